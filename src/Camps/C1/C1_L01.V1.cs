@@ -44,12 +44,12 @@ public sealed partial class C1_L01
                 Rainbow(260, 60, 1.5f, every: .3f),
                 Friend("pip", -430, Pose.SitOnTheGround, .85f, 60).Looks(8, -8).Does(Pose.Cheer, 1.6f),
                 Friend("fox", -430, Pose.PointUp, 1.5f, -840).Looks(8, -8),
-                Pic("scenery/wildflowers", 700, -400, 700).Floating()),
+                Pic("scenery/wildflowers", 700, -400, 700)),
             // Where it ends, everything falls out.
             Page(Place.Hills,
             [
                 Rainbow(-900, 620, 2.8f),
-                Pic("scenery/lawn", 0, -420, 1960).Floating(),
+                Pic("scenery/lawn", 0, -420, 1960),
                 Drops("🍎", -360, .2f, 470),
                 // She runs under it, and up to the best seat.
                 Friend("pip", -1250, Pose.Run, 1.1f, -420).Walks(-720).Does(Pose.Jump, 1.9f).Moves(-370, 40, 1.9f, .4f).Does(Pose.SitOnTheGround, 2.3f).Feels(Feeling.Happy, 2.3f),
@@ -66,8 +66,8 @@ public sealed partial class C1_L01
                 Friend("pip", -800, Pose.Stand, 1.8f, -640).Turned(-20).Feels(Feeling.Laughs).Looks(8, 4),
                 Friend("fox", 800, Pose.Stand, 1.7f, -660).Turned(20).Feels(Feeling.Happy).Looks(-8, 4),
                 Pic("whale faces us", 0, 900, 640).Moves(0, 30, 0, .7f).Grows(1.4f, 1.2f, .5f).Sounds("fx:bounce", 1.7f).Grows(1.05f, 2.6f, .5f),
-                Pic("scenery/wildflowers", -760, -400, 640).Floating(),
-                Pic("scenery/wildflowers", 760, -400, 640).Mirrored().Floating(),
+                Pic("scenery/wildflowers", -760, -400, 640),
+                Pic("scenery/wildflowers", 760, -400, 640).Mirrored(),
             ]));
         Tell(part,
             ("pip", "Hello! My name is Pip."),
@@ -84,7 +84,7 @@ public sealed partial class C1_L01
     {
         const float opens = .7f;
         return View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 90,
-            Pic("soft light", 0, 60, 1500).Floating(),
+            Pic("soft light", 0, 60, 1500),
             Pic("spotted egg/whole", 0, -60, 900).Floating().Wobbles(6, .1f).Leaves(opens),
             AsOne(
                 Oval(0, -90, 590, 140, "#C79A6C", "#8E6240"),
@@ -97,10 +97,10 @@ public sealed partial class C1_L01
 
     // They stand near the eye, and leave the middle free.
     static Node Flowers() => AsOne(
-        Pic("scenery/wildflowers", -690, -370, 740).Floating(),
-        Pic("scenery/bluebells", -260, -470, 400).Floating(),
-        Pic("scenery/flowers", 250, -470, 400).Floating(),
-        Pic("scenery/wildflowers", 700, -370, 740).Mirrored().Floating());
+        Pic("scenery/wildflowers", -690, -370, 740),
+        Pic("scenery/bluebells", -260, -470, 400),
+        Pic("scenery/flowers", 250, -470, 400),
+        Pic("scenery/wildflowers", 700, -370, 740).Mirrored());
 
     // First only his ears come through the high grass.
     static Node Meeting()

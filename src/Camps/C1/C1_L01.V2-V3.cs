@@ -66,10 +66,10 @@ public sealed partial class C1_L01
 
     public Node V2() => Paint(new C1_L01_V2(), Color.Red,
         new("🍎", "The apple is red. Paint it red.", "A red apple! Well done!", 170, 40, 700, new(Place.Garden),
-            Pic("scenery/wildflowers", 760, -390, 620).Floating(),
+            Pic("scenery/wildflowers", 760, -390, 620),
             Friend("fox", -560, Pose.Stand, 1.55f, -720).Feels(Feeling.Hungry).Looks(8, -2),
             AsOne(
-                Pic("🐳", 60, 20, 520).Floating().Moves(-60, 20, .5f, .3f),
+                Pic("🐳", 60, 20, 520).Moves(-60, 20, .5f, .3f),
                 Pic("bitten/🍎", 170, 40, 700),
                 Pic("💦", -250, 130, 260).Comes(1),
                 Friend("fox", -590, Pose.Stand, 1.55f, -720).Round(.2f).Feels(Feeling.Chews).Looks(8, -2).Feels(Feeling.Surprised, .8f))),
@@ -80,7 +80,7 @@ public sealed partial class C1_L01
             AsOne(
                 Friend("fox", -420, Pose.Stand, 1.5f, -720).Wears(Clothes.Pyjamas).Feels(Feeling.Yummy).WithMoustache("#F0304A"),
                 Pic("bitten/🍓", 130, 40, 700).Floating(),
-                Pic("whale laughs", 640, -50, 760).Floating(),
+                Pic("whale laughs", 640, -50, 760),
                 TableEdge(-320, "#A9D3F5"))),
         new("🚗", "Paint the car red.", "A red car! Beep, beep!", 170, -40, 760, new(Place.Street, Mood.Evening),
             AsOne(),
@@ -116,7 +116,7 @@ public sealed partial class C1_L01
             AsOne(
                 Friend("pip", -640, Pose.Hush, 1.5f, -560),
                 Pic("📘", 190, -130, 900).Turned(90),
-                Pic("whale sleeps", 170, 235, 700).Floating(),
+                Pic("whale sleeps", 170, 235, 700),
                 Pic("💤", 560, 330, 170).Comes(.4f))),
         new("🚙", "Paint the car blue.", "A blue car! Beep, beep!", 100, -30, 780, new(Place.Mountains, Mood.Snow),
             AsOne(),

@@ -55,12 +55,12 @@ public sealed partial class C1_L01 : Lesson
         // All that went in has left no room for the water.
         scene.Add(part.flood = Later(Page(Place.Bathroom,
             Pic("splash", 330, 150, 800).Comes(.2f).Sounds("fx:splash", .2f),
-            Pic("whale laughs", 330, 40, 900).Floating().Bobs(0, 60, .8f),
+            Pic("whale laughs", 330, 40, 900).Bobs(0, 60, .8f),
             Friend("fox", -480, Pose.Cheer, 1.5f, -560).Feels(Feeling.Surprised).Wears(Clothes.Bathing),
-            Pic("🐥", -480, 330, 200).Floating(),
+            Pic("🐥", -480, 330, 200),
             Flat("water", 0, -330, 1920, 500, "#4FB2F2C0", 0),
-            Pic("🍓", -120, -110, 230).Floating().Wobbles(12, .2f),
-            Pic("🚗", 790, -90, 280).Floating().Wobbles(9, .5f))));
+            Pic("🍓", -120, -110, 230).Wobbles(12, .2f),
+            Pic("🚗", 790, -90, 280).Wobbles(9, .5f))));
         return scene;
     }
 
@@ -76,8 +76,8 @@ public sealed partial class C1_L01 : Lesson
             ])),
             ("Blue", "The whale is blue.", Page(Place.UnderSea,
             [
-                Pic("🫧", -840, 120, 240).Floating().Bobs(0, 60, 1.4f),
-                Pic("🐳", -260, 80, 1050).Mirrored().Floating().Bobs(0, 60, 1, .4f),
+                Pic("🫧", -840, 120, 240).Bobs(0, 60, 1.4f),
+                Pic("🐳", -260, 80, 1050).Mirrored().Bobs(0, 60, 1, .4f),
                 .. Bath(Color.Blue, 620, 1),
             ])),
             // It would be too large for his nose.
@@ -91,15 +91,15 @@ public sealed partial class C1_L01 : Lesson
             [
                 Stretched("scenery/sea", 0, -330, 2200, 640),
                 Pic("large banana", -330, -80, 860).Floating().Wobbles(5, 1),
-                Pic("🐥", -330, 375, 230).Floating().Bobs(0, 40, 2.2f),
-                Pic("scenery/swell", -200, -470, 2500).Floating(),
+                Pic("🐥", -330, 375, 230).Bobs(0, 40, 2.2f),
+                Pic("scenery/swell", -200, -470, 2500),
                 .. Bath(Color.Yellow, 560, 1.2f),
             ])),
             ("Green", "The frog is green.", Page(Place.Forest,
             [
                 .. Bath(Color.Green, -620, .9f),
                 Pic("🐸", 300, -20, 950).Bobs(0, 70, 1.2f),
-                Pic("scenery/ferns", 860, -380, 520).Floating(),
+                Pic("scenery/ferns", 860, -380, 520),
             ])),
             ("Purple", "The grapes are purple.", Page(new Backdrop(Place.Hills, Mood.Evening),
             [
@@ -173,7 +173,7 @@ public sealed partial class C1_L01 : Lesson
         part.itemsList = [.. Balloons.Colours.Select((colour, i) =>
         {
             var balloon = scene.Add(Balloons.Balloon(colour, 0, 0, part.buttonCallBack, i, size: 230));
-            balloon.Add(Pic(gifts[i], 0, -240, 160).Floating());
+            balloon.Add(Pic(gifts[i], 0, -240, 160));
             return balloon;
         })];
         scene.Add(AsOne(SideBySide(4, 560).Select((x, i) => Pic("scenery/cloud", x, -590 - i % 2 * 30, 900))));
@@ -184,7 +184,7 @@ public sealed partial class C1_L01 : Lesson
             AsOne(
                 Friend("fox", -60, Pose.Cheer, 1.1f, 60).InAHole(110).Feels(Feeling.Laughs),
                 Friend("pip", -350, Pose.Cheer, 1, 40).InAHole(110).Feels(Feeling.Laughs),
-                Pic("🐳", 0, -110, 1150).Floating()).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 2, .8f),
+                Pic("🐳", 0, -110, 1150)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 2, .8f),
             AsOne(SideBySide(5, 460).Select((x, i) => Pic("scenery/cloud", x, -560 - i % 2 * 40, 820))))));
         scene.Add(part.pin = Pin());
         scene.Add(AnswersInPictures.Behind(AboveTheClouds()));
@@ -196,7 +196,7 @@ public sealed partial class C1_L01 : Lesson
         Sky("#FF9DB0", "#FFF0B8"),
         Oval(60, -20, 460, 460, "#FFFDEB", "#FFD873"),
         Stretched("scenery/far mountains", 0, -150, 1960, 420),
-        Pic("🐳", 60, -130, 380).Floating().Bobs(0, 60, 2, .8f),
+        Pic("🐳", 60, -130, 380).Bobs(0, 60, 2, .8f),
         AsOne(SideBySide(6, 380).Select((x, i) => Pic("scenery/cloud", x, -400 - i % 2 * 50, 760))),
         Pic("scenery/cloud", -860, -290, 820),
         Pic("scenery/cloud", 860, -290, 860));
@@ -214,9 +214,9 @@ public sealed partial class C1_L01 : Lesson
         static Node Car(Sprite car, float x, Sprite on) => Spot("", x, -60, 270, 190, Pic(car, x, -60, 290),
             Group("drive", x, -60, 0, 0, Pic(on, 14, 150, 180), Pic(car, 0, 0, 290)).Bobs(0, 30, .2f).Moves(-1500, -60, 2.2f, 1.6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f));
         static Node Food(Sprite food, float x, Sprite guest) => Spot("", x, -275, 230, 220, Pic(food, x, -275, 240),
-            Pic(guest, x, -275, 190).Floating().Moves(x, -160, .2f, .3f).Wobbles(12, .8f), Pic(food, x, -275, 240).Wobbles(10, .1f));
+            Pic(guest, x, -275, 190).Moves(x, -160, .2f, .3f).Wobbles(12, .8f), Pic(food, x, -275, 240).Wobbles(10, .1f));
         static Node Book(Sprite book, float x, Sprite hero) => Spot("", x, -50, 190, 210, Pic(book, x, -50, 220),
-            Pic(hero, x, -40, 220).Floating().Moves(x, 110, .2f, .3f).Bobs(new Vector2(x, 110), 0, 40, .8f), Pic(book, x, -50, 220));
+            Pic(hero, x, -40, 220).Moves(x, 110, .2f, .3f).Bobs(new Vector2(x, 110), 0, 40, .8f), Pic(book, x, -50, 220));
         // In the order that the script knows.
         Node[] things =
         [
@@ -254,7 +254,7 @@ public sealed partial class C1_L01 : Lesson
             Ask("Pip likes the purple heart."),
             Ask("Last one! The book is green."),
         ];
-        var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 190).Floating(), Plank(230, -166, 1400, 26)))).Fill();
+        var shores = WithEachQuestion(banks.Select(bank => Page(bank, Pic("🐙", 230, 180, 190), Plank(230, -166, 1400, 26)))).Fill();
         shores.Lowered = true;
         return WithCounter(On(Place.Island, Scene(part,
             [
@@ -282,6 +282,6 @@ public sealed partial class C1_L01 : Lesson
         var size = 380 + 260 * grown;
         return Group("whale", -690, -350 + size * .2f, 0, 0,
             Friend("pip", size * .02f, Pose.SitOnTheGround, .6f, size * .2f).FacingRight(),
-            Pic("🐳", 0, 0, size).Mirrored().Floating());
+            Pic("🐳", 0, 0, size).Mirrored());
     }
 }

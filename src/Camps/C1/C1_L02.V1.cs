@@ -53,7 +53,7 @@ public sealed partial class C1_L02
         var color = Balloons.Colours[i];
         return AsOne(
         [
-            .. dice[i].At.Select(at => Pic(thing, at.X * .31f, at.Y * .31f + (i < 2 ? 40 : 105), dice[i].Size * (i == 0 ? .42f : .37f)).Floating()),
+            .. dice[i].At.Select(at => Pic(thing, at.X * .31f, at.Y * .31f + (i < 2 ? 40 : 105), dice[i].Size * (i == 0 ? .42f : .37f))),
             Cut("M -140 0 H 140 L 124 190 Q 122 200 110 200 H -110 Q -122 200 -124 190 Z", 10, color.Lighter(.1f), color.Darker(.12f)).At(0, -40),
             Box(0, -44, 296, 30, 15, color.Lighter(.3f), color),
             Text($"{i + 1}", 170, 0, -142, 240, 200, Color.White, weight: 800),
@@ -100,12 +100,12 @@ public sealed partial class C1_L02
         Stretched("scenery/sea", 0, -260, 1960, 620),
         Counts(0, -350, -330, Friend("🦆", 0, Pose.Stand, 2, 0).Floating()),
         Counts(1, 350, -300, Friend("🦆", 0, Pose.Stand, 2, 0).Floating()),
-        Pic("scenery/swell", 0, -430, 2300).Floating(),
+        Pic("scenery/swell", 0, -430, 2300),
         MouseCounts(2, 770, -330, .9f),
-        Pic("scenery/reeds", -830, -180, 760).Floating());
+        Pic("scenery/reeds", -830, -180, 760));
 
     static Node ThreeStars() => Page(Place.Space,
-        Pic("🌙", -560, 60, 800).Floating(),
+        Pic("🌙", -560, 60, 800),
         MouseCounts(3, -560, -150, .9f),
         Counts(0, -80, 170, Pic(AwakeStar, 0, 0, 460).Turned(8)),
         Counts(1, 300, -90, Pic(AwakeStar, 0, 0, 460).Turned(-10)),
@@ -128,9 +128,9 @@ public sealed partial class C1_L02
         return Page(Place.Meadow,
         [
             Friend("🦔", 130, Pose.Stand, 2.2f, -400),
-            .. back.Select((at, i) => Counts(i, at.X, at.Y, Pic("🌸", 0, 0, 200).Floating())),
+            .. back.Select((at, i) => Counts(i, at.X, at.Y, Pic("🌸", 0, 0, 200))),
             MouseCounts(5, -690, -340, 1),
-            Pic("scenery/wildflowers", 800, -430, 700).Floating(),
+            Pic("scenery/wildflowers", 800, -430, 700),
         ]).Calm();
     }
 

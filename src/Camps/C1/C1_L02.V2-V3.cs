@@ -23,7 +23,7 @@ public sealed partial class C1_L02
             var letter = ToWrite($"{i + 1}", praises[i], all);
             var page = Page(Floats[i],
             [
-                Pic("soft light", 585, 90, 1200).Floating(),
+                Pic("soft light", 585, 90, 1200),
                 .. PipBathes(i, water),
                 Later("alive", Alive(i, thing)),
                 Water(water),
@@ -59,20 +59,20 @@ public sealed partial class C1_L02
     static Node Alive(int i, Sprite thing) => i switch
     {
         1 => AsOne(Pic(thing, -150, -130, 620).Floating(), ClayLetters.Clay("2/sits/glad", -110, -50, 560)).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
-        3 => AsOne(ClayLetters.Clay("4/cheers/glad", -130, -330, 820), Pic(thing, -420, 130, 260).Floating().Bobs(0, 120, .2f, .5f)).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
-        _ => AsOne(ClayLetters.Clay($"{i + 1}/carries/glad", -150, -360 + i * 20, 640), Pic(thing, -150, 330 + i * 10, 290).Floating()).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
+        3 => AsOne(ClayLetters.Clay("4/cheers/glad", -130, -330, 820), Pic(thing, -420, 130, 260).Bobs(0, 120, .2f, .5f)).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
+        _ => AsOne(ClayLetters.Clay($"{i + 1}/carries/glad", -150, -360 + i * 20, 640), Pic(thing, -150, 330 + i * 10, 290)).Moves(0, 40, .1f, .4f).Moves(0, 0, .5f, .4f),
     };
 
     static Node InABubble(Sprite thing, float x, float y, float size) => Group("bubble", x, y, size, size,
         new Springy(),
         Oval(0, 0, size, size, "#FFFFFF50", "#9FE8FF66").Edged(5, "#FFFFFFB0"),
-        Pic(thing, 0, 0, size * .88f).Floating(),
+        Pic(thing, 0, 0, size * .88f),
         Gleam(new(size, size), .84f, size * .04f));
 
     // With each number there is more of it.
     static Node Water(float y) => AsOne(
         Box(0, y - 420, 1960, 780, 0, "#7FDDF2B0", "#2E9FDCD8"),
-        Pic("scenery/swell", 0, y - 60, 2300).Floating());
+        Pic("scenery/swell", 0, y - 60, 2300));
 
     // Her number always turns out crooked, and so she looks over at the child's. At last her bath is a boat.
     static IEnumerable<Node> PipBathes(int i, float water)
@@ -131,11 +131,11 @@ public sealed partial class C1_L02
 
     static Node SnowWall(float top) => AsOne(
         Box(0, top - 500, 2100, 1000, 70, "#F4F9FF", "#9DBDEB"),
-        Pic("scenery/fir snow", -930, top - 60, 620).Floating());
+        Pic("scenery/fir snow", -930, top - 60, 620));
 
     static Node Trunk(float top) => AsOne(
         Box(-260, top - 40, 1560, 90, 45, "#B98258", "#6E4630"),
-        Pic("scenery/jungle leaves", -900, 0, 520).Floating());
+        Pic("scenery/jungle leaves", -900, 0, 520));
 
     static Node Bridge(float top)
     {

@@ -68,7 +68,7 @@ public sealed partial class C1_L02
     static Node OneInTheMeadow() => Page(Place.Meadow,
         Sunflower(0, -70, 900),
         Friend("🐌", 560, Pose.Stand, .7f, -350).Looks(-8, 8),
-        Pic("scenery/wildflowers", -800, -400, 700).Floating());
+        Pic("scenery/wildflowers", -800, -400, 700));
 
     static Node TwoInBoots() => Page(new Backdrop(Place.Garden, Mood.Rain),
         Sunflower(-230, 200, 470),
@@ -87,7 +87,7 @@ public sealed partial class C1_L02
     [
         .. SideBySide(4, 240).Select((x, i) => Sunflower(x, 90 + i % 2 * 50, 400)),
         Pic("scenery/rowing boat front", 0, -190, 1150).Floating(),
-        Pic("scenery/swell", 0, -390, 2300).Floating(),
+        Pic("scenery/swell", 0, -390, 2300),
         Friend("🐢", -760, Pose.Stand, .9f, -330).Looks(8, 6),
     ]);
 
@@ -101,12 +101,12 @@ public sealed partial class C1_L02
             Friend("bear", -330, bear, 2.1f, -900).Looks(3, 6).Feels(bear == Pose.Laugh ? Feeling.Laughs : Feeling.Surprised),
             .. heads.Select(head => Cord("#5DB04A", 22, hand, head)),
             .. heads.Select(head => Sunflower(head.X, head.Y - 30, 330)),
-            Pic("🎀", hand.X + 70, hand.Y + 60, 230).Turned(-30).Floating(),
+            Pic("🎀", hand.X + 70, hand.Y + 60, 230).Turned(-30),
         ]);
     }
 
     static Node InTheFlower(bool asleep) => Page(Place.Night,
-        Pic("🌙", -700, 170, 260).Floating(),
+        Pic("🌙", -700, 170, 260),
         Sunflower(0, -110, 1050),
         asleep ? Big("💤", 330, 330, 200) : null);
 }

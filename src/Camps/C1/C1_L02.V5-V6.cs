@@ -64,7 +64,7 @@ public sealed partial class C1_L02
     [
         Landscape(new(Place.Farm)),
         Box(0, 0, 1960, 1120, 0, "#FFD27A40", "#FF9A4A28"),
-        .. SideBySide(7, 330).Select((x, i) => Pic("scenery/crown", x, 480 + i % 2 * 40, 560).Floating()),
+        .. SideBySide(7, 330).Select((x, i) => Pic("scenery/crown", x, 480 + i % 2 * 40, 560)),
         Stroke("M 330 -230 Q 660 -180 1000 -220", 50, "#A8704A", "#6E4434"),
     ]);
 
@@ -109,7 +109,7 @@ public sealed partial class C1_L02
                 .Select(stripe => Cut($"M 0 320 L {Point(stripe.From.X, -stripe.From.Y)} L {Point(stripe.To.X, -stripe.To.Y)} Z", 0, "#FFC2CF", "#FFA8BC")),
             Oval(0, -320, 560, 210, "#FFD23F", "#F2A52A"),
             .. SideBySide(3, 470).Select(x => Oval(x + 12, 48, 330, 70, "#7A405A48")), .. SideBySide(4, 440).Select(x => Oval(x + 14, -340, 380, 84, "#7A405A48")),
-            Pic("scenery/fairy lights", -560, 420, 900).Floating(), Pic("scenery/fairy lights", 560, 420, 900).Floating(),
+            Pic("scenery/fairy lights", -560, 420, 900), Pic("scenery/fairy lights", 560, 420, 900),
         ]);
     }
 
@@ -119,8 +119,8 @@ public sealed partial class C1_L02
         new Springy(),
         Later("light", AsOne(
             overhead ? null : Oval(0, 290 * size, 420 * size, 420 * size, "#FFF6A8", "#FFD23F"),
-            Pic(joys[Math.Max(0, Array.IndexOf([.. girls, .. boys], who))], overhead ? 0 : 185 * size, (overhead ? 600 : 430) * size, 330 * size).Floating().Wobbles(12, .1f))),
-        Friend(who, 0, size: size * .95f, y: 0).Floating(),
+            Pic(joys[Math.Max(0, Array.IndexOf([.. girls, .. boys], who))], overhead ? 0 : 185 * size, (overhead ? 600 : 430) * size, 330 * size).Wobbles(12, .1f))),
+        Friend(who, 0, size: size * .95f, y: 0),
         .. with,
     ]);
 
@@ -138,8 +138,8 @@ public sealed partial class C1_L02
     static Node Boat() => AsOne(
         Cord("#C98E5C", 10, new(590, -150), new(730, -190)),
         Stretched("scenery/rowing boat front", -140, -190, 1640, 400),
-        Friend("🦆", 780, Pose.Stand, .85f, -320).Mirrored().Floating(),
-        Pic("scenery/swell", 0, -360, 2300).Floating());
+        Friend("🦆", 780, Pose.Stand, .85f, -320).Mirrored(),
+        Pic("scenery/swell", 0, -360, 2300));
 
     // They were too glad. Only the duck is dry.
     static Node Capsized() => AsOne(
@@ -147,8 +147,8 @@ public sealed partial class C1_L02
         Landscape(new(Place.Sea, Mood.Evening), 1.2f, 0, 40),
         Friend("🦆", 0, Pose.Cheer, .8f, 170).Floating(),
         Stretched("scenery/rowing boat front", 0, 90, 1100, 330).Turned(180),
-        .. Enumerable.Range(0, 6).Select(i => Friend(i < 5 ? girls[i] : boys[0], -790 + i * 316, i % 2 == 0 ? Pose.Cheer : Pose.Laugh, 1.05f, -310 + i % 2 * 30, wears: C1_L02_V5.Hats[i]).InAHole(170).Floating().Bobs(0, 30, i * .2f, .8f)),
-        Pic("scenery/swell", 0, -390, 2300).Floating(),
+        .. Enumerable.Range(0, 6).Select(i => Friend(i < 5 ? girls[i] : boys[0], -790 + i * 316, i % 2 == 0 ? Pose.Cheer : Pose.Laugh, 1.05f, -310 + i % 2 * 30, wears: C1_L02_V5.Hats[i]).InAHole(170).Bobs(0, 30, i * .2f, .8f)),
+        Pic("scenery/swell", 0, -390, 2300),
     ]);
 
     static readonly string[] girls = ["mei", "👧🏽", "👧🏿", Girl, "👧🏼"], boys = ["jun", "👦🏽", "👦🏿", Boy];
@@ -185,13 +185,13 @@ public sealed partial class C1_L02
             Group("below", 0, 0, 0, 0,
                 new ComesNearer(),
                 Landscape(new(Place.Beach), 1.2f, 0, -1010),
-                AsOne(SideBySide(5, 450).Select((x, i) => Pic("scenery/cloud", x, -400 + i % 2 * 70, 760).Floating()))),
+                AsOne(SideBySide(5, 450).Select((x, i) => Pic("scenery/cloud", x, -400 + i % 2 * 70, 760)))),
             Friend("🐦", -800, Pose.Fly, .6f, 60).Feels(Feeling.Surprised),
             .. part._parent.Children.Select(balloon => Cord("#FFFFFFC0", 4, balloon.Position - new Vector2(0, 100), hands).With(new GoesWith { Balloon = balloon["full"] })),
             part._parent,
             Friend("fox", -120, Pose.PointUp, .8f, -430),
             Friend("pip", 125, Pose.PointUp, .85f, -430),
-            Pic(WickerFront, 0, -390, 620).Floating(),
+            Pic(WickerFront, 0, -390, 620),
             part.pin = Pin(),
         ]));
     }

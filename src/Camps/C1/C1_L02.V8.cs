@@ -13,7 +13,7 @@ public sealed partial class C1_L02
         var part = new C1_L02_V8();
         (string Who, Sprite Treat, int Count)[] riders = [("one boy", "🎈", 1), ("two boys", "🍦", 2), ("three girls", "🍭", 3), ("four girls", "🍓", 4), ("four ducks", "🍪", 4), ("two dogs", "🦴", 2)];
         Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 50, Window, Window, new Shape { Color = Color.Clear },
-            RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), WithEachQuestion(hats.Select(hat => Pic(hat == "" ? rider.Who : $"{rider.Who}/{hat}", 0, -8, Window - 20).Floating()))).Calls(part.ClickItem, i))];
+            RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), WithEachQuestion(hats.Select(hat => Pic(hat == "" ? rider.Who : $"{rider.Who}/{hat}", 0, -8, Window - 20)))).Calls(part.ClickItem, i))];
         // What is asked, who looks out, and the number on the mouse.
         (string Line, Backdrop Where, string Out, int Number)[] stops =
         [
@@ -37,7 +37,7 @@ public sealed partial class C1_L02
                 WithEachQuestion(stops.Select(stop => Landscape(stop.Where, 1.2f, 0, 40))),
                 Bus(),
                 // At each stop one more climbs onto the roof.
-                WithEachQuestion(stops.Select((_, stop) => AsOne(climbers[..(stop + 1)].Select((who, i) => Friend(who, -560 + i * 106, i == stop ? Pose.Cheer : Pose.Stand, .34f, 345).Floating())))),
+                WithEachQuestion(stops.Select((_, stop) => AsOne(climbers[..(stop + 1)].Select((who, i) => Friend(who, -560 + i * 106, i == stop ? Pose.Cheer : Pose.Stand, .34f, 345))))),
                 WithEachQuestion(stops.Select(stop => stop.Number == 0 ? Friend("mouse", -800, Pose.Shrug, .85f, -430) : MouseWith(stop.Number, -800, -430, .85f, Pose.Cheer)))),
             part.wrongSign = WrongSign(180),
         ]), part, Page(Place.Night,

@@ -61,12 +61,12 @@ public sealed partial class C1_L02 : Lesson
     // Whatever has got its colour is there with somebody who likes it, while the next thing is painted.
     public Node V7() => On(Place.ShipDeck, new C1_L02_V7().Picture(WithEachQuestion(
             Friend("fox", -730, Pose.Hold, 1.15f, -430, "🖌️"),
-            AsOne(Friend("mouse", -730, Pose.Carry, 1.4f, -430).AtIt(), Pic("🍆", -730, 190, 360).Turned(-45).Floating()),
-            AsOne(Friend("fox", -730, Pose.Hold, 1, -430, "🍎").Feels(Feeling.Surprised), Pic("🍎", -730, 255, 230).Floating(), Friend("🐛", -715, Pose.Cheer, .35f, 340).Floating()),
+            AsOne(Friend("mouse", -730, Pose.Carry, 1.4f, -430).AtIt(), Pic("🍆", -730, 190, 360).Turned(-45)),
+            AsOne(Friend("fox", -730, Pose.Hold, 1, -430, "🍎").Feels(Feeling.Surprised), Pic("🍎", -730, 255, 230), Friend("🐛", -715, Pose.Cheer, .35f, 340)),
             Friend("🐵", -730, Pose.Eat, 1.15f, -430, "🍌").Feels(Feeling.Yummy),
-            AsOne([Friend("pip", -730, Pose.Cheer, 1.25f, -430), .. SideBySide(4, 110).Select((x, i) => Pic("💜", -730 + x, 240 + i * i % 3 * 70, 120).Floating().Bobs(0, 40, i * .2f))]),
-            AsOne(Friend("🐳", -720, Pose.Cheer, 1.3f, -430), Pic("💦", -720, 290, 270).Floating()),
-            AsOne(Friend("fox", -730, Pose.Head, 1, -430).Feels(Feeling.Surprised), Friend("🐾🐸", -730, Pose.Cheer, .4f, 170).Floating(), Friend("🐾🐸", -730, Pose.Cheer, .36f, 320).Floating()),
+            AsOne([Friend("pip", -730, Pose.Cheer, 1.25f, -430), .. SideBySide(4, 110).Select((x, i) => Pic("💜", -730 + x, 240 + i * i % 3 * 70, 120).Bobs(0, 40, i * .2f))]),
+            AsOne(Friend("🐳", -720, Pose.Cheer, 1.3f, -430), Pic("💦", -720, 290, 270)),
+            AsOne(Friend("fox", -730, Pose.Head, 1, -430).Feels(Feeling.Surprised), Friend("🐾🐸", -730, Pose.Cheer, .4f, 170), Friend("🐾🐸", -730, Pose.Cheer, .36f, 320)),
             Friend("fox", -730, Pose.Eat, 1.15f, -430, "🍓").Round(.3f).Feels(Feeling.Yummy),
             Friend("rabbit", -730, Pose.Eat, 1.15f, -430, "🥕").Feels(Feeling.Yummy)),
         ("🍆", "Paint one aubergine purple.", Place.Market),

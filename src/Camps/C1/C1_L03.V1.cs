@@ -41,7 +41,7 @@ public sealed partial class C1_L03
         });
     }
 
-    static Node Near(string thing, float x, float y, float size) => Pic($"{OutOfFocus}/{thing}", x, y, size).Floating();
+    static Node Near(string thing, float x, float y, float size) => Pic($"{OutOfFocus}/{thing}", x, y, size);
 
     /// <summary>Puts something on a head that looks at us from the left: so far beside and above its chin, as a five hundredth of the friend.</summary>
     static Node OnHead(Node friend, float x, float y, Node thing)
@@ -56,7 +56,7 @@ public sealed partial class C1_L03
         return friend.With(thing);
     }
 
-    static Node Ladybird(float size, float angle = 0) => Pic("🐞", 0, 0, size).Floating().Turned(angle).Wobbles(12, .8f).Wobbles(12, 2);
+    static Node Ladybird(float size, float angle = 0) => Pic("🐞", 0, 0, size).Turned(angle).Wobbles(12, .8f).Wobbles(12, 2);
 
     public Node V1()
     {
@@ -116,9 +116,9 @@ public sealed partial class C1_L03
 
     static Node Singing() => View(new(Place.Bedroom, Mood.Evening), 1.25f, 240, 60,
         OnHead(Friend("pip", -620, Pose.Ears, 1.25f, -350).Feels(Feeling.Scared).Looks(8), 0, 190, Ladybird(100)),
-        Pic(OpenMouth, 330, -330, 1560).Floating(),
-        Pic("🎵", -170, 190, 170).Floating().Moves(-420, 330, .3f, 2.5f),
-        Pic("🎶", -240, -20, 210).Floating().Moves(-520, 110, .6f, 2.5f));
+        Pic(OpenMouth, 330, -330, 1560),
+        Pic("🎵", -170, 190, 170).Moves(-420, 330, .3f, 2.5f),
+        Pic("🎶", -240, -20, 210).Moves(-520, 110, .6f, 2.5f));
 
     static Node OnTheShoulders()
     {
@@ -133,8 +133,8 @@ public sealed partial class C1_L03
     {
         static Node Knee(float x, float y) => AsOne(Pic(BentLeg, x, y, 620).Floating(), Ladybird(130).At(x + 10, y + 290));
         return View(new(Place.Bathroom, Mood.Evening), 1.4f, 0, 60,
-            Bath(0, -220, 1800, Friend("fox", -430, Pose.Point, 1.45f, -430).FacingRight().Feels(Feeling.Happy).Wears(Clothes.Bathing).Floating(), Knee(490, 10), Knee(170, -40)),
-            Pic("rubber-duck", 720, 20, 210).Floating());
+            Bath(0, -220, 1800, Friend("fox", -430, Pose.Point, 1.45f, -430).FacingRight().Feels(Feeling.Happy).Wears(Clothes.Bathing), Knee(490, 10), Knee(170, -40)),
+            Pic("rubber-duck", 720, 20, 210));
     }
 
     // Seen from the end of the bed.
@@ -145,7 +145,7 @@ public sealed partial class C1_L03
         Foot(-330, -110, 12, "#F58A3C"),
         Foot(330, -110, -12, "#F58A3C").Mirrored(),
         Friend("pip", 810, Pose.Point, .9f, -340).Feels(Feeling.Laughs),
-        Pic("🪶", 590, 40, 300).Floating().Turned(60).Wobbles(14, .3f).Wobbles(14, 1.2f),
+        Pic("🪶", 590, 40, 300).Turned(60).Wobbles(14, .3f).Wobbles(14, 1.2f),
         Ladybird(110).At(-300, 110));
 
     static Node Foot(float x, float y, float angle, Color skin) => Group("foot", x, y, 0, 0,
@@ -157,7 +157,7 @@ public sealed partial class C1_L03
 
     // The two in the mirror don't stop.
     static Node Dancing() => View(new(Place.Bedroom, Mood.Night), 1.15f, 100, 40,
-        Pic("soft light", 360, 60, 1500).Floating(),
+        Pic("soft light", 360, 60, 1500),
         Mirror(430, 60, 1.1f, Group("both", 0, 0, 0, 0, Friend("fox", -140, Pose.Dance, .8f, -300), Friend("pip", 140, Pose.Dance, .95f, -300))),
         Friend("fox", -620, Pose.Dance, 1.25f, -400).Does(Pose.Stand, 3.2f).Feels(Feeling.Surprised, 3.4f).Looks(8, -2, 3.4f),
         Friend("pip", -130, Pose.Dance, 1.2f, -430).Does(Pose.Point, 3.2f).Feels(Feeling.Surprised, 3.4f).Looks(8, -2, 3.4f));

@@ -27,12 +27,12 @@ public sealed partial class C1_L03
 
     static Node WithAButterfly() => View(new(Place.Garden, Mood.Day), 1.8f, -300, 100,
         Friend("jun", 330, Pose.Stand, 3.1f, -1140).Looks(-8, 1),
-        Pic("🦋", -800, 420, 520).Floating().Moves(-500, 70, .4f, 1.6f).Wobbles(8, 2.2f),
+        Pic("🦋", -800, 420, 520).Moves(-500, 70, .4f, 1.6f).Wobbles(8, 2.2f),
         Near("wildflowers", -600, -420, 900));
 
     static Node WithABee() => View(new(Place.Garden, Mood.Day), 1.6f, 420, -60,
         Friend("jun", 0, Pose.Ears, 2.2f, -780).Feels(Feeling.Surprised).Looks(8, -2),
-        Pic("🐝", -640, 330, 300).Floating().Moves(560, 120, .3f, 1.6f).Wobbles(10, 2));
+        Pic("🐝", -640, 330, 300).Moves(560, 120, .3f, 1.6f).Wobbles(10, 2));
 
     static Node WithAFlower() => View(new(Place.Garden, Mood.Evening), 1.5f, -260, 60,
         OnHead(Friend("jun", 200, Pose.Stand, 2.5f, -860).Feels(Feeling.Content), -50, 66, Oval(0, 0, 84, 66, "#FFD23FD0")),
@@ -48,9 +48,9 @@ public sealed partial class C1_L03
     {
         (Node Seen, string Asks, string Question, int Answer, string Says, string Reply)[] talk =
         [
-            (Through("Mei's ear", Mood.Day, OnHead(Mei(3.2f, 86, 84), 106, 82, Pic("👂🏻", 0, 0, 280).Floating())), "fox", "Is this your ear?", -1, "mei happy", "Yes! This is my ear."),
+            (Through("Mei's ear", Mood.Day, OnHead(Mei(3.2f, 86, 84), 106, 82, Pic("👂🏻", 0, 0, 280))), "fox", "Is this your ear?", -1, "mei happy", "Yes! This is my ear."),
             (Through("Mei with a carrot", Mood.Day, OnHead(Mei(2, 0, 95), -42, 68, Carrot())), "fox", "Is this your nose?", -2, "mei laughs", "No! That's a carrot!"),
-            (Through("Mei's nose", Mood.Evening, OnHead(Mei(7, -42, 68), -42, 68, Pic(RedNose, 0, 0, 330).Floating())), "fox surprised", "Aha! And is this your nose?", -1, "mei happy", "Yes! This is my nose."),
+            (Through("Mei's nose", Mood.Evening, OnHead(Mei(7, -42, 68), -42, 68, Pic(RedNose, 0, 0, 330))), "fox surprised", "Aha! And is this your nose?", -1, "mei happy", "Yes! This is my nose."),
             (Through("Mei with a banana", Mood.Evening, OnHead(Mei(2, 0, 95), -36, 40, Banana())), "fox", "Is this your mouth?", -2, "mei laughs", "No! That's a banana!"),
             (Through("Mei's mouth", Mood.Night, Mei(4.2f, -36, 46)), "fox happy", "So this is your mouth?", -1, "mei happy", "Yes! This is my mouth."),
             (Through("Mei's face", Mood.Night, Mei(1.9f, 0, 100)), "fox", "And who is this?", -3, "mei happy", "It's me! Hello, Fox!"),
@@ -107,7 +107,7 @@ public sealed partial class C1_L03
     static Node Through(string name, Mood hour, Node seen) => Named(name, View(new(Place.LivingRoom, hour), 1.2f, 140, 40,
     [
         // He has eaten the banana.
-        hour == Mood.Night ? OnHead(Friend("fox", -620, Pose.Hold, 1.3f, -450), 0, 190, Pic("banana-skin", 0, 0, 200).Floating()) : Friend("fox", -620, Pose.Hold, 1.3f, -450),
+        hour == Mood.Night ? OnHead(Friend("fox", -620, Pose.Hold, 1.3f, -450), 0, 190, Pic("banana-skin", 0, 0, 200)) : Friend("fox", -620, Pose.Hold, 1.3f, -450),
         Lens(-60, 110, 620, seen),
         // His paws are round its handle.
         .. new Vector2[] { new(-684, -172), new(-547, -142) }.Select(at => Box(at.X, at.Y, 84, 96, 36, "#F58A3C", "#D9691F"))]));

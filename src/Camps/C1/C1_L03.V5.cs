@@ -34,7 +34,7 @@ public sealed partial class C1_L03
             Later(View(new(Place.Street, Mood.Night), 1.3f, 0, 60,
                 Friend("fox", -700, Pose.Wave, .95f, -330).FacingRight(), Friend("pip", 700, Pose.Cheer, 1, -330),
                 // It wasn't made for elephants.
-                AsOne(Pic("🌙", 30, -60, 900).Floating(), Flying(5, 1.2f).At(0, 60)).At(0, 200).Moves(0, 0, .1f, .8f))),
+                AsOne(Pic("🌙", 30, -60, 900), Flying(5, 1.2f).At(0, 60)).At(0, 200).Moves(0, 0, .1f, .8f))),
         ]);
         return Scene(part, sky, AnswersInPictures.Behind(View(new(Place.Street, Mood.Day), 1.2f, 0, 40)));
     }
@@ -55,7 +55,7 @@ public sealed partial class C1_L03
         From(1, Friend("🐈", -190, Pose.Bow, 1.2f, -340).FacingRight(), 2),
         From(2, Friend("👩🏻‍🍳", -710, Pose.Head, .82f, -330).Feels(Feeling.Surprised)),
         From(2, Friend("🐈", -330, Pose.SitOnTheGround, 1.25f, -350, wears: "🎂").Feels(Feeling.Surprised)),
-        From(2, Pic("💥", -330, 190, 300).Floating().Leaves(.4f)),
+        From(2, Pic("💥", -330, 190, 300).Leaves(.4f)),
         Flying(1, .55f).At(-170, 300),
         mouse.Sized(1.1f).At(360, 100));
 
@@ -64,28 +64,28 @@ public sealed partial class C1_L03
         Flying(0, .9f).At(-540, 0).Moves(-560, 1000, 1.9f, 2),
         From(1, Friend("🦔", -900, Pose.Stand, .85f, -340).FacingRight().Moves(-250, -340, 0, .5f), 2),
         frog,
-        From(2, Friend("🦔", -250, Pose.Jump, .9f, -340).Floating().FacingRight().Moves(-70, -30, 0, .4f).Meant()));
+        From(2, Friend("🦔", -250, Pose.Jump, .9f, -340).FacingRight().Moves(-70, -30, 0, .4f).Meant()));
 
     // Whoever hears them sings, too.
     static Node InTheChoir(Node fox) => View(new(Place.River, Mood.Evening), 1.3f, 0, 0,
         Bursting(),
-        From(1, AsOne(Friend("🦆", -170, Pose.Cheer, .9f, -300), Pic("🎵", -150, 130, 170).Floating().Wobbles(14, .2f)), 3),
-        From(2, AsOne(Friend("🦢", 755, Pose.Cheer, .7f, -290), Pic("🎶", 800, 110, 190).Floating().Wobbles(14, .2f))),
-        From(3, AsOne(Friend("🦛", -170, Pose.Cheer, .9f, -350), Friend("🦆", -170, Pose.Cheer, .6f, 65).Meant(), Pic("🎶", -330, 170, 190).Floating().Wobbles(14, .2f))),
+        From(1, AsOne(Friend("🦆", -170, Pose.Cheer, .9f, -300), Pic("🎵", -150, 130, 170).Wobbles(14, .2f)), 3),
+        From(2, AsOne(Friend("🦢", 755, Pose.Cheer, .7f, -290), Pic("🎶", 800, 110, 190).Wobbles(14, .2f))),
+        From(3, AsOne(Friend("🦛", -170, Pose.Cheer, .9f, -350), Friend("🦆", -170, Pose.Cheer, .6f, 65).Meant(), Pic("🎶", -330, 170, 190).Wobbles(14, .2f))),
         fox);
 
     // Their glasses are the fashion.
     static Node InTheSun(Node pip) => View(new(Place.Beach, Mood.Evening), 1.5f, 480, 0,
-        From(3, AsOne(Pic("🌞", -150, 310, 390).Floating(), Pic("🕶️", -150, 335, 280).Floating())),
-        From(2, AsOne(Pic("🐬", -150, -30, 330).Floating(), Pic("🕶️", -150, 11, 120).Floating())),
+        From(3, AsOne(Pic("🌞", -150, 310, 390), Pic("🕶️", -150, 335, 280))),
+        From(2, AsOne(Pic("🐬", -150, -30, 330), Pic("🕶️", -150, 11, 120))),
         Landing(2, Pose.Cheer),
-        From(1, AsOne(Pic("🦀", -170, -250, 300), Pic("🕶️", -170, -180, 150).Floating())),
+        From(1, AsOne(Pic("🦀", -170, -250, 300), Pic("🕶️", -170, -180, 150))),
         pip);
 
     // A snail wins.
     static Node InTheRace(Node snail) => View(new(Place.Forest, Mood.Night), 1.3f, 0, 0,
         Landing(3, Pose.Cheer), Pic("🪹", -560, -270, 480),
-        From(1, AsOne(Plank(-286, -190, 22, 420), Pic("🏁", -150, -90, 330).Floating(), Pic("💨", 610, -250, 220).Floating(), Friend("rabbit", 770, Pose.Run, .9f, -350).Feels(Feeling.Surprised))),
+        From(1, AsOne(Plank(-286, -190, 22, 420), Pic("🏁", -150, -90, 330), Pic("💨", 610, -250, 220), Friend("rabbit", 770, Pose.Run, .9f, -350).Feels(Feeling.Surprised))),
         snail);
 
     // With every balloon the elephant is higher up. Somebody is there before her.
@@ -100,8 +100,8 @@ public sealed partial class C1_L03
             Box(-560, -270, 600, 60, 20, "#B87343", "#80492A"),
         ]), 2),
         From(2, View(new(Place.Mountains, Mood.Night), 1.4f, 0, -210, Friend("🦉", -560, Pose.Fly, 1, -250).FacingRight().Meant()), 3),
-        From(3, View(new(Place.Night, Mood.Night), 1.6f, 0, -320, Pic("✈️", -560, 30, 560).Floating(), Pic("scenery/long cloud", 200, -480, 1700).Floating()), 4),
-        From(4, View(new(Place.Space), 1.7f, 300, -370, Pic("🛸", -560, 30, 560).Floating()), 5),
+        From(3, View(new(Place.Night, Mood.Night), 1.6f, 0, -320, Pic("✈️", -560, 30, 560), Pic("scenery/long cloud", 200, -480, 1700)), 4),
+        From(4, View(new(Place.Space), 1.7f, 300, -370, Pic("🛸", -560, 30, 560)), 5),
         From(5, View(new(Place.Space), 1.2f, 0, 40, Friend("🐌", -600, Pose.Cheer, 1, -330), Pic("🚩", -250, -160, 340))),
         elephant);
 
@@ -139,7 +139,7 @@ public sealed partial class C1_L03
     {
         var all = Landing(1, Pose.SitOnTheGround, 1.2f);
         foreach (var piece in all.Children.Where(c => c.Get<Actor>() is null).ToArray()) piece.Leaves(1.2f);
-        foreach (var at in flights[1].Balloons) all.Add(Pic("💥", at.X, at.Y, 260).Floating().Comes(1.2f).Leaves(2.3f));
+        foreach (var at in flights[1].Balloons) all.Add(Pic("💥", at.X, at.Y, 260).Comes(1.2f).Leaves(2.3f));
         return all.Sounds("fx:pop", 1.2f);
     }
 

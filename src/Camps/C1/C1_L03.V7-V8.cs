@@ -115,15 +115,15 @@ public sealed partial class C1_L03
         From(C1_L03_V7.Answered, AsOne(
         [
             Stroke("M 20 10 Q -250 -420 -600 -270", 60, "#BDE8FF", "#4FA9E8"),
-            .. new Vector2[] { new(-880, 250), new(-655, 330), new(-440, 180) }.Select(at => Pic("💧", at.X, at.Y, 130).Floating()),
+            .. new Vector2[] { new(-880, 250), new(-655, 330), new(-440, 180) }.Select(at => Pic("💧", at.X, at.Y, 130)),
             Friend(Kofi, -760, Pose.Head, .62f, 20).InAHole().Feels(Feeling.Surprised),
             Friend(Ben, -550, Pose.Head, .62f, 20).InAHole().Feels(Feeling.Laughs),
         ])),
-        Pic("scenery/rowing boat front", -650, 20, 600).Floating(),
+        Pic("scenery/rowing boat front", -650, 20, 600),
         Stretched("scenery/swell", -650, -95, 760, 130),
         Group("sea", 140, 60, 1000, 540, new Mask(),
             Until(1, Oval(0, -210, 600, 260, "#4A78E0", "#2F55B8")),
-            From(1, Pic("🐳", 0, -190, 740).Floating())),
+            From(1, Pic("🐳", 0, -190, 740))),
         Until(1, Friend(Lily, 170, Pose.SitOnTheGround, .72f, -40).Meant()),
         Numbered(1, Friend(Lily, 170, Pose.SitOnTheGround, .72f, -20).Feels(Feeling.Laughs).Bobs(0, 40, 0).Meant(), 75),
         Stretched("scenery/swell", 140, -220, 1000, 130),
@@ -180,7 +180,7 @@ public sealed partial class C1_L03
             ("Buzz! A bee! Is this his ear?", true, Pose.Ears, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76, Pic("🌺", 110, 130, 170)), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, Pose.Mouth, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96, Pic("🍪", -10, -150, 180)), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
             ("Achoo! Is this his eye?", false, Pose.Nose, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70, Pic("tissue", -70, -150, 230)), Pic("💨", -330, -60, 220).Comes(.4f))),
-            ("Here is his hat. Is this his head?", true, Pose.Head, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290, Pic("🎩", 0, 210, 330)), Pic("🎩", 380, -210, 300).Floating().Turned(12).With(new ComesWhenAnswered { goes = true }))),
+            ("Here is his hat. Is this his head?", true, Pose.Head, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290, Pic("🎩", 0, 210, 330)), Pic("🎩", 380, -210, 300).Turned(12).With(new ComesWhenAnswered { goes = true }))),
             ("He can hear you! Is this his nose?", false, Pose.Ears, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76, Pic("🎵", 120, 130, 170)))),
             ("Jump! Is this his knee?", true, Pose.Knees, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.45f, -420), -46, 86, 90, Pic("⚽", -150, 10, 190)).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
             ("Brr! Is this his toe?", false, Pose.Shoulders, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84, Pic("🐦", -190, 60, 220)))),
@@ -219,7 +219,7 @@ public sealed partial class C1_L03
     static Node Ring(float size, Node then) => Group("ring", 0, 0, size, size, new Springy(),
         Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(32, Color.White),
         Box(0, 0, size, size, size, Color.Clear).Edged(20, "#2F6BFF"),
-        Later(then.Floating().With(new ComesWhenAnswered(), new Springy())));
+        Later(then.With(new ComesWhenAnswered(), new Springy())));
 
     // There is snow on its sill.
     static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside)
@@ -229,7 +229,7 @@ public sealed partial class C1_L03
         return Page(Place.Paper,
         [
             .. Wall(hour switch { Mood.Day => "#7FB6D9", Mood.Evening => "#C98AA8", _ => "#5F62A8" }),
-            Pic("soft light", 0, 40, 1500).Floating(),
+            Pic("soft light", 0, 40, 1500),
             Box(0, 50, 860, 820, corner + 40, "#C98250", "#8F5530"),
             Group("room", 0, 50, 760, 720, new Shape { Color = "#FFE9B8", Bottom = "#FFC982", Radius = corner, Touchable = false }, new Mask { Radius = corner },
                 hour == Mood.Night ? AsOne(Curtain(-330), Curtain(330).Mirrored()) : null,
@@ -239,7 +239,7 @@ public sealed partial class C1_L03
             .. outside,
         ]);
 
-        static Node Curtain(float x) => Pic("scenery/curtain", x, 0, 900).Floating();
+        static Node Curtain(float x) => Pic("scenery/curtain", x, 0, 900);
     }
 
     // He has wiped a hole into it.

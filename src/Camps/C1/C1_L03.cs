@@ -106,8 +106,8 @@ public sealed partial class C1_L03 : Lesson
             who switch
             {
                 "mei" => Ladybird(110).At(-450, 20),
-                "fox" => Pic("🪶", 520, 0, 330).Floating().Turned(60).Wobbles(14, .1f).Wobbles(14, .5f),
-                _ => AsOne(Pic("🍓", -350, 60, 170).Floating(), Pic("🍓", 350, 60, 170).Floating()),
+                "fox" => Pic("🪶", 520, 0, 330).Turned(60).Wobbles(14, .1f).Wobbles(14, .5f),
+                _ => AsOne(Pic("🍓", -350, 60, 170), Pic("🍓", 350, 60, 170)),
             },
         ]);
     }
@@ -218,14 +218,14 @@ public sealed partial class C1_L03 : Lesson
         var head = Group("head", -430, -50, 560, 600,
         [
             new Hop(), new HopsBySection(),
-            Pic("scenery/dune grass", 110, 345, 420).Floating(),
-            Pic("sandman", 0, 0, 740).Floating(),
+            Pic("scenery/dune grass", 110, 345, 420),
+            Pic("sandman", 0, 0, 740),
             .. slots,
             AsOne(new PicturesBySection(), AsOne(), AsOne(),
-                Later(AsOne(Pic("🎵", -410, 290, 170).Floating().Wobbles(14, .3f), Pic("🎶", 320, 330, 170).Floating().Wobbles(14, .6f))),
-                Later(AsOne(Pic("🦋", 420, 330, 220).Floating().Moves(330, 250, .2f))),
-                Later(AsOne(Pic("💨", -150, -90, 230).Floating().Moves(-330, -130, .2f, .6f))),
-                Later(AsOne(Pic("🍓", 420, -180, 200).Floating().Moves(235, -190, .2f))),
+                Later(AsOne(Pic("🎵", -410, 290, 170).Wobbles(14, .3f), Pic("🎶", 320, 330, 170).Wobbles(14, .6f))),
+                Later(AsOne(Pic("🦋", 420, 330, 220).Moves(330, 250, .2f))),
+                Later(AsOne(Pic("💨", -150, -90, 230).Moves(-330, -130, .2f, .6f))),
+                Later(AsOne(Pic("🍓", 420, -180, 200).Moves(235, -190, .2f))),
                 Later(AsOne())),
         ]);
         // Jun shows what it lacks.

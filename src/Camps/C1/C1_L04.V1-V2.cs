@@ -147,7 +147,7 @@ public sealed partial class C1_L04
 
         static Node Held(float length)
         {
-            var feather = Pic(Feather, 0, 0, length * 1.05f).Floating();
+            var feather = Pic(Feather, 0, 0, length * 1.05f);
             feather.Pivot = new(.04f, .5f);
             return feather;
         }
@@ -169,7 +169,7 @@ public sealed partial class C1_L04
         return AsOne(friend.Feels(Feeling.Surprised, 1.5f), AsOne(things.Select((thing, i) =>
         {
             var (start, end, at) = (from + new Vector2(i * 90, 0), head + new Vector2(0, i * size * .8f), .8f + i * .5f);
-            return Pic(thing, start.X, start.Y, size).Floating().Moves((start.X + end.X) / 2, end.Y + 90, at, .35f).Moves(end.X, end.Y, at + .35f, .25f);
+            return Pic(thing, start.X, start.Y, size).Moves((start.X + end.X) / 2, end.Y + 90, at, .35f).Moves(end.X, end.Y, at + .35f, .25f);
         })));
     }
 
@@ -181,23 +181,23 @@ public sealed partial class C1_L04
         return Group("itches", 0, 0, 0, 0, Named("tickles", AsOne(red, tickles(nose + new Vector2(fromRight ? 40 : -40, 0) * zoom))), Later("blown away", AsOne(then)));
     }
 
-    static Node BlownFeather(float x, float y) => Pic(Feather, x, y, 330).Floating().Turned(50).Moves(x * 1.1f, y + 160, 0, 1.2f).Turns(200, 0, 1.2f);
+    static Node BlownFeather(float x, float y) => Pic(Feather, x, y, 330).Turned(50).Moves(x * 1.1f, y + 160, 0, 1.2f).Turns(200, 0, 1.2f);
 
     static Node Flowers(float x, float y)
     {
-        var flowers = Pic("scenery/wildflowers", x, y, 700).Floating();
+        var flowers = Pic("scenery/wildflowers", x, y, 700);
         return x > 0 ? flowers.Mirrored() : flowers;
     }
 
     // As many stars as its number says come out around it.
     static Node Lantern(int number, float x, float y) => AsOne(
     [
-        Pic("soft light", x, y, 620).Floating(),
+        Pic("soft light", x, y, 620),
         Balloons.Full(Balloons.Colours[number % 6], x, y, 190, $"{number}"),
         .. Enumerable.Range(0, number).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / number);
-            return Pic("⭐", x + sin * 185, y + cos * 185, 84).Floating().Comes(.2f + i * .12f);
+            return Pic("⭐", x + sin * 185, y + cos * 185, 84).Comes(.2f + i * .12f);
         }),
     ]);
 
@@ -268,8 +268,8 @@ public sealed partial class C1_L04
 
         // What was tickled shines for a moment.
         static Node Plays(Vector2 at, (Sprite Picture, float X, float Y, float Size) thing) => AsOne(
-            Pic("soft light", at.X, at.Y, 420).Floating().Leaves(1.2f),
-            Pic(thing.Picture, thing.X, thing.Y, thing.Size).Floating().Wobbles(14, .1f).Wobbles(14, .6f).Wobbles(14, 1.1f),
-            Pic("🎵", thing.X > 0 ? 400 : -400, 330, 130).Floating().Comes(.1f).Leaves(1.4f));
+            Pic("soft light", at.X, at.Y, 420).Leaves(1.2f),
+            Pic(thing.Picture, thing.X, thing.Y, thing.Size).Wobbles(14, .1f).Wobbles(14, .6f).Wobbles(14, 1.1f),
+            Pic("🎵", thing.X > 0 ? 400 : -400, 330, 130).Comes(.1f).Leaves(1.4f));
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class C1_L04
         // Ten are so loud that even the armchair dances.
         Before(part.menParent[9], AsOne(new Instead { of = quiet }, Sleeper().Wobbles(9, .6f).Wobbles(9, 1.3f).Wobbles(9, 2)));
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
-        return On(Place.Sea, Scene(part, part.passenger, part.womenParent, part.boat, Pic("scenery/swell", 0, -540, 2300).Floating(), part.menParent));
+        return On(Place.Sea, Scene(part, part.passenger, part.womenParent, part.boat, Pic("scenery/swell", 0, -540, 2300), part.menParent));
 
         static void Before(Node person, Node piece) => person.Add(piece, 0);
     }
@@ -57,7 +57,7 @@ public sealed partial class C1_L04
             who.Moves((from.X + place.X) / 2, Math.Max(from.Y - 150, 200), 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(does == Pose.Sing ? plays : deed, 1);
         }
         return Group(name, 0, 0, World.Width, World.Height, who,
-            Pic(sign, number.X, number.Y, 360, new Springy(), Text($"{i + 1}", 150, 0, 0, 260, 270, "#B23A1A", weight: 800)).Floating());
+            Pic(sign, number.X, number.Y, 360, new Springy(), Text($"{i + 1}", 150, 0, 0, 260, 270, "#B23A1A", weight: 800)));
     }
 
     public Node V4()
@@ -70,11 +70,11 @@ public sealed partial class C1_L04
         (Backdrop Where, Node Front)[] day =
         [
             (new(Place.Garden), AsOne(Pic("🌞", 560, 300, 300), Pic("scenery/white fence", -480, -370, 1000).Floating(), Pic("scenery/white fence", 480, -370, 1000).Floating())),
-            (new(Place.Sea), Pic("scenery/swell", 0, -480, 2300).Floating()),
-            (new(Place.Jungle), AsOne(Pic("scenery/bush", -560, -430, 900).Floating(), Pic("scenery/bush", 300, -450, 900).Floating(), Pic("scenery/bush", 880, -420, 700).Floating())),
+            (new(Place.Sea), Pic("scenery/swell", 0, -480, 2300)),
+            (new(Place.Jungle), AsOne(Pic("scenery/bush", -560, -430, 900), Pic("scenery/bush", 300, -450, 900), Pic("scenery/bush", 880, -420, 700))),
             (new(Place.Party), AsOne(Pic("🎂", 0, -290, 340), new Confetti())),
-            (new(Place.Hills, Mood.Evening), AsOne(Pic("scenery/wheat", 0, -430, 2300).Floating())),
-            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900).Floating(), Pic("🫧", -730, 130, 330), Pic("🦆", 780, -210, 360).Floating())),
+            (new(Place.Hills, Mood.Evening), AsOne(Pic("scenery/wheat", 0, -430, 2300))),
+            (new(Place.Bathroom) { Without = Furnishing.Bath }, AsOne(Pic("scenery/long bath front", 0, -420, 1900), Pic("🫧", -730, 130, 330), Pic("🦆", 780, -210, 360).Floating())),
             (new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, AsOne(Duvet(0, -390, 2000, 360, "#7C8CF0"), Friend("teddy", 560, size: 1.3f, y: -260))),
             (new(Place.Night), AsOne(Pic("🌙", 520, 250, 380), Pic("💤", -620, 280, 230), Duvet(0, -390, 2000, 360, "#5E6FD0"))),
         ];
@@ -104,7 +104,7 @@ public sealed partial class C1_L04
                 var isUp = i < up;
                 // The others are bent.
                 var length = isUp ? finger.Long : 50;
-                var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 30, 205).Turned(-finger.Lean).Floating() : null);
+                var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 30, 205).Turned(-finger.Lean) : null);
                 (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
                 return node;
             }),
@@ -121,7 +121,7 @@ public sealed partial class C1_L04
 
     /// <summary>What is left of a balloon: its paint, and which one it was.</summary>
     internal static Node Counted(int number, Vector2 at, Color colour) => Group($"{number}", at.X, at.Y, 150, 150, new Springy(),
-        Pic(WhiteSplash, 0, 0, 150).Floating().Lit(colour), Text($"{number}", 72, 0, 4, 200, 200, Color.White, weight: 800));
+        Pic(WhiteSplash, 0, 0, 150).Lit(colour), Text($"{number}", 72, 0, 4, 200, 200, Color.White, weight: 800));
 
     public Node V5()
     {
@@ -133,13 +133,13 @@ public sealed partial class C1_L04
         [
             (new(Place.Forest, Mood.Evening), AsOne(Enumerable.Range(0, 40).Select(i => Pic(i % 3 == 0 ? "🍂" : "🍁", i * 51 - 990, -400 - i * 7 % 4 * 45, 270).Floating().Turned(i * 47))), ["🦔"], 190, Aside(4, 410, 145, -250), "🍁"),
             (new(Place.Snow), Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400), ["🐧"], 130, Aside(5, 395, 122, -290), "❄️"),
-            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), ["🦆"], 210, Aside(3, 400, 210, -285), "💦"),
-            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), ["🐸", "🦆", "🐙", "🐢", "🦀", "🐧", "🐌", "🐟", "🐥", "🐳"], 130, Aside(5, 395, 122, -250), "🫧"),
+            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300), ["🦆"], 210, Aside(3, 400, 210, -285), "💦"),
+            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900), ["🐸", "🦆", "🐙", "🐢", "🦀", "🐧", "🐌", "🐟", "🐥", "🐳"], 130, Aside(5, 395, 122, -250), "🫧"),
             (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), Cut($"M -930 30 Q -930 -40 -860 -40 H 860 Q 930 -40 930 30{string.Concat(Enumerable.Range(0, 12).Select(i => $" Q {852 - i * 155} {(i % 2 == 0 ? 170 : 110)} {775 - i * 155} 30"))} Z", 0, "#FFFFFF", "#FFE9F1").At(0, -385)), ["🐥"], 190, Aside(4, 410, 145, -270), "🍓"),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];
         part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below,
-            Group("guests", 0, 0, 0, 0, r.Seats.Select((seat, i) => Later(Group("guest", seat.X, seat.Y, 0, 0, Pic(r.Guests[i % r.Guests.Length], 0, 0, r.Size).Floating())))), Plop(r.Flies)))];
+            Group("guests", 0, 0, 0, 0, r.Seats.Select((seat, i) => Later(Group("guest", seat.X, seat.Y, 0, 0, Pic(r.Guests[i % r.Guests.Length], 0, 0, r.Size))))), Plop(r.Flies)))];
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
         {
@@ -158,7 +158,7 @@ public sealed partial class C1_L04
             Enumerable.Range(0, 2 * count).Select(i => new Vector2(i < count ? -first - (count - 1 - i) * step : first + (i - count) * step, y));
 
         // What he falls into flies up on both sides.
-        static Node Plop(Sprite flies) => Later("plop", AsOne(new[] { -560f, -340, 340, 560 }.Select(x => Pic(flies, x, -260, 260).Floating().Moves(x * 1.25f, Math.Abs(x) < 400 ? 130 : -20, 0, .4f))));
+        static Node Plop(Sprite flies) => Later("plop", AsOne(new[] { -560f, -340, 340, 560 }.Select(x => Pic(flies, x, -260, 260).Moves(x * 1.25f, Math.Abs(x) < 400 ? 130 : -20, 0, .4f))));
 
         // The strings hold both ends of a swing.
         Node Rider(int ride)
@@ -169,7 +169,7 @@ public sealed partial class C1_L04
                 Plank(0, seat - top, 2 * half + 40, 26),
                 Group("teddy", 0, seat - top + near * height / 2 - 12, 0, 0,
                     Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
-                    AsOne(rides[Math.Max(0, ride - 1)..ride].Select(r => Pic(r.Guests[0], 0, 230, 170).Floating()))).Sized(near));
+                    AsOne(rides[Math.Max(0, ride - 1)..ride].Select(r => Pic(r.Guests[0], 0, 230, 170)))).Sized(near));
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class C1_L04
 
     static Node Balloon(int number, float x) => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, 140, 300, $"{number}"));
 
-    static Node Cake(int number, float x) => AsOne(Tart(number, x), Pic(Digit(number), x, 190, 230).Floating());
+    static Node Cake(int number, float x) => AsOne(Tart(number, x), Pic(Digit(number), x, 190, 230));
 
     // It has as many candles as its number says.
     static Node Tart(int number, float x) => AsOne(
@@ -31,17 +31,17 @@ public sealed partial class C1_L04
         Box(x, -260, 430, 280, 40, "#FFD9A0", "#D98E4E"), Box(x, -165, 450, 100, 46, "#FFFFFF", "#FFC6D9"), Box(x, -290, 434, 34, 12, "#FF9CBB", "#E8648E"),
     ]);
 
-    static Node Number(int number, float x) => Pic(Digit(number), x, 270, 270).Floating();
+    static Node Number(int number, float x) => Pic(Digit(number), x, 270, 270);
 
     static Node Hands() => AsOne(Hand(0, 5, false).Sized(.8f).At(-330, -130), Hand(0, 5, true).Sized(.8f).At(330, -130));
 
-    static Node Star(int number, float x, float y) => Group("star", x, y, 0, 0, Pic("⭐", 0, 0, 400).Floating(), Text($"{number}", 150, 0, -10, 260, 270, "#B23A1A", weight: 800));
+    static Node Star(int number, float x, float y) => Group("star", x, y, 0, 0, Pic("⭐", 0, 0, 400), Text($"{number}", 150, 0, -10, 260, 270, "#B23A1A", weight: 800));
 
     static Node Door(int number, float x, Color colour, bool open = false) => AsOne(
         Box(x, -90, 380, 560, 20, "#FFFFFF", "#E6D9C4"),
         Box(x, -100, 320, 520, 10, open ? "#FFE9A8" : colour, open ? "#FFD27A" : colour.Darker(.15f)),
         open ? null : Oval(x + 120, -130, 34, 34, "#FFD36B"),
-        Pic(Digit(number), x, open ? 280 : 30, 190).Floating());
+        Pic(Digit(number), x, open ? 280 : 30, 190));
 
     static Node Person(string who, float x, params IEnumerable<IPiece?> does) => Kit.Spot(who, x, -130, 360, 560, Friend(who, x, Pose.Stand, who[..2] switch { "👦" or "👧" => .8f, "👩" => .95f, _ => 1.12f }, -400), does);
 
@@ -62,7 +62,7 @@ public sealed partial class C1_L04
                 PartOf(new(-60, -20), 980, "hand", Tickler("pip", new(330, -150), 1.1f, 10))).Bare()),
             new("Five … and one more! Which cake is it?", "6", View(new(Place.Party), 1.3f, 0, 60,
                 Numbered(9, -620, -80, () => Cake(9, -620)),
-                Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 210, .1f, .6f), Tart(6, 0), Pic(Digit(6), 0, -270, 150).Floating()),
+                Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 210, .1f, .6f), Tart(6, 0), Pic(Digit(6), 0, -270, 150)),
                 Numbered(7, 620, -80, () => Cake(7, 620)))),
             new("Who is a woman?", Woman, View(new(Place.Street), 1.4f, 0, 40,
                 Person("🧔🏽", -600), Person("👦🏻", 0),
@@ -75,7 +75,7 @@ public sealed partial class C1_L04
             new("Achoo! Where is his nose?", "nose", View(new(Place.Meadow), 1.8f, 0, 100,
                 Stretched(0, -330, 1500),
                 PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),
-                PartOf(new(0, -330), 1500, "nose", Pic("💨", -330, -80, 420).Floating().Comes(.1f), Friend("fox", -480, Pose.Fly, .9f, -300).Moves(-570, -300, .2f, .7f).Feels(Feeling.Surprised)))),
+                PartOf(new(0, -330), 1500, "nose", Pic("💨", -330, -80, 420).Comes(.1f), Friend("fox", -480, Pose.Fly, .9f, -300).Moves(-570, -300, .2f, .7f).Feels(Feeling.Surprised)))),
             new("Six … and what comes next?", "7", View(new(Place.Night), 1.2f, 0, 40,
                 below,
                 Kit.Spot("9", -560, 190, 380, 380, Star(9, -560, 190)),
@@ -92,7 +92,7 @@ public sealed partial class C1_L04
                 last,
                 PartOf(new(0, -20), 860, "hand"), PartOf(new(0, -20), 860, "ear"),
                 PartOf(new(0, -20), 860, "foot", new Instead { of = last }, LongTeddy("awake", awake: true, with: Happy()).At(0, -20).Sized(860 / Teddys).Bobs(0, 60, .2f),
-                    Tickler("pip", new(-330, -290), .9f, 170, true), Pic("☀️", 640, 250, 380).Floating().Comes(.2f)))));
+                    Tickler("pip", new(-330, -290), .9f, 170, true), Pic("☀️", 640, 250, 380).Comes(.2f)))));
         // Now he would like to play.
         return WithCounter(quiz, part, View(new(Place.Party), 1.3f, 0, 60,
                 LongTeddy("awake", awake: true, with: Happy()).At(-60, -10).Sized(.95f),

@@ -106,10 +106,10 @@ public sealed partial class C1_L04 : Lesson
     // Teddy sleeps in the snow. The men bring a hat, the woman a scarf, the boys sunglasses, and the girls a bird.
     static Node[] Gifts() =>
     [
-        Pic("woolly-hat", 0, 235, 250).Floating(),
+        Pic("woolly-hat", 0, 235, 250),
         AsOne(Box(0, 12, 230, 52, 26, "#F2554F", "#C23447"), Box(70, -50, 52, 130, 20, "#F2554F", "#C23447")),
-        Pic("🕶️", 0, 118, 170).Floating(),
-        Pic("🐦", 0, 375, 170).Floating(),
+        Pic("🕶️", 0, 118, 170),
+        Pic("🐦", 0, 375, 170),
     ];
 
     static Node Curtain(int side, int colour)
@@ -175,5 +175,5 @@ public sealed partial class C1_L04 : Lesson
         ]));
     }
 
-    internal static Node Splash(float x, float y, float size, Color colour) => Pic(WhiteSplash, x, y, size, new PopUp()).Turned(x).Floating().Lit(colour);
+    internal static Node Splash(float x, float y, float size, Color colour) => Pic(WhiteSplash, x, y, size, new PopUp()).Turned(x).Lit(colour);
 }

@@ -39,7 +39,7 @@ public sealed partial class C1_L05
 
     static Node DownTheSlide() => Snowy(
         Friend("pip", -800, Pose.Stand, .75f, -230).Wears(warm).AtIt().Does(Pose.Kick, .2f),
-        Pic("scenery/slide", 300, 60, 1400).Mirrored().Floating(),
+        Pic("scenery/slide", 300, 60, 1400).Mirrored(),
         Friend("🐱", 560, Pose.Cheer, .62f, 148).Wears(warm).Does(Pose.SitOnTheGround, 1).Moves(-120, -440, 1.1f, .7f).Grows(2.7f, 1.1f, .7f).Feels(Feeling.Laughs, 1),
         Drift(-420, -470, -330),
         Pic(TheBall, -700, -160, 110).Moves(495, 285, .3f, .6f).Moves(-620, -250, 1, .7f).Grows(3.4f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
@@ -57,13 +57,13 @@ public sealed partial class C1_L05
         Friend("🐱", -800, Pose.Throw, 1.15f, -640).Wears(warm).Turned(-20).AtIt().Does(Pose.Stand, 1).Looks(8, -8),
         Pic(TheBall, -560, -200, 200).Moves(-120, 420, .3f, .6f).Moves(90, 330, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
 
-    static Node Fir(float x, float y, float size, float turn) => Pic("scenery/fir snow", x, y, size).Turned(turn).Floating();
+    static Node Fir(float x, float y, float size, float turn) => Pic("scenery/fir snow", x, y, size).Turned(turn);
 
     // The rabbit sends it on through a tunnel of ice, towards the eye.
     static Node ThroughTheTunnel() => Snowy(
         Friend("🐶", -170, Pose.Kick, .55f, -110).Wears(warm).AtIt(),
         Friend("rabbit", 700, Pose.Stand, 1.1f, -330).Wears(warm).Moves(110, -330, .5f, .6f).Does(Pose.Laugh, 1.4f),
-        Pic("tunnel of ice", 0, 60, 2200).Floating(),
+        Pic("tunnel of ice", 0, 60, 2200),
         Pic(TheBall, -170, -130, 90).Moves(0, -170, .3f, .7f).Moves(-560, -170, 1.1f, .6f).Grows(5.5f, 1.1f, .6f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", 1.1f));
 
     // The duck sits on whatever is round.
@@ -107,16 +107,16 @@ public sealed partial class C1_L05
                 Gets("rabbit", -430, Rabbit(Pose.Stand), Ball(230, -240, 150),
                     Rabbit(Pose.Stand).Feels(Feeling.Surprised).Moves(-430, -560, .5f, .3f).Feels(Feeling.Laughs, 1.2f),
                     Ball(230, -240, 150).Moves(-150, 420, 0, .35f).Moves(-430, 80, .35f, .2f).Moves(-430, 310, .55f, .25f).Grows(1.3f, 0, .5f)),
-                [Pic("scenery/wheat", -60, -450, 2300).Floating(), Grain()]),
+                [Pic("scenery/wheat", -60, -450, 2300), Grain()]),
             // Somebody large plays with them.
-            ("Pass it to the duck!", Place.River, [Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/bridge", -600, -110, 860).Floating()],
+            ("Pass it to the duck!", Place.River, [Stretched("scenery/sea", 0, -330, 1960, 560), Pic("scenery/bridge", -600, -110, 860)],
                 Friend("rabbit", -600, Pose.Stand, .75f, 10), Friend("🐸", -610, Pose.Stand, .7f, -370).InAHole(120),
                 Gets("duck", 400, Duck(Pose.Stand), Ball(-450, 40, 130),
                     Pic("elephant sprays", -60, -900, 640).Mirrored().Moves(-60, -130, .2f, .6f),
                     Pic("💦", 250, 230, 190).Turned(-90).Comes(.9f),
                     Duck(Pose.Stand).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 1.2f),
                     Ball(-450, 40, 130).Moves(-100, 420, 0, .4f).Grows(1.7f, 0, .8f).Moves(400, 360, .4f, .4f)),
-                [Pic("scenery/swell", 0, -480, 2300).Floating(), Pic("scenery/reeds", 830, -260, 620).Floating()]),
+                [Pic("scenery/swell", 0, -480, 2300), Pic("scenery/reeds", 830, -260, 620)]),
             // Another one wants it, too.
             ("Pass the ball to the frog!", Place.Jungle, [],
                 Friend("duck", 760, Pose.Stand, .85f, -270), Friend("fox", 440, Pose.Eat, .6f, -190, "🍌").Round(.9f),
@@ -124,9 +124,9 @@ public sealed partial class C1_L05
                     Frog(Pose.Stand).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, .7f),
                     Pic("🐒", 40, 900, 560).Turned(180).Moves(40, 250, .1f, .5f),
                     Ball(580, -220, 150).Moves(20, 0, 0, .6f).Grows(1.8f, 0, .6f)),
-                [Pic("scenery/bush", -560, -440, 800).Floating(), Pic("scenery/bush", 820, -470, 620).Floating()]),
+                [Pic("scenery/bush", -560, -440, 800), Pic("scenery/bush", 820, -470, 620)]),
             // Nothing gets past him.
-            ("And now to Fox! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 190, 1500).Floating())],
+            ("And now to Fox! Pass it!", Place.Park, [.. new[] { 55, 755 }.Select(x => Pic("scenery/oak", x, 190, 1500))],
                 Friend("🐸", -600, Pose.Stand, 1.25f, -500), Friend("🐶", -170, Pose.Stand, .7f, -220),
                 Gets("fox", 400, Fox(Pose.Stand), Ball(-260, -250, 210),
                     Fox(Pose.Stand).Feels(Feeling.Laughs, .5f),

@@ -63,8 +63,8 @@ public sealed partial class C1_L05
         Oval(-680, -200, 440, 440, "#F7B8CF", "#C97AAC"),
         Box(-30, -60, 860, 1240, 60, "#C98250", "#8F5530"),
         Box(-30, -90, 780, 1200, 50, "#A9C4FF", "#7F98E8"),
-        InLight("#FFC2DA", Pic("pillow", -30, 190, 800).Floating()),
-        Pic("🧸", 255, 20, 260).Turned(-14).Floating(),
+        InLight("#FFC2DA", Pic("pillow", -30, 190, 800)),
+        Pic("🧸", 255, 20, 260).Turned(-14),
         fox,
         Duvet(-30, -390, 880, 520, Color.Blue),
         .. new[] { (-680, 195), (650, 195), (650, -185) }.SelectMany(table => new[] { Box(table.Item1 + 10, table.Item2 - 16, 370, 370, 30, "#2A1A5A70"), Plank(table.Item1, table.Item2, 360, 360) }),
@@ -100,7 +100,7 @@ public sealed partial class C1_L05
                 Plain($"M {From(1000, shelf.Y - 20)} L {From(555, shelf.Y - 20)} L {From(575, shelf.Y - 75)} L {From(1000, shelf.Y - 75)} Z", "#4F86B450", "#4F86B400"),
             ]),
             // A drawer for vegetables.
-            .. new[] { "🥬", "🥦", "🫑" }.Select((thing, i) => Pic(thing, side * (630 + i * 130), -465, 170).Floating()),
+            .. new[] { "🥬", "🥦", "🫑" }.Select((thing, i) => Pic(thing, side * (630 + i * 130), -465, 170)),
             Plain($"M {From(1000, -410)} L {From(550, -410)} L {From(550, -560)} L {From(1000, -560)} Z", "#E9F8FFB0", "#A5D0EC90"),
         ];
     }

@@ -85,8 +85,8 @@ public sealed partial class C1_L05 : Lesson
                 Group("in the glass", -330, 100, 500, 1000, new Mask(),
                     Friend("fox", 0, Pose.Stand, 1.4f, -230).InAHole(150).WithMoustache().Feels(Feeling.Yummy).Leaves(2.4f),
                     Friend("fox", 0, Pose.Stand, 1.3f, -460).Round(1).WithMoustache().Feels(Feeling.Surprised).Looks(8, 4).Appears(2.4f)).Meant(),
-                Pic("glass of milk", -330, -180, 900).Floating().Leaves(2.4f),
-                Pic("empty glass", -330, -180, 900).Floating().Appears(2.4f),
+                Pic("glass of milk", -330, -180, 900).Leaves(2.4f),
+                Pic("empty glass", -330, -180, 900).Appears(2.4f),
                 .. Flowerbed(),
             ]).Calm(),
             Page(Place.Mountains,
@@ -95,21 +95,21 @@ public sealed partial class C1_L05 : Lesson
                 Friend("fox", -420, Pose.Stand, .85f, -20).Round(.9f).WithMoustache().Looks(8, 8),
                 Pic(TheBall, -640, 100, 120).Moves(240, -90, .6f, 1).Grows(1.5f, .6f, 1).Turns(-720, .6f, 1).Sounds("fx:bounce", .6f),
                 Friend("🐱", 610, Pose.Stand, 1.5f, -560).Feels(Feeling.Happy).Looks(-8, -3),
-                Pic("scenery/roses", 640, -430, 900).Floating()).Bare(),
+                Pic("scenery/roses", 640, -430, 900)).Bare(),
             Page(Place.Mountains,
                 Slope(),
                 Friend("pip", -800, Pose.SitOnTheGround, .7f, 60).Feels(Feeling.Laughs),
                 Rolling(),
                 Friend("🐱", 640, Pose.Stand, .68f, -300).Feels(Feeling.Surprised).Moves(-170, 105, .8f, .5f).Does(Pose.Run, 1.3f),
                 Pic(TheBall, 240, -90, 180).Moves(760, -330, 0, .8f).Turns(-720, 0, .8f),
-                Pic("scenery/roses", 820, -480, 700).Floating()).Bare()));
+                Pic("scenery/roses", 820, -480, 700)).Bare()));
     }
 
     // High flowers near the eye.
     static IEnumerable<Node> Flowerbed()
     {
         (string Name, float X, float Size)[] flowers = [("wildflowers", -640, 820), ("bluebells", -130, 520), ("flowers", 330, 560), ("bluebells", 800, 600)];
-        return flowers.Select(f => Pic($"scenery/{f.Name}", f.X, f.Size * .3f - 590, f.Size).Floating());
+        return flowers.Select(f => Pic($"scenery/{f.Name}", f.X, f.Size * .3f - 590, f.Size));
     }
 
     static Node Plate(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#FFFFFF", "#C9D8EA"), Oval(x, y, size * .72f, size * .72f, "#E6EEF7", "#FFFFFF"));
@@ -147,7 +147,7 @@ public sealed partial class C1_L05 : Lesson
                 ]),
             // She has eaten just as much as she needs to get through.
             ("pip", "bread",
-                [Friend("pip", -20, Pose.Stand, 1.2f, -50).Feels(Feeling.Happy).Looks(0, 8), Pic("slice of bread", 0, -170, 900).Floating()],
+                [Friend("pip", -20, Pose.Stand, 1.2f, -50).Feels(Feeling.Happy).Looks(0, 8), Pic("slice of bread", 0, -170, 900)],
                 [
                     Pic("slice with a hole", 0, 10, 980).Floating(),
                     Friend("pip", 600, Pose.Clap, 1.35f, -480).Round(.8f).Feels(Feeling.Chews).Feels(Feeling.Yummy, 3).Looks(-8),
@@ -195,7 +195,7 @@ public sealed partial class C1_L05 : Lesson
     }
 
     // Ears near the eye.
-    static Node Grain() => AsOne(SideBySide(2, 960).Select(x => Pic("ears of wheat", x, -765, 1060).Floating()));
+    static Node Grain() => AsOne(SideBySide(2, 960).Select(x => Pic("ears of wheat", x, -765, 1060)));
 
     // Wheat up to the horizon. While they eat, the sun goes down.
     static Node Harvest(int hour) => AsOne(
@@ -211,7 +211,7 @@ public sealed partial class C1_L05 : Lesson
             Tinted("cloud bank", 40, 160, 1960, 300, "#FFE3B0"),
             Tinted("far mountains", 0, 60, 1960, 300, "#FFC98A"),
             Tinted("countryside", 0, 20, 1960, 260, "#FFD98F"),
-            Pic("scenery/barn", 800, 20, 330).Floating(),
+            Pic("scenery/barn", 800, 20, 330),
             Tinted("wheat", 0, -90, 2300, 200, "#FFE2A0"),
             Tinted("wheat", 0, -190, 2300, 280, "#FFEDC0"),
             Tinted("wheat", 0, -340, 2300, 420, Color.White),
@@ -276,9 +276,9 @@ public sealed partial class C1_L05 : Lesson
         Cut($"M -1000 620 V 335 {string.Concat(Enumerable.Repeat("h 90 v -70 h 90 v 70 ", 12))} V 620 Z", 14, "#FFDF94", "#D08F3C"),
         .. SandTower(-720, 20),
         .. SandTower(480, 110),
-        Pic("🐚", -720, -240, 130).Floating(),
+        Pic("🐚", -720, -240, 130),
         Pic("⭐", 480, -220, 110),
-        Pic("🚩", -700, 130, 260).Floating(),
+        Pic("🚩", -700, 130, 260),
     ]).Calm();
 
     static IEnumerable<Node> SandTower(float x, float top) =>
@@ -292,8 +292,8 @@ public sealed partial class C1_L05 : Lesson
         Pic("☁️", -480, 330, 420),
         Pic("scenery/island", -560, 20, 800),
         Stretched("scenery/sea", 0, -300, 2200, 660),
-        Group("boat", 0, 0, 0, 0, pip, Pic("rubber-duck", 230, -170, 1080).Mirrored().Floating()).Turned(-5),
-        Pic("scenery/swell", 100, -430, 2500).Floating());
+        Group("boat", 0, 0, 0, 0, pip, Pic("rubber-duck", 230, -170, 1080).Mirrored()).Turned(-5),
+        Pic("scenery/swell", 100, -430, 2500));
 
     // Its wall, seen from the water, with a round window.
     static Node InTheShip(Node fox) => Page(Place.Paper,
@@ -305,8 +305,8 @@ public sealed partial class C1_L05 : Lesson
         .. Enumerable.Range(0, 10).Select(i => Oval(-190 + 452 * MathF.Cos(i * MathF.Tau / 10), 40 + 452 * MathF.Sin(i * MathF.Tau / 10), 36, 36, "#FFF6CF", "#B9791F")),
         Group("window", -190, 40, 800, 800, new Shape { Oval = true, Color = "#FFF0B8", Bottom = "#FFB868" }, new Mask { Radius = 400 }, fox),
         Gleam(new(800, 800), .94f, 22).At(-190, 40),
-        Pic("🛟", 680, 130, 420).Floating(),
-        Pic("scenery/swell", 0, -560, 2300).Floating(),
+        Pic("🛟", 680, 130, 420),
+        Pic("scenery/swell", 0, -560, 2300),
     ]);
 
     static Node UnderWater(Node jun) => Page(Place.OpenSea,
@@ -398,14 +398,14 @@ public sealed partial class C1_L05 : Lesson
                 Sky("#FF9FC4", "#FFF0E6"),
                 .. Cherries(),
                 Stretched("scenery/lawn", 0, -330, 1960, 460),
-                Pic("scenery/cherry", 720, 60, 1500).Floating(),
+                Pic("scenery/cherry", 720, 60, 1500),
                 Friend("🐒", 620, Pose.Hold, 1.1f, 0),
                 // On his round belly it lies well.
                 Oval(240, -375, 640, 90, "#1F4A1F50"),
                 Friend("fox", 460, Pose.Stand, .95f, -250).Turned(84).Round(1.1f).Feels(Feeling.Asleep),
                 bear,
                 .. part.itemList.Skip(6),
-                Pic("scenery/roses", -700, -470, 800).Floating(),
+                Pic("scenery/roses", -700, -470, 800),
                 Light("#FFD0E010", "#C0307016"),
             ])),
         ];
@@ -499,14 +499,14 @@ public sealed partial class C1_L05 : Lesson
             Friend("🐄", 610, Pose.Stand, 1.25f, -270).Feels(Feeling.Happy),
             Bath(-190, -200, 1500,
                 Friend("pip", -290, Pose.Drink, 1.6f, -390, "glass of milk")),
-            Pic("rubber-duck", 110, -5, 200).Floating()).Bare(Furnishing.Bath)),
+            Pic("rubber-duck", 110, -5, 200)).Bare(Furnishing.Bath)),
         // She lays the next one at once.
         Later("3", Page(Place.Bedroom,
             Box(-60, 20, 1180, 680, 120, "#F7B8CF", "#C9749B"),
-            Pic("pillow", -160, 80, 800).Floating(),
+            Pic("pillow", -160, 80, 800),
             Friend("fox", -160, Pose.Eat, 1.45f, -480, TheEgg).Round(.2f),
             Duvet(-60, -390, 1400, 420, Color.Purple),
-            Friend("🐔", 430, Pose.Sit, 1.1f, -235).Feels(Feeling.Happy).Floating()).Bare()),
+            Friend("🐔", 430, Pose.Sit, 1.1f, -235).Feels(Feeling.Happy)).Bare()),
         // Upstairs somebody has left the tap on.
         Later("4", Page(Place.LivingRoom,
         [
@@ -514,7 +514,7 @@ public sealed partial class C1_L05 : Lesson
             Friend("🐸", 690, Pose.Stand, .95f, -420).Feels(Feeling.Laughs).Looks(-8),
             Group("boat", -120, 0, 0, 0, Furniture("sofa", 0, -230, 1.7f), Pic("☂️", 40, 260, 800).Turned(-12), Friend("pip", 0, Pose.Drink, 1.3f, -210, "glass of water")).Turned(4),
             Stretched("scenery/sea", 0, -470, 2000, 260),
-            Pic("scenery/swell", 0, -430, 2400).Floating(),
+            Pic("scenery/swell", 0, -430, 2400),
         ]).Bare()),
         Later("5", Page(Place.Library,
             Friend("fox", -100, Pose.Eat, 1.55f, 690, "🍎").Turned(180).Round(.4f),
@@ -529,7 +529,7 @@ public sealed partial class C1_L05 : Lesson
             .. new[] { -800, 800 }.SelectMany(x => new[] { Box(x, 60, 110, 900, 30, "#C98250", "#7F4A2C"), Oval(x, -380, 190, 50, "#4A2A3A60") }),
             Friend("fox", -130, Pose.Eat, 1.4f, -570, "🍌").Round(.4f),
             Friend("🐒", 560, Pose.Stand, 1.15f, -420).Feels(Feeling.Happy),
-            Pic("tablecloth", 0, 500, 2300).Floating(),
+            Pic("tablecloth", 0, 500, 2300),
         ])),
         Later("7", Page(Place.Party,
             Friend("🐘", -60, Pose.Laugh, 1.7f, -630),
@@ -541,7 +541,7 @@ public sealed partial class C1_L05 : Lesson
             Friend("fox", -330, Pose.Eat, 1.6f, -560, "🥕").Round(.4f).Looks(8, 3)).Bare()),
         // So that is what the moon is made of.
         Later("9", Page(Place.Space,
-            Pic("🧀", 130, -230, 1100).Floating(),
+            Pic("🧀", 130, -230, 1100),
             Friend("fox", -60, Pose.Eat, .88f, -50, "🧀").Round(.5f),
             Friend("🐭", 620, Pose.Cheer, .9f, -190))),
         // It is made while she drinks.
@@ -549,7 +549,7 @@ public sealed partial class C1_L05 : Lesson
             Friend("pip", -60, Pose.Drink, 1.45f, -330, "glass of grape juice"),
             Group("tub", -60, -250, 0, 0,
             [
-                .. InRows(10, 5, 190, 90, 0, 90).Select(at => Pic("🍇", at.X, at.Y, 250).Floating()),
+                .. InRows(10, 5, 190, 90, 0, 90).Select(at => Pic("🍇", at.X, at.Y, 250)),
                 Box(0, -110, 1080, 290, 50, "#C98250", "#8F5530"),
                 .. new[] { -40, -180 }.Select(y => Box(0, y, 1096, 36, 10, "#B9C4D6", "#7C8AA5")),
             ]),
@@ -557,8 +557,8 @@ public sealed partial class C1_L05 : Lesson
         Later("11", Page(Place.Garden,
         [
             Pic("scenery/linden", 330, 100, 1150),
-            .. new[] { (50, 300), (250, 180), (420, 390), (600, 230), (190, 440) }.Select(at => Pic("🍎", at.Item1, at.Item2, 150).Floating()),
-            Pic("tap", 220, -210, 270).Floating(),
+            .. new[] { (50, 300), (250, 180), (420, 390), (600, 230), (190, 440) }.Select(at => Pic("🍎", at.Item1, at.Item2, 150)),
+            Pic("tap", 220, -210, 270),
             Friend("pip", -330, Pose.Drink, 1.5f, -540, "glass of apple juice"),
         ])),
         // She has had too much of it.

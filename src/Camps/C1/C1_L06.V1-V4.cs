@@ -14,7 +14,7 @@ public sealed partial class C1_L06
                 View(new(Place.Garden), 1.4f, 200, 100,
                     Friend("mei", -400, Pose.Cheer, 1.05f, -330).Feels(Feeling.Happy),
                     Friend("pip", 400, Pose.Cheer, 1.05f, -330).Feels(Feeling.Happy),
-                    Pic("🎁", 0, -340, 860).Floating(),
+                    Pic("🎁", 0, -340, 860),
                     Panel("title", 0, 400, 1100, 190, Color.White, new Springy(), Text("For you, Grandma!", 106, 0, 0, 1040, 180, weight: 800))),
                 AtTheDoor(),
                 MumSitsDown(),
@@ -58,7 +58,7 @@ public sealed partial class C1_L06
     static Node DadAndTheWorm() => View(new(Place.Kitchen), 1.6f, -250, -60,
         Friend("dad", -330, Pose.Eat, 1.7f, -780, "🍎").FacingRight().Feels(Feeling.Surprised, 1).Looks(8, 0),
         Friend("🐛", 500, Pose.Wave, 1.1f, 30),
-        Pic("🍎", 500, -270, 800).Floating());
+        Pic("🍎", 500, -270, 800));
 
     // Between all her flowers Pip looks like one.
     static Node PipIsWatered() => View(new(Place.Garden), 1.3f, -200, 60,
@@ -128,23 +128,23 @@ public sealed partial class C1_L06
     // He hasn't seen it.
     static Node OverTheLargestFish() => Page(Place.OpenSea,
         Group("sky", 0, 290, World.Width, 500, new Mask(), Group("view", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea))),
-        Pic("scenery/rowing boat", 220, 110, 560).Floating(),
+        Pic("scenery/rowing boat", 220, 110, 560),
         Friend("grandpa", 250, Pose.Fish, .7f, 40).Feels(Feeling.Happy),
-        Pic("scenery/rowing boat front", 220, 110, 560).Floating(),
+        Pic("scenery/rowing boat front", 220, 110, 560),
         Cord("#FFFFFF", 6, new(-42, 200), new(-42, -60)),
-        Pic("🪱", -42, -90, 110).Floating(),
-        Pic("🐠", -420, -190, 640).Mirrored().Floating());
+        Pic("🪱", -42, -90, 110),
+        Pic("🐠", -420, -190, 640).Mirrored());
 
     static Node OnTheBooks() => View(new(Place.Library), 1.2f, 0, -60,
         Friend("mum", 90, Pose.Sit, .9f, -120, "📖").Feels(Feeling.Happy),
-        Pic("📚", 120, -300, 640).Floating(),
+        Pic("📚", 120, -300, 640),
         Friend("mei", -560, Pose.Climb, 1, -400));
 
     static Node InTheAppleTree() => Page(Place.Farm,
     [
         Near("crown", 60, 160, 2100),
         Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(-80, -150),
-        .. new Vector2[] { new(-230, 330), new(-60, 70), new(520, 340), new(680, 60), new(840, 300), new(-420, 130) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150 + i % 3 * 30).Floating()),
+        .. new Vector2[] { new(-230, 330), new(-60, 70), new(520, 340), new(680, 60), new(840, 300), new(-420, 130) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150 + i % 3 * 30)),
         Friend("dad", 260, Pose.Sit, 1, -325, "🍎").Feels(Feeling.Yummy).Meant(),
         Friend("mei", -600, Pose.Hold, 1.3f, -560, "🧺").Looks(8, -8),
     ]);
@@ -160,8 +160,8 @@ public sealed partial class C1_L06
         Oval(-560, -260, 760, 620, "#E88FB4", "#B0629A"),
         Box(250, -20, 800, 1240, 60, "#C98250", "#8F5530"),
         Box(250, -50, 720, 1200, 50, "#A9C4FF", "#7F98E8"),
-        Pic("pillow", 250, 170, 700).Floating(),
-        Pic("🧸", 510, -40, 270).Turned(-14).Floating(),
+        Pic("pillow", 250, 170, 700),
+        Pic("🧸", 510, -40, 270).Turned(-14),
         Friend(Baby, 230, Pose.Stand, 2.1f, -380).Feels(Feeling.Asleep).Floating(),
         Duvet(250, -390, 740, 480, Color.Blue),
         Pic("💤", 480, 400, 170).Comes(.6f),
@@ -238,21 +238,21 @@ public sealed partial class C1_L06
             Friend("🐞", 560, Pose.Wave, .8f, -420)),
         View(new(Place.Farm), 1.5f, 300, 0,
             Friend("dad", 0, Pose.Sit, 1.5f, -780, "🍎").Feels(Feeling.Surprised).Looks(0, -8),
-            Pic("🍎", 0, 370, 240).Floating(),
+            Pic("🍎", 0, 370, 240),
             Near("bough", -560, 330, 1000)),
         // He hangs from a tree by his feet.
         View(new(Place.Playground), 1.4f, 0, 0,
-            Friend("jun", 0, Pose.Cheer, 1.4f, 480).Turned(180).Feels(Feeling.Laughs).Floating(),
+            Friend("jun", 0, Pose.Cheer, 1.4f, 480).Turned(180).Feels(Feeling.Laughs),
             Stroke("M -1000 20 C -500 -30 300 30 1000 -10", 80, "#9A6A4C", "#6E4434").At(0, 440),
             Pic("⚽", 560, -330, 330)),
         View(new(Place.Library), 1.6f, 0, 0,
             Friend("mum", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised),
-            Pic("📖", 0, -290, 1000).Floating(),
+            Pic("📖", 0, -290, 1000),
             Friend("🐁", 620, Pose.Eyes, 1.2f, -420)),
         // Nose to nose.
         View(new(Place.River), 1.5f, 0, 0,
             Friend("grandpa", 330, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Looks(-8),
-            Pic("🐟", -420, -60, 800).Mirrored().Floating()),
+            Pic("🐟", -420, -60, 800).Mirrored()),
         View(new(Place.Hills), 1.4f, 0, 0,
             Friend("mei", 0, Pose.Cheer, 1.9f, -760).Feels(Feeling.Laughs).OnFace(Pic("🐦", 0, 0, 0), -.66f, .5f),
             Near("bough", 720, 330, 900)),

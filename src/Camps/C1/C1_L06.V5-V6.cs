@@ -52,7 +52,7 @@ public sealed partial class C1_L06
             .. presents.Select((p, i) => Group(p.Present,
                 -190 + order[i] * 205, -225, 205, 200,
                 new Shape { Color = Color.White.Fade(0), Radius = 70 },
-                Pic(p.Gift, 0, 0, 185).Floating()).Calls(part.ClickItem, i + 1)),
+                Pic(p.Gift, 0, 0, 185)).Calls(part.ClickItem, i + 1)),
         ];
         return On(Place.LivingRoom, Scene(part,
         [
@@ -119,7 +119,7 @@ public sealed partial class C1_L06
         [
             Box(0, 0, 1960, 1120, 0, wagon.Lighter(.12f), wagon.Darker(.12f)),
             Box(330, 90, 980, 860, 110, "#FFF6E8", "#E3D2C0"),
-            .. new Vector2[] { new(-800, 180), new(-300, 380), new(-860, -240), new(-230, -60), new(-560, 330), new(890, -300) }.Select((at, i) => Pic("❄️", at.X, at.Y, 70 + i % 3 * 24).Floating().Moves(at.X + 30, at.Y - 160, 0, 3)),
+            .. new Vector2[] { new(-800, 180), new(-300, 380), new(-860, -240), new(-230, -60), new(-560, 330), new(890, -300) }.Select((at, i) => Pic("❄️", at.X, at.Y, 70 + i % 3 * 24).Moves(at.X + 30, at.Y - 160, 0, 3)),
             Group("window", 330, 90, 900, 780, new Mask { Radius = 80 },
                 Box(0, 0, 900, 780, 0, "#FFE3A0", "#FFB65C"),
                 Friend(who, 60, Pose.Clap, who == Baby ? 1.35f : 1.5f, who == Baby ? -400 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
@@ -136,8 +136,8 @@ public sealed partial class C1_L06
                 Friend("mei", -40, Pose.Wave, 1.1f, -460).Feels(Feeling.Laughs).Looks(8)),
             Box(0, -450, 1960, 260, 60, wagon, wagon.Darker(.2f)),
             Plank(740, 350, 480, 30),
-            Pic("🧳", 800, 440, 200).Floating(),
-            Pic("soft light", 300, 120, 1500).Floating(),
+            Pic("🧳", 800, 440, 200),
+            Pic("soft light", 300, 120, 1500),
             Box(330, -260, 700, 640, 110, wagon.Lighter(.08f), wagon.Darker(.12f)),
             .. glad,
         ])),
@@ -189,7 +189,7 @@ public sealed partial class C1_L06
         part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -330 + i * 128, -760, 114).Calls(part.ClickNumber, i))];
         return On(Place.Beach, Scene(part, [groups, part.bar = Box(246, -760, 1300, 138, 68, "#F9E8C0", "#E9CB8E"), .. part.numbersList,
             part.grandpa = Friend("grandpa", C1_L06_V6.Home.X, Pose.Stand, 1.2f, C1_L06_V6.Home.Y).Behind(Helmet(), .02f, 1.3f).Floating(),
-            part.bucket = Pic("🪣", -490, -325, 215).Floating(),
+            part.bucket = Pic("🪣", -490, -325, 215),
             part.wrongSign]));
     }
 

@@ -45,8 +45,8 @@ public sealed partial class C1_L06
             Thing("🎁", -440, upstairs, Place.Bedroom),
             Relative(Baby, -720, upstairs, Pose.Crawl, Place.Bedroom, Friend(Baby, 0, Pose.Crawl, 2.2f, -450), Friend("🐌", 700, Pose.Cheer, .9f, -430)),
             Relative("mei", 800, downstairs, Pose.Wave, Place.Playground, Friend("mei", 0, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs).Bobs(0, 60, .2f)),
-            Relative("jun", 480, downstairs, Pose.Kick, Place.Playground, Friend("jun", -200, Pose.Kick, 1.4f, -450), Pic("⚽", 130, -330, 300).Floating().Moves(700, 330, .2f, .9f).Turns(-360, .2f, .9f)),
-            Thing("🌹", 810, upstairs, Place.LivingRoom, Friend("dad", 0, Pose.Hold, 1.2f, -480, "🌹").Feels(Feeling.Happy), Pic("🐝", 600, 300, 200).Floating().Moves(120, 160, .2f, 1)),
+            Relative("jun", 480, downstairs, Pose.Kick, Place.Playground, Friend("jun", -200, Pose.Kick, 1.4f, -450), Pic("⚽", 130, -330, 300).Moves(700, 330, .2f, .9f).Turns(-360, .2f, .9f)),
+            Thing("🌹", 810, upstairs, Place.LivingRoom, Friend("dad", 0, Pose.Hold, 1.2f, -480, "🌹").Feels(Feeling.Happy), Pic("🐝", 600, 300, 200).Moves(120, 160, .2f, 1)),
             Thing("📘", 170, upstairs, Place.Theatre, Friend("mum", 0, Pose.Read, 1.45f, -520), Friend("🐸", 520, Pose.Sleep, .9f, -400)),
             Thing("🍎", -440, downstairs, Place.Kitchen, Friend("grandma", 0, Pose.Eat, 1.3f, -480, "🍎"), Friend("🐛", 640, Pose.Cheer, 1, -430)),
         ];
@@ -74,7 +74,7 @@ public sealed partial class C1_L06
 
         static Node Thing(Sprite thing, float x, float floor, Place room, params Node[] found) => Playing(thing.Name,
             x, floor + 105, 200, 200,
-            Pic(thing, x, floor + 105, 200).Floating(),
+            Pic(thing, x, floor + 105, 200),
             Photo(Page(room, found), 0, 0, World.Width));
     }
 
@@ -118,7 +118,7 @@ public sealed partial class C1_L06
                 Friend("grandpa", 260, Pose.Fish, 1.6f, -500))),
             ("He likes his ball. Is it Jun?", View(new(Place.Meadow), 1.2f, 0, 0,
                 Friend("jun", 330, Pose.Kick, 1.4f, -430),
-                Pic("⚽", -430, 20, 700).Floating())),
+                Pic("⚽", -430, 20, 700))),
             ("So small! Is this the baby?", View(new(Place.Room), 1.5f, 0, 0,
                 Friend(Baby, -160, Pose.Crawl, 2.5f, -470).FacingRight(),
                 Friend("🐌", 680, Pose.Laugh, 1.1f, -430))),
@@ -159,7 +159,7 @@ public sealed partial class C1_L06
     static Node Wall() => AsOne(
         Box(0, 170, 1960, 900, 0, "#2B7C80", "#57AFA2"),
         Box(0, -270, 1960, 40, 0, "#FFF1D8", "#D9BF97"),
-        Pic("soft light", 50, 260, 1700).Floating());
+        Pic("soft light", 50, 260, 1700));
 
     // Golden, as for a king.
     static Node Frame(float x, float y, float width, float height) => Group("frame", x, y, width + 90, height + 90,

@@ -74,33 +74,33 @@ public sealed partial class C1_L07
             ("It's raining. But look, a toy box!",
                 View(new(Place.LivingRoom, Mood.Rain), 1.35f, 250, -40,
                     Friend("fox", -520, Pose.SitOnTheGround, 1.45f, -470).Feels(Feeling.Bored).Looks(-6, 4).Feels(Feeling.Surprised, 1.6f).Looks(8, -2, 1.6f),
-                    Pic("soft light", 370, 90, 1200).Floating().Comes(1.9f)),
+                    Pic("soft light", 370, 90, 1200).Comes(1.9f)),
                 Film(10, i => AsOne(i < 9 ? ClosedChest(370, -110, 760, i % 3 * 4 - 4) : Chest(370, -110, 760, Pic("✨", 0, 190, 230))))),
             ("I see a teddy!",
                 View(new(Place.LivingRoom, Mood.Rain), 1.5f, 0, -200,
                     Friend("fox", -330, Pose.Eyes, 2.1f, -960).Does(Pose.Wave, 1.4f).Feels(Feeling.Happy).Looks(7, 8)),
-                Film(8, i => AsOne(InTheChest(), Pic(Teddy, 330, -210 + i * 14, 620).Turned(70 - i * 10).Floating()))),
+                Film(8, i => AsOne(InTheChest(), Pic(Teddy, 330, -210 + i * 14, 620).Turned(70 - i * 10)))),
             // On the sill, where it's dry.
             ("Look! A doll!",
                 View(new(Place.Hills, Mood.Rain), 1.5f, 0, -60,
                 [
                     Friend("🐌", -420, Pose.Stand, 1.3f, -270),
-                    Pic("☂️", -420, 130, 400).Floating(),
+                    Pic("☂️", -420, 130, 400),
                     .. WindowFrame(),
                     Friend("fox", 740, Pose.Mouth, 1.7f, -800).Feels(Feeling.Surprised).Looks(-8, -2),
                 ]),
-                Film(9, i => Pic(Doll, 190, -30, 480 + i * 25).Turned(i < 8 ? i % 2 * 10 - 5 : 0).Floating())),
+                Film(9, i => Pic(Doll, 190, -30, 480 + i * 25).Turned(i < 8 ? i % 2 * 10 - 5 : 0))),
             ("And here is a robot!",
                 View(new(Place.LivingRoom, Mood.Rain | Mood.Evening), 1.3f, -120, 20,
                     Chest(-560, -150, 640, Friend("fox", 0, Pose.Eyes, .95f, -210).Feels(Feeling.Surprised).Looks(8, -4)),
-                    Pic("soft light", 330, 60, 1500).Floating()),
+                    Pic("soft light", 330, 60, 1500)),
                 Film(9, i => Friend("robot", 300 + i % 2 * 30, i == 8 ? Pose.Wave : Pose.Stand, .6f + i * .16f, -300 - i * 35).Turned(i < 8 ? i % 2 * 10 - 5 : 0))),
             ("I see a train!",
                 View(new(Place.Bathroom, Mood.Rain), 1.35f, -120, 90,
                     Pic("rubber-duck", -700, -260, 260),
                     Friend("fox", 1200, Pose.Crawl, 1.5f, -390).Moves(620, -390, 0, 2.5f).Feels(Feeling.Laughs)),
                 Film(13, i => AsOne(
-                    Pic(Teddy, 560 - i * 75, 110 + i % 2 * 14, 260).Floating(),
+                    Pic(Teddy, 560 - i * 75, 110 + i % 2 * 14, 260),
                     Pic(Train, 520 - i * 75, -140 + i % 2 * 8, 560),
                     Pic("☁️", 420 - i * 75, 260 + i % 3 * 40, 150 + i % 3 * 50)))),
             ("Look! A yo-yo!",
@@ -115,21 +115,21 @@ public sealed partial class C1_L07
                 Film(10, i => AsOne(
                     Friend("fox", -280, Pose.Fly, 1.05f, -460 + i * 22).Turned(-14).Feels(Feeling.Surprised).Looks(6, -6).Floating(),
                     Cord("#E8475B", 8, new(205, -20 + i * 22), new(440, 40 + i * 22)),
-                    Pic(Kite, 480, 60 + i * 22, 620).Turned(i % 2 * 8 - 4).Floating()))),
+                    Pic(Kite, 480, 60 + i * 22, 620).Turned(i % 2 * 8 - 4)))),
             // It becomes his nose.
             ("I see a puzzle!",
                 Page(Place.Paper,
                 [
                     Grounds.Stretched("boards", 0, 0, 1960, 1300, "#EDB583"),
                     .. new[] { (1560, "#FF9FB0"), (1400, "#FFF1D8"), (1240, "#FFC0CC") }.Select(ring => Oval(-100, 20, ring.Item1, ring.Item1 * .8f, ring.Item2)),
-                    Pic(FoxPuzzle, -100, 50, 900).Floating(),
+                    Pic(FoxPuzzle, -100, 50, 900),
                     Friend("🐁", 800, Pose.Wave, 1.5f, -260),
                 ]),
-                Film(9, i => Pic(Puzzle, 860 - i * 120, -260 + i * 20, 430 - i * 6).Turned(88 - i * 11).Floating())),
+                Film(9, i => Pic(Puzzle, 860 - i * 120, -260 + i * 20, 430 - i * 6).Turned(88 - i * 11))),
             ("It's late. Good night, toys!",
                 View(new(Place.LivingRoom, Mood.Night), 1.3f, 180, -30,
-                    Pic("🌕", -660, 230, 130).Floating(),
-                    Pic("soft light", 180, -60, 1400).Floating()),
+                    Pic("🌕", -660, 230, 130),
+                    Pic("soft light", 180, -60, 1400)),
                 Film(13, GoesToo)),
         ];
         Tell(part, [.. pages.Select(p => ("fox", p.Line))]);
@@ -145,13 +145,13 @@ public sealed partial class C1_L07
         return all;
     }
 
-    static Node YoYo(float x, float hand, float y) => AsOne(Cord("#E8475B", 9, new(x, hand), new(x, y)), Pic(TheYoYo, x, y, 330).Floating());
+    static Node YoYo(float x, float hand, float y) => AsOne(Cord("#E8475B", 9, new(x, hand), new(x, y)), Pic(TheYoYo, x, y, 330));
 
     static IEnumerable<Node> WindowFrame() =>
     [
         Plank(0, 500, 1960, 120, "#FFF3DC"),
         Box(0, 80, 44, 800, 10, "#FFF6E6", "#EBD3B0"),
-        .. new[] { -1, 1 }.Select(side => Pic("scenery/curtain", side * 850, 60, 1240).Floating()),
+        .. new[] { -1, 1 }.Select(side => Pic("scenery/curtain", side * 850, 60, 1240)),
         Plank(0, -400, 1960, 280, "#FFF3DC"),
     ];
 

@@ -11,7 +11,7 @@ public sealed partial class C1_L07
     {
         const int last = 12;
         var part = new C1_L07_V5();
-        static Node Tent(float zoom, float x, float y, Color light, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, y, [Box(0, 0, 1960, 1120, 0, light), Pic("soft light", 150, 0, 1500).Floating(), .. there]);
+        static Node Tent(float zoom, float x, float y, Color light, params IEnumerable<IPiece?> there) => View(new(Place.Circus), zoom, x, y, [Box(0, 0, 1960, 1120, 0, light), Pic("soft light", 150, 0, 1500), .. there]);
         (string Line, Node Place, Node Film)[] pages =
         [
             ("The yo-yo goes up and down.",
@@ -29,7 +29,7 @@ public sealed partial class C1_L07
                 Film(last + 1, i => AsOne(
                     Cord("#FFFFFF", 7, new(-520, -80), new(250, -190 + i * 32)),
                     Friend("🐁", 400, Pose.Jump, 1.1f, -640 + i * 32),
-                    Pic(Kite, 260, -160 + i * 32, 640).Turned(8 * Wave(i / 6f, 1)).Floating()))),
+                    Pic(Kite, 260, -160 + i * 32, 640).Turned(8 * Wave(i / 6f, 1))))),
             ("The robot dances.",
                 Tent(1.35f, 200, 40, "#0E5A7A48",
                     Pic("🪩", -420, 330, 300),
@@ -49,15 +49,15 @@ public sealed partial class C1_L07
                     Friend("🐘", -520, Pose.Laugh, 1.5f, -420)),
                 Film(last + 1, i => AsOne(
                     Plank(60, -310, 1160, 44, "#FFC93C").Turned(i < 3 ? -9 : 9),
-                    Pic(Teddy, 520, i < 3 ? -250 : -150 + 380 * MathF.Sin((i - 2) * MathF.PI / 20), 430).Turned(i * 30 - 360).Floating()))),
+                    Pic(Teddy, 520, i < 3 ? -250 : -150 + 380 * MathF.Sin((i - 2) * MathF.PI / 20), 430).Turned(i * 30 - 360)))),
             ("And the ball rolls away!",
                 View(new(Place.Hills, Mood.Night), 1.25f, 0, 40,
                     Pic("🎪", -560, 60, 760).Floating(),
-                    Pic("soft light", -560, -60, 900).Floating(),
+                    Pic("soft light", -560, -60, 900),
                     Friend("pip", -640, Pose.Run, 1.1f, -430).FacingRight().Feels(Feeling.Surprised).Moves(-420, -430, .3f, 2.4f)),
                 Film(last + 1, i => AsOne(
                     Pic("⚽", -260 + i * 62, -240, 400).Turned(i * -35),
-                    Friend("fox", -260 + i * 62, i % 2 == 0 ? Pose.Fall : Pose.Run, .85f, -125).FacingRight().Feels(Feeling.Surprised).Floating()))),
+                    Friend("fox", -260 + i * 62, i % 2 == 0 ? Pose.Fall : Pose.Run, .85f, -125).FacingRight().Feels(Feeling.Surprised)))),
         ];
         Tell(part, [.. pages.Select(p => p.Line)]);
         (part.places, part.itemsTrans) = (Pages(pages.Select(p => p.Place)), [.. pages.Select(p => p.Film)]);
@@ -68,13 +68,13 @@ public sealed partial class C1_L07
     static Node Hanging(float x, float y) => AsOne(
         Cord("#FFE9B8", 10, new(x, 600), new(x, y)),
         Friend("🐁", x, Pose.Cheer, 1.1f, y + 150),
-        Pic(TheYoYo, x, y, 480).Floating());
+        Pic(TheYoYo, x, y, 480));
 
     static float Rope(float x) => -170 + x * x / 4200;
 
     static Node OnTheRope(float x) => Group("train", x, Rope(x) + 175, 0, 0,
-        Pic(Train, 0, 0, 480).Floating(),
-        Pic("☂️", 150, 270, 260).Floating(),
+        Pic(Train, 0, 0, 480),
+        Pic("☂️", 150, 270, 260),
         Pic("☁️", -90, 330, 170)).Turned(x / 40);
 
     // Small ones run round her.

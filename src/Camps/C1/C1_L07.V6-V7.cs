@@ -40,8 +40,8 @@ public sealed partial class C1_L07
                 Box(0, 0, 292, 234, 36, "#FFE58A", "#FFB95C"),
                 atHome[i],
                 Box(0, -112, 292, 16, 0, "#FFF6E0")).Sized(1.12f)),
-            Pic("scenery/roses", -800, -400, 330).Floating(),
-            Pic("scenery/roses", 860, -420, 300).Floating(),
+            Pic("scenery/roses", -800, -400, 330),
+            Pic("scenery/roses", 860, -420, 300),
         ]);
         scene.Add(house);
         house.Index = 0;
@@ -53,7 +53,7 @@ public sealed partial class C1_L07
         [
             Box(side * 75, 0, 146, 238, 16, color, color.Darker(.12f)),
             .. Enumerable.Range(0, 4).Select(i => Box(side * 75, -84 + i * 36, 104, 20, 8, color.Darker(.16f))),
-            Pic("🤍", side * 75, 76, 50).Floating(),
+            Pic("🤍", side * 75, 76, 50),
         ])));
     }
 
@@ -90,7 +90,7 @@ public sealed partial class C1_L07
         [
             new Backdrop(Place.Bedroom, Mood.Night),
             new DragDropPart(),
-            Pic("soft light", 180, 200, 1900).Floating(),
+            Pic("soft light", 180, 200, 1900),
             Box(180, 205, 1180, 580, 40, "#A8653C", "#7A4528"),
             .. places.Select((place, i) => Box(place.Position.X, place.Position.Y, 250, 240, 30, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.16f))),
             .. places.Select((place, i) => Duvet(place.Position.X, place.Position.Y - 90, 242, 60, Strong[i % Strong.Length])),

@@ -54,12 +54,12 @@ public sealed partial class C1_L07 : Lesson
 
     // The doll has company in her.
     static Node TeaWithTheDoll() => View(new(Place.Garden), 1.5f, -260, 60,
-        Pic("scenery/cherry bough", 560, 430, 1150).Floating(),
+        Pic("scenery/cherry bough", 560, 430, 1150),
         Friend("mei", -390, Pose.Clap, 1.6f, -480).Feels(Feeling.Happy).Looks(8, 2),
         Oval(160, -470, 1500, 360, "#FFF3F6", "#F7BFD0"),
         Dolls.Doll(280, 20, 660, Pic(Doll, 0, Dolls.Within(660), 396)).Floating().Opens(1),
-        Pic("🫖", 690, -190, 300).Floating(),
-        Pic("☕", -20, -260, 190).Floating());
+        Pic("🫖", 690, -190, 300),
+        Pic("☕", -20, -260, 190));
 
     static Node TrainWithBreakfast() => View(new(Place.Kitchen), 1.35f, 150, 30,
         Friend("jun", 480, Pose.Clap, 1.5f, -470).Feels(Feeling.Hungry).Looks(-8, 6),
@@ -72,7 +72,7 @@ public sealed partial class C1_L07 : Lesson
 
     static Node Wagon(float x, Sprite with, Color color) => AsOne(
     [
-        Pic(with, x, 40, 250).Floating(),
+        Pic(with, x, 40, 250),
         Box(x, -95, 300, 130, 24, color, color.Darker(.2f)),
         .. SideBySide(2, 170).Select(wheel => Oval(x + wheel, -165, 90, 90, "#5B4A63", "#3A2E45")),
     ]);
@@ -82,21 +82,21 @@ public sealed partial class C1_L07 : Lesson
         Pic("☁️", -700, 170, 620),
         Friend("🐦", -620, Pose.Fly, .9f, 20).Feels(Feeling.Surprised),
         Group("flies", -120, -160, 0, 0,
-            Friend("pip", -190, Pose.Fly, 1.25f, -330).Turned(-16).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 1.6f).Looks(6, -6).Floating(),
+            Friend("pip", -190, Pose.Fly, 1.25f, -330).Turned(-16).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 1.6f).Looks(6, -6),
             Cord("#E8475B", 9, new(250, 60), new(450, 190)),
-            Pic(Kite, 540, 250, 660).Floating()).Moves(0, -20, .2f, 2.4f),
+            Pic(Kite, 540, 250, 660)).Moves(0, -20, .2f, 2.4f),
         Pic("☁️", 620, -420, 900),
         Pic("☁️", -760, -470, 760));
 
     static Node FrogOnTheYoYo() => View(new(Place.Forest), 1.3f, 120, -60,
         Stroke("M -1000 10 C -700 -40 -500 40 -200 0 S 60 -60 160 -130", 62, "#9A6A4C", "#6E4434").At(0, -70),
-        Pic("scenery/bough", -760, -40, 720).Floating(),
+        Pic("scenery/bough", -760, -40, 720),
         Friend("zarir", -330, Pose.Point, 1.1f, -130).Feels(Feeling.Laughs).Looks(8, 8),
         Cord("#E8475B", 9, new(-75, 155), new(-75, -130)),
         Group("yo-yo", -75, -230, 0, 0,
             Friend("🐾🐸", 0, Pose.Sit, .5f, 100).Feels(Feeling.Laughs),
-            Pic(TheYoYo, 0, 0, 340).Floating()).Moves(-75, -100, .3f, .7f).Moves(-75, -230, 1.1f, .7f).Moves(-75, -100, 1.9f, .7f),
-        Pic("scenery/wildflowers", 800, -430, 620).Floating());
+            Pic(TheYoYo, 0, 0, 340)).Moves(-75, -100, .3f, .7f).Moves(-75, -230, 1.1f, .7f).Moves(-75, -100, 1.9f, .7f),
+        Pic("scenery/wildflowers", 800, -430, 620));
 
     // Somebody else likes it, too.
     static Node PuzzleOnTheBeach() => View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40,
@@ -104,16 +104,16 @@ public sealed partial class C1_L07 : Lesson
         Pic(FoxPuzzle, 170, -30, 660).Floating(),
         Group("thief", 420, -260, 0, 0,
             Friend("🦀", 0, Pose.Cheer, 1.1f, -150),
-            Pic(Puzzle, 0, 170, 300).Turned(12).Floating()).Moves(730, -260, .8f, 1.6f));
+            Pic(Puzzle, 0, 170, 300).Turned(12)).Moves(730, -260, .8f, 1.6f));
 
     static Node AsleepWithTheTeddy() => Page(Place.Paper,
         Grounds.Stretched("boards", 0, 0, 1960, 1300, "#6F68B8"),
         Box(0, -60, 1240, 1260, 70, "#B97B4B", "#7F4C2C"),
         Box(0, -90, 1150, 1200, 50, "#A9C4FF", "#7F98E8"),
-        Pic("pillow", -200, 170, 820).Floating(),
-        Pic("pillow", 290, 150, 560).Floating(),
-        Friend("fox", -190, Pose.Stand, 1.5f, -640, wears: "nightcap").Feels(Feeling.Happy).Feels(Feeling.Asleep, 1.7f).Floating(),
-        Pic(Teddy, 290, 20, 520).Floating(),
+        Pic("pillow", -200, 170, 820),
+        Pic("pillow", 290, 150, 560),
+        Friend("fox", -190, Pose.Stand, 1.5f, -640, wears: "nightcap").Feels(Feeling.Happy).Feels(Feeling.Asleep, 1.7f),
+        Pic(Teddy, 290, 20, 520),
         Duvet(0, -420, 1260, 560, Color.Red),
         Pic("💤", 560, 330, 220).Comes(2.3f));
 

@@ -106,11 +106,11 @@ public sealed partial class C1_L08
     /// <summary>Mud on the face and on the jumper stays there, whatever is done.</summary>
     static Node Muddy(Node who) => who.Dressed(front: MudOnTheFront).Behind(Pic(Mud, 0, 0, 0), -.22f, .24f);
 
-    static Node MudAt(float x, float y, float size) => Pic(Mud, x, y, size).Floating();
+    static Node MudAt(float x, float y, float size) => Pic(Mud, x, y, size);
 
     static Node FoamAt(float x, float y, float size) => Pic(Foam, x, y, size).Floating();
 
-    internal static Node GlowAt(float x, float y, float size) => Pic(Glow, x, y, size).Floating();
+    internal static Node GlowAt(float x, float y, float size) => Pic(Glow, x, y, size);
 
     internal static Node Darkness(Color colour) => Box(0, 0, 1960, 1120, 0, colour);
 

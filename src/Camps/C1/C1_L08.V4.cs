@@ -24,7 +24,7 @@ public sealed partial class C1_L08
         {
             // What is nearer is larger.
             var size = s.At.Y > 0 ? 260 : 330;
-            return Findable(s.Name, s.Picture, s.At.X, s.At.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f).Floating()).Calls(part.ClickItem, i);
+            return Findable(s.Name, s.Picture, s.At.X, s.At.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f)).Calls(part.ClickItem, i);
         })];
         part.basket = Group("boat", -420, -60, 0, 0);
         Mood[] hours = [Mood.Day, Mood.Evening, Mood.Night, Mood.Night, Mood.Night, Mood.Evening, Mood.Day, Mood.Day];
@@ -40,9 +40,9 @@ public sealed partial class C1_L08
             Friend("🐦", -170, Pose.Fly, .5f, 215), Friend("🦩", -170, Pose.Fly, .5f, 240), Eyes(-170, 330, .5f), Friend("🦉", -170, Pose.Fly, .5f, 215),
             Friend("🦇", -170, Pose.Fly, .5f, 280), Swimmer("🦢", 215, 150, .7f), Swimmer("🐬", 260, 20, 1), Swimmer("🐳", 420, 40, 1.1f),
         ];
-        static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y).Floating(), FoamAt(x, y, 460 * size));
+        static Node Swimmer(string who, float x, float y, float size) => AsOne(Friend(who, x, Pose.Laugh, size, y), FoamAt(x, y, 460 * size));
         // What was found lies in the boat, and the light shines there.
-        Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -420 + i % 4 * 125, -50 + i / 4 * 155, 215).Turned(i * 37 % 30 - 15).Floating()).Reverse());
+        Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -420 + i % 4 * 125, -50 + i / 4 * 155, 215).Turned(i * 37 % 30 - 15)).Reverse());
         return Scene(part,
         [
             new FourAfloat(),

@@ -48,7 +48,7 @@ public sealed partial class C1_L08
             [
                 .. w.Who,
                 Named("mud", MudAt(w.Mud.X, w.Mud.Y, w.Size)),
-                Group("sponge", w.Mud.X + 300, w.Mud.Y, 0, 0, Pic("🫧", 40, 70, 230).Floating(), Pic("🧽", 0, 0, 210).Floating()),
+                Group("sponge", w.Mud.X + 300, w.Mud.Y, 0, 0, Pic("🫧", 40, 70, 230), Pic("🧽", 0, 0, 210)),
             ])))]));
     }
 

@@ -45,7 +45,7 @@ public sealed partial class C1_L08
                 Later(AsOne(GlowAt(0, 60, 900), Tent(l.Colour), l.Who, Lamp(l.Colour, isOn: true))))),
             .. others.Select(o =>
             {
-                Node Owner(Pose pose) => Friend(o.Who, o.Sits.X, pose, o.Size, o.Sits.Y).Floating();
+                Node Owner(Pose pose) => Friend(o.Who, o.Sits.X, pose, o.Size, o.Sits.Y);
                 var things = new Vector2(o.Sits.Y < 0 ? 70 : 0, o.Wide / 2 - 165);
                 var rests = AsOne(Dim(o.Picture, things.X, things.Y, o.Wide), Owner(Pose.Sleep));
                 return Group(o.Name, o.At.X, o.At.Y, 320, 380, new Shape { Color = Color.Clear },
@@ -101,7 +101,7 @@ public sealed partial class C1_L08
             .. new[] { -1, 1 }.Select(side => Stroke(FormattableString.Invariant($"M {side * 100} -330 Q {side * 120} -80 {side * 196} 140"), 34, "#FFF3D6", "#E9B77A")),
             Box(0, -390, 2 * wide, 520, 0, "#A8683F", "#7A4630"),
             Oval(0, -380, 2300, 400, "#5A6FC0", "#3F4E96"), Oval(0, -380, 2140, 330, "#F7D58A", "#E5B25E"), Oval(0, -380, 2060, 295, "#5A6FC0", "#3F4E96"),
-            .. new[] { -615f, 625 }.SelectMany(x => new[] { Cord("#5B3A29", 8, new(x, 420), new(x, 290)), GlowAt(x, 230, 560), Pic("🏮", x, 230, 150).Floating() }),
+            .. new[] { -615f, 625 }.SelectMany(x => new[] { Cord("#5B3A29", 8, new(x, 420), new(x, 290)), GlowAt(x, 230, 560), Pic("🏮", x, 230, 150) }),
             .. new[] { -900f, -200, 520 }.Select(x => Box(x, -325, 46, 90, 10, "#A5673C", "#7F4A2A")),
             Plank(-190, -288, 1640, 44),
             // With everything that goes off it is a little darker.

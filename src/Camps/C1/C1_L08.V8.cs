@@ -35,7 +35,7 @@ public sealed partial class C1_L08
             Group("light off", 0, 0, 0, 0, Darkness("#0E143AE8"), Eyes(345, 190, .8f), Furniture("hanging lamp", -420, 200, 2.2f, dark)),
             Later(Group("light on", 0, 0, 0, 0, GlowAt(-420, 150, 1700), Furniture("hanging lamp", -420, 200, 2.2f))),
         ];
-        part.waterList = [AsOne(), Later(AsOne(Box(-190, 0, 44, 190, 20, "#BFE9FF", "#5DB6F2"), Pic("💦", -190, -60, 170).Floating()))];
+        part.waterList = [AsOne(), Later(AsOne(Box(-190, 0, 44, 190, 20, "#BFE9FF", "#5DB6F2"), Pic("💦", -190, -60, 170)))];
         // What is in the machine can't be seen while it runs; then the clean clothes are hung up outside.
         part.washingList =
         [

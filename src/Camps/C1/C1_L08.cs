@@ -152,10 +152,10 @@ public sealed partial class C1_L08 : Lesson
         Friend("🦆", 60, Pose.Stand, .8f, -90),
         Cut("M -1000 120 Q -860 60 -720 120 T -440 120 T -160 120 T 120 120 T 400 120 T 680 120 T 960 120 V 700 H -1000 Z", 0, "#7CCBF7D0", "#2E86D6E6"),
         Pic("🐠", -700, -250, 190).Moves(-300, -300, 0, 3),
-        Pic("🧦", 200, -260, 170).Floating()).Calm();
+        Pic("🧦", 200, -260, 170)).Calm();
 
     static Node HeapOfClothes(float x) => AsOne(
         Oval(x, -380, 900, 130, "#6B432A40"),
         Pic(Dirty("👖"), x - 230, -250, 440).Turned(-70).Floating(), Pic(Dirty("👗"), x + 230, -240, 460).Turned(64).Floating(),
-        Pic(Dirty("👕"), x - 70, -110, 440).Turned(-14).Floating(), Pic(Dirty("🧦"), x + 170, -50, 320).Turned(30).Floating());
+        Pic(Dirty("👕"), x - 70, -110, 440).Turned(-14), Pic(Dirty("🧦"), x + 170, -50, 320).Turned(30));
 }

@@ -36,7 +36,7 @@ public sealed partial class C1_L09
     /// <summary>His hair stands up in all directions.</summary>
     static Node Wild(Node fox, Func<Node, Node>? change = null)
     {
-        var hair = Pic(WildHair, 0, 0, 0).Floating();
+        var hair = Pic(WildHair, 0, 0, 0);
         return fox.OnFace(change?.Invoke(hair) ?? hair, -.47f, 1);
     }
 }

@@ -77,8 +77,8 @@ public sealed partial class C1_L09
             Teeth(0, -20, 1.5f, 2, nearlyClean)),
         Oval(60, 70, 840, 840, Color.Clear).Edged(16, "#FFFFFFC0"),
         Oval(-170, 330, 190, 80, "#FFFFFFB0").Turned(40),
-        Pic("🫧", -720, 180, 300).Floating().Bobs(0, 60, .3f, 1),
-        Pic("🫧", 740, 240, 340).Floating().Bobs(0, 60, .8f, 1),
+        Pic("🫧", -720, 180, 300).Bobs(0, 60, .3f, 1),
+        Pic("🫧", 740, 240, 340).Bobs(0, 60, .8f, 1),
         Friend("pip", -660, Pose.PointUp, .9f, -370).Feels(Feeling.Surprised));
 
     static Node WithAFlowerpot() => Bathroom(Mood.Evening, 1.25f, 200, 20,
@@ -87,17 +87,17 @@ public sealed partial class C1_L09
         Pic("🪴", 760, -190, 420).Wobbles(14, .3f));
 
     static Node CleanFox() => Bathroom(Mood.Night, 1.2f, 140, 30,
-        Pic("soft light", 330, 80, 1500).Floating(),
+        Pic("soft light", 330, 80, 1500),
         Mirror(330, 70, 1.06f, Friend("fox", 0, Pose.Wave, 1.15f, -470, wears: "king's crown").Feels(Feeling.Laughs)),
         Friend("fox", -480, Pose.Wave, 1.35f, -460).Feels(Feeling.Surprised),
-        Pic("✨", -130, 330, 200).Floating().Comes(.8f),
-        Pic("✨", 780, 260, 240).Floating().Comes(1.2f));
+        Pic("✨", -130, 330, 200).Comes(.8f),
+        Pic("✨", 780, 260, 240).Comes(1.2f));
 
     static Node InTheBath() => Bathroom(Mood.Day, 1.2f, 0, 40,
         Bath(60, -150, 1500,
             Friend("fox", 60, Pose.BrushTeeth, 1.35f, -330).AtIt(),
-            Pic("heap of foam", -330, -20, 620).Floating(),
-            Pic("heap of foam", 470, -20, 620).Floating()),
+            Pic("heap of foam", -330, -20, 620),
+            Pic("heap of foam", 470, -20, 620)),
         Friend("🦆", -620, Pose.Stand, .6f, 30));
 
     // She rides on it as on a seesaw.
@@ -105,43 +105,43 @@ public sealed partial class C1_L09
         Teeth(-330, 40, 2.5f, 2, nearlyClean),
         Group("brush", 330, -60, 0, 0,
             Friend("pip", 190, Pose.Sit, .9f, -20).Feels(Feeling.Laughs),
-            Pic(Brush, 0, 0, 900).Turned(45).Floating()).Bobs(0, 110, .3f, .5f).Bobs(0, 110, 1.3f, .5f),
-        Pic("heap of foam", -760, -420, 760).Floating());
+            Pic(Brush, 0, 0, 900).Turned(45)).Bobs(0, 110, .3f, .5f).Bobs(0, 110, 1.3f, .5f),
+        Pic("heap of foam", -760, -420, 760));
 
     static Node InTheFoam() => Bathroom(Mood.Evening, 1.1f, 0, 0,
         Pic("heap of foam", -500, -60, 1300).Floating(),
         Pic("heap of foam", 520, -40, 1300).Floating(),
         Friend("fox", 120, Pose.BrushTeeth, 1.5f, -480).AtIt(),
         Friend("pip", -520, Pose.Cheer, .75f, -30).Feels(Feeling.Laughs),
-        Pic("heap of foam", -460, -330, 1250).Floating(),
-        Pic("heap of foam", 480, -390, 1350).Floating());
+        Pic("heap of foam", -460, -330, 1250),
+        Pic("heap of foam", 480, -390, 1350));
 
     static Node AtNight() => Bathroom(Mood.Night, 1.5f, 420, 60,
         Friend("fox", 180, Pose.BrushTeeth, 1.9f, -720).AtIt().Feels(Feeling.Tired),
         Pic("scenery/stool", -560, -270, 330),
         Friend("pip", -560, Pose.Sit, 1, -250).Feels(Feeling.Asleep),
-        Pic("💤", -400, 300, 200).Floating());
+        Pic("💤", -400, 300, 200));
 
     static Node WithWildHair() => Bathroom(Mood.Day, 1.7f, -500, 60,
         Wild(Friend("fox", 120, Pose.Comb, 1.75f, -800).AtIt()),
-        Pic(Comb, 330, 300, 300).Floating().Turned(30).Wobbles(12, .4f));
+        Pic(Comb, 330, 300, 300).Turned(30).Wobbles(12, .4f));
 
     static Node OnHisHead() => Bathroom(Mood.Evening, 1.4f, 300, -60,
         Friend("fox", -60, Pose.Stand, 1.7f, -820).Feels(Feeling.Laughs),
         Friend("pip", -90, Pose.Carry, .62f, 150).Feels(Feeling.Effort),
-        Pic(Comb, 60, 200, 330).Floating().Bobs(90, 0, .3f, .4f).Bobs(90, 0, 1.1f, .4f));
+        Pic(Comb, 60, 200, 330).Bobs(90, 0, .3f, .4f).Bobs(90, 0, 1.1f, .4f));
 
     // It rains from his hair.
     static Node UnderTheUmbrella() => Bathroom(Mood.Night, 1.3f, -240, 40,
     [
         Friend("fox", 200, Pose.Comb, 1.65f, -620).AtIt(),
-        .. SideBySide(6, 150).Select((x, i) => Pic("💧", 200 + x, 400 - i % 3 * 90, 100).Floating().Moves(200 + x, 220 - i % 3 * 190, i % 3 * .4f, 1.2f)),
+        .. SideBySide(6, 150).Select((x, i) => Pic("💧", 200 + x, 400 - i % 3 * 90, 100).Moves(200 + x, 220 - i % 3 * 190, i % 3 * .4f, 1.2f)),
         Pic("☂️", -540, 60, 620).Floating(),
         Friend("pip", -560, Pose.Hold, .9f, -370).Feels(Feeling.Laughs),
     ]);
 
     static Node WithSoap() => Bathroom(Mood.Evening, 1.5f, -300, 80,
         WashesItsFace(Friend("fox", 60, Pose.Drink, 1.9f, -700, "🧼")),
-        Pic("🫧", -560, 230, 330).Floating().Comes(.5f),
-        Pic("🫧", 740, 260, 300).Floating().Comes(1));
+        Pic("🫧", -560, 230, 330).Comes(.5f),
+        Pic("🫧", 740, 260, 300).Comes(1));
 }

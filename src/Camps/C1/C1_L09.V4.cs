@@ -26,7 +26,7 @@ public sealed partial class C1_L09
             Pic("scenery/long bath", 60, -200, 2000),
             Friend("fox", -640, Pose.Stand, 1.35f, -430),
             .. part.itemsList,
-            Pic("heap of foam", -640, -190, 700).Floating(),
+            Pic("heap of foam", -640, -190, 700),
             Pic("scenery/long bath front", 60, -200, 2000),
             part.arrowTrans = Later(Finger()),
             part.wrongSign = WrongSign(150),
@@ -37,10 +37,10 @@ public sealed partial class C1_L09
     static Node InTheFoam(string name, Sprite thing, Sprite bather)
     {
         var spot = Spot(name, 0, 0, 380, 330,
-            Pic(thing, 0, 50, 330).Floating(),
-            Pic(bather, 0, -190, 400).Floating().Moves(0, 80, .1f, .4f),
-            Pic(thing, 0, 0, 240).Floating().Moves(0, 265, .1f, .4f));
-        spot.Add(Pic("heap of foam", 0, -170, 520).Floating());
+            Pic(thing, 0, 50, 330),
+            Pic(bather, 0, -190, 400).Moves(0, 80, .1f, .4f),
+            Pic(thing, 0, 0, 240).Moves(0, 265, .1f, .4f));
+        spot.Add(Pic("heap of foam", 0, -170, 520));
         return spot;
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class C1_L09
     [
         Danced(Friend("pip", 40, Pose.Dance, 1.15f, -140), 40, 110),
         Pic("scenery/bush", 0, -120, 1000),
-        .. InRows(9, 5, 150, 130, 0, -90).Select(at => Pic("🍇", at.X, at.Y, 110).Floating()),
+        .. InRows(9, 5, 150, 130, 0, -90).Select(at => Pic("🍇", at.X, at.Y, 110)),
         Danced(Friend("fox", -330, Pose.Dance, 1.15f, -440), -330, 300),
     ]);
 
@@ -31,9 +31,9 @@ public sealed partial class C1_L09
         Friend("fox", -330, Pose.Wash, 1.4f, -420).AtIt().Feels(Feeling.Surprised, 3.4f).Feels(Feeling.Laughs, 6),
         Friend("pip", 330, Pose.Wash, 1.4f, -420).AtIt(),
         Friend("🐾🐸", 0, Pose.Cheer, .5f, 20).Floating().Bobs(0, 70, 1).Bobs(0, 70, 4).Bobs(0, 70, 7),
-        Pic("🫧", -720, 250, 260).Floating(),
-        Pic("🫧", 720, 200, 330).Floating(),
-        Pic("🧼", 0, 60, 210).Floating().Comes(2.6f).Moves(-330, 385, 2.9f, .5f),
+        Pic("🫧", -720, 250, 260),
+        Pic("🫧", 720, 200, 330),
+        Pic("🧼", 0, 60, 210).Comes(2.6f).Moves(-330, 385, 2.9f, .5f),
         Pic("heap of foam", 0, -330, 640).Floating().Comes(4.5f).Grows(1.15f, 5, 2));
 
     static Node WithTheElephant() => Page(Place.River,
@@ -43,22 +43,22 @@ public sealed partial class C1_L09
         // She flies away in a soap bubble.
         AsOne(WashesItsFace(Friend("pip", -160, Pose.Mouth, 1.1f, -430)),
             Group("bubble", -160, -130, 640, 640, new Shape { Oval = true, Color = "#D9F2FF30", Bottom = "#F3C9F040", Border = 12, BorderColor = "#FFFFFFC0", Touchable = false }).Comes(2.8f)).Moves(0, 230, 3.4f, 3).Moves(60, 130, 6.6f, 2),
-        .. Enumerable.Range(0, 16).Select(i => Pic("💧", 90, 370, 100).Floating().Comes(.3f + i * .6f).Moves(-130 - i % 4 * 150, 250, .3f + i * .6f, .8f).Leaves(1.9f + i * .6f)),
+        .. Enumerable.Range(0, 16).Select(i => Pic("💧", 90, 370, 100).Comes(.3f + i * .6f).Moves(-130 - i % 4 * 150, 250, .3f + i * .6f, .8f).Leaves(1.9f + i * .6f)),
     ]);
 
     static Node WithTheCrocodile() => Page(Place.Jungle,
         Friend("🐊", 260, Pose.Cheer, 1.7f, -330).AtIt(),
         // He has one, too, and then a beard of foam.
         Pic(Brush, 350, -65, 480).Floating().Comes(2.8f).Wobbles(12, 3.2f).Wobbles(12, 4).Wobbles(12, 4.8f),
-        Pic("heap of foam", 250, -20, 460).Floating().Comes(4.5f),
+        Pic("heap of foam", 250, -20, 460).Comes(4.5f),
         Friend("fox", -560, Pose.BrushTeeth, 1.5f, -480).AtIt(),
         Friend("pip", 760, Pose.BrushTeeth, .9f, -430).AtIt());
 
     static Node WithTheLion() => Page(new Backdrop(Place.Desert, Mood.Evening),
         Friend("🐾🦁", 200, Pose.Sit, 1.5f, -420).Feels(Feeling.Content),
         Friend("fox", -520, Pose.Comb, 1.4f, -440).AtIt(),
-        Pic(Comb, 260, 370, 290).Floating().Bobs(100, 0, .5f, .5f).Bobs(100, 0, 2, .5f).Bobs(100, 0, 4, .5f),
-        Pic("🎀", 0, 330, 220).Floating().Comes(2.8f),
+        Pic(Comb, 260, 370, 290).Bobs(100, 0, .5f, .5f).Bobs(100, 0, 2, .5f).Bobs(100, 0, 4, .5f),
+        Pic("🎀", 0, 330, 220).Comes(2.8f),
         // Somebody lived in there.
         Friend("🐥", 420, Pose.Wave, .55f, 270).Floating().Comes(4.5f));
 

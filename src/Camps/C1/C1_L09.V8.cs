@@ -36,23 +36,23 @@ public sealed partial class C1_L09
             Wants("juice", -100, Fox(Pose.Hold, "🧃").Feels(Feeling.Hungry), Fox(Pose.Drink, "coffee-mug #4FA3FF").Feels(Feeling.Yummy)),
             Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 90, 190).Comes(.2f)),
             Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
-            Wants("lion", 100, Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic(Comb, 110, 190, 170).Floating().Wobbles(12, .2f)),
+            Wants("lion", 100, Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150), Pic(Comb, 110, 190, 170).Wobbles(12, .2f)),
             Toy("⚽"), Toy("🚗"),
             Wants("cake", 100, Fox(Pose.Hold, "🍰").Feels(Feeling.Hungry), Fox(Pose.Eat, "🍰").Feels(Feeling.Yummy)),
             Toy("🪁"),
-            Wants("face", -100, WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
+            Wants("face", -100, WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200), Pic("🫧", 170, 60, 160)),
             Wants("milk", AsOne(Friend("🐄", 130, Pose.Stand, 1.2f, Feet + 40), Friend("pip", -120, Pose.Beg, 1, Feet)), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
             Toy("🌼"),
-            Wants("feet", 60, ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190).Floating(), Pic("✨", 230, -60, 170).Comes(.4f))),
+            Wants("feet", 60, ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190), Pic("✨", 230, -60, 170).Comes(.4f))),
             Wants("noodles", -100, Fox(Pose.Hold, "🍜").Feels(Feeling.Hungry), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
             Toy("💡"), Toy("🚂"),
-            Wants("hands", 100, Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190).Floating(), Pic("✨", 230, 150, 170).Comes(.4f)),
+            Wants("hands", 100, Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190), Pic("✨", 230, 150, 170).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);
         // On both sides, and whoever needs them is seen from head to foot.
         Vector2[] shelves = [new(-845, 190), new(-845, -120), new(845, 250), new(845, -30), new(845, -310)];
         part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, shelves[i].X, shelves[i].Y, 200, 200,
-            new Shape { Color = Color.Clear }, RightMark(200, 200), Pic(thing, 0, 0, 190).Floating()).Calls(part.ClickBottomItem, i))];
+            new Shape { Color = Color.Clear }, RightMark(200, 200), Pic(thing, 0, 0, 190)).Calls(part.ClickBottomItem, i))];
         part.problems =
         [
             Ask("Look! I wash my feet with soap."),

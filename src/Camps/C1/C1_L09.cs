@@ -58,9 +58,9 @@ public sealed partial class C1_L09 : Lesson
     /// <summary>Rubs its face with soap.</summary>
     internal static Node WashesItsFace(Node friend)
     {
-        OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), -.28f, .24f, .42f);
-        OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), .26f, .26f, .42f);
-        OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), 0, -.32f, .36f);
+        OnTheFace(friend, Pic("heap of foam", 0, 0, 0), -.28f, .24f, .42f);
+        OnTheFace(friend, Pic("heap of foam", 0, 0, 0), .26f, .26f, .42f);
+        OnTheFace(friend, Pic("heap of foam", 0, 0, 0), 0, -.32f, .36f);
         return friend;
     }
 
@@ -121,7 +121,7 @@ public sealed partial class C1_L09 : Lesson
             // One looks at him from the end of the bed.
             View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 0,
                 Scenic.Box(280, -110, 1060, 600, 70, "#C98E5C", "#9A6844"),
-                Pic("pillow", 280, 20, 800).Floating(),
+                Pic("pillow", 280, 20, 800),
                 Wild(Friend("fox", 280, Pose.Stand, 1.4f, -590)).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 2.4f),
                 Duvet(280, -400, 1120, 440, Color.Blue),
                 Friend("pip", -1250, Pose.Hold, 1.25f, -430, "⏰").Walks(-560),

@@ -10,9 +10,9 @@ public sealed partial class C1_L10
     [
         // Her house is made of it.
         Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-            Pic("soft light", 60, 0, 1500).Floating(),
+            Pic("soft light", 60, 0, 1500),
             Friend("mouse", -150, Pose.Cheer, 1.5f, -120).Feels(Feeling.Yummy),
-            Pic(Cheese, 60, -150, 940).Floating()).Calm(),
+            Pic(Cheese, 60, -150, 940)).Calm(),
         // He has moved house.
         Page(Place.Garden,
             Friend("🐌", -120, Pose.Stand, 2.3f, -400).Feels(Feeling.Yummy),
@@ -23,13 +23,13 @@ public sealed partial class C1_L10
             Pic(Cucumber, 20, -240, 980).Turned(-42).Floating(),
             Waves()),
         Page(new Backdrop(Place.CampSite, Mood.Night),
-            Pic("soft light", 300, -60, 1500).Floating(),
+            Pic("soft light", 300, -60, 1500),
             Friend("fox", -230, Pose.Ask, 1.9f, -700).Feels(Feeling.Hungry).Looks(8, 2),
             Oval(500, -350, 860, 180, Color.White, "#BFD4EA"),
             Pic(Chicken, 500, -90, 680).Floating()),
         Page(Place.Party,
             WithCream(Friend("bear", 0, Pose.Cheer, 1.4f, -390).Feels(Feeling.Content), 0),
-            Pic("🎂", 0, -240, 720).Floating()).Calm(),
+            Pic("🎂", 0, -240, 720)).Calm(),
         // He bathes in it.
         Page(new Backdrop(Place.Mountains, Mood.Snow),
             Friend("panda", 0, Pose.Cheer, 1.2f, -240).Feels(Feeling.Yummy),
@@ -42,7 +42,7 @@ public sealed partial class C1_L10
             Pic("🐣", 380, -70, 800).Comes(.4f)),
         Page(new Backdrop(Place.Bedroom, Mood.Night),
             WithCream(Friend("🐱", 0, Pose.Cheer, 1.6f, -450).Feels(Feeling.Yummy), 0),
-            Pic("🥛", 0, -270, 680).Floating()).Calm(),
+            Pic("🥛", 0, -270, 680)).Calm(),
         Page(Place.Forest,
             Pic("🍎", -60, 0, 1000).Floating(),
             Friend("🐛", 300, Pose.Wave, 1.4f, -150).Feels(Feeling.Laughs),

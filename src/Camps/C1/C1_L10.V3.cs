@@ -16,7 +16,7 @@ public sealed partial class C1_L10
         part.targetTransList = [.. order.Order().Select(i => Group($"plate {i}", SeatOf(i), -60, 250, 250))];
         part.dragTransList = [.. foods[..7].Select((food, i) => Group($"item {i}",
             Tray + (i % 3 - 1) * 265, -150, 270, 270, new Shape { Color = Color.Clear },
-            Pic(food, 0, 0, 270).Floating(),
+            Pic(food, 0, 0, 270),
             new DraggableItem { itemIdx = i }))];
         part.inventoryObj = Later(Group("places", 440, 60, 980, 640, new Shape { Color = Color.Clear }, new InventorySlot()));
         (Place Place, Mood Hour)[] coast =
@@ -89,5 +89,5 @@ public sealed partial class C1_L10
         5 => AsOne(Pic(foods[dish], x, -80, 230), AsOne(new[] { -34, 0, 34 }.Select(at => Scenic.Oval(x + at, 150 - MathF.Abs(at) * .4f, 52, 36, Color.White, "#DDE3EE")))),
         6 => Pic(foods[dish], x, 275, 280).Turned(180),
         _ => Pic(foods[dish], x + 150, 60, 300).Turned(-30),
-    }).Floating();
+    });
 }

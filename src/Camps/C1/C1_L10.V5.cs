@@ -38,7 +38,7 @@ public sealed partial class C1_L10
         part.tableSlots = [.. heights.Select((height, i) => Group($"table place {i}", 0, height, 150, 150).Turned(i switch { 2 => -45, 3 => 45, _ => 0 }))];
         part.dragItems = [.. foods.Select((food, i) => Group($"item {i}", -620, Shelf(i), 250, 250,
             new Shape { Color = Color.Clear },
-            Pic(food, 0, 0, 250).Floating(),
+            Pic(food, 0, 0, 250),
             new DraggableItem { itemIdx = i }))];
         part.fallen = [.. foods.Select((_, i) => new Vector2(Stands(i), hit[i] switch { "jun" or "mei" => 290, "bear" => 215, _ => 235 }))];
         part.backHome = [.. foods.Select((_, i) => new Vector2(640 + (i / 3 - 1.5f) * 138, 215 - i % 3 * 225))];
@@ -51,8 +51,8 @@ public sealed partial class C1_L10
                         .Feels(i < 5 ? Feeling.Happy : i < 8 ? Feeling.Surprised : Feeling.Worried).Looks(8, Math.Min(8, i * 2 - 8))))),
                 Scenic.Stretched("scenery/open fridge", -620, 30, 848, 1000),
                 // What else is in there.
-                Pic("🧸", -620, Shelf(1), 250).Floating().With(new WithLines { From = 8 }),
-                Pic("🧦", -620, Shelf(2), 230).Floating().With(new WithLines { From = 9 }),
+                Pic("🧸", -620, Shelf(1), 250).With(new WithLines { From = 8 }),
+                Pic("🧦", -620, Shelf(2), 230).With(new WithLines { From = 9 }),
                 LaidTable(600, -460, 700, 130, "#9FD8C8")),
             part.after = Later(AsOne([new TurnsWithQuestions { First = 10 }, .. Enumerable.Range(0, 11).Select(i => Later(AsOne(
             [

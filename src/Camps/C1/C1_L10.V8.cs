@@ -45,7 +45,7 @@ public sealed partial class C1_L10
             return Group($"slot {i}", 0, middle, 540, 520, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 waits,
                 Later(Group("filled", 0, -middle, 0, 0, new Instead { of = waits },
-                    guest is "🐌" or "🦆" ? AsOne(Sits(Pose.Cheer), Pic(dish, -150, 0, 300).Floating()) : Sits(Pose.Eat, dish).Feels(Feeling.Yummy))));
+                    guest is "🐌" or "🦆" ? AsOne(Sits(Pose.Cheer), Pic(dish, -150, 0, 300)) : Sits(Pose.Eat, dish).Feels(Feeling.Yummy))));
         })];
         part.problems = [.. meals.Select(m => Ask(m.Line))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[4], part.slotsList[5]);
@@ -71,7 +71,7 @@ public sealed partial class C1_L10
                 Friend("bear", 700, Pose.Clap, 1.4f, -520).Feels(Feeling.Laughs),
                 // That is where he was.
                 WithCream(Friend("fox", 60, Pose.Cheer, 1.2f, -790).Moves(60, -210, 1.2f, .3f).Feels(Feeling.Laughs).Round(.6f), 0),
-                Pic("🎂", 60, -230, 800).Floating().Wobbles(5, .3f),
+                Pic("🎂", 60, -230, 800).Wobbles(5, .3f),
                 new Confetti())))
             .Ends("bear", "Happy birthday, Grandma!");
     }

@@ -212,13 +212,13 @@ public sealed partial class C1_L10 : Lesson
                 Friend("pip", -480, Pose.Kneel, 1.4f, -420).Gets(Tomato, 2.2f).Does(Pose.Hold, 2.2f).Feels(Feeling.Proud, 2.3f)),
             Morning(1.8f, 300, 100,
                 Friend("fox", 0, Pose.Hug, 2, -880).Feels(Feeling.Worried).Looks(-6, -4),
-                Pic(Cake, 60, -300, 480).Floating()),
+                Pic(Cake, 60, -300, 480)),
             Morning(1, 0, 0,
             [
                 // They were behind the table all the time.
                 .. new[] { "bear", "mei", "mouse", "pip" }.Select((who, i) => Friend(who, -390 + i * 260, Pose.Cheer, .95f, -560).Moves(-390 + i * 260, who == "mouse" ? -200 : -280, .2f + i * .2f, .3f).Floating()),
                 Scenic.Box(0, -400, 1180, 330, 30, "#FF9FB0", "#E97A92"),
-                .. SideBySide(6, 180).Select((x, i) => Pic(Cake, x, -190, 200).Floating().Comes(.5f + i * .15f)),
+                .. SideBySide(6, 180).Select((x, i) => Pic(Cake, x, -190, 200).Comes(.5f + i * .15f)),
                 Friend("grandma", -760, Pose.Clap, 1.1f, -400).FacingRight(),
                 Friend("fox", 770, Pose.Count, 1.1f, -400).Feels(Feeling.Hungry),
             ]));

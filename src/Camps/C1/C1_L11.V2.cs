@@ -55,32 +55,32 @@ public sealed partial class C1_L11
     static Node[] WhatCameOfIt(int habit) => habit switch
     {
         // Wide awake.
-        9 => [Landscape(new(Place.Garden), 1.3f), Pic("🌞", 260, 250, 400).Floating(), Friend("fox", -420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Friend("🐑", 130, Pose.Jump, 1, -400)],
+        9 => [Landscape(new(Place.Garden), 1.3f), Pic("🌞", 260, 250, 400), Friend("fox", -420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Friend("🐑", 130, Pose.Jump, 1, -400)],
         // Ow!
         10 => [Landscape(new(Place.Hospital), 1.3f), Friend("fox", -350, Pose.Mouth, 1.6f, -560).Feels(Feeling.Cries).Trembles(),
-            Pic("🦷", 160, 40, 400).Floating().Wobbles(10, .2f).Wobbles(10, 1), Pic("💥", 330, 230, 230).Floating().Comes(.3f)],
-        11 => [Landscape(new(Place.Kitchen), 1.4f), Together("fox", Pose.Hug, "grandma", -330, 1.35f, -430), Pic("🍉", 230, -230, 420), Pic("❤️", -330, 390, 170).Floating().Comes(.3f)],
+            Pic("🦷", 160, 40, 400).Wobbles(10, .2f).Wobbles(10, 1), Pic("💥", 330, 230, 230).Comes(.3f)],
+        11 => [Landscape(new(Place.Kitchen), 1.4f), Together("fox", Pose.Hug, "grandma", -330, 1.35f, -430), Pic("🍉", 230, -230, 420), Pic("❤️", -330, 390, 170).Comes(.3f)],
         // Now everybody is awake.
         12 => [Landscape(new(Place.Forest, Mood.Night), 1.2f), Friend("zarir", -700, Pose.Shrug, 1.05f, -400).Feels(Feeling.Shy), Friend("panda", -260, Pose.Explain, 1.15f, -420, wears: "nightcap").Feels(Feeling.Angry),
             Friend("bear", 120, Pose.Refuse, 1.1f, -400, wears: "nightcap").Feels(Feeling.Angry), Friend("owl", 400, Pose.Point, .8f, -400).Feels(Feeling.Angry)],
         // Everybody has gone home.
         13 => [Landscape(new(Place.Classroom, Mood.Night), 1.2f), Friend("zarir", -250, Pose.Head, 1.4f, -560).Feels(Feeling.Surprised),
-            Plank(-200, -440, 1560, 340), Pic("🌙", 330, 300, 230).Floating(), Friend("🐁", 200, Pose.Cheer, .8f, -270)],
+            Plank(-200, -440, 1560, 340), Pic("🌙", 330, 300, 230), Friend("🐁", 200, Pose.Cheer, .8f, -270)],
         14 => [Landscape(new(Place.Bedroom), 1.4f), Friend("fox", -250, Pose.Eyes, 1.5f, -480).Wears(Clothes.Pyjamas).Feels(Feeling.Cries), Mud(-420, -90, 260), Mud(-130, -160, 230), Mud(-300, 230, 200), Mud(-80, 130, 150)],
         15 => [Landscape(new(Place.Party), 1.3f), Friend("fox", -480, Pose.Dance, 1.3f, -430).Feels(Feeling.Laughs),
-            Friend("pip", 0, Pose.Dance, 1.2f, -430).Feels(Feeling.Laughs), Pic("🧸", 320, -210, 370).Wobbles(12, .2f).Wobbles(12, 1), Pic("🎉", 250, 280, 260).Floating().Comes(.2f)],
+            Friend("pip", 0, Pose.Dance, 1.2f, -430).Feels(Feeling.Laughs), Pic("🧸", 320, -210, 370).Wobbles(12, .2f).Wobbles(12, 1), Pic("🎉", 250, 280, 260).Comes(.2f)],
         // The nest is in the tree now.
-        16 => [Landscape(new(Place.Garden), 1.3f), Pic("🌳", 160, 30, 800), Chick(160, 130, Pose.Cheer, .6f), Friend("fox", -480, Pose.Wave, 1.35f, -430).Feels(Feeling.Proud), Pic("✨", -250, 330, 200).Floating().Comes(.3f)],
-        _ => [Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f), Friend("jun", -350, Pose.SleepInBed, 1.35f, -430), Friend("mum", 330, Pose.Hush, .95f, -400), Pic("❤️", 150, 320, 190).Floating().Comes(.4f)],
+        16 => [Landscape(new(Place.Garden), 1.3f), Pic("🌳", 160, 30, 800), Chick(160, 130, Pose.Cheer, .6f), Friend("fox", -480, Pose.Wave, 1.35f, -430).Feels(Feeling.Proud), Pic("✨", -250, 330, 200).Comes(.3f)],
+        _ => [Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f), Friend("jun", -350, Pose.SleepInBed, 1.35f, -430), Friend("mum", 330, Pose.Hush, .95f, -400), Pic("❤️", 150, 320, 190).Comes(.4f)],
     };
 
     static Node[] WashedByElephant() =>
     [
         Landscape(new(Place.Bathroom) { Without = Furnishing.All }, 1.3f),
         Friend("fox", -560, Pose.Cheer, 1.3f, -470).Feels(Feeling.Laughs),
-        Pic("heap of foam", -560, -60, 420).Floating(),
+        Pic("heap of foam", -560, -60, 420),
         Pic("elephant sprays", 130, -60, 800).Floating(),
-        Pic("💦", -290, 300, 230).Floating(),
+        Pic("💦", -290, 300, 230),
     ];
 
     static Node[] TeethLikeACrocodile() =>
@@ -88,7 +88,7 @@ public sealed partial class C1_L11
         Landscape(new(Place.River), 1.3f),
         Friend("fox", -520, Pose.BrushTeeth, 1.5f, -560).AtIt(),
         Friend("🐊", 150, Pose.Cheer, 1.4f, -330),
-        Pic("🪥", 130, -70, 400).Mirrored().Floating().Wobbles(10, .2f).Wobbles(10, .8f).Wobbles(10, 1.4f),
+        Pic("🪥", 130, -70, 400).Mirrored().Wobbles(10, .2f).Wobbles(10, .8f).Wobbles(10, 1.4f),
     ];
 
     static Node[] CakeInBed() =>
@@ -96,9 +96,9 @@ public sealed partial class C1_L11
         Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
         Box(-200, -100, 1250, 560, 70, "#B97B4B", "#7F4C2C"),
         Friend("fox", -500, Pose.Stand, 1.4f, -480, wears: "nightcap").Feels(Feeling.Yummy).Looks(8),
-        Pic("🎂", 60, 60, 700).Floating(),
+        Pic("🎂", 60, 60, 700),
         Duvet(-200, -420, 1330, 430, Color.Blue),
-        Pic("crumbs", -330, -260, 220).Floating(),
+        Pic("crumbs", -330, -260, 220),
     ];
 
     static Node[] FlowerForGrandma() =>
@@ -106,7 +106,7 @@ public sealed partial class C1_L11
         Landscape(new(Place.Garden) { Without = Furnishing.All }, 1.5f, -200, -40),
         Friend("grandma", 150, Pose.Clap, 1.7f, -700).Looks(-8, -3),
         Friend("fox", -520, Pose.Hold, 1.1f, -440, "💐").FacingRight().Feels(Feeling.Happy).Looks(8, 5),
-        Pic("scenery/roses", -800, -460, 600).Floating(),
+        Pic("scenery/roses", -800, -460, 600),
     ];
 
     static Node[] WithTheCow() =>
@@ -120,10 +120,10 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Meadow), 1.2f, 0, -100),
         Cord("#FFF6E0", 12, new(-1000, 330), new(-180, 240), new(1000, 330)),
-        Pic("👖", -640, 110, 380).Floating(),
-        Friend("fox", -180, Pose.Cheer, 1.1f, -280).Dressed("#57C568").Feels(Feeling.Proud).Floating().Wobbles(6, .2f, .5f).Wobbles(6, 1.4f, .5f),
-        Pic("🧦", 290, 120, 300).Floating(),
-        Pic("✨", 60, 60, 170).Floating(),
+        Pic("👖", -640, 110, 380),
+        Friend("fox", -180, Pose.Cheer, 1.1f, -280).Dressed("#57C568").Feels(Feeling.Proud).Wobbles(6, .2f, .5f).Wobbles(6, 1.4f, .5f),
+        Pic("🧦", 290, 120, 300),
+        Pic("✨", 60, 60, 170),
     ];
 
     static Node[] ToysFly() =>
@@ -138,7 +138,7 @@ public sealed partial class C1_L11
     static Node Thrown(Sprite toy, float x, float y, float size, float at) =>
         Pic(toy, -430, 60, size).Sized(.2f).Floating().Appears(at).Moves(x, y, at, .6f).Grows(5, at, .6f).Turns(-340, at, .6f);
 
-    static Node Mud(float x, float y, float size) => Pic("splash of mud on a washing day", x, y, size).Floating();
+    static Node Mud(float x, float y, float size) => Pic("splash of mud on a washing day", x, y, size);
 
     static Node[] LikeAPig() =>
     [
@@ -166,7 +166,7 @@ public sealed partial class C1_L11
         return
         [
             Landscape(new(Place.LivingRoom, Mood.Night), 1.3f),
-            Pic("soft light", -100, -100, 1400).Floating(),
+            Pic("soft light", -100, -100, 1400),
             fox,
             Stretched("looking out of the TV", 0, 0, 1960, 1120),
         ];
@@ -176,7 +176,7 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f),
         C1_L09.Sleeper("fox", -200, Color.Blue).Sized(1.25f),
-        Friend("🐑", -400, Pose.Sleep, .8f, 0).Floating(),
+        Friend("🐑", -400, Pose.Sleep, .8f, 0),
         Pic("💤", 250, 290, 190),
     ];
 
@@ -184,7 +184,7 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, -100),
         Friend("fox", -260, Pose.Eat, 1.6f, -520, "🍭").AtIt(),
-        .. Enumerable.Range(0, 14).Select(i => Pic(i % 3 == 0 ? "🍭" : i % 3 == 1 ? "🍬" : "🍫", i * 97 % 1240 - 880, -330 + i % 4 * 36, 230).Turned(i * 47).Floating()),
+        .. Enumerable.Range(0, 14).Select(i => Pic(i % 3 == 0 ? "🍭" : i % 3 == 1 ? "🍬" : "🍫", i * 97 % 1240 - 880, -330 + i % 4 * 36, 230).Turned(i * 47)),
     ];
 
     static Node[] TowerOfBaskets() =>
@@ -192,7 +192,7 @@ public sealed partial class C1_L11
         Landscape(new(Place.Market), 1.3f),
         Friend("grandma", 210, Pose.Clap, 1.2f, -400).Looks(-8, 6),
         Friend("fox", -430, Pose.Carry, 1.2f, -440, "🧺").AtIt().Feels(Feeling.Effort),
-        Pic("🍉", -800, -260, 330).Floating(),
+        Pic("🍉", -800, -260, 330),
     ];
 
     static Node[] PandaCantSleep() =>
@@ -218,8 +218,8 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f),
         Box(-230, 60, 900, 640, 70, "#B97B4B", "#7F4C2C"),
-        Pic("pillow", -230, 150, 640).Floating(),
-        Friend("fox", -230, Pose.Stand, 1, -250).Feels(Feeling.Asleep).Floating(),
+        Pic("pillow", -230, 150, 640),
+        Friend("fox", -230, Pose.Stand, 1, -250).Feels(Feeling.Asleep),
         Duvet(-230, -300, 1150, 660, Color.Blue),
         .. new[] { -470, 20 }.Select(x => Pic("👟", x, -120, 430).Turned(38).Floating()),
         .. new[] { (-640, -60), (-230, -20), (-220, -270), (220, -190) }.Select(at => Mud(at.Item1, at.Item2, 170)),
@@ -229,7 +229,7 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Party), 1.3f),
         Together("fox", Pose.Hug, "pip", -250, 1.5f, -480),
-        Pic("🧸", 290, 50, 260).Floating(),
+        Pic("🧸", 290, 50, 260),
         Pic("🎁", 290, -200, 380).Floating(),
     ];
 
@@ -245,6 +245,6 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Bedroom, Mood.Night), 1.5f, 300),
         Together("jun", Pose.Hug, "mum", -230, 1.6f, -560),
-        Pic("🧸", -780, -210, 380).Floating(),
+        Pic("🧸", -780, -210, 380),
     ];
 }

@@ -27,7 +27,7 @@ public sealed partial class C1_L11
             .. places.Select((at, i) => Group($"sky {i}", at.X, at.Y, width - 20, height - 20, new Mask { Radius = 24 }, Outside(i).Sized(.46f).At(0, 0), InTheWindow(i))),
             .. part.itemsList,
             // Flowers below each window.
-            .. places.Select(at => AsOne(SideBySide(5, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", at.X + x, at.Y - height / 2 + 14, 84).Floating()))),
+            .. places.Select(at => AsOne(SideBySide(5, 140).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", at.X + x, at.Y - height / 2 + 14, 84)))),
             .. places.Select(at => Plank(at.X, at.Y - height / 2 - 20, width + 50, 44, "#FFF4E4")),
             AsOne([new PagesOfLines(), .. places.Select((_, i) => AsOne(Outside(i), WideOpen(shutters[i]))), new Node("nothing")]),
             part.wrongSign = WrongSign(200),
@@ -67,7 +67,7 @@ public sealed partial class C1_L11
             // The sun comes up, and the sky is still pale.
             Landscape(new(Place.Farm), 1.3f, 0, -60),
             Box(0, 200, 1960, 900, 0, "#E3F6FF90", "#FFF6C8B0"),
-            Pic("🌞", -10, 130, 460).Floating().Moves(-10, 210, .2f, 2),
+            Pic("🌞", -10, 130, 460).Moves(-10, 210, .2f, 2),
             Oval(0, -560, 2100, 720, "#9BDD66", "#5DAE40"),
             Friend("fox", 230, Pose.WakeUp, 1, -330, wears: "nightcap").AtIt(),
             Friend("🐓", -200, Pose.Cheer, 1.1f, -380),
@@ -75,7 +75,7 @@ public sealed partial class C1_L11
         1 =>
         [
             Landscape(new(Place.Beach), 1.2f, 0, -60),
-            Pic("🌞", -190, 300, 400).Floating(),
+            Pic("🌞", -190, 300, 400),
             Friend("fox", 130, Pose.Eat, 1.1f, -380, "🍦").AtIt(),
             Pic("🏖️", 520, -160, 480).Floating(),
         ],
@@ -83,8 +83,8 @@ public sealed partial class C1_L11
         [
             Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, -60),
             Box(0, 200, 1960, 900, 0, "#C2387A60", "#FF7A2A90"),
-            Pic("🏮", -200, 420, 200).Floating(), Pic("🏮", 330, 420, 200).Floating(),
-            Pic("🌞", 40, 250, 560).Floating().Lit("#FF9A78").Moves(40, 20, .2f, 1.6f),
+            Pic("🏮", -200, 420, 200), Pic("🏮", 330, 420, 200),
+            Pic("🌞", 40, 250, 560).Lit("#FF9A78").Moves(40, 20, .2f, 1.6f),
             Oval(0, -520, 2300, 900, "#8A5A8C", "#5B3B70"),
             Friend("fox", -440, Pose.Eat, .95f, -330, "🍜").AtIt(),
             Friend("🐑", 470, Pose.Sit, .95f, -330).Looks(-8),
@@ -92,9 +92,9 @@ public sealed partial class C1_L11
         _ => new Node[]
         {
             Landscape(new(Place.Forest, Mood.Night), 1.2f, 0, -60),
-            Pic("🌙", 130, 280, 380).Floating(),
-            Pic("⭐", -240, 390, 130).Floating(),
-            Pic("⭐", -90, 210, 90).Floating(),
+            Pic("🌙", 130, 280, 380),
+            Pic("⭐", -240, 390, 130),
+            Pic("⭐", -90, 210, 90),
             Friend("fox", 170, Pose.SitOnTheGround, 1, -370, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 360, 130, 150),
             Friend("🦉", -220, Pose.Cheer, 1, -360),
         },

@@ -40,7 +40,7 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100),
         Box(60, -120, 1300, 560, 70, "#C98E5C", "#9A6844"),
-        Pic("pillow", 60, 20, 800).Floating(),
+        Pic("pillow", 60, 20, 800),
         Friend("fox", 60, Pose.WakeUp, 1.5f, -480).AtIt(),
         Duvet(60, -420, 1380, 460, Color.Blue),
         Chick(-430, -200, Pose.Cheer).Feels(Feeling.Happy),
@@ -63,7 +63,7 @@ public sealed partial class C1_L11
         Group("frame", -60, 70, 940, 940, new Shape { Oval = true, Color = Color.Clear, Border = 44, BorderColor = "#FFD35C", Touchable = false }),
         Box(0, -520, 1960, 250, 0, "#FFFFFF", "#CFE1F2"),
         Chick(620, -400, Pose.Hold, .9f).Looks(-8, 4),
-        Pic("🪥", 500, -150, 280).Turned(20).Floating().Wobbles(14, .2f).Wobbles(14, .8f).Wobbles(14, 1.4f),
+        Pic("🪥", 500, -150, 280).Turned(20).Wobbles(14, .2f).Wobbles(14, .8f).Wobbles(14, 1.4f),
     ];
 
     static Node[] TrousersOnHisHead()
@@ -91,8 +91,8 @@ public sealed partial class C1_L11
     [
         Landscape(new(Place.Park), 1.2f, -180, -60),
         Friend("fox", 420, Pose.Kick, 1.35f, -420).AtIt(),
-        Group("ball", 60, -290, 0, 0, Chick(0, 110, Pose.Cheer, .55f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 290).Floating()).Moves(-330, -60, .5f, 1.4f),
-        Pic("scenery/wildflowers", 780, -450, 620).Floating(),
+        Group("ball", 60, -290, 0, 0, Chick(0, 110, Pose.Cheer, .55f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 290)).Moves(-330, -60, .5f, 1.4f),
+        Pic("scenery/wildflowers", 780, -450, 620),
     ];
 
     static Node[] RideOnTheKite()
@@ -105,7 +105,7 @@ public sealed partial class C1_L11
             Oval(-560, -560, 1500, 560, "#8BD65C", "#57A83C"),
             Cord("#E8475B", 9, hand, new(400, 130)),
             fox,
-            Pic("🪁", 440, 170, 640).Floating(),
+            Pic("🪁", 440, 170, 640),
             Chick(470, 190, Pose.Cheer, .6f),
         ];
     }
@@ -116,8 +116,8 @@ public sealed partial class C1_L11
         Friend("fox", -330, Pose.Eat, 1.6f, -560, "🍎").AtIt(),
         Pic("🍎", 500, -130, 740).Floating(),
         Oval(470, -150, 190, 190, "#7A2A22", "#A8452F"),
-        Friend("🐛", 470, Pose.Wave, .7f, -210).Floating(),
-        Pic("scenery/bough", -700, 470, 700).Floating(),
+        Friend("🐛", 470, Pose.Wave, .7f, -210),
+        Pic("scenery/bough", -700, 470, 700),
     ];
 
     static Node[] OneNoodleForTwo() =>
@@ -135,16 +135,16 @@ public sealed partial class C1_L11
         Landscape(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Basin }, 1.2f),
         Bath(0, -180, 1500,
             Friend("fox", -200, Pose.Cheer, 1.35f, -440).Feels(Feeling.Happy),
-            Pic("heap of foam", -200, -160, 560).Floating(),
-            Pic("heap of foam", -200, 300, 260).Floating(),
-            Pic("rubber-duck", 210, -10, 280).Floating(),
+            Pic("heap of foam", -200, -160, 560),
+            Pic("heap of foam", -200, 300, 260),
+            Pic("rubber-duck", 210, -10, 280),
             Chick(460, -120, Pose.Stand, .7f).Looks(-8).Feels(Feeling.Surprised)),
     ];
 
     static Node[] OnTheHill() =>
     [
         Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, -100),
-        Pic("🌝", -330, 130, 720).Floating(),
+        Pic("🌝", -330, 130, 720),
         Oval(560, -620, 1700, 700, "#3E5F8A", "#24406B"),
         Friend("fox", 480, Pose.UseATelescope, 1.1f, -300).AtIt(),
         Chick(-60, -310, Pose.Sit, .6f).Looks(-8, 8),
@@ -155,7 +155,7 @@ public sealed partial class C1_L11
     [
         Box(0, 0, 1960, 1120, 0, "#4E5AA8", "#353C7E"),
         Box(0, -60, 1240, 1260, 70, "#B97B4B", "#7F4C2C"),
-        Pic("pillow", 0, 170, 980).Floating(),
+        Pic("pillow", 0, 170, 980),
         Friend("fox", 0, Pose.Stand, 1.5f, -640, wears: "nightcap").Feels(Feeling.Asleep).Floating(),
         Duvet(0, -420, 1260, 560, Color.Green),
         Chick(330, -180, Pose.Sleep, .8f),

@@ -45,30 +45,30 @@ public sealed partial class C1_L11
     static Node Meeting(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, -40, there);
 
     static Node GrandmaBehindTheFence() => Meeting(new(Place.Garden) { Without = Furnishing.All },
-        Pic("🌞", -330, 380, 280).Floating(),
+        Pic("🌞", -330, 380, 280),
         Friend("grandma", 20, Pose.Water, 1.2f, -430).AtIt(),
-        Pic("scenery/white fence", 60, -330, 800).Floating(),
+        Pic("scenery/white fence", 60, -330, 800),
         Friend("mei", -600, Pose.Wave, 1.5f, -640).FacingRight().Looks(8, 3),
-        Pic("scenery/roses", 700, -440, 700).Floating());
+        Pic("scenery/roses", 700, -440, 700));
 
     // Seen from the ceiling.
     static Node JunAndHisTeddy() => Page(Place.Paper,
         Box(0, 0, 1960, 1120, 0, "#5A4E9E", "#3B3478"),
         Box(-330, -60, 1080, 1260, 70, "#B97B4B", "#7F4C2C"),
-        Pic("pillow", -330, 170, 900).Floating(),
+        Pic("pillow", -330, 170, 900),
         Friend("jun", -480, Pose.Stand, 1.4f, -600).Feels(Feeling.Tired).Floating(),
-        Pic("🧸", -130, 20, 380).Floating(),
+        Pic("🧸", -130, 20, 380),
         Duvet(-330, -420, 1100, 540, Color.Orange));
 
     static Node BearInTheWater() => Meeting(new(Place.Beach),
-        Pic("🌞", -330, 380, 280).Floating(),
+        Pic("🌞", -330, 380, 280),
         Friend("bear", 0, Pose.Wave, 1.2f, -430).Feels(Feeling.Happy).Looks(-8),
-        Pic("rubber-duck", 0, 300, 190).Floating(),
+        Pic("rubber-duck", 0, 300, 190),
         Oval(620, -660, 2700, 1000, "#5CC8F2", "#2E8FD0"),
         Friend("fox", -620, Pose.Hold, 1.4f, -600, "⚽").FacingRight().Looks(8, 2));
 
     static Node OwlBeforeTheMoon() => Meeting(new(Place.Forest, Mood.Night),
-        Pic("🌝", -60, 160, 640).Floating(),
+        Pic("🌝", -60, 160, 640),
         Stroke("M 1000 60 C 600 120 300 40 -330 90", 70, "#5B4470", "#3A2A52"),
         Friend("owl", 30, Pose.Sit, .9f, -70).Looks(-8, -6),
         Friend("pip", -620, Pose.Wave, 1.4f, -640, wears: "nightcap").FacingRight().Looks(8, 8));
@@ -76,22 +76,22 @@ public sealed partial class C1_L11
     static Node ClockOnFoxsHead() => Meeting(new(Place.Bedroom) { Without = Furnishing.Bed },
         Pic("pillow", -330, -40, 1150).Floating(),
         Friend("fox", -330, Pose.Stand, 2, -860).Feels(Feeling.Tired),
-        Pic(AtSeven, -330, 330, 300).Floating().Wobbles(16, .2f, .1f).Wobbles(16, .7f, .1f).Wobbles(16, 1.2f, .1f));
+        Pic(AtSeven, -330, 330, 300).Wobbles(16, .2f, .1f).Wobbles(16, .7f, .1f).Wobbles(16, 1.2f, .1f));
 
     static Node GrandpaWithACandle() => Meeting(new(Place.LivingRoom, Mood.Night),
-        Pic("soft light", -430, 60, 1100).Floating(),
+        Pic("soft light", -430, 60, 1100),
         Friend("grandpa", -300, Pose.Hold, 1.45f, -560, "🕯️", "nightcap").Feels(Feeling.Tired));
 
     static Node HenOnHerEggs() => Meeting(new(Place.Farm),
-        Pic("🌞", -420, 120, 420).Floating(),
+        Pic("🌞", -420, 120, 420),
         Friend("🐔", 0, Pose.Stand, 1.5f, -360).Looks(-8),
         Oval(0, -370, 760, 300, "#F0CB6A", "#B98A3A"),
-        AsOne(SideBySide(3, 170).Select(x => Pic("🥚", x, -230, 170).Floating())),
+        AsOne(SideBySide(3, 170).Select(x => Pic("🥚", x, -230, 170))),
         Friend("pip", -640, Pose.Wave, 1.4f, -620).FacingRight().Looks(8),
-        Pic("scenery/wheat", 600, -600, 1000).Floating());
+        Pic("scenery/wheat", 600, -600, 1000));
 
     static Node UpsideDown() => Meeting(new(Place.Playground) { Without = Furnishing.All },
-        Pic("🌞", -330, 200, 300).Floating(),
+        Pic("🌞", -330, 200, 300),
         Hanging("jun", -600),
         Hanging("mei", -80),
         Stroke("M -1000 -400 H 300 V 700", 36, "#F2647A", "#C93F5C"));

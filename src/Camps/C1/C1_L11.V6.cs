@@ -16,11 +16,11 @@ public sealed partial class C1_L11
     }
 
     static Node Morning(Place place, float zoom, float y, params IEnumerable<IPiece?> there) =>
-        View(new(place), zoom, 0, y, [Pic("soft light", 0, 200, 1500).Floating(), .. there]);
+        View(new(place), zoom, 0, y, [Pic("soft light", 0, 200, 1500), .. there]);
 
     // The sun gets up between them.
     static Node OverTheFence() => Morning(Place.Hills, 1.3f, 0,
-        Pic("🌞", 0, -60, 520).Floating().Moves(0, 190, .1f, 2.4f),
+        Pic("🌞", 0, -60, 520).Moves(0, 190, .1f, 2.4f),
         Oval(0, -520, 2300, 760, "#9BDD66", "#5DAE40"),
         Friend("fox", -480, Pose.Bow, 1.35f, -500).FacingRight().AtIt(),
         Friend("pip", 480, Pose.Bow, 1.45f, -500).AtIt(),
@@ -29,13 +29,13 @@ public sealed partial class C1_L11
     static Node UpInTheTree() => Morning(Place.Forest, 1.2f, 0,
         Stroke("M 1000 -120 C 700 -20 500 60 -60 40", 76, "#9A6A4C", "#6E4434"),
         Friend("pip", 330, Pose.Wave, 1.2f, -60).AtIt().Looks(-8, -6),
-        Pic("scenery/bough", 760, 330, 820).Floating().Mirrored(),
+        Pic("scenery/bough", 760, 330, 820).Mirrored(),
         Friend("fox", -520, Pose.Wave, 1.5f, -700).FacingRight().AtIt().Looks(6, 8),
         Friend("🐿️", 720, Pose.Sit, .5f, 30));
 
     static Node AtTheRiver() => Morning(Place.River, 1.4f, 60,
         Together("fox", Pose.ShakeHands, "pip", 0, 1.7f, -500),
-        Pic("scenery/reeds", -800, -330, 700).Floating(),
+        Pic("scenery/reeds", -800, -330, 700),
         Friend("🐾🐸", 700, Pose.Cheer, .7f, -330));
 
     // The hen dances, too.
@@ -43,7 +43,7 @@ public sealed partial class C1_L11
         Friend("fox", -480, Pose.Dance, 1.35f, -420).AtIt(),
         Friend("🐓", 190, Pose.Cheer, 1, -360).Wobbles(12, .2f).Wobbles(12, .8f).Wobbles(12, 1.4f),
         Friend("pip", 620, Pose.Clap, 1.6f, -640).AtIt().Looks(-8),
-        Pic("scenery/wheat", -500, -560, 1000).Floating());
+        Pic("scenery/wheat", -500, -560, 1000));
 
     static Node BehindTheSunflowers() => Morning(Place.Garden, 1.5f, 0,
         Together("fox", Pose.Hug, "pip", 0, 1.8f, -540),

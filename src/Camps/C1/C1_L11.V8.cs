@@ -12,15 +12,15 @@ public sealed partial class C1_L11
         var part = new C1_L11_V8 { isTutorial = true };
         part.bottomItemsList =
         [
-            Habit("🧼", C1_L09.WashesItsFace(SleepyFox(Pose.Drink, "🧼").Feels(Feeling.Tired)), Pic("🫧", 460, 60, 330).Floating().Moves(460, 200, .1f, 1.4f)),
-            Habit("🪥", SleepyFox(Pose.BrushTeeth).Feels(Feeling.Asleep), Pic("💤", 330, 260, 260).Floating()),
+            Habit("🧼", C1_L09.WashesItsFace(SleepyFox(Pose.Drink, "🧼").Feels(Feeling.Tired)), Pic("🫧", 460, 60, 330).Moves(460, 200, .1f, 1.4f)),
+            Habit("🪥", SleepyFox(Pose.BrushTeeth).Feels(Feeling.Asleep), Pic("💤", 330, 260, 260)),
             Habit("⏰", SleepyFox(Pose.Ears).Feels(Feeling.Surprised), Pic(AtSeven, 480, -130, 560).Trembles()),
-            Habit("🛁", Bath(0, -210, 1400, SleepyFox(Pose.Sleep, y: -420).Wears(Clothes.Bathing).Does(Pose.Cheer, .1f).Feels(Feeling.Asleep), Pic("heap of foam", -60, -170, 560).Floating(),
-                    Pic("rubber-duck", 400, -20, 260).Floating())),
+            Habit("🛁", Bath(0, -210, 1400, SleepyFox(Pose.Sleep, y: -420).Wears(Clothes.Bathing).Does(Pose.Cheer, .1f).Feels(Feeling.Asleep), Pic("heap of foam", -60, -170, 560),
+                    Pic("rubber-duck", 400, -20, 260))),
             // His nose is in them again.
-            Habit("🍜", SleepyFox(Pose.Stand, y: -480).Feels(Feeling.Asleep).Moves(-60, -600, .2f, .4f), Scenic.Plank(0, -450, 1960, 330), Pic("🍜", -60, -190, 470).Floating(), Pic("💤", 330, 230, 260).Floating().Comes(.6f)),
+            Habit("🍜", SleepyFox(Pose.Stand, y: -480).Feels(Feeling.Asleep).Moves(-60, -600, .2f, .4f), Scenic.Plank(0, -450, 1960, 330), Pic("🍜", -60, -190, 470).Floating(), Pic("💤", 330, 230, 260).Comes(.6f)),
             Habit("👕", Friend("fox", -60, Pose.Cheer, 1.25f, -450, wears: "nightcap").PutsOn("👕").Feels(Feeling.Asleep), Pic("🧦", 480, -230, 300)),
-            Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep), Pic("✨", 330, 260, 260).Floating()),
+            Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep), Pic("✨", 330, 260, 260)),
             Habit("🥛", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired), Friend("🐄", 600, Pose.Cheer, .9f, -400)),
         ];
         // He waits beside his things, and goes to the one that is right.
@@ -64,7 +64,7 @@ public sealed partial class C1_L11
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
         ]), part, Page(new Backdrop(Place.Garden, Mood.Night),
-            Pic("🌝", 420, 200, 480).Floating(),
+            Pic("🌝", 420, 200, 480),
             Friend("fox", -300, Pose.WakeUp, 1.4f, -430).Wears(Clothes.Pyjamas),
             Friend("pip", 640, Pose.Laugh, 1.1f, -400, wears: "nightcap")))
             .Ends("fox", "Good morning, sun! Oh! It's the moon!")).Bare();

@@ -64,15 +64,15 @@ public sealed partial class C1_L11 : Lesson
             ("pip", "Now it's night. Good night, Fox!"));
         var scene = Scene(part,
             Meeting(new(Place.Garden, Mood.Night),
-                Pic("🌝", 330, 130, 720).Floating(),
+                Pic("🌝", 330, 130, 720),
                 Friend("fox", -450, Pose.WakeUp, 1.5f, -600).FacingRight().Does(Pose.Bow, 1.8f)),
             Meeting(new(Place.Garden, Mood.Night),
-                Pic("🌝", -60, 250, 400).Floating(),
+                Pic("🌝", -60, 250, 400),
                 Friend("fox", -520, Pose.Stand, 1, -400).Feels(Feeling.Surprised, 1.2f).Looks(8, 5),
                 Friend("pip", 470, Pose.PointUp, 1.7f, -680, wears: "nightcap")),
             // He sleeps where he stands, and she holds him.
             Meeting(new(Place.Garden, Mood.Night),
-                Pic("🌝", 640, 280, 320).Floating(),
+                Pic("🌝", 640, 280, 320),
                 Friend("pip", 190, Pose.Stand, 1.6f, -640, wears: "nightcap").Does(Pose.Laugh, 2.6f),
                 Friend("fox", -330, Pose.Stand, 1.5f, -640).Feels(Feeling.Surprised).Feels(Feeling.Asleep, 2.2f).Turns(-16, 2.2f, .4f),
                 Pic("💤", -480, 310, 200).Comes(2.6f)),
@@ -105,7 +105,7 @@ public sealed partial class C1_L11 : Lesson
     }
 
     // Only the moon shines.
-    static Node Dark() => AsOne(Box(0, 0, 1960, 1120, 0, "#12143CB0"), Pic("soft light", -470, 190, 900).Floating(), Box(-470, 190, 380, 380, 30, "#27306E", "#4A56A8").Edged(24, "#E9D9C0"));
+    static Node Dark() => AsOne(Box(0, 0, 1960, 1120, 0, "#12143CB0"), Pic("soft light", -470, 190, 900), Box(-470, 190, 380, 380, 30, "#27306E", "#4A56A8").Edged(24, "#E9D9C0"));
 
     // It looks in, and closes one eye.
     static Node Moon() => Group("moon", -470, 190, 0, 0,

@@ -79,13 +79,13 @@ public sealed partial class C1_L12
 
     static IEnumerable<Node> Playing(float up) =>
     [
-        Animal(Horse, "jumps", 130, 90 + up, 470).Floating(),
+        Animal(Horse, "jumps", 130, 90 + up, 470),
         Pic("scenery/fence", 130, -60, 760),
         Animal(Cow, "sits", 620, -60, 640),
-        Animal(Cat, up > 0 ? "jumps" : "sits", 610, 240 + up, 280).Floating(),
+        Animal(Cat, up > 0 ? "jumps" : "sits", 610, 240 + up, 280),
         Animal(Dog, "laughs", -660, -130, 560),
         Animal(Pig, "jumps", -60, -200 + up / 2, 480),
-        Pic("⚽", -370, -230 + up * 3, 180).Floating(),
+        Pic("⚽", -370, -230 + up * 3, 180),
     ];
 
     static IEnumerable<Node> UnderTheCloud(float size) =>
@@ -99,7 +99,7 @@ public sealed partial class C1_L12
     // It looks for somebody to wash.
     static Node BlackCloud(float x, float y)
     {
-        var cloud = Pic("scenery/cloud", 0, 0, 1500).Floating();
+        var cloud = Pic("scenery/cloud", 0, 0, 1500);
         cloud.Get<Picture>()!.Color = "#4A5070";
         return Group("cloud", x, y, 0, 0, [cloud, .. SideBySide(2, 260).Select(eye => AsOne(Oval(eye, 0, 110, 130, "#FFFFFF"), Oval(eye - 14, -20, 54, 70, "#2B2440")))]);
     }
@@ -135,7 +135,7 @@ public sealed partial class C1_L12
 
     static Node Paint(Color colour, float x, float y, float width, float height)
     {
-        var paint = Stretched("splash of white paint", x, y, width, height).Floating();
+        var paint = Stretched("splash of white paint", x, y, width, height);
         paint.Get<Picture>()!.Color = colour;
         return paint;
     }

@@ -42,7 +42,7 @@ public sealed partial class C1_L12
         part.behind =
         [
             Page(Place.Farm, Pic("🌳", -690, 40, 800)),
-            Page(new Backdrop(Place.Bathroom) { Without = Furnishing.All }, Pic("🫧", -190, 240, 230).Floating(), Pic("🫧", 520, 270, 230).Floating()),
+            Page(new Backdrop(Place.Bathroom) { Without = Furnishing.All }, Pic("🫧", -190, 240, 230), Pic("🫧", 520, 270, 230)),
             Page(new Backdrop(Place.Street, Mood.Rain)),
             Page(new Backdrop(Place.Garden, Mood.Evening), Cord("#FFF3DC", 12, new(-1000, 55), new(-385, 25), new(0, 22), new(385, 25), new(1000, 55))),
             Page(new Backdrop(Place.Bedroom, Mood.Night) { Without = Furnishing.All }, Plank(0, -20, 1800, 420)),
@@ -60,15 +60,15 @@ public sealed partial class C1_L12
         part.SetUp();
         return Scene(part, [.. part.behind, .. BackToFront(part.itemsList), .. part.before, part.wrongSign = WrongSign(170)]);
 
-        static Node Sits(int i) => Pic($"{figures[i]} sits", 0, 0, 400).Floating();
+        static Node Sits(int i) => Pic($"{figures[i]} sits", 0, 0, 400);
 
-        static Node Jumps(int i, float y) => Pic($"{figures[i]} jumps", 0, y, 460).Floating();
+        static Node Jumps(int i, float y) => Pic($"{figures[i]} jumps", 0, y, 460);
 
-        static Node Laughs(int i, params IEnumerable<Node> with) => AsOne([Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), .. with.Select(thing => thing.Floating())]);
+        static Node Laughs(int i, params IEnumerable<Node> with) => AsOne([Pic($"{figures[i]} laughs", 0, 20, 440), .. with]);
 
-        static Node InTheFoam(int i) => AsOne(Sits(i), Pic("heap of foam", 0, -80, 330).Floating());
+        static Node InTheFoam(int i) => AsOne(Sits(i), Pic("heap of foam", 0, -80, 330));
 
-        static Node UnderAnUmbrella(int i) => AsOne(Pic("☂️", 20, 150, 470).Floating(), Sits(i));
+        static Node UnderAnUmbrella(int i) => AsOne(Pic("☂️", 20, 150, 470), Sits(i));
 
         static Node BehindASheet(int i) => AsOne(Sits(i), Sheet(0, -20));
 
@@ -76,7 +76,7 @@ public sealed partial class C1_L12
 
         static Node InAHat(int i) => AsOne(Sits(i), Hat(0, -140));
 
-        static Node Hat(float x, float y) => Pic("🎩", x, y, 340).Turned(180).Floating();
+        static Node Hat(float x, float y) => Pic("🎩", x, y, 340).Turned(180);
 
         // Out of the tree and over the bush, or with something on their heads.
         static Node Hiding(int i) => i switch
@@ -85,30 +85,30 @@ public sealed partial class C1_L12
             Pig => Jumps(i, 60).Moves(0, 210, .1f, .3f).Moves(0, 60, .6f, .3f),
             Horse => Jumps(i, 60).Moves(0, 120, .1f, .3f).Moves(0, 60, .7f, .3f),
             Dog => Laughs(i, Pic("🧺", 0, 168, 230).Turned(180)),
-            _ => AsOne(Pic("brown cow laughs", 0, 20, 440).Floating(), Pic("🌻", -70, 45, 150).Turned(50).Floating()).Wobbles(9, .2f).Wobbles(9, .7f),
+            _ => AsOne(Pic("brown cow laughs", 0, 20, 440), Pic("🌻", -70, 45, 150).Turned(50)).Wobbles(9, .2f).Wobbles(9, .7f),
         };
 
         static Node Bathing(int i) => i switch
         {
-            Cow => AsOne(Pic("splash", 0, 70, 620).Floating(), Laughs(i)).Wobbles(9, .2f),
+            Cow => AsOne(Pic("splash", 0, 70, 620), Laughs(i)).Wobbles(9, .2f),
             Cat => Jumps(i, 90).Moves(0, 280, .1f, .4f),
             Pig => AsOne(Laughs(i), Oval(0, 20, 430, 430, "#BFE6FF70", "#F3B6FF70"), Gleam(new(430, 430), .8f, 22).At(0, 20)).Moves(0, 210, .3f, 1),
-            Horse => AsOne(Pic("splash", -60, -60, 420).Floating(), Jumps(i, 90)).Moves(0, -20, .1f, .4f),
+            Horse => AsOne(Pic("splash", -60, -60, 420), Jumps(i, 90)).Moves(0, -20, .1f, .4f),
             _ => Laughs(i, Pic("heap of foam", 0, 140, 270)),
         };
 
         // The dog sails in his, the horse flies with hers.
         static Node InTheRain(int i) => i switch
         {
-            Dog => AsOne(Laughs(i).At(-95, 90), Pic("☂️", 0, -90, 520).Turned(180).Floating()).Wobbles(8, .2f),
-            Horse => AsOne(Pic("☂️", 20, 190, 450).Floating(), Jumps(i, 0)).Moves(60, 70, .1f, .8f),
-            Cat => AsOne(Pic("☂️", 0, -60, 460).Turned(180).Floating(), Jumps(i, 230)),
-            _ => AsOne(Pic("splash", 0, -110, 620).Floating(), Jumps(i, 120)),
+            Dog => AsOne(Laughs(i).At(-95, 90), Pic("☂️", 0, -90, 520).Turned(180)).Wobbles(8, .2f),
+            Horse => AsOne(Pic("☂️", 20, 190, 450), Jumps(i, 0)).Moves(60, 70, .1f, .8f),
+            Cat => AsOne(Pic("☂️", 0, -60, 460).Turned(180), Jumps(i, 230)),
+            _ => AsOne(Pic("splash", 0, -110, 620), Jumps(i, 120)),
         };
 
         static Node Drying(int i) => i switch
         {
-            Pig => AsOne(Sheet(0, -20), Pic("pig laughs", 0, 60, 440).Turned(180).Floating()).Wobbles(10, .2f),
+            Pig => AsOne(Sheet(0, -20), Pic("pig laughs", 0, 60, 440).Turned(180)).Wobbles(10, .2f),
             // He flies with his like a hero.
             Dog => AsOne(Sheet(90, 175).Turned(-24), Jumps(i, 190)).Moves(30, 20, .1f, .4f),
             _ => AsOne(Sheet(0, -20), Jumps(i, 130).Moves(90, 150, .1f, .4f)),
@@ -125,8 +125,8 @@ public sealed partial class C1_L12
 
         static Node Conjured(int i) => i switch
         {
-            Cow => AsOne(Jumps(i, 190), Hat(0, -140), Pic("🐇", -10, 60, 170).Floating()),
-            _ => AsOne(Jumps(i, 190), Hat(0, -140), Pic("✨", 150, 100, 190).Floating()),
+            Cow => AsOne(Jumps(i, 190), Hat(0, -140), Pic("🐇", -10, 60, 170)),
+            _ => AsOne(Jumps(i, 190), Hat(0, -140), Pic("✨", 150, 100, 190)),
         };
 
         // Whoever stands behind is drawn first.

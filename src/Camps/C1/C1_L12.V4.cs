@@ -24,7 +24,7 @@ public sealed partial class C1_L12
         // Ears, a tail or legs look out of the paint, and then one sees who it is.
         static Node[] Hides(Sprite who, float x, float y, float size, Color colour, float splashX, float splashY, float splashSize)
         {
-            var splash = Pic("splash of white paint", splashX, splashY, splashSize * 1.4f, new PopUp()).Floating();
+            var splash = Pic("splash of white paint", splashX, splashY, splashSize * 1.4f, new PopUp());
             splash.Get<Picture>()!.Color = colour;
             return [Group("animal", x, y, size, size, new Picture(who), new Hop()), Later("splash", AsOne(Pic(who, x, y, size).Floating(), splash))];
         }
@@ -32,7 +32,7 @@ public sealed partial class C1_L12
 
     static Node OnTheRoof(Node[] cat) => Page(new Backdrop(Place.Street, Mood.Night),
     [
-        Pic("🌕", 130, 130, 860).Floating(), .. cat,
+        Pic("🌕", 130, 130, 860), .. cat,
         Cut("M -1000 330 V 60 L 100 -60 L 1000 70 V 330 Z", 20, "#C8566A", "#8C3A5C").At(0, -230),
         Friend("pip", -660, Pose.Hold, .95f, -400, "🖌️"),
         Box(-660, -330, 330, 250, 20, "#E08A5B", "#A8553F"),
@@ -50,8 +50,8 @@ public sealed partial class C1_L12
     [
         .. pig,
         Pic("scenery/long bath front", 130, -200, 1250),
-        Pic("🫧", -260, 40, 260).Floating(),
-        Pic("🫧", 560, 60, 300).Floating(),
+        Pic("🫧", -260, 40, 260),
+        Pic("🫧", 560, 60, 300),
         Friend("pip", -740, Pose.Hold, 1, -390, "🖌️"),
     ]);
 
@@ -67,7 +67,7 @@ public sealed partial class C1_L12
     static Node InTheKitchen(Node[] cow) => Page(new Backdrop(Place.Kitchen) { Without = Furnishing.Table },
     [
         .. cow,
-        Pic("🍫", -190, -280, 230).Floating(),
+        Pic("🍫", -190, -280, 230),
         Friend("pip", -700, Pose.Hold, 1, -390, "🖌️").Feels(Feeling.Surprised),
     ]);
 }

@@ -27,7 +27,7 @@ public sealed partial class C1_L12
                 Group("pale", 0, 0, size, size, new Picture(i == Dog ? muddyDog : $"washed {figure} sits")),
                 Later("right", waits),
                 WrongSign(size * .5f),
-                Later("runs", AsOne([new Instead { of = waits }, .. Tracks(asked[i].Paint), Pic($"{figure} jumps", 0, 60, size).Floating().Moves(-170, 110, 0, .7f)]))).Calls(part.ClickItem, i);
+                Later("runs", AsOne([new Instead { of = waits }, .. Tracks(asked[i].Paint), Pic($"{figure} jumps", 0, 60, size).Moves(-170, 110, 0, .7f)]))).Calls(part.ClickItem, i);
         })];
         // Six pots on three shelves.
         part.colorsTrans = Pots(paints);

@@ -40,32 +40,32 @@ public sealed partial class C1_L12
     static Node UnderAParasol() => Holiday(new(Place.Beach),
         [],
         AsOne(Pic("⛱️", 170, 70, 760).Floating(), Pic("brown cow sits", -60, 10, 860)),
-        AsOne(Pic("🌊", -40, -130, 1150).Floating(), Pill("surfboard", 70, 20, 760, 70, "#FFC93C").Turned(-9), Pic("brown cow laughs", 60, 265, 620).Floating()).Moves(-60, 30, .1f, .8f),
+        AsOne(Pic("🌊", -40, -130, 1150), Pill("surfboard", 70, 20, 760, 70, "#FFC93C").Turned(-9), Pic("brown cow laughs", 60, 265, 620)).Moves(-60, 30, .1f, .8f),
         Friend("🦀", -690, Pose.Wave, 1, -430));
 
     // Whoever catches whom: the fish is the larger one.
     static Node InABoat() => Holiday(new(Place.Sea),
         [Stretched("scenery/sea", 0, -330, 1960, 560)],
-        AsOne(Pic("scenery/rowing boat", 0, -170, 1050).Floating(), Pic("black cat sits", 0, 150, 820).Floating(), Pic("scenery/rowing boat front", 0, -170, 1050).Floating()),
-        AsOne(Pic("🐳", 60, -120, 1000).Floating(), Pic("splash", -560, -200, 420).Floating(), Pic("splash", 620, -200, 420).Floating(), Pic("black cat laughs", -90, 260, 480).Floating()),
+        AsOne(Pic("scenery/rowing boat", 0, -170, 1050).Floating(), Pic("black cat sits", 0, 150, 820), Pic("scenery/rowing boat front", 0, -170, 1050).Floating()),
+        AsOne(Pic("🐳", 60, -120, 1000), Pic("splash", -560, -200, 420).Floating(), Pic("splash", 620, -200, 420).Floating(), Pic("black cat laughs", -90, 260, 480)),
         Stretched("scenery/swell", -330, -390, 1400, 190),
         Stretched("scenery/swell", 560, -410, 1300, 190));
 
     static Node AmongFish() => Holiday(new(Place.UnderSea),
         [Friend("🐠", 620, Pose.Stand, .9f, -150)],
         Pic("white dog jumps", 0, 30, 800).Floating(),
-        AsOne(Pic("🐙", 0, -170, 700).Floating(), Pic("white dog laughs", 0, 250, 560).Floating()).Moves(-60, 40, .1f, .8f),
-        Pic("🫧", -420, 20, 260).Floating());
+        AsOne(Pic("🐙", 0, -170, 700), Pic("white dog laughs", 0, 250, 560)).Moves(-60, 40, .1f, .8f),
+        Pic("🫧", -420, 20, 260));
 
     static Node InACar() => Holiday(new(Place.Street),
         [],
-        AsOne(Pic("scenery/car", 0, -170, 1150), Pic("gray horse sits", 60, 150, 840).Floating(), Pic("scenery/car front", 0, -170, 1150)),
-        AsOne(AsOne(Pic("scenery/car", 0, 0, 1150).Floating(), Pic("gray horse laughs", 60, 320, 840).Floating(), Pic("scenery/car front", 0, 0, 1150).Floating()).At(-60, -120).Turned(-14), Pic("💨", 700, -240, 340).Floating()));
+        AsOne(Pic("scenery/car", 0, -170, 1150), Pic("gray horse sits", 60, 150, 840), Pic("scenery/car front", 0, -170, 1150)),
+        AsOne(AsOne(Pic("scenery/car", 0, 0, 1150).Floating(), Pic("gray horse laughs", 60, 320, 840), Pic("scenery/car front", 0, 0, 1150).Floating()).At(-60, -120).Turned(-14), Pic("💨", 700, -240, 340)));
 
     static Node InTheMud() => Holiday(new(Place.Jungle),
         [Mud(0, -240, 1250, 260)],
-        Pic("pig sits", 0, 10, 700).Floating(),
-        AsOne([Pic("pig laughs", 0, -40, 700).Turned(180).Floating(), .. SideBySide(6, 190).Select((x, i) => Paint("#7E5238", x, 60 - i % 3 * 90, 150, 120))]),
+        Pic("pig sits", 0, 10, 700),
+        AsOne([Pic("pig laughs", 0, -40, 700).Turned(180), .. SideBySide(6, 190).Select((x, i) => Paint("#7E5238", x, 60 - i % 3 * 90, 150, 120))]),
         Mud(0, -310, 900, 120),
         Friend("🐾🐸", 690, Pose.Laugh, .9f, -390));
 
@@ -75,14 +75,14 @@ public sealed partial class C1_L12
     static Node InATent() => Holiday(new(Place.CampSite, Mood.Night) { Without = Furnishing.Tent },
         [],
         AsOne(Pic("brown cow stands", 60, 90, 850), Pic("scenery/orange tent", 130, -110, 860)),
-        AsOne(Pic("brown cow stands", 0, 0, 850).Floating(), Pic("scenery/orange tent", 150, 70, 720).Floating()).Moves(-60, 30, .1f, .5f),
+        AsOne(Pic("brown cow stands", 0, 0, 850).Floating(), Pic("scenery/orange tent", 150, 70, 720)).Moves(-60, 30, .1f, .5f),
         Friend("🦉", -720, Pose.Laugh, .9f, -390));
 
     // Somebody was in the spaghetti.
     static Node OnTheTable() => Holiday(new(Place.Restaurant) { Without = Furnishing.All },
         [Pic("scenery/laid table", 0, -260, 1150)],
-        AsOne(Pic("black cat lies", 110, 90, 740).Floating(), Pic("🍝", -290, -110, 270).Floating()),
-        AsOne(Pic("black cat gasps", 190, 90, 740).Floating(), Friend("mouse", -230, Pose.Cheer, .75f, -130).Floating(), Pic("🍝", -230, -90, 400).Floating()));
+        AsOne(Pic("black cat lies", 110, 90, 740), Pic("🍝", -290, -110, 270)),
+        AsOne(Pic("black cat gasps", 190, 90, 740), Friend("mouse", -230, Pose.Cheer, .75f, -130), Pic("🍝", -230, -90, 400)));
 
     // Now the mouse is king.
     static Node InACastle() => Holiday(new(Place.Castle),
@@ -93,12 +93,12 @@ public sealed partial class C1_L12
     static Node OnTheMoon() => Holiday(new(Place.Space),
         [],
         Pic("white dog sits", 0, 20, 940),
-        AsOne(Pic("white dog laughs", 0, 60, 940).Turned(160).Floating(), Pic("🦴", -420, -60, 220).Floating()));
+        AsOne(Pic("white dog laughs", 0, 60, 940).Turned(160), Pic("🦴", -420, -60, 220)));
 
     // Pip saves the rest of the cake.
     static Node AtAPicnic() => Holiday(new(Place.Meadow, Mood.Evening),
         [Oval(-260, -300, 900, 170, "#F2554F", "#C23447")],
-        AsOne(Pic("gray horse eats", 170, 40, 900), Pic("🎂", -230, -220, 260).Floating(), Friend("pip", -640, Pose.Cheer, 1, -390).Feels(Feeling.Surprised)),
+        AsOne(Pic("gray horse eats", 170, 40, 900), Pic("🎂", -230, -220, 260), Friend("pip", -640, Pose.Cheer, 1, -390).Feels(Feeling.Surprised)),
         AsOne(Pic("gray horse jumps", 330, 50, 800).Floating(), Friend("pip", -420, Pose.Carry, 1.15f, -390, "🎂").Feels(Feeling.Scared)),
-        Pic("scenery/wildflowers", 860, -390, 480).Floating());
+        Pic("scenery/wildflowers", 860, -390, 480));
 }

@@ -30,9 +30,9 @@ public sealed partial class C1_L12
             "purple grapes" => "Where are the purple grapes?",
             var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
         })]);
-        part.aboard = [.. things.Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z).Floating())];
+        part.aboard = [.. things.Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z))];
         // There is no room for a whale, so he swims along.
-        part.aboard[Whale] = AsOne(part.aboard[Whale], Pic("splash", 800, -25, 230).Floating());
+        part.aboard[Whale] = AsOne(part.aboard[Whale], Pic("splash", 800, -25, 230));
         // Who comes next takes the place that has become free.
         float[] places = [230, -230, 700, -690];
         part.itemsList = [.. things.Select((thing, i) => Group(thing.Name,
@@ -55,10 +55,10 @@ public sealed partial class C1_L12
             Stretched("scenery/sea", 0, -30, 1980, 330),
             part.boat = Group("boat", 0, 0, 0, 0,
             [
-                Pic("scenery/rowing boat", 0, 30, 1000).Floating(),
+                Pic("scenery/rowing boat", 0, 30, 1000),
                 // The large ones sit behind.
                 .. new[] { Horse, Cow, 11, Cat, Dog, Pig, 5, 7, 8, 9, 10 }.Select(i => Later(part.aboard[i])),
-                Pic("scenery/rowing boat front", 0, 30, 1000).Floating(),
+                Pic("scenery/rowing boat front", 0, 30, 1000),
             ]).Sized(1.14f).Floating(),
             Later(part.aboard[Whale]),
             part.itemsList[Whale],

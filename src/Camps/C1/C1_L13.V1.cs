@@ -9,7 +9,7 @@ public sealed partial class C1_L13
     {
         var scene = Story(
             ("Good morning! What do I say?", View(new(Place.Farm, Mood.Evening), 1.5f, 250, -60,
-                Pic("🌞", -290, 270, 300).Floating(),
+                Pic("🌞", -290, 270, 300),
                 Cow(170, Pose.Think, 2, -900).Feels(Feeling.Worried),
                 Friend("🐓", -640, Pose.Stand, 1.1f, -330).FacingRight(),
                 Pic("scenery/fence", -480, -370, 1000).Floating())),
@@ -29,7 +29,7 @@ public sealed partial class C1_L13
                 Cow(190, Pose.Fly, 1.3f, -590).Feels(Feeling.Worried).Behind(Pic("rubber-duck", 0, 0, 0), -.55f, .4f),
                 Water(),
                 Pic("🦆", -520, -190, 330).Mirrored().Floating(),
-                Pic("🐥", -790, -230, 190).Floating())),
+                Pic("🐥", -790, -230, 190))),
             ("Listen! What does the baby cow say?", View(new(Place.Meadow), 1.9f, 0, 200,
                 Friend("fox", -600, Pose.Listen, 1.3f, -560).FacingRight(),
                 Calf(20, Pose.SitOnTheGround, .8f, -330),
@@ -39,7 +39,7 @@ public sealed partial class C1_L13
             ("Moo! Moo! That's my word!", View(new(Place.Hills), 1.3f, 0, 60,
                 // Nobody can stand so loud a word.
                 Friend("fox", 500, Pose.Ears, .8f, 130).Turned(-50).Floating().AtIt().Feels(Feeling.Surprised),
-                Pic("💨", 470, 130, 230).Floating(),
+                Pic("💨", 470, 130, 230),
                 Cow(-270, Pose.Cheer, 1.7f, -700).Feels(Feeling.Happy),
                 Calf(330, Pose.Cheer, .75f, -350),
                 Near("wildflowers", -800, -430, 620))));
@@ -55,6 +55,6 @@ public sealed partial class C1_L13
     // It grows from the left.
     static Node Branch(float x, float y) => Group("branch", x, y, 0, 0,
         Cut("M -800 -70 Q -200 -40 300 -30 Q 560 -40 640 0 Q 560 30 300 40 Q -200 50 -800 90 Z", 24, "#B07F55", "#7A5236"),
-        Pic("scenery/bough", -480, 50, 560).Floating(),
-        Pic("🍃", 620, 30, 130).Floating());
+        Pic("scenery/bough", -480, 50, 560),
+        Pic("🍃", 620, 30, 130));
 }

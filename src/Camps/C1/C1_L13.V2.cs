@@ -34,7 +34,7 @@ public sealed partial class C1_L13
         With = { WholeStage.Of("barn by lamplight").Sized(zoom).At(x, y), with },
     }.Fill();
 
-    static Node ShadowOf(Sprite who, float x, float y, float size) => Pic(Silhouette(who, "#3A1638"), x, y, size).Floating();
+    static Node ShadowOf(Sprite who, float x, float y, float size) => Pic(Silhouette(who, "#3A1638"), x, y, size);
 
     public Node V2()
     {
@@ -49,9 +49,9 @@ public sealed partial class C1_L13
             "The cat wants some milk.", "The cow has milk for us.", "Thank you, Cow! Good night!");
         return Scene(part,
             Page(new Backdrop(Place.Hills, Mood.Night),
-                Pic("🌕", -60, 330, 210).Floating(),
+                Pic("🌕", -60, 330, 210),
                 Pic("scenery/barn", 420, 70, 980).Lit("#A9A4E8"),
-                Pic("soft light", 420, 270, 520).Floating(),
+                Pic("soft light", 420, 270, 520),
                 Friend("pip", 40, Pose.Listen, .8f, -350).FacingRight(),
                 Friend("fox", -560, Pose.Hush, 1.7f, -760).FacingRight(),
                 Near("wildflowers", 840, -420, 620)),
@@ -73,8 +73,8 @@ public sealed partial class C1_L13
                 Lantern(-230, -330),
                 Pic("cat sits", 230, -230, 330).Comes(LightOn)),
             Page(new Backdrop(Place.Mountains, Mood.Night),
-                Pic("🌕", 130, 110, 900).Floating(),
-                Pic("horse jumps", 130, 130, 820).Floating(),
+                Pic("🌕", 130, 110, 900),
+                Pic("horse jumps", 130, 130, 820),
                 Friend("fox", -650, Pose.Fall, .9f, -380).Feels(Feeling.Surprised),
                 AsOne(SideBySide(2, 980).Select(x => Near("white fence", x, -360, 1050)))),
             InTheBarn(1.6f, -300, 80,
@@ -82,16 +82,16 @@ public sealed partial class C1_L13
                 Thinks("glass of milk", 130, 180, 600).Shining(),
                 Friend("pip", 690, Pose.Think, 1.2f, -520)),
             View(Place.Farm, 1.5f, Mood.Night,
-                Pic("soft light", 60, 0, 1500).Floating(),
+                Pic("soft light", 60, 0, 1500),
                 Cow(60, Pose.Hold, 1.7f, -640, "glass of milk").Feels(Feeling.Happy),
                 Friend("fox", -620, Pose.Beg, 1.2f, -560).FacingRight().Feels(Feeling.Hungry),
                 Pic("cat sits", 660, -170, 560)),
             InTheBarn(1.4f, 0, 120,
-                Pic("horse sleeps", -620, -60, 900), Pic("cat sleeps", -570, 40, 400).Floating(),
+                Pic("horse sleeps", -620, -60, 900), Pic("cat sleeps", -570, 40, 400),
                 Friend("fox", -160, Pose.SitOnTheGround, 1.1f, -360).WithMoustache().Feels(Feeling.Tired),
                 Cow(250, Pose.SitOnTheGround, 1.5f, -370).Feels(Feeling.Happy),
                 Friend("pip", 680, Pose.SitOnTheGround, 1, -350).WithMoustache()));
     }
 
-    static Node Lantern(float x, float y) => AsOne(Pic("soft light", x, y, 620).Floating(), Pic("lamp", x, y, 190));
+    static Node Lantern(float x, float y) => AsOne(Pic("soft light", x, y, 620), Pic("lamp", x, y, 190));
 }

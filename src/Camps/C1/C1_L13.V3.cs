@@ -26,12 +26,12 @@ public sealed partial class C1_L13
         (string Name, Node Page, Moves Moves, float From, float To)[] verses =
         [
             ("Yes", View(Place.Party, 1.3f, Mood.Evening,
-                Pic("🪩", -60, 400, 230).Floating(),
+                Pic("🪩", -60, 400, 230),
                 Friend("bear", -170, Pose.Stand, 1.6f, -640).Feels(Feeling.Happy),
                 UpAndDown(-560, 120), UpAndDown(230, 120),
                 Cow(620, Pose.Stand, 1.2f, -500)), Moves.ScaleY, 1, .92f),
             ("No", View(Place.Forest, 1.3f, Mood.Night,
-                Pic("soft light", 120, 60, 1700).Floating(),
+                Pic("soft light", 120, 60, 1700),
                 Friend("panda", 230, Pose.Refuse, 1.6f, -640),
                 UpAndDown(230, 440).Turned(90),
                 Cow(-560, Pose.Refuse, 1.2f, -500)), Moves.Turn, -8, 8),
@@ -48,16 +48,16 @@ public sealed partial class C1_L13
             ]),
             Asked(new(Place.Jungle), side =>
             [
-                AsOne(Friend("panda", 0, Pose.Stand, 1.75f, 0), Friend("🐈", 0, Pose.Sit, .85f, 975).Floating()).At(100, -940).Turned(6 * side),
-                Pic("scenery/jungle leaves", -760, -330, 700).Floating(),
+                AsOne(Friend("panda", 0, Pose.Stand, 1.75f, 0), Friend("🐈", 0, Pose.Sit, .85f, 975)).At(100, -940).Turned(6 * side),
+                Pic("scenery/jungle leaves", -760, -330, 700),
             ]),
             Asked(new(Place.Mountains), side =>
             [
-                Pic("scenery/cloud", -640, -180, 700).Floating(),
+                Pic("scenery/cloud", -640, -180, 700),
                 Pic("hot-air-balloon", 110, 500, 2100).Floating(),
-                Friend("pip", 110, Pose.Wave, 1.2f, -360).Turned(5 * side).Floating(),
-                Pic(Basket, 110, 500, 2100).Floating(),
-                Pic("scenery/cloud", 760, -330, 800).Floating(),
+                Friend("pip", 110, Pose.Wave, 1.2f, -360).Turned(5 * side),
+                Pic(Basket, 110, 500, 2100),
+                Pic("scenery/cloud", 760, -330, 800),
             ]),
             Later(Group("dance", 0, 0, World.Width, World.Height, verses.Select((verse, i) => i == 0 ? Named(verse.Name, verse.Page) : Later(verse.Name, verse.Page)))));
         scene.Add(new Animator { Enabled = false, First = "-", Motions = [.. verses.Select(verse => new Motion

@@ -81,13 +81,13 @@ public sealed partial class C1_L13 : Lesson
         part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}",
             i * 3 % 5 * 540, 0, 340, 340, new Shape { Color = Color.Clear },
             WrongSign(170),
-            Pic(animal.Picture, 0, 30, 320).Floating(),
+            Pic(animal.Picture, 0, 30, 320),
             Wagon(Scenic.Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];
         // Whoever is found jumps out and does a trick, and Fox tries it, too.
         part.guests = [.. animals.Select((animal, i) =>
         {
             var show = AsOne(
-                Trick(animal.Name, Pic(animal.Picture, 250, 600, 700).Floating().Moves(250, -90, 0, .3f)),
+                Trick(animal.Name, Pic(animal.Picture, 250, 600, 700).Moves(250, -90, 0, .3f)),
                 Friend("fox", -480, animal.Name switch { "cow" => Pose.Dance, "cat" => Pose.Fall, "duck" => Pose.Fly, "horse" => Pose.Run, _ => Pose.Jump }, 1.1f, -440).Feels(i < 5 ? Feeling.Laughs : Feeling.Effort));
             return Later(i % 2 == 0 ? show : show.Mirrored());
         })];
@@ -117,7 +117,7 @@ public sealed partial class C1_L13 : Lesson
         var scene = Scene(part,
             Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))),
             behind,
-            AsOne(SideBySide(3, 640).SelectMany(x => new[] { "", " lights" }.Select(lit => Pic($"scenery/fairy lights{lit}", x, 400, 650).Floating()))),
+            AsOne(SideBySide(3, 640).SelectMany(x => new[] { "", " lights" }.Select(lit => Pic($"scenery/fairy lights{lit}", x, 400, 650)))),
             AsOne(part.guests),
             part.resultObj);
         Motion March(string name, string panel, Action end)

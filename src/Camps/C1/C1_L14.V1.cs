@@ -66,7 +66,7 @@ public sealed partial class C1_L14
             Unpacked(OnHisTummy, OutOfTheBox(Mood.Evening, boxes[2],
                 [Friend("fox", 0, Pose.Ask, 2.7f, -1240).Feels(Feeling.Hungry).Looks(0, -8)],
                 Parcel(0, -430, 300, boxes[3]))),
-            Unpacked(UnderTheGlass, InHisHands(OpenParcel(-150, -200, 200, boxes[3], Pic("soft light", 0, 240, 700).Floating()))),
+            Unpacked(UnderTheGlass, InHisHands(OpenParcel(-150, -200, 200, boxes[3], Pic("soft light", 0, 240, 700)))),
             Film(Bitten())));
     }
 

@@ -45,7 +45,7 @@ public sealed partial class C1_L14
     {
         foreach (var (x, y, size) in new[] { (-.3f, -.42f, .32f), (.12f, -.5f, .4f), (.42f, -.2f, .3f) })
         {
-            var leaf = Pic("🍂", 0, 0, 0).Floating();
+            var leaf = Pic("🍂", 0, 0, 0);
             bear.OnFace(leaf, y, size);
             leaf.Position += new Vector2(x * leaf.Width / size, 0);
             leaf.Turned(x * 160);
@@ -53,7 +53,7 @@ public sealed partial class C1_L14
         return bear;
     }
 
-    static Node Leaf(float x, float y, float toX, float toY, float at, float size = 150) => Pic("🍂", x, y, size).Moves(toX, toY, at, 1.1f).Turns(300, at, 1.1f).Floating();
+    static Node Leaf(float x, float y, float toX, float toY, float at, float size = 150) => Pic("🍂", x, y, size).Moves(toX, toY, at, 1.1f).Turns(300, at, 1.1f);
 
     // Two ears and a large head: Fox looks over the sofa.
     static Node ShadowInTheGlass() => View(new(Place.LivingRoom, Mood.Night), 1.3f, 200, 60,

@@ -51,9 +51,9 @@ public sealed partial class C1_L14
     ]);
 
     static Node InTheCheese() => View(new(Place.Kitchen, Mood.Evening), 1.5f, 100, 60,
-        Pic("🧀", 0, -80, 1300).Floating(),
+        Pic("🧀", 0, -80, 1300),
         Group("hole", 130, -110, 520, 520, new Mask { Radius = 260 }, Oval(0, 0, 520, 520, "#8A4E1C", "#C47A22"), Friend("mouse", 0, Pose.Mouth, 1.15f, -420).Feels(Feeling.Shy)),
-        Pic("🌼", -320, 250, 150).Floating());
+        Pic("🌼", -320, 250, 150));
 
     static Node InTheTree() => View(new(Place.Forest), 1.2f, 180, 0,
         Cut("M -560 640 C -420 300 -440 -100 -520 -640 H 520 C 430 -200 440 260 620 640 Z", 20, "#B98257", "#7E5236"),
@@ -61,7 +61,7 @@ public sealed partial class C1_L14
         Group("hole", 0, 70, 640, 640, new Mask { Radius = 320 }, Oval(0, 0, 640, 640, "#4A2C20", "#7A4A2E"), Friend("owl", 0, Pose.Stand, 1.5f, -540, wears: "nightcap").Feels(Feeling.Tired)),
         Oval(0, 70, 680, 680, Color.Clear).Edged(36, "#D9A574"),
         Pic("🌞", 760, 300, 300),
-        Pic("scenery/bough", -640, 400, 900).Floating());
+        Pic("scenery/bough", -640, 400, 900));
 
     // One of the bars tasted good.
     static Node BehindBamboo() => View(new(Place.Jungle), 1.3f, 0, 0,
@@ -100,10 +100,10 @@ public sealed partial class C1_L14
     // Her window is warm.
     static Node InTheSnow() => View(new(Place.Garden, Mood.Night | Mood.Snow), 1.3f, 270, 0,
         Box(60, 0, 1300, 1300, 0, "#8FA6E0", "#5E74BE"),
-        Pic("soft light", 60, 60, 1500).Floating(),
+        Pic("soft light", 60, 60, 1500),
         Window(60, 70, 760, 620, "#FFF6E6", "#FFC36A", Friend("grandma", -90, Pose.Drink, 1.35f, -520, "☕").Feels(Feeling.Happy), Friend("🐈", 230, Pose.Sleep, .9f, -230)),
         Sill(60, -270, 940),
-        Pic("snowdrift", 60, -210, 960).Floating(),
+        Pic("snowdrift", 60, -210, 960),
         Friend("🐦", 760, Pose.Sit, .9f, -300).Feels(Feeling.Surprised));
 
     static Node InTheRocket() => View(new(Place.Space, Mood.Day), 1.2f, 0, 0,
@@ -111,5 +111,5 @@ public sealed partial class C1_L14
         Box(0, -470, 1300, 120, 0, Color.Red, "#B83A50"),
         Group("porthole", 0, 50, 640, 640, new Mask { Radius = 320 }, Oval(0, 0, 640, 640, "#8FE3FF", "#3B78CC"), Friend("robot", 0, Pose.Dance, 1.35f, -520).AtIt().Feels(Feeling.Happy)),
         Oval(0, 50, 690, 690, Color.Clear).Edged(44, "#FFC93C"),
-        Pic("🪐", -760, 250, 330).Floating());
+        Pic("🪐", -760, 250, 330));
 }

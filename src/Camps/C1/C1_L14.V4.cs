@@ -26,10 +26,10 @@ public sealed partial class C1_L14
     static Node DragonsBook(bool open) => open
         ? View(new(Place.Library), 1.3f, 0, 40,
             Friend("🐉", 0, Pose.Laugh, 1.35f, -200),
-            Pic("📖", 0, -260, 900).Floating())
+            Pic("📖", 0, -260, 900))
         : View(new(Place.Library), 1.3f, 0, 40,
             Pic("📕", 0, -20, 820).Floating(),
-            Pic("💨", 360, 260, 240).Floating().Bobs(0, 60, .2f, .6f),
+            Pic("💨", 360, 260, 240).Bobs(0, 60, .2f, .6f),
             Friend("🐁", -600, Pose.Eyes, 1.2f, -430).FacingRight());
 
     static Node FrogsUmbrella(bool open) => View(new(Place.Garden, Mood.Rain), 1.3f, -200, 40, open

@@ -65,7 +65,7 @@ public sealed partial class C1_L14
     }
 
     static Node Lamp(bool on) => on
-        ? AsOne(Pic("soft light", 0, -40, 800).Floating(), Furniture("hanging lamp", 0, -20, 2.3f))
+        ? AsOne(Pic("soft light", 0, -40, 800), Furniture("hanging lamp", 0, -20, 2.3f))
         : AsOne(Box(-200, -370, 2400, 1400, 0, "#141A48C8"), Eyes(-560, -330, 90), Furniture("hanging lamp", 0, -20, 2.3f, "#8C93C8"));
 
     static Node TeddysBox(params IEnumerable<Node> inside) => OpenParcel(0, -200, 380, boxes[1], inside);

@@ -34,7 +34,7 @@ public sealed partial class C1_L14
         Group("fox with the key", 0, 0, World.Width, World.Height, looksAround, Friend("fox", 100, Pose.Hold, 1.25f, -330, "🔑").Feels(Feeling.Proud)),
         // Perhaps it lies under the grass?
         Friend("pip", -600, Pose.Eyes, 1.6f, -760).FacingRight().Looks(8, 3),
-        Pic("tufts", -640, -360, 1000).Floating(), Pic("tufts", -560, -450, 1300).Floating(),
+        Pic("tufts", -640, -360, 1000), Pic("tufts", -560, -450, 1300),
         Friend("🐌", 740, Pose.Eyes, .8f, -430));
 
     static Node AtTheCastle() => View(new(Place.Castle, Mood.Evening), 1.7f, -200, -200,
@@ -55,11 +55,11 @@ public sealed partial class C1_L14
     // He has to lie down to see it.
     static Node AmongTheFlowers() => View(new(Place.Garden, Mood.Evening), 2, 0, 0,
         Friend("fox", -420, Pose.Ask, 2.5f, -1100).FacingRight().Feels(Feeling.Surprised).Looks(8, 6),
-        Pic("soft light", 430, -90, 900).Floating(),
+        Pic("soft light", 430, -90, 900),
         Pic("🍄", 430, 10, 900).Floating(),
         Furniture("cottage door", 430, -270, 1.05f),
-        Pic("🔑", 300, -190, 190).Mirrored().Floating(),
-        Pic("tufts", -200, -330, 1000).Floating(), Pic("tufts", 600, -350, 1000).Floating(),
+        Pic("🔑", 300, -190, 190).Mirrored(),
+        Pic("tufts", -200, -330, 1000), Pic("tufts", 600, -350, 1000),
         Friend("🐞", 790, Pose.Wave, .7f, -330));
 
     // Nothing else can be seen of them. Who are the others?

@@ -31,7 +31,7 @@ public sealed partial class C1_L14
                 Named("Number", NumberOn(i + 1)),
                 Later(Group("right", 0, 0, 420, 460, new PopUp(),
                     OpenParcel(0, -230, 320, colour, Friend(thing.Stowaway, 0, Pose.Stand, 390 / Friend(thing.Stowaway, 0).Height, 80).Feels(Feeling.Laughs)),
-                    Pic(thing.Picture, 0, -110, 230).Floating())));
+                    Pic(thing.Picture, 0, -110, 230))));
         })];
         part.problems = [Ask("Look! The apple goes in box eight."),
             .. things.Select((thing, i) => Ask(i % 3 == 2 ? $"Who is in box {thing.Number}? Give him the {thing.Name}!" : i % 3 == 1 ? $"Open box {thing.Number}! Put in the {thing.Name}." : $"Put the {thing.Name} in box {thing.Number}."))];

@@ -11,17 +11,17 @@ public sealed partial class C1_L15
     {
         var part = new C1_L15_V3 { places = [InTheDollsHouse(), InTheToyShop(), InTheShopAtNight()], begins = [0, 4, 7] };
         static Node Mei(Pose does) => Friend("mei", -660, does, 1.4f, -430);
-        static Node Legs() => Pic("robot's legs", 60, -205, 430).Floating();
-        static Node Head() => Pic("robot's head", 60, 110, 480).Floating();
-        static Node Banana() => Pic("🍌", 640, -330, 190).Floating();
+        static Node Legs() => Pic("robot's legs", 60, -205, 430);
+        static Node Head() => Pic("robot's head", 60, 110, 480);
+        static Node Banana() => Pic("🍌", 640, -330, 190);
         return part.LooksFor(part.ClickItem, AsOne(), part.places,
             ("I see a basket. Do you?", Kit.Spot("", Basket, -130, -190, 370, basket => AsOne(Mouse(Pose.Cheer, -215, -120, .95f), Mouse(Pose.Wave, -45, -120, .95f), basket))),
             ("The old banana goes in here.", Kit.Spot("", 790, -170, 310, 380,
                 AsOne(Pic(Bin, 800, -170, 370), Banana()),
                 Mouse(Pose.Shout, 800, -30, 1.1f).Comes(.8f), Banana().Moves(640, 180, .1f, .35f).Moves(800, 60, .45f, .3f).Sounds("fx:bounce", .8f), Pic(Bin, 800, -170, 370))),
             ("Good night! Where do I sleep?", Kit.Spot("", -620, -170, 600, 360,
-                AsOne(Pic(Bed, -620, -150, 620).Floating(), Mouse(Pose.Stand, -470, -135, 1.1f)),
-                AsOne(Pic(Bed, -620, -150, 620).Floating(), Pic("🐭", -790, -70, 210).Turned(25).Floating()), Pic("💤", -560, 110, 210).Comes(.5f))),
+                AsOne(Pic(Bed, -620, -150, 620), Mouse(Pose.Stand, -470, -135, 1.1f)),
+                AsOne(Pic(Bed, -620, -150, 620), Pic("🐭", -790, -70, 210).Turned(25)), Pic("💤", -560, 110, 210).Comes(.5f))),
             ("I put my books on it.", Kit.Spot("", "scenery/shelf", 350, -145, 500, shelf => AsOne(shelf,
                 Mouse(Pose.Read, 260, 55), Pic("📚", 430, 400, 200).Moves(430, 140, .1f, .5f).Sounds("fx:bounce", .6f)))),
             ("I see a wheel. Touch it!", Kit.Spot("", Wheel, -560, -130, 580, wheel => AsOne(wheel.Turns(-1400, .1f, 6), Mouse(Pose.Run, -560, -370, 1.2f)))),
@@ -45,6 +45,6 @@ public sealed partial class C1_L15
         Panel("jigsaw", 600, 180, 600, 400, Color.White, Pic("🐳", -80, 0, 340), Flat("hole", 135, -45, 190, 190, "#C9D6E4", 30)).Framed("#C98E5C"));
 
     static Node InTheShopAtNight() => View(new(Place.Shop, Mood.Night), 1.2f, -150, 40,
-        Pic("soft light", 60, 60, 1500).Floating(),
+        Pic("soft light", 60, 60, 1500),
         Plank(700, 130, 520, 46));
 }

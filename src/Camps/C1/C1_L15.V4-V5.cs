@@ -19,7 +19,7 @@ public sealed partial class C1_L15
         ]);
     }
 
-    static Node Lands(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size, new PopUp()).Floating();
+    static Node Lands(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size, new PopUp());
 
     public Node V4()
     {
@@ -33,7 +33,7 @@ public sealed partial class C1_L15
             // The captain is asleep, and goes on sleeping.
             Holder(0, -590, -190, 640, 420, Friend("fox", 0, Pose.SleepInBed, .98f, -190), AsOne(), Lands("🧸", 130, 100, 230)),
             Holder(1, 0, -190, 380, 420, AsOne(), Pic(Basket, 0, 0, 400), AsOne(Lands("robot's head", 0, 250, 290), Lands("🚗", 0, 410, 200)), Lands("⚽", -70, 130, 190), Lands("🧩", 90, 120, 190)),
-            Holder(2, 380, -120, 370, 560, AsOne(Pic("scenery/open cupboard", 0, 0, 570).Floating()), AsOne(), Lands("📘", 0, 45, 160)),
+            Holder(2, 380, -120, 370, 560, AsOne(Pic("scenery/open cupboard", 0, 0, 570)), AsOne(), Lands("📘", 0, 45, 160)),
             Holder(3, 770, -190, 330, 420, AsOne(), Pic(Bin, 0, 0, 390), AsOne(new PopUp(), Friend("🐒", 0, Pose.Cheer, .75f, 40), Lands("🍌", -120, 290, 140))),
         ];
         part.problems =
@@ -95,7 +95,7 @@ public sealed partial class C1_L15
             Stretched("scenery/boards", 0, -360, 2000, 460).Lit("#F0B988"),
             Friend("pip", 10, Pose.Hold, 1.25f, -240),
             Near("bough", 560, 470, 1100), Near("bough", -560, 500, 1100).Mirrored(),
-            Pic("soft light", -330, 270, 700).Floating(), Cord("#8A5A3C", 8, new(-330, 540), new(-330, 370)), Pic("🏮", -330, 290, 230).Floating(),
+            Pic("soft light", -330, 270, 700), Cord("#8A5A3C", 8, new(-330, 540), new(-330, 370)), Pic("🏮", -330, 290, 230),
             .. part.slotsList,
             .. homes,
             part.wrongSign = WrongSign(150),

@@ -38,8 +38,8 @@ public sealed partial class C1_L15
                 Warm(Friend("fox", -560, Pose.Push, 1.3f, -440)).FacingRight().AtIt(),
                 Warm(Friend("pip", 300, Pose.Cheer, .8f, 60)))),
             ("pip happy", "Yes! Let's build it for the robot!", View(Place.Snow, 1.3f, Mood.Night,
-                Pic("soft light", 60, 40, 1500).Floating(),
-                Pic("robot's head", 60, 120, 420).Floating(),
+                Pic("soft light", 60, 40, 1500),
+                Pic("robot's head", 60, 120, 420),
                 Pic("scenery/car front", 0, -170, 1150).Floating(),
                 Drift(0, -475, 1500),
                 Warm(Friend("pip", -700, Pose.Cheer, 1.2f, -430)).FacingRight(),
@@ -48,12 +48,12 @@ public sealed partial class C1_L15
         var part = new TalkPart { talks = [.. talk.Select(said => Turn((said.Who.Split(' ')[0], said.Line)))] };
         foreach (var (turn, said) in part.talks.Zip(talk)) turn.keepPlaying = said.Line.EndsWith('?');
         return Scene(part, [.. talk.Select(said => said.Page), Later("EndFrame", View(Place.Snow, 1.3f, Mood.Night,
-            Pic("snowman", 60, 120, 560).Floating(),
+            Pic("snowman", 60, 120, 560),
             Pic("scenery/car front", 0, -170, 1150).Floating(),
             Drift(0, -475, 1500)))]);
     }
 
     static Node Warm(Node friend) => friend.Wears(Clothes.Scarf | Clothes.Gloves);
 
-    static Node Drift(float x, float y, float width) => Pic("snowdrift", x, y, width).Floating();
+    static Node Drift(float x, float y, float width) => Pic("snowdrift", x, y, width);
 }

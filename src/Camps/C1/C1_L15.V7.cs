@@ -26,7 +26,7 @@ public sealed partial class C1_L15
         part.itemsList =
         [
             Still(AsOne(AsOne(SideBySide(2, 330).Select(x => Pic("scenery/stool", x, -115, 190))), Car("car without wheels")).At(carAt.X, carAt.Y)),
-            Still(Pic("head without a face", -690, 60, 360).Floating()),
+            Still(Pic("head without a face", -690, 60, 360)),
             Drag(2, -200, 320, 220, 210, Piece("robot's face", 270)),
             Built("robot's body"),
             Drag(4, 80, 310, 220, 210, Piece("robot's right arm", 270)),
@@ -55,7 +55,7 @@ public sealed partial class C1_L15
             p.X, p.Y, p.Width, p.Height,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Pic("soft light", 0, 0, Math.Max(p.Width, p.Height) * 1.7f).Floating())))];
+            Pic("soft light", 0, 0, Math.Max(p.Width, p.Height) * 1.7f))))];
         part.problems =
         [
             Ask("Put his face on. Hello, robot!"),
@@ -68,7 +68,7 @@ public sealed partial class C1_L15
         return Scene(part,
         [
             Landscape(new(Place.Laboratory, Mood.Night), 1.2f, 0, 60),
-            Pic("soft light", -200, 60, 1500).Floating(),
+            Pic("soft light", -200, 60, 1500),
             Plank(285, 480, 1100, 34),
             Pic("scenery/stool", -690, -195, 280),
             AsOne(new[] { -200, 170, 280, 620, 740 }.Select(x => Cord("#FFF6E0", 7, new(x, 470), new(x, 340)))),

@@ -102,8 +102,8 @@ public sealed partial class C1_L16
                 AsOne(Island(-270, 620), Friend("bear", -30, Pose.Stand, .9f, -250), Pic("🥁", 190, -70, 260).Floating(), Pic("🪨", 0, -110, 460).Floating()),
                 AsOne(Island(-270, 560), Friend("bear", 0, Pose.Drum, .9f, -250).Feels(Feeling.Happy))),
             Spot("phone", 0, 0, 300, 300,
-                AsOne(Sunk(Phone, 330, -60), Pic("🫧", 190, 60, 130).Floating()),
-                AsOne(Friend("🐙", 0, Pose.Hold, 1.1f, -150, Phone).Floating(), Pic("💦", -230, 60, 190).Floating().Comes(.1f), Pic("scenery/swell", 0, -150, 560).Floating())),
+                AsOne(Sunk(Phone, 330, -60), Pic("🫧", 190, 60, 130)),
+                AsOne(Friend("🐙", 0, Pose.Hold, 1.1f, -150, Phone), Pic("💦", -230, 60, 190).Comes(.1f), Pic("scenery/swell", 0, -150, 560))),
             Spot("rain", 0, 0, 500, 420,
                 Pic("rain cloud", 0, 0, 600).Lit("#AEBCD6"),
                 Pic("rain cloud", 0, 0, 600).Lit("#AEBCD6").Bobs(0, 15, .4f).Bobs(0, 15, 1.2f),
@@ -151,8 +151,8 @@ public sealed partial class C1_L16
             Friend("pip", -130, pose, .95f, -130).FacingRight());
         // Only its upper part looks out of the water.
         static Node Sunk(Sprite thing, float size, float y) => AsOne(
-            Group("above the water", 0, 0, size, 2 * (size / 2 - 60), new Mask(), Pic(thing, 0, -60, size).Floating()).At(0, y + size / 2 - 60),
-            Pic("scenery/swell", 0, y - 10, size * 1.2f).Floating());
+            Group("above the water", 0, 0, size, 2 * (size / 2 - 60), new Mask(), Pic(thing, 0, -60, size)).At(0, y + size / 2 - 60),
+            Pic("scenery/swell", 0, y - 10, size * 1.2f));
         static Node Island(float y, float width, string color = "#F8DFA8") =>
             AsOne(Scenic.Oval(0, y, width, width * .3f, color, "#D9A95F"), Pic("scenery/swell", 0, y - width * .14f, width * 1.15f));
     }
@@ -223,7 +223,7 @@ public sealed partial class C1_L16
         [
             Scenic.Box(-290, 130, 900, 700, 30, "#FFFFFF", "#DDE4F0"),
             Scenic.Box(-290, 130, 820, 620, 12, "#A9C0D8", "#7E98B8"),
-            .. InRows(12, 4, 195, 200, -290, 130).Select((at, i) => Pic("💧", at.X + i / 4 % 2 * 60 - 30, at.Y, 130).Floating().Moves(at.X + i / 4 % 2 * 60 - 30, at.Y - 90, .1f + i % 3 * .2f, 1.6f)),
+            .. InRows(12, 4, 195, 200, -290, 130).Select((at, i) => Pic("💧", at.X + i / 4 % 2 * 60 - 30, at.Y, 130).Moves(at.X + i / 4 % 2 * 60 - 30, at.Y - 90, .1f + i % 3 * .2f, 1.6f)),
             Scenic.Box(-290, 130, 26, 640, 0, "#FFFFFF"),
         ]);
     }

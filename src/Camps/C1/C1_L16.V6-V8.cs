@@ -35,7 +35,7 @@ public sealed partial class C1_L16
                 Drift(450, 155, 280),
                 // It honks his scarf away.
                 Friend("fox", -430, Pose.Fall, 1.35f, -400).AtIt().Feels(Feeling.Surprised),
-                Pic("🧣", -130, 330, 270).Floating().Turned(-70).Moves(-230, 390, 0, 2))),
+                Pic("🧣", -130, 330, 270).Turned(-70).Moves(-230, 390, 0, 2))),
             ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop", Page(Snowy(Place.Snow, Mood.Evening),
                 Talks(-500, 1.3f, -440),
                 Saying(-70, 320, -1, Pic("🧸", -70, 0, 220), Pic("❓", 110, 0, 150)),
@@ -44,9 +44,9 @@ public sealed partial class C1_L16
             ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear"), Page(Snowy(Place.River, Mood.Night),
                 Scenic.Stretched("scenery/sea", 0, -400, 1960, 440),
                 Waves(190, 110, -1).Sized(1.4f),
-                Friend("🦆", 480, Pose.Cheer, 1.4f, -300).Floating(),
+                Friend("🦆", 480, Pose.Cheer, 1.4f, -300),
                 // He quacks, too.
-                Friend("fox", -330, Pose.Swim, 1.5f, -280).Floating().AtIt().FacingRight().Feels(Feeling.Laughs))),
+                Friend("fox", -330, Pose.Swim, 1.5f, -280).AtIt().FacingRight().Feels(Feeling.Laughs))),
             ("Pip talks. She says: This is my ball!", "⚽", "fx:pop", Page(Snowy(Place.Playground, Mood.Night),
                 Friend("fox", 640, Pose.Push, 1.2f, -370).Wears(Clothes.Scarf).AtIt().Feels(Feeling.Effort),
                 Pic("⚽", 100, -230, 740),
@@ -59,18 +59,18 @@ public sealed partial class C1_L16
                 Friend("fox", -400, Pose.Dance, 1.45f, -420).AtIt().Wears(Clothes.Scarf).Feels(Feeling.Happy))),
             // And she answers.
             ("Pip talks. She says: Good night, moon!", "🌝", "fx:pop", Page(Snowy(Place.Hills, Mood.Night),
-                Pic("🌝", 430, 90, 760).Floating().Turns(-14, .2f, .4f).Turns(14, .7f, .5f).Turns(0, 1.3f, .4f),
-                Pic("nightcap", 480, 440, 420).Floating(),
+                Pic("🌝", 430, 90, 760).Turns(-14, .2f, .4f).Turns(14, .7f, .5f).Turns(0, 1.3f, .4f),
+                Pic("nightcap", 480, 440, 420),
                 Talks(-480, 1.4f, -480))),
             ("Tick, tock! Fox listens to the clock.", Clock, clock, Page(Snowy(Place.LivingRoom, Mood.Night),
                 Loud(330, -90, 640, 1.4f),
                 Ringing(Clock, 330, -130, 600, 5, 1),
                 // He would like to stop it, and it shakes him.
-                Ringing(AsOne(Friend("fox", 0, Pose.SitOnTheGround, .8f, -140).Floating().Wears(Clothes.Scarf).Feels(Feeling.Surprised)), 330, 250, 9, .25f),
+                Ringing(AsOne(Friend("fox", 0, Pose.SitOnTheGround, .8f, -140).Wears(Clothes.Scarf).Feels(Feeling.Surprised)), 330, 250, 9, .25f),
                 Friend("pip", -480, Pose.Laugh, 1.4f, -420))),
             ("Pip talks. She says: My soup is hot!", "🍲", "fx:pop", Page(Snowy(Place.Kitchen, Mood.Night),
                 Friend("fox", 690, Pose.Ears, 1.2f, -440).Feels(Feeling.Surprised),
-                Pic("smoke", 190, 300, 420).Floating(),
+                Pic("smoke", 190, 300, 420),
                 Pic("🍲", 190, -90, 640).Floating(),
                 Talks(-480, 1.4f, -480))),
             ("Ring, ring! Fox listens to the phone.", Phone, phone, Page(Snowy(Place.Bathroom, Mood.Night),
@@ -81,7 +81,7 @@ public sealed partial class C1_L16
             ("Purr, purr! Fox listens to the cat.", "🐈", Spoken("Purr! Purr!", "bear"), Page(Snowy(Place.Bedroom, Mood.Night),
                 Friend("pip", -640, Pose.Hush, 1.15f, -430).Feels(Feeling.Tired),
                 Near(C1_L09.Sleeper("fox", 0, Color.Blue), 180, -250, 1.5f),
-                Pic("sleeping-cat", 30, 115, 400).Floating(),
+                Pic("sleeping-cat", 30, 115, 400),
                 Pic("💤", 650, 330, 170).Comes(.4f).Grows(1.6f, .8f, 2))),
         ];
         // Pip tells it all, so that Fox can listen.
@@ -180,7 +180,7 @@ public sealed partial class C1_L16
                 // Mouse is the clapper.
                 Ringing(AsOne(Scenic.Cord("#FFD98A", 16, new(0, 200), new(0, 800)), Friend("mouse", 0, Pose.Cheer, .95f, -560).Feels(Feeling.Laughs), Pic(TheBell, 0, 0, 560)), -330, 180, 12, .6f),
                 Pic("🛎️", 400, -210, 560),
-                Friend("pip", 400, Pose.Cheer, .8f, -45).Floating(),
+                Friend("pip", 400, Pose.Cheer, .8f, -45),
             ]),
             ("Two drums, please! Boom, boom!", drum, "🥁", "🪘",
             [
@@ -321,7 +321,7 @@ public sealed partial class C1_L16
                 Friend("🐄", 0, Pose.Sleep, 1.9f, -360),
                 Pic("💤", 420, 300, 240).Comes(.4f),
             ]),
-            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, AsOne(new[] { -260, 260 }.Select(x => Pic("🔥", x, -330, 260).Turned(180).Floating()).Append(For("bed", 0, 90, .85f).Turned(-6))),
+            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, AsOne(new[] { -260, 260 }.Select(x => Pic("🔥", x, -330, 260).Turned(180)).Append(For("bed", 0, 90, .85f).Turned(-6))),
             [
                 Pic("🌙", 0, 20, 940),
                 // Also in her sleep.
@@ -366,7 +366,7 @@ public sealed partial class C1_L16
         part.sleeper[0].Show();
         // Whoever is quiet sleeps on his blanket.
         Sprite[] quiet = [TheBell, "🐱", "☁️", "🥁", "🐭", Clock, Bird, Phone, "🐮"];
-        var blanket = WithEachQuestion(Enumerable.Range(0, 10).Select(q => AsOne(quiet.Take(q).Select((who, i) => Pic(who, i * 98 - 392, -268 + i % 2 * 24, 130).Floating().Turned(i % 2 * 24 - 12)))));
+        var blanket = WithEachQuestion(Enumerable.Range(0, 10).Select(q => AsOne(quiet.Take(q).Select((who, i) => Pic(who, i * 98 - 392, -268 + i % 2 * 24, 130).Turned(i % 2 * 24 - 12)))));
         part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), blanket, .. part.itemsList]);
         part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Rain : HourOf(q.Where)) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();
         part.descImg.TurnTo(0, part.bed);

@@ -37,7 +37,7 @@ public sealed partial class C1_L17
         Friend("bear", -420, Pose.Shout, 1.3f, -430).FacingRight().Feels(Feeling.Angry).Looks(8, 2),
         Cloth(-420, -190, 940, "#FFF6E8", "#F2B8C8"),
         Oval(-420, -220, 360, 64, "#BFE2F7", "#8FC3E6"),
-        Pic("🫖", -720, -110, 240).Floating(),
+        Pic("🫖", -720, -110, 240),
         Friend("zarir", 300, Pose.Hold, 1.7f, -700, "🍰").FacingRight().Feels(Feeling.Laughs).Moves(500, -700, .2f, 1.5f)).Bare(Furnishing.Table);
 
     // Somebody was quicker.
@@ -52,9 +52,9 @@ public sealed partial class C1_L17
         Friend("fox", -60, Pose.Hold, 1.7f, -650, "🪁").Feels(Feeling.Hungry).Looks(-8, 4),
         Cut("M -1000 -600 H -700 L -640 600 H -1000 Z M 1000 -600 H 700 L 640 600 H 1000 Z", 16, "#F4FBFF", "#B4D6EE"),
         Box(0, -350, 1960, 70, 20, "#FFFFFF", "#BFDDF0"),
-        Pic("🥛", -800, -170, 320).Floating(),
-        Pic("🧀", -530, -210, 240).Floating(),
-        Pic("🍞", 520, -190, 330).Floating(),
+        Pic("🥛", -800, -170, 320),
+        Pic("🧀", -530, -210, 240),
+        Pic("🍞", 520, -190, 330),
         Friend("🐁", 530, Pose.Eat, 1.2f, -90).Feels(Feeling.Happy));
 
     static Node EyesInATree() => View(new(Place.Forest, Mood.Night), 1.3f, 0, 60,
@@ -65,7 +65,7 @@ public sealed partial class C1_L17
             Friend("owl", 0, Pose.Wave, 1.1f, -420).Feels(Feeling.Shy).Appears(2.8f)),
         Group("eyes", 470, 170, 0, 0, Glowing(-70), Glowing(70)).Leaves(2.8f),
         Friend("mouse", -380, Pose.Head, 1.7f, -460).Feels(Feeling.Scared).Looks(8, -3).Feels(Feeling.Friendly, 5),
-        Pic("🍄", -800, -260, 460).Floating(),
+        Pic("🍄", -800, -260, 460),
         Near("bush", 880, -440, 560));
 
     /// <summary>The foot of a mighty tree.</summary>

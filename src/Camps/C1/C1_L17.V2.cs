@@ -54,20 +54,20 @@ public sealed partial class C1_L17
     static Node UpsideDown() => View(new(Place.Garden), 1.5f, 200, 60,
         Friend("fox", 560, Pose.Think, 1.4f, -520).Looks(-8, 2),
         Friend("pip", -250, Pose.Hold, 1.6f, -480).Feels(Feeling.Proud),
-        Pic(Map, -250, -220, 720).Turned(180).Floating(),
+        Pic(Map, -250, -220, 720).Turned(180),
         Near("wildflowers", -820, -400, 560));
 
     static Node TheRightWay() => View(new(Place.Garden), 1.8f, -300, 100,
         Friend("pip", -480, Pose.Cheer, 1.4f, -470).Feels(Feeling.Surprised).Looks(8),
         Friend("fox", 300, Pose.Hold, 1.5f, -460).Feels(Feeling.Happy),
-        Pic(Map, 300, -230, 660).Floating(),
+        Pic(Map, 300, -230, 660),
         Near("wildflowers", -820, -400, 560));
 
     // A snail wants to come, too.
     static Node OffTheyGo() => View(new(Place.Meadow), 1.1f, 0, -40,
         Friend("pip", -60, Pose.Run, .7f, -160).FacingRight(),
         Friend("fox", 220, Pose.Run, .75f, -180).FacingRight(),
-        Pic(Map, 330, -70, 170).Floating(),
+        Pic(Map, 330, -70, 170),
         Friend("🐌", -560, Pose.Stand, 1.6f, -400).FacingRight().Feels(Feeling.Happy),
         Near("flowers", 800, -380, 620));
 
@@ -121,8 +121,8 @@ public sealed partial class C1_L17
     // He was looking for them, too.
     static Node TheSameMap() => View(new(Place.Forest, Mood.Evening), 1.4f, -300, 60,
         Friend("fox", -640, Pose.Hold, 1.4f, -520).Feels(Feeling.Surprised).Looks(8, 2),
-        Pic(Map, -640, -210, 420).Floating(),
+        Pic(Map, -640, -210, 420),
         Together("pip", Pose.Hug, "panda", 200, 1.5f, -560),
-        Pic(Map, -170, -270, 380).Turned(8).Floating(),
+        Pic(Map, -170, -270, 380).Turned(8),
         Near("flowers", 850, -430, 460));
 }

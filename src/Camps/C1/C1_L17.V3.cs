@@ -50,7 +50,7 @@ public sealed partial class C1_L17
     static Node TenCakes() => View(new(Place.Kitchen), 1.15f, 140, -40,
     [
         Friend("bear", 420, Pose.Hug, 1.3f, -430).Feels(Feeling.Yummy).Looks(-6, -8),
-        .. Enumerable.Range(0, 10).Select(i => Pic("🍰", 60 + i % 3 * 16, -170 + i * 62, 200).Floating().Comes(.1f + i * .1f)),
+        .. Enumerable.Range(0, 10).Select(i => Pic("🍰", 60 + i % 3 * 16, -170 + i * 62, 200).Comes(.1f + i * .1f)),
         Friend("pip", -560, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, -8),
     ]);
 
@@ -68,7 +68,7 @@ public sealed partial class C1_L17
         .. SideBySide(2, 120).Select(x => x - 60).Select((x, i) => Card(x, -130, i % 2 == 0 ? -16 : 16)),
     ];
 
-    static Node Card(float x, float y, float turn) => Pic(turn > 0 ? "🃏" : "🎴", x, y, 190).Turned(turn).Floating();
+    static Node Card(float x, float y, float turn) => Pic(turn > 0 ? "🃏" : "🎴", x, y, 190).Turned(turn);
 
     static Node CardsEverywhere() => View(new(Place.LivingRoom, Mood.Evening), 1.7f, 200, 60,
         Furniture("sofa", -640, -330, 1.8f),

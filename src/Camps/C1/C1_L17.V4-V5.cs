@@ -67,14 +67,14 @@ public sealed partial class C1_L17
             Group("dark", 0, 0, 0, 0, neighbours.Select(n => AsOne(Glowing(-50), Glowing(50)).Sized(.9f).At(n.X, n.Y + 170 * n.Size))),
             Later(Group("light", 0, 0, 0, 0,
             [
-                Pic("soft light", -420, -60, 1500).Floating(),
+                Pic("soft light", -420, -60, 1500),
                 .. neighbours.Select(n => Friend(n.Who, n.X, Pose.Wave, n.Size, n.Y)),
                 Friend("pip", -80, Pose.Hold, 1.1f, -480, "🏮").FacingRight(),
             ])));
     }
 
     static Node ByTheLantern() => View(new(Place.Forest, Mood.Night), 1.7f, 100, 60,
-        Pic("soft light", 0, 60, 1800).Floating(),
+        Pic("soft light", 0, 60, 1800),
         Together("fox", Pose.Hug, "panda", 100, 1.6f, -600),
         Friend("pip", -560, Pose.Hold, 1.4f, -540, "🏮").Feels(Feeling.Happy).Looks(8, -4));
 
@@ -86,11 +86,11 @@ public sealed partial class C1_L17
         return View(new(Place.Forest), 1.3f, 0, -40,
             Group("breakfast", 0, 0, 0, 0,
                 Guest("panda", 0, -360, 1.25f, Pose.Cheer, Feeling.Happy),
-                Pic("🎂", 0, -340, 560).Floating(),
+                Pic("🎂", 0, -340, 560),
                 Guest("pip", -560, -480, 1.4f, Pose.Clap, Feeling.Happy),
                 Guest("fox", 580, -560, 1.5f, Pose.Beg, Feeling.Hungry)),
             // Nothing is left.
-            Oval(-350, -420, 330, 76, "#FFFFFF", "#C9D6E8"), Pic("🕯️", -350, -370, 110).Floating(),
+            Oval(-350, -420, 330, 76, "#FFFFFF", "#C9D6E8"), Pic("🕯️", -350, -370, 110),
             Friend("🐁", 330, Pose.Hold, .8f, -350, "🍓"),
             Near("wildflowers", -860, -440, 460),
             // They are so full that they float.
@@ -129,20 +129,20 @@ public sealed partial class C1_L17
         Oval(-620, -260, 760, 620, "#8FD3F2", "#5FA8D8"),
         Box(200, -20, 900, 1240, 60, "#C98250", "#8F5530"),
         Box(200, -50, 820, 1200, 50, "#FFF6E8", "#F2D9C4"),
-        Pic("pillow", 200, 200, 800).Floating(),
-        Friend("bear", 200, Pose.Stand, 1.6f, -560).Feels(Feeling.Tired).Floating(),
+        Pic("pillow", 200, 200, 800),
+        Friend("bear", 200, Pose.Stand, 1.6f, -560).Feels(Feeling.Tired),
         Duvet(200, -560, 860, 1000, Color.Green).Moves(200, -140, 4.4f, .8f),
         Friend("pip", -560, Pose.Wave, 1.6f, -640).Turned(-8).Feels(Feeling.Surprised, 5.6f));
 
     static Node CarrotsForFox() => View(new(Place.Market), 1.3f, 0, 60,
         Friend("rabbit", 330, Pose.Stand, 1.4f, -390).Feels(Feeling.Happy),
         Pic("🥕", 180, -130, 330).Turned(-20).Leaves(6), Pic("🥕", 330, -110, 330), Pic("🥕", 480, -130, 330).Turned(20),
-        Pic("🧺", 330, -300, 700).Floating(),
+        Pic("🧺", 330, -300, 700),
         Friend("fox", -420, Pose.Wave, 1.6f, -600).Feels(Feeling.Hungry, 5.5f).Gets("🥕", 6).Does(Pose.Eat, 6));
 
     // She hangs from the bar, and he stands on his hands.
     static Node UpsideDownFriends() => View(new(Place.Playground), 1.3f, 0, 0,
-        Friend("mei", -330, Pose.Wave, 1.2f, 480).Turned(180).Floating().Feels(Feeling.Happy),
+        Friend("mei", -330, Pose.Wave, 1.2f, 480).Turned(180).Feels(Feeling.Happy),
         Box(0, 440, 1960, 60, 30, "#FF7A6B", "#D84B4B"),
         Friend("panda", 330, Pose.Wave, 1.3f, -460).Turns(180, 3.4f, .5f).Moves(330, 330, 3.4f, .5f));
 
@@ -150,7 +150,7 @@ public sealed partial class C1_L17
         Near("cloud", -700, 180, 620),
         Friend("zarir", -560, Pose.Shout, 1, -540).Looks(8, -8),
         Group("flight", 0, 0, 0, 0,
-            Pic("hot-air-balloon", 260, 330, 1700).Floating(),
+            Pic("hot-air-balloon", 260, 330, 1700),
             Friend("pip", 130, Pose.Cheer, .5f, -330), Friend("panda", 270, Pose.Cheer, .5f, -350), Friend("fox", 400, Pose.Cheer, .5f, -350),
-            Group("basket", 260, -310, 460, 200, new Mask(), Pic("hot-air-balloon", 0, 640, 1700).Floating())).Moves(0, 50, .2f, 2));
+            Group("basket", 260, -310, 460, 200, new Mask(), Pic("hot-air-balloon", 0, 640, 1700))).Moves(0, 50, .2f, 2));
 }

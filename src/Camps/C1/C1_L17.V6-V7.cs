@@ -80,7 +80,7 @@ public sealed partial class C1_L17
         // The hungry ones only think of it.
         var reason = feels == Feeling.Hungry
             ? Thinks(why, x, 200, 190)
-            : AsOne(Pic(why, x, 200, 140).Floating());
+            : AsOne(Pic(why, x, 200, 140));
         reason.Touchable = false;
         return reason;
     }
@@ -90,7 +90,7 @@ public sealed partial class C1_L17
         var above = Group("above", 0, 140, 360, 500, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
         // Who has come out hides nobody else from a finger.
         above.Touchable = false;
-        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Reason(feels), Pic(behind, 0, -100, 320).Floating(),
+        return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Reason(feels), Pic(behind, 0, -100, 320),
             Later(Group("near", 0, 0, 0, 0, Gift(feels))));
     }
 
@@ -118,7 +118,7 @@ public sealed partial class C1_L17
                     Near("bush", -560, -400, 700),
                     Reads("happy", "🎈", -110, 140, 400, -170), Reads("map", "🎈", 310, 60, 400, -170), Reads("sad", "🎈", 730, 140, 400, -170)), "Rabbit has found her!")
                 .Then(View(Place.Meadow, 2, Mood.Evening,
-                    Together("rabbit", Pose.Hug, "mei", 0, 1.8f, -720), Pic("❤️", 560, 260, 260).Floating().Comes(.4f), Near("wildflowers", -780, -380, 800))),
+                    Together("rabbit", Pose.Hug, "mei", 0, 1.8f, -720), Pic("❤️", 560, 260, 260).Comes(.4f), Near("wildflowers", -780, -380, 800))),
             new QuestionPage("Pip is all alone. She wants a [friend].", "friend", View(Place.Snow, 1.3f, Mood.Snow,
                     Reads("hungry", "🚪", -230, -120, 560, 90), Reads("friend", "🚪", 240, -120, 560, 90), Reads("sad", "🚪", 710, -120, 560, 90),
                     Friend("pip", -690, Pose.Shrug, 1.2f, -460).Feels(Feeling.Sad)), "Panda is my friend.")
@@ -129,13 +129,13 @@ public sealed partial class C1_L17
                     Reads("map", "open chest", -180, -200, 430, 150), Reads("friend", "open chest", 270, -200, 430, 150), Reads("hungry", "open chest", 720, -200, 430, 150)), "The map shows the way.")
                 // It is larger than he is.
                 .Then(View(Place.Beach, 1.8f, Mood.Day,
-                    Friend("fox", -60, Pose.Hold, 1.4f, -450).Feels(Feeling.Surprised), Pic(Map, -60, -250, 1000).Floating(),
+                    Friend("fox", -60, Pose.Hold, 1.4f, -450).Feels(Feeling.Surprised), Pic(Map, -60, -250, 1000),
                     Friend("🦀", 760, Pose.Stand, .8f, -400))),
             new QuestionPage("Fox has found everybody! He's so [happy]!", "happy", View(Place.Hills, 1.4f, Mood.Day,
                     Friend("fox", -640, Pose.PointUp, 1.35f, -520).Looks(8, -8),
                     Reads("map", "🪁", -150, 130, 400, -170), Reads("happy", "🪁", 290, 60, 400, -170), Reads("sad", "🪁", 730, 130, 400, -170)), "Dance, Fox, dance!")
                 .Then(View(Place.Party, 1.3f, Mood.Evening,
-                    Pic("🪩", 0, 400, 230).Floating(), new Confetti(),
+                    Pic("🪩", 0, 400, 230), new Confetti(),
                     Friend("mei", -770, Pose.Dance, 1, -400), Friend("panda", -450, Pose.Dance, 1.05f, -300), Friend("rabbit", 810, Pose.Dance, 1, -400), Friend("pip", 510, Pose.Dance, 1, -300),
                     Friend("fox", 30, Pose.Dance, 1.4f, -440).Feels(Feeling.Laughs))),
             new QuestionPage("Grrr! That was Bear's tummy. He's [hungry].", "hungry", View(Place.Garden, 1.5f, Mood.Evening,

@@ -119,13 +119,13 @@ public sealed partial class C1_L18
 
     // She has painted moustaches.
     static Node RedMoustaches() => InClass(Mood.Day, 1.7f, 200, 60,
-        Friend("rabbit", -330, Pose.Hold, 1.6f, -620, RedPen).Feels(Feeling.Proud).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0).Floating(), .27f, .45f),
-        Friend("pip", 420, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0).Floating(), .33f, .55f));
+        Friend("rabbit", -330, Pose.Hold, 1.6f, -620, RedPen).Feels(Feeling.Proud).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0), .27f, .45f),
+        Friend("pip", 420, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#E5303A", 0, 0, 0), .33f, .55f));
 
     static Node SheSeesARuler()
     {
         // Who is behind it?
-        var ruler = Pic(TheRuler, 300, -60, 900).Turned(45).Floating();
+        var ruler = Pic(TheRuler, 300, -60, 900).Turned(45);
         for (var i = 0; i < 6; i++) ruler.Moves(300, i % 2 == 0 ? 80 : -60, .3f + i * .8f, .4f);
         return InClass(Mood.Day, 1.5f, -300, 40,
             Friend("bear", 300, Pose.Stand, 1.6f, -600).Feels(Feeling.Happy),
@@ -187,7 +187,7 @@ public sealed partial class C1_L18
     static Node Sheet(float x, string name, Color colour, float at) => AsOne(
         Cut("M -120 0 H 120 L 150 130 H -150 Z", 8, "#FFFFFF", "#E9EEF8").At(x, -215),
         name == "" ? null : Text(name, 84, x, -285, 260, 110, colour, weight: 800).Comes(at),
-        name == "" ? null : Pic(Pencil, x + 130, -190, 170).Floating().Wobbles(12, .6f).Wobbles(12, 1.4f));
+        name == "" ? null : Pic(Pencil, x + 130, -190, 170).Wobbles(12, .6f).Wobbles(12, 1.4f));
 
     // We sit in there with all that he has brought.
     static Node InsideTheBag() => InClass(Mood.Rain, 1.5f, 0, -100,
@@ -207,11 +207,11 @@ public sealed partial class C1_L18
         Friend("fox", -520, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).Feels(Feeling.Happy, 3),
     ]);
 
-    static Node Crayon(float x, int number) => Pic(Dyed(TheCrayon, Balloons.Colours[number]), 330 + x, -235 - Math.Abs(x) * .25f, 320).Turned(84 - number * 16).Floating();
+    static Node Crayon(float x, int number) => Pic(Dyed(TheCrayon, Balloons.Colours[number]), 330 + x, -235 - Math.Abs(x) * .25f, 320).Turned(84 - number * 16);
 
     // He always has one behind his ear, too.
     static Node TwoPencils() => InClass(Mood.Evening, 1.5f, 300, 60,
-        Pic(Pencil, 560, 330, 330).Turned(-20).Floating(),
+        Pic(Pencil, 560, 330, 330).Turned(-20),
         Friend("bear", 360, Pose.Hold, 1.6f, -640, Pencil).Feels(Feeling.Happy).Does(Pose.Explain, 2.2f),
         Friend("fox", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Gets(Pencil, 2.2f).Feels(Feeling.Happy, 2.2f));
 

@@ -13,31 +13,31 @@ public sealed partial class C1_L18
         (string Line, string Reply, Sprite Thing, Sprite[] Others, Node Room)[] found =
         [
             ("Put the pencil in the bag.", "Jump, cat, jump!", Pencil, ["🧦", "🪀"], Room(Place.Bedroom, Mood.Evening, 300,
-                AsOne(Friend("🐈", 170, Pose.Sleep, .9f, 60).Floating(), Fox(Pose.Beckon)),
+                AsOne(Friend("🐈", 170, Pose.Sleep, .9f, 60), Fox(Pose.Beckon)),
                 AsOne(Friend("🐈", 170, Pose.Jump, 1, 60).Floating().Moves(90, 130, 0, .4f), Fox(Pose.Cheer)),
                 Near("wooden bed", 560, -60, 960), Duvet(610, -60, 980, 260, Color.Purple))),
             ("Put the ruler in the bag.", "Oh! Hello, Elephant!", TheRuler, ["🪥", "🧼"], Room(Place.Bathroom, Mood.Evening, 0,
-                AsOne(Bath(), Friend("fox", 480, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("🫧", 200, 150, 260).Floating(), BathFront()),
-                AsOne(Bath(), Pic("splash", 480, 130, 860).Floating(), Friend("🐘", 480, Pose.Cheer, 1.2f, -260).Floating(), BathFront()))),
+                AsOne(Bath(), Friend("fox", 480, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("🫧", 200, 150, 260), BathFront()),
+                AsOne(Bath(), Pic("splash", 480, 130, 860), Friend("🐘", 480, Pose.Cheer, 1.2f, -260), BathFront()))),
             ("Now the scissors, please.", "Oh no! My noodles!", Scissors, ["🥄", "🍋"], Room(Place.Kitchen, Mood.Evening, -200,
                 Fox(Pose.Eat, "🍝").Feels(Feeling.Yummy),
-                AsOne(Fox(Pose.Sneeze), Pic("🍝", 490, 390, 270).Turned(170).Floating()))),
+                AsOne(Fox(Pose.Sneeze), Pic("🍝", 490, 390, 270).Turned(170)))),
             ("Fox needs his pen, too.", "Good night, pen!", Pen, ["🧸", "🧶"], Room(Place.LivingRoom, Mood.Night, 200,
                 Fox(Pose.SitOnTheGround).Feels(Feeling.Tired),
-                AsOne(Fox(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 760, 340, 230).Floating(), Friend("🐁", 480, Pose.Sleep, .9f, 300).Floating()),
-                Pic("soft light", 560, 60, 1200).Floating())),
+                AsOne(Fox(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 760, 340, 230), Friend("🐁", 480, Pose.Sleep, .9f, 300)),
+                Pic("soft light", 560, 60, 1200))),
             ("Put the crayon in the bag.", "Hello! Who are you?", TheCrayon, ["🌷", "🥕"], Room(Place.Garden, Mood.Night, 0,
                 Fox(Pose.Dig),
                 AsOne(Fox(Pose.Head).Feels(Feeling.Surprised), Friend("🦔", 480, Pose.Wave, .8f, -430)),
-                Pic("🌕", 130, 300, 220).Floating())),
+                Pic("🌕", 130, 300, 220))),
             ("And the red book!", "Ouch! My books!", "📕", ["📘", "📗"], Room(Place.Library, Mood.Night, 0,
-                AsOne(Fox(Pose.Read).Feels(Feeling.Asleep), Pic("💤", 770, 280, 210).Floating()),
-                AsOne(Fox(Pose.Fall), Pic("📚", 610, -140, 310).Turned(30).Floating().Comes(.1f)),
-                Pic("soft light", 560, 60, 1200).Floating())),
+                AsOne(Fox(Pose.Read).Feels(Feeling.Asleep), Pic("💤", 770, 280, 210)),
+                AsOne(Fox(Pose.Fall), Pic("📚", 610, -140, 310).Turned(30).Comes(.1f)),
+                Pic("soft light", 560, 60, 1200))),
             ("Fox is always hungry. Put the apple in the bag.", "Wow! Three apples!", "🍎", ["🍌", "🍐"], Room(Place.Farm, Mood.Evening, -200,
                 Fox(Pose.Climb).Feels(Feeling.Hungry),
                 AsOne([Fox(Pose.SitOnTheGround).Feels(Feeling.Surprised),
-                    .. SideBySide(3, 230).Select((x, i) => Pic("🍎", 500 + x, 600, 170).Floating().Moves(500 + x, 330 - i % 2 * 60, i * .1f, .4f))]),
+                    .. SideBySide(3, 230).Select((x, i) => Pic("🍎", 500 + x, 600, 170).Moves(500 + x, 330 - i % 2 * 60, i * .1f, .4f))]),
                 Pic("scenery/fruit tree", 640, 40, 900).Floating())),
             ("Teddy wants to go to school!", "Good morning, Teddy!", "🧸", ["⚽", "🚗"], Room(Place.Bedroom, Mood.Day, -300,
                 Friend("fox", 640, Pose.SleepInBed, 1.3f, -390).AtIt(),
@@ -77,8 +77,8 @@ public sealed partial class C1_L18
         static float At(int room, int place) => ((room + place) % 3) switch { 0 => -140, 1 => 180, _ => 810 };
         static Node Lies(Sprite thing, int number, float x, float y) => DropQuiz.Lying(thing, number, x, y, 300);
         static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 500, pose, 1.5f, -410, holds);
-        static Node Bath() => Pic("scenery/long bath", 480, -190, 980).Floating();
-        static Node BathFront() => Pic("scenery/long bath front", 480, -190, 980).Floating();
+        static Node Bath() => Pic("scenery/long bath", 480, -190, 980);
+        static Node BathFront() => Pic("scenery/long bath front", 480, -190, 980);
         // Without the thing something else happens there.
         static Node Room(Place place, Mood hour, float x, Node waits, Node then, params IEnumerable<IPiece?> there) =>
             View(new(place, hour), 1.4f, x, 60, [.. there, waits, Later("then", AsOne(new Instead { of = waits }, then))]).Bare(Furnishing.Bed | Furnishing.Bath | Furnishing.Table);
@@ -117,11 +117,11 @@ public sealed partial class C1_L18
     // It won't close.
     static Node FoxSitsOnIt() => InBedroom(1.3f, 0, 0,
         Friend("fox", 0, Pose.Sit, 1.1f, 0).Feels(Feeling.Effort).Bobs(0, 90, .4f).Bobs(0, 90, 1.4f).Bobs(0, 90, 2.4f),
-        Pic(TheRuler, -200, 10, 300).Turned(30).Floating(), Pic(Scissors, 210, 20, 260).Turned(20).Floating(), Pic(TheCrayon, 290, -60, 230).Turned(50).Floating(),
+        Pic(TheRuler, -200, 10, 300).Turned(30), Pic(Scissors, 210, 20, 260).Turned(20), Pic(TheCrayon, 290, -60, 230).Turned(50),
         Bag(0, -210, 620));
 
     static Node LargerThanHe() => InBedroom(1.2f, 0, 0,
-        Pic("🧸", -170, 235, 330).Turned(14).Floating(), Pic("🎂", 40, 300, 300).Floating(),
+        Pic("🧸", -170, 235, 330).Turned(14), Pic("🎂", 40, 300, 300),
         Friend("🐈", 420, Pose.Jump, .9f, 240).Moves(250, 60, .6f, .5f).Does(Pose.Sit, 1.2f),
         Bag(40, -90, 900),
         Friend("pip", -640, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, -8),
@@ -129,7 +129,7 @@ public sealed partial class C1_L18
 
     // One, two, three … down.
     static Node UnderTheBag() => InBedroom(1.4f, 200, 60,
-        Friend("fox", 330, Pose.Cheer, 1.4f, -230).Turned(90).Feels(Feeling.Surprised).Floating(),
+        Friend("fox", 330, Pose.Cheer, 1.4f, -230).Turned(90).Feels(Feeling.Surprised),
         Bag(170, -70, 680).Turned(-14).Moves(170, 0, .1f, .2f).Moves(170, -70, .3f, .2f),
         Friend("🐈", 190, Pose.Sit, .75f, 190),
         Friend("pip", 760, Pose.Head, 1.2f, -420).Feels(Feeling.Scared).Looks(-8, 3));
@@ -146,7 +146,7 @@ public sealed partial class C1_L18
         Pic(School, 640, 30, 480),
         Friend("pip", -700, Pose.Run, .8f, -270).FacingRight().Moves(-330, -270, .2f, 2),
         Group("on the way", -600, 0, 0, 0,
-            Pic("🎒", -210, -90, 330).Floating(),
+            Pic("🎒", -210, -90, 330),
             Friend("🐈", -220, Pose.Sit, .8f, 50).FacingRight(),
             Friend("fox", 0, Pose.Run, 1.4f, -440).AtIt().FacingRight().Feels(Feeling.Laughs)).Moves(150, 0, .1f, 2.2f),
         Near("wildflowers", -820, -420, 560));

@@ -13,7 +13,7 @@ public sealed partial class C1_L18
             new("This is my desk. Where are my things?", "", InClass(Mood.Day, 1.3f, 200, 60,
                 Friend("fox", 60, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised).Looks(0, 8),
                 Desk(-190, 200),
-                Friend("🐁", -560, Pose.Shrug, 1.2f, -300).Floating())),
+                Friend("🐁", -560, Pose.Shrug, 1.2f, -300))),
             new("Where is the ruler?", "ruler", Seesaw(), "Wheee! My ruler!"),
             new("I cut with them. Where are the scissors?", "scissors", TheHedge(), "Snip, snip! My scissors!"),
             new("Touch the pencil.", "pencil", TheSnowman(), "That's my pencil!"),
@@ -41,10 +41,10 @@ public sealed partial class C1_L18
             Perch("crayon", TheCrayon, 820, 45, "🐛"),
             ball,
             Spot("ruler", x, -180, 620, 420,
-                AsOne(Ruler(), Friend("🐌", x - 210, Pose.Stand, .9f, -195).Floating()),
+                AsOne(Ruler(), Friend("🐌", x - 210, Pose.Stand, .9f, -195)),
                 // Somebody heavy has come.
                 Ruler().Turns(33, .4f, .15f),
-                Friend("🐌", x - 210, Pose.Cheer, .9f, -195).Floating().Moves(x - 330, 120, .45f, .5f),
+                Friend("🐌", x - 210, Pose.Cheer, .9f, -195).Moves(x - 330, 120, .45f, .5f),
                 Friend("🐘", x + 190, Pose.Cheer, 1, 700).Floating().Moves(x + 190, -190, .1f, .3f)));
     }
 
@@ -52,26 +52,26 @@ public sealed partial class C1_L18
         Spot("bag", -600, -230, 330, 420, AsOne(Friend("🐈", -600, Pose.Sit, .9f, -150).Floating(), Pic("🎒", -600, -280, 340))),
         Perch("pen", Pen, 840, 45, "🐞"),
         Spot("scissors", 160, -130, 560, 520,
-            AsOne(Near("bush", 160, -230, 900), Friend("rabbit", 530, Pose.Think, 1.1f, -430), Pic(Scissors, 160, 60, 420).Floating()),
+            AsOne(Near("bush", 160, -230, 900), Friend("rabbit", 530, Pose.Think, 1.1f, -430), Pic(Scissors, 160, 60, 420)),
             Friend("rabbit", 530, Pose.Cheer, 1.1f, -430).Feels(Feeling.Laughs),
             Pic("💚", 60, -120, 700),
-            Pic(Scissors, -260, 230, 330).Floating().Wobbles(20, .1f).Wobbles(20, .7f),
+            Pic(Scissors, -260, 230, 330).Wobbles(20, .1f).Wobbles(20, .7f),
             Drifting("🍃", -60, 330, 130), Drifting("🍃", 380, 300, 110)));
 
     static Node TheSnowman()
     {
         const float x = 160;
-        static Node Nose(Sprite thing) => Pic(thing, x - 210, 50, 340).Turned(-45).Floating();
+        static Node Nose(Sprite thing) => Pic(thing, x - 210, 50, 340).Turned(-45);
         return View(new(Place.Snow), 1.3f, 0, 60,
             Friend("rabbit", 800, Pose.Beg, 1, -430).Looks(-8),
             Oval(x, -250, 560, 440, "#FFFFFF", "#9DBFE8"), Oval(x, 70, 380, 350, "#FFFFFF", "#B4D0F0"),
             Oval(x - 70, 130, 40, 50, "#2B2F48"), Oval(x + 60, 130, 40, 50, "#2B2F48"), Oval(x, -170, 40, 40, "#2B2F48"), Oval(x, -270, 40, 40, "#2B2F48"),
             Stroke("M -60 0 Q 10 60 80 0", 14, "#2B2F48").At(x + 10, -20),
-            Pic("🎩", x + 10, 300, 300).Floating(),
-            Spot("pen", x + 330, -60, 260, 260, Pic(Pen, x + 320, -60, 340).Floating()),
-            Spot("ruler", x - 370, -190, 300, 260, Pic(TheRuler, x - 330, -210, 380).Turned(-10).Floating()),
+            Pic("🎩", x + 10, 300, 300),
+            Spot("pen", x + 330, -60, 260, 260, Pic(Pen, x + 320, -60, 340)),
+            Spot("ruler", x - 370, -190, 300, 260, Pic(TheRuler, x - 330, -210, 380).Turned(-10)),
             Spot("pencil", x - 210, 50, 330, 150, Nose(Pencil),
-                Nose(Pencil).Moves(-900, 260, .5f, .4f), Nose("🥕").Comes(.9f), Pic("💨", x - 400, 70, 260).Mirrored().Floating().Comes(.5f).Leaves(1.2f)));
+                Nose(Pencil).Moves(-900, 260, .5f, .4f), Nose("🥕").Comes(.9f), Pic("💨", x - 400, 70, 260).Mirrored().Comes(.5f).Leaves(1.2f)));
     }
 
     static Node TheStraw()
@@ -79,26 +79,26 @@ public sealed partial class C1_L18
         static Node Bear(Pose pose) => Friend("bear", 400, pose, 1.6f, -560);
         return View(new(Place.Restaurant, Mood.Evening), 1.4f, 200, 60,
             Spot("pen", 40, 0, 300, 520,
-                AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, 70, 100, 380).Floating(), Pic("🥛", 0, -120, 420)),
-                Bear(Pose.Shrug).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#3D8BFF", 0, 0, 0).Floating(), .27f, .45f),
-                Pic(Pen, 70, 100, 380).Floating(), Pic("🥛", 0, -120, 420).Lit("#7DB6FF")),
+                AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, 70, 100, 380), Pic("🥛", 0, -120, 420)),
+                Bear(Pose.Shrug).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#3D8BFF", 0, 0, 0), .27f, .45f),
+                Pic(Pen, 70, 100, 380), Pic("🥛", 0, -120, 420).Lit("#7DB6FF")),
             Desk(-290, 120),
-            Spot("pencil", -480, -130, 300, 360, AsOne(Pic(Pencil, -430, 0, 330).Floating(), Pic("🍎", -490, -160, 280))),
-            Spot("scissors", 810, -150, 260, 320, AsOne(Pic("🍕", 800, -210, 280), Pic(Scissors, 800, -60, 250).Floating())));
+            Spot("pencil", -480, -130, 300, 360, AsOne(Pic(Pencil, -430, 0, 330), Pic("🍎", -490, -160, 280))),
+            Spot("scissors", 810, -150, 260, 320, AsOne(Pic("🍕", 800, -210, 280), Pic(Scissors, 800, -60, 250))));
     }
 
     static Node TheCandle()
     {
         const float x = 140;
-        static Node Crayon() => AsOne(Pic(TheCrayon, x, 230, 330).Turned(-135).Floating(), Pic("🔥", x, 400, 110).Floating().Shining());
+        static Node Crayon() => AsOne(Pic(TheCrayon, x, 230, 330).Turned(-135), Pic("🔥", x, 400, 110).Shining());
         return View(new(Place.Party, Mood.Night), 1.3f, 0, 60,
-            Pic("soft light", x, 160, 1500).Floating(),
+            Pic("soft light", x, 160, 1500),
             Spot("crayon", x, 220, 200, 380, Crayon(),
-                AsOne(Pic("🌈", -325, 0, 780).Floating(), Pic("🌈", 325, 0, 780).Floating().Mirrored()).At(x, 120).Comes(.3f), Crayon()),
+                AsOne(Pic("🌈", -325, 0, 780), Pic("🌈", 325, 0, 780).Mirrored()).At(x, 120).Comes(.3f), Crayon()),
             Pic("🎂", x, -130, 600),
             Friend("pip", 700, Pose.Clap, 1.4f, -460).Looks(-8, 4),
             Desk(-340, 110),
-            Spot("ruler", -430, -150, 300, 330, Pic(TheRuler, -440, -180, 400).Floating()),
+            Spot("ruler", -430, -150, 300, 330, Pic(TheRuler, -440, -180, 400)),
             Spot("scissors", -740, -170, 240, 320, Pic(Scissors, -740, -190, 290)));
     }
 
@@ -109,7 +109,7 @@ public sealed partial class C1_L18
         return View(new(Place.Street, Mood.Rain), 1.3f, 0, 60,
             Spot("bag", -520, -260, 380, 360, AsOne(Friend("🐁", -520, Pose.Wave, 1, -160).Floating(), Pic("🎒", -520, -290, 360))),
             Perch("pencil", Pencil, -190, 45, "🐦"),
-            Spot("book", x, 200, 460, 300, AsOne(Pip(Pose.Head), Pic("📗", x, 240, 430).Turned(90).Floating()),
+            Spot("book", x, 200, 460, 300, AsOne(Pip(Pose.Head), Pic("📗", x, 240, 430).Turned(90)),
                 Friend("🦕", x + 400, Pose.Stand, 1.6f, -440).Feels(Feeling.Happy), Pip(Pose.Cheer),
                 Pic("📗", 760, -300, 330)));
     }

@@ -29,7 +29,7 @@ public sealed partial class C1_L18
     Sprite OnTheCard(string word) => word == "bag" ? "🎒" : PictureOf(word);
 
     static Node Flying(Sprite what, float x, float y, float size = 1) =>
-        AsOne(Box(0, 0, 340, 350, 44, "#FFFFFF", "#EFF3FA").Shaded(14), Pic(what, 0, 0, 290).Floating()).Sized(size).Turned(x * -.017f).At(x, y);
+        AsOne(Box(0, 0, 340, 350, 44, "#FFFFFF", "#EFF3FA").Shaded(14), Pic(what, 0, 0, 290)).Sized(size).Turned(x * -.017f).At(x, y);
 
     /// <summary>Three cards above somebody who tries to catch them, and what comes of the right one.</summary>
     QuestionPage Caught(string word, string line, string says, Backdrop where, string others, Node who, Node then)
@@ -52,17 +52,17 @@ public sealed partial class C1_L18
 
     static Node HeWritesOnTheSky() => View(new(Place.Hills), 1.4f, 0, -210,
         Text("Fox", 560, -340, 100, 1100, 620, Color.Blue, weight: 800),
-        Friend("fox", 640, Pose.Fly, 1.3f, -330).Floating().Feels(Feeling.Laughs),
-        Pic(Pen, 230, 130, 460).Floating());
+        Friend("fox", 640, Pose.Fly, 1.3f, -330).Feels(Feeling.Laughs),
+        Pic(Pen, 230, 130, 460));
 
     static Node TheSchoolFlies() => View(new(Place.Mountains), 1.4f, 0, -210,
         AsOne(
-            SideBySide(5, 170).Select((x, i) => AsOne(Cord("#FFFFFF", 6, new(x, 240), new(0, 20)), Pic("🎈", x, 310 - Math.Abs(x) * .2f, 250).Floating()))
+            SideBySide(5, 170).Select((x, i) => AsOne(Cord("#FFFFFF", 6, new(x, 240), new(0, 20)), Pic("🎈", x, 310 - Math.Abs(x) * .2f, 250)))
                 .Append(Pic(School, 0, -170, 620).Floating())
-                .Append(Teacher(510, Pose.Hold, .9f, "🎈", -420).Floating())).At(-60, 40).Moves(20, 110, .1f, 3));
+                .Append(Teacher(510, Pose.Hold, .9f, "🎈", -420))).At(-60, 40).Moves(20, 110, .1f, 3));
 
     static Node TheKiteIsFree() => View(new(Place.Hills), 1.3f, 0, 0,
-        Pic("🪁", 300, 150, 480).Floating().Moves(640, 330, .3f, 2),
+        Pic("🪁", 300, 150, 480).Moves(640, 330, .3f, 2),
         Cord("#FFFFFF", 7, new(-330, -60), new(-60, 20)),
         Pic(Scissors, 60, -40, 480).Turned(-50).Floating().Wobbles(12, .1f),
         Friend("fox", -480, Pose.SitOnTheGround, 1.6f, -470).Feels(Feeling.Surprised).Looks(8, -8));
@@ -74,12 +74,12 @@ public sealed partial class C1_L18
 
     static Node TheLongNose() => View(new(Place.Zoo), 1.3f, 0, 60,
         Friend("🐘", 240, Pose.Stand, 2, -430),
-        Pic(TheRuler, -330, -140, 560).Turned(-45).Floating(),
+        Pic(TheRuler, -330, -140, 560).Turned(-45),
         Friend("fox", -700, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised).Looks(8, 2));
 
     static Node ItIsAlive() => View(new(Place.Hills, Mood.Evening), 1.3f, 200, 60,
         Friend("🦖", 430, Pose.Cheer, 1.8f, -430),
-        Pic(TheCrayon, 60, 250, 360).Floating(),
+        Pic(TheCrayon, 60, 250, 360),
         Friend("fox", -300, Pose.Run, 1.4f, -460).AtIt().Feels(Feeling.Scared).Moves(-560, -460, .2f, 2));
 
     static Node AllAreIn() => View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
@@ -87,6 +87,6 @@ public sealed partial class C1_L18
         Pic("🎒", 0, -170, 820));
 
     static Node ToTheMoon() => View(new(Place.Space, Mood.Night), 1.2f, 0, 60,
-        Pic("soft light", 560, 230, 900).Floating(), Pic("🌕", 560, 230, 480).Floating(),
+        Pic("soft light", 560, 230, 900), Pic("🌕", 560, 230, 480),
         AsOne(Friend("fox", -60, Pose.Cheer, 1.1f, -120).Floating().Feels(Feeling.Laughs), Pic(Pencil, 0, 0, 760).Turned(180).Floating()).At(-420, -160).Moves(-160, -40, .1f, 3));
 }

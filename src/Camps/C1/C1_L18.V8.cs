@@ -72,13 +72,13 @@ public sealed partial class C1_L18
 
     static Node BallOnHisHead() => OnTheWay(1, Place.SchoolYard,
         AsOne(ToyBox(Friend("panda", 0, Pose.Cheer, .95f, -240).Feels(Feeling.Laughs))).Sized(1.3f).At(0, -130),
-        Pic("⚽", 0, 300, 250).Floating().Bobs(0, 90, .2f).Bobs(0, 90, .9f).Bobs(0, 90, 1.6f));
+        Pic("⚽", 0, 300, 250).Bobs(0, 90, .2f).Bobs(0, 90, .9f).Bobs(0, 90, 1.6f));
 
     static Node TheBagSmiles() => OnTheWay(2, Place.Street,
         Friend("fox", 500, Pose.Draw, 1.5f, -540).Feels(Feeling.Proud),
         Bag(-130, -80, 860),
         Stroke("M -90 -60 V -110 M 90 -60 V -110 M -140 10 Q 0 150 140 10", 26, "#5A1238").At(-130, -120),
-        Pic(Pencil, 200, -60, 330).Floating());
+        Pic(Pencil, 200, -60, 330));
 
     static Node SomebodyLivesInIt() => OnTheWay(3, Place.Park,
         AsOne(LunchBox(Friend("bear", 60, Pose.Head, .95f, -240).Feels(Feeling.Surprised).Looks(-8, 3))).Sized(1.35f).At(120, -130),
@@ -86,37 +86,37 @@ public sealed partial class C1_L18
         Friend("🐛", -470, Pose.Wave, 1.2f, 20).Floating().Comes(.3f));
 
     static Node TooLong() => OnTheWay(4, Place.Playground,
-        Pic(TheRuler, -90, 0, 460).Turned(-45).Floating(),
+        Pic(TheRuler, -90, 0, 460).Turned(-45),
         Bag(-90, -230, 560),
-        Friend("🐌", -90, Pose.Cheer, .7f, 260).Floating(),
+        Friend("🐌", -90, Pose.Cheer, .7f, 260),
         Friend("fox", 520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised).Looks(-8, -8));
 
     static Node AHole() => OnTheWay(5, Place.Garden,
         Friend("fox", 540, Pose.Laugh, 1.4f, -520),
         Bag(-110, -80, 880),
         Oval(-110, -190, 330, 310, "#5A1238", "#3A0A24"),
-        Friend("🐁", -110, Pose.Wave, 1.2f, -330).Floating().Comes(.4f),
+        Friend("🐁", -110, Pose.Wave, 1.2f, -330).Comes(.4f),
         Pic(Scissors, -560, -260, 330));
 
     static Node GreenBag() => OnTheWay(6, Place.Hills,
         Friend("fox", -480, Pose.Mouth, 1.5f, -540).Feels(Feeling.Surprised).Looks(8, 3),
         Pic(Dyed("🎒", "#8BD42A"), 180, -90, 840),
-        Pic(TheCrayon, 640, 130, 400).Floating().Bobs(-50, -60, .2f).Bobs(-50, -60, 1));
+        Pic(TheCrayon, 640, 130, 400).Bobs(-50, -60, .2f).Bobs(-50, -60, 1));
 
     static Node AllWantBread() => OnTheWay(7, Place.River,
         AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).Sized(1.3f).At(0, -80),
         Friend("🦆", -600, Pose.Cheer, 1.2f, -430), Friend("🦆", 620, Pose.Cheer, 1.3f, -440), Friend("🦆", -440, Pose.Jump, .8f, 60).Floating());
 
     static Node GoodNightTeddy() => OnTheWay(8, Place.Bedroom,
-        Pic("soft light", -540, 320, 500).Floating(), Pic("🌕", -540, 325, 140),
+        Pic("soft light", -540, 320, 500), Pic("🌕", -540, 325, 140),
         AsOne(ToyBox(Friend("panda", 0, Pose.Hold, .95f, -240, "🧸").Feels(Feeling.Asleep))).Sized(1.4f).At(60, -110),
-        Pic("💤", 430, 270, 260).Floating());
+        Pic("💤", 430, 270, 260));
 
     static Node TheBoxDrives() => OnTheWay(9, Place.Street,
         AsOne(
             AsOne(ToyBox(Friend("panda", 0, Pose.Cheer, .95f, -240).Feels(Feeling.Laughs))),
-            Pic("🛞", -180, -300, 210).Floating().Turns(-700, 0, 3), Pic("🛞", 180, -300, 210).Floating().Turns(-700, 0, 3),
-            Pic("💨", -470, -200, 260).Mirrored().Floating()).Sized(1.15f).At(-330, 20).Moves(330, 20, .1f, 2.5f));
+            Pic("🛞", -180, -300, 210).Turns(-700, 0, 3), Pic("🛞", 180, -300, 210).Turns(-700, 0, 3),
+            Pic("💨", -470, -200, 260).Mirrored()).Sized(1.15f).At(-330, 20).Moves(330, 20, .1f, 2.5f));
 
     static Node OneForAll() => OnTheWay(10, Place.CampSite,
         Friend("panda", -660, Pose.Drink, 1.3f, -480, "🧃").FacingRight(),

@@ -47,8 +47,8 @@ public sealed partial class C1_L19
         var skin = Balloons.Full(isLetter ? look.Colour : "#4FCFC0", 0, 0, 290);
         var inside = isLetter ? Text(look.Letter, 180, 0, 5, 240, 250, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 190);
         var falls = Later(isLetter
-            ? Clay($"{look.Letter}/cheers/glad", 0, -200, 460).Moves(seat - x, -170 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating()
-            : Pic(Whole(look.Picture), 0, 0, 200).Moves(seat - x, 110 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating());
+            ? Clay($"{look.Letter}/cheers/glad", 0, -200, 460).Moves(seat - x, -170 - y, .1f, .5f).Sounds("fx:bounce", .6f)
+            : Pic(Whole(look.Picture), 0, 0, 200).Moves(seat - x, 110 - y, .1f, .5f).Sounds("fx:bounce", .6f));
         falls.Touchable = false;
         return Group($"balloon {q}", x, y, 280, 300, new Shape { Color = Color.Clear },
             Named("Normal", AsOne(skin)),

@@ -85,7 +85,7 @@ public sealed partial class C1_L19 : Lesson
         Friend("pip", 620, Pose.Jump, .8f, 10).Feels(Feeling.Surprised).Looks(-8, 0),
         AsOne(
             Pic(Ball, 0, -190, 460).Turns(-300, 0, 3),
-            Clay("B/cheers/right", 0, -22, 560).Floating().Wobbles(8, .2f, .4f).Wobbles(8, 1.4f, .4f)).At(-640, 0).Moves(-160, 0, 0, 2.5f)).Bare();
+            Clay("B/cheers/right", 0, -22, 560).Wobbles(8, .2f, .4f).Wobbles(8, 1.4f, .4f)).At(-640, 0).Moves(-160, 0, 0, 2.5f)).Bare();
 
     // C is as round as a basket.
     static Node TheCatHasABed() => View(new(Place.Bedroom), 1.5f, -280, 0,
@@ -105,19 +105,19 @@ public sealed partial class C1_L19 : Lesson
     // E keeps it warm until somebody knocks in there, too.
     static Node OnTheEgg() => View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 60,
         Pic("armchair", 0, -130, 980).Floating(),
-        Pic(TheEgg, 0, -110, 430).Wobbles(8, .9f).Leaves(Then + .2f).Floating(),
-        Pic("🐣", 0, -110, 430).Comes(Then + .2f).Sounds("fx:pop", Then + .2f).Floating(),
-        Clay("E/sits/down", 0, 40, 440).Floating().Bobs(0, 60, Then + .2f),
+        Pic(TheEgg, 0, -110, 430).Wobbles(8, .9f).Leaves(Then + .2f),
+        Pic("🐣", 0, -110, 430).Comes(Then + .2f).Sounds("fx:pop", Then + .2f),
+        Clay("E/sits/down", 0, 40, 440).Bobs(0, 60, Then + .2f),
         Near("table lamp", 660, -120, 900)).Bare();
 
     // There is hardly room for Pip.
     static Node AllAreHere() => View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
         Furniture("sofa", 0, -330, 3.1f),
-        Clay("A/sits/glad", -520, -130, 440).Turned(8).Floating(),
-        Clay("B/sits/glad", -250, -120, 440).Turned(-5).Floating(),
-        Clay("D/sits/glad", 300, -120, 440).Turned(5).Floating(),
-        Clay("E/sits/glad", 560, -130, 440).Turned(-8).Floating(),
-        Clay("C/cheers/glad", 20, 60, 430).Floating(),
+        Clay("A/sits/glad", -520, -130, 440).Turned(8),
+        Clay("B/sits/glad", -250, -120, 440).Turned(-5),
+        Clay("D/sits/glad", 300, -120, 440).Turned(5),
+        Clay("E/sits/glad", 560, -130, 440).Turned(-8),
+        Clay("C/cheers/glad", 20, 60, 430),
         Friend("🐈", 20, Pose.Sleep, .38f, 190).Floating(),
         Friend("pip", 20, Pose.Hug, .95f, -330).Feels(Feeling.Happy),
         Pic(Apple, -660, -300, 230),

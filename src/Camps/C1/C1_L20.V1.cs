@@ -30,8 +30,8 @@ public sealed partial class C1_L20
             null,
             Later(Friend("🐸", x, Pose.Laugh, .6f, top).Meant()),
             Later(Friend("grandma", x, Pose.Sit, .55f, top - 20).Feels(Feeling.Happy)),
-            Later(AsOne(Pic("🎀", 0, 40, 250).Floating(), Pic("💖", -190, 110, 120).Comes(.5f)).At(x, top)),
-            Later(AsOne(Pic("🧊", 0, 90, 260).Floating(), Pic("💧", -150, -60, 80).Comes(.6f)).At(x, top)),
+            Later(AsOne(Pic("🎀", 0, 40, 250), Pic("💖", -190, 110, 120).Comes(.5f)).At(x, top)),
+            Later(AsOne(Pic("🧊", 0, 90, 260), Pic("💧", -150, -60, 80).Comes(.6f)).At(x, top)),
             Later(Friend("jun", x, Pose.Cheer, .55f, top).Meant()),
         ];
         part.itemsList = [null, .. Words.Select(word =>
@@ -61,7 +61,7 @@ public sealed partial class C1_L20
     Node List(float x) => AsOne(
     [
         Box(x, -30, 560, 1200, 10, "#FFFBF0", "#EFE2C8").Shaded(14),
-        .. Words.Select((word, i) => Clay($"{LetterOf(word)}/{(i % 2 == 0 ? "waves/left" : "hangs/left")}", x + (i % 2 == 0 ? -120 : 130), 215 - i * 155, 330).Floating()),
+        .. Words.Select((word, i) => Clay($"{LetterOf(word)}/{(i % 2 == 0 ? "waves/left" : "hangs/left")}", x + (i % 2 == 0 ? -120 : 130), 215 - i * 155, 330)),
     ]);
 }
 

@@ -51,7 +51,7 @@ public sealed partial class C1_L20
             Landscape(new(Place.Snow), 1.3f),
             Box(0, 0, 1860, 700, 60, "#E9FAFF", "#9FD8F2").Edged(20, "#FFFFFFC0"),
             Pic(IceCream, 0, 10, 760).Floating(),
-            Pic("💧", -90, -60, 90).Floating().Moves(-90, -330, .3f, .6f), Pic("💧", 110, 0, 110).Floating().Moves(110, -330, .9f, .6f),
+            Pic("💧", -90, -60, 90).Moves(-90, -330, .3f, .6f), Pic("💧", 110, 0, 110).Moves(110, -330, .9f, .6f),
             Friend("fox", -640, Pose.Mouth, 1.1f, -340).Feels(Feeling.Yummy).Meant(),
             Friend(horse, 630, Pose.Laugh, 1, -340).Meant(),
         ],
@@ -65,9 +65,9 @@ public sealed partial class C1_L20
         [
             AsOne(Washes("panda", -810), Friend("owl", 810, Pose.Clap, 1.1f, -470)),
             AsOne(Friend("panda", -790, Pose.Laugh, .95f, -470), Friend("owl", 810, Pose.Shrug, 1.1f, -470).Feels(Feeling.Surprised).OnFace(Pic("🧽", 0, 0, 0), -.5f, .7f), Pic("💧", 700, -60, 90)),
-            AsOne(Washes("panda", -810), Friend("owl", 810, Pose.Head, 1.1f, -470).Feels(Feeling.Surprised), Pic("🫧", -780, 330, 300).Floating(), Pic("🫧", 800, 360, 330).Floating(), Pic("🫧", 760, -360, 330).Floating()),
+            AsOne(Washes("panda", -810), Friend("owl", 810, Pose.Head, 1.1f, -470).Feels(Feeling.Surprised), Pic("🫧", -780, 330, 300), Pic("🫧", 800, 360, 330), Pic("🫧", 760, -360, 330)),
             Flooded(-330, Friend("panda", -800, Pose.Eyes, .95f, -450).Feels(Feeling.Surprised), Friend("owl", 820, Pose.Cheer, 1.1f, -430).Feels(Feeling.Surprised)),
-            Flooded(-300, Friend("panda", -800, Pose.Cheer, .95f, -400).Feels(Feeling.Laughs), Pic("🛟", -800, -270, 330).Floating(), Friend("owl", 800, Pose.Cheer, 1, -330).Feels(Feeling.Laughs), Pic("rubber-duck", 800, -290, 330).Floating()),
+            Flooded(-300, Friend("panda", -800, Pose.Cheer, .95f, -400).Feels(Feeling.Laughs), Pic("🛟", -800, -270, 330), Friend("owl", 800, Pose.Cheer, 1, -330).Feels(Feeling.Laughs), Pic("rubber-duck", 800, -290, 330)),
         ];
     }
 
@@ -78,8 +78,8 @@ public sealed partial class C1_L20
         return
         [
             Landscape(outside, 1.4f, 0, 60),
-            .. Enumerable.Range(0, panes + 1).Select(i => Box((i - panes / 2f) * width + (i == 0 ? -47 : i == panes ? 47 : 0), 25, i % panes == 0 ? 130 : 36, 830, 0, frame, frame.Darker(.1f)).Floating()),
-            .. new[] { 505f, -455 }.Select(y => Box(0, y, 1960, 170, 0, frame, frame.Darker(.1f)).Floating()),
+            .. Enumerable.Range(0, panes + 1).Select(i => Box((i - panes / 2f) * width + (i == 0 ? -47 : i == panes ? 47 : 0), 25, i % panes == 0 ? 130 : 36, 830, 0, frame, frame.Darker(.1f))),
+            .. new[] { 505f, -455 }.Select(y => Box(0, y, 1960, 170, 0, frame, frame.Darker(.1f))),
         ];
     }
 

@@ -16,7 +16,7 @@ public sealed partial class C1_L21
 
     static Node ItFlies() => View(new(Place.Hills), 1.3f, 0, -130,
         Friend("fox", -600, Pose.PointUp, .7f, -320).Feels(Feeling.Surprised).Looks(6, -8),
-        Pic("tufts", -600, -310, 700).Floating(),
+        Pic("tufts", -600, -310, 700),
         Cord(Color.White, 6, new(330, -60), new(120, 60), new(-130, 200)),
         Pic(Kite, -190, 230, 560).Wobbles(7, .3f, .5f),
         Friend("pip", 440, Pose.Hold, 1.7f, -600).Looks(-6, -8),
@@ -28,7 +28,7 @@ public sealed partial class C1_L21
         Near("crown", -800, -250, 300),
         Near("crown", -620, -420, 240),
         Near("crown", 780, 350, 320),
-        Pic("pond", 680, -300, 420).Floating(),
+        Pic("pond", 680, -300, 420),
         Friend("pip", -250, Pose.Cheer, .38f, -330).Looks(4, -8),
         Friend("fox", -110, Pose.PointUp, .38f, -330).Looks(4, -8),
         Cord(Color.White, 5, new(-225, -170), new(-60, 20), new(150, 120)),
@@ -92,7 +92,7 @@ public sealed partial class C1_L21
         Friend("🐈", 690, Pose.Laugh, .8f, 0),
         Friend("pip", -240, Pose.Point, 1.25f, -560).Looks(6, 4),
         Near("stool", 330, -330, 460),
-        Pic(Milk, 330, 0, 420).Floating());
+        Pic(Milk, 330, 0, 420));
 
     static Node OverTheFence() => View(new(Place.Farm, Mood.Evening), 1.25f, -160, 60,
         OnHerNose(Cow(400, -480, 1.25f).Feels(Feeling.Asleep), Kite),
@@ -115,7 +115,7 @@ public sealed partial class C1_L21
 
     // Fox has tidied up the string.
     static Node Hugged() => View(new(Place.Farm, Mood.Evening), 1.2f, 100, 80,
-        Pic("soft light", -160, 40, 1500).Floating(),
+        Pic("soft light", -160, 40, 1500),
         Pic("🌞", -560, 250, 300),
         Together("pip", Pose.Hug, "🐮", -160, 1.25f, -440),
         Pic(Kite, 300, 330, 320).Wobbles(8, .2f, .4f),

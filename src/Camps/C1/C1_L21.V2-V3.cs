@@ -68,7 +68,7 @@ public sealed partial class C1_L21
         part.board = Later(Group("board", 0, 0, World.Width, World.Height,
         [
             Stretched(Sand, 0, 0, 1960, 1120),
-            Pic("🐚", -860, -330, 130).Floating(),
+            Pic("🐚", -860, -330, 130),
             AsOne(new WithLines { From = 1, To = 1 }, Friend("🦀", 0, Pose.Wave, 1.3f, -360).Floating()),
             .. part.itemsList[1..].Select(i => i!),
             canvas,
@@ -81,7 +81,7 @@ public sealed partial class C1_L21
     static (Color Light, Node There)[] Beach() =>
     [
         ("#FFFFFF00", Lies(Towel("#FF9FC0"), Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic(Kite, 130, 190, 420))),
-        ("#1E2C9CA8", Lies(Oval(0, 0, 760, 640, "#8FB4FF", "#3F5FC8").Edged(26, "#FFF3D0"), Pic("soft light", 0, 60, 1100).Floating(), Pic(Light, 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
+        ("#1E2C9CA8", Lies(Oval(0, 0, 760, 640, "#8FB4FF", "#3F5FC8").Edged(26, "#FFF3D0"), Pic("soft light", 0, 60, 1100), Pic(Light, 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
         ("#FFB0D040", Lies(Checked("#FF8FA0"), Pic(Milk, -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
         // Somebody has buried her.
         ("#FFFFFF00", Lies(Oval(0, -190, 740, 260, "#DDAF68", "#C8954C"),

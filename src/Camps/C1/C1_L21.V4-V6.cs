@@ -32,9 +32,9 @@ public sealed partial class C1_L21
     /// <summary>A lamp with its light.</summary>
     static Node Hanging(float x, float y, float size, bool isOn = true)
     {
-        var lamp = isOn ? Pic(Light, 0, -size * .3f, size).Floating() : Unlit(Light, 0, -size * .3f, size);
+        var lamp = isOn ? Pic(Light, 0, -size * .3f, size) : Unlit(Light, 0, -size * .3f, size);
         lamp.Scale = new(1, -1);
-        return Group("lamp", x, y, 0, 0, Cord("#FFF6D8", 7, new(0, 540), default), isOn ? Pic("soft light", 0, -size * .4f, size * 5.5f).Floating() : null, lamp);
+        return Group("lamp", x, y, 0, 0, Cord("#FFF6D8", 7, new(0, 540), default), isOn ? Pic("soft light", 0, -size * .4f, size * 5.5f) : null, lamp);
     }
 
     public Node V4()
@@ -53,7 +53,7 @@ public sealed partial class C1_L21
                 UnderTheMoon(Asleep(), Friend("fox", 320, Pose.Eat, .85f, -290, Orange))),
             ("Is this an O?", false, "No, it isn't! It's an L.", "Look again. An O is round.",
                 FromNear(Mood.Night, Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14)),
-                FromNear(Mood.Night, Pic("soft light", -170, 330, 1500).Floating(), Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14).Wobbles(12, .2f), Pic(Light, -170, 370, 260).Floating())),
+                FromNear(Mood.Night, Pic("soft light", -170, 330, 1500), Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14).Wobbles(12, .2f), Pic(Light, -170, 370, 260))),
             ("Is this milk?", true, "Yes, it is. Thank you, Cow!", "Look again. It is white, and it comes from a cow.",
                 InTheBarn("#A08AD8", Cow(0, -560, 1.5f, Pose.Hold).Gets("glass of milk", 0).Feels(Feeling.Asleep), Straw("#B0A4E0")),
                 InTheBarn("#A08AD8", Cow(-130, -560, 1.5f, Pose.Hold).Feels(Feeling.Asleep), Friend("🐈", 290, Pose.Hold, 1.5f, -330, "glass of milk"), Straw("#B0A4E0"))),
@@ -68,7 +68,7 @@ public sealed partial class C1_L21
                 InTheMorning(Cow(0, -850, 1.7f).Feels(Feeling.Laughs), Pic("walking letter O", 0, 205, 320), Pic(Orange, 0, 420, 170).Wobbles(20, .2f, .3f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
                 FromNear(Mood.Day, Cow(-130, -800, 1.7f).Looks(8, -2), Unlit(Light, 370, -20, 500)),
-                FromNear(Mood.Day, Pic("soft light", 370, 60, 1900).Floating(), Cow(-130, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic(Light, 370, -20, 500).Floating())),
+                FromNear(Mood.Day, Pic("soft light", 370, 60, 1900), Cow(-130, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic(Light, 370, -20, 500))),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Question))];
         part.cards = [.. questions.Select(q => new Card
@@ -90,14 +90,14 @@ public sealed partial class C1_L21
     }
 
     // It stands on the fence and is off.
-    static Node Unlit(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Floating().Lit("#C9CCE8");
+    static Node Unlit(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Lit("#C9CCE8");
 
     /// <summary>Her chin lies on the fence.</summary>
     static Node Asleep(float size = 1.7f) => Cow(0, -235 - 332 * size, size).Feels(Feeling.Asleep);
 
     static Node Evening(params IEnumerable<IPiece?> who) => View(new(Place.Farm, Mood.Evening), 1.4f, -250, 120, [.. who, Rail(-290)]);
 
-    static Node UnderTheMoon(params IEnumerable<IPiece?> who) => View(new(Place.Farm, Mood.Night), 1.7f, 560, 160, [Pic("🌕", -60, 130, 760).Floating(), .. who, Rail(-290)]);
+    static Node UnderTheMoon(params IEnumerable<IPiece?> who) => View(new(Place.Farm, Mood.Night), 1.7f, 560, 160, [Pic("🌕", -60, 130, 760), .. who, Rail(-290)]);
 
     static Node InTheMorning(params IEnumerable<IPiece?> who) => View(new(Place.Farm), 1.2f, 180, 60, [Pic("🌞", -560, 260, 260), .. who, Rail(-290)]);
 
@@ -120,7 +120,7 @@ public sealed partial class C1_L21
         return search.InTheLight([.. new (string Who, Node Does)[]
         {
             ("kite", Friend("pip", -260, Pose.Wave, .55f, -167).Feels(Feeling.Happy)),
-            ("light", AsOne(Pic("soft light", 0, 0, 1500).Floating(), Pic("🦋", 110, 90, 90).Bobs(-60, 40, 0, .8f), Pic("🦋", -90, 130, 70).Bobs(50, -60, .3f, .8f))),
+            ("light", AsOne(Pic("soft light", 0, 0, 1500), Pic("🦋", 110, 90, 90).Bobs(-60, 40, 0, .8f), Pic("🦋", -90, 130, 70).Bobs(50, -60, .3f, .8f))),
             ("milk", Friend("🐈", 230, Pose.Laugh, .9f, -240)),
             ("nose", Pic("🦋", -60, 190, 110).Bobs(-30, 40, .2f, .6f)),
             ("orange", Friend("fox", -210, Pose.Beg, .95f, -260).Feels(Feeling.Hungry).Looks(6, -8)),
@@ -132,7 +132,7 @@ public sealed partial class C1_L21
         (string Who, string Line, Node Page)[] talk =
         [
             ("🐮 surprised", "Moo! Who is there?", InTheBarn("#A08AD8",
-                Pic("soft light", 380, 60, 1700).Floating(),
+                Pic("soft light", 380, 60, 1700),
                 ShadowOf(Doing("pip", Pose.Cheer), 800).At(200, 10),
                 ShadowOf(Doing("fox", Pose.Cheer), 1000).At(620, 90),
                 Cow(-520, -560, 1.3f, Pose.Ears).FacingRight().Feels(Feeling.Surprised).Looks(8, 0),
@@ -165,7 +165,7 @@ public sealed partial class C1_L21
                 Friend("fox", 560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Hungry).Looks(-8, 0),
                 Cow(-330, -620, 1.6f, Pose.Eat).Gets(Orange, 0).Does(Pose.Eat, .1f).Round(.8f).FacingRight().Feels(Feeling.Chews),
                 Straw(),
-                Pic("🪣", 420, -230, 560).Floating(),
+                Pic("🪣", 420, -230, 560),
                 Oval(420, -60, 330, 70, Color.White, "#E4E8F4"))),
             ("fox yummy", "Yes, please!", InTheBarn("#FFDCA8",
                 Hanging(-560, 420, 200),

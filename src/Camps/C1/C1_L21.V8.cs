@@ -31,11 +31,11 @@ public sealed partial class C1_L21
                 Pic("scenery/rowing boat", -420, -250, 900).Floating(),
                 Pic(Walking('L'), -570, -20, 270).Bobs(0, 60, .2f), Pic(Walking('N'), -280, -20, 270).Bobs(0, 60, .5f),
                 Pic("scenery/rowing boat front", -420, -250, 900).Floating(),
-                AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic(Kite, 230, 270, 420).Floating(), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
+                AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic(Kite, 230, 270, 420), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
         new QuestionPage("It's wet, and it sniffs. Touch it!", "nose", View(new(Place.Hills), 1.8f, 100, 80,
             Cow(250, -900, 2.1f).Looks(-8, 6), Spot("nose", 140, -80, 460, 300, Pic("💧", 110, -130, 100)), Thing("kite", -640, -130, 420)))
             .Then(View(new(Place.Hills), 1.8f, 100, 80,
-                Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400).Floating(), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
+                Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
         new QuestionPage("What letter is round?", "O", View(new(Place.Snow), 1.3f, 0, 60,
             Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -60), Letter('L', 170, -210)))
             .Then(View(new(Place.Snow), 1.6f, 300, 100,
@@ -44,8 +44,8 @@ public sealed partial class C1_L21
         new QuestionPage("It's dark! Turn it on!", "light", InTheBarn("#4A4488",
             Eyes(-390, 190, .8f), Eyes(300, 240, .7f), Thing("orange", -560, -150), Spot("light", -20, -110, 420, 420, Unlit(Light, -20, -110, 420)), Thing("milk", 520, -150), Straw("#8A80D0")))
             .Then(InTheBarn("#F6BE78",
-                Pic("soft light", 0, 240, 1900).Floating(), Cow(-500, -560, 1.3f, Pose.Eat).Gets(Orange, 0).Feels(Feeling.Surprised).Looks(8, 0),
-                Pic(Light, 0, -60, 460).Floating(), Friend("🐈", 470, Pose.Hold, 1.6f, -330, "glass of milk").Feels(Feeling.Surprised), Straw())),
+                Pic("soft light", 0, 240, 1900), Cow(-500, -560, 1.3f, Pose.Eat).Gets(Orange, 0).Feels(Feeling.Surprised).Looks(8, 0),
+                Pic(Light, 0, -60, 460), Friend("🐈", 470, Pose.Hold, 1.6f, -330, "glass of milk").Feels(Feeling.Surprised), Straw())),
         new QuestionPage("I see an N. Touch it!", "N", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f, 0, 40,
             Friend("🐮", 460, Pose.SleepInBed, 1.25f, -330), Letter('K', -760, -170, 360), Letter('N', -420, -170, 360), Letter('M', -80, -170, 360)))
             .Then(View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, -200, 60,
@@ -58,8 +58,8 @@ public sealed partial class C1_L21
         new QuestionPage("l, l, light! What letter is it?", "L", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
             Cow(0, -560, 1.25f, Pose.Think), Kit.TableEdge(-330), Letter('O', -560, -130, 400), Letter('N', 330, -130, 400), Letter('L', 720, -130, 400)))
             .Then(View(new(Place.Kitchen, Mood.Evening), 1.8f, 0, 100,
-                Pic("soft light", 60, 150, 1700).Floating(), Cow(-420, -560, 1.35f, Pose.Clap).Feels(Feeling.Laughs), Kit.TableEdge(-330),
-                Pic(Walking('L'), 180, -60, 560), Pic(Light, 180, 320, 270).Floating())),
+                Pic("soft light", 60, 150, 1700), Cow(-420, -560, 1.35f, Pose.Clap).Feels(Feeling.Laughs), Kit.TableEdge(-330),
+                Pic(Walking('L'), 180, -60, 560), Pic(Light, 180, 320, 270))),
         new QuestionPage("It's white. Thank you, Cow!", "milk", View(new(Place.Farm, Mood.Evening), 1.6f, 0, 60,
             Cow(-160, -600, 1.4f, Pose.Explain), Rail(-330), Thing("orange", -600, -90), Thing("milk", 330, -80, 400), Thing("kite", 720, -60)))
             .Then(View(new(Place.Farm, Mood.Evening), 1.8f, 0, 60,

@@ -44,7 +44,7 @@ public sealed partial class C1_L22
 
     /// <summary>Somebody stands in a sock and looks out of it. Its toe is on this ground.</summary>
     static Node InASock(string who, float x, float ground, float size, Pose pose = Pose.Stand, Feeling feels = Feeling.Asleep, Sprite? wears = null) => AsOne(
-        Pic(inTheSock, x, ground + 385 * size, 800 * size).Floating(),
+        Pic(inTheSock, x, ground + 385 * size, 800 * size),
         // Nobody's tail hangs out.
         Group("in it", x - 48 * size, ground + 950 * size, 430 * size, 680 * size, new Mask(),
             Friend(who, 0, pose, size / Role.Of(who).Size, -605 * size, wears: wears).Feels(feels).Meant()),
@@ -64,7 +64,7 @@ public sealed partial class C1_L22
             AsOne(SideBySide(3, 640).Select(at => Near("castle window", at, 170, 640).Lit(glass))),
             AsOne(SideBySide(2, 640).Select(at => hour == Mood.Day
                 ? Near(at < 0 ? "red banner" : "blue banner", at, 270, 380)
-                : AsOne(Pic("soft light", at, 250, 760).Floating(), Near("candles", at, 200, 330))))).Sized(zoom);
+                : AsOne(Pic("soft light", at, 250, 760), Near("candles", at, 200, 330))))).Sized(zoom);
     }
 
     static Node InTheHall(Mood hour, params IEnumerable<IPiece?> with) => InTheHall(hour, 1, 0, 0, with);

@@ -9,7 +9,7 @@ public sealed partial class C1_L22
 
     /// <summary>A heap, so many things wide and high. What lies lowest is in front.</summary>
     static IEnumerable<Node> Heap(int wide, int high, float x = 0, float y = -360) => Enumerable.Range(0, high).Reverse().SelectMany(row =>
-        SideBySide(wide - row, 260).Select((side, i) => Pic(mess[(row * 3 + i * 2) % mess.Length], x + side, y + row * 190, 310).Turned((row * 5 + i) * 37 % 50 - 25).Floating()));
+        SideBySide(wide - row, 260).Select((side, i) => Pic(mess[(row * 3 + i * 2) % mess.Length], x + side, y + row * 190, 310).Turned((row * 5 + i) * 37 % 50 - 25)));
 
     public Node V1()
     {
@@ -50,19 +50,19 @@ public sealed partial class C1_L22
 
     static Node TheyShakeHands() => InTheHall(Mood.Day, 1.3f, 0, 60,
         Together("robot", Pose.ShakeHands, queen, 0, 1.3f, -440),
-        Pic(Train, -760, -260, 420), Pic(sock, 780, -240, 460).Floating());
+        Pic(Train, -760, -260, 420), Pic(sock, 780, -240, 460));
 
     static Node OutOfTheBox() => InTheHall(Mood.Day, 1.3f, 200, 60,
         Near("throne", -580, 20, 960),
         Friend(queen, -580, Pose.Point, 1.05f, -370).Feels(Feeling.Happy),
         Friend("robot", 110, Pose.Hold, 1.45f, -440).Feels(Feeling.Happy),
-        Pic(Train, 110, -70, 440).Floating().Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -120, 3, .4f),
-        Pic("open-box", 690, -250, 560).Floating());
+        Pic(Train, 110, -70, 440).Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -120, 3, .4f),
+        Pic("open-box", 690, -250, 560));
 
     // It is larger than he is.
     static Node ALargeTeddy() => InTheHall(Mood.Evening, 1.3f, -200, 60,
         Pic("🧸", 380, -50, 900).Wobbles(4, .5f).Wobbles(4, 1.6f),
-        Friend("🐁", 330, Pose.Wave, .7f, 310).Floating(),
+        Friend("🐁", 330, Pose.Wave, .7f, 310),
         Friend("robot", -130, Pose.Ears, 1.05f, -420).FacingRight().Feels(Feeling.Surprised).Looks(8, -8),
         Friend(queen, -680, Pose.Point, 1.1f, -440).FacingRight().Feels(Feeling.Laughs));
 
@@ -78,9 +78,9 @@ public sealed partial class C1_L22
 
     // The queen lends him her crown for the night.
     static Node GoodNight() => InTheHall(Mood.Night, 1.3f, -200, 60,
-        Pic("🌙", 620, 330, 150).Floating(),
+        Pic("🌙", 620, 330, 150),
         InASock(pig, -260, -400, .8f, wears: "king's crown"),
-        Pic("💤", 80, 300, 220).Floating(),
+        Pic("💤", 80, 300, 220),
         Friend("robot", 470, Pose.Hush, 1.25f, -430).Feels(Feeling.Happy));
 
     static readonly Vector2 box = new(800, -235);
@@ -121,7 +121,7 @@ public sealed partial class C1_L22
         // Before their time some are out of sight.
         foreach (var button in part.btnsList) button.Get<Button>()!.Interactable = false;
         part.animators = [.. picked.Select(p => part.itemsList[p.Thing].Get<Animator>()!)];
-        part.box = Later(Group("box", box.X, box.Y, 320, 320, new Shape { Color = Color.Clear }, Pic("open-box", 0, 0, 320).Floating()));
+        part.box = Later(Group("box", box.X, box.Y, 320, 320, new Shape { Color = Color.Clear }, Pic("open-box", 0, 0, 320)));
         part.box.Need<Button>().Clicked.Add(part.ClickBox);
         part.picker = Later(Group("picker", 560, 330, 200, 200, new Springy(), Panel("bubble", 0, 0, 190, 170, Color.White, Pic("🫳", 0, 0, 130))));
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
@@ -131,7 +131,7 @@ public sealed partial class C1_L22
                 .. picked.SelectMany((_, i) => new Vector3[] { i == 0 ? new(0, 0, 1) : i < 3 ? new(192, 0, 1.25f) : new(270, -20, 1.38f), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
             AtHour(Mood.Day, 0),
             AtHour(Mood.Evening, 12),
-            AtHour(Mood.Night, 18, Pic("🌙", 700, 260, 110).Floating()),
+            AtHour(Mood.Night, 18, Pic("🌙", 700, 260, 110)),
             Near("throne", -720, -85, 690),
             // The TV stands on a shelf, and the radio on another one.
             Plank(-455, 115, 270, 26, Color.Yellow),
@@ -144,12 +144,12 @@ public sealed partial class C1_L22
             part.box,
             part.picker,
             .. part.itemsList.Where((_, i) => i is not (2 or 3)),
-            Group("front", box.X, box.Y, 0, 0, new WithLines { From = things.Length }, Pic("front of the open box", 0, 0, 320).Floating()),
+            Group("front", box.X, box.Y, 0, 0, new WithLines { From = things.Length }, Pic("front of the open box", 0, 0, 320)),
             // Each does something in Robot's hands.
             InHisHands(11, Pic("🎵", 420, 20, 130), Pic("🎶", 690, 40, 130)),
             InHisHands(13, Pic("💨", 400, 20, 170)),
             InHisHands(15, Pic(pig, 548, -146, 90)),
-            InHisHands(17, Pic("soft light", 560, -130, 700).Floating(), Pic("✨", 680, 0, 140)),
+            InHisHands(17, Pic("soft light", 560, -130, 700), Pic("✨", 680, 0, 140)),
             InHisHands(19, Pic("🐁", 560, -20, 130)),
             InHisHands(21, Pic("💤", 660, 10, 140)),
             InHisHands(23, Stroke("M -50 0 Q -20 -60 0 0 T 50 0", 12, "#3F6FD8").At(540, 60)),

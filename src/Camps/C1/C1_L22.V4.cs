@@ -30,24 +30,24 @@ public sealed partial class C1_L22
         // Rabbit has it on her ears.
         View(new(Place.Snow), 1.4f, 200, 80,
             Friend("rabbit", 200, Pose.Shrug, .8f, -370),
-            Pic(sock, 190, 105, 230).Turned(180).Floating(),
+            Pic(sock, 190, 105, 230).Turned(180),
             Near("bush snow", -160, -330, 420)),
         View(new(Place.Mountains, Mood.Evening), 1.4f, 100, 80,
             Near("tracks", 0, -360, 1960),
             Group("full train", 900, -110, 0, 0,
-                Friend("zarir", 0, Pose.Wave, .62f, -10).Floating(),
+                Friend("zarir", 0, Pose.Wave, .62f, -10),
                 Pic(Train, 0, 0, 560),
                 Pic(pig, 119, 107, 143)).Moves(40, -110, .1f, 1.6f))
     ],
     [
         View(Place.Farm, 1.5f, Mood.Day, Pic("mud", 0, -340, 1100).Floating(), Friend(pig, 0, Pose.Jump, 1.25f, -370).Feels(Feeling.Laughs),
-            Pic("splash of mud", -430, -120, 330).Floating().Comes(.3f), Pic("splash of mud", 430, -120, 330).Mirrored().Floating().Comes(.5f)),
-        View(Place.Street, 1.4f, Mood.Day, Friend(queen, 0, Pose.RideABike, 1, -370).Feels(Feeling.Laughs), Pic("💨", 620, 60, 260).Floating().Comes(.5f)),
+            Pic("splash of mud", -430, -120, 330).Comes(.3f), Pic("splash of mud", 430, -120, 330).Mirrored().Comes(.5f)),
+        View(Place.Street, 1.4f, Mood.Day, Friend(queen, 0, Pose.RideABike, 1, -370).Feels(Feeling.Laughs), Pic("💨", 620, 60, 260).Comes(.5f)),
         InTheHall(Mood.Evening, 1.4f, 0, 60, Friend("robot", 0, Pose.Carry, 1.1f, -390, "🧸").Feels(Feeling.Happy),
-            Pic("📺", 0, 330, 280).Floating().Wobbles(6, .3f).Wobbles(6, 1.4f), Pic(Train, 620, -240, 360), Pic(sock, -620, -230, 380).Floating()),
+            Pic("📺", 0, 330, 280).Wobbles(6, .3f).Wobbles(6, 1.4f), Pic(Train, 620, -240, 360), Pic(sock, -620, -230, 380)),
         // The second sock comes home.
         View(Place.Bedroom, 1.4f, Mood.Night, Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -340).Wears(Clothes.Barefoot).Feels(Feeling.Happy),
-            Pic(sock, 230, -150, 440).Floating(), Pic(sock, -900, -150, 440).Mirrored().Floating().Moves(-230, -150, .4f, .7f)).Bare(),
+            Pic(sock, 230, -150, 440), Pic(sock, -900, -150, 440).Mirrored().Moves(-230, -150, .4f, .7f)).Bare(),
         View(Place.Beach, 1.4f, Mood.Evening, Group("all aboard", 0, -50, 0, 0, Friend("mouse", 30, Pose.Cheer, .85f, 90).Floating(), Friend("bear", 180, Pose.SitOnTheGround, .55f, 250).Floating(),
             Pic(Train, 0, 0, 760), Pic(pig, 161, 145, 194)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
     ]).Speaks(queen, with: "grandma");

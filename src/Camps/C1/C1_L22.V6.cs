@@ -49,7 +49,7 @@ public sealed partial class C1_L22
 
     // So near is the engine that one looks into its cab.
     static Node AtTheCab() => View(new(Place.Station), 1.3f, -200, 60,
-        Pic(Train, -40, -60, 1700).Floating(),
+        Pic(Train, -40, -60, 1700),
         Group("cab", 402, 138, 384, 350, new Mask { Radius = 50 },
             Box(0, 0, 384, 350, 0, "#FFE9A8", "#FFC46B"),
             Friend("robot", 0, Pose.Beckon, .95f, -430).Feels(Feeling.Happy).Looks(-8, 6)),
@@ -68,14 +68,14 @@ public sealed partial class C1_L22
     // On the seats of the train, with feet as large as they are.
     static Node OneBareFoot() => Page(Place.Bus,
         Friend("robot", 360, Pose.SitOnTheGround, 1.5f, -370).Feels(Feeling.Surprised).Looks(-4, 8),
-        Pic(sock, 150, -240, 360).Mirrored().Floating(),
+        Pic(sock, 150, -240, 360).Mirrored(),
         Friend(queen, -520, Pose.Ask, 1.2f, -480).FacingRight().Looks(8, 8));
 
     static Node NotAHat() => View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
-        Pic("🌕", -120, 210, 520).Floating(),
+        Pic("🌕", -120, 210, 520),
         Near("tracks", 0, -350, 1960),
         Friend(pig, -120, Pose.Clap, .8f, -60).Feels(Feeling.Laughs),
-        Pic(sock, -140, 445, 230).Turned(180).Floating(),
+        Pic(sock, -140, 445, 230).Turned(180),
         Pic(Train, -60, -120, 640),
         Friend("robot", 640, Pose.Laugh, 1.1f, -400),
         Friend(queen, -700, Pose.Laugh, 1, -400));

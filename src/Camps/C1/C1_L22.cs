@@ -45,11 +45,11 @@ public sealed partial class C1_L22 : Lesson
             // There is somebody in the sock.
             (Close(Place.Garden, Line(), Pic(sock, x, -43, 576).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f).Wobbles(6, 2.1f)),
                 Close(Place.Garden, Line(), InASock(pig, x, -320, .72f, Pose.Cheer, Feeling.Happy).Bobs(0, 40, .2f).Bobs(0, 40, .9f))),
-            (InTheHall(Mood.Day, 1.3f, -250, 60, Near("throne", x, 10, 900), Pic("👑", x, -30, 280).Floating(), Friend("🐁", x - 190, Pose.Bow, .9f, Feet)),
+            (InTheHall(Mood.Day, 1.3f, -250, 60, Near("throne", x, 10, 900), Pic("👑", x, -30, 280), Friend("🐁", x - 190, Pose.Bow, .9f, Feet)),
                 InTheHall(Mood.Day, 1.3f, -250, 60, Near("throne", x, 10, 900), Friend(queen, x, Pose.Sit, 1, -340), Friend("🐁", x - 210, Pose.Cheer, .9f, Feet))),
             // He has tidied up all day.
-            (Close(Place.Bedroom, Mood.Night, Friend("robot", x, Pose.SitOnTheGround, 1.25f, Feet + 40).Feels(Feeling.Asleep), Pic("💤", x + 80, 330, 190).Floating()).Bare(),
-                Close(Place.Bedroom, Friend("robot", x, Pose.Carry, 1.15f, Feet, "🧸").Feels(Feeling.Happy), Pic("📺", x, 310, 260).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f)).Bare()),
+            (Close(Place.Bedroom, Mood.Night, Friend("robot", x, Pose.SitOnTheGround, 1.25f, Feet + 40).Feels(Feeling.Asleep), Pic("💤", x + 80, 330, 190)).Bare(),
+                Close(Place.Bedroom, Friend("robot", x, Pose.Carry, 1.15f, Feet, "🧸").Feels(Feeling.Happy), Pic("📺", x, 310, 260).Wobbles(8, .3f).Wobbles(8, 1.1f)).Bare()),
             (Close(Place.Snow, Mood.Snow, Friend(queen, x, Pose.SitOnTheGround, 1.1f, Feet + 60).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles()),
                 Close(Place.Snow, Mood.Snow, InASock(queen, x, Feet, .72f, Pose.Clap, Feeling.Happy))),
             (Close(Place.Station, Mood.Evening, Friend(pig, x, Pose.Hold, 1.15f, Feet, "🧳").Feels(Feeling.Bored)),

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Six friends, one umbrella, and a van; and what the bird does on its way through the letters.
 public sealed partial class C1_L23
 {
-    static Node Drops(float x, float y, float size, float at = 0) => Pic("💦", x, y, size).Comes(at).Floating();
+    static Node Drops(float x, float y, float size, float at = 0) => Pic("💦", x, y, size).Comes(at);
 
     public Node V1() => PictureForEachLine.Story(
         [
@@ -38,7 +38,7 @@ public sealed partial class C1_L23
     static Node ThroughThePuddle() => View(Wet(Place.Street), 1.25f, 0, 60,
         Van(1700, 980).Moves(260, 62, 0, 1),
         Friend("🐸", -620, Pose.Hold, .95f, -350, "🍃").Feels(Feeling.Surprised, .8f),
-        Pic("🌊", 900, -190, 500).Moves(-270, -190, 0, 1.1f).Floating());
+        Pic("🌊", 900, -190, 500).Moves(-270, -190, 0, 1.1f));
 
     // The van's side fills the picture.
     static Node ZebraLeansOut() => View(Wet(Place.Street), 1.6f, 300, 0,
@@ -57,7 +57,7 @@ public sealed partial class C1_L23
         Friend("pip", -60, Pose.Cheer, 2, -760).Looks(7, -6),
         Pic("rubber-duck", 700, -120, 330).Moves(380, -130, .2f, 2).Wobbles(8, .3f),
         Stretched("scenery/sea", 0, -490, 2000, 560),
-        Pic("scenery/swell", -60, -235, 900).Floating(),
+        Pic("scenery/swell", -60, -235, 900),
         Near("reeds", -830, -250, 520));
 
     // It has lived there for a while.
@@ -81,7 +81,7 @@ public sealed partial class C1_L23
     ]).Bare(Furnishing.Pond);
 
     static Node UnderTheUmbrella() => View(Wet(Place.Meadow), 1.5f, 0, -60,
-        Pic(Umbrella, 0, 70, 1500).Floating(),
+        Pic(Umbrella, 0, 70, 1500),
         Friend("rabbit", 350, Pose.Hold, 1.15f, -500).Feels(Feeling.Happy).Looks(-8),
         Friend("bear", -280, Pose.Hold, 1.3f, -560).Feels(Feeling.Happy),
         Friend("fox", -590, Pose.Push, 1.15f, -470).AtIt(),
@@ -123,7 +123,7 @@ public sealed partial class C1_L23
         C1_L01.Rainbow().At(-260, -60),
         Van(-330, 420, friends).At(-330, -60).Moves(-420, -60, 0, 3),
         Group("snail", 760, 0, 0, 0,
-            Pic(Umbrella, 40, 190, 640).Floating(),
+            Pic(Umbrella, 40, 190, 640),
             Friend("🐌", 0, Pose.Cheer, 1.7f, -400)).Moves(200, 0, 0, 2.5f),
         Near("wildflowers", -780, -400, 700));
 
@@ -157,10 +157,10 @@ public sealed partial class C1_L23
         View(new(Place.Kitchen), 1.5f, 200, -60,
             Plank(0, -480, 2000, 320),
             Friend("🐦", 0, Pose.Cheer, 1.6f, -60),
-            Pic("glass of water", 0, -170, 820).Floating(),
+            Pic("glass of water", 0, -170, 820),
             Drops(-300, 250, 260, 1.2f),
             Drops(330, 280, 200, 1.5f),
-            Pic("🧼", 560, -230, 300).Floating()).Bare(),
+            Pic("🧼", 560, -230, 300)).Bare(),
         View(new(Place.Forest, Mood.Evening), 1.5f, 0, 40,
             Friend("fox", -150, Pose.Stand, 2, -940).Feels(Feeling.Happy).Looks(6, 8),
             Friend("🐦", -130, Pose.Bow, .95f, 160),
@@ -171,7 +171,7 @@ public sealed partial class C1_L23
             Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(0, 190),
             Friend("jun", 330, Pose.Sit, .75f, 140).Looks(-8, -8),
             Cord(Color.White, 10, new(150, 180), new(150, -130)),
-            Group("yo-yo", 150, -150, 0, 0, Pic(YoYo, 0, 0, 400).Floating(), Friend("🐦", -10, Pose.Cheer, .7f, 125))
+            Group("yo-yo", 150, -150, 0, 0, Pic(YoYo, 0, 0, 400), Friend("🐦", -10, Pose.Cheer, .7f, 125))
                 .Moves(150, -260, .1f, .5f).Moves(150, -130, .7f, .5f).Moves(150, -260, 1.3f, .5f).Moves(150, -130, 1.9f, .5f)),
         View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
             Friend(zebra, 100, Pose.Stand, 3, -850).Looks(6, 6),

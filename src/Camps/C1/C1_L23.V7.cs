@@ -59,18 +59,18 @@ public sealed partial class C1_L23
     // Whatever has found its shadow does something, too.
     static Node[] InTheSun() =>
     [
-        AsOne(Pic(Umbrella, 0, 0, 338).Floating().Leaves(.5f), Pic("🌂", -50, -30, 250).Floating().Appears(.5f), Friend("🐸", 70, Pose.Cheer, .42f, -165).OnFace(Pic("🕶️", 0, 0, 0), -.15f, 1)),
+        AsOne(Pic(Umbrella, 0, 0, 338).Leaves(.5f), Pic("🌂", -50, -30, 250).Appears(.5f), Friend("🐸", 70, Pose.Cheer, .42f, -165).OnFace(Pic("🕶️", 0, 0, 0), -.15f, 1)),
         AsOne(Van(0, 320).At(0, -40), Friend("🐌", 20, Pose.Cheer, .22f, 55).Floating()).Bobs(0, 20, .1f).Bobs(0, 20, .8f),
-        AsOne(SnailPours(70, -165, .5f), Pic("🌻", -75, -65, 200).Floating()),
+        AsOne(SnailPours(70, -165, .5f), Pic("🌻", -75, -65, 200)),
         AsOne(Friend("fox", 0, Pose.Cheer, .5f, -165), Friend("🐦", 0, Pose.Cheer, .25f, 65).Floating().Comes(.4f)),
-        AsOne(Pic(YoYo, 0, -40, 250).Floating(), Friend("mouse", -40, Pose.Cheer, .25f, 25).Floating()).Bobs(0, 30, .1f).Bobs(0, 30, .8f),
+        AsOne(Pic(YoYo, 0, -40, 250), Friend("mouse", -40, Pose.Cheer, .25f, 25).Floating()).Bobs(0, 30, .1f).Bobs(0, 30, .8f),
         AsOne(Friend(zebra, 0, Pose.Stand, .6f, -160), Snail(70, 0, .25f)),
     ];
 
     // So large, and so small.
     static Node WhoseShadow() => Page(Place.Garden,
         Stretched(Wall, 0, 200, 2300, 1000).Lit("#F5BCD8"),
-        ShadowOf(SnailsShadow, 1000, .6f).At(400, 140).Floating(),
+        ShadowOf(SnailsShadow, 1000, .6f).At(400, 140),
         Flat("lawn", 0, -400, 2300, 420, "#6DAE57", 0),
         Friend("pip", -720, Pose.Head, 1, -380).Feels(Feeling.Surprised).Looks(8, 8),
         Friend("fox", -350, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised).Looks(8, 8),
@@ -81,15 +81,15 @@ public sealed partial class C1_L23
     static Node BearGetsWet() => View(new(Place.Meadow), 1.4f, 0, -60,
         Big("☀️", 600, 300, 420),
         Friend("bear", -120, Pose.Cheer, 1.5f, -760).Feels(Feeling.Happy).Feels(Feeling.Surprised, 2).Does(Pose.Head, 2),
-        Pic(Umbrella, -120, 230, 800).Floating().Turns(-20, 1.6f, .3f),
+        Pic(Umbrella, -120, 230, 800).Turns(-20, 1.6f, .3f),
         Drops(-420, 160, 330, 1.8f));
 
     static Node SoapOnTheVan() => View(new(Place.Farm), 1.3f, 200, 30,
     [
         Pic(TheVan, 440, 20, 1050),
         Friend(zebra, -420, Pose.Hold, 1.6f, -420, "🧽").FacingRight().Feels(Feeling.Happy),
-        .. new[] { (-30, 90, 330), (250, -130, 400), (560, 110, 300), (700, -190, 360), (130, 250, 240) }.Select((foam, i) => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Comes(.3f + i * .3f).Floating()),
-        SoapBubble(330, 270, 440, Friend("mouse", 0, Pose.Cheer, .8f, -180).Feels(Feeling.Laughs).Floating()).Moves(300, 310, .2f, 3),
+        .. new[] { (-30, 90, 330), (250, -130, 400), (560, 110, 300), (700, -190, 360), (130, 250, 240) }.Select((foam, i) => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Comes(.3f + i * .3f)),
+        SoapBubble(330, 270, 440, Friend("mouse", 0, Pose.Cheer, .8f, -180).Feels(Feeling.Laughs)).Moves(300, 310, .2f, 3),
     ]);
 
     /// <summary>Somebody rides in it.</summary>
@@ -103,13 +103,13 @@ public sealed partial class C1_L23
         Friend("pip", -420, Pose.Water, 1.5f, -260).AtIt().FacingRight(),
         Stretched("scenery/sea", 0, -520, 2000, 560),
         Near("swell", 260, -265, 900),
-        Pic("rubber-duck", 130, -60, 300).Moves(420, -160, .3f, .7f).Moves(620, -170, 1.1f, 1.5f).Wobbles(10, .4f).Wobbles(8, 1.3f).Floating(),
+        Pic("rubber-duck", 130, -60, 300).Moves(420, -160, .3f, .7f).Moves(620, -170, 1.1f, 1.5f).Wobbles(10, .4f).Wobbles(8, 1.3f),
         Drops(330, -90, 260, .9f),
         Near("reeds", 860, -260, 560));
 
     static Node TheDryTail() => View(new(Place.LivingRoom), 1.5f, 200, 0,
         Friend("fox", -200, Pose.Hold, 1.7f, -720, "hair-dryer").Feels(Feeling.Happy),
-        Pic("💨", -640, -130, 330).Comes(.6f).Floating(),
+        Pic("💨", -640, -130, 330).Comes(.6f),
         Pic("walking letter X", 520, -90, 620).Bobs(0, 60, .6f)).Bare();
 
     // It nearly bumps our nose.

@@ -10,13 +10,13 @@ public sealed partial class C1_L23
         Spot(who, x, -130, 400, 560, Friend(who, x, Pose.Stand, 1.1f, Feet).Feels(feels), does.Any() ? does : [Friend(who, x, Pose.Stand, 1.1f, Feet).Feels(feels)]);
 
     /// <summary>She carries her umbrella.</summary>
-    static Node Snail(float x, float y, float size = .7f) => AsOne(Pic(Umbrella, x + 20 * size, y + 330 * size, 330 * size).Floating(), Friend("🐌", x, Pose.Cheer, size, y).Floating());
+    static Node Snail(float x, float y, float size = .7f) => AsOne(Pic(Umbrella, x + 20 * size, y + 330 * size, 330 * size), Friend("🐌", x, Pose.Cheer, size, y).Floating());
 
     static Node Lake() => AsOne(Stretched("scenery/sea", 0, -500, 2000, 560), Near("swell", -420, -240, 800), Near("swell", 480, -250, 800));
 
     // Six heads under one roof.
     static Node UnderIt() => AsOne(new[] { "bear", "rabbit", "panda", "fox", "pip", "mouse" }.Select((who, i) =>
-        Friend(who, (i < 3 ? -170 : -60) + i % 3 * 260, Pose.Stand, i < 3 ? .72f : .55f, i < 3 ? Feet + 170 : Feet - 10).Floating()));
+        Friend(who, (i < 3 ? -170 : -60) + i % 3 * 260, Pose.Stand, i < 3 ? .72f : .55f, i < 3 ? Feet + 170 : Feet - 10)));
 
     public Node V8()
     {
@@ -42,7 +42,7 @@ public sealed partial class C1_L23
                 .. SideBySide(2, 1280).SelectMany(x => new[] { Plank(x - 120, -300, 40, 260), Plank(x + 120, -300, 40, 260), Plank(x, -180, 520, 50) }),
                 Spot("umbrella", "🌂", -640, 30, 430),
                 Spot("yo-yo", YoYo, 640, -10, 380),
-                Spot("water", 0, -360, 1900, 260, Lake(), AsOne(Snail(-110, 110, .7f), Pic("⛵", -120, 20, 600).Floating()).Moves(170, 0, .1f, 1.6f), Lake()),
+                Spot("water", 0, -360, 1900, 260, Lake(), AsOne(Snail(-110, 110, .7f), Pic("⛵", -120, 20, 600)).Moves(170, 0, .1f, 1.6f), Lake()),
             ])),
             new("Who has an X in his name?", "fox", View(new(Place.Forest), 1.3f, 0, 40,
                 Somebody(zebra, -600, Feeling.None),

@@ -34,11 +34,11 @@ public sealed partial class C1_L24
         Group("window", 100, 110, 1080, 690,
             new Shape { Color = "#8A4A3C", Bottom = "#5A2A2A", Radius = 90, Touchable = false },
             new Mask { Radius = 90 },
-            Pic("soft light", 0, 0, 1100).Floating(),
+            Pic("soft light", 0, 0, 1100),
             Friend("pip", -110, Pose.Wave, 1.6f, -620, wears: "🧢").Looks(-6),
             Friend("mouse", 350, Pose.Dig, .9f, -330)),
         Box(100, 110, 1120, 730, 110, Color.Clear).Edged(34, "#FFD56A"),
-        Pic("💨", -800, 210, 420).Moves(-860, 330, .3f, 2).Floating());
+        Pic("💨", -800, 210, 420).Moves(-860, 330, .3f, 2));
 
     // He looks for them far away.
     static Node BehindHisBack() => View(new(Place.Station), 1.3f, 0, 40,
@@ -49,8 +49,8 @@ public sealed partial class C1_L24
         Friend("fox", 400, Pose.UseATelescope, 1.5f, -560).FacingRight());
 
     static Node BIsTooWide() => View(new(Place.Station), 1.4f, -300, 60,
-        Pic(WalkingLetter, 370, 260, 430).Floating().Bobs(0, 40, .4f),
-        Pic("walking letter C", 720, 250, 430).Floating().Bobs(0, 40, .8f),
+        Pic(WalkingLetter, 370, 260, 430).Bobs(0, 40, .4f),
+        Pic("walking letter C", 720, 250, 430).Bobs(0, 40, .8f),
         Pic(TheWagon, 540, -140, 820),
         Stretched("walking letter B", -90, -110, 700, 560).Turns(-8, .4f, .2f).Turns(6, .7f, .2f).Turns(-8, 1, .2f).Turns(0, 1.3f, .2f),
         Friend("fox", -640, Pose.Push, 1.35f, -430).AtIt().Feels(Feeling.Effort));
@@ -80,7 +80,7 @@ public sealed partial class C1_L24
 
     static Node BreakfastForZ() => View(new(Place.Station), 1.8f, 300, 60,
         Walker('Z', 330, 640, -40).Wobbles(5, 1),
-        Pic("nightcap", 350, 330, 420).Floating(),
+        Pic("nightcap", 350, 330, 420),
         Friend("fox", -400, Pose.Hold, 1.7f, -720, "🥐").Feels(Feeling.Happy));
 
     static Node OverTheBridge() => View(new(Place.River), 1.2f, 0, 130,

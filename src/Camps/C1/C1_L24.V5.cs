@@ -35,7 +35,7 @@ public sealed partial class C1_L24
         // Who is spelled sails with the mouse.
         foreach (var (picture, at) in scene["Main"].Children.Zip([new Vector2(15, -48), new(92, -58), new(165, -58)]))
         {
-            var sails = scene["Ship"].Add(Later(Pic(picture.Get<Picture>()!.Sprite!, at.X, at.Y, 115).Floating()));
+            var sails = scene["Ship"].Add(Later(Pic(picture.Get<Picture>()!.Sprite!, at.X, at.Y, 115)));
             picture.Add(new Instead { of = sails });
         }
         scene["Main"].Add(new ComesToTheBoat { hatches = scene["Main"].Add(Later(Pic("🐣", 0, -20, 330))) });

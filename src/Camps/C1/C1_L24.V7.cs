@@ -12,19 +12,19 @@ public sealed partial class C1_L24
         static Node Has(char letter, float x, float size, Sprite thing, float? foot = null, params IEnumerable<IPiece?> plays)
         {
             var ground = foot ?? StandsAt(size);
-            Node Waits() => AsOne(Stands(letter, x, size, ground), Pic(thing, x, ground + size * 1.64f, size * .5f).Floating());
+            Node Waits() => AsOne(Stands(letter, x, size, ground), Pic(thing, x, ground + size * 1.64f, size * .5f));
             return Spot($"{letter}", x, ground + size * .9f, size, size * 1.7f, Waits(), plays.Any() ? plays : [Waits()]);
         }
         return AskOnPages(Place.Beach, "mei",
             new("S is for sun. Where is the S?", "S", View(Place.Beach, 1.2f, Mood.Day,
                 Pic("🪨", -620, -270, 420), Has('F', -620, 260, "🐟", -142), Has('K', 640, 400, "🪁"),
                 Has('S', 0, 300, "☀️", plays: [
-                    Pic("☀️", 0, 350, 330).Floating().Grows(1.2f, .1f, .6f).Turns(60, .1f, 1.5f),
+                    Pic("☀️", 0, 350, 330).Grows(1.2f, .1f, .6f).Turns(60, .1f, 1.5f),
                     Box(0, -300, 620, 110, 30, "#FF8FA3", "#E0607C"), Box(0, -300, 620, 36, 0, "#FFFFFF", "#F3E3EA"),
-                    AsOne(Stands('S', 0, 300, 0), Pic("🕶️", 0, 355, 250).Floating()).At(0, -300).Wobbles(5, .2f)]))),
+                    AsOne(Stands('S', 0, 300, 0), Pic("🕶️", 0, 355, 250)).At(0, -300).Wobbles(5, .2f)]))),
             new("U is for umbrella. Where is the U?", "U", View(Place.Park, 1.5f, Mood.Rain,
                 Has('A', 60, 270, "🍎"), Has('W', 610, 430, "🫗"),
-                Has('U', -660, 300, "☂️", plays: AsOne(Pic("☂️", 170, 370, 460).Floating(), Stands('U', 0, 300, 0)).At(-720, -250).Moves(-720, -70, .1f, 1).Wobbles(6, .3f, .4f)))),
+                Has('U', -660, 300, "☂️", plays: AsOne(Pic("☂️", 170, 370, 460), Stands('U', 0, 300, 0)).At(-720, -250).Moves(-720, -70, .1f, 1).Wobbles(6, .3f, .4f)))),
             new("A is for apple. Find the A.", "A", View(Place.Farm, 1.3f, Mood.Day,
                 Has('B', -680, 280, "⚽"), Has('S', -200, 420, "one sock"),
                 Has('A', 500, 340, "🍎", plays: [
@@ -36,7 +36,7 @@ public sealed partial class C1_L24
                 Has('B', -30, 270, "⚽", plays: AsOne(Pic("⚽", 0, 180, 380), Stands('B', 0, 220, 322)).At(-30, -330).Bobs(70, 0, .1f, .4f).Wobbles(6, .1f, .4f)))),
             new("K is for kite. Find the K.", "K", View(Place.Hills, 1.2f, Mood.Evening,
                 Has('U', 90, 420, "☂️"), Has('D', 660, 300, "🐶"),
-                Has('K', -600, 300, "🪁", plays: AsOne(Cord(Color.White, 8, new(185, 175), new(330, 380)), Pic("🪁", 350, 400, 380).Floating(), Stands('K', 0, 300, 0)).At(-660, -250).Moves(-640, -90, .1f, 1).Wobbles(8, .2f, .4f)))),
+                Has('K', -600, 300, "🪁", plays: AsOne(Cord(Color.White, 8, new(185, 175), new(330, 380)), Pic("🪁", 350, 400, 380), Stands('K', 0, 300, 0)).At(-660, -250).Moves(-640, -90, .1f, 1).Wobbles(8, .2f, .4f)))),
             new("And who is asleep? Z! Wake him up.", "Z", View(Place.Beach, 1.5f, Mood.Day,
                 Has('A', -660, 310, "🍎"),
                 Spot("Z", 0, -190, 620, 460, Asleep(0, -170, 400), Walker('Z', 0, 470, -40).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("nightcap", 320, -280, 260).Comes(.1f)),
@@ -45,15 +45,15 @@ public sealed partial class C1_L24
                 InTheWater(-180),
                 Plank(-330, -300, 1300, 60), AsOne(new[] { -860f, -330, 200 }.Select(x => Box(x, -420, 44, 190, 8, "#A8734A", "#7A4E30"))),
                 Has('W', -700, 330, "🫗", -270), Has('S', -270, 260, "☀️", -270),
-                Has('F', 130, 300, "🐟", -270, AsOne(Pic("🐟", 0, 0, 560).Floating(), Stands('F', 20, 230, 150)).At(560, -330).Moves(560, -70, .1f, .5f).Wobbles(8, .3f, .4f), Pic("💦", 290, -240, 250).Floating().Comes(.3f), Pic("💦", 850, -240, 250).Floating().Mirrored().Comes(.3f)))),
+                Has('F', 130, 300, "🐟", -270, AsOne(Pic("🐟", 0, 0, 560), Stands('F', 20, 230, 150)).At(560, -330).Moves(560, -70, .1f, .5f).Wobbles(8, .3f, .4f), Pic("💦", 290, -240, 250).Comes(.3f), Pic("💦", 850, -240, 250).Mirrored().Comes(.3f)))),
             new("W is for water. Where is the W?", "W", View(Place.Garden, 1.6f, Mood.Day,
                 Has('K', -660, 410, "🪁"), Has('F', 680, 300, "🐟"),
                 Has('W', 30, 310, "🫗", plays: [
                     Near("long bath", 30, -250, 640),
                     Stands('W', 30, 310, -250).Wobbles(6, .2f).Wobbles(6, 1),
                     Near("long bath front", 30, -250, 640),
-                    Pic("🫗", 30, 370, 300).Floating().Wobbles(10, .3f),
-                    Pic("💦", -300, 60, 220).Floating().Comes(.3f), Pic("💦", 350, 60, 220).Floating().Mirrored().Comes(.5f)]))));
+                    Pic("🫗", 30, 370, 300).Wobbles(10, .3f),
+                    Pic("💦", -300, 60, 220).Comes(.3f), Pic("💦", 350, 60, 220).Mirrored().Comes(.5f)]))));
     }
 
     // Who is large stands near.

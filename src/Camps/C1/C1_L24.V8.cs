@@ -11,7 +11,7 @@ public sealed partial class C1_L24
 
     /// <summary>The middle of him.</summary>
     static Node Asleep(float x, float y, float size = 300) =>
-        AsOne(Sleeper(x, y, size), Pic("nightcap", x - size * .62f, y + size * .06f, size * .55f).Floating().Turned(90), Pic("💤", x + size * .6f, y + size * .7f, size * .5f).Floating());
+        AsOne(Sleeper(x, y, size), Pic("nightcap", x - size * .62f, y + size * .06f, size * .55f).Turned(90), Pic("💤", x + size * .6f, y + size * .7f, size * .5f));
 
     // He gets up for every right answer.
     static Node WakesUp(float x, float foot, float size) => AsOne(
@@ -20,8 +20,8 @@ public sealed partial class C1_L24
 
     static Node Dozes(float x, float foot, float size) => AsOne(
         Walker('Z', x, size, foot + size * .73f, asleep: true),
-        Pic("nightcap", x + size * .04f, foot + size * 1.46f, size * .66f).Floating(),
-        Pic("💤", x + size * .7f, foot + size * 1.6f, size * .5f).Floating());
+        Pic("nightcap", x + size * .04f, foot + size * 1.46f, size * .66f),
+        Pic("💤", x + size * .7f, foot + size * 1.6f, size * .5f));
 
     public Node V8()
     {
@@ -54,7 +54,7 @@ public sealed partial class C1_L24
             new("F! It swims in the sea.", "fish", View(new(Place.Sea), 1.5f, 0, 100,
                 InTheWater(-180),
                 Plank(690, -400, 600, 60), Box(520, -480, 40, 160, 8, "#A8734A", "#7A4E30"), Box(860, -480, 40, 160, 8, "#A8734A", "#7A4E30"),
-                Thing("fish", orange, -560, 460, There(-560, Plays('F', 0, -330, 360), Pic("scenery/swell", 0, -300, 620), Pic(orange, 0, 320, 420).Floating().Wobbles(12, .2f).Wobbles(12, 1), Pic("💦", 300, 200, 230).Floating())),
+                Thing("fish", orange, -560, 460, There(-560, Plays('F', 0, -330, 360), Pic("scenery/swell", 0, -300, 620), Pic(orange, 0, 320, 420).Wobbles(12, .2f).Wobbles(12, 1), Pic("💦", 300, 200, 230))),
                 Spot("boat", "⛵", 90, -80, 460),
                 Spot("dog", 690, -110, 380, 520, Friend("🐕", 690, Pose.Sit, .9f, -372), Friend("🐕", 690, Pose.Cheer, .9f, -372)))),
             new("K! It flies over the beach.", "kite", View(new(Place.Beach), 1.3f, 0, 40,
@@ -62,7 +62,7 @@ public sealed partial class C1_L24
                 Thing("umbrella", "⛱️", -100, 560),
                 Thing("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('K', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f), Dozes(800, Feet, 200)))),
             new("Q! She says: Good morning!", "queen", View(new(Place.Castle), 1.3f, 0, 40,
-                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Feet), Friend(queen, -560, Pose.Wave, .95f, Feet), Plays('Q', -210, Feet, 270), Pic("👑", -210, 110, 180).Floating(), Dozes(30, Feet, 180)),
+                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Feet), Friend(queen, -560, Pose.Wave, .95f, Feet), Plays('Q', -210, Feet, 270), Pic("👑", -210, 110, 180), Dozes(30, Feet, 180)),
                 Somebody("fox", "fox", 350),
                 Somebody("dog", "🐕", 720))),
             new("V! It has wheels. Beep, beep!", "van", View(new(Place.Street), 1.3f, 0, 40,

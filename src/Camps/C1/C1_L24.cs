@@ -94,13 +94,13 @@ public sealed partial class C1_L24 : Lesson
         new("La, la, la! What is Pip singing?", "song", "letter, wagon", "The ABC song! A, B, C … and Z!", new(Place.Theatre), found =>
         [
             Friend("pip", found ? -560 : -130, Pose.Sing, 1.25f),
-            Pic("🎵", found ? -330 : 160, 260, 190).Floating().Wobbles(12, .2f), Pic("🎶", found ? -760 : -430, 250, 190).Floating().Wobbles(12, .6f),
+            Pic("🎵", found ? -330 : 160, 260, 190).Wobbles(12, .2f), Pic("🎶", found ? -760 : -430, 250, 190).Wobbles(12, .6f),
             found ? AsOne(Walker('A', -200, 300).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Walker('B', 50, 300).Bobs(0, 60, .3f).Bobs(0, 60, 1), WakesUp(330, -350, 320)) : null,
         ]),
         new("Choo, choo! It pulls all the wagons.", "train", "station, letter", "The train! It pulls Z, too.", new(Place.Mountains), found =>
         [
             Near("tracks", 0, -330, 2000),
-            found ? AsOne(Pic(Train, -420, -80, 620), Pic(TheWagon, 200, -130, 480), WakesUp(200, 0, 240)).Moves(-60, 0, .1f, 1.2f) : AsOne(Pic("💨", -560, 200, 330).Floating(), Pic(Train, -60, -40, 700)),
+            found ? AsOne(Pic(Train, -420, -80, 620), Pic(TheWagon, 200, -130, 480), WakesUp(200, 0, 240)).Moves(-60, 0, .1f, 1.2f) : AsOne(Pic("💨", -560, 200, 330), Pic(Train, -60, -40, 700)),
         ]));
 
     public Node V3()
@@ -124,7 +124,7 @@ public sealed partial class C1_L24 : Lesson
         film.Add(new AlphabetFilm { letters = letters });
         film.Add(new RowInFront { letters = letters, sleepers = sleepers, stages = stages });
         // Who is touched comes to the front with its whole line, and shows its thing.
-        Node[] things = [.. alphabet.Select(a => Later(Group("thing", 0, 0, 0, 0, new PopUp(), Pic(a.Picture, 0, 0, 360).Floating())))];
+        Node[] things = [.. alphabet.Select(a => Later(Group("thing", 0, 0, 0, 0, new PopUp(), Pic(a.Picture, 0, 0, 360))))];
         Node[] buttons = [.. alphabet.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 0, 0, new Brings { what = things[i] }))))];
         var part = new TotalAlphabetPart
         {
@@ -139,7 +139,7 @@ public sealed partial class C1_L24 : Lesson
     static Node Singer(int i, IPiece does) => Group($"{(char)('A' + i)}", 0, 0, 180, 172,
         new Shape { Color = Color.Clear },
         does,
-        Pic($"walking letter {(char)('A' + i)}", 0, 0, 235).Floating());
+        Pic($"walking letter {(char)('A' + i)}", 0, 0, 235));
 
     public Node V6()
     {
@@ -163,26 +163,26 @@ public sealed partial class C1_L24 : Lesson
         Friend("fox", -430, Pose.Run, 1.5f, -420).FacingRight().Feels(Feeling.Laughs),
         Walker('S', 430, 530, 20).Bobs(0, 60, .2f).Bobs(0, 60, 1),
         InTheWater(-230),
-        Pic("💦", 20, -120, 330).Comes(.3f).Floating(),
-        Pic("💦", 800, -130, 300).Comes(.6f).Floating());
+        Pic("💦", 20, -120, 330).Comes(.3f),
+        Pic("💦", 800, -130, 300).Comes(.6f));
 
     // Her ice cream likes it, too.
     static Node UnderTheSun() => View(new(Place.Beach), 1.7f, 200, -60,
         Big("☀️", 640, 330, 400),
-        AsOne(Walker('S', 0, 400, 0), Pic("🕶️", 0, 181, 330).Floating()).At(500, -130).Wobbles(6, .3f).Wobbles(6, 1.1f),
+        AsOne(Walker('S', 0, 400, 0), Pic("🕶️", 0, 181, 330)).At(500, -130).Wobbles(6, .3f).Wobbles(6, 1.1f),
         Friend("mei", -260, Pose.Hold, 2.1f, -900, "🍦").Feels(Feeling.Happy).Behind(Pic("🕶️", 0, 0, 0), .09f, .9f),
         Pic("💧", -240, -300, 90).Moves(-240, -560, .8f, .8f));
 
     static Node AtPipsHook() => Page(Place.OpenSea,
         Group("sky", 0, 290, World.Width, 500, new Mask(), Group("view", 0, 0, World.Width, World.Height, new Backdrop(Place.Sea))),
-        Pic("scenery/rowing boat", -120, 110, 560).Floating(),
+        Pic("scenery/rowing boat", -120, 110, 560),
         Friend("pip", -90, Pose.Fish, .8f, 40).Feels(Feeling.Surprised),
-        Pic("scenery/rowing boat front", -120, 110, 560).Floating(),
-        Pic("🐟", 480, -140, 640).Floating().Bobs(-60, 20, .4f));
+        Pic("scenery/rowing boat front", -120, 110, 560),
+        Pic("🐟", 480, -140, 640).Bobs(-60, 20, .4f));
 
     static Node FishOnHisHead() => View(new(Place.Beach), 1.5f, -200, 0,
         Friend("fox", -160, Pose.Cheer, 1.7f, -760).Feels(Feeling.Laughs),
-        Pic("🐟", -150, 370, 330).Floating().Wobbles(10, .4f).Wobbles(10, 1.2f),
+        Pic("🐟", -150, 370, 330).Wobbles(10, .4f).Wobbles(10, 1.2f),
         Walker('F', 560, 520, -60),
         InTheWater(-240));
 
@@ -195,7 +195,7 @@ public sealed partial class C1_L24 : Lesson
     ]);
 
     static Node RoundTheFire() => View(new(Place.Beach, Mood.Night), 1.4f, 0, 60,
-        Pic("soft light", 480, -160, 1100).Floating(),
+        Pic("soft light", 480, -160, 1100),
         Walker('C', 790, 330, -90).Wobbles(10, .2f).Wobbles(10, 1),
         Walker('B', 480, 330, 70).Wobbles(8, .4f).Wobbles(8, 1.2f),
         Walker('A', 170, 330, -90).Wobbles(-10, .2f).Wobbles(-10, 1),

@@ -125,7 +125,7 @@ public sealed partial class C1_L25
         (string Name, Sprite Picture)[] things = [("pencil", "✏️"), ("book", "📕"), ("ruler", "📏"), ("apple", "🍎"), ("umbrella", "☂️")];
         part._relatedParent = Group("bags", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(AsOne(
             i < things.Length ? null : Pic(Teddy, 0, 215, 270),
-            AsOne(things.Take(i).Select((t, n) => Pic(t.Picture, n * 75 - 150, 165 + n % 2 * 30, 200).Floating().Turned(n * 14 - 28))),
+            AsOne(things.Take(i).Select((t, n) => Pic(t.Picture, n * 75 - 150, 165 + n % 2 * 30, 200).Turned(n * 14 - 28))),
             Pic("🎒", 0, 5 + i * 5, 400 + i * 10, new Springy())))));
         return part.Brings(Place.Bedroom,
                 [

@@ -60,9 +60,9 @@ public sealed partial class C1_L25 : Lesson
         (string Part, Backdrop Where, Vector2 At, float Size, int Lifts, Node[] There, Node Mouse, Node[] Then)[] sleeps =
         [
             ("foot", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, new(-20, 10), .95f, 0,
-                [Box(0, -40, 1700, 560, 90, "#D99A5E", "#B97840"), Pic("pillow", -420, 60, 620).Turned(-14).Floating(), Pic("pillow", 420, 60, 620).Turned(14).Mirrored().Floating(), Duvet(0, -420, 1900, 330, Color.Blue)],
-                AsOne(Mouse(700, -290, .85f, Pose.Hush, Feeling.None), Pic("⚽", -500, -235, 190).Floating()),
-                [Mouse(700, -290, .85f, Pose.Head), Pic("⚽", -500, -235, 190).Floating().Moves(60, 380, .1f, .4f).Moves(700, 190, .5f, .35f).Sounds("fx:bounce", .85f)]),
+                [Box(0, -40, 1700, 560, 90, "#D99A5E", "#B97840"), Pic("pillow", -420, 60, 620).Turned(-14), Pic("pillow", 420, 60, 620).Turned(14).Mirrored(), Duvet(0, -420, 1900, 330, Color.Blue)],
+                AsOne(Mouse(700, -290, .85f, Pose.Hush, Feeling.None), Pic("⚽", -500, -235, 190)),
+                [Mouse(700, -290, .85f, Pose.Head), Pic("⚽", -500, -235, 190).Moves(60, 380, .1f, .4f).Moves(700, 190, .5f, .35f).Sounds("fx:bounce", .85f)]),
             ("tummy", new(Place.LivingRoom, Mood.Night) { Without = Furnishing.Sofa }, new(80, 10), 1, -1,
                 [Furniture("sofa", 80, -220, 1.9f)],
                 AsOne(Mouse(80, -330, .5f, Pose.SitOnTheGround, Feeling.Asleep), Pic("💤", 190, -90, 100)),
@@ -70,7 +70,7 @@ public sealed partial class C1_L25 : Lesson
             ("hand", new(Place.Kitchen, Mood.Evening), new(-210, 10), .95f, 4,
                 [],
                 Friend("mouse", 480, Pose.Hold, 1, -410, Feather),
-                [Pic(Feather, 190, 220, 420).Turned(18).Floating(), Mouse(480, -410, 1, Pose.PointUp)]),
+                [Pic(Feather, 190, 220, 420).Turned(18), Mouse(480, -410, 1, Pose.PointUp)]),
             ("arm", new(Place.Forest), new(220, -10), .95f, 3,
                 [Near("oak", -700, -50, 1000)],
                 AsOne(Mouse(-270, -390, .7f, Pose.SitOnTheGround, Feeling.Asleep), Pic("💤", -330, -30, 130)),
@@ -78,13 +78,13 @@ public sealed partial class C1_L25 : Lesson
             ("nose", new(Place.Hills), new(-120, -130), 1.5f, -1,
                 [Near("wildflowers", -760, -430, 800)],
                 Friend("mouse", 690, Pose.Hush, 1.3f, -440),
-                [Pic("💨", 330, 30, 420).Mirrored().Floating().Comes(.1f), Mouse(690, -440, 1.1f, Pose.Fly).Moves(690, -60, .2f, .6f).Turns(-30, .2f, .6f)]),
+                [Pic("💨", 330, 30, 420).Mirrored().Comes(.1f), Mouse(690, -440, 1.1f, Pose.Fly).Moves(690, -60, .2f, .6f).Turns(-30, .2f, .6f)]),
         ];
         part.CardList = [.. sleeps.Select((s, i) => C1_L04.Spot(s.Part).Calls(part.OnCardClick, i))];
         // He has two feet, two hands and two arms.
         var others = sleeps.Index().Where(s => s.Item.Part is "foot" or "hand" or "arm").Select(s => C1_L04.Spot(s.Item.Part).Calls(part.OnCardClick, s.Index)).ToArray();
         foreach (var other in others) other.Position *= new Vector2(-1, 1);
-        var mouth = Pic(Smiles, 0, 152, 400).Floating();
+        var mouth = Pic(Smiles, 0, 152, 400);
         part._animation = mouth.Add(new AnimateSpriteList { anim_interval = .3f, isAuto = false, isOneplay = true, charSprites = [Laughs, Laughs, Smiles, Laughs, Laughs, Laughs, Smiles] });
         return Asked(part, [.. sleeps.Select(s => $"Tickle his {s.Part}.")],
                 Own(part, sleeps.Select((s, i) =>
@@ -126,7 +126,7 @@ public sealed partial class C1_L25 : Lesson
             ],
             [
                 Spot("apple", "🍎", -190, 210, 270, apple => apple.Moves(-600, 60, .1f, .4f).Leaves(.5f),
-                    Pic("🍎", -520, -270, 200).Floating().Comes(.5f).Sounds("fx:bounce", .5f)),
+                    Pic("🍎", -520, -270, 200).Comes(.5f).Sounds("fx:bounce", .5f)),
                 Spot("banana", 40, -250, 280, 250, AsOne(Pic("🍌", 0, -255, 270), Friend("mouse", 200, Pose.Sit, .45f, -360)),
                     Pic("🍌", 0, -255, 270).Moves(-440, -290, .3f, .6f),
                     Friend("mouse", 200, Pose.Jump, .45f, -360).Feels(Feeling.Surprised)),
@@ -183,7 +183,7 @@ public sealed partial class C1_L25 : Lesson
     {
         var part = new C1_L25_V4 { _mouse = Later(Group("pin", 0, 0, 0, 0, Pic("📌", 45, 45, 130), new DelayAfterDisable { m_PeriodTime = .25f })), tapDelay = 1.9f, correctDelay = 1.9f };
         Vector2[] hangs = [new(0, -170), new(60, -235), new(-60, -170), new(40, -240), new(0, -110), new(-80, -220), new(80, -80), new(0, -210), new(-150, -100), new(0, 10)];
-        Node hand = Group("hand", 0, 120, 0, 0), teddy = Group("rider", 0, 0, 0, 0, new MovesWithQuestions { At = [.. hangs], Sizes = [.. hangs.Select((_, asked) => asked < 9 ? 1 : .7f)], Seconds = .8f }, Pic(Teddy, 0, 0, 320).Floating().Wobbles(6, .2f), hand);
+        Node hand = Group("hand", 0, 120, 0, 0), teddy = Group("rider", 0, 0, 0, 0, new MovesWithQuestions { At = [.. hangs], Sizes = [.. hangs.Select((_, asked) => asked < 9 ? 1 : .7f)], Seconds = .8f }, Pic(Teddy, 0, 0, 320).Wobbles(6, .2f), hand);
         // Question and balloon i are about number i + 1. The fewer there are, the larger they are, and one that was missed flies away.
         var bunches = numbers.Select((_, asked) => Bunch(asked)).ToArray();
         MovesWithQuestions Along(int i)
@@ -194,7 +194,7 @@ public sealed partial class C1_L25 : Lesson
         part.CardList = [.. numbers.Select((_, i) => Spot($"{i}", 0, 0, 250, 280,
             OnACord(Balloons.Full(Balloons.Colours[i % 6], 0, 0, 225, $"{i + 1}")),
             Pic("💥", 0, 0, 330).Leaves(.3f).Sounds("fx:pop", .1f),
-            AsOne(InRows(i + 1, i < 4 ? 4 : (i + 2) / 2, 105, 105).Select(at => Pic("🍬", at.X, at.Y, 98).Floating().Comes(.2f).Leaves(2)))).Add(Along(i)).Node.Calls(part.OnCardClick, i))];
+            AsOne(InRows(i + 1, i < 4 ? 4 : (i + 2) / 2, 105, 105).Select(at => Pic("🍬", at.X, at.Y, 98).Comes(.2f).Leaves(2)))).Add(Along(i)).Node.Calls(part.OnCardClick, i))];
         // The cords are behind all numbers.
         Node[] cords = [.. numbers.Select((_, i) => Group("held", 0, 0, 0, 0, Along(i), Group("cord", 0, -140, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = [hand] })))];
         foreach (var (card, cord) in part.CardList.Zip(cords)) card["right"].Add(new ComesAlive { Waits = cord });
@@ -277,12 +277,12 @@ public sealed partial class C1_L25 : Lesson
                 ],
                 [.. family.OrderBy(f => f.Name == "Mei").Select(f => Playing(f.Name, f.X, f.Name == "Mei" ? -230 : 30, 330, f.Name == "Mei" ? 400 : 560,
                     Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Happy),
-                    AsOne(Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Laughs), Pic(Teddy, f.X, f.Foot + f.Lap, 260).Floating()).Bobs(0, 40, .3f).Bobs(0, 40, .9f)))],
+                    AsOne(Friend(f.Who, f.X, f.Pose, f.Size, f.Foot).Feels(Feeling.Laughs), Pic(Teddy, f.X, f.Foot + f.Lap, 260)).Bobs(0, 40, .3f).Bobs(0, 40, .9f)))],
                 [.. family.Select(f => ($"Where is {f.Name}?", f.Name))])
             .Opens(
                 ("bear surprised", "Oh! Hello, Teddy!", View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
                     Friend("bear", 0, Pose.SitOnTheGround, 1.4f, -440),
-                    Pic(Teddy, 0, 720, 330).Floating().Moves(0, 300, .1f, .5f).Bobs(new(0, 300), 0, 60, .6f, .3f).Sounds("fx:bounce", .6f))),
+                    Pic(Teddy, 0, 720, 330).Moves(0, 300, .1f, .5f).Bobs(new(0, 300), 0, 60, .6f, .3f).Sounds("fx:bounce", .6f))),
                 ("mei happy", "Come in, Teddy! This is my family.", Page(Place.LivingRoom,
                     Friend("mei", -260, Pose.Hold, 1.5f, -460, Teddy),
                     Pic("scenery/open door", 480, -30, 860))));
@@ -296,7 +296,7 @@ public sealed partial class C1_L25 : Lesson
         return new TestOneTapPart().LooksFor(Place.Classroom, [Table(0, -430, 1840, table + 430)],
                 [
                     // It jumps down and walks off.
-                    Spot("robot", -700, table + 190, 330, 400, Friend("robot", -700, Pose.Stand, .68f, table).Floating(),
+                    Spot("robot", -700, table + 190, 330, 400, Friend("robot", -700, Pose.Stand, .68f, table),
                         Friend("robot", -700, Pose.Walk, .68f, table).FacingRight().Moves(-560, -380, .1f, .3f).Moves(1250, -380, .5f, 2.6f)),
                     // It writes on the blackboard.
                     Spot("pencil", -290, table + 140, 260, 300, Pic("✏️", -290, table + 140, 290),

@@ -17,7 +17,7 @@ public sealed partial class C10_L01
                 [
                     ("The pot is [broken].", "It was one pot. Now it's six pieces.", Pot(), Pot().Wobbles(6, .1f).Wobbles(6, .8f)),
                     ("Black [footprints]!", "Four small feet were here.", Prints(0), Prints(60)),
-                    ("It was the [cat]!", "She has a tulip on her head!", Friend("🐈", -380, Pose.Sleep, 1.7f, -90).Floating(), AsOne(Friend("🐈", -380, Pose.Laugh, 1.35f, -110).Floating(), Pic("🌷", -380, 380, 260).Turned(20).Floating())),
+                    ("It was the [cat]!", "She has a tulip on her head!", Friend("🐈", -380, Pose.Sleep, 1.7f, -90).Floating(), AsOne(Friend("🐈", -380, Pose.Laugh, 1.35f, -110).Floating(), Pic("🌷", -380, 380, 260).Turned(20))),
                 ]),
             (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60, Detective("fox", 600, Pose.Count, 1.5f)),
                 [
@@ -75,11 +75,11 @@ public sealed partial class C10_L01
             Scenic.Cut("M -120 -90 L 40 -90 L 6 -40 L 44 6 L 0 60 L 30 110 L -70 110 Z", 14, "#F08A55", "#B9552F"),
             Scenic.Cut("M -140 -130 L 60 -130 L 36 -80 L -140 -80 Z", 14, "#FFA06B", "#D9703F")).Sized(1.25f).At(x, -240);
 
-        static Node Prints(float jumps) => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", -250 - i * 160, -350 + i * 30, 200 - i * 20).Turned(60).Floating().Bobs(0, jumps, .1f + i * .3f)));
+        static Node Prints(float jumps) => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", -250 - i * 160, -350 + i * 30, 200 - i * 20).Turned(60).Bobs(0, jumps, .1f + i * .3f)));
 
         static Node Served(Pose pose) => AsOne(Friend("bear", -700, pose, 1.35f, -340), Table(-700, -450, 560, 260, "#FF9F9F"), Pill("plate", -700, -170, 440, 96, Color.White, Pill("inside", 0, 4, 350, 60, "#C9DAF2")), Crumbs(-760, -150, 190), Crumbs(-630, -155, 150));
 
-        static Node Feathers(float flies) => AsOne(Pic("white feather", -390, -310, 330).Floating().Bobs(30, flies, .1f), Pic("white feather", 110, -330, 300).Turned(-60).Floating().Bobs(-40, flies, .4f));
+        static Node Feathers(float flies) => AsOne(Pic("white feather", -390, -310, 330).Bobs(30, flies, .1f), Pic("white feather", 110, -330, 300).Turned(-60).Bobs(-40, flies, .4f));
     }
 
     // Six clues lie under the lamp. For each of them three suspects stand at the wall that shows how tall they are, and then one sees what happened.
@@ -89,17 +89,17 @@ public sealed partial class C10_L01
         (Sprite Clue, string Found, string Name, string Who, string Says, Node Gives, Node Happened)[] cases =
         [
             ("🪶", "This feather was in the pond.", "duck", "duck", "Quack! I lost it in my bath.", Pic("💦", 130, Feet + 40, 170),
-                View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Floating().Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330).Floating())),
+                View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330))),
             ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
                 View(new(Place.Forest, Mood.Evening), 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
             ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Scenic.Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
                 View(new(Place.Garden, Mood.Night), 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
-            ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170).Floating(),
-                View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330).Floating(), Pic("🎵", 560, 240, 260).Floating(), Pic("🍌", 620, -250, 300))),
+            ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170),
+                View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330), Pic("🎵", 560, 240, 260), Pic("🍌", 620, -250, 300))),
             ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Scenic.Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
                 View(new(Place.LivingRoom, Mood.Evening), 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Scenic.Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
             ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Scenic.Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
-                View(new(Place.Kitchen, Mood.Evening), 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60).Floating())), Pic("🥄", 640, -30, 420).Turned(30).Floating())),
+                View(new(Place.Kitchen, Mood.Evening), 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🥄", 640, -30, 420).Turned(30))),
         ];
         var part = new C10_L01_V5
         {
@@ -137,7 +137,7 @@ public sealed partial class C10_L01
             .. cases.SelectMany(c => new[]
             {
                 // Under the detective's glass.
-                Later(AsOne(Pic(Glass, -640, -30, 760).Floating(), Pic(c.Clue, -705, 55, 360).Floating())),
+                Later(AsOne(Pic(Glass, -640, -30, 760).Floating(), Pic(c.Clue, -705, 55, 360))),
                 Later(c.Happened),
             }),
             wall,
@@ -152,7 +152,7 @@ public sealed partial class C10_L01
     static Node Puzzle(float x, float y, bool solved) => AsOne(
         Scenic.Box(x, y, 760, 760, 24, "#C98E5C", "#A9704A"),
         Scenic.Box(x, y, 690, 690, 8, "#BFE6FF", "#8CC8F0"),
-        Pic(Doing("fox", Pose.Hold, Cake), x, y, 660).Floating(),
+        Pic(Doing("fox", Pose.Hold, Cake), x, y, 660),
         Flat("cut", x, y, 8, 690, "#FFFFFF90", 0),
         Flat("cut", x, y, 690, 8, "#FFFFFF90", 0),
         solved ? null : Flat("gap", x + 172, y - 172, 340, 340, "#5B4636", 0));
@@ -175,13 +175,13 @@ public sealed partial class C10_L01
             .Then(View(new(Place.Museum, Mood.Night), 1.5f, -300, 120,
                 Beam(60, 60, 1500, 1240),
                 Friend("bear", 60, Pose.Shrug, 1.7f, -270).Wears(Clothes.Bathing).Feels(Feeling.Shy),
-                Pic("🏺", 60, -260, 900).Floating(),
-                Pic("🫧", -430, 200, 330).Floating(), Pic("🫧", 560, 260, 260).Floating(), Scenic.Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
+                Pic("🏺", 60, -260, 900),
+                Pic("🫧", -430, 200, 330), Pic("🫧", 560, 260, 260), Scenic.Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
         new QuestionPage("Somebody's thumb made this on the glass.", "fingerprint", View(new(Place.Museum, Mood.Night), 1.6f, 300, 130,
             Beam(200, 60, 1300, 1240),
             Oldest(),
             Spot("crumb", -640, -250, 420, 330, Crumbs(-640, -250, 420).Shining()),
-            Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400).Floating())), "It smells of mooncake. Mmm!")
+            Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400))), "It smells of mooncake. Mmm!")
             .Then(View(new(Place.Museum, Mood.Night), 1.8f, 300, 160,
                 Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
                 Oldest())),
@@ -219,7 +219,7 @@ public sealed partial class C10_L01
 
     /// <summary>On a plinth, and in the light.</summary>
     static Node Shown(string name, float x, Node thing) => Spot(name, x, -60, 420, 600, AsOne(
-        Beam(x, 60, 560, 1160), Scenic.Box(x, -340, 360, 330, 16, "#A8476A", "#6B2A4A"), Scenic.Box(x, -185, 410, 50, 14, "#F6C65B", "#C98A24"), thing.Floating()));
+        Beam(x, 60, 560, 1160), Scenic.Box(x, -340, 360, 330, 16, "#A8476A", "#6B2A4A"), Scenic.Box(x, -185, 410, 50, 14, "#F6C65B", "#C98A24"), thing));
 
     static Node Portrait(string who, float x, Node sitter) => Spot(who, x, 40, 540, 800, AsOne(
         Scenic.Box(x, 40, 540, 800, 30, "#F6C65B", "#C98A24"),
@@ -228,7 +228,7 @@ public sealed partial class C10_L01
     /// <summary>The oldest mooncake in the world, behind its glass.</summary>
     static Node Oldest() => AsOne(
         Scenic.Box(260, -430, 900, 330, 24, "#8E3B56", "#5F2340"),
-        Pic(Cake, 20, -120, 360).Floating(),
+        Pic(Cake, 20, -120, 360),
         Flat("glass", 260, 80, 860, 760, "#DDF3FF48", 30).Edged(16, "#FFFFFFD0"),
         Scenic.Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF60").At(260, 60));
 
@@ -237,6 +237,6 @@ public sealed partial class C10_L01
     [
         Scenic.Box(x, -290, 350, 330, 16, "#F2F5FA", "#C9D3E3"),
         Pill("plate", x, -110, 430, 90, "#9FC4EE"),
-        .. new Vector2[] { new(-95, -30), new(95, -30), new(-95, 100), new(95, 100) }.Take(cakes).Select(at => Pic(Cake, x + at.X, at.Y, 195).Floating()),
+        .. new Vector2[] { new(-95, -30), new(95, -30), new(-95, 100), new(95, 100) }.Take(cakes).Select(at => Pic(Cake, x + at.X, at.Y, 195)),
     ]);
 }

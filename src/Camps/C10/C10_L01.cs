@@ -144,10 +144,10 @@ public sealed partial class C10_L01 : Lesson
             View(new(Place.Kitchen, Mood.Evening), 1.5f, 300, 100,
                 Friend("fox", -1250, Pose.Point, 2, -800).Feels(Feeling.Yummy).Moves(-470, -800, 0, .9f),
                 TableEdge(-260, "#E9838A"),
-                Plate(420, [.. Tower(420, -190, 150).Select(at => Pic(Cake, at.X, at.Y, 168).Floating()), Bell(420)]),
+                Plate(420, [.. Tower(420, -190, 150).Select(at => Pic(Cake, at.X, at.Y, 168)), Bell(420)]),
                 // The smell comes out of the glass.
                 new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(puffs =>
-                    AsOne(Enumerable.Range(0, puffs).Select(i => Pic("💨", 90 - i * 110, 250 + i * 40, 190).Floating())))))),
+                    AsOne(Enumerable.Range(0, puffs).Select(i => Pic("💨", 90 - i * 110, 250 + i * 40, 190))))))),
         ([("pip surprised", "The plate is empty!")],
             View(new(Place.Kitchen, Mood.Night), 1.9f, -200, 160,
                 Friend("fox", -690, Pose.Mouth, 1.95f, -840).Feels(Feeling.Surprised).Looks(8, 6),
@@ -179,7 +179,7 @@ public sealed partial class C10_L01 : Lesson
                 .. Enumerable.Range(0, 4).Select(i => Crumbs(-160 + i * 235, -290 + i * 22, 330 - i * 30).Shining().Comes(.2f + i * .4f)),
                 // Her magnifying glass goes from one to the next.
                 new DelayObjectListC10_L01 { anim_interval = [.6f, .4f, .4f, .4f], isOneplay = true }.Turns(
-                    Enumerable.Range(0, 4).Select(i => Pic(Glass, -135 + i * 235, -300 + i * 22, 380 - i * 30).Floating())),
+                    Enumerable.Range(0, 4).Select(i => Pic(Glass, -135 + i * 235, -300 + i * 22, 380 - i * 30))),
             ])),
         ([("fox", "And a footprint! It's very, very big.")],
             View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 150,
@@ -214,7 +214,7 @@ public sealed partial class C10_L01 : Lesson
     static Node LitWindow(params IEnumerable<Node> seen) => AsOne(
         Flat("wall", 0, 110, 2000, 1100, "#8E7BA8", 0),
         AsOne(Enumerable.Range(0, 20).Select(i => Scenic.Box(-880 + i % 10 * 196 + i / 10 * 90, -260 + i / 10 * 640, 150, 50, 14, "#A08CBA", "#85729F"))),
-        Pic("soft light", 230, 60, 1700).Floating(),
+        Pic("soft light", 230, 60, 1700),
         Scenic.Box(230, 60, 980, 880, 30, "#F4E3CF", "#C9A98F"),
         Group("window", 230, 60, 880, 780, [new Mask { Radius = 16 }, new Shape { Color = "#FFE9A8", Bottom = "#FFC46B", Touchable = false }, .. seen]),
         Scenic.Box(230, 60, 26, 790, 0, "#F4E3CF"), Scenic.Box(230, -390, 1100, 60, 16, "#F4E3CF", "#C9A98F"));
@@ -234,11 +234,11 @@ public sealed partial class C10_L01 : Lesson
                 Beam(230, 60, 1000, 1300),
                 Detective("fox", -420, Pose.Point, 1.9f, -700),
                 Near("roses", 330, -330, 1000),
-                Pic("🎀", 330, 110, 600).Floating().Turns(12, .4f, .5f).Turns(-12, 1, .6f))),
+                Pic("🎀", 330, 110, 600).Turns(12, .4f, .5f).Turns(-12, 1, .6f))),
         ([("bear surprised", "There's a sticky fingerprint on this window!")],
             Page(new Backdrop(Place.Garden, Mood.Night),
                 LitWindow(Pic(Doing("grandma", Pose.Hold), 215, -190, 760).Lit("#6B3B26"), Pic("🎀", 215, 180, 280).Lit("#8A4A36")),
-                Pic("thumbprint", 20, 110, 380).Floating(),
+                Pic("thumbprint", 20, 110, 380),
                 Detective("bear", -560, Pose.Point, 1.7f, -680).Wears(Clothes.Pyjamas))),
         ([("fox", "Shh! I can hear paper. Somebody is in there!")],
             View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 130,
@@ -266,7 +266,7 @@ public sealed partial class C10_L01 : Lesson
         ([("bear content", "So nobody is a thief. I love this ending!")],
             View(new(Place.LivingRoom, Mood.Evening), 1.9f, -700, 50,
                 InPyjamas(Together("bear", Pose.Hug, "grandma", 0, 1.5f, -500)),
-                Pic("💛", 610, 250, 230).Floating().Comes(.3f), Pic("💛", -600, 200, 170).Floating().Comes(.7f))),
+                Pic("💛", 610, 250, 230).Comes(.3f), Pic("💛", -600, 200, 170).Comes(.7f))),
         ([("pip proud", "We solved it! No mooncake is missing.")],
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 60,
             [
@@ -294,7 +294,7 @@ public sealed partial class C10_L01 : Lesson
         return hug;
     }
 
-    static IEnumerable<Node> Presents() => Tower(270, -170, 235).Select((at, i) => Box(at.X, at.Y, i, 215).Floating());
+    static IEnumerable<Node> Presents() => Tower(270, -170, 235).Select((at, i) => Box(at.X, at.Y, i, 215));
 
     /// <summary>The detective's office, by the light of one lamp.</summary>
     static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 120, with);
@@ -316,7 +316,7 @@ public sealed partial class C10_L01 : Lesson
         ("panda sad", "I put it on my chair. Then I read a long book.",
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 300, 90,
                 Pic("armchair", 360, -60, 900),
-                Pic(Cake, 360, -60, 260).Floating(),
+                Pic(Cake, 360, -60, 260),
                 // We see where he sits down. He doesn't.
                 Friend("panda", -480, Pose.Hold, 1.7f, -520, "📖").Moves(350, -420, 3, .8f).Does(Pose.Read, 3.6f))),
         ("fox", "No footprint. No fingerprint. Not one crumb!",
@@ -341,7 +341,7 @@ public sealed partial class C10_L01 : Lesson
 
     // One foot is warm, and one isn't.
     static Node Dad(Feeling feels) => Group("cold feet", -400, Ground, 0, 0,
-        Pic("armchair", 0, 153, 540).Floating(), Friend("dad", 0, Pose.Sit, 1, 0).Feels(feels).Wears(Clothes.Barefoot), Pic("left sock", 62, 10, 150).Floating(), Pic("❄️", -137, 28, 94).Floating()).Sized(1.2f);
+        Pic("armchair", 0, 153, 540).Floating(), Friend("dad", 0, Pose.Sit, 1, 0).Feels(feels).Wears(Clothes.Barefoot), Pic("left sock", 62, 10, 150), Pic("❄️", -137, 28, 94)).Sized(1.2f);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
@@ -354,12 +354,12 @@ public sealed partial class C10_L01 : Lesson
                 Scenic.Stretched("scenery/curtain", -650, 60, 340, 1040), Scenic.Stretched("scenery/curtain", 650, 60, 340, 1040).Mirrored(),
                 Flat("sill", 0, -440, 1400, 80, Color.White, 20),
                 Pic("thumbprint", 410, 130, 280),
-                HappensWithWords.Then(Pic("💧", -430, 130, 260).Floating().Comes(.1f)),
+                HappensWithWords.Then(Pic("💧", -430, 130, 260).Comes(.1f)),
             ])),
         ("It snowed, and Rabbit went for a walk.", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
             View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.9f, 300, 330,
                 AsOne(new[] { (-760, 60, 170), (-560, -30, 250), (-270, -130, 350), (120, -250, 480) }.Select(f => Scenic.Stretched(Wet, f.Item1, f.Item2, f.Item3, f.Item3 * .5f))),
-                HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.4f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.4f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Floating().Comes(.2f)))),
+                HappensWithWords.Until(Friend("rabbit", 480, Pose.Wave, 1.4f).Wears(Clothes.Barefoot), Friend("rabbit", 200, Pose.Jump, 1.4f).Wears(Clothes.Barefoot).Moves(480, -260, .1f, .6f), Pic("💨", 200, -260, 300).Comes(.2f)))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(new Backdrop(Place.Park, Mood.Evening),
                 Pic("bench", -320, -190, 760).Floating(),
@@ -367,7 +367,7 @@ public sealed partial class C10_L01 : Lesson
                 Crumbs(190, -350, 170),
                 Crumbs(520, -360, 150),
                 HappensWithWords.Until(AsOne(Pic("🐦", 300, -210, 300), Pic("🐦", 660, -220, 300).Mirrored()),
-                    Pic("🐦", 300, -210, 300).Floating().Moves(-20, 20, .1f, .7f), Pic("🐦", 660, -220, 300).Floating().Mirrored().Moves(330, 200, .2f, .7f), Pic("❤️", 60, 330, 190).Floating().Comes(.9f)))),
+                    Pic("🐦", 300, -210, 300).Moves(-20, 20, .1f, .7f), Pic("🐦", 660, -220, 300).Mirrored().Moves(330, 200, .2f, .7f), Pic("❤️", 60, 330, 190).Comes(.9f)))),
         ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 HappensWithWords.Until(Dad(Feeling.Worried), Dad(Feeling.Angry)),
@@ -408,14 +408,14 @@ public sealed partial class C10_L01 : Lesson
                 Detective("fox", -680, Pose.Kneel, 1.25f, -400).FacingRight())),
             ("fingerprint", View(new(Place.Bathroom, Mood.Evening), 1.8f, -300, 160,
                 Scenic.Box(260, 60, 1000, 860, 60, "#F4F8FF", "#C9D6EA"), Scenic.Box(260, 60, 900, 760, 30, "#CDEBFF", "#9BD3F2"),
-                Pic(Fingerprint, 330, 60, 640).Floating(),
+                Pic(Fingerprint, 330, 60, 640),
                 Detective("fox", -520, Pose.Point, 1.8f, -800))),
             ("crumb", View(new(Place.Garden, Mood.Night), 2, 300, 300,
                 Beam(0, 60, 1600, 1240),
                 Friend("🐜", 360, Pose.Stand, 1.3f, -400).Moves(460, -400, .2f, 1.8f), Crumbs(450, 60, 330).Shining().Moves(550, 60, .2f, 1.8f),
                 Detective("fox", -480, Pose.Crawl, 1.45f).FacingRight())),
             ("mooncake", View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
-                Pic("soft light", 330, 140, 1300).Floating(), Pic(Cake, 330, 140, 760).Floating().Shining(),
+                Pic("soft light", 330, 140, 1300), Pic(Cake, 330, 140, 760).Shining(),
                 Scenic.Oval(-300, -620, 2700, 760, "#3F7F6C", "#28594F"),
                 Detective("fox", -420, Pose.Beg, 1.25f, -420).Feels(Feeling.Yummy))),
         }.Select(found => Later(found.Word, found.Page.With(Panel("word", -300, 445, 560, 130, Color.White, Text(found.Word, 84, 0, 0, 520, 120, weight: 800)))))));
@@ -446,9 +446,9 @@ public sealed partial class C10_L01 : Lesson
                     TableEdge(-230, "#8FD3F5"),
                     Pill("plate", 320, -230, 600, 120, Color.White, Pill("inside", 0, 6, 480, 76, "#C9DAF2")),
                     Pill("crumb", 320, -206, 80, 56, "#B8742F"),
-                    Then(Pic("🐜", 900, -120, 330).Floating().Moves(460, -120, .1f, .9f))), "", ""),
+                    Then(Pic("🐜", 900, -120, 330).Moves(460, -120, .1f, .9f))), "", ""),
             ("One of my gloves is [missing].",
-                Page(new Backdrop(Place.Snow, Mood.Evening), Until(AsOne(Friend("mei", -340, Pose.Cheer, 1.5f).Feels(Feeling.Worried), Pic("🧤", -604, 175, 190).Floating()), Friend("mei", -340, Pose.Laugh, 1.5f)),
+                Page(new Backdrop(Place.Snow, Mood.Evening), Until(AsOne(Friend("mei", -340, Pose.Cheer, 1.5f).Feels(Feeling.Worried), Pic("🧤", -604, 175, 190)), Friend("mei", -340, Pose.Laugh, 1.5f)),
                     Pic("⛄", 360, -20, 760), Until(Pic("🧤", 630, 20, 240), Pic("🧤", 630, 60, 240).Wobbles(24, .1f).Wobbles(24, .7f))), "", ""),
             ("The plate is broken! What [happened]?",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Beam(-200, 40, 1000, 1100), Pic("broken-plate", -200, -180, 660),
@@ -465,7 +465,7 @@ public sealed partial class C10_L01 : Lesson
                     Until(Detective("bear", 440, Pose.Think, 1.35f).Wears(Clothes.Pyjamas), Detective("bear", 440, Pose.Point, 1.35f).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs)),
                     Until(Detective("pip", 60, Pose.Think, 1.3f), Detective("pip", 60, Pose.Point, 1.3f).Feels(Feeling.Laughs))), "", ""));
         // A tower of mooncakes, until somebody is alone with it.
-        for (var i = 0; i < 10; i++) quiz.Add(Named($"mooncake {i}", Pic(Cake, -850 + i % 3 * 9, -190 + i * 44, 150).Floating()).With(i + 1));
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"mooncake {i}", Pic(Cake, -850 + i % 3 * 9, -190 + i * 44, 150)).With(i + 1));
         quiz.Lying(AsOne(Detective("pip", -420, Pose.Point, 1.7f, -560), TableEdge(-260, "#E9838A"), Plate(330, Crumbs(330, -230, 260))));
         return WithCounter(quiz, part, View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
                 Beam(120, 60, 1500, 1240),

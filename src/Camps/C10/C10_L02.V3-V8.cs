@@ -61,19 +61,19 @@ public sealed partial class C10_L02
                 today), "One hop, and it's tomorrow!"),
             new QuestionPage("Rabbit is back in seven days. When is that?", "next week", View(new(Place.Station, Mood.Evening), 1.4f, 0, 60,
                 Friend("rabbit", -640, Pose.Wave, 1.4f, -420), Pic("🧳", -340, -290, 250),
-                Spot("tomorrow", 10, 20, 480, 560, Pic(Tomorrow, 10, 20, 500).Floating()),
-                Spot("next week", 590, 20, 480, 560, Pic(NextWeek, 590, 20, 500).Floating())), "I'm going to wait here. On my sofa.")
+                Spot("tomorrow", 10, 20, 480, 560, Pic(Tomorrow, 10, 20, 500)),
+                Spot("next week", 590, 20, 480, 560, Pic(NextWeek, 590, 20, 500))), "I'm going to wait here. On my sofa.")
                 .Then(View(new(Place.Station, Mood.Night | Mood.Snow), 1.6f, 300, 90,
-                    Beam(0, 60, 1500, 1240), OnSofa(0, -380, 1.6f, Feeling.Asleep), Pic("💤", 330, 360, 230).Floating(), Friend("snail", 700, size: 1.4f, y: -420))),
+                    Beam(0, 60, 1500, 1240), OnSofa(0, -380, 1.6f, Feeling.Asleep), Pic("💤", 330, 360, 230), Friend("snail", 700, size: 1.4f, y: -420))),
             new QuestionPage("First I write it, then I do it. What is it?", "plan", View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
                 Beam(-560, 60, 1000, 1200),
                 Bears(-600, Pose.Write, 1.6f, -470),
                 Spot("cake", -40, -200, 400, 400, Pic("🎂", -40, -200, 420)),
-                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840).Floating())), "It's a long plan. I'm in all of yours!")
+                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!")
                 .Then(View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
                     Scenic.Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
                     // To the mountains, to the tent, to the sausages, and each time with the sofa.
-                    AsOne(new Sprite[] { "⛰️", "⛺", Barbecue }.Select((where, i) => AsOne(Pic(where, -200 + i * 430, 210, 330).Floating(), Furniture("sofa", -200 + i * 430, -100, .62f)))),
+                    AsOne(new Sprite[] { "⛰️", "⛺", Barbecue }.Select((where, i) => AsOne(Pic(where, -200 + i * 430, 210, 330), Furniture("sofa", -200 + i * 430, -100, .62f)))),
                     Bears(-650, Pose.Cheer, 1.6f, -560).Feels(Feeling.Proud)))));
     }
 
@@ -83,7 +83,7 @@ public sealed partial class C10_L02
         (string Name, Sprite Picture, string Plan, string Said, Backdrop At, Node Waits, Node Does)[] plans =
         [
             ("pancakes", "pancake", "On Saturday morning I'm going to make pancakes.", "One for you, nine for me.", new(Place.Kitchen),
-                Bears(-460, Pose.Hold, holds: "🍳"), AsOne(Bears(-480, Pose.Eat, holds: "pancake"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pancake", 330 + i % 2 * 20, -330 + i * 62, 620).Floating())))),
+                Bears(-460, Pose.Hold, holds: "🍳"), AsOne(Bears(-480, Pose.Eat, holds: "pancake"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pancake", 330 + i % 2 * 20, -330 + i * 62, 620))))),
             ("football", "⚽", "After that we're going to play football.", "I'm going to be the goal.", new(Place.Park),
                 Bears(-460, Pose.Cheer), AsOne(OnSofa(-330, -380, 1.4f, Feeling.Surprised, "⚽"), Friend("fox", 520, Pose.Cheer, 1.5f, -420))),
             ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Bring your own sausage!", new(Place.Garden, Mood.Evening),
@@ -98,12 +98,12 @@ public sealed partial class C10_L02
             ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
                 Bears(-460, Pose.Hold, holds: "🍰"), AsOne(Bears(-480, Pose.Head).Feels(Feeling.Surprised), Friend(Leo, 360, Pose.Eat, 1.35f, -430, "🍰", "red-cap"))),
             ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
-                Bears(-460, Pose.Shoulders).Feels(Feeling.Tired), AsOne(Bath(0, -170, 1300, Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing)), Pic("🫧", 600, 230, 360).Floating())),
+                Bears(-460, Pose.Shoulders).Feels(Feeling.Tired), AsOne(Bath(0, -170, 1300, Friend("bear", 60, Pose.Cheer, 1.5f, -320).Wears(Clothes.Bathing)), Pic("🫧", 600, 230, 360))),
         ];
         var scene = LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
             [
                 ("bear sad", "My weekend is empty!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 90, OnSofa(0, -380, 1.6f, Feeling.Sad))),
-                ("bear", "Listen, and bring me what I need for my plans.", View(new(Place.LivingRoom, Mood.Evening), 1.8f, 300, 120, Friend("bear", -460, Pose.Point, 1.8f, -620), Pic(Plan, 420, 40, 860).Floating())),
+                ("bear", "Listen, and bring me what I need for my plans.", View(new(Place.LivingRoom, Mood.Evening), 1.8f, 300, 120, Friend("bear", -460, Pose.Point, 1.8f, -620), Pic(Plan, 420, 40, 860))),
                 ("bear happy", "Are you ready? Here's the first one!", View(new(Place.Kitchen), 1.7f, -300, 120, Friend("bear", -360, Pose.Cheer, 1.8f, -620), Pic("pancake", 480, -130, 660))),
             ],
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
@@ -133,9 +133,9 @@ public sealed partial class C10_L02
         ("fox happy", "Lovely! Then I'm going to visit you.",
             View(new(Place.Street, Mood.Evening), 2, -500, 150,
                 Friend("fox", -440, Pose.Phone, 1.9f, -720).Feels(Feeling.Yummy), Pill("thought", 400, 130, 820, 660, Color.White), Pill("puff", 10, -210, 110, 80, Color.White),
-                Pill("puff", -70, -290, 60, 44, Color.White), Pic("🍰", 400, 130, 540).Floating())),
+                Pill("puff", -70, -290, 60, 44, Color.White), Pic("🍰", 400, 130, 540))),
         ("rabbit laughs", "It isn't for tomorrow. It's for next week.",
-            View(new(Place.Kitchen, Mood.Evening), 1.7f, -500, 120, Friend("rabbit", -560, Pose.Point, 1.5f, -620), Pic(NextWeek, 330, 60, 880).Floating())),
+            View(new(Place.Kitchen, Mood.Evening), 1.7f, -500, 120, Friend("rabbit", -560, Pose.Point, 1.5f, -620), Pic(NextWeek, 330, 60, 880))),
         ("fox sad", "Next week? That's seven days without cake!",
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.7f, 0, 120, Friend("fox", 0, Pose.Phone, 2, -780).Feels(Feeling.Cries))),
         ("rabbit surprised", "Fox, why can I hear you twice?",
@@ -155,16 +155,16 @@ public sealed partial class C10_L02
         part.m_rightAudio = Spoken(part.m_rightAnswer);
         return part.OnPages(Place.Park,
             ("Fox turns the sausages at the [barbecue].", "sleepover, cousin",
-                SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic(Barbecue, 0, -130, 480), Pic("sausage", 0, 80, 230).Floating(), Friend("fox", 430, Pose.Point, 1.45f), Bears(-450, Pose.Stand, 1.4f, Ground)),
+                SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic(Barbecue, 0, -130, 480), Pic("sausage", 0, 80, 230), Friend("fox", 430, Pose.Point, 1.45f), Bears(-450, Pose.Stand, 1.4f, Ground)),
                 SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic(Barbecue, 0, -130, 480), Friend("fox", 430, Pose.Cheer, 1.45f),
-                    Bears(-450, Pose.Head, 1.4f, Ground).Feels(Feeling.Surprised), Pic("sausage", 0, 80, 230).Floating().Moves(-200, 330, .1f, .4f).Moves(-440, 265, .5f, .4f))),
+                    Bears(-450, Pose.Head, 1.4f, Ground).Feels(Feeling.Surprised), Pic("sausage", 0, 80, 230).Moves(-200, 330, .1f, .4f).Moves(-440, 265, .5f, .4f))),
             ("Leo is Mei's [cousin].", "plan, barbecue",
                 SentenceStages.AboveWords(new(Place.Beach), Cousins(330, Pose.Wave, 1.25f), Friend("mei", -330, Pose.Cheer, 1.4f)),
                 SentenceStages.AboveWords(new(Place.Beach), Together("mei", Pose.Hug, Leo, 0, 1.5f), Pic("💛", 60, 330, 170).Comes(.4f))),
             ("Bring your pillow to the [sleepover]!", "barbecue, cousin",
                 SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Carry, 1.45f, holds: Pillow), Friend("mouse", 360, Pose.Cheer, 1.6f)),
                 SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Cheer, 1.45f), Friend("mouse", 360, Pose.Fall, 1.6f).Feels(Feeling.Laughs),
-                    Pic("pillow", -200, 130, 300).Floating().Moves(180, 40, .1f, .5f), Pic("white feather", 100, 300, 130).Comes(.6f), Pic("white feather", 560, 200, 130).Turned(50).Comes(.7f))),
+                    Pic("pillow", -200, 130, 300).Moves(180, 40, .1f, .5f), Pic("white feather", 100, 300, 130).Comes(.6f), Pic("white feather", 560, 200, 130).Turned(50).Comes(.7f))),
             ("Put on your boots. We're going [hiking].", "next week, tomorrow",
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("jun", -330, Pose.Walk, 1.45f, holds: "🎒").AtIt(), Bears(330, Pose.Toes, 1.4f, Ground).Wears(Clothes.Boots)),
                 SentenceStages.AboveWords(new(Place.Mountains, Mood.Evening), Friend("jun", -460, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Tired), OnSofa(260, Ground, 1.3f))),
@@ -173,7 +173,7 @@ public sealed partial class C10_L02
                 SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Cheer, 1.45f), Sheet("Monday", -80, Color.Red).Moves(-900, 700, .1f, .8f).Turns(140, .1f, .8f).Meant(), Sheet("Tuesday", 460, Color.Blue).Grows(1.2f, .5f, .4f))),
             ("No, not this week. Come [next week]!", "tomorrow, hiking",
                 SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Friend("rabbit", 330, Pose.Refuse, 1.45f), Friend("fox", -330, Pose.Hold, 1.4f, holds: "🍴").Feels(Feeling.Hungry)),
-                SentenceStages.AboveWords(new(Place.Street, Mood.Night), Friend("rabbit", -480, Pose.Point, 1.45f).FacingRight(), Pic(NextWeek, 20, 90, 480).Floating(), Friend("fox", 580, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep))),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Night), Friend("rabbit", -480, Pose.Point, 1.45f).FacingRight(), Pic(NextWeek, 20, 90, 480), Friend("fox", 580, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep))),
             ("What are you [going] to do on Sunday?", "visit, stay",
                 SentenceStages.AboveWords(new(Place.Park, Mood.Evening), Friend("pip", -380, Pose.Ask, 1.6f), Friend("panda", 330, Pose.Think, 1.45f)),
                 SentenceStages.AboveWords(new(Place.Park, Mood.Evening), Friend("pip", -380, Pose.Laugh, 1.6f), Friend("panda", 330, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Pic("💤", 560, 200, 190).Comes(.4f))),
@@ -210,25 +210,25 @@ public sealed partial class C10_L02
             Friend("panda", -600, Pose.Stand, 1.7f, -680).Feels(Feeling.Tired).Wears(Clothes.Pyjamas),
             ("pan", "🍳"), ("drum", "🥁"), ("pillow", "pillow")), "Shh! I'm going to sleep, too.") { Wrong = "He can't put his head on it." }
             .Then(View(new(Place.Bedroom, Mood.Night), 1.6f, -300, 120,
-                Friend("panda", -230, Pose.SleepInBed, 1.6f, -430), Friend("snail", 610, size: 1.5f, y: -430).Feels(Feeling.Asleep), Pic("💤", 700, 180, 260).Floating().Comes(.4f))),
+                Friend("panda", -230, Pose.SleepInBed, 1.6f, -430), Friend("snail", 610, size: 1.5f, y: -430).Feels(Feeling.Asleep), Pic("💤", 700, 180, 260).Comes(.4f))),
         new QuestionPage("Dad is going to cook for everybody.", "sausages", Packing(new(Place.Garden, Mood.Evening), "#E9838A",
             Friend("dad", 600, Pose.Think, 1.55f, -680),
             ("sausages", "sausage"), ("teddy", "🧸"), ("clock", "⏰")), "Fifty, please. Fox is coming.") { Wrong = "Please don't cook that!" }
             .Then(View(new(Place.Garden, Mood.Evening), 1.5f, 300, 60,
-                Pic("soft light", -60, 60, 1200).Floating(),
-                Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic(Barbecue, -60, -120, 600), Pic("🔥", -60, 170, 280).Floating().Comes(.2f),
+                Pic("soft light", -60, 60, 1200),
+                Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic(Barbecue, -60, -120, 600), Pic("🔥", -60, 170, 280).Comes(.2f),
                 Friend("fox", 430, Pose.Run, 1.5f, -440).Feels(Feeling.Hungry), Friend("snail", 810, size: 1, y: -430))),
         new QuestionPage("It's going to rain all day.", "umbrella", Packing(new(Place.Street, Mood.Rain), "#8FB8E0",
             Friend("pip", -600, Pose.Head, 1.8f, -640).Feels(Feeling.Worried),
             ("cake", "🎂"), ("book", "📕"), ("umbrella", "☂️")), "I don't need one. I've got a house.") { Wrong = "You'll get wet with that." }
             .Then(View(new(Place.Street, Mood.Rain), 1.6f, -300, 90,
-                Friend("pip", -360, Pose.Shelter, 1.7f, -460).Feels(Feeling.Happy), Friend("snail", 420, size: 1.9f, y: -430), Pic("💧", 260, 330, 120).Floating().Moves(260, 100, .1f, .5f))),
+                Friend("pip", -360, Pose.Shelter, 1.7f, -460).Feels(Feeling.Happy), Friend("snail", 420, size: 1.9f, y: -430), Pic("💧", 260, 330, 120).Moves(260, 100, .1f, .5f))),
         new QuestionPage("Rabbit is going to jump into the lake.", "swimsuit", Packing(new(Place.River), "#FFD36E",
             Friend("rabbit", 600, Pose.Shrug, 1.55f, -680),
             ("coat", "🧥"), ("swimsuit", "🩱"), ("guitar", "🎸")), "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." }
             .Then(View(new(Place.River), 1.5f, 300, 60,
                 Friend("rabbit", -200, Pose.Cheer, 1.7f, -690), Flat("water", 0, -420, 2600, 300, "#4FB1EC", 0), Near("swell", -200, -290, 1300),
-                Pic("💦", -680, 160, 440).Floating().Comes(.1f).Sounds("fx:splash", .1f),
+                Pic("💦", -680, 160, 440).Comes(.1f).Sounds("fx:splash", .1f),
                 Friend("snail", 660, size: 1.3f, y: -300).Feels(Feeling.Surprised))));
 
     /// <summary>Somebody behind a table, on the side where they stand, with three things to take along.</summary>
@@ -252,7 +252,7 @@ public sealed partial class C10_L02
         new QuestionPage("Who climbed up the cushions?", "jun", Three(new(Place.LivingRoom, Mood.Evening),
             ("panda", x => Friend("panda", x, Pose.Read, 1.4f, -420)), ("jun", x => Friend("jun", x, Pose.Carry, 1.5f, -420, "cushion")), ("mei", x => Friend("mei", x, Pose.PlayTheViolin, 1.4f, -420))), "The sofa was his mountain.") { Wrong = "This friend stayed on the floor." }
             .Then(View(new(Place.LivingRoom), 1.5f, -300, 90,
-                AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 250).Select((x, i) => Pic("cushion", x, -280 + row * 165, 330).Turned(45 + i % 3 * 9).Floating()))),
+                AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 250).Select((x, i) => Pic("cushion", x, -280 + row * 165, 330).Turned(45 + i % 3 * 9)))),
                 Friend("jun", 0, Pose.Cheer, .68f, 125).Meant(),
                 Friend("🐱", 760, Pose.Stand, 1.2f, -420))),
         new QuestionPage("Who cooked with a torch?", "fox", Three(new(Place.Kitchen, Mood.Night),
@@ -261,17 +261,17 @@ public sealed partial class C10_L02
                 Friend("fox", -460, Pose.Point, 1.8f, -620), Pic(Barbecue, 300, -120, 680), Pill("glow", 300, 80, 600, 280, "#FF503C66"), Pic("🔦", 300, -270, 250).Turned(45))),
         new QuestionPage("Who carried a pillow through the park?", "panda", Three(new(Place.Park),
             ("bear", x => Bears(x, Pose.SitOnTheGround, 1.5f)), ("mei", x => Friend("mei", x, Pose.Hold, 1.4f, -420, "🎈")),
-            ("panda", x => AsOne(Friend("panda", x, Pose.Stand, 1.4f, -420).Feels(Feeling.Tired), Pic("white feather", x - 30, 330, 210).Floating(), Pic("white feather", x - 190, -330, 260).Turned(60)))), "He's always a little sleepy.") { Wrong = "No pillow here!" }
+            ("panda", x => AsOne(Friend("panda", x, Pose.Stand, 1.4f, -420).Feels(Feeling.Tired), Pic("white feather", x - 30, 330, 210), Pic("white feather", x - 190, -330, 260).Turned(60)))), "He's always a little sleepy.") { Wrong = "No pillow here!" }
             .Then(View(new(Place.Park, Mood.Night), 1.6f, -300, 90,
                 Moon(-520, 300, 280),
-                Friend("panda", 100, Pose.Carry, 1.8f, -520, Pillow).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 520, 300, 260).Floating().Comes(.4f))),
+                Friend("panda", 100, Pose.Carry, 1.8f, -520, Pillow).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 520, 300, 260).Comes(.4f))),
         new QuestionPage("Who told stories in the tent?", "owl", Three(new(Place.CampSite, Mood.Night),
             ("jun", x => InTent("orange tent", x, Friend("jun", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep))), ("owl", x => InTent("blue tent", x, Friend("owl", x, Pose.Read, 1.3f, -420))),
             ("fox", x => InTent("orange tent", x, Friend("fox", x, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Asleep)))), "And Bear didn't sleep at all.") { Wrong = "This one was asleep." }
             .Then(View(new(Place.CampSite, Mood.Night), 1.5f, -200, 90,
                 Near("blue tent", -330, 60, 1200).Shining(),
                 Bears(-330, Pose.Mouth, 1.5f, -420).Feels(Feeling.Scared).Trembles(),
-                Pic("soft light", 440, -60, 1000).Floating(), Friend("owl", 440, Pose.Read, 1.7f, -420))));
+                Pic("soft light", 440, -60, 1000), Friend("owl", 440, Pose.Read, 1.7f, -420))));
 
     static Node Three(Backdrop place, params (string Name, Func<float, Node> Stands)[] friends) => View(place, 1.5f, 0, 90,
         friends.Select((friend, i) => Spot(friend.Name, -560 + i * 560, -60, 480, 700, friend.Stands(-560 + i * 560))));

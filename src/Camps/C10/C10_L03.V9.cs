@@ -12,7 +12,7 @@ public sealed partial class C10_L03
         Pic("scenery/plane", 0, 0, 1000),
         Scenic.Stroke(asleep ? "M -24 0 Q 0 24 24 0" : "M -24 10 Q 0 -28 24 10", 10, "#3B2A33").At(330, 22),
         Scenic.Stroke("M -20 0 Q 4 20 24 -6", 8, "#3B2A33").At(362, -44),
-        asleep ? Pic("💤", 440, 170, 170).Floating() : null).At(x, y).Sized(size);
+        asleep ? Pic("💤", 440, 170, 170) : null).At(x, y).Sized(size);
 
     // Three suitcases stand in a row, with a word on each. What a word names comes out where its suitcase stood.
     const float Second = 417, Third = 880;
@@ -66,21 +66,21 @@ public sealed partial class C10_L03
             Sky(Mood.Day, 300, AsOne(
                 Scenic.Cord("#E5484D", 12, new(-270, 220), new(-150, -70)), Scenic.Cord("#E5484D", 12, new(270, 220), new(150, -70)),
                 Pic(SunHat, 0, 290, 680), Friend("grandma", 0, Pose.Cheer, .85f, -400).Feels(Feeling.Laughs)).Bobs(-60, 30, .2f, .8f).Bobs(60, 30, 1.9f, .8f)),
-            Sky(Mood.Evening, 300, AsOne(Pic("🔌", -100, 100, 1050), Friend("mum", 130, Pose.Sit, 1, -370).Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .8f).Bobs(0, 60, 1.9f, .8f), Pic("⚡", -640, 160, 340).Floating()),
+            Sky(Mood.Evening, 300, AsOne(Pic("🔌", -100, 100, 1050), Friend("mum", 130, Pose.Sit, 1, -370).Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .8f).Bobs(0, 60, 1.9f, .8f), Pic("⚡", -640, 160, 340)),
             Sky(Mood.Day, -300, AsOne(
             [
                 // Five for each wing.
-                .. Enumerable.Range(0, 10).Select(i => Pic("🗺️", (i % 2 * 2 - 1) * (230 + i / 2 * 140), 20 + i / 2 * 70, 330).Turned((i % 2 * 2 - 1) * -20).Floating()),
+                .. Enumerable.Range(0, 10).Select(i => Pic("🗺️", (i % 2 * 2 - 1) * (230 + i / 2 * 140), 20 + i / 2 * 70, 330).Turned((i % 2 * 2 - 1) * -20)),
                 Friend("dad", 0, Pose.Fly, 1.15f, -500).Feels(Feeling.Laughs),
             ]).Bobs(0, 60, .2f, .5f).Bobs(0, 60, 1.3f, .5f).Bobs(0, 60, 2.4f, .5f)),
-            Sky(Mood.Night, 0, Pic("🌕", 330, 160, 620).Floating(), AsOne(Pic(Toothbrush, 0, -190, 1100).Turned(45), Friend("fox", 60, Pose.Sit, 1.25f, -310).Feels(Feeling.Laughs)).Moves(80, 40, .2f, 2)),
+            Sky(Mood.Night, 0, Pic("🌕", 330, 160, 620), AsOne(Pic(Toothbrush, 0, -190, 1100).Turned(45), Friend("fox", 60, Pose.Sit, 1.25f, -310).Feels(Feeling.Laughs)).Moves(80, 40, .2f, 2)),
             View(new(Place.Sea), 1.3f, 0, 60, Flat("water", 0, -420, 2600, 480, "#4FB1EC", 0), AsOne(Pic("🩴", -200, -230, 800).Turned(75), Friend("jun", -200, Pose.Dance, 1.25f, -220).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .7f), AsOne(Pic("🩴", 560, -230, 560).Turned(75), Friend("🐧", 560, Pose.Cheer, 1.1f, -220)).Bobs(0, 50, .5f, .7f), Near("swell", -560, -420, 1200), Near("swell", 560, -420, 1200)),
             Sky(Mood.Evening, 300, new (float X, float Y, float Size)[] { (-560, 190, 420), (440, 230, 380), (-40, 20, 700) }.Select(c => AsOne(
-                Pic("🪽", c.X - c.Size * .5f, c.Y + 40, c.Size * .7f).Mirrored().Floating(), Pic("🪽", c.X + c.Size * .5f, c.Y + 40, c.Size * .7f).Floating(), Pic("🧥", c.X, c.Y, c.Size).Floating()).Bobs(0, 50, c.Size / 1000, .6f))),
+                Pic("🪽", c.X - c.Size * .5f, c.Y + 40, c.Size * .7f).Mirrored(), Pic("🪽", c.X + c.Size * .5f, c.Y + 40, c.Size * .7f), Pic("🧥", c.X, c.Y, c.Size).Floating()).Bobs(0, 50, c.Size / 1000, .6f))),
             View(new(Place.UnderSea), 1.4f, 200, 60, Friend("pip", -260, Pose.Swim, 1.8f, -250).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Friend("🐠", 430, Pose.Cheer, 1.6f, -200).Wears(SunHat, 0)),
             View(Place.Beach, 1.4f, Mood.Evening, Plane(-900, 400, 1.5f, false).Moves(120, 10, .1f, 1.2f), Friend("fox", -700, Pose.Cheer, 1.15f, -430), Friend("pip", -300, Pose.Cheer, 1.4f, -430)));
         IntoSuitcases(part);
         return WithCounter(scene, part,
-            View(Place.Beach, 1.4f, Mood.Night, Pic("🌕", 60, 390, 220).Floating(), Plane(120, 0, 1.5f, true), Friend("fox", -700, Pose.Hush, 1.15f, -440), Friend("pip", -300, Pose.Hush, 1.4f, -440))).Ends("fox", "Shh! The plane wants a holiday, too.");
+            View(Place.Beach, 1.4f, Mood.Night, Pic("🌕", 60, 390, 220), Plane(120, 0, 1.5f, true), Friend("fox", -700, Pose.Hush, 1.15f, -440), Friend("pip", -300, Pose.Hush, 1.4f, -440))).Ends("fox", "Shh! The plane wants a holiday, too.");
     }
 }

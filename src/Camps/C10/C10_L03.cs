@@ -191,11 +191,11 @@ public sealed partial class C10_L03 : Lesson
     [
         // Everything has been used for something else.
         Page(Place.Beach, Pic(Toothbrush, -20, 0, 760).Floating().Turned(-30), Friend("🐊", 700, Pose.Cheer, 1.1f).Moves(420, Ground, .3f, .9f)),
-        View(Place.Beach, 1.3f, Mood.Day, Pic(SunHat, 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5).Floating(), Pic("☀️", -260, 360, 260).Floating().Wobbles(12, .4f)),
-        View(Place.Bathroom, 1.3f, Mood.Day, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Floating().Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
+        View(Place.Beach, 1.3f, Mood.Day, Pic(SunHat, 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5), Pic("☀️", -260, 360, 260).Wobbles(12, .4f)),
+        View(Place.Bathroom, 1.3f, Mood.Day, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
         View(Place.Street, 1.3f, Mood.Evening, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 760), Pic("💤", 400, 100, 230).Floating().Comes(.4f)).Bare(),
-        View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Floating().Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 760), Pic("💤", 400, 100, 230).Comes(.4f)).Bare(),
+        View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
     ]);
 
     public Node V3()
@@ -230,11 +230,11 @@ public sealed partial class C10_L03 : Lesson
         [
             // A bed below all the clothes, and one foot.
             Pic("🛏️", -610, -190, 660),
-            Pic("🐥", -740, -70, 190).Floating(),
+            Pic("🐥", -740, -70, 190),
             AsOne(Pill("leg", -380, -130, 110, 34, "#FF9F2E"), Pill("toe", -322, -110, 64, 28, "#FFB04F").Turned(35), Pill("toe", -322, -150, 64, 28, "#FFB04F").Turned(-35), Pill("toe", -310, -130, 64, 28, "#FFB04F")),
             Duvet(-555, -150, 400, 150, Color.Purple),
             .. new (Sprite What, float X, float Y, float Turn)[] { ("👖", -690, -80, 80), ("👚", -600, -70, 25), ("🧣", -450, -85, -20), ("🩳", -540, -50, 100), ("👕", -610, -5, -15), ("🧦", -500, 10, 50), ("👗", -555, 50, 160) }
-                .Select(thing => Pic(thing.What, thing.X, thing.Y, 200).Turned(thing.Turn).Floating()),
+                .Select(thing => Pic(thing.What, thing.X, thing.Y, 200).Turned(thing.Turn)),
             Pic("lamp", -120, -80, 430),
             Pic(SunHat, -120, 165, 210).Turned(10),
             // One leg is too short: it stands on the guidebook.
@@ -309,7 +309,7 @@ public sealed partial class C10_L03 : Lesson
                 Page(Place.Garden,
                 [
                     AsOne(Scenic.Cord("#FFF1C9", 14, new(-960, 330), new(130, 300), new(960, 330)), Friend("pip", -560, Pose.Think, 1.5f)),
-                    .. SideBySide(3, 330).Select(x => Pic("🧦", 130 + x, 110, 400).Floating()),
+                    .. SideBySide(3, 330).Select(x => Pic("🧦", 130 + x, 110, 400)),
                 ])),
             ("Where / are / my / flip-flops?",
                 Page(Place.Beach, Sand(), Friend("fox", -460, Pose.Think, 1.25f), Pic("🐕", 480, -150, 520), Pic(FlipFlops, 280, -130, 230), Friend("🦀", -40, Pose.Cheer, .9f))),
@@ -344,11 +344,11 @@ public sealed partial class C10_L03 : Lesson
         (Node Wants, Node Has)[] pips =
         [
             (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
-            (AsOne(Pool(), Pic("🐠", 30, -330, 160).Floating().Wobbles(10, .4f, 4), Pip(Pose.Bow)), AsOne(Pool(), Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
+            (AsOne(Pool(), Pic("🐠", 30, -330, 160).Wobbles(10, .4f, 4), Pip(Pose.Bow)), AsOne(Pool(), Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
             (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", 170, 150, 230), Pic("💧", -330, 230, 130)),
                 AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", Stands, -170, 400))),
             (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat))),
-            (Pip(Pose.Mouth), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Floating().Comes(.2f))),
+            (Pip(Pose.Mouth), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Comes(.2f))),
         ];
         Node Lies(string name, float x, Sprite picture, int asked) => Playing(name, x, -225, 260, 280,
             Pic(picture, x, -225, 270),
@@ -373,7 +373,7 @@ public sealed partial class C10_L03 : Lesson
 
         static Node Pool() => AsOne(Scenic.Oval(-110, -345, 560, 190, "#F7DFA4", "#E9C782"), Scenic.Oval(-110, -340, 500, 150, "#8FD8F7", "#57BFF5"));
 
-        static Node Sun() => Pic("☀️", 330, 260, 330).Floating();
+        static Node Sun() => Pic("☀️", 330, 260, 330);
     }
 
     public Node V8()
@@ -394,7 +394,7 @@ public sealed partial class C10_L03 : Lesson
             ("Don't forget flip-flops, don't forget Mum,",
                 Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚕", 330, -60, 760).Moves(560, -60, .3f, 4), Friend("mum", -480, Pose.Run, 1.1f, holds: FlipFlops).Walks(-260, .3f))),
             ("Don't forget Teddy, he wants to come!",
-                Page(Place.Airport, Suitcase(-40, 480, -150), Pic("🧸", -40, 260, 380).Floating(), Dancer("pip", -560, 1.3f), Dancer("fox", 560))),
+                Page(Place.Airport, Suitcase(-40, 480, -150), Pic("🧸", -40, 260, 380), Dancer("pip", -560, 1.3f), Dancer("fox", 560))),
             ("Have you got everything? Yes … oh no!",
                 View(new(Place.Airport), 1.5f, 200, 60, Friend("pip", 0, Pose.Head, 1.75f, -470).Feels(Feeling.Surprised))),
             ("Where is my passport? Now I can't go!",

@@ -32,7 +32,7 @@ public sealed partial class C10_L04
         Sprite[] bought = ["cabbage", "🥕", "🥚", Mushroom, "flour", "🧂"];
         (float X, float Y)[] heap = [(-70, 150), (50, 150), (170, 150), (-10, 240), (110, 240), (50, 330)];
         Node Cart(int full, float x, float y, float size) =>
-            AsOne([.. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 165).Floating()), Pic("wooden-cart", 0, 0, 470)]).At(x, y).Sized(size);
+            AsOne([.. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 165)), Pic("wooden-cart", 0, 0, 470)]).At(x, y).Sized(size);
 
         QuestionPage Stall(int number, Place place, Mood hour, Color awning, string line, string answer, string reply, Sprite[] others, params IReadOnlyList<Node> then)
         {
@@ -59,10 +59,10 @@ public sealed partial class C10_L04
             Stall(2, Place.Farm, Mood.Day, "#57C568", "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"],
                 Friend("fox", -500, Pose.Push, 1.35f, -400).AtIt().Feels(Feeling.Worried), Friend("🐔", 250, Pose.Sit, 1.1f, 110).Floating().Meant(), Cart(3, 180, -130, 1.8f)),
             Stall(3, Place.Forest, Mood.Evening, "#8C6FD6", "Number four has a hat and one leg.", "mushrooms", "Hop in, Mister Mushroom!", ["🥕", "🍋"],
-                Friend("fox", -560, Pose.Bow, 1.4f, -400), AsOne(Pic(Mushroom, 0, 0, 400).Floating(), Pic("bow-tie", 0, -40, 130).Floating()).At(160, 330).Bobs(0, 60, .1f), Cart(3, 160, -130, 1.8f)),
+                Friend("fox", -560, Pose.Bow, 1.4f, -400), AsOne(Pic(Mushroom, 0, 0, 400), Pic("bow-tie", 0, -40, 130)).At(160, 330).Bobs(0, 60, .1f), Cart(3, 160, -130, 1.8f)),
             Stall(4, Place.Street, Mood.Evening, "#4C8DEB", "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
-                Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180).Floating(), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460).Floating(),
-                    Pic("☁️", -130, -260, 420).Floating(), Pic("☁️", 640, 300, 420).Floating()),
+                Friend("fox", -480, Pose.Cheer, 1.35f, -400), Pic("flour", -535, 230, 540).Turned(180), Cart(4, 260, -130, 1.8f), Pic("☁️", -820, -200, 460),
+                    Pic("☁️", -130, -260, 420), Pic("☁️", 640, 300, 420)),
             Stall(5, Place.Market, Mood.Night, "#F2647A", "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"],
                 Friend("mouse", -460, Pose.Push, 1.25f, -400).AtIt().Feels(Feeling.Effort), Friend("fox", 200, Pose.Cheer, 1.1f, -120).Floating().Meant(), Cart(3, 160, -130, 1.8f))));
     }
@@ -96,14 +96,14 @@ public sealed partial class C10_L04
             new QuestionPage("Big bubbles! What is the water doing?", "boil", Cooks(new(Place.CampSite), "#F2647A", Friend("bear", -640, Pose.Listen, 1),
                 Lies("boil", Hob, 0, AsOne()), Lies("ice", "🧊", 350), Lies("glass", "🥛", 700)),
                 "It's boiling! And who's washing trousers in my soup?").Then(View(Place.CampSite, 1.3f, Mood.Day, Friend("bear", -560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
-                    Pic(Sock, 130, 300, 280).Floating().Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Floating().Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
+                    Pic(Sock, 130, 300, 280).Bobs(-60, 50, .1f), Pic(Trousers, 380, 310, 300).Bobs(60, 50, .4f), Pic("boiling-pot", 250, -60, 620).Trembles())),
             new QuestionPage("Is there enough salt? How does Fox find out?", "taste", Cooks(new(Place.Restaurant), "#8FB4DC", Friend("fox", -620, Pose.Think, 1.05f),
                 Lies("look", "🔍", -40), Lies("wait", "⏰", 280), Spot("taste", 630, OnTable, 330, 420, Ladle(), AsOne())),
                 "He tastes it ten times. Now the bowl is empty.").Then(AtTable(new(Place.Restaurant), 0, [Friend("fox", -260, Pose.Eat, 1.5f, -430, "🥄").Round(1).Feels(Feeling.Yummy)],
                     Pic("plain-bowl", 420, -110, 480)))));
 
         // A large spoon stands in the soup.
-        static Node Ladle() => AsOne(Pic("🥄", 660, 200, 380).Floating(), Pic("soup", 630, 50, 400));
+        static Node Ladle() => AsOne(Pic("🥄", 660, 200, 380), Pic("soup", 630, 50, 400));
 
         // A picture of it stands there.
         static Node Does(string name, float x, Place place, Node who, params IReadOnlyList<IPiece?> found)
@@ -150,18 +150,18 @@ public sealed partial class C10_L04
                 TableEdge(-238, "#8FC7EA"),
                 Big("✉️", 250, -170, 240)),
             Page(Place.Kitchen,
-                Friend("fox", -170, Pose.Stand, .85f, -330).Feels(Feeling.Hungry), Friend("mouse", 320, Pose.Cheer, 1, -290).Floating(),
+                Friend("fox", -170, Pose.Stand, .85f, -330).Feels(Feeling.Hungry), Friend("mouse", 320, Pose.Cheer, 1, -290),
                 Boils(70, -110, 500, "🥟", "🥟", "🥟"))
         ],
         [
             // The dough is never quite done with them.
-            View(Place.Kitchen, 1.3f, Mood.Day, Pic(Recipe, 0, 10, 680).Floating(), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
+            View(Place.Kitchen, 1.3f, Mood.Day, Pic(Recipe, 0, 10, 680), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
             AtTable(new(Place.Kitchen, Mood.Evening), 0, [Friend("grandpa", 0, Pose.Cheer, 1.45f, -420)],
                 new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -345 + i * 230, -170, 290).Bobs(0, 190, .2f + i * .25f))),
-            View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330).Floating()).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Floating().Comes(.5f)),
+            View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330)).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Comes(.5f)),
             AtTable(new(Place.Kitchen), 100, [Friend("grandpa", 0, Pose.Hold, 1.5f, -460, "🔪").Does(Pose.Clap, 1)],
-                [.. InRows(20, 10, 92, 96, 0, -265).Select(at => Pic(Slice, at.X, at.Y, 112).Floating()), Pic("🌿", 560, -250, 190).Floating().Turned(60), Pic(Slice, 520, -300, 100).Floating()]),
-            View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0).Floating(), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
+                [.. InRows(20, 10, 92, 96, 0, -265).Select(at => Pic(Slice, at.X, at.Y, 112)), Pic("🌿", 560, -250, 190).Turned(60), Pic(Slice, 520, -300, 100)]),
+            View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
             View(Place.Kitchen, 1.3f, Mood.Evening, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
         ]);
 
@@ -173,27 +173,27 @@ public sealed partial class C10_L04
         static Node Seen(Place place, params IEnumerable<IPiece?> with) => Page(place, AsOne(with).At(300, 0));
         (Node Before, Node Then, Node After, string First, string Second)[] pairs =
         [
-            (Seen(Place.Farm, Friend("🐔", -900, Pose.Listen, 1.6f).FacingRight(), Pic("🪹", x, -190, 560), Pic("🥚", x, 10, 420).Floating()),
+            (Seen(Place.Farm, Friend("🐔", -900, Pose.Listen, 1.6f).FacingRight(), Pic("🪹", x, -190, 560), Pic("🥚", x, 10, 420)),
                 // It can still run away.
                 Seen(Place.Farm, Friend("🐔", -900, Pose.Head, 1.6f).FacingRight().Feels(Feeling.Surprised),
-                    AsOne(Pic("👟", x - 90, -260, 230).Floating(), Pic("👟", x + 100, -260, 230).Floating(), Pic("🥚", x, -50, 460).Floating()).Bobs(-90, 90, .1f).Bobs(90, 90, .8f)),
-                Seen(Place.Farm, Friend("🐔", -900, Pose.Clap, 1.6f).FacingRight(), Pic("🥚", x - 80, 210, 290).Floating().Bobs(0, 50, .2f, .4f).Bobs(0, 50, 1.1f, .4f),
-                    Pic("rubber-duck", x + 120, 210, 210).Floating().Bobs(0, 40, .5f, .4f), Pic(Hob, x, -70, 580)),
+                    AsOne(Pic("👟", x - 90, -260, 230), Pic("👟", x + 100, -260, 230), Pic("🥚", x, -50, 460)).Bobs(-90, 90, .1f).Bobs(90, 90, .8f)),
+                Seen(Place.Farm, Friend("🐔", -900, Pose.Clap, 1.6f).FacingRight(), Pic("🥚", x - 80, 210, 290).Bobs(0, 50, .2f, .4f).Bobs(0, 50, 1.1f, .4f),
+                    Pic("rubber-duck", x + 120, 210, 210).Bobs(0, 40, .5f, .4f), Pic(Hob, x, -70, 580)),
                 "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
             (Seen(Place.Kitchen, Friend("fox", x, Pose.Hold, 1.3f, Ground + 10, Dough), Edge("#E9A36B"), Pic("flour", -850, -30, 330), Pic("roller", -50, -150, 360)),
                 Seen(Place.Kitchen, Friend("fox", -760, Pose.Cheer, 1.3f).Feels(Feeling.Laughs), Edge("#E9A36B"),
                     Pic(Dough, -290, -20, 500).Grows(.85f, .3f, .2f).Grows(1, .5f, .3f).Grows(.85f, 1.2f, .2f).Grows(1, 1.4f, .3f),
                     Friend("mouse", -290, Pose.Jump, .8f, 130).Floating().Meant().Bobs(0, 130, .5f, .35f).Bobs(0, 130, 1.4f, .35f)),
-                Seen(Place.Kitchen, Friend("fox", -700, Pose.Hold, 1.2f, Ground + 40, Sock).Feels(Feeling.Proud), Edge("#E9A36B"), Pic(Folding, -220, -30, 480).Floating()),
+                Seen(Place.Kitchen, Friend("fox", -700, Pose.Hold, 1.2f, Ground + 40, Sock).Feels(Feeling.Proud), Edge("#E9A36B"), Pic(Folding, -220, -30, 480)),
                 "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
             (Seen(Place.Playground, Friend("bear", -740, Pose.Kick, 1.05f), Pic("cabbage", -400, -220, 330), Friend("grandpa", -40, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")),
-                Seen(Place.Playground, Friend("bear", -740, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Friend("grandpa", -40, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("cabbage", -400, -220, 330).Floating().Moves(-40, 290, .1f, .6f)),
+                Seen(Place.Playground, Friend("bear", -740, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Friend("grandpa", -40, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("cabbage", -400, -220, 330).Moves(-40, 290, .1f, .6f)),
                 Seen(Place.Kitchen, Friend("grandpa", -440, Pose.Hold, 1.35f, Ground + 30, Knife), Edge("#E9A36B"), Pic(Chopped, -800, -120, 280), Pic(Chopped, -80, -120, 280)),
                 "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
             (Seen(Place.Restaurant, Friend("panda", -740, Pose.Hold, 1.35f, holds: "🥄").Feels(Feeling.Hungry), Edge("#F2A0A0"), Pic("soup", -260, 20, 600)),
                 // It comes out of both ears.
-                Seen(Place.Restaurant, Friend("panda", -740, Pose.Shoulders, 1.35f).Feels(Feeling.Spicy), Pic("☁️", -930, 330, 190).Floating().Moves(-1040, 440, .1f, 1.2f),
-                    Pic("☁️", -550, 330, 190).Floating().Moves(-440, 440, .1f, 1.2f), Edge("#F2A0A0"), Pic("soup", -260, 20, 600)),
+                Seen(Place.Restaurant, Friend("panda", -740, Pose.Shoulders, 1.35f).Feels(Feeling.Spicy), Pic("☁️", -930, 330, 190).Moves(-1040, 440, .1f, 1.2f),
+                    Pic("☁️", -550, 330, 190).Moves(-440, 440, .1f, 1.2f), Edge("#F2A0A0"), Pic("soup", -260, 20, 600)),
                 Seen(Place.Restaurant, Friend("panda", -740, Pose.Eat, 1.35f, holds: "🥄").Round(.7f).Feels(Feeling.Yummy), Edge("#F2A0A0"), Pic("plain-bowl", -260, -40, 520)),
                 "Be careful! The soup is [hot].", "Blow on it! Now we can [taste] it."),
         ];
@@ -237,7 +237,7 @@ public sealed partial class C10_L04
             var card = CardNode(word, 340, 206);
             var text = card["face"]["text"];
             (text.Position, text.Size, text.Get<Label>()!.FontSize) = (new(0, -68), new(-16, -150), 50);
-            card["face"].Add(Pic(word switch { "raw" => RawEgg, "boil" => Hob, "soft" => "pillow", "fold" => Folding, "chops" => Chop, "hot" => "🔥", "taste" => Taste, _ => word }, 0, 32, word is "raw" or "soft" or "fold" ? 200 : 144).Floating());
+            card["face"].Add(Pic(word switch { "raw" => RawEgg, "boil" => Hob, "soft" => "pillow", "fold" => Folding, "chops" => Chop, "hot" => "🔥", "taste" => Taste, _ => word }, 0, 32, word is "raw" or "soft" or "fold" ? 200 : 144));
             return card;
         }
 
@@ -257,25 +257,25 @@ public sealed partial class C10_L04
     {
         return AskOnPages(Place.Restaurant, "mum",
             Served(Place.Library, "Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", Friend("grandpa", -680, Pose.Eyes, 1.2f, -414), "#F2A0A0",
-                [Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440).Floating(), AsOne()), Lies("fish", "🐟", 700)],
+                [Lies("bread", "🥖", -20), Spot("recipe", 350, 90, 380, 440, Pic(Recipe, 350, 90, 440), AsOne()), Lies("fish", "🐟", 700)],
                 View(Place.Library, 1.3f, Mood.Day, Friend("grandpa", -330, Pose.Hold, 1.35f, -400, Recipe).Behind(Pic("round glasses", 0, 0, 0), 0, .8f),
-                    Pic(Recipe, 380, 30, 780).Floating(), AsOne(InRows(3, 1, 0, 242, 620, 0).Select(at => Pic("☁️", at.X, at.Y, 170).Floating().Comes(.2f))))),
+                    Pic(Recipe, 380, 30, 780).Floating(), AsOne(InRows(3, 1, 0, 242, 620, 0).Select(at => Pic("☁️", at.X, at.Y, 170).Comes(.2f))))),
             Served(Place.Garden, "Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?",
                 Friend("panda", -680, Pose.Shrug, 1.2f, -414), "#8FD3F5",
                 [Lies("ingredients", Ingredients, 0, AsOne()), Lies("flowers", "💐", 350), Lies("sock", "🧦", 700)],
                 // He carries them on his head.
                 View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -580, Pose.Beg, 1.3f, -440), Friend("grandpa", 580, Pose.PointUp, 1.2f, -440), Friend("panda", 0, Pose.Hold, 1.35f, -590, "🥕"),
-                    AsOne(Pic("🥚", 10, 350, 110).Floating(), Pic("🧂", 0, 250, 170).Floating(), Pic("cabbage", 0, 100, 230).Floating()).At(0, 105).Wobbles(4, .2f, .4f))),
+                    AsOne(Pic("🥚", 10, 350, 110), Pic("🧂", 0, 250, 170), Pic("cabbage", 0, 100, 230)).At(0, 105).Wobbles(4, .2f, .4f))),
             Served(Place.Restaurant, "Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", Friend("jun", -470, Pose.Point, 1.2f, -414), "#FFD98A",
                 [Lies("dough", Dough, 0, AsOne()), Lies("plate", "🍽️", 350), Lies("ice", "🧊", 700)],
-                View(Place.Restaurant, 1.5f, Mood.Day, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 250, Pose.Sleep, .9f, 185).Floating().Meant(), Pic(Dough, 230, -20, 1050), Pic("💤", 620, 400, 220).Floating().Comes(.3f))),
+                View(Place.Restaurant, 1.5f, Mood.Day, Friend("jun", -560, Pose.Push, 1.4f, -400).AtIt().Feels(Feeling.Happy), Friend("fox", 250, Pose.Sleep, .9f, 185).Floating().Meant(), Pic(Dough, 230, -20, 1050), Pic("💤", 620, 400, 220).Comes(.3f))),
             new QuestionPage("Knock, knock, knock! What is the knife doing?", "chop", View(Place.Kitchen, 1.3f, Mood.Day,
                 Friend("owl", -790, Pose.Listen, 1.1f, -400),
                 Spot("taste", -380, 50, 380, 560, Framed(Page(Place.Restaurant, Friend("fox", 0, Pose.Eat, 1.7f, -480, "🥄")), -380, 50, 380, 560)),
                 Spot("chop", 160, 50, 600, 700, Framed(Page(Place.Kitchen, Chops(Pic("cabbage", -190, -130, 360))), 160, 50, 600, 700), AsOne()),
                 Spot("pot", 700, 50, 380, 560, Framed(Page(Place.CampSite, Pic("soup", 0, -60, 700)), 700, 50, 380, 560))), "Small, smaller, smallest!")
                 .Then(AtTable(new(Place.Kitchen), 0, [Works("grandpa", -480, Knife)], Pic(Chopped, 0, -100, 460), Pic(Chopped, 380, -150, 320), Pic(Chopped, 640, -190, 190),
-                    Friend("mouse", 800, Pose.Eat, .6f, -240, Chopped).Floating().Meant())),
+                    Friend("mouse", 800, Pose.Eat, .6f, -240, Chopped).Meant())),
             new("Two sides come together. What is Pip doing?", "fold", View(Place.Beach, 1.25f, Mood.Day,
                 Pip("photo", -540, Friend("pip", -540, Pose.TakeAPhoto, 1.4f, -400)),
                 Pip("fold", 0, Friend("pip", 0, Pose.Hold, 1.5f, -400, Folding), Friend("pip", 0, Pose.Hold, 1.5f, -400, "🥟").Feels(Feeling.Proud)),
@@ -293,8 +293,8 @@ public sealed partial class C10_L04
                     Friend("mouse", 440, Pose.Hold, 1.7f, -400, "plain-bowl").Feels(Feeling.Sad))));
 
         // Up and down, up and down.
-        static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Floating().Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f),
-            Scenic.Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage.Floating());
+        static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f),
+            Scenic.Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage);
 
         static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
 
@@ -311,7 +311,7 @@ public sealed partial class C10_L04
         ("The water is [boiling], so the snow runs away.", "reading, folding",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -560, -90, 480)),
             SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -560, -320, 400, 110, "#9FD4F5"),
-                Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110).Floating(), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220),
+                Pill("scarf", -590, -310, 250, 44, "#4C8DEB"), Pic("🥕", -420, -300, 110), Pic(Dyed("🎩", "#4C8DEB"), -580, -220, 220),
                 Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
         ("Somebody [chopped] the snowman's nose!", "read, folded",
             SentenceStages.AboveWords(new(Place.Garden, Mood.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -264, 77, 130, 54, "#EFEDF4"), .. SideBySide(3, 240).Select(x => Pic(Slice, 330 + x, -280, 230))]),
@@ -323,11 +323,11 @@ public sealed partial class C10_L04
             SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Hold, 1.2f, holds: Dough), Friend("fox", 400, Pose.Stand, 1.1f)),
             SentenceStages.AboveWords(new(Place.Playground, Mood.Snow), Friend("jun", -330, Pose.Laugh, 1.2f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Dough).Feels(Feeling.Surprised))),
         ("With two tiny paws Mouse [folds] her dumpling.", "boils, reads",
-            SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380).Floating()),
+            SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pic(Folding, -40, -70, 380)),
             SentenceStages.AboveWords(new(Place.Street, Mood.Evening | Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
         ("It [tastes] like winter and soup.", "boils, folds",
             SentenceStages.AboveWords(new(Place.Farm, Mood.Night | Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "soup").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
-            SentenceStages.AboveWords(new(Place.Farm, Mood.Night | Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("plain-bowl", 415, 240, 300).Floating().Turned(180).Comes(.3f))));
+            SentenceStages.AboveWords(new(Place.Farm, Mood.Night | Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("plain-bowl", 415, 240, 300).Turned(180).Comes(.3f))));
 
     // Seven steps to one very big dumpling.
     public Node V8()
@@ -351,25 +351,25 @@ public sealed partial class C10_L04
             Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", AsOne(Cook(Pose.Think), Pic("cabbage", left + 190, 10, 260)),
                 AtTable(new(Place.Kitchen), 200, [Friend("fox", 0, Pose.Cheer, 1.35f, -440, wears: Chopped).Feels(Feeling.Laughs)],
                     [.. InRows(18, 6, 300, 230, 0, 130).Where(at => Math.Abs(at.X) > 200)
-                        .Select((at, i) => Pic(Shred, at.X, at.Y + 300, 130).Floating().Turned(i * 50).Moves(at.X, at.Y, i % 3 * .1f, 1.2f)), Pic(Chopped, -540, -200, 420), Pic(Chopped, 560, -200, 420)]),
+                        .Select((at, i) => Pic(Shred, at.X, at.Y + 300, 130).Turned(i * 50).Moves(at.X, at.Y, i % 3 * .1f, 1.2f)), Pic(Chopped, -540, -200, 420), Pic(Chopped, 560, -200, 420)]),
                 ("roll", "roller"), ("chop", "🔪"), ("wash", "washbasin")),
             Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.",
-                AsOne(Cook(Pose.Cheer), Pic(Chopped, left, 20, 340).Floating(), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
-                AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🧂", 130, 210, 300).Floating(), Pic("🥚", -20, 190, 240).Floating(),
-                    Pic("cabbage", -190, 180, 300).Floating(), Pic("🥣", 0, 0, 560)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Floating().Comes(.5f)),
+                AsOne(Cook(Pose.Cheer), Pic(Chopped, left, 20, 340), Pic("🥚", left - 250, -20, 170), Pic("🧂", left + 250, 0, 190)),
+                AtTable(new(Place.Kitchen), 0, [Friend("fox", -520, Pose.Clap, 1.35f, -440)], AsOne(Pic("🧂", 130, 210, 300), Pic("🥚", -20, 190, 240),
+                    Pic("cabbage", -190, 180, 300), Pic("🥣", 0, 0, 560)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Comes(.5f)),
                 ("eat", "🍽️"), ("fold", Press), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
                 AtTable(new(Place.Kitchen), -200, [Works("fox", -260, Pin), Friend("mouse", 520, Pose.Hold, 1.7f, -300, Leaf)], Scenic.Oval(-80, -285, 760, 40, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f)),
                 ("roll", "roller"), ("chop", "🔪"), ("boil", Hob)),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!",
-                AsOne(Cook(Pose.Explain, Feeling.Happy), Scenic.Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340).Floating()),
+                AsOne(Cook(Pose.Explain, Feeling.Happy), Scenic.Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340)),
                 AtTable(new(Place.Kitchen), 100, [Friend("grandpa", -560, Pose.Head, 1.15f, -440).Feels(Feeling.Surprised), Friend("fox", 160, Pose.Stand, 1.5f, -410).Feels(Feeling.Surprised)],
                     Pic("🥟", 160, -50, 820).Floating().Wobbles(4, .5f)),
                 ("wash", "washbasin"), ("fold", Press), ("boil", Hob)),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.",
                 AsOne(Cook(Pose.Stand, Feeling.Shy), Pic("🥟", left + 215, 10, 300)),
-                View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Floating().Bobs(0, 60, .2f, .5f),
-                    Pic("rubber-duck", 430, 260, 170).Floating().Bobs(0, 60, .4f, .5f), Pic("boiling-pot", 200, -90, 660)),
+                View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -600, Pose.PointUp, 1.35f, -400), Pic("🥟", 200, 200, 520).Bobs(0, 60, .2f, .5f),
+                    Pic("rubber-duck", 430, 260, 170).Bobs(0, 60, .4f, .5f), Pic("boiling-pot", 200, -90, 660)),
                 ("chop", "🔪"), ("mix", "🥣"), ("boil", Hob)),
             Step("Step seven: now we eat!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", AsOne(Cook(Pose.Beg, Feeling.Hungry), Pic("🥟", left + 180, 20, 340)),
                 View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.3f, -400, "🥟").Feels(Feeling.Yummy),

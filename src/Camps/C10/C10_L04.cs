@@ -183,7 +183,7 @@ public sealed partial class C10_L04 : Lesson
     static Node Boils(float x, float y, float size, params IReadOnlyList<Sprite> swimmers) => AsOne(
     [
         Pic(Stove, x, y, size),
-        .. SideBySide(swimmers.Count, size * .19f).Select((at, i) => Pic(swimmers[i], x + at, y + size * .34f, size * .25f).Floating().Bobs(0, size * .06f, .2f + i * .3f)),
+        .. SideBySide(swimmers.Count, size * .19f).Select((at, i) => Pic(swimmers[i], x + at, y + size * .34f, size * .25f).Bobs(0, size * .06f, .2f + i * .3f)),
     ]);
 
     /// <summary>The cooks from near, and the kitchen from another side.</summary>
@@ -205,14 +205,14 @@ public sealed partial class C10_L04 : Lesson
             View(new(Place.Garden, Mood.Snow), 1.3f, 0, 60,
                 Friend("mei", -600, Pose.Cheer, 1.3f, -400, wears: "woolly-hat"),
                 Friend("grandpa", 0, Pose.Carry, 1.25f, -400, "🧺", Dyed("woolly-hat", "#57C568")),
-                Pic("cabbage", -70, -90, 190).Floating(), Pic("flour", 80, -80, 200).Floating(),
+                Pic("cabbage", -70, -90, 190), Pic("flour", 80, -80, 200),
                 Friend("jun", 600, Pose.Cheer, 1.3f, -400, wears: Dyed("woolly-hat", "#FFC93C")))),
         ([("mei", "The recipe says: First we chop the cabbage.")],
             AtTable(new(Place.Kitchen), -200, [Works("mei", -330, Recipe), Friend("fox", 640, Pose.Stand, 1.2f, -440).Feels(Feeling.Hungry)], Pic("cabbage", 190, -130, 380))),
         ([("grandpa", "I chop, you count. Chop, chop, chop!")],
             AtTable(new(Place.Kitchen), 200, [Friend("mei", -680, Pose.Count, 1.2f, -440), Works("grandpa", 0, Knife), Friend("jun", 680, Pose.Count, 1.2f, -440)],
                 [
-                    .. InRows(8, 4, 150, 130, 0, 0).Select((at, i) => Pic(Shred, at.X * .4f, -200, 120).Floating().Turned(i * 50).Moves(at.X + Math.Sign(at.X) * 270, at.Y + 210, .2f + i * .2f, .5f)),
+                    .. InRows(8, 4, 150, 130, 0, 0).Select((at, i) => Pic(Shred, at.X * .4f, -200, 120).Turned(i * 50).Moves(at.X + Math.Sign(at.X) * 270, at.Y + 210, .2f + i * .2f, .5f)),
                     new DelayObjectListC10_L04 { anim_interval = [1.5f, .5f, .5f, 1], isOneplay = true }.Turns(
                         new[] { "", "1", "2", "3" }.Select(number => Text(number, 190, 400, 410, 200, color: Color.Red, weight: 800))),
                 ])),
@@ -224,7 +224,7 @@ public sealed partial class C10_L04 : Lesson
         ([("grandpa friendly", "Wake up! Then we're going to fold the dumplings.")],
             AtTable(new(Place.Kitchen), -100, [Works("grandpa", -330, Folding), Friend("fox", 440, Pose.Cheer, 1.4f, -440).Feels(Feeling.Surprised)], Pic(Dough, 440, -250, 300))),
         ([("pip proud", "Mine looks like a little moon.")],
-            AtTable(new(Place.Kitchen, Mood.Evening), 300, [Pic("🌙", 330, 330, 240).Floating(), Works("pip", -220, "🥟", 1.85f, -440)])),
+            AtTable(new(Place.Kitchen, Mood.Evening), 300, [Pic("🌙", 330, 330, 240), Works("pip", -220, "🥟", 1.85f, -440)])),
         ([("fox shy", "Mine looks like a sock.")],
             Nearer(1.5f, -250, Friend("fox", 0, Pose.SitOnTheGround, 1.5f, Ground + 60), Pic(Sock, -170, -170, 330), Friend("mouse", -620, Pose.Laugh, 1.3f))),
         ([("mei laughs", "And here's the other one! Now you've got a pair.")],
@@ -256,7 +256,7 @@ public sealed partial class C10_L04 : Lesson
                 "", ""),
             ("This [recipe] has only three lines.",
                 Page(Place.LivingRoom, Pic(Recipe, -440, 70, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 480, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
-                    [Scenic.Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150).Floating()))]))),
+                    [Scenic.Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150)))]))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and flour are two [ingredients].",
                 Page(Place.Kitchen, Until(Friend("grandpa", 0, Pose.Stand, 1.3f), Friend("grandpa", 0, Pose.Hold, 1.3f, holds: "❤️")), TableEdge(-165, "#E9A36B").Sized(1.3f),
@@ -277,7 +277,7 @@ public sealed partial class C10_L04 : Lesson
                 "", ""),
             ("Be [careful]! The lid is hot.",
                 Page(new Backdrop(Place.Mountains, Mood.Evening), Pic("boiling-pot", -260, -60, 640),
-                    Until(AsOne(Pic(PotLid, -260, 220, 420).Floating(), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 380, Pose.Hold, 1.25f).Feels(Feeling.Scared), Pic(PotLid, 380, -100, 400).Floating().Trembles())),
+                    Until(AsOne(Pic(PotLid, -260, 220, 420), Friend("bear", 420, Pose.Point, 1.35f)), Friend("bear", 380, Pose.Hold, 1.25f).Feels(Feeling.Scared), Pic(PotLid, 380, -100, 400).Trembles())),
                 "bear", "Ouch! I was nearly careful."),
             ("The water begins to [boil]. Listen to it!",
                 Page(Place.Snow, Pic("boiling-pot", 260, -60, 640),
@@ -288,9 +288,9 @@ public sealed partial class C10_L04 : Lesson
                 "panda", "Mmm! It needs … one more try."));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Boils(330, 0, 720, "🥟", "🥟", "🥟")));
         // Dumplings for dinner, and then a sock for Dad.
-        quiz.Add(Pic("scenery/stool", -830, -200, 230).Floating());
+        quiz.Add(Pic("scenery/stool", -830, -200, 230));
         quiz.Add(Scenic.Oval(-830, -108, 230, 44, "#FFFFFF", "#C9DAF2"));
-        for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -842 + i % 3 * 12, -50 + i * 42, 170).Floating()).With(i + 1));
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -842 + i % 3 * 12, -50 + i * 42, 170)).With(i + 1));
         return WithCounter(quiz, part, Kitchen(
                 Friend("dad", -420, Pose.Eat, 1.1f, holds: Sock).Feels(Feeling.Yummy),
                 Friend("fox", 260, Pose.Hold, 1.15f, holds: Trousers, wears: Cap).Feels(Feeling.Proud),

@@ -184,7 +184,7 @@ public sealed partial class C10_L05 : Lesson
     static Node InWall(string door, float x, float size = 660, float foot = -240) => AsOne(
         Scenic.Plank(x, foot + size / 2 + 16, size * .75f + 76, size + 36, "#B97B4B"),
         // An open one has its frame at the left.
-        Pic(door, door == Open ? x + size / 15 : x, foot + size / 2, size).Floating());
+        Pic(door, door == Open ? x + size / 15 : x, foot + size / 2, size));
 
     /// <summary>It slides before a doorway.</summary>
     static Node Sliding(float x, float from, float to, float seconds) => Scenic.Stretched(Iron, x + from, 90, 600, 680).Moves(x + to, 90, .1f, seconds);
@@ -200,7 +200,7 @@ public sealed partial class C10_L05 : Lesson
 
     /// <summary>A lock hangs from the staple of an iron door.</summary>
     static Node Locked(Sprite code, float x, float size = 660, float foot = -240) =>
-        AsOne(InWall(Iron, x, size, foot), Pic(code, x, foot + size * .48f, size * .7f).Floating(), Scenic.Box(x, foot + size * .79f, size * .08f, size * .12f, 8, "#FFD45E", "#C98A2B"));
+        AsOne(InWall(Iron, x, size, foot), Pic(code, x, foot + size * .48f, size * .7f), Scenic.Box(x, foot + size * .79f, size * .08f, size * .12f, 8, "#FFD45E", "#C98A2B"));
 
     /// <summary>Somebody is in it. Its doors are made of glass.</summary>
     static Node[] Lift(float x, Node inside, bool shut = false) =>
@@ -222,7 +222,7 @@ public sealed partial class C10_L05 : Lesson
     ]);
 
     /// <summary>It walks there upside down.</summary>
-    static Node Fly(float x, float y, float size) => AsOne(Scenic.Oval(0, size * .36f, size * .6f, size * .12f, "#A9741C50"), Pic("🪰", 0, 0, size).Floating().Turned(180)).At(x, y);
+    static Node Fly(float x, float y, float size) => AsOne(Scenic.Oval(0, size * .36f, size * .6f, size * .12f, "#A9741C50"), Pic("🪰", 0, 0, size).Turned(180)).At(x, y);
 
     /// <summary>The ceiling, with the code on it: so many of its digits have been read.</summary>
     static Node Overhead(int read = 0, bool written = true) => AsOne(
@@ -280,7 +280,7 @@ public sealed partial class C10_L05 : Lesson
         .. Bricks(wall),
         Scenic.Box(0, 412, 1920, 44, 0, "#C9D2E2", "#6F7C99"), Scenic.Box(0, 362, 1920, 28, 0, "#F0B088", "#B56A42"),
         .. new[] { -700, -130, 470 }.Select(x => Scenic.Box(x, 404, 54, 74, 10, "#DCE4F0", "#7F8DAB")),
-        Scenic.Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150).Floating(), Pic("⚙️", 40, 140, 130).Floating(), Pic("🪴", 135, 145, 120).Floating(),
+        Scenic.Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150), Pic("⚙️", 40, 140, 130), Pic("🪴", 135, 145, 120),
         Scenic.Cord("#4A5270", 8, new(300, 420), new(300, 300)), Scenic.Oval(300, 230, 420, 330, "#FFF0A050"),
         Scenic.Cut("M -50 -40 L 50 -40 L 92 40 L -92 40 Z", 14, "#E5774D", "#B84F2E").At(300, 280), Scenic.Oval(300, 238, 90, 50, "#FFFFFF", "#FFE27A"),
     ];
@@ -324,21 +324,21 @@ public sealed partial class C10_L05 : Lesson
                 Pic(Cupboard, 380, 40, 1060),
                 Friend("pip", -330, Pose.Cheer, 1.9f, -620).Feels(Feeling.Surprised).Meant(),
                 .. Enumerable.Range(0, 13).Select(i => Pic("🧸", 380, 330 - i % 3 * 180, 330).Floating().Turned(i * 67 % 130 - 65).Moves(-760 + i * 5 % 13 * 115, -190 - i / 5 * 90, .5f + i * .06f, .6f)),
-                Pic("🧸", 380, 330, 280).Floating().Moves(-330, 400, 1.1f, .5f),
+                Pic("🧸", 380, 330, 280).Moves(-330, 400, 1.1f, .5f),
             ])),
         ([("mei", "It isn't under the carpet.")],
             // Only socks are.
-            Near(1.4f, -150, 220, Friend("mei", -470, Pose.Pull, 1.5f, -330).FacingRight().AtIt(), Rug(310, -230, 1.6f, isLifted: true), Pic("🧦", -230, -250, 230).Floating())),
+            Near(1.4f, -150, 220, Friend("mei", -470, Pose.Pull, 1.5f, -330).FacingRight().AtIt(), Rug(310, -230, 1.6f, isLifted: true), Pic("🧦", -230, -250, 230))),
         ([("fox tired", "I'll help you in a minute.")],
             Near(1.6f, 0, 130, Friend("pip", -740, Pose.Shoulders, 1, -265), Friend("mei", 720, Pose.Think, 1, -265), Lying(20, 2.1f, -345, Feeling.Tired))),
         ([("robot", "Here's a hint: look up!")],
-            Near(1.35f, 150, 60, Friend("robot", -420, Pose.PointUp, 1.5f, -440), Pic(Hint, 360, 120, 780).Floating())),
+            Near(1.35f, 150, 60, Friend("robot", -420, Pose.PointUp, 1.5f, -440), Pic(Hint, 360, 120, 780))),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
             // From below: it's high up there.
             Near(1.5f, 0, -330,
                 Overhead(read: 7),
                 // Something red looks out of the dust.
-                AsOne(SideBySide(5, 225).Select((x, i) => Pic("scenery/small cloud", x + 10, 430 + i % 2 * 20, 410).Floating().Lit("#DCC8AA").Meant())),
+                AsOne(SideBySide(5, 225).Select((x, i) => Pic("scenery/small cloud", x + 10, 430 + i % 2 * 20, 410).Lit("#DCC8AA").Meant())),
                 Pic(Cupboard, 40, -570, 900),
                 Friend("pip", 40, Pose.Stand, 1.15f, -135).Does(Pose.Sneeze, .9f))),
         ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
@@ -374,19 +374,19 @@ public sealed partial class C10_L05 : Lesson
             Behind("#F3D58A",
                 InWall(Open, 190, 430),
                 // So quickly that he leaves his pillow behind.
-                Pic("pillow", -170, -300, 210).Floating(),
+                Pic("pillow", -170, -300, 210),
                 Friend("fox", -420, Pose.Run, .76f).Moves(130, -290, .1f, .8f)),
-            Behind("#A8D9B4", Locked(NoCode, 270, 380), Friend("mei", -170, Pose.Stand, .85f), Pic(Code, 50, -190, 280).Floating()),
+            Behind("#A8D9B4", Locked(NoCode, 270, 380), Friend("mei", -170, Pose.Stand, .85f), Pic(Code, 50, -190, 280)),
             Behind("#F2A9B4",
-                Scenic.Box(85, -260, 150, 200, 16, "#8C9AB3", "#5B6B8C"), Pic(Button, 85, -115, 230).Floating(),
+                Scenic.Box(85, -260, 150, 200, 16, "#8C9AB3", "#5B6B8C"), Pic(Button, 85, -115, 230),
                 Friend("fox", -130, Pose.Point, .85f),
-                Pic("🎉", 300, 40, 230).Floating().Comes(.9f)),
-            Behind("#9ED8D2", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -50, 440).Floating()),
+                Pic("🎉", 300, 40, 230).Comes(.9f)),
+            Behind("#9ED8D2", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -50, 440)),
             Page(Place.Hills,
             [
                 Scenic.Box(220, -335, 420, 44, 16, "#C3CBD8", "#8793AE"),
-                .. new[] { 90, 350, 220 }.Select(x => Pic("☁️", x, -280, 230).Floating().Comes(1.6f)),
-                Pic("🚀", 220, -110, 400).Floating().Turned(45).Moves(220, 900, 3.2f, .8f),
+                .. new[] { 90, 350, 220 }.Select(x => Pic("☁️", x, -280, 230).Comes(1.6f)),
+                Pic("🚀", 220, -110, 400).Turned(45).Moves(220, 900, 3.2f, .8f),
                 Legs(-150, -60, -340, 110), Display(-150, -60, 190, "3", "2", "1"),
             ]),
             Behind("#8FA6DC",
@@ -396,14 +396,14 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             // The robot lets nobody go so easily.
-            View(Place.Street, 1.3f, Mood.Day, AsOne([Scenic.Box(30, 110, 1760, 1060, 0, Brick.Darker(.08f)), .. Bricks(Brick.Darker(.08f))]), Pic("exit-sign", 520, 0, 260).Floating(),
+            View(Place.Street, 1.3f, Mood.Day, AsOne([Scenic.Box(30, 110, 1760, 1060, 0, Brick.Darker(.08f)), .. Bricks(Brick.Darker(.08f))]), Pic("exit-sign", 520, 0, 260),
                 Scenic.Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Scenic.Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"),
                 Scenic.Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"),
                 Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
-            Behind("#D9C2F0", Pic(Code, 60, 30, 720).Floating(), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
+            Behind("#D9C2F0", Pic(Code, 60, 30, 720), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f),
-                Pic("🎉", -330, 260, 330).Floating().Comes(.6f), Pic("🎉", 330, 260, 330).Floating().Comes(.8f)),
-            Behind("#BFE3F5", Pic(HalfAWord, 0, 80, 640).Floating(), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
+                Pic("🎉", -330, 260, 330).Comes(.6f), Pic("🎉", 330, 260, 330).Comes(.8f)),
+            Behind("#BFE3F5", Pic(HalfAWord, 0, 80, 640), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
             View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Legs(-200, -150, -400, 120), Display(-200, -120, 210, "3", "2", "1")),
             View(Place.Bedroom, 1.2f, Mood.Night, Boards(70, 480, 960), Fly(-520, 170, 330).Moves(-300, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
@@ -421,11 +421,11 @@ public sealed partial class C10_L05 : Lesson
             ("mei", "There's nothing on this ceiling. I looked first!",
                 Bath(Boards(300, 250, 900), Friend("mei", -200, Pose.PointUp, 1.35f, -430), Friend("pip", 460, Pose.Head, 1.25f, -430))),
             ("fox", "Will you need me? I'm washing my paws.",
-                Bath(Friend("fox", -100, Pose.Wash, 1.75f, near), Pic("🫧", -520, 230, 230).Floating().Bobs(0, 60, .2f), Pic("🫧", 430, 300, 180).Floating().Bobs(0, 60, .6f))),
+                Bath(Friend("fox", -100, Pose.Wash, 1.75f, near), Pic("🫧", -520, 230, 230).Bobs(0, 60, .2f), Pic("🫧", 430, 300, 180).Bobs(0, 60, .6f))),
             ("mei surprised", "Look at the mirror! There's a hint on it!",
-                Bath(Pic(Steam, 330, 60, 960).Floating(), Friend("mei", -460, Pose.Point, 1.8f, near)).Bare(Furnishing.Window)),
+                Bath(Pic(Steam, 330, 60, 960), Friend("mei", -460, Pose.Point, 1.8f, near)).Bare(Furnishing.Window)),
             ("pip", "It says: \"Pull the door!\" And we pushed!",
-                Bath(Pic("pull-me", 330, 60, 960).Floating(), Friend("pip", -480, Pose.Head, 1.9f, near)).Bare(Furnishing.Window)),
+                Bath(Pic("pull-me", 330, 60, 960), Friend("pip", -480, Pose.Head, 1.9f, near)).Bare(Furnishing.Window)),
             ("fox", "So we won't need a code. We'll need better eyes!",
                 Shut(Open, Friend("fox", -180, Pose.Bow, 1.25f, Feet), Friend("pip", -680, Pose.Laugh, 1.15f, Feet))));
     }
@@ -503,7 +503,7 @@ public sealed partial class C10_L05 : Lesson
             new("Seven numbers, and the lock says yes.", "code", Behind("#BFC9E8",
                 robot,
                 Spot("countdown", -190, -80, 480, 480, Pic(Countdown, -190, -80, 480)),
-                Spot("code", 430, 60, 640, 640, AsOne(InWall(Iron, 430), Pic(Code, 430, 200, 400).Floating(), Pic(NoCode, 430, -90, 280).Floating()),
+                Spot("code", 430, 60, 640, 640, AsOne(InWall(Iron, 430), Pic(Code, 430, 200, 400), Pic(NoCode, 430, -90, 280)),
                     InWall(Open, 430), Pic(Code, 230, -220, 330).Turned(-14),
                     new Instead { of = robot }, Friend("robot", -660, Pose.Mouth, 1.05f).Feels(Feeling.Surprised))),
                 "Don't tell anybody! Oh, that was me."),
@@ -519,13 +519,13 @@ public sealed partial class C10_L05 : Lesson
                 Spot("cupboard", 480, 0, 640, 740, Pic(Cupboard, 480, 0, 720), Pic(Cupboard, 480, 0, 720),
                     // They tumble into one heap.
                     AsOne(new[] { (260, -270), (410, -285), (560, -280), (700, -270), (330, -160), (480, -170), (630, -155), (410, -60), (550, -50) }.Select((at, i) =>
-                        Pic("🧸", 480, 60, 230).Floating().Turned(i * 67 % 150 - 75).Moves(at.Item1, at.Item2, .1f + i * .06f, .5f))))).Bare(Furnishing.All | Furnishing.Window),
+                        Pic("🧸", 480, 60, 230).Turned(i * 67 % 150 - 75).Moves(at.Item1, at.Item2, .1f + i * .06f, .5f))))).Bare(Furnishing.All | Furnishing.Window),
                 "Help! A hundred teddies live there."),
             new("One finger, and the lift comes. What do you touch?", "button", Page(Place.Museum,
                 Spot("countdown", -540, -60, 480, 520, Pic(Countdown, -540, -80, 480)),
                 Scenic.Box(60, 0, 470, 470, 40, "#DCE4F0", "#A7B3CC"),
-                Spot("button", 60, 0, 480, 420, Pic(Button, 60, 0, 420).Floating(),
-                    [Pic(Button, 60, 0, 420).Floating().Grows(.9f, .1f, .2f).Grows(1.1f, .3f, .2f), new Instead { of = lift }, .. Lift(620, Friend("bear", 620, Pose.Wave, 1, -315))]),
+                Spot("button", 60, 0, 480, 420, Pic(Button, 60, 0, 420),
+                    [Pic(Button, 60, 0, 420).Grows(.9f, .1f, .2f).Grows(1.1f, .3f, .2f), new Instead { of = lift }, .. Lift(620, Friend("bear", 620, Pose.Wave, 1, -315))]),
                 lift).Bare(),
                 "Boop! Hello, Bear!"),
             new("Lie down and look. What's over you?", "ceiling", Behind("#BFE3F5",
@@ -536,8 +536,8 @@ public sealed partial class C10_L05 : Lesson
             new("You're nearly there, and somebody helps a little.", "hint", Page(Place.Library,
                 owl,
                 Spot("button", -150, -190, 420, 330, Pic(Button, -150, -190, 400)),
-                Spot("hint", 430, 20, 560, 660, Pic(Hint, 430, 70, 640).Floating(),
-                    Pic(Hint, 430, 70, 640).Floating().Moves(430, -60, .1f, .4f), Scenic.Cord("#4A5270", 8, new(430, 540), new(430, 430)), Pic("🗝️", 430, 360, 240).Floating().Comes(.4f),
+                Spot("hint", 430, 20, 560, 660, Pic(Hint, 430, 70, 640),
+                    Pic(Hint, 430, 70, 640).Moves(430, -60, .1f, .4f), Scenic.Cord("#4A5270", 8, new(430, 540), new(430, 430)), Pic("🗝️", 430, 360, 240).Comes(.4f),
                     new Instead { of = owl }, Friend("owl", -640, Pose.PointUp, 1.15f))).Bare(),
                 "Only a little! Look where it points."),
             new("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
@@ -551,7 +551,7 @@ public sealed partial class C10_L05 : Lesson
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
             (WithLetters(new(Place.Room), Friend("owl", -640, Pose.Think, 1.05f, BehindLetters), Friend("pip", 640, Pose.Ask, 1.05f, BehindLetters)),
-                Spelled(0, Scenic.Cord("#4A5270", 14, new(0, 1500), new(0, 470)), Pic("four empty places", 0, 260, 520).Floating(), new Node("letters")
+                Spelled(0, Scenic.Cord("#4A5270", 14, new(0, 1500), new(0, 470)), Pic("four empty places", 0, 260, 520), new Node("letters")
                 {
                     Position = new(0, 165),
                     With = { new ShinesWithLetters(), SideBySide(4, 100).Zip("CODE", (x, letter) => AsOne(Flat("field", x, 0, 82, 104, "#7CFF9A", 14), Text($"{letter}", 84, x, 0, 90, color: Color.Ink, weight: 800))) },
@@ -561,11 +561,11 @@ public sealed partial class C10_L05 : Lesson
             (WithLetters(new(Place.Room, Mood.Evening), Lying(-430, 1.1f, BehindLetters + 50)),
                 Spelled(380, Pic(Hint, 0, 190, 380), new Node("treats") { With = { new ShinesWithLetters(), SideBySide(4, 190).Zip(treats, (x, treat) => Hangs(treat, x - 420, 450, 180)) } }),
                 View(new(Place.Room, Mood.Evening), 1.3f, 0, 60,
-                    [Pic(Hint, 640, 0, 520).Floating(), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 60, 290, 240))])));
+                    [Pic(Hint, 640, 0, 520), Lying(60, 1.6f, -370, Feeling.Yummy), .. SideBySide(4, 260).Zip(treats, (x, treat) => Hangs(treat, x - 60, 290, 240))])));
 
     static readonly Sprite[] treats = ["🍩", "🎂", "🍓", "🍦"];
 
-    static Node Hangs(Sprite thing, float x, float y, float size) => AsOne(Scenic.Cord("#4A5270", 8, new(x, 800), new(x, y + size * .4f)), Pic(thing, x, y, size).Floating());
+    static Node Hangs(Sprite thing, float x, float y, float size) => AsOne(Scenic.Cord("#4A5270", 8, new(x, 800), new(x, y + size * .4f)), Pic(thing, x, y, size));
 
     public Node V7()
     {
@@ -597,7 +597,7 @@ public sealed partial class C10_L05 : Lesson
         part.unlocks = Later(AsOne(
             Steel(), Friend("robot", -700, Pose.Cheer, 1.5f, -620).Meant(),
             Scenic.Oval(160, -60, 430, 430, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 160, -60, 300),
-            Group("turns", 160, -60, 0, 0, Pic("🗝️", 200, 200, 620).Floating(), Pill("sign", 324, 324, 240, 240, Color.White, Pic("⭐", 0, 0, 190))).Turns(-50, .4f, .6f)));
+            Group("turns", 160, -60, 0, 0, Pic("🗝️", 200, 200, 620), Pill("sign", 324, 324, 240, 240, Color.White, Pic("⭐", 0, 0, 190))).Turns(-50, .4f, .6f)));
         return On(Place.Castle, Scene(part,
             Group("door", 0, 0, World.Width, World.Height,
                 Hall(),
@@ -646,7 +646,7 @@ public sealed partial class C10_L05 : Lesson
             var door = Scenic.Stretched(Iron, 510, 0, 827, 950);
             return AsOne(
                 Scenic.Box(-100, -30, 690, 970, 16, "#FFF6E4", "#DCC7A8"),
-                Group("outside", -100, -30, 620, 900, new Mask(), Landscape(new(Place.Garden)), Pic("☀️", -170, 270, 260).Floating(), closes ? door.Moves(0, 0, 0, 5) : door));
+                Group("outside", -100, -30, 620, 900, new Mask(), Landscape(new(Place.Garden)), Pic("☀️", -170, 270, 260), closes ? door.Moves(0, 0, 0, 5) : door));
         }
 
         // So near that everything is on the door itself.
@@ -678,13 +678,13 @@ public sealed partial class C10_L05 : Lesson
                     Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
                     Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
             ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
-                At(Place.Museum, Pic(LookDown, 400, 310, 420).Floating(), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
+                At(Place.Museum, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(200, 0, 60, 60, Color.Ink), Scenic.Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
-                Stove(Pic(iron, 70, -150, 420).Floating(), Friend("fox", -520, Pose.Head, 1.2f))),
+                Stove(Pic(iron, 70, -150, 420), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
                 Page(new Backdrop(Place.River, Mood.Night), Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
                     Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
@@ -693,13 +693,13 @@ public sealed partial class C10_L05 : Lesson
         [
             Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy),
                 Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
-            At(Place.Museum, Pic(LookDown, 400, 310, 420).Floating(), Pic("🪜", 0, -60, 900),
+            At(Place.Museum, Pic(LookDown, 400, 310, 420), Pic("🪜", 0, -60, 900),
                 Friend("mei", 0, Pose.Head, 1.05f, -70).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 400, Pose.Hold, .8f, holds: "🗝️").Feels(Feeling.Laughs)),
             At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Solved, 300)),
             InTheRock("#FFF6C4", "#FFE07A", Friend("snail", 60, size: 1.5f).Feels(Feeling.Happy), Friend("fox", -480, Pose.Hold, 1.2f, holds: "🗝️").FacingRight().Feels(Feeling.Surprised)),
             Stove(
                 null, Friend("fox", -560, Pose.Pull, 1.15f).FacingRight().AtIt().Feels(Feeling.Proud),
-                Pic(iron, 80, -150, 420).Floating().Moves(80, -110, .1f, .4f), Pic("🧲", -125, -150, 230).Floating().Turned(90)),
+                Pic(iron, 80, -150, 420).Moves(80, -110, .1f, .4f), Pic("🧲", -125, -150, 230).Turned(90)),
             Page(new Backdrop(Place.River, Mood.Night),
             [
                 Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
@@ -707,7 +707,7 @@ public sealed partial class C10_L05 : Lesson
                 Friend("bear", 340, Pose.Cheer, 1.1f),
                 // The rope goes round his tummy. He has brought some of the pond, and somebody who lives there.
                 Scenic.Stroke("M -250 58 Q -20 160 212 118 Q 340 168 472 112", 26, "#3D9BFF", "#2468C8"),
-                .. new[] { (170, 60), (520, 20), (210, -230), (480, -210), (560, 190), (130, 230) }.Select(at => Pic("💧", at.Item1, at.Item2, 70).Floating().Moves(at.Item1, at.Item2 - 90, .1f, 1.2f)),
+                .. new[] { (170, 60), (520, 20), (210, -230), (480, -210), (560, 190), (130, 230) }.Select(at => Pic("💧", at.Item1, at.Item2, 70).Moves(at.Item1, at.Item2 - 90, .1f, 1.2f)),
                 Friend("🐸", 340, Pose.Sit, .5f, 190).Meant(),
             ]),
         ];

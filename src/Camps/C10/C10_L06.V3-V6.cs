@@ -12,16 +12,16 @@ public sealed partial class C10_L06
         [
             ("The coin will [disappear], and nobody can see it.", "appear, turn", "Bye-bye, coin!", "But we can't see the coin any more!",
                 There(Fox(-330, Pose.Hold, 1.15f, "🪙"), Friend("mouse", 380, Pose.Ask, 1.5f)),
-                There(Fox(-330, Pose.Shrug, 1.15f), Pic("🪙", 560, 130, 230).Floating().Comes(.4f), Friend("mouse", 380, Pose.Ears, 1.5f).Feels(Feeling.Surprised))),
+                There(Fox(-330, Pose.Shrug, 1.15f), Pic("🪙", 560, 130, 230).Comes(.4f), Friend("mouse", 380, Pose.Ears, 1.5f).Feels(Feeling.Surprised))),
             ("The hat is empty. Wait, a dove will [appear]!", "disappear, assistant", "Hello! Coo, coo!", "The dove wants to come out.",
                 There(Upturned(160), Friend("mouse", -430, Pose.Shrug, 1.5f)),
-                There(Pic(Dove, 160, 0, 420).Floating().Moves(-60, 190, .2f, .9f), Upturned(160), Friend("mouse", -430, Pose.Head, 1.4f).Feels(Feeling.Surprised))),
+                There(Pic(Dove, 160, 0, 420).Moves(-60, 190, .2f, .9f), Upturned(160), Friend("mouse", -430, Pose.Head, 1.4f).Feels(Feeling.Surprised))),
             ("The frog will [turn] into a prince.", "appear, disappear", "He still likes flies.", "First a frog, then a prince …",
                 There(Fox(-430, Pose.Point, 1.15f, Wand), Friend("🐸", 330, Pose.Sit, 1.1f)),
-                There(Fox(-500, Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Friend("🤴", 240, Pose.Catch, .95f).Feels(Feeling.Yummy), Pic("🪰", 700, 240, 170).Floating().Moves(470, 150, .3f, .8f).Bobs(0, 40, 1.1f))),
+                There(Fox(-500, Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Friend("🤴", 240, Pose.Catch, .95f).Feels(Feeling.Yummy), Pic("🪰", 700, 240, 170).Moves(470, 150, .3f, .8f).Bobs(0, 40, 1.1f))),
             ("An [assistant] helps the magician.", "audience, dove", "A good assistant does all the work.", "Who holds the hat?",
                 There(Fox(-330, Pose.Beckon, 1.15f), Friend("mouse", 280, Pose.Stand, 1.35f), Pic("📦", 270, -130, 520).Floating()),
-                There(Fox(-460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Friend("mouse", 300, Pose.Carry, 1.5f, holds: "📦"), Pic("💤", -180, 260, 170).Floating())),
+                There(Fox(-460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Friend("mouse", 300, Pose.Carry, 1.5f, holds: "📦"), Pic("💤", -180, 260, 170))),
             ("Fox bows, and the [audience] claps.", "wand, scarf", "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",
                 There(Fox(0, Pose.Bow, 1.15f)),
                 InSeats(Pose.Clap)),
@@ -53,7 +53,7 @@ public sealed partial class C10_L06
         Sprite[] heads = ["🐱", "🐮", "🐶", "🐸", "🐭", "🦁", "🐷", "🐵", "🐯"];
         return Enumerable.Range(0, 2).Reverse().SelectMany(row => (Node[])
         [
-            .. SideBySide(7 + row, 300 - row * 40).Select((x, i) => Pic(heads[(i * 4 + row) % heads.Length], x, 190 + row * 205, 270 - row * 40).Floating()),
+            .. SideBySide(7 + row, 300 - row * 40).Select((x, i) => Pic(heads[(i * 4 + row) % heads.Length], x, 190 + row * 205, 270 - row * 40)),
             Box(0, 65 + row * 215, 2200, 90 - row * 10, 16, "#C2303B", "#8F1F2A"),
         ]).Prepend(Box(0, 40, 2200, 1100, 0, "#7A5AA8", "#3F2A66"));
     }
@@ -79,11 +79,11 @@ public sealed partial class C10_L06
     // The magician's table is nearly empty until its word is read.
     public Node V5()
     {
-        Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f),
-            rose = AsOne(Desk(), Pic("🌹", -220, 250, 420).Floating(), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
-            dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Floating().Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
+        Node hat = AsOne(Desk(), Pic(Hat, -240, -30, 500).Floating(), Pic(Wand, 90, -170, 260)), calls = Conjurer(-560, Pose.Beckon, 1.3f),
+            rose = AsOne(Desk(), Pic("🌹", -220, 250, 420), Upturned(-220, -60, 420)), empty = AsOne(Desk(), Upturned(-220, -60, 420)),
+            dark = AsOne(new[] { ("bear", -700f), ("panda", -270), ("rabbit", 160) }.Select(who => Pic(Doing(who.Item1, Pose.Clap), who.Item2, -110, 700).Lit("#6A5A92").Bobs(0, 30, .3f).Bobs(0, 30, .8f)));
         static Node Party(float zoom, params IEnumerable<IPiece?> with) => Stage(zoom, with);
-        static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120).Floating(), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
+        static Node Desk() => AsOne(Box(-180, -350, 640, 170, 30, "#7A4FC0", "#54309A"), Pic("⭐", -180, -345, 120), Box(-180, -250, 720, 44, 20, "#FFD15C", "#E0A02E"));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
         return AskOnPages(Place.Theatre, "pip",
             ToRead("magician", ["magician", "dove", "audience"], "He has a wand, and his hat is too big.", "The magician! And his name is Fox.",
@@ -98,14 +98,14 @@ public sealed partial class C10_L06
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
                 // Her tail shows already.
-                Party(1.4f, Pic("white feather", 45, 415, 250).Turned(-50).Floating().Wobbles(14, .4f).Wobbles(14, 1.2f), Conjurer(-260, Pose.Listen, 1.35f)),
-                Pic(Dove, -700, -170, 380).Floating().Moves(-640, 190, .1f, .8f), Upturned(-700, -230, 330)),
+                Party(1.4f, Pic("white feather", 45, 415, 250).Turned(-50).Wobbles(14, .4f).Wobbles(14, 1.2f), Conjurer(-260, Pose.Listen, 1.35f)),
+                Pic(Dove, -700, -170, 380).Moves(-640, 190, .1f, .8f), Upturned(-700, -230, 330)),
             ToRead("appear", ["disappear", "audience", "appear"], "First nothing, then a rose! What did it do?", "It appeared! It smells of magic.",
                 Party(1.6f, empty, Friend("mouse", -680, Pose.Ask, 1.5f, Feet)),
-                new Instead { of = empty }, Desk(), Pic("🌹", -220, -30, 420).Floating().Moves(-220, 260, .1f, .6f), Upturned(-220, -60, 420)),
+                new Instead { of = empty }, Desk(), Pic("🌹", -220, -30, 420).Moves(-220, 260, .1f, .6f), Upturned(-220, -60, 420)),
             ToRead("disappear", ["appear", "disappear", "magician"], "First a rose, then only smoke!", "It disappeared! Where is it now?",
                 Party(1.3f, rose),
-                new Instead { of = rose }, Desk(), Pic("smoke", -220, 290, 460).Floating(), Upturned(-220, -60, 420), Pic("🌹", -800, 60, 330).Floating().Turned(20), Friend("mouse", -690, Pose.Shrug, 1.4f, Feet)));
+                new Instead { of = rose }, Desk(), Pic("smoke", -220, 290, 460), Upturned(-220, -60, 420), Pic("🌹", -800, 60, 330).Turned(20), Friend("mouse", -690, Pose.Shrug, 1.4f, Feet)));
     }
 
     // What is right flies into a large hat, and something comes out of it that nobody has ordered.
@@ -115,28 +115,28 @@ public sealed partial class C10_L06
         static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -170, 400);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
         static Node Brim() => Upturned(middle, -320, 540);
-        static Node Holds(Sprite thing, float size = 330) => AsOne(Friend("fox", middle, Pose.Cheer, 1.4f, -390), Pic(thing, middle, -60, size).Floating(), Brim());
+        static Node Holds(Sprite thing, float size = 330) => AsOne(Friend("fox", middle, Pose.Cheer, 1.4f, -390), Pic(thing, middle, -60, size), Brim());
         static Node Show(Backdrop place, float zoom, Node fox, params IEnumerable<IPiece?> with) => View(place, zoom, 0, 40, [Spotlight(middle, 900), fox, .. with]);
         // It jumps into the hat first.
         static Node Found(string name, float x, Node fox, params IEnumerable<IPiece?> does) => Spot(name, x, -170, 400, 420, Pic(Look(name), x, -170, 400),
-            [new Instead { of = fox }, .. does, Pic(Look(name), x, -170, 400).Floating().Moves(middle, 330, .1f, .35f).Moves(middle, -60, .45f, .2f).Leaves(.6f).Sounds("fx:whoosh", .1f), Pic("✨", middle + 350, 170, 240).Floating().Comes(.6f), Pic("✨", middle + 480, 400, 200).Floating().Comes(.7f)]);
+            [new Instead { of = fox }, .. does, Pic(Look(name), x, -170, 400).Floating().Moves(middle, 330, .1f, .35f).Moves(middle, -60, .45f, .2f).Leaves(.6f).Sounds("fx:whoosh", .1f), Pic("✨", middle + 350, 170, 240).Comes(.6f), Pic("✨", middle + 480, 400, 200).Comes(.7f)]);
         static Node Aside(Pose pose, Feeling feels = Feeling.Surprised) => Friend("fox", -640, pose, 1.3f, Feet).Feels(feels);
 
         Node scarf = Holds(Scarf), umbrella = Holds("☂️"), hat = AsOne(Friend("fox", middle, Pose.Ask, 1.4f, -390), Brim()), ball = Holds("🔴", 260), plate = Holds("🍽️"),
             cake = Other("cake", a), rabbit = Other("rabbit", a), dove = Other("dove", b);
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Show(new(Place.Circus), 1.1f, scarf, cake, Other("rabbit", b),
-                Found("dove", c, scarf, new Instead { of = cake }, Aside(Pose.Head), Pic(Dove, middle, -60, 560).Floating().Comes(.6f).Moves(middle, 150, .6f, .7f), Brim())), "The scarf turned into a dove!") { Wrong = "That has no wings." },
+                Found("dove", c, scarf, new Instead { of = cake }, Aside(Pose.Head), Pic(Dove, middle, -60, 560).Comes(.6f).Moves(middle, 150, .6f, .7f), Brim())), "The scarf turned into a dove!") { Wrong = "That has no wings." },
             new("It will stand in a vase and smell lovely.", "flowers", Show(new(Place.Garden), 1.4f, umbrella, Other("balloon", a), Other("dove", c),
-                Found("flowers", b, umbrella, Friend("fox", middle, Pose.Cheer, 1.4f, -390).Feels(Feeling.Happy), Pic("💐", middle, -70, 380).Floating().Comes(.6f), Brim(),
-                    AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
+                Found("flowers", b, umbrella, Friend("fox", middle, Pose.Cheer, 1.4f, -390).Feels(Feeling.Happy), Pic("💐", middle, -70, 380).Comes(.6f), Brim(),
+                    AsOne(new[] { -830f, -520, 330, 580, 830 }.Select((x, i) => Pic("🌹", x, 640, 230).Turned(i * 50).Moves(x, 420 - i % 2 * 130, i * .12f, .9f))))), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
             new("Two long ears will come out.", "rabbit", Show(new(Place.Meadow), 1.2f, hat, dove, Other("cake", c),
-                Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Floating().Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
+                Found("rabbit", a, hat, Aside(Pose.Mouth), Friend("🐇", middle, Pose.Cheer, 1.9f, -330).Meant().Comes(.6f).Moves(middle, -190, .6f, .4f), Brim())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
             new("It will get bigger and bigger and go up.", "balloon", Show(new(Place.Street), 1.5f, ball, Other("flowers", a), Other("cake", b),
                 Found("balloon", c, ball, Brim(),
-                    Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450).Floating(), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
+                    Group("flies", middle, -420, 0, 0, Pic("🎈", 150, 330, 450), Friend("fox", 0, Pose.Cheer, .85f, -290).Floating().Meant().Feels(Feeling.Surprised)).Moves(middle, -30, .5f, .9f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
             new("Somebody will blow out candles on it.", "cake", Show(new(Place.Party), 1.3f, plate, rabbit, Other("balloon", c),
-                Found("cake", b, plate, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Floating().Comes(1.4f),
+                Found("cake", b, plate, new Instead { of = rabbit }, Pic("🎂", middle, 80, 620).Floating().Comes(.6f), Brim(), Pic("smoke", middle, 430, 200).Comes(1.4f),
                     Friend("fox", -640, Pose.Mouth, 1.35f, Feet).FacingRight())), "One, two, three, blow!") { Wrong = "Candles? Not on that!" });
     }
 }

@@ -11,17 +11,17 @@ public sealed partial class C10_L06
         // Each is done elsewhere, and each does something to Mouse.
         (string Name, Backdrop Where, float Mouse, Node Before, Node After, Node Then, string Asks, string Says)[] tricks =
         [
-            ("scarf", new(Place.Circus), -640, Pic(Scarf, 0, 0, 560).Floating(), Pic(Dove, 0, 0, 400).Floating().Moves(-700, 200, .2f, .8f), Friend("mouse", -640, Pose.Eyes, 1.6f, Feet), "The scarf will turn into …", "… a dove!"),
-            ("egg", new(Place.Farm), 700, Pic("🥚", 0, 0, 500).Floating(), Friend("🐥", 0, Pose.Cheer, 2.1f, -240).Floating(), Friend("mouse", 660, Pose.Fall, 1.2f, Feet), "The egg will turn into …", "… a chick!"),
-            ("pumpkin", new(Place.Castle, Mood.Night), -640, Pic("🎃", 0, 0, 520).Floating(), Pic("pumpkin-coach", 80, 50, 800).Floating(), Friend("mouse", -640, Pose.Bow, 1.6f, Feet, wears: "👑"), "The pumpkin will turn into …", "… a coach!"),
-            ("frog", new(Place.River), 700, Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Beg, .8f, -240).Floating(), Friend("mouse", 700, Pose.Refuse, 1.6f, Feet).Feels(Feeling.Shy), "The frog will turn into …", "… a prince!"),
-            ("stone", new(Place.Mountains, Mood.Evening), -640, Pic("🪨", 0, 0, 560).Floating(), Pic("🎂", 0, 60, 680).Floating(), Friend("mouse", -600, Pose.Eat, 1.7f, Feet, "🍰").Feels(Feeling.Yummy), "The stone will turn into …", "… a cake!"),
-            ("box", new(Place.Theatre, Mood.Evening), 700, Pic("📦", 0, 0, 560).Floating(), Friend("fox", 0, Pose.Eat, 1.15f, -240, "🍿").Floating(), Friend("mouse", 700, Pose.Shout, 1.6f, Feet).Feels(Feeling.Angry), "And the box will turn into …", "… Fox with popcorn!"),
+            ("scarf", new(Place.Circus), -640, Pic(Scarf, 0, 0, 560), Pic(Dove, 0, 0, 400).Moves(-700, 200, .2f, .8f), Friend("mouse", -640, Pose.Eyes, 1.6f, Feet), "The scarf will turn into …", "… a dove!"),
+            ("egg", new(Place.Farm), 700, Pic("🥚", 0, 0, 500), Friend("🐥", 0, Pose.Cheer, 2.1f, -240).Floating(), Friend("mouse", 660, Pose.Fall, 1.2f, Feet), "The egg will turn into …", "… a chick!"),
+            ("pumpkin", new(Place.Castle, Mood.Night), -640, Pic("🎃", 0, 0, 520), Pic("pumpkin-coach", 80, 50, 800), Friend("mouse", -640, Pose.Bow, 1.6f, Feet, wears: "👑"), "The pumpkin will turn into …", "… a coach!"),
+            ("frog", new(Place.River), 700, Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Beg, .8f, -240), Friend("mouse", 700, Pose.Refuse, 1.6f, Feet).Feels(Feeling.Shy), "The frog will turn into …", "… a prince!"),
+            ("stone", new(Place.Mountains, Mood.Evening), -640, Pic("🪨", 0, 0, 560), Pic("🎂", 0, 60, 680), Friend("mouse", -600, Pose.Eat, 1.7f, Feet, "🍰").Feels(Feeling.Yummy), "The stone will turn into …", "… a cake!"),
+            ("box", new(Place.Theatre, Mood.Evening), 700, Pic("📦", 0, 0, 560), Friend("fox", 0, Pose.Eat, 1.15f, -240, "🍿"), Friend("mouse", 700, Pose.Shout, 1.6f, Feet).Feels(Feeling.Angry), "And the box will turn into …", "… Fox with popcorn!"),
         ];
         return LookFirst.ThenBring(new introDrag6Answerpart(), Place.Theatre,
             [
                 ("mouse", "The magician is at lunch, so you do the magic!",
-                    Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Near("plinth", 400, -250, 420), Pic(Hat, 400, 30, 420).Floating())),
+                    Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Near("plinth", 400, -250, 420), Pic(Hat, 400, 30, 420))),
                 ("mouse happy", "Touch each thing with the wand.", Stage(1.6f, Friend("mouse", -100, Pose.Hold, 2.1f, Feet, Wand))),
             ],
             [.. tricks.Select(t => (t.Name, (Sprite?)Wand))],
@@ -38,7 +38,7 @@ public sealed partial class C10_L06
                         Row = -300,
                         Asks = ("mouse", t.Asks),
                         Answers = [new(t.Name, LookFirst.Goal(t.Name, 60, 85, 560, 540, t.Before,
-                            Group("", 0, 0, 560, 540, new Instead { of = t.Before }, new Instead { of = mouse }, Group("", -60, -85, 0, 0, t.Then), t.After, Pic("✨", -330, 260, 230).Floating(), Pic("✨", 360, 260, 230).Floating())), ("mouse happy", t.Says))],
+                            Group("", 0, 0, 560, 540, new Instead { of = t.Before }, new Instead { of = mouse }, Group("", -60, -85, 0, 0, t.Then), t.After, Pic("✨", -330, 260, 230), Pic("✨", 360, 260, 230))), ("mouse happy", t.Says))],
                     };
                 }),
             ]);
@@ -61,14 +61,14 @@ public sealed partial class C10_L06
         [
             ("I wave my wand.", ["wand"],
                 [Thing("coin", a),
-                    Thing("wand", b, Seen("wand", b).Moves(b, 190, .1f, .4f).Wobbles(24, .5f).Wobbles(24, 1.1f), Pic("✨", b - 260, 330, 260).Floating().Comes(.6f),
-                        Pic("✨", b + 260, 300, 260).Floating().Comes(.9f)),
+                    Thing("wand", b, Seen("wand", b).Moves(b, 190, .1f, .4f).Wobbles(24, .5f).Wobbles(24, 1.1f), Pic("✨", b - 260, 330, 260).Comes(.6f),
+                        Pic("✨", b + 260, 300, 260).Comes(.9f)),
                     Thing("hat", c), Thing("key", d)]),
             ("First comes the scarf, and then the dove.", ["scarf", "dove"],
                 [Thing("egg", a), Thing("dove", b, Seen("dove", b).Moves(c + 40, 330, .1f, .9f)), Thing("cards", c), Thing("scarf", d, Seen("scarf", d).Moves(b, 230, .1f, .7f).Wobbles(9, .8f))]),
             ("I take a coin from the hat. First the coin!", ["coin", "hat"],
                 [
-                    Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Floating().Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))),
+                    Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))),
                     Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f)), Thing("key", d)]),
             ("The key opens the box. There's an egg in it.", ["key", "egg"],
                 [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 300, .1f, .4f).Moves(d, 10, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d, -180, 430).Floating())]),
@@ -77,7 +77,7 @@ public sealed partial class C10_L06
                     Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))),
                     Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
             ("The wand touches the egg, and it will turn into a dove.", ["wand", "egg", "dove"],
-                [Thing("dove", a, new Instead { of = egg }, AsOne(SideBySide(3, 330).Select((x, i) => Pic("✨", b + x, i % 2 * 240, 280).Floating().Comes(.2f + i * .15f))),
+                [Thing("dove", a, new Instead { of = egg }, AsOne(SideBySide(3, 330).Select((x, i) => Pic("✨", b + x, i % 2 * 240, 280).Comes(.2f + i * .15f))),
                         // What is left of the egg is her hat.
                         Group("dove", b, -190, 0, 0, Seen("dove", 0, 0, 520), Cut("M -105 0 L -70 34 L -35 0 L 0 34 L 35 0 L 70 34 L 105 0 C 105 -150 -105 -150 -105 0 Z", 14, "#F7B06A", "#DE8A45").At(-40, 150)).Moves(b, 60, .1f, .8f)),
                     Thing("egg", b, egg), Thing("coin", c),
@@ -111,7 +111,7 @@ public sealed partial class C10_L06
                 },
             }.Fill(),
             Friend("zarir", -690, Pose.Point, 1.25f, Feet, wears: Hat),
-            Later(Named("right", Pic("🎶", -400, 330, 190).Floating())),
+            Later(Named("right", Pic("🎶", -400, 330, 190))),
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
     }
@@ -128,30 +128,30 @@ public sealed partial class C10_L06
                 Tour(Place.Kitchen, Friend("fox", -330, Pose.Shout, .6f, wears: Hat), Friend("mouse", 240, Pose.Ask, 1.7f).Feels(Feeling.Surprised))),
             ("She holds my hat. She's my [assistant].", "audience, dove",
                 Tour(Place.Station, Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic("🧳", 480, -130, 400)),
-                Tour(Place.Station, Friend("mouse", -300, Pose.Hold, 1.6f, holds: Hat), Friend("fox", 400, Pose.Sleep, 1.1f), Pic("💤", 620, 200, 200).Floating())),
-            ("Two hundred hands! That's a big [audience].", "magician, wand", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Floating().Comes(.1f))),
+                Tour(Place.Station, Friend("mouse", -300, Pose.Hold, 1.6f, holds: Hat), Friend("fox", 400, Pose.Sleep, 1.1f), Pic("💤", 620, 200, 200))),
+            ("Two hundred hands! That's a big [audience].", "magician, wand", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Comes(.1f))),
             ("Coo! A [dove] sits on Bear's head.", "sock, wand",
-                Tour(Place.Park, Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280).Floating()),
-                Tour(Place.Park, Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300).Floating(), Pic(Dove, 420, 90, 380).Floating())),
+                Tour(Place.Park, Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280)),
+                Tour(Place.Park, Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300), Pic(Dove, 420, 90, 380))),
             ("I sat on my [wand]. Crack!", "scarf, flower",
-                Tour(Place.LivingRoom, Fox(-160, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Pic("💥", 260, -250, 260).Floating()),
-                Tour(Place.LivingRoom, Fox(-330, Pose.Shrug).Feels(Feeling.Cries), Pic(Wand, 360, -60, 480).Turned(-30).Floating(), Pic("🩹", 350, -70, 230).Floating())),
+                Tour(Place.LivingRoom, Fox(-160, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Pic("💥", 260, -250, 260)),
+                Tour(Place.LivingRoom, Fox(-330, Pose.Shrug).Feels(Feeling.Cries), Pic(Wand, 360, -60, 480).Turned(-30), Pic("🩹", 350, -70, 230))),
             ("It will [turn] into something with wings.", "disappear, happen",
                 Tour(Place.Garden, Fox(-400, Pose.Point, 1.1f, Wand), Friend("🐛", 330, Pose.Stand, 1.3f)),
-                Tour(Place.Garden, Fox(-460, Pose.Cheer), Friend("🦋", 170, Pose.Stand, 1.2f, -140).Floating().Bobs(0, 60, .1f, 1))),
+                Tour(Place.Garden, Fox(-460, Pose.Cheer), Friend("🦋", 170, Pose.Stand, 1.2f, -140).Bobs(0, 60, .1f, 1))),
             ("Now you see me, and now I [disappear]!", "appear, happen",
                 Tour(Place.Snow, Fox(-100, Pose.Jump, 1), Pic("snowdrift", 330, -230, 560)),
                 // He has jumped into it.
-                Tour(Place.Snow, Pic("snowdrift", 130, -190, 960), Pic(Hat, 100, -70, 330).Floating(), Friend("mouse", -560, Pose.Ask, 1.4f).Feels(Feeling.Surprised))),
+                Tour(Place.Snow, Pic("snowdrift", 130, -190, 960), Pic(Hat, 100, -70, 330), Friend("mouse", -560, Pose.Ask, 1.4f).Feels(Feeling.Surprised))),
             ("The cloud flies away. Now the moon will [appear].", "disappear, turn",
-                AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.PointUp, 1, Wand), Pic("scenery/cloud", 330, 230, 760).Floating()),
-                AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.Cheer, 1), Pic("🌕", 300, 130, 560).Floating(), Pic("scenery/cloud", 330, 230, 760).Floating().Moves(1500, 230, .1f, 1.4f))),
+                AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.PointUp, 1, Wand), Pic("scenery/cloud", 330, 230, 760)),
+                AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.Cheer, 1), Pic("🌕", 300, 130, 560), Pic("scenery/cloud", 330, 230, 760).Moves(1500, 230, .1f, 1.4f))),
             ("Bear holds it tight. It [won't] disappear!", "isn't, don't",
                 Tour(Place.Party, Friend("bear", -100, Pose.Carry, 1.15f, holds: "🎂"), Fox(480, Pose.Point, .85f, Wand)),
                 Tour(Place.Party, Friend("bear", -260, Pose.Eat, 1.15f, holds: "🍰").Feels(Feeling.Yummy), Fox(440, Pose.Beg, .85f).Feels(Feeling.Hungry))),
             ("I can do real magic. I'm a [magician]!", "dove, rabbit",
                 Tour(Place.Castle, Fox(0, Pose.Bow)),
-                Tour(Place.Castle, Fox(0, Pose.Jump, 1), Friend("🐉", -520, Pose.Cheer, 1), Pic(Dove, 480, 100, 400).Mirrored().Floating())));
+                Tour(Place.Castle, Fox(0, Pose.Jump, 1), Friend("🐉", -520, Pose.Cheer, 1), Pic(Dove, 480, 100, 400).Mirrored())));
 
         return WithCounter(quiz, part, Stage(1.3f,
                 new Confetti(),

@@ -86,7 +86,7 @@ public sealed partial class C10_L06 : Lesson
     [
         Grounds.Stretched("boards", 0, -380, 1960, 340, "#DBA273"), Stretched("scenery/backcloth", 0, 180, 1960, 780), Box(0, -212, 1960, 30, 0, "#FFD15C", "#C98A2E"),
         Near("velvet", -860, 120, 950), Near("velvet", 860, 120, 950).Mirrored(), Near("pelmet", 0, 470, 1960), Spotlight(-300, 620), Spotlight(380, 620), .. with,
-        .. new[] { ("rabbit", -870f), ("bear", 880) }.Select(who => Pic(Silhouette(Doing(who.Item1, Pose.Stand), "#2A1E4E"), who.Item2, -560, 620).Floating()),
+        .. new[] { ("rabbit", -870f), ("bear", 880) }.Select(who => Pic(Silhouette(Doing(who.Item1, Pose.Stand), "#2A1E4E"), who.Item2, -560, 620)),
     ]);
 
     /// <summary>The seats, seen from there.</summary>
@@ -124,9 +124,9 @@ public sealed partial class C10_L06 : Lesson
             Stage(1.2f,
                 Conjurer(0, Pose.Cheer, 1.4f),
                 // One on each paw, and one flies off with the scarf.
-                Pic(Dove, -1100, 400, 300).Floating().Moves(-330, 330, .2f, .7f),
-                Pic(Dove, 1100, 400, 300).Floating().Mirrored().Moves(330, 330, .6f, .7f),
-                AsOne(Pic(Dove, 0, 0, 380).Floating(), Pic(Scarf, 30, -170, 260).Floating()).At(-1200, -100).Moves(640, -40, .9f, 1.1f))),
+                Pic(Dove, -1100, 400, 300).Moves(-330, 330, .2f, .7f),
+                Pic(Dove, 1100, 400, 300).Mirrored().Moves(330, 330, .6f, .7f),
+                AsOne(Pic(Dove, 0, 0, 380), Pic(Scarf, 30, -170, 260)).At(-1200, -100).Moves(640, -40, .9f, 1.1f))),
         ([("pip happy", "What will happen next?")],
             House(1.6f, Seats(Pose.Clap, "bear", "pip", "panda", "rabbit"))),
         ([("fox", "My assistant will disappear in this box.")],
@@ -164,15 +164,15 @@ public sealed partial class C10_L06 : Lesson
         [
             ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", View(Place.Circus, 1.1f, Mood.Day, Hats(""), Zarir(Pose.Cheer))),
             ("zarir", "My dove goes under the red hat. Good night, dove!",
-                View(Place.Circus, 1.4f, Mood.Day, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330).Floating(), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
-            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, 1.3f, Mood.Day, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60).Floating()), Zarir(Pose.Dance))),
+                View(Place.Circus, 1.4f, Mood.Day, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
+            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, 1.3f, Mood.Day, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60)), Zarir(Pose.Dance))),
             ("zarir surprised", "You've got good eyes! So it's an egg's turn now.",
-                View(Place.Circus, 1.6f, Mood.Day, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Floating().Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
+                View(Place.Circus, 1.6f, Mood.Day, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
             ("zarir", "The egg isn't under red, and it isn't under green.", View(Place.Circus, 1.2f, Mood.Evening, Hats(""), Zarir(Pose.Refuse))),
             ("zarir shy", "I forgot where it is. Can you tap the hat?", View(Place.Circus, 1.5f, Mood.Evening, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
                 Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
-                    Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Floating().Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
+                    Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
             ("zarir worried", "Mouse? Mouse! Which hat are you in?", Stage(1.1f, Hats("", Tail()), Zarir(Pose.Shout))),
             ("mouse", "My hat is the colour of grass.", Stage(1.4f, Hats("green", Tail()), Zarir(Pose.Listen))),
             ("zarir happy", "Here she is, and she's wearing the egg!", Stage(1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
@@ -183,11 +183,11 @@ public sealed partial class C10_L06 : Lesson
         static Node Zarir(Pose pose) => Friend("zarir", -730, pose, 1.2f, Feet);
         static float PlaceOf(string colour) => colour switch { "red" => -180, "blue" => 260, _ => 700 };
         static Sprite Coloured(string colour) => Dyed(Hat, colour switch { "red" => "#E5484D", "blue" => "#3D9BFF", _ => "#3FAE5A" });
-        static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430).Floating();
+        static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430);
         static Node On(string colour) => Hat3(colour, 10);
         // It doesn't fit under the hat.
         static Node Tail() => Stroke("M 0 0 C 90 40 -70 80 -10 130 C 10 150 50 150 60 120", 18, "#F4B3C6", "#DD8AA6").At(PlaceOf("green") - 110, -190).Wobbles(8, .3f).Wobbles(8, 1.2f);
-        Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130).Floating(), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
+        Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
         // Where one is to be found, all three can be touched.
         Node Hats(string right, params Node[] sign) => Group("hats", 0, 0, 0, 0, [Stands(), .. sign, .. colours.Select(colour =>

@@ -31,7 +31,7 @@ public sealed partial class C10_L07
         var face = card["face"];
         face["text"].Get<Label>()!.FontSize = letters;
         (face["text"].Position, face["text"].Size) = (text, room);
-        face.Add(Pic(Means(card.Name), picture.X, picture.Y, size).Floating());
+        face.Add(Pic(Means(card.Name), picture.X, picture.Y, size));
         return card;
     }
 
@@ -69,13 +69,13 @@ public sealed partial class C10_L07
         [["Robots", "Cars", "People", "Houses"], ["will", "won't"], ["cook.", "fly.", "swim.", "float."]],
         ("Mum is asleep, and the pot boils over! Who will cook?", "Robots,will,cook.",
             Wide(new(Place.Kitchen),
-                Pic("cooks-hat", -150, 300, 230).Floating(), Pic("frying-pan", 110, 300, 230).Floating(),
-                Furniture("small stove", -20, -290, 1.3f), Pic("boiling-pot", -20, 20, 330).Floating().Wobbles(5, .2f).Wobbles(5, 1),
+                Pic("cooks-hat", -150, 300, 230), Pic("frying-pan", 110, 300, 230),
+                Furniture("small stove", -20, -290, 1.3f), Pic("boiling-pot", -20, 20, 330).Wobbles(5, .2f).Wobbles(5, 1),
                 Robot(-470, Pose.Think, 1.15f),
                 Furniture("sofa", 480, -215, 1.1f), Friend("mum", 480, Pose.Sit, .8f, -230).Feels(Feeling.Asleep)),
             Widened(new(Place.Kitchen),
                 Friend("robot", -430, Pose.Cook, 1.15f, wears: "cook's cap"),
-                AsOne(new[] { 0f, .5f }.Select(at => Pic("🥞", -60, 60, 190).Floating().Comes(at).Moves(150, 330, at, .4f).Moves(400, 60, at + .4f, .4f).Leaves(at + .8f))),
+                AsOne(new[] { 0f, .5f }.Select(at => Pic("🥞", -60, 60, 190).Comes(at).Moves(150, 330, at, .4f).Moves(400, 60, at + .4f, .4f).Leaves(at + .8f))),
                 Furniture("sofa", 480, -215, 1.1f),
                 Friend("mum", 480, Pose.Eat, .8f, -230, "🥞"))),
         ("The bridge is broken! What will fly over the river?", "Cars,will,fly.",
@@ -93,7 +93,7 @@ public sealed partial class C10_L07
                 Pic("🏫", 540, -100, 620),
                 Friend("mei", -560, Pose.Swim, 1, -40).FacingRight().Moves(-430, -10, 0, 2),
                 Friend("jun", -250, Pose.Swim, 1, -330).FacingRight().Moves(-80, -300, 0, 2),
-                Friend("🐙", 560, Pose.Wave, .6f, 170).Floating().Comes(.5f))),
+                Friend("🐙", 560, Pose.Wave, .6f, 170).Comes(.5f))),
         ("The water is coming! What will float?", "Houses,will,float.",
             Wide(new(Place.Beach),
                 AsOne(Pic("🏠", -460, -110, 480).Floating(), SwimRing(-460, -310, 560)),
@@ -111,7 +111,7 @@ public sealed partial class C10_L07
                 Scenic.Oval(-360, -385, 760, 110, "#FF8FA3", "#F2657F"),
                 Robot(-360, Pose.Shelter, 1.1f, y: -390).Feels(Feeling.Laughs).PutsOn("🕶️"),
                 InTheWaves(),
-                AsOne(Enumerable.Range(0, 6).Select(i => Pic("💧", 250, 40, 90).Floating().Comes(i * .25f).Moves(-150 - i * 70, 330, i * .25f, .5f).Moves(-330 - i * 50, 230, i * .25f + .5f, .3f).Leaves(i * .25f + 1))))),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic("💧", 250, 40, 90).Comes(i * .25f).Moves(-150 - i * 70, 330, i * .25f, .5f).Moves(-330 - i * 50, 230, i * .25f + .5f, .3f).Leaves(i * .25f + 1))))),
         ("Oh no, the pans are on fire! Who won't cook again?", "People,won't,cook.",
             Wide(new(Place.Garden),
                 Burns("dad", -590),
@@ -124,7 +124,7 @@ public sealed partial class C10_L07
 
     static Node Burns(string who, float x) => AsOne(
         Friend(who, x, Pose.Hold, .95f, holds: "frying-pan").FacingRight().Feels(Feeling.Scared),
-        Pic("🔥", x + 290, 150, 220).Floating().Wobbles(8, .2f).Wobbles(8, .9f));
+        Pic("🔥", x + 290, 150, 220).Wobbles(8, .2f).Wobbles(8, .9f));
 
     /// <summary>Round the foot of whatever must not sink.</summary>
     static Node SwimRing(float x, float y, float width) => Group("swim ring", x, y, 0, 0,
@@ -145,16 +145,16 @@ public sealed partial class C10_L07
     [
         Scenic.Cut("M -420 0 C -560 70 -230 90 -330 150 C -420 210 -860 240 -1000 640 L 330 640 C 250 330 20 240 -60 160 C -120 100 -420 60 -380 0 Z", 10, "#C9A268", "#B98E52"),
         Scenic.Cut("M -412 4 C -530 74 -200 92 -290 152 C -380 215 -790 250 -900 640 L 230 640 C 160 340 -20 245 -100 165 C -160 105 -440 64 -390 4 Z", 10, "#6DBBE8", "#3F93CF"),
-        Pic("broken-bridge", -350, -90, 900).Floating(),
+        Pic("broken-bridge", -350, -90, 900),
         .. cars,
     ]);
 
     /// <summary>Children and a fish in the sea.</summary>
     static Node InTheWaves() => AsOne(
-        Friend("🐠", 640, Pose.Wave, .7f, 60).Floating().Bobs(0, 130, .2f, .5f).Bobs(0, 130, 1.7f, .5f),
-        Pic("splash", 640, 10, 250).Floating(),
-        Friend("mei", 60, Pose.Swim, .75f, -170).Floating(),
-        Friend("jun", 400, Pose.Swim, .85f, -290).Floating());
+        Friend("🐠", 640, Pose.Wave, .7f, 60).Bobs(0, 130, .2f, .5f).Bobs(0, 130, 1.7f, .5f),
+        Pic("splash", 640, 10, 250),
+        Friend("mei", 60, Pose.Swim, .75f, -170),
+        Friend("jun", 400, Pose.Swim, .85f, -290));
 
     /// <summary>It shows another time in its window.</summary>
     static Node TimeMachine(float x, float y, float size, Node page) => Group("time machine", x, y, 0, 0,
@@ -188,22 +188,22 @@ public sealed partial class C10_L07
             ComesOut(City(Mood.Evening),
                 Friend("owl", -700, Pose.Wave, 1, -400).Feels(Feeling.Surprised),
                 FlyingCar(130, -100, 1150, Friend("panda", 185, Pose.Stand, .62f, -60).Feels(Feeling.Asleep).InAHole().Turned(-12)),
-                Pic("💤", 130, 330, 170).Floating())),
+                Pic("💤", 130, 330, 170))),
         ("They have books and pencils. Will they learn on the moon?", "Yes!,They,will.",
-            InTheWindow(View(new(Place.Space), 1, 0, 0, Pic("🏫", 0, 130, 520), Friend("mei", -230, Pose.Hold, 1, -430, "📚"), Friend("jun", 250, Pose.Hold, 1, -430, "📖"), Pic("✏️", 10, 20, 190).Floating().Bobs(0, 60, .3f, .8f))),
+            InTheWindow(View(new(Place.Space), 1, 0, 0, Pic("🏫", 0, 130, 520), Friend("mei", -230, Pose.Hold, 1, -430, "📚"), Friend("jun", 250, Pose.Hold, 1, -430, "📖"), Pic("✏️", 10, 20, 190).Bobs(0, 60, .3f, .8f))),
             ComesOut(new(Place.Space),
                 Friend("owl", -620, Pose.PointUp, .9f, -400),
                 Pic("🏫", 60, 0, 560),
                 Friend("mei", -180, Pose.Read, 1.05f, -400),
                 Friend("jun", 430, Pose.Write, 1.05f, -400),
-                Pic("✏️", 720, 90, 170).Floating().Turned(30).Bobs(0, 60, .9f, .8f))),
+                Pic("✏️", 720, 90, 170).Turned(30).Bobs(0, 60, .9f, .8f))),
         ("There's pepper on Fox's nose! Will he sneeze?", "Yes!,He,will.",
             InTheWindow(View(new(Place.Kitchen), 1.2f, 0, 60, Friend("fox", 0, Pose.Shrug, 1.5f, -560).Feels(Feeling.Worried), Pepper(210, 330))),
             ComesOut(new(Place.Kitchen),
                 Friend("fox", -480, Pose.Sneeze, 1.35f, -420).FacingRight(),
-                Pic("💨", -60, 60, 330).Mirrored().Floating().Moves(40, 60, .8f, 1),
+                Pic("💨", -60, 60, 330).Mirrored().Moves(40, 60, .8f, 1),
                 Friend("owl", 420, Pose.Fall, 1.05f, -400).Floating().Moves(560, -370, .8f, 1),
-                Pic("🎩", 250, 230, 190).Floating().Turned(30).Moves(380, 290, .8f, 1))),
+                Pic("🎩", 250, 230, 190).Turned(30).Moves(380, 290, .8f, 1))),
         ("These cows are much too heavy! Will they fly?", "No!,They,won't.",
             InTheWindow(View(new(Place.Hills), 1.2f, 0, 60, Winged(-265, 1, 0), Winged(195, 1, .4f))),
             ComesOut(new(Place.Hills),
@@ -212,7 +212,7 @@ public sealed partial class C10_L07
                 Judge("🦆", 400, .75f, "10"),
                 Judge("owl", 730, .9f, "9"))),
         ("Once … zzz. No power! Will the robot finish its story?", "No!,It,won't.",
-            InTheWindow(View(new(Place.Library), 1.2f, 0, 60, Robot(-130, Pose.Read, 1.35f, y: -480).Feels(Feeling.Asleep), Pic("🪫", 290, -60, 330).Floating(), Pic("💤", 180, 290, 170).Floating())),
+            InTheWindow(View(new(Place.Library), 1.2f, 0, 60, Robot(-130, Pose.Read, 1.35f, y: -480).Feels(Feeling.Asleep), Pic("🪫", 290, -60, 330), Pic("💤", 180, 290, 170))),
             ComesOut(new(Place.Library),
                 Robot(-560, Pose.SitOnTheGround, 1.15f, y: -400).Feels(Feeling.Asleep),
                 Friend("🐉", 0, Pose.Hold, 1.2f, -410, Storybook),
@@ -221,7 +221,7 @@ public sealed partial class C10_L07
     /// <summary>It falls out of its shaker.</summary>
     static Node Pepper(float x, float y) => AsOne(
     [
-        Pic(Dyed("🧂", "#55505C"), x, y, 270).Floating().Turned(130).Wobbles(12, .2f).Wobbles(12, 1),
+        Pic(Dyed("🧂", "#55505C"), x, y, 270).Turned(130).Wobbles(12, .2f).Wobbles(12, 1),
         .. Enumerable.Range(0, 14).Select(i => Scenic.Oval(x - 60 - i * 47 % 150, y - 120 - i * 61 % 260, 18, 18, "#3A3A44")),
     ]);
 
@@ -231,7 +231,7 @@ public sealed partial class C10_L07
         Feather("#E5484D", -150 * size, 560 * size).Mirrored().Turned(-20),
         Feather("#3B8BEA", 150 * size, 560 * size).Turned(20)).Bobs(0, 70, at, .4f).Bobs(0, 70, at + .9f, .4f);
 
-    static Node Feather(string colour, float x, float y) => Pic(Dyed("🪶", colour), x, y, 250).Floating();
+    static Node Feather(string colour, float x, float y) => Pic(Dyed("🪶", colour), x, y, 250);
 
     /// <summary>Whoever jumps into the pond gets points.</summary>
     static Node Judge(string who, float x, float size, string points) => AsOne(

@@ -58,8 +58,8 @@ public sealed partial class C10_L07
                         Deck(0, 215, 490, 40),
                         Pic("🌳", -115, 345, 240),
                         Pic("🌳", 115, 345, 240),
-                        AsOne(new Vector2[] { new(-170, 370), new(-90, 410), new(-120, 330), new(60, 365), new(130, 410), new(165, 340) }.Select(at => Pic("🌸", at.X, at.Y, 40).Floating())),
-                        Pic("🍏", 110, 345, 34).Floating(),
+                        AsOne(new Vector2[] { new(-170, 370), new(-90, 410), new(-120, 330), new(60, 365), new(130, 410), new(165, 340) }.Select(at => Pic("🌸", at.X, at.Y, 40))),
+                        Pic("🍏", 110, 345, 34),
                         Then([.. OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)), Pic("🐒", 0, 290, 130).Comes(.9f)])),
                     Detail("playground", 570, -200, 500, 500, null,
                         Scenic.Oval(0, 0, 420, 420, "#F3FCFF", "#A9DDF5"),
@@ -69,13 +69,13 @@ public sealed partial class C10_L07
                             Friend("jun", -290, Pose.Swim, .68f, -270).FacingRight().With(new GroundShadow())), 400),
                         Scenic.Gleam(new(400, 400), .88f, 12),
                         Scenic.Oval(0, -192, 250, 46, "#F4F7FF", "#B9C7E6"),
-                        Then(Pic("🐙", 50, 120, 140).Floating().Comes(.1f).Moves(130, -20, .5f, .7f).Wobbles(15, 1.3f))),
-                    Detail("car", 560, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520, PizzaBox(), Pic("smoke", 15, 120, 110).Floating()), Then(OnTheSeat(), Pic("flying-gull", -310, 30, 170).Floating().Moves(-130, 130, .2f, .7f))),
+                        Then(Pic("🐙", 50, 120, 140).Comes(.1f).Moves(130, -20, .5f, .7f).Wobbles(15, 1.3f))),
+                    Detail("car", 560, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520, PizzaBox(), Pic("smoke", 15, 120, 110)), Then(OnTheSeat(), Pic("flying-gull", -310, 30, 170).Moves(-130, 130, .2f, .7f))),
                     Detail("mayor", -80, -110, 420, 560, null,
                         Flat("stage", 0, -225, 300, 180, "#8A6BE8", 16),
                         Scenic.Box(0, -152, 304, 26, 8, "#FFC93C"),
-                        Pic("🎀", 0, -225, 110).Floating(),
-                        Friend("pip", 0, Pose.Wave, .88f, -137, wears: "🎩").Dressed(front: Chain).Floating(),
+                        Pic("🎀", 0, -225, 110),
+                        Friend("pip", 0, Pose.Wave, .88f, -137, wears: "🎩").Dressed(front: Chain),
                         Later("asked", curtain),
                         Then(
                             new Instead { of = curtain },
@@ -128,13 +128,13 @@ public sealed partial class C10_L07
     static Node Tower(float x, int blocks) => AsOne(new[] { "#5DB5F2", "#FFC93C", "#6DBB50" }.Take(blocks).Select((colour, i) => Flat("block", x, -255 + i * 150, 260, 146, colour, 16,
         SideBySide(2, 110).Select(side => Flat("window", side, 0, 70, 80, "#EAF7FF", 10)))));
 
-    static Node Tulips(float x) => AsOne(SideBySide(3, 70).Select(side => Pic("🌷", x + side, 150, 110).Floating()));
+    static Node Tulips(float x) => AsOne(SideBySide(3, 70).Select(side => Pic("🌷", x + side, 150, 110)));
 
     /// <summary>Whoever has no wings waits.</summary>
     static Node InAJam() => AsOne(TrafficLight("red", -330, Ground, 470), Pic("🚌", 0, -230, 430), Pic("🐌", 340, -320, 200), Pic("🚕", 610, -270, 310));
 
     /// <summary>A clock on a post.</summary>
-    static Node TenOClock(float x) => AsOne(Flat("post", x, -170, 26, 360, "#8CA0C4", 8), Pic("clock 10:00", x, 150, 290).Floating());
+    static Node TenOClock(float x) => AsOne(Flat("post", x, -170, 26, 360, "#8CA0C4", 8), Pic("clock 10:00", x, 150, 290));
 
     public Node V9()
     {
@@ -149,19 +149,19 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860)),
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860).Moves(330, 110, .1f, 1.3f), Friend("🐕", -220, Pose.Jump, .8f).FacingRight().Moves(-60, Ground, .1f, 1.3f))),
             ("My cousin lives [underwater]. Blub!", "upstairs, in a tree",
-                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Wave, 1.15f, -310)), Friend("🐙", -300, Pose.Sit, .8f, -200).Floating()),
-                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Hold, 1.15f, -310, "🍰")), Friend("🐙", -280, Pose.Cheer, .9f, -200).Floating())),
+                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Wave, 1.15f, -310)), Friend("🐙", -300, Pose.Sit, .8f, -200)),
+                AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Hold, 1.15f, -310, "🍰")), Friend("🐙", -280, Pose.Cheer, .9f, -200))),
             ("No red lights for a [flying] car!", "sleeping, broken",
                 AboveWords(City(), InAJam(), FlyingCar(190, 260, 560, Friend("fox", 0, Pose.Wave, .48f, -65).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f)),
-                AboveWords(City(), InAJam(), Group("lift", 190, 230, 0, 0, FlyingCar(0, 0, 560, Friend("fox", 0, Pose.Cheer, .48f, -65).InAHole()), Friend("🐌", -170, Pose.Wave, .36f, 20).Floating()).Moves(330, 250, .1f, 1.2f))),
+                AboveWords(City(), InAJam(), Group("lift", 190, 230, 0, 0, FlyingCar(0, 0, 560, Friend("fox", 0, Pose.Cheer, .48f, -65).InAHole()), Friend("🐌", -170, Pose.Wave, .36f, 20)).Moves(330, 250, .1f, 1.2f))),
             ("Our [roof] garden is on top of the house.", "sea, train",
                 AboveWords(City(), GardenHouse(150), Tulips(120)),
                 AboveWords(City(), GardenHouse(150), Tulips(120), Friend("bear", 330, Pose.Cheer, .45f, 66).Floating())),
             ("This bus has a plug. It's [electric].", "paper, wooden",
                 AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640)),
-                AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 80, 270, 210).Floating().Comes(.2f), Friend("🐈", 400, Pose.Sit, .5f, 130).Feels(Feeling.Surprised).Floating().Bobs(0, 90, .2f, .2f).Bobs(0, 90, .9f, .2f))),
+                AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 80, 270, 210).Comes(.2f), Friend("🐈", 400, Pose.Sit, .5f, 130).Feels(Feeling.Surprised).Floating().Bobs(0, 90, .2f, .2f).Bobs(0, 90, .9f, .2f))),
             ("It will [deliver] your new shoes at ten.", "drink, sing",
-                AboveWords(new(Place.Garden), Friend("mei", -210, Pose.Beckon, 1.05f).Wears(Clothes.Barefoot).FacingRight(), TenOClock(90), Robot(400, Pose.Carry, 1.1f).Feels(Feeling.Content), Pic(RedShoe, 400, -95, 130).Floating()),
+                AboveWords(new(Place.Garden), Friend("mei", -210, Pose.Beckon, 1.05f).Wears(Clothes.Barefoot).FacingRight(), TenOClock(90), Robot(400, Pose.Carry, 1.1f).Feels(Feeling.Content), Pic(RedShoe, 400, -95, 130)),
                 AboveWords(new(Place.Garden), Friend("mei", -260, Pose.Dance, 1.15f).Dressed(shoes: "#E5303F"), TenOClock(100), Robot(480, Pose.Bow, 1.1f))),
             ("[Will] people live on the moon?", "Are, Have",
                 AboveWords(new(Place.Hills, Mood.Night), Glowing("🌕", 330, 260, 330), Friend("jun", -130, Pose.UseATelescope, 1.2f).FacingRight()),
@@ -193,7 +193,7 @@ public sealed partial class C10_L07
                         Friend("pip", -330, Pose.Read, 1.5f, -520),
                         Grown(Grows.Robot, "pip", 330, -500, 1.45f),
                         Duvet(0, -350, 1500, 420, "#4F7FE0"),
-                        Pic("📖", 0, -100, 270).Floating()).Bare(Furnishing.Bed)),
+                        Pic("📖", 0, -100, 270)).Bare(Furnishing.Bed)),
                 ([("robot happy", "… and he lived happily in the future. Goodnight, Pip!")],
                     View(new(Place.Bedroom, Mood.Night), 1.6f, -300, 60,
                         Friend("pip", -330, Pose.SleepInBed, 1.9f, -260),

@@ -95,7 +95,7 @@ public sealed partial class C10_L07 : Lesson
             Scenic.Box(plug + side * 42, y, 30, 36, 10, "#EE7E16"),
             Flat("post", x, foot + 170, 110, 340, "#EEF4FF", 30),
             Scenic.Box(x, foot + 265, 78, 90, 16, "#5CBF4A"),
-            Pic("⚡", x, foot + 265, 74).Floating());
+            Pic("⚡", x, foot + 265, 74));
     }
 
     static Backdrop City(Mood hour = Mood.Day) => new(Place.FutureCity, hour);
@@ -113,7 +113,7 @@ public sealed partial class C10_L07 : Lesson
     static Node AppleTree(float x, float y, float size) => AsOne([Pic("🌳", x, y, size), .. Apples(x, y, size)]);
 
     static IEnumerable<Node> Apples(float x, float y, float size) =>
-        new Vector2[] { new(-.26f, .1f), new(-.06f, .27f), new(.04f, .05f), new(.25f, .14f) }.Select(at => Pic("🍎", x + at.X * size, y + at.Y * size, size * .17f).Floating());
+        new Vector2[] { new(-.26f, .1f), new(-.06f, .27f), new(.04f, .05f), new(.25f, .14f) }.Select(at => Pic("🍎", x + at.X * size, y + at.Y * size, size * .17f));
 
     /// <summary>People live in it below the sea.</summary>
     static Node GlassHouse(float x, float y, float size, params IEnumerable<IPiece?> inside) => Group("glass house", x, y, 0, 0,
@@ -126,7 +126,7 @@ public sealed partial class C10_L07 : Lesson
 
     /// <summary>Whoever sits in it is behind its door. The wheel turns by itself.</summary>
     static Node FlyingCar(float x, float y, float size, params IEnumerable<Node> riders) => Group("flying car", x, y, 0, 0,
-        [Pic("scenery/flying car", 0, 0, size), Pic("scenery/steering wheel", size * -.1f, size * .035f, size * .115f).Floating().Wobbles(25, .4f, .4f).Wobbles(25, 2, .4f), .. riders, Pic("scenery/flying car front", 0, 0, size)]);
+        [Pic("scenery/flying car", 0, 0, size), Pic("scenery/steering wheel", size * -.1f, size * .035f, size * .115f).Wobbles(25, .4f, .4f).Wobbles(25, 2, .4f), .. riders, Pic("scenery/flying car front", 0, 0, size)]);
 
     /// <summary>The edge of a flat roof.</summary>
     static Node Deck(float x, float y, float width, float height) => Flat("edge", x, y, width, height, "#C9764F", 14);
@@ -168,8 +168,8 @@ public sealed partial class C10_L07 : Lesson
         ([("pip tired", "Goodnight, world …")],
             View(new(Place.Street, Mood.Night), 1.5f, 0, -260,
                 Glowing("🌕", 60, 90, 860),
-                Friend("pip", -1300, Pose.SleepInBed, 1.45f, -340).Shining().Floating().Moves(-30, -250, 0, 1.6f).Moves(60, -220, 1.6f, 3).Meant(),
-                Pic("✨", -640, -90, 240).Floating().Comes(1.2f))),
+                Friend("pip", -1300, Pose.SleepInBed, 1.45f, -340).Shining().Moves(-30, -250, 0, 1.6f).Moves(60, -220, 1.6f, 3).Meant(),
+                Pic("✨", -640, -90, 240).Comes(1.2f))),
         ([("pip surprised", "Where am I? Is this the future?")],
             Page(City(),
                 Signpost(-60, 300, 400, -200),
@@ -187,8 +187,8 @@ public sealed partial class C10_L07 : Lesson
                 Friend("pip", -610, Pose.UseATelescope, 1.5f, -640).FacingRight())),
         ([("robot laughs", "It's electric, and it knows the way. It only asks for music.")],
             InTheAir(Mood.Evening,
-                Group("electric", 300, 10, 0, 0, FlyingCar(0, 0, 1350, Friend("pip", 200, Pose.Cheer, .82f, -110).InAHole()), Pic("⚡", -60, -120, 190).Floating(), Pic("📻", -330, 70, 250).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f)).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
-                Pic("🎶", -60, 300, 230).Floating().Comes(.6f).Moves(-130, 390, .7f, 1),
+                Group("electric", 300, 10, 0, 0, FlyingCar(0, 0, 1350, Friend("pip", 200, Pose.Cheer, .82f, -110).InAHole()), Pic("⚡", -60, -120, 190), Pic("📻", -330, 70, 250).Wobbles(8, .3f).Wobbles(8, 1.2f)).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
+                Pic("🎶", -60, 300, 230).Comes(.6f).Moves(-130, 390, .7f, 1),
                 Robot(-640, Pose.Explain, 1.5f, y: -640).FacingRight())),
         ([("pip happy", "And there are carrots on the roof!")],
             HouseTop(Mood.Day,
@@ -203,7 +203,7 @@ public sealed partial class C10_L07 : Lesson
                     Friend("pip", 0, Pose.Wave, .66f, -235),
                     Friend("dad", 205, Pose.Sit, .7f, -265)),
                 AsOne(new Vector2[] { new(-660, 90), new(-620, -290), new(650, 0) }.Select((at, i) =>
-                    Friend("🐠", at.X, Pose.Wave, .85f, at.Y).Feels(Feeling.Surprised).Floating().Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.2f + i * .3f))))),
+                    Friend("🐠", at.X, Pose.Wave, .85f, at.Y).Feels(Feeling.Surprised).Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.2f + i * .3f))))),
         ([("pip tired", "What a day! Who will tell me a bedtime story?")],
             View(FarCity(Mood.Evening), 1.6f, 0, 60,
                 Robot(-740, Pose.Shrug, 1.05f, y: -400),
@@ -272,15 +272,15 @@ public sealed partial class C10_L07 : Lesson
         Told(Place.Garden,
             Friend("mei", 220, Pose.Cheer, 1.1f, -410),
             Postman(-1100, Pose.Fly, 1, Dyed("✉️", "#E5484D"), -290).Moves(-480, -290, .1f, 1.3f),
-            AsOne(new Vector2[] { new(-150, 200), new(-60, -330), new(520, -360) }.Select((at, i) => Pic(Dyed("✉️", i == 1 ? "#FFC93C" : "#E5484D"), -300, 100, 170).Floating().Turned(i * 25 - 20).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .6f)))),
-        Told(Place.Street, ChargingPost(390, -390, new(180, -210)), Pic("🚙", -110, -130, 720), Pic("⛽", -690, -210, 400), Pic("🕸️", -620, -90, 250).Floating(), Friend("🐌", -690, Pose.Sleep, .42f, -25).Floating()),
+            AsOne(new Vector2[] { new(-150, 200), new(-60, -330), new(520, -360) }.Select((at, i) => Pic(Dyed("✉️", i == 1 ? "#FFC93C" : "#E5484D"), -300, 100, 170).Turned(i * 25 - 20).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .6f)))),
+        Told(Place.Street, ChargingPost(390, -390, new(180, -210)), Pic("🚙", -110, -130, 720), Pic("⛽", -690, -210, 400), Pic("🕸️", -620, -90, 250), Friend("🐌", -690, Pose.Sleep, .42f, -25).Floating()),
         // One tomato wants to see the street.
         Told(City(),
             Flat("house", -330, -130, 760, 560, "#F2B28C", 20),
             AsOne(new[] { -310f, -130, 50 }.SelectMany(y => SideBySide(3, 230).Select(x => Flat("window", x - 330, y, 130, 120, "#BDE8FF", 16)))),
             Deck(-330, 160, 840, 50),
-            Pic("bush", -440, 300, 330).Floating(),
-            AsOne(new Vector2[] { new(-520, 290), new(-430, 370), new(-360, 270) }.Select(at => Pic("🍅", at.X, at.Y, 105).Floating())),
+            Pic("bush", -440, 300, 330),
+            AsOne(new Vector2[] { new(-520, 290), new(-430, 370), new(-360, 270) }.Select(at => Pic("🍅", at.X, at.Y, 105))),
             LookingTomato(-40, 260, 190),
             Friend("bear", 250, Pose.PointUp, .6f, -410).Looks(-6, 8)),
     ],
@@ -293,17 +293,17 @@ public sealed partial class C10_L07 : Lesson
             Robot(640, Pose.Shrug, 1.05f, y: -420)),
         // Its young one sleeps beside it.
         InTheAir(Mood.Evening,
-            Pic("🪹", -80, -290, 1100).Floating(),
+            Pic("🪹", -80, -290, 1100),
             FlyingCar(-90, 60, 960).Bobs(0, 24, .2f, .9f).Bobs(0, 24, 2, .9f),
             FlyingCar(190, -150, 400).Bobs(0, 20, 1, .8f),
-            Pic("💤", -330, 300, 200).Floating().Comes(.4f)),
+            Pic("💤", -330, 300, 200).Comes(.4f)),
         View(Place.UnderSea, 1.2f, Mood.Day,
             Pic("pillow", 0, 30, 820).Floating(),
             Goggled(Friend("grandpa", 0, Pose.Stand, 1.5f, -540).Feels(Feeling.Asleep)),
             Scenic.Stroke("M 0 0 Q 330 120 330 -140 L 330 -900", 40, "#E8336A").At(-95, 25),
             Duvet(0, -370, 1060, 460, "#4F7FE0"),
             Pic("🫧", -400, 230, 210).Moves(-400, 310, .2f, 1.5f),
-            Pic("🐳", 1300, -40, 400).Floating().Moves(720, -40, .2f, 1.4f)),
+            Pic("🐳", 1300, -40, 400).Moves(720, -40, .2f, 1.4f)),
         // A scarf for a very long neck.
         View(Place.Snow, 1.3f, Mood.Day,
             Pic("scenery/shop front", -640, 40, 820),
@@ -311,7 +311,7 @@ public sealed partial class C10_L07 : Lesson
             Scarf(450, -250).Comes(1),
             Robot(-130, Pose.Hold, 1, "empty hands", -420),
             AsOne([Scenic.Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Scenic.Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
-        View(Place.Street, 1.3f, Mood.Night, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125).Floating(), Pic("⚡", -460, 250, 230).Floating().Comes(.8f)),
+        View(Place.Street, 1.3f, Mood.Night, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125), Pic("⚡", -460, 250, 230).Comes(.8f)),
         HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
     ]);
 
@@ -322,7 +322,7 @@ public sealed partial class C10_L07 : Lesson
 
     /// <summary>Without wings one has to wait there.</summary>
     static Node AtTheLight(string who, float x) => Group("car", x, 0, 0, 0,
-        Pic("scenery/car", 0, -250, 520), Friend(who, 40, Pose.Shrug, .62f, -290).InAHole().Looks(0, 8).Feels(Feeling.Surprised).Floating(), Pic("scenery/car front", 0, -250, 520));
+        Pic("scenery/car", 0, -250, 520), Friend(who, 40, Pose.Shrug, .62f, -290).InAHole().Looks(0, 8).Feels(Feeling.Surprised), Pic("scenery/car front", 0, -250, 520));
 
     /// <summary>Long enough for a giraffe.</summary>
     static Node Scarf(float x, float y) => AsOne(
@@ -333,10 +333,10 @@ public sealed partial class C10_L07 : Lesson
         Pic("🐚", 0, 0, size).Mirrored(),
         Scenic.Oval(size * .1f, size * .12f, size * .2f, size * .2f, "#8A6BE8"),
         Scenic.Oval(size * .1f, size * .12f, size * .15f, size * .15f, "#FFE48A"),
-        Pic("🚪", size * .08f, size * -.27f, size * .34f).Floating());
+        Pic("🚪", size * .08f, size * -.27f, size * .34f));
 
     static Node LookingTomato(float x, float y, float size) => Group("tomato", x, y, 0, 0,
-        Pic("🍅", 0, 0, size).Floating(),
+        Pic("🍅", 0, 0, size),
         AsOne(new[] { -.05f, .2f }.SelectMany(side => new[]
         {
             Scenic.Oval(side * size, 0, size * .2f, size * .24f, Color.White),
@@ -361,7 +361,7 @@ public sealed partial class C10_L07 : Lesson
         Page(Place.Street,
             Friend("🐕", -1500, Pose.Jump, .85f, -400).FacingRight().Moves(-680, -400, .1f, 1.3f).Moves(-560, -400, 1.4f, 2),
             OnWheels(-1250, -340, 1.15f, Feeling.Happy, Pose.Hold, "🗞️").Moves(-80, -340, .1f, 1.2f).Moves(60, -340, 1.4f, 2),
-            AsOne(new Vector2[] { new(420, 190), new(640, -40), new(800, 270) }.Select((at, i) => Pic("🗞️", 120, 60, 190).Floating().Turned(i * 40 - 30).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .4f)))),
+            AsOne(new Vector2[] { new(420, 190), new(640, -40), new(800, 270) }.Select((at, i) => Pic("🗞️", 120, 60, 190).Turned(i * 40 - 30).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .4f)))),
         View(new(Place.Street), 1.5f, 200, 40,
             Speed(330, 0),
             OnWheels(-1200, -340, 1.1f, Feeling.Surprised).Moves(430, -340, .1f, 1.2f).Moves(540, -340, 1.3f, 1.5f).Moves(1500, -340, 2.8f, 1.2f),
@@ -383,9 +383,9 @@ public sealed partial class C10_L07 : Lesson
             Friend("grandma", 420, Pose.Clap, 1.05f, -420),
             Friend("grandpa", -180, Pose.Cheer, 1.25f, -370).Feels(Feeling.Laughs),
             AsOne(new Vector2[] { new(-430, -190), new(70, -180), new(-510, -340), new(-290, -300), new(-50, -310), new(170, -330) }.Select((at, i) => Pic("pillow", at.X, at.Y, 360).Turned(i * 37 % 50 - 25))),
-            Group("on skates", 640, 0, 0, 0, Friend("🐕", 0, Pose.Cheer, .75f, -270).Floating(), Pic("🛼", -70, -310, 190), Pic("🛼", 80, -310, 190)).Moves(770, 0, .3f, 2),
+            Group("on skates", 640, 0, 0, 0, Friend("🐕", 0, Pose.Cheer, .75f, -270), Pic("🛼", -70, -310, 190), Pic("🛼", 80, -310, 190)).Moves(770, 0, .3f, 2),
             AsOne(new Vector2[] { new(-600, 330), new(-420, 400), new(90, 370), new(250, 300), new(-560, 120), new(160, 130) }.Select((at, i) =>
-                Pic("🪶", -150, 0, 130).Floating().Turned(i * 50).Moves(at.X, at.Y, 0, .6f).Moves(at.X + 40, at.Y - 90, .7f, 3)))));
+                Pic("🪶", -150, 0, 130).Turned(i * 50).Moves(at.X, at.Y, 0, .6f).Moves(at.X + 40, at.Y - 90, .7f, 3)))));
 
     /// <summary>A wall to fall into.</summary>
     static IEnumerable<Vector2> PillowWall(float x) =>
@@ -399,9 +399,9 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>Grandpa in electric shoes. He leans back, but they don't.</summary>
     static Node OnWheels(float x, float y, float size, Feeling feeling, Pose pose = Pose.Cheer, Sprite? holds = null) => Group("on wheels", x, y, 0, 0,
     [
-        Friend("grandpa", 0, pose, size, 30 * size, holds).Dressed(shoes: "#E8336A").Feels(feeling).FacingRight().Turned(12).Floating(),
+        Friend("grandpa", 0, pose, size, 30 * size, holds).Dressed(shoes: "#E8336A").Feels(feeling).FacingRight().Turned(12),
         .. SideBySide(2, 150 * size).Select(side => Pic("🛼", side + 10 * size, 45 * size, 180 * size)),
-        .. SideBySide(2, 370 * size).Select(side => Pic("⚡", side, 70 * size, 120 * size).Floating().Wobbles(15, .4f, .4f).Wobbles(15, 1.2f, .4f)),
+        .. SideBySide(2, 370 * size).Select(side => Pic("⚡", side, 70 * size, 120 * size).Wobbles(15, .4f, .4f).Wobbles(15, 1.2f, .4f)),
     ]);
 
     /// <summary>Grandpa in electric shoes, as Pip draws him.</summary>
@@ -435,7 +435,7 @@ public sealed partial class C10_L07 : Lesson
                 OnTheRoof(Mood.Day, Nearer(
                     Scenic.Oval(230, -350, 820, 110, "#6B4528"),
                     Friend("bear", -190, Pose.Dig, 1.15f),
-                    Pic("🕳️", 500, -320, 330).Floating(), Friend("mouse", 500, Pose.Cheer, .85f, -340, wears: "hard hat").InAHole(), Pic("rim of a hole", 500, -320, 330).Floating(),
+                    Pic("🕳️", 500, -320, 330).Floating(), Friend("mouse", 500, Pose.Cheer, .85f, -340, wears: "hard hat").InAHole(), Pic("rim of a hole", 500, -320, 330),
                     Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
             ("mouse", "What will the robot deliver to me?",
                 [("cheese", "🧀"), ("a bus", "🚌"), ("a tree", "🌳")], "cheese",
@@ -452,12 +452,12 @@ public sealed partial class C10_L07 : Lesson
                 [("a cow", "🐄"), ("a monkey", "🐒"), ("a fish", "🐠")], "a fish",
                 "It never says a word. Wonderful!",
                 Page(Place.UnderSea, Submarine(-230, 0, 700, Pose.Think)),
-                Page(Place.UnderSea, Submarine(-230, 0, 700, Pose.Read), Friend("🐠", 1200, Pose.Hush, 1.2f, -150).Feels(Feeling.Content).Floating().Moves(520, -150, .1f, .9f))),
+                Page(Place.UnderSea, Submarine(-230, 0, 700, Pose.Read), Friend("🐠", 1200, Pose.Hush, 1.2f, -150).Feels(Feeling.Content).Moves(520, -150, .1f, .9f))),
             ("fox", "What will my electric bike drink?",
                 [("lemonade", "lemonade"), ("nothing", Nothing), ("soup", "soup")], "nothing",
                 "So I can have the soup.",
                 View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(ChargingPost(520, -400, new(300, -240)), Pic("scenery/bike", 110, -230, 540), Friend("fox", -410, Pose.Ask, 1.15f).FacingRight())),
-                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Nearer(ChargingPost(700, -400, new(480, -240)), Pic("scenery/bike", 280, -220, 560), Pic("💤", 280, 160, 170).Floating().Comes(.8f), Friend("fox", -330, Pose.Hold, 1.25f, holds: "soup").Feels(Feeling.Yummy)))),
+                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Nearer(ChargingPost(700, -400, new(480, -240)), Pic("scenery/bike", 280, -220, 560), Pic("💤", 280, 160, 170).Comes(.8f), Friend("fox", -330, Pose.Hold, 1.25f, holds: "soup").Feels(Feeling.Yummy)))),
         ];
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Right))];
         part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { a.Waits, Later(a.Then) } }.Fill()))];
@@ -490,7 +490,7 @@ public sealed partial class C10_L07 : Lesson
         Scenic.Oval(x - 62, -318, 96, 96, "#FFD24A"),
         Scenic.Oval(x - 78, -304, 30, 30, "#E0A020"),
         Scenic.Oval(x - 44, -330, 22, 22, "#E0A020"),
-        Pic("smoke", x - 40, -70, 170).Floating());
+        Pic("smoke", x - 40, -70, 170));
 
     /// <summary>Owl lives in it, among books.</summary>
     static Node Submarine(float x, float y, float size, Pose pose) => Group("submarine", x, y, 0, 0,
@@ -522,18 +522,18 @@ public sealed partial class C10_L07 : Lesson
         (Node Waits, Node Then)[] robots =
         [
             (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried, Aside)),
-                Page(Place.Laboratory, Large(Pose.Wave, Feeling.Happy, 190).FacingRight(), Pic("📦", -290, -250, 260), Friend("owl", -290, Pose.Hold, .95f, -150, "empty hands").FacingRight().Floating(), Pic("oil-can", -120, 20, 280).Floating(),
-                    AsOne(new Vector2[] { new(-560, 250), new(-420, 330), new(-660, 60) }.Select((at, i) => Pic("🪶", -330, 60, 110).Floating().Turned(i * 60).Moves(at.X, at.Y, .2f, .8f))))),
-            (Page(new Backdrop(Place.Street, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired, Aside), Pic("🪫", Aside, -120, 150).Floating()),
-                Page(Place.Street, Pic("💨", 330, -240, 330).Floating(), Pic("💨", 620, -200, 230).Floating(), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
+                Page(Place.Laboratory, Large(Pose.Wave, Feeling.Happy, 190).FacingRight(), Pic("📦", -290, -250, 260), Friend("owl", -290, Pose.Hold, .95f, -150, "empty hands").FacingRight().Floating(), Pic("oil-can", -120, 20, 280),
+                    AsOne(new Vector2[] { new(-560, 250), new(-420, 330), new(-660, 60) }.Select((at, i) => Pic("🪶", -330, 60, 110).Turned(i * 60).Moves(at.X, at.Y, .2f, .8f))))),
+            (Page(new Backdrop(Place.Street, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired, Aside), Pic("🪫", Aside, -120, 150)),
+                Page(Place.Street, Pic("💨", 330, -240, 330), Pic("💨", 620, -200, 230), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
             (Page(new Backdrop(Place.Park, Mood.Evening), FlyingCar(130, 250, 430).Bobs(0, 40, .2f, .8f), FlyingCar(640, 270, 430).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
-                Page(new Backdrop(Place.Park, Mood.Evening), Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Floating().Comes(.2f))),
+                Page(new Backdrop(Place.Park, Mood.Evening), Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Comes(.2f))),
             (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Robot(-750, Pose.Think, 1.1f, y: -330).Feels(Feeling.Worried), Bed(-350, -200, .85f, Friend("pip", -110, Pose.Beckon, 1, -90))).Bare(Furnishing.Bed),
                 // It reads until one of them sleeps.
                 View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,
                     Bed(300, -210, 1.35f, Friend("pip", -190, Pose.Shrug, 1.3f, -130).Feels(Feeling.Surprised)),
                     Robot(-420, Pose.Hold, 1.35f, UpsideDown, -330).Feels(Feeling.Asleep).Turned(5),
-                    Pic("💤", -130, 330, 200).Floating().Comes(.6f)).Bare(Furnishing.Bed)),
+                    Pic("💤", -130, 330, 200).Comes(.6f)).Bare(Furnishing.Bed)),
             (OnTheRoof(Mood.Rain, Large(Pose.Head, Feeling.Scared, Aside), Drops()),
                 OnTheRoof(Mood.Rain, Robot(-60, Pose.Shelter, 1.1f, y: -400).Feels(Feeling.Laughs), Friend("🐈", 330, Pose.Sit, .8f, -400).Feels(Feeling.Happy), Pic("oil-can", -470, -330, 200))),
         ];
@@ -567,6 +567,6 @@ public sealed partial class C10_L07 : Lesson
             .. part.boxes,
         ]));
 
-        static Node Drops() => AsOne(Enumerable.Range(0, 30).Select(i => Pic("💧", -860 + i * 137 % 900, 580, 90).Floating().Moves(-880 + i * 137 % 900, -360, i * .1f, 1.1f).Leaves(1.1f + i * .1f)));
+        static Node Drops() => AsOne(Enumerable.Range(0, 30).Select(i => Pic("💧", -860 + i * 137 % 900, 580, 90).Moves(-880 + i * 137 % 900, -360, i * .1f, 1.1f).Leaves(1.1f + i * .1f)));
     }
 }

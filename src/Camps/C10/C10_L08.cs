@@ -152,7 +152,7 @@ public sealed partial class C10_L08 : Lesson
                 Page(new Backdrop(Place.Theatre, Mood.Night),
                     Spotlight(-260, 1000),
                     InCape(Friend("fox", -260, Pose.Head, 1.45f, -420, wears: Crown).Dressed(trousers: "#EE7B30").Feels(Feeling.Shy), 1.45f, 66),
-                    Pic($"sewn/pants/dots/{Red}", -260, -222, 350).Floating(),
+                    Pic($"sewn/pants/dots/{Red}", -260, -222, 350),
                     Pic("💨", -760, -60, 330),
                     Friend("bear", 640, Pose.Laugh, 1.4f, -430))),
             ("pip surprised", "I'm going to wear this tail, but it's falling off!",
@@ -225,7 +225,7 @@ public sealed partial class C10_L08 : Lesson
                 AsOne(Friend("dad", -610, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Torn(-103, -144, 170, "#9C8FC4")), Friend("dad", -610, Pose.Clap, 1.1f, Feet), Pic(Patch, 60, -30, 760).Comes(.1f)),
             ToRead("The button has come off! Grandma can [sew] it on.", "play, checked", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Night), 1.4f,
                 AsOne(Friend("grandma", -490, Pose.Think, 1.2f, Feet), Pic("🧥", 60, 20, 700).Floating(), Pic(Button, -60, -350, 110)),
-                Friend("grandma", -430, Pose.Hold, 1.25f, Feet, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Floating().Comes(.3f)),
+                Friend("grandma", -430, Pose.Hold, 1.25f, Feet, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic(Button, 130, 130, 170).Comes(.3f)),
             ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
                 Friend("mei", -230, Pose.Beckon, 1.3f, Feet), AsOne(Friend("mei", -600, Pose.Dance, 1.3f, Feet, wears: Crown), Friend("🐉", 60, Pose.Sleep, 1.35f, Feet), Pic("💤", 250, 200, 200))));
     }
@@ -292,7 +292,7 @@ public sealed partial class C10_L08 : Lesson
             ("spotted piece", $"cloth/dots/{Blue}"),
         ],
         (HoleX, HoleY, HoleSize), 250, [new(-720, 200), new(-370, 200), new(-720, -120), new(-370, -120)],
-        AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: "🪡"), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Floating().Moves(HoleX, HoleY, 2.4f, 1.2f)),
+        AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: "🪡"), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Moves(HoleX, HoleY, 2.4f, 1.2f)),
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
             Hung(new(Place.Castle, Mood.Snow), $"cape/stripes/{Red}", Looks("fox")), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
@@ -302,7 +302,7 @@ public sealed partial class C10_L08 : Lesson
             Hung(new(Place.Farm, Mood.Evening), $"trousers/squares/{Green}", Looks("jun")),
             Page(new Backdrop(Place.Castle, Mood.Evening),
                 Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
-                    Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230).Floating(), 1.7f)).Moves(-60, -400, .1f, 1),
+                    Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230), 1.7f)).Moves(-60, -400, .1f, 1),
                 Pic("💨", 560, -250, 330).Comes(.6f))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
             Hung(new(Place.Bedroom, Mood.Night), $"dress/plain/{Green}", Looks("mei")),
@@ -315,7 +315,7 @@ public sealed partial class C10_L08 : Lesson
         static Node Screen() => AsOne(SideBySide(3, 166).Select((at, i) => AsOne(
             Scenic.Box(x + at, -190 - i % 2 * 22, 170, 500, 22, "#C98E5C", "#8D5932"),
             Scenic.Box(x + at, -180 - i % 2 * 22, 130, 440, 14, "#FFF3D6", "#F3CF9A"),
-            Pic("🌸", x + at, -150 - i % 2 * 22, 100).Floating())));
+            Pic("🌸", x + at, -150 - i % 2 * 22, 100))));
         static Node Behind(Backdrop place, Node who) => View(place, 1.3f, 0, 50, Glow(x, 150, 1300), who.Meant(), Screen(), Rail(-300, 395, 1240));
         return Costumed(new C10_L08_V4(), Place.Theatre, "Brr! Who needs which costume? Throw it over the screen!",
             [
@@ -327,10 +327,10 @@ public sealed partial class C10_L08 : Lesson
                 ("small dots", $"tail/smalldots/{Green}"),
             ],
             (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)],
-            AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Floating().Moves(x, -90, 2.4f, 1.2f)),
+            AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Moves(x, -90, 2.4f, 1.2f)),
             ("Panda plays the rain. He wants thin lines.", "thin lines", "Drip, drop! I'm so wet.",
                 Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, Feet + 60)),
-                View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Floating().Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Floating().Bobs(0, -90, .6f))),
+                View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Bobs(0, -90, .6f))),
             ("Pip plays the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
                 Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.4f, Feet + 150)),
                 View(new(Place.Cave), 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
@@ -339,7 +339,7 @@ public sealed partial class C10_L08 : Lesson
                 View(new(Place.Meadow), 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
             ("Snail plays the horse. It wants lines and dots.", "lines and dots", "Snail likes to look fast.",
                 Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2, Feet + 170)),
-                View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470).Floating()).Moves(-120, -410, .1f, 2))));
+                View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470)).Moves(-120, -410, .1f, 2))));
     }
 
     public Node V5() => MovingTales.Of(new C10_L08_V5(), new Backdrop(Place.Museum, Mood.Evening),
@@ -400,12 +400,12 @@ public sealed partial class C10_L08 : Lesson
                 View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40,
                     Glow(0, 120, 1700),
                     Ladybird(-330, Pose.Fly, 1.6f, -370).Moves(-330, -310, .1f, 1.2f),
-                    Pic("🐞", 470, 120, 620).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1.2f),
+                    Pic("🐞", 470, 120, 620).Bobs(0, 60, .2f).Bobs(0, 60, 1.2f),
                     Near("wildflowers", -760, -430, 520), Near("wildflowers", 800, -440, 560))),
             Among(new(Place.SchoolYard, Mood.Evening), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["checked", "play", "sew"],
                 Page(new Backdrop(Place.Theatre, Mood.Night),
                     Spotlight(0, 1250),
-                    Friend("snail", 0, Pose.Cheer, 2.7f, -390), Pic("sewn/blanket/both/#F2647A", 120, -30, 460).Floating())),
+                    Friend("snail", 0, Pose.Cheer, 2.7f, -390), Pic("sewn/blanket/both/#F2647A", 120, -30, 460))),
             Among(new(Place.Castle, Mood.Evening), "It flies behind you when you run.", "cape", "Whoosh!", ["patch", "cape", "spotted"],
                 View(new(Place.Hills, Mood.Evening), 1.5f, -200, 60,
                     Glow(-300, 160, 1500),
@@ -418,16 +418,16 @@ public sealed partial class C10_L08 : Lesson
             Among(new(Place.Bedroom, Mood.Evening), "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["patch", "cape", "plain"],
                 View(new(Place.Playground, Mood.Evening), 1.4f, 200, 60,
                     Glow(0, 0, 1600),
-                    InPatched(0, Pose.Cheer, 1.6f, -430), Pic("🦋", 640, 160, 280).Floating().Moves(390, -60, .3f, 1.4f))),
+                    InPatched(0, Pose.Cheer, 1.6f, -430), Pic("🦋", 640, 160, 280).Moves(390, -60, .3f, 1.4f))),
             Among(new(Place.Library), "You can play chess on this one.", "checked", "Bear's tummy wins.", ["striped", "checked", "sew"],
                 View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 60,
                     Glow(0, 60, 1600),
                     InShirt("bear", "squares", Green, -60, Pose.Laugh, 1.7f, -440), Friend("mouse", 600, Pose.Think, 1.5f, -420),
-                    Pic("♟️", -130, -100, 130).Floating().Comes(.2f), Pic("♟️", 10, -40, 130).Floating().Comes(.5f))),
+                    Pic("♟️", -130, -100, 130).Comes(.2f), Pic("♟️", 10, -40, 130).Comes(.5f))),
             Among(new(Place.Classroom), "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["plain", "spotted", "checked"],
                 View(new(Place.Garden), 1.5f, -200, 60,
                     InShirt("dad", "plain", Yellow, -160, Pose.Shrug, 1.25f, -430),
-                    Pic("❤️", -160, -115, 190).Floating().Comes(.5f),
+                    Pic("❤️", -160, -115, 190).Comes(.5f),
                     Friend("pip", 470, Pose.Hold, 1.45f, -420, "🖌️"))),
             Among(new(Place.LivingRoom, Mood.Night), "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["spotted", "cape", "sew"],
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
@@ -449,7 +449,7 @@ public sealed partial class C10_L08 : Lesson
         {
             "striped" => InShirt("fox", "stripes", Red, 0, Pose.Run, 1.3f, 0),
             "spotted" => Ladybird(0, Pose.Fly, 1.1f, 40),
-            "checked" => AsOne(InShirt("bear", "squares", Green, -40, Pose.Think, 1.3f, 0), Table(170, 0, 260, 170), Pic("♟️", 170, 240, 150).Floating()),
+            "checked" => AsOne(InShirt("bear", "squares", Green, -40, Pose.Think, 1.3f, 0), Table(170, 0, 260, 170), Pic("♟️", 170, 240, 150)),
             "plain" => InShirt("dad", "plain", Yellow, 0, Pose.Juggle, 1.1f, 0, "🍋"),
             "patch" => InPatched(0, Pose.Wave, 1.4f, 0),
             "cape" => AsOne(Scenic.Box(0, 50, 330, 110, 20, "#D9A06B", "#A9704A"), InCape(Friend("owl", 0, Pose.Wave, 1.2f, 100, wears: HighCrown), 1.2f, x < 0 ? 16 : -10)),
@@ -460,8 +460,8 @@ public sealed partial class C10_L08 : Lesson
         // Children sit before it and turn their backs to us.
         static Node Puppets() => AsOne(
             Scenic.Box(0, 290, 740, 580, 40, "#3B3E8F", "#7A4B9E"),
-            Friend("fox", -160, Pose.Wave, .66f, 160, wears: Crown).Floating(),
-            Friend("🐉", 150, Pose.Cheer, .66f, 160).Floating(),
+            Friend("fox", -160, Pose.Wave, .66f, 160, wears: Crown),
+            Friend("🐉", 150, Pose.Cheer, .66f, 160),
             Scenic.Stretched("scenery/velvet", -320, 300, 170, 560), Scenic.Stretched("scenery/velvet", 320, 300, 170, 560).Mirrored(),
             Scenic.Stretched("scenery/pelmet", 0, 550, 800, 110),
             Scenic.Box(0, 75, 780, 150, 20, "#D9A06B", "#A9704A"),
@@ -511,7 +511,7 @@ public sealed partial class C10_L08 : Lesson
         Node[] places = [.. asked.Select(a =>
         {
             // Its shadow waits where it belongs.
-            var shadow = AsOne(Pic("soft light", 0, 0, a.Size * 1.5f).Floating(), ShadowOf(a.Picture, a.Size));
+            var shadow = AsOne(Pic("soft light", 0, 0, a.Size * 1.5f), ShadowOf(a.Picture, a.Size));
             return Group($"place of {a.Thing}", 0, 0, a.Size, a.Size,
                 new Shape { Color = Color.Clear },
                 shadow,
@@ -580,9 +580,9 @@ public sealed partial class C10_L08 : Lesson
             ("checked", "Bear is the flag at a race. He needs black and white squares.", "One, two, three, go!",
                 AsOne(Friend("bear", -360, Pose.Think, size, floor), Pic("🏎️", 300, 88, 640)), AsOne(Bear(Pose.Cheer, 420), Pic("🏎️", 300, 88, 640).Moves(-360, 88, .5f, .7f), Pic("💨", 90, -120, 200).Comes(1.1f))),
             ("plain", "Jun is the sun: one colour and nothing else.", "Good morning, everybody!",
-                Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 90, 700).Floating().Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
+                Friend("jun", 0, Pose.Shrug, 1.15f, floor), AsOne(Pic("☀️", 0, 90, 700).Turns(40, .1f, 4), InShirt("jun", "plain", Yellow, 0, Pose.Wave, 1.15f, floor))),
             ("king", "Somebody wears a crown in our play. Who is it?", "Good evening, King Owl!",
-                AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260).Floating()), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: HighCrown).Meant())),
+                AsOne(Pic("throne", 0, 90, 620), Pic(Crown, 0, 60, 260)), AsOne(Pic("throne", 0, 90, 620), Friend("owl", 0, Pose.Wave, 1.05f, floor + 20, wears: HighCrown).Meant())),
             ("cape", "The king is cold. What can hang on his back?", "It even covers his pants.",
                 AsOne(Friend("owl", 0, Pose.Shoulders, size, floor, wears: HighCrown).Feels(Feeling.Sad), Pic("❄️", -400, 200, 200), Pic("❄️", 400, 60, 200)), InCape(Friend("owl", 0, Pose.Dance, size, floor, wears: HighCrown), size)),
             ("dragon", "It has a green tail, and it's sleepy. What is it?", "Shh! Don't wake it up.",
@@ -611,7 +611,7 @@ public sealed partial class C10_L08 : Lesson
             written.Get<Label>()!.FontSize = 60;
             // Its picture stands before it.
             (written.Position, written.Size) = (new(52, 0), new(-128, -20));
-            card.Add(Pic(look[word], -152, 0, 84).Floating());
+            card.Add(Pic(look[word], -152, 0, 84));
             return Later(card);
         })];
         // Each of them has scenery of its own.

@@ -96,7 +96,7 @@ public sealed partial class C10_L09
     /// <summary>A lamp whose light falls so far to the right or, with less than 0, to the left.</summary>
     static Node Lamp(float x, float y, float size, float far)
     {
-        var (lamp, beam) = (Pic(LampOn, x, y, size), Scenic.Stretched(Beam, x + far / 2 - MathF.CopySign(size * .03f, far), y + size * .15f, MathF.Abs(far), size * .95f).Floating().Shining());
+        var (lamp, beam) = (Pic(LampOn, x, y, size), Scenic.Stretched(Beam, x + far / 2 - MathF.CopySign(size * .03f, far), y + size * .15f, MathF.Abs(far), size * .95f).Shining());
         return far < 0 ? AsOne(beam.Mirrored(), lamp.Mirrored()) : AsOne(beam, lamp);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class C10_L09
                     Friend("mei", -290, Pose.Wave, 1.15f),
                     Friend("panda", 120, Pose.Stand, 1.15f),
                     Friend("snail", 600, size: 1.5f))),
-            (("snail proud", "I left home yesterday."), Act(60, new(Place.Meadow), Friend("snail", 60, size: 2.1f).FacingRight(), Friend("owl", -600, Pose.Listen, 1.35f), Plan(640, 290, 1.25f, Pic("🏡", -40, -20, 240).Floating(), Pic("🌙", 110, 90, 100).Floating()))),
+            (("snail proud", "I left home yesterday."), Act(60, new(Place.Meadow), Friend("snail", 60, size: 2.1f).FacingRight(), Friend("owl", -600, Pose.Listen, 1.35f), Plan(640, 290, 1.25f, Pic("🏡", -40, -20, 240), Pic("🌙", 110, 90, 100)))),
             (("bear worried", "This lamp is so bright! I can only see stars."),
                 Act(230, new(Place.Sea),
                     Lamp(-460, -20, 720, 900),
@@ -49,7 +49,7 @@ public sealed partial class C10_L09
             (("mouse", "I'll turn it off. Click!"),
                 Act(-380, new(Place.Sea), Lamp(150, -20, 680, 720).Leaves(1.1f), Pic(LampOff, 150, -20, 680).Appears(1.1f), Friend("mouse", -380, Pose.Point, 1.75f).FacingRight(), Friend("bear", 600, Pose.Eyes, 1.3f))),
             (("jun surprised", "Now I can't see the stage! What's on my foot?"),
-                Act(0, new(Place.Sea, Mood.Night), Flat("dark", 0, 0, 1920, 1080, "#0B123380", 0), Friend("jun", 0, Pose.Shrug, 1.4f), Pic("🪣", 85, -280, 300), Pic("💦", 330, -240, 220).Floating().Comes(.6f))),
+                Act(0, new(Place.Sea, Mood.Night), Flat("dark", 0, 0, 1920, 1080, "#0B123380", 0), Friend("jun", 0, Pose.Shrug, 1.4f), Pic("🪣", 85, -280, 300), Pic("💦", 330, -240, 220).Comes(.6f))),
             (("owl angry", "Be silent, please! And … begin!"),
                 Act(-640, new(Place.Castle, Mood.Evening), Friend("owl", -640, Pose.Point, 1.3f), Friend("fox", -170, size: 1.15f, wears: Crown), Friend("mei", 230, size: 1.15f, wears: "👒"), Friend("jun", 610, size: 1.1f, wears: "cooks-hat"))),
             (("fox", "She said \"silent\". So we can't speak!"),
@@ -77,7 +77,7 @@ public sealed partial class C10_L09
                 Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0),
                 Waits("bear", -690),
                 Pic(LampOff, 330, -40, 640),
-                Spot("mouse", -180, -100, 360, 520, Friend("mouse", -170, Pose.Point, 1.6f).FacingRight(), Friend("mouse", -170, Pose.Point, 1.6f).Feels(Feeling.Laughs).FacingRight(), Pic("💡", 270, 330, 190).Floating().Comes(.1f)),
+                Spot("mouse", -180, -100, 360, 520, Friend("mouse", -170, Pose.Point, 1.6f).FacingRight(), Friend("mouse", -170, Pose.Point, 1.6f).Feels(Feeling.Laughs).FacingRight(), Pic("💡", 270, 330, 190).Comes(.1f)),
                 Waits("panda", 700)),
                 "No, somebody very small did it."),
             new("Who found the bucket with his foot?", "jun", Staged(new(Place.Castle, Mood.Evening),
@@ -108,9 +108,9 @@ public sealed partial class C10_L09
             Big(Timetable, 200, -90, 420)),
         Page(Place.Street,
             Scenic.Box(190, 50, 560, 780, 10, "#F7C4A0", "#E8A37C"),
-            Pic("🎭", 270, 100, 130).Floating(),
+            Pic("🎭", 270, 100, 130),
             Scenic.Stretched("scenery/door", 270, -160, 230, 370),
-            Pic("shape arrow #57C568", 40, -30, 190).Floating(),
+            Pic("shape arrow #57C568", 40, -30, 190),
             Friend("bear", -420, Pose.Walk, .75f).Moves(-170, Ground, .1f, 1.5f)),
         Staged(new(Place.Castle, Mood.Evening),
             Lamp(-110, -60, 420, 520),
@@ -124,10 +124,10 @@ public sealed partial class C10_L09
             Friend("bear", 230, Pose.Carry, 1.05f, -270, "🛟").Behind(Pic("🤿", 0, 0, 0), 0, .8f),
             AsOne(SideBySide(8, 235).Select(x => Seat(x, -390)))),
         View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
-        View(Place.Street, 1.3f, Mood.Evening, Front(0, 1700), Pic(Timetable, 0, -70, 620).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
+        View(Place.Street, 1.3f, Mood.Evening, Front(0, 1700), Pic(Timetable, 0, -70, 620), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
         View(Place.Street, 1.15f, Mood.Night, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
         View(Place.Theatre, 1.3f, Mood.Day, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
-        View(Place.Library, 1.3f, Mood.Night, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Floating().Moves(280, -320, .2f, 2)),
+        View(Place.Library, 1.3f, Mood.Night, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Moves(280, -320, .2f, 2)),
     ]);
 
     /// <summary>Another place from here on to the right.</summary>
@@ -144,9 +144,9 @@ public sealed partial class C10_L09
                 "Half past three! Who has a yellow beak and a song?", "is going to sing.", "are going to bow.",
                 Staged(new(Place.Meadow)),
                 ("Pip", Friend("pip", 0, Pose.Hold, 1.15f, Feet, "🎤")), ("Fox", Friend("fox", 0, Pose.Eat, 1, Feet, JamSandwich)),
-                Staged(new(Place.Meadow), Friend("pip", -380, Pose.Hold, 1.45f, Low, "🎤").Does(Pose.Sing, 2.4f), Pic("🎶", 20, 330, 260).Floating().Comes(2.5f), Friend("owl", 430, Pose.Clap, 1.4f, Low).Does(Pose.Stand, 3.1f).Feels(Feeling.Asleep, 3.1f), Pic("💤", 740, 320, 230).Floating().Comes(3.2f))),
+                Staged(new(Place.Meadow), Friend("pip", -380, Pose.Hold, 1.45f, Low, "🎤").Does(Pose.Sing, 2.4f), Pic("🎶", 20, 330, 260).Comes(2.5f), Friend("owl", 430, Pose.Clap, 1.4f, Low).Does(Pose.Stand, 3.1f).Feels(Feeling.Asleep, 3.1f), Pic("💤", 740, 320, 230).Comes(3.2f))),
             new("When is Bear going to bake? At four o'clock.",
-                Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.15f, holds: "dough", wears: "cooks-hat"), Plan(250, 240, 1, Pic("🍞", 0, 0, 250).Floating()), Pic("flour", 640, -160, 430)), 4, 0,
+                Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.15f, holds: "dough", wears: "cooks-hat"), Plan(250, 240, 1, Pic("🍞", 0, 0, 250)), Pic("flour", 640, -160, 430)), 4, 0,
                 "It's four o'clock. Whose hands are full of dough?", "is going to bake.", "is going to run.",
                 Page(Place.Kitchen),
                 ("Bear", Friend("bear", 0, Pose.Hold, .84f, Feet, "dough", "cooks-hat")), ("Snail", Friend("snail", 0, size: 1.2f, y: Feet)),
@@ -157,21 +157,21 @@ public sealed partial class C10_L09
                 Page(Place.Castle),
                 ("Fox", Friend("fox", 0, Pose.Hold, 1, Feet, Crown)), ("Bear", Friend("bear", 0, Pose.Wave, .95f, Feet)),
                 // It comes down on a rope.
-                View(Place.Castle, 1.4f, Mood.Day, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Scenic.Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330).Floating()).Moves(0, -170, 2.4f, .6f))),
+                View(Place.Castle, 1.4f, Mood.Day, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Scenic.Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330)).Moves(0, -170, 2.4f, .6f))),
             new("When is Snail going to run? At five. Bring a book!",
-                Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Plan(220, 250, 1, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110).Floating()),
+                Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Plan(220, 250, 1, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110)),
                     AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())), Friend("owl", 640, Pose.Read, 1.05f)), 5, 0,
                 "It's five. Who is ready for the race?", "is going to run.", "is going to sing.",
                 Page(Place.Park),
                 ("Snail", Racer(0, Feet)), ("Fox", Friend("fox", 0, Pose.SitOnTheGround, 1.05f, Feet).Feels(Feeling.Tired)),
-                Page(new Backdrop(Place.Park, Mood.Evening), Pic("🚩", 130, -170, 340), Racer(0, 0).Sized(1.6f).At(-560, -300).Moves(-460, -300, 0, 3), Friend("owl", 560, Pose.Read, 1.25f).Feels(Feeling.Asleep), Pic("💤", 800, 300, 220).Floating())),
+                Page(new Backdrop(Place.Park, Mood.Evening), Pic("🚩", 130, -170, 340), Racer(0, 0).Sized(1.6f).At(-560, -300).Moves(-460, -300, 0, 3), Friend("owl", 560, Pose.Read, 1.25f).Feels(Feeling.Asleep), Pic("💤", 800, 300, 220))),
             new("When are we going to bow? At six, all together.",
                 Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .95f)),
                     Plan(330, 335, 1.05f, Friend("fox", 20, Pose.Bow, .5f, -150).Meant())]), 6, 0,
                 "It's six. Who isn't asleep?", "are going to bow.", "is going to run.",
                 Staged(new(Place.Castle, Mood.Evening)),
                 ("We", AsOne(Friend("mei", -140, Pose.Stand, .85f, Feet), Friend("jun", 140, Pose.Stand, .85f, Feet))), ("Pip", Tailed(0, Pose.Sleep, .8f).At(0, Feet - Ground)),
-                Staged(new(Place.Castle, Mood.Evening), Friend("mei", -440, Pose.Wave, 1.35f, Low).Does(Pose.Bow, 2.3f), Friend("jun", 440, Pose.Wave, 1.35f, Low).Does(Pose.Bow, 2.3f), Pic("💥", 0, 270, 260).Floating().Comes(2.7f))),
+                Staged(new(Place.Castle, Mood.Evening), Friend("mei", -440, Pose.Wave, 1.35f, Low).Does(Pose.Bow, 2.3f), Friend("jun", 440, Pose.Wave, 1.35f, Low).Does(Pose.Bow, 2.3f), Pic("💥", 0, 270, 260).Comes(2.7f))),
         ];
         var part = new C10_L09_V4
         {
@@ -253,14 +253,14 @@ public sealed partial class C10_L09
         [
             // When it has been found, the blind comes down: later it would be silent, too.
             Spot("0", left, 260, 520, 420, sun,
-                new Instead { of = sun }, Pic("soft light", left, sky, 520).Floating().Leaves(2.4f), Pic("☀️", left, sky, 210).Turns(60, 0, 3).Leaves(2.4f),
+                new Instead { of = sun }, Pic("soft light", left, sky, 520).Leaves(2.4f), Pic("☀️", left, sky, 210).Turns(60, 0, 3).Leaves(2.4f),
                 AsOne(SideBySide(6, 82).Select((x, n) => Flat("blind", left + x, 260, 83, 394, n % 2 == 0 ? "#E8505B" : "#FFF3DC", 0))).Appears(2.4f)),
             Spot("1", middle, down, 400, 400, Pic("🥁", middle, down, 400),
-                Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 120, 170, 120).Floating(), Pic("💥", middle + 170, 200, 150).Floating(), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.2f),
+                Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 120, 170, 120), Pic("💥", middle + 170, 200, 150), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.2f),
                 // The blind flies up, and the dog outside is loud, too.
-                Window(left, new(Place.Street)), Friend("🐕", left - 60, Pose.Cheer, .72f, 60).Floating().Meant(), Pic("💥", left + 150, 360, 150).Floating()),
+                Window(left, new(Place.Street)), Friend("🐕", left - 60, Pose.Cheer, .72f, 60).Floating().Meant(), Pic("💥", left + 150, 360, 150)),
             Spot("2", right, down, 400, 400, Pic("goldfish-bowl", right, down, 400),
-                Pic("goldfish-bowl", right, down, 400).Wobbles(6, .1f).Wobbles(6, .8f), Pic("🫧", right - 60, 150, 150).Floating().Moves(right - 60, 310, .1f, 1.6f)),
+                Pic("goldfish-bowl", right, down, 400).Wobbles(6, .1f).Wobbles(6, .8f), Pic("🫧", right - 60, 150, 150).Moves(right - 60, 310, .1f, 1.6f)),
         ];
         string[] lines =
         [
@@ -280,7 +280,7 @@ public sealed partial class C10_L09
                 ([("jun", "I'll shut the entrance.")],
                     Page(new Backdrop(Place.Street, Mood.Night), Front(360, 1060), Scenic.Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Scenic.Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
-                    Staged(new(Place.Castle, Mood.Night), Friend("bear", -120, Pose.Eat, 1.35f, holds: Crisp), Pic("crisps", 560, -200, 420), Pic("💥", 360, 230, 360).Floating().Comes(1.8f))),
+                    Staged(new(Place.Castle, Mood.Night), Friend("bear", -120, Pose.Eat, 1.35f, holds: Crisp), Pic("crisps", 560, -200, 420), Pic("💥", 360, 230, 360).Comes(1.8f))),
                 ([("pip angry", "Who's eating in my castle?")],
                     Staged(new(Place.Castle, Mood.Night), Tailed(-330, Pose.WakeUp, 1.3f), Friend("bear", 540, Pose.Hold, 1.3f, holds: "crisps").Feels(Feeling.Shy))),
             ],
@@ -291,7 +291,7 @@ public sealed partial class C10_L09
     // One evening from the street to the stage.
     public Node V6()
     {
-        Node arrow = Pic("shape arrow #FFC93C", -20, -160, 230).Floating(), fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
+        Node arrow = Pic("shape arrow #FFC93C", -20, -160, 230), fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
         return AskOnPages(Place.Street, "panda",
             new("Which way in?", "entrance", Page(new Backdrop(Place.Street, Mood.Evening),
                 Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
@@ -308,18 +308,18 @@ public sealed partial class C10_L09
             new("When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
                 fox,
                 Spot("tree", -140, -130, 350, 430, Pic("🌳", -140, -120, 440)),
-                Spot("timetable", 360, -10, 460, 600, Pic(Jammy, 360, -10, 600).Floating(), Pic(Timetable, 360, -10, 600).Floating(), new Instead { of = fox }, Jammed(Friend("fox", -640, Pose.Shrug, 1.1f).Feels(Feeling.Yummy))),
+                Spot("timetable", 360, -10, 460, 600, Pic(Jammy, 360, -10, 600), Pic(Timetable, 360, -10, 600), new Instead { of = fox }, Jammed(Friend("fox", -640, Pose.Shrug, 1.1f).Feels(Feeling.Yummy))),
                 Spot("lamp", 800, -130, 280, 360, Pic("🪑", 800, -170, 340))),
                 "It's three o'clock. The jam was Fox's!"),
             new("He isn't a real king, but he plays one.", "actor", Page(Place.Castle,
                 Waits("owl", -600),
                 Spot("actor", 0, -30, 420, 660, Friend("bear", 0, Pose.Promise, 1, wears: Crown),
-                    Friend("bear", 0, Pose.Shrug, 1, wears: Crown).Feels(Feeling.Surprised), Pic(JamSandwich, 0, 620, 230).Turned(8).Floating().Moves(0, 375, .1f, .5f)),
+                    Friend("bear", 0, Pose.Shrug, 1, wears: Crown).Feels(Feeling.Surprised), Pic(JamSandwich, 0, 620, 230).Turned(8).Moves(0, 375, .1f, .5f)),
                 Waits("rabbit", 620)),
                 "Bravo! Who threw the jam sandwich?"),
             new("Two are noisy, but you can't hear this one. What's he like?", "silent", Page(new Backdrop(Place.Library, Mood.Night),
                 Spot("singing", -560, -60, 420, 600, Friend("pip", -560, Pose.Sing, 1.25f)),
-                Spot("silent", 20, -60, 420, 600, Friend("panda", 20, Pose.Read, 1.15f), Friend("panda", 20, Pose.Read, 1.15f).Feels(Feeling.Asleep), Pic("💤", 260, 330, 220).Floating().Comes(.2f)),
+                Spot("silent", 20, -60, 420, 600, Friend("panda", 20, Pose.Read, 1.15f), Friend("panda", 20, Pose.Read, 1.15f).Feels(Feeling.Asleep), Pic("💤", 260, 330, 220).Comes(.2f)),
                 Spot("drumming", 600, -60, 460, 600, Friend("bear", 600, Pose.Drum, 1.05f))),
                 "Shh! He's asleep on page two."),
             new("This lamp thinks that it's the sun.", "bright", Staged(new(Place.Sea),

@@ -119,19 +119,19 @@ public sealed partial class C10_L09 : Lesson
         Scenic.Box(x, 50, width, 780, 10, "#F7C4A0", "#E8A37C"),
         Scenic.Box(x, 440, width + 80, 90, 16, "#D0485A", "#9E2C3E"),
         .. Lamps(x, 440, width),
-        Pic("🎭", x, 310, 150).Floating(),
+        Pic("🎭", x, 310, 150),
         .. width < 700 ? [] : new[] { Poster(x - width * .37f, 80, Actor), Poster(x + width * .37f, 80, "🐉") },
     ]);
 
     static IEnumerable<Node> Lamps(float x, float y, float width) => SideBySide((int)(width / 90), 90).Select(lamp => Pill("lamp", x + lamp, y, 46, 46, "#FFE68A"));
 
-    static Node Poster(float x, float y, Sprite star) => AsOne(Scenic.Box(x, y, 180, 250, 12, "#FFFDF5", "#F3DFA8"), Pic(star, x, y + 10, 160).Floating());
+    static Node Poster(float x, float y, Sprite star) => AsOne(Scenic.Box(x, y, 180, 250, 12, "#FFFDF5", "#F3DFA8"), Pic(star, x, y + 10, 160));
 
     /// <summary>A board on its own feet.</summary>
     static Node Board(Sprite times, float x, float size) => AsOne(
     [
         .. new[] { -.24f, .24f }.Select(side => Flat("leg", x + size * side, Low + 70, 34, 150, "#24406B", 8)),
-        Pic(times, x, Low + 70 + size * .49f, size).Floating(),
+        Pic(times, x, Low + 70 + size * .49f, size),
     ]);
 
     // So far down feet may stand above the line that is spoken.
@@ -148,7 +148,7 @@ public sealed partial class C10_L09 : Lesson
                 Friend("owl", -640, Pose.Point, 1.3f, Low),
                 Friend("fox", 740, Pose.Eat, 1.1f, Low, JamSandwich))),
             Seen([("pip happy", "I'm here! Where are the other actors?")], Staged(new(Place.Meadow),
-                AsOne(new Sprite[] { Crown, HorseHood, "cooks-hat" }.Zip(SideBySide(3, 370), (hat, x) => AsOne(Pic("🪑", x + 380, -130, 500), Pic(hat, x + 400, 20, 230).Floating()))),
+                AsOne(new Sprite[] { Crown, HorseHood, "cooks-hat" }.Zip(SideBySide(3, 370), (hat, x) => AsOne(Pic("🪑", x + 380, -130, 500), Pic(hat, x + 400, 20, 230)))),
                 Friend("pip", -900, Pose.Run, 1.4f, Low).FacingRight().Moves(-560, Low, .2f, 1.2f))),
             Seen([("owl worried", "I wrote the time on the timetable, but nobody is coming.")], View(Place.Classroom, 1.35f, Mood.Day,
                 Board(Jammy, 400, 780),
@@ -199,7 +199,7 @@ public sealed partial class C10_L09 : Lesson
         Group("room", 0, 70, 800, 840, new Mask { Radius = 60 }, Scenic.Box(0, 0, 800, 840, 0, "#FFE3B0", "#F5B98A"), AsOne(who).At(0, -70)),
         .. new[] { -360, 360 }.Select(x => Scenic.Stretched("scenery/curtain", x, 110, 240, 800)),
         Scenic.Box(0, -345, 1040, 90, 24, "#E6DAFA", "#B7A3DD"),
-        .. new[] { -420, 420 }.Select(x => Pic("🌷", x, -220, 210).Floating()),
+        .. new[] { -420, 420 }.Select(x => Pic("🌷", x, -220, 210)),
     ]);
 
     static Node Seat(float x, float y) => Scenic.Box(x, y, 222, 230, 60, "#C2303B", "#8F1F2A");
@@ -222,12 +222,12 @@ public sealed partial class C10_L09 : Lesson
             .Happens(
                 ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
                 ("actor", Tower(Friend("fox", 0, Pose.Promise, 1.45f, -560, wears: PrincessHat))),
-                ("bright", Page(new Backdrop(Place.Sea, Mood.Night), Scenic.Stretched(Beam, -80, 190, 820, 420).Turned(-12).Floating().Shining(), Pic(Lighthouse, -500, -20, 1000).Floating(), Friend("fox", 250, Pose.Stand, 1.2f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("owl", 620, Pose.Eyes, 1.2f))),
+                ("bright", Page(new Backdrop(Place.Sea, Mood.Night), Scenic.Stretched(Beam, -80, 190, 820, 420).Turned(-12).Shining(), Pic(Lighthouse, -500, -20, 1000).Floating(), Friend("fox", 250, Pose.Stand, 1.2f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("owl", 620, Pose.Eyes, 1.2f))),
                 ("silent", Page(new Backdrop(Place.Castle, Mood.Night), Glowing("🌕", 380, 240, 420), Friend("🦉", -700, Pose.Fly, .95f, -40).Moves(380, -40, .1f, 1.8f), Tailed(-300, Pose.Sleep, 1.2f))));
         // The actors look over the rail. When that is under water, they swim.
         foreach (var (hits, ship) in part.m_ship!["images"].Children.Index().SkipLast(1))
         {
-            var crew = Group("crew", 0, hits < 5 ? -92 - hits * 49 : -350, 0, 0, new Sprite[] { "🐻", "🦊", "🦉" }.Zip(SideBySide(3, 165), (actor, x) => Pic(actor, x, 165, 225).Floating()));
+            var crew = Group("crew", 0, hits < 5 ? -92 - hits * 49 : -350, 0, 0, new Sprite[] { "🐻", "🦊", "🦉" }.Zip(SideBySide(3, 165), (actor, x) => Pic(actor, x, 165, 225)));
             crew.Angle = hits < 5 ? hits * 5 : 0;
             ship.Add(crew);
         }
@@ -245,7 +245,7 @@ public sealed partial class C10_L09 : Lesson
         [
             ("bright", "The lamp is bright.", "dark", "Click! Now it's dark.",
                 Half(new(Place.Theatre), Lamp(-230, -60, 480, 560), Friend("panda", 220, Pose.Stand, 1.05f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
-                Half(new(Place.Theatre, Mood.Night), Flat("dark", 0, 0, 1300, 1500, "#0B1233D0", 0), Pic("👀", 60, 60, 330).Floating())),
+                Half(new(Place.Theatre, Mood.Night), Flat("dark", 0, 0, 1300, 1500, "#0B1233D0", 0), Pic("👀", 60, 60, 330))),
             ("silent", "The fish is silent,", "noisy", "and the duck is noisy.",
                 Half(new(Place.UnderSea), Pic("🐠", 0, 30, 560), Pic("🫧", 330, 250, 200)), Half(new(Place.Park), Friend("🦆", 0, Pose.Cheer, 1.6f).Trembles(), Pic("💥", -330, 190, 230), Pic("💥", 330, 220, 200))),
             ("early", "Pip came early,", "late", "and Fox came late.",
@@ -254,15 +254,15 @@ public sealed partial class C10_L09 : Lesson
             ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
                 Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.05f), Pic("💨", -330, -200, 260)), Half(new(Place.Meadow), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
             ("first", "You're first,", "last", "and I'm last.",
-                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.05f), Pic("🥇", 0, -165, 200).Floating()), Half(new(Place.Playground, Mood.Evening), Scenic.Plank(270, -90, 24, 510), Pic("🏁", 380, 100, 220).Floating(), Friend("panda", -170, Pose.Crawl, .85f).Feels(Feeling.Tired))),
+                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.05f), Pic("🥇", 0, -165, 200)), Half(new(Place.Playground, Mood.Evening), Scenic.Plank(270, -90, 24, 510), Pic("🏁", 380, 100, 220), Friend("panda", -170, Pose.Crawl, .85f).Feels(Feeling.Tired))),
             ("full", "The basket was full. Then Bear sat next to it,", "empty", "and now it's empty.",
                 Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Hungry), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden, Mood.Evening), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
                 Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Desert), AsOne(new Sprite[] { "🐭", "🐸", "🐰" }.Zip(SideBySide(3, 285), (guest, x) => Pic(guest, x - 100, -15, 210).Floating())), Scenic.Stretched("long snake", 0, -110, 1010, 920)), Half(new(Place.Garden), Pic("🐛", 0, -260, 220))),
+                Half(new(Place.Desert), AsOne(new Sprite[] { "🐭", "🐸", "🐰" }.Zip(SideBySide(3, 285), (guest, x) => Pic(guest, x - 100, -15, 210))), Scenic.Stretched("long snake", 0, -110, 1010, 920)), Half(new(Place.Garden), Pic("🐛", 0, -260, 220))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
-                Half(new(Place.Room), Friend("bear", 0, Pose.Promise, 1.1f).Feels(Feeling.Proud).Dressed(Color.Yellow)), Half(new(Place.Room, Mood.Evening), Friend("bear", -40, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Dressed(Color.Yellow, front: Splashes), Pic("🪣", 330, -230, 260), Pic("🖌️", 330, -80, 230).Floating())),
+                Half(new(Place.Room), Friend("bear", 0, Pose.Promise, 1.1f).Feels(Feeling.Proud).Dressed(Color.Yellow)), Half(new(Place.Room, Mood.Evening), Friend("bear", -40, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Dressed(Color.Yellow, front: Splashes), Pic("🪣", 330, -230, 260), Pic("🖌️", 330, -80, 230))),
         ];
         var part = new C10_L09_V8 { _wordCount = pairs.Length, quizText = "Take a word, and find its opposite." };
         part.data = [.. pairs.Select((p, i) =>
@@ -319,7 +319,7 @@ public sealed partial class C10_L09 : Lesson
             Clock(hour, minute, 0, 250, 270),
             Flat("paper", 320, 260, 280, 180, "#FFFDF5", 24),
             Text("3:00", 96, 320, 295, 270, color: "#24406B", weight: 800),
-            Pic("🎭", 320, 215, 90).Floating(),
+            Pic("🎭", 320, 215, 90),
         ]);
 
         static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.94f).At(0, 130));
@@ -344,13 +344,13 @@ public sealed partial class C10_L09 : Lesson
         var quiz = part.OnPages(Place.Theatre,
             ("Fox is a great [actor].", "entrance, timetable",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Promise, 1.15f, wears: Crown)),
-                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), AsOne(new[] { -420f, -270, 400, 560 }.Select((x, i) => Pic("🌹", x, 400, 190).Turned(70 - i * 50).Floating().Moves(x, -300 + i % 2 * 30, .1f + i * .1f, .6f))))),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), AsOne(new[] { -420f, -270, 400, 560 }.Select((x, i) => Pic("🌹", x, 400, 190).Turned(70 - i * 50).Moves(x, -300 + i % 2 * 30, .1f + i * .1f, .6f))))),
             ("The sun is too [bright] for Owl.", "silent, late",
                 SentenceStages.AboveWords(new(Place.Beach), Glowing("☀️", -330, 210, 420), Friend("owl", 230, Pose.Eyes, 1.25f)),
                 SentenceStages.AboveWords(new(Place.Beach), Glowing("☀️", -330, 210, 420), Friend("owl", 230, Pose.Cheer, 1.25f, wears: "👒").OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
             ("Look at the [timetable]. We begin at three.", "rehearsal, entrance",
-                SentenceStages.AboveWords(new(Place.Street), Pic(Jammy, 60, 50, 600).Floating(), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Eat, 1.05f, holds: JamSandwich)),
-                SentenceStages.AboveWords(new(Place.Street), Pic(Timetable, 60, 50, 600).Floating(), Friend("pip", -420, Pose.Cheer, 1.2f), Jammed(Friend("fox", 560, Pose.Shrug, 1.05f).Feels(Feeling.Yummy)))),
+                SentenceStages.AboveWords(new(Place.Street), Pic(Jammy, 60, 50, 600), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Eat, 1.05f, holds: JamSandwich)),
+                SentenceStages.AboveWords(new(Place.Street), Pic(Timetable, 60, 50, 600), Friend("pip", -420, Pose.Cheer, 1.2f), Jammed(Friend("fox", 560, Pose.Shrug, 1.05f).Feels(Feeling.Yummy)))),
             ("The queue starts at the [entrance].", "actor, timetable",
                 SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Scenic.Stretched("scenery/door", -580, -145, 340, 460), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
                 SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Scenic.Stretched("scenery/open door", -580, -145, 340, 460), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 90, Pose.Head), Friend("panda", 430, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", 560, 250, 170).Comes(.4f), Friend("rabbit", 780, Pose.Head, .9f))),
@@ -361,17 +361,17 @@ public sealed partial class C10_L09 : Lesson
                 SentenceStages.AboveWords(new(Place.Classroom), Clock(3, 30, 60, 90, 560), Friend("pip", -480, Pose.Think, 1.2f)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Meadow)), Clock(3, 30, 420, 80, 330), Friend("pip", -160, Pose.Sing, 1.35f), Pic("🎶", 170, 280, 160).Comes(.2f))),
             ("Run, Fox! You're [late]!", "early, silent",
-                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -480, Pose.Eat, 1.1f, holds: JamSandwich)),
-                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -600, Pose.Run, 1.15f).FacingRight().Walks(-330, .1f), Pic(JamSandwich, -640, -290, 190))),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470), Clock(8, 0, 460, 80, 300), Friend("fox", -480, Pose.Eat, 1.1f, holds: JamSandwich)),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470), Clock(8, 0, 460, 80, 300), Friend("fox", -600, Pose.Run, 1.15f).FacingRight().Walks(-330, .1f), Pic(JamSandwich, -640, -290, 190))),
             ("When are we going to [practise] the dance?", "eat, wash",
-                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 240, Pose.Kick, 1.05f, holds: "empty hands").Dressed(shoes: "#FF5FA8").Feels(Feeling.Worried).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -90, 330, 210).Floating()),
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 240, Pose.Kick, 1.05f, holds: "empty hands").Dressed(shoes: "#FF5FA8").Feels(Feeling.Worried).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -90, 330, 210)),
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f).Dressed(shoes: "#FF5FA8"), Pic("🎶", 60, 360, 200).Comes(.2f))),
             ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -540, Pose.Read, 1, wears: HalfCrown), Friend("bear", -140, Pose.Read, .95f, wears: HalfHat), Friend("jun", 250, Pose.Read, 1, wears: HalfHood)),
-                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -400, Pose.Whisper, 1, wears: HalfCrown), Friend("bear", 60, Pose.Head, .95f, wears: HalfHat).Feels(Feeling.Worried), Pic("❓", 300, 300, 200).Floating().Comes(.2f), Friend("jun", 500, Pose.Laugh, 1, wears: HalfHood))),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -400, Pose.Whisper, 1, wears: HalfCrown), Friend("bear", 60, Pose.Head, .95f, wears: HalfHat).Feels(Feeling.Worried), Pic("❓", 300, 300, 200).Comes(.2f), Friend("jun", 500, Pose.Laugh, 1, wears: HalfHood))),
             ("Shh! Now everybody must be [silent].", "bright, louder",
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Cloth(new(Place.Castle, Mood.Night)), Friend("mouse", -60, Pose.Hush, 1.7f)),
-                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Cloth(new(Place.Castle, Mood.Night)), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Nose, 1.05f, wears: Crown).Feels(Feeling.Effort), Pic("🪶", 560, 400, 220).Floating().Moves(500, 90, .1f, 1.4f))));
+                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Cloth(new(Place.Castle, Mood.Night)), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Nose, 1.05f, wears: Crown).Feels(Feeling.Effort), Pic("🪶", 560, 400, 220).Moves(500, 90, .1f, 1.4f))));
         return WithCounter(quiz, part, Page(Place.Theatre,
             [
                 Cloth(new(Place.Castle)).Sized(1.25f).At(0, 60),
@@ -382,7 +382,7 @@ public sealed partial class C10_L09 : Lesson
                 Friend("bear", 700, Pose.Hold, .85f, -220, JamSandwich, "cooks-hat").Feels(Feeling.Yummy),
                 // From behind they are dark before the bright stage.
                 .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) =>
-                    AsOne(Pic(guest, x, -300, 230).Lit("#2B1B3D").Floating(), Seat(x, -470))),
+                    AsOne(Pic(guest, x, -300, 230).Lit("#2B1B3D"), Seat(x, -470))),
             ]))
             .Ends("fox", "Bravo! And now … jam for everybody!");
     }

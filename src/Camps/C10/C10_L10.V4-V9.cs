@@ -43,7 +43,7 @@ public sealed partial class C10_L10
         // Mouse sleeps on.
         Page(new Backdrop(Place.Farm, Mood.Evening),
             Carried("bear", "jun", 560, 1.2f, Friend("mouse", 0, Pose.Sleep, 1.2f, 0).Meant()),
-            Pic("💤", 250, 230, 200).Floating()),
+            Pic("💤", 250, 230, 200)),
         ("bear worried", "Jun, how long is this board?",
             Page(Place.Farm, Friend("bear", -420, Pose.Shrug, 1.15f), Friend("jun", 420, Pose.Think, 1.1f), LongBoard())),
         ("jun proud", "It's two Bears and one Mouse long.",
@@ -79,7 +79,7 @@ public sealed partial class C10_L10
         new("Jun can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
             [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), Pic(Toolbox, 160, -130, 560), open ? Friend("snail", 160, size: .9f, y: 45).Meant().Comes(.1f) : null]),
         new("Bear wants to hit it. What's in the wood?", "nail", "screwdriver, board", "Ouch! That was his thumb.", new(Place.Theatre), hit =>
-            [Scenic.Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45).Floating(), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -90, 60, 300).Comes(.1f) : null, hit ? Pic(Lies("🔨"), 420, -195, 300) : null]),
+            [Scenic.Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -90, 60, 300).Comes(.1f) : null, hit ? Pic(Lies("🔨"), 420, -195, 300) : null]),
         new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumps on, and Mouse can fly!", new(Place.Meadow), jumped =>
         [
             Pic("🪨", 0, -190, 260), Scenic.Plank(0, -85, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
@@ -87,8 +87,8 @@ public sealed partial class C10_L10
             jumped ? Friend("mouse", 400, Pose.Fly, 1.1f, 50).Meant().Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -130).Meant(),
         ]),
         new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda turns, too!", new(Place.Room), turned =>
-            [Scenic.Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135).Floating(),
-                Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Floating().Comes(.1f) : null]),
+            [Scenic.Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135),
+                Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Comes(.1f) : null]),
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
         [
             Friend("mei", hugs ? -300 : -420, hugs ? Pose.Laugh : Pose.Hold, 1.25f, holds: hugs ? null : "📏"),
@@ -102,7 +102,7 @@ public sealed partial class C10_L10
         Scenic.Box(x, y + 40, 190, 64, 30, "#F4F8FF", "#9AA8BD"),
     ]);
 
-    static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => Spot(name, x, -75, 290, 330, Pic(look, x, -85, 340).Floating(), found);
+    static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => Spot(name, x, -75, 290, 330, Pic(look, x, -85, 340), found);
 
     // The tools hang on a board, so that each can be seen well.
     static Node ToolBoard(float x) => AsOne(
@@ -134,7 +134,7 @@ public sealed partial class C10_L10
                 ToolBoard(-480),
                 Tool("spoon", "🥄", -775),
                 Tool("brush", "🖌️", -480),
-                Tool("nail", Nail, -185, new Instead { of = flag }, Castle(600, .72f, 130), Pic(Flag, 745, 297, 260).Floating().Mirrored(), Friend("bear", 160, Pose.Hold, 1.15f, -410, "🔨").FacingRight().Feels(Feeling.Proud))),
+                Tool("nail", Nail, -185, new Instead { of = flag }, Castle(600, .72f, 130), Pic(Flag, 745, 297, 260).Mirrored(), Friend("bear", 160, Pose.Hold, 1.15f, -410, "🔨").FacingRight().Feels(Feeling.Proud))),
                 "One nail, and nobody hit his thumb!"),
             new("The screw must go in. What does Mouse need?", "screwdriver", Page(Place.Room,
                 screw,
@@ -168,9 +168,9 @@ public sealed partial class C10_L10
                 Tool("hammer", "🔨", -185)),
                 "One metre ten, with his ears."),
             new("Whose crown isn't too big or too small? It fits exactly.", "exactly", Page(Place.Castle,
-                Spot("too big", -560, -40, 420, 640, AsOne(Friend("panda", -560, Pose.Shrug, 1), Pic(Crown, -560, 120, 470).Floating())),
+                Spot("too big", -560, -40, 420, 640, AsOne(Friend("panda", -560, Pose.Shrug, 1), Pic(Crown, -560, 120, 470))),
                 Spot("exactly", 20, -40, 420, 640, Friend("fox", 20, Pose.Promise, 1, wears: Crown), Friend("fox", 20, Pose.Dance, 1.05f, wears: Crown), Pic("✨", 240, 330, 200).Comes(.2f)),
-                Spot("too small", 600, -40, 420, 640, AsOne(Friend("bear", 600, Pose.Think, 1), Pic(Crown, 600, 250, 110).Floating()))),
+                Spot("too small", 600, -40, 420, 640, AsOne(Friend("bear", 600, Pose.Think, 1), Pic(Crown, 600, 250, 110)))),
                 "And Bear's crown? That one is mine!"));
     }
 
@@ -182,17 +182,17 @@ public sealed partial class C10_L10
             ("The castle needs a flag.", "mei happy", "I've got it, and it's striped!", Flag,
                 Page(Place.Castle, Castle(130, .95f, 330), Friend("owl", -560, Pose.Think, 1.3f), Friend("mouse", 130, Pose.Shrug, .62f)),
                 // It was Bear's jumper.
-                Page(Place.Castle, Castle(-300, .72f, 330), Pic(Flag, -445, 297, 260).Floating(), Friend("mei", -260, Pose.Cheer, .8f, 47).Meant(), Friend("bear", 340, Pose.Shoulders, 1.25f).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
+                Page(Place.Castle, Castle(-300, .72f, 330), Pic(Flag, -445, 297, 260), Friend("mei", -260, Pose.Cheer, .8f, 47).Meant(), Friend("bear", 340, Pose.Shoulders, 1.25f).Wears(Clothes.Bathing).Feels(Feeling.Surprised))),
             ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail,
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("owl", -480, Pose.Ask, 1.5f, -430), Friend("jun", 240, Pose.Carry, 1.5f, -430, Toolbox)),
                 View(new(Place.Garden), 1.3f, 0, 60,
                 [
                     Friend("jun", 330, Pose.Count, 1.4f, -400), Friend("owl", -330, Pose.Head, 1.4f, -400),
-                    .. InRows(33, 11, 84, 50, -330, -330).Select((at, i) => Pic(Nail, at.X + i / 11 * 26, at.Y, 210).Turned(i * 47 % 160).Floating()),
+                    .. InRows(33, 11, 84, 50, -330, -330).Select((at, i) => Pic(Nail, at.X + i / 11 * 26, at.Y, 210).Turned(i * 47 % 160)),
                 ])),
             ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail,
                 Page(Place.Playground, Friend("owl", -520, Pose.Hold, 1.15f, holds: "🔍"), Friend("bear", 160, Pose.SitOnTheGround, 1.35f)),
-                Page(Place.Playground, Pic(Nail, 160, -250, 230).Turned(225).Floating(), Pic("💥", 160, -130, 300).Floating(), Friend("bear", 160, Pose.Jump, 1.05f, -110).Feels(Feeling.Surprised).Meant(), Friend("owl", -520, Pose.Laugh, 1.15f))),
+                Page(Place.Playground, Pic(Nail, 160, -250, 230).Turned(225), Pic("💥", 160, -130, 300), Friend("bear", 160, Pose.Jump, 1.05f, -110).Feels(Feeling.Surprised).Meant(), Friend("owl", -520, Pose.Laugh, 1.15f))),
             ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
                 Page(Place.Theatre, Castle(160, 1.15f, 480), Friend("owl", 160, Pose.Hold, .8f, holds: "📏"), Friend("fox", -620, Pose.Think, 1.05f, wears: Crown)),
                 Page(new Backdrop(Place.Theatre, Mood.Evening), Castle(0, 1.45f, 480), Friend("fox", 0, Pose.Stand, 1.12f, wears: Crown).Feels(Feeling.Proud))),
@@ -201,7 +201,7 @@ public sealed partial class C10_L10
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(true), Friend("mouse", 700, Pose.Laugh, 1.1f))),
             ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Plank,
                 Page(Place.Meadow, Wall(300), Friend("owl", -560, Pose.Ask, 1.2f), Friend("mouse", -160, Pose.Head, 1.1f)),
-                Page(Place.Meadow, Wall(300), Friend("panda", -160, Pose.Push, 1.25f).FacingRight().AtIt(), Friend("snail", -680, size: 1.4f).FacingRight(), Pic(Lies(Screwdriver), -770, 10, 240).Floating())),
+                Page(Place.Meadow, Wall(300), Friend("panda", -160, Pose.Push, 1.25f).FacingRight().AtIt(), Friend("snail", -680, size: 1.4f).FacingRight(), Pic(Lies(Screwdriver), -770, 10, 240))),
         ];
         var part = new C10_L10_V7
         {
@@ -237,7 +237,7 @@ public sealed partial class C10_L10
                 Scenic.Plank(90, -330, 420, 170, "#C98E5C").Turned(8), Scenic.Plank(590, -330, 420, 170, "#C98E5C").Turned(-8),
                 Friend("panda", -420, Pose.Hold, 1.5f, -430, Saw).FacingRight().Feels(Feeling.Surprised))),
             (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Scenic.Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
-            View(new(Place.Beach), 1.4f, 0, 60, Scenic.Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Floating().Moves(60, -130, .4f, .2f),
+            View(new(Place.Beach), 1.4f, 0, 60, Scenic.Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
                 Friend("🦀", 540, Pose.Jump, 1.2f, -275).Meant().Moves(540, -160, .5f, .3f), Friend("jun", -460, Pose.Hold, 1.4f, -430, "🔨").FacingRight(),
                 Pic("💥", 60, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
 
@@ -280,11 +280,11 @@ public sealed partial class C10_L10
             [
                 ("Pip sings, so the work goes faster.", View(new(Place.River, Mood.Evening), 1.3f, 0, 60,
                     Friend("pip", -420, Pose.Sing, 1.6f, -430),
-                    Scenic.Plank(430, -370, 760, 90, "#D9A56E"), Pic(Nail, 640, -190, 270).Turned(45).Floating(),
+                    Scenic.Plank(430, -370, 760, 90, "#D9A56E"), Pic(Nail, 640, -190, 270).Turned(45),
                     Friend("bear", 250, Pose.Dance, 1.2f, -325).Meant())),
                 ("Snail carries one screw. She's going to arrive on Friday.", Page(new Backdrop(Place.Hills, Mood.Evening),
                     Castle(-700, .22f, 200).At(-700, -130),
-                    Friend("snail", 300, size: 2.2f, y: -400), Pic("🔩", 350, 150, 230).Floating())),
+                    Friend("snail", 300, size: 2.2f, y: -400), Pic("🔩", 350, 150, 230))),
             ],
         ];
         var board = TypingBoard(out var field, out var send, 420, 8);
@@ -327,7 +327,7 @@ public sealed partial class C10_L10
             Built([.. new[] { -400f, -280, 280, 400 }.Select(at => Flat("top", at, 640, 70, 90, "#C98E5C", 10))]),
             Built(Flat("door", 0, 90, 130, 180, "#5A3B22", 60)),
             Built([.. new[] { -220f, 220 }.Select(at => Scenic.Box(at, 330, 120, 130, 14, "#8FD4FF", "#BDE8FF").Edged(14, "#8A5A3C"))]),
-            Built(Pic(Flag, 20, 330, 250).Floating()),
+            Built(Pic(Flag, 20, 330, 250)),
             Built(Friend("mouse", 0, Pose.Wave, .3f, 0)),
         ];
         // Whoever was meant has the stage and works, and is gone before the next one is called.
@@ -342,13 +342,13 @@ public sealed partial class C10_L10
             ("panda", "It's heavy! Quickly, Snail!",
                 AsOne(Friend("panda", -640, Pose.Push, 1.05f).FacingRight().AtIt(), Friend("snail", 470, size: 1.3f))),
             ("jun shy", "Oops! The box was open.",
-                AsOne([Friend("jun", -560, Pose.Cheer, 1.1f), Pic(Toolbox, 30, -215, 330), .. Enumerable.Range(0, 9).Select(i => Pic(Nail, 250 + i * 60, 340, 200).Turned(i * 47).Floating().Moves(250 + i * 60, -290 + i % 3 * 40, i * .1f, .5f))])),
+                AsOne([Friend("jun", -560, Pose.Cheer, 1.1f), Pic(Toolbox, 30, -215, 330), .. Enumerable.Range(0, 9).Select(i => Pic(Nail, 250 + i * 60, 340, 200).Turned(i * 47).Moves(250 + i * 60, -290 + i % 3 * 40, i * .1f, .5f))])),
             ("pip happy", "La, la, la! Dance, Bear!",
                 AsOne(Friend("pip", -580, Pose.Sing, 1.2f), Friend("bear", 330, Pose.Dance, 1.1f), Friend("snail", 730, size: 1.1f))),
             ("mouse proud", "Look! My own little window!",
                 AsOne(Friend("mouse", 330, Pose.Hold, 1.25f, holds: "🖌️"), Window(70, -120, 130).Comes(.3f))),
             ("snail tired", "It isn't Friday yet.",
-                AsOne(Friend("snail", 430, size: 1.9f), Pic("🔩", 470, 130, 200).Floating(), Pic("💤", 130, 230, 200).Floating().Comes(.8f))),
+                AsOne(Friend("snail", 430, size: 1.9f), Pic("🔩", 470, 130, 200), Pic("💤", 130, 230, 200).Comes(.8f))),
             ("mei proud", "Twice the same. Now I'm sure!",
                 AsOne(Tall(-600, .8f, 0), Tall(250, .8f, 0).Comes(.6f), Friend("mei", 520, Pose.Shrug, 1.15f))),
             ("pip happy", "Short boards make good stairs!",
@@ -415,7 +415,7 @@ public sealed partial class C10_L10
             if (name == "Fox") friend.FacingRight();
             return Named(name, AsOne(
                 friend,
-                name == "Fox" ? RedTip(x - 211, 0, 1) : name == "Snail" ? Pic("🔩", x + 25, 35, 130).Floating() : null,
+                name == "Fox" ? RedTip(x - 211, 0, 1) : name == "Snail" ? Pic("🔩", x + 25, 35, 130) : null,
                 Scenic.Plank(x, -290, 270, 80, "#F3D9B1"),
                 Text(name, 66, x, -290, 260, weight: 800)));
         }

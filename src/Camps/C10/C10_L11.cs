@@ -55,12 +55,12 @@ public sealed partial class C10_L11 : Lesson
         .. new[] { -600f, 130, 860 }.SelectMany(at => new Node[]
         {
             Scenic.Box(at, 130, 350, 500, 110, "#E9A95B", "#B9742F").Shaded(10), Scenic.Box(at, 130, 282, 432, 84, "#E6F7FF", "#9FD0E6"), Scenic.Cord("#FFFFFFA0", 20, new(at - 70, 210), new(at + 10, 290)),
-            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -30, 130, 290 }.SelectMany(y => new[] { Pic("soft light", at + side * 160, y, 190).Floating(), Scenic.Oval(at + side * 160, y, 40, 40, "#FFFBE0", "#FFD66B").Shining() }))),
-            Scenic.Plank(at, -135, 420, 40), Pic("🧴", at - 130, -65, 110).Floating(), Pic("🪮", at + 130, -65, 100).Floating(),
+            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -30, 130, 290 }.SelectMany(y => new[] { Pic("soft light", at + side * 160, y, 190), Scenic.Oval(at + side * 160, y, 40, 40, "#FFFBE0", "#FFD66B").Shining() }))),
+            Scenic.Plank(at, -135, 420, 40), Pic("🧴", at - 130, -65, 110), Pic("🪮", at + 130, -65, 100),
         }),
         .. new[] { -235f, 495 }.SelectMany((at, i) => new Node[]
         {
-            Scenic.Plank(at, 160, 310, 32), Pic(i == 0 ? Wavy : Wig, at - 75, 252, 165).Floating(), Pic(i == 0 ? Straight : Plait, at + 75, 252, 165).Floating(),
+            Scenic.Plank(at, 160, 310, 32), Pic(i == 0 ? Wavy : Wig, at - 75, 252, 165), Pic(i == 0 ? Straight : Plait, at + 75, 252, 165),
         }),
     ]).Sized(zoom).At(x, 0);
 
@@ -86,22 +86,22 @@ public sealed partial class C10_L11 : Lesson
             (("", "I've got ten wigs. What are you going to look like?"),
                 [
                     View(new(Place.Shop), 1.5f, 300, 60),
-                    .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -190 + i * 190, 285, 215).Floating()),
-                    .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -190 + i * 190, 15, 215).Floating()),
+                    .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -190 + i * 190, 285, 215)),
+                    .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -190 + i * 190, 15, 215)),
                     Scenic.Plank(190, 165, 1020, 36),
                     Scenic.Plank(190, -105, 1020, 36),
                     Friend("pip", -640, Pose.Cheer, 1.8f, -660),
                 ]),
             (("", "Straight hair! Now you look like a broom."), [Friend("pip", 220, Pose.Sweep, 1.4f).Wearing("long #2B2F45"), Curls(-260, -350, "#E5344B", "#FFC93C")]),
             (("", "Wavy hair! I can hear the sea."),
-                [Room(2.1f, 500, Mood.Day), Friend("pip", -120, Pose.Listen, 2.2f, -760).Wearing("wavy #3D9BFF"), Pic("🐚", 560, -170, 330).Floating(), Pic("🐠", 1100, 230, 260).Floating().Moves(470, 230, .3f, 1)]),
+                [Room(2.1f, 500, Mood.Day), Friend("pip", -120, Pose.Listen, 2.2f, -760).Wearing("wavy #3D9BFF"), Pic("🐚", 560, -170, 330), Pic("🐠", 1100, 230, 260).Moves(470, 230, .3f, 1)]),
             (("laughs", "A ponytail! The horse outside is saying hello."),
                 [Outside(1.5f, 400), Friend("🐎", -430, Pose.Wave, 1.3f, -530), Friend("pip", 420, Pose.Wave, 1.7f, -480).Wearing("ponytail #8A4B2A")]),
             (("worried", "Two long plaits! Please don't skip in here!"),
                 [
                     Scenic.Stroke("M -43 199 C -260 -620 670 -620 451 199", 20, "#3D9BFF"),
                     Friend("pip", 220, Pose.Jump, 1.3f).Wearing("plaits #8A4B2A"),
-                    Pic("🧴", 640, 60, 190).Turns(50, .2f, .4f).Floating(),
+                    Pic("🧴", 640, 60, 190).Turns(50, .2f, .4f),
                     Friend("mouse", 720, Pose.Ears, 1.1f).Feels(Feeling.Surprised),
                 ]),
             (("surprised", "Look, Mr Bell! You were bald a minute ago!"),
@@ -147,7 +147,7 @@ public sealed partial class C10_L11 : Lesson
                     Salon(),
                     Friend(Hairdresser, -620, Pose.Hold, 1.15f, holds: "hair-dryer"),
                     // She talks as much as her hair dryer blows.
-                    Group("head", -300, 60, 0, 0, Later(Pic("💨", 0, 0, 150).Mirrored().Floating())),
+                    Group("head", -300, 60, 0, 0, Later(Pic("💨", 0, 0, 150).Mirrored())),
                 },
             }.Fill(),
             Group("frames", 0, 0, World.Width, World.Height, pages.Select((p, i) =>
@@ -166,9 +166,9 @@ public sealed partial class C10_L11 : Lesson
             ToRead("wig", ["plait", "wig", "bald"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
                 View(Place.Theatre, 1.3f, Mood.Day, Pic("🪞", -600, -20, 620), Waits("pip", Pose.Head, 1.5f)), Now(Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B"))),
             ToRead("bald", ["bald", "wavy", "disguise"], "Take off your hat, Mr Bell! You need no comb.", "Bald, and shiny like an apple!",
-                View(Place.Theatre, 1.6f, Mood.Day, Pic("🪮", -600, -100, 460), Waits(Bell, Pose.Shrug, 1, "top hat")), Now(Friend(Bell, 0, Pose.Head, 1.25f, -420), Pic("✨", 130, 330, 230).Floating().Comes(.4f))),
+                View(Place.Theatre, 1.6f, Mood.Day, Pic("🪮", -600, -100, 460), Waits(Bell, Pose.Shrug, 1, "top hat")), Now(Friend(Bell, 0, Pose.Head, 1.25f, -420), Pic("✨", 130, 330, 230).Comes(.4f))),
             ToRead("wavy", ["straight hair", "ponytail", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
-                View(Place.Beach, 1.3f, Mood.Day, Pic("🌊", -620, -130, 480), Waits("panda", Pose.Think, 1.35f)), Now(Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF"), Pic("🐠", 250, 60, 170).Floating().Comes(.5f))),
+                View(Place.Beach, 1.3f, Mood.Day, Pic("🌊", -620, -130, 480), Waits("panda", Pose.Think, 1.35f)), Now(Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF"), Pic("🐠", 250, 60, 170).Comes(.5f))),
             ToRead("ponytail", ["ponytail", "bald", "plait"], "The horse has one, and now Pip wants one, too.", "A ponytail! But Pip doesn't eat hay.",
                 View(Place.Farm, 1.2f, Mood.Day, Friend("🐎", -560, Pose.Stand, 1.15f, -400), Waits("pip", Pose.Beg, 1.45f, x: 80)), Now(Friend("pip", 80, Pose.Run, 1.45f, -420).Wearing("ponytail #FFC93C"))),
             ToRead("plait", ["wig", "plait", "wavy"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
@@ -199,7 +199,7 @@ public sealed partial class C10_L11 : Lesson
             Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),
             Page(Place.Bathroom,
                 Friend(Bell, 60, Pose.Head, .82f).Feels(Feeling.Happy),
-                Pic("towel", 320, -120, 180).Floating().Moves(60, 172, .2f, .5f).Moves(110, 172, .7f, .3f).Moves(10, 172, 1, .3f).Moves(60, 172, 1.3f, .3f)),
+                Pic("towel", 320, -120, 180).Moves(60, 172, .2f, .5f).Moves(110, 172, .7f, .3f).Moves(10, 172, 1, .3f).Moves(60, 172, 1.3f, .3f)),
             Page(Place.Shop, Friend("owl", 60, Pose.Hold, .95f, holds: "🪮").Wearing("long #2B2F45")),
             Page(Place.Beach, Friend("pip", 60, Pose.Stand, 1.1f).Wearing("wavy #E5703A"), Pic("⛵", -210, 40, 190).Moves(70, 130, .1f, .9f).Moves(300, 30, 1, .9f)),
             Page(Place.Farm, Friend("pip", -100, Pose.Dance, 1).Wearing("ponytail #FFC93C"), Friend("🐎", 330, Pose.Stand, .75f)),
@@ -208,12 +208,12 @@ public sealed partial class C10_L11 : Lesson
         ],
         [
             // The wind comes in everywhere.
-            View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic("wig curly #8A4B2A", -145, -100, 480).Floating().Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Floating().Comes(.4f)),
-            View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Floating().Comes(.4f), Pic("🌕", -330, 350, 230).Floating()),
+            View(Place.Street, 1.3f, Mood.Day, Pic("🐕", 0, -150, 560), Pic("wig curly #8A4B2A", -145, -100, 480).Moves(60, 330, .4f, .5f).Moves(800, 500, 1.8f, .8f), Pic("💨", -330, 230, 300).Comes(.4f)),
+            View(Place.Beach, 1.3f, Mood.Night, Friend(Bell, 0, Pose.Stand, 1.15f, -400).Feels(Feeling.Proud), Pic("✨", 90, 330, 230).Comes(.4f), Pic("🌕", -330, 350, 230)),
             View(Place.Bathroom, 1.3f, Mood.Day, Friend("owl", 0, Pose.Wave, 1.35f, -400).Wearing("long #2B2F45")),
-            View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Floating().Moves(0, 400, .2f, .9f).Wobbles(8, 1.1f)),
+            View(Place.Sea, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Laugh, 1.6f, -430).Wearing("wavy #E5703A"), Pic("⛵", -600, 250, 300).Moves(0, 400, .2f, .9f).Wobbles(8, 1.1f)),
             View(Place.Park, 1.3f, Mood.Day, Friend("pip", 0, Pose.Run, 1.6f, -400).Wearing("ponytail #FFC93C"), Pic("🐈", 640, -290, 260).Moves(430, -290, .4f, .6f)),
-            View(Place.Mountains, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Floating().Moves(0, 390, .3f, .7f)),
+            View(Place.Mountains, 1.3f, Mood.Day, Friend("mouse", 0, Pose.Cheer, 1.7f, -400).Wearing("plaits #8A4B2A"), Pic("🎀", 0, 640, 230).Moves(0, 390, .3f, .7f)),
             View(Place.Jungle, 1.3f, Mood.Day, InDisguise("fox", 0, Pose.Hush, 1.35f, -420), Friend("🐒", 700, Pose.Eat, 1, -400, "🍌").Moves(400, -400, .3f, .8f)),
         ]);
         return Scene(new C10_L11_V3 { part = activity.Get<Part>() }, activity);
@@ -231,7 +231,7 @@ public sealed partial class C10_L11 : Lesson
                 "The warmest tummy in town.") { Wrong = "No, it's cold somewhere else." },
             new("What's his new hair like?", "wavy", View(new(Place.Beach), 1.3f, 0, 60,
                 Friend("bear", -520, Pose.Shoulders, 1.3f, -420), hair,
-                Spot("wavy", 60, -130, 480, 480, Pic("🌊", 60, -130, 480), new Instead { of = hair }, TummyWig(-520, -130, 460).Wobbles(9, .1f, .4f), Pic("🌊", 60, -130, 480).Moves(-150, -150, .1f, .8f), Pic("🐠", -250, 200, 230).Floating().Comes(.4f)),
+                Spot("wavy", 60, -130, 480, 480, Pic("🌊", 60, -130, 480), new Instead { of = hair }, TummyWig(-520, -130, 460).Wobbles(9, .1f, .4f), Pic("🌊", 60, -130, 480).Moves(-150, -150, .1f, .8f), Pic("🐠", -250, 200, 230).Comes(.4f)),
                 Spot("straight", "📏", 620, -130, 480)),
                 "Like the sea on a windy day.") { Wrong = "No, it goes up and down." },
             new("Who's the customer?", "bear", View(new(Place.Shop, Mood.Evening), 1.2f, 200, 60, Salon(-150, 1.2f),
@@ -284,9 +284,9 @@ public sealed partial class C10_L11 : Lesson
             ("fox", "The king is old. I'd like long wavy hair, as white as snow.", "wavy", "white", "I feel a hundred years old. Lovely!",
                 View(new(Place.Castle, Mood.Night), 1.2f, 0, 60, Pic("scenery/throne", 0, -30, 860), Friend("fox", 0, Pose.Sit, 1.15f, -290).Meant().Wearing("wavy #F4F7FB"), Friend("mei", -620, Pose.Clap, 1.05f, -420).Wearing("plaits #2B2F45"))),
             ("pip", "Dragons have green hair, and it stands up in curls.", "curly", "green", "Grrr! Oh, I'm scared of myself.",
-                View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Friend("pip", 60, Pose.Shout, 1.6f, -430).Wearing("curly #3FAE5A"), Pic("🔥", -420, 0, 380).Floating().Comes(.3f), Friend("fox", 640, Pose.Run, 1.1f, -420))),
+                View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Friend("pip", 60, Pose.Shout, 1.6f, -430).Wearing("curly #3FAE5A"), Pic("🔥", -420, 0, 380).Comes(.3f), Friend("fox", 640, Pose.Run, 1.1f, -420))),
             ("mouse", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!",
-                View(new(Place.Farm), 1.3f, 0, 60, Friend("mouse", -120, Pose.Run, 1.8f, -430).Wearing("ponytail #E5344B"), Friend("🐎", 560, Pose.Stand, 1, -400), Pic("💨", -620, -200, 260).Floating().Comes(.2f))),
+                View(new(Place.Farm), 1.3f, 0, 60, Friend("mouse", -120, Pose.Run, 1.8f, -430).Wearing("ponytail #E5344B"), Friend("🐎", 560, Pose.Stand, 1, -400), Pic("💨", -620, -200, 260).Comes(.2f))),
             ("bear", "The baker's hair is straight. And blue! He fell into the blueberries.", "straight", "blue", "Mmm! It even tastes of blueberries.",
                 View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -80, Pose.Eat, 1.35f, -420, "🥧").Wearing("long #3D9BFF"), Pic("🫐", 480, -240, 360))),
         ];
@@ -304,7 +304,7 @@ public sealed partial class C10_L11 : Lesson
                 [
                     Salon(),
                     Friend(Hairdresser, -640, Pose.Point, 1.15f),
-                    Scenic.Plank(230, -80, 1420, 40), .. hairs.Zip(SideBySide(5, 270), (h, x) => Pic(h.Picture, 230 + x, 60, 290).Floating()),
+                    Scenic.Plank(230, -80, 1420, 40), .. hairs.Zip(SideBySide(5, 270), (h, x) => Pic(h.Picture, 230 + x, 60, 290)),
                 ])),
             ("Then choose its colour.",
                 Page(Place.Shop,
@@ -350,33 +350,33 @@ public sealed partial class C10_L11 : Lesson
     // A windy day.
     public Node V6()
     {
-        static Node Wind(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Pic("💨", -500, 330, 230).Floating().Moves(1250, 380, .5f, 5), .. with]);
+        static Node Wind(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Pic("💨", -500, 330, 230).Moves(1250, 380, .5f, 5), .. with]);
         return AskOnPages(Place.Street, "mei",
             new("The wind stole it from Mr Bell's head.", "wig",
                 Wind(Place.Street, 1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
-                    Spot("hat", "🎩", -60, -250, 300, it => it),
-                    Spot("wig", 480, 190, 380, 340, Pic("wig curly #FF8FB8", 480, 180, 480).Floating(), Pic("wig curly #FF8FB8", 480, 180, 480).Floating(),
+                    Spot("hat", "🎩", -60, -250, 300),
+                    Spot("wig", 480, 190, 380, 340, Pic("wig curly #FF8FB8", 480, 180, 480), Pic("wig curly #FF8FB8", 480, 180, 480),
                         Friend("🐥", 480, Pose.Cheer, .7f, 110).Comes(.2f))), "It's sitting in a tree like a nest."),
             new("The wind can't move one hair here!", "bald",
                 Wind(Place.Mountains, 1.5f, Mood.Evening, Customer("bald", -320, pose => Friend(Bell, -320, pose, 1.25f, -420), Pose.Cheer),
                     Spot("long", 380, Friend("pip", 380, Pose.Head, 1.3f, -420).Wearing("long #2B2F45"))),
                 "A bald man smiles at the wind."),
             new("It hangs down like spaghetti.", "straight hair",
-                Wind(Place.Desert, 1.3f, Mood.Night, Spot("curly", -400, AsOne(Pic("🌵", -400, -130, 620), Pic("wig curly #FF8FB8", -400, 90, 560).Floating())),
-                    Spot("straight hair", 340, -60, 520, 740, AsOne(Pic("🌵", 340, -130, 620), Pic("wig long #FFC93C", 340, 60, 620).Floating()), Pic("🌵", 340, -130, 620),
-                        Pic("wig long #FFC93C", 340, 60, 620).Floating().Wobbles(9, .1f, .4f), Pic("🍝", 760, -290, 280).Comes(.2f))), "Don't put tomato on it!"),
+                Wind(Place.Desert, 1.3f, Mood.Night, Spot("curly", -400, AsOne(Pic("🌵", -400, -130, 620), Pic("wig curly #FF8FB8", -400, 90, 560))),
+                    Spot("straight hair", 340, -60, 520, 740, AsOne(Pic("🌵", 340, -130, 620), Pic("wig long #FFC93C", 340, 60, 620)), Pic("🌵", 340, -130, 620),
+                        Pic("wig long #FFC93C", 340, 60, 620).Wobbles(9, .1f, .4f), Pic("🍝", 760, -290, 280).Comes(.2f))), "Don't put tomato on it!"),
             new("Somebody painted the sea on her head.", "wavy",
                 Wind(Place.Beach, 1.6f, Mood.Day,
-                    Customer("wavy", -300, pose => Friend("pip", -300, pose, 1.4f, -430).Wearing("wavy #3D9BFF"), Pose.Listen, Pic("🐠", -60, 130, 220).Floating().Comes(.2f),
-                        Pic("💦", -300, 400, 230).Floating().Comes(.4f)),
+                    Customer("wavy", -300, pose => Friend("pip", -300, pose, 1.4f, -430).Wearing("wavy #3D9BFF"), Pose.Listen, Pic("🐠", -60, 130, 220).Comes(.2f),
+                        Pic("💦", -300, 400, 230).Comes(.4f)),
                     Spot("plait", 420, Friend("mouse", 420, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B"))),
                 "Splash!"),
             new("One tail, but she isn't a horse.", "ponytail",
                 Wind(Place.Farm, 1.2f, Mood.Day, Spot("horse", -420, Friend("🐎", -420, Pose.Stand, 1.2f, -400)), Customer("ponytail", 360, pose => Friend("pip", 360, pose, 1.35f, -420).Wearing("ponytail #FFC93C"), Pose.Run)), "It waves hello."),
             new("Over, under, over, under, and a ribbon!", "plait",
                 Wind(Place.Snow, 1.4f, Mood.Day,
-                    Spot("plait", -320, -40, 560, 760, AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560).Floating()),
-                        AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560).Floating()).Wobbles(5, .1f, .4f), Pic("🎀", -320, 300, 200).Floating().Comes(.2f)),
+                    Spot("plait", -320, -40, 560, 760, AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560)),
+                        AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560)).Wobbles(5, .1f, .4f), Pic("🎀", -320, 300, 200).Comes(.2f)),
                     Spot("bald", 420, Friend(Bell, 420, Pose.Head, 1.15f, -420))),
                 "The wind can't open it."),
             new("Is that Owl behind the moustache?", "disguise",
@@ -431,8 +431,8 @@ public sealed partial class C10_L11 : Lesson
         ("wavy", "eio", Wavy, "Wavy! Like the sea."),
         ("plait", "eo", Plait, "Plait! Over and under."))
         .Happens(
-            ("wig", Page(Place.ShipDeck, Friend("bear", 0, Pose.Cheer, 1.25f, -430), Pic(Wig, 470, 210, 460).Floating().Wobbles(14, .1f))),
-            ("bald", Page(Place.ShipDeck, Friend(Bell, 0, Pose.Laugh, 1.15f, -430), Pic("🦜", 700, 460, 270).Floating().Moves(110, 405, .2f, .9f))),
-            ("wavy", Page(Place.Sea, Friend("pip", 0, Pose.Laugh, 1.7f, -430).Wearing("wavy #3D9BFF"), Pic("⛵", -760, 240, 330).Floating().Moves(0, 400, .2f, 1.2f))),
+            ("wig", Page(Place.ShipDeck, Friend("bear", 0, Pose.Cheer, 1.25f, -430), Pic(Wig, 470, 210, 460).Wobbles(14, .1f))),
+            ("bald", Page(Place.ShipDeck, Friend(Bell, 0, Pose.Laugh, 1.15f, -430), Pic("🦜", 700, 460, 270).Moves(110, 405, .2f, .9f))),
+            ("wavy", Page(Place.Sea, Friend("pip", 0, Pose.Laugh, 1.7f, -430).Wearing("wavy #3D9BFF"), Pic("⛵", -760, 240, 330).Moves(0, 400, .2f, 1.2f))),
             ("plait", Page(Place.ShipDeck, Friend("fox", -280, Pose.Dance, 1.3f, -430).Wearing("plaits #C0392B"), Friend("mouse", 400, Pose.Laugh, 1.2f, -430).Wearing("plaits #FFC93C"))));
 }

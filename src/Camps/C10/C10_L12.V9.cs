@@ -11,7 +11,7 @@ public sealed partial class C10_L12
         return WithCounter(By(part, () => AskOnPages(Place.Street, "jun",
             Becomes("Who's going to float above us?", "astronaut", "Hello down there! Is it raining?", ["judge", "astronaut", "famous"],
                 View(Place.Hills, 1.3f, Mood.Night, Now(Pose.PointUp), Pic("🚀", 110, -60, 620)),
-                Page(Place.Space, Pic("🌏", -500, -230, 640).Floating(), InSpace(Friend("jun", 240, Pose.Fly, 1.4f, -480)).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant())),
+                Page(Place.Space, Pic("🌏", -500, -230, 640), InSpace(Friend("jun", 240, Pose.Fly, 1.4f, -480)).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant())),
             Becomes("Whose best friend is a computer?", "programmer", "It never forgets my birthday.", ["programmer", "travel", "dancer"],
                 View(Place.Laboratory, 1.3f, Mood.Day, Now(Pose.Wave), Friend("robot", 110, Pose.Beckon, 1.3f, -420)),
                 View(Place.Party, 1.2f, Mood.Evening, Friend("jun", -430, Pose.Type, 1.35f, -420), Friend("robot", 480, Pose.Carry, 1.5f, -420, "🎂"))),

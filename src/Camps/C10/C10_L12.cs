@@ -107,7 +107,7 @@ public sealed partial class C10_L12 : Lesson
                 Friend("fox", -230, Pose.Cook, 1.3f, -400, wears: "cooks-hat")),
             (Dream(-200, 1.2f, Place.Laboratory, Mood.Night, [("mei", "I'm going to be a programmer. My robot can nearly dance.")],
                 Friend("robot", 220, Pose.Dance, 1.2f, -400).Bobs(0, 80, .2f).Bobs(0, 80, 1.1f).Does(Pose.Fall, 2.6f),
-                Pic("🎶", 540, 230, 220).Floating()),
+                Pic("🎶", 540, 230, 220)),
                 Friend("mei", -450, Pose.Type, 1.3f, -400)),
             (Dream(0, 1.1f, Place.Theatre, Mood.Evening, [("bear happy", "I'm going to be a dancer!"), ("mouse worried", "Then I'm going to be far away.")],
                 Spotlight(200),
@@ -115,17 +115,17 @@ public sealed partial class C10_L12 : Lesson
                 Friend("bear", 200, Pose.Dance, 1.08f, -400).Wears("🎀", 0).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f).Bobs(0, 50, 2)),
             (Dream(0, 1.1f, Place.Library, Mood.Day, [("owl", "I'm going to be a judge because I hear both sides.")],
                 Friend("fox", -560, Pose.Shout, 1.15f, -420), Friend("zarir", 610, Pose.Shout, 1.15f, -420)),
-                AsOne(Friend("owl", 20, Pose.PointUp, 1.25f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190).Floating())),
+                AsOne(Friend("owl", 20, Pose.PointUp, 1.25f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190))),
             (Dream(60, 1.1f, Place.Street, Mood.Night, [("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")],
                 Spotlight(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
                 Friend("mouse", -420, Pose.TakeAPhoto, 1.5f, -430), Friend("jun", 560, Pose.Think, 1.25f, -430)),
                 Friend("pip", 0, Pose.Wave, 1.5f, -400).Wears("👑", 0)),
             (new([("panda happy", "I'm going to travel round the world. In my bed!")], 0, 1, Sky(Mood.Evening)),
                 Group("bed", -160, -60, 0, 0,
-                    Pic("🪽", -330, 230, 460).Mirrored().Floating(), Pic("🪽", 330, 230, 460).Floating(),
+                    Pic("🪽", -330, 230, 460).Mirrored(), Pic("🪽", 330, 230, 460),
                     Friend("panda", 0, Pose.SleepInBed, 1.3f, -250).Feels(Feeling.Happy).Meant()).Moves(60, 10, .2f, 2.6f)),
             (Dream(120, 1.1f, Place.Space, Mood.Day, [("snail happy", "I'm going to be an astronaut. I've always got my house with me!")],
-                Pic("🌏", -560, 130, 380).Floating(), Pic("🌕", 130, -560, 1150).Floating(), Pic("🚩", 540, 60, 300).Floating()),
+                Pic("🌏", -560, 130, 380), Pic("🌕", 130, -560, 1150), Pic("🚩", 540, 60, 300)),
                 Friend("snail", 130, size: 1.5f, y: -30).Meant()),
             (new([("snail friendly", "And you, Jun? What are you going to be when you grow up?"), ("jun shy", "I don't know yet.")], 0, 1.15f,
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("snail", -480, size: 1.7f, y: -410), Near("wildflowers", 860, -440, 420))),
@@ -171,7 +171,7 @@ public sealed partial class C10_L12 : Lesson
             Friend("pip", 70, Pose.Sing, 1, -300).Wears("🎀", 0),
             Friend("mouse", -200, Pose.TakeAPhoto, .62f, -330),
             Friend("jun", 350, Pose.TakeAPhoto, .6f, -330),
-            Pic("✨", -190, 40, 170).Floating().Comes(.4f), Pic("✨", 320, 50, 170).Floating().Comes(.9f)),
+            Pic("✨", -190, 40, 170).Comes(.4f), Pic("✨", 320, 50, 170).Comes(.9f)),
         Page(new Backdrop(Place.Airport, Mood.Evening),
             Big("✈️", 290, -10, 230).Moves(340, 40, .1f, 1.8f),
             Friend("rabbit", -420, Pose.Carry, .68f, holds: "🧳").Walks(50, .1f)),
@@ -181,11 +181,11 @@ public sealed partial class C10_L12 : Lesson
     ],
     [
         // They can't stop working.
-        View(Place.LivingRoom, 1.3f, Mood.Night, Friend(Astronaut, 0, Pose.SleepInBed, 1, -400), Pic("🪐", 280, 300, 260).Floating().Bobs(0, 60, .4f)).Bare(),
+        View(Place.LivingRoom, 1.3f, Mood.Night, Friend(Astronaut, 0, Pose.SleepInBed, 1, -400), Pic("🪐", 280, 300, 260).Bobs(0, 60, .4f)).Bare(),
         View(Place.Beach, 1.3f, Mood.Day, Friend(Programmer, -60, Pose.Type, 1.05f, -400), Friend("robot", 640, Pose.Hold, 1, -400, "🍦").Moves(380, -400, .3f, .8f)),
         View(Place.Playground, 1.3f, Mood.Day, Friend(Judge, 0, Pose.PointUp, 1.1f, -400), Friend("🐈", -640, Pose.Cheer, .9f, -400).Moves(-330, -400, .3f, .7f), Friend("🐕", 640, Pose.Cheer, .9f, -400).Moves(350, -400, .3f, .7f)),
-        View(Place.Restaurant, 1.3f, Mood.Evening, Friend(Chef, -60, Pose.Cook, 1.05f, -400), Pic("🦞", 290, 60, 230).Floating().Moves(800, -330, .4f, .9f)),
-        View(Place.Street, 1.3f, Mood.Rain, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Floating().Comes(.5f), Pic("💦", 300, -300, 260).Floating().Comes(1.1f)),
+        View(Place.Restaurant, 1.3f, Mood.Evening, Friend(Chef, -60, Pose.Cook, 1.05f, -400), Pic("🦞", 290, 60, 230).Moves(800, -330, .4f, .9f)),
+        View(Place.Street, 1.3f, Mood.Rain, Pic(Dancer, 0, -20, 780).Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("💦", -290, -300, 260).Comes(.5f), Pic("💦", 300, -300, 260).Comes(1.1f)),
         View(Place.Street, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Wave, 1.4f, -400).Wears("🎀", 0).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("mouse", -640, Pose.TakeAPhoto, 1, -400).Moves(-350, -400, .2f, .6f), Friend("jun", 700, Pose.TakeAPhoto, 1, -400).Moves(380, -400, .4f, .6f)),
         View(Place.Desert, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.RideAHorse, .9f, -400, "🐪"), Pic("🧳", -300, -280, 280).Moves(-200, -280, .4f, 1.4f)),
         View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", 0, Pose.Shrug, 1.4f, -400).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised).Grows(1.12f, .3f, 1)).Bare(),
@@ -196,17 +196,17 @@ public sealed partial class C10_L12 : Lesson
         ("grandma friendly", "Jun, what are you going to be?",
             View(new(Place.Kitchen, Mood.Evening), 1.2f, 0, 60, Friend("grandma", -420, Pose.Cook, 1.2f, -400), Friend("jun", 470, Pose.Listen, 1.25f, -400))),
         ("jun", "I don't know yet. Perhaps a pilot, or a baker.",
-            View(new(Place.Kitchen, Mood.Evening), 1.6f, -250, 60, Friend("jun", -420, Pose.Eat, 1.4f, -430, holds: "🥐"), Pill("puff", -90, 130, 90, 70, Color.White), Pill("thought", 370, 200, 900, 520, Color.White), Pic("✈️", 150, 210, 380).Floating(), Pic("🍞", 580, 180, 340).Floating())),
+            View(new(Place.Kitchen, Mood.Evening), 1.6f, -250, 60, Friend("jun", -420, Pose.Eat, 1.4f, -430, holds: "🥐"), Pill("puff", -90, 130, 90, 70, Color.White), Pill("thought", 370, 200, 900, 520, Color.White), Pic("✈️", 150, 210, 380), Pic("🍞", 580, 180, 340))),
         ("grandma laughs", "You could bake on the plane!",
             Sky(Mood.Evening, Plane("jun", "cooks-hat", 1.15f, Pic("🍞", 0, 0, 130), Pic("🥐", 0, 0, 130)).At(40, 20).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.7f, .7f))),
         ("jun happy", "Flying bread! And you, Grandma? What are you going to be?",
-            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Pic("flying-bread", 180, 190, 620).Floating().Bobs(0, 60, .2f, .7f), Friend("jun", -520, Pose.PointUp, 1.25f, -420), Friend("grandma", 620, Pose.Eyes, 1.1f, -420))),
+            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Pic("flying-bread", 180, 190, 620).Bobs(0, 60, .2f, .7f), Friend("jun", -520, Pose.PointUp, 1.25f, -420), Friend("grandma", 620, Pose.Eyes, 1.1f, -420))),
         ("grandma surprised", "Me? I'm seventy-two!",
             View(new(Place.LivingRoom, Mood.Night), 1.5f, 200, 60, Friend("grandma", -330, Pose.Shrug, 1.4f, -430), Pic("🎂", 380, -110, 620), Text("72", 190, 380, -235, 400, color: Color.Red, weight: 800))),
         ("jun", "So you've still got time.",
-            View(new(Place.LivingRoom, Mood.Night), 1.8f, -200, 60, Together("jun", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 400, 170).Floating().Comes(.4f))),
+            View(new(Place.LivingRoom, Mood.Night), 1.8f, -200, 60, Together("jun", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 400, 170).Comes(.4f))),
         ("grandma happy", "Then I'm going to be a drummer.",
-            View(new(Place.Theatre, Mood.Night), 1.2f, 0, 60, Spotlight(-260), Friend("grandma", -260, Pose.Drum, 1.3f, -400), Friend("jun", 480, Pose.Dance, 1.2f, -420), Pic("🎶", 120, 330, 260).Floating(), Pic("💥", -690, 160, 260).Comes(.4f))));
+            View(new(Place.Theatre, Mood.Night), 1.2f, 0, 60, Spotlight(-260), Friend("grandma", -260, Pose.Drum, 1.3f, -400), Friend("jun", 480, Pose.Dance, 1.2f, -420), Pic("🎶", 120, 330, 260), Pic("💥", -690, 160, 260).Comes(.4f))));
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
@@ -271,7 +271,7 @@ public sealed partial class C10_L12 : Lesson
             Node Artist(Pose pose, string? holds = null) => who == Dancer ? Pic(Dancer, 0, 20, 640) : Friend(who, 0, pose, .88f, -310, holds);
             return Playing(name, 0, 20, 430, 640, Artist(waits, holds),
                 Artist(acts, name == "judge" ? Gavel : null).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -50 : -360, .05f, .5f),
-                Pic(flies, 190, 120, 260).Floating().Moves(-190, 340, .1f, .9f).Sounds(sound, .1f));
+                Pic(flies, 190, 120, 260).Moves(-190, 340, .1f, .9f).Sounds(sound, .1f));
         }
     }
 
@@ -280,7 +280,7 @@ public sealed partial class C10_L12 : Lesson
     {
         var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
             Lost(Place.Station, Mood.Night, "Whose suitcase is this? I'm ready for the moon!", ["🚀", "space-helmet"], "astronaut", "This isn't cheese! It's only a moon!", ["chef", "astronaut"],
-                Page(Place.Space, Pic("🌏", -640, 200, 330).Floating(), Friend(Astronaut, -200, Pose.Jump, 1.05f, -400), Friend("mouse", 470, Pose.Cry, 1.75f, -420))),
+                Page(Place.Space, Pic("🌏", -640, 200, 330), Friend(Astronaut, -200, Pose.Jump, 1.05f, -400), Friend("mouse", 470, Pose.Cry, 1.75f, -420))),
             Lost(Place.Airport, Mood.Evening, "Whoever this belongs to is awake all night.", ["⌨️", "☕"], "programmer", "I drank his coffee. Now I can't sleep!", ["programmer", "farmer"],
                 View(Place.LivingRoom, 1.3f, Mood.Night, Friend(Programmer, -300, Pose.Type, 1.2f, -420), Friend("mouse", 470, Pose.Jump, 1.75f, -400, "☕").Feels(Feeling.Surprised).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .8f, .3f))),
             Lost(Place.Theatre, Mood.Day, "These shoes never walk. They only fly!", ["🩰", "📻"], "dancer", "Look at me! I can dance, too.", ["judge", "dancer"],
@@ -298,7 +298,7 @@ public sealed partial class C10_L12 : Lesson
         static QuestionPage Lost(Place place, Mood hour, string line, Sprite[] packed, string answer, string reply, IReadOnlyList<string> two, Node there) => new QuestionPage(line, answer, View(place, 1.3f, hour,
         [
             Pic("open-suitcase", -500, -60, 820).Floating(), Friend("mouse", -500, Pose.Wave, 1.4f, -210).Meant(),
-            .. packed.Zip([-740f, -260], (thing, x) => Pic(thing, x, -290, 310).Floating()),
+            .. packed.Zip([-740f, -260], (thing, x) => Pic(thing, x, -290, 310)),
             .. two.Zip([200f, 680], (name, x) => Spot(name, x, -60, 440, 680, Owner(name, x), Owner(name, x))),
         ]), reply).Then(there);
 

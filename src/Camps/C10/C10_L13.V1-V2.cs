@@ -71,7 +71,7 @@ public sealed partial class C10_L13
             ([("pip", "Three, two, one! Look, Mercury! It's the smallest planet.")], Sight(Mercury, In("☀️", 860, 330, 1000), In(Mercury, 330, 0, 300), Ship(-420, -150, Pip(Pose.Point), Fox(Pose.Cheer)))),
             ([("fox tired", "Phew! Venus is hotter than Grandpa's soup!")], Sight(Venus, In(Venus, 480, 40, 720), In("💦", 20, 160, 170), Ship(-420, -190, Pip(Pose.Drink), Fox(Pose.Head)))),
             ([("pip", "Bye-bye, Earth! I can see Mum's washing line.")], Sight(Earth, In(Earth, 480, -110, 760), WashingLine(), Ship(-440, -60, Pip(Pose.Wave), Fox(Pose.UseATelescope)))),
-            ([("fox", "Mars is red. One day people will fly to Mars.")], Sight(Mars, In(Mars, 480, 20, 740), Pic(Spaceship, -100, 400, 190).Floating().Turned(-60).Moves(180, 330, .2f, 2.4f), Ship(-440, -170, Pip(Pose.Clap), Fox(Pose.Point)))),
+            ([("fox", "Mars is red. One day people will fly to Mars.")], Sight(Mars, In(Mars, 480, 20, 740), Pic(Spaceship, -100, 400, 190).Turned(-60).Moves(180, 330, .2f, 2.4f), Ship(-440, -170, Pip(Pose.Clap), Fox(Pose.Point)))),
             ([("pip surprised", "Which planet is the biggest? This one! Jupiter!")], Sight(Jupiter, In(Jupiter, 400, 40, 1120), Ship(-620, -200, Pip(Pose.Head), Fox(Pose.Cheer)).Sized(.72f))),
             ([("fox happy", "Saturn has beautiful rings. Whee!")], Sight(Saturn, In(Saturn, 330, 60, 1200), Friend("fox", -60, Pose.Skate, .85f, -150).FacingRight().Meant().Moves(560, -30, .4f, 2.4f), Ship(-620, -200, Pip(Pose.Clap, 0)).Sized(.8f))),
             ([("pip", "Uranus is lying on its side. Don't wake it!")], Sight(Uranus, In(Uranus, 480, 40, 800), In("💤", 800, 400, 190), Ship(-460, -170, Pip(Pose.Hush), Fox(Pose.Hush)))),
@@ -86,11 +86,11 @@ public sealed partial class C10_L13
         return ToldStories.InOnePicture(new C10_L13_V1(), Place.Space, [Stars()], [.. told.Select((t, i) => (t.Said, ViewOf(i * 40, 0, 1 + i % 2 * .2f), new[] { t.Page }))]);
 
         // It was one of Fox's balls all the time.
-        static Node Hanging(float x, float size) => AsOne(Flat("thread", x, 400, 8, 400, Color.White, 4).Floating(), In(Neptune, x, 230 - size * .35f, size));
+        static Node Hanging(float x, float size) => AsOne(Flat("thread", x, 400, 8, 400, Color.White, 4), In(Neptune, x, 230 - size * .35f, size));
 
         static Node WashingLine() => AsOne(
             Flat("pole", 300, 300, 14, 200, "#A9704A", 6), Flat("pole", 680, 300, 14, 200, "#A9704A", 6), Flat("line", 490, 392, 380, 8, Color.White, 4),
-            AsOne(new Sprite[] { "👕", "🧦", "👗" }.Zip([385f, 490, 595], (thing, x) => Pic(thing, x, 335, 120).Floating().Wobbles(8, .2f))));
+            AsOne(new Sprite[] { "👕", "🧦", "👗" }.Zip([385f, 490, 595], (thing, x) => Pic(thing, x, 335, 120).Wobbles(8, .2f))));
     }
 
     // Owl looks through his telescope, and then he flies there himself.

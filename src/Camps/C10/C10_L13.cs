@@ -70,7 +70,7 @@ public sealed partial class C10_L13 : Lesson
             [Group("opening", 0, 0, 0, 0,
                 Friend("owl", -520, Pose.Point, 1.2f),
                 Pic("🔭", 20, -170, 420),
-                Flat("thread", 560, 420, 8, 300, Color.White, 4).Floating(),
+                Flat("thread", 560, 420, 8, 300, Color.White, 4),
                 Pic(Saturn, 560, 160, 430),
                 Pic("🧀", 620, -220, 300))],
             // She bites into it.

@@ -15,15 +15,15 @@ public sealed partial class C10_L14
                 Scenic.Oval(x - 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
                 Scenic.Oval(x + 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
                 Scenic.Box(x, foot + 60 * size, 390 * size, 120 * size, 50 * size, "#8A55C8", "#47287F"),
-                Pic("tiny flute", x, foot + 66 * size, 270 * size).Floating());
+                Pic("tiny flute", x, foot + 66 * size, 270 * size));
         if (plays == Flute)
             return AsOne(
                 SideBySide(2, 240 * size).Select(side => Scenic.Box(x + side, foot + 45 * size, 40 * size, 90 * size, 12 * size, "#B8743F", "#7E4722"))
-                    .Append(Pic(Flute, x, foot + 110 * size, 400 * size).Turned(-42).Floating()));
+                    .Append(Pic(Flute, x, foot + 110 * size, 400 * size).Turned(-42)));
         if (plays == Violin)
             return AsOne(
-                Pic(Lies(Dyed(Violin, "#C9783A")), x - 30 * size, foot + 190 * size, 400 * size).Turned(90).Floating(),
-                Pic(Bow, x + 40 * size, foot + 190 * size, 380 * size).Floating());
+                Pic(Lies(Dyed(Violin, "#C9783A")), x - 30 * size, foot + 190 * size, 400 * size).Turned(90),
+                Pic(Bow, x + 40 * size, foot + 190 * size, 380 * size));
         var (look, large) = plays switch
         {
             Cello => ((Sprite)plays, 640f),
@@ -94,7 +94,7 @@ public sealed partial class C10_L14
         [
             ("play", "the cello", "Can you … the cello?", Page(Place.Theatre, Either(AsOne(Player("jun", -280, Cello, 1.2f), Friend("🐈", 420, Pose.Sit, 1.5f)),
                 [Player("jun", -280, Cello, 1.2f), Friend("🐈", 420, Pose.Jump, 1.5f), Pic("🎶", 640, 260, 260)],
-                [Friend("bear", -460, Pose.Shrug, 1.2f), Pic(Cello, 0, -70, 560).Floating(), Friend("🐈", 420, Pose.Sit, 1.5f)])),
+                [Friend("bear", -460, Pose.Shrug, 1.2f), Pic(Cello, 0, -70, 560), Friend("🐈", 420, Pose.Sit, 1.5f)])),
                 "Wow! Owl needs you in her orchestra.", "A little is how everybody begins.", "No problem. Neither can Bear."),
             ("swim", "without a ring", "Can you … without a ring?", Page(Place.Beach, Either(AsOne(Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300)),
                 [Pic("🛟", -560, -200, 380), Friend("panda", 100, Pose.Swim, 1.45f, -300).Moves(330, -260, .1f, 1.5f), Friend("🐟", -160, Pose.Jump, 1.3f)],
@@ -165,10 +165,10 @@ public sealed partial class C10_L14
         (string Who, string Plays, string Line, Node Page)[] players =
         [
             ("mei", Violin, "I'm Mei, and my violin is called Lily.", View(new(Place.Bedroom), 1.3f, 0, 60, Player("mei", -160, Violin, 1.35f, -430), Pic("🎀", 160, 60, 170), Friend("🐈", 560, Pose.Sleep, 1.4f, -430))),
-            ("jun", Cello, "I'm Jun. Can you see me behind the cello?", Page(Place.Garden, Friend("jun", 0, Pose.Cheer, 1.15f), Pic(Cello, 20, -80, 860).Floating())),
+            ("jun", Cello, "I'm Jun. Can you see me behind the cello?", Page(Place.Garden, Friend("jun", 0, Pose.Cheer, 1.15f), Pic(Cello, 20, -80, 860))),
             ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", AsOne(
                 During(0, 8, View(new(Place.Street), 1.2f, 0, 60, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
-                During(9, 9, AtDusk(0, Friend("zarir", -420, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, -400, -130, 460).Floating(), Player("rabbit", 420, Piccolo, 1.35f, NearFeet))),
+                During(9, 9, AtDusk(0, Friend("zarir", -420, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, -400, -130, 460), Player("rabbit", 420, Piccolo, 1.35f, NearFeet))),
                 During(10, 10, AtDusk(300, Player("zarir", -330, Trombone, 1.65f, NearFeet), Friend("rabbit", 560, Pose.Ears, 1.2f, NearFeet))),
                 During(11, 11, AtDusk(-300, Player("zarir", -620, Trombone, 1.3f, NearFeet), Friend("🐕", 480, Pose.Sit, 1.3f, NearFeet), Friend("white dog", 790, Pose.Cheer, 1, NearFeet))))),
             ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", AsOne(
@@ -183,7 +183,7 @@ public sealed partial class C10_L14
                 Friend("mouse", 0, Pose.Sleep, 1.5f, -230).Meant(), Scenic.Box(0, -330, 1260, 240, 60, "#5B3A52", "#3F2739"), Scenic.Box(-330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"), Scenic.Box(330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"))),
             ("pip", Trumpet, "I'm Pip, and I'm the trumpet's alarm clock.", Page(Place.Bedroom, Player("pip", -420, Trumpet, 1.4f), Friend("panda", 420, Pose.SleepInBed, 1.1f)).Bare(Furnishing.Bed)),
             ("bear", Drums, "I'm Bear. Boom!", View(new(Place.Kitchen), 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
-            ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Dozes(-60, 1.3f, -430), Pic(Cymbals, -60, -190, 300).Floating(), Pic("💤", 330, 280, 230))),
+            ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Dozes(-60, 1.3f, -430), Pic(Cymbals, -60, -190, 300), Pic("💤", 330, 280, 230))),
         ];
         (string Who, string Line)[][] talk =
         [
@@ -220,8 +220,8 @@ public sealed partial class C10_L14
         ("A trombone has a part that moves.", true, "Right. Mind your hat!", "Ask Fox's hat. It knows better.",
             Page(Place.Street, Player("zarir", -420, Trombone, 1.45f), Until(Friend("fox", 520, Pose.Stand, 1.25f, wears: "🎩"), Friend("fox", 520, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🎩", 520, 330, 260).Moves(800, 430, .1f, .6f).Turns(90, .1f, .6f)))),
         ("Panda played with his eyes open.", false, "Listen! He's still snoring.", "Right. Bear's sneeze did all the work.",
-            Page(Place.Theatre, Until(AsOne(Dozes(-200, 1.35f), Pic(Cymbals, -200, -110, 300).Floating(), Pic("💤", 130, 300, 240)),
-                Pic("💥", -300, 60, 1050), Dozes(-300, 1.35f), Pic(Cymbals, -300, -110, 480).Floating(), Friend("bear", 400, Pose.Sneeze, 1.3f)))),
+            Page(Place.Theatre, Until(AsOne(Dozes(-200, 1.35f), Pic(Cymbals, -200, -110, 300), Pic("💤", 130, 300, 240)),
+                Pic("💥", -300, 60, 1050), Dozes(-300, 1.35f), Pic(Cymbals, -300, -110, 480), Friend("bear", 400, Pose.Sneeze, 1.3f)))),
         ("An orchestra needs lots of players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
             Page(Place.Park, Until(
                 AsOne(Friend("fox", 0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic(Violin, -420, -190, 300), Pic(Trumpet, 420, -200, 300), Pic(Drums, 760, -190, 320), Pic(Saxophone, -760, -170, 330)),
@@ -266,7 +266,7 @@ public sealed partial class C10_L14
         foreach (var line in lines) line["gap"].Add(Later("light", Pill("", 0, 0, line["gap"].Width, line["gap"].Height, Color.Yellow)), 0);
         string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence))];
         Node[] things = [.. asked.Zip(words, (a, word) => Playing(word, 0, -200, 310, 380,
-            AsOne(a.Thing is Orchestra or Well or Little or "✋" ? Pic(a.Thing, 0, foot + 150, 310).Floating() : Waits(a.Thing, 0, foot, a.Thing == Cello ? .62f : .74f), Plate(word)), Plate(word)))];
+            AsOne(a.Thing is Orchestra or Well or Little or "✋" ? Pic(a.Thing, 0, foot + 150, 310) : Waits(a.Thing, 0, foot, a.Thing == Cello ? .62f : .74f), Plate(word)), Plate(word)))];
         part.obj = seen;
         part.cardTransList = things;
         part.cards = [.. asked.Zip(words, (a, word) => new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(SentenceScenes.Whole(a.Sentence)) })];

@@ -97,7 +97,7 @@ public sealed partial class C10_L14 : Lesson
     static Node Trombonist(string who, float x, float size, float y)
     {
         var plays = Friend(who, x, Pose.PlayTheTrumpet, size, y, "empty hands");
-        var trombone = Pic(Trombone, 0, 0, 400 * size).Floating();
+        var trombone = Pic(Trombone, 0, 0, 400 * size);
         var side = plays.Get<Actor>()!.FacesRight ? 1 : -1;
         return AsOne(plays, (side > 0 ? trombone : trombone.Mirrored()).At(x + side * 215 * size, y + (MouthOf(who) + 30) * size).Turned(side * 18));
     }
@@ -115,8 +115,8 @@ public sealed partial class C10_L14 : Lesson
             Cello => Cellist(who, x, size, y),
             Drums => Friend(who, x, Pose.Drum, size, y).With(Pic(Drums, 0, -150 * size, 260 * size)),
             Trumpet => Friend(who, x, Pose.PlayTheTrumpet, size, y),
-            Flute => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("long flute", x - 130 * size, mouth, 430 * size).Floating()),
-            Piccolo => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("tiny flute", x, mouth, 170 * size).Floating()),
+            Flute => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("long flute", x - 130 * size, mouth, 430 * size)),
+            Piccolo => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("tiny flute", x, mouth, 170 * size)),
             Clarinet => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Clarinet, x - 92 * size, mouth - 100 * size, 270 * size).Floating()),
             Saxophone => AsOne(Friend(who, x, Pose.Carry, size, y, "empty hands"), Pic(Saxophone, x - 100 * size, mouth - 150 * size, 330 * size).Floating()),
             Trombone => Trombonist(who, x, size, y),
@@ -167,14 +167,14 @@ public sealed partial class C10_L14 : Lesson
                 Pic("🎵", 240, 120, 140).Moves(-40, 260, .6f, 1),
             ]),
         ([("owl worried", "And now … the cymbals! Panda? Panda!")], ViewOf(300, -60, 1.4f),
-            [Friend("owl", -420, Pose.Shout, 1.25f), Dozes(360, 1.2f), Pic(Cymbals, 360, -130, 260).Floating(), Pic("💤", 640, 300, 200)]),
+            [Friend("owl", -420, Pose.Shout, 1.25f), Dozes(360, 1.2f), Pic(Cymbals, 360, -130, 260), Pic("💤", 640, 300, 200)]),
         ([("bear sneezes", "A … a … ACHOO!")], ViewOf(0, -60, 1.5f),
             [
                 Friend("bear", -420, Pose.Sneeze, 1.35f),
                 Pic("🌸", -180, -60, 120).Moves(900, 300, .8f, .8f),
                 Pic("💥", 400, 60, 1000).Comes(1.4f),
                 Dozes(400, 1.2f),
-                Pic(Cymbals, 400, -130, 260).Floating().Grows(1.7f, 1.2f, .2f),
+                Pic(Cymbals, 400, -130, 260).Grows(1.7f, 1.2f, .2f),
             ]),
         ([("fox happy", "Bravo! What a storm!")], ViewOf(0, 0, 1),
             [
@@ -208,7 +208,7 @@ public sealed partial class C10_L14 : Lesson
         ([("zarir happy", "Trumpet and trombone are loud. Sorry, neighbours!")],
             Page(Place.Library, Player("zarir", -620, Trombone, 1.15f), Player("pip", 140, Trumpet, 1.25f), Friend("owl", 660, Pose.Ears, 1.15f), Pic("📚", 420, 380, 230).Moves(420, -260, .5f, .6f).Turns(70, .5f, .6f))),
         ([("bear effort", "Drums and cymbals need strong arms and good sleep.")],
-            Page(Place.Kitchen, Player("bear", -400, Drums, 1.3f).Trembles(), Pic("broken-plate", 0, -290, 260).Comes(.5f), Dozes(480, 1.1f), Pic(Cymbals, 480, -140, 240).Floating(), Pic("💤", 740, 260, 210))),
+            Page(Place.Kitchen, Player("bear", -400, Drums, 1.3f).Trembles(), Pic("broken-plate", 0, -290, 260).Comes(.5f), Dozes(480, 1.1f), Pic(Cymbals, 480, -140, 240), Pic("💤", 740, 260, 210))),
         ([("owl", "Together we're an orchestra. Alone we're just a noise.")],
             Page(Place.Theatre,
                 Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
@@ -266,8 +266,8 @@ public sealed partial class C10_L14 : Lesson
                 Comes("trombone", 11, 12, Player("zarir", -560, Trombone, 1.4f, Feet)),
                 During(12, 12, Friend("owl", -110, Pose.Kneel, .8f, Feet).Feels(Feeling.Scared), Friend("🦆", 240, Pose.Stand, .8f, Feet)),
 
-                Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280).Floating())),
-                Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460).Floating(), Pic("💥", 460, -190, 560).Floating(), Pic(Cymbals, 460, -190, 420).Floating()),
+                Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280))),
+                Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460), Pic("💥", 460, -190, 560), Pic(Cymbals, 460, -190, 420)),
                 During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, Feet)),
             },
         }.Fill());
@@ -303,7 +303,7 @@ public sealed partial class C10_L14 : Lesson
             answers[t.Name] = Spot(t.Name, x, Feet + 190, 350, 380, Waits(t.Plays, x, Feet, .84f),
                 i < crew.Length
                     ? AsOne(new Brings { what = crew[i] }, new Brings { what = answers[t.Next] })
-                    : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, Feet), Pic("🎶", x, 0, 150).Floating().Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
+                    : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, Feet), Pic("🎶", x, 0, 150).Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
             if (things.Any(other => other.Next == t.Name)) answers[t.Name].Hide();
         }
         var part = new C10_L14_V4
@@ -326,10 +326,10 @@ public sealed partial class C10_L14 : Lesson
             Grounds.Stretched("surf", 0, -345, 2000, 650, "#FFD3DE"),
             Group("boat", 0, 130, 0, 0,
                 new BlownAlong(),
-                Pic("scenery/red dragon boat", 0, 0, 1240).Mirrored().Floating(),
+                Pic("scenery/red dragon boat", 0, 0, 1240).Mirrored(),
                 Friend("owl", 330, Pose.SitOnTheGround, .5f, 190).Meant(),
                 AsOne(crew),
-                Pic("scenery/red dragon boat front", 0, 0, 1240).Mirrored().Floating(),
+                Pic("scenery/red dragon boat front", 0, 0, 1240).Mirrored(),
                 Scenic.Stretched("scenery/swell", -20, -252, 1420, 250)),
             Grounds.Stretched("boards", 0, -460, 1960, 190, "#D99A62"),
             part._selectGroup,

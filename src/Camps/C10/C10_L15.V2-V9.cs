@@ -18,10 +18,10 @@ public sealed partial class C10_L15
 
     /// <summary>The thread comes from somewhere, goes through the eye and hangs down before it.</summary>
     static Node Threaded(float x, float y, float size, string from) => AsOne(
-        Stroke(from, 24, "#E5484D").At(x + size * .345f, y + size * .315f), Pic(Needle, x, y, size).Floating(), Stroke("M 0 0 C 60 10 110 60 120 190", 24, "#E5484D").At(x + size * .345f, y + size * .315f));
+        Stroke(from, 24, "#E5484D").At(x + size * .345f, y + size * .315f), Pic(Needle, x, y, size), Stroke("M 0 0 C 60 10 110 60 120 190", 24, "#E5484D").At(x + size * .345f, y + size * .315f));
 
     /// <summary>A crumb breaks off and falls.</summary>
-    static Node Crumbling(float x, float size, float after) => Pic(Crumb, x, 230, size).Floating().Moves(x - 40, -60, after, .7f);
+    static Node Crumbling(float x, float size, float after) => Pic(Crumb, x, 230, size).Moves(x - 40, -60, after, .7f);
 
     static Node Arm(float fromX, float toX, float y) => Scenic.Box((fromX + toX) / 2, y, MathF.Abs(toX - fromX), 34, 17, "#7FB2FF", "#4C86E8");
 
@@ -34,33 +34,33 @@ public sealed partial class C10_L15
             new("table", Table, "A table has four legs but can't walk.", "It carries your breakfast and never eats."),
             new("river", "🏞️", "A river has a mouth but can't speak.", "It runs and runs, and it never leaves its bed."),
         ],
-        (View(Place.LivingRoom, 1.6f, Mood.Day, Arm(-420, 60, -20), Arm(60, 540, -20), Pic(Clock, 60, 60, 760).Floating(), Looks(60, 190, 120),
-            Pic("🧤", -520, 0, 330).Floating().Moves(-400, 0, .2f, .4f).Moves(-520, 0, .6f, .4f).Moves(-400, 0, 1, .4f),
-            Pic("🧤", 640, 0, 330).Mirrored().Floating().Moves(520, 0, .2f, .4f).Moves(640, 0, .6f, .4f).Moves(520, 0, 1, .4f)),
+        (View(Place.LivingRoom, 1.6f, Mood.Day, Arm(-420, 60, -20), Arm(60, 540, -20), Pic(Clock, 60, 60, 760), Looks(60, 190, 120),
+            Pic("🧤", -520, 0, 330).Moves(-400, 0, .2f, .4f).Moves(-520, 0, .6f, .4f).Moves(-400, 0, 1, .4f),
+            Pic("🧤", 640, 0, 330).Mirrored().Moves(520, 0, .2f, .4f).Moves(640, 0, .6f, .4f).Moves(520, 0, 1, .4f)),
             "It has run all day, and now it's asleep. Psst!", View(Place.Bedroom, 1.5f, Mood.Night,
-                AsOne(Pic(Clock, 0, 0, 760).Floating(), AsOne(new[] { -70, 70 }.Select(x => Stroke("M -46 0 Q 0 40 46 0", 16, Color.Ink).At(x, 140)))).Turned(-14),
-                Pic("💤", 480, 330, 260).Floating().Comes(.4f), Friend("mouse", -700, Pose.Hush, 1.1f, -430).FacingRight())),
+                AsOne(Pic(Clock, 0, 0, 760), AsOne(new[] { -70, 70 }.Select(x => Stroke("M -46 0 Q 0 40 46 0", 16, Color.Ink).At(x, 140)))).Turned(-14),
+                Pic("💤", 480, 330, 260).Comes(.4f), Friend("mouse", -700, Pose.Hush, 1.1f, -430).FacingRight())),
         (View(Place.Kitchen, 1.4f, Mood.Day, Pic("🍎", -330, -130, 560), AsOne(Pic(Comb, 420, 60, 700).Floating(), Looks(420, 130, 110)).Moves(-190, -30, .2f, .3f).Moves(-90, -30, .5f, .3f).Moves(-190, -30, .9f, .3f)),
             "It has teeth, so somebody must brush them.", View(Place.Bathroom, 1.5f, Mood.Day,
-                Pic(Comb, 100, 10, 780).Floating(), Looks(100, 90, 120), Pic("🪥", -130, 200, 520).Floating().Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Floating().Comes(.6f))),
-        (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Looks(330, 300, 210, 1), Friend("mouse", -560, Pose.Carry, 1.3f, -430, "🧵").FacingRight()),
+                Pic(Comb, 100, 10, 780), Looks(100, 90, 120), Pic("🪥", -130, 200, 520).Moves(300, 200, .2f, .5f).Moves(-130, 200, .8f, .5f).Moves(300, 200, 1.4f, .5f), Pic("🫧", 600, 300, 230).Comes(.6f))),
+        (View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860), Looks(330, 300, 210, 1), Friend("mouse", -560, Pose.Carry, 1.3f, -430, "🧵").FacingRight()),
             "The needle pulls its tail, and the cat pulls, too.", View(Place.LivingRoom, 1.5f, Mood.Evening, Threaded(330, 60, 720, "M 0 0 C -260 -200 -420 300 -1010 330"), Friend("🐈", -460, Pose.Hold, 1.5f, -430, "🧶"))),
         // Somebody's hat and glasses wait for a head, fall, and try again.
         (View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, 0, -125, 600), Dropping("👒", 0, 420, 400, 190), Dropping("🕶️", 0, 262, 300, 60)),
             "Now it has a scarf. But it still has no head!", View(Place.Snow, 1.4f, Mood.Snow,
-                Pic(Bottle, 0, -40, 860), Pic("🧣", 0, 600, 360).Floating().Moves(0, 150, .2f, .6f))),
+                Pic(Bottle, 0, -40, 860), Pic("🧣", 0, 600, 360).Moves(0, 150, .2f, .6f))),
         (View(Place.Garden, 1.2f, Mood.Day, Shod(), Pic("🥞", 0, 362, 260).Comes(.6f)),
             "It can't walk, but with music it can dance!", View(Place.Garden, 1.2f, Mood.Evening,
                 Shod().At(0, 50).Bobs(-90, 60, .2f).Bobs(90, 60, .9f).Bobs(-90, 60, 1.6f),
-                Pic("🎶", -560, 300, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 230).Floating().Comes(.6f))),
+                Pic("🎶", -560, 300, 260).Comes(.3f), Pic("🎵", 560, 300, 230).Comes(.6f))),
         (View(new(Place.Meadow), 1.5f, 0, 560, RiverMouth(), Friend("fox", -620, Pose.Listen, 1.2f, -250).FacingRight()),
             "It never leaves its bed, and now Bear sleeps there, too.", View(Place.River, 1.4f, Mood.Evening,
                 // Stones are his pillow, and the waves are his blanket.
-                Near("swell", 0, -180, 2100), Pic("🪨", -230, -90, 480).Floating(), Pic("🪨", 230, -90, 480).Floating().Mirrored(), Friend("bear", 0, Pose.Shoulders, 1.5f, -560).Feels(Feeling.Asleep).Meant(),
-                Near("swell", 0, -400, 2100).Bobs(24, 0, .2f).Bobs(24, 0, 1.2f), Pic("💤", 400, 330, 260).Floating().Comes(.3f))));
+                Near("swell", 0, -180, 2100), Pic("🪨", -230, -90, 480), Pic("🪨", 230, -90, 480).Mirrored(), Friend("bear", 0, Pose.Shoulders, 1.5f, -560).Feels(Feeling.Asleep).Meant(),
+                Near("swell", 0, -400, 2100).Bobs(24, 0, .2f).Bobs(24, 0, 1.2f), Pic("💤", 400, 330, 260).Comes(.3f))));
 
     static Node Dropping(string worn, float x, float y, float size, float neck) =>
-        Pic(worn, x, y, size).Floating().Moves(x, neck, 2.4f, .3f).Moves(x, y, 3, .4f).Moves(x, neck, 4.2f, .3f);
+        Pic(worn, x, y, size).Moves(x, neck, 2.4f, .3f).Moves(x, y, 3, .4f).Moves(x, neck, 4.2f, .3f);
 
     /// <summary>It comes from the hills and opens into the sea, and ships sail out of it.</summary>
     static Node RiverMouth() => AsOne(
@@ -68,19 +68,19 @@ public sealed partial class C10_L15
         Scenic.Cut("M 330 -330 C 480 -250 -60 -230 -130 -90 C -170 0 -210 100 -300 290 H 300 C 210 100 190 0 170 -80 C 210 -170 560 -230 370 -330 Z", 0, "#9BDBFA", "#3D9BE0"),
         Looks(10, 90, 120),
         Scenic.Stroke("M -280 0 C -190 -160 -60 -160 0 -100 C 60 -160 190 -160 280 0 C 150 160 -150 160 -280 0 Z", 74, "#FF6F86", "#D92F55").At(0, -180),
-        Pic("⛵", 0, -150, 170).Floating().Moves(150, -290, .4f, 1.4f).Grows(1.7f, .4f, 1.4f));
+        Pic("⛵", 0, -150, 170).Moves(150, -290, .4f, 1.4f).Grows(1.7f, .4f, 1.4f));
 
     static Node Shod() => AsOne(Pic("👟", -203, -235, 170), Pic("👟", 203, -235, 170), Pic(Table, 0, 10, 1000), Looks(0, 190, 130), Pic("👟", -370, -370, 230), Pic("👟", 370, -370, 230));
 
     public Node V3() => TalkInPictures(
         View(Place.SchoolYard, 1.2f, Mood.Night, Friend("owl", 0, Pose.Laugh, 1.4f, -420), Friend("mouse", -460, Pose.Ears, 1.1f, -420), Friend("bear", 500, Pose.Ears, 1.25f, -420)),
         ("jun happy", "I've got a joke! Why did the biscuit go to the doctor?",
-            View(Place.SchoolYard, 1.5f, Mood.Day, Friend("jun", -360, Pose.Explain, 1.5f, -480), Pic("🍪", 380, -110, 640), Looks(380, -60, 120), Pic("🩹", 500, 90, 210).Turned(20).Floating())),
+            View(Place.SchoolYard, 1.5f, Mood.Day, Friend("jun", -360, Pose.Explain, 1.5f, -480), Pic("🍪", 380, -110, 640), Looks(380, -60, 120), Pic("🩹", 500, 90, 210).Turned(20))),
         ("owl bored", "I give up. Tell me!",
             View(Place.SchoolYard, 1.9f, Mood.Day, Friend("owl", 60, Pose.Shoulders, 1.75f, -620).Feels(Feeling.Bored))),
         ("jun laughs", "Because Bear took a bite!",
             View(Place.Hospital, 1.3f, Mood.Day,
-                Scenic.Box(330, 40, 900, 700, 70, "#E0AE76", "#A9704A"), Pic("pillow", 330, 60, 860).Floating(), AsOne(Pic(Biscuit, 330, 90, 560).Floating(), Looks(330, 60, 100)).Trembles(),
+                Scenic.Box(330, 40, 900, 700, 70, "#E0AE76", "#A9704A"), Pic("pillow", 330, 60, 860), AsOne(Pic(Biscuit, 330, 90, 560), Looks(330, 60, 100)).Trembles(),
                 Crumbling(180, 190, .1f), Crumbling(90, 130, .5f), Crumbling(250, 110, .9f), Duvet(330, -270, 960, 360, Color.Blue), Friend("bear", -500, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Shy))),
         ("bear laughs", "Ha, ha! It was only a little bite!",
             View(Place.SchoolYard, 1.6f, Mood.Day, Friend("bear", -60, Pose.Lie, 1.6f, -400).Feels(Feeling.Laughs), Friend("mouse", 680, Pose.Laugh, 1.2f, -420))),
@@ -112,7 +112,7 @@ public sealed partial class C10_L15
             View(Place.Room, 1.4f, Mood.Evening,
                 Spot("clever", -620, Friend("owl", -620, Pose.Read, 1.2f, -430)),
                 Spot(GiveUp, 260, -20, 1040, 840, AsOne(Friend("fox", 260, Pose.Hold, 1.15f, -130, Flag).Floating().Feels(Feeling.Worried), Pieces()),
-                    Friend("fox", 260, Pose.SitOnTheGround, 1.3f, -170).Floating().Feels(Feeling.Tired), Pic(Flag, 620, 130, 420).Floating().Wobbles(16, .1f).Wobbles(16, .8f), Pieces())), "Tell us, please!"),
+                    Friend("fox", 260, Pose.SitOnTheGround, 1.3f, -170).Floating().Feels(Feeling.Tired), Pic(Flag, 620, 130, 420).Wobbles(16, .1f).Wobbles(16, .8f), Pieces())), "Tell us, please!"),
         new("Something is missing from the apple. What did Jun do?", Bite,
             View(Place.Garden, 1.5f, Mood.Day,
                 Spot(Bite, -250, -40, 1080, 820, AsOne(Friend("jun", -560, Pose.Eat, 1.35f, -430, "🍎"), Pic(Bite, 30, -110, 660)),
@@ -124,13 +124,13 @@ public sealed partial class C10_L15
                     Sum("8 + 9 = 17"), Friend("owl", -560, Pose.Eat, 1.3f, -430, "🍰")),
                 Spot(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake."));
 
-    static Node TheSickBiscuit() => AsOne(Oval(600, 300, 340, 300, Color.White), Oval(500, 130, 60, 54, Color.White), Pic(Biscuit, 600, 300, 240).Floating());
+    static Node TheSickBiscuit() => AsOne(Oval(600, 300, 340, 300, Color.White), Oval(500, 130, 60, 54, Color.White), Pic(Biscuit, 600, 300, 240));
 
     /// <summary>It's a little too large for its box.</summary>
     static Node Packed(Sprite who, float y) => AsOne(Pic(who, 500, y, 590).Floating(), Pic("🎁", 500, -190, 480));
 
     static Node Pieces() => AsOne(new Vector2[] { new(0, -250), new(180, -230), new(350, -240), new(510, -260), new(-110, -350), new(70, -360), new(250, -350), new(430, -360), new(610, -350) }
-        .Select((at, i) => Pic(Dyed("🧩", new[] { "#FF8A7A", "#FFC93C", "#6FB1FF", "#7ED68A" }[i % 4]), at.X, at.Y, 260).Floating().Turned(i * 77)));
+        .Select((at, i) => Pic(Dyed("🧩", new[] { "#FF8A7A", "#FFC93C", "#6FB1FF", "#7ED68A" }[i % 4]), at.X, at.Y, 260).Turned(i * 77)));
 
     static Node Sum(string written) => AsOne(Scenic.Box(-140, 170, 760, 430, 24, "#B9824F"), Scenic.Box(-140, 170, 710, 380, 14, "#3F7A5C", "#2F5F48"), Text(written, 120, -100, 190, 640, 200, Color.White, weight: 800));
 
@@ -157,7 +157,7 @@ public sealed partial class C10_L15
                 Shelf(true), Friend("owl", -560, Pose.Laugh, 1.3f, -440), Giggling("mouse", 100, 1.6f, -440).Trembles()),
             Riddle(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.", Place.Mountains, 1.4f, Mood.Evening,
                 AsOne(Friend("mouse", -620, Pose.Ask, 1.4f, -430).FacingRight(), Friend("fox", 20, Pose.Head, 1.5f, -430).Feels(Feeling.Worried)),
-                Friend("mouse", -620, Pose.Cheer, 1.4f, -430), Friend("fox", -60, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Pic(Flag, 340, 0, 400).Floating().Wobbles(14, .2f)),
+                Friend("mouse", -620, Pose.Cheer, 1.4f, -430), Friend("fox", -60, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Pic(Flag, 340, 0, 400).Wobbles(14, .2f)),
             Riddle(Clever, [Clever, Bite, Giggle], "Ask Owl! What is she?", "She knows it, too.", Place.Museum, 1.3f, Mood.Day,
                 AsOne(Friend("fox", -600, Pose.Shrug, 1.25f, -430), Friend("owl", 60, Pose.Read, 1.6f, -440)),
                 Friend("fox", -600, Pose.Clap, 1.25f, -430), Friend("owl", 60, Pose.PointUp, 1.5f, -440)));
@@ -189,7 +189,7 @@ public sealed partial class C10_L15
         .AndThere(
             (WithLetters(new(Place.Beach), Friend("jun", -560, Pose.Explain, 1.05f, BehindLetters), Pic(Biscuit, -80, 20, 380), Looks(-80, 0, 76)), Spelled(400, Friend("bear", 0, Pose.Laugh, 1.05f, 0)),
                 View(Place.Beach, 1.4f, Mood.Day, Near("swell", 0, -170, 2100), Friend("jun", -480, Pose.Cheer, 1.5f, -600).Meant(), Friend("bear", 330, Pose.Laugh, 1.6f, -600).Meant(), InTears(330, 60, 1.3f),
-                    Near("swell", 0, -400, 2100).Bobs(24, 0, .2f).Bobs(24, 0, 1.2f), Pic("🦆", -90, -200, 260).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.2f))),
+                    Near("swell", 0, -400, 2100).Bobs(24, 0, .2f).Bobs(24, 0, 1.2f), Pic("🦆", -90, -200, 260).Bobs(0, 30, .3f).Bobs(0, 30, 1.2f))),
             (WithLetters(new(Place.Garden, Mood.Evening), Friend("🐊", -440, Pose.Sit, 1.5f, Behind).Meant()), Spelled(260, Friend("fox", 0, Pose.Eat, 1.15f, -200, "🍎").Meant()),
                 View(Place.Garden, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390))),
             (WithLetters(new(Place.Playground), Friend("pip", -420, Pose.Eyes, 1.6f, Behind).Meant()), Spelled(260, Friend("panda", 0, Pose.Think, 1.15f, -200).Meant()),
@@ -202,7 +202,7 @@ public sealed partial class C10_L15
 
     /// <summary>They jump out of laughing eyes to both sides.</summary>
     static Node InTears(float x, float y, float size) => AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 0, 1, 2 }.Select(i =>
-        Pic("💧", x + side * (130 + i * 70) * size, y + (40 - i * i * 34) * size, (60 + i * 16) * size).Floating().Turned(side * (60 - i * 30)).Comes(.2f + i * .15f))));
+        Pic("💧", x + side * (130 + i * 70) * size, y + (40 - i * i * 34) * size, (60 + i * 16) * size).Turned(side * (60 - i * 30)).Comes(.2f + i * .15f))));
 
     static Node Over(Node spelling, params IReadOnlyList<Node> fronts)
     {
@@ -219,7 +219,7 @@ public sealed partial class C10_L15
         ("Guess it, guess it, snug, snug, snug!",
             View(Place.Street, 1.4f, Mood.Evening, Friend("mouse", -600, Pose.Dance, 1.6f, -430), Together("fox", Pose.Hug, "bear", 200, 1.4f))),
         ("Head in, arms in, pull me down!",
-            View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", 0, Pose.Stand, 1.9f, -250).Floating().Meant(), Pic("jumper", 0, -140, 980).Floating().Moves(0, -200, .3f, .6f))),
+            View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", 0, Pose.Stand, 1.9f, -250).Meant(), Pic("jumper", 0, -140, 980).Floating().Moves(0, -200, .3f, .6f))),
         ("I'm the nicest jumper in town!",
             View(Place.Street, 1.2f, Mood.Day, AsOne(Pic("👟", -170, -330, 230), Pic("👟", 50, -330, 230), Pic("jumper", -60, 20, 760).Floating(), Looks(-60, 80, 110)).Wobbles(8, .1f).Wobbles(8, 1), Friend("fox", 620, Pose.Clap, 1.3f, -430))),
         ("What has a nose but can't smell, can't smell?",
@@ -245,7 +245,7 @@ public sealed partial class C10_L15
             "Now only the duck gets wet, and it likes that."),
         new("What gets wet while it dries you?", "towel",
             View(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 20, Pose.Sit, 1.5f, -390),
-                Spot("towel", -560, -180, 480, 480, AsOne(Pic("towel", -560, -180, 500), Pic("💦", 20, 330, 260).Floating()), Friend("mouse", -540, Pose.Shrug, 1.7f, -420), WetTowel(-540, -85)),
+                Spot("towel", -560, -180, 480, 480, AsOne(Pic("towel", -560, -180, 500), Pic("💦", 20, 330, 260)), Friend("mouse", -540, Pose.Shrug, 1.7f, -420), WetTowel(-540, -85)),
                 Kit.Other("sun", "☀️", 620, 200, 380)),
             "It was dry this morning."),
         new("I'm tall when I'm young and short when I'm old.", "candle",
@@ -256,7 +256,7 @@ public sealed partial class C10_L15
             "Happy birthday, by the way!"),
         new("You must break me before you can eat me.", "egg",
             View(Place.Kitchen, 1.8f, Mood.Day, Kit.Other("banana", "🍌", -480, -160, 480),
-                Spot("egg", 330, -60, 520, 560, Pic("🥚", 330, -60, 560), Friend("🐥", 330, Pose.Cheer, 1.5f, -330), Pic("💥", 330, 330, 230).Floating().Comes(.05f).Leaves(.5f))),
+                Spot("egg", 330, -60, 520, 560, Pic("🥚", 330, -60, 560), Friend("🐥", 330, Pose.Cheer, 1.5f, -330), Pic("💥", 330, 330, 230).Comes(.05f).Leaves(.5f))),
             "Crack! Good morning!"),
         new("What goes up and down and never moves?", "stairs",
             View(Place.Museum, 1.3f, Mood.Day, Kit.Other("ball", "⚽", -560, -190, 380),
@@ -264,11 +264,11 @@ public sealed partial class C10_L15
                     Friend("snail", -60, Pose.Cheer, .7f, -340).Moves(230, -130, .2f, .8f).Moves(560, 160, 1, .8f))),
             "I'm out of breath."),
         new("What has teeth and no toothbrush?", "saw",
-            View(Place.Forest, 1.5f, Mood.Day, Spot("saw", -300, -40, 900, 720, AsOne(Pic("🪵", -240, -230, 560), Pic("🪚", -320, 120, 560).Floating()),
-                Pic("🪵", -240, -230, 560), Pic("🪚", -320, 60, 560).Floating().Moves(-200, 0, .1f, .3f).Moves(-380, -30, .4f, .3f).Moves(-200, -60, .7f, .3f), Friend("mouse", 130, Pose.Cheer, 1.1f, -430).Comes(.3f)),
+            View(Place.Forest, 1.5f, Mood.Day, Spot("saw", -300, -40, 900, 720, AsOne(Pic("🪵", -240, -230, 560), Pic("🪚", -320, 120, 560)),
+                Pic("🪵", -240, -230, 560), Pic("🪚", -320, 60, 560).Moves(-200, 0, .1f, .3f).Moves(-380, -30, .4f, .3f).Moves(-200, -60, .7f, .3f), Friend("mouse", 130, Pose.Cheer, 1.1f, -430).Comes(.3f)),
                 Spot("crocodile", 560, Friend("🐊", 560, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
         new("What has a long tail and flies without wings?", "kite",
-            View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 215, Pose.SitOnTheGround, .95f, -30).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
+            View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 215, Pose.SitOnTheGround, .95f, -30).Meant()).Moves(0, 130, .1f, 1.4f)),
                 Spot("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!"),
         new("It does all that you do, and it never says a word.", "shadow",
             View(Place.Bedroom, 1.4f, Mood.Evening, Spot("parrot", -640, Friend("🦜", -640, Pose.Stand, 1.1f, -400)),
@@ -287,10 +287,10 @@ public sealed partial class C10_L15
         Oval(0, -366, 560, 76, "#8FD0F5", "#5DB4E8"),
         Scenic.Cut("M -230 0 Q 0 70 230 0 L 214 262 Q 120 300 60 274 Q 0 310 -70 280 Q -140 300 -214 262 Z", 18, "#5DB4F0", "#2872B8"),
         Stroke("M -218 190 Q 0 240 218 190", 22, "#FFFFFFD0"), Stroke("M -222 140 Q 0 192 222 140", 12, "#FFFFFFB0"),
-        .. new[] { -150f, -50, 60, 160 }.Select((at, i) => Pic("💧", at, -300 + i % 2 * 20, 70).Floating().Bobs(0, -50, .2f * i).Bobs(0, -50, .8f + .2f * i)),
+        .. new[] { -150f, -50, 60, 160 }.Select((at, i) => Pic("💧", at, -300 + i % 2 * 20, 70).Bobs(0, -50, .2f * i).Bobs(0, -50, .8f + .2f * i)),
     ]);
 
-    static Node Shadow(Pose does) => Pic(Silhouette(Doing("fox", does), "#3A2F5A"), 440, 10, 920).Floating().Lit(Color.White.Fade(.7f));
+    static Node Shadow(Pose does) => Pic(Silhouette(Doing("fox", does), "#3A2F5A"), 440, 10, 920).Lit(Color.White.Fade(.7f));
 
     public Node V9()
     {
@@ -307,28 +307,28 @@ public sealed partial class C10_L15
                 There(Place.Party, Friend("panda", -100, Pose.Mouth, 1.1f, feet), Friend("🐘", 460, Pose.Cheer, 1.05f, feet))),
             ("He has sharp teeth, but he doesn't [bite].", "read, sing",
                 There(Place.Street, Friend("🐕", 215, Pose.Sit, 1.3f, feet)),
-                There(Place.Street, Friend("🐕", 215, Pose.Cheer, 1.3f, feet), Friend("🐥", 215, Pose.Stand, .55f, 250), Pic("❤️", 560, 230, 190).Floating().Comes(.2f))),
+                There(Place.Street, Friend("🐕", 215, Pose.Cheer, 1.3f, feet), Friend("🐥", 215, Pose.Stand, .55f, 250), Pic("❤️", 560, 230, 190).Comes(.2f))),
             ("Shh! Mouse [giggles] in the back row.", "cooks, swims",
                 There(Place.Theatre, Friend("owl", -100, Pose.Hush, 1.15f, feet), Friend("mouse", 420, Pose.Stand, 1.2f, feet)),
                 There(Place.Theatre, Friend("owl", -100, Pose.Laugh, 1.15f, feet), Giggling("mouse", 420, 1.2f, feet))),
             ("Owl has read them all. She's [clever].", "hungry, wet",
                 There(Place.Library, Friend("owl", -120, Pose.Read, 1.15f, feet), Books(390, feet + 40)),
-                There(Place.Library, Friend("owl", -120, Pose.PointUp, 1.15f, feet), Books(390, feet + 40), Pic("💡", -120, 380, 190).Floating().Comes(.1f))),
+                There(Place.Library, Friend("owl", -120, Pose.PointUp, 1.15f, feet), Books(390, feet + 40), Pic("💡", -120, 380, 190).Comes(.1f))),
             ("It's too hard. I [give up]!", "get up, grow up",
                 There(Place.SchoolYard, Friend("fox", 60, Pose.Head, 1.15f, feet), Pic("🧩", 500, -60, 380)),
-                There(Place.SchoolYard, Friend("fox", 60, Pose.SitOnTheGround, 1.25f, feet).Feels(Feeling.Tired), Pic(Flag, 460, 130, 400).Floating().Wobbles(14, .2f))),
+                There(Place.SchoolYard, Friend("fox", 60, Pose.SitOnTheGround, 1.25f, feet).Feels(Feeling.Tired), Pic(Flag, 460, 130, 400).Wobbles(14, .2f))),
             ("I can wear it, and it has a tongue. It's a [shoe].", "frog, dog",
                 There(Place.LivingRoom, Tongue()),
                 There(Place.LivingRoom, Friend("mouse", 400, Pose.Cheer, 1.25f, -110).Floating().Meant(), Tongue())),
             ("It has many eyes, and I eat it. It's a [potato].", "spider, fish",
                 There(Place.Kitchen, Potato()),
-                There(Place.Kitchen, Potato(), Pic("🕶️", 215, 60, 520).Floating().Comes(.1f))),
+                There(Place.Kitchen, Potato(), Pic("🕶️", 215, 60, 520).Comes(.1f))),
             ("It has a back, and I read it. It's a [book].", "horse, chair",
                 There(Place.Bedroom, Pic("📕", 215, 20, 600), Looks(240, 100, 110)),
                 There(Place.Bedroom, Friend("bear", 215, Pose.Read, 1.3f, feet))),
             ("It has a neck, and I play it. It's a [guitar].", "giraffe, swan",
-                There(Place.Garden, Pic("🎸", 215, 30, 680).Turned(45), Pic("🧣", 215, 160, 240).Floating()),
-                There(Place.Garden, Friend("rabbit", 215, Pose.PlayTheGuitar, 1.1f, feet), Pic("🎵", 560, 260, 170).Floating().Comes(.2f))));
+                There(Place.Garden, Pic("🎸", 215, 30, 680).Turned(45), Pic("🧣", 215, 160, 240)),
+                There(Place.Garden, Friend("rabbit", 215, Pose.PlayTheGuitar, 1.1f, feet), Pic("🎵", 560, 260, 170).Comes(.2f))));
         // Bear writes the answers on it.
         Closing(scene, Grows.Cake);
         scene["growing"].At(-720, -400).Zoom = 1.15f;

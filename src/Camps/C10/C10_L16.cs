@@ -110,7 +110,7 @@ public sealed partial class C10_L16 : Lesson
     static Node Lifts(Sprite thing, float x, float size = .78f, float large = 430)
     {
         var y = Ground + 612 * size + large * .42f;
-        return AsOne(Super("bear", x, Pose.Cheer, size), Pic(thing, x, y, large).Floating().Bobs(0, 24, .3f, .4f).Bobs(0, 24, 1.3f, .4f));
+        return AsOne(Super("bear", x, Pose.Cheer, size), Pic(thing, x, y, large).Bobs(0, 24, .3f, .4f).Bobs(0, 24, 1.3f, .4f));
     }
 
     static Node Zarir(float x,
@@ -144,7 +144,7 @@ public sealed partial class C10_L16 : Lesson
         ("Super Fox is invisible. So nobody saw him fall into the pond.",
             Page(Place.Park,
                 Flat("water", 0, -330, 2000, 560, "#5CB8E8", 0),
-                Pic("🥾", 60, 20, 360).Turned(-14).Floating().Wobbles(9, .3f).Wobbles(9, 1.1f), Pic("🥾", 490, 20, 360).Turned(16).Floating().Wobbles(-9, .3f).Wobbles(-9, 1.1f), Pic("💦", 290, 250, 300).Floating(),
+                Pic("🥾", 60, 20, 360).Turned(-14).Wobbles(9, .3f).Wobbles(9, 1.1f), Pic("🥾", 490, 20, 360).Turned(16).Wobbles(-9, .3f).Wobbles(-9, 1.1f), Pic("💦", 290, 250, 300),
                 Friend("🦆", -480, Pose.Stand, 1.3f, -310).Feels(Feeling.Surprised).Floating(),
                 Flat("water", 0, -380, 2000, 420, "#5CB8E8", 0), Near("swell", -500, -180, 1150), Near("swell", 500, -190, 1150),
                 NoColours())),
@@ -173,7 +173,7 @@ public sealed partial class C10_L16 : Lesson
         ("The villain is surprised. \"Nobody has ever said please to me!\"",
             Page(Place.Street,
                 NoColours().Leaves(1.6f),
-                Pic(Rainbow, 60, 190, 900).Floating().Comes(1.6f),
+                Pic(Rainbow, 60, 190, 900).Comes(1.6f),
                 Pic("sack", 620, -200, 330),
                 Friend("mei", -420, Pose.Cheer, 1.15f),
                 Zarir(240, Pose.Cry, 1.15f))),
@@ -231,12 +231,12 @@ public sealed partial class C10_L16 : Lesson
     [
         // Heroes at home.
         View(Place.Kitchen, 1.3f, Mood.Day, Super("bear", 0, Pose.Kneel, 1.1f, -400), Friend("mouse", -330, Pose.Clap, 1, -400), Pic("🍯", 300, -260, 260).Wobbles(10, .4f)),
-        View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Floating().Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
+        View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
         View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -220, 440), Scenic.Oval(0, -395, 320, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, -20).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
         View(Place.Street, 1.3f, Mood.Night, Pic(Siren, 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
         View(Place.Street, 1.3f, Mood.Night, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),
-        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Promise, 0, 10, 780).Floating().Wobbles(4, .3f), Pic("❤️", 0, 330, 240).Floating().Comes(.6f)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Promise, 0, 10, 780).Wobbles(4, .3f), Pic("❤️", 0, 330, 240).Comes(.6f)).Bare(),
     ]);
 
     public Node V3() => Dialogue(

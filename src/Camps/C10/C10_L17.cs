@@ -143,23 +143,23 @@ public sealed partial class C10_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
-            Page(new Backdrop(Place.Meadow, Mood.Evening), OnItsRoof(500, 20, 820), Pic("smoke", 730, -290, 230).Turned(180).Floating(),
+            Page(new Backdrop(Place.Meadow, Mood.Evening), OnItsRoof(500, 20, 820), Pic("smoke", 730, -290, 230).Turned(180),
                 Pic("🚀", -90, -70, 540).Turned(-135), Friend("pip", -540, Pose.Head, 1.3f), Pic("💥", -90, -330, 240).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
                 RootsUp(360, 30, 1.08f),
-                AsOne(new[] { 190f, 370, 540 }.Select((x, i) => Pic("🍎", x, -130 + i % 2 * 90, 110).Floating().Moves(x, 760, .6f + i * .5f, 2.2f))),
+                AsOne(new[] { 190f, 370, 540 }.Select((x, i) => Pic("🍎", x, -130 + i % 2 * 90, 110).Moves(x, 760, .6f + i * .5f, 2.2f))),
                 Friend("fox", -480, Pose.PointUp, 1.4f))),
         ([("bear laughs", "No, it's the opposite!")],
             View(new(Place.Park), 1.4f, -200, 60,
                 // Rain falls up, too.
-                Pic("🌧️", 480, -120, 620).Turned(180).Floating(),
+                Pic("🌧️", 480, -120, 620).Turned(180),
                 Friend("bear", -220, Pose.Laugh, 1.5f, -400))),
         ([(Ant, "Shh! I must sleep until Friday."), ("pip", "Here the ants are lazy.")],
             View(new(Place.Forest, Mood.Evening), 1.3f, 100, 60, Pic(Lazy, 200, 10, 900), Friend("pip", -600, Pose.Hush, 1.35f, -400).FacingRight())),
         ([("pip surprised", "And that snail is faster than our rocket!")],
             Page(Place.Farm,
-                Pic("🚀", -460, 130, 640).Turned(-45).Moves(-330, 130, .1f, 1.8f).Floating(),
+                Pic("🚀", -460, 130, 640).Turned(-45).Moves(-330, 130, .1f, 1.8f),
                 Pic("💨", -60, -230, 300),
                 Pic("🐌", -900, -130, 560).Moves(430, -130, .1f, 1.2f))),
         ([("bear sad", "This knife is blunt. It can't even cut my cake!")],
@@ -201,14 +201,14 @@ public sealed partial class C10_L17 : Lesson
     /// <summary>A whale that stands in a puddle, because there is no more water.</summary>
     static Node Standing(float x) => AsOne(
         Scenic.Oval(x, -350, 1100, 150, "#8FD8F7", "#57BFF5"),
-        Pic("🐋", x, -70, 640).Turned(-118).Floating(),
+        Pic("🐋", x, -70, 640).Turned(-118),
         Pic("💦", x + 260, -250, 200),
         Scenic.Oval(x, -385, 620, 70, "#57BFF5C0", "#57BFF5"));
 
     /// <summary>The mouse bathes in gold.</summary>
     static Node GoldenBath(float x, float size) => AsOne(
     [
-        .. new[] { -.33f, -.2f, .2f, .33f }.Select(aside => Pic("🪙", x + aside * size, Ground + size * .33f, size * .2f).Floating()),
+        .. new[] { -.33f, -.2f, .2f, .33f }.Select(aside => Pic("🪙", x + aside * size, Ground + size * .33f, size * .2f)),
         Pic("🛁", x, Ground + size * .27f, size),
         Friend("mouse", x, Pose.Cheer, size * .0019f, Ground + size * .27f).InAHole(),
     ]);
@@ -303,7 +303,7 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),
         ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -480, Pose.Wave, 1.25f), Pic("🧳", 260, -90, 620)),
             Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
-        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, AsOne(SideBySide(3, 430).Select((x, i) => AsOne(Pic(Ant, x, -190, 360), Pic("🍂", x + 40, 10, 400).Floating()).Bobs(0, 30, .1f + i * .2f)))),
+        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, AsOne(SideBySide(3, 430).Select((x, i) => AsOne(Pic(Ant, x, -190, 360), Pic("🍂", x + 40, 10, 400)).Bobs(0, 30, .1f + i * .2f)))),
             Page(Place.Meadow, Pic(Busy, 260, 0, 760), Friend("fox", -480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep))),
         ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Scenic.Box(240, -350, 1000, 180, 20, "#D9A06B", "#B97F4A"), Friend("jun", -560, Pose.Hold, 1.25f, holds: "🩹").Feels(Feeling.Sad), Pic("🍞", 240, -30, 580).Floating()),
             Page(Place.Kitchen, Pic(Sharp, 220, 0, 740), Friend("jun", -500, Pose.Head, 1.2f).Feels(Feeling.Surprised))),
@@ -312,7 +312,7 @@ public sealed partial class C10_L17 : Lesson
 
     // Back home they go on as on the planet.
     public Node V5() => TalkInPictures(
-        Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("fox", -360, Pose.Wash, 1.2f).Feels(Feeling.Worried), Friend("pip", 300, Pose.Hold, 1.4f, holds: "towel"), Pic("🫧", 620, 200, 260).Floating()),
+        Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("fox", -360, Pose.Wash, 1.2f).Feels(Feeling.Worried), Friend("pip", 300, Pose.Hold, 1.4f, holds: "towel"), Pic("🫧", 620, 200, 260)),
         ("mum surprised", "Pip, why are you eating under the table?",
             Page(Place.Kitchen, Friend("mum", -560, Pose.Kneel, 1.2f), Friend("pip", 270, Pose.Eat, .95f, holds: "🍝"), Table(270, Ground, 900, 470), Pic("🍽️", 270, 150, 200))),
         ("pip happy", "On the planet, tables are upside down. This is the roof.",
@@ -322,7 +322,7 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Bathroom, Friend("fox", 260, Pose.Wash, 1.25f), Friend("dad", -520, Pose.Head, 1.1f))),
         ("fox proud", "There it's polite to eat with dirty paws.",
             View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Scenic.Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"),
-                Pic("🐾", -560, -250, 260).Floating(), Pic("🐾", 380, -270, 260).Floating(), Pic("🐾", 720, -230, 220).Floating())),
+                Pic("🐾", -560, -250, 260), Pic("🐾", 380, -270, 260), Pic("🐾", 720, -230, 220))),
         ("mum friendly", "And bedtime? Is it the same as at home?",
             Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
         ("pip happy", "No, it's the opposite! Children stay up all night!",
@@ -408,7 +408,7 @@ public sealed partial class C10_L17 : Lesson
             ]);
             return built == pieces.Length ? rocket.Moves(215, 1260, Goodbye, 1.8f) : rocket;
 
-            static Node Part(float top, Color light) => Group("part", 0, (top + foot) / 2, size, top - foot, new Mask(), Pic("🚀", 0, -27 - (top + foot) / 2, size).Turned(45).Floating().Lit(light));
+            static Node Part(float top, Color light) => Group("part", 0, (top + foot) / 2, size, top - foot, new Mask(), Pic("🚀", 0, -27 - (top + foot) / 2, size).Turned(45).Lit(light));
         }
     }
 

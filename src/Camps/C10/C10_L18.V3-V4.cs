@@ -56,11 +56,11 @@ public sealed partial class C10_L18
     [
         .. Enumerable.Range(0, 14).Select(i => 1 + i * .5f).Reverse().Select(far => Scenic.Box(0, 370 - 860 / far, 1160 / far, 64 / far, 12 / far, "#7A5BB5")),
         Scenic.Cut("M -540 560 L -430 560 L -12 -350 L -30 -350 Z", 0, TrueRed), Scenic.Cut("M 540 560 L 430 560 L 12 -350 L 30 -350 Z", 0, TrueRed),
-        Friend(shouts, -225, Pose.Shout, 1, -330).Floating(), Friend(cheers, 235, Pose.Cheer, 1, -330).Floating(),
+        Friend(shouts, -225, Pose.Shout, 1, -330), Friend(cheers, 235, Pose.Cheer, 1, -330),
         Scenic.Box(0, -235, 960, 290, 130, "#FFDC62", "#E0912A"), Scenic.Box(0, -122, 760, 24, 12, "#FFF3C2"),
         Scenic.Box(0, -225, 950, 54, 20, "#FF6B78", TrueRed),
         .. new[] { -350f, 350 }.SelectMany(x => new[] { Scenic.Oval(x, -220, 130, 130, "#FFF6C9", "#FFE27A").Edged(10, "#D98B1F") }),
-        Pic("⭐", 0, -225, 150).Floating(),
+        Pic("⭐", 0, -225, 150),
     ]);
 
     /// <summary>Snail was at the top before them, and looks over the rim of the car from there on.</summary>
@@ -70,7 +70,7 @@ public sealed partial class C10_L18
     static Node Cliff => AsOne(
     [
         Scenic.Cut("M -1000 -190 L -560 -190 L 420 640 L -1000 640 Z", 0, "#9A94A6", "#5F5A70"),
-        .. new[] { (-860f, 20f, 620f), (-480, -60, 620), (-250, -240, 560), (-740, -300, 700), (0, -430, 520), (-330, -480, 620) }.Select(rock => Pic("🪨", rock.Item1, rock.Item2, rock.Item3).Floating()),
+        .. new[] { (-860f, 20f, 620f), (-480, -60, 620), (-250, -240, 560), (-740, -300, 700), (0, -430, 520), (-330, -480, 620) }.Select(rock => Pic("🪨", rock.Item1, rock.Item2, rock.Item3)),
         .. new[] { (-900f, 250f, 210f), (-770, 262, 190), (-640, 250, 180) }.Select(snow => Scenic.Oval(snow.Item1, snow.Item2, snow.Item3, 90, Color.White, "#D9E4FF")),
     ]);
 
@@ -94,7 +94,7 @@ public sealed partial class C10_L18
     public Node V3()
     {
         Node climbs = AsOne(Rails(Peak, -300), Drives(Peak, -560, -500, 5, Rider("rabbit", Pose.Mouth))), bearded = Friend("fox", -300, Pose.Stand, 1.3f).Behind(Pic(Fluff, 0, 0, 0), .4f, .8f), rolls = AsOne(Pic("🐘", -540, -20, 820).Mirrored(), Pic("🎱", -170, -270, 260)), mei = Friend("mei", -700, Pose.Hold, 1.2f, holds: "🥎"),
-            dry = AsOne(Friend("bear", 230, Pose.Listen, .8f), Scenic.Cord("#F7E3B5", 12, new(-250, 190), new(-250, 425), new(230, 425), new(230, 390)), Pic("🪣", 230, 325, 180).Floating(), Scenic.Oval(230, 385, 117, 30, "#9BDDF8", "#57BFF5")),
+            dry = AsOne(Friend("bear", 230, Pose.Listen, .8f), Scenic.Cord("#F7E3B5", 12, new(-250, 190), new(-250, 425), new(230, 425), new(230, 390)), Pic("🪣", 230, 325, 180), Scenic.Oval(230, 385, 117, 30, "#9BDDF8", "#57BFF5")),
             snail = Friend("snail", -600, size: 1.5f), teddy = Pic(Prize, 20, 0, 780), counted = Friend("rabbit", -600, Pose.Cheer, 1.15f), written = Text("12", 190, 170, -40, 300, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [
@@ -109,9 +109,9 @@ public sealed partial class C10_L18
                 new Instead { of = rolls }, Lane(200, 620), Pic("🐘", -540, -20, 820).Mirrored().Moves(-500, -20, .1f, .6f), Pic("🎱", -170, -270, 260).Moves(-100, -270, .2f, 2).Turns(-90, .2f, 2),
                 Group("pins", 230, -110, 0, 0, Standing(10, Scared)).Wobbles(4, .1f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
-                View(Place.Meadow, 1.3f, Mood.Day, Scenic.Plank(20, 20, 40, 800), Scenic.Plank(0, 425, 560, 36), mei, Stands(-250, 0), Pic(Target, -250, 0, 430).Floating(), dry),
-                new Instead { of = mei }, new Instead { of = dry }, Friend("mei", -700, Pose.Cheer, 1.2f), Pic("💥", -250, 0, 400).Floating(), Pic("🥎", -250, 0, 240).Floating(),
-                Friend("bear", 230, Pose.Shrug, .8f).Feels(Feeling.Surprised), Pic("💧", 90, 20, 80).Floating(), Pic("💧", 375, 50, 80).Floating(), Pic("🪣", 230, 150, 230).Floating().Turned(180)) with { Reply = "Right in the middle! Sorry, Bear." },
+                View(Place.Meadow, 1.3f, Mood.Day, Scenic.Plank(20, 20, 40, 800), Scenic.Plank(0, 425, 560, 36), mei, Stands(-250, 0), Pic(Target, -250, 0, 430), dry),
+                new Instead { of = mei }, new Instead { of = dry }, Friend("mei", -700, Pose.Cheer, 1.2f), Pic("💥", -250, 0, 400), Pic("🥎", -250, 0, 240),
+                Friend("bear", 230, Pose.Shrug, .8f).Feels(Feeling.Surprised), Pic("💧", 90, 20, 80), Pic("💧", 375, 50, 80), Pic("🪣", 230, 150, 230).Turned(180)) with { Reply = "Right in the middle! Sorry, Bear." },
             Reads("Rabbit has 12. Twelve what?", "points", ["bowling", "points", "funfair"],
                 Page(Place.Market, counted, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30),
                     Pic("🐻", -110, 160, 190), Text("8", 190, 170, 160, 300, color: Color.White, weight: 800), Pic("🐰", -110, -40, 190), written),
@@ -123,13 +123,13 @@ public sealed partial class C10_L18
         (string Line, Node Page)[] told =
         [
             ("There are three stalls.", Page(Place.Market, Booth(-620, Color.Red, Target, .98f, Seller("mei")), Booth(0, Color.Blue, "🦆", .98f, Seller("jun")), Booth(620, Color.Purple, Floss, .98f, Seller("panda")))),
-            ("At the first one, you throw at a target.", Page(Place.Market, Booth(300, Color.Red, Target, 1.25f), Friend("mei", -520, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Pic("🥎", -160, 220, 150).Floating().Moves(60, 240, .5f, 1.5f))),
+            ("At the first one, you throw at a target.", Page(Place.Market, Booth(300, Color.Red, Target, 1.25f), Friend("mei", -520, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Pic("🥎", -160, 220, 150).Moves(60, 240, .5f, 1.5f))),
             ("At the second one, you fish for ducks.", View(Place.Market, 1.3f, Mood.Day,
                 AsOne(Scenic.Awning(0, 562, 1980, 15, Color.Blue)),
                 Scenic.Oval(230, -285, 1560, 380, "#E8B98A", "#C98E5C"), Scenic.Oval(230, -275, 1480, 330, "#9BDDF8", "#57BFF5"),
-                Pic("🦆", 360, -120, 330).Floating(), Pic("🦆", 700, -120, 330).Floating(), Ripple(360, -262), Ripple(700, -262), Friend("pip", -610, Pose.Fish, 1.45f, holds: "🦆").FacingRight(),
-                Pic("🦆", -166, -70, 290).Floating(), Scenic.Stroke("M -26 0 A 26 26 0 1 1 26 0 A 26 26 0 1 1 -26 0", 14, "#FFC93C").At(-180, 72))),
-            ("At the last one, Bear eats.", AtTheCounter(Mood.Day, Color.Purple, [Friend("bear", -330, Pose.Eat, 1.9f, -830, Floss).Floating()], Pic(Floss, 640, -10, 560).Floating(), AsOne(SideBySide(4, 90).Select((x, i) => Pic(BareStick, 270 + x, -180, 250).Floating().Turned(i * 14 - 20))))),
+                Pic("🦆", 360, -120, 330), Pic("🦆", 700, -120, 330), Ripple(360, -262), Ripple(700, -262), Friend("pip", -610, Pose.Fish, 1.45f, holds: "🦆").FacingRight(),
+                Pic("🦆", -166, -70, 290), Scenic.Stroke("M -26 0 A 26 26 0 1 1 26 0 A 26 26 0 1 1 -26 0", 14, "#FFC93C").At(-180, 72))),
+            ("At the last one, Bear eats.", AtTheCounter(Mood.Day, Color.Purple, [Friend("bear", -330, Pose.Eat, 1.9f, -830, Floss).Floating()], Pic(Floss, 640, -10, 560), AsOne(SideBySide(4, 90).Select((x, i) => Pic(BareStick, 270 + x, -180, 250).Turned(i * 14 - 20))))),
         ];
         var quiz = new C10_L18_V31 { sprite = [.. asked.Select(a => a.Page)] };
         var after = Later("quiz", By(quiz, () => AskOnPages(Place.Market, "jun", asked)));
@@ -141,7 +141,7 @@ public sealed partial class C10_L18
         return On(Place.Market, Scene(part, [.. part.data.Select(d => d.obj), after]));
     }
 
-    static Node Seller(string who) => Friend(who, -135, Pose.Stand, .92f, -270).Floating();
+    static Node Seller(string who) => Friend(who, -135, Pose.Stand, .92f, -270);
 
     public Node V4() => TalkInPictures(
         View(Place.Hills, 1.3f, Mood.Night, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Stand, -205).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 205).Feels(Feeling.Asleep), Along(0)), Pic("💤", 560, 330, 230)),
@@ -155,12 +155,12 @@ public sealed partial class C10_L18
         ("panda happy", "AAAAAAAH!", View(Place.Hills, 1.3f, Mood.Day, Rails(Down), Drives(Down, -360, 80, 1.4f, Rider("panda", Pose.Cheer, -205).Feels(Feeling.Laughs), Rider("jun", Pose.Shout, 205), Along(0)))),
         ("jun worried", "I want to go home.", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, -600, Along(0)), Dizzy(10), Friend("panda", 620, Pose.Beckon, 1.4f))),
         ("panda happy", "I'll try again! And again!", View(Place.Hills, 1.3f, Mood.Evening, Rails(Level), Friend("jun", -700, Pose.SitOnTheGround, .95f).Feels(Feeling.Sad),
-            Drives(Level, 60, 220, 2, Friend("panda", 0, Pose.Cheer, .85f, 40).Floating()).Sized(1.35f), Pic("💨", -360, -130, 260).Floating().Moves(-200, -130, .2f, 2))));
+            Drives(Level, 60, 220, 2, Friend("panda", 0, Pose.Cheer, .85f, 40)).Sized(1.35f), Pic("💨", -360, -130, 260).Moves(-200, -130, .2f, 2))));
 
     /// <summary>Jun after the ride, with stars round his head.</summary>
     static Node Dizzy(float x)
     {
-        var stars = Enumerable.Range(0, 5).Select(i => MathF.Tau * i / 5 + .3f).ToLookup(turn => MathF.Sin(turn) > 0, turn => Pic("⭐", x + 300 * MathF.Cos(turn), 310 + 60 * MathF.Sin(turn), 95).Floating());
+        var stars = Enumerable.Range(0, 5).Select(i => MathF.Tau * i / 5 + .3f).ToLookup(turn => MathF.Sin(turn) > 0, turn => Pic("⭐", x + 300 * MathF.Cos(turn), 310 + 60 * MathF.Sin(turn), 95));
         return AsOne([.. stars[true], Friend("jun", x, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), .. stars[false]]);
     }
 }

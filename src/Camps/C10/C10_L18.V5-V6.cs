@@ -13,7 +13,7 @@ public sealed partial class C10_L18
         .. seller is null
             ? new[] { Scenic.Oval(0, -165, 600, 44, "#3A274055"), Scenic.Box(0, -60, 570, 220, 24, "#E8B98A", "#B97B4E"), Scenic.Box(0, 50, 610, 46, 20, "#F7D3A0", "#D9A56B") }
             : [Scenic.Box(0, -170, 590, 220, 40, colour.Lighter(.1f), colour.Darker(.2f)), Scenic.Box(0, -62, 620, 46, 20, "#F7D3A0", "#D9A56B")],
-        sells is null ? null : Pic(sells, seller is null ? 0 : 145, seller is null ? 205 : 115, seller is null ? 320 : 310).Floating(),
+        sells is null ? null : Pic(sells, seller is null ? 0 : 145, seller is null ? 205 : 115, seller is null ? 320 : 310),
         .. Scenic.Awning(0, 430, 640, 6, colour),
     ]).Sized(size).At(x, -370 + 165 * size + Math.Max(0, 1 - size) * 300);
 
@@ -28,15 +28,15 @@ public sealed partial class C10_L18
         QuestionPage[] throws =
         [
             Hello("Here's Pip! Her arms are short, but her heart is big.",
-                View(Place.Market, 1.6f, Mood.Day, Friend("pip", 0, Pose.Stand, 1.6f, -400), Pic("❤️", 0, -185, 310).Floating())),
+                View(Place.Market, 1.6f, Mood.Day, Friend("pip", 0, Pose.Stand, 1.6f, -400), Pic("❤️", 0, -185, 310))),
             Pips("She aims at the red target.", "red target", "Hit! Five points!", Place.Castle, "🥎", Pose.Cheer, ["blue target", "red target", "yellow target"], (shield, x) => Knight(shield, x, Feeling.None),
-                x => [Knight("red target", x, Feeling.Surprised).Wobbles(4, .6f), Pic("💥", x, -205, 400).Floating().Appears(.6f), Pic("🥎", -440, 0, 240).Floating().Moves(x, -205, .1f, .5f)]),
+                x => [Knight("red target", x, Feeling.Surprised).Wobbles(4, .6f), Pic("💥", x, -205, 400).Appears(.6f), Pic("🥎", -440, 0, 240).Moves(x, -205, .1f, .5f)]),
             Bowls("She rolls at the lane with three pins.", "Clack, clack, clack!"),
-            Pips("The ring lands on something that quacks.", "🦆", "Now it has a necklace.", Place.Bathroom, "⭕", Pose.Laugh, ["🐳", Dyed("🐟", "#FF9B3D"), "🦆"], (who, x) => Pic(who, x, -10, 400).Floating(),
-                x => [Pic("⭕", -440, 200, 190).Floating().Moves(x - 60, 210, .1f, .5f).Leaves(.6f), Round(x - 73, 10, 93, 32, Pic("🦆", x, -10, 400).Floating()).Appears(.6f)],
+            Pips("The ring lands on something that quacks.", "🦆", "Now it has a necklace.", Place.Bathroom, "⭕", Pose.Laugh, ["🐳", Dyed("🐟", "#FF9B3D"), "🦆"], (who, x) => Pic(who, x, -10, 400),
+                x => [Pic("⭕", -440, 200, 190).Moves(x - 60, 210, .1f, .5f).Leaves(.6f), Round(x - 73, 10, 93, 32, Pic("🦆", x, -10, 400).Floating()).Appears(.6f)],
                 Near("long bath", 300, -250, 1300), Near("long bath front", 300, -250, 1300)),
             Pips("It falls into something for your head.", "🎩", "Hey, says the rabbit in the hat!", Place.Theatre, "🏀", Pose.Mouth, ["📦", "🧺", "🎩"], (thing, x) => Pic(thing == "🎩" ? OpenHat : thing, x, -135, 490),
-                x => [Pic(OpenHat, x, -135, 490), Friend("rabbit", x, Pose.Refuse, .72f, -165).Floating().Feels(Feeling.Angry), Pic("💫", x - 130, 200, 170).Floating().Appears(.5f), Pic("🏀", -440, 0, 240).Floating().Moves(x, 250, .1f, .4f).Moves(x - 215, -270, .5f, .4f), Pic(HatFront, x, -135, 490).Floating()]),
+                x => [Pic(OpenHat, x, -135, 490), Friend("rabbit", x, Pose.Refuse, .72f, -165).Floating().Feels(Feeling.Angry), Pic("💫", x - 130, 200, 170).Appears(.5f), Pic("🏀", -440, 0, 240).Moves(x, 250, .1f, .4f).Moves(x - 215, -270, .5f, .4f), Pic(HatFront, x, -135, 490)]),
             Hello("Pip has fifteen points. Now it's Snail!", AtTheTent(Mood.Evening, PipsPoints(), Pic(Prize, 480, -30, 680), Friend("snail", -280, size: 1.9f))),
             Burrows("Her ball rolls down to somebody with long ears.", "Bonk! It only took an hour."),
             RunAway("Three pins see her ball, and run away.", "Three points for running!"),
@@ -88,25 +88,25 @@ public sealed partial class C10_L18
 
         // They look over their shields.
         static Node Knight(string shield, float x, Feeling feels) => AsOne(
-            Friend(shield switch { "blue target" => "bear", "red target" => "panda", _ => "fox" }, x, Pose.Stand, 1.05f).Feels(feels), Pic(shield, x, -205, 370).Floating());
+            Friend(shield switch { "blue target" => "bear", "red target" => "panda", _ => "fox" }, x, Pose.Stand, 1.05f).Feels(feels), Pic(shield, x, -205, 370));
 
         QuestionPage Bowls(string line, string reply)
         {
             var ready = Friend("pip", -640, Pose.Hold, 1.35f, holds: "🎱");
             static Node Rack(int count, float x) => Group("pins", x, count == 3 ? -105 : -130, 0, 0, Standing(count)).Sized(count switch { 3 => 1.12f, 6 => .86f, _ => .68f });
             return new(line, "3", Page(Place.Room, [Alley(places), ready, .. new[] { 6, 3, 10 }.Zip(places, (count, x) => count == 3
-                ? Spot("3", x, -120, 420, 440, Rack(3, x), new Instead { of = ready }, Friend("pip", -730, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Happy), Pic("🎱", -400, -300, 240).Floating().Moves(x, -30, 0, .5f), Fallen(3, x, -345, 1, most: 1))
+                ? Spot("3", x, -120, 420, 440, Rack(3, x), new Instead { of = ready }, Friend("pip", -730, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Happy), Pic("🎱", -400, -300, 240).Moves(x, -30, 0, .5f), Fallen(3, x, -345, 1, most: 1))
                 : Spot($"{count}", x, -120, 420, 440, Rack(count, x)))]).Bare(), reply);
         }
 
         QuestionPage Burrows(string line, string reply)
         {
-            Node ball = Pic("🥎", -560, 110, 190).Floating(), ready = AsOne(Friend("snail", -770, size: 1.05f, y: 15).Floating(), ball);
+            Node ball = Pic("🥎", -560, 110, 190), ready = AsOne(Friend("snail", -770, size: 1.05f, y: 15).Floating(), ball);
             static Node Home(Sprite who, float x) => AsOne(
-                Scenic.Oval(x, -165, 440, 470, "#C98F5E", "#7F5233"), Scenic.Oval(x, -160, 350, 370, "#3A2740", "#1E1426"), Pic(who, x, -150, 330).Floating(),
+                Scenic.Oval(x, -165, 440, 470, "#C98F5E", "#7F5233"), Scenic.Oval(x, -160, 350, 370, "#3A2740", "#1E1426"), Pic(who, x, -150, 330),
                 Scenic.Oval(x, -375, 450, 110, "#8FCB5C", "#5E9E3E"));
             return Snails(Place.Hills, Mood.Evening, line, "🐰", reply, ready, ["🐰", "🐭", "🐻"], (who, x) => Home(who, x),
-                x => [new Instead { of = ball }, Home("🐰", x), Pic("💤", x + 150, 130, 170).Floating().Comes(.9f), Pic("⏰", x - 120, 110, 200).Floating().Comes(.7f), Pic("🥎", -560, 110, 190).Floating().Moves(-430, -280, .1f, .4f).Moves(x - 170, -290, .5f, .3f)],
+                x => [new Instead { of = ball }, Home("🐰", x), Pic("💤", x + 150, 130, 170).Comes(.9f), Pic("⏰", x - 120, 110, 200).Comes(.7f), Pic("🥎", -560, 110, 190).Moves(-430, -280, .1f, .4f).Moves(x - 170, -290, .5f, .3f)],
                 AsOne(Scenic.Plank(-900, -185, 36, 380), Scenic.Plank(-670, -185, 36, 380), Scenic.Plank(-785, -90, 230, 30), Scenic.Plank(-785, -200, 230, 30), Scenic.Plank(-780, 0, 300, 36),
                     Scenic.Stroke("M -650 -2 C -520 0 -570 300 -400 348", 72, "#2F7DD1", "#1F5FA8"), Scenic.Stroke("M -650 -10 C -520 -8 -570 288 -400 336", 44, "#A5DBFF", "#62B6F5")));
         }
@@ -122,13 +122,13 @@ public sealed partial class C10_L18
             return Snails(Place.Street, Mood.Night, line, "3", reply, AsOne(Friend("snail", -740, size: 1.25f), Pic("🎱", -455, -230, 260).Moves(-435, -230, 0, 5)), ["1", "6", "3"], Crowd,
                 x => [AsOne(SideBySide(3, 140).Select(side => side - 40).Select((side, i) => AsOne(
                     Scenic.Cord("#4A4560", 20, new(x + side - 25, -200), new(x + side - 70, -290), new(x + side - 110, -270)), Scenic.Cord("#4A4560", 20, new(x + side + 25, -200), new(x + side + 60, -300), new(x + side + 100, -300)),
-                    Scared(x + side, -40, .66f)).Bobs(0, 50, .15f * i))), Pic("💨", x - 240, -290, 150).Floating()],
+                    Scared(x + side, -40, .66f)).Bobs(0, 50, .15f * i))), Pic("💨", x - 240, -290, 150)],
                 Lamplight(300, -60, 1700));
         }
 
         QuestionPage Hats(string line, string reply)
         {
-            static Node Wearer(string who, float x) => who == "owl" ? Friend("owl", x, Pose.Stand, 1.22f, -490, wears: "🎓").Floating() : Friend(who, x, Pose.Stand, .92f, -490).Floating();
+            static Node Wearer(string who, float x) => who == "owl" ? Friend("owl", x, Pose.Stand, 1.22f, -490, wears: "🎓") : Friend(who, x, Pose.Stand, .92f, -490);
             var ring = Pic("⭕", -420, -250, 200);
             // They look over the castle's wall.
             return Snails(Place.Castle, Mood.Evening, line, "👨🏻‍🍳", reply, null, ["🤴", "👨🏻‍🍳", "owl"], Wearer,
@@ -144,9 +144,9 @@ public sealed partial class C10_L18
                     Pic(head, x, -20, 590).Floating(),
                     AsOne(Scenic.Oval(0, 0, wide + 26, high + 24, "#FFE3D0", "#E8A98F"), Scenic.Oval(0, 0, wide, high, "#8C2A40", "#4A1020"), Scenic.Oval(0, -high * .3f, wide * .6f, high * .34f, "#FF8FA3", "#E8637A")).At(x - 130 + wide * .25f, -195));
             }
-            var ready = AsOne(Friend("snail", -740, size: 1.4f, y: -290).Floating(), Pic("🏀", -465, -160, 200).Floating());
+            var ready = AsOne(Friend("snail", -740, size: 1.4f, y: -290).Floating(), Pic("🏀", -465, -160, 200));
             return Snails(Place.Circus, Mood.Evening, line, "big mouth", reply, ready, ["small mouth", "big mouth", "middle mouth"], Face,
-                x => [new Instead { of = ready }, Friend("snail", -740, size: 1.4f, y: -290).Floating(), Pic("🏆", -795, 110, 220).Floating().Comes(.7f), Face("big mouth", x).Wobbles(5, .6f), Pic("🏀", -465, 60, 165).Floating().Moves(x - 65, -200, .1f, .5f), new Confetti()],
+                x => [new Instead { of = ready }, Friend("snail", -740, size: 1.4f, y: -290).Floating(), Pic("🏆", -795, 110, 220).Comes(.7f), Face("big mouth", x).Wobbles(5, .6f), Pic("🏀", -465, 60, 165).Moves(x - 65, -200, .1f, .5f), new Confetti()],
                 null, Counter);
         }
     }
@@ -155,50 +155,50 @@ public sealed partial class C10_L18
     public Node V6()
     {
         static Node Fox(Pose pose) => Friend("fox", -660, pose, 1.3f, -390);
-        static Node Left(int tickets) => AsOne(Enumerable.Range(0, tickets).Select(i => Pic(Ticket, -400 + i * 135, 465, 118).Floating()));
+        static Node Left(int tickets) => AsOne(Enumerable.Range(0, tickets).Select(i => Pic(Ticket, -400 + i * 135, 465, 118)));
         static Node Ride(string name, float x, float y, float size, Node waits, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size, waits, with);
         // At the top of the wheel, far above the roofs: one window is lit.
         static Node Gondola(string who) => AsOne(
         [
-            .. new[] { (Y: -95f, Size: 90f, Many: 22), (-165, 130, 16), (-265, 190, 11), (-400, 270, 8) }.SelectMany(row => SideBySide(row.Many, row.Size * .98f).Select((x, i) => Pic((i + row.Many) % 3 == 1 ? "🏡" : i % 5 == 3 ? "⛪" : "🏠", x, row.Y, row.Size).Floating())),
+            .. new[] { (Y: -95f, Size: 90f, Many: 22), (-165, 130, 16), (-265, 190, 11), (-400, 270, 8) }.SelectMany(row => SideBySide(row.Many, row.Size * .98f).Select((x, i) => Pic((i + row.Many) % 3 == 1 ? "🏡" : i % 5 == 3 ? "⛪" : "🏠", x, row.Y, row.Size))),
             .. new[] { -290f, 290 }.Select(x => Scenic.Box(x - 440, 180, 34, 560, 17, "#FFE27A", "#E0912A")),
-            Friend(who, -440, Pose.Point, 1.2f, -235).FacingRight().Floating(),
+            Friend(who, -440, Pose.Point, 1.2f, -235).FacingRight(),
             Scenic.Box(-440, -130, 660, 270, 110, "#B79BF2", "#6B4DA8"), Scenic.Box(-440, -10, 710, 60, 30, "#FFE27A", "#E0912A"),
-            .. SideBySide(3, 190).Select(x => Pic("⭐", x - 440, -140, 130).Floating()),
+            .. SideBySide(3, 190).Select(x => Pic("⭐", x - 440, -140, 130)),
             Scenic.Oval(470, 110, 700, 640, "#FFF6E2", "#E8C58F"), Scenic.Oval(470, 110, 640, 580, "#FFE9A8", "#FFC05C").Edged(26, "#B97B4E"),
-            Near("wooden bed", 470, 20, 520), Pic("🧸", 480, 125, 260).Floating(),
+            Near("wooden bed", 470, 20, 520), Pic("🧸", 480, 125, 260),
             .. new[] { (150f, -265f, 60f), (70, -320, 36) }.Select(dot => Scenic.Oval(dot.Item1, dot.Item2, dot.Item3, dot.Item3, "#FFF6E2", "#F2D9A8")),
         ]);
         // Upside down in a loop.
         static Node Loop(string shouts, string cheers) => AsOne(
             Scenic.Oval(0, -110, 1240, 1060, "#FFFFFF00").Edged(56, "#7A5BB5"), Scenic.Oval(0, -110, 1220, 1040, "#FFFFFF00").Edged(30, Color.Red),
             Car(_ => 0, 0, Rider(shouts, Pose.Shout, -175), Rider(cheers, Pose.Cheer, 175)).Sized(1.05f).Turned(180).At(0, 385),
-            AsOne(new[] { (-330f, -250f, 30f), (20, -310, -20), (310, -230, 55) }.Select(at => Pic(Ticket, at.Item1, at.Item2, 130).Floating().Turned(at.Item3).Bobs(0, -40, .1f))));
+            AsOne(new[] { (-330f, -250f, 30f), (20, -310, -20), (310, -230, 55) }.Select(at => Pic(Ticket, at.Item1, at.Item2, 130).Turned(at.Item3).Bobs(0, -40, .1f))));
         static Node Roundabout(float x) => AsOne(
         [
             Scenic.Oval(x, -335, 560, 110, "#FF8F98", "#C23B45"), Scenic.Oval(x, -322, 520, 80, "#FFE9C9", "#F2C795"),
             .. new[] { -235f, 235 }.Select(side => Scenic.Box(x + side, -90, 26, 470, 13, "#FFE27A", "#E0912A")),
-            Pic("🎠", x, -110, 400).Floating(), .. Scenic.Awning(x, 190, 560, 7, Color.Purple), Scenic.Oval(x, 215, 90, 90, "#FFE27A", "#E0912A"),
+            Pic("🎠", x, -110, 400), .. Scenic.Awning(x, 190, 560, 7, Color.Purple), Scenic.Oval(x, 215, 90, 90, "#FFE27A", "#E0912A"),
         ]);
         // Each ride takes one ticket.
         static QuestionPage Wish(string line, Place place, Mood hour, int tickets, Pose pose, (string Name, float X, float Y, float Size, Node Waits) best, Node other, string reply, Node? set, params IPiece?[] then)
         {
-            Node fox = Fox(pose), last = Pic(Ticket, -400 + (tickets - 1) * 135, 465, 118).Floating();
+            Node fox = Fox(pose), last = Pic(Ticket, -400 + (tickets - 1) * 135, 465, 118);
             return new(line, best.Name, View(place, 1.3f, hour, set, Left(tickets - 1), last, fox, other,
                 Ride(best.Name, best.X, best.Y, best.Size, best.Waits, [new Instead { of = fox }, new Instead { of = other }, new Instead { of = last }, .. then])), reply);
         }
         return By(new C10_L18_V6(), () => AskOnPages(Place.Meadow, "fox",
-            new("I've got six tickets!", "", AtTheTent(Mood.Evening, Friend("fox", -230, Pose.Hold, 1.45f, -400, holds: "empty hands"), Pic(Fan, -230, -90, 450).Floating())),
+            new("I've got six tickets!", "", AtTheTent(Mood.Evening, Friend("fox", -230, Pose.Hold, 1.45f, -400, holds: "empty hands"), Pic(Fan, -230, -90, 450))),
             new("And I've got one tummy. Help me to choose!", "", View(Place.Market, 1.5f, Mood.Evening, Friend("fox", 0, Pose.Hold, 1.45f, -400, holds: "empty hands").Feels(Feeling.Hungry), Pic("🍿", -600, -70, 640), Pic(Floss, 610, -20, 740))),
-            Wish("I want to see the whole town from above.", Place.Meadow, Mood.Evening, 6, Pose.PointUp, ("big wheel", 460, 40, 840, Pic("🎡", 460, 50, 900)), Ride("tent", -150, -170, 400, Pic("🎪", -160, -160, 420)), "I can see my window!", AsOne(SideBySide(6, 190).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 470 + x, -190, 200).Floating())), Gondola("fox")),
+            Wish("I want to see the whole town from above.", Place.Meadow, Mood.Evening, 6, Pose.PointUp, ("big wheel", 460, 40, 840, Pic("🎡", 460, 50, 900)), Ride("tent", -150, -170, 400, Pic("🎪", -160, -160, 420)), "I can see my window!", AsOne(SideBySide(6, 190).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 470 + x, -190, 200))), Gondola("fox")),
             Wish("I want something sweet on a stick.", Place.Market, Mood.Evening, 5, Pose.Mouth, ("candy floss", -30, 0, 600, Booth(-30, Color.Purple, Floss, .98f)), Ride("popcorn", 605, 0, 600, Booth(605, Color.Red, "🍿", .98f)), "Now I'm a pink fox.", null, Pic(Dyed(Doing("fox", Pose.Eat, Floss).Name, "#FF8FC4"), 0, 0, 900)),
             Wish("I want to rush down a hill and scream!", Place.Meadow, Mood.Evening, 4, Pose.Cheer, ("roller coaster", 570, -50, 680, Pic(Coaster, 560, -50, 720)), Ride("roundabout", -40, -80, 560, Roundabout(-40)), "Again! … Oh. I've only got three tickets.", null, Loop("fox", "panda")),
-            Wish("I want to roll a heavy ball.", Place.Room, Mood.Day, 3, Pose.Beg, ("bowling", 130, -70, 560, Pic(Bowling, 130, -80, 600)), Ride("target", 690, 20, 500, AsOne(Stands(690, 20), Pic(Target, 690, 20, 470).Floating())), "These shoes are much too big.", Alley([]),
-                Alley([520], 1.5f), Friend("fox", -330, Pose.Shrug, 1.3f, -330).Floating().Feels(Feeling.Surprised), Pic("👟", -560, -270, 470), Pic("👟", -130, -270, 470), Fallen(5, 520, -330, .6f), Pic("🎱", 520, -60, 240).Floating()),
+            Wish("I want to roll a heavy ball.", Place.Room, Mood.Day, 3, Pose.Beg, ("bowling", 130, -70, 560, Pic(Bowling, 130, -80, 600)), Ride("target", 690, 20, 500, AsOne(Stands(690, 20), Pic(Target, 690, 20, 470))), "These shoes are much too big.", Alley([]),
+                Alley([520], 1.5f), Friend("fox", -330, Pose.Shrug, 1.3f, -330).Feels(Feeling.Surprised), Pic("👟", -560, -270, 470), Pic("👟", -130, -270, 470), Fallen(5, 520, -330, .6f), Pic("🎱", 520, -60, 240)),
             Wish("I'd like somebody to say boo.", Place.Meadow, Mood.Night, 2, Pose.Listen, (Ghost, 600, -40, 680, Pic(Ghost, 600, -50, 700)), Ride("train", 0, -120, 500, Pic("🚂", -10, -130, 500)), "The ghost was more scared than me.", Lamplight(600, -60, 1300),
-                Pic(ScaredGhost, 430, -30, 760).Floating().Wobbles(4, .1f), Friend("fox", -330, Pose.Laugh, 1.25f)),
+                Pic(ScaredGhost, 430, -30, 760).Wobbles(4, .1f), Friend("fox", -330, Pose.Laugh, 1.25f)),
             Wish("I want to make a lot of noise.", Place.Meadow, Mood.Night, 1, Pose.Clap, ("drums", 20, -130, 480, Pic("scenery/drum", 20, -150, 480)), Ride("book", 630, -160, 480, Pic("📖", 630, -170, 480)), "Boom! Goodnight, funfair!", Lamplight(20, -60, 1500),
                 Pic("🎪", -620, 50, 600).Floating().Wobbles(6, .2f), Pic("🎡", 630, 160, 860).Floating().Wobbles(4, .2f), AsOne(new[] { 520f, 760, 1000 }.Select(wide => Scenic.Oval(0, -40, wide, wide * .8f, "#FFFFFF00").Edged(16, "#FFE27A99"))),
-                Friend("fox", 0, Pose.Drum, 1.4f, -370).Floating(), Pic("scenery/drum", 0, -190, 560))));
+                Friend("fox", 0, Pose.Drum, 1.4f, -370), Pic("scenery/drum", 0, -190, 560))));
     }
 }

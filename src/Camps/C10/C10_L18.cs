@@ -221,7 +221,7 @@ public sealed partial class C10_L18 : Lesson
         .. carries,
         Scenic.Box(-110, 118, 860, 94, 40, "#FFD54A", "#E0912A"), Scenic.Box(-110, 144, 800, 18, 9, "#FFF0B0"),
         Scenic.Box(430, 222, 330, 340, 100, "#62B6FF", "#2467BD"), Scenic.Box(420, 366, 210, 20, 10, "#BFE2FF"),
-        Scenic.Box(455, 280, 220, 170, 50, "#F4FBFF", "#A9DAF8"), Pic(driver, 455, 276, 158).Floating(),
+        Scenic.Box(455, 280, 220, 170, 50, "#F4FBFF", "#A9DAF8"), Pic(driver, 455, 276, 158),
         Scenic.Oval(580, 140, 50, 70, "#FFF6C9", "#FFC93C"),
         .. new[] { -400f, -190, 410 }.SelectMany(x => new[] { Scenic.Oval(x, 72, 156, 156, "#5F5A78", "#2B2740"), Scenic.Oval(x, 72, 78, 78, "#F4F7FF", "#A9B4CC") }),
     ]);
@@ -264,7 +264,7 @@ public sealed partial class C10_L18 : Lesson
 
     public Node V1() => Story(
         ([("pip happy", "The funfair is here!")], Fair(Mood.Day, Booth(-390, Color.Red, "🦆", .75f), Booth(390, Color.Blue, Floss, .75f), Friend("pip", 0, Pose.Cheer, 1.6f))),
-        ([("fox surprised", "What a prize! Who will win the big teddy?")], AtTheCounter(Mood.Day, Color.Red, [Friend("fox", -380, Pose.Head, 1.9f, -845).Floating()], Pic(Prize, 400, 60, 880).Floating())),
+        ([("fox surprised", "What a prize! Who will win the big teddy?")], AtTheCounter(Mood.Day, Color.Red, [Friend("fox", -380, Pose.Head, 1.9f, -845).Floating()], Pic(Prize, 400, 60, 880))),
         ([("zarir friendly", "Ten pins, ten points, and Teddy is yours! Who's first?")],
             UnderTheWheel(Mood.Day, Lane(460, 960), Pins(460, -70, 1.25f), Pic(Prize, -690, -110, 560), Friend("zarir", -220, Pose.Hold, 1.35f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
@@ -275,20 +275,20 @@ public sealed partial class C10_L18 : Lesson
                 Friend("fox", -680, Pose.Throw, 1.3f, holds: "empty hands").FacingRight(),
                 Flight(new(-270, 170), new(0, 700), new(560, 330)),
                 .. new[] { 0, 22, -22 }.Select(up => Scenic.Stroke($"M 60 {-400 + up} Q 420 {-400 + up * 2} 700 {-260 + up}", 13, "#FF8FC4")),
-                Pic(BareStick, 62, 330, 230).Floating(), Friend("jun", 230, Pose.PointUp, 1.1f).Feels(Feeling.Surprised),
-                Pic(SweetBall, 740, 240, 360).Floating(),
+                Pic(BareStick, 62, 330, 230), Friend("jun", 230, Pose.PointUp, 1.1f).Feels(Feeling.Surprised),
+                Pic(SweetBall, 740, 240, 360),
             ])),
         ([("bear worried", "Oops! Too strong!")],
             View(Place.Meadow, 1.3f, Mood.Day,
                 Rails(Low, Lawn),
-                Car(Low, 490, Rider("panda", Pose.Head, 170).Feels(Feeling.Surprised), Pic("🎱", -160, 620, 260).Floating().Moves(-160, 300, .1f, .5f)),
+                Car(Low, 490, Rider("panda", Pose.Head, 170).Feels(Feeling.Surprised), Pic("🎱", -160, 620, 260).Moves(-160, 300, .1f, .5f)),
                 Friend("bear", -560, Pose.Throw, 1.45f, holds: "empty hands").FacingRight(),
                 Flight(new(-130, 180), new(130, 620), new(330, 400)))),
         ([("mei worried", "How many points have I got?"), ("zarir", "Nine. Nearly!")],
             AtTheTent(Mood.Day, Lane(20, 1260), Pic("🎱", 210, -70, 220), Fallen(9, -80, -345, .95f, most: 3), OnePin(450, -215, .52f).Wobbles(6, .4f),
                 Friend("mei", -700, Pose.Point, 1.15f), Friend("zarir", 730, Pose.Promise, 1.05f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
-            View(Place.Meadow, 2.2f, Mood.Day, Friend("fox", -260, Pose.Hold, 1.55f, holds: "empty hands").Feels(Feeling.Hungry), Pic(SweetBall, -250, -80, 470).Floating(), Friend("jun", 520, Pose.Shrug, 1.3f).Feels(Feeling.Surprised))),
+            View(Place.Meadow, 2.2f, Mood.Day, Friend("fox", -260, Pose.Hold, 1.55f, holds: "empty hands").Feels(Feeling.Hungry), Pic(SweetBall, -250, -80, 470), Friend("jun", 520, Pose.Shrug, 1.3f).Feels(Feeling.Surprised))),
         ([("snail shy", "May I push one, too?")],
             UnderTheWheel(Mood.Day, Lane(330, 1340), Calendar(330, "Monday"), Friend("fox", -700, Pose.Laugh, 1.25f), Pins(660, -130, .92f), Friend("snail", -270, size: 1.25f), Pic("🎱", 70, -222, 330).Moves(100, -222, 1, 5).Turns(-12, 1, 5))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
@@ -325,7 +325,7 @@ public sealed partial class C10_L18 : Lesson
         ],
         [
             Page(Place.Street,
-                Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 110, 335, 390).Floating()).Sized(.72f).At(-210, -315).Moves(-90, -315, 0, 1.4f)),
+                Lorry(Pic("🎡", -300, 430, 600), Pic("🎪", 110, 335, 390)).Sized(.72f).At(-210, -315).Moves(-90, -315, 0, 1.4f)),
             View(Place.Meadow, 1.3f, Mood.Day,
                 Rails(Hump), Drives(Hump, -280, -250, 3, Along(0)).Sized(.56f),
                 Drives(Hump, 150, 230, 2, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.7f)),
@@ -340,18 +340,18 @@ public sealed partial class C10_L18 : Lesson
             Page(Place.Garden,
                 Scenic.Box(330, 120, 860, 960, 10, "#FFE9C9", "#F2C795"), Scenic.Box(330, -350, 880, 50, 10, "#B9A3B8", "#8D7E9E"), Near("open door", 150, -90, 540), Near("window", 500, 110, 300), Friend("rabbit", -260, Pose.Push, .82f, wears: "👑").AtIt().FacingRight(), Pic(Prize, 60, -140, 560)),
             Page(Place.Hills,
-                Pic(Fluff, 150, 80, 330).Floating().Moves(180, 90, 0, 3), Pic(Fluff, -40, -90, 130).Floating().Moves(20, -40, 0, 3),
+                Pic(Fluff, 150, 80, 330).Moves(180, 90, 0, 3), Pic(Fluff, -40, -90, 130).Moves(20, -40, 0, 3),
                 Friend("pip", -200, Pose.Hold, .95f, holds: Floss).Feels(Feeling.Surprised)),
         ],
         [
             // One more round.
-            View(Place.Meadow, 1.3f, Mood.Night, Pic("firework #FF8FB8", -130, 330, 380).Floating().Comes(.4f), Lamplight(60, -60, 1500), Calendar(-735, "Sunday"),
-                Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 110, 335, 390).Floating()).Sized(.9f).At(370, -370), Friend("pip", -400, Pose.Wave, 1.25f)),
-            View(Place.Hills, 1.3f, Mood.Day, FromTheFront("bear", "rabbit"), Pic("🎩", -330, 330, 230).Floating().Turned(25).Moves(-480, 370, .3f, 1)),
+            View(Place.Meadow, 1.3f, Mood.Night, Pic("firework #FF8FB8", -130, 330, 380).Comes(.4f), Lamplight(60, -60, 1500), Calendar(-735, "Sunday"),
+                Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 110, 335, 390)).Sized(.9f).At(370, -370), Friend("pip", -400, Pose.Wave, 1.25f)),
+            View(Place.Hills, 1.3f, Mood.Day, FromTheFront("bear", "rabbit"), Pic("🎩", -330, 330, 230).Turned(25).Moves(-480, 370, .3f, 1)),
             View(Place.Circus, 1.3f, Mood.Day, Lane(330, 1200), Pins(450, -100, 1.1f), Friend("mouse", -30, Pose.Run, 1.15f, -390).FacingRight().Feels(Feeling.Scared), Pic("🎱", -530, -190, 400).Moves(-420, -190, .2f, 1.4f).Turns(-90, .2f, 1.4f)),
-            AtTheTent(Mood.Evening, Friend("fox", 330, Pose.Beckon, 1.25f, -300).Floating(), Stands(330, -170), Pic(Target, 330, -170, 470).Floating(), Friend("bear", -560, Pose.Throw, 1.35f, holds: "empty hands").FacingRight(), Pic(CreamPie, -130, 260, 300).Floating().Moves(50, -40, .2f, 1.2f)),
+            AtTheTent(Mood.Evening, Friend("fox", 330, Pose.Beckon, 1.25f, -300), Stands(330, -170), Pic(Target, 330, -170, 470), Friend("bear", -560, Pose.Throw, 1.35f, holds: "empty hands").FacingRight(), Pic(CreamPie, -130, 260, 300).Moves(50, -40, .2f, 1.2f)),
             View(Place.Market, 1.3f, Mood.Evening, Friend("fox", -520, Pose.Hold, 1.3f, holds: "💰").Feels(Feeling.Sad), Pic(Prize, 0, -50, 660), Friend("zarir", 460, Pose.Refuse, 1.15f)),
-            AtTheCounter(Mood.Evening, Color.Purple, [Friend("bear", -200, Pose.Shrug, 1.9f, -830).Floating().Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .17f, .36f)], Pic(BareStick, 480, -250, 300).Floating().Turned(83)),
+            AtTheCounter(Mood.Evening, Color.Purple, [Friend("bear", -200, Pose.Shrug, 1.9f, -830).Floating().Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .17f, .36f)], Pic(BareStick, 480, -250, 300).Turned(83)),
         ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
         return scene;
@@ -363,15 +363,15 @@ public sealed partial class C10_L18 : Lesson
         (string Who, string Line, Node Seen, string Sum, string Right, string Wrong, Node Won)[] asked =
         [
             ("pip", "Four balls in this cake, and three in that one. How many balls?",
-                View(Place.Party, 1.3f, Mood.Day, Friend("pip", -690, Pose.Throw, 1.5f, -490, holds: "empty hands").FacingRight().Floating(), Counter, Cake(55, 4), Cake(655, 3)),
+                View(Place.Party, 1.3f, Mood.Day, Friend("pip", -690, Pose.Throw, 1.5f, -490, holds: "empty hands").FacingRight(), Counter, Cake(55, 4), Cake(655, 3)),
                 "7", "Seven! And look who's in the cake!", "Count the balls with me!",
-                View(Place.Party, 1.6f, Mood.Day, Friend("pip", -590, Pose.Laugh, 1.6f, -500).Floating(), Counter, Pic("🎂", 230, 100, 900).Floating(), Scenic.Oval(230, -60, 400, 350, "#5A3324", "#331B14"), Pic("🐭", 230, -50, 400).Floating().Comes(.2f))),
+                View(Place.Party, 1.6f, Mood.Day, Friend("pip", -590, Pose.Laugh, 1.6f, -500), Counter, Pic("🎂", 230, 100, 900).Floating(), Scenic.Oval(230, -60, 400, 350, "#5A3324", "#331B14"), Pic("🐭", 230, -50, 400).Comes(.2f))),
             ("bear", "How many ducks? I caught four, and one caught me!",
-                View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", 90, -270, 1650), Friend("bear", 420, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised).Floating(), Pic("🦆", 420, 350, 270).Floating(),
-                    AsOne(new[] { -560f, -260, 50, 760 }.Select((x, i) => Pic("🦆", x, -10, 340).Floating().Bobs(0, 16, .2f * i))), Near("long bath front", 90, -270, 1650)),
+                View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", 90, -270, 1650), Friend("bear", 420, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised), Pic("🦆", 420, 350, 270),
+                    AsOne(new[] { -560f, -260, 50, 760 }.Select((x, i) => Pic("🦆", x, -10, 340).Bobs(0, 16, .2f * i))), Near("long bath front", 90, -270, 1650)),
                 "5", "Five! And where can I wash?", "Don't forget the one on my head!",
                 View(Place.Bathroom, 1.3f, Mood.Day, Friend("bear", -650, Pose.Shrug, 1.4f).Feels(Feeling.Sad), Near("long bath", 260, -270, 1300),
-                    AsOne(SideBySide(2, 420).Select(x => Pic("🦆", 280 + x, 130, 380).Floating())), AsOne(SideBySide(3, 370).Select(x => Pic("🦆", 270 + x, -40, 400).Floating())), Near("long bath front", 260, -270, 1300))),
+                    AsOne(SideBySide(2, 420).Select(x => Pic("🦆", 280 + x, 130, 380))), AsOne(SideBySide(3, 370).Select(x => Pic("🦆", 270 + x, -40, 400))), Near("long bath front", 260, -270, 1300))),
             ("rabbit", "Three rings on this ear, and three on that one. How many rings?",
                 View(Place.Theatre, 1.3f, Mood.Day, Friend("mei", -640, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Earrings(400)),
                 "6", "Six! I've got new earrings!", "First one ear, and then the other.",
@@ -382,15 +382,15 @@ public sealed partial class C10_L18 : Lesson
                 View(Place.Bedroom, 1.3f, Mood.Night, Lamplight(0, 60, 1700), Bed(0, 8, 120, "#A98BE8"), Friend("snail", 0, size: 1.5f, y: -410).Feels(Feeling.Tired))),
             ("pip", "I've got 7, and Rabbit has got 6. How many points?",
                 View(Place.Hills, 1.9f, Mood.Evening, [.. Lamps(), Friend("pip", -720, Pose.Stand, 1.5f, -610).Floating(), Friend("rabbit", 280, Pose.Stand, 1.4f, -620).Floating(), Counter,
-                    AsOne(SideBySide(4, 135).Select(x => Pic("🥎", x - 215, -205, 150).Floating())), AsOne(SideBySide(3, 135).Select(x => Pic("🥎", x - 215, -92, 150).Floating())), Text("7", 220, -215, 110, 300, color: Color.White, weight: 800),
+                    AsOne(SideBySide(4, 135).Select(x => Pic("🥎", x - 215, -205, 150))), AsOne(SideBySide(3, 135).Select(x => Pic("🥎", x - 215, -92, 150))), Text("7", 220, -215, 110, 300, color: Color.White, weight: 800),
                     Hung([.. Enumerable.Range(0, 6).Select(i => (ringColors[i % 3], -225f + i * 48))], Scenic.Box(0, -70, 100, 400, 50, "#B79BF2", "#6A4DB0")).At(700, 0), Text("6", 220, 700, 245, 300, color: Color.White, weight: 800)]),
                 "13", "Thirteen! We can share a big lollipop.", "Begin with seven, and count on!",
                 View(Place.Market, 1.9f, Mood.Evening, [.. Lamps(), Friend("pip", -480, Pose.Stand, 1.9f, -690).Floating().Feels(Feeling.Yummy).Looks(8), Friend("rabbit", 500, Pose.Stand, 1.6f, -660).Floating().Feels(Feeling.Yummy).Looks(-8), Counter, Pic("🍭", 20, 20, 720).Floating().Turned(-38)])),
             ("bear", "Snail has got 8, and I've got 5. How many points?",
-                View(Place.Castle, 1.3f, Mood.Evening, Friend("snail", -430, size: 1.6f, y: -120).Floating(), Friend("bear", 500, Pose.Wave, 1.4f, -490).Floating(), Wall(-60), Stars(-430, 4, 4, TrueRed), Stars(500, 3, 2, "#3D8BFF")),
+                View(Place.Castle, 1.3f, Mood.Evening, Friend("snail", -430, size: 1.6f, y: -120).Floating(), Friend("bear", 500, Pose.Wave, 1.4f, -490), Wall(-60), Stars(-430, 4, 4, TrueRed), Stars(500, 3, 2, "#3D8BFF")),
                 "13", "Thirteen! I sit down, and Snail flies!", "Begin with eight, and count on!",
                 View(Place.Playground, 1.3f, Mood.Evening, Scenic.Oval(0, -330, 330, 250, "#B79BF2", "#6A4DB0"), Scenic.Box(0, -200, 1420, 64, 32, "#FF8F98", TrueRed).Turned(-14),
-                    Friend("bear", 500, Pose.SitOnTheGround, 1.25f, -330).Floating().Feels(Feeling.Surprised), Pic("💨", -560, 60, 230).Floating().Turned(90), Friend("snail", -540, size: 1.35f, y: 130).Floating().Feels(Feeling.Happy).Bobs(0, 40, .1f))),
+                    Friend("bear", 500, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Surprised), Pic("💨", -560, 60, 230).Turned(90), Friend("snail", -540, size: 1.35f, y: 130).Feels(Feeling.Happy).Bobs(0, 40, .1f))),
         ];
         var part = new C10_L18_V7
         {
@@ -421,7 +421,7 @@ public sealed partial class C10_L18 : Lesson
     [
         Pic("🎂", x, 15, 670).Floating(),
         .. new Vector2[] { new(-120, -20), new(120, -20), new(balls == 3 ? 0 : -120, -170), new(120, -170) }.Take(balls)
-            .Select((at, i) => Pic("🥎", -400, 180, 160).Floating().Appears(i * .25f).Moves(x + at.X, at.Y, i * .25f, .4f)),
+            .Select((at, i) => Pic("🥎", -400, 180, 160).Appears(i * .25f).Moves(x + at.X, at.Y, i * .25f, .4f)),
     ]);
 
     static readonly Color[] ringColors = [TrueRed, "#FFC93C", "#3D8BFF"];
@@ -433,7 +433,7 @@ public sealed partial class C10_L18 : Lesson
         return AsOne(
         [
             .. rings.Select(ring => Scenic.Stroke("M -78 0 A 78 24 0 0 1 78 0", 22, ring.Color.Darker(.2f)).At(ring.X, ring.Y)),
-            Pic(Doing("rabbit", Pose.Stand), x, -290, 1500).Floating(),
+            Pic(Doing("rabbit", Pose.Stand), x, -290, 1500),
             .. rings.Select(ring => Scenic.Stroke("M -78 0 A 78 24 0 0 0 78 0", 28, ring.Color.Lighter(.1f), ring.Color.Darker(.1f)).At(ring.X, ring.Y)),
         ]);
     }
@@ -447,14 +447,14 @@ public sealed partial class C10_L18 : Lesson
             Scenic.Box(x, blanket - 60, wide + 70, 560, 110, "#D9A36E", "#8F5E3C"), Scenic.Box(x, blanket + 80, wide, 210, 90, "#FFD977", "#E8AE45"),
             .. SideBySide(pins, 148).Select((side, i) => Asleep(x + side, blanket - 30, .8f, i % 2 * 8 - 4)),
             Scenic.Box(x, (blanket - 430) / 2, wide + 40, blanket + 430, 60, color.Lighter(.1f), color.Darker(.2f)), Scenic.Box(x, blanket - 20, wide + 60, 64, 32, Color.White, "#D9E4FF"),
-            .. SideBySide(pins, 148).Select((side, i) => Pic("⭐", x + side, blanket - 130 - i % 2 * 90, 70).Floating()),
+            .. SideBySide(pins, 148).Select((side, i) => Pic("⭐", x + side, blanket - 130 - i % 2 * 90, 70)),
         ]);
     }
 
     /// <summary>Points on a banner that hangs on a wall.</summary>
     static Node Stars(float x, int above, int below, Color color) => AsOne(
         Scenic.Box(x, -235, 690, 330, 50, color.Lighter(.1f), color.Darker(.15f)), Scenic.Plank(x, -72, 740, 30),
-        AsOne(SideBySide(above, 160).Select(side => Pic("⭐", x + side, -160, 150).Floating())), AsOne(SideBySide(below, 160).Select(side => Pic("⭐", x + side, -310, 150).Floating())));
+        AsOne(SideBySide(above, 160).Select(side => Pic("⭐", x + side, -160, 150))), AsOne(SideBySide(below, 160).Select(side => Pic("⭐", x + side, -310, 150))));
 
     /// <summary>A castle's wall from near, up to that height.</summary>
     static Node Wall(float top) => AsOne(
@@ -504,48 +504,48 @@ public sealed partial class C10_L18 : Lesson
         View(Place.Meadow, 1.3f, Mood.Day, Pic("🎡", 60, 40, 780), Friend("pip", -310, Pose.Point, 1.3f)),
         AtTheTent(Mood.Evening,
             Friend("bear", -640, Pose.Eat, 1.35f, holds: Floss),
-            Friend("snail", 60, size: 1.6f), Pic(Floss, 125, 115, 320).Floating(),
+            Friend("snail", 60, size: 1.6f), Pic(Floss, 125, 115, 320),
             Friend("pip", 660, Pose.Eat, 1.45f, holds: Floss)),
         new("win", "🏆", "You're first, and you get the prize. You …!", Page(Place.Circus, Then(
-            AsOne(Pic("🏁", 400, 240, 230).Floating(), Friend("fox", -360, Pose.Run, 1).FacingRight(), Friend("bear", 60, Pose.Run, 1.15f).FacingRight(),
+            AsOne(Pic("🏁", 400, 240, 230), Friend("fox", -360, Pose.Run, 1).FacingRight(), Friend("bear", 60, Pose.Run, 1.15f).FacingRight(),
                 Scenic.Stroke("M -120 -70 C -125 0 -110 45 -75 65 C -20 125 130 130 200 60 C 280 -20 340 60 450 -30", 36, "#FF5C72", TrueRed)),
             Friend("bear", 0, Pose.Cheer, 1.25f), Pic("🏆", 0, -150, 540), new Confetti()))),
         new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, Then(
-            AsOne(Friend("mei", -275, Pose.Throw, 1.35f, -470, holds: "empty hands").FacingRight().Floating(), Pic(Target, 240, 20, 520).Floating(), Flight(new(-60, 100), new(40, 260), new(190, 60)), Pic("💥", 240, 20, 330).Floating(), Pic("🥎", 240, 20, 190).Floating()),
-            Friend("mei", -275, Pose.Cheer, 1.35f, -470).Floating(), Pic(Target, 240, 20, 520).Floating(), Scenic.Oval(240, 20, 270, 270, "#3A2740", "#1E1426"), Pic("🐭", 240, 25, 250).Floating().Comes(.2f), Pic("🥎", 240, 190, 150).Floating().Bobs(0, 70, .1f)),
+            AsOne(Friend("mei", -275, Pose.Throw, 1.35f, -470, holds: "empty hands").FacingRight(), Pic(Target, 240, 20, 520), Flight(new(-60, 100), new(40, 260), new(190, 60)), Pic("💥", 240, 20, 330), Pic("🥎", 240, 20, 190)),
+            Friend("mei", -275, Pose.Cheer, 1.35f, -470), Pic(Target, 240, 20, 520), Scenic.Oval(240, 20, 270, 270, "#3A2740", "#1E1426"), Pic("🐭", 240, 25, 250).Comes(.2f), Pic("🥎", 240, 190, 150).Bobs(0, 70, .1f)),
             Scenic.Box(0, -380, 1140, 300, 0, "#E8B98A", "#A9704A"), Scenic.Box(0, -235, 1160, 56, 20, "#FBDDB0", "#D9A56B"))),
-        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Forest, Stands(370, 40), Pic(Target, 370, 40, 330).Floating(), Then(
-            AsOne(Pic(Doing("fox", Pose.PointUp), -230, -50, 700), Pic(ShutEye, -261, 80, 90).Floating(), Pic("🥎", -383, 228, 150).Floating(), AsOne(SideBySide(6, 62).Select(x => Scenic.Oval(x + 195, 40, 26, 26, "#5B4A8C")))),
-            Pic("💥", 370, 40, 270).Floating(), Pic("🥎", -100, 60, 170).Floating().Moves(370, 40, .1f, .4f), Friend("fox", -240, Pose.Cheer, 1.25f)))),
+        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Forest, Stands(370, 40), Pic(Target, 370, 40, 330), Then(
+            AsOne(Pic(Doing("fox", Pose.PointUp), -230, -50, 700), Pic(ShutEye, -261, 80, 90), Pic("🥎", -383, 228, 150), AsOne(SideBySide(6, 62).Select(x => Scenic.Oval(x + 195, 40, 26, 26, "#5B4A8C")))),
+            Pic("💥", 370, 40, 270), Pic("🥎", -100, 60, 170).Moves(370, 40, .1f, .4f), Friend("fox", -240, Pose.Cheer, 1.25f)))),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Beach, Scenic.Oval(190, -275, 720, 250, "#E8B98A", "#D99C5E"), Then(
             AsOne(Group("friends", 220, -130, 0, 0, Standing(10).Take(9)).Sized(.86f), OnePin(-230, -20, 1.2f).Turned(-14).Wobbles(5, .1f)),
             Group("friends", 220, -130, 0, 0, Standing(10, Scared).Take(9)).Sized(.86f), Asleep(-110, -200, 1.1f, -64)))),
         new("fun", Doing("panda", Pose.Jump), "You laugh, and you don't want to go home. It's …", Page(new Backdrop(Place.Garden, Mood.Night), Lamplight(0, 0, 1300),
             AsOne(new[] { -330, -110, 110, 330 }.Select(x => Scenic.Cord("#4A4560", 24, new(x, -270), new(x, -385)))), Scenic.Oval(0, -265, 960, 190, "#FF9E57", "#E07A33"), Scenic.Oval(0, -258, 840, 140, "#6A648C", "#2B2548"), Then(
-            AsOne(Friend("panda", -230, Pose.Stand, 1.05f, -260).Feels(Feeling.Laughs).Floating(), Friend("fox", 230, Pose.Jump, .95f, -230).Feels(Feeling.Laughs).Floating()),
-            Friend("panda", -240, Pose.Jump, .9f, -190).Floating(), Friend("fox", 280, Pose.Cheer, .95f, -260).Floating(), Friend("snail", 30, size: .65f, y: -40).Floating()))),
+            AsOne(Friend("panda", -230, Pose.Stand, 1.05f, -260).Feels(Feeling.Laughs), Friend("fox", 230, Pose.Jump, .95f, -230).Feels(Feeling.Laughs)),
+            Friend("panda", -240, Pose.Jump, .9f, -190), Friend("fox", 280, Pose.Cheer, .95f, -260), Friend("snail", 30, size: .65f, y: -40).Floating()))),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Street, Then(
-            AsOne(Friend("snail", -330, size: 1.15f), Pic("💨", 0, -300, 190).Floating(), Friend("rabbit", 250, Pose.Run, 1.2f).FacingRight()),
+            AsOne(Friend("snail", -330, size: 1.15f), Pic("💨", 0, -300, 190), Friend("rabbit", 250, Pose.Run, 1.2f).FacingRight()),
             Friend("rabbit", 220, Pose.Run, 1.2f).FacingRight().Feels(Feeling.Scared), Friend("🐝", -270, Pose.Fly, 1.1f, -60).Floating()))),
         new("toy", "🧸", "Teddy, car, ball: they live in the … box.", Page(Place.Bedroom, Then(
-            AsOne(Pic("⚽", 230, -30, 230).Floating(), Pic(Prize, -200, 0, 460).Floating(), Pic("🚗", 60, -50, 330).Floating()),
-            Pic("⚽", 230, -30, 230).Floating(), Pic(Prize, -200, 0, 460).Floating(), Friend("mouse", 60, Pose.Cheer, .9f, -330).Floating()),
-            Scenic.Box(0, -250, 790, 280, 60, "#FFD977", "#CF8B2A"), Scenic.Box(0, -118, 830, 44, 22, "#FFE9A8", "#E0A23C"), AsOne(SideBySide(3, 210).Select(x => Pic("⭐", x, -260, 130).Floating())))),
+            AsOne(Pic("⚽", 230, -30, 230), Pic(Prize, -200, 0, 460), Pic("🚗", 60, -50, 330)),
+            Pic("⚽", 230, -30, 230), Pic(Prize, -200, 0, 460), Friend("mouse", 60, Pose.Cheer, .9f, -330)),
+            Scenic.Box(0, -250, 790, 280, 60, "#FFD977", "#CF8B2A"), Scenic.Box(0, -118, 830, 44, 22, "#FFE9A8", "#E0A23C"), AsOne(SideBySide(3, 210).Select(x => Pic("⭐", x, -260, 130))))),
         new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.Bathroom, Near("long bath", 190, -260, 780), Then(
-            AsOne(Pic(Doing("pip", Pose.PointUp), -330, -20, 760).Mirrored(), Pic("💍", -176, 290, 170).Floating(), Pic("🦆", 220, -30, 430).Floating(), Flight(new(-100, 40), new(-30, 250), new(110, 270)), Pic("⭕", 190, 290, 230).Floating()),
-            Friend("pip", -330, Pose.Clap, 1.25f), Round(142, -10, 100, 34, Pic("🦆", 220, -30, 430).Floating())), Near("long bath front", 190, -260, 780))));
+            AsOne(Pic(Doing("pip", Pose.PointUp), -330, -20, 760).Mirrored(), Pic("💍", -176, 290, 170), Pic("🦆", 220, -30, 430), Flight(new(-100, 40), new(-30, 250), new(110, 270)), Pic("⭕", 190, 290, 230)),
+            Friend("pip", -330, Pose.Clap, 1.25f), Round(142, -10, 100, 34, Pic("🦆", 220, -30, 430))), Near("long bath front", 190, -260, 780))));
 
     /// <summary>What happens when one more thing goes on the lorry: it sinks, it needs a wheel, it needs friends who push.</summary>
     static Node[] Packed(string answer) => answer switch
     {
-        Gate => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 90, 335, 390).Floating()).Sized(1.2f).At(130, -300).Turned(11), Friend("pip", -770, Pose.Head, 1.25f).Feels(Feeling.Surprised)],
-        "candy floss" => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230).Floating()).Sized(1.05f).At(-200, -370), Friend("bear", 250, Pose.SitOnTheGround, .8f, 30).Floating()],
-        "target" => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230).Floating()).Sized(1.05f).At(300, -370), Pic(Target, -120, -270, 250).Floating(), Pic("💥", -120, -270, 480).Floating().Leaves(.6f), Friend("mei", -640, Pose.Cheer, 1.4f)],
-        "bowling" => [Lorry(Pic("🎡", -110, 430, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Asleep(x - 85, 400, .58f, 5))), AsOne(SideBySide(5, 150).Select(x => Asleep(x - 150, 320, .62f, -6))), Scenic.Box(-120, 230, 800, 190, 70, "#8FC9FF", "#4A7FD1"), AsOne(SideBySide(5, 150).Select((x, i) => Pic("⭐", x - 120, 205 + i % 2 * 50, 70).Floating()))).Sized(1.08f).At(270, -370), Friend("owl", -650, Pose.Hush, 1.4f)],
-        Prize => [Truck(Prize).Sized(2).At(-560, -370), Friend("mouse", -330, Pose.Shout, 1, -42).Floating()],
+        Gate => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 90, 335, 390)).Sized(1.2f).At(130, -300).Turned(11), Friend("pip", -770, Pose.Head, 1.25f).Feels(Feeling.Surprised)],
+        "candy floss" => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230)).Sized(1.05f).At(-200, -370), Friend("bear", 250, Pose.SitOnTheGround, .8f, 30)],
+        "target" => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230)).Sized(1.05f).At(300, -370), Pic(Target, -120, -270, 250), Pic("💥", -120, -270, 480).Leaves(.6f), Friend("mei", -640, Pose.Cheer, 1.4f)],
+        "bowling" => [Lorry(Pic("🎡", -110, 430, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Asleep(x - 85, 400, .58f, 5))), AsOne(SideBySide(5, 150).Select(x => Asleep(x - 150, 320, .62f, -6))), Scenic.Box(-120, 230, 800, 190, 70, "#8FC9FF", "#4A7FD1"), AsOne(SideBySide(5, 150).Select((x, i) => Pic("⭐", x - 120, 205 + i % 2 * 50, 70)))).Sized(1.08f).At(270, -370), Friend("owl", -650, Pose.Hush, 1.4f)],
+        Prize => [Truck(Prize).Sized(2).At(-560, -370), Friend("mouse", -330, Pose.Shout, 1, -42)],
         "roller coaster" => [Lorry(Pic("🎡", -290, 430, 600).Floating(), Car(_ => 165, 30, Rider("panda", Pose.Cheer))).Sized(1.05f).At(300, -370), Friend("jun", -770, Pose.PointUp, 1.25f).Feels(Feeling.Surprised)],
-        Points => [Lorry(Pic("🎡", -220, 430, 600).Floating(), Pic(TenPoints, 110, 270, 290).Floating()).Sized(1.05f).At(310, -370), Friend("bear", -540, Pose.Push, 1.25f).AtIt().FacingRight()],
-        _ => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230).Floating(), Pic(Prize, 430, 490, 270).Floating()).Sized(1.05f).At(-320, -370).Moves(-290, -370, 0, 4), Scenic.Cord("#F7E3B5", 16, new(250, -250), new(560, -190)), Friend("snail", 680, size: 1.5f).FacingRight().Moves(710, -370, 0, 4)],
+        Points => [Lorry(Pic("🎡", -220, 430, 600).Floating(), Pic(TenPoints, 110, 270, 290)).Sized(1.05f).At(310, -370), Friend("bear", -540, Pose.Push, 1.25f).AtIt().FacingRight()],
+        _ => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390), Pic(Floss, 80, 610, 230), Pic(Prize, 430, 490, 270)).Sized(1.05f).At(-320, -370).Moves(-290, -370, 0, 4), Scenic.Cord("#F7E3B5", 16, new(250, -250), new(560, -190)), Friend("snail", 680, size: 1.5f).FacingRight().Moves(710, -370, 0, 4)],
     };
 
     public Node V9()
@@ -575,12 +575,12 @@ public sealed partial class C10_L18 : Lesson
             Choose("Rabbit threw three balls. Which one was a hit?", Hit, "Snail pulls it all. See you next year!", hit, [("over", "over"), (Hit, Hit), ("under", "under")]),
             Reads("Fox missed. What does he say?", "I'll try again.", ["I've won!", "I'll try again.", "What a hit!"],
                 View(Place.Meadow, 1.3f, Mood.Night, Lamplight(-100, 0, 1700), missed, still, astray),
-                new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Floating().Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190).Floating()) with { Reply = "Bonnng! That was the dinner gong." },
+                new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190)) with { Reply = "Bonnng! That was the dinner gong." },
             Reads("Has Mei won? What does she ask?", "How many points?", ["Who is hungry?", "Where is my hat?", "How many points?"],
                 View(Place.Circus, 1.3f, Mood.Day, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
                 new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -600, Pose.Cheer, 1.4f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "Ten out of ten!" }))), part,
-            View(Place.Meadow, 1.5f, Mood.Night, Lamplight(-380, 0, 1500), Lorry(Pic("🎡", -300, 430, 600).Floating(), Car(_ => 165, 70, Rider("panda", Pose.Wave)).Sized(.6f), Pic("soft light", 700, 130, 500).Floating()).Sized(.8f).At(400, -250).Moves(440, -250, 0, 5),
-                Friend("snail", -380, size: 2.1f), Scenic.Oval(-445, 0, 230, 230, "#FFE27A", "#FFC93C").Edged(16, "#7A4B2E"), Pic(Prize, -445, -8, 200).Floating()))
+            View(Place.Meadow, 1.5f, Mood.Night, Lamplight(-380, 0, 1500), Lorry(Pic("🎡", -300, 430, 600), Car(_ => 165, 70, Rider("panda", Pose.Wave)).Sized(.6f), Pic("soft light", 700, 130, 500)).Sized(.8f).At(400, -250).Moves(440, -250, 0, 5),
+                Friend("snail", -380, size: 2.1f), Scenic.Oval(-445, 0, 230, 230, "#FFE27A", "#FFC93C").Edged(16, "#7A4B2E"), Pic(Prize, -445, -8, 200)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
 
         static Node Gong(float x) => AsOne(
@@ -619,14 +619,14 @@ public sealed partial class C10_L18 : Lesson
 
         // A target, and where the ball went.
         static Node Thrown(float x, Vector2 to, float over) => AsOne(
-            Stands(x + 20, 60), Pic(Target, x + 20, 60, 340).Floating(), Flight(new(x - 210, -60), new(x - 120, over + 60), to), Pic("🥎", to.X, to.Y, 120).Floating());
+            Stands(x + 20, 60), Pic(Target, x + 20, 60, 340), Flight(new(x - 210, -60), new(x - 120, over + 60), to), Pic("🥎", to.X, to.Y, 120));
 
         static float Hangs(float x) => 440 + x * x * .00018f;
 
         Node WithLamps(Node scene)
         {
             foreach (var cord in part.BtGroups) scene.Add(cord);
-            foreach (var (i, x) in SideBySide(10, 108).Index()) scene.Add(Named($"lamp {i}", AsOne(Pic("soft light", x - 70, Hangs(x), 150).Floating(), Scenic.Oval(x - 70, Hangs(x), 62, 72, Scenic.Strong[i % 5]))).With(answer: i + 1));
+            foreach (var (i, x) in SideBySide(10, 108).Index()) scene.Add(Named($"lamp {i}", AsOne(Pic("soft light", x - 70, Hangs(x), 150), Scenic.Oval(x - 70, Hangs(x), 62, 72, Scenic.Strong[i % 5]))).With(answer: i + 1));
             return scene;
         }
     }

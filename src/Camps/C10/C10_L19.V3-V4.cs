@@ -48,23 +48,23 @@ public sealed partial class C10_L19
         ];
         Node[] then =
         [
-            View(shop, 1.3f, Mood.Day, Friend("fox", 0, Pose.Jump, 1.3f, Feet).Moves(120, -280, .1f, .5f).Moves(120, Feet, .7f, .5f), Pic(Banknote, -560, 60, 420).Floating().Moves(-120, 340, .1f, .7f).Moves(560, 250, .9f, .8f)),
+            View(shop, 1.3f, Mood.Day, Friend("fox", 0, Pose.Jump, 1.3f, Feet).Moves(120, -280, .1f, .5f).Moves(120, Feet, .7f, .5f), Pic(Banknote, -560, 60, 420).Moves(-120, 340, .1f, .7f).Moves(560, 250, .9f, .8f)),
             View(Place.Street, 1.4f, Mood.Day, Friend("bear", -420, Pose.Carry, 1.4f, Feet, Coins).FacingRight().Moves(-20, Feet, .1f, 2.2f),
-                AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -840 + i * 200, 560, 150).Floating().Moves(-840 + i * 200, -300, .2f + i * .4f, .4f)))),
+                AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -840 + i * 200, 560, 150).Moves(-840 + i * 200, -300, .2f + i * .4f, .4f)))),
             View(shop, 1.5f, Mood.Snow, Friend("panda", -180, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Surprised), Table(520, Feet, 660, 200), Pic(Potato, 520, -30, 520),
-                Pic("smoke", -480, 330, 260).Floating().Turned(60).Comes(.1f), Pic("smoke", 130, 330, 260).Floating().Turned(-60).Comes(.1f)),
-            View(shop, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Cheer, 1.4f, Feet), Pic(Bubble, 70, -10, 120).Floating().Grows(4, .1f, 1.6f)),
+                Pic("smoke", -480, 330, 260).Turned(60).Comes(.1f), Pic("smoke", 130, 330, 260).Turned(-60).Comes(.1f)),
+            View(shop, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Cheer, 1.4f, Feet), Pic(Bubble, 70, -10, 120).Grows(4, .1f, 1.6f)),
             View(Place.Bedroom, 1.4f, Mood.Evening, Friend("grandpa", -200, Pose.Shoulders, 1.35f, Feet), Pic(Potato, -110, -330, 360), Pic("slippers", 480, -260, 460)),
-            View(market, 1.3f, Mood.Day, Pic(Lollipop, 260, -20, 800), Friend("pip", -380, Pose.Point, 1.5f, Feet), Pic("🐦", 900, 480, 260).Floating().Moves(330, 400, .1f, .8f)),
+            View(market, 1.3f, Mood.Day, Pic(Lollipop, 260, -20, 800), Friend("pip", -380, Pose.Point, 1.5f, Feet), Pic("🐦", 900, 480, 260).Moves(330, 400, .1f, .8f)),
             View(market, 1.4f, Mood.Evening, Friend("fox", 0, Pose.Head, 1.5f, Feet).OnFace(Pic(Banknote, 0, 0, 0), 0, .9f)),
             View(market, 1.5f, Mood.Day, Pic(PlainTill, 260, -40, 760), Friend("mouse", -480, Pose.Throw, 1.7f, Feet),
-                Coin(25, -330, 120, 150).Floating().Moves(260, 60, .1f, .6f).Leaves(.7f), Coin(10, -330, 120, 150).Floating().Moves(260, 60, .9f, .6f).Leaves(1.5f)),
-            View(station, 1.3f, Mood.Day, TicketMachine(-260), Coin(25, 120, 130, 130).Floating().Moves(-130, -65, .1f, .5f).Leaves(.6f), Pic("🎫", -260, -250, 240).Floating().Moves(40, -150, .8f, .5f), Friend("jun", 420, Pose.Cheer, 1.4f, Feet)),
+                Coin(25, -330, 120, 150).Moves(260, 60, .1f, .6f).Leaves(.7f), Coin(10, -330, 120, 150).Moves(260, 60, .9f, .6f).Leaves(1.5f)),
+            View(station, 1.3f, Mood.Day, TicketMachine(-260), Coin(25, 120, 130, 130).Moves(-130, -65, .1f, .5f).Leaves(.6f), Pic("🎫", -260, -250, 240).Moves(40, -150, .8f, .5f), Friend("jun", 420, Pose.Cheer, 1.4f, Feet)),
             // The culprit sticks to it.
-            View(station, 1.6f, Mood.Day, Friend("mouse", 200, Pose.Shrug, 1.9f, Feet).Feels(Feeling.Shy), Friend("owl", -420, Pose.Point, 1.3f, Feet), Pic(Chewed, 200, 250, 230).Floating()),
-            View(station, 1.4f, Mood.Evening, Pic("🌞", 520, 240, 460).Floating().Moves(330, 180, .2f, 1), Friend("mei", -60, Pose.Hold, 1.5f, Feet, Lollipop).Feels(Feeling.Surprised)),
+            View(station, 1.6f, Mood.Day, Friend("mouse", 200, Pose.Shrug, 1.9f, Feet).Feels(Feeling.Shy), Friend("owl", -420, Pose.Point, 1.3f, Feet), Pic(Chewed, 200, 250, 230)),
+            View(station, 1.4f, Mood.Evening, Pic("🌞", 520, 240, 460).Moves(330, 180, .2f, 1), Friend("mei", -60, Pose.Hold, 1.5f, Feet, Lollipop).Feels(Feeling.Surprised)),
             View(station, 1.3f, Mood.Night, Friend("mum", -380, Pose.Explain, 1.3f, Feet), Pic(PlainTill, 200, -130, 540),
-                AsOne(Enumerable.Range(0, 2).Select(i => Coin(10, 200, -120, 170).Floating().Moves(400 + i * 200, 250, .1f + i * .3f, .4f).Moves(600 + i * 200, -300, .5f + i * .3f, .5f)))),
+                AsOne(Enumerable.Range(0, 2).Select(i => Coin(10, 200, -120, 170).Moves(400 + i * 200, 250, .1f + i * .3f, .4f).Moves(600 + i * 200, -300, .5f + i * .3f, .5f)))),
         ];
         var quiz = By(new C10_L19_V3(), () => Kit.AskOnPages(Place.Shop, "mouse", [.. pages.Zip(then, (page, next) => page.Then(next))]));
         // Its first children are the shop, the market and the station.
@@ -81,7 +81,7 @@ public sealed partial class C10_L19
         static Node TicketMachine(float x) => AsOne(
         [
             Scenic.Box(x, -80, 460, 660, 50, "#5B9BEA", "#3A6FC0"),
-            Scenic.Box(x, 125, 380, 190, 24, "#E9F7FF", "#BFE6FA"), Pic("🚆", x, 125, 190).Floating(),
+            Scenic.Box(x, 125, 380, 190, 24, "#E9F7FF", "#BFE6FA"), Pic("🚆", x, 125, 190),
             .. InRows(6, 3, 74, 64, x - 75, -65).Select(at => Scenic.Box(at.X, at.Y, 56, 48, 14, "#FFD66B", "#F2B33D")),
             Scenic.Box(x + 130, -65, 110, 120, 22, "#E4E8F0", "#AEB6C6"), Scenic.Box(x + 130, -65, 18, 84, 8, "#22335C"),
             Scenic.Box(x, -250, 330, 110, 24, "#22335C"),

@@ -140,7 +140,7 @@ public sealed partial class C10_L19 : Lesson
         Flat("wall", 0, 40, 640, 740, "#FFE3EE", 20),
         // Full to the top.
         .. Enumerable.Range(0, 3).Select(row => Flat("board", 0, 205 - row * 150, 620, 18, "#D9849F", 6)),
-        .. InRows(15, 5, 120, 150, 0, 125).Select((at, i) => Pic(new Sprite[] { Lollipop, "🍬", "🍫", "🍩", "🧁", "🍪", "🍬" }[i * 3 % 7], at.X, at.Y, 128).Floating()),
+        .. InRows(15, 5, 120, 150, 0, 125).Select((at, i) => Pic(new Sprite[] { Lollipop, "🍬", "🍫", "🍩", "🧁", "🍪", "🍬" }[i * 3 % 7], at.X, at.Y, 128)),
         .. behind,
         Flat("counter", 0, -235, 720, 220, "#F27D9E", 24),
         Flat("top", 0, -125, 770, 36, Color.White, 14),
@@ -154,7 +154,7 @@ public sealed partial class C10_L19 : Lesson
 
     /// <summary>Rows of cents, from the lowest one on.</summary>
     static IEnumerable<Node> Heap(float x, float y, params IReadOnlyList<int> rows) =>
-        rows.SelectMany((count, row) => SideBySide(count, 112).Select(at => Coin(1, x + at, y + row * 76, 122).Floating()));
+        rows.SelectMany((count, row) => SideBySide(count, 112).Select(at => Coin(1, x + at, y + row * 76, 122)));
 
     public Node V1() => Story(
         ([("bear happy", "I'm on holiday, and I've got a bag full of coins!")],
@@ -174,7 +174,7 @@ public sealed partial class C10_L19 : Lesson
                 Coin(1, 200, -60, 100).Comes(4))),
         ([("rabbit worried", "I only want chewing gum!")],
             Page(Place.Beach,
-                SweetShop(560, [Pic(Gum, -190, 250, 300).Floating(), .. OnTheTill()]),
+                SweetShop(560, [Pic(Gum, -190, 250, 300), .. OnTheTill()]),
                 Friend("bear", 60, Pose.Count, 1.05f).FacingRight(),
                 Friend("rabbit", -420, Pose.PointUp, 1.2f).FacingRight())),
         ([("bear", "Twenty-six … or was it twenty-seven? One, two …")],
@@ -229,8 +229,8 @@ public sealed partial class C10_L19 : Lesson
             Friend("fox", -40, Pose.Hold, 1.1f, holds: Banknote).Feels(Feeling.Proud)),
         Page(Place.Shop,
             // It throws her up.
-            Big(Till, 70, -170, 330), Scenic.Box(70, -340, 330, 100, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -44 + i * 76, -306, 72).Floating())),
-            Friend("mouse", 70, Pose.Eyes, .66f, -22).Floating().Feels(Feeling.Surprised).Bobs(0, 30, .3f)),
+            Big(Till, 70, -170, 330), Scenic.Box(70, -340, 330, 100, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -44 + i * 76, -306, 72))),
+            Friend("mouse", 70, Pose.Eyes, .66f, -22).Feels(Feeling.Surprised).Bobs(0, 30, .3f)),
         Page(Place.Market,
             Friend("pip", 60, Pose.Hold, 1.15f, holds: Lollipop)),
         Page(Place.Street,
@@ -243,12 +243,12 @@ public sealed partial class C10_L19 : Lesson
     ],
     [
         View(Place.Market, 1.3f, Mood.Day, Friend("bear", -230, Pose.Hold, 1.1f, -400, "👛"), Friend("👨🏻‍🍳", 250, Pose.Hold, 1.05f, -400, "🍞"),
-            AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -190, -200, 120).Floating().Moves(40, -130 - i * 90, .4f + i * .3f, .4f)))),
-        View(Place.Street, 1.3f, Mood.Day, Pic(Banknote, 0, 60, 760).Floating().Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
+            AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, -190, -200, 120).Moves(40, -130 - i * 90, .4f + i * .3f, .4f)))),
+        View(Place.Street, 1.3f, Mood.Day, Pic(Banknote, 0, 60, 760).Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
         View(Place.Market, 1.3f, Mood.Evening, Pic(Till, 0, -80, 700).Wobbles(3, .3f, .1f), Friend("🐒", 0, Pose.Cheer, .7f, 240).Floating()),
         View(Place.Beach, 1.3f, Mood.Day, Pic(Lollipop, 60, -20, 740), Friend("🐜", -290, Pose.Stand, 1, -400).Moves(-130, -400, .3f, 1)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Jump, 1.1f, -400).OnFace(Pic(Bubble, 0, 0, 0), .64f, .64f).Meant().Moves(0, -230, 1, 1.4f)).Bare(),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Floating().Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
         View(Place.Castle, 1.3f, Mood.Evening, Friend("grandpa", 60, Pose.Bow, 1.1f, -400, wears: "🎩"), Friend("🐧", -310, Pose.Bow, 1, -400)),
     ]);
 
@@ -257,7 +257,7 @@ public sealed partial class C10_L19 : Lesson
     [
         Friend("grandma", 440, sells, 1.35f, -380),
         Flat("stall", 440, -360, 980, 340, "#C98E5C", 24),
-        .. SideBySide(5, 176).Select(x => Pic(Potato, 440 + x, -130, 240).Floating()),
+        .. SideBySide(5, 176).Select(x => Pic(Potato, 440 + x, -130, 240)),
         Friend("grandpa", -520, buys, 1.35f, -400),
         .. with,
     ]);
@@ -271,17 +271,17 @@ public sealed partial class C10_L19 : Lesson
         ([("grandpa surprised", "Two dollars? That's too much!"), ("grandpa", "Look, it has a bump!")],
             View(Place.Market, 1.5f, Mood.Day,
                 Friend("grandpa", -520, Pose.Point, 1.4f, -400),
-                Table(320, -400, 860, 190), Looks(Pic(Potato, 320, 40, 720).Floating(), Pic(Nosy, 320, 40, 720, new Springy()).Floating()))),
+                Table(320, -400, 860, 190), Looks(Pic(Potato, 320, 40, 720), Pic(Nosy, 320, 40, 720, new Springy())))),
         ([("grandma happy", "That isn't a bump. It's a potato with a nose!")],
             View(Place.Market, 1.8f, Mood.Day, Friend("grandma", 300, Pose.Hold, 1.5f, -420, Nosy), Friend("grandpa", -430, Pose.Nose, 1.4f, -420))),
         ([("grandpa", "Hm, may I try it?"), ("grandpa yummy", "Mmm!"), ("grandpa yummy", "And a little more …")],
             View(Place.Market, 1.6f, Mood.Day,
                 Friend("grandpa", -400, Pose.Eat, 1.4f, -400, "🥄").FacingRight(),
-                Table(400, -400, 800, 190), Looks(Pic(Nosy, 400, 30, 680).Floating(), Pic(Nosy, 400, -35, 460).Floating(), Pic(Nosy, 400, -100, 260).Floating()))),
+                Table(400, -400, 800, 190), Looks(Pic(Nosy, 400, 30, 680), Pic(Nosy, 400, -35, 460), Pic(Nosy, 400, -100, 260)))),
         ([("grandma worried", "Sir, now there's only the nose!")],
-            View(Place.Market, 1.8f, Mood.Evening, Friend("grandma", -330, Pose.Head, 1.3f, -420), Table(400, -420, 700, 190), Pic(Bump, 400, -60, 360, new Springy()).Floating())),
+            View(Place.Market, 1.8f, Mood.Evening, Friend("grandma", -330, Pose.Head, 1.3f, -420), Table(400, -420, 700, 190), Pic(Bump, 400, -60, 360, new Springy()))),
         ([("grandpa surprised", "A nose for two dollars? I'll give you ten cents.")],
-            View(Place.Market, 1.4f, Mood.Evening, Friend("grandpa", -360, Pose.Shoulders, 1.45f, -400), Coin(10, 360, 60, 460).Floating())),
+            View(Place.Market, 1.4f, Mood.Evening, Friend("grandpa", -360, Pose.Shoulders, 1.45f, -400), Coin(10, 360, 60, 460))),
         ([("grandma laughs", "All right, my dear husband. But you'll cook tonight!")],
             View(Place.Market, 1.6f, Mood.Evening, Friend("grandma", -360, Pose.Laugh, 1.4f, -400), Friend("grandpa", 380, Pose.Shrug, 1.2f, -400, wears: "cooks-hat"))),
         // Noses are left over.
@@ -289,7 +289,7 @@ public sealed partial class C10_L19 : Lesson
             View(Place.Kitchen, 1.4f, Mood.Night,
             [
                 Friend("grandpa", -560, Pose.Bow, 1.3f, -400, wears: "cooks-hat"), Friend("grandma", 330, Pose.Clap, 1.3f, -330),
-                Table(330, -430, 1000, 260), .. SideBySide(5, 180).Select((x, i) => Pic(Nosy, 330 + x, -90, 250).Floating().Bobs(0, 40, .3f + i * .2f)),
+                Table(330, -430, 1000, 260), .. SideBySide(5, 180).Select((x, i) => Pic(Nosy, 330 + x, -90, 250).Bobs(0, 40, .3f + i * .2f)),
             ]).Bare(Furnishing.Table))));
 
     // Jun's bubble takes him up, Pip holds on, and Mouse wants her money even there.
@@ -298,16 +298,16 @@ public sealed partial class C10_L19 : Lesson
         static Node Jun(float x, float bubble) => Friend("jun", x, Pose.Stand, 1.55f, Feet).OnFace(Pic(Bubble, 0, 0, 0), .2f + bubble * .4f, bubble);
         // It carries him like a balloon.
         static Node Up(float x, float y) => Group("jun up", x, y, 0, 0,
-            Friend("jun", 0, Pose.Jump, .9f, 0).Feels(Feeling.Surprised).Floating(), Scenic.Cord("#FF9EC4", 18, new(-8, 306), new(-110, 330), new(-170, 420)), Pic(Bubble, -210, 530, 300).Floating());
-        static Node OnTheRoof(Pose pose) => AsOne(SweetShop(0).Sized(.55f).At(520, -205), Friend("mouse", 520, pose, .95f, 60).Floating());
+            Friend("jun", 0, Pose.Jump, .9f, 0).Feels(Feeling.Surprised).Floating(), Scenic.Cord("#FF9EC4", 18, new(-8, 306), new(-110, 330), new(-170, 420)), Pic(Bubble, -210, 530, 300));
+        static Node OnTheRoof(Pose pose) => AsOne(SweetShop(0).Sized(.55f).At(520, -205), Friend("mouse", 520, pose, .95f, 60));
         return TalkInPictures(
             View(Place.Street, 1.5f, Mood.Evening, Friend("jun", -260, Pose.SitOnTheGround, 1.5f, Feet).OnFace(Pic(Chewed, 0, 0, 0), -.34f, .8f), Friend("pip", 330, Pose.Laugh, 1.6f, Feet)),
             ("jun happy", "Chewing gum is great! I can make a bubble.", View(Place.Street, 1.6f, Mood.Day, Jun(-200, .25f), Friend("mouse", 500, Pose.Hold, 1.5f, Feet, Gum))),
             ("pip surprised", "It's as big as your head!", View(Place.Street, 1.8f, Mood.Day, Friend("pip", -480, Pose.Eyes, 1.6f, Feet), Jun(300, .9f))),
             ("pip worried", "Jun? Your feet are off the ground!", View(Place.Street, 1.3f, Mood.Day, Friend("pip", -300, Pose.PointUp, 1.5f, Feet), Up(400, -200).Bobs(0, 40, .3f))),
             ("mouse shouts", "Sir! You haven't paid for that!", View(Place.Hills, 1.3f, Mood.Day, OnTheRoof(Pose.Shout), Up(-260, -140).Bobs(0, 30, .3f))),
-            ("pip", "Here you are!", View(Place.Hills, 1.3f, Mood.Evening, OnTheRoof(Pose.Beg), Up(-40, -120), Friend("pip", -600, Pose.Point, 1.4f, Feet), Coin(25, -440, -100, 170).Floating().Moves(300, 200, .3f, .9f))),
-            ("jun surprised", "Pop!", View(Place.Street, 1.3f, Mood.Evening, Pic("💥", -200, 200, 500).Floating(), Friend("jun", 60, Pose.Fall, 1.3f, -260).Floating().Moves(60, Feet, .2f, .5f), Friend("pip", 700, Pose.Ears, 1.3f, Feet))));
+            ("pip", "Here you are!", View(Place.Hills, 1.3f, Mood.Evening, OnTheRoof(Pose.Beg), Up(-40, -120), Friend("pip", -600, Pose.Point, 1.4f, Feet), Coin(25, -440, -100, 170).Moves(300, 200, .3f, .9f))),
+            ("jun surprised", "Pop!", View(Place.Street, 1.3f, Mood.Evening, Pic("💥", -200, 200, 500), Friend("jun", 60, Pose.Fall, 1.3f, -260).Moves(60, Feet, .2f, .5f), Friend("pip", 700, Pose.Ears, 1.3f, Feet))));
     }
 
     public Node V8()
@@ -398,8 +398,8 @@ public sealed partial class C10_L19 : Lesson
                 "Here's your money back. How many cents?", "5", "Five cents for you. Don't spend them all at once!",
                 "Read it on the brown coin."),
                 View(Place.Shop, 1.4f, Mood.Day,
-                    Until(AsOne(Friend("mouse", -380, Pose.Point, 1.8f, -400), Coin(5, 240, 0, 480).Floating()), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
-                        Coin(5, 240, 0, 480).Floating().Moves(400, -130, .1f, .5f).Turns(360, .1f, .8f)))),
+                    Until(AsOne(Friend("mouse", -380, Pose.Point, 1.8f, -400), Coin(5, 240, 0, 480)), Friend("bear", -330, Pose.Eat, 1.3f, -400, Lollipop),
+                        Coin(5, 240, 0, 480).Moves(400, -130, .1f, .5f).Turns(360, .1f, .8f)))),
             (Q("mouse", "How many cents is one pack of gum?", "20", "One for each cheek.", "Read the yellow label."),
                 Page(Place.Playground,
                     Until(AsOne(Pic(Gum, 200, -60, 600), PriceTag("20¢", 690, -90, 200), Friend("jun", -430, Pose.Ask, 1.2f)), Friend("jun", 0, Pose.Cheer, 1.2f),
@@ -416,7 +416,7 @@ public sealed partial class C10_L19 : Lesson
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
                 Page(Place.Shop, Until(Pic(Pay, 0, -40, 880), Friend("bear", -260, Pose.Eat, 1.15f, holds: Lollipop), Friend("mouse", 330, Pose.Bow, 1.6f)))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
-                Page(Place.Market, new[] { Scenic.Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Scenic.Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520).Floating(), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
+                Page(Place.Market, new[] { Scenic.Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Scenic.Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
             (Q("grandma", "Fox pays for a book and gets this back. How many dollars?", "4", "Four, my dear. Now read!", "Count the green notes."),
                 View(Place.Library, 1.3f, Mood.Evening, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),

@@ -5,14 +5,14 @@ namespace Kestova.Camps;
 // The milk is in every picture. Only Pip doesn't see it.
 public sealed partial class C10_L20
 {
-    static Node Milk(float x, float y, float size = 230) => Pic(Follower, x, y, size).Floating();
+    static Node Milk(float x, float y, float size = 230) => Pic(Follower, x, y, size);
 
     /// <summary>A shelf as high as the people before it, with one thing on each of its three boards.</summary>
     static Node Full(float x, Color colour, int columns, params IReadOnlyList<Sprite> goods) => AsOne(
     [
         Scenic.Box(x, 40, columns * 220 + 40, 760, 20, "#B97B4B", "#94572B"),
         .. Enumerable.Range(0, 3).Select(row => Scenic.Box(x, 275 - row * 235, columns * 220, 215, 10, colour, colour.Darker(.08f))),
-        .. InRows(columns * 3, columns, 215, 235, x, 35).Select((at, i) => Pic(goods[i / columns % goods.Count], at.X, at.Y, 195).Floating()),
+        .. InRows(columns * 3, columns, 215, 235, x, 35).Select((at, i) => Pic(goods[i / columns % goods.Count], at.X, at.Y, 195)),
     ]);
 
     public Node V2()
@@ -21,37 +21,37 @@ public sealed partial class C10_L20
         (string Place, string Card, string Then, Node[] Sells)[] places =
         [
             ("fish", "fish", "It's fresh from the sea.",
-                [Pic("🐟", -40, 90, 300).Floating(), Pic("🐟", 45, -35, 320).Floating(), Scenic.Cut("M -205 100 L 205 100 Q 180 300 100 330 L -100 330 Q -180 300 -205 100 Z", 20, "#F2647A", "#B93E55"), Scenic.Box(0, -110, 425, 36, 16, Color.White, "#DDE6F3"), Near("swell", 0, -345, 440)]),
+                [Pic("🐟", -40, 90, 300), Pic("🐟", 45, -35, 320), Scenic.Cut("M -205 100 L 205 100 Q 180 300 100 330 L -100 330 Q -180 300 -205 100 Z", 20, "#F2647A", "#B93E55"), Scenic.Box(0, -110, 425, 36, 16, Color.White, "#DDE6F3"), Near("swell", 0, -345, 440)]),
             ("meat", "meat", "Woof! That means thank you.",
-                [AsOne(new[] { -1, 1 }.Select(side => Scenic.Cord("#5B6B8C", 22, new(side * 90, -250), new(side * 140, -365)))), Pic("🥩", -95, 10, 240).Floating(), Pic("🍗", 85, 20, 280).Floating(),
+                [AsOne(new[] { -1, 1 }.Select(side => Scenic.Cord("#5B6B8C", 22, new(side * 90, -250), new(side * 140, -365)))), Pic("🥩", -95, 10, 240), Pic("🍗", 85, 20, 280),
                     Scenic.Cut("M -195 115 L 195 115 Q 180 290 0 300 Q -180 290 -195 115 Z", 20, "#4A5470", "#2A3042"), Scenic.Box(0, -112, 420, 26, 12, "#C3CEDF", "#97A6BF")]),
             ("vegetable", "vegetables", "Crunch! These vegetables are fresh.",
-                [Pic("🥦", 90, 20, 290).Floating(), Pic("🥕", -90, 30, 290).Floating(), Scenic.Box(110, -310, 26, 120, 8, "#A9704A"),
+                [Pic("🥦", 90, 20, 290), Pic("🥕", -90, 30, 290), Scenic.Box(110, -310, 26, 120, 8, "#A9704A"),
                     Scenic.Cut("M -205 95 L 205 95 L 140 280 L -140 280 Z", 20, "#7CC653", "#4C9A34"), Scenic.Oval(-105, -310, 130, 130, "#3A4662", "#252F47"), Scenic.Oval(-105, -310, 56, 56, "#DDE6F3", "#AEBBD0")]),
             ("dairy", "dairy", "It's with the dairy food, next to the milk.",
-                [Pic("🥛", -125, 0, 240).Floating(), Pic("🧀", 65, 25, 230).Floating(), Pic("🧈", 20, -68, 190).Floating(), Pic(Yoghurt, 145, -48, 150).Floating(), Scenic.Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
+                [Pic("🥛", -125, 0, 240), Pic("🧀", 65, 25, 230), Pic("🧈", 20, -68, 190), Pic(Yoghurt, 145, -48, 150), Scenic.Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
                     Scenic.Oval(-110, -200, 130, 100, "#3A4662"), Scenic.Oval(70, -290, 150, 90, "#3A4662"), Scenic.Oval(140, -180, 70, 60, "#3A4662")]),
             ("ice", "frozen food", "It's frozen food, so put on your gloves!",
-                [Pic(Frozen, 100, 5, 250).Floating(), Enumerable.Range(0, 12).Aggregate(Pic("frozen peas", -85, 20, 290).Floating(), (peas, i) => peas.Wobbles(8, .3f + i * .9f)),
-                    Scenic.Box(0, -235, 390, 270, 30, "#BFE6FF", "#5DB8F2"), AsOne(SideBySide(4, 112).Select((x, i) => Scenic.Oval(x, -108 - i % 2 * 12, 150, 80, Color.White, "#DCEFFC"))), Pic("❄️", 0, -250, 150).Floating()]),
+                [Pic(Frozen, 100, 5, 250), Enumerable.Range(0, 12).Aggregate(Pic("frozen peas", -85, 20, 290), (peas, i) => peas.Wobbles(8, .3f + i * .9f)),
+                    Scenic.Box(0, -235, 390, 270, 30, "#BFE6FF", "#5DB8F2"), AsOne(SideBySide(4, 112).Select((x, i) => Scenic.Oval(x, -108 - i % 2 * 12, 150, 80, Color.White, "#DCEFFC"))), Pic("❄️", 0, -250, 150)]),
             ("free", "free to taste", "Try some, it's free! But one each, Fox!",
-                [Scenic.Cut("M -190 120 L 190 120 L 205 360 L -205 360 Z", 16, "#FFD966", "#F0A92C"), Scenic.Box(0, -115, 420, 36, 16, Color.White, "#DDE6F3"), Pic(Cubes, 0, 0, 380).Floating(), PriceTag("$0", 0, -240, 190)]),
+                [Scenic.Cut("M -190 120 L 190 120 L 205 360 L -205 360 Z", 16, "#FFD966", "#F0A92C"), Scenic.Box(0, -115, 420, 36, 16, Color.White, "#DDE6F3"), Pic(Cubes, 0, 0, 380), PriceTag("$0", 0, -240, 190)]),
         ];
         // Who asks, and what the answer makes of them.
         static Node Customer(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, -690, pose, size, -400, holds);
         (Question Asked, string Card, Node Before, Node After)[] customers =
         [
             (Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
-                Customer("🐧", Pose.Wave, 1.5f), AsOne(Customer("🐧", Pose.Cheer, 1.5f), Pic("🐟", -300, 100, 260).Floating().Moves(-400, 230, .1f, .6f))),
+                Customer("🐧", Pose.Wave, 1.5f), AsOne(Customer("🐧", Pose.Cheer, 1.5f), Pic("🐟", -300, 100, 260).Moves(-400, 230, .1f, .6f))),
             (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat", Customer("🐕", Pose.Beg, 1.7f).FacingRight(), Customer("🐕", Pose.Hold, 1.7f, "🍗")),
             (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables", Customer("rabbit", Pose.Beg, 1.15f), Customer("rabbit", Pose.Eat, 1.15f, "🥬").Round(1).FacingRight()),
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
             (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
-                Customer("panda", Pose.Listen, 1.15f), AsOne(Customer("panda", Pose.Hold, 1.15f, "frozen peas").Trembles(), Pic("❄️", -900, 220, 170).Floating().Comes(.1f), Pic("❄️", -470, 220, 150).Floating().Comes(.3f))),
-            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230).Floating()), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
-            (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.1f), AsOne(Customer("mum", Pose.Hold, 1.1f, "empty hands"), Pic(Yoghurt, -690, -170, 230).Floating())),
+                Customer("panda", Pose.Listen, 1.15f), AsOne(Customer("panda", Pose.Hold, 1.15f, "frozen peas").Trembles(), Pic("❄️", -900, 220, 170).Comes(.1f), Pic("❄️", -470, 220, 150).Comes(.3f))),
+            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230)), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
+            (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.1f), AsOne(Customer("mum", Pose.Hold, 1.1f, "empty hands"), Pic(Yoghurt, -690, -170, 230))),
             (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", Customer("bear", Pose.Hold, 1.15f, "frozen soup"),
-                AsOne(Customer("bear", Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Pic("frozen soup", -440, -260, 330).Floating(), Pic("💥", -440, -80, 220).Floating().Comes(.2f))),
+                AsOne(Customer("bear", Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Pic("frozen soup", -440, -260, 330), Pic("💥", -440, -80, 220).Comes(.2f))),
         ];
         // Every other one comes from the other side.
         foreach (var (_, _, before, after) in customers.Where((_, i) => i % 2 == 1))
@@ -85,7 +85,7 @@ public sealed partial class C10_L20
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
             Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
-            Pic("🐈", 400, 455, 130).Floating().Strolls(-100, new C10_L20_V2_Move(), 6),
+            Pic("🐈", 400, 455, 130).Strolls(-100, new C10_L20_V2_Move(), 6),
             Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
             stands,
             AsOne(new AFewAtATime { things = part.cardTransList, from = -170, step = 440, now = ["0,1,2", "3,1,5", "1,0,2", "3,2,1", "5,0,4", "1,5,3", "4,2,3", "1,4,0"] }),
@@ -102,7 +102,7 @@ public sealed partial class C10_L20
     static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
 
     // A small picture at the edge of a word.
-    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 180, 180, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 150).Floating());
+    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 180, 180, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 150));
 
     public Node V3()
     {

@@ -45,7 +45,7 @@ public sealed partial class C10_L20
     [
         Scenic.Oval(Lunch + 40, 205, 560, 520, "#FFE27A", "#F5B532").Edged(14, "#E09A1C"),
         Scenic.Oval(Lunch + 40, 195, 350, 330, "#7A4A1E", "#A86A24"),
-        Pic(Role.Of("mouse").Head, Lunch + 40, 195, 350).Floating(),
+        Pic(Role.Of("mouse").Head, Lunch + 40, 195, 350),
         .. new[] { (-215, 90, 60), (-150, 215, 76), (165, 210, 64), (225, 100, 50), (190, -130, 80), (-180, -140, 66) }.Select(hole => Scenic.Oval(Lunch + 40 + hole.Item1, 205 + hole.Item2 * .8f, hole.Item3, hole.Item3 * .9f, "#E09A1C", "#F3BC44")),
     ]);
 

@@ -59,7 +59,7 @@ public sealed partial class C10_L20 : Lesson
                 .. new[] { -1, 0, 1 }.SelectMany(row => (Node[])
                 [
                     Scenic.Cord("#8A5A3C", 12, new(side * 298, row * 180 - 82), new(side * 72, row * 60 - 26)),
-                    .. new[] { 1, .68f, .46f }.Select(near => Pic(new Sprite[] { "🥫", "🍎", "🧃", "🍯", "🍪", "🥛" }[row + 1 + (side > 0 ? 3 : 0)], side * 250 * near, row * 165 * near, 150 * near).Floating()),
+                    .. new[] { 1, .68f, .46f }.Select(near => Pic(new Sprite[] { "🥫", "🍎", "🧃", "🍯", "🍪", "🥛" }[row + 1 + (side > 0 ? 3 : 0)], side * 250 * near, row * 165 * near, 150 * near)),
                 ]),
             ]),
         ]);
@@ -179,10 +179,10 @@ public sealed partial class C10_L20 : Lesson
         Text("SUPERMARKET", 120, 480, 400, 900, color: Color.White, weight: 800),
         // The door is open, and one sees a long way in.
         Scenic.Box(190, -90, 300, 500, 8, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"),
-        Pic(Aisle, 190, -70, 290).Floating(),
+        Pic(Aisle, 190, -70, 290),
         Scenic.Box(62, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"), Scenic.Box(318, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"),
         .. new Sprite[] { "🥖", "🍎", "🥛", "🧀" }.Select((goods, i) => AsOne(
-            Scenic.Box(500 + i * 260, 20, 230, 280, 8, "#BFE6FF", "#E6F6FF").Edged(12, "#7A8CA8"), Pic(goods, 500 + i * 260, 0, 190).Floating())),
+            Scenic.Box(500 + i * 260, 20, 230, 280, 8, "#BFE6FF", "#E6F6FF").Edged(12, "#7A8CA8"), Pic(goods, 500 + i * 260, 0, 190))),
         Scenic.Box(890, -240, 1000, 190, 10, "#F2B05E", "#D9923D"),
     ]);
 
@@ -235,9 +235,9 @@ public sealed partial class C10_L20 : Lesson
         new(1, [("pip", "Milk, milk, milk … What a big supermarket!")], Trolley(-60)),
         new(2, [(Baker, "Good morning! Try some, it's free!")], Trolley(-430, Pose.Stand, Feeling.Happy)),
         new(2, [("pip yummy", "Mmm! Milk, milk … mmmilk.")], Friend("pip", -480, Pose.Eat, 1.7f, holds: "🧁").FacingRight()),
-        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], [.. Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110)), Scenic.Oval(440, -78, 170, 46, Color.White, "#C9D5E6"), Pic("whole-pizza", 440, -40, 84).Floating()]),
+        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], [.. Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110)), Scenic.Oval(440, -78, 170, 46, Color.White, "#C9D5E6"), Pic("whole-pizza", 440, -40, 84)]),
         new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
-            Friend("pip", -480, Pose.Cheer, 1.6f), Pic("whole-pizza", -745, 235, 84).Floating(), Pic("whole-pizza", -215, 235, 84).Floating()),
+            Friend("pip", -480, Pose.Cheer, 1.6f), Pic("whole-pizza", -745, 235, 84), Pic("whole-pizza", -215, 235, 84)),
         new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-430, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 0, 80, 84), Pic("whole-pizza", 70, 80, 84), Pic("🎂", 100, 240, 150))),
         new(5, [("pip tired", "I can't see my feet.")],
             Friend("pip", -560, Pose.Stand, 1.7f).Round(1.3f).Feels(Feeling.Tired)),
@@ -254,7 +254,7 @@ public sealed partial class C10_L20 : Lesson
             CheeseHill(420), Friend("pip", 420, Pose.Cheer, 1.05f, -30).Meant()));
 
     static Node CheeseHill(float x) => AsOne(
-        SideBySide(2, 260).Select(at => Pic("🧀", x + at, -90, 300).Floating()).Concat(SideBySide(3, 270).Select(at => Pic("🧀", x + at, -250, 320))));
+        SideBySide(2, 260).Select(at => Pic("🧀", x + at, -90, 300)).Concat(SideBySide(3, 270).Select(at => Pic("🧀", x + at, -250, 320))));
 
     public Node V4()
     {
@@ -277,7 +277,7 @@ public sealed partial class C10_L20 : Lesson
             ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!", Pic("💤", 90, 140, 190)),
             ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things.",
                 // From near by: it isn't alone any more.
-                AsOne(Scenic.Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240).Floating(), Pic("🍓", 60, -35, 220).Floating().Turned(14), Pic("💕", 10, 115, 130).Floating()).Sized(.84f).At(655, 60)),
+                AsOne(Scenic.Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240), Pic("🍓", 60, -35, 220).Turned(14), Pic("💕", 10, 115, 130)).Sized(.84f).At(655, 60)),
         ];
         var part = new C10_L20_V4
         {
@@ -288,7 +288,7 @@ public sealed partial class C10_L20 : Lesson
         };
         PlacesFor(part, [.. shelves.Select(s =>
         {
-            Node[] Goods(Func<Node, int, Node> does) => [.. new[] { -98, 98 }.Select((x, i) => does(Pic(s.Full[i], x, 92, 200).Floating(), i))];
+            Node[] Goods(Func<Node, int, Node> does) => [.. new[] { -98, 98 }.Select((x, i) => does(Pic(s.Full[i], x, 92, 200), i))];
             var waits = AsOne(Goods((goods, _) => goods));
             return Group(s.Name, 0, -10, 430, 580,
             [
@@ -300,7 +300,7 @@ public sealed partial class C10_L20 : Lesson
                 .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Group("", i == 0 ? -98 : 98, -152, 190, 190, Big(t.Picture, 0, 0, 196),
                     // What it does there is seen only once, and how the others greet it.
                     WithEachQuestion(things.Select(other => other == t
-                        ? AsOne(new Instead { of = waits }, AsOne(Goods((goods, n) => Greets(s.Name, goods, n))).At(i == 0 ? 98 : -98, 152), t.AtHome.Floating())
+                        ? AsOne(new Instead { of = waits }, AsOne(Goods((goods, n) => Greets(s.Name, goods, n))).At(i == 0 ? 98 : -98, 152), t.AtHome)
                         : AsOne()))))),
             ]);
         })]);
@@ -311,10 +311,10 @@ public sealed partial class C10_L20 : Lesson
             // Each thing was left somewhere else, and Mouse gets rounder until late at night.
             WithEachQuestion(
                 Left(new(Place.Shop), Pic("👟", 335, -290, 230)),
-                Left(new(Place.Beach), Pic("☀️", 300, 330, 230).Floating(), Pic("💧", 70, -120, 90).Floating().Moves(60, -330, .4f, .8f), Pic("💧", 320, -90, 90).Floating().Moves(335, -330, .9f, .8f)),
-                Left(new(Place.Shop, Mood.Evening), Scenic.Box(190, -330, 400, 130, 14, "#8FA3BC", "#6F84A3"), Lessons.Kit.Till("", 190, -130, 350), Pic("💤", 350, 260, 150).Floating()),
-                Left(new(Place.Kitchen), Pic("🎩", 200, 10, 380).Floating().Turned(12)),
-                Left(new(Place.Forest, Mood.Evening), Pic("🐦", 200, 40, 160).Floating()),
+                Left(new(Place.Beach), Pic("☀️", 300, 330, 230), Pic("💧", 70, -120, 90).Moves(60, -330, .4f, .8f), Pic("💧", 320, -90, 90).Moves(335, -330, .9f, .8f)),
+                Left(new(Place.Shop, Mood.Evening), Scenic.Box(190, -330, 400, 130, 14, "#8FA3BC", "#6F84A3"), Lessons.Kit.Till("", 190, -130, 350), Pic("💤", 350, 260, 150)),
+                Left(new(Place.Kitchen), Pic("🎩", 200, 10, 380).Turned(12)),
+                Left(new(Place.Forest, Mood.Evening), Pic("🐦", 200, 40, 160)),
                 Left(new(Place.Farm, Mood.Evening)),
                 Left(new(Place.Snow, Mood.Night | Mood.Snow), Pic("snowdrift", 190, -350, 560)),
                 Left(new(Place.Shop, Mood.Night), Scenic.Oval(190, -350, 380, 70, Color.White, "#C3CEDF"))),
@@ -441,7 +441,7 @@ public sealed partial class C10_L20 : Lesson
             (WithLetters(new(Place.Party, Mood.Night), Friend("bear", -600, Pose.Beg, 1.2f, BehindLetters).FacingRight(), Friend("panda", 640, Pose.Clap, 1.2f, BehindLetters)),
                 OnATable("🎂", Present(230), Present(110)),
                 View(Place.Party, 1.3f, Mood.Day, Pic("🎂", -560, -110, 560), Friend("bear", 0, Pose.Eat, 1.4f, -410, "🍰").Feels(Feeling.Yummy), Pic("🎂", 560, -110, 560))),
-            (WithLetters(new(Place.Kitchen), Friend("mouse", -620, Pose.Listen, 1.4f, BehindLetters).FacingRight(), Friend("fox", 680, Pose.PointUp, 1, BehindLetters).Feels(Feeling.Hungry), Pic("fork", 560, 395, 180).Floating()),
+            (WithLetters(new(Place.Kitchen), Friend("mouse", -620, Pose.Listen, 1.4f, BehindLetters).FacingRight(), Friend("fox", 680, Pose.PointUp, 1, BehindLetters).Feels(Feeling.Hungry), Pic("fork", 560, 395, 180)),
                 OnATable("soup", Dome().Moves(0, 60, 1, .6f), Dome().At(40, 90).Turned(-32)),
                 Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄"))),
             (WithLetters(new(Place.Garden), Friend("pip", -600, Pose.Shoulders, 1.4f, BehindLetters).FacingRight().Round(1.1f)),
@@ -451,7 +451,7 @@ public sealed partial class C10_L20 : Lesson
     const float TableTop = 100;
 
     static Node OnATable(Sprite thing, Node hidden, Node halfSeen) =>
-        Spelled(30, AsOne(Lessons.Kit.Table(0, 0, 560, 110), Pic(thing, 0, TableTop + 160, 330).Floating(), WithEachQuestion(hidden, halfSeen)).Sized(1.2f));
+        Spelled(30, AsOne(Lessons.Kit.Table(0, 0, 560, 110), Pic(thing, 0, TableTop + 160, 330), WithEachQuestion(hidden, halfSeen)).Sized(1.2f));
 
     static Node Cloth(float high) => AsOne(Scenic.Cut($"M -120 {-TableTop - high} Q 0 {-TableTop - high - 30} 120 {-TableTop - high} Q 170 {-TableTop - high * .5f} 200 -80 Q 150 -110 100 -80 Q 50 -110 0 -80 Q -50 -110 -100 -80 Q -150 -110 -200 -80 Q -170 {-TableTop - high * .5f} -120 {-TableTop - high} Z", 20, "#F7A8C4", "#E57BA2"));
 
@@ -488,14 +488,14 @@ public sealed partial class C10_L20 : Lesson
             "supermarket" =>
             [
                 Scenic.Box(0, 0, 340, 630, 0, "#FFF3D6", "#F0DAB0"), Scenic.Box(0, 245, 340, 110, 0, "#E5484D", "#C13238"), Text("SUPERMARKET", 46, 0, 245, 320, color: Color.White, weight: 800),
-                .. new Sprite[] { "🍞", "👟", "🐟", "lamp" }.Zip(InRows(4, 2, 164, 240, 0, -60), (goods, at) => AsOne(Scenic.Box(at.X, at.Y, 152, 220, 10, "#BFE6FF", "#E6F6FF").Edged(8, "#7A8CA8"), Pic(goods, at.X, at.Y, 140).Floating())),
+                .. new Sprite[] { "🍞", "👟", "🐟", "lamp" }.Zip(InRows(4, 2, 164, 240, 0, -60), (goods, at) => AsOne(Scenic.Box(at.X, at.Y, 152, 220, 10, "#BFE6FF", "#E6F6FF").Edged(8, "#7A8CA8"), Pic(goods, at.X, at.Y, 140))),
             ],
-            "aisle" => [Scenic.Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(EmptyAisle, 0, 0, 640).Floating(), Friend("snail", 0, Pose.Sleep, .8f, -280), Pic("💤", 80, 20, 110).Floating()],
-            "dairy" => [Scenic.Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190).Floating(), Scenic.Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
-            "frozen food" => [Landscape(new(Place.Snow, Mood.Night), .7f), Pic(Frozen, 0, -60, 310).Floating(), Pic("❄️", 0, 200, 150).Floating()],
-            "checkout" => [Landscape(new(Place.Shop), .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330).Floating()],
-            "fresh" => [Landscape(new(Place.Garden), .7f), Pic(Fresh, 0, -100, 320).Floating()],
-            _ => [Landscape(new(Place.Party), .7f), Scenic.Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310).Floating(), PriceTag("$0", 0, -230, 170)],
+            "aisle" => [Scenic.Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(EmptyAisle, 0, 0, 640), Friend("snail", 0, Pose.Sleep, .8f, -280), Pic("💤", 80, 20, 110)],
+            "dairy" => [Scenic.Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190), Scenic.Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
+            "frozen food" => [Landscape(new(Place.Snow, Mood.Night), .7f), Pic(Frozen, 0, -60, 310), Pic("❄️", 0, 200, 150)],
+            "checkout" => [Landscape(new(Place.Shop), .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330)],
+            "fresh" => [Landscape(new(Place.Garden), .7f), Pic(Fresh, 0, -100, 320)],
+            _ => [Landscape(new(Place.Party), .7f), Scenic.Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310), PriceTag("$0", 0, -230, 170)],
         };
         static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640) => Friend(who, x, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         QuestionPage[] pages =
@@ -509,14 +509,14 @@ public sealed partial class C10_L20 : Lesson
             Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, dairy, frozen],
                 View(Place.Shop, 1.3f, Mood.Day, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
             Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
-                View(Place.Shop, 1.3f, Mood.Evening, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
+                View(Place.Shop, 1.3f, Mood.Evening, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
             Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
             Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
-                Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3)), "#9CD0F5"),
+                Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Turns(180, 0, 3)), "#9CD0F5"),
             Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [checkout, aisle, dairy],
                 View(Place.Shop, 1.3f, Mood.Day, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
-                    Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f),
+                    Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
                     Says("Beep!", -200, 380)), "#FFC93C"),
             Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, frozen, fresh],
                 View(Place.Garden, 1.3f, Mood.Day, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),

@@ -31,16 +31,16 @@ public sealed partial class C10_L21
 
         return Pages.Of(new C10_L21_V6(),
             (
-                InShop(0, Pic(LeatherCoat, 0, 90, 1080).Floating(), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)),
+                InShop(0, Pic(LeatherCoat, 0, 90, 1080), Friend("bear", -720, Pose.Head, .62f).Feels(Feeling.Surprised), Friend("mouse", 640, Pose.PointUp, .6f), Tim(830, Pose.Head, .6f)),
                 Say("Look, a brown leather coat!", "It's as big as a house.")),
             (View(new(Place.Shop), 1.4f, 0, 60, AsOne(Wall(3), Friend("bear", 0, Pose.Stand, 1, -325).Meant(), Curtain(0)).Sized(1.25f), Friend("mouse", -560, Pose.Point, 1.3f, -430).FacingRight(), Tim(600, Pose.Laugh, 1.3f, -430)), Say("Bear takes it into the changing room.", "I can see his feet!")),
             (
                 InShop(3,
-                    [AsOne(BearsLegs(190), Paw(-285, -165, 150), Paw(285, -165, -150), Pic(LeatherCoat, 0, 0, 740).Floating(),
+                    [AsOne(BearsLegs(190), Paw(-285, -165, 150), Paw(285, -165, -150), Pic(LeatherCoat, 0, 0, 740),
                         // His jumper looks out.
                         Scenic.Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#F59A94", "#E8766F").At(-95, -110),
                         BearsHead()).At(-60, 0),
-                        .. SideBySide(3, 90).Select((y, i) => Pic("yellow button", -60, y - 120, 120).Floating().Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
+                        .. SideBySide(3, 90).Select((y, i) => Pic("yellow button", -60, y - 120, 120).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
                         Tim(640, Pose.Fall, 1.2f)]),
                 Say("Crack! It's too small.")),
             (Watched(AtCounter(Friend("bear", -160, Pose.Cheer, 1.5f, Behind - 90).Dressed("#FFC93C").Round(1.1f), Pic("🍋", 420, -110, 230))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
@@ -122,7 +122,7 @@ public sealed partial class C10_L21
             [
                 ("Then I choose the material.", View(Place.Market, 1.5f, Mood.Day, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
                 ("Cotton is too thin for winter.", View(Place.Snow, 1.5f, Mood.Snow, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic(Cotton, 480, -130, 620))),
-                ("Silk is too dear for me.", View(Place.Shop, 1.5f, Mood.Day, Pic("silk-scarf", 360, 60, 760).Floating(), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
+                ("Silk is too dear for me.", View(Place.Shop, 1.5f, Mood.Day, Pic("silk-scarf", 360, 60, 760), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
                 ("Wool is just right!", View(Place.Meadow, 1.5f, Mood.Day, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
             ],
             [
@@ -130,18 +130,18 @@ public sealed partial class C10_L21
                 ("It tastes of sheep.", View(Place.Kitchen, 1.5f, Mood.Day, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
             ],
             [("I sew the left sleeve.", View(Place.Room, 1.5f, Mood.Evening, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
-            [("I sew the right sleeve.", View(Place.Room, 1.5f, Mood.Night, Pic("soft light", 300, 0, 1200).Floating(), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
+            [("I sew the right sleeve.", View(Place.Room, 1.5f, Mood.Night, Pic("soft light", 300, 0, 1200), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
             [
                 ("I sew myself into the pocket.", View(Place.Room, 1.5f, Mood.Night, Pocketed(Pose.Cheer)).Bare()),
                 // The cloth is all around him.
-                ("Help!", Page(Place.Paper, Tweed(), Pic("red button", -700, 230, 230).Floating(), Pic("red button", -700, -170, 230).Floating(), Pocket(160, -200, 1.7f, Pose.Cheer))),
+                ("Help!", Page(Place.Paper, Tweed(), Pic("red button", -700, 230, 230), Pic("red button", -700, -170, 230), Pocket(160, -200, 1.7f, Pose.Cheer))),
             ],
             [("Mouse gets me out.", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
             [("She brings the buttons.", View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
             [
-                ("One is a coin.", Page(Place.Paper, Tweed(), Scenic.Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260).Floating(), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260).Floating(),
+                ("One is a coin.", Page(Place.Paper, Tweed(), Scenic.Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260),
                     Tim(-480, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised).FacingRight().Meant())),
-                ("Never mind!", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110).Floating(), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110).Floating(), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
+                ("Never mind!", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
             ],
             [
                 ("Now Bear tries it on.", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
@@ -151,7 +151,7 @@ public sealed partial class C10_L21
             ],
             [
                 ("I forgot the hole!", View(Place.Snow, 1.5f, Mood.Evening, Tim(0, Pose.Eyes, 2.2f, -500))),
-                ("Snip, snap!", View(Place.Snow, 1.5f, Mood.Evening, Headless(1.3f).At(60, -90), Pic("✂️", -520, 260, 460).Floating().Turned(90).Moves(-260, 260, .2f, .8f))),
+                ("Snip, snap!", View(Place.Snow, 1.5f, Mood.Evening, Headless(1.3f).At(60, -90), Pic("✂️", -520, 260, 460).Turned(90).Moves(-260, 260, .2f, .8f))),
                 ("Hello, Bear!", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 160, Pose.Wave, 1.7f, -530).PutsOn(Coat), Tim(-480, Pose.Wave, 1.3f, -430).FacingRight())),
                 ("It fits.", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 260, Pose.Dance, 1.45f, -430).PutsOn(Coat), Tim(-360, Pose.Dance, 1.5f, -430))),
             ],
@@ -202,12 +202,12 @@ public sealed partial class C10_L21
                 CalmCounter(Mood.Day, Friend("snail", -620, size: 1.6f, y: -235).Meant()), View(new(Place.Shop), 1.9f, 0, 74, AsOne(Friend("snail", 0, size: 1.9f, y: 0)).At(-480, -390).Meant(), LongSock()), Lies, shoe, sock, hat)),
             Says("panda", "My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
             Says(Seller, "Something for your head?", InShop(2, Friend("panda", -330, Pose.Listen, 1.15f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🎩"))),
-            Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 330, 460).Floating()).Meant()),
+            Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 330, 460)).Meant()),
             Says(Seller, "This one is long. You wind it round and round.", InShop(3, Friend("panda", -420, Pose.Stand, 1.2f), Pic("🧣", 60, -60, 520), Friend(Seller, 560, Pose.Pull, 1.15f).AtIt())),
-            Says("panda happy", "Then I'm a present!", Near(0, Friend("panda", 0, Pose.Dance, 1.3f, -430).PutsOn("🧣"), Pic("🎀", 0, 330, 330).Floating())),
+            Says("panda happy", "Then I'm a present!", Near(0, Friend("panda", 0, Pose.Dance, 1.3f, -430).PutsOn("🧣"), Pic("🎀", 0, 330, 330))),
             (TimsVoice, Chosen("What does he want round his neck and ears?", "scarf", "Now he's a present!",
                 View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", -600, Pose.Ears, 1.25f)),
-                View(new(Place.Snow, Mood.Evening), 1.6f, 0, 60, Friend("panda", 0, Pose.Dance, 1.35f, -430).PutsOn("🧣"), Pic("🎀", 0, 350, 340).Floating(), Pic("❄️", -620, 200, 230), Pic("❄️", 620, 100, 230)), OnGround, scarf, boots, shoe)),
+                View(new(Place.Snow, Mood.Evening), 1.6f, 0, 60, Friend("panda", 0, Pose.Dance, 1.35f, -430).PutsOn("🧣"), Pic("🎀", 0, 350, 340), Pic("❄️", -620, 200, 230), Pic("❄️", 620, 100, 230)), OnGround, scarf, boots, shoe)),
             Says("rabbit", "It's raining in the forest.", View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", 0, Pose.Head, 1.35f, -430).Feels(Feeling.Sad), Friend("snail", 560, size: 1.1f, y: -400))),
             Says(Seller, "I've got something made of rubber.", InShop(1, Friend("rabbit", -380, Pose.Clap, 1.2f), Friend(Seller, 300, Pose.Hold, 1.25f, holds: Wellies))),
             Says("rabbit", "Can I jump in them?", Near(1, Friend("rabbit", -260, Pose.Ask, 1.35f, -430), Pic(Wellies, 360, -200, 520))),
@@ -216,7 +216,7 @@ public sealed partial class C10_L21
             (TimsVoice, Chosen("What does she jump in?", "boots", "Splash! Wonderful!",
                 View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
                 View(new(Place.Forest, Mood.Rain), 1.7f, 0, 60, Scenic.Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Scenic.Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
-                    Pic("💦", -470, -130, 480).Floating(), Pic("💦", 470, -130, 480).Floating().Mirrored(), InWellies(0, Pose.Jump, 1.35f, -400)), OnGround, sock, woolly, boots)),
+                    Pic("💦", -470, -130, 480), Pic("💦", 470, -130, 480).Mirrored(), InWellies(0, Pose.Jump, 1.35f, -400)), OnGround, sock, woolly, boots)),
             Says("mei", "Grandma's hands are always cold.", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),
             Says(Seller, "What size?", InShop(2, Friend("mei", -420, Pose.Think, 1.2f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "tape-measure"))),
             Says("mei", "Small. And leather, please, not wool.", Near(2, Friend("mei", -160, Pose.Refuse, 1.4f, -430), Pic("🧶", 460, -250, 360))),
@@ -225,12 +225,12 @@ public sealed partial class C10_L21
             Says($"{TimsVoice} scared", "Leather? Oh no!", AtNight(2, Tim(40, Pose.Shout, 1.2f, -10), Pic(Glove, 40, -180, 720))),
             (TimsVoice, Chosen("What does Mei want to buy?", "leather gloves", "Not that one! I live in it!",
                 CalmCounter(Mood.Evening, Customer("mei", Pose.Ask)),
-                View(new(Place.Shop, Mood.Evening), 2.2f, 0, -120, Friend("mei", -520, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Tim(330, Pose.Shout, 1.5f, -190).Meant(), Pic(Glove, 330, -260, 900).Turned(180).Floating()), Lies, woolly, gloves, scarf)),
+                View(new(Place.Shop, Mood.Evening), 2.2f, 0, -120, Friend("mei", -520, Pose.Head, 1.5f, -470).Feels(Feeling.Surprised), Tim(330, Pose.Shout, 1.5f, -190).Meant(), Pic(Glove, 330, -260, 900).Turned(180)), Lies, woolly, gloves, scarf)),
             // They come in what they have bought.
             (TimsVoice, Chosen("Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",
                 View(new(Place.Party), 1.4f, 0, 60, Friend("pip", -600, Pose.Beg, 1.35f)),
                 View(new(Place.Party, Mood.Evening), 1.3f, 0, 60, Friend("panda", -620, Pose.Dance, 1.15f, -400).PutsOn("🧣"), InWellies(620, Pose.Dance, 1.15f, -400),
-                    Friend("pip", 0, Pose.Dance, 1.6f, -450), Pic("silk-scarf", 0, -70, 480).Floating(), Pic("✨", -300, 300, 260).Comes(.2f), Pic("✨", 300, 260, 260).Comes(.5f)), OnGround, silk, sock, boots)),
+                    Friend("pip", 0, Pose.Dance, 1.6f, -450), Pic("silk-scarf", 0, -70, 480), Pic("✨", -300, 300, 260).Comes(.2f), Pic("✨", 300, 260, 260).Comes(.5f)), OnGround, silk, sock, boots)),
         ];
         var part = new C10_L21_V8();
         var scene = By(part, () => AskOnPages(Place.Shop, TimsVoice, [.. pages.Select(p => p.Page)]));

@@ -126,7 +126,7 @@ public sealed partial class C10_L21 : Lesson
     static Node[] Rail(float x, params IReadOnlyList<Sprite> clothes) =>
     [
         Flat("rail", x, 400, 960, 22, "#8FA3BC", 11),
-        .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330).Floating()),
+        .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330)),
     ];
 
     /// <summary>The clothes shop has four corners: coats and a mirror, shoes, hats and scarves, and the changing rooms.</summary>
@@ -151,7 +151,7 @@ public sealed partial class C10_L21 : Lesson
         .. rows.SelectMany((row, i) =>
         {
             var board = y + height / 2 - (i + 1) * height / rows.Length + 12;
-            return row.Zip(SideBySide(row.Length, width / row.Length), (thing, at) => Pic(thing, x + at, board + 108, 200).Floating()).Append(Scenic.Box(x, board, width, 28, 0, "#F0C79C", "#BC8353"));
+            return row.Zip(SideBySide(row.Length, width / row.Length), (thing, at) => Pic(thing, x + at, board + 108, 200)).Append(Scenic.Box(x, board, width, 28, 0, "#F0C79C", "#BC8353"));
         }),
     ];
 
@@ -169,27 +169,27 @@ public sealed partial class C10_L21 : Lesson
     static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night),
         [Wall(corner, Mood.Night), Scenic.Box(0, 0, 2000, 1120, 0, "#20308A98", "#2B46A870"),
             Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0),
-            .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90).Floating()), .. with]);
+            .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90)), .. with]);
 
     static Node InWellies(float x, Pose pose = Pose.Cheer, float size = 1, float y = Ground, Sprite? holds = null) => Friend("rabbit", x, pose, size, y, holds).Wears(Clothes.Boots);
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
             InShop(2,
-                Scenic.Plank(0, -145, 2000, 64), Pic("🎩", -620, 30, 330).Floating(), Pic("👒", -260, -20, 300).Floating(), Pic("🧢", 840, -40, 230).Floating(),
+                Scenic.Plank(0, -145, 2000, 64), Pic("🎩", -620, 30, 330), Pic("👒", -260, -20, 300), Pic("🧢", 840, -40, 230),
                 Friend("mouse", 130, Pose.Mouth, 1.25f, -112),
                 Tim(540, Pose.Wave, 1.15f, -112))),
         ([("bear effort", "It's too small!")],
             InShop(3,
                 Friend("bear", 60, Pose.Shoulders, 1.25f).PutsOn(Coat).Feels(Feeling.Effort),
-                Pic("yellow button", 60, -120, 100).Floating().Moves(-640, 260, .6f, .7f),
-                Pic("yellow button", 60, -180, 100).Floating().Moves(760, 320, 1, .7f),
-                Pic("yellow button", 60, -60, 100).Floating().Moves(-720, -60, 1.4f, .7f))),
+                Pic("yellow button", 60, -120, 100).Moves(-640, 260, .6f, .7f),
+                Pic("yellow button", 60, -180, 100).Moves(760, 320, 1, .7f),
+                Pic("yellow button", 60, -60, 100).Moves(-720, -60, 1.4f, .7f))),
         ([($"{TimsVoice} scared", "Help! A button! And another one!")],
             InShop(1,
                 Tim(-60, Pose.Fall, 2.1f),
-                Pic("yellow button", 900, 420, 260).Floating().Moves(330, -250, .2f, .6f),
-                Pic("yellow button", -900, 420, 260).Floating().Moves(-560, -270, .9f, .6f))),
+                Pic("yellow button", 900, 420, 260).Moves(330, -250, .2f, .6f),
+                Pic("yellow button", -900, 420, 260).Moves(-560, -270, .9f, .6f))),
         ([("mei shy", "It's too big. Have you got a smaller size?")],
             InShop(0,
                 Lost(-300),
@@ -246,7 +246,7 @@ public sealed partial class C10_L21 : Lesson
         Scenic.Cut("M -330 -600 L 330 -600 L 640 600 L -640 600 Z", 10, "#D6E6FF38"),
         Scenic.Box(0, 270, 1060, 500, 170, "#FFFFFF", "#C9D4F2"),
         AsOne(Friend("mouse", 0, Pose.Stand, 1.25f, 0).Feels(Feeling.Asleep)).At(-150, -100).Turned(5).Meant(), Tim(160, Pose.Stand, 1.25f, -100).FacingRight().Feels(Feeling.Asleep).Turned(-5).Meant(),
-        Pic(Glove, 0, -260, 940).Turned(180).Floating().Grows(1.03f, .4f, 1.2f).Grows(1, 1.7f, 1.2f), Pic("💤", 620, 330, 230).Floating());
+        Pic(Glove, 0, -260, 940).Turned(180).Grows(1.03f, .4f, 1.2f).Grows(1, 1.7f, 1.2f), Pic("💤", 620, 330, 230));
 
     // Out of the cuff, over the edge of the shelf, and its end curls up.
     static Node MouseTail(float x, float side) => Group("tail", x, 10, 0, 0, Scenic.Cord("#F2A9C0", 18,
@@ -260,13 +260,13 @@ public sealed partial class C10_L21 : Lesson
     // Whatever he has got into hides the rest of him.
     static Node BearsLegs(float upTo) => Group("legs", 0, -420, 1000, 2 * upTo, new Mask(), Friend("bear", 0, Pose.Head, 1.2f, 10).Meant());
 
-    static Node BearsHead() => Pic("🐻", 0, 330, 430).Floating().Wobbles(5, .2f).Wobbles(5, 1.1f);
+    static Node BearsHead() => Pic("🐻", 0, 330, 430).Wobbles(5, .2f).Wobbles(5, 1.1f);
 
     static Node Paw(float x, float y, float angle) => AsOne(Scenic.Box(0, -70, 74, 200, 37, "#9A6138", "#7C4A28"), Scenic.Oval(0, 44, 110, 104, "#9A6138", "#7C4A28"),
         AsOne(new[] { -34f, 0, 34 }.Select(toe => Scenic.Oval(toe, 92 - Math.Abs(toe) * .4f, 38, 56, "#9A6138", "#7C4A28")))).At(x, y).Turned(angle).Wobbles(9, .4f).Wobbles(9, 1.3f);
 
     /// <summary>Bear's head has found the collar, and both his arms the same sleeve.</summary>
-    static Node OneSleeve(float x) => AsOne(BearsLegs(180), Paw(330, 70, -45), Paw(350, -20, -80), Pic(Shirt("XL"), 0, -20, 760).Floating(), BearsHead()).At(x, 0);
+    static Node OneSleeve(float x) => AsOne(BearsLegs(180), Paw(330, 70, -45), Paw(350, -20, -80), Pic(Shirt("XL"), 0, -20, 760), BearsHead()).At(x, 0);
 
     static Node Peg(float x) => Scenic.Box(x, 378, 22, 70, 8, "#E9B97C", "#B97B4B");
 
@@ -274,12 +274,12 @@ public sealed partial class C10_L21 : Lesson
     static Node Hung(params IReadOnlyList<(string Size, float X, float Large)> shirts) => AsOne(
     [
         Scenic.Cord("#FFFFFF", 12, new(-1000, 400), new(0, 372), new(1000, 400)),
-        .. shirts.Select(shirt => AsOne(Pic(Shirt(shirt.Size), shirt.X, 390 - shirt.Large * .42f, shirt.Large).Floating(), Peg(shirt.X - shirt.Large * .14f), Peg(shirt.X + shirt.Large * .14f))),
+        .. shirts.Select(shirt => AsOne(Pic(Shirt(shirt.Size), shirt.X, 390 - shirt.Large * .42f, shirt.Large), Peg(shirt.X - shirt.Large * .14f), Peg(shirt.X + shirt.Large * .14f))),
     ]);
 
     public Node V2()
     {
-        static Node Tent(float x) => AsOne(Pic(Shirt("XL"), x, 24, 950).Floating(), Peg(x - 170), Peg(x + 170));
+        static Node Tent(float x) => AsOne(Pic(Shirt("XL"), x, 24, 950), Peg(x - 170), Peg(x + 170));
         // Each line is seen from another side.
         static Tells Seen(string who, string line, Place place, float zoom, params IEnumerable<IPiece?> there) => new(who, line, View(new(place), zoom, 0, 60, there));
         return Pages.Of(new C10_L21_V2(),
@@ -301,7 +301,7 @@ public sealed partial class C10_L21 : Lesson
             [
                 Seen(Seller, "L stands on Dad's shirt.", Place.Street, 1.4f, InShirt("L", "dad", 260, Pose.Stand, 1.35f), Friend(Seller, -400, Pose.Point, 1.3f, -430).FacingRight()),
                 Seen(Seller, "He breathes in.", Place.Street, 1.8f, InShirt("L", "dad", 0, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Effort).Round(.6f)),
-                Seen(Seller, "He breathes out. Pop!", Place.Street, 1.8f, InShirt("L", "dad", -200, Pose.Laugh, 1.6f, -500), Pic("red button", -200, -100, 60).Floating().Moves(620, 130, .3f).Grows(6, .3f, 1)),
+                Seen(Seller, "He breathes out. Pop!", Place.Street, 1.8f, InShirt("L", "dad", -200, Pose.Laugh, 1.6f, -500), Pic("red button", -200, -100, 60).Moves(620, 130, .3f).Grows(6, .3f, 1)),
                 Seen(Seller, "One button is gone, but it fits.", Place.Street, 1.4f, InShirt("L", "dad", -330, Pose.Cheer, 1.35f), Friend("mouse", 400, Pose.Carry, 1.4f, -430, "red button")),
             ]),
             (Page(Place.Theatre, Scenic.Cord("#FFE9A8", 14, new(-1000, 400), new(1000, 400))),
@@ -309,7 +309,7 @@ public sealed partial class C10_L21 : Lesson
                 new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -560, Pose.Eyes, 1.25f), Tent(300)),
                 new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -560, Pose.Laugh, 1.25f), Tent(300)),
                 new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Tent(440), Friend("bear", -260, Pose.Stand, 1.15f).Comes(.2f)),
-                new(Seller, "He goes in at the bottom.", Friend(Seller, -640, Pose.Point, 1.15f), AsOne(BearsLegs(262), Pic(Shirt("XL"), 0, 130, 800).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f)).At(300, 0)),
+                new(Seller, "He goes in at the bottom.", Friend(Seller, -640, Pose.Point, 1.15f), AsOne(BearsLegs(262), Pic(Shirt("XL"), 0, 130, 800).Wobbles(6, .3f).Wobbles(6, 1.2f)).At(300, 0)),
                 new(Seller, "He comes out at the top.", Friend(Seller, -640, Pose.PointUp, 1.15f), OneSleeve(260)),
                 new("bear surprised", "Even for me it's too big!", InShirt("XL", "bear", 0, Pose.Shrug, 1.25f, Ground).Round(.9f)),
             ]),
@@ -390,22 +390,22 @@ public sealed partial class C10_L21 : Lesson
         // What is made of it fills the stage, and it is something else the second time.
         Node[] made =
         [
-            View(new(Place.Hills), 1.3f, 0, 60, Pic(Cotton, 0, -340, 1250).Floating(), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
+            View(new(Place.Hills), 1.3f, 0, 60, Pic(Cotton, 0, -340, 1250), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
             View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("mei", -560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("bear", 0, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("pip", 560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C")),
-            View(new(Place.Garden), 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Scenic.Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640).Floating()),
-            View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60, Pic("silk-scarf", 260, 160, 720).Floating().Moves(420, 260, .2f, 1.5f), Friend("mei", -420, Pose.Run, 1.5f, -430).FacingRight()),
+            View(new(Place.Garden), 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Scenic.Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640)),
+            View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60, Pic("silk-scarf", 260, 160, 720).Moves(420, 260, .2f, 1.5f), Friend("mei", -420, Pose.Run, 1.5f, -430).FacingRight()),
             View(new(Place.Meadow), 1.5f, 0, 60, Friend("🐑", 360, Pose.Cheer, 1.6f, -430), Friend("bear", -360, Pose.Dance, 1.4f, -430).PutsOn("jumper")),
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 60, Friend("grandma", -420, Pose.Hold, 1.3f, -430, Dyed("🧶", "#3FAE5A")), Pic("jumper", 380, -60, 200).Floating().Grows(4.4f, .1f, 1)).Bare(),
             View(new(Place.Street), 1.5f, 0, 60, Friend("dad", -330, Pose.Dance, 1.35f, -430), Friend("mum", 400, Pose.Hold, 1.4f, -430, Leather)),
             View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Friend("grandpa", 0, Pose.Cheer, 1.5f, -430), Scenic.Box(0, -235, 300, 50, 20, "#8A5230", "#6A3A1E"), Scenic.Box(0, -235, 80, 70, 14, "#FFD75A", "#D99A1E")).Bare(),
-            View(new(Place.Park, Mood.Rain), 1.5f, 0, 60, Pic("💦", -330, -230, 430).Floating(), Pic("💦", 330, -230, 430).Floating().Mirrored(), InWellies(0, Pose.Jump, 1.25f, -430)),
-            View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60, InWellies(-420, Pose.Cheer, 1.4f, -430), Friend("🐕", 520, Pose.Jump, 1.3f, -430), Pic("🏀", 60, -230, 360).Floating().Bobs(0, 420, .1f, .7f).Bobs(0, 420, .9f, .7f)),
+            View(new(Place.Park, Mood.Rain), 1.5f, 0, 60, Pic("💦", -330, -230, 430), Pic("💦", 330, -230, 430).Mirrored(), InWellies(0, Pose.Jump, 1.25f, -430)),
+            View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60, InWellies(-420, Pose.Cheer, 1.4f, -430), Friend("🐕", 520, Pose.Jump, 1.3f, -430), Pic("🏀", 60, -230, 360).Bobs(0, 420, .1f, .7f).Bobs(0, 420, .9f, .7f)),
         ];
         // Whoever has the material holds it.
         Node[] materials =
         [
             From("cotton", 0, Friend("👨🏻‍🌾", 0, Pose.Carry, 1.05f, holds: Cotton)),
-            From("silk", 2, AsOne(Pic("silk-scarf", 0, 60, 400).Floating(), Friend("🐛", 0, Pose.Stand, 1.3f))),
+            From("silk", 2, AsOne(Pic("silk-scarf", 0, 60, 400), Friend("🐛", 0, Pose.Stand, 1.3f))),
             From("wool", 4, AsOne(Friend("🐑", 0, Pose.Stand, 1.25f), Pic("🧶", -180, -270, 190))),
             From("leather", 6, Friend("dad", 0, Pose.Hold, .95f, holds: Leather)),
             From("rubber", 8, InWellies(0, Pose.Stand)),
@@ -470,7 +470,7 @@ public sealed partial class C10_L21 : Lesson
         Scenic.Cut("M -230 -90 H 230 L 100 90 H -100 Z", 16, "#FFD75A", "#EFA52C").At(-420, 200),
         Scenic.Box(-620, -350, 110, 80, 24, "#3A4A66", "#28344C"), Scenic.Box(-220, -350, 110, 80, 24, "#3A4A66", "#28344C"),
         Scenic.Box(-420, -110, 640, 450, 70, "#5CC3C9", "#2C8795"), Scenic.Box(-420, -105, 530, 330, 50, "#2F6F82", "#255A6C"),
-        Pic("⚙️", -530, -90, 250).Floating().Turns(360, .2f, 3), Pic("⚙️", -320, -130, 210).Floating().Turns(-360, .2f, 3),
+        Pic("⚙️", -530, -90, 250).Turns(360, .2f, 3), Pic("⚙️", -320, -130, 210).Turns(-360, .2f, 3),
         Thread([.. Enumerable.Range(0, 121).Select(i => new Vector2(-90 + i * 5.6f - MathF.Sin(i * MathF.Tau / 40) * 110, -60 - (1 - MathF.Cos(i * MathF.Tau / 40)) * (150 - i * .4f)))]),
         Scenic.Oval(-90, 0, 110, 110, "#FFD75A", "#EFA52C"), Scenic.Oval(-90, -120, 110, 110, "#FFD75A", "#EFA52C"),
         Pic(Dyed("🧵", "#F4F6FC"), 660, -80, 580));

@@ -146,7 +146,7 @@ public sealed partial class C10_L22 : Lesson
     [
         .. new[] { -90, 90 }.Select(x => Flat("leg", x, -135, 40, 180, "#B83E6D", 12)),
         .. new[] { -130, 130 }.Select(x => Flat("post", x, 110, 44, 330, "#E65C8F", 20)),
-        Scenic.Box(0, 215, 300, 80, 34, "#FF9CC0", "#E65C8F"), Scenic.Box(0, 100, 260, 46, 20, "#FF9CC0", "#E65C8F"), Pic("❤️", 0, 216, 70).Floating(),
+        Scenic.Box(0, 215, 300, 80, 34, "#FF9CC0", "#E65C8F"), Scenic.Box(0, 100, 260, 46, 20, "#FF9CC0", "#E65C8F"), Pic("❤️", 0, 216, 70),
         Flat("leg", -165, -175, 50, 220, "#E65C8F", 14), .. lastLeg,
         Scenic.Cut("M -150 -10 L 150 -10 L 205 70 L -205 70 Z", 14, "#FFC2D8", "#FF9CC0"), Scenic.Box(0, -72, 420, 40, 18, "#FF8AB4", "#E65C8F"),
     ];
@@ -223,7 +223,7 @@ public sealed partial class C10_L22 : Lesson
             [new("dad surprised", "And the sofa says boing!", Pic(Spring, 129, -55, 300), Friend("dad", 129, Pose.Jump, .56f, 45).Bobs(0, 60, .2f, .3f).Bobs(0, 60, .9f, .3f).Meant())]),
         (Near(Mood.Night, 1.3f, -200, Glow(460, 100, 1400), Pic("lamp", 460, -60, 720)),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
-        (Page(Place.Bedroom, Pic(HoledCurtains, 260, 30, 920), Pic("🐦", 260, 40, 260).Floating()),
+        (Page(Place.Bedroom, Pic(HoledCurtains, 260, 30, 920), Pic("🐦", 260, 40, 260)),
             [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.02f))]),
         (Home(Pic(OldSofa, 400, 30, 930)),
             [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -500, Pose.PointUp, 1.1f))]),
@@ -234,7 +234,7 @@ public sealed partial class C10_L22 : Lesson
             new("dad tired", "Is it Thursday?",
             [
                 Friend("dad", 120, Pose.Sit, .95f, -260),
-                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic(Cushion, -250, -60, 300).Turned(30).Floating(), Pic(LyingCushion, -330, -330, 330), Pic("🌙", -700, 330, 230).Floating(),
+                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic(Cushion, -250, -60, 300).Turned(30), Pic(LyingCushion, -330, -330, 330), Pic("🌙", -700, 330, 230),
             ]),
         ]),
         (Near(Mood.Day, 1.25f, 200, Pic(Sofa, 400, 30, 930)),
@@ -268,12 +268,12 @@ public sealed partial class C10_L22 : Lesson
         Node[] tried =
         [
             EmptyRoom(Lilac, InArmchair("bear", 60, Pose.Cheer, 1.15f).Sized(1.15f).At(0, 40), Friend("mum", -640, Pose.Shoulders, 1)),
-            EmptyRoom(Rose, Friend("bear", -480, Pose.Catch, 1.25f, holds: "empty hands").FacingRight(), Friend("mei", 650, Pose.Throw, 1.05f, holds: "empty hands"), Pic(Cushion, 560, 300, 560).Floating().Moves(0, 60, .1f, .9f)),
+            EmptyRoom(Rose, Friend("bear", -480, Pose.Catch, 1.25f, holds: "empty hands").FacingRight(), Friend("mei", 650, Pose.Throw, 1.05f, holds: "empty hands"), Pic(Cushion, 560, 300, 560).Moves(0, 60, .1f, .9f)),
             EmptyRoom(Mood.Night, Night,
-                AtWindow(330, 80, 860, 760, 240, "#1E2A66", "#5C6FC4", Pic("🌙", 30, 190, 170).Floating()),
+                AtWindow(330, 80, 860, 760, 240, "#1E2A66", "#5C6FC4", Pic("🌙", 30, 190, 170)),
                 Scenic.Cord("#FFD56A", 18, new(-150, 460), new(-160, 60), new(-156, -190)), Scenic.Box(-156, -220, 48, 100, 20, "#FFD56A", "#E5A52F"),
                 Friend("bear", -505, Pose.Point, 1.25f).FacingRight()),
-            EmptyRoom(Green, Pic(Painting, 220, 60, 820).Floating(), Friend("bear", -620, Pose.Wave, 1.15f)),
+            EmptyRoom(Green, Pic(Painting, 220, 60, 820), Friend("bear", -620, Pose.Wave, 1.15f)),
             EmptyRoom(Mood.Night, Night, Glow(260, 110, 1500), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
             Page(Place.Kitchen, Scenic.Stretched("carpet", 0, -270, 1300, 360), Friend("bear", 0, Pose.Sleep, 1.4f, -300), Pic("💤", 480, 160, 260)),
         ];
@@ -286,8 +286,8 @@ public sealed partial class C10_L22 : Lesson
             Walls(Lilac),
             .. new[]
             {
-                Spot("curtains", 60, 220, 420, 420, Pic(Curtains, 40, 220, 420).Floating(), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
-                Spot("painting", 470, 230, 360, 320, Pic(Painting, 470, 230, 360).Floating().Turned(180), Pic(Painting, 470, 230, 360).Floating().Turned(180).Turns(0, .1f, .7f)),
+                Spot("curtains", 60, 220, 420, 420, Pic(Curtains, 40, 220, 420), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
+                Spot("painting", 470, 230, 360, 320, Pic(Painting, 470, 230, 360).Turned(180), Pic(Painting, 470, 230, 360).Turned(180).Turns(0, .1f, .7f)),
                 Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Glow(760, 60, 900), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
                     Pic(Armchair, -330, -130, 480),
@@ -320,14 +320,14 @@ public sealed partial class C10_L22 : Lesson
                     .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -830 + i * 184,
                         i % 3 == 0 ? Pose.Cheer : Pose.Hold, .84f, i % 2 == 0 ? -330 : -400, holds: i % 3 == 0 ? null : "🍴")).OrderByDescending(friend => friend.Position.Y),
                     Scenic.Box(0, -330, 1940, 330, 20, "#E5B07A", "#B97C48"),
-                    .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150).Floating()),
+                    .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150)),
                 ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
                 AsOne(Ceiling("#FFF9EC", "#F3E6CC"), Scenic.Cut("M -990 -560 L 0 -560 C 70 -480 -70 -430 -20 -336 L -990 -336 Z", 0, "#F2405C", "#D62C4C"), Friend("jun", -300, Pose.PointUp, 1.2f, holds: "🖌️")),
                 AsOne(Ceiling("#F2405C", "#D62C4C"), Scenic.Box(0, -110, 2000, 880, 0, "#FF6A4A50", "#FFB05A10"), Friend("jun", -300, Pose.Cheer, 1.2f).PutsOn("🕶️")),
                 Group("why", 0, 0, 0, 0,
                     // The whole room glows.
-                    Scenic.Box(0, 0, 2000, 1120, 0, "#FF5A4A90", "#FFB05A50"), Scenic.Box(0, 420, 2000, 290, 0, "#E83F5B", "#FF9F4A"), Pic("soft light", 200, 260, 1300).Floating(), Scenic.Oval(200, 285, 330, 110, "#FFF3B8", "#FFD65C"),
+                    Scenic.Box(0, 0, 2000, 1120, 0, "#FF5A4A90", "#FFB05A50"), Scenic.Box(0, 420, 2000, 290, 0, "#E83F5B", "#FF9F4A"), Pic("soft light", 200, 260, 1300), Scenic.Oval(200, 285, 330, 110, "#FFF3B8", "#FFD65C"),
                     Scenic.Stretched("carpet", 0, -290, 1200, 250),
                     Friend("jun", 0, Pose.Sleep, 1.3f, -310).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
@@ -336,15 +336,15 @@ public sealed partial class C10_L22 : Lesson
                 Group("why", 0, 0, 0, 0,
                     Group("on wheels", -900, 0, 0, 0, Friend("grandma", 0, Pose.Cheer, 1.1f, -330), Pic("🛼", -75, -300, 170), Pic("🛼", 75, -300, 170)).Moves(100, 0, .2f, 1.6f), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
-                AsOne(Pic(HoledCurtains, 150, 90, 560).Floating(), Friend("dad", -420, Pose.Point, 1.02f)),
-                AsOne(Pic(HoledCurtains, 150, 90, 560).Floating(), Pic("👀", 206, 12, 120).Floating().Comes(.3f), Friend("dad", -420, Pose.Shoulders, 1.02f).Feels(Feeling.Worried)),
+                AsOne(Pic(HoledCurtains, 150, 90, 560), Friend("dad", -420, Pose.Point, 1.02f)),
+                AsOne(Pic(HoledCurtains, 150, 90, 560), Pic("👀", 206, 12, 120).Comes(.3f), Friend("dad", -420, Pose.Shoulders, 1.02f).Feels(Feeling.Worried)),
                 Group("why", 0, 0, 0, 0,
                     Pic(HoledCurtains, 330, 80, 760),
-                    Pic("👵🏻", 330, 60, 270).Floating(),
+                    Pic("👵🏻", 330, 60, 270),
                     Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
             ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
                 AsOne(Pic(OldSofa, 30, -40, 760), Friend("pip", 560, Pose.Hug, 1.25f)),
-                AsOne(Pic("📖", 60, 0, 260).Floating().Moves(60, 290, .2f, 1), Pic(OldSofa, 30, -40, 760), Friend("pip", 560, Pose.PointUp, 1.25f), Pic("✨", 230, 330, 160).Floating().Comes(1)),
+                AsOne(Pic("📖", 60, 0, 260).Moves(60, 290, .2f, 1), Pic(OldSofa, 30, -40, 760), Friend("pip", 560, Pose.PointUp, 1.25f), Pic("✨", 230, 330, 160).Comes(1)),
                 Group("why", 0, 0, 0, 0,
                     Pic(OldSofa, 60, 90, 1200),
                     Friend("pip", -100, Pose.Read, 1.1f, -270),
@@ -387,13 +387,13 @@ public sealed partial class C10_L22 : Lesson
         ];
         Node[] seen =
         [
-            UnderTheCeiling(Pic(Painting, -70, -60, 340).Floating().Moves(60, 200, 2.6f, .8f).Leaves(3.5f), OnTheCeiling().Appears(3.5f), OnTheLadder(Pose.Cheer), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
+            UnderTheCeiling(Pic(Painting, -70, -60, 340).Moves(60, 200, 2.6f, .8f).Leaves(3.5f), OnTheCeiling().Appears(3.5f), OnTheLadder(Pose.Cheer), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
             Home([
                 Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(),
                 Friend("jun", 560, Pose.Carry, 1.2f, holds: Cushion),
                 .. Enumerable.Range(0, 3).Select(i => Pic(LyingCushion, -330, 120, 370).Floating().Moves(-100, 330, .1f + i * .4f, .3f).Moves(60, -300 + i * 110, .4f + i * .4f, .3f)),
-                Pic("🪶", -160, 330, 150).Floating().Moves(-200, -100, .4f, 4),
-                Pic("🪶", 30, 420, 130).Floating().Moves(-20, 0, .8f, 4),
+                Pic("🪶", -160, 330, 150).Moves(-200, -100, .4f, 4),
+                Pic("🪶", 30, 420, 130).Moves(-20, 0, .8f, 4),
             ]),
             EmptyRoom(Mood.Evening, Peach, AtWindow(260, 70, 800, 780, 210, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
             View(Place.LivingRoom, 1.5f, Mood.Night, Glow(-560, 90, 1200), Pic("lamp", -620, -110, 600), Pic(Armchair, 200, -60, 860), Friend("bear", 200, Pose.Sit, 1.3f, -345), Friend("fox", 200, Pose.Sit, .72f, -290).Meant()),
@@ -403,10 +403,10 @@ public sealed partial class C10_L22 : Lesson
             ("Dad put it on the ceiling.", "painting", UnderTheCeiling(Until(
                 AsOne(OnTheCeiling(), OnTheLadder(Pose.Cheer)),
                 // It has fallen down, and he looks through it.
-                OnTheLadder(Pose.Stand), Pic(Painting, 240, 140, 520).Floating().Turned(-8), Scenic.Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(250, 140),
-                Pic(Role.Of("dad").Head, 250, 140, 330), Pic("💥", -60, 330, 220).Floating().Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
+                OnTheLadder(Pose.Stand), Pic(Painting, 240, 140, 520).Turned(-8), Scenic.Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(250, 140),
+                Pic(Role.Of("dad").Head, 250, 140, 330), Pic("💥", -60, 330, 220).Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
             ("Jun caught four. What's one called?", "cushion", EmptyRoom(Rose, Until(
-                AsOne([Friend("jun", 0, Pose.Cheer, 1.25f), .. new[] { -440, 440 }.SelectMany(x => new[] { -290, -170 }.Select(y => Pic(LyingCushion, x, y, 400).Floating()))]),
+                AsOne([Friend("jun", 0, Pose.Cheer, 1.25f), .. new[] { -440, 440 }.SelectMany(x => new[] { -290, -170 }.Select(y => Pic(LyingCushion, x, y, 400)))]),
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(LyingCushion, 0, -300 + i * 95, 440).Floating())), Friend("jun", 0, Pose.SitOnTheGround, 1.1f, 0).Feels(Feeling.Laughs).Meant()))),
             ("Panda was a wall behind them.", "curtains", EmptyRoom(Mood.Evening, Sky, Friend("rabbit", -680, Pose.Think, 1), Until(
                 AtWindow(180, 70, 800, 780, 130, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()),
@@ -415,7 +415,7 @@ public sealed partial class C10_L22 : Lesson
                 AsOne(Pic(Armchair, 420, -130, 620), Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 60, Pose.Think, 1.1f)),
                 InArmchair("fox", 420, Pose.Cheer), Friend("bear", -360, Pose.Cry, 1.2f)))),
             ("Owl asks why. Bear says: \"Because it's soft!\" That's his …", "reason", EmptyRoom(Lilac, Pic(Armchair, 330, -110, 680), Friend("bear", 330, Pose.Sit, 1.15f, -330), Until(
-                Friend("owl", -430, Pose.Ask, 1.15f), Pic(LyingCushion, -400, -330, 520), Friend("owl", -400, Pose.SitOnTheGround, 1.15f, -300).Feels(Feeling.Happy).Meant(), Pic("💡", -60, 330, 260).Floating().Comes(.2f)))),
+                Friend("owl", -430, Pose.Ask, 1.15f), Pic(LyingCushion, -400, -330, 520), Friend("owl", -400, Pose.SitOnTheGround, 1.15f, -300).Feels(Feeling.Happy).Meant(), Pic("💡", -60, 330, 260).Comes(.2f)))),
         ];
         var part = new C10_L22_V5
         {
@@ -458,7 +458,7 @@ public sealed partial class C10_L22 : Lesson
                 true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
                 Home(Pic(Armchair, 0, -60, 780), Until(
                     AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 400, -50, 170).Turned(12)),
-                    Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Yummy), Table(620, Ground, 560, 210), AsOne(new[] { "🥐", "🍜", "🍕" }.Select((meal, i) => Pic(meal, 440 + i * 180, -50, 180).Floating().Comes(.2f + i * .4f)))))),
+                    Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Yummy), Table(620, Ground, 560, 210), AsOne(new[] { "🥐", "🍜", "🍕" }.Select((meal, i) => Pic(meal, 440 + i * 180, -50, 180).Comes(.2f + i * .4f)))))),
             ("Can I read under this lamp?", "It has no light. Shall I keep it?",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(
@@ -471,9 +471,9 @@ public sealed partial class C10_L22 : Lesson
             ("Is the cat satisfied with my cushions?", "",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
                 EmptyRoom(Peach, Furniture("sofa", 0, -380, 2), Until(
-                    AsOne([.. SideBySide(4, 230).Select(x => Pic(Cushion, x, -40, 300).Turned(45).Floating()), Friend("🐈", 0, Pose.Sleep, 1.25f, -190).Feels(Feeling.Happy).Meant(), Pic("❤️", 260, 240, 230).Floating().Bobs(0, 40, .2f)]),
+                    AsOne([.. SideBySide(4, 230).Select(x => Pic(Cushion, x, -40, 300).Turned(45)), Friend("🐈", 0, Pose.Sleep, 1.25f, -190).Feels(Feeling.Happy).Meant(), Pic("❤️", 260, 240, 230).Bobs(0, 40, .2f)]),
                     // Only her tail looks out.
-                    AsOne([Pic(Tail, 60, 100, 330).Floating().Wobbles(12, .2f, 2), .. SideBySide(4, 200).Select((x, i) => Pic(Cushion, x, -90 + i % 2 * 30, 330).Turned(30 + i * 14).Floating()), Friend("dad", -760, Pose.Eyes, 1)])))),
+                    AsOne([Pic(Tail, 60, 100, 330).Wobbles(12, .2f, 2), .. SideBySide(4, 200).Select((x, i) => Pic(Cushion, x, -90 + i % 2 * 30, 330).Turned(30 + i * 14)), Friend("dad", -760, Pose.Eyes, 1)])))),
             ("Can I open the door?", "There's a bookcase in front of it! Is that good?",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Page(Place.Library,
@@ -485,7 +485,7 @@ public sealed partial class C10_L22 : Lesson
                         Bookcase().Trembles(), Books(-190, -85).Moves(-700, -345, .1f, .6f), Books(110, -85).Moves(560, -345, .2f, .6f), Books(-40, -288), Friend("🐈", 740, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
         ];
         static Node Bookcase() => Shelf(2, -40, -400, 780, 205);
-        static Node Books(float x, float y) => Pic("📚", x, y, 190).Floating();
+        static Node Books(float x, float y) => Pic("📚", x, y, 190);
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
         var scene = YesOrNo(part, Place.Shop,
@@ -519,7 +519,7 @@ public sealed partial class C10_L22 : Lesson
         ("I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
             Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
-                    Friend("jun", -240, Pose.Head, 1.2f).Feels(Feeling.Shy), Pic("🛁", -760, -200, 520), Pic("🫧", -740, 130, 300).Floating()),
+                    Friend("jun", -240, Pose.Head, 1.2f).Feels(Feeling.Shy), Pic("🛁", -760, -200, 520), Pic("🫧", -740, 130, 300)),
                 Pic("🐩", 420, -80, 620),
                 Pill("red", 430, -110, 110, 90, "#F2647AE0"),
                 Pill("blue", 540, -60, 100, 90, "#3D9BFFE0"),

@@ -80,10 +80,10 @@ public sealed partial class C10_L23
             Box(0, 500, 120, 170, 30, "#FFD24A", "#E5A92A"),
             Box(0, 300, 460, 310, 40, "#FFFFFF", "#DCE4F0"),
             .. SideBySide(4, 104).Select(at => Box(at, 385, 76, 76, 16, "#7CCBFA", "#3F9FE2")),
-            .. goods.Select((thing, i) => Pic(thing, (i - (goods.Count - 1) / 2f) * step, 125 + large * .46f, large).Floating()),
+            .. goods.Select((thing, i) => Pic(thing, (i - (goods.Count - 1) / 2f) * step, 125 + large * .46f, large)),
             Cut("M -470 -150 Q 0 -110 470 -150 Q 460 60 330 170 H -330 Q -460 60 -470 -150 Z", 14, Leaving, ((Color)Leaving).Darker(.22f)),
             Cut("M -484 -165 Q 0 -125 484 -165 V -115 Q 0 -75 -484 -115 Z", 10, "#FFFFFF", "#D5DDEA"),
-            Pic(Duck, 0, -15, 170).Floating(),
+            Pic(Duck, 0, -15, 170),
             .. SideBySide(7, 120).Select((at, i) => Oval(at, -165 - i % 2 * 16, 190, 62, "#FFFFFF", "#E3F3FF")),
         ]).Sized(size);
     }

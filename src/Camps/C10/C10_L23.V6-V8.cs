@@ -7,7 +7,7 @@ public sealed partial class C10_L23
     public Node V6()
     {
         // On the lorry, and then on board.
-        Node rides = Pic(Duck, -30, 165, 200).Floating(), sails = Pic(Duck, 195, 75, 200).Floating();
+        Node rides = Pic(Duck, -30, 165, 200), sails = Pic(Duck, 195, 75, 200);
         return By(new C10_L23_V6(), () => Kit.AskOnPages(Place.Street, "jun",
             new("Where is the toy made, and what takes it away?", "factory,lorry", View(new(Place.Street), 1.2f, 0, 40,
                 Spot("factory", -440, -20, 800, 600, Factory(-440, -310, .68f), Factory(-440, -310, .68f), Pic(Duck, -440, -270, 260).Comes(.1f)),
@@ -55,7 +55,7 @@ public sealed partial class C10_L23
             new("Bear needs a home. Where's the container?", "container", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
                 Water(), Home(), homeless,
-                Spot("container", -80, -190, 740, 380, Container("#F08A3C", -80, -210, 750), new Instead { of = homeless }, OpenContainer("#FF9F4A", -80, -210, 750), Pic("soft light", 130, -140, 620).Floating().Shining(),
+                Spot("container", -80, -190, 740, 380, Container("#F08A3C", -80, -210, 750), new Instead { of = homeless }, OpenContainer("#FF9F4A", -80, -210, 750), Pic("soft light", 130, -140, 620).Shining(),
                     Furniture("sofa", -120, -300, .8f), Friend("bear", -120, Pose.Sit, .62f, -345).Meant(), Pic("lamp", 180, -225, 230).Shining()),
                 Spot("parcel", 510, -210, 360, 360, Pic("📦", 510, -210, 360)),
                 Spot("suitcase", 810, -200, 280, 380, Pic("🧳", 810, -200, 380)),
@@ -69,15 +69,15 @@ public sealed partial class C10_L23
             new("We're sailing to the port. Where is it?", "port", Page(new Backdrop(Place.Sea, Mood.Evening),
             [
                 Water(),
-                Spot("port", -590, 130, 680, 600, Docks(), Docks(), new Instead { of = steers }, Friend(Captain, 0, Pose.Wave, 1, -310).Meant(), Wheel().At(0, -60).Sized(.8f), Pic("firework #FFC93C", -470, 270, 190).Floating().Comes(.1f), Pic("firework #7FD8F5", -790, 290, 170).Floating().Comes(.4f)),
-                Spot("forest", 590, 130, 680, 600, Coast(Scenic.Oval(440, -90, 490, 70, "#8BD46A", "#5FAE48"), Pic("scenery/fir", 310, 70, 330).Floating(), Pic("scenery/fir", 570, 70, 330).Floating(), Pic("scenery/fir", 440, 85, 390).Floating())),
+                Spot("port", -590, 130, 680, 600, Docks(), Docks(), new Instead { of = steers }, Friend(Captain, 0, Pose.Wave, 1, -310).Meant(), Wheel().At(0, -60).Sized(.8f), Pic("firework #FFC93C", -470, 270, 190).Comes(.1f), Pic("firework #7FD8F5", -790, 290, 170).Comes(.4f)),
+                Spot("forest", 590, 130, 680, 600, Coast(Scenic.Oval(440, -90, 490, 70, "#8BD46A", "#5FAE48"), Pic("scenery/fir", 310, 70, 330), Pic("scenery/fir", 570, 70, 330), Pic("scenery/fir", 440, 85, 390))),
                 steers, Rail(),
             ]), "We're home!"),
             new("I want to buy some goods. Where are they?", "goods", View(new(Place.Shop), 1.2f, 0, 60,
-                Spot("empty shelf", -620, 30, 580, 860, AsOne(Shelf(-620), Pic("🕷️", -540, 40, 130).Floating())),
+                Spot("empty shelf", -620, 30, 580, 860, AsOne(Shelf(-620), Pic("🕷️", -540, 40, 130))),
                 Spot("goods", 620, 30, 580, 860,
                     AsOne(Shelf(620), Pic("📺", 480, 320, 230), Pic("🧸", 760, 315, 230), Pic("🎸", 480, 55, 240), Pic(Duck, 760, 40, 230), Pic("🚲", 490, -215, 270), Pic("📦", 760, -225, 240)),
-                    Shelf(620), Pic("📺", 480, 320, 230).Wobbles(8, .1f), Pic("🐸", 470, 310, 110).Floating().Comes(.1f), Pic("🧸", 760, 315, 230).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🎸", 480, 55, 240).Wobbles(20, .1f).Wobbles(20, .7f), Pic("🎶", 610, 130, 150).Floating().Comes(.3f),
+                    Shelf(620), Pic("📺", 480, 320, 230).Wobbles(8, .1f), Pic("🐸", 470, 310, 110).Comes(.1f), Pic("🧸", 760, 315, 230).Bobs(0, 50, .2f).Bobs(0, 50, .8f), Pic("🎸", 480, 55, 240).Wobbles(20, .1f).Wobbles(20, .7f), Pic("🎶", 610, 130, 150).Comes(.3f),
                     Pic("📦", 760, -225, 240), Pic(Duck, 760, 40, 230).Moves(340, -300, .1f, .7f).Grows(1.2f, .1f, .7f), Friend("mouse", 490, Pose.RideABike, 1, -430).Moves(-380, -430, .2f, 1.2f)),
                 Spot("captain", 0, -60, 400, 700, Friend(Captain, 0, Pose.Hold, 1.05f, holds: "🧺"))), "Look out, here they come!"),
             new("We export ducks. Which ones are leaving?", "export",
@@ -85,7 +85,7 @@ public sealed partial class C10_L23
                     Water(),
                     Spot("export", 480, 60, 800, 760, Leaves(480, -30, .85f, Duck, Duck, Duck).Moves(480, 20, .3f, 4), Leaves(480, 20, .85f, Duck, Duck, Duck).Moves(480, 120, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
                     Home(),
-                    Spot("bath", -600, -110, 640, 560, AsOne(AsOne(SideBySide(3, 165).Select(x => Pic(Duck, x - 620, -75, 210).Floating())), Pic("🛁", -600, -150, 600))),
+                    Spot("bath", -600, -110, 640, 560, AsOne(AsOne(SideBySide(3, 165).Select(x => Pic(Duck, x - 620, -75, 210))), Pic("🛁", -600, -150, 600))),
                     Friend("pip", -60, Pose.Wave, 1.3f, -400).FacingRight()), "Write to us, little ducks!"),
             new("We import bananas. How do they come here?", "import",
                 Page(new Backdrop(Place.Sea, Mood.Evening),
@@ -104,7 +104,7 @@ public sealed partial class C10_L23
         static Node Coast(params IEnumerable<IPiece?> with) => AsOne(with).Sized(1.35f);
 
         // A port from the sea.
-        static Node Docks() => Coast(Scenic.Box(-560, -92, 270, 64, 0, "#E3CDB0", "#C7A985"), Pic("🚢", -310, -5, 250).Floating(), Pic("crane", -555, 77, 330).Floating());
+        static Node Docks() => Coast(Scenic.Box(-560, -92, 270, 64, 0, "#E3CDB0", "#C7A985"), Pic("🚢", -310, -5, 250), Pic("crane", -555, 77, 330));
     }
 
     // A duck with a hat, and with boots on.
@@ -128,7 +128,7 @@ public sealed partial class C10_L23
     /// <summary>The ship comes home through the night, and whatever it needs surprises those who use it.</summary>
     public Node V8()
     {
-        Node fog = AsOne(AsOne(new[] { (-760, 40), (-330, -110), (80, 60), (400, -120), (820, 40) }.Select(at => Pic("☁️", at.Item1, at.Item2, 760).Floating())), Friend(Captain, -560, Pose.Head, 1.05f, -390).Feels(Feeling.Scared)), parcel = Pic("open-box", -60, -190, 560);
+        Node fog = AsOne(AsOne(new[] { (-760, 40), (-330, -110), (80, 60), (400, -120), (820, 40) }.Select(at => Pic("☁️", at.Item1, at.Item2, 760))), Friend(Captain, -560, Pose.Head, 1.05f, -390).Feels(Feeling.Scared)), parcel = Pic("open-box", -60, -190, 560);
         Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -350, Pose.Think, 1.6f, -400).FacingRight(), gift = Friend("pip", -600, Pose.Hold, 1.6f, -400, "🎁"), points = Friend("rabbit", -560, Pose.PointUp, 1.35f, -400).FacingRight(), looks = Friend(Captain, -560, Pose.UseATelescope, 1), hook = Hook(10, 330), leaves = Moored(180), wheel = Wheel(), snail = Friend("snail", 400, size: .8f, y: -186).Meant(), panda = Friend("panda", -720, Pose.Think, 1.3f, -400);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
             new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
@@ -167,7 +167,7 @@ public sealed partial class C10_L23
             ]), "It lifts Panda too!"),
             new("Where's the island? What do we look at?", "map", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Cabin(),
                 looks,
-                Spot("map", 100, -130, 520, 480, Pic("🗺️", 100, -130, 520), new Instead { of = looks }, Friend(Captain, -200, Pose.Eyes, 1.08f, -400), Pic("🗺️", -200, -130, 620).Floating().Comes(.1f), Pic("🏝️", 630, 190, 420).Floating().Comes(.5f)),
+                Spot("map", 100, -130, 520, 480, Pic("🗺️", 100, -130, 520), new Instead { of = looks }, Friend(Captain, -200, Pose.Eyes, 1.08f, -400), Pic("🗺️", -200, -130, 620).Comes(.1f), Pic("🏝️", 630, 190, 420).Comes(.5f)),
                 Other("sock", "🧦", 680, -230, 380)), "There it is!"),
             new("What's waving on the mast?", "flag", View(new(Place.ShipDeck, Mood.Evening), 1.3f, 0, 60,
                 Scenic.Box(0, 60, 56, 1000, 20, "#B97F4A", "#7A4E33"), points,
@@ -204,6 +204,6 @@ public sealed partial class C10_L23
         // What the ship is tied to.
         static Node Bollard() => AsOne(Scenic.Box(150, -335, 120, 170, 20, "#D5DEEC", "#7F8CA3"), Scenic.Box(150, -250, 200, 56, 28, "#FFFFFF", "#9AA7BD"));
 
-        static Node Up(Sprite what, float x, float y, float size) => Pic(what, x, y - 160, size).Floating().Moves(x, y, .02f, .6f);
+        static Node Up(Sprite what, float x, float y, float size) => Pic(what, x, y - 160, size).Moves(x, y, .02f, .6f);
     }
 }

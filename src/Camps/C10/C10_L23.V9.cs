@@ -12,18 +12,18 @@ public sealed partial class C10_L23
         [
             ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "clothes, TV, apple", new(Place.Beach),
                 AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
-                [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Floating().Wobbles(20, .3f).Wobbles(20, .9f)]),
+                [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Wobbles(20, .3f).Wobbles(20, .9f)]),
             ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "computer, clothes, chair", new(Place.Forest, Mood.Evening),
-                AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Floating().Comes(.5f)]),
+                AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Comes(.5f)]),
             ("grape juice", Juice, "Lion is so thirsty! He wants something from grapes.", "book, chair, grape juice", new(Place.Desert),
                 AsOne(Friend("🦁", -480, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
             ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, book", new(Place.Snow),
                 Friend("🐵", -480, Pose.Shoulders, 1.4f, Feet).Wears(Clothes.Bathing).Feels(Feeling.Sad), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
             ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "chair, apple, book", new(Place.CampSite, Mood.Night),
-                Friend("bear", -480, Pose.Beg, 1.4f, Feet).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Floating().Comes(.4f)]),
+                Friend("bear", -480, Pose.Beg, 1.4f, Feet).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),
         ];
         // The crane holds them over the quay.
-        Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330).Floating(), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400).Floating());
+        Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400));
         (string Name, Sprite Picture, float Size)[] things =
             [("TV", "📺", 390), ("apple", "🍎", 210), ("book", "📖", 280), ("chair", "🪑", 430), ("clothes", "👕", 320), ("computer", "💻", 340), ("grape juice", Juice, 300)];
         Node asleep = Friend("bear", 590, Pose.SleepInBed, .62f, -400);
@@ -94,12 +94,12 @@ public sealed partial class C10_L23
         {
             Node Sheet() => AsOne(
                 Panel("sheet", x, 40, 500, 620, Color.White), Scenic.Box(x, 290, 500, 120, 24, "#F2647A", "#E5485F"), Text(name, 84, x, 290, 480, color: Color.White, weight: 800),
-                nights == 1 ? Pic("🌙", x, -20, 330).Floating() : AsOne(InRows(nights, 3, 145, 150, x, -20).Select(at => Pic("🌙", at.X, at.Y, 135).Floating())));
+                nights == 1 ? Pic("🌙", x, -20, 330) : AsOne(InRows(nights, 3, 145, 150, x, -20).Select(at => Pic("🌙", at.X, at.Y, 135))));
             return Spot(name, x, 40, 500, 620, Sheet(), [.. happens.DefaultIfEmpty(Sheet())]);
         }
 
         Node Load(string name, Color colour, float x, Node inside) =>
             Spot(name, x, -199, 600, 290, AsOne(OpenContainer(colour, x, -199, 570), inside), OpenContainer(colour, x, -199, 570), inside.Copy(),
-                name == "stationery" ? AsOne(new Instead { of = hung }, Pic("rubber", -60, 170, 330).Floating().Moves(-150, 50, .1f, .6f), Pic("📏", 330, 160, 400).Floating().Moves(160, 95, .3f, .6f)) : null);
+                name == "stationery" ? AsOne(new Instead { of = hung }, Pic("rubber", -60, 170, 330).Moves(-150, 50, .1f, .6f), Pic("📏", 330, 160, 400).Moves(160, 95, .3f, .6f)) : null);
     }
 }

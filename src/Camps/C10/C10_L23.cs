@@ -155,7 +155,7 @@ public sealed partial class C10_L23 : Lesson
         var step = 640f / Math.Max(1, goods.Count);
         return Group("freighter", x, y, 0, 0,
         [
-            .. goods.Select((thing, i) => Pic(thing, 50 + (i - (goods.Count - 1) / 2f) * step, Math.Min(step, 250) * .3f, Math.Min(step, 250)).Floating()),
+            .. goods.Select((thing, i) => Pic(thing, 50 + (i - (goods.Count - 1) / 2f) * step, Math.Min(step, 250) * .3f, Math.Min(step, 250))),
             ship,
         ]).Sized(size);
     }
@@ -168,7 +168,7 @@ public sealed partial class C10_L23 : Lesson
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.5f, -390).Walks(-180, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Page(Place.Sea, Water(), Cabin(),
-            Panel("week", 660, 130, 470, 500, Color.White), Scenic.Box(660, 340, 470, 90, 20, "#F2647A", "#E5485F"), AsOne(InRows(7, 3, 135, 130, 660, 90).Select(at => Pic("🌙", at.X, at.Y, 120).Floating())),
+            Panel("week", 660, 130, 470, 500, Color.White), Scenic.Box(660, 340, 470, 90, 20, "#F2647A", "#E5485F"), AsOne(InRows(7, 3, 135, 130, 660, 90).Select(at => Pic("🌙", at.X, at.Y, 120))),
             Friend("pip", -590, Pose.Ask, 1.55f, -560).FacingRight(), Friend(Captain, 60, Pose.Point, 1.2f, -560).FacingRight(), Table(-340))),
         new(0, [("pip", "Then I'll wait.")], Page(new Backdrop(Place.Sea, Mood.Night),
             Water(), Lights.Moon(60, 250, 470), Home(), QuayLamp(-640, 860), Container("#F08A3C", 330, -205, 980),
@@ -176,7 +176,7 @@ public sealed partial class C10_L23 : Lesson
         new(0, [("pip surprised", "There it is! It's as long as our street!")], Page(Place.Sea,
             // The whole street is behind it, from bow to stern.
             Water(), Scenic.Oval(250, 40, 1500, 130, "#8BD46A", "#5FAE48"), Scenic.Stretched("scenery/town", 250, 190, 1340, 300),
-            Group("ship", 300, -80, 0, 0, Pic("☁️", 330, 760, 330).Floating(), Pic("☁️", 130, 850, 440).Floating(), Freight(-1070, 1070, 210)).Sized(.61f).Moves(245, -80, .1f, 4), Home(),
+            Group("ship", 300, -80, 0, 0, Pic("☁️", 330, 760, 330), Pic("☁️", 130, 850, 440), Freight(-1070, 1070, 210)).Sized(.61f).Moves(245, -80, .1f, 4), Home(),
             Friend("pip", -660, Pose.Head, 1.35f, -400).FacingRight().Feels(Feeling.Surprised))),
         new(1, [(Captain, "It's full of goods from all over the world.")], Page(Place.Sea, Hold("#BDEBFF"), Container("#57B04A", -860, -190, 480), Container("#F2647A", -880, 32, 480), Container("#FFC93C", 880, -190, 480), Container("#4F8FE8", 900, 32, 480),
             Pic("🚲", -250, -150, 450), Pic("📺", 130, -160, 390), Pic("🧸", 450, -175, 360), Pic("🎸", 760, -160, 370),
@@ -212,7 +212,7 @@ public sealed partial class C10_L23 : Lesson
         Scenic.Box(x, -75, 1180, 510, 14, "#B9C0CE", "#949CB0"),
         .. new[] { -470, -330, 330, 470 }.Select(at => Scenic.Box(x + at, 20, 104, 130, 14, "#8FDCFF", "#4FA9E8").Edged(8, "#7C869C")),
         Scenic.Box(x, -120, 500, 420, 20, "#6A7389", "#565F75"), Scenic.Box(x, -130, 440, 400, 10, "#FFE9AE", "#F2A950"),
-        Scenic.Oval(x, 130, 230, 200, "#FFFFFF", "#E3E9F3"), Pic(Duck, x, 135, 170).Floating(),
+        Scenic.Oval(x, 130, 230, 200, "#FFFFFF", "#E3E9F3"), Pic(Duck, x, 135, 170),
     ]);
 
     static Node Rolling() => AsOne(Enumerable.Range(0, 4).Select(i => Pic(Duck, 330, -210, 170).Moves(130 + i * 210, -240 - i % 2 * 40, .1f + i * .2f, 1.2f).Grows(1.3f, .1f + i * .2f, 1.2f)));
@@ -257,17 +257,17 @@ public sealed partial class C10_L23 : Lesson
         Node[] dusk = [.. things.Select(_ => Scenic.Box(0, 0, 850, 590, 0, "#10184A48"))];
         var container = Named("container", Group("container", 0, 215, 900, 640,
             Room(), AsOne(dusk.Where((_, i) => things[i].Cable is not null)), bored, night,
-            Loaded("lamp", Pic("soft light", 250, 60, 760).Floating().Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
+            Loaded("lamp", Pic("soft light", 250, 60, 760).Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
                 Scenic.Plank(0, 175, 830, 20), AsOne(new[] { -335, -205, 205, 335 }.Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
             Loaded("fridge", Pic("scenery/open fridge", -300, -60, 430), Friend("🐧", -300, Pose.Cheer, .56f, floor + 30).Meant()),
             Loaded("computer", new Instead { of = bored }, Friend(Captain, 0, Pose.Type, .7f, floor).Meant()),
-            Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .6f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Floating().Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(.85f);
+            Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .6f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(.85f);
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[^1], container);
         return On(Place.ShipDeck, Scene(part,
         [
             Landscape(new(Place.ShipDeck, Mood.Night), 1.5f, 0, 240),
-            Pic("soft light", 0, -300, 1900).Floating(),
+            Pic("soft light", 0, -300, 1900),
             Scenic.Oval(0, -85, 1000, 80, "#1B163C70"),
             container,
             AsOne(part.dragItemList.Zip(things, (thing, t) => AsOne(thing).At(t.X, t.Feet + thing.Height / 2))),
@@ -279,7 +279,7 @@ public sealed partial class C10_L23 : Lesson
             AsOne(new[] { -16, 16 }.Select(y => Scenic.Box(-75, y - feet - 55, 50, 12, 5, "#FFFFFF", "#C9D2E0"))),
             Scenic.Box(-10, -feet - 55, 96, 72, 22, colour.Lighter(.2f), colour));
 
-        static Node Eyes() => AsOne([Pic("soft light", 0, 60, 560).Floating(), .. new[] { -75, 75 }.SelectMany(x => new[] { Scenic.Oval(x, 60, 120, 146, "#FFFFFF"), Scenic.Oval(x + 12, 54, 66, 86, "#1B2340"), Scenic.Oval(x + 26, 78, 24, 28, "#FFFFFF") })]).Bobs(14, 0, .6f).Bobs(-14, 0, 1.6f);
+        static Node Eyes() => AsOne([Pic("soft light", 0, 60, 560), .. new[] { -75, 75 }.SelectMany(x => new[] { Scenic.Oval(x, 60, 120, 146, "#FFFFFF"), Scenic.Oval(x + 12, 54, 66, 86, "#1B2340"), Scenic.Oval(x + 26, 78, 24, 28, "#FFFFFF") })]).Bobs(14, 0, .6f).Bobs(-14, 0, 1.6f);
 
         Node Loaded(string name, params IEnumerable<IPiece?> does) =>
             Later(name, AsOne([new Instead { of = night }, new Instead { of = dusk[Array.FindIndex(things, t => t.Name == name)] }, .. does]));
@@ -294,7 +294,7 @@ public sealed partial class C10_L23 : Lesson
             Scenic.Box(0, 40, 640, 420, 0, "#D97A35", "#C56A29"),
             .. SideBySide(6, 105).Select(x => Flat("rib", x, 40, 14, 420, "#B4591F", 4)),
             Scenic.Cut("M -425 -295 L 425 -295 L 320 -170 L -320 -170 Z", 0, "#8A5A3C", "#A9704A"),
-            .. new[] { -235, 235 }.Select(x => Pic("socket", x, 60, 130).Floating()),
+            .. new[] { -235, 235 }.Select(x => Pic("socket", x, 60, 130)),
         ]);
     }
 
@@ -317,13 +317,13 @@ public sealed partial class C10_L23 : Lesson
                 // What is in the box?
                 Later(Page(Place.Sea, Water(), Leaves(440, -20, .85f), Shore(),
                     Friend(Frog, -600, Pose.Shrug, 1.45f, -400),
-                    AsOne(Pic("📦", -60, -160, 500), Pic("❔", -60, 230, 260).Floating()).Wobbles(5, .5f).Wobbles(5, 1.4f))),
+                    AsOne(Pic("📦", -60, -160, 500), Pic("❔", -60, 230, 260)).Wobbles(5, .5f).Wobbles(5, 1.4f))),
                 Later(Page(Place.Sea, Water(), SailsAway(Leaves(450, -160, .75f, "🧸", "🧸"), 480, -130), Shore(),
                     Friend(Frog, -130, Pose.Drive, .98f, -400).Moves(-450, -400, .1f, 2), Arrow(true, 430, 405, .85f), Arrow(false, -260, 405, .85f))),
                 Later(Page(new Backdrop(Place.Classroom) { Without = Furnishing.All },
                     Panel("board", 230, 90, 1320, 800, "#2F6B57"),
-                    Pic("🏠", -160, 80, 500).Floating(),
-                    Arrow(true, 310, 270, .85f), Pic(Duck, 740, 270, 260).Floating(), Arrow(false, 350, -90, .85f), Pic("🍌", 745, -90, 260).Floating(),
+                    Pic("🏠", -160, 80, 500),
+                    Arrow(true, 310, 270, .85f), Pic(Duck, 740, 270, 260), Arrow(false, 350, -90, .85f), Pic("🍌", 745, -90, 260),
                     Friend("owl", -700, Pose.Point, 1.3f, -400).FacingRight())))],
             ("The ducks are going out.",
                 true, "Yes! Out! We export ducks.", "Look at the arrow! Out they go!",
@@ -332,13 +332,13 @@ public sealed partial class C10_L23 : Lesson
                     Until(AsOne(Friend("pip", -700, Pose.Wave, 1.45f, -400).FacingRight(), Friend("rabbit", -240, Pose.Wave, 1.2f, -400).FacingRight()),
                         Friend("pip", -700, Pose.Cheer, 1.45f, -400), Friend("rabbit", -240, Pose.Laugh, 1.2f, -400),
                         // One is late.
-                        Pic(Duck, 60, -330, 260).Floating().Moves(420, -60, .3f, 2.6f).Grows(.4f, .3f, 2.6f)),
-                    Oops(Pic(Duck, 330, -190, 560).Floating().Comes(.1f).Wobbles(14, .4f).Wobbles(14, 1)))),
+                        Pic(Duck, 60, -330, 260).Moves(420, -60, .3f, 2.6f).Grows(.4f, .3f, 2.6f)),
+                    Oops(Pic(Duck, 330, -190, 560).Comes(.1f).Wobbles(14, .4f).Wobbles(14, 1)))),
             ("The bananas are coming in.",
                 true, "Yes! In! We import bananas.", "Look at the arrow! In they come!",
                 AtHome(Mood.Day, null, Moored(945, ShipDoor(330, 780, AsOne(SideBySide(3, 240).Select(x => Pic("🍌", 330 + x, -150, 290))))), Arrow(false, 330, 250, .95f),
                     Until(Friend("rabbit", -480, Pose.Hold, 1.3f, -400, "🍌"), Friend("rabbit", -480, Pose.Juggle, 1.2f, -400, "🍌").Feels(Feeling.Laughs)), Rolls(330, -200, -200, -330),
-                    Oops(Pic("🍌", -480, 330, 300).Floating().Comes(.1f).Wobbles(20, .4f).Wobbles(20, 1)))),
+                    Oops(Pic("🍌", -480, 330, 300).Comes(.1f).Wobbles(20, .4f).Wobbles(20, 1)))),
             ("This factory makes bananas.",
                 false, "Don't bite! That's a duck!", "No! It makes ducks.",
                 Page(Place.Street, DuckFactory(330),
@@ -348,7 +348,7 @@ public sealed partial class C10_L23 : Lesson
             ("The crane is lifting a container.",
                 false, "Moo! Do I look like a container?", "No! It's lifting a cow!",
                 AtHome(Mood.Night, null, Moored(), QuayLamp(780), Scenic.Oval(-87, -425, 330, 40, "#1B163C60"),
-                    AsOne(Pic("crane", -480, 70, 900), Changing(Hung().Bobs(30, 0, .4f, .8f), AsOne(Hung(), Pic(Duck, -120, 20, 190).Floating().Comes(.1f), Pic("🎶", 130, 120, 200).Floating().Comes(.4f)), Hung().Wobbles(16, .1f).Wobbles(16, .8f))).At(80, 10).Sized(1.1f),
+                    AsOne(Pic("crane", -480, 70, 900), Changing(Hung().Bobs(30, 0, .4f, .8f), AsOne(Hung(), Pic(Duck, -120, 20, 190).Comes(.1f), Pic("🎶", 130, 120, 200).Comes(.4f)), Hung().Wobbles(16, .1f).Wobbles(16, .8f))).At(80, 10).Sized(1.1f),
                     Until(Friend(Worker, 470, Pose.Head, .95f, -400).Feels(Feeling.Surprised), Friend(Worker, 470, Pose.Laugh, .95f, -400)))),
             ("Owl sells pencils.",
                 true, "Yes! And rubbers, too. It's stationery!", "Oops! A pencil can draw!",
@@ -358,7 +358,7 @@ public sealed partial class C10_L23 : Lesson
             ("This container is empty.",
                 false, "Achoo! Who was that?", "No! There's an elephant in it.",
                 Page(Place.ShipDeck, Hold("#BDEBFF"), OpenContainer("#F08A3C", 165, -110, 1060,
-                        Changing(Friend("🐘", 0, Pose.SitOnTheGround, 1.3f, -220), AsOne(Friend("🐘", 0, Pose.Dance, 1.1f, -220), Pic(Duck, -350, -130, 220), Pic(Duck, 350, -130, 220)), AsOne(Friend("🐘", 60, Pose.Sneeze, 1.1f, -220), Pic("💨", -330, -60, 260).Floating().Mirrored().Comes(.2f)))),
+                        Changing(Friend("🐘", 0, Pose.SitOnTheGround, 1.3f, -220), AsOne(Friend("🐘", 0, Pose.Dance, 1.1f, -220), Pic(Duck, -350, -130, 220), Pic(Duck, 350, -130, 220)), AsOne(Friend("🐘", 60, Pose.Sneeze, 1.1f, -220), Pic("💨", -330, -60, 260).Mirrored().Comes(.2f)))),
                     Friend("fox", -700, Pose.Shrug, 1.2f, -400))));
         foreach (var button in new[] { part.yesButton!, part.noButton! }) button.Node["wrong"].Add(new C10_L23_GoesWrong());
         return quiz;
@@ -384,18 +384,18 @@ public sealed partial class C10_L23 : Lesson
         ("Tables and beds come in. We import furniture.", Page(new Backdrop(Place.Street, Mood.Night),
             Lorry(-480, 640, Pic("table", -630, -70, 310), Pic("🪑", -330, -70, 310)), Friend("bear", 440, Pose.SleepInBed, .98f, -390).Meant())),
         ("Off go our bikes! Ring, ring!", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), FromDeck(),
-            Pic("🚲", -640, -170, 480), Friend(Captain, 240, Pose.RideABike, .96f, -400).Moves(60, -400, .2f, 2.5f), Pic("🔔", -650, 220, 190).Floating().Wobbles(20, .3f).Wobbles(20, 1))),
+            Pic("🚲", -640, -170, 480), Friend(Captain, 240, Pose.RideABike, .96f, -400).Moves(60, -400, .2f, 2.5f), Pic("🔔", -650, 220, 190).Wobbles(20, .3f).Wobbles(20, 1))),
         ("These cows are new here. Moo means hello.", AtHome(Mood.Rain, null, Moored(945, ShipDoor(470, 760, Friend("🐄", 640, Pose.Wave, .85f, -310))),
             Friend("🐄", 190, Pose.Cheer, 1.25f, -400), Friend("rabbit", -560, Pose.Shelter, 1.35f, -400).FacingRight())),
         ("Shirts and trousers are leaving. Have a nice trip!", Page(Place.Sea, Water(), FromDeck(),
-            Scenic.Cord("#FFFFFF", 10, new(-980, 400), new(0, 345), new(980, 400)), Pic("👕", -660, 250, 430).Floating().Wobbles(5, .3f).Wobbles(5, 1.3f), Pic("👖", 20, 150, 430).Floating().Wobbles(5, .6f).Wobbles(5, 1.6f),
+            Scenic.Cord("#FFFFFF", 10, new(-980, 400), new(0, 345), new(980, 400)), Pic("👕", -660, 250, 430).Wobbles(5, .3f).Wobbles(5, 1.3f), Pic("👖", 20, 150, 430).Wobbles(5, .6f).Wobbles(5, 1.6f),
             Friend("mouse", 330, Pose.Wave, 1.12f, -400), Pic("🧺", -250, -270, 300))),
         ("A ship full of toys! Can you hear the ducks?", Page(Place.Sea, Hold("#BDEBFF"),
-            AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 225).Select((x, i) => Pic(Duck, 340 + x, 290 - (3 - row) * 165, 270).Floating().Bobs(0, 24, .2f + (row + i) * .13f))).Reverse()),
+            AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 225).Select((x, i) => Pic(Duck, 340 + x, 290 - (3 - row) * 165, 270).Bobs(0, 24, .2f + (row + i) * .13f))).Reverse()),
             Friend("pip", -520, Pose.Hold, 1.6f, -420, Duck))),
-        ("Our TVs sail to Frog Island. They love films there.", AtHome(Mood.Night, AsOne(Pic("soft light", -300, 200, 1300).Floating().Shining(), Away(-300, "📺", "📺")),
+        ("Our TVs sail to Frog Island. They love films there.", AtHome(Mood.Night, AsOne(Pic("soft light", -300, 200, 1300).Shining(), Away(-300, "📺", "📺")),
             QuayLamp(860), Friend("zarir", 470, Pose.Wave, 1.35f, -400), Pic("🍿", 90, -280, 240))),
-        ("Pencils, rubbers, rulers! Our stationery is here for school.", Page(Place.Classroom, Pic("open-box", 60, -230, 480), Pic("📓", -30, 50, 340).Floating().Turned(-8), Pic("rubber", 190, 40, 240).Floating().Bobs(0, 30, .3f),
+        ("Pencils, rubbers, rulers! Our stationery is here for school.", Page(Place.Classroom, Pic("open-box", 60, -230, 480), Pic("📓", -30, 50, 340).Turned(-8), Pic("rubber", 190, 40, 240).Bobs(0, 30, .3f),
             Friend("mei", -520, Pose.Hold, 1.5f, -430, "✏️"), Friend("jun", 660, Pose.Hold, 1.45f, -420, "📏"))),
     }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
@@ -413,7 +413,7 @@ public sealed partial class C10_L23 : Lesson
     static Node Away(float x, params IReadOnlyList<Sprite> goods) => SailsAway(Leaves(x, -50, .95f, goods), x * 1.1f, 0);
 
     static Node Rolls(float x, float y, float toX, float toY) =>
-        AsOne(Enumerable.Range(0, 4).Select(i => Pic("🍌", x, y, 170).Floating().Moves(toX + i * (x - toX) * .3f, toY + i * (y - toY) * .3f, .1f + (3 - i) * .1f, .9f)));
+        AsOne(Enumerable.Range(0, 4).Select(i => Pic("🍌", x, y, 170).Moves(toX + i * (x - toX) * .3f, toY + i * (y - toY) * .3f, .1f + (3 - i) * .1f, .9f)));
 
     /// <summary>A container on each leg of a journey. Somebody in it wants something, and more and more ducks travel beside it.</summary>
     public Node V5()
@@ -425,28 +425,28 @@ public sealed partial class C10_L23 : Lesson
                 [Inside("#FFF6DC", "#E8B98A"), Drawn("🌈", -390, 80, -6), Drawn(Duck, 285, 90, -4), Drawn("🏠", 430, 70, 7), Guest("mei", Pose.Draw)]),
             // A living room.
             ("furniture", "🛋️", "#A9744D", "Bear is tired. The brown one needs some furniture.", "bear", new(Place.ShipDeck), "⚓", 300,
-                [Inside("#FFD3DC", "#C98E5C"), Pic("scenery/window", -350, 50, 210).Floating(), Pic("scenery/pot plant", -380, -130, 190).Floating(), Pic("lamp", 400, -75, 270).Shining(), Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
+                [Inside("#FFD3DC", "#C98E5C"), Pic("scenery/window", -350, 50, 210), Pic("scenery/pot plant", -380, -130, 190), Pic("lamp", 400, -75, 270).Shining(), Furniture("sofa", 60, -205), Friend("bear", 60, Pose.Sit, .7f, -265).Feels(Feeling.Happy)]),
             // Her mum is on the wall.
             ("computer", "💻", "#FFC93C", "Owl must write to her mum. Put the computer into the yellow one!", "owl", new(Place.Sea, Mood.Evening), "lighthouse", 560,
-                [Inside("#6C7FD8", "#4A5AA8"), Scenic.Box(320, 30, 320, 300, 24, "#2B3350"), Scenic.Box(320, 30, 284, 264, 12, "#BDEBFF", "#7CC9F5"), Pic(Doing("owl", Pose.Wave), 320, 25, 250).Floating(), Pic("💌", -390, 60, 150).Floating().Moves(190, 120, .8f, 1.6f), Guest("owl", Pose.Type)]),
+                [Inside("#6C7FD8", "#4A5AA8"), Scenic.Box(320, 30, 320, 300, 24, "#2B3350"), Scenic.Box(320, 30, 284, 264, 12, "#BDEBFF", "#7CC9F5"), Pic(Doing("owl", Pose.Wave), 320, 25, 250), Pic("💌", -390, 60, 150).Moves(190, 120, .8f, 1.6f), Guest("owl", Pose.Type)]),
             // An orchard.
             ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", "rabbit", new(Place.Beach), "scenery/palm", 560,
                 [Inside("#BFEBFF", "#7CCB5C"), Tree(-350), Tree(370), Guest("rabbit", Pose.Eat, "🍎")]),
             // A hut in the snow.
             ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), "⛄", 370,
-                [Inside("#D9A06B", "#A9704A"), AsOne(SideBySide(8, 140).Select((x, i) => Scenic.Oval(x, 262, 200, 90 + i % 3 * 24, "#FFFFFF", "#DCEBFA"))), Scenic.Cord("#FFFFFF", 8, new(-500, 190), new(-300, 150), new(-110, 185)), Pic("👖", -390, 70, 170).Floating(), Pic("🧥", -220, 70, 180).Floating(),
-                    Pic("soft light", 380, -120, 420).Floating().Shining(), Pic("🔥", 380, -120, 210).Floating().Shining(), Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
+                [Inside("#D9A06B", "#A9704A"), AsOne(SideBySide(8, 140).Select((x, i) => Scenic.Oval(x, 262, 200, 90 + i % 3 * 24, "#FFFFFF", "#DCEBFA"))), Scenic.Cord("#FFFFFF", 8, new(-500, 190), new(-300, 150), new(-110, 185)), Pic("👖", -390, 70, 170), Pic("🧥", -220, 70, 180),
+                    Pic("soft light", 380, -120, 420).Shining(), Pic("🔥", 380, -120, 210).Shining(), Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
             // A juice bar.
             ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), "🐪", 300,
-                [Inside("#FFE0A3", "#E8B98A"), Scenic.Plank(-330, -20, 300, 22), Scenic.Plank(370, -20, 240, 22), AsOne(new[] { -430, -330, -230, 320, 420 }.Select(x => Pic(Juice, x, 50, 130).Floating())), Pic("🍉", -330, -130, 180).Floating(), Pic("🍇", 370, -130, 180).Floating(),
+                [Inside("#FFE0A3", "#E8B98A"), Scenic.Plank(-330, -20, 300, 22), Scenic.Plank(370, -20, 240, 22), AsOne(new[] { -430, -330, -230, 320, 420 }.Select(x => Pic(Juice, x, 50, 130))), Pic("🍉", -330, -130, 180), Pic("🍇", 370, -130, 180),
                     AsOne(Scenic.Awning(0, 290, 1120, 9, "#8C6BE0")), Guest(Captain, Pose.Drink, Juice)]),
             // A cinema.
             ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310,
-                [Inside("#4A2340", "#7A2F45"), Curtain(-420), Curtain(420), AsOne(SideBySide(12, 92).Select((x, i) => Scenic.Oval(x, 272, 46, 46, i % 2 == 0 ? "#FFE27A" : "#FF8FB8"))), Pic("soft light", -150, -20, 620).Floating().Shining(), Pic("📺", -150, -40, 360).Shining(), Pic(Duck, -165, -55, 150).Floating().Wobbles(20, .6f).Wobbles(20, 1.3f),
+                [Inside("#4A2340", "#7A2F45"), Curtain(-420), Curtain(420), AsOne(SideBySide(12, 92).Select((x, i) => Scenic.Oval(x, 272, 46, 46, i % 2 == 0 ? "#FFE27A" : "#FF8FB8"))), Pic("soft light", -150, -20, 620).Shining(), Pic("📺", -150, -40, 360).Shining(), Pic(Duck, -165, -55, 150).Wobbles(20, .6f).Wobbles(20, 1.3f),
                     Friend("zarir", 180, Pose.SitOnTheGround, .75f, Floor), Pic("🍿", 330, -160, 120)]),
             // A garage.
             ("car", "🚗", "#E5484D", "Home again! The car rolls into the red one. Brakes on!", "fox", new(Place.Street), "🚚", 300,
-                [Inside("#DCE3EE", "#8D96AB"), Pic("🔧", -400, 90, 160).Floating(), Pic("🔨", -260, 90, 160).Floating(), AsOne(new[] { -135, 0, 135 }.Select(y => AsOne(Scenic.Oval(410, y, 136, 136, "#4A5268", "#2C3346"), Scenic.Oval(410, y, 66, 66, "#E9EEF6", "#A9B4C8")))), Friend("fox", 30, Pose.Drive, .8f, Floor)]),
+                [Inside("#DCE3EE", "#8D96AB"), Pic("🔧", -400, 90, 160), Pic("🔨", -260, 90, 160), AsOne(new[] { -135, 0, 135 }.Select(y => AsOne(Scenic.Oval(410, y, 136, 136, "#4A5268", "#2C3346"), Scenic.Oval(410, y, 66, 66, "#E9EEF6", "#A9B4C8")))), Friend("fox", 30, Pose.Drive, .8f, Floor)]),
         ];
         (string Name, Sprite Picture)[] all = [.. things.Select(t => (t.Name, t.Picture)), ("cactus", "🌵"), ("guitar", "🎸")];
         var part = new C10_L23_V5
@@ -460,7 +460,7 @@ public sealed partial class C10_L23 : Lesson
         {
             var waits = AsOne(Scenic.Oval(60, Floor + 6, 290, 40, "#00000030"), Guest(t.Who, Pose.Beg));
             return Named($"{t.Name} box", OpenContainer(t.Colour, 60, 170, 1080, [waits, Later(t.Name, AsOne([new Sparkling(), new Instead { of = waits }, .. t.Becomes])),
-                .. Enumerable.Range(0, i + 1).Select(duck => Pic(Duck, duck < 4 ? -600 - duck * 100 : 620 + (duck - 4) * 90, -215, 130).Floating())]));
+                .. Enumerable.Range(0, i + 1).Select(duck => Pic(Duck, duck < 4 ? -600 - duck * 100 : 620 + (duck - 4) * 90, -215, 130))]));
         })];
         PlacesFor(part, boxes);
         Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 470 - 410, -228))];
@@ -476,9 +476,9 @@ public sealed partial class C10_L23 : Lesson
         static Node Inside(Color wall, Color floor) => AsOne(Scenic.Box(0, 25, 1010, 380, 8, wall, wall.Darker(.08f)), Scenic.Box(0, -185, 1010, 64, 0, floor));
 
         // On paper, with a pin.
-        static Node Drawn(Sprite what, float x, float y, float turned) => AsOne(Scenic.Box(0, 0, 150, 170, 6, "#FFFFFF"), Pic(what, 0, 0, 120).Floating(), Scenic.Oval(0, 76, 20, 20, "#E5484D")).Turned(turned).At(x, y);
+        static Node Drawn(Sprite what, float x, float y, float turned) => AsOne(Scenic.Box(0, 0, 150, 170, 6, "#FFFFFF"), Pic(what, 0, 0, 120), Scenic.Oval(0, 76, 20, 20, "#E5484D")).Turned(turned).At(x, y);
 
-        static Node Tree(float x) => AsOne(Pic("🌳", x, 0, 430).Floating(), AsOne(new Vector2[] { new(-100, 60), new(-20, 120), new(80, 70), new(10, 20) }.Select(at => Pic("🍎", x + at.X, at.Y, 74).Floating())));
+        static Node Tree(float x) => AsOne(Pic("🌳", x, 0, 430), AsOne(new Vector2[] { new(-100, 60), new(-20, 120), new(80, 70), new(10, 20) }.Select(at => Pic("🍎", x + at.X, at.Y, 74))));
 
         static Node Curtain(float x) => AsOne(SideBySide(4, 44).Select((fold, i) => Scenic.Box(x + fold, 0, 48, 425, 20, i % 2 == 0 ? "#E2445C" : "#C42F49", "#8E2434")));
 

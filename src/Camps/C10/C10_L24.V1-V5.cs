@@ -10,7 +10,7 @@ public sealed partial class C10_L24
     [
         Flat("wall", 480, 60, 860, 760, "#C98E5C", 24),
         .. Enumerable.Range(0, 2).Select(row => Flat("board", 480, 240 - row * 365, 800, 335, "#E8BE8E", 12)),
-        .. InRows(4, 2, 390, 365, 480, 58).Select(at => Pic(goods, at.X, at.Y, 330).Floating()),
+        .. InRows(4, 2, 390, 365, 480, 58).Select(at => Pic(goods, at.X, at.Y, 330)),
     ]);
 
     /// <summary>Pip pushes it, and what lies in it looks out above.</summary>
@@ -32,10 +32,10 @@ public sealed partial class C10_L24
                 AsOne(Bunch(new(-158, 200), [.. InRows(5, 3, 150, 130, -215, 360)]), Friend("pip", 0, Pose.PointUp, 1.1f, -270).Meant()).Moves(0, 40, .2f, 1.5f)),
             new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Friend("pip", -560, Pose.Shout, 1.6f).FacingRight(), Strands("M -385 -95 C -260 260 160 260 330 -110 S 550 -330 560 -90").Comes(.4f)),
             new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")],
-                [.. Cart(-480, 430, Pic(BagOfSugar, -520, 60, 260).Floating()), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar),
-                    Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250).Floating()]),
+                [.. Cart(-480, 430, Pic(BagOfSugar, -520, 60, 260)), Friend("bear", 0, Pose.Carry, 1.25f, holds: BagOfSugar),
+                    Pic(BagOfSugar, 240, -250, 250), Pic(BagOfSugar, 420, -250, 250), Pic(BagOfSugar, 330, -40, 250)]),
             new(3, [("pip", "The cereal is for the guests who stay until breakfast.")],
-                Cart(-130, 640, Friend("panda", -130, Pose.Hold, 1.1f, -210, Cereal).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 120, 360, 190).Floating())),
+                Cart(-130, 640, Friend("panda", -130, Pose.Hold, 1.1f, -210, Cereal).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 120, 360, 190))),
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
                 Friend("fox", -400, Pose.Hold, 1.4f, holds: HotDog).Feels(Feeling.Yummy), Friend("zarir", 420, Pose.Hold, 1.4f, holds: CornDog).Feels(Feeling.Yummy)),
             new(5, [("pip happy", "And we're going to need eggs. Ten for the cake!")],
@@ -48,12 +48,12 @@ public sealed partial class C10_L24
     static Sprite Laid(Sprite food) => food.Name is HotDog or CornDog ? Lies(food) : food;
 
     /// <summary>Food on a plate, on a table of its own.</summary>
-    static Node Plated(Sprite food, float x, float size) => AsOne(Table(x, Ground, size * 1.5f, 230, "#E9A36B"), Oval(x, -112, size * 1.15f, 64, "#FFFFFF", "#C9DAF2"), Pic(Laid(food), x, size / 2 - 118, size).Floating());
+    static Node Plated(Sprite food, float x, float size) => AsOne(Table(x, Ground, size * 1.5f, 230, "#E9A36B"), Oval(x, -112, size * 1.15f, 64, "#FFFFFF", "#C9DAF2"), Pic(Laid(food), x, size / 2 - 118, size));
 
     /// <summary>Ten eggs lie in two rows of a box, each in a cup of its own. They may come one after the other.</summary>
     static Node EggBox(Func<Node, int, Node>? comes = null)
     {
-        Node Row(int row, float y) => AsOne(SideBySide(5, 210).Select((x, i) => Pic("🥚", x, y, 240).Floating()).Select((egg, i) => comes?.Invoke(egg, row * 5 + i) ?? egg));
+        Node Row(int row, float y) => AsOne(SideBySide(5, 210).Select((x, i) => Pic("🥚", x, y, 240)).Select((egg, i) => comes?.Invoke(egg, row * 5 + i) ?? egg));
         static Node Cups(float y, float height) => Cut($"M -545 -20 {string.Concat(Enumerable.Repeat("q 20 -14 40 0 q 65 90 130 0 q 20 -14 40 0 ", 5))} L 530 {height} Q 0 {height + 16} -530 {height} Z", 16, "#D9C6A8", "#A8906E").At(0, y);
         return AsOne(Row(0, 190), Cups(150, 210), Row(1, 10), Cups(-40, 170), Flat("label", 0, -150, 420, 96, "#FFF6DE", 30), Text("10 eggs", 84, 0, -150, 400, color: Color.Red, weight: 800));
     }
@@ -85,7 +85,7 @@ public sealed partial class C10_L24
             ([("fox surprised", "We need … ten legs. Ten legs?")],
                 View(Place.Street, 1.6f, 0, 60, Misread(310, 110), Friend("fox", -640, Pose.Think, 1.3f).FacingRight())),
             ([("fox worried", "What a strange party! Where can I buy legs?")],
-                View(Place.Street, 1.4f, 0, 60, Friend("fox", -330, Pose.Head, 1.4f), Cord("#4A5270", 9, new(420, 600), new(420, 130)), Pic("🕷️", 420, 40, 460).Floating().Wobbles(9, .2f))),
+                View(Place.Street, 1.4f, 0, 60, Friend("fox", -330, Pose.Head, 1.4f), Cord("#4A5270", 9, new(420, 600), new(420, 130)), Pic("🕷️", 420, 40, 460).Wobbles(9, .2f))),
             ([("fox happy", "A chair has four! Hello, I'd like two chairs, please.")],
                 View(Place.Shop, 1.3f, 0, 60, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560),
                     Legs("4", 20, 290), Legs("4", 430, 290).Comes(1.2f), Friend("fox", -560, Pose.Point, 1.3f))),
@@ -116,23 +116,23 @@ public sealed partial class C10_L24
             ([("pip happy", "Twelve! And one of them eats for three.")],
                 View(Place.Kitchen, 1.4f, Mood.Day,Panel("paper", -330, 130, 640, 640, "#FFFDF5"), Text("12", 180, -330, 345, 600, color: Color.Red, weight: 800), AsOne(Guests(-330, 40, 125)),
                     Friend("pip", -810, Pose.Point, 1).FacingRight(), Friend("bear", 470, Pose.Eat, 1.6f, holds: "🍴").Feels(Feeling.Yummy),
-                    Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310).Floating())))),
+                    Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310))))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
                 View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
-            ([("pip laughs", "No! It's a sausage in a bread bed.")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -560, Pose.Laugh, 1.5f), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230).Floating(), Pic("💤", 740, 300, 190).Floating())),
+            ([("pip laughs", "No! It's a sausage in a bread bed.")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -560, Pose.Laugh, 1.5f), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
             ([("dad", "And how much sugar are we going to need?")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
                 View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Table(130, Ground, 1440, 230, "#E9A36B"),
-                    Pic(CupOfSugar, -390, 10, 340).Floating(), Pic(CupOfSugar, -50, 10, 340).Floating(), Pic("☕", 300, -10, 320).Floating(),
+                    Pic(CupOfSugar, -390, 10, 340), Pic(CupOfSugar, -50, 10, 340), Pic("☕", 300, -10, 320),
                     AsOne(Enumerable.Range(0, 3).Select(i => Box(300 + i * 15, 170, 60, 60, 12, "#FFFFFF", "#DDE4F2").Turned(i * 25).Moves(290 + i * 10, 50, .4f + i * .5f, .9f))),
-                    Pic(CupOfSugar, 460, 180, 300).Turned(-105).Floating())),
+                    Pic(CupOfSugar, 460, 180, 300).Turned(-105))),
             ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
             ([("pip surprised", "The box is empty! And it's looking at us.")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -600, Pose.Head, 1.45f), Boxed(-235))),
             ([("dad laughs", "Our first guest is here, and it's Snail!")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
 
         // All who are invited, on a list.
         static Node[] Guests(float x, float y, float size) =>
-            [.. "🦊 🐻 🐼 🐰 🐭 🦝 🦉 🐌 👧🏻 👦🏻 👵🏻 👴🏻".Split(' ').Zip(InRows(12, 4, size * 1.18f, size * 1.18f, x, y), (who, at) => Pic(who, at.X, at.Y, size).Floating())];
+            [.. "🦊 🐻 🐼 🐰 🐭 🦝 🦉 🐌 👧🏻 👦🏻 👵🏻 👴🏻".Split(' ').Zip(InRows(12, 4, size * 1.18f, size * 1.18f, x, y), (who, at) => Pic(who, at.X, at.Y, size))];
 
         // Snail comes out of it a little at a time.
         static Node Boxed(float y) => AsOne(Friend("snail", 240, size: 1.6f, y: y).Meant(), Pic("open-box", 240, -160, 620).Floating());
@@ -160,7 +160,7 @@ public sealed partial class C10_L24
             Box(0, -190, 1800, 380, 40, "#FFFFFF", "#D5DCF2"),
             .. places.Select(s => Box(s.First, 80, 320, 290, 90, "#FFFDF5", "#DCD6F2")),
             // Pip is smaller than the others, but her head is as large.
-            .. places.Select(s => Friend(s.Second, s.First, Pose.Stand, s.Second == "pip" ? 1.35f : 1, chin - 290).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Floating().Meant()),
+            .. places.Select(s => Friend(s.Second, s.First, Pose.Stand, s.Second == "pip" ? 1.35f : 1, chin - 290).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas).Meant()),
             Duvet(0, (chin + hem) / 2, 1820, chin - hem, "#5E8FE8"),
             Box(0, -420, 1900, 130, 40, "#C98E5C", "#A56B3D"),
         ]);
@@ -171,19 +171,19 @@ public sealed partial class C10_L24
         Sprite[] food = [Cereal, "🧀", "🎂", Spaghetti, HotDog, "🥛", CornDog, "lemonade", "🍉", BoxOfEggs, "🍕", "🍌"];
         return By(new C10_L24_V4(), () => Story(
             ([("fox asleep", "I'm dreaming of hot dogs.")],
-                Night(1.3f, Friend("fox", 20, Pose.SleepInBed, 1.3f), Dream(SideBySide(3, 300).Select((x, i) => Pic(HotDog, x, 0, 310).Floating().Bobs(0, 50, .2f + i * .3f))))),
+                Night(1.3f, Friend("fox", 20, Pose.SleepInBed, 1.3f), Dream(SideBySide(3, 300).Select((x, i) => Pic(HotDog, x, 0, 310).Bobs(0, 50, .2f + i * .3f))))),
             ([("panda tired", "And I'm dreaming of dreaming.")],
                 Night(1.3f, Friend("panda", 20, Pose.SleepInBed, 1.3f), Dream(
-                    Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430).Floating(),
-                    Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320).Floating()).Grows(1.06f, .4f, 1))),
+                    Pic(Doing("panda", Pose.SleepInBed), -220, -20, 430),
+                    Pill("puff", 10, 60, 50, 46, "#A9C8FF"), Pill("cloud", 240, 30, 430, 310, "#A9C8FF"), Pic(Doing("panda", Pose.SleepInBed), 240, 20, 320)).Grows(1.06f, .4f, 1))),
             ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
                 View(Place.Garden, 1.4f, 0, 60, Friend("zarir", -480, Pose.Water, 1.4f), Pic("🌳", 360, 20, 880),
-                    AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Floating().Comes(.2f + i * .3f))))),
+                    AsOne(new (float X, float Y)[] { (150, 150), (360, 290), (570, 150), (360, 60) }.Select((at, i) => Pic(CornDog, at.X, at.Y, 270).Comes(.2f + i * .3f))))),
             ([("bear worried", "What if there isn't enough?")],
                 View(Place.LivingRoom, 1.4f, Mood.Night, Fridge(360, -380).Sized(1.2f), Friend("bear", -430, Pose.Think, 1.4f))),
             ([("bear happy", "Oh, good. The fridge is full!")],
                 View(Place.LivingRoom, 1.8f, Mood.Night, Box(330, 50, 1200, 1020, 50, "#DCE7F5", "#B9CBE2"), Box(330, 50, 1120, 950, 30, "#FFFFFF", "#E4EEFA"), AsOne(Enumerable.Range(0, 3).Select(row => Box(330, 225 - row * 300, 1120, 24, 8, "#B9CBE2", "#8FA6C6"))),
-                    AsOne(InRows(12, 4, 272, 300, 330, 68).Zip(food, (at, thing) => Pic(thing, at.X, at.Y, 285).Floating())), Friend("bear", -600, Pose.Cheer, 1.35f))),
+                    AsOne(InRows(12, 4, 272, 300, 330, 68).Zip(food, (at, thing) => Pic(thing, at.X, at.Y, 285))), Friend("bear", -600, Pose.Cheer, 1.35f))),
             ([("owl", "Shh! Tomorrow is a long day.")],
                 Night(1.2f, Friend("rabbit", -560, Pose.SleepInBed, .95f), Friend("jun", 500, Pose.SleepInBed, .95f), Friend("owl", 0, Pose.Hush, 1.5f))),
             ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
@@ -197,7 +197,7 @@ public sealed partial class C10_L24
         // Things stand on the counter, and their prices hang from it.
         static Node Counter(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(
             Box(310, -330, 1240, 340, 20, "#E8B98A", "#C98E5C"), Plank(310, -160, 1290, 54),
-            AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => AsOne(Pic(g.Thing, 310 + x, 30, 400).Floating(), PriceTag(g.Price, 310 + x, -260, 150)))));
+            AsOne(goods.Zip(SideBySide(goods.Count, 410), (g, x) => AsOne(Pic(g.Thing, 310 + x, 30, 400), PriceTag(g.Price, 310 + x, -260, 150)))));
         return By(new C10_L24_V5(), () => Story(
             ([("mum", "Peas, please! Oh, and look at those eggs!")], View(Place.Market, 1.2f, 0, 60, Counter(("🫛", "$2"), (BoxOfEggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
             ([("mum", "Two and three is five. The honey is too dear.")], View(Place.Market, 1.4f, Mood.Day, Counter(("🫛", "$2"), (BoxOfEggs, "$3"), ("🍯", "$9")),
@@ -205,13 +205,13 @@ public sealed partial class C10_L24
             ([("bear sad", "Honey is never too dear!")], View(Place.Market, 1.6f, Mood.Day, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
             ([(Duck, "Here's your change, sir. It's a little wet.")],
                 View(Place.Market, 1.4f, Mood.Day, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 480, -80, 640).Floating(), Friend("bear", -290, Pose.Explain, 1.5f), Coin(25, 160, 10, 130),
-                    Pic("💧", 160, -90, 90).Floating().Moves(160, -250, .6f, .8f))),
-            ([("mei", "The cereal is thirsty. What does it need?")], View(Place.Market, 1.5f, Mood.Day, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Floating().Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
+                    Pic("💧", 160, -90, 90).Moves(160, -250, .6f, .8f))),
+            ([("mei", "The cereal is thirsty. What does it need?")], View(Place.Market, 1.5f, Mood.Day, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
             ([("mei happy", "Milk! And bananas for the monkey upstairs.")],
                 View(Place.Market, 1.2f, 0, 60, Counter(("🥛", "$2"), ("🍌", "$3")), Box(750, 330, 340, 370, 30, "#C98E5C"), Box(750, 330, 290, 320, 20, "#5B6B8C", "#8FA3C8"), Friend("🐒", 750, Pose.Cheer, .66f, 170).Meant(), Plank(750, 160, 390, 60),
                     Friend("mei", -620, Pose.Cheer, 1.35f))),
             ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],
-                View(Place.Market, 1.5f, Mood.Day, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260).Floating(), Pic("🍌", 540, 130, 300).Floating(), Pic("🛍️", 330, -120, 620),
+                View(Place.Market, 1.5f, Mood.Day, Friend(Hen, 330, Pose.Stand, 1.1f, -90).Meant(), Pic("🥛", 130, 150, 260), Pic("🍌", 540, 130, 300), Pic("🛍️", 330, -120, 620),
                     PriceTag("$2", 130, 0, 120), PriceTag("$5", 330, -60, 120), PriceTag("$3", 540, -30, 120), PriceTag("$10", 710, 340, 170).Comes(1), Friend("mum", -460, Pose.Shrug, 1.4f)))));
     }
 }

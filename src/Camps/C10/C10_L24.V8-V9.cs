@@ -26,7 +26,7 @@ public sealed partial class C10_L24
         // Things stand on the counter, and the seller behind it.
         const float shelf = -190;
         static Node Sells(Pose pose) => Friend(Duck, 540, pose, 1.3f, -300).Meant();
-        static Node Stands(Sprite thing, float x, float size = 500) => Pic(Laid(thing), x, shelf + size / 2 - (thing == Laid(thing) ? 12 : -12), size).Floating();
+        static Node Stands(Sprite thing, float x, float size = 500) => Pic(Laid(thing), x, shelf + size / 2 - (thing == Laid(thing) ? 12 : -12), size);
         static Node Things(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(goods.Zip([-710f, -85], (g, x) => AsOne(Stands(g.Thing, x, 440), PriceTag(g.Price, x + 290, shelf + 75, 120))));
         static Node Buys(string who, Pose pose = Pose.Cheer, Sprite? holds = null, float x = -520) => Friend(who, x, pose, who is "mei" or "jun" ? 1.45f : 1.25f, -320, holds).FacingRight().Meant();
         static Node Dollars(int count, int row, float x, float y, float size = 150) => AsOne(InRows(count, row, size * 1.06f, size * 1.06f, x, y).Select((at, i) => Coin(100, at.X, at.Y, size).Comes(.1f * i)));
@@ -37,14 +37,14 @@ public sealed partial class C10_L24
         [
             ("Cereal is five dollars, and sugar is two.", "What's the total?", 7, "The total is seven dollars. Ping!",
                 AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Wave)),
-                AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Bow), Pic("🛎️", 400, shelf + 75, 170).Floating().Wobbles(12, .1f)),
+                AsOne(Things((Cereal, "$5"), (Sugar, "$2")), Sells(Pose.Bow), Pic("🛎️", 400, shelf + 75, 170).Wobbles(12, .1f)),
                 "mei", "Here's ten dollars.", Ten, "How much change will I get this time?", 3, "Three for your money box.",
                 AsOne(Buys("mei"), AsOne(Enumerable.Range(0, 3).Select(i => Coin(100, 40, 300 + i * 100, 150).Moves(40, 0, .4f + i * .5f, 1.2f))), Stands("piggy-bank", 40), Sells(Pose.Cheer))),
             ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.",
                 AsOne(Things((HotDog, "$3"), (CornDog, "$1")), Sells(Pose.Wave)),
                 AsOne(Buys("fox", Pose.Hold, Stick, -400).Feels(Feeling.Chews), Stands("crumbs", 100, 330), Sells(Pose.Shout)),
                 "fox", "He gives the seller a ten-dollar note.", Ten, "What does he get back?", 6, "Six! That's two more hot dogs.",
-                AsOne(Buys("fox", x: -620), Sells(Pose.Cheer), AsOne(new[] { -190, 160 }.Select(x => AsOne(Dollars(3, 3, x, shelf + 60, 105), Pic(Laid(HotDog), x, shelf + 270, 330).Floating().Comes(.6f)))))),
+                AsOne(Buys("fox", x: -620), Sells(Pose.Cheer), AsOne(new[] { -190, 160 }.Select(x => AsOne(Dollars(3, 3, x, shelf + 60, 105), Pic(Laid(HotDog), x, shelf + 270, 330).Comes(.6f)))))),
             ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
                 AsOne(Balloons(Pose.PointUp), PriceTag("$1", 200, shelf + 75, 120), Sells(Pose.Wave)),
                 AsOne(Balloons(Pose.PointUp).Moves(0, 50, .1f, 1.2f), Sells(Pose.Jump).Moves(540, -220, .1f, 1.2f)),
@@ -53,7 +53,7 @@ public sealed partial class C10_L24
             ("Candles for nine dollars and lemonade for six!", "Add them up!", 15, "Fifteen. Grandpa is very old.",
                 AsOne(Things((Candles, "$9"), ("lemonade", "$6")), Sells(Pose.Wave)),
                 // Three are on the cake already.
-                AsOne(Buys("grandpa", Pose.Laugh), AsOne(SideBySide(12, 40).Select((x, i) => Pic("🕯️", 40 + x, 250 + i % 2 * 40, 210).Floating())), Stands("🎂", 40, 560), Sells(Pose.Cheer)),
+                AsOne(Buys("grandpa", Pose.Laugh), AsOne(SideBySide(12, 40).Select((x, i) => Pic("🕯️", 40 + x, 250 + i % 2 * 40, 210))), Stands("🎂", 40, 560), Sells(Pose.Cheer)),
                 "grandma", "Grandma pays with a twenty.", Twenty, "How many dollars come back?", 5, "Five, and she buys one more candle.",
                 AsOne(Buys("grandma", Pose.Hold, "🕯️", -620), Sells(Pose.Cheer), Dollars(5, 5, 20, shelf + 70, 130))),
         ];
@@ -73,7 +73,7 @@ public sealed partial class C10_L24
         {
             var card = WordCard($"{dollars}", 600, 150, 0, -284);
             (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-215, 0), new(-450, -12));
-            card["face"].Add(AsOne(InRows(dollars, 8, 52, 56, 65, 0).Select(at => Pic("🪙", at.X, at.Y, 58).Floating())));
+            card["face"].Add(AsOne(InRows(dollars, 8, 52, 56, 65, 0).Select(at => Pic("🪙", at.X, at.Y, 58))));
             return card;
         }
 
@@ -122,7 +122,7 @@ public sealed partial class C10_L24
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!",
                 View(Place.Party, 1.2f, 0, 60, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
-                    Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660).Floating(), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)),
+                    Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)),
                     Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
             ("I gave too much money.", "What does the till give me back?", "change", "Jingle!",
                 Counter(Place.Shop, Friend("mouse", -760, Pose.Shrug, 1.7f, -560), Till("$1", -420, -80, 360),
@@ -130,7 +130,7 @@ public sealed partial class C10_L24
             ("It's long, and one end is still on Bear's plate.", "What's he eating?", "spaghetti", "Sluuurp! Spaghetti never ends.",
                 Counter(Place.Kitchen, Friend("bear", -640, Pose.Stand, 1.5f, -560).Feels(Feeling.Yummy),
                     Spot("spaghetti", -170, -50, 370, 460, AsOne(Pic(Spaghetti, -170, -80, 370).Floating(), Strands("M 0 0 C 60 90 240 60 330 -10").At(-545, 25)),
-                        Pic(Spaghetti, 150, 230, 470).Floating().Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
+                        Pic(Spaghetti, 150, 230, 470).Turned(-20), Strands("M 0 0 C 260 120 420 -20 560 -190").At(-545, 25), Oval(-550, 130, 60, 44, "#E8443A")),
                     Served("corn dog", CornDog, 270), Served("sugar", Sugar, 690))),
             ("It's golden, and it has a sausage inside.", "It comes on a stick!", "corn dog", "And Bear eats the stick, too.",
                 View(Place.Market, 1.5f, 0, 60, Held("spaghetti", Spaghetti, "jun", -620, 1.25f), Held("corn dog", CornDog, "zarir", 0, 1.3f, Friend("bear", 0, Pose.Eat, 1.4f, holds: Stick)), Held("cereal", Cereal, "mei", 620, 1.5f))),

@@ -132,7 +132,7 @@ public sealed partial class C10_L24 : Lesson
         Scenic.Box(-60, 190, 990, 660, 30, "#D9A06B", "#B97B4B"), Scenic.Oval(-60, 190, 640, 640, "#FFFFFF", "#D5E2F4"), PriceTag("$4", 320, 420, 130),
         AsOne(Enumerable.Range(0, quarters).Select(i => i < quarters - 1 ? Piece(i) : Piece(i).Comes(.6f))));
 
-    static Node Piece(int quarter) => Pic(Quarter + quarter, -60, 190, 590).Floating();
+    static Node Piece(int quarter) => Pic(Quarter + quarter, -60, 190, 590);
 
     static Node Goat(float x, float size, Pose pose = Pose.Stand) => Friend(Greta, x, pose, size, -390);
 
@@ -144,7 +144,7 @@ public sealed partial class C10_L24 : Lesson
         [
             Flat("wall", 0, 0, 1180, 700, "#C98E5C", 24),
             .. Enumerable.Range(0, 2).Select(row => Flat("board", 0, 165 - row * 330, 1120, 300, "#E8BE8E", 12)),
-            .. goods.Zip(InRows(8, 4, 275, 330, 0, 0), (thing, at) => Pic(thing, at.X, at.Y, 265).Floating()),
+            .. goods.Zip(InRows(8, 4, 275, 330, 0, 0), (thing, at) => Pic(thing, at.X, at.Y, 265)),
         ]);
         Sprite[] all = ["🧀", "jam", Spaghetti, "soup", Sugar, "🍌", Cereal, "🥛"];
         (string Line, Node Page)[] told =
@@ -172,7 +172,7 @@ public sealed partial class C10_L24 : Lesson
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
                 Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640),
-                    Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
+                    Until(AsOne(Pic("🧀", 60, 60, 330), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
             ("An egg and a bowl of cereal make a good breakfast.",
                 true, "Right. Good morning!", "Ask the guests who stayed all night.",
                 Asked(Place.Bedroom, Pic("boiled-egg", -600, 20, 500), Pic(Cereal, 600, 40, 560),
@@ -181,8 +181,8 @@ public sealed partial class C10_L24 : Lesson
                 false, "Your sleeves are dripping!", "Right, it's the other way round.",
                 Asked(Place.Beach, Until(
                     AsOne(Pic("soup", -340, 20, 720).Floating(), Friend("fox", 60, Pose.Explain, 1.2f, -200).Meant(),
-                        Pic("💦", -190, 200, 140).Floating(), Pic("🥄", 430, 290, 330).Turned(180).Floating(), Pic("🍌", 560, 0, 480).Floating()),
-                    AsOne(Pic("🥄", -350, 180, 330).Turned(90).Floating(), Pic("soup", -440, -20, 600).Floating(), Friend("fox", 260, Pose.Eat, 1.3f, -200, "🍌").Feels(Feeling.Yummy).Meant())))));
+                        Pic("💦", -190, 200, 140), Pic("🥄", 430, 290, 330).Turned(180), Pic("🍌", 560, 0, 480)),
+                    AsOne(Pic("🥄", -350, 180, 330).Turned(90), Pic("soup", -440, -20, 600).Floating(), Friend("fox", 260, Pose.Eat, 1.3f, -200, "🍌").Feels(Feeling.Yummy).Meant())))));
         (string Line, string Answer, string Right, string Wrong, Node Waits, Node Then)[] typed =
         [
             ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.",
@@ -192,9 +192,9 @@ public sealed partial class C10_L24 : Lesson
                 AsOne(Friend(Greta, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🍓", 330, 60, 500)), AsOne(Friend(Greta, 0, Pose.Hold, 1.5f, -200, "jam").Feels(Feeling.Yummy).Meant())),
             ("The hen can tell you. What's this round thing?", "egg", "Plop!", "It isn't a leg, Fox!",
                 AsOne(Friend(Hen, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🥚", 330, 60, 480)),
-                AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Floating().Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
+                AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
             ("It's hot, and you need a spoon.", "soup", "Slurp!", "It rhymes with \"hoop\".",
-                AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("plain-bowl", 330, 20, 520), Pic("lid of a pot", 330, 170, 400).Floating(), Pic("☁️", 210, 390, 130).Floating(), Pic("☁️", 440, 420, 160).Floating()),
+                AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("plain-bowl", 330, 20, 520), Pic("lid of a pot", 330, 170, 400), Pic("☁️", 210, 390, 130), Pic("☁️", 440, 420, 160)),
                 AsOne(Friend("fox", -330, Pose.Eat, 1.2f, -200, "🥄").Feels(Feeling.Yummy).Meant(), Pic("soup", 330, 40, 620))),
         ];
         part.submits = [.. typed.Select(t => Ask(t.Line, t.Answer, t.Wrong).Reply(t.Right))];

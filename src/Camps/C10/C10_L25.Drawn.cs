@@ -26,14 +26,14 @@ public sealed partial class C10_L25
     static Node Village() => Ground("#5A2A7A60", "#FF9A5AB0", "#FFE694", "#E9A733",
         new[] { (-850, 1.1f), (-560, .8f), (-190, .9f), (390, 1), (850, 1.2f) }.Select(house => AsOne(
             Box(0, 0, 220, 260, 16, "#FFF1CF", "#E8B877"), Box(-45, 20, 70, 80, 12, "#FFE25A", "#FFB82E"), Box(55, -50, 70, 150, 30, "#A8623A", "#7A4326"),
-            Pic("🧀", 0, 200, 300).Floating()).Sized(house.Item2).At(house.Item1, -100)));
+            Pic("🧀", 0, 200, 300)).Sized(house.Item2).At(house.Item1, -100)));
 
     // The rim of the crater is hung with lamps.
     static Node Theatre() => Ground("#3A1A7E90", "#8A4FD0B0", "#FFDDBC", "#E08F74",
     [
         Cut("M -1000 -30 Q -800 -190 -620 -60 Q -440 -170 -260 -20 Q 0 60 260 -20 Q 440 -170 620 -60 Q 800 -190 1000 -30 L 1000 300 L -1000 300 Z", 10, "#7C4BB8", "#4A2A86"),
         Stroke("M -800 -480 Q 0 -330 800 -480", 8, "#FFE9B0"),
-        .. SideBySide(7, 210).SelectMany(x => new[] { Pic("soft light", x, 375 + x * x / 8000, 190).Floating().Lit("#FFD34D"), Oval(x, 375 + x * x / 8000, 46, 56, "#FFF6C8", "#FFC93C") }),
+        .. SideBySide(7, 210).SelectMany(x => new[] { Pic("soft light", x, 375 + x * x / 8000, 190).Lit("#FFD34D"), Oval(x, 375 + x * x / 8000, 46, 56, "#FFF6C8", "#FFC93C") }),
     ]);
 
     // A long wall, and northern lights above it.
@@ -66,33 +66,33 @@ public sealed partial class C10_L25
                 begins,
                 Later("right", AsOne([new Instead { of = waits }, new Instead { of = begins }, .. then, Sign(here, 690, 300).With(new PopUp())]))));
         }
-        static Node King(Pose pose) => Friend("🤴", 130, pose, .88f, -235).Floating().Feels(Feeling.Sad);
-        static Node Monkey(Pose pose) => Friend("🐵", 130, pose, 1.15f, -235).Floating().Feels(Feeling.Yummy);
+        static Node King(Pose pose) => Friend("🤴", 130, pose, .88f, -235).Feels(Feeling.Sad);
+        static Node Monkey(Pose pose) => Friend("🐵", 130, pose, 1.15f, -235).Feels(Feeling.Yummy);
         return Typed(
                 Opposite("At home the king is rich. Here he's …", "rich", "poor",
                     Page(Place.Castle, Friend("🤴", -160, Pose.Cheer, 1.5f, -470), Pic("💰", 330, -130, 560)),
                     AsOne(King(Pose.Beg), Pic("plain-bowl", 600, -130, 360).Floating()),
                     // Somebody gives him a hole from the moon.
-                    King(Pose.Shrug), Pic("plain-bowl", 600, -130, 360).Floating(), Pic("🧀", 600, 40, 220).Floating().Comes(.2f)),
+                    King(Pose.Shrug), Pic("plain-bowl", 600, -130, 360), Pic("🧀", 600, 40, 220).Comes(.2f)),
                 Opposite("At home the water is deep. Here it's …", "deep", "shallow",
                     Page(Place.OpenSea, Pic("🐋", 0, -60, 700)),
-                    Puddle(Pic("🐋", 230, -30, 620).Floating()),
-                    Puddle(Pic("🐋", 230, -30, 620).Floating().Wobbles(8, .1f).Wobbles(8, .8f)), Pic("💦", 420, -130, 300).Floating().Comes(.2f)),
+                    Puddle(Pic("🐋", 230, -30, 620)),
+                    Puddle(Pic("🐋", 230, -30, 620).Wobbles(8, .1f).Wobbles(8, .8f)), Pic("💦", 420, -130, 300).Comes(.2f)),
                 Opposite("At home the knife is sharp. Here it's …", "sharp", "blunt",
                     Page(Place.Kitchen, Pic("chopping-board", 0, 0, 860)),
                     Knife(),
-                    Knife(), Pic("👀", 300, -30, 230).Floating().Comes(.2f)),
+                    Knife(), Pic("👀", 300, -30, 230).Comes(.2f)),
                 Opposite("At home it's bright. Here it's …", "bright", "dark",
-                    Page(Place.Beach, Pic("☀️", 230, 200, 460).Floating(), Friend("panda", -230, Pose.Wave, 1.3f, -450, wears: "👒")),
-                    AsOne(Box(260, -5, 1050, 460, 60, "#070A24"), Pic("👀", 60, 40, 330).Floating(), Pic("👀", 530, -70, 230).Floating()),
+                    Page(Place.Beach, Pic("☀️", 230, 200, 460), Friend("panda", -230, Pose.Wave, 1.3f, -450, wears: "👒")),
+                    AsOne(Box(260, -5, 1050, 460, 60, "#070A24"), Pic("👀", 60, 40, 330), Pic("👀", 530, -70, 230)),
                     // It was only Fox, and Mouse behind him.
-                    Pic("soft light", 250, 40, 900).Floating(),
-                    Friend("fox", 60, Pose.Hold, 1.2f, -235, "🔦", "space-helmet").Floating(),
-                    Friend("mouse", 530, Pose.Hush, 1.1f, -235).Floating()),
+                    Pic("soft light", 250, 40, 900),
+                    Friend("fox", 60, Pose.Hold, 1.2f, -235, "🔦", "space-helmet"),
+                    Friend("mouse", 530, Pose.Hush, 1.1f, -235)),
                 Opposite("At home Monkey is polite. Here he's …", "polite", "rude",
                     Page(Place.Restaurant, Friend("🐵", 0, Pose.Bow, 1.6f, -500)),
-                    AsOne(Monkey(Pose.Throw), Pic("🍝", 600, 0, 360).Floating().Turned(150)),
-                    Monkey(Pose.Laugh), Friend("robot", 620, Pose.Refuse, 1.1f, -235).Floating(), Pic("🍝", 620, 250, 300).Floating().Turned(180)))
+                    AsOne(Monkey(Pose.Throw), Pic("🍝", 600, 0, 360).Turned(150)),
+                    Monkey(Pose.Laugh), Friend("robot", 620, Pose.Refuse, 1.1f, -235), Pic("🍝", 620, 250, 300).Turned(180)))
             .Opens(("fox surprised", "We've landed! But everything is the other way round here.", Page(Place.Space,
                 Village(),
                 Pic("cardboard-rocket", 460, -60, 620).Turned(180),
@@ -122,11 +122,11 @@ public sealed partial class C10_L25
                 [
                     Sky(),
                     // The Milky Way.
-                    AsOne(new[] { (-700, 380, 900), (-150, 130, 1000), (420, -120, 1100), (900, -330, 900) }.Select(haze => Pic("soft light", haze.Item1, haze.Item2, haze.Item3).Floating().Lit("#8F86FF"))),
-                    Pic("☀️", -1080, way, 500).Floating(),
+                    AsOne(new[] { (-700, 380, 900), (-150, 130, 1000), (420, -120, 1100), (900, -330, 900) }.Select(haze => Pic("soft light", haze.Item1, haze.Item2, haze.Item3).Lit("#8F86FF"))),
+                    Pic("☀️", -1080, way, 500),
                     Cord("#FFFFFF50", 8, new(-900, way), new(960, way)),
                     .. planets.Select(p => there.Contains(p.Name)
-                        ? Pic(p.Name, p.X, way, p.Size).Floating()
+                        ? Pic(p.Name, p.X, way, p.Size)
                         : Group("ring", p.X, way, p.Size, p.Size, new Shape { Color = "#0B0F3A90", Radius = p.Size / 2, Border = 8, BorderColor = Color.Yellow, Touchable = false })),
                 ],
                 370, SideBySide(5, 372).Select(x => new Vector2(x, -190)),
@@ -141,14 +141,14 @@ public sealed partial class C10_L25
                 {
                     var home = planets.First(p => p.Name == asked.Item2);
                     return new Bring(asked.Item1, home.Name, $"lost {home.Name}", (home.X, way, Math.Max(190, home.Size), Math.Max(300, home.Size)),
-                        Pic(home.Name, home.X, way, home.Size).Floating().Wobbles(14, .1f, .4f));
+                        Pic(home.Name, home.X, way, home.Size).Wobbles(14, .1f, .4f));
                 })])
             .Opens(("fox worried", "Oh no! Our rocket has hit five planets. Bring them home!", Page(Place.Space,
                 Sky(),
-                Pic("💥", -330, 130, 330).Floating().Comes(.2f), Pic("💥", 320, 60, 360).Floating().Comes(.2f), Pic("💫", 30, 370, 200).Floating().Comes(.4f),
+                Pic("💥", -330, 130, 330).Comes(.2f), Pic("💥", 320, 60, 360).Comes(.2f), Pic("💫", 30, 370, 200).Comes(.4f),
                 // Round and round they tumble.
                 AsOne(new[] { ("Saturn", -640, 170, 420, 30), ("Mars", -450, -240, 270, -25), ("Neptune", 200, -275, 250, 20), ("Jupiter", 650, -60, 460, -20), ("Mercury", 380, 360, 200, 35) }
-                    .Select(p => Pic(p.Item1, p.Item2 * .7f, p.Item3 * .7f, p.Item4).Floating().Moves(p.Item2, p.Item3, .3f, .8f).Turns(p.Item5, .3f, .8f))),
+                    .Select(p => Pic(p.Item1, p.Item2 * .7f, p.Item3 * .7f, p.Item4).Moves(p.Item2, p.Item3, .3f, .8f).Turns(p.Item5, .3f, .8f))),
                 Pic("cardboard-rocket", -40, 60, 480).Turned(-60).Trembles(.1f))));
     }
 
@@ -166,10 +166,10 @@ public sealed partial class C10_L25
         Sprite.Paint(Milk, () =>
         [
             Cut("M -72 -230 L 72 -230 L 76 -130 Q 160 -60 160 30 L 160 290 L -160 290 L -160 30 Q -160 -60 -76 -130 Z", 16, "#FFFFFF", "#D5DFF0"),
-            Box(0, 245, 180, 80, 22, "#4F8FE8", "#2E6BC4"), Pic("🐄", 0, -130, 250).Floating(),
+            Box(0, 245, 180, 80, 22, "#4F8FE8", "#2E6BC4"), Pic("🐄", 0, -130, 250),
         ]);
         foreach (var (name, share) in new[] { ("Mercury", .62f), ("Mars", .74f), ("Jupiter", 1), ("Saturn", 1), ("Neptune", .86f) })
-            Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share).Floating()));
+            Sprite.Paint($"lost {name}", 512, () => Group("", 0, 0, 512, 512, Pic(name, 0, 0, 512 * share)));
     }
 
     // The moon's orchestra plays.
@@ -177,14 +177,14 @@ public sealed partial class C10_L25
     {
         static Node Stage(params IEnumerable<IPiece?> with) => Page(Place.Space,
             [Theatre(), Stretched("scenery/velvet", -930, 60, 420, 1400), Stretched("scenery/velvet", 930, 60, 420, 1400).Mirrored(),
-                Pic("soft light", -100, -330, 1500).Floating().Lit("#FF9CC8"), .. with]);
+                Pic("soft light", -100, -330, 1500).Lit("#FF9CC8"), .. with]);
         var violinist = Friend("mouse", 260, Pose.PlayTheViolin, 1.7f, -430);
         var (bear, mouse, panda) = (Friend("bear", -260, Pose.Hold, 1.35f, -450, "cymbals"), Friend("mouse", -260, Pose.PlayTheFlute, 1.9f, -470, Flute), Friend("panda", -260, Pose.PlayTheTrumpet, 1.4f, -460, "trombone"));
         return TestYesNo(
                 ("A cello is bigger than a violin.", true, "It is. Carry it upstairs!", Stage(
                     Friend("bear", -620, Pose.Point, 1.3f, -430), Pic("cello", -250, -90, 700),
                     violinist,
-                    LeadsTo(new Instead { of = violinist }, Friend("mouse", 260, Pose.Dance, 1.7f, -430), Pic("🎻", 500, -200, 260), Pic("🎶", 20, 330, 260).Floating().Comes(.1f)))),
+                    LeadsTo(new Instead { of = violinist }, Friend("mouse", 260, Pose.Dance, 1.7f, -430), Pic("🎻", 500, -200, 260), Pic("🎶", 20, 330, 260).Comes(.1f)))),
                 ("You blow the cymbals.", false, "Crash! You don't need your mouth.", Stage(
                     bear,
                     LeadsTo(new Instead { of = bear }, Friend("bear", -320, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised), Pic("💥", 220, -120, 520).Comes(.1f),
@@ -207,23 +207,23 @@ public sealed partial class C10_L25
 
     // The moon's doors open on rooms at home. What the thing in there can't do, it can now.
     static Node Riddles() => Typed(
-            ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Behind(Place.LivingRoom, Pose.Refuse, Pose.Clap, "clock 3:00", Pic("👏", 650, 190, 300).Floating().Comes(.1f))),
-            ("I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Behind(Place.Bathroom, Pose.Ask, Pose.BrushTeeth, "🪮", Pic("🪥", 480, 70, 430).Floating().Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
-            ("I can sew. I have an eye but can't see. What am I?", "needle", Behind(Place.Room, Pose.Think, Pose.Eyes, "🪡", Pic("👓", 400, 230, 330).Floating().Comes(.1f))),
-            ("I carry plates. I have four legs but can't walk. What am I?", "table", Behind(Place.Kitchen, Pose.Explain, Pose.Run, "table", Pic("👟", 190, -110, 200).Floating().Comes(.1f), Pic("👟", 530, -110, 200).Floating().Comes(.3f))),
-            ("I'm tall when I'm young and short when I'm old. What am I?", "candle", Behind(Place.Party, Pose.Shrug, Pose.Dance, "🕯️", Pic("false-beard", 360, 20, 300).Floating().Comes(.1f))))
+            ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Behind(Place.LivingRoom, Pose.Refuse, Pose.Clap, "clock 3:00", Pic("👏", 650, 190, 300).Comes(.1f))),
+            ("I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Behind(Place.Bathroom, Pose.Ask, Pose.BrushTeeth, "🪮", Pic("🪥", 480, 70, 430).Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
+            ("I can sew. I have an eye but can't see. What am I?", "needle", Behind(Place.Room, Pose.Think, Pose.Eyes, "🪡", Pic("👓", 400, 230, 330).Comes(.1f))),
+            ("I carry plates. I have four legs but can't walk. What am I?", "table", Behind(Place.Kitchen, Pose.Explain, Pose.Run, "table", Pic("👟", 190, -110, 200).Comes(.1f), Pic("👟", 530, -110, 200).Comes(.3f))),
+            ("I'm tall when I'm young and short when I'm old. What am I?", "candle", Behind(Place.Party, Pose.Shrug, Pose.Dance, "🕯️", Pic("false-beard", 360, 20, 300).Comes(.1f))))
         .Opens(("robot happy", "Stop! Nobody comes in without an answer. What am I?", Page(Place.Space,
             Gate(),
             Cut("M -270 390 L -270 -150 Q -270 -410 0 -410 Q 270 -410 270 -150 L 270 390 Z", 10, "#5FB3BB", "#357A86").At(330, 0),
             Pic("scenery/castle door", 330, -20, 720),
-            Friend("robot", -330, Pose.Refuse, 1.35f, -330).Floating())));
+            Friend("robot", -330, Pose.Refuse, 1.35f, -330))));
 
     // Robot guards the door, in which one sees only a part. Who knows its name sees all of it.
     static Node Behind(Place room, Pose asks, Pose then, Sprite thing, params IEnumerable<IPiece?> with)
     {
         // So near that only a part of it is seen.
-        var shadow = Group("part", 360, 90, 780, 570, new Mask { Radius = 12 }, thing.Name == "🪡" ? Pic(thing, -60, -110, 900).Floating() : Pic(thing, 330, -250, 1250).Floating());
-        var robot = Friend("robot", -590, asks, 1.25f, -235).Floating();
+        var shadow = Group("part", 360, 90, 780, 570, new Mask { Radius = 12 }, thing.Name == "🪡" ? Pic(thing, -60, -110, 900) : Pic(thing, 330, -250, 1250));
+        var robot = Friend("robot", -590, asks, 1.25f, -235);
         return Page(Place.Space,
             Gate(),
             Box(360, 90, 900, 680, 60, "#A86F43", "#7E4F2E"),
@@ -234,8 +234,8 @@ public sealed partial class C10_L25
             [
                 new Instead { of = shadow },
                 new Instead { of = robot },
-                Friend("robot", -590, then, 1.25f, -235).Floating(),
-                Pic(thing, 360, 90, 500).Floating().Wobbles(8, .1f),
+                Friend("robot", -590, then, 1.25f, -235),
+                Pic(thing, 360, 90, 500).Wobbles(8, .1f),
                 .. with,
             ])));
     }
@@ -243,7 +243,7 @@ public sealed partial class C10_L25
     // What the customers buy lies on the counter, and what they pay below it.
     static Node MoonShop()
     {
-        static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 75, 430).Floating(), PriceTag(price, x + 240, -60, 150));
+        static Node Priced(Sprite thing, string price, float x) => AsOne(Pic(thing, x, 75, 430), PriceTag(price, x + 240, -60, 150));
         static Node Note(string worth, float x, float y = 35) => AsOne(Box(x, y, 500, 270, 26, "#8FD9A0", "#5FB878"), Oval(x, y, 220, 220, "#DFF7E4"), Text(worth, 120, x, y, 400, weight: 800));
         static Node Sells(Node customer, Node goods, params IEnumerable<IPiece?> then) => AsOne(
         [
@@ -263,25 +263,25 @@ public sealed partial class C10_L25
         static Node Fox() => Friend("fox", 770, Pose.Stand, 1, -260, wears: "spy's hat");
         return ThenSays("robot",
                 ("A lollipop is one dollar, and a potato is three. What do you pay?", "4", "Stop! That's the potato!", Sells(Fox(), AsOne(Priced("🍭", "$1", -390), Priced("🥔", "$3", 260)),
-                    Friend("fox", -330, Pose.Eat, 1.4f, -410, "🥔").Feels(Feeling.Yucky), Pic("🍭", 430, -60, 620).Floating())),
+                    Friend("fox", -330, Pose.Eat, 1.4f, -410, "🥔").Feels(Feeling.Yucky), Pic("🍭", 430, -60, 620))),
                 ("Four dollars, please! You give ten. What's your change?", "6", "Your bag has a tail!", Sells(Fox(), AsOne(Priced("🛍️", "$4", -390), Note("$10", 330)),
                     Friend("fox", -430, Pose.Shrug, 1.4f, -410, wears: "spy's hat"), Tail(560, -150), Pic("🛍️", 400, -80, 640))),
                 ("Five dollars for cereal, four for sugar! What's the total?", "9", "That's too much sugar!", Sells(Fox(), AsOne(Priced("cornflakes", "$5", -390), Priced("sugar-bowl", "$4", 260)),
                     Friend("fox", -560, Pose.Jump, 1.3f, -360).Feels(Feeling.Yummy), Pic("cornflakes", 60, -240, 330), Pic("sugar-bowl", 530, -60, 720))),
                 ("The blouse is eighteen. Mei gives twenty. What's her change?", "2", "Oh! It's a blouse for a giant.", Sells(Friend("mei", 770, Pose.Stand, 1.15f, -260), AsOne(Priced("👚", "$18", -390), Note("$20", 330)),
-                    Friend("mei", -560, Pose.Shrug, 1.3f, -410).Feels(Feeling.Surprised), Pic("👚", 260, 0, 900).Floating())),
+                    Friend("mei", -560, Pose.Shrug, 1.3f, -410).Feels(Feeling.Surprised), Pic("👚", 260, 0, 900))),
                 ("Two banknotes: a ten and a one. How much is that?", "11", "Thank you! Banknotes are my favourite food.", Sells(Fox(), AsOne(Note("$10", -300), Note("$1", 250)),
                     Friend("robot", -330, Pose.Eat, 1.5f, -410, "💵").Feels(Feeling.Yummy), Note("$1", 430, -200))))
             .Opens(("robot happy", "Welcome to the moon shop! The cheese is sold out.", Page(Place.Space,
                 IceLake(),
-                Friend("fox", -520, Pose.Hold, 1.15f, -420, "🪙", "spy's hat").Floating(),
+                Friend("fox", -520, Pose.Hold, 1.15f, -420, "🪙", "spy's hat"),
                 Flat("post", 20, 0, 30, 560, "#B07A4C", 12),
                 Flat("post", 740, 0, 30, 560, "#B07A4C", 12),
-                Friend("robot", 380, Pose.Shrug, .95f, -330).Floating(),
+                Friend("robot", 380, Pose.Shrug, .95f, -330),
                 Box(380, -240, 800, 240, 20, "#F3B27A", "#D98F58"),
                 Plank(380, -110, 840, 50),
                 // Only a few crumbs are left.
-                Pic("🍽️", 590, -60, 240).Floating(),
+                Pic("🍽️", 590, -60, 240),
                 AsOne(Awning(380, 330, 820, 8, Color.Red)))));
     }
 
@@ -301,7 +301,7 @@ public sealed partial class C10_L25
                 [("sofa", "🛋️"), ("armchair", "armchair"), ("table", "table")],
                 [("cow", "🐄"), ("car", "🚗"), ("lollipop", "🍭")],
                 "And there's a sofa for the evening.",
-                Home(Pic("🛋️", -260, -90, 760), Friend("mouse", -260, Pose.Sit, 1.4f, -340), Pic("table", 560, -230, 420), Pic("🧀", 560, -65, 200).Floating())),
+                Home(Pic("🛋️", -260, -90, 760), Friend("mouse", -260, Pose.Sit, 1.4f, -340), Pic("table", 560, -230, 420), Pic("🧀", 560, -65, 200))),
             ("What's stationery?",
                 [("pencil", "✏️"), ("ruler", "📏"), ("rubber", "rubber")],
                 [("spoon", "🥄"), ("sock", "🧦"), ("drum", "🥁")],
@@ -327,9 +327,9 @@ public sealed partial class C10_L25
             [
                 Landscape(Night(Place.Cave), 1.4f, 0, 60),
                 Shelf(2, 0, -395, 1540, 390),
-                .. things.Zip(InRows(6, 3, 480, 390, 0, -17), (thing, at) => Playing(thing.Name, at.X, at.Y, 350, 350, Pic(thing.Picture, at.X, at.Y, 340).Floating(),
+                .. things.Zip(InRows(6, 3, 480, 390, 0, -17), (thing, at) => Playing(thing.Name, at.X, at.Y, 350, 350, Pic(thing.Picture, at.X, at.Y, 340),
                     // It glows like a treasure.
-                    Pic("soft light", at.X, at.Y, 620).Floating().Lit("#FFD34D"), Pic(thing.Picture, at.X, at.Y, 340).Floating().Wobbles(9, .1f)).Calls(part.OnCardClick)),
+                    Pic("soft light", at.X, at.Y, 620).Lit("#FFD34D"), Pic(thing.Picture, at.X, at.Y, 340).Wobbles(9, .1f)).Calls(part.OnCardClick)),
                 LeadsTo(a.Then),
             ]);
         })];

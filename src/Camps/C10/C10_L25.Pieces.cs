@@ -13,13 +13,13 @@ public sealed partial class C10_L25
             ("Let's build a rocket! Measure, saw, nail and paint.", [("measure", "tape-measure"), ("saw", "🪚"), ("nail", "🔨"), ("paint", "🖌️")], Night(Place.Garden),
                 [
                     With(Does("bear", Pose.Think), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70)),
-                    With(Does("bear", Pose.Kneel), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70), Pic("tape-measure", 60, 170, 210).Floating().Moves(430, 170, .1f, 1)),
+                    With(Does("bear", Pose.Kneel), Plank(200, 40, 800, 70), Plank(200, -30, 800, 70), Pic("tape-measure", 60, 170, 210).Moves(430, 170, .1f, 1)),
                     // Short and long ones: one sees already what it's going to be.
                     With(Does("bear", Pose.Push).AtIt(),
                         [.. SideBySide(5, 104).Select((x, i) => Plank(x + 250, -60 + new[] { 90, 150, 200, 150, 90 }[i], 96, new[] { 180, 300, 400, 300, 180 }[i])),
-                            Pic("🪚", -170, 160, 260).Floating().Bobs(70, 0, .1f, .2f).Bobs(70, 0, .6f, .2f).Bobs(70, 0, 1.1f, .2f)]),
+                            Pic("🪚", -170, 160, 260).Bobs(70, 0, .1f, .2f).Bobs(70, 0, .6f, .2f).Bobs(70, 0, 1.1f, .2f)]),
                     // It still has the colour of wood.
-                    With(Does("bear", Pose.Push).AtIt(), Pic("cardboard-rocket", 270, 175, 470).Lit("#C79A6B"), Pic("🔨", -60, 210, 220).Floating().Wobbles(30, .1f).Wobbles(30, .8f)),
+                    With(Does("bear", Pose.Push).AtIt(), Pic("cardboard-rocket", 270, 175, 470).Lit("#C79A6B"), Pic("🔨", -60, 210, 220).Wobbles(30, .1f).Wobbles(30, .8f)),
                 ],
                 Page(Night(Place.Garden),
                     Pic("cardboard-rocket", 260, -20, 860).Comes(.1f),
@@ -45,13 +45,13 @@ public sealed partial class C10_L25
                 Page(Night(Place.Street),
                     Friend("rabbit", -430, Pose.Cheer, 1.3f, -430),
                     Pic("open-box", 330, -230, 560),
-                    Boots(330, 60, 400).Floating().Comes(.2f))),
+                    Boots(330, 60, 400).Comes(.2f))),
             ("Then to bed! Brush, rinse, dry and sleep.", [("brush", "🪥"), ("rinse", "🥛"), ("dry", "towel"), ("sleep", "pillow")], Night(Place.Bathroom),
                 [
                     With(Does("fox", Pose.Eat, "🍫", 0)),
-                    With(Does("fox", Pose.BrushTeeth, null, 0), Pic("🫧", 330, 240, 230).Floating()),
-                    With(Does("fox", Pose.Drink, "🥛", 0), Pic("💦", 300, 220, 200).Floating()),
-                    With(Does("fox", Pose.Hold, "towel", 0), Pic("✨", 300, 240, 230).Floating()),
+                    With(Does("fox", Pose.BrushTeeth, null, 0), Pic("🫧", 330, 240, 230)),
+                    With(Does("fox", Pose.Drink, "🥛", 0), Pic("💦", 300, 220, 200)),
+                    With(Does("fox", Pose.Hold, "towel", 0), Pic("✨", 300, 240, 230)),
                 ],
                 Page(Night(Place.Bedroom),
                     Friend("fox", -60, Pose.SleepInBed, 1.4f, -430),
@@ -79,8 +79,8 @@ public sealed partial class C10_L25
                 Group("question", 0, 0, World.Width, World.Height, [Raised(a.Where), part.made[q], .. cards[q], Later("then", a.Then)])))))
             .Opens(("fox surprised", "Quick, we need a rocket! Tap four cards in order.", Page(Night(Place.Hills),
                 Friend("fox", -430, Pose.PointUp, 1.4f, -430),
-                Pic(Moon, 330, 160, 560).Floating(),
-                Pic("🐁", 260, 330, 150).Floating())));
+                Pic(Moon, 330, 160, 560),
+                Pic("🐁", 260, 330, 150))));
 
         static Node Does(string who, Pose pose, Sprite? holds = null, float x = -470) => Friend(who, x, pose, .84f, -30, holds);
 
@@ -93,7 +93,7 @@ public sealed partial class C10_L25
         [
             Does("mouse", Pose.Wave, null, -520),
             Pic("cardboard-rocket", 0, 170, 460),
-            .. Enumerable.Range(0, clouds).Select(i => Pic("☁️", i * 170 - 170, 0, 260).Floating()),
+            .. Enumerable.Range(0, clouds).Select(i => Pic("☁️", i * 170 - 170, 0, 260)),
             Text(number, 330, 560, 170, 400, color: Color.Yellow, weight: 800),
         ]);
     }

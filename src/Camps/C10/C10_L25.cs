@@ -25,7 +25,7 @@ public sealed partial class C10_L25 : Lesson
     internal static void PaintCousin() => Sprite.Paint(Cousin, () =>
     [
         Box(0, 0, 480, 540, 24, "#F2C14E", "#C98F2B"), Box(0, 0, 410, 470, 8, "#DDF4FF", "#8FD3F5"),
-        Pic(Doing("rabbit", Pose.Cheer), 0, -10, 440).Floating(),
+        Pic(Doing("rabbit", Pose.Cheer), 0, -10, 440),
     ]);
 
     const string Cousin = "photo of Rabbit's cousin";
@@ -47,10 +47,10 @@ public sealed partial class C10_L25 : Lesson
             ("mouse happy", "I didn't eat the moon! I only ate the holes.", Page(Place.Space,
                 Sky(),
                 Pic(Moon, 160, -60, 900),
-                Friend("mouse", -330, Pose.Eat, 1.5f, -430, "🧀").Floating().Round(1).Feels(Feeling.Yummy))),
+                Friend("mouse", -330, Pose.Eat, 1.5f, -430, "🧀").Round(1).Feels(Feeling.Yummy))),
             ("fox surprised", "It's growing again! So who ate it? I give up!", Page(Night(Place.Hills),
-                Pic("soft light", 330, 200, 900).Floating(),
-                Pic("🌕", 330, 200, 330).Floating().Grows(1.5f, .2f, 1.4f),
+                Pic("soft light", 330, 200, 900),
+                Pic("🌕", 330, 200, 330).Grows(1.5f, .2f, 1.4f),
                 Friend("fox", -430, Pose.Shrug, 1.4f, -430))));
 
     static Node Sky() => Landscape(new(Place.Space), 1.9f, 0, -480);
@@ -77,15 +77,15 @@ public sealed partial class C10_L25 : Lesson
     // Fox's lamp shines on all that he finds. He only doesn't see who is behind him.
     static Node Clues()
     {
-        static Node Clue(string name) => AsOne([Pic("soft light", 0, -80, 900).Floating(), .. name switch
+        static Node Clue(string name) => AsOne([Pic("soft light", 0, -80, 900), .. name switch
         {
             "footprint" => (Node[])[Stone(-30, -135, .6f), Stone(110, -205, .8f), Stone(-70, -305, 1.1f)],
             // On the window of a shed.
             "fingerprint" => [Box(0, -60, 480, 580, 12, "#B98552", "#8A5A3C"), Cut("M -300 -210 L 0 -390 L 300 -210 Z", 10, "#E8574F", "#B83A3A"),
-                Pic("scenery/window", 0, -50, 440).Floating().Shining(), Pic("fingerprint", 0, -55, 280).Floating().Shining()],
-            "cape" => [Post(-250), Post(250), Stroke("M -250 -300 Q 0 -260 250 -300", 12, "#E9E2F5"), Pic("cape", 0, 40, 480).Floating().Shining()],
-            "wig" => [Pic("🪨", 0, -150, 480).Shining(), Pic("wig curly #C9744F", 0, -80, 600).Floating().Shining()],
-            "hand saw" => [Oval(0, -345, 460, 60, "#F2D6A2"), Plank(-150, -310, 300, 70), Plank(170, -310, 270, 70), Plank(-130, -245, 250, 62), Pic("🪚", 40, -120, 440).Floating().Shining()],
+                Pic("scenery/window", 0, -50, 440).Shining(), Pic("fingerprint", 0, -55, 280).Shining()],
+            "cape" => [Post(-250), Post(250), Stroke("M -250 -300 Q 0 -260 250 -300", 12, "#E9E2F5"), Pic("cape", 0, 40, 480).Shining()],
+            "wig" => [Pic("🪨", 0, -150, 480).Shining(), Pic("wig curly #C9744F", 0, -80, 600).Shining()],
+            "hand saw" => [Oval(0, -345, 460, 60, "#F2D6A2"), Plank(-150, -310, 300, 70), Plank(170, -310, 270, 70), Plank(-130, -245, 250, 62), Pic("🪚", 40, -120, 440).Shining()],
             _ => [Pic("🧰", 0, -180, 400).Shining()],
         }]);
         // A wet paw shines on it.
@@ -108,15 +108,15 @@ public sealed partial class C10_L25 : Lesson
                     Pic("🪜", 330, -20, 860))),
                 ("It flies behind you when you run.", Night(Place.Street), ["hand saw", "cape", "wig"], "cape", "Look, a bird! Or is it a plane?", View(Night(Place.Hills), 1.6f, 0, 90,
                     Friend("fox", -560, Pose.PointUp, 1.2f, -430, wears: "spy's hat"),
-                    Pic(Moon, 400, 130, 640).Floating(),
-                    AsOne(Pic("cape", 130, 0, 400).Turned(-70).Floating(), Friend("mouse", 260, Pose.Fly, 1.2f, -150).FacingRight().Floating()).Moves(120, 0, .1f, 1.6f))),
+                    Pic(Moon, 400, 130, 640),
+                    AsOne(Pic("cape", 130, 0, 400).Turned(-70), Friend("mouse", 260, Pose.Fly, 1.2f, -150).FacingRight().Floating()).Moves(120, 0, .1f, 1.6f))),
                 ("This isn't real hair. You can take it off.", Night(Place.CampSite), ["wig", "toolbox", "footprint"], "wig", "Good evening, madam! Have you seen a thief?", View(Night(Place.Street), 1.6f, 0, 90,
                     Friend("fox", -600, Pose.Bow, 1.3f, -410, wears: "spy's hat").FacingRight(),
                     Friend("mouse", 400, Pose.Stand, 1.7f, -410).OnFace(Pic("wig curly #C9744F", 0, 0, 0), .12f, 2))))
             .Opens(
                 ("fox surprised", "Look at the moon! Somebody has taken a bite!", Page(Night(Place.Hills),
-                    Pic("soft light", 330, 130, 900).Floating(),
-                    Pic(Moon, 330, 130, 560).Floating(),
+                    Pic("soft light", 330, 130, 900),
+                    Pic(Moon, 330, 130, 560),
                     Friend("fox", -430, Pose.PointUp, 1.4f, -430))),
                 ("fox proud", "This is a case for me. Let's look for clues!", Page(Night(Place.Street),
                     Friend("fox", -60, Pose.Hold, 1.6f, -500, "🔍", "spy's hat"))));
@@ -146,7 +146,7 @@ public sealed partial class C10_L25 : Lesson
                     AsOne(Tail(560, -200), Pic("🥟", 400, -220, 480)).Moves(200, 0, .5f, 1.6f))),
                 ("Who is going to have a sleepover? She needs her pillow.", Night(Place.Street), ["rabbit", "mei", "bear"], "mei", "Mei is going to have a sleepover, but no sleep!", View(Night(Place.Bedroom), 1.4f, 0, 60,
                     Friend("mei", -430, Pose.Laugh, 1.5f, -400),
-                    Friend("fox", 460, Pose.Fall, 1.2f, -400), Pic("pillow", 200, 100, 420).Floating())),
+                    Friend("fox", 460, Pose.Fall, 1.2f, -400), Pic("pillow", 200, 100, 420))),
                 ("This is a photo of my cousin. I'm going to visit her!", Night(Place.Station), ["panda", "jun", "rabbit"], "rabbit", "Rabbit is on the train. And who is that behind her?", View(Night(Place.Station), 1.4f, 0, 60,
                     Box(0, 40, 2100, 840, 0, "#E8574F", "#C23B3B"), Box(0, -310, 2100, 50, 0, "#FFF3DC"),
                     Window(-330, 1000, Friend("rabbit", 0, Pose.Hold, 1.55f, -540, Cousin)),
@@ -164,18 +164,18 @@ public sealed partial class C10_L25 : Lesson
     {
         (string Sentence, Place Where, Node About, Node Then)[] asked =
         [
-            ("Soon the moon [will] be a [banana].", Place.Hills, AsOne(Pic(Moon, 260, 190, 480).Floating(), Friend("🐒", -330, Pose.Point, 1, -30).Feels(Feeling.Hungry)), Page(Night(Place.Hills),
-                Pic("🍌", 130, 170, 560).Floating().Comes(.2f),
+            ("Soon the moon [will] be a [banana].", Place.Hills, AsOne(Pic(Moon, 260, 190, 480), Friend("🐒", -330, Pose.Point, 1, -30).Feels(Feeling.Hungry)), Page(Night(Place.Hills),
+                Pic("🍌", 130, 170, 560).Comes(.2f),
                 Friend("🐒", -560, Pose.Jump, 1.2f, -400).Feels(Feeling.Hungry))),
             ("Bear is on guard. He [won't] fall [asleep].", Place.CampSite, Friend("bear", -60, Pose.Hold, .72f, -30, "🔦").Feels(Feeling.Surprised), Page(Night(Place.Garden),
                 Friend("bear", -60, Pose.Hold, 1.4f, -430, "🔦").Feels(Feeling.Surprised).Feels(Feeling.Asleep, 3),
                 Pic("💤", 330, 250, 260).Comes(3.2f))),
-            ("Oh no, Bear! The thief [will] climb up this [ladder].", Place.Street, AsOne(Friend("bear", -400, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Asleep), Pic("🪜", 60, 200, 520).Floating(), Pic(Moon, 430, 260, 300).Floating()), Page(Night(Place.Hills),
-                Pic(Moon, 400, 130, 560).Floating(),
+            ("Oh no, Bear! The thief [will] climb up this [ladder].", Place.Street, AsOne(Friend("bear", -400, Pose.SitOnTheGround, .85f, -30).Feels(Feeling.Asleep), Pic("🪜", 60, 200, 520), Pic(Moon, 430, 260, 300)), Page(Night(Place.Hills),
+                Pic(Moon, 400, 130, 560),
                 Friend("mouse", 60, Pose.Climb, 1.2f, -330).FacingRight())),
             ("He [won't] see us behind this [bush].", Place.Forest, AsOne(Near("bush", 260, 110, 760), Friend("rabbit", -430, Pose.Hush, .78f, -30)), Page(Night(Place.Forest),
-                Friend("fox", -260, Pose.Hush, 1.4f, -360).Floating(),
-                Friend("rabbit", 200, Pose.Hush, 1.4f, -360).Floating(),
+                Friend("fox", -260, Pose.Hush, 1.4f, -360),
+                Friend("rabbit", 200, Pose.Hush, 1.4f, -360),
                 Near("bush", -30, -330, 1150))),
             ("Stop him! Owl [will] blow the [trumpet].", Place.Castle, AsOne(Friend("owl", -230, Pose.Stand, .85f, -30), Pic("🎺", 260, 120, 380)), Page(Night(Place.Garden),
                 Friend("owl", -330, Pose.PlayTheTrumpet, 1.4f, -430),

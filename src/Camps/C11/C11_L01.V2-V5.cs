@@ -10,7 +10,7 @@ public sealed partial class C11_L01
 
     /// <summary>What lives in a drop of water, and dances there.</summary>
     static Node InOneDrop() => Through(Place.UnderSea, Mood.Day, 1.4f,
-        Pic("🦠", -230, 260, 250).Floating().Wobbles(20, .1f), Pic("🦠", 270, 330, 190).Floating().Wobbles(20, .3f), Pic("🦠", 330, -130, 230).Floating().Wobbles(20, .2f),
+        Pic("🦠", -230, 260, 250).Wobbles(20, .1f), Pic("🦠", 270, 330, 190).Wobbles(20, .3f), Pic("🦠", 330, -130, 230).Wobbles(20, .2f),
         Friend("🦐", 0, Pose.Cheer, 1.5f, -190));
 
     /// <summary>Brown paper with a ribbon round it. What is inside looks out at the top, so far to the side.</summary>
@@ -19,7 +19,7 @@ public sealed partial class C11_L01
         Box(x, foot + size.Y / 2, size.X, size.Y, 24, "#E0B27C", "#B98550"),
         Box(x, foot + size.Y / 2, 34, size.Y, 4, "#F2545E", "#C9323F"),
         Box(x, foot + size.Y / 2, size.X, 34, 4, "#F2545E", "#C9323F"),
-        Pic("🎀", x, foot + size.Y / 2, 170).Floating());
+        Pic("🎀", x, foot + size.Y / 2, 170));
 
     public Node V2()
     {
@@ -27,17 +27,17 @@ public sealed partial class C11_L01
         static Node Waits(Pose pose, Feeling feeling = Feeling.None) => Fox(450, pose, 1, -120, feeling);
         (string Riddle, string Word, Vector2 Size, Func<Node> Inside, float Aside, Node Used, Node Waits)[] parcels =
         [
-            ("It shows us the life in one drop of water.", "microscope", new(380, 260), () => Pic(Microscope, 0, 40, 420).Floating(), 0, InOneDrop(), Waits(Pose.Listen)),
-            ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 280), () => Pic(MagnifyingGlass, 0, 40, 340).Floating(), 0,
+            ("It shows us the life in one drop of water.", "microscope", new(380, 260), () => Pic(Microscope, 0, 40, 420), 0, InOneDrop(), Waits(Pose.Listen)),
+            ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 280), () => Pic(MagnifyingGlass, 0, 40, 340), 0,
                 View(Place.Library, 1.5f, Mood.Evening, Fox(-480, Pose.Point, 1.6f, -420), Lens(260, 150, 560, Stamp("🦋", 0, 0, 400)).Mirrored()), Waits(Pose.Kneel, Feeling.Surprised)),
-            ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200), () => Pic("🔭", 0, 50, 440).Floating(), -170,
-                Through(Place.Night, Mood.Night, 1, Pic("🌝", 0, 120, 760).Floating().Wobbles(6, .3f)), AsOne(Fox(130, Pose.Jump, .75f, 80), Friend("pip", 560, Pose.Cheer, .8f, -120))),
-            ("It's as thin as a finger, and ten drops fit in.", "test tube", new(180, 280), () => Pic(Empty, 0, 0, 460).Turned(42).Floating(), 0,
+            ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200), () => Pic("🔭", 0, 50, 440), -170,
+                Through(Place.Night, Mood.Night, 1, Pic("🌝", 0, 120, 760).Wobbles(6, .3f)), AsOne(Fox(130, Pose.Jump, .75f, 80), Friend("pip", 560, Pose.Cheer, .8f, -120))),
+            ("It's as thin as a finger, and ten drops fit in.", "test tube", new(180, 280), () => Pic(Empty, 0, 0, 460).Turned(42), 0,
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 2.1f, -300, holds: TestTube)), Waits(Pose.Beg)),
-            ("They sit on your face when something splashes.", "goggles", new(560, 200), () => Pic(TheGoggles, 0, 0, 360).Floating(), -110,
-                View(Place.Beach, 1.3f, Mood.Day, WithGoggles(Fox(330, Pose.Cheer, 1.4f, -330)), WithGoggles(Friend("pip", -330, Pose.Cheer, 1.4f, -330)), Pic("💦", 0, 330, 330).Floating()),
+            ("They sit on your face when something splashes.", "goggles", new(560, 200), () => Pic(TheGoggles, 0, 0, 360), -110,
+                View(Place.Beach, 1.3f, Mood.Day, WithGoggles(Fox(330, Pose.Cheer, 1.4f, -330)), WithGoggles(Friend("pip", -330, Pose.Cheer, 1.4f, -330)), Pic("💦", 0, 330, 330)),
                 AsOne(Fox(60, Pose.SitOnTheGround, .85f, 110, Feeling.Content), Friend("pip", 480, Pose.Point, .8f, -120))),
-            ("The last parcel is a photo of a room. Owl works there.", "laboratory", new(480, 120), () => Pic(Laboratory, 0, 110, 400).Floating(), 0,
+            ("The last parcel is a photo of a room. Owl works there.", "laboratory", new(480, 120), () => Pic(Laboratory, 0, 110, 400), 0,
                 View(Place.Laboratory, 1.3f, Mood.Evening, InWhite(Friend("owl", -330, Pose.Cheer, 1.55f)), Pic("foaming-glass", 330, 0, 680)), Waits(Pose.Shrug, Feeling.Shy)),
         ];
         const string opening = "I packed my things too well. What is in which parcel?";
@@ -74,7 +74,7 @@ public sealed partial class C11_L01
         static Node Parcel(Node wrapped, Node tag, Node waits, Node used, int number) => Group("parcel", 0, 0, World.Width, World.Height,
         [
             Landscape(new(Place.LivingRoom, number < 3 ? Mood.Evening : Mood.Night), 1.3f + number % 2 * .3f, number % 3 * 200 - 200, 60),
-            Pic("soft light", 100, 100, 1300).Floating(),
+            Pic("soft light", 100, 100, 1300),
             Friend("grandpa", -740, Pose.Ask, 1.4f, -430),
             Box(0, -395, 1980, 350, 30, "#D9A06B", "#B98552"),
             AsOne(wrapped, waits).Sized(1.2f).At(60, -76),
@@ -87,9 +87,9 @@ public sealed partial class C11_L01
     public Node V3() => new C11_L01_V3().AsksOnPages(
         [
             ("owl", "Why do we need a telescope? Because the stars are far away.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("soft light", 430, 260, 900).Floating(), Stargazer("owl", -520), Pic("⭐", 430, 260, 430).Floating().Wobbles(8, .3f), Pic("⭐", 60, 420, 130), Pic("⭐", 800, 60, 110))),
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("soft light", 430, 260, 900), Stargazer("owl", -520), Pic("⭐", 430, 260, 430).Wobbles(8, .3f), Pic("⭐", 60, 420, 130), Pic("⭐", 800, 60, 110))),
             ("owl", "Why do we need goggles? Because soap hurts our eyes.",
-                View(Place.Bathroom, 1.5f, Mood.Day, WithGoggles(Friend("owl", -360, Pose.Wash, 1.8f, -560)), Friend("🐕", 430, Pose.Cheer, 1.6f), Pic("🫧", 130, 330, 330).Floating(), Pic("🫧", 760, 230, 280).Floating())),
+                View(Place.Bathroom, 1.5f, Mood.Day, WithGoggles(Friend("owl", -360, Pose.Wash, 1.8f, -560)), Friend("🐕", 430, Pose.Cheer, 1.6f), Pic("🫧", 130, 330, 330), Pic("🫧", 760, 230, 280))),
             ("owl", "Why do we need a test tube? Because a cup is too big.",
                 View(Place.Laboratory, 1.4f, Mood.Evening, Friend("mouse", 330, Pose.Cheer, 1.3f, -110).Feels(Feeling.Surprised), Pic("☕", 380, -130, 620), Friend("owl", -430, Pose.Hold, 1.6f, -440, holds: TestTube))),
             ("owl", "Why do we need a microscope? Because some animals are tiny.", InOneDrop()),
@@ -97,20 +97,20 @@ public sealed partial class C11_L01
                 View(Place.Garden, 1.8f, Mood.Evening, Friend("owl", -560, Pose.Kneel, 1.7f), Lens(260, 40, 700, Friend("🐜", 60, Pose.Cheer, 2.1f, -370)).Mirrored())),
         ],
         new QuestionPage("Saturn has rings. What shows them to Pip?", "telescope",
-            View(Place.Hills, 1.2f, Mood.Night, Friend("pip", -600, Pose.PointUp, 1.45f), Pic("🪐", -230, 380, 150).Floating(),
+            View(Place.Hills, 1.2f, Mood.Night, Friend("pip", -600, Pose.PointUp, 1.45f), Pic("🪐", -230, 380, 150),
                 Spot("telescope", -60, -130, 440, 500, Pic("🔭", -60, -150, 520)), Other("goggles", TheGoggles, 390, -240, 340), Other("magnifying glass", MagnifyingGlass, 760, -220, 350)),
-            "Yes! Saturn is very, very far away.").Then(Through(Place.Night, Mood.Night, 1, Pic("🪐", 0, 90, 850).Floating().Turns(8, .2f, 1))),
+            "Yes! Saturn is very, very far away.").Then(Through(Place.Night, Mood.Night, 1, Pic("🪐", 0, 90, 850).Turns(8, .2f, 1))),
         new QuestionPage("Fox washes the dog, and the soap flies. What does he wear?", "goggles",
-            View(Place.Bathroom, 1.4f, Mood.Day, Fox(-600, Pose.Wash, 1.45f, -420, Feeling.Sour), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260).Floating(),
+            View(Place.Bathroom, 1.4f, Mood.Day, Fox(-600, Pose.Wash, 1.45f, -420, Feeling.Sour), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260),
                 Spot("goggles", 250, -230, 350, 330, Pic(TheGoggles, 250, -230, 360)), Other("test tube", TestTube, 560, -200, 340), Other("hat", "👒", 820, -250, 290)),
             "Right. Now the dog wants goggles, too!").Then(View(Place.Bathroom, 1.7f, Mood.Day, WithGoggles(Fox(-400, Pose.Wash, 1.8f, -620)),
-                Friend("🐕", 360, Pose.Sit, 1.8f, -440), Pic(Goggles, 315, 40, 440).Floating(), Pic("🫧", 0, 330, 330).Floating(), Pic("🫧", 800, 130, 260).Floating())),
+                Friend("🐕", 360, Pose.Sit, 1.8f, -440), Pic(Goggles, 315, 40, 440), Pic("🫧", 0, 330, 330), Pic("🫧", 800, 130, 260))),
         new QuestionPage("Mouse has six drops of rain. Where does she keep them?", "test tube",
-            View(Place.Garden, 1.3f, Mood.Rain, [Friend("mouse", -480, Pose.Beg, 1.8f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 480, 380 + i % 2 * 50, 90).Floating()),
+            View(Place.Garden, 1.3f, Mood.Rain, [Friend("mouse", -480, Pose.Beg, 1.8f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 480, 380 + i % 2 * 50, 90)),
                 Spot("test tube", 60, -130, 330, 480, Pic(Empty, 60, -150, 460)), Other("telescope", "🔭", 440, -170, 400), Other("hat", "👒", 790, -240, 320)]),
             "Yes, a test tube. Now nobody drinks them.").Then(View(Place.Garden, 1.8f, Mood.Rain, Friend("mouse", -330, Pose.Hold, 2.4f, -620, holds: Dyed(TestTube, "#4FB2F2")), Friend("🐸", 460, Pose.Beg, 1.7f, -460))),
         new QuestionPage("Does anybody live in this drop of water? What shows us?", "microscope",
-            View(Place.Laboratory, 1.4f, Mood.Night, Pic("soft light", -200, 100, 1000).Floating(), Friend("owl", -600, Pose.Think, 1.6f, -440), Pic("💧", -270, 260, 190).Floating(),
+            View(Place.Laboratory, 1.4f, Mood.Night, Pic("soft light", -200, 100, 1000), Friend("owl", -600, Pose.Think, 1.6f, -440), Pic("💧", -270, 260, 190),
                 Spot("microscope", 20, -130, 440, 480, Pic(Microscope, 20, -140, 500)), Other("goggles", TheGoggles, 440, -240, 330), Other("telescope", "🔭", 780, -200, 360)),
             "Oh yes! A lot of tiny animals.").Then(Through(Place.UnderSea, Mood.Day, 1.7f,
                 [.. InRows(15, 5, 270, 270, 0, 70).Select((at, i) => Friend(new[] { "🦑", "🦐", "🪼", "🐙" }[i % 4], at.X + i * 37 % 90, i % 2 == 0 ? Pose.Cheer : Pose.Wave,
@@ -181,11 +181,11 @@ public sealed partial class C11_L01
             static Node On(string name, Node owl) => name switch
             {
                 "goggles" or "gloves" or "white coat" => AsOne(new PutOn { who = owl, thing = name }),
-                "telescope" => Stage(Through(Place.Night, Mood.Night, 1, Pic("🌕", 0, 230, 640).Floating(), Friend("🦇", 0, Pose.Cheer, .9f, 130))),
+                "telescope" => Stage(Through(Place.Night, Mood.Night, 1, Pic("🌕", 0, 230, 640), Friend("🦇", 0, Pose.Cheer, .9f, 130))),
                 "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: MagnifyingGlass), Ring(10, 270, 300, Pic("🐜", 0, 0, 250))),
                 // Never had it a better view.
                 "microscope" => Ring(490, 230, 480, Friend("🐜", 40, Pose.Cheer, 1.9f, -320)),
-                _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: TestTube), Pic("💧", -540, 330, 120).Floating().Moves(-540, 90, .2f, .5f)),
+                _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: TestTube), Pic("💧", -540, 330, 120).Moves(-540, 90, .2f, .5f)),
             };
         }
     }

@@ -24,7 +24,7 @@ public sealed partial class C11_L01
         Cut("M -560 480 Q -330 400 -350 120 Q -370 -240 -460 -620 L 440 -620 Q 330 -240 330 120 Q 320 400 560 480 Q 300 470 200 430 Q 0 500 -200 430 Q -320 470 -560 480 Z", 30, "#B07A52", "#70482E"),
         AsOne(new[] { (-280, -60), (-250, 330), (250, 300), (270, -90) }.Select((at, i) => Stroke("M 0 130 Q 34 0 0 -150", 16, "#5E3A2470").At(at.Item1, at.Item2))),
         Oval(-20, 80, 560, 460, "#D9A777", "#A06D47"), Oval(-20, 76, 480, 390, "#2B1E18", "#4A3428"),
-        Pic("🌿", -380, 330, 300).Floating(), Pic("🌿", 350, 420, 260).Floating().Mirrored());
+        Pic("🌿", -380, 330, 300), Pic("🌿", 350, 420, 260).Mirrored());
 
     /// <summary>One of Mouse's hairs beside another.</summary>
     static Node Hair(float x, float y) => AsOne(new[] { (0, 190, "#7E5CB0"), (-8, 150, "#9A7ACB"), (-20, 100, "#B598E0"), (-34, 46, "#D3BFF2") }.Select(s => Stroke($"M {s.Item1} 460 Q {s.Item1 - 40} 60 {s.Item1 + 30} -640", s.Item2, s.Item3))).At(x, y);
@@ -34,9 +34,9 @@ public sealed partial class C11_L01
         QuestionPage[] asked =
         [
             new("Pip opens every box in the house. What is she?", "curious",
-                View(Place.LivingRoom, 1.4f, Mood.Evening, Pic("soft light", -200, 60, 1300).Floating(),
+                View(Place.LivingRoom, 1.4f, Mood.Evening, Pic("soft light", -200, 60, 1300),
                     Spot("curious", -300, -40, 640, 700, AsOne(Friend("pip", -420, Pose.Kneel, 1.7f, -200).Turned(-16).Feels(Feeling.Surprised), Pic("open-box", -240, -180, 640)),
-                        Friend("pip", -240, Pose.Run, 1.45f, 330).Turned(180), Pic("open-box", -240, -180, 640), Pic("🧦", -100, 200, 220).Floating().Moves(300, 330, .1f, .4f).Moves(430, 100, .5f, .3f)),
+                        Friend("pip", -240, Pose.Run, 1.45f, 330).Turned(180), Pic("open-box", -240, -180, 640), Pic("🧦", -100, 200, 220).Moves(300, 330, .1f, .4f).Moves(430, 100, .5f, .3f)),
                     Spot("tired", 500, -120, 700, 500, Friend("🐈", 500, Pose.Sleep, 2)))),
             new("Fox's nose touches the leaf. What is he doing?", "look closely",
                 View(Place.Forest, 1.7f, Mood.Day,
@@ -73,17 +73,17 @@ public sealed partial class C11_L01
             ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
                 View(Place.Street, 1.4f, Mood.Night, Pic("🐾", 60, -310, 220), Pic("🐾", 330, -330, 200), Fox(-480, Pose.Kneel, 1.8f, -420)), Lens(100, 60, 600, Pic("🐾", 0, 0, 480)).Mirrored()),
             ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin and empty, and it's made of glass.", "Now something green is in the test tube.",
-                View(Place.Laboratory, 1.3f, Mood.Night, Pic("soft light", -200, 100, 1300).Floating(), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: TestTube))),
+                View(Place.Laboratory, 1.3f, Mood.Night, Pic("soft light", -200, 100, 1300), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: TestTube))),
             ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
                 View(Place.River, 1.4f, Mood.Day, Friend("🐸", 250, Pose.Wave, 1.4f)), WithGoggles(Friend("pip", -660, Pose.Cheer, 1.35f, -400)).Comes(.1f), WithGoggles(Fox(-220, Pose.Cheer, 1.5f)).Comes(.3f)),
             ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
-                View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Nose, 1.7f, -440), Pic("🫧", 0, 130, 260).Floating(), Pic("🫧", 300, 300, 330).Floating()),
-                Stage(View(Place.Laboratory, 1.3f, Mood.Evening, InWhite(Friend("owl", -560, Pose.Cheer, 1.6f)), Pic("foaming-glass", 130, 0, 760), Pic("🫧", -160, 330, 260).Floating()))),
+                View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Nose, 1.7f, -440), Pic("🫧", 0, 130, 260), Pic("🫧", 300, 300, 330)),
+                Stage(View(Place.Laboratory, 1.3f, Mood.Evening, InWhite(Friend("owl", -560, Pose.Cheer, 1.6f)), Pic("foaming-glass", 130, 0, 760), Pic("🫧", -160, 330, 260)))),
             ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandpa", -560, Pose.Ears, 1.55f, -430), Friend("pip", 140, Pose.Ask, 1.7f, -430)), Pic("❓", -200, 330, 230).Comes(.1f), Pic("❓", 380, 390, 200).Comes(.4f), Pic("❓", 60, 430, 170).Comes(.7f)),
             ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
-                View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190).Floating(),
-                    Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()),
-                Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
+                View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190),
+                    Pic("👀", 120, 130, 150), Pic("👀", 90, -30, 150), Pic("👀", -230, 130, 130)),
+                Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Comes(.2f), Pic("👀", -46, 200, 110).Comes(.3f), Pic("👀", 68, 160, 110).Comes(.4f)));
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class C11_L01 : Lesson
             ("pip", "I'm so curious! Who was it?",
                 View(Place.Kitchen, 1.8f, Mood.Evening, Fox(620, Pose.Stand, 1.3f, -330), Friend("pip", -280, Pose.Ask, 2, -640).Feels(Feeling.Surprised), Table(0, -560, 2000, 260), Crumbs(330, -285, 620))),
             ("grandpa", "Here's a magnifying glass. What is it for?",
-                View(Place.LivingRoom, 1.3f, Mood.Night, Pic("soft light", 200, 100, 1500).Floating(), Friend("grandpa", -420, Pose.Point, 1.45f),
+                View(Place.LivingRoom, 1.3f, Mood.Night, Pic("soft light", 200, 100, 1500), Friend("grandpa", -420, Pose.Point, 1.45f),
                     Friend("pip", 330, Pose.Stand, 1.2f), Lens(320, 60, 470, Friend("pip", 0, Pose.Stand, 1.9f, -690)).Mirrored(), Pic("open-box", 790, -240, 460))),
             ("fox", "Look closely, Pip! A monster with six legs!",
                 View(Place.Garden, 1.4f, Mood.Evening, Friend("pip", 720, Pose.Cheer, 1.1f).Feels(Feeling.Scared), Fox(-520, Pose.Kneel, 1.7f), Lens(160, -10, 600, Pic("🐜", 0, 0, 500)).Mirrored())),
@@ -62,7 +62,7 @@ public sealed partial class C11_L01 : Lesson
                     above, below, Pic("🍓", 330, 700, 480, new AnimateMove11 { m_StartTransform = above, m_EndTransform = below, m_DelayTime = .3f }),
                     Friend("🐜", -190, Pose.Cheer, 1.1f, -320))),
             ("fox", "Who has cream on his face? I'll find him!",
-                View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1700).Floating(), Friend("grandpa", 380, Pose.Stand, 1.25f).Feels(Feeling.Surprised), Friend("pip", 740, Pose.Mouth, 1.1f), Fox(-330, Pose.PointUp, 2, -700, Feeling.Proud))),
+                View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1700), Friend("grandpa", 380, Pose.Stand, 1.25f).Feels(Feeling.Surprised), Friend("pip", 740, Pose.Mouth, 1.1f), Fox(-330, Pose.PointUp, 2, -700, Feeling.Proud))),
         ];
         // Two pairs of lines have a picture in common, in which the second one comes nearer.
         Node[] pages = [.. told.Select(t => t.Page)];
@@ -113,15 +113,15 @@ public sealed partial class C11_L01 : Lesson
         Node[] boxes = [.. things.Select((t, i) => AsOne(At(i) == 570 ? null : Behind(At(i)), part.slotItemList[i], Before(At(i), t.Name)))];
         return On(Place.LivingRoom, Scene(part,
         [
-            AsOne(Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40), Pic("soft light", 100, 200, 1700).Floating()),
+            AsOne(Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40), Pic("soft light", 100, 200, 1700)),
             Host(),
             Plank(-50, 160, 900, 44),
             Behind(570),
             Shots.ByLine(0,
-                [Pic("👀", 570, -60, 230).Floating()],
+                [Pic("👀", 570, -60, 230)],
                 [Says("Hee hee!", 600, 120, 380)],
-                [Pic(Tail, 570, 20, 420).Floating()],
-                [Pic(Crumb, 570, -60, 300).Floating()],
+                [Pic(Tail, 570, 20, 420)],
+                [Pic(Crumb, 570, -60, 300)],
                 [Sleepy(Pose.Stand, Feeling.Asleep)],
                 [Sleepy(Pose.Wave, Feeling.Happy)],
                 [Sleepy(Pose.Sneeze, Feeling.Shy)]),
@@ -138,7 +138,7 @@ public sealed partial class C11_L01 : Lesson
     {
         var quiz = AskOnPages(Place.Museum, "pip",
             new QuestionPage("Why do we need it? Because the moon won't come down.", "telescope",
-                View(Place.Hills, 1.2f, Mood.Night, Pic("🌙", 330, 260, 200).Floating(), Friend("pip", -560, Pose.Beckon, 1.6f),
+                View(Place.Hills, 1.2f, Mood.Night, Pic("🌙", 330, 260, 200), Friend("pip", -560, Pose.Beckon, 1.6f),
                     Spot("telescope", 60, -130, 440, 500, Pic("🔭", 60, -150, 520)), Other("microscope", Microscope, 620, -180, 420)))
                 .Then(Through(Place.Space, Mood.Night, 1.4f, Friend("rabbit", 0, Pose.Wave, 1.3f, -330))),
             new QuestionPage("What's it for? It turns a crumb into a mountain.", "microscope",
@@ -152,7 +152,7 @@ public sealed partial class C11_L01 : Lesson
             new QuestionPage("Owl shakes it, and the liquid turns blue.", "test tube",
                 View(Place.Laboratory, 1.4f, Mood.Evening, InWhite(Friend("owl", -520, Pose.Beg, 1.7f, -440)),
                     Spot("test tube", 90, -90, 380, 560, Pic(TestTube, 90, -110, 560)), Other("cup", "☕", 640, -190, 420)))
-                .Then(View(Place.Laboratory, 1.8f, Mood.Evening, Pic("🫧", -560, 230, 330).Floating(), Pic("🫧", 560, 100, 400).Floating(), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
+                .Then(View(Place.Laboratory, 1.8f, Mood.Evening, Pic("🫧", -560, 230, 330), Pic("🫧", 560, 100, 400), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -560, Pose.Eyes, 1.7f, -420),
                     Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420)))
@@ -170,7 +170,7 @@ public sealed partial class C11_L01 : Lesson
             new("It's a room with white coats and lots of bottles.", "laboratory",
                 Page(new Backdrop(Place.Street, Mood.Night),
                     Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
-                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430).Floating(), Pic("🥼", 200, 60, 430).Floating()), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))),
+                    Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))),
             new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",
                 View(Place.Garden, 1.8f, Mood.Evening, Friend("🐜", -520, Pose.Stand, 1.9f),
                     Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440)))
@@ -178,9 +178,9 @@ public sealed partial class C11_L01 : Lesson
             new QuestionPage("With it we count the craters on the moon.", "telescope",
                 View(Place.Night, 1.3f, Mood.Night, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
                     Other("magnifying glass", MagnifyingGlass, 650, -200, 420), Spot("telescope", 90, -110, 460, 500, Pic("🔭", 90, -130, 540))))
-                .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, 180), Pic("🌕", 0, -60, 860).Floating())));
+                .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, 180), Pic("🌕", 0, -60, 860))));
         // It has been there all the time.
-        return WithCounter(quiz, View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", 0, 100, 1700).Floating(), Friend("grandpa", 520, Pose.Point, 1.55f, -430), Fox(-480, Pose.Cheer, 1.7f, -480, Feeling.Surprised),
+        return WithCounter(quiz, View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", 0, 100, 1700), Friend("grandpa", 520, Pose.Point, 1.55f, -430), Fox(-480, Pose.Cheer, 1.7f, -480, Feeling.Surprised),
             Pic("🪞", 100, 60, 680).Floating(), Group("glass", 100, 80, 270, 390, new Mask { Radius = 135 }, Fox(20, Pose.Cheer, .8f, -345, Feeling.Surprised)))).Ends("fox", "There's cream on my face! I ate the cake!");
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class C11_L02
     }
 
     static Node Flock(float x, float y, float size, float to) => AsOne(new[] { (0, 0), (-230, 110), (-250, -120), (-470, 10) }.Select((at, i) =>
-        Pic(Swallow, x + at.Item1, y + at.Item2, size).Floating().Moves(x + at.Item1 + to, y + at.Item2 + 60, .1f + i * .1f, 3)));
+        Pic(Swallow, x + at.Item1, y + at.Item2, size).Moves(x + at.Item1 + to, y + at.Item2 + 60, .1f + i * .1f, 3)));
 
     /// <summary>Whoever sits in it is seen above its rim.</summary>
     static Node Nest(float x, float y, params IEnumerable<IPiece?> inside) => AsOne(
@@ -35,7 +35,7 @@ public sealed partial class C11_L02
 
     static Node Tulips(float x, float to) => AsOne(SideBySide(3, 110).Select((at, i) => Pic("🌷", x + at, -290, 230).Turns(to, .2f + i * .05f, .2f).Turns(-to, .6f, .2f).Turns(to, 1, .2f).Turns(0, 1.4f, .2f)));
 
-    static Node OnGrandmasKnees(float x, Feeling feels = Feeling.Content) => AsOne(Pic("armchair", x, -130, 760), Friend("grandma", x, Pose.Sit, 1.25f, -300).Feels(feels), Pic("sleeping-cat", x, -110, 330).Floating());
+    static Node OnGrandmasKnees(float x, Feeling feels = Feeling.Content) => AsOne(Pic("armchair", x, -130, 760), Friend("grandma", x, Pose.Sit, 1.25f, -300).Feels(feels), Pic("sleeping-cat", x, -110, 330));
 
     static Node Purrs(float x, float y) => AsOne(Wave(x, y).Comes(.2f), Wave(x + 60, y + 90).Comes(.6f));
 
@@ -45,20 +45,20 @@ public sealed partial class C11_L02
         [
             ("A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.", "But it can. A tail doesn't only say hello!",
                 View(Place.Garden, 1.5f, Mood.Day, Pic("🐕", -440, -60, 760), Stroke("M -40 -40 L 50 0 M 100 6 L 190 -40", 22, "#5A3524").At(-690, 90),
-                    Says("Grrr!", -120, 340, 400), Stroke("M 0 0 Q 50 -60 25 -130 M 60 25 Q 135 -60 95 -165", 18, "#3D9BFF").At(-80, 110).Floating()),
+                    Says("Grrr!", -120, 340, 400), Stroke("M 0 0 Q 50 -60 25 -130 M 60 25 Q 135 -60 95 -165", 18, "#3D9BFF").At(-80, 110)),
                 [Near("linden", 490, 60, 1000), Fox(490, Pose.SitOnTheGround, .75f, 60).Floating().Feels(Feeling.Scared)]),
             ("Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!", "Right. Their spikes are short and soft at first.",
                 View(Place.Forest, 1.7f, Mood.Evening, Pic("hedgehog lies", -440, -10, 1000)),
-                [AsOne(SideBySide(3, 270).Select((x, i) => Pic("hedgehog sits", 330 + x, -200, 470).Comes(.1f + i * .2f))), Pic("❤️", -60, 210, 190).Floating().Comes(.8f)]),
+                [AsOne(SideBySide(3, 270).Select((x, i) => Pic("hedgehog sits", 330 + x, -200, 470).Comes(.1f + i * .2f))), Pic("❤️", -60, 210, 190).Comes(.8f)]),
             ("Tigers purr like cats.", false, "Go nearer and listen. ROAR!", "Right. A tiger is too loud for Grandma's knees.",
-                View(Place.LivingRoom, 1.4f, Mood.Day, Pic("armchair", -250, -130, 760), Friend("grandma", -250, Pose.Sit, 1.25f, -300).Feels(Feeling.Surprised), Friend("🐅", -250, Pose.Lie, 1, -210).Floating()),
-                [Pic("💥", 160, 190, 420).Floating().Comes(.1f), Fox(260, Pose.Ears, 1).Feels(Feeling.Scared).Comes(.3f)]),
+                View(Place.LivingRoom, 1.4f, Mood.Day, Pic("armchair", -250, -130, 760), Friend("grandma", -250, Pose.Sit, 1.25f, -300).Feels(Feeling.Surprised), Friend("🐅", -250, Pose.Lie, 1, -210)),
+                [Pic("💥", 160, 190, 420).Comes(.1f), Fox(260, Pose.Ears, 1).Feels(Feeling.Scared).Comes(.3f)]),
             ("Some birds sleep while they fly.", true, "Right. Half of the brain stays awake.", "They do, and they don't even fall down!",
-                View(Place.Sea, 1.3f, Mood.Night, Pic(Swallow, -500, 60, 560).Floating().Moves(-300, 110, .1f, 5), Pic("💤", 60, 280, 200).Floating().Comes(.6f)),
-                [Fox(210, Pose.Sleep, .9f, 130).Moves(210, Feet, .6f, .4f).Does(Pose.SitOnTheGround, 1), Pic("💫", 210, 190, 230).Floating().Comes(1.1f)]),
+                View(Place.Sea, 1.3f, Mood.Night, Pic(Swallow, -500, 60, 560).Moves(-300, 110, .1f, 5), Pic("💤", 60, 280, 200).Comes(.6f)),
+                [Fox(210, Pose.Sleep, .9f, 130).Moves(210, Feet, .6f, .4f).Does(Pose.SitOnTheGround, 1), Pic("💫", 210, 190, 230).Comes(1.1f)]),
             ("A sleeping bear drinks every day.", false, "Then who brings the water into his cave?", "Right. It drinks nothing for months.",
                 View(Place.Mountains, 1.5f, Mood.Snow, Pic(Sleeps, -400, -40, 820)),
-                [Fox(190, Pose.Hold, 1.05f).Gets("🥛", .1f).Feels(Feeling.Surprised), Pic("❄️", 190, 290, 150).Floating().Comes(.5f)]),
+                [Fox(190, Pose.Hold, 1.05f).Gets("🥛", .1f).Feels(Feeling.Surprised), Pic("❄️", 190, 290, 150).Comes(.5f)]),
             ("A hedgehog rolls up because it wants to play.", false, "Don't kick this ball! It's afraid of you.", "Right. It rolls up because an enemy is near.",
                 View(Place.Hills, 1.4f, Mood.Day, Pic(RollUp, -420, -170, 480)),
                 [Friend("🐺", 1000, Pose.Stand, 1.25f, Feet).Walks(200, .1f).Feels(Feeling.Hungry)]),
@@ -98,13 +98,13 @@ public sealed partial class C11_L02
                 new Instead { of = wolf }, new Instead { of = cook }, Fox(-430, Pose.Clap), Friend("🐺", 130, Pose.Eat, 1.35f, Feet, "🍰").Feels(Feeling.Yummy)),
             ToRead("protect", ["bite", "protect", "wag"], "A helmet does this for your head.", "Bump! My head is fine.",
                 View(Place.Street, 1.6f, Mood.Day, bare),
-                new Instead { of = bare }, Friend("fox", -230, Pose.SitOnTheGround, 1.2f, Feet, wears: "bike-helmet").Feels(Feeling.Laughs), Pic("🚲", 240, -260, 400).Turned(-60), Pic("💫", -230, 400, 200).Floating().Comes(.3f)),
+                new Instead { of = bare }, Friend("fox", -230, Pose.SitOnTheGround, 1.2f, Feet, wears: "bike-helmet").Feels(Feeling.Laughs), Pic("🚲", 240, -260, 400).Turned(-60), Pic("💫", -230, 400, 200).Comes(.3f)),
             ToRead("roll up", ["purr", "roll up", "fly south"], "Fox did it down the hill, like a ball.", "And I'm doing it again!",
                 View(Place.Hills, 1.2f, Mood.Evening, Cut("M -1000 0 Q -500 20 0 240 Q 300 350 1000 360 L 1000 700 L -1000 700 Z", 4, "#9CDD74", "#5FB64F").At(0, -60), hilltop),
                 new Instead { of = hilltop }, Ball(-560, 120, .95f).Turns(-1080, .1f, 2).Moves(200, -150, .1f, 2)),
             ToRead("spikes", ["hats", "feathers", "spikes"], "They kept the wolf away from the hedgehog.", "I have some, too. They're pencils!",
                 View(Place.Forest, 1.5f, Mood.Night, Pic(RollUp, -540, -220, 380), Friend("🐺", 240, Pose.Nose, 1.25f, Feet).Feels(Feeling.Cries)),
-                Friend("fox", -130, Pose.Cheer, 1, Feet), AsOne(Enumerable.Range(0, 5).Select(i => Pic("✏️", -230 + i * 50, 150 - Math.Abs(i - 2) * 20, 130).Floating().Turned(-90 - i * 20)))));
+                Friend("fox", -130, Pose.Cheer, 1, Feet), AsOne(Enumerable.Range(0, 5).Select(i => Pic("✏️", -230 + i * 50, 150 - Math.Abs(i - 2) * 20, 130).Turned(-90 - i * 20)))));
         return WithCounter(quiz, View(Place.Hospital, 1.3f, Mood.Day,
                 Doctor(-480, Pose.Clap, 1.2f),
                 Friend("fox", 20, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised),

@@ -315,7 +315,7 @@ public sealed partial class C11_L02 : Lesson
             (Place.LivingRoom, Mood.Day,
             [
                 ("mei", "The cat is out in the rain.",
-                    [Landscape(new(Place.Garden, Mood.Rain), 1.5f, 0, 50), Pic("cat gasps", 130, -110, 620), Pic("💧", 330, 130, 110).Floating(), Pic("💧", -70, 90, 90).Floating()]),
+                    [Landscape(new(Place.Garden, Mood.Rain), 1.5f, 0, 50), Pic("cat gasps", 130, -110, 620), Pic("💧", 330, 130, 110), Pic("💧", -70, 90, 90)]),
                 ("🐱 sad", "Meow! My feet are cold!",
                     [Landscape(new(Place.Garden, Mood.Rain), 1.2f, 0, 20), Friend("🐱", 200, Pose.Knock, 1.3f).Feels(Feeling.Sad)]),
                 ("grandma", "Come in, my little one.",
@@ -407,9 +407,9 @@ public sealed partial class C11_L02 : Lesson
                     [
                         Landscape(new(Place.Mountains, Mood.Snow), 1.5f, 0, 50),
                         // So near that one hears it.
-                        Pic("cave", 200, 60, 1900).Floating(),
-                        Friend("🐻", 200, Pose.Sleep, 2, -430).Floating(),
-                        Pic("❤️", 290, -130, 170).Floating().Grows(1.4f, .8f, .3f).Grows(1, 1.2f, .3f).Grows(1.4f, 3, .3f).Grows(1, 3.4f, .3f),
+                        Pic("cave", 200, 60, 1900),
+                        Friend("🐻", 200, Pose.Sleep, 2, -430),
+                        Pic("❤️", 290, -130, 170).Grows(1.4f, .8f, .3f).Grows(1, 1.2f, .3f).Grows(1.4f, 3, .3f).Grows(1, 3.4f, .3f),
                         Friend("jun", -620, Pose.Listen, 1.15f, wears: "woolly-hat"),
                     ]),
             ]),
@@ -448,7 +448,7 @@ public sealed partial class C11_L02 : Lesson
     // Somebody tells about itself.
     static Node AboutMe(string name, Place place, params IEnumerable<IPiece?> with) => Page(place, [.. with, Panel("name", 560, 410, 90 + name.Length * 48, 130, Color.White, Text(name, 84, 0, 4, 600, 110, weight: 800))]);
 
-    static Node Eggs(float x, float y) => AsOne(SideBySide(3, 140).Select(at => Pic("🥚", x + at, y, 190).Floating()));
+    static Node Eggs(float x, float y) => AsOne(SideBySide(3, 140).Select(at => Pic("🥚", x + at, y, 190)));
 
     public Node V4() => AskOnPages(new IntroTestPart(), Place.Forest,
         [
@@ -461,7 +461,7 @@ public sealed partial class C11_L02 : Lesson
                 Fox(-520, Pose.Comb, 1.4f, -500))),
             (("owl", "I protect my eggs with my feathers."), View(Place.Forest, 1.6f, Mood.Rain,
                 Near("oak", -640, 120, 1200), Plank(20, -290, 1500, 70),
-                Nest(200, -190, Friend("owl", 200, Pose.Fly, 1.1f, -230).Floating().Feels(Feeling.Proud), Eggs(200, -40)))),
+                Nest(200, -190, Friend("owl", 200, Pose.Fly, 1.1f, -230).Feels(Feeling.Proud), Eggs(200, -40)))),
             (("owl", "You can't bite it, because it can roll up."), View(Place.Forest, 1.5f, Mood.Day,
                 Pic(RollUp, 30, -190, 480),
                 Friend("🐺", 560, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries),
@@ -482,7 +482,7 @@ public sealed partial class C11_L02 : Lesson
         new("It's windy and wet. What must Owl protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
             Other("duck", "rubber-duck", -640, -270, 320),
             Spot("protect", 160, -90, 600, 560, Nest(160, -230, Eggs(160, -80)),
-                Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Floating().Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
+                Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
             Other("snail", "🐌", -280, -290, 260))),
         new("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
             Other("cow", "🐄", -640, -160, 480),
@@ -531,7 +531,7 @@ public sealed partial class C11_L02 : Lesson
         new("He had a big supper in November. His next meal is in April.", "sleep all winter", View(Place.Mountains, 1.4f, Mood.Snow,
             Spot("squirrel", -580, -220, 360, 380, Friend("🐿️", -580, Pose.Eat, 1, Feet), Friend("🐿️", -580, Pose.Eat, 1, Feet)),
             Spot("sleep all winter", 60, -60, 740, 700, Pic(Sleeps, 60, -60, 780),
-                Pic(Sleeps, 60, -60, 780), Friend("fox", 330, Pose.Sleep, .75f, -390).Comes(.3f), Pic("💤", 420, 330, 230).Floating().Comes(.6f)),
+                Pic(Sleeps, 60, -60, 780), Friend("fox", 330, Pose.Sleep, .75f, -390).Comes(.3f), Pic("💤", 420, 330, 230).Comes(.6f)),
             Spot("penguin", 730, -200, 320, 400, Friend("🐧", 730, Pose.Dance, 1, Feet), Friend("🐧", 730, Pose.Dance, 1, Feet))),
             "Shh! Now there are two of them."),
         new("This engine is soft, and it runs on milk.", "purr", View(Place.LivingRoom, 1.5f, Mood.Evening,

@@ -14,13 +14,13 @@ public sealed partial class C11_L03
 
     static Node Room(Mood mood, float zoom, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood), [Landscape(new(Place.LivingRoom, mood), zoom, 0, 60 * zoom - 40), .. with]);
 
-    static Node Lit(float zoom, params IEnumerable<IPiece?> with) => Room(Mood.Night, zoom, [Pic("soft light", 0, 0, 1500).Floating(), .. with]);
+    static Node Lit(float zoom, params IEnumerable<IPiece?> with) => Room(Mood.Night, zoom, [Pic("soft light", 0, 0, 1500), .. with]);
 
     static Node Eyes(float x, float y, float size) => AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Oval(x + side * size * .6f, y, size, size * 1.2f, Color.White), Oval(x + side * size * .6f, y, size * .45f, size * .6f, Color.Ink) }));
 
-    static Node Torch(float x, float y, float size) => Pic("🔦", x, y, size).Floating();
+    static Node Torch(float x, float y, float size) => Pic("🔦", x, y, size);
 
-    static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180).Floating(),
+    static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180),
         AsOne(Enumerable.Range(0, 5).Select(i => Oval(x + (i - 2) * size * .1f, y + size * .38f + i % 2 * size * .08f, size * .17f, size * .17f, Color.White, "#C9DCF2"))));
 
     static Node Lake() => Oval(320, -330, 1300, 330, "#7CCBFA", "#3D9BE6");
@@ -58,7 +58,7 @@ public sealed partial class C11_L03
             new("What did Mum need in the dark?", "torch", Lit(1.6f,
                 mum,
                 Other("sunglasses", "🕶️", -190, -230, 360),
-                Spot("torch", 270, -150, 440, 440, Torch(270, -150, 440), new Instead { of = mum }, Friend("mum", -640, Pose.Hold, 1.15f, Feet, "🔦").Feels(Feeling.Laughs), Pic("soft light", 300, 60, 1100).Floating(), Cloud(270, 60, 560).Comes(.1f)),
+                Spot("torch", 270, -150, 440, 440, Torch(270, -150, 440), new Instead { of = mum }, Friend("mum", -640, Pose.Hold, 1.15f, Feet, "🔦").Feels(Feeling.Laughs), Pic("soft light", 300, 60, 1100), Cloud(270, 60, 560).Comes(.1f)),
                 Other("juice", "🧃", 740, -200, 380)), "Yes, her little sun. And who is sitting there?"),
             new("Jun found ice in a hat. What was it?", "hail", Lit(1.5f,
                 Other("snowman", "⛄", -560, -140, 480),
@@ -67,13 +67,13 @@ public sealed partial class C11_L03
             new("He had no umbrella. Who is soaked?", "soaked", Lit(1.4f,
                 Spot("mum", -600, -60, 400, 680, Friend("mum", -600, Pose.Read, 1.15f, -380), Friend("mum", -600, Pose.Read, 1.15f, -380)),
                 Spot("soaked", -30, -40, 480, 720, AsOne(Water(-60, -390, 640), wet, Drops(-60, 0, 240)),
-                    Water(-60, -390, 640), Friend("dad", -60, Pose.Hold, 1.35f, Feet, "🧦").Feels(Feeling.Surprised), Pic("🐠", -40, 0, 260).Floating().Comes(.4f).Moves(270, -270, .6f, .5f)),
+                    Water(-60, -390, 640), Friend("dad", -60, Pose.Hold, 1.35f, Feet, "🧦").Feels(Feeling.Surprised), Pic("🐠", -40, 0, 260).Comes(.4f).Moves(270, -270, .6f, .5f)),
                 Spot("jun", 560, -100, 380, 600, Friend("jun", 560, Pose.Read, 1.05f, -380), Friend("jun", 560, Pose.Read, 1.05f, -380))), "Soaked from head to toe! There was a fish in his sock."),
             new("What did his shoes make on the floor?", "puddle", Lit(2,
                 dad,
                 Other("sandwich", "🥪", -270, -240, 300),
-                Spot("puddle", 260, -250, 700, 400, AsOne(Water(260, -350, 700), Pic("👞", 110, -190, 300).Floating(), Pic("👞", 410, -190, 300).Floating()),
-                    Water(260, -350, 700), new Instead { of = dad }, Friend("dad", -660, Pose.Laugh, 1.1f, Feet), Pic("🐠", 260, -290, 230).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Cloud(360, 250, 420).Comes(.4f)),
+                Spot("puddle", 260, -250, 700, 400, AsOne(Water(260, -350, 700), Pic("👞", 110, -190, 300), Pic("👞", 410, -190, 300)),
+                    Water(260, -350, 700), new Instead { of = dad }, Friend("dad", -660, Pose.Laugh, 1.1f, Feet), Pic("🐠", 260, -290, 230).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Cloud(360, 250, 420).Comes(.4f)),
                 Other("hat", "🎩", 790, -240, 300)), "Yes. The goldfish liked it, and the cloud did, too."));
         // Nothing but eyes is seen while the lights are out.
         scene.Add(new Shape { Color = "#0A1026E8", Touchable = false });
@@ -125,9 +125,9 @@ public sealed partial class C11_L03
                 at =>
                 [
                     Box(480, -130, 780, 460, 24, "#C98E5C", "#8A5A3C"),
-                    Group("doorway", 480, -140, 640, 420, new Mask { Radius = 24 }, Box(0, 0, 640, 420, 0, "#3A2A22", "#5B4030"), Pic("bench", 0, -90, 460).Floating(),
+                    Group("doorway", 480, -140, 640, 420, new Mask { Radius = 24 }, Box(0, 0, 640, 420, 0, "#3A2A22", "#5B4030"), Pic("bench", 0, -90, 460),
                         Eyes(-170, 60, 54).Leaves(at[2]), Eyes(150, 90, 40).Leaves(at[2]),
-                        AsOne(InRows(12, 4, 155, 140, 0, -10).Select((p, i) => Pic(i % 3 == 0 ? "frog waves" : "frog sits", p.X, p.Y, 340).Floating().Comes(at[2] + i * .08f)))),
+                        AsOne(InRows(12, 4, 155, 140, 0, -10).Select((p, i) => Pic(i % 3 == 0 ? "frog waves" : "frog sits", p.X, p.Y, 340).Comes(at[2] + i * .08f)))),
                     Cut("M -480 0 L 0 -260 L 480 0 Z", 40, "#F0625A", "#C23B44").At(480, 90),
                     // Somebody has found room on the roof.
                     Cloud(480, 380, 300).Comes(at[2] + 1.6f),
@@ -170,17 +170,17 @@ public sealed partial class C11_L03
                 ("owl", "If hail falls, protect your head.", View(Place.Playground, 1.6f, Mood.Rain,
                     Friend("owl", -160, Pose.Head, 1.5f, Feet, wears: "bike-helmet"), Cloud(560, 200, 520, "hails"), Hailstones(-160, 290))),
                 ("owl", "You shouldn't fly a kite in a storm.", View(Place.Hills, 1.3f, Mood.Rain,
-                    Cord("#FFFFFF", 7, new(-500, -80), new(300, 190)), Friend("owl", -560, Pose.Pull, 1.25f, Feet).AtIt(), Pic("🪁", 330, 230, 380).Floating(), Cloud(700, 120, 430, "storms"))),
+                    Cord("#FFFFFF", 7, new(-500, -80), new(300, 190)), Friend("owl", -560, Pose.Pull, 1.25f, Feet).AtIt(), Pic("🪁", 330, 230, 380), Cloud(700, 120, 430, "storms"))),
                 ("owl", "After the last thunder, wait for half an hour.", View(Place.Classroom, 1.4f, Mood.Day,
-                    Friend("owl", -600, Pose.Point, 1.2f, Feet), Clock(12, 30, 0, 110, 560), Cloud(640, -150, 460), Pic("💤", 720, 130, 170).Floating())),
+                    Friend("owl", -600, Pose.Point, 1.2f, Feet), Clock(12, 30, 0, 110, 560), Cloud(640, -150, 460), Pic("💤", 720, 130, 170))),
             ],
             new("Fox is swimming, and there's thunder. What must he leave?", "lake", View(Place.River, 1.2f, Mood.Evening | Mood.Rain,
                 Cloud(-330, 210, 640, "storms"),
                 Other("bench", "bench", -560, -210, 480),
-                Spot("lake", 250, -220, 820, 440, AsOne(Lake(), Friend("fox", 280, Pose.Swim, 1.3f, -330)), Lake(), Friend("fox", -250, Pose.Hold, 1.25f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 400, -260, 260).Floating().Comes(.4f))), "Yes. Out, Fox!"),
+                Spot("lake", 250, -220, 820, 440, AsOne(Lake(), Friend("fox", 280, Pose.Swim, 1.3f, -330)), Lake(), Friend("fox", -250, Pose.Hold, 1.25f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 400, -260, 260).Comes(.4f))), "Yes. Out, Fox!"),
             new("It has four wheels, and you're safe inside.", "car", View(Place.Street, 1.4f, Mood.Rain,
                 rabbit, Cloud(480, 270, 420, "storms"),
-                Spot("car", 0, -130, 860, 560, InACar(null, 0), new Instead { of = rabbit }, InACar("rabbit", 0), Pic("🎶", 330, 330, 220).Floating().Comes(.3f)),
+                Spot("car", 0, -130, 860, 560, InACar(null, 0), new Instead { of = rabbit }, InACar("rabbit", 0), Pic("🎶", 330, 330, 220).Comes(.3f)),
                 Other("kite", "🪁", 720, -210, 340)), "Right, and the radio plays."),
             new("Ice balls are flying! What does Bear need?", "helmet", View(Place.Playground, 1.5f, Mood.Rain,
                 bear,
@@ -190,7 +190,7 @@ public sealed partial class C11_L03
             new("It's so high, and its string is wet. Leave it at home!", "kite", View(Place.Hills, 1.3f, Mood.Rain,
                 Friend("bear", -600, Pose.Hold, 1.15f, Feet).Feels(Feeling.Worried),
                 Other("ball", "⚽", -130, -240, 320),
-                Spot("kite", 260, 170, 460, 460, Pic("🪁", 260, 170, 460).Floating(), Cloud(300, 170, 560).Comes(.1f), Pic("🪁", 300, -130, 330).Floating().Turned(30)),
+                Spot("kite", 260, 170, 460, 460, Pic("🪁", 260, 170, 460), Cloud(300, 170, 560).Comes(.1f), Pic("🪁", 300, -130, 330).Turned(30)),
                 Other("boots", Boots, 720, -230, 350)), "Right. The cloud will look after it."),
             new QuestionPage("It's quiet now. What does Owl look at?", "clock", View(Place.Hills, 1.5f, Mood.Day,
                 Friend("owl", -620, Pose.Think, 1.15f, Feet),

@@ -85,12 +85,12 @@ public sealed partial class C11_L03 : Lesson
     }
 
     /// <summary>It has a face, and it wants to be in every photo.</summary>
-    static Node Cloud(float x, float y, float size, string does = "smiles") => Pic($"cloud {does}", x, y, size).Floating();
+    static Node Cloud(float x, float y, float size, string does = "smiles") => Pic($"cloud {does}", x, y, size);
 
     static Node Water(float x, float y, float width) => Oval(x, y, width, width * .17f, "#8FD9F7", "#4FB2F2");
 
     /// <summary>They drip from somebody who is that wide.</summary>
-    static Node Drops(float x, float y, float width) => AsOne(new[] { (-1, 90), (1, 110), (-.95f, -110), (1, -90) }.Select((at, i) => Pic("💧", x + at.Item1 * width, y + at.Item2, 110).Floating().Moves(x + at.Item1 * width, y + at.Item2 - 130, .3f + i * .2f, .7f)));
+    static Node Drops(float x, float y, float width) => AsOne(new[] { (-1, 90), (1, 110), (-.95f, -110), (1, -90) }.Select((at, i) => Pic("💧", x + at.Item1 * width, y + at.Item2, 110).Moves(x + at.Item1 * width, y + at.Item2 - 130, .3f + i * .2f, .7f)));
 
     /// <summary>It falls on somebody's head and jumps off.</summary>
     static Node Hailstones(float x, float head) => AsOne(Enumerable.Range(0, 14).Select(i =>
@@ -100,10 +100,10 @@ public sealed partial class C11_L03 : Lesson
             .Moves(x + aside * (230 + i * 37 % 90), head + 60, at + .35f, .3f).Moves(x + aside * (340 + i * 83 % 260), -390 + i * 29 % 60, at + .65f, .35f);
     }));
 
-    static Node Bolt(float x, float y, float size) => Pic(Lightning, x, y, size).Floating();
+    static Node Bolt(float x, float y, float size) => Pic(Lightning, x, y, size);
 
     /// <summary>A sheep, as far as one can see. Below it is a cloud.</summary>
-    static Node Woolly(float x, float y, float size, float at) => AsOne(Pic("🐑", x, y, size * .8f).Floating(), Pic("☁️", x, y - size * .22f, size).Floating()).Bobs(0, 30, at);
+    static Node Woolly(float x, float y, float size, float at) => AsOne(Pic("🐑", x, y, size * .8f).Floating(), Pic("☁️", x, y - size * .22f, size)).Bobs(0, 30, at);
 
     static Node Flash() => Box(0, 0, 1960, 1120, 0, "#FFFFFFE6").Leaves(.3f);
 
@@ -121,7 +121,7 @@ public sealed partial class C11_L03 : Lesson
             Box(0, -80, 880, 560, 30, "#FFF3DC", "#EBC79B"), Box(0, -335, 900, 60, 16, "#C9BBA8", "#9F8F7C"),
             Cut("M -520 0 L -60 -250 Q 0 -280 60 -250 L 520 0 Q 530 40 490 40 H -490 Q -530 40 -520 0 Z", 30, "#F58A5C", "#C4483C").At(0, 210),
             AsOne(Enumerable.Range(0, 3).SelectMany(row => SideBySide(7 - row * 2, 128).Select(x => Oval(x, 215 + row * 72, 122, 62, "#FFA06E", "#D9604A")))),
-            AsOne(SideBySide(7, 120).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x, -325, 130).Floating())),
+            AsOne(SideBySide(7, 120).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x, -325, 130))),
             Window(0, -70, 780, 400,
                 [Owl(Pose.Wave)],
                 [In("fox", 0, feeling: Feeling.Surprised), In("pip", -250, Pose.TakeAPhoto), Owl(Pose.Think)],
@@ -197,9 +197,9 @@ public sealed partial class C11_L03 : Lesson
         (string Name, string Line, Node Seen)[] days =
         [
             ("sun", "My weather forecast! On Monday you'll need sunglasses.",
-                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 130, 320, 330).Floating(), Zarir(-330, Pose.Wave).PutsOn("🕶️"), Cloud(560, 60, 460), Pic("🕶️", 560, 90, 260).Floating())),
+                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 130, 320, 330), Zarir(-330, Pose.Wave).PutsOn("🕶️"), Cloud(560, 60, 460), Pic("🕶️", 560, 90, 260))),
             ("breeze", "A breeze plays with the leaves on Tuesday.",
-                View(Place.Garden, 1.4f, Mood.Day, Zarir(-360, Pose.Head), Pic(Breeze, 540, 130, 620).Floating().Mirrored(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", 80 + i % 3 * 150, 330 - i * 120, 170).Floating().Turned(i * 50).Bobs(0, 60, i * .2f))))),
+                View(Place.Garden, 1.4f, Mood.Day, Zarir(-360, Pose.Head), Pic(Breeze, 540, 130, 620).Mirrored(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", 80 + i % 3 * 150, 330 - i * 120, 170).Turned(i * 50).Bobs(0, 60, i * .2f))))),
             ("clouds", "Wednesday brings sheep. Sorry, clouds!",
                 View(Place.Farm, 1.2f, Mood.Day, Zarir(-560, Pose.PointUp, 1.2f), Woolly(-120, 270, 400, .2f), Woolly(690, 330, 340, .6f), Cloud(300, 90, 560), Woolly(560, -170, 460, .9f))),
             ("fog", "Thursday is foggy. Where's my hand?",
@@ -215,7 +215,7 @@ public sealed partial class C11_L03 : Lesson
             ("snow", "And next week you can build a snowman.",
                 View(Place.Snow, 1.4f, Mood.Snow, Zarir(-430, Pose.Clap, 1.3f, wears: "woolly-hat"), Oval(330, -225, 560, 430, Color.White, "#9DBBDD"),
                     Stroke("M -250 -60 L -390 -170 M 250 -60 L 390 -170", 24, "#8A5A3C").At(330, -190), AsOne(new[] { -130, -220, -310 }.Select(y => Oval(330, y, 44, 44, "#3A4055"))),
-                    Cloud(330, 130, 480), Pic("🥕", 330, 110, 140).Floating().Turned(130), Pic("🎩", 330, 350, 230).Floating(), Box(330, -30, 330, 60, 30, "#F2545E", "#C9323F"), Box(440, -110, 60, 150, 26, "#F2545E", "#C9323F").Turned(-12))),
+                    Cloud(330, 130, 480), Pic("🥕", 330, 110, 140).Turned(130), Pic("🎩", 330, 350, 230), Box(330, -30, 330, 60, 30, "#F2545E", "#C9323F"), Box(440, -110, 60, 150, 26, "#F2545E", "#C9323F").Turned(-12))),
         ];
         var part = new C11_L03_V2 { introSectionCount = days.Length, rightAudio = "fx:right" };
         (string Line, string Answer)[] questions =

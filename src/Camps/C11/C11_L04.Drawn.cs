@@ -191,7 +191,7 @@ public sealed partial class C11_L04
             Box(0, size * .74f, size * .9f, size * .09f, size * .04f, top.Lighter(.2f), top),
             .. sign is null ? [] : new[]
             {
-                Oval(0, size * .41f, size * .29f, size * .29f, "#FFFFFFD8"), Pic(sign, 0, size * .41f, size * .22f).Floating(),
+                Oval(0, size * .41f, size * .29f, size * .29f, "#FFFFFFD8"), Pic(sign, 0, size * .41f, size * .22f),
                 Text(kind, size * .135f, 0, size * .175f, size * .7f, size * .17f, Color.White, weight: 800),
             },
         ];

@@ -28,7 +28,7 @@ public sealed partial class C11_L04
 
     public Node V6()
     {
-        static Node Taken(string who, Pose does, Feeling feels, Sprite? holds = null) => Friend(who, 0, does, 1.25f, -360, holds).Floating().Feels(feels);
+        static Node Taken(string who, Pose does, Feeling feels, Sprite? holds = null) => Friend(who, 0, does, 1.25f, -360, holds).Feels(feels);
         // What it is, what is said of it, and what becomes of it.
         (string Name, Sprite Picture, string Asks, string Line, Node Ends)[] things =
         [
@@ -40,7 +40,7 @@ public sealed partial class C11_L04
             ("banana", "banana-skin", "A banana skin.", "Careful, don't slip!", Taken("bear", Pose.Hold, Feeling.Surprised, "banana-skin")),
             ("apple", Core, "An apple core.", "A worm was faster than you.", Taken("bear", Pose.Hold, Feeling.Surprised, Core)),
             ("bread", OldBread, "Old bread.", "It's green, and as hard as a stone.", Taken("bear", Pose.Hold, Feeling.Worried, OldBread)),
-            ("fish", Bone, "An old fish.", "Quick, hold your nose!", AsOne(Taken("bear", Pose.Nose, Feeling.Worried), Pic(Bone, 560, -60, 520).Floating(), Pic(Dyed("💨", "#8CCB5A"), 560, 210, 260).Floating())),
+            ("fish", Bone, "An old fish.", "Quick, hold your nose!", AsOne(Taken("bear", Pose.Nose, Feeling.Worried), Pic(Bone, 560, -60, 520), Pic(Dyed("💨", "#8CCB5A"), 560, 210, 260))),
             ("egg", Shell, "An eggshell.", "Only the shell is left.", AsOne(Taken("bear", Pose.Hold, Feeling.Surprised, Shell), Pic("🐥", 640, -240, 330).Bobs(0, 60, .2f, .4f).Bobs(0, 60, 1, .4f))),
         ];
         const float size = 620, bin = 560, near = 980;
@@ -61,7 +61,7 @@ public sealed partial class C11_L04
             var (right, wrong) = i < 5 ? (-1, 1) : (1, -1);
             return Later(Group($"spat out {things[i].Name}", 0, 0, World.Width, World.Height,
                 Lawn(),
-                Seated(BinOf(i), right * 430, 540, Friend(i < 5 ? "panda" : "bear", 0, Pose.Cheer, 1, 310).Floating(), Pic(things[i].Picture, -right * 800, 760, 380).Floating().Turns(360, .1f, .9f).Moves(0, 500, .1f, .9f)),
+                Seated(BinOf(i), right * 430, 540, Friend(i < 5 ? "panda" : "bear", 0, Pose.Cheer, 1, 310).Floating(), Pic(things[i].Picture, -right * 800, 760, 380).Turns(360, .1f, .9f).Moves(0, 500, .1f, .9f)),
                 Seated(BinOf(9 - i), wrong * 430, 540, Friend(i < 5 ? "bear" : "panda", 0, Pose.Refuse, 1, 310).Floating().Feels(Feeling.Angry)), Says("Yuck!", wrong * 430 + 350, 230, 320)));
         }
         Node Number(Color colour, Sprite sign, float y) => Group("number", y * 1.9f, 0, 200, 110,
@@ -72,7 +72,7 @@ public sealed partial class C11_L04
         var (right, wrong) = (Number(Color.Green, "👍", 60), Number(Color.Red, "👎", -60));
         (part.correct_text, part.wrong_text) = (right["text"], wrong["text"]);
         (part.firstObj, part.secondObj) = (Taker("paper", -690, 1, takes: false), Taker("food", 690, 6, takes: false));
-        part.movingObjs = [Pic("✉️", -180, -150, 340).Floating(), Pic(Core, 190, -150, 340).Floating()];
+        part.movingObjs = [Pic("✉️", -180, -150, 340).Floating(), Pic(Core, 190, -150, 340)];
         part.cursorObj = Finger();
         part.things = [.. order.Select((thing, i) =>
         {

@@ -109,7 +109,7 @@ public sealed partial class C11_L04 : Lesson
             {
                 var x = -740 + i * 400 + (i < stands ? 0 : 590);
                 // At night they sleep.
-                Node Waits() => AsOne(Shut(name, 0, size).At(0, 0), Eyes(size, mood == Mood.Night), glasses is null ? null : Pic(glasses, 0, size * .61f, size * .5f).Floating()).Sized(.86f).At(x, Feet);
+                Node Waits() => AsOne(Shut(name, 0, size).At(0, 0), Eyes(size, mood == Mood.Night), glasses is null ? null : Pic(glasses, 0, size * .61f, size * .5f)).Sized(.86f).At(x, Feet);
                 return Spot(name, x, Feet + 180, 390, 390, Waits(), name == right ? [new Instead { of = brings }, glad.At(brings.Position.X, glad.Position.Y), AsOne(acts).Sized(.86f).At(x, Feet)] : [Waits()]);
             }).OrderBy(spot => spot.Name == right)]);
         }
@@ -119,13 +119,13 @@ public sealed partial class C11_L04 : Lesson
                 ("owl", "Letters and cardboard go in here.", View(Place.Street, 1.5f, Mood.Day,
                     Friend("owl", -430, Pose.Throw, 1.6f, -430, "empty hands").FacingRight(), Open("paper", 340, 700, In("open-box", 130, 130, 400, -6), In("✉️", -150, 90, 280, 8), In("✉️", -420, 330, 260, -20).Moves(-130, 230, .3f, .7f)), Eyes(700).At(340, Feet))),
                 ("owl", "Clink! This one likes bottles.", View(Place.Street, 1.8f, Mood.Evening,
-                    Open("glass", 170, 740, In(Bottle, -190, 110, 330, 14), In(Bottle, 10, 130, 330), In(Bottle, 210, 110, 330, -12)), Eyes(740, laughs: true).At(170, Feet), Pic("🎵", 720, 330, 220).Floating(), Friend("owl", -640, Pose.Listen, 1.5f, -440).FacingRight())),
+                    Open("glass", 170, 740, In(Bottle, -190, 110, 330, 14), In(Bottle, 10, 130, 330), In(Bottle, 210, 110, 330, -12)), Eyes(740, laughs: true).At(170, Feet), Pic("🎵", 720, 330, 220), Friend("owl", -640, Pose.Listen, 1.5f, -440).FacingRight())),
                 ("owl", "Worms love this one. They make earth.", View(Place.Garden, 1.8f, Mood.Day,
                     Open("food", -350, 680, In(Core, -170, 80, 270, 10), Friend("🪱", 60, Pose.Cheer, 1, -20).Floating(), Friend("🪱", 230, Pose.Wave, .8f, -10).Floating()), Eyes(680).At(-350, Feet),
-                    Cut("M -330 0 Q -250 -150 -90 -190 Q 20 -230 130 -170 Q 280 -120 330 0 Z", 30, "#5E4844", "#3C2C2C").At(420, -400), AsOne(new[] { (230, -350), (320, -280), (390, -360), (470, -270), (540, -345) }.Select(at => Oval(at.Item1, at.Item2, 44, 34, "#7A625C"))), Pic("🌻", 400, 60, 560).Floating(), Friend("🪱", 640, Pose.Laugh, .9f, -330).Floating())),
+                    Cut("M -330 0 Q -250 -150 -90 -190 Q 20 -230 130 -170 Q 280 -120 330 0 Z", 30, "#5E4844", "#3C2C2C").At(420, -400), AsOne(new[] { (230, -350), (320, -280), (390, -360), (470, -270), (540, -345) }.Select(at => Oval(at.Item1, at.Item2, 44, 34, "#7A625C"))), Pic("🌻", 400, 60, 560), Friend("🪱", 640, Pose.Laugh, .9f, -330))),
                 ("owl", "And this one sounds like a drum.", View(Place.Street, 1.6f, Mood.Evening,
-                    Friend("owl", 0, Pose.Drum, 1.5f, -330).Floating().Feels(Feeling.Sings), Shut("metal", 0, 520).At(0, -450), Eyes(520, laughs: true).At(0, -450),
-                    Pic("🎵", -660, 250, 240).Floating(), Pic("🎶", 660, 230, 260).Floating())),
+                    Friend("owl", 0, Pose.Drum, 1.5f, -330).Feels(Feeling.Sings), Shut("metal", 0, 520).At(0, -450), Eyes(520, laughs: true).At(0, -450),
+                    Pic("🎵", -660, 250, 240), Pic("🎶", 660, 230, 260))),
             ],
             // A worm has a new wig.
             new("Fox has eaten a banana. Which bin does the skin go in?", "food", Asks(Place.Street, Mood.Day, "food,metal,paper", 0, "food",
@@ -148,7 +148,7 @@ public sealed partial class C11_L04 : Lesson
             // It leaves in her old shoes.
             new("Grandma's new shoes came in a cardboard box. Which bin?", "paper", Asks(Place.Street, Mood.Night, "glass,food,paper", 0, "paper",
                 Friend("grandma", 0, Pose.Hold, 1.33f, -470, "open-box").Dressed(shoes: "#E8303A"), Friend("grandma", 0, Pose.Mouth, 1.33f, -470).Dressed(shoes: "#E8303A").Feels(Feeling.Surprised),
-                [.. Opened("paper"), AsOne(Cord("#4A3A4A", 20, new(-70, -90), new(-80, -210)), Cord("#4A3A4A", 20, new(70, -90), new(80, -210)), Pic("👞", -100, -225, 170).Floating(), Pic("👞", 70, -225, 170).Floating(), Pic("open-box", 0, 0, 380).Floating()).At(0, 650).Bobs(-40, 70, .2f, .4f).Bobs(40, 70, 1, .4f)]),
+                [.. Opened("paper"), AsOne(Cord("#4A3A4A", 20, new(-70, -90), new(-80, -210)), Cord("#4A3A4A", 20, new(70, -90), new(80, -210)), Pic("👞", -100, -225, 170), Pic("👞", 70, -225, 170), Pic("open-box", 0, 0, 380)).At(0, 650).Bobs(-40, 70, .2f, .4f).Bobs(40, 70, 1, .4f)]),
                 "Yes, cardboard is paper. Stop! Those are Grandma's shoes!") { Wrong = "Cardboard is paper, too." });
     }
 
@@ -156,22 +156,22 @@ public sealed partial class C11_L04 : Lesson
     static Node InTheSock(float zoom, Mood hour, float x, Node mouse, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour, AsOne(
     [
         Glow(240, 0, 1700), Box(70, 450, 34, 80, 14, "#B8C2D6", "#8796B5"), Box(520, 450, 34, 80, 14, "#B8C2D6", "#8796B5"), Cord("#8A5A3C", 13, new(70, 440), new(170, 190)), Cord("#8A5A3C", 13, new(520, 440), new(450, 190)),
-        mouse.Floating(), Pic(Holed, 250, -60, 760).Floating(), Pic(Tail, -60, -210, 330).Floating().Turns(20, .2f, .4f).Turns(-12, .7f, .5f).Turns(14, 1.4f, .5f).Turns(0, 2, .4f), .. with,
+        mouse.Floating(), Pic(Holed, 250, -60, 760).Floating(), Pic(Tail, -60, -210, 330).Turns(20, .2f, .4f).Turns(-12, .7f, .5f).Turns(14, 1.4f, .5f).Turns(0, 2, .4f), .. with,
     ]).At(x, 0));
 
     public Node V5() => TalkInPictures(
-        InTheSock(1.9f, Mood.Night, -180, Friend("mouse", 340, Pose.Stand, 1.15f, -40).Feels(Feeling.Asleep), Pic("💤", 0, 330, 230).Floating()),
+        InTheSock(1.9f, Mood.Night, -180, Friend("mouse", 340, Pose.Stand, 1.15f, -40).Feels(Feeling.Asleep), Pic("💤", 0, 330, 230)),
         ("mum", "This sock has a hole. It's rubbish.",
             View(Place.Bathroom, 1.6f, Mood.Day, Cord("#FFF6E0", 13, new(-1000, 440), new(350, 380), new(1000, 430)), Friend("mum", -480, Pose.Point, 1.8f, -560).FacingRight().Feels(Feeling.Worried),
                 Pic(Holed, 330, 30, 840).Floating(), Box(330, 380, 36, 110, 8, "#E5A662", "#C98E5C"), Box(480, 380, 36, 110, 8, "#E5A662", "#C98E5C"))),
         ("mouse", "Stop! You should use it again!",
-            View(Place.LivingRoom, 2.2f, Mood.Day, Pic(Holed, 510, 130, 620).Floating().Turned(172), Pic("🗑️", 470, -190, 700), Friend("mouse", -370, Pose.Refuse, 1.9f, -440).FacingRight().Feels(Feeling.Angry))),
+            View(Place.LivingRoom, 2.2f, Mood.Day, Pic(Holed, 510, 130, 620).Turned(172), Pic("🗑️", 470, -190, 700), Friend("mouse", -370, Pose.Refuse, 1.9f, -440).FacingRight().Feels(Feeling.Angry))),
         ("mum surprised", "A sock with a hole? What for?",
-            View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("mum", 60, Pose.Stand, 2.7f, -1150).Feels(Feeling.Surprised), Pic(SeeThrough, 376, -60, 800).Floating().Turned(-64))),
+            View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("mum", 60, Pose.Stand, 2.7f, -1150).Feels(Feeling.Surprised), Pic(SeeThrough, 376, -60, 800).Turned(-64))),
         ("mouse content", "For my tail! Good night!",
             InTheSock(1.5f, Mood.Evening, -180, Friend("mouse", 340, Pose.Wave, 1.15f, -40))),
         ("mum laughs", "Now I know what the hole is for. Tickle, tickle!",
-            InTheSock(1.7f, Mood.Night, 60, Friend("mouse", 340, Pose.Cheer, 1.15f, -40).Feels(Feeling.Laughs), Friend("mum", -640, Pose.Point, 1.6f, -500).FacingRight().Feels(Feeling.Laughs), Pic("🪶", -185, -95, 320).Floating().Turned(255).Wobbles(14, .2f).Wobbles(14, .9f).Wobbles(14, 1.6f))));
+            InTheSock(1.7f, Mood.Night, 60, Friend("mouse", 340, Pose.Cheer, 1.15f, -40).Feels(Feeling.Laughs), Friend("mum", -640, Pose.Point, 1.6f, -500).FacingRight().Feels(Feeling.Laughs), Pic("🪶", -185, -95, 320).Turned(255).Wobbles(14, .2f).Wobbles(14, .9f).Wobbles(14, 1.6f))));
 
     public Node V7()
     {
@@ -246,7 +246,7 @@ public sealed partial class C11_L04 : Lesson
                     var (x, y) = (70 + found * 188 - at.X, rim + 108 - at.Y);
                     return Group(t.Name, at.X, at.Y, size, size,
                         lies,
-                        Later("right", AsOne(new Instead { of = lies }, leaves[found++](Pic(t.Picture, 0, 0, 190).Floating()).Moves(x, y, 0, .7f), Pic("❌", x + 60, y - 50, 90).Floating().Comes(.8f))),
+                        Later("right", AsOne(new Instead { of = lies }, leaves[found++](Pic(t.Picture, 0, 0, 190)).Moves(x, y, 0, .7f), Pic("❌", x + 60, y - 50, 90).Comes(.8f))),
                         WrongSign(size)).Calls(part.btn_Click);
                 }),
                 part.m_SubmitBtn,
@@ -268,7 +268,7 @@ public sealed partial class C11_L04 : Lesson
     {
         static Node Sofa(params IEnumerable<IPiece?> under) => AsOne(
         [
-            Box(-130, -235, 960, 290, 40, "#2E2238", "#4A3550"), .. under, Pic("scenery/sofa", -130, 150, 1250).Floating(),
+            Box(-130, -235, 960, 290, 40, "#2E2238", "#4A3550"), .. under, Pic("scenery/sofa", -130, 150, 1250),
             Box(-580, -260, 60, 260, 20, "#8A5A3C", "#6B4428"), Box(320, -260, 60, 260, 20, "#8A5A3C", "#6B4428"), Box(-130, -95, 1000, 120, 46, "#F4A084", "#DE7D60"),
         ]);
         static Node Socks(params (float X, float Y, float Turn, bool Red)[] all) => AsOne(all.Select(s => Pic(Dyed("🧦", s.Red ? "#E8303A" : "#3E8BEA"), s.X, s.Y, 280).Turned(s.Turn)));
@@ -280,16 +280,16 @@ public sealed partial class C11_L04 : Lesson
             [
                 Friend("panda", -660, found ? Pose.Cheer : Pose.Point, 1.2f).FacingRight().Wears("builders-helmet", 0),
                 found ? null : In(Bottle, -30, 270, 300, 170), found ? Pic("funny-machine", -30, -95, 690).Wobbles(4, .1f, .3f).Wobbles(4, .9f, .3f) : Pic("funny-machine", -30, -95, 690),
-                found ? AsOne(Pic($"{Jar}/empty", 0, 0, 330), Pic("✨", 170, 170, 160).Floating()).At(400, -250) : null,
+                found ? AsOne(Pic($"{Jar}/empty", 0, 0, 330), Pic("✨", 170, 170, 160)).At(400, -250) : null,
             ]),
             new("Red to red, blue to blue! Now find [sort].", "sort", "cardboard, score", "Bear sorts his socks by smell.", new(Place.Bedroom, Mood.Evening), found => found
-                ? [Friend("bear", -60, Pose.Nose, 1.15f).Feels(Feeling.Worried), Socks((-700, -230, 0, true), (-520, -250, 12, false), (-610, -120, -14, true)), Pic("🌸", -610, 90, 220).Floating(), Socks((500, -230, 0, false), (690, -250, 14, true), (600, -120, -10, false)),
-                    Pic(Dyed("💨", "#8CCB5A"), 500, 90, 230).Floating(), Pic(Dyed("💨", "#8CCB5A"), 720, 70, 190).Floating()]
+                ? [Friend("bear", -60, Pose.Nose, 1.15f).Feels(Feeling.Worried), Socks((-700, -230, 0, true), (-520, -250, 12, false), (-610, -120, -14, true)), Pic("🌸", -610, 90, 220), Socks((500, -230, 0, false), (690, -250, 14, true), (600, -120, -10, false)),
+                    Pic(Dyed("💨", "#8CCB5A"), 500, 90, 230), Pic(Dyed("💨", "#8CCB5A"), 720, 70, 190)]
                 : [Friend("bear", -640, Pose.Hold, 1.35f, holds: Dyed("🧦", "#E8303A")), Socks((-270, -230, 0, true), (-110, -250, 12, true), (-190, -90, -14, true), (210, -230, 0, false), (380, -250, 12, false), (290, -90, -14, false))]),
             new("A box of thick, brown paper! Now find [cardboard].", "cardboard", "mistake, score", "No cat can walk past cardboard. And no bear!", new(Place.Room, Mood.Night), found =>
             [
                 found ? null : Friend("🐈", -640, Pose.Sit, 1.3f),
-                found ? InTheBox(-60, -110, 920, Friend("bear", -180, Pose.Cheer, 1, -260).Floating(), Friend("🐈", 140, Pose.Stand, 1.1f, -130).Floating()) : Pic(Cardboard, 0, -130, 780),
+                found ? InTheBox(-60, -110, 920, Friend("bear", -180, Pose.Cheer, 1, -260), Friend("🐈", 140, Pose.Stand, 1.1f, -130).Floating()) : Pic(Cardboard, 0, -130, 780),
             ]),
             new("The shopping is home. The bag gets a second job! Find the words [use again].", "use again", "mistake, score", "We use it again. Now it's a hat!", new(Place.Kitchen, Mood.Rain), found => found
                 ? [Friend("rabbit", 420, Pose.Dance, 1.2f).Behind(Pic($"{Bag}/whole", 0, 0, 0), -.6f, 1.05f)]
@@ -300,8 +300,8 @@ public sealed partial class C11_L04 : Lesson
                 Open("paper", 30, 620, found ? [Friend("🐈", 0, Pose.Hold, 1.2f, -90, "🐟").Floating()] : [In("✉️", -170, 60, 250), In("🐟", 0, 130, 400), In("✉️", 180, 60, 250)]),
             ]),
             new("Ten right answers out of ten! Now find [score].", "score", "cardboard, sort", "A hundred! What a score! And what a soft test.", new(Place.Classroom, Mood.Evening), found => found
-                ? [Pic(Score, -390, -270, 520).Floating().Turned(78), Friend("bear", 20, Pose.Lie, 1.7f).Feels(Feeling.Asleep), Pic("💤", -340, 150, 260).Floating().Comes(.2f)]
-                : [Friend("bear", -640, Pose.Cheer, 1.5f).Feels(Feeling.Proud), Pic(Score, 380, 170, 560).Floating()]));
+                ? [Pic(Score, -390, -270, 520).Turned(78), Friend("bear", 20, Pose.Lie, 1.7f).Feels(Feeling.Asleep), Pic("💤", -340, 150, 260).Comes(.2f)]
+                : [Friend("bear", -640, Pose.Cheer, 1.5f).Feels(Feeling.Proud), Pic(Score, 380, 170, 560)]));
     }
 
     // Three things of one size stand side by side, and then one sees what comes of the right one.
@@ -317,13 +317,13 @@ public sealed partial class C11_L04 : Lesson
                 .Then(View(Place.Party, 1.7f, Mood.Evening, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
             new QuestionPage("Glass here, paper there! Which Owl sorts?", "sort", Close(Place.Street, Mood.Evening,
-                Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250).Floating(), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
+                Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
             new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Close(Place.Playground,
                 Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!")
                 .Then(View(Place.Playground, 1.6f, Mood.Rain,
-                    Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised).Floating(),
+                    Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised),
                     Cut("M -430 0 L -410 -420 H -320 V -350 H -240 V -410 H -150 V -330 H 150 V -400 H 230 V -340 H 320 L 330 -400 H 400 L 450 0 Z", 20, "#DCBE90", "#C4A676").At(-100, -400), Cut("M -90 0 V -130 Q 0 -230 90 -130 V 0 Z", 14, "#7A4C28", "#5A3620").At(-100, -400),
                     Stroke("M 0 150 V 0 M -46 46 L 0 0 L 46 46", 20, "#7A4C28").At(-330, -100), Box(150, -160, 150, 100, 10, "#FFFFFF", "#E6EEF7"), Box(150, -145, 100, 12, 6, "#8FA3C2"), Box(150, -175, 100, 12, 6, "#8FA3C2"),
                     Cord("#8A5A3C", 12, new(-470, 0), new(-490, 260)), Cut("M 0 0 L -150 60 L 0 100 Z", 10, "#F0524A", "#C7303A").At(-488, 250), Friend("🐸", 660, Pose.Cheer, 1, -390))),
@@ -335,29 +335,29 @@ public sealed partial class C11_L04 : Lesson
                 .Then(View(Place.Street, 1.6f, Mood.Rain, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
             new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Close(Place.Park,
                 Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!")
-                .Then(View(Place.Park, 1.7f, Mood.Day, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Floating().Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
+                .Then(View(Place.Park, 1.7f, Mood.Day, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("Old cans become a new bike! Find three green arrows.", "recycle", Close(Place.Street,
                 Choice("recycle", -1, Signpost(Recycle)), Choice("stop", 0, Signpost("🛑")), Choice("no bikes", 1, Signpost("🚷"))), "We recycle cans. Ring, ring! Here comes Panda!")
-                .Then(View(Place.Laboratory, 1.5f, Mood.Day, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200).Floating())),
+                .Then(View(Place.Laboratory, 1.5f, Mood.Day, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200))),
             new QuestionPage("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", Close(Place.Garden, TableEdge(-330),
                 Choice("egg", -1, Pic("boiled-egg", 0, -90, 470)), Choice("newspaper", 0, Pic("📰", 0, -90, 490)), Choice("toast", 1, Pic("toast", 0, -90, 470))), "Mine has the weather on it: rain!")
-                .Then(View(Place.Garden, 1.7f, Mood.Day, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330).Floating())),
+                .Then(View(Place.Garden, 1.7f, Mood.Day, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330))),
             new QuestionPage("Bear sat on Jun's rocket! What do we need for a new one?", "cardboard", Close(Place.Playground, Mood.Evening,
-                Stretched("cardboard-rocket", -640, -350, 620, 190), Friend("bear", -640, Pose.SitOnTheGround, 1.2f, -295).Feels(Feeling.Worried).Floating(),
+                Stretched("cardboard-rocket", -640, -350, 620, 190), Friend("bear", -640, Pose.SitOnTheGround, 1.2f, -295).Feels(Feeling.Worried),
                 Other("sock", Dyed("🧦", "#E8303A"), -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("egg", "boiled-egg", 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!")
-                .Then(View(Place.Playground, 1.5f, Mood.Evening, Pic("smoke", -60, -290, 420).Floating(), Pic("💨", 320, -330, 360).Floating(), AsOne(Pic("🔥", 0, -390, 280).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 660).Floating(), Pic("🐻", 0, -10, 160).Floating()).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
+                .Then(View(Place.Playground, 1.5f, Mood.Evening, Pic("smoke", -60, -290, 420), Pic("💨", 320, -330, 360), AsOne(Pic("🔥", 0, -390, 280).Turned(180), Pic("cardboard-rocket", 0, 0, 660), Pic("🐻", 0, -10, 160)).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
             new QuestionPage("Look into the bins. Where is the mistake?", "mistake", Garden(1.4f, Mood.Night,
                 Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, BearIn(480))), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")
-                .Then(Garden(1.7f, Mood.Night, Glow(60, 60, 1600), Open("food", 60, 660, In("pillow", 0, 210, 500), BearIn(660), Duvet(0, 20, 500, 170, "#5A8FE0")), Pic("lamp", -560, -190, 420), Pic("slippers", 620, -300, 260), Pic("💤", 480, 330, 240).Floating())));
+                .Then(Garden(1.7f, Mood.Night, Glow(60, 60, 1600), Open("food", 60, 660, In("pillow", 0, 210, 500), BearIn(660), Duvet(0, 20, 500, 170, "#5A8FE0")), Pic("lamp", -560, -190, 420), Pic("slippers", 620, -300, 260), Pic("💤", 480, 330, 240))));
         return WithCounter(quiz, View(Place.Hills, 1.5f, Mood.Evening, Box(0, -400, 1960, 22, 8, "#8A93A8"), AsOne(
-                Box(-60, -330, 1500, 24, 10, "#4A5062"), Friend("bear", -670, Pose.Wave, .85f, -310).Floating(), Pic("🚂", -700, -222, 420),
+                Box(-60, -330, 1500, 24, 10, "#4A5062"), Friend("bear", -670, Pose.Wave, .85f, -310), Pic("🚂", -700, -222, 420),
                 Wagon("food", -290, Friend("🪱", 0, Pose.Cheer, 1, -20).Floating()), Wagon("glass", 60, In(UseAgain, 0, 110, 300)), Wagon("paper", 410, In(EggBox, 0, 90, 290)), Wagon("metal", 760, In("🚲", 0, 120, 310))).Moves(-40, 0, .3f, 4)))
             .Ends("owl", "All aboard! Next stop: a new life!");
 
         static Node ScoreBoard(string fox) => AsOne(
             Box(-150, -300, 36, 260, 10, "#8A93A8"), Box(150, -300, 36, 260, 10, "#8A93A8"), Box(0, 0, 540, 380, 40, "#26365E", "#16213F").Edged(16, "#F4F7FF"),
-            Pic("🐻", -140, 105, 130).Floating(), Pic("🦊", 140, 105, 130).Floating(), Text("3", 200, -140, -60, 200, 220, "#FFD44F", weight: 800), Text(":", 160, 0, -50, 80, 200, Color.White, weight: 800), Text(fox, 200, 140, -60, 200, 220, "#FFD44F", weight: 800));
-        static Node Signpost(Sprite sign) => AsOne(Box(0, -260, 40, 300, 10, "#8A93A8"), Box(0, 40, 440, 440, 60, "#FFFFFF", "#E6EEF7").Edged(14, "#3E6FB8"), Pic(sign, 0, 40, 350).Floating());
+            Pic("🐻", -140, 105, 130), Pic("🦊", 140, 105, 130), Text("3", 200, -140, -60, 200, 220, "#FFD44F", weight: 800), Text(":", 160, 0, -50, 80, 200, Color.White, weight: 800), Text(fox, 200, 140, -60, 200, 220, "#FFD44F", weight: 800));
+        static Node Signpost(Sprite sign) => AsOne(Box(0, -260, 40, 300, 10, "#8A93A8"), Box(0, 40, 440, 440, 60, "#FFFFFF", "#E6EEF7").Edged(14, "#3E6FB8"), Pic(sign, 0, 40, 350));
         static Node Hat(Node who) => who.Behind(Pic("paper-hat", 0, 0, 0), -.52f, 1.25f);
     }
 }

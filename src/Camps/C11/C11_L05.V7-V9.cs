@@ -17,20 +17,20 @@ public sealed partial class C11_L05
         new("Thin, salty and loud: crunch! Zarir is eating …", "crisps", "vitamins, lunch box", "Crisps are never alone for long. Here come the birds!", new(Place.Park, Mood.Evening), done =>
         [
             Friend("zarir", -480, done ? Pose.Cheer : Pose.Eat, 1.7f, -440, done ? null : Chips).Feels(done ? Feeling.Surprised : Feeling.Yummy), Pic(Chips, 180, -150, 560),
-            done ? AsOne(new[] { (20f, 90f), (180, 130), (350, 80), (-480, 330) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, .85f, at.Item2 - 60).Floating().Bobs(0, 30, .1f + i * .1f))) : null,
+            done ? AsOne(new[] { (20f, 90f), (180, 130), (350, 80), (-480, 330) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Cheer, .85f, at.Item2 - 60).Bobs(0, 30, .1f + i * .1f))) : null,
         ]),
         new("Oranges and peppers! The stall is full of …", "vitamins", "sugar cube, junk food", "Six oranges for one old sock! Who's won now?", new(Place.Market, Mood.Rain), done =>
         [
-            done ? AsOne(Friend("panda", -640, Pose.Point, 1.45f, -420).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -290, 150, 330).Floating(),
+            done ? AsOne(Friend("panda", -640, Pose.Point, 1.45f, -420).FacingRight().Feels(Feeling.Surprised), Pic(OldSock, -290, 150, 330),
                 Pic("🪰", -200, 330, 120), Friend("zarir", 20, Pose.Laugh, 1.3f, -420).Dressed(otherShoe: "#8E8CA3"),
-                AsOne(Heap(3, 3, 132, 116, -330).Select(at => Pic("🍊", 390 + at.X, at.Y, 160).Floating())))
+                AsOne(Heap(3, 3, 132, 116, -330).Select(at => Pic("🍊", 390 + at.X, at.Y, 160))))
                 : AsOne(Friend("panda", -560, Pose.Point, 1.6f, -420).FacingRight(), Pic("🫑", 400, -190, 380), Pic(Vitamins, 40, -60, 700)),
         ]),
         new("Rabbit can't stop jumping! She's got so much …", "energy", "crisps, vitamins", "With that energy she can jump over Zarir!", new(Place.Playground), done =>
         [
-            done ? AsOne(AsOne(new[] { (-620f, -180f, 200f), (-520, 110, 180), (90, 290, 130) }.Select(puff => Pic("💨", puff.Item1, puff.Item2, puff.Item3).Floating())),
+            done ? AsOne(AsOne(new[] { (-620f, -180f, 200f), (-520, 110, 180), (90, 290, 130) }.Select(puff => Pic("💨", puff.Item1, puff.Item2, puff.Item3))),
                 Friend("zarir", -160, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised), Oval(400, Ground, 260, 40, Color.Ink.Fade(.25f)), Friend("rabbit", 400, Pose.Run, 1, -30).FacingRight().Floating().Meant())
-                : AsOne(Friend("rabbit", -260, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -680, 60, 330).Floating(), Pic("⚡", 180, 80, 330).Floating(), Pic("banana-skin", 330, -270, 280)),
+                : AsOne(Friend("rabbit", -260, Pose.Jump, 1.1f, -330).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("⚡", -680, 60, 330), Pic("⚡", 180, 80, 330), Pic("banana-skin", 330, -270, 280)),
         ]),
         new("A hamburger, chips and lemonade! It's fast, and it's …", "junk food", "vitamins, energy", "His bike for junk food? Now Zarir has to walk.", new(Place.Party, Mood.Evening), done =>
         [
@@ -39,15 +39,15 @@ public sealed partial class C11_L05
         ]),
         new("It's small, white and sweet, and the horse wants it. It's a …", "sugar cube", "lunch box, junk food", "One sugar cube for one ride. That's fair!", new(Place.Farm, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .95f, -129).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90).Floating())
+            done ? AsOne(Friend("🐎", -60, Pose.Stand, 1.2f), Friend("zarir", -125, Pose.Sit, .95f, -129).Floating().Feels(Feeling.Proud), Pic(SugarCube, 212, -45, 90))
                 : AsOne(Friend("🐎", -420, Pose.Stand, 1.35f, -420), Pic(SugarCube, 300, -190, 360)),
         ]),
         new("\"There's no lemonade,\" says Elephant. \"Have some water …\"", "instead", "energy, crisps", "Thank you! That's enough water, Elephant.", new(Place.Zoo), done =>
         [
-            done ? AsOne(Pic("elephant sprays", 130, 10, 720), Friend("zarir", -480, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Pic("💦", -205, 310, 230).Floating(),
+            done ? AsOne(Pic("elephant sprays", 130, 10, 720), Friend("zarir", -480, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Pic("💦", -205, 310, 230),
                 Oval(-480, Ground, 460, 70, "#8FD6FF", "#4FB2F2"))
                 : AsOne(Pic("🐘", 130, 0, 700), Friend("zarir", -620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Sad),
-                    Pic("🥤", -345, 70, 280).Turned(180).Floating(), Pic("💧", -345, -100, 90).Floating().Moves(-345, -300, .6f, .8f)),
+                    Pic("🥤", -345, 70, 280).Turned(180), Pic("💧", -345, -100, 90).Moves(-345, -300, .6f, .8f)),
         ]));
 
     // Everything that is whole stands on deck, where the captain waits for her vitamins.
@@ -92,10 +92,10 @@ public sealed partial class C11_L05
         return scene.OnceWhole(
             View(Place.ShipDeck, 1.3f, Mood.Day, Friend("bear", -420, Pose.Eat, 1.35f, Feet, "🍙"), Friend("mouse", 620, Pose.Eat, 1.3f, Feet, "🍙"), Pic(LunchBox, 130, -170, 560)),
             View(Place.Sea, 1.2f, Mood.Day, Sea(), Plank(-640, -420, 760, 70), Plank(-640, -500, 760, 80), Friend("mouse", -560, Pose.Cheer, 1.4f, Feet),
-                Pic("sugar-bowl", -130, 270, 440).Floating().Turned(-60), Friend("🐳", 560, Pose.Cheer, 1.4f, -440).Feels(Feeling.Yummy),
-                AsOne(Enumerable.Range(0, 6).Select(i => Pic(SugarCube, 0, 250, 130).Floating().Moves(90 + i * 105, 230 - i * i * 11, .1f + i * .1f, .5f)))),
+                Pic("sugar-bowl", -130, 270, 440).Turned(-60), Friend("🐳", 560, Pose.Cheer, 1.4f, -440).Feels(Feeling.Yummy),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic(SugarCube, 0, 250, 130).Moves(90 + i * 105, 230 - i * i * 11, .1f + i * .1f, .5f)))),
             View(Place.ShipDeck, 1.7f, Mood.Evening, Friend("mouse", -200, Pose.Cheer, 1.9f, Feet, wears: "🎩").Feels(Feeling.Laughs), Pic("vitamin C", 440, -130, 560).Wobbles(8, .2f)),
-            View(Place.Sea, 1.3f, Mood.Evening, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220).Floating(), Pic("💨", -800, -60, 280).Floating()));
+            View(Place.Sea, 1.3f, Mood.Evening, Sea(), Friend("bear", -420, Pose.Row, 1.7f, -380).Moves(260, -380, .1f, 2), Pic("⚡", -640, 330, 220), Pic("💨", -800, -60, 280)));
 
         // Without a beach.
         static Node Sea() => Flat("water", 0, -240, 1920, 680, "#4FB2F2", 0);
@@ -119,18 +119,18 @@ public sealed partial class C11_L05
             new QuestionPage("Peppers have A and C. What are these?", "vitamins", View(Place.Market, 1.5f, Mood.Day, Friend("rabbit", -560, Pose.Hold, 1.5f, -430, "🫑"),
                 Spot("vitamins", Vitamins, 100, -80, 640), Other("salt", "🧂", 700, -180, 420)))
                 .Then(View(Place.Market, 1.8f, Mood.Day, Friend("rabbit", -560, Pose.Cheer, 1.35f, -430), Pic("🫑", 280, -120, 700),
-                    Pic("vitamin A", 60, 150, 400).Floating().Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f),
-                    Pic("vitamin C", 460, 150, 400).Floating().Moves(540, 230, .1f, .3f).Bobs(0, 40, .7f))),
-            new QuestionPage("Nine of them live in one cup of lemonade.", "sugar cube", View(Place.Shop, 1.6f, Mood.Night, Pic("soft light", 0, 100, 1500).Floating(), Friend("fox", -560, Pose.Hold, 1.6f, -430, "🥤"),
+                    Pic("vitamin A", 60, 150, 400).Moves(20, 260, .1f, .3f).Bobs(0, 40, .5f),
+                    Pic("vitamin C", 460, 150, 400).Moves(540, 230, .1f, .3f).Bobs(0, 40, .7f))),
+            new QuestionPage("Nine of them live in one cup of lemonade.", "sugar cube", View(Place.Shop, 1.6f, Mood.Night, Pic("soft light", 0, 100, 1500), Friend("fox", -560, Pose.Hold, 1.6f, -430, "🥤"),
                 Spot("sugar cube", SugarCube, 130, -170, 460), Other("vitamins", Vitamins, 690, -150, 460)))
-                .Then(View(Place.Shop, 1.8f, Mood.Night, Pic("soft light", 0, 100, 1700).Floating(), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
-                    AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Floating().Comes(i * .1f))))),
-            new QuestionPage("Sleep well and eat a banana, and you have lots of it.", "energy", View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500).Floating(), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
+                .Then(View(Place.Shop, 1.8f, Mood.Night, Pic("soft light", 0, 100, 1700), Friend("fox", -480, Pose.Cheer, 1.8f, -540).Feels(Feeling.Surprised),
+                    AsOne(Heap(4, 3, 216, 168, -270).Select((at, i) => Pic(SugarCube, 400 + at.X, at.Y, 270).Comes(i * .1f))))),
+            new QuestionPage("Sleep well and eat a banana, and you have lots of it.", "energy", View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500), Friend("panda", -500, Pose.SleepInBed, 1.4f, -380),
                 Spot("energy", "⚡", 200, -70, 520), Other("junk food", JunkFood, 690, -180, 440)))
-                .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Floating().Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),
+                .Then(InTheSky(Place.Hills, Mood.Evening, Friend("panda", -240, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Bobs(0, 70, .2f), Friend("🦉", 560, Pose.Cheer, 1.4f, -160).Feels(Feeling.Surprised).Floating())),
             new QuestionPage("Fat, salt, and a toy on top! Don't eat it every day.", "junk food", View(Place.Party, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Beg, 1.6f, -430),
-                Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190).Floating())), Other("salad", "🥗", 700, -190, 440)))
-                .Then(View(Place.Party, 1.8f, Mood.Evening, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Floating().Moves(560, -300, .3f, 1.2f))),
+                Spot("junk food", 130, -100, 620, 620, AsOne(Pic(JunkFood, 130, -100, 620), Pic("🚗", 130, 40, 190))), Other("salad", "🥗", 700, -190, 440)))
+                .Then(View(Place.Party, 1.8f, Mood.Evening, Friend("bear", -200, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Tired), Pic("🚗", -520, -100, 260).Moves(560, -300, .3f, 1.2f))),
             ToRead("instead", ["always", "instead", "again"], "\"Not this one, the other one!\" Which word says that?", "An apple instead of the cake!", View(Place.Kitchen, 1.6f, Mood.Evening, picks),
                 new Kestova.Lessons.Instead { of = picks }, Friend("owl", -480, Pose.Eat, 1.7f, -440, "🍎").Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Eat, 1.5f, -420, "🍰").Comes(.3f)),
             new QuestionPage("\"If you give me your orange, I'll give you my …\" It's red!", "apple", View(Place.Playground, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Hold, 1.6f, -430, "🍊"),
@@ -138,20 +138,20 @@ public sealed partial class C11_L05
                 .Then(View(Place.Playground, 1.9f, Mood.Day, Friend("zarir", -360, Pose.Cheer, 1.9f, -640).Feels(Feeling.Surprised), Pic("🍎", 430, -90, 680), Friend("🪱", 430, Pose.Wave, .9f, -260).Comes(.4f))),
             new QuestionPage("A horse loves it. It's white and has six sides.", "sugar cube", View(Place.Farm, 1.4f, Mood.Evening, Friend("🐎", -460, Pose.Stand, 1.5f, -430),
                 Spot("sugar cube", SugarCube, 280, -180, 440), Other("egg", "🥚", 740, -200, 360)))
-                .Then(View(Place.Farm, 1.8f, Mood.Evening, Friend("🐎", -160, Pose.Cheer, 1.45f, -420), Pic("❤️", 560, 130, 480).Floating().Bobs(0, 40, .2f))),
+                .Then(View(Place.Farm, 1.8f, Mood.Evening, Friend("🐎", -160, Pose.Cheer, 1.45f, -420), Pic("❤️", 560, 130, 480).Bobs(0, 40, .2f))),
             new QuestionPage("Must I take it to school? Yes, or you'll be hungry.", "lunch box", View(Place.Street, 1.4f, Mood.Day, Friend("pip", -540, Pose.Ask, 1.6f, -430),
                 Spot("lunch box", LunchBox, 130, -150, 540), Other("sugar cube", SugarCube, 700, -190, 400)))
                 .Then(View(Place.SchoolYard, 1.5f, Mood.Day, Friend("pip", -60, Pose.Carry, 1.9f, -480, LunchBox).Moves(160, -480, .2f, 1.4f))));
         // Every right answer ripens an apple.
-        quiz.Add(AsOne(Oval(326, 424, 216, 216, "#D9F1FF", "#A5DAFB"), Pic("🌳", 326, 424, 200).Floating()));
-        quiz.Add(Group("apples", 326, 456, 0, 0, Heap(4, 4, 40, 34, -34).Select((at, i) => Named($"apple {i}", Pic("🍎", at.X, at.Y, 46).Floating()).With(answer: i + 1))));
+        quiz.Add(AsOne(Oval(326, 424, 216, 216, "#D9F1FF", "#A5DAFB"), Pic("🌳", 326, 424, 200)));
+        quiz.Add(Group("apples", 326, 456, 0, 0, Heap(4, 4, 40, 34, -34).Select((at, i) => Named($"apple {i}", Pic("🍎", at.X, at.Y, 46)).With(answer: i + 1))));
         return WithCounter(quiz, Page(new Backdrop(Place.Meadow, Mood.Evening),
-            Pic("🌳", 0, 60, 1100), AsOne(InRows(7, 4, 190, 150, 0, 320).Select((at, i) => Pic("🍎", at.X, at.Y + i % 2 * 60, 120).Floating())),
+            Pic("🌳", 0, 60, 1100), AsOne(InRows(7, 4, 190, 150, 0, 320).Select((at, i) => Pic("🍎", at.X, at.Y + i % 2 * 60, 120))),
             Sits("bear", -640, 0), Sits("jun", -230, .3f), Sits("pip", 230, .6f), Sits("rabbit", 640, .9f)))
             .Ends("jun", "If you all sit down, I'll share my apples!");
 
         // One falls into each hand.
         static Node Sits(string who, float x, float after) => AsOne(Friend(who, x, Pose.SitOnTheGround, 1.15f, Feet).Feels(Feeling.Happy),
-            Pic("🍎", x * .6f, 240, 120).Floating().Moves(x + 220 * MathF.Sign(x), -180, 1 + after, .5f));
+            Pic("🍎", x * .6f, 240, 120).Moves(x + 220 * MathF.Sign(x), -180, 1 + after, .5f));
     }
 }

@@ -197,7 +197,7 @@ public sealed partial class C11_L05 : Lesson
 
     // What somebody offers is held out over the box.
     static Node Child(string who, float x, Pose pose, Sprite? holds, Feeling feeling) => pose == Pose.Hold
-        ? AsOne(Friend(who, x, Pose.Point, 1.4f, -420).Feels(feeling), Pic(holds!, x * .36f, 60, 210).Floating().Bobs(0, 24, .3f))
+        ? AsOne(Friend(who, x, Pose.Point, 1.4f, -420).Feels(feeling), Pic(holds!, x * .36f, 60, 210).Bobs(0, 24, .3f))
         : Friend(who, x, pose, 1.4f, -420, holds).Feels(feeling);
 
     public Node V1()
@@ -242,8 +242,8 @@ public sealed partial class C11_L05 : Lesson
     public Node V2() => new IntroTestPart().AsksOnPages(
         [
             ("rabbit", "I ate a banana, and now I have energy!", InTheSky(Place.Playground, Mood.Day,
-                Friend("rabbit", -160, Pose.Jump, 1.4f, -430).Floating().Bobs(0, 50, .2f), Pic("banana-skin", 330, -280, 330).Floating().Turned(30), Friend("🐦", 640, Pose.Cheer, 1.2f, 0).Feels(Feeling.Surprised).Floating())),
-            ("bear tired", "I had junk food all day. I can't get up.", View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1500).Floating(),
+                Friend("rabbit", -160, Pose.Jump, 1.4f, -430).Bobs(0, 50, .2f), Pic("banana-skin", 330, -280, 330).Turned(30), Friend("🐦", 640, Pose.Cheer, 1.2f, 0).Feels(Feeling.Surprised).Floating())),
+            ("bear tired", "I had junk food all day. I can't get up.", View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1500),
                 Pic(JunkFood, -790, -230, 330), Friend("mouse", 400, Pose.Pull, 1.5f, Feet).AtIt(), Friend("bear", -330, Pose.SitOnTheGround, 1.9f, Feet).Round(.9f).Feels(Feeling.Sick))),
             ("mum", "This is full of vitamins. They help us to stay well.", View(Place.Kitchen, 1.6f, Mood.Day,
                 Friend("mum", -420, Pose.Hold, 1.7f, -500, "🍊"), Pic("vitamin A", 230, -150, 520).Bobs(0, 60, .2f), Pic("vitamin C", 660, -130, 560).Bobs(0, 60, .5f))),
@@ -283,7 +283,7 @@ public sealed partial class C11_L05 : Lesson
             ]);
         static Node Fork(float x, float y) => Group("fork", x, y, 0, 0,
             Box(0, -120, 36, 330, 18, "#E6EEF6", "#A9B8CC"), Box(0, 60, 130, 60, 28, "#E6EEF6", "#B7C5D6"), AsOne(SideBySide(3, 48).Select(at => Box(at, 130, 24, 150, 12, "#E6EEF6", "#B7C5D6"))),
-            Pic("🥦", 0, 190, 260).Floating());
+            Pic("🥦", 0, 190, 260));
         static (string, string, Node[]) Meal(string who,
             string line, Node jun, Node mum, Node? grandpa,
             params Node[] food) => Near(who, line, grandpa is null, [jun, mum, grandpa ?? Pic("🪑", 620, -70, 380), Table(), Plate(-330), Plate(600), .. food]);
@@ -309,7 +309,7 @@ public sealed partial class C11_L05 : Lesson
                     ("mum", "Lunch comes first, young man.",
                         Larger(Friend("mum", -430, Pose.Cook, 1.25f), Friend("jun", 440, Pose.Shoulders, 1.25f).Feels(Feeling.Sad))),
                     ("jun", "Must I eat my vegetables?",
-                        Larger(Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 380, Pose.Nose, 1.3f), Kit.Table(0, -420, 330, 190), Oval(0, -222, 270, 60, Color.White, "#DCE6F0"), Pic("🥦", 0, -110, 240).Floating())),
+                        Larger(Friend("mum", -430, Pose.Point, 1.2f), Friend("jun", 380, Pose.Nose, 1.3f), Kit.Table(0, -420, 330, 190), Oval(0, -222, 270, 60, Color.White, "#DCE6F0"), Pic("🥦", 0, -110, 240))),
                 ],
             },
             new Shot(Place.Kitchen, Landscape(new(Place.Kitchen), 1.4f, 0, 44))
@@ -323,7 +323,7 @@ public sealed partial class C11_L05 : Lesson
                         Kit.Table(170, Ground, 700, 190),
                         Pic("🥕", 10, 10, 350),
                         Pic("🫛", 320, -15, 300),
-                        Pic("vitamin A", 60, 260, 230).Floating().Bobs(0, 50, .3f), Pic("vitamin C", 340, 250, 230).Floating().Bobs(0, 50, .7f))),
+                        Pic("vitamin A", 60, 260, 230).Bobs(0, 50, .3f), Pic("vitamin C", 340, 250, 230).Bobs(0, 50, .7f))),
                     ("jun", "And must I drink the milk?", Larger(Friend("jun", 200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mum", -380, Pose.Stand, 1.25f))),
                 ],
             },
@@ -335,7 +335,7 @@ public sealed partial class C11_L05 : Lesson
                     [
                         Friend("mum", -360, Pose.Mouth, 1.25f).Feels(Feeling.Surprised),
                         Friend("jun", 330, Pose.Head, .9f).Feels(Feeling.Happy),
-                        Pic("🐘", 330, 350, 430).Floating().Bobs(0, 30, .3f),
+                        Pic("🐘", 330, 350, 430).Bobs(0, 30, .3f),
                         Pic("🥛", 700, -230, 230),
                     ]),
                     ("jun", "Must I wash this?", Larger(Friend("jun", 160, Pose.Hold, 1.35f, holds: "🍎"), Friend("mum", -420, Pose.Stand, 1.25f))),
@@ -349,9 +349,9 @@ public sealed partial class C11_L05 : Lesson
                         [
                             Friend("jun", 620, Pose.Head, 1.2f).Feels(Feeling.Surprised),
                             Friend("mum", -560, Pose.Point, 1.25f),
-                            Pic("tap", 10, 350, 290).Floating(),
+                            Pic("tap", 10, 350, 290),
                             Pic("🍎", 30, 10, 520).Floating(),
-                            .. Heap(5, 4, 92, 84, -120).Reverse().Select((at, i) => Pic("hand #8E1F33", at.X + 30, at.Y, 84).Turned(i * 37).Floating()),
+                            .. Heap(5, 4, 92, 84, -120).Reverse().Select((at, i) => Pic("hand #8E1F33", at.X + 30, at.Y, 84).Turned(i * 37)),
                             Cut("M -300 0 H 300 Q 280 150 120 170 H -120 Q -280 150 -300 0 Z", 30, Color.White, "#C9D6E4").At(30, -160),
                             Box(30, -370, 130, 110, 20, Color.White, "#C9D6E4"),
                         ]),
@@ -448,7 +448,7 @@ public sealed partial class C11_L05 : Lesson
 
     public Node V4() => TalkInPictures(
         // Whoever wanted to sleep or read is eating, too.
-        View(Place.Library, 1.4f, Mood.Night, Pic("soft light", 0, 100, 1500).Floating(), Friend("rabbit", -700, Pose.Laugh, 1.3f), Friend("owl", -280, Pose.Eat, 1.45f, Feet, "🥕"),
+        View(Place.Library, 1.4f, Mood.Night, Pic("soft light", 0, 100, 1500), Friend("rabbit", -700, Pose.Laugh, 1.3f), Friend("owl", -280, Pose.Eat, 1.45f, Feet, "🥕"),
             Friend("panda", 200, Pose.Eat, 1.45f, Feet, "🥕").Wears(Clothes.Pyjamas), Friend("fox", 680, Pose.Clap, 1.3f)),
         ("fox", "Crisps! Do you want one, Rabbit?",
             View(Place.Park, 1.5f, Mood.Day, Friend("rabbit", 500, Pose.Stand, 1.35f, -420), Friend("fox", -400, Pose.Hold, 1.6f, -480, Chips))),
@@ -457,9 +457,9 @@ public sealed partial class C11_L05 : Lesson
         ("fox", "Crunch! … That's louder than crisps!",
             View(Place.Park, 1.7f, Mood.Evening, Friend("fox", -160, Pose.Eat, 2.1f, -720, "🥕").Wobbles(3, .2f),
                 Friend("🐦", 420, Pose.Jump, 1, -160).Feels(Feeling.Scared).Floating().Moves(480, 60, .4f, .8f),
-                Friend("🐦", 700, Pose.Jump, .9f, -330).Feels(Feeling.Scared).Floating().Moves(760, -160, .6f, .8f))),
+                Friend("🐦", 700, Pose.Jump, .9f, -330).Feels(Feeling.Scared).Moves(760, -160, .6f, .8f))),
         ("rabbit", "Crunch, crunch!",
-            View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500).Floating(), Friend("panda", 0, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised),
+            View(Place.Bedroom, 1.4f, Mood.Night, Pic("soft light", 0, 0, 1500), Friend("panda", 0, Pose.SleepInBed, 1.35f, -380).Feels(Feeling.Surprised),
                 Friend("fox", -760, Pose.Eat, 1.35f, Feet, "🥕"), Friend("rabbit", 760, Pose.Eat, 1.3f, Feet, "🥕"))),
         ("owl", "Must you eat so loudly?",
             View(Place.Library, 1.7f, Mood.Evening, Friend("fox", -700, Pose.Eat, 1.2f, -330, "🥕"), Friend("rabbit", 700, Pose.Eat, 1.2f, -330, "🥕"), Friend("owl", 0, Pose.Ears, 2.1f, -760).Feels(Feeling.Angry))),
@@ -469,14 +469,14 @@ public sealed partial class C11_L05 : Lesson
     public Node V5()
     {
         // Nine of them.
-        static IEnumerable<Node> Cubes(float x, float y, float size) => Heap(4, 3, size * .8f, size * .62f, y).Select(at => Pic(SugarCube, x + at.X, at.Y, size).Floating());
+        static IEnumerable<Node> Cubes(float x, float y, float size) => Heap(4, 3, size * .8f, size * .62f, y).Select(at => Pic(SugarCube, x + at.X, at.Y, size));
         static Node Fat() => Cut(
             "M -300 0 Q -310 -50 -200 -50 Q -150 -90 -40 -66 Q 60 -94 140 -58 Q 290 -58 290 0 Q 300 42 170 40 Q 90 74 -20 54 Q -150 76 -200 40 Q -290 46 -300 0 Z", 24, "#FFDF6B", "#F2AE2E");
         // In the dark shop there is light only where Owl's torch points; kitchens are seen from nearer.
         static Node Light(Place where) => where switch
         {
-            Place.Shop => AsOne(Landscape(new(where, Mood.Night), 1.3f, 0, 38), Pic("soft light", 300, 0, 1500).Floating(), Pic("soft light", 300, 0, 900).Floating(),
-                Friend("owl", -640, Pose.Point, 1.5f, Feet).FacingRight(), Pic("🔦", -330, 60, 280).Turned(-135).Floating()),
+            Place.Shop => AsOne(Landscape(new(where, Mood.Night), 1.3f, 0, 38), Pic("soft light", 300, 0, 1500), Pic("soft light", 300, 0, 900),
+                Friend("owl", -640, Pose.Point, 1.5f, Feet).FacingRight(), Pic("🔦", -330, 60, 280).Turned(-135)),
             Place.Kitchen or Place.Restaurant => Landscape(new(where), 1.4f, 0, 44),
             Place.Park => Landscape(new(where, Mood.Evening), 1.4f, 0, 44),
             _ => AsOne(),
@@ -517,8 +517,8 @@ public sealed partial class C11_L05 : Lesson
             Two(Place.Kitchen, "owl", "Who lives in here?", Pic("🫑", 330, -40, 560),
                 Group("answer", 330, -40, 0, 0,
                     Pic("🫑", 0, -30, 560),
-                    Pic("vitamin A", -190, 240, 300).Floating().Bobs(0, 50, .2f),
-                    Pic("vitamin C", 200, 250, 300).Floating().Bobs(0, 50, .6f)),
+                    Pic("vitamin A", -190, 240, 300).Bobs(0, 50, .2f),
+                    Pic("vitamin C", 200, 250, 300).Bobs(0, 50, .6f)),
                 Friend("owl", -330, Pose.Listen, 1.3f)),
             One(Place.Kitchen, "rabbit", "Hello, vitamins! Come in!",
                 Friend("rabbit", -320, Pose.Beckon, 1.45f, -560).FacingRight().Feels(Feeling.Sings),
@@ -548,7 +548,7 @@ public sealed partial class C11_L05 : Lesson
                 "Junk food: lots of fat, lots of salt, not many vitamins.",
                 Friend("owl", -620, Pose.Point, 1.25f),
                 Fat().At(-20, -285), Pic("🍔", -20, -120, 380).Floating(),
-                Cut("M -230 0 Q -110 -50 -30 -290 Q 0 -330 30 -290 Q 110 -50 230 0 Z", 24, Color.White, "#D3DFEC").At(500, Ground), Pic("🧂", 380, 120, 260).Floating().Turned(130),
+                Cut("M -230 0 Q -110 -50 -30 -290 Q 0 -330 30 -290 Q 110 -50 230 0 Z", 24, Color.White, "#D3DFEC").At(500, Ground), Pic("🧂", 380, 120, 260).Turned(130),
                 Pic("vitamin C", 720, -250, 170).Bobs(0, 40, .4f)),
             One(Place.Park, "fox hungry",
                 "But I'm always hungry after school!",
@@ -557,14 +557,14 @@ public sealed partial class C11_L05 : Lesson
                 Larger(Friend("owl", -260, Pose.Hold, 1.4f, holds: "🍌"), Friend("fox", 400, Pose.Think, 1.25f))),
             One(Place.Park, "fox", "And who eats all these?",
                 Friend("fox", 0, Pose.Shrug, 1.35f, -200),
-                AsOne(Heap(6, 2, 270, 200, -250).Select(at => Pic("🍟", at.X, at.Y, 330).Floating()))),
+                AsOne(Heap(6, 2, 270, 200, -250).Select(at => Pic("🍟", at.X, at.Y, 330)))),
             // A week, and only one of its days has chips.
             One(Place.Park, "owl", "All of us. Today, and not every day!",
                 Friend("owl", -580, Pose.Point, 1.35f),
                 AsOne(InRows(7, 4, 270, 300, 290, 90).Zip(["🥕", "🍎", "🥦", "🍌", "🍟", "🍐", "🫑"], "MTWTFSS").Select(day => AsOne(
                     Box(day.First.X, day.First.Y, 250, 280, 34, day.Second == "🍟" ? "#FFE27A" : Color.White, day.Second == "🍟" ? "#FFC93C" : "#E6EEF6").Shaded(8),
                     Text($"{day.Third}", 60, day.First.X, day.First.Y + 95, 200, 80, weight: 800),
-                    Pic(day.Second, day.First.X, day.First.Y - 35, 180).Floating())))),
+                    Pic(day.Second, day.First.X, day.First.Y - 35, 180))))),
             One(Place.Park, "fox",
                 "One for Bear, one for Owl, one for Mouse …",
                 Friend("fox", -60, Pose.Hold, 1.3f, holds: "🍟"),
@@ -625,7 +625,7 @@ public sealed partial class C11_L05 : Lesson
             ("bear", "And now the drinks!", Both(Pose.Mouth, Pose.Stand)),
             ("zarir proud", "Ha! Now I've got your whole lunch!", Both(Pose.Laugh, Pose.Dance)),
         ];
-        var ladybird = Pic("🐞", right, 330, 130).Floating();
+        var ladybird = Pic("🐞", right, 330, 130);
         var part = new C11_L05_V6
         {
             leaves = ladybird,

@@ -16,15 +16,15 @@ public sealed partial class C11_L06
         (Node Place, string Who, string Line, string Answer, Node Before, Node After, (string Who, string Line) Reply)[] tasks =
         [
             (Land(Place.Snow, 1.2f), "panda", "Fox wants to skate, but the lake is liquid.", "cold",
-                AsOne(Oval(170, -130, 1380, 470, "#7CD0F5", "#3D9BE0"), Friend("fox", 560, Pose.Hold, 1.35f, -330, "⛸️").Feels(Feeling.Sad), Pic("💦", 330, -240, 230).Floating()),
+                AsOne(Oval(170, -130, 1380, 470, "#7CD0F5", "#3D9BE0"), Friend("fox", 560, Pose.Hold, 1.35f, -330, "⛸️").Feels(Feeling.Sad), Pic("💦", 330, -240, 230)),
                 AsOne(Oval(170, -130, 1380, 470, "#F4FBFF", "#BFE1F5"), Friend("fox", 170, Pose.Skate, 1.35f, -260)), ("fox", "Look, no hands! And no water!")),
             (Table(Place.Kitchen, 1.3f), "grandma", "My dumplings need steam.", "heat",
-                AsOne(Pic("pot", 160, 60, 520), Pic("🥟", -240, -90, 250), Pic("🥟", -170, 0, 250).Floating(), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
+                AsOne(Pic("pot", 160, 60, 520), Pic("🥟", -240, -90, 250), Pic("🥟", -170, 0, 250), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
                 AsOne(Vapour(60, 250, .9f), Pic("boiling-pot", 60, 80, 580), Friend("grandma", 640, Pose.Clap, 1.25f, Feet)),
                 ("grandma", "Mmm, lunch is ready in ten minutes.")),
             (Table(Place.Garden, 1.3f), "panda", "The ice cube wants to be a drink.", "heat",
                 AsOne(Pic("🧊", 100, 110, 560), Oval(40, 90, 36, 48, Color.Ink), Oval(170, 90, 36, 48, Color.Ink), Friend("pip", 660, Pose.Think, 1.15f, Feet)),
-                AsOne(Pic("glass", 100, 110, 580), Pic("🧊", 100, 50, 200).Floating().Bobs(0, 30, .3f), Oval(80, 42, 14, 20, Color.Ink), Oval(124, 42, 14, 20, Color.Ink), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It melted! Now I can drink it.")),
+                AsOne(Pic("glass", 100, 110, 580), Pic("🧊", 100, 50, 200).Bobs(0, 30, .3f), Oval(80, 42, 14, 20, Color.Ink), Oval(124, 42, 14, 20, Color.Ink), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It melted! Now I can drink it.")),
             (Table(Place.Park, 1.4f), "zarir", "My chocolate is soup! Make it solid.", "cold",
                 AsOne(Cut("M -300 0 H 300 Q 260 250 0 260 Q -260 250 -300 0 Z", 20, "#FFFFFF", "#C9D9EA").At(100, 90), Oval(100, 90, 600, 140, "#9A6543", "#6B4428"), Friend("zarir", 650, Pose.Head, 1.2f, Feet).Feels(Feeling.Sad)),
                 AsOne(Pic("🍫", 100, 110, 600), Friend("zarir", 650, Pose.Cheer, 1.2f, Feet)), ("zarir", "Crack! That's how it should sound.")),
@@ -41,19 +41,19 @@ public sealed partial class C11_L06
                 AsOne(Box(100, 170, 280, 400, 120, "#B5E36B", "#6DB83E"), Box(100, -90, 50, 160, 14, "#E8C38C"), Friend("pip", 650, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Yummy)),
                 ("pip", "Brr! My tongue is green and cold.")),
             (Land(Place.Garden, 1.5f), "jun", "My socks are wet.", "heat",
-                AsOne(Line(), Pic("🧦", 100, 150, 430).Floating(), Pic("💧", 0, -70, 130).Floating(), Pic("💧", 200, -50, 110).Floating(), Friend("jun", 680, Pose.Toes, 1.2f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
-                AsOne(Line(), Pic("☀️", -150, 380, 230).Floating(), Vapour(100, 180, .8f), Pic("🧦", 100, 150, 430).Floating(), Friend("jun", 680, Pose.Dance, 1.2f, Feet).Wears(Clothes.Barefoot)),
+                AsOne(Line(), Pic("🧦", 100, 150, 430), Pic("💧", 0, -70, 130), Pic("💧", 200, -50, 110), Friend("jun", 680, Pose.Toes, 1.2f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
+                AsOne(Line(), Pic("☀️", -150, 380, 230), Vapour(100, 180, .8f), Pic("🧦", 100, 150, 430), Friend("jun", 680, Pose.Dance, 1.2f, Feet).Wears(Clothes.Barefoot)),
                 ("jun", "Dry and warm! My toes are singing.")),
         ];
         return LookFirst.ThenBring(new C11_L06_V2(), Place.Kitchen,
             [("panda", "Heat or cold? Help everybody!",
-                View(Place.Snow, 1.3f, Mood.Day, Snowman(0, Feet, 1.4f), Pic("🔥", -560, -130, 520), Pic(Breath, 560, -90, 560).Floating()))],
+                View(Place.Snow, 1.3f, Mood.Day, Snowman(0, Feet, 1.4f), Pic("🔥", -560, -130, 520), Pic(Breath, 560, -90, 560)))],
             [("heat", "🔥"), ("cold", Breath)],
             [
                 .. tasks.Select(task =>
                 {
                     // He has felt it, too.
-                    Node himself = Snowman(-720, Feet, 1.05f), felt = task.Answer == "heat" ? AsOne(Puddle(-700, -390, 480), Snowman(-700, -390, 1.05f, .4f, -1)) : AsOne(Snowman(-720, Feet, 1.2f), Pic("💨", -400, 60, 300).Floating().Comes(.1f));
+                    Node himself = Snowman(-720, Feet, 1.05f), felt = task.Answer == "heat" ? AsOne(Puddle(-700, -390, 480), Snowman(-700, -390, 1.05f, .4f, -1)) : AsOne(Snowman(-720, Feet, 1.2f), Pic("💨", -400, 60, 300).Comes(.1f));
                     return new Lacking(task.Place, himself)
                     {
                         Asks = (task.Who, task.Line),
@@ -78,14 +78,14 @@ public sealed partial class C11_L06
             ("Mouse needs a very cold chair.", ("water", "💧"), ("freezer", "❄️"), "fire", "water + cold = ice", "Water freezes and is solid. Sit down, Mouse!",
                 View(Place.Snow, 1.5f, Mood.Day, Pic("🧊", 160, -220, 420), Friend("mouse", 160, Pose.Sit, 1, -90).Feels(Feeling.Proud), Snowman(-480, Feet, 1.3f))),
             ("Now she wants to have a bath.", ("ice", "🧊"), ("sun", "☀️"), "freezer", "ice + heat = water", "The ice melts. Splash!",
-                View(Place.Bathroom, 1.6f, Mood.Day, Friend("mouse", 130, Pose.Cheer, 1.4f, -130).Floating(), Pic("🛁", 130, -130, 900), Group("drop", -560, 30, 0, 0, Drop(1.5f)), Pic("💦", 620, 130, 300).Floating().Mirrored())),
+                View(Place.Bathroom, 1.6f, Mood.Day, Friend("mouse", 130, Pose.Cheer, 1.4f, -130).Floating(), Pic("🛁", 130, -130, 900), Group("drop", -560, 30, 0, 0, Drop(1.5f)), Pic("💦", 620, 130, 300).Mirrored())),
             ("Grandma wants to iron a shirt.", ("water", "💧"), ("fire", "🔥"), "freezer", "water + heat = steam", "If you boil water, it turns into steam.",
                 View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", -480, Pose.Clap, 1.35f, Feet), Plank(250, -240, 1100, 60, "#F7C9D6"), Box(60, -340, 40, 200, 10, "#9FB1C9"), Box(560, -340, 40, 200, 10, "#9FB1C9"),
                     Pic("t-shirt-plain", 560, -30, 420).Floating(), Iron(130, -200, .8f), Group("cloud", 130, 120, 0, 0, Cloud(.95f)).Bobs(0, 30, .3f))),
             ("Pip wants to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops", "The steam turns into drops. What a nice cat!",
-                View(Place.Kitchen, 1.8f, Mood.Evening, Pic("🪟", 160, 60, 900).Floating(), Pic("🐱", 60, 90, 330).Floating(), Group("drop", 390, 0, 0, 0, Drop(1)), Friend("pip", -440, Pose.Point, 1.3f, Feet).FacingRight())),
+                View(Place.Kitchen, 1.8f, Mood.Evening, Pic("🪟", 160, 60, 900).Floating(), Pic("🐱", 60, 90, 330), Group("drop", 390, 0, 0, 0, Drop(1)), Friend("pip", -440, Pose.Point, 1.3f, Feet).FacingRight())),
             ("And something sweet for everybody!", ("cream", "🥛"), ("ice", "🧊"), "fire", "cream + cold = ice cream!", "Ice cream! That was the best experiment.",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("pip", -640, Pose.Eat, 1.1f, Feet, "🍦"), Friend("mouse", -270, Pose.Eat, 1.1f, Feet, "🍦"), Snowman(150, Feet, 1.25f), Pic("🍦", 380, -90, 260).Floating(), Friend("fox", 680, Pose.Eat, 1.15f, Feet, "🍦"))),
+                View(Place.Beach, 1.3f, Mood.Day, Friend("pip", -640, Pose.Eat, 1.1f, Feet, "🍦"), Friend("mouse", -270, Pose.Eat, 1.1f, Feet, "🍦"), Snowman(150, Feet, 1.25f), Pic("🍦", 380, -90, 260), Friend("fox", 680, Pose.Eat, 1.15f, Feet, "🍦"))),
         ];
         var part = new C11_L06_V3();
         (string, Sprite?)[] cards = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).DistinctBy(c => c.Name).Select(c => (c.Name, (Sprite?)c.Picture))];
@@ -114,7 +114,7 @@ public sealed partial class C11_L06
         static Node Jar(string name, Sprite thing, float x) => LookFirst.Goal(name, x, 60, 440, 470,
             AsOne(Pot(), Text("?", 180, 0, -80, 200, 180, color: Color.White, weight: 800)),
             // It looks out of the pot.
-            AsOne(Pic(thing, 0, 130, 330).Floating().Moves(0, 110, .1f, .3f), Pot(), Pic("💨", 230, 190, 190).Floating().Comes(.2f)));
+            AsOne(Pic(thing, 0, 130, 330).Moves(0, 110, .1f, .3f), Pot(), Pic("💨", 230, 190, 190).Comes(.2f)));
 
         static Node Pot() => AsOne(
             Oval(0, 60, 400, 90, "#3B5A86", "#2B4468"),

@@ -11,7 +11,7 @@ public sealed partial class C11_L06
         (Taught("melt", "Melt! And my chocolate does it, too.", "The sun is out! What does the snowman do?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
         (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
-        View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
+        View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
             Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised),
             AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
         View(Place.Kitchen, 1.6f, Mood.Day, Pic(Steam, -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
@@ -23,12 +23,12 @@ public sealed partial class C11_L06
         return Song("mei",
             ("Snowman, snowman, white and round,", View(Place.Snow, 1.3f, Mood.Day, Snowman(0, Feet, 1.5f), Friend("mei", -540, Pose.Sing, 1.25f, Feet), Dances("fox", 560))),
             ("now you're water on the ground.",
-                View(Place.Snow, 1.6f, Mood.Day, Pic("☀️", 0, 330, 420).Floating(), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300),
+                View(Place.Snow, 1.6f, Mood.Day, Pic("☀️", 0, 330, 420), Puddle(0, -340, 980), Here(Hat(0, 0, 1.9f), 0, -300),
                     Friend("mei", -680, Pose.Sing, 1.15f, Feet), Friend("bear", 700, Pose.Shoulders, 1.15f, Feet).Feels(Feeling.Sad))),
-            ("Little drop, the sun is hot:", View(Place.River, 1.4f, Mood.Day, Pic("☀️", 560, 300, 420).Floating(), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
+            ("Little drop, the sun is hot:", View(Place.River, 1.4f, Mood.Day, Pic("☀️", 560, 300, 420), Here(Drop(2.1f), -60, -100), Friend("mei", -640, Pose.Sing, 1.15f, Feet))),
             ("you were here, and now you're not!", View(Place.River, 1.2f, Mood.Evening, Vapour(60, -330, 1.8f), Friend("mei", -560, Pose.Eyes, 1.2f, Feet), Friend("pip", 640, Pose.Think, 1.1f, Feet))),
             ("Little cloud up in the blue,", View(Place.Hills, 1.1f, Mood.Day, Here(Cloud(2.1f), 80, -20), Friend("mei", -700, Pose.PointUp, .9f, Feet))),
-            ("take my woolly hat with you!", View(Place.Hills, 1.4f, Mood.Evening, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Floating().Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
+            ("take my woolly hat with you!", View(Place.Hills, 1.4f, Mood.Evening, Here(Cloud(1.7f), 200, -20), Pic("woolly-hat", -560, -60, 330).Moves(200, 330, .2f, 1.2f), Friend("mei", -640, Pose.PointUp, 1.2f, Feet))),
             ("Snow is falling, soft and new.", View(Place.Snow, 1.2f, Mood.Night | Mood.Snow, Here(Flake(2), 60, 0).Turns(20, .2f, 1).Turns(-20, 1.3f, 1), Friend("mei", -660, Pose.Beckon, 1.1f, Feet))),
             ("Snowman, we were missing you!", View(Place.Snow, 1.5f, Mood.Snow, Snowman(0, Feet, 1.55f), Friend("mei", -440, Pose.Cheer, 1.2f, Feet), Dances("bear", 450), Dances("pip", 790, .95f), Dances("fox", -800, 1))));
     }
@@ -40,20 +40,20 @@ public sealed partial class C11_L06
         (string Sentence, Node Seen, Node Then)[] sentences =
         [
             ("If it gets|warm,|the snowman|melts.",
-                View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430).Floating(), Snowman(0, Feet, 1.5f, 1, -1), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)),
-                View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430).Floating(), Puddle(0, -390, 1000), Snowman(0, -390, 1.5f, .2f), Friend("mei", -660, Pose.Head, 1.2f, Feet))),
+                View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430), Snowman(0, Feet, 1.5f, 1, -1), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)),
+                View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430), Puddle(0, -390, 1000), Snowman(0, -390, 1.5f, .2f), Friend("mei", -660, Pose.Head, 1.2f, Feet))),
             ("If it gets|cold,|the water|freezes.",
                 View(Place.River, 1.2f, Mood.Day, Puddle(60, -330, 1300), Here(Drop(1.7f), 60, -100), Friend("fox", -680, Pose.Shoulders, 1.15f, Feet)),
                 View(Place.River, 1.2f, Mood.Snow, Oval(60, -330, 1300, 230, "#F4FBFF", "#BFE1F5"), Here(Flake(1.6f), 480, 130), Friend("fox", -60, Pose.Skate, 1.25f, -350))),
             ("If it gets|warm,|the ice|melts.",
-                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400).Floating(), Pic("🧊", 40, -120, 620), Friend("🐧", 40, Pose.Stand, .9f, 130)),
-                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400).Floating(), Puddle(40, -340, 1100), Friend("🐧", 40, Pose.Cheer, 1.25f, -350), Here(Drop(1.3f), -520, -130))),
+                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400), Pic("🧊", 40, -120, 620), Friend("🐧", 40, Pose.Stand, .9f, 130)),
+                View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400), Puddle(40, -340, 1100), Friend("🐧", 40, Pose.Cheer, 1.25f, -350), Here(Drop(1.3f), -520, -130))),
         ];
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "A wind came, and my sentences are in pieces!", View(Place.Classroom, 1.3f, Mood.Day,
                 [
-                    Friend("owl", -480, Pose.Cheer, 1.35f, Feet).Feels(Feeling.Surprised), Pic("blowing-cloud", 640, 250, 460).Floating().Mirrored(),
+                    Friend("owl", -480, Pose.Cheer, 1.35f, Feet).Feels(Feeling.Surprised), Pic("blowing-cloud", 640, 250, 460).Mirrored(),
                     .. new[] { "gets", "If", "warm,", "melts.", "it" }.Select((w, i) => Word(w, 60 + i * 170, 430, 270).Turned(i * 23 - 40).Moves(-60 + i * 190, -240 + i % 2 * 170, .1f + i * .15f, 1.4f)),
                 ])),
             ("owl", "They all begin like this: \"If it gets …\" Look at the picture!", View(Place.Classroom, 1.5f, Mood.Day,
@@ -101,8 +101,8 @@ public sealed partial class C11_L06
 
     public Node V9()
     {
-        Node cone = AsOne(Friend("fox", -330, Pose.Explain, 1.35f, Feet), Pic("🍦", 130, -60, 430).Floating()), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic(Steam, -200, -90, 700),
-            socks = AsOne(Cord("#8A5A3C", 12, new(-800, 300), new(380, 300)), Pic("🧦", -200, 110, 430).Floating(), Pic("💧", -270, -130, 130).Floating()),
+        Node cone = AsOne(Friend("fox", -330, Pose.Explain, 1.35f, Feet), Pic("🍦", 130, -60, 430)), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic(Steam, -200, -90, 700),
+            socks = AsOne(Cord("#8A5A3C", 12, new(-800, 300), new(380, 300)), Pic("🧦", -200, 110, 430), Pic("💧", -270, -130, 130)),
             soup = Pic("soup", -200, -130, 640), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
         var quiz = AskOnPages(Place.Snow, "panda",
@@ -117,11 +117,11 @@ public sealed partial class C11_L06
             ToRead("solid", ["liquid", "warm", "solid"], "An ice cube is water, too. But it isn't liquid. What is it?", "Knock, knock! Yes, it's solid.",
                 View(Place.Kitchen, 1.9f, Mood.Evening, Pic("🧊", -130, -120, 640)), Friend("mouse", -620, Pose.Point, 1.2f, Feet).FacingRight(), Here(Hat(0, 0, 1.3f), -130, 170).Comes(.3f)),
             ToRead("liquid", ["solid", "liquid", "freeze"], "Soup is. Rain is. A spoon isn't. What is it?", "Splash! I'm swimming in the soup.",
-                View(Place.Restaurant, 1.7f, Mood.Day, soup), Here(Drop(1.2f), -200, 200).Moves(-200, 90, .2f, .4f), Pic("💦", -560, 130, 260).Floating().Comes(.6f)),
+                View(Place.Restaurant, 1.7f, Mood.Day, soup), Here(Drop(1.2f), -200, 200).Moves(-200, 90, .2f, .4f), Pic("💦", -560, 130, 260).Comes(.6f)),
             ToRead("heat", ["heat", "snow", "ice"], "It comes from the sun, and it dries our socks.", "Ah! Warm toes for everybody but me.",
-                View(Place.Garden, 1.4f, Mood.Day, socks), new Instead { of = socks }, Pic("☀️", 180, 360, 330).Floating(), Friend("jun", -330, Pose.Dance, 1.25f, Feet), Snowman(130, Feet, .9f, .4f, -1)),
+                View(Place.Garden, 1.4f, Mood.Day, socks), new Instead { of = socks }, Pic("☀️", 180, 360, 330), Friend("jun", -330, Pose.Dance, 1.25f, Feet), Snowman(130, Feet, .9f, .4f, -1)),
             ToRead("above zero", ["below zero", "above zero", "at zero"], "The thermometer shows plus five. Where is the red line?", "Plus five! I'm getting thin.",
-                View(Place.Hills, 1.3f, Mood.Day, man, Pic(AboveZero, 330, -20, 700).Floating()), new Instead { of = man }, Puddle(-150, -390, 820), Snowman(-150, -390, 1.45f, .4f, -1)),
+                View(Place.Hills, 1.3f, Mood.Day, man, Pic(AboveZero, 330, -20, 700)), new Instead { of = man }, Puddle(-150, -390, 820), Snowman(-150, -390, 1.45f, .4f, -1)),
             ToRead("melt", ["melt", "freeze", "boil"], "Where has he gone? Into the river! What did he do?", "Here I am, Mei! I'm a drop now.",
                 View(Place.River, 1.5f, Mood.Day, river, Friend("mei", -680, Pose.Eyes, 1.15f, Feet)), new Instead { of = river }, Here(Drop(1.9f), -60, -90)),
             ToRead("freeze", ["steam", "freeze", "melt"], "We want to skate tomorrow. What must the lake do tonight?", "One, two, three, wheee!",

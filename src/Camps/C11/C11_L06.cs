@@ -157,21 +157,21 @@ public sealed partial class C11_L06 : Lesson
             ("panda happy", "Good morning! Isn't it beautifully cold?", 0, 0, Snowman(0, Feet, 1.4f), Snow(Mood.Snow),
                 [Child("mei", -560, Pose.Wave), Child("jun", 560, Pose.Clap)]),
             ("mei worried", "Snowman, the sun is coming out!", 0, 0, Snowman(0, Feet, 1.4f), Snow(Mood.Day),
-                [Pic("☀️", 620, 600, 330).Floating().Moves(620, 330, .1f, 1.2f), Child("mei", -560, Pose.PointUp, Feeling.Worried), Child("jun", 480, Pose.Head)]),
+                [Pic("☀️", 620, 600, 330).Moves(620, 330, .1f, 1.2f), Child("mei", -560, Pose.PointUp, Feeling.Worried), Child("jun", 480, Pose.Head)]),
             ("panda", "If it gets warm, I melt. Don't worry!", 0, 0, AsOne(Puddle(0, -390, 820), Snowman(0, -390, 1.4f, .4f)), Snow(Mood.Day, 1.5f),
-                [Pic("☀️", 330, 330, 330).Floating(), Child("mei", -600, Pose.Shoulders, Feeling.Sad), Child("jun", 640, Pose.Shoulders, Feeling.Sad)]),
+                [Pic("☀️", 330, 330, 330), Child("mei", -600, Pose.Shoulders, Feeling.Sad), Child("jun", 640, Pose.Shoulders, Feeling.Sad)]),
             ("jun surprised", "Where has he gone?", 330, -130, Drop(1.6f), Landscape(new(Place.River), 1.4f, 0, 40),
                 [Child("jun", -300, Pose.Think), Child("mei", -680, Pose.Eyes)]),
             ("panda", "Wheee! I'm liquid now, and I can swim!", 60, -40, Drop(2.1f), Landscape(new(Place.OpenSea), 1.2f),
-                [Pic("💦", -330, -160, 330).Floating(), Pic("🐠", 560, -160, 330).Floating().Bobs(0, 130, .3f), Pic("🐠", 800, 60, 230).Floating().Bobs(0, 100, .8f)]),
+                [Pic("💦", -330, -160, 330), Pic("🐠", 560, -160, 330).Bobs(0, 130, .3f), Pic("🐠", 800, 60, 230).Bobs(0, 100, .8f)]),
             ("panda", "Hello, whale! I used to have a carrot nose.", -430, 0, Drop(1.7f), Landscape(new(Place.UnderSea), 1.1f),
-                [Pic("🐋", 360, -30, 980).Floating()]),
+                [Pic("🐋", 360, -30, 980)]),
             ("panda", "Oh, this heat! I'm getting lighter and lighter …", 0, 160, Drop(1.4f), Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 160),
-                [Pic("☀️", 620, 300, 420).Floating(), Vapour(0, -340, .75f)]),
+                [Pic("☀️", 620, 300, 420), Vapour(0, -340, .75f)]),
             ("panda happy", "I can fly! I can see Mei's house!", 130, -10, Cloud(2), Landscape(new(Place.Hills), 1.1f),
                 [Pic("🏡", -560, -230, 400)]),
             ("panda", "It isn't above zero any more. Down I go!", 60, 0, Flake(2.1f), Snow(Mood.Night | Mood.Snow, 1.1f),
-                [Pic("🏡", -600, -210, 460), Pic("❄️", 560, 300, 170).Floating().Moves(520, -300, 0, 3), Pic("❄️", -300, 330, 130).Floating().Moves(-330, -300, 0, 3.4f)]),
+                [Pic("🏡", -600, -210, 460), Pic("❄️", 560, 300, 170).Moves(520, -300, 0, 3), Pic("❄️", -300, 330, 130).Moves(-330, -300, 0, 3.4f)]),
             ("panda happy", "Here I am. Did you miss me?", 0, 0, AsOne(), Snow(Mood.Snow, 1.5f),
                 [Snowman(0, Feet, 1.5f), Child("mei", -430, Pose.Cheer), Child("jun", 440, Pose.Cheer), Pic("🥕", -700, -290, 200), Pic("🥕", 740, -290, 200)]),
         ];
@@ -249,7 +249,7 @@ public sealed partial class C11_L06 : Lesson
     // He travels on: whoever is found meets him in another form.
     public Node V5()
     {
-        Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), thirsty = Pic("🐈", -560, -220, 400), ducks = Pic("🦆", 160, -40, 330).Floating(), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
+        Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), thirsty = Pic("🐈", -560, -220, 400), ducks = Pic("🦆", 160, -40, 330), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
         static Node Lake(Color top, Color bottom) => AsOne(
             Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, top, bottom),
             Stroke("M 0 0 L 90 40 L 150 10 L 250 60 M 90 40 L 110 90 M 150 10 L 180 -40", 7, "#8FBFE0").At(-180, -230), Stroke("M 0 0 L 80 -30 L 170 10 M 80 -30 L 100 -70", 7, "#8FBFE0").At(340, -160));
@@ -266,18 +266,18 @@ public sealed partial class C11_L06 : Lesson
             new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, 1.4f, Mood.Day,
                 Friend("mouse", -600, Pose.Think, 1.2f, Feet),
                 Other("milk", "🥛", -230, -210, 360),
-                Spot("solid", 200, -190, 440, 420, Pic("🧱", 200, -200, 440), AsOne(new[] { (0, 0), (230, 0), (0, 190), (230, 190), (115, 380) }.Select((at, i) => Pic("🧱", 80 + at.Item1, -270 + at.Item2, 270).Floating().Comes(.1f + i * .12f)))),
+                Spot("solid", 200, -190, 440, 420, Pic("🧱", 200, -200, 440), AsOne(new[] { (0, 0), (230, 0), (0, 190), (230, 190), (115, 380) }.Select((at, i) => Pic("🧱", 80 + at.Item1, -270 + at.Item2, 270).Comes(.1f + i * .12f)))),
                 Other("balloon", "🎈", 720, -60, 430)), "A stone and a spoon are solid, too."),
             new("The duck can't dive! What does the lake do?", "freeze", View(Place.Snow, 1.2f, Mood.Day,
                 Spot("freeze", 160, -130, 1000, 480, AsOne(Lake("#F4FBFF", "#BFE1F5"), ducks),
-                    Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Floating().Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f)),
+                    Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f)),
                 Other("campfire", "campfire", -690, -250, 360)), "When lakes freeze, ducks must walk."),
             new("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, 1.4f, Mood.Day,
                 thin,
-                Spot("above zero", 60, -60, 340, 680, Pic(AboveZero, 60, -60, 680).Floating(), Pic("thermometer 9", 60, -60, 680).Floating(), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
-                Spot("below zero", 560, -60, 340, 680, Pic("thermometer -15", 560, -60, 680).Floating(), Pic("thermometer -15", 560, -60, 680).Floating(), Pic("❄️", 800, 200, 200).Floating())), "Yes, above zero. Where are my rubber boots?"),
+                Spot("above zero", 60, -60, 340, 680, Pic(AboveZero, 60, -60, 680), Pic("thermometer 9", 60, -60, 680), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
+                Spot("below zero", 560, -60, 340, 680, Pic("thermometer -15", 560, -60, 680), Pic("thermometer -15", 560, -60, 680), Pic("❄️", 800, 200, 200))), "Yes, above zero. Where are my rubber boots?"),
             new("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, 1.5f, Mood.Day,
-                Pic("☀️", 620, 320, 300).Floating(),
+                Pic("☀️", 620, 320, 300),
                 Spot("penguin", -560, -140, 360, 500, Friend("🐧", -560, Pose.Stand, 1.25f, Feet), Friend("🐧", -560, Pose.Cheer, 1.25f, Feet)),
                 Spot("melt", 100, -90, 560, 620, AsOne(Puddle(100, -390, 640), Snowman(100, -390, 1.4f, .6f, -1)), Puddle(100, -390, 820), Snowman(100, -390, 1.4f, .2f)),
                 Spot("bear", 700, -100, 380, 600, Friend("🐻‍❄️", 700, Pose.Stand, 1.15f, Feet), Friend("🐻‍❄️", 700, Pose.Cheer, 1.15f, Feet))), "He's melting! Goodbye for now, Snowman!"));

@@ -24,7 +24,7 @@ public sealed partial class C11_L07
             Drawn.Fill(canvas, "M 30 330 Q 120 110 290 112 Q 440 130 486 300 Q 400 220 280 216 Q 130 220 30 330 Z", "#E0A670", "#A86A3C");
             Drawn.Line(canvas, "M 110 232 Q 190 160 300 160", "#FFE0B8B0", 18);
         });
-        Sprite.Paint("tipped bowl", () => [AsOne(Pic("plain-bowl", 0, 0, 470).Floating(), Oval(0, 75, 338, 90, "#8A4F2D", dark)).Turned(-24)]);
+        Sprite.Paint("tipped bowl", () => [AsOne(Pic("plain-bowl", 0, 0, 470), Oval(0, 75, 338, 90, "#8A4F2D", dark)).Turned(-24)]);
         Sprite.Paint(ThreeBeans, () => [Pic(Bean, -120, 90, 280).Turned(-30), Pic(Bean, 120, 110, 280).Turned(40), Pic(Bean, 10, -110, 320).Turned(8)]);
         Sprite.Paint(Leaf, 1024, canvas =>
         {
@@ -126,7 +126,7 @@ public sealed partial class C11_L07
 
     // An ant on her way to a party, with something on her back.
     static Node Ant(float x, float y, float size, Sprite? carries = null, float at = 0, float by = 900) => AsOne(
-        Pic("🐜", 0, 0, size).Floating(), carries is null ? null : Pic(carries, 0, size * .55f, size * .75f).Floating()).At(x, y).Moves(x + by, y, at, by / 220);
+        Pic("🐜", 0, 0, size), carries is null ? null : Pic(carries, 0, size * .55f, size * .75f)).At(x, y).Moves(x + by, y, at, by / 220);
 
     static Node Ants(float x, float y, float size, Sprite carries, int count = 3) => AsOne(Enumerable.Range(0, count).Select(i => Ant(x - i * size * 1.15f, y, size, carries, .2f)));
 }

@@ -26,7 +26,7 @@ public sealed partial class C11_L07
         new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, 1.8f, Mood.Day,
             baker, TableEdge(-210),
             Spot("flour", 0, 30, 500, 560, Pic("flour", 0, 20, 540), new Instead { of = baker }, Friend("grandma", -560, Pose.Hold, 1.25f, -420, "🍞").Feels(Feeling.Happy), TableEdge(-210),
-                Pic("flour", 0, 20, 540).Wobbles(8, .1f), Pic("💨", 60, 330, 330).Floating().Comes(.2f)),
+                Pic("flour", 0, 20, 540).Wobbles(8, .1f), Pic("💨", 60, 330, 330).Comes(.2f)),
             Other("snow", "☃️", 460, -90, 340), Other("soap", "🧼", 770, -130, 260)), "Don't sneeze now!"))
         .LooksFirst(
             ([("owl", "What is it made from? From a tree.")],
@@ -34,7 +34,7 @@ public sealed partial class C11_L07
             ([("owl", "Cheese is made from milk. Mouse knows that.")],
                 View(Place.Museum, 1.5f, Mood.Day, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),
             ([("owl", "Glass is made from sand and great heat.")],
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Floating().Comes(1.3f))),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 480).Comes(.4f), Pic("glass", 240, 150, 380).Comes(1.3f))),
             ([("owl yummy", "Bread is made from flour. And flour is a powder.")],
                 View(Place.Kitchen, 1.4f, Mood.Day, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
     }
@@ -59,7 +59,7 @@ public sealed partial class C11_L07
             new Instead { of = grandpa }, Friend("grandpa", 130, Pose.Push, 1.4f, -420).AtIt()),
         ToRead("Don't put your nose in, Fox! That's [powder].", "bean, paper", "The powder made Fox sneeze.",
             View(Place.Kitchen, 1.3f, Mood.Evening, fox, Friend("bear", -580, Pose.Think, 1.2f, -410)),
-            new Instead { of = fox }, Friend("fox", 150, Pose.Sneeze, 1.25f, -410), Pic("💨", -190, 60, 420).Floating().Comes(.2f), Brown("bear", -580, 1.2f, Pose.Shrug, -410).Comes(.4f)),
+            new Instead { of = fox }, Friend("fox", 150, Pose.Sneeze, 1.25f, -410), Pic("💨", -190, 60, 420).Comes(.2f), Brown("bear", -580, 1.2f, Pose.Shrug, -410).Comes(.4f)),
         ToRead("Bear wants to be a birthday present. Now [wrap] him!", "roast, eat", "Wrap him well, he's a secret!",
             View(Place.Party, 1.4f, Mood.Day, wrapper, paper, Friend("bear", 110, Pose.Stand, 1.2f, -400).Feels(Feeling.Shy)),
             new Instead { of = wrapper }, new Instead { of = paper }, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Pic("🎁", 110, -220, 560).Comes(.1f)),
@@ -68,11 +68,11 @@ public sealed partial class C11_L07
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Cut("M -400 0 H 400 Q 350 260 0 270 Q -350 260 -400 0 Z", 30, "#D9A066", "#8A5A3C").At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
         ToRead("Pip is hiding something. It's her last [chocolate bar].", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
             View(Place.Garden, 1.5f, Mood.Day, pip),
-            new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic(ChocolateBar, 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210).Floating()))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()));
+            new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic(ChocolateBar, 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210)))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()));
     }
 
     public Node V4() => TalkInPictures(
-        View(Place.Shop, 1.7f, Mood.Day, Melted(60, -340, 1250), Friend("bear", -160, Pose.Eat, 1.5f, -400, "🎁").Feels(Feeling.Yummy), Pic("🐜", 330, -270, 230).Floating().Bobs(0, 50, .4f), Pic("🐜", 620, -290, 230).Floating().Bobs(0, 50, 1)),
+        View(Place.Shop, 1.7f, Mood.Day, Melted(60, -340, 1250), Friend("bear", -160, Pose.Eat, 1.5f, -400, "🎁").Feels(Feeling.Yummy), Pic("🐜", 330, -270, 230).Bobs(0, 50, .4f), Pic("🐜", 620, -290, 230).Bobs(0, 50, 1)),
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?",
             View(Place.Shop, 1.2f, Mood.Day, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic(ChocolateBar, 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
         ("bear worried", "Yes, please. It's for my grandma.",
@@ -80,7 +80,7 @@ public sealed partial class C11_L07
         ("zarir proud", "Gold paper, red paper, a ribbon …",
             View(Place.Shop, 1.3f, Mood.Day, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic(ChocolateBar, -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
         ("bear worried", "It's warm in here. Please be quick!",
-            View(Place.Shop, 1.8f, Mood.Day, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Floating().Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
+            View(Place.Shop, 1.8f, Mood.Day, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
         ("zarir proud", "There! The most beautiful present in town!",
             View(Place.Shop, 1.2f, Mood.Day, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
         ("bear surprised", "Why does it say \"splash\"?",
@@ -94,5 +94,5 @@ public sealed partial class C11_L07
         Box(x - size * .2f, y - size * .05f, size * .07f, size * .5f, 20, "#FFF6C8").Turned(8),
         Box(x, y + size * .36f, size * 1.06f, size * .26f, size * .12f, "#FFF0A8", "#D98F17"), Oval(x + size * .47f, y + size * .36f, size * .13f, size * .24f, "#FFE9A0", "#C98512"), Oval(x + size * .47f, y + size * .36f, size * .06f, size * .11f, "#8A5A1C"));
 
-    static Node Stones(float x, float y) => AsOne(Box(x, y, 520, 150, 60, "#A9B2C8", "#6F7A94"), Box(x, y + 130, 420, 130, 56, "#C9D0E0", "#8D97AF"), Pic(Bean, x - 60, y + 230, 130).Floating(), Pic(Bean, x + 70, y + 226, 130).Floating());
+    static Node Stones(float x, float y) => AsOne(Box(x, y, 520, 150, 60, "#A9B2C8", "#6F7A94"), Box(x, y + 130, 420, 130, 56, "#C9D0E0", "#8D97AF"), Pic(Bean, x - 60, y + 230, 130), Pic(Bean, x + 70, y + 226, 130));
 }

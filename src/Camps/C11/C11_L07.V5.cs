@@ -12,30 +12,30 @@ public sealed partial class C11_L07
         ("pip happy", "It's as yellow as I am!",
             View(Place.Jungle, 1.7f, Mood.Day, Pic(Fruit, 250, -20, 860).Floating(), Friend("pip", -200, Pose.Hug, 1.7f, -430).FacingRight())),
         (Farmer, "The beans lie in sweet white jelly.",
-            View(Place.Jungle, 2, Mood.Day, Pic(Opened, 130, -20, 1150).Floating(), Friend("mouse", 130, Pose.SitOnTheGround, .8f, 230).Feels(Feeling.Surprised))),
+            View(Place.Jungle, 2, Mood.Day, Pic(Opened, 130, -20, 1150), Friend("mouse", 130, Pose.SitOnTheGround, .8f, 230).Feels(Feeling.Surprised))),
         ("fox yummy", "Mmm! It tastes like lemonade!",
             Page(Place.Jungle, Friend("fox", -260, Pose.Eat, 1.5f, holds: Opened), Pic("lemonade", 380, 0, 460).Comes(1))),
         (Farmer, "For six days they sleep under banana leaves.",
             View(Place.Jungle, 1.5f, Mood.Night,
-                Pic(Beans, 200, -110, 860).Floating(),
-                Pic(Leaf, 200, 560, 1000).Floating().Moves(200, -160, .3f, .9f),
-                Pic("💤", 560, 190, 200).Floating().Comes(1.2f),
+                Pic(Beans, 200, -110, 860),
+                Pic(Leaf, 200, 560, 1000).Moves(200, -160, .3f, .9f),
+                Pic("💤", 560, 190, 200).Comes(1.2f),
                 Friend(Farmer, -580, Pose.Hush, 1.05f, -400))),
         ("pip surprised", "They're getting warm and brown!",
-            View(Place.Jungle, 1.9f, Mood.Day, Pic(Beans, 260, -60, 1050).Floating(), Friend("pip", -480, Pose.Beckon, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Pic("smoke", 230, 380, 260).Floating())),
+            View(Place.Jungle, 1.9f, Mood.Day, Pic(Beans, 260, -60, 1050), Friend("pip", -480, Pose.Beckon, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Pic("smoke", 230, 380, 260))),
         (Farmer, "Now the beans are dried in the sun.",
-            View(Place.Farm, 1.2f, Mood.Day, [Pic("☀️", 560, 330, 330).Floating(), .. Carpet(), Friend(Farmer, -640, Pose.Sweep, 1, -380).FacingRight()])),
+            View(Place.Farm, 1.2f, Mood.Day, [Pic("☀️", 560, 330, 330), .. Carpet(), Friend(Farmer, -640, Pose.Sweep, 1, -380).FacingRight()])),
         ("bear happy", "May I dance on them?",
             View(Place.Farm, 1.6f, Mood.Day, [.. Carpet(), Friend("bear", 120, Pose.Dance, 1.4f, -330).Wears(Clothes.Barefoot), Pic("👟", -720, -330, 190), Pic("👟", -540, -340, 190)])),
         ("mouse effort", "They're put into sacks. Heavy sacks!",
             View(Place.Farm, 1.4f, Mood.Evening, Pic("sack", -80, -60, 720), Friend("mouse", 450, Pose.Pull, 1.5f, -400).AtIt(),
-                Group("thief", -640, 0, 0, 0, Pic("sack", 0, -150, 330).Floating(), Pic("🐜", -60, -340, 150).Floating(), Pic("🐜", 80, -340, 150).Floating()).Moves(-760, 0, .5f, 3))),
+                Group("thief", -640, 0, 0, 0, Pic("sack", 0, -150, 330), Pic("🐜", -60, -340, 150), Pic("🐜", 80, -340, 150)).Moves(-760, 0, .5f, 3))),
         ("owl", "They travel across the ocean for three weeks.",
             Page(Place.ShipDeck, Pic("sack", 330, -170, 400), Pic("sack", 640, -190, 360), Friend("owl", -260, Pose.UseATelescope, 1.35f))),
         ("rabbit", "After that they are roasted.",
             View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 260, -110, 680), Friend("rabbit", -420, Pose.Point, 1.3f, -410))),
         ("fox content", "Now it smells like my birthday!",
-            View(Place.Hills, 1.7f, Mood.Evening, Pic(Roast, 500, -190, 480).Floating(), Friend("fox", -300, Pose.Nose, 1.5f, -430).Feels(Feeling.Content), Thinks("🎂", 330, 270, 540).Comes(.6f))),
+            View(Place.Hills, 1.7f, Mood.Evening, Pic(Roast, 500, -190, 480), Friend("fox", -300, Pose.Nose, 1.5f, -430).Feels(Feeling.Content), Thinks("🎂", 330, 270, 540).Comes(.6f))),
         ("bear", "The beans are broken, and their shells fly away.",
             View(Place.Kitchen, 1.4f, Mood.Day,
             [
@@ -44,7 +44,7 @@ public sealed partial class C11_L07
                 {
                     Pic("left half of a bean", at.Item1 - 24, at.Item2, 300).Turned(at.Item3 - 12), Pic("right half of a bean", at.Item1 + 24, at.Item2, 300).Turned(at.Item3 + 12),
                 }),
-                .. Enumerable.Range(0, 7).Select(i => Pic("shell of a bean", -60 + i * 60, -90, 170).Floating().Turned(i * 50).Moves(120 + i * 110, 330 - i % 3 * 150, .2f + i * .1f, 1.2f)),
+                .. Enumerable.Range(0, 7).Select(i => Pic("shell of a bean", -60 + i * 60, -90, 170).Turned(i * 50).Moves(120 + i * 110, 330 - i % 3 * 150, .2f + i * .1f, 1.2f)),
             ])),
         ("panda effort", "Then we grind them between two hot stones.",
             View(Place.Kitchen, 1.6f, Mood.Day, Stones(-120, -270).Sized(1.1f).Wobbles(3, .2f).Wobbles(3, 1), Friend("panda", 400, Pose.Push, 1.4f, -420).AtIt())),
@@ -52,13 +52,13 @@ public sealed partial class C11_L07
             View(Place.Kitchen, 1.3f, Mood.Day,
                 // It runs down from the stones into a bowl, and somebody sails in it.
                 Box(460, -300, 700, 220, 24, "#E8B27A", "#B57A48"), Melted(420, -182, 640), Stones(460, -110), Box(140, -235, 90, 120, 40, "#8A4F2D", dark),
-                Pic("plain-bowl", 110, -330, 480).Floating(), Oval(110, -252, 344, 86, "#8A4F2D", dark), Pic("🐜", 0, -200, 150).Floating().Moves(190, -200, .3f, 2),
+                Pic("plain-bowl", 110, -330, 480).Floating(), Oval(110, -252, 344, 86, "#8A4F2D", dark), Pic("🐜", 0, -200, 150).Moves(190, -200, .3f, 2),
                 Friend("panda", -460, Pose.Toes, 1.25f, -390).Feels(Feeling.Surprised))),
         ("mum", "Sugar and milk are added.",
             View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -620, Pose.Hold, 1.25f, -420, "sugar-bowl"), Friend("bear", 680, Pose.Hold, 1.2f, -420, "🥛"), TableEdge(), Bowl(40, -60, 760))),
         ("bear tired", "It's stirred all day and all night.",
             View(Place.Kitchen, 1.5f, Mood.Night, Friend("bear", -60, Pose.Stand, 1.6f, -290).Feels(Feeling.Tired).Wears(Clothes.Pyjamas).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Hob(0),
-                AsOne(Pot(), Pic("🥄", 270, 210, 360).Turned(90).Floating().Moves(220, 210, .3f, .7f).Moves(330, 220, 1, .7f).Moves(240, 210, 1.8f, .7f), Stirred()).At(-150, -120), Clock(3, 0, 640, 260, 300))),
+                AsOne(Pot(), Pic("🥄", 270, 210, 360).Turned(90).Moves(220, 210, .3f, .7f).Moves(330, 220, 1, .7f).Moves(240, 210, 1.8f, .7f), Stirred()).At(-150, -120), Clock(3, 0, 640, 260, 300))),
         ("fox hungry", "And who tastes it? I'm free!",
             View(Place.Kitchen, 2, Mood.Day, Friend("fox", -260, Pose.PointUp, 1.4f, -460).Feels(Feeling.Yummy), TableEdge(-250, "#BFE6FF"), Bowl(360, -80, 720))),
         ("mum", "It's poured out, and it goes hard.",
@@ -74,7 +74,7 @@ public sealed partial class C11_L07
         ("rabbit proud", "I wrap every chocolate bar in gold.",
             View(Place.Kitchen, 1.5f, Mood.Evening,
                 [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), TableEdge(-300),
-                    .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 225, 300).Floating().Comes(.1f + i * .15f))])),
+                    .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 225, 300).Comes(.1f + i * .15f))])),
         ("pip yummy", "And I open it again!",
             View(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -160, Pose.Eat, 1.8f, -460, Gold).Feels(Feeling.Yummy).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Pic(Gold, 520, -130, 520), Ants(700, -390, 150, ChocolateBar)))
     ];
@@ -97,7 +97,7 @@ public sealed partial class C11_L07
         var end = Scene(last, Page(Place.Kitchen,
             [.. eaters.Zip(SideBySide(4, 360), (who, x) => Brown(who, 190 + x, 1.05f)), Friend("owl", -720, Pose.Think, 1.1f), .. SideBySide(5, 250).Select(x => Ant(x - 60, -320, 130, Gold, .2f, 160))]));
         var present = Later(Scene(new Part(), View(Place.Kitchen, 1.9f, Mood.Day,
-            Friend("pip", -380, Pose.Hold, 1.75f, -450, Gold).Feels(Feeling.Happy), Pic("🐜", 160, -330, 260).Floating(), Pic("🐜", 440, -330, 260).Floating(), Pic("🐜", 720, -330, 260).Floating(),
+            Friend("pip", -380, Pose.Hold, 1.75f, -450, Gold).Feels(Feeling.Happy), Pic("🐜", 160, -330, 260), Pic("🐜", 440, -330, 260), Pic("🐜", 720, -330, 260),
             TextButton("go on", "One is for you!", 420, 130, 700, 160, Color.Green, root.EndPart))));
         look.NextObject = road;
         quiz.NextObject = end;
@@ -111,11 +111,11 @@ public sealed partial class C11_L07
         new("Where does everything begin?", "tree", View(Place.Jungle, 1.3f, Mood.Day,
             Spot("tree", -300, 0, 640, 860, Pic(CocoaTree, -300, 20, 920).Floating(), Pic(CocoaTree, -300, 20, 920).Floating(), Friend("pip", -560, Pose.Hug, 1.1f, -400).FacingRight()),
             Other("shop", "scenery/shop front", 500, -100, 560))),
-        new("Who keeps the beans warm for six days?", "leaves", View(Place.Jungle, 1.6f, Mood.Night, Pic(Beans, -60, -190, 560).Floating(),
-            Spot("leaves", -560, 60, 460, 360, Pic(Leaf, -560, 60, 480).Floating(), Pic(Leaf, -560, 60, 480).Floating().Moves(-60, -170, .05f, .4f).Grows(1.5f, .05f, .4f)),
+        new("Who keeps the beans warm for six days?", "leaves", View(Place.Jungle, 1.6f, Mood.Night, Pic(Beans, -60, -190, 560),
+            Spot("leaves", -560, 60, 460, 360, Pic(Leaf, -560, 60, 480), Pic(Leaf, -560, 60, 480).Moves(-60, -170, .05f, .4f).Grows(1.5f, .05f, .4f)),
             Other("fridge", "🧊", 600, -190, 380))),
         new("First the beans are dried. Who does that?", "sun", View(Place.Farm, 1.3f, Mood.Day, [.. Carpet(),
-            Spot("sun", 130, 260, 440, 440, Pic("☀️", 130, 260, 440).Floating(), Pic("☀️", 130, 260, 440).Floating().Turns(90, .05f, .8f), Pic("🕶️", 130, 270, 260).Floating().Comes(.05f)),
+            Spot("sun", 130, 260, 440, 440, Pic("☀️", 130, 260, 440), Pic("☀️", 130, 260, 440).Turns(90, .05f, .8f), Pic("🕶️", 130, 270, 260).Comes(.05f)),
             Other("hose", "🌧️", 680, 200, 380)])),
         new("How do they get to us?", "ship", View(Place.Beach, 1.2f, Mood.Day,
             Spot("ship", -300, 130, 620, 560, Loaded(), Loaded().Moves(560, 20, .05f, 1)),
@@ -132,13 +132,13 @@ public sealed partial class C11_L07
     ];
 
     // Sacks of beans lie on its deck.
-    static Node Loaded() => AsOne(Pic("sailing-ship", -300, 130, 600).Floating(), AsOne(SideBySide(3, 125).Select(x => Pic("sack", x - 290, 172, 160).Floating())));
+    static Node Loaded() => AsOne(Pic("sailing-ship", -300, 130, 600), AsOne(SideBySide(3, 125).Select(x => Pic("sack", x - 290, 172, 160))));
 
     // Beans in the sun, on a large cloth.
     static IEnumerable<Node> Carpet() =>
     [
         Cut("M -330 210 H 690 L 900 450 H -560 Z", 24, "#FFF3D6", "#F0CF96"), Stroke("M -300 232 H 665 M -505 428 H 850", 12, "#F2605B"),
-        .. new[] { (-262f, 92f), (-322, 112), (-392, 134) }.SelectMany((row, r) => SideBySide(9, row.Item2 * 1.08f).Select((x, i) => Pic(Bean, x + 172, row.Item1, row.Item2).Turned((i * 53 + r * 31) % 80 - 40).Floating())),
+        .. new[] { (-262f, 92f), (-322, 112), (-392, 134) }.SelectMany((row, r) => SideBySide(9, row.Item2 * 1.08f).Select((x, i) => Pic(Bean, x + 172, row.Item1, row.Item2).Turned((i * 53 + r * 31) % 80 - 40))),
     ];
 
     static Node Hob(float x) => AsOne(Box(x, -420, 1000, 330, 30, "#F2F5FB", "#C3CCDE"), Box(x, -262, 1040, 40, 16, "#4A5068", "#2F3449"), AsOne(SideBySide(4, 170).Select(at => Oval(x + at, -350, 70, 70, "#E8574F", "#A92F38"))));

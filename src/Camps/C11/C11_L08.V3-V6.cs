@@ -12,19 +12,19 @@ public sealed partial class C11_L08
         [
             ("If you drop a rubber ball, it [bounces].", "If you drop a rubber ball, it bounces.",
                 View(Place.Playground, 1.3f, Mood.Day, Friend("mouse", -330, Pose.Carry, 1.8f, Feet, holds: "🏀"), Bear(380, Pose.Stand)),
-                View(Place.Playground, 1.3f, Mood.Day, Friend("mouse", -330, Pose.Mouth, 1.8f, Feet), Bear(380, Pose.Laugh), Pic("🏀", 380, 310, 240).Floating().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f))),
+                View(Place.Playground, 1.3f, Mood.Day, Friend("mouse", -330, Pose.Mouth, 1.8f, Feet), Bear(380, Pose.Laugh), Pic("🏀", 380, 310, 240).Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f))),
             ("If a bubble meets a cactus, it [bursts].", "If a bubble meets a cactus, it bursts.",
-                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Mouth).FacingRight(), Friend("mouse", -60, Pose.Cheer, .95f, -120).Floating().Meant(), Pic("blue bubble", -60, 90, 560).Floating()),
-                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Laugh), Pic("blue splash", -40, 80, 640).Floating(), Friend("mouse", -60, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Surprised))),
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Mouth).FacingRight(), Friend("mouse", -60, Pose.Cheer, .95f, -120).Floating().Meant(), Pic("blue bubble", -60, 90, 560)),
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🌵", 420, -60, 680), Bear(-620, Pose.Laugh), Pic("blue splash", -40, 80, 640), Friend("mouse", -60, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Surprised))),
             ("If you light a candle, it [burns].", "The candle burns. Happy birthday, notebook!",
                 View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mum", -320, Pose.Point, 1.25f, Feet).FacingRight(), Wax()),
-                View(Place.Kitchen, 1.4f, Mood.Night, Pic("soft light", 230, 180, 1100).Floating(), Bear(-320, Pose.Clap).Feels(Feeling.Sings), Wax(), Pic("🔥", 230, 290, 200).Floating())),
+                View(Place.Kitchen, 1.4f, Mood.Night, Pic("soft light", 230, 180, 1100), Bear(-320, Pose.Clap).Feels(Feeling.Sings), Wax(), Pic("🔥", 230, 290, 200))),
             ("If a plate falls on the floor, it [breaks].", "If a plate falls on the floor, it breaks.",
-                View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -300, Pose.Cheer, 1.35f, Feet), Pic("plate", 140, 230, 400).Floating().Turned(-25)),
+                View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -300, Pose.Cheer, 1.35f, Feet), Pic("plate", 140, 230, 400).Turned(-25)),
                 View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -300, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Pic("broken-plate", 260, -190, 480))),
             ("If butter lies in the sun, it [melts].", "If butter lies in the sun, it melts.",
-                View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320).Floating(), Pic("🧈", 60, -120, 760)),
-                View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320).Floating().Grows(1.3f, 0, 1), Oval(60, -360, 1100, 190, "#FFE36E", "#F7C63C"), Bear(60, Pose.Eat).PutsOn("🕶️"))),
+                View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320), Pic("🧈", 60, -120, 760)),
+                View(Place.Garden, 1.3f, Mood.Day, Pic("☀️", -520, 270, 320).Grows(1.3f, 0, 1), Oval(60, -360, 1100, 190, "#FFE36E", "#F7C63C"), Bear(60, Pose.Eat).PutsOn("🕶️"))),
             ("If honey gets on your hand, your hand [sticks].", "If honey gets on your hand, your hand sticks.",
                 View(Place.Forest, 1.3f, Mood.Day, Friend("bear", -250, Pose.Hold, 1.4f, Feet, holds: "🍯").Feels(Feeling.Yummy), Friend("rabbit", 380, Pose.Wave, 1.3f, Feet)),
                 View(Place.Forest, 1.3f, Mood.Day, Together("bear", Pose.ShakeHands, "rabbit", 0, 1.35f, Feet), Pic("🍯", -620, -230, 320))),
@@ -59,7 +59,7 @@ public sealed partial class C11_L08
             }),
             Later("start", View(Place.Paper, 1, 0, 0,
                 Friend("fox", -480, Pose.Head, 1.75f, -560).Feels(Feeling.Shy),
-                Pic("spilt milk", 110, -90, 800).Floating())),
+                Pic("spilt milk", 110, -90, 800))),
             part.PanelTrans,
         ]));
     }
@@ -68,47 +68,47 @@ public sealed partial class C11_L08
         View(Place.Kitchen, 1.4f, Mood.Evening, Friend("fox", -430, Pose.Laugh, 1.25f, Feet), Bear(160, Pose.Cheer, 1.35f), Spoons(160, 60, 260), Friend("zarir", 680, Pose.Clap, 1.1f, Feet)),
         ("zarir proud", "I'm a magician. Spoons, come to me!",
             View(Place.Kitchen, 1.3f, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.45f, Feet, "🧲"),
-                AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥄", 900, -100 + i * 170, 300).Floating().Moves(60 + i * 60, -60 + i * 130, .2f + i * .2f, .8f))),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥄", 900, -100 + i * 170, 300).Moves(60 + i * 60, -60 + i * 130, .2f + i * .2f, .8f))),
                 Friend("fox", 680, Pose.Mouth, 1.1f, Feet).Feels(Feeling.Surprised))),
         ("fox surprised", "They stick together! Let's try it with pans!",
             View(Place.Kitchen, 1.8f, Mood.Day, Friend("fox", -470, Pose.Point, 1.45f, Feet).FacingRight(), Spoons(260, 130, 420))),
         ("zarir", "What happens if you walk through the kitchen?",
-            View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -200, Pose.Hold, 1.4f, Feet, "🧲").Feels(Feeling.Happy), Friend("zarir", 500, Pose.Beckon, 1.25f, Feet), Pic("frying-pan", -780, 60, 300).Floating())),
+            View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -200, Pose.Hold, 1.4f, Feet, "🧲").Feels(Feeling.Happy), Friend("zarir", 500, Pose.Beckon, 1.25f, Feet), Pic("frying-pan", -780, 60, 300))),
         ("fox effort", "Nothing. It's very … heavy …",
             View(Place.Kitchen, 1.6f, Mood.Day, Friend("fox", -60, Pose.Carry, 1.4f, Feet, "🧲").Feels(Feeling.Effort),
-                Pic("frying-pan", -370, -60, 400).Floating().Moves(-300, -90, .1f, .3f), Pic("pot", 320, -160, 430).Floating(), Pic("fork", 260, 160, 330).Floating().Turned(40),
-                Pic("🥄", -300, 190, 300).Floating())),
+                Pic("frying-pan", -370, -60, 400).Moves(-300, -90, .1f, .3f), Pic("pot", 320, -160, 430).Floating(), Pic("fork", 260, 160, 330).Turned(40),
+                Pic("🥄", -300, 190, 300))),
         ("mum worried", "Where's my soup pot?",
-            View(Place.Kitchen, 1.3f, Mood.Evening, Friend("mum", -480, Pose.Shrug, 1.35f, Feet), Friend("fox", 330, Pose.Stand, 1.25f, Feet).Feels(Feeling.Shy), Pic("pot", 630, -200, 400).Floating(), Pic("frying-pan", 80, -130, 330).Floating())),
+            View(Place.Kitchen, 1.3f, Mood.Evening, Friend("mum", -480, Pose.Shrug, 1.35f, Feet), Friend("fox", 330, Pose.Stand, 1.25f, Feet).Feels(Feeling.Shy), Pic("pot", 630, -200, 400).Floating(), Pic("frying-pan", 80, -130, 330))),
         ("fox shy", "We stick together, Mum. All of us!",
             View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mum", -420, Pose.Laugh, 1.2f, Feet), Friend("fox", -60, Pose.Hold, 1.2f, Feet, "🧲").Feels(Feeling.Shy),
-                Bear(330, Pose.Hug, 1.2f).Feels(Feeling.Happy), Pic("pot", 330, 320, 300).Floating(), Friend("zarir", 700, Pose.Laugh, 1.1f, Feet),
-                Pic("frying-pan", 560, -180, 260).Floating())));
+                Bear(330, Pose.Hug, 1.2f).Feels(Feeling.Happy), Pic("pot", 330, 320, 300), Friend("zarir", 700, Pose.Laugh, 1.1f, Feet),
+                Pic("frying-pan", 560, -180, 260))));
 
     // One experiment at a time. First its beginning is looked for, and then its ending.
     public Node V5()
     {
         static Node Bear(Pose does, float x = 300, float size = 1.1f) => Friend("bear", x, does, size, Feet);
-        static Node Wall() => AsOne(InRows(6, 2, 235, 235, -790, -160).Select(at => Pic("🧱", at.X, at.Y, 262).Floating()));
+        static Node Wall() => AsOne(InRows(6, 2, 235, 235, -790, -160).Select(at => Pic("🧱", at.X, at.Y, 262)));
         (string If, string Then, string Line, string Reply, Node Before, Node After)[] trials =
         [
             ("you kick a ball at a wall", "it bounces back", "Jun plays football in front of the house.", "If you kick a ball at a wall, it bounces back.",
                 View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 130, Pose.Kick, 1.15f, Feet), Bear(Pose.Stand, 640)),
-                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 130, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 640, 1.3f), Pic("⚽", -500, -60, 240).Floating().Moves(640, 380, .1f, .5f).Bobs(0, 60, .8f))),
+                View(Place.Street, 1.3f, Mood.Day, Wall(), Friend("jun", 130, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 640, 1.3f), Pic("⚽", -500, -60, 240).Moves(640, 380, .1f, .5f).Bobs(0, 60, .8f))),
             ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.",
-                View(Place.Kitchen, 1.4f, Mood.Day, Table(-300, Feet, 800, 240), Friend("mouse", -500, Pose.Push, .95f, -160).AtIt().FacingRight(), Pic("🥚", -60, -40, 260).Floating().Moves(60, -40, .3f, 2), Friend("bear", 470, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
+                View(Place.Kitchen, 1.4f, Mood.Day, Table(-300, Feet, 800, 240), Friend("mouse", -500, Pose.Push, .95f, -160).AtIt().FacingRight(), Pic("🥚", -60, -40, 260).Moves(60, -40, .3f, 2), Friend("bear", 470, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Kitchen, 1.4f, Mood.Day, Table(-300, Feet, 800, 240), Friend("mouse", -430, Pose.Mouth, 1.2f, -160).Feels(Feeling.Surprised), Bear(Pose.Cheer, 440, 1.4f).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
             ("a water balloon falls", "it bursts", "Rabbit can't hold this any longer.", "Splash! Bear doesn't need a bath today.",
                 View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Carry, .98f, Feet, "water balloon").Feels(Feeling.Effort), Friend("bear", 330, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -480, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Surprised), Pic("blue splash", 300, 0, 980).Floating(),
                     Friend("bear", 300, Pose.SitOnTheGround, 1.6f, Feet).Feels(Feeling.Surprised))),
             ("a glass falls over", "the milk spills", "The cat walks across the breakfast table.", "She wanted that!",
-                View(Place.Restaurant, 1.5f, Mood.Day, Table(0, Feet, 1200, 230), Friend("🐈", -330, Pose.Walk, 1.1f, -170).FacingRight(), Pic("🥛", 230, 10, 360).Floating()),
-                View(Place.Restaurant, 1.5f, Mood.Day, Table(-100, Feet, 1200, 300), Oval(60, -100, 720, 90, milk, "#DCE6F2"), Pic("🥛", 240, -10, 360).Floating().Turned(85),
+                View(Place.Restaurant, 1.5f, Mood.Day, Table(0, Feet, 1200, 230), Friend("🐈", -330, Pose.Walk, 1.1f, -170).FacingRight(), Pic("🥛", 230, 10, 360)),
+                View(Place.Restaurant, 1.5f, Mood.Day, Table(-100, Feet, 1200, 300), Oval(60, -100, 720, 90, milk, "#DCE6F2"), Pic("🥛", 240, -10, 360).Turned(85),
                     Friend("🐈", -390, Pose.Bow, 1.4f, -100).FacingRight().Feels(Feeling.Yummy), Bear(Pose.Beg, 720, 1.2f))),
             ("a magnet meets a nail", "they stick together", "Dad drops his tools into one box.", "Now they're best friends.",
                 View(Place.Room, 1.4f, Mood.Day, Friend("dad", -560, Pose.Point, .93f, Feet).FacingRight(), Pic("🧲", -100, -160, 420), Pic("nail", 330, -200, 360), Pic("🔧", 690, -200, 360)),
-                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Laugh, 1.3f, Feet), Bear(Pose.Cheer, 330, 1.35f), Pic("🧲", 330, -40, 330).Floating(), Pic("nail", 230, -270, 260).Floating(), Pic("🔧", 440, -270, 260).Floating())),
+                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Laugh, 1.3f, Feet), Bear(Pose.Cheer, 330, 1.35f), Pic("🧲", 330, -40, 330), Pic("nail", 230, -270, 260), Pic("🔧", 440, -270, 260))),
         ];
         string[] results = ["it bursts", "they stick together", "it breaks", "the milk spills", "it bounces back"];
         Node[] causes = [.. trials.Select(t => Sign(t.If, "#FFE3B0"))], effects = [.. results.Select(text => Sign(text, "#CFE8FF"))];

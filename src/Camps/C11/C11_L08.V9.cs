@@ -10,8 +10,8 @@ public sealed partial class C11_L08
     // Side by side they hang from both ends of the magnet.
     static Node Spoons(float x, float y, float size) => AsOne(
     [
-        .. SideBySide(5, size * .25f).Select((aside, i) => Pic("🥄", x + aside, y - size * (.72f + i % 2 * .06f), size * .62f).Floating().Turned(-45)),
-        Pic("🧲", x, y, size * 1.05f).Floating(),
+        .. SideBySide(5, size * .25f).Select((aside, i) => Pic("🥄", x + aside, y - size * (.72f + i % 2 * .06f), size * .62f).Turned(-45)),
+        Pic("🧲", x, y, size * 1.05f),
     ]);
 
     static Node Spilt(float x, float size) => Pic("spilt milk", x, -195, size).Floating();
@@ -27,7 +27,7 @@ public sealed partial class C11_L08
 
     static Node OnPaper(float x, float y, float size)
     {
-        var page = Group("drawing", x, y, 0, 0, Box(0, 0, 520, 680, 30, "#FFFDF2", "#F3EBD8"), Pic("glass", -30, 50, 480).Floating(), Pic("🥚", -30, 130, 170).Floating(), Pic("✅", 170, -250, 130).Floating());
+        var page = Group("drawing", x, y, 0, 0, Box(0, 0, 520, 680, 30, "#FFFDF2", "#F3EBD8"), Pic("glass", -30, 50, 480), Pic("🥚", -30, 130, 170), Pic("✅", 170, -250, 130));
         page.Zoom = size;
         return page;
     }
@@ -41,7 +41,7 @@ public sealed partial class C11_L08
         var quiz = AskOnPages(Place.Park, "bear",
             new("What happens if you drop it? It comes back!", "bounce", View(Place.Park, 1.3f, Mood.Day, under,
                 Other("egg", "🥚", -520, -220, 340),
-                Spot("bounce", 0, -180, 400, 420, Pic("🏀", 0, -200, 400), Pic("🏀", 0, -200, 300).Floating().Moves(130, 330, .1f, .4f).Moves(60, -110, .5f, .4f).Leaves(.9f),
+                Spot("bounce", 0, -180, 400, 420, Pic("🏀", 0, -200, 400), Pic("🏀", 0, -200, 300).Moves(130, 330, .1f, .4f).Moves(60, -110, .5f, .4f).Leaves(.9f),
                     Friend("🐸", 60, Pose.Hold, 1, Feet, "🏀").Comes(.9f), new Instead { of = under }, Bear(600, Pose.Laugh, 1.15f))), "Boing! Look, a frog has caught it."),
             new("If you drop it, it breaks. You can cook it, too.", "egg", View(Place.Kitchen, 1.4f, Mood.Day, sleeps,
                 Other("ball", "🏀", -560, -230, 360),
@@ -51,32 +51,32 @@ public sealed partial class C11_L08
                 Other("book", "📖", -600, -220, 380), Spot("experiment", 40, -90, 700, 640, AsOne(Friend("owl", -140, Pose.Hold, 1.15f, Feet), Brew(230, -190, 400, 0)),
                     Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), new Instead { of = asks }, Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!"),
             new("We write it down when we have finished.", "result", View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -600, Pose.Write, 1.15f, Feet),
-                Spot("result", 100, -30, 560, 680, Pic(Result, 100, -30, 700).Floating(), Pic(Result, 100, -30, 700).Floating().Wobbles(5, .1f), Pic("🐾", 200, 160, 300).Floating().Comes(.3f)),
+                Spot("result", 100, -30, 560, 680, Pic(Result, 100, -30, 700), Pic(Result, 100, -30, 700).Wobbles(5, .1f), Pic("🐾", 200, 160, 300).Comes(.3f)),
                 Other("sandwich", "🥪", 720, -210, 380)), "Oops! My paw is on the result."),
             new("One more breath … Bang! What has it done?", "burst", View(Place.Party, 1.5f, Mood.Day, blows,
-                Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 620).Floating(), Pic(Burst, 60, 60, 720).Floating(), new Instead { of = blows },
+                Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 620), Pic(Burst, 60, 60, 720).Floating(), new Instead { of = blows },
                     Bear(-460, Pose.Fall, 1.15f).Moves(690, -60, .1f, .6f).Leaves(.7f),
                     Friend("bear", 690, Pose.SitOnTheGround, 1, -130).Floating().Meant().Feels(Feeling.Shy).Appears(.7f)),
                 Other("cake", "🎂", 690, -180, 430)), "Bang! Oops, I'm sitting on the cake."),
             new("The light on the birthday cake is small and hot. What does it do?", "burn", View(Place.Kitchen, 1.7f, Mood.Night, sings,
-                Spot("burn", 60, -90, 600, 600, Pic("🎂", 60, -100, 600), Pic("soft light", 60, 100, 1300).Floating(), Pic("🎂", 60, -100, 640), Pic("🎵", 480, 230, 230).Floating().Comes(.2f)),
+                Spot("burn", 60, -90, 600, 600, Pic("🎂", 60, -100, 600), Pic("soft light", 60, 100, 1300), Pic("🎂", 60, -100, 640), Pic("🎵", 480, 230, 230).Comes(.2f)),
                 Other("ice", "🧊", 700, -210, 360)), "It burns. Happy birthday to me!"),
             new("The cup was too full, and Fox ran. What did the milk do?", "spill", View(Place.Restaurant, 1.4f, Mood.Day, runs,
                 Spot("spill", 130, -260, 640, 330, Spilt(130, 640), Spilt(130, 700), new Instead { of = runs }, Friend("fox", -520, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Shy), Bear(440, Pose.Kneel, 1.1f).Feels(Feeling.Yummy)),
                 Other("soup", "soup", 810, -210, 290)), "It spilled, and I'm here already!"),
             new("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, 1.3f, Mood.Day, two,
                 Spot("stick together", 160, -60, 520, 560, AsOne(Pic("🧲", 320, -30, 420).Floating().Turned(-90), Pic("frying-pan", 40, -50, 420).Floating().Mirrored()),
-                    new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 400, 0, 420).Floating().Turned(-90), Pic("frying-pan", 120, -20, 420).Floating().Mirrored()),
+                    new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 400, 0, 420).Turned(-90), Pic("frying-pan", 120, -20, 420).Mirrored()),
                 Other("balloons", "🎈", 770, -60, 420)), "One, two, three … oops! They still stick."),
             new("It fell from the table and came back to my hand.", "bounce", View(Place.Playground, 1.5f, Mood.Evening, waits,
                 Other("plate", "plate", 700, -200, 380),
                 Spot("bounce", 160, -160, 420, 440, Pic("🏀", 160, -190, 420), new Instead { of = waits },
                     AsOne(Pic("🏀", -120, -230, 360).Floating(),
-                        Friend("bear", -120, Pose.SitOnTheGround, 1.05f, -110).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing, too!"),
+                        Friend("bear", -120, Pose.SitOnTheGround, 1.05f, -110).Meant().Feels(Feeling.Laughs)).Bobs(0, 110, .1f, .5f).Bobs(0, 110, .7f, .5f))), "Now I'm bouncing, too!"),
             new("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, 1.2f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
                 Other("shell", "🐚", 720, -230, 340),
                 Spot("result", 80, -30, 560, 680, OnPaper(80, -30, 1), OnPaper(80, 250, .6f), Flat("water", 0, -360, 1980, 400, "#4FB2F2", 0),
-                    Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy).Floating())), "It's our result. Now I can float, too!"));
+                    Friend("bear", 80, Pose.Swim, 1.2f, -250).Feels(Feeling.Happy))), "It's our result. Now I can float, too!"));
         return WithCounter(quiz, View(Place.Laboratory, 1.3f, Mood.Evening,
             [
                 Friend("fox", -620, Pose.Point, 1.3f, Feet).FacingRight(), Table(-150, Feet, 460, 230), Box(-150, -115, 330, 110, 24, "#8FA0BC", "#66789A"), Oval(-150, -45, 210, 90, "#FF6A5C", "#D92F3A"),

@@ -198,12 +198,12 @@ public sealed partial class C11_L08 : Lesson
             [
                 Friend("fox", -560, Pose.PointUp, 1.05f, -300),
                 Friend("bear", 330, Pose.Cheer, 1.5f, -640).Feels(Feeling.Sings).OnFace(Pic("yellow splash", 0, 0, 0), -.42f, .62f),
-                Pic("yellow splash", 350, -260, 330).Floating(),
+                Pic("yellow splash", 350, -260, 330),
                 // The ceiling, the lamp, and what drips from them into his mouth.
                 Dripping(),
                 Flat("cord", -190, 420, 14, 160, "#5A6478", 0),
                 Cut("M -60 -70 H 60 L 150 70 H -150 Z", 16, "#6FA8E8", "#3D6FC0").At(-190, 290),
-                Oval(-190, 215, 120, 70, "#FFF6C8"), Pic("yellow splash", -170, 320, 230).Floating(),
+                Oval(-190, 215, 120, 70, "#FFF6C8"), Pic("yellow splash", -170, 320, 230),
                 Drop(300, 400, 90).Moves(300, 20, .2f, .8f).Leaves(1),
                 Drop(-190, 180, 80).Moves(-190, -330, .4f, .9f),
             ])));
@@ -220,7 +220,7 @@ public sealed partial class C11_L08 : Lesson
     }
 
     // Lemonade, wherever it is.
-    static Node Drop(float x, float y, float size) => Pic(Dyed(size > 200 ? "💦" : "💧", "#FFC21F"), x, y, size * 1.3f).Floating();
+    static Node Drop(float x, float y, float size) => Pic(Dyed(size > 200 ? "💦" : "💧", "#FFC21F"), x, y, size * 1.3f);
 
     public Node V2()
     {
@@ -282,12 +282,12 @@ public sealed partial class C11_L08 : Lesson
         return AskOnPages(new LookThenTap(), Place.Castle, "mouse",
             new("It goes up and down and up again.", "bounce", View(Place.Castle, 1.2f, Mood.Day, bear,
                 Other("brick", "🧱", -560, -230, 340),
-                Spot("bounce", 0, -150, 420, 420, Pic("🏀", 0, -190, 420), Pic("🏀", 0, -190, 300).Floating().Moves(240, 330, .1f, .4f).Moves(0, -110, .5f, .4f).Leaves(.9f),
+                Spot("bounce", 0, -150, 420, 420, Pic("🏀", 0, -190, 420), Pic("🏀", 0, -190, 300).Moves(240, 330, .1f, .4f).Moves(0, -110, .5f, .4f).Leaves(.9f),
                     Friend("🤴", 0, Pose.Hold, 1, Feet, "🏀").Comes(.9f), new Instead { of = bear }, Bear(640, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
                 "Boing! It bounces to the gate, and the prince wants to play, too."),
             new("Don't blow on it, or it'll go out. What does it do?", "burn", View(Place.Castle, 1.6f, Mood.Night, sleepy,
-                Spot("burn", 60, -60, 360, 660, Pic("🕯️", 60, -80, 620), Pic("soft light", 60, 30, 1300).Floating(), Pic("🕯️", 60, -80, 660),
-                    Pic("🦋", 800, 330, 220).Floating().Moves(230, 260, .2f, .8f), new Instead { of = sleepy }, Bear(-560, Pose.Clap, 1.15f)),
+                Spot("burn", 60, -60, 360, 660, Pic("🕯️", 60, -80, 620), Pic("soft light", 60, 30, 1300), Pic("🕯️", 60, -80, 660),
+                    Pic("🦋", 800, 330, 220).Moves(230, 260, .2f, .8f), new Instead { of = sleepy }, Bear(-560, Pose.Clap, 1.15f)),
                 Other("torch", "🔦", 640, -200, 400)),
                 "Candles burn. Only grown-ups light them."),
             new("The glass is empty, the floor is white. What happened?", "spill", View(Place.Kitchen, 1.4f, Mood.Evening, thirsty,
@@ -296,10 +296,10 @@ public sealed partial class C11_L08 : Lesson
                 "If you spill milk, call the cat! And Bear comes, too."),
             new("Five spoons hold hands. What do they do?", "stick together", View(Place.Restaurant, 1.5f, Mood.Evening, proud,
                 Other("fork", "fork", -600, -130, 460),
-                Spot("stick together", 0, 0, 560, 640, Spoons(0, 110, 380), new Instead { of = proud }, Bear(330, Pose.Cheer, 1.35f), Spoons(330, 10, 260), Pic("frying-pan", -900, 60, 330).Floating().Moves(150, 60, .2f, .5f))),
+                Spot("stick together", 0, 0, 560, 640, Spoons(0, 110, 380), new Instead { of = proud }, Bear(330, Pose.Cheer, 1.35f), Spoons(330, 10, 260), Pic("frying-pan", -900, 60, 330).Moves(150, 60, .2f, .5f))),
                 "With a magnet they stick together. And Bear has a spoon suit!"),
             new("It's pink, and it's as big as Bear's head. One more breath, and …?", "burst", View(Place.Party, 1.3f, Mood.Day, blows,
-                Spot("burst", 60, 60, 520, 520, Pic("pink bubble", 60, 60, 500).Floating(), Pic("pink splash", 100, 60, 820).Floating(), new Instead { of = blows },
+                Spot("burst", 60, 60, 520, 520, Pic("pink bubble", 60, 60, 500), Pic("pink splash", 100, 60, 820).Floating(), new Instead { of = blows },
                     Bear(-440, Pose.Head, 1.3f).Feels(Feeling.Surprised).OnFace(Pic("pink splash", 0, 0, 0), -.2f, .8f)),
                 Other("ball", "⚽", 720, -220, 360)),
                 "Pop! The bubble gum has burst, and Bear has a pink hat."),
@@ -330,13 +330,13 @@ public sealed partial class C11_L08 : Lesson
                 OnAnIsland(Friend("mei", -20, Pose.PointUp, .72f, 20), Pic("🎈", 120, 290, 230)),
                 OnAnIsland(Friend("mei", -20, Pose.Jump, .72f, 20).Feels(Feeling.Surprised), Pic("🎈", 120, 290, 230).Moves(260, 430, 0, 1.4f))),
             ("What happens if you forget the toast on the fire?", "it gets black",
-                OnAnIsland(Friend("panda", -150, Pose.SitOnTheGround, .8f, 20).Feels(Feeling.Asleep), Pic("campfire", 170, 110, 260), Pic("toast", 170, 250, 200).Floating()),
+                OnAnIsland(Friend("panda", -150, Pose.SitOnTheGround, .8f, 20).Feels(Feeling.Asleep), Pic("campfire", 170, 110, 260), Pic("toast", 170, 250, 200)),
                 OnAnIsland(Friend("panda", -150, Pose.Head, .8f, 20).Feels(Feeling.Surprised), Pic("campfire", 170, 110, 260),
-                    Pic("black toast", 170, 250, 200).Floating(),
-                    Pic("smoke", 200, 400, 220).Floating().Grows(1.3f, .2f, 1.5f))),
+                    Pic("black toast", 170, 250, 200),
+                    Pic("smoke", 200, 400, 220).Grows(1.3f, .2f, 1.5f))),
             ("What happens if you shake a bell?", "it rings",
                 OnAnIsland(Friend("🐒", -150, Pose.Stand, .75f, 20), Pic("🔔", 170, 180, 340)),
-                OnAnIsland(Friend("🐒", -150, Pose.Cheer, .75f, 20), Pic("🔔", 170, 180, 340).Wobbles(24, 0, .2f), Pic("🐬", 360, -160, 220).Floating().Moves(380, 150, .2f, .6f), Pic("🎶", 0, 380, 170).Comes(.2f))),
+                OnAnIsland(Friend("🐒", -150, Pose.Cheer, .75f, 20), Pic("🔔", 170, 180, 340).Wobbles(24, 0, .2f), Pic("🐬", 360, -160, 220).Moves(380, 150, .2f, .6f), Pic("🎶", 0, 380, 170).Comes(.2f))),
             ("And if you give a plant water and light?", "it grows",
                 OnAnIsland(Friend("rabbit", -130, Pose.Water, .6f, 20), Pic("🌱", 170, 90, 180), Pic("☀️", 390, 370, 180)),
                 OnAnIsland(Friend("rabbit", -130, Pose.Cheer, .6f, 20), Pic("🌻", 170, 110, 230).Grows(2, 0, 1).Moves(170, 220, 0, 1), Pic("☀️", 390, 370, 180))),
@@ -395,6 +395,6 @@ public sealed partial class C11_L08 : Lesson
 
         static Node Bear(Pose pose, Sprite? holds = null) => AsOne(Friend("bear", -110, pose, .78f, 50, holds), Pic("🛶", -110, 70, 430));
 
-        static Node OnAnIsland(params IEnumerable<Node> with) => AsOne([Water(), Oval(40, 5, 760, 170, "#D9B06C", "#C2934F"), Oval(40, 15, 740, 150, "#FBE9BC", "#EBC884"), Pic("scenery/palm", -270, 190, 400).Floating(), Pic("scenery/dune grass", 370, 60, 170).Floating(), .. with]);
+        static Node OnAnIsland(params IEnumerable<Node> with) => AsOne([Water(), Oval(40, 5, 760, 170, "#D9B06C", "#C2934F"), Oval(40, 15, 740, 150, "#FBE9BC", "#EBC884"), Pic("scenery/palm", -270, 190, 400), Pic("scenery/dune grass", 370, 60, 170), .. with]);
     }
 }

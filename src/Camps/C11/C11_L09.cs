@@ -144,7 +144,7 @@ public sealed class C11_L09 : Lesson
             Cut($"M -1100 0 q 80 {-70 + i * 8} 160 0 {string.Concat(Enumerable.Repeat("t 160 0 ", 13))} L 1100 560 L -1100 560 Z", 0, new Color[] { "#FFC9DE", "#FFB0CE", "#FF9EC4", "#FF8DB8" }[i], "#F277A8"),
             Stroke($"M -1000 -8 q 60 {-40 + i * 6} 120 -4 M -360 -10 q 60 {-40 + i * 6} 120 -4 M 280 -10 q 60 {-40 + i * 6} 120 -4 M 760 -8 q 50 {-36 + i * 6} 110 -4", 12,
                 "#FFF3F8C0")).At(i * 70 - 100, -290 - i * 62).Bobs(i % 2 == 0 ? 40 : -40, 0, i * .2f, 1).Bobs(i % 2 == 0 ? 40 : -40, 0, 2.2f + i * .2f, 1)),
-        .. hasFruit ? new[] { Pic("🍒", -720, -380, 230).Floating(), Pic("🍓", 730, -400, 230).Floating() } : [],
+        .. hasFruit ? new[] { Pic("🍒", -720, -380, 230), Pic("🍓", 730, -400, 230) } : [],
     ]);
 
     static Node Dark(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
@@ -232,7 +232,7 @@ public sealed class C11_L09 : Lesson
             Flat("cord", x, 480, 12, 200, "#3A3F55", 4),
             isOn ? Pic("soft light", x, 230, 620) : null,
             Oval(x, 262, 90, 100, isOn ? "#FFF3B0" : "#8C92AE"),
-            Cut("M -56 0 L 56 0 L 136 120 L -136 120 Z", 14, isOn ? "#FFB03C" : "#7E6A86", isOn ? "#F07F2C" : "#5B4C68").At(x, 400)).Floating();
+            Cut("M -56 0 L 56 0 L 136 120 L -136 120 Z", 14, isOn ? "#FFB03C" : "#7E6A86", isOn ? "#F07F2C" : "#5B4C68").At(x, 400));
     }
 
     // Night lies over a room until somebody makes light.
@@ -247,8 +247,8 @@ public sealed class C11_L09 : Lesson
     /// <summary>It hangs from the ceiling in its holder.</summary>
     static Node Bulb(float x, float y, float size, bool isLit = true) => AsOne(
         Flat("cord", x, y + size * .48f + 300, 20, 600, "#3A3F55", 4),
-        isLit ? Pic("soft light", x, y, size * 2.3f).Floating() : null,
-        Pic(isLit ? LightBulb : Glass, x, y, size).Turned(180).Floating(),
+        isLit ? Pic("soft light", x, y, size * 2.3f) : null,
+        Pic(isLit ? LightBulb : Glass, x, y, size).Turned(180),
         Box(x, y + size * .43f, size * .3f, size * .18f, 14, "#6B7391", "#3A3F55"));
 
     // It waits for the switch.
@@ -264,15 +264,15 @@ public sealed class C11_L09 : Lesson
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Farm, 1.2f, Mood.Day,
                 Other("windmill", "windmill", -640, -60, 600),
-                Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900).Floating(), Pic(Poles, 130, 0, 900).Floating(), Pic(Electricity, -230, 190, 190).Floating().Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Floating().Comes(.5f)),
-                Pic("tufts", -245, -400, 240).Floating(), Pic("tufts", 505, -400, 240).Floating(),
+                Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic(Electricity, -230, 190, 190).Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Comes(.5f)),
+                Pic("tufts", -245, -400, 240), Pic("tufts", 505, -400, 240),
                 Other("sheep", "🐑", 760, -230, 330)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, 1.5f, Mood.Day,
                 moves, Other("switch", Switch, -600, 110, 360),
                 Spot("socket", -60, 110, 480, 480, Pic(Socket, -60, 110, 480), new Instead { of = moves }, Pic(Socket, -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
                 Other("plug", Plug, 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
             new("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, 1.3f, Mood.Night,
-                off, night, Pic("soft light", 170, -260, 700), Pic(Socket, 530, 80, 400).Floating(),
+                off, night, Pic("soft light", 170, -260, 700), Pic(Socket, 530, 80, 400),
                 Spot("plug", 170, -280, 400, 340, AsOne(Stroke("M -500 300 C -380 420 -160 380 40 290", 20, cord), Pic(Head, 170, -290, 360).Turned(-90)),
                     Plugged(530, 80, 400, "M 530 30 C 530 420 -200 420 -500 300"), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
                 Other("light bulb", Glass, 800, -240, 330))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
@@ -284,7 +284,7 @@ public sealed class C11_L09 : Lesson
             new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, 1.2f, Mood.Night,
                 gloom, Other("switch", Switch, 620, 170, 360), red,
                 Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(Pose.Cheer), new Instead { of = red },
-                    Pic(Moth, -300, 420, 180).Floating().Moves(-170, 130, .2f, .8f), Pic(Moth, 400, 400, 160).Floating().Moves(290, 20, .4f, .8f)),
+                    Pic(Moth, -300, 420, 180).Moves(-170, 130, .2f, .8f), Pic(Moth, 400, 400, 160).Moves(290, 20, .4f, .8f)),
                 Other("plug", Plug, 640, -240, 350))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
@@ -292,15 +292,15 @@ public sealed class C11_L09 : Lesson
             (("owl", "The wind turns its long arms, and it makes electricity."),
                 View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
-                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250).Floating(), Pic(Electricity, -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
+                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250), Pic(Electricity, -480, 330, 200).Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
                     Friend("owl", -700, Pose.Hold, 1.15f, -400, "net").FacingRight().Moves(160, -400, .3f, 1.6f))),
             (("owl", "In your room it waits behind this socket."),
-                Empty(View(new(Place.Room), 2.6f, 0, -300, Pic(Electricity, 730, -40, 460).Turned(-12).Floating().Wobbles(10, .3f), Pic(Socket, 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
+                Empty(View(new(Place.Room), 2.6f, 0, -300, Pic(Electricity, 730, -40, 460).Turned(-12).Wobbles(10, .3f), Pic(Socket, 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
             (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
-                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic(Socket, 0, 60, 560).Floating(), Pic(Head, 0, -330, 420).Floating().Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
-                    Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating()))),
+                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic(Socket, 0, 60, 560), Pic(Head, 0, -330, 420).Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
+                    Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260)))),
             (("owl happy", "If you press the switch, the light comes on."),
-                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic(OffSwitch, 60, 60, 420).Floating().Leaves(1.3f), Pic(Switch, 60, 60, 420).Floating().Appears(1.3f),
+                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic(OffSwitch, 60, 60, 420).Leaves(1.3f), Pic(Switch, 60, 60, 420).Appears(1.3f),
                     Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit(OffLamp, 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f)))),
         ];
         var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
@@ -340,12 +340,12 @@ public sealed class C11_L09 : Lesson
                 View(Place.Kitchen, 1.3f, Mood.Day, closed).Bare(Furnishing.Fridge), new Instead { of = closed },
                 // Its door is open.
                 Box(-250, 0, 500, 740, 50, "#E3F1FF", "#B7D3EE"), Box(-250, 0, 420, 660, 30, "#FFFDF2", "#CBE4F8"), Box(-550, 0, 110, 740, 34, "#D3E5F6", "#A4C1DE"), Box(-250, 175, 420, 22, 6, "#A9C6E2"),
-                Pic("🥛", -350, 250, 140).Floating(), Pic("🧀", -170, 245, 140).Floating(), Friend("🐧", -250, Pose.Wave, .85f, -320).Meant()),
+                Pic("🥛", -350, 250, 140), Pic("🧀", -170, 245, 140), Friend("🐧", -250, Pose.Wave, .85f, -320).Meant()),
             Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
                 Empty(View(Place.Room, 1.6f, Mood.Evening, wire)), new Instead { of = wire },
                 // The wall is open, and somebody lives in it.
                 Box(-230, 60, 800, 480, 60, "#FFF3E2", "#E2B48F"), Box(-230, 60, 750, 430, 44, "#7A4E3C", "#5A3629"),
-                Stroke("M -740 -60 C -520 -60 -500 -220 -330 -200 S -80 -60 60 -150 S 200 60 280 320", 22, "#E5484D"), Pic(Socket, -740, 60, 300).Floating(), Pic("lamp", 290, -170, 440),
+                Stroke("M -740 -60 C -520 -60 -500 -220 -330 -200 S -80 -60 60 -150 S 200 60 280 320", 22, "#E5484D"), Pic(Socket, -740, 60, 300), Pic("lamp", 290, -170, 440),
                 Friend("mouse", -470, Pose.Run, .7f, -145).FacingRight().Floating().Moves(-140, -145, .2f, 1.8f)),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
@@ -357,7 +357,7 @@ public sealed class C11_L09 : Lesson
                 AsOne(Stroke("M 0 0 L -230 -10", 30, cord).At(-80, 84), Oval(60, 112, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 140, 110, 76, "#FFC93C", "#F29A1E"),
                     Cut("M -150 0 L 150 0 L 122 64 L -122 64 Z", 20, "#5A617C", cord).At(60, 104)),
                 Friend("panda", -560, Pose.Point, 1.38f, -410).Feels(Feeling.Yummy).FacingRight(),
-                Pic("smoke", 60, 290, 260).Floating().Comes(.5f)),
+                Pic("smoke", 60, 290, 260).Comes(.5f)),
             Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
                 View(Place.Mountains, 1.3f, Mood.Night, Pic("windmill", 190, 30, 760), Stroke("M 0 0 Q 170 130 350 -20", 16, cord).At(-90, -350), looks), new Instead { of = looks },
                 Pic("soft light", -100, -130, 1000), Pic("lamp", -100, -230, 420), Friend("owl", -560, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised)),
@@ -365,10 +365,10 @@ public sealed class C11_L09 : Lesson
                 View(Place.LivingRoom, 1.4f, Mood.Day, sings), new Instead { of = sings }, Pic("📻", -250, -160, 640).Wobbles(4, .1f), Friend("mouse", -300, Pose.Dance, .85f, -55).Meant(), Pic("🎶", -640, 230, 230).Comes(.2f)),
             Reads("turn on", "turn off, turn left", "So many crumbs! What should Bear do with the vacuum cleaner?", "Turn it on … Oh no, my biscuit!",
                 View(Place.Party, 1.3f, Mood.Day, Pic("vacuum-cleaner", 170, -160, 540), crumbs), new Instead { of = crumbs }, Friend("bear", -620, Pose.Shout, 1.15f, -400).Feels(Feeling.Surprised),
-                Pic("🍪", -420, 40, 190).Floating().Moves(290, -310, .3f, 1.4f)));
+                Pic("🍪", -420, 40, 190).Moves(290, -310, .3f, 1.4f)));
 
         // A bulb in its foot, on the table's height.
-        static Node Standing(float x, float y) => AsOne(Pic("soft light", x, y + 40, 900).Floating(), Box(x, y - 215, 250, 46, 20, "#7C86A8", cord), Pic(LightBulb, x, y + 30, 420).Floating(), Box(x, y - 160, 130, 90, 16, "#8C96B8", "#525B7C"));
+        static Node Standing(float x, float y) => AsOne(Pic("soft light", x, y + 40, 900), Box(x, y - 215, 250, 46, 20, "#7C86A8", cord), Pic(LightBulb, x, y + 30, 420), Box(x, y - 160, 130, 90, 16, "#8C96B8", "#525B7C"));
     }
 
     public Node V5()
@@ -410,16 +410,16 @@ public sealed class C11_L09 : Lesson
                     Box(0, 40, 34, 1000, 0, "#C98E5C"),
                     Friend("👵🏻", -560, Pose.Laugh, 1.4f, -640))),
             ("mei", "Who washed the clothes?",
-                Candle(Stroke("M -1000 -350 Q 0 -230 1000 -350", 10, "#E9D3B0"), Pic("👕", 200, 120, 330).Floating(), Pic("👗", 500, 80, 380).Floating(), Pic("👖", 800, 110, 340).Floating(),
+                Candle(Stroke("M -1000 -350 Q 0 -230 1000 -350", 10, "#E9D3B0"), Pic("👕", 200, 120, 330), Pic("👗", 500, 80, 380), Pic("👖", 800, 110, 340),
                     Friend("mei", -330, Pose.Hold, 1.7f, -620, holds: "🧦"))),
             ("grandma", "She did, in the river. The fish helped.",
                 Page(Place.River,
                     Flat("water", 0, -270, 2000, 560, "#4FB4E8"),
                     Friend("👵🏻", -60, Pose.Hold, 1.35f, -440, "👕"),
                     // One brings the soap, the other one scrubs.
-                    Pic("🫧", -330, 150, 260).Floating().Bobs(0, 40, .3f, 2), Pic("🫧", 250, 170, 220).Floating().Bobs(0, 50, .6f, 2),
-                    Pic("🧼", -390, 10, 200).Floating(), Pic("🐟", -620, -200, 470).Mirrored().Floating().Bobs(0, 40, .2f, 2),
-                    Pic("🪥", 370, -60, 230).Floating(), Pic("🐠", 620, -200, 470).Floating().Bobs(0, 40, .5f, 2),
+                    Pic("🫧", -330, 150, 260).Bobs(0, 40, .3f, 2), Pic("🫧", 250, 170, 220).Bobs(0, 50, .6f, 2),
+                    Pic("🧼", -390, 10, 200), Pic("🐟", -620, -200, 470).Mirrored().Bobs(0, 40, .2f, 2),
+                    Pic("🪥", 370, -60, 230), Pic("🐠", 620, -200, 470).Bobs(0, 40, .5f, 2),
                     Flat("wave", 0, -420, 2000, 300, "#4FB4E8"))),
             ("jun", "What woke her up?",
                 Candle(Digital(430, -60, 560, ""), Friend("jun", -300, Pose.Think, 1.75f, -620))),
@@ -437,7 +437,7 @@ public sealed class C11_L09 : Lesson
             ("mei happy", "The light's back? Off again! Go on, Grandma!",
                 Page(Place.LivingRoom,
                     Friend("mei", 360, Pose.Point, 1.25f).FacingRight(),
-                    Pic(Switch, 710, 40, 260).Floating(),
+                    Pic(Switch, 710, 40, 260),
                     Friend("grandma", -380, Pose.Laugh, 1.2f),
                     Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Appears(3.6f)).Bare(Furnishing.Shelf)),
         ];
@@ -490,7 +490,7 @@ public sealed class C11_L09 : Lesson
 
         // Only its head is out of the water, with a sock for a cap.
         static Node Dressed(Sprite fish, float x, float y, float size, float at) =>
-            AsOne(Pic(fish, x, y, size), Pic("🧦", x, y + size * .39f, size * .42f).Turned(180)).Floating().Bobs(0, 50, at, 2);
+            AsOne(Pic(fish, x, y, size), Pic("🧦", x, y + size * .39f, size * .42f).Turned(180)).Bobs(0, 50, at, 2);
 
         static Node Grandma(Pose pose, Sprite? holds = null) => Friend("grandma", -740, pose, holds: holds);
 
@@ -500,11 +500,11 @@ public sealed class C11_L09 : Lesson
             panel[0].Destroy();
             foreach (var gap in panel.Children.Where(c => c.Name == "gap")) gap.Get<Shape>()!.Color = "#FFEFB8";
             here.IsCalm = true;
-            panel.Add(Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, here, Box(410, 205, 900, 290, 60, "#FFFDF5").Shaded(8), clue.Floating()), 0);
+            panel.Add(Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, here, Box(410, 205, 900, 290, 60, "#FFFDF5").Shaded(8), clue), 0);
             foreach (var (i, letter) in letters.Index())
             {
                 var answer = panel[$"answer{i}"];
-                answer.Add(AsOne(letter.Floating()).At(-panel.Position.X - answer.Position.X, -panel.Position.Y - answer.Position.Y));
+                answer.Add(AsOne(letter).At(-panel.Position.X - answer.Position.X, -panel.Position.Y - answer.Position.Y));
             }
         }
     }
@@ -520,7 +520,7 @@ public sealed class C11_L09 : Lesson
 
     public Node V6()
     {
-        Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "🧸").Feels(Feeling.Tired), bright = AsOne(Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480)),
+        Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "🧸").Feels(Feeling.Tired), bright = AsOne(Pic("soft light", 330, -60, 700), Pic("lamp", 330, -170, 480)),
             looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried).Wears(Clothes.Pyjamas | Clothes.Slippers), Unlit(OffLamp, 330, -170, 480)),
             thirsty = AsOne(Friend("pip", -560, Pose.Think, 1.25f, -400), Thinks("tea", -250, 250, 380)),
             robot = Friend(Robot, -500, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
@@ -532,22 +532,22 @@ public sealed class C11_L09 : Lesson
                 View(Place.LivingRoom, 1.2f, Mood.Night,
                     [looks,
                         .. Cords("turn on", new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.3f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers),
-                            Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480))]),
+                            Pic("soft light", 330, -60, 700), Pic("lamp", 330, -170, 480))]),
                 "Turn on the lamp … There they are, on her feet!"),
             new("Pip would like hot tea. What should she turn on?", "kettle", Empty(View(Place.Kitchen, 1.6f, Mood.Day,
                 thirsty, Plugged(60, 190, 300, "M 60 -110 C 60 200 120 300 230 330"),
-                Spot("kettle", 250, -180, 480, 460, Pic(Cold, 250, -180, 480), new Instead { of = thirsty }, Pic("kettle", 250, -180, 480).Wobbles(6, .1f), Pic("🎵", 520, 170, 150).Floating().Comes(.3f),
+                Spot("kettle", 250, -180, 480, 460, Pic(Cold, 250, -180, 480), new Instead { of = thirsty }, Pic("kettle", 250, -180, 480).Wobbles(6, .1f), Pic("🎵", 520, 170, 150).Comes(.3f),
                     Friend("pip", -560, Pose.Hold, 1.25f, -400, "tea").Feels(Feeling.Yummy)),
                 Other("radio", "📻", 730, -220, 400))), "The kettle sings, and Pip has a cup of tea."),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
                 changes,
                 Spot("light bulb", 60, 150, 400, 480, AsOne(Bulb(60, 130, 340, false), Stroke("M 0 -60 L 30 -14 L -10 16 L 34 64", 12, "#2A3042").At(50, 90)),
-                    new Instead { of = changes }, Bulb(60, 130, 340), Pic("🪜", -330, -170, 560).Floating(),
+                    new Instead { of = changes }, Bulb(60, 130, 340), Pic("🪜", -330, -170, 560),
                     Friend("dad", -400, Pose.Clap, .95f, -220).Meant()),
                 Other("box", "📦", 640, -250, 320)), "The new one is as bright as the sun!"),
             new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", Empty(View(Place.Kitchen, 1.5f, Mood.Day,
-                robot, Pic(Socket, 60, 250, 320).Floating(),
-                Spot("electricity", 60, -100, 460, 560, AsOne(Pic(Electricity, 60, 40, 380).Floating(), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
+                robot, Pic(Socket, 60, 250, 320),
+                Spot("electricity", 60, -100, 460, 560, AsOne(Pic(Electricity, 60, 40, 380), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
                     Friend(Robot, -480, Pose.Hold, 1.3f, -400, Bitten).Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
                 Other("egg", "🥚", 640, -250, 320))), "Mmm, crisp!"));
     }
@@ -569,7 +569,7 @@ public sealed class C11_L09 : Lesson
         return room;
     }
 
-    static Node Lit(float x, float y) => AsOne(Pic("soft light", x, y, 260).Floating(), Box(x, y, 92, 78, 6, "#FFF0A0", "#FFC93C"), Flat("bar", x, y, 8, 78, "#FFFFFF", 0), Flat("bar", x, y, 92, 8, "#FFFFFF", 0));
+    static Node Lit(float x, float y) => AsOne(Pic("soft light", x, y, 260), Box(x, y, 92, 78, 6, "#FFF0A0", "#FFC93C"), Flat("bar", x, y, 8, 78, "#FFFFFF", 0), Flat("bar", x, y, 92, 8, "#FFFFFF", 0));
 
     public Node V7()
     {
@@ -597,10 +597,10 @@ public sealed class C11_L09 : Lesson
         // Whoever lives there has the stage for a moment.
         round.Add(SeenThen(round.Get<LookThenTap>()!.btnsList,
         [
-            View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40, Bath(100, -200, 1300, Pic("🕷️", 60, 60, 620).Floating()), Flat("dark", 0, 0, 2400, 1400, "#141A4560", 0)),
-            View(Place.Bedroom, 1.4f, Mood.Day, Plank(-480, -130, 700, 40).Floating(), Digital(-480, 50, 560, "7:00").Wobbles(10, .2f).Wobbles(10, .8f), Pic("🎵", -120, 330, 200).Floating(), Friend("jun", 400, Pose.WakeUp, 1.4f, -420).Wears(Clothes.Pyjamas)),
-            Empty(View(Place.LivingRoom, 1.4f, Mood.Night, Blank(-400, -60, 760), Pic("🛋️", 420, -170, 720), Friend("🐈", 420, Pose.Sleep, 1.3f, -210).Meant(), Flat("dark", 0, 0, 2400, 1400, "#141A4548", 0), Pic("💤", 640, 240, 240).Floating())),
-            View(Place.Kitchen, 1.3f, Mood.Night, Pic(Glad, 380, 0, 880), Pic("🎵", 780, 330, 200).Floating(), Friend("mouse", -330, Pose.Drink, 1.8f, -410, "🥛").Feels(Feeling.Yummy)).Bare(Furnishing.Fridge),
+            View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40, Bath(100, -200, 1300, Pic("🕷️", 60, 60, 620)), Flat("dark", 0, 0, 2400, 1400, "#141A4560", 0)),
+            View(Place.Bedroom, 1.4f, Mood.Day, Plank(-480, -130, 700, 40), Digital(-480, 50, 560, "7:00").Wobbles(10, .2f).Wobbles(10, .8f), Pic("🎵", -120, 330, 200), Friend("jun", 400, Pose.WakeUp, 1.4f, -420).Wears(Clothes.Pyjamas)),
+            Empty(View(Place.LivingRoom, 1.4f, Mood.Night, Blank(-400, -60, 760), Pic("🛋️", 420, -170, 720), Friend("🐈", 420, Pose.Sleep, 1.3f, -210).Meant(), Flat("dark", 0, 0, 2400, 1400, "#141A4548", 0), Pic("💤", 640, 240, 240))),
+            View(Place.Kitchen, 1.3f, Mood.Night, Pic(Glad, 380, 0, 880), Pic("🎵", 780, 330, 200), Friend("mouse", -330, Pose.Drink, 1.8f, -410, "🥛").Feels(Feeling.Yummy)).Bare(Furnishing.Fridge),
         ]));
         var look = new IntroPartNext { NextObject = round };
         Tell(look, "It's midnight. Who forgot something?");
@@ -618,11 +618,11 @@ public sealed class C11_L09 : Lesson
             AsOne(Flat("thread", 330, 700, 8, 900, "#8C7FB0", 2), Pic("🕷️", 330, 150, 620).Floating()).Moves(0, -110, .4f, 2));
 
         static Node LivingRoom(bool isOn) => Page(new Backdrop(Place.LivingRoom, Mood.Night),
-            isOn ? AsOne(Pic("soft light", 60, 0, 1500), Pic("📺", 50, -50, 700), Pic("💬", 420, 340, 260).Floating()) : AsOne(Blank(50, -50, 700), Dark()), Pic("🛋️", 620, -180, 500)).Bare(Furnishing.All);
+            isOn ? AsOne(Pic("soft light", 60, 0, 1500), Pic("📺", 50, -50, 700), Pic("💬", 420, 340, 260)) : AsOne(Blank(50, -50, 700), Dark()), Pic("🛋️", 620, -180, 500)).Bare(Furnishing.All);
 
         static Node Kitchen() => Page(new Backdrop(Place.Kitchen, Mood.Night), Pic(Glad, 330, -20, 840), Pic("🎵", 690, 290, 220)).Bare(Furnishing.Fridge);
 
-        static Node Bedroom(bool isNight) => Page(new Backdrop(Place.Bedroom, isNight ? Mood.Night : Mood.Day), Plank(-30, -30, 460, 34).Floating(), Digital(-30, 120, 440, isNight ? "12:00" : "7:00"),
+        static Node Bedroom(bool isNight) => Page(new Backdrop(Place.Bedroom, isNight ? Mood.Night : Mood.Day), Plank(-30, -30, 460, 34), Digital(-30, 120, 440, isNight ? "12:00" : "7:00"),
             isNight ? Friend("jun", 500, Pose.SleepInBed, 1.1f) : Friend("jun", 540, Pose.WakeUp, 1.4f).Wears(Clothes.Pyjamas)).Bare(Furnishing.All);
     }
 
@@ -634,9 +634,9 @@ public sealed class C11_L09 : Lesson
         // The roof leans in from both sides, and the moon looks through its window.
         Cut("M -1000 -560 L -260 -560 L -1000 300 Z", 0, "#7A5038", "#5E3B28"), Cut("M 1000 -560 L 260 -560 L 1000 300 Z", 0, "#7A5038", "#5E3B28"),
         Stroke("M -1000 310 L -250 -560 M 1000 310 L 250 -560", 44, "#9A6B4A"),
-        Oval(-20, 340, 270, 270, "#F0C79C", "#B97C4C"), Oval(-20, 340, 220, 220, "#2B3570", "#56619E"), Pic("🌙", -10, 340, 130).Floating(),
+        Oval(-20, 340, 270, 270, "#F0C79C", "#B97C4C"), Oval(-20, 340, 220, 220, "#2B3570", "#56619E"), Pic("🌙", -10, 340, 130),
         Box(0, -450, 2000, 240, 0, "#C99567", "#94663F"), Pic("📦", -800, -210, 330), Pic("🧳", 830, -230, 280),
-        Flat("dark", 0, 0, 2000, 1120, $"#141A45{176 - found * 30:X2}", 0), Pic("soft light", 330, -60, 900 + found * 160).Floating(),
+        Flat("dark", 0, 0, 2000, 1120, $"#141A45{176 - found * 30:X2}", 0), Pic("soft light", 330, -60, 900 + found * 160),
         .. with,
     ]);
 
@@ -673,9 +673,9 @@ public sealed class C11_L09 : Lesson
                 // A cabinet in the attic, with a box for each shadow.
                 Box(0, 0, 2800, 1500, 0, "#B58A66", "#8A6347"), AsOne(SideBySide(22, 130).Select(x => Box(x, 0, 8, 1500, 0, "#7A543A60"))),
                 Box(0, 300, 1640, 300, 0, "#C98E5C", "#A56B3D"), Box(0, 20, 1640, 260, 0, "#44508C", "#5F6BAA"),
-                .. SideBySide(4, 420).Select(x => AsOne(Pic("scenery/fairy lights", x, 100, 440), Pic("scenery/fairy lights lights", x, 100, 440)).Floating()),
+                .. SideBySide(4, 420).Select(x => AsOne(Pic("scenery/fairy lights", x, 100, 440), Pic("scenery/fairy lights lights", x, 100, 440))),
                 .. SideBySide(6, 264).Select((x, i) => Box(x, 284, 240, 250, 16, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.08f))),
-                Plank(0, 150, 1700, 28).Floating(),
+                Plank(0, 150, 1700, 28),
                 // When the lower board is empty, the stage is free.
                 AsOne(Friend("pip", 170, Pose.Clap, .42f, -80), Friend("fox", 400, Pose.Cheer, .36f, -80), Friend("panda", 630, Pose.Clap, .36f, -80)).With(new Answered { answer = shown.Length - 1 }),
             ])
@@ -697,8 +697,8 @@ public sealed class C11_L09 : Lesson
         }
         foreach (var home in scene["excercise"]["homes"].Children) home.Children[0]["face"]["Image"].Scale = new(1.3f);
         scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(new Backdrop(Place.Room, Mood.Evening),
-            Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic(LightBulb, -560, 240, 330).Turned(180).Floating(),
-            Pic("soft light", 260, 150, 1300), Plank(360, 40, 1060, 40), Pic("📺", 60, 240, 380).Floating(), Pic("lamp", 400, 230, 360).Floating(), Pic("📻", 720, 200, 320).Floating(), Pic("🎶", 840, 420, 150).Floating(),
+            Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic(LightBulb, -560, 240, 330).Turned(180),
+            Pic("soft light", 260, 150, 1300), Plank(360, 40, 1060, 40), Pic("📺", 60, 240, 380), Pic("lamp", 400, 230, 360), Pic("📻", 720, 200, 320), Pic("🎶", 840, 420, 150),
             Friend("mouse", -680, Pose.Hold, 1.05f, -400, "🔦"), Friend(Robot, -240, Pose.Hold, .95f, -400, "🔋").Feels(Feeling.Yummy),
             Friend("rabbit", 180, Pose.Clap, .75f, -420), Friend("bear", 620, Pose.Dance, .75f, -420))))));
         return scene;
@@ -710,7 +710,7 @@ public sealed class C11_L09 : Lesson
         return Spot(word, x, 40, 420, 580, Button(), [.. happens, Button().Wobbles(4, .1f)]);
 
         Node Button() => AsOne(
-            Pic(Switch, x, 140, 400).Turned(isOn ? 0 : 180).Floating(),
+            Pic(Switch, x, 140, 400).Turned(isOn ? 0 : 180),
             isOn ? null : AsOne(Oval(x, 5, 54, 54, "#FF6A5A60"), Oval(x, 5, 34, 34, "#FF8A7A", "#D9342A")),
             Panel("plate", x, -170, 400, 150, isOn ? "#FFE27A" : "#2B3570", Text(word, 84, 0, 0, 380, color: isOn ? Color.Ink : Color.White, weight: 800)));
     }
@@ -718,7 +718,7 @@ public sealed class C11_L09 : Lesson
     // A garden house at night, and all that brings light to it.
     public Node V9()
     {
-        Node wet = AsOne(Friend("zarir", 420, Pose.Beg, 1.2f, -400).Feels(Feeling.Worried), Pic("💦", 440, -190, 190).Floating()), dim = InTheDark(Friend("panda", -270, Pose.Head, 1, -400).Feels(Feeling.Worried)), unlit = Bulb(660, 170, 360, false),
+        Node wet = AsOne(Friend("zarir", 420, Pose.Beg, 1.2f, -400).Feels(Feeling.Worried), Pic("💦", 440, -190, 190)), dim = InTheDark(Friend("panda", -270, Pose.Head, 1, -400).Feels(Feeling.Worried)), unlit = Bulb(660, 170, 360, false),
             book = InTheDark(Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried)), hungry = Friend(Robot, -200, Pose.Beg, 1.1f, -400),
             homeless = AsOne(Pic(Head, -240, -110, 330).Turned(180), Pic("👟", -285, -322, 132), Pic("👟", -190, -322, 132), Pic("🧳", -20, -320, 180)),
             lost = InTheDark(Friend("fox", -620, Pose.Eyes, 1.1f, -400).Feels(Feeling.Scared)), blah = Says("Blah, blah, blah!", -330, 270, 460), shines = AsOne(Pic("soft light", -500, 30, 800), Pic("lamp", -500, -130, 520));
@@ -741,14 +741,14 @@ public sealed class C11_L09 : Lesson
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
                 Other("plug", Plug, -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
                 Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
-                    Pic(Moth, -330, 330, 230).Floating().Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Floating().Moves(330, 130, .2f, .8f)),
+                    Pic(Moth, -330, 330, 230).Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Moves(330, 130, .2f, .8f)),
                 Other("radio", "📻", 700, -240, 330))),
             new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
                 hungry, Other("wire", Wire, -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic(Electricity, 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Hold, 1.25f, -400, Bitten).Feels(Feeling.Yummy)))),
             new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
                 Other("plug", Plug, -660, -60, 360),
                 Spot("wire", 210, -20, 460, 460, Pic(Wire, 210, -30, 480), Pic(Wire, 210, -30, 480).Turns(360, .1f, 1.2f),
-                    Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)),
+                    Pic("scenery/fairy lights lights", 130, 360, 1200).Appears(.3f)),
                 Other("light bulb", Glass, 720, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, 1.7f, Mood.Evening,
                 homeless, Other("switch", Switch, -640, 90, 360),
@@ -761,15 +761,15 @@ public sealed class C11_L09 : Lesson
                 lost, Spot("lamp", 720, -170, 420, 440, Unlit(OffLamp, 720, -180, 440), Unlit(OffLamp, 720, -180, 440)),
                 Spot("torch", 40, -190, 460, 440, Pic("🔦", 40, -200, 440), new Instead { of = lost }, Dark(),
                     // A rabbit of shadow on the wall, made by two hands.
-                    Oval(230, 120, 600, 560, "#FFF0B4"), Pic("🐇", 230, 120, 430).Lit(Color.Black).Floating(), Friend("fox", -460, Pose.Hold, 1.2f, -400, "🔦").FacingRight().Feels(Feeling.Laughs))))));
+                    Oval(230, 120, 600, 560, "#FFF0B4"), Pic("🐇", 230, 120, 430).Lit(Color.Black), Friend("fox", -460, Pose.Hold, 1.2f, -400, "🔦").FacingRight().Feels(Feeling.Laughs))))));
         // With each answer one more lamp shines above.
         quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic(LightBulb, 0, 0, 120).Turned(180)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700).Floating(), Pic("scenery/fairy lights lights", 0, 330, 1700).Floating(),
-                Pic("soft light", 0, -60, 1300).Floating(), Pic("🏠", 0, 0, 760), Lit(-8, 68), Lit(-116, -103), Lit(148, -103), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
+            View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700), Pic("scenery/fairy lights lights", 0, 330, 1700),
+                Pic("soft light", 0, -60, 1300), Pic("🏠", 0, 0, 760), Lit(-8, 68), Lit(-116, -103), Lit(148, -103), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
 
-        static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900).Floating(), Pic(LightBulb, 110, 60, 420).Turned(180).Floating(), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
+        static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900), Pic(LightBulb, 110, 60, 420).Turned(180), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class C11_L10
     static Node Screened(float x, float y, float size, params IEnumerable<Node> shows)
     {
         var computer = Computer(x, y, size, lit, shows);
-        computer.Add(Pic("soft light", 0, 0, 1.9f * size).Floating(), 0);
+        computer.Add(Pic("soft light", 0, 0, 1.9f * size), 0);
         return computer;
     }
 
@@ -33,34 +33,34 @@ public sealed partial class C11_L10
     {
         // They wait for what the word means.
         Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -640, Pose.Point, 1.2f, -400),
-            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380).Floating(), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
+            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
         return AskOnPages(Place.Room, "pip",
             ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, folder", "Please don't lick the screen, Fox.",
                 AtDesk(Place.Kitchen, Mood.Evening, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
                 new Instead { of = fox }, Friend("fox", -420, Pose.Mouth, 1.5f, -190).FacingRight().Feels(Feeling.Yummy)),
             ToRead("Don't eat bread over your [keyboard]!", "screen, save", "There are crumbs in my keyboard.",
-                Desk(Place.Room, Mood.Evening, Pic(Keyboard, -130, -170, 900).Floating(), crumbs),
-                new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Floating().Comes(.4f), Pic("🐜", 190, -160, 190).Floating().Comes(.7f)),
+                Desk(Place.Room, Mood.Evening, Pic(Keyboard, -130, -170, 900), crumbs),
+                new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Comes(.4f), Pic("🐜", 190, -160, 190).Comes(.7f)),
             ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, click", "The printer has no more blue.",
                 View(Place.Museum, 1.3f, Mood.Day, Pic(ThePrinter, 60, -110, 600), panda),
-                new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380).Floating())),
+                new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380))),
             ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",
                 View(Place.Hills, 1.4f, Mood.Evening, Pic("🖱️", -90, -170, 460), clicks),
                 new Instead { of = clicks },
-                AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Floating().Comes(.1f + i * .05f))),
+                AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Comes(.1f + i * .05f))),
                 Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
             ToRead("Snail is writing a letter. How fast can she [type]?", "click, folder", "Snail types one letter an hour.",
                 Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic(Keyboard, 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
                 Text("D", 330, 170, 130, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
             ToRead("Pip is going home. But first she must [save] Gerald.", "print, delete", "Save it before you go!",
-                View(Place.Bedroom, 1.4f, Mood.Evening, Pic(Gerald, 130, 130, 330).Floating(), pip),
+                View(Place.Bedroom, 1.4f, Mood.Evening, Pic(Gerald, 130, 130, 330), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
-                View(Place.Castle, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230).Floating()),
+                View(Place.Castle, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230)),
                 new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic(Folder, -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("Oh no, my eyes are shut! Please [delete] it.", "save, type", "Delete the photo with my eyes shut!",
                 View(Place.Beach, 1.3f, Mood.Day, Bin(-230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
-                new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Floating().Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Floating().Comes(.8f)));
+                new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Comes(.8f)));
     }
 
     public Node V4() => TalkInPictures(
@@ -72,7 +72,7 @@ public sealed partial class C11_L10
                 Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))),
                 Pic("🖱️", 780, -260, 260), Friend(Robot, -520, Pose.Point, 1.4f, -190))),
         ("pip", "A, B, C …",
-            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300).Floating(), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
+            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
                 AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
         ($"{Robot} surprised", "That isn't a name. That's the alphabet!",
             AtDesk(Place.Room, Mood.Day, [Friend(Robot, -580, Pose.Head, 1.45f, -480)],
@@ -81,7 +81,7 @@ public sealed partial class C11_L10
         ("pip happy", "You're right. I'll call him Gerald.",
             AtDesk(Place.Room, Mood.Evening, [Friend("pip", -440, Pose.Hug, 1.7f, -480).FacingRight()], Screened(250, 150, 960, Pic("🐉", 0, 60, 430), Text("Gerald", 120, 0, -220, 700, weight: 800)).Sized(.76f))),
         ($"{Robot} happy", "Gerald is coming!",
-            View(Place.Room, 1.5f, Mood.Day, Pic(ThePrinter, 60, -140, 700), Pic(Gerald, 60, 60, 380).Floating().Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
+            View(Place.Room, 1.5f, Mood.Day, Pic(ThePrinter, 60, -140, 700), Pic(Gerald, 60, 60, 380).Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
         ("🐲 friendly", "Could I have a friend, please?",
             View(Place.Garden, 1.2f, Mood.Evening, Dragon(60, -400, 1.6f, Pose.Wave), Friend("pip", -640, Pose.Draw, 1.2f, -400).FacingRight(), Friend(Robot, 760, Pose.Laugh, 1, -400))));
 
@@ -92,36 +92,36 @@ public sealed partial class C11_L10
             new QuestionPage("Pip must go to bed, but her picture isn't ready.", "save", View(Place.Bedroom, 1.4f, Mood.Night,
                 Friend("pip", -640, Pose.Hold, 1.4f, -400, Gerald).Feels(Feeling.Tired), Plank(660, 60, 500, 36),
                 Toys(-20, -140, 600), Printer(660, 230, 330), Greedy(640, -190, 430)), "Good. It'll wait for you.") { Wrong = "She wants to go on tomorrow!" }
-                .Then(View(Place.Bedroom, 1.8f, Mood.Night, Chest(330, -130, 860), Friend("pip", -420, Pose.SleepInBed, 1.3f, -400), Pic("💤", 680, 330, 220).Floating().Comes(.3f))),
+                .Then(View(Place.Bedroom, 1.8f, Mood.Night, Chest(330, -130, 860), Friend("pip", -420, Pose.SleepInBed, 1.3f, -400), Pic("💤", 680, 330, 220).Comes(.3f))),
             new QuestionPage("Fox has stepped on the paper by mistake. Away with it!", "delete", View(Place.Classroom, 1.5f, Mood.Day,
                 Friend("fox", -600, Pose.Hold, 1.4f, -400, Print).Feels(Feeling.Shy), Plank(320, 120, 420, 36),
                 Greedy(0, -130, 560), Toys(320, 270, 320),
-                Spot("folder", 690, -120, 480, 620, AsOne(Pic(Folder, 690, 130, 330).Floating(), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
+                Spot("folder", 690, -120, 480, 620, AsOne(Pic(Folder, 690, 130, 330), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
                 // The bin isn't sure that it likes it.
-                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f),
-                    Bin(280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
+                .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Moves(280, 60, .1f, .5f).Leaves(.7f),
+                    Bin(280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
             new QuestionPage("Grandma has no computer, but she wants to see Gerald.", "printer", View(Place.Kitchen, 1.4f, Mood.Day,
                 Friend("grandma", -620, Pose.Beg, 1.35f, -400), Table(20, -400, 620, 210), Plank(640, 90, 460, 36), Printer(20, 20, 480), Greedy(650, -180, 440), Toys(640, 245, 320)), "Now he lives in her kitchen.") { Wrong = "She needs him on paper." }
-                .Then(View(Place.Kitchen, 1.7f, Mood.Evening, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380).Floating(), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
+                .Then(View(Place.Kitchen, 1.7f, Mood.Evening, Near("fridge", 300, 10, 900), Pic(Gerald, 300, 80, 380), Oval(300, 250, 56, 56, "#F2647A", "#C9405A"), Friend("grandma", -360, Pose.Clap, 1.35f, -400)).Bare()),
             // The whole stage is her screen.
             new("There are a hundred pictures lying about! How do I tidy my screen?", "folder", View(Place.Room, 1.6f, Mood.Day,
                 Flat("frame", 0, 0, 1980, 1140, "#2E3350", 0), Box(0, 20, 1820, 1000, 40, lit, "#8FC4F2"),
                 Greedy(-720, -180, 380), Other("printer", ThePrinter, 760, 180, 330),
-                Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic(Folder, 420, -130, 560).Floating()]),
+                Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic(Folder, 420, -130, 560)]),
                     [.. Scattered(picture => picture.Moves(420, 0, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f),
-                        Pic(Folder, 420, -130, 560).Floating().Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
+                        Pic(Folder, 420, -130, 560).Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
         ];
         var part = new C11_L10_V5 { rightStringList = [.. pages.Select(page => page.Reply!)], rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
         return AskOnPages(part, Place.Classroom,
             [
                 (("owl", "A folder is a drawer for pictures."),
-                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -480, Pose.Pull, 1.35f, -400).AtIt().FacingRight(), Pic("chest-of-drawers", 170, -60, 700), Pic(Gerald, 60, 330, 270).Floating().Comes(.5f), Pic(Folder, 320, 330, 300).Floating())),
+                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -480, Pose.Pull, 1.35f, -400).AtIt().FacingRight(), Pic("chest-of-drawers", 170, -60, 700), Pic(Gerald, 60, 330, 270).Comes(.5f), Pic(Folder, 320, 330, 300))),
                 (("owl", "If you save him, he's still here tomorrow."),
-                    View(Place.Bedroom, 1.5f, Mood.Evening, Friend("owl", -560, Pose.Hush, 1.3f, -400), Chest(230, -160, 640), Pic("💤", 560, 330, 200).Floating())),
+                    View(Place.Bedroom, 1.5f, Mood.Evening, Friend("owl", -560, Pose.Hush, 1.3f, -400), Chest(230, -160, 640), Pic("💤", 560, 330, 200))),
                 (("owl", "If you delete him, he's gone."),
-                    View(Place.Classroom, 1.4f, Mood.Day, Friend("owl", -560, Pose.Cry, 1.3f, -400), Bin(250, -130, 560), Pic(Gerald, 250, 330, 330).Floating().Turned(-14).Moves(250, 230, .3f, 1.4f))),
+                    View(Place.Classroom, 1.4f, Mood.Day, Friend("owl", -560, Pose.Cry, 1.3f, -400), Bin(250, -130, 560), Pic(Gerald, 250, 330, 330).Turned(-14).Moves(250, 230, .3f, 1.4f))),
                 (("owl happy", "If you print him, he can hang on the wall."),
-                    View(Place.Kitchen, 1.5f, Mood.Day, Friend("owl", -560, Pose.Cheer, 1.3f, -400), Pic(ThePrinter, 60, -170, 460), Box(540, 140, 500, 560, 20, "#C98E5C", "#A9704A"), Pic(Gerald, 540, 140, 470).Floating().Comes(.6f))),
+                    View(Place.Kitchen, 1.5f, Mood.Day, Friend("owl", -560, Pose.Cheer, 1.3f, -400), Pic(ThePrinter, 60, -170, 460), Box(540, 140, 500, 560, 20, "#C98E5C", "#A9704A"), Pic(Gerald, 540, 140, 470).Comes(.6f))),
             ], pages);
     }
 
@@ -130,7 +130,7 @@ public sealed partial class C11_L10
     {
         foreach (var (i, picture) in new Sprite[] { "🌻", Gerald, "🚀", "🏰", "🍓", Print, "🐠" }.Index())
         {
-            var node = Pic(picture, -500 + i % 4 * 290 + i / 4 * 90, i / 4 * -320 + 250 - i * 5 % 3 * 45, 300).Turned(-(i * 23 % 40 - 20)).Floating();
+            var node = Pic(picture, -500 + i % 4 * 290 + i / 4 * 90, i / 4 * -320 + 250 - i * 5 % 3 * 45, 300).Turned(-(i * 23 % 40 - 20));
             then(node);
             yield return node;
         }
@@ -143,7 +143,7 @@ public sealed partial class C11_L10
 
     static Node Greedy(float x, float y, float size) => Spot("delete", x, y, size * .8f, size, Bin(x, y, size));
 
-    static Node Toys(float x, float y, float size) => Spot("save", x, y, size, size, AsOne(Pic("open chest", x, y, size), Pic("🧸", x - size * .13f, y + size * .23f, size * .4f).Floating(), Pic("🚗", x + size * .19f, y + size * .15f, size * .3f).Floating()));
+    static Node Toys(float x, float y, float size) => Spot("save", x, y, size, size, AsOne(Pic("open chest", x, y, size), Pic("🧸", x - size * .13f, y + size * .23f, size * .4f), Pic("🚗", x + size * .19f, y + size * .15f, size * .3f)));
 
     static Node Printer(float x, float y, float size) => Spot("printer", x, y, size, size, Pic(ThePrinter, x, y, size));
 
@@ -169,7 +169,7 @@ public sealed partial class C11_L10
             Spot("drum", 660, -100, 420, 600, Friend("rabbit", 660, Pose.Drum, 1.05f, -400), Friend("rabbit", 660, Pose.Drum, 1.05f, -400))), "Dear Snail …"),
         new("It eats white paper and gives you coloured paper.", "printer", View(Place.Restaurant, 1.3f, Mood.Evening,
             Other("pizza", "🍕", -580, -230, 360),
-            Spot("printer", 40, -80, 640, 640, Pic(ThePrinter, 40, -90, 640), Pic(ThePrinter, 40, -90, 640).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Floating().Moves(x, 300, .1f + i * .15f, .5f)))),
+            Spot("printer", 40, -80, 640, 640, Pic(ThePrinter, 40, -90, 640), Pic(ThePrinter, 40, -90, 640).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Moves(x, 300, .1f + i * .15f, .5f)))),
             Other("screen", Screen, 680, -190, 440)), "Our printer is always hungry."));
 
     // Its lids are heavy, and it yawns.
@@ -192,22 +192,22 @@ public sealed partial class C11_L10
     static Node Jun(float x, float size, Pose pose = Pose.Stand) => Friend("jun", x, pose, size, -400).OnFace(SquareEyes(), .02f, .1f);
 
     // The night sky in a window that stands open or not.
-    static Node Night(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne([Box(x, y, size, size, 20, "#1E2A5A", "#4656A8").Edged(20, "#F4F9FF"), Pic("🌙", x, y, size * .5f).Floating(), .. seen]);
+    static Node Night(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne([Box(x, y, size, size, 20, "#1E2A5A", "#4656A8").Edged(20, "#F4F9FF"), Pic("🌙", x, y, size * .5f), .. seen]);
 
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
         new("What looks square after three hours of games?", "eyes", View(Place.Bedroom, 1.9f, Mood.Night,
             Other("ball", "⚽", -620, -240), Night(640, 220, 400), Spot("eyes", 40, 0, 560, 800, Jun(40, 1.35f), Friend("jun", 40, Pose.UseATelescope, 1.35f, -400).FacingRight()), Other("pillow", "pillow", 640, -260, 270)), "Yes. Let them look at the moon."),
         new("Who worked all day and wants to sleep?", "computer", View(Place.Bedroom, 1.5f, Mood.Night,
             Spot("cat", -620, -150, 420, 480, Friend("🐈", -620, Pose.Jump, .95f, -400), Friend("🐈", -620, Pose.Jump, .95f, -400)),
-            Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Floating().Comes(.1f))), "Good night, friend."),
+            Spot("computer", 160, 0, 860, 700, Sleepy(160, 0, 760), Asleep(160, 0, 760), Pic("nightcap", 160, 350, 330).Comes(.1f))), "Good night, friend."),
         new("What must Jun save before he stops?", "game", View(Place.Bedroom, 1.7f, Mood.Night,
             Friend("jun", -660, Pose.Beg, 1.05f, -400), Other("sock", "🧦", 660),
-            Spot("game", 60, -120, 600, 480, Pic("🎮", 60, -130, 520), Pic("🎮", 60, 330, 360).Floating().Moves(60, 160, .1f, .5f),
+            Spot("game", 60, -120, 600, 480, Pic("🎮", 60, -130, 520), Pic("🎮", 60, 330, 360).Moves(60, 160, .1f, .5f),
                 Pic("open chest", 60, -170, 520))), "Right, or he'll have to begin again."),
         new("What does Dad open?", "window", View(Place.LivingRoom, 1.4f, Mood.Night,
             Friend("dad", -600, Pose.Point, 1.05f, -400), Other("umbrella", "☂️", 720, -190, 380),
             Spot("window", 100, 130, 560, 560, AsOne(Night(100, 120, 450), Near("window", 100, 130, 640)), Night(100, 130, 540), Near("curtain", -230, 130, 640),
-                Near("curtain", 430, 130, 640).Mirrored(), Dragon(100, -60, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Floating().Comes(.4f))), "Fresh air for everyone!"))
+                Near("curtain", 430, 130, 640).Mirrored(), Dragon(100, -60, .7f).Comes(.2f), Pic("💨", -230, 60, 260).Comes(.4f))), "Fresh air for everyone!"))
         .LooksFirst(
             ([("🖥️ tired", "I'm so tired. If you press this button, I can sleep.")],
                 View(Place.Bedroom, 1.6f, Mood.Night, Sleepy(160, 40, 1000), Oval(160, -305, 70, 70, "#57C568", "#3B9A4B"), Jun(-640, 1.05f))),
@@ -216,7 +216,7 @@ public sealed partial class C11_L10
             ([("mum", "Save your game and turn it off.")],
                 View(Place.Bedroom, 1.4f, Mood.Night, Friend("mum", -560, Pose.Point, 1.15f, -400), Jun(-30, 1.05f, Pose.Shrug), Sleepy(590, -60, 500))),
             ([("dad", "Look at something far away. Your eyes like that.")],
-                View(Place.Bedroom, 1.7f, Mood.Night, Night(420, 130, 600, Pic("🐉", 520, 40, 130).Floating().Moves(330, 260, .3f, 2)),
+                View(Place.Bedroom, 1.7f, Mood.Night, Night(420, 130, 600, Pic("🐉", 520, 40, 130).Moves(330, 260, .3f, 2)),
                     Friend("dad", -130, Pose.Point, 1.1f, -400).FacingRight(), Friend("jun", -640, Pose.UseATelescope, 1.1f, -400).FacingRight())));
 
     public Node V8() => SpellThem(
@@ -224,7 +224,7 @@ public sealed partial class C11_L10
         (new("type", Keys, "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
         (Taught("click", "Click! And the door opens.", "Press the mouse once."), "eh")).AndThere(
             View(Place.Bedroom, 1.5f, Mood.Evening, Chest(130, -160, 640), Friend("pip", -560, Pose.Hush, 1.2f, -400)),
-            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300).Floating(), Friend("snail", 0, Pose.Dance, 1.7f, -120)),
+            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300), Friend("snail", 0, Pose.Dance, 1.7f, -120)),
             View(Place.Room, 1.4f, Mood.Day, Friend("mouse", -330, Pose.Bow, 1.7f, -400), Near("open cottage", 380, 30, 860), Dragon(340, -380, .6f).Comes(.3f)))
         .Coloured("#2E3350", Color.White);
 
@@ -239,7 +239,7 @@ public sealed partial class C11_L10
                 Spot("drum", 790, -120, 320, 560, Friend("rabbit", 790, Pose.Drum, 1, -400), Friend("rabbit", 790, Pose.Drum, 1, -400)))),
             new("It's a drawer, but you can't put socks in.", "folder", Along("come", Place.Bedroom, 1.5f, Mood.Night,
                 Other("drawers", "chest-of-drawers", -180, -170, 480),
-                Spot("folder", 320, -80, 560, 560, Pic(Folder, 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Floating().Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
+                Spot("folder", 320, -80, 560, 560, Pic(Folder, 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
                     Pic(Folder, 320, -110, 580).Wobbles(7, .2f).Floating()),
                 Other("keyboard", Keyboard, 800, -270, 280))),
             new("One finger goes down and up again. What does the mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
@@ -249,7 +249,7 @@ public sealed partial class C11_L10
                 Other("duck", "🦆", 820, -290, 240))),
             new("Rabbit sat in paper, and it didn't stop. Who did that?", "printer", Along("my", Place.Hills, 1.3f, Mood.Evening,
                 Other("scissors", "✂️", -250, -260, 280), Other("carrot", "🥕", 20, -260, 290),
-                Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 480, 60, 460).Floating().Wobbles(6, .1f),
+                Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 480, 60, 460).Wobbles(6, .1f),
                     Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))),
             new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Along("party", Place.Library, 1.4f, Mood.Day,
                 Other("soup", "🥣", -230, -260, 300),
@@ -258,11 +258,11 @@ public sealed partial class C11_L10
                         Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))),
                 Other("book", "📕", 820, -250, 280))),
             new("Tomorrow Pip wants to go on drawing. What must she do today?", "save", Along("yyyyy", Place.Bedroom, 1.3f, Mood.Evening,
-                Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Floating().Comes(.3f)), Greedy(730, -170, 460))),
+                Friend("pip", -290, Pose.Hold, 1.05f, -400, Gerald).Feels(Feeling.Tired), Spot("save", 220, -110, 520, 560, Pic("open chest", 220, -140, 560), Chest(220, -140, 560), Pic("💤", 420, 250, 200).Comes(.3f)), Greedy(730, -170, 460))),
             new("Fox stepped on this picture. He doesn't want it any more.", "delete", Along("yyyyy", Place.Park, 1.4f, Mood.Day,
                 Friend("fox", -270, Pose.Hold, 1.15f, -400, Print).Feels(Feeling.Shy),
-                Spot("delete", 240, -110, 460, 560, Bin(240, -150, 500), Pic(Print, 240, 300, 300).Floating().Moves(240, 60, .1f, .4f).Leaves(.5f),
-                    Bin(240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Floating().Comes(.6f)),
+                Spot("delete", 240, -110, 460, 560, Bin(240, -150, 500), Pic(Print, 240, 300, 300).Moves(240, 60, .1f, .4f).Leaves(.5f),
+                    Bin(240, -150, 500).Wobbles(6, .5f), Pic("💨", 240, 200, 260).Comes(.6f)),
                 Other("save", "open chest", 730, -180, 440))),
             new("All my dragons live together in one place on the computer.", "folder", Along("yyyyy", Place.Castle, 1.2f, Mood.Evening,
                 Other("basket", "🧺", -210, -240, 330),

@@ -110,7 +110,7 @@ public sealed partial class C11_L10 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Let's write a letter and invite Snail. It's Fox's birthday!")],
-            View(Place.Room, 1.7f, Mood.Evening, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330).Floating(), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280).Floating())),
+            View(Place.Room, 1.7f, Mood.Evening, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280))),
         ([("fox", "It's dark in there. Is it asleep?")],
             AtDesk(Place.Room, Mood.Day, [Friend("fox", -330, Pose.Listen, 1.5f, -480).FacingRight()],
                 Computer(330, 130, 720, black, Text("Zzz", 110, 0, 0, 400, color: "#7F8AC0", weight: 800)))),
@@ -120,7 +120,7 @@ public sealed partial class C11_L10 : Lesson
                 Computer(400, 130, 720, lit, Pic("☀️", 0, 0, 230)).Comes(1.6f),
                 Oval(400, -112, 46, 46, "#57C568"))),
         ([("owl", "Very good. Now take the mouse.")],
-            View(Place.Room, 1.7f, Mood.Day, Friend("owl", -600, Pose.Explain, 1.4f, -460), Friend("fox", -60, Pose.Think, 1.5f, -480), TableEdge(-150), LyingMouse(470, -230, 560), Pic("crumbs", -130, -270, 260).Floating())),
+            View(Place.Room, 1.7f, Mood.Day, Friend("owl", -600, Pose.Explain, 1.4f, -460), Friend("fox", -60, Pose.Think, 1.5f, -480), TableEdge(-150), LyingMouse(470, -230, 560), Pic("crumbs", -130, -270, 260))),
         ([("fox happy", "Come, Mouse! Owl needs you.")],
             View(Place.Garden, 1.5f, Mood.Evening, Together("fox", Pose.ShakeHands, "mouse", 40, 1.45f), Pic("🧀", -600, -260, 330), Near("roses", 800, -330, 460))),
         ([("owl", "And now click.")],
@@ -171,18 +171,18 @@ public sealed partial class C11_L10 : Lesson
         (string One, string Other, Node Seen, string Line, string Right, (string Answer, string Line)[] Wrong)[] asked =
         [
             ("key", "board", Pair("key", Place.Classroom, Mood.Day, Pic("🔑", -400, -120, 540), Pic("blackboard ABC", 450, -110, 580),
-                    Pic(Keyboard, 0, -210, 900).Floating(), Friend("mouse", 0, Pose.Dance, 1.25f, -130)),
+                    Pic(Keyboard, 0, -210, 900), Friend("mouse", 0, Pose.Dance, 1.25f, -130)),
                 "You open a door with the first, and you write on the second.", "Keyboard! It opens no door.", [("bord", "It needs an A.")]),
-            ("head", "phones", Pair("head", Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260).Floating()),
-                    Pic("🎧", 0, -30, 760).Floating(), Friend("mouse", 0, Pose.Dance, 1.35f, -400), Pic("🎵", -560, 60, 240).Floating(), Pic("🎶", 560, 120, 260).Floating()),
+            ("head", "phones", Pair("head", Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260)),
+                    Pic("🎧", 0, -30, 760), Friend("mouse", 0, Pose.Dance, 1.35f, -400), Pic("🎵", -560, 60, 240), Pic("🎶", 560, 120, 260)),
                 "Jun is holding his head. Two phones are ringing.", "Headphones! Only Mouse can hear them now.", [("phone", "You've got two ears!")]),
-            ("lap", "top", Pair("lap", Place.Mountains, Mood.Evening, AsOne(Pic("armchair", -420, -130, 600), Friend("owl", -420, Pose.Sit, 1.05f, -270).Floating(), Pic("sleeping-cat", -420, -130, 280).Floating()), AsOne(Pic("🏔️", 470, -120, 640), Friend("mouse", 470, Pose.Cheer, .7f, 120).Meant()),
-                    Pic("💻", 0, -90, 860), Pic("sleeping-cat", 0, -210, 520).Floating(), Friend("owl", -660, Pose.Shrug, 1.2f, -400)),
+            ("lap", "top", Pair("lap", Place.Mountains, Mood.Evening, AsOne(Pic("armchair", -420, -130, 600), Friend("owl", -420, Pose.Sit, 1.05f, -270), Pic("sleeping-cat", -420, -130, 280)), AsOne(Pic("🏔️", 470, -120, 640), Friend("mouse", 470, Pose.Cheer, .7f, 120).Meant()),
+                    Pic("💻", 0, -90, 860), Pic("sleeping-cat", 0, -210, 520), Friend("owl", -660, Pose.Shrug, 1.2f, -400)),
                 "The cat is on Owl's lap. Mouse is at the top.", "Laptop! Sorry, cat.", []),
             ("note", "book", Pair("note", Place.Library, Mood.Night, Pic("📝", -400, -130, 540), Pic("📖", 450, -140, 580),
                     Pic("📓", -220, -90, 720), Friend("mouse", 480, Pose.Write, 1.5f, -400)),
                 "Write a short note, and read a long book.", "A notebook can be a computer, too.", []),
-            ("rain", "bow", Pair("rain", Place.Hills, Mood.Rain, AsOne(Pic("🌧️", -720, 130, 360).Floating(), Friend("pip", -360, Pose.Shelter, 1.15f, -400)), Pic("🎀", 450, -150, 560),
+            ("rain", "bow", Pair("rain", Place.Hills, Mood.Rain, AsOne(Pic("🌧️", -720, 130, 360), Friend("pip", -360, Pose.Shelter, 1.15f, -400)), Pic("🎀", 450, -150, 560),
                     AsOne(new[] { "#F2506A", "#FF9B45", "#FFD84A", "#58C777", "#4C8DF5", "#9A6BE0" }.Select((color, i) => Stroke($"M {i * 62 - 560} 420 A {560 - i * 62} {560 - i * 62} 0 0 1 {560 - i * 62} 420", 66, color))),
                     Friend("mouse", 60, Pose.SitOnTheGround, .9f, 130).Moves(660, -330, .7f, 1.2f).Meant(), Friend("pip", -740, Pose.Clap, 1.1f, -400)),
                 "Pip is standing in the rain. Mouse wants a red bow.", "Rainbow! Slide down, Mouse!", []),
@@ -220,7 +220,7 @@ public sealed partial class C11_L10 : Lesson
         part.inputpane = Later(AsOne(boards[0], send).At(0, -46));
         return On(Place.Classroom, Scene(part,
         [
-            View(Place.Snow, 1.3f, Mood.Day, Friend("owl", -620, Pose.Explain, 1.3f, -400), Pic("❄️", 0, -210, 380).Floating(), Sign("snow", 0, 220, 130), Friend("dad", 560, Pose.Wave, .85f, -400), Sign("man", 560, 300, 130)),
+            View(Place.Snow, 1.3f, Mood.Day, Friend("owl", -620, Pose.Explain, 1.3f, -400), Pic("❄️", 0, -210, 380), Sign("snow", 0, 220, 130), Friend("dad", 560, Pose.Wave, .85f, -400), Sign("man", 560, 300, 130)),
             View(Place.Snow, 1.6f, Mood.Evening, Friend("owl", -560, Pose.Clap, 1.45f, -400), Pic("⛄", 260, -130, 640).Comes(.3f), Sign("snowman", 260, 320, 130).Comes(1.2f)),
             Later(Group("between", 0, 0, 0, 0)),
             .. asked.Select(a => Later(a.Seen)),

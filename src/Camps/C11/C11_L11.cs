@@ -122,12 +122,12 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint("at the window", 512, about => about.Split('/') is [var who, var pose, var feeling, .. var holds] && Enum.TryParse<Pose>(pose, out var does) && Enum.TryParse<Feeling>(feeling, out var feels)
             ? Group("", 0, 0, 600, 600, Friend(who, 0, does, who == "mouse" ? 2 : 1.3f, -540, holds: holds.Length > 0 ? holds[0] : null).Feels(feels))
             : null);
-        Sprite.Paint(Heart, () => [Pic("❤️", 0, 40, 330).Floating()]);
-        Sprite.Paint(FullJar, () => [Pic("🫙", 0, 0, 600).Floating(), Biscuits()]);
-        Sprite.Paint(OpenJar, () => [Group("glass", 0, -57, 600, 486, new Mask(), Pic("🫙", 0, 57, 600).Floating()), Oval(0, 178, 300, 44, "#E4FAFF", "#8FD8EE"), Biscuits()]);
-        Sprite.Paint(JarLid, () => [Group("lid", 0, 0, 600, 116, new Mask(), Pic("🫙", 0, -333, 900).Floating())]);
+        Sprite.Paint(Heart, () => [Pic("❤️", 0, 40, 330)]);
+        Sprite.Paint(FullJar, () => [Pic("🫙", 0, 0, 600), Biscuits()]);
+        Sprite.Paint(OpenJar, () => [Group("glass", 0, -57, 600, 486, new Mask(), Pic("🫙", 0, 57, 600)), Oval(0, 178, 300, 44, "#E4FAFF", "#8FD8EE"), Biscuits()]);
+        Sprite.Paint(JarLid, () => [Group("lid", 0, 0, 600, 116, new Mask(), Pic("🫙", 0, -333, 900))]);
         Sprite.Paint(AtTheJar, () => [AtHerJar().Sized(.64f).At(-50, -10)]);
-        Sprite.Paint(SpareBed, () => [Pic("🛏️", 70, -40, 440).Floating(), Friend("pip", -190, Pose.Cheer, .9f, -220)]);
+        Sprite.Paint(SpareBed, () => [Pic("🛏️", 70, -40, 440), Friend("pip", -190, Pose.Cheer, .9f, -220)]);
         Sprite.Paint(BittenSandwich, 512, canvas => Drawn.Bitten(canvas, "🥪", (480, 130, 130), (340, 40, 80)));
         Sprite.Paint(Crumbs, () => [.. new[] { (-230, 60), (-150, -60), (-40, -130), (90, -110), (190, -30), (250, 80) }.Select((at, i) => Oval(at.Item1, at.Item2, 84 + i % 2 * 26, 74 + i % 2 * 20, "#F7CE86", "#C98A3C"))]);
         // One cheek is as thick as a tomato.
@@ -162,9 +162,9 @@ public sealed class C11_L11 : Lesson
     static Node Star(float x, float y, float size, Color color) => Cut(
         $"M {string.Join(" L ", Enumerable.Range(0, 10).Select(i => Point(MathF.Sin(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f), -MathF.Cos(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f))))} Z", 26, color).At(x, y);
 
-    static Node ThickCheek() => AsOne(Oval(92, -82, 160, 150, "#FFA070", "#E8603F"), Pic("💢", -190, 120, 110).Floating());
+    static Node ThickCheek() => AsOne(Oval(92, -82, 160, 150, "#FFA070", "#E8603F"), Pic("💢", -190, 120, 110));
 
-    static Node Biscuits() => AsOne(Pic("🍪", -66, -154, 154).Floating(), Pic("🍪", 59, -161, 154).Floating(), Pic("🍪", 0, -66, 154).Floating());
+    static Node Biscuits() => AsOne(Pic("🍪", -66, -154, 154), Pic("🍪", 59, -161, 154), Pic("🍪", 0, -66, 154));
 
     static Node AtHerJar() => AsOne(Pic(FullJar, -170, 20, 820), Friend("mouse", 330, Pose.Push, 1.9f, -380).AtIt());
 
@@ -225,8 +225,8 @@ public sealed class C11_L11 : Lesson
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
             Page(Place.LivingRoom,
                 // He has sunk in.
-                Oval(270, -400, 800, 80, "#FFFFFF", "#D5E4F3"), Box(270, -345, 680, 110, 40, "#F9D08B", "#D99A4E"), Box(270, -265, 620, 110, 40, "#FFC2D6", "#E890B0"), AsOne(SideBySide(6, 110).Select(x => Pic("🍓", 270 + x, -338, 84).Floating())),
-                Friend("jun", 270, Pose.SitOnTheGround, 1.15f, -235).Feels(Feeling.Shy).Floating(),
+                Oval(270, -400, 800, 80, "#FFFFFF", "#D5E4F3"), Box(270, -345, 680, 110, 40, "#F9D08B", "#D99A4E"), Box(270, -265, 620, 110, 40, "#FFC2D6", "#E890B0"), AsOne(SideBySide(6, 110).Select(x => Pic("🍓", 270 + x, -338, 84))),
+                Friend("jun", 270, Pose.SitOnTheGround, 1.15f, -235).Feels(Feeling.Shy),
                 AsOne(SideBySide(7, 92).Select((x, i) => Oval(270 + x, -202 - i % 2 * 16, 130, 84, Color.White, "#E6EDF6"))),
                 Pic("🍒", 610, -330, 110),
                 Friend("mei", -440, Pose.Point, 1.75f, -480).Feels(Feeling.Angry))),
@@ -275,13 +275,13 @@ public sealed class C11_L11 : Lesson
         return TalkInPictures(end[1],
             ("jun surprised", "Dad, you're as red as a tomato!", View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", 690, 0, 500), Burnt(230, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
             // Somebody takes him for a brother.
-            ("dad worried", "Ouch! Is that sunburn?", View(Place.Beach, 1.7f, Mood.Day, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Floating().Comes(.8f))),
+            ("dad worried", "Ouch! Is that sunburn?", View(Place.Beach, 1.7f, Mood.Day, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Comes(.8f))),
             ("jun", "You shouldn't sleep in the sun. Take this!", View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
             ("dad worried", "Put it on everywhere, please. I can't move!", View(Place.Beach, 1.6f, Mood.Day, Burnt(160, Pose.Stand, Feeling.Worried, 1.2f), Friend("jun", -460, Pose.Hold, 1.15f, -420, "🧴"))),
             ("jun happy", "No problem!", View(Place.Beach, 1.3f, Mood.Day,
                 Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f).OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f),
                 // He jumps onto the bottle.
-                Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Cheer, .95f, -125).Floating(),
+                Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Cheer, .95f, -125),
                 Stroke(Squirt, 52, "#D5E4F3").At(0, -8).Meant(), Stroke(Squirt, 40, Color.White).Meant())),
             ("mum", "Have you seen my husband, Mr Snowman?", end[0]));
     }
@@ -330,7 +330,7 @@ public sealed class C11_L11 : Lesson
             return Box(x, y, width, 124, 52, color.Lighter(.1f), color.Darker(.12f));
         }
         Node pot = InPot("bear", -300, 1.15f, -410), sad = AsOne(Case(-100, 520), Friend("panda", -100, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 230, 300, 330)),
-            green = AsOne(Friend("jun", -560, Pose.SleepInBed, .8f, -390), Pic("💭", 60, 170, 800).Floating(), Pic(Monster, 60, 200, 440).Floating().Wobbles(6, .4f).Wobbles(6, 1.6f)), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
+            green = AsOne(Friend("jun", -560, Pose.SleepInBed, .8f, -390), Pic("💭", 60, 170, 800), Pic(Monster, 60, 200, 440).Wobbles(6, .4f).Wobbles(6, 1.6f)), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
             burnt = Burnt(-300, Pose.Shoulders, Feeling.Cries, 1.2f), asks = AsOne(Friend("fox", -600, Pose.Shrug, 1.15f, -400).FacingRight().Feels(Feeling.Worried), Friend("grandma", -40, Pose.PointUp, 1.15f, -400)),
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
         return AskOnPages(Place.Hospital, "rabbit",
@@ -462,9 +462,9 @@ public sealed class C11_L11 : Lesson
                 Other("crab", "🦀", 660, -300, 260)), "Hold your breath and count to ten!"),
             new("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, 1.5f, Mood.Evening,
                 Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 130, 260, 420)),
-                    Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Floating().Comes(.4f)),
+                    Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.4f)),
                 Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps."),
-            new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270).Floating(),
+            new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
             new("You should sit down! What does Owl give to Mouse?", "advice", View(Place.Forest, 1.4f, Mood.Evening,
@@ -476,7 +476,7 @@ public sealed class C11_L11 : Lesson
                 Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 210, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -560, Pose.Bow, 1.2f, -400),
                         // He stepped on her sandcastle.
                         Cut("M -170 60 L -120 -30 L -60 0 L -30 -70 L 40 -40 L 70 10 L 120 -10 L 170 60 Z", 24, "#F6D08A", "#C98F48").At(-130, -330), Pic("🚩", -80, -240, 140).Turned(-50)),
-                    Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900).Floating(), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart)),
+                    Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart)),
                 Other("crab", "🦀", 640, -280, 300)), "That needs a brave heart."));
     }
 
@@ -543,9 +543,9 @@ public sealed class C11_L11 : Lesson
                 AsOne(Friend("bear", 230, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Cries), Friend("fox", -210, Pose.Hold, 1, Feet, BittenSandwich).Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .27f, .46f)),
                 View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
             ("Penguin is homesick. What's as cold as his home?", "ice", "In the ice box he isn't homesick.", Place.Island, Mood.Day, ["🔥", "🧊", "🌶️"], ["fire", "ice", "chilli"],
-                AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90).Floating(), Pic("💧", -225, -105, 90).Floating(), Pic("💭", 190, 220, 620).Floating(), Pic("⛄", 260, 245, 330).Floating(), Pic("❄️", 80, 240, 150).Floating()),
-                View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210).Floating(),
-                    AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190).Floating())), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170).Floating(), Pic("🍦", 250, -300, 190).Floating())),
+                AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90), Pic("💧", -225, -105, 90), Pic("💭", 190, 220, 620), Pic("⛄", 260, 245, 330), Pic("❄️", 80, 240, 150)),
+                View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210),
+                    AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190))), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170), Pic("🍦", 250, -300, 190))),
             ("Rabbit's having a nightmare. What should wake her up?", "alarm clock", "The nightmare is over, and it tastes good.", Place.Bedroom, Mood.Night, ["⏰", "🍎", "🧶"], ["alarm clock", "apple", "wool"],
                 AsOne(Angry(190, 20, 760).Wobbles(6, .4f), Friend("rabbit", -230, Pose.Eyes, .85f, Feet).Feels(Feeling.Scared)),
                 View(Place.Bedroom, 1.5f, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
@@ -553,7 +553,7 @@ public sealed class C11_L11 : Lesson
                 Burnt(0, Pose.Shoulders, Feeling.Cries, 1.1f, Feet),
                 View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", 480, 20, 900), Burnt(-200, Pose.Hold, Feeling.Yummy, 1.2f, holds: "🍦").OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f))),
             ("It's raining on Mouse. What's your advice?", "umbrella", "Good advice has room for three.", Place.Forest, Mood.Day, ["⚽", "☂️", "🧀"], ["ball", "umbrella", "cheese"],
-                AsOne(Friend("mouse", 0, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Worried), Pic("🌧️", 0, 300, 480).Floating()),
+                AsOne(Friend("mouse", 0, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Worried), Pic("🌧️", 0, 300, 480)),
                 View(Place.Forest, 1.5f, Mood.Day, Pic("☂️", 0, 100, 860).Floating(), Friend("owl", -270, Pose.Cheer, .8f), Friend("mouse", 0, Pose.Hold, 1.1f), Friend("panda", 270, Pose.Cheer, .8f))),
         ];
         return AskOnPages(Place.Library, "mei",
@@ -566,7 +566,7 @@ public sealed class C11_L11 : Lesson
                         Group("trouble", side * -470, 0, 0, 0, call.Trouble),
                         Plank(side * 460, -310, 900, 160),
                         Text("Good advice", 96, side * 460, -310, 800, weight: 800),
-                        .. call.Things.Select((thing, i) => Spot(call.Names[i], side * 460 + (i - 1) * 300, -70, 295, 330, Pic(thing, side * 460 + (i - 1) * 300, -70, 320).Floating())),
+                        .. call.Things.Select((thing, i) => Spot(call.Names[i], side * 460 + (i - 1) * 300, -70, 295, 330, Pic(thing, side * 460 + (i - 1) * 300, -70, 320))),
                     ]), call.Says)
                     .Then(call.Then);
             })]);
@@ -597,7 +597,7 @@ public sealed class C11_L11 : Lesson
             ("milk", "Before you sleep, drink a cup of warm …",
                 AsOne(Who("grandpa", Pose.Stand, Feeling.Tired), Wants(Milk)), Who("grandpa", Pose.Hold, Feeling.Asleep, Milk)),
             ("sorry", "I stepped on your foot. What should I say?",
-                AsOne(Friend("rabbit", 100, Pose.Jump, .66f, 20).Feels(Feeling.Cries), Pic("white shoe", 145, 42, 190).Floating().Grows(1.12f, .3f, .8f), Pic("🩹", 150, 40, 84).Floating(), Pic("💢", 235, 130, 80).Floating(), Friend("zarir", -125, Pose.Mouth, .66f, 0).Feels(Feeling.Shy)),
+                AsOne(Friend("rabbit", 100, Pose.Jump, .66f, 20).Feels(Feeling.Cries), Pic("white shoe", 145, 42, 190).Grows(1.12f, .3f, .8f), Pic("🩹", 150, 40, 84), Pic("💢", 235, 130, 80), Friend("zarir", -125, Pose.Mouth, .66f, 0).Feels(Feeling.Shy)),
                 AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
             ("phone", "You miss Grandma, and she lives far away. Use the …",
                 AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants(Doing("grandma", Pose.Phone)), Pic("☎️", 190, 60, 150).Wobbles(8, .4f).Wobbles(8, 1.4f)), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
@@ -651,7 +651,7 @@ public sealed class C11_L11 : Lesson
             wholes.Add(AsOne(page));
             wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
         }
-        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Stroke("M -960 -290 Q -300 -345 100 -316 T 960 -370", 56, "#8A5A36"), Pic("💦", 300, -230, 260).Floating(), Pic("💦", -300, -230, 260).Floating().Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
+        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Stroke("M -960 -290 Q -300 -345 100 -316 T 960 -370", 56, "#8A5A36"), Pic("💦", 300, -230, 260), Pic("💦", -300, -230, 260).Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
         part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -420, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 190, Pose.Cheer, 1.2f, -410)));
         foreach (var page in wholes) scene.Add(page);
         scene.Add(part.firstObje);

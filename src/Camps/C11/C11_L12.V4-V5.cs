@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L12
 {
     // What works in somebody is seen on the right place.
-    static Node Seen(Sprite inside, float x, float y, float size = 230) => AsOne(Oval(x, y, size, size, "#FFFFFFE8").Edged(10, "#FFC93C"), Pic(inside, x, y, size * .78f).Floating());
+    static Node Seen(Sprite inside, float x, float y, float size = 230) => AsOne(Oval(x, y, size, size, "#FFFFFFE8").Edged(10, "#FFC93C"), Pic(inside, x, y, size * .78f));
 
     static Node Beats(Node thing) => thing.Grows(1.2f, .3f, .2f).Grows(1, .6f, .2f).Grows(1.2f, 1, .2f).Grows(1, 1.3f, .2f).Grows(1.2f, 1.7f, .2f).Grows(1, 2, .2f);
 
@@ -29,14 +29,14 @@ public sealed partial class C11_L12
         ];
         Node[] acts =
         [
-            View(Place.ShipDeck, 1.4f, Mood.Day, Talks(Brain, -330, -60, 700), Pic("pilot's cap", -330, 190, 360).Floating(), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
-            View(Place.Hills, 1.5f, Mood.Day, Talks(Lungs, -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Floating().Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
+            View(Place.ShipDeck, 1.4f, Mood.Day, Talks(Brain, -330, -60, 700), Pic("pilot's cap", -330, 190, 360), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
+            View(Place.Hills, 1.5f, Mood.Day, Talks(Lungs, -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
             View(Place.Theatre, 1.2f, Mood.Evening, Pic("🥁", -330, -210, 520), Talks(Heart, -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
             View(Place.Street, 1.3f, Mood.Evening, Talks(Muscle, -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
             View(Place.Street, 1.7f, Mood.Rain, Talks(Blood, -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
-            View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Floating().Moves(560, -90, .2f, 1.2f)),
-            View(Place.Restaurant, 1.4f, Mood.Day, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Floating().Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
-            View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -330, -130, 200).Floating(), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
+            View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Moves(560, -90, .2f, 1.2f)),
+            View(Place.Restaurant, 1.4f, Mood.Day, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
+            View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -330, -130, 200), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
             View(Place.Bathroom, 1.6f, Mood.Evening, Talks("🦷", -330, -80, 660), Pic("🍭", -760, -190, 380), Friend("owl", 460, Pose.BrushTeeth, 1.5f, Feet)),
         ];
         var part = new C11_L12_V4
@@ -58,7 +58,7 @@ public sealed partial class C11_L12
             Bones(0, "stands", 940, -440),
             .. things.Select(t => Spot(t.Name, t.Waits.X, t.Waits.Y, 270, 270,
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
-                Pic(t.Picture, t.Home.X, t.Home.Y, t.Size).Floating()).Calls(part.buttonCallBack)),
+                Pic(t.Picture, t.Home.X, t.Home.Y, t.Size)).Calls(part.buttonCallBack)),
         ]));
         var stage = AsOne([new ActsWhileTold { Marks = [.. things.Select(t => part.testPanel[t.Name]["right"])] }, .. acts.Select(Later)]);
         // The next one may be touched while somebody still answers.
@@ -74,7 +74,7 @@ public sealed partial class C11_L12
     public Node V5() => TalkInPictures(
         View(Place.Restaurant, 1.5f, Mood.Evening, Friend("fox", -560, Pose.Laugh, 1.3f, Feet), Bones(60, "dances", 760, Feet).Bobs(0, 60, .2f), Friend("rabbit", 620, Pose.Laugh, 1.15f, Feet)),
         ("fox spicy", "Haaah! Fff! Haaah!",
-            View(Place.Restaurant, 1.6f, Mood.Day, Friend("fox", -330, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Spicy), Pic("soup", 330, -150, 640), Pic("🌶️", 660, 130, 330).Floating())),
+            View(Place.Restaurant, 1.6f, Mood.Day, Friend("fox", -330, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Spicy), Pic("soup", 330, -150, 640), Pic("🌶️", 660, 130, 330))),
         ("rabbit worried", "You burned your tongue? Drink some cold milk.",
             View(Place.Restaurant, 1.3f, Mood.Day, Friend("rabbit", 330, Pose.Hold, 1.3f, Feet, "🥛"), Friend("fox", -400, Pose.Mouth, 1.4f, Feet).Feels(Feeling.Sad))),
         ("fox", "Ah! Without my tongue I can't tell jokes.",

@@ -192,29 +192,29 @@ public sealed partial class C11_L12 : Lesson
         Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 590, Pose.SleepInBed, 1.05f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
         return AskOnPages(new LookThenTap(), Place.Park, Doctor,
             new("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, 1.2f, Mood.Day, sings,
-                Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings }, Talks(Lungs, 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Floating().Comes(.3f)),
+                Spot("lungs", 60, -40, 520, 640, Talks(Lungs, 60, -40, 600), new Instead { of = sings }, Talks(Lungs, 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Comes(.3f)),
                 Other("boot", "old-boot", 660, -210, 400)), "Without air you can't sing! And the skeleton sings very badly."),
             new("It's as big as your hand when you close it. It never sleeps.", "heart", View(Place.Bedroom, 1.5f, Mood.Night, sleeps,
                 Other("teddy", "🧸", -760, -230, 330), Spot("heart", 0, -20, 480, 560, Talks(Heart, 0, -20, 520), Beats(Talks(Heart, 0, -20, 540)), Bones(-420, "dances", 560, Feet).Bobs(0, 60, .2f).Comes(.1f))), "It moves your blood, day and night."),
             new("It fits you perfectly, and you never take it off.", "skin", View(Place.Park, 1.4f, Mood.Rain, wet,
                 Other("raincoat", "raincoat", -190, -150, 460),
                 Spot("skin", 330, -60, 520, 600, Talks(Skin, 330, -60, 580), Friend("zarir", 330, Pose.Dance, 1.35f, Feet),
-                    AsOne(SideBySide(4, 130).Select((x, i) => Pic("💧", 330 + x, 440, 90).Floating().Moves(330 + x * 2, -300, i * .2f, .8f))))), "It keeps the rain out. The skeleton would like one, too!"),
+                    AsOne(SideBySide(4, 130).Select((x, i) => Pic("💧", 330 + x, 440, 90).Moves(330 + x * 2, -300, i * .2f, .8f))))), "It keeps the rain out. The skeleton would like one, too!"),
             new("Bear lifts a piano. What does he need?", "muscle", View(Place.Street, 1.3f, Mood.Day, weak, Bones(-680, "stands", 560, Feet),
-                Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Effort), Pic("🎹", 200, 340, 360).Floating()),
+                Spot("muscle", 300, -60, 480, 560, Talks(Muscle, 300, -60, 540), new Instead { of = weak }, Friend("bear", 200, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Effort), Pic("🎹", 200, 340, 360)),
                 Other("cake", "🍰", 780, -230, 320)), "Every muscle needs a good breakfast."))
         .LooksFirst(
             ([(Doctor, "What does the heart do? It moves the blood round your body.")],
                 View(Place.Park, 1.3f, Mood.Day, Friend(Doctor, -620, Pose.Listen, 1.1f, Feet), Friend("jun", 0, Pose.Run, 1.45f, Feet), Beats(Seen(Heart, 0, 0, 260).At(0, -130)), Bones(620, "jumps", 620, Feet).Bobs(0, 60, .3f))),
             ([(Doctor, "What do the lungs do? They fetch air. In … and out.")],
                 View(Place.Hills, 1.5f, Mood.Day, Friend(Doctor, 680, Pose.Shoulders, 1.1f, Feet), Friend("fox", -60, Pose.Shout, 1.5f, Feet),
-                    Seen(Lungs, -60, -130, 300).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Floating().Moves(-900, 330, 1.6f, 1.2f))),
+                    Seen(Lungs, -60, -130, 300).Grows(1.15f, .3f, 1).Grows(1, 1.6f, 1), Pic("🍃", -400, 200, 170).Moves(-900, 330, 1.6f, 1.2f))),
             ([(Doctor, "A muscle pulls, and the arm goes up.")],
                 View(Place.Playground, 1.4f, Mood.Day, Friend(Doctor, -660, Pose.PointUp, 1.05f, Feet), Friend("bear", 0, Pose.PointUp, 1.4f, Feet),
                     Friend("mouse", 260, Pose.Cheer, .5f, 270).Floating(), Seen(Muscle, -265, 110, 210), Bones(640, "waves", 560, Feet))),
             ([(Doctor, "Your skin keeps the rain out, and you in!")],
                 View(Place.Park, 1.6f, Mood.Rain, Friend(Doctor, -620, Pose.Shelter, 1.1f, Feet), Friend("zarir", 60, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Laughs),
-                    AsOne(SideBySide(5, 130).Select((x, i) => Pic("💧", 60 + x, 500, 90).Floating().Moves(60 + x * 2, -300, .2f + i * .2f, .9f))),
+                    AsOne(SideBySide(5, 130).Select((x, i) => Pic("💧", 60 + x, 500, 90).Moves(60 + x * 2, -300, .2f + i * .2f, .9f))),
                     Bones(660, "shoulders", 560, Feet))));
     }
 
@@ -226,10 +226,10 @@ public sealed partial class C11_L12 : Lesson
                 Ward(
                     Friend(Doctor, -480, Pose.Head, 1.5f, -420),
                     Pic("open-suitcase", 360, -140, 860),
-                    Pic(Brain, 120, 100, 330).Floating().Bobs(0, 130, .2f),
-                    Pic("🦷", 380, 160, 230).Floating().Bobs(0, 180, .4f),
-                    Pic(Tongue, 630, 90, 290).Floating().Bobs(0, 110, .3f),
-                    Pic(Lungs, 360, -170, 300).Floating())),
+                    Pic(Brain, 120, 100, 330).Bobs(0, 130, .2f),
+                    Pic("🦷", 380, 160, 230).Bobs(0, 180, .4f),
+                    Pic(Tongue, 630, 90, 290).Bobs(0, 110, .3f),
+                    Pic(Lungs, 360, -170, 300))),
             ("fox", "What does this potato do?", View(Place.Hospital, 1.6f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -440, holds: Heart).Feels(Feeling.Surprised), Bones(600, "shoulders", 640, Feet))),
             ($"{Doctor} scared", "Careful! It moves the blood round his body!",
                 Ward(
@@ -435,7 +435,7 @@ public sealed partial class C11_L12 : Lesson
 
         static Node Water(float x) => Flat("water", x, -290, 1980, 520, "#5CC0EE");
 
-        static Node Aboard(int word, string who, float x) => Pic($"{Talking} {who}", x, 190, 200).Floating().With(new Answered { answer = word * 4 + 3 });
+        static Node Aboard(int word, string who, float x) => Pic($"{Talking} {who}", x, 190, 200).With(new Answered { answer = word * 4 + 3 });
     }
 
     // He plays every one of them at night, when nobody is afraid any more.
@@ -452,12 +452,12 @@ public sealed partial class C11_L12 : Lesson
             new("They get big when you breathe in.", "lungs", View(Place.Hills, 1.4f, Mood.Evening, breathes,
                 Other("shoes", "👟", -100, -240, 330),
                 Spot("lungs", 420, -40, 520, 560, Talks(Lungs, 420, -40, 560), new Instead { of = breathes }, Plays("cheers"),
-                    Seen(Lungs, -545, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", -200, 130, 300).Floating().Comes(.9f))), "In … and out. What a wind!"),
+                    Seen(Lungs, -545, -70, 230).Grows(1.3f, .2f, .8f).Grows(1, 1.1f, .6f), Pic("💨", -200, 130, 300).Comes(.9f))), "In … and out. What a wind!"),
             new("Jun looked for it under the bed, but it was in him.", "skeleton", View(Place.Bedroom, 1.5f, Mood.Night, hides,
                 Spot("skeleton", 60, -60, 420, 720, Plays("waves", 60, 720), Plays("dances", 60, 720).Bobs(0, 50, .2f), new Instead { of = hides }, Friend("jun", -500, Pose.Dance, 1.2f, Feet)),
                 Other("sandwich", "🥪", 660, -210, 380)), "Good evening, skeleton!"),
             new("You show it to the doctor and say \"aah\".", "tongue", View(Place.Hospital, 1.3f, Mood.Day, Friend(Doctor, -600, Pose.Point, 1.15f, Feet),
-                Spot("tongue", 40, -40, 480, 560, Talks(Tongue, 40, -40, 540), Pic(Tongue, 40, 20, 680).Floating().Wobbles(6, .1f), Pic("🍦", 440, 100, 300).Floating().Moves(230, -60, .3f, .4f)),
+                Spot("tongue", 40, -40, 480, 560, Talks(Tongue, 40, -40, 540), Pic(Tongue, 40, 20, 680).Wobbles(6, .1f), Pic("🍦", 440, 100, 300).Moves(230, -60, .3f, .4f)),
                 Other("ear", "👂🏻", 740, -200, 360)), "Aaah! Is there any ice cream?"),
             new("It's red, and it travels round and round.", "blood", View(Place.Street, 1.2f, Mood.Evening, ill,
                 Other("car", "🚗", -60, -220, 380), Spot("blood", 480, -60, 420, 560, Talks(Blood, 480, -60, 520), Talks(Blood, 480, -60, 300).Moves(-330, 230, .1f, .5f).Moves(-760, 60, .6f, .4f).Moves(-545, -200, 1, .4f))), "Post for the toes!"),
@@ -471,12 +471,12 @@ public sealed partial class C11_L12 : Lesson
                     Talks(Muscle, 690, 140, 190).Mirrored())), "His muscle! And now the skeleton has two."),
             new("Snow can't get in, because it's all around you.", "skin", View(Place.Snow, 1.5f, Mood.Night, cold,
                 Spot("skin", 60, -40, 500, 560, Talks(Skin, 60, -40, 560), new Instead { of = cold }, Talks(Skin, 60, -40, 560).Trembles(.1f), Plays("shoulders"),
-                    Pic("🧣", -555, -50, 230).Floating().Comes(.3f)),
+                    Pic("🧣", -555, -50, 230).Comes(.3f)),
                 Other("snowball", "☃️", 700, -180, 400)), "Your skin is cold. He hasn't got any!"),
             new("Without it you'd be a sock on the floor.", "skeleton", View(Place.LivingRoom, 1.3f, Mood.Evening, sock,
                 Other("shoe", "👞", -60, -240, 330), Spot("skeleton", 460, -60, 440, 720, Plays("stands", 460, 720), Plays("waves", 460, 720), new Instead { of = sock }, Talks("🧦", -540, -160, 600).Bobs(0, 60, .2f))), "Stand up, sock! That's better."),
             new("Even when you sleep, it works: it makes your dreams.", "brain", View(Place.Bedroom, 1.7f, Mood.Night, dreams,
-                Spot("brain", 130, -20, 480, 520, Talks(Brain, 130, -20, 540), Pic("💭", 130, 100, 900).Floating(), Plays("dances", 130, 420).At(130, 170).Bobs(0, 40, .2f)), Other("lamp", "🔦", 740, -210, 340)), "Jun is dreaming of a dancing friend."));
+                Spot("brain", 130, -20, 480, 520, Talks(Brain, 130, -20, 540), Pic("💭", 130, 100, 900), Plays("dances", 130, 420).At(130, 170).Bobs(0, 40, .2f)), Other("lamp", "🔦", 740, -210, 340)), "Jun is dreaming of a dancing friend."));
         return WithCounter(quiz, View(Place.Snow, 1.2f, Mood.Night,
                 Bones(-640, "dances", 620, Feet).Bobs(0, 60, .2f).Bobs(0, 60, 1), Friend("jun", -220, Pose.Dance, 1.15f, Feet), Talks("🧦", 260, -190, 560).Bobs(0, 70, .2f).Bobs(0, 70, 1), Bones(770, "cheers", 620, Feet).Bobs(0, 60, .6f)))
             .Ends("panda", "No bones at all! How do I do it?");

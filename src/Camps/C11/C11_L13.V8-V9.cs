@@ -16,11 +16,11 @@ public sealed partial class C11_L13
             ("mouse worried", "Oh no! Have you got a tissue?", View(Place.Bus, 1.3f, Mood.Day, Bear(-380, Pose.Mouth), Friend("mouse", 230, Pose.Ask, 1.3f, Feet), Friend("grandma", 720, Pose.Mouth, 1.05f, Feet).Feels(Feeling.Worried))),
             ("bear", "Ah … ah … ah …", View(Place.Bus, 1.2f, Mood.Day, Bear(-480, Pose.Nose), Friend("mouse", -20, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("zarir", 420, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("grandma", 800, Pose.Eyes, 1, Feet))),
             ("mouse", "If you sneeze, use a tissue! Who has one?", View(Place.Bus, 1.8f, Mood.Day, Friend("mouse", -60, Pose.Shout, 1.9f, Feet), Bear(-700, Pose.Nose, 1.05f))),
-            ("zarir proud", "Here! And here, and here …", View(Place.Bus, 1.4f, Mood.Day, Friend("zarir", 460, Pose.Pull, 1.35f, Feet).AtIt(), Pic(String, -140, 130, 900).Floating().Moves(-140, 180, .2f, 1), Bear(-720, Pose.Stand, 1.05f))),
+            ("zarir proud", "Here! And here, and here …", View(Place.Bus, 1.4f, Mood.Day, Friend("zarir", 460, Pose.Pull, 1.35f, Feet).AtIt(), Pic(String, -140, 130, 900).Moves(-140, 180, .2f, 1), Bear(-720, Pose.Stand, 1.05f))),
             ("bear surprised", "Ah … It's gone.", View(Place.Bus, 1.7f, Mood.Day, Friend("bear", -60, Pose.Shrug, 1.25f, Feet, wears: "🎩").Feels(Feeling.Surprised), Friend("zarir", 620, Pose.Head, 1.1f, Feet))),
             ("mouse", "Good! … Ah … achoo!",
                 View(Place.Bus, 1.3f, Mood.Day, Friend("mouse", 330, Pose.Sneeze, 1.5f, Feet), Friend("bear", -420, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised),
-                    Pic("🎩", -420, 280, 280).Floating().Moves(-760, 420, .3f, 1).Turns(-300, .3f, 1), Pic("💨", -60, 60, 330).Floating().Comes(.3f))));
+                    Pic("🎩", -420, 280, 280).Moves(-760, 420, .3f, 1).Turns(-300, .3f, 1), Pic("💨", -60, 60, 330).Comes(.3f))));
     }
 
     // The last pages of the diary: on each of them somebody cleans up.
@@ -29,7 +29,7 @@ public sealed partial class C11_L13
         static Node Fox(Pose does) => Friend("fox", -580, does, 1.15f, Feet);
         Node dirty = AsOne(Fox(Pose.Shrug), Traveller(-260, -280, 200)), bath = Fox(Pose.Think), pops = Friend("mouse", -580, Pose.Cheer, 1.1f, Feet),
             sneezes = Friend("panda", -560, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sick), alone = Traveller(-560, -200, 330),
-            soapy = AsOne(Friend("rabbit", -580, Pose.Shrug, 1.1f, Feet), Pic(Bubbles, -770, 30, 190).Floating(), Pic(Bubbles, -390, 30, 190).Floating()),
+            soapy = AsOne(Friend("rabbit", -580, Pose.Shrug, 1.1f, Feet), Pic(Bubbles, -770, 30, 190), Pic(Bubbles, -390, 30, 190)),
             hungry = AsOne(Fox(Pose.Beg), Pic(Spaghetti, -190, -310, 330)), runny = Friend("owl", -580, Pose.Mouth, 1.15f, Feet).Feels(Feeling.Sick),
             hat = Friend("bear", -560, Pose.Stand, 1.15f, Feet, wears: "🎩");
         var quiz = AskOnPages(Place.Sea, "mouse",
@@ -41,22 +41,22 @@ public sealed partial class C11_L13
                     new Instead { of = bath }, Fox(Pose.Clap), Friend("🦆", 332, Pose.Stand, .8f, Feet))), "Squeak! Not one drop more."),
             new("One touch, and pop! They're gone.", "bubbles", View(Place.Hills, 1.3f, Mood.Day, pops,
                 Other("ball", "⚽", 730, -230, 340),
-                Spot("bubbles", 130, 0, 600, 620, Pic(Bubbles, 130, 0, 640).Floating(), new Instead { of = pops }, Pill("bubble", 130, 60, 560, 560, "#BFE6FFA0"),
-                    Friend("mouse", 130, Pose.Cheer, .9f, -190).Floating(), Pic(Germ, 560, 330, 200).Floating().Comes(.2f))), "Wheee! I'm in one of them!"),
+                Spot("bubbles", 130, 0, 600, 620, Pic(Bubbles, 130, 0, 640), new Instead { of = pops }, Pill("bubble", 130, 60, 560, 560, "#BFE6FFA0"),
+                    Friend("mouse", 130, Pose.Cheer, .9f, -190).Floating(), Pic(Germ, 560, 330, 200).Comes(.2f))), "Wheee! I'm in one of them!"),
             new("Your nose tickles. What are you going to do?", "sneeze", View(Place.Classroom, 1.4f, Mood.Day,
-                Spot("sleep", 730, -240, 420, 300, Friend("🐈", 730, Pose.Sleep, 1.1f, Feet), AsOne()), Spot("sneeze", -160, -40, 620, 760, AsOne(Friend("bear", -160, Pose.Stand, 1.45f, Feet).Feels(Feeling.Surprised), Pic("🪶", 50, 90, 260).Floating().Wobbles(12, .2f).Wobbles(12, .9f)),
-                    Friend("bear", -160, Pose.Sneeze, 1.45f, Feet), Pic("🪶", 50, 90, 260).Floating().Moves(700, 400, .1f, .8f).Turns(400, .1f, .8f), Pic(Germ, 60, 60, 200).Floating().Moves(1300, 300, .3f, 1.2f))), "Achoo! Goodbye, feather!"),
+                Spot("sleep", 730, -240, 420, 300, Friend("🐈", 730, Pose.Sleep, 1.1f, Feet), AsOne()), Spot("sneeze", -160, -40, 620, 760, AsOne(Friend("bear", -160, Pose.Stand, 1.45f, Feet).Feels(Feeling.Surprised), Pic("🪶", 50, 90, 260).Wobbles(12, .2f).Wobbles(12, .9f)),
+                    Friend("bear", -160, Pose.Sneeze, 1.45f, Feet), Pic("🪶", 50, 90, 260).Moves(700, 400, .1f, .8f).Turns(400, .1f, .8f), Pic(Germ, 60, 60, 200).Moves(1300, 300, .3f, 1.2f))), "Achoo! Goodbye, feather!"),
             new("If you sneeze, what should you use?", "tissue", View(Place.Snow, 1.5f, Mood.Snow, sneezes,
                 Other("snowball", "☃️", 740, -190, 380),
                 Spot("tissue", 130, -130, 520, 500, Pic(Tissue, 130, -130, 540), Pic(Tissue, 130, -130, 540), new Instead { of = sneezes },
                     Friend("panda", -560, Pose.Hold, 1.2f, Feet, Tissue).Feels(Feeling.Happy), Traveller(120, 60, 210).Comes(.3f))), "A tissue! And the germ stays in it."),
             new("One germ, ten germs, a thousand germs! What do they do?", "spread", View(Place.Party, 1.2f, Mood.Day, alone,
-                Spot("spread", 150, -60, 560, 600, Pic(Spread, 150, -60, 620).Floating(),
-                    [Pic(Spread, 150, -60, 620).Floating(), .. Enumerable.Range(0, 12).Select(i => Pic(Germ, i * 530 % 1700 - 850, 330 - i * 50, 160 + i * 10).Floating().Comes(.1f + i * .08f))]),
+                Spot("spread", 150, -60, 560, 600, Pic(Spread, 150, -60, 620),
+                    [Pic(Spread, 150, -60, 620), .. Enumerable.Range(0, 12).Select(i => Pic(Germ, i * 530 % 1700 - 850, 330 - i * 50, 160 + i * 10).Comes(.1f + i * .08f))]),
                 Other("cake", "🎂", 760, -200, 380)), "They spread! Quick, more soap!"),
             new("There's still soap between your fingers. What should you do?", "rinse", View(Place.Bathroom, 1.8f, Mood.Day, soapy,
-                Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640).Floating(), new Instead { of = soapy }, Friend("rabbit", 30, Pose.Cheer, 1.45f, Feet),
-                    Pic("✨", -290, 230, 230).Floating().Comes(.2f), Pic("✨", 360, 260, 190).Floating().Comes(.4f)),
+                Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = soapy }, Friend("rabbit", 30, Pose.Cheer, 1.45f, Feet),
+                    Pic("✨", -290, 230, 230).Comes(.2f), Pic("✨", 360, 260, 190).Comes(.4f)),
                 Other("honey", "🍯", 740, -210, 370)), "Rinse them! Now nothing slips."),
             new("What did Fox use before his spaghetti? The germ was shocked!", "soap", View(Place.Kitchen, 1.4f, Mood.Evening, hungry,
                 Spot("soap", 230, -130, 460, 460, Pic(Soap, 230, -130, 480), Pic(Soap, 230, -130, 480), new Instead { of = hungry },
@@ -65,13 +65,13 @@ public sealed partial class C11_L13
             new("It lives in a box, and each one works only once.", "tissue", View(Place.Library, 1.3f, Mood.Day, runny,
                 Other("book", "📖", 740, -220, 370),
                 Spot("tissue", 130, -130, 520, 500, Pic(Tissue, 130, -130, 540), Pic(Tissue, 130, -130, 540), new Instead { of = runny },
-                    Friend("owl", -580, Pose.Nose, 1.15f, Feet, Tissue), Pic(String, 130, 200, 800).Floating().Comes(.3f))), "One nose, one tissue. Zarir needs forty."),
+                    Friend("owl", -580, Pose.Nose, 1.15f, Feet, Tissue), Pic(String, 130, 200, 800).Comes(.3f))), "One nose, one tissue. Zarir needs forty."),
             new("Mouse's was small, but it blew Bear's hat away.", "sneeze", View(Place.Bus, 1.4f, Mood.Day, hat,
                 Spot("sneeze", 130, -120, 440, 560, Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), new Instead { of = hat },
-                    Friend("bear", -560, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), Pic("🎩", -560, 230, 260).Floating().Moves(-800, 430, .2f, .8f).Turns(-300, .2f, .8f)),
+                    Friend("bear", -560, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), Pic("🎩", -560, 230, 260).Moves(-800, 430, .2f, .8f).Turns(-300, .2f, .8f)),
                 Other("drum", "🥁", 700, -200, 400)), "Achoo! Sorry, Bear."));
         return WithCounter(quiz, View(Place.Beach, 1.2f, Mood.Evening,
-                Pic("rubber-duck", -60, -170, 640), Traveller(-60, 190, 430), Pic("🕶️", -60, 215, 260).Floating(), Friend("mouse", 620, Pose.Wave, 1.05f, Feet), Friend("bear", -640, Pose.Wave, 1.15f, Feet)))
+                Pic("rubber-duck", -60, -170, 640), Traveller(-60, 190, 430), Pic("🕶️", -60, 215, 260), Friend("mouse", 620, Pose.Wave, 1.05f, Feet), Friend("bear", -640, Pose.Wave, 1.15f, Feet)))
             .Ends("mouse", "Dear diary, I'm on holiday at last. Pop!");
     }
 }

@@ -200,7 +200,7 @@ public sealed partial class C11_L13 : Lesson
     public Node V2()
     {
         static Node Rabbit(Pose does) => Friend("rabbit", -600, does, 1.15f, Feet);
-        Node dry = Rabbit(Pose.Beg), white = AsOne(Rabbit(Pose.Shrug).Feels(Feeling.Worried), Pic(Bubbles, -780, 60, 200).Floating(), Pic(Bubbles, -420, 60, 200).Floating()), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
+        Node dry = Rabbit(Pose.Beg), white = AsOne(Rabbit(Pose.Shrug).Feels(Feeling.Worried), Pic(Bubbles, -780, 60, 200), Pic(Bubbles, -420, 60, 200)), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "rabbit",
             new("Rabbit needs water. What does she turn?", "tap", View(Place.Bathroom, 1.5f, Mood.Day, dry, Traveller(-250, -290, 190),
                 Spot("tap", 160, 60, 560, 560, Pic(Tap, 160, 60, 580).Floating(), Pic(Tap, 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
@@ -208,30 +208,30 @@ public sealed partial class C11_L13 : Lesson
             new("It's slippery, and it jumps out of your hand.", "soap", View(Place.Bathroom, 1.3f, Mood.Day, slips,
                 Other("sponge", "🧽", 730, -220, 350),
                 Spot("soap", 100, -130, 500, 500, Pic(Soap, 100, -130, 520),
-                    Pic(Soap, 100, -130, 400).Floating().Moves(-200, 400, .1f, .4f).Moves(-580, 330, .5f, .4f).Turns(500, .1f, .8f),
+                    Pic(Soap, 100, -130, 400).Moves(-200, 400, .1f, .4f).Moves(-580, 330, .5f, .4f).Turns(500, .1f, .8f),
                     Flees(300, -230))), "Catch it! Oh, it's on your head."),
             new("Her hands are all white. What must she do now?", "rinse", View(Place.Bathroom, 1.7f, Mood.Day, white,
-                Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640).Floating(), new Instead { of = white }, Friend("rabbit", -40, Pose.Wash, 1.5f, -440).Feels(Feeling.Happy), Pic("✨", 330, 230, 230).Floating().Comes(.6f), Flees(480, -130, 230)),
+                Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640), new Instead { of = white }, Friend("rabbit", -40, Pose.Wash, 1.5f, -440).Feels(Feeling.Happy), Pic("✨", 330, 230, 230).Comes(.6f), Flees(480, -130, 230)),
                 Other("bread", "🍞", 730, -210, 380)), "Rinse, rinse! Here are ten fingers again."),
-            new("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, 1.2f, Mood.Day, wet, Pic("💧", -800, -60, 100).Floating(), Pic("💧", -390, -40, 110).Floating(),
+            new("It's soft, and in the end it's wet.", "towel", View(Place.Bathroom, 1.2f, Mood.Day, wet, Pic("💧", -800, -60, 100), Pic("💧", -390, -40, 110),
                 Spot("towel", 100, -140, 520, 460, Pic("towel", 100, -150, 520), new Instead { of = wet }, Friend("rabbit", -600, Pose.Hold, 1.15f, Feet, "towel"), Traveller(100, -190, 330), Pic("🏖️", 420, -170, 360).Comes(.4f)),
                 Other("stone", "🪨", 740, -230, 340)), "Dry! And the germ goes on holiday."))
         .LooksFirst(
             ([("rabbit", "First the tap, and not too much water!")],
-                View(Place.Bathroom, 1.9f, Mood.Day, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic(Tap, 60, 230, 560).Floating(), Water(255, 70, -380)), Traveller(-160, -170, 200))),
+                View(Place.Bathroom, 1.9f, Mood.Day, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic(Tap, 60, 230, 560), Water(255, 70, -380)), Traveller(-160, -170, 200))),
             ([("rabbit", "Then the soap: inside, outside, and between the fingers.")],
-                View(Place.Bathroom, 2, Mood.Day, Friend("rabbit", -160, Pose.Wash, 1.7f, -520), Pic(Soap, 690, -60, 330).Floating().Bobs(0, 60, .3f), Pic(Bubbles, 440, 260, 330).Floating())),
+                View(Place.Bathroom, 2, Mood.Day, Friend("rabbit", -160, Pose.Wash, 1.7f, -520), Pic(Soap, 690, -60, 330).Bobs(0, 60, .3f), Pic(Bubbles, 440, 260, 330))),
             ([("rabbit", "Rinse them well. Nobody likes soapy bread.")],
-                View(Place.Kitchen, 1.6f, Mood.Day, Friend("rabbit", -60, Pose.Eat, 1.35f, Feet, "🍞").Feels(Feeling.Yucky), Pic(Bubbles, 260, 130, 330).Floating().Comes(.3f), Pic(Bubbles, -440, 230, 280).Floating().Comes(.7f), Traveller(660, -260, 280))),
+                View(Place.Kitchen, 1.6f, Mood.Day, Friend("rabbit", -60, Pose.Eat, 1.35f, Feet, "🍞").Feels(Feeling.Yucky), Pic(Bubbles, 260, 130, 330).Comes(.3f), Pic(Bubbles, -440, 230, 280).Comes(.7f), Traveller(660, -260, 280))),
             ([("rabbit happy", "And a clean towel. Ready!")],
-                View(Place.Bathroom, 1.5f, Mood.Day, Friend("rabbit", -60, Pose.Hold, 1.4f, Feet, "towel").Feels(Feeling.Happy), Pic("✨", 400, 250, 260).Floating().Comes(.4f))));
+                View(Place.Bathroom, 1.5f, Mood.Day, Friend("rabbit", -60, Pose.Hold, 1.4f, Feet, "towel").Feels(Feeling.Happy), Pic("✨", 400, 250, 260).Comes(.4f))));
     }
 
     public Node V3()
     {
         // Each of them has just become two.
         static Node Germs(int count, float apart, float size) => Page(new Backdrop(Place.Party, count == 4 ? Mood.Day : Mood.Evening),
-            SideBySide(count / 2, apart).SelectMany((x, i) => new[] { -1, 1 }.Select(side => Pic(Germ, x, 170 + i % 2 * 70, size).Floating().Moves(x + side * apart * .24f, 170 + i % 2 * 70 + side * size * .25f, .3f, .7f))));
+            SideBySide(count / 2, apart).SelectMany((x, i) => new[] { -1, 1 }.Select(side => Pic(Germ, x, 170 + i % 2 * 70, size).Moves(x + side * apart * .24f, 170 + i % 2 * 70 + side * size * .25f, .3f, .7f))));
         var part = new C11_L13_V3();
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
         var seen = part.Asks(
@@ -251,11 +251,11 @@ public sealed partial class C11_L13 : Lesson
                 Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("🖐🏻", 60, 130, 470), Pic("🖐🏻", 530, 130, 470).Mirrored()),
                 "", ("hand", "Wash the other one, too!")),
             new("It hangs on the wall and makes us dry.", "towel",
-                Page(Place.Bathroom, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110).Floating(), Pic("💧", -370, 60, 110).Floating(),
+                Page(Place.Bathroom, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110),
                     Plank(400, 350, 520, 44), Box(400, 130, 330, 430, 26, "#8CCBFA", "#4F9FE3"), Box(400, 0, 330, 34, 0, Color.White), Box(400, -45, 330, 16, 0, Color.White))),
             new("Achoo! What was that?", "sneeze",
                 Page(Place.Forest,
-                    [Friend("bear", -620, Pose.Sneeze, 1.4f, -400).FacingRight(), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", -300, 60, 150).Floating().Moves(-80 + i * 110, i * 149 % 450 - 60, .2f, 1 + i % 3 * .4f))])),
+                    [Friend("bear", -620, Pose.Sneeze, 1.4f, -400).FacingRight(), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", -300, 60, 150).Moves(-80 + i * 110, i * 149 % 450 - 60, .2f, 1 + i % 3 * .4f))])),
             new("If you sneeze, use a …", "tissue",
                 Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic(Tissue, 400, 90, 470))),
             new("They're so small that you need a microscope.", "germs",
@@ -391,7 +391,7 @@ public sealed partial class C11_L13 : Lesson
             new("\"But his hands met something pink. It was …\"", "soap",
                 Page(Place.Bathroom, Pic(Soap, 120, 0, 620), Traveller(-330, -120, 260, packed: false))),
             new("\"Now I'm in a pipe. It's wet and …\" No light!", "dark",
-                AsOne(Flat("pipe", 0, 0, 1960, 1100, "#6E7F9C"), Oval(0, 0, 1060, 940, "#2B3B60", "#0E1730"), Traveller(30, -40, 420), Pic("💧", -300, 180, 130).Floating(), Pic("💧", 330, 60, 110).Floating(), Flat("water", 0, -420, 1960, 230, "#3D7FC0", 0))));
+                AsOne(Flat("pipe", 0, 0, 1960, 1100, "#6E7F9C"), Oval(0, 0, 1060, 940, "#2B3B60", "#0E1730"), Traveller(30, -40, 420), Pic("💧", -300, 180, 130), Pic("💧", 330, 60, 110), Flat("water", 0, -420, 1960, 230, "#3D7FC0", 0))));
         part.inputpane = part.Pane();
         return On(Place.Bedroom, Scene(part,
             Page(new Backdrop(Place.Bedroom, Mood.Night), [
@@ -437,7 +437,7 @@ public sealed partial class C11_L13 : Lesson
                 ])),
             ("Rinse them all and wave them dry:",
                 Show([Friend("🐒", -640, Pose.Mouth, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420),
-                    .. Enumerable.Range(0, 9).Select(i => Pic("💧", 130, 200, 130).Floating().Moves(-760 + i * 190, 330 - i * 149 % 330, .1f + i * .1f, .8f))])),
+                    .. Enumerable.Range(0, 9).Select(i => Pic("💧", 130, 200, 130).Moves(-760 + i * 190, 330 - i * 149 % 330, .1f + i * .1f, .8f))])),
             ("little germs, goodbye, goodbye!",
                 Show(
                     Pic(Germ, 160, 200, 260).Moves(260, -180, .8f, 1.6f).Turns(400, .8f, 1.6f).Leaves(2.4f),

@@ -32,12 +32,12 @@ public sealed partial class C11_L14
             new("Whose fingers are sticky?", "bear", View(Place.Forest, 1.3f, Mood.Day,
                 Guesser("panda", -640, Pose.Hold, 1.1f, -400),
                 Spot("rabbit", -230, -130, 360, 560, Friend("rabbit", -230, Pose.Stand, 1, -400)),
-                Found(2, "bear", 240, -80, 460, 640, AsOne(Friend("bear", 240, Pose.Hold, 1.25f, -400, "🍯").Dressed(hands: "#F5A623"), Pic("🐝", 500, 200, 140).Floating()),
-                    AsOne(Friend("bear", 240, Pose.Cheer, 1.25f, -400).Dressed(hands: "#F5A623").Feels(Feeling.Yummy), Pic(EmptyPot, 20, -330, 190).Turned(80), Pic(EmptyPot, 480, -330, 190).Turned(-80), Pic("🐝", -120, 350, 140).Floating(), Pic("🐝", 590, 330, 140).Floating())),
+                Found(2, "bear", 240, -80, 460, 640, AsOne(Friend("bear", 240, Pose.Hold, 1.25f, -400, "🍯").Dressed(hands: "#F5A623"), Pic("🐝", 500, 200, 140)),
+                    AsOne(Friend("bear", 240, Pose.Cheer, 1.25f, -400).Dressed(hands: "#F5A623").Feels(Feeling.Yummy), Pic(EmptyPot, 20, -330, 190).Turned(80), Pic(EmptyPot, 480, -330, 190).Turned(-80), Pic("🐝", -120, 350, 140), Pic("🐝", 590, 330, 140))),
                 Spot("pip", 760, -130, 360, 560, Friend("pip", 760, Pose.Stand, .9f, -400))), "Honey for breakfast, lunch and dinner!"),
             new("Who is rough and didn't say a word?", "tree", View(Place.Forest, 1.2f, Mood.Evening,
                 Spot("dad", -560, -130, 380, 560, Friend("dad", -560, Pose.Sing, .95f, -400)),
-                Found(3, "tree", 200, 40, 460, 900, TallTree(200), AsOne(TallTree(200), Guesser("panda", -30, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 260, 200, 190).Floating())),
+                Found(3, "tree", 200, 40, 460, 900, TallTree(200), AsOne(TallTree(200), Guesser("panda", -30, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 260, 200, 190))),
                 Other("egg", "🥚", 760)), "It was a very friendly tree."),
         ];
         var part = new C11_L14_V5 { rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
@@ -50,7 +50,7 @@ public sealed partial class C11_L14
                 (("panda", "Something small and smooth, and a wet foot … Snail!"),
                     View(Place.Forest, 1.7f, Mood.Day, Pic("🪨", 310, -300, 760), Guesser("panda", -230, Pose.Point, 1.5f, -430).FacingRight(), Friend("🐌", 275, Pose.Cheer, .7f, -60).FacingRight())),
                 (("panda", "Sticky fingers! Who has been at the honey?"),
-                    View(Place.Forest, 1.5f, Mood.Day, HandInHand(), Stroke("M -160 70 V 130 M -130 70 V 200 M -102 70 V 110", 20, "#FFC03A", "#F09A1A"), Pic("🍯", 690, -260, 330), Pic("🐝", 660, 130, 190).Floating())),
+                    View(Place.Forest, 1.5f, Mood.Day, HandInHand(), Stroke("M -160 70 V 130 M -130 70 V 200 M -102 70 V 110", 20, "#FFC03A", "#F09A1A"), Pic("🍯", 690, -260, 330), Pic("🐝", 660, 130, 190))),
                 (("panda", "Rough and very tall. Is it Dad?"),
                     View(Place.Forest, 1.3f, Mood.Evening, TallTree(330), Guesser("panda", 90, Pose.Hug, 1, -400).FacingRight(), Friend("dad", -480, Pose.Laugh, .95f, -400))),
             ], pages);
@@ -74,13 +74,13 @@ public sealed partial class C11_L14
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
         new("Who is smelling something sweet?", "smell", View(Place.Garden, 1.6f, Mood.Day,
             Spot("look", -640, Friend("owl", -640, Pose.UseATelescope, 1.1f, -400)),
-            Spot("smell", 60, -80, 640, 640, Pic($"{NoseInARose} fox", 60, -40, 760).Floating(),
-                Friend("fox", -130, Pose.Jump, 1.25f, -400).Feels(Feeling.Surprised), Pic("🌹", 230, -60, 460).Floating(), Friend("🐝", 260, Pose.Cheer, .7f, 130).Comes(.1f)),
+            Spot("smell", 60, -80, 640, 640, Pic($"{NoseInARose} fox", 60, -40, 760),
+                Friend("fox", -130, Pose.Jump, 1.25f, -400).Feels(Feeling.Surprised), Pic("🌹", 230, -60, 460), Friend("🐝", 260, Pose.Cheer, .7f, 130).Comes(.1f)),
             Spot("listen", 720, Friend("rabbit", 720, Pose.Listen, 1.05f, -400))), "And a bee says: excuse me!"),
         new("Who is touching a friend, very gently?", "touch", View(Place.Meadow, 1.8f, Mood.Day,
             Spot("sing", -620, Friend("bear", -620, Pose.Sing, 1, -400)),
-            Spot("touch", 40, -80, 700, 640, Pic(Touch, 20, 20, 880).Floating(),
-                Pic(Touch, 20, 20, 880).Floating().Wobbles(3, .2f), Pic("❤️", 400, 330, 190).Floating().Comes(.3f)),
+            Spot("touch", 40, -80, 700, 640, Pic(Touch, 20, 20, 880),
+                Pic(Touch, 20, 20, 880).Wobbles(3, .2f), Pic("❤️", 400, 330, 190).Comes(.3f)),
             Spot("listen", 700, Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently, Snail is shy."),
         new("Panda can't see anything. What's over his eyes?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
             panda,
@@ -108,7 +108,7 @@ public sealed partial class C11_L14
 
             Node Sheet() => AsOne(
                 [Friend(who, x, Pose.Stand, 1.5f, -400), Box(x, -110, 560, 540, 36, "#FFFDF5", "#F3E3C0").Edged(14, "#E0A86E"),
-                    .. FivePlaces.Select((at, i) => Pic(five(i), x + at.X, at.Y - 110, 180).Floating())]);
+                    .. FivePlaces.Select((at, i) => Pic(five(i), x + at.X, at.Y - 110, 180))]);
         }
     }
 
@@ -143,7 +143,7 @@ public sealed partial class C11_L14
         ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
             // One side of the box is open for us.
             View(Place.Market, 1.8f, Mood.Day, Box(-250, -130, 900, 560, 20, "#8A5F3C", "#6B4229"), JamInside(-100, -90, 380),
-                Guesser("rabbit", 330, Pose.Point, 1.45f, -420).AtIt(), Pic(OpenJam, -100, -90, 380).Floating(),
+                Guesser("rabbit", 330, Pose.Point, 1.45f, -420).AtIt(), Pic(OpenJam, -100, -90, 380),
                 Box(-250, -365, 980, 190, 14, "#E0A86E", "#B97F4B"), Box(-715, -150, 50, 620, 10, "#E0A86E", "#B97F4B"),
                 Thinks("monster", 740, 330, 420))),
         ("zarir", "Maybe it's a monster's tongue!",
@@ -161,7 +161,7 @@ public sealed partial class C11_L14
         var zarir = Guesser("zarir", 0, Pose.SitOnTheGround, size, 0);
         var (head, tower) = (zarir.Height * .55f, AsOne());
         foreach (var thing in things.Reverse())
-            tower = Group("on it", 0, head * .7f, 0, 0, tower, Pic(thing, 0, head * -.36f, head).Floating()).Wobbles(4, .2f, .35f).Wobbles(4, 1.3f, .35f);
+            tower = Group("on it", 0, head * .7f, 0, 0, tower, Pic(thing, 0, head * -.36f, head)).Wobbles(4, .2f, .35f).Wobbles(4, 1.3f, .35f);
         tower.Position = new(0, zarir.Height * .93f + head * .4f);
         return View(place, 1.5f, Mood.Day, Group("balance", -200, -410, 0, 0, zarir, tower).Wobbles(4, .1f, .35f).Wobbles(4, 1.2f, .35f), Friend(sees, 520, Pose.PointUp, 1.1f, -410).Feels(Feeling.Surprised));
     }
@@ -190,11 +190,11 @@ public sealed partial class C11_L14
                 AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -310, Pose.Point, 1.25f, -390).AtIt().FacingRight())),
             View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700).Feels(Feeling.Content)), Friend("panda", -330, Pose.Point, 1.6f, -790).FacingRight().Feels(Feeling.Surprised))),
         (WithLetters(Place.Park), WithALetter("#FFC9D6",
-                AsOne(Friend("fox", -420, Pose.Think, 1.3f, -260).FacingRight(), Pic("🌹", 245, 110, 430)), Pic($"{NoseInARose} fox", 60, 235, 740).Floating()),
-            View(Place.Park, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Thinks("🍲", 560, 260, 480).Comes(.3f))),
+                AsOne(Friend("fox", -420, Pose.Think, 1.3f, -260).FacingRight(), Pic("🌹", 245, 110, 430)), Pic($"{NoseInARose} fox", 60, 235, 740)),
+            View(Place.Park, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940), Thinks("🍲", 560, 260, 480).Comes(.3f))),
         (WithLetters(Place.Meadow), WithALetter("#B5DDB0",
                 AsOne(Friend("mouse", -500, Pose.Think, 1.7f, -270).FacingRight(), Snail()), AsOne(Friend("mouse", -250, Pose.Point, 1.7f, -270).AtIt().FacingRight(), Snail())),
-            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B"));
+            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B"));
     static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.25f, -285));
 
     static Node Snail() => Friend("🐌", 190, Pose.Cheer, 1, -10).FacingRight();
@@ -219,7 +219,7 @@ public sealed partial class C11_L14
         Node fox = Friend("fox", -560, Pose.Beg, 1.4f, -400), mouse = Friend("mouse", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
         var quiz = AskOnPages(Place.Park, "grandma",
             new("Panda tastes three things. Which one is bitter?", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-250, "#F7C58F"),
-                Tasting("sweet", Feeling.Yummy, "🍭", -600), Tasting("bitter", Feeling.Yucky, $"{Spoon}/#D93A4F", 0, Pic("🐸", 250, -300, 240).Comes(.1f), Pic("❤️", 330, -110, 130).Floating().Comes(.5f)), Tasting("sour", Feeling.Sour, "🍋", 600))),
+                Tasting("sweet", Feeling.Yummy, "🍭", -600), Tasting("bitter", Feeling.Yucky, $"{Spoon}/#D93A4F", 0, Pic("🐸", 250, -300, 240).Comes(.1f), Pic("❤️", 330, -110, 130).Comes(.5f)), Tasting("sour", Feeling.Sour, "🍋", 600))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
                 Other("rough", "🌵", -420, -150, 460),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
@@ -231,16 +231,16 @@ public sealed partial class C11_L14
                 Other("feather", Feather, -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
             new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
                 Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -60, -105, 380).Floating(),
-                Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -130, 300, 300, Pic(Scarf, 530, -175, 300).Floating(), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
+                Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -130, 300, 300, Pic(Scarf, 530, -175, 300), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
             new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, 1.5f, Mood.Day,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
-                Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680).Floating(),
-                    Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
+                Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680),
+                    Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Comes(.3f)),
                 Spot("sing", 690, -120, 380, 560, Friend("mouse", 690, Pose.Sing, 1.2f, -400), Friend("mouse", 690, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
             new("Looking is fine here. But who is touching?", "touch", View(Place.Museum, 1.4f, Mood.Day,
                 Spot("look", -620, Friend("owl", -620, Pose.Stand, 1.1f, -400)),
                 Spot("touch", 60, -60, 660, 660, AsOne(Pic("🏺", -120, -130, 480), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt()),
-                    Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Floating().Comes(.4f)),
+                    Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Comes(.4f)),
                 Spot("wait", 720, Friend("mouse", 720, Pose.Stand, 1.3f, -400)))),
             new QuestionPage("Bear needs five senses. Which one is missing?", "sense", View(Place.Hills, 1.2f, Mood.Evening,
                 Friend("bear", -520, Pose.Juggle, .95f, -400, "empty hands"),

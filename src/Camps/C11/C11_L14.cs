@@ -127,7 +127,7 @@ public sealed partial class C11_L14 : Lesson
             Drawn.Line(canvas, "M 104 190 V 420", "#FFFFFF70", 16);
         });
         Sprite.Paint(JamJar, () => [JamInside(0, 0, 520), Pic(OpenJam, 0, 0, 520)]);
-        Sprite.Paint(Feather, () => [Oval(0, -215, 480, 56, "#1F2A4440"), Pic("🪶", 0, -130, 660).Turned(-42).Floating()]);
+        Sprite.Paint(Feather, () => [Oval(0, -215, 480, 56, "#1F2A4440"), Pic("🪶", 0, -130, 660).Turned(-42)]);
         Sprite.Paint(Carrot, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 240 150 Q 130 130 120 30 Q 200 40 236 110 Q 216 40 256 4 Q 296 40 276 110 Q 312 40 392 30 Q 382 130 272 150 Z", "#7CCB4A", "#4C9A2E");
@@ -203,7 +203,7 @@ public sealed partial class C11_L14 : Lesson
                 Friend("mum", 680, Pose.Laugh, 1.25f, -440),
                 Guesser("rabbit", -300, Pose.Eat, 1.6f, -560, holds: "rose-soap").FacingRight(),
                 Laid(-260, "#FFC9D6"),
-                Pic("🫧", 250, 60, 260).Floating(), Pic("🫧", 130, 300, 200).Floating())),
+                Pic("🫧", 250, 60, 260), Pic("🫧", 130, 300, 200))),
         ([("bear happy", "It's sticky. It's good. It's empty.")],
             Page(Place.Kitchen,
                 Cupboard(560, -330, EmptyPot, EmptyPot, EmptyPot, EmptyPot, EmptyPot, EmptyPot).Opened(),
@@ -241,7 +241,7 @@ public sealed partial class C11_L14 : Lesson
                 Friend("grandpa", 560, Pose.Hold, 1.2f, -400, holds: Carrot).Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
                 Footprint(410, -485), Footprint(280, -495), Footprint(240, -415), Footprint(130, -400),
                 // His carrots went into it as they were.
-                Box(-70, -340, 330, 200, 16, "#E0A06A", "#B9744A"), Pic(Carrot, -120, -60, 200).Turned(24).Floating(), Pic(Carrot, -10, -70, 200).Turned(-20).Floating(), Pic(MudSoup, -70, -150, 300).Floating(),
+                Box(-70, -340, 330, 200, 16, "#E0A06A", "#B9744A"), Pic(Carrot, -120, -60, 200).Turned(24), Pic(Carrot, -10, -70, 200).Turned(-20), Pic(MudSoup, -70, -150, 300),
                 Friend("grandma", -570, Pose.Drink, 1.55f, -570, holds: SpoonOfMud).Feels(Feeling.Surprised))));
 
     static Node Footprint(float x, float y) => AsOne(Oval(x - 14, y, 84, 40, "#6B4229"), Oval(x + 48, y + 2, 34, 32, "#6B4229"));
@@ -255,7 +255,7 @@ public sealed partial class C11_L14 : Lesson
             ("rabbit happy", "With mine I can hear a carrot grow.",
                 At(Place.Garden, Mood.Day, Friend("rabbit", -230, Pose.Listen, 1.5f, -410).FacingRight(), Sound(420, 130, -1, 1.3f), Pic("🕳️", 520, -270, 620),
                     // Only its top comes out of the earth.
-                    Group("growing", 520, -62, 700, 700, new Mask(), Pic(Carrot, 0, -430, 560).Moves(0, -150, .2f, 1.6f).Floating()), Pic("rim of a hole", 520, -270, 620))),
+                    Group("growing", 520, -62, 700, 700, new Mask(), Pic(Carrot, 0, -430, 560).Moves(0, -150, .2f, 1.6f)), Pic("rim of a hole", 520, -270, 620))),
             ("fox hungry", "My nose finds lunch behind two houses.",
                 At(Place.Meadow, Mood.Day, Box(770, -300, 330, 200, 16, "#E0A06A", "#B9744A"), Pic("whole-pizza", 770, -60, 300), Pic("🏠", 420, -50, 600), Pic("🏠", 80, -80, 620),
                     Friend("fox", -370, Pose.Nose, 1.45f, -420).FacingRight(),
@@ -289,7 +289,7 @@ public sealed partial class C11_L14 : Lesson
             ("The phone rings in another room. What tells Jun?", "ear",
                 At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -430),
                     Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60),
-                        Pic("☎️", 0, 130, 420).Floating().Trembles(), Box(0, -140, 520, 260, 14, "#D9A066", "#A8703F")),
+                        Pic("☎️", 0, 130, 420).Trembles(), Box(0, -140, 520, 260, 14, "#D9A066", "#A8703F")),
                     Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"),
                     // One hears it through the wall.
                     Sound(360, 150, -1, 1.3f)),
@@ -332,14 +332,14 @@ public sealed partial class C11_L14 : Lesson
         static Node[] InTheDark(Place place, params IEnumerable<Node> seen) => At(place, Mood.Night, [Flat("dark", 0, 0, 2400, 1400, "#0B1036A8", 0), .. seen]);
 
         // From a torch up to somebody's eyes.
-        static Node Beam(float x, float y, float far) => Pic("torchlight", x + far * .43f, y + far * .25f, far).Turned(30).Floating();
+        static Node Beam(float x, float y, float far) => Pic("torchlight", x + far * .43f, y + far * .25f, far).Turned(30);
 
         // The answers lie on it.
         static Node Ledge() => Laid(-172, "#B7A6F0");
     }
 
     static Node Medal(Sprite picture, float x, float y, float size) =>
-        AsOne(Oval(x, y, size, size, "#FFFDF5", "#F3E3C0").Edged(9, "#F2C14E"), Pic(picture, x, y, size * .78f).Floating());
+        AsOne(Oval(x, y, size, size, "#FFFDF5", "#F3E3C0").Edged(9, "#F2C14E"), Pic(picture, x, y, size * .78f));
 
     // Seen from near, in a golden ring.
     static Node Round(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne(Oval(x, y, size, size, "#F2C14E", "#D99A2B"),
@@ -427,20 +427,20 @@ public sealed partial class C11_L14 : Lesson
             Stage(first, -1, Place.Party, "owl",
                 [
                     Landscape(new(Place.Garden), 1.3f, 0, 90), Rainbow(-520, 0, 560), Friend("mouse", -740, Pose.PointUp, 1.3f, -400).FacingRight().Feels(Feeling.Surprised),
-                    Friend("rabbit", -370, Pose.Ears, .9f, -400).Feels(Feeling.Scared), Box(-185, 480, 14, 200, 5, "#B97F4B"), Pic("🔔", -185, 300, 250).Floating().Wobbles(14, .1f).Wobbles(14, .9f),
+                    Friend("rabbit", -370, Pose.Ears, .9f, -400).Feels(Feeling.Scared), Box(-185, 480, 14, 200, 5, "#B97F4B"), Pic("🔔", -185, 300, 250).Wobbles(14, .1f).Wobbles(14, .9f),
                     Friend("fox", 10, Pose.Eat, .95f, -400, "🌹").Feels(Feeling.Content), Friend("bear", 390, Pose.Eat, .95f, -400, "🍋").Feels(Feeling.Sour), Friend("panda", 760, Pose.Hold, 1, -400, "🧊").Feels(Feeling.Scared).Trembles(),
                 ],
-                ("bear", "lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150).Floating()), -90, "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
+                ("bear", "lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150)), -90, "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
                     "sour", Place.Kitchen, Mood.Day, Laid(-340, "#FFB9C8"), [Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋")]),
                 ("rabbit", "bell", AsOne(Restless(14, 0, Pic("🔔", 0, 0, 360)), Sound(-130, 0, -1, .5f)), -90, "Is the bell loud?", "I can hear the bell. It's loud!",
                     "loud", Place.SchoolYard, Mood.Day, Wall(), [Tries("rabbit", -380, Pose.Ears, Feeling.Scared),
                         Group("rope", 180, 560, 0, 0, Box(0, -170, 18, 340, 6, "#B97F4B"), Pic("🔔", 0, -560, 560).Floating()).Wobbles(12, .1f).Wobbles(12, .9f)]),
-                ("mouse", "rainbow", Restless(0, .04f, Rainbow(0, -130, 230), Pic("☁️", -190, -130, 190).Floating(), Pic("☁️", 190, -130, 190).Floating()), 170, "Is the rainbow colourful?", "I can see the rainbow. It's colourful!",
+                ("mouse", "rainbow", Restless(0, .04f, Rainbow(0, -130, 230), Pic("☁️", -190, -130, 190), Pic("☁️", 190, -130, 190)), 170, "Is the rainbow colourful?", "I can see the rainbow. It's colourful!",
                     "colourful", Place.Hills, Mood.Day, Mound("#8CCB5E"), [Rainbow(200, -220, 640), Tries("mouse", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f)]),
                 ("fox", "rose", AsOne(Restless(6, 0, Pic("🌹", 0, 0, 400)), Scent(0, 200, "#FFFFFFD8")), -90, "Does the rose smell sweet?", "I can smell the rose. It's sweet!",
-                    "sweet", Place.Garden, Mood.Evening, AsOne(SideBySide(5, 460).Select(x => Near("bush", x, -480 + MathF.Abs(x) * .1f, 700))), [Pic($"{NoseInARose} fox", -130, 20, 940).Floating()]),
-                ("panda", "ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130).Floating(), Pic("❄️", 160, 280, 160).Floating()), -90, "Is the ice cold?", "I can feel the ice. It's cold!",
-                    "cold", Place.Snow, Mood.Day, Mound("#CFE0F8"), [Tries("panda", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
+                    "sweet", Place.Garden, Mood.Evening, AsOne(SideBySide(5, 460).Select(x => Near("bush", x, -480 + MathF.Abs(x) * .1f, 700))), [Pic($"{NoseInARose} fox", -130, 20, 940)]),
+                ("panda", "ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130), Pic("❄️", 160, 280, 160)), -90, "Is the ice cold?", "I can feel the ice. It's cold!",
+                    "cold", Place.Snow, Mood.Day, Mound("#CFE0F8"), [Tries("panda", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260), Pic("❄️", 440, -60, 330)])),
             Stage(second, 1, Place.Garden, "panda",
                 [Landscape(new(Place.Bedroom, Mood.Night), 1.6f, 0, 90), Friend("panda", 0, Pose.SleepInBed, 1.7f, -400)],
                 ("zarir", "medicine", Restless(3, .02f, Pic("medicine-bottle", 0, 0, 400)), -90, "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!",
@@ -454,7 +454,7 @@ public sealed partial class C11_L14 : Lesson
                     [
                         // They hang on a line, and flies like them.
                         Stroke("M -60 -300 Q 400 -250 960 -330", 12, "#B97F4B"), Oval(-60, 300, 40, 40, "#E0A06A", "#B9744A"), Tries("fox", -380, Pose.Nose, Feeling.Yucky),
-                        Pic("🧦", 110, 50, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Scent(480, -80, "#7FAE3C"), Pic("🪰", 620, 110, 90).Floating(), Pic("🪰", -60, 120, 80).Floating(), Pic("🪰", 420, -240, 80).Floating(),
+                        Pic("🧦", 110, 50, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Scent(480, -80, "#7FAE3C"), Pic("🪰", 620, 110, 90), Pic("🪰", -60, 120, 80), Pic("🪰", 420, -240, 80),
                     ]),
                 ("rabbit", "glue", Restless(4, .02f, Pic("glue", 0, 0, 400)), -90, "Is the glue sticky?", "I can feel the glue. It's sticky!",
                     "sticky", Place.Classroom, Mood.Day, TableEdge(-340),
@@ -468,7 +468,7 @@ public sealed partial class C11_L14 : Lesson
 
         // A star with its rays.
         static Node Shining(float x, float y, float size) => AsOne([Glow(x, y, size * 2.4f),
-            .. Enumerable.Range(0, 10).Select(i => Box(x, y, 16, size * 1.6f, 8, "#FFF0A8").Turned(i * 18)), Pic("⭐", x, y, size).Floating()]);
+            .. Enumerable.Range(0, 10).Select(i => Box(x, y, 16, size * 1.6f, 8, "#FFF0A8").Turned(i * 18)), Pic("⭐", x, y, size)]);
 
         // What is asked about lies there large, where it will be tried, and each time on the other side.
         static Node Stage(IntroDragPart part, int start, Place place, string voice, Node[] end,
@@ -511,11 +511,11 @@ public sealed partial class C11_L14 : Lesson
             ("egg", "🥚", "panda", Place.Kitchen, Pose.Beg, Laid(-230, "#A9D3EA"), "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!", "An egg! Oh, now it's breakfast.",
                 [Guesser("panda", -260, Pose.Hold, 1.65f, -410, "🍳").Feels(Feeling.Surprised), Friend("pip", 480, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised)]),
             ("honey", "🍯", "bear", Place.Garden, Pose.Shrug, null, "Your fingers stay together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
-                [Guesser("bear", 0, Pose.Hold, 1.55f, -410, "🍯").Feels(Feeling.Yummy), .. new Vector2[] { new(-620, 250), new(-500, -60), new(520, 290), new(680, 10), new(430, -190) }.Select((at, i) => Pic("🐝", at.X * 1.5f, at.Y, 190 + i % 2 * 50).Floating().Moves(at.X, at.Y, 0, 1))]),
+                [Guesser("bear", 0, Pose.Hold, 1.55f, -410, "🍯").Feels(Feeling.Yummy), .. new Vector2[] { new(-620, 250), new(-500, -60), new(520, 290), new(680, 10), new(430, -190) }.Select((at, i) => Pic("🐝", at.X * 1.5f, at.Y, 190 + i % 2 * 50).Moves(at.X, at.Y, 0, 1))]),
             ("coffee", Coffee, "rabbit", Place.Street, Pose.Mouth, TableEdge(-230), "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
                 [Guesser("rabbit", -300, Pose.Drink, 1.45f, -410, Coffee).Feels(Feeling.Yucky), Friend("dad", 420, Pose.Beg, 1.35f, -410).Feels(Feeling.Hungry)]),
             ("feather", Feather, "zarir", Place.Meadow, Pose.Cheer, null, "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It tickles Pip's nose.",
-                [Friend("pip", 250, Pose.Sneeze, 1.7f, -410), Guesser("zarir", -420, Pose.Point, 1.5f, -410).AtIt().Feels(Feeling.Laughs), Group("tickle", 112, 118, 0, 0, Pic("🪶", 0, 0, 325).Turned(-35).Floating()).Wobbles(6, .1f).Wobbles(6, .9f)]),
+                [Friend("pip", 250, Pose.Sneeze, 1.7f, -410), Guesser("zarir", -420, Pose.Point, 1.5f, -410).AtIt().Feels(Feeling.Laughs), Group("tickle", 112, 118, 0, 0, Pic("🪶", 0, 0, 325).Turned(-35)).Wobbles(6, .1f).Wobbles(6, .9f)]),
             ("soap", "rose-soap", "mouse", Place.Bathroom, Pose.Nose, Box(0, -400, 2100, 340, 60, "#FFFFFF", "#CBDCF0"), "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
                 [Guesser("mouse", 0, Pose.Mouth, 2.15f, -410).Feels(Feeling.Surprised), Pic("🫧", 160, 0, 300).Moves(560, 240, .1f, 1.4f), Pic("🫧", -160, 0, 260).Moves(-560, 280, .3f, 1.4f), Pic("🫧", 160, 0, 220).Moves(480, -120, .6f, 1.4f)]),
         ];

@@ -156,7 +156,7 @@ public sealed class C11_L15 : Lesson
     {
         var bee = With("mouse", Friend(kind, x, pose, size, y - 190 * size));
         // With all her feet.
-        if (holds is { } thing) bee.Add(Pic(thing, 0, -245 * size, 210 * size).Floating());
+        if (holds is { } thing) bee.Add(Pic(thing, 0, -245 * size, 210 * size));
         return bee;
     }
 
@@ -276,7 +276,7 @@ public sealed class C11_L15 : Lesson
                 // A whole hill of them.
                 Group("hill", 360, -470, 0, 0, Cut("M -640 80 C -380 -60 -260 -800 0 -800 C 260 -800 380 -60 640 80 Z", 20, "#8FD05A", "#4E9A44")),
                 .. Enumerable.Range(0, 7).SelectMany(row => SideBySide(row + 2, 118 + row * 4).Select((x, i) =>
-                    Pic(new[] { "🌼", "🌷", "🌻" }[(i * 2 + row) % 3], 360 + x, 270 - row * 98, 150 + row * 6).Floating())),
+                    Pic(new[] { "🌼", "🌷", "🌻" }[(i * 2 + row) % 3], 360 + x, 270 - row * 98, 150 + row * 6))),
                 Sister(-520, 60, 1.8f),
                 Panel("sign", 360, -240, 520, 170, "#FFFDF5", Text("30,000", 130, 0, 0, 480, weight: 800)),
             ])),
@@ -293,7 +293,7 @@ public sealed class C11_L15 : Lesson
                 HerMajesty(640, 190, 1.3f, Pose.Wave),
                 // So much for a day's work.
                 Table(150, -440, 900, 300, "#FFF6E0"),
-                Pic(Lies("🥄"), 170, 100, 560).Floating(),
+                Pic(Lies("🥄"), 170, 100, 560),
                 Honey(10, -15, 1.1f))),
         ([("bear happy", "I'll pay for every drop. Thank you, all of you!")],
             Page(new Backdrop(Place.Market, Mood.Evening),
@@ -304,7 +304,7 @@ public sealed class C11_L15 : Lesson
         ([("grandma", "Keep the wings. You're one of us.")],
             Inside(Mood.Night,
                 Cells(4, 1, 120, 370, 1.6f, i => Sister(0, 0, .6f, Pose.Sleep, kind: i % 2 == 0 ? Bee : Builder)),
-                Pic(Wing, 160, 100, 330).Floating(),
+                Pic(Wing, 160, 100, 330),
                 Friend("bear", -160, Pose.SleepInBed, 1.3f, -430).AtIt().Feels(Feeling.Asleep),
                 HerMajesty(690, -40, 1.1f))));
 
@@ -326,13 +326,13 @@ public sealed class C11_L15 : Lesson
                 Inside(Banner(-330), Banner(330), Throned(0, 20, 1000), Cooks(-620, 120, 1.4f, "🍰"), Cooks(620, 120, 1.4f, "🥞"))),
             ("nectar", "Give Bear a drop of", "Nectar is flower juice.",
                 AsOne(Blossom(-630, 50, 600), Drop(-630, 50, 2)),
-                View(Place.Playground, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350).Floating(), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
+                View(Place.Playground, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
             ("pollen", "Blow on the", "Pollen makes Bear sneeze.",
-                AsOne(Blossom(-620, -130, 540), Pic(Bee, -610, 110, 620).Floating(), Bags(620, 8).At(-610, 110)),
+                AsOne(Blossom(-620, -130, 540), Pic(Bee, -610, 110, 620), Bags(620, 8).At(-610, 110)),
                 View(Place.Street, 1.4f, Mood.Day,
                 [
                     Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-480, 60),
-                    Pic("💨", -60, 60, 330).Floating().Moves(80, 60, .2f, .6f),
+                    Pic("💨", -60, 60, 330).Moves(80, 60, .2f, .6f),
                     Friend("fox", 560, Pose.Shelter, 1.3f, -420).Feels(Feeling.Surprised),
                 ])),
             ("wax", "Build a wall of", "The walls of wax are thin and strong.",
@@ -340,19 +340,19 @@ public sealed class C11_L15 : Lesson
                 Site(Near("ladder", -410, 0, 700), Cells(4, 3, 0, -190, .95f, _ => null), Friend("🐘", 0, Pose.Wave, 1, 40).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
             ("beekeeper", "Give an ice cream to the", "The beekeeper can't eat his ice cream.",
                 Keeper(-630, Pose.Wave, 1.08f, -420),
-                View(Place.Beach, 1.2f, Mood.Day, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300).Floating(), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
+                View(Place.Beach, 1.2f, Mood.Day, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
             ("buzz", "Let the bees", "I can hear them buzz in the lavender.",
                 AsOne(Sister(-640, -60, 1.5f, Pose.Cheer), Says("Bzzz!", -420, 350, 380)),
                 View(Place.Hills, 1.2f, Mood.Evening,
                 [
                     .. Field("🪻").Take(37), Friend("bear", 0, Pose.Listen, 1, -190).Dressed(shoes: "#4E8F3A"), .. SideBySide(5, 80).Select(x => Pic("🪻", x, -150, 210)), .. Field("🪻").Skip(37),
                     .. new Vector2[] { new(-700, 150), new(-420, 330), new(440, 330), new(720, 150) }.Select((at, i) => Sister(at.X, at.Y, .85f, Pose.Cheer).Bobs(0, 60, i * .2f)),
-                    Pic("🎶", 330, 80, 190).Floating().Comes(.4f),
+                    Pic("🎶", 330, 80, 190).Comes(.4f),
                 ])),
             ("sting", "Look closely at the", "A sting is smaller than a needle.",
-                Pic(Sting, -620, 20, 580).Floating(),
+                Pic(Sting, -620, 20, 580),
                 // The needle stands in its cushion.
-                View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 0, 80, 760).Floating().Turned(45), Oval(0, -320, 480, 250, "#F78297", "#C93A58"), Oval(-110, -250, 130, 40, "#FFFFFF70").Turned(14),
+                View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 0, 80, 760).Turned(45), Oval(0, -320, 480, 250, "#F78297", "#C93A58"), Oval(-110, -250, 130, 40, "#FFFFFF70").Turned(14),
                     Sister(480, 130, 1.4f), Box(786, -124, 46, 180, 24, "#A9704A", "#7F5033").Turned(40), Oval(680, 0, 260, 260, "#DFF3FF", "#BFE3FA").Edged(26, "#F5B83D"), Cut("M 640 -12 L 720 0 L 640 12 Z", 4, "#3B2A4A"))),
         ];
         // Three of them stand right before us each time.
@@ -439,7 +439,7 @@ public sealed class C11_L15 : Lesson
             ("grandpa proud",
                 "Look! They've built it from wax.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Pic(Framed, 290, 80, 680).Floating(),
+                    Pic(Framed, 290, 80, 680),
                     Box(30, -390, 70, 40, 10, "#A9704A", "#7F5033"), Box(550, -390, 70, 40, 10, "#A9704A", "#7F5033"),
                     Box(290, -280, 760, 210, 20, "#7CBCEF", "#4A8FD0"), Box(290, -180, 820, 44, 18, "#3A78BE", "#2F639E"), Box(290, -300, 260, 40, 20, "#2F4A6E"),
                     Keeper(-480, Pose.Point, 1.15f, -410),
@@ -495,7 +495,7 @@ public sealed class C11_L15 : Lesson
     static Node Kitchen(float shelf, params IEnumerable<IPiece?> with) => Inside(
     [
         Flat("mint", 0, 120, 1980, 840, "#8FE8CCD8", 0),
-        AsOne(SideBySide(3, 170).Select(x => Pic("🍯", shelf + x, 345, 160).Floating())), Box(shelf, 262, 560, 30, 12, "#C98B55", "#8F5B34"),
+        AsOne(SideBySide(3, 170).Select(x => Pic("🍯", shelf + x, 345, 160))), Box(shelf, 262, 560, 30, 12, "#C98B55", "#8F5B34"),
         .. with,
     ]);
 
@@ -538,12 +538,12 @@ public sealed class C11_L15 : Lesson
                 [
                     // Out of the door.
                     Box(700, 30, 500, 760, 250, "#C98B55", "#8F5B34"),
-                    Group("door", 700, 20, 410, 680, new Mask { Radius = 205 }, Box(0, 0, 410, 680, 0, "#7CCBF7", "#D9F4FF"), Oval(-90, -330, 620, 420, "#9BDD6A", "#5FB04A"), Pic("☀️", 40, 200, 150).Floating(), Pic("🌷", -80, -130, 200), Pic("🌻", 80, -170, 240)),
+                    Group("door", 700, 20, 410, 680, new Mask { Radius = 205 }, Box(0, 0, 410, 680, 0, "#7CCBF7", "#D9F4FF"), Oval(-90, -330, 620, 420, "#9BDD6A", "#5FB04A"), Pic("☀️", 40, 200, 150), Pic("🌷", -80, -130, 200), Pic("🌻", 80, -170, 240)),
                     Box(700, -330, 560, 60, 20, "#DDA468", "#A9704A"),
                     Cells(5, 2, -300, -210, 1.1f, _ => Nectared(1.1f)),
                     Sister(-690, 230, 1.2f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .7f), Sister(-250, 270, 1.2f, Pose.Cheer).Wobbles(7, .2f).Wobbles(7, .8f),
                     Wind(150, 250, 1.2f),
-                    .. Enumerable.Range(0, 7).Select(i => Pic("💧", -560 + i * 110, -130, 120).Floating().Moves(160 + i * 100, 20 + i % 2 * 70 + i * 12, i * .08f, .9f)),
+                    .. Enumerable.Range(0, 7).Select(i => Pic("💧", -560 + i * 110, -130, 120).Moves(160 + i * 100, 20 + i % 2 * 70 + i * 12, i * .08f, .9f)),
                 ])),
             ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
                 Kitchen(-600, Cells(1, 1, 330, 10, 4, _ => Honeyed(4)),
@@ -571,10 +571,10 @@ public sealed class C11_L15 : Lesson
                 Spot("sunflowers", 600, -130, 560, 560, AsOne(Pic("🌻", 490, -170, 460), Pic("🌻", 720, -130, 540)))), "A whole field of them!")
                 .Then(View(Place.Hills, 1.2f, Mood.Day, [.. Field("🌻").Take(37), Friend("owl", 60, Pose.Cheer, 1.2f, -210), .. Field("🌻").Skip(37), Sister(-560, 240, 1.2f, Pose.Cheer), Sister(580, 260, 1.2f, Pose.Cheer)])),
             new QuestionPage("Who drinks nectar and carries it home?", "bee", View(Place.Garden, 1.4f, Mood.Day,
-                Spot("butterfly", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic("🦋", -600, 170, 380).Floating())),
-                Spot("bee", 0, -60, 540, 680, AsOne(Pic("🌷", 0, -190, 480), Pic(Bee, 0, 170, 400).Floating())),
-                Spot("ladybird", 600, -60, 540, 680, AsOne(Pic("🌷", 600, -190, 480), Pic("🐞", 600, 160, 340).Floating()))), "Right, in a second tummy.")
-                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(75, -95, 320, 290, "#FFF1D6").Edged(10, "#F5B83D"),
+                Spot("butterfly", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic("🦋", -600, 170, 380))),
+                Spot("bee", 0, -60, 540, 680, AsOne(Pic("🌷", 0, -190, 480), Pic(Bee, 0, 170, 400))),
+                Spot("ladybird", 600, -60, 540, 680, AsOne(Pic("🌷", 600, -190, 480), Pic("🐞", 600, 160, 340)))), "Right, in a second tummy.")
+                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980), Oval(75, -95, 320, 290, "#FFF1D6").Edged(10, "#F5B83D"),
                     Oval(-20, -95, 90, 110, "#F9B4C4", "#E37C98"), Oval(120, -95, 180, 220, "#F58AA5", "#D9587C"), Drop(120, -95, 1.2f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(Mood.Evening,
                 Cells(5, 1, 40, 330, 1.3f, _ => Honeyed(1.3f)),
@@ -599,7 +599,7 @@ public sealed class C11_L15 : Lesson
             return AsOne(
             [
                 .. Enumerable.Range(0, 34).Select(i => At(i / 34f)).Select(at => Oval(at.X, at.Y, 24, 24, Color.White)),
-                Enumerable.Range(1, 16).Aggregate(Pic(Bee, x, y, size).Floating(), (bee, i) => bee.Moves(At(i / 16f).X, At(i / 16f).Y, .2f + i * .2f, .2f)),
+                Enumerable.Range(1, 16).Aggregate(Pic(Bee, x, y, size), (bee, i) => bee.Moves(At(i / 16f).X, At(i / 16f).Y, .2f + i * .2f, .2f)),
             ]);
         }
     }
@@ -622,7 +622,7 @@ public sealed class C11_L15 : Lesson
                 Other("ladybird", "🐞", 340, -290, 230),
                 Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw."),
             new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, 1.5f, Mood.Day,
-                Pic(Bee, 0, 70, 880).Floating(),
+                Pic(Bee, 0, 70, 880),
                 Spot("wings", 220, 330, 440, 260, AsOne()),
                 Spot("feelers", -230, 370, 300, 200, AsOne()),
                 Spot("pollen", 160, -250, 400, 230, Bags(880).At(0, 70), AsOne([Bags(880, 14).At(0, 70), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 700)]))), "Pollen travels in pockets."),
@@ -654,7 +654,7 @@ public sealed class C11_L15 : Lesson
                 Sister(-500, 60, 1.8f).Feels(Feeling.Scared),
                 Spot("wings", -620, 300, 360, 230, AsOne()),
                 bear,
-                Spot("sting", 90, -110, 470, 470, Pic(Sting, 90, -110, 470).Floating(), Pic(Sting, 90, -110, 470).Floating().Moves(150, 0, .1f, .4f),
+                Spot("sting", 90, -110, 470, 470, Pic(Sting, 90, -110, 470), Pic(Sting, 90, -110, 470).Moves(150, 0, .1f, .4f),
                     AsOne(new Instead { of = bear }, Friend("bear", 640, Pose.Shoulders, 1.3f, -420).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Pic(Swatter, 310, -300, 300).Turned(70)))), "Ouch! Next time, stand still.");
         }
     }
@@ -665,7 +665,7 @@ public sealed class C11_L15 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("grandma happy", "In spring my tree is full of flowers.",
-                Page(Place.Garden, Pic("scenery/cherry", 400, 20, 1020), Friend("grandma", -460, Pose.PointUp, 1.3f, -420), Pic(Bee, -60, 440, 230).Floating().Moves(130, 130, .4f, 1.4f))),
+                Page(Place.Garden, Pic("scenery/cherry", 400, 20, 1020), Friend("grandma", -460, Pose.PointUp, 1.3f, -420), Pic(Bee, -60, 440, 230).Moves(130, 130, .4f, 1.4f))),
             ("grandma", "The bee brings pollen from one flower to the next.",
                 Page(Place.Garden,
                 [
@@ -679,8 +679,8 @@ public sealed class C11_L15 : Lesson
                 Page(new Backdrop(Place.Garden, Mood.Evening),
                     Friend("grandma", -640, Pose.Clap, 1.15f, -420),
                     Twig(340, -330),
-                    Pic("🌸", -190, 260, 330).Floating(),
-                    Pic("🍏", 150, 150, 260).Floating().Comes(.5f), Cord("#7A4E30", 14, new(155, 340), new(152, 205)).Comes(.5f),
+                    Pic("🌸", -190, 260, 330),
+                    Pic("🍏", 150, 150, 260).Comes(.5f), Cord("#7A4E30", 14, new(155, 340), new(152, 205)).Comes(.5f),
                     Pic("🍎", 590, -20, 580).Floating().Comes(1.1f), Cord("#7A4E30", 18, new(600, 340), new(595, 105)).Comes(1.1f))),
             ("grandma worried", "If there are no bees, there won't be any apples.",
                 Page(Place.Farm, Pic("autumn tree", 500, 50, 1000), Friend("grandma", -400, Pose.Hold, 1.3f, -420, "plain-bowl").Feels(Feeling.Sad))),
@@ -690,7 +690,7 @@ public sealed class C11_L15 : Lesson
             new("It's autumn. Mum picks something round and red, an …", "apple",
                 Page(Place.Farm,
                     Pic("autumn tree", 330, 0, 1000),
-                    AsOne(new[] { (150, 120), (330, 260), (510, 130), (330, 40) }.Select(at => Pic("🍎", at.Item1, at.Item2, 130).Floating())),
+                    AsOne(new[] { (150, 120), (330, 260), (510, 130), (330, 40) }.Select(at => Pic("🍎", at.Item1, at.Item2, 130))),
                     Pic("basket-of-apples", 730, -290, 330),
                     Friend("mum", -330, Pose.Hold, 1.15f, -430, "🍎")), "", ("apples", "One is enough for now.")),
             new("No bees, none of these! They're red and grow in twos.", "cherries",
@@ -734,7 +734,7 @@ public sealed class C11_L15 : Lesson
             ("rabbit surprised", "I'm not a flower. Try the roses!",
                 Page(Place.Garden, Near("roses", 330, -250, 560), Near("roses", 780, -250, 560), Friend("rabbit", -430, Pose.Point, 1.4f, -430), Little(-430, 355, .5f, Pose.Wave), Pic("🌻", -800, -210, 380), Goal(Group("three roses", 530, -40, 760, 700, new Shape { Color = Color.Clear }, Pic("🌹", -220, -60, 580), Pic("🌹", 220, -60, 580), Pic("🌹", 0, 0, 700))))),
             ("mouse", "My pockets are full. Where's the river?",
-                Page(Place.Meadow, Bends(-330, "#A6E3F7", "#3FA0DC", 1.4f), Pic("🦆", 50, -270, 230).Floating(), Bends(330, "#B4BBCB", "#7C869E", 1.4f), Pic("🚗", 710, -270, 290),
+                Page(Place.Meadow, Bends(-330, "#A6E3F7", "#3FA0DC", 1.4f), Pic("🦆", 50, -270, 230), Bends(330, "#B4BBCB", "#7C869E", 1.4f), Pic("🚗", 710, -270, 290),
                     Goal(Group("river", 20, -240, 560, 480, new Shape { Color = Color.Clear })), Arrives(-860, 250, -440, 130, 1.6f, Bags(640).Mirrored()))),
             ("mouse", "And now past the old tree.",
                 Page(new Backdrop(Place.Forest, Mood.Evening), Pic("scenery/oak", 60, -250, 340), Goal(Figure("scenery/oak", 500, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
@@ -774,15 +774,15 @@ public sealed class C11_L15 : Lesson
         (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
         (WithLetters(new(Place.Theatre), Friend("bear", -690, Pose.Listen, 1.05f, BehindLetters).FacingRight()),
             Spelled(130, WithEachQuestion(Choir(1), Choir(3))),
-        View(Place.Meadow, 1.4f, Mood.Day, Pic(Skep, 430, -90, 660), Friend("bear", -560, Pose.Ears, 1.3f, -400), Sister(-130, 300, .9f, Pose.Cheer).Bobs(0, 40, 0), Sister(10, 40, .8f, Pose.Cheer, kind: Young).Bobs(0, 40, .2f), Sister(800, 230, .9f, Pose.Cheer).Bobs(0, 40, .4f), Pic("🎶", -160, -110, 230).Floating().Comes(.4f))),
+        View(Place.Meadow, 1.4f, Mood.Day, Pic(Skep, 430, -90, 660), Friend("bear", -560, Pose.Ears, 1.3f, -400), Sister(-130, 300, .9f, Pose.Cheer).Bobs(0, 40, 0), Sister(10, 40, .8f, Pose.Cheer, kind: Young).Bobs(0, 40, .2f), Sister(800, 230, .9f, Pose.Cheer).Bobs(0, 40, .4f), Pic("🎶", -160, -110, 230).Comes(.4f))),
         (WithLetters(new(Place.Meadow, Mood.Evening), Pic("🕯️", 720, 130, 540)),
             Spelled(-200, WithEachQuestion(Wall(1), Wall(2))),
             View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Builds(600, 130, 1.1f, Pose.Cheer).Bobs(0, 60, .3f))),
         (WithLetters(new(Place.Park), WithEachQuestion(Friend("bear", -420, Pose.Nose, 1.05f, BehindLetters).FacingRight(), Friend("bear", -420, Pose.Head, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Scared))),
-            Spelled(260, Pic(Sting, 0, 240, 480).Floating()),
+            Spelled(260, Pic(Sting, 0, 240, 480)),
             View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Sister(-560, 60, 1.3f, Pose.Stand, "💐").Feels(Feeling.Shy)))).Coloured("#FFC93C", "#7A3E12");
 
-    static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150).Floating()]);
+    static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150)]);
 
     // Two workers on the wall.
     static Node Wall(int rows) => AsOne(Table(0, 20, 760, 130, "#F3D2A0"), Cells(3, rows, 0, 165 + rows * 70, .95f, _ => null), Builds(-420, 290, .85f), Builds(420, 290, .85f));
@@ -796,7 +796,7 @@ public sealed class C11_L15 : Lesson
             Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", Beehive, 0), Thing("house", "🏠", 1)).Then(
                 View(Place.Park, 1.2f, Mood.Evening,
                 [
-                    .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Floating().Moves(to.X, to.Y, i * .01f, .8f)),
+                    .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Moves(to.X, to.Y, i * .01f, .8f)),
                     Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
                 ])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
@@ -804,7 +804,7 @@ public sealed class C11_L15 : Lesson
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Then(
                 View(Place.Hills, 1.3f, Mood.Evening, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
             Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", Pollen, 0), Thing("cheese", "🧀", 1)).Then(
-                View(Place.Farm, 1.4f, Mood.Evening, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Floating().Wobbles(12, .2f).Wobbles(12, .9f))),
+                View(Place.Farm, 1.4f, Mood.Evening, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Wobbles(12, .2f).Wobbles(12, .9f))),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
                 Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
@@ -814,19 +814,19 @@ public sealed class C11_L15 : Lesson
                     // The flower bends under him.
                     Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),
                     AsOne(SideBySide(6, 170).Select(x => Oval(x - 80, -130 + MathF.Abs(x) * .2f, 280, 200, "#FF9FC0", "#F0628F").Turned(-x * .06f))), Oval(-80, -170, 620, 130, "#FFE36B", "#F2A91E"),
-                    Pic(Wing, -80, 180, 330).Floating().Wobbles(16, .1f).Wobbles(16, .5f).Wobbles(16, .9f), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
+                    Pic(Wing, -80, 180, 330).Wobbles(16, .1f).Wobbles(16, .5f).Wobbles(16, .9f), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
                     AsOne(SideBySide(5, 170).Select(x => Oval(x - 80, -250 + MathF.Abs(x) * .2f, 280, 130, "#FFB6CF", "#F4749C").Turned(-x * .06f))), Says("Bzzz …", 310, 280, 420), Friend("rabbit", 730, Pose.Ears, 1.1f, -410).Feels(Feeling.Tired))),
             Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
-                View(Place.Garden, 1.4f, Mood.Evening, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430).Floating(), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
+                View(Place.Garden, 1.4f, Mood.Evening, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
             Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", Pollen, 1)).Then(
-                View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Floating().Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320).Floating(), Bags(320).At(0, 350)])),
+                View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320), Bags(320).At(0, 350)])),
             Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("juice", "🧃", 1)).Then(
                 View(Place.Hills, 1.3f, Mood.Evening, Blossom(60, 60, 680), Drop(60, 60, 2.2f).Bobs(0, 20, .4f, .5f), BeeBear(-580, Pose.Hold, 1.3f, -420, "🪣"), HerMajesty(680, 90, 1.2f, Pose.Laugh))));
         // It counts them.
-        foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named("apple", AsOne(Pic("🍎", 385, 455, 150).Floating(), Text($"{i}", 74, 385, 440, 120, color: Color.White, weight: 800)).Meant()).With(answer: i));
+        foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named("apple", AsOne(Pic("🍎", 385, 455, 150), Text($"{i}", 74, 385, 440, 120, color: Color.White, weight: 800)).Meant()).With(answer: i));
         return WithCounter(quiz, Page(new Backdrop(Place.Meadow, Mood.Evening),
             Pic("🌳", 0, 60, 1100),
-            AsOne(new Vector2[] { new(-250, 170), new(-200, 330), new(-70, 430), new(90, 430), new(210, 330), new(220, 170), new(-90, 260), new(70, 270), new(-100, 90), new(70, 110) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150).Floating().Wobbles(8, i * .2f))),
+            AsOne(new Vector2[] { new(-250, 170), new(-200, 330), new(-70, 430), new(90, 430), new(210, 330), new(220, 170), new(-90, 260), new(70, 270), new(-100, 90), new(70, 110) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150).Wobbles(8, i * .2f))),
             Friend("bear", -560, Pose.Hold, 1.35f, -430, "🍎").Feels(Feeling.Happy), Friend("grandma", 520, Pose.Hold, 1.2f, -430, "🍎").Feels(Feeling.Happy),
             Sister(820, 330, .7f, Pose.Cheer)))
             .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");

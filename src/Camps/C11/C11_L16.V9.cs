@@ -27,13 +27,13 @@ public sealed partial class C11_L16
         Flat("road", 0, -290, 1980, 560, "#5B6375", 0), Box(0, -22, 1980, 14, 0, "#FFFFFF"),
         .. SideBySide(8, 270).Select(x => Flat("dash", x, -205, 150, 16, "#FFFFFF", 7)),
         Box(270, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(930, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(600, 350, 700, 30, 8, "#A9B8D4", "#7486A8"),
-        Box(600, 270, 560, 170, 26, "#3D8BF0", "#2467D0").Edged(10, Color.White), Text("Sea", 96, 540, 270, 260, color: Color.White, weight: 800), Pic("🏖️", 750, 272, 130).Floating(),
+        Box(600, 270, 560, 170, 26, "#3D8BF0", "#2467D0").Edged(10, Color.White), Text("Sea", 96, 540, 270, 260, color: Color.White, weight: 800), Pic("🏖️", 750, 272, 130),
         .. with,
     ]);
 
     /// <summary>A round sign on its post, with a red line through what mustn't be there.</summary>
     static Node NotHere(Sprite what, float x) => AsOne(
-        Box(x, 150, 24, 220, 8, "#8CA0C4", "#66789C"), Oval(x, 360, 290, 290, "#F2504B", "#C92F33"), Oval(x, 360, 230, 230, Color.White), Pic(what, x, 360, 195).Floating(), Box(x, 360, 26, 250, 4, "#F2504B", "#C92F33").Turned(45));
+        Box(x, 150, 24, 220, 8, "#8CA0C4", "#66789C"), Oval(x, 360, 290, 290, "#F2504B", "#C92F33"), Oval(x, 360, 230, 230, Color.White), Pic(what, x, 360, 195), Box(x, 360, 26, 250, 4, "#F2504B", "#C92F33").Turned(45));
 
     static Node Barrier() => AsOne([.. SideBySide(9, 230).Select(x => Box(x, 0, 24, 90, 4, "#8CA0C4", "#66789C")), Box(0, 26, 1980, 44, 12, "#E6ECF6", "#9DADC8"), Box(0, 26, 1980, 8, 0, "#8496B6")]);
 
@@ -50,7 +50,7 @@ public sealed partial class C11_L16
         Box(-apart, 330, 44, 660, 8, "#A9B8D4", "#66789C"), Box(apart, 330, 44, 660, 8, "#A9B8D4", "#66789C"),
         Box(0, 700, apart * 2 + 340, 150, 40, "#F2504B", "#C92F33"), Box(0, 640, apart * 2 + 340, 34, 10, Color.White, "#D5DDEB"),
         Box(0, 4, apart * 2 + 330, 40, 16, "#E4E8F0", "#AEB6C6"),
-        Pic(PetrolStation, -apart, 205, 400).Floating(), Pic(PetrolStation, apart, 205, 400).Floating(),
+        Pic(PetrolStation, -apart, 205, 400), Pic(PetrolStation, apart, 205, 400),
         .. there,
     ]).Sized(size).At(x, foot);
 
@@ -108,7 +108,7 @@ public sealed partial class C11_L16
         var lap = $"M {-side:0} {hip:0} Q 0 {hip + high * .22f:0} {side * 1.1f:0} {hip:0}";
         return AsOne(
             Stroke(lap, thick, "#4A5788", "#333D66"), Stroke(lap, thick * .16f, "#8F9CCB"), Stroke(shoulder, thick, "#4A5788", "#333D66"), Stroke(shoulder, thick * .16f, "#8F9CCB"),
-            Box(side, -top, thick * 1.5f, thick, 12, "#E6ECF6", "#9DADC8"), Box(-side, -hip, thick * 1.7f, thick * 1.9f, 14, "#F2504B", "#C92F33")).At(x, y).Floating();
+            Box(side, -top, thick * 1.5f, thick, 12, "#E6ECF6", "#9DADC8"), Box(-side, -hip, thick * 1.7f, thick * 1.9f, 14, "#F2504B", "#C92F33")).At(x, y);
     }
 
     // It waits beside its red buckle.
@@ -129,9 +129,9 @@ public sealed partial class C11_L16
 
     static Node ThreeSeats(Color colour) => AsOne(SideBySide(3, 620).Select(x => Stretched(Dyed("scenery/bus seat", colour), x, -60, 852, 1250)));
 
-    static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size).Floating();
+    static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size);
 
-    static Node Signpost(Sprite arrow, float x, float foot) => AsOne(Box(x, foot + 170, 26, 340, 10, "#8CA0C4"), Pic(arrow, x, foot + 430, 300).Floating());
+    static Node Signpost(Sprite arrow, float x, float foot) => AsOne(Box(x, foot + 170, 26, 340, 10, "#8CA0C4"), Pic(arrow, x, foot + 430, 300));
 
     /// <summary>The pavement lies right before us, and the road behind it.</summary>
     static Node Pavement(Backdrop there, float zoom, params IEnumerable<IPiece?> with) => View(there, zoom, 0, 60 * zoom + 90,
@@ -149,48 +149,48 @@ public sealed partial class C11_L16
         static Node Bubble(string name, string says, float y, params IReadOnlyList<IPiece?> found) => Spot(name, 560, y, 640, 190, Says(says, 560, y, 600), found.Count == 0 ? [Says(says, 560, y, 600)] : found);
         static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 80, 290, 560,
             Signpost(arrow, x, -150), [Signpost(arrow, x, -150).Wobbles(4, .1f), .. found]);
-        static Node Arrows(float x) => AsOne(Pic("⬅️", x - 250, 180, 170), Pic("➡️", x + 250, 180, 170)).Floating();
+        static Node Arrows(float x) => AsOne(Pic("⬅️", x - 250, 180, 170), Pic("➡️", x + 250, 180, 170));
         var empty = WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Shoulders))).At(-130, -110);
-        var panda = AsOne(Friend("panda", -200, Pose.Stand, 1.25f, -420), Pic("⚽", 150, 190, 230).Floating());
+        var panda = AsOne(Friend("panda", -200, Pose.Stand, 1.25f, -420), Pic("⚽", 150, 190, 230));
         static Node Family(Pose pose) => Car(110, .85f, Passenger(Mother, -190, pose, 1.4f), Passenger(Duckling, 90, pose, 1.15f), Passenger(Duckling, 320, pose, 1.15f)).At(110, -40);
         var queue = Family(Pose.Stand);
         var walker = Friend("mouse", -330, Pose.Think, 1.2f, -155);
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it in the car, even for five minutes.", "seat belt",
                 Inside(new(Place.Forest, Mood.Evening), ThreeSeats("#FF9A3D"), Friend("bear", 0, Pose.Sit, 1.35f, -430),
-                    Spot("guitar", "🎸", 620, -100, 520, it => it), Spot("balloon", "🎈", -600, 20, 420, it => it),
+                    Spot("guitar", "🎸", 620, -100, 520), Spot("balloon", "🎈", -600, 20, 420),
                     Spot("seat belt", 310, 0, 300, 760, HangingBelt(310), Belt(0, -60, 430, 330).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
                 Road(Place.Street, 1.2f, Mood.Day, Stripes(-330, -170, -490, 640), walker,
                     Sign("up", "⬆️", 80), Sign("both ways", BothWays, 410, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("down", "⬇️", 740))),
             new("If it's red, the cars must wait. If it's green, they may go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
-                    Spot("bus stop", BusStop, 760, 90, 500, it => it),
+                    Spot("bus stop", BusStop, 760, 90, 500),
                     Spot("traffic light", -500, 60, 330, 700, TrafficLight("red", -500, -160, 640), TrafficLight("green", -500, -160, 640), AsOne(new Instead { of = queue }),
-                        Family(Pose.Cheer).Moves(-20, -40, .1f, 1), Pic("💨", 560, -260, 220).Floating().Comes(.4f)),
+                        Family(Pose.Cheer).Moves(-20, -40, .1f, 1), Pic("💨", 560, -260, 220).Comes(.4f)),
                     queue)),
             new("There's a hole in the street, and orange hats round it.", "roadworks",
                 Road(Place.Street, 1.5f, Mood.Day,
                     Spot("roadworks", -60, -60, 860, 640, AsOne(Hole(-160), Friend("👷🏻", 60, Pose.Dig, 1, -350), Pic(Cone, -440, -250, 260), Pic(Cone, 330, -250, 260)),
                         Hole(-160), Friend("mouse", -160, Pose.Cheer, 1.05f, -350).InAHole(), Friend("👷🏻", 130, Pose.Drink, 1, -350, "lemonade"), Pic(Cone, -440, -250, 260), Pic(Cone, 360, -250, 260)),
-                    Spot("bus stop", BusStop, 740, 90, 500, it => it))),
+                    Spot("bus stop", BusStop, 740, 90, 500))),
             new("The car is thirsty again. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
-                    Spot("school", "🏫", -640, 100, 440, it => it),
+                    Spot("school", "🏫", -640, 100, 440),
                     Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), new Instead { of = empty },
                         WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Cheer))).At(-130, -110).Wobbles(2, .5f), Hose("M 365 -50 C 280 -320 40 -200 -89 234")),
                     empty)),
             new("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
-                    Spot("ball", "⚽", -260, -240, 300, it => it),
-                    Spot("flat tyre", 180, -220, 380, 360, Pic(FlatTyre, 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Floating().Comes(.2f).Turns(360, .3f, 1)),
-                    Spot("balloon", "🎈", 640, 20, 380, it => it))),
+                    Spot("ball", "⚽", -260, -240, 300),
+                    Spot("flat tyre", 180, -220, 380, 360, Pic(FlatTyre, 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Comes(.2f).Turns(360, .3f, 1)),
+                    Spot("balloon", "🎈", 640, 20, 380))),
             new("A ball is flying at Panda's head! What do you shout?", "look out",
                 View(new(Place.Beach), 1.3f, 0, 40,
                     panda,
                     Bubble("happy birthday", "Happy birthday!", 230),
                     Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -200, Pose.Kneel, 1.25f, -420).Feels(Feeling.Scared),
-                        Friend("🐬", -640, Pose.Cheer, .85f, -170).Meant(), Oval(-640, -172, 330, 56, "#E4F7FB"), Oval(-640, -172, 230, 30, "#7CCBDD"), Pic("💦", -790, -60, 170).Floating(), Pic("💦", -480, -60, 170).Floating().Mirrored(), Pic("⚽", 150, 190, 230).Floating().Moves(-640, 260, .1f, .8f)),
+                        Friend("🐬", -640, Pose.Cheer, .85f, -170).Meant(), Oval(-640, -172, 330, 56, "#E4F7FB"), Oval(-640, -172, 230, 30, "#7CCBDD"), Pic("💦", -790, -60, 170), Pic("💦", -480, -60, 170).Mirrored(), Pic("⚽", 150, 190, 230).Moves(-640, 260, .1f, .8f)),
                     Bubble("good night", "Good night!", -230))),
             new("It's wide and fast, and you mustn't walk on it.", "motorway",
                 Motorway(new(Place.Hills),
@@ -199,8 +199,8 @@ public sealed partial class C11_L16
                     Barrier(), Spot("motorway", 130, -220, 1500, 380, Cars(false, "jun", "owl"), Cars(true, "jun", "owl", "mei")))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
                 Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -540f, -120, 300, 720 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 575, 1250))),
-                    Friend("pip", -540, Pose.Sit, 1.3f, -400), Pic("🧸", -120, -110, 430).Floating(), Pic("🥪", 300, -120, 360).Floating(),
-                    Spot("umbrella", "☂️", 725, -130, 310, it => it),
+                    Friend("pip", -540, Pose.Sit, 1.3f, -400), Pic("🧸", -120, -110, 430), Pic("🥪", 300, -120, 360),
+                    Spot("umbrella", "☂️", 725, -130, 310),
                     Spot("seat belt", 510, 40, 200, 700, HangingBelt(510), AsOne(new[] { -540f, -120, 300 }.Select((x, i) => Belt(x, -130, 340, 270).Comes(.1f + i * .2f)))))),
             new("Before you cross, turn your head. How?", "both ways",
                 Road(Place.Garden, 1.3f, Mood.Day,

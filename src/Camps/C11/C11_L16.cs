@@ -138,7 +138,7 @@ public sealed partial class C11_L16 : Lesson
 
     static Node WithAFlatTyre(Node car)
     {
-        car.Add(Pic(FlatTyre, 295, -285, 300).Floating().Turned(7));
+        car.Add(Pic(FlatTyre, 295, -285, 300).Turned(7));
         return car;
     }
 
@@ -187,7 +187,7 @@ public sealed partial class C11_L16 : Lesson
             [
                 Turned(Mother, -200, 1.05f, -160, Pose.Walk, -8),
                 .. SideBySide(3, 245).Select((x, i) => Turned(Duckling, 350 + x, .66f, -170, Pose.Walk, -8).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f)),
-                Bonnet(), Pic("scenery/steering wheel", -640, -290, 620).Floating(),
+                Bonnet(), Pic("scenery/steering wheel", -640, -290, 620),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
             Pavement(new(Place.River), 1.4f,
@@ -205,17 +205,17 @@ public sealed partial class C11_L16 : Lesson
             View(Place.Farm, 1.3f, Mood.Day, Friend("👷🏻", -640, Pose.Drink, 1.02f, -400, "lemonade"), Friend("dad", 250, Pose.Drink, 1, -390, "lemonade"), Friend("bear", 690, Pose.Drink, 1.15f, -400, "lemonade"), Friend("pip", -190, Pose.Hold, 1.35f, -400, "lemonade").Feels(Feeling.Happy))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
-                WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 205, 390).Floating(), Passenger("bear", 130))).Turned(-6).At(330, 80),
+                WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 205, 390), Passenger("bear", 130))).Turned(-6).At(330, 80),
                 Friend("dad", -540, Pose.Shoulders, 1.05f, -410))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 Friend("dad", -690, Pose.Clap, .9f, -330).Feels(Feeling.Surprised),
-                WithAFlatTyre(Car(60, .72f, Passenger("pip", -60, Pose.Cheer), Pic(Fridge, 330, 90, 330).Floating())).At(60, 270).Wobbles(4, .3f).Wobbles(4, 1),
+                WithAFlatTyre(Car(60, .72f, Passenger("pip", -60, Pose.Cheer), Pic(Fridge, 330, 90, 330))).At(60, 270).Wobbles(4, .3f).Wobbles(4, 1),
                 Friend("bear", 60, Pose.WakeUp, .78f, -400).Feels(Feeling.Effort))),
         ([("dad laughs", "Look, it's round again! It was your fridge, Bear!")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 Car(-400, 1, Passenger("pip", -60, Pose.Cheer)),
-                Pic(Tyre, -105, -225, 400).Bobs(0, 40, .2f).Bobs(0, 25, .9f), Pic("✨", 60, 10, 170).Floating().Comes(.4f),
+                Pic(Tyre, -105, -225, 400).Bobs(0, 40, .2f).Bobs(0, 25, .9f), Pic("✨", 60, 10, 170).Comes(.4f),
                 Friend("dad", 330, Pose.Laugh, .95f, -330), Friend("bear", 740, Pose.Carry, 1.2f, -420, Fridge).Feels(Feeling.Shy))),
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
             View(new(Place.Beach, Mood.Night), 1.2f, 0, 60, Glowing("🌕", -560, 130, 430), Car(300, .98f, Driver(-170).Feels(Feeling.Tired), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f).Feels(Feeling.Tired)))),
@@ -236,14 +236,14 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture, string Line, Node Then)[] blocks =
         [
             ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
-                View(Place.Street, 1.4f, Mood.Day, Bonnet(), Friend("🐈", 180, Pose.Stand, 1.9f, -330).Feels(Feeling.Tired).Meant(), Pic("💤", 300, 180, 260).Floating().Comes(.3f), Pic("scenery/steering wheel", -480, -260, 620).Floating())),
+                View(Place.Street, 1.4f, Mood.Day, Bonnet(), Friend("🐈", 180, Pose.Stand, 1.9f, -330).Feels(Feeling.Tired).Meant(), Pic("💤", 300, 180, 260).Comes(.3f), Pic("scenery/steering wheel", -480, -260, 620))),
             ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!",
                 Ahead(Place.River, -130, -400, AsOne(SideBySide(6, 262).Select(x => Turned(Duckling, x + 60, .74f, -290, Pose.Walk, -8).Moves(x, -290, .1f, 2))))),
             ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, 1.7f, Mood.Day, Friend("jun", -60, Pose.Hold, 1.4f, -410, "⚽").Feels(Feeling.Laughs))),
             ("branch", "branch", "Look out! The wind broke it off a tree.",
                 View(Place.Forest, 1.3f, Mood.Day, Friend("dad", -580, Pose.Clap, .95f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
             ("cone", Cone, "The roadworks are over. What did they forget?",
-                Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, .96f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330).Floating())),
+                Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, .96f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330))),
             ("snail", "🐌", "He carries his house, and he isn't in a hurry.",
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-560, .62f, Driver(-170), Passenger("pip", 110, Pose.Mouth)).At(-560, -120),
                     AsOne(Pic("💨", -330, -170, 280).Mirrored(), Oval(-190, -370, 90, 90, "#FFC93C"), Oval(190, -370, 90, 90, "#FFC93C"), Box(0, -315, 640, 50, 25, "#8E5CF0", "#6B3FD0"), Friend("🐌", 0, Pose.Cheer, 1.4f, -290).Meant()).Moves(400, 0, .1f, 1.2f))),
@@ -306,8 +306,8 @@ public sealed partial class C11_L16 : Lesson
         part.problems[8].Reply("Ready! First we drive to the petrol station.", "dad");
         return On(Place.Street, Scene(part,
             Page(Place.Street, Friend("owl", -640, Pose.Head, 1.3f).Feels(Feeling.Surprised),
-                Pic("blowing-cloud", -170, 190, 560).Floating(), Pic("💨", 130, -60, 300).Floating().Moves(330, -40, .2f, 2),
-                Pic("traffic light red", 300, 60, 520).Floating().Moves(470, 160, .2f, 3).Turns(-50, .2f, 3),
+                Pic("blowing-cloud", -170, 190, 560), Pic("💨", 130, -60, 300).Moves(330, -40, .2f, 2),
+                Pic("traffic light red", 300, 60, 520).Moves(470, 160, .2f, 3).Turns(-50, .2f, 3),
                 Pic("🚲", 480, -230, 460).Floating().Moves(700, -170, .2f, 3).Turns(30, .2f, 3)),
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
@@ -322,7 +322,7 @@ public sealed partial class C11_L16 : Lesson
             [
                 Road(Place.Garden, 1.3f, Mood.Day),
                 Friend("dad", -660, Pose.Shrug, .9f, -150), Waits(7, Friend("bear", 640, Pose.Clap, 1.3f, -410)),
-                Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -345, -215, 250).Floating()).With(new Answered { answer = 7, leaves = true }),
+                Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -345, -215, 250)).With(new Answered { answer = 7, leaves = true }),
                 // Three of them are in it, and the wheel on it. Without her seat Pip can hardly look out.
                 Pic(NoWheel, -230, -70, 1150).Floating(),
                 .. inCar[..3], Asks(5, Friend("pip", 115, Pose.Shoulders, .78f, -160).Meant()), Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..],
@@ -390,7 +390,7 @@ public sealed partial class C11_L16 : Lesson
     static Node PurseOnHisTail(float x, Pose pose) => AsOne(
         Stroke("M -70 60 C -110 -160 90 -160 70 60", 20, "#B92A6B").At(x - 310, -130),
         Friend("fox", x, pose, 1.5f, -410).Feels(Feeling.Worried),
-        Stroke("M -70 60 C -90 0 -60 -60 -40 -90", 20, "#E0468E").At(x - 310, -130), Pic("👛", x - 310, -240, 240).Floating());
+        Stroke("M -70 60 C -90 0 -60 -60 -40 -90", 20, "#E0468E").At(x - 310, -130), Pic("👛", x - 310, -240, 240));
 
     public Node V5()
     {
@@ -411,7 +411,7 @@ public sealed partial class C11_L16 : Lesson
             ("If we get a flat tyre, we'll need a round friend.", "spare wheel", "Here comes the spare wheel!",
                 Packs("dad", Pose.Shoulders, Feeling.Sad),
                 Road(Place.Forest, 1.3f, Mood.Day, WithAFlatTyre(Car(440, .85f, Passenger("dad", -60, Pose.Cheer))).Turned(-6).At(440, -10),
-                    AsOne(Pic(Tyre, 0, 0, 460).Floating().Turns(-300, .1f, 1.6f), Friend("mouse", 0, Pose.Run, .95f, 180).Meant()).At(-700, -190).Moves(-400, -190, .1f, 1.6f))),
+                    AsOne(Pic(Tyre, 0, 0, 460).Turns(-300, .1f, 1.6f), Friend("mouse", 0, Pose.Run, .95f, 180).Meant()).At(-700, -190).Moves(-400, -190, .1f, 1.6f))),
             ("If we don't know the way, we'll open this.", "map", "The map says: turn round, Fox!",
                 Packs("fox", Pose.Shrug, Feeling.Worried),
                 View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
@@ -422,8 +422,8 @@ public sealed partial class C11_L16 : Lesson
             ("If somebody cuts a finger, we'll need the red cross.", "first-aid box", "One finger, and six plasters!",
                 Packs("pip", Pose.PointUp, Feeling.Sad),
                 View(Place.Park, 1.6f, Mood.Day, Friend("pip", -690, Pose.PointUp, 1.15f, -410).Feels(Feeling.Surprised), Friend("bear", 670, Pose.Hold, 1.15f, -410, "first-aid-box").Feels(Feeling.Proud),
-                    Oval(0, 50, 860, 860, Color.White, "#D5DDEB"), Oval(0, 50, 800, 800, "#BFE6FA", "#8FC6E8"), Pic("👆", 0, 40, 700).Floating(),
-                    AsOne(new[] { (-60f, 300f, 50f), (-60, 215, 50), (-60, 130, 50), (-110, -70, 20), (60, -90, 80), (-20, -210, 45) }.Select((p, i) => Pic("🩹", p.Item1, p.Item2, 190).Floating().Turned(p.Item3).Comes(.1f + i * .15f))))),
+                    Oval(0, 50, 860, 860, Color.White, "#D5DDEB"), Oval(0, 50, 800, 800, "#BFE6FA", "#8FC6E8"), Pic("👆", 0, 40, 700),
+                    AsOne(new[] { (-60f, 300f, 50f), (-60, 215, 50), (-60, 130, 50), (-110, -70, 20), (60, -90, 80), (-20, -210, 45) }.Select((p, i) => Pic("🩹", p.Item1, p.Item2, 190).Turned(p.Item3).Comes(.1f + i * .15f))))),
             ("If it's dark, this little sun will help.", "torch", "The torch has found Bear. And his dinner!",
                 Packs("mouse", Pose.Mouth, Feeling.Scared),
                 View(Place.Forest, 1.3f, Mood.Night, Torchlight(-380, -40, 1100), Pic(Fridge, 720, -110, 560).Shining(), Friend("bear", 330, Pose.Eat, 1.3f, -410, "🍗").Feels(Feeling.Surprised).Shining(), Friend("mouse", -620, Pose.Hold, 1.4f, -410, "🔦").FacingRight())),
@@ -433,10 +433,10 @@ public sealed partial class C11_L16 : Lesson
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(330, -390, 1), Pic("🧸", 330, 40, 300).Floating(), Friend("dad", -520, Pose.Think, 1.05f, -400))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(330, -390, 1), Pic("🧸", 330, 40, 300), Friend("dad", -520, Pose.Think, 1.05f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
-                Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.2f, -410), Car(330, 1.1f, SeatBack(-150, 150), SeatBack(330, 120), Pic("🧳", -150, 150, 470).Floating(), Pic("🎒", 330, 100, 400).Floating(), AsOne(Belt(0, 0, 220, 180, 36)).At(-150, 90), AsOne(Belt(0, 0, 220, 180, 36)).At(330, 60)))),
+                Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.2f, -410), Car(330, 1.1f, SeatBack(-150, 150), SeatBack(330, 120), Pic("🧳", -150, 150, 470), Pic("🎒", 330, 100, 400), AsOne(Belt(0, 0, 220, 180, 36)).At(-150, 90), AsOne(Belt(0, 0, 220, 180, 36)).At(330, 60)))),
             ("bear", "Is this too much?",
                 Page(Place.Garden,
                     Friend("dad", 640, Pose.Shoulders, 1, -250).Feels(Feeling.Surprised),
@@ -450,7 +450,7 @@ public sealed partial class C11_L16 : Lesson
         var boot = Boot(595, -390, .7f);
         boot.Add(new SlotPanel { acceptTypeList = [.. part.answerTypeList] });
         boot.Add(Group("packed", 0, 0, 0, 0, InRows(6, 3, 230, 165, 0, 35).Zip(asked).Select((a, i) =>
-            Pic(things[Number(a.Second.Answer)].Picture, a.First.X, a.First.Y, 185).Floating().With(new Answered { answer = i }))));
+            Pic(things[Number(a.Second.Answer)].Picture, a.First.X, a.First.Y, 185).With(new Answered { answer = i }))));
         return On(Place.Garden, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
@@ -517,11 +517,11 @@ public sealed partial class C11_L16 : Lesson
                 Spot("taxi", "🚕", -660, -150, 430, taxi => taxi.Moves(-1300, -150, .1f, 1)),
                 Spot("flat tyre", 130, -120, 860, 560, WithAFlatTyre(Car(70, .8f, Passenger("dad", -60, Pose.Head))).Turned(-8).At(70, -30),
                     Car(70, .8f, Passenger("dad", -60, Pose.Mouth).Feels(Feeling.Surprised)).Turned(9).At(70, 0),
-                    Pic(Tyre, 305, -170, 240).Floating().Grows(1.6f, .1f, 1.2f),
+                    Pic(Tyre, 305, -170, 240).Grows(1.6f, .1f, 1.2f),
                     Friend("bear", 700, Pose.Stand, 1.1f, -420).Feels(Feeling.Drinks), Hose("M 640 -25 C 560 -20 530 150 370 80"))), "That's enough air, Bear!"),
         new("Click! It holds you in your seat.", "seat belt",
             Inside(new(Place.Mountains), ThreeSeats("#3DBE8B"),
-                Spot("pillow", "pillow", -620, -130, 520, it => it), Spot("hat", "👒", 620, -130, 460, it => it),
+                Spot("pillow", "pillow", -620, -130, 520), Spot("hat", "👒", 620, -130, 460),
                 Friend("pip", 0, Pose.Cheer, 1.6f, -520),
                 Spot("seat belt", 300, 0, 300, 760, HangingBelt(300),
                     new[] { 0f, -620, 620 }.Select((at, i) => Belt(at, -170, 520, 320).Comes(.1f + i * .3f)))), "You should always wear it."));
@@ -539,7 +539,7 @@ public sealed partial class C11_L16 : Lesson
             return AsOne(Oval(0, 0, 225, 225, awake ? colour : colour.Darker(.55f)),
                 awake ? AsOne(Oval(-42, 22, 30, 42, ink), Oval(42, 22, 30, 42, ink)) : AsOne(Box(-42, 18, 44, 9, 4, ink), Box(42, 18, 44, 9, 4, ink)),
                 which switch { 0 => Box(0, -44, 76, 13, 6, ink), 1 => Oval(0, -44, 38, 44, ink), _ => Stroke("M -42 34 Q 0 82 42 34", 13, ink) },
-                which == 1 ? AsOne(Box(215, -108, 160, 22, 8, "#8CA0C4", "#66789C"), Pic("🧳", 220, -20, 170).Floating()) : null);
+                which == 1 ? AsOne(Box(215, -108, 160, 22, 8, "#8CA0C4", "#66789C"), Pic("🧳", 220, -20, 170)) : null);
         }
         // With an island in the road, a pole, a roof and three windows.
         static Node House(float x, float y, float size, params int[] awake) => AsOne(
@@ -572,7 +572,7 @@ public sealed partial class C11_L16 : Lesson
                     Road(Place.Park, 1.4f, Mood.Evening, House(x, NearFeet, .78f, 1), Friend("mouse", -330, Pose.Wave, 1.15f, -150), Line(-160),
                         Car(Strong[2], 420, .9f, Passenger("fox", -60, Pose.Carry, 1.25f, "scenery/steering wheel")).Wobbles(2, .2f).Wobbles(2, .9f))),
                 ("rabbit happy", "Green says: off you go! Now the cars may drive.",
-                    Road(Place.River, 1.3f, Mood.Day, House(x, NearFeet, .78f, 2), Friend("rabbit", -330, Pose.Cheer, 1, -150), Pic("💨", 835, -260, 220).Floating().Comes(.5f),
+                    Road(Place.River, 1.3f, Mood.Day, House(x, NearFeet, .78f, 2), Friend("rabbit", -330, Pose.Cheer, 1, -150), Pic("💨", 835, -260, 220).Comes(.5f),
                         Car(Strong[2], 620, .85f, Passenger("fox", -60, Pose.Cheer, 1.25f)).Moves(270, -59, .2f, 1.6f))),
             ],
             [
@@ -582,9 +582,9 @@ public sealed partial class C11_L16 : Lesson
                 House(x, NearFeet, size),
             ],
             [
-                Light("red", 0, AsOne(new Instead { of = waiting[0] }), Drives(3, "bear", Pose.Mouth).Turned(4), Pic("🍯", 60, 330, 190).Floating().Moves(-270, 0, .1f, .7f)),
+                Light("red", 0, AsOne(new Instead { of = waiting[0] }), Drives(3, "bear", Pose.Mouth).Turned(4), Pic("🍯", 60, 330, 190).Moves(-270, 0, .1f, .7f)),
                 Light("yellow", 1, AsOne(new Instead { of = waiting[1] }), Drives(1, "mouse", Pose.Wave).Bobs(0, 60, .1f).Bobs(0, 60, .8f)),
-                Light("green", 2, AsOne(new Instead { of = waiting[2] }), Drives(2, "fox", Pose.Cheer).Moves(-230, -80, .1f, 1), Pic("💨", 250, -260, 220).Floating().Comes(.3f)),
+                Light("green", 2, AsOne(new Instead { of = waiting[2] }), Drives(2, "fox", Pose.Cheer).Moves(-230, -80, .1f, 1), Pic("💨", 250, -260, 220).Comes(.3f)),
                 Playing("ambulance", 630, -80, 620, 480, Pic("🚑", 630, -80, 620),
                     AsOne(new Instead { of = waiting[3] }), AsOne(Drives(4, "rabbit", Pose.Wave)).Sized(.8f).At(-70, 90),
                     Pic("🚑", 630, -120, 700).Moves(500, -120, .1f, 1.4f)),
@@ -605,7 +605,7 @@ public sealed partial class C11_L16 : Lesson
         (WithLetters(new(Place.Forest, Mood.Evening), Friend("bear", -560, Pose.Stand, 1.15f, BehindLetters).FacingRight().Feels(Feeling.Drinks), Hose("M -505 -188 C -380 -220 -300 40 60 30")),
             Spelled(200, WithEachQuestion(Pic(FlatTyre, 0, 190, 420), Pic(Tyre, 0, 190, 430), Pic(Tyre, 0, 225, 500))),
             Road(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -600, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Surprised),
-                AsOne(Pic(Tyre, 0, 0, 560).Floating().Turns(-260, .1f, 2), Friend("mouse", 0, Pose.Run, .95f, 228).Meant()).At(200, -150).Moves(400, -150, .1f, 2))));
+                AsOne(Pic(Tyre, 0, 0, 560).Turns(-260, .1f, 2), Friend("mouse", 0, Pose.Run, .95f, 228).Meant()).At(200, -150).Moves(400, -150, .1f, 2))));
 
     // They come one by one.
     static Node Stopped(int count)

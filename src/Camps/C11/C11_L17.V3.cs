@@ -8,16 +8,16 @@ public sealed partial class C11_L17
     /// <summary>She is as small as she is, with a number that is never small.</summary>
     static Node Mouse(float x, int beats, Pose does = Pose.Cheer, float size = .8f, float y = Feet) => AsOne(Friend("mouse", x, does, size, y), Counted(beats, x, y + size * 610, 230, .18f));
 
-    static Node Puffing(string who, float x) => AsOne(Friend(who, x, Pose.Knees, 1.2f, Feet).Feels(Feeling.Tired), Pic("💨", x + 290, -60, 230).Floating().Mirrored().Wobbles(8, .2f));
+    static Node Puffing(string who, float x) => AsOne(Friend(who, x, Pose.Knees, 1.2f, Feet).Feels(Feeling.Tired), Pic("💨", x + 290, -60, 230).Mirrored().Wobbles(8, .2f));
 
-    static Node Tired(float x, float size = 1.25f) => AsOne(Friend("fox", x, Pose.Knees, size, Feet).Feels(Feeling.Tired), Pic("💨", x + 260 * size, -60, 240).Floating().Mirrored());
+    static Node Tired(float x, float size = 1.25f) => AsOne(Friend("fox", x, Pose.Knees, size, Feet).Feels(Feeling.Tired), Pic("💨", x + 260 * size, -60, 240).Mirrored());
 
     static Node Sweats(float x, Pose does = Pose.Shoulders, float size = 1.25f) => AsOne(Friend("bear", x, does, size, Feet).Feels(Feeling.Tired),
-        AsOne(new[] { (-230, 230), (220, 270), (-250, 20), (250, 60) }.Select((at, i) => Pic("💧", x + at.Item1, at.Item2, 110).Floating().Moves(x + at.Item1, at.Item2 - 200, .2f + i * .2f, .8f))));
+        AsOne(new[] { (-230, 230), (220, 270), (-250, 20), (250, 60) }.Select((at, i) => Pic("💧", x + at.Item1, at.Item2, 110).Moves(x + at.Item1, at.Item2 - 200, .2f + i * .2f, .8f))));
 
     // From his brow, his arms and his back.
     static Node Pouring(float x) => AsOne(Enumerable.Range(0, 12).Select(i => (X: x - 260 + i * 5 % 12 * 48, Y: 330 - i * 7 % 5 * 40,
-        At: .1f + i * .2f)).Select(drop => Pic("💧", drop.X, drop.Y, 120).Floating().Comes(drop.At).Moves(drop.X, -360, drop.At + .1f, .7f).Leaves(drop.At + .8f)));
+        At: .1f + i * .2f)).Select(drop => Pic("💧", drop.X, drop.Y, 120).Comes(drop.At).Moves(drop.X, -360, drop.At + .1f, .7f).Leaves(drop.At + .8f)));
 
     public Node V3() => AskOnPages(new LookThenTap(), Place.Playground, "rabbit",
         new("Who can't … say … a … whole … sentence?", "out of breath", View(Place.Hills, 1.3f, Mood.Day,
@@ -35,7 +35,7 @@ public sealed partial class C11_L17
         new("It's between Panda's hand and his arm. What is it?", "wrist", View(Place.Station, 1.4f, Mood.Day,
             Friend("panda", -620, Pose.PointUp, 1.2f, Feet),
             Other("foot", "👟", 680, -190, 440),
-            Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520).Floating(), Pic(PandasWrist, 40, -20, 560).Floating().Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and there you feel the pulse, too. Brrrr! That's Mouse's."))
+            Spot("wrist", 40, -20, 520, 520, Pic(PandasWrist, 40, -20, 520), Pic(PandasWrist, 40, -20, 560).Wobbles(6, .1f), Heart(40, 270, 200, .15f))), "Yes, and there you feel the pulse, too. Brrrr! That's Mouse's."))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],
                 View(Place.Mountains, 1.5f, Mood.Day, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50),
@@ -45,5 +45,5 @@ public sealed partial class C11_L17
             ([("rabbit happy", "I can skip two hundred times. Turn round, please!")],
                 View(Place.Street, 1.2f, Mood.Evening, Skipping(-200, 1.3f, -330), Friend("mouse", 500, Pose.Head, 1.2f, Feet).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
             ([("panda", "My watch sits on my wrist, and it's always late.")],
-                View(Place.Station, 1.6f, Mood.Day, Friend("panda", -560, Pose.Shrug, 1.35f, Feet), Pic(PandasWrist, 160, -10, 720).Floating(), Friend("mouse", 740, Pose.Point, .9f, Feet))));
+                View(Place.Station, 1.6f, Mood.Day, Friend("panda", -560, Pose.Shrug, 1.35f, Feet), Pic(PandasWrist, 160, -10, 720), Friend("mouse", 740, Pose.Point, .9f, Feet))));
 }

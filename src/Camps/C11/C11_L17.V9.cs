@@ -17,7 +17,7 @@ public sealed partial class C11_L17
         Node race = Friend("zarir", 690, Pose.Hold, 1.25f, Feet, "🏁"), start = Her(40, 1, Pose.Bow, 1.1f);
         Node asks = Friend("panda", -560, Pose.Beg, 1.25f, Feet), looks = Her(390, 2, Pose.Point, 1);
         Node counts = Friend(Doctor, -560, Pose.Count, 1.25f, Feet), sits = Her(-150, 5, Pose.Beg, .8f);
-        Node sleeps = AsOne(Pic("🛏️", -330, -170, 900), Friend("mouse", -330, Pose.SitOnTheGround, .75f, -130).Floating());
+        Node sleeps = AsOne(Pic("🛏️", -330, -170, 900), Friend("mouse", -330, Pose.SitOnTheGround, .75f, -130));
         Node plays = Friend("jun", -560, Pose.Kick, 1.2f, Feet), waits = Her(-420, 9, Pose.UseATelescope, 1.1f);
         return WithCounter(AskOnPages(Place.Hills, "mouse",
             new("Mouse has found Mum's watch. Where does Mum wear it?", "wrist", View(Place.LivingRoom, 1.6f, Mood.Day,
@@ -30,12 +30,12 @@ public sealed partial class C11_L17
             new("Click! Zarir presses it, and the race begins.", "stopwatch", View(Place.Park, 1.2f, Mood.Day,
                 race, start,
                 Spot("stopwatch", -480, -90, 480, 580, Pic(Stopwatch, -480, -100, 580), Pic(Stopwatch, -480, -100, 580).Wobbles(12, .1f), new Instead { of = start },
-                    Friend("mouse", 40, Pose.Run, 1.1f, Feet).Moves(1250, Feet, .2f, .8f), Pic("💨", 60, -190, 330).Floating().Comes(.5f),
+                    Friend("mouse", 40, Pose.Run, 1.1f, Feet).Moves(1250, Feet, .2f, .8f), Pic("💨", 60, -190, 330).Comes(.5f),
                     Friend("🐌", -80, Pose.Walk, 1, Feet).Moves(-20, Feet, .1f, 2)),
                 Other("bell", "🔔", 330, -230, 300)), "Has it begun? I've already won!"),
             new("Panda needs a rope for it. What does he want to do?", "skip", View(Place.Playground, 1.4f, Mood.Day, asks, looks,
                 Spot("skip", -40, -130, 480, 500, Pic("skipping-rope", -40, -130, 520), new Instead { of = asks }, new Instead { of = looks }, Skipping(-60, .95f, -380, "panda"),
-                    Friend("mouse", -60, Pose.Cheer, .38f, 178).Floating().Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f)),
+                    Friend("mouse", -60, Pose.Cheer, .38f, 178).Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f)),
                 Other("slide", "🛝", 740, -160, 460)), "Skip, Panda, skip! I'm the hat."),
             new("\"I … must … sit … down!\" Which of them is out of breath?", "out of breath", View(Place.Mountains, 1.3f, Mood.Day,
                 Spot("strong", -560, -60, 520, 740, Friend("bear", -560, Pose.Cheer, 1.3f, Feet), Friend("bear", -560, Pose.Cheer, 1.3f, Feet)),
@@ -44,31 +44,31 @@ public sealed partial class C11_L17
             new("It's salty, and it runs down Grandpa's face.", "sweat", View(Place.Beach, 1.5f, Mood.Day,
                 Friend("grandpa", -330, Pose.Shoulders, 2.3f, -980).Feels(Feeling.Tired),
                 Other("ice cream", "🍦", 760, -180, 400),
-                Spot("sweat", 40, 190, 290, 330, Pic("💧", 40, 190, 320).Floating(), Pic("💧", 40, 190, 320).Floating().Moves(490, -100, .1f, .5f).Leaves(.7f), Pic("💦", 490, 20, 330).Floating().Comes(.7f)),
+                Spot("sweat", 40, 190, 290, 330, Pic("💧", 40, 190, 320), Pic("💧", 40, 190, 320).Moves(490, -100, .1f, .5f).Leaves(.7f), Pic("💦", 490, 20, 330).Comes(.7f)),
                 Friend("mouse", 270, Pose.Point, 1, Feet), Pic("🪣", 490, -270, 260)), "One drop of sweat, and my bucket is full!"),
             new("The doctor puts two fingers on your arm, and counts it.", "pulse", View(Place.Hospital, 1.8f, Mood.Evening, counts, sits,
-                Spot("pulse", 280, 0, 560, 560, Pic(Pulse, 280, 0, 600).Floating(), new Instead { of = counts }, new Instead { of = sits },
-                    Friend(Doctor, -560, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised).Turns(-8, .2f, .3f).Turns(8, .6f, .3f), Pic("💫", -560, 400, 260).Floating(),
-                    Her(-150, 6, Pose.Laugh, .8f), Pic(Pulse, 280, 0, 600).Floating().Trembles()),
+                Spot("pulse", 280, 0, 560, 560, Pic(Pulse, 280, 0, 600), new Instead { of = counts }, new Instead { of = sits },
+                    Friend(Doctor, -560, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised).Turns(-8, .2f, .3f).Turns(8, .6f, .3f), Pic("💫", -560, 400, 260),
+                    Her(-150, 6, Pose.Laugh, .8f), Pic(Pulse, 280, 0, 600).Trembles()),
                 Other("glove", "🧤", 780, -240, 300)), "My pulse! She can't count so fast."),
             new("Boom, boom, boom! What does Mouse's heart do?", "beat", View(Place.Meadow, 1.6f, Mood.Night,
                 Spot("sings", -720, -130, 420, 460, Friend("🐦", -720, Pose.Sing, 1.1f, Feet), AsOne()),
                 Friend("mouse", -290, Pose.Head, 1.25f, Feet),
-                Spot("beat", 140, -40, 460, 460, Pic("💓", 140, -40, 500).Floating(), Heart(150, 0, 620, .2f)),
+                Spot("beat", 140, -40, 460, 460, Pic("💓", 140, -40, 500), Heart(150, 0, 620, .2f)),
                 Spot("sleeps", 680, -180, 460, 400, Friend("🐈", 680, Pose.Sleep, 1.2f, Feet), AsOne())), "It beats! Boomboomboomboomboom!"),
             new("What can you do with a rope, but not in bed?", "skip", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40, sleeps,
                 Spot("skip", 330, -130, 420, 460, Pic("skipping-rope", 330, -150, 480), new Instead { of = sleeps }, Pic("🛏️", -330, -170, 900), Skipping(-420, .85f, -110), Friend("mouse", 60, Pose.Fall, .7f, 190).Floating().Bobs(60, 90, .1f, .3f)),
                 Other("read", "📖", 760, -220, 360)), "Who is skipping in my bed?"),
             new QuestionPage("Jun played football, and his T-shirt is wet. It isn't rain!", "sweat", View(Place.Park, 1.5f, Mood.Evening, plays,
-                Spot("sweat", 60, -10, 500, 560, AsOne(Pic("👕", 60, -10, 560).Floating(), Pic("💧", -30, -40, 150).Floating(), Pic("💧", 140, 0, 150).Floating()), AsOne()),
+                Spot("sweat", 60, -10, 500, 560, AsOne(Pic("👕", 60, -10, 560).Floating(), Pic("💧", -30, -40, 150), Pic("💧", 140, 0, 150)), AsOne()),
                 Other("soup", "soup", 690, -210, 400)), "It's sweat. The washing machine shakes like my heart!").Then(View(new(Place.Bathroom), 1.4f, 0, 60,
-                Pic("washing-machine", 60, -90, 760), Friend("jun", -620, Pose.Laugh, 1.2f, Feet).Wears(Clothes.Bathing), Friend("mouse", 60, Pose.Dance, .5f, 265).Floating().Trembles(.1f), Pic("🫧", 560, 130, 400).Floating().Comes(.4f))),
+                Pic("washing-machine", 60, -90, 760), Friend("jun", -620, Pose.Laugh, 1.2f, Feet).Wears(Clothes.Bathing), Friend("mouse", 60, Pose.Dance, .5f, 265).Floating().Trembles(.1f), Pic("🫧", 560, 130, 400).Comes(.4f))),
             new("It can stop, but time goes on.", "stopwatch", View(Place.Night, 1.2f, Mood.Night, waits,
                 Spot("stopwatch", 210, -90, 520, 620, Pic(Stopwatch, 210, -90, 620), new Instead { of = waits }, Pic(Stopwatch, 210, -90, 620).Trembles(.1f),
-                    Pic("⚙️", 210, 0, 260).Floating().Moves(-130, 330, .4f, .5f), Pic("⚙️", 210, 0, 200).Floating().Moves(560, 300, .5f, .5f), Her(-420, 10, Pose.Shrug, 1.1f)),
+                    Pic("⚙️", 210, 0, 260).Moves(-130, 330, .4f, .5f), Pic("⚙️", 210, 0, 200).Moves(560, 300, .5f, .5f), Her(-420, 10, Pose.Shrug, 1.1f)),
                 Other("moon", "🌙", 740, 180, 330)), "Crack! My heart was too fast for it.")),
             View(Place.Hills, 1.4f, Mood.Evening,
-                Pic("podium", 0, -230, 1000), Mouse(0, 700, Pose.Cheer, .9f, -120), Friend("rabbit", -330, Pose.Clap, .75f, -190).Floating(), Friend("fox", 330, Pose.Clap, .75f, -220).Floating(), Friend("bear", 760, Pose.Clap, 1, Feet)))
+                Pic("podium", 0, -230, 1000), Mouse(0, 700, Pose.Cheer, .9f, -120), Friend("rabbit", -330, Pose.Clap, .75f, -190).Floating(), Friend("fox", 330, Pose.Clap, .75f, -220), Friend("bear", 760, Pose.Clap, 1, Feet)))
             .Ends("mouse", "First prize! My heart says thank you, very fast!");
     }
 }

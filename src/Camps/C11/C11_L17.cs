@@ -51,7 +51,7 @@ public sealed partial class C11_L17 : Lesson
             Skipping(0, 1, -230),
         ]);
         // From close by: two fingers on an arm, and what they feel.
-        Sprite.Paint(Pulse, () => [Lens([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers(), Pic("❤️", -150, 110, 160).Floating()])]);
+        Sprite.Paint(Pulse, () => [Lens([.. Arm("#F58FB0", "#FBD9C6"), .. TwoFingers(), Pic("❤️", -150, 110, 160)])]);
         Sprite.Paint(Wrist, () => [Lens([.. Arm("#5FB36A", "#FBD9C6"), Pic("⌚", 60, -60, 250).Turned(90), Box(-40, -60, 34, 190, 17, "#FFD23F", "#E0A21B")])]);
         Sprite.Paint(PandasWrist, () => [Lens([.. Arm("#5FB36A", "#4A4A58"), Pic("⌚", 60, -60, 250).Turned(90)])]);
         Sprite.Paint(Beat, () => [Pic("🥁", 0, -90, 480), Pic("💓", 0, 90, 360)]);
@@ -116,7 +116,7 @@ public sealed partial class C11_L17 : Lesson
 
     /// <summary>She holds the ends of the rope, which flies under her feet whenever she is in the air.</summary>
     static Node Skipping(float x, float size, float y, string who = "rabbit", string rope = "#F4606B") => AsOne(
-        Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy).Floating(),
+        Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy),
         Stroke($"M {Point(-222 * size, -300 * size)} C {Point(-400 * size, 20 * size)} {Point(-140 * size, 60 * size)} {Point(0, 50 * size)} C {Point(140 * size, 60 * size)} {Point(400 * size, 20 * size)} {Point(222 * size, -300 * size)}", 15 * size, rope).At(x, y))
         .Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f);
 
@@ -187,7 +187,7 @@ public sealed partial class C11_L17 : Lesson
             ("owl surprised",
                 "A thousand beats! That isn't a heart, that's an engine.",
                 At(Place.Jungle, Mood.Day,
-                    Pic("🌺", 620, -40, 640).Floating(), Pic("💨", -180, 130, 260).Floating().Mirrored(), Pic("🐦", 110, 40, 560).Floating().Trembles(),
+                    Pic("🌺", 620, -40, 640).Floating(), Pic("💨", -180, 130, 260).Mirrored(), Pic("🐦", 110, 40, 560).Floating().Trembles(),
                     Heart(160, -30, 170, .16f),
                     Friend("owl", -640, Pose.Listen, 1.1f, -400))),
             ("owl",
@@ -200,7 +200,7 @@ public sealed partial class C11_L17 : Lesson
             (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
                 At(Place.Hills, Mood.Evening, Pic("🐘", -400, -10, 900))),
             (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
-                At(Place.Jungle, Mood.Day, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Floating().Trembles(), Heart(-510, 0, 130, .16f))),
+                At(Place.Jungle, Mood.Day, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Trembles(), Heart(-510, 0, 130, .16f))),
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
                 AtSea(Pic("🐋", -380, -60, 1000), Heart(-330, -70, 230, 2))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
@@ -282,7 +282,7 @@ public sealed partial class C11_L17 : Lesson
         [
             Friend("mouse", 10, done ? Pose.Laugh : Pose.Beg, 1.5f),
             done ? Friend("owl", -560, Pose.Head, 1.5f).Feels(Feeling.Surprised).Trembles() : Friend("owl", -480, Pose.Point, 1.5f),
-            done ? AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪶", -560, 130, 160).Floating().Moves(-820 + i * 170, 310 - i % 2 * 110, .1f + i * .1f, .6f))) : Heart(330, 180, 260, .2f),
+            done ? AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪶", -560, 130, 160).Moves(-820 + i * 170, 310 - i % 2 * 110, .1f + i * .1f, .6f))) : Heart(330, 180, 260, .2f),
             done ? Heart(400, 180, 380, .15f) : null,
         ]),
         new("Boom, boom! At night you can hear Mouse's heart …", "beat", "wrist, out of breath", "It beats all night long. Poor Bear!", new(Place.Bedroom, Mood.Night), done =>
@@ -294,14 +294,14 @@ public sealed partial class C11_L17 : Lesson
         new("Mum's watch is as big as Mouse! Mum wears it on her …", "wrist", "pulse, sweat", "And Mouse wears it as a belt.", new(Place.LivingRoom), done =>
         [
             LongArm(-260, 0, 1.5f, "#F2668B"),
-            done ? AsOne(Friend("mouse", -120, Pose.Cheer, 1.05f, -20), Pic("⌚", -120, 125, 290).Turned(90)).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)
-                : AsOne(Pic("⌚", -170, -90, 330).Turned(90), Friend("mouse", -560, Pose.Point, .8f, 20)).Floating(),
+            done ? AsOne(Friend("mouse", -120, Pose.Cheer, 1.05f, -20), Pic("⌚", -120, 125, 290).Turned(90)).Bobs(0, 40, .2f).Bobs(0, 40, .9f)
+                : AsOne(Pic("⌚", -170, -90, 330).Turned(90), Friend("mouse", -560, Pose.Point, .8f, 20)),
         ]),
         new("How fast can Mouse run? Zarir needs his …", "stopwatch", "wrist, beat", "Click! Get out of my stopwatch, Mouse!", new(Place.Park), done =>
         [
             Friend("zarir", -620, done ? Pose.Head : Pose.Beg, 1.35f).Feels(done ? Feeling.Surprised : Feeling.Worried),
-            done ? AsOne(Pic(Stopwatch, 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Floating().Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
-                : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210).Floating(), Pic("🏁", 350, -160, 380)),
+            done ? AsOne(Pic(Stopwatch, 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
+                : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210), Pic("🏁", 350, -160, 380)),
         ]),
         new("Mouse has no rope, but she wants to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
         [
@@ -312,8 +312,8 @@ public sealed partial class C11_L17 : Lesson
         [
             done ? Flat("water", 0, -350, 1700, 210, "#7CC8F5", 90) : null,
             Friend("bear", -450, Pose.Shoulders, 1.4f).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
-            .. new[] { (-700, 260), (-200, 290), (-720, 40), (-180, 60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Floating().Moves(at.Item1, at.Item2 - 260, .2f + i * .2f, .9f)),
-            done ? Friend("mouse", 180, Pose.Row, 1, -400).Floating().Wobbles(5, .3f).Wobbles(5, 1) : Friend("mouse", 180, Pose.Eat, .9f, holds: "🍦"),
+            .. new[] { (-700, 260), (-200, 290), (-720, 40), (-180, 60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Moves(at.Item1, at.Item2 - 260, .2f + i * .2f, .9f)),
+            done ? Friend("mouse", 180, Pose.Row, 1, -400).Wobbles(5, .3f).Wobbles(5, 1) : Friend("mouse", 180, Pose.Eat, .9f, holds: "🍦"),
         ]),
         new("They ran after Mouse. Now … they … are …", "out of breath", "skip, beat", "Everyone is out of breath. Again, please!", new(Place.Hills, Mood.Evening), done =>
         [
@@ -333,7 +333,7 @@ public sealed partial class C11_L17 : Lesson
                 Friend("bear", -260, Pose.Head, 1.15f).Dressed(trousers: "#FFB8D2"),
                 Pic("lamp", 460, -70, 460),
                 Pic("👖", 480, 110, 300).Turned(-28))),
-        ("Boom-boom-boom, I run, I run,", At(Place.Garden, Mood.Day, Friend("bear", -330, Pose.Run, 1.35f, -390).FacingRight().Moves(-60, -390, .2f, 2.5f), Pic("💨", -680, -230, 300).Floating(), Heart(600, 130, 430, .4f))),
+        ("Boom-boom-boom, I run, I run,", At(Place.Garden, Mood.Day, Friend("bear", -330, Pose.Run, 1.35f, -390).FacingRight().Moves(-60, -390, .2f, 2.5f), Pic("💨", -680, -230, 300), Heart(600, 130, 430, .4f))),
         ("there's the school bus in the sun!",
             Page(Place.Street, Pic("🚌", -380, -60, 820), Friend("bear", 440, Pose.Run, 1.4f, -430))),
         ("Boom. Sit down and rest your feet.",
@@ -373,7 +373,7 @@ public sealed partial class C11_L17 : Lesson
                 "Your heart beats faster, because your muscles are hungry.",
                 At(Place.Kitchen, Mood.Day,
                     Friend("rabbit", -560, Pose.Eat, 1.5f, -520, "🥕"),
-                    Pic("🥕", -150, -330, 200), Pic("🥕", -60, -350, 200), Pic("🥕", -110, -240, 200).Floating(),
+                    Pic("🥕", -150, -330, 200), Pic("🥕", -60, -350, 200), Pic("🥕", -110, -240, 200),
                     Heart(-130, 130, 260, .4f))),
         ];
         part.contentList = [.. told.Select(t => t.Line)];
@@ -416,7 +416,7 @@ public sealed partial class C11_L17 : Lesson
             return line switch
             {
                 5 => bear.Bobs(0, 70, .2f, .35f).Bobs(0, 70, 1, .35f),
-                6 => AsOne(bear, Pic("💧", 260, 300, 130).Floating(), Pic("💧", 740, 330, 130).Floating(), Pic("💨", 840, 130, 220).Floating().Mirrored()),
+                6 => AsOne(bear, Pic("💧", 260, 300, 130), Pic("💧", 740, 330, 130), Pic("💨", 840, 130, 220).Mirrored()),
                 _ => bear,
             };
         }
@@ -429,10 +429,10 @@ public sealed partial class C11_L17 : Lesson
         Node counts = Friend("zarir", -560, Pose.Think, 1.2f, Feet), drums = Friend("bear", 0, Pose.Beg, 1.2f, Feet);
         return AskOnPages(new LookThenTap(), Place.Beach, "rabbit",
             new("It has one hand, and it knows who's the fastest.", "stopwatch", View(Place.Beach, 1.2f, Mood.Day, counts,
-                Spot("stopwatch", 40, -90, 500, 580, Pic(Stopwatch, 40, -100, 580), Pic(Stopwatch, 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Floating().Moves(40, 150, .1f, .6f)),
+                Spot("stopwatch", 40, -90, 500, 580, Pic(Stopwatch, 40, -100, 580), Pic(Stopwatch, 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Moves(40, 150, .1f, .6f)),
                 Other("shell", "🐚", 660, -220, 360)), "Click! The turtle needed nine minutes."),
             new("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, 1.5f, Mood.Day, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
-                Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600).Floating(), Pic(Pulse, 80, -30, 600).Floating(), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),
+                Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600), Pic(Pulse, 80, -30, 600), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),
                 Other("bandage", "🩹", 790, -250, 280)), "Hello in there!"),
             new("A drum does it, and your heart does it, too.", "beat", View(Place.Party, 1.3f, Mood.Day, drums,
                 Spot("sings", -620, -200, 380, 420, Pic("🐦", -620, -200, 420), AsOne()),
@@ -440,11 +440,11 @@ public sealed partial class C11_L17 : Lesson
                 Other("balloon", "🎈", 820, 0, 330)), "Boom, boom! And Mouse: brrrrrr!"),
             new("\"One more time!\" says Bear, and the ground shakes. What does he do?", "skip", View(Place.SchoolYard, 1.2f, Mood.Day,
                 Spot("write", -560, -110, 440, 560, Friend("pip", -560, Pose.Write, 1.1f, Feet), Friend("pip", -560, Pose.Write, 1.1f, Feet)),
-                Spot("skip", 40, -40, 520, 740, Skipping(40, 1.15f, -340, "bear"), Skipping(40, 1.15f, -340, "bear"), Friend("mouse", 40, Pose.SitOnTheGround, .5f, 330).Floating().Comes(.2f)),
+                Spot("skip", 40, -40, 520, 740, Skipping(40, 1.15f, -340, "bear"), Skipping(40, 1.15f, -340, "bear"), Friend("mouse", 40, Pose.SitOnTheGround, .5f, 330).Comes(.2f)),
                 Spot("eat", 660, -90, 420, 600, Friend("fox", 660, Pose.Eat, 1.1f, Feet, "🍎"), Friend("fox", 660, Pose.Eat, 1.1f, Feet, "🍎"))), "Mind your ears! Mouse is sitting on them."),
             new("Panda ran after the bus, and now only air comes out. How is he?", "out of breath", View(Place.Hills, 1.5f, Mood.Evening,
                 Spot("happy", -600, -90, 420, 600, Friend("rabbit", -600, Pose.Dance, 1.05f, Feet), Friend("rabbit", -600, Pose.Dance, 1.05f, Feet)),
-                Spot("out of breath", 20, -80, 560, 640, Puffing("panda", 0), Friend("panda", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Floating().Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),
+                Spot("out of breath", 20, -80, 560, 640, Puffing("panda", 0), Friend("panda", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),
                 Spot("hungry", 720, -90, 400, 600, Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"), Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"))), "He's out of breath. Give him a minute. Or ten."));
     }
 }

@@ -41,9 +41,9 @@ public sealed partial class C11_L18
     static Color Paws(string who) => who switch { "rabbit" => "#F6F2FF", "mouse" => "#B9AEE0", "fox" => "#8A4A2C", _ => "#7A4A30" };
 
     static Node Gears(float x, float y, float size, float turns) => AsOne(
-        Pic(LargeGear, x - size * .3f, y + size * .12f, size).Floating().Turns(-120 * turns, .1f, 3),
+        Pic(LargeGear, x - size * .3f, y + size * .12f, size).Turns(-120 * turns, .1f, 3),
         // Its teeth stand in the gaps of the other one.
-        Pic(SmallGear, x + size * .41f, y - size * .14f, size * .67f).Turned(4).Floating().Turns(4 + 180 * turns, .1f, 3));
+        Pic(SmallGear, x + size * .41f, y - size * .14f, size * .67f).Turned(4).Turns(4 + 180 * turns, .1f, 3));
 
     /// <summary>What is inside a watch.</summary>
     static Node OpenWatch(float x, float y, float size, float turns) => AsOne(
@@ -84,12 +84,12 @@ public sealed partial class C11_L18
                 View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)), AsOne(Friend("mouse", -110, Pose.Beg, 1, -400), Friend("fox", -400, Pose.Beg, 1.15f, -400), Friend("bear", -720, Pose.Beg, 1.25f, -400)),
                 Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight(), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight()),
             Solves("gear", ["pulley", "gear", "handle"], "It has teeth, but it can't turn alone. What is it?", "One gear turns the next.",
-                View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic(LargeGear, -316, 114, 620).Floating(), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
+                View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic(LargeGear, -316, 114, 620), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
                 Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", 50, Pose.Run, .85f, 40).AtIt().Meant()),
             Solves("pulley", ["pulley", "ramp", "load"], "Mouse wants to go up to the cheese. A wheel and a rope! What's that?", "The pulley squeaks like a mouse.",
-                View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170).Floating()),
+                View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170)),
                 Wheel(-160, 300, 240, -1000), Rope(-40, 300, 40),
-                Hauls("bear", -620, 1.15f, -280, 300), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
+                Hauls("bear", -620, 1.15f, -280, 300), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Moves(-40, -40, .3f, 1.2f)),
             Solves("handle", ["lever", "handle", "gear"], "Pip holds her bag by it. What's this part called?", "The handle of my bag is broken.",
                 View(Place.Airport, 1.4f, Mood.Day), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
@@ -117,19 +117,19 @@ public sealed partial class C11_L18
         ("bear surprised", "I'm going up! How does this work?",
             Playground(1.1f, 0, 20, Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1.1f, at(-190)), at => Friend("mouse", 470, Pose.Sit, .95f, at(470) - 109)))),
         ("mouse proud", "It's a lever. A long arm makes me strong.",
-            Playground(1.7f, 300, 60, Friend("mouse", 380, Pose.Cheer, 1.6f, -420), Board(-360, -160, 1100, -14), Pic("💪", -240, 190, 330).Floating())),
+            Playground(1.7f, 300, 60, Friend("mouse", 380, Pose.Cheer, 1.6f, -420), Board(-360, -160, 1100, -14), Pic("💪", -240, 190, 330))),
         ("bear happy", "That was fun.",
             Playground(1.3f, 60, 40, Seesaw(13, null, at => Friend("mouse", 440, Pose.Fly, .9f, at(440)).Feels(Feeling.Surprised).Moves(330, 110, .3f, .5f)), Friend("bear", -760, Pose.Wave, 1.2f, -420))),
         ("bear shy", "Sorry!",
-            Playground(1.6f, 0, 60, Together("bear", Pose.Hug, "mouse", 0, 1.5f, -460), Pic("⭐", 330, 260, 170).Floating(), Pic("⭐", -330, 300, 130).Floating())));
+            Playground(1.6f, 0, 60, Together("bear", Pose.Hug, "mouse", 0, 1.5f, -460), Pic("⭐", 330, 260, 170), Pic("⭐", -330, 300, 130))));
 
     public Node V4()
     {
         var presses = Friend("panda", -560, Pose.Push, 1.45f, -460).AtIt().FacingRight();
         return AskOnPages(Place.Street, "dad",
             new("The wheels roll up, and nobody counts steps.", "ramp",
-                View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Stone(600, -290, 640, 250),
-                    Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330).Floating()),
+                View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640), Stone(600, -290, 640, 250),
+                    Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330)),
                     Spot("ramp", -200, -130, 900, 560, AsOne(Ramp(-480, -400, 280, -150), OnWheels("mei", -700, -150, .85f)),
                         Ramp(-480, -400, 280, -150), OnWheels("mei", -700, -150, .85f).Moves(700, 160, .2f, 1).Moves(1090, 250, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
             new("It has teeth, but it never bites.", "gear",
@@ -140,25 +140,25 @@ public sealed partial class C11_L18
                 View(Place.Garden, 1.6f, Mood.Day,
                     Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
                     Group("well", 130, 0, 600, 600, WellWith(AsOne())).Sized(1.1f),
-                    Spot("bucket", 130, -50, 250, 260, Pic("🪣", 130, -50, 230).Floating()),
-                    Spot("handle", -190, 10, 300, 380, Crank(-170, 105, 0), Crank(-170, 105, -360), Pic("💦", 130, 60, 260).Floating().Comes(1))), "Cups and doors have one, too."),
+                    Spot("bucket", 130, -50, 250, 260, Pic("🪣", 130, -50, 230)),
+                    Spot("handle", -190, 10, 300, 380, Crank(-170, 105, 0), Crank(-170, 105, -360), Pic("💦", 130, 60, 260).Comes(1))), "Cups and doors have one, too."),
             new("A long spoon under a lid: plop! What is it now?", "lever",
                 View(Place.Kitchen, 1.8f, Mood.Day,
                     presses,
                     Pic("pot", 260, -180, 520),
-                    Spot("brush", "🖌️", 790, -130, 330, it => it),
+                    Spot("brush", "🖌️", 790, -130, 330),
                     Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", -110, -40, 520).Turned(-108).Floating(), Flat("lid", 270, -38, 440, 44, "#7C8DA8", 20).Turned(-5)),
                         Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(560, 330, .1f, .5f).Turns(-24, .1f, .5f), Pic("🥄", -110, -20, 520).Turned(-96).Floating(),
-                        Pic("💦", 260, 150, 420).Floating().Comes(.1f), new Instead { of = presses },
+                        Pic("💦", 260, 150, 420).Comes(.1f), new Instead { of = presses },
                         Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised),
-                        Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
+                        Pic("💧", -430, 330, 170).Comes(.3f))), "Panda is blue all over."))
             .After(
                 ([("dad", "A ramp makes it easier to get in.")],
-                    View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Stone(720, -270, 540, 290), Ramp(-360, -410, 450, -110), OnWheels("mei", -620, -130, .95f).Moves(700, 150, .3f, 2))),
+                    View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700), Stone(720, -270, 540, 290), Ramp(-360, -410, 450, -110), OnWheels("mei", -620, -130, .95f).Moves(700, 150, .3f, 2))),
                 ([("grandpa", "A small gear turns a big one. Tick, tock!")],
                     View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "🔧"), OpenWatch(360, 20, 760, 1))),
                 ([("grandma effort", "If you turn the handle, the bucket comes up.")],
-                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 250, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, -20, .3f, 1.6f))).Sized(1.2f), Cranks())),
+                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 250, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Moves(0, -20, .3f, 1.6f))).Sized(1.2f), Cranks())),
                 ([("panda surprised", "A spoon can be a lever.")],
                     View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(),
                         Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560),
@@ -179,33 +179,33 @@ public sealed partial class C11_L18
         return AskOnPages(Place.Beach, "bear",
             new("Twenty bricks, a sofa and a fridge! What's on the cart?", "load",
                 View(Place.Beach, 1.3f, Mood.Day,
-                    Spot("feather", 640, -130, 420, 420, AsOne(Pic("wooden-cart", 640, -230, 420), Pic("🪶", 640, 0, 230).Floating())),
+                    Spot("feather", 640, -130, 420, 420, AsOne(Pic("wooden-cart", 640, -230, 420), Pic("🪶", 640, 0, 230))),
                     Spot("load", -80, -40, 640, 700, Heavy(0), Heavy(-260), Friend("bear", -560, Pose.Pull, 1.25f, -400).AtIt())), "What a load! Bear is pulling it now."),
             new("The flag goes up when you pull down. What's at the top?", "pulley",
                 View(Place.Beach, 1.6f, Mood.Evening,
-                    Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330).Floating()), Pic("scenery/palm", 620, -170, 620),
+                    Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330)), Pic("scenery/palm", 620, -170, 620),
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
-                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60),
-                        Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Rope(95, 300, 100),
+                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330)), Wheel(0, 300, 190, -60),
+                        Pic("🚩", 190, -200, 330).Moves(190, 100, .1f, 1.3f), Rope(95, 300, 100),
                         Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
             new("The car won't start. What can four friends do?", "push",
                 View(Place.Beach, 1.2f, Mood.Day,
                     Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),
                     Spot("push", 130, -90, 860, 560, AsOne(four.Select((who, i) => Friend(who, -230 + i * 290, Pose.Push, .6f, -370).AtIt())),
-                        AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Floating().Comes(.1f)),
-                    Spot("sleep", 840, -270, 300, 300, AsOne(Friend("🐢", 840, Pose.Sleep, .8f, -400), Pic("💤", 870, -160, 130).Floating()))), "One, two, three … vroom!"),
+                        AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Comes(.1f)),
+                    Spot("sleep", 840, -270, 300, 300, AsOne(Friend("🐢", 840, Pose.Sleep, .8f, -400), Pic("💤", 870, -160, 130)))), "One, two, three … vroom!"),
             new("Your cup is hot. Where do you hold it?", "handle",
                 View(Place.Beach, 2, Mood.Day, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), thirsty, Pic("tea", 60, 20, 880).Floating(),
                     Spot("cup", -60, -40, 560, 560, AsOne()),
                     Spot("handle", 370, 20, 280, 360, AsOne(), new Instead { of = thirsty }, Friend("mouse", 640, Pose.Point, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
             new("How do the barrels get onto the ship? They roll!", "ramp",
-                View(Place.Beach, 1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900).Floating(), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
+                View(Place.Beach, 1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
                     Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
 
-        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 95, .8f).Turned(-5), Pic("scenery/fridge", -70, 270, 330).Turned(-9).Floating()).Moves(x, 0, .1f, 1.2f);
+        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560), Furniture("sofa", -80, 95, .8f).Turned(-5), Pic("scenery/fridge", -70, 270, 330).Turned(-9)).Moves(x, 0, .1f, 1.2f);
         static IEnumerable<Node> Rolling(bool up) => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190) is var barrel && up
-            ? barrel.Floating().Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f)
+            ? barrel.Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f)
             : barrel);
     }
 }

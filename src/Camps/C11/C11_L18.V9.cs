@@ -22,7 +22,7 @@ public sealed partial class C11_L18
     static Node AtThePiano(float x, float size, float y) => AsOne(
         Pic(Piano, x + 130 * size, y + 185 * size, 400 * size),
         Friend("owl", x - 180 * size, Pose.Point, size, y).FacingRight().Feels(Feeling.Content),
-        Pic("🎵", x - 20 * size, y + 470 * size, 130 * size).Floating().Bobs(0, 50, .2f));
+        Pic("🎵", x - 20 * size, y + 470 * size, 130 * size).Bobs(0, 50, .2f));
 
     // What was built is needed once more.
     public Node V9()
@@ -43,12 +43,12 @@ public sealed partial class C11_L18
                     Spot("crocodile", 650, -150, 480, 460, Friend("🐊", 650, Pose.Stand, 1.1f, -380)))),
             new("Mouse lifts Bear with a long board. What is it?", "lever",
                 View(Place.Playground, 1.1f, Mood.Day,
-                    Spot("ball", "⚽", 760, -260, 280, it => it),
+                    Spot("ball", "⚽", 760, -260, 280),
                     Spot("lever", -20, -90, 1100, 640, Seesaw(12, at => Friend("bear", -190, Pose.Sit, 1, at(-190) - 115), at => Friend("mouse", 470, Pose.Sit, .8f, at(470) - 92)).At(-20, 0).Sized(.85f),
                         Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-20, 0).Sized(.85f)))),
             new("The piano flew up to Owl. What was above it?", "pulley",
                 View(Place.Forest, 1.2f, Mood.Day, TreeHouse(620, .8f),
-                    Spot("balloon", "🎈", -420, 130, 380, it => it),
+                    Spot("balloon", "🎈", -420, 130, 380),
                     Spot("pulley", 60, 330, 460, 330, AsOne(Wheel(60, 300, 220, 350, 0), Rope(170, 300, -100), Pic(Piano, 170, -200, 360).Floating()),
                         Wheel(60, 300, 220, 350, 0), Rope(170, 300, -100), Pic(Piano, 170, -200, 360).Floating().Moves(170, 20, .1f, 1.2f)))),
             new("You hold the bucket by it.", "handle",
@@ -58,30 +58,30 @@ public sealed partial class C11_L18
                     Spot("side", 200, -40, 420, 660, AsOne()))),
             new("It's on the lorry, and it's very heavy.", "load",
                 View(Place.Street, 1.3f, Mood.Day,
-                    Flat("lorry", -60, -230, 900, 110, "#FFB02E", 20), Pic("🛞", -330, -320, 180).Floating(), Pic("🛞", 150, -320, 180).Floating(),
-                    Spot("load", -130, 20, 700, 420, AsOne(Pic(Piano, -330, 20, 380).Floating(), Friend("🐘", 60, Pose.Sit, .8f, -180)), Pic(Piano, -330, 20, 380).Floating().Wobbles(8, .1f), Friend("🐘", 60, Pose.Cheer, .8f, -180)),
+                    Flat("lorry", -60, -230, 900, 110, "#FFB02E", 20), Pic("🛞", -330, -320, 180), Pic("🛞", 150, -320, 180),
+                    Spot("load", -130, 20, 700, 420, AsOne(Pic(Piano, -330, 20, 380), Friend("🐘", 60, Pose.Sit, .8f, -180)), Pic(Piano, -330, 20, 380).Wobbles(8, .1f), Friend("🐘", 60, Pose.Cheer, .8f, -180)),
                     Spot("driver", 560, -100, 380, 520, AsOne(Box(560, -130, 360, 400, 40, "#F2605B", "#C9383A"), Box(600, -40, 240, 180, 24, "#CDEBFF"), Friend("dad", 600, Pose.Stand, .5f, -170).InAHole())))),
             new("If you do it here, the box moves there.", "push",
                 View(Place.Shop, 1.4f, Mood.Day,
-                    Spot("sleep", -300, -230, 480, 360, AsOne(Friend("🐈", -300, Pose.Sleep, 1.2f, -380), Pic("💤", -200, 0, 150).Floating())),
+                    Spot("sleep", -300, -230, 480, 360, AsOne(Friend("🐈", -300, Pose.Sleep, 1.2f, -380), Pic("💤", -200, 0, 150))),
                     Spot("push", 430, -80, 860, 600, AsOne(Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight(), Pic("📦", 580, -200, 400)),
                         Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 1), Pic("📦", 580, -200, 400).Moves(720, -200, .1f, 1)))),
             new("It's round, and without it a car sleeps.", "wheel",
                 View(Place.Hills, 1.2f, Mood.Evening,
-                    Pic("scenery/car", -160, -130, 860).Floating(), Pic("💤", 130, 230, 220).Floating(),
+                    Pic("scenery/car", -160, -130, 860).Floating(), Pic("💤", 130, 230, 220),
                     Spot("wheel", "🛞", 470, -240, 290, wheel => wheel.Moves(330, -250, .1f, .6f).Turns(360, .1f, .6f)),
-                    Spot("pizza", 800, -200, 300, 420, AsOne(Flat("table", 800, -270, 300, 40, "#C98E5C", 12), Flat("leg", 800, -340, 40, 130, "#A9704A", 8), Pic("whole-pizza", 800, -150, 240).Floating())))),
+                    Spot("pizza", 800, -200, 300, 420, AsOne(Flat("table", 800, -270, 300, 40, "#C98E5C", 12), Flat("leg", 800, -340, 40, 130, "#A9704A", 8), Pic("whole-pizza", 800, -150, 240))))),
             new("Pull down, and it goes up! What turns at the top?", "pulley",
                 View(Place.Beach, 1.5f, Mood.Day,
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
-                    Spot("pulley", -20, 320, 420, 300, AsOne(Wheel(0, 290, 190, -60), Pic("🚩", 170, -220, 330).Floating()), Wheel(0, 290, 190, -60), Rope(95, 290, 60),
-                        Pic("🚩", 170, -220, 330).Floating().Moves(170, 90, .1f, 1.3f), Hauls("fox", -470, 1.1f, -95, 290)),
-                    Spot("sun", "☀️", 640, 130, 360, it => it))),
+                    Spot("pulley", -20, 320, 420, 300, AsOne(Wheel(0, 290, 190, -60), Pic("🚩", 170, -220, 330)), Wheel(0, 290, 190, -60), Rope(95, 290, 60),
+                        Pic("🚩", 170, -220, 330).Moves(170, 90, .1f, 1.3f), Hauls("fox", -470, 1.1f, -95, 290)),
+                    Spot("sun", "☀️", 640, 130, 360))),
             new("Bear did it all morning, and the piano didn't move.", "push",
                 View(Place.Forest, 1.6f, Mood.Day,
-                    Spot("sing", -380, -60, 560, 640, AsOne(Friend("owl", -380, Pose.Sing, 1.3f, -400), Pic("🎵", -140, 260, 170).Floating())),
+                    Spot("sing", -380, -60, 560, 640, AsOne(Friend("owl", -380, Pose.Sing, 1.3f, -400), Pic("🎵", -140, 260, 170))),
                     Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480),
-                        Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Floating().Comes(.2f)))));
+                        Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Comes(.2f)))));
         var piano = View(Place.Forest, 1.4f, Mood.Day, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
         segment.Add(new Follows { before = piano });
         segment.Hide();

@@ -22,16 +22,16 @@ public sealed partial class C11_L20
         var quiz = MissingWords.Ask(new NamedHere(), Place.Kitchen,
             new("Bear wants pancakes! He asks millions of computers on the [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
             [
-                Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 55, 400).Floating()] : []), found ? Stands("bear", -620, Pose.Cheer, size: 1.3f) : Stands("bear", -720, Pose.Type),
+                Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 55, 400)] : []), found ? Stands("bear", -620, Pose.Cheer, size: 1.3f) : Stands("bear", -720, Pose.Type),
                 // Each computer has some.
-                .. found ? Around(6, 215).Select((at, i) => Group("computer", 320, 55, 0, 0, Pic("💻", 0, 0, 220).Floating(), Pic("🥞", 0, 30, 110).Floating()).Moves(at.X * 1.9f + 320, at.Y * .8f + 55, .1f + i * .1f, .4f)) : [],
+                .. found ? Around(6, 215).Select((at, i) => Group("computer", 320, 55, 0, 0, Pic("💻", 0, 0, 220), Pic("🥞", 0, 30, 110)).Moves(at.X * 1.9f + 320, at.Y * .8f + 55, .1f + i * .1f, .4f)) : [],
             ])),
             new("Where are the pancakes? Bear starts to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
                 Plank(-320, -140, 1190, 50), found ? Stands("bear", 620, Pose.Eat, "🥞", 1.3f) : Stands("bear", 680, Pose.UseATelescope, size: 1.2f),
-                .. found ? InRows(6, 6, 190, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, 300, 230).Floating().Moves(at.X, -20, .1f + i * .1f, .3f)) : [],
+                .. found ? InRows(6, 6, 190, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, 300, 230).Moves(at.X, -20, .1f + i * .1f, .3f)) : [],
                 // There are too many for the shelf.
-                .. found ? InRows(5, 5, 232, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, -100, 270).Floating().Moves(at.X, -280, .7f + i * .1f, .3f)) : [],
+                .. found ? InRows(5, 5, 232, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, -100, 270).Moves(at.X, -280, .7f + i * .1f, .3f)) : [],
             ])),
             // The next page is a world of its own, which the kitchen covers until then.
             new("A blue word! Touch it, and the next page opens. It's a [link].", "link", "private, stranger", "Oh! This link leads to a hungry penguin.", new(Place.Snow, Mood.Evening), found => Seen(found
@@ -44,13 +44,13 @@ public sealed partial class C11_L20
                 [
                     Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60), .. SideBySide(2, 1080).Select(x => Box(60 + x, -375, 44, 70, 10, "#B97F4A")), Plank(60, -330, 1190, 60),
                     Laptop(60, 110, 1040, Box(0, 0, 978, 593, 18, "#FFF3CF", "#FFD98F"), Text("pancakes", 180, 0, 92, 900, color: "#1C62F2", weight: 800), Box(0, 14, 760, 16, 8, "#1C62F2"),
-                        Pic("🥞", -330, -145, 275).Floating(), Pic("🥞", 330, -145, 275).Floating(), Pic("🥞", -390, 215, 150).Floating(), Pic("🥞", 390, 215, 150).Floating()),
+                        Pic("🥞", -330, -145, 275), Pic("🥞", 330, -145, 275), Pic("🥞", -390, 215, 150), Pic("🥞", 390, 215, 150)),
                     Stands("bear", -725, Pose.Clap, size: 1.1f), Friend("owl", 60, Pose.Jump, .72f, -315),
                 ])),
             new("A title, a picture and a recipe: Owl reads a whole [website].", "website", "internet, password", "The website says: throw it high!", new(Place.Library, Mood.Evening), found => Seen(
             [
                 OnWall(-320, 1190, [Box(-320, 130, 1140, 660, 26, "#FFF3CF", "#FFD98F"), .. found ? new[] { Text("Pancakes", 130, -320, 220, 700, color: "#2B63B8", weight: 800), Pic("🥞", -570, -10, 430).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(-150 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#C98A4B"))) } : []]),
-                Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Recipe, 1.25f), found ? Pic("🥞", -570, -10, 300).Floating().Moves(620, 350, .1f, .6f) : null,
+                Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Recipe, 1.25f), found ? Pic("🥞", -570, -10, 300).Moves(620, 350, .1f, .6f) : null,
             ])),
             new("Bear types his secret word, and his computer opens. It's his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
             [

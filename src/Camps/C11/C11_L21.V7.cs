@@ -17,8 +17,8 @@ public sealed partial class C11_L21
         [
             Flat("post", x, -270, 30, 300, "#A9704A", 10),
             Box(x, 80, 520, 560, 40, "#FFFDF5", "#F3E3BE").Edged(14, "#C98E5C"),
-            .. InRows(4, 2, 240, 255).Select((at, i) => AsOne(Box(x + at.X, 80 + at.Y, 222, 236, 26, Pastels[i]), Pic(day[i], x + at.X, 80 + at.Y, 180).Floating())),
-            Oval(x, 80, 170, 170, Color.White), Pic(who, x, 80, 150).Floating(),
+            .. InRows(4, 2, 240, 255).Select((at, i) => AsOne(Box(x + at.X, 80 + at.Y, 222, 236, 26, Pastels[i]), Pic(day[i], x + at.X, 80 + at.Y, 180))),
+            Oval(x, 80, 170, 170, Color.White), Pic(who, x, 80, 150),
         ]);
         return Spot(name, x, 80, 520, 560, Board(), Board());
     }
@@ -29,7 +29,7 @@ public sealed partial class C11_L21
         static Node Elephant() => Pic("elephant sleeps", 150, 190, 1500).Floating();
         return AskOnPages(new LookThenTap(), Place.SchoolYard, "owl",
             new QuestionPage("Sports day! Fox was ill, but he drank all his tea. How does he feel now?", "feel better",
-                View(Place.SchoolYard, 1.3f, Mood.Day, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Stand, 1.5f, -640).Feels(Feeling.Happy), TableEdge(-250), Pic("🫖", -80, -190, 240).Floating(),
+                View(Place.SchoolYard, 1.3f, Mood.Day, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Stand, 1.5f, -640).Feels(Feeling.Happy), TableEdge(-250), Pic("🫖", -80, -190, 240),
                     Photo("feel better", Feeling.Happy, 250),
                     Photo("feel worse", Feeling.Sick, 710)),
                 "He's hungry again. All is well!")
@@ -48,23 +48,23 @@ public sealed partial class C11_L21
             new QuestionPage("Bear is so strong! What does he eat all week?", "diet",
                 View(Place.Hills, 1.4f, Mood.Day,Friend("bear", -560, Pose.Cheer, 1.4f, -580), TableEdge(-250, "#FF9F9F"),
                     Other("cup", "🏆", -120, -130, 340),
-                    Spot("diet", Diet, 300, -90, 520, plate => plate),
+                    Spot("diet", Diet, 300, -90, 520),
                     Other("ball", "⚽", 750, -140, 300)),
                 "Carrots, too, says Rabbit.")
-                .Then(View(Place.Hills, 1.4f, Mood.Day,Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560).Floating(), Pic("🥕", -60, -200, 240).Floating(), Pic("🥕", 660, -200, 240).Floating())),
+                .Then(View(Place.Hills, 1.4f, Mood.Day,Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560), Pic("🥕", -60, -200, 240), Pic("🥕", 660, -200, 240))),
             new QuestionPage("Who has the best lifestyle? He sleeps, eats well, plays and moves!", "lifestyle",
                 View(Place.SchoolYard, 1.3f, Mood.Evening,
                     Week("games", "🦊", -600, Game, Game, Game, Game),
                     Week("lifestyle", "🐼", 0, "🛏️", "🥗", "⚽", "🚲"),
                     Week("pizza", "🐻", 600, "🍕", "🍕", "🍕", "🍕")),
                 "Panda wins! The cup is full of bamboo.")
-                .Then(View(Place.SchoolYard, 1.3f, Mood.Evening, Pic("podium", 0, -290, 700).Floating(), Friend("panda", 0, Pose.Wave, 1.1f, -200).Floating(), Pic("bamboo", 480, 110, 330).Floating(), Pic("🏆", 480, -130, 520), Friend("owl", -600, Pose.Clap, 1.3f, -440))),
+                .Then(View(Place.SchoolYard, 1.3f, Mood.Evening, Pic("podium", 0, -290, 700), Friend("panda", 0, Pose.Wave, 1.1f, -200), Pic("bamboo", 480, 110, 330), Pic("🏆", 480, -130, 520), Friend("owl", -600, Pose.Clap, 1.3f, -440))),
             new QuestionPage("After the race Bear wants to relax. Where is it soft?", "relax",
                 View(Place.River, 1.3f, Mood.Evening,
                     Friend("bear", -620, Pose.Shoulders, 1.35f, -440).Feels(Feeling.Tired),
                     Spot("relax", 130, -130, 820, 520, AsOne(Elephant(), Near("bush", 370, -220, 800), Near("bush", -170, -170, 900))),
                     Other("cactus", "🌵", 790, -110, 560)),
                 "Shh! This hill is asleep, too.")
-                .Then(View(Place.River, 1.5f, Mood.Night, Pic("elephant sleeps", 0, 170, 1700).Floating(), Friend("bear", 60, Pose.Sleep, 1, 120).Floating(), Pic("💤", -560, 260, 240).Floating(), Pic("💤", 470, 400, 180).Floating())));
+                .Then(View(Place.River, 1.5f, Mood.Night, Pic("elephant sleeps", 0, 170, 1700), Friend("bear", 60, Pose.Sleep, 1, 120), Pic("💤", -560, 260, 240), Pic("💤", 470, 400, 180))));
     }
 }

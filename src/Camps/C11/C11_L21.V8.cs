@@ -10,7 +10,7 @@ public sealed partial class C11_L21
 
     static readonly Sprite RedShoe = Dyed("👟", Red);
 
-    static Node Sofa(float x, float y = -250, float size = 620) => Pic("scenery/sofa", x, y, size).Floating();
+    static Node Sofa(float x, float y = -250, float size = 620) => Pic("scenery/sofa", x, y, size);
 
     // Where feet stand on a slope.
     static float Foot(float x, float steep) => -290 + MathF.Tan(steep * MathF.PI / 180) * x;
@@ -30,7 +30,7 @@ public sealed partial class C11_L21
         Stretched("scenery/far mountains", 0, 30, 2100, 330),
         Stretched("scenery/countryside", 0, -250, 2500, 440),
         Near("village", -790, -130, 190), Near("village", 330, -120, 160),
-        Pic("☁️", -800, -330, 460).Floating(), Pic("☁️", -590, -430, 420).Floating(), Pic("☁️", 540, -330, 480).Floating(), Pic("☁️", 850, -430, 520).Floating(),
+        Pic("☁️", -800, -330, 460), Pic("☁️", -590, -430, 420), Pic("☁️", 540, -330, 480), Pic("☁️", 850, -430, 520),
         Stretched("round piece/lawn snow", -160, -730, 1900, 900),
         .. with,
     ]);
@@ -38,34 +38,34 @@ public sealed partial class C11_L21
     // He pushes it up a mountain, and on every page a word helps him on.
     public Node V8()
     {
-        static Node Panda(float x, float steep, Pose pose, Sprite? holds = null, float size = 1.3f) => Friend("panda", x, pose, size, Foot(x, steep), holds).Floating();
+        static Node Panda(float x, float steep, Pose pose, Sprite? holds = null, float size = 1.3f) => Friend("panda", x, pose, size, Foot(x, steep), holds);
         static Node Settee(float x, float steep, float size = 1000) => Sofa(x, Foot(x, steep) + size * .17f, size).Turned(steep);
         // Its legs have left two tracks in the grass.
         static Node Tracks(float x, float steep) => AsOne(new[] { 0, 50 }.Select(down => Cord("#5E9B45", 16, new(-960, Foot(-960, steep) - down), new(x, Foot(x, steep) - down))));
-        static Node Hour(Sprite doing, float x) => AsOne(Oval(x, 320, 300, 300, Color.White, "#E6EEF7").Edged(10, "#FFC93C"), Pic(doing, x, 320, 240).Floating());
+        static Node Hour(Sprite doing, float x) => AsOne(Oval(x, 320, 300, 300, Color.White, "#E6EEF7").Edged(10, "#FFC93C"), Pic(doing, x, 320, 240));
         return AskOnPages(Place.Mountains, "grandpa",
             Lacks("stretch", "diet, screen time", "Up the mountain with a sofa … Ouch, his back! What helps?", "Stretch! Up to the clouds!", Slope(0, 14, Mood.Day, Tracks(0, 14)),
                 AsOne(Panda(-500, 14, Pose.Push).AtIt().FacingRight().Feels(Feeling.Effort), Settee(100, 14)),
-                Settee(140, 14), Pic("🪨", -170, Foot(-170, 14) + 40, 190).Floating(), Panda(-520, 14, Pose.WakeUp, size: 1.15f).Feels(Feeling.Happy), Pic("🐦", -170, Foot(-170, 14) + 190, 170).Floating().Comes(.4f)),
+                Settee(140, 14), Pic("🪨", -170, Foot(-170, 14) + 40, 190), Panda(-520, 14, Pose.WakeUp, size: 1.15f).Feels(Feeling.Happy), Pic("🐦", -170, Foot(-170, 14) + 190, 170).Comes(.4f)),
             Lacks("diet", "relax, stretch", "Pizza, pizza, pizza! What must he change?", "A better diet: carrots for hungry climbers!", Slope(1, 8, Mood.Day),
-                AsOne(Panda(-520, 8, Pose.Eat, "🍕"), Pic("🍕", -130, 120, 230).Floating().Turned(-20), Pic("🍕", 30, 140, 230).Floating().Turned(25), Pic("🎒", -60, -120, 460).Floating()),
-                Panda(-520, 8, Pose.Eat, "🥕"), Pic("🥕", -130, 140, 230).Floating().Comes(.1f), Pic("🥦", 30, 150, 230).Floating().Comes(.3f), Pic("🎒", -60, -120, 460).Floating(), Rabbit(290, Pose.Cheer, 1, Foot(290, 8)).Floating()),
+                AsOne(Panda(-520, 8, Pose.Eat, "🍕"), Pic("🍕", -130, 120, 230).Turned(-20), Pic("🍕", 30, 140, 230).Turned(25), Pic("🎒", -60, -120, 460).Floating()),
+                Panda(-520, 8, Pose.Eat, "🥕"), Pic("🥕", -130, 140, 230).Comes(.1f), Pic("🥦", 30, 150, 230).Comes(.3f), Pic("🎒", -60, -120, 460).Floating(), Rabbit(290, Pose.Cheer, 1, Foot(290, 8))),
             Lacks("go jogging", "relax, diet", "Rabbit runs past every morning. What does she do?", "They go jogging … and the sofa comes, too!", Slope(2, -8, Mood.Day),
-                AsOne(Settee(-480, -8), Friend("panda", -480, Pose.SitOnTheGround, 1, -150).Feels(Feeling.Surprised).Floating(), Rabbit(220, Pose.Run, 1.25f, Foot(220, -8)).Floating().FacingRight()),
-                AsOne(Settee(-680, -8, 700), Pic("👟", -780, Foot(-780, -8) - 10, 150).Floating(), Pic("👟", -580, Foot(-580, -8) - 10, 150).Floating()), Panda(-240, -8, Pose.Run, size: 1.2f).FacingRight(), Rabbit(180, Pose.Run, 1.1f, Foot(180, -8)).Floating().FacingRight()),
+                AsOne(Settee(-480, -8), Friend("panda", -480, Pose.SitOnTheGround, 1, -150).Feels(Feeling.Surprised).Floating(), Rabbit(220, Pose.Run, 1.25f, Foot(220, -8)).FacingRight()),
+                AsOne(Settee(-680, -8, 700), Pic("👟", -780, Foot(-780, -8) - 10, 150), Pic("👟", -580, Foot(-580, -8) - 10, 150)), Panda(-240, -8, Pose.Run, size: 1.2f).FacingRight(), Rabbit(180, Pose.Run, 1.1f, Foot(180, -8)).FacingRight()),
             Lacks("screen time", "stretch, lifestyle", "An eagle! But Panda only sees his tablet. What must end?", "Screen time is over, says the eagle.", Slope(3, 10, Mood.Evening, Pic("🪨", 200, -125, 400).Floating()),
-                AsOne(Panda(-440, 10, Pose.Hold, Game), Pic("🦅", 200, 195, 440).Floating()),
-                Panda(-440, 10, Pose.Head).Feels(Feeling.Surprised), Pic(Game, 200, 0, 300).Floating().Turned(12), Pic("🦅", 200, 215, 500).Floating()),
+                AsOne(Panda(-440, 10, Pose.Hold, Game), Pic("🦅", 200, 195, 440)),
+                Panda(-440, 10, Pose.Head).Feels(Feeling.Surprised), Pic(Game, 200, 0, 300).Turned(12), Pic("🦅", 200, 215, 500)),
             Lacks("feel better", "lifestyle, screen time", "Panda fell into a cold lake. Hot soup made him …", "Feel better! And the pot is a good hat.", Slope(4, 5, Mood.Day, Oval(-300, -190, 1150, 190, "#5DB6F0")),
-                AsOne(Panda(-400, 0, Pose.Hold, "🍲").Feels(Feeling.Yummy), Pic("💦", -640, 180, 170).Floating(), Friend("fox", 200, Pose.Clap, 1.15f, -340).Floating()),
-                Panda(-400, 0, Pose.Cheer, size: 1.15f).Feels(Feeling.Laughs), Pic("pot", -400, 440, 280).Turned(180).Floating(), Friend("fox", 200, Pose.Laugh, 1.15f, -340).Floating()),
-            Lacks("relax", "lifestyle, go jogging", "Here's the top! What can he do on his sofa now?", "Relax, everybody! What a view.", Top(Pic("🚩", 280, -10, 360).Floating(), Sofa(-240, -180, 1150)),
-                Friend("panda", -240, Pose.SitOnTheGround, 1.2f, -220).Feels(Feeling.Tired).Floating(),
-                Friend("panda", -240, Pose.Sleep, 1, -220).Floating(), Pic("🦅", -240, 130, 300).Floating().Comes(.2f), Pic("💤", 60, 190, 200).Floating().Comes(.4f)),
+                AsOne(Panda(-400, 0, Pose.Hold, "🍲").Feels(Feeling.Yummy), Pic("💦", -640, 180, 170), Friend("fox", 200, Pose.Clap, 1.15f, -340)),
+                Panda(-400, 0, Pose.Cheer, size: 1.15f).Feels(Feeling.Laughs), Pic("pot", -400, 440, 280).Turned(180), Friend("fox", 200, Pose.Laugh, 1.15f, -340)),
+            Lacks("relax", "lifestyle, go jogging", "Here's the top! What can he do on his sofa now?", "Relax, everybody! What a view.", Top(Pic("🚩", 280, -10, 360), Sofa(-240, -180, 1150)),
+                Friend("panda", -240, Pose.SitOnTheGround, 1.2f, -220).Feels(Feeling.Tired),
+                Friend("panda", -240, Pose.Sleep, 1, -220), Pic("🦅", -240, 130, 300).Comes(.2f), Pic("💤", 60, 190, 200).Comes(.4f)),
             Lacks("lifestyle", "screen time, stretch", "He eats well, he moves, he sleeps. All that is his new …", "Lifestyle! And the sofa is a sledge now!", Slope(4, -9, Mood.Day),
                 AsOne(Hour(Doing("panda", Pose.Eat, "🥕"), -290), Hour(Doing("panda", Pose.RideABike), 30), Hour(Doing("panda", Pose.SleepInBed), 350), Settee(120, -9, 800), Panda(-640, -9, Pose.Explain, size: 1)),
                 Group("sledge", -260, 110, 0, 0, Sofa(0, -190, 1300), Friend("fox", -230, Pose.SitOnTheGround, .85f, -190).Feels(Feeling.Laughs).Floating(), Friend("panda", 0, Pose.Cheer, .95f, -250).Feels(Feeling.Laughs).Floating(),
-                    Rabbit(230, Pose.SitOnTheGround, .85f, -190).Floating(), Pic("💨", -560, -330, 260).Floating()).Turned(-9).Moves(-120, 80, .1f, 1.2f)))
+                    Rabbit(230, Pose.SitOnTheGround, .85f, -190).Floating(), Pic("💨", -560, -330, 260)).Turned(-9).Moves(-120, 80, .1f, 1.2f)))
             // On the boards, too, one sees what the words mean.
             .WithPictures([.. Words.Select(word => (word.Text, word.Picture))]);
     }

@@ -89,7 +89,7 @@ public sealed partial class C11_L21 : Lesson
         who is null ? null : AsOne(
             Friend(who, 60, Pose.Sleep, .84f, -45).FacingRight(),
             Cut("M -360 0 Q -330 -120 -180 -140 Q 40 -190 90 -40 Q 110 60 0 80 Q -200 80 -360 0 Z", 16, "#8FC7F2", "#5FA3DC"),
-            Pic("👞", -350, 90, 130).Turned(70).Floating(), Pic("👞", -300, 110, 130).Turned(60).Floating()),
+            Pic("👞", -350, 90, 130).Turned(70), Pic("👞", -300, 110, 130).Turned(60)),
         Cut("M -410 -50 Q -200 60 0 60 Q 200 60 410 -50 Q 260 210 0 210 Q -260 210 -410 -50 Z", 12, "#FF9A6B", "#E5705A"),
         Stroke("M -385 -10 Q -220 112 0 112 Q 220 112 385 -10", 20, "#FFF3D6"),
         Stroke("M -340 50 Q -200 164 0 164 Q 200 164 340 50", 20, "#FFD56B")).Sized(size);
@@ -117,7 +117,7 @@ public sealed partial class C11_L21 : Lesson
                 Day(
                     Park(Pic("☀️", 190, 430, 190), Rabbit(0, Pose.Run, 1.25f, -420)),
                     Page(Place.Kitchen, Rabbit(0, Pose.Eat, 1.3f, -420, "🥕")),
-                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("puddle", 0, -430, 460).Floating(), Rabbit(0, Pose.Knees, 1.3f, -420).Feels(Feeling.Tired), Pic("💦", -190, 330, 130).Floating(), Pic("💦", 190, 330, 130).Floating().Mirrored()))),
+                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("puddle", 0, -430, 460), Rabbit(0, Pose.Knees, 1.3f, -420).Feels(Feeling.Tired), Pic("💦", -190, 330, 130), Pic("💦", 190, 330, 130).Mirrored()))),
             ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
                 Page(Place.Restaurant,
                 [
@@ -129,7 +129,7 @@ public sealed partial class C11_L21 : Lesson
             ([("owl", "And you, Panda? What did you write?")],
                 Class(
                     Friend("panda", 260, Pose.Stand, 1.6f, -520),
-                    Pic("short page", 260, 10, 680).Turned(-2).Floating(),
+                    Pic("short page", 260, 10, 680).Turned(-2),
                     Oval(-20, -60, 110, 130, "#3B3A4A"),
                     Oval(540, -60, 110, 130, "#3B3A4A"),
                     Friend("owl", -520, Pose.Point, 1.25f))),
@@ -142,14 +142,14 @@ public sealed partial class C11_L21 : Lesson
                 Day(
                     OnTheSofa(Mood.Day, Pose.SitOnTheGround, -140, Pic("☀️", 160, 400, 190)),
                     OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -270, 170)),
-                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("scenery/sofa", 0, -230, 780), Pic(Doing("panda", Pose.Sleep), 0, -110, 640).Floating(), Pic("💤", 60, 190, 190), Pic("🌙", 160, 400, 170)))),
+                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("scenery/sofa", 0, -230, 780), Pic(Doing("panda", Pose.Sleep), 0, -110, 640), Pic("💤", 60, 190, 190), Pic("🌙", 160, 400, 170)))),
             ([("bear friendly", "And where did you have lunch?"), ("panda shy", "Guess.")],
                 Page(Place.LivingRoom,
                     Friend("panda", 640, Pose.Mouth, 1.25f, -280),
                     Pic("scenery/sofa", 80, -190, 1050),
-                    Pic("bamboo", 80, -20, 300).Floating().Comes(2.6f),
-                    Pic("🍕", -50, -110, 230).Floating().Comes(2.8f),
-                    Pic("🍌", 210, -120, 210).Floating().Comes(3),
+                    Pic("bamboo", 80, -20, 300).Comes(2.6f),
+                    Pic("🍕", -50, -110, 230).Comes(2.8f),
+                    Pic("🍌", 210, -120, 210).Comes(3),
                     Friend("bear", -600, Pose.Think, 1.5f, -480))),
             ([("owl friendly", "Every day is a new page.")],
                 View(Place.Hills, Mood.Evening, 1.3f, 200, 120,
@@ -162,7 +162,7 @@ public sealed partial class C11_L21 : Lesson
                 View(Place.Classroom, Mood.Day, 1.5f, -200, 60,
                     Pic("short page", 360, 40, 920).Turned(-3).Floating(),
                     Cord(Red, 24, new(200, 370), new(500, 250)), Cord(Red, 24, new(210, 240), new(500, 380)),
-                    Pic("🚲", 350, -60, 480).Floating(),
+                    Pic("🚲", 350, -60, 480),
                     Friend("panda", -420, Pose.Hold, 1.75f, -620, "✏️"))),
             ([("bear happy", "Your new lifestyle is great!")],
                 Page(Place.Street,
@@ -182,8 +182,8 @@ public sealed partial class C11_L21 : Lesson
     static Node Plan(float x, float y, float size, params IReadOnlyList<Sprite> done) => Group("plan", x, y, 0, 0,
     [
         Box(0, 0, 860, 620, 36, "#FFFDF5", "#F3E9D2").Edged(14, "#C98E5C"),
-        Pic("☀️", -390, 270, 210).Floating(), Pic("🌙", 390, -230, 170).Floating(),
-        .. InRows(5, 3, 270, 280).Select((at, i) => AsOne(Box(at.X, at.Y, 240, 250, 30, Pastels[i]), done.Count > i ? Pic(done[i], at.X, at.Y, 220).Floating() : null)),
+        Pic("☀️", -390, 270, 210), Pic("🌙", 390, -230, 170),
+        .. InRows(5, 3, 270, 280).Select((at, i) => AsOne(Box(at.X, at.Y, 240, 250, 30, Pastels[i]), done.Count > i ? Pic(done[i], at.X, at.Y, 220) : null)),
     ]).Sized(size);
 
     // Breakfast waits under it.
@@ -200,7 +200,7 @@ public sealed partial class C11_L21 : Lesson
         ]);
         static Node Plate(float x) => Oval(x, -350, 430, 70, Color.White, "#DCE6F2");
         var closed = Dome(0);
-        var under = Later(Friend("mouse", 0, Pose.WakeUp, .5f, -345).Feels(Feeling.Happy).Floating());
+        var under = Later(Friend("mouse", 0, Pose.WakeUp, .5f, -345).Feels(Feeling.Happy));
         var tired = Friend("grandpa", -745, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
             new("Breakfast is still covered. Who stretches first?", "stretch",
@@ -215,13 +215,13 @@ public sealed partial class C11_L21 : Lesson
                 View(Place.Park, 1.2f, Mood.Evening, Trees(230, .85f), tired,
                     Other("bicycle", "🚲", -420, -230, 440),
                     Spot("relax", 230, -110, 720, 420, Hammock(null, 230, -90, .85f), new Instead { of = tired },
-                        Hammock("grandpa", 230, -90, .85f).Wobbles(5, .1f, .5f), Pic("🐦", 110, 90, 170).Floating().Comes(.2f), Pic("🐦", 230, 100, 170).Floating().Comes(.4f), Pic("💤", 430, 230, 190).Floating().Comes(.5f)),
+                        Hammock("grandpa", 230, -90, .85f).Wobbles(5, .1f, .5f), Pic("🐦", 110, 90, 170).Comes(.2f), Pic("🐦", 230, 100, 170).Comes(.4f), Pic("💤", 430, 230, 190).Comes(.5f)),
                     Other("drum", "🥁", 800, -260, 310)),
                 "Shh! He's busy."),
             new QuestionPage("Half an hour of games! Where are they?", "screen time",
                 View(Place.Garden, 1.4f, Mood.Day,Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
                     Other("apple", "🍎", -160, -70, 260),
-                    Spot("screen time", ScreenTime, 240, 25, 540, tablet => tablet),
+                    Spot("screen time", ScreenTime, 240, 25, 540),
                     Other("teapot", "🫖", 640, -70, 280)),
                 "The sand is down. Now the ball is waiting!")
                 .Then(View(Place.Garden, 1.4f, Mood.Day,Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
@@ -234,12 +234,12 @@ public sealed partial class C11_L21 : Lesson
                 ([("mouse proud", "First I stretch. Look, I'm ten centimetres tall!")],
                     View(Place.Kitchen, 2.2f, 300, 300, TableEdge(-230), Ruler(100), Friend("mouse", -330, Pose.WakeUp, 1.65f, -330).Feels(Feeling.Proud), Pic("🍎", 590, -40, 680))),
                 ([("grandpa content", "After lunch I relax. Do you hear the birds?")],
-                    View(Place.Park, 1.6f, Mood.Day, Trees(0, 1.5f), Hammock("grandpa", 0, -60, 1.55f), Pic("🐦", -330, 220, 210).Floating(), Pic("🐦", -140, 240, 230).Floating(), Pic("🎵", -230, 400, 130).Floating().Comes(1))),
+                    View(Place.Park, 1.6f, Mood.Day, Trees(0, 1.5f), Hammock("grandpa", 0, -60, 1.55f), Pic("🐦", -330, 220, 210), Pic("🐦", -140, 240, 230), Pic("🎵", -230, 400, 130).Comes(1))),
                 ([("mum", "Your screen time is over, Jun. The trees are waiting!")],
                     View(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 720, 80, 1300),
                         Friend("mum", -480, Pose.Hold, 1.45f, -480, Game),
                         Friend("jun", 160, Pose.Beg, 1.3f, -440).Feels(Feeling.Surprised),
-                        Stroke("M 330 -80 Q 200 -60 30 30", 34, "#8A5A3C").At(260, -120), Pic("🍃", 340, -100, 150).Floating(), Pic("🍃", 480, -10, 150).Floating())));
+                        Stroke("M 330 -80 Q 200 -60 30 30", 34, "#8A5A3C").At(260, -120), Pic("🍃", 340, -100, 150), Pic("🍃", 480, -10, 150))));
     }
 
     // Each hour of his day lacks something, and three things lie beside it.
@@ -251,11 +251,11 @@ public sealed partial class C11_L21 : Lesson
         (string Word, Sprite Picture, string Others, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
             ("stretch", Stretch, "go jogging, diet", "My jumper hangs up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
-                View(Place.Bedroom, 1.2f, Mood.Day, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260).Floating(), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
-                View(Place.Bedroom, 1.2f, Mood.Day, Pic(Dyed("jumper", Red), -180, 345, 270).Floating(), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
+                View(Place.Bedroom, 1.2f, Mood.Day, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
+                View(Place.Bedroom, 1.2f, Mood.Day, Pic(Dyed("jumper", Red), -180, 345, 270), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
             ("diet", Diet, "relax, screen time", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!", new(220, -130),
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Hungry), TableEdge(-240), Oval(220, -280, 620, 160, "#5FA8E8"), Oval(220, -278, 586, 136, Color.White, "#E6EEF7")),
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620).Floating())),
+                View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620))),
             ("go jogging", "👟", "diet, relax", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.", new(280, -190),
                 Park(Pic("bench", -330, -190, 640), Friend("panda", -330, Pose.Sit, 1.25f, -400).Wears(Clothes.Barefoot), Pic("🦆", 90, -330, 190), Pic("🦆", 480, -340, 190)),
                 Park(
@@ -265,7 +265,7 @@ public sealed partial class C11_L21 : Lesson
                     Friend("panda", 240, Pose.Run, 1.5f, -460).Dressed(shoes: "#B79BE8").FacingRight())),
             ("screen time", ScreenTime, "stretch, relax", "Half an hour of games, please!", "Screen time! When the sand is down, I stop.", new(300, -20),
                 Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260)),
-                Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260, Game), Pic("⏳", 300, 0, 360).Floating().Turns(180, .2f, .8f))),
+                Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260, Game), Pic("⏳", 300, 0, 360).Turns(180, .2f, .8f))),
             ("relax", bath, "go jogging, screen time", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.", new(260, -190),
                 Warm(Friend("panda", -260, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Tired)),
                 Evening()),
@@ -301,7 +301,7 @@ public sealed partial class C11_L21 : Lesson
 
         static Node Evening() => Warm(
             Plan(330, 270, .55f, Stretch, Diet, "👟", ScreenTime, bath),
-            Bath(-160, -230, 1250, Friend("panda", -160, Pose.Sleep, 1.1f, -190).Wears(Clothes.Bathing).Floating(), Pic("rubber-duck", -250, 130, 190).Floating()));
+            Bath(-160, -230, 1250, Friend("panda", -160, Pose.Sleep, 1.1f, -190).Wears(Clothes.Bathing).Floating(), Pic("rubber-duck", -250, 130, 190)));
 
         Node Thing(string word, float y)
         {
@@ -328,7 +328,7 @@ public sealed partial class C11_L21 : Lesson
             Glow(0, -60, 1700),
             Friend(who, 40, Pose.Hold, size, -680, "dragon-page"),
             Torchlight(-470, -190, 760, 4),
-            Pic("🔦", -600, -270, 400).Mirrored().Floating().Shining(),
+            Pic("🔦", -600, -270, 400).Mirrored().Shining(),
             .. with,
         ]);
         static Node InBed(float blanket, Node jun, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, 1.5f, 300, 100,
@@ -346,7 +346,7 @@ public sealed partial class C11_L21 : Lesson
             Cut("M -350 0 Q 0 110 350 0 Q 300 250 0 250 Q -300 250 -350 0 Z", 16, Color.White, "#DCE6F2").At(-20, -120),
             Stroke("M -300 100 Q 0 200 300 100", 24, Red).At(-20, -120),
             .. new Vector2[] { new(-230, -130), new(-150, -165), new(-60, -170), new(60, -175), new(170, -160), new(240, -125), new(-120, 230), new(-10, 265), new(90, 225) }.Select((at, i) => Oval(at.X, at.Y, 74, 50, "#FFC247", "#E8962E").Turned(i * 40)),
-            Pic("dragon-page", 420, -270, 300).Floating(),
+            Pic("dragon-page", 420, -270, 300),
         ]);
         return TalkInPictures(Breakfast(Pose.Shrug),
             ("jun", "Just one more page!", Den("jun", 1.8f)),
@@ -376,7 +376,7 @@ public sealed partial class C11_L21 : Lesson
                     Pic("scenery/sofa", -60, -170, 1500),
                     Friend("🐈", -60, Pose.Sleep, 2.2f, -240), Pic("💤", -400, 310, 200),
                     Until(Friend("panda", 480, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Surprised),
-                        Friend("panda", 480, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Asleep), Pic("cushion", 480, 145, 270).Turned(45).Floating().Comes(.2f)))),
+                        Friend("panda", 480, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Asleep), Pic("cushion", 480, 145, 270).Turned(45).Comes(.2f)))),
             ("Panda's [diet] is green.",
                 Page(Place.Garden, Friend("panda", -240, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 330, -180, 460), Pic("🥦", 700, -230, 380)),
                 Page(Place.Garden,
@@ -388,13 +388,13 @@ public sealed partial class C11_L21 : Lesson
                 Page(Place.Garden,
                     Friend("🐈", -300, Pose.Bow, 1.9f, -380),
                     Until(Friend("panda", 370, Pose.Think, 1.2f),
-                        Friend("panda", 370, Pose.WakeUp, 1.15f).Feels(Feeling.Happy), Pic("🦆", 370, 400, 170).Floating()))),
+                        Friend("panda", 370, Pose.WakeUp, 1.15f).Feels(Feeling.Happy), Pic("🦆", 370, 400, 170)))),
             ("[Relax], it's only a spider.",
                 Page(Place.Room,
                     Cord(Color.White, 10, new(180, 20), new(180, 560)), Pic("🕷️", 180, 30, 330),
                     Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared), Friend("mouse", 490, Pose.Laugh, .8f)),
                 Page(Place.Room,
-                    Until(AsOne(Friend("bear", -260, Pose.Shoulders, 1.5f, -560).Feels(Feeling.Scared), Pic("🕷️", -260, 400, 260).Floating()),
+                    Until(AsOne(Friend("bear", -260, Pose.Shoulders, 1.5f, -560).Feels(Feeling.Scared), Pic("🕷️", -260, 400, 260)),
                         Friend("bear", -380, Pose.Wave, 1.5f, -560).Feels(Feeling.Happy), Friend("🕷️", 60, Pose.Wave, 1.1f, -400)),
                     Friend("mouse", 470, Pose.Laugh, 1))),
             ("[Screen time] ends when the clock rings.",
@@ -402,18 +402,18 @@ public sealed partial class C11_L21 : Lesson
                 Page(Place.Room,
                     Until(AsOne(Friend("jun", -430, Pose.Hold, 1.5f, -500, holds: Game), Pic("⏰", 280, -90, 500).Wobbles(8, .1f), Rings(280, 0)),
                         Friend("jun", -560, Pose.Ask, 1.35f, -440).Feels(Feeling.Surprised),
-                        Group("thief", 0, 0, 0, 0, Pic(Game, 20, 0, 420).Turned(14).Floating(), Pic("👟", 250, -290, 190).Floating(), Pic("👟", 410, -250, 190).Turned(30).Floating(), Pic("⏰", 310, 10, 480).Turned(-8).Floating()).Moves(90, 0, .2f, 1)))),
+                        Group("thief", 0, 0, 0, 0, Pic(Game, 20, 0, 420).Turned(14), Pic("👟", 250, -290, 190), Pic("👟", 410, -250, 190).Turned(30), Pic("⏰", 310, 10, 480).Turned(-8).Floating()).Moves(90, 0, .2f, 1)))),
             ("Snails never [go jogging].",
                 Page(Place.Park, Rabbit(500, Pose.Run, 1, -300).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
                 Page(Place.Park,
-                    Flat("post", 300, -90, 26, 620, "#A9704A", 10), Pic("🏁", 450, 90, 330).Floating(),
+                    Flat("post", 300, -90, 26, 620, "#A9704A", 10), Pic("🏁", 450, 90, 330),
                     Until(AsOne(Rabbit(130, Pose.Run, 1.1f, -330).FacingRight(), Skates(-330)),
                         Rabbit(-560, Pose.Head, 1.2f).Feels(Feeling.Surprised), Skates(-100).Moves(240, 0, .1f, 1.2f)))),
             ("After a bath I [feel better].",
-                Page(Place.Bathroom, Pic("🫧", -480, 230, 260), Bath(0, -230, 1300, Friend("fox", 0, Pose.Wave, 1.35f, -330).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("rubber-duck", 400, -40, 210).Floating()), Pic("🫧", 520, 260, 200)),
+                Page(Place.Bathroom, Pic("🫧", -480, 230, 260), Bath(0, -230, 1300, Friend("fox", 0, Pose.Wave, 1.35f, -330).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("rubber-duck", 400, -40, 210)), Pic("🫧", 520, 260, 200)),
                 Page(Place.Bathroom,
-                    Until(AsOne(Muddy(-560), Bath(160, -230, 1050), Pic("rubber-duck", 160, -40, 210).Floating()),
-                        Bath(-60, -230, 1150, Friend("fox", -60, Pose.Cheer, 1.3f, -320).Wears(Clothes.Bathing)), Pic("rubber-duck", -60, 440, 180).Floating(), Pic("🫧", -520, 160, 260), Pic("🫧", 440, 230, 200)))),
+                    Until(AsOne(Muddy(-560), Bath(160, -230, 1050), Pic("rubber-duck", 160, -40, 210)),
+                        Bath(-60, -230, 1150, Friend("fox", -60, Pose.Cheer, 1.3f, -320).Wears(Clothes.Bathing)), Pic("rubber-duck", -60, 440, 180), Pic("🫧", -520, 160, 260), Pic("🫧", 440, 230, 200)))),
         ];
         var scene = FillTheGaps(
             ("The wind has blown our words into the garden!",
@@ -459,7 +459,7 @@ public sealed partial class C11_L21 : Lesson
                 Friend("rabbit", -420, Pose.WakeUp, 1.6f, -520).Feels(Feeling.Happy))),
         ("pick an apple, way up high!",
             Page(Place.Garden, Pic("scenery/oak", 260, 150, 1350), Friend("mouse", 740, Pose.Hold, 1.2f, -420, "🍎"), Friend("rabbit", -200, Pose.PointUp, 1.45f, -440).Feels(Feeling.Happy).FacingRight(),
-                Pic("🍎", 20, 355, 130).Floating(), Pic("🍎", 330, 430, 110).Floating(), Pic("🍎", 510, 310, 110).Floating(), Pic("🍎", 270, 210, 110).Floating())),
+                Pic("🍎", 20, 355, 130), Pic("🍎", 330, 430, 110), Pic("🍎", 510, 310, 110), Pic("🍎", 270, 210, 110))),
         ("Run with me around the lake,",
             Page(Place.River,
                 Friend("pip", -640, Pose.Run, .6f, -230).FacingRight(),
@@ -480,17 +480,17 @@ public sealed partial class C11_L21 : Lesson
                 Friend("jun", -420, Pose.Hold, 1.6f, -520, "📱"),
                 Friend("rabbit", 230, Pose.Beg, 1.5f, -480),
                 Table(730, -400, 380, 200),
-                Pic("goldfish-bowl", 730, -40, 340).Floating())),
+                Pic("goldfish-bowl", 730, -40, 340))),
         ("When the moon comes, go to bed:",
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Box(470, 240, 620, 470, 30, "#F3E3C8", "#D9B98C"), Box(470, 240, 560, 410, 16, "#27306E", "#4B5BB0"),
-                Glow(470, 240, 760), Pic("🌝", 470, 240, 330).Floating().Shining(), Box(290, 240, 18, 410, 0, "#F3E3C8"), Box(650, 240, 18, 410, 0, "#F3E3C8"),
+                Glow(470, 240, 760), Pic("🌝", 470, 240, 330).Shining(), Box(290, 240, 18, 410, 0, "#F3E3C8"), Box(650, 240, 18, 410, 0, "#F3E3C8"),
                 Friend("panda", 420, Pose.SleepInBed, .9f, -330),
                 Friend("rabbit", -360, Pose.SleepInBed, 1.5f, -420))),
         ("you'll feel better, as I said!",
             Page(Place.Bedroom,
                 Pic("scenery/wooden bed", 200, -280, 1150),
-                Friend("fox", 560, Pose.Jump, .95f, -430).Floating(),
-                Friend("panda", 130, Pose.Jump, 1.05f, -440).Floating(),
+                Friend("fox", 560, Pose.Jump, .95f, -430),
+                Friend("panda", 130, Pose.Jump, 1.05f, -440),
                 Friend("rabbit", -520, Pose.Cheer, 1.45f, -500))));
 }

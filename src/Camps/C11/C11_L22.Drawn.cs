@@ -73,7 +73,7 @@ public sealed partial class C11_L22
 
     static IEnumerable<Node> Sea() =>
     [
-        Pic(Iceberg, -620, 120, 520).Floating(), Pic(Iceberg, 760, 90, 420).Mirrored().Floating(), Pic(Iceberg, 330, 40, 200).Floating(),
+        Pic(Iceberg, -620, 120, 520), Pic(Iceberg, 760, 90, 420).Mirrored(), Pic(Iceberg, 330, 40, 200),
         Flat("water", 0, -270, 1920, 560, "#4FB2F2", 0),
     ];
 

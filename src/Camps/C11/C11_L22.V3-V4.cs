@@ -16,7 +16,7 @@ public sealed partial class C11_L22
     [
         Pic("🚌", x, y, size),
         .. new[] { "🐥", "🦊", "🐯", "🐼", "🐭", "🐰" }.Select((who, i) =>
-            Pic(who, x + size * (-.16f + i % 3 * .22f + (i < 3 ? .04f : -.02f)), y + size * (i < 3 ? .1f : .02f), size * (i < 3 ? .15f : .19f)).Floating()),
+            Pic(who, x + size * (-.16f + i % 3 * .22f + (i < 3 ? .04f : -.02f)), y + size * (i < 3 ? .1f : .02f), size * (i < 3 ? .15f : .19f))),
     ]);
 
     /// <summary>Its roof has a window, too.</summary>
@@ -26,9 +26,9 @@ public sealed partial class C11_L22
     static Node CarPark(float x, float y) => AsOne(
     [
         Box(0, 0, 960, 660, 24, "#8F9AC4", "#6B75A3"),
-        .. new[] { 155, -155 }.SelectMany((floor, i) => SideBySide(3, 300).Select((at, n) => Pic((i + n) % 3 == 0 ? "🚙" : (i + n) % 3 == 1 ? "🚗" : "🚕", at, floor - 20, 290).Floating())
+        .. new[] { 155, -155 }.SelectMany((floor, i) => SideBySide(3, 300).Select((at, n) => Pic((i + n) % 3 == 0 ? "🚙" : (i + n) % 3 == 1 ? "🚗" : "🚕", at, floor - 20, 290))
             .Prepend(Box(0, floor, 910, 280, 14, "#39406B", "#4D568A"))
-            .Append(Pic("💤", 300 - 300 * i, floor + 90, 130).Floating())),
+            .Append(Pic("💤", 300 - 300 * i, floor + 90, 130))),
     ]).At(x, y);
 
     /// <summary>A page that hides whatever stood there before.</summary>
@@ -65,7 +65,7 @@ public sealed partial class C11_L22
                 View(new(Place.LivingRoom, Mood.Snow), 1.4f, 0, 40),
                 [
                     Spot("jumper", 120, -20, 460, 460,
-                        AsOne(Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Worried), Friend("grandma", 120, Pose.Stand, 1.35f, -440), Pic("jumper", 120, -130, 400).Floating()),
+                        AsOne(Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Worried), Friend("grandma", 120, Pose.Stand, 1.35f, -440), Pic("jumper", 120, -130, 400)),
                         Friend("grandma", 430, Pose.Laugh, 1.35f, -440), Friend("jun", -480, Pose.Point, 1.6f, -500).FacingRight().Dressed(shirt: "#2F9E5A"), Stroke("M -390 85 Q -230 50 -70 32 Q 100 15 80 170 Q 70 330 250 335", 116, "#2F9E5A", "#23804A")),
                     Other("ice", "🧊", 780, -290, 280),
                 ]),
@@ -73,7 +73,7 @@ public sealed partial class C11_L22
                 View(new(Place.Room), 1.3f, 0, 40, Friend("mei", -560, Pose.Hold, 1.5f, -470, holds: "🔧")),
                 [
                     Spot("old robot", 60, -40, 460, 800,
-                        AsOne(Friend("robot", 60, Pose.Wave, 1.35f, -430), Pic("patch", 60, -205, 120).Floating()),
+                        AsOne(Friend("robot", 60, Pose.Wave, 1.35f, -430), Pic("patch", 60, -205, 120)),
                         Friend("robot", 60, Pose.Dance, 1.35f, -430).Feels(Feeling.Happy), Pic("🎶", 330, 380, 180).Comes(.2f)),
                     Other("bin", Bin, 640, -180, 440),
                 ]),
@@ -97,7 +97,7 @@ public sealed partial class C11_L22
                 [
                     Spot("tap", 130, 0, 640, 800,
                         AsOne(Pic("scenery/washbasin", 130, -20, 860), Oval(140, 85, 190, 46, "#7CCBF5"), Stroke("M 140 -245 V -90", 44, "#7CCBF5", "#3D9BE8")),
-                        Pic("scenery/washbasin", 130, -20, 860), Pic("🐠", 560, -60, 230).Floating().Turned(-50).Bobs(0, 40, .3f), Pic("🪣", 560, -240, 430)),
+                        Pic("scenery/washbasin", 130, -20, 860), Pic("🐠", 560, -60, 230).Turned(-50).Bobs(0, 40, .3f), Pic("🪣", 560, -240, 430)),
                     Other("duck", "rubber-duck", 800, -270, 250),
                 ]),
         ];
@@ -113,7 +113,7 @@ public sealed partial class C11_L22
                 ("jun", "I wear a jumper, and we heat a little less.",
                     View(new(Place.LivingRoom, Mood.Snow | Mood.Evening), 1.5f, 0, 40, Friend("jun", -240, Pose.Shoulders, 1.75f, -560).Dressed(shirt: "#2F9E5A"), Friend("mouse", 420, Pose.Dance, 1.2f, -440).Dressed(shirt: "#2F9E5A"))),
                 ("mei", "I mended him! We needn't buy another robot.",
-                    View(new(Place.Room), 1.4f, 0, 40, Friend("mei", -420, Pose.Hold, 1.7f, -560, holds: "🔧"), Friend("robot", 360, Pose.Wave, 1.55f, -520), Pic("patch", 360, -260, 140).Floating())),
+                    View(new(Place.Room), 1.4f, 0, 40, Friend("mei", -420, Pose.Hold, 1.7f, -560, holds: "🔧"), Friend("robot", 360, Pose.Wave, 1.55f, -520), Pic("patch", 360, -260, 140))),
                 ("pip", "And what can I do? I can plant a tree!",
                     View(new(Place.Park, Mood.Evening), 1.6f, 0, 40, Pic("🐦", 560, -260, 260), Friend("pip", -160, Pose.Plant, 2, -400))),
             ],
@@ -146,8 +146,8 @@ public sealed partial class C11_L22
                 Friend("zarir", 0, Pose.SitOnTheGround, 1.6f, -280).Feels(Feeling.Surprised),
                 Pic(Sole, -260, -120, 520).Turned(14).Wobbles(6, .2f),
                 Pic(Sole, 260, -120, 520).Turned(-14).Wobbles(6, .5f),
-                Pic("✨", -560, 60, 240).Floating().Comes(.2f),
-                Pic("✨", 560, 60, 240).Floating().Comes(.5f))));
+                Pic("✨", -560, 60, 240).Comes(.2f),
+                Pic("✨", 560, 60, 240).Comes(.5f))));
 
     static Node Bananas(float x) => AsOne(Pic("scenery/fruit stall", x, -70, 860), Pic("🍌", x - 150, 70, 260), PriceTag("$1", x + 110, 70, 150));
 }

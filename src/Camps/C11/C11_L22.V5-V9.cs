@@ -11,21 +11,21 @@ public sealed partial class C11_L22
         new("He's white, and his garden is made of ice.", "polar bear",
             Arctic(1.2f, Mood.Night,
                 Floe(60, -330, 700), Floe(660, -360, 480), Other("seal", "🦭", 660, -200, 400),
-                Spot("polar bear", 60, 20, 460, 760, Bear(60, Pose.Stand, 1.45f, -330), Bear(60, Pose.Hold, 1.45f, -330, "✉️").Feels(Feeling.Happy), Pic("❤️", 330, 330, 170).Floating().Comes(.3f)),
+                Spot("polar bear", 60, 20, 460, 760, Bear(60, Pose.Stand, 1.45f, -330), Bear(60, Pose.Hold, 1.45f, -330, "✉️").Feels(Feeling.Happy), Pic("❤️", 330, 330, 170).Comes(.3f)),
                 Friend("pip", -580, Pose.Row, 1.15f, -400)), "He got our letter."),
         new("Half a sandwich lies in the bin. What a pity! What is it?", "waste",
             OnTheIce(1.5f, Mood.Evening, Other("igloo", "igloo", 560, -110, 560),
                 Spot("waste", -460, -40, 520, 660,
-                    AsOne(Pic(HalfSandwich, -390, 150, 360).Floating(), Pic(Bin, -460, -130, 540), Bear(60, Pose.Point, 1.5f, -380)),
+                    AsOne(Pic(HalfSandwich, -390, 150, 360), Pic(Bin, -460, -130, 540), Bear(60, Pose.Point, 1.5f, -380)),
                     Pic(Bin, -460, -130, 540), Bear(60, Pose.Eat, 1.5f, -380, HalfSandwich))), "Next time make a smaller one, Fox!"),
         Lacks("public transport", "waste, climate", "Bus, tram or train: what's the word for all of them?", "All aboard!",
             View(Place.Street, 1.25f, Mood.Night | Mood.Snow), AsOne(Pic("🚌", -725, -100, 465), Pic("🚋", -250, -80, 465), Pic("🚄", 225, -100, 465)),
-            Pic("🚋", -230, -20, 1020), Pic(PolarBear, -230, 0, 400).Floating(), Pic("🐼", -478, 0, 340).Floating(), Pic("🐰", 18, 0, 340).Floating()),
+            Pic("🚋", -230, -20, 1020), Pic(PolarBear, -230, 0, 400), Pic("🐼", -478, 0, 340), Pic("🐰", 18, 0, 340)),
         new("It has three arms, but it never hugs you.", "windmill",
             OnTheIce(1.3f, Mood.Night,
                 Spot("windmill", -340, 100, 560, 860,
                     AsOne(Pic(SnowMill, -340, 100, 880), Pic("igloo", 190, -130, 460), Friend("mouse", 600, Pose.Shrug, 1.5f, -360)),
-                    Pic(SnowMill, -340, 100, 880).Wobbles(3, .1f, .4f), Pic(Lamplight, 130, -100, 1000).Floating(), Pic("igloo", 190, -130, 460).Lit("#FFE27A"), BearHugs("mouse", 600, 1.3f, -380)),
+                    Pic(SnowMill, -340, 100, 880).Wobbles(3, .1f, .4f), Pic(Lamplight, 130, -100, 1000), Pic("igloo", 190, -130, 460).Lit("#FFE27A"), BearHugs("mouse", 600, 1.3f, -380)),
                 Other("whale", "🐳", -800, -60, 280)), "It's too busy. But Polar Bear isn't!"),
         new("It isn't one sunny day. It's thirty years of weather.", "climate",
             View(new(Place.Meadow), 1.5f, 0, 60,
@@ -50,7 +50,7 @@ public sealed partial class C11_L22
     public Node V6()
     {
         var onIce = AsOne(Floe(0, -330, 460), Bear(0, Pose.Shoulders, 1.15f, -320).Feels(Feeling.Worried));
-        var portrait = Pic(LastIce, 330, 60, 470).Floating();
+        var portrait = Pic(LastIce, 330, 60, 470);
         var seedlings = AsOne(InAGarden("🌱", -300, 200));
         var lamp = Pic("lamp", 480, -60, 700);
         (string Sentence, string Line, string Reply, (string, string)[] Wrong, Node Seen, Node[] Then)[] letter =
@@ -104,16 +104,16 @@ public sealed partial class C11_L22
                 OnTheIce(1.5f, Mood.Day), AsOne(Month("January", -710), Month("July", -260, Pic("🕶️", -4, 34, 120)), Bear(220, Pose.Ask, 1.35f, -400)),
                 Bear(-480, Pose.Dance, 1.4f, -400), Friend("🦭", -40, Pose.Cheer, 1.3f, -400), Friend("🦭", 340, Pose.Cheer, 1, -400).Comes(.2f)),
             Lacks("windmill", "waste, public transport", "It's dark in his house, and the wind is blowing. What does he need?", "The windmill makes light out of wind!",
-                OnTheIce(1.2f, Mood.Night), AsOne(Bear(-560, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Scared), Pic("igloo", 60, -130, 620).Lit("#7A86B8"), Pic("💨", 60, 330, 260).Floating()),
-                Pic(SnowMill, 200, 100, 760), Pic(Lamplight, -120, -140, 1100).Floating(), Pic("igloo", -140, -180, 480).Lit("#FFE27A"), Bear(-600, Pose.Read, 1.3f, -400)),
+                OnTheIce(1.2f, Mood.Night), AsOne(Bear(-560, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Scared), Pic("igloo", 60, -130, 620).Lit("#7A86B8"), Pic("💨", 60, 330, 260)),
+                Pic(SnowMill, 200, 100, 760), Pic(Lamplight, -120, -140, 1100), Pic("igloo", -140, -180, 480).Lit("#FFE27A"), Bear(-600, Pose.Read, 1.3f, -400)),
             Lacks("solar panel", "polar bear, climate", "His bath is full of ice. What makes it warm when the sun shines?", "The solar panel drinks sunshine. Ahh!",
-                OnTheIce(1.4f, Mood.Evening, Pic("☀️", 200, 360, 260)), AsOne(Bath(-420, -200, 900, Bear(-420, Pose.Shoulders, 1.35f, -290).InAHole().Feels(Feeling.Worried)), Pic("🧊", -700, -60, 200).Floating(), Pic("🧊", -140, -60, 190).Floating()),
-                Pic(SolarPanel, 250, -140, 440), Bath(-420, -200, 900, Bear(-420, Pose.Cheer, 1.35f, -290).InAHole()), Pic("🫧", -720, 200, 230).Floating().Comes(.2f), Pic("rubber-duck", -110, -50, 180).Floating()),
+                OnTheIce(1.4f, Mood.Evening, Pic("☀️", 200, 360, 260)), AsOne(Bath(-420, -200, 900, Bear(-420, Pose.Shoulders, 1.35f, -290).InAHole().Feels(Feeling.Worried)), Pic("🧊", -700, -60, 200), Pic("🧊", -140, -60, 190)),
+                Pic(SolarPanel, 250, -140, 440), Bath(-420, -200, 900, Bear(-420, Pose.Cheer, 1.35f, -290).InAHole()), Pic("🫧", -720, 200, 230).Comes(.2f), Pic("rubber-duck", -110, -50, 180)),
             Lacks("temperature", "windmill, waste", "His ice is melting! What must go down?", "The temperature is under ten degrees again.",
                 Arctic(1.2f, Mood.Day), AsOne(Floe(-420, -340, 330), Bear(-420, Pose.Shoulders, 1.3f, -330).Feels(Feeling.Scared), Floe(180, -330, 460), Thermometer(26, 180, 40, 760)),
                 Floe(-200, -340, 1400), Bear(-420, Pose.Cheer, 1.3f, -330), Thermometer(8, 180, 40, 760)),
             Lacks("waste", "public transport, solar panel", "Half a sandwich in the bin! What does he call that?", "What a waste! It's delicious.",
-                View(new(Place.Kitchen), 1.4f, 0, 40), AsOne(Bear(-500, Pose.Point, 1.4f, -420).FacingRight(), Pic(HalfSandwich, 230, 130, 380).Floating(), Pic(Bin, 160, -150, 560)),
+                View(new(Place.Kitchen), 1.4f, 0, 40), AsOne(Bear(-500, Pose.Point, 1.4f, -420).FacingRight(), Pic(HalfSandwich, 230, 130, 380), Pic(Bin, 160, -150, 560)),
                 Bear(-400, Pose.Eat, 1.5f, -440, HalfSandwich), Pic(Bin, 160, -150, 560)),
             Lacks("public transport", "climate, polar bear", "One ride for six friends and a bear! What takes him to school?", "Public transport stops for everybody.",
                 View(Place.Street, 1.3f, Mood.Snow), AsOne(Bear(-440, Pose.Hold, 1.4f, -400, "🧳"), Pic("🚏", 80, -60, 620)),
@@ -154,7 +154,7 @@ public sealed partial class C11_L22
             ]),
             letters => AsOne(
             [
-                .. food.Select((meal, i) => i < letters ? null : Pic(meal, 450 + i * 62, Deck + 370 + i % 2 * 30, 190).Floating()), Pic(Bin, 540, Deck + 180, 390),
+                .. food.Select((meal, i) => i < letters ? null : Pic(meal, 450 + i * 62, Deck + 370 + i % 2 * 30, 190)), Pic(Bin, 540, Deck + 180, 390),
                 letters == 0 ? Bear(60, Pose.Shrug, .92f, Deck) : Bear(60, Pose.Eat, .92f, Deck, food[letters - 1]).Round(letters * .2f),
             ]),
             letters => AsOne(
@@ -175,7 +175,7 @@ public sealed partial class C11_L22
             board.Add(AsOne(
             [
                 Cord("#8A5A3C", 12, new(-380, 60), new(-290, 0), new(-200, Deck - 20)), Plank(365, Deck - 24, 1130, 50), Plank(365, Deck - 56, 1090, 30, "#B97B4B"),
-                Pic(swims[i], 760, -250, 340).Floating().Bobs(0, 20, .3f),
+                Pic(swims[i], 760, -250, 340).Bobs(0, 20, .3f),
                 Group("on board", 0, 0, 0, 0, [new LetterByLetter { before = i * 4 }, .. Enumerable.Range(0, 5).Select(n => n == 0 ? onBoard[i](n) : Later(onBoard[i](n)))]),
             ]), 0);
             foreach (var (slot, letter) in board.AllBelow<Slot>().ToArray().Zip(letters))
@@ -219,11 +219,11 @@ public sealed partial class C11_L22
                 AsOne(
                     Box(-190, 210, 30, 620, 10, "#B97B4B", "#8A5A3C"),
                     Cut("M -215 -490 Q -560 -300 -580 -90 L -215 -60 Z", 10, "#FFD97A", "#F5A93B"),
-                    Pic("🌍", 0, -560, 1300).Floating(),
+                    Pic("🌍", 0, -560, 1300),
                     Bear(20, Pose.Point, .95f, -50).Feels(Feeling.Tired).Meant()).Bobs(0, 16, .2f, .9f)),
             OnDeck(Mood.Day, Pic("🌳", -560, 70, 800), Pic("🌳", 520, 90, 860), Pic("🌳", 60, 60, 700), Bear(-160, Pose.SitOnTheGround, 1.5f, -380, "🥤").Feels(Feeling.Content), Pic(Waste, 560, -110, 560)),
             OnDeck(Mood.Evening, Pic("☀️", 480, 300, 400), Pic(Bin, 330, -140, 520), Bear(-240, Pose.Eat, 1.6f, -400, HalfSandwich), Friend("🦭", 720, Pose.Cheer, .9f, -380)),
-            OnDeck(Mood.Day, Pic("☀️", 560, 340, 340), Pic(SolarPanel, -520, 70, 640), Pic(SolarPanel, 520, -60, 480), Bear(0, Pose.Hold, 1.6f, -400, "✉️").Feels(Feeling.Happy), Pic("❤️", 250, 330, 170).Floating().Comes(.5f)));
+            OnDeck(Mood.Day, Pic("☀️", 560, 340, 340), Pic(SolarPanel, -520, 70, 640), Pic(SolarPanel, 520, -60, 480), Bear(0, Pose.Hold, 1.6f, -400, "✉️").Feels(Feeling.Happy), Pic("❤️", 250, 330, 170).Comes(.5f)));
 
         static Node AtSea(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.2f, 0, 190, [.. with, Flat("water", 0, -190, 1920, 700, "#4FB2F2", 0)]);
 
@@ -256,7 +256,7 @@ public sealed partial class C11_L22
                 View(Place.Hills, 1.3f, Mood.Night, Cord("#3A3F66", 12, new(360, -250), new(150, -370), new(-90, -360)), Near("street lamp", -90, -10, 800),
                     Spot("windmill", 400, 110, 560, 860,
                         AsOne(Pic("windmill", 400, 100, 900), Bear(-520, Pose.Shoulders, 1.4f, -440).Feels(Feeling.Scared)),
-                        Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Glow(-90, 260, 1100), Near("street lamp lights", -90, -10, 800), Bear(-520, Pose.Dance, 1.4f, -440), Pic("🎶", -250, 330, 180).Floating().Comes(.2f)),
+                        Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Glow(-90, 260, 1100), Near("street lamp lights", -90, -10, 800), Bear(-520, Pose.Dance, 1.4f, -440), Pic("🎶", -250, 330, 180).Comes(.2f)),
                     Other("hedgehog", "🦔", 790, -330, 220))),
             new("We should plant more of them. Birds think so, too.", "tree",
                 View(new(Place.Park, Mood.Evening), 1.5f, 0, 20,
@@ -272,16 +272,16 @@ public sealed partial class C11_L22
                 View(new(Place.Kitchen), 1.4f, 0, 20,
                     Table(660, -440, 440, 260),
                     Other("apple", "🍎", 660, -60, 250),
-                    Spot("waste", -330, -20, 520, 700, AsOne(Pic("🍞", -330, 160, 330).Floating(), Pic(Bin, -330, -130, 560)), Pic("🍞", -330, 160, 330).Floating(), Pic(Bin, -330, -130, 560), Bear(190, Pose.Eat, 1.4f, -460, "🍞").Comes(.1f)))),
+                    Spot("waste", -330, -20, 520, 700, AsOne(Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560)), Pic("🍞", -330, 160, 330), Pic(Bin, -330, -130, 560), Bear(190, Pose.Eat, 1.4f, -460, "🍞").Comes(.1f)))),
             new("The red line goes up, and the Earth feels hot.", "temperature",
                 InBed(AsOne(),
-                    Spot("temperature", 740, 0, 384, 640, AsOne(Degrees(16, 740, 0, 640), Bear(-720, Pose.Hold, 1.4f, -480, "🧊")), Degrees(16, 740, 0, 640), Bear(-720, Pose.Cheer, 1.4f, -480), Pic("🧊", -150, 405, 210).Floating().Comes(.1f)),
+                    Spot("temperature", 740, 0, 384, 640, AsOne(Degrees(16, 740, 0, 640), Bear(-720, Pose.Hold, 1.4f, -480, "🧊")), Degrees(16, 740, 0, 640), Bear(-720, Pose.Cheer, 1.4f, -480), Pic("🧊", -150, 405, 210).Comes(.1f)),
                     Other("teddy", "🧸", 280, 10, 230))),
             new("It lies in the sun all day, but it isn't lazy.", "solar panel",
                 View(new(Place.Beach), 1.3f, 0, 40,
                     Spot("solar panel", -480, -100, 560, 520,
                         AsOne(Pic(SolarPanel, -480, -110, 560), Pic("scenery/open fridge", 160, -30, 780), Bear(160, Pose.Shoulders, 1.15f, -350).Feels(Feeling.Tired)),
-                        Pic(SolarPanel, -480, -110, 560).Wobbles(4, .1f), Pic("scenery/open fridge", 160, -30, 780), Bear(160, Pose.Cheer, 1.15f, -350), Pic("❄️", -60, 300, 190).Floating().Comes(.2f), Pic("❄️", 400, 240, 160).Floating().Comes(.4f)),
+                        Pic(SolarPanel, -480, -110, 560).Wobbles(4, .1f), Pic("scenery/open fridge", 160, -30, 780), Bear(160, Pose.Cheer, 1.15f, -350), Pic("❄️", -60, 300, 190).Comes(.2f), Pic("❄️", 400, 240, 160).Comes(.4f)),
                     Other("cat", "cat sleeps", 660, -250, 440))),
             new("Thirty winters, and less and less snow! What has changed?", "climate",
                 View(new(Place.Hills), 1.4f, 0, 30,

@@ -118,7 +118,7 @@ public sealed partial class C11_L22 : Lesson
                     Floe(700, -340, 330).Moves(800, -340, .2f, 3),
                     AsOne(Pic("igloo", 240, -60, 640).Lit("#FFFFFFA0")),
                     Pic("igloo", 240, -60, 640).Grows(.45f, .2f, 1.5f).Moves(240, -210, .2f, 1.5f),
-                    Pic("💧", 80, 90, 120).Floating().Moves(80, -60, .8f, 1),
+                    Pic("💧", 80, 90, 120).Moves(80, -60, .8f, 1),
                     Bear(-400, Pose.Write, 1.55f, -340).Feels(Feeling.Worried))),
             (PolarBear, "I had a garden. Now I have a chair.",
                 Arctic(1.4f, Mood.Night, Floe(-60, -330, 900), Pic("🪑", 190, -130, 470), Bear(-230, Pose.Shrug, 1.4f, -330).Feels(Feeling.Sad), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(660, -330).Moves(790, -330, .2f, 3))),
@@ -170,7 +170,7 @@ public sealed partial class C11_L22 : Lesson
 
     // The Earth is ill, and Owl is her doctor.
     static Node InBed(Node doctor, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), 1.3f, 0, 60,
-        [Pic("scenery/hospital bed", -60, -130, 1250), Pic(SickEarth, -150, 110, 560).Floating(), Duvet(-20, -190, 900, 260, "#8CCBF2"), doctor, .. with]);
+        [Pic("scenery/hospital bed", -60, -130, 1250), Pic(SickEarth, -150, 110, 560), Duvet(-20, -190, 900, 260, "#8CCBF2"), doctor, .. with]);
 
     /// <summary>A thermometer from so near that one sees each degree: it stood at 15.</summary>
     static Node Degrees(int now, float x, float y, float height)
@@ -196,7 +196,7 @@ public sealed partial class C11_L22 : Lesson
     // Where the wind turns a mill there's light to read.
     static Node Reading(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.3f, Mood.Night, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), .. with]);
 
-    static Node Light() => AsOne(Pic("lamp", -110, -110, 420), Pic(Lamplight, -110, -40, 1300).Floating());
+    static Node Light() => AsOne(Pic("lamp", -110, -110, 420), Pic(Lamplight, -110, -40, 1300));
 
     // It rains today, but the picture shows thirty years.
     static Node InTheRain(params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Rain), 1.5f, 0, 40, [Plank(210, -300, 44, 300), Plank(650, -300, 44, 300), .. with]);
@@ -212,8 +212,8 @@ public sealed partial class C11_L22 : Lesson
             new("It lies on the roof and works when the sun shines.", "solar panel",
                 OnTheRoof(
                     Spot("solar panel", 430, -60, 560, 500,
-                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders, Feeling.Worried), Pic("🧊", -650, -70, 190).Floating(), Pic("🧊", -20, -70, 190).Floating()),
-                        Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Floating().Comes(.3f)),
+                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders, Feeling.Worried), Pic("🧊", -650, -70, 190), Pic("🧊", -20, -70, 190)),
+                        Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Comes(.3f)),
                     // She doesn't work.
                     Other("cat", "cat sleeps", 810, -220, 280)), "The solar panel drinks sunshine. Ahh!"),
             new("Today it's raining, but how is it year after year?", "climate",
@@ -226,11 +226,11 @@ public sealed partial class C11_L22 : Lesson
                 InBed(Doctor(),
                     Spot("temperature", 700, 20, 440, 740,
                         Degrees(16, 700, 20, 740),
-                        Degrees(15, 700, 20, 740), Pic("🧊", -150, 405, 210).Floating().Comes(.1f)),
+                        Degrees(15, 700, 20, 740), Pic("🧊", -150, 405, 210).Comes(.1f)),
                     Other("cup of tea", "🍵", 330, -330, 220)), "Her temperature! Here's some ice, dear Earth."))
             .After(
                 ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
-                ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190).Floating())),
+                ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190))),
                 ([("owl", "Weather is today. The climate is many, many years.")], InTheRain(Pic(Climate, 430, 60, 790), Friend("owl", -500, Pose.Shelter, 1.38f, -420))),
                 ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Degrees(16, 700, 20, 740))));
 }

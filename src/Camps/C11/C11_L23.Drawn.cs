@@ -44,17 +44,17 @@ public sealed partial class C11_L23
     }
 
     /// <summary>Flames on the ground, with their light around them.</summary>
-    static Node Blaze(float x, float ground, float size) => Group("fire", x, ground, 0, 0, Pic(Firelight, 0, size * .4f, size * 2.6f).Floating(), Pic(Flames, 0, size * .44f, size).Floating());
+    static Node Blaze(float x, float ground, float size) => Group("fire", x, ground, 0, 0, Pic(Firelight, 0, size * .4f, size * 2.6f), Pic(Flames, 0, size * .44f, size));
 
     /// <summary>A small fire, and how far it lights the evening.</summary>
-    static Node Campfire(float x, float y, float size) => AsOne(Pic(Firelight, x, y, size * 3.4f).Floating(), Pic("campfire", x, y, size));
+    static Node Campfire(float x, float y, float size) => AsOne(Pic(Firelight, x, y, size * 3.4f), Pic("campfire", x, y, size));
 
     /// <summary>Two trees that burn.</summary>
     static Node Fire(float x, float size, float ground = -330) => AsOne(
-        Pic(Firelight, x, ground + size * .7f, size * 4).Floating(),
-        Pic("smoke", x + size * .1f, ground + size * 1.5f, size * 1.1f).Floating(),
+        Pic(Firelight, x, ground + size * .7f, size * 4),
+        Pic("smoke", x + size * .1f, ground + size * 1.5f, size * 1.1f),
         Firs(x, size, ground),
-        Pic(Flames, x - size * .5f, ground + size * .95f, size * .4f).Floating(), Pic(Flames, x + size * .52f, ground + size * 1.1f, size * .45f).Floating(),
+        Pic(Flames, x - size * .5f, ground + size * .95f, size * .4f), Pic(Flames, x + size * .52f, ground + size * 1.1f, size * .45f),
         Blaze(x, ground - 20, size * 1.5f));
 
     static Node Firs(float x, float size, float ground = -330) => AsOne(Pic("scenery/fir", x - size * .5f, ground + size * .72f, size * 1.5f), Pic("scenery/fir", x + size * .5f, ground + size * .8f, size * 1.65f));
@@ -66,7 +66,7 @@ public sealed partial class C11_L23
         Vector2 start = new(-.475f, .055f), way = new(.775f, -.225f), flies = new(toX - x, toY - y);
         var (size, turn) = (flies.Length() / way.Length(), MathF.Atan2(flies.Y, flies.X) - MathF.Atan2(way.Y, way.X));
         var middle = new Vector2(x, y) - Vector2.Transform(start * size, Matrix3x2.CreateRotation(turn));
-        return Pic("jet of water", middle.X, middle.Y, size).Floating().Turned(turn * 180 / MathF.PI).Mirrored();
+        return Pic("jet of water", middle.X, middle.Y, size).Turned(turn * 180 / MathF.PI).Mirrored();
     }
 
     /// <summary>He has a helmet, and his hose grows in his face.</summary>

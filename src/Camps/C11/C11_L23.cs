@@ -82,11 +82,11 @@ public sealed partial class C11_L23 : Lesson
         var tale = new C11_L23_V1 { isAutoNexts = [false, false, true, false, false, false, false, true, false, false, false, false, false] };
         return tale.Tells(
             ("bear yummy", "Mmm! Who is cooking?",
-                View(Place.Forest, 1.5f, Mood.Evening, Pic("smoke", 760, 200, 460).Floating().Moves(420, 240, .3f, 2.5f), Friend("bear", -240, Pose.Nose, 2, -700))),
+                View(Place.Forest, 1.5f, Mood.Evening, Pic("smoke", 760, 200, 460).Moves(420, 240, .3f, 2.5f), Friend("bear", -240, Pose.Nose, 2, -700))),
             ("owl surprised", "That's smoke! Somebody left a campfire!",
                 View(new(Place.Forest, Mood.Evening), 1.3f, 0, -60,
-                    Campfire(470, -270, 360), Pic("smoke", 500, 90, 560).Floating(), Pic("marshmallow", 760, -360, 200),
-                    Friend("owl", -330, Pose.Fly, 1.8f, -330).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f))),
+                    Campfire(470, -270, 360), Pic("smoke", 500, 90, 560), Pic("marshmallow", 760, -360, 200),
+                    Friend("owl", -330, Pose.Fly, 1.8f, -330).Bobs(0, 50, .3f).Bobs(0, 50, 1.3f))),
             ("rabbit scared", "Fire! Fire!",
                 View(Place.Forest, 1.2f, Mood.Night,
                     Fire(600, 460),
@@ -98,24 +98,24 @@ public sealed partial class C11_L23 : Lesson
             ("mum", "Well done, Pip! Stay away from it, we're coming!",
                 View(Place.Street, 1.4f, Mood.Night, Pic("🚒", 1100, -90, 1000).Moves(320, -90, .2f, 1.4f), Friend("👩🏻‍🚒", -540, Pose.Phone, 1.2f, -460))),
             (Elephant, "Here we are! I carry my own hose.",
-                View(Place.Forest, 1.3f, Mood.Night, Pic(Firelight, 960, -60, 1700).Floating(), Pic("🚒", 640, -120, 620), Fireman(-60, Pose.PointUp, 2, -420), Friend("mouse", -720, Pose.Cheer, 1.3f, -420))),
+                View(Place.Forest, 1.3f, Mood.Night, Pic(Firelight, 960, -60, 1700), Pic("🚒", 640, -120, 620), Fireman(-60, Pose.PointUp, 2, -420), Friend("mouse", -720, Pose.Cheer, 1.3f, -420))),
             ("bear effort", "Make a line! He needs water!",
                 Page(new Backdrop(Place.River, Mood.Night),
                 [
-                    Pic(Firelight, 900, -60, 1900).Floating(),
+                    Pic(Firelight, 900, -60, 1900),
                     // From the water to the fire they come nearer and nearer.
                     .. new[] { "rabbit", "panda", "mei", "fox", "bear" }.Select((who, i) =>
                         Friend(who, -780 + i * (210 + i * 45), Pose.Hold, .55f + i * .26f, -150 - i * 105, "🪣")),
                 ])),
             ("mouse proud", "Mine is full, too!",
-                View(Place.River, 1.8f, Mood.Night, Friend("bear", 700, Pose.Hold, 2.4f, -940, "🪣"), Friend("mouse", -360, Pose.Hold, 2, -480, "🥄"), Pic("💧", 5, 70, 150).Floating())),
+                View(Place.River, 1.8f, Mood.Night, Friend("bear", 700, Pose.Hold, 2.4f, -940, "🪣"), Friend("mouse", -360, Pose.Hold, 2, -480, "🥄"), Pic("💧", 5, 70, 150))),
             (Elephant, "Whoosh! Put it out with water!",
                 View(Place.Forest, 1.2f, Mood.Night,
-                    Firs(520, 480), Blaze(520, -350, 760).Grows(.15f, .8f, 2.2f), Pic("smoke", 560, 330, 460).Floating().Comes(1.5f),
+                    Firs(520, 480), Blaze(520, -350, 760).Grows(.15f, .8f, 2.2f), Pic("smoke", 560, 330, 460).Comes(1.5f),
                     Fireman(-420, Pose.Water, 1.9f, -430),
                     Jet(-170, 290, 480, -60))),
             (Elephant, "And whose marshmallow is this?",
-                View(Place.Forest, 1.5f, Mood.Night, Pic("smoke", 700, 0, 520).Floating(), Fireman(-380, Pose.Point, 2, -440), Pic("marshmallow", 230, 330, 520).Floating().Turned(-90))),
+                View(Place.Forest, 1.5f, Mood.Night, Pic("smoke", 700, 0, 520), Fireman(-380, Pose.Point, 2, -440), Pic("marshmallow", 230, 330, 520).Turned(-90))),
             ("fox shy", "Mine. I only went to get some more …",
                 Page(new Backdrop(Place.CampSite, Mood.Night),
                     Friend("owl", -770, Pose.Shoulders, .85f, -200),
@@ -140,9 +140,9 @@ public sealed partial class C11_L23 : Lesson
         return AskOnPages(new LookThenTap(), Place.Park, "owl",
             new("It's small, but a whole forest is afraid of it.", "match", View(Place.Forest, 1.5f, Mood.Night,
                 Other("snail", "🐌", -620, -220, 380),
-                Spot("match", 0, 0, 440, 680, AsOne(Pic(Firelight, 80, 130, 1100).Floating(), Pic(Match, 0, 0, 700).Floating(), Friend("🦌", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Scared)),
-                    Pic("smoke", -230, 130, 380).Floating().Comes(.7f), Pic(Match, 30, 330, 620).Turned(-150).Floating().Moves(30, 10, .1f, .5f), Pic("🪣", 0, -190, 520),
-                    Pic("💦", 240, 130, 200).Floating().Comes(.6f), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
+                Spot("match", 0, 0, 440, 680, AsOne(Pic(Firelight, 80, 130, 1100), Pic(Match, 0, 0, 700).Floating(), Friend("🦌", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Scared)),
+                    Pic("smoke", -230, 130, 380).Comes(.7f), Pic(Match, 30, 330, 620).Turned(-150).Moves(30, 10, .1f, .5f), Pic("🪣", 0, -190, 520),
+                    Pic("💦", 240, 130, 200).Comes(.6f), Friend("🦌", 620, Pose.Cheer, 1.4f, -400))), "Never play with a match!"),
             new("Who lives here without a door or a bed?", "wildlife", View(Place.Forest, 1.4f, Mood.Evening,
                 Spot("wildlife", -130, -60, 900, 700, AsOne(Friend("🦌", -400, Pose.Stand, 1.5f, -380), Friend("🦔", 240, Pose.Stand, 1.1f, -330), dinner),
                     Oval(-130, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -420, Pose.Hold, 1.5f, -390, "🥕"), Friend("🦔", 150, Pose.Hold, 1.4f, -400, "🍎")),
@@ -154,7 +154,7 @@ public sealed partial class C11_L23 : Lesson
             new("A cut finger isn't one. A burning house is!", "emergency", View(Place.Street, 1.5f, Mood.Night,
                 Spot("finger", -640, -130, 380, 560, finger),
                 Spot("emergency", 200, -20, 800, 780, Burning(200), new Instead { of = finger }, Friend("jun", -640, Pose.Phone, 1.3f, -400), Pic("🏠", 200, -50, 760),
-                    Pic("💦", 260, 260, 400).Floating().Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
+                    Pic("💦", 260, 260, 400).Comes(.6f), Pic("🚒", 1300, -170, 600).Moves(650, -170, .1f, .7f))), "Then you must phone at once."))
             .LooksFirst(
                 ([("owl", "Deer, hedgehogs, beetles: wildlife needs this forest.")],
                     View(Place.Forest, 1.4f, Mood.Evening,
@@ -164,7 +164,7 @@ public sealed partial class C11_L23 : Lesson
                         Pic("🪲", 420, -330, 170).Moves(300, -330, .3f, 2))),
                 ([("dad", "A match is for grown-ups. Children leave it in the box.")],
                     View(Place.LivingRoom, 1.4f, Mood.Night,
-                        Pic(Firelight, -60, 60, 1300).Floating(),
+                        Pic(Firelight, -60, 60, 1300),
                         Friend("dad", -360, Pose.Hold, 1.35f, -480, Match),
                         Pic("🕯️", 290, -130, 560),
                         Friend("jun", 700, Pose.Shoulders, 1.2f, -420))),
@@ -176,8 +176,8 @@ public sealed partial class C11_L23 : Lesson
                 ([("pip", "Is it an emergency? Then say your name and the place.")],
                     View(Place.Street, 1.4f, Mood.Night, Burning(440), Friend("pip", -400, Pose.Phone, 1.9f, -560))));
 
-        static Node Burning(float x) => AsOne(Pic(Firelight, x, 0, 1700).Floating(), Pic("smoke", x + 100, 380, 420).Floating(), Pic("🏠", x, -50, 760),
-            Pic(Flames, x - 20, 280, 330).Floating(), Pic(Flames, x - 190, -110, 230).Floating(), Pic(Flames, x + 190, -110, 230).Floating());
+        static Node Burning(float x) => AsOne(Pic(Firelight, x, 0, 1700), Pic("smoke", x + 100, 380, 420), Pic("🏠", x, -50, 760),
+            Pic(Flames, x - 20, 280, 330), Pic(Flames, x - 190, -110, 230), Pic(Flames, x + 190, -110, 230));
     }
 
     // Without the fire it's dark.
@@ -197,34 +197,34 @@ public sealed partial class C11_L23 : Lesson
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Forest,
         new("The trees are burning! Find the words [forest fire].", "forest fire", "put out, hose", "Rain helps to put out a forest fire.", new(Place.Forest, Mood.Night), found =>
         [
-            found ? Firs(-60, 500) : Fire(-60, 440), found ? Pic("🌧️", -60, 330, 620).Floating() : null, Fireman(found ? 380 : -700, found ? Pose.Laugh : Pose.Stand, found ? 1 : 1.1f),
+            found ? Firs(-60, 500) : Fire(-60, 440), found ? Pic("🌧️", -60, 330, 620) : null, Fireman(found ? 380 : -700, found ? Pose.Laugh : Pose.Stand, found ? 1 : 1.1f),
         ]),
         new("Happy birthday, Mouse! Now find [put out].", "put out", "match, wildlife", "Put out the candles! But not like that, Elephant.", new(Place.Kitchen, Mood.Evening), found =>
         [
             Fireman(-500, found ? Pose.Water : Pose.Stand, 1.45f), Pic("🎂", 130, -150, 520), Friend("mouse", 470, found ? Pose.Head : Pose.Clap, .8f),
-            found ? Jet(-330, 150, 130, 40) : Pic(Firelight, 130, 60, 700).Floating(), found ? Pic("💦", 160, 120, 330).Floating() : null,
+            found ? Jet(-330, 150, 130, 40) : Pic(Firelight, 130, 60, 700), found ? Pic("💦", 160, 120, 330) : null,
         ]),
         new("Firefighters need it. Find the word [hose].", "hose", "emergency, forest fire", "The hose is as long as the street!", new(Place.Street), found =>
         [
             Friend("👨🏻‍🚒", -540, found ? Pose.Head : Pose.Point, 1.05f).Feels(found ? Feeling.Surprised : Feeling.Happy),
             found ? Stroke("M -1100 300 C -700 60 -500 420 -300 240 S 100 60 200 250 S 500 380 1100 200", 64, "#F0525C", "#C22F3C") : Pic(Hose, 60, -120, 560),
-            found ? Friend("mouse", 120, Pose.Run, 1.1f, -190).Floating().Walks(300, .2f) : null,
+            found ? Friend("mouse", 120, Pose.Run, 1.1f, -190).Walks(300, .2f) : null,
         ]),
         new("It's taller than Mouse! Now find [match].", "match", "wildlife, put out", "A wet match doesn't burn. A wet mouse doesn't, either.", new(Place.LivingRoom, Mood.Night), found =>
         [
-            found ? AsOne(Pic("smoke", 220, 180, 420).Floating(), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200).Floating(), Friend("dad", 160, Pose.Hold, 1.3f, -440, Match)),
+            found ? AsOne(Pic("smoke", 220, 180, 420), Pic("🪣", 200, -140, 480)) : AsOne(Pic(Firelight, 160, 130, 1200), Friend("dad", 160, Pose.Hold, 1.3f, -440, Match)),
             Friend("mouse", found ? -190 : -480, found ? Pose.Shoulders : Pose.Point, 1.15f).Feels(found ? Feeling.Tired : Feeling.Surprised),
-            found ? Pic("💦", -190, 160, 260).Floating() : null, found ? Fireman(-640, Pose.Water, 1.1f) : null,
+            found ? Pic("💦", -190, 160, 260) : null, found ? Fireman(-640, Pose.Water, 1.1f) : null,
         ]),
         new("Who is looking out of the bushes? Find the word [wildlife].", "wildlife", "match, hose", "Shh! Wildlife likes it quiet.", new(Place.Forest, Mood.Evening), found =>
         [
             Friend("🦌", -420, found ? Pose.Sleep : Pose.Stand, 1.5f), Friend("🦔", 270, found ? Pose.Sleep : Pose.Stand, 1.2f, found ? Ground : -260),
-            found ? Pic("💤", 0, 200, 260).Floating() : Near("bush", -440, -240, 560), found ? null : Near("bush", 230, -240, 560),
+            found ? Pic("💤", 0, 200, 260) : Near("bush", -440, -240, 560), found ? null : Near("bush", 230, -240, 560),
         ]),
         new("The pan is on fire, and Dad calls for help! The last one: [emergency].", "emergency", "hose, match", "That was an emergency, Bear. A lost sock isn't!", new(Place.Kitchen, Mood.Evening), found =>
         [
             found ? Friend("bear", -560, Pose.Hold, 1.35f, holds: "🧦").Feels(Feeling.Shy) : Friend("dad", -560, Pose.Phone, 1.25f).Feels(Feeling.Scared),
-            Table(130, -400, 620), Pic("🍳", 130, -60, 400), found ? Pic("smoke", 90, 190, 330).Floating() : Blaze(90, -60, 330), found ? Fireman(-170, Pose.Stand, 1) : null,
+            Table(130, -400, 620), Pic("🍳", 130, -60, 400), found ? Pic("smoke", 90, 190, 330) : Blaze(90, -60, 330), found ? Fireman(-170, Pose.Stand, 1) : null,
         ]));
 
     public Node V5()
@@ -255,7 +255,7 @@ public sealed partial class C11_L23 : Lesson
             // It brings its own ring.
             [fire, .. Round(3)],
             [fire, .. Round(3, Feeling.Yummy, "marshmallow")],
-            [.. Round(3, feels: Feeling.Asleep), .. ring, Pic(Dyed("🪵", "#4A4450"), x, y + 40, 230).Turned(75), Pic("smoke", x, y + 260, 400).Floating(), Pic("💤", 690, 230, 200).Floating()],
+            [.. Round(3, feels: Feeling.Asleep), .. ring, Pic(Dyed("🪵", "#4A4450"), x, y + 40, 230).Turned(75), Pic("smoke", x, y + 260, 400), Pic("💤", 690, 230, 200)],
         ];
         var part = new C11_L23_V5
         {
@@ -290,15 +290,15 @@ public sealed partial class C11_L23 : Lesson
             ("If you see a fire, call for help.", ["If", "you", "see", "a fire,", "call for help."], new(Place.Forest, Mood.Night),
             [
                 AsOne(Firs(560, 380, -130), Who("pip", -130, Pose.Walk)),
-                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 330, 260).Floating(), Who("pip", -130, Pose.Nose)),
-                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 330, 420).Floating(), Who("pip", 60, Pose.Promise, Feeling.Surprised)),
-                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 360, 420).Floating(), Blaze(560, -130, 240), Who("pip", 60, Pose.UseATelescope).Mirrored()),
+                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 330, 260), Who("pip", -130, Pose.Nose)),
+                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 330, 420), Who("pip", 60, Pose.Promise, Feeling.Surprised)),
+                AsOne(Firs(560, 380, -130), Pic("smoke", 560, 360, 420), Blaze(560, -130, 240), Who("pip", 60, Pose.UseATelescope).Mirrored()),
                 AsOne(Fire(560, 380, -130), Who("pip", -130, Pose.Phone, Feeling.Scared)),
             ]),
             ("You must never leave a fire.", ["You", "must", "never", "leave", "a fire."], new(Place.CampSite, Mood.Evening),
             [
                 // Help has come.
-                AsOne(Pic("🚁", 900, 400, 300).Floating().Moves(-500, 400, .2f, 3), Campfire(600, 40, 360), Who("fox", 200, Pose.Hold, Feeling.Yummy, "marshmallow")),
+                AsOne(Pic("🚁", 900, 400, 300).Moves(-500, 400, .2f, 3), Campfire(600, 40, 360), Who("fox", 200, Pose.Hold, Feeling.Yummy, "marshmallow")),
                 AsOne(Campfire(600, 60, 420), Who("fox", 130, Pose.Hush)),
                 AsOne(Campfire(600, 110, 540), Who("fox", -130, Pose.Run)),
                 AsOne(Campfire(620, 170, 680), Who("fox", -130, Pose.Head, Feeling.Scared)),
@@ -309,9 +309,9 @@ public sealed partial class C11_L23 : Lesson
                 AsOne(Campfire(600, 90, 500), Who("bear", 60, Pose.WakeUp)),
                 AsOne(Campfire(600, 90, 500), Who("bear", 60, Pose.Promise)),
                 AsOne(Campfire(600, 90, 500), Who("bear", -60, Pose.Hold, holds: "🪣")),
-                AsOne(Campfire(600, 40, 380), Pic("💦", 450, 230, 300).Floating(), Who("bear", 130, Pose.Hold, Feeling.Effort, "🪣")),
-                AsOne(Campfire(600, -40, 200), Pic("💦", 560, 200, 380).Floating(), Who("bear", 130, Pose.Hold, Feeling.Effort, "🪣")),
-                AsOne(Pic("smoke", 600, 130, 520).Floating(), Who("bear", 60, Pose.Cheer)),
+                AsOne(Campfire(600, 40, 380), Pic("💦", 450, 230, 300), Who("bear", 130, Pose.Hold, Feeling.Effort, "🪣")),
+                AsOne(Campfire(600, -40, 200), Pic("💦", 560, 200, 380), Who("bear", 130, Pose.Hold, Feeling.Effort, "🪣")),
+                AsOne(Pic("smoke", 600, 130, 520), Who("bear", 60, Pose.Cheer)),
             ]),
         ];
         static Node Who(string who, float x, Pose pose, Feeling feels = Feeling.Happy, Sprite? holds = null) => Friend(who, x, pose, 1.05f, -130, holds).Feels(feels);
@@ -365,18 +365,18 @@ public sealed partial class C11_L23 : Lesson
             bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Campfire(260, -190, 460));
         return AskOnPages(Place.River, "owl",
             new("The trees are orange, but it isn't autumn.", "forest fire", View(Place.Forest, 1.3f, Mood.Night,
-                Spot("forest fire", -130, 0, 900, 800, Fire(-130, 540), Firs(-130, 540), Pic("🌧️", -130, 330, 620).Floating().Comes(.1f), Fireman(430, Pose.Laugh, 1.2f, -400)),
+                Spot("forest fire", -130, 0, 900, 800, Fire(-130, 540), Firs(-130, 540), Pic("🌧️", -130, 330, 620).Comes(.1f), Fireman(430, Pose.Laugh, 1.2f, -400)),
                 Other("pumpkin", "🎃", 790, -250, 290)), "A forest fire! Phone first, and stay away."),
             new("Water on it, sand on it. What's Bear doing?", "put out", View(Place.CampSite, 1.4f, Mood.Night,
-                Spot("put out", 0, -90, 900, 660, bear, Friend("bear", -230, Pose.Cheer, 1.3f, -400), Pic("🪵", 260, -290, 330), Pic("💦", 260, 20, 420).Floating().Leaves(.8f), Pic("smoke", 260, 0, 480).Floating().Comes(.6f)),
+                Spot("put out", 0, -90, 900, 660, bear, Friend("bear", -230, Pose.Cheer, 1.3f, -400), Pic("🪵", 260, -290, 330), Pic("💦", 260, 20, 420).Leaves(.8f), Pic("smoke", 260, 0, 480).Comes(.6f)),
                 Spot("sleep", 730, -240, 420, 320, Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep), Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep))), "Pfff! All dark."),
             new("A blue light, a phone, a quick voice.", "emergency", View(Place.Street, 1.3f, Mood.Evening,
                 Other("bicycle", "🚲", -760, -220, 330),
-                Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Floating().Moves(130, 290, .1f, 1.1f))), "Help is on its way."),
+                Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way."),
             new("Firefighters roll it up after work.", "hose", View(Place.Street, 1.6f, Mood.Night,
                 Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
                 Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560),
-                    Pic("nightcap", 110, 110, 330).Floating().Comes(.2f), Pic("💤", 400, 230, 260).Floating().Comes(.6f)),
+                    Pic("nightcap", 110, 110, 330).Comes(.2f), Pic("💤", 400, 230, 260).Comes(.6f)),
                 Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are."),
             new("They drink at the river when nobody is looking.", "wildlife", View(Place.River, 1.4f, Mood.Evening,
                 Other("car", "🚗", -680, -230, 420),
@@ -406,7 +406,7 @@ public sealed partial class C11_L23 : Lesson
             ("watering can", "watering-can", 790, -280, 310, Pic("watering-can", 0, 240, 400)),
         ];
         // What has come to the fire does its work there.
-        Node[] helps = [.. things.Select(t => t.Does).OfType<Node>().Select(does => Later(does.Floating().Leaves(1.2f)))];
+        Node[] helps = [.. things.Select(t => t.Does).OfType<Node>().Select(does => Later(does.Leaves(1.2f)))];
         string[] opening = ["My trunk is empty. What else helps to put out a fire?", "Be careful! Some of these things feed it."];
         var part = new C11_L23_V8
         {
@@ -450,7 +450,7 @@ public sealed partial class C11_L23 : Lesson
         Node hill = Oval(0, -555, 4400, 960, "#3F6F5A", "#2C5446");
         return On(Place.Forest, Scene(part,
         [
-            Group("opening", 0, 0, 0, 0, [Fire(560, 460), Friend(Elephant, -380, size: 2, y: -420).Feels(Feeling.Worried), Pic("fire hat", -190, 183, 370).Floating()]),
+            Group("opening", 0, 0, 0, 0, [Fire(560, 460), Friend(Elephant, -380, size: 2, y: -420).Feels(Feeling.Worried), Pic("fire hat", -190, 183, 370)]),
             Later(Group("warning", 0, 0, 0, 0,
             [
                 hill.Copy(),
@@ -483,21 +483,21 @@ public sealed partial class C11_L23 : Lesson
                 new Instead { of = shy }, Oval(-200, -380, 1150, 190, "#F28B93", "#E0606C"), Friend("🦌", -640, Pose.Hold, 1.2f, -400, "🥕"), Friend("fox", -230, Pose.Eat, 1.15f, -400, "🍎"), Fireman(170, Pose.Sit, 1.1f, -400)),
             ToRead("match", ["hose", "wildlife", "match"], "It has a dark head and a thin body. Don't play with it!", null,
                 View(Place.LivingRoom, 1.5f, Mood.Evening, lit),
-                new Instead { of = lit }, Fireman(-440, Pose.Water, 1.35f, -400), Jet(-250, 170, 160, -60), Pic("🪣", 160, -250, 360), Pic("smoke", 190, 130, 360).Floating().Comes(.3f)),
+                new Instead { of = lit }, Fireman(-440, Pose.Water, 1.35f, -400), Jet(-250, 170, 160, -60), Pic("🪣", 160, -250, 360), Pic("smoke", 190, 130, 360).Comes(.3f)),
             ToRead("put out", ["put out", "emergency", "match"], "Never leave a campfire! What must you do before you go?", null,
                 View(Place.CampSite, 1.3f, Mood.Evening, camp),
-                new Instead { of = camp }, Friend("bear", -480, Pose.Cheer, 1.25f, -400), Pic("🪵", 60, -290, 360), Pic("smoke", 60, 60, 520).Floating(), Pic("💦", -130, 190, 300).Floating().Leaves(1)),
+                new Instead { of = camp }, Friend("bear", -480, Pose.Cheer, 1.25f, -400), Pic("🪵", 60, -290, 360), Pic("smoke", 60, 60, 520), Pic("💦", -130, 190, 300).Leaves(1)),
             ToRead("hose", ["match", "hose", "put out"], "The elephant has one on his face. The firefighters roll theirs up.", null,
                 View(Place.Street, 1.4f, Mood.Evening, two),
-                new Instead { of = two }, Friend("👨🏻‍🚒", -560, Pose.Laugh, 1, -400), Fireman(20, Pose.PointUp, 1.35f, -400), Pic("💦", -230, 300, 420).Floating().Comes(.2f)),
+                new Instead { of = two }, Friend("👨🏻‍🚒", -560, Pose.Laugh, 1, -400), Fireman(20, Pose.PointUp, 1.35f, -400), Pic("💦", -230, 300, 420).Comes(.2f)),
             ToRead("forest fire", ["wildlife", "put out", "forest fire"], "Owl saw the smoke from above. What was it?", null,
-                View(Place.Mountains, 1.2f, Mood.Night, Pic("smoke", 160, -60, 620).Floating(), Friend("owl", -480, Pose.Fly, 1.3f, -260)),
-                Fire(160, 420), Pic("🌧️", 160, 330, 480).Floating().Comes(.8f)),
+                View(Place.Mountains, 1.2f, Mood.Night, Pic("smoke", 160, -60, 620), Friend("owl", -480, Pose.Fly, 1.3f, -260)),
+                Fire(160, 420), Pic("🌧️", 160, 330, 480).Comes(.8f)),
             ToRead("match", ["match", "hose", "wildlife"], "It sleeps in a small box with forty brothers.", null,
                 View(Place.Kitchen, 1.7f, Mood.Night, TableEdge(),
                     AsOne(SideBySide(9, 78).SelectMany(x => new[] { Box(x - 160, -40, 26, 260, 8, "#F2D3A0", "#D9B075"), Oval(x - 160, 96, 48, 60, "#8A3A34", "#5E2320") })),
                     Box(-160, -170, 800, 260, 24, "#4F8FE0", "#2F64B5"), Box(-160, -170, 560, 120, 20, "#FFE27A")),
-                Friend("mouse", -160, Pose.Mouth, 1, 120).Feels(Feeling.Surprised).Comes(.1f), Pic(Match, 190, 250, 330).Floating().Comes(.3f)),
+                Friend("mouse", -160, Pose.Mouth, 1, 120).Feels(Feeling.Surprised).Comes(.1f), Pic(Match, 190, 250, 330).Comes(.3f)),
             ToRead("hose", ["wildlife", "emergency", "hose"], "Water runs through it, faster than through a river.", null,
                 View(Place.River, 1.4f, Mood.Day, hose),
                 new Instead { of = hose }, Friend("👨🏻‍🚒", -600, Pose.Hold, 1.1f, -400, Hose), Jet(-480, -60, 60, 130), Friend("bear", 150, Pose.Laugh, 1.25f, -400)),
@@ -505,7 +505,7 @@ public sealed partial class C11_L23 : Lesson
                 View(Place.Forest, 1.5f, Mood.Day, Firs(-200, 480)),
                 Friend("🦌", -560, Pose.Cheer, 1.3f, -400).Comes(.1f), Friend("🦔", -130, Pose.Wave, 1.1f, -400).Comes(.3f), Friend("🐿️", 230, Pose.Hold, 1.1f, -400, "🌰").Comes(.5f)),
             ToRead("put out", ["emergency", "hose", "put out"], "It's dark now, and the ashes are cold. What did Fox do?", null,
-                View(Place.CampSite, 1.6f, Mood.Night, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420).Floating()).Bare(Furnishing.Fire),
+                View(Place.CampSite, 1.6f, Mood.Night, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420)).Bare(Furnishing.Fire),
                 new Instead { of = dry }, Friend("fox", -620, Pose.Clap, 1.2f, -400, wears: "nightcap"), Fireman(-130, Pose.Hug, 1.4f, -400)));
         return WithCounter(quiz, Page(new Backdrop(Place.Hills, Mood.Evening),
             [

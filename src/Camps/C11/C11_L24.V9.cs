@@ -10,7 +10,7 @@ public sealed partial class C11_L24
     [
         Box(x, 80, 540, 460, 0, cloth.Lighter(.75f), cloth.Lighter(.6f)), .. behind,
         Box(x, -130, 560, 360, 14, cloth.Lighter(.55f), cloth.Lighter(.35f)), Plank(x, 45, 580, 34), .. Awning(x, 350, 580, 7, cloth.Lighter(.4f)),
-        Oval(x, -140, 290, 290, Color.White, "#FFF6DC"), Pic(shows, x, -140, 210).Floating(),
+        Oval(x, -140, 290, 290, Color.White, "#FFF6DC"), Pic(shows, x, -140, 210),
     ]);
 
     // A sheet on an easel.
@@ -21,8 +21,8 @@ public sealed partial class C11_L24
     // What Pip has found out in three weeks: each day has its cross.
     static Node Feathers(float x, bool withFeather = true) => Sheet(x, "#F58FB0",
     [
-        withFeather ? Pic(Feather, -90, 60, 300).Floating().Turned(14) : Text("?", 260, -90, 60, 200, color: "#F2637F", weight: 800), Pic("🔍", 90, 80, 190).Floating(),
-        .. Enumerable.Range(0, 21).Select(day => Pic("❌", (day % 7 - 3) * 50, day / 7 * -44 - 105, 38).Floating()),
+        withFeather ? Pic(Feather, -90, 60, 300).Turned(14) : Text("?", 260, -90, 60, 200, color: "#F2637F", weight: 800), Pic("🔍", 90, 80, 190),
+        .. Enumerable.Range(0, 21).Select(day => Pic("❌", (day % 7 - 3) * 50, day / 7 * -44 - 105, 38)),
     ]);
 
     // Somebody does something in a picture, which is an answer.
@@ -36,7 +36,7 @@ public sealed partial class C11_L24
 
     // She fills its window.
     static Node MouseInRocket(float x, float y, float size) => AsOne(
-        Pic(Model, 0, 0, size).Floating(),
+        Pic(Model, 0, 0, size),
         Oval(0, -20, size * .41f, size * .41f, "#4F86E8", "#2F5FC0"),
         Group("window", 0, -20, size * .36f, size * .36f, new Mask { Radius = size * .18f }, Oval(0, 0, size * .36f, size * .36f, "#DDF3FF", "#A9DCF7"),
             Friend("mouse", 0, Pose.Cheer, size * .0012f, size * -.43f).Meant())).At(x, y);
@@ -44,24 +44,24 @@ public sealed partial class C11_L24
     public Node V9()
     {
         static Node Foamy(Node who) => who.OnFace(Froth(0, 0, 130), -.5f, .6f);
-        static Node Plan(float x, float y, float size) => Says(0, 0, 1, Pic(RedButton, -170, 0, 170).Floating(), Arrow(), Pic("🔔", 160, 0, 190).Floating()).Sized(size).At(x, y);
+        static Node Plan(float x, float y, float size) => Says(0, 0, 1, Pic(RedButton, -170, 0, 170), Arrow(), Pic("🔔", 160, 0, 190)).Sized(size).At(x, y);
         Node grandma = Friend("grandma", -700, Pose.Hold, 1.1f, -400, "🥄"), grandpa = Friend("grandpa", -780, Pose.Think, .95f, -400), zarir = Friend("zarir", -640, Pose.Think, 1.15f, -400), pip = Friend("pip", -790, Pose.Stand, 1, -400), bear = Friend("bear", -660, Pose.Cheer, 1.15f, -400),
             fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", 10, Pose.Beg, .85f, -400);
         var quiz = WithCounter(AskOnPages(Place.Theatre, "fox",
             new("Buzz! What does Bear's project show?", "honey",
                 View(Place.Garden, 1.3f, Mood.Day, Bee(-650, Pose.Explain, 1.1f, -400), Other("chocolate", "🍫", -190, -200, 370),
-                    Spot("honey", "🍯", 270, -170, 440, jar => jar, Pic("🐝", 130, 230, 190).Floating().Moves(190, 130, .1f, .7f), Pic("🐝", 470, 190, 190).Floating().Moves(360, 130, .3f, .7f)),
+                    Spot("honey", "🍯", 270, -170, 440, jar => jar, Pic("🐝", 130, 230, 190).Moves(190, 130, .1f, .7f), Pic("🐝", 470, 190, 190).Moves(360, 130, .3f, .7f)),
                     Other("soap", "rose-soap", 710, -210, 350))),
             new("Zarir wants a shower. What must he press?", "button",
                 View(Place.SchoolYard, 1.2f, Mood.Day, Cord("#8FA3C8", 26, new(-880, -400), new(-880, 420), new(-640, 420), new(-640, 390)), Box(-640, 375, 190, 50, 20, "#B9C6DE", "#7F93B8"), zarir,
                     Spot("button", RedButton, -130, -190, 420, button => button.Wobbles(6, .1f), new Instead { of = zarir },
-                        Oval(-640, -400, 460, 90, "#BFE9FF", "#7CC7F0"), Friend("zarir", -640, Pose.Sing, 1.15f, -400), AsOne(Enumerable.Range(0, 12).Select(i => Pic("💧", -800 + i * 29, 310 - i * 5 % 12 * 52, 74).Floating().Moves(-800 + i * 29, 250 - i * 5 % 12 * 52, 0, 2)))),
+                        Oval(-640, -400, 460, 90, "#BFE9FF", "#7CC7F0"), Friend("zarir", -640, Pose.Sing, 1.15f, -400), AsOne(Enumerable.Range(0, 12).Select(i => Pic("💧", -800 + i * 29, 310 - i * 5 % 12 * 52, 74).Moves(-800 + i * 29, 250 - i * 5 % 12 * 52, 0, 2)))),
                     Other("umbrella", "☂️", 330, -170, 430), Other("towel", "towel", 750, -200, 350))),
             new("Pip's project is about birds. Which one is it?", "project",
                 View(Place.Museum, 1.5f, Mood.Day, pip,
-                    Spot("volcano", -370, -50, 440, 660, Sheet(-370, "#FFB03C", Pic(Volcano, 0, 0, 350).Floating())),
+                    Spot("volcano", -370, -50, 440, 660, Sheet(-370, "#FFB03C", Pic(Volcano, 0, 0, 350))),
                     Spot("project", 130, -50, 440, 660, Feathers(130), Feathers(130, withFeather: false), new Instead { of = pip }, Friend("pip", -790, Pose.Cheer, 1, -400, wears: Feather)),
-                    Spot("heart", 630, -50, 440, 660, Sheet(630, "#8FC7E8", Pic("💓", 0, 0, 330).Floating())))),
+                    Spot("heart", 630, -50, 440, 660, Sheet(630, "#8FC7E8", Pic("💓", 0, 0, 330))))),
             new("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain",
                 View(Place.Laboratory, 1.3f, Mood.Day, grandpa,
                     Photo("sleep", -330, Does("zarir", Pose.SitOnTheGround).Feels(Feeling.Asleep)),
@@ -75,21 +75,21 @@ public sealed partial class C11_L24
                 View(Place.Meadow, 1.4f, Mood.Night,
                     Spot("bear", -610, -40, 420, 700, Friend("bear", -610, Pose.Refuse, 1.15f, -400)),
                     Spot("hen", 30, -60, 540, 680, AsOne(Pic(Pressed, 30, -205, 480), Friend("🐔", 30, Pose.Sit, 1, -165).Meant()),
-                        Pic(Forbidden, 30, -205, 480), Friend("🐔", 30, Pose.Jump, .95f, 10).Meant().Feels(Feeling.Surprised), Pic("🥚", 30, -10, 130).Floating(), Pic("🎉", 280, 60, 230).Floating().Comes(.2f)),
+                        Pic(Forbidden, 30, -205, 480), Friend("🐔", 30, Pose.Jump, .95f, 10).Meant().Feels(Feeling.Surprised), Pic("🥚", 30, -10, 130), Pic("🎉", 280, 60, 230).Comes(.2f)),
                     Spot("snail", 620, -160, 420, 480, Friend("🐌", 620, Pose.Stand, 1.1f, -400)))),
             new("It's gold. Fox got it for the cleanest playground.", "first prize",
                 View(Place.Playground, 1.3f, Mood.Day, fox,
                     Spot("first prize", Prize, -100, -160, 440, cup => cup.Leaves(.1f), new Instead { of = fox },
-                        Friend("fox", -400, Pose.Hold, 1.35f, -400, Prize).Feels(Feeling.Proud), Pic("✨", -90, 250, 210).Floating().Comes(.2f)),
+                        Friend("fox", -400, Pose.Hold, 1.35f, -400, Prize).Feels(Feeling.Proud), Pic("✨", -90, 250, 210).Comes(.2f)),
                     Other("bucket", "🪣", 340, -220, 330), Other("silver medal", "🥈", 730, -220, 310))),
             new("He isn't from our school. He only came to look.", "visitor",
                 View(Place.Street, 1.2f, Mood.Evening, Spot("fox", -590, -40, 420, 680, Foamy(Friend("fox", -590, Pose.Hold, 1.1f, -400, "🧽"))),
                     Spot("visitor", 0, -40, 440, 700, Foamy(Friend("grandpa", 0, Pose.Hold, 1.05f, -400, Entrance)),
-                        Foamy(Friend("grandpa", 0, Pose.TakeAPhoto, 1.05f, -400)), Pic("✨", 190, 130, 170).Floating().Comes(.4f)),
+                        Foamy(Friend("grandpa", 0, Pose.TakeAPhoto, 1.05f, -400)), Pic("✨", 190, 130, 170).Comes(.4f)),
                     Spot("jun", 590, -40, 420, 680, Foamy(Friend("jun", 590, Pose.Hold, 1.1f, -400, Model))))),
             new("It's sweet, and bees make it.", "honey",
                 View(Place.Kitchen, 1.6f, Mood.Day, grandma, Other("soup", "soup", -250, -220, 370), Other("bread", "🍞", 640, -220, 350),
-                    Spot("honey", "🍯", 190, -190, 400, jar => jar.Leaves(.1f), new Instead { of = grandma }, Friend("grandma", -700, Pose.Eat, 1.1f, -400, "🍯").Feels(Feeling.Yummy), Pic("🐝", 190, -60, 290).Floating().Comes(.2f)))),
+                    Spot("honey", "🍯", 190, -190, 400, jar => jar.Leaves(.1f), new Instead { of = grandma }, Friend("grandma", -700, Pose.Eat, 1.1f, -400, "🍯").Feels(Feeling.Yummy), Pic("🐝", 190, -60, 290).Comes(.2f)))),
             new("This dinosaur is small, and it's got wheels.", "model",
                 View(Place.Hills, 1.2f, Mood.Day, Spot("real dinosaur", -480, 20, 700, 800, Friend("🦕", -480, Pose.Stand, 1.6f, -400)),
                     Spot("model", Dinosaur, 360, -210, 380, toy => toy.Leaves(0), new Instead { of = mouse }, AsOne(Friend("mouse", 300, Pose.Cheer, .8f, -200).Meant(), Pic(Dinosaur, 280, -180, 460)).Moves(80, 0, .2f, 1)), Other("car", "🚗", 740, -220, 330), mouse))),
@@ -104,22 +104,22 @@ public sealed partial class C11_L24
             ([("owl surprised", "Mouse, that's my hat!")],
                 Page(new Backdrop(Place.SchoolYard, Mood.Evening),
                     Pic(Model, 640, -230, 430).Turned(70), Friend("fox", -620, Pose.Laugh, 1.2f, -430),
-                    Friend("mouse", 40, Pose.Cheer, .75f, 95).Meant(), Friend("owl", 40, Pose.Shrug, 1.05f, -430), Pic("🎩", 40, 175, 290).Turned(180).Floating(), new Confetti())));
+                    Friend("mouse", 40, Pose.Cheer, .75f, 95).Meant(), Friend("owl", 40, Pose.Shrug, 1.05f, -430), Pic("🎩", 40, 175, 290).Turned(180), new Confetti())));
 
         // All of one colour.
         static Node ClayBear(float x, Pose pose)
         {
             var statue = Doing("bear", pose);
-            var clay = Pic(Silhouette(statue, "#D98A5F"), x, -85, 590).Floating();
+            var clay = Pic(Silhouette(statue, "#D98A5F"), x, -85, 590);
             clay.Opacity = .72f;
-            return AsOne(Box(x, -395, 400, 60, 20, "#C98A54", "#8E5727"), Pic(statue, x, -85, 590).Floating(), clay);
+            return AsOne(Box(x, -395, 400, 60, 20, "#C98A54", "#8E5727"), Pic(statue, x, -85, 590), clay);
         }
 
         // Each right answer is one more spoonful.
         static Node FoamingBadge() => Group("badge", 347, 420, 200, 200,
         [
             new Shape { Oval = true, Color = Color.White, Bottom = "#BFE9FF", Shadow = 8 }, new Mask { Radius = 100 },
-            Pic(Volcano, 0, -24, 180).Floating(), .. Enumerable.Range(1, 10).Select(i => Froth(0, 50, 40 + i * 9).With(i)),
+            Pic(Volcano, 0, -24, 180), .. Enumerable.Range(1, 10).Select(i => Froth(0, 50, 40 + i * 9).With(i)),
         ]);
     }
 }

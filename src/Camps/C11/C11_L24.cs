@@ -65,7 +65,7 @@ public sealed partial class C11_L24 : Lesson
         [
             Oval(0, -250, 560, 90, "#BFE9FF", "#7CC7F0"),
             Cut("M0 -290 C110 -190 120 -20 110 150 L200 250 L-200 250 L-110 150 C-120 -20 -110 -190 0 -290Z", 20, "#F2FBFF", "#8FD0F5"),
-            Oval(0, 60, 110, 110, "#5CA6F2", "#3B78CC"), Box(-50, -90, 26, 150, 13, "#FFFFFFC0"), Pic("💧", 150, 20, 90).Floating(), Pic("💧", -160, -60, 80).Floating(),
+            Oval(0, 60, 110, 110, "#5CA6F2", "#3B78CC"), Box(-50, -90, 26, 150, 13, "#FFFFFFC0"), Pic("💧", 150, 20, 90), Pic("💧", -160, -60, 80),
         ]);
         Sprite.Paint(PackedBag, () => [Pic(Model, 0, 150, 290), Pic("🎒", 0, -70, 450)]);
         Sprite.Paint(Volcano, () =>
@@ -90,12 +90,12 @@ public sealed partial class C11_L24 : Lesson
             Cut("M-270 -20 Q-240 -90 -190 -90 H190 Q240 -90 270 -20Z", 20, "#FF9FC4", "#F2637F"), Cut("M-120 -140 L0 -250 L120 -140Z", 20, "#FF9FC4", "#F2637F"),
             .. SideBySide(9, 62).Select(x => Oval(x, 14, 66, 50, Color.White, "#FFE3EE")),
             Box(0, -170, 90, 130, 20, "#8A4F2D", "#5F321A"), Oval(0, 90, 90, 90, Color.White, "#FFE9A8"), Stroke("M0 -90 V-118 M0 -90 H20", 9, "#8A4F2D"),
-            .. new[] { -180, 180 }.Select(x => Box(x, -120, 90, 100, 26, "#8FD0F5", "#4F9BE0")), Pic("🍓", 0, 262, 90).Floating(), Pic("🍒", -190, 70, 100).Floating(), Pic("🍒", 190, 70, 100).Floating(),
+            .. new[] { -180, 180 }.Select(x => Box(x, -120, 90, 100, 26, "#8FD0F5", "#4F9BE0")), Pic("🍓", 0, 262, 90), Pic("🍒", -190, 70, 100), Pic("🍒", 190, 70, 100),
         ]);
         Sprite.Paint(BittenSchool, 512, canvas => Drawn.Bitten(canvas, CakeSchool, (440, 200, 70), (470, 290, 66), (400, 140, 50)));
         Sprite.Paint(Dinosaur, () =>
         [
-            Pic(Dyed("🦕", "#E0A868"), 0, 40, 500).Floating(), Box(0, -205, 520, 40, 18, "#F2637F", "#C93A5A"),
+            Pic(Dyed("🦕", "#E0A868"), 0, 40, 500), Box(0, -205, 520, 40, 18, "#F2637F", "#C93A5A"),
             .. new[] { -170, 170 }.SelectMany(x => new[] { Oval(x, -240, 110, 110, "#5CA6F2", "#2F5FC0"), Oval(x, -240, 44, 44, "#FFE27A") }),
         ]);
         Sprite.Paint(Microphone, () => [Box(0, -90, 84, 380, 40, "#6C80A8", "#3B4A6B"), Oval(0, 160, 190, 210, "#8FA3C8", "#4A5A80"), Box(0, 90, 170, 34, 14, "#FFD54A", "#E89A1C")]);
@@ -106,7 +106,7 @@ public sealed partial class C11_L24 : Lesson
         [
             Box(-205, -25, 190, 400, 16, "#FFB3C7", "#F58FB0"), Box(205, -25, 190, 400, 16, "#FFB3C7", "#F58FB0"),
             Box(0, 0, 260, 460, 16, "#FFFDF2", "#FFEFC9"), Box(0, 175, 290, 90, 16, "#F2637F"), Text("My project", 52, 0, 175, 270, color: Color.White, weight: 800),
-            Pic("🌼", -222, -30, 130).Floating(), Pic("🐝", 0, -30, 140).Floating(), Pic("🍯", 222, -30, 130).Floating(),
+            Pic("🌼", -222, -30, 130), Pic("🐝", 0, -30, 140), Pic("🍯", 222, -30, 130),
             Arrow().Sized(.8f).At(-112, -30), Arrow().Sized(.8f).At(112, -30),
         ]);
         Sprite.Paint(Explains, () => [Pic(Doing("mei", Pose.Point), 130, -80, 460), Melts(-90, 180, 1).Sized(.75f)]);
@@ -114,14 +114,14 @@ public sealed partial class C11_L24 : Lesson
         Sprite.Paint(HoneyPot, () =>
         [
             Box(0, -40, 430, 460, 130, "#F0B860", "#C97F35"), Box(0, 190, 350, 90, 40, "#D99A4A", "#A9652A"),
-            Oval(0, -40, 260, 250, "#FFFDF2", "#FFEFC9"), Pic("🐝", 0, -40, 190).Floating(),
+            Oval(0, -40, 260, 250, "#FFFDF2", "#FFEFC9"), Pic("🐝", 0, -40, 190),
         ]);
         Sprite.Paint(Upturned, () => [Pic(HoneyPot, 0, 0, 600).Turned(180)]);
         Sprite.Paint(Honeyed, () => [Stroke("M-190 -10 Q-150 130 0 140 Q150 130 190 -10", 70, "#FFC63A", "#F29A0C"), Oval(60, -190, 70, 100, "#FFC63A", "#F29A0C")]);
         Sprite.Paint(StarMap, () => [Box(0, 0, 560, 460, 30, "#FFF6DC", "#E9D2A0"), Box(0, 0, 510, 410, 20, "#3B4FA0", "#26356F"), Stars().Sized(1.5f)]);
         Sprite.Paint(Entrance, () =>
         [
-            Box(0, 0, 600, 340, 40, "#FFE27A", "#F5B93A"), Box(0, 0, 540, 280, 24, "#FFF6DC", "#FFEBB0"), Pic("⭐", -100, 0, 230).Floating(),
+            Box(0, 0, 600, 340, 40, "#FFE27A", "#F5B93A"), Box(0, 0, 540, 280, 24, "#FFF6DC", "#FFEBB0"), Pic("⭐", -100, 0, 230),
             .. SideBySide(5, 56).Select(y => Box(80, y, 12, 32, 6, "#E89A1C")), Text("1", 190, 180, 0, 170, color: "#E84F7D", weight: 800),
         ]);
         Sprite.Paint(Melted, () => [Stroke("M-190 -10 Q-150 130 0 140 Q150 130 190 -10", 70, "#8A4F2D", "#5F321A"), Oval(-70, -190, 80, 90, "#8A4F2D", "#5F321A")]);
@@ -156,10 +156,10 @@ public sealed partial class C11_L24 : Lesson
     static Node Stars()
     {
         Vector2[] at = [new(-120, 70), new(-60, 110), new(60, 110), new(120, 70), new(100, -60), new(0, -110), new(-100, -60)];
-        return AsOne([Cord("#F2B824", 8, at.Append(at[0])), .. at.Select(star => Pic("⭐", star.X, star.Y, 64).Floating())]);
+        return AsOne([Cord("#F2B824", 8, at.Append(at[0])), .. at.Select(star => Pic("⭐", star.X, star.Y, 64))]);
     }
 
-    static Node Melts(float x, float y, int side) => Says(x, y, side, Pic("🧊", -150, 0, 190).Floating(), Arrow(), Pic("💧", 150, 0, 180).Floating());
+    static Node Melts(float x, float y, int side) => Says(x, y, side, Pic("🧊", -150, 0, 190), Arrow(), Pic("💧", 150, 0, 180));
 
     static Node DontPress() => Text("DON'T PRESS", 58, 0, -229, 540, color: "#3B4A6B", weight: 800);
 
@@ -213,8 +213,8 @@ public sealed partial class C11_L24 : Lesson
     // Striped like a bee, with feelers and wings.
     static Node Bee(float x, Pose pose, float size, float y = Ground, Sprite? holds = null, Feeling feeling = Feeling.None, bool sticky = false)
     {
-        var bear = Friend("bear", x, pose, size, y, holds).Dressed(shirt: "#FFC93C", front: Stripes).Feels(feeling).OnFace(Pic(Feelers, 0, 0, 100).Floating(), -.5f, .3f);
-        if (sticky) bear.OnFace(Pic(Honeyed, 0, 0, 100).Floating(), .3f, .4f);
+        var bear = Friend("bear", x, pose, size, y, holds).Dressed(shirt: "#FFC93C", front: Stripes).Feels(feeling).OnFace(Pic(Feelers, 0, 0, 100), -.5f, .3f);
+        if (sticky) bear.OnFace(Pic(Honeyed, 0, 0, 100), .3f, .4f);
         return AsOne([.. new[] { -1, 1 }.Select(side => Oval(x + side * 175 * size, y + 290 * size, 170 * size, 290 * size, "#FFFFFFE0", "#BFE4FFD0").Edged(6, "#9CCBEA").Turned(side * 50)), bear]);
     }
 
@@ -239,7 +239,7 @@ public sealed partial class C11_L24 : Lesson
             Page(Place.Garden,
                 Pic(Project, 290, 10, 1180),
                 Bee(-640, Pose.Explain, 1.15f, -400),
-                Pic("🐝", -230, 360, 230).Floating().Moves(-60, 430, 1, 2))),
+                Pic("🐝", -230, 360, 230).Moves(-60, 430, 1, 2))),
         ([("grandma", "May I taste it?")],
             Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(560, Pose.Stand, 1.3f, -490, sticky: true), Table(-230), Pic(HoneyPot, 50, -70, 430))),
         // Only one drop is left, and his paws are at his mouth.
@@ -249,20 +249,20 @@ public sealed partial class C11_L24 : Lesson
             Yard(
                 Cord("#8FA3C8", 30, new(-330, 100), new(-330, 420), new(-20, 420), new(-20, 350)),
                 Pic("funny-machine", -530, -30, 800),
-                Pic("🔔", -20, 200, 360).Floating().Wobbles(16, .5f).Wobbles(16, 1.3f),
-                Pic("🎶", 240, 370, 190).Floating().Comes(.6f),
+                Pic("🔔", -20, 200, 360).Wobbles(16, .5f).Wobbles(16, 1.3f),
+                Pic("🎶", 240, 370, 190).Comes(.6f),
                 Kit.Table(250, -400, 330, 270),
-                Pic(RedButton, 250, 0, 300).Floating(),
+                Pic(RedButton, 250, 0, 300),
                 Friend("zarir", 660, Pose.Point, 1.4f, -420))),
         // Its door is open, and somebody has been waiting for the button.
         ([("grandpa", "And how does it work?")],
             Page(Place.Laboratory,
                 Box(300, 20, 1040, 900, 50, "#C98A54", "#8E5727"),
                 Box(300, 20, 920, 780, 30, "#FFF3D6", "#F2D08E"),
-                Pic(Dyed("⚙️", "#7A6BE0"), 330, 250, 260).Floating().Turns(180, .2f, 4), Pic(Dyed("⚙️", "#F2637F"), 190, 130, 170).Floating().Turns(-180, .2f, 4),
+                Pic(Dyed("⚙️", "#7A6BE0"), 330, 250, 260).Turns(180, .2f, 4), Pic(Dyed("⚙️", "#F2637F"), 190, 130, 170).Turns(-180, .2f, 4),
                 Cord("#9AA0B5", 9, new(190, -190), new(0, -190), new(0, 240)),
                 Oval(0, -190, 110, 110, "#8FA3C8", "#6C80A8"), Oval(0, -190, 44, 44, "#E9EEF7"),
-                Pic("🔔", 0, 250, 300).Floating().Wobbles(18, .3f).Wobbles(18, 1.2f),
+                Pic("🔔", 0, 250, 300).Wobbles(18, .3f).Wobbles(18, 1.2f),
                 Friend("mouse", 560, Pose.Pull, 1.4f, -350).AtIt(),
                 Friend("grandpa", -600, Pose.Explain, 1.4f, -480).Feels(Feeling.Surprised))),
         // It has his tuft and his scarf.
@@ -276,7 +276,7 @@ public sealed partial class C11_L24 : Lesson
             Class(
             [
                 FeelsThePulse(),
-                .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 220 - 440, 390, 220).Floating(), Text($"{i}", 90, i * 220 - 440, 390, 150, color: Color.White, weight: 800)).Comes(i * .4f)),
+                .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 220 - 440, 390, 220), Text($"{i}", 90, i * 220 - 440, 390, 150, color: Color.White, weight: 800)).Comes(i * .4f)),
             ])),
         ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
             Yard(Fed(0, -30, 130, 560), Friend("fox", -400, Pose.Hold, 1.45f, -450, "🥄"))),
@@ -293,7 +293,7 @@ public sealed partial class C11_L24 : Lesson
                 Friend("grandpa", 640, Pose.PointUp, 1.2f, -420).Feels(Feeling.Surprised),
                 Friend("owl", -600, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
                 .. new[] { (0, 60, 240), (-20, 170, 300), (20, 280, 400), (-130, 330, 330), (140, 330, 330) }.Select((at, i) => Froth(at.Item1, at.Item2, at.Item3).Comes(i * .12f)),
-                Pic("🎩", 0, 440, 210).Floating().Wobbles(14, .6f).Wobbles(14, 1.2f),
+                Pic("🎩", 0, 440, 210).Wobbles(14, .6f).Wobbles(14, 1.2f),
                 Pic(Volcano, 0, -160, 560).Wobbles(3, .2f).Wobbles(3, .8f),
                 .. SideBySide(5, 430).Select((x, i) => Froth(x, -450 + i % 2 * 30, 430)),
             ])),
@@ -303,21 +303,21 @@ public sealed partial class C11_L24 : Lesson
                 Froth(200, -180, 330), Froth(480, -160, 420), Froth(780, -180, 430),
                 Friend("panda", 330, Pose.Hold, 1, -390, "🧽"),
                 Friend("mouse", 720, Pose.Hold, 1.1f, -400, "🧽"),
-                Oval(-560, -345, 760, 90, "#FFFFFFB0", "#DDF3FFB0"), Pic("✨", -820, -230, 190).Floating(),
-                Pic("🧽", -480, -310, 230).Floating(), Pic("🧽", -280, -310, 230).Floating(),
+                Oval(-560, -345, 760, 90, "#FFFFFFB0", "#DDF3FFB0"), Pic("✨", -820, -230, 190),
+                Pic("🧽", -480, -310, 230), Pic("🧽", -280, -310, 230),
                 Friend("fox", -380, Pose.Explain, 1.2f, -280).FacingRight().Meant())),
         ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
             Page(new Backdrop(Place.SchoolYard, Mood.Evening),
                 Pic("podium", 330, -260, 620),
                 Friend("fox", 330, Pose.Hold, 1, -150, Prize).Feels(Feeling.Proud),
-                Pic("✨", 60, -120, 170).Floating(), Pic("✨", 560, -60, 150).Floating(),
+                Pic("✨", 60, -120, 170), Pic("✨", 560, -60, 150),
                 Friend("mouse", 800, Pose.Hold, 1.1f, -400, "🧽"),
                 Friend("owl", -440, Pose.Clap, 1.6f, -540).OnFace(Froth(0, 0, 330), -.5f, .9f),
                 new Confetti()))).Speaks("🌋", with: "bear");
 
     // The ice has begun to melt, and stands in its own water.
     static Node Melting(float x, float top, float size) => AsOne(
-        Oval(x, top + 4, size * 1.5f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, top + size * .38f, size).Floating(), Oval(x, top - 4, size * 1.1f, size * .2f, "#BFE9FF", "#8FD0F5"));
+        Oval(x, top + 4, size * 1.5f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, top + size * .38f, size), Oval(x, top - 4, size * 1.1f, size * .2f, "#BFE9FF", "#8FD0F5"));
 
     public Node V2()
     {
@@ -335,7 +335,7 @@ public sealed partial class C11_L24 : Lesson
                     Spot("explain", -120, 10, 760, 800, AsOne(Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 230), Melts(-190, 320, 1).Sized(.85f), Friend("mei", 60, Pose.Point, 1.15f, -400)), new Instead { of = grandpa },
                         Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 90), Melts(-190, 320, 1).Sized(.85f), Oval(60, -400, 700, 100, "#BFE9FF", "#7CC7F0"), Friend("mei", 60, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired),
                         Oval(-730, -400, 440, 100, "#BFE9FF", "#7CC7F0"), Friend("grandpa", -730, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy)),
-                    Spot("eat", 680, 10, 480, 800, AsOne(Says(560, 340, 1, Pic("🍦", -100, 0, 210).Floating(), Pic("😋", 100, 0, 190).Floating()).Sized(.75f), Friend("fox", 720, Pose.Hold, 1.1f, -400, "🍦")))),
+                    Spot("eat", 680, 10, 480, 800, AsOne(Says(560, 340, 1, Pic("🍦", -100, 0, 210), Pic("😋", 100, 0, 190)).Sized(.75f), Friend("fox", 720, Pose.Hold, 1.1f, -400, "🍦")))),
                 "Mei melts like the ice, and Grandpa melts, too."),
             new("One of them only came to look. Who is the visitor?", "visitor",
                 View(Place.Museum, 1.2f, Mood.Day,
@@ -345,9 +345,9 @@ public sealed partial class C11_L24 : Lesson
                 "Please wipe your feet!"),
             new("Pip worked for three weeks. Which is her project?", "project",
                 View(Place.Museum, 1.5f, Mood.Evening, pip,
-                    Spot("shopping list", -320, -50, 440, 660, Sheet(-320, "#8FC7E8", new[] { "🥛", "🥚", "🍞" }.SelectMany((food, i) => new[] { Pic(food, -90, 130 - i * 135, 120).Floating(), Box(80, 130 - i * 135, 150, 16, 8, "#A9C6EC") }))),
-                    Spot("birthday card", 180, -50, 440, 660, Sheet(180, "#FFC93C", Pic("🎂", 0, -50, 290).Floating(), Pic("🎈", -120, 130, 150).Floating(), Pic("🎈", 120, 130, 150).Floating())),
-                    Spot("project", 690, -50, 460, 660, Feathers(690), Friend("🦩", 560, Pose.Cheer, 1.6f, -400).Moves(430, -400, .1f, .5f), Pic(Feather, 200, 60, 360).Floating().Turned(-30).Comes(.5f), Feathers(740, withFeather: false), new Instead { of = pip }, Friend("pip", -770, Pose.Cheer, 1.15f, -400).Feels(Feeling.Surprised))),
+                    Spot("shopping list", -320, -50, 440, 660, Sheet(-320, "#8FC7E8", new[] { "🥛", "🥚", "🍞" }.SelectMany((food, i) => new[] { Pic(food, -90, 130 - i * 135, 120), Box(80, 130 - i * 135, 150, 16, 8, "#A9C6EC") }))),
+                    Spot("birthday card", 180, -50, 440, 660, Sheet(180, "#FFC93C", Pic("🎂", 0, -50, 290), Pic("🎈", -120, 130, 150), Pic("🎈", 120, 130, 150))),
+                    Spot("project", 690, -50, 460, 660, Feathers(690), Friend("🦩", 560, Pose.Cheer, 1.6f, -400).Moves(430, -400, .1f, .5f), Pic(Feather, 200, 60, 360).Turned(-30).Comes(.5f), Feathers(740, withFeather: false), new Instead { of = pip }, Friend("pip", -770, Pose.Cheer, 1.15f, -400).Feels(Feeling.Surprised))),
                 "The flamingo wants its feather back."))
             .LooksFirst(
                 ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")],
@@ -358,9 +358,9 @@ public sealed partial class C11_L24 : Lesson
                 // The glass lies on the feather.
                 ([("pip", "My project asks one question: what's in a feather?")],
                     View(Place.Museum, 1.8f, Mood.Day,
-                        Pic(Feather, 310, 30, 1060).Floating().Turned(50),
+                        Pic(Feather, 310, 30, 1060).Turned(50),
                         Box(50, -230, 60, 300, 30, "#5C7FD8", "#2F4FA0").Turned(-46), Oval(300, 30, 500, 500, "#5C7FD8", "#2F4FA0"),
-                        Group("glass", 300, 30, 440, 440, new Shape { Oval = true, Color = "#E6F6FF", Bottom = "#BFE4FF" }, new Mask { Radius = 220 }, Pic(Feather, 0, 0, 1500).Floating().Turned(50)),
+                        Group("glass", 300, 30, 440, 440, new Shape { Oval = true, Color = "#E6F6FF", Bottom = "#BFE4FF" }, new Mask { Radius = 220 }, Pic(Feather, 0, 0, 1500).Turned(50)),
                         Friend("pip", -420, Pose.Point, 1.4f, -400).FacingRight())),
                 ([("dad", "I'm only a visitor. I don't know anything!")], View(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.15f, -400, Ticket))));
     }
@@ -375,8 +375,8 @@ public sealed partial class C11_L24 : Lesson
             Text($"{seconds}", 150, 0, 30, 260, weight: 800), Text("seconds", 48, 0, -60, 260, weight: 800)).Sized(size).At(x, y);
         static Node Rope(float x, float y, float wide) => AsOne(new[] { 0, 60, 120 }.Select(up => Stroke($"M{-wide / 2} {-up} Q0 {40 - up} {wide / 2} {-up}", 26, "#E9C48C", "#B98552"))).At(x, y);
         Node Record() => View(Place.Meadow, 1.3f, Mood.Day,
-            Clock(11, 765, 110), Pic(Pressed, 60, -230, 440), Pic("🎉", 210, -20, 420).Floating().Comes(.2f),
-            Friend("bear", -440, Pose.Shrug, 1.45f, -440).Feels(Feeling.Shy).OnFace(Pic("🏅", 0, 0, 100).Floating(), .68f, .5f), Snail(540, 1.1f, Pose.Cheer), new Confetti());
+            Clock(11, 765, 110), Pic(Pressed, 60, -230, 440), Pic("🎉", 210, -20, 420).Comes(.2f),
+            Friend("bear", -440, Pose.Shrug, 1.45f, -440).Feels(Feeling.Shy).OnFace(Pic("🏅", 0, 0, 100), .68f, .5f), Snail(540, 1.1f, Pose.Cheer), new Confetti());
         return TalkInPictures(Record(),
             ("bear surprised", "It says: \"Don't press.\" What is it for?", View(Place.Meadow, 1.3f, Mood.Day,Pic(Forbidden, 330, -130, 700), Friend("bear", -430, Pose.Think, 1.5f, -460))),
             ("snail", "I'll explain it. It's called \"Can you wait?\"", View(Place.Meadow, 1.9f, Mood.Day, Clock(0, 540, 30, 1.25f), Snail(-240, 2.4f, Pose.Wave, -430))),
@@ -391,19 +391,19 @@ public sealed partial class C11_L24 : Lesson
 
     public Node V4()
     {
-        Node sign = AsOne(Kit.Table(-730, -400, 330, 150), Pic(RedButton, -730, -130, 300), Box(-730, 180, 330, 300, 30, Color.White, "#FFE9A8"), Pic("☝🏻", -730, 180, 230).Floating()),
+        Node sign = AsOne(Kit.Table(-730, -400, 330, 150), Pic(RedButton, -730, -130, 300), Box(-730, 180, 330, 300, 30, Color.White, "#FFE9A8"), Pic("☝🏻", -730, 180, 230)),
             grandpa = Friend("grandpa", -780, Pose.Think, .95f, -400), panda = Friend("panda", -480, Pose.Think, .9f, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), eater = Friend("panda", -700, Pose.Clap, 1.2f, -400), robot = Friend("robot", -740, Pose.Stand, 1.05f, -400);
         return AskOnPages(new LookThenTap(), Place.Laboratory, "jun",
             new("\"One finger, please!\" What must Bear do?", "press",
                 View(Place.Laboratory, 1.3f, Mood.Evening, sign,
-                    Photo("kick", -270, AsOne(Does("bear", Pose.Kick, "empty hands", 50), Pic(RedButton, -110, -240, 130).Floating().Turned(-30))),
-                    Photo("press", 220, AsOne(Box(-115, -277, 112, 196, 12, "#D9A06B", "#B98552"), Pic(RedButton, -115, -122, 140).Floating(), Does("bear", Pose.Point, x: 92)),
-                        new Instead { of = sign }, Friend("bear", -700, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised), Pic(RedButton, -540, 240, 260).Floating().Turned(180)),
+                    Photo("kick", -270, AsOne(Does("bear", Pose.Kick, "empty hands", 50), Pic(RedButton, -110, -240, 130).Turned(-30))),
+                    Photo("press", 220, AsOne(Box(-115, -277, 112, 196, 12, "#D9A06B", "#B98552"), Pic(RedButton, -115, -122, 140), Does("bear", Pose.Point, x: 92)),
+                        new Instead { of = sign }, Friend("bear", -700, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised), Pic(RedButton, -540, 240, 260).Turned(180)),
                     Photo("lick", 710, Does("bear", Pose.Eat, RedButton))),
                 "Click! And now it's stuck to his finger."),
             new("Who explains how a frog jumps?", "explain",
                 View(Place.Garden, 1.4f, Mood.Day, grandpa, panda,
-                    Spot("explain", -80, 0, 560, 800, AsOne(Says(-235, 350, 1, Pic("🐸", -160, -30, 190).Floating(), Stroke("M-110 -70 Q0 -170 100 -70", 14, "#4F86E8"), Pic("🐸", 160, -30, 190).Floating()).Sized(.95f), Friend("mei", -40, Pose.Explain, 1.1f, -400)),
+                    Spot("explain", -80, 0, 560, 800, AsOne(Says(-235, 350, 1, Pic("🐸", -160, -30, 190), Stroke("M-110 -70 Q0 -170 100 -70", 14, "#4F86E8"), Pic("🐸", 160, -30, 190)).Sized(.95f), Friend("mei", -40, Pose.Explain, 1.1f, -400)),
                         Friend("mei", 70, Pose.Jump, 1.1f, -330).Meant(), new Instead { of = grandpa }, Friend("grandpa", -760, Pose.Jump, .95f, -300).Meant().Feels(Feeling.Happy), new Instead { of = panda }, Friend("panda", -460, Pose.Jump, .9f, -330).Meant(),
                         Friend("🐸", -205, Pose.Jump, .6f, -360).Meant()),
                     Spot("sing", 400, -40, 320, 700, Friend("mouse", 400, Pose.Sing, 1.15f, -400)),
@@ -421,8 +421,8 @@ public sealed partial class C11_L24 : Lesson
             new("She isn't working here. She's got a ticket and a hundred questions.", "visitor",
                 View(Place.Laboratory, 1.7f, Mood.Evening, robot,
                     Spot("visitor", -290, -30, 440, 740, Friend("grandma", -290, Pose.Hold, 1.1f, -400, Entrance), Friend("grandma", -290, Pose.Ask, 1.1f, -400),
-                        new Instead { of = robot }, Pic("smoke", -740, 280, 290).Floating(), Friend("robot", -740, Pose.Head, 1.05f, -400).Wobbles(4, .2f).Wobbles(4, .8f),
-                        Pic("❓", -530, 330, 170).Floating().Comes(.2f), Pic("❓", -410, 440, 150).Floating().Comes(.5f), Pic("❓", -170, 440, 150).Floating().Comes(.8f)),
+                        new Instead { of = robot }, Pic("smoke", -740, 280, 290), Friend("robot", -740, Pose.Head, 1.05f, -400).Wobbles(4, .2f).Wobbles(4, .8f),
+                        Pic("❓", -530, 330, 170).Comes(.2f), Pic("❓", -410, 440, 150).Comes(.5f), Pic("❓", -170, 440, 150).Comes(.8f)),
                     Spot("cleaner", 270, -30, 420, 740, Friend("mum", 270, Pose.Sweep, 1.05f, -400)),
                     Spot("scientist", 730, -30, 400, 740, Friend("rabbit", 730, Pose.Hold, 1.1f, -400, "🧪"))),
                 "Stop, Grandma! The robot is smoking!"));
@@ -433,12 +433,12 @@ public sealed partial class C11_L24 : Lesson
         (string Sentence, Node Told, Node Asked)[] pages =
         [
             ("The [first prize] is a golden spoon.",
-                Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .88f, -105).Feels(Feeling.Proud), Pic(GoldenSpoon, 125, 235, 380).Floating().Turned(-14), Friend("mouse", -600, Pose.Clap, 1.5f)),
+                Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .88f, -105).Feels(Feeling.Proud), Pic(GoldenSpoon, 125, 235, 380).Turned(-14), Friend("mouse", -600, Pose.Clap, 1.5f)),
                 Page(new Backdrop(Place.Playground, Mood.Evening),
                     Pic("podium", -150, -290, 640),
                     Kit.Table(330, -400, 480, 190),
-                    Until(AsOne(Friend("bear", -150, Pose.Clap, .95f, -170).Feels(Feeling.Proud), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F"), Pic(GoldenSpoon, 330, -100, 460).Floating().Turned(90)),
-                        Friend("bear", -150, Pose.Eat, .95f, -170, "🍯").Feels(Feeling.Yummy), Pic(GoldenSpoon, 90, 60, 400).Floating().Turned(-24), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F")))),
+                    Until(AsOne(Friend("bear", -150, Pose.Clap, .95f, -170).Feels(Feeling.Proud), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F"), Pic(GoldenSpoon, 330, -100, 460).Turned(90)),
+                        Friend("bear", -150, Pose.Eat, .95f, -170, "🍯").Feels(Feeling.Yummy), Pic(GoldenSpoon, 90, 60, 400).Turned(-24), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F")))),
             ("My [project] is still a secret.",
                 Page(Place.Room, Friend("mouse", -420, Pose.Hush, 1.8f, -400), Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
                 Page(Place.Laboratory,
@@ -447,32 +447,32 @@ public sealed partial class C11_L24 : Lesson
             ("Please [explain] it to me like a story.",
                 Page(new Backdrop(Place.Library, Mood.Evening),
                     Friend("owl", 480, Pose.Read, 1.3f, -400), Friend("zarir", -520, Pose.Head, 1.35f, -430),
-                    Pic("⚙️", -130, -260, 260).Floating(), Pic("⚙️", 60, -310, 170).Floating(), Pic("🔩", 180, -260, 150).Floating(), Pic("🔔", -20, -110, 190).Floating(), Pic("🔧", 150, -120, 170).Floating()),
+                    Pic("⚙️", -130, -260, 260), Pic("⚙️", 60, -310, 170), Pic("🔩", 180, -260, 150), Pic("🔔", -20, -110, 190), Pic("🔧", 150, -120, 170)),
                 // He holds the map, and she sees a bear in the same stars.
                 Page(new Backdrop(Place.CampSite, Mood.Night),
                     Pic("campfire", 20, -280, 300),
                     Until(AsOne(Friend("mei", 440, Pose.Think, 1.25f, -400), Friend("grandpa", -480, Pose.Hold, 1.35f, -420, StarMap)),
-                        Friend("mei", 440, Pose.Explain, 1.25f, -400), Friend("grandpa", -560, Pose.Hold, 1.35f, -420, StarMap).Feels(Feeling.Happy), Says(0, 290, 1, Pic("🐻", 0, 0, 170).Floating(), Stars().Sized(.9f))))),
+                        Friend("mei", 440, Pose.Explain, 1.25f, -400), Friend("grandpa", -560, Pose.Hold, 1.35f, -420, StarMap).Feels(Feeling.Happy), Says(0, 290, 1, Pic("🐻", 0, 0, 170), Stars().Sized(.9f))))),
             ("A [visitor] brought flowers.",
                 Page(Place.Hospital,
-                    Pic("🛏️", -330, -170, 900), Pic("pillow", -500, 10, 400).Floating().Turned(70), Friend("rabbit", -430, Pose.Clap, 1.15f, -270).Feels(Feeling.Happy).Meant().OnFace(Pic("🩹", 0, 0, 100).Floating(), -.5f, .4f), Duvet(-280, -235, 740, 290, "#8FC7E8"),
+                    Pic("🛏️", -330, -170, 900), Pic("pillow", -500, 10, 400).Turned(70), Friend("rabbit", -430, Pose.Clap, 1.15f, -270).Feels(Feeling.Happy).Meant().OnFace(Pic("🩹", 0, 0, 100), -.5f, .4f), Duvet(-280, -235, 740, 290, "#8FC7E8"),
                     Friend("dad", 520, Pose.Hold, 1.25f, -430, "💐")),
                 // The elephant fills the door.
                 Page(Place.LivingRoom,
                     Pic("scenery/open door", 370, 0, 900),
-                    Until(AsOne(Friend("grandma", -330, Pose.Clap, 1.4f, -470), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 200, 40, 380).Floating()),
+                    Until(AsOne(Friend("grandma", -330, Pose.Clap, 1.4f, -470), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 200, 40, 380)),
                         Friend("🐘", 400, Pose.Hold, 1.85f, -420, "💐"), Friend("grandma", -430, Pose.Cheer, 1.3f, -430), Friend("🐈", -800, Pose.Sit, .8f).Feels(Feeling.Surprised)))),
             ("This is a [model] of a real dinosaur.",
                 Page(Place.Hills, Friend("🦕", 400, Pose.Stand, 1.62f, -400), Friend("jun", -480, Pose.Hold, 1.4f, -450, Dinosaur)),
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
                     Friend("🦕", 210, Pose.Stand, 1.6f, -400),
                     Until(AsOne(Friend("pip", -700, Pose.Explain, 1.1f, -400), Pic(Dinosaur, -330, -250, 340)),
-                        Friend("pip", -700, Pose.Clap, 1.1f, -400), Pic(Dinosaur, -330, -250, 340).Moves(-200, -250, .1f, .6f), Pic("❤️", -190, 130, 230).Floating().Comes(.5f)))),
+                        Friend("pip", -700, Pose.Clap, 1.1f, -400), Pic(Dinosaur, -330, -250, 340).Moves(-200, -250, .1f, .6f), Pic("❤️", -190, 130, 230).Comes(.5f)))),
             ("You must [press] gently, it's old.",
-                Page(Place.LivingRoom, Friend("grandma", -700, Pose.Sneeze, 1.1f, -430), Kit.Table(-40, -400, 640, 150), Pic("📻", -40, -15, 560), Pic(RedButton, 90, 100, 170).Floating(), Pic("🕸️", -230, 20, 170).Floating(), Dust(-330, 60), Friend("jun", 480, Pose.Point, 1.5f, -480)),
+                Page(Place.LivingRoom, Friend("grandma", -700, Pose.Sneeze, 1.1f, -430), Kit.Table(-40, -400, 640, 150), Pic("📻", -40, -15, 560), Pic(RedButton, 90, 100, 170), Pic("🕸️", -230, 20, 170), Dust(-330, 60), Friend("jun", 480, Pose.Point, 1.5f, -480)),
                 // Somebody has been sitting in it, on a spring.
                 Page(new Backdrop(Place.Theatre, Mood.Evening),
-                    Until(AsOne(Chest(), Pic(RedButton, 95, 5, 280).Floating(), Friend("bear", -215, Pose.Point, 1.25f, -400).FacingRight()),
+                    Until(AsOne(Chest(), Pic(RedButton, 95, 5, 280), Friend("bear", -215, Pose.Point, 1.25f, -400).FacingRight()),
                         Stroke("M40 120 L200 80 L40 40 L200 0 L40 -40 L120 -80", 24, "#C9D3E6", "#8FA3C8"), Friend("panda", 120, Pose.Cheer, .7f, 70).Meant(), Chest(), Dust(430, -30), Friend("bear", -480, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)))),
         ];
         var scene = FillTheGaps(
@@ -485,7 +485,7 @@ public sealed partial class C11_L24 : Lesson
                         .SelectMany(card => (Node[])
                         [
                             WordCard(card.Item1, 330, 120, card.Item2, card.Item3).Turned(card.Item4),
-                            Pic("🌷", card.Item2 - 200, card.Item3 - 30, 230).Floating(), Pic("🌼", card.Item2 + 190, card.Item3 - 60, 180).Floating(),
+                            Pic("🌷", card.Item2 - 200, card.Item3 - 30, 230), Pic("🌼", card.Item2 + 190, card.Item3 - 60, 180),
                         ]),
                 ])),
             "Please find them for her!",
@@ -506,7 +506,7 @@ public sealed partial class C11_L24 : Lesson
 
         static Node Dust(float x, float y) => AsOne(new[] { (0, 0, 170), (-90, 30, 140), (85, -10, 150), (20, 80, 140), (130, 60, 100), (-60, 110, 90) }.Select((puff, i) => Oval(x + puff.Item1, y + puff.Item2, puff.Item3, puff.Item3 * .8f, "#E6DCCBE0", "#BBAA90D0").Comes(i * .1f)));
 
-        static Node Chest() => AsOne(Box(120, -260, 500, 300, 24, "#B9793F", "#7C4C24"), Box(120, -260, 430, 230, 14, "#D9A06B", "#B98552"), Pic("🕸️", -20, -210, 140).Floating(), Pic("⭐", 120, -265, 140).Floating());
+        static Node Chest() => AsOne(Box(120, -260, 500, 300, 24, "#B9793F", "#7C4C24"), Box(120, -260, 430, 230, 14, "#D9A06B", "#B98552"), Pic("🕸️", -20, -210, 140), Pic("⭐", 120, -265, 140));
 
         // Whatever stands below it, its feet are seen.
         static Node Cloth() => AsOne(
@@ -547,15 +547,15 @@ public sealed partial class C11_L24 : Lesson
             {
                 new LineByLine { first = 1 },
                 Answers(Place.Garden,
-                    [Reporter(Pose.Hold, Microphone), Bee(60, Pose.Explain, 1, Behind), EmptyHive(620, 170, .62f), Pic("🐝", 380, 330, 150).Floating(), Pic("🐝", 860, 330, 150).Floating(), Pic("🍯", -330, Stage + 130, 290)],
+                    [Reporter(Pose.Hold, Microphone), Bee(60, Pose.Explain, 1, Behind), EmptyHive(620, 170, .62f), Pic("🐝", 380, 330, 150), Pic("🐝", 860, 330, 150), Pic("🍯", -330, Stage + 130, 290)],
                     [Reporter(Pose.Head).Feels(Feeling.Scared), Bee(-60, Pose.Eat, 1, Behind, "🍯", Feeling.Yummy), EmptyHive(740, 170, .55f),
                         .. Enumerable.Range(0, 3).Select(i => Friend("🐝", 270 + i * 180, Pose.Stand, .5f, -60 + i % 2 * 60).Feels(Feeling.Angry).Meant())]),
                 Later(Answers(Place.Kitchen,
-                    [Reporter(Pose.Hold, Microphone), Friend("panda", -260, Pose.Explain, 1.1f, Behind), Pic("🍫", 300, 300, 330).Floating().Turned(20), Oval(300, 115, 50, 80, "#8A4F2D", "#5F321A").Moves(300, 60, .3f, 1), Pot(300), AsOne(SideBySide(3, 90).Select(x => Pic("🔥", 300 + x, Stage + 50, 120).Floating()))],
-                    [Reporter(Pose.Shrug).Feels(Feeling.Surprised), Friend("panda", 100, Pose.Stand, 1.1f, Behind).Round(.9f).Feels(Feeling.Yummy).OnFace(Pic(Melted, 0, 0, 100).Floating(), .3f, .4f), Pot(620), Wrapper(-330)])),
+                    [Reporter(Pose.Hold, Microphone), Friend("panda", -260, Pose.Explain, 1.1f, Behind), Pic("🍫", 300, 300, 330).Turned(20), Oval(300, 115, 50, 80, "#8A4F2D", "#5F321A").Moves(300, 60, .3f, 1), Pot(300), AsOne(SideBySide(3, 90).Select(x => Pic("🔥", 300 + x, Stage + 50, 120)))],
+                    [Reporter(Pose.Shrug).Feels(Feeling.Surprised), Friend("panda", 100, Pose.Stand, 1.1f, Behind).Round(.9f).Feels(Feeling.Yummy).OnFace(Pic(Melted, 0, 0, 100), .3f, .4f), Pot(620), Wrapper(-330)])),
                 Later(Answers(Place.Laboratory,
                     [Reporter(Pose.Hold, Microphone), Pic("funny-machine", 660, Stage + 300, 600), Friend("zarir", 40, Pose.Stand, 1.1f, Behind), Pic(RedButton, 330, Stage + 95, 250), Pic("🔔", -360, Stage + 130, 300)],
-                    [Reporter(Pose.Ears), Pic("funny-machine", 660, Stage + 300, 600).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 200, Pose.Ears, 1.1f, Behind), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Floating().Comes(.2f)])),
+                    [Reporter(Pose.Ears), Pic("funny-machine", 660, Stage + 300, 600).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 200, Pose.Ears, 1.1f, Behind), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Comes(.2f)])),
             } }.Fill(),
             Box(195, Stage - 114, 1460, 228, 30, "#D9A06B", "#B98552"),
             row,
@@ -586,20 +586,20 @@ public sealed partial class C11_L24 : Lesson
     {
         static Node Trail(int drops, float x = -800) => AsOne(Enumerable.Range(0, drops).Select(i => i % 2 == 0
             ? AsOne(Oval(x + i * 150, -350, 110, 44, "#FFF6DC", "#F2D9A0"), Oval(x + i * 150 + 60, -372, 44, 20, "#FFF6DC", "#F2D9A0"))
-            : Pic("🐾", x + i * 150, -340, 100).Floating().Turned(60)));
+            : Pic("🐾", x + i * 150, -340, 100).Turned(60)));
         (string Who, string Line, Node Page)[] book =
         [
             ("grandma", "I came, I looked, I got wet.",
                 Yard([Oval(-60, -400, 1100, 130, "#BFE9FF", "#7CC7F0"), Friend("grandma", -60, Pose.Write, 1.2f, -400).OnFace(Froth(0, 0, 330), -.45f, .75f),
-                    .. new[] { (-320, 250), (-380, 60), (200, 260), (260, 80) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 110).Floating().Moves(at.Item1, at.Item2 - 200, .2f * i, 1.2f)), Froth(-760, -260, 330), Froth(720, -270, 380)])),
+                    .. new[] { (-320, 250), (-380, 60), (200, 260), (260, 80) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 110).Moves(at.Item1, at.Item2 - 200, .2f * i, 1.2f)), Froth(-760, -260, 330), Froth(720, -270, 380)])),
             ("grandpa", "The bell was small, but the machine was great.",
                 Page(Place.Laboratory, Pic("funny-machine", 380, 60, 960), Friend("grandpa", -520, Pose.Explain, 1.4f, -470), Kit.Table(-110, -400, 230, 200), Pic("🔔", -110, -130, 140))),
             ("mum", "I felt my heart beat. I've still got one!",
-                Class(Friend("mum", -20, Pose.Explain, 1.35f, -450).Feels(Feeling.Happy), Pic("💓", -20, -70, 270).Floating().Grows(1.3f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.3f, 1, .4f))),
+                Class(Friend("mum", -20, Pose.Explain, 1.35f, -450).Feels(Feeling.Happy), Pic("💓", -20, -70, 270).Grows(1.3f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.3f, 1, .4f))),
             // Its shape is still in the foam.
             ("fox", "Where's my golden cup? It stood right here!",
                 Page(new Backdrop(Place.SchoolYard, Mood.Evening),
-                    Froth(170, -130, 430), Froth(560, -130, 450), Froth(360, 40, 480), Froth(360, -250, 520), Pic(Silhouette(Prize, "#8F86C9"), 365, -60, 400).Floating(),
+                    Froth(170, -130, 430), Froth(560, -130, 450), Froth(360, 40, 480), Froth(360, -250, 520), Pic(Silhouette(Prize, "#8F86C9"), 365, -60, 400),
                     Friend("fox", -430, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised))),
         ];
         var part = new C11_L24_V7();
@@ -616,8 +616,8 @@ public sealed partial class C11_L24 : Lesson
             new("Bzz, bzz! What's inside Bear?",
                 "bee",
                 Seen(Page(Place.Hospital,
-                    Until(AsOne(Bee(180, Pose.Cheer, 1.35f, -450, feeling: Feeling.Surprised), Lens(180, -160), Pic(Silhouette("🐝", "#5A4038"), 180, -160, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f), Friend("rabbit", -440, Pose.Listen, 1.2f, -400).FacingRight(), Pic("🩺", -140, -90, 230).Floating()),
-                        Bee(150, Pose.Cheer, 1.25f, -430, feeling: Feeling.Laughs), Pic("🐝", 560, 130, 330).Floating().Moves(620, 230, .1f, .8f), Friend("rabbit", -440, Pose.Cheer, 1.2f, -400)),
+                    Until(AsOne(Bee(180, Pose.Cheer, 1.35f, -450, feeling: Feeling.Surprised), Lens(180, -160), Pic(Silhouette("🐝", "#5A4038"), 180, -160, 210).Wobbles(14, .2f).Wobbles(14, .8f), Friend("rabbit", -440, Pose.Listen, 1.2f, -400).FacingRight(), Pic("🩺", -140, -90, 230)),
+                        Bee(150, Pose.Cheer, 1.25f, -430, feeling: Feeling.Laughs), Pic("🐝", 560, 130, 330).Moves(620, 230, .1f, .8f), Friend("rabbit", -440, Pose.Cheer, 1.2f, -400)),
                     Trail(4))),
                 "A bee! It was in his honey. But there's no cup.",
                 ("honey", "Yes, and who fell into the honey?")),
@@ -680,13 +680,13 @@ public sealed partial class C11_L24 : Lesson
                 Cut("M-250 60 L620 -95 L620 170 L-250 110Z", 0, "#FFF2B8C0", "#FFE27AA0").Shining(),
                 EmptyHive(660, 30, .75f),
                 Friend("bear", -560, Pose.Hold, 1.45f, -470, "🔦"),
-                Pic("🐝", 60, -10, 290).Floating().Shining().Moves(330, -60, .4f, 3))),
+                Pic("🐝", 60, -10, 290).Shining().Moves(330, -60, .4f, 3))),
         ("What makes a bulb so warm and bright?",
             Page(new Backdrop(Place.Laboratory, Mood.Night),
                 Glow(260, 120, 1900), Glow(260, 120, 1100),
                 Cord("#3B4A6B", 14, new(-330, -330), new(-60, -400), new(260, -380), new(260, -300)),
                 Box(260, -290, 260, 110, 30, "#8FA3C8", "#6C80A8"),
-                Pic("💡", 260, 40, 640).Floating().Shining(),
+                Pic("💡", 260, 40, 640).Shining(),
                 Friend("owl", 740, Pose.Cheer, 1.1f, -400).PutsOn("🕶️"),
                 Friend("jun", -480, Pose.RideABike, 1.5f, -430).FacingRight())),
         // Each has one of the three to do.
@@ -694,12 +694,12 @@ public sealed partial class C11_L24 : Lesson
             Page(Place.LivingRoom,
                 Friend("mei", 620, Pose.Jump, .95f, 350).Turned(180).Meant(), Pic("open-box", 620, -200, 560),
                 Friend("fox", 20, Pose.Hold, 1.25f, -420, "🎁").Turns(9, .2f, .25f).Turns(-9, .6f, .25f).Turns(9, 1, .25f).Turns(-9, 1.4f, .25f).Turns(9, 1.8f, .25f).Turns(0, 2.2f, .25f),
-                Friend("mouse", -640, Pose.Shrug, 1.3f, -420).Feels(Feeling.Surprised), Pic("🥚", -340, 60, 150).Floating().Moves(-340, -330, .1f, .7f), Pic("🍳", -340, -340, 250).Floating().Comes(.8f))),
+                Friend("mouse", -640, Pose.Shrug, 1.3f, -420).Feels(Feeling.Surprised), Pic("🥚", -340, 60, 150).Moves(-340, -330, .1f, .7f), Pic("🍳", -340, -340, 250).Comes(.8f))),
         ("open your eyes and open them wide!",
             Page(new Backdrop(Place.Forest, Mood.Day),
                 Friend("owl", -620, Pose.Clap, 1.3f, -450).Feels(Feeling.Surprised),
                 Friend("mouse", 650, Pose.Clap, 1.3f, -420).Feels(Feeling.Surprised),
-                Friend("🐸", 30, Pose.Stand, 1.6f, -470).Feels(Feeling.Surprised).OnFace(Pic("🦋", 0, 0, 100).Floating(), .02f, .5f))),
+                Friend("🐸", 30, Pose.Stand, 1.6f, -470).Feels(Feeling.Surprised).OnFace(Pic("🦋", 0, 0, 100), .02f, .5f))),
         // This time the grown-ups sit in class.
         ("If you don't know, don't be shy:",
             Class(

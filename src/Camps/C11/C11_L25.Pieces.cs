@@ -46,7 +46,7 @@ public sealed partial class C11_L25
             return new(line, line, then,
                 AsOne([Landscape(place, 1.3f, 0, 60), .. at.Select(x => AsOne(Box(x, -330, 336, 96, 24, colour, colour.Darker(.15f)), Oval(x, -284, 336, 84, colour.Lighter(.6f), colour.Lighter(.35f))))]),
                 // The next one to be filled shines.
-                [.. at.Zip(does, (x, pose) => AsOne(Pic("soft light", x, -170, 460).Floating(), who(side * 735, pose)))],
+                [.. at.Zip(does, (x, pose) => AsOne(Pic("soft light", x, -170, 460), who(side * 735, pose)))],
                 [.. steps.Select((step, i) => new Turn(step.Name,
                     ToTap(step.Name, new(at[Array.IndexOf(mixedFour, i)], 272), 336, 316, Pic(step.Picture, 0, 0, 300)),
                     Written($"{i + 1}", i),
@@ -59,7 +59,7 @@ public sealed partial class C11_L25
                     [("fruit", Fruit, 430), ("dry beans", DryBeans, 430), ("mill", "hand-mill", 430), ("chocolate", "🍫", 430)],
                     // Mouse takes the rest.
                     Alive(new(Place.Kitchen),
-                        Friend("fox", -480, Pose.Head, 1.25f, -380).Feels(Feeling.Surprised), Table(-480, -430, 620, 210), Pic(OnePiece, -480, -165, 300).Floating(),
+                        Friend("fox", -480, Pose.Head, 1.25f, -380).Feels(Feeling.Surprised), Table(-480, -430, 620, 210), Pic(OnePiece, -480, -165, 300),
                         Pic("🍫", 420, -210, 720).Floating().Turned(45), Friend("mouse", 420, Pose.SitOnTheGround, 1.25f, -40).Feels(Feeling.Chews).Floating())),
                 Steps("Turn on the tap! How do hands get clean?", "Dinner is ready!", Place.Bathroom, "#3F8FC4", 1,
                     (x, pose) => pose == Pose.Cheer ? Friend("jun", x, pose, 1, -430) : Friend("jun", x, pose, 1, -430).Dressed(hands: "#7A4A26"), [Pose.Shrug, Pose.Shrug, Pose.Shrug, Pose.Cheer],
@@ -67,11 +67,11 @@ public sealed partial class C11_L25
                     Alive(new(Place.Kitchen),
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
                         // Whoever has clean hands is the first.
-                        Friend("jun", -80, Pose.WakeUp, 1.15f).Feels(Feeling.Proud), AsOne(new[] { -300f, 140 }.Select(x => Pic("✨", x, 130, 170).Floating().Comes(.2f))),
+                        Friend("jun", -80, Pose.WakeUp, 1.15f).Feels(Feeling.Proud), AsOne(new[] { -300f, 140 }.Select(x => Pic("✨", x, 130, 170).Comes(.2f))),
                         Friend("bear", 800, Pose.Run, 1.05f).Walks(430).Does(Pose.Cheer, 1.4f),
                         Friend("mouse", 1100, Pose.Run, .9f).Walks(780).Does(Pose.Cheer, 1.5f))),
                 Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Snow, Mood.Snow), "#6C6FC0", -1,
-                    (x, pose) => AsOne(Pic("☀️", x, 280, 270).Floating(), Friend("rabbit", x, pose, .88f, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
+                    (x, pose) => AsOne(Pic("☀️", x, 280, 270), Friend("rabbit", x, pose, .88f, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
                     [("snowman", Dripping, 560), ("puddle", Melted, 520), ("cloud", Rising, 560), ("snowflake", "❄️", 430)],
                     Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
@@ -130,25 +130,25 @@ public sealed partial class C11_L25
                 Said("The sun shines on the lake.", "And the duck can swim again.", "If ice melts, it's water.", _ => -322, 168, (_, wide) => Box(0, 0, wide, 154, 40, "#FFFFFF", "#A9DBF5"),
                     [
                         Ground(new(Place.Park, Mood.Snow)), Oval(0, -230, 2300, 560, "#E3F6FF", "#8CCBEC"),
-                        Pic("☀️", 540, 240, 470).Floating(),
+                        Pic("☀️", 540, 240, 470),
                     ],
-                    _ => [AsOne(Oval(-250, -92, 430, 60, "#3F8FC450"), Pic("🦆", -260, 140, 540).Floating())],
+                    _ => [AsOne(Oval(-250, -92, 430, 60, "#3F8FC450"), Pic("🦆", -260, 140, 540))],
                     // The same lake, and it's open.
                     Later("then", View(new(Place.Park, Mood.Snow), 1.5f, 0, 130,
                         Oval(120, -210, 1560, 470, "#8FD8F7", "#3E9BD6"), Oval(-330, -90, 330, 90, "#FFFFFF", "#CFEAF8"), Oval(640, -130, 380, 100, "#FFFFFF", "#CFEAF8"), Oval(560, -340, 300, 84, "#FFFFFF", "#CFEAF8"),
                         Pic("🦆", 1250, -50, 620).Floating().Moves(160, -50, .1f, 1.1f),
                         Robot(-740, Pose.Clap, 1.05f, -380),
-                        Pic("☀️", 640, 300, 320).Floating()))),
+                        Pic("☀️", 640, 300, 320)))),
                 Said("Mouse runs with a basket. Careful!", "Fried egg, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
                     [
                         Ground(new(Place.Farm)), Box(0, -385, 2100, 110, 30, "#F0C457", "#C98F2E"),
                         Friend("🐔", 620, Pose.Cheer, 1.1f, -50).Feels(Feeling.Surprised),
                     ],
                     _ => [AsOne(
-                        Pic(Doing("mouse", Pose.Run), -490, 140, 590).Floating(),
+                        Pic(Doing("mouse", Pose.Run), -490, 140, 590),
                         // One has fallen out of it.
-                        AsOne(Pic("🥚", -45, 95, 120).Floating().Turned(-14), Pic("🥚", 40, 95, 120).Floating().Turned(16), Pic("🧺", 0, 0, 270).Floating()).Turned(-28).At(-270, 100),
-                        Pic("🥚", 60, 100, 150).Floating().Turned(-70), Stroke("M 0 0 V -60 M 45 10 V -50 M -45 10 V -50", 9, Color.White).At(60, 200),
+                        AsOne(Pic("🥚", -45, 95, 120).Turned(-14), Pic("🥚", 40, 95, 120).Turned(16), Pic("🧺", 0, 0, 270)).Turned(-28).At(-270, 100),
+                        Pic("🥚", 60, 100, 150).Turned(-70), Stroke("M 0 0 V -60 M 45 10 V -50 M -45 10 V -50", 9, Color.White).At(60, 200),
                         Oval(90, -30, 300, 80, "#FFFFFF", "#E3ECF5"), Oval(90, -20, 110, 56, "#FFD23F", "#F5A623"),
                         AsOne(new[] { -1, 1 }.Select(side => Cut("M -52 0 L -30 -24 L -8 2 L 14 -22 L 32 4 L 52 -8 Q 46 58 0 58 Q -46 58 -52 0 Z", 5, "#E9A872", "#C97F4A").Turned(side * -24).At(90 + side * 165, -20))))],
                     Alive(new(Place.Farm),
@@ -170,35 +170,35 @@ public sealed partial class C11_L25
                         Sweat(0, 140, 1.35f))),
                 Said("Boom! The sky is dark.", "The frogs make room.", "If it thunders, go inside.", _ => -330, 180, (i, wide) => Umbrella(wide / 2, Strong[i]),
                     [
-                        Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Cut("M -620 110 Q -200 50 1000 30 L 1000 240 Q 100 190 -340 180 Z", 20, "#D6C2A2", "#A8937F"), Pic("scenery/open cottage", -480, 409, 1150).Floating(), Pic("⛈️", 620, 270, 500).Floating(),
+                        Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Cut("M -620 110 Q -200 50 1000 30 L 1000 240 Q 100 190 -340 180 Z", 20, "#D6C2A2", "#A8937F"), Pic("scenery/open cottage", -480, 409, 1150), Pic("⛈️", 620, 270, 500),
                         Robot(-480, Pose.Beckon, .74f, -95).Floating(),
                     ],
                     _ => [AsOne(Oval(40, -112, 300, 40, "#10203C70"), Friend("fox", 40, Pose.Run, .95f, -112).Feels(Feeling.Scared).Floating())],
                     Alive(new(Place.LivingRoom, Mood.Night | Mood.Rain),
                         Pic("🛋️", -60, 127, 1200),
-                        Friend("🐾🐸", -150, Pose.Sit, .6f, -90).Floating().Moves(-525, 45, .2f, .6f), Friend("🐾🐸", 50, Pose.Sit, .6f, -90).Floating().Moves(405, 45, .2f, .6f),
-                        Robot(110, Pose.Sit, 1.15f, -312).Floating(),
-                        Friend("fox", -230, Pose.Sit, 1.15f, -312).Feels(Feeling.Happy).Floating())),
+                        Friend("🐾🐸", -150, Pose.Sit, .6f, -90).Moves(-525, 45, .2f, .6f), Friend("🐾🐸", 50, Pose.Sit, .6f, -90).Moves(405, 45, .2f, .6f),
+                        Robot(110, Pose.Sit, 1.15f, -312),
+                        Friend("fox", -230, Pose.Sit, 1.15f, -312).Feels(Feeling.Happy))),
                 Said("Achoo! Where is everybody's hat?", "Bear has caught his.", "If Mouse sneezes, hats fly.", _ => 318, -168, (i, wide) => Hat(wide / 2, Strong[i]),
                     [
                         Ground(new(Place.Meadow)), Friend("bear", 560, Pose.Cheer, .75f, -405).Feels(Feeling.Surprised), Friend("fox", -110, Pose.Head, .86f, -405).Feels(Feeling.Surprised),
-                        Pic("🧢", -360, 0, 200).Floating().Turned(-20), Pic("👒", 225, -10, 210).Floating().Turned(18), Pic("🎩", 850, -20, 190).Floating().Turned(-24),
+                        Pic("🧢", -360, 0, 200).Turned(-20), Pic("👒", 225, -10, 210).Turned(18), Pic("🎩", 850, -20, 190).Turned(-24),
                     ],
                     _ => [Friend("mouse", -700, Pose.Sneeze, 1.1f, -405).FacingRight()],
                     Alive(new(Place.Meadow),
                         Friend("mouse", -640, Pose.Stand, 1.3f, -430).Feels(Feeling.Sneezes),
                         Friend("fox", -60, Pose.Cheer, 1.1f, -430).Feels(Feeling.Surprised),
                         Friend("bear", 600, Pose.Head, 1.2f, -430, wears: "🎩"),
-                        Pic("🧢", -560, 60, 280).Floating().Moves(-330, 300, .1f, .6f).Turns(-24, .1f, .6f),
-                        Pic("👒", -60, 200, 320).Floating().Moves(240, 370, .2f, .6f).Turns(20, .2f, .6f))))
+                        Pic("🧢", -560, 60, 280).Moves(-330, 300, .1f, .6f).Turns(-24, .1f, .6f),
+                        Pic("👒", -60, 200, 320).Moves(240, 370, .2f, .6f).Turns(20, .2f, .6f))))
             .Opens(("robot happy", "If I jump in a puddle … splash! What else happens?", Page(Place.Meadow,
                 Oval(-330, -350, 1080, 170, "#BDEBFF", "#4FB0E3"),
                 Pic("splash", -330, -240, 760).Floating(),
-                Robot(-330, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Floating(),
+                Robot(-330, Pose.Jump, .95f, -250).Feels(Feeling.Laughs),
                 Friend("owl", 480, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised), Sweat(480, 40, 1.3f))));
 
         static Node Sweat(float x, float y, float size) => AsOne(new (float X, float Y)[] { (-190, 60), (-220, -60), (190, 80), (225, -40), (150, 180), (-150, 170) }
-            .Select((drop, i) => Pic("💧", x + drop.X * size, y + drop.Y * size, (70 + i % 3 * 16) * size).Floating()));
+            .Select((drop, i) => Pic("💧", x + drop.X * size, y + drop.Y * size, (70 + i % 3 * 16) * size)));
 
         static Node Umbrella(float half, Color colour) =>
             Cut($"M {Point(-half, 66)} Q {Point(-half, -82)} 0 -92 Q {Point(half, -82)} {Point(half, 66)} Q {Point(half * .75f, 44)} {Point(half * .5f, 66)} Q {Point(half * .25f, 44)} 0 66 Q {Point(-half * .25f, 44)} {Point(-half * .5f, 66)} Q {Point(-half * .75f, 44)} {Point(-half, 66)} Z", 6, colour.Lighter(.62f), colour.Lighter(.4f));

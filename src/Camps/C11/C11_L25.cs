@@ -16,9 +16,9 @@ public sealed partial class C11_L25 : Lesson
 
     /// <summary>It is made of what was found: a tin with a heart, ears of spoons, and a bow.</summary>
     static Node Robot(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
-        Friend("robot", x, pose, size, y, holds).Dressed(Tin, front: "❤️ on a tin").Behind(AsOne(SpoonEars(100, 150, 150), Pic("🎀", 0, -135, 115).Floating()).Sized(size), 0, 1).Feels(Feeling.Happy);
+        Friend("robot", x, pose, size, y, holds).Dressed(Tin, front: "❤️ on a tin").Behind(AsOne(SpoonEars(100, 150, 150), Pic("🎀", 0, -135, 115)).Sized(size), 0, 1).Feels(Feeling.Happy);
 
-    static Node SpoonEars(float x, float y, float size) => AsOne(Pic("🥄", -x, y, size).Floating().Turned(30), Pic("🥄", x, y, size).Floating().Turned(-30).Mirrored());
+    static Node SpoonEars(float x, float y, float size) => AsOne(Pic("🥄", -x, y, size).Turned(30), Pic("🥄", x, y, size).Turned(-30).Mirrored());
 
     static readonly Color Tin = "#E8475A";
 
@@ -38,8 +38,8 @@ public sealed partial class C11_L25 : Lesson
                 Friend("owl", -715, Pose.Clap, 1, -420),
                 // There is room for two on the first place.
                 Box(170, -320, 1240, 200, 30, "#FFFFFF", "#C9D2EA"), Text("1", 170, 170, -318, 200, color: "#F5A623", weight: 800),
-                Robot(-110, Pose.Hold, 1.1f, -222, "🏆").Floating(),
-                Friend("pip", 430, Pose.Hold, 1.25f, -222, "🥇").Feels(Feeling.Happy).Floating())),
+                Robot(-110, Pose.Hold, 1.1f, -222, "🏆"),
+                Friend("pip", 430, Pose.Hold, 1.25f, -222, "🥇").Feels(Feeling.Happy))),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 190, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
@@ -62,8 +62,8 @@ public sealed partial class C11_L25 : Lesson
         var hangs = ground > 0;
         var (size, up) = name == "ramp" ? (430, 70) : hangs ? (450, 0) : (335, 162);
         var (x, y) = (BesideAt(at), ground + up);
-        Node Light() => Pic("soft light", x, y, size + 130).Floating();
-        Node Thing() => hangs ? Pic(picture, x, y, size).Floating() : Pic(picture, x, y, size);
+        Node Light() => Pic("soft light", x, y, size + 130);
+        Node Thing() => Pic(picture, x, y, size);
         return Playing(name, x, y, 290, size, AsOne(Light(), Thing()), Light(), Thing().Bobs(0, 30, .1f));
     }
 
@@ -81,12 +81,12 @@ public sealed partial class C11_L25 : Lesson
             ("The stars are far away. What brings them near?", "telescope", "Good evening, Saturn!",
                 [
                     Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100),
-                    AsOne(new[] { -780f, -60, 190, 450 }.Select((x, i) => Pic("⭐", x, 360 - i % 2 * 130, 130).Floating())),
+                    AsOne(new[] { -780f, -60, 190, 450 }.Select((x, i) => Pic("⭐", x, 360 - i % 2 * 130, 130))),
                     Friend("pip", -610, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Surprised), Begun(1).Sized(1.5f).At(-140, -430),
                 ],
                 [Tool("telescope", 0), Tool("pulley", 1), Tool("stopwatch", 2)],
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
-                    Pic("Saturn", 520, 200, 680).Floating().Shining().Wobbles(8, .2f),
+                    Pic("Saturn", 520, 200, 680).Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("Owl's piano is too heavy. What pulls it up?", "pulley", "Owl can play again.",
                 [Landscape(new(Place.Street), 1.3f, 0, 60), House(Begun(2).Sized(.9f).At(200, -225), Friend("owl", -70, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)).At(-85, 0), Plank(150, 405, 560, 44), Pic(Piano, 110, -300, 440)],
@@ -95,8 +95,8 @@ public sealed partial class C11_L25 : Lesson
                     House(Friend("owl", 0, Pose.Beg, .95f, -370).Does(Pose.PlayThePiano, 1.1f)),
                     // Bear goes down, and the piano goes up to her window.
                     Group("below the wheels", 0, -90, World.Width, 1000, new Mask(),
-                        Group("piano", -430, -270, 0, 0, Cord("#E9C48A", 14, new(-235, 0), new(-235, 345)), Cord("#E9C48A", 14, new(235, 0), new(235, 345)), Plank(0, 345, 520, 30), Cord("#E9C48A", 16, new(0, 360), new(0, 900)), Pic(Piano, 0, 50, 440).Floating().Leaves(1.1f), Plank(0, -20, 520, 34)).Moves(-430, -25, .1f, 1),
-                        Group("bear", 465, -210, 0, 0, Cord("#E9C48A", 18, new(-215, 466), new(0, 560), new(215, 466)), Cord("#E9C48A", 16, new(0, 560), new(0, 900)), Plank(0, 466, 560, 34), Friend("bear", 0, Pose.WakeUp, .95f, 0).Feels(Feeling.Effort).Floating()).Moves(465, -330, .1f, 1)),
+                        Group("piano", -430, -270, 0, 0, Cord("#E9C48A", 14, new(-235, 0), new(-235, 345)), Cord("#E9C48A", 14, new(235, 0), new(235, 345)), Plank(0, 345, 520, 30), Cord("#E9C48A", 16, new(0, 360), new(0, 900)), Pic(Piano, 0, 50, 440).Leaves(1.1f), Plank(0, -20, 520, 34)).Moves(-430, -25, .1f, 1),
+                        Group("bear", 465, -210, 0, 0, Cord("#E9C48A", 18, new(-215, 466), new(0, 560), new(215, 466)), Cord("#E9C48A", 16, new(0, 560), new(0, 900)), Plank(0, 466, 560, 34), Friend("bear", 0, Pose.WakeUp, .95f, 0).Feels(Feeling.Effort)).Moves(465, -330, .1f, 1)),
                     Plank(-20, 420, 1080, 44),
                     AsOne(new[] { -430f, 465 }.Select(x => AsOne(Oval(x, 410, 130, 130, "#F2545B", "#B8323C"), Oval(x, 410, 40, 40, "#FFE2A0")))))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
@@ -105,8 +105,8 @@ public sealed partial class C11_L25 : Lesson
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
                     AsOne(
                         Lorry(),
-                        Pic(Ramp, -95, -215, 860).Floating(),
-                        AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2)))).At(-130, 0))),
+                        Pic(Ramp, -95, -215, 860),
+                        AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2)))).At(-130, 0))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
                 [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -720, Pose.Run, 1.15f, -430).FacingRight(), Friend("rabbit", -340, Pose.Run, 1.15f, -430).FacingRight(), Begun(4).At(-10, -430)],
                 [Tool("pulley", 1), Tool("stopwatch", 0), Tool("light bulb", 2)],
@@ -114,12 +114,12 @@ public sealed partial class C11_L25 : Lesson
                     Box(0, -200, 1960, 700, 0, "#F2A084", "#C4513A"), AsOne(new[] { (140f, 8f), (60, 10), (-80, 15), (-320, 24) }.Select(lane => Box(0, lane.Item1, 1960, lane.Item2, 0, Color.White))),
                     // What is nearer is wider.
                     AsOne(Enumerable.Range(0, 20).Select(i => Cut($"M {Point(0, Far(i / 2))} L {Point(Near(i, i / 2), Far(i / 2))} L {Point(Near(i, i / 2 + 1), Far(i / 2 + 1))} L {Point(0, Far(i / 2 + 1))} Z", 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350").At(340, 0))),
-                    Box(340, 300, 22, 330, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 350, 240).Floating(),
+                    Box(340, 300, 22, 330, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 350, 240),
                     Pic("⏱️", 735, -190, 430),
                     Friend("fox", -620, Pose.Run, 1.2f, -400).FacingRight().Feels(Feeling.Effort),
                     // She flies, and her ears are there first.
                     Oval(0, -375, 520, 50, "#7A2A2050"),
-                    Friend("rabbit", -255, Pose.Walk, 1.1f, -230).FacingRight().Turned(-72).Feels(Feeling.Happy).Floating())),
+                    Friend("rabbit", -255, Pose.Walk, 1.1f, -230).FacingRight().Turned(-72).Feels(Feeling.Happy))),
         ];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
@@ -149,10 +149,10 @@ public sealed partial class C11_L25 : Lesson
         // There is only a head at first, and each tool brings more.
         static Node Begun(int has) => AsOne(
             has > 0 ? Pic("🥫", 0, 80, 160) : null,
-            has > 2 ? Pic("❤️", 0, 80, 70).Floating() : null,
+            has > 2 ? Pic("❤️", 0, 80, 70) : null,
             has > 1 ? SpoonEars(52, 315, 82) : null,
             AsOne(Pic("🤖", 0, 0, 170).Floating(), Cut("M -27 -10 L 27 -10 Q 23 20 0 20 Q -23 20 -27 -10 Z", 6, "#3A2A4E").At(0, -46), Oval(0, -58, 24, 11, "#FF8FA8")).At(0, has > 0 ? 215 : 80),
-            has > 3 ? Pic("🎀", 0, 145, 90).Floating() : null);
+            has > 3 ? Pic("🎀", 0, 145, 90) : null);
 
         return group.Opens(
             ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
@@ -167,7 +167,7 @@ public sealed partial class C11_L25 : Lesson
     // Under the microscope it is a forest, and somebody lives there.
     static Node Feather()
     {
-        static Node Tree(float x, float y, float size) => Pic(Yellow, x, y, size).Floating().Turned(42);
+        static Node Tree(float x, float y, float size) => Pic(Yellow, x, y, size).Turned(42);
         return AsOne(
             Oval(250, 10, 980, 980, "#8C93AE", "#4E5676"),
             Group("glass", 250, 10, 900, 900,
@@ -186,8 +186,8 @@ public sealed partial class C11_L25 : Lesson
             ("A cat lies on Grandma's knees and sings.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                     Pic("armchair", -400, -115, 738),
                     Friend("grandma", -400, Pose.Sit, 1.02f, -381),
-                    Pic("cat sleeps", -391, -88, 423).Floating(),
-                    Pic("🎵", 30, 110, 190).Floating(), Pic("🎶", 180, 290, 230).Floating()),
+                    Pic("cat sleeps", -391, -88, 423),
+                    Pic("🎵", 30, 110, 190), Pic("🎶", 180, 290, 230)),
                 [("Why do cats purr?", "😸"), ("Why do cats jump?", "cat jumps")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
                 // It isn't so little.
                 Alive(new(Place.LivingRoom, Mood.Night),
@@ -197,20 +197,20 @@ public sealed partial class C11_L25 : Lesson
                     Pic("❤️", 180, 330, 190).Comes(1.3f))),
             ("Ouch! The wolf has touched a ball of spikes.", Page(Place.Forest,
                     Friend("🐺", -640, Pose.Point, 1.25f, -400).FacingRight().Feels(Feeling.Cries),
-                    Pic("💥", -330, 90, 220).Floating(),
+                    Pic("💥", -330, 90, 220),
                     Pic("hedgehog-ball", -40, -130, 700)),
                 [("Why do trees grow?", "🌲"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
-                    AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90).Floating()).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
+                    AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90)).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
             ("Fox has touched a dirty door, and now he's hungry.", Page(Place.Kitchen,
                     Box(400, 85, 1340, 950, 0, "#FBE3B8", "#F0CB92"), Box(400, -370, 1340, 44, 0, "#FFFFFF", "#E4DCCF"),
                     Box(60, 10, 500, 800, 16, "#FFFFFF", "#E4DCCF"), Box(60, 0, 430, 770, 10, "#C98450", "#A9683A"), AsOne(new[] { 205f, -215 }.Select(y => Box(60, y, 310, 270, 24, "#B87443", "#CF8C58"))),
                     // They sit on the handle.
                     Box(-90, -10, 60, 170, 30, "#FFE08A", "#DFA233"), Box(-10, 10, 210, 50, 25, "#FFE08A", "#DFA233"),
-                    Pic("🦠", 90, 75, 170).Floating(), Pic("🦠", -80, 130, 150).Floating(), Pic("🦠", 20, -80, 130).Floating(),
+                    Pic("🦠", 90, 75, 170), Pic("🦠", -80, 130, 150), Pic("🦠", 20, -80, 130),
                     Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕"),
-                    Pic("🦠", -700, -205, 120).Floating(), Pic("🦠", -320, -195, 120).Floating()),
+                    Pic("🦠", -700, -205, 120), Pic("🦠", -320, -195, 120)),
                 [("Why do doors squeak?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
                 Alive(new(Place.Bathroom, Mood.Evening),
                     Friend("fox", -520, Pose.Wave, 1.35f, -430),
@@ -219,12 +219,12 @@ public sealed partial class C11_L25 : Lesson
                     Oval(260, -20, 850, 230, "#FFFFFF", "#E3EAF4"), Oval(260, -25, 740, 170, "#B5E8FF", "#5DBDF0"), Oval(260, -30, 370, 90, "#2C5E8F", "#1D3F66"),
                     Stroke("M 0 0 V -230 Q 0 -300 -70 -300 H -110 V -250", 44, "#AEBBD2").At(620, 20),
                     // Half of it is down already.
-                    Group("drain", 260, 220, 700, 520, new Mask(), AsOne(Pic("🦠", 0, 0, 400).Floating(), Pic("👀", -10, 60, 140).Floating()).At(0, -40).Moves(0, -240, .1f, 1.4f)),
-                    AsOne(new (float X, float Y, float Size)[] { (-60, -40, 130), (10, -70, 150), (-20, -10, 110), (530, -70, 130), (460, -90, 100) }.Select(foam => Oval(foam.X, foam.Y, foam.Size, foam.Size, "#FFFFFF", "#D3E6F5").Floating())),
-                    Pic("🫧", 770, 300, 230).Floating().Comes(.3f)).Bare()),
+                    Group("drain", 260, 220, 700, 520, new Mask(), AsOne(Pic("🦠", 0, 0, 400), Pic("👀", -10, 60, 140)).At(0, -40).Moves(0, -240, .1f, 1.4f)),
+                    AsOne(new (float X, float Y, float Size)[] { (-60, -40, 130), (10, -70, 150), (-20, -10, 110), (530, -70, 130), (460, -90, 100) }.Select(foam => Oval(foam.X, foam.Y, foam.Size, foam.Size, "#FFFFFF", "#D3E6F5"))),
+                    Pic("🫧", 770, 300, 230).Comes(.3f)).Bare()),
             ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
                     Pic("scenery/open fridge", -640, 10, 900),
-                    AsOne(new[] { 245f, 20 }.Select(y => AsOne(Pic(Dyed("🍦", "#FF8FC0"), -730, y, 210).Floating().Turned(12), Pic(Dyed("🍦", "#FF8FC0"), -560, y, 210).Floating().Turned(-14)))),
+                    AsOne(new[] { 245f, 20 }.Select(y => AsOne(Pic(Dyed("🍦", "#FF8FC0"), -730, y, 210).Turned(12), Pic(Dyed("🍦", "#FF8FC0"), -560, y, 210).Turned(-14)))),
                     // It runs down over the shelves and the floor.
                     AsOne(new (float X, float Long)[] { (-780, 130), (-735, 290), (-685, 80), (-610, 180), (-560, 300), (-515, 110) }.Select(drip => Box(drip.X, -66 - drip.Long / 2, 30, drip.Long, 15, "#FFA3CB", "#FF7FB4"))),
                     Oval(-645, -70, 330, 36, "#FFA3CB", "#FF7FB4"),
@@ -236,18 +236,18 @@ public sealed partial class C11_L25 : Lesson
                     Friend("fox", -560, Pose.Hold, 1.2f, -380, Dyed("🍦", "#FF8FC0")).Feels(Feeling.Yummy, .8f),
                     Oval(290, -350, 1160, 200, "#FFC4DE", "#FF8FC0"),
                     Robot(900, Pose.Skate, 1.25f, -360).Moves(260, -360, .1f, 1.1f),
-                    Pic("❄️", -80, 250, 190).Floating().Comes(.3f), Pic("❄️", 640, 330, 150).Floating().Comes(.6f))),
+                    Pic("❄️", -80, 250, 190).Comes(.3f), Pic("❄️", 640, 330, 150).Comes(.6f))),
             ("The bee goes from tulip to tulip.", Page(Place.Meadow,
                     Pic("🌷", -690, -120, 660),
                     Pic("🌷", 130, -190, 520),
-                    Pic("🐝", -210, 130, 600).Floating()),
+                    Pic("🐝", -210, 130, 600)),
                 [("Why do bees sleep?", Asleep), ("Why do bees fly to flowers?", Visit)], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "Look, the robot wants to be a flower!",
                 Alive(new(Place.Meadow),
                     Pic("🌷", -640, -180, 500), Pic("🌷", 640, -180, 500),
                     // Its head looks out of the petals.
                     AsOne(Enumerable.Range(0, 10).Select(i => Oval(0, 0, 170, 260, "#FFB3D6", "#F2589C").At(MathF.Cos(i * .628f) * 235, 120 + MathF.Sin(i * .628f) * 235).Turned(i * 36 - 90))),
                     Robot(0, Pose.Cheer, 1.2f, -430).Feels(Feeling.Laughs),
-                    Pic("🐝", -1200, 300, 300).Floating().Moves(-430, 300, .1f, .8f), Pic("🐝", 1200, 330, 260).Floating().Mirrored().Moves(440, 260, .3f, .8f))),
+                    Pic("🐝", -1200, 300, 300).Moves(-430, 300, .1f, .8f), Pic("🐝", 1200, 330, 260).Mirrored().Moves(440, 260, .3f, .8f))),
         ];
         const float width = 630, edge = 627;
         // Which of the two is right, question by question.
@@ -273,7 +273,7 @@ public sealed partial class C11_L25 : Lesson
                 ("robot happy", "Why? Why? Why?", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
                     Robot(-400, Pose.Ask, 1.35f, -450),
                     Friend("pip", 620, Pose.Ears, 1.25f, -430),
-                    AsOne(SideBySide(3, 200).Select((x, i) => Pic("❓", x + 210, 290 - i % 2 * 130, 210).Floating().Comes(.2f + i * .4f))))));
+                    AsOne(SideBySide(3, 200).Select((x, i) => Pic("❓", x + 210, 290 - i % 2 * 130, 210).Comes(.2f + i * .4f))))));
 
         static Node Choice((string Text, Sprite Picture)[] cards, string who, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
             Speaking(Panel(card.Text, edge, 186 - i * 314, width, 300, colour, Pic(card.Picture, -158, 0, 284), Text(card.Text, 45, 146, 0, 280, 270, weight: 800), WrongSign(120)), card.Text, who)));

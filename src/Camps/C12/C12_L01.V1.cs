@@ -11,20 +11,20 @@ public sealed partial class C12_L01
 
     /// <summary>Fox hangs on the blue balloon, and the letter on Fox.</summary>
     static Node Aloft(float x, float y, Feeling feels, bool hasLetter = true) => Group("flight", x, y, 0, 0,
-        Pic(Blue, -150, 690, 620).Floating(),
-        hasLetter ? Pic("✉️", 190, 70, 230).Turned(14).Floating() : null,
-        Posted(0, Pose.PointUp, 1.05f, 0).Feels(feels).Floating()).Bobs(0, 36, .2f, 1.1f).Bobs(0, 36, 2.4f, 1.1f);
+        Pic(Blue, -150, 690, 620),
+        hasLetter ? Pic("✉️", 190, 70, 230).Turned(14) : null,
+        Posted(0, Pose.PointUp, 1.05f, 0).Feels(feels)).Bobs(0, 36, .2f, 1.1f).Bobs(0, 36, 2.4f, 1.1f);
 
     /// <summary>It tells which country this is.</summary>
     static Node Flagpole(int country, float x, float foot, float size = 420, float high = 800) => Group("flagpole", x, foot, 0, 0,
         Box(0, high / 2, size * .06f, high, 8, "#FFFFFF", "#B9C2DA"),
-        Pic("🟡", 0, high + 12, size * .13f).Floating(),
-        Pic(countries[country].Flag, size * .5f, high - size * .4f, size).Floating());
+        Pic("🟡", 0, high + 12, size * .13f),
+        Pic(countries[country].Flag, size * .5f, high - size * .4f, size));
 
     /// <summary>The same, when it has just been earned.</summary>
     static Node GoesUp(int country, float x, float foot) => AsOne(
         Box(x, foot + 290, 20, 580, 8, "#FFFFFF", "#B9C2DA"),
-        Pic("🟡", x, foot + 588, 44).Floating(),
+        Pic("🟡", x, foot + 588, 44),
         Pic(countries[country].Flag, x + 150, foot + 160, 300).Floating().Moves(x + 150, foot + 450, .1f, .9f));
 
     public Node V1() => PictureForEachLine.Story(
@@ -38,37 +38,37 @@ public sealed partial class C12_L01
 
     static Node OntoBear() => View(new(Place.Garden), 1.5f, 100, 30,
         Friend("bear", 420, Pose.Sleep, 1.35f, -430),
-        Pic("💤", 760, -60, 190).Floating(),
-        Group("balloon", 400, 420, 0, 0, Pic("🎈", 0, 60, 460).Floating(), Pic(Greeting, -10, -210, 300).Turned(-6).Floating()).Moves(400, 280, .2f, 2.2f),
+        Pic("💤", 760, -60, 190),
+        Group("balloon", 400, 420, 0, 0, Pic("🎈", 0, 60, 460), Pic(Greeting, -10, -210, 300).Turned(-6)).Moves(400, 280, .2f, 2.2f),
         Friend("pip", -420, Pose.PointUp, 1.75f, -520).Looks(8, 8),
         Near("tulips", -830, -420, 560));
 
     static Node CardFromAfar() => View(new(Place.Garden), 1.8f, -300, 60,
         Friend("bear", 720, Pose.Head, 1.3f, -520).Feels(Feeling.Surprised),
         Friend("mei", -560, Pose.Point, 1.75f, -620),
-        Pic(Greeting, 170, -10, 800).Floating().Turned(4));
+        Pic(Greeting, 170, -10, 800).Turned(4));
 
     static Node WithCream() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 40,
-        Pic("💭", 420, 150, 1000).Floating(),
-        Pic("🎂", 420, 150, 460).Floating(),
-        Pic(countries[4].Flag, 500, 390, 260).Turned(8).Floating(),
+        Pic("💭", 420, 150, 1000),
+        Pic("🎂", 420, 150, 460),
+        Pic(countries[4].Flag, 500, 390, 260).Turned(8),
         Friend("fox", -420, Pose.Beg, 1.8f, -600).Feels(Feeling.Hungry).Looks(8, 4));
 
     static Node OnTheMap() => View(new(Place.Library, Mood.Evening), 1.5f, -200, 20,
-        Pic("soft light", 130, 60, 1500).Floating(),
-        Pic(Kenya, 110, 90, 800).Floating(),
+        Pic("soft light", 130, 60, 1500),
+        Pic(Kenya, 110, 90, 800),
         Friend("owl", -560, Pose.Point, 1.55f, -500),
         Friend("fox", 740, Pose.Hold, 1.1f, -430, "🍰").Feels(Feeling.Sad));
 
     static Node ByLamplight() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 100, 40,
-        Pic("soft light", -60, 60, 1700).Floating(),
+        Pic("soft light", -60, 60, 1700),
         Friend("pip", -180, Pose.Write, 1.8f, -520),
-        Pic("lamp", 110, 60, 330).Floating(),
+        Pic("lamp", 110, 60, 330),
         Pic("armchair", 640, -130, 760),
         Friend("fox", 640, Pose.Sit, 1.3f, -440).Feels(Feeling.Asleep));
 
     static Node OnHisForehead() => View(new(Place.LivingRoom, Mood.Night), 1.9f, -300, 60,
-        Pic("soft light", 0, 100, 1800).Floating(),
+        Pic("soft light", 0, 100, 1800),
         Pic("armchair", 200, -260, 1450),
         Posted(200, Pose.Sit, 2.2f, -760).Feels(Feeling.Asleep),
         Friend("mei", -640, Pose.Think, 1.5f, -640).Looks(-8, 0));
@@ -94,7 +94,7 @@ public sealed partial class C12_L01
     static Node AmongParrots() => View(new(Place.Jungle), 1.5f, 0, -60,
         Flagpole(0, -860, -420),
         Aloft(-40, -420, Feeling.Surprised, hasLetter: false),
-        Group("thief", 560, 0, 0, 0, Friend("🦜", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("✉️", 0, -170, 260).Floating()).Bobs(50, 60, .2f, .8f),
+        Group("thief", 560, 0, 0, 0, Friend("🦜", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("✉️", 0, -170, 260)).Bobs(50, 60, .2f, .8f),
         Friend("🦜", 190, Pose.Cheer, .8f, 190).Floating().Bobs(0, 40, .4f, .6f),
         Near("jungle leaves", 920, 160, 900), Near("ferns", 700, -440, 600));
 

@@ -10,16 +10,16 @@ public sealed partial class C12_L01
 
     public Node V3()
     {
-        static Node Cactuses(float sways) => AsOne(new[] { -20f, 260, 540 }.SelectMany(x => new[] { Pic("🪑", x, -60, 480).Floating(), Pic("🌵", x, 160, 430).Floating().Wobbles(sways, .2f) }));
+        static Node Cactuses(float sways) => AsOne(new[] { -20f, 260, 540 }.SelectMany(x => new[] { Pic("🪑", x, -60, 480), Pic("🌵", x, 160, 430).Wobbles(sways, .2f) }));
         static Node Breakfast(params IEnumerable<IPiece?> on) => AsOne(Table(-80, NearFeet, 620, 250, "#FFFDF5"), AsOne(on));
         (Node Seen, string Line, string Answer, string More)[] letters =
         [
             (Led(Camps.Kenya.InTheEvening(1.5f, 200, 60),
-                    [Friend("🦒", 420, Pose.Bow, 1.9f, NearFeet), Amina.Friend(-560, Pose.Sit, 1.5f, NearFeet), Breakfast(Pic("💐", -20, 0, 420).Floating(), Pic("🥛", -260, -70, 170))],
+                    [Friend("🦒", 420, Pose.Bow, 1.9f, NearFeet), Amina.Friend(-560, Pose.Sit, 1.5f, NearFeet), Breakfast(Pic("💐", -20, 0, 420), Pic("🥛", -260, -70, 170))],
                     Flagpole(4, -120, NearFeet), Friend("🦒", 420, Pose.Cheer, 1.6f, NearFeet), Amina.Friend(-560, Pose.Laugh, 1.5f, NearFeet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
                 "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
             (Led(View(new(Place.Jungle), 1.3f, 0, 20),
-                    [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Stand, .7f, 190).Floating(), Visitor(0, -180, Pose.Beckon, 1.4f, NearFeet)],
+                    [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Stand, .7f, 190), Visitor(0, -180, Pose.Beckon, 1.4f, NearFeet)],
                     Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Cheer, .7f, 190), Visitor(0, -180, Pose.Cheer, 1.4f, NearFeet), Flagpole(0, 130, NearFeet)),
                 "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
             (Led(View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f, 200, 20, Oval(0, NearFeet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
@@ -30,7 +30,7 @@ public sealed partial class C12_L01
                     [Posted(-440, Pose.RideAHorse, 1.4f, NearFeet, "🐪"), Friend("👨🏾", 260, Pose.Beckon, 1.3f, NearFeet)],
                     Friend("🐪", -640, Pose.Cheer, 1.5f, NearFeet), Posted(-270, Pose.SitOnTheGround, 1.4f, NearFeet), Flagpole(2, 20, NearFeet), Friend("👨🏾", 420, Pose.Laugh, 1.2f, NearFeet)),
                 "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
-            (Led(View(new(Place.River, Mood.Evening), 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460).Floating()),
+            (Led(View(new(Place.River, Mood.Evening), 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460)),
                     [Friend("🐅", 200, Pose.Stand, 1.8f, NearFeet), Visitor(2, -440, Pose.Eat, 1.5f, NearFeet, "🥭")],
                     Flagpole(3, -300, NearFeet), Friend("🐅", 340, Pose.Cheer, 1.5f, NearFeet), Visitor(2, -560, Pose.Laugh, 1.4f, NearFeet), Pic("🥭", 20, -330, 220)),
                 "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
@@ -53,7 +53,7 @@ public sealed partial class C12_L01
         static Node InAfrica(float x, float y, params int[] seen)
         {
             var map = Coloured(Coloured(MapOf(x, y, 540, "Africa", "Egypt", "Kenya"), "Egypt", "#3FAE5A"), "Kenya", "#E5303F");
-            foreach (var country in seen) map.Add(Pic(countries[country].Flag, map[countries[country].Name].Position.X - 125, map[countries[country].Name].Position.Y, 160).Floating());
+            foreach (var country in seen) map.Add(Pic(countries[country].Flag, map[countries[country].Name].Position.X - 125, map[countries[country].Name].Position.Y, 160));
             return AsOne(Flat("sea", x, y, 780, 800, "#8FCDF5", 60), map);
         }
         // Whoever lives there greets under the flag.
@@ -62,7 +62,7 @@ public sealed partial class C12_L01
         (string Who, string Line, string Answer, string More, Node Seen)[] asked =
         [
             ("owl", "Fox has flown round the world. What does he know now?", "", "",
-                View(new(Place.Classroom), 1.6f, 0, 20, Pic("world map", 330, 100, 1150).Floating(), Fox(-420, Pose.Explain, 1.7f, -540).Feels(Feeling.Proud))),
+                View(new(Place.Classroom), 1.6f, 0, 20, Pic("world map", 330, 100, 1150), Fox(-420, Pose.Explain, 1.7f, -540).Feels(Feeling.Proud))),
             ("fox", "Canada is the hottest country in the world.", "no", "Brrr! Take three scarves with you, Fox.",
                 Led(View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, 20),
                     [Flagpole(1, -900, -400, 340), Fox(-200, Pose.Cheer, 1.5f).PutsOn("🕶️"), Pic("⛱️", 330, -40, 760)],

@@ -35,7 +35,7 @@ public sealed partial class C12_L01
     }
 
     /// <summary>On a balloon.</summary>
-    static Node Flag(int country, float x, float y) => Group("balloon", x, y, 0, 0, Balloons.Full(colours[country], 0, 0, 285), Pic(countries[country].Flag, 0, 30, 230).Floating());
+    static Node Flag(int country, float x, float y) => Group("balloon", x, y, 0, 0, Balloons.Full(colours[country], 0, 0, 285), Pic(countries[country].Flag, 0, 30, 230));
 
     public Node V5()
     {
@@ -44,7 +44,7 @@ public sealed partial class C12_L01
         [
             (3, "Jambo! I'm from Kenya. My flag is black, red and green.", "Thank you! Now I feel at home.",
                 View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -640, Pose.Wave, 1.4f, NearFeet)),
-                AsOne(Oval(220, -425, 260, 36, "#3B5A7A40"), Posted(220, Pose.PointUp, 1, -365).Feels(Feeling.Scared).Floating().Bobs(0, 15, .3f, 1)), new(150, 70),
+                AsOne(Oval(220, -425, 260, 36, "#3B5A7A40"), Posted(220, Pose.PointUp, 1, -365).Feels(Feeling.Scared).Bobs(0, 15, .3f, 1)), new(150, 70),
                 View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.3f, -290).Floating(), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, NearFeet), Flag(4, -60, 280))),
             (0, "Olá! I'm from Brazil. Where's my green and yellow flag?", "There it is! Thank you, octopus!",
                 View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -660, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Worried)),
@@ -53,18 +53,18 @@ public sealed partial class C12_L01
             (2, "Namaste! I'm from India. My flag is orange, white and green.", "You know my country!",
                 View(new(Place.Park), 1.4f, 0, 20, Visitor(2, -660, Pose.Wave, 1.35f, NearFeet)),
                 Friend("🐘", 220, Pose.Cheer, 1.45f, NearFeet), new(200, 90),
-                View(new(Place.Park, Mood.Evening), 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Floating().Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, NearFeet))),
+                View(new(Place.Park, Mood.Evening), 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, NearFeet))),
             (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.",
                 View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Visitor(4, -680, Pose.Ski, 1.2f, NearFeet)),
                 Pic("⛄", 220, -140, 570).Floating().Bobs(0, 40, .3f, 1), new(220, 90),
-                View(new(Place.Beach), 1.4f, 0, 20, Pic("☀️", 700, 330, 380).Floating(), Visitor(4, -460, Pose.Ski, 1.5f, NearFeet), Pic("💦", 360, -330, 420).Floating(), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
+                View(new(Place.Beach), 1.4f, 0, 20, Pic("☀️", 700, 330, 380), Visitor(4, -460, Pose.Ski, 1.5f, NearFeet), Pic("💦", 360, -330, 420), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
             (5, "Hola! I'm from Mexico. My flag is green, white and red.", "My hat is bigger than my bag.",
                 View(new(Place.Street, Mood.Evening), 1.3f, 0, 20, Visitor(5, -640, Pose.Wave, 1.2f, NearFeet)),
                 Pic("🚌", 220, -180, 740).Floating().Bobs(0, 40, .3f, 1), new(220, 30),
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 20, Flag(5, 560, 200), Friend("mouse", -260, Pose.Clap, 1.1f, NearFeet), Friend("rabbit", 270, Pose.Clap, .9f, NearFeet), Visitor(5, 0, Pose.Cheer, 1.3f, NearFeet))),
             (1, "I'm from Egypt. My camel has the red, white and black flag!", "Now please help me with the camel.",
                 View(new(Place.Airport, Mood.Night), 1.5f, 0, 20, Visitor(1, -640, Pose.PointUp, 1.4f, NearFeet).FacingRight()),
-                Friend("🐪", 220, Pose.Stand, 1.2f, -380).Feels(Feeling.Surprised).Floating().Bobs(0, 30, .3f, 1), new(220, 30),
+                Friend("🐪", 220, Pose.Stand, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 30, .3f, 1), new(220, 30),
                 View(new(Place.Station, Mood.Evening), 1.3f, 0, 20, Flag(2, 0, 300), Friend("🐪", 400, Pose.Sit, 1.6f, -240), Pic("luggage-trolley", 420, -200, 560), Visitor(1, -480, Pose.Beg, 1.6f, NearFeet))),
         ];
         Vector2[] places = [new(-140, 350), new(220, 385), new(580, 350)];
@@ -107,11 +107,11 @@ public sealed partial class C12_L01
             : [Visitor(0, -600, Pose.Wave, 1.15f), Visitor(2, 240, Pose.Bow, 1.15f), Says("Olá!", -330, 330, 330), Says("Namaste!", 380, 270, 440)]),
         new("Luis comes from a hot country. That's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach, Mood.Evening), done =>
         [
-            Pic("🏰", -60, -50, 640), Pic(MexicoFlag, done ? 130 : -60, 260, 220).Floating(),
-            done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60).Floating(), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
+            Pic("🏰", -60, -50, 640), Pic(MexicoFlag, done ? 130 : -60, 260, 220),
+            done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
         ]),
         new("\"Hello!\" is a greeting, and \"Jambo!\" is a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done
-            ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Floating().Comes(.3f)]
+            ? [Greets(3, "mei"), Pic("❤️", -130, 370, 190).Comes(.3f)]
             : [Visitor(3, -480, Pose.Wave, 1.35f), Says("Jambo!", -60, 270, 400), Friend("mei", 330, Pose.Stand, 1.3f)]),
         new("The flag is green and yellow. The parrot flies home to …", "Brazil", "Canada, Kenya", "Brazil has the loudest parrots. Poor Fox!", new(Place.Jungle), done => done
             ? [Friend("fox", -130, Pose.Ears, 1.25f).Feels(Feeling.Worried), .. new[] { (-720f, 20f), (-440, -330), (190, -330), (380, 0) }.Select((at, i) => Friend("🦜", at.Item1, Pose.Sing, .75f, at.Item2).Floating().Bobs(0, 30, .1f + i * .15f)), Flagpole(0, 560, Ground, 360, 690)]
@@ -124,14 +124,14 @@ public sealed partial class C12_L01
         new("The flag is black, red and green. Amina lives in …", "Kenya", "Canada, Brazil", "In Kenya the sun goes to bed early.", new(Place.Meadow), done =>
         [
             Camps.Kenya.Land(1.4f, 0, 60, isEvening: true),
-            done ? AsOne(Pic("sleeping sun", 784, 130, 660).Floating(), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700), Flagpole(4, -260, Ground, 360, 690))
+            done ? AsOne(Pic("sleeping sun", 784, 130, 660), Amina.Friend(-520, Pose.SitOnTheGround, 1.35f, -345).Feels(Feeling.Asleep), Pic("giraffe sleeps", 300, -110, 700), Flagpole(4, -260, Ground, 360, 690))
                 : AsOne(Amina.Friend(-560, Pose.Point, 1.4f, -345), Friend("🦒", 300, Pose.Stand, 1.4f)),
         ]));
         foreach (var (i, card) in part.dragItemList.Index())
         {
             var home = card.Parent!;
             (home.Position, home.Size, card.Size) = (new(750, 250 - i % 3 * 270), new(360, 250), new(360, 250));
-            Pictured(card, Pic(PictureOf(card.Name), 0, 36, 170).Floating(), -82);
+            Pictured(card, Pic(PictureOf(card.Name), 0, 36, 170), -82);
         }
         return quiz.WithAmina();
     }
@@ -150,8 +150,8 @@ public sealed partial class C12_L01
                     GoesUp(0, -350, feet), Friend("🦜", 250, Pose.Fall, 1.5f, feet), Pic("⚽", 10, -290, 150), Child(0, Pose.Mouth))),
             ("Salam! My camel and I live by the Nile.", "Salam! I speak Arabic, and I write from right to left.",
                 Led(View(new(Place.Desert, Mood.Evening), 1.4f, 0, 20, Oval(420, -180, 1400, 240, "#7CCBF8", "#3F9FE2")),
-                    [Pic("⛵", 430, 60, 380).Floating(), Friend("🐪", 260, Pose.Stand, 1.2f, feet), Child(1, Pose.Write, 1.25f), Hello(1)],
-                    GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560).Floating(), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
+                    [Pic("⛵", 430, 60, 380), Friend("🐪", 260, Pose.Stand, 1.2f, feet), Child(1, Pose.Write, 1.25f), Hello(1)],
+                    GoesUp(2, -400, feet), AsOne(Pic("⛵", 250, -30, 560), Friend("🐪", 140, Pose.Stand, .62f, -125).Floating()).Moves(40, 0, .2f, 2), Child(1, Pose.Wave, 1.25f))),
             ("Namaste! I eat mangoes with a tiger.", "Namaste! At my school we speak Hindi.",
                 Led(View(new(Place.River), 1.6f, 0, 20),
                     [Friend("🐅", 300, Pose.Stand, .88f, feet), Visitor(2, -640, Pose.Eat, 1.3f, feet, "🥭"), Hello(2, -330)],
@@ -167,7 +167,7 @@ public sealed partial class C12_L01
             ("¡Hola! I've brought tacos for everybody.", "¡Hola! I sing and speak in Spanish.",
                 Led(View(new(Place.Market, Mood.Night), 1.4f, 0, 20, Table(240, feet, 620, 240, "#F2545E")),
                     [Pic("🌮", 110, -50, 280), Pic("🌮", 390, -50, 280), Child(5, Pose.PlayTheGuitar, .95f, -690), Hello(5)],
-                    GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120).Floating(), Child(5, Pose.Sing, .95f, -690))),
+                    GoesUp(5, -330, feet), Friend("mouse", 240, Pose.Dance, .9f, -120), Child(5, Pose.Sing, .95f, -690))),
         ];
         static Node Gloved(Node child) => child.Dressed(hands: "#E5484D");
         Node Blank(float y) => Group("blank", 240, y, 330, 96,
@@ -179,7 +179,7 @@ public sealed partial class C12_L01
         static Node[] Six(IEnumerable<(string Word, Node Above)> words) => [.. words.Select(w => Pictured(WordCard(w.Word, 380, 350), w.Above, -110))];
         Node[][] groups =
         [
-            Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 25, 250).Floating()))),
+            Six(countries.Select(c => (c.Name, Pic(c.Flag, 0, 25, 250)))),
             Six(visitors.OrderBy(v => v.Language).Select(v => (v.Language, AsOne(Flat("bubble", 0, 50, 350, 190, "#FFD56A", 60), Text(v.Hello, 76, 0, 50, 340, weight: 800))))),
         ];
         var part = new C12_L01_V7

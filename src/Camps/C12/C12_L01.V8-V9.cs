@@ -53,7 +53,7 @@ public sealed partial class C12_L01
     // It takes from the morning to the night, and each piece brings somebody who wants to fly, too.
     public Node V8()
     {
-        static Node Built(int done, float x, float y, float size) => Pic($"greeting rocket {done}", x, y, size).Floating();
+        static Node Built(int done, float x, float y, float size) => Pic($"greeting rocket {done}", x, y, size);
         (string Line, string Answer, string Right, Node Seen)[] asked =
         [
             ("Balloons are slow. Let's send our greeting by rocket!", "", "",
@@ -64,7 +64,7 @@ public sealed partial class C12_L01
                     Posted(-650, Pose.Hold, 1.45f, NearFeet, "🛞"))),
             ("The nose is red like a maple leaf. Which country is it for?", "Canada", "Red as a maple leaf!",
                 Led(View(new(Place.Hills), 1.7f, 0, -60),
-                    [Built(0, 190, -10, 940), Pic(MapleLeaf, 190, 330, 330).Floating(), Posted(-480, Pose.PointUp, 1.5f, NearFeet).FacingRight()],
+                    [Built(0, 190, -10, 940), Pic(MapleLeaf, 190, 330, 330), Posted(-480, Pose.PointUp, 1.5f, NearFeet).FacingRight()],
                     Built(1, 190, -10, 940), Visitor(4, -480, Pose.Cheer, 1.5f, NearFeet))),
             ("This window is for the country of the pyramids and the Nile.", "Egypt", "Now the pyramids can look in.",
                 Led(View(new(Place.Hills, Mood.Evening), 2.2f, 300, 60),
@@ -80,14 +80,14 @@ public sealed partial class C12_L01
                     Built(4, -480, -10, 940), Friend("🐅", 390, Pose.Cheer, .95f, -300), Friend("🐅", 20, Pose.Cheer, 1.3f, NearFeet))),
             ("The seats smell of tacos. Which country are they for?", "Mexico", "Please don't eat the seats.",
                 Led(View(new(Place.Bus, Mood.Evening), 1.3f, 0, 20),
-                    [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300).Floating() })],
+                    [.. new[] { -620f, -120, 380 }.SelectMany(x => new[] { Pic("armchair", x, -180, 520), Pic("🌮", x, -110, 300) })],
                     Pic("armchair", 320, -130, 660), Visitor(5, 320, Pose.Sit, 1.15f, NearFeet), Posted(-420, Pose.Eat, 1.55f, NearFeet, "🌮").Feels(Feeling.Yummy))),
             ("Where are you from, parrot? It says: \"From the Amazon!\"", "Brazil", "The parrot is our pilot.",
                 Led(View(new(Place.Laboratory, Mood.Night), 1.7f, 0, 20),
                     [Posted(-560, Pose.Ask, 1.45f, NearFeet).FacingRight(), Friend("🦜", 180, Pose.Stand, 1.7f, NearFeet)],
                     Friend("🦜", 0, Pose.Hold, 1.8f, NearFeet, "🛞"), Posted(-660, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried))),
             ("Hello! Jambo! Namaste! Every greeting goes into this box.", "greeting", "What a loud box!",
-                Led(View(new(Place.Hills, Mood.Night), 1.5f, 0, 20, Pic("soft light", 0, -60, 1700).Floating()),
+                Led(View(new(Place.Hills, Mood.Night), 1.5f, 0, 20, Pic("soft light", 0, -60, 1700)),
                     [Pic("open-box", 0, -230, 520), Says("Hello!", -330, 330, 340), Says("Jambo!", 60, 230, 340), Says("Namaste!", 330, 420, 420), Posted(-640, Pose.Beckon, 1.3f, NearFeet)],
                     Pic("📦", 60, -170, 600).Trembles(), Posted(-560, Pose.Ears, 1.5f, NearFeet).Feels(Feeling.Worried))),
             ("Let's write \"Welcome\" on it. In which language?", "language", "We've written it in all of them. Three, two, one, go!",
@@ -104,7 +104,7 @@ public sealed partial class C12_L01
         return Scene(part,
         [
             // What is there for the last question lies behind all stages.
-            View(new(Place.Hills, Mood.Night), 2, 0, 20, Pic("soft light", 250, 60, 1700).Floating()),
+            View(new(Place.Hills, Mood.Night), 2, 0, 20, Pic("soft light", 250, 60, 1700)),
             Named("rocket", Built(7, 190, -10, 940)),
             Posted(-560, Pose.Hold, 1.5f, NearFeet, "🖌️"),
             Says("Welcome!", -190, 400, 420),
@@ -125,9 +125,9 @@ public sealed partial class C12_L01
 
         // All are on board, and the Earth is small.
         static Node Flying() => View(new(Place.Space), 1.3f, 0, 60,
-            Pic("🌍", -540, -130, 820).Floating(),
+            Pic("🌍", -540, -130, 820),
             Group("flight", -60, -160, 0, 0,
-                Pic("🔥", 0, -540, 380).Turned(180).Floating(),
+                Pic("🔥", 0, -540, 380).Turned(180),
                 Built(8, 0, 0, 1000),
                 Posted(0, Pose.Cheer, .8f, 400).Floating()).Sized(.75f).Turned(-50).Moves(190, -60, .1f, 2.5f));
     }
@@ -149,12 +149,12 @@ public sealed partial class C12_L01
         [
             ("\"Good morning!\" is a friendly [greeting].",
                 Stop(Sea(1.2f, Mood.Evening),
-                    [Fox(-470, Pose.Wave, .95f, 20).Floating(), Friend("🐳", -330, Pose.Stand, 1.7f, -330), Near("swell", -330, -250, 1100), Says("Good morning!", 220, 330, 560)],
-                    Friend("🐳", -330, Pose.Cheer, 1.7f, -330), Near("swell", -330, -250, 1100), Pic("💦", 120, 60, 380).Floating(), Fox(160, Pose.Fly, .95f, -130).Feels(Feeling.Surprised).Floating().Bobs(0, 60, .1f, .6f))),
+                    [Fox(-470, Pose.Wave, .95f, 20), Friend("🐳", -330, Pose.Stand, 1.7f, -330), Near("swell", -330, -250, 1100), Says("Good morning!", 220, 330, 560)],
+                    Friend("🐳", -330, Pose.Cheer, 1.7f, -330), Near("swell", -330, -250, 1100), Pic("💦", 120, 60, 380), Fox(160, Pose.Fly, .95f, -130).Feels(Feeling.Surprised).Bobs(0, 60, .1f, .6f))),
             ("The most famous pyramids stand in [Egypt].",
                 Stop(new(Place.Desert, Mood.Evening), 1.4f,
                     [Pic("pyramid", 120, 80, 900), Fox(-520, Pose.RideAHorse, 1.2f, feet, "🐪")],
-                    Pic("pyramid", 120, -40, 680), Fox(120, Pose.Sit, .66f, 90).Floating(), Friend("🐪", -520, Pose.Cheer, 1.4f, feet))),
+                    Pic("pyramid", 120, -40, 680), Fox(120, Pose.Sit, .66f, 90), Friend("🐪", -520, Pose.Cheer, 1.4f, feet))),
             ("I'm [from] Kenya, and you?",
                 Stop(Camps.Kenya.Land(1.7f, 0, 200, isEvening: true),
                     [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f, feet)],
@@ -162,7 +162,7 @@ public sealed partial class C12_L01
             ("On the way to school in [Kenya] we see zebras.",
                 Stop(Camps.Kenya.Land(1.3f, -100, 110),
                     [Pic("🚌", -380, 20, 720), Friend("🦓", 230, Pose.Stand, 1.4f, feet)],
-                    Friend("🦓", -300, Pose.Cheer, 1.1f, -40).Floating(), Pic("🚌", -380, -20, 720), Fox(230, Pose.Head).Feels(Feeling.Surprised))),
+                    Friend("🦓", -300, Pose.Cheer, 1.1f, -40), Pic("🚌", -380, -20, 720), Fox(230, Pose.Head).Feels(Feeling.Surprised))),
             ("\"Namaste\" is how we say hello in [India].",
                 Stop(new(Place.River, Mood.Evening), 1.6f,
                     [Fox(-560, Pose.Stand), Visitor(2, 170, Pose.Bow, 1.3f, feet)],
@@ -182,7 +182,7 @@ public sealed partial class C12_L01
             ("Tacos were first made in [Mexico].",
                 Stop(new(Place.Kitchen, Mood.Evening), 1.5f,
                     [Oval(100, -210, 860, 170, "#FFFFFF", "#D5DCEA"), Pic("🌮", 100, 60, 720).Floating(), Fox(-540, Pose.Beg, 1.2f)],
-                    Oval(240, -210, 600, 130, "#FFFFFF", "#D5DCEA"), Pic("🥬", 240, -180, 170).Floating(), Fox(-340, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Yummy))),
+                    Oval(240, -210, 600, 130, "#FFFFFF", "#D5DCEA"), Pic("🥬", 240, -180, 170), Fox(-340, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Yummy))),
             ("Most of the Amazon rainforest is in [Brazil].",
                 Stop(new(Place.Jungle), 1.5f,
                     [Friend("🦜", 100, Pose.Stand, 1.7f, feet), Fox(-500, Pose.UseATelescope)],

@@ -76,17 +76,17 @@ public sealed partial class C12_L02
 
     // Only a head fits through the door, and it lies on a pillow there.
     static Node HeadOut(Node who, float x, float y, float size) => AsOne(
-        Pic("igloo", x, y, size), who.At(x + .05f * size, y - .53f * size).Floating().Meant(), Pic("pillow", x + .05f * size, y - .43f * size, 430).Floating());
+        Pic("igloo", x, y, size), who.At(x + .05f * size, y - .53f * size).Meant(), Pic("pillow", x + .05f * size, y - .43f * size, 430));
 
     static Node Snake(float x, float size, Pose pose = Pose.Stand) => Friend("🐍", x, pose, size, -400);
 
-    static Node Pillows(float x, float y, float size) => AsOne(new[] { (4, 0f), (3, 120), (2, 240), (1, 350) }.SelectMany(row => SideBySide(row.Item1, 200 * size).Select(side => Pic("pillow", x + side, y + row.Item2 * size, 300 * size).Floating())));
+    static Node Pillows(float x, float y, float size) => AsOne(new[] { (4, 0f), (3, 120), (2, 240), (1, 350) }.SelectMany(row => SideBySide(row.Item1, 200 * size).Select(side => Pic("pillow", x + side, y + row.Item2 * size, 300 * size))));
 
     // With a rope to climb it, below a cloud on a string.
     static Node PillowMountain() => AsOne(
         Pillows(480, -300, 1),
         AsOne(new[] { (34f, "#B9772F"), (18, "#F2BE6B") }.Select(line => Stroke("M 0 0 Q -90 30 -70 130 T -130 260 T -170 390", line.Item1, line.Item2).At(440, 60))),
-        Box(790, 480, 8, 240, 0, "#FFFFFF"), Pic("☁️", 790, 300, 300).Floating());
+        Box(790, 480, 8, 240, 0, "#FFFFFF"), Pic("☁️", 790, 300, 300));
 
     public Node V2()
     {
@@ -97,16 +97,16 @@ public sealed partial class C12_L02
                     "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
                         Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired)))),
             ("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.",
-                (View(new(Place.Mountains), 1.9f, 0, -300, Pic("🚩", 306, 20, 430).Floating(), Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
+                (View(new(Place.Mountains), 1.9f, 0, -300, Pic("🚩", 306, 20, 430), Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
                     "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
                         Cut("M 0 0 L 2000 500 V 900 H 0 Z", 20, "#FFFFFF", "#D5E4F6").At(-1000, 0), Stroke("M 0 0 L 1000 250", 26, "#B9CFEA").At(-1000, -40),
-                        AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520).Floating()).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f)))),
+                        AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520)).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f)))),
             ("catch a fish", "She's caught a fish and thrown it back: it was too kind.",
-                (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
+                (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Comes(2.1f)),
                     "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
-                        Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
-                        Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
-                        Pic("💦", 30, -60, 330).Floating().Comes(.3f)))),
+                        Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
+                        Friend("mouse", 0, Pose.Jump, 1.2f, -100).Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
+                        Pic("💦", 30, -60, 330).Comes(.3f)))),
             ("touch a snake", "She's touched a snake. It was dry and warm, not wet!",
                 (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Stroking("mouse", -150, 1.5f)),
                     "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
@@ -116,11 +116,11 @@ public sealed partial class C12_L02
                     "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
                         HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised), -340, 40, 1000), Friend("🐾🐻‍❄️", 520, Pose.Wave, 1.7f, -430)))),
             ("break a record", "She's broken a record: a hundred jumps in one minute.",
-                (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
+                (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360)),
                     "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
                         Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
-                        Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(),
-                        Pic("🏅", 520, -10, 330).Floating()))),
+                        Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330),
+                        Pic("🏅", 520, -10, 330)))),
         ];
         // Somebody else has only nearly done it, and half of the questions are about that.
         PhotoPage
@@ -130,10 +130,10 @@ public sealed partial class C12_L02
             withAChair = (View(Place.LivingRoom, 1.5f, Mood.Day, Pic("broken-chair", 290, -170, 560), Friend("bear", -230, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised)),
                 "Now he's broken three. The floor is stronger!", View(Place.LivingRoom, 1.3f, Mood.Evening,
                     Pic("broken-chair", -620, -160, 560), Pic("broken-chair", 440, -60, 420), Pic("broken-chair", 690, -230, 440), Friend("bear", -100, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Shy))),
-            withABoot = (View(Place.Beach, 1.4f, Mood.Day, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380).Floating()),
+            withABoot = (View(Place.Beach, 1.4f, Mood.Day, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380)),
                 "And now she's caught the other one, too!", View(Place.Beach, 1.4f, Mood.Evening, Pic("👢", -560, -170, 520), Pic("👢", 560, -170, 520).Mirrored(), Friend("owl", 0, Pose.Cheer, 1.7f, -420).Feels(Feeling.Laughs))),
-            inABath = (View(Place.Bathroom, 1.3f, Mood.Night, PandaInTheBath(), Pic("💤", 240, 260, 240).Floating()),
-                "And a duck has slept on his head.", View(Place.Bathroom, 1.5f, Mood.Day, PandaInTheBath(), Pic("duck sleeps", -150, 445, 250).Floating()));
+            inABath = (View(Place.Bathroom, 1.3f, Mood.Night, PandaInTheBath(), Pic("💤", 240, 260, 240)),
+                "And a duck has slept on his head.", View(Place.Bathroom, 1.5f, Mood.Day, PandaInTheBath(), Pic("duck sleeps", -150, 445, 250)));
         (string Line, string Answer, PhotoPage Right, PhotoPage Other)[] asked =
         [
             ("Who has climbed a real mountain?", done[1].Word, done[1].Page, onAnAnthill),
@@ -150,7 +150,7 @@ public sealed partial class C12_L02
             ? AskedOnPhotos(Place.LivingRoom, [("", "other"), question], [other, right])[0]
             : AskedOnPhotos(Place.LivingRoom, [question, ("", "other")], [right, other])[1];
 
-        static Node PandaInTheBath() => Bath(0, -230, 1200, Friend("panda", -150, Pose.Stand, 1.2f, -330).Feels(Feeling.Asleep).Floating().Meant());
+        static Node PandaInTheBath() => Bath(0, -230, 1200, Friend("panda", -150, Pose.Stand, 1.2f, -330).Feels(Feeling.Asleep).Meant());
     }
 
     public Node V3() => TalkInPictures(
@@ -169,7 +169,7 @@ public sealed partial class C12_L02
             View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Surprised))),
         ("fox happy", "Yes, I have. Twice today!",
             View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -425, 620, 100, "#8FD8FF", "#3F9FE2"), Netted(-560, squirts: true), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Laughs),
-                AsOne(new[] { (-130f, -60f), (95, -130), (-70, -230), (140, -290), (-150, -330), (20, 130) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 74).Floating())))));
+                AsOne(new[] { (-130f, -60f), (95, -130), (-70, -230), (140, -290), (-150, -330), (20, 130) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 74))))));
 
     /// <summary>A long hose hangs out of a butterfly net, and its water comes down on who holds it in the middle.</summary>
     /// <param name="hand">So far above the middle of the net.</param>
@@ -181,7 +181,7 @@ public sealed partial class C12_L02
                 Lines("M -215 -130 Q -160 60 -20 70 T 160 -20 Q 130 -110 10 -80 T -90 60 Q 40 160 190 90 Q 330 10 420 190 L 1100 205", (46, "#2E8B45"), (30, "#4FC36B"), (8, "#B9F0C4")),
                 Lines("M -215 -130 L -245 -200", (56, "#E0A030"), (36, "#FFD257")))),
             squirts ? Lines("M -250 -215 Q -350 -690 -450 -390", (50, "#6EC3F5"), (22, "#D6F1FF")) : null,
-            squirts ? AsOne(new[] { (-560f, 400f, 60f), (-530, 490, 30), (-450, 500, 0), (-370, 430, -40) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 76).Floating().Turned(drop.Item3))) : null);
+            squirts ? AsOne(new[] { (-560f, 400f, 60f), (-530, 490, 30), (-450, 500, 0), (-370, 430, -40) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 76).Turned(drop.Item3))) : null);
         net.Scale = new(x < 0 ? -1 : 1, 1);
         return net;
 
@@ -207,24 +207,24 @@ public sealed partial class C12_L02
             Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! Its hump is hard.",
                 View(Place.Bedroom, 1.3f, Mood.Day), Friend("mouse", -620, Pose.Write, 1.25f, -420), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Spot("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)))
                 .Then(View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
-                    Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .3f))),
+                    Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .3f))),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
                 View(Place.Bedroom, 1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Spot("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
                 .Then(View(Place.Mountains, 1.5f, Mood.Day, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
-                    Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Floating().Mirrored())),
+                    Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Mirrored())),
             Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and now I say sorry.",
                 View(Place.Bedroom, 1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Spot("pillows", 660, Pillows(640, -330, .74f)))
-                .Then(View(Place.Bedroom, 2, Mood.Evening, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Floating().Comes(.4f))),
+                .Then(View(Place.Bedroom, 2, Mood.Evening, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Comes(.4f))),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 View(Place.Bedroom, 1.8f, Mood.Day), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Spot("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
                 Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)),
             Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
                 View(Place.Bedroom, 1.2f, Mood.Night), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Spot("snake", 680, Snake(660, 1, Pose.Sleep)))
                 .Then(View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
-                    AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Floating().Comes(.2f + .3f * i))))),
+                    AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Comes(.2f + .3f * i))))),
             Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
                 View(Place.Bedroom, 1.5f, Mood.Evening), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 250, -110, 420), Pic("🏅", 600, -90, 420).Floating()), Spot("igloo", -240, Pic("igloo", -230, -170, 480)))
-                .Then(View(Place.Theatre, 1.3f, Mood.Day, Pic("podium", -380, -270, 900).Floating(), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240).Floating(),
+                .Then(View(Place.Theatre, 1.3f, Mood.Day, Pic("podium", -380, -270, 900), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240),
                     Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))));
     }
 
@@ -240,14 +240,14 @@ public sealed partial class C12_L02
 
     public Node V5()
     {
-        Node hatted = AsOne(Friend("pip", -640, Pose.PointUp, 1.1f, -410).Looks(6, -8), Pic("👒", -640, 130, 250).Floating()), quiet = Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight();
+        Node hatted = AsOne(Friend("pip", -640, Pose.PointUp, 1.1f, -410).Looks(6, -8), Pic("👒", -640, 130, 250)), quiet = Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight();
         // He has already put both feet down.
         Node tired = Friend("panda", -400, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Tired);
         return AskOnPages(Place.Zoo, "pip",
             new("I've never ridden one. It chews and looks down at me.", "ride a camel",
                 View(Place.Zoo, 1.2f, Mood.Day, hatted,
-                    Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170).Floating()),
-                        new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Floating().Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
+                    Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170)),
+                        new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
                     Spot("hedgehog", 720, Friend("🦔", 720, Pose.Stand, .8f, -400))), "Now it's chewing my hat!"),
             new("Shh! It has no legs, and I may stroke it.", "touch a snake",
                 View(Place.Zoo, 1.6f, Mood.Day, quiet,
@@ -255,7 +255,7 @@ public sealed partial class C12_L02
                     Spot("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
             new("He has been waiting here for two hours with his rod.", "catch a fish",
                 View(Place.Zoo, 1.4f, Mood.Evening, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
-                    Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Floating().Comes(.1f)),
+                    Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Comes(.1f)),
                     Spot("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
             new("Rabbit has gone up where the goats live.", "climb a mountain",
                 View(new(Place.Zoo), 1.3f, 0, -160,
@@ -264,24 +264,24 @@ public sealed partial class C12_L02
                     Spot("bench", -560, AsOne(Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400)))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 View(Place.Zoo, 1.2f, Mood.Snow,
-                    Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260).Floating()), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220).Floating(),
+                    Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260)), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220),
                         // His legs stand in the door.
-                        Group("door", -125, -400, 186, 500, new Mask { Radius = 90 }, Friend("bear", 0, Pose.Stand, 1.1f, 15).Floating().Meant()),
+                        Group("door", -125, -400, 186, 500, new Mask { Radius = 90 }, Friend("bear", 0, Pose.Stand, 1.1f, 15).Meant()),
                         AsOne(new[] { (-345f, 190f, 32f), (-225, 236, 12), (-95, 236, -10), (25, 190, -32), (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
                     Spot("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
             new("Nobody has ever stood on one leg for so long!", "break a record",
                 View(Place.Zoo, 1.5f, Mood.Day,
                     Spot("break a record", 380, -20, 700, 840, Pic(Flamingo, 380, -20, 840),
-                        new Instead { of = tired }, Friend("panda", -380, Pose.Fall, 1.3f, -380), Friend("🦩", 400, Pose.Cheer, 1.7f, -420), Pic("🏅", 400, -40, 260).Floating().Comes(.3f)),
+                        new Instead { of = tired }, Friend("panda", -380, Pose.Fall, 1.3f, -380), Friend("🦩", 400, Pose.Cheer, 1.7f, -420), Pic("🏅", 400, -40, 260).Comes(.3f)),
                     Spot("panda", -400, tired)), "And the medal goes to … the flamingo!"));
     }
 
     // She has slept there for too long.
     static Node SnowMouse(float x) => AsOne(
-        Friend("mouse", x, Pose.Stand, 1.7f, -380).Feels(Feeling.Surprised).Floating().Meant(),
+        Friend("mouse", x, Pose.Stand, 1.7f, -380).Feels(Feeling.Surprised).Meant(),
         Oval(x, -350, 580, 400, "#FFFFFF", "#BFD6F2"), Oval(x, -160, 430, 300, "#FFFFFF", "#BFD6F2"),
         AsOne(new[] { -90, -180, -280, -370 }.Select(y => Oval(x, y, 44, 44, "#3A3F55"))),
-        Pic("🎩", x, 320, 210).Floating());
+        Pic("🎩", x, 320, 210));
 
     public Node V6()
     {
@@ -292,15 +292,15 @@ public sealed partial class C12_L02
             Friend("mouse", -280, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired));
         Node alone = AsOne(Friend("🐪", 90, Pose.Stand, 1.6f, -400).FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, 1.5f, -410).Feels(Feeling.Sad));
         Node packed = AsOne(Plank(-660, -230, 34, 400), Panel("calendar", -660, 110, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)),
-            Pic("🧳", 230, -140, 560), Pic("✅", 230, -180, 190).Floating(), Friend("mouse", -180, Pose.Cheer, 1.4f, -420));
+            Pic("🧳", 230, -140, 560), Pic("✅", 230, -180, 190), Friend("mouse", -180, Pose.Cheer, 1.4f, -420));
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "She has already packed … one toothbrush.",
-                View(Place.Station, 1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420).Floating(), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
+                View(Place.Station, 1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
             ToRead("ever", ["twice", "already", "ever"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
                 View(Place.Hills, 1.2f, Mood.Evening, alone),
-                new Instead { of = alone }, Pic("🌕", -160, 330, 300).Floating(), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
+                new Instead { of = alone }, Pic("🌕", -160, 330, 300), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
-                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Floating().Comes(.5f)),
+                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Comes(.5f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo. Do I look cold?",
                 View(Place.Snow, 1.4f, Mood.Night, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",

@@ -10,7 +10,7 @@ public sealed partial class C12_L03
     /// <summary>A dollar that is owed: a block of paper as thick as a step.</summary>
     static Node Owed(float x, int number, float width) => Group("owed", x + (number % 2 * 2 - 1) * width * .02f, OnDebt(number, width) + width * Thick / 2, 0, 0,
         Box(0, 0, width, width * Thick + 8, 12, "#FFF9E8", "#F0DDB4"), Box(0, -width * Thick / 2 + 6, width, 12, 6, "#D9BE86"),
-        Pic("🦉", -width * .37f, 4, width * .18f).Floating(), Text("I owe $1", width * .13f, width * .08f, 2, width * .7f, color: Color.Red, weight: 800));
+        Pic("🦉", -width * .37f, 4, width * .18f), Text("I owe $1", width * .13f, width * .08f, 2, width * .7f, color: Color.Red, weight: 800));
 
     static float OnDebt(int count, float width) => Ground + 20 + count * width * Thick;
 
@@ -32,15 +32,15 @@ public sealed partial class C12_L03
         Stroke("M -62 -46 L 62 46", 14, Color.Red).At(x, y), Text(number, size, x, y, 170, color: Color.SoftInk, weight: 800));
 
     /// <summary>A round hill full of snow, with the track of a sledge.</summary>
-    static Node Hill() => AsOne(Oval(-780, -620, 1500, 1260, "#FFFFFF", "#9DC0E8").Edged(10, "#B9D2EE"), Stroke("M -600 -20 Q -330 70 -150 300 M -640 0 Q -380 100 -220 330", 12, "#B5CDEB"), Pic("scenery/fir snow", -900, 60, 300).Floating(), Pic("snowdrift", -140, -290, 700).Floating());
+    static Node Hill() => AsOne(Oval(-780, -620, 1500, 1260, "#FFFFFF", "#9DC0E8").Edged(10, "#B9D2EE"), Stroke("M -600 -20 Q -330 70 -150 300 M -640 0 Q -380 100 -220 330", 12, "#B5CDEB"), Pic("scenery/fir snow", -900, 60, 300), Pic("snowdrift", -140, -290, 700));
 
     public Node V4()
     {
-        static Node Fox(float x, float y, Pose pose, float size = .8f, Sprite? holds = null, string? wears = null) => Friend("fox", x, pose, size, y, holds, wears).Floating();
+        static Node Fox(float x, float y, Pose pose, float size = .8f, Sprite? holds = null, string? wears = null) => Friend("fox", x, pose, size, y, holds, wears);
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Fox borrowed two dollars from me to buy ice. That's his debt.",
-                View(Place.Kitchen, 1.25f, Mood.Evening, [Friend("owl", -520, Pose.Point, 1.4f, -410).FacingRight(), Owes(440, 560, 0, 2, y => Fox(440, y, Pose.Hold, .85f, "🧊")), .. new[] { 0, 1 }.Select(i => Pic("🪙", -220, -110, 150).Floating().Moves(-10 + i * 110, -330 + i * 20, .2f + i * .3f, .8f))])),
+                View(Place.Kitchen, 1.25f, Mood.Evening, [Friend("owl", -520, Pose.Point, 1.4f, -410).FacingRight(), Owes(440, 560, 0, 2, y => Fox(440, y, Pose.Hold, .85f, "🧊")), .. new[] { 0, 1 }.Select(i => Pic("🪙", -220, -110, 150).Moves(-10 + i * 110, -330 + i * 20, .2f + i * .3f, .8f))])),
             ("fox", "Then I borrowed one more for straws.",
                 View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-400, 500, 2, 3, y => Fox(-400, y, Pose.Hold, .8f, Bundle)), Friend("owl", 430, Pose.Hold, 1.4f, -410, "🪙"))),
             ("owl worried", "If you borrow more, your debt increases.",
@@ -84,16 +84,16 @@ public sealed partial class C12_L03
                     Later("answer", View(Place.Shop, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 0, -200, 400), Friend("owl", -500, Pose.Count, 1.4f, -420), Changes(3, 4, 20))))),
             ("Bear wants to slide down the hill. What does he need?", "sledge", "The sledge! Fox sells it, and half of his debt is gone.",
                 View(Place.Snow, 1.4f, Mood.Day, Hill(),
-                    Friend("bear", -720, Pose.Beckon, .85f, -10).Floating(), Owes(740, 360, 4, 4, y => Fox(740, y, Pose.Beckon, .75f)),
+                    Friend("bear", -720, Pose.Beckon, .85f, -10), Owes(740, 360, 4, 4, y => Fox(740, y, Pose.Beckon, .75f)),
                     Choice("cactus", -210, -160, 300, 480, [Pic("🌵", -210, -220, 350)]),
                     Choice("lamp", 90, -160, 270, 480, [Pic("lamp", 90, -210, 350)]),
                     Choice("sledge", 385, -160, 310, 480, [Pic("🛷", 385, -250, 330)]),
                     Later("answer", View(Place.Snow, 1.4f, Mood.Day, Hill(), Owes(560, 520, 4, 2, y => Fox(560, y, Pose.Dance, .95f)),
-                        Group("slides", -620, 90, 0, 0, AsOne(Pic("🛷", 0, -60, 400).Floating(), Friend("bear", 0, Pose.SitOnTheGround, .85f, -20).Feels(Feeling.Laughs).Floating()).Mirrored()).Turned(-27).Moves(-180, -130, .1f, 1), Changes(4, 2, 20))))),
+                        Group("slides", -620, 90, 0, 0, AsOne(Pic("🛷", 0, -60, 400), Friend("bear", 0, Pose.SitOnTheGround, .85f, -20).Feels(Feeling.Laughs)).Mirrored()).Turned(-27).Moves(-180, -130, .1f, 1), Changes(4, 2, 20))))),
             ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
                 Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), Friend("rabbit", -690, Pose.Drum, 1.15f, -400),
                     View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Wall(620, 40, 720, 1000), Box(610, 30, 600, 680, 24, Color.White, "#DDE6F2"),
-                        Group("pane", 610, 30, 530, 610, new Mask { Radius = 12 }, Box(0, 0, 530, 610, 0, "#7C8AD0", "#4C5AA0"), Friend("owl", 0, Pose.Ears, .95f, -400, wears: "nightcap").Feels(Feeling.Sad).Floating(), Pic("pillow", -165, 20, 210).Floating(), Pic("pillow", 165, 20, 210).Floating()),
+                        Group("pane", 610, 30, 530, 610, new Mask { Radius = 12 }, Box(0, 0, 530, 610, 0, "#7C8AD0", "#4C5AA0"), Friend("owl", 0, Pose.Ears, .95f, -400, wears: "nightcap").Feels(Feeling.Sad), Pic("pillow", -165, 20, 210), Pic("pillow", 165, 20, 210)),
                         Box(610, -320, 680, 50, 14, Color.White, "#DDE6F2"), Changes(2, 4, 10)))),
         ];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];

@@ -17,7 +17,7 @@ public sealed partial class C12_L03
         // Rabbit goes to the weather: mornings are in the park, and snow falls in the street.
         static Place WhereItIs(Mood weather) => weather switch { Mood.Day => Place.Park, Mood.Night or (Mood.Night | Mood.Snow) => Place.Street, Mood.Evening => Place.Farm, _ => Place.Station };
         static QuestionPage Asked(string line, string answer, Node page, string reply) => new QuestionPage(line, answer, page, reply).CoveredByItsAnswer();
-        static Node Cloud(float x) => Pic("scenery/long cloud", x, 360, 520).Floating();
+        static Node Cloud(float x) => Pic("scenery/long cloud", x, 360, 520);
         static Node Snowed(float x, float size) => AsOne(Cloud(x), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic(NoseSnow, 0, 0, 0), .1f, .3f));
         static Node Shows(int degrees, float x) => AsOne(Thermometer(degrees, x, 100, 700), Box(x - 42, 100 + DegreesUp(6) * .7f, 130, 12, 5, Color.Blue), Text("6", 64, x - 135, 100 + DegreesUp(6) * .7f, 70, color: Color.Blue, weight: 800), Flat("plate", x, -320, 250, 140, Color.Blue, 30).With(Text($"{degrees}", 110, 0, 0, 240, color: Color.White, weight: 800)));
         const Mood rain = Mood.Evening | Mood.Rain;
@@ -42,7 +42,7 @@ public sealed partial class C12_L03
                     Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760),
                         Platform(rain, 1.8f, Thermometer(6, 600, -20, 860), Friend("panda", 60, Pose.Shoulders, 1.25f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Feels(Feeling.Scared).Trembles(), Crab(-560, Pose.Stand, 1.1f).Trembles())),
                     Spot("socks", 580, -110, 560, 560,
-                        AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(940, 140))).Prepend(Plank(240, -130, 36, 560)).Prepend(Plank(935, -130, 36, 560))))),
+                        AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260)).Prepend(Cord(Color.White, 10, new(240, 140), new(940, 140))).Prepend(Plank(240, -130, 36, 560)).Prepend(Plank(935, -130, 36, 560))))),
                 "Six degrees: that's cold."),
             Asked("It was six degrees, and it has risen a little. Which one is right?", "ten",
                 Platform(Mood.Day, 1.2f, Friend("rabbit", -690, Pose.Point, 1.15f, -400).FacingRight(), Spot("thirty-five", -230, 0, 400, 800, Shows(35, -230)),
@@ -62,7 +62,7 @@ public sealed partial class C12_L03
                 ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("rabbit", -720, Pose.Point, 1.1f, -400), Friend("fox", -220, Pose.Hold, 1.35f, -420, Six), Undressed(480, 1.3f).Feels(Feeling.Surprised))),
                 ([("fox worried", "Then put your coat back on, please.")], Platform(rain, 1.2f, Undressed(420, 1.4f).Feels(Feeling.Sad).Trembles(), Friend("fox", -500, Pose.Point, 1.4f, -410).FacingRight().Feels(Feeling.Worried), Pic("🧥", -150, -230, 360).Floating())),
                 ([("rabbit", "In the morning the temperature will rise a little.")],
-                    Platform(Mood.Day, 1.3f, Pic("bench", -30, -200, 760), Friend("bear", -30, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400), Pic("☀️", 460, 60, 260).Floating().Moves(460, 350, .2f, 1.8f),
+                    Platform(Mood.Day, 1.3f, Pic("bench", -30, -200, 760), Friend("bear", -30, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400), Pic("☀️", 460, 60, 260).Moves(460, 350, .2f, 1.8f),
                         Thermometer(6, 720, 0, 780).Leaves(1.2f), Thermometer(10, 720, 0, 780).Comes(1.2f))),
                 ([("fox tired", "And at night snow will fall. On me, of course.")],
                     Platform(Mood.Night | Mood.Snow, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Snowed(-120, 1), Pic("⛄", -620, -180, 460))));
@@ -82,7 +82,7 @@ public sealed partial class C12_L03
         Box(0, 0, 2100, 1200, 0, "#58B8FF", "#DDF3FF"),
         Stretched("scenery/town", 290, -350, 1600, 330),
         Pic("scenery/long cloud", 560, -150, 720).Moves(640, -150, 0, 9),
-        Wall(-620, -160, 880, 1000), Pic("scenery/flower tub", -540, -290, 420).Floating(),
+        Wall(-620, -160, 880, 1000), Pic("scenery/flower tub", -540, -290, 420),
         Box(-610, 360, 960, 90, 20, "#E5705A", "#C9503F"),
         Window(-540, 90).Sized(1.7f), Friend("snail", -560, snail, 1, -85).Floating(),
         Flat("plate", -850, 90, 120, 110, Color.Blue, 20).With(Text("9", 90, 0, 0, 140, color: Color.White, weight: 800)),
@@ -101,7 +101,7 @@ public sealed partial class C12_L03
 
     /// <summary>One rope over two wheels: Panda in the basket on one end, and on the other Bear, who has pulled at it.</summary>
     static Node Wheels(float panda, float bear) => Floors(
-        Panda(-50).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
+        Panda(-50).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f)).Moves(330, bear, .3f, .9f),
         Beam());
 
     static Node Beam() => AsOne(Box(100, 486, 700, 50, 20, "#8A5A3C", "#6B4229"), AsOne(new[] { -130f, 330 }.Select(x => AsOne(Oval(x, 450, 130, 130, "#E4EAF2", "#8793AE"), Oval(x, 450, 44, 44, Color.Ink)))));
@@ -114,7 +114,7 @@ public sealed partial class C12_L03
         Cord("#8A5A3C", 12, new(330, 440), new(330, y + 330 * size), new(300, y)), Friend(who, 330 + 90 * size, Pose.Push, size, y).AtIt().Feels(Feeling.Effort).Turned(-34));
 
     static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0,
-        Flat("rope", -190, 320, 12, 1060, "#8A5A3C", 5), Flat("rope", 190, 320, 12, 1060, "#8A5A3C", 5), Box(0, -215, 460, 44, 16, "#E0AC72", "#B97B4B"), Friend(who, 0, Pose.Sit, 1.05f).Floating());
+        Flat("rope", -190, 320, 12, 1060, "#8A5A3C", 5), Flat("rope", 190, 320, 12, 1060, "#8A5A3C", 5), Box(0, -215, 460, 44, 16, "#E0AC72", "#B97B4B"), Friend(who, 0, Pose.Sit, 1.05f));
 
     public Node V7()
     {
@@ -125,22 +125,22 @@ public sealed partial class C12_L03
         static Node Sill(Node pot) => NinthFloor(Pose.Push, Flies("bear", 0).At(330, -30), Flat("rope", -130, 200, 12, 900, "#8A5A3C", 5), pot, Pic("🧺", -130, -300, 330).Floating());
         static Node Card(bool isUpper, Func<float, Node> shows) => AsOne(Oval(805, isUpper ? 190 : -130, 280, 280, "#FFFFFFE0"), shows(isUpper ? 190 : -130));
         // The thing itself goes one way or the other.
-        static Func<bool, Node> Goes(Sprite thing) => isUpper => Card(isUpper, y => AsOne(Pic(thing, 760, y, 160).Floating(), Pic(isUpper ? "⬆️" : "⬇️", 872, y, 100).Floating()));
+        static Func<bool, Node> Goes(Sprite thing) => isUpper => Card(isUpper, y => AsOne(Pic(thing, 760, y, 160), Pic(isUpper ? "⬆️" : "⬇️", 872, y, 100)));
         (string Line, string Answer, Func<bool, Node> Card, Node Seen, Node Done)[] asked =
         [
             ("Panda's suitcases are too heavy! What does the basket do?", "lower", Goes("🧺"),
                 Hauled(Panda(-50), Hauls("bear", .9f)),
                 Wheels(-190, 40)),
-            ("Bear isn't strong enough. Who can help him?", "upper", isUpper => Card(isUpper, y => Pic(isUpper ? "🐘" : "🪰", 805, y, isUpper ? 240 : 130).Floating()),
+            ("Bear isn't strong enough. Who can help him?", "upper", isUpper => Card(isUpper, y => Pic(isUpper ? "🐘" : "🪰", 805, y, isUpper ? 240 : 130)),
                 Hauled(Panda(-170), Hauls("bear", .9f)),
                 Hauled(Panda(-170).Moves(-130, -30, .1f, .6f), Flat("rope", 330, 100, 12, 700, "#8A5A3C", 5), Friend("🐘", 400, Pose.Cheer, 1.1f, -400), Friend("bear", -640, Pose.Clap, 1, -430))),
             ("Elephant jumps onto the seesaw! Where does Bear go?", "upper", Goes("🐻"),
-                Seesaw(Friend("🐘", -600, Pose.Jump, 1.1f, 20).Floating(), Friend("bear", 240, Pose.Sit, 1, -390).Floating().Feels(Feeling.Surprised)),
-                NinthFloor(Pose.Cheer, Group("room", -540, 104, 425, 408, new Mask { Radius = 10 }, Box(0, 0, 425, 408, 0, "#FFE9A8"), Friend("bear", 40, Pose.Cheer, .82f, -365).Floating(), Friend("snail", -120, Pose.Cheer, .7f, -200).Floating()),
-                    AsOne(Pic("💨", 60, 0, 330).Floating(), Pic("💨", 250, -170, 240).Floating()))),
+                Seesaw(Friend("🐘", -600, Pose.Jump, 1.1f, 20).Floating(), Friend("bear", 240, Pose.Sit, 1, -390).Feels(Feeling.Surprised)),
+                NinthFloor(Pose.Cheer, Group("room", -540, 104, 425, 408, new Mask { Radius = 10 }, Box(0, 0, 425, 408, 0, "#FFE9A8"), Friend("bear", 40, Pose.Cheer, .82f, -365), Friend("snail", -120, Pose.Cheer, .7f, -200).Floating()),
+                    AsOne(Pic("💨", 60, 0, 330), Pic("💨", 250, -170, 240)))),
             ("Oops! Snail has pushed the flowerpot. What does it do?", "lower", Goes("🪴"),
-                Sill(Pic("🪴", -300, -10, 230).Floating().Wobbles(16, .2f)),
-                Sill(Pic("🪴", -300, -10, 230).Floating().Moves(-150, 30, .1f, .3f).Moves(-130, -200, .4f, .6f))),
+                Sill(Pic("🪴", -300, -10, 230).Wobbles(16, .2f)),
+                Sill(Pic("🪴", -300, -10, 230).Moves(-150, 30, .1f, .3f).Moves(-130, -200, .4f, .6f))),
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
@@ -162,7 +162,7 @@ public sealed partial class C12_L03
             ([("snail happy", "I live on the ninth floor, so I take the lift.")],
                 Page(Place.Street,
                 [
-                    Wall(260, 30, 420, 860), Box(260, 475, 480, 50, 14, "#E5705A", "#C9503F"), Pic("🚪", 260, -325, 170).Floating(),
+                    Wall(260, 30, 420, 860), Box(260, 475, 480, 50, 14, "#E5705A", "#C9503F"), Pic("🚪", 260, -325, 170),
                     // Snail's light is on.
                     .. InRows(27, 3, 124, 78, 260, 95).Select((at, i) => Window(at.X, at.Y, i == 0 ? Box(0, 0, 250, 240, 0, "#FFD23F") : null).Sized(.23f)),
                     Flat("plate", 0, 407, 84, 80, Color.Blue, 16).With(Text("9", 64, 0, 0, 84, color: Color.White, weight: 800)),
@@ -218,20 +218,20 @@ public sealed partial class C12_L03
         }
         Node[] pages =
         [
-            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 330, 350, 300).Floating(), Selling(), Thermometer(35, 760, -20, 860), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10)),
-            Sold(1, Place.Desert, Mood.Day, "🐪", 530, "umbrella", "note, balloon", AsOne(Pic("☀️", 330, 400, 250).Floating(), Selling(Pose.Head)),
-                Pic("☀️", 780, 400, 300).Floating(), FoxsStand(-250, .8f, "$1", Behind("fox", Pose.Cheer), -390), Friend("🐪", 390, Pose.Sit, 1, -400).Feels(Feeling.Happy), Pic("☂️", 150, 85, 900).Floating().Comes(.1f)),
+            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 330, 350, 300), Selling(), Thermometer(35, 760, -20, 860), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10)),
+            Sold(1, Place.Desert, Mood.Day, "🐪", 530, "umbrella", "note, balloon", AsOne(Pic("☀️", 330, 400, 250), Selling(Pose.Head)),
+                Pic("☀️", 780, 400, 300), FoxsStand(-250, .8f, "$1", Behind("fox", Pose.Cheer), -390), Friend("🐪", 390, Pose.Sit, 1, -400).Feels(Feeling.Happy), Pic("☂️", 150, 85, 900).Floating().Comes(.1f)),
             Sold(-1, Place.Beach, Mood.Day, "🦛", 530, "ice", "umbrella, chart", AsOne(Hot(), Friend("fox", -130, Pose.Head, 1.2f, -390).Feels(Feeling.Sad)),
-                AsOne(Pic("🧊", 0, -240, 420).Floating(), Pic("🦛", 0, 145, 560).Floating()).At(700, 0).Moves(180, 0, .1f, .8f), Friend("fox", -440, Pose.Dance, 1.2f, -400), Friend("🐧", 720, Pose.Clap, .9f, -390)),
+                AsOne(Pic("🧊", 0, -240, 420).Floating(), Pic("🦛", 0, 145, 560)).At(700, 0).Moves(180, 0, .1f, .8f), Friend("fox", -440, Pose.Dance, 1.2f, -400), Friend("🐧", 720, Pose.Clap, .9f, -390)),
             Sold(1, Place.Park, Mood.Day, "🐘", 540, "thermometer", "ice, note", AsOne(Friend("fox", -190, Pose.Shrug, 1.1f, -390), Friend("owl", 240, Pose.Think, 1.05f, -390)),
                 Friend("🐘", -560, Pose.Cheer, 1.4f, -400), Thermometer(35, -250, 150, 300).Moves(130, 0, .1f, .8f).Grows(2.6f, .1f, .8f), Friend("fox", 620, Pose.Head, 1.25f, -400).Feels(Feeling.Surprised)),
             Sold(-1, Place.Market, Mood.Day, "🐎", 530, "chart", "thermometer, balloon", Selling(Pose.Count),
                 FoxsStand(-520, .85f, "$1", Behind("fox", Pose.Cheer), -400), AsOne(new (Color Color, float High)[] { (Color.Blue, 150), (Color.Red, 290), ("#57C568", 440) }.Zip(SideBySide(3, 260)).Select(bar => Box(370 + bar.Second, bar.First.High / 2 - 400, 230, bar.First.High, 16, bar.First.Color, bar.First.Color.Darker(.15f)))),
-                Pic("🐎", 250, 130, 420).Floating().Moves(630, 235, .1f, .8f), AsOne(SideBySide(3, 260).Select((x, i) => Pic("🪙", 370 + x, -330 + i * 20, 130).Floating()))),
+                Pic("🐎", 250, 130, 420).Moves(630, 235, .1f, .8f), AsOne(SideBySide(3, 260).Select((x, i) => Pic("🪙", 370 + x, -330 + i * 20, 130)))),
             Sold(1, Place.Farm, Mood.Evening, "🐄", 540, "note", "chart, umbrella", AtTheBin(Pose.Explain, Pose.Stand),
-                Friend("🐄", -500, Pose.Eat, 1.5f, -410), Pic(Debt, -20, -310, 240).Floating().Wobbles(9, .2f), Friend("fox", 420, Pose.Laugh, 1.1f, -400), Friend("owl", 780, Pose.Head, 1, -400).Feels(Feeling.Surprised)),
+                Friend("🐄", -500, Pose.Eat, 1.5f, -410), Pic(Debt, -20, -310, 240).Wobbles(9, .2f), Friend("fox", 420, Pose.Laugh, 1.1f, -400), Friend("owl", 780, Pose.Head, 1, -400).Feels(Feeling.Surprised)),
             Sold(-1, Place.Street, Mood.Night, "🦏", 530, "balloon", "note, ice", Selling(Pose.Cheer),
-                AsOne([Selling(Pose.Cheer), .. SideBySide(4, 150).Select((x, i) => Pic("🎈", x, 330 + i % 2 * 50, 240).Floating())]).Sized(.8f).At(-420, -70).Moves(-420, 20, .2f, 1), Friend("🦏", 480, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic("burst-balloon", 190, 130, 330).Floating()),
+                AsOne([Selling(Pose.Cheer), .. SideBySide(4, 150).Select((x, i) => Pic("🎈", x, 330 + i % 2 * 50, 240))]).Sized(.8f).At(-420, -70).Moves(-420, 20, .2f, 1), Friend("🦏", 480, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic("burst-balloon", 190, 130, 330)),
         ];
         var part = new C12_L03_V8
         {
@@ -254,7 +254,7 @@ public sealed partial class C12_L03
     }
 
     /// <summary>A painter's board with a line that goes up or down.</summary>
-    static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -90, 760), Pic(line, x, 40, 330).Floating());
+    static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -90, 760), Pic(line, x, 40, 330));
 
     /// <summary>A round loaf that has grown so high out of its tin on a table.</summary>
     static Node Baking(float x, float high) => AsOne(Table(x, -410, 560, 180),
@@ -276,7 +276,7 @@ public sealed partial class C12_L03
             8 => Pic("⭐", 0, 80, 160),
             _ => Pic("🚩", 0, 110, 220),
         };
-        return Group("builds", to - 700, -390, 0, 0, Cord("#8A5A3C", 10, new(60, 40), new(210, 60)), load.Floating(), Friend("🦀", 290, Pose.Walk, .6f, 0).FacingRight()).Moves(to, -390, .1f, 1.5f);
+        return Group("builds", to - 700, -390, 0, 0, Cord("#8A5A3C", 10, new(60, 40), new(210, 60)), load, Friend("🦀", 290, Pose.Walk, .6f, 0).FacingRight()).Moves(to, -390, .1f, 1.5f);
     }
 
     public Node V9()
@@ -285,8 +285,8 @@ public sealed partial class C12_L03
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
         static Node Cheaper(float x) => Stand(x, 1.05f, Color.Red, Repriced("$9", "$1"), Behind("fox", Pose.Cheer), -400);
-        static Node AppleTree() => AsOne([Pic("🌳", -560, 60, 900), .. new[] { (-700, 190), (-560, 330), (-420, 170), (-580, 110) }.Select(at => Pic("🍎", at.Item1, at.Item2, 100).Floating())]);
-        Node baby = AsOne(Tom(-700, .9f, TwoTeeth), Pic("➡️", -545, -250, 100).Floating(), Tom(-370, 1.4f, TenTeeth)), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
+        static Node AppleTree() => AsOne([Pic("🌳", -560, 60, 900), .. new[] { (-700, 190), (-560, 330), (-420, 170), (-580, 110) }.Select(at => Pic("🍎", at.Item1, at.Item2, 100))]);
+        Node baby = AsOne(Tom(-700, .9f, TwoTeeth), Pic("➡️", -545, -250, 100), Tom(-370, 1.4f, TenTeeth)), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90)))),
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
@@ -298,17 +298,17 @@ public sealed partial class C12_L03
             Asked("What falls from the apple tree?", "fall",
                 View(Place.Park, 1.3f, Mood.Day, AppleTree(),
                     Spot("fall", "🍎", -20, -60, 300,
-                        _ => View(Place.Park, 1.8f, Mood.Day, AppleTree(), Friend("bear", 20, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 190).Floating().Moves(20, 330, .1f, .3f), Builds(2, 400))),
+                        _ => View(Place.Park, 1.8f, Mood.Day, AppleTree(), Friend("bear", 20, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 190).Moves(20, 330, .1f, .3f), Builds(2, 400))),
                     Other("balloon", "🎈", 380, -130, 380), Other("cake", "🍰", 760, -190, 330))),
             Asked("Three, two, one! What rises higher than the house?", "rise",
                 View(Place.Street, 1.2f, Mood.Day, Friend("pip", -600, Pose.Count, 1.15f, -400), Other("brick", "🧱", -60, -190, 340),
                     Spot("rise", "🚀", 330, -100, 460,
-                        _ => View(Place.Hills, 1.2f, Mood.Day, Pic("🏠", -560, -130, 620), Pic("🚀", -20, -100, 460).Floating().Moves(-20, 240, .1f, .8f), Pic("💨", -130, -110, 330).Floating().Turned(60), Builds(3, 330))),
+                        _ => View(Place.Hills, 1.2f, Mood.Day, Pic("🏠", -560, -130, 620), Pic("🚀", -20, -100, 460).Floating().Moves(-20, 240, .1f, .8f), Pic("💨", -130, -110, 330).Turned(60), Builds(3, 330))),
                     Other("boot", "👢", 740, -190, 340))),
             Asked("Dad's dough is warm. What does it do in its tin?", "rise",
                 View(Place.Kitchen, 1.4f, Mood.Day, Baking(-560, 130).Leaves(.6f), Baking(-560, 220).Comes(.6f).Leaves(1.2f), Baking(-560, 300).Comes(1.2f),
                     Spot("rise", Rise, 130, -120, 460,
-                        _ => View(Place.Kitchen, 1.7f, Mood.Day, Baking(-140, 330), Friend("dad", 640, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("mouse", -140, Pose.Cheer, .5f, 228).Floating(), Builds(4, -820))),
+                        _ => View(Place.Kitchen, 1.7f, Mood.Day, Baking(-140, 330), Friend("dad", 640, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("mouse", -140, Pose.Cheer, .5f, 228), Builds(4, -820))),
                     Other("fall", Fall, 640, -140, 430))),
             Asked("It has tall bars and short bars. What is it?", "chart",
                 View(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => View(Place.Market, 1.6f, Mood.Day,
@@ -317,7 +317,7 @@ public sealed partial class C12_L03
                     {
                         Box(bar.Second, bar.First.Sold * 55 - 350, 300, bar.First.Sold * 110, 18, bar.First.Color, bar.First.Color.Darker(.15f)),
                         Text($"{bar.First.Sold}", 150, bar.Second, bar.First.Sold * 110 - 440, 280, color: Color.White, weight: 800),
-                        Pic(bar.First.Who switch { "fox" => "🦊", "bear" => "🐻", _ => "🐼" }, bar.Second, bar.First.Sold * 110 - 270, 160).Floating(),
+                        Pic(bar.First.Who switch { "fox" => "🦊", "bear" => "🐻", _ => "🐼" }, bar.Second, bar.First.Sold * 110 - 270, 160),
                     })), Box(0, -355, 1500, 22, 10, Color.Ink), Builds(5, -270))), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
             Asked("Fox must give ten dollars back to Owl. What is that?", "debt",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360),
@@ -329,7 +329,7 @@ public sealed partial class C12_L03
             Asked("Fox owed fifteen dollars, and he borrows more. Which note is right now?", "debt",
                 View(Place.Theatre, 1.3f, Mood.Day, borrower, Other("five", "debt $5", -100, -160, 370),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $20", 330, -140, 430),
-                        View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 480, -90, 580).Floating(), Friend("fox", -330, Pose.Head, 1.35f, -400).Feels(Feeling.Scared), Builds(8, -60))),
+                        View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 480, -90, 580), Friend("fox", -330, Pose.Head, 1.35f, -400).Feels(Feeling.Scared), Builds(8, -60))),
                     Other("two", "debt $2", 750, -160, 370))),
             Asked("It shows thirty degrees. What is it?", "degree",
                 View(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370),

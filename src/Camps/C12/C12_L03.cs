@@ -185,7 +185,7 @@ public sealed partial class C12_L03 : Lesson
     /// <summary>It runs away on two legs of its own.</summary>
     static Node Runner(Sprite ice, float x, float y, float size, float face, int number) => Group("runner", x, y, 0, 0,
         Stroke("M -30 0 L -70 70 L -130 62 M 30 0 L 66 56 L 52 118", 20, "#B9742B").At(0, -150),
-        Pic("👟", -150, -205, 110).Turned(-40).Floating(), Pic("👟", 66, -275, 110).Floating(),
+        Pic("👟", -150, -205, 110).Turned(-40), Pic("👟", 66, -275, 110),
         Alive(ice, 0, 0, 1, face)).Sized(size).Bobs(0, 50, .2f * number, .4f).Bobs(0, 50, .8f + .2f * number, .4f).Bobs(0, 50, 1.4f + .2f * number, .4f);
 
     /// <summary>What the sun has made of ice cream.</summary>
@@ -205,7 +205,7 @@ public sealed partial class C12_L03 : Lesson
         ([("fox happy", "Ice cream! Only one dollar!")],
             Beach(Mood.Rain, 1.25f, 160,
                 FoxsStand(160, 1.12f, "$1", Behind("fox", Pose.Shout)),
-                Friend("🦀", -580, Pose.Shelter, 1.2f, -420), Pic("☂️", -478, 0, 640).Floating())),
+                Friend("🦀", -580, Pose.Shelter, 1.2f, -420), Pic("☂️", -478, 0, 640))),
         ([("owl", "It's fifteen degrees, Fox. Who wants ice cream?")],
             Beach(Mood.Rain, 1, -520,
                 FoxsStand(110, .85f, "$1", Behind("fox", Pose.Mouth).Feels(Feeling.Sad)),
@@ -274,7 +274,7 @@ public sealed partial class C12_L03 : Lesson
                         // The low ones sink.
                         AsOne(i % 2 == 0 ? [] : [Oval(bar.X, -335, 340, 130, "#FCE3B4", "#DDB06C"), Oval(bar.X - 90, -365, 200, 90, "#FCE7BE", "#E3B877")]),
                     }),
-                Pic("🦊", -190, 140, 150).Floating(), Pic("🐻", 400, -160, 150).Floating(),
+                Pic("🦊", -190, 140, 150), Pic("🐻", 400, -160, 150),
                 .. new[] { (new Vector2(-70, 250), new Vector2(70, -40)), (new(510, -40), new(640, -130)) }.Select(fall => Falling(fall.Item1, fall.Item2)),
                 Friend("🦀", 860, Pose.Dig, .55f, -420),
             ])),
@@ -286,7 +286,7 @@ public sealed partial class C12_L03 : Lesson
         ([("pip laughs", "Hurry up! Your ice cream is running away!")],
             Beach(Mood.Evening, 1, -560,
                 Friend("pip", -790, Pose.Point, .95f, -380).FacingRight(),
-                Friend("panda", -440, Pose.Run, 1.25f, -410).FacingRight().Feels(Feeling.Surprised), Pic("🥄", -640, 190, 320).Turned(-50).Floating(),
+                Friend("panda", -440, Pose.Run, 1.25f, -410).FacingRight().Feels(Feeling.Surprised), Pic("🥄", -640, 190, 320).Turned(-50),
                 Friend("jun", -60, Pose.Run, 1.05f, -390).FacingRight().Feels(Feeling.Laughs),
                 Runner("🍦", 300, -60, 1.15f, 50, 0),
                 Runner("🍨", 600, -130, .9f, 20, 1),
@@ -298,7 +298,7 @@ public sealed partial class C12_L03 : Lesson
                     SoupPot(),
                     Cord(Color.Red, 20, new(-144, 93), new(-90, -110)), Cord(Color.Blue, 20, new(203, 129), new(190, -90)), Cord(Color.Red, 20, new(570, 124), new(540, -110)),
                     Friend("bear", -680, Pose.Hold, 1.3f, -410, Bundle), PriceTag("10¢", 220, -320, 190),
-                    Friend("🦀", 350, Pose.Cheer, .5f, -215).Floating(),
+                    Friend("🦀", 350, Pose.Cheer, .5f, -215),
                 ]))));
 
     /// <summary>All the ice cream of the beach takes a bath in one pot.</summary>
@@ -334,22 +334,22 @@ public sealed partial class C12_L03 : Lesson
             Flat("sign", 330, 400, 520, 170, "#FFFDF5", 40),
             .. new[] { 5, 4, 3 }.Select((left, i) => Text($"{left}", 130, 170 + i * 160, 400, 150, weight: 800).Comes(i * .9f).Leaves(i < 2 ? (i + 1) * .9f : 99)),
             .. new[] { 5, 4 }.Select((left, i) => Struck($"{left}", 130, 170 + i * 160, 400).Comes((i + 1) * .9f)),
-            Friend("mouse", 790, Pose.Mouth, .8f, -40).Feels(Feeling.Hungry).Floating(),
+            Friend("mouse", 790, Pose.Mouth, .8f, -40).Feels(Feeling.Hungry),
         ]);
         static Node Autumn(params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), 1.4f, 0, 60,
         [
             Pic("autumn tree", 680, 60, 900).Floating(),
-            Pic("🍂", 260, 330, 200).Floating().Moves(240, -240, .2f, 3),
-            Pic("🍁", 390, 200, 170).Floating().Moves(420, -320, .5f, 3),
+            Pic("🍂", 260, 330, 200).Moves(240, -240, .2f, 3),
+            Pic("🍁", 390, 200, 170).Moves(420, -320, .5f, 3),
             // From nine dollars down to three, as a leaf comes down.
             Pic("scenery/fruit stall", -60, -110, 620), Plank(-60, 200, 26, 160), Was("$9", -60, 270, 170), PriceTag("$3", -60, 200, 200).Moves(40, 60, .2f, .5f).Moves(-60, -240, .7f, .7f),
             .. with,
         ]);
         // The sun comes out of the sea.
         static Node Morning(float from) => Page(new Backdrop(Place.Beach, Mood.Evening),
-            Group("sky", 330, 264, 800, 600, new Mask(), Pic("☀️", 0, from - 300, 560).Floating().Moves(0, -90, .2f, 3)),
+            Group("sky", 330, 264, 800, 600, new Mask(), Pic("☀️", 0, from - 300, 560).Moves(0, -90, .2f, 3)),
             Friend("jun", -640, Pose.Wave, 1.15f, -410),
-            Pic("🎈", -230, from, 380).Floating().Moves(-230, 270, .2f, 3));
+            Pic("🎈", -230, from, 380).Moves(-230, 270, .2f, 3));
         (string Who, string Line, Node Page)[][] told =
         [
             [
@@ -437,15 +437,15 @@ public sealed partial class C12_L03 : Lesson
         (string First, string Second, string Answer, Node Page)[] asked =
         [
             ("The bath is full, and Dad gets in.", "Where does the duck go?", "rubber-duck,up", Between("rubber-duck", "rubber-duck", "up", Page(Place.Bathroom).Bare(), AsOne(Tub(), Friend("dad", -670, Pose.Stand, 1.1f, -400).Wears(Clothes.Bathing)),
-                Tub(Friend("dad", 60, Pose.Cheer, .95f, -242).Wears(Clothes.Bathing).InAHole().Floating()), Pic("rubber-duck", 60, 100, 230).Floating().Moves(60, 355, 0, .35f), AsOne(new[] { -560, 680 }.Select(x => Pic("💦", x, -60, 260).Floating())))),
+                Tub(Friend("dad", 60, Pose.Cheer, .95f, -242).Wears(Clothes.Bathing).InAHole()), Pic("rubber-duck", 60, 100, 230).Moves(60, 355, 0, .35f), AsOne(new[] { -560, 680 }.Select(x => Pic("💦", x, -60, 260))))),
             ("Crab sleeps under the palm.", "The coconut is loose! Where does it go?", "coconut,down", Between("coconut", Coconut, "down", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Palm(), Cord("#8A6A3A", 12, new(-90, 190), new(20, 200), new(60, 150)), Crab(60, Pose.Sleep, .85f)),
                 Palm(), Crab(60, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Helmet(60, 200).Moves(60, 78, 0, .2f), Pic("🥥", 480, -330, 240))),
-            ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Crab(-480, Pose.Stand, 1.1f), Pic("☀️", -420, 300, 270).Floating()),
-                Pic(Dyed("☀️", "#FF7A3C"), -420, 250, 560).Floating(), Thermometer(25, 160, 0, 860).Leaves(.5f), Thermometer(35, 160, 0, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
+            ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Crab(-480, Pose.Stand, 1.1f), Pic("☀️", -420, 300, 270)),
+                Pic(Dyed("☀️", "#FF7A3C"), -420, 250, 560), Thermometer(25, 160, 0, 860).Leaves(.5f), Thermometer(35, 160, 0, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
             ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Post(60), Friend("rabbit", -520, Pose.Shelter, 1.1f, -400), Was("$9", 60, 265, 160)),
                 Post(60), Was("$9", 60, 265, 160), PriceTag("$3", 60, 40, 220).Moves(60, -160, .1f, .6f), Friend("🐸", -520, Pose.Shelter, 1.1f, -400), Friend("rabbit", 600, Pose.Hold, 1.1f, -400, "💵"))),
             ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), AsOne(Cord(Color.White, 8, new(-338, -50), new(-180, -40), new(20, 70)), Friend("jun", -560, Pose.Run, 1.15f, -400)),
-                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Floating().Wobbles(5, .2f), Crab(420, Pose.Cheer, .6f, 60).Comes(.4f).Meant())),
+                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Wobbles(5, .2f), Crab(420, Pose.Cheer, .6f, 60).Comes(.4f).Meant())),
             ("It's night. The temperature has fallen to five degrees!", "Who needs the scarf?", "scarf,mouse", Dragged("scarf", Dyed("🧣", "#E8323C"), 330, "mouse", [("mouse", -660, -120, 560, 640), ("penguin", 620, -120, 560, 640)], Far(Place.Beach, 1.3f, Mood.Night),
                 AsOne(Post(190), Plank(120, 250, 200, 36), Cord("#6B4229", 14, new(60, 240), new(60, 150)), Friend("mouse", -660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Sad).Trembles(), Thermometer(5, -270, -50, 760), Friend("penguin", 720, Pose.Hold, 1.15f, -400, "🍦")),
                 Friend("mouse", -660, Pose.Dance, 1.3f, -400).PutsOn("🧣"), Thermometer(5, -270, -50, 760), Friend("penguin", 620, Pose.Eat, 1.25f, -400, "🍦"), Crab(230, Pose.Cheer, .8f))),

@@ -23,7 +23,7 @@ public sealed partial class C12_L04
                     Other("Jun", Pose.TakeAPhoto, -620),
                     Spot("Zarir", 0, -40, 520, 760, AsOne(Friend("zarir", -60, Pose.Push, 1.4f, -430).AtIt(), Pic("🖨️", 300, -170, 430)), Pic("🖨️", 300, -170, 430),
                         Friend("zarir", -60, Pose.Cheer, 1.4f, -430).Dressed(hands: Color.Blue),
-                        Box(300, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(6).With(Pic("🐾", 0, 0, 230).Floating().Lit(Color.Blue)).Comes(.3f)),
+                        Box(300, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(6).With(Pic("🐾", 0, 0, 230).Lit(Color.Blue)).Comes(.3f)),
                     Other("Rabbit", Pose.Hold, 700, Mic)), "And a blue nose, too."),
             new("Who wants to know everything about you?", "Rabbit",
                 View(Place.Street, 1.2f, Mood.Day,
@@ -32,7 +32,7 @@ public sealed partial class C12_L04
                     Other("Zarir", Pose.Hold, 620, Headline)), "What did you have for breakfast?"),
             new("The picture shows only shoes. Who took it?", "Jun",
                 View(Place.Street, 1.4f, Mood.Day,
-                    AsOne(Box(-500, 60, 620, 560, 20, Color.White, "#E3EAF3"), Box(-500, 90, 560, 430, 10, "#BFE6FF"), Pic("👟", -630, 50, 280).Floating(), Pic("👢", -370, 80, 300).Floating()),
+                    AsOne(Box(-500, 60, 620, 560, 20, Color.White, "#E3EAF3"), Box(-500, 90, 560, 430, 10, "#BFE6FF"), Pic("👟", -630, 50, 280), Pic("👢", -370, 80, 300)),
                     Spot("Jun", 130, -40, 440, 700, Friend("jun", 130, Pose.Stand, 1.35f, -420), Friend("jun", 130, Pose.TakeAPhoto, 1.35f, -420), Friend("bear", -420, Pose.Toes, 1.2f, -420).Comes(.2f)),
                     Other("Owl", Pose.Write, 720)), "But they're very nice shoes."),
             new("Who is full before he reaches the last house?", "Fox",
@@ -47,9 +47,9 @@ public sealed partial class C12_L04
             ("jun", "I take the pictures, mostly of feet.",
                 View(Place.Street, 1.6f, Mood.Day, Friend("jun", -400, Pose.TakeAPhoto, 1.8f, -620), Friend("bear", 420, Pose.Toes, 1.6f, -420), Pic("💥", -160, 130, 260).Comes(.4f).Leaves(.9f))),
             ("owl", "I'm the editor. I read every article and find the mistakes.",
-                Office(1.5f, Cap("owl", -400, Pose.Write, 1.75f, -520), Pic(Article, 420, 60, 980).Floating(), Pic("❌", 420, 190, 150).Comes(.5f), Pic("❌", 460, -60, 150).Comes(1))),
+                Office(1.5f, Cap("owl", -400, Pose.Write, 1.75f, -520), Pic(Article, 420, 60, 980), Pic("❌", 420, 190, 150).Comes(.5f), Pic("❌", 460, -60, 150).Comes(1))),
             ("zarir", "I print the newspaper and my paws.",
-                Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Box(60, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(-8).With(Pic("🐾", 0, 0, 230).Floating().Lit(Color.Blue)).Comes(.4f))),
+                Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Box(60, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(-8).With(Pic("🐾", 0, 0, 230).Lit(Color.Blue)).Comes(.4f))),
             ("fox", "I bring the news to every house, and I get a biscuit at each.",
                 View(Place.Street, 1.2f, Mood.Day, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
         ];
@@ -66,19 +66,19 @@ public sealed partial class C12_L04
             ToRead("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
                 Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 820, 620, 20, "#FFFDF5", "#E9E2CE"),
                     // Too near to read: only the size of its letters can be seen.
-                    Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
+                    Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Comes(.1f)),
             ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "Snail has said \"hello\"! What an interview!",
                 View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f), Friend("zarir", -330, Pose.Carry, 1.1f, -430, Headline).FacingRight().Feels(Feeling.Scared).Moves(260, -430, .1f, 1)),
             ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
-                Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520).Floating(), Pic("❌", 300, 200, 130).Floating())), new Kestova.Lessons.Instead { of = desk },
+                Office(1.2f, desk, AsOne(Pic(Article, 300, 130, 520), Pic("❌", 300, 200, 130))), new Kestova.Lessons.Instead { of = desk },
                 Cap("owl", -260, Pose.Eat, 1.5f, -430, "✏️"), Pic("✏️", -620, -330, 130), Pic("✏️", -560, -380, 100)),
             ToRead("article", ["article", "deadline", "editor"], "It tells the whole story in one long column.", "This article is as long as a scarf.",
                 View(new(Place.LivingRoom), 1.4f, 0, 20, LongColumn(20), fox), new Kestova.Lessons.Instead { of = fox }, Friend("fox", -560, Pose.Cheer, 1.4f, -440).PutsOn("🧣"), Friend("🦆", 40, Pose.Read, 1.1f, -420).Comes(.2f)),
             ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
                 Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420), Pic("🖨️", -60, -60, 700)),
-                [.. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Floating().Comes(.4f).Moves(-400 + i * 125, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
+                [.. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Comes(.4f).Moves(-400 + i * 125, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
             ToRead("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
                 View(Place.Street, 1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
     }
@@ -87,7 +87,7 @@ public sealed partial class C12_L04
     static Node LongColumn(float x) => AsOne(
         Cut("M -190 0 L 190 0 L 560 170 L 40 170 Z", 6, "#F4EEDC", "#DDD4BA").At(x, -330),
         Box(x, 130, 380, 920, 0, "#FFFDF5", "#F1EAD6"),
-        AsOne(new[] { 400f, 90, -220 }.Select(y => AsOne(Box(x, y, 320, 150, 12, "#BFE6FF", "#9BDB72"), Pic("🦆", x, y, 140).Floating(), AsOne(SideBySide(4, 32).Select(line => Box(x, y - 150 + line, 320, 12, 6, "#9AA3B5")))))));
+        AsOne(new[] { 400f, 90, -220 }.Select(y => AsOne(Box(x, y, 320, 150, 12, "#BFE6FF", "#9BDB72"), Pic("🦆", x, y, 140), AsOne(SideBySide(4, 32).Select(line => Box(x, y - 150 + line, 320, 12, 6, "#9AA3B5")))))));
 
     public Node V6()
     {
@@ -121,8 +121,8 @@ public sealed partial class C12_L04
             [Pic(Headline, 0, 0, 640).Wobbles(4, .2f)],
             [Pic("🏫", 90, 20, 620), Friend("🦆", -230, Pose.Walk, .8f, -290).Moves(-110, -290, .2f, 1.5f), Pic("🧳", -350, -220, 170)],
             [Friend("🦆", -60, Pose.Cheer, 1.5f, -290), Pic("🏫", 210, 130, 230).Wobbles(9, .2f).Wobbles(9, .7f), Pic("crumbs", 260, -230, 230)],
-            [Pic("🏫", 90, 218, 340).Floating().Moves(40, 218, .2f, 2), Pic("🚚", 0, -130, 620).Moves(-50, -130, .2f, 2)],
-            [Pic("🕳️", 0, -230, 640).Floating(), Pic("❓", 0, 90, 330).Wobbles(9, .2f), Pic("🎒", 300, -160, 230)],
+            [Pic("🏫", 90, 218, 340).Moves(40, 218, .2f, 2), Pic("🚚", 0, -130, 620).Moves(-50, -130, .2f, 2)],
+            [Pic("🕳️", 0, -230, 640), Pic("❓", 0, 90, 330).Wobbles(9, .2f), Pic("🎒", 300, -160, 230)],
             [Pic(Article, -140, 0, 660), Friend("🦆", 170, Pose.Read, .8f, -270)],
             [Friend("🦆", 0, Pose.Cheer, 1.1f, -170), .. SixDucklings(0, -280, 125, .85f)],
         ];
@@ -165,13 +165,13 @@ public sealed partial class C12_L04
         [
             ("Snow in summer!", Led(View(new(Place.Beach, Mood.Snow), 1.2f, 0, 20), [Pic("🏖️", 260, -60, 520), Pic("⛄", -170, -60, 720)], Pic("🏖️", 260, -60, 520), Pic("⛄", -100, -60, 780), Pic("🕶️", -100, 170, 330)),
                 "snowman", "A snowman in sunglasses has been seen at the beach."),
-            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 130, 620), Pic("🐾", 430, 30, 300).Floating(), Pic("🐾", -430, 130, 300).Floating()], Friend("bear", 0, Pose.Eat, 1.5f, -430, holds: "🍯"), Friend("👮", -640, Pose.Head, 1.15f, -410), Pic("🐾", 560, -300, 300), Pic("🐾", 700, 60, 260).Floating()),
+            ("Honey is missing!", Led(View(new(Place.Kitchen), 1.5f, 0, 40), [Pic("🍯", 0, 130, 620), Pic("🐾", 430, 30, 300), Pic("🐾", -430, 130, 300)], Friend("bear", 0, Pose.Eat, 1.5f, -430, holds: "🍯"), Friend("👮", -640, Pose.Head, 1.15f, -410), Pic("🐾", 560, -300, 300), Pic("🐾", 700, 60, 260)),
                 "honey", "The police have found sticky paw prints on the door."),
-            ("Who's eaten the moon?", Led(View(new(Place.Night), 1.4f, 0, 40), [Pic("🌙", 0, 170, 640).Floating()], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
+            ("Who's eaten the moon?", Led(View(new(Place.Night), 1.4f, 0, 40), [Pic("🌙", 0, 170, 640)], Pic("🌙", 0, 330, 230), Friend("mouse", 0, Pose.Eat, 1.5f, -430, holds: "🧀")),
                 "moon", "Last week it was still round."),
-            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 480, 60, 430).Floating(), Friend("🐑", -120, Pose.Stand, 1.7f, -230)], Pic("🏆", 0, 360, 330).Floating(), Friend("🐑", 0, Pose.Cheer, 1.6f, -420), Friend("🐕", 620, Pose.Sleep, 1.2f, -400)),
+            ("Sheep wins the race!", Led(View(new(Place.Meadow), 1.3f, 0, 40), [Pic("🏆", 480, 60, 430), Friend("🐑", -120, Pose.Stand, 1.7f, -230)], Pic("🏆", 0, 360, 330), Friend("🐑", 0, Pose.Cheer, 1.6f, -420), Friend("🐕", 620, Pose.Sleep, 1.2f, -400)),
                 "sheep", "The dog was asleep."),
-            ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -190, 250, 1.4f), Pic("🎒", 0, 330, 360).Floating()], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
+            ("Six more pupils!", Led(Office(1.3f), [.. SixDucklings(0, -190, 250, 1.4f), Pic("🎒", 0, 330, 360)], [Friend("owl", 0, Pose.Explain, 1.2f, -150), .. SixDucklings(0, -430, 170, 1)]),
                 "duckling", "They swim very well, but they can't sit still."),
         ];
         int[] lying = [2, 4, 0, 3, 1];
@@ -229,7 +229,7 @@ public sealed partial class C12_L04
             card["face"].Add(Oval(14, -card.Width * .3f, card.Width * .96f, card.Width * .36f, "#5A361F38")).Index = 0;
         }
         // When the button has been pressed, every duckling has a hat of fresh paper, and their mother is there.
-        var party = Later(AsOne(AsOne(desk.SkipLast(1).Select(at => Pic("paper-hat", at.X, at.Y + 192, 170).Floating())), Friend("🦆", 640, Pose.Cheer, 1.2f, -420), Pic("paper-hat", 640, 15, 230).Floating()));
+        var party = Later(AsOne(AsOne(desk.SkipLast(1).Select(at => Pic("paper-hat", at.X, at.Y + 192, 170))), Friend("🦆", 640, Pose.Cheer, 1.2f, -420), Pic("paper-hat", 640, 15, 230)));
         quiz.cardTransList[^1].Add(new Kestova.Lessons.Instead { of = party });
         var seconds = Text("60", 130, 0, 0, 240, color: Color.Red, weight: 800);
         var part = new C12_L04_V8
@@ -249,7 +249,7 @@ public sealed partial class C12_L04
         string[] order = ["headline", "interview", "article", "photo", "weather", "pencil", "sandwich"];
         Node Printed(int things) => AsOne(
         [
-            Pic(Headline, 640, 215 + things * 19, 360).Floating(),
+            Pic(Headline, 640, 215 + things * 19, 360),
             .. order.Take(things).Select(name => desk.First(d => d.Name == name)).Select((at, i) => Friend("🐥", at.X, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .95f, at.Y - 130)),
         ]);
         return On(Place.Classroom, Scene(part,
@@ -263,7 +263,7 @@ public sealed partial class C12_L04
                 AsOne(new[] { -620f, -310, 0, 310, 620 }.Select(x => Stroke($"M {x} 6 L {x * 1.3f} 760", 5, "#B27A4B80").At(0, 150))),
                 WithEachQuestion(Enumerable.Range(0, 8).Select(Printed)),
                 Pic("🖨️", 640, 60, 640),
-                Pic(Headline, 640, 60, 230).Floating(),
+                Pic(Headline, 640, 60, 230),
                 .. quiz.cardTransList,
                 party,
             ])),
@@ -278,7 +278,7 @@ public sealed partial class C12_L04
         [
             ("What's in the [news] today? Something with feathers!",
                 Stop(new(Place.Street), 1.2f,
-                    [Friend("fox", -260, Pose.RideABike, 1.15f, -210), Pic("🪶", 420, 160, 420).Floating()],
+                    [Friend("fox", -260, Pose.RideABike, 1.15f, -210), Pic("🪶", 420, 160, 420)],
                     Friend("fox", -420, Pose.Cheer, 1.2f, feet), Newspaper("Duck in school!", "🦆", 250, 60, 500))),
             ("The duck has [moved] into our cupboard.",
                 Stop(new(Place.Classroom), 1.2f,
@@ -286,12 +286,12 @@ public sealed partial class C12_L04
                     Pic(DuckInBox, 300, 120, 760), Friend("jun", -420, Pose.Cheer, 1.3f, feet))),
             ("Who has [written] this article? It's full of biscuit crumbs.",
                 Stop(new(Place.Kitchen), 1.4f,
-                    [Pic(Article, 60, 140, 720).Floating(), Pic("🍪", 200, -100, 150).Floating(), Cap("owl", -460, Pose.Ask, 1.3f, feet)],
-                    Pic(Article, 60, 140, 720).Floating(), Cap("owl", -460, Pose.Shrug, 1.3f, feet), Friend("fox", 440, Pose.Eat, 1.25f, feet, holds: "🍪"))),
+                    [Pic(Article, 60, 140, 720), Pic("🍪", 200, -100, 150), Cap("owl", -460, Pose.Ask, 1.3f, feet)],
+                    Pic(Article, 60, 140, 720), Cap("owl", -460, Pose.Shrug, 1.3f, feet), Friend("fox", 440, Pose.Eat, 1.25f, feet, holds: "🍪"))),
             ("Choose a short [headline] with big letters.",
                 Stop(new(Place.Classroom), 1.5f,
                     [Box(260, 150, 780, 600, 20, "#FFFDF5", "#E9E2CC"), Friend("pip", -480, Pose.Think, 1.35f, feet)],
-                    Pic(Headline, 260, 150, 860).Floating(), Friend("pip", -480, Pose.Jump, 1.35f, feet))),
+                    Pic(Headline, 260, 150, 860), Friend("pip", -480, Pose.Jump, 1.35f, feet))),
             ("The [deadline] is at four. Hurry up!",
                 Stop(new(Place.Classroom), 1.3f,
                     [Clock(3, 58, 60, 150, 640), Friend("pip", -560, Pose.Run, 1.25f, feet)],
@@ -302,16 +302,16 @@ public sealed partial class C12_L04
                     Friend("rabbit", -360, Pose.Kneel, 1.35f, feet, holds: Mic).FacingRight(), Friend("🦆", 320, Pose.Cheer, 1.4f, feet), Says("Quack!", 375, 395, 300))),
             ("The [editor] has found nine mistakes.",
                 Stop(new(Place.Classroom), 1.6f,
-                    [Cap("owl", -360, Pose.Write, 1.35f, feet), Pic(Article, 380, 140, 720).Floating()],
-                    [Cap("owl", -360, Pose.Cheer, 1.35f, feet), Pic(Article, 380, 140, 720).Floating(), .. InRows(9, 3, 92, 190, 380, 140).Select((at, i) => Pic("❌", at.X, at.Y, 74).Floating().Comes(.1f + i * .08f))])),
+                    [Cap("owl", -360, Pose.Write, 1.35f, feet), Pic(Article, 380, 140, 720)],
+                    [Cap("owl", -360, Pose.Cheer, 1.35f, feet), Pic(Article, 380, 140, 720), .. InRows(9, 3, 92, 190, 380, 140).Select((at, i) => Pic("❌", at.X, at.Y, 74).Comes(.1f + i * .08f))])),
             ("Zarir wants to [print] two hundred copies.",
                 Stop(new(Place.Library), 1.3f,
                     [Friend("zarir", -460, Pose.Push, 1.3f, feet).AtIt(), Pic("🖨️", 160, 20, 620)],
-                    [Friend("zarir", -460, Pose.Cheer, 1.3f, feet), Pic("🖨️", 160, 20, 620), .. Enumerable.Range(0, 8).Select(i => Pic(Headline, 160, 240, 230).Floating().Moves(-60 + i * 68, 330 - i % 3 * 110, .1f + i * .08f, .6f))])),
+                    [Friend("zarir", -460, Pose.Cheer, 1.3f, feet), Pic("🖨️", 160, 20, 620), .. Enumerable.Range(0, 8).Select(i => Pic(Headline, 160, 240, 230).Moves(-60 + i * 68, 330 - i % 3 * 110, .1f + i * .08f, .6f))])),
             ("My [article] fills one whole column, and I've signed it.",
                 Stop(new(Place.LivingRoom), 1.5f,
                     [Friend("fox", -320, Pose.Write, 1.35f, feet)],
-                    Friend("fox", -420, Pose.Cheer, 1.3f, feet), Pic(Article, 200, 140, 780).Floating(), Panel("signature", 452, -120, 150, 110, "#FFE27A", Text("Fox", 68, 0, 0, 150, color: Color.Red, weight: 800)).Turned(7))),
+                    Friend("fox", -420, Pose.Cheer, 1.3f, feet), Pic(Article, 200, 140, 780), Panel("signature", 452, -120, 150, 110, "#FFE27A", Text("Fox", 68, 0, 0, 150, color: Color.Red, weight: 800)).Turned(7))),
             ("Jun has taken a [photo] of the new family.",
                 Stop(new(Place.Garden), 1.2f,
                     [Friend("jun", -600, Pose.TakeAPhoto, 1.25f, feet), Friend("🦆", 60, Pose.Stand, 1.15f, -180), .. SixDucklings(240, -250, 130, .6f)],

@@ -94,7 +94,7 @@ public sealed partial class C12_L04 : Lesson
 
     // Old papers are piled up on both sides, and pages hang on the wall. Every second picture looks towards the shelves.
     static Node Office(float zoom, params IEnumerable<IPiece?> with) => View(new((int)MathF.Round(zoom * 10) % 2 == 0 ? Place.Library : Place.Classroom) { Without = Furnishing.Blackboard }, zoom, 0, 60 * zoom - 60,
-        [AsOne((int)MathF.Round(zoom * 10) % 2 == 0 ? [] : InRows(6, 6, 300, 0, 0, 330).Select((at, i) => AsOne(Box(at.X, at.Y - i % 2 * 40, 190, 240, 8, "#FFFDF5", "#E9E2CC").Turned(i * 37 % 11 - 5), Pic(i % 2 == 0 ? "🦆" : News, at.X, at.Y - i % 2 * 40, 120).Floating()))),
+        [AsOne((int)MathF.Round(zoom * 10) % 2 == 0 ? [] : InRows(6, 6, 300, 0, 0, 330).Select((at, i) => AsOne(Box(at.X, at.Y - i % 2 * 40, 190, 240, 8, "#FFFDF5", "#E9E2CC").Turned(i * 37 % 11 - 5), Pic(i % 2 == 0 ? "🦆" : News, at.X, at.Y - i % 2 * 40, 120)))),
         Pile(-890, 9), Pile(900, 12), .. with]);
 
     static Node Pile(float x, int high) => AsOne(Enumerable.Range(0, high).Select(i => Box(x + i * 37 % 30 - 15, -400 + i * 34, 250, 32, 8, "#FFFDF5", "#D9D2BC")));
@@ -110,7 +110,7 @@ public sealed partial class C12_L04 : Lesson
         ([("owl worried", "Our deadline is four o'clock. That's in one hour!")],
             Office(1.4f, Clock(3, 0, 400, 90, 700), Cap("owl", -430, Pose.Point, 1.7f, -560))),
         ([("pip worried", "What's in the news today? Nothing at all!")],
-            Office(1.6f, Box(420, 40, 620, 820, 16, "#FFFFFF", "#E9EEF5"), AsOne(Box(0, 320, 8, 420, 4, "#8E9DB3"), Pic("🕷️", 0, 0, 380).Floating()).At(420, 0).Wobbles(9, .2f).Wobbles(9, 1.1f), Friend("pip", -380, Pose.Shoulders, 1.9f, -620))),
+            Office(1.6f, Box(420, 40, 620, 820, 16, "#FFFFFF", "#E9EEF5"), AsOne(Box(0, 320, 8, 420, 4, "#8E9DB3"), Pic("🕷️", 0, 0, 380)).At(420, 0).Wobbles(9, .2f).Wobbles(9, 1.1f), Friend("pip", -380, Pose.Shoulders, 1.9f, -620))),
         ([("fox proud", "Who has written this article? I have! \"Today I had lunch.\"")],
             Office(1.5f, Friend("fox", -440, Pose.Point, 1.8f, -640), Box(400, 110, 600, 700, 20, "#FFFDF5", "#E9E2CC"), Text("Today I had lunch.", 120, 400, 150, 540, 600, weight: 800), Pic("🥪", 640, -230, 330))),
         ([("owl tired", "You have lunch every day, Fox. That isn't news.")],
@@ -144,9 +144,9 @@ public sealed partial class C12_L04 : Lesson
         [
             [
                 ("Duck found in cupboard!", Office(1.2f, Pic(DuckInBox, 0, 20, 980))),
-                ("She has moved in without a suitcase.", Office(1.4f, Friend("🦆", 0, Pose.Walk, 1.7f, -430), Pic("paper-hat", -90, 235, 250).Floating())),
+                ("She has moved in without a suitcase.", Office(1.4f, Friend("🦆", 0, Pose.Walk, 1.7f, -430), Pic("paper-hat", -90, 235, 250))),
                 ("Yesterday six eggs hatched in our printer.", Office(1.3f, [Pic("🖨️", 0, 120, 780), .. SixDucklings(0, -400, 190, .7f)])),
-                ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -620, Pose.Explain, 1.35f, -430), .. SixDucklings(182, -190, 106, .76f), Pic("🧢", 330, -300, 1050).Floating().Turned(180)])),
+                ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -620, Pose.Explain, 1.35f, -430), .. SixDucklings(182, -190, 106, .76f), Pic("🧢", 330, -300, 1050).Turned(180)])),
             ],
             [
                 ("Here's the interview with the mother.", Office(1.4f, Friend("fox", -300, Pose.Kneel, 1.6f, -420, holds: Mic).FacingRight(), Friend("🦆", 300, Pose.Stand, 1.5f, -420))),

@@ -7,14 +7,14 @@ namespace Kestova.Camps;
 public sealed partial class C12_L05
 {
     static Node Snake(float x, Pose pose = Pose.Stand, float size = 1, float y = -330, Sprite? wears = null) => wears is null ? Friend("🐍", x, pose, size, y)
-        : AsOne(Friend("🐍", x, pose, size, y), Pic(wears, x - 10 * size, y + 395 * size, 190 * size).Floating());
+        : AsOne(Friend("🐍", x, pose, size, y), Pic(wears, x - 10 * size, y + 395 * size, 190 * size));
 
-    static Node Sticks(float x, float y, int count = 10) => AsOne(InRows(count, 5, 70, 60, x, y).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60)).Floating()));
+    static Node Sticks(float x, float y, int count = 10) => AsOne(InRows(count, 5, 70, 60, x, y).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60))));
 
     public Node V5()
     {
         // Three large signs on a post. None of them shows what is seen beside it.
-        static Node Sign(string word, int i) => Panel("sign", 735, 310 - i * 265, 410, 244, Pastels[i], Pic(Seen.First(w => w.Item1 == word).Item2, 0, 38, 150).Floating(), Text(word, 62, 0, -70, 390, weight: 800));
+        static Node Sign(string word, int i) => Panel("sign", 735, 310 - i * 265, 410, 244, Pastels[i], Pic(Seen.First(w => w.Item1 == word).Item2, 0, 38, 150), Text(word, 62, 0, -70, 390, weight: 800));
         static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
         {
             page.Add(Plank(735, -150, 44, 900));
@@ -29,10 +29,10 @@ public sealed partial class C12_L05
                 Friend("🦜", 180, Pose.Cheer, 1.35f, -390).Comes(.1f), Says("Hello!", 60, 420, 380).Comes(.3f)),
             Clue("Whisper it to your neighbour, who whispers it to his.", "One ear after the other!", "pass it on", "stick, reply", "Psst! Psst! Cake! … Snake!",
                 View(Place.Garden, 1.5f, Mood.Evening, Together("mouse", Pose.Whisper, "panda", -590, 1.05f, -390), Friend("bear", -70, Pose.Listen, 1.05f, -390), Friend("jun", 320, Pose.Listen, 1.05f, -390)),
-                Pic("🍰", -560, 420, 200).Floating().Moves(100, 420, .2f, 1.2f).Leaves(1.4f), Pic("🐍", 320, 330, 260).Floating().Comes(1.4f)),
+                Pic("🍰", -560, 420, 200).Moves(100, 420, .2f, 1.2f).Leaves(1.4f), Pic("🐍", 320, 330, 260).Comes(1.4f)),
             Clue("You write to me, and I write back. What's that?", "It comes in an envelope, too.", "reply", "stick, repeat", "Thank you for your letter.",
                 View(Place.Street, 1.3f, Mood.Day, Friend("mei", -560, Pose.Write, 1.25f, -400), Pic("📮", 260, -130, 500)),
-                Pic("flying-gull", 500, 460, 480).Floating().Moves(-130, 260, .1f, 1.2f), Pic("💌", 500, 260, 280).Floating().Moves(-130, 60, .1f, 1.2f)),
+                Pic("flying-gull", 500, 460, 480).Moves(-130, 260, .1f, 1.2f), Pic("💌", 500, 260, 280).Moves(-130, 60, .1f, 1.2f)),
             Clue("I said \"bear\", and he brought a pear!", "Even good ears do it sometimes.", "mishear", "reply, pass it on", "What a juicy bear!",
                 View(Place.Market, 1.4f, Mood.Day, Friend("fox", -640, Pose.Shrug, 1.25f, -410), panda),
                 new Instead { of = panda }, Friend("bear", 310, Pose.Eat, 1.1f, -410, "🍐").Comes(.1f), Friend("panda", -140, Pose.Laugh, 1.25f, -410)),
@@ -48,7 +48,7 @@ public sealed partial class C12_L05
     static Node Waiter(float x, float y, float size, Sprite brings, float large = 300)
     {
         var (side, top) = (MathF.Sign(x), y + 238 * size);
-        return AsOne(Friend("snail", x, Pose.Stand, size, y), Oval(x + side * 30 * size, top, 190 * size, 34 * size, "#F3F6FB", "#A9B4C8"), Pic(brings, x + side * 30 * size, top + large * .46f, large).Floating());
+        return AsOne(Friend("snail", x, Pose.Stand, size, y), Oval(x + side * 30 * size, top, 190 * size, 34 * size, "#F3F6FB", "#A9B4C8"), Pic(brings, x + side * 30 * size, top + large * .46f, large));
     }
 
     public Node V6()
@@ -75,7 +75,7 @@ public sealed partial class C12_L05
             ("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", Bun), ("hat", "👒"), ("leaf", "🌿"),
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
-        static Node Both(float x, float y, Sprite one, Sprite other, float size = 300) => AsOne(Pic(one, x - size * .58f, y, size).Floating(), Pic(other, x + size * .58f, y, size).Floating());
+        static Node Both(float x, float y, Sprite one, Sprite other, float size = 300) => AsOne(Pic(one, x - size * .58f, y, size), Pic(other, x + size * .58f, y, size));
         // One looks down a little, since things lie in front of everybody's feet.
         static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.8f, 0, 430, with);
         // Guests sit behind a cloth with lace, and Snail stands on it.
@@ -85,35 +85,35 @@ public sealed partial class C12_L05
         Wish[] wishes =
         [
             new("Rabbit asked for a carrot and a spoon.", "A parrot? No! Rabbit asked for a carrot and a spoon.", "Rabbit said that it was the best carrot ever.", "carrot", "spoon", ["honey", "hat"],
-                View(Place.Garden, 1.4f, Mood.Day, Friend("rabbit", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900).Floating(), Both(200, 170, "🥕", "🥄")),
+                View(Place.Garden, 1.4f, Mood.Day, Friend("rabbit", -560, Pose.Explain, 1.25f, -410), Pic("💭", 200, 130, 900), Both(200, 170, "🥕", "🥄")),
                 View(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -560, Pose.Shrug, 1.1f, -200), Cloth("#F7A8B8"), Waiter(650, -60, 1.15f, "🦜", 310)),
                 -190, 200,
-                View(Place.River, 1.3f, Mood.Day, Friend("rabbit", 40, Pose.Hold, 1.25f, -250, "🥄").Feels(Feeling.Happy).Floating(), Pic("🥕", 20, -170, 720).Floating().Turned(-45), Flat("wave", 0, -400, 2000, 330, "#4FB2F2"))),
+                View(Place.River, 1.3f, Mood.Day, Friend("rabbit", 40, Pose.Hold, 1.25f, -250, "🥄").Feels(Feeling.Happy), Pic("🥕", 20, -170, 720).Turned(-45), Flat("wave", 0, -400, 2000, 330, "#4FB2F2"))),
             new("Bear asked for honey and a spoon.", "Money? No! Bear asked for honey and a spoon.", "The bee said that it was her honey!", "honey", "spoon", ["cheese", "leaf"],
                 View(Place.Forest, 1.6f, Mood.Evening, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")).Wooden(), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
                 View(Place.Forest, 1.4f, Mood.Evening, Friend("bear", 560, Pose.Head, 1.3f, -230), Cloth("#8CC9A1"), Waiter(-650, -60, 1.15f, "💰", 270)),
                 -230, 160,
                 View(Place.Forest, 1.6f, Mood.Evening, Friend("bear", -330, Pose.Carry, 1.5f, -410, "🍯").Feels(Feeling.Scared), Bee(250, 130, 330), Bee(600, 230, 280), Bee(560, -130, 300))),
             new("Mouse asked for cheese and a candle.", "Bees? No! Mouse asked for cheese and a candle.", "Mouse said that it was her birthday, too!", "cheese", "candle", ["carrot", "bun"],
-                View(Place.Kitchen, 1.4f, Mood.Evening, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250).Floating(), Pic("🕯️", 300, -110, 250).Floating(), Friend("mouse", -420, Pose.Point, 1.9f, -410).FacingRight()),
+                View(Place.Kitchen, 1.4f, Mood.Evening, Furniture("open fridge", 300, -272, 1.35f), Pic("🧀", 300, 128, 250), Pic("🕯️", 300, -110, 250), Friend("mouse", -420, Pose.Point, 1.9f, -410).FacingRight()),
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -40, Pose.Ears, 1.6f, -230), Cloth("#8FC4F0"), Waiter(-660, -60, 1.1f, "🐝", 250), Bee(-330, 330, 230), Bee(330, 360, 200)),
                 330, 700,
-                View(Place.Kitchen, 1.4f, Mood.Evening, Pic("🧀", 60, -180, 700), Friend("mouse", 150, Pose.Hold, 1.25f, -10, "🕯️").Feels(Feeling.Happy).Floating(), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
+                View(Place.Kitchen, 1.4f, Mood.Evening, Pic("🧀", 60, -180, 700), Friend("mouse", 150, Pose.Hold, 1.25f, -10, "🕯️").Feels(Feeling.Happy), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
             new("Panda asked for a stick and a bun.", "A brick? No! Panda asked for a stick and a bun.", "Panda said that hot buns were the best.", "stick", "bun", ["candle", "honey"],
-                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780).Floating(), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
+                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
                 Low(Place.CampSite, Mood.Night, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -120), Pic("campfire", 360, 20, 300), Oval(-110, -50, 820, 200, "#E8626E", "#B9404E"), Waiter(690, -110, 1.2f, "🧱", 260)),
                 -290, 70,
-                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560).Floating(), Pic(Bun, 340, 170, 330).Floating().Bobs(0, 20, .2f))),
+                View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560), Pic(Bun, 340, 170, 330).Bobs(0, 20, .2f))),
             new("The snake asked for a hat and a candle.", "A cat? No! The snake asked for a hat and a candle.", "The snake said that she felt like a star.", "hat", "candle", ["spoon", "cheese"],
-                View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 330, 0, 1300).Floating(), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
+                View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 330, 0, 1300), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
                 Low(Place.Street, Mood.Night, Snake(-600, Pose.Stand, 1.15f, -110), Table(80, -220, 820, 180), Waiter(650, -110, 1.25f, "🐈", 320)),
                 -100, 260,
-                View(Place.Theatre, 1.4f, Mood.Evening, Pic("soft light", -160, 60, 1300).Floating(), Snake(-160, Pose.Cheer, 1.7f, -390, "👒"), Pic("🕯️", -720, -230, 340), Friend("mouse", 640, Pose.TakeAPhoto, 1.6f, -400))),
+                View(Place.Theatre, 1.4f, Mood.Evening, Pic("soft light", -160, 60, 1300), Snake(-160, Pose.Cheer, 1.7f, -390, "👒"), Pic("🕯️", -720, -230, 340), Friend("mouse", 640, Pose.TakeAPhoto, 1.6f, -400))),
             new("Snail asked for a leaf and a bun.", "The sun? No! Snail asked for a leaf and a bun.", "Snail said that waiters get hungry, too.", "leaf", "bun", ["stick", "carrot"],
                 View(Place.Garden, 1.5f, Mood.Rain, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "🌿", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
-                Low(Place.Garden, Mood.Rain, Friend("snail", -640, Pose.Stand, 1.35f, -110), Table(-20, -220, 820, 180, "#7FC4EE"), Snake(600, Pose.Cheer, 1.05f, -110), Pic("🌞", 590, 400, 270).Floating()),
+                Low(Place.Garden, Mood.Rain, Friend("snail", -640, Pose.Stand, 1.35f, -110), Table(-20, -220, 820, 180, "#7FC4EE"), Snake(600, Pose.Cheer, 1.05f, -110), Pic("🌞", 590, 400, 270)),
                 -200, 160,
-                View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Floating().Turned(-60), Pic(Bun, 430, -190, 460))),
+                View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Turned(-60), Pic(Bun, 430, -190, 460))),
         ];
         var scene = LookFirst.ThenBring(new Collider_Drag(), Place.Party, [.. wishes.Select(w => ("mei", w.Line, w.Told))], things,
             [.. wishes.Select(w => new Lacking(w.Waits)
@@ -154,7 +154,7 @@ public sealed partial class C12_L05
         // Through it one sees the other ship.
         static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
         static Node InTheCabin(params IEnumerable<IPiece?> with) => AsPage([.. SideBySide(8, 142).Select((y, i) => Plank(0, y, 2000, 138, i < 3 ? "#A9714A" : "#CFE6DC")),
-            Porthole(), Pic("soft light", 128, 260, 1000).Floating(), Cord("#7A4E2E", 14, new(128, 560), new(128, 380)), Pic("🏮", 128, 290, 300).Floating(), Pic("⚓", 790, 270, 230).Floating(), Pic("🛟", 480, 270, 250).Floating(), .. with]);
+            Porthole(), Pic("soft light", 128, 260, 1000), Cord("#7A4E2E", 14, new(128, 560), new(128, 380)), Pic("🏮", 128, 290, 300), Pic("⚓", 790, 270, 230), Pic("🛟", 480, 270, 250), .. with]);
         static Node InTheGalley(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, [Porthole(), .. with]);
         // High up there's a fence all around.
         static Node InTheCrowsNest(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Snow), 2, -500, 0,
@@ -175,14 +175,14 @@ public sealed partial class C12_L05
         }
         OnBoard[] pages =
         [
-            new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, 1.3f, Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
+            new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, 1.3f, Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Mirrored())),
             Heard(View(Place.ShipDeck, 1.3f, Mood.Day), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
                 View(Place.ShipDeck, 1.3f, Mood.Day, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
             Heard(InTheCabin(Oval(first.Right, Feet, 420, 90, "#A9DDF8", "#5FB2E8")), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
                 (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), "Now the rain can come!",
                 View(Place.ShipDeck, 1.3f, Mood.Rain, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
             Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")), "Now he's warm down to his toes.",
-                InTheCrowsNest(Pic("smoke", -330, 330, 300).Floating(), Pic("smoke", 230, 360, 260).Floating(), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕").Floating(),
+                InTheCrowsNest(Pic("smoke", -330, 330, 300), Pic("smoke", 230, 360, 260), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕"),
                     Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
                     Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, Feet, "🫖"))),
             Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
@@ -190,7 +190,7 @@ public sealed partial class C12_L05
             Heard(View(Place.ShipDeck, 1.3f, Mood.Evening), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
                 View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
             Heard(View(Place.Beach, 1.2f, Mood.Day), last, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, Feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
+                View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, Feet, wears: "👒"), Pic("🌞", 420, 90, 500), Pic("👒", 420, 330, 380).Comes(.8f))),
             new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, Feet), Snake(470, Pose.Cheer, 1.4f, Feet, "peaked-cap"))),
         ];
         var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
@@ -223,18 +223,18 @@ public sealed partial class C12_L05
                 [At("mouse", -420, Pose.Drum, 1.7f), At("fox", 230, Pose.Whisper, 1.15f)], At("mouse", -420, Pose.Listen, 1.7f), At("fox", 230, Pose.Shout, 1.15f))),
             ("I'm sorry, I heard it [wrong].", "snake, party", There(Place.Market, Mood.Day, 1.3f,
                 [At("pip", -460, Pose.Head, 1.1f), At("bear", 200, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -360, 350, 560)],
-                At("pip", -460, Pose.Cheer, 1.1f), Pic("cat sits", -460, 330, 280).Floating(), At("bear", 200, Pose.Shrug, 1.15f))),
+                At("pip", -460, Pose.Cheer, 1.1f), Pic("cat sits", -460, 330, 280), At("bear", 200, Pose.Shrug, 1.15f))),
             ("Bear [asked] for more soup.", "reply, stick", There(Place.Kitchen, Mood.Day, 1.7f,
                 [At("bear", -400, Pose.Beg, 1.25f), At("mum", 220, Pose.Cook, 1.1f)], At("bear", -400, Pose.Hold, 1.25f, "🍲").Feels(Feeling.Yummy), AsOne(SideBySide(3, 190).Select(y => Pic("🍲", 160 + y * .1f, y + 40, 330).Floating())))),
             ("I wrote on Monday. Her [reply] came on Friday.", "hungry, on", There(Place.Street, Mood.Evening, 1.3f,
                 [At("pip", -420, Pose.Think, 1.3f), Pic("📮", 130, -20, 480)],
-                At("pip", -420, Pose.Cheer, 1.3f), Pic("🐌", 620, -130, 400).Moves(150, -80, .1f, 1.5f), Pic("💌", 620, 130, 300).Floating().Moves(170, 190, .1f, 1.5f))),
+                At("pip", -420, Pose.Cheer, 1.3f), Pic("🐌", 620, -130, 400).Moves(150, -80, .1f, 1.5f), Pic("💌", 620, 130, 300).Moves(170, 190, .1f, 1.5f))),
             ("She said that the [sun] was out.", "repeat, wrong", There(Place.Meadow, Mood.Rain, 1.3f,
                 [At("rabbit", -360, Pose.Shrug, 1.1f, wears: "👒").Feels(Feeling.Angry), Pic("⛱️", 170, 0, 560)],
-                At("rabbit", -360, Pose.Cheer, 1.1f, wears: "👒"), Pic("🌞", -40, 330, 270).Floating().Comes(.3f), Friend("🦆", 200, Pose.Cheer, 1.1f, feet))),
+                At("rabbit", -360, Pose.Cheer, 1.1f, wears: "👒"), Pic("🌞", -40, 330, 270).Comes(.3f), Friend("🦆", 200, Pose.Cheer, 1.1f, feet))),
             ("Throw the [stick], and he'll bring it back.", "asked, wrong", There(Place.Park, Mood.Evening, 1.3f,
                 [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 200, Pose.Beg, 1.3f, feet)],
-                At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Floating().Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 560, Pose.Hold, 1.3f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
+                At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 560, Pose.Hold, 1.3f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
             ("Pip said that it was her best [party].", "repeat, wrong", There(Place.Party, Mood.Evening, 1.4f,
                 [Pic(SnakeCake, 150, 60, 680), At("pip", -420, Pose.Explain, 1.25f)],
                 Pic(SnakeCake, 150, 60, 680), Together("pip", Pose.Hug, "panda", -470, 1.05f, feet))),
@@ -248,7 +248,7 @@ public sealed partial class C12_L05
             var word = card["face"]["text"];
             (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -70), new(360, 100));
             word.Get<Label>()!.FontSize = 80;
-            card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, 0, 44, 146).Floating());
+            card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, 0, 44, 146));
         }
         scene["few"].Destroy();
         scene.Add(Group("three", 0, 0, 0, 0, new ThreeForAGap { others = [.. asked.Select(a => a.Others.Split(", "))] }));

@@ -102,7 +102,7 @@ public sealed partial class C12_L05 : Lesson
     }
 
     static Node ThroughTheNewspaper() => AsOne(
-        Pic("🗞️", 20, 130, 620).Floating().Turned(-42), Friend("panda", -520, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 540, Pose.Whisper, 1.3f));
+        Pic("🗞️", 20, 130, 620).Turned(-42), Friend("panda", -520, Pose.Listen, 1.3f).FacingRight(), Friend("fox", 540, Pose.Whisper, 1.3f));
 
     /// <summary>What stands on cards, and its pictures.</summary>
     static (string, Sprite)[] Seen =>
@@ -136,7 +136,7 @@ public sealed partial class C12_L05 : Lesson
         return Pages.OnStage(part, Place.Garden,
             Step(At(Place.Garden, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -330, 1.25f), Thinks("🍰", 430, 150, 760)), ("pip", "Bring cake at six. Pass it on!")),
             Step(
-                At(Place.Farm, Mood.Day, Friend("bear", -640, Pose.Listen, 1.25f).FacingRight(), Friend("rabbit", 660, Pose.Shout, 1.15f), Thinks("🍰", 330, 340, 400), Pic("🚜", 0, -90, 640).Trembles(), Pic("smoke", -130, 330, 260).Floating()),
+                At(Place.Farm, Mood.Day, Friend("bear", -640, Pose.Listen, 1.25f).FacingRight(), Friend("rabbit", 660, Pose.Shout, 1.15f), Thinks("🍰", 330, 340, 400), Pic("🚜", 0, -90, 640).Trembles(), Pic("smoke", -130, 330, 260)),
                 ("rabbit", "She said that we should bring a cake at six.")),
             Step(
                 At(Place.Meadow, Mood.Day, ThroughTheHose(), Thinks("🐍", 0, 290, 500).Comes(1.4f)),
@@ -147,17 +147,17 @@ public sealed partial class C12_L05 : Lesson
                 ("fox worried", "Did I hear that wrong?")),
             ear,
             Step(
-                At(Place.Forest, Mood.Evening, ThroughTheNewspaper(), Pic("💭", 20, 385, 370).Floating(), Pic("🐍", -60, 400, 150).Floating(), Pic(Stick, 95, 400, 140).Floating()),
+                At(Place.Forest, Mood.Evening, ThroughTheNewspaper(), Pic("💭", 20, 385, 370), Pic("🐍", -60, 400, 150), Pic(Stick, 95, 400, 140)),
                 ("fox", "She asked for a snake and sticks.")),
             Step(
-                At(Place.Street, Mood.Night, Friend("panda", -300, Pose.Think, 1.35f), Pic("💭", 380, 150, 800).Floating(), Pic("🐍", 250, 190, 290).Floating(), Pic(Stick, 530, 190, 270).Floating(), Pic("🎈", 390, 360, 150).Floating()),
+                At(Place.Street, Mood.Night, Friend("panda", -300, Pose.Think, 1.35f), Pic("💭", 380, 150, 800), Pic("🐍", 250, 190, 290), Pic(Stick, 530, 190, 270), Pic("🎈", 390, 360, 150)),
                 ("panda", "Snake and sticks. That'll be a very special party!")),
             // His sticks are wider than the door.
             Step(
                 At(Place.Party, Mood.Evening,
                     Box(260, 130, 640, 840, 24, "#A56B3D"), Box(260, 110, 540, 800, 10, "#2B3A78", "#5B6FC0"), Friend("panda", 260, Pose.Hold, 1.3f, -285).Feels(Feeling.Effort),
-                    AsOne(InRows(18, 9, 95, 80, 260, 20).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60)).Floating())),
-                    AsOne(SideBySide(5, 210).Select((x, i) => Pic("🍃", 260 + x, 300 - i % 2 * 90, 130).Floating().Moves(200 + x * 1.5f, -300 - i % 2 * 60, .2f * i, 2.5f))),
+                    AsOne(InRows(18, 9, 95, 80, 260, 20).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60)))),
+                    AsOne(SideBySide(5, 210).Select((x, i) => Pic("🍃", 260 + x, 300 - i % 2 * 90, 130).Moves(200 + x * 1.5f, -300 - i % 2 * 60, .2f * i, 2.5f))),
                     Friend("pip", -560, Pose.Explain, 1.35f).FacingRight()),
                 ("pip happy", "Welcome! Where's my cake?")),
             Step(
@@ -186,7 +186,7 @@ public sealed partial class C12_L05 : Lesson
 
     // She holds on by her tail.
     static Node Flying(float x, float y) => Group("snake", x, y, 0, 0,
-        Pic("🎈", 281, 263, 440).Floating(), Friend("🐍", 0, Pose.Cheer, 1.2f, -200).Turned(50), Oval(154, 84, 76, 44, "#6FB4FF", "#2F7FDD").Turned(-30));
+        Pic("🎈", 281, 263, 440), Friend("🐍", 0, Pose.Cheer, 1.2f, -200).Turned(50), Oval(154, 84, 76, 44, "#6FB4FF", "#2F7FDD").Turned(-30));
 
     public Node V2()
     {
@@ -196,7 +196,7 @@ public sealed partial class C12_L05 : Lesson
         {
             new("What did Pip really ask for?", "cake",
                 View(Place.Garden, 1.3f, Mood.Day, pip,
-                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", 0, Pose.Cheer, 1.6f, -280).Feels(Feeling.Yummy).Floating(), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
+                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", 0, Pose.Cheer, 1.6f, -280).Feels(Feeling.Yummy), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
                     Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
                 "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
             new("What did Bear tell Fox to bring?", "snake",
@@ -221,7 +221,7 @@ public sealed partial class C12_L05 : Lesson
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
                 View(Place.Bedroom, 1.5f, Mood.Night, snail,
-                    Spot("bed", "🛏️", -150, -90, 620, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
+                    Spot("bed", "🛏️", -150, -90, 620, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300))),
                     Other("drum", "🥁", 390, -180, 410),
                     Other("shoes", "👟", 760, -210, 370)).Bare(Furnishing.Bed),
                 "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
@@ -243,7 +243,7 @@ public sealed partial class C12_L05 : Lesson
             ("What did Pip really want?", "Pip wanted a birthday", "cake", ".", Page(Place.Garden, Until(AsOne(Friend("pip", -260, Pose.Beg, 1.4f), Thinks("🍰", 400, 160, 560)), Together("pip", Pose.Whisper, "rabbit", -360, 1.2f), Thinks("🍰", 400, 160, 560)))),
             ("When did the party begin?", "The party began at", "six", ".",
                 Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f),
-                    Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Floating().Comes(.2f)))),
+                    Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Comes(.2f)))),
             ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".",
                 Page(Place.Meadow, ThroughTheHose().At(0, -60), Until(Thinks("❓", 0, 200, 400), Snake(20, Pose.Cheer, 1.2f, -380)))),
             ("What did Panda bring?", "Panda came with two hundred", "sticks", ".",
@@ -286,9 +286,9 @@ public sealed partial class C12_L05 : Lesson
         Tell(part, told);
         // Her words run along the string, from mouth to ear.
         static Node StringBetween() => Stroke("M -380 20 Q 0 60 340 -70", 16, Color.Red);
-        static Node Tins() => AsOne(Pic(Tin, -440, -10, 190).Floating().Turned(-90), Pic(Tin, 400, 80, 190).Floating().Turned(90));
+        static Node Tins() => AsOne(Pic(Tin, -440, -10, 190).Turned(-90), Pic(Tin, 400, 80, 190).Turned(90));
         Node talking = Group("friends", 0, 0, 0, 0,
-            StringBetween(), Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight().Feels(Feeling.Hungry), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(), Pic("🍲", -260, 120, 200).Floating().Moves(200, 160, .2f, 1.6f));
+            StringBetween(), Friend("mei", -620, Pose.Whisper, 1.2f, -400).FacingRight().Feels(Feeling.Hungry), Friend("jun", 620, Pose.Listen, 1.2f, -400), Tins(), Pic("🍲", -260, 120, 200).Moves(200, 160, .2f, 1.6f));
         (Sprite Look, Color Ground)[] looks = [(Repeat, "#DDF1FF"), (Hungry, "#FFE3E6"), (Pass, "#DFF5D3")];
         static Node SignOf(string word, (Sprite Look, Color Ground) sign, float x, params IEnumerable<IPiece?> with) =>
             Panel(word, x, 60, 406, 560, Color.White, [.. with, Box(0, 60, 376, 410, 36, sign.Ground), Pic(sign.Look, 0, 60, 370), Text(word, 72, 0, -210, 390, weight: 800)]);
@@ -323,9 +323,9 @@ public sealed partial class C12_L05 : Lesson
                     new TurnsWithSteps(),
                     talking,
                     // Nearer, to each of them in turn.
-                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 160, Pose.Listen, 1.35f, -450).Feels(Feeling.Laughs), Stroke("M -970 90 Q -480 100 -230 -50", 20, Color.Red), Pic(Tin, -140, 50, 240).Floating().Turned(90))),
+                    Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", 160, Pose.Listen, 1.35f, -450).Feels(Feeling.Laughs), Stroke("M -970 90 Q -480 100 -230 -50", 20, Color.Red), Pic(Tin, -140, 50, 240).Turned(90))),
                     Later(View(Place.Playground, 1.5f, Mood.Day, Together("jun", Pose.Whisper, "fox", -250, 1.15f, -400))),
-                    Later(View(Place.Street, 1.3f, Mood.Evening, Friend("fox", -560, Pose.Run, 1.25f, -400).FacingRight().Moves(-120, -400, .2f, 2), Pic("💨", -760, -160, 260).Floating())),
+                    Later(View(Place.Street, 1.3f, Mood.Evening, Friend("fox", -560, Pose.Run, 1.25f, -400).FacingRight().Moves(-120, -400, .2f, 2), Pic("💨", -760, -160, 260))),
                     // Whoever is asked about stands beside the signs.
                     Later(View(Place.Playground, 1.8f, Mood.Day, Friend("jun", -680, Pose.Listen, 1.2f, -410).FacingRight().Feels(Feeling.Laughs))),
                     Later(View(Place.Playground, 2, Mood.Evening, Friend("mei", -680, Pose.Shoulders, 1.3f, -410).Feels(Feeling.Hungry))),

@@ -27,7 +27,7 @@ public sealed partial class C12_L06
 
     /// <summary>All that has come for it since Monday, in a heap.</summary>
     static Node Mail(float x, float y, float size) => AsOne(new[] { (-.66f, -.1f), (.6f, -.1f), (-.02f, -.05f), (.36f, .5f), (-.36f, .5f), (.02f, 1.04f) }
-        .Select((at, i) => Pic(i % 3 == 2 ? "📦" : i % 2 == 0 ? "✉️" : "📰", x + at.Item1 * size, y + at.Item2 * size, size * .8f).Turned(i * 37 % 40 - 20).Floating()));
+        .Select((at, i) => Pic(i % 3 == 2 ? "📦" : i % 2 == 0 ? "✉️" : "📰", x + at.Item1 * size, y + at.Item2 * size, size * .8f).Turned(i * 37 % 40 - 20)));
 
     static void Sloth(SKCanvas canvas, string does, bool hasMail = false)
     {
@@ -155,7 +155,7 @@ public sealed partial class C12_L06
         });
         Sprite.Paint(Eagle, () =>
         [
-            Pic(Wing, 0, 75, 340).Turned(42).Floating(), Friend("🦅", 0, Pose.Lie, 1, -260).Floating(), Pic(Wing, 185, -25, 350).Turned(-6).Floating(),
+            Pic(Wing, 0, 75, 340).Turned(42), Friend("🦅", 0, Pose.Lie, 1, -260).Floating(), Pic(Wing, 185, -25, 350).Turned(-6),
         ]);
     }
 
@@ -166,5 +166,5 @@ public sealed partial class C12_L06
     static Node ThreeEyes(float x, float y, float size) => AsOne(SideBySide(3, size * 1.15f).Select((side, i) =>
         AsOne(Oval(x + side, y + i % 2 * size * .5f, size, size, Color.White), Oval(x + side + size * .06f, y + i % 2 * size * .5f, size * .52f, size * .58f, "#2B1A20"), Oval(x + side - size * .04f, y + i % 2 * size * .5f + size * .12f, size * .16f, size * .16f, Color.White)))).Shining();
 
-    static Node OldCalendar(string day, float x, float y, float size) => AsOne(CalendarPage(day, "1", x, y, size), Pic("🕸️", x + size * .34f, y - size * .4f, size * .5f).Floating());
+    static Node OldCalendar(string day, float x, float y, float size) => AsOne(CalendarPage(day, "1", x, y, size), Pic("🕸️", x + size * .34f, y - size * .4f, size * .5f));
 }

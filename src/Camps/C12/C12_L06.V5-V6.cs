@@ -19,7 +19,7 @@ public sealed partial class C12_L06
             // Lianas hang from it, and bushes hide its foot.
             .. new[] { (-250, 300), (140, 210), (700, 520) }.Select((vine, i) => AsOne(
                 Stroke($"M 0 0 Q {(i % 2 * 2 - 1) * 50} {vine.Item2 / 2} 0 {vine.Item2}", 15, "#6DB54A", "#3F8A35"),
-                Pic("🍃", -14, -vine.Item2 * .45f, 90).Floating(), Pic("🍃", 10, -vine.Item2, 110).Floating()).At(side * vine.Item1, y + 10)),
+                Pic("🍃", -14, -vine.Item2 * .45f, 90), Pic("🍃", 10, -vine.Item2, 110)).At(side * vine.Item1, y + 10)),
             Near("bush", side * 900, -440, 480)]);
     }
 
@@ -33,7 +33,7 @@ public sealed partial class C12_L06
     /// <summary>What somebody has eaten is seen in its tummy.</summary>
     static Node Tummy(float x, float y, float size, params IEnumerable<Node> lunch) => AsOne([Oval(x, y, size, size * .86f, "#FFF6DC", "#F2DDB0"), .. lunch]);
 
-    static Node OldLeaf(float x, float y, float size) => AsOne(Pic(Leaf, x, y, size * .8f).Floating(), Pic("🕸️", x + .2f * size, y + .12f * size, size * .42f).Floating());
+    static Node OldLeaf(float x, float y, float size) => AsOne(Pic(Leaf, x, y, size * .8f), Pic("🕸️", x + .2f * size, y + .12f * size, size * .42f));
 
     static Node Digesting(float x, float bough, float size, string does = "looks")
     {
@@ -46,10 +46,10 @@ public sealed partial class C12_L06
     static Node Measured(float x, Node otter, params IEnumerable<Node> with) => Page(Place.Meadow,
         [
             Stretched("scenery/lawn from above", 0, 0, 1960, 1120), AsOne(new[] { -475, 475 }.Select(side => Cord("#FFF3C4", 14, new Vector2(x + side, 430), new Vector2(x + side, -390)))),
-            AsOne(Friend("dad", 0, Pose.Lie, 1.1f, 20).Turned(25).Floating()).At(x + 30, 70), otter, .. with, Near("ferns", -850, -470, 520), Near("flowers", 830, 430, 420),
+            AsOne(Friend("dad", 0, Pose.Lie, 1.1f, 20).Turned(25)).At(x + 30, 70), otter, .. with, Near("ferns", -850, -470, 520), Near("flowers", 830, 430, 420),
         ]);
 
-    static Node LongOtter(float x) => AsOne(Friend(Otter, 0, Pose.Lie, 1.95f, -415).Floating()).At(x - 150, 0);
+    static Node LongOtter(float x) => AsOne(Friend(Otter, 0, Pose.Lie, 1.95f, -415)).At(x - 150, 0);
 
     /// <summary>Pip, Fox and Mei, as a bird sees them.</summary>
     static Node FromAbove()
@@ -68,22 +68,22 @@ public sealed partial class C12_L06
             ("jun", "I'm a giant otter. From nose to tail I'm as tall as your dad!",
                 Measured(0, LongOtter(0))),
             ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
-                Woods(1.5f, Mood.Day, Bough(400, right: true), Sloth(400, 420, 880, "chews"), Tummy(532, -80, 240), Pic(Leaf, 532, -80, 210).Floating().Grows(.3f, .2f, 3.5f),
+                Woods(1.5f, Mood.Day, Bough(400, right: true), Sloth(400, 420, 880, "chews"), Tummy(532, -80, 240), Pic(Leaf, 532, -80, 210).Grows(.3f, .2f, 3.5f),
                     // Day after day is crossed off, while the leaf gets smaller.
                     Panel("week", -500, -20, 880, 600, "#FFFDF5", "Monday Tuesday Wednesday Thursday Friday Saturday Sunday".Split(' ').Zip(InRows(7, 4, 210, 270), (day, at) => (day, at)).Select((d, i) =>
-                        AsOne(Pic("☀️", d.at.X, d.at.Y + 30, 160).Floating(), Text(d.day, 38, d.at.X, d.at.Y - 90, 210, weight: 800), Pic("❌", d.at.X, d.at.Y + 30, 130).Floating().Comes(.3f + i * .4f)))))),
+                        AsOne(Pic("☀️", d.at.X, d.at.Y + 30, 160), Text(d.day, 38, d.at.X, d.at.Y - 90, 210, weight: 800), Pic("❌", d.at.X, d.at.Y + 30, 130).Comes(.3f + i * .4f)))))),
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
-                View(Place.River, 1.6f, Mood.Day, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300).Floating())));
+                View(Place.River, 1.6f, Mood.Day, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300))));
         return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
             new("Whose lunch from Monday is still in its tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
                     Bough(380, right: true),
                     Spot("monkey", -500, -90, 460, 620, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210))), Pic("🍌", -170, -330, 200),
-                    Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Floating().Moves(110, -20, .1f, 2).Leaves(2.4f))),
+                    Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Moves(110, -20, .1f, 2).Leaves(2.4f))),
                 "Yes, and there's still room for a leaf."),
             new("Which cat isn't afraid of water?", "jaguar",
                 View(Place.River, 1.2f, Mood.Day,
-                    Spot("jaguar", 0, 30, 520, 520, Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Floating().Comes(.1f)),
+                    Spot("jaguar", 0, 30, 520, 520, Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Comes(.1f)),
                     Water(-170), Near("swell", 0, -175, 620),
                     Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
                     Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
@@ -91,15 +91,15 @@ public sealed partial class C12_L06
                 "Right, a jaguar even catches fish."),
             new("Who's as tall as Dad, from nose to tail?", "otter",
                 Measured(-360,
-                    Spot("otter", -360, -230, 960, 340, LongOtter(-360), LongOtter(-360), Pic("🐟", 330, 240, 230).Floating().Comes(.1f),
-                        AsOne(InRows(4, 2, 190, 150, 315, -210).Select((at, i) => Pic("🐟", at.X, at.Y, 200).Floating().Comes(.4f + i * .2f)))),
+                    Spot("otter", -360, -230, 960, 340, LongOtter(-360), LongOtter(-360), Pic("🐟", 330, 240, 230).Comes(.1f),
+                        AsOne(InRows(4, 2, 190, 150, 315, -210).Select((at, i) => Pic("🐟", at.X, at.Y, 200).Comes(.4f + i * .2f)))),
                     Other("frog", "🐸", 740, -60, 420)),
                 "Yes! And the otter catches more fish than Dad."),
             new("Who watched us all from above?", "eagle",
                 View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60,
                 [
                     .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
-                    Spot("eagle", -300, 320, 700, 380, Pic(Eagle, -330, 330, 560).Floating(), Pic(Eagle, -330, 330, 560).Floating(),
+                    Spot("eagle", -300, 320, 700, 380, Pic(Eagle, -330, 330, 560), Pic(Eagle, -330, 330, 560),
                         Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
                     Spot("otter", 560, -220, 620, 330, Pic(Otter, 560, -190, 560)),
                 ]),
@@ -116,17 +116,17 @@ public sealed partial class C12_L06
                 .Select((at, i) => AsOne(Glow(at.X, at.Y, 150), Oval(at.X, at.Y, 24, 24, "#FFF6A8")).Bobs(i % 2 * 40 - 20, 50, .2f + i * .1f)),
             .. with,
         ]);
-        static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size).Floating(), Pic("🕷️", x, y, size * .46f).Floating().Shining());
+        static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size), Pic("🕷️", x, y, size * .46f).Shining());
         // It hangs between two trees.
         static Node Threads(float x, float y, float size) => AsOne(new[] { 1, -1 }.SelectMany(side => new[] { 1, -1 }.Select(up => Cord("#B9B3D6", 12, new Vector2(x + side * size * .3f, y + up * size * .28f), new Vector2(x + side * size * .8f, y + up * size * .4f)))));
-        static Node Bat(float x, float y, float size) => Pic("🦇", x, y, size).Turned(-180).Floating();
+        static Node Bat(float x, float y, float size) => Pic("🦇", x, y, size).Turned(-180);
         // Whoever sleeps there lies below the blanket.
         static Node Bed(float x, Node? sleeper = null) => AsOne(
         [
             Box(x - 370, -210, 60, 400, 26, "#C98E5C", "#A9704A"), Box(x, -300, 740, 120, 20, "#C98E5C", "#A9704A"), Box(x, -220, 700, 80, 30, "#FFFFFF", "#D5DEF0"),
             Oval(x - 220, -160, 290, 120, "#FFFFFF", "#D5DEF0"), sleeper, Duvet(x + 115, sleeper is null ? -170 : -140, 500, sleeper is null ? 130 : 330, Color.Blue), Box(x + 370, -270, 60, 280, 26, "#C98E5C", "#A9704A"),
         ]);
-        static Node Asleep(float x) => Bed(x, AsOne(Friend("🐒", 300, Pose.Lie, .9f, -130, wears: "nightcap").Floating().Feels(Feeling.Asleep)).At(x - 410, 0));
+        static Node Asleep(float x) => Bed(x, AsOne(Friend("🐒", 300, Pose.Lie, .9f, -130, wears: "nightcap").Feels(Feeling.Asleep)).At(x - 410, 0));
         // In the monkey's tree house the moon looks in.
         static Node TreeHouse(params IEnumerable<IPiece?> with) => View(Place.Bedroom, 1.5f, Mood.Night,
         [
@@ -135,24 +135,24 @@ public sealed partial class C12_L06
         static Node Window(float x, float size, params IEnumerable<IPiece?> with) => AsOne(
             Oval(x, 170, size + 80, size + 80, "#B98A5E", "#94683F"), Group("view", x, 170, size, size, new Mask { Radius = size / 2 }, Landscape(new(Place.Jungle, Mood.Night), .8f), AsOne(Glowing("🌕", -size * .2f, size * .16f, size * .42f)), Group("", 0, 0, 0, 0, with)));
         static Node Large(Node bed, float x) => AsOne(bed).Sized(1.3f).At(x, 110);
-        var fly = Spot("fly", 340, -70, 300, 300, AsOne(Pic("🪰", 340, -70, 300).Floating().Trembles(), Pic("💧", 480, 60, 90).Floating()));
-        var frog = Friend("🐸", -480, Pose.PlayTheTrumpet, 1, -170).Floating();
+        var fly = Spot("fly", 340, -70, 300, 300, AsOne(Pic("🪰", 340, -70, 300).Trembles(), Pic("💧", 480, 60, 90)));
+        var frog = Friend("🐸", -480, Pose.PlayTheTrumpet, 1, -170);
         var units = new C12_L06_V6();
         var pages = Units(units,
             ("mouse", "I've just got up. Good evening!", Night(1.5f, 130, Bough(370, right: false), Bat(130, 70, 640))),
             ("jun tired", "I'm going to bed. Please don't shout.", TreeHouse(Window(-170, 460), Large(Bed(0), 430), Friend("🐒", -600, Pose.Stand, 1.45f, -400, wears: "nightcap"))),
-            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Threads(100, 40, 1000), Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 560).Floating().Shining(), Trunk(-830), Trunk(980))),
-            ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Threads(480, 60, 760), Web(480, 60, 760), Pic("🦋", -250, 100, 640).Turned(-10).Floating().Shining())));
+            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Threads(100, 40, 1000), Pic("🕸️", 100, 40, 1000), Pic("🕷️", 100, 0, 560).Shining(), Trunk(-830), Trunk(980))),
+            ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Threads(480, 60, 760), Web(480, 60, 760), Pic("🦋", -250, 100, 640).Turned(-10).Shining())));
         return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
             new("Who has breakfast when the moon comes up?", "bat",
                 Night(1.4f, 260,
                     Bough(370, right: true),
-                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌").Floating()),
-                    Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130).Floating(), Pic("🥛", 470, -165, 170).Floating(),
+                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌")),
+                    Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130), Pic("🥛", 470, -165, 170),
                     Spot("monkey", -500, -170, 760, 460, Asleep(-500))), "Good morning! I mean: good evening!"),
             new("Who knits without needles?", "spider",
                 Woods(1.8f, Mood.Night, Threads(400, 60, 800), Trunk(-60), Trunk(980), Glowing("🏮", -90, 260, 200, 5),
-                    Spot("spider", 400, 60, 760, 760, AsOne(Pic("🕸️", 400, 60, 800).Floating(), Pic("🕷️", 400, 60, 520).Floating().Shining()), Pic("🕸️", 400, 60, 800).Floating(), Pic("🕷️", 400, 90, 760).Floating().Shining(),
+                    Spot("spider", 400, 60, 760, 760, AsOne(Pic("🕸️", 400, 60, 800), Pic("🕷️", 400, 60, 520).Shining()), Pic("🕸️", 400, 60, 800), Pic("🕷️", 400, 90, 760).Floating().Shining(),
                         // One for each foot.
                         AsOne(new[] { -.43f, -.33f, -.21f, -.09f, .084f, .215f, .34f, .443f }.Select((foot, i) => Stroke("M 0 0 L 0 56 L -22 62", 46, Strong[i % 5]).At(400 + foot * 760, -195).Comes(.3f + i * .12f))),
                         AsOne([Stroke("M 0 0 Q 110 60 226 6", 62, "#FFD24A", "#F0B32C").At(170, -125), Stroke("M 0 0 Q 20 70 -10 170", 62, "#FFD24A", "#F0B32C").At(368, -130),
@@ -160,18 +160,18 @@ public sealed partial class C12_L06
                     Spot("monkey", -560, -120, 480, 680, Friend("🐒", -600, Pose.Hold, 1.5f, -400, "🍌"))), "A scarf, and eight socks for me!"),
             new("Who is clever enough to stay outside the net?", "butterfly",
                 View(new(Place.Garden, Mood.Night), 1.5f, 0, 60,
-                    Glow(420, 60, 1500), Threads(420, 60, 880), Pic("🕸️", 420, 60, 880).Floating(), Plank(420, -345, 360, 110), Text("Open", 76, 420, -345, 320, weight: 800),
-                    Pic("🕷️", 520, 210, 320).Floating().Shining(),
+                    Glow(420, 60, 1500), Threads(420, 60, 880), Pic("🕸️", 420, 60, 880), Plank(420, -345, 360, 110), Text("Open", 76, 420, -345, 320, weight: 800),
+                    Pic("🕷️", 520, 210, 320).Shining(),
                     fly,
-                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Floating().Shining(), new Instead { of = fly }, Pic("🦋", -420, 30, 560).Floating().Shining().Moves(-130, 110, .1f, .6f).Moves(-480, 60, .9f, .7f),
-                        Pic("🪰", 340, -70, 300).Floating().Moves(-60, -170, .7f, .8f))), "Well spotted! She doesn't need binoculars."),
+                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Shining(), new Instead { of = fly }, Pic("🦋", -420, 30, 560).Shining().Moves(-130, 110, .1f, .6f).Moves(-480, 60, .9f, .7f),
+                        Pic("🪰", 340, -70, 300).Moves(-60, -170, .7f, .8f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",
                 TreeHouse(
                     Window(-480, 620),
                     Spot("frog", -480, 150, 620, 620, AsOne(frog)),
                     Box(-480, -160, 640, 60, 24, "#C98E5C", "#A9704A"),
                     Spot("hedgehog", -200, -270, 300, 280, Friend("🦔", -200, Pose.Stand, .95f, -410, wears: "nightcap")),
-                    Spot("monkey", 480, -60, 760, 720, AsOne(Large(Bed(0), 560), Friend("🐒", 440, Pose.Stand, 1.35f, -400, wears: "nightcap")), Large(Asleep(0), 500), Pic("💤", 560, 330, 260).Floating().Comes(.3f),
-                        new Instead { of = frog }, Friend("🐸", -480, Pose.PlayTheFlute, 1, -170).Floating())), "He's asleep. Play quietly, Frog!"))).Follows(units, pages);
+                    Spot("monkey", 480, -60, 760, 720, AsOne(Large(Bed(0), 560), Friend("🐒", 440, Pose.Stand, 1.35f, -400, wears: "nightcap")), Large(Asleep(0), 500), Pic("💤", 560, 330, 260).Comes(.3f),
+                        new Instead { of = frog }, Friend("🐸", -480, Pose.PlayTheFlute, 1, -170))), "He's asleep. Play quietly, Frog!"))).Follows(units, pages);
     }
 }

@@ -77,11 +77,11 @@ public sealed partial class C12_L06 : Lesson
             }
             canvas.Restore();
         });
-        Sprite.Paint(Pair, () => [Pic("🥾", 90, 50, 400).Floating(), Pic("🥾", -70, -50, 400).Floating()]);
-        Sprite.Paint(Thief, () => [Pic("🐦", 60, 0, 560).Floating(), Pic(Tail, -130, 40, 460).Mirrored().Floating()]);
+        Sprite.Paint(Pair, () => [Pic("🥾", 90, 50, 400), Pic("🥾", -70, -50, 400)]);
+        Sprite.Paint(Thief, () => [Pic("🐦", 60, 0, 560), Pic(Tail, -130, 40, 460).Mirrored()]);
         Sprite.Paint(Unknown, () =>
         [
-            Pic(Silhouette(Furball, "#3B4468"), 0, 0, 620).Floating(), Text("?", 330, 0, -20, 300, 400, Color.White, weight: 800),
+            Pic(Silhouette(Furball, "#3B4468"), 0, 0, 620), Text("?", 330, 0, -20, 300, 400, Color.White, weight: 800),
         ]);
     }
 
@@ -130,27 +130,27 @@ public sealed partial class C12_L06 : Lesson
                 Woods(2, Mood.Day,
                     Friend("mei", -500, Pose.Cheer, 1.9f, -620), Undergrowth(-540),
                     Pic("🐸", 360, -110, 640), ZooTag(390, -230, 200),
-                    Pic(Leaf, 380, 245, 450).Turned(8).Floating())),
+                    Pic(Leaf, 380, 245, 450).Turned(8))),
             ("jun", "It isn't new. It has only run away.",
                 View(new(Place.Zoo, Mood.Day), 1.3f, 0, 60,
                     Friend("👮", 560, Pose.Run, 1.25f, -330).Feels(Feeling.Scared), Near("fence", 480, -290, 1300),
-                    Friend("🐾🐸", -430, Pose.Jump, 1.45f, -330).Floating(), Pic("🧳", -90, -30, 290).Turned(-18).Floating())),
+                    Friend("🐾🐸", -430, Pose.Jump, 1.45f, -330), Pic("🧳", -90, -30, 290).Turned(-18))),
             ("bear friendly", "Good morning, sloth! Have you seen an unknown animal?",
                 Woods(1.3f, Mood.Day, Bough(430, right: true), Sloth(330, 450, 860), Friend("bear", -540, Pose.Wave, 1.7f, -600), Undergrowth(-720, -200))),
             ("pip", "It's going to answer.",
-                Woods(1.7f, Mood.Evening, Pic("🌳", 880, 560, 2500).Floating(), Sloth(420, 690, 1250, "waves"), Friend("pip", -600, Pose.SitOnTheGround, 1.8f, -440).Looks(8, 6))),
+                Woods(1.7f, Mood.Evening, Pic("🌳", 880, 560, 2500), Sloth(420, 690, 1250, "waves"), Friend("pip", -600, Pose.SitOnTheGround, 1.8f, -440).Looks(8, 6))),
             ("snail", "Yes. It's … beh…",
                 Woods(1.4f, Mood.Night,
                 [
                     ThreeEyes(-600, 70, 120), Near("bush", -600, -240, 1000),
-                    Pic("🌳", 920, 560, 2500).Floating(), Sloth(470, 660, 1150, "smiles"), Pic("💤", -80, 350, 260).Floating(),
+                    Pic("🌳", 920, 560, 2500), Sloth(470, 660, 1150, "smiles"), Pic("💤", -80, 350, 260),
                 ])),
             ("owl", "We have to go home. Let's take one last photo!",
                 Woods(1.2f, Mood.Evening,
                 [
                     AsOne(Posing(Peeping(110, 50, 360), Pic("🪨", 110, -180, 520))).Sized(.92f).At(135, 0),
                     // It takes the photo by itself.
-                    Pic("🪵", -760, -440, 360).Floating(), Pic("📷", -760, -190, 380).Floating(),
+                    Pic("🪵", -760, -440, 360), Pic("📷", -760, -190, 380),
                 ])),
             ("mouse", "One, two, three … eight. Weren't there seven of us?", Woods(2, Mood.Evening, Snapshot(0, 20, 1840))),
             ("fox scared", "Who's that behind us?",
@@ -177,7 +177,7 @@ public sealed partial class C12_L06 : Lesson
     static Node ThroughBinoculars(float x, float size, float feet) => Friend("fox", x, Pose.Eyes, size, feet).Behind(Pic(Binoculars, 0, 0, 0), 0, .8f);
 
     /// <summary>On the feet of Pip, who stands there.</summary>
-    static Node Boots(float x, float feet, float size) => AsOne(new[] { 27, -70 }.Select(side => Pic("🥾", x + side * size, feet + 43 * size, 140 * size).Mirrored().Floating()));
+    static Node Boots(float x, float feet, float size) => AsOne(new[] { 27, -70 }.Select(side => Pic("🥾", x + side * size, feet + 43 * size, 140 * size).Mirrored()));
 
     static Node ZooTag(float x, float y, float width) => Panel("label", x, y, width, width * .5f, Color.White, Text("Zoo", width * .34f, 0, 0, width, weight: 800));
 
@@ -214,7 +214,7 @@ public sealed partial class C12_L06 : Lesson
             Pic("🌳", 420, 515, 2100).Floating(), Bark(420, 0, 700, 1140),
             .. floors.Select(floor => Box(420, floor.Y, 600, 210, 70, floor.Light, floor.Light.Darker(.1f))),
             .. lights,
-            Near("bush", 230, -110, 230), Near("bush", 620, -110, 230), Pic(Leaf, 210, 200, 200).Floating(), Pic(Leaf, 630, 190, 210).Mirrored().Floating(),
+            Near("bush", 230, -110, 230), Near("bush", 620, -110, 230), Pic(Leaf, 210, 200, 200), Pic(Leaf, 630, 190, 210).Mirrored(),
             Friend(Jaguar, 420, Pose.Stand, .5f, -400), Friend("🐾🐸", 460, Pose.Stand, .5f, -168), Sloth(420, 262, 250, "smiles"), Friend("🦅", 420, Pose.Stand, .58f, 292),
             .. floors.Select(floor => AsOne(Plank(-110, floor.Y, 440, 118), Text(floor.Name, 58, -110, floor.Y, 400, weight: 800))),
         ]);
@@ -225,65 +225,65 @@ public sealed partial class C12_L06 : Lesson
             ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Tree(floors), Friend("owl", -690, Pose.Point, 1.35f, -480))),
             ("pip effort", "It has no stairs, so every guest climbs or flies.",
                 Woods(1.8f, Mood.Day, Stroke("M 0 0 Q 40 500 0 1100", 34, "#6DB54A", "#3F8A35").At(-20, 560), Friend("🐒", 1, Pose.Jump, 1.3f, -190).Turned(-62).Floating().Moves(-257, -62, 0, .1f),
-                    Friend("pip", -620, Pose.Head, 1.75f, -520), Pic(Eagle, 640, -40, 640).Floating().Moves(640, 120, .2f, 1.5f), Undergrowth(-840, -430))),
+                    Friend("pip", -620, Pose.Head, 1.75f, -520), Pic(Eagle, 640, -40, 640).Moves(640, 120, .2f, 1.5f), Undergrowth(-840, -430))),
             // Each lights up as it is named.
             ("owl", all, Woods(1.2f, Mood.Evening,
                 Tree(floors, floors.Select((floor, i) => Box(420, floor.Y, 600, 210, 70, "#FFF3B0", "#FFE27A").Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -690, Pose.PointUp, 1.35f, -480))),
             ("jun", "On the ground floor a jaguar walks without a sound.",
-                Woods(1.6f, Mood.Evening, Friend("bear", -640, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Friend("pip", -200, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Asleep), Pic("💤", -330, 380, 230).Floating(),
+                Woods(1.6f, Mood.Evening, Friend("bear", -640, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Friend("pip", -200, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Asleep), Pic("💤", -330, 380, 230),
                     Friend(Jaguar, 700, Pose.Walk, 1.9f, -380).Moves(330, -400, .2f, 6))),
             ("mei", "The frog lives among the big wet leaves.",
-                Woods(2, Mood.Rain, Near("bush", -480, -200, 1100), Near("bush", 640, -230, 1150), Pic(Leaf, -470, 40, 640).Turned(-24).Floating(), Pic(Leaf, 720, 60, 620).Mirrored().Floating(),
-                    Pic(Leaf, 120, -200, 900).Floating(), Pic("🐸", 120, 60, 520).Floating(), Pic("💧", 640, 140, 130).Floating().Bobs(0, -120, .3f), Pic("💧", -500, 100, 130).Floating().Bobs(0, -120, .9f))),
+                Woods(2, Mood.Rain, Near("bush", -480, -200, 1100), Near("bush", 640, -230, 1150), Pic(Leaf, -470, 40, 640).Turned(-24), Pic(Leaf, 720, 60, 620).Mirrored(),
+                    Pic(Leaf, 120, -200, 900), Pic("🐸", 120, 60, 520), Pic("💧", 640, 140, 130).Bobs(0, -120, .3f), Pic("💧", -500, 100, 130).Bobs(0, -120, .9f))),
             ("bear tired", "In the leafy roof the sloth hangs upside down.",
-                Woods(1, Mood.Day, Bough(430, right: true), Pic(Leaf, -130, 330, 460).Turned(-35).Floating(), Pic(Leaf, 150, 330, 560).Turned(30).Floating(), Pic(Leaf, 560, 240, 640).Turned(-20).Floating(), Sloth(300, 450, 860, "hangs"), Pic(Leaf, 800, -70, 520).Mirrored().Floating(), Friend("bear", -580, Pose.Head, 1.4f, -600).Looks(8, 8), Undergrowth(-780, -330))),
+                Woods(1, Mood.Day, Bough(430, right: true), Pic(Leaf, -130, 330, 460).Turned(-35), Pic(Leaf, 150, 330, 560).Turned(30), Pic(Leaf, 560, 240, 640).Turned(-20), Sloth(300, 450, 860, "hangs"), Pic(Leaf, 800, -70, 520).Mirrored().Floating(), Friend("bear", -580, Pose.Head, 1.4f, -600).Looks(8, 8), Undergrowth(-780, -330))),
             ("owl", "Above all the trees the eagle looks for lunch.",
                 View(new(Place.Mountains), 1.2f, 0, 60,
                     [
-                        .. SideBySide(5, 450).Select((x, i) => Pic("🌳", x, -330 - i % 2 * 50, 640).Floating()),
+                        .. SideBySide(5, 450).Select((x, i) => Pic("🌳", x, -330 - i % 2 * 50, 640)),
                         Friend("fox", -560, Pose.Hold, 1.1f, -560, "🥪").Feels(Feeling.Worried).Looks(8, 8), Undergrowth(-820, -280, 300, 800),
-                        Pic(Eagle, 460, 190, 800).Floating().Moves(330, 150, .3f, 2),
+                        Pic(Eagle, 460, 190, 800).Moves(330, 150, .3f, 2),
                     ])));
         (string Line, string Hint, string Answer, Node Page)[] asked =
         [
             ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.2f, Mood.Night,
                 Glowing("🌕", 660, 330, 260),
                 // The trail passes the others and ends at whoever has made it.
-                AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70).Floating())),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70))),
                 Pic("🪨", 80, -130, 400), Pic("🪨", 600, -130, 440),
-                Spot("jaguar", -560, 20, 620, 560, Friend(Jaguar, -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend(Jaguar, -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
+                Spot("jaguar", -560, 20, 620, 560, Friend(Jaguar, -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend(Jaguar, -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Comes(.3f)),
                 Other("frog", "🐸", 70, 110, 360),
                 Other("eagle", "🦅", 590, 130, 400))),
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
                 Bough(370, right: true),
                 OldCalendar("Monday", -170, 120, 250),
                 Other("jaguar", Jaguar, -610, -110, 600),
-                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Floating().Comes(.7f), Pic("🐦", 430, 170, 170).Floating().Comes(1)))),
+                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Comes(.7f), Pic("🐦", 430, 170, 170).Comes(1)))),
             ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 60,
-                Pic("🌳", 440, -290, 1050).Floating(), Pic("🌳", 60, -540, 500).Floating(), Pic("🌳", 860, -540, 540).Floating(),
+                Pic("🌳", 440, -290, 1050), Pic("🌳", 60, -540, 500), Pic("🌳", 860, -540, 540),
                 Other("frog", "🐸", -560, -130, 520), Pic("🪨", -360, -300, 420),
-                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Floating().Comes(.1f)))),
+                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Comes(.1f)))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", View(Place.River, 1.3f, Mood.Day,
-                Pic("🏠", -300, 150, 820).Floating(),
+                Pic("🏠", -300, 150, 820),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
                 Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer("🐟").Moves(-330, -100, .1f, 1.6f)),
                 Pic("🪨", 760, -170, 400).Floating(), Spot("eagle", 760, 190, 400, 420, Friend("🦅", 760, Pose.Stand, 1.2f, -20)))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
-                Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230).Floating(), Pic("🪨", 800, -130, 260).Floating(),
-                Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Floating().Comes(.5f), Pic("💦", 580, -90, 170).Floating().Comes(.5f)),
+                Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230), Pic("🪨", 800, -130, 260),
+                Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Comes(.5f), Pic("💦", 580, -90, 170).Comes(.5f)),
                 Other("jaguar", Jaguar, -560, -20, 720))),
         ];
         // Up to its chest in the water, with a wave round it.
         static Node Swimmer(Sprite? caught = null) => Group("swimmer", 330, -100, 0, 0,
             Group("above the water", 0, 0, 520, 460, new Mask(), Friend(Otter, 0, caught is null ? Pose.Wave : Pose.Hold, 1.7f, -400)),
-            caught is null ? null : Pic(caught, 0, -120, 260).Floating(), Near("swell", 0, -215, 620));
+            caught is null ? null : Pic(caught, 0, -120, 260), Near("swell", 0, -215, 620));
         // Only its feet are still seen.
         static Node Ring(float wide) => Stroke(FormattableString.Invariant($"M {-wide} 0 A {wide} {wide * .25f} 0 1 0 {wide} 0 A {wide} {wide * .25f} 0 1 0 {-wide} 0"), 12, "#FFFFFFC0");
         static Node Diver() => Group("diver", 400, -250, 0, 0, Ring(230), Ring(140),
             Group("above the water", 0, 135, 420, 310, new Mask(), AsOne(Friend("🐾🐸", 1, Pose.Jump, .85f, -270).Floating()).Turned(120).At(-30, -190)),
-            Pic("💦", -160, 60, 130).Floating(), Pic("💦", 160, 60, 130).Mirrored().Floating());
+            Pic("💦", -160, 60, 130), Pic("💦", 160, 60, 130).Mirrored());
         static Node Bather() => Group("bather", 400, -250, 0, 0, Ring(230),
-            Group("above the water", 0, 130, 400, 270, new Mask(), Pic("🐸", 0, -50, 380).Floating()));
+            Group("above the water", 0, 130, 400, 270, new Mask(), Pic("🐸", 0, -50, 380)));
         var quiz = new C12_L06_V3_Quiz
         {
             showTransList = [.. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))],
@@ -324,9 +324,9 @@ public sealed partial class C12_L06 : Lesson
             ("mum worried", "Your expedition starts at five o'clock in the morning!",
                 View(Place.Bedroom, 1.5f, Mood.Night, Friend("mum", -430, Pose.Head, 1.45f, -520), Clock(5, 0, 360, 60, 760))),
             ("pip proud", "I'm ready. I've packed my piano.",
-                View(Place.Bedroom, 1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 170, 480).Turned(9).Floating().Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150).Floating())),
+                View(Place.Bedroom, 1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 170, 480).Turned(9).Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150))),
             ("mum laughs", "Then who will carry you?",
-                View(Place.Bedroom, 1.7f, Mood.Evening, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620).Floating(), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
+                View(Place.Bedroom, 1.7f, Mood.Evening, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
             ("owl", packed,
                 View(Place.Bedroom, 1.2f, Mood.Day,
                 [
@@ -338,8 +338,8 @@ public sealed partial class C12_L06 : Lesson
                 View(Place.Kitchen, 1.4f, Mood.Day,
                     Friend("fox", -470, Pose.Cheer, 1.45f, -560), TableEdge(-240),
                     // Higher than he is.
-                    AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 30, -170 + i * 92, 330).Floating())), Pic("🍓", 350, 430, 170).Floating(),
-                    Pic("🎂", 740, -130, 380).Floating(), Pic("🍌", -30, -190, 260).Floating())),
+                    AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 30, -170 + i * 92, 330))), Pic("🍓", 350, 430, 170),
+                    Pic("🎂", 740, -130, 380).Floating(), Pic("🍌", -30, -190, 260))),
             ("pip", "That's where we're going.",
                 View(new(Place.Bedroom), 1.5f, 0, -150,
                     // The forest is seen from her window, far behind the hills.
@@ -396,10 +396,10 @@ public sealed partial class C12_L06 : Lesson
                 new Shape { Color = Color.Clear },
                 // The monster in the mirror wears it, too.
                 .. worn.Select(w => Later(Named(w.Name, w.Name == "boots"
-                    ? AsOne(Boots(0, Ground - 40, 1.35f), Pic("🥾", 462, -335, 130).Floating(), Pic("🥾", 638, -335, 130).Floating())
+                    ? AsOne(Boots(0, Ground - 40, 1.35f), Pic("🥾", 462, -335, 130), Pic("🥾", 638, -335, 130))
                     : AsOne([
                         .. w.Name == "binoculars" ? new[] { -1, 1 }.SelectMany(side => new[] { Cord("#3A2A24", 12, new Vector2(side * 70, -15), new Vector2(side * 48, -90)), Stroke($"M {side * 212} 0 Q {side * 190} 160 {side * 40} 190", 12, "#3A2A24").At(550, -95) }) : [],
-                        Pic(needed.First(n => n.Name == w.Name).Picture, w.X, w.Y, w.Size), Pic(needed.First(n => n.Name == w.Name).Picture, 550 + w.Copied.X, w.Copied.Y, w.Copied.Z).Floating()])))),
+                        Pic(needed.First(n => n.Name == w.Name).Picture, w.X, w.Y, w.Size), Pic(needed.First(n => n.Name == w.Name).Picture, 550 + w.Copied.X, w.Copied.Y, w.Copied.Z)])))),
             ]));
         list.next = Later("dragTerm2", Scene(dress,
             [
@@ -422,8 +422,8 @@ public sealed partial class C12_L06 : Lesson
     {
         // Its mouth is beside the wall on which they painted.
         static Node Cave(int mouth, params IEnumerable<IPiece?> with) => View(new(Place.Cave), 2, mouth * 900, 80, with);
-        static Node Painted(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}", x, y, size).Floating();
-        static Node Washed(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}/washed", x, y, size).Floating();
+        static Node Painted(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}", x, y, size);
+        static Node Washed(Sprite animal, float x, float y, float size) => Pic($"painted/{animal}/washed", x, y, size);
         var units = new C12_L06_V7();
         var pages = Units(units,
             ("owl", "Explorers before us have painted animals here.",
@@ -432,7 +432,7 @@ public sealed partial class C12_L06 : Lesson
                 Cave(-1, Rock(260, 80, 1300, 800), Washed("🦌", 20, 130, 560), Washed("brown cow", 560, 60, 560),
                     // The paint runs down the wall.
                     AsOne(new[] { (120, 60, 190), (165, 90, 110), (690, 0, 210), (740, 20, 130), (650, 0, 90) }.Select(run => AsOne(Stroke($"M 0 0 Q 8 {run.Item3 / 2} 0 {run.Item3}", 24, "#A5562B").At(run.Item1, run.Item2), Oval(run.Item1, run.Item2 - run.Item3, 32, 44, "#A5562B")))),
-                    AsOne(new[] { (150, 380), (400, 300), (800, 360) }.Select((drop, i) => Pic("💧", drop.Item1, drop.Item2, 170).Floating().Moves(drop.Item1, drop.Item2 - 300, .2f + i * .3f, .8f))),
+                    AsOne(new[] { (150, 380), (400, 300), (800, 360) }.Select((drop, i) => Pic("💧", drop.Item1, drop.Item2, 170).Moves(drop.Item1, drop.Item2 - 300, .2f + i * .3f, .8f))),
                     Friend("fox", -600, Pose.Head, 1.65f, -600))),
             ("mei", "Nobody has ever read it all. Only a few words are left.",
                 Cave(-1, Rock(230, 90, 1300, 800), Text("… has …", 150, 130, 300, 700, color: "#A5562B", weight: 800), Text("… house …", 130, 130, 100, 700, color: "#A5562B", weight: 800),
@@ -452,7 +452,7 @@ public sealed partial class C12_L06 : Lesson
                 View(Place.Beach, 1.6f, Mood.Day, Friend("mouse", -560, Pose.Think, 1.9f, -480), Pic("🐢", 300, 20, 1050))),
             ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", [("ant", -90, -140, 560), ("parrot", 590, 265, 480), ("lizard", 610, -180, 500)],
                 View(Place.Jungle, 1.9f, Mood.Rain, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted(Leaf, -620, 120, 480), Branch(300, 20)),
-                View(Place.Jungle, 2, Mood.Day, Pic(Leaf, 290, 170, 800).Turned(42).Floating().Wobbles(6, .2f), Pic("🐜", 0, -60, 860), Pic("💨", -720, 210, 360).Floating())),
+                View(Place.Jungle, 2, Mood.Day, Pic(Leaf, 290, 170, 800).Turned(42).Floating().Wobbles(6, .2f), Pic("🐜", 0, -60, 860), Pic("💨", -720, 210, 360))),
             ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", [("crocodile", 540, -70, 740), ("ant", -100, -160, 500), ("parrot", 690, 305, 440)],
                 View(Place.River, 1.6f, Mood.Day, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted("🪵", -620, 110, 460).Turned(78), Branch(520, 70)),
                 View(Place.River, 1.5f, Mood.Day, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
@@ -463,13 +463,13 @@ public sealed partial class C12_L06 : Lesson
                 View(Place.Jungle, 1.6f, Mood.Evening,
                     // An old wall of stones stands in the forest.
                     Box(0, 190, 2000, 800, 0, "#BBA677"), AsOne(InRows(20, 5, 400, 196, 0, 190).Select((at, i) => Box(at.X, at.Y, 390, 186, 40, i % 3 == 0 ? "#E3D2AC" : "#EEDFBE", "#C9B58B"))), Painted(Thief, 20, 320, 400)),
-                View(Place.Jungle, 1.7f, Mood.Evening, Pic(Dyed(Tail, "#FFC93C"), -126, -74, 200).Floating().Grows(2, .6f, .5f), Pic(NoTail, -250, 0, 860).Floating(), Pic("✨", 130, 60, 200).Floating().Comes(.9f),
-                    Friend("🐦", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 631, -115, 500).Turned(-100).Floating())),
+                View(Place.Jungle, 1.7f, Mood.Evening, Pic(Dyed(Tail, "#FFC93C"), -126, -74, 200).Grows(2, .6f, .5f), Pic(NoTail, -250, 0, 860).Floating(), Pic("✨", 130, 60, 200).Comes(.9f),
+                    Friend("🐦", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 631, -115, 500).Turned(-100))),
             ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", [("parrot", -610, -150, 460), ("lizard", 0, -170, 490), ("snake", 610, -150, 500)],
                 // Each looks out of a hole of its own, and somebody with three eyes out of another.
                 View(new(Place.Cave, Mood.Night), 1.6f, 480, 60, Glow(0, 200, 1700), Rock(0, 320, 640, 420), Painted("🥚", 0, 325, 340), AsOne(SideBySide(3, 610).Select(x => AsOne(Oval(x, -130, 590, 560, "#8F7FBE", "#6B5C99"), Oval(x, -130, 530, 500, "#40345F", "#5B4C86")))),
                     Oval(680, 330, 340, 240, "#40345F", "#2B2145"), ThreeEyes(680, 320, 66)),
-                View(Place.Jungle, 1.3f, Mood.Day, Pic("🐍", 240, 30, 1000), Pic(Bulge, 250, -190, 290).Turned(80).Floating().Comes(.5f), Friend("bear", -620, Pose.Mouth, 1.6f, -560), Undergrowth(-800, -420))),
+                View(Place.Jungle, 1.3f, Mood.Day, Pic("🐍", 240, 30, 1000), Pic(Bulge, 250, -190, 290).Turned(80).Comes(.5f), Friend("bear", -620, Pose.Mouth, 1.6f, -560), Undergrowth(-800, -420))),
         ];
         Dictionary<string, Sprite> animals = new() { ["turtle"] = "🐢", ["ant"] = "🐜", ["crocodile"] = Crocodile, ["parrot"] = "🦜", ["lizard"] = Lizard, ["snake"] = "🐍" };
         Node[][] here = [.. riddles.Select(r => r.Here.Select(one => Other(one.Name, animals[one.Name], one.X, one.Y, one.Size)).ToArray())];
@@ -504,13 +504,13 @@ public sealed partial class C12_L06 : Lesson
         Node[] pages =
         [
             View(Place.River, 1.2f, Mood.Day, [Oval(1000, -330, 1700, 1500, "#8ADB72", "#4FA862"), Near("bush", 860, 430, 460), Stroke("M 0 0 Q -420 40 -780 560", 230, "#A8774E", "#7A4E2E").At(1060, 330), Stroke("M 0 0 Q -420 40 -780 560", 130, "#C79462", "#9C6A42").At(1060, 330),
-                .. Trip(Friend(Otter, 640, Pose.Lie, 1.9f, 130).Turned(32).Floating().Moves(500, 20, .2f, .8f), Pic(Otter, -800, -20, 500).Mirrored().Floating().Moves(-640, -20, .1f, 1)), Near("bush", 900, -20, 520)]),
-            Woods(1.5f, Mood.Evening, [Bough(390, right: true), .. Trip(AsOne(Sloth(420, 410, 640, "smiles"), Pic("🐌", 60, 470, 150).Floating().Moves(-220, 470, .2f, 6)),
-                Sloth(420, 410, 640, "waves"), Pic("🐌", -280, 470, 150).Floating(), Stroke("M 0 0 Q 30 160 0 290", 20, "#6DB54A", "#3F8A35").At(-200, 390))]),
-            View(Place.River, 1.6f, Mood.Day, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200).Floating()),
-                Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Cheer, .95f, 65)), Pic("💦", 60, 160, 380).Floating(), Pic("🫧", -200, 330, 260).Floating())]),
-            View(new(Place.Cave, Mood.Night), 1.5f, 0, 60, [Rock(560, 130, 1000, 900, "#8474B0"), Oval(560, 120, 760, 660, "#2E2349", "#1B1430"), .. Trip(ThreeEyes(560, 130, 130), Pic(Furball, 560, 120, 640).Floating().Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored().Floating())]),
-            Woods(1.7f, Mood.Day, [Island(), Friend("mei", 240, Pose.PointUp, 1, -50).FacingRight(), Pic("🐸", 690, 90, 460).Floating(), .. Trip(Pic(Leaf, 620, 390, 560).Turned(16).Floating(), Pic(Leaf, 620, 390, 560).Floating().Moves(-200, 390, .1f, .7f))]),
+                .. Trip(Friend(Otter, 640, Pose.Lie, 1.9f, 130).Turned(32).Moves(500, 20, .2f, .8f), Pic(Otter, -800, -20, 500).Mirrored().Moves(-640, -20, .1f, 1)), Near("bush", 900, -20, 520)]),
+            Woods(1.5f, Mood.Evening, [Bough(390, right: true), .. Trip(AsOne(Sloth(420, 410, 640, "smiles"), Pic("🐌", 60, 470, 150).Moves(-220, 470, .2f, 6)),
+                Sloth(420, 410, 640, "waves"), Pic("🐌", -280, 470, 150), Stroke("M 0 0 Q 30 160 0 290", 20, "#6DB54A", "#3F8A35").At(-200, 390))]),
+            View(Place.River, 1.6f, Mood.Day, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200)),
+                Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Cheer, .95f, 65)), Pic("💦", 60, 160, 380), Pic("🫧", -200, 330, 260))]),
+            View(new(Place.Cave, Mood.Night), 1.5f, 0, 60, [Rock(560, 130, 1000, 900, "#8474B0"), Oval(560, 120, 760, 660, "#2E2349", "#1B1430"), .. Trip(ThreeEyes(560, 130, 130), Pic(Furball, 560, 120, 640).Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored())]),
+            Woods(1.7f, Mood.Day, [Island(), Friend("mei", 240, Pose.PointUp, 1, -50).FacingRight(), Pic("🐸", 690, 90, 460), .. Trip(Pic(Leaf, 620, 390, 560).Turned(16), Pic(Leaf, 620, 390, 560).Moves(-200, 390, .1f, .7f))]),
             View(new(Place.Mountains), 1.3f, 0, 60, [Island(), Stretched("🗺️", 280, -10, 560, 250), .. Trip(Friend("pip", 660, Pose.Walk, 1.25f, -40, wears: Hat).FacingRight(), ThreeEyes(820, 130, 66), Near("bush", 820, 20, 330), Friend("pip", 560, Pose.Cheer, 1.25f, -40, wears: Hat))]),
         ];
         var ship = scene["Ship"];
@@ -541,10 +541,10 @@ public sealed partial class C12_L06 : Lesson
         var size = 170 + 21 * answers;
         var top = -325 + size;
         return AsOne(
-            Pic("🪴", -785, -325 + size * .46f, size).Floating(),
-            answers < 4 ? null : Pic("🌺", -785 - size * .22f, top - size * .3f, size * .26f).Floating(),
-            answers < 7 ? null : Pic("🌺", -785 + size * .22f, top - size * .25f, size * .26f).Floating(),
-            answers < 10 ? null : Pic("🦜", -785, top + 50, 170).Floating());
+            Pic("🪴", -785, -325 + size * .46f, size),
+            answers < 4 ? null : Pic("🌺", -785 - size * .22f, top - size * .3f, size * .26f),
+            answers < 7 ? null : Pic("🌺", -785 + size * .22f, top - size * .25f, size * .26f),
+            answers < 10 ? null : Pic("🦜", -785, top + 50, 170));
     }
 
     public Node V9()
@@ -554,7 +554,7 @@ public sealed partial class C12_L06 : Lesson
         Node[] Team(Pose pose) => [.. new[] { "owl", "pip", "bear" }.Zip(SideBySide(3, 320), (who, x) => Friend(who, x - 160, pose, 1, feet))];
         // Four weeks, all of them crossed out when they are over.
         static Node Month(bool over) => Panel("month", 690, -10, 460, 470, Color.White, Box(0, 190, 440, 80, 30, Color.Red), Text("May", 62, 0, 190, 400, color: Color.White, weight: 800),
-            AsOne(InRows(28, 7, 58, 82, 0, -45).Select((at, i) => AsOne(Box(at.X, at.Y, 50, 70, 12, "#FFE9AE"), over ? Pic("❌", at.X, at.Y, 46).Floating().Comes(.1f + i * .05f) : null))));
+            AsOne(InRows(28, 7, 58, 82, 0, -45).Select((at, i) => AsOne(Box(at.X, at.Y, 50, 70, 12, "#FFE9AE"), over ? Pic("❌", at.X, at.Y, 46).Comes(.1f + i * .05f) : null))));
         static Node North() => AsOne(Pic("🧭", 180, -30, 500).Turned(-45), Text("N", 84, 180, 110, 120, color: "#D8414F", weight: 800));
         static Node Stem() => Stroke("M 0 0 Q 60 -260 -120 -440", 24, "#6DB54A", "#3F8A35").At(760, -270);
         static Node Sea() => Flat("water", 0, -340, 1960, 900, "#4FB2F2", 0);
@@ -566,31 +566,31 @@ public sealed partial class C12_L06 : Lesson
                 AboveWords(new(Place.Street, Mood.Evening), [.. Team(Pose.Wave), Month(false)]),
                 AboveWords(new(Place.Mountains), [.. Team(Pose.Run), Month(true)])),
             ("Who is in my bag? We've discovered a new [frog]!",
-                AboveWords(new(Place.Airport), Pic("🐸", 330, 190, 330).Floating(), Pic(Front("🎒", 20), 330, -40, 520), Friend("bear", -230, Pose.Think, 1, feet, wears: Hat)),
+                AboveWords(new(Place.Airport), Pic("🐸", 330, 190, 330), Pic(Front("🎒", 20), 330, -40, 520), Friend("bear", -230, Pose.Think, 1, feet, wears: Hat)),
                 AboveWords(new(Place.Airport), Pic("🎒", 690, -120, 340), Friend("🐾🐸", 300, Pose.Cheer, 1.2f, feet, wears: Hat), Friend("bear", -230, Pose.Head, 1.15f, feet).Feels(Feeling.Surprised))),
             ("Its needle points north. It's a [compass]!",
                 AboveWords(Jungle(), Friend("pip", -340, Pose.Point, 1.2f, feet).FacingRight(), North()),
                 AboveWords(Jungle(), Friend("pip", -340, Pose.Head, 1.2f, feet).Feels(Feeling.Surprised), Peeping(180, 150, 360).Bobs(0, 30, .2f), North())),
             ("A red dot? Give me the [binoculars].",
-                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.1f, feet).FacingRight(), Pic("🌳", 560, -60, 420).Floating(), Pic("🦜", 560, 110, 80).Floating()),
-                AboveWords(new(Place.Hills), ThroughBinoculars(-60, 1.1f, feet), Pic("🌳", 560, -60, 420).Floating(), Pic("🦜", 560, 110, 80).Floating().Grows(6.4f, .1f, .8f).Moves(520, -10, .1f, .8f))),
+                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.1f, feet).FacingRight(), Pic("🌳", 560, -60, 420), Pic("🦜", 560, 110, 80)),
+                AboveWords(new(Place.Hills), ThroughBinoculars(-60, 1.1f, feet), Pic("🌳", 560, -60, 420), Pic("🦜", 560, 110, 80).Grows(6.4f, .1f, .8f).Moves(520, -10, .1f, .8f))),
             ("It's been here since Monday. It's a [sloth].",
                 AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "smiles")),
-                AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "waves"), Pic("🐌", 690, -150, 330).Moves(600, -150, .1f, 2), Pic("🎂", 700, 50, 200).Floating().Moves(610, 50, .1f, 2))),
+                AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "waves"), Pic("🐌", 690, -150, 330).Moves(600, -150, .1f, 2), Pic("🎂", 700, 50, 200).Moves(610, 50, .1f, 2))),
             ("This cave is on no map. She's a great [explorer]!",
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Hold, 1.25f, feet, "🔦", Hat), Stretched("🗺️", 470, -30, 620, 520), Oval(470, -30, 220, 200, Color.White), Text("?", 150, 470, -26, 200, weight: 800)),
-                AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("🪨", 470, -50, 580).Floating(), Pic("💎", 450, -40, 300).Floating().Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
+                AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("🪨", 470, -50, 580), Pic("💎", 450, -40, 300).Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
             ("Spots in the water! It must be a [jaguar].",
-                AboveWords(new(Place.River), Sea(), InWater(Pic(Jaguar, 0, -175, 700).Floating()), Near("swell", 360, -175, 620), Pic("🪨", 100, 20, 660).Floating()),
-                AboveWords(new(Place.River), Sea(), InWater(Friend(Jaguar, 0, Pose.Cheer, 1.5f, -560).Behind(Pic("🤿", 0, 0, 0), .05f, .8f)), Near("swell", 300, -175, 700), Pic("🪨", -250, -50, 460).Floating())),
+                AboveWords(new(Place.River), Sea(), InWater(Pic(Jaguar, 0, -175, 700)), Near("swell", 360, -175, 620), Pic("🪨", 100, 20, 660)),
+                AboveWords(new(Place.River), Sea(), InWater(Friend(Jaguar, 0, Pose.Cheer, 1.5f, -560).Behind(Pic("🤿", 0, 0, 0), .05f, .8f)), Near("swell", 300, -175, 700), Pic("🪨", -250, -50, 460))),
             ("It has wet fur and a long tail. What a happy [otter]!",
-                AboveWords(new(Place.River), Bank(), Pic(Otter, 230, 20, 760), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80).Floating()))),
+                AboveWords(new(Place.River), Bank(), Pic(Otter, 230, 20, 760), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80)))),
                 AboveWords(new(Place.River), Bank(), Friend(Otter, 200, Pose.Cheer, 1.8f, feet),
                     // It shakes itself.
-                    Pic("💦", -120, 120, 260).Floating().Comes(.2f), Pic("💦", 520, 120, 260).Mirrored().Floating().Comes(.2f))),
+                    Pic("💦", -120, 120, 260).Comes(.2f), Pic("💦", 520, 120, 260).Mirrored().Comes(.2f))),
             ("Look under every leaf! What will we [discover]?",
-                AboveWords(Jungle(), Friend("mei", -200, Pose.Point, 1.25f, feet).FacingRight(), Stem(), Pic(Leaf, 420, -70, 680).Floating()),
-                AboveWords(Jungle(), Friend("mei", -160, Pose.Mouth, 1.2f, feet).Feels(Feeling.Surprised), Stem(), AsOne(new[] { (250, 250), (440, 330), (650, 220) }.Select(ant => Friend("🐜", ant.Item1, Pose.Sleep, ant.Item2 / 300f, feet))), Pic("💤", 720, 20, 150).Floating(), Pic(Leaf, 420, -70, 680).Floating().Moves(440, 190, .1f, .4f).Grows(.8f, .1f, .4f))),
+                AboveWords(Jungle(), Friend("mei", -200, Pose.Point, 1.25f, feet).FacingRight(), Stem(), Pic(Leaf, 420, -70, 680)),
+                AboveWords(Jungle(), Friend("mei", -160, Pose.Mouth, 1.2f, feet).Feels(Feeling.Surprised), Stem(), AsOne(new[] { (250, 250), (440, 330), (650, 220) }.Select(ant => Friend("🐜", ant.Item1, Pose.Sleep, ant.Item2 / 300f, feet))), Pic("💤", 720, 20, 150), Pic(Leaf, 420, -70, 680).Moves(440, 190, .1f, .4f).Grows(.8f, .1f, .4f))),
             ("Nobody has ever seen it. It's [unknown].",
                 AboveWords(Jungle(Mood.Evening), Pic(Unknown, 215, 10, 560)),
                 AboveWords(Jungle(Mood.Evening), Pic(Silhouette(Furball, "#3B4468"), 110, 0, 600),
@@ -622,7 +622,7 @@ public sealed partial class C12_L06 : Lesson
         // With each answer a plant grows on a shelf beside the words.
         scene.Add(AsOne([Plank(-765, -350, 330, 60), .. Enumerable.Range(0, 11).Select(answer => Named("plant", Plant(answer)).With(answer))]));
         WithCounter(scene, part, View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 60,
-            Pic(Furball, 430, 20, 900), Pic("📷", 400, -90, 420).Floating(), Glow(400, -80, 900).Comes(.6f).Leaves(.9f),
+            Pic(Furball, 430, 20, 900), Pic("📷", 400, -90, 420), Glow(400, -80, 900).Comes(.6f).Leaves(.9f),
             Friend("mouse", -730, Pose.Cheer, 1.35f, -420).FacingRight(), Friend("pip", -420, Pose.Cheer, 1.25f, -440).FacingRight(), Friend("owl", -90, Pose.Wave, 1.1f, -420).FacingRight()));
         return scene
             .Ends("zarir", "Smile! I've discovered some unknown animals!")

@@ -13,7 +13,7 @@ public sealed partial class C12_L07
         return View(new(Place.Bedroom, hour), 1.2f, 0, 20,
         [
             AsOne(Enumerable.Range(0, 11).Select(i => Box(-960 + i * 192, 210, 188, 860, 6, wood.Lighter(i % 3 * .05f), wood.Darker(.16f)))),
-            Group("window", 0, 300, 400, 400, new Mask { Radius = 200 }, Landscape(new(Place.Hills, hour), .6f, 0, 0), isDark ? Pic("🌕", 60, 40, 190).Floating() : null),
+            Group("window", 0, 300, 400, 400, new Mask { Radius = 200 }, Landscape(new(Place.Hills, hour), .6f, 0, 0), isDark ? Pic("🌕", 60, 40, 190) : null),
             Group("rim", 0, 300, 440, 440, new Shape { Color = Color.Clear, Border = 30, BorderColor = beam, Radius = 220, Touchable = false }),
             Box(0, 300, 14, 400, 4, beam), Box(0, 300, 400, 14, 4, beam),
             .. new[] { -1, 1 }.SelectMany(side => new[]
@@ -68,8 +68,8 @@ public sealed partial class C12_L07
         Friend("mei", 520, Pose.Stand, 1.6f, -520).Looks(-4, 8),
         Friend("jun", 0, Pose.Head, 1.7f, -560).Feels(Feeling.Surprised).Looks(0, 8),
         Box(0, -450, 2100, 330, 0, "#A9703F", "#6E4325"), Box(0, -290, 2100, 40, 12, "#FFD25E", "#D79A2B"),
-        Pic(Cassette, -780, -260, 400).Turned(14).Floating(),
-        Pic(Lamp, 790, -250, 420).Floating());
+        Pic(Cassette, -780, -260, 400).Turned(14),
+        Pic(Lamp, 790, -250, 420));
 
     static Node InALine() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, 20,
         Friend("👵🏻", -560, Pose.Point, 1.55f, -430),
@@ -86,12 +86,12 @@ public sealed partial class C12_L07
 
     static Node WithAPencil() => Attic(Mood.Evening,
         Glow(260, 0),
-        Pic(Cassette, 300, -40, 1000).Floating(),
+        Pic(Cassette, 300, -40, 1000),
         Pic("✏️", 96, -20, 420).Floating().Turns(360, .3f, 1.6f).Turns(720, 2, 1.6f),
         Friend("grandma", -560, Pose.Point, 1.5f, -460));
 
     static Node InTheTape() => Attic(Mood.Evening,
-        Pic(Cassette, 640, -200, 520).Floating(),
+        Pic(Cassette, 640, -200, 520),
         Stroke("M -20 -20 C 200 -160 330 300 640 140", 22, tape),
         Friend("fox", -160, Pose.Dance, 1.55f, -440).Feels(Feeling.Scared),
         Tangle(-160, -30),
@@ -101,12 +101,12 @@ public sealed partial class C12_L07
         Glow(260, -60, 1700),
         Friend("owl", -330, Pose.Read, 1.7f, -430),
         Box(330, -330, 520, 240, 60, "#8C86A8", "#5E5880"),
-        Pic(Lamp, 330, -50, 520).Floating());
+        Pic(Lamp, 330, -50, 520));
 
     static Node FullOfInk() => Attic(Mood.Night,
         Glow(0, 0, 1700),
         Friend("bear", -330, Pose.Write, 1.55f, -430, "🪶"),
-        Pic("🪶", -150, 60, 480).Floating().Wobbles(8, .2f),
+        Pic("🪶", -150, 60, 480).Wobbles(8, .2f),
         Friend("panda", 360, Pose.Shoulders, 1.5f, -430).Feels(Feeling.Surprised),
         Spots((300, 130, 110), (430, -130, 150), (310, -200, 90)),
         Goose(790, Pose.Stand, 1.1f, -420).Feels(Feeling.Angry));
@@ -125,5 +125,5 @@ public sealed partial class C12_L07
         Friend("grandma", -560, Pose.Read, 1.4f, -360),
         Friend("mei", 0, Pose.Hush, 1.7f, -460),
         Pic("📱", 620, -310, 330), Pic("cushion", 620, -270, 460).Floating(),
-        Goose(620, Pose.Sit, 1.1f, -170).Floating());
+        Goose(620, Pose.Sit, 1.1f, -170));
 }

@@ -21,24 +21,24 @@ public sealed partial class C12_L07
             Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
             new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must nobody drop?"),
         ],
-        (View(Place.LivingRoom, 1.6f, Mood.Night, Glow(300, 0, 1700), Table(330, -400, 560, 260), Pic(Lamp, 330, -28, 360).Floating(), Friend("👧🏻", -260, Pose.Read, 1.5f, -420)),
+        (View(Place.LivingRoom, 1.6f, Mood.Night, Glow(300, 0, 1700), Table(330, -400, 560, 260), Pic(Lamp, 330, -28, 360), Friend("👧🏻", -260, Pose.Read, 1.5f, -420)),
             "Puff! And now nobody can find the matches.", View(Place.LivingRoom, 1.6f, Mood.Night, Scenic.Box(0, 0, 2000, 1200, 0, "#10142ED0"),
-                Pic(Unlit, 330, -160, 400).Floating(), Pic("💨", 190, 60, 230).Floating().Leaves(1.2f), Pic("👀", -330, 60, 330).Floating().Comes(.3f), Pic("👀", -30, -160, 230).Floating().Comes(.7f))),
-        (View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Pic("🪶", -120, 20, 400).Floating().Wobbles(8, .2f).Wobbles(8, .8f), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
+                Pic(Unlit, 330, -160, 400), Pic("💨", 190, 60, 230).Leaves(1.2f), Pic("👀", -330, 60, 330).Comes(.3f), Pic("👀", -30, -160, 230).Comes(.7f))),
+        (View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Pic("🪶", -120, 20, 400).Wobbles(8, .2f).Wobbles(8, .8f), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
             "The goose would like her feather back. Run, Grandpa!", View(Place.Farm, 1.3f, Mood.Snow,
                 Friend("👴🏻", 330, Pose.Run, 1.3f, -400, "🪶").FacingRight().Feels(Feeling.Scared).Moves(560, -400, .2f, 1.8f), Goose(-430, Pose.Run, 1.4f, -390).FacingRight().Feels(Feeling.Angry).Moves(-160, -390, .2f, 1.8f))),
-        (Attic(Mood.Evening, Pic(Cassette, 0, -130, 900).Floating(), Friend("mouse", 20, Pose.Dance, .85f, 105), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230).Floating()),
+        (Attic(Mood.Evening, Pic(Cassette, 0, -130, 900), Friend("mouse", 20, Pose.Dance, .85f, 105), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230)),
             "Twenty songs long! And Bear has got lost in it.", View(Place.LivingRoom, 1.6f, Mood.Evening,
                 Friend("bear", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised),
                 Scenic.Stroke("M -500 60 Q -200 200 0 60 T 300 0 Q 100 -160 -200 -60 T -300 -200 Q 0 -60 330 -200 T 560 -60", 26, "#6B4328").At(0, -100),
-                Pic(Cassette, 640, -260, 400).Floating())),
-        (View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic(FaxMachine, -60, 90, 560).Floating(), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Floating().Moves(40, 400, .3f, 1.2f)),
+                Pic(Cassette, 640, -260, 400))),
+        (View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic(FaxMachine, -60, 90, 560), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Moves(40, 400, .3f, 1.2f)),
             "The letter has arrived, and so has the goose!", View(Place.Room, 1.7f, Mood.Evening,
-                Goose(0, Pose.Cheer, 1, 30).Floating().Meant().Feels(Feeling.Surprised), Table(0, -400, 1100, 230), Pic(FaxMachine, 0, -30, 560).Floating(), Pic("✉️", 480, 60, 260).Floating())),
+                Goose(0, Pose.Cheer, 1, 30).Floating().Meant().Feels(Feeling.Surprised), Table(0, -400, 1100, 230), Pic(FaxMachine, 0, -30, 560), Pic("✉️", 480, 60, 260))),
         (View(Place.Museum, 1.4f, Mood.Evening, Glow(220, 0, 1400), Friend("👵🏽", -640, Pose.Explain, 1.1f, -400), Friend("👵🏻", -300, Pose.Stand, 1.1f, -400), Friend("👵🏿", 700, Pose.Stand, 1.1f, -400), Pic(Vase, 220, -80, 660)),
             "Nobody must drop it. Ah … achoo! Catch it, Fox!", View(Place.Museum, 1.4f, Mood.Evening,
-                Friend("👵🏽", -600, Pose.Sneeze, 1.2f, -400).FacingRight(), Pic("💨", -260, 60, 300).Floating().Mirrored().Comes(.2f),
-                Pic(Vase, 60, 60, 460).Floating().Moves(260, 130, .3f, 1).Turns(40, .3f, 1), Friend("fox", 640, Pose.Cheer, 1.2f, -400).Feels(Feeling.Scared))));
+                Friend("👵🏽", -600, Pose.Sneeze, 1.2f, -400).FacingRight(), Pic("💨", -260, 60, 300).Mirrored().Comes(.2f),
+                Pic(Vase, 60, 60, 460).Moves(260, 130, .3f, 1).Turns(40, .3f, 1), Friend("fox", 640, Pose.Cheer, 1.2f, -400).Feels(Feeling.Scared))));
 
     public Node V3()
     {
@@ -53,10 +53,10 @@ public sealed partial class C12_L07
                 Attic(Mood.Day, Friend("jun", -620, Pose.Paint, 1.35f, -420), Goose(120, Pose.Stand, 1.2f, -420),
                     Panel("sign", 470, 120, 800, 360, Color.White, Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800), Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),
             ("owl worried", "Not the vase!",
-                Attic(Mood.Day, Friend("owl", -480, Pose.Run, 1.6f, -420).Feels(Feeling.Scared), Goose(260, Pose.Cheer, 1.5f, -420), Pic(Vase, 600, 160, 520).Floating().Moves(600, 20, .2f, 2).Wobbles(14, .4f), Pic("cushion", 620, -320, 460))),
+                Attic(Mood.Day, Friend("owl", -480, Pose.Run, 1.6f, -420).Feels(Feeling.Scared), Goose(260, Pose.Cheer, 1.5f, -420), Pic(Vase, 600, 160, 520).Moves(600, 20, .2f, 2).Wobbles(14, .4f), Pic("cushion", 620, -320, 460))),
         ];
         static Node Glass(params IEnumerable<IPiece?> inside) => AsOne([Box(60, -330, 640, 170, 14, "#F4EFFF", "#B9AEDB"), Box(60, -236, 460, 50, 25, "#F2545E", "#B92F45"), .. inside, Box(60, 80, 600, 680, 30, "#CFEBFF30").Edged(12, Color.White)]);
-        static Node Hook() => AsOne(Cord("#F0DDB8", 9, new(200, 640), new(200, 440)), Pic("🪝", 200, 380, 170).Floating());
+        static Node Hook() => AsOne(Cord("#F0DDB8", 9, new(200, 640), new(200, 440)), Pic("🪝", 200, 380, 170));
         // What waits at a place, and what is there as soon as it has its thing.
         List<Node> places = [], cards = [];
         Node Belongs(string name, string thing, Node waits, params IEnumerable<IPiece?> then)
@@ -92,17 +92,17 @@ public sealed partial class C12_L07
                             Friend("fox", -640, Pose.Walk, 1.4f, -420).Moves(-480, -420, .1f, 1))),
                     "ancient vase", "fax machine, cassette", 0)),
             ("People used to write here. Put the feather pen beside the ink.", "feather pen,desk", "The goose is looking for it.",
-                Asked(Attic(Mood.Evening, Glow(60, 60), Friend("owl", -660, Pose.Explain, 1.35f, -420), Belongs("desk", "feather pen", AsOne(Table(60, -400, 900, 330), Pic("📜", -140, 80, 330).Floating()),
-                    Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260).Floating(), Pic(FeatherPen, 340, 130, 340).Floating())), "feather pen", "oil lamp, phone", 1)),
+                Asked(Attic(Mood.Evening, Glow(60, 60), Friend("owl", -660, Pose.Explain, 1.35f, -420), Belongs("desk", "feather pen", AsOne(Table(60, -400, 900, 330), Pic("📜", -140, 80, 330)),
+                    Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260), Pic(FeatherPen, 340, 130, 340))), "feather pen", "oil lamp, phone", 1)),
             ("The oil lamp used to hang over the bed and smell a little.", "oil lamp,hook", "Not under the curtain, please!",
                 Asked(Attic(Mood.Night, Belongs("hook", "oil lamp", AsOne(Hook(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400)),
-                    Glow(200, 200, 1100), Hook(), Pic(Lamp, 93, 365, 300).Floating(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
+                    Glow(200, 200, 1100), Hook(), Pic(Lamp, 93, 365, 300), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
             ("Which one can sing? Touch it!", " ,cassette", "La la la, crunch. That was the crumb.",
                 Asked(Attic(Mood.Evening, Glow(60, 60), jun), "cassette", "ancient vase, coin", 3,
-                    new Instead { of = jun }, Pic(Cassette, 40, -170, 620).Floating(), Friend("fox", 40, Pose.Dance, .8f, 20), Friend("jun", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 380, 300, 230).Floating())),
+                    new Instead { of = jun }, Pic(Cassette, 40, -170, 620), Friend("fox", 40, Pose.Dance, .8f, 20), Friend("jun", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 380, 300, 230))),
             ("It used to stand in every office and say \"beep\".", "fax machine,office", "Beep! A letter from 1989.",
-                Asked(View(Place.Room, 1.5f, Mood.Evening, Belongs("office", "fax machine", AsOne(Friend("zarir", -560, Pose.Shrug, 1.45f, -420), Table(120, -400, 800, 280), Pic("🗂️", 330, 20, 260).Floating()),
-                    Friend("zarir", -560, Pose.Cheer, 1.45f, -420), Table(120, -400, 800, 280), Pic(FaxMachine, 60, 80, 440).Floating(), Pic("💌", 60, 260, 260).Floating().Moves(-240, 330, .3f, .8f))), "fax machine", "feather pen, coin", 4)),
+                Asked(View(Place.Room, 1.5f, Mood.Evening, Belongs("office", "fax machine", AsOne(Friend("zarir", -560, Pose.Shrug, 1.45f, -420), Table(120, -400, 800, 280), Pic("🗂️", 330, 20, 260)),
+                    Friend("zarir", -560, Pose.Cheer, 1.45f, -420), Table(120, -400, 800, 280), Pic(FaxMachine, 60, 80, 440), Pic("💌", 60, 260, 260).Moves(-240, 330, .3f, .8f))), "fax machine", "feather pen, coin", 4)),
             ("Did Grandma use to have a phone? Touch the one with a tail!", " ,phone", "It couldn't leave the house.",
                 Asked(View(Place.LivingRoom, 1.5f, Mood.Day, grandma), "phone", "mobile, abacus", 5,
                     new Instead { of = grandma }, Friend("grandma", -260, Pose.Phone, 1.3f, -400, "📞"), Pic("☎️", 300, -190, 460))),
@@ -127,26 +127,26 @@ public sealed partial class C12_L07
         (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
         [
             ("A horse used to pull us home. And nowadays?", "bus", "sledge, broom", "Nowadays the horse sits inside and looks out.", "It drinks no water and eats no hay.",
-                Then(Place.Street, 1.2f, Mood.Evening, Friend("👧🏻", 80, Pose.Cheer, 1.05f, -220).Floating(), Pic(Cart, -140, -110, 1020)),
+                Then(Place.Street, 1.2f, Mood.Evening, Friend("👧🏻", 80, Pose.Cheer, 1.05f, -220), Pic(Cart, -140, -110, 1020)),
                 View(Place.Street, 1.3f, Mood.Day, Friend("🐎", 0, Pose.Cheer, 1, -230).Floating(), Pic("🚌", -40, -90, 900))),
             ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "candle, sledge", "One click, and the whole street shines.", "What hangs over your table?",
-                Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic(Lamp, 200, 330, 260).Floating(), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
-                View(Place.Street, 1.4f, Mood.Night, Glow(200, 240, 1900), Pic("💡", -740, 220, 230).Floating(), Box(-740, -110, 26, 500, 10, "#5F6779"),
-                    Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360).Floating(), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
+                Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic(Lamp, 200, 330, 260), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
+                View(Place.Street, 1.4f, Mood.Night, Glow(200, 240, 1900), Pic("💡", -740, 220, 230), Box(-740, -110, 26, 500, 10, "#5F6779"),
+                    Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
             ("Shops used to write their prices with chalk. And nowadays?", "screen", "abacus, feather pen", "Nowadays the prices can dance.", "It's flat, and it glows.",
-                Then(Place.Shop, 1.4f, Mood.Evening, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640).Floating()),
+                Then(Place.Shop, 1.4f, Mood.Evening, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640)),
                 View(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic("🖥️", 200, 20, 760).Floating(),
                     AsOne(new[] { "$5", "$3", "$9" }.Select((price, i) => Text(price, 130, 10 + i * 190, 90, 200, color: Scenic.Strong[i],
                         weight: 800).Turned(i * 12 - 12).Bobs(0, 70, i * .2f, .4f).Bobs(0, 70, .9f + i * .2f, .4f))))),
             ("People used to wait a month for a letter. And nowadays?", "phone", "feather pen, abacus", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
-                Then(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200).Floating()),
-                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260).Floating(), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
+                Then(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200)),
+                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
             ("Grandma used to carry water from the well. And nowadays?", "tap", "bucket, candle", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
-                Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Walk, 1.25f, -400).FacingRight(), Pic(Dyed("🪣", "#D9A066"), -230, -260, 230).Floating(), Pic("💧", -130, -330, 80).Floating(), Pic(Well, 200, -90, 640)),
-                View(Place.Bathroom, 1.5f, Mood.Day, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380).Floating()).Bare()),
+                Then(Place.Farm, 1.3f, Mood.Evening, Friend("👧🏻", -440, Pose.Walk, 1.25f, -400).FacingRight(), Pic(Dyed("🪣", "#D9A066"), -230, -260, 230), Pic("💧", -130, -330, 80), Pic(Well, 200, -90, 640)),
+                View(Place.Bathroom, 1.5f, Mood.Day, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380)).Bare()),
             ("Children used to sweep the whole house. And nowadays?", "robot", "broom, bucket", "It even sweeps under the cat.", "It never says \"later\".",
                 Then(Place.LivingRoom, 1.4f, Mood.Evening, Friend("👧🏻", -400, Pose.Sweep, 1.25f, -400), Friend("🐈", 260, Pose.Sleep, 1.3f, -390)),
-                View(Place.LivingRoom, 1.4f, Mood.Day, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330).Floating())),
+                View(Place.LivingRoom, 1.4f, Mood.Day, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330))),
         ];
         var columns = asked.Select((a, i) => Column(Among(a.Answer, i, a.Others.Split(", ")), name => CardNode(name, 264, 215, 0, 0))).ToArray();
         Node[] shelves = [.. columns.Select(column => AsOne(column))];

@@ -9,29 +9,29 @@ public sealed partial class C12_L07
     public Node V5()
     {
         Node old = Friend("👴🏻", -500, Pose.Think, 1.25f, -400), goose = Goose(120, Pose.Stand, 1.5f, -390).Feels(Feeling.Worried), grandma = Friend("grandma", -480, Pose.Hold, 1.35f, -420, "✉️"), milkman = Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, Milk);
-        static Node Wheel(float x) => AsOne(Oval(x, 0, 330, 330, Color.White, "#C9D3E6"), Oval(x, 0, 250, 250, tape), Pic("⚙️", x, 0, 200).Floating().Turns(360, .1f, 2).Turns(720, 2.1f, 2));
+        static Node Wheel(float x) => AsOne(Oval(x, 0, 330, 330, Color.White, "#C9D3E6"), Oval(x, 0, 250, 250, tape), Pic("⚙️", x, 0, 200).Turns(360, .1f, 2).Turns(720, 2.1f, 2));
         (string Line, string[] Words, string Answer, string Reply, Node Page, IPiece[] Happens)[] asked =
         [
             ("There's no cable anywhere in this kitchen.", ["ancient", "modern", "electric"], "ancient", "It's an ancient kitchen with a fire in the middle.",
-                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400).Floating(), Pic("smoke", -60, 290, 380).Floating(),
+                View(Place.Cave, 1.4f, Mood.Night, Glow(-60, -60, 1700), Pic("🔥", -60, -320, 400), Pic("smoke", -60, 290, 380),
                     Oval(-60, -60, 560, 400, "#E08A58", "#A04F2B"), Box(-60, 124, 400, 64, 30, "#F0A274", "#C06A3E"),
                     Friend("bear", -640, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry)),
                 [Goose(340, Pose.Cheer, 1.1f, -390).Comes(.1f)]),
             ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg"], "a feather", "He made his feather pen out of it. Poor goose!",
                 View(Place.Farm, 1.6f, Mood.Evening, old, goose),
-                [new Instead { of = old }, new Instead { of = goose }, Friend("👴🏻", -500, Pose.Hold, 1.25f, -400, "🪶"), Goose(120, Pose.Jump, 1.5f, -390).Feels(Feeling.Angry), Pic("🪶", -160, 330, 170).Floating().Moves(-200, -300, .1f, 1.5f)]),
+                [new Instead { of = old }, new Instead { of = goose }, Friend("👴🏻", -500, Pose.Hold, 1.25f, -400, "🪶"), Goose(120, Pose.Jump, 1.5f, -390).Feels(Feeling.Angry), Pic("🪶", -160, 330, 170).Moves(-200, -300, .1f, 1.5f)]),
             ("Their fingers fly over the keys.", ["sing", "type", "draw"], "type", "Nowadays they type, and the geese are happy.",
                 View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -560, Pose.Type, 1.2f, -400), Friend("jun", 130, Pose.Type, 1.2f, -400)),
                 [Goose(-230, Pose.Cheer, 1, -400).Comes(.1f)]),
             ("Two little wheels, and a song begins.", ["cassette", "bicycle", "clock"], "cassette", "Grandma has danced to this cassette a thousand times.",
                 Attic(Mood.Evening, Box(-200, 0, 1160, 620, 50, "#3D4457"), Box(-200, -40, 980, 400, 200, "#5C4634"), Wheel(-460), Wheel(60), Box(-200, 242, 1060, 96, 20, "#FFF6DC", "#F1E2BC"), Text("Songs", 76, -200, 242, 900, color: Color.Red, weight: 800)),
-                [Friend("grandma", -200, Pose.Dance, 1.2f, -400).Comes(.1f), Pic("🎶", -640, 330, 230).Floating().Comes(.1f)]),
+                [Friend("grandma", -200, Pose.Dance, 1.2f, -400).Comes(.1f), Pic("🎶", -640, 330, 230).Comes(.1f)]),
             ("The letter goes in here, and it comes out in Paris.", ["fridge", "fax machine", "oven"], "fax machine", "The fax machine was faster than any postman.",
                 View(Place.Room, 1.4f, Mood.Day, grandma, Table(130, -400, 620, 260)),
-                [new Instead { of = grandma }, Pic(FaxMachine, 130, 50, 480).Floating(),
-                    Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330).Floating()), -500, 60, 800, 450).Comes(.3f)]),
+                [new Instead { of = grandma }, Pic(FaxMachine, 130, 50, 480),
+                    Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330)), -500, 60, 800, 450).Comes(.3f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
-                View(Place.Street, 1.4f, Mood.Evening, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230).Floating())), Pic("wooden-cart", 200, -220, 520), milkman),
+                View(Place.Street, 1.4f, Mood.Evening, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230))), Pic("wooden-cart", 200, -220, 520), milkman),
                 [new Instead { of = milkman }, Friend("👨🏻", -190, Pose.Hold, 1.1f, -420, "🔔")]),
         ];
         Node[][] boards = [.. asked.Select(a => QuestionBoards(a.Answer, a.Words, a.Happens))];
@@ -52,24 +52,24 @@ public sealed partial class C12_L07
     {
         Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -420), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400),
             rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400),
-            grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
+            grandpa = AsOne(Pic("scenery/stool", -600, -300, 260), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
         var part = new C12_L07_V6();
         var quiz = By(part, () => AskOnPages(Place.Shop, "jun", [.. new QuestionPage[]
         {
             new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
                 View(Place.Shop, 1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
-                    Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -430, Pose.Hold, 1.4f, -460, Books), Pic("🍪", -60, -250, 240).Floating(), Pic("📚", 430, -60, 760))),
+                    Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -430, Pose.Hold, 1.4f, -460, Books), Pic("🍪", -60, -250, 240), Pic("📚", 430, -60, 760))),
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
                 View(Place.Shop, 1.6f, Mood.Day, fox, Other("lamp", Lamp, -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
-                    Spot("headphones", "🎧", 710, -170, 380, _ => View(Place.Shop, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260).Floating(), Pic("🎧", 480, -60, 700)))),
+                    Spot("headphones", "🎧", 710, -170, 380, _ => View(Place.Shop, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260), Pic("🎧", 480, -60, 700)))),
                 "We used to sing so that everybody heard it."),
             new("It hums, and it needs no petrol. Hold on tight!", "scooter",
                 View(Place.Street, 1.2f, Mood.Day, rider,
                     Other("kettle", "🫖", -160, -200, 330), Other("scissors", "✂️", 180, -200, 310),
                     Spot("scooter", "🛴", 620, -150, 460, _ => View(Place.Street, 1.7f, Mood.Evening, Friend("jun", -580, Pose.Run, 1.2f, -400).FacingRight(),
-                        AsOne(Pic("🛴", 260, -110, 600).Floating(), Friend("grandma", 240, Pose.Cheer, 1.1f, -290).Floating().Meant()).Moves(120, 0, .2f, 2)))),
+                        AsOne(Pic("🛴", 260, -110, 600).Floating(), Friend("grandma", 240, Pose.Cheer, 1.1f, -290).Meant()).Moves(120, 0, .2f, 2)))),
                 "Grandma has just borrowed it. Jun is next!"),
             new("It sweeps the floor, and it never needs a biscuit.", "robot",
                 View(Place.Shop, 1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
@@ -95,13 +95,13 @@ public sealed partial class C12_L07
         [
             ("oil lamp", Lamp, "light bulb", "💡", "Both chase the dark away.",
                 Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620),
-                    AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
+                    AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
             ("feather pen", FeatherPen, "keyboard", "⌨️", "Both know every letter.",
                 View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
             ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances.",
-                View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600).Floating(), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280).Floating())),
+                View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280))),
             ("fax machine", FaxMachine, "e-mail", "📧", "Both bring letters without a postman.",
-                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
+                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
             ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol.",
                 View(Place.Farm, 1.5f, Mood.Evening, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
             ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four.",
@@ -150,17 +150,17 @@ public sealed partial class C12_L07
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
         var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500),
-            Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
+            Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200), Pic("💤", 800, 280, 200).Comes(.4f));
         // Before it sleeps, each thing says good night in its own way.
         Node[] sleepy =
         [
-            Attic(Mood.Night, Glow(60, 100), Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
+            Attic(Mood.Night, Glow(60, 100), Pic(Cassette, 60, 60, 860), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260), Pic("💤", 640, 300, 260)),
             Attic(Mood.Evening, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised),
                 AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))),
                 Pic(FeatherPen, 420, -100, 620)),
-            Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 90, 60, 330).Floating(), Pic(Unlit, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
-            Attic(Mood.Evening, Pic(FaxMachine, 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
-            Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
+            Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 90, 60, 330), Pic(Unlit, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
+            Attic(Mood.Evening, Pic(FaxMachine, 160, -80, 780), Pic("nightcap", 160, 330, 380), Goose(-560, Pose.Cheer, 1.3f, -400)),
+            Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330), Pic("👓", 330, 330, 300), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
         var packed = things.ToDictionary(t => t.Name,
             t => Later(t.Name,
@@ -192,7 +192,7 @@ public sealed partial class C12_L07
             ("Grandma [used] to ride to school on a goat.",
                 Stop(new(Place.Farm, Mood.Evening), 1.5f,
                     [Friend("🐐", 100, Pose.Stand, 1.6f, feet), Friend("👧🏻", -480, Pose.Wave, 1.4f, feet)],
-                    Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230).Floating())),
+                    Friend("👧🏻", -300, Pose.RideAHorse, 1.35f, feet, "🐐").Moves(-60, feet, .1f, 1.5f), Pic("💨", -620, -190, 230))),
             ("People wrote with feathers, but [nowadays] they have keyboards.",
                 Stop(new(Place.Classroom), 1.5f,
                     [Friend("👴🏻", -440, Pose.Write, 1.4f, feet, "🪶"), Goose(140, Pose.Stand, 1.6f, feet).Feels(Feeling.Angry)],
@@ -203,8 +203,8 @@ public sealed partial class C12_L07
                     Glow(60, 60), Pic(Vase, 60, 40, 800), Friend("owl", -520, Pose.Hold, 1.4f, feet, "🎂"))),
             ("It got dark, so she lit the oil [lamp].",
                 Stop(Attic(Mood.Night),
-                    [Friend("grandma", -300, Pose.Eyes, 1.3f, feet), Pic("👀", 160, -60, 230).Floating()],
-                    Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Table(60, feet, 420, 200), Pic(Lamp, 60, 35, 340).Floating(), Friend("mouse", 420, Pose.Wave, .9f, feet))),
+                    [Friend("grandma", -300, Pose.Eyes, 1.3f, feet), Pic("👀", 160, -60, 230)],
+                    Glow(120, 40, 1700), Friend("grandma", -460, Pose.Read, 1.25f, feet), Table(60, feet, 420, 200), Pic(Lamp, 60, 35, 340), Friend("mouse", 420, Pose.Wave, .9f, feet))),
             ("The goose gave him a [feather] for his pen.",
                 Stop(new(Place.Farm, Mood.Evening), 1.6f,
                     [Goose(-440, Pose.Stand, 1.7f, feet), Friend("👴🏻", 160, Pose.Beg, 1.35f, feet)],
@@ -212,11 +212,11 @@ public sealed partial class C12_L07
             ("My uncle still has this song on [cassette].",
                 Stop(new(Place.Room, Mood.Evening), 1.5f,
                     [Friend("👨🏻", -240, Pose.Sing, 1.08f, feet)],
-                    Pic(Cassette, 130, 0, 760).Floating(), Friend("👨🏻", -480, Pose.Dance, 1.15f, feet), Pic("🎶", 130, 350, 230).Floating())),
+                    Pic(Cassette, 130, 0, 760), Friend("👨🏻", -480, Pose.Dance, 1.15f, feet), Pic("🎶", 130, 350, 230))),
             ("A letter is coming out of the [fax] machine.",
                 Stop(new(Place.Room, Mood.Rain), 1.7f,
                     [Pic(FaxMachine, -100, 60, 800)],
-                    Goose(-100, Pose.Cheer, .95f, 150).Floating(), Pic(FaxMachine, -100, -20, 640), Pic("✉️", 300, 150, 330).Turned(12).Floating())),
+                    Goose(-100, Pose.Cheer, .95f, 150).Floating(), Pic(FaxMachine, -100, -20, 640), Pic("✉️", 300, 150, 330).Turned(12))),
             ("Nobody needs ink here. Nowadays they [type].",
                 Stop(new(Place.Library), 1.4f,
                     [Friend("zarir", -440, Pose.Shrug, 1.3f, feet), Friend("rabbit", 140, Pose.Shrug, 1.2f, feet)],

@@ -13,7 +13,7 @@ public sealed partial class C12_L08
         return Friend(who, x, pose, size, y).Feels(Feeling.Content).OnFace(AsOne(Hanging(-22, 26), Hanging(0, -30), Hanging(22, 24)), .24f, .2f);
     }
 
-    static Node Mouthful(float x, float y, params IReadOnlyList<Sprite> things) => AsOne(things.Select((thing, i) => Pic(thing, x, y, 210).Floating().Moves(x + (i - (things.Count - 1) / 2f) * 250, y + 330 - i % 2 * 110, .2f + i * .1f, .6f)));
+    static Node Mouthful(float x, float y, params IReadOnlyList<Sprite> things) => AsOne(things.Select((thing, i) => Pic(thing, x, y, 210).Moves(x + (i - (things.Count - 1) / 2f) * 250, y + 330 - i % 2 * 110, .2f + i * .1f, .6f)));
 
     public Node V2() => PhotoWall("bear", Place.Market,
         [
@@ -23,48 +23,48 @@ public sealed partial class C12_L08
             Taught("slurp", "Yuki can slurp a noodle that's longer than his scarf.", "Which one can you hear in the next room?"),
             Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the plates and forks?"),
         ],
-        (View(Place.Market, 1.5f, Mood.Evening, Pic(Curry, 130, -110, 800), Plank(-620, 190, 760, 44), Pic("🥕", -330, 330, 260).Floating().Moves(130, 230, .5f, .8f), Spices()),
+        (View(Place.Market, 1.5f, Mood.Evening, Pic(Curry, 130, -110, 800), Plank(-620, 190, 760, 44), Pic("🥕", -330, 330, 260).Moves(130, 230, .5f, .8f), Spices()),
             "Milk! More milk! Has anybody seen the cow?", View(Place.Market, 1.6f, Mood.Night,
-                Friend("panda", -360, Pose.Mouth, 1.5f, -480).Feels(Feeling.Spicy), Pic("🔥", -130, 130, 300).Turned(80).Floating().Comes(.2f), Friend("🐄", 480, Pose.Hold, 1.9f, -480, "🥛"))),
+                Friend("panda", -360, Pose.Mouth, 1.5f, -480).Feels(Feeling.Spicy), Pic("🔥", -130, 130, 300).Turned(80).Comes(.2f), Friend("🐄", 480, Pose.Hold, 1.9f, -480, "🥛"))),
         (View(Place.Desert, 1.4f, Mood.Evening, Trail(-130), Pic(Taco, 330, -90, 860).Wobbles(6, .2f), Friend(Luis, -480, Pose.Eat, 1.8f, -560, Taco)),
             "Too late! It has opened again.", View(Place.Desert, 1.4f, Mood.Night,
                 Friend(Luis, -560, Pose.Head, 1.6f, -500).FacingRight().Feels(Feeling.Surprised), Mouthful(300, -130, "🍅", "🧀", "🥬", "🌽"), Pic(Taco, 300, -240, 700).Turned(180))),
-        (View(Place.Snow, 1.3f, Mood.Day, Trail(-160), Friend("🐧", -640, Pose.Wave, 1.8f, -330), IceTable(), Pic(Sushi, -170, 0, 620).Floating(), Pic(Cucumber, 480, 0, 620).Floating()),
+        (View(Place.Snow, 1.3f, Mood.Day, Trail(-160), Friend("🐧", -640, Pose.Wave, 1.8f, -330), IceTable(), Pic(Sushi, -170, 0, 620), Pic(Cucumber, 480, 0, 620)),
             "One piece! Please don't ask Mei anything now.", View(Place.Snow, 1.5f, Mood.Evening,
                 Friend("mei", -200, Pose.Mouth, 1.7f, -540).PutsOn("🧣").Feels(Feeling.Chews), Friend("🐧", 520, Pose.Wave, 1.6f, -430))),
         (View(Place.Street, 1.6f, Mood.Evening | Mood.Snow, Trail(-200, 70), Slurping(Yuki, 0, 1.9f, -640, 480).PutsOn("🧣")),
             "Now it goes round the street lamp!", View(Place.Street, 1.3f, Mood.Night | Mood.Snow,
-                Pic("soft light", 430, 400, 800).Floating(), Pic("scenery/street lamp", 430, 20, 900).Floating(), Pic("scenery/street lamp lights", 430, 20, 900).Floating(),
+                Pic("soft light", 430, 400, 800), Pic("scenery/street lamp", 430, 20, 900), Pic("scenery/street lamp lights", 430, 20, 900),
                 Noodle("M 0 0 C 300 130 520 60 690 -60 M 640 -40 C 720 -80 720 -130 640 -150 M 640 -150 C 560 -130 560 -180 640 -200 M 640 -200 C 760 -230 700 -330 1000 -260").At(-260, -110), Slurping(Yuki, -330, 1.6f, -520, 260).PutsOn("🧣"))),
         (View(Place.Kitchen, 1.5f, Mood.Evening, Friend("jun", 0, Pose.Hold, 1.4f, -260, "plate"), Linen(), Laid(-720), Laid(-100), Laid(520)),
             "Oh! This plate has feet!", View(Place.Kitchen, 1.5f, Mood.Night,
-                Friend("jun", -600, Pose.Shrug, 1.6f, -480).Feels(Feeling.Surprised), Cloth(), AsOne(Friend("mouse", 0, Pose.Head, 1.3f, -350), Pic("plate", 0, 70, 560).Floating()).At(-60, 0).Moves(420, 0, .2f, 2))));
+                Friend("jun", -600, Pose.Shrug, 1.6f, -480).Feels(Feeling.Surprised), Cloth(), AsOne(Friend("mouse", 0, Pose.Head, 1.3f, -350), Pic("plate", 0, 70, 560)).At(-60, 0).Moves(420, 0, .2f, 2))));
 
     // Nine bowls with powder of nine colours.
     static Node Spices() => AsOne(SideBySide(9, 205).Zip<float, Color>(["#E23B2E", "#F5A623", "#7A4A2B", "#F7D23E", "#5E9E3A", "#C95F1E", "#3A2A24", "#E8D9B5", "#B5304F"])
-        .Select(spice => AsOne(Cut("M -70 0 Q -20 -110 0 -112 Q 20 -110 70 0 Z", 16, spice.Second).At(spice.First, -318), Pic("plain-bowl", spice.First, -375, 190).Floating())));
+        .Select(spice => AsOne(Cut("M -70 0 Q -20 -110 0 -112 Q 20 -110 70 0 Z", 16, spice.Second).At(spice.First, -318), Pic("plain-bowl", spice.First, -375, 190))));
 
-    static Node Laid(float x, float y = -215, float size = 320) => AsOne(Oval(x + size * .3f, y, size * 1.75f, size * .72f, "#FFC9A8", "#F29A7E"), Pic("plate", x, y, size).Floating(), Pic("🍴", x + size * .75f, y, size * .75f).Floating());
+    static Node Laid(float x, float y = -215, float size = 320) => AsOne(Oval(x + size * .3f, y, size * 1.75f, size * .72f, "#FFC9A8", "#F29A7E"), Pic("plate", x, y, size), Pic("🍴", x + size * .75f, y, size * .75f));
 
     static Node IceTable() => AsOne(Box(0, -430, 1980, 400, 0, "#BFE6FA", "#7DBDE6"), Box(0, -232, 1980, 34, 0, "#FFFFFF", "#DDF3FF"));
 
     public Node V3()
     {
-        var hat = Pic("👒", 130, 160, 480).Floating();
+        var hat = Pic("👒", 130, 160, 480);
         return AskOnPages(Place.Kitchen, "mum",
         ToRead("sushi", ["sushi", "taco", "pass"], "It's cold rice with a fish on its back.", "Hold on tight, fish!",
-            View(Place.Snow, 1.2f, Mood.Day, Trail(-130), Pic("igloo", 210, 30, 620), Friend("🐧", -560, Pose.Cheer, 2, -420)), Pic(Sushi, -300, 330, 620).Floating().Turned(14).Moves(130, -190, .1f, .9f).Turns(0, .8f, .2f)),
+            View(Place.Snow, 1.2f, Mood.Day, Trail(-130), Pic("igloo", 210, 30, 620), Friend("🐧", -560, Pose.Cheer, 2, -420)), Pic(Sushi, -300, 330, 620).Turned(14).Moves(130, -190, .1f, .9f).Turns(0, .8f, .2f)),
         ToRead("taco", ["curry", "slurp", "taco"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
             View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -560, Pose.Explain, 1.7f, -520).FacingRight()), Pic(Taco, 130, -90, 760).Comes(.1f), AsOne(SideBySide(3, 130).Select(y => Oval(130, -140 + y, 62, 62, "#F2504B", "#B82E33"))).Comes(.4f)),
         ToRead("curry", ["table manners", "curry", "sushi"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
-            View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -560, Pose.Cook, 1.5f, -470)), Friend("fox", 190, Pose.Drink, 1.55f, -480, "🥛").Feels(Feeling.Spicy).Comes(.1f), Pic("🔥", 130, 470, 220).Floating().Comes(.3f)),
+            View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -560, Pose.Cook, 1.5f, -470)), Friend("fox", 190, Pose.Drink, 1.55f, -480, "🥛").Feels(Feeling.Spicy).Comes(.1f), Pic("🔥", 130, 470, 220).Comes(.3f)),
         ToRead("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
             View(Place.LivingRoom, 1.6f, Mood.Night, Friend("grandma", -580, Pose.Refuse, 1.35f, -480), Cloth()), Slurping(Yuki, 90, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)),
         ToRead("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
             View(Place.Restaurant, 1.5f, Mood.Evening, Friend("panda", -560, Pose.Mouth, 1.5f, -480).Feels(Feeling.Shy), Cloth(), Dish("soup", 130, 700), hat),
-            new Instead { of = hat }, Pic("👒", 130, 160, 480).Floating().Moves(-560, 390, .1f, .7f), Dish("🍰", -440, 300).Comes(.5f)),
+            new Instead { of = hat }, Pic("👒", 130, 160, 480).Moves(-560, 390, .1f, .7f), Dish("🍰", -440, 300).Comes(.5f)),
         ToRead("pass", ["curry", "pass", "table manners"], "My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
-            View(Place.ShipDeck, 1.4f, Mood.Day, Trail(-200), Friend("mouse", -560, Pose.Beg, 2, -480).FacingRight()), Friend("🐙", 160, Pose.Cheer, 2.1f, -420).Comes(.1f), Pic("🧂", -290, 60, 330).Floating().Comes(.3f)));
+            View(Place.ShipDeck, 1.4f, Mood.Day, Trail(-200), Friend("mouse", -560, Pose.Beg, 2, -480).FacingRight()), Friend("🐙", 160, Pose.Cheer, 2.1f, -420).Comes(.1f), Pic("🧂", -290, 60, 330).Comes(.3f)));
     }
 
     public Node V4()
@@ -83,13 +83,13 @@ public sealed partial class C12_L08
             ("Have you ever [eaten] a taco without a napkin?", "drunk, worn",
                 At(Place.Desert, Mood.Day, Friend(Luis, -480, Pose.Ask, 1.2f, feet).FacingRight(), Friend("fox", 130, Pose.Hold, 1.35f, feet, Taco)),
                 At(Place.Desert, Mood.Day, Friend(Luis, -480, Pose.Laugh, 1.2f, feet), Friend("fox", 130, Pose.Eat, 1.35f, feet, Taco).Feels(Feeling.Yummy),
-                    Pic("🍅", -70, 60, 130).Floating().Moves(-130, -230, .2f, .4f), Pic("🧀", 330, 30, 140).Floating().Moves(420, -230, .3f, .4f))),
+                    Pic("🍅", -70, 60, 130).Moves(-130, -230, .2f, .4f), Pic("🧀", 330, 30, 140).Moves(420, -230, .3f, .4f))),
             ("Fox is sitting on the table! Where are his [manners]?", "shoes, tacos",
                 At(Place.LivingRoom, Mood.Evening, Friend("grandma", -500, Pose.Shoulders, 1.1f, feet).Feels(Feeling.Surprised), Table(Dish("soup", 400, 250)), Friend("fox", 0, Pose.Sit, 1.1f, -360)),
                 At(Place.LivingRoom, Mood.Evening, Friend("grandma", -500, Pose.Clap, 1.1f, feet), Friend("fox", 90, Pose.Beg, 1.25f, -330).Feels(Feeling.Shy), Table(Dish("soup", 400, 250)))),
             ("Before we eat, we wash our [hands].", "hats, forks",
                 At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Wave, 1.15f, feet).Dressed(hands: "#6B3F24"), Pic("🥕", -560, -180, 260), Pic("🥕", 330, -190, 260)),
-                At(Place.Bathroom, Mood.Day, Friend("rabbit", -60, Pose.Wash, 1.15f, feet), Pic("🫧", 330, 230, 330).Floating().Comes(.2f), Pic("🫧", -560, 260, 260).Floating().Comes(.4f))),
+                At(Place.Bathroom, Mood.Day, Friend("rabbit", -60, Pose.Wash, 1.15f, feet), Pic("🫧", 330, 230, 330).Comes(.2f), Pic("🫧", -560, 260, 260).Comes(.4f))),
             ("Dad is cooking, and the children [lay] the table.", "ride, climb",
                 At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Hold, 1.1f, -270, "plate"), Friend("mei", 380, Pose.Hold, 1.1f, -270, "fork"), Linen().At(0, -70)),
                 At(Place.Kitchen, Mood.Evening, Friend("dad", -560, Pose.Cook, 1.05f, feet), Friend("jun", -20, Pose.Cheer, 1.1f, -270), Friend("mei", 380, Pose.Clap, 1.1f, -270),

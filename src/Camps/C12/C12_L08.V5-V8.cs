@@ -10,9 +10,9 @@ public sealed partial class C12_L08
     [
         Group("hall", x, 30, World.Width, World.Height,
             new Picture("scenery/castle hall") { Touchable = false },
-            AsOne(SideBySide(3, 620).Select(at => Pic("scenery/castle window", at, 170, 620).Floating())),
+            AsOne(SideBySide(3, 620).Select(at => Pic("scenery/castle window", at, 170, 620))),
             Box(0, 0, 1960, 1120, 0, "#2E1258A0"),
-            AsOne(SideBySide(4, 620).SelectMany(at => new[] { Pic("soft light", at, 230, 560).Floating(), Pic("scenery/candles", at, 190, 330).Floating() }))).Sized(zoom),
+            AsOne(SideBySide(4, 620).SelectMany(at => new[] { Pic("soft light", at, 230, 560), Pic("scenery/candles", at, 190, 330) }))).Sized(zoom),
         .. with,
     ]);
 
@@ -40,7 +40,7 @@ public sealed partial class C12_L08
                     new Shape { Color = Color.Clear },
                     .. gets.Zip(
                         SideBySide(gets.Length, size),
-                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -352, -112, 170).Floating() : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .95f : 1)))),
+                        (thing, at) => Later(thing, thing == "big napkin" ? Pic(Bib, -352, -112, 170) : Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .95f : 1)))),
                 ]);
         })]);
         Node[] seated = [.. guests.Zip(seats, (guest, x) => Group("guest", x, -10, 0, 0, Friend(guest.Who, 0, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -169)))];
@@ -64,7 +64,7 @@ public sealed partial class C12_L08
 
     public Node V5() => Dinner(new C12_L08_V5(), Place.Garden, "That's perfect!",
         [Feast(Mood.Evening, 1.3f, 0), Feast(Mood.Evening, 1.6f, 300), Feast(Mood.Evening, 1.4f, -300), Feast(Mood.Night, 1.7f, 500), Feast(Mood.Night, 1.3f, 100)],
-        WithEachQuestion(new Sprite[] { Curry, "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -700, 80, 400).Floating())),
+        WithEachQuestion(new Sprite[] { Curry, "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -700, 80, 400))),
         [("Priya", Priya), ("Yuki", Yuki), ("Luis", Luis), ("Grandma", "grandma"), ("Bear", "bear")],
         [
             ("fork", "fork"),
@@ -82,11 +82,11 @@ public sealed partial class C12_L08
         ("Yuki would like a bowl and chopsticks.", "2,bowl,Yuki,chopsticks,Yuki", "pip", "Two chopsticks, one bowl, and still one noodle!",
             Feast(Mood.Evening, 1.5f, 400, Noodle("M 0 0 C 100 -260 -330 -300 -330 -80 S 160 100 330 -130 S 700 -260 900 -60").At(100, -130), Slurping(Yuki, 60, 1.7f, -540), Cloth(), Dish("plain-bowl", 60, 330), Dish("🥢", 480, 260))),
         ("Luis asks for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis", "jun", "One napkin for me, and one for my taco!",
-            Feast(Mood.Evening, 1.7f, -300, Friend(Luis, -440, Pose.Point, 1.7f, -540).FacingRight(), Pic(Bib, -440, -120, 290).Floating(), Cloth(), Dish(Taco, 330, 620), Pic(Bib, 330, -130, 330).Floating())),
+            Feast(Mood.Evening, 1.7f, -300, Friend(Luis, -440, Pose.Point, 1.7f, -540).FacingRight(), Pic(Bib, -440, -120, 290), Cloth(), Dish(Taco, 330, 620), Pic(Bib, 330, -130, 330))),
         ("Grandma uses a knife and a fork, a glass and a plate.", "4,knife,Grandma,fork,Grandma,glass,Grandma,plate,Grandma", "grandma", "A knife and a fork, Yuki! And no noise.",
             Feast(Mood.Night, 1.9f, 300, Friend("grandma", -200, Pose.Eat, 1.5f, -530, "fork"), Friend(Yuki, 560, Pose.Ears, 1.3f, -450), Cloth(), Dish("🍝", -330, 380), Dish("🍴", 60, 270))),
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear", "bear", "It isn't only a spoon. It's my boat!",
-            View(Place.Sea, 1.2f, Mood.Night, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460).Floating()).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
+            View(Place.Sea, 1.2f, Mood.Night, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460)).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
             ([("mum", "Five guests, and everybody eats with something different!")],
                 Feast(Mood.Evening, 1.6f, -200, Friend("mum", -460, Pose.Count, 1.5f, -560), Cloth(), Dish(Curry, 0, 380), Dish(Sushi, 390, 400), Dish(Taco, 760, 360))),
             ([("jun happy", "I'll lay the table. How hard can it be?")],
@@ -106,7 +106,7 @@ public sealed partial class C12_L08
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
                 View(Place.Restaurant, 1.5f, Mood.Night, Pic("🏮", -700, 330, 260), Pic("🏮", 330, 380, 260), Friend("👨🏻‍🍳", -640, Pose.Clap, 1.1f, -430), begs, Cloth(), Dish("🍜", 30, 330)),
-                new Instead { of = begs }, Slurping("panda", 30, 1.6f, -480), Cloth(), Dish("🍜", 30, 330), Pic("💛", -330, 230, 230).Floating().Comes(.4f)) with { Wrong = "Think of Yuki and the smiling cook." },
+                new Instead { of = begs }, Slurping("panda", 30, 1.6f, -480), Cloth(), Dish("🍜", 30, 330), Pic("💛", -330, 230, 230).Comes(.4f)) with { Wrong = "Think of Yuki and the smiling cook." },
             ToRead("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
                 View(Place.Desert, 1.6f, Mood.Evening, Trail(-120), Friend("bear", -560, Pose.Hold, 1.6f, -480, "fork")), Friend(Luis, 130, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)) with { Wrong = "He said that tacos are shy." },
             ToRead("yes", both, "May Yuki eat sushi with his fingers?", "One bite, and it's gone.",
@@ -127,7 +127,7 @@ public sealed partial class C12_L08
                 ([("pip", "Yes, you may. Many people do.")],
                     View(Place.Restaurant, 1.9f, Mood.Evening, Friend("panda", -400, Pose.Eat, 1.7f, -560, Sushi), Friend(Yuki, 440, Pose.Eat, 1.7f, -560, Sushi), Cloth())),
                 ([("jun worried", "Please don't eat tacos with a fork. They're shy.")],
-                    View(Place.Desert, 1.3f, Mood.Day, Friend(Luis, -480, Pose.Refuse, 1.7f, -520), Pic(Taco, 330, -90, 760).Trembles(), Pic("😳", 330, -120, 260).Floating(), Pic("fork", 330, 390, 330).Turned(180).Floating())));
+                    View(Place.Desert, 1.3f, Mood.Day, Friend(Luis, -480, Pose.Refuse, 1.7f, -520), Pic(Taco, 330, -90, 760).Trembles(), Pic("😳", 330, -120, 260), Pic("fork", 330, 390, 330).Turned(180))));
     }
 
     public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!",
@@ -197,12 +197,12 @@ public sealed partial class C12_L08
         {
             View(Place.Kitchen, 1.8f, Mood.Night, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Cloth(), Pic("🫖", -330, 130, 700).Floating().Turns(28, .1f, .5f)),
             Feast(Mood.Night, 1.6f, 300, Friend(Yuki, -200, Pose.Eat, 1.7f, -540, Sushi), Cloth(), Dish("🥢", 430, 460)),
-            View(Place.Bedroom, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Floating().Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Floating().Comes(.6f)),
-            View(Place.Kitchen, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 150, 460).Floating().Bobs(0, 20, .3f, .8f)),
-            View(Place.Farm, 1.6f, Mood.Day, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.2f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Floating().Turns(-140, .1f, .4f)),
-            Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900).Floating(), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco),
+            View(Place.Bedroom, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Comes(.6f)),
+            View(Place.Kitchen, 1.5f, Mood.Evening, Friend("bear", -560, Pose.Hold, 1.5f, -480, "🥄").Feels(Feeling.Surprised), Pic("soup", 300, -130, 900), Pic("🦆", 300, 150, 460).Bobs(0, 20, .3f, .8f)),
+            View(Place.Farm, 1.6f, Mood.Day, Pic("🥚", -60, -100, 700).Trembles().Leaves(1.2f), Friend("🐥", -60, Pose.Stand, 2.2f, -400).Comes(1.2f), Pic("🧂", 430, 330, 460).Turns(-140, .1f, .4f)),
+            Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco),
                 Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400),
-                Pic("🕯️", -130, 70, 300).Floating()),
+                Pic("🕯️", -130, 70, 300)),
         }.Select(Later) } }.Fill();
         together.Touchable = false;
         return Scene(part,
@@ -210,7 +210,7 @@ public sealed partial class C12_L08
             // All are asleep but Mouse, who stands on Bear's head.
             Feast(Mood.Night, 1.3f, 200,
                 Friend("panda", -600, Pose.Stand, 1.35f, -430).Feels(Feeling.Asleep).Turned(-7), Slurping(Yuki, 0, 1.4f, -440, 200).Feels(Feeling.Asleep), Friend("bear", 600, Pose.Stand, 1.3f, -430).Feels(Feeling.Asleep),
-                Pic("💤", -330, 330, 170).Floating().Wobbles(8, .5f), Pic("💤", 290, 330, 170).Floating().Wobbles(-8, .9f), Friend("mouse", 600, Pose.Hush, .5f, 290), Cloth()),
+                Pic("💤", -330, 330, 170).Wobbles(8, .5f), Pic("💤", 290, 330, 170).Wobbles(-8, .9f), Friend("mouse", 600, Pose.Hush, .5f, 290), Cloth()),
             FewAtOnce.Of(part.cardTransList, homes, places.Length),
             .. homes,
             together,

@@ -103,7 +103,7 @@ public sealed partial class C12_L08 : Lesson
             Pic("fork", -230, -60, 200),
             Pic("table-knife", 230, -60, 200),
         ]);
-        Sprite.Paint(Slurp, () => [Slurping(Yuki, 0, 1.05f, -290, 190), Pic("🍜", 0, -200, 230).Floating()]);
+        Sprite.Paint(Slurp, () => [Slurping(Yuki, 0, 1.05f, -290, 190), Pic("🍜", 0, -200, 230)]);
         Sprite.Paint(Cup, () => [Pic("🏆", 0, -60, 470), Pic("👑", 0, 180, 330)]);
         Sprite.Paint(Candlestick, () =>
         [
@@ -137,14 +137,14 @@ public sealed partial class C12_L08 : Lesson
         ([(Priya, "A curry from India. It's only a little hot!")],
             Feast(Mood.Evening, 1.5f, -300,
                 Friend(Priya, -640, Pose.Explain, 1.5f, -450), Friend("fox", 500, Pose.Shout, 1.6f, -480).Feels(Feeling.Spicy), Cloth(), Dish(Curry, -270, 400),
-                Pic("soft light", 60, -60, 700).Floating().Appears(1), Dish("🕯️", 60, 330), Pic("🔥", 240, 60, 260).Turned(-100).Floating().Comes(.5f))),
+                Pic("soft light", 60, -60, 700).Appears(1), Dish("🕯️", 60, 330), Pic("🔥", 240, 60, 260).Turned(-100).Comes(.5f))),
         ([($"{Luis} proud", "Tacos from Mexico! Have you ever eaten a taco?")],
             Feast(Mood.Evening, 1.9f, 500,
                 Friend("fox", 660, Pose.Think, 1.3f, -400).Feels(Feeling.Hungry), Friend(Luis, -430, Pose.Point, 1.9f, -600).FacingRight(), Cloth(), Dish(Taco, 60, 380), Dish(Taco, 330, 380), Dish(Taco, 200, 440))),
         ([("fox surprised", "No, never! Where did the inside go?")],
             Feast(Mood.Evening, 1.7f, -100,
-                Friend("fox", -330, Pose.Hold, 1.7f, -520), Cloth(), Pic(Taco, -330, -130, 360).Turned(-180).Floating(),
-                Friend("mouse", 440, Pose.Shoulders, 1.15f, -350).Feels(Feeling.Surprised), Pic("🥬", 440, 205, 270).Floating(), Pic("🍅", 550, 280, 160).Floating(), Pic("🧀", 340, 300, 150).Floating())),
+                Friend("fox", -330, Pose.Hold, 1.7f, -520), Cloth(), Pic(Taco, -330, -130, 360).Turned(-180),
+                Friend("mouse", 440, Pose.Shoulders, 1.15f, -350).Feels(Feeling.Surprised), Pic("🥬", 440, 205, 270), Pic("🍅", 550, 280, 160), Pic("🧀", 340, 300, 150))),
         ([(Luis, "Turn your head, not the taco!")],
             Feast(Mood.Evening, 1.5f, 300,
                 Friend(Luis, -600, Pose.Eat, 1.5f, -470, Taco).Turned(16), Friend("fox", -30, Pose.Eat, 1.5f, -470, Taco).Turned(16), Friend("bear", 560, Pose.Eat, 1.4f, -470, Taco).Turned(16), Cloth())),
@@ -167,7 +167,7 @@ public sealed partial class C12_L08 : Lesson
         ([($"{Yuki} friendly", "In Japan you may slurp your noodles. It means \"thank you, they're good\".")],
             View(Place.Restaurant, 1.4f, Mood.Night,
                 Pic("🏮", -230, 380, 230), Pic("🏮", 330, 400, 230), Friend("👨🏻‍🍳", 620, Pose.Clap, 1.05f, -430), Slurping("👴🏻", -560, 1.3f, -470), Slurping(Yuki, 60, 1.5f, -470),
-                Cloth(), Dish("🍜", -560, 300), Dish("🍜", 60, 300), Pic("💛", 330, 130, 200).Floating().Comes(.6f))),
+                Cloth(), Dish("🍜", -560, 300), Dish("🍜", 60, 300), Pic("💛", 330, 130, 200).Comes(.6f))),
         ([("grandma happy", "Then I'll say thank you, too. Sluuuurp!")],
             Feast(Mood.Night, 1.9f, 200,
                 Slurping("grandma", -80, 1.6f, -600, 360), Cloth(), Dish("🍜", -80, 330), Friend("mouse", 560, Pose.Clap, 1, -350))),
@@ -195,7 +195,7 @@ public sealed partial class C12_L08 : Lesson
                 View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
             Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",
                 Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs },
-                Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Floating().Comes(.3f)),
+                Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Comes(.3f)),
             Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",
                 View(Place.Restaurant, 1.6f, Mood.Night, Pic("🏮", -640, 300, 260), Pic("🏮", 330, 300, 260), Cloth(), Dish("🍜", -130, 400)), Slurping(Yuki, -130, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", -130, 330)),
             Ask("lay the table", ["lay the table", "lay an egg", "lie down"], "It's five to six, and the plates are still in the cupboard.",
@@ -203,16 +203,16 @@ public sealed partial class C12_L08 : Lesson
             Ask("sushi", ["pancakes", "soup", "sushi"], "Cold rice, and some fish on top.",
                 View(Place.Snow, 1.4f, Mood.Evening, Trail(-130), Friend("🐧", -480, Pose.Hold, 2, -430, "🍚")), Pic(Sushi, 190, -100, 620).Comes(.1f)),
             Ask("table manners!", ["table tennis!", "table manners!", "tablets!"], "Panda says \"please\" and \"thank you\". What good …",
-                Hall(1.2f, 0, Friend(King, 210, Pose.Stand, 1.25f, -480), Friend("panda", -510, Pose.Beg, 1.4f, -470).FacingRight()), Pic("💛", -160, 330, 260).Floating().Comes(.1f), Friend("mouse", -130, Pose.Clap, .75f, -440).Comes(.3f)),
+                Hall(1.2f, 0, Friend(King, 210, Pose.Stand, 1.25f, -480), Friend("panda", -510, Pose.Beg, 1.4f, -470).FacingRight()), Pic("💛", -160, 330, 260).Comes(.1f), Friend("mouse", -130, Pose.Clap, .75f, -440).Comes(.3f)),
             Ask("taco", ["taco", "newspaper", "blanket"], "It's folded, and it's from Mexico.",
-                View(Place.Desert, 1.6f, Mood.Night, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330).Floating()), Pic(Taco, 170, -130, 640).Comes(.1f)),
+                View(Place.Desert, 1.6f, Mood.Night, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330)), Pic(Taco, 170, -130, 640).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!"], "Yuki's bowl is empty. Where has the noodle gone?",
                 Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
             Ask("everybody", ["nobody", "everybody", "the hat"], "The plates are dirty. Who washes up?",
                 Feast(Mood.Night, 1.3f, 300, Friend("dad", -540, Pose.Head, 1.1f, -480).Feels(Feeling.Worried), Cloth()),
-                Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Pic("🫧", -240, 330, 260).Floating().Comes(.3f), Pic("🫧", 160, 380, 260).Floating().Comes(.4f)));
+                Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Pic("🫧", -240, 330, 260).Comes(.3f), Pic("🫧", 160, 380, 260).Comes(.4f)));
         // Each answer leaves a dirty bowl, and at last the noodle has been round the world.
-        for (var i = 1; i <= 10; i++) quiz.Add(Group($"bowl {i}", -860, -440 + i * 50, 0, 0, Pic("plain-bowl", 0, 0, 190).Floating()).With(answer: i));
+        for (var i = 1; i <= 10; i++) quiz.Add(Group($"bowl {i}", -860, -440 + i * 50, 0, 0, Pic("plain-bowl", 0, 0, 190)).With(answer: i));
         return WithCounter(quiz, Feast(Mood.Night, 1.6f, 0,
             Noodle("M -420 0 Q 0 260 420 0", 30).At(0, 20), Friend(Yuki, -480, Pose.Shoulders, 1.6f, -520).FacingRight().Feels(Feeling.Surprised).Moves(-300, -520, .6f, 1.4f),
             Friend("grandma", 500, Pose.Shoulders, 1.4f, -540).Feels(Feeling.Surprised).Moves(300, -540, .6f, 1.4f), Cloth(), Dish("🌍", 0, 300)))

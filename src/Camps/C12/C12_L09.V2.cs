@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C12_L09
 {
     // Coins that come down like rain.
-    static Node Coins(int count, float x, float y, float wide) => AsOne(Enumerable.Range(0, count).Select(i => Pic(Coin, x + (i * 5 % count - count / 2f) * wide / count, 640, 130).Floating().Moves(x + (i * 5 % count - count / 2f) * wide / count, y + i % 3 * 70, .1f + i * .06f, .5f)));
+    static Node Coins(int count, float x, float y, float wide) => AsOne(Enumerable.Range(0, count).Select(i => Pic(Coin, x + (i * 5 % count - count / 2f) * wide / count, 640, 130).Moves(x + (i * 5 % count - count / 2f) * wide / count, y + i % 3 * 70, .1f + i * .06f, .5f)));
 
     public Node V2() => AskOnPages(new C12_L09_V2(), Place.Market, "rabbit",
         new("Whose purse is full?", "Rabbit",
@@ -29,13 +29,13 @@ public sealed partial class C12_L09
                 Spot("Bear", 740, Friend("bear", 740, Pose.Shoulders, 1.35f, -420)),
                 Spot("Rabbit", -420, -40, 620, 740, Friend("rabbit", -420, Pose.Hold, 1.5f, -470, "👛"),
                     // It carries her away.
-                    AsOne(Friend("rabbit", -420, Pose.PointUp, 1.1f, -320).FacingRight().Floating(), Pic("🪁", -140, 250, 500).Floating()).Moves(30, 40, .1f, 1.2f)),
+                    AsOne(Friend("rabbit", -420, Pose.PointUp, 1.1f, -320).FacingRight(), Pic("🪁", -140, 250, 500)).Moves(30, 40, .1f, 1.2f)),
                 Spot("Zarir", 270, Friend("zarir", 270, Pose.Think, 1.2f, -400))), "Wheee! It's as colourful as my salad."))
         .LooksFirst(
             ([("rabbit proud", "I get five yuan of pocket money every week."), ("rabbit happy", "I've saved it all.")],
                 At(Place.Farm, 1.6f, Mood.Evening, Friend("rabbit", -420, Pose.Hold, 1.6f, -510, Coin), Pic(Purse, 360, -60, 780))),
             ([("bear content", "I spend mine on honey buns."), ("bear shy", "They don't last long.")],
-                View(new(Place.Street, Mood.Night), 1.6f, -560, 40, Friend("bear", -400, Pose.Eat, 1.75f, -540, Bun), Counter(440, -280, 900), Pic(Bun, 200, -170, 330), Pic(Bun, 660, -170, 330), Pic(Bun, 430, 0, 330).Floating().Leaves(1.6f))),
+                View(new(Place.Street, Mood.Night), 1.6f, -560, 40, Friend("bear", -400, Pose.Eat, 1.75f, -540, Bun), Counter(440, -280, 900), Pic(Bun, 200, -170, 330), Pic(Bun, 660, -170, 330), Pic(Bun, 430, 0, 330).Leaves(1.6f))),
             ([("zarir worried", "I've hidden my money so well that I can't find it.")],
-                At(Place.LivingRoom, 1.7f, Mood.Night, Friend("zarir", -360, Pose.Head, 1.65f, -530), Pic("🕰️", 430, -100, 760), Pic(Coin, 760, -330, 150).Floating(), Pic("soft light", 740, -310, 420).Floating())));
+                At(Place.LivingRoom, 1.7f, Mood.Night, Friend("zarir", -360, Pose.Head, 1.65f, -530), Pic("🕰️", 430, -100, 760), Pic(Coin, 760, -330, 150), Pic("soft light", 740, -310, 420))));
 }

@@ -16,11 +16,11 @@ public sealed partial class C12_L09
             const float low = -270, feet = -300;
             place.Add(AsOne(Friend(buyer, -640, Pose.Beg, 1.35f, feet).FacingRight(), Friend(seller, 650, Pose.Hold, 1.35f, feet, ware)));
             // What is sold stands on the counter, under a striped cloth the notes.
-            place.Add(AsOne([Bar(-110), .. Awning(0, -150, 1990, 15, cloth), .. SideBySide(4, 190).Select(x => Pic(ware, x, -20, 190).Floating())]));
+            place.Add(AsOne([Bar(-110), .. Awning(0, -150, 1990, 15, cloth), .. SideBySide(4, 190).Select(x => Pic(ware, x, -20, 190))]));
             foreach (var (n, x) in notes.Zip(SideBySide(4, 440)))
                 place.Add(n.Name == note
                     ? Spot(n.Name, x, low, 400, 290, Pic(n.Note, x, low, 390).Floating(), then)
-                    : Spot(n.Name, n.Note, x, low, 390, it => it.Floating()));
+                    : Spot(n.Name, n.Note, x, low, 390));
             return new QuestionPage(line, note, place, reply).CoveredByItsAnswer();
         }
         // Each note says where it lives, on all four pages.
@@ -28,25 +28,25 @@ public sealed partial class C12_L09
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
-                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900).Floating()), "👧🏼", "grandma", "tea", Color.Red,
-                At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600).Floating())),
+                At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900)), "👧🏼", "grandma", "tea", Color.Red,
+                At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600))),
             Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760).Floating()), "fox", "rabbit", "☂️", Color.Blue,
+                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760)), "fox", "rabbit", "☂️", Color.Blue,
                 Rain(1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. It costs two …", "euros", "Two euros, and it's lemon.",
-                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860).Floating()), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
+                At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860)), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
             Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
-                At(Place.FutureCity, 1.3f, Mood.Night, Pic("🗽", 0, 190, 860).Floating()), "bear", "👦🏽", "🍔", Color.Orange,
-                At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Floating().Wobbles(4, .2f + i * .1f))])))
+                At(Place.FutureCity, 1.3f, Mood.Night, Pic("🗽", 0, 190, 860)), "bear", "👦🏽", "🍔", Color.Orange,
+                At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
                 ([("owl", "In China we pay with yuan. That's this red one.")],
-                    At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100).Floating(), Friend("owl", -520, Pose.Point, 1.65f, -480).FacingRight(), Pic(Yuan, 230, 210, 640).Floating())),
+                    At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100), Friend("owl", -520, Pose.Point, 1.65f, -480).FacingRight(), Pic(Yuan, 230, 210, 640))),
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
                     Rain(1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),
                 ([("mei", "In Paris and Rome people pay in euros.")],
-                    At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640).Floating(), Bar(-290), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
+                    At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640), Bar(-290), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
                 ([("jun", "Before a journey we exchange our money.")],
-                    At(Place.Airport, 1.6f, Mood.Night, Friend("jun", -420, Pose.Hold, 1.6f, -480, Yuan), Friend("mouse", 440, Pose.Hold, 1.85f, -480, Euro), Pic("🔄", 0, 290, 280).Floating().Turns(180, .3f, 1.5f))));
+                    At(Place.Airport, 1.6f, Mood.Night, Friend("jun", -420, Pose.Hold, 1.6f, -480, Yuan), Friend("mouse", 440, Pose.Hold, 1.85f, -480, Euro), Pic("🔄", 0, 290, 280).Turns(180, .3f, 1.5f))));
     }
 
     // Dad's stall at the market, by day and by lantern light.
@@ -79,10 +79,10 @@ public sealed partial class C12_L09
         }
         Node[] told =
         [
-            AsOne(Pic("🪁", 360, 190, 720).Floating().Wobbles(8, .2f).Bobs(30, 40, .6f, .8f)),
-            AsOne(Pic("soft light", -60, 230, 900).Floating(), Pic("🔦", 420, 90, 620)),
-            AsOne(Pic(Pig, 400, 100, 620), Pic(Coin, 380, 560, 160).Floating().Moves(380, 380, .3f, .6f).Leaves(.9f)),
-            AsOne(Pic("📘", 400, 100, 600), Pic("🥕", 400, 90, 260).Floating()),
+            AsOne(Pic("🪁", 360, 190, 720).Wobbles(8, .2f).Bobs(30, 40, .6f, .8f)),
+            AsOne(Pic("soft light", -60, 230, 900), Pic("🔦", 420, 90, 620)),
+            AsOne(Pic(Pig, 400, 100, 620), Pic(Coin, 380, 560, 160).Moves(380, 380, .3f, .6f).Leaves(.9f)),
+            AsOne(Pic("📘", 400, 100, 600), Pic("🥕", 400, 90, 260)),
             AsOne(Pic(FlatBall, 400, 70, 640)),
         ];
         string[] lines = ["Good afternoon! The kite is forty yuan.", "The torch is twenty-five, with light.", "This pig costs fifteen, and it only eats coins.",
@@ -90,16 +90,16 @@ public sealed partial class C12_L09
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
             Buys("I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
-                At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -260, Pose.PointUp, 1.3f, -290).FacingRight().Floating(), Pic("🪁", 430, 230, 700).Floating()).Bobs(30, 50, .2f, .9f))),
+                At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -260, Pose.PointUp, 1.3f, -290).FacingRight(), Pic("🪁", 430, 230, 700)).Bobs(30, 50, .2f, .9f))),
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.", Mood.Evening, Friend("mouse", -620, Pose.Think, 1.75f, -470),
                 At(Place.Bedroom, 1.8f, Mood.Night, Pic(Pig, 300, -40, 920), Friend("mouse", -480, Pose.Shrug, 1.9f, -470), Pic("👛", -830, -320, 240))),
             Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.", Mood.Day, Friend("panda", -620, Pose.Ask, 1.55f, -470),
                 At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, 50, 900), Friend("panda", 0, Pose.SitOnTheGround, 1.25f, -90).Floating().Feels(Feeling.Content))),
             Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
-                At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300).Floating(), Friend("rabbit", -400, Pose.Beg, 1.5f, -450).FacingRight().Feels(Feeling.Happy),
-                    Pic("🥕", 400, 130, 620).Floating().Bobs(0, 60, .2f, .8f), Pic("📖", 400, -230, 720))),
+                At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300), Friend("rabbit", -400, Pose.Beg, 1.5f, -450).FacingRight().Feels(Feeling.Happy),
+                    Pic("🥕", 400, 130, 620).Bobs(0, 60, .2f, .8f), Pic("📖", 400, -230, 720))),
             Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
-                At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700).Floating(), Friend("rabbit", -300, Pose.Hold, 1.6f, -460, "🔦").Feels(Feeling.Happy), Pic("📖", 450, -190, 760))))
+                At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700), Friend("rabbit", -300, Pose.Hold, 1.6f, -460, "🔦").Feels(Feeling.Happy), Pic("📖", 450, -190, 760))))
             .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", lines[i]) },
                 Stall(i switch { 0 or 3 => Mood.Day, 1 => Mood.Night, _ => Mood.Evening }, 1.3f + i % 3 * .2f, i * 200 - 400, Friend("dad", -460, poses[i], 1.5f, -510), Counter(400, -180, 1060), told[i], PriceTag($"¥{g.Price}", 660, -290, 170))))]);
     }
@@ -117,35 +117,35 @@ public sealed partial class C12_L09
                     Friend("panda", 130, Pose.Drum, 1.55f, -470), Pic(Sock, 660, -170, 480).Bobs(0, 50, .2f).Bobs(0, 50, .8f))), "His other foot is cold."),
         new("Who came a little late?", "Snail",
             At(Place.Museum, 1.3f, Mood.Evening,
-                Pic("🏎️", 230, -30, 1050), Pic("🕸️", 620, 130, 330).Floating(),
-                Spot("Snail", -560, -160, 600, 560, Friend("snail", -560, Pose.Stand, 2, -410), Friend("snail", 200, Pose.Cheer, 1.4f, -190).Comes(.1f), Pic("🎩", 290, 330, 230).Floating().Comes(.5f)),
+                Pic("🏎️", 230, -30, 1050), Pic("🕸️", 620, 130, 330),
+                Spot("Snail", -560, -160, 600, 560, Friend("snail", -560, Pose.Stand, 2, -410), Friend("snail", 200, Pose.Cheer, 1.4f, -190).Comes(.1f), Pic("🎩", 290, 330, 230).Comes(.5f)),
                 Spot("Owl", 810, Friend("owl", 810, Pose.Read, 1, -420))), "Forty years, to be exact."),
         new("Whose breakfast lies on a coin?", "Mouse",
             At(Place.Kitchen, 2, Mood.Day,
                 Spot("Panda", -640, Friend("panda", -640, Pose.Eat, 1.45f, -460, "🥣")),
                 Spot("Mouse", 280, -40, 900, 700, AsOne(Friend("mouse", -20, Pose.Hold, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680)),
-                    Friend("mouse", -20, Pose.Eat, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680), Pic("🧀", 520, -90, 420).Floating().Comes(.1f))), "The richest cheese in town."))
+                    Friend("mouse", -20, Pose.Eat, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680), Pic("🧀", 520, -90, 420).Comes(.1f))), "The richest cheese in town."))
         .LooksFirst(
             ([("owl", "Panda wanted a drum.")],
                 View(new(Place.Street, Mood.Night), 1.5f, -480, 30, Pic("🥁", 380, -90, 720), PriceTag("¥104", 620, -290, 150), Friend("panda", -460, Pose.PointUp, 1.65f, -510).FacingRight())),
             ([("owl", "Every week he put two yuan into a sock.")],
                 At(Place.Bedroom, 1.7f, Mood.Evening, Friend("panda", -460, Pose.Clap, 1.6f, -500), Box(620, 330, 1100, 14, 7, "#D9B27A"),
-                    Pic(Sock, 380, -30, 780).Floating().Turns(8, 1.4f, .2f).Turns(-8, 1.8f, .3f), Pic(Coin, 280, 600, 170).Floating().Moves(280, 330, .2f, .5f).Leaves(.7f))),
+                    Pic(Sock, 380, -30, 780).Turns(8, 1.4f, .2f).Turns(-8, 1.8f, .3f), Pic(Coin, 280, 600, 170).Moves(280, 330, .2f, .5f).Leaves(.7f))),
             ([("owl", "After a year the sock could drum.")],
-                At(Place.Bedroom, 1.4f, Mood.Day, Friend("panda", -540, Pose.Ears, 1.6f, -480), Pic("🥁", 330, -150, 640), Pic(Sock, 330, 270, 440).Floating().Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🎵", 760, 200, 260).Floating().Bobs(0, 50, .4f))),
+                At(Place.Bedroom, 1.4f, Mood.Day, Friend("panda", -540, Pose.Ears, 1.6f, -480), Pic("🥁", 330, -150, 640), Pic(Sock, 330, 270, 440).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🎵", 760, 200, 260).Bobs(0, 50, .4f))),
             ([("owl", "Snail saved up for a fast car.")],
                 View(new(Place.Street, Mood.Day), 1.6f, 300, 40,
                     Box(340, -20, 1160, 600, 24, "#FFF3C9", "#FFD98A"), Plank(340, -300, 1220, 60), AsOne(Awning(340, 300, 1240, 9, Color.Blue)), Pic("🏎️", 340, 110, 960).Floating(), PriceTag("¥9999", 640, 130, 160),
                     Friend("snail", -600, Pose.Stand, 1.9f, -420).FacingRight().Feels(Feeling.Happy))),
             ([("owl", "When she reached the shop, it was a museum.")],
-                At(Place.Museum, 1.5f, Mood.Evening, Pic("🏎️", 330, -10, 1150), Pic("🕸️", 760, 160, 380).Floating(), Friend("snail", -600, Pose.Stand, 1.9f, -420).Feels(Feeling.Surprised))),
+                At(Place.Museum, 1.5f, Mood.Evening, Pic("🏎️", 330, -10, 1150), Pic("🕸️", 760, 160, 380), Friend("snail", -600, Pose.Stand, 1.9f, -420).Feels(Feeling.Surprised))),
             ([("owl", "Jun spent his pocket money on seeds.")],
-                At(Place.Garden, 1.7f, Mood.Day, [Friend("jun", -420, Pose.Hold, 1.6f, -480, Seed), Pic(Pot, 400, -110, 640), .. SideBySide(3, 190).Select((x, i) => Pic(Seed, 400 + x, 460, 210).Floating().Moves(400 + x * .7f, 140, .2f + i * .3f, .6f))])),
+                At(Place.Garden, 1.7f, Mood.Day, [Friend("jun", -420, Pose.Hold, 1.6f, -480, Seed), Pic(Pot, 400, -110, 640), .. SideBySide(3, 190).Select((x, i) => Pic(Seed, 400 + x, 460, 210).Moves(400 + x * .7f, 140, .2f + i * .3f, .6f))])),
             ([("owl", "Now he sells tomatoes and has more money than before.")],
                 At(Place.Market, 1.5f, Mood.Day, Friend("jun", -420, Pose.Hold, 1.6f, -480, "🍅"), Counter(440, -250, 1000), Pic(Tomatoes, 230, -50, 500),
-                    Pic(Coin, 580, -165, 190).Floating(), Pic(Coin, 780, -165, 190).Floating(), Pic(Coin, 680, 0, 190).Floating().Comes(1))),
+                    Pic(Coin, 580, -165, 190), Pic(Coin, 780, -165, 190), Pic(Coin, 680, 0, 190).Comes(1))),
             ([("owl", "Mouse found a coin as big as a plate."), ("owl", "She didn't spend it. She eats from it every day.")],
-                At(Place.Kitchen, 2, Mood.Night, Pic("soft light", 380, -30, 1300).Floating(), Friend("mouse", -420, Pose.Eat, 1.9f, -500, "fork"), Pic(Coin, 400, -50, 860), Pic("🧀", 400, -50, 480).Floating())));
+                At(Place.Kitchen, 2, Mood.Night, Pic("soft light", 380, -30, 1300), Friend("mouse", -420, Pose.Eat, 1.9f, -500, "fork"), Pic(Coin, 400, -50, 860), Pic("🧀", 400, -50, 480))));
 
     static Node Plant(float x, float y, float size) => Group("plant", x, y, size, size,
         [Pic("🪴", 0, 0, size), .. InRows(5, 3, size * .27f, size * .2f, 0, size * .2f).Select(at => Pic("🍅", at.X, at.Y, size * .24f))]);
@@ -154,24 +154,24 @@ public sealed partial class C12_L09
     {
         // Where one has been, where one flies to, and the board above.
         static Node Flight(Place place, Mood hour, string written, Node traveller, Sprite from, Sprite to) => At(place, 1.3f, hour,
-            Pic(from, -190, 112, 540), Pic(to, 680, 112, 540), Pic("✈️", 190, 130, 300).Floating().Moves(280, 190, .3f, 2), traveller, Board(written));
+            Pic(from, -190, 112, 540), Pic(to, 680, 112, 540), Pic("✈️", 190, 130, 300).Moves(280, 190, .3f, 2), traveller, Board(written));
         return new C12_L09_V6().FindsPairs("Read the board, and find the two right cards.", Place.Airport,
             [
                 ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
-                    View(Place.Airport, Mood.Night, 1.5f, -300, 30, Friend("mouse", 430, Pose.Wave, 2, -480), Counter(430, -170, 980), Pic(C12_L09.Exchange, -420, 60, 760).Floating())),
+                    View(Place.Airport, Mood.Night, 1.5f, -300, 30, Friend("mouse", 430, Pose.Wave, 2, -480), Counter(430, -170, 980), Pic(C12_L09.Exchange, -420, 60, 760))),
                 ("fox", "I'd like to exchange my trumpet.",
                     View(Place.Airport, Mood.Night, 1.7f, 300, 42, Friend("mouse", 560, Pose.Ears, 1.7f, -420).Feels(Feeling.Surprised), Counter(560, -170, 760), Friend("fox", -330, Pose.Hold, 1.65f, -510, "🎺").FacingRight())),
                 ("mouse friendly", "Only money, sir. But you play beautifully.",
-                    View(Place.Airport, 1.4f, Mood.Night, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260).Floating())),
+                    View(Place.Airport, 1.4f, Mood.Night, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260))),
             ],
             325, [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)],
             (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan, euros, pounds, dollars", "yuan,pounds", "You exchange yuan for pounds.",
                 Rain(1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
             (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "dollars, yuan, euros, pounds", "pounds,euros", "You exchange pounds for euros.",
                 At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
-            (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Floating().Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "euros, pig, yuan, purse", "purse,pig", "One is for spending, and one is for saving.",
+            (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "euros, pig, yuan, purse", "purse,pig", "One is for spending, and one is for saving.",
                 At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -580, -110, 620), Pic(Pig, 560, -90, 680), Friend("pip", -20, Pose.Cheer, 1.4f, -440),
-                    Pic(Coin, -580, 400, 190).Floating().Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Floating().Moves(530, 200, .6f, .6f).Leaves(1.2f))),
+                    Pic(Coin, -580, 400, 190).Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Moves(530, 200, .6f, .6f).Leaves(1.2f))),
             (Flight(Place.Hills, Mood.Day, "From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳"), Colosseum, "🗽"), "yuan, euros, pounds, dollars", "euros,dollars", "You exchange euros for dollars.",
                 At(Place.FutureCity, 1.5f, Mood.Night, Pic("🗽", 60, 60, 1050).Floating(), Friend("panda", -500, Pose.Hold, 1.5f, -480, Dollar), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Euro))));
 
@@ -182,7 +182,7 @@ public sealed partial class C12_L09
     public Node V7()
     {
         static Node Bedroom(float zoom, params IEnumerable<IPiece?> with) => At(Place.Bedroom, zoom, Mood.Night | Mood.Rain, with);
-        static Node Shoe(float x, float y, float size) => AsOne([.. InRows(3, 3, size * .2f, 0, x - size * .16f, y + size * .26f).Select(at => Pic(Coin, at.X, at.Y, size * .3f).Floating()), Pic("👟", x, y, size)]);
+        static Node Shoe(float x, float y, float size) => AsOne([.. InRows(3, 3, size * .2f, 0, x - size * .16f, y + size * .26f).Select(at => Pic(Coin, at.X, at.Y, size * .3f)), Pic("👟", x, y, size)]);
         return TalkInPictures(
             Bedroom(1.3f, Friend("fox", -200, Pose.SleepInBed, 1.6f, -300), Shoe(540, -260, 420)),
             ("pip friendly", "How much have you saved this week, Fox?",
@@ -190,11 +190,11 @@ public sealed partial class C12_L09
             ("fox proud", "I've saved three yuan! They're in my shoe.",
                 Bedroom(2, Friend("fox", -480, Pose.Point, 1.7f, -540).FacingRight(), Shoe(420, -80, 980))),
             ("pip surprised", "And your pocket money? Have you spent it?",
-                Bedroom(1.7f, Friend("pip", -360, Pose.Mouth, 1.9f, -560), Pic("👛", 440, -90, 700), Pic("🦋", 440, 180, 180).Floating().Moves(660, 400, .5f, 1.8f))),
+                Bedroom(1.7f, Friend("pip", -360, Pose.Mouth, 1.9f, -560), Pic("👛", 440, -90, 700), Pic("🦋", 440, 180, 180).Moves(660, 400, .5f, 1.8f))),
             ("fox happy", "I haven't spent it yet. It's in the other shoe!",
                 Bedroom(1.4f, Shoe(-620, -200, 580), Shoe(640, -200, 580), Friend("fox", 0, Pose.Cheer, 1.55f, -480))),
             ("pip laughs", "Now the whole town can hear how rich you are.",
-                Rain(1.5f, -300, Pic("🎵", 640, 240, 330).Floating().Bobs(0, 60, .2f), Pic("🎵", -160, 360, 250).Floating().Bobs(0, 60, .5f), Friend("fox", 230, Pose.Dance, 1.6f, -470), Coins(7, 240, -330, 760), Friend("pip", -560, Pose.Ears, 1.5f, -470))),
+                Rain(1.5f, -300, Pic("🎵", 640, 240, 330).Bobs(0, 60, .2f), Pic("🎵", -160, 360, 250).Bobs(0, 60, .5f), Friend("fox", 230, Pose.Dance, 1.6f, -470), Coins(7, 240, -330, 760), Friend("pip", -560, Pose.Ears, 1.5f, -470))),
             ("fox tired", "Then I'll save in bed. Good night, shoes!",
                 Bedroom(1.8f, Friend("fox", -160, Pose.SleepInBed, 1.9f, -330), Shoe(740, -230, 460))));
     }
@@ -204,7 +204,7 @@ public sealed partial class C12_L09
         static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Evening, with);
         // The till stands at the side of every page, and says how much there is now.
         var part = new C12_L09_V8 { till = Till("¥0", -660, -110, 520), amounts = ["¥200", "¥209", "¥209", "¥109", "¥109"] };
-        static Node Paid(Sprite money, float x, float at) => Pic(money, x, 0, 190).Floating().Moves(-660, 60, at, .6f).Leaves(at + .6f);
+        static Node Paid(Sprite money, float x, float at) => Pic(money, x, 0, 190).Moves(-660, 60, at, .6f).Leaves(at + .6f);
         var scene = AskOnPages(part, Place.Kitchen, "mum",
             new("Whose pig is the heaviest?", "Pip",
                 Kitchen(1.5f,
@@ -218,14 +218,14 @@ public sealed partial class C12_L09
                     Spot("Bear", 640, Friend("bear", 640, Pose.Hold, 1.45f, -460, Bun))), "Nine yuan, and they smell a little."),
             new("Pip and Fox put it together. Which thing is full now?", "purse",
                 Kitchen(2, Bar(-170),
-                    Spot("sock", "🧦", -190, 0, 430, it => it),
+                    Spot("sock", "🧦", -190, 0, 430),
                     Spot("purse", 260, 90, 500, 560, Pic(Purse, 260, 80, 600), Pic(Purse, 260, 80, 600).Bobs(0, 50, .1f), Coins(9, 260, -300, 900)),
-                    Spot("shoe", "👟", 730, -20, 430, it => it)), "Two hundred and nine. Count again!"),
+                    Spot("shoe", "👟", 730, -20, 430)), "Two hundred and nine. Count again!"),
             new("Something soft costs a hundred. What can we buy for Grandpa?", "slippers",
                 At(Place.Shop, 1.4f, Mood.Evening,
                     Spot("guitar", -230, -20, 340, 640, AsOne(Pic("🎸", -230, 40, 560), PriceTag("¥500", -210, -290, 130))),
                     Spot("slippers", 240, -20, 480, 640, AsOne(Pic(Slippers, 240, -20, 520), PriceTag("¥100", 260, -290, 130)),
-                        Friend("grandpa", 240, Pose.Dance, 1.4f, -350), Pic(Slippers, 240, -320, 280).Floating()),
+                        Friend("grandpa", 240, Pose.Dance, 1.4f, -350), Pic(Slippers, 240, -320, 280)),
                     Spot("bike", 730, -20, 460, 640, AsOne(Pic("🚲", 730, -20, 520), PriceTag("¥900", 750, -290, 130)))), "And a hundred and nine are left for a party."),
             new("And who brings the cake? It's only one bite smaller.", "Bear",
                 At(Place.Party, 1.6f, Mood.Night,
@@ -235,10 +235,10 @@ public sealed partial class C12_L09
                 ([("mum", "Let's count what we've all saved for Grandpa's present.")],
                     Kitchen(1.6f, Friend("mum", -420, Pose.Explain, 1.5f, -510), Till("¥0", 430, -60, 760))),
                 ([("pip effort", "I've saved two hundred yuan.")],
-                    Kitchen(1.8f, Friend("pip", -460, Pose.Cheer, 1.8f, -540), Pic(Pig, 400, 230, 680).Turned(-150).Floating().Wobbles(8, .3f), Pic(Yuan, 190, -220, 460).Comes(.8f), Pic(Yuan, 660, -220, 460).Comes(1.2f))),
+                    Kitchen(1.8f, Friend("pip", -460, Pose.Cheer, 1.8f, -540), Pic(Pig, 400, 230, 680).Turned(-150).Wobbles(8, .3f), Pic(Yuan, 190, -220, 460).Comes(.8f), Pic(Yuan, 660, -220, 460).Comes(1.2f))),
                 ([("fox proud", "I've saved nine! And a button.")],
                     Kitchen(1.4f,
-                        [Friend("fox", -560, Pose.Cheer, 1.6f, -480), Pic("👟", 260, 270, 560).Turned(-112).Floating(),
+                        [Friend("fox", -560, Pose.Cheer, 1.6f, -480), Pic("👟", 260, 270, 560).Turned(-112),
                             .. InRows(9, 5, 200, 180, 260, -210).Select((at, i) => Pic(Coin, at.X, at.Y, 190).Comes(.2f + i * .12f)), Pic("🔘", 860, -310, 170).Comes(1.5f)])),
                 ([("bear worried", "I've saved a honey bun. Does that count?")],
                     Kitchen(2, Friend("bear", -300, Pose.Hold, 1.85f, -580, Bun), Friend("mum", 560, Pose.Laugh, 1.45f, -530))));
@@ -268,13 +268,13 @@ public sealed partial class C12_L09
                 In(Place.Street, Mood.Night | Mood.Rain, Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Hold, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Hold, 1.15f, feet, "tea")),
                 In(Place.Street, Mood.Night | Mood.Rain,
                     [Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Drink, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Drink, 1.15f, feet, "tea"),
-                        .. SideBySide(6, 160).Select((x, i) => Pic(Pence, x + 40, -250, 150).Floating().Comes(.1f + i * .1f))])),
+                        .. SideBySide(6, 160).Select((x, i) => Pic(Pence, x + 40, -250, 150).Comes(.1f + i * .1f))])),
             ("In Rome my ice cream was one [euro].", "yuan, pound",
                 In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Hold, 1.35f, feet, "🍦")),
-                In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Eat, 1.35f, feet, "🍦"), Pic(Cents, 330, 60, 300).Floating().Comes(.2f))),
+                In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Eat, 1.35f, feet, "🍦"), Pic(Cents, 330, 60, 300).Comes(.2f))),
             ("We [exchange] our yuan for euros first.", "eat, wash",
                 In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Yuan), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Euro)),
-                In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Euro), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Yuan), Pic("🔄", 60, 360, 220).Floating().Turns(180, .1f, 1))),
+                In(Place.Airport, Mood.Night, Friend("jun", -220, Pose.Hold, 1.35f, feet, Euro), Friend("mouse", 330, Pose.Hold, 1.5f, feet, Yuan), Pic("🔄", 60, 360, 220).Turns(180, .1f, 1))),
             ("If you want a bike, [save] up for it.", "wake, eat",
                 Counting(Place.Park, Pose.Think),
                 In(Place.Park, Mood.Day, Friend("pip", 60, Pose.RideABike, 1.4f, feet))),
@@ -285,10 +285,10 @@ public sealed partial class C12_L09
                 In(Place.Street, Mood.Night | Mood.Rain, Friend("pip", -190, Pose.Hold, 1.35f, feet, "🌂"), Friend("fox", 330, Pose.Shoulders, 1.3f, feet)),
                 In(Place.Street, Mood.Night | Mood.Rain, Umbrella(60, 260, 900), Together("fox", Pose.Hug, "pip", 60, 1.25f, feet))));
         // Pip's pig gets a coin for each answer, and grows. In the end it rains so much that it must swim.
-        for (var i = 0; i <= 10; i++) scene.Add(Group("pig", -800, -350, 0, 0, Pic(Pig, 0, (110 + i * 23) * .42f, 110 + i * 23).Floating()).With(answer: i));
+        for (var i = 0; i <= 10; i++) scene.Add(Group("pig", -800, -350, 0, 0, Pic(Pig, 0, (110 + i * 23) * .42f, 110 + i * 23)).With(answer: i));
         return WithCounter(scene, Rain(1.3f, 0,
-                AsOne(Umbrella(-90, 300, 860), Pic(Pig, 0, -250, 1100).Floating(), Friend("pip", -330, Pose.SitOnTheGround, 1.05f, -10).Feels(Feeling.Happy), Friend("fox", 130, Pose.Hold, 1, 10, "🎺").FacingRight()).Bobs(0, 40, .3f, 1).Bobs(0, 40, 2.6f, 1),
-                Flat("wave", 0, -420, 1980, 330, "#3FA9F5"), Pic("🦆", -700, -200, 300).Floating().Bobs(0, 30, .6f, .8f), Pic("🎩", 660, -220, 260).Floating().Bobs(0, 30, .2f, .9f)))
+                AsOne(Umbrella(-90, 300, 860), Pic(Pig, 0, -250, 1100), Friend("pip", -330, Pose.SitOnTheGround, 1.05f, -10).Feels(Feeling.Happy), Friend("fox", 130, Pose.Hold, 1, 10, "🎺").FacingRight()).Bobs(0, 40, .3f, 1).Bobs(0, 40, 2.6f, 1),
+                Flat("wave", 0, -420, 1980, 330, "#3FA9F5"), Pic("🦆", -700, -200, 300).Bobs(0, 30, .6f, .8f), Pic("🎩", 660, -220, 260).Bobs(0, 30, .2f, .9f)))
             .Ends("pip", "We've saved our money, and now the pig saves us!");
     }
 }

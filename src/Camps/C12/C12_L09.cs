@@ -154,24 +154,24 @@ public sealed partial class C12_L09 : Lesson
 
     // Money that sleeps: a pig in a bed.
     static Node SleepingPig(float x, float y, float size) => AsOne(
-        Box(x, y - size * .36f, size * 1.5f, size * .2f, 20, "#B9774A", "#8A4F33"), Pic("pillow", x + size * .42f, y - size * .1f, size * .5f).Floating(), Pic(Pig, x, y, size).Floating(),
-        Duvet(x - size * .16f, y - size * .2f, size * .9f, size * .42f, Color.Blue), Pic("nightcap", x + size * .3f, y + size * .36f, size * .36f).Floating(), Pic("💤", x + size * .62f, y + size * .56f, size * .34f).Floating().Wobbles(8, .5f));
+        Box(x, y - size * .36f, size * 1.5f, size * .2f, 20, "#B9774A", "#8A4F33"), Pic("pillow", x + size * .42f, y - size * .1f, size * .5f), Pic(Pig, x, y, size),
+        Duvet(x - size * .16f, y - size * .2f, size * .9f, size * .42f, Color.Blue), Pic("nightcap", x + size * .3f, y + size * .36f, size * .36f), Pic("💤", x + size * .62f, y + size * .56f, size * .34f).Wobbles(8, .5f));
 
     public Node V1() => Story(
         ([("grandma happy", "Happy New Year! Here's a red envelope for each of you.")],
             NewYear(1.2f, 0, Friend("grandma", -520, Pose.Clap, 1.4f, -470), Friend("pip", 130, Pose.Hold, 1.35f, -420, "🧧"), Friend("fox", 640, Pose.Hold, 1.3f, -420, "🧧"))),
         ([("pip happy", "Two hundred yuan! I'll save up for something useful.")],
-            NewYear(1.8f, -500, Friend("pip", -330, Pose.Cheer, 2, -620), Pic(Hundred, 330, 60, 560).Floating().Comes(.3f), Pic(Hundred, 560, -160, 560).Floating().Comes(.6f))),
+            NewYear(1.8f, -500, Friend("pip", -330, Pose.Cheer, 2, -620), Pic(Hundred, 330, 60, 560).Comes(.3f), Pic(Hundred, 560, -160, 560).Comes(.6f))),
         ([("fox happy", "Two hundred yuan! I'll spend it before lunch!")],
-            View(new(Place.Street, Mood.Day), 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Hundred, 130, 230, 380).Floating().Turned(14).Bobs(30, 50, .2f, .8f), Pic(Hundred, 420, 10, 380).Floating().Turned(-20).Bobs(-30, 50, .4f, .8f))),
+            View(new(Place.Street, Mood.Day), 1.5f, -480, 30, Friend("fox", -660, Pose.Run, 1.6f, -480).FacingRight().Moves(-360, -480, .3f, 1.6f), Pic(Hundred, 130, 230, 380).Turned(14).Bobs(30, 50, .2f, .8f), Pic(Hundred, 420, 10, 380).Turned(-20).Bobs(-30, 50, .4f, .8f))),
         ([("fox proud", "A hat for my hat! A trumpet! A bag for all my bags!")],
             At(Place.Shop, 1.6f, Mood.Evening,
-                Friend("fox", 0, Pose.Hold, 1.35f, -500, "🎺", "🎩"), Pic("👒", 0, 430, 260).Floating(),
+                Friend("fox", 0, Pose.Hold, 1.35f, -500, "🎺", "🎩"), Pic("👒", 0, 430, 260),
                 Pic("🛍️", -420, -200, 420), Pic("🛍️", 430, -200, 420), Pic("🛍️", -760, -260, 480), Pic("🛍️", 780, -260, 480))),
         ([("pip", "I haven't spent anything yet.")],
-            At(Place.Bedroom, 1.5f, Mood.Night, Friend("pip", -480, Pose.Hold, 1.6f, -480, Coin), Pic(Pig, 330, -80, 760), Pic(Coin, 300, 460, 160).Floating().Moves(300, 260, .4f, .8f).Leaves(1.2f))),
+            At(Place.Bedroom, 1.5f, Mood.Night, Friend("pip", -480, Pose.Hold, 1.6f, -480, Coin), Pic(Pig, 330, -80, 760), Pic(Coin, 300, 460, 160).Moves(300, 260, .4f, .8f).Leaves(1.2f))),
         ([("fox happy", "Pip, your money just sleeps. Mine makes music!")],
-            At(Place.Bedroom, 1.8f, Mood.Night, Friend("fox", -520, Pose.Hold, 1.5f, -480, "🎺", "🎩"), Pic("🎵", -130, 330, 220).Floating().Bobs(0, 50, .3f), SleepingPig(330, -120, 640))),
+            At(Place.Bedroom, 1.8f, Mood.Night, Friend("fox", -520, Pose.Hold, 1.5f, -480, "🎺", "🎩"), Pic("🎵", -130, 330, 220).Bobs(0, 50, .3f), SleepingPig(330, -120, 640))),
         ([("mouse worried", "Look at that cloud! It has a beard of rain!")],
             At(Place.Street, 1.2f, Mood.Evening,
                 AsOne(
@@ -184,16 +184,16 @@ public sealed partial class C12_L09 : Lesson
                 Friend("mouse", -560, Pose.PointUp, 2, -480).Looks(8, 8))),
         ([("fox sad", "My hat's hat is wet, and my trumpet is full!")],
             Rain(1.6f, -300,
-                Friend("fox", -200, Pose.Hold, 1.4f, -480, "🎺", "🎩").FacingRight(), Pic("👒", -190, 470, 260).Floating(), Water("M 0 0 Q 210 -190 420 360").At(130, 30), Puddle(600, -330), Pic("🦆", 600, -230, 260).Floating().Bobs(0, 20, .4f, .5f))),
+                Friend("fox", -200, Pose.Hold, 1.4f, -480, "🎺", "🎩").FacingRight(), Pic("👒", -190, 470, 260), Water("M 0 0 Q 210 -190 420 360").At(130, 30), Puddle(600, -330), Pic("🦆", 600, -230, 260).Bobs(0, 20, .4f, .5f))),
         ([("fox worried", "I need an umbrella, but I've spent everything.")],
-            Rain(2, 400, Friend("fox", -420, Pose.Shrug, 1.7f, -560), Pic("👛", 360, -130, 700), Pic("🦋", 360, 130, 200).Floating().Moves(640, 400, .5f, 1.8f))),
+            Rain(2, 400, Friend("fox", -420, Pose.Shrug, 1.7f, -560), Pic("👛", 360, -130, 700), Pic("🦋", 360, 130, 200).Moves(640, 400, .5f, 1.8f))),
         ([("pip friendly", "How much have you saved, Fox?")],
             Rain(1.5f, 0, Umbrella(-190, 190, 960).Floating().Comes(.3f), Friend("pip", -380, Pose.PointUp, 1.35f, -470), Friend("fox", 480, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Shy))),
         ([("fox happy", "Nothing! But I have you, and you have an umbrella.")],
             Rain(1.9f, -500, Umbrella(0, 210, 1100).Floating(), Together("fox", Pose.Hug, "pip", 0, 1.45f, -480))),
         ([("pip laughs", "And your trumpet is useful, too.")],
             Rain(1.3f, 300,
-                Umbrella(-420, 210, 900).Floating(), Friend("pip", -600, Pose.Laugh, 1.25f, -450), Friend("fox", -180, Pose.Hold, 1.3f, -450, "🎺").FacingRight(),
+                Umbrella(-420, 210, 900), Friend("pip", -600, Pose.Laugh, 1.25f, -450), Friend("fox", -180, Pose.Hold, 1.3f, -450, "🎺").FacingRight(),
                 Water("M 0 0 Q 300 -190 470 210").At(190, -30),
-                Puddle(720, -330), Pic("🦆", 720, -220, 300).Floating().Bobs(0, 26, .4f, .5f))));
+                Puddle(720, -330), Pic("🦆", 720, -220, 300).Bobs(0, 26, .4f, .5f))));
 }

@@ -11,31 +11,31 @@ public sealed partial class C12_L10
     {
         // In the colours of its cover.
         static Node As(string who, Color color, Sprite cover, Pose pose, float size, Sprite? holds = null, float x = -190) => Friend(who, x, pose, size, -410, holds).Dressed(color, color.Darker(.2f), cover);
-        static Node Bear(Pose pose) => AsOne(As("bear", "#F0833A", Cookbook, pose, 1.3f), Pic("scenery/open pot front", -190, 345, 560).Turned(180).Floating());
-        Node bear = Bear(Pose.Stand), fox = Friend("fox", -690, Pose.Laugh, 1.15f, -400), pip = AsOne(As("pip", "#3D9BFF", Adventure, Pose.Hold, 1.35f, "🧭"), Pic("🦜", -190, 330, 300).Floating());
+        static Node Bear(Pose pose) => AsOne(As("bear", "#F0833A", Cookbook, pose, 1.3f), Pic("scenery/open pot front", -190, 345, 560).Turned(180));
+        Node bear = Bear(Pose.Stand), fox = Friend("fox", -690, Pose.Laugh, 1.15f, -400), pip = AsOne(As("pip", "#3D9BFF", Adventure, Pose.Hold, 1.35f, "🧭"), Pic("🦜", -190, 330, 300));
         Node ant = Friend("🐜", -620, Pose.Sit, 1.3f, -400), zebra = Friend("🦓", 350, Pose.Sit, 1, -400), mouse = As("mouse", "#57C568", Poem, Pose.Sing, 2);
         return AskOnPages(Place.SchoolYard, "mei",
             Riddle("He has a pot on his head. What's Bear?", "cookbook", "poem, author", "Soup runs into his ears.",
                 View(Place.Kitchen, 1.6f, Mood.Day, bear),
-                new Instead { of = bear }, Bear(Pose.Ears), Pic("💦", 60, 230, 300).Floating().Comes(.1f), Pic("🥕", -430, 200, 200).Floating().Moves(-560, -300, .1f, .6f), Friend("mouse", -720, Pose.Eat, 1.3f, -400, "soup").Comes(.4f)),
+                new Instead { of = bear }, Bear(Pose.Ears), Pic("💦", 60, 230, 300).Comes(.1f), Pic("🥕", -430, 200, 200).Moves(-560, -300, .1f, .6f), Friend("mouse", -720, Pose.Eat, 1.3f, -400, "soup").Comes(.4f)),
             Riddle("Rabbit has a wand, and she turns you into a pumpkin.", "fairy tale", "dictionary, cookbook", "Ping! Sorry, Fox.",
                 View(Place.Castle, 1.5f, Mood.Night, fox, As("rabbit", "#F285B5", FairyTale, Pose.Hold, 1.5f, "🪄")),
-                new Instead { of = fox }, Pic("🎃", -690, -190, 480).Comes(.1f), Pic("✨", -560, 130, 330).Floating().Comes(.1f)),
+                new Instead { of = fox }, Pic("🎃", -690, -190, 480).Comes(.1f), Pic("✨", -560, 130, 330).Comes(.1f)),
             Riddle("Owl knows every word from \"ant\" to \"zebra\".", "dictionary", "fairy tale, adventure", "Ask her what \"giggle\" means!",
                 View(Place.Zoo, 1.4f, Mood.Day, ant, zebra, As("owl", "#9B6BD6", Dictionary, Pose.PointUp, 1.5f, x: 5)),
                 new Instead { of = ant }, new Instead { of = zebra }, Friend("🐜", -620, Pose.Cheer, 1.3f, -400), Friend("🦓", 350, Pose.Cheer, 1, -400)),
             Riddle("Pip carries a compass and a parrot.", "adventure", "author, poem", "The parrot knows the way.",
                 View(Place.Island, 1.5f, Mood.Evening, pip),
-                new Instead { of = pip }, As("pip", "#3D9BFF", Adventure, Pose.Dig, 1.35f, x: -30), Pic("🦜", -190, 330, 300).Floating().Moves(-620, 60, .1f, .8f), Pic("👑", -620, -250, 360).Comes(.8f)),
+                new Instead { of = pip }, As("pip", "#3D9BFF", Adventure, Pose.Dig, 1.35f, x: -30), Pic("🦜", -190, 330, 300).Moves(-620, 60, .1f, .8f), Pic("👑", -620, -250, 360).Comes(.8f)),
             Riddle("Mouse says, \"I'm small, but I rhyme all the time.\"", "poem", "cookbook, dictionary", "Mouse, house, blouse!",
-                View(Place.Night, 1.4f, Mood.Night, Pic("🌙", 260, 250, 330).Floating(), mouse),
+                View(Place.Night, 1.4f, Mood.Night, Pic("🌙", 260, 250, 330), mouse),
                 new Instead { of = mouse }, As("mouse", "#57C568", Poem, Pose.Sing, 1.6f, x: -660), Pic("🏠", -190, -160, 480).Wobbles(8, .2f).Wobbles(8, .9f),
-                Pic("👚", 230, -200, 400).Wobbles(-8, .4f).Wobbles(-8, 1.1f), Pic("🎶", -420, 260, 200).Floating().Comes(.3f), Pic("🎵", 60, 230, 170).Floating().Comes(.6f)),
+                Pic("👚", 230, -200, 400).Wobbles(-8, .4f).Wobbles(-8, 1.1f), Pic("🎶", -420, 260, 200).Comes(.3f), Pic("🎵", 60, 230, 170).Comes(.6f)),
             Riddle("Panda has ink on his nose and paper everywhere.", "author", "adventure, fairy tale", "He writes one page, and ten fly away.",
-                View(Place.Library, 1.7f, Mood.Night, Pic("soft light", -190, 60, 1300).Floating(),
+                View(Place.Library, 1.7f, Mood.Night, Pic("soft light", -190, 60, 1300),
                     Friend("panda", -190, Pose.Write, 1.5f, -400).OnFace(Oval(0, 0, 0, 0, "#2B63B8"), .16f, .14f), Pic("📄", -720, -230, 330).Turned(-14),
                     Pic("📄", 330, -260, 300).Turned(20)),
-                AsOne(Enumerable.Range(0, 10).Select(i => Pic(PaperBird, -190, -100, 240).Floating().Moves(-190 + 590 * MathF.Cos(i * .38f - .15f), 410 * MathF.Sin(i * .38f - .15f), .1f + i * .06f, .7f)))));
+                AsOne(Enumerable.Range(0, 10).Select(i => Pic(PaperBird, -190, -100, 240).Moves(-190 + 590 * MathF.Cos(i * .38f - .15f), 410 * MathF.Sin(i * .38f - .15f), .1f + i * .06f, .7f)))));
     }
 
     public Node V6()
@@ -45,7 +45,7 @@ public sealed partial class C12_L10
             ("Where did Jun hide?", "under the blanket", ["under the bed", "under the blanket"], "", "Warm, dark and full of letters!", "Can't you see his feet at the end?",
                 Seen(1.4f, Cave(-360, 1, open: false), Cave(-360, 1))),
             ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "", "A boy like Jun, perhaps?", "It can read, and it yawns.",
-                Seen(2, AsOne(Pic("📖", -300, -200, 900).Floating(), Pic("❓", -300, 250, 300).Floating()), Friend("jun", -300, Pose.Cheer, 1.2f, -130), Pic("📖", -300, -200, 900).Floating())),
+                Seen(2, AsOne(Pic("📖", -300, -200, 900), Pic("❓", -300, 250, 300)), Friend("jun", -300, Pose.Cheer, 1.2f, -130), Pic("📖", -300, -200, 900))),
             ("What did Jun say? I've just … it.", "finished", [], "I've just [finished] it.", "And then he slept like a log.", "He has read the last page.",
                 // His torch writes on the wall.
                 Seen(1.6f, AsOne(Oval(-150, -20, 940, 620, "#FFF3B8"), Text("started?", 130, -150, 110, 700, weight: 800), Text("finished?", 130, -150, -70, 700, weight: 800),
@@ -76,12 +76,12 @@ public sealed partial class C12_L10
             [
             .. open ? new[]
             {
-                Cut("M -330 0 Q -360 -420 -170 -500 Q 0 -560 180 -500 Q 370 -420 350 0 Z", 30, "#2F4F9E", "#243E80"), Pic("soft light", 20, 190, 760).Floating(),
-                Friend("jun", 0, Pose.SitOnTheGround, 1.2f, 10).Wears(Clothes.Pyjamas), Pic("📖", 10, 90, 300).Floating(), Pic("🔦", 235, 110, 170).Floating().Mirrored(),
+                Cut("M -330 0 Q -360 -420 -170 -500 Q 0 -560 180 -500 Q 370 -420 350 0 Z", 30, "#2F4F9E", "#243E80"), Pic("soft light", 20, 190, 760),
+                Friend("jun", 0, Pose.SitOnTheGround, 1.2f, 10).Wears(Clothes.Pyjamas), Pic("📖", 10, 90, 300), Pic("🔦", 235, 110, 170).Mirrored(),
             } : [],
             Cut($"M -480 0 Q -430 -130 -400 -330 Q -350 -560 -150 -620 Q 20 -670 190 -610 Q 380 -540 420 -320 Q 440 -150 520 0 Q 440 -36 390 0 Q 340 -30 290 0 {(open ? "Q 300 -330 190 -420 Q 20 -520 -160 -425 Q -290 -330 -270 0" : "Q 0 -60 -270 0")} Q -330 -36 -380 0 Q -430 -36 -480 0 Z", 24, "#6E9DF0", "#3F69C4"),
-            .. open ? [] : new[] { Pic("soft light", 20, 260, 900).Floating(), Pic("slippers", 20, 110, 260).Floating() },
-            .. new[] { (-360, 190), (-270, 450), (10, 560), (300, 440), (390, 190) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())]).Sized(size);
+            .. open ? [] : new[] { Pic("soft light", 20, 260, 900), Pic("slippers", 20, 110, 260) },
+            .. new[] { (-360, 190), (-270, 450), (10, 560), (300, 440), (390, 190) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80))]).Sized(size);
 
         Node Writing(string sentence)
         {
@@ -95,21 +95,21 @@ public sealed partial class C12_L10
     public Node V7()
     {
         static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 110, 400, 1180, 220, "#FFFDF5", [.. stains, Text(text, 62, 0, 0, 900, weight: 800)]);
-        static Node Card(float x, float y) => Pic("🃏", x, y, 200).Floating();
+        static Node Card(float x, float y) => Pic("🃏", x, y, 200);
         return AskOnPages(new C12_L10_V7(), Place.Museum, "owl",
             new("There's soup on this one.", "Bear", View(Place.Restaurant, 1.4f, Mood.Evening,
                 Sheet("The soup was good. The end.", Oval(-480, 30, 210, 130, "#F0833A80"), Oval(490, -50, 170, 100, "#F0833A80")),
                 Spot("Fox", -600, Friend("fox", -600, Pose.PlayTheViolin, 1.1f, -400)),
                 Spot("Bear", 40, AsOne(Friend("bear", 40, Pose.Eat, 1.15f, -400, "soup"), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
-                    Friend("bear", 40, Pose.Write, 1.15f, -400).Feels(Feeling.Chews), Pic("🍲", 170, -40, 230).Floating(), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
+                    Friend("bear", 40, Pose.Write, 1.15f, -400).Feels(Feeling.Chews), Pic("🍲", 170, -40, 230), Oval(-60, -395, 170, 50, "#F0833A"), Oval(190, -400, 110, 36, "#F0833A")),
                 Spot("Snail", 670, Friend("snail", 670, Pose.Stand, 1.35f, -400))), "Bear writes with his mouth full.") { Wrong = "Who never leaves a crumb on a plate?" },
             new("Who was in a hurry here?", "Fox", View(Place.Street, 1.5f, Mood.Day,
                 Sheet("And then, and then, and then I ran!", Sole(-540, 40, -20), Sole(-500, -50, -20), Sole(500, 50, -20), Sole(540, -40, -20)),
-                Spot("Panda", -600, AsOne(Pic("bench", -600, -270, 460), Friend("panda", -600, Pose.Sit, 1.05f, -380).Feels(Feeling.Asleep), Pic("💤", -400, 130, 190).Floating())),
+                Spot("Panda", -600, AsOne(Pic("bench", -600, -270, 460), Friend("panda", -600, Pose.Sit, 1.05f, -380).Feels(Feeling.Asleep), Pic("💤", -400, 130, 190))),
                 Spot("Snail", 0, Friend("snail", 0, Pose.Stand, 1.35f, -400)),
-                Spot("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, 1.15f, -400), Pic("💨", 850, -250, 260).Floating()),
+                Spot("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, 1.15f, -400), Pic("💨", 850, -250, 260)),
                     Friend("fox", 600, Pose.Run, 1.15f, -400).Moves(-1200, -400, .1f, 3.5f),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Floating().Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("📄", 660 - i * 230, 60 + i % 2 * 90, 230).Turned(i * 37 % 50 - 25).Comes(.3f + i * .3f))))),
                 "He wrote it while he was running.") { Wrong = "The author couldn't sit still." },
             new("A silver line runs across the paper.", "Snail", View(Place.Garden, 1.6f, Mood.Evening,
                 Sheet("Chapter one. I'm nearly at the door.", Stroke("M -570 70 C -300 10 100 110 570 50", 34, "#D5DEEC", "#AEBBD2"), Stroke("M -560 62 C -300 2 100 102 560 42", 9, "#FFFFFF")),
@@ -123,7 +123,7 @@ public sealed partial class C12_L10
                 Spot("Bear", -620, Friend("bear", -620, Pose.Drum, 1.05f, -400)), Spot("Pip", 0, Friend("pip", 0, Pose.Dance, 1.2f, -400))), "How did he know?") { Wrong = "It smells of card tricks." })
             .LooksFirst(
                 ([("owl", "Four authors have left their first pages here.")],
-                    View(Place.Museum, 1.2f, Mood.Evening, [Friend("owl", -740, Pose.Point, 1.1f, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 340), Pic("📄", 210 + x, 80, 430).Floating() }), .. Traces()])),
+                    View(Place.Museum, 1.2f, Mood.Evening, [Friend("owl", -740, Pose.Point, 1.1f, -400), .. SideBySide(4, 360).SelectMany(x => new[] { Near("plinth", 210 + x, -290, 340), Pic("📄", 210 + x, 80, 430) }), .. Traces()])),
                 ([("owl worried", "They've forgotten to write their names.")],
                     View(Place.Museum, 2, Mood.Evening, Friend("owl", 0, Pose.Hold, 2, -460, "📄"), Text("?", 330, 560, 130, 260, color: Color.Orange, weight: 800))),
                 ([("owl", "Read, and look at the edges!")],

@@ -11,7 +11,7 @@ public sealed partial class C12_L11
         const string winner = "Click on the likely winner in your opinion.", loser = "Click on the likely loser in your opinion.";
         static Node Ring(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.15f, 0, 30, with);
         // Mei throws flowers to a winner, and a loser gets her heart.
-        static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Floating().Moves(x, y, .5f, .9f);
+        static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Moves(x, y, .5f, .9f);
         var duck = Friend("🦆", 210, Pose.Stand, .85f, -370);
         // Who is who's likely match? Both stand in the ring, and show what comes of it.
         (string Line, string Answer, string Right, string Wrong, Node Ring, Node[] Players)[] asked =
@@ -59,7 +59,7 @@ public sealed partial class C12_L11
                         new Instead { of = duck }, Friend("🐎", -270, Pose.Stand, .95f, -350).Moves(90, -350, .1f, .8f).Does(Pose.Point, 1),
                         Friend("🦆", 210, Pose.Cheer, .85f, -370).Moves(420, 60, .1f, .4f).Moves(640, -350, .5f, .3f),
                         Oval(640, -350, 480, 90, "#8FD9F7", "#4FB2F2").Comes(.7f),
-                        Pic("💦", 500, 50, 290).Floating().Comes(.8f), Pic("💦", 800, 50, 290).Floating().Comes(.8f), Flies("💐", -230, 60)),
+                        Pic("💦", 500, 50, 290).Comes(.8f), Pic("💦", 800, 50, 290).Comes(.8f), Flies("💐", -230, 60)),
                 ]),
             ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
                 Ring(Place.Jungle, Mood.Day),
@@ -90,7 +90,7 @@ public sealed partial class C12_L11
     }
 
     static Node Goal(float x, float y, float size) =>
-        AsOne(Flat("pole", x - size * .43f, y - size * .2f, size * .04f, size * 1.05f, "#E9C48C", 6), Pic("🏁", x, y, size).Floating());
+        AsOne(Flat("pole", x - size * .43f, y - size * .2f, size * .04f, size * 1.05f, "#E9C48C", 6), Pic("🏁", x, y, size));
 
     public Node V7()
     {
@@ -105,7 +105,7 @@ public sealed partial class C12_L11
         var shouts = View(Place.Mountains, 1.4f, Mood.Day, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));
         // The umbrella was for nothing.
         var likely = View(Place.Mountains, 1.5f, Mood.Day,
-            Pic("☀️", 620, 330, 400).Floating().Comes(3),
+            Pic("☀️", 620, 330, 400).Comes(3),
             DarkCloud(330, 350, 1.8f).Moves(1500, 350, 2.6f, 1),
             Friend("fox", 330, Pose.Shelter, 1.15f, -400).Feels(Feeling.Surprised, 3.2f),
             Friend("owl", -430, Pose.Point, 1.3f, -400).FacingRight());
@@ -113,16 +113,16 @@ public sealed partial class C12_L11
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V7(), Place.Mountains, hints: true,
             ("", ["Before the race Rabbit was the likely [winner]."],
                 Led(View(Place.Mountains, 1.5f, Mood.Day), [Friend("rabbit", -200, Pose.Cheer, 1.3f, -390), Thrown("winner", "🥕")], Friend("rabbit", -560, Pose.Run, 1.3f, -390).Moves(160, -390, .1f, 1),
-                    Pic("💨", -500, -150, 400).Floating().Comes(.4f), Pic("🏆", 660, -60, 460)),
+                    Pic("💨", -500, -150, 400).Comes(.4f), Pic("🏆", 660, -60, 460)),
                 ""),
             ("", ["Nobody believed in Snail, the likely [loser]."], Led(View(Place.Mountains, 1.8f, Mood.Day, Goal(560, 60, 560)), [Friend("snail", -420, Pose.Stand, 1.7f, -390), Thrown("loser", "🥕")], Friend("snail", -300, Pose.Cheer, 1.7f, -390).Moves(560, -390, .1f, 2)), ""),
             ("", ["The carrot made Rabbit [lie] down."],
                 Led(View(Place.Mountains, 1.2f, Mood.Day, Pic("scenery/oak", 600, 130, 1100)), [Friend("rabbit", -100, Pose.Eat, 1.3f, -390, "🥕"), Thrown("lie", "🥕")], Asleep("rabbit", -100, 1.4f, -370),
-                    Pic("💤", -460, 200, 330).Floating().Comes(.2f), Friend("snail", -800, Pose.Stand, .9f, -390).Moves(-600, -390, .1f, 3)),
+                    Pic("💤", -460, 200, 330).Comes(.2f), Friend("snail", -800, Pose.Stand, .9f, -390).Moves(-600, -390, .1f, 3)),
                 ""),
             ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(View(Place.Mountains, 1.4f, Mood.Day), [Friend("fox", -260, Pose.Think, 1.35f, -390), Thrown("opinion", "🥕")], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
             ("", ["Likely things aren't always [sure]."], Led(View(Place.Mountains, 1.5f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [DarkCloud(230, 330, 1.5f), Friend("fox", 230, Pose.Shelter, 1.05f, -390), Thrown("sure", "🥕")],
-                Pic("☀️", 660, 310, 400).Floating().Comes(.1f), Friend("fox", 260, Pose.Shrug, 1.1f, -390), Pic("🌂", 560, -250, 300)), "")))
+                Pic("☀️", 660, 310, 400).Comes(.1f), Friend("fox", 260, Pose.Shrug, 1.1f, -390), Pic("🌂", 560, -250, 300)), "")))
             .After(
                 ([("owl", "Rabbit and Snail are going to race today.")],
                     View(Place.Mountains, 1, Mood.Day,

@@ -15,18 +15,18 @@ public sealed partial class C12_L11
         var part = new C12_L11_V8();
         var scene = SentenceScenes.Gaps(part, Place.Theatre,
         [
-            ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 390, 60, 330).Floating()],
-                Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 380, 330, 260).Floating(), Who("mouse", -490, Pose.SitOnTheGround, 1.3f), Who("bear", -120, Pose.Cheer, .95f), Who("fox", 250, Pose.Cheer, .95f))),
+            ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 390, 60, 330)],
+                Flat("dark", 0, 100, 2000, 1400, "#1A2150B0", 0), Pic("🌕", 380, 330, 260), Who("mouse", -490, Pose.SitOnTheGround, 1.3f), Who("bear", -120, Pose.Cheer, .95f), Who("fox", 250, Pose.Cheer, .95f))),
             ("The bears sing from seven to eight. What a [programme]!", Stage(Place.LivingRoom, Mood.Evening, [Television(60, 80, 1.2f, "#FFD3E3", Friend("bear", -120, Pose.Stand, .6f, -230), Friend("🐻‍❄️", 120, Pose.Stand, .6f, -230)), Clock(7, 0, -520, 160, 270)],
                 Television(60, 80, 1.2f, "#FFF1C9", Friend("bear", -120, Pose.Dance, .6f, -230), Friend("🐻‍❄️", 120, Pose.Sing, .6f, -230, wears: "🎩")), Clock(8, 0, -520, 160, 270), Pic("🌹", 430, -200, 200).Comes(.3f))),
             ("The cartoon is on another [channel].", Stage(Place.LivingRoom, Mood.Day, [Television(-220, 90, 1.1f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Who("pip", 390, Pose.Hold, 1.15f, "remote-control")],
                 Television(-220, 90, 1.1f, "#FFF1C9", Pic("🥟", 0, -30, 330), Pic("👀", 0, 0, 130), Pic("🎩", 0, 130, 170)), Who("pip", 390, Pose.Laugh, 1.15f))),
             ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Place.Hills, Mood.Day, [Who("snail", -420, Pose.Stand, 1.3f), Who("rabbit", 260, Pose.Run, 1)],
-                Goal(330, 110, 480), Who("snail", 130, Pose.Cheer, 1.4f), Asleep("rabbit", -400, .9f, feet + 45), Pic("💤", -560, 230, 200).Floating())),
+                Goal(330, 110, 480), Who("snail", 130, Pose.Cheer, 1.4f), Asleep("rabbit", -400, .9f, feet + 45), Pic("💤", -560, 230, 200))),
             ("\"I don't like tennis!\" That's only an [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -400, Pose.Hold, 1.1f, "🎾"), Who("fox", 180, Pose.Refuse, 1.1f)],
-                Who("panda", -500, Pose.Shrug, 1.05f), Pic("soup", -80, -150, 360), Pic(Ball, -80, 50, 170).Floating(), Pic("💦", -80, 220, 230).Floating(), Who("fox", 270, Pose.Head, 1.05f))),
-            ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700).Floating()],
-                Pic(Handstand, -480, 60, 700).Floating(), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 350, Pose.Cheer, 1, 5).Turned(-180))),
+                Who("panda", -500, Pose.Shrug, 1.05f), Pic("soup", -80, -150, 360), Pic(Ball, -80, 50, 170), Pic("💦", -80, 220, 230), Who("fox", 270, Pose.Head, 1.05f))),
+            ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Pic(Handstand, 0, 60, 700)],
+                Pic(Handstand, -480, 60, 700), Friend("mouse", 0, Pose.WakeUp, 1.3f, 270).Feels(Feeling.Happy).Turned(-180), Friend("snail", 350, Pose.Cheer, 1, 5).Turned(-180))),
         ]);
         // Three large cards, each with its picture above the word.
         foreach (var card in part.cardTransList)
@@ -35,7 +35,7 @@ public sealed partial class C12_L11
             card["right"].Size = new(404, 308);
             var word = card["face"]["text"];
             (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -98), new(360, 80));
-            card["face"].Add(Pic(Words.First(w => w.Text == card.Name).Picture, 0, 34, 200).Floating());
+            card["face"].Add(Pic(Words.First(w => w.Text == card.Name).Picture, 0, 34, 200));
         }
         scene["few"].Destroy();
         scene.Add(new FewCards { others = [0, 1, 3], first = new(750, 378), next = new(0, -300) });
@@ -66,20 +66,20 @@ public sealed partial class C12_L11
             Shown("Not tomorrow, not now: when the moon is up!", "tonight", Place.Garden, 1.2f, Mood.Evening,
                 Set("gymnastics", Gymnast, a), Set("opinion", Opinion, b),
                 Set("tonight", Tonight, c,
-                    View(Place.Garden, 1.5f, Mood.Night, Pic("🌕", -50, 230, 430).Floating(), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 640, Pose.Hold, 1.25f, -400, "🎾")))),
+                    View(Place.Garden, 1.5f, Mood.Night, Pic("🌕", -50, 230, 430), Friend("🦉", -430, Pose.Cheer, 1.4f, -390), Friend("jun", 640, Pose.Hold, 1.25f, -400, "🎾")))),
             Shown("The yellow ball has flown over the net again.", "tennis", Place.Park, 1.3f, Mood.Day,
                 Set("channel", Channel, a),
                 Set("tennis", Ball, b,
-                    View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Floating().Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
+                    View(Place.Park, 1.6f, Mood.Day, Net(0), Pic(Ball, -360, 60, 230).Moves(0, 260, .1f, .6f).Moves(200, 40, .7f, .5f),
                         Friend("mouse", -600, Pose.Cheer, 1.6f, -400), Friend("🐄", 600, Pose.Cheer, 1.05f, -400))),
                 Set("loser", Loser, c)),
             Shown("Rabbit walks on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
-                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", Gymnast, c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Floating().Moves(-60, 70, .1f, 3)))),
+                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", Gymnast, c, View(Place.Playground, 1.4f, Mood.Day, Plank(0, -350, 1500, 80), Pic(Handstand, -500, 70, 780).Moves(-60, 70, .1f, 3)))),
             Shown("Look at that dark cloud! Will it rain? I think so!", "likely", Place.Bedroom, 1.4f, Mood.Day,
                 Set("likely", Likely, a,
                     View(Place.Hills, 1.5f, Mood.Day, Flat("shade", 0, 0, 2000, 1200, "#3A466C66", 0), DarkCloud(-330, 330, 1.9f), DarkCloud(420, 350, 2.1f),
                         Friend("fox", -460, Pose.Shelter, 1.05f, -400).Feels(Feeling.Proud),
-                        Friend("bear", 500, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Pic("💧", 500, 330, 130).Floating().Moves(500, 200, .4f, .9f))),
+                        Friend("bear", 500, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Pic("💧", 500, 330, 130).Moves(500, 200, .4f, .9f))),
                 Set("tonight", Tonight, b), Set("winner", Winner, c)),
             Shown("She's holding the cup. Who is she?", "winner", Place.Theatre, 1.2f, Mood.Day,
                 Set("loser", Loser, a), Set("channel", Channel, b),
@@ -96,7 +96,7 @@ public sealed partial class C12_L11
             Shown("Nobody hit it twice, and now it wears a crown.", "dumpling", Place.Garden, 1.2f, Mood.Night,
                 Set("tennis", Ball, a),
                 Set("dumpling", "🥟", b,
-                    View(Place.Garden, 1.6f, Mood.Night, Pic("🥟", 560, -160, 620), Pic("👑", 590, 85, 340).Floating(), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),
+                    View(Place.Garden, 1.6f, Mood.Night, Pic("🥟", 560, -160, 620), Pic("👑", 590, 85, 340), Friend("fox", -430, Pose.Hold, 1.3f, -400, "🍴").Feels(Feeling.Yummy))),
                 Set("channel", Channel, c))),
             part, Grows.Tree).Ends("rabbit", "What's on TV? Who cares!");
     }

@@ -138,7 +138,7 @@ public sealed partial class C12_L11 : Lesson
         Group(letters, x, y, size, size, new Shape { Color = Color.Clear }, new Button(), new ThrownLetter { letters = letters, gap = gap }, Signed(sign, ball, 0, 0, size));
 
     static Node Signed(string sign, Sprite ball, float x, float y, float size) =>
-        AsOne(Pic(ball, x, y, size).Floating(), Oval(x, y, size * .58f, size * .58f, "#FFFFFF", "#FFF1D0"), Text(sign, size * .51f, x, y + 8, size * .58f, color: Color.Red, weight: 800));
+        AsOne(Pic(ball, x, y, size), Oval(x, y, size * .58f, size * .58f, "#FFFFFF", "#FFF1D0"), Text(sign, size * .51f, x, y + 8, size * .58f, color: Color.Red, weight: 800));
 
     /// <summary>Every third letter of a word is missing, and the others help. The number of a channel is written there.</summary>
     static Node WithFewGaps(WrittenSentences part, Node scene)
@@ -150,7 +150,7 @@ public sealed partial class C12_L11 : Lesson
 
     /// <summary>On the grass, with all of the body.</summary>
     static Node Asleep(string who, float x, float size, float ground) =>
-        AsOne(Oval(x, ground + 12, 700 * size, 90 * size, "#173A2C66"), Friend(who, x, Pose.Sleep, size, ground).Floating().Meant());
+        AsOne(Oval(x, ground + 12, 700 * size, 90 * size, "#173A2C66"), Friend(who, x, Pose.Sleep, size, ground).Meant());
 
     static Node Sofa() => Pic("scenery/sofa", 0, -90, 1750);
 
@@ -177,7 +177,7 @@ public sealed partial class C12_L11 : Lesson
             ([("rabbit happy", "Gymnastics on channel one! Please!")],
                 View(Place.LivingRoom, 1.6f, Mood.Evening,
                     Television(430, 20, 1.25f, "#CFE8FF", Pic(Gymnast, 0, 0, 360)),
-                    Pic(Handstand, -440, 20, 860).Floating().Wobbles(6, .3f))),
+                    Pic(Handstand, -440, 20, 860).Wobbles(6, .3f))),
             ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
                 View(Place.LivingRoom, 1.4f, Mood.Evening,
                     Television(470, 60, 1.45f, "#BFE8A8", Net(0), Pic(Ball, -190, -60, 150).Moves(0, 120, .2f, .5f).Moves(190, -60, .7f, .5f).Moves(0, 120, 1.4f, .5f).Moves(-190, -60, 1.9f, .5f)),
@@ -272,10 +272,10 @@ public sealed partial class C12_L11 : Lesson
             Friend("bear", -780, Pose.Carry, 1, -400, holds: "cushion"),
             Friend("fox", -780, Pose.Beg, 1, -400),
         ];
-        static Node Gymnastics() => View(new(Place.Circus), 1.3f, 0, 60, Plank(0, -370, 1500, 80), Pic(Handstand, 0, 70, 820).Floating().Wobbles(7, .2f).Wobbles(7, .9f),
-            Pic("⭐", -520, 260, 230).Floating().Comes(.2f), Pic("⭐", 520, 260, 230).Floating().Comes(.5f));
+        static Node Gymnastics() => View(new(Place.Circus), 1.3f, 0, 60, Plank(0, -370, 1500, 80), Pic(Handstand, 0, 70, 820).Wobbles(7, .2f).Wobbles(7, .9f),
+            Pic("⭐", -520, 260, 230).Comes(.2f), Pic("⭐", 520, 260, 230).Comes(.5f));
         static Node Basketball() => View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.2f, -370), Plank(560, -100, 40, 640),
-            Pic("🧺", 560, 260, 430).Floating(), Pic("🏀", 0, 330, 260).Floating().Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f));
+            Pic("🧺", 560, 260, 430), Pic("🏀", 0, 330, 260).Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f));
         static Node OnAir(Node match) => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
             Box(0, 55, 1780, 940, 80, "#7583D8", "#4A57A8"), Group("screen", 0, 55, 1660, 830, new Mask { Radius = 50 }, match.Sized(.88f)));
         // What is found fills the screen, and whoever wanted it plays along.
@@ -284,7 +284,7 @@ public sealed partial class C12_L11 : Lesson
             Gymnastics(),
             Basketball(),
             View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
-                Pic(Ball, -130, 60, 200).Floating().Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
+                Pic(Ball, -130, 60, 200).Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
         ];
         part.cells = [.. shown.Select(seen => Later(seen))];
         static Node Around(Place place, Mood hour) => Landscape(new(place, hour), 1.3f, 0, 60);
@@ -294,9 +294,9 @@ public sealed partial class C12_L11 : Lesson
             [
                 ("owl", "Look at our television! / It is going to show gymnastics,", OnAir(Gymnastics())),
                 ("owl", "tennis,", OnAir(View(Place.Park, 1.3f, Mood.Day, Net(0), Friend("fox", -560, Pose.Hold, 1.25f, -400, "🎾"), Friend("jun", 560, Pose.Hold, 1.25f, -400, "🎾"),
-                    Pic(Ball, -330, 60, 200).Floating().Moves(0, 300, .1f, .5f).Moves(330, 60, .6f, .5f).Moves(0, 300, 1.2f, .5f)))),
+                    Pic(Ball, -330, 60, 200).Moves(0, 300, .1f, .5f).Moves(330, 60, .6f, .5f).Moves(0, 300, 1.2f, .5f)))),
                 ("owl", "badminton,", OnAir(View(Place.Meadow, 1.6f, Mood.Day, Friend("panda", -520, Pose.Hold, 1.3f, -400, "🏸"), Friend("mouse", 600, Pose.Hold, 1.2f, -400, "🏸"),
-                    Pic(Shuttle, -160, 60, 330).Floating().Moves(60, 260, .1f, .6f).Moves(280, 100, .7f, .6f).Moves(60, 260, 1.4f, .6f)))),
+                    Pic(Shuttle, -160, 60, 330).Moves(60, 260, .1f, .6f).Moves(280, 100, .7f, .6f).Moves(60, 260, 1.4f, .6f)))),
                 ("owl", "and basketball tonight.", OnAir(Basketball())),
                 ("owl", "At six, channel one shows gymnastics. / Channel two shows tennis.", At(0, Place.LivingRoom)),
                 ("owl", "At eight, channel one shows badminton. / Channel two shows basketball.", At(1, Place.Kitchen)),
@@ -355,9 +355,9 @@ public sealed partial class C12_L11 : Lesson
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
         var part = new C12_L11_V3();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
-            ("Press one for gymnastics!", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [Pressed("gymnastics")], Box(-70, 130, 1030, 620, 40, "#FFD3E3"), Pic("⭐", -440, 250, 190).Floating(), Pic("⭐", 300, 250, 190).Floating(), Pic(Handstand, -70, 100, 760).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
+            ("Press one for gymnastics!", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [Pressed("gymnastics")], Box(-70, 130, 1030, 620, 40, "#FFD3E3"), Pic("⭐", -440, 250, 190), Pic("⭐", 300, 250, 190), Pic(Handstand, -70, 100, 760).Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
             ("Press two for the weather!", ["Channel [two]: [weather]"],
-                Led(wet.Copy(), [Pressed("weather")], Box(-70, 130, 1030, 620, 40, "#BFE6FF"), Friend("fox", -390, Pose.Shoulders, 1.25f, -420).Feels(Feeling.Surprised), Pic("💦", -390, 380, 300).Floating().Comes(.2f),
+                Led(wet.Copy(), [Pressed("weather")], Box(-70, 130, 1030, 620, 40, "#BFE6FF"), Friend("fox", -390, Pose.Shoulders, 1.25f, -420).Feels(Feeling.Surprised), Pic("💦", -390, 380, 300).Comes(.2f),
                     Friend("bear", 210, Pose.Laugh, 1.35f, -420), Pic("🪣", -90, -270, 270)),
                 "Bear has an empty bucket."),
             ("Press three for cooking!", ["Channel [three]: [cooking]"],
@@ -365,7 +365,7 @@ public sealed partial class C12_L11 : Lesson
                 "It was a very short programme."),
             ("Press four for the news!", ["Channel [four]: [news]"], Led(news.Copy(), [Pressed("news")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", -250, -80, 400).Mirrored().Comes(.1f)), "Good evening, this is Mouse!"),
             ("The moon is up. It's tonight!", ["It's all [tonight] at [eight]!"],
-                Led(View(Place.Garden, 1.3f, Mood.Night, Pic("🌕", -290, 350, 230).Floating(), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
+                Led(View(Place.Garden, 1.3f, Mood.Night, Pic("🌕", -290, 350, 230), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
                     Friend("mouse", -600, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
                 "Bring your own cushion."))).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
@@ -391,7 +391,7 @@ public sealed partial class C12_L11 : Lesson
             Friend("🐄", 600, Pose.Stand, .85f, -190),
             Pic("scenery/white fence", 420, -200, 1300),
             Net(30),
-            Pic(Ball, -260, 60, 170).Floating().Moves(30, 330, .4f, 1).Moves(560, 250, 2.6f, .7f),
+            Pic(Ball, -260, 60, 170).Moves(30, 330, .4f, 1).Moves(560, 250, 2.6f, .7f),
             Friend("jun", -560, Pose.Cheer, 1.3f, -420));
         var badminton = View(new(Place.Meadow), 1.3f, 0, 60,
             Friend("panda", -430, Pose.PointUp, 1.7f, -660),
@@ -399,11 +399,11 @@ public sealed partial class C12_L11 : Lesson
         var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
             Plank(-290, 20, 40, 800),
             Friend("bear", -160, Pose.PointUp, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
-            Pic("🧺", -290, 390, 280).Floating().Moves(-160, 230, 3.8f, .5f),
+            Pic("🧺", -290, 390, 280).Moves(-160, 230, 3.8f, .5f),
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
         var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
             Plank(0, -350, 1500, 80),
-            Pic(Handstand, -380, 84, 820).Floating().Wobbles(5, .4f),
+            Pic(Handstand, -380, 84, 820).Wobbles(5, .4f),
             Friend("fox", 330, Pose.Shoulders, 1.25f, 445).Turned(-180));
         var cup = View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
             Friend("mouse", 330, Pose.Drink, .75f, 130).Comes(2.6f),
@@ -417,16 +417,16 @@ public sealed partial class C12_L11 : Lesson
         var part = new C12_L11_V4();
         return WithFewGaps(part, WrittenSheets.Of(part, new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
             ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾"), Thrown("tennis", Ball)],
-                Friend("jun", -520, Pose.Cheer, 1.35f, -390), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Floating().Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
-            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 260, 40, 620).Floating(), Thrown("badminton", Shuttle)],
-                Group("stolen", 330, 0, 0, 0, Pic(Shuttle, 0, 0, 430).Floating(), Pic("🐦", -250, 170, 300).Floating(), Pic("🐦", 260, 190, 280).Floating()).Moves(400, 130, .2f, 1)), ""),
+                Friend("jun", -520, Pose.Cheer, 1.35f, -390), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
+            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 260, 40, 620), Thrown("badminton", Shuttle)],
+                Group("stolen", 330, 0, 0, 0, Pic(Shuttle, 0, 0, 430), Pic("🐦", -250, 170, 300), Pic("🐦", 260, 190, 280)).Moves(400, 130, .2f, 1)), ""),
             ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230), Thrown("basketball", "🏀")],
-                Pic("🪜", 20, -60, 700), Friend("bear", 20, Pose.Climb, 1, -200), Pic("🏀", 200, 330, 230).Floating().Moves(330, 470, .2f, .4f).Moves(330, 360, .6f, .2f)), ""),
+                Pic("🪜", 20, -60, 700), Friend("bear", 20, Pose.Climb, 1, -200), Pic("🏀", 200, 330, 230).Moves(330, 470, .2f, .4f).Moves(330, 360, .6f, .2f)), ""),
             ("", ["On your hands, please: [gymnastics]!"], Led(View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390), Thrown("gymnastics", "⭐")],
-                Pic(Handstand, -330, -20, 760).Floating(), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
+                Pic(Handstand, -330, -20, 760), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
             ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400), Thrown("winner", "🏅")], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
             ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390), Thrown("loser", "💗")],
-                Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Floating().Comes(.2f)), "")))
+                Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Comes(.2f)), "")))
             .After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),

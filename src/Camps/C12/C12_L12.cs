@@ -75,7 +75,7 @@ public sealed class C12_L12 : Lesson
             canvas.DrawPaint(shade);
         });
         Sprite.Paint(Pan, () => [Box(210, -190, 180, 40, 18, "#5C6280", "#3A3F58"), Cut("M -190 0 Q -185 -230 0 -230 Q 185 -230 190 0 Z", 24, "#666D8C", "#2E3248").At(-30, -215), Box(-30, -205, 420, 44, 20, "#7B82A3", "#474D69")]);
-        Sprite.Paint(LowCap, () => [Pic("cook's cap", 0, -211, 1126).Floating()]);
+        Sprite.Paint(LowCap, () => [Pic("cook's cap", 0, -211, 1126)]);
         Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Flying(30, 110, 540, 24)]);
         Sprite.Paint(Lands,
             () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White),
@@ -86,7 +86,7 @@ public sealed class C12_L12 : Lesson
             [
                 // Its doors stand open, and the plane waits behind them.
                 Box(0, -60, 590, 470, 46, "#FF8A4A", "#E5522E"),
-                Box(0, -85, 480, 420, 16, sky, below), Box(0, -255, 480, 80, 8, "#7E88A0", "#5C667E"), Pic("scenery/plane", 0, -120, 400).Floating().Lit(light),
+                Box(0, -85, 480, 420, 16, sky, below), Box(0, -255, 480, 80, 8, "#7E88A0", "#5C667E"), Pic("scenery/plane", 0, -120, 400).Lit(light),
                 Box(-205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(-176, -90, 12, 90, 6, "#A5602A"), Box(176, -90, 12, 90, 6, "#A5602A"),
                 Box(0, 195, 280, 190, 40, "#3B4D8C", board).With(Text("7", 170, 0, 0, 240, color: Color.Yellow, weight: 800)),
             ]);
@@ -120,11 +120,11 @@ public sealed class C12_L12 : Lesson
         {
             ("early", Pose.SitOnTheGround, Feeling.Bored, "#BFE6FF", Pic("⏳", 170, 40, 260)), ("on time", Pose.Cheer, Feeling.Happy, "#C9F0B4", Pic("✅", 180, 60, 230)), ("late", Pose.Run, Feeling.Worried, "#FFB9AE", Pic("💨", 200, -80, 240)),
         })
-            Sprite.Paint($"bear who is {name}", () => [Box(0, 0, 590, 430, 50, sky), Box(0, -170, 590, 90, 40, "#8F9AB5"), beside.Floating(), Friend("bear", -80, does, name == "early" ? .85f : .62f, -195).Feels(feels)]);
+            Sprite.Paint($"bear who is {name}", () => [Box(0, 0, 590, 430, 50, sky), Box(0, -170, 590, 90, 40, "#8F9AB5"), beside, Friend("bear", -80, does, name == "early" ? .85f : .62f, -195).Feels(feels)]);
         Sprite.Paint(Museums, () =>
         [
             Box(0, 0, 590, 480, 30, "#E9F3D2", "#CFE5B0"), Box(0, -20, 590, 56, 0, Color.White), Box(20, 0, 56, 480, 0, Color.White), Box(-160, -150, 200, 120, 40, "#8FCDF5"),
-            Pic("🏛️", -150, 115, 220).Floating(), Pic("🏛️", 170, -130, 220).Floating(), Pic("🌳", 170, 115, 130).Floating(),
+            Pic("🏛️", -150, 115, 220), Pic("🏛️", 170, -130, 220), Pic("🌳", 170, 115, 130),
         ]);
         Sprite.Paint(Nets, () => [Pic("net", 130, 90, 430), Pic("binoculars", -90, -70, 380)]);
         foreach (var (name, flies, seat, time) in new[] { (Ticket, "✈️", "Seat 7A", "2:45"), (RocketTicket, "🚀", "Seat 1", "9:00") })
@@ -136,7 +136,7 @@ public sealed class C12_L12 : Lesson
                 Text(seat, 76, 55, -10, 310, weight: 800),
                 Text(time, 76, 55, -100, 310, color: Color.Orange, weight: 800),
             ]);
-        Sprite.Paint(Spoon, () => [Pic("🥄", 0, 0, 440).Floating().Turned(45)]);
+        Sprite.Paint(Spoon, () => [Pic("🥄", 0, 0, 440).Turned(45)]);
         Sprite.Paint(BittenTicket, () =>
         [
             Cut("M -295 -165 H 110 Q 100 -100 165 -100 Q 160 -30 225 -40 Q 230 20 295 10 V 165 H -295 Z", 20, "#FFFDF5", "#E6ECF6"), Box(-95, 125, 380, 80, 20, Color.Blue),
@@ -157,7 +157,7 @@ public sealed class C12_L12 : Lesson
                 Box(0, -150, 2000, 260, 0, Seen("#A9B3C9"), Seen("#8F9AB5")), AsOne(SideBySide(6, 330).Select(x => Box(x, -160, 170, 16, 6, Seen("#FFFFFF")))),
                 outside,
                 AsOne(new[] { -640, 0, 640 }.Select(x => Box(x, 150, 26, 800, 8, Seen("#FFFFFF"), Seen("#C9D3E6")))),
-                Pic("scenery/floor tiles", 0, -400, 1980).Floating().Lit(Seen(floor)), Box(0, -222, 2000, 44, 0, Seen("#FFFFFF"), Seen("#D5DEEE"))),
+                Pic("scenery/floor tiles", 0, -400, 1980).Lit(Seen(floor)), Box(0, -222, 2000, 44, 0, Seen("#FFFFFF"), Seen("#D5DEEE"))),
             .. with,
             Light(hour),
         ]);
@@ -178,7 +178,7 @@ public sealed class C12_L12 : Lesson
 
     static Node Cook(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("👨🏻‍🍳", x, pose, size, y, holds, LowCap);
 
-    static Node Jet(float x, float y, float size = 1100) => Pic("scenery/plane", x, y, size).Floating();
+    static Node Jet(float x, float y, float size = 1100) => Pic("scenery/plane", x, y, size);
 
     /// <summary>In the air it needs neither its wheels nor its shadow.</summary>
     static Node Flying(float x, float y, float size, float turned = 12)
@@ -257,7 +257,7 @@ public sealed class C12_L12 : Lesson
             Box(0, 0, 2000, 1200, 0, "#5C6AA0", "#3E4A78"),
             AsOne(SideBySide(5, 440).Select(x => AsOne(Box(x, 60, 70, 1000, 0, "#7482B8", "#4E5B8E"), Box(x + 220, 450, 250, 44, 20, "#FFF3C4"), Cut("M -100 0 H 100 L 190 700 H -190 Z", 10, "#FFF3C422", "#FFF3C400").At(x + 220, 430)))),
             // Far behind, more of it rolls past.
-            AsOne(SideBySide(4, 470).Select(x => Pic(Silhouette("🧳", "#4C5990"), x + 60, -90, 260).Floating())), Box(0, -225, 2000, 50, 10, "#56639A", "#414D7E"),
+            AsOne(SideBySide(4, 470).Select(x => Pic(Silhouette("🧳", "#4C5990"), x + 60, -90, 260))), Box(0, -225, 2000, 50, 10, "#56639A", "#414D7E"),
             Box(0, -450, 2000, 400, 0, "#8C97BD", "#6B769E")),
         .. with,
         Light(Mood.Evening),
@@ -293,13 +293,13 @@ public sealed class C12_L12 : Lesson
                 Hall(Place.Hills, Mood.Day, null,
                     Friend("fox", -580, Pose.Shrug, 1.75f, -680, wears: Pan),
                     Belt(-330), Box(0, -480, 2000, 170, 0, "#9AA5BC", "#7E88A0"),
-                    Pic(Spoon, -115, -85, 480).Floating().Comes(.1f),
+                    Pic(Spoon, -115, -85, 480).Comes(.1f),
                     Pic("🔔", 300, -65, 430).Comes(.6f),
                     Pic("🎺", 720, -75, 430).Comes(1.1f))),
             ([("owl", "Flight seven has been delayed by ten minutes.")],
                 Hall(Place.Hills, Mood.Day, null,
                     Written(430, 340, "Flight 7", "+ 10 minutes", Color.Red).Sized(.78f),
-                    Friend("owl", -650, Pose.Explain, 1.5f, -440), Pic("📣", -370, 40, 370).Floating().Wobbles(8, .2f),
+                    Friend("owl", -650, Pose.Explain, 1.5f, -440), Pic("📣", -370, 40, 370).Wobbles(8, .2f),
                     // They were running.
                     Friend("dad", 160, Pose.SitOnTheGround, .95f, -420).Feels(Feeling.Surprised), Pic("🧳", 480, -330, 360).Turned(90), Friend("pip", 780, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Surprised))),
             ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
@@ -313,8 +313,8 @@ public sealed class C12_L12 : Lesson
                 Hall(Place.Hills, Mood.Evening, null,
                     Written(400, 290, "Flight 7", "+ 2 hours", Color.Red),
                     // It has hung there for so long.
-                    Pic("🕸️", 780, 170, 220).Floating(), Stroke("M 0 0 V 190", 6, Color.White).At(780, 90), Friend("🕷️", 780, Pose.Wave, .62f, -290).Meant(),
-                    Friend("owl", -560, Pose.Explain, 1.8f, -680).Feels(Feeling.Tired), Pic("📣", -220, -20, 400).Floating(), Seatbacks())),
+                    Pic("🕸️", 780, 170, 220), Stroke("M 0 0 V 190", 6, Color.White).At(780, 90), Friend("🕷️", 780, Pose.Wave, .62f, -290).Meant(),
+                    Friend("owl", -560, Pose.Explain, 1.8f, -680).Feels(Feeling.Tired), Pic("📣", -220, -20, 400), Seatbacks())),
             ([("fox happy", "Two hours? Then we'll sing!")],
                 Hall(Place.Hills, Mood.Evening, null,
                     Friend("👵🏼", -400, Pose.Dance, .9f, -270),
@@ -359,23 +359,23 @@ public sealed class C12_L12 : Lesson
                         Friend("snail", -560, Pose.Wave, 1.5f, -420)))), "A departure! Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Runway(),
-                Spot("arrival", -60, -60, 1400, 560, AsOne(Jet(-60, -110, 1350), Pic("💨", -400, -360, 260).Floating(), Pic("💨", 260, -370, 220).Floating()),
+                Spot("arrival", -60, -60, 1400, 560, AsOne(Jet(-60, -110, 1350), Pic("💨", -400, -360, 260), Pic("💨", 260, -370, 220)),
                     FromOutside([.. new[] { ("mouse", 1.7f, "🎩"), ("rabbit", 1.05f, "👒"), ("bear", 1.15f, "🧢") }.Zip(SideBySide(3, 590), (who, x) =>
-                        Pane(x, 500, Friend(who.Item1, 0, Pose.Head, who.Item2, -560).Feels(Feeling.Surprised), Pic(who.Item3, 20, 190, 190).Floating().Turned(18).Moves(40, 275, .1f, .5f)))])),
+                        Pane(x, 500, Friend(who.Item1, 0, Pose.Head, who.Item2, -560).Feels(Feeling.Surprised), Pic(who.Item3, 20, 190, 190).Turned(18).Moves(40, 275, .1f, .5f)))])),
                 Spot("departure", 690, 360, 460, 220, Flying(690, 350, 420), Flying(690, 350, 420))), "A bumpy arrival! Off go the hats!"),
             new("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Hills, Mood.Evening, null,
                 Pic(Dyed("🧳", "#F2545E"), -620, -330, 420).Turned(90), Friend("bear", -620, Pose.Sit, 1.3f, -430).Feels(Feeling.Asleep).Meant(), Hangs(200).At(0, 300),
                 Spot("delayed", 20, 130, 760, 580, Pic(Delayed, 20, 130, 760), Pic(Delayed, 20, 130, 760),
                     View(Place.Hills, 1.4f, Mood.Evening, Runway(), Jet(-60, -20, 1750),
                         AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(-45, -265), new(180, -265), new(405, -265), new(67, 40), new(292, 40), new(180, 345) },
-                            (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360).Floating())),
+                            (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360))),
                         Friend("bear", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud), Friend("👩🏻‍✈️", 710, Pose.Head, 1, -430).Feels(Feeling.Worried))),
                 Other("luggage", Luggage, 690, -130, 560)), "It has been delayed. Bear has built a tower."),
             new("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
                 Other("security", "security-gate", -260, -90, 620), Friend("rabbit", -720, Pose.Think, 1.25f, -410),
                 Spot("gate", 350, 0, 760, 860, Pic(Gate, 350, -10, 840),
-                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Pic(Gate, -420, 30, 860).Floating(),
-                        StairsOnWheels(260, -400, Friend("rabbit", 275, Pose.Head, .72f, 360).Feels(Feeling.Surprised)).Moves(500, -400, .1f, 2), Pic("💨", 0, -340, 220).Floating().Comes(.3f)))), "Gate seven! Stop! Rabbit is still on the stairs!"),
+                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Pic(Gate, -420, 30, 860),
+                        StairsOnWheels(260, -400, Friend("rabbit", 275, Pose.Head, .72f, 360).Feels(Feeling.Surprised)).Moves(500, -400, .1f, 2), Pic("💨", 0, -340, 220).Comes(.3f)))), "Gate seven! Stop! Rabbit is still on the stairs!"),
             new("It shows your seat and the time.", "boarding pass", Cabin(Porthole(-300, 240, .95f), Porthole(300, 240, .95f),
                 Spot("map", -630, -80, 520, 800, Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️"), Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️")),
                 Spot("boarding pass", 0, -40, 600, 820, Friend("panda", 0, Pose.Hold, 1.32f, -420, Ticket),
@@ -385,9 +385,9 @@ public sealed class C12_L12 : Lesson
                 // It rolls down by itself.
                 Cut("M -1000 0 L 1000 320 V 700 H -1000 Z", 10, "#8D97AD", "#5C667E").At(0, -60), AsOne(SideBySide(5, 400).Select(x => Box(x, -270 - x * .16f, 200, 22, 8, Color.White).Turned(-9))),
                 Spot("bus", -480, 90, 860, 520, Bus(-480, 110, .92f).Turned(-9), Bus(-480, 110, .92f).Turned(-9)),
-                Spot("luggage", 480, 20, 720, 760, AsOne(Pic(Luggage, 480, 20, 740).Floating(), Pic("🥕", 450, -70, 170).Floating()).Wobbles(2, .1f, .3f),
+                Spot("luggage", 480, 20, 720, 760, AsOne(Pic(Luggage, 480, 20, 740).Floating(), Pic("🥕", 450, -70, 170)).Wobbles(2, .1f, .3f),
                     View(Place.Street, 1.4f, Mood.Day, Pic(Dyed("open-suitcase", "#3F8FE0"), 330, -130, 800), Friend("rabbit", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Laughs),
-                        AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Floating().Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "My luggage! It's raining carrots!"),
+                        AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "My luggage! It's raining carrots!"),
             new("Meow! Who looks into all the bags?", "security", Tunnel(
                 Belt(-400), Stroke("M 0 0 C -120 -10 -60 -150 -170 -170", 34, "#3A3348", "#241F33").At(-230, -200), Pic(Dyed("🧳", "#8E5BD0"), -140, -70, 500).Floating().Wobbles(6, .2f).Wobbles(6, 1),
                 Spot("cook", -650, 0, 480, 860, Cook(-650, Pose.Think, 1.05f, -420), Cook(-650, Pose.Think, 1.05f, -420)),
@@ -435,35 +435,35 @@ public sealed class C12_L12 : Lesson
             Task(Tunnel(), Table(), ["Give Snail her boarding pass, and put her suitcase on the belt!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
                 Hall(Place.Hills, Mood.Evening, null, Pic(Gate, 640, 0, 680), Clock(1, 0, -440, 340, 320), Clock(3, 0, 130, 340, 320), Cut("M -60 -16 H 30 V -50 L 90 0 L 30 50 V 16 H -60 Z", 8, Color.Orange).At(-155, 340), Oval(-620, -400, 900, 44, "#F4FFF0", "#CFEFD9"),
                     Friend("snail", -420, Pose.Stand, 2, -410).FacingRight().Moves(-380, -410, .1f, 4), Friend(baby, 170, Pose.Crawl, 1.3f, -420).AtIt().FacingRight().Moves(240, -420, .1f, 2)),
-                ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Floating().Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Floating().Moves(1150, -80, .5f, 2)))),
+                ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Moves(1150, -80, .5f, 2)))),
             Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
-                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
+                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, 1.2f, Mood.Evening, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
             Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
-                Hall(Place.Hills, Mood.Night, null, Pic("scenery/waiting seats", 60, -60, 1700), Friend("grandpa", -395, Pose.Sit, 1.3f, -430, "📰").Feels(Feeling.Asleep), Friend(baby, 520, Pose.Sit, 1.5f, -260, "🧸").Feels(Feeling.Asleep), Pic("💤", -60, 400, 190).Floating()),
+                Hall(Place.Hills, Mood.Night, null, Pic("scenery/waiting seats", 60, -60, 1700), Friend("grandpa", -395, Pose.Sit, 1.3f, -430, "📰").Feels(Feeling.Asleep), Friend(baby, 520, Pose.Sit, 1.5f, -260, "🧸").Feels(Feeling.Asleep), Pic("💤", -60, 400, 190)),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
             Task(Tunnel(), Table(85, 790), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean. But who is that?", "scarf",
                 // The picture shows who comes out of the machine.
-                Tunnel(Belt(-400), Box(-270, 60, 1180, 800, 90, "#8FA8E8", "#5B78C4"), Box(-270, 60, 1040, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", -540, 60, 480).Floating(), Pic("skeleton", -60, 10, 520).Floating(),
+                Tunnel(Belt(-400), Box(-270, 60, 1180, 800, 90, "#8FA8E8", "#5B78C4"), Box(-270, 60, 1040, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", -540, 60, 480), Pic("skeleton", -60, 10, 520),
                     AsOne(new[] { -150, 30 }.Select(x => AsOne(Oval(x, 250, 170, 170, "#F4F1E6"), Oval(x, 250, 110, 110, "#1E3A5C")))), Friend("mouse", 620, Pose.Wave, 1.6f, -330)),
-                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic(Spoon, 640, -205, 380).Floating().Moves(1150, -205, .5f, 2)))),
+                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330))), ("spoon", "belt", belt.Copy(), Rolls(Pic(Spoon, 640, -205, 380).Moves(1150, -205, .5f, 2)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Flying(750, 440, 400), Cook(610, Pose.Run, 1, -410).AtIt().FacingRight(), Friend(pilot, 20, Pose.Run, 1.05f, -420).AtIt().FacingRight(), Friend("grandpa", -590, Pose.Run, 1.15f, -430).AtIt().FacingRight(),
-                Pic("💨", -290, -350, 190).Floating(), Pic("💨", 320, -350, 190).Floating())),
+                Pic("💨", -290, -350, 190), Pic("💨", 320, -350, 190))),
             Task(View(Place.Snow, 1.4f, Mood.Snow), Parachutes(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
                 View(Place.Snow, 1.9f, Mood.Snow, Friend("grandpa", 330, Pose.Mouth, 1.3f, -440).Feels(Feeling.Chews),
                     // He bites the other end of the scarf.
                     Stroke("M -440 95 Q -60 210 262 -25", 74, "#F2545E", "#C9323F"), Friend("jun", -440, Pose.Shrug, 1.35f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Pic("🍰", 760, -240, 360)),
                 ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Worried).Behind(Oval(0, 0, 60, 60, "#F2545E"), .1f, .13f), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
             Task(Tunnel(), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
-                Cabin(Porthole(0, 260, 1), Seat(-440, 1.45f), Friend(pilot, -440, Pose.Sit, 1.12f, -420).Feels(Feeling.Happy), Seat(440, 1.45f), Pic("🧸", 440, -60, 620).Floating(), Pic("peaked-cap", 440, 235, 300).Floating()),
+                Cabin(Porthole(0, 260, 1), Seat(-440, 1.45f), Friend(pilot, -440, Pose.Sit, 1.12f, -420).Feels(Feeling.Happy), Seat(440, 1.45f), Pic("🧸", 440, -60, 620), Pic("peaked-cap", 440, 235, 300)),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
                 ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Head).Feels(Feeling.Worried), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
             Task(View(Place.Hills, 1.3f, Mood.Evening, Runway()), Stairs(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
                 View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(170, Pose.Think, "grandpa", "fox", ""), Friend(pilot, 640, Pose.Hold, 1.05f, -450, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
             Task(Hall(Place.Hills, Mood.Night, null), Table(), ["Bring the cake to the pilot, and a spoon to Grandpa!"], "Grandpa was faster than the pilot.", "bear",
-                Cabin(Porthole(80, 230, 1.1f), Seat(-480, 1.3f), Friend(pilot, -480, Pose.Sit, 1.08f, -420).Feels(Feeling.Sad), Pic("🍽️", -60, -190, 400).Floating(), Table(-60, 420), Friend("grandpa", 560, Pose.Hold, 1.35f, -440, "🥄").Feels(Feeling.Yummy), AsOne(new Vector2[] { new(400, -60), new(700, -30), new(490, -330), new(640, -345) }.Select(at => Oval(at.X, at.Y, 34, 26, "#F5C98A")))),
+                Cabin(Porthole(80, 230, 1.1f), Seat(-480, 1.3f), Friend(pilot, -480, Pose.Sit, 1.08f, -420).Feels(Feeling.Sad), Pic("🍽️", -60, -190, 400), Table(-60, 420), Friend("grandpa", 560, Pose.Hold, 1.35f, -440, "🥄").Feels(Feeling.Yummy), AsOne(new Vector2[] { new(400, -60), new(700, -30), new(490, -330), new(640, -345) }.Select(at => Oval(at.X, at.Y, 34, 26, "#F5C98A")))),
                 ("cake", "pilot", Stands(pilot, left, Pose.Beg).Feels(Feeling.Hungry), Stands(pilot, left, Pose.Hold, "🍰")), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
             Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Plane(170, Pose.Wave, "", "bear", "fox"), Friend(pilot, -440, Pose.Wave, .62f, -40),
                 Cook(-60, Pose.Hold, .95f, -430, "🎂"), Friend("grandpa", 340, Pose.Wave, .85f, -430), Friend("mei", 715, Pose.Wave, 1.1f, -440, wears: "peaked-cap"))),
@@ -519,7 +519,7 @@ public sealed class C12_L12 : Lesson
         .. new[] { "Tue", "Wed", "Thu", "Fri" }.Zip(SideBySide(4, 172), (day, x) =>
         {
             Sprite? seen = day == today ? "🐌" : day == "Fri" ? "🚆" : null;
-            return AsOne(Box(x - 545, 210, 160, 215, 20, seen is null ? "#DCE4F0" : "#FFE27A"), Text(day, 62, x - 545, 272, 158, weight: 800), seen is null ? null : Pic(seen, x - 545, 170, 125).Floating());
+            return AsOne(Box(x - 545, 210, 160, 215, 20, seen is null ? "#DCE4F0" : "#FFE27A"), Text(day, 62, x - 545, 272, 158, weight: 800), seen is null ? null : Pic(seen, x - 545, 170, 125));
         }),
     ]);
 
@@ -529,7 +529,7 @@ public sealed class C12_L12 : Lesson
         Box(0, 265, width, 56, 18, "#4DB36A", "#2F8C4C"), Box(0, 195, width, 56, 18, "#4DB36A", "#2F8C4C"), Box(0, 105, width + 30, 50, 16, "#5CC77A", "#37985A"));
 
     /// <summary>When it should come.</summary>
-    static Node Due(Sprite what, string time, float x, float y) => AsOne(Box(x, y, 400, 150, 30, "#3B4D8C", board), Pic(what, x - 120, y, 110).Floating(), Text(time, 90, x + 60, y, 230, color: Color.Yellow, weight: 800));
+    static Node Due(Sprite what, string time, float x, float y) => AsOne(Box(x, y, 400, 150, 30, "#3B4D8C", board), Pic(what, x - 120, y, 110), Text(time, 90, x + 60, y, 230, color: Color.Yellow, weight: 800));
 
     public Node V4()
     {
@@ -542,32 +542,32 @@ public sealed class C12_L12 : Lesson
         {
             (card.Position, card.Scale) = (new(390 + (i - 1) * 376, -250), new(1.6f));
             card["face"]["text"].Position = new(0, -72);
-            card.Add(Pic($"bear who is {card.Name}", 0, 30, 196).Floating());
+            card.Add(Pic($"bear who is {card.Name}", 0, 30, 196));
         }
         var pictures = Scene(first,
             WithEachQuestion(
-                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 10, 1500).Floating().Moves(1400, 10, .4f, 3), Pic("💨", 400, -90, 200).Floating()), Friend("bear", -610, Pose.Run, 1.35f, -420).FacingRight(),
+                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 10, 1500).Moves(1400, 10, .4f, 3), Pic("💨", 400, -90, 200)), Friend("bear", -610, Pose.Run, 1.35f, -420).FacingRight(),
                     Box(20, -250, 34, 400, 12, "#6B7488", "#454D60"), Clock(5, 10, 20, -50, 340), Due("🚆", "5:00", 20, -300)),
                 Platform(Mood.Day, null, Week("Tue"), LongBench(380, -410, 900), Friend("snail", 420, Pose.Read, 1.3f, -290), Breakfast(4)),
                 View(new(Place.Street), 1.3f, 0, 60, Bus(-420, -70, .95f), Friend("bear", 290, Pose.Wave, .82f, -430), Box(720, -250, 34, 400, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, -60, 360), Says("9:00", -560, 320))),
             Group("cards", 0, 590, 0, 0, cards),
             HappensNow(cards,
                 // His suitcase has caught it.
-                Platform(Mood.Evening, AsOne(Pic("scenery/train", 760, 30, 2200).Floating(), Pic("🧳", 100, 320, 280).Floating(), Friend("mouse", 400, Pose.Wave, .72f, 212).Meant()).Moves(160, 0, .6f, 3), Friend("bear", -560, Pose.Wave, 1.5f, -450)),
-                Platform(Mood.Day, null, Pic("🌞", 760, 380, 230).Floating(), Week("Wed"), LongBench(380, -410, 900), Friend("snail", 480, Pose.Stand, 1.5f, -290).Feels(Feeling.Chews), Pic("🥐", 160, -120, 260).Floating(), Breakfast(3)),
+                Platform(Mood.Evening, AsOne(Pic("scenery/train", 760, 30, 2200), Pic("🧳", 100, 320, 280), Friend("mouse", 400, Pose.Wave, .72f, 212).Meant()).Moves(160, 0, .6f, 3), Friend("bear", -560, Pose.Wave, 1.5f, -450)),
+                Platform(Mood.Day, null, Pic("🌞", 760, 380, 230), Week("Wed"), LongBench(380, -410, 900), Friend("snail", 480, Pose.Stand, 1.5f, -290).Feels(Feeling.Chews), Pic("🥐", 160, -120, 260), Breakfast(3)),
                 View(new(Place.Street), 1.5f, 0, 60, // It kisses him.
-                    Bus(470, -20, 1.2f), Friend("bear", -330, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Shy), Pic("💋", -215, 95, 130).Floating().Comes(.3f), AsOne(new Vector2[] { new(-560, 300), new(-60, 380) }.Select(at => Pic("💧", at.X, at.Y, 110).Floating())))));
+                    Bus(470, -20, 1.2f), Friend("bear", -330, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Shy), Pic("💋", -215, 95, 130).Comes(.3f), AsOne(new Vector2[] { new(-560, 300), new(-60, 380) }.Select(at => Pic("💧", at.X, at.Y, 110))))));
         // The hands bring it: with every tap it is a little nearer.
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Board, Vector2 At, float Size, Node Holds, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
         [
             ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Here comes the ice cream!", 760, new(-90, 170), 480,
                 AsOne(Box(-90, -100, 34, 540, 12, "#6B7488", "#454D60"), Due("🚆", "2:00", -90, -205)),
-                Platform(Mood.Day, null), AsOne(Pic("scenery/train", 0, 0, 1900).Mirrored().Floating(), Cook(400, Pose.Hold, 1.05f, 0, "🍦").At(-530, -490)).At(2300, 80), new(950, 80),
+                Platform(Mood.Day, null), AsOne(Pic("scenery/train", 0, 0, 1900).Mirrored(), Cook(400, Pose.Hold, 1.05f, 0, "🍦").At(-530, -490)).At(2300, 80), new(950, 80),
                 Friend("bear", -620, Pose.Think, 1.35f, -420).Feels(Feeling.Hungry), Friend("bear", -620, Pose.Eat, 1.35f, -420, "🍦").Feels(Feeling.Yummy)),
             ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train comes back, too. Run, Dad!", 780, new(-170, 130), 480,
                 // The tower of a church.
                 AsOne(Box(-170, -200, 560, 1200, 20, "#F2D9B5", "#D9B586"), Cut("M -330 0 L 0 -130 L 330 0 Z", 20, "#F2545E", "#C9323F").At(-170, 395), Box(-170, -350, 190, 300, 95, "#94622F", "#6B4520"), AsOne(new[] { -350, 10 }.Select(x => Box(x, -260, 70, 150, 35, "#5B78C4")))),
-                Platform(Mood.Evening, null), Pic("scenery/train", -2300, 80, 1900).Mirrored().Floating(), new(-1150, 80),
+                Platform(Mood.Evening, null), Pic("scenery/train", -2300, 80, 1900).Mirrored(), new(-1150, 80),
                 Friend("dad", 390, Pose.Cry, 1.1f, -430).Feels(Feeling.Sad), Friend("dad", 400, Pose.Run, 1.05f, -430)),
             ("A sheep! The bus can't go until five past five.", (5, 0), (5, 5), ["4:55", "5:50", "5:05"], "The sheep has eaten the five!", -780, new(-320, 150), 470,
                 // An alarm clock with its bells and feet.
@@ -578,7 +578,7 @@ public sealed class C12_L12 : Lesson
             ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", -780, new(680, 200), 440,
                 // A lighthouse.
                 AsOne(Cut("M -230 0 H 230 L 280 900 H -280 Z", 20, "#F2545E", "#D93F4A").At(680, 500), Cut("M -262 0 H 262 L 272 190 H -272 Z", 6, Color.White, "#E3EAF6").At(680, -70), Due("⛵", "4:00", 680, -160)),
-                Sea(Mood.Day), AsOne(Pic("⛵", 0, 0, 640).Floating(), Pic("blowing-cloud", -345, 210, 290).Floating(), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-190, 110), new(20, 110),
+                Sea(Mood.Day), AsOne(Pic("⛵", 0, 0, 640), Pic("blowing-cloud", -345, 210, 290), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-190, 110), new(20, 110),
                 AsOne(Jetty(640, 860), Friend("mouse", 330, Pose.Eyes, 1.15f, -290)), AsOne(Jetty(640, 860), Friend("mouse", 110, Pose.Wave, .95f, -70).Meant())),
             ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 780, new(-420, -185), 350,
                 AsOne(),
@@ -586,11 +586,11 @@ public sealed class C12_L12 : Lesson
                     // His watch is as wide as he is.
                     Friend("panda", -420, Pose.Stand, 1.35f, -450, wears: "peaked-cap").Feels(Feeling.Worried), Box(-420, -185, 440, 120, 50, "#B5673A", "#8A4A26"), Oval(-420, -185, 395, 395, "#FFD24A", "#E59A2B")),
                 Friend("jun", 330, Pose.Carry, 1.15f, -430, "🧳"), new(300, -430),
-                AsOne(), Pic("❗", -130, 380, 190).Floating()),
+                AsOne(), Pic("❗", -130, 380, 190)),
             ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight! They carry Bear in, with his bench.", -780, new(-320, 190), 440,
                 // The moon.
                 AsOne(Glow(-320, 190, 1100), Oval(-320, 190, 560, 560, "#FFE58A", "#F5C04A"), AsOne(new Vector2[] { new(-545, 300), new(-95, 80), new(-500, 30) }.Select(at => Oval(at.X, at.Y, 60, 54, "#E5AE3A")))),
-                Platform(Mood.Night, null), Pic("scenery/train", 2300, 80, 1900).Mirrored().Floating().Lit("#A9B4F0"), new(900, 80),
+                Platform(Mood.Night, null), Pic("scenery/train", 2300, 80, 1900).Mirrored().Lit("#A9B4F0"), new(900, 80),
                 AsOne(LongBench(430, -420, 900), Friend("bear", 430, Pose.Sleep, 1.05f, -295).Meant()),
                 AsOne(AsOne(LongBench(430, -155, 900), Friend("bear", 430, Pose.Sleep, 1.05f, -30).Meant()).Bobs(0, 12, .3f, .5f), Friend("mouse", 190, Pose.PointUp, .98f, -450), Friend("owl", 720, Pose.PointUp, .67f, -450))),
         ];
@@ -620,7 +620,7 @@ public sealed class C12_L12 : Lesson
 
         static Node Says(string time, float x, float y) => AsOne(Cut("M 0 0 L 70 -110 L 150 -110 Z", 8, Color.White).At(x - 60, y - 170), Box(x, y, 420, 190, 80, Color.White, "#E6ECF6"), Text(time, 120, x, y, 400, weight: 800));
 
-        static Node Breakfast(int left) => AsOne(Pic("open-suitcase", -480, -190, 560).Floating(), AsOne(Enumerable.Range(0, left).Select(i => Pic("🥐", -600 + i * 80, -230 - i % 2 * 20, 170).Floating())));
+        static Node Breakfast(int left) => AsOne(Pic("open-suitcase", -480, -190, 560).Floating(), AsOne(Enumerable.Range(0, left).Select(i => Pic("🥐", -600 + i * 80, -230 - i % 2 * 20, 170))));
     }
 
     public Node V5()
@@ -639,8 +639,8 @@ public sealed class C12_L12 : Lesson
         [
             ("sea", new(Place.Beach), Friend("🦀", 20, Pose.Wave, .85f, -230), "#FFC93C", 190, AsOne(new Vector2[] { new(-165, 240), new(165, 240), new(-165, -200), new(165, -200), new(-184, 20), new(184, 20) }.Select(at => Oval(at.X, at.Y, 26, 26, "#B97A1E")))),
             ("snow", new(Place.Snow), Friend("🐧", 20, Pose.Wave, .85f, -230), "#B4C0D6", 30, AsOne(Box(-140, 20, 60, 590, 6, "#E6ECF6", "#A9B4C8"), Box(140, 20, 60, 590, 6, "#E6ECF6", "#A9B4C8"), Box(0, 362, 190, 76, 24, board), Text("▲ 3", 54, 0, 362, 180, color: Color.Yellow, weight: 800))),
-            ("jungle", new(Place.Jungle), Friend("🐒", 20, Pose.Wave, .85f, -230), "#A5713F", 60, AsOne(new[] { -190, -95, 0, 95, 190 }.Select((x, i) => Pic("🌿", x, 330 - i % 2 * 36, 170).Floating().Turned(180 + x / 8f)))),
-            ("city", new(Place.Street), AsOne(Pic("🏛️", 0, 10, 330).Floating(), Friend("🐦", 75, Pose.Wave, .6f, -230)), "#F2545E", 40, AsOne(Box(0, 362, 300, 76, 24, "#FFFDF5"), Text("BUS", 56, 0, 362, 280, weight: 800))),
+            ("jungle", new(Place.Jungle), Friend("🐒", 20, Pose.Wave, .85f, -230), "#A5713F", 60, AsOne(new[] { -190, -95, 0, 95, 190 }.Select((x, i) => Pic("🌿", x, 330 - i % 2 * 36, 170).Turned(180 + x / 8f)))),
+            ("city", new(Place.Street), AsOne(Pic("🏛️", 0, 10, 330), Friend("🐦", 75, Pose.Wave, .6f, -230)), "#F2545E", 40, AsOne(Box(0, 362, 300, 76, 24, "#FFFDF5"), Text("BUS", 56, 0, 362, 280, weight: 800))),
         ];
         static Node Open(Sprite inside, float x, float y, float size) => Group("open", x, y, 0, 0,
             Pic(inside.Name == "🐕" ? "open-box" : "open-suitcase", 0, 0, size), Pic(inside,
@@ -685,7 +685,7 @@ public sealed class C12_L12 : Lesson
             View(Place.Beach, 1.5f, Mood.Day, Friend("mei", -420, Pose.Wave, 1.45f, -430).Wears(Clothes.Bathing).Dressed(shirt: "#E83C9C"), Friend("🦀", 400, Pose.Cheer, 1.25f, -100), Pic("🪣", 400, -190, 560)),
             View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Shoulders, 1.15f, -400).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots).Feels(Feeling.Surprised),
                 Friend("🐧", 130, Pose.Hold, 1.3f, -410, "🧤"), Friend("🐧", 640, Pose.Hold, 1.5f, -420, "🧤")),
-            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -420, Pose.Shrug, 1.15f, -440).Feels(Feeling.Surprised), Pic("net", -350, 385, 420).Floating().Turned(60), Friend("🐒", 400, Pose.Hold, 1.7f, -420, "binoculars"), Pic("🦋", 400, -40, 190).Floating().Bobs(0, 16, .1f, .5f)),
+            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -420, Pose.Shrug, 1.15f, -440).Feels(Feeling.Surprised), Pic("net", -350, 385, 420).Turned(60), Friend("🐒", 400, Pose.Hold, 1.7f, -420, "binoculars"), Pic("🦋", 400, -40, 190).Bobs(0, 16, .1f, .5f)),
             View(Place.Street, 1.5f, Mood.Day, Pic("🏛️", 420, 100, 1080).Floating(), Friend("🦖", 300, Pose.Wave, 1.5f, -380), Friend("pip", -450, Pose.Hold, 1.7f, -440, Museums)),
             View(Place.Beach, 1.8f, Mood.Evening,
                 Box(-560, 40, 34, 900, 10, "#F4F8FF", "#C9D3E6"), Cut("M -330 0 Q -300 -200 0 -210 Q 300 -200 330 0 Q 220 -50 110 0 Q 0 -50 -110 0 Q -220 -50 -330 0 Z", 14, "#FF6B6B").At(-480, 270),
@@ -719,7 +719,7 @@ public sealed class C12_L12 : Lesson
                 Empty().With(Text(line, 116, 0, more == "" ? 0 : 80, width - 40, color: more == "" ? Color.Yellow : Color.White, weight: 800), Text(more, 126, 0, -80, width - 40, color: color ?? Color.Yellow, weight: 800)),
                 Empty().With(back)));
         }
-        static Node[] Shows(params Sprite[] pictures) => [.. pictures.Zip(SideBySide(pictures.Length, 390), (picture, x) => Pic(picture, x, 0, 320).Floating())];
+        static Node[] Shows(params Sprite[] pictures) => [.. pictures.Zip(SideBySide(pictures.Length, 390), (picture, x) => Pic(picture, x, 0, 320))];
         // Only his legs and his tail are seen.
         static Node Stuck(float x) => AsOne(Group("legs", x, 200, 700, 500, new Mask { Radius = 2 }, Friend("fox", 0, Pose.Stand, .95f, 100).Turned(180).Meant()), Pic(Dyed("🧳", "#3DA66B"), x, -130, 640).Floating());
         Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
@@ -735,19 +735,19 @@ public sealed class C12_L12 : Lesson
             ("", ["There's a [fox] in our [luggage]."], Led(Tunnel(Belt(-430)), [Board(450, 250, 860, Shows("🦊", Dyed("🧳", "#3DA66B")), "fox", "luggage"), Stuck(-260), Friend("mei", -740, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)],
                 Pic(Dyed("open-suitcase", "#3DA66B"), 300, -130, 760).Floating(), Friend("fox", 300, Pose.Wave, 1.05f, -205, wears: "👒").Meant(), Friend("mei", -480, Pose.Laugh, 1.35f, -450)), ""),
             ("", ["Panda has eaten his boarding [pass]."], Led(View(Place.Airport, 1.2f, Mood.Day),
-                [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), AsOne(new[] { 130, 640 }.Select(x => Box(x, -280, 36, 320, 10, "#8D97AD", "#6B7488"))), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900).Floating())],
+                [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), AsOne(new[] { 130, 640 }.Select(x => Box(x, -280, 36, 320, 10, "#8D97AD", "#6B7488"))), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(Place.Beach, 1.3f, Mood.Evening),
                 [Pic("scenery/plane", -420, -60, 1150), Board(-300, 330, 400, Shows(Lands), "arrival"), Board(740, 330, 400, Shows("🌊"), "sea"), Friend("pip", 120, Pose.Run, 1.15f, -430).AtIt().FacingRight(), Friend("fox", 470, Pose.Run, 1, -430).AtIt().FacingRight()],
                 // A whale swims with them.
-                Sea(Mood.Evening, Pic("🐳", 20, 10, 860).Floating(), Friend("fox", -580, Pose.Wave, 1.35f, -510).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Meant(), Friend("pip", 650, Pose.Wave, 1.8f, -480).Wears(Clothes.Bathing).Meant())), ""));
+                Sea(Mood.Evening, Pic("🐳", 20, 10, 860), Friend("fox", -580, Pose.Wave, 1.35f, -510).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Meant(), Friend("pip", 650, Pose.Wave, 1.8f, -480).Wears(Clothes.Bathing).Meant())), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
         // The line of the longest word is long.
         foreach (var field in part.Below<C12_L12_V6>()!.Node["sheets"][0].AllBelow<InputField>()) field.FontSize = 46;
         return part;
 
         static Node XRay(float x, float y) => AsOne(
-            Oval(x, y, 350, 350, "#FFFFFF", "#A9B4C8"), Oval(x, y, 310, 310, "#1E3A5C"), Pic(Ticket, x, y, 260).Floating(),
+            Oval(x, y, 350, 350, "#FFFFFF", "#A9B4C8"), Oval(x, y, 310, 310, "#1E3A5C"), Pic(Ticket, x, y, 260),
             AsOne(new Vector2[] { new(125, 60), new(75, 75), new(130, 10) }.Select(bite => Oval(x + bite.X, y + bite.Y, 76, 76, "#1E3A5C")))).Comes(.2f);
 
         static Node Crumbs(float x) => AsOne(new (float X, float Y, float Turn)[] { (-70, 40, 20), (90, 20, -30), (20, -50, 50), (-120, -330, 10), (150, -370, -15) }.Select(bit => Box(x + bit.X, bit.Y, 46, 32, 4, Color.White, "#CFE2FA").Turned(bit.Turn)));
@@ -842,7 +842,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (Node Height, Node? Then, (string Name, float X, Node Looks)[] Answers)[] flight =
         [
             (View(Place.Hills, 1.2f, Mood.Day, Ship(null), Pad(0)), null,
-                [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440).Floating())), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
+                [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440))), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
             // Both are buttons in the rocket.
             (Cabin(Porthole(0, 340, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-20, 1), Friend("mouse", -20, Pose.Ears, 1.35f, -410)),
                 // The engine is on.
@@ -851,32 +851,32 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
                 [("security", -600, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 560, Pressed("#7ED08F", "#3F9F5C", Gate))]),
             // The suitcases hang on ropes.
             (Above(Mood.Day, Ship(Pose.Shoulders, true).Sized(.8f).At(380, 150)),
-                Above(Mood.Day, Ship(Pose.Hush, true).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
-                [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(RocketTicket, 0, -150, 380).Floating())),
-                    ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 110} -20 Q {side * 190} -20 {side * 235} 40", 16, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 240, -135, 300).Floating().Wobbles(7, .2f)))]))]),
+                Above(Mood.Day, Ship(Pose.Hush, true).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
+                [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(RocketTicket, 0, -150, 380))),
+                    ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 110} -20 Q {side * 190} -20 {side * 235} 40", 16, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 240, -135, 300).Wobbles(7, .2f)))]))]),
             (Above(Mood.Evening, Flies(0, Pose.Eyes)),
-                Above(Mood.Evening, Ship(Pose.Cheer, true).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4)),
-                [("gate", -580, OnCloud(Pic(NightGate, 0, 70, 660).Floating())), ("security", 580, OnCloud(Pic(Security, 0, 90, 700).Floating()))]),
+                Above(Mood.Evening, Ship(Pose.Cheer, true).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Turned(14).Moves(760, -120, .1f, 4)),
+                [("gate", -580, OnCloud(Pic(NightGate, 0, 70, 660))), ("security", 580, OnCloud(Pic(Security, 0, 90, 700)))]),
             (Above(Mood.Evening, Flies(-620, Pose.Think)),
-                Above(Mood.Night, [.. new Vector2[] { new(-720, 200), new(-560, -170), new(650, 250), new(740, -150) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f)),
+                Above(Mood.Night, [.. new Vector2[] { new(-720, 200), new(-560, -170), new(650, 250), new(740, -150) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 2 * 60).Wobbles(14, .3f + i * .2f)),
                     // It hangs round the rocket like a scarf.
                     AsOne(Ship(Pose.Eyes, true), Box(0, -50, 330, 46, 20, "#FF8A4A", "#E5522E"), Box(40, -160, 260, 200, 44, "#3B4D8C", board), Text("7", 170, 40, -160, 240, color: Color.Yellow, weight: 800)).Turned(-14).At(-20, 30)]),
-                [("delayed", 0, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200).Floating(), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
-                    ("luggage", 620, AsOne(Pic("☂️", 0, 190, 420).Floating(), Pic("🧳", 0, -110, 380).Floating()).Bobs(0, 40, .2f, 1))]),
+                [("delayed", 0, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
+                    ("luggage", 620, AsOne(Pic("☂️", 0, 190, 420), Pic("🧳", 0, -110, 380)).Bobs(0, 40, .2f, 1))]),
             // One rocket leaves the Earth, the other one has come to the moon.
             (Stars(),
-                Stars(Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders, true).Sized(.85f).At(600, 0)),
-                [("arrival", 500, AsOne(Pic("🌕", 0, -60, 600).Floating(), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", -480, AsOne(Pic("🌍", -60, -60, 600).Floating(), Ship(Pose.Cheer, true).Sized(.55f).Turned(-28).At(150, 310)))]),
-            (OnTheMoon("Q -440 -2 -270 8", Pic("🌍", -40, 370, 250).Floating()),
-                Stars(Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer, true).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
-                [("luggage", -500, Group("floating", 0, 0, 0, 0, Pic("🧳", -190, 90, 380).Floating().Turned(24), Pic(Dyed("🧳", "#3DA66B"), 150, -40, 380).Floating().Turned(-20)).Bobs(0, 40, .2f, 1)), ("arrival", 460, AsOne(Crater(0, -262), Ship(Pose.Cheer).At(0, 60), Pic("💨", -330, -270, 230).Floating().Mirrored(), Pic("💨", 330, -270, 230).Floating()))]),
+                Stars(Pic("🌝", -330, 10, 960), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300), Ship(Pose.Shoulders, true).Sized(.85f).At(600, 0)),
+                [("arrival", 500, AsOne(Pic("🌕", 0, -60, 600), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", -480, AsOne(Pic("🌍", -60, -60, 600), Ship(Pose.Cheer, true).Sized(.55f).Turned(-28).At(150, 310)))]),
+            (OnTheMoon("Q -440 -2 -270 8", Pic("🌍", -40, 370, 250)),
+                Stars(Pic("🌍", -700, -330, 760), Pic("🪐", -560, 300, 330), Ship(Pose.Cheer, true).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
+                [("luggage", -500, Group("floating", 0, 0, 0, 0, Pic("🧳", -190, 90, 380).Turned(24), Pic(Dyed("🧳", "#3DA66B"), 150, -40, 380).Turned(-20)).Bobs(0, 40, .2f, 1)), ("arrival", 460, AsOne(Crater(0, -262), Ship(Pose.Cheer).At(0, 60), Pic("💨", -330, -270, 230).Mirrored(), Pic("💨", 330, -270, 230)))]),
         ];
         var part = new C12_L12_V8
         {
             obj =
             [
                 .. flight.Select((at, i) => i == 0 ? at.Height : Later(at.Height.With(Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
-                Later(OnTheMoon("Q -620 120 -510 110 Q -480 190 -380 150 Q -280 160 -270 8", Pic("🌍", -700, 290, 250).Floating(), Crater(640, -345), Ship(null).Sized(.85f).At(640, -75),
+                Later(OnTheMoon("Q -620 120 -510 110 Q -480 190 -380 150 Q -280 160 -270 8", Pic("🌍", -700, 290, 250), Crater(640, -345), Ship(null).Sized(.85f).At(640, -75),
                     Friend("mouse", 70, Pose.Eat, 1.6f, -400, "🧀").Feels(Feeling.Yummy))),
             ],
         };
@@ -923,7 +923,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             .. with,
         ]);
 
-        static Node Pressed(Color color, Color below, Sprite shows) => AsOne(Oval(0, -20, 660, 660, "#3A4258", "#5C667E"), Oval(0, 10, 620, 620, color, below), Pic(shows, 0, 10, 530).Floating());
+        static Node Pressed(Color color, Color below, Sprite shows) => AsOne(Oval(0, -20, 660, 660, "#3A4258", "#5C667E"), Oval(0, 10, 620, 620, color, below), Pic(shows, 0, 10, 530));
 
         static Node Flies(float x, Pose pilot) => Ship(pilot, true).Sized(.88f).At(x, -30);
 
@@ -934,7 +934,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         static Node Crater(float x, float y) => AsOne(Oval(x, y, 620, 130, "#D9962B", "#F0B846"), Oval(x, y - 14, 520, 86, "#B97A1E", "#D9962B"));
 
         // Only in the air its engine burns.
-        static Node Ship(Pose? pilot, bool flies = false) => Group("ship", 0, 0, 0, 0, Group("hull", 0, flies ? 0 : 100, 900, flies ? 1100 : 800, new Mask(), Pic("🚀", 0, flies ? 20 : -80, 800).Turned(45).Floating()), Window(0, 130, 280, pilot));
+        static Node Ship(Pose? pilot, bool flies = false) => Group("ship", 0, 0, 0, 0, Group("hull", 0, flies ? 0 : 100, 900, flies ? 1100 : 800, new Mask(), Pic("🚀", 0, flies ? 20 : -80, 800).Turned(45)), Window(0, 130, 280, pilot));
 
         static Node Window(float x, float y, float size, Pose? pilot) => Group("window", x, y, 0, 0,
             Oval(0, 0, size, size, "#FFFFFF", "#A9B4C8"),
@@ -945,19 +945,19 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
     public Node V9()
     {
         static Node Post(float high = 130) => Box(0, high, 34, 170, 12, "#B97A42", "#94622F");
-        static Node OnPosts(Sprite board) => AsOne(AsOne(new[] { -150, 150 }.Select(x => Box(x, 150, 30, 150, 10, "#B97A42", "#94622F"))), Pic(board, 0, 300, 480).Floating());
+        static Node OnPosts(Sprite board) => AsOne(AsOne(new[] { -150, 150 }.Select(x => Box(x, 150, 30, 150, 10, "#B97A42", "#94622F"))), Pic(board, 0, 300, 480));
         static Node Strap(float y, float width) => AsOne(Box(0, y, width, 60, 14, "#5C667E", "#3A4258"), Box(0, y, 120, 92, 20, Color.Red), Box(0, y, 60, 30, 8, Color.White));
         // Each stands behind the sign with its word.
         static Node Look(string word) => word switch
         {
-            "leave" => Pic("🚢", 0, 250, 520).Floating(),
+            "leave" => Pic("🚢", 0, 250, 520),
             "delayed" => OnPosts(Delayed),
             "departures" => OnPosts(Rising),
             "arrivals" => OnPosts(Landing),
             "gate" => Pic(Gate, 0, 300, 520),
-            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 320, 560).Floating(), Pic("⭐", 0, 280, 180).Floating()),
-            "security" => Pic(Scanner, 0, 280, 490).Floating(),
-            "pass" => AsOne(Post(), Pic(Ticket, 0, 300, 480).Floating()),
+            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 320, 560), Pic("⭐", 0, 280, 180)),
+            "security" => Pic(Scanner, 0, 280, 490),
+            "pass" => AsOne(Post(), Pic(Ticket, 0, 300, 480)),
             "quarter" => AsOne(Post(), Clock(2, 45, 0, 320, 440)),
             _ => AsOne(Seat(0, 1).At(0, 240), Strap(190, 400)).Sized(.85f).At(0, 50),
         };
@@ -971,7 +971,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         [
             ("What time does the boat [leave]? At a quarter to five.", "luggage, pass, leave",
                 Here(Mood.Day, 1.3f, 0, Friend("rabbit", 800, Pose.Ask, 1.05f, Feet)),
-                Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Floating().Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, Feet))),
+                Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, Feet))),
             ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed",
                 Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, 1.05f, Feet), Thinks("🥪", 790, 350, 260)),
                 Here(Mood.Day, 1.8f, 300, Friend("bear", -180, Pose.Eat, 1.35f, Feet, "🥪"), Table(510, 760), Pic("🥪", 330, -110, 370).Comes(.2f), Pic("🥪", 690, -110, 370).Comes(.5f))),
@@ -983,17 +983,17 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
                 Here(Mood.Day, 1.6f, 0, Balloons(-139, 195), Friend("grandma", 50, Pose.PointUp, 1, Feet), Friend("pip", 560, Pose.Wave, 1.6f, Feet))),
             ("Our plane is at [gate] seven.", "gate, departures, security",
                 Here(Mood.Evening, 1.3f, 200, Friend("snail", 790, Pose.Ask, 1.2f, Feet)),
-                Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860).Floating(), Friend("mei", 250, Pose.Push, 1.1f, Feet, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, Feet).Moves(660, Feet, .1f, 4))),
+                Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860), Friend("mei", 250, Pose.Push, 1.1f, Feet, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, Feet).Moves(660, Feet, .1f, 4))),
             ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed",
                 Here(Mood.Evening, 1.5f, -200, Friend("mouse", 800, Pose.Think, 1.4f, Feet)),
                 // It swims as well.
-                AsOne(Sea(Mood.Evening, AsOne(Pic(Dyed("🧳", "#3DA66B"), 160, -110, 820).Turned(90).Floating(), Pic("⭐", 160, -20, 190).Floating(), Friend("mouse", 160, Pose.Sit, 1.15f, 20).Feels(Feeling.Proud).Meant()).Bobs(0, 26, .1f, .8f)), Oval(-860, -440, 760, 330, "#F6D79A", "#D9A866"))),
+                AsOne(Sea(Mood.Evening, AsOne(Pic(Dyed("🧳", "#3DA66B"), 160, -110, 820).Turned(90).Floating(), Pic("⭐", 160, -20, 190), Friend("mouse", 160, Pose.Sit, 1.15f, 20).Feels(Feeling.Proud).Meant()).Bobs(0, 26, .1f, .8f)), Oval(-860, -440, 760, 330, "#F6D79A", "#D9A866"))),
             ("At [security] they looked into my lunch box.", "security, pass, delayed",
                 Here(Mood.Evening, 1.3f, 0, Friend("jun", 800, Pose.Shoulders, 1.05f, Feet).Feels(Feeling.Worried)),
                 Here(Mood.Evening, 1.6f, 0, Pic("lunch-box", 130, -180, 560), Friend("🦀", 130, Pose.Wave, 1, -50).Meant(), Friend("👮🏻", 640, Pose.Head, 1, Feet).Feels(Feeling.Surprised), Friend("jun", -390, Pose.Laugh, 1.15f, Feet))),
             ("Show your boarding [pass], please!", "security, departures, pass",
                 Here(Mood.Evening, 1.5f, 200, Friend("panda", 800, Pose.Head, 1.1f, Feet)),
-                Here(Mood.Evening, 1.7f, 200, Friend("panda", -60, Pose.Carry, 1.4f, Feet), Pic(Ticket, -60, -170, 880).Floating(), Friend("mei", 680, Pose.Head, 1.2f, Feet, wears: "peaked-cap").Feels(Feeling.Surprised))),
+                Here(Mood.Evening, 1.7f, 200, Friend("panda", -60, Pose.Carry, 1.4f, Feet), Pic(Ticket, -60, -170, 880), Friend("mei", 680, Pose.Head, 1.2f, Feet, wears: "peaked-cap").Feels(Feeling.Surprised))),
             ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage",
                 Here(Mood.Day, 1.3f, 0, Friend("pip", 800, Pose.Ask, 1.3f, Feet)),
                 // The last quarter is as large as her piece of pizza.
@@ -1016,7 +1016,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
 
         // They fly above the hand that has their strings.
         static Node Balloons(float x, float y) => AsOne(new (Color Color, float X, float Y)[] { ("#F2545E", -215, 95), ("#FFC93C", -120, 145), ("#6BB8FF", -20, 125) }.Select(one =>
-            AsOne(Stroke($"M 0 0 L {one.X} {60 - one.Y}", 6, Color.White).At(x, y), Pic(Dyed("🎈", one.Color), x + one.X, y + one.Y, 210).Floating())));
+            AsOne(Stroke($"M 0 0 L {one.X} {60 - one.Y}", 6, Color.White).At(x, y), Pic(Dyed("🎈", one.Color), x + one.X, y + one.Y, 210))));
 
         static Node Landed() => View(new(Place.Beach, Mood.Evening), 1.6f, 0, 300,
         [

@@ -205,7 +205,7 @@ public sealed partial class C12_L13 : Lesson
         }
     }
 
-    static Node LongWall() => AsOne(Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"), Pic(OnTheWall, 0, 0, 1920).Floating());
+    static Node LongWall() => AsOne(Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"), Pic(OnTheWall, 0, 0, 1920));
 
     // So slim and high that clouds pass below its top.
     static Node Enormous(float x) => AsOne(Stretched(TheTower, x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
@@ -235,7 +235,7 @@ public sealed partial class C12_L13 : Lesson
         ([("fox proud", "It might be a king's chair!")],
             View(Place.Garden, 1.3f, Mood.Evening, Stone(0, -300, 760), Friend("fox", 0, Pose.Sit, 1.15f, -245, wears: "👑"), Friend("owl", -600, Pose.Bow, 1.1f, -400), Friend("pip", 600, Pose.Bow, 1.1f, -400))),
         ([("rabbit surprised", "It might be the top of a pyramid. Maybe the rest is under us!")],
-            Page(Place.Garden, Flat("earth", 0, -280, 1960, 620, "#8A5A3C", 0), Pic(Pyramid, 240, -370, 820).Floating(), Stone(240, 72, 430), Friend("rabbit", -360, Pose.Point, .8f, 24).FacingRight())),
+            Page(Place.Garden, Flat("earth", 0, -280, 1960, 620, "#8A5A3C", 0), Pic(Pyramid, 240, -370, 820), Stone(240, 72, 430), Friend("rabbit", -360, Pose.Point, .8f, 24).FacingRight())),
         ([("bear effort", "Let's look!")],
             View(Place.Garden, 1.4f, Mood.Night, Oval(0, -375, 1000, 150, "#7A5033", "#5A3A26"), Friend("bear", 0, Pose.Dig, 1.5f).InAHole(170),
                 Pic("🟤", 260, -200, 100).Moves(620, 330, .4f, .7f), Pic("🟤", -260, -200, 80).Moves(-600, 300, .7f, .7f),
@@ -287,7 +287,7 @@ public sealed partial class C12_L13 : Lesson
         (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", TheTower)];
         Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
         // Models of them, as high as the hall.
-        Node Model(string name, float x) => name == "tower" ? Stretched(TheTower, x, -10, 400, 740).Floating() : Pic(Look(name), x, name == "stadium" ? -80 : -50, name == "stadium" ? 590 : 670).Floating();
+        Node Model(string name, float x) => name == "tower" ? Stretched(TheTower, x, -10, 400, 740) : Pic(Look(name), x, name == "stadium" ? -80 : -50, name == "stadium" ? 590 : 670).Floating();
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
             View(Place.Museum, s.Zoom, Mood.Day,
@@ -299,7 +299,7 @@ public sealed partial class C12_L13 : Lesson
                         "tower" => Enormous(130),
                         "Great Wall" => LongWall(),
                         "stadium" => OnTheSand(Mood.Day),
-                        _ => Pic(Look(w.Name), 130, 0, 980).Floating(),
+                        _ => Pic(Look(w.Name), 130, 0, 980),
                     }, Tourists(w.Name switch { "Great Wall" => -300, "stadium" => -130, _ => -680 }, 1.1f)))
                     : Spot(w.Name, w.X, -80, 590, 600, Model(w.Name, w.X))),
             ]), s.More))]));
@@ -329,10 +329,10 @@ public sealed partial class C12_L13 : Lesson
                 "The biggest one has more than two million stones.",
                 Sands(Pic(Pyramid, -60, 230, 1500).Floating(), Friend("owl", -640, Pose.PointUp, .36f, -400), Friend("mouse", -430, Pose.Head, .33f, -400), Friend("🐪", 640, Pose.Stand, .36f, -400))),
             ("fox effort", "I can't move a single one!",
-                Sands(Pic(Pyramid, 640, 160, 700).Floating(), Pic(Block, 290, -150, 560), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
+                Sands(Pic(Pyramid, 640, 160, 700), Pic(Block, 290, -150, 560), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
             ("pip surprised", "How did they do it?", Sands(Pic(Pyramid, 330, 130, 1240).Floating(), Friend("pip", -620, Pose.Head, .8f, -400))),
             ("owl friendly", "Nobody knows for sure.",
-                Sands(Friend("owl", -640, Pose.Shoulders, 1), Pic(Pyramid, 200, 10, 880).Floating(), Pic("🐸", 200, 450, 120).Floating())),
+                Sands(Friend("owl", -640, Pose.Shoulders, 1), Pic(Pyramid, 200, 10, 880).Floating(), Pic("🐸", 200, 450, 120))),
             Seen(Sands(
                 Cut("M -960 500 L 960 -420 L -960 -420 Z", 1, "#F0CF8E"),
                 Friend("fox", -640, Pose.SitOnTheGround, 1, 150).Moves(120, -250, 0, 1.5f),
@@ -341,12 +341,12 @@ public sealed partial class C12_L13 : Lesson
             Seen(Wall(
                 Pic("🚂", -900, -200, 330).Moves(500, -200, 0, 1.5f),
                 Pic("🚃", -1180, -200, 300).Moves(220, -200, 0, 1.5f),
-                Pic(GreatWall, 120, 170, 700).Floating())),
+                Pic(GreatWall, 120, 170, 700))),
             ("mei happy",
                 "This wall climbs every mountain!",
                 Wall(LongWall(), Friend("mei", -200, Pose.Run, 1.2f, -400).FacingRight())),
             ("jun tired", "And so do we.",
-                Wall(LongWall(), Friend("mei", 160, Pose.SitOnTheGround, .85f, -300).Feels(Feeling.Tired), Friend("jun", -240, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Pic("💦", -40, 130, 160).Floating())),
+                Wall(LongWall(), Friend("mei", 160, Pose.SitOnTheGround, .85f, -300).Feels(Feeling.Tired), Friend("jun", -240, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Pic("💦", -40, 130, 160))),
             ("🐌", "I began at the other end …", Wall(LongWall(), Pic("🐌", 60, -190, 460).Moves(0, -200, .3f, 2))),
             ("mei", "See you in a thousand years!",
                 Wall(LongWall(), Pic("🐌", 75, -90, 130), Friend("mei", -240, Pose.Wave, 1.35f, -400), OnTheParapet())),
@@ -360,17 +360,17 @@ public sealed partial class C12_L13 : Lesson
             ("mouse laughs", "Hee, hee!",
                 Isle(Pic("🗿", 240, 20, 960), Friend("mouse", -180, Pose.PointUp, 1.1f, -160).FacingRight().AtIt(), Pic("🪶", 20, 20, 150))),
             ("panda worried", "I'm sure that it moved.",
-                Isle(Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f), Pic("🐸", -340, 370, 180).Floating().Comes(.5f))),
+                Isle(Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f), Pic("🐸", -340, 370, 180).Comes(.5f))),
             Seen(Isle(Pic("🗿", -480, -40, 620), Pic("🗿", 60, 0, 760), Pic("🌺", 270, 170, 200).Comes(.4f), Pic("🗿", 600, -40, 620))),
 
             Seen(View(Place.Hills, 1.3f, Mood.Evening, Pic(Colosseum, 0, -20, 1150).Floating(), Near("tulips", -760, -400, 700), Near("bough", 760, 400, 700))),
             ("owl", "Eighty doors led into this stadium.", Rome(Pic(Colosseum, 260, 20, 1250).Floating(), Friend("owl", -640, Pose.Point, 1.1f, -390).FacingRight())),
             ("rabbit happy", "So nobody had to queue!", AtTheDoors("mouse", "rabbit", "bear", "pip")),
             ("fox sings", "La la la! / … la la la!",
-                OnTheSand(Mood.Day, Friend("fox", 0, Pose.Sing, 1.15f, -400), Pic("🎵", 330, -60, 170).Floating().Moves(520, 30, .3f, 1), Pic("🎶", -360, -70, 190).Floating().Comes(1.4f))),
+                OnTheSand(Mood.Day, Friend("fox", 0, Pose.Sing, 1.15f, -400), Pic("🎵", 330, -60, 170).Moves(520, 30, .3f, 1), Pic("🎶", -360, -70, 190).Comes(1.4f))),
             ("fox proud", "They love me here!",
-                OnTheSand(Mood.Day, Friend("fox", -60, Pose.Bow, 1.15f, -400), Pic("🌹", -480, -300, 190).Floating(), Pic("🌹", 640, -320, 170).Floating(), Frog(360, -260, 260))),
-            Seen(OnTheSand(Mood.Night, Frog(0, -160, 460).Bobs(0, 40, .2f), Pic("🎵", 330, -60, 170).Floating().Moves(480, 30, .3f, 1))),
+                OnTheSand(Mood.Day, Friend("fox", -60, Pose.Bow, 1.15f, -400), Pic("🌹", -480, -300, 190), Pic("🌹", 640, -320, 170), Frog(360, -260, 260))),
+            Seen(OnTheSand(Mood.Night, Frog(0, -160, 460).Bobs(0, 40, .2f), Pic("🎵", 330, -60, 170).Moves(480, 30, .3f, 1))),
 
             Seen(Page(Place.Sea,
                 Flat("sky", 0, 0, 1960, 1100, "#9BD8F8", 0),
@@ -382,7 +382,7 @@ public sealed partial class C12_L13 : Lesson
                 "This tower is a little higher than its big sister in Paris.",
                 View(Place.Hills, 1.1f, Mood.Evening, [Stretched(Sister, -80, -60, 720, 650), Stretched(TheTower, 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
                     Frog(-80, 290, 130), Friend("🧒🏻", -600, Pose.PointUp, 1, -400).FacingRight()])),
-            ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Floating().Moves(590, 300, .3f, 1))),
+            ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Moves(590, 300, .3f, 1))),
             // Roofs and streets, far below a round window.
             ("pip surprised", "The cars look like ants!", InTheTower(
             [
@@ -398,7 +398,7 @@ public sealed partial class C12_L13 : Lesson
                     Friend("pip", -130, Pose.Cheer, 1.1f),
                     Friend("fox", 200, Pose.Wave, 1.1f),
                     Friend("mei", 520, Pose.Cheer, 1.1f),
-                    Friend("jun", 800, Pose.Wave, 1.05f), Pic("🐸", -130, 290, 230).Floating().Comes(1.3f))),
+                    Friend("jun", 800, Pose.Wave, 1.05f), Pic("🐸", -130, 290, 230).Comes(1.3f))),
             ("owl",
                 "Which wonder might be next? Perhaps you'll build it.",
                 Page(

@@ -14,7 +14,7 @@ public sealed partial class C12_L15
         return AsOne(Friend("🐪", x, pose, size, -400), AsOne(loads.Select((load, i) =>
         {
             var at = back + (i - (loads.Count - 1) / 2f) * 105 * size;
-            return AsOne(Pic(load, at, -400 + 275 * size, 125 * size).Floating(), Box(at, -400 + 190 * size, 118 * size, 125 * size, 40 * size, i % 2 == 0 ? "#E5705A" : "#4AA3F5", i % 2 == 0 ? "#B94A3A" : "#2B6FB8"));
+            return AsOne(Pic(load, at, -400 + 275 * size, 125 * size), Box(at, -400 + 190 * size, 118 * size, 125 * size, 40 * size, i % 2 == 0 ? "#E5705A" : "#4AA3F5", i % 2 == 0 ? "#B94A3A" : "#2B6FB8"));
         })));
     }
 
@@ -23,7 +23,7 @@ public sealed partial class C12_L15
 
     // Rice up to the rim, and the bowls look out of it.
     static Node RiceBox(float x, float size) => Group("rice box", x, -400, 0, 0,
-        Oval(0, 330, 600, 330, "#FFFDF4", "#E6DCC2"), Pic(Bowl, -160, 450, 270).Floating(), Pic(Bowl, 170, 440, 270).Floating(), Pic(Bowl, 10, 540, 290).Floating().Wobbles(6, .3f),
+        Oval(0, 330, 600, 330, "#FFFDF4", "#E6DCC2"), Pic(Bowl, -160, 450, 270), Pic(Bowl, 170, 440, 270), Pic(Bowl, 10, 540, 290).Wobbles(6, .3f),
         Oval(0, 330, 590, 180, "#FFFDF4", "#EFE6CF"), AsOne(Enumerable.Range(0, 34).Select(i => Oval(-250 + i * 97 % 500, 345 + i * 31 % 60, 30, 13, Color.White, "#D9CDAE").Turned(i * 47))),
         Plank(0, 250, 620, 120), Plank(0, 130, 620, 120), Plank(0, 10 + 30, 620, 80), Plank(-270, 155, 70, 330), Plank(270, 155, 70, 330)).Sized(size);
 
@@ -35,23 +35,23 @@ public sealed partial class C12_L15
         var part = new C12_L15_V7
         {
             data = ToldScenes.Sections(
-                ("mei", ["Long ago a very long road began here."], View(Place.Mountains, 1.3f, Mood.Evening, Road(), Pic("red palace", -650, 60, 620).Floating(), AsOne(Friend("mei", -205, Pose.Sit, .88f, -140).Floating().Meant(), Camel(-120, 1.35f)).At(-130, 0).Moves(150, 30, .3f, 2.5f))),
+                ("mei", ["Long ago a very long road began here."], View(Place.Mountains, 1.3f, Mood.Evening, Road(), Pic("red palace", -650, 60, 620), AsOne(Friend("mei", -205, Pose.Sit, .88f, -140).Meant(), Camel(-120, 1.35f)).At(-130, 0).Moves(150, 30, .3f, 2.5f))),
                 ("mei", ["Silk travelled west on it, over mountains and through deserts,", "for months and months."],
                     Dunes(Mood.Evening, 1.3f, Camel(610, .85f, Pose.Walk, "silk-scarf"), Camel(130, 1.2f, Pose.Walk, "silk-scarf"), Camel(-520, 1.7f, Pose.Walk, "silk-scarf", "silk-scarf"))),
                 ("jun", ["Porcelain travelled, too, in boxes full of rice."], Lane(Mood.Day, 1.6f, Carrier(-480, Pose.Carry, 1.6f, -480), RiceBox(370, 1.15f))),
                 ("jun", ["Spices, glass and stories came back on them from all over the world,", "and nobody asked the camels."],
-                    Dunes(Mood.Night, 1.5f, Pic("🌕", 660, 330, 260).Floating(), Camel(260, 2, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.5f, -470)))),
+                    Dunes(Mood.Night, 1.5f, Pic("🌕", 660, 330, 260), Camel(260, 2, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.5f, -470)))),
         };
         Node waits = Camel(-540, 1.5f), one = Camel(-540, 1.5f, Pose.Stand, "silk-scarf"), two = Camel(-540, 1.5f, Pose.Stand, "silk-scarf", Bowl);
         var quiz = part.OnPages(
             new("Who carried everything and never said thank you?", "camel", Dunes(Mood.Day, 1.4f,
                 Other("snail", "🐌", -640, -200, 430), Other("fish", "🐟", 680, -190, 430), Spot("camel", 0, -60, 700, 700, Camel(0, 1.8f), Dunes(Mood.Evening, 1.8f, Camel(-160, 1.85f, Pose.Stand, "spices", "📖"), Says("Hmpf.", 600, 260, 480))))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Evening, 1.6f, waits,
-                Other("pot", "boiling-pot", -10, -160, 440), Other("boot", "👢", 760, -180, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
+                Other("pot", "boiling-pot", -10, -160, 440), Other("boot", "👢", 760, -180, 400), Spot("silk", "silk-scarf", 380, -160, 440, _ => Dunes(Mood.Evening, 1.3f, Pic("silk-scarf", 330, 90, 1000).Wobbles(8, .2f).Wobbles(8, 1), Friend("mei", -420, Pose.Cheer, 1.7f, -500))))),
             new("What lay in rice, so that it didn't break?", "bowl", View(Place.Mountains, 1.4f, Mood.Evening, one,
                 Other("drum", "🥁", 380, -180, 410), Other("ball", "⚽", 760, -200, 350), Spot("bowl", Bowl, -10, -170, 440, _ => View(Place.Mountains, 1.8f, Mood.Day, RiceBox(370, 1.2f), Friend("panda", -440, Pose.Cheer, 1.6f, -490))))),
             new("What made the soup at home more exciting?", "spice", Lane(Mood.Night, 1.4f, two,
-                Other("sock", "🧦", -10, -190, 390), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Floating().Comes(.2f))))));
+                Other("sock", "🧦", -10, -190, 390), Other("paper", Paper, 370, -160, 420), Spot("spice", "spices", 760, -170, 420, _ => View(Place.Kitchen, 1.7f, Mood.Evening, Friend("bear", -460, Pose.Shout, 1.6f, -480).FacingRight().Feels(Feeling.Spicy), TableEdge(-260), Pic("🍲", 360, 10, 640).Floating(), Pic("🔥", -60, 190, 330).Turned(-90).Comes(.2f))))));
         return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
     }
 
@@ -59,7 +59,7 @@ public sealed partial class C12_L15
     {
         // The ship sails here.
         static Node Shore(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), zoom, -400, 60 * zoom - 40, with);
-        static Node Bowls(float x, float y, int rows) => AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, 170).Select(at => Pic(Bowl, x + at, y + row * 110, 190).Floating())));
+        static Node Bowls(float x, float y, int rows) => AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, 170).Select(at => Pic(Bowl, x + at, y + row * 110, 190))));
         var part = new C12_L15_V8
         {
             wrongMaxCount = 6,
@@ -67,25 +67,25 @@ public sealed partial class C12_L15
             data = ToldScenes.Sections(
                 ("owl", ["There are a thousand bowls on this ship.", "If you're right, they'll reach the other side."],
                     View(Place.ShipDeck, 1.2f, Mood.Evening, Bowls(-560, -290, 4), Bowls(600, -290, 4), Friend("owl", 20, Pose.Hush, 1.7f, -470))),
-                ("bear worried", ["I'm not even breathing."], View(Place.ShipDeck, 1.8f, Mood.Evening, Bowls(660, -300, 3), Friend("bear", -130, Pose.Carry, 1.75f, -520, Bowl).Trembles(), Pic("🪶", 430, 430, 220).Floating().Moves(90, 160, .3f, 2)))),
+                ("bear worried", ["I'm not even breathing."], View(Place.ShipDeck, 1.8f, Mood.Evening, Bowls(660, -300, 3), Friend("bear", -130, Pose.Carry, 1.75f, -520, Bowl).Trembles(), Pic("🪶", 430, 430, 220).Moves(90, 160, .3f, 2)))),
         };
         // Beside the ship.
         static Node Ask(Mood hour, string who, Pose pose, params IEnumerable<IPiece?> with) => Shore(hour, 1.4f, [Friend(who, -390, pose, 1.2f, -420), .. with]);
         static Node Wrong(string name, Sprite picture, float x) => Other(name, picture, x, -180, 390);
         // As many bowls as its sign says; a thousand reach to the clouds.
         static Node Pile(string number, int rows, float x) => AsOne(
-            AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(Math.Min(rows - row, 6), 82).Select(at => Pic(Bowl, x + at, -215 + row * 66, 110).Floating()))),
+            AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(Math.Min(rows - row, 6), 82).Select(at => Pic(Bowl, x + at, -215 + row * 66, 110)))),
             Panel("number", x, -330, 230, 96, "#FFE9A8", Text(number, 80, 0, 0, 220, weight: 800)));
         const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
-            new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => Shore(Mood.Night, 1.6f, Pic("soft light", 330, 130, 1100).Floating(), Pic(Century, 420, -30, 860), Friend("mouse", -220, Pose.Mouth, 1.9f, -480))))),
+            new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Wrong("day", "☀️", c), Spot("century", Century, b, -150, 410, _ => Shore(Mood.Night, 1.6f, Pic("soft light", 330, 130, 1100), Pic(Century, 420, -30, 860), Friend("mouse", -220, Pose.Mouth, 1.9f, -480))))),
             new("What was the compass used for on ships?", "finding the way", Ask(Mood.Day, "fox", Pose.UseATelescope, Wrong("cooking", "🍳", b), Wrong("sleeping", "🛏️", c), Spot("finding the way", "🏝️", a, -160, 410, _ => Shore(Mood.Day, 1.8f, Pic("🏝️", 520, 130, 800).Floating(), Friend("fox", -220, Pose.Hold, 1.45f, -480, Compass))))),
-            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC").Floating()))), "A silkworm never says no to lunch."),
+            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, _ => Shore(Mood.Evening, 1.6f, Pic(Silkworm, 330, -80, 1050).Wobbles(4, .2f), Stroke("M 560 -60 Q 200 -620 -640 -160", 12, Color.White, "#D9DFEC")))), "A silkworm never says no to lunch."),
             new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Mood.Evening, "mei", Pose.Explain, Wrong("bath", "🛁", a), Wrong("bed", "🛏️", c), Spot("all over the world", "🌍", b, -160, 400, _ => Shore(Mood.Night, 1.4f,
-                [Pic("🌍", 330, 0, 860).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Floating().Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
+                [Pic("🌍", 330, 0, 860), .. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 220).Moves(-60 + i * 195, 130 + i * (4 - i) * 60 - 130, .1f + i * .15f, .6f))])))),
             new("Ten times a hundred bowls! Which pile is it?", "thousand", Ask(Mood.Night, "bear", Pose.Count,
                 Spot("three", -70, -240, 230, 300, Pile("3", 2, -70)), Spot("ten", 800, -190, 300, 400, Pile("10", 4, 800)),
-                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 14, 350), Pic("soft light", 350, -30, 1100).Floating(), Pile("1,000", 14, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), new Confetti())), "All of them are whole. You can breathe, Bear!"));
+                Spot("thousand", 350, -60, 580, 680, Pile("1,000", 14, 350), Pic("soft light", 350, -30, 1100), Pile("1,000", 14, 350).Wobbles(3, .2f, .4f).Wobbles(3, 1, .4f), new Confetti())), "All of them are whole. You can breathe, Bear!"));
         Node[] ship = Ships.Ship(Bowl);
         ship[1].Position = new(-720, 20);
         return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), ship } }.Fill())]));
@@ -101,26 +101,26 @@ public sealed partial class C12_L15
         Node panda = Friend("panda", -430, Pose.Beg, 1.5f, -480), bear = Friend("bear", -430, Pose.Beg, 1.5f, -480), pip = Friend("pip", -470, Pose.Beg, 1.7f, -490), fox = Friend("fox", -430, Pose.Head, 1.55f, -480), queen = Friend("👸🏻", -400, Pose.Stand, 1.2f, -460);
         var quiz = AskOnPages(Place.Night, "pip",
             Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century", "Printing brought stories into every village.",
-                View(Place.Shop, 1.6f, Mood.Evening, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560).Floating()), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Floating().Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
+                View(Place.Shop, 1.6f, Mood.Evening, Friend("zarir", -560, Pose.Cheer, 1.5f, -470), Pic(Block, 130, -150, 560)), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 130, -100, 300).Moves(-230 + i * 125, 210 + i % 2 * 90, .1f + i * .1f, .5f))]),
             new("White, blue and very afraid of Panda.", "porcelain", View(Place.Kitchen, 1.6f, Mood.Day, panda, TableEdge(-230),
                 Other("drum", "🥁", 130, -50, 400), Other("pan", "🍳", 730, -60, 400),
-                Spot("porcelain", Bowl, 430, -60, 330, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Floating().Comes(.5f), TableEdge(-230))),
+                Spot("porcelain", Bowl, 430, -60, 330, bowl => bowl.Moves(-430, 400, .1f, .6f).Wobbles(9, .8f, .4f).Wobbles(9, 1.6f, .4f), Friend("grandma", 430, Pose.Beg, 1.1f, -280).Comes(.5f), TableEdge(-230))),
                 "We drink from porcelain when Grandma visits."),
             new("She eats leaves and spins a kilometre.", "silkworm", View(Place.Garden, 2, Mood.Evening,
                 Other("snail", "🐌", -560, -190, 480), Other("bee", "🐝", 690, 130, 380),
-                Spot("silkworm", Silkworm, 130, -90, 700, _ => Pic(Silkworm, 130, -60, 860).Floating(), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Floating().Comes(.4f))),
+                Spot("silkworm", Silkworm, 130, -90, 700, _ => Pic(Silkworm, 130, -60, 860), Stroke("M -200 100 Q 100 430 330 130 T 760 -160", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 700, -170, 460).Comes(.4f))),
                 "One silkworm can't make a scarf, but two hundred can."),
             Riddle("A cake with a hundred candles!", "century", "paper, fireworks", "A century is a long time to wait for cake.",
-                View(Place.Party, 1.5f, Mood.Night, Pic("soft light", 190, 130, 900).Floating(), bear, Pic(Century, 190, -60, 640).Floating()), new Instead { of = bear }, Friend("bear", -430, Pose.Eat, 1.5f, -480, "🍰")),
+                View(Place.Party, 1.5f, Mood.Night, Pic("soft light", 190, 130, 900), bear, Pic(Century, 190, -60, 640)), new Instead { of = bear }, Friend("bear", -430, Pose.Eat, 1.5f, -480, "🍰")),
             new("Three zeros and a one. Which kite is it?", "thousand", View(Place.Hills, 1.3f, Mood.Day, Friend("jun", -600, Pose.PointUp, 1.5f, -470),
                 Spot("ten", -100, -30, 400, 440, Numbered("10", -100, -30, Color.Red)), Spot("hundred", 760, -50, 400, 440, Numbered("100", 760, -50, Color.Green)),
                 Spot("thousand", 330, 60, 420, 480, Numbered("1,000", 330, 60, Color.Blue),
                     // The whole sky is full of them, and only the counter stays free.
                     [.. Enumerable.Range(0, 70).Select(i => (X: -380f + i * i * 61 % 1310, Y: 90f + i * i * 29 % 410, Size: 70f + i * 7 % 5 * 20)).Where(at => at.Y < 350 || at.X is < 400 or > 850)
-                        .Select((at, i) => Pic("🪁", 330, 60, at.Size).Floating().Moves(at.X, at.Y, .1f + i * .01f, .6f)), Numbered("1,000", 330, -50, Color.Blue)])),
+                        .Select((at, i) => Pic("🪁", 330, 60, at.Size).Moves(at.X, at.Y, .1f + i * .01f, .6f)), Numbered("1,000", 330, -50, Color.Blue)])),
                 "There are a thousand kites in the sky today."),
             Riddle("Kites fly in Kenya, Brazil and Canada now.", "all over the world", "porcelain, silkworm", "Children all over the world fold paper boats.",
-                View(Place.Space, 1.2f, Mood.Night, Pic("🌍", -200, -90, 780).Floating(), AsOne(new[] { ("jun", -60f), ("mei", 0), ("pip", 60) }.Select(child => Group("child", -200 + 330 * MathF.Sin(child.Item2 * MathF.PI / 180), -90 + 330 * MathF.Cos(child.Item2 * MathF.PI / 180), 0, 0, Friend(child.Item1, 0, Pose.Cheer, .5f, 0).Meant(), Pic("🪁", 150, 190, 200).Floating()).Turned(-child.Item2)))), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 220).Floating().Moves(-430 + i * 160, -90 + i % 2 * 160, .1f + i * .15f, .6f))]),
+                View(Place.Space, 1.2f, Mood.Night, Pic("🌍", -200, -90, 780), AsOne(new[] { ("jun", -60f), ("mei", 0), ("pip", 60) }.Select(child => Group("child", -200 + 330 * MathF.Sin(child.Item2 * MathF.PI / 180), -90 + 330 * MathF.Cos(child.Item2 * MathF.PI / 180), 0, 0, Friend(child.Item1, 0, Pose.Cheer, .5f, 0).Meant(), Pic("🪁", 150, 190, 200)).Turned(-child.Item2)))), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 220).Moves(-430 + i * 160, -90 + i % 2 * 160, .1f + i * .15f, .6f))]),
             new("You can fold it, write on it and wear it.", "paper", Lane(Mood.Evening, 1.5f, pip,
                 Other("compass", Compass, 360, -190, 370), Other("pot", "boiling-pot", 770, -160, 420),
                 Spot("paper", Paper, -30, -160, 430, _ => Pic(PaperBoat, -20, -190, 460), new Instead { of = pip }, Friend("pip", -470, Pose.Cheer, 1.7f, -490, wears: "paper-hat"))),
@@ -128,18 +128,18 @@ public sealed partial class C12_L15
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks", "My compass still knows the way home.",
                 View(Place.Forest, 1.5f, Mood.Night, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper", "Fireworks are best with a hand to hold.",
-                Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430).Floating(), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
+                Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),
             new("A queen's dress, as light as air.", "silk", Lane(Mood.Day, 1.6f, queen,
                 Other("block", Block, 130, -170, 400), Other("bowl", Bowl, 780, -200, 360),
                 Spot("silk", "silk-scarf", 470, 30, 430, scarf => scarf.Moves(200, 230, .1f, .8f).Grows(1.5f, .1f, .8f), new Instead { of = queen }, Friend("👸🏻", -400, Pose.Dance, 1.2f, -460))),
                 "Silk feels like cool water."));
         // A lantern is lit for each answer.
-        for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200).Floating(), Pic("🏮", 0, 0, 92).Floating()).With(answer: i));
+        for (var i = 1; i <= 10; i++) quiz.Add(Group($"lantern {i}", -905, 420 - i * 76, 0, 0, Pic("soft light", 0, 0, 200), Pic("🏮", 0, 0, 92)).With(answer: i));
         // The first rocket says "bang", and Panda throws up his arms.
         return WithCounter(quiz, Lane(Mood.Night, 1.3f,
                 Firework(-560, 290, 620, "#FF7A9C"), Firework(60, 330, 560, "#FFD25E", .3f), Firework(640, 270, 620, "#7FD8FF", .6f),
                 Friend("panda", -620, Pose.Head, 1.4f, -460).Feels(Feeling.Scared), Friend("mei", -60, Pose.Hold, 1.25f, -450), Friend("jun", 660, Pose.Hold, 1.25f, -450),
-                Cut("M -330 0 Q 0 190 330 0 Q 300 230 0 240 Q -300 230 -330 0 Z", 20, "#B06BFF", "#7A35D6").At(300, -60), Pic(Bowl, -560, 330, 300).Floating().Moves(160, 470, .2f, .5f).Moves(300, -60, .8f, .6f)))
+                Cut("M -330 0 Q 0 190 330 0 Q 300 230 0 240 Q -300 230 -330 0 Z", 20, "#B06BFF", "#7A35D6").At(300, -60), Pic(Bowl, -560, 330, 300).Moves(160, 470, .2f, .5f).Moves(300, -60, .8f, .6f)))
             .Ends("pip", "Bang! But the silk has caught the bowl. Thank you, China!");
     }
 }

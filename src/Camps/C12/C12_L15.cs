@@ -125,7 +125,7 @@ public sealed partial class C12_L15 : Lesson
 
     /// <summary>Panda with the bowl that he hasn't broken yet.</summary>
     static Node Carrier(float x, Pose pose = Pose.Carry, float size = 1.1f, float y = Ground) => pose == Pose.Carry ? Friend("panda", x, pose, size, y, Bowl)
-        : AsOne(Friend("panda", x, pose, size, y), Pic(Bowl, x, y + 630 * size, 200 * size).Floating());
+        : AsOne(Friend("panda", x, pose, size, y), Pic(Bowl, x, y + 630 * size, 200 * size));
 
     public Node V1() => Story(
         ([("owl happy", "So many of our things were invented in China!")],
@@ -134,7 +134,7 @@ public sealed partial class C12_L15 : Lesson
             View(Place.Bedroom, 1.9f, Mood.Day, Friend("pip", -60, Pose.Refuse, 2, -600).Feels(Feeling.Proud), Friend("owl", 620, Pose.Mouth, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "Kites are more than two thousand years old. Goodbye, kite!")],
             View(Place.Hills, 1.3f, Mood.Day,
-                Friend("owl", -560, Pose.Wave, 1.6f, -460).FacingRight(), Pic("🪁", -60, 130, 560).Floating().Moves(160, 280, .4f, 1.6f),
+                Friend("owl", -560, Pose.Wave, 1.6f, -460).FacingRight(), Pic("🪁", -60, 130, 560).Moves(160, 280, .4f, 1.6f),
                 Friend("pip", 560, Pose.Shoulders, 1.4f, -440).Feels(Feeling.Surprised))),
         ([("mum friendly", "Tea? From China!")],
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("mum", -500, Pose.Explain, 1.35f, -480), Friend("pip", 640, Pose.Refuse, 1.6f, -480).Feels(Feeling.Surprised), TableEdge(-230), Pic("tea", 90, -10, 580).Floating())),
@@ -145,10 +145,10 @@ public sealed partial class C12_L15 : Lesson
         ([("jun", "This folds because somebody in China was clever.")],
             Lane(Mood.Evening | Mood.Rain, 1.2f,
                 Friend("jun", -400, Pose.Shelter, 1.25f, -440), Near("cloud", 430, 400, 620),
-                AsOne(InRows(9, 3, 150, 150, 430, 130).Select(at => Pic("💧", at.X, at.Y, 100).Floating())),
+                AsOne(InRows(9, 3, 150, 150, 430, 130).Select(at => Pic("💧", at.X, at.Y, 100))),
                 Friend("pip", 430, Pose.Head, 1.35f, -460).Feels(Feeling.Sad), Oval(430, -440, 620, 90, "#8FE0FF", "#3FA9F5"))),
         ([("pip worried", "Where's north?"), ("fox", "Ask a compass! Oh …")],
-            View(Place.Forest, 1.5f, Mood.Evening, Pic("bamboo", -820, 60, 1000).Floating(), Pic("bamboo", 880, 60, 1000).Floating(), Friend("pip", -360, Pose.Head, 1.7f, -490), Friend("fox", 430, Pose.Hold, 1.55f, -480, Compass))),
+            View(Place.Forest, 1.5f, Mood.Evening, Pic("bamboo", -820, 60, 1000), Pic("bamboo", 880, 60, 1000), Friend("pip", -360, Pose.Head, 1.7f, -490), Friend("fox", 430, Pose.Hold, 1.55f, -480, Compass))),
         ([("zarir", "Tonight there'll be fireworks. Shall I tell them to stop?")],
             Lane(Mood.Evening, 1.5f, Friend("zarir", -330, Pose.Carry, 1.7f, -520, "🚀"), Friend("pip", 480, Pose.Head, 1.5f, -470).Feels(Feeling.Scared))),
         ([("pip shouts", "No! I give up! What time is it?")],

@@ -55,11 +55,11 @@ public sealed class C12_L16 : Lesson
             Pic(Rock, -130, -40, 860)),
         1 => AsOne(Near("oak", 0, 40, 1100), Leaves(0, 900, "#2F7F34", "#256B2C").Sized(.6f).At(0, 130),
             Stroke("M 0 0 Q 60 110 10 230", 54, "#D2581A").At(90, 90), AsOne(SideBySide(3, 24).Select(x => Oval(100 + x, -172, 24, 50, "#E88A4C"))), Oval(100, -145, 76, 56, "#FFB879", "#E88A4C"),
-            Leaves(0, 820, "#CDF28A", "#6FBF4A").Sized(.6f).At(0, 85), Pic("💤", 130, 300, 170).Floating()),
+            Leaves(0, 820, "#CDF28A", "#6FBF4A").Sized(.6f).At(0, 85), Pic("💤", 130, 300, 170)),
         2 => AsOne(Pic(Dune, 0, -300, 860).Floating(), DaysCounted("#8A5F2E").At(0, -60), Egg(20, -215), Heap(20, -330, 560)),
         _ => AsOne(Near("reeds", -330, 60, 420), Near("reeds", 330, 60, 420), Near("swell", 60, -205, 640),
-            Pic("🐟", -140, 80, 330).Turned(-30).Floating().Bobs(0, 50, .2f).Bobs(0, 50, 1), Pic("💦", -150, -120, 130).Floating(),
-            AsOne(new[] { (70, -120, 170), (190, -20, 220), (90, 110, 140), (210, 190, 100) }.Select(at => Pic("🫧", at.Item1, at.Item2, at.Item3).Floating()))),
+            Pic("🐟", -140, 80, 330).Turned(-30).Bobs(0, 50, .2f).Bobs(0, 50, 1), Pic("💦", -150, -120, 130),
+            AsOne(new[] { (70, -120, 170), (190, -20, 220), (90, 110, 140), (210, 190, 100) }.Select(at => Pic("🫧", at.Item1, at.Item2, at.Item3)))),
     };
 
     static Node Tail(float width, Color color) => Stroke("M 0 0 Q 180 30 200 -80 Q 210 -180 280 -180", width, color).At(160, -310);
@@ -74,12 +74,12 @@ public sealed class C12_L16 : Lesson
         DaysCounted("#F7DDA6").At(0, -112),
         Hatches(-170, -255), Hatches(170, -255), Hatches(0, -270));
 
-    static Node Egg(float x, float y) => Pic(Dyed("🥚", "#F4EFE6"), x, y, 230).Turned(x * -.08f).Floating();
+    static Node Egg(float x, float y) => Pic(Dyed("🥚", "#F4EFE6"), x, y, 230).Turned(x * -.08f);
 
     static Node Hatches(float x, float y)
     {
         var at = 1.3f + Math.Abs(x) / 600;
-        return AsOne(Egg(x, y).Leaves(at), AsOne(Pic("🐢", x - 5, y + 50, 200).Floating(), Pic(Shell, x, y - 35, 170).Floating()).Appears(at));
+        return AsOne(Egg(x, y).Leaves(at), AsOne(Pic("🐢", x - 5, y + 50, 200), Pic(Shell, x, y - 35, 170)).Appears(at));
     }
 
     static Node HomeOf(int animal, params IEnumerable<IPiece?> with) => animal switch
@@ -91,7 +91,7 @@ public sealed class C12_L16 : Lesson
     };
 
     // He sits among the leaves.
-    static Node InTree(float x, float y, float size, Node who) => AsOne(Near("oak", x, y, size), who.At(x, y + size * .1f).Floating(), Near("crown", x - size * .13f, y - size * .19f, size * .3f), Near("crown", x + size * .13f, y - size * .19f, size * .3f));
+    static Node InTree(float x, float y, float size, Node who) => AsOne(Near("oak", x, y, size), who.At(x, y + size * .1f), Near("crown", x - size * .13f, y - size * .19f, size * .3f), Near("crown", x + size * .13f, y - size * .19f, size * .3f));
 
     // A leaf in his hand, above his head.
     static Node Umbrella(float x) => AsOne(Stroke("M 0 0 Q 110 -330 -50 -640", 24, "#5FA83C").At(x + 180, -330),
@@ -108,7 +108,7 @@ public sealed class C12_L16 : Lesson
     // Nothing hangs behind what is shown.
     static Node Screen(float x, float width) => Box(x, 130, width, 900, 24, "#FFF6E2", "#F0DDBB");
 
-    static Node Bin(string takes, float x) => AsOne(Pic("🗑️", x, -170, 460), Box(x, -170, 210, 210, 30, Color.White), Pic(takes, x, -170, 170).Floating());
+    static Node Bin(string takes, float x) => AsOne(Pic("🗑️", x, -170, 460), Box(x, -170, 210, 210, 30, Color.White), Pic(takes, x, -170, 170));
 
     static Node SnowLeopard(float x, Pose pose, float size, float y = -400, string fur = "#DDE4F2") => Friend(Dyed("🐆", fur), x, pose, size, y);
 
@@ -165,17 +165,17 @@ public sealed class C12_L16 : Lesson
             AsOne(SideBySide(6, 70).Select(x => Box(x, -95, 62, 350, 16, "#E3AE70", "#B97C42"))),
             Box(0, 10, 420, 30, 10, "#A86F3A"), Box(0, -200, 420, 30, 10, "#A86F3A"), Oval(30, -90, 26, 26, "#5E3A1C"),
             Box(-235, -10, 48, 560, 14, "#B9763C", "#8A5226"), Box(235, -10, 48, 560, 14, "#B9763C", "#8A5226"),
-            Box(0, 190, 570, 180, 26, "#F0C07A", "#D2934A"), Pic("🐯", 0, 190, 170).Floating(),
+            Box(0, 190, 570, 180, 26, "#F0C07A", "#D2934A"), Pic("🐯", 0, 190, 170),
         ]);
         Sprite.Paint(Torn, () =>
         [
-            Pic(Caught, 0, 0, 600).Floating(),
+            Pic(Caught, 0, 0, 600),
             Cut("M -130 50 L -60 70 L -20 10 L 30 60 L 120 20 L 100 100 L 150 150 L 80 170 L 60 235 L -10 190 L -90 225 L -90 150 L -150 120 Z", 6, "#2C5C86", "#1F4466"),
-            Pic("🍎", 10, -120, 170).Floating(),
+            Pic("🍎", 10, -120, 170),
         ]);
         Sprite.Paint(Trap, () =>
         [
-            Pic("🥕", -60, -170, 190).Floating(), Box(-190, -110, 26, 300, 8, "#8A5226"),
+            Pic("🥕", -60, -170, 190), Box(-190, -110, 26, 300, 8, "#8A5226"),
             AsOne(Box(0, 0, 460, 250, 16, "#C98A4E", "#98602F"), Box(0, 62, 460, 14, 0, "#7A4A22"), Box(0, -22, 460, 14, 0, "#7A4A22")).Turned(-24).At(50, 30),
         ]);
         Sprite.Paint(Sand, 512, canvas => ((Sprite)Dyed("scenery/earth", "#F2CF8E")).Paint(canvas, new(0, 167, 512, 345)));
@@ -201,8 +201,8 @@ public sealed class C12_L16 : Lesson
         Sprite.Paint(Endangered, () =>
         [
             Box(0, 0, 590, 590, 70, Color.Red), Box(0, 0, 510, 510, 40, Color.White),
-            AsOne(SideBySide(4, 122).Select(x => AsOne(Pic(Dyed("🐢", "#DADDE4"), x, 195, 118).Floating(), Stroke("M -46 30 L 46 -30", 14, Color.Red).At(x, 182)))),
-            Pic("🐢", -118, 60, 245).Floating(), Pic("🐢", 122, 60, 245).Floating(), Pic("🐢", 0, -100, 270).Floating(),
+            AsOne(SideBySide(4, 122).Select(x => AsOne(Pic(Dyed("🐢", "#DADDE4"), x, 195, 118), Stroke("M -46 30 L 46 -30", 14, Color.Red).At(x, 182)))),
+            Pic("🐢", -118, 60, 245), Pic("🐢", 122, 60, 245), Pic("🐢", 0, -100, 270),
         ]);
         Sprite.Paint(Dodo, () => [Flat("paper", 0, 0, 580, 580, "#EEF1F6", 50), ShadowOf("🦤", 500)]);
         Sprite.Paint(Park, () =>
@@ -234,12 +234,12 @@ public sealed class C12_L16 : Lesson
 
     static Node Surf() => AsOne(Near("swell", 700, -200, 1000), Near("swell", 740, -330, 1200));
 
-    static Node MoonOnWater(float x, float size = 300) => AsOne(Pic("🌙", x, 280, size).Floating(), Near("sunlight", x, -50, size * 1.5f));
+    static Node MoonOnWater(float x, float size = 300) => AsOne(Pic("🌙", x, 280, size), Near("sunlight", x, -50, size * 1.5f));
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
             Shore(Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Heap(330, -270, 1150),
-                AsOne(SideBySide(3, 330).Select((x, i) => AsOne(Pic("🐢", x + 350, -300, 340).Floating().Moves(x + 350, i == 1 ? -120 : -170, .1f + i * .3f, .6f).Wobbles(8, .9f + i * .3f), Heap(x + 390, i == 1 ? -250 : -300, 400)))))),
+                AsOne(SideBySide(3, 330).Select((x, i) => AsOne(Pic("🐢", x + 350, -300, 340).Moves(x + 350, i == 1 ? -120 : -170, .1f + i * .3f, .6f).Wobbles(8, .9f + i * .3f), Heap(x + 390, i == 1 ? -250 : -300, 400)))))),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
             Shore(Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), AsOne(SideBySide(3, 400).Select((x, i) => AsOne(Pic(Shell, x + 465, -225, 160), Pic("🐢", x + 290, -235, 420).Wobbles(6, .3f + i * .3f)))))),
         ([("pip happy", "Good luck, little ones! The sea is under the moon!")],
@@ -250,43 +250,43 @@ public sealed class C12_L16 : Lesson
                 Box(0, 0, 1960, 1120, 0, "#0A124480"),
                 // Its light lies on the road, and they follow it.
                 Cut("M 560 -40 L -980 -230 L -980 300 L 560 230 Z", 0, "#FFE9A050", "#FFD76A70").At(0, -130),
-                Pic("soft light", 600, 60, 1100).Floating(),
+                Pic("soft light", 600, 60, 1100),
                 Near("café", 600, 0, 780),
                 Near("café lights", 600, 0, 780),
-                Pic("🍦", 400, 270, 330).Floating(),
+                Pic("🍦", 400, 270, 330),
                 .. Turtles(-80, 520, 70),
                 Friend("jun", -710, Pose.Head, 1.1f).FacingRight(),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
-            Shore(MoonOnWater(-170, 240), Friend("owl", -640, Pose.Explain, 1.35f, -400).FacingRight(), Pic("soft light", 640, 40, 1300).Floating(), Near("café", 640, 0, 760), Near("café lights", 640, 0, 760), Pic("🍦", 480, 290, 300).Floating(),
+            Shore(MoonOnWater(-170, 240), Friend("owl", -640, Pose.Explain, 1.35f, -400).FacingRight(), Pic("soft light", 640, 40, 1300), Near("café", 640, 0, 760), Near("café lights", 640, 0, 760), Pic("🍦", 480, 290, 300),
                 Pic("🐢", -110, -210, 540).Mirrored().Moves(30, -210, .1f, 2))),
         ([("fox shouts", "Turn round! That's a lamp, not the moon!")],
-            Shore([MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900).Floating(), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-330, 520, 70)])),
+            Shore([MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-330, 520, 70)])),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
-            View(Place.Island, Mood.Night, 1.4f, 0, 100, Pic("🌙", -330, 250, 380).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f), Stroke("M -262 -190 Q -230 160 -10 178", 14, "#A8998F"), Friend("pip", 480, Pose.Pull, 1.5f, -400).AtIt(), Pic("🐢", -330, -200, 560))),
+            View(Place.Island, Mood.Night, 1.4f, 0, 100, Pic("🌙", -330, 250, 380).Wobbles(4, .3f).Wobbles(4, 1.1f), Stroke("M -262 -190 Q -230 160 -10 178", 14, "#A8998F"), Friend("pip", 480, Pose.Pull, 1.5f, -400).AtIt(), Pic("🐢", -330, -200, 560))),
         ([("mei happy", "But we can turn off the lamps!")],
             Shore(
-                Near("street lamp", -850, -10, 860).Lit("#5C659C"), AsOne(Pic("soft light", -850, 90, 900).Floating(), Near("street lamp", -850, -10, 860), Near("street lamp lights", -850, -10, 860)).Leaves(.5f),
+                Near("street lamp", -850, -10, 860).Lit("#5C659C"), AsOne(Pic("soft light", -850, 90, 900), Near("street lamp", -850, -10, 860), Near("street lamp lights", -850, -10, 860)).Leaves(.5f),
                 // A house goes dark, window by window.
                 Box(420, 0, 1240, 1140, 0, "#8A7FB8", "#5E5590"), Box(420, -480, 1240, 180, 0, "#4A4278"),
                 AsOne(InRows(4, 2, 380, 380, 600, 130).Select((at, i) => AsOne(Box(at.X, at.Y, 330, 330, 16, "#3B3566", "#2A2650"),
                     Box(at.X, at.Y, 290, 290, 8, "#FFF1A8", "#FFCF5C").Leaves(.8f + i * .7f), Box(at.X, at.Y, 14, 290, 0, "#3B3566"), Box(at.X, at.Y, 290, 14, 0, "#3B3566")))),
-                Pic(Switch, -80, 270, 210).Floating(), Friend("mei", -440, Pose.Point, 1.5f, -400).FacingRight())),
+                Pic(Switch, -80, 270, 210), Friend("mei", -440, Pose.Point, 1.5f, -400).FacingRight())),
         ([("grandpa surprised", "Who's turned off my … oh! Good night, lamp!")],
             View(Place.Bedroom, 1.3f, Mood.Night,
-                Box(0, 0, 1960, 1120, 0, "#0A124460"), Table(460, -410, 520, 220), Pic(Unlit, 460, 75, 560).Lit("#8C94C8").Floating(),
+                Box(0, 0, 1960, 1120, 0, "#0A124460"), Table(460, -410, 520, 220), Pic(Unlit, 460, 75, 560).Lit("#8C94C8"),
                 Friend("grandpa", -300, Pose.Explain, 1.35f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Angry).Feels(Feeling.Surprised, 1.4f))),
         ([("bear worried", "But I'm reading! … All right, turtles first.")],
             View(new(Place.LivingRoom, Mood.Night) { Without = Furnishing.Sofa }, 1.4f, 0, 60,
-                Box(0, 0, 1960, 1120, 0, "#0A124460").Appears(1.5f), Pic("soft light", 560, 60, 1000).Floating().Leaves(1.5f), Table(560, -410, 460, 220),
-                Pic("lamp", 560, 75, 560).Floating().Leaves(1.5f), Pic(Unlit, 560, 75, 560).Lit("#8C94C8").Floating().Appears(1.5f),
+                Box(0, 0, 1960, 1120, 0, "#0A124460").Appears(1.5f), Pic("soft light", 560, 60, 1000).Leaves(1.5f), Table(560, -410, 460, 220),
+                Pic("lamp", 560, 75, 560).Leaves(1.5f), Pic(Unlit, 560, 75, 560).Lit("#8C94C8").Appears(1.5f),
                 Friend("bear", 0, Pose.Read, 1.4f, -400),
                 Friend("pip", -620, Pose.Beg, 1.1f, -400))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
             Shore([MoonOnWater(430, 360), Friend("jun", -640, Pose.PointUp, 1.35f, -400).FacingRight(), .. Turtles(40, 600, 130)])),
         ([("pip friendly", "Come back in thirty years!")],
             Shore(MoonOnWater(330, 360), Friend("pip", -660, Pose.Wave, 1.35f, -400).FacingRight(),
-                AsOne(new[] { (700f, 20f, 300f), (330, 50, 250), (-120, -10, 360) }.Select((at, i) => AsOne(Pic("🐢", at.Item1, at.Item2, at.Item3).Mirrored().Floating().Turns(8, .3f + i * .2f, .4f).Turns(-6, .8f + i * .2f, .4f),
+                AsOne(new[] { (700f, 20f, 300f), (330, 50, 250), (-120, -10, 360) }.Select((at, i) => AsOne(Pic("🐢", at.Item1, at.Item2, at.Item3).Mirrored().Turns(8, .3f + i * .2f, .4f).Turns(-6, .8f + i * .2f, .4f),
                     Near("swell", at.Item1, at.Item2 - at.Item3 * .27f, at.Item3 * 1.3f)))))));
 
     public Node V2() => TellAndAsk(
@@ -308,27 +308,27 @@ public sealed class C12_L16 : Lesson
         Page(Place.Jungle,
             Ape(20, Pose.Sit, .95f, -350),
             Ape(290, Pose.Sit, .5f, -350).Moves(190, -230, .3f, .8f),
-            Pic("💕", 250, 40, 120).Floating().Comes(.8f)),
+            Pic("💕", 250, 40, 120).Comes(.8f)),
         Page(Place.Snow,
             SnowLeopard(0, Pose.Sleep, 1.25f, -350),
-            Pic("💤", 290, 70, 130).Floating().Comes(.6f)),
+            Pic("💤", 290, 70, 130).Comes(.6f)),
         Page(Place.Mountains,
             Pic("🐅", 500, -40, 420).Moves(440, -40, .2f, 1.2f),
             ParkGate(0, -90, 520),
             Friend("mei", -300, Pose.Bow, .6f, -370).FacingRight()),
         Page(Place.UnderSea,
-            Pic(Caught, -130, -60, 330).Floating().Turned(-10),
-            Pic("🐢", 230, -150, 430).Floating().Moves(190, -140, .3f, 1), Thinks("🪼", 290, 70, 230).Comes(.5f))
+            Pic(Caught, -130, -60, 330).Turned(-10),
+            Pic("🐢", 230, -150, 430).Moves(190, -140, .3f, 1), Thinks("🪼", 290, 70, 230).Comes(.5f))
     ],
     [
         // One tree is left, until somebody helps.
         View(Place.Hills, 1.3f, Mood.Evening, AsOne(new[] { (-780, -200, 230), (-520, -170, 200), (-300, -230, 260), (330, -190, 220), (620, -160, 200), (820, -230, 260) }.Select(at => Pic("🪵", at.Item1, at.Item2, at.Item3))),
-            InTree(0, 60, 1050, Pic(Orangutan, 0, 0, 460)), Pic("💧", 120, 310, 80).Floating(), Pic("🪵", -560, -310, 320), Friend("mei", 560, Pose.Plant, 1, -400).Comes(1.6f)),
+            InTree(0, 60, 1050, Pic(Orangutan, 0, 0, 460)), Pic("💧", 120, 310, 80), Pic("🪵", -560, -310, 320), Friend("mei", 560, Pose.Plant, 1, -400).Comes(1.6f)),
         View(Place.Island, 1.4f, Mood.Evening, ShadowOf("🦤", 760, .5f).At(-40, -30), Friend("mouse", 580, Pose.Wave, 1.15f, -400).Feels(Feeling.Sad)),
         View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
-        Peak("#62B2EC", "#E2F4FF", Pic("🏔️", 440, -330, 800).Floating(), Friend("mouse", 430, Pose.Knees, .8f, -160).Feels(Feeling.Tired), Pic("💨", 680, 90, 190).Floating().Bobs(20, 0, .2f).Bobs(20, 0, 1)),
-        View(Place.Forest, 1.3f, Mood.Day, Pic("🌲", -330, 130, 900).Floating(), Pic("🌲", 330, 130, 900).Floating(), Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Pic("🚫", 0, -130, 290).Floating(), Pic("🪚", 0, -130, 190).Floating(), Stroke("M -75 -75 L 75 75", 26, Color.Red).At(0, -130), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
-        View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Floating().Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
+        Peak("#62B2EC", "#E2F4FF", Pic("🏔️", 440, -330, 800), Friend("mouse", 430, Pose.Knees, .8f, -160).Feels(Feeling.Tired), Pic("💨", 680, 90, 190).Bobs(20, 0, .2f).Bobs(20, 0, 1)),
+        View(Place.Forest, 1.3f, Mood.Day, Pic("🌲", -330, 130, 900).Floating(), Pic("🌲", 330, 130, 900).Floating(), Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Pic("🚫", 0, -130, 290), Pic("🪚", 0, -130, 190), Stroke("M -75 -75 L 75 75", 26, Color.Red).At(0, -130), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
+        View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
     ]);
 
     public Node V3()
@@ -344,11 +344,11 @@ public sealed class C12_L16 : Lesson
                     Friend("panda", 130, Pose.Wave, .6f, -360).Comes(.4f), Friend("panda", 430, Pose.Jump, .65f, -340).Comes(.9f), Friend("panda", 730, Pose.Clap, .6f, -360).Comes(1.4f))),
             ("mei happy", "Whales may sing again, because hardly anybody hunts them.",
                 Page(Place.Sea,
-                    Pic("whale laughs", 330, -150, 1000).Floating().Moves(330, -10, .3f, 1.5f).Wobbles(5, .4f),
+                    Pic("whale laughs", 330, -150, 1000).Moves(330, -10, .3f, 1.5f).Wobbles(5, .4f),
                     Friend("mei", -520, Pose.UseATelescope, 1.1f, -230).FacingRight(),
                     Cut("M -330 -110 L 330 -110 Q 290 110 200 110 L -200 110 Q -290 110 -330 -110 Z", 20, "#D98B4C", "#A9652F").At(-520, -170),
                     Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0),
-                    Pic("🎶", 760, 300, 190).Floating().Comes(.8f))),
+                    Pic("🎶", 760, 300, 190).Comes(.8f))),
         ];
         (Place Place, string Line, string Answer, string Right, Node Then, (string Name, Node Picture)[] Cards)[] asked =
         [
@@ -357,10 +357,10 @@ public sealed class C12_L16 : Lesson
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
                 [("cow", Pic("🐄", 0, -120, 560)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("dodo", Pic(Dodo, 0, -120, 520))]),
             (Place.UnderSea, "Who's singing down there?", "whale", "And far away, a friend sings back.",
-                View(Place.UnderSea, 1.5f, Mood.Day, Pic("whale laughs", -360, 0, 1020).Floating().Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300).Floating(),
-                    Pic("whale laughs", 660, 130, 360).Floating().Mirrored().Wobbles(8, .8f).Wobbles(8, 1.5f), Pic("🎵", 440, 250, 130).Floating().Comes(.8f), Friend("🦀", 460, Pose.Cheer, .9f, -400)),
-                [("whale", AsOne(Pic("whale laughs", -40, -40, 640).Floating(), Pic("🎶", 210, 230, 220).Floating())), ("octopus", AsOne(Friend("🐙", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 130, 160).Floating())),
-                    ("crab", AsOne(Friend("🦀", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 60, 160).Floating()))]),
+                View(Place.UnderSea, 1.5f, Mood.Day, Pic("whale laughs", -360, 0, 1020).Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300),
+                    Pic("whale laughs", 660, 130, 360).Mirrored().Wobbles(8, .8f).Wobbles(8, 1.5f), Pic("🎵", 440, 250, 130).Comes(.8f), Friend("🦀", 460, Pose.Cheer, .9f, -400)),
+                [("whale", AsOne(Pic("whale laughs", -40, -40, 640), Pic("🎶", 210, 230, 220))), ("octopus", AsOne(Friend("🐙", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 130, 160))),
+                    ("crab", AsOne(Friend("🦀", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 60, 160)))]),
             (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
                 View(Place.Forest, 1.5f, Mood.Day, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
                 [
@@ -387,11 +387,11 @@ public sealed class C12_L16 : Lesson
         ]);
     }
 
-    static Node Clouds(float y) => AsOne(SideBySide(5, 400).Select((x, i) => Pic("☁️", x, y - i % 2 * 50, 520).Floating().Bobs(i % 2 * 40 - 20, 0, .2f)));
+    static Node Clouds(float y) => AsOne(SideBySide(5, 400).Select((x, i) => Pic("☁️", x, y - i % 2 * 50, 520).Bobs(i % 2 * 40 - 20, 0, .2f)));
 
     // Higher than that nobody lives.
     static Node Peak(Color sky, Color below, params IEnumerable<IPiece?> with) =>
-        View(Place.Mountains, 1.6f, Mood.Day, [Box(0, 0, 1960, 1120, 0, sky, below), Pic("🏔️", 0, -260, 1400).Floating(), Pic(Leopard, -36, 195, 500).Floating().Bobs(0, 40, .2f), .. with, Clouds(-340)]);
+        View(Place.Mountains, 1.6f, Mood.Day, [Box(0, 0, 1960, 1120, 0, sky, below), Pic("🏔️", 0, -260, 1400), Pic(Leopard, -36, 195, 500).Bobs(0, 40, .2f), .. with, Clouds(-340)]);
 
     // Of rope, between two trees.
     static Node Net() => AsOne(
@@ -407,7 +407,7 @@ public sealed class C12_L16 : Lesson
     public Node V4()
     {
         const string inShade = "#A3AABB";
-        var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280).Floating(), Pic("🐦", -190, 130, 280).Floating());
+        var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280), Pic("🐦", -190, 130, 280));
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Other("hippo", "🦛", -640, -170, 520), Other("snake", "🐍", 680, -210, 420),
@@ -420,11 +420,11 @@ public sealed class C12_L16 : Lesson
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
                 Screen(60, 860), Plinth(60, -350),
                 Spot("dodo", 60, 20, 580, 600, ShadowOf("🦤", 620).At(60, 10), Pic("🦤", 60, 10, 620),
-                    Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
+                    Pic("🖍️", 330, 230, 230).Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
                 Other("vase", "vase", 680, -210, 360)), "I'm extinct, but you can still draw me."),
             new("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, 1.4f, Mood.Day,
                 Pic("🌳", 60, 0, 920).Floating(), bird,
-                Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Floating().Comes(.1f)),
+                Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340), Pic(Caught, 200, 130, 340).Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Comes(.1f)),
                 Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
             new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", -200, -315, 150),
@@ -432,8 +432,8 @@ public sealed class C12_L16 : Lesson
     }
 
     // His bed is a bowl of leaves, high in the crown.
-    static Node AsleepInTree() => View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 200, 1700), Leaves(-130, 900, "#3F9E3C", "#2F7F34"), Ape(0, Pose.Sleep, 1.45f, -110).Floating(), Leaves(-215, 820, "#8FDD5A", "#4FAE45"),
-        Pic("💤", 520, 300, 280).Floating());
+    static Node AsleepInTree() => View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 200, 1700), Leaves(-130, 900, "#3F9E3C", "#2F7F34"), Ape(0, Pose.Sleep, 1.45f, -110), Leaves(-215, 820, "#8FDD5A", "#4FAE45"),
+        Pic("💤", 520, 300, 280));
 
     static Node Leaves(float y, float width, Color color, Color bottom) => AsOne(SideBySide(9, width / 9).Select((x, i) =>
         Cut("M -150 0 Q 0 -110 150 0 Q 0 110 -150 0 Z", 12, color, bottom).Turned((i % 2 == 0 ? 24 : -24) - x * .06f).At(x, y + x * x / width * .55f)));
@@ -464,11 +464,11 @@ public sealed class C12_L16 : Lesson
         // Whoever is found is seen at home.
         Node[] atHome =
         [
-            View(Place.Mountains, 1.6f, Mood.Snow, Pic(Rock, 620, 0, 860), SnowLeopard(-60, Pose.Sleep, 2.2f, -350), Pic("💤", 200, 290, 260).Floating()),
+            View(Place.Mountains, 1.6f, Mood.Snow, Pic(Rock, 620, 0, 860), SnowLeopard(-60, Pose.Sleep, 2.2f, -350), Pic("💤", 200, 290, 260)),
             AsleepInTree().With(Friend("panda", -700, Pose.Hush, .95f, -400).FacingRight()),
             View(Place.Beach, 1.7f, Mood.Night, Nest().Sized(1.25f).At(60, 110),
-                Pic("🌙", 640, 290, 300).Floating().Leaves(1), Pic("🌕", 640, 290, 330).Floating().Appears(1), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
-            View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", -50, -150, 210).Floating(), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
+                Pic("🌙", 640, 290, 300).Leaves(1), Pic("🌕", 640, 290, 330).Appears(1), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
+            View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", -50, -150, 210), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
         ];
         foreach (var (card, page) in quiz.cardTransList.Zip(atHome)) card["inside"].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Mountains, Scene(part,
@@ -486,15 +486,15 @@ public sealed class C12_L16 : Lesson
     {
         Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -520, -50, 760), lamp = AsOne(Pic("soft light", -430, 130, 900), Near("street lamp", -430, 20, 780), Near("street lamp lights", -430, 20, 780), Pic("🐢", -180, -290, 330).Moves(-220, -290, .2f), Pic("🐢", -700, -270, 400).Mirrored().Moves(-660, -270, .2f)),
             waits = Friend("pip", -560, Pose.Nose, 1.15f, -400), litter = Pic("bottle", -330, -300, 300).Turned(70);
-        static Node Torch() => AsOne(Pic("soft light", 690, -150, 700).Floating(), Pic("🔦", 690, -210, 400));
-        static Node Car() => AsOne(Pic("smoke", 790, -20, 460).Floating(), Pic("🚗", 530, -190, 480));
+        static Node Torch() => AsOne(Pic("soft light", 690, -150, 700), Pic("🔦", 690, -210, 400));
+        static Node Car() => AsOne(Pic("smoke", 790, -20, 460), Pic("🚗", 530, -190, 480));
         static Node TornBag() => AsOne(Pic(Torn, 620, -150, 460), Pic("🍎", 430, -340, 150), Pic("🍎", 820, -345, 150));
         QuestionPage[] asked =
         [
             new("Which bag can we take to the shops again and again?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
                 shops,
                 Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400),
-                    Pic("🥖", 110, 60, 330).Floating().Moves(110, 20, .1f, .4f), Pic("🍎", -20, 40, 220).Floating().Moves(-20, 0, .3f, .4f), Pic(Cloth, 60, -150, 460)),
+                    Pic("🥖", 110, 60, 330).Moves(110, 20, .1f, .4f), Pic("🍎", -20, 40, 220).Moves(-20, 0, .3f, .4f), Pic(Cloth, 60, -150, 460)),
                 Spot("plastic bag", 620, -110, 400, 540, TornBag(), TornBag())), "One bag for a hundred trips!") { Wrong = "Oh no! The apples have fallen out." },
             new("The orangutan wants to sleep high up. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
                 lost,
@@ -502,8 +502,8 @@ public sealed class C12_L16 : Lesson
                 Other("flower", "🌷", 700, -260, 280)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on a flower." },
             new("Little turtles need a dark beach. What helps them?", "switch", View(Place.Beach, 1.2f, Mood.Night,
                 Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp,
-                Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f),
-                    Near("sunlight", -430, -10, 500), Pic("🐢", -370, -40, 330).Floating(), Near("swell", -370, -150, 420), Pic("🐢", -90, -30, 230).Floating(), Near("swell", -90, -110, 300)),
+                Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Comes(.1f),
+                    Near("sunlight", -430, -10, 500), Pic("🐢", -370, -40, 330), Near("swell", -370, -150, 420), Pic("🐢", -90, -30, 230), Near("swell", -90, -110, 300)),
                 Spot("torch", 690, -190, 480, 420, Torch(), Torch())), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
             new("How do we get to school without any smoke?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
                 waits, Spot("car", 640, -130, 520, 460, Car(), Car()),
@@ -536,24 +536,24 @@ public sealed class C12_L16 : Lesson
         [
             Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
                 Pic(Leopard, 0, 0, 500), ("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
-                Peak("#F58FA0", "#FFE9B8", Pic("🌞", 560, 250, 330).Floating(), Pic("🪁", -560, 230, 300).Floating().Wobbles(8, .3f))),
+                Peak("#F58FA0", "#FFE9B8", Pic("🌞", 560, 250, 330), Pic("🪁", -560, 230, 300).Wobbles(8, .3f))),
             Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
-                AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Floating().Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Floating().Bobs(0, -20, .7f)), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
+                AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Bobs(0, -20, .7f)), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, 1.5f, Mood.Day, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
             Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
-                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170).Floating()), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), Surf(),
-                View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260).Floating(), Pic("🐠", -640, -160, 200).Floating())),
+                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170)), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), Surf(),
+                View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260), Pic("🐠", -640, -160, 200))),
             Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
-                AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)).Floating(), Pic("🐧", 0, 20, 460).Floating().Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), ("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), Floe(x),
+                AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)), Pic("🐧", 0, 20, 460).Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), ("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), Floe(x),
                 View(Place.Snow, 1.5f, Mood.Day, Pic("🐧", -700, -170, 460).Mirrored(), Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
                     AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
             Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
                 Friend("panda", 0, Pose.Eat, .85f, -240, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, 1.6f, Mood.Day, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
             Home(["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
-                AsOne(Pic("🐋", 0, 40, 400).Floating().Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -90, 440), Pic("💦", -200, 150, 150).Floating().Mirrored(), Pic("💦", 220, 160, 150).Floating()),
+                AsOne(Pic("🐋", 0, 40, 400).Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -90, 440), Pic("💦", -200, 150, 150).Mirrored(), Pic("💦", 220, 160, 150)),
                 ("sheep", Pic("sheep gasps", 0, -10, 460)), Surf(),
-                View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Floating().Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Floating().Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
+                View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
         var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
         // Who has come home is seen there alone.
@@ -602,39 +602,39 @@ public sealed class C12_L16 : Lesson
         return duel.PlayedOn(Seen());
 
         static Node Everybody(Sprite[] faces) => Close(Place.CampSite, Mood.Evening,
-            AsOne(InRows(15, 5, 336, 272, 0, 30).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 318, 254, 36, Color.White), Pic(face, at.X, at.Y, 230).Floating().Wobbles(5, .2f)))),
+            AsOne(InRows(15, 5, 336, 272, 0, 30).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 318, 254, 36, Color.White), Pic(face, at.X, at.Y, 230).Wobbles(5, .2f)))),
             AsOne(InRows(15, 5, 336, 272, 0, 30).Where((_, i) => i is not (0 or 3 or 6 or 10 or 13)).Select(at => AsOne(
-                Stroke("M -148 -116 H 148 V 116 H -148 Z", 20, Color.Red).At(at.X, at.Y), Pic("⚠️", at.X + 112, at.Y + 82, 90).Floating()))));
+                Stroke("M -148 -116 H 148 V 116 H -148 Z", 20, Color.Red).At(at.X, at.Y), Pic("⚠️", at.X + 112, at.Y + 82, 90)))));
 
         // When a card comes again, something else happens.
         static Node Twice(Node first, Node then) => new Node("page") { With = { new NextTime { GoesRound = true }, first, then } }.Fill();
 
-        static Node Handstand() => AsOne(Near("oak", 560, 524, 2200), Oval(150, -385, 420, 50, "#1B3A2A50"), Pic("wild panda stands", 190, -170, 760).Turned(92).Floating().Wobbles(4, .2f).Wobbles(4, .9f));
+        static Node Handstand() => AsOne(Near("oak", 560, 524, 2200), Oval(150, -385, 420, 50, "#1B3A2A50"), Pic("wild panda stands", 190, -170, 760).Turned(92).Wobbles(4, .2f).Wobbles(4, .9f));
 
         static Node[] Seen() =>
         [
-            Twice(Close(Place.Forest, Mood.Evening, Handstand(), Pic("💨", -330, 60, 260).Floating()),
+            Twice(Close(Place.Forest, Mood.Evening, Handstand(), Pic("💨", -330, 60, 260)),
                 Close(Place.Forest, Handstand(), Friend("fox", -580, Pose.Sneeze, 1.1f).FacingRight())),
             Twice(Close(Place.Jungle, Mood.Evening, Pic("🐅", 500, -40, 760), Pic(Dyed("🐅", "#F6F1E8"), -500, -40, 760).Mirrored(), Friend("mouse", 0, Pose.Hold, .85f, holds: "🔍")),
-                Close(Place.Jungle, Pic("🐅", 400, -40, 800), Pic("🦓", -440, -60, 760).Mirrored().Wobbles(4, .4f), Pic("❓", -60, 300, 230).Floating().Comes(.5f))),
+                Close(Place.Jungle, Pic("🐅", 400, -40, 800), Pic("🦓", -440, -60, 760).Mirrored().Wobbles(4, .4f), Pic("❓", -60, 300, 230).Comes(.5f))),
             Twice(Close(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -560, -250, 330)),
                 Close(Place.Jungle, Mood.Rain, AsOne(Ape(0, Pose.Sit, 1, -330).Floating(), Umbrella(0)).Sized(.85f).At(60, -60).Moves(60, 10, .2f, 1.4f).Turns(8, .2f, 1.4f), Friend("pip", -620, Pose.PointUp, 1.1f).FacingRight())),
             Twice(Close(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
                 Close(Place.Mountains, Mood.Evening, SnowLeopard(-330, Pose.Sit, 1.6f), Says("Miaow?", 290, 250), Friend("mouse", 560, Pose.Laugh, 1.1f))),
-            Twice(Close(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
+            Twice(Close(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Comes(.4f)),
                 Close(Place.Zoo, Pic("🐘", 330, -40, 860), Friend("mouse", -420, Pose.Cheer, 1, -400).FacingRight(), Thinks(Doing("mouse", Pose.Wave), -130, 270, 430))),
-            Twice(Close(Place.UnderSea, Pic("🐋", -290, 30, 1180).Floating(), Pic("❤️", 240, -200, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 700, -270, 440)),
-                Close(Place.UnderSea, Mood.Evening, Pic("whale laughs", -440, 20, 980).Floating().Wobbles(6, .2f), Pic("❤️", 200, -190, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 680, Pose.Cheer, .9f, -200), Near("small piano", 680, -270, 440))),
-            Twice(Close(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
-                Close(Place.Forest, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 60, 310, 230).Floating(), Friend("jun", 660, Pose.PlayTheTrumpet, 1.2f))),
-            Twice(Close(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
-                Close(Place.Beach, Pic("🐢", 230, -80, 800).Moves(130, -80, .1f, 1.2f), Pic("🧳", 330, -5, 260).Floating().Moves(230, -5, .1f, 1.2f), Friend("pip", -560, Pose.Cheer, 1.2f).FacingRight())),
+            Twice(Close(Place.UnderSea, Pic("🐋", -290, 30, 1180), Pic("❤️", 240, -200, 400).Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 700, -270, 440)),
+                Close(Place.UnderSea, Mood.Evening, Pic("whale laughs", -440, 20, 980).Wobbles(6, .2f), Pic("❤️", 200, -190, 400).Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 680, Pose.Cheer, .9f, -200), Near("small piano", 680, -270, 440))),
+            Twice(Close(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
+                Close(Place.Forest, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 60, 310, 230), Friend("jun", 660, Pose.PlayTheTrumpet, 1.2f))),
+            Twice(Close(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
+                Close(Place.Beach, Pic("🐢", 230, -80, 800).Moves(130, -80, .1f, 1.2f), Pic("🧳", 330, -5, 260).Moves(230, -5, .1f, 1.2f), Friend("pip", -560, Pose.Cheer, 1.2f).FacingRight())),
             Close(Place.Hills, Friend("🦏", 230, Pose.Stand, 1.9f, -430), Friend("👮🏻‍♀️", -480, Pose.Refuse, 1)),
             Close(Place.Jungle, Mood.Evening, Pic("🦍", 330, -60, 820), Friend("grandpa", -400, Pose.Mouth, 1.3f).Feels(Feeling.Tired), Says("Uaaah!", 560, 330)),
             Close(Place.Snow, Friend("🐾🐻‍❄️", -60, Pose.Stand, 2.1f, -430), Pic("🔍", 225, -135, 560).Floating(), Oval(157, -58, 262, 262, "#4A4A58", "#23232C"), Oval(110, -10, 60, 40, "#FFFFFF60"), Friend("mouse", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
-            Close(Place.Snow, Mood.Evening, Friend("🐧", -280, Pose.Hold, 1.5f, holds: "🪨").FacingRight(), Friend("🐧", 330, Pose.Cheer, 1.4f), Pic("💕", 30, 320, 240).Floating().Comes(.5f)),
-            Close(Place.River, Pic("🦦", 0, -60, 860), Pic("🪨", -30, -150, 170).Floating().Comes(.5f)),
-            Close(Place.UnderSea, Friend("🦛", 60, Pose.Stand, 2, -430), AsOne(SideBySide(2, 40).Select(x => Flat("peg", x, 0, 34, 200, "#E9A94F", 14).Turned(x / 3))).At(-190, 120), Pic("🐠", 640, 130, 240).Floating()),
+            Close(Place.Snow, Mood.Evening, Friend("🐧", -280, Pose.Hold, 1.5f, holds: "🪨").FacingRight(), Friend("🐧", 330, Pose.Cheer, 1.4f), Pic("💕", 30, 320, 240).Comes(.5f)),
+            Close(Place.River, Pic("🦦", 0, -60, 860), Pic("🪨", -30, -150, 170).Comes(.5f)),
+            Close(Place.UnderSea, Friend("🦛", 60, Pose.Stand, 2, -430), AsOne(SideBySide(2, 40).Select(x => Flat("peg", x, 0, 34, 200, "#E9A94F", 14).Turned(x / 3))).At(-190, 120), Pic("🐠", 640, 130, 240)),
             Close(Place.Desert, Mood.Evening, Pic("🐫", -60, -40, 860), Pic("🐫", 620, -190, 300)),
         ];
     }
@@ -647,25 +647,25 @@ public sealed class C12_L16 : Lesson
         {
             new("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Beach, 1.3f, Mood.Day, panda,
                 Box(60, -260, 40, 300, 10, "#8A93A8"),
-                Spot("endangered", 60, 60, 560, 560, Pic(Endangered, 60, 60, 560).Floating(),
+                Spot("endangered", 60, 60, 560, 560, Pic(Endangered, 60, 60, 560),
                     View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", -260, -30, 860).Moves(-340, -30, .1f, 2),
                         AsOne(SideBySide(3, 270).Select((x, i) => Pic("🐢", x + 520, -290, 270).Moves(x + 460, -290, .1f, 2).Wobbles(6, .3f + i * .3f))))),
                 Other("parking", "🅿️", 660, -180, 400)), "And this one has brought her babies!"),
             new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
                 Screen(60, 860), Other("elephant", "🐘", -600, -110, 540), Plinth(60, -350),
                 Spot("extinct", 60, 10, 580, 600, ShadowOf("🦤", 620).At(60, 10),
-                    View(Place.Museum, 1.7f, Mood.Evening, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Floating().Moves(-330, -100, .1f, 1.4f),
+                    View(Place.Museum, 1.7f, Mood.Evening, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Moves(-330, -100, .1f, 1.4f),
                         Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad))),
                 Other("tiger", "🐅", 660, -130, 520)), gone),
             new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Spot("bear", -420, -160, 620, 460, Friend("bear", -420, Pose.SleepInBed, 1, -400), Friend("bear", -420, Pose.SleepInBed, 1, -400)),
                 Spot("orangutan", 400, 60, 560, 560, InTree(400, 20, 1050, Pic(Orangutan, 0, 0, 480)), AsleepInTree().With(Friend("bear", -670, Pose.SleepInBed, .55f, -400)))), "Good night! The bear sleeps downstairs."),
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
-                Pic("🏔️", -200, -200, 1300).Floating(),
-                Spot("snow leopard", -230, 225, 460, 480, Pic(Leopard, -230, 225, 460).Floating(),
+                Pic("🏔️", -200, -200, 1300),
+                Spot("snow leopard", -230, 225, 460, 480, Pic(Leopard, -230, 225, 460),
                     View(Place.Snow, 1.6f, Mood.Evening, Oval(0, -190, 1060, 330, "#7F9BCB", "#5F7DB4"), SnowLeopard(0, Pose.Cheer, 1.9f, -560).Floating().Feels(Feeling.Laughs),
-                        Oval(0, -470, 1500, 440, "#FFFFFF", "#DCE8F4"), Oval(-800, -520, 1200, 440, "#FFFFFF", "#E4EEF8"), Oval(800, -530, 1200, 460, "#FFFFFF", "#E4EEF8"), Pic("❄️", -480, 200, 170).Floating(), Pic("❄️", 500, 260, 130).Floating())),
-                AsOne(SideBySide(3, 330).Select((x, i) => Pic("☁️", x - 210, -20 - i % 2 * 60, 430).Floating().Bobs(20, 0, .2f))), Other("hippo", "🦛", 680, -270, 320)), "Fifteen metres, and it landed in the snow!"),
+                        Oval(0, -470, 1500, 440, "#FFFFFF", "#DCE8F4"), Oval(-800, -520, 1200, 440, "#FFFFFF", "#E4EEF8"), Oval(800, -530, 1200, 460, "#FFFFFF", "#E4EEF8"), Pic("❄️", -480, 200, 170), Pic("❄️", 500, 260, 130))),
+                AsOne(SideBySide(3, 330).Select((x, i) => Pic("☁️", x - 210, -20 - i % 2 * 60, 430).Bobs(20, 0, .2f))), Other("hippo", "🦛", 680, -270, 320)), "Fifteen metres, and it landed in the snow!"),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
                 Other("factory", "🏭", -745, -130, 470),
                 Spot("national park", 40, -30, 600, 640,
@@ -678,28 +678,28 @@ public sealed class C12_L16 : Lesson
                     View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
                 Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3),
-                Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f),
+                Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Wobbles(6, .3f),
                     View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380),
-                        AsOne(Stroke("M 0 0 V -900", 10, "#F4F8FF").At(0, 130), Pic(Caught, 0, 0, 330).Floating()).At(200, -60).Moves(200, 130, .2f, 2))),
+                        AsOne(Stroke("M 0 0 V -900", 10, "#F4F8FF").At(0, 130), Pic(Caught, 0, 0, 330)).At(200, -60).Moves(200, 130, .2f, 2))),
                 Other("crab", "🦀", -300, -270, 330)), lunch),
             new("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
                 Other("basket", "🧺", -180, -180, 400),
                 Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440),
-                    View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 280, 160, 430).Floating(), Pic("🍎", 100, 60, 260).Floating(),
-                        Pic("🥕", 450, 70, 280).Floating(), Pic("🧺", 270, -150, 600), Pic(Caught, 790, -90, 200).Floating(), Pic("🗑️", 790, -250, 330))),
+                    View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 280, 160, 430), Pic("🍎", 100, 60, 260),
+                        Pic("🥕", 450, 70, 280), Pic("🧺", 270, -150, 600), Pic(Caught, 790, -90, 200), Pic("🗑️", 790, -250, 330))),
                 Other("cloth bag", Cloth, 690, -170, 420)), lunch),
             new("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
                 Other("tent", "🎪", -560, -110, 560), Pic("🌲", -40, 20, 760).Floating(), Pic("🌲", 560, 20, 760).Floating(),
-                Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("🦌", 680, 60, 520), ParkGate(260, -80, 620, 3)),
-                    View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230).Floating()))), guests),
+                Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800), Pic("🦌", 680, 60, 520), ParkGate(260, -80, 620, 3)),
+                    View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230)))), guests),
             new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Night,
                 Other("parrot", "🦜", -560, -180, 440),
                 Spot("extinct", 60, -80, 600, 600, Pic(Dodo, 60, -80, 600),
-                    View(Place.Beach, 1.3f, Mood.Night, Pic("🌕", 720, 250, 260).Floating(), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330).Floating())),
+                    View(Place.Beach, 1.3f, Mood.Night, Pic("🌕", 720, 250, 260), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330))),
                 Other("owl", "🦉", 660, -180, 440)), gone),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
-                Night(Place.Sea, Pic("🌙", -460, 270, 330).Floating(), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
+                Night(Place.Sea, Pic("🌙", -460, 270, 330), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
             .Ends("mei", "King Crab says, \"Now it's dark enough to sleep!\"");
     }
 }

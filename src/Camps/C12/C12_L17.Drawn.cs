@@ -109,14 +109,14 @@ public sealed partial class C12_L17
     /// <summary>The rings of a target on three legs.</summary>
     static Node Aim(float x, float y, float size) => AsOne(
         Box(0, -330, 34, 520, 14, "#C58A52", "#8D5A2E"), Box(-190, -330, 34, 560, 14, "#D39A62", "#9C6636").Turned(-14), Box(190, -330, 34, 560, 14, "#D39A62", "#9C6636").Turned(14),
-        Pic(Target, 0, 0, 600).Floating()).At(x, y).Sized(size / 600);
+        Pic(Target, 0, 0, 600)).At(x, y).Sized(size / 600);
 
     /// <summary>A sack for a race, up to the chest of whoever is in it: its rim lies at y = 40.</summary>
-    static Node InSack(float x, float y, float size, params IEnumerable<IPiece?> who) => AsOne([Pic(InTheSack, 0, 0, 600).Floating(), .. who, Pic(Sack, 0, 0, 600)]).At(x, y).Sized(size);
+    static Node InSack(float x, float y, float size, params IEnumerable<IPiece?> who) => AsOne([Pic(InTheSack, 0, 0, 600), .. who, Pic(Sack, 0, 0, 600)]).At(x, y).Sized(size);
 
     static Node Lanterns(params float[] places) => AsOne(
-        [Cord("#FFF6EC", 10, new Vector2(-1000, 500), new Vector2(0, 430), new Vector2(1000, 500)), .. places.Select(x => Pic("🏮", x, 330 + MathF.Abs(x) * .06f, 240).Floating().Wobbles(6, .3f))]);
+        [Cord("#FFF6EC", 10, new Vector2(-1000, 500), new Vector2(0, 430), new Vector2(1000, 500)), .. places.Select(x => Pic("🏮", x, 330 + MathF.Abs(x) * .06f, 240).Wobbles(6, .3f))]);
 
     static Node Flame(float x, float y, float size) => AsOne(
-        Box(0, -290, 80, 330, 14, "#F2C14E", "#B97F2B"), Cut("M -190 0 H 190 Q 150 130 0 130 Q -150 130 -190 0 Z", 16, "#F2C14E", "#B97F2B").At(0, -70), Pic("🔥", 0, 110, 400).Floating()).At(x, y).Sized(size);
+        Box(0, -290, 80, 330, 14, "#F2C14E", "#B97F2B"), Cut("M -190 0 H 190 Q 150 130 0 130 Q -150 130 -190 0 Z", 16, "#F2C14E", "#B97F2B").At(0, -70), Pic("🔥", 0, 110, 400)).At(x, y).Sized(size);
 }

@@ -8,7 +8,7 @@ public sealed partial class C12_L17
     // With her number, somewhere on her way.
     static Node Snail(float x, float y = -330, float size = 260) => Pic("🐌", x, y, size).Moves(x - 40, y, .1f, 4);
 
-    static Node Champion(float x, float y, float size) => AsOne(Pic("🐌", x, y, size), Pic(Medal, x - size * .16f, y - size * .26f, size * .27f).Floating());
+    static Node Champion(float x, float y, float size) => AsOne(Pic("🐌", x, y, size), Pic(Medal, x - size * .16f, y - size * .26f, size * .27f));
 
     /// <summary>All of Fox that looks out.</summary>
     static Node Tail => AsOne(Stroke("M 0 0 Q 190 10 210 -150", 100, "#F58A3C", "#DB6A22"), Oval(210, 160, 110, 130, Color.White));
@@ -18,7 +18,7 @@ public sealed partial class C12_L17
         Oval(0, 0, size, size * .94f, Color.White, "#DCE4F5"), Text(number, size * .68f, 0, 0, size, weight: 800)).At(x, y).Turned(-7);
 
     /// <summary>An arrow flies to the right, and its point arrives there.</summary>
-    static Node Flies(float x, float y, float length, float to) => Pic(Arrow, x, y, length * .76f).Floating().Turned(-45).Moves(to - length * .28f, y, .3f, .4f);
+    static Node Flies(float x, float y, float length, float to) => Pic(Arrow, x, y, length * .76f).Turned(-45).Moves(to - length * .28f, y, .3f, .4f);
 
     /// <summary>The ball flies as far as there.</summary>
     static Node Kicks(string who, float x, float size, float y, float toX, float toY, float ball = 230) => AsOne(
@@ -35,7 +35,7 @@ public sealed partial class C12_L17
             ("fox", "I play soccer. In Britain it's called football.",
                 View(Place.Beach, 1.3f, Mood.Day, Pic("🥅", 560, -90, 760), Kicks("fox", -460, 1.35f, -400, 560, -60))),
             ("mei", "I'm an athlete. I run a hundred metres and then I sit down.",
-                Track(Mood.Day, Pic("bench", 60, -200, 760), Friend("mei", 60, Pose.Sit, 1.35f, -400).Feels(Feeling.Tired), Pic("💨", 420, 90, 230).Floating().Mirrored().Comes(.3f))),
+                Track(Mood.Day, Pic("bench", 60, -200, 760), Friend("mei", 60, Pose.Sit, 1.35f, -400).Feels(Feeling.Tired), Pic("💨", 420, 90, 230).Mirrored().Comes(.3f))),
             ("owl", "I'm the judge. I look strict and eat biscuits.",
                 View(Place.SchoolYard, 1.6f, Mood.Day, Friend("owl", -360, Pose.Eat, 1.6f, -430, "🍪"), Table(430, -410, 800, 270, "#E0566B"), Pic("whistle", 300, -10, 330), Pic("🍪", 640, -60, 220))),
             ("🐌 happy", "I take part. That's my sport.",
@@ -46,9 +46,9 @@ public sealed partial class C12_L17
         [
             ("Cow wants to dance on the ice. What does she need?", "skates", Page(Place.Snow, Oval(0, -330, 1500, 240, "#D8F5FF", "#8FD3F5"), Friend("🐮", -160, Pose.Dance, 1.3f).Wears(Clothes.Barefoot), Snail(600, -230, 360))),
             ("Zarir has an arrow. What else does he need?", "bow", Page(Place.Garden, Friend("zarir", -260, Pose.Shrug, 1.35f), Pic(Arrow, 330, -60, 560).Turned(40), Snail(760, -270))),
-            ("It's in the pond again. What does Fox need?", "ball", Page(Place.Park, Friend("fox", -480, Pose.Head, 1.3f), Oval(330, -300, 860, 220, "#7CCBF5", "#4FA3E0"), Pic("⚽", 330, -210, 330).Floating(), Pic("🐸", 330, 40, 300).Floating())),
+            ("It's in the pond again. What does Fox need?", "ball", Page(Place.Park, Friend("fox", -480, Pose.Head, 1.3f), Oval(330, -300, 860, 220, "#7CCBF5", "#4FA3E0"), Pic("⚽", 330, -210, 330), Pic("🐸", 330, 40, 300))),
             ("Mei's toes are cold. What does she need?", "shoes",
-                Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230).Floating(),
+                Page(Place.Snow, Friend("mei", -160, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles(), Pic("❄️", 240, 130, 230),
                     Friend("fox", 520, Pose.Run, 1.1f), Snail(800, -270, 220))),
             ("The race is over! What does Owl wave?", "flag", Page(Place.Playground, Friend("owl", -260, Pose.Cheer, 1.35f), Friend("rabbit", 430, Pose.Run, 1.15f))),
             ("Everybody has one on, but not Snail. What does she need?", "number", Page(Place.Garden, Pic("🐢", -560, -170, 500), Number("2", -510, -110), Pic("🐌", 20, -90, 640), Pic("🐞", 600, -190, 420), Number("3", 610, -130, 170))),
@@ -59,11 +59,11 @@ public sealed partial class C12_L17
         Node[] played =
         [
             View(Place.Snow, 1.5f, Mood.Day, Friend("🐮", -60, Pose.Skate, 1.4f, -400).Moves(-260, -400, .1f, 2), Pic("🐌", 430, -230, 360).Moves(330, -230, .1f, 2), Stroke("M 0 0 Q 130 50 270 10", 12, "#C98E5C").At(-80, -160)),
-            View(Place.Garden, 1.4f, Mood.Evening, Pic("🌳", 430, 110, 1060), Pic("🍎", 330, 240, 190).Floating(), Pic("🍎", 620, 200, 190).Floating(),
-                HasShot("zarir", -480, 1.4f, -400), Flies(-200, 120, 400, 430), Pic("🍎", 480, 120, 230).Floating().Moves(480, -300, .7f, .4f), Snail(180, -300, 270)),
+            View(Place.Garden, 1.4f, Mood.Evening, Pic("🌳", 430, 110, 1060), Pic("🍎", 330, 240, 190), Pic("🍎", 620, 200, 190),
+                HasShot("zarir", -480, 1.4f, -400), Flies(-200, 120, 400, 430), Pic("🍎", 480, 120, 230).Moves(480, -300, .7f, .4f), Snail(180, -300, 270)),
             // The frog brings it back.
             View(Place.Park, 1.6f, Mood.Evening, Oval(330, -300, 1300, 420, "#7CCBF5", "#4FA3E0"), AsOne(Pic("⚽", 0, -200, 400), Pic("🐸", 0, 110, 330)).At(560, 0).Moves(230, 0, .2f, 1.8f), Friend("fox", -600, Pose.Cheer, 1.35f, -400)),
-            View(Place.Snow, 1.8f, Mood.Evening, Friend("mei", -60, Pose.SitOnTheGround, 2, -430).Feels(Feeling.Happy), Pic("💛", 560, 200, 260).Floating().Comes(.3f)),
+            View(Place.Snow, 1.8f, Mood.Evening, Friend("mei", -60, Pose.SitOnTheGround, 2, -430).Feels(Feeling.Happy), Pic("💛", 560, 200, 260).Comes(.3f)),
             View(Place.Playground, 1.5f, Mood.Day, Friend("owl", 420, Pose.Hold, 1.4f, -400, "🚩"), Friend("rabbit", -420, Pose.Cheer, 1.3f, -400), new Confetti()),
             View(Place.Garden, 1.3f, Mood.Evening, Pic("🐢", -690, -190, 460), Number("2", -645, -135, 170), AsOne(Pic("🐌", 0, -60, 800), Number("1", 127, 20, 210)).Moves(-60, 0, .2f, 2), Pic("🐞", 730, -200, 400), Number("3", 740, -140, 160), AsOne(new Confetti())),
         ];

@@ -95,27 +95,27 @@ public sealed partial class C12_L17 : Lesson
         ([("pip", "There's only one rule: everybody must win something.")],
             // They hang on the tree like apples.
             View(Place.Garden, 1.6f, Mood.Day, Pic("🌳", 330, 70, 1080), Friend("pip", -430, Pose.Point, 1.5f, -430).FacingRight(),
-                AsOne(new[] { (80, 190), (330, 330), (580, 190), (200, 20), (460, 20) }.Select(m => Pic(Medal, m.Item1, m.Item2, 230).Floating().Wobbles(6, .2f))))),
+                AsOne(new[] { (80, 190), (330, 330), (580, 190), (200, 20), (460, 20) }.Select(m => Pic(Medal, m.Item1, m.Item2, 230).Wobbles(6, .2f))))),
         ([("rabbit happy", "I skate! Look at me!")],
             View(new(Place.Garden), 1.7f, 0, 60,
                 Oval(0, -330, 1700, 330, "#D9F1FF", "#A5D8F2"), Pic("🧼", -640, -250, 330),
                 Friend("rabbit", -330, Pose.Skate, 1.35f, -370).Moves(260, -370, .2f, 2),
-                AsOne(new[] { (-380, 60, 190), (640, 130, 260), (760, -160, 170) }.Select(b => Pic("🫧", b.Item1, b.Item2, b.Item3).Floating().Bobs(0, 30, .3f))))),
+                AsOne(new[] { (-380, 60, 190), (640, 130, 260), (760, -160, 170) }.Select(b => Pic("🫧", b.Item1, b.Item2, b.Item3).Bobs(0, 30, .3f))))),
         ([("panda", "Archery! Where did my arrow go?")],
             View(Place.Forest, 1.3f, Mood.Day, HasShot("panda", -480, 1.4f, -440),
-                Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 195, -140, 330).Turned(-45).Floating())),
+                Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 195, -140, 330).Turned(-45))),
         ([("bear", "Have I won?")],
-            View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, Medal), Pic(Arrow, 190, 430, 330).Turned(180).Floating())),
+            View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, Medal), Pic(Arrow, 190, 430, 330).Turned(180))),
         ([("jun shouts", "Soccer!")],
             View(Place.Park, 1.4f, Mood.Evening,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
                 Kicks("jun", -520, 1.4f, -420, 470, 80))),
         ([("mouse shouts", "Hooray! Hooray! I'm the loudest!")],
             Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
-                Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Floating().Wobbles(10, .4f))),
+                Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
             View(Place.River, 1.3f, Mood.Evening, Friend("owl", -740, Pose.Point, 1.15f, -440).FacingRight(), AsOne(Friend("rabbit", 0, Pose.Hold, 1.1f, -440, Medal)).At(-300, 0), Friend("panda", 790, Pose.Hold, 1.1f, -440, Medal), Pic("podium", 260, -170, 640),
-                Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic(Medal, m.Item1, m.Item2, 190).Floating())))),
+                Pic("🐸", 260, 170, 400), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic(Medal, m.Item1, m.Item2, 190))))),
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
             View(Place.Garden, 1.5f, Mood.Night, Friend("pip", -300, Pose.Head, 1.7f, -440), Friend("rabbit", 420, Pose.Hold, 1.2f, -440, "🏮").Feels(Feeling.Worried))),
         ([("jun surprised", "She's still running the first race!")],
@@ -143,7 +143,7 @@ public sealed partial class C12_L17 : Lesson
             Pic(Medal, -10, -130, 130).Wobbles(12, .2f),
             Pic(Medal, 65, -160, 130).Wobbles(12, .4f),
             Pic(Medal, 140, -130, 130).Wobbles(12, .6f),
-            Pic("🎵", 280, 60, 130).Floating().Comes(.6f)),
+            Pic("🎵", 280, 60, 130).Comes(.6f)),
         Page(Place.Garden,
             Archer("🐱", -250, .9f),
             Aim(230, 30, 400)),
@@ -161,7 +161,7 @@ public sealed partial class C12_L17 : Lesson
         // After the race.
         Stadium(1.2f, Mood.Evening, World("🐯", "🐷", "pip", "🐵"), new Confetti()),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, Medal).Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
-        View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
+        View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Bobs(0, 60, .6f)),
         View(Place.Park, 1.6f, Mood.Evening, Pic("🥅", 420, -60, 800), Kicks("grandma", -330, 1.3f, -400, 330, -40, 330)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("pip", -60, Pose.Skate, 1.35f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
         View(Place.Beach, 1.3f, Mood.Evening, Runner("👧🏼", 0, 1.25f, -400), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
@@ -245,13 +245,13 @@ public sealed partial class C12_L17 : Lesson
             Named("Questions", new Node { With =
             {
                 Wants(0, new(Place.Garden), Friend("panda", -560, Pose.Beg, 1.3f, -400),
-                    Friend("panda", -560, Pose.PlayTheGuitar, 1.3f, -400, "🏹").Feels(Feeling.Laughs), Pic(Arrow, -800, 260, 260).Floating().Turned(-70), Pic("🎵", -330, 330, 170).Floating().Comes(.5f)),
+                    Friend("panda", -560, Pose.PlayTheGuitar, 1.3f, -400, "🏹").Feels(Feeling.Laughs), Pic(Arrow, -800, 260, 260).Turned(-70), Pic("🎵", -330, 330, 170).Comes(.5f)),
                 Wants(1, new(Place.Park), Friend("jun", -560, Pose.Beg, 1.25f, -400),
-                    Friend("jun", -560, Pose.Kick, 1.25f, -400).Feels(Feeling.Surprised), Pic("🥅", -560, 230, 460).Floating().Turned(8).Wobbles(4, .3f), Pic("⚽", -280, -290, 200).Bobs(0, 160, .3f)),
+                    Friend("jun", -560, Pose.Kick, 1.25f, -400).Feels(Feeling.Surprised), Pic("🥅", -560, 230, 460).Turned(8).Wobbles(4, .3f), Pic("⚽", -280, -290, 200).Bobs(0, 160, .3f)),
                 Wants(2, new(Place.Snow), Friend("penguin", -560, Pose.Beg, 1.25f, -400),
                     Oval(-560, -400, 820, 130, "#C9EBFF", "#8CCBF0"), Friend("penguin", -640, Pose.Skate, 1.25f, -400).Moves(-480, -400, .2f, 1.5f)),
                 Wants(3, new(Place.Theatre), AsOne(Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Beg, 1.1f, -110)),
-                    Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic(Medal, -560, 50, 330).Floating(), Pic("🏆", -560, 365, 200).Floating().Turned(180), AsOne(new Confetti())),
+                    Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic(Medal, -560, 50, 330), Pic("🏆", -560, 365, 200).Turned(180), AsOne(new Confetti())),
             } }.Fill()),
             FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
@@ -259,21 +259,21 @@ public sealed partial class C12_L17 : Lesson
             ([("owl surprised", "The sports box has fallen over.")],
                 Yard(
                     Friend("owl", -600, Pose.Head, 1.3f), SportsBox.At(560, -70).Turned(-12),
-                    Pic("🏹", 700, 40, 420).Turned(-12).Floating(), Pic(Skate, 470, 90, 260).Turned(-30).Floating(),
-                    AsOne(new[] { ("🏀", 560, -150, 280), ("⚽", 290, -220, 270), ("🏐", 780, -220, 260), ("⚽", 20, -290, 230), ("🏈", -230, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating().Bobs(0, 70, .1f))))),
+                    Pic("🏹", 700, 40, 420).Turned(-12), Pic(Skate, 470, 90, 260).Turned(-30),
+                    AsOne(new[] { ("🏀", 560, -150, 280), ("⚽", 290, -220, 270), ("🏐", 780, -220, 260), ("⚽", 20, -290, 230), ("🏈", -230, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Bobs(0, 70, .1f))))),
             ([("owl worried", "Bows, balls and skates: all in one heap!")],
                 View(Place.SchoolYard, 1.6f, Mood.Day,
                     Friend("owl", 740, Pose.Shrug, 1.2f, -430),
-                    Pic("🏹", -160, 200, 620).Turned(-35).Floating(),
+                    Pic("🏹", -160, 200, 620).Turned(-35),
                     AsOne(new[] { ("🏀", -370, 0, 340), ("🏐", 130, 20, 340), ("⚽", -130, -30, 380), (Skate, -600, -230, 420), ("🏐", -280, -240, 360), ("⚽", 40, -240, 360), (Skate, 340, -220, 420) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())),
-                    Pic("🏹", 300, -60, 480).Turned(60).Floating())),
+                    Pic("🏹", 300, -60, 480).Turned(60))),
             ([("owl", "And Fox is somewhere under it.")],
                 Yard(
                     Friend("owl", -600, Pose.Head, 1.3f),
                     // Only two ears and a tail look out of the mountain.
                     SportsBox.At(560, -60).Turned(-7),
-                    Pic("🏹", 730, 60, 420).Turned(25).Floating(), Pic("🏹", 800, 0, 420).Turned(50).Floating(), Tail.Mirrored().At(280, -90), Group("ears", 450, 55, 460, 150, new Mask(), Friend("fox", 0, Pose.Stand, 1.15f, -615).Meant()),
-                    AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 440, -170, 420), (Skate, 650, -270, 310), (Skate, -90, -330, 240) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
+                    Pic("🏹", 730, 60, 420).Turned(25), Pic("🏹", 800, 0, 420).Turned(50), Tail.Mirrored().At(280, -90), Group("ears", 450, 55, 460, 150, new Mask(), Friend("fox", 0, Pose.Stand, 1.15f, -615).Meant()),
+                    AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 440, -170, 420), (Skate, 650, -270, 310), (Skate, -90, -330, 240) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4))))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
                 Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: Skate), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
@@ -294,11 +294,11 @@ public sealed partial class C12_L17 : Lesson
         (string Line, string Answer, string Told, Node Seen)[] asked =
         [
             ("Mei was the fastest. Give her the gold medal!", "Mei,gold", "Mei has won gold!",
-                Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic(Medal, 0, -80, 270).Floating(), new Confetti())),
+                Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic(Medal, 0, -80, 270), new Confetti())),
             ("Frog jumped three times. Give her three medals!", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),
             ("Bear is strong and hungry. Give him a sandwich!", "Bear,a sandwich", "Bear has lifted a sandwich.",
-                View(Place.Theatre, 1.2f, Mood.Day, Friend("bear", 0, Pose.Cheer, 1.1f, -440).Feels(Feeling.Effort), Pic("🥪", 0, 315, 370).Floating().Bobs(0, 20, .2f))),
+                View(Place.Theatre, 1.2f, Mood.Day, Friend("bear", 0, Pose.Cheer, 1.1f, -440).Feels(Feeling.Effort), Pic("🥪", 0, 315, 370).Bobs(0, 20, .2f))),
         ];
         var part = new C12_L17_V6
         {
@@ -319,7 +319,7 @@ public sealed partial class C12_L17 : Lesson
             Named("answers", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
         ])).After(new C12_L17_V6_Intro(),
             ([("mei proud", "I ran faster than the wind. It was in front of me only once.")],
-                Track(Mood.Day, Pic("🌬️", -60, 130, 480).Floating().Moves(-420, 130, .2f, 2.2f), Friend("mei", -640, Pose.Run, 1.6f, -460).Moves(330, -460, .2f, 2.2f))),
+                Track(Mood.Day, Pic("🌬️", -60, 130, 480).Moves(-420, 130, .2f, 2.2f), Friend("mei", -640, Pose.Run, 1.6f, -460).Moves(330, -460, .2f, 2.2f))),
             ([("bear chews", "I lifted a hundred kilos, and then my lunch.")],
                 View(Place.Theatre, 1.2f, Mood.Day, Lifter(-160), Pic("🥪", 620, -210, 420))),
             ([("🐸 proud", "Croak.")],
@@ -332,7 +332,7 @@ public sealed partial class C12_L17 : Lesson
         AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(x + side * 470, 195, 120, 340, 40, "#5B6FA8", "#34427A"), Text("50", 80, x + side * 470, 195, 160, color: Color.White, weight: 800)))));
 
     static Node ThreeMedals(float x, float y, float size) => AsOne(
-        [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic(Medal, x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
+        [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic(Medal, x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f))]);
 
     public Node V7()
     {
@@ -341,29 +341,29 @@ public sealed partial class C12_L17 : Lesson
         static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
         static Node Bubble(float x, float y, float width, float height) => Oval(x, y, width, height, Color.White, "#EEF5FF").Edged(10, "#A9C6EC");
         static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => InSack(x, 280 * size - 400, size, Friend(who, 0, does, 1.15f, -210));
-        static Node Snores(float x, float size = 1) => AsOne(InSack(x, 280 * size - 400, size, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep)), Pic("💤", x + 290, 270, 200).Floating().Wobbles(6, .3f));
+        static Node Snores(float x, float size = 1) => AsOne(InSack(x, 280 * size - 400, size, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep)), Pic("💤", x + 290, 270, 200).Wobbles(6, .3f));
         (string Line, int Answer, string Right, Node Seen)[] asked =
         [
             ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
-                View(Place.Farm, 1.3f, Mood.Day,Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330).Floating(), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
+                View(Place.Farm, 1.3f, Mood.Day,Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
             ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
                 View(Place.Farm, 1.3f, Mood.Day,Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
             ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
-                Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
+                Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
             ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
-                View(Place.Mountains, 1.2f, Mood.Day, Flat("post", 270, -110, 30, 620, Color.White, 8), Pic("🏁", 270, 250, 240).Floating(), Until(
+                View(Place.Mountains, 1.2f, Mood.Day, Flat("post", 270, -110, 30, 620, Color.White, 8), Pic("🏁", 270, 250, 240), Until(
                     AsOne(Tail.At(-170, -160), InSack(-300, -150, 1).Turned(-80)),
                     Snores(-330).Moves(60, 0, .1f, 1.2f).Wobbles(9, .2f)))),
             ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
                 View(Place.Sea, 1.3f, Mood.Day, Until(
-                    AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 240, 0, 230).Floating()),
-                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 240, 180, 270).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
+                    AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 240, 0, 230)),
+                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Comes(.1f), Pic("💦", 240, 180, 270).Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
             ("Has Fox won?", 2, "",
-                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic(Medal, -120, -60, 260).Floating().Comes(.1f), AsOne(new Confetti())))),
+                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic(Medal, -120, -60, 260).Comes(.1f), AsOne(new Confetti())))),
             ("Does he know it?", 3, "",
-                Late(Mood.Night, Snores(-10, 1.1f), Pic(Medal, -10, -60, 260).Floating(), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Floating().Comes(.2f)))),
+                Late(Mood.Night, Snores(-10, 1.1f), Pic(Medal, -10, -60, 260), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Comes(.2f)))),
             ("What a big sack! Is Fox in it?", 4, "",
-                View(Place.Farm, 1.3f, Mood.Day,Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210).Floating()),
+                View(Place.Farm, 1.3f, Mood.Day,Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210)),
                     Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), InSack(0, -90, 1.1f, Pic("🐌", 20, 130, 600).Floating()).Bobs(0, 120, .3f)))),
         ];
         var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
@@ -409,15 +409,15 @@ public sealed partial class C12_L17 : Lesson
         [
             ("skate", "What does Dad do on the ice?", 0, 1, false, View(Place.Snow, 1.5f, Mood.Day,
                 Oval(-500, Feet, 900, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -500, Pose.Skate, 1.1f, Feet),
-                Friend("dad", -700, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-440, Feet, .1f, 1), Pic("💫", -440, 330, 230).Floating().Comes(.9f)))),
+                Friend("dad", -700, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-440, Feet, .1f, 1), Pic("💫", -440, 330, 230).Comes(.9f)))),
             ("medal", "Duck has won it, and Bird wants it, too! What is it?", 4, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
-                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, Feet, Medal).Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340).Floating()),
-                Friend("duck", -620, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic(Medal, -210, 40, 240)).Floating().Bobs(0, 60, .2f)))),
+                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, Feet, Medal).Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340)),
+                Friend("duck", -620, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic(Medal, -210, 40, 240)).Bobs(0, 60, .2f)))),
             ("arrow", "It has feathers, but it isn't a bird. What is it?", 2, 1, true, View(Place.Party, 1.3f, Mood.Day, Until(
-                AsOne(Pic("🎂", -480, -90, 680), Pic(Arrow, -300, 180, 420).Floating().Turned(180)),
-                Pic("🍰", -720, -120, 460), Pic("🍰", -250, -120, 460), Pic(Arrow, -480, 0, 460).Floating().Turned(135)))),
+                AsOne(Pic("🎂", -480, -90, 680), Pic(Arrow, -300, 180, 420).Turned(180)),
+                Pic("🍰", -720, -120, 460), Pic("🍰", -250, -120, 460), Pic(Arrow, -480, 0, 460).Turned(135)))),
             ("bow", "Panda has an arrow. What else does he need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
-                AsOne(Friend("panda", -640, Pose.Shrug, 1.25f, Feet), Pic(Arrow, -230, 0, 420).Floating().Turned(20)), Archer("panda", -640, 1.25f, Feet), Snail(-200, -280, 300)))),
+                AsOne(Friend("panda", -640, Pose.Shrug, 1.25f, Feet), Pic(Arrow, -230, 0, 420).Turned(20)), Archer("panda", -640, 1.25f, Feet), Snail(-200, -280, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
@@ -467,28 +467,28 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V9()
     {
-        static Node Medals(float x, float y) => AsOne(Pic("🥈", x - 120, y + 60, 230).Floating(), Pic(Medal, x, y, 250).Floating(), Pic("🥉", x + 120, y + 60, 230).Floating());
+        static Node Medals(float x, float y) => AsOne(Pic("🥈", x - 120, y + 60, 230), Pic(Medal, x, y, 250), Pic("🥉", x + 120, y + 60, 230));
         static Node Shelled() => AsOne(Pic("🐌", -420, -80, 660), Number("1", -315, -10), Pic("🐢", 280, -120, 600), Number("2", 330, -60));
         static Node Skaters(params string[] who) => AsOne(who.Zip(SideBySide(who.Length, 600 - 50 * who.Length), (one, x) => Friend(one, x - 190, Pose.Skate, 1.05f)));
         var quiz = new CCC().Closes(Place.Park,
             // She leaves for the next ones tonight.
-            Track(Mood.Evening, Friend("owl", 620, Pose.Wave, 1.3f, -400), Champion(-160, -60, 860), Pic("🎒", 40, 330, 330).Floating().Turned(-8)),
+            Track(Mood.Evening, Friend("owl", 620, Pose.Wave, 1.3f, -400), Champion(-160, -60, 860), Pic("🎒", 40, 330, 330).Turned(-8)),
             // Four years are long for a chick.
             ("The [Olympics] take place every four years.", ["arrow", "medal"],
                 Stadium(1, Mood.Day, Flame(-520, 40, 1.1f), Until(Pic("🥚", 130, -190, 420).Wobbles(6, .2f), Friend("pip", 130, Pose.Cheer, 1.7f, -400)))),
             ("Who do you think will [win]?", ["medal", "arrow"],
                 Track(Mood.Day, Until(AsOne(Friend("🐺", -480, Pose.Run, 1.3f), Friend("🦁", 120, Pose.Run, 1.3f)),
-                    Friend("🐺", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("🦁", 430, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Snail(-60, -110, 600), Pic("🏆", -80, 300, 230).Floating().Comes(.3f)))),
+                    Friend("🐺", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("🦁", 430, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Snail(-60, -110, 600), Pic("🏆", -80, 300, 230).Comes(.3f)))),
             ("She has won [three] medals, one of each colour.", ["two", "six"],
                 Page(Place.Restaurant, Until(AsOne(Friend("mei", -160, Pose.Stand, 1.5f).Feels(Feeling.Proud), Medals(-160, -110)),
-                    AsOne(Friend("mei", -160, Pose.Cheer, 1.5f), Medals(-160, -110)).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎵", 200, 260, 230).Floating().Comes(.2f), Pic("🎶", -560, 260, 260).Floating().Comes(.5f)))),
+                    AsOne(Friend("mei", -160, Pose.Cheer, 1.5f), Medals(-160, -110)).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎵", 200, 260, 230).Comes(.2f), Pic("🎶", -560, 260, 260).Comes(.5f)))),
             ("Everybody may [take part], even with a shell.", ["medal", "soccer"],
-                Page(Place.Garden, Until(Shelled(), Shelled().Moves(-90, 0, .1f, 2), Pic("💨", 690, -190, 260).Floating().Comes(.1f)))),
+                Page(Place.Garden, Until(Shelled(), Shelled().Moves(-90, 0, .1f, 2), Pic("💨", 690, -190, 260).Comes(.1f)))),
             ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"],
-                Page(Place.Forest, Until(AsOne(Archer("🐵", -560, 1.4f).Trembles(), Pic("🎈", 200, 60, 430).Floating()),
-                    HasShot("🐵", -560, 1.4f), Flies(-260, 40, 420, 200), Pic("💥", 200, 60, 430).Floating().Comes(.5f), AsOne(new Confetti())))),
+                Page(Place.Forest, Until(AsOne(Archer("🐵", -560, 1.4f).Trembles(), Pic("🎈", 200, 60, 430)),
+                    HasShot("🐵", -560, 1.4f), Flies(-260, 40, 420, 200), Pic("💥", 200, 60, 430).Comes(.5f), AsOne(new Confetti())))),
             ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"],
-                View(Place.Kitchen, 1.5f, Mood.Day, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Floating().Turned(215)), Pic("💦", 330, 20, 200).Floating()),
+                View(Place.Kitchen, 1.5f, Mood.Day, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Turned(215)), Pic("💦", 330, 20, 200)),
                     // It's as good as a spoon.
                     Friend("grandpa", -500, Pose.Eat, 1.3f, holds: Arrow).Feels(Feeling.Yummy), Pic("soup", 180, -130, 700))))),
             ("We [skate] on the lake when the ice is thick.", ["kick", "dive"],

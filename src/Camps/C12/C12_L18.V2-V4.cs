@@ -9,21 +9,21 @@ public sealed partial class C12_L18
     static Node Act(params IEnumerable<IPiece?> with) => new Node("act") { With = { with } }.Fill();
 
     /// <summary>Mouse hasn't put candles on it yet. It stands on y.</summary>
-    static Node Cake(float x, float y, float size) => Group("cake", x, y + size * .29f, size, size * .58f, new Mask(), Pic("🎂", 0, size * .18f, size).Floating());
+    static Node Cake(float x, float y, float size) => Group("cake", x, y + size * .29f, size, size * .58f, new Mask(), Pic("🎂", 0, size * .18f, size));
 
     // Who sits in it looks out of its first window.
     static Node Train(params IEnumerable<IPiece?> passengers) => Group("train", 0, 0, 0, 0, Near("green train", -360, 20, 2500),
         Group("window", 264, 72, 300, 168, [new Mask { Radius = 26 }, Box(0, 0, 300, 168, 0, "#BFE6FA", "#8FC6E8"), .. passengers]));
 
     // So high that only a bucket of sand keeps it upright. Its foot is at y.
-    static Node InABucket(float x, float y, float size) => AsOne(Pic(FiveBalls, x, y + size * .58f, size).Floating(), Pic("🪣", x, y + size * .15f, size * .36f));
+    static Node InABucket(float x, float y, float size) => AsOne(Pic(FiveBalls, x, y + size * .58f, size), Pic("🪣", x, y + size * .15f, size * .36f));
 
     // Mei holds it up as high as she can.
     static Node HighUp(float x, float size, float y = -390, Feeling feels = Feeling.None) =>
-        AsOne(Pic(FiveBalls, x + 160 * size, y + 404 * size + 170, 460).Floating(), Friend("mei", x, Pose.Wave, size, y).Feels(feels).FacingRight());
+        AsOne(Pic(FiveBalls, x + 160 * size, y + 404 * size + 170, 460), Friend("mei", x, Pose.Wave, size, y).Feels(feels).FacingRight());
 
     // Her only ball is no larger than one of Mei's.
-    static Node OneScoop(float x, Node rabbit) => Group("one scoop", x, -390, 0, 0, rabbit, Pic(OneBall, 0, 430, 460).Floating());
+    static Node OneScoop(float x, Node rabbit) => Group("one scoop", x, -390, 0, 0, rabbit, Pic(OneBall, 0, 430, 460));
 
     // Torn trousers lie round the ankles.
     static Node Fallen(Node who, float x, float size, Color cloth) => AsOne(
@@ -44,31 +44,31 @@ public sealed partial class C12_L18
                 ("bear happy", ["I'll eat it slowly."], Act(Table(480, -390, 760, 240), Cake(480, -150, 600), Friend("bear", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(60, -390, .2f, 1.6f))),
                 ("bear surprised", ["Where is it?"], Act(Table(400, -390, 760, 240), Stretched("crumbs", 400, -120, 520, 150), Friend("bear", -330, Pose.Head, 1.4f, -390))),
                 ("bear sad", ["I'm so disappointed."], Act(Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -390), Stretched("crumbs", 680, -330, 460, 140))),
-                ("mouse friendly", ["I only moved it. It needed candles!"], Act(Friend("bear", -560, Pose.Cheer, 1.2f, -390), Pic("🎂", 330, 170, 480).Floating(), Friend("mouse", 330, Pose.Cheer, 1.2f, -410))),
+                ("mouse friendly", ["I only moved it. It needed candles!"], Act(Friend("bear", -560, Pose.Cheer, 1.2f, -390), Pic("🎂", 330, 170, 480), Friend("mouse", 330, Pose.Cheer, 1.2f, -410))),
 
                 ("fox proud", ["Ladies and gentlemen!"], Act(Friend("mei", -640, Pose.Clap, 1.1f, -390), Friend("jun", 640, Pose.Clap, 1.1f, -390), Friend("fox", 0, Pose.Cheer, 1.25f, -390, wears: "🎩"))),
                 ("fox surprised", ["Krrrk!"],
                     Act(Friend("jun", -680, Pose.Mouth, 1.1f, -390).Feels(Feeling.Surprised), Friend("fox", 0, Pose.Bow, 1.5f, -390),
                         Cut("M -70 -50 L -16 -26 L 6 -66 L 34 -20 L 80 -34 L 52 14 L 84 54 L 22 40 L -6 72 L -30 34 L -80 44 L -48 4 Z", 6, "#FFD1DC", "#F7A9BC").At(-70, -250).Comes(.1f),
-                        Pic("❤️", -68, -250, 62).Floating().Comes(.1f))),
+                        Pic("❤️", -68, -250, 62).Comes(.1f))),
                 ("fox shy", ["My trousers! I'm so embarrassed."], Act(Friend("jun", -660, Pose.Mouth, 1.1f, -390), Fallen(Blushes(Friend("fox", 60, Pose.Mouth, 1.45f, -390).Wears(Clothes.Shorts)), 60, 1, "#3F6FC4"))),
                 ("mum friendly", ["Don't worry. It happens to kings, too."], Act(Friend("mum", -400, Pose.Hold, 1.2f, -390, "🧵"), Fallen(Blushes(Friend("🤴🏻", 440, Pose.Mouth, 1.15f, -390).Wears(Clothes.Shorts)), 440, .85f, "#8E3FC9"))),
                 ("fox proud", ["Now they've got hearts on them!"],
                     Act(Hearts(Friend("fox", -60, Pose.Stand, 1.45f, -390), -60, -20),
-                        Pic("❤️", 480, 130, 330).Floating().Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Floating().Bobs(0, 50, .5f))),
+                        Pic("❤️", 480, 130, 330).Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Bobs(0, 50, .5f))),
 
                 ("rabbit", ["Mei's ice cream has five scoops."], Act(HighUp(-280, 1.15f), Friend("rabbit", 480, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
                 ("rabbit sad", ["Mine has one."], Act(HighUp(-540, 1.15f), OneScoop(360, Friend("rabbit", 0, Pose.Hold, 1.35f, 0).Feels(Feeling.Sad)))),
                 ("rabbit bored", ["I'm not jealous."], Act(HighUp(-540, 1.15f, feels: Feeling.Yummy), OneScoop(360, Envies(Friend("rabbit", 0, Pose.Hold, 1.35f, 0), -8)))),
                 ("rabbit bored", ["I'm just very, very jealous."],
                     Act(HighUp(-640, 1.15f, feels: Feeling.Surprised), OneScoop(300, Envies(Friend("rabbit", 0, Pose.Hold, 1.35f, 0), -8).Trembles()),
-                        Pic("smoke", 0, 300, 260).Floating().Turned(50).Comes(.2f), Pic("smoke", 600, 300, 260).Floating().Turned(-50).Comes(.2f))),
+                        Pic("smoke", 0, 300, 260).Turned(50).Comes(.2f), Pic("smoke", 600, 300, 260).Turned(-50).Comes(.2f))),
                 ("mei friendly", ["Good. I can't finish it alone."], Act(InABucket(0, -390, 830), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
 
-                ("mum worried", ["Where's Teddy?"], Act(Friend("mum", -340, Pose.Head, 1.3f, -390), Pic("🧳", 380, -160, 480), Pic("❓", 380, 240, 260).Floating())),
+                ("mum worried", ["Where's Teddy?"], Act(Friend("mum", -340, Pose.Head, 1.3f, -390), Pic("🧳", 380, -160, 480), Pic("❓", 380, 240, 260))),
                 ("mum scared", ["Stop the train!"], Act(Train(Friend("teddy", 0, Pose.Wave, .62f, -150)).Moves(330, 0, .2f, 2.4f), Friend("mum", -760, Pose.Push, 1.2f, -390).AtIt().FacingRight().Feels(Feeling.Scared).Moves(-420, -390, .2f, 2))),
                 ("👮🏾‍♂️", ["Is this gentleman yours?"], Act(Friend("👮🏾‍♂️", -300, Pose.Stand, 1.1f, -390), Friend("teddy", 110, Pose.Wave, .8f, -390), Friend("mum", 560, Pose.Clap, 1.15f, -390))),
-                ("mum content", ["Oh! I'm so relieved!"], Act(Together("mum", Pose.Hug, "teddy", 0, 1.25f, -390), Pic("💗", 480, 230, 300).Floating().Comes(.2f))),
+                ("mum content", ["Oh! I'm so relieved!"], Act(Together("mum", Pose.Hug, "teddy", 0, 1.25f, -390), Pic("💗", 480, 230, 300).Comes(.2f))),
                 ("pip surprised", ["The whole train has waited for a teddy!"], Act(Train(Friend("bear", -72, Pose.Stand, .42f, -205), Friend("panda", 72, Pose.Stand, .42f, -205)), Friend("pip", -640, Pose.Head, 1.4f, -390), Together("mum", Pose.Hug, "teddy", 660, 1.05f, -390)))),
         };
         return Scene(part,
@@ -84,8 +84,8 @@ public sealed partial class C12_L18
     public Node V3()
     {
         // Who is relieved has a hand on the heart and lets out a long breath.
-        static Node Phew(float x, float y) => Pic("💨", x, y, 260).Floating().Moves(x + 50, y, .2f, .8f);
-        static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 50, 280).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 50, 280).Turned(-40).Floating(), Pic("🎂", 560, y, 380).Floating());
+        static Node Phew(float x, float y) => Pic("💨", x, y, 260).Moves(x + 50, y, .2f, .8f);
+        static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 50, 280).Mirrored().Turned(40), Pic("🪽", 360, y + 50, 280).Turned(-40), Pic("🎂", 560, y, 380).Floating());
         // What somebody feels first, what comes then, and what the second word still brings.
         (string First, string Before, Node Sad, string Then, string After, Node Glad, float Thinks, IPiece More)[] asked =
         [
@@ -94,25 +94,25 @@ public sealed partial class C12_L18
             ("The plate is empty!", "disappointed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
                 "A cake with wings? Wow!", "amazed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Ears, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), -540, Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
             ("Yours is much bigger!", "jealous", View(Place.Beach, 1.4f, 0, 60, OneScoop(-480, Envies(Friend("rabbit", 0, Pose.Hold, 1.35f, 0).FacingRight())), HighUp(230, .85f, -370, Feeling.Yummy)),
-                "Phew, there's a spoon for me.", "relieved", View(Place.Beach, 1.7f, 0, 60, InABucket(-420, -400, 720), Friend("rabbit", 460, Pose.SitOnTheGround, 1.2f, -370).Feels(Feeling.Content), Phew(190, -70)), 460, Pic("🥄", -110, -10, 330).Mirrored().Floating().Comes(.1f)),
+                "Phew, there's a spoon for me.", "relieved", View(Place.Beach, 1.7f, 0, 60, InABucket(-420, -400, 720), Friend("rabbit", 460, Pose.SitOnTheGround, 1.2f, -370).Feels(Feeling.Content), Phew(190, -70)), 460, Pic("🥄", -110, -10, 330).Mirrored().Comes(.1f)),
             ("Phew, nobody is here.", "relieved", View(Place.Street, 1.3f, 0, 60, Hearts(Friend("fox", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), -540), Phew(-250, 130)),
                 "Oh no! They've all seen my hearts!", "embarrassed",
                 View(Place.Street, 1.6f, 0, 60, Hearts(Blushes(Friend("fox", 0, Pose.Mouth, 1.48f, 0)), 0, 370).Sized(.8f).At(-100, -370), Friend("mei", -680, Pose.Mouth, 1.05f, -370), Friend("jun", 420, Pose.Laugh, 1, -370), Friend("panda", 760, Pose.Mouth, 1, -370)), -100,
-                Pic("👀", 190, 260, 220).Floating().Comes(.1f)),
+                Pic("👀", 190, 260, 220).Comes(.1f)),
             ("So many people? Wow!", "amazed",
                 View(Place.Theatre, 1.5f, 0, 60, Friend("jun", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370),
                     Friend("mei", 550, Pose.Clap, .92f, -370), Friend("pip", 820, Pose.Clap, .98f, -370)),
                 "And my song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Pic("🎤", -520, -90, 500), Friend("jun", 300, Pose.Knees, 1.3f, -370).Feels(Feeling.Worried).Trembles()), 300,
                 Friend("mouse", -130, Pose.Clap, .8f, -380)),
             ("No letter again.", "disappointed", View(Place.Hills, 1.3f, 0, 60, Friend("mouse", -540, Pose.Stand, 1.95f, -370).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
-                "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", -440, -110, 760).Mirrored().Floating(), Friend("mouse", 500, Pose.Cheer, 1.6f, -370).Feels(Feeling.Surprised)), 500, Pic("✉️", -60, -190, 280).Floating().Comes(.1f)),
+                "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", -440, -110, 760).Mirrored(), Friend("mouse", 500, Pose.Cheer, 1.6f, -370).Feels(Feeling.Surprised)), 500, Pic("✉️", -60, -190, 280).Comes(.1f)),
             ("That bike can fly? Wow!", "amazed",
-                View(Place.Playground, 1.2f, 0, 60, Friend("bear", -560, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Pic("☁️", 600, -290, 480).Floating(),
+                View(Place.Playground, 1.2f, 0, 60, Friend("bear", -560, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Pic("☁️", 600, -290, 480),
                     Friend("jun", 600, Pose.RideABike, .82f, -250).Meant().Bobs(0, 50, .2f)),
-                "Mine can't. I'd like his!", "jealous", View(Place.Playground, 1.4f, 0, 60, Envies(Friend("bear", 330, Pose.Stand, 1.1f, -370), -8), Pic("🚲", 770, -240, 330), Pic("☁️", -520, -250, 560).Floating(),
-                    Friend("jun", -520, Pose.RideABike, .9f, -200).Meant().Bobs(0, 50, .2f)), 330, Pic("⭐", -200, 130, 190).Floating().Comes(.1f)),
+                "Mine can't. I'd like his!", "jealous", View(Place.Playground, 1.4f, 0, 60, Envies(Friend("bear", 330, Pose.Stand, 1.1f, -370), -8), Pic("🚲", 770, -240, 330), Pic("☁️", -520, -250, 560),
+                    Friend("jun", -520, Pose.RideABike, .9f, -200).Meant().Bobs(0, 50, .2f)), 330, Pic("⭐", -200, 130, 190).Comes(.1f)),
             ("I've called our teacher Mum!", "embarrassed", View(Place.Classroom, 1.4f, 0, 60, Blushes(Friend("panda", -540, Pose.Mouth, 1.48f, -370)), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
-                "Phew, she laughed, too.", "relieved", View(Place.Classroom, 1.7f, 0, 60, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 420, Pose.Laugh, 1.35f, -370)), -540, Pic("💗", 80, -80, 240).Floating().Comes(.1f)),
+                "Phew, she laughed, too.", "relieved", View(Place.Classroom, 1.7f, 0, 60, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 420, Pose.Laugh, 1.35f, -370)), -540, Pic("💗", 80, -80, 240).Comes(.1f)),
         ];
         string[] feels = ["nervous", "disappointed", "jealous", "relieved", "amazed", "embarrassed"];
         (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before)), (a.After, Slot(a.After)) })];
@@ -151,7 +151,7 @@ public sealed partial class C12_L18
         static Node Sock(float x, Sprite face) => Group("sock", x, 262, 0, 0,
             Cut("M -115 0 H 115 V 250 Q 115 300 160 320 Q 235 355 230 425 Q 225 490 140 490 H 0 Q -115 490 -115 370 Z", 14, "#7BD86A", "#4FB54E"),
             Cut("M 130 305 Q 235 345 230 425 Q 225 490 140 490 H 110 Q 80 400 130 305 Z", 10, "#4B8DF0", "#2F6BD0"), Box(0, -28, 250, 62, 20, "#FFD766", "#F2B93C"),
-            Pic(face, 0, -190, 210).Floating(), Box(-70, 8, 26, 84, 8, "#C98E5C"), Box(70, 8, 26, 84, 8, "#C98E5C"));
+            Pic(face, 0, -190, 210), Box(-70, 8, 26, 84, 8, "#C98E5C"), Box(70, 8, 26, 84, 8, "#C98E5C"));
 
         static string Choices(string answer) => answer switch
         {
@@ -200,7 +200,7 @@ public sealed partial class C12_L18
         QuestionPage[] pages =
         [
             Says(0, "Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.", new(130, -340),
-                View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300).Floating(), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -262, .2f, 1.3f)),
+                View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -262, .2f, 1.3f)),
             Says(1, "Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?", new(-370, -335),
                 Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -370, Pose.Head, 1.5f, -260).Feels(Feeling.Surprised),
                 Friend("panda", -780, Pose.Clap, .95f, -130), Friend("bear", 90, Pose.Clap, .95f, -130)),
@@ -217,13 +217,13 @@ public sealed partial class C12_L18
         return quiz.After(new C12_L18_V4(),
             ([("jun happy", "\"You can do it!\" is like a plaster: it works at once.")],
                 View(Place.Playground, 1.5f, 0, 60, Friend("jun", -420, Pose.Explain, 1.4f, -390), Friend("mei", 360, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Content),
-                    Pic("🩹", 250, -245, 200).Floating().Turned(20).Comes(.3f))),
+                    Pic("🩹", 250, -245, 200).Turned(20).Comes(.3f))),
             ([("mei cries", "Ouch!")], View(Place.Playground, 1.6f, 0, 60, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
             ([("🐌 scared", "That slide is so high that I'm trembling.")], View(Place.Playground, 1.2f, 0, 60, Pic("🛝", 260, 80, 1150), Friend("snail", -640, size: .8f, y: -390).FacingRight().Feels(Feeling.Scared).Trembles())),
             ([("bear yummy", "Mmm!")],
                 View(Place.Playground, 1.5f, 0, 60, Friend("fox", -640, Pose.Beg, 1.15f, -390).Feels(Feeling.Hungry), Friend("pip", 660, Pose.Beg, 1.25f, -390).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -390, "🍔"))));
 
         // The child's own hand comes up from below and holds the cone.
-        static Node Yours(float x) => AsOne(Pic(FiveBalls, x, 60, 800).Floating(), Box(x, -520, 190, 260, 40, "#3D9BFF", "#2B78D6"), Pic("✊🏻", x, -320, 300).Floating());
+        static Node Yours(float x) => AsOne(Pic(FiveBalls, x, 60, 800), Box(x, -520, 190, 260, 40, "#3D9BFF", "#2B78D6"), Pic("✊🏻", x, -320, 300));
     }
 }

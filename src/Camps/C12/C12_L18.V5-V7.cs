@@ -37,7 +37,7 @@ public sealed partial class C12_L18
     static Node Flies(string who, float x, float y, float size) => Bathes(who, x - 230 * size, Pose.Fly, size, y - 193 * size).Turned(-50).Floating();
 
     static Node Splash(float x, float y, float size, float at = .5f) => AsOne(
-        Pic("💦", x - size * .52f, y + size * .14f, size * .34f).Floating().Mirrored().Comes(at), Pic("💦", x + size * .52f, y + size * .14f, size * .34f).Floating().Comes(at), Near("swell", x, y, size * 1.1f));
+        Pic("💦", x - size * .52f, y + size * .14f, size * .34f).Mirrored().Comes(at), Pic("💦", x + size * .52f, y + size * .14f, size * .34f).Comes(at), Near("swell", x, y, size * 1.1f));
 
     /// <summary>Its board, on which feet stand at <see cref="OnBoard"/>.</summary>
     static Node Tower() => AsOne(Flat("pole", -840, -20, 70, 1000, iron, 10), Flat("pole", -640, -20, 70, 1000, iron, 10),
@@ -77,7 +77,7 @@ public sealed partial class C12_L18
         return new Node("page") { With =
         {
             Box(0, 0, 1960, 1120, 0, hour == Mood.Night ? "#18204F" : "#7CC8F7", hour == Mood.Night ? "#4A5BA8" : hour == Mood.Evening ? "#FFC9B0" : "#E2F5FF"),
-            Pic("☁️", 760, -150, 420).Floating(), Pic("☁️", -760, 330, 330).Floating(), hour == Mood.Night ? AsOne(new[] { (-300f, 440f), (100, 380), (860, 430), (330, 130) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())) : null,
+            Pic("☁️", 760, -150, 420), Pic("☁️", -760, 330, 330), hour == Mood.Night ? AsOne(new[] { (-300f, 440f), (100, 380), (860, 430), (330, 130) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80))) : null,
             Stretched("scenery/countryside", 0, -390, 1980, 420).Lit(light),
             Far(light, ("village", -250, -350, 240), ("oak", 60, -420, 120), ("cherry", 830, -330, 110), ("linden", 700, -310, 100), ("oak", 880, -450, 150), ("linden", -560, -440, 130), ("pond", 430, -395, 640)),
             Flat("pole", -840, -360, 70, 460, iron, 10), Flat("rail", -900, 20, 36, 300, iron, 12), Flat("board", -480, OnTop - 28, 1060, 56, blue, 14),
@@ -121,10 +121,10 @@ public sealed partial class C12_L18
             data = Told(
                 ("owl", ["Who'll carry this across?"], Bridge(860, Friend("owl", -900, Pose.Hold, .9f, -85, "✉️").FacingRight(), Friend("fox", -480, Pose.Think, .9f, OnBridge(-480)))),
                 ("fox proud", ["I dived from the high board. I'm not afraid of a bridge!"], Bridge(560, Friend("fox", -620, Pose.Run, .95f, -95).FacingRight().Moves(-330, OnBridge(-330), .3f, 1.5f), Friend("owl", -880, Pose.Wave, .8f, -75))),
-                ("fox worried", ["It's … moving."], Bridge(0, Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Scared).Trembles(), Pic("✉️", 270, OnBridge(270) + 52, 170).Floating().Wobbles(8, .2f))),
+                ("fox worried", ["It's … moving."], Bridge(0, Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Scared).Trembles(), Pic("✉️", 270, OnBridge(270) + 52, 170).Wobbles(8, .2f))),
                 ("pip", ["How did you feel on the board?"], Bridge(420, Friend("pip", -720, Pose.Shout, 1, -85).FacingRight(), Friend("fox", 0, Pose.Knees, .95f, OnBridge(0)).Feels(Feeling.Worried))),
                 ("fox content", ["I was so nervous that I trembled. And then I did it!"],
-                    Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, OnBridge(-420)), Pill("cloud", 190, 150, 620, 470, "#FFFFFFE0"), Pill("small", -190, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 190, 150, 470).Floating())),
+                    Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, OnBridge(-420)), Pill("cloud", 190, 150, 620, 470, "#FFFFFFE0"), Pill("small", -190, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 190, 150, 470))),
                 ("fox effort", ["One, two, three …"], Bridge(-300, Friend("fox", 0, Pose.Run, .95f, OnBridge(0)).FacingRight().Moves(560, -95, .2f, 2.4f))),
                 ("fox laughs", ["\"Dear Fox, I knew you could do it. Now please come back!\""],
                     Bridge(0, Friend("owl", -735, Pose.Beckon, 1.05f, -85).FacingRight(), Friend("fox", 720, Pose.Hold, 1.1f, -85, "💌")))),
@@ -137,7 +137,7 @@ public sealed partial class C12_L18
         static Node Stands(string name, string who, float x, Pose pose, params IReadOnlyList<IPiece?> found) =>
             found.Count == 0 ? Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390)) : Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390), found);
         static Node FeetUp(Feeling feels) => AsOne(Pic("armchair", 0, -60, 720), Friend("mum", 0, Pose.Sit, .98f, -275).Feels(feels), Pic("scenery/stool", 0, -345, 310));
-        Node fish = AsOne(Gapes(-330, 1), Gapes(400, -1)), cushion = Pic("cushion", 40, 110, 520).Turned(45).Floating(), kite = Pic("🪁", 640, 250, 280).Floating(), ladder = Pic("🪜", -250, -90, 620), biscuit = AsOne(Stretched("crumbs", 430, -370, 260, 80), Pic("🍪", 430, -320, 150));
+        Node fish = AsOne(Gapes(-330, 1), Gapes(400, -1)), cushion = Pic("cushion", 40, 110, 520).Turned(45), kite = Pic("🪁", 640, 250, 280), ladder = Pic("🪜", -250, -90, 620), biscuit = AsOne(Stretched("crumbs", 430, -370, 260, 80), Pic("🍪", 430, -320, 150));
         static Node Gapes(float x, int looks, float size = .85f, float y = -400)
         {
             var fish = Friend("🐠", x, Pose.Head, size, y).Feels(Feeling.Surprised);
@@ -145,7 +145,7 @@ public sealed partial class C12_L18
         }
         return By(new C12_L18_V6_Quiz(), () => AskOnPages(Place.LivingRoom, "owl",
             new("Who needs a ladder and a biscuit?", "Mei", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite, ladder, biscuit,
-                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = ladder }, new Instead { of = biscuit }, View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250).Floating(),
+                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = ladder }, new Instead { of = biscuit }, View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250),
                     Friend("jun", 720, Pose.Climb, .9f, -390), Friend("mei", 250, Pose.Cheer, 1.1f, -390),
                     Friend("bear", -540, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Yummy), Stretched("crumbs", -110, -345, 300, 100)))),
                 "Jun's on the ladder, and Bear has eaten the biscuit."),
@@ -156,7 +156,7 @@ public sealed partial class C12_L18
                 "We can still see your ears, Jun!"),
             new("Who counted all of us and then put up her feet?", "Mum", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60,
                 Stands("Mei", "mei", -660, Pose.Stand),
-                Spot("Mum", 0, -60, 620, 700, FeetUp(Feeling.Content), AsOne(FeetUp(Feeling.Asleep), Pic("💤", 310, 300, 240).Floating().Comes(.2f))),
+                Spot("Mum", 0, -60, 620, 700, FeetUp(Feeling.Content), AsOne(FeetUp(Feeling.Asleep), Pic("💤", 310, 300, 240).Comes(.2f))),
                 Stands("Jun", "jun", 680, Pose.Stand)),
                 "Shh! She's asleep already."),
             new("Who made the fish open their mouths?", "Panda", Pool(Mood.Evening, [],
@@ -164,20 +164,20 @@ public sealed partial class C12_L18
                 Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish,
                 // Nobody down there has ever seen such a thing.
                 Spot("Panda", 40, 40, 420, 500, Bathes("panda", 40, Pose.Cheer, .95f, -130), View(new(Place.UnderSea), 1.3f, 0, 60,
-                    Friend("panda", -60, Pose.Head, 1.3f, -390).Wears(Clothes.Pyjamas | Clothes.TShirt).Feels(Feeling.Surprised), Pic("🫧", 260, 400, 200).Floating(),
-                    Gapes(560, -1, 1.6f, -380), Pic("🥽", 500, 30, 330).Floating(),
+                    Friend("panda", -60, Pose.Head, 1.3f, -390).Wears(Clothes.Pyjamas | Clothes.TShirt).Feels(Feeling.Surprised), Pic("🫧", 260, 400, 200),
+                    Gapes(560, -1, 1.6f, -380), Pic("🥽", 500, 30, 330),
                     Gapes(-660, 1, 1.2f, -330)))),
                 "Hey! That fish is wearing my goggles!"))).After(new C12_L18_V6(),
-            ([("owl friendly", "How did you feel today?")], View(Place.LivingRoom, 1.4f, Mood.Evening, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290).Floating(), Pic("tea", 650, -20, 290).Floating(), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
-            ([("panda happy", "I dived, and the fish were amazed.")], View(new(Place.UnderSea), 1.5f, 0, 60, Dives("panda", -330, 120, 1.35f), Pic("🫧", 60, 360, 240).Floating(), Friend("🐠", 500, Pose.Head, 1.7f, -390).Feels(Feeling.Surprised))),
+            ([("owl friendly", "How did you feel today?")], View(Place.LivingRoom, 1.4f, Mood.Evening, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290), Pic("tea", 650, -20, 290), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
+            ([("panda happy", "I dived, and the fish were amazed.")], View(new(Place.UnderSea), 1.5f, 0, 60, Dives("panda", -330, 120, 1.35f), Pic("🫧", 60, 360, 240), Friend("🐠", 500, Pose.Head, 1.7f, -390).Feels(Feeling.Surprised))),
             ([("owl", "And you, Mei?")], View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("mei", -420, Pose.SitOnTheGround, 1.5f, -390), Pic("tea", -20, -290, 240), Friend("owl", 460, Pose.Hold, 1.3f, -390, "🫖"))),
-            ([("mei sad", "Disappointed. My kite is in a tree.")], View(new(Place.Hills), 1.3f, 0, 60, Near("oak", 430, 60, 1060), Pic("🪁", 440, 250, 330).Floating().Wobbles(8, .3f), Friend("mei", -420, Pose.SitOnTheGround, 1.6f, -390))),
-            ([("owl", "And Jun?")], View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460).Floating())),
+            ([("mei sad", "Disappointed. My kite is in a tree.")], View(new(Place.Hills), 1.3f, 0, 60, Near("oak", 430, 60, 1060), Pic("🪁", 440, 250, 330).Wobbles(8, .3f), Friend("mei", -420, Pose.SitOnTheGround, 1.6f, -390))),
+            ([("owl", "And Jun?")], View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460))),
             ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], View(new(Place.Classroom), 1.4f, 0, 60, Clock(12, 0, 60, 270, 330), Friend("jun", -440, Pose.Mouth, 1.5f, -390), Friend("owl", 560, Pose.Laugh, 1.3f, -390))),
             ([("owl laughs", "And you, Mum?")], View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
             ([("mum content", "Relieved. You're all at home.")],
                 View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390),
-                    Pic("💗", 330, 350, 220).Floating().Comes(.2f))));
+                    Pic("💗", 330, 350, 220).Comes(.2f))));
     }
 
     public Node V7()
@@ -191,9 +191,9 @@ public sealed partial class C12_L18
                 High(Bathes("fox", -330, Pose.Hold, 1.25f, -350, "🧸").Feels(Feeling.Worried).FacingRight().Trembles())),
             ("Pip said: Don't wo[rr]y!", "ld", High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 60, Pose.Ask, 1.5f, -350)),
                 High(Bathes("fox", -480, Pose.Cheer, 1.15f, -350).Feels(Feeling.Proud), Bathes("pip", 60, Pose.Cheer, 1.3f, -350))),
-            ("I was so reli[ev]ed!", "i", Pool(Mood.Day, [Bathes("fox", -200, Pose.Promise, 1.6f, -520).Feels(Feeling.Content)], Near("swell", -200, -160, 760), Pic("💨", 150, 60, 260).Floating().Moves(210, 60, .2f, .8f)),
-                Pool(Mood.Day, [Bathes("fox", -200, Pose.Laugh, 1.3f, -500)], Near("swell", -200, -160, 660), Pic("🦆", -200, 345, 230).Floating().Bobs(0, 16, .2f))),
-            ("I'll d[iv]e again!", "e", Up(Mood.Evening, Bathes("fox", -330, Pose.Head, 1.05f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
+            ("I was so reli[ev]ed!", "i", Pool(Mood.Day, [Bathes("fox", -200, Pose.Promise, 1.6f, -520).Feels(Feeling.Content)], Near("swell", -200, -160, 760), Pic("💨", 150, 60, 260).Moves(210, 60, .2f, .8f)),
+                Pool(Mood.Day, [Bathes("fox", -200, Pose.Laugh, 1.3f, -500)], Near("swell", -200, -160, 660), Pic("🦆", -200, 345, 230).Bobs(0, 16, .2f))),
+            ("I'll d[iv]e again!", "e", Up(Mood.Evening, Bathes("fox", -330, Pose.Head, 1.05f, OnTop), Pic("🌙", 460, 220, 330)),
                 Pool(Mood.Evening, [], Dives("fox", -520, 110, .95f), Splash(-370, -160, 420), Plops("fox", 130, -170, 1.05f, .4f), Splash(130, -160, 520, .8f), Flies("fox", 660, 40, .85f))),
         ];
         var part = new SubmitSample();
@@ -249,7 +249,7 @@ public sealed partial class C12_L18
                 written.Add(field);
                 var word = new Node("word") { With = { field, new ReadsAlong(), new WetLetters { Wanted = text } } }.Fill();
                 word.Size = new(-36, 20);
-                line.Add(Group("gap", x - width / 2, 0, width - 12, 146, new Shape { Color = "#CDEBFF", Radius = 50, Border = 6, BorderColor = water }, Pic("💧", width / 2 - 16, 72, 70).Floating(), word));
+                line.Add(Group("gap", x - width / 2, 0, width - 12, 146, new Shape { Color = "#CDEBFF", Radius = 50, Border = 6, BorderColor = water }, Pic("💧", width / 2 - 16, 72, 70), word));
             }
             fields = [.. written];
             var size = Math.Min(1, widest / x);
@@ -258,7 +258,7 @@ public sealed partial class C12_L18
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
                 View(Place.Bedroom, 1.4f, Mood.Night,Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
-                    Bathes("fox", 130, Pose.Fly, .62f, -20).Meant().Bobs(0, 40, .2f), Pic("🐦", 350, 300, 150).Floating(), Bathes("fox", 610, Pose.Swim, .75f, -90).Meant(), Pic("🐟", 300, -80, 160).Floating())),
+                    Bathes("fox", 130, Pose.Fly, .62f, -20).Meant().Bobs(0, 40, .2f), Pic("🐦", 350, 300, 150), Bathes("fox", 610, Pose.Swim, .75f, -90).Meant(), Pic("🐟", 300, -80, 160))),
             ([("fox", "First I was so small, and the board was so high.")],
                 View(Place.Bedroom, 1.4f, Mood.Night,Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
@@ -266,7 +266,7 @@ public sealed partial class C12_L18
                     Box(60, 30, 1080, 760, 40, "#C98E5C", "#8A5A3C"), Box(60, 40, 1030, 710, 26, "#FFFDF3", "#F6EBD2"), AsOne(new[] { 180f, 20, -140 }.Select(y => Box(60, y, 960, 5, 2, "#A9CDEB"))), AsOne(SideBySide(7, 100).Select(y => Box(-470, y + 40, 84, 24, 12, "#E6ECF8", "#8C9AB8"))),
                     Wet(320, 85, 290), Wet(170, -75, 270), Wet(-270, -235, 190),
                     Text("Dear diary,", 92, -130, 245, 560, weight: 800), Text("today I was a", 92, -75, 85, 620, weight: 800), Text("and then a", 92, -145, -75, 520, weight: 800),
-                    Text("bird", 92, 320, 85, 240, color: faded, weight: 800), Text("fish", 92, 170, -75, 240, color: faded, weight: 800), Pic("💧", 490, 330, 150).Floating().Moves(490, 170, .3f, .8f))));
+                    Text("bird", 92, 320, 85, 240, color: faded, weight: 800), Text("fish", 92, 170, -75, 240, color: faded, weight: 800), Pic("💧", 490, 330, 150).Moves(490, 170, .3f, .8f))));
 
         // Ink runs where a drop has fallen.
         static Node Wet(float x, float y, float size) => AsOne(Oval(x, y, size, size * .5f, "#A9DCFB", "#86C6F2"), Oval(x + size * .36f, y - size * .2f, size * .4f, size * .28f, "#A9DCFB", "#86C6F2"));

@@ -37,8 +37,8 @@ public sealed partial class C12_L18
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
         return scene.ComesNear(Place.Beach, "🦦").After(new C12_L18_V8(),
             ([("🦦 sad", "My cards fell into the water. Every feeling has lost its picture!")],
-                Pool(Mood.Day, [Friend("🦦", -420, Pose.Stand, 2.1f, -400)], Near("swell", -420, -160, 760), Pic("🃏", 160, -230, 300).Floating().Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f),
-                    Pic("🃏", 760, -250, 280).Floating().Turned(10).Bobs(0, 40, .8f))));
+                Pool(Mood.Day, [Friend("🦦", -420, Pose.Stand, 2.1f, -400)], Near("swell", -420, -160, 760), Pic("🃏", 160, -230, 300).Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f),
+                    Pic("🃏", 760, -250, 280).Turned(10).Bobs(0, 40, .8f))));
     }
 
     public Node V9()
@@ -47,24 +47,24 @@ public sealed partial class C12_L18
         [
             ("disappointed", "amazed, dive", "The cinema is closed.", "I'm so [disappointed].",
                 Seen(Place.Street, Pic("cinema", -60, 60, 800), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)),
-                Seen(Place.Street, Pic("cinema", 60, 80, 620), Friend("bear", -440, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad), Pic("🍿", 120, -210, 330), Pic("🐦", 120, 20, 190).Floating().Bobs(0, -30, .2f))),
+                Seen(Place.Street, Pic("cinema", 60, 80, 620), Friend("bear", -440, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad), Pic("🍿", 120, -210, 330), Pic("🐦", 120, 20, 190).Bobs(0, -30, .2f))),
             ("embarrassed", "relieved, tremble", "My phone rang in the library.", "I'm so [embarrassed]!",
-                Seen(Place.Library, Blushes(Friend("jun", -530, Pose.Mouth, 1.08f)), Table(-180, Ground, 340, 200), Pic("📱", -180, -50, 200).Wobbles(12, .1f), Pic("🎶", -180, 210, 260).Floating(), Friend("owl", 90, Pose.Hush, .88f), Friend("panda", 345, Pose.Hush, .88f)),
-                Seen(Place.Library, Friend("jun", -440, Pose.Stand, 1.2f), Ear(-440, -1), Ear(-440, 1), Pic("📕", -440, 80, 520).Floating(), Friend("owl", 20, Pose.Laugh, .95f), Friend("panda", 325, Pose.Laugh, .95f))),
+                Seen(Place.Library, Blushes(Friend("jun", -530, Pose.Mouth, 1.08f)), Table(-180, Ground, 340, 200), Pic("📱", -180, -50, 200).Wobbles(12, .1f), Pic("🎶", -180, 210, 260), Friend("owl", 90, Pose.Hush, .88f), Friend("panda", 345, Pose.Hush, .88f)),
+                Seen(Place.Library, Friend("jun", -440, Pose.Stand, 1.2f), Ear(-440, -1), Ear(-440, 1), Pic("📕", -440, 80, 520), Friend("owl", 20, Pose.Laugh, .95f), Friend("panda", 325, Pose.Laugh, .95f))),
             ("relieved", "jealous, nervous", "The keys were in my other pocket!", "I'm so [relieved]!",
-                Seen(Place.Street, Pic("scenery/cottage", 210, 40, 760), Friend("dad", -460, Pose.Hold, 1.05f, holds: "🔑").Feels(Feeling.Content), Pic("💨", -150, 130, 230).Floating().Moves(-110, 130, .2f, .8f)),
+                Seen(Place.Street, Pic("scenery/cottage", 210, 40, 760), Friend("dad", -460, Pose.Hold, 1.05f, holds: "🔑").Feels(Feeling.Content), Pic("💨", -150, 130, 230).Moves(-110, 130, .2f, .8f)),
                 Seen(Place.Street, Pic("scenery/cottage", 260, 40, 760), Friend("dad", -500, Pose.Hold, 1.05f, holds: "🔑").Feels(Feeling.Laughs), Pic("rubber-duck", -170, -270, 190).Comes(.1f), Pic("🍌", 40, -280, 180).Comes(.3f))),
             ("amazed", "worry, disappointed", "Zarir came out of the hat!", "We're [amazed]!",
                 Seen(Place.Theatre, Friend("mei", -590, Pose.Head, 1.05f).Feels(Feeling.Surprised), Friend("bear", -190, Pose.Head, 1.05f).Feels(Feeling.Surprised), OpenHat(230, -90, .86f)),
-                Seen(Place.Theatre, Friend("mei", -590, Pose.Head, 1.05f).Feels(Feeling.Surprised), Friend("bear", -180, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("🐋", 240, 300, 400).Floating().Comes(.1f), OpenHat(240, -130, .78f))),
+                Seen(Place.Theatre, Friend("mei", -590, Pose.Head, 1.05f).Feels(Feeling.Surprised), Friend("bear", -180, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("🐋", 240, 300, 400).Comes(.1f), OpenHat(240, -130, .78f))),
             ("jealous", "relieved, feel", "Her balloon is bigger than mine.", "I'm [jealous].",
-                Seen(Place.Party, Envies(Friend("rabbit", -520, Pose.Hold, 1.1f, holds: "🎈")), Pic("🎈", 280, 200, 560).Floating(), Friend("mei", 60, Pose.Wave, .9f).FacingRight()),
-                Seen(Place.Party, Envies(Friend("rabbit", -500, Pose.Hold, 1.12f, holds: "🎈")), Pic("🎈", 190, 270, 380).Floating().Bobs(0, 40, .2f), Friend("mei", 120, Pose.Cheer, .65f, -210).Meant().Bobs(0, 40, .2f))),
+                Seen(Place.Party, Envies(Friend("rabbit", -520, Pose.Hold, 1.1f, holds: "🎈")), Pic("🎈", 280, 200, 560), Friend("mei", 60, Pose.Wave, .9f).FacingRight()),
+                Seen(Place.Party, Envies(Friend("rabbit", -500, Pose.Hold, 1.12f, holds: "🎈")), Pic("🎈", 190, 270, 380).Bobs(0, 40, .2f), Friend("mei", 120, Pose.Cheer, .65f, -210).Meant().Bobs(0, 40, .2f))),
             ("nervous", "proud, jealous", "My song is next.", "I'm so [nervous]!",
                 Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)),
                 Seen(Place.Theatre, Friend("jun", -400, Pose.Hold, 1.2f, holds: "🍌").Feels(Feeling.Worried).Trembles(), Friend("mouse", 190, Pose.Hold, 1, holds: "🎤"))),
             ("tremble", "dive, worry", "It's cold, and my knees make music.", "I [tremble].",
-                Seen(Place.Snow, Freezes(-260, 1.2f), Pic("🎵", 200, 150, 330).Floating()), Seen(Place.Snow, Freezes(-440, 1.25f), Pic("⛄", 190, -70, 620).Trembles())),
+                Seen(Place.Snow, Freezes(-260, 1.2f), Pic("🎵", 200, 150, 330)), Seen(Place.Snow, Freezes(-440, 1.25f), Pic("⛄", 190, -70, 620).Trembles())),
             ("feel", "worry, tremble", "You were on the high board!", "How did you [feel]?",
                 Seen(Place.Park, Pic(Board, -130, 60, 760), Friend("pip", -640, Pose.Ask, .95f).FacingRight(), Bathes("fox", 300, Pose.Stand, .95f, Ground)),
                 Seen(Place.Park, Friend("pip", -640, Pose.Ask, 1.1f).FacingRight(), Bathes("fox", -120, Pose.Count, 1.15f, Ground), Felt(290, 280, Feeling.Scared).Comes(.1f), Felt(290, 20, Feeling.Worried).Comes(.3f), Felt(290, -240, Feeling.Happy).Comes(.5f))),
@@ -89,7 +89,7 @@ public sealed partial class C12_L18
             new Approach { Enough = 0 },
             Later("QuizPanel", AsOne(asked.Select(a => Later(Asked(a.One, a.Other, a.Name, a.Waits, a.Then))))),
             Later("ButtonPanel", WithEachQuestion(asked.Select((a, i) => AsOne([Plank(720, -45, 44, 690), .. Among(a.Name, i, a.Others.Split(", ")).Select((word, n) => WordOnPost(word, n).Calls(part.OnButtonClick))])))))), part,
-            Pool(Mood.Night, [Tower(), Friend("pip", 60, Pose.Count, 1.05f, -130), Friend("panda", 560, Pose.Sleep, .85f, -110)], Pic("🌙", 330, 400, 190).Floating(), Pic("🦆", 330, -270, 300).Floating().Bobs(0, 14, .2f), Near("swell", 330, -370, 420), Bathes("fox", -400, Pose.Cheer, .82f, OnBoard).Meant()))
+            Pool(Mood.Night, [Tower(), Friend("pip", 60, Pose.Count, 1.05f, -130), Friend("panda", 560, Pose.Sleep, .85f, -110)], Pic("🌙", 330, 400, 190), Pic("🦆", 330, -270, 300).Bobs(0, 14, .2f), Near("swell", 330, -370, 420), Bathes("fox", -400, Pose.Cheer, .82f, OnBoard).Meant()))
             .Ends("fox", "Twenty-one … twenty-two …");
 
         // It stands on its head, and Zarir looks out.

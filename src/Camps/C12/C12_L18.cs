@@ -89,7 +89,7 @@ public sealed partial class C12_L18 : Lesson
     }
 
     // A heart that has been sewn on blue trousers.
-    static Node Patch(float x, float y, float size) => AsOne(Pic("🤍", x, y, size * 1.25f).Floating(), Pic("❤️", x, y, size * .9f).Floating());
+    static Node Patch(float x, float y, float size) => AsOne(Pic("🤍", x, y, size * 1.25f), Pic("❤️", x, y, size * .9f));
 
     /// <summary>Embarrassed: the cheeks are hot, and so is the rest.</summary>
     static Node Blushes(Node who) => who.Feels(Feeling.Worried).Behind(Pic(HotCheeks, 0, 0, 0), .14f, .95f);
@@ -149,7 +149,7 @@ public sealed partial class C12_L18 : Lesson
         var part = new C12_L18_V1
         {
             data = Told(
-                ("panda happy", ["Good morning, sun!"], Up(Mood.Day, Bathes("panda", -400, Pose.Cheer, 1.1f, OnTop), Pic("🌞", 480, 190, 520).Floating().Wobbles(6, .2f))),
+                ("panda happy", ["Good morning, sun!"], Up(Mood.Day, Bathes("panda", -400, Pose.Cheer, 1.1f, OnTop), Pic("🌞", 480, 190, 520).Wobbles(6, .2f))),
                 ("panda", ["Good morning, water!", "Is it deep enough? Yes.", "Then here I come!"],
                     Views.AsPage(Named("till 3", Up(Mood.Day, Bathes("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [Friend("mei", -680, Pose.Cheer, .95f, -130), Friend("bear", 690, Pose.Eyes, .9f, -130)], Dives("panda", -60, 225, 1.2f), Splash(130, -150, 620))))),
                 ("mei surprised", ["We're amazed!"],
@@ -158,7 +158,7 @@ public sealed partial class C12_L18 : Lesson
                     View(new(Place.Park), 1.7f, 0, -160,
                         Flat("pole", 880, 0, 60, 820, iron, 10), Bathes("fox", 330, Pose.Climb, 1.05f, -400), Flat("board", 600, 415, 860, 60, blue, 14), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
                 ("fox scared", ["The pool looks like a teacup …"], High(Bathes("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
-                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -740, -190, 320).Floating(), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
+                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -740, -190, 320), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
                 ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Count, 1.5f, -350))),
                 ("pip shouts", ["… threeee!"],
                     Up(Mood.Day, Flies("fox", 60, 130, 1), Flies("pip", 620, 20, 1.05f))),
@@ -167,9 +167,9 @@ public sealed partial class C12_L18 : Lesson
                 ("pip laughs", ["Like a star with a tail."],
                     Pool(Mood.Day, [Bathes("pip", -420, Pose.Laugh, 1.8f, -480)], Near("swell", -420, -160, 700), Sparks(), Bathes("fox", 250, Pose.Fly, .85f, -110).Meant().Bobs(0, 40, .2f))),
                 ("fox happy", ["Again!"],
-                    Up(Mood.Night, Bathes("fox", -380, Pose.Cheer, 1, OnTop), Pic("🌙", 480, 190, 430).Floating())),
+                    Up(Mood.Night, Bathes("fox", -380, Pose.Cheer, 1, OnTop), Pic("🌙", 480, 190, 430))),
                 ("fox happy", ["One last time!"],
-                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160).Floating(), Plops("fox", 160, -150, 1.18f), Splash(160, -150, 820))),
+                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160), Plops("fox", 160, -150, 1.18f), Splash(160, -150, 820))),
                 ("pip tired", ["You've said that nineteen times."],
                     View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Blackboard("", 360, 60, 1000, 560), AsOne(Enumerable.Range(0, 19).Select(Tally)), Friend("pip", -500, Pose.Count, 1.7f, -390)))),
         };
@@ -177,7 +177,7 @@ public sealed partial class C12_L18 : Lesson
         return Scene(part, part.data.Select(d => d.obj));
 
         // The golden tail that a falling star draws behind it, up to the right.
-        static Node Sparks() => AsOne(Enumerable.Range(0, 6).Select(i => Pic("⭐", 470 + i * 80, 130 + i * 54, 210 - i * 26).Floating().Turned(i * 25)));
+        static Node Sparks() => AsOne(Enumerable.Range(0, 6).Select(i => Pic("⭐", 470 + i * 80, 130 + i * 54, 210 - i * 26).Turned(i * 25)));
 
         // Every fifth stroke lies across the four before it.
         static Node Tally(int dive)

@@ -26,7 +26,7 @@ public sealed partial class C12_L19
     static Node Hut(float x, float y, float size) => Pic("🛖", x, y, size);
 
     /// <summary>It has eaten a corner of the homework.</summary>
-    static Node Goat(float x, float y, float size) => AsOne(Pic("🐐", x, y, size), Pic("📓", x - size * .42f, y - size * .18f, size * .34f).Turned(-20).Floating());
+    static Node Goat(float x, float y, float size) => AsOne(Pic("🐐", x, y, size), Pic("📓", x - size * .42f, y - size * .18f, size * .34f).Turned(-20));
 
     public Node V2() => LookFirst.ThenTap(Place.Hills,
         [
@@ -84,10 +84,10 @@ public sealed partial class C12_L19
             Pic("💌", -160, 180, 260).Moves(60, 260, .2f, .8f)),
         View(new(Place.Classroom), 1.4f, 0, 40,
             Friend("fox", -440, Pose.Write, 1.6f, -460).Feels(Feeling.Angry),
-            Pic(Dear, 360, 60, 900).Floating()),
+            Pic(Dear, 360, 60, 900)),
         View(new(Place.Snow, Mood.Snow), 1.2f, 0, 40,
-            Pic(BestWishes, 260, 20, 860).Floating(),
-            Pic("woolly-hat", 260, 440, 330).Turned(6).Floating(),
+            Pic(BestWishes, 260, 20, 860),
+            Pic("woolly-hat", 260, 440, 330).Turned(6),
             Friend("snail", -420, size: 2, y: -400).Feels(Feeling.Content)),
         // The sun shines there, and the moon here.
         AsPage(
@@ -100,7 +100,7 @@ public sealed partial class C12_L19
             Box(0, 0, 26, 1080, 0, Color.White)),
         View(new(Place.Kitchen), 1.3f, 0, 40,
             Friend("bear", -420, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Hungry),
-            Pic(Since, 360, 40, 780).Floating()),
+            Pic(Since, 360, 40, 780)),
         View(new(Place.Party), 1.3f, 0, 40,
             Friend("pip", -360, Pose.Think, 1.6f, -430).Feels(Feeling.Sad),
             Pic("🪑", 480, -60, 700),
@@ -112,8 +112,8 @@ public sealed partial class C12_L19
         (string Line, Node Page)[] later =
         [
             ("Now they're taking a photo, just to be sure.", View(Place.Garden, 1.4f, Mood.Day, Friend("pip", -360, Pose.TakeAPhoto, 1.4f, -400), Amina.Friend(360, Pose.Cheer, 1.3f, -400))),
-            ("Somebody has written \"Dear Fox\". Now he isn't cross.", View(Place.Classroom, 1.7f, Mood.Day, Friend("fox", 0, Pose.Hold, 1.45f, -400, "💌").Feels(Feeling.Laughs), Pic("❤️", -480, 230, 260).Floating(), Pic("❤️", 480, 300, 200).Floating())),
-            ("The letter is warm, and now Snail would like a hat.", View(Place.Snow, 1.5f, Mood.Evening, Pic("🐌", 0, -60, 860), Pic("woolly-hat", -240, 330, 330).Floating())),
+            ("Somebody has written \"Dear Fox\". Now he isn't cross.", View(Place.Classroom, 1.7f, Mood.Day, Friend("fox", 0, Pose.Hold, 1.45f, -400, "💌").Feels(Feeling.Laughs), Pic("❤️", -480, 230, 260), Pic("❤️", 480, 300, 200))),
+            ("The letter is warm, and now Snail would like a hat.", View(Place.Snow, 1.5f, Mood.Evening, Pic("🐌", 0, -60, 860), Pic("woolly-hat", -240, 330, 330))),
             ("Good morning, Pip! Good night, Uncle!", AsPage(
                 Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("🌙", -160, 370, 220), Friend("👨🏻", -480, Pose.SleepInBed, 1.15f, -360),
                 Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 800, 330, 230), Friend("pip", 480, Pose.WakeUp, 1.35f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
@@ -156,7 +156,7 @@ public sealed partial class C12_L19
                 ("Something to drink, and something to dip!", "tea,biscuits"),
                 ("All of us, and a place on her wall!", "photo,frame"));
         scene.Add(Pic("front of the open box", box, low, wide).Floating());
-        scene.Add(Later("packed", AsOne(Pic("📦", box, -130, 760), Pic("🎀", box, 170, 300).Floating().Comes(.4f), Friend("snail", 560, size: .9f, y: -440).Comes(.8f))));
+        scene.Add(Later("packed", AsOne(Pic("📦", box, -130, 760), Pic("🎀", box, 170, 300).Comes(.4f), Friend("snail", 560, size: .9f, y: -440).Comes(.8f))));
         scene.Get<Approach>()!.Enough = 0;
         return scene.With(new FourOnTheShelf()).Bare().WithAmina();
     }
@@ -166,8 +166,8 @@ public sealed partial class C12_L19
         ("", ["I've lived here [for] five years.", "I've had this hat [since] Monday."],
             Led(View(new(Place.Street), 1.2f, 0, 60,
                 Pic("🚌", 230, 140, 940),
-                Pic("🪴", 20, 440, 170).Floating(),
-                Pic("🪴", 330, 440, 170).Floating()),
+                Pic("🪴", 20, 440, 170),
+                Pic("🪴", 330, 440, 170)),
                 [Friend("grandpa", -500, Pose.Wave, .98f, -310, wears: "top hat")],
                 Friend("grandpa", -500, Pose.Head, .98f, -310).Feels(Feeling.Surprised), Pic("🎩", -230, 340, 230).Turned(24), Pic("🐦", -500, 300, 240).Bobs(0, 60, .2f)), ""),
         ("", ["Bear has been asleep [since] noon.", "He's been snoring [for] six hours."],
@@ -182,7 +182,7 @@ public sealed partial class C12_L19
                 [Friend("👩🏻‍🦰", -220, Pose.Run, 1.35f, -400), Friend("jun", 380, Pose.Cheer, 1.35f, -400)],
                 Together("jun", Pose.Hug, "👩🏻‍🦰", 40, 1.4f, -420), Pic("❤️", 420, 260, 180).Bobs(0, 40, .3f)), ""),
         ("", ["Snail has had this letter [for] three weeks.", "I've been waiting [since] May."],
-            Led(View(new(Place.Garden), 1.3f, 0, 60, Pic("🕸️", 620, 60, 330).Floating()),
+            Led(View(new(Place.Garden), 1.3f, 0, 60, Pic("🕸️", 620, 60, 330)),
                 [Postwoman(-380, -230, 1.9f), Friend("pip", 400, Pose.Think, 1.4f, -300).Feels(Feeling.Bored)],
                 Friend("snail", -380, size: 1.9f, y: -230).Feels(Feeling.Proud), Friend("pip", 400, Pose.Cheer, 1.4f, -300), Pic("💌", -430, 80, 170).Moves(60, 330, .1f, .8f)), ""));
 
@@ -225,7 +225,7 @@ public sealed partial class C12_L19
                 Friend("jun", -330, Pose.Ask, 1.8f, -640))),
         (Amina.Head, "I've known her since last summer. She answered my balloon.",
             View(new(Place.Hills), 2.3f, 0, -620,
-                Pic("scenery/cloud", -620, -190, 620).Floating(),
+                Pic("scenery/cloud", -620, -190, 620),
                 Pic("🎈", -380, 190, 420).Moves(-300, 330, .2f, 2),
                 Swinging(Amina.Friend(0, Pose.Sit, 1.35f), 260, 16, 1.35f))),
         ("pip surprised", "Your balloon? It landed on Bear's head!",
@@ -249,7 +249,7 @@ public sealed partial class C12_L19
         Node Envelope() => Group("letter", 690, y, 470, 205,
             Box(0, 0, 470, 205, 22, row == 0 ? "#F2647A" : row == 1 ? "#4AA3F5" : "#57C568"),
             Box(0, 0, 444, 179, 14, "#FFFDF2", "#F6E8C6"),
-            Pic(Zebra, 186, 52, 70).Floating(),
+            Pic(Zebra, 186, 52, 70),
             Text(word, 62, -14, -8, 350, weight: 800));
         return Spot(word, 690, y, 470, 205, Envelope(), [.. happens, Envelope().Grows(1.1f, .1f, .3f)]);
     }
@@ -264,8 +264,8 @@ public sealed partial class C12_L19
         new("It stands above your name, at the very end.", "best wishes",
             View(new(Place.Room), 1.5f, 0, 60,
                 Friend("rabbit", -620, Pose.Think, 1.4f, -480),
-                Pic(NoWishes, -60, 70, 760).Floating(),
-                Posted(0, "best wishes", Pic(BestWishes, -60, 70, 760).Floating()),
+                Pic(NoWishes, -60, 70, 760),
+                Posted(0, "best wishes", Pic(BestWishes, -60, 70, 760)),
                 Posted(1, "miss someone"),
                 Posted(2, "dear"))),
         new("She lives far away, and I know her cat's birthday.", "pen friend",
@@ -278,7 +278,7 @@ public sealed partial class C12_L19
         new("I'll live there for a year. I've already packed a dictionary.", "abroad",
             View(new(Place.Airport), 1.4f, 0, 60,
                 Pic("open-suitcase", 60, -130, 560),
-                Pic("📚", 60, 60, 300).Floating(),
+                Pic("📚", 60, 60, 300),
                 Friend("👩🏻‍🦰", -560, Pose.Explain, 1.5f, -480),
                 Posted(0, "dear"),
                 Posted(1, "abroad", Pic("✈️", -700, 260, 380).Moves(420, 420, .1f, 1.6f)),

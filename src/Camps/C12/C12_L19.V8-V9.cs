@@ -12,7 +12,7 @@ public sealed partial class C12_L19
     static Node Postwoman(float x, float y, float size, Sprite? letter = null)
     {
         var snail = Friend("snail", x, size: size, y: y);
-        snail.Add(Pic(letter ?? "💌", (x < 0 ? -28 : 28) * size, 165 * size - snail.Height / 2, 84 * size).Turned(x < 0 ? -8 : 8).Floating());
+        snail.Add(Pic(letter ?? "💌", (x < 0 ? -28 : 28) * size, 165 * size - snail.Height / 2, 84 * size).Turned(x < 0 ? -8 : 8));
         return snail;
     }
 
@@ -52,14 +52,14 @@ public sealed partial class C12_L19
                 Box(400, -170, 1040, 340, 24, "#FFFDF2", "#F6E8C6"),
                 AsOne(SideBySide(4, 80).Select(y => Box(400, -182 + y, 900, 6, 3, "#E3D3AE"))),
                 Group("letter", 400, -170, 0, 0, pairs.Select((pair, i) => Later(i < 4 ? Text(pair.Line, 52, i == 3 ? -230 : 0, 122 - i * 80, i == 3 ? 480 : 960, weight: 800)
-                    : AsOne(Pic(Zebra, 400, 90, 170).Turned(6).Floating(), Text(pair.Line, 52, 260, -118, 440, color: Color.Red, weight: 800))))),
+                    : AsOne(Pic(Zebra, 400, 90, 170).Turned(6), Text(pair.Line, 52, 260, -118, 440, color: Color.Red, weight: 800))))),
                 Postwoman(-380, -350, 1.15f),
                 .. cards,
             ]).WithShip("✉️", -710, 110, 600))
             .After(([("snail worried", "A wave has opened my postbag. Help me!")],
                 Page(Place.ShipDeck,
                     Postwoman(-300, -420, 2.3f).Feels(Feeling.Worried),
-                    Pic("🌊", 900, 40, 1100).Floating().Moves(620, -20, .2f, 1),
+                    Pic("🌊", 900, 40, 1100).Moves(620, -20, .2f, 1),
                     Pic("💌", 240, 160, 230).Moves(420, 300, .5f, 1.5f),
                     Pic("✉️", 60, 300, 190).Moves(160, 400, .8f, 1.5f))));
 
@@ -113,12 +113,12 @@ public sealed partial class C12_L19
                     Friend("snail", -420, size: 2.1f, y: feet - 60).Feels(Feeling.Proud), Amina.Friend(360, Pose.Cheer, 1.3f, feet - 40), Pic("💌", -480, 20, 180).Moves(360, 10, .1f, .7f).Grows(1.3f, .1f, .7f))),
             ("\"[Dear] Amina, how are you?\"",
                 Stop(Savanna(1.4f, 100),
-                    [Friend(Grandmother, -640, Pose.Ask, 1.2f, feet - 40), Amina.Friend(620, Pose.Point, 1.1f, feet - 40), Pic(NoDear, 0, 130, 760).Floating()],
-                    Friend(Grandmother, -640, Pose.Clap, 1.2f, feet - 40), Amina.Friend(620, Pose.Cheer, 1.1f, feet - 40), Pic(Dear, 0, 130, 760).Floating())),
+                    [Friend(Grandmother, -640, Pose.Ask, 1.2f, feet - 40), Amina.Friend(620, Pose.Point, 1.1f, feet - 40), Pic(NoDear, 0, 130, 760)],
+                    Friend(Grandmother, -640, Pose.Clap, 1.2f, feet - 40), Amina.Friend(620, Pose.Cheer, 1.1f, feet - 40), Pic(Dear, 0, 130, 760))),
             ("Oh, goat! Only the best [wishes] are left!",
                 Stop(Savanna(1.6f, 100),
-                    [Pic("🐐", 250, 110, 800), Amina.Friend(-560, Pose.Head, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420).Floating()],
-                    Pic("🐐", 250, 110, 800).Wobbles(4, .2f), Amina.Friend(-560, Pose.Laugh, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420).Floating().Grows(1.5f, .1f, .5f))),
+                    [Pic("🐐", 250, 110, 800), Amina.Friend(-560, Pose.Head, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420)],
+                    Pic("🐐", 250, 110, 800).Wobbles(4, .2f), Amina.Friend(-560, Pose.Laugh, 1.4f, feet - 60), Pic(Eaten, -60, 10, 420).Grows(1.5f, .1f, .5f))),
         ];
         var end = Kenya.InTheEvening(1.15f, 0, 20,
             Hut(-700, 60, 560),

@@ -16,7 +16,7 @@ public sealed partial class C12_L20
         Plank(0, -130, 2800, 60), Oval(x - 60, -120, 560, 90, "#553B35"), Pic(giraffe, x, y, 1300).Floating(),
         Box(0, -345, 2800, 420, 0, "#B97B4B", "#7E5330"), AsOne(SideBySide(7, 420).Select(at => Box(at + 60, -345, 14, 420, 6, "#6B4A3F"))), Box(0, -150, 2800, 36, 10, "#E0AC72", "#B97B4B"),
         // Through a porthole one sees the rest of her.
-        Oval(x, -285, 230, 230, "#FFD27A", "#C9822B"), Group("porthole", x, -285, 186, 186, new Mask { Radius = 93 }, Box(0, 0, 200, 200, 0, "#3B2A4A"), Pic("🦒", -45, 75, 560).Floating()));
+        Oval(x, -285, 230, 230, "#FFD27A", "#C9822B"), Group("porthole", x, -285, 186, 186, new Mask { Radius = 93 }, Box(0, 0, 200, 200, 0, "#3B2A4A"), Pic("🦒", -45, 75, 560)));
 
     /// <summary>What she does, and how she looks then: "gasps", "eats", "sleeps".</summary>
     static Node Giraffe(string does, float x, float size = 1000, float y = -400) => Pic($"giraffe {does}", x, y + size * .43f, size).Floating();
@@ -25,7 +25,7 @@ public sealed partial class C12_L20
         new("Who wears stripes and knows forty knots?", "sailor", Aboard(1.3f, Mood.Day,
             Spot("cook", -640, -100, 380, 620, Friend("panda", -640, Pose.Cook, 1, -400, wears: "cook's cap")),
             Spot("sailor", 130, -100, 460, 660, InStripes("jun", 130, Pose.Hold, 1.25f, -400, "🪢"), InStripes("jun", 130, Pose.Shrug, 1.15f, -290).Meant(),
-                AsOne(new[] { 15, 245 }.Select(x => Pic(Dyed("🎀", "#2F8DE8"), x, -265, 210).Floating()))),
+                AsOne(new[] { 15, 245 }.Select(x => Pic(Dyed("🎀", "#2F8DE8"), x, -265, 210)))),
             Spot("trader", 660, -100, 380, 620, Trader(660))), "A sailor ties his shoes with two of them."),
         new("One cook, one captain, three sailors: what are they together?", "crew", Aboard(1.5f, Mood.Day,
             Other("parrot", "🦜", -800, -250, 260),
@@ -33,21 +33,21 @@ public sealed partial class C12_L20
             Other("bucket", "🪣", 840, -270, 230)), "The whole crew shares one toothpaste."),
         new("It has to be washed every morning, and the giraffe stands on it.", "deck", Aboard(1.7f, Mood.Day,
             Spot("deck", 0, -330, 1900, 340, AsOne(Planks(), Giraffe("stands", 130, 960, -330)), Planks(), Oval(180, -330, 900, 170, "#BFEBFF", "#7CCBF5"), Giraffe("gasps", 180, 960, -340),
-                InStripes("mouse", -330, Pose.Sweep, 1.1f, -350), AsOne(new[] { (-160, -270, 260), (520, -290, 300), (60, -390, 200) }.Select(at => Pic("🫧", at.Item1, at.Item2, at.Item3).Floating()))),
+                InStripes("mouse", -330, Pose.Sweep, 1.1f, -350), AsOne(new[] { (-160, -270, 260), (520, -290, 300), (60, -390, 200) }.Select(at => Pic("🫧", at.Item1, at.Item2, at.Item3)))),
             Other("lifebuoy", "🛟", -610, -90, 330), Other("parrot", "🦜", 760, 22, 290)), "Careful, the deck is wet!"),
         new("It began in China, and it'll last for two years.", "voyage", Aboard(1.7f, Mood.Evening,
-            Spot("voyage", 20, 60, 960, 760, AsOne(Travelled(20, 60, Pic(Fleet, 60, 10, 90).Floating()), InStripes("jun", -680, Pose.Think, 1.15f, -400)), Travelled(20, 60, Pic(Fleet, 60, 10, 90).Floating().Moves(-30, -25, .1f, 1.2f)),
+            Spot("voyage", 20, 60, 960, 760, AsOne(Travelled(20, 60, Pic(Fleet, 60, 10, 90)), InStripes("jun", -680, Pose.Think, 1.15f, -400)), Travelled(20, 60, Pic(Fleet, 60, 10, 90).Moves(-30, -25, .1f, 1.2f)),
                 InStripes("jun", -680, Pose.Hold, 1.15f, -400, "🧦").Feels(Feeling.Worried)),
             Other("parrot", "🦜", 770, 30, 270), Other("soup", "soup", 770, -290, 280)), "Two years, and he has packed one pair of socks!"),
         new("They make you sneeze, and they smell of far away.", "spices", Bazaar(1.4f, Mood.Day,
             Other("silk", Silk, -620, -200, 360),
             Spot("spices", 0, -120, 520, 520, Pic(Spices, 0, -130, 560), Pic(Spices, -60, -130, 560).Turned(14), Giraffe("bows", 480, 1150),
-                Pic("💨", 40, 130, 420).Floating().Comes(.2f)),
+                Pic("💨", 40, 130, 420).Comes(.2f)),
             Other("bowl", "porcelain-bowl", 760, -250, 300)), "Achoo! These spices are really good."),
         new("You give me this, and I give you that.", "trade", Bazaar(1.5f, Mood.Evening,
             Other("camel", "🐪", -660, -170, 470),
             Spot("trade", 130, -90, 820, 640, AsOne(InStripes("rabbit", -90, Pose.Hold, 1.2f, -400, "👟"), Friend("🐵", 350, Pose.Hold, 1.1f, -400, "🍍")),
-                InStripes("rabbit", -90, Pose.Hold, 1.2f, -400, "🍍").Feels(Feeling.Laughs), Friend("🐵", 350, Pose.Laugh, 1.1f, -400), Pic("👟", 350, 235, 230).Floating()),
+                InStripes("rabbit", -90, Pose.Hold, 1.2f, -400, "🍍").Feels(Feeling.Laughs), Friend("🐵", 350, Pose.Laugh, 1.1f, -400), Pic("👟", 350, 235, 230)),
             Other("drum", "🥁", 800, -250, 280)), "A fair trade ends with two smiles."),
         new("He's waiting at home in a yellow robe.", "emperor", AtCourt(Mood.Evening, 1.4f,
             Spot("cook", -600, -110, 380, 600, Friend("panda", -600, Pose.Hold, 1, -400, "🍲")),
@@ -57,16 +57,16 @@ public sealed partial class C12_L20
                 Friend("owl", -330, Pose.SleepInBed, 1.35f, -400).Feels(Feeling.Surprised), Thinks("🎁", -260, 270, 500)))), "The emperor can't sleep: he loves presents.")));
 
     // As long as the crew.
-    static Node Toothpaste() => AsOne(Box(-80, -300, 1060, 160, 60, "#FFFFFF", "#CFE6FA"), Box(-20, -300, 800, 50, 25, "#2FA8E8"), Pic("🦷", -510, -300, 120).Floating(), Box(480, -300, 80, 110, 20, "#EF4B5F", "#C22E45"),
+    static Node Toothpaste() => AsOne(Box(-80, -300, 1060, 160, 60, "#FFFFFF", "#CFE6FA"), Box(-20, -300, 800, 50, 25, "#2FA8E8"), Pic("🦷", -510, -300, 120), Box(480, -300, 80, 110, 20, "#EF4B5F", "#C22E45"),
         Stroke("M 530 300 Q 580 230 620 300 Q 650 360 700 300", 56, "#8FE3F5", "#FFFFFF"));
 
     static Node Planks() => AsOne(Box(0, -370, 2000, 360, 0, "#E0AC72", "#B97B4B"), AsOne(new[] { -200, -260, -335, -430 }.Select(y => Box(0, y, 2000, 8, 0, "#8A5A38"))));
 
     // From the emperor's palace to where giraffes live.
-    static Node Travelled(float x, float y, Node ship) => Chart(x, y, Pic(Palace, 110, 85, 110).Floating(), Pic("🦒", -115, -20, 150).Floating(), ship).Sized(2.1f);
+    static Node Travelled(float x, float y, Node ship) => Chart(x, y, Pic(Palace, 110, 85, 110), Pic("🦒", -115, -20, 150), ship).Sized(2.1f);
 
     static Node Sheet(float x, float y, params IEnumerable<IPiece?> line) => AsOne(Box(0, 0, 430, 340, 10, "#FFF3D0", "#F3D79E").Edged(8, "#C99A5B"), Box(0, 172, 480, 36, 18, "#C98E5C", "#8A5630"), Box(0, -172, 480, 36, 18, "#C98E5C", "#8A5630"),
-        Pic(China, 115, 65, 190).Floating(), Pic(Africa, -120, -45, 210).Floating(), AsOne(line)).Sized(1.18f).At(x, y);
+        Pic(China, 115, 65, 190), Pic(Africa, -120, -45, 210), AsOne(line)).Sized(1.18f).At(x, y);
 
     static Node Dots() => AsOne(Enumerable.Range(0, 7).Select(i => Oval(92 - i * 25, 30 - i * 10 - 26 * MathF.Sin(i * .6f), 18, 18, "#E5484D")));
 
@@ -81,8 +81,8 @@ public sealed partial class C12_L20
     [
         Bazaar(1.2f, Mood.Day,
             Pic("⚖️", 60, -90, 640),
-            Pic(OpenSack, -130, -122, 180).Floating(),
-            Pic("horse gasps", 207, -40, 330).Floating()),
+            Pic(OpenSack, -130, -122, 180),
+            Pic("horse gasps", 207, -40, 330)),
         Bazaar(1.3f, Mood.Day,
             InStripes("bear", -140, Pose.Laugh, .9f, -400),
             Friend("👳🏿‍♂️", 290, Pose.Laugh, .85f, -400),
@@ -91,33 +91,33 @@ public sealed partial class C12_L20
         OnDeck(
             [
                 // The last ones stand on the horizon.
-                .. new[] { (6, 150f, 20f), (5, 215, -55), (4, 300, -150), (3, 420, -265) }.SelectMany(row => SideBySide(row.Item1, row.Item2 * .9f).Select(x => Pic(Crew, x - 330, row.Item3, row.Item2).Floating())),
+                .. new[] { (6, 150f, 20f), (5, 215, -55), (4, 300, -150), (3, 420, -265) }.SelectMany(row => SideBySide(row.Item1, row.Item2 * .9f).Select(x => Pic(Crew, x - 330, row.Item3, row.Item2))),
                 Friend("panda", 170, Pose.Wash, .9f, -400).Feels(Feeling.Worried),
-                .. Enumerable.Range(0, 13).Select(i => Pic("porcelain-bowl", 400 + i % 3 * 9, -330 + i * 66, 220).Floating()),
+                .. Enumerable.Range(0, 13).Select(i => Pic("porcelain-bowl", 400 + i % 3 * 9, -330 + i * 66, 220)),
             ]),
         Page(Place.Sea,
-            Stretched("scenery/sea", 0, 0, 3400, 2000), Pic(Africa, -620, -20, 760).Floating(), Pic(China, 660, 130, 640).Floating(),
+            Stretched("scenery/sea", 0, 0, 3400, 2000), Pic(Africa, -620, -20, 760), Pic(China, 660, 130, 640),
             AsOne(Enumerable.Range(0, 7).Select(i => AsOne(Cord(Color.White, 10, Enumerable.Range(0, 21).Select(step => new Vector2(-300 + step * 36, 130 - i * 72 + 30 * MathF.Sin(step * .157f)))),
                 Oval(-190 + i * 14, 146 - i * 72, 66, 66, Color.White, "#FFE9A8"), Text($"{i + 1}", 50, -190 + i * 14, 146 - i * 72, 66, weight: 800)))),
-            Pic(Fleet, 270, -60, 330).Floating().Moves(110, -60, .2f, 3)),
+            Pic(Fleet, 270, -60, 330).Moves(110, -60, .2f, 3)),
         AtCourt(Mood.Day, 1,
             King(-230, Pose.Explain, .95f, -400),
             Giraffe("sits", 200, 690, -380),
             // A fairy tale stands open before her, and she is in it.
             AsOne(Box(0, 0, 470, 300, 24, "#C2384A", "#8E2530"), Box(-112, 6, 214, 268, 12, "#FFFDF2", "#F3E6C8"), Box(112, 6, 214, 268, 12, "#FFFDF2", "#F3E6C8"),
-                Pic("🦄", -112, 60, 130).Floating(), Pic("🐉", -112, -65, 130).Floating(), Pic("🦒", 112, -10, 230).Floating(), Pic("✨", 175, 85, 80)).At(200, -255))
+                Pic("🦄", -112, 60, 130), Pic("🐉", -112, -65, 130), Pic("🦒", 112, -10, 230), Pic("✨", 175, 85, 80)).At(200, -255))
     ],
     [
         // On the way home.
-        View(Place.Beach, 1.7f, Mood.Day, Pic(Fleet, 560, 190, 900).Floating(), Cut("M -700 130 L 420 -120 L 420 -60 L -700 190 Z", 10, "#D9A06B", "#A8744A").At(0, -250),
+        View(Place.Beach, 1.7f, Mood.Day, Pic(Fleet, 560, 190, 900), Cut("M -700 130 L 420 -120 L 420 -60 L -700 190 Z", 10, "#D9A06B", "#A8744A").At(0, -250),
             InStripes("bear", -270, Pose.Carry, 1, -330, Spices).FacingRight().Meant(), InStripes("fox", 140, Pose.Carry, 1, -245, Spices).FacingRight().Meant()),
         AtSea(Mood.Evening, Boat(-290, "bear", "porcelain-bowl", OpenSack, "#E5484D"), Boat(290, "🐵", OpenSack, "porcelain-bowl", "#3F9FE2"), Arrow().At(0, 230), Arrow().Turned(180).At(0, 130)),
         OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -470 + i * 270, Pose.Pull, .95f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
-        View(Place.Beach, 2.2f, 0, 560, AsOne(new[] { -250, 250 }.Select(x => Box(x, -170, 40, 520, 10, "#B97B4B", "#7E5330"))), Sheet(0, 50, Dots(), Pic(Fleet, 20, 60, 130).Floating().Moves(-20, 50, .2f, 1.8f)).Sized(1.9f)),
-        AtCourt(Mood.Night, 1, AsOne(new[] { -640, -420, 560 }.Select((x, i) => Pic("🎁", x, -310, 150 + i * 20))), Giraffe("holds", 200, 1050), Pic("🎀", 190, 15, 230).Floating(), King(-190, Pose.Cheer, .9f, -400)),
+        View(Place.Beach, 2.2f, 0, 560, AsOne(new[] { -250, 250 }.Select(x => Box(x, -170, 40, 520, 10, "#B97B4B", "#7E5330"))), Sheet(0, 50, Dots(), Pic(Fleet, 20, 60, 130).Moves(-20, 50, .2f, 1.8f)).Sized(1.9f)),
+        AtCourt(Mood.Night, 1, AsOne(new[] { -640, -420, 560 }.Select((x, i) => Pic("🎁", x, -310, 150 + i * 20))), Giraffe("holds", 200, 1050), Pic("🎀", 190, 15, 230), King(-190, Pose.Cheer, .9f, -400)),
     ]);
 
-    static Node Boat(float x, string who, Sprite gives, Sprite gets, Color paint) => AsOne(InStripes(who, x, Pose.Hold, 1, -250, gives).Floating().Gets(gets, 1),
+    static Node Boat(float x, string who, Sprite gives, Sprite gets, Color paint) => AsOne(InStripes(who, x, Pose.Hold, 1, -250, gives).Gets(gets, 1),
         Cut("M -270 -70 Q 0 0 270 -70 Q 250 90 160 120 H -160 Q -250 90 -270 -70 Z", 16, paint, paint.Darker(.2f)).At(x, -270));
 
     public Node V4() => AskOnPages(new LookThenTap(), Place.ShipDeck, "owl",
@@ -130,19 +130,19 @@ public sealed partial class C12_L20
         new("We're the crew, and we're singing very quietly.", "crew", Aboard(1.6f, Mood.Night,
             Spot("sleeper", -640, -240, 480, 320, Friend("bear", -640, Pose.SleepInBed, .58f, -400)),
             Spot("crew", 170, -110, 900, 620, Sailors(Pose.Sing, 1, "mei", "fox", "rabbit").At(60, 0),
-                Sailors(Pose.Ears, 1, "mei", "fox", "rabbit").At(60, 0), Giraffe("waves", 760, 1150), AsOne(new[] { (500, 330, 300), (200, 380, 260), (-110, 340, 220) }.Select((at, i) => Pic("🎶", at.Item1, at.Item2, at.Item3).Floating().Comes(.1f + i * .2f))))),
+                Sailors(Pose.Ears, 1, "mei", "fox", "rabbit").At(60, 0), Giraffe("waves", 760, 1150), AsOne(new[] { (500, 330, 300), (200, 380, 260), (-110, 340, 220) }.Select((at, i) => Pic("🎶", at.Item1, at.Item2, at.Item3).Comes(.1f + i * .2f))))),
             "Shh! The giraffe knows that song, too!"),
         new("My soup is boring. It needs something red and yellow and hot!", "spices", BelowDeck(
             Friend("panda", -620, Pose.Cook, 1.08f, -400, wears: "cook's cap"),
             Other("pillow", "pillow", 30, -230, 330), Other("milk", "🥛", 790, -230, 300),
-            Spot("spices", 410, -180, 440, 460, Pic(Spices, 410, -180, 460), Pic(Spices, 410, -180, 460), Pic("🎶", -200, 150, 260).Floating().Comes(.1f), Pic("🌶️", -370, 100, 230).Floating().Moves(-60, 330, .2f, .6f),
-                Pic("🥕", -330, 120, 200).Floating().Moves(-260, 390, .2f, .6f))), "Now the soup can dance!"),
+            Spot("spices", 410, -180, 440, 460, Pic(Spices, 410, -180, 460), Pic(Spices, 410, -180, 460), Pic("🎶", -200, 150, 260).Comes(.1f), Pic("🌶️", -370, 100, 230).Moves(-60, 330, .2f, .6f),
+                Pic("🥕", -330, 120, 200).Moves(-260, 390, .2f, .6f))), "Now the soup can dance!"),
         new("I've drawn our voyage. Find my dotted line!", "voyage", View(Place.Library, 1.5f, Mood.Night,
             Friend("owl", -305, Pose.Write, .66f, -400),
             Spot("straight", -610, 150, 560, 450, Sheet(-610, 150, Stroke("M 85 -35 L -60 20", 14, "#E5484D"))),
-            Spot("voyage", 0, 150, 560, 450, Sheet(0, 150, Dots()), Sheet(0, 150, Dots()), Pic("🪶", 190, 310, 300).Floating().Moves(130, 250, .1f, .25f).Moves(90, 290, .4f, .25f).Moves(30, 220, .7f, .25f)),
+            Spot("voyage", 0, 150, 560, 450, Sheet(0, 150, Dots()), Sheet(0, 150, Dots()), Pic("🪶", 190, 310, 300).Moves(130, 250, .1f, .25f).Moves(90, 290, .4f, .25f).Moves(30, 220, .7f, .25f)),
             Spot("wavy", 610, 150, 560, 450, Sheet(610, 150, Stroke("M 85 -35 Q 60 40 35 0 Q 15 -40 -10 20 Q -30 60 -60 20", 14, "#E5484D")))), "It's dotted because my pen hopped."),
         new("There's a hole in it, and a neck in the hole.", "deck", Aboard(1.2f, Mood.Night,
-            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe sits", 60), ThroughTheDeck(60, "giraffe laughs", 60), Pic("🎶", 330, 400, 230).Floating()),
+            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe sits", 60), ThroughTheDeck(60, "giraffe laughs", 60), Pic("🎶", 330, 400, 230)),
             Other("bucket", "🪣", -680, 0, 270), Other("hat", "🎩", 700, 0, 270)), "Good night up there!"));
 }

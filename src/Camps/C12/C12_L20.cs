@@ -56,7 +56,7 @@ public sealed partial class C12_L20 : Lesson
 
     static Node Skipper(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y).Dressed(shirt: "#2F5FA8", trousers: "#F4F8FF")
         // So high that his eyes are free.
-        .Behind(Pic(CaptainsCap, 0, 0, 0).Floating(), -.39f, .95f);
+        .Behind(Pic(CaptainsCap, 0, 0, 0), -.39f, .95f);
 
     internal static Node King(float x,
         Pose pose = Pose.Stand, float size = 1.2f,
@@ -68,7 +68,7 @@ public sealed partial class C12_L20 : Lesson
     static Node InSilk(Node who, string clothes)
     {
         Color cloth = clothes == Robe ? "#FFC93C" : "#F2487F";
-        who.Dressed(shirt: cloth, trousers: cloth, front: $"front of {clothes}").Add(Pic(clothes, 0, who.Height * -.345f, who.Height * .54f).Floating());
+        who.Dressed(shirt: cloth, trousers: cloth, front: $"front of {clothes}").Add(Pic(clothes, 0, who.Height * -.345f, who.Height * .54f));
         return who;
     }
 
@@ -107,7 +107,7 @@ public sealed partial class C12_L20 : Lesson
             new[] { "bear", "fox", "mei", "panda", "mouse" }.Select((who, i) => InStripes(who,
                 -230 + i * 115, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .62f, i % 2 == 0 ? -215 : -290))));
         // They sit on top of a head, and leave the eyes free.
-        Sprite.Paint(Crown, () => [Pic("👑", 0, 120, 400).Floating()]);
+        Sprite.Paint(Crown, () => [Pic("👑", 0, 120, 400)]);
         Sprite.Paint(Stripes, 768, canvas =>
         {
             canvas.Scale(3.2f);
@@ -146,12 +146,12 @@ public sealed partial class C12_L20 : Lesson
                 canvas.Restore();
             }
         });
-        foreach (var (name, thing) in new[] { (Twig, "🌿"), (ShortScarf, "🧣") }) Sprite.Paint(name, () => [Pic(thing, 0, -90, 390).Floating()]);
-        Sprite.Paint(Passenger, () => [Pic("🦒", 0, 10, 715).Floating()]);
-        Sprite.Paint(Beans, () => [.. new[] { (0, 60), (-75, -15), (75, -15), (-150, -95), (0, -95), (150, -95), (-200, -180), (-70, -180), (70, -180), (200, -180) }.Select(at => Pic("🫘", at.Item1, at.Item2, 240).Floating())]);
-        Sprite.Paint(Lemons, () => [Pic("🍋", 0, 20, 310).Floating(), Pic("🍋", -115, -130, 310).Floating(), Pic("🍋", 115, -130, 310).Floating()]);
-        Sprite.Paint(Rice, () => [Pic("🍚", 0, -90, 400).Floating()]);
-        Sprite.Paint(Bowls, () => [.. Enumerable.Range(0, 3).Select(i => Pic("porcelain-bowl", 0, -150 + i * 130, 400).Floating())]);
+        foreach (var (name, thing) in new[] { (Twig, "🌿"), (ShortScarf, "🧣") }) Sprite.Paint(name, () => [Pic(thing, 0, -90, 390)]);
+        Sprite.Paint(Passenger, () => [Pic("🦒", 0, 10, 715)]);
+        Sprite.Paint(Beans, () => [.. new[] { (0, 60), (-75, -15), (75, -15), (-150, -95), (0, -95), (150, -95), (-200, -180), (-70, -180), (70, -180), (200, -180) }.Select(at => Pic("🫘", at.Item1, at.Item2, 240))]);
+        Sprite.Paint(Lemons, () => [Pic("🍋", 0, 20, 310), Pic("🍋", -115, -130, 310), Pic("🍋", 115, -130, 310)]);
+        Sprite.Paint(Rice, () => [Pic("🍚", 0, -90, 400)]);
+        Sprite.Paint(Bowls, () => [.. Enumerable.Range(0, 3).Select(i => Pic("porcelain-bowl", 0, -150 + i * 130, 400))]);
         foreach (var (name, inside) in new[] { (Barrel, "#4F2D22"), (WaterBarrel, "#7CCBF5") }) Sprite.Paint(name, 768, canvas =>
         {
             Drawn.Fill(canvas, "M 180 60 Q 384 20 588 60 Q 690 384 588 710 Q 384 750 180 710 Q 78 384 180 60 Z", "#D59A62", "#8A5630");
@@ -163,7 +163,7 @@ public sealed partial class C12_L20 : Lesson
             "M 30 200 Q 80 180 100 150 Q 130 100 175 130 Q 230 190 300 170 Q 340 150 350 110 Q 360 50 415 70 Q 475 100 485 140 Q 440 160 430 200 Q 395 220 385 250 Q 425 270 405 300 Q 440 340 425 380 Q 380 430 330 430 Q 300 440 270 410 Q 200 390 190 350 Q 120 350 90 300 Q 40 260 30 200 Z", "#A6E07C", "#5DB150"));
         Sprite.Paint(Africa, 512, canvas => Drawn.Fill(canvas,
             "M 165 55 L 290 45 Q 330 75 385 85 L 410 170 Q 430 225 490 225 Q 470 290 400 345 L 395 400 Q 360 450 335 480 Q 290 505 268 462 L 238 372 Q 250 310 215 270 L 130 262 Q 50 230 48 170 Q 80 95 165 55 Z", "#FFD97A", "#E9A63C"));
-        Sprite.Paint(Voyage, () => [Chart(0, 0).Sized(1.32f), Pic(Fleet, 40, 45, 130).Floating()]);
+        Sprite.Paint(Voyage, () => [Chart(0, 0).Sized(1.32f), Pic(Fleet, 40, 45, 130)]);
         // Red sails, as on the great ships of those days.
         Sprite.Paint(Fleet, 1024, PaintShip);
         Sprite.Paint(Hull, 1024, PaintHull);
@@ -227,8 +227,8 @@ public sealed partial class C12_L20 : Lesson
         Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
         Sprite.Paint(Steers, () => [Skipper(0, Pose.Hold, 1.05f, -290), Wheel(0, -90, 330, -290), AsOne(new[] { -118, 118 }.Select(x => Oval(x, -70, 62, 56, "#B5764F", "#8F5535")))]);
         Sprite.Paint(Cooks, () => [Friend("panda", -90, Pose.Cook, .9f, -290, wears: "cooks-hat")]);
-        Sprite.Paint(Begins, () => [Pic(China, 0, 0, 590).Floating(), Pic(Palace, 10, 10, 330).Floating()]);
-        Sprite.Paint(TurnsRound, () => [Pic(Africa, 0, 0, 590).Floating(), Pic("🦒", 0, 60, 400).Floating()]);
+        Sprite.Paint(Begins, () => [Pic(China, 0, 0, 590), Pic(Palace, 10, 10, 330)]);
+        Sprite.Paint(TurnsRound, () => [Pic(Africa, 0, 0, 590), Pic("🦒", 0, 60, 400)]);
         foreach (var isFull in new[] { false, true }) Sprite.Paint(isFull ? OpenSack : EmptySack, 768, canvas =>
         {
             canvas.Save();
@@ -248,9 +248,9 @@ public sealed partial class C12_L20 : Lesson
         Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
         // She stands below the deck, and where she will be is only her shadow.
         foreach (var (name, giraffe) in new[] { (Hatch, "🦒"), ($"{Hatch} empty", Silhouette("🦒", "#B08A6A")) }) Sprite.Paint(name, () =>
-            [Box(0, -110, 600, 90, 20, "#E0AC72", "#C98E5C"), Oval(10, -105, 330, 66, "#553B35"), Pic(giraffe, 10, 20, 560).Floating(), Box(0, -220, 600, 180, 0, "#B97B4B", "#7E5330"), Box(0, -140, 600, 26, 8, "#F0C48C", "#C98E5C")]);
-        foreach (var (name, scarf) in new[] { (Hook, "🧣"), ($"{Hook} bare", Silhouette("🧣", "#FFC2CE")) }) Sprite.Paint(name, () => [Box(0, 210, 330, 60, 20, "#B97B4B", "#7E5330"), Box(0, 170, 40, 110, 18, "#FFD27A", "#D9902B"), Pic(scarf, 0, -40, 420).Floating()]);
-        Sprite.Paint("bucket for leaves", () => [Pic(Silhouette("🌿", "#A9C48E"), 0, 130, 330).Floating(), Pic("🪣", 0, -90, 420)]);
+            [Box(0, -110, 600, 90, 20, "#E0AC72", "#C98E5C"), Oval(10, -105, 330, 66, "#553B35"), Pic(giraffe, 10, 20, 560), Box(0, -220, 600, 180, 0, "#B97B4B", "#7E5330"), Box(0, -140, 600, 26, 8, "#F0C48C", "#C98E5C")]);
+        foreach (var (name, scarf) in new[] { (Hook, "🧣"), ($"{Hook} bare", Silhouette("🧣", "#FFC2CE")) }) Sprite.Paint(name, () => [Box(0, 210, 330, 60, 20, "#B97B4B", "#7E5330"), Box(0, 170, 40, 110, 18, "#FFD27A", "#D9902B"), Pic(scarf, 0, -40, 420)]);
+        Sprite.Paint("bucket for leaves", () => [Pic(Silhouette("🌿", "#A9C48E"), 0, 130, 330), Pic("🪣", 0, -90, 420)]);
     }
 
     static Node OnDeck(params IEnumerable<IPiece?> with) => Aboard(1.55f, Mood.Day, with);
@@ -263,7 +263,7 @@ public sealed partial class C12_L20 : Lesson
 
     static Node Deck(float zoom, float y, Mood hour, params IEnumerable<IPiece?> with) =>
         new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, Aside(zoom), y), Group("sails", Aside(zoom), y, 0, 0,
-            Pic(RedSail, 640, 320, 760).Floating().Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
+            Pic(RedSail, 640, 320, 760).Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
 
     // From near one looks to the left, past the sail.
     static float Aside(float zoom) => 960 * (zoom - 1);
@@ -273,7 +273,7 @@ public sealed partial class C12_L20 : Lesson
 
     static Node Houses(float y, Color light) => AsOne(
         AsOne(new[] { -690, 0, 690 }.Select((x, i) => Pic($"{ClayHouse} {i}", x, y, 760).Floating().Lit(light))),
-        Pic("🌴", -345, y - 70, 520).Floating(), Pic("🌴", 345, y - 70, 520).Floating().Mirrored());
+        Pic("🌴", -345, y - 70, 520), Pic("🌴", 345, y - 70, 520).Mirrored());
 
     // By the light of a lantern, under a low ceiling.
     static Node BelowDeck(params IEnumerable<IPiece?> with) => new Node("page") { With =
@@ -281,7 +281,7 @@ public sealed partial class C12_L20 : Lesson
         Box(0, 100, 2000, 960, 0, "#B07A4E", "#855433"), AsOne(Enumerable.Range(0, 6).Select(i => Box(0, -110 + i * 105, 2000, 8, 0, "#6F4429"))),
         AsOne(SideBySide(4, 580).Select(x => Box(x, 130, 64, 900, 10, "#95623C", "#6B4128"))), Box(0, 490, 2000, 110, 0, "#CE9A66", "#96633A"), Box(0, 430, 2000, 14, 0, "#5E3B26"),
         Box(0, -370, 2000, 380, 0, "#D3A06C", "#A8744A"), AsOne(new[] { -255, -345, -450 }.Select(y => Box(0, y, 2000, 7, 0, "#8A5A38"))),
-        Cord("#4F2D22", 8, new(-840, 440), new(-840, 360)), Pic("soft light", -840, 280, 800), Pic("🏮", -840, 280, 190).Floating(),
+        Cord("#4F2D22", 8, new(-840, 440), new(-840, 360)), Pic("soft light", -840, 280, 800), Pic("🏮", -840, 280, 190),
         with,
     } }.Fill();
 
@@ -296,7 +296,7 @@ public sealed partial class C12_L20 : Lesson
             return Cord(stripe, thick * .18f, at - across * .38f - along * .16f, at + across * .38f + along * .16f);
         })));
 
-    static Node Wheel(float x, float y, float size, float ground = -400) => AsOne(Box(x, (y + ground) / 2, size * .16f, y - ground, 10, "#A46B40", "#7A4E2C"), Box(x, ground + 14, size * .5f, 34, 12, "#A46B40", "#7A4E2C"), Pic("ship-wheel #B97B4B", x, y, size).Floating());
+    static Node Wheel(float x, float y, float size, float ground = -400) => AsOne(Box(x, (y + ground) / 2, size * .16f, y - ground, 10, "#A46B40", "#7A4E2C"), Box(x, ground + 14, size * .5f, 34, 12, "#A46B40", "#7A4E2C"), Pic("ship-wheel #B97B4B", x, y, size));
 
     // The emperor's wall. Over its gate one sees who is tall.
     static Node Wall(float gate, float up = 0) => AsOne(
@@ -308,8 +308,8 @@ public sealed partial class C12_L20 : Lesson
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
             Page(Place.Sea, Route(
-                Pic(Palace, 600, 260, 400).Floating(), Pic("🦒", -570, 50, 470).Floating(),
-                AsOne(Enumerable.Range(0, 3).Select(i => Pic(Fleet, 440 - i * 215, -80 - i * 70, 260).Floating().Moves(290 - i * 215, -140 - i * 20, .3f, 3)))))),
+                Pic(Palace, 600, 260, 400), Pic("🦒", -570, 50, 470),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic(Fleet, 440 - i * 215, -80 - i * 70, 260).Moves(290 - i * 215, -140 - i * 20, .3f, 3)))))),
         ([("jun effort", "I'm a sailor! All hands on deck!")],
             OnDeck(
                 InStripes("jun", -540, Pose.Pull, 1.2f, holds: "⚓"),
@@ -323,7 +323,7 @@ public sealed partial class C12_L20 : Lesson
         ([("mei", "Silk and porcelain for spices!")],
             View(Place.Beach, 1.6f, Mood.Day,
                 Box(210, 70, 1280, 620, 30, "#3E8E6A", "#2C6E52").Edged(22, "#B97B4B"),
-                Pic(Silk, -200, 200, 280).Floating(), Pic("porcelain-bowl", -200, -80, 270).Floating(), Cut("M -130 -28 H 30 V -80 L 140 0 L 30 80 V 28 H -130 Z", 14, Color.Yellow, Color.Orange).At(140, 60), Pic(Spices, 560, 60, 480).Floating(),
+                Pic(Silk, -200, 200, 280), Pic("porcelain-bowl", -200, -80, 270), Cut("M -130 -28 H 30 V -80 L 140 0 L 30 80 V 28 H -130 Z", 14, Color.Yellow, Color.Orange).At(140, 60), Pic(Spices, 560, 60, 480),
                 InStripes("mei", -680, Pose.Point, 1.2f, -400).FacingRight())),
         ([("🤴🏿", "Welcome! Here's a present for your emperor.")],
             Page(Place.Beach,
@@ -338,7 +338,7 @@ public sealed partial class C12_L20 : Lesson
                 InStripes("fox", -380, Pose.PointUp, 1.2f).FacingRight().Turned(9).Looks(8, -9))),
         ([("jun", "Where do we put the neck?")],
             // Her horns are in the ceiling.
-            BelowDeck(Giraffe("gasps", 260, 1130), Pic("💥", 260, 440, 260).Floating().Comes(.3f),
+            BelowDeck(Giraffe("gasps", 260, 1130), Pic("💥", 260, 440, 260).Comes(.3f),
                 InStripes("jun", -420, Pose.Hold, 1.1f, -400, "🪚").Looks(6, -9))),
         ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
             OnDeck(
@@ -346,13 +346,13 @@ public sealed partial class C12_L20 : Lesson
                 // She's eaten a piece of it already.
                 Pic(RedSail, -470, 150, 780).Floating().Leaves(2.6f), Pic(Bitten, -470, 150, 780).Floating().Appears(2.6f),
                 Friend("panda", -500, Pose.Hold, .8f, -400, holds: "🍜"),
-                Pic("cooks-hat", -500, 135, 250).Floating().Moves(120, 165, 2.4f, .5f).Turns(-40, 2.4f, .5f))),
+                Pic("cooks-hat", -500, 135, 250).Moves(120, 165, 2.4f, .5f).Turns(-40, 2.4f, .5f))),
         ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
             // No mast is higher than her head.
-            Aboard(1.4f, Mood.Day, Pic("🏝️", -600, 150, 470).Floating(), Giraffe("sits", 330, 860), InStripes("pip", 325, Pose.UseATelescope, .5f, 215).Meant())),
+            Aboard(1.4f, Mood.Day, Pic("🏝️", -600, 150, 470), Giraffe("sits", 330, 860), InStripes("pip", 325, Pose.UseATelescope, .5f, 215).Meant())),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
-            InStorm(Pic("🦒", 210, 60, 850).Floating(), InStripes("mouse", -360, Pose.Point, 1.2f, -290).FacingRight().Floating(),
-                Pic("soft light", -70, 330, 900), Cord("#4F2D22", 7, new(45, 425), new(-70, 400)), Pic("🏮", -70, 320, 170).Floating())),
+            InStorm(Pic("🦒", 210, 60, 850), InStripes("mouse", -360, Pose.Point, 1.2f, -290).FacingRight().Floating(),
+                Pic("soft light", -70, 330, 900), Cord("#4F2D22", 7, new(45, 425), new(-70, 400)), Pic("🏮", -70, 320, 170))),
         ([("jun happy", "We're back, with a giraffe!")],
             AtCourt(Mood.Day, 1, Wall(-340, 60), Giraffe("holds", 520, 960), InStripes("jun", 60, Pose.Cheer, .9f, -400), InStripes("bear", -330, Pose.Cheer, .85f, -400), InStripes("mei", -700, Pose.Clap, .9f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
@@ -370,14 +370,14 @@ public sealed partial class C12_L20 : Lesson
     static Node InStorm(params IEnumerable<IPiece?> aboard) => new Node("page") { With =
     {
         Box(0, 0, 1980, 1120, 0, "#141A44", "#3D4A8C"),
-        AsOne(new[] { (-720f, 400f, 760f), (-60, 480, 700), (680, 390, 820) }.Select(at => Near("long cloud", at.Item1, at.Item2, at.Item3).Lit("#7076A8"))), Pic("⚡", 790, 200, 300).Floating().Comes(.6f),
+        AsOne(new[] { (-720f, 400f, 760f), (-60, 480, 700), (680, 390, 820) }.Select(at => Near("long cloud", at.Item1, at.Item2, at.Item3).Lit("#7076A8"))), Pic("⚡", 790, 200, 300).Comes(.6f),
         Stretched("scenery/sea", 0, -250, 2000, 460).Lit("#5A6BB8"),
         Group("ship", 0, 0, 0, 0, Sailing(0, 110, 1500, "#C9C2F2", aboard)).Turned(-6),
         AsOne(Enumerable.Range(0, 34).Select(i => Cord("#BFD4FF70", 4, new(i * 331 % 1920 - 960, i * 217 % 900 - 330), new(i * 331 % 1920 - 990, i * 217 % 900 - 420)))),
         Stretched("scenery/sea", 0, -540, 2000, 330).Lit("#7C8CD8"), Near("swell", -380, -385, 800).Lit("#B9C4FF"), Near("swell", 420, -395, 900).Lit("#B9C4FF"),
         // There is just room between the rocks.
-        Pic("🪨", -830, -130, 560).Floating().Lit("#9DA4D8"), Pic("🪨", 850, -130, 560).Floating().Lit("#9DA4D8"),
-        Pic("🌊", -780, -270, 480).Floating().Bobs(0, 40, .2f), Pic("🌊", 800, -290, 520).Floating().Mirrored().Bobs(0, 40, .5f),
+        Pic("🪨", -830, -130, 560).Lit("#9DA4D8"), Pic("🪨", 850, -130, 560).Lit("#9DA4D8"),
+        Pic("🌊", -780, -270, 480).Bobs(0, 40, .2f), Pic("🌊", 800, -290, 520).Mirrored().Bobs(0, 40, .5f),
     } }.Fill();
 
     // A sea chart on two legs, with the way there and back.
@@ -385,8 +385,8 @@ public sealed partial class C12_L20 : Lesson
     [
         Box(-150, -150, 26, 160, 8, "#A46B40"), Box(150, -150, 26, 160, 8, "#A46B40"),
         Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B"),
-        Pic(China, 105, 70, 200).Floating(),
-        Pic(Africa, -115, -45, 230).Floating(),
+        Pic(China, 105, 70, 200),
+        Pic(Africa, -115, -45, 230),
         .. Enumerable.Range(0, 7).Select(i => Oval(120 - i * 26, 5 - i * 11 - 26 * MathF.Sin(i * .6f), 14, 14, Color.White)),
         .. sights,
     ]);
@@ -395,7 +395,7 @@ public sealed partial class C12_L20 : Lesson
     static Node Route(params IEnumerable<Node> sights) => Group("route", 0, 0, 0, 0,
     [
         Stretched("scenery/sea", 0, 0, 3400, 2000),
-        Pic(China, 560, 190, 740).Floating(),
+        Pic(China, 560, 190, 740),
         Pic(Africa, -560, -10, 860).Floating(),
         .. Enumerable.Range(0, 13).Select(i => Way(i / 12f)).Select(at => Oval(at.X, at.Y, 30, 30, Color.White)),
         .. sights,
@@ -412,7 +412,7 @@ public sealed partial class C12_L20 : Lesson
         View(Place.Meadow, Math.Max(zoom, 1.05f), mood, [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
 
     /// <summary>Where a sentence stands below, the lawn begins above it.</summary>
-    static Node HighCourt() => View(Place.Meadow, 1.5f, 0, 230, Pic(Palace, -640, 170, 560).Floating(), Pic(Palace, 640, 170, 560).Floating(), Pic(Palace, 0, 230, 760).Floating());
+    static Node HighCourt() => View(Place.Meadow, 1.5f, 0, 230, Pic(Palace, -640, 170, 560), Pic(Palace, 640, 170, 560), Pic(Palace, 0, 230, 760));
 
     static Node Arrow() => AsOne(Stroke("M -80 20 Q -10 -40 50 0", 26, Color.Yellow, Color.Orange), Cut("M 30 -46 L 104 24 L 6 40 Z", 10, Color.Yellow, Color.Orange));
 
@@ -420,12 +420,12 @@ public sealed partial class C12_L20 : Lesson
         [
             ("mei",
                 "Our first ship carries treasure.",
-                View(Place.Beach, 1.3f, Mood.Day, ThreeShips(1, Pic("open chest", 120, 50, 250).Floating(), Pic("💎", 120, 170, 170).Floating(), Pic(Silk, 370, 60, 230).Floating()), Friend("mei", -640, Pose.Hold, 1.1f, -400, "📜"))),
+                View(Place.Beach, 1.3f, Mood.Day, ThreeShips(1, Pic("open chest", 120, 50, 250), Pic("💎", 120, 170, 170), Pic(Silk, 370, 60, 230)), Friend("mei", -640, Pose.Hold, 1.1f, -400, "📜"))),
             ("panda", "The second one carries lunch.",
-                View(Place.Beach, 1.6f, Mood.Day, ThreeShips(2, Pic("🍞", 90, 50, 190).Floating(), Pic("🍉", 240, 70, 210).Floating(), Pic("🍌", 400, 60, 190).Floating()), Friend("panda", -620, Pose.Eat, 1.15f, -400, "🍎"))),
+                View(Place.Beach, 1.6f, Mood.Day, ThreeShips(2, Pic("🍞", 90, 50, 190), Pic("🍉", 240, 70, 210), Pic("🍌", 400, 60, 190)), Friend("panda", -620, Pose.Eat, 1.15f, -400, "🍎"))),
             ("jun",
                 "The third one carries water, only water.",
-                View(Place.Beach, 1.2f, Mood.Evening, ThreeShips(3, Pic("🐟", 240, 190, 150).Floating().Bobs(0, 60, .3f), AsOne(new[] { 80, 240, 400 }.Select(x => Pic(WaterBarrel, x, 50, 220).Floating()))), Friend("jun", -640, Pose.Shrug, 1.1f, -400))),
+                View(Place.Beach, 1.2f, Mood.Evening, ThreeShips(3, Pic("🐟", 240, 190, 150).Bobs(0, 60, .3f), AsOne(new[] { 80, 240, 400 }.Select(x => Pic(WaterBarrel, x, 50, 220)))), Friend("jun", -640, Pose.Shrug, 1.1f, -400))),
             ("🦒", "Mmm?", View(Place.Beach, 1.8f, Mood.Day, Pic(Fleet, 480, 130, 900).Floating(), Giraffe("holds", -380, 1050))),
         ],
         [
@@ -443,7 +443,7 @@ public sealed partial class C12_L20 : Lesson
             ("scarf", ShortScarf),
         ],
         Load("#FFEFCF", "Bowls in the box, silk in the chest, the vase in the straw!", "Nothing has broken. You have a sailor's hands!",
-            Aboard(1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
+            Aboard(1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330))]),
             ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", Bowls)),
         Load("#D9F2D0", "Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
             Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Hold, 1.25f, -400, HalfLemon).Feels(Feeling.Sour)), Pic("🍋", -280, -320, 190), Pic("🍋", 280, -320, 190)]),
@@ -530,9 +530,9 @@ public sealed partial class C12_L20 : Lesson
         few.places = [.. Enumerable.Range(0, 4).Select(i => new Vector2(-350 + i * 365, -200))];
         foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) (card.Zoom, card["face"]["Image"].Zoom) = (1.05f, 1.5f);
         var corners = WithEachQuestion(
-            BelowDeck(Pic(Barrel, -330, 190, 330).Floating(), Pic(Barrel, 30, 190, 330).Floating(), Friend("mouse", 560, Pose.SleepInBed, .8f, 0).Floating(), Box(240, 10, 1600, 40, 10, "#CE9A66", "#96633A")),
-            View(Place.Beach, 1.5f, Mood.Evening, Pic(Fleet, 250, 230, 760).Floating()),
-            AtSea(Mood.Day, Pic(Fleet, 200, 250, 560).Floating(), Pic("🐳", 720, 160, 250).Floating(), Box(0, -430, 2000, 260, 0, "#D3A06C", "#A8744A"), Box(0, -300, 2000, 30, 10, "#F0C48C", "#C98E5C")),
+            BelowDeck(Pic(Barrel, -330, 190, 330), Pic(Barrel, 30, 190, 330), Friend("mouse", 560, Pose.SleepInBed, .8f, 0).Floating(), Box(240, 10, 1600, 40, 10, "#CE9A66", "#96633A")),
+            View(Place.Beach, 1.5f, Mood.Evening, Pic(Fleet, 250, 230, 760)),
+            AtSea(Mood.Day, Pic(Fleet, 200, 250, 560), Pic("🐳", 720, 160, 250), Box(0, -430, 2000, 260, 0, "#D3A06C", "#A8744A"), Box(0, -300, 2000, 30, 10, "#F0C48C", "#C98E5C")),
             Aboard(1.5f, Mood.Night));
         corners.Touchable = false;
         few.Node.Parent!.Add(corners).Index = few.Node.Index + 1;
@@ -540,12 +540,12 @@ public sealed partial class C12_L20 : Lesson
         var answered = new Node("answered") { With = { new[]
         {
             Bazaar(1.4f, Mood.Day, InStripes("bear", -640, Pose.Hold, 1.1f, -400, "porcelain-bowl"), InStripes("mei", -240, Pose.Hold, 1.15f, -400, Silk), Arrow().Sized(1.5f).At(90, 60), Arrow().Sized(1.5f).Turned(180).At(90, -90), Trader(480, Spices)),
-            AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800).Floating(), Pic(Spices, -330, -130, 330).Floating())),
-            AtSea(Mood.Day, Oval(760, -130, 900, 330, "#A6E07C", "#5DB150"), Pic(Palace, 640, 170, 620).Floating(), Oval(-800, -170, 900, 330, "#FFE09A", "#E9A63C"), Pic("🦒", -680, 130, 640).Floating(),
+            AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800), Pic(Spices, -330, -130, 330))),
+            AtSea(Mood.Day, Oval(760, -130, 900, 330, "#A6E07C", "#5DB150"), Pic(Palace, 640, 170, 620), Oval(-800, -170, 900, 330, "#FFE09A", "#E9A63C"), Pic("🦒", -680, 130, 640),
                 Pic(Fleet, 260, -60, 620).Floating().Moves(-130, -60, .1f, 2.5f)),
             // Half of it is night, half of it day.
-            AsOne(Aboard(1.5f, Mood.Night, InStripes("mouse", -560, Pose.UseATelescope, 1.35f, -400).Looks(0, -8), Pic("🌟", -460, 400, 190).Floating().Comes(.2f), Pic("⭐", -260, 290, 150).Floating().Comes(.4f), Pic("🌟", -110, 410, 170).Floating().Comes(.6f)),
-                Group("day", 480, 0, 960, 1080, new Mask(), AsOne(AtSea(Mood.Day, Pic("☀️", 760, 380, 260).Floating(), Box(480, -430, 1100, 240, 0, "#D3A06C", "#A8744A"), InStripes("bear", 480, Pose.Hold, 1.35f, -400, "🧭"))).At(-480, 0)), Box(0, 0, 22, 1100, 0, Color.White)),
+            AsOne(Aboard(1.5f, Mood.Night, InStripes("mouse", -560, Pose.UseATelescope, 1.35f, -400).Looks(0, -8), Pic("🌟", -460, 400, 190).Comes(.2f), Pic("⭐", -260, 290, 150).Comes(.4f), Pic("🌟", -110, 410, 170).Comes(.6f)),
+                Group("day", 480, 0, 960, 1080, new Mask(), AsOne(AtSea(Mood.Day, Pic("☀️", 760, 380, 260), Box(480, -430, 1100, 240, 0, "#D3A06C", "#A8744A"), InStripes("bear", 480, Pose.Hold, 1.35f, -400, "🧭"))).At(-480, 0)), Box(0, 0, 22, 1100, 0, Color.White)),
         }.Select(Later) } }.Fill();
         answered.Touchable = false;
         scene.Add(answered);
@@ -555,27 +555,27 @@ public sealed partial class C12_L20 : Lesson
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] sweeps the [deck]."],
             Views.Led(HighDeck(1.5f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1.1f, -290), Pic("🪣", 330, -190, 230)],
-                InStripes("jun", -460, Pose.Sweep, 1.1f, -290), Pic("💨", -120, -170, 230).Floating().Comes(.1f), Giraffe("holds", 420, 880, -290),
+                InStripes("jun", -460, Pose.Sweep, 1.1f, -290), Pic("💨", -120, -170, 230).Comes(.1f), Giraffe("holds", 420, 880, -290),
                     // Muddy hooves.
                     AsOne(new[] { -180, -50, 80, 210 }.SelectMany((x, i) => new[] { -17, 17 }.Select(aside => Oval(x + aside, i % 2 == 0 ? -290 : -245, 28, 40, "#5B3A22"))))), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
             Views.Led(HighCourt(), [King(-330, Pose.Beckon, 1.1f, -290), Giraffe("stands", 330, 920, -290)],
                 BareHeaded(-330, Pose.Cheer, 1.1f, -290), Giraffe("sits", 330, 880, -290),
-                Pic("👑", -330, 250, 190).Floating().Moves(325, 395, .2f, .7f), Pic("❤️", 0, 200, 200).Floating().Comes(.5f)), "And the giraffe loves his hats."),
+                Pic("👑", -330, 250, 190).Moves(325, 395, .2f, .7f), Pic("❤️", 0, 200, 200).Comes(.5f)), "And the giraffe loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Views.Led(View(Place.Desert, 1.5f, 0, 230, Houses(200, Color.White)), [InStripes("bear", -300, Pose.Hold, 1.05f, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .95f, -290, OpenSack)],
                 InStripes("bear", -380, Pose.Hold, 1.05f, -290, OpenSack).Feels(Feeling.Surprised), Friend("👳🏿‍♂️", 380, Pose.Hold, .95f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("monkey laughs", 0, -90, 460).Comes(.2f)), "And a monkey came out of the sack!"),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
             Views.Led(HighDeck(1.6f, Mood.Evening, LongMap()), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -600 + i * 400, Pose.Sing, .85f, -290))],
-                [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -800 + i * 265, Pose.Sing, .85f, -290)), Giraffe("sleeps", 610, 800, -290), Pic("💤", 440, 90, 170).Floating().Comes(.3f)]),
+                [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -800 + i * 265, Pose.Sing, .85f, -290)), Giraffe("sleeps", 610, 800, -290), Pic("💤", 440, 90, 170).Comes(.3f)]),
             "They know one song. It has ninety verses."));
 
     // So long is the way that its map reaches from one side of the ship to the other.
     static Node LongMap() => AsOne(
         Cord("#8A5630", 8, new(-580, 480), new(-580, 700)), Cord("#8A5630", 8, new(840, 480), new(840, 700)),
         Box(130, 365, 1400, 220, 10, "#FFF3D0", "#F3D79E").Edged(8, "#C99A5B"), Box(-580, 365, 40, 260, 18, "#C98E5C", "#8A5630"), Box(840, 365, 40, 260, 18, "#C98E5C", "#8A5630"),
-        Pic(Africa, -450, 365, 190).Floating(), Pic(China, 710, 365, 200).Floating(),
-        AsOne(Enumerable.Range(0, 20).Select(i => Oval(-330 + i * 49, 365 + 40 * MathF.Sin(i * .8f), 20, 20, "#E5484D"))), Pic(Fleet, 150, 380, 170).Floating());
+        Pic(Africa, -450, 365, 190), Pic(China, 710, 365, 200),
+        AsOne(Enumerable.Range(0, 20).Select(i => Oval(-330 + i * 49, 365 + 40 * MathF.Sin(i * .8f), 20, 20, "#E5484D"))), Pic(Fleet, 150, 380, 170));
 
     public Node V8()
     {
@@ -586,25 +586,25 @@ public sealed partial class C12_L20 : Lesson
         [
             [Friend("panda", 0, Pose.Cook, 1.1f, -270, wears: "cook's cap"),
                 View(Place.Beach, 1.5f, Mood.Day, Friend("panda", 0, Pose.Stand, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Spicy),
-                    Pic("🌶️", 170, -90, 300).Floating(), Pic("🍲", 0, -250, 480).Floating())],
-            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, 1.8f, Mood.Evening, InSilk(Friend("👸🏻", 0, Pose.Wave, 1.15f, -400), Gown), Pic("✨", 420, 200, 330).Floating(), Pic("✨", -420, 60, 260).Floating())],
-            [AsOne(Friend("grandma", 0, Pose.Shrug, 1.15f, -300).Feels(Feeling.Sad), Pic(Shards, 480, 38, 400).Floating()),
+                    Pic("🌶️", 170, -90, 300), Pic("🍲", 0, -250, 480))],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, 1.8f, Mood.Evening, InSilk(Friend("👸🏻", 0, Pose.Wave, 1.15f, -400), Gown), Pic("✨", 420, 200, 330), Pic("✨", -420, 60, 260))],
+            [AsOne(Friend("grandma", 0, Pose.Shrug, 1.15f, -300).Feels(Feeling.Sad), Pic(Shards, 480, 38, 400)),
                 View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -380, Pose.Cheer, 1.2f, -400).Feels(Feeling.Happy), Giraffe("stands", 680, 1080),
                     // She pours from above.
-                    Box(90, -360, 380, 60, 16, "#D9A06B", "#A8744A"), Cord("#C9823A", 34, new(118, 165), new(100, 60), new(92, -180)), Pic("porcelain-bowl", 90, -190, 380).Floating(), Pic("🫖", 260, 190, 330).Floating().Turned(24))],
-            [Giraffe("gasps", 60, 1000, -440), View(Place.Beach, 1.4f, Mood.Evening, Pic("🌿", -190, 160, 470).Floating().Turned(-60), Pic("🦒", 190, 30, 1000).Wobbles(3, .1f), Pic("❤️", 600, 330, 260).Floating())],
+                    Box(90, -360, 380, 60, 16, "#D9A06B", "#A8744A"), Cord("#C9823A", 34, new(118, 165), new(100, 60), new(92, -180)), Pic("porcelain-bowl", 90, -190, 380), Pic("🫖", 260, 190, 330).Turned(24))],
+            [Giraffe("gasps", 60, 1000, -440), View(Place.Beach, 1.4f, Mood.Evening, Pic("🌿", -190, 160, 470).Turned(-60), Pic("🦒", 190, 30, 1000).Wobbles(3, .1f), Pic("❤️", 600, 330, 260))],
         ];
         var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
                 ("mei happy", "Good morning, harbour! The fruit goes to the left.",
                     View(Place.Beach, 1.5f, Mood.Day,
-                        Pic($"{Fleet} 0", 60, 190, 700).Floating(), Pic(Dyed("wooden-cart", "#57C568"), -620, -210, 520),
+                        Pic($"{Fleet} 0", 60, 190, 700), Pic(Dyed("wooden-cart", "#57C568"), -620, -210, 520),
                         Friend("mei", 600, Pose.Point, 1.25f, -400),
-                        AsOne(Pic("🍌", -110, 130, 200).Floating(), Pic("🍎", 0, 140, 200).Floating(), Pic("🍊", 110, 130, 200).Floating(), Pic("🧺", 0, 0, 400)).Sized(.8f).At(160, -240).Moves(-600, -60, 1, 1))),
+                        AsOne(Pic("🍌", -110, 130, 200), Pic("🍎", 0, 140, 200), Pic("🍊", 110, 130, 200), Pic("🧺", 0, 0, 400)).Sized(.8f).At(160, -240).Moves(-600, -60, 1, 1))),
                 ("bear tired", "Cloth goes to the right, and I go to bed.",
-                    View(Place.Beach, 1.7f, Mood.Evening, Pic($"{Fleet} 0", 60, 190, 700).Floating(), Friend("bear", -560, Pose.WakeUp, 1.1f, -400), Pic(Dyed("wooden-cart", "#4FA3FF"), 560, -210, 520), Pic(Silk, -120, -230, 360).Moves(560, -40, .6f, 1))),
+                    View(Place.Beach, 1.7f, Mood.Evening, Pic($"{Fleet} 0", 60, 190, 700), Friend("bear", -560, Pose.WakeUp, 1.1f, -400), Pic(Dyed("wooden-cart", "#4FA3FF"), 560, -210, 520), Pic(Silk, -120, -230, 360).Moves(560, -40, .6f, 1))),
                 ("mei happy", "Here she comes!",
-                    Page(Place.Beach, Pic($"{Fleet} 0", -120, 150, 740).Floating(), Pic("🦒", 1400, 40, 940).Moves(500, 40, .1f, 1.2f), Friend("mei", -620, Pose.Wave, 1.2f))),
+                    Page(Place.Beach, Pic($"{Fleet} 0", -120, 150, 740), Pic("🦒", 1400, 40, 940).Moves(500, 40, .1f, 1.2f), Friend("mei", -620, Pose.Wave, 1.2f))),
             ],
             [.. things.Select(t => (t.Key, t.Value))],
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
@@ -636,15 +636,15 @@ public sealed partial class C12_L20 : Lesson
     [
         ("Six hundred years [ago] big ships left China.",
             Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f),
-                Until(AsOne(Pic(Fleet, -220, 110, 380).Floating(), Pic(Fleet, 250, 90, 700).Floating()),
-                    Pic(Fleet, -220, 110, 380).Floating().Moves(-150, 110, .1f, 3), Pic(Fleet, 250, 90, 700).Floating().Moves(310, 90, .1f, 3),
+                Until(AsOne(Pic(Fleet, -220, 110, 380), Pic(Fleet, 250, 90, 700).Floating()),
+                    Pic(Fleet, -220, 110, 380).Moves(-150, 110, .1f, 3), Pic(Fleet, 250, 90, 700).Floating().Moves(310, 90, .1f, 3),
                     // One of them has overslept.
                     InStripes("mouse", -420, Pose.Run, .9f).FacingRight().Walks(-60, .2f)))),
         ("They came back with a [giraffe] and her very long neck.",
             AtCourt(Mood.Day, 1,
                 InStripes("bear", -770, Pose.Cheer, .82f, -400), InStripes("mei", -510, Pose.Clap, .82f, -400), InStripes("jun", -150, Pose.Pull, .85f, -400, "empty hands"),
                 // Of what they pull in, one sees only the shadow.
-                Until(Pic(Silhouette("🦒", "#8E5A4A"), 290, 60, 900), Pic("🦒", 290, 60, 900), Pic("🎀", 205, 70, 230).Floating().Comes(.3f)))),
+                Until(Pic(Silhouette("🦒", "#8E5A4A"), 290, 60, 900), Pic("🦒", 290, 60, 900), Pic("🎀", 205, 70, 230).Comes(.3f)))),
         ("What did they [trade] for the silk?",
             Bazaar(1.3f, Mood.Day,
                 Until(AsOne(InStripes("bear", -420, Pose.Hold, 1.15f, -400, Silk), Trader(200, OpenSack)),
@@ -652,33 +652,33 @@ public sealed partial class C12_L20 : Lesson
                     Giraffe("sits", 420, 980), Woven(80, "#E5484D", "#FFC75A", 8, t => new(350 + 140 * t, 25 - 30 * MathF.Sin(t * MathF.PI)))))),
         ("Jun wants to be a [sailor], so he's learning knots.",
             OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f, -400), Thinks(Lookout, 60, 240, 560), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
-                Giraffe("gasps", 200, 1050), Pic("🪢", 190, -50, 330).Floating().Comes(.2f)))),
+                Giraffe("gasps", 200, 1050), Pic("🪢", 190, -50, 330).Comes(.2f)))),
         ("The whole [crew] sang when they saw land.",
-            Aboard(1.8f, Mood.Evening, Pic("🏝️", 130, 185, 340).Floating(), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.PointUp, .88f, -400))),
+            Aboard(1.8f, Mood.Evening, Pic("🏝️", 130, 185, 340), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.PointUp, .88f, -400))),
                 AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.Sing, .88f, -400))),
-                Giraffe("waves", 440, 980), Pic("🎶", 120, 400, 200).Floating().Comes(.2f)))),
+                Giraffe("waves", 440, 980), Pic("🎶", 120, 400, 200).Comes(.2f)))),
         ("It was a long [voyage] over three seas.",
             // Each sea has its own colour, and somebody lives in it.
             Page(Place.Sea, AsOne(new[] { (60f, "#B4F5C8"), (-130, "#FFFFFF"), (-350, "#C5B4FF") }.Select(sea => Stretched("scenery/sea", 0, sea.Item1, 2000, 330).Lit(sea.Item2))),
-                Pic("🐳", 480, 160, 210).Floating(), Pic("🐙", -700, -50, 210).Floating(), Pic("🐢", -720, -280, 230).Floating(),
-                Oval(440, -290, 380, 120, "#FFE09A", "#E9A63C"), Pic("🌴", 540, -160, 260).Floating(),
+                Pic("🐳", 480, 160, 210), Pic("🐙", -700, -50, 210), Pic("🐢", -720, -280, 230),
+                Oval(440, -290, 380, 120, "#FFE09A", "#E9A63C"), Pic("🌴", 540, -160, 260),
                 AsOne(Enumerable.Range(0, 31).Select(i => Winding(i / 11, i % 11)).Select(at => Oval(at.X, at.Y, 26, 26, Color.White))),
-                Until(Pic(Fleet, -560, 190, 330).Floating(), Pic(Fleet, -560, 190, 330).Floating().Moves(250, 160, .1f, .7f).Moves(-420, -20, .8f, .7f).Moves(80, -190, 1.5f, .7f), Pic("🦒", 410, -110, 360).Floating().Comes(1.6f)))),
+                Until(Pic(Fleet, -560, 190, 330), Pic(Fleet, -560, 190, 330).Moves(250, 160, .1f, .7f).Moves(-420, -20, .8f, .7f).Moves(80, -190, 1.5f, .7f), Pic("🦒", 410, -110, 360).Comes(1.6f)))),
         ("There was a hole in the wooden [deck] for her neck.", Aboard(1.6f, Mood.Day, Until(ThroughTheDeck(60, "giraffe sits", 40), ThroughTheDeck(60, "giraffe laughs", 60)), InStripes("jun", -560, Pose.PointUp, .85f, -130).Floating())),
         ("These [spices] smell of cinnamon and sunshine.",
             Bazaar(1.4f, Mood.Evening,
                 Until(AsOne(Pic(Spices, 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f, -400)), Pic(Spices, -150, -130, 560).Turned(12),
-                    InStripes("fox", -680, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Giraffe("bows", 460, 1200), Pic("💨", -60, 160, 430).Floating().Comes(.2f)))),
+                    InStripes("fox", -680, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Giraffe("bows", 460, 1200), Pic("💨", -60, 160, 430).Comes(.2f)))),
         ("The [emperor] took off his crown and bowed to the giraffe.",
             AtCourt(Mood.Evening, 1.2f,
-                Until(AsOne(Giraffe("stands", 350, 980, -380), BareHeaded(-420, Pose.Stand, 1.15f), Pic("👑", -420, -130, 230).Floating()), Friend("owl", -420, Pose.Bow, 1.15f, -400).Dressed(shirt: "#FFC93C", trousers: "#FFC93C"), Giraffe("bows", 330, 1100),
+                Until(AsOne(Giraffe("stands", 350, 980, -380), BareHeaded(-420, Pose.Stand, 1.15f), Pic("👑", -420, -130, 230)), Friend("owl", -420, Pose.Bow, 1.15f, -400).Dressed(shirt: "#FFC93C", trousers: "#FFC93C"), Giraffe("bows", 330, 1100),
                     Pic("👑", -120, -250, 220)))),
         ("Giraffes eat [leaves], and sometimes hats.",
             Page(Place.Beach,
                 Until(AsOne(Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿", wears: "cook's cap")), Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿").Feels(Feeling.Surprised),
-                    Pic("cooks-hat", 380, 230, 230).Floating().Moves(-460, 225, .1f, .6f)))),
+                    Pic("cooks-hat", 380, 230, 230).Moves(-460, 225, .1f, .6f)))),
     ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
-        Aboard(1.6f, Mood.Day, Giraffe("holds", 100, 1000), Wheel(100, -190, 400), Pic(CaptainsCap, 95, 330, 300).Floating(),
+        Aboard(1.6f, Mood.Day, Giraffe("holds", 100, 1000), Wheel(100, -190, 400), Pic(CaptainsCap, 95, 330, 300),
             InStripes("mouse", -560, Pose.Cheer, 1.3f, -400), InStripes("bear", 640, Pose.Cheer, 1.05f, -400))))
         .Ends("mouse", "Look! The new emperor is a crab!");
 }

@@ -7,7 +7,7 @@ public sealed partial class C12_L21
 {
     static Node Films(string who, float x, float size, Pose pose = Pose.TakeAPhoto) => Friend(who, x, pose, size, Feet, FilmCamera);
 
-    static Node Asleep(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet), Pic("💤", x + 200 * size, -60 + 60 * size, 180).Floating().Bobs(0, 40, .3f));
+    static Node Asleep(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet), Pic("💤", x + 200 * size, -60 + 60 * size, 180).Bobs(0, 40, .3f));
 
     static Node Rope(float x, float y) => Box(x, (640 + y) / 2, 18, 640 - y, 9, "#B97B4B");
 
@@ -33,7 +33,7 @@ public sealed partial class C12_L21
         ([("fox laughs", "\"The Tiger Who Couldn't Wake Up\"! Ha, ha, ha!")],
             View(Place.Theatre, 1.5f, 0, 60, Poster("The Tiger Who Couldn't Wake Up", 60), Friend("fox", -600, Pose.Laugh, 1.3f, Feet))),
         ([("panda cries", "It's the best film I've ever seen!")],
-            View(Place.Theatre, 1.9f, 0, 60, Pic("🍿", 460, -130, 560), Friend("panda", -260, Pose.Cry, 1.5f, Feet), Pic("💦", 120, 200, 260).Floating().Comes(.3f))),
+            View(Place.Theatre, 1.9f, 0, 60, Pic("🍿", 460, -130, 560), Friend("panda", -260, Pose.Cry, 1.5f, Feet), Pic("💦", 120, 200, 260).Comes(.3f))),
         ([("pip happy", "You've won a prize! Have you seen our film yet?"), ("🐱 tired", "Not … yet …")],
             View(Place.Party, 1.4f, 0, 60, Pic(Cup, 360, 20, 900), Friend("pip", -480, Pose.Cheer, 1.6f, Feet), new Confetti()))).Speaks(Cat, with: "mouse");
 
@@ -42,8 +42,8 @@ public sealed partial class C12_L21
     // Three pictures of a film: it gets louder and louder, and the tiger sleeps.
     static Node Strip(float x, float y, float size) => Group("strip", x, y, 0, 0, Box(0, 0, size * 2.75f, size * 1.25f, 20, "#2B3147"),
         AsOne(SideBySide(3, size * .88f).Select((at, i) => Group("picture", at, 0, size * .8f, size * .94f, new Shape { Color = Pastels[i], Radius = 16, Touchable = false }, new Mask { Radius = 16 }, 
-            Pic(new[] { "🥁", "🎂", "🎺" }[i], -size * .12f, size * .2f, size * .38f).Floating(),
-            Pic("💤", size * .24f, size * .04f, size * .2f).Floating(),
+            Pic(new[] { "🥁", "🎂", "🎺" }[i], -size * .12f, size * .2f, size * .38f),
+            Pic("💤", size * .24f, size * .04f, size * .2f),
             Tiger(0, Pose.Sleep, size / 820, -size * .42f).Meant()))),
         AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(9, size * .29f).Select(at => Box(at, side * size * .55f, size * .12f, size * .07f, 6, "#FFFFFF")))));
 
@@ -56,10 +56,10 @@ public sealed partial class C12_L21
                 Thing("biscuit", Biscuit, 20,
                     View(Place.Kitchen, 1.8f, 0, 60, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"),
                         Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
-            new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300).Floating(),
+            new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300),
                 Thing("train", "🚂", -600), Thing("horse", "🐎", 0),
                 Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f),
-                    View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360).Floating(), Cowgirl(-160, 2.1f),
+                    View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360), Cowgirl(-160, 2.1f),
                         Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
             new("What made the ghost white?", "flour", View(Place.Kitchen, 1.4f, 0, 60, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
                 Thing("snow", "❄️", -620),
@@ -73,9 +73,9 @@ public sealed partial class C12_L21
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
-                View(Place.Kitchen, 1.5f, 0, 60, Friend("bear", 520, Pose.Eyes, 1.4f, Feet), TableEdge(-210), Pic(Biscuit, -640, 20, 500).Floating().Moves(80, 20, .4f, 4.4f).Wobbles(5, .5f))),
+                View(Place.Kitchen, 1.5f, 0, 60, Friend("bear", 520, Pose.Eyes, 1.4f, Feet), TableEdge(-210), Pic(Biscuit, -640, 20, 500).Moves(80, 20, .4f, 4.4f).Wobbles(5, .5f))),
             ([("fox", "\"Snail Goes West\": She rides into the sunset."), ("snail", "It takes me … all night.")],
-                View(new(Place.Desert, Mood.Evening), 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Floating().Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
+                View(new(Place.Desert, Mood.Evening), 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
             ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
                 View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 60,
                     Friend("🐻‍❄️", 420, Pose.Cheer, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White, shoes: Color.White).Leaves(3.8f),
@@ -84,7 +84,7 @@ public sealed partial class C12_L21
             ([("fox", "\"Love at the Pond\": A frog has waited there for years."), ("fox surprised", "At last a princess comes, and she kisses the duck!")],
                 View(Place.River, 1.4f, 0, 60, Friend("🐾🐸", -520, Pose.Sit, 1.5f, Feet), Pic(Duck, 330, -30, 820).Comes(3.4f))));
 
-        static Node Cowgirl(float x, float size) => AsOne(Friend("snail", x, size: size, y: Feet), Pic("western-hat #B97B4B", x + 76 * size, Feet + 262 * size, 110 * size).Floating());
+        static Node Cowgirl(float x, float size) => AsOne(Friend("snail", x, size: size, y: Feet), Pic("western-hat #B97B4B", x + 76 * size, Feet + 262 * size, 110 * size));
     }
 
     public Node V3()
@@ -94,11 +94,11 @@ public sealed partial class C12_L21
             ("fox happy", "Have you seen this film yet?", View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("cinema", 330, 70, 960), Friend("fox", -640, Pose.Point, 1.15f, Feet).FacingRight(), Friend("rabbit", -240, Pose.Hold, 1, Feet, "🍿"))),
             ("rabbit worried", "Not yet. I'm afraid of the ending.", View(Place.Street, 1.8f, Mood.Evening, Friend("fox", -520, Pose.Listen, 1.3f, Feet), Friend("rabbit", 330, Pose.Hold, 1.25f, Feet, "🍿").Trembles())),
             ("fox", "Don't worry, they all …", View(Place.Street, 2, Mood.Evening, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
-            ("rabbit scared", "Don't tell me!", View(Place.Street, 1.6f, Mood.Evening, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Floating().Turned(40).Moves(-60, 240, .1f, .6f))),
+            ("rabbit scared", "Don't tell me!", View(Place.Street, 1.6f, Mood.Evening, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Turned(40).Moves(-60, 240, .1f, .6f))),
             ("fox", "Mmpf mpf mmpf.", View(Place.Street, Mood.Evening, 2.2f, 0, 60, Friend("fox", -200, Pose.Eat, 1.5f, Feet, "🍿").Feels(Feeling.Yummy), Pic("🍿", 460, -110, 560))),
             ("rabbit surprised", "They all get married and open a bakery?",
                 View(Place.Street, 1.6f, Mood.Evening, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"),
-                    Pic("👰🏻", 60, 160, 330).Floating(), Pic("🤵🏻", 330, 160, 330).Floating(), Pic("🥐", 610, 150, 280).Floating())),
+                    Pic("👰🏻", 60, 160, 330), Pic("🤵🏻", 330, 160, 330), Pic("🥐", 610, 150, 280))),
             ("fox sad", "I only said: may I have more popcorn?", View(Place.Street, 1.7f, Mood.Evening, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
     }
 
@@ -110,15 +110,15 @@ public sealed partial class C12_L21
     public Node V4()
     {
         // Her head lies lower than her feet.
-        static Node Lies(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet + 45 * size + 45), Pic("💤", x + 170 * size, 165 * size, 240).Floating());
+        static Node Lies(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet + 45 * size + 45), Pic("💤", x + 170 * size, 165 * size, 240));
         (string Sentence, Node Seen, Node Then)[] scenes =
         [
             ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -480, 1.45f), Tiger(330, Pose.WakeUp, 1.3f).Feels(Feeling.Tired)),
                 Page(Place.Jungle, Films("jun", -700, 1.2f, Pose.Hold), Lies(60, 2))),
             ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -700, Pose.Drum, 1.2f), Lies(60, 1.95f)),
                 Page(Place.Jungle, Friend("bear", -720, Pose.Drum, 1.1f), Friend("fox", -390, Pose.PlayTheTrumpet, 1.1f), Lies(250, 1.7f))),
-            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Lies(-260, 2.1f), Pic("🐟", 440, 230, 330).Floating().Wobbles(8, .2f)),
-                Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440).Floating())),
+            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Lies(-260, 2.1f), Pic("🐟", 440, 230, 330).Wobbles(8, .2f)),
+                Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440))),
             ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.45f).Gets("🐟", 0), Pic("🦴", 420, -210, 300)),
                 Page(Place.Jungle, Friend("bear", -700, Pose.Shrug, 1.3f), Lies(80, 1.9f), Pic("🦴", 500, -290, 230))),
         ];

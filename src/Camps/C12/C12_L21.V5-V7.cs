@@ -9,12 +9,12 @@ public sealed partial class C12_L21
 {
     // A bird has each page, and lets it go for the right word.
     static Node Brings(Node page, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Led(page,
-        [.. waits, Pic("🐦", 520, 240, 170).Floating(), Pic(TheScript, 520, 120, 130).Floating()],
-        [.. happens, Pic("🐦", 520, 240, 170).Floating().Moves(1100, 330, .3f, 1), Pic(TheScript, 520, 120, 130).Floating().Moves(300, -330, .1f, .7f).Leaves(.9f)]);
+        [.. waits, Pic("🐦", 520, 240, 170), Pic(TheScript, 520, 120, 130)],
+        [.. happens, Pic("🐦", 520, 240, 170).Moves(1100, 330, .3f, 1), Pic(TheScript, 520, 120, 130).Moves(300, -330, .1f, .7f).Leaves(.9f)]);
 
     public Node V5() => WrittenSheets.Of(new C12_L21_V5(), new C_Btn_Sel_C12_L21_V5(), Place.Garden, hints: true,
         ("", ["The [director] sits here."], Brings(View(Place.Jungle, 1.4f, Mood.Day), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
-        ("", ["Look into the [camera]!"], Brings(View(Place.Beach, 1.6f, 0, 60, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic(FilmCamera, 260, -100, 560)], Pic(FilmCamera, 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
+        ("", ["Look into the [camera]!"], Brings(View(Place.Beach, 1.6f, 0, 60, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic(FilmCamera, 260, -100, 560)], Pic(FilmCamera, 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Comes(.2f)), "And don't blink."),
         ("", ["[Scene] one: a forest."],
             Brings(View(Place.Theatre, 1.3f, 0, 60, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f),
                 Pic("🌴", 400, -80, 640).Floating().Comes(.4f)),
@@ -24,7 +24,7 @@ public sealed partial class C12_L21
                 Friend("rabbit", 0, Pose.Jump, .85f, -300).Meant(), Pic("💥", 380, -130, 480).Comes(.5f)),
             "Poor cake!"),
         ("", ["She plays the [role] of the tiger."], Brings(View(Place.Jungle, 1.4f, Mood.Day), [Tiger(-120, Pose.Stand, 1.05f, Feet), Friend("mei", 260, Pose.PointUp, 1, Feet, "🖌️")], Asleep(-60, 1.5f)), "In her sleep."),
-        ("", ["Have you seen this [film]?"], Brings(View(Place.Street, 1.4f, 0, 60, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
+        ("", ["Have you seen this [film]?"], Brings(View(Place.Street, 1.4f, 0, 60, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620)], Strip(180, 0, 330)), "It's short, and it snores."),
         ("", ["Not [yet]!"], Brings(View(Place.Street, 1.4f, 0, 60), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
         ("", ["The [End]"],
             Brings(View(Place.Theatre, 1.2f, 0, 60), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)],
@@ -34,9 +34,9 @@ public sealed partial class C12_L21
             ([("owl worried", "The wind has taken our script!")],
                 View(Place.Garden, 1.4f, 0, 60,
                     [Friend("owl", -480, Pose.Run, 1.4f, Feet).FacingRight(),
-                        .. Enumerable.Range(0, 5).Select(i => Pic(TheScript, 60 + i * 170, -60 + i % 3 * 150, 260).Floating().Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),
+                        .. Enumerable.Range(0, 5).Select(i => Pic(TheScript, 60 + i * 170, -60 + i % 3 * 150, 260).Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),
             ([("jun effort", "I've got one page, and a bird has got the others.")],
-                View(Place.Garden, 1.5f, 0, 60, Near("oak", 200, 40, 1100), Friend("jun", -240, Pose.Climb, 1.1f, Feet), Pic("🐦", 620, 280, 330).Floating(), Pic(TheScript, 640, 80, 260).Floating())),
+                View(Place.Garden, 1.5f, 0, 60, Near("oak", 200, 40, 1100), Friend("jun", -240, Pose.Climb, 1.1f, Feet), Pic("🐦", 620, 280, 330), Pic(TheScript, 640, 80, 260))),
             ([("mei", "We've found them all, but eight words have flown away.")],
                 View(Place.Garden, 1.6f, 0, 60, Friend("mei", -420, Pose.Write, 1.4f, Feet), Pic(TheScript, 380, 30, 760).Floating(), Pill("hole", 330, 150, 240, 60, "#BFE3A8"), Pill("hole", 440, -20, 240, 60, "#BFE3A8"))));
 
@@ -53,35 +53,35 @@ public sealed partial class C12_L21
         [
             ("jun", new("It's morning, and the set is empty. Who's waiting with the loudest voice?", "Owl", View(Place.Jungle, 1.2f, Mood.Day,
                 Stands("Mei", -600, Mei(-600)),
-                Stands("Owl", 0, Friend("owl", 0, Pose.Hold, 1.2f, Feet, "📣"), Owl(0, Pose.Shout).FacingRight(), Pic("📣", 300, 70, 300).Floating().Wobbles(8, .1f, .2f),
-                    Pic("🍃", 330, 330, 170).Floating().Moves(700, 420, .1f, 1)),
+                Stands("Owl", 0, Friend("owl", 0, Pose.Hold, 1.2f, Feet, "📣"), Owl(0, Pose.Shout).FacingRight(), Pic("📣", 300, 70, 300).Wobbles(8, .1f, .2f),
+                    Pic("🍃", 330, 330, 170).Moves(700, 420, .1f, 1)),
                 Stands("Rabbit", 730, Rabbit(730))))),
             ("jun", new("Who'll paint the sun before it comes up?", "Mei", View(Place.Jungle, 1.8f, Mood.Day,
-                Stands("Mei", -640, Mei(-640), Mei(-640, Pose.PointUp), Pic("🌞", -270, 330, 330).Floating().Comes(.2f)), Stands("Bear", 130, Bear(130)), Stands("Jun", 710, Jun(710))))),
+                Stands("Mei", -640, Mei(-640), Mei(-640, Pose.PointUp), Pic("🌞", -270, 330, 330).Comes(.2f)), Stands("Bear", 130, Bear(130)), Stands("Jun", 710, Jun(710))))),
             ("owl", new("Who walks backwards with one eye closed?", "Jun", View(Place.Jungle, 1.5f, Mood.Day, Pic("🌴", 860, 60, 940),
-                Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Floating().Comes(.9f))))),
+                Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Comes(.9f))))),
             ("owl", new("Now the storm! Who throws water over the wall? He's wet himself.", "Bear", View(Place.Jungle, 2, Mood.Rain,
-                Stands("Jun", -700, Jun(-700)), Stands("Owl", 690, AsOne(Friend("owl", 690, Pose.Stand, 1.2f, -300).Floating(), Wall(690))),
-                Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 260, 110).Floating(), Pic("💧", 230, 270, 110).Floating()), Friend("bear", 0, Pose.Cheer, 1.1f, Feet),
-                    Pic("🪣", 300, 250, 280).Floating().Turned(-70), Pic("💦", 520, 290, 380).Floating().Comes(.1f), Pic("💧", 590, 100, 130).Floating().Comes(.5f),
-                    Pic("💧", 800, 60, 130).Floating().Comes(.7f))))),
+                Stands("Jun", -700, Jun(-700)), Stands("Owl", 690, AsOne(Friend("owl", 690, Pose.Stand, 1.2f, -300), Wall(690))),
+                Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 260, 110), Pic("💧", 230, 270, 110)), Friend("bear", 0, Pose.Cheer, 1.1f, Feet),
+                    Pic("🪣", 300, 250, 280).Turned(-70), Pic("💦", 520, 290, 380).Comes(.1f), Pic("💧", 590, 100, 130).Comes(.5f),
+                    Pic("💧", 800, 60, 130).Comes(.7f))))),
             ("owl", new("Who swings past on a rope?", "Rabbit", View(Place.Jungle, 1.3f, Mood.Rain,
                 Stands("Mei", -640, Mei(-640)),
                 Stands("Rabbit", 0, AsOne(Rope(90, -60), Rabbit(0, Pose.PointUp)),
                     Group("swing", 0, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-20).Turns(24, .1f, 1.4f)),
                 Stands("Jun", 680, Jun(680))))),
             ("owl", new("Whose brush makes the lightning?", "Mei", View(Place.Jungle, 1.9f, Mood.Rain,
-                Stands("Bear", -680, Bear(-680)), Stands("Owl", -170, Owl(-170)), Stands("Mei", 650, Mei(650), Mei(650, Pose.PointUp), Pic("⚡", 270, 130, 480).Floating().Comes(.1f))))),
+                Stands("Bear", -680, Bear(-680)), Stands("Owl", -170, Owl(-170)), Stands("Mei", 650, Mei(650), Mei(650, Pose.PointUp), Pic("⚡", 270, 130, 480).Comes(.1f))))),
             ("mei", new("Listen: squelch, squelch! Who still has water in his shoes?", "Bear", View(Place.Jungle, 1.4f, Mood.Night,
                 Stands("Rabbit", -660, Rabbit(-660)),
                 Stands("Bear", -60,
-                    AsOne(Pic("puddle", -60, -370, 560).Floating(), Friend("bear", -60, Pose.Walk, 1.15f, Feet), Pic("💦", -330, -270, 200).Floating(), Pic("💦", 230, -270, 200).Floating().Mirrored()),
-                    Friend("bear", -60, Pose.Laugh, 1.15f, Feet), Pic("🐟", 300, -290, 250).Floating().Turned(60).Moves(300, -60, .1f, .6f), Pic("👞", 300, -230, 330)),
+                    AsOne(Pic("puddle", -60, -370, 560), Friend("bear", -60, Pose.Walk, 1.15f, Feet), Pic("💦", -330, -270, 200), Pic("💦", 230, -270, 200).Mirrored()),
+                    Friend("bear", -60, Pose.Laugh, 1.15f, Feet), Pic("🐟", 300, -290, 250).Turned(60).Moves(300, -60, .1f, .6f), Pic("👞", 300, -230, 330)),
                 Stands("Owl", 680, Owl(680))))),
             ("mei", new("Who shouts \"Cut!\" in her sleep?", "Owl", View(Place.Jungle, 2.1f, Mood.Night,
                 Spot("Jun", -560, -230, 620, 360, Friend("jun", -560, Pose.Sleep, 1, Feet)),
                 Spot("Owl", 460, -200, 700, 420, AsOne(Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Pic("📣", 60, -270, 270)), Friend("owl", 460, Pose.Sleep, 1.15f, Feet),
-                    Pic("📣", 60, -270, 270).Wobbles(14, .1f, .2f), Pic("🎬", 200, 200, 480).Floating().Comes(.1f).Wobbles(14, .4f, .2f))))),
+                    Pic("📣", 60, -270, 270).Wobbles(14, .1f, .2f), Pic("🎬", 200, 200, 480).Comes(.1f).Wobbles(14, .4f, .2f))))),
             ("mei", new("Who's still looking for the cat through a lens?", "Jun", View(Place.Jungle, 1.6f, Mood.Night,
                 Stands("Mei", -760, Mei(-760)), Stands("Rabbit", -340, Rabbit(-340)), Stands("Jun", 80, Films("jun", 80, 1.2f), Films("jun", 80, 1.2f), Tiger(640, Pose.Sleep, 1, Feet).Comes(.2f))))),
         ];
@@ -90,11 +90,11 @@ public sealed partial class C12_L21
         foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = Spoken(a.Page.Line, a.Who);
         return quiz.After(
             ([("owl proud", "The director says \"Action!\" and \"Cut!\""), ("owl tired", "And sometimes \"Please wake up!\"")],
-                View(Place.Jungle, 1.5f, Mood.Day, Friend("owl", -520, Pose.Shout, 1.4f, Feet), Pic("📣", -130, 60, 400).Floating(), Near("oak", 500, 80, 1150), Tiger(500, Pose.Sleep, 1, 130).Floating(), Pic("💤", 740, 420, 200).Floating())),
+                View(Place.Jungle, 1.5f, Mood.Day, Friend("owl", -520, Pose.Shout, 1.4f, Feet), Pic("📣", -130, 60, 400), Near("oak", 500, 80, 1150), Tiger(500, Pose.Sleep, 1, 130).Floating(), Pic("💤", 740, 420, 200))),
             ([("jun proud", "My film camera likes everything that moves."), ("jun sad", "So I haven't filmed the cat.")],
-                View(Place.Jungle, 1.6f, Mood.Day, Films("jun", -420, 1.45f), Pic("🦋", 60, 60, 300).Floating().Moves(-60, 280, .3f, 3), Pic("🎂", 480, -170, 520), Tiger(480, Pose.Sleep, 1, -20).Floating())),
+                View(Place.Jungle, 1.6f, Mood.Day, Films("jun", -420, 1.45f), Pic("🦋", 60, 60, 300).Moves(-60, 280, .3f, 3), Pic("🎂", 480, -170, 520), Tiger(480, Pose.Sleep, 1, -20))),
             ([("mei", "I paint trees, stripes and moons."), ("mei surprised", "This one is still wet. Don't … oh, Bear!")],
-                View(Place.Jungle, 1.5f, Mood.Day, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -130, 380).Floating().Comes(3.5f))));
+                View(Place.Jungle, 1.5f, Mood.Day, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -130, 380).Comes(3.5f))));
     }
 
     public Node V7()
@@ -124,6 +124,6 @@ public sealed partial class C12_L21
             ([("pip", "Our film begins on Friday, and the posters have holes!")],
                 View(Place.Street, 1.5f, 0, 60, Poster("The … Who Couldn't … Up", 60), Friend("pip", -580, Pose.Head, 1.5f, Feet))),
             ([("panda", "The paint ate them. It was hungry paint.")],
-                View(Place.Street, 1.6f, 0, 60, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Floating().Wobbles(12, .2f))));
+                View(Place.Street, 1.6f, 0, 60, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Wobbles(12, .2f))));
     }
 }

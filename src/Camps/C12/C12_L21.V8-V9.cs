@@ -7,23 +7,23 @@ public sealed partial class C12_L21
 {
     static Node OnLegs(float x, float size = 1) => AsOne(
         AsOne(new[] { -18, 0, 18 }.Select(turn => Box(x + turn * 5 * size, Feet + 150 * size, 26 * size, 330 * size, 12, "#4A5068", "#2B3147").Turned(turn))),
-        Pic(FilmCamera, x, Feet + 430 * size, 420 * size).Floating());
+        Pic(FilmCamera, x, Feet + 430 * size, 420 * size));
 
-    static Node ScriptOnAChair(float x) => AsOne(Pic("directors-chair", x, -150, 500), Pic(TheScript, x, 120, 430).Floating());
+    static Node ScriptOnAChair(float x) => AsOne(Pic("directors-chair", x, -150, 500), Pic(TheScript, x, 120, 430));
 
     static Node OnTheWall(float x, float y, float width, string says) => AsOne(Rope(x - width * .4f, y), Rope(x + width * .4f, y), Screen(width, Text(says, width * .2f, 0, 0, width * .9f, weight: 800)).At(x, y));
 
     public Node V8() => MissingWords.Ask(new NamedHere(), Place.Theatre,
         new("She shouts \"Action!\" four hundred times. She's the …", "director", "stunt, ending", "A prize for the director! Shh, not so loud.", new(Place.Jungle), done =>
         [
-            done ? AsOne(Friend("owl", -560, Pose.Hold, 1.3f, holds: "🏆").Feels(Feeling.Proud), Pic("🎉", -250, 230, 250).Floating().Comes(.2f)) : AsOne(Pic("directors-chair", -560, -90, 560),
-                Friend("owl", -560, Pose.Sit, 1.15f, -230), Pic("📣", -290, 130, 270).Floating()),
-            Tiger(160, Pose.Sleep, 1.25f), Pic("💤", 330, 130, 200).Floating(),
+            done ? AsOne(Friend("owl", -560, Pose.Hold, 1.3f, holds: "🏆").Feels(Feeling.Proud), Pic("🎉", -250, 230, 250).Comes(.2f)) : AsOne(Pic("directors-chair", -560, -90, 560),
+                Friend("owl", -560, Pose.Sit, 1.15f, -230), Pic("📣", -290, 130, 270)),
+            Tiger(160, Pose.Sleep, 1.25f), Pic("💤", 330, 130, 200),
         ]),
         new("It never blinks, and it sees everything. Jun loves his …", "film camera", "role, director", "It has filmed her tummy for three hours.", new(Place.Jungle), done =>
         [
             Friend("jun", -700, done ? Pose.Laugh : Pose.Point, 1.15f),
-            done ? AsOne(Pic(FilmCamera, -330, -130, 430), Tiger(230, Pose.Sleep, 1.5f)).Wobbles(3, .2f) : AsOne(OnLegs(-240, .8f).At(0, 45), Pic("✨", 60, 210, 220).Floating()),
+            done ? AsOne(Pic(FilmCamera, -330, -130, 430), Tiger(230, Pose.Sleep, 1.5f)).Wobbles(3, .2f) : AsOne(OnLegs(-240, .8f).At(0, 45), Pic("✨", 60, 210, 220)),
         ]),
         new("All the words of the film are in it. Who's eating the …", "script", "film camera, stunt", "Goat has learnt it by heart, and eaten it, too.", new(Place.Farm), done =>
         [
@@ -34,17 +34,17 @@ public sealed partial class C12_L21
         new("Rabbit flies over the cake on a rope. What a …", "stunt", "script, ending", "One jump, one rope, one cake!", new(Place.Party), done =>
         [
             Pic("🎂", 80, -150, 420),
-            done ? AsOne(Friend("rabbit", 80, Pose.Cheer, .52f, -10).Floating(), Pic("💥", -150, 0, 300).Floating()) : AsOne(Rope(-425, 0), Friend("rabbit", -500, Pose.Jump, .78f, -240).Meant()),
+            done ? AsOne(Friend("rabbit", 80, Pose.Cheer, .52f, -10), Pic("💥", -150, 0, 300)) : AsOne(Rope(-425, 0), Friend("rabbit", -500, Pose.Jump, .78f, -240).Meant()),
         ]),
         new("Today the cat is a dangerous tiger. That's her …", "role", "director, script", "What a role! She was born for it.", new(Place.Jungle), done =>
         [
             Friend("mei", -690, done ? Pose.Shrug : Pose.Hold, 1.1f, holds: done ? null : "🖌️"),
-            done ? AsOne(Tiger(0, Pose.Sleep, 1.6f), Pic("💤", 260, 200, 240).Floating()) : Tiger(-90, Pose.Cheer, 1.2f).Feels(Feeling.Angry),
+            done ? AsOne(Tiger(0, Pose.Sleep, 1.6f), Pic("💤", 260, 200, 240)) : Tiger(-90, Pose.Cheer, 1.2f).Feels(Feeling.Angry),
         ]),
         new("The tiger gets her fish, and the lights go on. It's a happy …", "ending", "film camera, role", "Everybody cried. Only one of them was asleep.", new(Place.Theatre), done =>
         [
             done ? AsOne(Friend("panda", -680, Pose.Cry, 1.15f), Friend("bear", -280, Pose.Cry, 1.15f), Tiger(250, Pose.Sleep, 1.1f))
-                : AsOne(Screen(920).At(-150, 30), Tiger(-260, Pose.Hold, .76f, -215).Floating(), Pic("🐟", 60, 0, 250).Floating()),
+                : AsOne(Screen(920).At(-150, 30), Tiger(-260, Pose.Hold, .76f, -215), Pic("🐟", 60, 0, 250)),
         ]));
 
     public Node V9()
@@ -59,7 +59,7 @@ public sealed partial class C12_L21
             ("Who sits on the folding chair?", "director", "The director does. Cat, that's my chair!",
                 View(Place.Jungle, 1.3f, 0, 60, Stands("role", 560, Tiger(560, Pose.Sleep, 1.3f, Feet), -190, 660, 420), Stands("film camera", 0, Films("jun", 0, 1.2f)),
                     Found("director", -560, Pic(Director, -560, -80, 660),
-                        View(Place.Jungle, 1.7f, Mood.Day, Pic("directors-chair", 200, -70, 900), Tiger(200, Pose.Sleep, .95f, -40).Floating(), Pic("💤", 480, 330, 240).Floating(), Friend("owl", -520, Pose.Shout, 1.35f, Feet).Feels(Feeling.Angry).FacingRight())))),
+                        View(Place.Jungle, 1.7f, Mood.Day, Pic("directors-chair", 200, -70, 900), Tiger(200, Pose.Sleep, .95f, -40).Floating(), Pic("💤", 480, 330, 240), Friend("owl", -520, Pose.Shout, 1.35f, Feet).Feels(Feeling.Angry).FacingRight())))),
             ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
                 View(Place.Theatre, 1.4f, 0, 60, Friend("mei", -640, Pose.Wave, 1.2f, Feet).FacingRight(), Script(650),
                     Found("film camera", 0, OnLegs(0, 1.1f), View(Place.Theatre, 1.7f, 0, 60, Pic(FilmCamera, 360, -70, 820), Friend("grandma", -460, Pose.Wave, 1.25f, Feet))))),
@@ -71,17 +71,17 @@ public sealed partial class C12_L21
             ("Fox runs through the forest. \"Cut!\" What was that?", "scene", "That was a scene, and a short one.",
                 View(Place.Theatre, 1.3f, 0, 60, Camera(680), Stands("ending", 130, OnTheWall(130, 110, 480, "The End"), 110, 480, 300),
                     Found("scene", -480, Pic(SceneOf, -480, -70, 700),
-                        View(Place.Theatre, 1.6f, 0, 60, Pic("🌴", -700, 0, 860), Pic("🌴", 300, 0, 860), Friend("fox", -190, Pose.Fall, 1.2f, Feet), Pic("🎬", 640, 30, 480).Floating().Wobbles(14, .4f, .2f)),
+                        View(Place.Theatre, 1.6f, 0, 60, Pic("🌴", -700, 0, 860), Pic("🌴", 300, 0, 860), Friend("fox", -190, Pose.Fall, 1.2f, Feet), Pic("🎬", 640, 30, 480).Wobbles(14, .4f, .2f)),
                         -70, 640, 640))),
             ("Who's the dangerous tiger? It's the biggest role!", "role", "It's the biggest role, and the quietest.",
                 View(Place.Jungle, 1.5f, Mood.Day, Stands("mouse", -660, Friend("mouse", -660, Pose.Hold, .9f, Feet, "🎬"), -160, 360, 480), Stands("director", 660, Friend("owl", 660, Pose.Hold, 1, Feet, "📣")),
                     Found("role", 0, Tiger(0, Pose.Cheer, 1.4f, Feet).Feels(Feeling.Angry), View(Place.Jungle, 1.8f, Mood.Day, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760))),
             ("Who's jumping off the roof? What a …", "stunt", "A stunt needs more pillows than courage.",
                 View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -460, -130, 580), Stands("director", 250, Pic(Director, 250, -110, 560)), Camera(740),
-                    Found("stunt", -460, Friend("rabbit", -460, Pose.PointUp, .58f, 110).Floating(), View(Place.Garden, 1.3f, 0, 60,
+                    Found("stunt", -460, Friend("rabbit", -460, Pose.PointUp, .58f, 110), View(Place.Garden, 1.3f, 0, 60,
                         [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, .95f, -20).Floating().Meant(),
                             .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)),
-                            Pic("🪶", 720, 260, 200).Floating()]), 270, 340, 360))),
+                            Pic("🪶", 720, 260, 200)]), 270, 340, 360))),
             ("What do you never tell before the film?", "ending", "Never tell the ending! Look at Rabbit's ears.",
                 View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Friend("fox", -600, Pose.Explain, 1.25f, Feet), Stands("popcorn", 620, Friend("rabbit", 620, Pose.Hold, 1.1f, Feet, "🍿")),
                     Found("ending", 60, AsOne(Pill("small", -270, 50, 90, 90, "#FFFFFFF0"), Pill("cloud", 60, 150, 640, 430, "#FFFFFFF0"), Screen(440, Text("The End", 90, 0, 0, 400, weight: 800)).At(60, 150)),
@@ -94,7 +94,7 @@ public sealed partial class C12_L21
                     Found("scene", -200, AsOne(Rope(-640, 60), Rope(240, 60), Strip(-200, 60, 400)), View(Place.Jungle, 1.5f, Mood.Day, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300)), 60, 1100, 520))),
             ("Panda laughed at the title. When did he cry?", "ending", "At the ending, and at the popcorn.",
                 View(Place.Theatre, 1.7f, 0, 60, Friend("panda", -20, Pose.Eat, .95f, Feet, "🍿"), Stands("title", -560, OnTheWall(-560, 60, 600, "Sleepy Tiger"), 60, 600, 380),
-                    Found("ending", 540, OnTheWall(540, 60, 600, "The End"), View(Place.Theatre, 1.8f, 0, 60, Friend("panda", -330, Pose.Cry, 1.45f, Feet), Pic("🍿", 360, -90, 680), Pic("💦", -640, 130, 300).Floating()), 60, 600, 380))),
+                    Found("ending", 540, OnTheWall(540, 60, 600, "The End"), View(Place.Theatre, 1.8f, 0, 60, Friend("panda", -330, Pose.Cry, 1.45f, Feet), Pic("🍿", 360, -90, 680), Pic("💦", -640, 130, 300)), 60, 600, 380))),
         ];
         var part = new C12_L21_V9();
         var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).CoveredByItsAnswer())]));

@@ -60,16 +60,16 @@ public sealed partial class C12_L22
 
     public Node V1() => By(new C12_L22_V1_intro(), () => Story(
         ([("mei", "Here we are, and there's our hut, at the red X!")],
-            Heights(Mood.Day, 0, Rock(0, -300, 3000), Pic(DogsTail, 100, 330, 330).Floating().Wobbles(9, .2f).Wobbles(9, .9f), Rock(-100, 0, 900, 800),
+            Heights(Mood.Day, 0, Rock(0, -300, 3000), Pic(DogsTail, 100, 330, 330).Wobbles(9, .2f).Wobbles(9, .9f), Rock(-100, 0, 900, 800),
                 Map(), Friend("mei", -740, Pose.Point, 1.25f, -400).FacingRight(), Friend("bear", 500, Pose.Carry, 1.1f, -400, "🎒"), Friend("mouse", 800, Pose.Cheer, 1, -400))),
         ([("bear", "The signpost says: hut, two kilometres.")],
             Heights(Mood.Day, -300, Rock(0, -320, 3200), Post(-60, 0, 900), Friend("bear", -680, Pose.Point, 1.3f, -400).FacingRight(), Friend("panda", 560, Pose.Lie, 1.05f, -400).Feels(Feeling.Tired))),
         ([("mouse", "We were walking and singing when it began to rain.")],
-            Heights(Mood.Rain, 200, Pic(DogsTail, -860, -60, 330).Floating().Wobbles(9, .2f).Wobbles(9, .9f), Rock(-900, -130, 420, 600), Rock(0, -320, 3400), Marching(("panda", -580), ("mei", -170), ("bear", 260), ("mouse", 680)))),
+            Heights(Mood.Rain, 200, Pic(DogsTail, -860, -60, 330).Wobbles(9, .2f).Wobbles(9, .9f), Rock(-900, -130, 420, 600), Rock(0, -320, 3400), Marching(("panda", -580), ("mei", -170), ("bear", 260), ("mouse", 680)))),
         ([("panda tired", "It was getting dark while we were climbing.")],
-            Heights(Mood.Evening, 240, Pic("☀️", -560, 30, 320).Floating().Shining(), Drift(-600, -150, 1100, 420), Uphill())),
+            Heights(Mood.Evening, 240, Pic("☀️", -560, 30, 320).Shining(), Drift(-600, -150, 1100, 420), Uphill())),
         ([("bear worried", "Suddenly we couldn't see our feet. And whose tail is this?")],
-            Heights(Mood.Evening, -200, [Pic(DogsTail, 300, -40, 640).Floating().Turned(14).Wobbles(9, .2f).Wobbles(9, .8f), Friend("bear", -230, Pose.Ask, 1.35f, -400).Feels(Feeling.Worried), Friend("mei", -690, Pose.Mouth, 1.15f, -360).Feels(Feeling.Surprised), Friend("panda", 500, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Surprised), .. Fog()])),
+            Heights(Mood.Evening, -200, [Pic(DogsTail, 300, -40, 640).Turned(14).Wobbles(9, .2f).Wobbles(9, .8f), Friend("bear", -230, Pose.Ask, 1.35f, -400).Feels(Feeling.Worried), Friend("mei", -690, Pose.Mouth, 1.15f, -360).Feels(Feeling.Surprised), Friend("panda", 500, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Surprised), .. Fog()])),
         ([("bear shouts", "Hello!")],
             Heights(Mood.Night, 300, Rock(-300, -330, 2200), Friend("bear", -330, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -780, Pose.Ears, 1.2f, -400), Text("Hello!", 230, 430, 230, 800, color: Color.White, weight: 800).Comes(.1f))),
         // From the other side of the valley.
@@ -77,14 +77,14 @@ public sealed partial class C12_L22
             Heights(Mood.Night, -300, Rock(-560, 520, 1500, 1900), Rock(700, -240, 900), Friend("bear", 690, Pose.Listen, .75f, -290).Feels(Feeling.Surprised),
                 Text("Hello …", 200, -440, 190, 800, color: Color.White, weight: 800).Comes(.1f), Text("hello …", 130, -260, -40, 600, color: Color.White, weight: 800).Comes(.6f))),
         ([("mouse happy", "It's only the echo. Now me: hello!")],
-            Heights(Mood.Night, 100, Rock(0, -330, 3000), Text("HELLO!", 270, 130, 360, 1300, color: Color.White, weight: 800).Comes(.7f), Friend("mouse", -440, Pose.Fly, 1.4f, -400).Feels(Feeling.Surprised).Floating().Moves(-500, -350, .7f, 1), Friend("bear", 480, Pose.Laugh, .95f, -400))),
+            Heights(Mood.Night, 100, Rock(0, -330, 3000), Text("HELLO!", 270, 130, 360, 1300, color: Color.White, weight: 800).Comes(.7f), Friend("mouse", -440, Pose.Fly, 1.4f, -400).Feels(Feeling.Surprised).Moves(-500, -350, .7f, 1), Friend("bear", 480, Pose.Laugh, .95f, -400))),
         ([("mei scared", "Careful, it's slip… pery!")], Sledge()),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
-            Heights(Mood.Night, 0, Rock(480, -110, 1300), Rock(-500, -330, 1700), Pic(Lamplight, 440, 130, 1200).Floating().Shining(), Pic(Hut, 440, 110, 760).Floating(), Friend("mei", -360, Pose.Point, 1.5f, -400).FacingRight(), Friend("panda", -760, Pose.Cheer, 1.15f, -400))),
+            Heights(Mood.Night, 0, Rock(480, -110, 1300), Rock(-500, -330, 1700), Pic(Lamplight, 440, 130, 1200).Shining(), Pic(Hut, 440, 110, 760).Floating(), Friend("mei", -360, Pose.Point, 1.5f, -400).FacingRight(), Friend("panda", -760, Pose.Cheer, 1.15f, -400))),
         ([("panda scared", "What was that noise? Something is breathing behind the sheet.")],
-            Sheet(360, Pic(HugeShadow, 400, 30, 820).Floating().Comes(.5f), Friend("panda", -420, Pose.Whisper, 1.45f, -400), Friend("mouse", -780, Pose.Mouth, 1.15f, -400).Feels(Feeling.Scared))),
+            Sheet(360, Pic(HugeShadow, 400, 30, 820).Comes(.5f), Friend("panda", -420, Pose.Whisper, 1.45f, -400), Friend("mouse", -780, Pose.Mouth, 1.15f, -400).Feels(Feeling.Scared))),
         ([("bear scared", "Dear monster, please start with the sandwiches!")],
-            Sheet(-440, Pic(HugeShadow, -400, 50, 900).Mirrored().Floating().Trembles(), Friend("bear", 400, Pose.Beg, 1.45f, -400), Pic(Tower, 50, -240, 360), Friend("mei", 790, Pose.Eyes, 1.1f, -400))),
+            Sheet(-440, Pic(HugeShadow, -400, 50, 900).Mirrored().Trembles(), Friend("bear", 400, Pose.Beg, 1.45f, -400), Pic(Tower, 50, -240, 360), Friend("mei", 790, Pose.Eyes, 1.1f, -400))),
         ([("🐶 happy", "Woof. Tea?")],
             Sheet(760, Pic("🏮", 560, -220, 330).Shining(), Rescuer(160, Pose.Hold, 1.6f, Cup).At(160, -410), Friend("bear", -420, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised), Friend("mei", -790, Pose.Cheer, 1.15f, -400))),
         ([("mouse laughs", "He's followed us all day, round and round the mountain!")],
@@ -92,13 +92,13 @@ public sealed partial class C12_L22
         ([("mei happy", "Good night, dear monster!")],
             Cabin(
                 Bed(Color.Red, ("mouse", -690, 1.1f), ("mei", -350, 1.1f), (Dog, 0, 1.2f), ("bear", 370, .95f), ("panda", 700, .95f)),
-                Pic(DogsTail, 130, -370, 200).Turned(-60).Floating().Wobbles(9, .2f).Wobbles(9, .9f), Pic("💤", 230, 410, 200).Floating())))).Speaks(Dog, with: "dad");
+                Pic(DogsTail, 130, -370, 200).Turned(-60).Wobbles(9, .2f).Wobbles(9, .9f), Pic("💤", 230, 410, 200))))).Speaks(Dog, with: "dad");
 
     // The first drops fall on their noses.
     static Node Marching(params IEnumerable<(string Who, float X)> friends) =>
         AsOne(friends.Select((friend, i) => AsOne(
             Friend(friend.Who, friend.X, Pose.Walk, 1.1f, -400).FacingRight().Feels(Feeling.Sings).Behind(Pic("💧", 0, 0, 0), -.02f, .3f).Moves(friend.X + 60, -400, .1f, 4),
-            Pic("🎶", friend.X + 170, 330 - i % 2 * 60, 150).Floating())));
+            Pic("🎶", friend.X + 170, 330 - i % 2 * 60, 150))));
 
     // They lie in a row, with a pillow under each head and the blanket up to their chins. It is too short for their feet.
     static Node Bed(Color blanket, params (string Who, float X, float Size)[] sleepers)
@@ -119,8 +119,8 @@ public sealed partial class C12_L22
         var (middle, width) = Across(sleepers);
         return AsOne(
             Box(middle, 20, width + 40, 460, 60, "#B97B4B", "#8A5A3C"), Box(middle, -200, width + 10, 480, 30, "#FFFFFF", "#D5DEEC"),
-            AsOne(sleepers.Select(one => Pic("pillow", one.X, Chin + 90 * one.Size, 440 * one.Size).Floating())),
-            AsOne(sleepers.Select(one => one.Who == Dog ? Rescuer(0, size: one.Size) : Friend(one.Who, 0, Pose.Stand, one.Size)).Zip(sleepers, (friend, one) => friend.At(one.X, Chin - .483f * friend.Size.Y).Feels(Feeling.Asleep).Floating())));
+            AsOne(sleepers.Select(one => Pic("pillow", one.X, Chin + 90 * one.Size, 440 * one.Size))),
+            AsOne(sleepers.Select(one => one.Who == Dog ? Rescuer(0, size: one.Size) : Friend(one.Who, 0, Pose.Stand, one.Size)).Zip(sleepers, (friend, one) => friend.At(one.X, Chin - .483f * friend.Size.Y).Feels(Feeling.Asleep))));
     }
 
     static (float Middle, float Width) Across((string Who, float X, float Size)[] sleepers) => ((sleepers[0].X + sleepers[^1].X) / 2, sleepers[^1].X - sleepers[0].X + 480 * sleepers[0].Size);
@@ -137,12 +137,12 @@ public sealed partial class C12_L22
     static Node Uphill() => AsOne(
         Rock(640, 40, 1000, 1300), Rock(150, -140, 900, 1000), Rock(-420, -310, 1700),
         Cord("#DDA15E", 14, new(620, 170), new(170, 60), new(-330, -130), new(-740, -230)),
-        Friend("bear", 620, Pose.Hold, .8f, 0, "empty hands").Feels(Feeling.Effort).Floating(), Friend("mei", 160, Pose.Walk, .85f, -160).FacingRight().Floating(),
-        Friend("panda", -330, Pose.Walk, .95f, -380).FacingRight().Floating(), Friend("mouse", -740, Pose.Walk, .95f, -400).FacingRight());
+        Friend("bear", 620, Pose.Hold, .8f, 0, "empty hands").Feels(Feeling.Effort), Friend("mei", 160, Pose.Walk, .85f, -160).FacingRight(),
+        Friend("panda", -330, Pose.Walk, .95f, -380).FacingRight(), Friend("mouse", -740, Pose.Walk, .95f, -400).FacingRight());
 
     // A sheet hangs on a line in the hut, and there's a lamp behind it.
     static Node Sheet(float x, params IEnumerable<IPiece?> with) => Cabin(
-        Cord("#8A5A3C", 12, new(-960, 495), new(960, 495)), Box(x + 40, 50, 1000, 900, 12, "#FFF6DA", "#F3DDA8"), Pic(Lamplight, x + 40, 30, 880).Floating().Shining(),
+        Cord("#8A5A3C", 12, new(-960, 495), new(960, 495)), Box(x + 40, 50, 1000, 900, 12, "#FFF6DA", "#F3DDA8"), Pic(Lamplight, x + 40, 30, 880).Shining(),
         AsOne(new[] { -440, 0, 440 }.Select(peg => Box(x + 40 + peg, 490, 26, 70, 8, "#E8A05C"))), AsOne(with));
 
     // He is always one bend behind them.
@@ -151,14 +151,14 @@ public sealed partial class C12_L22
         Pic("🏔️", 220, 90, 900).Floating(),
         Stroke("M -500 300 Q 0 420 470 240 Q 560 190 330 130 Q 0 130 -270 110 Q -370 70 -180 0", 54, "#FFF1C9", "#EBCF8E").At(220, 20),
         AsOne(new[] { ("panda", 540f), ("bear", 345), ("mei", 150) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Walk, .62f, -105).Floating())),
-        Rescuer(-190, Pose.Walk, .68f).At(-190, -350).FacingRight().Floating());
+        Rescuer(-190, Pose.Walk, .68f).At(-190, -350).FacingRight());
 
     /// <summary>Down the wet rock on his back, with a guest on his tummy, and somebody is in his way.</summary>
     static Node Sledge() => Heights(Mood.Night, 0, Group("slope", 0, 0, 0, 0,
         Rock(-500, -160, 4600, 1300),
         // He has left a track.
         Stroke("M -1300 250 H 300 M -1300 330 H 300", 40, "#8CCBF5", "#BFE6FF"),
-        Friend("panda", -250, Pose.Lie, 1.6f, -330).Feels(Feeling.Laughs).Floating().Moves(-180, -330, .2f, 2),
+        Friend("panda", -250, Pose.Lie, 1.6f, -330).Feels(Feeling.Laughs).Moves(-180, -330, .2f, 2),
         Friend("mouse", -250, Pose.SitOnTheGround, 1, -20).Feels(Feeling.Laughs).Floating().Moves(-180, -20, .2f, 2),
-        Friend("mei", 590, Pose.SitOnTheGround, 1.15f, -260).Feels(Feeling.Scared).Turned(24).Floating().Moves(640, -260, .2f, 2)).Turned(-13));
+        Friend("mei", 590, Pose.SitOnTheGround, 1.15f, -260).Feels(Feeling.Scared).Turned(24).Moves(640, -260, .2f, 2)).Turned(-13));
 }

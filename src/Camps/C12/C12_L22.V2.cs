@@ -23,9 +23,9 @@ public sealed partial class C12_L22
 
     // Owl is the cloud.
     static Node Raining(Pose runs, Pose comes) => Filmed(Place.Garden, Mood.Day,
-        Rock(-700, -70, 480, 460), Friend("owl", -700, Pose.Hold, 1.1f, -100, "watering-can").Floating(),
+        Rock(-700, -70, 480, 460), Friend("owl", -700, Pose.Hold, 1.1f, -100, "watering-can"),
         Friend("bear", 640, comes, 1, -400).Moves(440, -400, .1f, 4), Friend("mouse", -20, runs, 1.35f, -400).Moves(-220, -400, .1f, 4),
-        AsOne(new[] { (-470f, 210f), (-400, 150), (-330, 230), (-380, 40), (-300, 100), (-430, -60) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 100).Floating().Moves(drop.Item1 + 60, drop.Item2 - 190, .1f, .8f))));
+        AsOne(new[] { (-470f, 210f), (-400, 150), (-330, 230), (-380, 40), (-300, 100), (-430, -60) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 100).Moves(drop.Item1 + 60, drop.Item2 - 190, .1f, .8f))));
 
     // One finger of it is in his mouth.
     static Node Munching(float x, float size) => Friend("bear", x, Pose.Shoulders, size, -400).Feels(Feeling.Chews).Behind(Pic("🧤", 0, 0, 0), .5f, .6f);
@@ -46,7 +46,7 @@ public sealed partial class C12_L22
 
     static Node Shining(string name, Sprite look, float x)
     {
-        Node Lit(float size) => AsOne(Pic(Lamplight, x, 20, size * 1.7f).Floating().Shining(), Pic(look, x, 20, size).Floating().Shining());
+        Node Lit(float size) => AsOne(Pic(Lamplight, x, 20, size * 1.7f).Shining(), Pic(look, x, 20, size).Shining());
         return Spot(name, x, 20, 520, 560, Lit(380), Lit(520));
     }
 
@@ -56,7 +56,7 @@ public sealed partial class C12_L22
         var quiz = Among(part, Place.Meadow, "mei",
             new QuestionPage("What began while they were walking?", "rain",
                 View(Place.Garden, 1.5f, Mood.Day,
-                    Spot("rain", -520, 250, 420, 420, Pic("🌧️", -520, 250, 420).Floating()), Other("snow", "🌨️", 0, 250, 420).Floating(), Other("a rainbow", Rainbow, 520, 250, 420).Floating(),
+                    Spot("rain", -520, 250, 420, 420, Pic("🌧️", -520, 250, 420)), Other("snow", "🌨️", 0, 250, 420), Other("a rainbow", Rainbow, 520, 250, 420),
                     Friend("mouse", -260, Pose.Walk, 1, -400).FacingRight(), Friend("bear", 260, Pose.Walk, .8f, -400).FacingRight()),
                 "It began to rain, and it didn't say sorry.")
                 .Then(Raining(Pose.Run, Pose.Shelter)),
@@ -76,8 +76,8 @@ public sealed partial class C12_L22
                     Spot("Panda", 230, -60, 400, 700, Friend("panda", 230, Pose.Stand, 1.25f, -400).Dressed(front: Snowy).Behind(Pic("scenery/small cloud", 0, 0, 0), -.46f, .6f)),
                     Spot("Mei", 690, -60, 400, 700, Friend("mei", 690, Pose.Stand, 1.2f, -400))), "Now he's parked beside the other sledges.")
                 .Then(View(Place.Snow, 1.6f, Mood.Evening, Pic("🛷", -740, -220, 400), Pic("🛷", -310, -220, 400), Friend("panda", 190, Pose.Lie, 1.1f, -400).Feels(Feeling.Content), Friend("mouse", 770, Pose.Clap, 1.3f, -400))));
-        part.word = Later(FrontDoor(Mood.Night, 780, OpenDoor(-60, Box(0, 0, 254, 694, 0, "#FFE9A8", "#FFD27A"), Rescuer(0, size: 1.05f).At(20, -345).Floating()), LitWindow(480), Text("the hut", 170, -600, 230, 700, color: Color.White, weight: 800)));
-        part.whole = Later(FrontDoor(Mood.Night, 900, Near("door", -660, 20, 860), LitWindow(230, Friend("bear", -96, Pose.Laugh, .62f, -290).Floating(), Friend("mouse", 100, Pose.Cheer, .75f, -290).Floating()),
+        part.word = Later(FrontDoor(Mood.Night, 780, OpenDoor(-60, Box(0, 0, 254, 694, 0, "#FFE9A8", "#FFD27A"), Rescuer(0, size: 1.05f).At(20, -345)), LitWindow(480), Text("the hut", 170, -600, 230, 700, color: Color.White, weight: 800)));
+        part.whole = Later(FrontDoor(Mood.Night, 900, Near("door", -660, 20, 860), LitWindow(230, Friend("bear", -96, Pose.Laugh, .62f, -290), Friend("mouse", 100, Pose.Cheer, .75f, -290)),
             AsOne(new[] { ("👞", 400f), ("👟", 310), ("🥾", 360), ("👟", 200) }.Select((shoe, i) => AsOne(Pic(shoe.Item1, -280 + i * 330, -330 + shoe.Item2 * .32f, shoe.Item2), Pic(shoe.Item1, -180 + i * 330, -390 + shoe.Item2 * .32f, shoe.Item2))))));
         return quiz.With(part.word, part.whole)
             .After(
@@ -86,11 +86,11 @@ public sealed partial class C12_L22
                 ([("mouse", "We were walking when it began to rain.")],
                     Raining(Pose.Walk, Pose.Walk)),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")],
-                    Filmed(Place.Kitchen, Mood.Night, [Cooker(560), Pic(Soup, 560, 60, 560).Floating(), Munching(-180, 1.6f), .. Fog(-350)])),
+                    Filmed(Place.Kitchen, Mood.Night, [Cooker(560), Pic(Soup, 560, 60, 560), Munching(-180, 1.6f), .. Fog(-350)])),
                 ([("panda proud", "And I was a sledge.")], Filmed(Place.LivingRoom, Mood.Day, OnTheBoard())),
                 ([("mei", "At last we saw the light of the hut.")],
                     // He has a costume of cardboard.
-                    Filmed(Place.Garden, Mood.Night, Pic(Lamplight, 330, 0, 1300).Floating().Shining(), Rescuer(330, Pose.Stand, 1.45f).At(330, -340).Floating(), Pic(Hut, 330, -150, 860).Floating(), Friend("mei", -460, Pose.Point, 1.4f, -400).FacingRight())));
+                    Filmed(Place.Garden, Mood.Night, Pic(Lamplight, 330, 0, 1300).Shining(), Rescuer(330, Pose.Stand, 1.45f).At(330, -340), Pic(Hut, 330, -150, 860).Floating(), Friend("mei", -460, Pose.Point, 1.4f, -400).FacingRight())));
     }
 
     static Node Cooker(float x) => AsOne(Box(x, -290, 520, 250, 24, "#FFFFFF", "#C9D3E3"), Box(x, -325, 380, 130, 20, "#39435C"), AsOne(Enumerable.Range(0, 4).Select(i => Oval(x - 150 + i * 100, -205, 40, 40, "#E5484D"))));

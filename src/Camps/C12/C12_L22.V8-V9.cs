@@ -23,11 +23,11 @@ public sealed partial class C12_L22
     // So many pieces he has by now. The last are his scarf and his hat.
     static Node Snowman(float x, float y, float size, int pieces) => Group("snowman", x, y, 0, 0, new Node[]
     {
-        Pic(Snowball, 0, 180, 430), Pic(Snowball, 0, 440, 320).Floating(), Pic(Snowball, 0, 640, 250).Floating(),
+        Pic(Snowball, 0, 180, 430), Pic(Snowball, 0, 440, 320), Pic(Snowball, 0, 640, 250),
         AsOne(new[] { -46, 46 }.Select(side => AsOne(Oval(side, 670, 36, 42, "#2B2F45"), Oval(side - 6, 680, 12, 12, Color.White)))),
         Carrot(0, 632), AsOne(new[] { 380, 450, 520 }.Select(button => Oval(0, button, 34, 34, "#3A4160", "#22273D"))),
         Twig(-140, 480).Mirrored(), Twig(140, 480),
-        Scarf(0, 545), Pic("woolly-hat", 0, 810, 270).Floating(),
+        Scarf(0, 545), Pic("woolly-hat", 0, 810, 270),
     }.Take(pieces)).Sized(size);
 
     // Somebody has had a bite.
@@ -51,17 +51,17 @@ public sealed partial class C12_L22
         return By(new CountedPairs(), () => LargePairs(words)).After(new introCardMatching(),
         [
             ([("owl", "Six words lie in the snow. What are they?")], View(Place.Snow, Mood.Day, 1.7f, 0, 340, Rescuer(-650, Pose.Toes, 1.2f).At(-650, -400).FacingRight(), Drift(-520, -420, 460, 200),
-                AsOne(new[] { (-350f, 190f, 130f), (-460, 330, 100), (-250, 300, 90), (-300, 420, 70), (-170, 210, 60) }.Select(flake => Pic(Snowball, flake.Item1, flake.Item2, flake.Item3).Floating().Moves(flake.Item1 + 40, flake.Item2 + 60, .1f, .6f))), Heaps(words))),
+                AsOne(new[] { (-350f, 190f, 130f), (-460, 330, 100), (-250, 300, 90), (-300, 420, 70), (-170, 210, 60) }.Select(flake => Pic(Snowball, flake.Item1, flake.Item2, flake.Item3).Moves(flake.Item1 + 40, flake.Item2 + 60, .1f, .6f))), Heaps(words))),
             .. words.Zip(
             [
-                View(Place.Snow, 1.5f, Mood.Day, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
+                View(Place.Snow, 1.5f, Mood.Day, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
                 // The smell leads his nose.
-                View(Place.Snow, 1.6f, Mood.Day, Pic(Hut, 430, -60, 820), Drift(430, -400, 1200, 300), Stroke("M 590 -270 Q 420 -470 250 -360 T -80 -290 T -330 -130", 60, "#FFC987B0", "#FFB65CB0"), Pic("soup", 30, 350, 230).Floating(), Friend("bear", -500, Pose.Walk, 1.45f, -400).FacingRight().Feels(Feeling.Yummy)),
-                Heights(Mood.Snow, 300, Rock(0, -330, 3000), Pic("cave", 380, 0, 980), AsOne(new[] { (170, 390f, 60f), (130, 340, -90), (96, 420, -200) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Color.White, weight: 800).Comes(.2f + i * .5f))), Friend("mouse", -500, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Asleep), Pic("💤", -230, 230, 220).Floating()),
+                View(Place.Snow, 1.6f, Mood.Day, Pic(Hut, 430, -60, 820), Drift(430, -400, 1200, 300), Stroke("M 590 -270 Q 420 -470 250 -360 T -80 -290 T -330 -130", 60, "#FFC987B0", "#FFB65CB0"), Pic("soup", 30, 350, 230), Friend("bear", -500, Pose.Walk, 1.45f, -400).FacingRight().Feels(Feeling.Yummy)),
+                Heights(Mood.Snow, 300, Rock(0, -330, 3000), Pic("cave", 380, 0, 980), AsOne(new[] { (170, 390f, 60f), (130, 340, -90), (96, 420, -200) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Color.White, weight: 800).Comes(.2f + i * .5f))), Friend("mouse", -500, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Asleep), Pic("💤", -230, 230, 220)),
                 View(Place.Snow, 1.4f, Mood.Day, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), AsOne(Enumerable.Range(0, 15).Select(i => Oval(-560 + i * 80, 300 - (i - 7) * (i - 7) * 3.2f + 150, 30, 30, "#5E9BD0"))),
-                    Faded(Friend("owl", -640, Pose.Stand, 1.15f, -390), .5f), Faded(Friend("owl", -20, Pose.Fall, 1.15f, -240, "empty hands").Floating(), .75f), Friend("owl", 620, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Surprised)),
+                    Faded(Friend("owl", -640, Pose.Stand, 1.15f, -390), .5f), Faded(Friend("owl", -20, Pose.Fall, 1.15f, -240, "empty hands"), .75f), Friend("owl", 620, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Surprised)),
                 View(Place.Forest, 1.7f, Mood.Snow, SungTo(-40, -350, 1).Moves(60, -350, .1f, 4)),
-                View(Place.Snow, 1.8f, Mood.Day, Friend("fox", 440, Pose.Cheer, 1.3f, -330).Floating(), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
+                View(Place.Snow, 1.8f, Mood.Day, Friend("fox", 440, Pose.Cheer, 1.3f, -330), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
             ], (word, page) => (new[] { ("owl", word.Sentence) }, page)),
         ]);
 
@@ -103,12 +103,12 @@ public sealed partial class C12_L22
             {
                 new NearPair(), new Backdrop(Place.Snow), Named("picture", Pic("⬜", 190, -20, 700).Wobbles(5, .2f)),
                 Group("jokes", 0, 0, 0, 0, new JokeOfThePair(),
-                    Joke("signpost", Pic("🐦", 640, 460, 200).Floating().Moves(190, 290, .1f, .7f), Friend("owl", -560, Pose.ShakeHands, 1.25f, -400).FacingRight()),
+                    Joke("signpost", Pic("🐦", 640, 460, 200).Moves(190, 290, .1f, .7f), Friend("owl", -560, Pose.ShakeHands, 1.25f, -400).FacingRight()),
                     Joke("hut", Friend("owl", -560, Pose.Eyes, 1.25f, -400), Drift(-560, -330, 760, 560), Friend("bear", 720, Pose.Hold, .95f, -400, "soup").Comes(.2f)),
                     Joke("echo", Friend("owl", -560, Pose.Ears, 1.25f, -400), Friend("mouse", 700, Pose.Shout, 1, -400).Comes(.2f)),
                     Joke("slippery", Oval(-560, -390, 760, 110, "#CBEBFF", "#9AD2F2"), Friend("owl", -700, Pose.SitOnTheGround, 1.3f, -390).Feels(Feeling.Surprised).Moves(-500, -390, .1f, 1)),
                     Joke("while", Friend("owl", -560, Pose.Dance, 1.25f, -400), Friend("🐸", 720, Pose.Drum, .95f, -400).Comes(.2f)),
-                    Joke("rescue dog", Friend("owl", -480, Pose.Laugh, 1.25f, -400), Pic("💦", -300, 120, 200).Floating().Comes(.2f))),
+                    Joke("rescue dog", Friend("owl", -480, Pose.Laugh, 1.25f, -400), Pic("💦", -300, 120, 200).Comes(.2f))),
                 Panel("word", 190, 440, 620, 130, Color.White, Named("text", Text("", 84, 0, 0, 580, 120, weight: 800))),
             },
         }.Fill()));
@@ -132,7 +132,7 @@ public sealed partial class C12_L22
                 "nose", "noise", "moon"),
             Gap("Suddenly Fox saw a ___ between the trees.",
                 "light",
-                Page(new Backdrop(Place.Forest, Mood.Night), Cut("M 0 -16 L -800 -300 V 100 L 0 16 Z", 6, "#FFF0A8D0", "#FFF0A890").At(460, -140).Shining(), Pic(Lamplight, 460, -140, 230).Floating().Shining(), Near("oak", 230, 90, 1000), Near("oak", 690, 90, 1000), Friend("fox", -440, Pose.Eyes, 1.3f).FacingRight()),
+                Page(new Backdrop(Place.Forest, Mood.Night), Cut("M 0 -16 L -800 -300 V 100 L 0 16 Z", 6, "#FFF0A8D0", "#FFF0A890").At(460, -140).Shining(), Pic(Lamplight, 460, -140, 230).Shining(), Near("oak", 230, 90, 1000), Near("oak", 690, 90, 1000), Friend("fox", -440, Pose.Eyes, 1.3f).FacingRight()),
                 "kite", "lion", "light"),
             Gap("Mei was sleeping while Bear was ___.",
                 "snoring",
@@ -145,23 +145,23 @@ public sealed partial class C12_L22
                 "hut",
                 Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, 0, -60, 1000), Drift(0, -360, 1500, 380)),
                 "hat", "hut", "hen"),
-            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Friend("jun", 60, Pose.Stand, 1, -610).Floating().Meant(), Drift(60, -330, 560, 440), Drift(60, -570, 700, 360), Friend("mouse", 560, Pose.Stand, 1.25f, -530).Floating().Meant(), Drift(560, -330, 560, 440), Drift(560, -570, 700, 360), Rescuer(-460, Pose.Bow, 1.25f).FacingRight()), "rescue", "rocket", "raisin"),
+            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Friend("jun", 60, Pose.Stand, 1, -610).Floating().Meant(), Drift(60, -330, 560, 440), Drift(60, -570, 700, 360), Friend("mouse", 560, Pose.Stand, 1.25f, -530).Meant(), Drift(560, -330, 560, 440), Drift(560, -570, 700, 360), Rescuer(-460, Pose.Bow, 1.25f).FacingRight()), "rescue", "rocket", "raisin"),
             Gap("Fox can't find the hut. He's ___!",
                 "lost",
-                Page(Place.Snow, Friend("fox", 0, Pose.Hold, 1.4f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"), Pic("❓", -430, 250, 260).Floating().Wobbles(9, .1f), Pic("❓", 430, 250, 260).Floating().Wobbles(9, .5f)),
+                Page(Place.Snow, Friend("fox", 0, Pose.Hold, 1.4f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"), Pic("❓", -430, 250, 260).Wobbles(9, .1f), Pic("❓", 430, 250, 260).Wobbles(9, .5f)),
                 "asleep", "green", "lost"));
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
-            Page(Place.LivingRoom, Friend("mei", -600, Pose.Head, 1.1f).Feels(Feeling.Surprised), Rescuer(190, Pose.Sneeze, 1.15f), Pic("💨", -90, 60, 260).Mirrored().Floating().Comes(.1f),
+            Page(Place.LivingRoom, Friend("mei", -600, Pose.Head, 1.1f).Feels(Feeling.Surprised), Rescuer(190, Pose.Sneeze, 1.15f), Pic("💨", -90, 60, 260).Mirrored().Comes(.1f),
                 Blocks((-330, -335, 20), (-130, -350, -35), (-300, -205, 50), (-200, 130, 15), (-360, 260, -25))),
             Page(Place.Kitchen, Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
-            Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 130, 20, 1300).Floating().Shining(), Near("oak", -190, 60, 1050), Near("oak", 460, 60, 1050), Friend("owl", 130, Pose.Hold, 1.35f, holds: "🏮"), Friend("fox", -560, Pose.Mouth, 1.1f).FacingRight()),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("🪶", -500, 430, 190).Floating().Moves(-700, 400, .1f, 1)),
+            Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 130, 20, 1300).Shining(), Near("oak", -190, 60, 1050), Near("oak", 460, 60, 1050), Friend("owl", 130, Pose.Hold, 1.35f, holds: "🏮"), Friend("fox", -560, Pose.Mouth, 1.1f).FacingRight()),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("🪶", -500, 430, 190).Moves(-700, 400, .1f, 1)),
             // All that reading has made him tired.
-            Page(Place.Forest, TenArms(-440).Sized(.95f).At(0, -60), Friend("panda", 200, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("💤", 330, 280, 190).Floating()),
+            Page(Place.Forest, TenArms(-440).Sized(.95f).At(0, -60), Friend("panda", 200, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Pic("💤", 330, 280, 190)),
             Page(Place.Snow, Oval(-200, -350, 1500, 190, "#CBEBFF", "#9AD2F2"), Friend("jun", -480, Pose.SitOnTheGround, 1.4f, -360).Feels(Feeling.Surprised).Moves(-380, -360, .1f, 1), Friend("🐧", 150, Pose.Cheer, 1, -350)),
-            Page(Place.Hills, Pic("cave", 130, 0, 960), AsOne(Enumerable.Range(0, 6).Select(i => Text("Achoo!", 92 - i * 6, 130 - i % 2 * 120, 190 - i * 90, 440, color: Color.White, weight: 800).Turned(i % 2 * 16 - 8).Comes(.1f + i * .15f))), Friend("mouse", -560, Pose.Fly, 1.3f, -300).Feels(Feeling.Surprised).Floating()),
+            Page(Place.Hills, Pic("cave", 130, 0, 960), AsOne(Enumerable.Range(0, 6).Select(i => Text("Achoo!", 92 - i * 6, 130 - i % 2 * 120, 190 - i * 90, 440, color: Color.White, weight: 800).Turned(i % 2 * 16 - 8).Comes(.1f + i * .15f))), Friend("mouse", -560, Pose.Fly, 1.3f, -300).Feels(Feeling.Surprised)),
             Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, -390, -60, 900), Drift(-390, -360, 1300, 360), Friend("bear", 210, Pose.Stand, 1, -400).Feels(Feeling.Surprised), Drift(210, -390, 600, 420)),
             Page(Place.Snow, Rescuer(-560, Pose.Cheer, 1.1f), Friend("jun", -140, Pose.Cheer, 1, -310).Comes(.1f), Drift(-140, -400, 560, 300), Friend("mouse", 260, Pose.Cheer, 1.1f, -310).Comes(.3f), Drift(260, -400, 560, 300)),
             // It has come to look for him.
@@ -178,12 +178,12 @@ public sealed partial class C12_L22
                 Friend("bear", -690, Pose.Clap, 1.05f, -400), Friend("pip", -390, Pose.Cheer, 1.05f, -400), Friend("mouse", 390, Pose.Cheer, 1.15f, -400), Friend("fox", 680, Pose.Clap, 1.05f, -400)))
             .Farewell(([("owl", "The dog gives him some hot tea. Oops!")],
                 // There isn't much left of him.
-                View(Place.Snow, 1.4f, Mood.Evening, Oval(380, -310, 1060, 220, "#A9DBF7", "#7FC2EC"), Pic(Snowball, 330, -220, 330).Floating(), AsOne(new[] { 280, 380 }.Select(x => Oval(x, -200, 36, 42, "#2B2F45"))),
-                    Pic("woolly-hat", 330, -50, 340).Floating(), Carrot(0, 0).Sized(1.2f).At(20, -300), Stroke("M -150 0 Q -75 -60 0 0 T 150 0", 56, "#E5484D", "#C4333C").At(680, -330), Pic(Flask, -110, -280, 280), Twig(540, -200).Sized(1.3f), Pic(Cup, 790, 60, 270).Floating(), Rescuer(-440, Pose.Mouth, 1.5f).At(-440, -400).Feels(Feeling.Surprised))))
+                View(Place.Snow, 1.4f, Mood.Evening, Oval(380, -310, 1060, 220, "#A9DBF7", "#7FC2EC"), Pic(Snowball, 330, -220, 330), AsOne(new[] { 280, 380 }.Select(x => Oval(x, -200, 36, 42, "#2B2F45"))),
+                    Pic("woolly-hat", 330, -50, 340), Carrot(0, 0).Sized(1.2f).At(20, -300), Stroke("M -150 0 Q -75 -60 0 0 T 150 0", 56, "#E5484D", "#C4333C").At(680, -330), Pic(Flask, -110, -280, 280), Twig(540, -200).Sized(1.3f), Pic(Cup, 790, 60, 270), Rescuer(-440, Pose.Mouth, 1.5f).At(-440, -400).Feels(Feeling.Surprised))))
             .Ends("bear", "He's finished! But isn't he cold?");
 
         // One sleeps with a pillow over her ears, and one snores.
-        static Node InOneBed() => AsOne(Snoring(Bed(Color.Blue, ("mei", -390, 1.2f), ("bear", 130, 1.15f)), "bear"), Pic("pillow", -390, 300, 540).Floating(), Chrrr(130, 440));
+        static Node InOneBed() => AsOne(Snoring(Bed(Color.Blue, ("mei", -390, 1.2f), ("bear", 130, 1.15f)), "bear"), Pic("pillow", -390, 300, 540), Chrrr(130, 440));
 
         static Node TenArms(float x) => AsOne(Box(x, 10, 54, 800, 16, "#B97B4B", "#8A5A3C"), AsOne(Enumerable.Range(0, 10).Select(i =>
             Arrow(0, i % 2 == 0, "Hut").Sized(.84f).At(x + (i % 2 == 0 ? -190 : 190), 370 - i / 2 * 128 - i % 2 * 34).Turned((i * 5 + 3) % 11 - 5))));
@@ -206,10 +206,10 @@ public sealed partial class C12_L22
         View(Place.Snow, 1.5f, Mood.Day, Pic(Snowball, 330, -90, 620), Friend("bear", -140, Pose.Push, 1.25f, -400, wears: Beanie).FacingRight().AtIt()),
         View(Place.Snow, 1.5f, Mood.Day, Friend("mouse", 260, Pose.Cheer, 1.05f, -10).Feels(Feeling.Surprised).Floating(), Snowman(260, -400, 1.1f, 2), Friend("panda", -430, Pose.PointUp, 1.4f, -400)),
         // Downhill, and somebody runs on it.
-        View(Place.Snow, 1.8f, Mood.Day, Stretched("scenery/cloud", 0, -640, 3200, 1000).Turned(-14), Friend("jun", -480, Pose.Walk, 1.15f, -270).FacingRight().Floating(),
-            Group("head", 240, -140, 0, 0, Pic(Snowball, 0, 0, 380).Floating().Turns(-360, 0, 3), Friend("mouse", 0, Pose.Walk, 1.05f, 168).FacingRight().Feels(Feeling.Scared).Floating()).Moves(400, -180, .1f, 3)),
+        View(Place.Snow, 1.8f, Mood.Day, Stretched("scenery/cloud", 0, -640, 3200, 1000).Turned(-14), Friend("jun", -480, Pose.Walk, 1.15f, -270).FacingRight(),
+            Group("head", 240, -140, 0, 0, Pic(Snowball, 0, 0, 380).Floating().Turns(-360, 0, 3), Friend("mouse", 0, Pose.Walk, 1.05f, 168).FacingRight().Feels(Feeling.Scared)).Moves(400, -180, .1f, 3)),
         // From so near that he looks back.
-        View(Place.Snow, 2.2f, Mood.Day, Pic(Snowball, 330, -60, 1000).Floating(), AsOne(new[] { 130f, 430 }.Select(x => AsOne(Oval(x, 90, 130, 160, "#2B2F45"), Oval(x - 30, 120, 44, 50, Color.White)))), Friend("owl", -560, Pose.Eyes, 1.4f, -400)),
+        View(Place.Snow, 2.2f, Mood.Day, Pic(Snowball, 330, -60, 1000), AsOne(new[] { 130f, 430 }.Select(x => AsOne(Oval(x, 90, 130, 160, "#2B2F45"), Oval(x - 30, 120, 44, 50, Color.White)))), Friend("owl", -560, Pose.Eyes, 1.4f, -400)),
         View(Place.Snow, 2, Mood.Day, Pic(Snowball, 380, -20, 860).Floating(), AsOne(new[] { 210f, 470 }.Select(x => AsOne(Oval(x, 130, 100, 124, "#2B2F45"), Oval(x - 24, 154, 34, 40, Color.White)))), Carrot(0, 0).Sized(2.2f).At(330, -40), Friend("rabbit", -460, Pose.Eat, 1.35f, -400, "🥕")),
         View(Place.Snow, 1.5f, Mood.Day, Snowman(160, -400, .95f, 6), Friend("mouse", 0, Pose.Climb, 1.35f, -400).At(-190, -400)),
         View(Place.Snow, 1.5f, Mood.Day, Snowman(560, -400, .95f, 6), Friend("mei", -720, Pose.Cheer, 1.1f, -400), Rescuer(-140, Pose.Run, 1.35f).At(-140, -400).FacingRight().Behind(Stroke("M -260 10 L 260 -10 M 150 -6 L 220 -90", 34, "#8A5A3C", "#6B4226"), .26f, .3f).Moves(20, -400, .1f, 2)),

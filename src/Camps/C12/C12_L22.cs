@@ -61,9 +61,9 @@ public sealed partial class C12_L22 : Lesson
     static Node Map() => Group("map", -110, 60, 780, 480, Box(-330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"), Box(330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"), Chart());
 
     static Node Chart() => AsOne(
-        Box(0, 0, 780, 480, 30, "#F6E8C6", "#EBD5A0").Edged(16, "#C98F5A"), Pic("🏔️", -70, 50, 340).Floating(),
+        Box(0, 0, 780, 480, 30, "#F6E8C6", "#EBD5A0").Edged(16, "#C98F5A"), Pic("🏔️", -70, 50, 340),
         AsOne(Enumerable.Range(0, 10).Select(i => Oval(-320 + i * 50, -150 + MathF.Sin(i * .9f) * 26, 34, 28, "#E5484D"))),
-        Pic(Hut, 250, 80, 250).Floating(), Stroke("M 200 -40 L 290 40 M 290 -40 L 200 40", 30, "#E5484D").At(5, -145));
+        Pic(Hut, 250, 80, 250), Stroke("M 200 -40 L 290 40 M 290 -40 L 200 40", 30, "#E5484D").At(5, -145));
 
     [ModuleInitializer]
     internal static void Paint()
@@ -138,7 +138,7 @@ public sealed partial class C12_L22 : Lesson
     // She walks and pulls the sledge on which he sings.
     static Node SungTo(float x, float y, float size) => Group("song on a sledge", x, y, 0, 0,
         Cord("#E5484D", 12, new(-60, 210), new(200, 270)), Pic("🛷", -270, 215, 480),
-        Friend("owl", -270, Pose.SitOnTheGround, 1.05f, 255).Feels(Feeling.Sings).Floating(), Pic("🎶", -20, 620, 190).Floating(),
+        Friend("owl", -270, Pose.SitOnTheGround, 1.05f, 255).Feels(Feeling.Sings), Pic("🎶", -20, 620, 190),
         Friend("mei", 300, Pose.Walk, 1.25f, 0).FacingRight().Feels(Feeling.Friendly)).Sized(size);
 
     // What a right answer makes of the picture.
@@ -176,15 +176,15 @@ public sealed partial class C12_L22 : Lesson
 
     static Node OwnBed(float x) => AsOne(Box(0, -320, 680, 170, 0, "#2B2533"),
         Box(-360, -270, 50, 270, 12, "#FFFFFF", "#C9D3E3"), Box(360, -140, 60, 540, 20, "#FFFFFF", "#C9D3E3"),
-        Pic("pillow", 230, -60, 270).Floating(), Duvet(-70, -150, 560, 190, Color.Red), Box(0, -240, 740, 56, 20, "#FFFFFF", "#C9D3E3")).At(x, 0);
+        Pic("pillow", 230, -60, 270), Duvet(-70, -150, 560, 190, Color.Red), Box(0, -240, 740, 56, 20, "#FFFFFF", "#C9D3E3")).At(x, 0);
 
     // Something is under it, with its tail outside.
     static Node Haunted(float x, float size) =>
-        AsOne(Pic(DogsTail, -430, -160, 480).Turned(28).Wobbles(9, .2f).Wobbles(9, .9f), OwnBed(0), Pic("👀", -90, -320, 170).Floating().Shining()).Sized(size).At(x, (size - 1) * 400);
+        AsOne(Pic(DogsTail, -430, -160, 480).Turned(28).Wobbles(9, .2f).Wobbles(9, .9f), OwnBed(0), Pic("👀", -90, -320, 170).Shining()).Sized(size).At(x, (size - 1) * 400);
 
     // From one peg to the next.
     static Node WashingLine(float x) => AsOne(Box(x - 420, -40, 34, 720, 12, "#B97B4B", "#8A5A3C"), Box(x + 420, -40, 34, 720, 12, "#B97B4B", "#8A5A3C"), Cord("#8A5A3C", 12, new(x - 420, 290), new(x + 420, 290)), AsOne(new[] { "👕", "👖", "🧦" }.Select((thing, i) =>
-        AsOne(Pic(thing, x - 265 + i * 265, 140, 310).Floating(), Box(x - 270 + i * 270, 290, 22, 60, 8, "#E8A05C")))));
+        AsOne(Pic(thing, x - 265 + i * 265, 140, 310), Box(x - 270 + i * 270, 290, 22, 60, 8, "#E8A05C")))));
 
     public Node V7()
     {
@@ -197,20 +197,20 @@ public sealed partial class C12_L22 : Lesson
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
             new QuestionPage("What was cooking while I was dancing?", "the soup",
                 View(Place.Kitchen, 1.5f, Mood.Day, Grandma(0, Pose.Dance),
-                    Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460).Floating()),
-                    Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380).Floating())),
+                    Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460)),
+                    Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380))),
                 "It was dancing, too. Over the floor!") { Wrong = "Nobody cooks ice cream!" }
-                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Cooker(-520), Pic(Soup, -520, 60, 560).Floating(),
+                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Cooker(-520), Pic(Soup, -520, 60, 560),
                     Cut("M -640 -90 Q -520 -50 -420 -100 Q -370 60 -400 190 Q -380 290 -100 300 Q 200 300 420 350 Q 560 400 380 450 H -760 Q -860 400 -760 330 Q -640 290 -620 170 Q -650 60 -640 -90 Z", 40, "#FFC56B", "#E98F35"),
-                    AsOne(new[] { (-515f, -130f, 30f), (-380, -310, -20), (-90, -340, 15), (130, -350, -25) }.Select(dumpling => Pic("🥟", dumpling.Item1, dumpling.Item2, 190).Turned(dumpling.Item3).Floating().Wobbles(14, .2f).Wobbles(14, .9f))),
-                    Pic("🪑", 620, -210, 400), Friend("grandma", 620, Pose.Cheer, .9f, -232).Feels(Feeling.Laughs).Floating().Meant())),
+                    AsOne(new[] { (-515f, -130f, 30f), (-380, -310, -20), (-90, -340, 15), (130, -350, -25) }.Select(dumpling => Pic("🥟", dumpling.Item1, dumpling.Item2, 190).Turned(dumpling.Item3).Wobbles(14, .2f).Wobbles(14, .9f))),
+                    Pic("🪑", 620, -210, 400), Friend("grandma", 620, Pose.Cheer, .9f, -232).Feels(Feeling.Laughs).Meant())),
             new QuestionPage("And when did it begin to snow?", "while she was working",
                 Page(Place.Meadow,
                     Half("while she was working", -485, View(Place.Meadow, 1.5f, Mood.Day, WashingLine(0).Sized(.6f).At(190, 60), Grandma(-250, Pose.Head, 1).FacingRight(), Pic("🧺", 190, -300, 220))),
-                    Half("while she was sleeping", 485, View(Place.Meadow, 1.5f, Mood.Day, Friend("grandma", 0, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 210).Floating())),
+                    Half("while she was sleeping", 485, View(Place.Meadow, 1.5f, Mood.Day, Friend("grandma", 0, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 210))),
                     Box(0, 0, 26, 1100, 0, Color.White)),
                 "My trousers froze, and they walked away!") { Wrong = "I was wide awake!" }
-                .Then(View(Place.Meadow, 1.5f, Mood.Snow, Grandma(-480, Pose.Run, 1.2f).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-160 + i * 70, -390 + i % 2 * 40, 60, 28, "#8FAACD"))), Group("trousers", 360, -80, 0, 0, Pic("👖", 0, 0, 640), Box(-80, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Box(90, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Pic("❄️", 0, 330, 190).Floating()).Wobbles(9, .2f).Wobbles(9, .8f).Moves(480, -80, .1f, 3))),
+                .Then(View(Place.Meadow, 1.5f, Mood.Snow, Grandma(-480, Pose.Run, 1.2f).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-160 + i * 70, -390 + i % 2 * 40, 60, 28, "#8FAACD"))), Group("trousers", 360, -80, 0, 0, Pic("👖", 0, 0, 640), Box(-80, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Box(90, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Pic("❄️", 0, 330, 190)).Wobbles(9, .2f).Wobbles(9, .8f).Moves(480, -80, .1f, 3))),
             new QuestionPage("Look at that tail! Who was under my bed?", "the dog",
                 View(Place.Bedroom, 1.5f, Mood.Night, Haunted(-420, .92f),
                     Portrait("the rabbit", 100, Friend("rabbit", 0, Pose.Stand, .75f, -290)),
@@ -218,18 +218,18 @@ public sealed partial class C12_L22 : Lesson
                     Portrait("the snail", 760, Friend("snail", 0, Pose.Stand, .75f, -130))),
                 "He came to rescue me from my bed!") { Wrong = "That tail is much too short." }
                 // And she goes on knitting.
-                .Then(View(Place.Bedroom, 1.5f, Mood.Night, Rescuer(0, Pose.Head, .95f).At(0, -400), Duvet(0, 130, 900, 110, Color.Red), Pic("pillow", 340, 220, 230).Floating(), Friend("grandma", -40, Pose.SitOnTheGround, .75f, 155, "🧶").Floating()).Wobbles(2, .3f)),
+                .Then(View(Place.Bedroom, 1.5f, Mood.Night, Rescuer(0, Pose.Head, .95f).At(0, -400), Duvet(0, 130, 900, 110, Color.Red), Pic("pillow", 340, 220, 230), Friend("grandma", -40, Pose.SitOnTheGround, .75f, 155, "🧶")).Wobbles(2, .3f)),
             new QuestionPage("His bag was warm, and it smelled of tea. What was in it?", "a flask",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Rescuer(-560, Pose.Hold, 1.35f, "🎒").At(-560, -400), Stroke("M -40 0 q -40 -50 0 -100 t 0 -100 M 60 0 q -40 -50 0 -100 t 0 -100", 26, "#FFFFFFC0").At(-300, -30),
                     Box(-90, -330, 50, 260, 12, "#8A5A3C"), Box(850, -330, 50, 260, 12, "#8A5A3C"), Plank(380, -220, 1120, 70),
-                    Spot("a flask", 20, -10, 330, 400, Pic(Flask, 20, -10, 380).Floating()), Spot("a lantern", 380, -10, 330, 400, Pic("🏮", 380, -10, 370).Floating()), Spot("a boot", 740, -10, 330, 400, Pic("🥾", 740, -30, 350).Floating())),
+                    Spot("a flask", 20, -10, 330, 400, Pic(Flask, 20, -10, 380)), Spot("a lantern", 380, -10, 330, 400, Pic("🏮", 380, -10, 370)), Spot("a boot", 740, -10, 330, 400, Pic("🥾", 740, -30, 350))),
                 "We danced with our cups on our heads!") { Wrong = "Can you drink that?" }
-                .Then(View(Place.Kitchen, 1.5f, Mood.Night, Dancing(Grandma(-380, Pose.Dance, 1.15f), -.74f), Dancing(Rescuer(380, Pose.Dance, 1.25f).At(380, -400), -.68f), Pic("🎶", 0, 300, 260).Floating().Wobbles(9, .2f))))
+                .Then(View(Place.Kitchen, 1.5f, Mood.Night, Dancing(Grandma(-380, Pose.Dance, 1.15f), -.74f), Dancing(Rescuer(380, Pose.Dance, 1.25f).At(380, -400), -.68f), Pic("🎶", 0, 300, 260).Wobbles(9, .2f))))
         .After(
             ([("mei", "We were lost, Grandma! And what were you doing?")],
                 View(Place.Kitchen, 1.8f, Mood.Evening, Grandma(-420, Pose.Hold, holds: "soup"), Friend("mei", 420, Pose.Ask, 1.4f, -410))),
             ([("grandma happy", "I was dancing while the soup was cooking.")],
-                View(Place.Kitchen, 1.5f, Mood.Day, Cooker(480), Pic(Soup, 480, 60, 560).Floating().Wobbles(5, .2f), Grandma(-340, Pose.Dance, 1.2f), Pic("🎶", 20, 330, 240).Floating())),
+                View(Place.Kitchen, 1.5f, Mood.Day, Cooker(480), Pic(Soup, 480, 60, 560).Wobbles(5, .2f), Grandma(-340, Pose.Dance, 1.2f), Pic("🎶", 20, 330, 240))),
             ([("grandma", "I was hanging out the washing when it began to snow.")],
                 View(Place.Meadow, 1.5f, Mood.Snow, WashingLine(420), Grandma(-480, Pose.Cheer, 1.3f).Feels(Feeling.Surprised), Pic("🧺", 250, -290, 300))),
             ([("grandma scared", "Suddenly I heard a noise. Something was under my bed!")],

@@ -18,38 +18,38 @@ public sealed partial class C12_L23
         var feast = LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
             [
                 ("owl", "After the race the rat wanted cheese, and the ox wanted grass.",
-                    View(Place.Castle, 1.7f, Mood.Evening, Pic("🧀", -520, -160, 560), Pic(Ox, 480, 0, 900), Pic(Rat, 130, 330, 340).Floating(), Pic(Grass, 0, -230, 360))),
+                    View(Place.Castle, 1.7f, Mood.Evening, Pic("🧀", -520, -160, 560), Pic(Ox, 480, 0, 900), Pic(Rat, 130, 330, 340), Pic(Grass, 0, -230, 360))),
                 ("owl", "The tiger asked for meat, and the rabbit moved away with her carrot.",
                     View(Place.Forest, 1.7f, Mood.Evening, Friend("🐅", -330, Pose.Sit, 1.8f, -410), Pic("🥩", 110, -250, 300), AsOne(Pic("🐇", 560, -150, 520).Mirrored(), Pic("🥕", 800, -260, 260)).Trembles(), Near("ferns", -880, -400, 520))),
                 ("owl", "The dragon likes it hot. Very hot!",
-                    View(Place.Mountains, 1.6f, Mood.Evening, Pic("☁️", 280, -330, 1000).Floating(), Friend(Dragon, 260, Pose.Laugh, 1.8f, -310).Floating().Meant(), Pic("🌶️", -560, -200, 400))),
+                    View(Place.Mountains, 1.6f, Mood.Evening, Pic("☁️", 280, -330, 1000), Friend(Dragon, 260, Pose.Laugh, 1.8f, -310).Meant(), Pic("🌶️", -560, -200, 400))),
                 ("owl", "The horse got an apple, and the snake on his foot got an egg.",
                     View(Place.Hills, 1.8f, Mood.Day, Friend("🐎", 200, Pose.Hold, 1.2f, -400, "🍎"), Pic("🐍", 60, -260, 330), Pic("🥚", -270, -310, 210))),
                 ("owl", "The monkey had a banana. The goat had a cabbage and a hat!",
                     View(Place.River, 1.6f, Mood.Day, Friend("🐒", -450, Pose.Hold, 1.5f, -400, "🍌"), Friend("🐐", 430, Pose.Hold, 1.5f, -400, "🎩"), Pic("🥬", 150, -280, 260))),
                 ("owl", "The dog dug for his bone, and the cockerel ate his corn in the bath.",
-                    View(Place.Garden, 1.8f, Mood.Evening, Oval(-230, -400, 460, 90, "#A9744A", "#7A4E2E"), Friend("🐕", -560, Pose.Dig, 1.9f, -390).FacingRight(), Pic("🦴", -200, -310, 280), Pic("🐓", 480, 30, 620).Floating(), Pic("🌽", 220, -60, 260).Floating(), Near("long bath", 470, -270, 960))),
+                    View(Place.Garden, 1.8f, Mood.Evening, Oval(-230, -400, 460, 90, "#A9744A", "#7A4E2E"), Friend("🐕", -560, Pose.Dig, 1.9f, -390).FacingRight(), Pic("🦴", -200, -310, 280), Pic("🐓", 480, 30, 620).Floating(), Pic("🌽", 220, -60, 260), Near("long bath", 470, -270, 960))),
                 ("owl", "The pig ordered noodles twelve times. And the cat dreamt of fish.",
-                    View(Place.Restaurant, 1.6f, Mood.Night, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220).Floating()), Lid().Sized(1.3f).At(-470, -200), Friend(Pig, -470, Pose.Hold, 1.3f, -310, "🍜").Floating().Meant().Feels(Feeling.Yummy), LunchBox().Sized(1.3f).At(-470, -200), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700).Floating(), Thinks("🐟", 600, 300, 430)])),
+                    View(Place.Restaurant, 1.6f, Mood.Night, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220)), Lid().Sized(1.3f).At(-470, -200), Friend(Pig, -470, Pose.Hold, 1.3f, -310, "🍜").Meant().Feels(Feeling.Yummy), LunchBox().Sized(1.3f).At(-470, -200), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700), Thinks("🐟", 600, 300, 430)])),
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
-            Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic(i switch { 0 => "🧀", 1 => Grass, _ => "🥩" }, i == 0 ? 150 : -150, 20, 150).Floating().Wobbles(9, .4f).Wobbles(9, 1), "monkey", "Sit down, please! Whose food is on seats one, two and three?", "The winners eat first!", ("rat", "🧀"), ("ox", Grass), ("tiger", "🥩")),
-            Closer(View(Place.River, 1.6f, Mood.Evening, Flat("water", 0, -250, 1980, 700, "#4C86CF", 0), Pic("dragon laughs", 0, 130, 900).Floating().Bobs(0, 40, 1.2f).Bobs(0, 40, 1.9f), Near("rowing boat front", 0, -210, 1300), Pic("🔥", -470, -20, 330).Floating()),
+            Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic(i switch { 0 => "🧀", 1 => Grass, _ => "🥩" }, i == 0 ? 150 : -150, 20, 150).Wobbles(9, .4f).Wobbles(9, 1), "monkey", "Sit down, please! Whose food is on seats one, two and three?", "The winners eat first!", ("rat", "🧀"), ("ox", Grass), ("tiger", "🥩")),
+            Closer(View(Place.River, 1.6f, Mood.Evening, Flat("water", 0, -250, 1980, 700, "#4C86CF", 0), Pic("dragon laughs", 0, 130, 900).Floating().Bobs(0, 40, 1.2f).Bobs(0, 40, 1.9f), Near("rowing boat front", 0, -210, 1300), Pic("🔥", -470, -20, 330)),
                 Seats(new(Place.River, Mood.Evening),
                 [Flat("water", 0, -200, 1980, 760, "#4C86CF", 0), Flat("lawn", 0, -450, 1980, 300, "#8FC65A", 0)],
-                i => Near("rowing boat front", 0, -130, 480), i => Pic("splash", 0, -220, 330).Floating().Leaves(1.6f), "monkey",
+                i => Near("rowing boat front", 0, -130, 480), i => Pic("splash", 0, -220, 330).Leaves(1.6f), "monkey",
                 "All aboard! Who sails in boats four, five and six?", "Careful! A dragon shouldn't laugh in a boat.", ("rabbit", "🥕"), ("dragon", "🌶️"), ("snake", "🥚"))),
             Closer(View(Place.Mountains, 1.7f, Mood.Day, Ticket().Sized(2.2f).At(200, -190), Pic("🐐", 260, -10, 980), Ticket().Sized(1.8f).At(-230, -350)),
-                Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -158, 1980, 24, "#6E7086", 0)], Wagon, i => i == 1 ? Ticket() : Pic("smoke", 0, 270, 260).Floating().Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f), "snake",
+                Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -158, 1980, 24, "#6E7086", 0)], Wagon, i => i == 1 ? Ticket() : Pic("smoke", 0, 270, 260).Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f), "snake",
                 "The train is leaving! Who travels on seven, eight and nine?", "Choo choo! And who ate the tickets?", ("horse", "🍎"), ("goat", "🥬"), ("monkey", "🍌"))),
-            Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * Apart, 74, 493, 627, 60, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Floating().Comes(.3f), "snake", "Bedtime! Who sleeps in beds ten, eleven and twelve?", "Please don't sing before six, cockerel!", ("cockerel", "🌽"), ("dog", "🦴"), ("pig", "🍜")),
+            Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * Apart, 74, 493, 627, 60, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Comes(.3f), "snake", "Bedtime! Who sleeps in beds ten, eleven and twelve?", "Please don't sing before six, cockerel!", ("cockerel", "🌽"), ("dog", "🦴"), ("pig", "🍜")),
             At(new(Place.LivingRoom, Mood.Evening), [], "rabbit", "Who was on a pillow, in a bath and on a horse's foot?", "Shh! One of them is still asleep.",
                 ("cat", Pic("pillow", 0, -150, 500).Floating(), AsOne(), "🐟", new(0, -70), new(0, -30), 420),
                 ("cockerel", AsOne(), Near("long bath", 0, -150, 560), "🌽", new(0, -75), new(0, 20), 380),
                 ("snake", Pic(Horse, 40, 60, 600), AsOne(), Dyed("🥚", "#FFF0D8"), new(-70, -95), new(-60, -130), 240)),
             Closer(View(Place.Hills, 1.7f, Mood.Day, Lid().Sized(2.2f).At(0, 30), Pic("pig gasps", 0, 190, 960).Floating(), LunchBox().Sized(2.2f).At(0, 30)),
                 At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "Who sat on a cloud, in a lunch box and on an ox's ear?", "Please don't close the lid!",
-                ("dragon", Pic("☁️", 0, -90, 560).Floating(), AsOne(), "🌶️", new(0, 75), new(20, 90), 390),
+                ("dragon", Pic("☁️", 0, -90, 560), AsOne(), "🌶️", new(0, 75), new(20, 90), 390),
                 ("pig", Lid(), LunchBox(), "🍜", new(0, 5), new(0, 90), 360),
                 ("rat", Pic(Ox, 0, 10, 600), AsOne(), "🧀", new(105, 185), new(85, 225), 260))));
         // The animals wait large before their places.
@@ -69,7 +69,7 @@ public sealed partial class C12_L23
 
         static Node Lid() => AsOne(Box(0, 60, 430, 330, 60, "#8CCBFF", "#4C97EA").Edged(16, "#3B82D8"));
 
-        static Node LunchBox() => AsOne(Box(0, -130, 470, 220, 50, "#5BAEFF", "#2F74D6"), Oval(0, -130, 170, 160, "#FFFDF5"), Pic("🥪", 0, -130, 120).Floating());
+        static Node LunchBox() => AsOne(Box(0, -130, 470, 220, 50, "#5BAEFF", "#2F74D6"), Oval(0, -130, 170, 160, "#FFFDF5"), Pic("🥪", 0, -130, 120));
 
         static Node Podium(int i) => AsOne(Box(0, -245, 450, 400, 26, "#E5596A", "#B93A52"), Box(0, -66, 474, 50, 25, "#FFE08A", "#F2B33B"));
 
@@ -84,18 +84,18 @@ public sealed partial class C12_L23
             {
                 // What lies in a boat is half below its rim.
                 var low = where.Place == Place.River ? 70 : 0;
-                var food = AsOne(Pic(guest.Food, 0, 60 - low, 230).Floating(), guest.Animal == "goat" ? Pic("🎩", 135, 20, 130).Floating() : AsOne());
+                var food = AsOne(Pic(guest.Food, 0, 60 - low, 230), guest.Animal == "goat" ? Pic("🎩", 135, 20, 130) : AsOne());
                 Node Front() => AsOne(front(i), Oval(0, -130, 120, 110, "#FFFDF5"), Text($"{1 + Array.FindIndex(cards, c => c.Name == guest.Animal)}", 88, 0, -130, 200, weight: 800));
                 var seated = Seated(guest.Animal);
                 var size = 430 * (seated.Name.EndsWith("sleeps") || seated.Name == "dragon laughs" ? 1.35f : Tall(seated.Name));
-                return (guest.Animal, AsOne(food, Front()), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(seated, 0, -60 - low + size * .42f, size).Floating(), Front(), sets(i), new Springy()));
+                return (guest.Animal, AsOne(food, Front()), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(seated, 0, -60 - low + size * .42f, size), Front(), sets(i), new Springy()));
             })]);
 
         Lacking At(Backdrop where, IEnumerable<IPiece> there, string other, string line, string reply, params IReadOnlyList<(string Animal, Node Look, Node Front, string Food, Vector2 Lies, Vector2 Sits, float Size)> guests) => Ask(where, there, other, line, reply,
             [.. guests.Select(guest =>
             {
-                var food = Pic(guest.Food, guest.Lies.X, guest.Lies.Y, 170).Floating();
-                return (guest.Animal, AsOne(guest.Look, food, guest.Front), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(PictureOf(guest.Animal), guest.Sits.X, guest.Sits.Y, guest.Size).Floating(), guest.Front.Copy(), new Springy()));
+                var food = Pic(guest.Food, guest.Lies.X, guest.Lies.Y, 170);
+                return (guest.Animal, AsOne(guest.Look, food, guest.Front), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(PictureOf(guest.Animal), guest.Sits.X, guest.Sits.Y, guest.Size), guest.Front.Copy(), new Springy()));
             })]);
 
         // Three are in bed, and one laughs fire.
@@ -115,31 +115,31 @@ public sealed partial class C12_L23
 
     public Node V6() => WrittenSheets.Of(new C12_L23_V6(), new C_Btn_Sel_C12_L23_V6(), Place.Farm, hints: true,
         ("", ["At the finish the [rat] jumped", "off the [ox]'s back."],
-            Views.Led(Page(Place.River), [Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Rat, -480, 135, 310).Mirrored().Floating()], Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Leaping, 60, 200, 380).Mirrored().Floating().Moves(540, -140, .2f, 2.2f)), ""),
+            Views.Led(Page(Place.River), [Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Rat, -480, 135, 310).Mirrored()], Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Leaping, 60, 200, 380).Mirrored().Moves(540, -140, .2f, 2.2f)), ""),
         ("", ["The rat came [first], and the ox came [second]."],
             Views.Led(Page(new Backdrop(Place.Castle, Mood.Evening)), Winners(false), Winners(true)), ""),
         ("", ["The rat brought [flowers] and said [sorry]."],
             Views.Led(Page(new Backdrop(Place.Garden, Mood.Evening)), [Brings("💐", -360, -330, 2.2f), Pic(Ox, 420, -40, 780)],
-                Pic(Rat, -480, -140, 540).Mirrored(), Pic(Ox, 330, -20, 820), Pic("💐", 40, -60, 400).Turned(50).Floating().Wobbles(8, .2f).Wobbles(8, .8f), Pic("❤️", -300, 330, 230).Floating().Comes(.5f)), ""),
+                Pic(Rat, -480, -140, 540).Mirrored(), Pic(Ox, 330, -20, 820), Pic("💐", 40, -60, 400).Turned(50).Wobbles(8, .2f).Wobbles(8, .8f), Pic("❤️", -300, 330, 230).Comes(.5f)), ""),
         ("", ["They aren't winner and [loser].", "They're a [team]."],
             Views.Led(Page(new Backdrop(Place.Hills, Mood.Evening)), [Brings("🏆", -360, -330, 2.2f), Pic(Ox, 400, -40, 780)],
-                Taxi(0, -330, .95f), Pic("❤️", -330, 230, 260).Floating().Comes(.3f)),
+                Taxi(0, -330, .95f), Pic("❤️", -330, 230, 260).Comes(.3f)),
             "And the best one on the farm."))
         .After(
             ([(Rat, "I'm sorry that I jumped off your back. These flowers are for you.")],
                 View(Place.Garden, 1.7f, Mood.Evening, Pic(Ox, 450, 0, 960), Brings("💐", -440, -400, 2.7f), Near("roses", 850, -400, 480))),
             ([(Ox, "Thank you. They're delicious!")],
-                View(Place.Garden, 2.4f, Mood.Evening, Pic(Ox, 130, -110, 1300), Pic("💐", -280, -170, 400).Turned(70).Floating().Wobbles(9, .2f).Wobbles(9, .7f), Pic(Rat, -740, -200, 440).Mirrored())),
+                View(Place.Garden, 2.4f, Mood.Evening, Pic(Ox, 130, -110, 1300), Pic("💐", -280, -170, 400).Turned(70).Wobbles(9, .2f).Wobbles(9, .7f), Pic(Rat, -740, -200, 440).Mirrored())),
             ([(Rat, "Then take my best hat!"), (Ox, "Good night. Who turned off the sun?")],
-                View(Place.Meadow, 2, Mood.Day, Pic(Ox, 300, -60, 1100), Pic("🎩", 130, 190, 640).Floating().Turned(6), Pic(Rat, -580, -150, 560).Mirrored(), Near("wildflowers", -860, -430, 480))),
+                View(Place.Meadow, 2, Mood.Day, Pic(Ox, 300, -60, 1100), Pic("🎩", 130, 190, 640).Turned(6), Pic(Rat, -580, -150, 560).Mirrored(), Near("wildflowers", -860, -430, 480))),
             ([(Rat, "Get in! Today I'm your taxi."), (Ox, "I had a very small breakfast.")],
                 View(Place.Hills, 1.5f, Mood.Day, Taxi(60, -400, 1.15f))),
             ([(Rat, "I was the winner, and I'm a bad friend.")],
                 View(Place.Farm, 1.8f, Mood.Evening, Pic(Ox, 430, 0, 960), Brings("🏆", -440, -400, 2.7f))),
             ([(Ox, "And I'm the loser? No, we're a team!")],
-                View(Place.Farm, 2.2f, Mood.Evening, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Floating().Comes(.3f))),
+                View(Place.Farm, 2.2f, Mood.Evening, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Comes(.3f))),
             ([(Rat, "May I stay up here?")],
-                View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 540, 320, 400).Floating(), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300).Floating()))).SpeakingAnimals();
+                View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).SpeakingAnimals();
 
     // The smallest pulls, and the strongest sits in the cart.
     static Node Taxi(float x, float y, float size) => Group("taxi", x, y, 0, 0,
@@ -148,8 +148,8 @@ public sealed partial class C12_L23
 
     static IEnumerable<IPiece?> Winners(bool isOver) =>
     [
-        Box(-280, -230, 470, 230, 20, "#FFD76A", "#F2A93B"), Text("1", 150, -280, -230, 200, weight: 800), isOver ? Brings("🏆", -280, -115, 1.6f) : Pic(Rat, -280, 70, 440).Floating(),
-        Box(330, -275, 620, 140, 20, "#FFD76A", "#F2A93B"), Text("2", 110, 330, -275, 200, weight: 800), Pic(Ox, 330, 70, 680).Floating(),
+        Box(-280, -230, 470, 230, 20, "#FFD76A", "#F2A93B"), Text("1", 150, -280, -230, 200, weight: 800), isOver ? Brings("🏆", -280, -115, 1.6f) : Pic(Rat, -280, 70, 440),
+        Box(330, -275, 620, 140, 20, "#FFD76A", "#F2A93B"), Text("2", 110, 330, -275, 200, weight: 800), Pic(Ox, 330, 70, 680),
         .. isOver ? [new Confetti()] : Array.Empty<IPiece>(),
     ];
 
@@ -159,7 +159,7 @@ public sealed partial class C12_L23
         var scene = SentenceScenes.Gaps(part, Place.LivingRoom,
         [
             ("He said that he was her [friend].", Page(new Backdrop(Place.Garden, Mood.Evening), Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
-            ("Every cat [sleeps] sixteen hours a day.", Home(Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460).Floating(), Then(Pic("💤", 330, 330, 300).Floating().Comes(.2f)))),
+            ("Every cat [sleeps] sixteen hours a day.", Home(Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
             ("The rat never [woke] her up.", View(Place.Bedroom, 1.4f, Mood.Day,
                 Friend(Cat, -330, Pose.SleepInBed, 1.2f, -385), Until(AsOne(Pic(Rat, 470, -170, 480), Pic("⏰", 210, -290, 230)), Brings("⏰", 340, -385, 1.9f))).Bare(Furnishing.Bed)),
             ("Mouse is the [first] one who has asked her.",
@@ -169,8 +169,8 @@ public sealed partial class C12_L23
             ("Twelve animals got a [year], but she got none.", Page(new Backdrop(Place.Castle, Mood.Evening),
                 AsOne(AllTwelve(-450, 10, 4, 232)), Until(Friend(Cat, 300, Pose.Cry, 1.1f), Friend(Cat, 300, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)))),
             ("She didn't come last. She didn't come to the [race].", View(Place.Hills, 1.5f, Mood.Day, Finish(360, -130, 260),
-                Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620).Floating(),
-                Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Floating().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Floating().Comes(.2f)))),
+                Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620),
+                Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Comes(.2f)))),
             ("\"He's a [cheat]!\" said the cat.", Page(new Backdrop(Place.Street, Mood.Night), Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
                 // Then he shows what he took from her.
                 Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
@@ -186,7 +186,7 @@ public sealed partial class C12_L23
                 View(Place.Bedroom, 1.5f, Mood.Night,
                 [
                     .. new[] { "dog", "pig", "tiger" }.Select((who, i) => AsOne(
-                        Box(-560 + i * 440, 130, 400, 420, 50, "#D9A06C", "#A9704A"), Pic($"{who} gasps", -560 + i * 440, 170, 600).Floating().Bobs(0, 50, .2f + i * .1f).Bobs(0, 50, .9f + i * .1f),
+                        Box(-560 + i * 440, 130, 400, 420, 50, "#D9A06C", "#A9704A"), Pic($"{who} gasps", -560 + i * 440, 170, 600).Bobs(0, 50, .2f + i * .1f).Bobs(0, 50, .9f + i * .1f),
                         Duvet(-560 + i * 440, -110, 420, 300, Strong[i + 1]))),
                     Pic("sleeping-cat", -560, -190, 560), Pic(Rat, 380, -210, 460), Pic("⏰", 80, -260, 300).Trembles().Sounds("fx:alarm", .2f),
                 ]).Bare(Furnishing.Bed)),
@@ -202,9 +202,9 @@ public sealed partial class C12_L23
         static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 
         static Node Fireplace(float x) => AsOne(
-            Pic("soft light", x, -100, 1500).Floating(),
+            Pic("soft light", x, -100, 1500),
             Box(x, -130, 560, 540, 24, "#D98B6A", "#A85A44"), Box(x, 160, 640, 70, 20, "#FFE9D0", "#E0B78E"), Box(x, -180, 380, 430, 90, "#3A2430", "#24161F"),
-            Pic("🪵", x, -290, 200).Floating(), Pic("🔥", x, -180, 270).Floating().Bobs(0, 12, .2f).Bobs(0, 12, 1));
+            Pic("🪵", x, -290, 200), Pic("🔥", x, -180, 270).Bobs(0, 12, .2f).Bobs(0, 12, 1));
     }
 
     // Wherever they are, the river flows behind them, and the ship lies in it.
@@ -222,7 +222,7 @@ public sealed partial class C12_L23
             var size = 520 * Tall(who.Name);
             var hem = -400 + size * .42f;
             return Hides(name, x, AsOne(isWet ? Oval(x, -395, 430, 80, "#8ED4FA", "#58B6EE") : AsOne(), Pic(who, x, -400 + size * .44f, size)),
-                AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? AsOne(Pic("💧", x - 150, -310, 110).Floating(), Pic("💧", x + 150, -330, 130).Floating()) : Pic("✨", x + 150, -330, 130).Floating()), then);
+                AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? AsOne(Pic("💧", x - 150, -310, 110), Pic("💧", x + 150, -330, 130)) : Pic("✨", x + 150, -330, 130)), then);
         }
 
         static Node Over(string name, Sprite who, float x, Node cover, Node? then = null, Node? sign = null) =>
@@ -239,22 +239,22 @@ public sealed partial class C12_L23
         // Seen from in front.
         static Node Sneaker(float x) => Group("sneaker", x, -320, 0, 0, Oval(0, 0, 210, 150, "#FF7485", "#D93A50"), Box(0, -54, 226, 44, 22, Color.White, "#DDE6F5"), Stroke("M -48 -34 L 48 -18 M -40 0 L 40 -14", 13, Color.White));
 
-        static Node Snow(float x) => Pic("snowdrift", x, -270, 520).Floating();
+        static Node Snow(float x) => Pic("snowdrift", x, -270, 520);
 
         // In a tent, or behind a sheet on a line.
         static Node Shadow(string name, Sprite who, float x, bool isTent, Node? then = null) =>
-            Hides(name, x, AsOne(Pic("soft light", x, -60, 700).Floating(), isTent ? AsOne(Box(x, -170, 430, 460, 16, "#FFE9A8", "#FFC766"), Cut("M 0 0 Q 60 150 244 250 Q 183 320 122 250 Q 61 320 0 250 Q -61 320 -122 250 Q -183 320 -244 250 Q -60 150 0 0 Z", 20, "#F0757E", "#C94558").At(x, 300)) : Box(x, -90, 440, 560, 16, "#FFFDF5", "#FFE9C4")), Pic(Silhouette(who, "#6B3F2A"), x, isTent ? -200 : -110, 410).Floating(), then);
+            Hides(name, x, AsOne(Pic("soft light", x, -60, 700), isTent ? AsOne(Box(x, -170, 430, 460, 16, "#FFE9A8", "#FFC766"), Cut("M 0 0 Q 60 150 244 250 Q 183 320 122 250 Q 61 320 0 250 Q -61 320 -122 250 Q -183 320 -244 250 Q -60 150 0 0 Z", 20, "#F0757E", "#C94558").At(x, 300)) : Box(x, -90, 440, 560, 16, "#FFFDF5", "#FFE9C4")), Pic(Silhouette(who, "#6B3F2A"), x, isTent ? -200 : -110, 410), then);
 
         static Node Asleep(string name, Sprite who, float x, Color duvet, Node? then = null, Node? sign = null) =>
-            Hides(name, x, AsOne(Box(x, -60, 430, 420, 50, "#D9A06C", "#A9704A"), (who.Name == "sleeping-cat" ? Pic(who, x, 20, 430) : Pic(who, x, -30, 600)).Floating(), sign ?? AsOne()), Duvet(x, -280, 450, 290, duvet), then);
+            Hides(name, x, AsOne(Box(x, -60, 430, 420, 50, "#D9A06C", "#A9704A"), (who.Name == "sleeping-cat" ? Pic(who, x, 20, 430) : Pic(who, x, -30, 600)), sign ?? AsOne()), Duvet(x, -280, 450, 290, duvet), then);
 
         Sprite[] aboard = [Rat, Ox, Dragon, "🐇", "🐅", "🐕", "🐖", "🐍"];
 
         // Seen from near, with the cat's hammock between its masts.
         Node FullShip() => View(Place.Sea, 1.3f, Mood.Night,
-            Flat("water", 0, -200, 1980, 700, "#2C4F94", 0), Pic("🌕", 800, 400, 210).Floating(),
-            Pic("hammock", 0, 150, 1250).Floating(), Pic("sleeping-cat", 0, 270, 560).Floating(), Pic("💤", 330, 440, 180).Floating(),
-            AsOne(aboard.Select((who, i) => Pic(who, 780 - i * 222, -260 + 130 * Tall(who.Name), 310 * Tall(who.Name)).Floating())),
+            Flat("water", 0, -200, 1980, 700, "#2C4F94", 0), Pic("🌕", 800, 400, 210),
+            Pic("hammock", 0, 150, 1250).Floating(), Pic("sleeping-cat", 0, 270, 560), Pic("💤", 330, 440, 180),
+            AsOne(aboard.Select((who, i) => Pic(who, 780 - i * 222, -260 + 130 * Tall(who.Name), 310 * Tall(who.Name)))),
             Cut("M -940 0 Q 0 50 940 0 Q 890 200 760 300 H -760 Q -890 200 -940 0 Z", 20, "#C9803F", "#84502B").At(0, -220),
             Stroke("M -925 0 Q 0 50 925 0", 34, "#E9B06C").At(0, -228), AsOne(aboard.Select((_, i) => Oval(700 - i * 200, -325, 76, 76, "#FFE27A", "#FFC13D").Edged(12, "#7A4A2B"))),
             Flat("water", 0, -490, 1980, 200, "#2C4F94", 0));
@@ -265,47 +265,47 @@ public sealed partial class C12_L23
             Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. Look for dry feet.", Bank(Place.Meadow, 1.5f, Mood.Day,
                 Cord("#8A5A3C", 12, new Vector2(-540, 300), new(1000, 300)),
                 Behind("tiger", "🐅", -270, "#FF9EB8"),
-                Behind("rat", Rat, 210, "#FFE27A", Bank(Place.Meadow, 1.6f, Mood.Day, Friend(Rat, 60, Pose.Hold, 3.1f, -340, "empty hands"), Sneaker(-110), Sneaker(170), Pic("✨", 480, -250, 260).Floating().Comes(.2f)), isWet: false),
+                Behind("rat", Rat, 210, "#FFE27A", Bank(Place.Meadow, 1.6f, Mood.Day, Friend(Rat, 60, Pose.Hold, 3.1f, -340, "empty hands"), Sneaker(-110), Sneaker(170), Pic("✨", 480, -250, 260).Comes(.2f)), isWet: false),
                 Behind("horse", Horse, 690, "#9FD4FF"))),
             Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.5f, Mood.Evening,
                 Over("snake", "🐍", -270, Bush(-270)), Over("rabbit", "🐇", 210, Bush(210)),
-                Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic("🛋️", -10, 322, 500).Floating(), Pic("rooster sits", -100, 335, 240).Floating(), Pic("rabbit sits", 80, 335, 240).Floating(), Pic(Ox, 60, -138, 680)), AsOne(Pic("cushion", 430, 45, 170).Floating(), Pic("cushion", 745, 80, 170).Floating())))),
+                Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic("🛋️", -10, 322, 500), Pic("rooster sits", -100, 335, 240), Pic("rabbit sits", 80, 335, 240), Pic(Ox, 60, -138, 680)), AsOne(Pic("cushion", 430, 45, 170), Pic("cushion", 745, 80, 170))))),
             Riddle("I have scales and pink wings, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
                 Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, 100, Pose.Hold, 1.9f, -400, "soup"))),
                 Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", View(Place.Forest, 1.5f, Mood.Evening,
                 Flat("water", 0, -250, 1980, 700, "#5A93D8", 0),
-                AsOne(Enumerable.Range(0, 3).Select(i => Pic("🪨", -890 + i * 165, -340 + i % 2 * 40, 190).Floating())),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic("🪨", -890 + i * 165, -340 + i % 2 * 40, 190))),
                 Over("rabbit", "rabbit jumps", -270, AsOne(Box(-270, -230, 470, 180, 90, "#A9703F", "#7A4A2B"), Oval(-80, -230, 130, 180, "#E0A86E")),
                     View(Place.Forest, 1.8f, Mood.Day, Deep(-90),
                         Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"),
                             Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f),
-                            Pic("🐇", -20, 180, 700).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
+                            Pic("🐇", -20, 180, 700).Mirrored().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
                         Deep(-210), Ripples(20, -264))),
                 Over("ox", Ox, 210, Waves(210)), Over("tiger", "🐅", 690, Waves(690)))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat, and I'm wet.", Bank(Place.Castle, 1.5f, Mood.Day,
                 Over("zebra", "🦓", -270, Tub(-270)), Over("monkey", "🐒", 210, Tub(210)),
-                Over("tiger", "🐅", 690, Tub(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored().Floating(), King(600, Pose.Cry, 1.3f, -400)),
-                    AsOne(Pic("💦", 500, 230, 200).Floating(), Pic("💦", 860, 230, 200).Mirrored().Floating())))),
+                Over("tiger", "🐅", 690, Tub(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored(), King(600, Pose.Cry, 1.3f, -400)),
+                    AsOne(Pic("💦", 500, 230, 200), Pic("💦", 860, 230, 200).Mirrored())))),
             Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm wet, and I have a ball.", Bank(Place.Beach, 1.6f, Mood.Evening,
-                Over("dog", "🐕", -270, Waves(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000).Floating(), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480).Floating()).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
-                    AsOne(Pic("🏐", -375, 140, 150).Floating(), Pic("💦", -170, 140, 150).Mirrored().Floating())),
+                Over("dog", "🐕", -270, Waves(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480)).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
+                    AsOne(Pic("🏐", -375, 140, 150), Pic("💦", -170, 140, 150).Mirrored())),
                 Over("ox", Ox, 210, Stone(210)), Over("monkey", "🐒", 690, Stone(690)))),
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. Look at my nose!", Bank(Place.Park, 1.5f, Mood.Snow,
                 Over("monkey", "🐒", -270, Snow(-270)), Over("tiger", "🐅", 210, Snow(210)),
-                Over("pig", "🐖", 690, AsOne(Snow(690), Pic("plain-bowl", 490, -290, 200).Floating()), Bank(Place.Park, 1.6f, Mood.Evening,
+                Over("pig", "🐖", 690, AsOne(Snow(690), Pic("plain-bowl", 490, -290, 200)), Bank(Place.Park, 1.6f, Mood.Evening,
                     [Friend("🐖", 60, Pose.Cheer, 1.8f, -400), Pic("🍜", 640, -250, 360)]),
                     AsOne(Oval(545, -40, 84, 34, "#8A4B22"), Stroke("M 530 40 Q 500 80 535 110 Q 560 140 530 170", 13, "#FFE29A"))))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
                 Cord("#8A5A3C", 12, new Vector2(-540, 184), new(1000, 184)),
-                Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", -170, 40, 280).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("cockerel", "🐓", 690, false))),
+                Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", -170, 40, 280).Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("cockerel", "🐓", 690, false))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.5f, Mood.Night,
-                Asleep("monkey", "monkey gasps", -270, "#FF9EB8", sign: Pic("⏰", -400, 215, 150).Floating()),
-                Asleep("cat", "sleeping-cat", 210, "#7FB8FF", FullShip(), Pic("💤", 350, 230, 190).Floating()),
+                Asleep("monkey", "monkey gasps", -270, "#FF9EB8", sign: Pic("⏰", -400, 215, 150)),
+                Asleep("cat", "sleeping-cat", 210, "#7FB8FF", FullShip(), Pic("💤", 350, 230, 190)),
                 Asleep("pig", "pig gasps", 690, "#8FD06A"))))).WithShip("🏮", x: -770, y: -10, size: 480);
         // Whoever is found goes aboard, on the upper or the lower deck.
         var decks = new[] { 1, 0 }.Select(up => scene["ship"][0].Add(Group("deck", 0, up * 88 - 5, 0, 0, up == 1 ? Box(0, -42, 350, 16, 8, "#C98A52", "#8A5A3C") : AsOne()))).Reverse().ToArray();
-        part.crew = [.. aboard.Select((who, i) => decks[i % 2].Add(Later(Pic(who, 132 - i / 2 * 84 - i % 2 * 12, 0, 112 * Tall(who.Name)).Floating())))];
+        part.crew = [.. aboard.Select((who, i) => decks[i % 2].Add(Later(Pic(who, 132 - i / 2 * 84 - i % 2 * 12, 0, 112 * Tall(who.Name)))))];
         return scene;
     }
 
@@ -313,32 +313,32 @@ public sealed partial class C12_L23
     [
         ("A scooter under a coat? What a [cheat]!", View(Place.Park, 1.7f, Mood.Evening, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
         ("The rat [jumped] off the ox's back at the last moment.", View(Place.River, 1.5f, Mood.Day, Finish(360, -385, 560),
-            Pic(Ox, -420, -50, 800).Mirrored(), Until(Pic(Leaping, -500, 250, 380).Mirrored().Floating(), Pic(Rat, 360, -250, 340).Mirrored(), Pic("🏅", 345, -290, 120).Floating().Comes(.2f)))),
+            Pic(Ox, -420, -50, 800).Mirrored(), Until(Pic(Leaping, -500, 250, 380).Mirrored(), Pic(Rat, 360, -250, 340).Mirrored(), Pic("🏅", 345, -290, 120).Comes(.2f)))),
         ("Who came [first]? The one with the smallest feet!", View(Place.Castle, 1.5f, Mood.Evening, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
         ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, 1.6f, Mood.Day, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
             Friend("fox", -600, Pose.Clap, 1.2f, -385), Friend("rabbit", 400, Pose.Clap, 1.15f, -385), Friend("zarir", -110, Pose.Run, 1.25f, -385)))),
         ("Which year were you [born] in? The Year of the Dog!", View(Place.LivingRoom, 1.5f, Mood.Evening, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
-        ("The [ox] swam with a friend on his head.", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Floating().Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],
+        ("The [ox] swam with a friend on his head.", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],
             [Until(Ripples(-400), Ripples(-400).Moves(-60, -165, .1f, 1.6f))])),
-        ("There are twelve animals in the [zodiac].", View(Place.Garden, 1.4f, Mood.Night, Pic("soft light", -230, -20, 1400).Floating(), Until(Twelve(), Twelve().Turns(360, .1f, 2),
-            AsOne(new[] { "🐅", "🐇" }.Select((who, i) => Pic(who, -730 + i * 1050, -190, 400).Floating().Bobs(0, 90, .3f + i * .2f).Bobs(0, 90, 1.2f + i * .2f)))))),
+        ("There are twelve animals in the [zodiac].", View(Place.Garden, 1.4f, Mood.Night, Pic("soft light", -230, -20, 1400), Until(Twelve(), Twelve().Turns(360, .1f, 2),
+            AsOne(new[] { "🐅", "🐇" }.Select((who, i) => Pic(who, -730 + i * 1050, -190, 400).Bobs(0, 90, .3f + i * .2f).Bobs(0, 90, 1.2f + i * .2f)))))),
         ("Rabbit, Ox and Rat are standing on the starting [line].", View(Place.Park, 1.7f, Mood.Day, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
             Pic("🐇", -620, -110, 430), Pic(Ox, -120, 10, 700), Pic(Rat, 350, -120, 400))),
         ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.5f, Mood.Evening, Until(Crowd(Pose.Stand), Crowd(Pose.Cheer).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
-            AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -240 + i * 310, 370 - i * 20, 190).Turned(i * 20 - 20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1))), AsOne(new Confetti())))),
+            AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -240 + i * 310, 370 - i * 20, 190).Turned(i * 20 - 20).Bobs(0, 60, .2f).Bobs(0, 60, 1))), AsOne(new Confetti())))),
         ("It has scales, it flies, and it came fifth: the [dragon].", View(Place.Hills, 1.4f, Mood.Evening,
-            Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 60, 760).Floating(), Pic("☁️", -60, -150, 620).Floating()), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
+            Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 60, 760).Floating(), Pic("☁️", -60, -150, 620)), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
     ]).Ends("mouse", "A cake for everybody! But who comes first?")
     .Farewell(
         ([("🐱 happy", "Good morning! Is that a cake?")],
             View(Place.River, 1.6f, Mood.Evening, Pic(Team, -560, -20, 860).Mirrored(), Pic(Dragon, 610, -60, 720),
                 Friend(Cat, 90, Pose.Cheer, 1, -170).Floating().Meant(), ThreeLayers(90, -400, .9f))),
         ([("mouse happy", "Yes, and today you came first!")],
-            View(Place.River, 1.5f, Mood.Night, new Confetti(), Box(60, -330, 640, 200, 26, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -330, 200, weight: 800), Friend(Cat, 60, Pose.Eat, 1.15f, -230, "🍰").Floating(),
+            View(Place.River, 1.5f, Mood.Night, new Confetti(), Box(60, -330, 640, 200, 26, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -330, 200, weight: 800), Friend(Cat, 60, Pose.Eat, 1.15f, -230, "🍰"),
                 Friend("mouse", -560, Pose.Cheer, 1.4f, -400), Pic(Rat, 660, -170, 500), Pic("⏰", 470, -310, 210))))
     .SpeakingAnimals();
 
-    static Node Swimmers() => Pic(Team, -400, 20, 960).Mirrored().Floating();
+    static Node Swimmers() => Pic(Team, -400, 20, 960).Mirrored();
 
     static Node Crowd(Pose does) => AsOne([Friend("snail", -680, does, 1.7f, -385), .. new[] { "panda", "fox", "mei" }.Select((who, i) => Friend(who, -240 + i * 310, does, 1.1f, -385))]);
 
@@ -353,6 +353,6 @@ public sealed partial class C12_L23
             Box(0, layer.Up, layer.Width, 150, 26, layer.Dough, layer.Dough.Darker(.12f)), Box(0, layer.Up + 60, layer.Width + 24, 44, 22, layer.Icing),
             .. Enumerable.Range(0, 5).Select(i => Box((i - 2) * layer.Width / 5, layer.Up + 35 - i % 2 * 14, 42, 80, 21, layer.Icing)),
         ]),
-        Pic("🍓", -250, 190, 100).Floating(), Pic("🍓", 250, 190, 100).Floating(), Pic("🍒", -180, 320, 90).Floating(), Pic("🍒", 180, 320, 90).Floating(),
+        Pic("🍓", -250, 190, 100), Pic("🍓", 250, 190, 100), Pic("🍒", -180, 320, 90), Pic("🍒", 180, 320, 90),
     ]).Sized(size);
 }

@@ -72,7 +72,7 @@ public sealed partial class C12_L23 : Lesson
     }
 
     // The rat sits up, with something in his paws.
-    static Node Brings(Sprite thing, float x, float y, float size) => AsOne(Friend(Rat, x, Pose.Hold, size, y, "empty hands").Floating().Meant(), Pic(thing, x, y + 75 * size, 115 * size).Floating());
+    static Node Brings(Sprite thing, float x, float y, float size) => AsOne(Friend(Rat, x, Pose.Hold, size, y, "empty hands").Floating().Meant(), Pic(thing, x, y + 75 * size, 115 * size));
 
     // Not all of them are as tall as an ox.
     static float Tall(string animal) => animal switch { Rat => .62f, Horse => .82f, "🐇" or "🐍" or "🐓" => .72f, "🐒" or "🐐" or "🐕" or "🐖" => .86f, Ox => 1.12f, _ => 1 };
@@ -80,7 +80,7 @@ public sealed partial class C12_L23 : Lesson
     // A page of a calendar, from which its animal looks.
     static Node Leaf(string title, Sprite animal, float x, float y, float size, float larger = .84f) => Group("calendar page", x, y, 0, 0,
         Box(14, -14, 800, 900, 40, "#2B335030"), Box(0, 0, 800, 900, 40, "#FFFDF5", "#F3E7CC"), Box(0, 360, 800, 180, 40, "#EF5B5F", "#C93D48"),
-        Text(title, title.Length > 9 ? 104 : 130, 0, 356, 760, color: Color.White, weight: 800), Pic(animal, 0, -80, 800 * larger).Floating()).Sized(size / 900);
+        Text(title, title.Length > 9 ? 104 : 130, 0, 356, 760, color: Color.White, weight: 800), Pic(animal, 0, -80, 800 * larger)).Sized(size / 900);
 
     // It jumps out of its page.
     static Node JumpsOut(string title, Sprite animal, float x, float y = 40) => AsOne(
@@ -128,7 +128,7 @@ public sealed partial class C12_L23 : Lesson
         Cut("M -20 -330 Q -210 -330 -330 -200 Q -270 -190 -290 -120 Q -210 -130 -190 -70 Q -90 -130 -20 -130 Z", 20, "#6C86D6", "#4460B0"),
         Oval(-210, 250, 26, 26, "#FFD76A"), Oval(-150, 190, 26, 26, "#FFD76A"),
         Wheeled(0, 0, 1),
-        Friend("zarir", -115, Pose.Push, .95f, 70).AtIt().FacingRight().Feels(Feeling.Surprised).Floating().Meant()).Sized(size);
+        Friend("zarir", -115, Pose.Push, .95f, 70).AtIt().FacingRight().Feels(Feeling.Surprised).Meant()).Sized(size);
 
     // Its deck is long enough for two shoes.
     static Node Wheeled(float x, float y, float size) => Group("wheeled", x, y, 0, 0,
@@ -150,32 +150,32 @@ public sealed partial class C12_L23 : Lesson
         ([("owl", "Ready, steady, go!")],
             Swim([
                 Oval(-800, -130, 1150, 330, "#B4E07F", "#6FAF4A"), Near("wildflowers", -800, 20, 330),
-                Pic("pig jumps", -470, 250, 640).Mirrored().Floating().Bobs(30, 50, .2f, .6f), Pic("tiger jumps", 10, 170, 640).Mirrored().Floating().Bobs(30, 50, .3f, .6f),
+                Pic("pig jumps", -470, 250, 640).Mirrored().Bobs(30, 50, .2f, .6f), Pic("tiger jumps", 10, 170, 640).Mirrored().Bobs(30, 50, .3f, .6f),
                 Pic("🐕", 610, 0, 620).Mirrored().Floating(),
             ], [Pic("splash", 420, -150, 420).Floating(), Pic("splash", 800, -150, 420).Floating()])),
         ([(Ox, "I'm slow, but I never stop.")],
             // Who was faster has a rest.
             Swim([Pic(Ox, -430, 50, 1050).Mirrored().Floating().Moves(-330, 50, .3f, 4)],
-                [Ripples(-450).Moves(-350, -165, .3f, 4), Oval(560, -210, 760, 190, "#F6DFA4", "#DDB974"), Pic("tiger sleeps", 560, 60, 700).Floating(), Pic("💤", 760, 220, 220).Floating()])),
+                [Ripples(-450).Moves(-350, -165, .3f, 4), Oval(560, -210, 760, 190, "#F6DFA4", "#DDB974"), Pic("tiger sleeps", 560, 60, 700), Pic("💤", 760, 220, 220)])),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
             View(Place.River, 2, Mood.Day, Pic(Ox, 360, 0, 1080), Pic(Rat, -480, -110, 680).Mirrored(), Near("reeds", -880, -330, 620))),
         ([(Ox, "We're nearly there. Can you see the finish?")],
-            Swim([Finish(620, 60, 440), Pic(Team, -330, 60, 1000).Mirrored().Floating().Moves(-160, 60, .3f, 3)], [Ripples(-340).Moves(-170, -165, .3f, 3)])),
+            Swim([Finish(620, 60, 440), Pic(Team, -330, 60, 1000).Mirrored().Moves(-160, 60, .3f, 3)], [Ripples(-340).Moves(-170, -165, .3f, 3)])),
         ([(Rat, "Yes, and thank you for the taxi!")],
-            View(Place.River, 1.6f, Mood.Day, Finish(520, -400, 780), Pic(Ox, -450, -40, 900).Mirrored(), Pic(Leaping, -60, 200, 450).Mirrored().Floating().Moves(520, -100, .1f, 2.6f))),
+            View(Place.River, 1.6f, Mood.Day, Finish(520, -400, 780), Pic(Ox, -450, -40, 900).Mirrored(), Pic(Leaping, -60, 200, 450).Mirrored().Moves(520, -100, .1f, 2.6f))),
         ([("owl", "Who came first? The rat! And the ox is second.")],
             View(Place.Castle, 1.4f, Mood.Evening, new Confetti(),
                 King(-660, Pose.Cheer, 1.25f, -400),
                 Box(10, -320, 600, 150, 20, "#FFD76A", "#F2A93B"), Box(600, -270, 520, 250, 20, "#FFD76A", "#F2A93B"),
                 Text("2", 120, 10, -320, 200, weight: 800), Text("1", 150, 600, -270, 200, weight: 800),
-                Pic(Ox, 10, 30, 640).Floating(), Pic(Rat, 600, 50, 460).Floating())),
+                Pic(Ox, 10, 30, 640).Floating(), Pic(Rat, 600, 50, 460))),
         ([(Dragon, "I'm fifth. A village needed rain on the way.")],
-            View(Place.Hills, 1.4f, Mood.Rain, Near("cottage", -690, -110, 640), Near("pink cottage", -280, -150, 560), Pic("🌧️", -100, 330, 520).Floating().Moves(-440, 330, .1f, 1.4f), Pic(Dragon, 430, 30, 860), Fifth(365, -60))),
+            View(Place.Hills, 1.4f, Mood.Rain, Near("cottage", -690, -110, 640), Near("pink cottage", -280, -150, 560), Pic("🌧️", -100, 330, 520).Moves(-440, 330, .1f, 1.4f), Pic(Dragon, 430, 30, 860), Fifth(365, -60))),
         ([("🐷 yummy", "I'm twelfth. Is there a prize for the longest lunch?")],
-            View(Place.Meadow, 1.8f, Mood.Evening, [Friend(Pig, -130, Pose.Hold, 1.6f, -430, "🍜").Feels(Feeling.Yummy), Near("wheat", -800, -380, 620), .. Enumerable.Range(0, 7).Select(i => Pic("plain-bowl", 560 + i % 2 * 24, -300 + i * 80, 330).Floating())])),
+            View(Place.Meadow, 1.8f, Mood.Evening, [Friend(Pig, -130, Pose.Hold, 1.6f, -430, "🍜").Feels(Feeling.Yummy), Near("wheat", -800, -380, 620), .. Enumerable.Range(0, 7).Select(i => Pic("plain-bowl", 560 + i % 2 * 24, -300 + i * 80, 330))])),
         ([("🐱 happy", "Good morning! When do we start?")],
             // The moon is up, and everybody has gone.
-            View(Place.River, 1.5f, Mood.Night, Pic("🌕", -700, 260, 330).Floating(), Finish(500, -400, 700), Friend(Cat, -230, Pose.WakeUp, 1.4f, -400))),
+            View(Place.River, 1.5f, Mood.Night, Pic("🌕", -700, 260, 330), Finish(500, -400, 700), Friend(Cat, -230, Pose.WakeUp, 1.4f, -400))),
         ([("owl", "The cat didn't get a year, and she's angry to this day.")],
             View(Place.Castle, 1.7f, Mood.Evening, Leaf("Cat", "❓", 430, 30, 800), Friend(Cat, -300, Pose.Jump, 1.4f, -400).Feels(Feeling.Angry))),
         ([("owl", "That's why no cat says good morning to a rat.")],
@@ -192,7 +192,7 @@ public sealed partial class C12_L23 : Lesson
     static Node Swim(IEnumerable<IPiece?> with, IEnumerable<IPiece?> splashes) => Page(Place.Sea,
     [
         Oval(-620, 70, 1500, 190, "#A6D873", "#6FAF4A"), Oval(560, 70, 1700, 230, "#B4E07F", "#79B850"),
-        .. new[] { -860, -560, 330, 900 }.Select((x, i) => Pic("scenery/linden", x, 240, 230 + i * 20).Floating()),
+        .. new[] { -860, -560, 330, 900 }.Select((x, i) => Pic("scenery/linden", x, 240, 230 + i * 20)),
         Flat("water", 0, -50, 1980, 220, "#58B6EE", 0),
         .. with,
         Deep(-110),
@@ -237,12 +237,12 @@ public sealed partial class C12_L23 : Lesson
                 View(Place.Park, 1.7f, Mood.Evening, Oval(230, -400, 900, 70, "#3A2F5A50"), Stranger(230, 1.1f), Friend("owl", -400, Pose.Mouth, 1, -400).Looks(8, 6).Trembles())),
             ([("rabbit", "He wore a long coat, and something was humming under it.")],
                 // Only the coat's foot, and who listens there.
-                View(Place.Park, 2.6f, Mood.Evening, Stranger(300, 2.2f, -390), Friend("mouse", -480, Pose.Listen, 1.25f, -400).FacingRight(), Pic("🎶", -60, 230, 260).Floating().Comes(.4f))),
+                View(Place.Park, 2.6f, Mood.Evening, Stranger(300, 2.2f, -390), Friend("mouse", -480, Pose.Listen, 1.25f, -400).FacingRight(), Pic("🎶", -60, 230, 260).Comes(.4f))),
             ([("rabbit scared", "The race began, and the stranger didn't run.")],
                 View(Place.Park, 1.5f, Mood.Day, Track(-560), Stranger(-560, 1.05f),
                     Friend("bear", 60, Pose.Run, 1.25f, -400).FacingRight().Moves(130, -400, .1f, 6), Friend("rabbit", 560, Pose.Run, 1.2f, -400).FacingRight().Moves(640, -400, .1f, 6))),
             ([("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter.")],
-                View(Place.Park, 1.8f, Mood.Day, Scooter(-60, -400, 1.35f).Moves(60, -400, .1f, 5), Pic("💨", -760, -100, 330).Floating(), Pic("🎩", 640, 330, 260).Floating().Turned(30).Moves(760, 400, .2f, 4))),
+                View(Place.Park, 1.8f, Mood.Day, Scooter(-60, -400, 1.35f).Moves(60, -400, .1f, 5), Pic("💨", -760, -100, 330), Pic("🎩", 640, 330, 260).Turned(30).Moves(760, 400, .2f, 4))),
             ([("fox angry", "Cheat! Cheat! Boo!")],
                 View(Place.Park, 2, Mood.Day, Friend("rabbit", -690, Pose.Stand, 1.25f, -410, "👎").Feels(Feeling.Angry), Friend("fox", -240, Pose.Point, 1.35f, -410).FacingRight().Feels(Feeling.Angry), Scooter(520, -400, 1.25f))),
             ([("rabbit", "Zarir stopped, as red as a tomato.")],
@@ -258,8 +258,8 @@ public sealed partial class C12_L23 : Lesson
 
     // The old crow sits on a post with her opinion.
     static Node Crow(float x, float y, float size) => Group("crow", x, y, 0, 0,
-        Box(0, 150, 60, 300, 14, "#A9784E", "#7A5236"), Pic("blackbird holds", 0, 475, 520).Floating(),
-        Stroke("M -96 -516 L -34 -484", 15, "#2B2438"), Stroke("M 10 -484 L 72 -516", 15, "#2B2438"), Box(0, 165, 240, 210, 24, "#FFFDF5", "#F3E7CC"), Pic("👎", 0, 165, 165).Floating()).Sized(size);
+        Box(0, 150, 60, 300, 14, "#A9784E", "#7A5236"), Pic("blackbird holds", 0, 475, 520),
+        Stroke("M -96 -516 L -34 -484", 15, "#2B2438"), Stroke("M 10 -484 L 72 -516", 15, "#2B2438"), Box(0, 165, 240, 210, 24, "#FFFDF5", "#F3E7CC"), Pic("👎", 0, 165, 165)).Sized(size);
 
     // Two loops and two ends, in his hands.
     static Node Laces(float x, float y) => Group("laces", x, y, 0, 0,
@@ -279,11 +279,11 @@ public sealed partial class C12_L23 : Lesson
         Friend("zarir", 0, Pose.Stand, .95f, 170, wears: "top hat").Dressed(shirt: "#5A74C8").Looks(0),
         Cut("M -110 -390 Q 0 -340 110 -390 L 210 -50 Q 0 -20 -210 -50 Z", 20, "#6C86D6", "#4460B0"), Stroke("M 0 -350 V -50", 8, "#344A8C"),
         // His collar is up: nobody knows who it is.
-        Cut("M -150 -560 Q 0 -500 150 -560 L 165 -370 Q 0 -320 -165 -370 Z", 30, "#7C95E2", "#4A66B8"), Pic("🕶️", 0, 590, 250).Floating(),
+        Cut("M -150 -560 Q 0 -500 150 -560 L 165 -370 Q 0 -320 -165 -370 Z", 30, "#7C95E2", "#4A66B8"), Pic("🕶️", 0, 590, 250),
         Oval(30, 290, 28, 28, "#FFD76A"), Oval(30, 210, 28, 28, "#FFD76A"), Oval(30, 130, 28, 28, "#FFD76A")).Sized(size);
 
     // It shines over the garden like a second moon.
-    static Node Wheels(Node middle, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Night, [Pic("soft light", 420, 60, 1700).Floating(), Wheel(980, middle).At(420, 50), .. with]);
+    static Node Wheels(Node middle, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Night, [Pic("soft light", 420, 60, 1700), Wheel(980, middle).At(420, 50), .. with]);
 
     // The whole zodiac, page by page.
     static IEnumerable<Node> AllTwelve(float x, float y, int columns, float size) =>
@@ -291,7 +291,7 @@ public sealed partial class C12_L23 : Lesson
 
     static Node Plan(float x, params IReadOnlyList<(string Day, Sprite Picture)> days) => Group("plan", x, 40, 0, 0,
         [Box(0, 0, 850, 760, 40, "#FFFDF5", "#F3E7CC"), Text("Mei's week", 100, 0, 290, 800, color: Color.Red, weight: 800),
-        .. days.Select((day, i) => AsOne(Text(day.Day, 84, -190, 100 - i * 290, 460, weight: 800), Pic(day.Picture, 230, 90 - i * 290, 290).Floating()))]);
+        .. days.Select((day, i) => AsOne(Text(day.Day, 84, -190, 100 - i * 290, 460, weight: 800), Pic(day.Picture, 230, 90 - i * 290, 290)))]);
 
     // In a dragon's wings and horns.
     static Node AsDragon(string who, float x, Pose pose, float size, Sprite? holds = null) => AsOne(
@@ -303,7 +303,7 @@ public sealed partial class C12_L23 : Lesson
             Page(new Backdrop(Place.Paper), [.. AllTwelve(-70, 40, 4, 282)]),
             View(Place.Garden, 1.4f, Mood.Day, [Flat("lawn", 0, -330, 1980, 560, "#8FC65A", 0), .. Runners(-210, 215, 300)])),
         ("Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Look at my baby photo.",
-            View(Place.LivingRoom, 1.7f, Mood.Day, Leaf("Baby Grandpa", Dragon, 60, 60, 800, .72f), Friend("👶", 270, Pose.SitOnTheGround, .6f, -270).Floating().Meant(), Friend("grandpa", -620, Pose.Point, 1.2f, -400)),
+            View(Place.LivingRoom, 1.7f, Mood.Day, Leaf("Baby Grandpa", Dragon, 60, 60, 800, .72f), Friend("👶", 270, Pose.SitOnTheGround, .6f, -270).Meant(), Friend("grandpa", -620, Pose.Point, 1.2f, -400)),
             View(Place.Kitchen, 1.6f, Mood.Day, AsDragon("grandpa", -180, Pose.Eat, 1.2f, "soup"))),
         ("After the pig the rat comes again.", true, "Round and round it goes.", "Which page comes next?",
             View(Place.Garden, 1.6f, Mood.Evening, Leaf("12", "🐖", -540, -30, 700), Leaf("1", Rat, 130, -30, 700)),
@@ -313,7 +313,7 @@ public sealed partial class C12_L23 : Lesson
             View(Place.Bedroom, 1.5f, Mood.Day, AsDragon("mei", -160, Pose.Cheer, 1.4f))),
         ("The cat has a year, too.", false, "She was asleep. Shh, don't remind her!", "Look for her on the pages.",
             Page(new Backdrop(Place.Paper), [.. AllTwelve(-40, 40, 4, 282), Friend(Cat, -810, Pose.Hold, .8f, -400, "🔍")]),
-            View(Place.Park, 1.7f, Mood.Night, Finish(-150, -400, 560), Pic("sleeping-cat", -150, 420, 520).Floating())))
+            View(Place.Park, 1.7f, Mood.Night, Finish(-150, -400, 560), Pic("sleeping-cat", -150, 420, 520))))
         .After(
             ([("mei", "Grandpa, what's a zodiac year?")],
                 View(Place.Garden, 1.6f, Mood.Evening, Friend("mei", -360, Pose.Hold, 1.45f, -400, "📅"), Friend("grandpa", 460, Pose.Water, 1.4f, -400))),
@@ -330,7 +330,7 @@ public sealed partial class C12_L23 : Lesson
             ([("grandpa proud", "I was born in the Year of the Dragon!")],
                 View(Place.Mountains, 1.5f, Mood.Evening, Friend(Dragon, 400, Pose.Wave, 1.9f, -410), AsDragon("grandpa", -420, Pose.Cheer, 1.18f), Near("wildflowers", -840, -420, 520))),
             ([("mei", "That's why you like hot soup.")],
-                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("mei", -620, Pose.Hold, 1.25f, -400, "🌶️").Feels(Feeling.Laughs), Friend("grandpa", 0, Pose.Eat, 1.45f, -400, "soup").Feels(Feeling.Yummy), Box(620, -290, 560, 330, 26, "#F6F8FC", "#C3CCDE"), Box(620, -310, 400, 190, 24, "#4B5166"), Pic("boiling-pot", 620, 60, 420).Floating())),
+                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("mei", -620, Pose.Hold, 1.25f, -400, "🌶️").Feels(Feeling.Laughs), Friend("grandpa", 0, Pose.Eat, 1.45f, -400, "soup").Feels(Feeling.Yummy), Box(620, -290, 560, 330, 26, "#F6F8FC", "#C3CCDE"), Box(620, -310, 400, 190, 24, "#4B5166"), Pic("boiling-pot", 620, 60, 420))),
             ([("grandpa", "And why your grandma takes me with her to light the oven.")],
                 View(Place.Kitchen, 1.4f, Mood.Evening,
                     Friend("grandma", -800, Pose.Push, 1.1f, -400).AtIt().FacingRight(), Friend("grandpa", -340, Pose.Toes, 1.3f, -400).FacingRight().Feels(Feeling.Shouts),
@@ -349,8 +349,8 @@ public sealed partial class C12_L23 : Lesson
             ([("mei happy", "A pig, with breakfast in bed!")],
                 View(Place.Bedroom, 2, Mood.Day,
                     Box(0, 0, 1000, 620, 60, "#E0A870", "#B97B4B"), Box(0, 60, 620, 330, 90, Color.White, "#DDE6F5"),
-                    Friend("mei", 0, Pose.Cheer, 1.45f, -440).Feels(Feeling.Happy).Behind(Pic("🐽", 0, 0, 0).Floating(), .14f, .34f),
-                    Duvet(0, -340, 1100, 420, "#FF9EB8"), Pic("🥞", 0, -170, 330).Floating()).Bare(Furnishing.Bed)));
+                    Friend("mei", 0, Pose.Cheer, 1.45f, -440).Feels(Feeling.Happy).Behind(Pic("🐽", 0, 0, 0), .14f, .34f),
+                    Duvet(0, -340, 1100, 420, "#FF9EB8"), Pic("🥞", 0, -170, 330)).Bare(Furnishing.Bed)));
 }
 
 static class RaceVoices

@@ -18,7 +18,7 @@ public sealed partial class C12_L24
     // The water hides all but head and arms.
     static Node Bathes(string who, float x, float y, float size) => AsOne(
         Group("bather", x, y + 200 * size, 640 * size, 400 * size, new Mask(), Friend(who, 0, Pose.Wave, size, (who == "mouse" ? -380 : -460) * size).Looks(-6, 8).Meant()),
-        Oval(x, y, 460 * size, 70 * size, "#F4FBFF"), Oval(x, y - 12 * size, 400 * size, 60 * size, "#8FD3F5")).Floating();
+        Oval(x, y, 460 * size, 70 * size, "#F4FBFF"), Oval(x, y - 12 * size, 400 * size, 60 * size, "#8FD3F5"));
 
     // A long ladder leads up to him.
     static Node Trembling(float x) => High(
@@ -37,7 +37,7 @@ public sealed partial class C12_L24
     // Head first, over deep water.
     static Node Deep(params IEnumerable<IPiece?> with) => View(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("wave", 0, -440, 2000, 460, "#4FB4EA", 0)]);
 
-    static Node Diving => Deep(Pic("splash", 0, -130, 620).Floating(), Friend("fox", 0, Pose.Dive, .95f, -260).Meant());
+    static Node Diving => Deep(Pic("splash", 0, -130, 620), Friend("fox", 0, Pose.Dive, .95f, -260).Meant());
 
     // Still in the air, with a laughing face.
     static Node Leaps(string who, float x, float y, float size) => Friend(who, x + 222 * size, Pose.Fly, size, y - 186 * size).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Turned(50).Floating().Meant();
@@ -58,11 +58,11 @@ public sealed partial class C12_L24
     static Node SnakeCake(float x, float size) => AsOne(Stretched("🎂", 0, -130, 1000, 620), Friend("🐍", 20, Pose.Cheer, 1.2f, -25).Meant(),
         AsOne(new[] { -400, -310, 320, 410 }.Select(at => Candle(at, 20)))).Sized(size).At(x, 0);
 
-    static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80).Floating());
+    static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80));
 
     static Node Moon => View(Place.Space, 1.2f, Mood.Day, Ready(330, 0, 720), Pic("🚩", -640, -190, 420), InSpace(Friend("mouse", -240, Pose.Wave, 1.6f, -390), 1.6f));
 
-    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(160), Pic("👒", 262, 150, 250).Floating(), Pic("bitten top hat", -300, -280, 250), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => View(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(160), Pic("👒", 262, 150, 250), Pic("bitten top hat", -300, -280, 250), Friend("jun", -620, Pose.Head, 1, -400));
 
     // Three times round her neck.
     static Node Scarf(float x) => AsOne(
@@ -127,7 +127,7 @@ public sealed partial class C12_L24
 
     static Node Listens(string who, float x) => Friend(who, x, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised);
 
-    static Node[] Microphone => [Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored().Floating()];
+    static Node[] Microphone => [Box(330, -280, 22, 330, 8, "#8A93A8"), Oval(330, -430, 190, 40, "#5E6780"), Pic("🎤", 330, -40, 260).Mirrored()];
 
     static Node Speaks(int part) => part switch
     {
@@ -175,7 +175,7 @@ public sealed partial class C12_L24
     public Node V2() => By(new C12_L24_V2_Card(), () => AskOnPages(Place.LivingRoom, "fox", [.. new QuestionPage[]
     {
         new("Who says quack and has wings?", "the duck", View(Place.Bathroom, 1.3f, Mood.Evening, Spot("the frog", 130, -60, 460, 680, Friend("🐸", 130, Pose.Stand, 1.35f, -400)), Spot("the bear", 680, -40, 440, 700, Friend("bear", 680, Pose.BrushTeeth, 1.2f, -400)),
-            Spot("the duck", -530, 0, 800, 800, AsOne(Friend("🦆", -650, Pose.Cheer, 1.3f, -130).Meant(), Pic("🛁", -490, -165, 800).Floating(), Pic("🫧", -230, 330, 190).Floating()),
+            Spot("the duck", -530, 0, 800, 800, AsOne(Friend("🦆", -650, Pose.Cheer, 1.3f, -130).Meant(), Pic("🛁", -490, -165, 800).Floating(), Pic("🫧", -230, 330, 190)),
                 View(Place.Street, 1.3f, Mood.Day, Friend("🦆", -620, Pose.Bow, 1.6f, -400), Newspaper(330, OurDuck)))), "Our duck is in the newspaper!"),
         new("Which cake said \"sss\"?", "the snake cake", View(Place.Kitchen, 1.4f, Mood.Night, Spot("the cupcake", -730, -80, 380, 600, Friend("mouse", -730, Pose.Hold, 1.5f, -400, "🧁")), Spot("a piece", 745, -60, 360, 640, Friend("pip", 745, Pose.Hold, 1.15f, -400, "🍰")),
             Spot("the snake cake", 0, 20, 1000, 860, SnakeCake(0, .95f),
@@ -187,7 +187,7 @@ public sealed partial class C12_L24
         new("Who has a long neck and a long scarf?", "the giraffe", View(Place.Snow, 1.2f, Mood.Day, Spot("the snail", 60, -130, 700, 560, Friend("snail", 60, Pose.Stand, 1.8f, -400)), Spot("the snowman", "⛄", 680, -140, 540),
             Spot("the giraffe", -560, 20, 560, 900, AsOne(Friend("🦒", -512, Pose.Cheer, 1.5f, -400), Scarf(-512)),
                 View(Place.Garden, 1.5f, Mood.Evening, Friend("🦒", 330, Pose.Hold, 1.45f, -400, "🎩"), Friend("fox", -360, Pose.Head, 1.45f, -400).Feels(Feeling.Worried)))), "Has anybody seen my hat?"),
-        new("What took Mouse to the moon?", "the rocket", View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", -230, 290, 340).Floating(), InSpace(Friend("mouse", -690, Pose.PointUp, 1.3f, -400), 1.3f), Spot("the bike", "🚲", 715, -170, 470),
+        new("What took Mouse to the moon?", "the rocket", View(Place.Hills, 1.2f, Mood.Night, Pic("🌕", -230, 290, 340), InSpace(Friend("mouse", -690, Pose.PointUp, 1.3f, -400), 1.3f), Spot("the bike", "🚲", 715, -170, 470),
             Spot("the boat", "🛶", -230, -190, 480),
             Spot("the rocket", 250, -110, 440, 640, Ready(250, -100, 560),
                 View(Place.LivingRoom, 1.3f, Mood.Day, Stretched("🪨", 140, -130, 1150, 680), Friend("mouse", 70, Pose.Cheer, 1.05f, 110).Meant(), Friend("fox", -700, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))), "Mouse has brought us a stone!"),
@@ -233,7 +233,7 @@ public sealed partial class C12_L24
         ("I'll remember dancing with you!", View(Place.Meadow, 1.3f, Mood.Evening, Friend("mei", -330, Pose.Dance, 1.5f, -410), Friend("panda", 330, Pose.Dance, 1.5f, -410))),
         ("If the road is long and wide,", View(Place.Hills, 1.2f, Mood.Day, Cut("M -60 -620 Q -260 -560 -60 -500 Q 180 -430 -90 -340 Q -420 -200 -1000 240 L 1000 240 Q 560 -200 250 -340 Q 330 -470 60 -520 Q -90 -560 20 -620 Z", 20, "#F6E2B6", "#E3C68C").At(0, -420),
             Friend("pip", -340, Pose.Walk, 1.3f, -400), Friend("snail", 330, size: 1.5f, y: -400).Walks(260, 3))),
-        ("take a sandwich for the ride.", View(Place.Hills, 1.3f, Mood.Evening, Stroke("M 0 0 Q 200 50 420 0", 12, "#A9652F").At(-60, -230), Friend("bear", 490, Pose.RideABike, 1.2f, -400), Pic("wooden-cart", -350, -240, 620).Mirrored(), Pic("🥪", -350, 0, 600).Floating(), Friend("panda", -350, Pose.SitOnTheGround, .72f, 140).Meant())),
+        ("take a sandwich for the ride.", View(Place.Hills, 1.3f, Mood.Evening, Stroke("M 0 0 Q 200 50 420 0", 12, "#A9652F").At(-60, -230), Friend("bear", 490, Pose.RideABike, 1.2f, -400), Pic("wooden-cart", -350, -240, 620).Mirrored(), Pic("🥪", -350, 0, 600), Friend("panda", -350, Pose.SitOnTheGround, .72f, 140).Meant())),
         ("Keep in touch, and see you soon,", View(Place.Station, 1.6f, Mood.Evening, Together("panda", Pose.Hug, "mei", -270, 1.5f, -420), Friend("owl", 480, Pose.Cry, 1.15f, -410), Friend("snail", 810, Pose.Stand, .9f, -410))),
         ("under the very same moon.", View(Place.Meadow, 1, Mood.Night,
             Photo(View(Place.Snow, 1.4f, Mood.Night, Friend("pip", -110, Pose.Wave, 1.3f, -400).PutsOn("🧣")), -480, 0, 964, 1110),
@@ -272,23 +272,23 @@ public sealed partial class C12_L24
         // Planks that lie on the waves.
         static Node Raft(float x, float wide, Color color, Color dark) => AsOne(Oval(x, -338, wide + 90, 60, "#F4FBFF"), Box(x, -318, wide, 62, 30, color, dark));
         var bring = LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [], [.. deeds.Select(deed => (deed.Why, (Sprite?)deed.Why))],
-            Given(View(Place.Sea, 1.3f, Mood.Day, Pic("🌬️", 0, 350, 330).Floating(), Flat("wave", 0, -440, 2000, 330, "#4FB4EA", 0), Raft(-700, 430, "#FFD65C", "#E0A92F"), Raft(690, 470, "#D98B4C", "#A9652F")),
+            Given(View(Place.Sea, 1.3f, Mood.Day, Pic("🌬️", 0, 350, 330), Flat("wave", 0, -440, 2000, 330, "#4FB4EA", 0), Raft(-700, 430, "#FFD65C", "#E0A92F"), Raft(690, 470, "#D98B4C", "#A9652F")),
                 "Fox was brave. Bear was kind. Who gets which?", "Thank you! I'll hang it over my bed.",
-                ("fox", -700, 0, "brave", Friend("fox", -700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Pic("splash", -300, -240, 330).Floating(), Friend("🐬", -290, Pose.Cheer, 1, -190).Floating().Meant(), Has("fox", -700, "brave", 1.05f, -300))),
+                ("fox", -700, 0, "brave", Friend("fox", -700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Pic("splash", -300, -240, 330), Friend("🐬", -290, Pose.Cheer, 1, -190).Floating().Meant(), Has("fox", -700, "brave", 1.05f, -300))),
                 ("bear", 700, 0, "kind", Friend("bear", 700, Pose.Stand, 1.05f, -300).Meant(), AsOne(Raft(250, 270, "#FF8A8F", "#E5484D"), Friend("rabbit", 250, Pose.Eat, .95f, -300, "🍰").Meant(), Has("bear", 700, "kind", 1.05f, -300)))),
             // On the moon nobody has any weight, but Snail has her house.
             Given(View(Place.Space, 1.2f, Mood.Day, Group("owl", -470, 230, 0, 0, InSpace(Friend("owl", 0, Pose.Shrug, .65f, 0), .65f)).Turned(80).Floating().Meant()),
                 "Snail ran a long race. Mouse flew to the moon.", "I'm … so … happy!",
-                ("snail", -660, -160, "the race", Friend("snail", -660, Pose.Stand, 1.6f, -400), AsOne(Friend("snail", -560, Pose.Cheer, 1.6f, -400), Pic("the race!", -730, -215, 350).Floating())),
+                ("snail", -660, -160, "the race", Friend("snail", -660, Pose.Stand, 1.6f, -400), AsOne(Friend("snail", -560, Pose.Cheer, 1.6f, -400), Pic("the race!", -730, -215, 350))),
                 ("mouse", 740, 100, "the moon", InSpace(Friend("mouse", 740, Pose.Cheer, 1.1f, -50), 1.1f).Floating().Meant(),
-                    AsOne(Pic("🚀", -60, 900, 560).Turned(45).Floating().Moves(-60, 100, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Floating().Meant()))),
+                    AsOne(Pic("🚀", -60, 900, 560).Turned(45).Moves(-60, 100, .1f, .8f), InSpace(Friend("mouse", 740, Pose.Hold, 1.3f, -200, "the moon!"), 1.3f).Meant()))),
             Given(View(Place.Snow, 1.2f, Mood.Evening), "Panda was our sledge. Zarir lost, and he laughed.", "Who wants to ride again?",
                 ("panda", -240, -30, "the sledge", Friend("panda", -240, Pose.Stand, 1.15f, -400),
                     AsOne(Pic("🛷", 740, -290, 430), Friend("owl", 720, Pose.SitOnTheGround, 1, -245).Feels(Feeling.Laughs).Meant(), Has("panda", -190, "the sledge"))),
                 ("zarir", 320, -30, "laughing", Friend("zarir", 290, Pose.Stand, 1.15f, -400),
                     AsOne(Friend("pip", -650, Pose.Cheer, 1.3f, -400), Has("zarir", 270, "laughing")))),
             Given(View(Place.Party, 1.2f, Mood.Night), "Pip always asks why. Rabbit sat down in the cake!", "Why do I get one?",
-                ("pip", 750, -30, "asking why", Friend("pip", 750, Pose.Stand, 1.3f, -400), AsOne(Has("pip", 720, "asking why", 1.3f), Pic("❓", 400, 240, 230).Floating(), Pic("❓", 330, -20, 150).Floating())),
+                ("pip", 750, -30, "asking why", Friend("pip", 750, Pose.Stand, 1.3f, -400), AsOne(Has("pip", 720, "asking why", 1.3f), Pic("❓", 400, 240, 230), Pic("❓", 330, -20, 150))),
                 ("rabbit", -190, -30, "the cake", Friend("rabbit", -190, Pose.Stand, 1.15f, -400), AsOne(Has("rabbit", -170, "the cake"), InTheCake(-630, 1, "owl")))),
             new Lacking(View(Place.Classroom, 1.2f, Mood.Day), Friend("owl", -720, Pose.Point, 1.15f, -400))
             {
@@ -324,11 +324,11 @@ public sealed partial class C12_L24
                 ([("owl proud", "Everybody gets a certificate today. Sit down!")],
                     View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
                 ([("owl surprised", "Not there. That's the cake, Rabbit!")],
-                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -560, Pose.Mouth, 1.3f, -400), Oval(-560, 205, 170, 70, "#FFF6DF", "#F1DDB4"), Pic("🍓", -560, 275, 130).Floating(), InTheCake(260, 1.35f))),
+                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -560, Pose.Mouth, 1.3f, -400), Oval(-560, 205, 170, 70, "#FFF6DF", "#F1DDB4"), Pic("🍓", -560, 275, 130), InTheCake(260, 1.35f))),
                 ([("owl scared", "Whoosh! The wind has mixed them up.")],
                     View(Place.Classroom, 1.2f, Mood.Night,
-                        [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), Pic("🌬️", 740, 250, 380).Mirrored().Floating(),
-                            .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Floating().Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
+                        [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), Pic("🌬️", 740, 250, 380).Mirrored(),
+                            .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
                 ([("owl worried", "Please help me.")], View(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400))));
     }
 }

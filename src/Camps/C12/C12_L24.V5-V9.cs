@@ -27,7 +27,7 @@ public sealed partial class C12_L24
                 "I'm a very long speech!").CoveredByItsAnswer()),
             ("bear", new("Two friends hold each other tightly. Find the hug!", "hug",
                 View(Place.Party, 1.2f, Mood.Night, Spot("dance", -710, -40, 400, 680, Friend("jun", -710, Pose.Dance, 1.1f, -400)), Spot("music", -290, -40, 400, 680, Friend("rabbit", -290, Pose.Drum, 1, -400)),
-                    Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Floating().Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
+                    Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
             ("fox", new QuestionPage("Panda remembers the summer. Find the memory!", "memory",
                 View(Place.Snow, 1.3f, Mood.Evening, Friend("panda", -700, Pose.Hold, 1.15f, -400, "tea").PutsOn("🧣"), Spot("snowman", "⛄", 745, -160, 480),
                     Spot("memory", 20, 160, 980, 640, Thought(Summer, 20, 160, 860, 530),
@@ -45,7 +45,7 @@ public sealed partial class C12_L24
                 View(Place.Mountains, 1.2f, Mood.Evening,
                     Spot("tent", -560, -150, 700, 520, AsOne(Near("blue tent", -520, -60, 900), Friend("panda", -600, Pose.SitOnTheGround, 1, -410).Feels(Feeling.Asleep))),
                     Spot("success", 370, 0, 1000, 860, AsOne(Peak(370, -450, 1), Near("bush", 0, -390, 420), Near("bush", 810, -370, 460), Pic("🚩", 90, 140, 360).Mirrored(), Friend("snail", 400, Pose.Stand, 1.05f, 160)),
-                        View(Place.Mountains, 1.5f, Mood.Day, Pic("soft light", 0, 200, 1500).Floating(), Peak(0, -480, .9f), Pic("🚩", -215, 85, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
+                        View(Place.Mountains, 1.5f, Mood.Day, Pic("soft light", 0, 200, 1500), Peak(0, -480, .9f), Pic("🚩", -215, 85, 330).Mirrored(), Friend("snail", 40, Pose.Cheer, 1.15f, 65),
                             Friend("fox", -760, Pose.Clap, 1.1f, -400), Friend("mouse", -440, Pose.Clap, 1.1f, -410), Friend("bear", 400, Pose.Cheer, 1.1f, -400), Friend("panda", 760, Pose.Clap, 1.05f, -400), new Confetti()))),
                 "What a success! And the view is wonderful!").CoveredByItsAnswer()),
         ];
@@ -82,13 +82,13 @@ public sealed partial class C12_L24
             ("fox happy", "I've learnt so much! I'm going to dive with Duck.", View(Place.River, 1.3f, Mood.Day, Goggled("fox", -260, Pose.Cheer, 1.35f), Goggled("🦆", 400, Pose.Stand, 1.6f))),
             ("bear proud", "I'm going to open a bakery with Panda.", View(Place.Kitchen, 1.4f, Mood.Day, Friend("bear", -340, Pose.Hold, 1.25f, -400, "🍞", "cooks-hat"), Friend("panda", 340, Pose.Beg, 1.15f, -400, wears: "cooks-hat"))),
             ("panda hungry", "I'm going to eat there.", View(Place.Kitchen, 1.8f, Mood.Day, Friend("panda", -200, Pose.Eat, 1.2f, -400, "🥐", "cooks-hat"), Table(480, -420, 620, 250), Pic("🥖", 400, -60, 330), Pic("🥐", 620, -90, 250))),
-            ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -680, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(-160, 1.2f), Pic("Mars", 690, 300, 760).Floating(), Ready(330, -10, 740))),
+            ("mouse proud", "I'm going to fly to Mars with Snail.", View(Place.Space, 1.2f, Mood.Day, InSpace(Friend("mouse", -680, Pose.PointUp, 1.5f, -400), 1.5f), SnailInSpace(-160, 1.2f), Pic("Mars", 690, 300, 760), Ready(330, -10, 740))),
             ("rabbit happy", "I'm going to make music with Jun.", View(Place.Street, 1.3f, Mood.Evening, Friend("rabbit", -260, Pose.PlayTheTrumpet, 1.1f, -400), Friend("jun", 420, Pose.Drum, 1.1f, -400))),
             ("owl cries", "I'm going to miss you all.", View(Place.Garden, 1.3f, Mood.Evening, Friend("bear", -330, Pose.Beg, .95f, -290), Friend("panda", 330, Pose.Beg, .95f, -290), Friend("fox", -680, Pose.Beg, 1.05f, -400), Friend("mouse", 600, Pose.Beg, 1.35f, -400), Friend("owl", 0, Pose.Cry, 1.15f, -410), Late(900, .7f))),
         ];
         // The houses on both sides of the street, and who lives there.
         static Node Houses(Color wall) => AsOne(new[] { -700, 700 }.Select(x => AsOne(Box(x, 90, 520, 960, 0, wall, wall.Darker(.12f)), Box(x, -365, 540, 50, 10, wall.Darker(.25f)))));
-        static Node Window(Node who, float x) => AsOne(Framed(View(Place.Bedroom, 1.8f, Mood.Evening, who), x, 170, 380, 430), Box(x, -66, 460, 40, 12, "#F4E6D2", "#C9B08E"), Pic("💐", x - 110, -20, 120).Floating(), Pic("💐", x + 110, -20, 120).Floating());
+        static Node Window(Node who, float x) => AsOne(Framed(View(Place.Bedroom, 1.8f, Mood.Evening, who), x, 170, 380, 430), Box(x, -66, 460, 40, 12, "#F4E6D2", "#C9B08E"), Pic("💐", x - 110, -20, 120), Pic("💐", x + 110, -20, 120));
         static Node Asleep(string who) => Friend(who, 0, Pose.Stand, 2.3f, -950, wears: "nightcap").Feels(Feeling.Asleep).Meant();
         static Node Awake(string who) => Friend(who, 0, Pose.Ears, 2.3f, -900).Feels(Feeling.Surprised).Meant();
         // Two of them are ready for it, as one can see. When both are found, they do it.
@@ -101,16 +101,16 @@ public sealed partial class C12_L24
                     Spot("mouse", 0, -60, 380, 330, Friend("mouse", 0, Pose.Eat, .88f, -220, "🧀")),
                     Spot("owl", 0, 330, 420, 280, Framed(View(Place.Garden, 2, Mood.Day, Friend("owl", 0, Pose.Drink, 2.8f, -1000, "tea").Meant()), 0, 330, 400, 270)),
                 ],
-                View(Place.Market, 1.3f, Mood.Evening, Friend("bear", -660, Pose.Hold, 1.1f, -400, "🍞", "cooks-hat"), Table(-110, -420, 620, 230), Pic("🥖", -250, -70, 330), Pic("🥐", 40, -90, 270), Pic("🍞", -100, 110, 270).Floating(), Friend("panda", 530, Pose.Eat, 1.4f, -410, "🥐", "cooks-hat"))),
+                View(Place.Market, 1.3f, Mood.Evening, Friend("bear", -660, Pose.Hold, 1.1f, -400, "🍞", "cooks-hat"), Table(-110, -420, 620, 230), Pic("🥖", -250, -70, 330), Pic("🥐", 40, -90, 270), Pic("🍞", -100, 110, 270), Friend("panda", 530, Pose.Eat, 1.4f, -410, "🥐", "cooks-hat"))),
             ("Who's going to dive? Find two!", "fox,duck", "Splash! Hello, Octopus!", View(Place.Sea, 1.3f, Mood.Day, [Flat("wave", 0, -440, 2000, 460, "#4FB4EA", 0),
                 .. SideBySide(4, 480).Select(x => Box(x + 60, -460, 60, 240, 12, "#A9652F")), Box(90, -345, 1800, 100, 20, "#E2A56C", "#C98A4A")]),
                 [
                     Spot("fox", -580, 0, 420, 680, Goggled("fox", -580, Pose.Stand, 1.05f, -305), Goggled("fox", -580, Pose.Cheer, 1.05f, -305)),
-                    Spot("duck", -130, -20, 440, 640, AsOne(Friend("🦆", -130, Pose.Cheer, 1.25f, -305), Pic("goggles", -125, 75, 250).Floating())),
+                    Spot("duck", -130, -20, 440, 640, AsOne(Friend("🦆", -130, Pose.Cheer, 1.25f, -305), Pic("goggles", -125, 75, 250))),
                     Spot("panda", 320, 0, 400, 680, Friend("panda", 320, Pose.Eat, 1.05f, -305, "🍦")),
-                    Spot("snail", 750, -120, 400, 440, AsOne(Friend("snail", 750, Pose.Sleep, 1.2f, -305), Pic("💤", 780, 110, 170).Floating())),
+                    Spot("snail", 750, -120, 400, 440, AsOne(Friend("snail", 750, Pose.Sleep, 1.2f, -305), Pic("💤", 780, 110, 170))),
                 ],
-                View(Place.UnderSea, 1.3f, Mood.Day, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Floating().Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
+                View(Place.UnderSea, 1.3f, Mood.Day, Friend("🐙", 60, Pose.Cheer, 1.7f, -400), Goggled("fox", -560, Pose.Swim, 1.2f, -60).Meant(), Goggled("🦆", 690, Pose.Stand, 1.2f, 0).Floating().Meant())),
             ("Who's going to fly to Mars? Find two!", "mouse,snail", "They're on Mars, and Snail was there first!", View(Place.Hills, 1.2f, Mood.Evening, Ready(-160, 20, 800), Pic("bench", -650, -230, 600).Floating()),
                 [
                     Spot("panda", -765, -60, 240, 560, Friend("panda", -765, Pose.Sit, .85f, -330)),
@@ -118,7 +118,7 @@ public sealed partial class C12_L24
                     Spot("mouse", 255, -60, 400, 700, InSpace(Friend("mouse", 255, Pose.Stand, 1.35f, -400), 1.35f), InSpace(Friend("mouse", 255, Pose.Cheer, 1.35f, -400), 1.35f)),
                     Spot("snail", 690, -190, 420, 440, SnailInSpace(690, 1), SnailInSpace(690, 1).Bobs(0, 50, .1f)),
                 ],
-                View(Place.Space, 1.2f, Mood.Day, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Crater(-330, -120, 300), Crater(260, -140, 220), Crater(700, -330, 360), Pic("🌍", 250, 330, 260).Floating(), Pic("🚩", 660, -80, 520), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
+                View(Place.Space, 1.2f, Mood.Day, Box(0, -330, 2000, 560, 0, "#F0A06A", "#C4603A"), Crater(-330, -120, 300), Crater(260, -140, 220), Crater(700, -330, 360), Pic("🌍", 250, 330, 260), Pic("🚩", 660, -80, 520), SnailInSpace(-60, 1.45f), InSpace(Friend("mouse", -640, Pose.Run, 1.4f, -400), 1.4f))),
             ("Who's going to make music? Find two!", "rabbit,jun", "Now the whole street is awake!", View(Place.Street, 1.3f, Mood.Night, Houses("#6F5A86")),
                 [
                     Spot("bear", -700, 170, 420, 450, Window(Asleep("bear"), -700)), Spot("owl", 700, 170, 420, 450, Window(Asleep("owl"), 700)),
@@ -147,8 +147,8 @@ public sealed partial class C12_L24
         // One can see her in it.
         static Node Screen(float x) => AsOne(Box(x, 30, 760, 920, 70, "#3B4468", "#232A47"), Photo(View(Place.Hills, 1.6f, Mood.Day, Friend(Amina.Head, 0, Pose.Laugh, 1.65f, -430)), x, 30, 690, 830));
         // Three balloons lift him and his armchair.
-        static Node Flying(float x) => AsOne([.. SideBySide(3, 290).SelectMany(at => new[] { Cord("#F4F8FF", 8, new(x + at, at == 0 ? 280 : 190), new(x + at * .75f, -190)), Pic("plain balloon", x + at, at == 0 ? 390 : 300, 270).Lit("#FF5A64").Floating() }),
-            Pic("armchair", x, -270, 600).Floating(), Friend("bear", x, Pose.Sit, .85f, -430, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
+        static Node Flying(float x) => AsOne([.. SideBySide(3, 290).SelectMany(at => new[] { Cord("#F4F8FF", 8, new(x + at, at == 0 ? 280 : 190), new(x + at * .75f, -190)), Pic("plain balloon", x + at, at == 0 ? 390 : 300, 270).Lit("#FF5A64") }),
+            Pic("armchair", x, -270, 600), Friend("bear", x, Pose.Sit, .85f, -430, wears: "bike-helmet").Feels(Feeling.Laughs).Meant()]);
         // She sits in the train already, on a red seat.
         static Node Carriage(float x) => AsOne([.. new[] { -400, -200, 330 }.SelectMany(at => new[] { Oval(x + at, -345, 190, 190, "#5E6780", "#3B4468"), Oval(x + at, -345, 90, 90, "#DDE6F5", "#AEB9CE") }),
             Box(x, 70, 1300, 760, 60, "#4A93D6", "#2D67A3"), Box(x, -215, 1300, 46, 10, "#F4F8FF", "#CBD9EC"),
@@ -160,9 +160,9 @@ public sealed partial class C12_L24
                 Spot("phone", 600, 60, 500, 600, Pic("📱", 600, 60, 580).Wobbles(7, .3f).Wobbles(7, 1.1f), View(Place.Street, 1.8f, Mood.Night, Friend("pip", -500, Pose.Phone, 1.5f, -400), Screen(360)))), "Hello? Yes! She's laughing already.") { Wrong = "I can talk into it." },
             new("I've written to Amina. What can Snail carry?", "letter", View(Place.Garden, 1.3f, Mood.Day, Friend("snail", -60, Pose.Stand, 1.5f, -400), Spot("elephant", 620, -20, 560, 780, Friend("🐘", 620, Pose.Sit, 1.5f, -400)),
                 Spot("letter", -640, -40, 440, 720, Friend("pip", -640, Pose.Hold, 1.3f, -400, "💌"),
-                    View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290).Floating()).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
-            new("It's round, and the wind can carry it. What is it?", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -330, 330, 330).Floating(), Other("stone", "🪨", -620, -170, 560), Other("chair", "🪑", -90, -160, 520),
-                Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760).Floating(), Pic("💌", 225, -290, 300)),
+                    View(Place.Snow, 1.4f, Mood.Evening, AsOne(Friend("snail", -330, size: 1.9f, y: -400), Pic("💌", -410, 110, 290)).Moves(60, 0, .1f, 1.5f), Friend(Amina.Head, 600, Pose.Clap, 1.4f, -400)))), "It's there, and it's only winter!") { Wrong = "It's small and light." },
+            new("It's round, and the wind can carry it. What is it?", "balloon", View(Place.Hills, 1.2f, Mood.Evening, Pic("🌬️", -330, 330, 330), Other("stone", "🪨", -620, -170, 560), Other("chair", "🪑", -90, -160, 520),
+                Spot("balloon", 420, 60, 640, 860, AsOne(Pic("🎈", 420, 110, 760), Pic("💌", 225, -290, 300)),
                     View(Place.Sea, 1.2f, Mood.Day, Box(0, 0, 2000, 1200, 0, "#5DB4F2", "#D9F2FF"), Friend("🐦", -560, Pose.Fly, 1.3f, -190).Floating().Meant(), Flying(330).Bobs(0, 40, .1f, .9f), AsOne(SideBySide(4, 560).Select(x => Near("cloud", x, -470, 900)))))), "Three balloons can carry Bear!") { Wrong = "The wind can't carry that." },
             new("I want to visit Amina today. Who's fast?", "visit", View(Place.Mountains, 1.2f, Mood.Day, Friend("pip", -180, Pose.Think, 1.4f, -400), Pic("🧳", 90, -270, 290), Spot("snail", -650, -170, 560, 480, Friend("snail", -650, Pose.Cheer, 1.35f, -400)),
                 Spot("visit", 540, -60, 740, 720, Pic("🚂", 540, -60, 740),
@@ -172,12 +172,12 @@ public sealed partial class C12_L24
                 ([("pip worried", "What are we going to do next? How shall we keep in touch?")], View(Place.Station, 1.4f, Mood.Day, Friend("pip", -560, Pose.Beg, 1.55f, -410),
                     Carriage(430))),
                 ([(Amina.Head, "Call me! I'm awake when you're asleep.")], View(Place.Hills, 1, Mood.Day,
-                    Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230).Floating()), -480, 0, 964, 1110),
-                    Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150).Floating()), 480, 0, 964, 1110))),
+                    Photo(View(Place.Hills, 1.4f, Mood.Day, Friend(Amina.Head, 0, Pose.Phone, 1.4f, -400), Pic("☀️", 320, 350, 230)), -480, 0, 964, 1110),
+                    Photo(View(new(Place.Bedroom, Mood.Night), 1.4f, 700, 60, Friend("pip", 0, Pose.SleepInBed, 1.3f, -400), Pic("🌙", -345, 330, 150)), 480, 0, 964, 1110))),
                 ([("snail proud", "Write letters. I'll carry them.")], View(Place.Hills, 1.6f, Mood.Evening,
-                    AsOne([.. Enumerable.Range(0, 3).Select(i => Pic("💌", -200 + i * 90, 270 + i % 2 * 40, 230).Turned(20 - i * 20).Floating()), Pic("👜", -110, 150, 340).Floating(), Friend("snail", -60, size: 2, y: -400)]).Moves(200, 0, .2f, 4))),
+                    AsOne([.. Enumerable.Range(0, 3).Select(i => Pic("💌", -200 + i * 90, 270 + i % 2 * 40, 230).Turned(20 - i * 20)), Pic("👜", -110, 150, 340), Friend("snail", -60, size: 2, y: -400)]).Moves(200, 0, .2f, 4))),
                 ([("bear happy", "Let's keep in touch by balloon. My head is ready!")], View(Place.Playground, 1.3f, Mood.Day, Friend("bear", -270, Pose.Hold, 1.15f, -400, wears: "bike-helmet"),
-                    AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 560).Floating(), Pic("💌", 40, -350, 300).Floating()).At(700, 260).Moves(-20, 250, .1f, .9f).Moves(80, 270, 1, .4f).Moves(-20, 250, 1.4f, .4f))))
+                    AsOne(Stroke("M 0 120 Q 30 200 0 260", 9, "#5C8FD8"), Pic("🎈", 30, 0, 560), Pic("💌", 40, -350, 300)).At(700, 260).Moves(-20, 250, .1f, .9f).Moves(80, 270, 1, .4f).Moves(-20, 250, 1.4f, .4f))))
             .WithAmina();
     }
 
@@ -216,7 +216,7 @@ public sealed partial class C12_L24
         new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, 1.3f, Mood.Evening, Amina.Friend(-460, Pose.Wave, 1.35f), Pic("🧳", -110, -240, 330)), "Goodbye!",
             "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "bear says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
         {
-            Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
+            Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
         },
         new("zarir", "They're having a hug. What do I want, too? A …",
             View(Place.Playground, 1.3f, Mood.Evening, Friend("zarir", -440, Pose.Beg, 1.3f, -400).Feels(Feeling.Sad), Together("mouse", Pose.Hug, "rabbit", 330, 1.3f, -400)), "hug",
@@ -229,7 +229,7 @@ public sealed partial class C12_L24
         {
             // They carry her in.
             Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),
-                Friend("snail", -200, Pose.Cheer, 1, 110).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1), new Confetti()),
+                Friend("snail", -200, Pose.Cheer, 1, 110).Bobs(0, 40, .3f).Bobs(0, 40, 1), new Confetti()),
         }).WithAmina();
 
     public Node V9()
@@ -250,13 +250,13 @@ public sealed partial class C12_L24
             new("Fox can dive now. Which one is his certificate?", "certificate",
                 View(Place.Classroom, 1.3f, Mood.Day, fox, Other("letter", "💌", -120, -190, 350),
                     Spot("certificate", Certificate, 320, -150, 460,
-                        _ => View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -100, Pose.SleepInBed, 1.5f, -400), Pic(Certificate, 250, -40, 360).Turned(8).Floating())),
+                        _ => View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -100, Pose.SleepInBed, 1.5f, -400), Pic(Certificate, 250, -40, 360).Turned(8))),
                     Other("cake", "🍰", 750, -190, 340)),
                 "He takes it to bed with him!"),
             new("Who remembers her first bike?", "remember",
                 View(Place.Garden, 1.3f, Mood.Evening,
                     Spot("remember", -360, -10, 960, 760, grandma,
-                        View(Place.Hills, 1.4f, Mood.Day, Friend("grandma", -60, Pose.RideABike, 1.35f, -400).Feels(Feeling.Laughs), Pic("💨", 420, -230, 300).Floating(), Friend("🐔", 700, Pose.Jump, 1, -400))),
+                        View(Place.Hills, 1.4f, Mood.Day, Friend("grandma", -60, Pose.RideABike, 1.35f, -400).Feels(Feeling.Laughs), Pic("💨", 420, -230, 300), Friend("🐔", 700, Pose.Jump, 1, -400))),
                     Spot("sleep", 640, -100, 460, 600, Friend("grandpa", 640, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep))),
                 "She remembers how to ride it, too!"),
             new("Find the memory! Bear is fishing in it.", "memory",
@@ -278,7 +278,7 @@ public sealed partial class C12_L24
                 "Eight arms, and one very big hug!"),
             new("Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
                 View(Place.LivingRoom, 1.2f, Mood.Night,
-                    Spot("keep in touch", -330, -40, 900, 700, AsOne([Friend("mouse", -560, Pose.Write, 1.7f, -400), .. Enumerable.Range(0, 4).Select(i => Pic("💌", -60 + i % 2 * 50, -300 + i * 110, 330).Floating())]),
+                    Spot("keep in touch", -330, -40, 900, 700, AsOne([Friend("mouse", -560, Pose.Write, 1.7f, -400), .. Enumerable.Range(0, 4).Select(i => Pic("💌", -60 + i % 2 * 50, -300 + i * 110, 330))]),
                         View(Place.Bedroom, 1.4f, Mood.Evening,
                             [Amina.Friend(0, Pose.Phone, 1.5f), .. Enumerable.Range(0, 16).Select(i => Pic("💌", i * 389 % 1800 - 900, 760, 300).Floating().Turned(i * 37 % 40 - 20).Moves(i * 389 % 1800 - 900, -390 + i % 3 * 75, i * .06f, .5f))]).Bare(Furnishing.Bed)),
                     Spot("sleep", 570, -170, 640, 440, Friend("bear", 570, Pose.SleepInBed, .78f, -400))),
@@ -286,18 +286,18 @@ public sealed partial class C12_L24
             new("What a success! What has Snail won?", "success",
                 View(Place.Hills, 1.3f, Mood.Day, snail, Other("bucket", "🪣", -50, -220, 360),
                     Spot("success", "🏆", 560, -110, 580,
-                        _ => View(Place.Hills, 1.5f, Mood.Evening, Pic("🏆", 0, -140, 660), Friend("snail", 0, Pose.Cheer, 1, 130).Floating(),
+                        _ => View(Place.Hills, 1.5f, Mood.Evening, Pic("🏆", 0, -140, 660), Friend("snail", 0, Pose.Cheer, 1, 130),
                             Friend("fox", -600, Pose.Clap, 1.15f, -400), Friend("mouse", 600, Pose.Cheer, 1.5f, -400)))),
                 "Success tastes best with friends."),
             new("\"I've learnt so much!\" Who has a gold star?", "certificate",
                 View(Place.Library, 1.2f, Mood.Evening, Shows("mouse", -660, "🎁"), Spot("mei", 690, -130, 440, 560, Friend("mei", 690, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
                     Spot("certificate", 0, -10, 620, 800, AsOne(Books(0), Friend("jun", 0, Pose.Hold, 1.05f, -175, Certificate).Meant()),
-                        View(Place.Hills, 1.2f, Mood.Day, Books(-250), Books(-230).At(0, 225), Friend("jun", -230, Pose.Hold, .72f, 46, Certificate).Feels(Feeling.Proud).Meant(), Pic("☁️", -640, 190, 380).Floating(), Friend("mouse", 420, Pose.PointUp, 1.6f, -400).Feels(Feeling.Surprised)))),
+                        View(Place.Hills, 1.2f, Mood.Day, Books(-250), Books(-230).At(0, 225), Friend("jun", -230, Pose.Hold, .72f, 46, Certificate).Feels(Feeling.Proud).Meant(), Pic("☁️", -640, 190, 380), Friend("mouse", 420, Pose.PointUp, 1.6f, -400).Feels(Feeling.Surprised)))),
                 "Jun has read all these books!"),
             new("Find the memory! The ants came to our picnic.", "memory",
                 View(Place.Party, 1.3f, Mood.Evening, Spot("rain", -470, 15, 880, 560, Framed(View(Place.Street, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Hold, 1.3f, -400, "☂️")), -470, 15, 860, 540)),
                     Spot("memory", 470, 15, 880, 560, Framed(View(Place.Meadow, 1.3f, Mood.Day, Pic("picnic", 0, -160, 760), Friend("🐜", -590, Pose.Stand, .9f, -400), Friend("🐜", 590, Pose.Stand, .9f, -400)), 470, 15, 860, 540),
-                        View(Place.Meadow, 1.3f, Mood.Evening, AsOne([Pic("🍰", 0, 160, 620).Floating(), .. SideBySide(4, 330).Select(x => Friend("🐜", x, Pose.Cheer, .85f, -400))]).Moves(-120, 0, .2f, 3)))),
+                        View(Place.Meadow, 1.3f, Mood.Evening, AsOne([Pic("🍰", 0, 160, 620), .. SideBySide(4, 330).Select(x => Friend("🐜", x, Pose.Cheer, .85f, -400))]).Moves(-120, 0, .2f, 3)))),
                 "They took the cake home. Goodbye, cake!"),
             new("Nobody gets wet here! Whose bridge is a success?", "success",
                 View(Place.Hills, 1.2f, Mood.Day,

@@ -44,7 +44,7 @@ public sealed partial class C2_L01
         });
     }
 
-    static Node Drift(float x, float y, float size) => Pic("snowdrift", x, y, size).Floating();
+    static Node Drift(float x, float y, float size) => Pic("snowdrift", x, y, size);
 
     static Node Warm(Node pip) => pip.Wears(Clothes.Coat | Clothes.Scarf);
 
@@ -73,7 +73,7 @@ public sealed partial class C2_L01
     static Node AllAboard() => View(new(Place.Station, Mood.Snow), 1.3f, 260, 0,
         Friend("fox", 900, Pose.Run, .85f, -300).Feels(Feeling.Surprised).Moves(270, -300, 0, 1.2f),
         Pic("🚂", -430, -50, 960).Floating().Trembles(.4f).Trembles(1.6f),
-        Pic("scenery/small cloud", -560, 500, 300).Floating().Grows(1.8f, 0, 2.5f).Moves(-300, 560, 0, 2.5f),
+        Pic("scenery/small cloud", -560, 500, 300).Grows(1.8f, 0, 2.5f).Moves(-300, 560, 0, 2.5f),
         Friend("pip", 740, Pose.Shout, 1.45f, -600).Feels(Feeling.Happy).Looks(-6, 2).Sounds("tune@flute:E5+G5:0.3 - E5+G5:0.8", .4f));
 
     // A snowman can't believe how warm she is.
@@ -84,7 +84,7 @@ public sealed partial class C2_L01
         Curtains(),
         Friend("pip", 400, Pose.Shoulders, 1.75f, -700).Looks(-8, 2).Wears(Clothes.Coat | Clothes.Scarf).Feels(Feeling.Happy, 1.2f));
 
-    static Node Curtains() => AsOne(Pic("scenery/curtain", -610, 80, 720).Floating(), Pic("scenery/curtain", 610, 80, 720).Mirrored().Floating());
+    static Node Curtains() => AsOne(Pic("scenery/curtain", -610, 80, 720), Pic("scenery/curtain", 610, 80, 720).Mirrored());
 
     // The wind nearly takes it.
     Node OutOfTheWindow() => Page(new Backdrop(Place.Snow),
@@ -97,7 +97,7 @@ public sealed partial class C2_L01
         Pic("snowman", 250, 0, 460).Floating(),
         WholeStage.Of(Compartment),
         Curtains(),
-        Pic(Shoes, -330, -300, 190).Floating().Moves(250, 230, .5f, .6f).Grows(.8f, .5f, .6f).Turns(-340, .5f, .6f),
+        Pic(Shoes, -330, -300, 190).Moves(250, 230, .5f, .6f).Grows(.8f, .5f, .6f).Turns(-340, .5f, .6f),
         Fox().Wears(Clothes.Gloves | Clothes.Shoes).Feels(Feeling.Surprised).Leaves(1.1f),
         InBoots(Fox()).Wears(Clothes.Gloves).Feels(Feeling.Happy).Appears(1.1f),
         Warm(Friend("pip", 730, Pose.Point, 1.5f, -560)).Looks(-8));
@@ -106,7 +106,7 @@ public sealed partial class C2_L01
 
     static Node InShorts(Node fox)
     {
-        InBoots(fox, .3f).Add(Pic(Shorts, 0, -.25f * fox.Height, .32f * fox.Height).Floating());
+        InBoots(fox, .3f).Add(Pic(Shorts, 0, -.25f * fox.Height, .32f * fox.Height));
         return fox.Wears(Clothes.Gloves);
     }
 
@@ -119,7 +119,7 @@ public sealed partial class C2_L01
     Node HeadFirst() => View(new(Place.Snow, Mood.Evening), 1.5f, 240, 80,
         Above(-230, InShorts(Friend("fox", -230, Pose.Stand, 1.4f, 130)).Turned(176)),
         Drift(-230, -250, 1300),
-        Pic(TheCap, -640, -260, 230).Floating().Turned(-14),
+        Pic(TheCap, -640, -260, 230).Turned(-14),
         Warm(Friend("pip", 520, Pose.Laugh, 1.7f, -600)).Looks(-8));
 
     // Only what is above such a height is seen of somebody.

@@ -53,10 +53,10 @@ public sealed partial class C2_L01
     static Node SomebodySleepsInIt() => View(Dusk(Place.Station), 2.4f, 300, -100,
         Friend("fox", 640, Pose.Head, 1.9f, -760).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Looks(-8, -4),
         Friend("mouse", -450, Pose.Stand, 1.9f, -330, wears: "nightcap").Feels(Feeling.Tired),
-        Pic(Boots, -250, -520, 1150).Floating());
+        Pic(Boots, -250, -520, 1150));
 
     static Node BedOnTheBench() => View(Dark(Place.Station), 1.6f, 100, 100,
-        Pic("scenery/bench", -60, -210, 900).Floating(),
+        Pic("scenery/bench", -60, -210, 900),
         Friend("mouse", -60, Pose.Sleep, 1.3f, -130),
         Stroke("M -170 10 C -120 -70 20 -60 70 10 C 100 60 130 70 130 130", 74, "#FF4A5E", "#D9233F").At(-90, -60),
         InBoots(Friend("fox", 620, Pose.Laugh, 1.35f, -400)).Feels(Feeling.Laughs).Looks(-8, -3));
@@ -83,7 +83,7 @@ public sealed partial class C2_L01
 
     // Far away it walks to the moon.
     static Node TheCoatGoesHome() => View(Dark(Place.Hills), 1.5f, 0, -60,
-        Pic("🌕", 260, 210, 460).Floating(),
+        Pic("🌕", 260, 210, 460),
         InOneCoat().At(-300, -330).Sized(.7f).Moves(200, -300, 0, 3).Wobbles(4, .2f).Wobbles(4, 1.2f));
 
     // Their feet are seen below it, and their heads above.

@@ -79,7 +79,7 @@ public sealed partial class C2_L01
         // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
         static Node TooLarge(string who) => who switch
         {
-            "mouse" => AsOne(Pic(Boots, -80, -210, 340).Floating(), Pic(Boots, 90, -210, 340).Floating()),
+            "mouse" => AsOne(Pic(Boots, -80, -210, 340), Pic(Boots, 90, -210, 340)),
             "bear" => Friend("mouse", -210, Pose.Wave, 1, foot),
             _ => AsOne(),
         };
@@ -87,7 +87,7 @@ public sealed partial class C2_L01
         static Node Wearer(string thing, bool gives, float x, float to)
         {
             Node Stands(string who, Pose pose, float size = 1.5f, float up = 0) => Friend(who, x, pose, size, foot + up);
-            Node Thing(float up, float size, float aside = 0) => Pic(PictureOf(thing), x + aside, foot + up, size).Floating();
+            Node Thing(float up, float size, float aside = 0) => Pic(PictureOf(thing), x + aside, foot + up, size);
             Node Snowman(string how) => Pic(how, x, foot + 290, 600).Floating();
             var antlers = -90 * Math.Sign(x);
             var (waits, plays) = thing switch

@@ -106,7 +106,7 @@ public sealed partial class C2_L01
         {
             "cap" => Friend("rabbit", x, Pose.PointUp, 1.3f, NearFeet, wears: TheCap).Feels(Feeling.Proud),
             "scarf" => AsOne(Stroke("M 200 0 C 420 140 520 -190 700 0 S 860 240 1100 100", 80, "#FF4A5E", "#D9233F"), Friend("mouse", x, Pose.Cheer, 1.9f, NearFeet).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
-            "gloves" => AsOne([Dressed(Friend("bear", x, Pose.Cheer, 1.25f, NearFeet), ["gloves"]).Feels(Feeling.Surprised), .. new[] { -230, -150, 540, 620 }.Select((drop, i) => Pic("💧", drop, 60, 90).Floating().Moves(drop, -330, i * .2f, .6f))]),
+            "gloves" => AsOne([Dressed(Friend("bear", x, Pose.Cheer, 1.25f, NearFeet), ["gloves"]).Feels(Feeling.Surprised), .. new[] { -230, -150, 540, 620 }.Select((drop, i) => Pic("💧", drop, 60, 90).Moves(drop, -330, i * .2f, .6f))]),
             "boots" => AsOne([InBoots(Friend("panda", x, Pose.Stand, 1.35f, NearFeet)).Feels(Feeling.Surprised), .. new[] { -90, -40, 35, 85 }.Select(flake => Oval(x + flake, NearFeet + 225, 75, 65, "#FFFFFF", "#C9DBF2"))]),
             _ => InOneCoat().At(x, NearFeet + 60).Sized(.85f),
         };
@@ -146,7 +146,7 @@ public sealed partial class C2_L01
 
     static Node FallsOnHisEars() => Camp(1.8f, 300, 40,
         Friend("fox", 240, Pose.PointUp, 1.6f, -560).Looks(0, 8).Wears(TheCap, .8f).Feels(Feeling.Proud, 1),
-        Pic(TheCap, 240, 640, 330).Floating().Moves(240, 380, .1f, .7f).Leaves(.8f),
+        Pic(TheCap, 240, 640, 330).Moves(240, 380, .1f, .7f).Leaves(.8f),
         Friend("🦉", -620, Pose.Stand, 1.1f, -225),
         Pic("scenery/fence snow", -620, -260, 700).Floating());
 
@@ -160,9 +160,9 @@ public sealed partial class C2_L01
     static Node RainsFromGloves() => Camp(2, -300, 0,
     [
         Cord("#E8C98F", 9, new(-1000, 330), new(0, 290), new(1000, 340)),
-        Pic(Gloves, -150, 170, 360).Floating().Wobbles(5, .2f),
-        Pic(Gloves, 190, 170, 360).Mirrored().Floating().Wobbles(-5, .4f),
-        .. Enumerable.Range(0, 6).Select(i => Pic("💧", -190 + i * 83, -60, 80).Floating().Moves(-190 + i * 83, -250, i % 3 * .35f, .5f)),
+        Pic(Gloves, -150, 170, 360).Wobbles(5, .2f),
+        Pic(Gloves, 190, 170, 360).Mirrored().Wobbles(-5, .4f),
+        .. Enumerable.Range(0, 6).Select(i => Pic("💧", -190 + i * 83, -60, 80).Moves(-190 + i * 83, -250, i % 3 * .35f, .5f)),
         Pic("scenery/pond", 20, -300, 1000).Floating(),
         Friend("🦆", 20, Pose.Stand, .8f, -320).Feels(Feeling.Happy),
         Friend("fox", 760, Pose.Eyes, 1.5f, -620).Feels(Feeling.Surprised).Looks(-8, -2),
@@ -172,11 +172,11 @@ public sealed partial class C2_L01
     [
         Friend("pip", -260, Pose.PointUp, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 4),
         .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(330 + i % 3 * 30, 20, 130, 110, "#FFFFFF", "#C9DBF2").Moves(170 + i * 5 % 9 * 50, -350 + i % 4 * 45, .2f + i * .12f, .5f)),
-        Pic(Boots, 230, 170, 520).Floating().Turned(-120).Wobbles(6, .3f).Wobbles(6, 1.1f),
+        Pic(Boots, 230, 170, 520).Turned(-120).Wobbles(6, .3f).Wobbles(6, 1.1f),
     ]);
 
     static Node BlanketForThree() => Camp(1.7f, -200, 60,
         Friend("pip", -60, Pose.Shoulders, 1.9f, -680).Wears(Clothes.Coat).Feels(Feeling.Happy),
-        Pic("🐱", -60, -230, 250).Floating().Wobbles(6, .5f).Wobbles(6, 1.4f),
+        Pic("🐱", -60, -230, 250).Wobbles(6, .5f).Wobbles(6, 1.4f),
         Friend("🐁", 560, Pose.Shoulders, 1.4f, -430).Trembles(.4f));
 }

@@ -62,7 +62,7 @@ public sealed partial class C2_L01 : Lesson
         var ahead = friend.Get<Actor>()!.FacesRight ? 1 : -1;
         foreach (var foot in new[] { -.09f, .09f })
         {
-            var boot = Pic(Boots, (foot + .03f * ahead) * tall, (.4f * high - .5f) * tall, high * tall).Floating();
+            var boot = Pic(Boots, (foot + .03f * ahead) * tall, (.4f * high - .5f) * tall, high * tall);
             friend.Add(ahead > 0 ? boot : boot.Mirrored());
         }
         return friend.Dressed(shoes: Color.Clear);
@@ -78,11 +78,11 @@ public sealed partial class C2_L01 : Lesson
     // The wind has blown everything over the snow. But something is in it, or under it.
     public Node V2()
     {
-        static Node Cap() => Pic(TheCap, -740, 290, 260).Floating();
+        static Node Cap() => Pic(TheCap, -740, 290, 260);
         static Node Snowman(string how) => Pic(how, -440, -130, 540).Floating();
-        static Node Scarf() => Pic(TheScarf, -240, -150, 270).Floating();
-        static Node Coat() => Pic(TheCoat, 220, 130, 310).Floating();
-        static Node Glove(float x, float turned, float size = 170) => Pic(Gloves, x, -60, size).Turned(turned).Floating();
+        static Node Scarf() => Pic(TheScarf, -240, -150, 270);
+        static Node Coat() => Pic(TheCoat, 220, 130, 310);
+        static Node Glove(float x, float turned, float size = 170) => Pic(Gloves, x, -60, size).Turned(turned);
         static Node Legs() => Above(-260, InBoots(Friend("fox", 60, Pose.Stand, .85f, -20)).Turned(180));
         static Node Sledge() => Group("sledge", 800, -250, 0, 0, Pic("🛷", 0, -40, 340), Pic(Shorts, 0, 70, 250));
         var scene = HearAndTap(
@@ -171,9 +171,9 @@ public sealed partial class C2_L01 : Lesson
                 .. which.Select(i => homes[i]),
             ]);
         part.cloudObj = Group("clouds", -700, 120, 0, 0,
-            Pic("scenery/cloud", -60, 60, 300).Floating(),
-            Pic("scenery/cloud", 160, 190, 420).Floating(),
-            Pic("scenery/small cloud", 430, 90, 300).Floating());
+            Pic("scenery/cloud", -60, 60, 300),
+            Pic("scenery/cloud", 160, 190, 420),
+            Pic("scenery/small cloud", 430, 90, 300));
         var train = Group("train", 0, 0, World.Width, World.Height, [Pic("🚂", -720, -110, 370), .. wagons]);
         part.trainAnim = new Animator
         {
@@ -185,7 +185,7 @@ public sealed partial class C2_L01 : Lesson
         return Scene(part,
             new LoadedInTurn { Stops = stops, At = [500, -400, -1120], Wagons = wagons, Train = near, Zoom = zoom, Up = 168 },
             AsOne(stops),
-            AsOne(SideBySide(3, 760).Select(x => Pic("scenery/stone bridge", x, -530, 780).Floating())),
+            AsOne(SideBySide(3, 760).Select(x => Pic("scenery/stone bridge", x, -530, 780))),
             Pill("rail", 0, -338, 1960, 16, "#6E7A8C"),
             near,
             part.cloudObj);
@@ -245,7 +245,7 @@ public sealed partial class C2_L01 : Lesson
             On("It's red, and it's very long.", "scarf", "cap", "coat", new(Place.Station, Mood.Snow), Pip(Pose.Ask),
                 Band("M -680 60 Q -300 -120 100 60 T 1000 -40"), Pip(Pose.Cheer, "scarf"), Friend("🐧", 200, Pose.Cheer, 1, Feet)),
             On("The sun is in my eyes!", "cap", "gloves", "boots", new(Place.Hills, Mood.Snow), AsOne(Fox(Pose.Eyes), Pic("☀️", -420, 380, 230)),
-                Fox(Pose.Cheer, "cap"), Pic("☀️", -400, 340, 300).Floating().Turns(90, .1f, 1.4f)),
+                Fox(Pose.Cheer, "cap"), Pic("☀️", -400, 340, 300).Turns(90, .1f, 1.4f)),
             On("Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
                 Dressed(Friend("pip", -680, Pose.Throw, 1.35f, Feet, "⚪").FacingRight(), ["gloves"]), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(-180, 60, .3f, .4f), Friend("fox", -60, Pose.Fall, 1.1f, Feet).Feels(Feeling.Surprised)),
             On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
@@ -255,13 +255,13 @@ public sealed partial class C2_L01 : Lesson
             On("Mouse and Pip are in it, too!", "coat", "shoes", "scarf", Dusk(Place.Hills), Fox(Pose.Shoulders),
                 InOneCoat().At(-480, -370).Sized(.8f).Wobbles(4, .2f).Wobbles(4, 1)),
             On("They are for my feet. Not in snow!", "shoes", "gloves", "cap", Dusk(Place.Street), Fox(Pose.Toes),
-                Fox(Pose.Run), Pic(Shoes, -330, -350, 260).Floating().Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic(Shoes, -560, -350, 260).Floating().Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
+                Fox(Pose.Run), Pic(Shoes, -330, -350, 260).Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic(Shoes, -560, -350, 260).Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
             On("It goes round and round my neck.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, Feet),
                 Friend("bear", -560, Pose.Laugh, 1.3f, Feet), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
-                Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic(TheCap, -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
+                Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic(TheCap, -670, 330 + i * 90, 250).Comes(.2f + i * .3f))).Wobbles(5, .9f)),
             On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
-                Friend("fox", -560, Pose.Stand, 1.25f, Feet).OnFace(Pic(TheCap, 0, 0, 0), -.2f, 1.15f), Pic(TheCoat, -560, -275, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
+                Friend("fox", -560, Pose.Stand, 1.25f, Feet).OnFace(Pic(TheCap, 0, 0, 0), -.2f, 1.15f), Pic(TheCoat, -560, -275, 760).Wobbles(4, .3f).Wobbles(4, 1)));
         return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,
                 Pic("🚂", 560, -60, 760),
                 InOneCoat().At(-330, -350).Sized(.85f).Wobbles(3, .4f).Wobbles(3, 1.3f)))

@@ -56,8 +56,8 @@ public sealed partial class C2_L02
     static Node BearLands() => InTheTree(1.9f, 400, Mood.Day,
         Branch(1, 100),
         Standing("B", 330, High(330, 1) + 30, 640),
-        Pic("🐝", 300, 230, 150).Floating().Bobs(0, 20, .4f),
-        Pic("🐝", 640, 300, 130).Floating().Bobs(0, 40, .2f),
+        Pic("🐝", 300, 230, 150).Bobs(0, 20, .4f),
+        Pic("🐝", 640, 300, 130).Bobs(0, 40, .2f),
         Lands(Friend("bear", -240, Pose.Eat, 1.05f, High(-240, 1) + 30, "🍯")).Feels(Feeling.Yummy));
 
     static Node ElephantLands() => InTheTree(1.4f, -100, Mood.Day,
@@ -97,7 +97,7 @@ public sealed partial class C2_L02
             Friend("🐯", 215, Pose.Sit, .62f, On(215) - 64).Feels(Feeling.Surprised).Looks(8, 4),
             Standing("W", 745, On(640) + 230, 330).Turned(12),
             Lands(Friend(Whale, 672, Pose.Stand, 1.3f, On(640) - 90).Turned(12)),
-            Pic("💦", 540, 140, 220).Floating().Comes(.6f));
+            Pic("💦", 540, 140, 220).Comes(.6f));
     }
 
     static Node AllOnTheGround()
@@ -113,7 +113,7 @@ public sealed partial class C2_L02
             Down(Friend("bear", -110, Pose.SitOnTheGround, .85f, -370)),
             Down(Friend("🐐", 800, Pose.Eat, .95f, -360)),
             Down(Friend("zarir", -730, Pose.SitOnTheGround, 1.1f, -370)),
-            Pic("tufts", -300, -390, 1300).Floating(),
-            Pic("tufts", 620, -400, 1300).Floating());
+            Pic("tufts", -300, -390, 1300),
+            Pic("tufts", 620, -400, 1300));
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class C2_L02
             var home = scene[$"picture of {name}"];
             (home.Position, home.Get<Shape>()!.Color, home.Get<Shape>()!.Shadow) = (new(x, 190), Color.Clear, 0);
             home.Children[^1].Destroy();
-            home.Add(Friend(who, 0, Pose.Stand, size, foot - 190).Floating(), 0);
+            home.Add(Friend(who, 0, Pose.Stand, size, foot - 190), 0);
             (scene[$"place of {name}"].Size, scene[$"place of {name}"].Position) = (new(236, 122), new(x, -38));
         }
     }
@@ -63,7 +63,7 @@ public sealed partial class C2_L02
         // Ears, horns and a trunk stick out of the bushes. Whoever is found leaps out with a letter.
         foreach (var animal in hidden) animal.Add(Near("bush", 0, wide * -.36f, wide * 1.2f).Lit("#7C93A8"));
         Node LeapsOut(string who, string letter) => AsOne(
-            Pic(Doing(who, Pose.Cheer), wide * -.1f, wide * .05f, wide * 1.3f).Floating().Bobs(0, wide * .3f, 0, .25f),
+            Pic(Doing(who, Pose.Cheer), wide * -.1f, wide * .05f, wide * 1.3f).Bobs(0, wide * .3f, 0, .25f),
             Block(letter, wide * -.08f, wide * -.3f, wide * .42f).Wobbles(12, .2f).Wobbles(12, .9f));
         scene.InTheLight(
             ("bear", LeapsOut("bear", "B")), ("goat", LeapsOut("🐐", "G")), ("ant", LeapsOut("🐜", "A")), ("elephant", LeapsOut("🐘", "E")), ("tiger", LeapsOut("🐯", "T")));
@@ -71,7 +71,7 @@ public sealed partial class C2_L02
             Later("bear", InTheJungle(1.5f, -300, Standing("B", 470, -380, 660), Friend("bear", -230, Pose.Wave, 1.6f, -440))),
             Later("goat", InTheJungle(1.9f, 300, Standing("G", -330, -360, 700), Friend("🐐", 250, Pose.Eat, 1.8f, -400), Near("ferns", 830, -330, 500))),
             // One must look for her twice.
-            Later("ant", InTheJungle(2.4f, 100, Standing("A", 0, -380, 820), Friend("🐜", -45, Pose.Cheer, .4f, 285).Floating(), Near("ferns", -720, -200, 800), Near("ferns", 760, -180, 900).Mirrored())),
+            Later("ant", InTheJungle(2.4f, 100, Standing("A", 0, -380, 820), Friend("🐜", -45, Pose.Cheer, .4f, 285), Near("ferns", -720, -200, 800), Near("ferns", 760, -180, 900).Mirrored())),
             // A bush is as large as its foot.
             Later("elephant", InTheJungle(1.3f, -100, Standing("E", -640, -360, 560), Friend("🐘", 170, Pose.Stand, 2.2f, -400), Near("bush", 30, -330, 430))),
             Later("tiger", InTheJungle(2.1f, -500, Standing("T", -560, -380, 700), Friend("🐯", 230, Pose.Shout, 1.9f, -660))))));
@@ -109,13 +109,13 @@ public sealed partial class C2_L02
         Standing("A", -480, -330, 700),
         Pic("🍄", 330, -250, 640).Floating(),
         ThreeTimes(Friend("🐜", 330, Pose.Cheer, 1.1f, -40), 130, .22f),
-        Pic("tufts", 0, -390, 2000).Floating(),
+        Pic("tufts", 0, -390, 2000),
         Near("wildflowers", 860, -370, 900));
 
     static Node BearClaps() => View(new(Place.River, Mood.Evening), 1.5f, -200, 40,
         Standing("B", 490, -400, 680),
         Friend("bear", -270, Pose.Clap, 1.5f, -460).Looks(6),
-        Pic("🍯", -700, -240, 300).Floating(),
+        Pic("🍯", -700, -240, 300),
         Friend("🐝", 120, Pose.Fly, .6f, 260));
 
     // Whatever stands there jumps, too.
@@ -132,6 +132,6 @@ public sealed partial class C2_L02
         Standing("T", -610, -340, 660),
         Near("wooden bed", 280, -260, 1100),
         ThreeTimes(Friend("🐯", 280, Pose.Jump, 1.05f, -150), 130, .22f),
-        .. new[] { (-60f, 230f), (600, 300), (760, 60) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 110).Floating().Moves(at.Item1 + 60, at.Item2 - 200, .5f, 3)),
+        .. new[] { (-60f, 230f), (600, 300), (760, 60) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 110).Moves(at.Item1 + 60, at.Item2 - 200, .5f, 3)),
     ]).Bare();
 }

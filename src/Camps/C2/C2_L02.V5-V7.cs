@@ -16,7 +16,7 @@ public sealed partial class C2_L02
         Standing("G", 40, -360, 800),
         Friend("zarir", -620, Pose.Point, 1.4f, -400).Looks(8),
         Friend("pip", 600, Pose.Think, 1.2f, -350).Does(Pose.Jump, 2.8f).Looks(-8, 3),
-        Pic("tufts", 200, -350, 1100).Floating(),
+        Pic("tufts", 200, -350, 1100),
         Near("wildflowers", 850, -360, 620));
 
     static Node GoatComes() => View(new(Place.Hills), 1.8f, -300, 100,
@@ -24,7 +24,7 @@ public sealed partial class C2_L02
         Standing("G", -130, -350, 740).Trembles(3).Trembles(3.9f),
         Friend("pip", 800, Pose.Stand, .9f, -200).Does(Pose.Eyes, 3.2f).Feels(Feeling.Surprised, 3.2f),
         Friend("🐐", 1300, Pose.Run, 1.6f, -400).Moves(450, -400, 1.2f, 1.3f).Does(Pose.Eat, 2.9f),
-        Pic("tufts", 300, -410, 1500).Floating());
+        Pic("tufts", 300, -410, 1500));
 
     // Whoever has eaten it looks innocent.
     static Node OnlyACIsLeft() => View(new(Place.Hills), 2.2f, 400, 0,
@@ -32,18 +32,18 @@ public sealed partial class C2_L02
         Standing("C", -330, -340, 560),
         Friend("zarir", 80, Pose.Head, .95f, -350).Does(Pose.Shout, 2.6f),
         Friend("🐐", 640, Pose.Sit, 2f, -560).Looks(-6, 2).Wobbles(3, .3f).Wobbles(3, 1.3f).Wobbles(3, 2.3f),
-        Pic("🍃", 560, -330, 130).Floating());
+        Pic("🍃", 560, -330, 130));
 
     // From up there he looks smaller.
     static Node UpTheT() => View(new(Place.Forest, Mood.Evening), 1.6f, -100, 60,
         Standing("T", -360, -330, 520),
         Friend("zarir", -740, Pose.PointUp, .75f, -330).Does(Pose.Jump, 1.5f).Moves(-375, 40, 1.5f, .4f).Does(Pose.Sit, 1.9f).Feels(Feeling.Scared, 1.5f).Trembles(2.2f),
         Friend("🐯", 1300, Pose.Jump, 1.35f, -400).Moves(620, -100, .7f, .5f).Moves(420, -420, 1.2f, .3f).Does(Pose.Beg, 2),
-        Pic("⚽", 900, 100, 190).Floating().Moves(120, -290, 1.4f, .5f).Turns(-300, 1.4f),
+        Pic("⚽", 900, 100, 190).Moves(120, -290, 1.4f, .5f).Turns(-300, 1.4f),
         Friend("pip", 860, Pose.Point, 1, -330).Appears(2.4f));
 
     static Node BehindHisBack() => View(new(Place.Forest, Mood.Night), 1.8f, 300, 60,
-        Pic("🌕", 640, 360, 190).Floating(),
+        Pic("🌕", 640, 360, 190),
         Standing("Z", -120, -390, 720),
         Friend("pip", 420, Pose.Point, 1.2f, -420).Looks(-8, 3),
         Friend("zarir", -680, Pose.Think, 1.15f, -420).Does(Pose.Cheer, 2.8f).Does(Pose.Refuse, 4.9f),
@@ -59,19 +59,19 @@ public sealed partial class C2_L02
             var (mood, light) = question < 2 ? (Mood.Evening, (Color)"#FFCDB8") : (Mood.Night, "#7C84CC");
             return AsOne(
                 Landscape(new(Place.Forest, mood), 1.5f, 100, -200),
-                Pic("🌕", 640, 330, 230).Floating(),
+                Pic("🌕", 640, 330, 230),
                 Near("oak", -1020, 380, 2000).Lit(light),
                 Near("bough", 700, High(700, heavy) - 50, 360).Lit(light).Mirrored());
         }
         // Everybody's letter is a part of the bedroom.
         (string Name, Node Home)[] asleep =
         [
-            ("goat", Later(View(new(Place.Farm, Mood.Night), 1.5f, 100, 100, Standing("C", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240).Floating(), Pic("tufts", 0, -400, 1500).Floating()))),
+            ("goat", Later(View(new(Place.Farm, Mood.Night), 1.5f, 100, 100, Standing("C", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240), Pic("tufts", 0, -400, 1500)))),
             ("bear", Later(View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 80, Standing("B", 620, -300, 520), Friend("bear", -150, Pose.SleepInBed, 1.6f, -330)).Bare())),
-            ("whale", Later(View(new(Place.UnderSea, Mood.Night), 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend(Whale, -190, Pose.Wave, 2.1f, -260).Floating()))),
+            ("whale", Later(View(new(Place.UnderSea, Mood.Night), 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend(Whale, -190, Pose.Wave, 2.1f, -260)))),
             ("ant", Later(View(new(Place.Garden, Mood.Night), 2.2f, 200, 100, Standing("A", 0, -350, 960), Friend("🐜", 10, Pose.Sleep, .9f, -340), Near("wildflowers", -760, -300, 760), Pic("🍄", 700, -180, 460)))),
             ("tiger", Later(View(new(Place.Jungle, Mood.Night), 1.5f, 0, 100, Standing("T", 0, -350, 660), Friend("🐯", 0, Pose.Sleep, .9f, 125), Near("ferns", 760, -300, 600)))),
-            ("elephant", Later(View(new(Place.Hills, Mood.Night), 1.5f, -200, 100, Standing("E", -480, -330, 760), Friend("🐘", 230, Pose.Sleep, 2.1f, -330), Pic("💤", 700, 260, 240).Floating()))),
+            ("elephant", Later(View(new(Place.Hills, Mood.Night), 1.5f, -200, 100, Standing("E", -480, -330, 760), Friend("🐘", 230, Pose.Sleep, 2.1f, -330), Pic("💤", 700, 260, 240)))),
         ];
         static Node Guest(string who, float x, float size, Pose pose, float up = 0) => Friend(who, x, pose, size, On(x) + up);
         Node Home(string name, string who, float x, float size, float width, float height, Pose pose = Pose.Stand, float up = 0) =>
@@ -149,7 +149,7 @@ public sealed partial class C2_L02
         Node[] guests = [.. new[]
         {
             Eats("🐜"), Eats("bear", size: small), Eats("🐱", size: small), Eats("🐶", size: small), Eats("🐘"), Eats("fox", size: small), Eats("🐐"), Eats("🐍"), Eats("🐯", size: small), Eats("🦄"),
-            Eats("mouse", Pose.PlayTheViolin, small), Eats(Whale, size: .72f), Eats("fox", Pose.Dance, small), Pic("🪀", 0, -200, 330).Floating(), Eats("🦓"),
+            Eats("mouse", Pose.PlayTheViolin, small), Eats(Whale, size: .72f), Eats("fox", Pose.Dance, small), Pic("🪀", 0, -200, 330), Eats("🦓"),
         }.Select(guest => Later(AsOne(guest.Bobs(0, 90, 0, .3f).Sounds("fx:bounce", .1f))))];
         part.guests = [.. guests.Select((_, i) => Later(AsOne(new MakesRoom { Guests = guests, Mine = i })))];
         return Scene(part, Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 100),

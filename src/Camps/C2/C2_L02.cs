@@ -94,7 +94,7 @@ public sealed partial class C2_L02 : Lesson
                 Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
                     Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),
             new("Splash! Who brings the sea along?", "whale", Close(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
-                Who("whale", Whale, 80, 1.4f, Guest(Whale, 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Floating().Comes(.1f), Pic("💦", 390, 120, 300).Floating().Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
+                Who("whale", Whale, 80, 1.4f, Guest(Whale, 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Comes(.1f), Pic("💦", 390, 120, 300).Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
             new("T is for …?", "tiger", Close(Place.Forest, Mood.Evening, Who("whale", Whale, -490, 1),
                 Who("tiger", "🐯", 60, 1.2f, Block("T", 60, -140, 560), Guest("🐯", 60, Pose.Sit, .95f, 10)), Who("elephant", "🐘", 640, 1.05f))),
             new("W! Who lives in the sea?", "whale", Close(Place.Beach, Mood.Evening, Who("tiger", "🐯", -500, 1.05f),
@@ -113,7 +113,7 @@ public sealed partial class C2_L02 : Lesson
         new Confetti(),
         Table(0, -410, 1300, 270),
         Standing("T", -330, -150, 600), Standing("E", 20, -150, 600), Standing("A", 390, -150, 600).Trembles(1.6f).Trembles(2.6f),
-        Friend("🐜", 20, Pose.Cheer, .5f, 290).Floating(),
+        Friend("🐜", 20, Pose.Cheer, .5f, 290),
         Friend("zarir", -740, Pose.Hold, 1.1f, -400, "🫖"),
         Friend("🐐", 1250, Pose.Run, 1.5f, -400).Moves(700, -400, .4f, .7f).Does(Pose.Eat, 1.2f));
 }

@@ -32,7 +32,7 @@ public sealed partial class C2_L03
     // The cap lands on the ears.
     static Node Capped() => AsOne(
         Friend("🐱", 610, Pose.Stand, 1.15f, -430).Does(Pose.PointUp, 1.2f).Does(Pose.Cheer, Caught).Feels(Feeling.Laughs, Caught),
-        Pic("🧢", 610, 275, 310).Floating().Comes(Caught).Wobbles(8, 4.1f));
+        Pic("🧢", 610, 275, 310).Comes(Caught).Wobbles(8, 4.1f));
 
     static Node Flying(string name, float x, float y, float size) => Named(name, AsOne(Named("thing", Pic(null, x, y, size))));
 
@@ -56,17 +56,17 @@ public sealed partial class C2_L03
     {
         (string Thing, Sprite Picture, Backdrop Where, string Call, Node Catcher)[] throws =
         [
-            ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", AsOne(Figure("🐜", 680, -210, 460), Pic("🍎", 598, 125, 260).Floating().Comes(Caught)).Wobbles(2, 4).Wobbles(2, 4.6f)),
+            ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", AsOne(Figure("🐜", 680, -210, 460), Pic("🍎", 598, 125, 260).Comes(Caught)).Wobbles(2, 4).Wobbles(2, 4.6f)),
             ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!",
                 // That was a hard one.
                 Catcher("bear", "⚽").Does(Pose.SitOnTheGround, 4.3f).Feels(Feeling.Surprised, 4.3f)),
             ("cap", "🧢", new(Place.Street, Mood.Evening), "Here it comes! Catch it, cat!", Capped()),
-            ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", AsOne(Catcher("🐶", "🪆").Feels(Feeling.Content, 4.3f), Pic("💗", 850, 250, 190).Floating().Comes(4.3f))),
+            ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", AsOne(Catcher("🐶", "🪆").Feels(Feeling.Content, 4.3f), Pic("💗", 850, 250, 190).Comes(4.3f))),
             ("egg", "🥚", new(Place.Circus), "Careful, elephant!",
-                AsOne(Figure("🐘", 700, Ground + 294, 640), Pic("🥚", 430, -170, 270).Floating().Comes(Caught).Leaves(4.5f), Pic("🐣", 430, -150, 340).Floating().Comes(4.5f).Sounds("fx:pop", 4.5f))),
+                AsOne(Figure("🐘", 700, Ground + 294, 640), Pic("🥚", 430, -170, 270).Comes(Caught).Leaves(4.5f), Pic("🐣", 430, -150, 340).Comes(4.5f).Sounds("fx:pop", 4.5f))),
             ("fish", "🐟", new(Place.River), "Here comes the fish! Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 130, 3.5f, .35f)),
             ("grapes", "🍇", new(Place.Mountains, Mood.Evening), "Open your mouth, goat!",
-                AsOne(Friend("🐐", 610, Pose.Stand, 1.35f, -430).Does(Pose.PointUp, 1.2f).Feels(Feeling.Shouts, 1.4f), Pic("🍇", 545, -185, 250).Floating().Comes(Caught).Wobbles(9, 4.2f).Wobbles(9, 4.8f))),
+                AsOne(Friend("🐐", 610, Pose.Stand, 1.35f, -430).Does(Pose.PointUp, 1.2f).Feels(Feeling.Shouts, 1.4f), Pic("🍇", 545, -185, 250).Comes(Caught).Wobbles(9, 4.2f).Wobbles(9, 4.8f))),
         ];
         // Fox throws from ever higher places.
         (Node What, Vector2 Feet)[] perches =
@@ -130,7 +130,7 @@ public sealed partial class C2_L03
             Node Seen(params IEnumerable<IPiece?> there) => View(new(m.Where, m.Hour) { Without = Furnishing.Sofa }, 1.5f, i % 2 * 500 - 250, 80, there);
             return new C2_L03_V3_Data
             {
-                smile_obj = Seen(Friend(m.Who, 160, Pose.Hold, 1.6f, -580).Feels(Feeling.Happy), Pic(m.Picture, 160, -170, 460).Floating()),
+                smile_obj = Seen(Friend(m.Who, 160, Pose.Hold, 1.6f, -580).Feels(Feeling.Happy), Pic(m.Picture, 160, -170, 460)),
                 drop_obj = Seen(Friend(m.Who, 160, Pose.Eyes, 1.6f, -580).Feels(Feeling.Scared), Drops(m.Thing, m.Picture).Sounds(m.Sound, .5f)),
                 calm_obj = Seen(EndOf(m.Thing, m.Who)),
                 guieTxt_1 = $"{m.Name} has a {m.Thing}.",
@@ -167,7 +167,7 @@ public sealed partial class C2_L03
     // As flat as a hat, with cream down to the ears.
     static Node Splat()
     {
-        var cake = Pic("🎂", 160, 190, 480).Turned(180).Floating();
+        var cake = Pic("🎂", 160, 190, 480).Turned(180);
         cake.Scale = new(1, .5f);
         return AsOne(Oval(0, 110, 110, 210, "#FFFBF0", "#F3E3C8"), Oval(80, 140, 100, 140, "#FFFBF0", "#F3E3C8"), Oval(240, 140, 110, 160, "#FFFBF0", "#F3E3C8"), Oval(325, 100, 110, 230, "#FFFBF0", "#F3E3C8"), cake);
     }
@@ -179,7 +179,7 @@ public sealed partial class C2_L03
         "cake" => [Friend(who, 160, Pose.Laugh, 1.6f, -720), Splat(), Friend("🐁", 600, Pose.Eat, 1.3f, -330)],
         "ball" => [Pic("⚽", 160, -260, 520).Floating(), Friend(who, 160, Pose.Sit, 1, -170).Feels(Feeling.Laughs).Bobs(0, 70, .2f).Bobs(0, 70, 1)],
         "fish" => [Friend(who, 60, Pose.Laugh, 1.6f, -580), Pic("💦", 330, 60, 330), Pic("🐟", 660, -80, 480).Wobbles(20, .2f).Wobbles(20, .9f)],
-        _ => [Pic("🌻", 160, 280, 400).Floating().Wobbles(9, .3f), Friend(who, 160, Pose.Laugh, 1.5f, -620), Pic("🐝", 520, 330, 170).Moves(330, 400, .3f, 1)],
+        _ => [Pic("🌻", 160, 280, 400).Wobbles(9, .3f), Friend(who, 160, Pose.Laugh, 1.5f, -620), Pic("🐝", 520, 330, 170).Moves(330, 400, .3f, 1)],
     };
 }
 

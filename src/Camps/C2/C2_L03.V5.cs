@@ -112,36 +112,36 @@ public sealed partial class C2_L03
     {
         return letter switch
         {
-            "a" => [L(360, -110, 1250), Pic("🍎", -330, -130, 640), Pic("🐛", -240, 205, 300).Floating().Bobs(0, 40, .1f)],
+            "a" => [L(360, -110, 1250), Pic("🍎", -330, -130, 640), Pic("🐛", -240, 205, 300).Bobs(0, 40, .1f)],
             "b" => [L(150, -110, 1300), Ball(330, 260, 330), Friend("bear", -460, Pose.Run, 1.3f, NearFeet).FacingRight().Feels(Feeling.Shouts)],
-            "c" => [L(0, 30, 1700), Ball(200, -105, 190), Pic("cat sleeps", 60, -70, 560).Floating()],
+            "c" => [L(0, 30, 1700), Ball(200, -105, 190), Pic("cat sleeps", 60, -70, 560)],
             "d" => [L(-480, -60, 1000), Friend("🐕", 200, Pose.Stand, 1.9f, NearFeet), Ball(-90, -330, 230)],
-            "e" => [L(-180, -170, 1100), Ball(-190, 165, 210), Friend("🐔", -190, Pose.Sit, .7f, 245).Floating(), Pic("🥚", 530, -130, 620).Wobbles(12, .1f)],
-            "f" => [L(-60, -40, 1250), Stroke("M 0 0 V 300", 8, "#FFFFFF").At(215, 190), Pic("🐟", 215, -170, 430).Floating().Wobbles(12, .1f), Friend("bear", -640, Pose.Eyes, 1.2f, NearFeet).Feels(Feeling.Surprised), Ball(640, -130, 200)],
+            "e" => [L(-180, -170, 1100), Ball(-190, 165, 210), Friend("🐔", -190, Pose.Sit, .7f, 245), Pic("🥚", 530, -130, 620).Wobbles(12, .1f)],
+            "f" => [L(-60, -40, 1250), Stroke("M 0 0 V 300", 8, "#FFFFFF").At(215, 190), Pic("🐟", 215, -170, 430).Wobbles(12, .1f), Friend("bear", -640, Pose.Eyes, 1.2f, NearFeet).Feels(Feeling.Surprised), Ball(640, -130, 200)],
             "g" => [L(-260, 20, 1100), Friend("🐐", 400, Pose.Cheer, 1.65f, NearFeet), Ball(400, 400, 210), Oval(90, -300, 70, 52, inks[6]), Oval(160, -380, 46, 34, inks[6])],
-            "h" => [L(-400, -110, 1250), Friend("bear", 380, Pose.Stand, .95f, NearFeet).Feels(Feeling.Surprised), .. Enumerable.Range(0, 2).Select(i => Pic("🎩", 380 + i * 8, 255 + i * 125, 320 - i * 70).Floating().Wobbles(i * 3 - 5, .1f)), Ball(-270, 190, 220)],
+            "h" => [L(-400, -110, 1250), Friend("bear", 380, Pose.Stand, .95f, NearFeet).Feels(Feeling.Surprised), .. Enumerable.Range(0, 2).Select(i => Pic("🎩", 380 + i * 8, 255 + i * 125, 320 - i * 70).Wobbles(i * 3 - 5, .1f)), Ball(-270, 190, 220)],
             "i" => [L(-560, -90, 1250), Friend("bear", 170, Pose.Cheer, 1.1f, 30).Floating().Feels(Feeling.Surprised), Pic("igloo", 170, -95, 840), Friend("🐧", 720, Pose.Hold, 1, NearFeet, "⚽")],
             "j" => [L(-460, 0, 1100), Ball(-475, 362, 290), Friend("bear", 250, Pose.Hold, 1.6f, NearFeet, "jam").Feels(Feeling.Yummy)],
             "k" => [L(360, -100, 1300), Friend("🤴", -330, Pose.Hold, 1.2f, NearFeet, "🔑").FacingRight(), Ball(30, -310, 230)],
             "l" => [L(-480, -100, 1300), Friend("mei", 200, Pose.Eat, 1.6f, NearFeet, "🍋").Feels(Feeling.Sour), Ball(720, -290, 260)],
             "m" => [L(0, -10, 1750), Friend("mouse", -190, Pose.Wave, .75f, NearFeet), Pic("🧀", 190, -310, 240), Ball(190, -110, 190)],
             "n" => [L(-260, -70, 1500), Friend("🐿️", 400, Pose.Hold, 1.9f, NearFeet, "walnut"), Ball(-250, -310, 230)],
-            "o" => [L(330, -110, 1250), Friend("🐙", 330, Pose.Cheer, 1.2f, 125).Floating(), Ball(-30, -310, 230), Friend("bear", -430, Pose.Fly, 1.2f, -320).FacingRight().Wears(Clothes.Bathing).Floating()],
-            "p" => [L(400, 40, 1050), Pic("🦔", -330, -150, 680), Pic("🍐", -230, 175, 380).Floating().Wobbles(9, .1f), Ball(60, -310, 230)],
-            "q" => [L(380, 20, 1100), Pic("👑", 370, 350, 280).Floating(), Friend("👸🏻", -330, Pose.Hold, 1.15f, NearFeet, "⚽").FacingRight()],
-            "r" => [L(-430, -90, 1350), Ball(330, -280, 300), Friend("rabbit", 330, Pose.Jump, 1, -180).Floating()],
+            "o" => [L(330, -110, 1250), Friend("🐙", 330, Pose.Cheer, 1.2f, 125), Ball(-30, -310, 230), Friend("bear", -430, Pose.Fly, 1.2f, -320).FacingRight().Wears(Clothes.Bathing)],
+            "p" => [L(400, 40, 1050), Pic("🦔", -330, -150, 680), Pic("🍐", -230, 175, 380).Wobbles(9, .1f), Ball(60, -310, 230)],
+            "q" => [L(380, 20, 1100), Pic("👑", 370, 350, 280), Friend("👸🏻", -330, Pose.Hold, 1.15f, NearFeet, "⚽").FacingRight()],
+            "r" => [L(-430, -90, 1350), Ball(330, -280, 300), Friend("rabbit", 330, Pose.Jump, 1, -180)],
             "s" => [L(-340, -60, 1350), Friend("🐍", 360, Pose.Sit, 1.75f, NearFeet), Ball(285, 290, 230)],
             "t" => [L(110, 85, 800), Pic("🐢", 60, -85, 740), Ball(-150, -5, 180)],
             "u" => [L(-440, -110, 1350), Ball(-440, -70, 210), Friend("bear", 370, Pose.Shelter, 1, NearFeet)],
             "v" => [L(400, -130, 1350), Ball(385, 70, 210), Friend("🐱", -330, Pose.PlayTheViolin, 1.5f, NearFeet)],
-            "w" => [Pic("🐳", -300, -80, 920), Pic("💦", -260, 250, 260).Floating(), Ball(-260, 400, 230), L(500, -90, 1050)],
+            "w" => [Pic("🐳", -300, -80, 920), Pic("💦", -260, 250, 260), Ball(-260, 400, 230), L(500, -90, 1050)],
             "x" => [L(420, -100, 1350), Friend("fox", -330, Pose.Hold, 1.4f, NearFeet, "⚽").FacingRight().Feels(Feeling.Laughs)],
-            "y" => [L(-260, 30, 1100), Stroke("M 0 0 V 300", 8, "#FFD166").At(0, 200), Pic("🪀", 0, -150, 400).Floating().Wobbles(10, .1f), Ball(-290, 250, 220), Friend("jun", 560, Pose.Cheer, 1.3f, NearFeet)],
+            "y" => [L(-260, 30, 1100), Stroke("M 0 0 V 300", 8, "#FFD166").At(0, 200), Pic("🪀", 0, -150, 400).Wobbles(10, .1f), Ball(-290, 250, 220), Friend("jun", 560, Pose.Cheer, 1.3f, NearFeet)],
             _ => [L(520, -60, 1100), Friend("🦓", -430, Pose.Sleep, 1.5f, NearFeet + 60), Friend("bear", 90, Pose.Hold, 1.1f, NearFeet, "⚽").Feels(Feeling.Asleep)],
         };
 
         Node L(float x, float y, float size) => Giant(letter, x, y, size);
-        static Node Ball(float x, float y, float size) => Figure("⚽", x, y, size).Floating();
+        static Node Ball(float x, float y, float size) => Figure("⚽", x, y, size);
     }
 
     const int Row = 13;

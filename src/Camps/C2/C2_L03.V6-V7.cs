@@ -25,13 +25,13 @@ public sealed partial class C2_L03
     // Each of them does something with its letter.
     static Node Plays(string thing, Sprite picture) => thing switch
     {
-        "apple" => Pic(picture, 0, 420, 220).Floating().Moves(0, 270, .1f, .3f).Wobbles(14, .5f),
-        "ball" => Pic(picture, 250, 0, 230).Floating().Bobs(0, 260, .2f).Bobs(0, 180, .9f).Bobs(0, 90, 1.6f),
+        "apple" => Pic(picture, 0, 420, 220).Moves(0, 270, .1f, .3f).Wobbles(14, .5f),
+        "ball" => Pic(picture, 250, 0, 230).Bobs(0, 260, .2f).Bobs(0, 180, .9f).Bobs(0, 90, 1.6f),
         "cat" => Pic(picture, 120, -300, 300).Moves(20, 290, .3f, .7f).Wobbles(8, 1.2f),
-        "dog" => Pic(picture, -330, 0, 240).Floating().Moves(-130, 318, .3f, .6f).Wobbles(8, 1.1f),
-        "egg" => AsOne(Pic(picture, 0, 300, 230).Floating().Wobbles(14, .2f).Leaves(1), Pic("🐣", 0, 310, 290).Floating().Comes(1).Sounds("fx:pop", 1)),
-        "fish" => AsOne(Pic(picture, -200, -30, 260).Floating().Moves(60, 330, .2f, .5f).Moves(240, 0, .7f, .5f).Turns(360, .2f, 1), Pic("💦", 240, -60, 230).Floating().Comes(1.2f).Leaves(1.8f)),
-        _ => Pic(picture, 200, 0, 330).Floating().Moves(20, 330, .3f, .6f).Wobbles(9, 1.1f),
+        "dog" => Pic(picture, -330, 0, 240).Moves(-130, 318, .3f, .6f).Wobbles(8, 1.1f),
+        "egg" => AsOne(Pic(picture, 0, 300, 230).Wobbles(14, .2f).Leaves(1), Pic("🐣", 0, 310, 290).Comes(1).Sounds("fx:pop", 1)),
+        "fish" => AsOne(Pic(picture, -200, -30, 260).Moves(60, 330, .2f, .5f).Moves(240, 0, .7f, .5f).Turns(360, .2f, 1), Pic("💦", 240, -60, 230).Comes(1.2f).Leaves(1.8f)),
+        _ => Pic(picture, 200, 0, 330).Moves(20, 330, .3f, .6f).Wobbles(9, 1.1f),
     };
 
     // The ground itself is the sheet: jam, sand, milk, mud, an egg, water and snow. Each has its colours, for what is still to be written and for what is.
@@ -65,7 +65,7 @@ public sealed partial class C2_L03
                 _sound_1 = Spoken("Watch me write the small letter a."),
                 _sound_2 = Spoken("Round, up and down! Then you can write, too."),
                 guide_obj = Pic("🦀", -160, -330, 300, new Springy()).Bobs(0, 40, .3f),
-                write_obj = Pic("🍎", 470, 700, 300).Floating().Moves(470, 330, 0, .4f).Wobbles(12, .5f),
+                write_obj = Pic("🍎", 470, 700, 300).Moves(470, 330, 0, .4f).Wobbles(12, .5f),
             },
             .. letters.Select(l => new C2_L03_V6_Data
             {

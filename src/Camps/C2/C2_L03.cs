@@ -54,7 +54,7 @@ public sealed partial class C2_L03 : Lesson
     });
 
     /// <summary>A letter so large that one can sit on it.</summary>
-    static Node Giant(string letter, float x, float y, float size) => Pic($"toy letter {letter}", x, y, size).Floating();
+    static Node Giant(string letter, float x, float y, float size) => Pic($"toy letter {letter}", x, y, size);
 
     public Node V1()
     {
@@ -79,7 +79,7 @@ public sealed partial class C2_L03 : Lesson
     static Node OnBig(string thing) => thing switch
     {
         "apple" => Friend("🐜", 20, Pose.Stand, .8f, -400).Looks(0, 8),
-        "ball" => Pic("⚽", 330, -290, 300).Floating(),
+        "ball" => Pic("⚽", 330, -290, 300),
         "cat" => Pic("cat sleeps", 90, -60, 420).Floating(),
         "dog" => Pic("🐕", 60, -250, 420),
         "egg" => Friend("🐔", 0, Pose.Sit, .55f, 305).Floating(),
@@ -89,12 +89,12 @@ public sealed partial class C2_L03 : Lesson
 
     static Node OnSmall(string thing) => thing switch
     {
-        "apple" => Pic("🍎", 590, 190, 270).Floating(),
-        "ball" => Pic("⚽", 700, 130, 210).Floating(),
-        "cat" => Pic("cat sleeps", 650, -110, 300).Floating(),
-        "dog" => Pic("🐕", 545, 130, 260).Floating(),
-        "egg" => Pic("🥚", 600, 190, 240).Floating(),
-        "fish" => Pic("🐟", 420, -260, 330).Floating(),
+        "apple" => Pic("🍎", 590, 190, 270),
+        "ball" => Pic("⚽", 700, 130, 210),
+        "cat" => Pic("cat sleeps", 650, -110, 300),
+        "dog" => Pic("🐕", 545, 130, 260),
+        "egg" => Pic("🥚", 600, 190, 240),
+        "fish" => Pic("🐟", 420, -260, 330),
         _ => AsOne(Oval(440, -330, 46, 34, "#E0559A"), Oval(500, -380, 34, 26, "#E0559A"), Oval(390, -390, 40, 30, "#E0559A")),
     };
 
@@ -119,11 +119,11 @@ public sealed partial class C2_L03 : Lesson
             // It falls down before her feet.
             "apple" => [big, small.Moves(380, -290, .3f, .6f).Turns(-320, .3f, .6f).Wobbles(8, 1)],
             "ball" => [big.Bobs(0, 330, .2f).Bobs(0, 200, .9f), small.Bobs(0, 180, .4f).Bobs(0, 100, 1.1f)],
-            "cat" => [big, small, Pic("💤", 330, 210, 240).Floating().Comes(.3f), Pic("💤", 820, 90, 150).Floating().Comes(.8f)],
+            "cat" => [big, small, Pic("💤", 330, 210, 240).Comes(.3f), Pic("💤", 820, 90, 150).Comes(.8f)],
             // Down it goes, as on a slide.
             "dog" => [big.Bobs(0, 60, 1.2f), small.Moves(330, -120, .3f, .4f).Turns(-30, .3f, .2f).Moves(370, -300, .7f, .3f).Turns(0, .8f, .2f).Sounds("fx:pop", 1)],
             "egg" => [big, small.Wobbles(12, .2f).Moves(380, -290, .5f, .6f).Turns(-360, .5f, .6f).Leaves(1.2f), Pic("🐣", 380, -270, 360).Floating().Comes(1.2f).Sounds("fx:pop", 1.2f)],
-            "fish" => [big, small.Moves(420, 330, .3f, .5f).Turns(60, .3f, .5f).Moves(300, 350, .8f, .3f), Pic("💦", 300, 320, 260).Floating().Comes(1.1f).Sounds("fx:splash", 1.1f)],
+            "fish" => [big, small.Moves(420, 330, .3f, .5f).Turns(60, .3f, .5f).Moves(300, 350, .8f, .3f), Pic("💦", 300, 320, 260).Comes(1.1f).Sounds("fx:splash", 1.1f)],
             _ => [small, big.Moves(340, -200, .3f, .4f).Wobbles(-9, .8f).Wobbles(-9, 1.4f)],
         };
     }
@@ -140,12 +140,12 @@ public sealed partial class C2_L03 : Lesson
             drum = Near("drum", 0, -250, 600), fox = Friend("fox", -640, Pose.Throw, 1.2f, NearFeet).FacingRight();
         var quiz = AskOnPages(Place.Playground, "fox",
             new("Big A, small a. Where is the big letter A?", "A", View(Place.Garden, 1.3f, 0, 60, Letter("a", -600),
-                Right("A", 30, Pic("🍎", 30, 600, 260).Floating().Moves(30, 250, .1f, .3f).Wobbles(16, .5f), Friend("🐜", 30, Pose.Cheer, .8f, NearFeet)), Letter("B", 640))),
+                Right("A", 30, Pic("🍎", 30, 600, 260).Moves(30, 250, .1f, .3f).Wobbles(16, .5f), Friend("🐜", 30, Pose.Cheer, .8f, NearFeet)), Letter("B", 640))),
             new("m, m, mouse! Where is she?", "mouse", View(Place.Kitchen, 1.4f, 200, 60, Who("cat", "🐱", -560),
                 Spot("mouse", 60, -170, 380, 520, Friend("mouse", 60, Pose.Stand, 1.3f, NearFeet), Friend("mouse", 60, Pose.Eat, 1.4f, NearFeet, "🧀").Feels(Feeling.Yummy)), Who("dog", "🐶", 640))),
             new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("d", -620), Letter("g", 20),
                 Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 620, -90, 720).Wobbles(4, .2f),
-                    Pic("nightcap", 540, 225, 290).Floating().Comes(.1f), Pic("💤", 780, 250, 230).Floating().Comes(.3f))).Bare(Furnishing.Bed)),
+                    Pic("nightcap", 540, 225, 290).Comes(.1f), Pic("💤", 780, 250, 230).Comes(.3f))).Bare(Furnishing.Bed)),
             new("Kick it to Bear!", "ball", View(Place.Playground, 1.2f, 0, 60, bear, Thing("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, NearFeet).FacingRight().Gets("⚽", .7f),
                     Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Thing("egg", "🥚", 740))),
@@ -156,18 +156,18 @@ public sealed partial class C2_L03 : Lesson
                 Right("B", -560, Friend("bear", -580, Pose.Cheer, .55f, 170).Floating().Feels(Feeling.Laughs)), Letter("b", 60), Letter("D", 680))),
             new("Boom! Whose drum is this?", "dog", View(Place.Street, 1.4f, 200, 60, drum, Who("cat", "🐱", -640),
                 Spot("dog", 640, -160, 420, 560, Friend("🐶", 640, Pose.Stand, 1.1f, NearFeet), new Instead { of = drum },
-                    Friend("🐶", 0, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs), Pic("💥", 380, 260, 260).Floating().Comes(.2f).Sounds("fx:drumroll", .1f)))),
+                    Friend("🐶", 0, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs), Pic("💥", 380, 260, 260).Comes(.2f).Sounds("fx:drumroll", .1f)))),
             new("a, a, apple! Now find the small letter a.", "a", View(Place.Farm, 1.2f, 0, 60, Letter("A", -620), Letter("g", 20),
-                Right("a", 640, Pic("🍎", 640, 600, 260).Floating().Moves(640, 150, .1f, .3f).Wobbles(16, .5f)))),
+                Right("a", 640, Pic("🍎", 640, 600, 260).Moves(640, 150, .1f, .3f).Wobbles(16, .5f)))),
             new("She has a key, and she likes cheese.", "mouse", View(Place.Castle, 1.5f, 0, 60, Who("frog", "🐸", -580),
-                Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, NearFeet, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Hold, 1, 20, "🔑").Feels(Feeling.Yummy).Floating()), Who("fox", "fox", 640))),
+                Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, NearFeet, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Hold, 1, 20, "🔑").Feels(Feeling.Yummy)), Who("fox", "fox", 640))),
             new("It's blue and white. Throw it and catch it!", "ball", View(Place.Circus, 1.2f, 0, 60, fox, Thing("cake", "🎂", -120),
-                Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = apple }, Friend("🐘", 560, Pose.Cheer, 1.6f, NearFeet), Pic("⚽", 290, -250, 320).Floating().Moves(250, 330, .1f, .4f)), apple)));
+                Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), new Instead { of = apple }, Friend("🐘", 560, Pose.Cheer, 1.6f, NearFeet), Pic("⚽", 290, -250, 320).Moves(250, 330, .1f, .4f)), apple)));
         return WithCounter(quiz, View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
                 Friend("fox", -640, Pose.Laugh, 1.15f, NearFeet).FacingRight(),
                 Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Surprised),
-                AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic("⚽", x * 1.4f + 90, 700, 240).Floating().Moves(x * 1.4f + 90, -320, .2f + i * .3f, .5f).Sounds("fx:bounce", .7f + i * .3f))),
-                Pic("🎩", 60, 700, 260).Floating().Moves(60, 350, 1.2f, .4f)))
+                AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic("⚽", x * 1.4f + 90, 700, 240).Moves(x * 1.4f + 90, -320, .2f + i * .3f, .5f).Sounds("fx:bounce", .7f + i * .3f))),
+                Pic("🎩", 60, 700, 260).Moves(60, 350, 1.2f, .4f)))
             .Ends("fox", "Catch the ball, Bear! And this one! And this one!");
     }
 }

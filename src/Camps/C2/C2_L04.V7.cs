@@ -63,7 +63,7 @@ public sealed partial class C2_L04
 
     /// <summary>The king's own house is small, and wears a crown as he does.</summary>
     static Node CrookedHouse(float x, float y, float size) =>
-        Group("crooked house", x, y, 0, 0, Pic("👑", 118, 650, 190).Turned(12).Floating(), Built("open cottage", 0, 0)).Sized(size).Turned(5);
+        Group("crooked house", x, y, 0, 0, Pic("👑", 118, 650, 190).Turned(12), Built("open cottage", 0, 0)).Sized(size).Turned(5);
 
     // The first hat takes the crown's place. One more comes on top with every right answer.
     static Node HatStand(float x, float y, float size, Feeling feeling, Pose pose = Pose.Stand) =>

@@ -62,7 +62,7 @@ public sealed partial class C2_L04 : Lesson
     {
         var house = Group("little house", x, Ground, 0, 0,
             Built("open cottage", 0, -16, 1.25f),
-            snow ? Pic("snowy roof", 0, 400 - 16, 800).Floating() : null,
+            snow ? Pic("snowy roof", 0, 400 - 16, 800) : null,
             Friend(who, 0, Pose.Wave, who == "fox" ? .46f : .66f, 4).Feels(Feeling.Laughs),
             Door("cottage door", 0, 2, 1.25f, opens));
         house.Scale = new(size);
@@ -77,7 +77,7 @@ public sealed partial class C2_L04 : Lesson
         [
             .. InRows(3, 3, 170, 150, x, top).Select((at, i) => AsOne(Cord("#7C8AA8", 6, at, new(x - 135 * size, y + 430 * size)), Balloons.Full(Strong[i], at.X, at.Y, 210))),
             Friend(who, x, Pose.PointUp, size, y).Looks(-8),
-        ]).Bobs(0, 30, .6f, .8f).Bobs(0, 30, 2.6f, .8f).Floating();
+        ]).Bobs(0, 30, .6f, .8f).Bobs(0, 30, 2.6f, .8f);
     }
 
     // One drop after the other.
@@ -90,7 +90,7 @@ public sealed partial class C2_L04 : Lesson
         ([("dad", "I'm the king. Do you have my hat?"), ("pip", "No, I don't. Where is it?")],
             // High above the castle.
             Page(Place.Mountains,
-                Group("sky", 0, -320, World.Width * 1.5f, World.Height * 1.5f, new Backdrop(Place.Mountains)).Floating(),
+                Group("sky", 0, -320, World.Width * 1.5f, World.Height * 1.5f, new Backdrop(Place.Mountains)),
                 Friend("mouse", 90, Pose.UseATelescope, 1.05f, -470).FacingRight(),
                 King(-550, Pose.Think, 1.25f, -560).Feels(Feeling.Worried).Looks(8).Does(Pose.Cry, 4.6f),
                 Built("castle", 0, -680, 1.15f),
@@ -139,7 +139,7 @@ public sealed partial class C2_L04 : Lesson
             Page(new Backdrop(Place.Bedroom, Mood.Night),
                 King(-60, Pose.Whisper, 1, -300).FacingRight().Looks(8, 4).Feels(Feeling.Content).Leaves(4),
                 Furniture("bed", 180, -444, 2),
-                Pic("hat upside down", 470, 45, 430).Floating(),
+                Pic("hat upside down", 470, 45, 430),
                 Pic("sleeping insect", 470, 175, 190),
                 Big("💤", 620, 330, 160),
                 Friend("pip", -650, Pose.Hold, 1.5f, -620, "🧸").Looks(8).Leaves(4),
@@ -285,14 +285,14 @@ public sealed partial class C2_L04 : Lesson
     }
 
     // An archway full of light.
-    static Node Lit() => Cut("M -126 0 V -368 A 126 126 0 0 1 126 -368 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground).Floating();
+    static Node Lit() => Cut("M -126 0 V -368 A 126 126 0 0 1 126 -368 V 0 Z", 0, "#FFE9A0", "#FF9E5E").At(0, Ground);
 
     // The king's hall, by candlelight.
     static Node Hall() => Group("hall", 0, 0, 1924, 1084,
         new Still(),
         new Picture("scenery/castle hall") { Touchable = false },
         Box(0, 0, 1924, 1084, 0, new Color(58, 24, 82, 80)),
-        Pic("warm light", -700, -120, 1500)).Floating();
+        Pic("warm light", -700, -120, 1500));
 
     // First whatever has a door in the castle, and then who lives in the wood.
     public Node V3()
@@ -331,9 +331,9 @@ public sealed partial class C2_L04 : Lesson
             .. Asked(0, 1, Friend("fox", -715, Pose.Hold, .85f, -400, "🕯️", "nightcap").Looks(8)),
             .. Asked(2, 9,
                 Hour(Place.Forest, Mood.Night,
-                    Oval(270, -65, 1340, 930, "#4C7A4A").Floating(),
+                    Oval(270, -65, 1340, 930, "#4C7A4A"),
                     Built("bush", -30, -310), Built("bush", 590, -330, 1.1f),
-                    Pic("👑", 270, 460, 190).Floating(),
+                    Pic("👑", 270, 460, 190),
                     Pic("🍄", -320, -60, 620),
                     Pic("warm light", -770, -190, 800),
                     Friend("fox", -715, Pose.Hold, .85f, -410, "🏮", "nightcap").Looks(8)),
@@ -450,13 +450,13 @@ public sealed partial class C2_L04 : Lesson
                 // It is a good boat.
                 Play(new(Place.Sea),
                 [
-                    Flat("sea", 0, -290, World.Width, 600, "#4FB8EE", 0).Floating(),
+                    Flat("sea", 0, -290, World.Width, 600, "#4FB8EE", 0),
                     AsOne(
                         Pic("hat upside down", 0, -230, 860),
                         King(0, Pose.UseATelescope, .85f, -320).Feels(Feeling.Proud),
-                        Pic("hat before the king", 0, -230, 860)).Turned(-4).Bobs(0, 30, .1f, .4f).Floating(),
-                    Flat("sea", 0, -460, World.Width, 300, "#4FB8EE", 0).Floating(),
-                    .. SideBySide(2, 1000).Select(x => Pic("scenery/swell", x, -330, 1100).Floating()),
+                        Pic("hat before the king", 0, -230, 860)).Turned(-4).Bobs(0, 30, .1f, .4f),
+                    Flat("sea", 0, -460, World.Width, 300, "#4FB8EE", 0),
+                    .. SideBySide(2, 1000).Select(x => Pic("scenery/swell", x, -330, 1100)),
                 ]),
             ],
             [

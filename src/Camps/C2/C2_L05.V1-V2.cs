@@ -30,9 +30,9 @@ public sealed partial class C2_L05
     // We look out of the fruit.
     static Node BeforeTheFruit() => View(new(Place.Market), 1.7f, -200, 0,
         Friend("fox", -60, Pose.Clap, 1.9f, -680).Feels(Feeling.Hungry).Looks(6, -6),
-        Pic(Lemon, -720, -250, 640).Turned(-20).Floating(),
-        Pic(Peach, 720, -270, 700).Floating(),
-        Pic(Pear, 560, 330, 360).Turned(160).Floating());
+        Pic(Lemon, -720, -250, 640).Turned(-20),
+        Pic(Peach, 720, -270, 700),
+        Pic(Pear, 560, 330, 360).Turned(160));
 
     static Node SweetAsHoney() => View(new(Place.Market), 1.8f, 300, 0,
         Friend("fox", 60, Pose.Eat, 1.9f, -740, Mango).Feels(Feeling.Yummy),
@@ -43,7 +43,7 @@ public sealed partial class C2_L05
     static Node UnderTheMelon() => View(new(Place.Market), 1.3f, -100, 60,
         Friend("fox", 560, Pose.Mouth, 1, -350).Feels(Feeling.Surprised).Looks(-8, 4),
         Friend("pip", -230, Pose.Carry, .9f, -390),
-        Pic(Melon, -230, 110, 660).Wobbles(7, .3f, .4f).Wobbles(7, 1.4f, .4f).Floating());
+        Pic(Melon, -230, 110, 660).Wobbles(7, .3f, .4f).Wobbles(7, 1.4f, .4f));
 
     static Node WhatIsThis() => View(new(Place.Market), 1.7f, 0, -60,
         Friend("fox", -330, Pose.Think, 1.7f, -660).Feels(Feeling.Surprised).Looks(8, -2),
@@ -53,7 +53,7 @@ public sealed partial class C2_L05
 
     static Node GrandmaKnowsIt() => View(new(Place.Market), 1.5f, 300, 0,
         Friend("grandma", 260, Pose.Head, 1.5f, -500).Feels(Feeling.Scared).Looks(-8, -4),
-        Pic(Lemon, -480, -170, 900).Turned(-14).Floating());
+        Pic(Lemon, -480, -170, 900).Turned(-14));
 
     static Node SoSour() => View(new(Place.Market), 2, 0, 0,
         Friend("fox", 0, Pose.Shoulders, 2.4f, -1000).Feels(Feeling.Sour).Trembles(.2f).Trembles(1.6f),
@@ -82,7 +82,7 @@ public sealed partial class C2_L05
     static Node FoxFallsOver() => View(new(Place.Market, Mood.Evening), 1.3f, 100, 60,
         Friend("fox", 330, Pose.Eyes, 1.3f, -400).Feels(Feeling.Surprised).Does(Pose.Fall, 1),
         Friend("pip", -450, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy),
-        Pic(Lemon, -700, -300, 260).Floating());
+        Pic(Lemon, -700, -300, 260));
 
     // Pip takes a photo of each.
     public Node V2() => PhotoWall("pip", Place.Market,
@@ -97,18 +97,18 @@ public sealed partial class C2_L05
             Friend("fox", 0, Pose.Shoulders, .9f, -390).Feels(Feeling.Sour).Trembles(.3f),
             Pic(Lemon, 270, -230, 270))),
             "Fox makes tea. Oh no, it's sour, too!", View(Place.Beach, 1.5f, Mood.Evening,
-                Friend("fox", -360, Pose.Cheer, 1.4f, -430).Feels(Feeling.Surprised), Pic("🍵", 360, -130, 620), Pic(Lemon, 360, 430, 260).Floating().Moves(360, 130, .3f, .5f), Pic("💦", 360, 260, 260).Floating().Comes(.8f))),
+                Friend("fox", -360, Pose.Cheer, 1.4f, -430).Feels(Feeling.Surprised), Pic("🍵", 360, -130, 620), Pic(Lemon, 360, 430, 260).Moves(360, 130, .3f, .5f), Pic("💦", 360, 260, 260).Comes(.8f))),
         (FromNear(View(new(Place.Jungle), 1.5f, 200, 40,
             Friend("bear", 60, Pose.Eat, .85f, -390, Mango).Feels(Feeling.Yummy),
             Pic(Mango, 290, -270, 200))),
             "Three mangos, and they are all for Bear!", View(Place.Jungle, 1.5f, Mood.Evening,
-                Friend("bear", 0, Pose.Head, 1.15f, -430).Feels(Feeling.Happy), AsOne(SideBySide(3, 230).Select((x, i) => Pic(Mango, x, 560, 270).Floating().Moves(x, 260 + (i == 1 ? 60 : 0), .3f + i * .25f, .4f))))),
+                Friend("bear", 0, Pose.Head, 1.15f, -430).Feels(Feeling.Happy), AsOne(SideBySide(3, 230).Select((x, i) => Pic(Mango, x, 560, 270).Moves(x, 260 + (i == 1 ? 60 : 0), .3f + i * .25f, .4f))))),
         (FromNear(View(new(Place.Forest), 1.6f, -200, 40,
             Pic(Nut, -60, -180, 420),
             Friend("mouse", 240, Pose.Kick, 1, -380).AtIt().Feels(Feeling.Effort),
             Pic("💥", 110, -280, 150).Comes(.5f))),
             "Run, Mouse! The nut is coming!", View(Place.Forest, 1.7f, Mood.Day,
-                Pic(Nut, -640, -130, 620).Floating().Moves(-260, -130, .3f, 2).Turns(-400, .3f, 2), Friend("mouse", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .3f, 2))),
+                Pic(Nut, -640, -130, 620).Moves(-260, -130, .3f, 2).Turns(-400, .3f, 2), Friend("mouse", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .3f, 2))),
         // Who is as green as that isn't seen at once.
         (FromNear(View(new(Place.River), 1.5f, 0, 40,
             Friend("🐸", 190, Pose.Laugh, .8f, -330),
@@ -118,8 +118,8 @@ public sealed partial class C2_L05
         // It's a pillow.
         (FromNear(View(new(Place.Bedroom, Mood.Night), 1.6f, 300, 0,
             Pic(Peach, 60, -180, 480),
-            Friend("🐁", 60, Pose.Sleep, 1, 20).Floating(),
+            Friend("🐁", 60, Pose.Sleep, 1, 20),
             Pic("💤", 250, 120, 120).Comes(.3f)).Bare()),
             "Boing, boing! Mouse can't sleep now.", View(Place.Bedroom, 1.7f, Mood.Night,
-                Pic(Peach, 0, -180, 760).Floating(), Friend("🐁", 0, Pose.Jump, 1.1f, 100).Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 170, .3f).Bobs(0, 170, 1).Bobs(0, 170, 1.7f))));
+                Pic(Peach, 0, -180, 760), Friend("🐁", 0, Pose.Jump, 1.1f, 100).Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 170, .3f).Bobs(0, 170, 1).Bobs(0, 170, 1.7f))));
 }

@@ -64,13 +64,13 @@ public sealed partial class C2_L05 : Lesson
             (i < 6 ? 260 : -60) + (i % 2 == 0 ? 50 : -50),
             230, 230, new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 170).Leaves(.7f))),
-            Named("fruit", Pic(Words[kind].Picture, 0, 0, 290).Floating()),
+            Named("fruit", Pic(Words[kind].Picture, 0, 0, 290)),
             WrongSign(150)))];
         return On(Place.Garden, Scene(part,
         [
             .. part.hungry,
             // Whoever lives there is seen when the fruit is gone.
-            .. part.itemlist.Index().Where(item => item.Index % 2 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 190).Floating()),
+            .. part.itemlist.Index().Where(item => item.Index % 2 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 190)),
             .. part.itemlist,
             part.mouth = Group("mouth", -720, 40, 0, 0),
         ]));
@@ -93,8 +93,8 @@ public sealed partial class C2_L05 : Lesson
         const float x = 120, y = -310;
         var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}."))], Then.FallsIn);
         var load = AsOne(Words.Select((f, i) => Later(f.Text, AsOne(
-            f.Text == "lemon" ? Friend("fox", x, Pose.Eat, 1.1f, y - 10, Lemon).Feels(Feeling.Sour).Floating() : null,
-            Pic(f.Picture, x - 300 + i * 120, y + 140 + i % 2 * 26, 230).Turned(i * 67 % 40 - 20).Floating()))));
+            f.Text == "lemon" ? Friend("fox", x, Pose.Eat, 1.1f, y - 10, Lemon).Feels(Feeling.Sour) : null,
+            Pic(f.Picture, x - 300 + i * 120, y + 140 + i % 2 * 26, 230).Turned(i * 67 % 40 - 20)))));
         scene["box"].Children[0].Hide();
         scene["box"]["anim"].Add(new Loads { Load = load });
         return On(Place.River, scene).In(Mood.Evening).Lying(AsOne(

@@ -74,7 +74,7 @@ public sealed partial class C2_L06
     static Node InTheSnake(Node ball)
     {
         ball.Get<Picture>()!.Color = "#3FCF7C";
-        return ball.Floating();
+        return ball;
     }
 
     static Node OutItComes() => View(new(Place.Hospital), 1.2f, -190, 40,
@@ -98,7 +98,7 @@ public sealed partial class C2_L06
     static Node UnderTheMoon() => View(new(Place.Street, Mood.Night), 1.3f, -260, 60,
         Pic("🌕", -460, 300, 260),
         Near("street lamp", 560, 60, 900),
-        Pic("soft light", 560, 240, 900).Floating(),
+        Pic("soft light", 560, 240, 900),
         Friend(Turtle, 300, Pose.Wave, 1.7f, -400).Feels(Feeling.Happy).Moves(60, -400, 0, 2.5f),
         Pic("🧳", 620, -270, 260));
 

@@ -33,7 +33,7 @@ public sealed partial class C2_L06
     static Node InTheHighGrass() => View(new(Place.Park), 1.3f, 100, 40,
     [
         Friend("rabbit", 260, Pose.Jump, 1.15f, -800).Moves(260, -370, 1.4f, .5f).Feels(Feeling.Happy),
-        .. new[] { -260, -330, -400, -480 }.Select((y, i) => Pic("tufts", 300 - i * 60, y, 1500).Floating()),
+        .. new[] { -260, -330, -400, -480 }.Select((y, i) => Pic("tufts", 300 - i * 60, y, 1500)),
         Near("wildflowers", 860, -420, 560),
     ]);
 
@@ -65,15 +65,15 @@ public sealed partial class C2_L06
                 // It would make a good scarf.
                 Spot("snake", 130, -110, 560, 640, Friend(TheSnake, 130, Pose.Stand, 1.6f, NearFeet), Friend(TheSnake, 130, Pose.Cheer, 1.7f, NearFeet), Friend("🐁", 400, Pose.Ears, .9f, NearFeet)), Other("rabbit", 740)), "Sss! Yes, I'm a snake!"),
             new("s, s … It has a little round house. Who is it?", "snail", Close(Place.Garden, Mood.Evening, -100, Other("snake", -560),
-                Spot("snail", 130, -120, 560, 640, AsOne(Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Stand, 1.1f, -50).Floating()),
-                    Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Cheer, 1.25f, -50).Floating(), Pic("🚪", 130, -330, 210).Floating().Comes(.2f)), Other("rabbit", 740)), "Yes, I'm a snail! That's my house."),
+                Spot("snail", 130, -120, 560, 640, AsOne(Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Stand, 1.1f, -50)),
+                    Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Cheer, 1.25f, -50), Pic("🚪", 130, -330, 210).Comes(.2f)), Other("rabbit", 740)), "Yes, I'm a snail! That's my house."),
             new("t, t … Who is it?", "turtle", Close(Place.Beach, Mood.Evening, Other("rabbit", -560),
                 // One second later she has moved a little.
-                Spot("turtle", 130, -160, 620, 540, Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet), Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet).Moves(100, NearFeet, .2f, 3), Pic("💤", -120, 130, 190).Floating().Comes(.4f)),
+                Spot("turtle", 130, -160, 620, 540, Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet), Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet).Moves(100, NearFeet, .2f, 3), Pic("💤", -120, 130, 190).Comes(.4f)),
                 Other("snail", 740)), "Yes … I'm … a turtle."),
             new("r, r … Who is it?", "rabbit", Close(Place.Theatre, Mood.Evening, Other("snake", -560),
                 Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -380), Pic("hat upside down", 130, -220, 560).Floating()),
-                    Friend("rabbit", 130, Pose.Cheer, 1, -200).Floating(), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Floating().Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));
+                    Friend("rabbit", 130, Pose.Cheer, 1, -200), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));
         foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._rightdescription is not null)) card._rightaudio = Spoken(card._rightdescription!, card._identifier);
         return quiz;
     }

@@ -21,7 +21,7 @@ public sealed partial class C2_L06
         ("👸🏻", "q, q, queen."), (Rabbit, "r, r, rabbit."), (TheSnake, "s, s, snake."), (Turtle, "t, t, turtle."), ("☂️", "u, u, umbrella."), (TheVet, "v, v, vet.")).Lying(AsOne(
         [
             Landscape(new(Place.Street, Mood.Night), 1.5f, 200, -60),
-            Pic("🌕", 0, 120, 700).Floating(),
+            Pic("🌕", 0, 120, 700),
             .. SideBySide(2, 830).Select(x => AsOne(Box(x, -250, 130, 260, 14, "#C9695A", "#8E3F45"), Box(x, -120, 170, 40, 12, "#E88A74"), Near("small cloud", x + 30, 0, 190))),
             .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(15, 142).Select(x => Oval(x + row % 2 * 71, -370 - row * 74, 152, 170, row % 2 == 0 ? "#E07A68" : "#CF6358", "#9E4048"))).Reverse(),
         ]));
@@ -33,12 +33,12 @@ public sealed partial class C2_L06
                 Large(Place.Garden, Mood.Evening, Pic("🥕", 60, -210, 620).Turned(-45).Floating(), Friend("rabbit", 0, Pose.Sit, .55f, -160).Feels(Feeling.Happy).Floating())),
             (Large(Place.Park, Mood.Day, Friend(TheSnake, 0, Pose.Cheer, 1.6f, -470)),
                 // A swing for everybody.
-                Large(Place.Park, Mood.Evening, Friend(TheSnake, 0, Pose.Stand, 1.7f, -470), Friend("mouse", 330, Pose.Cheer, .6f, -330).Floating(), Friend("mouse", 120, Pose.Dance, .5f, -360).Floating())),
+                Large(Place.Park, Mood.Evening, Friend(TheSnake, 0, Pose.Stand, 1.7f, -470), Friend("mouse", 330, Pose.Cheer, .6f, -330), Friend("mouse", 120, Pose.Dance, .5f, -360))),
             (Large(Place.Beach, Mood.Day, Friend(Turtle, 0, Pose.Stand, 1.6f, -470)),
-                Large(Place.Bedroom, Mood.Night, Pic("👟", 0, -230, 720), Friend(Turtle, 60, Pose.Sleep, .9f, -160).Floating(), Pic("💤", 400, 60, 180).Floating())),
+                Large(Place.Bedroom, Mood.Night, Pic("👟", 0, -230, 720), Friend(Turtle, 60, Pose.Sleep, .9f, -160).Floating(), Pic("💤", 400, 60, 180))),
             (Large(Place.Street, Mood.Rain, Pic("☂️", 0, -20, 560).Floating(), Vet(0, Pose.Hold, .8f, -470)),
                 // It is a boat, too.
-                Large(Place.River, Mood.Rain, Flat("water", 0, -350, 2000, 520, "#6C94D8"), Friend(Turtle, 0, Pose.Cheer, .8f, -170).Floating(), Pic("☂️", 0, -170, 620).Turned(180).Floating(), Near("swell", 0, -430, 900))),
+                Large(Place.River, Mood.Rain, Flat("water", 0, -350, 2000, 520, "#6C94D8"), Friend(Turtle, 0, Pose.Cheer, .8f, -170).Floating(), Pic("☂️", 0, -170, 620).Turned(180), Near("swell", 0, -430, 900))),
             (Large(Place.Hospital, Mood.Day, Vet(-230, Pose.Listen, .95f, -470).FacingRight(), Friend("bear", 260, Pose.Mouth, .95f, -470)),
                 // Today she is the patient.
                 Large(Place.Hospital, Mood.Evening, Vet(0, Pose.Sit, .85f, -430).Feels(Feeling.Shy), Friend("rabbit", -460, Pose.Listen, .85f, -450).FacingRight(), Friend(Turtle, 480, Pose.Stand, .9f, -450))));

@@ -22,14 +22,14 @@ public sealed partial class C2_L06
 
     static IEnumerable<Node> Window(float x) =>
     [
-        Pic("soft light", x, 235, 620).Floating(),
+        Pic("soft light", x, 235, 620),
         Box(x, 235, 316, 336, 40, "#FFF4C4", "#FFD27A").Edged(16, "#F4F0FF"),
         Near("curtain", x - 128, 250, 300),
         Near("curtain", x + 128, 250, 300).Mirrored(),
         Box(x, 62, 350, 30, 12, "#FFFFFF", "#CFC8EC"),
     ];
 
-    static Node Light(float x, float y, float size, Color colour) => AsOne(Pic("soft light", x, y, size * 1.7f).Floating(), Oval(x, y, size, size * .92f, colour.Lighter(.4f), colour));
+    static Node Light(float x, float y, float size, Color colour) => AsOne(Pic("soft light", x, y, size * 1.7f), Oval(x, y, size, size * .92f, colour.Lighter(.4f), colour));
 
     static Node ItShowsItsTeeth() => View(new(Place.Hospital), 1.3f, 200, 60,
         Light(330, 160, 780, "#FFE99A"),
@@ -50,7 +50,7 @@ public sealed partial class C2_L06
         ShadowOf(Doing(Turtle, Pose.Sleep), 560).At(330, 230),
         Table(330, -420, 860, 190),
         Friend(Turtle, 330, Pose.Sleep, 1.25f, -240),
-        Pic("⏰", -60, -110, 250).Floating().Wobbles(20, .2f, .1f).Wobbles(20, .6f, .1f).Wobbles(20, 1, .1f),
+        Pic("⏰", -60, -110, 250).Wobbles(20, .2f, .1f).Wobbles(20, .6f, .1f).Wobbles(20, 1, .1f),
         Vet(-600, Pose.Shout, 1.3f, -580).FacingRight());
 
     static Node ItRunsAway() => View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,

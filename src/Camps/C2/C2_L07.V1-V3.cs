@@ -8,7 +8,7 @@ public sealed partial class C2_L07
     const string Wolf = "🐾🐺", Lion = "🐾🦁", Tiger = "🐅";
 
     // Only here it's bright.
-    static Node InTheDark(float x, float y) => Pic("dark around a light", x, y, 4600).Floating();
+    static Node InTheDark(float x, float y) => Pic("dark around a light", x, y, 4600);
 
     static Node Straw(float x, float width) => Group("straw", x, Ground + 5, 0, 0,
         [
@@ -62,7 +62,7 @@ public sealed partial class C2_L07
             Pic("🛏️", 350, -60, 1000),
             bed,
             Pic("🦓", -420, -60, 560, new C2_L07_V1 { type = C2_IntroAction_Type.Move, time = 1.3f, target = bed }).Leaves(1.4f),
-            Pic("zebra sleeps", 350, 200, 860).Floating().Appears(1.4f),
+            Pic("zebra sleeps", 350, 200, 860).Appears(1.4f),
             Duvet(560, -40, 520, 420, "#4A63C8", Side.Left).Appears(1.4f),
             Pic("💤", 40, 330, 230).Comes(1.9f),
             Friend("mei", -680, Pose.Hold, 1.3f, -500, "🧸").Feels(Feeling.Surprised).Looks(8, 2));
@@ -81,7 +81,7 @@ public sealed partial class C2_L07
         Group("worm", 200, -430, 0, 0, Pic("worm yawns", 0, 330, 768)).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
 
     static Node UnderTheWorm() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
-        Pic("moon asleep", 130, 330, 400).Floating(),
+        Pic("moon asleep", 130, 330, 400),
         InTheDark(130, 0),
         Straw(100, 1560),
         Asleep(Tiger, -130, -170, headRight: false),
@@ -102,7 +102,7 @@ public sealed partial class C2_L07
                 Friend(Wolf, 210, found ? Pose.Cheer : Pose.Sit, 1.6f, Feet),
                 Table(-430, -330, 560, 200),
                 Pic(found ? "blown out cake" : "🎂", -430, -40, 430),
-                found ? AsOne(Pic("💨", -130, 60, 280).Mirrored().Floating(), Friend("🐖", -820, Pose.Cheer, 1, Feet)) : Friend("🐖", -820, Pose.Stand, 1, Feet).Feels(Feeling.Surprised),
+                found ? AsOne(Pic("💨", -130, 60, 280).Mirrored(), Friend("🐖", -820, Pose.Cheer, 1, Feet)) : Friend("🐖", -820, Pose.Stand, 1, Feet).Feels(Feeling.Surprised),
             ]),
             new($"Now find {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
             [
@@ -114,19 +114,19 @@ public sealed partial class C2_L07
             [
                 found ? Friend("mei", -480, Pose.Ears, 1.3f, Feet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised) : Friend("mei", -480, Pose.SleepInBed, 1.1f, Feet),
                 found ? Pic("owl's watch/awake", 200, -50, 700).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f) : Pic("owl's watch/7", 250, -90, 620),
-                found ? Pic("🔔", 520, 240, 230).Floating().Wobbles(20, .3f) : null,
+                found ? Pic("🔔", 520, 240, 230).Wobbles(20, .3f) : null,
             ]),
             new($"Now find {Marked("yawn")}.", "yawn", "zoo, wolf", "Yawn! Good night, Mei.", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
                     Friend("mei", -110, Pose.Think, 1.5f, -400).Feels(found ? Feeling.Asleep : Feeling.Tired),
-                    found ? AsOne(Pic("rubber-duck", -110, 340, 220).Floating().Comes(.3f), Pic("💤", 240, 260, 230).Floating().Comes(.6f)) : Pic("rubber-duck", 290, -60, 240).Floating()),
+                    found ? AsOne(Pic("rubber-duck", -110, 340, 220).Comes(.3f), Pic("💤", 240, 260, 230).Comes(.6f)) : Pic("rubber-duck", 290, -60, 240)),
             ]),
             // Who is at the zoo to look at whom?
             new($"And the last one: {Marked("zoo")}.", "zoo", "wolf, worm", "Look! The lion is looking at Mei!", new(Place.Zoo), found => found
                 ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330),
                     AsOne([.. SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8")), Plank(-350, 330, 940, 40, "#8A93A8")]),
-                    Friend(Lion, 400, Pose.Hold, 1.4f, Feet, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250).Floating()]
+                    Friend(Lion, 400, Pose.Hold, 1.4f, Feet, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250)]
                 : [Sign("ZOO", -110, Feet, "#2F7D5C", 520), Friend("🐘", -560, Pose.Wave, 1.5f, Feet), Friend(Lion, 330, Pose.Sit, 1.4f, Feet)]));
     }
 
@@ -156,8 +156,8 @@ public sealed partial class C2_L07
 
     static Node StripesOnTheLine() => View(new(Place.Garden, Mood.Night), 1.4f, 100, 60,
         Plank(-100, 40, 46, 860, "#7A6A8C"),
-        Pic("stripes on a line", 430, 60, 1080).Floating().Wobbles(2, .2f),
-        AsOne(Enumerable.Range(0, 5).Select(i => Pic("💧", 60 + i * 165, -90 - i % 2 * 60, 70).Floating().Moves(60 + i * 165, -330, .2f + i * .2f, .6f))),
+        Pic("stripes on a line", 430, 60, 1080).Wobbles(2, .2f),
+        AsOne(Enumerable.Range(0, 5).Select(i => Pic("💧", 60 + i * 165, -90 - i % 2 * 60, 70).Moves(60 + i * 165, -330, .2f + i * .2f, .6f))),
         InTheDark(-200, 0),
         Pic("plain zebra", -400, -90, 820),
         Friend("owl", 800, Pose.Laugh, 1, NearFeet));

@@ -37,14 +37,14 @@ public sealed partial class C2_L07
             (Close(Place.Street, Mood.Evening, Friend("fox", 0, Pose.Stand, 1.1f, -330).InAHole().Feels(Feeling.Laughs), Pic("front of a box", 0, -300, 640)),
                 // An ox has an x, too.
                 Close(Place.Farm, Friend("fox", 0, Pose.RideAHorse, 1, -460, "🐂"))),
-            (Close(Place.Playground, Friend("mei", -130, Pose.PointUp, 1, -470), Pic("🪀", 290, -60, 380).Floating().Bobs(0, -140, .1f, .4f).Bobs(0, -140, 1, .4f)),
+            (Close(Place.Playground, Friend("mei", -130, Pose.PointUp, 1, -470), Pic("🪀", 290, -60, 380).Bobs(0, -140, .1f, .4f).Bobs(0, -140, 1, .4f)),
                 // It has caught her.
                 Close(Place.Playground, Mood.Evening, Friend("owl", -60, Pose.Head, 1, -470).Feels(Feeling.Surprised),
-                    Pic("🪀", 60, -250, 330).Floating().Wobbles(16, .1f).Wobbles(16, .7f), Friend("mei", 480, Pose.Laugh, .85f, -450))),
+                    Pic("🪀", 60, -250, 330).Wobbles(16, .1f).Wobbles(16, .7f), Friend("mei", 480, Pose.Laugh, .85f, -450))),
             (Close(Place.Desert, Mood.Evening, Friend("🦓", 0, Pose.Cheer, 1.4f, -460)),
                 // Ducks know what stripes on a road are for.
                 Close(Place.Street, Friend("🦓", 0, Pose.Lie, 1.7f, -480),
-                    AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 90 + i * 150, Pose.Walk, .5f, -250 - i * 40).Floating())))));
+                    AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 90 + i * 150, Pose.Walk, .5f, -250 - i * 40))))));
         // Each letter is heard with its word.
         song.alphabet = ["w, w, wolf.", "x, x, fox.", "y, y, yo-yo.", "z, z, zebra."];
         foreach (var (button, line) in song.a_btns.Zip(song.alphabet)) button.Node.Name = line;

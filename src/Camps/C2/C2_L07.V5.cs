@@ -63,6 +63,6 @@ public sealed partial class C2_L07
         static Node Room(params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 40, [Duvet(Writes, 105, 720, 780, "#4A63C8"), .. with]).Bare();
         // It says "Zzz!", and there they are.
         return (Room(Friend("🦓", 530, Pose.Stand, 1.5f, -420)),
-            Room(Friend("🦓", 560, Pose.Sleep, 1.6f, -420), AsOne(Enumerable.Range(0, 3).Select(i => Living("z", "#FF86AE", 330 + i * 210, -60 + i * 120, 400 - i * 70).Floating()))));
+            Room(Friend("🦓", 560, Pose.Sleep, 1.6f, -420), AsOne(Enumerable.Range(0, 3).Select(i => Living("z", "#FF86AE", 330 + i * 210, -60 + i * 120, 400 - i * 70)))));
     }
 }

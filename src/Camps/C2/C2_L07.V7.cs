@@ -30,7 +30,7 @@ public sealed partial class C2_L07
                 [Pic("🌕", 590, 90, 760), Shadow("🦓", 590, 60, 520)],
                 "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
             new QuestionPage("It isn't an animal! What is it?", "watch", Seen(Place.Cave, -1,
-                [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200).Floating())), Shadow(Watch, 590, 130, 520), Pic("campfire", 610, -310, 260)],
+                [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200))), Shadow(Watch, 590, 130, 520), Pic("campfire", 610, -310, 260)],
                 "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.").Then(ItWakesTheBats()))
             .After(
                 ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
@@ -42,7 +42,7 @@ public sealed partial class C2_L07
     static Node HeSmellsSausages() => View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60,
         Stretched("glowing tent", 560, 60, 900, 1000),
         InTheDark(-330, -100),
-        Pic("warm light", -430, -200, 1100).Floating(),
+        Pic("warm light", -430, -200, 1100),
         Friend(Wolf, 200, Pose.Hold, 1.9f, -480, "sausage"),
         Pic("campfire", -430, -230, 420),
         Friend("mei", -760, Pose.Laugh, 1.1f, -460));
@@ -62,7 +62,7 @@ public sealed partial class C2_L07
     static Node ItWakesTheBats() => View(new(Place.Cave, Mood.Night), 1.4f, 0, 0,
         Pic("owl's watch/awake", 90, -60, 860).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f),
         Friend("owl", -620, Pose.Dance, 1.35f, -480),
-        AsOne(SideBySide(2, 330).Select(y => Friend("🦇", 740, Pose.Cheer, .7f, y).Floating())));
+        AsOne(SideBySide(2, 330).Select(y => Friend("🦇", 740, Pose.Cheer, .7f, y))));
 
     // So far from its middle stand those of a zebra that is 800 wide.
     static readonly float[] hooves = [-148, -39, 174, 284];
@@ -73,7 +73,7 @@ public sealed partial class C2_L07
     static Node OwlsBow() => View(new(Place.Theatre), 1.4f, 0, 0,
         Friend("owl", 1, Pose.Stand, 1.9f, -620).Feels(Feeling.Proud),
         Pic(Worm, 480, -120, 420).Turns(360, .4f, .7f).Moves(0, -150, .4f, .7f).Leaves(1.2f),
-        Pic("worm in a bow", 0, -170, 430).Floating().Comes(1.2f));
+        Pic("worm in a bow", 0, -170, 430).Comes(1.2f));
 
     static Node FourLegs() => View(new(Place.Desert), 1.4f, 0, 0,
     [

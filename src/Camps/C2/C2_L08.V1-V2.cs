@@ -35,7 +35,7 @@ public sealed partial class C2_L08
         Friend("rabbit", 300, Pose.Carry, .9f, -200, "🧸").Moves(-1200, -200, .3f, 3.4f),
         Friend("🦆", -190, Pose.Cheer, .9f, -130).Bobs(0, 40, 2.8f).Bobs(0, 40, 3.6f),
         Near("long bath", -160, -170, 1050),
-        Pic("💦", -560, 120, 260).Floating().Comes(2.8f).Sounds("fx:splash", 2.8f),
+        Pic("💦", -560, 120, 260).Comes(2.8f).Sounds("fx:splash", 2.8f),
         Friend("panda", 660, Pose.Push, 1.45f, -480).AtIt().Feels(Feeling.Effort));
 
     static Node BearCarriesTheBed() => View(new(Place.Bedroom, Mood.Rain), 1.3f, 0, 60,
@@ -48,7 +48,7 @@ public sealed partial class C2_L08
     static Node FoxInTheFridge() => View(new(Place.Kitchen, Mood.Rain), 1.4f, 300, 40,
         Near("open fridge", -430, 10, 1000),
         Friend("fox", -420, Pose.SitOnTheGround, 1.05f, -340).Feels(Feeling.Hungry).Feels(Feeling.Yummy, 3),
-        Pic("🧀", -540, 215, 130).Floating(),
+        Pic("🧀", -540, 215, 130),
         Near("small stove", 330, -230, 560),
         Friend("panda", 760, Pose.Hold, 1.2f, -430, "frying-pan").Looks(-8),
         FriedEgg(360, 70, 150).Comes(2.6f).Bobs(0, 190, 2.8f, .3f).Turns(360, 2.8f, .6f)).Bare();
@@ -111,7 +111,7 @@ public sealed partial class C2_L08
                 "Where does Panda sleep?", AsOne(Pic("🥚", 150, 0, 130).Comes(.1f).Bobs(0, 90, .3f), Pic("💤", -190, 110, 130))),
             ("scenery/long bath", AsOne(Friend("🦆", 0, Pose.Cheer, .6f, -70), Near("long bath", 0, -90, 480)), null,
                 "The bath goes into the bathroom. Splash!", "Where does Panda wash his hands?", AsOne(Pic("🫧", 190, 90, 190), Pic("🫧", -190, 70, 150).Comes(.3f))),
-            ("frying-pan", AsOne(Near("small stove", 0, -110, 290), Pic("frying-pan", 10, 20, 190).Floating()),
+            ("frying-pan", AsOne(Near("small stove", 0, -110, 290), Pic("frying-pan", 10, 20, 190)),
                 Friend("🐾🐸", -15, Pose.Sit, .35f, 0).Floating(), "The pan goes into the kitchen.", "Where does Panda cook?", FriedEgg(-15, 165, 110).Bobs(0, 50, .1f)),
             ("scenery/sofa", Near("sofa", 0, -60, 500), Friend("🐑", 110, Pose.Sit, .55f, -70), "The sofa goes into the living room.",
                 "Where does Panda watch TV?", AsOne(Pic("📺", 240, -90, 170), Friend("mouse", -90, Pose.Sit, .55f, -70))),
@@ -122,12 +122,12 @@ public sealed partial class C2_L08
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.4f, 0, 60, there).Bare();
         Node[] near =
         [
-            Seen(Place.Bedroom, Mood.Night, Friend("panda", 60, Pose.SleepInBed, 1.6f, NearFeet), Friend("🐔", -340, Pose.Cheer, .8f, 0).Floating(), Pic("🥚", -130, 130, 150).Floating()),
+            Seen(Place.Bedroom, Mood.Night, Friend("panda", 60, Pose.SleepInBed, 1.6f, NearFeet), Friend("🐔", -340, Pose.Cheer, .8f, 0).Floating(), Pic("🥚", -130, 130, 150)),
             Seen(Place.Bathroom, Mood.Day, Friend("panda", -60, Pose.Wash, 1.35f, NearFeet), Pic("🫧", -480, 160, 330), Pic("🫧", 430, 200, 300), Friend("🦆", 560, Pose.Cheer, .9f, NearFeet)),
             Seen(Place.Kitchen, Mood.Day, Friend("panda", -160, Pose.Cook, 1.35f, NearFeet), Friend("🐾🐸", 620, Pose.Cheer, .9f, NearFeet), FriedEgg(620, -20, 210).Moves(620, 150, .1f, .3f).Moves(620, -20, .5f, .3f)),
             Seen(Place.LivingRoom, Mood.Evening, Near("sofa", -200, -190, 1000), Friend("panda", -380, Pose.Sit, 1.2f, -250), Friend("🐑", 0, Pose.Sit, 1, -230), Pic("📺", 640, -220, 460)),
             Seen(Place.Garden, Mood.Day, [.. SideBySide(5, 330).Select((x, n) => Pic(n % 2 == 0 ? "🌷" : "🌻", x, -200, 480)), Friend("zarir", 160, Pose.Eat, 1.35f, NearFeet, "🌷")]),
-            View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, NearFeet), Pic("❤️", 640, 260, 230).Floating()),
+            View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, NearFeet), Pic("❤️", 640, 260, 230)),
         ];
         foreach (var seen in near) Later(seen.Leaves(2)).Touchable = false;
         var part = new C2_L08_V2 { guideTexts = [.. moves.Select(m => m.Line)] };
@@ -145,7 +145,7 @@ public sealed partial class C2_L08
         part.rightObjs = [.. moves.Select((m, i) =>
         {
             Vector2 from = new(i % 3 == 2 ? 1250 : -1250, Middle(i).Y - 40);
-            return Group("comes in", from.X, from.Y, 0, 0, new NextTime(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440).Floating(),
+            return Group("comes in", from.X, from.Y, 0, 0, new NextTime(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440),
                 Later(AsOne(AsOne(m.Then).Sized(small).At(Middle(i).X - from.X, Middle(i).Y - from.Y), new Follows { then = near[i] })));
         })];
         return Scene(part,

@@ -38,13 +38,13 @@ public sealed partial class C2_L08
         Near("bed", 0, -150, 1150).Sounds("fx:bounce", .2f),
         Friend("🐘", -30, Pose.Sleep, 2.2f, -190).Floating(),
         Friend("panda", 90, Pose.Sleep, .85f, 160).Floating().Meant(),
-        Pic("💤", 560, 330, 260).Floating().Grows(1.3f, .2f, .8f)).Bare();
+        Pic("💤", 560, 330, 260).Grows(1.3f, .2f, .8f)).Bare();
 
     static Node EatsAll() => View(new(Place.Kitchen), 1.5f, 200, 60,
         Friend("🐘", 330, Pose.Sit, 2.4f, -430).Feels(Feeling.Laughs),
         Friend("panda", -620, Pose.Hold, 1.2f, NearFeet, "frying-pan").FacingRight().Feels(Feeling.Effort),
         // One after the other flies into her mouth.
-        AsOne(Enumerable.Range(0, 4).Select(i => Pic("pancake", -240 + i * 165, 170 + i * (4 - i) * 55, 200).Floating().Turned(i * 30)))).Bare();
+        AsOne(Enumerable.Range(0, 4).Select(i => Pic("pancake", -240 + i * 165, 170 + i * (4 - i) * 55, 200).Turned(i * 30)))).Bare();
 
     // Whoever can't swim needs a pan.
     static Node FillsTheBath() => View(new(Place.Bathroom), 1.4f, 0, 60,
@@ -55,9 +55,9 @@ public sealed partial class C2_L08
 
     static Node Sneezes() => View(new(Place.Garden), 1.6f, -200, 60,
         Friend("🐘", 480, Pose.Shout, 2.3f, NearFeet),
-        Pic("💨", 40, 130, 330).Floating().Mirrored().Comes(.1f),
+        Pic("💨", 40, 130, 330).Mirrored().Comes(.1f),
         Pic("🌻", -90, -220, 430).Turns(-60, .2f, .3f),
-        Friend("panda", -330, Pose.Fall, 1.1f, -300).Floating().Meant().Feels(Feeling.Surprised).Moves(-400, -90, .2f, .8f));
+        Friend("panda", -330, Pose.Fall, 1.1f, -300).Meant().Feels(Feeling.Surprised).Moves(-400, -90, .2f, .8f));
 
     // As the other one, before anybody has touched it.
     static Node DarkLamp(float x, float y) => AsOne(Box(0, -158, 130, 36, 16, "#2C6CC4", "#1B4A9A"), Oval(0, -85, 120, 130, "#3B8AE0", "#1B4FA8"),
@@ -85,7 +85,7 @@ public sealed partial class C2_L08
             new("Now something for the bathroom, please.", "bath", Wet(1.6f, 300, Other("teddy", -620, Teddy(-620, -230)),
                 Spot("bath", 30, -130, 640, 480, Bath(30, -160),
                     // It's a boat now.
-                    AsOne(Friend("rabbit", 130, Pose.Shelter, 1.05f, -270).Floating(), Guest("🦆", -180, -140, .8f, Pose.Cheer), Near("long bath", 30, -210, 800))
+                    AsOne(Friend("rabbit", 130, Pose.Shelter, 1.05f, -270), Guest("🦆", -180, -140, .8f, Pose.Cheer), Near("long bath", 30, -210, 800))
                         .Moves(-260, 0, .3f, 2).Wobbles(4, .5f, .5f)),
                 Other("pan", 680, Pan(680, -240)))),
             new("What do I need in the kitchen?", "pan", Wet(1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
@@ -96,14 +96,14 @@ public sealed partial class C2_L08
             new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("teddy", -660, Teddy(-660, -230)),
                 Spot("sofa", 30, -130, 660, 480, Sofa(30, -180),
                     AsOne([Near("sofa", 30, -190, 1020), .. new[] { "bear", "rabbit", "panda", "fox" }
-                        .Select((who, i) => Friend(who, -265 + i * 195, Pose.Sit, .85f, -260).Floating().Feels(Feeling.Laughs))])),
+                        .Select((who, i) => Friend(who, -265 + i * 195, Pose.Sit, .85f, -260).Feels(Feeling.Laughs))])),
                 Other("lamp", 680, Lamp(680, -210)))),
             new("He's brown and soft, and he wants a hug.", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
                 Other("television", 680, Tv(680, -210)))),
             new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -720, Teddy(-720, -230)),
                 // Only round the lamp it's light, and somebody has been there all the time.
-                Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Pic("soft light", 30, 0, 1700).Floating(), Friend("panda", -300, Pose.Cheer, 1.05f, -430).Shining(), Friend("fox", 350, Pose.Clap, 1, -430).Shining(),
+                Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Pic("soft light", 30, 0, 1700), Friend("panda", -300, Pose.Cheer, 1.05f, -430).Shining(), Friend("fox", 350, Pose.Clap, 1, -430).Shining(),
                     Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(30, 330, .1f, 1).Shining()),
                 Other("pan", 740, Pan(740, -240))).Bare()));
     }
@@ -137,7 +137,7 @@ public sealed partial class C2_L08
             Box(0, -205, 800, 190, 60, "#6BA3FF", "#3F7BE6"),
             Box(-400, -170, 120, 290, 60, "#5C97FF", "#356FD8"),
             Box(400, -170, 120, 290, 60, "#5C97FF", "#356FD8"),
-            Friend("mouse", 0, Pose.Sit, 1.2f, -270).Floating().Leaves(2.4f)).Sized(1.3f),
+            Friend("mouse", 0, Pose.Sit, 1.2f, -270).Leaves(2.4f)).Sized(1.3f),
         Friend("panda", 720, Pose.Point, 1.35f, -480).Does(Pose.Eyes, 3).Feels(Feeling.Surprised, 3).Looks(-8)).Bare();
 
     // All ten are there while he says it. Then one after the other is pulled away, and somebody's ears go along below.
@@ -147,7 +147,7 @@ public sealed partial class C2_L08
                 new Mask { Radius = 40 },
                 Landscape(new(Place.Garden), 1.1f, -90, 60),
                 // In two rows, so that they can be counted.
-                .. SideBySide(10, 92).Select((x, i) => Pic("🌷", x - 90, i % 2 == 0 ? 20 : -170, 230).Floating().Moves(x - 90, -480, 5 + i * .2f, .25f)),
+                .. SideBySide(10, 92).Select((x, i) => Pic("🌷", x - 90, i % 2 == 0 ? 20 : -170, 230).Moves(x - 90, -480, 5 + i * .2f, .25f)),
                 Friend("zarir", -760, Pose.Stand, .9f, -590).Moves(620, -590, 4.8f, 2.2f),
             ]),
         Box(60, 130, 1200, 660, 44, Color.Clear).Edged(30, "#FFF6E6"),
@@ -160,8 +160,8 @@ public sealed partial class C2_L08
         Friend("panda", 1300, Pose.Run, 1.3f, -300).Moves(560, -300, 1.4f, .8f).Does(Pose.Head, 2.3f),
         Near("white fence", 500, -200, 1500),
         Friend("zarir", -330, Pose.Eat, 1.7f, -600, "🌷").FacingRight().Feels(Feeling.Shy, 3.6f).Looks(8, 0, 2.6f),
-        Pic("🌿", -790, -330, 300).Floating(),
-        Pic("tufts", 100, -410, 2000).Floating());
+        Pic("🌿", -790, -330, 300),
+        Pic("tufts", 100, -410, 2000));
 
     static Node TheLastFlower() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 0,
         Friend("panda", -660, Pose.Point, 1.35f, -440).Gets("🌷", 3.6f).Feels(Feeling.Happy, 3.6f).Looks(8),

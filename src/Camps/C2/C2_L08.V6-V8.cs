@@ -22,9 +22,9 @@ public sealed partial class C2_L08
         [
             ("living room", "We sit here and watch TV.", "It's the living room.", "#5C8FD6",
                 View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Near("sofa", -270, -150, 1450), Friend("bear", -230, Pose.Sit, .87f, -190, "🍿"),
-                    Friend("🦖", -770, Pose.Sit, 1.4f, -200).Floating(), Friend("🐊", 190, Pose.Sit, 1.1f, -200).Floating(), Pic("📺", -230, -290, 240)).Bare(), null),
+                    Friend("🦖", -770, Pose.Sit, 1.4f, -200), Friend("🐊", 190, Pose.Sit, 1.1f, -200), Pic("📺", -230, -290, 240)).Bare(), null),
             ("bedroom", "Hop, hop! There's a big bed in here.", "It's the bedroom.", "#8A6BC9",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Near("bed", -230, -200, 900), Friend("🐑", -210, Pose.Jump, .9f, -80).Floating().Bobs(0, 70, .4f)).Bare(),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Near("bed", -230, -200, 900), Friend("🐑", -210, Pose.Jump, .9f, -80).Bobs(0, 70, .4f)).Bare(),
                 // They are waiting for their turn, and he for his bed.
                 AsOne(Friend("🐔", -830, Pose.Cheer, .9f, NearFeet), Friend("panda", 350, Pose.Ears, 1.1f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Angry))),
             ("home", "All the rooms, and a red roof!", "Welcome home!", "#D9705C",
@@ -40,10 +40,10 @@ public sealed partial class C2_L08
             ("garden", "No roof, and so many flowers!", "I have a garden.", "#58A866",
                 View(new(Place.Garden), 1.5f, -200, 60, AsOne(new[] { -490, -230, 30 }.Select((x, i) => Pic(i == 1 ? "🌷" : "🌻", x, -170, 470)))),
                 // That one isn't a flower.
-                AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250).Floating(),
+                AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250),
                     Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, NearFeet).FacingRight())),
             ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom.", "#4FA9B8",
-                View(new(Place.Bathroom), 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300).Floating(), Near("long bath", -230, -250, 800)).Bare(),
+                View(new(Place.Bathroom), 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300), Near("long bath", -230, -250, 800)).Bare(),
                 AsOne(Friend("bear", -800, Pose.Hold, 1.1f, NearFeet, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, NearFeet, "towel"), Foam(-190, 330, 170))),
         ];
         var opens = asked.ToDictionary(a => a.Room, a =>
@@ -117,44 +117,44 @@ public sealed partial class C2_L08
             [
                 Near("small stove", 560, -230, 640),
                 Table(-400, -560, 1000, 330),
-                .. Item("teddy", -640, 10, 430, AsOne(Pic("🧸", -640, 90, 370).Floating(), Pic("plain-bowl", -640, -120, 400).Floating())),
+                .. Item("teddy", -640, 10, 430, AsOne(Pic("🧸", -640, 90, 370), Pic("plain-bowl", -640, -120, 400).Floating())),
                 .. Item("pan", 570, 90, 460, LyingPan(570, 60, 520), LyingPan(570, 60, 520), Friend("🐾🐸", 530, Pose.Jump, .75f, 60).Floating().Bobs(0, 110, .1f)),
-                .. Item("flower", -150, 10, 430, AsOne(Pic("🌷", -170, 110, 360).Floating(), Pic("☕", -150, -130, 270).Floating())),
+                .. Item("flower", -150, 10, 430, AsOne(Pic("🌷", -170, 110, 360), Pic("☕", -150, -130, 270))),
             ]).Bare()),
             ("The sofa is in the living room. Tick it!", "sofa", View(new(Place.LivingRoom), 1.5f, 200, 60,
             [
                 .. Item("sofa", -420, -140, 760, Near("sofa", -420, -170, 960), Near("sofa", -420, -170, 960), Friend("🐑", -590, Pose.Jump, 1, -90).Bobs(0, 130, .1f), Friend("🐑", -250, Pose.Jump, .8f, -90).Bobs(0, 130, .4f)),
                 .. Item("soap", 330, -240, 420, Pic("🧼", 330, -230, 290)),
-                .. Item("pan", 710, 110, 420, AsOne(Box(710, 110, 420, 420, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 710, 110, 320).Floating())),
+                .. Item("pan", 710, 110, 420, AsOne(Box(710, 110, 420, 420, 24, "#FFF6E6", "#EAD6B4").Edged(26, "#D99A26"), Pic("frying-pan", 710, 110, 320))),
             ]).Bare()),
             ("Something pink is in the garden. Tick it!", "flower", View(new(Place.Garden), 1.5f, -200, 60,
             [
-                .. Item("sofa", -560, -180, 560, AsOne(Pic("🛋️", -560, -220, 620), Friend("🐔", -560, Pose.Sit, .75f, -200).Floating())),
+                .. Item("sofa", -560, -180, 560, AsOne(Pic("🛋️", -560, -220, 620), Friend("🐔", -560, Pose.Sit, .75f, -200))),
                 // It has grown there.
-                .. Item("plate", 30, -60, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240).Floating(), Plate(30, 40, 330))),
-                .. Thing("flower", "🌷", 600, -190, 480, Pic("🌷", 600, -190, 480).Floating().Grows(1.4f, .1f, .4f), Friend("🐝", 600, Pose.Dance, .8f, 90).Floating().Comes(.4f)),
+                .. Item("plate", 30, -60, 460, AsOne(Cord("#4FA548", 28, new(30, -410), new(40, -60)), Pic("🌿", -40, -310, 240), Plate(30, 40, 330))),
+                .. Thing("flower", "🌷", 600, -190, 480, Pic("🌷", 600, -190, 480).Grows(1.4f, .1f, .4f), Friend("🐝", 600, Pose.Dance, .8f, 90).Floating().Comes(.4f)),
             ])),
             ("It's in the bathroom, and it's for your hands.", "soap", View(new(Place.Bathroom), 1.4f, 0, 60,
             [
-                .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270).Floating()),
+                .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270)),
                     Friend("panda", -560, Pose.Hold, 1.25f, NearFeet, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
-                .. Item("teddy", 60, -100, 500, AsOne(Pic("🧸", 60, 0, 430).Floating(), Near("long bath", 60, -230, 720))),
+                .. Item("teddy", 60, -100, 500, AsOne(Pic("🧸", 60, 0, 430), Near("long bath", 60, -230, 720))),
                 // Somebody takes it for a boat.
                 .. Item("pan", 680, -160, 460, AsOne(Near("stool", 680, -300, 400), LyingPan(680, -145, 460), Friend("🦆", 650, Pose.Sit, .7f, -145).Floating())),
             ]).Bare()),
             ("He's soft, and he lives in the bedroom.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.4f, 200, 60,
             [
                 Near("bed", 430, -190, 960),
-                .. Item("soap", -690, -60, 460, AsOne(Pic("chest-of-drawers", -690, -230, 440), Pic("🧼", -690, 90, 270).Floating(), Pic("nightcap", -680, 240, 220).Floating())),
+                .. Item("soap", -690, -60, 460, AsOne(Pic("chest-of-drawers", -690, -230, 440), Pic("🧼", -690, 90, 270), Pic("nightcap", -680, 240, 220))),
                 .. Item("plate", -270, -180, 400, AsOne(Near("stool", -270, -310, 380), Plate(-270, -20, 300))),
-                .. Item("teddy", 400, 60, 460, Pic("🧸", 400, 0, 430).Floating(), Friend("rabbit", 400, Pose.Sit, 1.05f, -210, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", 130, 280, 200).Comes(.3f)),
+                .. Item("teddy", 400, 60, 460, Pic("🧸", 400, 0, 430), Friend("rabbit", 400, Pose.Sit, 1.05f, -210, "🧸").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Comes(.3f)),
             ]).Bare()),
             ("It's round and white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
             [
                 Table(60, -560, 1300, 360),
-                .. Item("flower", -420, 20, 420, AsOne(Pic("🌷", -400, 160, 330).Floating(), Pic("kettle", -420, -70, 330).Floating())),
-                .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370).Floating(), Pic("🎩", 60, 210, 240).Floating())),
-                .. Item("plate", 520, -60, 400, Plate(520, -70, 320), Plate(520, -70, 320), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Hungry).Floating()),
+                .. Item("flower", -420, 20, 420, AsOne(Pic("🌷", -400, 160, 330), Pic("kettle", -420, -70, 330))),
+                .. Item("teddy", 60, 20, 420, AsOne(Pic("🧸", 60, -20, 370), Pic("🎩", 60, 210, 240))),
+                .. Item("plate", 520, -60, 400, Plate(520, -70, 320), Plate(520, -70, 320), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Hungry)),
             ])),
         ];
         var part = new C2_L08_V7 { isTutorial = true, cardTransList = [.. cards] };
@@ -195,13 +195,13 @@ public sealed partial class C2_L08
         {
             "bedroom" => AsOne(Near("bed", x, -200, 560), Friend("🐔", x + 20, Pose.Sleep, .6f, -190).Floating()),
             "bathroom" => AsOne(Friend("🦆", x, Pose.Stand, .7f, -170), Near("long bath", x, -220, 560)),
-            "kitchen" => AsOne(Near("small stove", x - 60, -220, 430), Pic("frying-pan", x - 40, -10, 280).Floating()),
+            "kitchen" => AsOne(Near("small stove", x - 60, -220, 430), Pic("frying-pan", x - 40, -10, 280)),
             "living room" => Near("sofa", x, -210, 580),
             "garden" => AsOne(Pic("🌷", x - 190, -210, 330), Pic("🌻", x + 40, -170, 400), Pic("🌷", x + 220, -220, 290)),
             _ => Pic("🚪", x, -90, 560),
         };
         // What hangs on the walls; from near the place has its own.
-        static Node? Hangs(string name, float x) => name switch { "bedroom" => Near("window", x, 250, 260), "bathroom" => Pic("🪞", x - 170, 210, 230).Floating(), "living room" => Pic("🖼️", x, 230, 230).Floating(), _ => null };
+        static Node? Hangs(string name, float x) => name switch { "bedroom" => Near("window", x, 250, 260), "bathroom" => Pic("🪞", x - 170, 210, 230), "living room" => Pic("🖼️", x, 230, 230), _ => null };
         static Place Of(string name) => name switch { "bedroom" => Place.Bedroom, "bathroom" => Place.Bathroom, "kitchen" => Place.Kitchen, "garden" or "home" => Place.Garden, _ => Place.LivingRoom };
         static Node Waiting(string name, float x, Mood mood) => AsOne(PandasRooms.Empty(name, 620, 900, mood).At(x, 90), Hangs(name, x), Things(name, x));
         var turn = 0;
@@ -215,30 +215,30 @@ public sealed partial class C2_L08
                 Box(400, 170, 680, 480, 30, Color.Clear).Edged(26, "#FFF6E6"),
                 Friend("bear", -60, Pose.SleepInBed, 1.35f, NearFeet), Friend("🐔", 470, Pose.Push, .8f, -190).Floating().Meant()),
             In(Mood.Evening, "The pan is hot. Who wants an egg?", "kitchen", "bathroom", "living room",
-                Near("small stove", -200, -200, 760), LyingPan(-200, 130, 620), Pic("🥚", -230, 230, 260).Floating().Leaves(.7f), Pic("🐣", -230, 230, 330).Floating().Comes(.7f),
+                Near("small stove", -200, -200, 760), LyingPan(-200, 130, 620), Pic("🥚", -230, 230, 260).Leaves(.7f), Pic("🐣", -230, 230, 330).Comes(.7f),
                 Friend("fox", 470, Pose.Head, 1.3f, NearFeet).Feels(Feeling.Surprised)),
             In(Mood.Rain, "Rain, rain! The flowers like it here.", "garden", "bedroom", "bathroom",
                 // They are thirsty, and somebody goes up with them.
-                Flower("🌷", -700), Flower("🌻", -310), Friend("mouse", -310, Pose.Sit, .7f, -30).Floating().Meant().Moves(-310, 230, .2f, 1),
+                Flower("🌷", -700), Flower("🌻", -310), Friend("mouse", -310, Pose.Sit, .7f, -30).Meant().Moves(-310, 230, .2f, 1),
                 Flower("🌷", 80), Friend("panda", 620, Pose.Shelter, 1, NearFeet).Feels(Feeling.Surprised)),
             In(Mood.Day, "Splash! There is a duck in the water.", "bathroom", "living room", "kitchen",
-                Pic("splash", 0, 30, 900).Floating().Sounds("fx:splash", .1f), Friend("🦆", 0, Pose.Jump, 1.05f, -250).Floating().Moves(0, -130, .1f, .5f), Near("long bath", 0, -240, 1000)),
+                Pic("splash", 0, 30, 900).Floating().Sounds("fx:splash", .1f), Friend("🦆", 0, Pose.Jump, 1.05f, -250).Moves(0, -130, .1f, .5f), Near("long bath", 0, -240, 1000)),
             In(Mood.Evening, "Sit down, Elephant! Here's a soft sofa.", "living room", "garden", "kitchen",
                 // It's a seesaw now.
-                AsOne(Near("sofa", 0, 110, 1200), Friend("🐘", -260, Pose.Sit, 2, -30).Floating()).At(0, -300).Turns(9, .1f, .3f),
-                Friend("🐑", 420, Pose.Jump, .9f, -120).Floating().Moves(500, -40, .2f, .4f)),
+                AsOne(Near("sofa", 0, 110, 1200), Friend("🐘", -260, Pose.Sit, 2, -30)).At(0, -300).Turns(9, .1f, .3f),
+                Friend("🐑", 420, Pose.Jump, .9f, -120).Moves(500, -40, .2f, .4f)),
             In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom",
                 Friend("🐊", 0, Pose.BrushTeeth, 1.6f, -330).Floating(), Near("long bath", 0, -250, 1000), Pic("🫧", -560, 160, 300), Pic("🫧", 560, 160, 260),
-                AsOne(Pic("🪥", 270, 330, 480).Floating().Mirrored().Turned(-45), Friend("mouse", -60, Pose.Push, 1.2f, 0).AtIt().FacingRight())
+                AsOne(Pic("🪥", 270, 330, 480).Mirrored().Turned(-45), Friend("mouse", -60, Pose.Push, 1.2f, 0).AtIt().FacingRight())
                     .At(-620, NearFeet).Moves(-560, NearFeet, .1f, .4f).Moves(-620, NearFeet, .5f, .4f).Moves(-560, NearFeet, .9f, .4f)),
             In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom",
                 // This guest has brought her own.
                 Near("open cottage", -500, 50, 1050), Friend("panda", -500, Pose.Wave, .8f, -420), Pic("🐌", 430, -160, 740), Near("cottage", 510, 60, 460)),
             In(Mood.Day, "I want to bake a cake. Where do I go?", "kitchen", "bedroom", "bathroom",
                 Near("small stove", 160, -200, 760), Friend("bear", -520, Pose.Cheer, 1.25f, NearFeet, wears: "cooks-hat").Feels(Feeling.Surprised),
-                Pic("🎂", 160, -200, 250).Floating().Moves(160, 0, .1f, .8f).Grows(2.6f, .1f, .8f)),
+                Pic("🎂", 160, -200, 250).Moves(160, 0, .1f, .8f).Grows(2.6f, .1f, .8f)),
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom",
-                Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Floating().Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, NearFeet)),
+                Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, NearFeet)),
             In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden",
                 // Is there any room for Panda?
                 AsOne(new (string Who, float X, float Y)[] { ("🐔", -400, -400), ("fox", -240, -80), ("🦆", 10, 120), ("bear", 270, 30), ("🐑", 580, -40), ("🐾🐸", 870, -390) }

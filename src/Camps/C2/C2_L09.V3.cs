@@ -28,13 +28,13 @@ public sealed partial class C2_L09
         Friend("owl", 560, Pose.Sit, .75f, 20).Looks(-8, 6),
         Near("bough", 1000, 470, 700),
         Friend("mouse", -620, Pose.Ask, 1.5f, -560).FacingRight().Looks(8, -6),
-        Pic("goldfish-bowl", -60, -160, 520).Floating());
+        Pic("goldfish-bowl", -60, -160, 520));
 
     // He had to see for himself.
     static Node UnderWater() => Page(Place.UnderSea,
         Friend("🐠", -230, Pose.Stand, 1.9f, -330).Moves(-60, -300, .2f, 2),
         Friend("owl", 560, Pose.Head, 1.25f, 440).Turned(180).Behind(Pic("🤿", 0, 0, 0), 0, .8f).Feels(Feeling.Surprised),
-        Pic("🫧", 300, 60, 200).Floating().Bobs(0, 90, .2f, .9f)).Calm();
+        Pic("🫧", 300, 60, 200).Bobs(0, 90, .2f, .9f)).Calm();
 
     static Node BehindTheRabbit() => View(new(Place.Hills), 1.4f, -200, 40,
         Friend("🐇", 330, Pose.Stand, 1.7f, -430).Looks(-8),
@@ -45,7 +45,7 @@ public sealed partial class C2_L09
         Friend("🐕", -60, Pose.Run, 1.5f, -430).FacingRight().AtIt().Moves(120, -430, .1f, 1.8f),
         Hops(Friend("🐇", 60, Pose.Jump, .9f, 90).FacingRight(), 3, 50),
         Friend("owl", -740, Pose.PointUp, 1.2f, -480).FacingRight().Looks(8, -4),
-        Pic("tufts", 500, -390, 900).Floating());
+        Pic("tufts", 500, -390, 900));
 
     // It gives way.
     static Node UpTheSunflower() => View(new(Place.Garden, Mood.Evening), 1.4f, 0, -160,
@@ -57,7 +57,7 @@ public sealed partial class C2_L09
     static Node OverTheTrees() => View(new(Place.Mountains, Mood.Evening), 1.4f, 0, -200,
         Near("cloud", -700, 330, 620), Near("small cloud", 720, -60, 460),
         Friend("owl", 0, Pose.Fly, .85f, -80).AtIt().Feels(Feeling.Laughs).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.8f, .7f),
-        Friend("mouse", 20, Pose.Cheer, .8f, -230).Feels(Feeling.Scared).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.8f, .7f).Floating());
+        Friend("mouse", 20, Pose.Cheer, .8f, -230).Feels(Feeling.Scared).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.8f, .7f));
 
     // Two large eyes.
     static Node BehindTheMouse() => View(new(Place.Forest, Mood.Night), 1.5f, -200, 40,
@@ -68,7 +68,7 @@ public sealed partial class C2_L09
     static Node ThroughTheGrass() => View(new(Place.Meadow, Mood.Night), 1.3f, 0, 60,
         Friend("🐈", -420, Pose.Run, 1.5f, -330).FacingRight().AtIt().Feels(Feeling.Laughs).Wears("🧢", 0),
         Friend("mouse", 420, Pose.Run, 1.3f, -440).FacingRight().AtIt().Feels(Feeling.Scared).Moves(560, -440, .1f, 1.5f),
-        Pic("tufts", -420, -330, 1000).Floating(), Pic("tufts", 400, -430, 1100).Floating());
+        Pic("tufts", -420, -330, 1000), Pic("tufts", 400, -430, 1100));
 
     // She only wanted to play.
     static Node OnTheCat() => View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,

@@ -30,13 +30,13 @@ public sealed partial class C2_L09
             ("Hop, hop, hop! Who can hop?", "hop", "A kangaroo! Hop, hop, Mouse!", ["swim", "hop", "climb"], View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40,
                 Hops(Friend("🦘", -200, Pose.Cheer, 1.5f, -430), 3, 110), Hops(Friend("mouse", 430, Pose.Cheer, 1.3f, -430).Feels(Feeling.Laughs), 3, 150))),
             ("Run, run, run! Who can run?", "run", "A horse! Run, horse, run!", ["run", "fly", "walk"], View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 40,
-                Friend("🐎", -260, Pose.Run, 1.15f, -430).FacingRight().AtIt().Moves(130, -430, .1f, 2), Pic("💨", -760, -250, 330).Mirrored().Floating())),
+                Friend("🐎", -260, Pose.Run, 1.15f, -430).FacingRight().AtIt().Moves(130, -430, .1f, 2), Pic("💨", -760, -250, 330).Mirrored())),
             ("Splash! Who can swim?", "swim", "It's Jun. He's wet!", ["fly", "run", "swim"], View(new(Place.Sea, Mood.Evening), 1.6f, -500, 60,
-                Friend("jun", 0, Pose.Swim, 1.4f, -260).AtIt().Feels(Feeling.Laughs), Pic("🐠", 560, -60, 260).Floating().Bobs(0, 160, .2f).Bobs(0, 160, 1.2f), Water(-180, "#2F93A0"))),
+                Friend("jun", 0, Pose.Swim, 1.4f, -260).AtIt().Feels(Feeling.Laughs), Pic("🐠", 560, -60, 260).Bobs(0, 160, .2f).Bobs(0, 160, 1.2f), Water(-180, "#2F93A0"))),
             ("Up in the sky! Who can fly?", "fly", "An owl. Good evening!", ["climb", "fly", "hop"], View(new(Place.Mountains, Mood.Night), 1.4f, 0, -200,
-                Pic("🌕", 330, 230, 460).Floating(), Friend("🦉", -60, Pose.Fly, 1.35f, -300).AtIt().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.4f, .6f), Near("cloud", -620, -330, 900))),
+                Pic("🌕", 330, 230, 460), Friend("🦉", -60, Pose.Fly, 1.35f, -300).AtIt().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.4f, .6f), Near("cloud", -620, -330, 900))),
             ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"], View(new(Place.Hills, Mood.Night), 1.4f, 0, -160,
-                Climbs("mouse", -60, -440, 1.2f), Pic("🌙", 620, 260, 330).Floating(), Friend("🐈", 620, Pose.Sit, 1.1f, -430).Looks(-8, 8))),
+                Climbs("mouse", -60, -440, 1.2f), Pic("🌙", 620, 260, 330), Friend("🐈", 620, Pose.Sit, 1.1f, -430).Looks(-8, 8))),
             ("He has wings, but he walks. Who is it?", "walk", "A penguin. Good night!", ["run", "hop", "walk"], View(new(Place.Snow, Mood.Night), 1.3f, 0, 40,
             [
                 Friend("🐧", 260, Pose.Walk, 1.8f, -430).AtIt(), .. Enumerable.Range(0, 3).Select(i => Friend("🐥", -200 - i * 240, Pose.Walk, .7f, -400).FacingRight().Bobs(0, 40, i * .2f).Bobs(0, 40, .9f + i * .2f)),
@@ -50,7 +50,7 @@ public sealed partial class C2_L09
             return AsOne(word == "swim" ? Oval(x, -215, 600, 140, "#FFD08A", "#FF9E6B") : null, word is "hop" or "run" ? Hops(seen, 8, word == "hop" ? 110 : 30) : seen.Bobs(0, 40, .2f, .5f).Bobs(0, 40, 1.4f, .5f).Bobs(0, 40, 2.6f, .5f));
         }
         static Node Hill(int i) => AsOne(
-            Pic("soft light", i * 160 - 400, 130, 1700).Floating(), Oval(i * 160 - 400, 130, 640, 640, "#FFF0A0", "#FFA04A").Shining(),
+            Pic("soft light", i * 160 - 400, 130, 1700), Oval(i * 160 - 400, 130, 640, 640, "#FFF0A0", "#FFA04A").Shining(),
             Cut("M -1000 230 Q -700 180 -330 215 T 330 205 T 1000 225 V 600 H -1000 Z", 12, Dusk, "#5A2C66"));
         Node[] pages = [AfterTheBall(), OverTheFrogs(), OverTheWhale(), AboveTheClouds(), ToTheMoon(), WithDucklings()];
         return AskOnPages(Place.Playground, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Hills, Mood.Evening), 1.3f, i * 60 - 150, 60,

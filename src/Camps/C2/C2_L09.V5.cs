@@ -19,7 +19,7 @@ public sealed partial class C2_L09
             Spot("rabbit", 30, -140, 460, 560, Friend("🐇", 30, Pose.Stand, 1.5f, NearFeet), Hops(AsOne(Friend("🐇", 30, Pose.Jump, 1.4f, NearFeet), Rider(30, 40)), 3, 130)), Other("dog", "🐕", 660))),
         new("Who runs and says woof?", "dog", View(Place.Park, 1.3f, -200, 60, Other("bird", "🐦", -640),
             Spot("dog", 30, -140, 520, 560, Friend("🐕", 30, Pose.Stand, 1.5f, NearFeet),
-                AsOne(Friend("🐕", 30, Pose.Run, 1.5f, NearFeet).AtIt(), Rider(60, 60), Pic("💨", 430, -300, 260).Floating()).Moves(-160, 0, .1f, .5f).Moves(60, 0, .8f, .6f)), Other("monkey", "🐒", 670))),
+                AsOne(Friend("🐕", 30, Pose.Run, 1.5f, NearFeet).AtIt(), Rider(60, 60), Pic("💨", 430, -300, 260)).Moves(-160, 0, .1f, .5f).Moves(60, 0, .8f, .6f)), Other("monkey", "🐒", 670))),
         new("Who is very, very slow?", "snail", View(Place.Hills, 1.4f, 0, 60, Other("rabbit", "🐇", -640),
             Spot("snail", 30, -200, 480, 460, Friend("🐌", 30, Pose.Stand, 1.4f, NearFeet), Pic("🏆", 30, -190, 520), Rider(30, 50, 1), Pic("💛", 330, 230, 170).Comes(.3f)), Other("dog", "🐕", 660))),
         new("Who flies in the sky?", "bird", View(Place.Mountains, 1.2f, 100, 60, Other("monkey", "🐒", -640),

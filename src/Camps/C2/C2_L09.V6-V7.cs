@@ -14,9 +14,9 @@ public sealed partial class C2_L09
                 new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, NearFeet), Friend("🐘", -60, Pose.Sit, 1.2f, NearFeet)),
                 Friend("🐘", -130, Pose.Sit, 1.2f, NearFeet), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f)),
             ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, NearFeet).Wears(Clothes.Bathing), tub),
-                tub.Copy(), Friend("jun", -230, Pose.Swim, 1.15f, -250).Floating(), rim, Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f),
-                Pic("💦", 230, 130, 300).Floating().Comes(.5f), Oval(-230, -440, 1200, 130, "#8FD6FFD0", "#5AB4F0D0").Comes(.6f)),
-            ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus, Mood.Night), 1.3f, AsOne(Spotlight(), Friend("🦉", -330, Pose.Jump, 1.2f, -510).Floating()),
+                tub.Copy(), Friend("jun", -230, Pose.Swim, 1.15f, -250), rim, Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f),
+                Pic("💦", 230, 130, 300).Comes(.5f), Oval(-230, -440, 1200, 130, "#8FD6FFD0", "#5AB4F0D0").Comes(.6f)),
+            ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus, Mood.Night), 1.3f, AsOne(Spotlight(), Friend("🦉", -330, Pose.Jump, 1.2f, -510)),
                 Spotlight(), Friend("🦉", -330, Pose.Jump, 1.15f, -240).Moves(-560, -170, .1f, .6f).Moves(-130, -170, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, NearFeet)),
             ToRead("Panda wants to go up, up, up! He has to [climb].", "fly, run", "Bye-bye, Panda!", new(Place.Circus), 1.5f, Friend("panda", -330, Pose.PointUp, 1.35f, NearFeet),
                 Climbs("panda", -330, -400, 1.1f, 90)),
@@ -35,16 +35,16 @@ public sealed partial class C2_L09
         (string Word, string Ask, string Line, Node Where, Node Along)[] acts =
         [
             ("run", "The dog sees a ball!", "Run, dog, run!", View(new(Place.Park), 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
-                AsOne(Pic("💨", -520, -230, 300).Mirrored().Floating(), Friend("🐌", 560, Pose.Cheer, .8f, -370))),
-            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic("tufts", 600, -400, 900).Floating()),
+                AsOne(Pic("💨", -520, -230, 300).Mirrored(), Friend("🐌", 560, Pose.Cheer, .8f, -370))),
+            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic("tufts", 600, -400, 900)),
                 AsOne(Hops(Friend("🐾🐸", -540, Pose.Sit, .65f, -370), 3), Hops(Friend("🐾🐸", 580, Pose.Sit, .65f, -370), 3, 230))),
             ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", View(new(Place.Beach), 1.9f, -200, 160).Bare(),
-                AsOne(Pic("🐟", -600, -130, 230).Mirrored().Floating().Bobs(0, 200, .6f), Pic("🐠", 600, -60, 260).Floating().Bobs(0, 200, .2f).Bobs(0, 200, 1.1f))),
+                AsOne(Pic("🐟", -600, -130, 230).Mirrored().Bobs(0, 200, .6f), Pic("🐠", 600, -60, 260).Bobs(0, 200, .2f).Bobs(0, 200, 1.1f))),
             ("fly", "It has wings!", "Fly, owl, fly!", View(new(Place.Mountains), 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
                 AsOne(Friend("🐦", -620, Pose.Fly, .8f, -100).FacingRight().Bobs(0, 90, .2f, .5f), Friend("red bird", 640, Pose.Fly, .8f, 60).Bobs(0, 90, .5f, .5f))),
             ("climb", "Up, up, up we go!", "Climb, climb, climb!", View(new(Place.Jungle), 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
-                AsOne(Pic("🍌", 330, 330, 260).Floating().Moves(330, -330, .5f, .5f), Friend("🐒", 640, Pose.Cheer, 1, -370))),
-            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235).Floating()).Bare(),
+                AsOne(Pic("🍌", 330, 330, 260).Moves(330, -330, .5f, .5f), Friend("🐒", 640, Pose.Cheer, 1, -370))),
+            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235)).Bare(),
                 Friend("🐌", -560, Pose.Stand, .9f, -370).FacingRight().Moves(-480, -370, .2f, 2)),
         ];
         static Node Lake(Node who) => AsOne(Oval(20, -210, 640, 240, "#A6E27F", "#6DBB4C"), Oval(20, -205, 590, 195, "#8FD6FF", "#3D9BE0"), who);
@@ -53,7 +53,7 @@ public sealed partial class C2_L09
         {
             "run" => Hops(Pic(Words[0].Picture, 0, -90, 570), 6, 30),
             "hop" => AsOne(Oval(0, -300, 320, 46, Color.Ink.Fade(.3f)), Hops(Pic("in the air/rabbit", 0, 0, 760).Floating(), 6, 110)),
-            "swim" when where == Place.Bedroom => AsOne(Box(0, -290, 330, 170, 20, "#E0A56E", "#B87A48"), Pic("goldfish-bowl", 0, -20, 400).Floating()),
+            "swim" when where == Place.Bedroom => AsOne(Box(0, -290, 330, 170, 20, "#E0A56E", "#B87A48"), Pic("goldfish-bowl", 0, -20, 400)),
             "swim" when where == Place.Beach => Friend("jun", 20, Pose.Swim, .9f, -130).AtIt(),
             "swim" => Lake(Friend("jun", 30, Pose.Swim, .75f, -235).AtIt()),
             "fly" => Friend("🦉", 0, Pose.Jump, 1, 0).AtIt().Bobs(0, 60, .2f, .5f).Bobs(0, 60, 1.3f, .5f),

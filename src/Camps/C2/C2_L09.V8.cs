@@ -39,14 +39,14 @@ public sealed partial class C2_L09
 
     static Node Home(string place, Sprite where) => Group("where", 0, 0, 0, 0,
         Oval(0, -135, 280, 40, Color.Ink.Fade(place is "window" or "pond" ? 0 : .16f)),
-        where.Name == "pond" ? AsOne(Oval(0, -110, 440, 150, "#9BD67A", "#6DB04C"), Oval(0, -107, 400, 124, "#A9E2FF", "#3D9BE0"), Pic("🪷", -140, -100, 70).Floating(),
-            Pic("🪷", 150, -125, 55).Floating()) : place == "bath" ? Pic("scenery/long bath", 0, -60, 470).Floating() : AsOne(place == "door" ? Box(0, 2, 186, 286, 8, "#FFF6E6", "#E6D3B8") : null,
+        where.Name == "pond" ? AsOne(Oval(0, -110, 440, 150, "#9BD67A", "#6DB04C"), Oval(0, -107, 400, 124, "#A9E2FF", "#3D9BE0"), Pic("🪷", -140, -100, 70),
+            Pic("🪷", 150, -125, 55)) : place == "bath" ? Pic("scenery/long bath", 0, -60, 470) : AsOne(place == "door" ? Box(0, 2, 186, 286, 8, "#FFF6E6", "#E6D3B8") : null,
                 Pic(where, 0, 0, 290)));
 
     static Node Arrived(Sprite picture, string place) =>
         Pic(picture, place == "door" ? 105 : 0, place switch { "door" => -75, "tree" or "pond" or "bath" => -20, _ => 65 }, 190, new PopUp());
 
-    static Node InTheWater() => AsOne(Pic("scenery/long bath front", 0, -60, 470).Floating(), Pic("💦", -150, 90, 90).Floating().Comes(.3f), Pic("💦", 150, 100, 80).Floating().Comes(.8f));
+    static Node InTheWater() => AsOne(Pic("scenery/long bath front", 0, -60, 470), Pic("💦", -150, 90, 90).Comes(.3f), Pic("💦", 150, 100, 80).Comes(.8f));
 
     // Snail is always there first, and never on her own foot.
     static readonly (Sprite Thing, float High)[] rides = [("rubber-duck", 10), ("🚌", 10), ("🚗", -10), ("🧸", 20), ("🚂", 20), ("🥁", 30), ("🐢", -30), ("🚜", 10), ("🏀", 70), ("🎁", 70)];
@@ -81,10 +81,10 @@ public sealed partial class C2_L09
         IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 290), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
         // Everybody sleeps, and one goes on and on.
         var feast = View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
-            Pic("🌙", 640, 330, 230).Floating(),
+            Pic("🌙", 640, 330, 230),
             Friend("🐕", -480, Pose.Sleep, 1.4f, NearFeet), Friend("🐇", 60, Pose.Sleep, 1.3f, NearFeet), Friend("🐈", 560, Pose.Sleep, 1.4f, NearFeet), Friend("🐁", 60, Pose.Sleep, .6f, -170).Floating(),
-            Pic("💤", -60, 200, 230).Floating(),
-            Friend("🐌", -600, Pose.Stand, .75f, -205).FacingRight().Floating().Moves(-440, -205, .3f, 5));
+            Pic("💤", -60, 200, 230),
+            Friend("🐌", -600, Pose.Stand, .75f, -205).FacingRight().Moves(-440, -205, .3f, 5));
         return WithCounter(
             Scene(part,
                 part.panel_1 = Page(Place.Garden, [WithEachQuestion(part.slotItemList[..inside].Select((slot, i) => Seen(i, slot))), .. Waiting(0, inside)]),

@@ -39,7 +39,7 @@ public sealed partial class C2_L09 : Lesson
 
     // Both hands on the ladder, and one foot higher than the other.
     static Node Climbs(string who, float x, float y, float size, float up = 60) => AsOne(Pic("scenery/ladder", x, y + 330 * size, 1000 * size).Floating(),
-        Pic($"in the air/{who}", x, y + 310 * size, 820 * size).Floating().Turned(5).Turns(-5, .2f, .4f).Turns(5, .8f, .4f).Moves(x, y + 310 * size + up, .2f, 1));
+        Pic($"in the air/{who}", x, y + 310 * size, 820 * size).Turned(5).Turns(-5, .2f, .4f).Turns(5, .8f, .4f).Moves(x, y + 310 * size + up, .2f, 1));
 
     // In a moment it is up, and down again.
     static Node Hops(Node who, int times = 4, float up = 170) => Enumerable.Range(0, times).Aggregate(who, (w, i) => w.Bobs(0, up, .1f + i * .6f, .25f).Sounds("fx:bounce", .6f + i * .6f));

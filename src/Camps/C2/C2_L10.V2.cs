@@ -32,7 +32,7 @@ public sealed partial class C2_L10
             return (new[] { ("mei", line) }, View(new(Place.Jungle, i < 5 ? Mood.Day : i < 8 ? Mood.Evening : Mood.Night), 1.2f + i % 3 * .25f, side * 180, i % 3 * 50,
                 (i < 10 ? WithBananas(i) : InTheHeap()).At(side * 420, -345),
                 KeyOf(i).At(side * -480, 0),
-                Friend("🦜", side * -370, i < 8 ? Pose.Stand : Pose.Cheer, .55f, 280).Looks(side * 8, -3).Floating()));
+                Friend("🦜", side * -370, i < 8 ? Pose.Stand : Pose.Cheer, .55f, 280).Looks(side * 8, -3)));
         })]);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class C2_L10
         Box(0, 220, 840, 320, 60, "#FFD9B0", "#F0A86C"),
         Box(0, 380, 880, 110, 50, "#FFF6F9", "#FFC4DA"),
         Text("5 2 0", 250, 0, 210, 800, 300, "#E8475B", weight: 800),
-        AsOne(SideBySide(3, 260).Select(x => Pic("🍓", x, 480, 170).Floating())));
+        AsOne(SideBySide(3, 260).Select(x => Pic("🍓", x, 480, 170))));
 
     static Node Doughnut(float x, float y, float size) => AsOne(
         Oval(0, 0, 700, 860, Color.Clear).Edged(150, "#E9A45C"),
@@ -84,15 +84,15 @@ public sealed partial class C2_L10
         return AtHome(1.4f, -200,
             Plank(0, -440, 1960, 370),
             ringing,
-            Friend("🐈", 780, Pose.Jump, .9f, -250).Floating(),
+            Friend("🐈", 780, Pose.Jump, .9f, -250),
             Friend("grandma", -560, Pose.Listen, 1.4f, -600).FacingRight().Does(Pose.Ears, 2.2f));
     }
 
     static Node InTheBath() => View(new(Place.Bathroom) { Without = Furnishing.All }, 1.3f, 0, 0,
         Friend("👵🏼", 300, Pose.Phone, 1.2f, -320).Feels(Feeling.Happy),
-        Pic("🫧", 560, 330, 260).Floating(),
-        Pic("rubber-duck", 700, -30, 230).Floating(),
-        Pic("scenery/long bath front", 330, -200, 1250).Floating(),
+        Pic("🫧", 560, 330, 260),
+        Pic("rubber-duck", 700, -30, 230),
+        Pic("scenery/long bath front", 330, -200, 1250),
         Smartphone(-620, 30, .95f, new(Place.Kitchen), Friend("grandma", 0, Pose.Phone, .95f, -330).Does(Pose.Cheer, 2.4f).Does(Pose.Phone, 3.4f)).Turned(5));
 
     // All of it has been seen before, and each thing has its word below it.
@@ -105,10 +105,10 @@ public sealed partial class C2_L10
             var sign = Panel("sign", x, -235, 350, 130, Color.White, Text(word, 84, 0, 0, 330, weight: 800));
             return Spot(word, x, -75, 360, 450, AsOne(waits, sign), [.. found, sign.Copy()]);
         }
-        static Node Framed(string word, float x) => AsOne(Box(x, top + 165, 320, 320, 40, "#FFD98A", "#D9A04C"), Pic(PictureOf(word), x, top + 165, 270).Floating());
+        static Node Framed(string word, float x) => AsOne(Box(x, top + 165, 320, 320, 40, "#FFD98A", "#D9A04C"), Pic(PictureOf(word), x, top + 165, 270));
         static Node Slate(float x) => AsOne(
             Box(0, 140, 320, 270, 30, "#B98258", "#7A5236"), Box(0, 140, 280, 230, 20, "#2F7D5C"),
-            Text("2+2=5", 84, 0, 185, 270, 100, Color.White, weight: 800), Pic(Wrong, 0, 90, 110).Floating()).At(x, top);
+            Text("2+2=5", 84, 0, 185, 270, 100, Color.White, weight: 800), Pic(Wrong, 0, 90, 110)).At(x, top);
         return AtHome(1.4f, 0,
             grandma,
             phones,

@@ -7,7 +7,7 @@ public sealed partial class C2_L10
 {
     public Node V5()
     {
-        static Node Quiet(float x, float y) => Pic("📱", x, y, 190).Floating();
+        static Node Quiet(float x, float y) => Pic("📱", x, y, 190);
 
         // Where they are, and who else is there when they answer.
         (string Who, string Name, string Number, string Reply, Node Waits, Node Answers)[] friends =
@@ -21,18 +21,18 @@ public sealed partial class C2_L10
                 View(Place.Garden, 1.5f, Mood.Day, Friend("rabbit", -480, Pose.Phone, 1.6f, -500), Carrots(2, -560),
                     AsOne(SideBySide(3, 330).Select(x => Friend("🐇", x + 440, Pose.Hold, 1.15f, -400, "🥕").Bobs(0, 60, .2f).Bobs(0, 60, 1))))),
             ("bear", "Bear", "670", "Aaah! This is Bear. I'm in bed.",
-                View(Place.Cave, 1.4f, Mood.Night, Pic("pillow", -420, 60, 900).Floating(), Friend("bear", -420, Pose.Stand, 1.35f, -500, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", -60, 330, 200).Floating(), Duvet(-420, -400, 1060, 420, Color.Green)),
+                View(Place.Cave, 1.4f, Mood.Night, Pic("pillow", -420, 60, 900).Floating(), Friend("bear", -420, Pose.Stand, 1.35f, -500, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", -60, 330, 200), Duvet(-420, -400, 1060, 420, Color.Green)),
                 View(Place.Cave, 1.6f, Mood.Night, Pic("pillow", 0, 30, 1250).Floating(), Friend("bear", 0, Pose.Phone, 1.75f, -660, wears: "nightcap").Feels(Feeling.Tired), Duvet(0, -420, 1500, 420, Color.Green),
-                    AsOne(SideBySide(2, 1240).Select(x => Friend("🦇", x, Pose.Stand, .9f, 120).Feels(Feeling.Surprised).Floating())))),
+                    AsOne(SideBySide(2, 1240).Select(x => Friend("🦇", x, Pose.Stand, .9f, 120).Feels(Feeling.Surprised))))),
             ("mouse", "Mouse", "918", "Hello, this is Mouse! I have cheese!",
                 View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("mouse", -420, Pose.Sleep, 1.4f, -60).Floating(), Quiet(-790, -250), Pic("🧀", -420, -240, 620)),
                 View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("mouse", -380, Pose.Phone, 1.4f, -70).Feels(Feeling.Happy).Floating(), Pic("🧀", -380, -250, 700),
                     Friend("🐈", 480, Pose.Stand, 2.1f, -520).Feels(Feeling.Hungry))),
             ("grandpa", "Grandpa", "352", "Hello, this is Grandpa. Who are you?",
-                View(Place.River, 1.3f, Mood.Day, Friend("grandpa", -480, Pose.Fish, 1.25f, -430), Quiet(-120, -330), Pic("scenery/reeds", -880, -290, 500).Floating()),
+                View(Place.River, 1.3f, Mood.Day, Friend("grandpa", -480, Pose.Fish, 1.25f, -430), Quiet(-120, -330), Pic("scenery/reeds", -880, -290, 500)),
                 // That isn't who he thought.
                 View(Place.River, 1.5f, Mood.Day, Friend("grandpa", -430, Pose.Phone, 1.6f, -540).Feels(Feeling.Surprised),
-                    AsOne(Pic("🐟", 0, 0, 640).Floating(), Pic("📱", -290, -90, 230).Turned(20).Floating()).At(440, 60).Bobs(0, 90, .2f).Bobs(0, 90, 1.1f), Pic("💦", 420, -330, 420).Floating())),
+                    AsOne(Pic("🐟", 0, 0, 640), Pic("📱", -290, -90, 230).Turned(20)).At(440, 60).Bobs(0, 90, .2f).Bobs(0, 90, 1.1f), Pic("💦", 420, -330, 420))),
             ("panda", "Panda", "846", "Hello, this is Panda! Come and play!",
                 View(Place.Playground, 1.2f, Mood.Evening, Friend("panda", -400, Pose.Kick, 1.3f, -430), Quiet(-840, -330)),
                 View(Place.Park, 1.4f, Mood.Evening, Friend("panda", -380, Pose.Phone, 1.6f, -500).Feels(Feeling.Laughs), Friend("🐅", 520, Pose.Jump, 1.3f, -360).Bobs(0, 80, .3f),
@@ -67,6 +67,6 @@ public sealed partial class C2_L10
             .. part.there,
         ]);
 
-        static Node Carrots(int count, float x) => AsOne(SideBySide(count, 200).Select((at, i) => Pic("🥕", x + at, -270 - i % 2 * 30, 250).Floating()));
+        static Node Carrots(int count, float x) => AsOne(SideBySide(count, 200).Select((at, i) => Pic("🥕", x + at, -270 - i % 2 * 30, 250)));
     }
 }

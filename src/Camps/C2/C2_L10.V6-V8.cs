@@ -17,10 +17,10 @@ public sealed partial class C2_L10
                 Friend("mei", -230, Pose.Ask, 1.3f, Feet),
                 Flat("water", 0, -400, 1960, 460, "#7CC4F0", 0),
                 AsOne(SideBySide(4, 340).Select((x, i) => AsOne(Oval(x - 280, -260, 325, 190, "#7FCB6B", "#4C9A4E"), Text($"{i + 1}", 170, x - 280, -265, 200, 180, Color.White, weight: 800)))),
-                Friend("🐾🐸", -790, Pose.Jump, 1.1f, -200).Floating().Moves(230, -170, .1f, 1.2f).Does(Pose.Cheer, 1.3f)),
+                Friend("🐾🐸", -790, Pose.Jump, 1.1f, -200).Moves(230, -170, .1f, 1.2f).Does(Pose.Cheer, 1.3f)),
             ToRead("Pip misses Grandma. She wants to [call] her.", "answer, zero", "Hello, Grandma? It's me, Pip!", new(Place.Bedroom, Mood.Evening), 1.4f,
                 Friend("pip", -230, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Sad),
-                Friend("pip", -300, Pose.Phone, 1.45f, Feet).Feels(Feeling.Happy), Pic("❤️", 130, 270, 230).Floating().Comes(.3f)),
+                Friend("pip", -300, Pose.Phone, 1.45f, Feet).Feels(Feeling.Happy), Pic("❤️", 130, 270, 230).Comes(.3f)),
             ToRead("Grandma's phone is ringing. She has to [answer] it.", "number, wrong", "Hello, Pip! How are you?", new(Place.LivingRoom), 1.3f,
                 AsOne(Friend("grandma", -560, Pose.Ears, 1.2f, Feet).Feels(Feeling.Surprised), Pic("phone rings", 90, -90, 520).Wobbles(10, .3f).Wobbles(10, 1)),
                 Friend("grandma", -230, Pose.Phone, 1.3f, Feet).Feels(Feeling.Laughs)),
@@ -56,9 +56,9 @@ public sealed partial class C2_L10
             .Placed([.. street.Select((s, i) => (s.Name, X(i), door, 270f))]);
         Node[] homes = [.. street.Select(s => Later(s.Home.Leaves(3.2f)))];
         search.InTheLight([.. street.Zip(homes, (s, home) => (s.Name, Group("open door", 0, 0, 0, 0, new ComesAlive { Does = home },
-            AsOne(Glow(0, 0, 620), Box(0, 0, 290, 480, 40, "#FFF6D0", "#FFC766"), s.Looks.Floating(), Box(-150, -12, 50, 500, 12, "#C98A55", "#8F5A36"))).Sized(1 / search[s.Name].Scale.X)))]);
+            AsOne(Glow(0, 0, 620), Box(0, 0, 290, 480, 40, "#FFF6D0", "#FFC766"), s.Looks, Box(-150, -12, 50, 500, 12, "#C98A55", "#8F5A36"))).Sized(1 / search[s.Name].Scale.X)))]);
         foreach (var home in homes) search.Add(home).Touchable = false;
-        return search.Lying(AsOne([Pic("🌕", 190, 440, 170).Floating(), .. street.Select((s, i) => House(i, s.Wall).At(X(i), 0))]));
+        return search.Lying(AsOne([Pic("🌕", 190, 440, 170), .. street.Select((s, i) => House(i, s.Wall).At(X(i), 0))]));
 
         // No two have the same roof.
         static Node House(int i, Color wall)
@@ -89,7 +89,7 @@ public sealed partial class C2_L10
         static Node Key(string name, Sprite number, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -130, 390, 390, Pic(number, x, -130, 380).Floating(), then);
         static Node Who(string who, float x, float size = 1.1f) => Spot(who, x, -150, 420, 580, Friend(who, x, Pose.Stand, size, NearFeet));
         static Node Sum(string line, Node? mark = null) => Panel("board", -440, 60, 800, 420, "#2F7D5C", Text(line, 160, 0, 80, 760, 200, Color.White, weight: 800), mark);
-        static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400).Floating()));
+        static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400)));
 
         Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
             rocket = Pic("🚀", -560, -80, 620).Floating(), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
@@ -103,7 +103,7 @@ public sealed partial class C2_L10
             new("The monkey has no bananas. How many?", "zero", View(new(Place.Jungle), 1.3f, 0, 60,
                 sad, Key("three", "3️⃣", 340),
                 // It makes a good swing.
-                Key("zero", Zero, -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
+                Key("zero", Zero, -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Wobbles(9, .2f).Wobbles(9, 1)),
                 Key("ten", "🔟", 760))),
             new("Pip wants to talk to Fox.", "phone", View(new(Place.Bedroom), 1.5f, 200, 60,
                 pip, Other("banana", "🍌", -90, -230, 380),
@@ -115,7 +115,7 @@ public sealed partial class C2_L10
                 Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))),
             new("One, two, … What comes next?", "three", View(new(Place.River), 1.2f, 0, 60,
                 Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
-                Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Floating().Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
+                Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
             new("One, two, three, four! What are they?", "numbers", View(new(Place.Playground), 1.3f, 200, 60,
                 Other("letters", "🔤", 20, -150, 460),
                 Spot("numbers", -620, -130, 480, 480, Pic(Digits, -620, -150, 480).Floating(),
@@ -132,14 +132,14 @@ public sealed partial class C2_L10
             new("Count the little ducks. How many?", "three", View(new(Place.Bathroom), 1.3f, 0, 60,
                 Ducks(3, -790, -40), Near("long bath", -560, -250, 760), Key("two", "2️⃣", 370),
                 Key("three", "3️⃣", -20, Pic("3️⃣", -20, -130, 380).Floating(),
-                    AsOne(Enumerable.Range(0, 3).Select(i => Pic("duck laughs", i * 230 - 790, -40, 400).Floating().Bobs(0, 330, .1f + i * .2f).Sounds("fx:splash", .7f + i * .2f)))),
+                    AsOne(Enumerable.Range(0, 3).Select(i => Pic("duck laughs", i * 230 - 790, -40, 400).Bobs(0, 330, .1f + i * .2f).Sounds("fx:splash", .7f + i * .2f)))),
                 Key("five", "5️⃣", 760)).Bare()),
             new("Look at the green board! Oh no, it's …", "wrong", View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
                 Sum("1+1=11"), proud, Key("right", "✅", 710),
                 Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Pic("🎂", 60, -120, 700),
-                Friend("fox", -560, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("💨", -260, 30, 260).Floating().Comes(1.4f),
+                Friend("fox", -560, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("💨", -260, 30, 260).Comes(1.4f),
                 Friend("grandma", 650, Pose.Clap, 1.25f, NearFeet)))
             .Ends("pip", "Thank you, Grandma! Blow, Fox, blow!");
     }

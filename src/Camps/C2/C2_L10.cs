@@ -85,7 +85,7 @@ public sealed partial class C2_L10 : Lesson
                 Friend("bear", -340, Pose.Shrug, .8f, wears: "nightcap").Feels(Feeling.Tired).Appears(2.3f),
                 // She leans out of the window.
                 Group("window", 740, 40, 230, 260, new Mask { Radius = 12 }, Friend("mei", 0, Pose.Wave, .8f, -290).Feels(Feeling.Laughs)).Appears(3.2f),
-                Pic("🎂", 740, -60, 190).Floating().Appears(3.2f))));
+                Pic("🎂", 740, -60, 190).Appears(3.2f))));
 
     static Node MeiCalls(float x, Place from, params IEnumerable<Node> behind) =>
         Smartphone(x, 30, .95f, new(from), [.. behind, Friend("mei", 0, Pose.Phone, .95f, -330).Feels(Feeling.Happy)]).Turned(5);

@@ -37,7 +37,7 @@ public sealed partial class C2_L11
                 Friend("pip", -480, Pose.Wave, 1.5f, -430),
                 Stretched("🛟", -480, -190, 660, 230),
                 Stretched("scenery/sea", 0, -430, 2000, 430),
-                Pic("scenery/swell", -480, -225, 900).Floating().Bobs(0, 20, .3f, 1.2f), Pic("scenery/swell", 740, -225, 700).Floating().Bobs(0, 20, .8f, 1.2f), Pic("scenery/swell", 180, -330, 800).Floating())));
+                Pic("scenery/swell", -480, -225, 900).Bobs(0, 20, .3f, 1.2f), Pic("scenery/swell", 740, -225, 700).Bobs(0, 20, .8f, 1.2f), Pic("scenery/swell", 180, -330, 800))));
 
     // The more she pulls, the longer it gets.
     static Node Pulls() => AsOne(

@@ -49,7 +49,7 @@ public sealed partial class C2_L11
     static Node TenSeats(string who, float y) => AsOne(
     [
         .. SideBySide(10, 175).Select((x, i) => Group("window", x, y, 160, 200, new Mask { Radius = 62 }, new Shape { Color = "#D6F1FF", Bottom = "#8FD0F2", Radius = 62, Border = 9, BorderColor = "#FFF6DD" },
-            Pic(who == TheCrab ? who : Doing(who, i % 3 == 1 ? Pose.Laugh : Pose.Stand), 0, -6, who == TheCrab ? 168 : 186).Floating().Bobs(0, 16, .2f + i * .12f))),
+            Pic(who == TheCrab ? who : Doing(who, i % 3 == 1 ? Pose.Laugh : Pose.Stand), 0, -6, who == TheCrab ? 168 : 186).Bobs(0, 16, .2f + i * .12f))),
     ]);
 
     /// <summary>Ten have a seat in the long bus, and more of them ride on its roof beside Panda's bed. For ten more their mum puts another bus on it.</summary>
@@ -62,10 +62,10 @@ public sealed partial class C2_L11
         return Group("bus", 0, 0, 0, 0,
         [
             .. more == 10
-                ? [AsOne(Box(0, Roof + 115, 1830, 260, 90, "#8FD3F5", "#4A94D6"), TenSeats(who, Roof + 125), Friend("panda", -330, Pose.Cheer, .36f, Roof + 240).Feels(Feeling.Surprised).Floating(), Friend(who, 260, Pose.Cheer, .62f, Roof + 240).Floating()).At(0, 700).Moves(0, 0, .1f, .6f).Sounds("fx:bounce", .6f)]
+                ? [AsOne(Box(0, Roof + 115, 1830, 260, 90, "#8FD3F5", "#4A94D6"), TenSeats(who, Roof + 125), Friend("panda", -330, Pose.Cheer, .36f, Roof + 240).Feels(Feeling.Surprised), Friend(who, 260, Pose.Cheer, .62f, Roof + 240)).At(0, 700).Moves(0, 0, .1f, .6f).Sounds("fx:bounce", .6f)]
                 : SideBySide(more, step).Select((x, i) =>
                 {
-                    var one = Pic(Doing(who, poses[(i * 3 + more) % poses.Length]), 240 + x, Roof + size * up, size).Floating();
+                    var one = Pic(Doing(who, poses[(i * 3 + more) % poses.Length]), 240 + x, Roof + size * up, size);
                     return i == more - 1 ? one.Comes(.2f).Bobs(0, 60, .7f).Sounds("fx:tap", .3f) : one;
                 }).Prepend(Friend("panda", -660, Pose.SleepInBed, .56f, Roof).Floating()),
             .. SideBySide(4, 470).Select(x => AsOne(Oval(x, -345, 150, 150, "#43557A", "#2B3A5C"), Oval(x, -345, 62, 62, "#FFD65C", "#F2A53A"))),

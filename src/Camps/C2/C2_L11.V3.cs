@@ -14,11 +14,11 @@ public sealed partial class C2_L11
         (string Name, string Called, Sprite Picture, int Kilos, float Size, Node Weighed)[] animals =
         [
             ("octopus", "octopus", TheOctopus, 15, 370, Octopus.Swims(0, 150, 1, .8f).Looking("glad")),
-            ("crab", "crab", TheCrab, 11, 400, Pic(TheCrab, 0, 160, 430).Floating().Bobs(0, 60, .1f).Moves(-440, 110, 1.9f, .35f)),
-            ("turtle", "turtle", "🐢", 12, 400, AsOne(Friend("🐢", 0, Pose.Sleep, 1.25f, -75), Pic("💤", 190, 260, 190).Floating().Comes(.4f))),
+            ("crab", "crab", TheCrab, 11, 400, Pic(TheCrab, 0, 160, 430).Bobs(0, 60, .1f).Moves(-440, 110, 1.9f, .35f)),
+            ("turtle", "turtle", "🐢", 12, 400, AsOne(Friend("🐢", 0, Pose.Sleep, 1.25f, -75), Pic("💤", 190, 260, 190).Comes(.4f))),
             ("penguin", "penguin", "🐧", 14, 480, Friend("🐧", 0, Pose.Cheer, 1.1f, 0).Bobs(0, 90, .1f).Bobs(0, 60, .8f)),
             ("seal", "seal", "🦭", 17, 430, Friend("🦭", 0, Pose.Hold, 1.2f, -60, "🏀")),
-            ("big_fish", "big fish", "🐠", 18, 520, Pic("🐠", 0, 210, 560).Floating().Wobbles(8, .3f).Wobbles(8, 1)),
+            ("big_fish", "big fish", "🐠", 18, 520, Pic("🐠", 0, 210, 560).Wobbles(8, .3f).Wobbles(8, 1)),
         ];
 
         // Where he asks, what comes of it there, where his scales stand, and who waits beside them.

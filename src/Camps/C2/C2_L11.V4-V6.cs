@@ -23,10 +23,10 @@ public sealed partial class C2_L11
         var tank = Group("tank", 550, 250, 840, 480,
         [
             new Shape { Color = Color.Clear },
-            Pic("scenery/rowing boat", -285, -115, 540).Floating(),
-            .. InRows(there, 5, 93, 76).Select((at, i) => Pic(TheCrab, at.X - 285, at.Y + 30, 124).Floating().Bobs(0, 20, .3f + i * .1f)),
-            Pic("scenery/rowing boat front", -285, -115, 540).Floating(), Text($"{there}", 140, -285, -155, 300, 160, Color.White, weight: 800),
-            .. pyramid.Select((at, i) => Later("rider", Pic(i == 9 ? Doing(TheCrab, Pose.Cheer) : TheCrab, at.X, at.Y, i == 9 ? 260 : 182).Floating().With(new PopUp()))),
+            Pic("scenery/rowing boat", -285, -115, 540),
+            .. InRows(there, 5, 93, 76).Select((at, i) => Pic(TheCrab, at.X - 285, at.Y + 30, 124).Bobs(0, 20, .3f + i * .1f)),
+            Pic("scenery/rowing boat front", -285, -115, 540), Text($"{there}", 140, -285, -155, 300, 160, Color.White, weight: 800),
+            .. pyramid.Select((at, i) => Later("rider", Pic(i == 9 ? Doing(TheCrab, Pose.Cheer) : TheCrab, at.X, at.Y, i == 9 ? 260 : 182).With(new PopUp()))),
         ]);
         // Each crab throws him up, and he comes down with something new.
         static Node Lands(Pose does, Sprite? holds = null) => Friend(TheOctopus, -480, does, 1.25f, -35, holds);
@@ -34,8 +34,8 @@ public sealed partial class C2_L11
         Node[] deeds =
         [
             Lands(Pose.Laugh).Behind(Pic("🕶️", 0, 0, 0), .25f, .8f), Lands(Pose.Hold, "🍉"), WithIceCreams(-465, 110, .66f, .4f), Lands(Pose.Hold, "🥁"),
-            AsOne(Lands(Pose.Sleep), Pic("💤", -300, 330, 210).Floating()).At(70, 0), Lands(Pose.Hold, "☂️"), Arms("surprised"), Lands(Pose.Hold, "🎁"),
-            AsOne(Lands(Pose.Cheer), Pic("🎈", -690, 330, 260).Floating(), Pic("🎈", -270, 330, 260).Floating()), Arms("glad"), Lands(Pose.Fall),
+            AsOne(Lands(Pose.Sleep), Pic("💤", -300, 330, 210)).At(70, 0), Lands(Pose.Hold, "☂️"), Arms("surprised"), Lands(Pose.Hold, "🎁"),
+            AsOne(Lands(Pose.Cheer), Pic("🎈", -690, 330, 260), Pic("🎈", -270, 330, 260)), Arms("glad"), Lands(Pose.Fall),
         ];
         var guests = new Node("guests") { With = { deeds.Select((deed, i) => Later(i switch
         {
@@ -72,8 +72,8 @@ public sealed partial class C2_L11
             .. part.dragItemList.Select(thing => Group($"home of {thing.Name}", 0, 0, 200, 200, thing)),
             // There he likes it, too.
             WithEachQuestion([.. come.Select(_ => AsOne()), AsOne(
-                Pic("🌙", -440, 170, 520).Floating().Shining(),
-                Friend(TheOctopus, -650, Pose.Cheer, .95f, -50).Floating().Moves(-420, 110, .2f, .9f).Sounds("fx:whoosh", .2f))]),
+                Pic("🌙", -440, 170, 520).Shining(),
+                Friend(TheOctopus, -650, Pose.Cheer, .95f, -50).Moves(-420, 110, .2f, .9f).Sounds("fx:whoosh", .2f))]),
         ]));
     }
 
@@ -94,9 +94,9 @@ public sealed partial class C2_L11
         // While the number is written they come one by one, and stand as it is written; then they play with it.
         static Vector2[] One(float x, int number = 5) => [.. SideBySide(number, 4f / (number - 1)).Select(y => new Vector2(x, -y))];
         static Node Comes(Sprite who, float size, float step, params IEnumerable<Vector2> places) => AsOne(places.Select((at, i) =>
-            Pic(who, 500 + at.X * step, 95 + at.Y * step, size).Floating().Comes(.8f + i * .25f).Bobs(0, 50, 1.2f + i * .25f)));
+            Pic(who, 500 + at.X * step, 95 + at.Y * step, size).Comes(.8f + i * .25f).Bobs(0, 50, 1.2f + i * .25f)));
         static Node Plays(Sprite who, float size, params IEnumerable<Vector2> places) => AsOne(places.Select((at, i) =>
-            Pic(who, at.X, at.Y, size).Floating().Bobs(0, 50, .1f + i % 4 * .15f).Bobs(0, 50, 1 + i % 4 * .15f)));
+            Pic(who, at.X, at.Y, size).Bobs(0, 50, .1f + i % 4 * .15f).Bobs(0, 50, 1 + i % 4 * .15f)));
         static Vector2[] Round(int number, float x, float y, float wide, float high) => [.. Enumerable.Range(0, number).Select(i => new Vector2(x + wide * MathF.Sin(i * MathF.Tau / number), y + high * MathF.Cos(i * MathF.Tau / number)))];
         Vector2[] three = [new(-.5f, 1.75f), new(.45f, 2.1f), new(1.3f, 1.4f), new(.75f, .35f), new(1.45f, -.6f), new(1.25f, -1.65f), new(.3f, -2.1f), new(-.6f, -1.7f)],
             five = [new(1.5f, 2), new(.5f, 2), new(-.45f, 2), new(-.5f, 1), new(.35f, .6f), new(1.3f, .2f), new(1.65f, -.75f), new(1.15f, -1.65f), new(.2f, -2.05f), new(-.7f, -1.7f)],
@@ -121,9 +121,9 @@ public sealed partial class C2_L11
         static Node Window(float x, float y, params IEnumerable<IPiece?> seen) => AsOne(
             Oval(x, y - 10, 296, 296, "#5B1E2E70"), Oval(x, y, 284, 284, "#FFDF8A", "#D98F2E"),
             Group("inside", x, y, 228, 228, [new Mask { Radius = 114 }, new Shape { Color = "#123A63", Bottom = "#2A86AE", Radius = 114 }]), AsOne(seen));
-        static Node Looks(string name, float x, float y, Sprite who, float size, params IEnumerable<IPiece?> does) => Spot(name, x, y, 300, 300, Window(x, y, Pic(who, x, y, size).Floating()), [Window(x, y), .. does]);
+        static Node Looks(string name, float x, float y, Sprite who, float size, params IEnumerable<IPiece?> does) => Spot(name, x, y, 300, 300, Window(x, y, Pic(who, x, y, size)), [Window(x, y), .. does]);
         static Node Arms(float x, float y) => Looks("octopus", x, y, TheOctopus, 235, Octopus.Swims(x, y, .56f, 0, .1f, .2f, .3f, .4f, .5f, .6f, .7f).Looking("glad").Sounds("fx:pop", .2f));
-        static Node Fish(float x, float y) => Looks("fish", x, y, "🐠", 235, Pic("🐠", x, y, 330).Wobbles(9, .2f).Wobbles(9, 1), Pic("🫧", x - 130, y + 130, 170).Floating().Comes(.5f).Sounds("fx:pop", .5f));
+        static Node Fish(float x, float y) => Looks("fish", x, y, "🐠", 235, Pic("🐠", x, y, 330).Wobbles(9, .2f).Wobbles(9, 1), Pic("🫧", x - 130, y + 130, 170).Comes(.5f).Sounds("fx:pop", .5f));
         static Node Crab(float x, float y) => Looks("crab", x, y, TheCrab, 235, Friend(TheCrab, x, Pose.Cheer, .68f, y - 125).Bobs(0, 50, .2f).Sounds("fx:tap", .2f));
 
         // Behind a number lies as much as it says.
@@ -131,7 +131,7 @@ public sealed partial class C2_L11
         {
             Node Lid() => AsOne(Oval(x, y, 228, 228, "#FFF3D6", "#EBC98F"), Text($"{number}", 150, x, y, 220, 180, Color.Blue, weight: 800));
             return Spot(Numbers.Word(number), x, y, 300, 300, Window(x, y, Lid()),
-                Window(x, y, InRows(number, 4, 50, 50).Select((at, i) => Pic(what, x + at.X, y + at.Y, 60).Floating().Comes(.1f + i * .07f))));
+                Window(x, y, InRows(number, 4, 50, 50).Select((at, i) => Pic(what, x + at.X, y + at.Y, 60).Comes(.1f + i * .07f))));
         }
         Node[] things =
         [
@@ -157,7 +157,7 @@ public sealed partial class C2_L11
                 Cut("M -1100 -330 Q 0 -430 1100 -330 V 300 Q 0 420 -1100 300 Z", 20, "#E58A6B", "#A9484A"),
                 .. Enumerable.Range(0, 5).Select(i => Stroke($"M -1000 {-235 + i * 115} Q 0 {-320 + i * 145} 1000 {-235 + i * 115}", 7, "#8E3F4290")),
                 Stroke("M -1000 -330 Q 0 -430 1000 -330", 44, "#FFD98F", "#D98F2E"),
-                Pic("🪸", 880, -400, 330).Floating(), Pic("🪸", 330, -440, 260).Floating(),
+                Pic("🪸", 880, -400, 330), Pic("🪸", 330, -440, 260),
                 .. things,
                 Friend("mouse", -760, Pose.Point, 1.25f, -620),
             ]));

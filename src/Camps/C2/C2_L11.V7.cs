@@ -11,7 +11,7 @@ public sealed partial class C2_L11
         (new("twelve", Numbers.Picture(12), "", "Ten and two. Which word is it?"), () => View(new(Place.Snow), 1.3f, 0, -100,
         [
             Pic("scenery/rowing boat", -330, -60, 1150).Floating(),
-            .. InRows(10, 5, 180, 180).Select((at, i) => Pic(Doing("🐧", i % 3 == 0 ? Pose.Laugh : Pose.Stand), at.X - 330, at.Y + 205, 250).Floating()),
+            .. InRows(10, 5, 180, 180).Select((at, i) => Pic(Doing("🐧", i % 3 == 0 ? Pose.Laugh : Pose.Stand), at.X - 330, at.Y + 205, 250)),
             Pic("scenery/rowing boat front", -330, -60, 1150).Floating(),
             Stretched("scenery/sea", 0, -330, 2000, 440),
             Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -130),
@@ -22,7 +22,7 @@ public sealed partial class C2_L11
         (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.Kelp), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
         (Taught("heavy", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
             Friend("bear", 0, Pose.Crawl, 1, -120).Feels(Feeling.Effort).Trembles(),
-            Pic("🪨", 70, 320, 400).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f),
+            Pic("🪨", 70, 320, 400).Wobbles(4, .3f).Wobbles(4, 1.1f),
             Friend("mouse", -650, Pose.Head, 1, -120).FacingRight())),
         (new("eleven", Numbers.Picture(11), "", "Ten toes and one nose. How many?"), () => View(new(Place.Bathroom), 1.5f, 0, 0,
             Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f),
@@ -31,7 +31,7 @@ public sealed partial class C2_L11
             Sole(-1).At(-370, 60).Sized(.95f), Sole(1).At(370, 60).Sized(.95f), Box(0, -160, 2000, 70, 35, "#FFFFFF", "#D5E3F2")).Bare()),
     ];
 
-    static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 5, 184, 250).Select((at, i) => Pic(fish, at.X + x, at.Y + 130 + i % 2 * 60, 185).Floating());
+    static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 5, 184, 250).Select((at, i) => Pic(fish, at.X + x, at.Y + 130 + i % 2 * 60, 185));
 
     /// <summary>Somebody's knees and feet look out of the bath.</summary>
     static Node Soles(float x, float y) => AsOne(AsOne(new[] { -62f, 62 }.Select(knee => Oval(knee, 10, 120, 210, "#FFE3CC", "#F7BC9A"))), Sole(-1).At(-125, 0).Sized(.5f), Sole(1).At(125, 0).Sized(.5f)).At(x, y);
@@ -45,7 +45,7 @@ public sealed partial class C2_L11
 
     // Behind each word stands somebody who lives there and holds it.
     static Node HoldUp(int question) => AsOne(SideBySide(3, 470).Select((x, i) =>
-        Pic(Doing(question switch { 2 => "🦭", 5 => "🐸", 6 => "🦆", _ => "🐢" }, Pose.Stand), x, -235, 270).Floating().Bobs(0, 30, .3f + i * .2f)));
+        Pic(Doing(question switch { 2 => "🦭", 5 => "🐸", 6 => "🦆", _ => "🐢" }, Pose.Stand), x, -235, 270).Bobs(0, 30, .3f + i * .2f)));
 
     public Node V7()
     {

@@ -30,14 +30,14 @@ public sealed partial class C2_L11
         Node House() => AsOne(
             Box(x, -130, 420, 560, 16, color, color.Darker(.15f)), Box(x - 155, -130, 60, 560, 0, "#FFFFFFC0"), Box(x + 155, -130, 60, 560, 0, "#FFFFFFC0"),
             Cut($"M {Point(x - 260, 0)} L {Point(x, -170)} L {Point(x + 260, 0)} Z", 16, color.Darker(.2f), color.Darker(.35f)).At(0, 140),
-            Pic(Numbers.Picture(number), x, 40, 200).Floating());
+            Pic(Numbers.Picture(number), x, 40, 200));
         return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == TheCrab ? .6f : .55f, Feet));
     }
 
     /// <summary>A number in a bubble.</summary>
     static Node Bubble(int number, float x, float y, params IEnumerable<IPiece?> does)
     {
-        Node Floats() => AsOne(Oval(x, y, 270, 270, "#FFFFFF70", "#BDEBFF70").Edged(12, Color.White), Pic(Numbers.Picture(number), x, y, 170).Floating());
+        Node Floats() => AsOne(Oval(x, y, 270, 270, "#FFFFFF70", "#BDEBFF70").Edged(12, Color.White), Pic(Numbers.Picture(number), x, y, 170));
         return Spot($"{number}", x, y, 280, 270, Floats(), [Floats().Bobs(0, 70, .1f).Bobs(0, 70, .8f), .. does]);
     }
 
@@ -79,7 +79,7 @@ public sealed partial class C2_L11
                 Soles(-395, -120), Soles(395, -120),
                 // Their heels are in the foam.
                 AsOne(new[] { -395f, 395 }.SelectMany(x => SideBySide(6, 88).Select((at, i) => Oval(x + at, -222 + i % 2 * 14, 130, 110, "#FFFFFF", "#D9F1FC")))),
-                Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 780, -240)).Bare()));
+                Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Comes(.2f)), Bubble(12, 780, -240)).Bare()));
         return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
                 Weighed("15 kg", 40, -130, 640, Friend(TheOctopus, 0, Pose.Sleep, 1.3f, -75)),

@@ -34,7 +34,7 @@ public sealed partial class C2_L11 : Lesson
         .. new[] { 182f, 157, 132, 107, 73, 48, 23, -2 }.Select((angle, arm) =>
         {
             var (up, aside) = MathF.SinCos(angle * MathF.PI / 180);
-            return Pic("🍦", aside * 320, up * 320 + 20, 170).Floating().Comes(at + .3f + arm * .08f);
+            return Pic("🍦", aside * 320, up * 320 + 20, 170).Comes(at + .3f + arm * .08f);
         }),
     ]).Sized(size);
 }

@@ -28,7 +28,7 @@ public sealed partial class C2_L12
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 290, 330, new Sparkling())),
                     // They end at different heights.
-                    Pic(HappyShapes.Of(shape), 0, shape switch { "rectangle" => -88, "circle" => -22, _ => -40 }, 330).Floating(),
+                    Pic(HappyShapes.Of(shape), 0, shape switch { "rectangle" => -88, "circle" => -22, _ => -40 }, 330),
                     WrongSign(200));
                 card["right"].Active = i == 0;
                 return card.Calls(part.buttonCallBack);

@@ -96,11 +96,11 @@ public sealed partial class C2_L12
             View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 100,
                 Pic("💨", -760, -190, 300).Comes(1.4f),
                 Car(-900, "circle", Driver("fox", 170), Driver("pip", -60), Friend("mouse", -270, Pose.Cheer, .45f, 465)).Moves(130, Ground + 60, .2f, 2).Sounds("fx:roll", .2f),
-                Pic("scenery/wildflowers", -640, -440, 900).Floating())));
+                Pic("scenery/wildflowers", -640, -440, 900))));
 
     // From as near as she looks at it.
     static Node TheWheel() => View(new(Place.Street), 2.6f, 500, 300,
-        Pic("body of a car", 380, 800, 2400).Floating(),
+        Pic("body of a car", 380, 800, 2400),
         Solid("square", 260, 0, 860, "wheel"),
         Friend("pip", -520, Pose.Eyes, 1.5f, -560).Feels(Feeling.Surprised));
 }

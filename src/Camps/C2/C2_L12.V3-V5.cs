@@ -22,7 +22,7 @@ public sealed partial class C2_L12
         part.itemTransList = [.. names.Select((shape, i) =>
         {
             var (x, y) = (Waiting(i).X, Waiting(i).Y);
-            var balloon = Spot(shape, x, y, 250, 250, AsOne(Stroke("M 0 0 Q 16 44 0 86 Q -14 116 4 146", 6, Color.White).At(x, y - 70), Happy(shape, x, y, 280).Floating()));
+            var balloon = Spot(shape, x, y, 250, 250, AsOne(Stroke("M 0 0 Q 16 44 0 86 Q -14 116 4 146", 6, Color.White).At(x, y - 70), Happy(shape, x, y, 280)));
             balloon["right"].Add(new ComesAlive { Does = tied[i] });
             return balloon;
         })];
@@ -33,7 +33,7 @@ public sealed partial class C2_L12
         return scene.Lying(AsOne(WithEachQuestion(
             Landscape(new(Place.Hills), 1.5f, 0, 60),
             Landscape(new(Place.Hills, Mood.Evening), 1.5f, 200, -230),
-            AsOne(Landscape(new(Place.Hills, Mood.Night), 1.9f, -200, -470), Pic("🌙", 400, -60, 300).Floating(), Near("cloud", -640, -480, 1100), Near("cloud", 600, -540, 1000))), flies));
+            AsOne(Landscape(new(Place.Hills, Mood.Night), 1.9f, -200, -470), Pic("🌙", 400, -60, 300), Near("cloud", -640, -480, 1100), Near("cloud", 600, -540, 1000))), flies));
 
         static Vector2 Waiting(int i) => new(110 + i % 3 * 290, 270 - i / 3 * 265 + i % 2 * 20);
     }
@@ -56,10 +56,10 @@ public sealed partial class C2_L12
         part.rightClip = "fx:right";
         const float car = -450, stall = 440, size = 310;
         static Vector2 At(int i) => new(stall - 200 + i % 2 * 400, i < 2 ? 215 : -140);
-        static Node Wheel(string name, Sprite look, int place, int side) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size).Floating(),
+        static Node Wheel(string name, Sprite look, int place, int side) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size),
             Pic(look, At(place).X, At(place).Y, size).Floating().Moves(car + side * 210, -275, .1f, .6f).Grows(.78f, .1f, .6f).Turns(-360, .1f, .6f).Sounds("fx:bounce", .7f).Wobbles(16, .9f));
         static bool IsWheel(Node thing) => thing["found"].AllBelow<Acts>(hidden: true).Any();
-        static Node Other(string name, Sprite look, int place) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size).Floating(), Pic(look, At(place).X, At(place).Y, size).Floating());
+        static Node Other(string name, Sprite look, int place) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size), Pic(look, At(place).X, At(place).Y, size));
         static Node Stall(Color cloth) => AsOne(
         [
             Plank(stall - 420, 60, 40, 860), Plank(stall + 420, 60, 40, 860),

@@ -16,12 +16,12 @@ public sealed partial class C2_L13
             View(new(Place.Kitchen), 1.5f, -200, 60,
                 Friend("mum", 360, Pose.Cook, 1.35f, -430),
                 Friend("mei", -620, Pose.PointUp, 1.35f, -540).FacingRight().Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
-                Pic("pancake", 60, 60, 300).Floating().Comes(.5f).Moves(-330, 430, .6f, .5f).Moves(-620, 260, 1.1f, .5f)).Bare(Furnishing.Stove | Furnishing.Fridge),
+                Pic("pancake", 60, 60, 300).Comes(.5f).Moves(-330, 430, .6f, .5f).Moves(-620, 260, 1.1f, .5f)).Bare(Furnishing.Stove | Furnishing.Fridge),
             // Her book is good, and somebody holds it the wrong way round.
             View(new(Place.Park), 1.5f, 300, 60,
                 Friend("grandma", 240, Pose.Read, 1.25f, -430),
                 Friend("🐕", -420, Pose.Sit, 1.5f, -430).FacingRight(),
-                Pic("📕", -420, -250, 330).Turned(180).Floating(),
+                Pic("📕", -420, -250, 330).Turned(180),
                 Near("cherry bough", 760, 400, 800).Mirrored()),
             View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
                 Friend("dad", -260, Pose.Sing, 1.4f, -430),
@@ -34,7 +34,7 @@ public sealed partial class C2_L13
             View(new(Place.Bedroom, Mood.Evening), 1.5f, -200, 60,
                 Friend("jun", 330, Pose.Sweep, 1.45f, -430),
                 Dust(-60, -390).Moves(-330, -390, .8f, .6f),
-                Pic("💨", -230, -200, 380).Floating().Comes(1.2f),
+                Pic("💨", -230, -200, 380).Comes(1.2f),
                 Friend("mei", -620, Pose.Sneeze, 1.4f, -520).FacingRight()).Bare(),
         ];
         var scene = TellAndAsk(Words, then: [HeFallsIn(), EverybodyIsHungry(), OutOfTheBook(), TheyHowl(), GrandmaToo(), TheCatIsSweptAway()]);
@@ -47,7 +47,7 @@ public sealed partial class C2_L13
     }
 
     static Node HeFallsIn() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 200, 60,
-        Pic("soft light", 0, 0, 1200).Floating(),
+        Pic("soft light", 0, 0, 1200),
         AsOne(Back(), Friend("grandpa", -700, Pose.Walk, .92f, -40).FacingRight().Moves(0, 25, .2f, .6f).Does(Pose.Sit, .8f), Seat()).At(0, -400).Sized(1.3f),
         Friend("🐈", 690, Pose.Sleep, .9f, -400)).Bare();
 
@@ -76,7 +76,7 @@ public sealed partial class C2_L13
     static Node TheCatIsSweptAway() => View(new(Place.Bedroom), 1.5f, 0, 60,
         Friend("jun", 60, Pose.Sweep, 1.35f, -420).Moves(-130, -420, .2f, .8f),
         Dust(-260, -360).Moves(-640, -360, .2f, .8f),
-        Friend("🐈", -260, Pose.Sleep, .8f, -290).Floating().Moves(-640, -290, .2f, .8f).Does(Pose.Cheer, 1.1f)).Bare();
+        Friend("🐈", -260, Pose.Sleep, .8f, -290).Moves(-640, -290, .2f, .8f).Does(Pose.Cheer, 1.1f)).Bare();
 
     public Node V3()
     {
@@ -115,12 +115,12 @@ public sealed partial class C2_L13
             Friend("mum", 0, Pose.Hold, 1.5f, -660, "🥄").Feels(Feeling.Happy).Looks(0, -8)),
         Box(0, 130, 1540, 800, 400, Color.Clear).Edged(30, "#F06A6A"),
         Oval(0, -520, 2300, 760, "#FFB45C", "#E9802A"),
-        Pic("🧅", 60, 60, 300).Floating().Moves(60, -330, .5f, .5f).Sounds("fx:splash", .9f),
-        Pic("🥕", -560, -230, 300).Floating().Bobs(0, 40, .3f, .8f).Bobs(0, 40, 2, .8f),
-        Pic("🌽", 610, -240, 300).Floating().Bobs(0, 40, .8f, .8f).Bobs(0, 40, 2.5f, .8f));
+        Pic("🧅", 60, 60, 300).Moves(60, -330, .5f, .5f).Sounds("fx:splash", .9f),
+        Pic("🥕", -560, -230, 300).Bobs(0, 40, .3f, .8f).Bobs(0, 40, 2, .8f),
+        Pic("🌽", 610, -240, 300).Bobs(0, 40, .8f, .8f).Bobs(0, 40, 2.5f, .8f));
 
     static Node ByTorchlight() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 60,
-        Pic("soft light", 0, -40, 1300).Floating(),
+        Pic("soft light", 0, -40, 1300),
         Friend("mei", -60, Pose.Read, 1.25f, -400),
         Friend("🐈", -580, Pose.Sit, 1.1f, -430).FacingRight(),
         Pic("🧸", 520, -230, 430)).Bare();
@@ -144,7 +144,7 @@ public sealed partial class C2_L13
         Friend("🐁", 130, Pose.Cheer, .55f, -310)).Bare(Furnishing.Fridge);
 
     static Node HisHairFliesUp() => View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 60,
-        Pic("soft light", 100, 0, 1200).Floating(),
+        Pic("soft light", 100, 0, 1200),
         Larger(Snoring(0).At(100, -480), 1.3f),
         Friend("mei", -620, Pose.Hush, 1.4f, -620).FacingRight(),
         Friend("🐈", 600, Pose.Sleep, 1, -420)).Bare();

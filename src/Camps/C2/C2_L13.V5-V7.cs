@@ -46,22 +46,22 @@ public sealed partial class C2_L13
         (string Line, Node Acts, Node Page)[] items =
         [
             ("Mum makes soup. She goes to the pot.", mum, View(new(Place.Kitchen), 1.5f, -200, 60,
-                Near("small stove", -300, -230, 480), Pic("pot", -300, 60, 360).Floating(), stove, mum,
+                Near("small stove", -300, -230, 480), Pic("pot", -300, 60, 360), stove, mum,
                 // It was the rabbit's carrot.
                 Friend("🐇", 790, Pose.Sit, 1.15f, -430).Feels(Feeling.Surprised).Does(Pose.Jump, 2.8f).Moves(540, -430, 2.8f, 1.8f)).Bare(Furnishing.Fridge)),
             ("Dad sings a song.", dad, View(new(Place.Farm, Mood.Evening), 1.5f, 0, 60, dad,
                 Friend("🐑", 180, Pose.Cheer, 1, -330), Friend("🐑", 760, Pose.Cheer, 1, -330), Friend("🐑", 470, Pose.Cheer, 1.2f, -430))),
             // The floor is never clean.
             ("Jun sweeps the floor.", jun, View(new(Place.LivingRoom), 1.5f, 200, 60,
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", 820 - i * 130, -330 - i % 2 * 70, 120).Floating().Comes(.4f + i * .4f))),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", 820 - i * 130, -330 - i % 2 * 70, 120).Comes(.4f + i * .4f))),
                 jun, Friend("🐕", 700, Pose.Sit, 1.1f, -280).Feels(Feeling.Laughs))),
             ("The baby dances.", baby, View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Near("bed", 0, -190, 1000), baby,
-                Pic("pillow", -620, 60, 330).Floating().Bobs(0, 120, .3f, .5f).Bobs(0, 120, 1.5f, .5f).Bobs(0, 120, 2.7f, .5f),
-                Pic("white feather", 450, 190, 170).Floating().Wobbles(20, .3f).Wobbles(20, 1.3f),
-                Pic("white feather", -330, 300, 130).Floating().Wobbles(20, .6f).Wobbles(20, 1.6f)).Bare()),
+                Pic("pillow", -620, 60, 330).Bobs(0, 120, .3f, .5f).Bobs(0, 120, 1.5f, .5f).Bobs(0, 120, 2.7f, .5f),
+                Pic("white feather", 450, 190, 170).Wobbles(20, .3f).Wobbles(20, 1.3f),
+                Pic("white feather", -330, 300, 130).Wobbles(20, .6f).Wobbles(20, 1.6f)).Bare()),
             ("The dog runs to the ball.", dog, View(new(Place.Garden), 1.4f, 0, 60, ball, Pic("⚽", 600, -230, 430), Friend("🐈", 600, Pose.Sleep, .85f, -45).Floating(), dog)),
             ("And Grandpa reads. Oh! Sleep well, Grandpa!", grandpa, View(new(Place.Library, Mood.Night), 1.5f, 200, 60,
-                Pic("soft light", 60, 0, 1300).Floating(), grandpa, Later(nap), Friend("mei", -620, Pose.Hush, 1.3f, -520).FacingRight(), Friend("🐁", 560, Pose.Sit, .8f, -430)).Bare()),
+                Pic("soft light", 60, 0, 1300), grandpa, Later(nap), Friend("mei", -620, Pose.Hush, 1.3f, -520).FacingRight(), Friend("🐁", 560, Pose.Sit, .8f, -430)).Bare()),
         ];
         var part = new C2_L13_V5
         {
@@ -74,7 +74,7 @@ public sealed partial class C2_L13
         static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null) => Larger(InHisChair(0, pose, asleep, lean, holds).At(60, -430), 1.3f);
     }
 
-    static Node FriedEgg(float x, float y, float size) => AsOne(Oval(0, 0, size, size * .62f, "#FFFFFF", "#EAE6DC"), Oval(0, size * .06f, size * .42f, size * .3f, "#FFD24A", "#F5A623")).At(x, y).Floating();
+    static Node FriedEgg(float x, float y, float size) => AsOne(Oval(0, 0, size, size * .62f, "#FFFFFF", "#EAE6DC"), Oval(0, size * .06f, size * .42f, size * .3f, "#FFD24A", "#F5A623")).At(x, y);
 
     // Wherever they want something, his chair goes along, and nothing wakes him.
     public Node V6()
@@ -93,7 +93,7 @@ public sealed partial class C2_L13
                     Larger(InHisChair(0, asleep: true).At(400, -540), 1.45f), FriedEgg(-200, 100, 330).Moves(100, 450, .1f, .3f).Moves(400, 385, .4f, .3f)).Bare()),
             new QuestionPage("Jun wants to sweep the floor. What does he need?", "broom", View(new(Place.Bedroom), 1.5f, 0, 60, Wants("jun"), Dust(-330, -430), Dust(520, -330), Dust(60, -350),
                 Spot("umbrella", "🌂", -110, 140, 440), Spot("broom", "🧹", 290, 110, 460, [Pic("🧹", 290, 110, 460)]), Spot("guitar", "🎸", 700, 120, 460), Plank(290, 320, 1180, 60)).Bare(),
-                "Stop, Jun! That's Grandpa!").Then(View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("jun", 600, Pose.Sweep, 1.35f, -430), Pic("💨", 240, -230, 330).Floating(),
+                "Stop, Jun! That's Grandpa!").Then(View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("jun", 600, Pose.Sweep, 1.35f, -430), Pic("💨", 240, -230, 330),
                     AsOne(Larger(InHisChair(0, asleep: true, lean: 7).At(0, 0), 1.1f), Box(0, -20, 620, 44, 22, Color.Red), Oval(-190, -60, 90, 90, "#FFD24A", "#F5A623"), Oval(190, -60, 90, 90, "#FFD24A", "#F5A623")).At(40, -270).Moves(-360, -270, .1f, 1.2f))),
             new QuestionPage("Grandma wants to dance. Find her red shoes.", "shoes", View(new(Place.Party, Mood.Evening), 1.4f, -200, 60, Wants("grandma"),
                 Plank(290, -330, 1220, 50), Spot("boots", "rubber-boots", -110, -150, 350), Spot("shoes", Pair, 290, -130, 430, [Pic(Pair, 290, -130, 430)]), Spot("slippers", "slippers", 700, -150, 340)).Bare(),
@@ -102,8 +102,8 @@ public sealed partial class C2_L13
             new QuestionPage("Dad wants to sing. What does he need?", "microphone", View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 60, Wants("dad"), Plinth(-110), Plinth(290), Plinth(690),
                 Spot("ice cream", "🍦", -110, 10, 330), Spot("microphone", "🎤", 290, 10, 330, [Pic("🎤", 290, 10, 330)]), Spot("corn", "🌽", 690, 10, 330)),
                 "Dad sings, and Grandpa snores!").Then(View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Spotlight(-330), Spotlight(380), Friend("dad", -330, Pose.Hold, 1.35f, -430, "🎤").Feels(Feeling.Sings).FacingRight(),
-                    Larger(Snoring(0).At(380, -430), 1.2f), Pic("🎶", -30, 330, 220).Floating().Comes(.3f))),
-            new QuestionPage("Mei wants to read. Find her book.", "book", View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 60, Pic("soft light", 300, -100, 1300).Floating(), Wants("mei").Wears(Clothes.Pyjamas),
+                    Larger(Snoring(0).At(380, -430), 1.2f), Pic("🎶", -30, 330, 220).Comes(.3f))),
+            new QuestionPage("Mei wants to read. Find her book.", "book", View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 60, Pic("soft light", 300, -100, 1300), Wants("mei").Wears(Clothes.Pyjamas),
                 Thing("ball", "⚽", -110), Thing("book", "📕", 290, 350, Pic("📕", 290, -242, 350)), Thing("teddy", "🧸", 700, 430)).Bare(),
                 "It's a book about the sea.").Then(View(new(Place.Sea, Mood.Night), 1.3f, 0, 40, Glowing("🌕", -640, 270, 260), OnTheSea(), Flat("wave", 0, -450, 2000, 260, "#3A7BD0", 0))));
     }
@@ -126,8 +126,8 @@ public sealed partial class C2_L13
         {
             var (x, size) = ((place - 1) * 625, act == "cook" ? 560 : 660);
             // What they hold lets some light through.
-            var shadow = AsOne(Pic(Silhouette(Who(act), "#452A63"), act == "sweep" ? 20 : 0, size / 2 - 345, size).Floating(),
-                act == "read" ? Pic(Silhouette("📖", "#FFE9A8"), 0, -95, 210).Floating() : null, act == "sleep" ? Pic(Silhouette("💤", "#452A63"), -150, 220, 190).Floating() : null);
+            var shadow = AsOne(Pic(Silhouette(Who(act), "#452A63"), act == "sweep" ? 20 : 0, size / 2 - 345, size),
+                act == "read" ? Pic(Silhouette("📖", "#FFE9A8"), 0, -95, 210) : null, act == "sleep" ? Pic(Silhouette("💤", "#452A63"), -150, 220, 190) : null);
             var (light, fold) = place switch { 0 => ("#FFE9A8", "#FFCF78"), 1 => ("#FFD9DC", "#FFB3BC"), _ => ("#D6F3D0", "#AEE0AE") };
             for (var at = .3f; at < 6; at += 1.2f)
                 shadow = act switch { "dance" => shadow.Bobs(0, 70, at, .4f), "sweep" => shadow.Bobs(-50, 0, at, .8f), "read" or "sleep" => shadow.Wobbles(1.5f, at), _ => shadow.Wobbles(5, at) };
@@ -143,9 +143,9 @@ public sealed partial class C2_L13
         [
             ("sing", "cook, sing, read", "La, la, la! Who's singing?", "Yes! Dad's singing.", Inside(Place.Bathroom, 0, InTheBath(340, -170, 1080), Duck(70, -10, .2f), Duck(690, -10, .5f))),
             ("cook", "dance, sleep, cook", "Mmm! I smell eggs. Who's cooking?", "Yes! Mum's cooking.", Inside(Place.Kitchen, 1,
-                Friend("mum", 380, Pose.Cook, 1.3f, -420), Pic("🍳", -60, 130, 260).Floating().Moves(-60, 330, .1f, .4f).Moves(-60, 130, .5f, .3f).Moves(-60, 330, .9f, .4f))),
+                Friend("mum", 380, Pose.Cook, 1.3f, -420), Pic("🍳", -60, 130, 260).Moves(-60, 330, .1f, .4f).Moves(-60, 130, .5f, .3f).Moves(-60, 330, .9f, .4f))),
             ("sweep", "sweep, read, sing", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping.", Inside(Place.LivingRoom, 2,
-                Friend("mei", 420, Pose.Sweep, 1.35f, -420), Dust(60, -350), Friend("🐁", 60, Pose.Cheer, .6f, -290).Floating())),
+                Friend("mei", 420, Pose.Sweep, 1.35f, -420), Dust(60, -350), Friend("🐁", 60, Pose.Cheer, .6f, -290))),
             ("read", "sleep, read, dance", "It's a good book. Who's reading?", "Yes! Grandma's reading.", Inside(Place.Library, 3,
                 Friend("grandma", 300, Pose.Read, 1.3f, -420), Friend("🐕", 690, Pose.Sit, 1, -420), Friend("🐁", -30, Pose.Sit, .7f, -420))),
             ("dance", "sweep, cook, dance", "One, two, three, and turn! Who's dancing?", "Yes! The baby's dancing.", Inside(Place.Bedroom, 4,
@@ -157,9 +157,9 @@ public sealed partial class C2_L13
         return By(new C2_L13_V7(), () => AskOnPages(Place.Street, "jun", [.. asked.Select((a, i) => new QuestionPage(a.Ask, a.Right, View(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, i % 3 * 200 - 200, 60,
         [
             Flat("wall", 0, 100, 2000, 1000, outside[i].Wall, 0),
-            Pic("scenery/fairy lights", 0, 470, 1900).Floating(),
+            Pic("scenery/fairy lights", 0, 470, 1900),
             .. a.Windows.Split(", ").Select(Window),
-            Friend(outside[i].Listens, i % 2 == 0 ? 312 : -312, Pose.Sit, .55f, -345).Floating(),
+            Friend(outside[i].Listens, i % 2 == 0 ? 312 : -312, Pose.Sit, .55f, -345),
         ]), a.Line).Then(a.Then))]));
     }
 

@@ -85,10 +85,10 @@ public sealed partial class C2_L13 : Lesson
     static Node InTheBath(float x, float y, float size) => AsOne(
         Bath(x, y, size,
             Group("water", x, y + size * .32f, size, size * .7f, new Mask(), Friend("dad", 0, Pose.Sing, size / 1000, size * -.63f, wears: "☁️").Dressed(Role.Of("dad").Skin))),
-        Pic("🫧", x - size * .2f, y, size * .18f).Floating().Moves(x - size * .3f, y + 400, .5f, 5),
-        Pic("🫧", x + size * .2f, y, size * .14f).Floating().Moves(x + size * .32f, y + 430, 1.5f, 5));
+        Pic("🫧", x - size * .2f, y, size * .18f).Moves(x - size * .3f, y + 400, .5f, 5),
+        Pic("🫧", x + size * .2f, y, size * .14f).Moves(x + size * .32f, y + 430, 1.5f, 5));
 
-    static Node Duck(float x, float y, float at) => Pic("rubber-duck", x, y, 190).Floating().Bobs(0, 50, at, .3f).Bobs(0, 50, at + .8f, .3f).Bobs(0, 50, at + 1.6f, .3f);
+    static Node Duck(float x, float y, float at) => Pic("rubber-duck", x, y, 190).Bobs(0, 50, at, .3f).Bobs(0, 50, at + .8f, .3f).Bobs(0, 50, at + 1.6f, .3f);
 
     static Node Larger(Node piece, float zoom)
     {
@@ -110,8 +110,8 @@ public sealed partial class C2_L13 : Lesson
 
     static Node TheHouseHops() => View(new(Place.Hills), 1.3f, 0, -60,
         Near("cottage", 330, 20, 1060).Bobs(0, 60, 2.8f, .2f).Bobs(0, 60, 3.4f, .2f).Bobs(0, 60, 4, .2f).Sounds("fx:bounce", 2.8f),
-        Pic("🎵", 330, 250, 170).Floating().Comes(2.8f).Moves(130, 430, 2.9f, 2),
-        Pic("🎶", 560, 220, 190).Floating().Comes(3.2f).Moves(800, 400, 3.3f, 2),
+        Pic("🎵", 330, 250, 170).Comes(2.8f).Moves(130, 430, 2.9f, 2),
+        Pic("🎶", 560, 220, 190).Comes(3.2f).Moves(800, 400, 3.3f, 2),
         Near("roses", 860, -330, 520),
         Friend("mei", -480, Pose.Wave, 1.5f, -610).Looks(6).Does(Pose.Ears, 3.2f));
 
@@ -135,18 +135,18 @@ public sealed partial class C2_L13 : Lesson
         Friend("jun", -480, Pose.Sweep, 1.35f, -440).Does(Pose.Head, 2.8f),
         Dust(-30, -330).Leaves(2.7f),
         Friend("👶🏻", 560, Pose.Dance, 1.7f, -400).Moves(100, -400, 2.2f, .5f).Moves(480, -400, 3.4f, .5f),
-        Pic("💨", 60, -250, 420).Floating().Comes(2.7f).Leaves(4),
+        Pic("💨", 60, -250, 420).Comes(2.7f).Leaves(4),
         Dust(-250, -430).Comes(2.8f),
         Dust(180, -340).Comes(3),
         Dust(790, -330).Comes(3.2f),
-        Dust(-480, 300).Floating().Sized(.8f).Comes(3.1f));
+        Dust(-480, 300).Sized(.8f).Comes(3.1f));
 
     // The slippers are his, the feet aren't.
     static Node WhoseFeetAreThese() => View(new(Place.LivingRoom), 1.5f, 470, 60,
         Friend("🐕", 380, Pose.Sit, 1.5f, -370),
         Group("curtain", 380, 110, 0, 0, SideBySide(6, 105).Select(x => Box(x, 0, 112, 860, 40, "#F08FA6", "#C4557A"))).Moves(1120, 110, 1.9f, .5f),
         Box(380, 520, 1300, 40, 20, "#B9713F"),
-        Pic("slippers", 380, -345, 330).Floating(),
+        Pic("slippers", 380, -345, 330),
         Friend("mei", -430, Pose.Point, 1.4f, -540).FacingRight().Does(Pose.Laugh, 2.4f)).Bare();
 
     // With each breath the picture on the wall shakes.

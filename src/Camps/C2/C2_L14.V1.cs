@@ -16,7 +16,7 @@ public sealed partial class C2_L14
     // A mouse lives down there, and knows where to look.
     static Node AboveAndBelow() => View(new(Place.Garden), 1.3f, 0, 260,
         Friend("fox", -440, Pose.Stand, .85f, -60).Does(Pose.Promise, .5f),
-        Pic(Corn, -90, 130, 420).Floating(),
+        Pic(Corn, -90, 130, 420),
         Friend("pip", 1150, Pose.Stand, 1, -60).Moves(530, -60, 1.6f, .8f).Does(Pose.Shoulders, 4),
         Earth(),
         Buried(Potato, -690, -230, 300),
@@ -25,32 +25,32 @@ public sealed partial class C2_L14
         Buried(Onion, 330, -280, 250),
         Oval(710, -270, 360, 300, "#4A2E20", "#2F1C14"),
         Friend("🐁", 710, Pose.Eat, 1, -400),
-        Pic(Potato, 600, -360, 150).Floating());
+        Pic(Potato, 600, -360, 150));
 
     static Node Earth() => AsOne(
         Flat("earth", 0, -330, 2000, 560, "#9A6440", 0),
-        Pic("tufts", 0, -60, 2000).Floating());
+        Pic("tufts", 0, -60, 2000));
 
     static Node Buried(Sprite thing, float x, float y, float size) => AsOne(
         Oval(x, y, size * 1.08f, size * .98f, "#6B4229", "#54331F"),
-        Pic(thing, x, y, size).Floating());
+        Pic(thing, x, y, size));
 
     // There is room for somebody in it, and for somebody more.
     static Node SomebodyIsIn() => View(new(Place.Kitchen), 1.5f, -200, 40,
         Friend("pip", 160, Pose.Cheer, 1.25f, -700).Moves(160, -90, .9f, .4f).Sounds("fx:pop", .9f),
         Friend("🐈", 450, Pose.Stand, .9f, -500).Moves(450, -60, 1.8f, .4f),
-        Pic(ThePot, 200, -190, 1050).Floating(),
+        Pic(ThePot, 200, -190, 1050),
         Friend("fox", -660, Pose.Think, 1.3f, -540).Looks(8, 6).Feels(Feeling.Surprised, 1));
 
     static Node TheyCryALake() => View(new(Place.Kitchen), 1.7f, 300, 60,
         Friend("fox", -560, Pose.Cry, 1.4f, -520).FacingRight(),
         Friend("pip", 610, Pose.Stand, 1.35f, -480).Feels(Feeling.Worried).Does(Pose.Cry, 2.6f),
         Flat("water", 0, -430, 2000, 330, "#63B8F5", 0),
-        Pic(Sorry, 20, -60, 560).Floating().Trembles(1.4f).Trembles(3.6f),
-        Pic("rubber-duck", -190, -290, 200).Floating().Moves(260, -290, .5f, 5)).Bare();
+        Pic(Sorry, 20, -60, 560).Trembles(1.4f).Trembles(3.6f),
+        Pic("rubber-duck", -190, -290, 200).Moves(260, -290, .5f, 5)).Bare();
 
     // First all of it stands on a shelf above the pot.
-    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x, 300, 230).Floating()
+    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x, 300, 230)
         .Moves(30 + (x - 70) * .5f, -90, at, .5f)
         .Grows(.7f, at, .5f)
         .Sounds("fx:splash", at + .4f);
@@ -66,7 +66,7 @@ public sealed partial class C2_L14
         Falls(Potato, 0, 4),
         Falls(Corn, 200, 4.4f),
         Falls(TheHerb, 400, 4.8f),
-        Pic("💦", 30, 130, 300).Floating().Comes(4.1f).Leaves(6),
+        Pic("💦", 30, 130, 300).Comes(4.1f).Leaves(6),
         Stain(600, -255, "#C98E5C", 4.1f),
         Stain(720, -220, "#C98E5C", 4.5f),
         Stain(660, -170, Color.Yellow, 4.9f),

@@ -28,7 +28,7 @@ public sealed partial class C2_L14
             ("corn", PictureOf("corn"), "yellow", "Plant the corn by the yellow flag."), ("sunflower", "🌻", "purple", "Plant the sunflower by the purple flag."),
         ];
         // Whoever lives in a garden comes at once.
-        Node Grown(int plant, Sprite guest, float up) => Later(plants[plant].Name, AsOne(Pic(plants[plant].Picture, 0, 10, 280, new PopUp()), Pic(guest, -25, up, 130).Floating().Comes(.6f)));
+        Node Grown(int plant, Sprite guest, float up) => Later(plants[plant].Name, AsOne(Pic(plants[plant].Picture, 0, 10, 280, new PopUp()), Pic(guest, -25, up, 130).Comes(.6f)));
         Node Sprout() => Later("right", Pic("🌱", 0, -40, 170, new PopUp()));
         float[] places = [.. SideBySide(6, 300)];
         var part = new C2_L14_V2

@@ -34,13 +34,13 @@ public sealed partial class C2_L14
         pot["salt"].Add(Friend("bear", 700, size: 1.05f, y: -430).Feels(Feeling.Hungry).Walks(345));
         return Scene(part,
             Landscape(new(Place.CampSite, Mood.Night), 1.3f, 100, 60),
-            Pic("soft light", 420, -100, 1700).Floating(),
+            Pic("soft light", 420, -100, 1700),
             // Whose eyes are those?
             WithEachQuestion(new[] { 0, 1, 1, 2, 2, 3, 3, 4 }.Select(InTheDark)),
             // Pip tries the soup each time.
             WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
                 .Select(taste => Friend("pip", 420, Pose.Eat, 1.25f, -130, "🥄").Floating().Feels(taste))),
-            Pic("campfire", 420, -360, 560).Floating().Wobbles(4, .3f),
+            Pic("campfire", 420, -360, 560).Wobbles(4, .3f),
             Box(-860, -400, 70, 120, 16, "#A9744A"),
             Box(-270, -400, 70, 120, 16, "#A9744A"),
             Panel("cupboard", -565, 5, 760, 750, "#C98E5C",

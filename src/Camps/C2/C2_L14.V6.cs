@@ -15,39 +15,39 @@ public sealed partial class C2_L14
                 Spot("potato", 0, Boards + 250, 440, 520, WithFace(Dirty, 0, Boards + 230, 560, 0, -.02f), AsOne()), Star("corn", 500)))
                 .Then(OnStage(1,
                     WithFace(Potato, -60, 110, 640, 0, .1f).Wobbles(7, .1f).Wobbles(7, .8f),
-                    Pic("🛁", 0, -160, 1000).Floating(),
+                    Pic("🛁", 0, -160, 1000),
                     Pic("rubber-duck", -660, -230, 260).Bobs(0, 60, .2f, .3f),
-                    Pic("🫧", 560, 230, 260).Floating().Comes(.2f), Pic("🫧", -430, 260, 200).Floating().Comes(.5f))),
+                    Pic("🫧", 560, 230, 260).Comes(.2f), Pic("🫧", -430, 260, 200).Comes(.5f))),
             new QuestionPage("One coat, two coats, and wet eyes!", "onion", OnStage(3, Star("pot", -500), Star("corn", 0), Star("onion", 500, AsOne())))
                 .Then(OnStage(1, Coats(0, 330), Pic(Sorry, 0, -150, 420).Trembles(.2f))),
             new QuestionPage("It has so many yellow teeth!", "corn", OnStage(3, Star("onion", -500), Star("corn", 0, AsOne()), Star("soup", 500)))
-                .Then(OnStage(1, WithFace(Corn, 0, -10, 1000, 0, .08f), Pic("🪥", 330, 20, 520).Floating().Bobs(-200, 0, .1f, .3f).Bobs(-200, 0, .8f, .3f),
-                    Pic("🫧", 240, 200, 260).Floating().Comes(.4f))),
+                .Then(OnStage(1, WithFace(Corn, 0, -10, 1000, 0, .08f), Pic("🪥", 330, 20, 520).Bobs(-200, 0, .1f, .3f).Bobs(-200, 0, .8f, .3f),
+                    Pic("🫧", 240, 200, 260).Comes(.4f))),
             new QuestionPage("Is it grass? Mmm, no! It smells good!", "herb", OnStage(3, Star("herb", -500, AsOne()), Star("potato", 0), Star("onion", 500)))
-                .Then(OnStage(1, Fox(Pose.Bow, 0, 1.4f).WithMoustache("#57B04A").Feels(Feeling.Proud), Pic("🌹", 500, 300, 200).Floating().Moves(420, -330, .1f, .6f))),
+                .Then(OnStage(1, Fox(Pose.Bow, 0, 1.4f).WithMoustache("#57B04A").Feels(Feeling.Proud), Pic("🌹", 500, 300, 200).Moves(420, -330, .1f, .6f))),
             new QuestionPage("Is it a red hat? No, it's heavy!", "pot", OnStage(3, Star("corn", -500), Star("herb", 0), Star("pot", 500, AsOne())))
-                .Then(OnStage(1, Fox(Pose.Dance, 0).Wears(ThePot, 0).Feels(Feeling.Surprised), Pic("⭐", 330, 300, 170).Floating().Comes(.3f), Pic("⭐", -330, 290, 140).Floating().Comes(.5f))),
+                .Then(OnStage(1, Fox(Pose.Dance, 0).Wears(ThePot, 0).Feels(Feeling.Surprised), Pic("⭐", 330, 300, 170).Comes(.3f), Pic("⭐", -330, 290, 140).Comes(.5f))),
             // It's so hot that there is popcorn.
             new QuestionPage("Is it orange juice? No, it's hot!", "soup", OnStage(3, Star("potato", -500), Star("soup", 0, AsOne()), Star("corn", 500)))
-                .Then(OnStage(1, Fox(Pose.Shout).Feels(Feeling.Spicy), Pic("🔥", -60, 20, 420).Turned(90).Floating().Comes(.1f),
+                .Then(OnStage(1, Fox(Pose.Shout).Feels(Feeling.Spicy), Pic("🔥", -60, 20, 420).Turned(90).Comes(.1f),
                     Pic(Corn, 500, -60, 620).Trembles(.2f).Leaves(.9f), Pic("🍿", 500, -60, 700).Comes(.9f))))
         .After(
             ([("fox", "Splish, splash! I wash the potato.")], View(new(Place.Farm), 1.7f, 0, 60,
-                Friend("fox", 0, Pose.Wash, 1.7f, -560).FacingRight(), Pic(Potato, 410, -30, 300).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f),
-                Friend("🦆", -690, Pose.Cheer, 1, -430), Pic("🫧", 560, 250, 260).Floating().Comes(.6f))),
+                Friend("fox", 0, Pose.Wash, 1.7f, -560).FacingRight(), Pic(Potato, 410, -30, 300).Wobbles(8, .3f).Wobbles(8, 1.2f),
+                Friend("🦆", -690, Pose.Cheer, 1, -430), Pic("🫧", 560, 250, 260).Comes(.6f))),
             ([("fox", "An onion has lots of coats.")], View(new(Place.Farm), 1.6f, 200, 60,
                 Coats(260, 330), Friend("fox", -620, Pose.Shrug, 1.35f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Onion, 250, -220, 480))),
             ([("fox", "Crunch! The corn is sweet.")], View(new(Place.Garden), 1.7f, -100, 60,
-                Friend("fox", -330, Pose.Eat, 1.7f, -620, Corn).FacingRight().Feels(Feeling.Yummy), Pic(Corn, 470, -130, 700), Friend("🐁", 480, Pose.Eat, .9f, 150, Corn).Floating())),
+                Friend("fox", -330, Pose.Eat, 1.7f, -620, Corn).FacingRight().Feels(Feeling.Yummy), Pic(Corn, 470, -130, 700), Friend("🐁", 480, Pose.Eat, .9f, 150, Corn))),
             ([("fox", "One herb for me, one for you.")], View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 60,
                 Friend("fox", -330, Pose.Hold, 1.4f, -480, TheHerb).FacingRight().Feels(Feeling.Happy), Friend("🐐", 400, Pose.Eat, 1.6f, -430, TheHerb))),
             // Whose legs are those?
             ([("fox", "Clang! Here comes the pot.")], View(new(Place.Farm, Mood.Evening), 1.5f, 0, 60,
                 Friend("fox", -620, Pose.Ears, 1.3f, -460).FacingRight().Feels(Feeling.Surprised),
-                Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic(ThePot, 900, 170, 740).Turned(180).Floating().Moves(260, 170, .1f, 1).Wobbles(5, 1.2f))),
+                Friend("bear", 900, Pose.Run, 1.3f, -450).Moves(260, -450, .1f, 1), Pic(ThePot, 900, 170, 740).Turned(180).Moves(260, 170, .1f, 1).Wobbles(5, 1.2f))),
             ([("fox", "Shh! The soup says blub, blub.")], View(new(Place.Farm, Mood.Night), 1.7f, 200, 60,
-                Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic(TheSoup, 360, -170, 820), Pic("🫧", 240, 130, 210).Floating().Moves(180, 330, .2f, 1.6f),
-                Pic("🫧", 520, 140, 160).Floating().Moves(560, 360, .6f, 1.6f))));
+                Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic(TheSoup, 360, -170, 820), Pic("🫧", 240, 130, 210).Moves(180, 330, .2f, 1.6f),
+                Pic("🫧", 520, 140, 160).Moves(560, 360, .6f, 1.6f))));
     }
 
     // Where feet stand on the stage.
@@ -59,7 +59,7 @@ public sealed partial class C2_L14
 
     // They are seen from behind.
     static Node Audience() => AsOne(
-        new[] { ("rabbit", -850f), ("bear", 800), ("mouse", -560) }.Select(one => Pic(Doing(one.Item1, Pose.Stand), one.Item2, -560, 620).Lit("#150A26").Floating()));
+        new[] { ("rabbit", -850f), ("bear", 800), ("mouse", -560) }.Select(one => Pic(Doing(one.Item1, Pose.Stand), one.Item2, -560, 620).Lit("#150A26")));
 
     /// <summary>Each word as somebody who looks at us.</summary>
     Node Lively(string name, float x, float y, float size)

@@ -25,7 +25,7 @@ public sealed partial class C2_L14
             // The letters hang on it.
             Cord("#F2E2C4", 12, new(-1000, 235), new(-200, 185), new(700, 185), new(1000, 215)),
             // So nothing is spilt.
-            Friend("fox", -710, Way, 1.1f, -460, wears: TheSoup).FacingRight().Floating().Feels(Feeling.Happy));
+            Friend("fox", -710, Way, 1.1f, -460, wears: TheSoup).FacingRight().Feels(Feeling.Happy));
 
         Node? Sea() => Place == Place.Sea ? Waves(-140) : null;
 
@@ -45,20 +45,20 @@ public sealed partial class C2_L14
         // She rows on it.
         new("mouse", 12, 'B', "2 12 20 D B P", Place.Hills, Mood.Evening | Mood.Snow, ["scenery/cottage snow", "scenery/cottage snow", "scenery/cottage snow"], Pose.Ski,
             View(new(Place.Hills, Mood.Evening | Mood.Snow), 1.6f, 0, 60,
-                Pic(TheSoup, 0, -190, 1350).Floating(),
-                Friend("mouse", -170, Pose.Row, 1.2f, -210).Floating().Feels(Feeling.Laughs).Moves(130, -210, .1f, 3))),
+                Pic(TheSoup, 0, -190, 1350),
+                Friend("mouse", -170, Pose.Row, 1.2f, -210).Feels(Feeling.Laughs).Moves(130, -210, .1f, 3))),
         // His tent is too small for him.
         new("bear", 5, 'K', "15 4 5 K A J", Place.CampSite, Mood.Night, ["scenery/blue tent", "scenery/blue tent", "scenery/orange tent"], Pose.Run,
             View(new(Place.CampSite, Mood.Night), 1.6f, 200, 60,
-                Pic("soft light", 500, -200, 1300).Floating(),
+                Pic("soft light", 500, -200, 1300),
                 Pic("campfire", 600, -260, 480).Floating(),
                 Friend("bear", -140, Pose.Drink, 1.15f, -500, TheSoup).Feels(Feeling.Yummy),
                 Pic("scenery/orange tent", -140, -60, 1300).Floating().Moves(-140, 300, .1f, .5f).Grows(.4f, .1f, .5f).Wobbles(6, .7f))),
         // She can't see a thing.
         new("owl", 20, 'A', "20 12 2 E A H", Place.Forest, Mood.Night, ["scenery/oak", "scenery/fir", "scenery/birch"], Pose.Climb,
             View(new(Place.Forest, Mood.Night), 1.8f, -200, 60,
-                Pic("🌕", 560, 260, 330).Floating().Shining(),
-                Pic("scenery/oak", -760, 60, 1300).Floating(),
+                Pic("🌕", 560, 260, 330).Shining(),
+                Pic("scenery/oak", -760, 60, 1300),
                 Friend("owl", 60, Pose.Hold, 1.6f, -540, TheSoup).Feels(Feeling.Surprised).Behind(Pic(Steamy, 0, 0, 0).Comes(.2f), -.03f, .8f),
                 Friend("🐿️", 680, Pose.Laugh, .9f, -430))),
         // It's too hot for a house of snow.
@@ -78,11 +78,11 @@ public sealed partial class C2_L14
         // Somebody else is hungry, too.
         new("grandpa", 11, 'M', "7 17 11 N W M", Place.Sea, Mood.Night, ["sailing-ship", "sailing-ship", "sailing-ship"], Pose.Row,
             View(new(Place.Sea, Mood.Night), 1.5f, 0, 60,
-                Pic("🌕", 120, 330, 260).Floating().Shining(),
+                Pic("🌕", 120, 330, 260).Shining(),
                 Pic("scenery/rowing boat", -330, -230, 900).Floating(),
-                Friend("grandpa", -330, Pose.Drink, 1.2f, -400, TheSoup).Floating().Feels(Feeling.Yummy),
+                Friend("grandpa", -330, Pose.Drink, 1.2f, -400, TheSoup).Feels(Feeling.Yummy),
                 Pic("scenery/rowing boat front", -330, -230, 900).Floating(),
-                Friend("🐙", 500, Pose.Hold, 1.5f, -900, TheSoup).Floating().Moves(500, -340, .3f, .6f),
+                Friend("🐙", 500, Pose.Hold, 1.5f, -900, TheSoup).Moves(500, -340, .3f, .6f),
                 Waves(-290))),
     ];
 

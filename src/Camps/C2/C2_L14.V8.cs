@@ -16,7 +16,7 @@ public sealed partial class C2_L14
         var quiz = AskOnPages(Place.Garden, "pip",
             new QuestionPage("Take off its green coat. It's yellow!", "corn", Behind(Waits("pip", Pose.Think), Place.Garden, Mood.Day, Bed(), Things("onion", "corn", "herb", "corn")))
                 .Then(Now(Place.Garden, Mood.Day, WithFace(Corn, 100, -30, 960, 0, .08f).Trembles(.3f),
-                    Pic("🍃", -200, 0, 330).Floating().Moves(-430, 230, .1f, .8f).Turns(-200, .1f, 1), Pic("🍃", 400, 0, 330).Floating().Moves(650, 200, .1f, .8f).Turns(200, .1f, 1))),
+                    Pic("🍃", -200, 0, 330).Moves(-430, 230, .1f, .8f).Turns(-200, .1f, 1), Pic("🍃", 400, 0, 330).Moves(650, 200, .1f, .8f).Turns(200, .1f, 1))),
             new QuestionPage("Fox's eyes are wet. Pip's, too!", "onion", Behind(Waits("fox", Pose.Eyes), Place.Kitchen, Mood.Day, Table(), Things("potato", "pot", "onion", "onion")))
                 .Then(Now(Place.Kitchen, Mood.Day, Friend("fox", -360, Pose.Cry, 1.3f, -460).FacingRight(), Friend("pip", 640, Pose.Cry, 1.4f, -460),
                     Pic(Sorry, 160, -180, 560).Trembles(.2f))),
@@ -34,23 +34,23 @@ public sealed partial class C2_L14
             new QuestionPage("It's green, and it's very thin.", "herb", Behind(Waits("grandpa", Pose.Head), Place.Meadow, Mood.Evening, Table("#F2A0B5"),
                 Things("herb", "pot", "potato", "herb")))
                 .Then(Now(Place.Meadow, Mood.Evening, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears(TheHerb, 0).Feels(Feeling.Proud),
-                    Pic("🦋", 560, 230, 260).Floating().Moves(330, 330, .2f, 2))),
+                    Pic("🦋", 560, 230, 260).Moves(330, 330, .2f, 2))),
             // With these he can't cry.
             new QuestionPage("I have an onion. Where is it?", "onion", Behind(Waits("fox", Pose.Shrug), Place.Kitchen, Mood.Evening, Table(), Things("herb", "onion", "corn", "onion")))
                 .Then(Now(Place.Kitchen, Mood.Evening, Friend("fox", -150, Pose.Cheer, 1.6f, -560).PutsOn("🥽").Feels(Feeling.Laughs), Pic(Sorry, 480, -190, 520))),
             new QuestionPage("Here you are! Take your spoon.", "soup", Behind(Waits("mei", Pose.Beg), Place.Restaurant, Mood.Evening, Table(), Things("soup", "pot", "onion", "soup")))
                 // It's a spoon for a giant.
                 .Then(Now(Place.Restaurant, Mood.Evening, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic(TheSoup, 420, -220, 760),
-                    Pic("🥄", 400, 130, 800).Floating().Wobbles(6, .2f))),
+                    Pic("🥄", 400, 130, 800).Wobbles(6, .2f))),
             new QuestionPage("I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
                 // Somebody else wants some, too.
                 .Then(Now(Place.Beach, Mood.Evening, Friend("rabbit", -230, Pose.Shout, 1.35f, -500).FacingRight(), Pic("🍟", 360, -170, 680),
-                    Pic("flying-gull", 300, 230, 430).Floating().Moves(700, 190, .3f, 2))),
+                    Pic("flying-gull", 300, 230, 430).Moves(700, 190, .3f, 2))),
             new QuestionPage("Splash! Everything goes in here.", "pot", Behind(Waits("pip", Pose.Clap), Place.CampSite, Mood.Night, Table("#8A5A3C"), Things("corn", "pot", "soup", "pot")))
-                .Then(Now(Place.CampSite, Mood.Night, Pic("soft light", 150, -200, 1700).Floating(), Friend("pip", -430, Pose.Cheer, 1.3f, -460).FacingRight(),
+                .Then(Now(Place.CampSite, Mood.Night, Pic("soft light", 150, -200, 1700), Friend("pip", -430, Pose.Cheer, 1.3f, -460).FacingRight(),
                     Pic(ThePot, 230, -170, 900).Floating(), Oval(230, -20, 540, 100, "#FFB03A", "#E8701E"),
                     Into(Potato, 60, .1f), Into(Onion, 170, .3f), Into(Corn, 290, .5f), Into(TheHerb, 400, .7f),
-                    Pic("💦", 230, 260, 330).Floating().Comes(.5f).Sounds("fx:splash", .5f))));
+                    Pic("💦", 230, 260, 330).Comes(.5f).Sounds("fx:splash", .5f))));
         for (var i = 0; i <= 10; i++)
         {
             quiz.Add(Bowl(i).With(answer: i));
@@ -58,7 +58,7 @@ public sealed partial class C2_L14
         }
         return WithCounter(quiz, ABath()).Ends("mouse", "Soup for everyone, and a bath for me!");
 
-        static Node Into(Sprite thing, float x, float at) => Pic(thing, x, 460, 230).Floating().Moves(x, 50, at, .4f);
+        static Node Into(Sprite thing, float x, float at) => Pic(thing, x, 460, 230).Moves(x, 50, at, .4f);
     }
 
     static Node Flag(float x, float y) => AsOne(Box(x, y, 22, 560, 8, "#A9704A"), Cut("M 0 0 V 190 L 270 95 Z", 10, Color.Red).At(x + 140, y + 180));
@@ -67,7 +67,7 @@ public sealed partial class C2_L14
 
     const float Tower = -800, Bowls = 48;
 
-    static Node Bowl(int i) => Named($"bowl {i}", Pic("plain-bowl", Tower + i % 3 * 8, -440 + i * Bowls, 230).Floating());
+    static Node Bowl(int i) => Named($"bowl {i}", Pic("plain-bowl", Tower + i % 3 * 8, -440 + i * Bowls, 230));
 
     static Node OnTop(int i) => Friend("mouse", Tower, i % 2 == 0 ? Pose.Cheer : Pose.Stand, .5f, -410 + i * Bowls).Floating();
 
@@ -77,6 +77,6 @@ public sealed partial class C2_L14
         Friend("bear", -640, Pose.Drink, 1.35f, -460, TheSoup).FacingRight().Feels(Feeling.Yummy),
         Friend("pip", 690, Pose.Laugh, 1.3f, -440),
         Friend("mouse", 60, Pose.Cheer, 1.1f, -160).Feels(Feeling.Laughs).Floating(),
-        Pic(TheSoup, 60, -200, 860).Floating(),
-        Pic("🫧", 330, 230, 210).Floating().Comes(.4f));
+        Pic(TheSoup, 60, -200, 860),
+        Pic("🫧", 330, 230, 210).Comes(.4f));
 }

@@ -32,11 +32,11 @@ public sealed partial class C2_L15
             ("rainy", "Look out of the window! What's the weather like?", "Yes! It's rainy. Come in, little frog!", Outside("rainy"), Pip(Pose.Point),
                 Friend("🐾🐸", 90, Pose.Cheer, .85f, sill).Bobs(0, 90, .1f)),
             ("windy", "My kite can fly today! What's the weather like?", "Yes! It's windy. Fly, kite, fly!", Outside("windy"), Pip(Pose.PointUp),
-                Pic("🎩", 60, 180, 260).Floating().Moves(710, 125, .1f, .8f)),
+                Pic("🎩", 60, 180, 260).Moves(710, 125, .1f, .8f)),
             ("sunny", "And now? Let's go to the beach!", "Yes! It's sunny. Let's play!", Outside("sunny"), Pip(Pose.Cheer, "👒"),
                 Friend("🦀", 60, Pose.Cheer, .8f, sill)),
             ("snowy", "Who is that at the window? It's white!", "Yes! It's snowy. Hello, snowman!", "snowman at the window", Pip(Pose.Shrug).Feels(Feeling.Surprised),
-                Pic("snowdrift", 60, sill + 60, 700).Floating()),
+                Pic("snowdrift", 60, sill + 60, 700)),
             ("cloudy", "I can't see the sun. What's the weather like?", "Yes! It's cloudy. Is that a cloud, too?", Outside("cloudy"), Pip(Pose.UseATelescope),
                 Friend("🐑", 60, Pose.Stand, .95f, sill)),
         ];
@@ -74,27 +74,27 @@ public sealed partial class C2_L15
     }
 
     /// <summary>Wide grey clouds from edge to edge.</summary>
-    static Node GreySky() => AsOne([Box(0, 0, 2200, 1300, 0, "#7C889CA0", "#9AA5B690"), .. Enumerable.Range(0, 9).Select(i => Pic("☁️", -860 + i * 215, 300 + i * 37 % 3 * 60, 620).Floating().Lit("#EEF2F8"))]);
+    static Node GreySky() => AsOne([Box(0, 0, 2200, 1300, 0, "#7C889CA0", "#9AA5B690"), .. Enumerable.Range(0, 9).Select(i => Pic("☁️", -860 + i * 215, 300 + i * 37 % 3 * 60, 620).Lit("#EEF2F8"))]);
 
     // Each weather has a place of its own, and whatever is read goes too far for Fox.
     public Node V6()
     {
         static Node Fox(Pose pose, Clothes clothes = Clothes.None, Sprite? hat = null, float round = 1) => Round(Friend("fox", -330, pose, 1.4f, NearFeet, wears: hat).Wears(clothes), round);
-        static Node Leaves() => AsOne(new Vector2[] { new(-560, 400), new(-30, 390), new(130, 130), new(-640, -160) }.Select(at => Pic("🍂", at.X, at.Y, 130).Floating().Bobs(60, 40, .3f).Bobs(60, 40, 1)));
+        static Node Leaves() => AsOne(new Vector2[] { new(-560, 400), new(-30, 390), new(130, 130), new(-640, -160) }.Select(at => Pic("🍂", at.X, at.Y, 130).Bobs(60, 40, .3f).Bobs(60, 40, 1)));
         static Node Tree() => Pic("windy tree", -740, -60, 800).Floating().Wobbles(5, .3f).Wobbles(5, 1);
         return AskOnPages(Place.Hills, "fox",
             // The first flakes have come down on his nose.
             ToRead("Fox wants to make a snowman. Is it [snowy]?", "sunny, rainy", "Brr! Who is the snowman now?", new(Place.Garden, Mood.Snow), 1.3f,
                 AsOne([.. Weather.Flakes(1800, 460), Fox(Pose.Think), Oval(-247, 142, 62, 34, Color.White)]),
-                Fox(Pose.Shoulders, Winter, "🎩", 1.25f).Trembles(.2f), Pic("snowdrift", -330, -380, 1000).Floating()),
+                Fox(Pose.Shoulders, Winter, "🎩", 1.25f).Trembles(.2f), Pic("snowdrift", -330, -380, 1000)),
             ToRead("I can't see the sun! It's [cloudy].", "windy, snowy", "Hello? Sun? Where are you?", new(Place.Park), 1.3f, AsOne(GreySky(), Fox(Pose.Shrug)),
                 GreySky(), Fox(Pose.UseATelescope).FacingRight()),
             ToRead("Look, the leaves can fly! It's [windy].", "cloudy, sunny", "Help! I can fly, too!", new(Place.Hills, Mood.Evening), 1.3f, AsOne(Tree(), Leaves(), Fox(Pose.PointUp)),
-                Tree(), Leaves(), Friend("fox", -170, Pose.Fly, 1.25f, -230).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Floating().Turned(-30)),
+                Tree(), Leaves(), Friend("fox", -170, Pose.Fly, 1.25f, -230).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Turned(-30)),
             ToRead("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", new(Place.Street, Mood.Rain), 1.3f, AsOne(Friend("fox", -330, Pose.Shelter, 1.15f, NearFeet), Friend("🐾🐸", 190, Pose.Stand, .9f, NearFeet)),
-                Pic("puddle", -180, -370, 1000).Floating(), Friend("fox", -330, Pose.Jump, 1.1f, NearFeet).Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 190, Pose.Jump, .9f, NearFeet), Pic("💦", -700, -200, 260).Floating()),
-            ToRead("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", new(Place.Beach), 1.3f, AsOne(Pic("🌤️", 150, 290, 430).Floating(), Fox(Pose.Beg, Rain)),
-                Pic("☀️", 150, 290, 430).Floating().Turns(60, 0, 4), Fox(Pose.Dance, Summer, "👒"), Friend("🦀", 200, Pose.Cheer, .7f, NearFeet)));
+                Pic("puddle", -180, -370, 1000), Friend("fox", -330, Pose.Jump, 1.1f, NearFeet).Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 190, Pose.Jump, .9f, NearFeet), Pic("💦", -700, -200, 260)),
+            ToRead("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", new(Place.Beach), 1.3f, AsOne(Pic("🌤️", 150, 290, 430), Fox(Pose.Beg, Rain)),
+                Pic("☀️", 150, 290, 430).Turns(60, 0, 4), Fox(Pose.Dance, Summer, "👒"), Friend("🦀", 200, Pose.Cheer, .7f, NearFeet)));
     }
 
     public Node V7()

@@ -128,7 +128,7 @@ public sealed partial class C2_L15 : Lesson
             AtHome(new(Place.Bedroom, Mood.Evening), -1, "snowy", Round(Fox(Pose.Head, Rain, "🧢").Wears(Winter, 2.8f).Does(Pose.Shoulders, 2.8f), 1.3f))),
         ([("pip", "Hello, Fox! It's sunny again. Let's swim!"), ("fox tired", "Oh no! I'm so hot!")],
             View(new(Place.Beach), 1.3f, 200, 60,
-                Pic("☀️", 560, 330, 330).Floating(),
+                Pic("☀️", 560, 330, 330),
                 Friend("pip", 620, Pose.Wave, 1.3f, -460).Does(Pose.Clap, 3),
                 // He is a ball by now.
                 Group("ball", -1350, -60, 0, 0, Round(Friend("fox", 0, Pose.Wave, 1.25f, -390, wears: "🧢").Wears(Winter), 1.4f))
@@ -146,16 +146,16 @@ public sealed partial class C2_L15 : Lesson
         [
             ("windy", "Too wet! Where is it windy?", new(-646, 290), new(634, 500), new(60, -190),
                 [Pic("windy tree", -150, -20, 450).Wobbles(5, .3f, .5f), Pic("🎩", 90, 165, 130).Turned(-30), Pic("🍂", -30, -160, 90), Pic("🍂", 240, -110, 90)],
-                Pic("🪁", 225, 50, 170).Floating().Wobbles(14, .9f).Wobbles(14, 1.6f)),
+                Pic("🪁", 225, 50, 170).Wobbles(14, .9f).Wobbles(14, 1.6f)),
             ("snowy", "Too grey! Where is it snowy?", new(0, 290), new(634, 500), new(170, -190),
                 [.. Weather.Flakes(600, 230), Pic("⛄", -100, -15, 420)],
-                Pic("woolly-hat", 160, -15, 150).Floating().Comes(1)),
+                Pic("woolly-hat", 160, -15, 150).Comes(1)),
             ("sunny", "Fly, little bird! Where is it sunny?", new(646, 290), new(634, 500), new(95, -190),
                 [Pic("☀️", -170, 120, 260), Friend("🦀", -150, Pose.Cheer, .55f, -200)],
                 Pic("⛱️", 140, -60, 310)),
             ("rainy", "Too hot! Where is it rainy?", new(-483, -260), new(954, 560), new(180, -90),
                 [.. SideBySide(3, 300).Select(x => Pic("☁️", x, 210, 420).Lit("#9AA5B8")), .. Weather.Rain(900, 120, 70), Friend("🐾🐸", -190, Pose.Cheer, .7f, -95)],
-                Pic("☂️", 210, 80, 380).Floating()),
+                Pic("☂️", 210, 80, 380)),
             ("cloudy", "No sun, no rain! Where is it cloudy?", new(483, -260), new(954, 560), new(200, -90),
                 [GreySky(), .. SideBySide(3, 300).Select(x => Pic("☁️", x, 170, 430).Lit("#EEF2F8")), Friend("🐑", -140, Pose.Stand, .85f, -95)],
                 Friend("🐑", 350, Pose.Stand, .5f, -95)),
@@ -185,7 +185,7 @@ public sealed partial class C2_L15 : Lesson
     {
         static Node Pane(string weather, float x) => AsOne(
             Box(x, 60, 570, 640, 40, Color.White, "#E6D9C4"),
-            Pic(weather is "hot" or "cold" ? $"{weather} fox" : $"{weather} hill", x, 70, 520).Floating(),
+            Pic(weather is "hot" or "cold" ? $"{weather} fox" : $"{weather} hill", x, 70, 520),
             Plank(x, -275, 610, 44));
         var turn = 0;
         QuestionPage Ask(string line, string right, string one, string other, Backdrop outside, params IReadOnlyList<IPiece?> there)
@@ -203,19 +203,19 @@ public sealed partial class C2_L15 : Lesson
             Ask("Hop, hop! The frogs are happy today.", "rainy", "sunny", "snowy", new(Place.Meadow, Mood.Rain),
                 Friend("fox", -560, Pose.Shelter, 1.15f, NearFeet).Wears(Rain), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, NearFeet)),
             Ask("My hat! Stop, hat, stop!", "windy", "cloudy", "rainy", new(Place.Hills), Pic("windy tree", -640, 30, 960).Floating(),
-                Fox(60, Pose.Run, Rain).FacingRight(), Pic("🎩", 530, 230, 300).Floating().Turned(-30).Moves(700, 330, .1f, 2)),
+                Fox(60, Pose.Run, Rain).FacingRight(), Pic("🎩", 530, 230, 300).Turned(-30).Moves(700, 330, .1f, 2)),
             Ask("My nose is blue! Give me a scarf!", "cold", "sunny", "hot", new(Place.Snow, Mood.Snow), Fox(-200, Pose.Shoulders, Winter, 1.25f, "woolly-hat"), Oval(-88, 134, 62, 44, "#5B8DEF", "#3F6FD0"), Friend("🐧", 480, Pose.Eat, 1.25f, NearFeet, "🍦")),
-            Ask("Blue sky and no clouds! It's …", "sunny", "windy", "cloudy", new(Place.Beach), Pic("☀️", 800, 190, 330).Floating(), Fox(-200, Pose.Wave, Winter, 1.4f, "🧢").Feels(Feeling.Tired), Friend("🦀", 500, Pose.Cheer, .8f, NearFeet)),
+            Ask("Blue sky and no clouds! It's …", "sunny", "windy", "cloudy", new(Place.Beach), Pic("☀️", 800, 190, 330), Fox(-200, Pose.Wave, Winter, 1.4f, "🧢").Feels(Feeling.Tired), Friend("🦀", 500, Pose.Cheer, .8f, NearFeet)),
             Ask("Let's make a snowman! It's …", "snowy", "rainy", "hot", new(Place.Snow, Mood.Snow), Pic("⛄", 230, -10, 880), Fox(-480, Pose.Clap, Rain).Feels(Feeling.Happy)),
-            Ask("No rain, no sun, only grey. It's …", "cloudy", "snowy", "sunny", new(Place.Meadow), GreySky(), Friend("🐑", 330, Pose.Jump, 1.1f, -160).Floating(), Fox(-330, Pose.PointUp, Rain)),
-            Ask("Ice cream, please! I'm so …", "hot", "cold", "rainy", new(Place.Desert), Pic("☀️", 800, 190, 330).Floating(), Fox(-330, Pose.Eat, Summer, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 230, -130, 620)),
-            Ask("Put on your boots and jump! Splash!", "rainy", "windy", "snowy", new(Place.Street, Mood.Rain), Pic("puddle", 0, -380, 1000).Floating(),
-                Fox(0, Pose.Jump, Rain).Bobs(0, 90, .1f), Pic("💦", -430, 60, 330).Floating().Comes(.2f).Sounds("fx:splash", .2f), Pic("💦", 430, 60, 330).Mirrored().Floating().Comes(.2f)),
+            Ask("No rain, no sun, only grey. It's …", "cloudy", "snowy", "sunny", new(Place.Meadow), GreySky(), Friend("🐑", 330, Pose.Jump, 1.1f, -160), Fox(-330, Pose.PointUp, Rain)),
+            Ask("Ice cream, please! I'm so …", "hot", "cold", "rainy", new(Place.Desert), Pic("☀️", 800, 190, 330), Fox(-330, Pose.Eat, Summer, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 230, -130, 620)),
+            Ask("Put on your boots and jump! Splash!", "rainy", "windy", "snowy", new(Place.Street, Mood.Rain), Pic("puddle", 0, -380, 1000),
+                Fox(0, Pose.Jump, Rain).Bobs(0, 90, .1f), Pic("💦", -430, 60, 330).Comes(.2f).Sounds("fx:splash", .2f), Pic("💦", 430, 60, 330).Mirrored().Comes(.2f)),
             Ask("The trees are dancing! It's …", "windy", "sunny", "cloudy", new(Place.Park), Pic("windy tree", -620, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f),
                 Pic("windy tree", 640, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Fox(0, Pose.Dance, Rain, hat: "🧢")),
-            Ask("All the houses have white hats!", "snowy", "cloudy", "hot", new(Place.Street, Mood.Snow), Near("cottage snow", 430, 0, 980), Fox(-330, Pose.PointUp, Winter, 1.25f), Pic("snowdrift", -330, 330, 340).Floating()));
+            Ask("All the houses have white hats!", "snowy", "cloudy", "hot", new(Place.Street, Mood.Snow), Near("cottage snow", 430, 0, 980), Fox(-330, Pose.PointUp, Winter, 1.25f), Pic("snowdrift", -330, 330, 340)));
         return WithCounter(quiz, View(new(Place.Beach), 1.3f, 0, 60,
-                Pic("☀️", 800, 190, 330).Floating(), Pic("🌈", -480, 130, 900).Floating(),
+                Pic("☀️", 800, 190, 330), Pic("🌈", -480, 130, 900),
                 Round(Friend("fox", 0, Pose.Shrug, 1.4f, NearFeet, wears: "🧢").Wears(Winter), 1.5f).Feels(Feeling.Tired), Friend("pip", 620, Pose.Laugh, 1.2f, NearFeet)))
             .Ends("fox", "Coat, scarf, boots … And now it's sunny again!");
     }

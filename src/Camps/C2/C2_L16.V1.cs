@@ -11,11 +11,11 @@ public sealed partial class C2_L16
     /// <summary>A table at the lower edge of the picture. Things stand on it at y = -275.</summary>
     static Node NearTable() => AsOne(Plank(0, -470, 1960, 300), Plank(0, -275, 1990, 130, "#F9D9AE"));
 
-    static Node Plate(float x, float y, float size) => Pic(FlatPlate, x, y + size * .33f, size).Floating();
+    static Node Plate(float x, float y, float size) => Pic(FlatPlate, x, y + size * .33f, size);
 
     static Node Mouse(float x, float y, float full, Pose pose = Pose.Eat) => Friend("mouse", x, pose, .62f, y, pose == Pose.Eat ? TheDumpling : null).Round(full);
 
-    static Node Dumpling(float x, float y, float size, float turn = 0) => Pic(TheDumpling, x, y, size).Turned(turn).Floating();
+    static Node Dumpling(float x, float y, float size, float turn = 0) => Pic(TheDumpling, x, y, size).Turned(turn);
 
     public Node V1() => Story(
         ([("grandma", "Good morning, Fox! I'm making dumplings for dinner."), ("fox hungry", "I love dumplings! Is it dinner time?")], OverTheTable()),
@@ -71,7 +71,7 @@ public sealed partial class C2_L16
         Friend("fox", -170, Pose.SitOnTheGround, 1.15f, -350).Feels(Feeling.Hungry).Looks(-2, 9),
         Near("wildflowers", -800, -330, 640),
         Mouse(250, -350, .6f, Pose.Sleep),
-        Pic("tufts", 120, -370, 900).Floating());
+        Pic("tufts", 120, -370, 900));
 
     // Even the clouds look like dumplings.
     static Node Cloud(float x, float y, float size, int way) => AsOne(
@@ -101,7 +101,7 @@ public sealed partial class C2_L16
         return InTheKitchen(Mood.Night, 1.4f, 200,
             Friend("grandma", 730, Pose.Hold, 1.05f, -440, TheDumpling).Looks(-8),
             Friend("mei", 340, Pose.Hush, 1.15f, -440).Looks(-8),
-            Pic("soft light", -250, 100, 1300).Floating(),
+            Pic("soft light", -250, 100, 1300),
             fox.Turned(5).OnFace(Pic(TheDumpling, 0, 0, 100).Wobbles(6, 1, .7f).Wobbles(6, 3.4f, .7f), .2f, .27f),
             NearTable(),
             Plate(150, -190, 420),

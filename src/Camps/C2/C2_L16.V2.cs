@@ -42,22 +42,22 @@ public sealed partial class C2_L16
         Near("cherry", -280, 40, 900),
         Friend("🐔", 560, Pose.Stand, 1.25f, -380).Feels(Feeling.Surprised).Looks(-8),
         Friend("mei", -260, Pose.Eat, 1.35f, -480, Egg).FacingRight().Feels(Feeling.Yummy),
-        Pic("tufts", 300, -400, 1500).Floating(),
-        Pic(Egg, 220, -190, 330).Floating());
+        Pic("tufts", 300, -400, 1500),
+        Pic(Egg, 220, -190, 330));
 
     static Node ACatAtTheBeach() => Country("sea", 30, "beach", Daylight,
         Near("palm", -820, 20, 1000),
         Friend("mei", -330, Pose.Eat, 1.3f, -440, "🍚").FacingRight().Feels(Feeling.Yummy),
         Friend("🐈", 690, Pose.Stand, 1.3f, -330).Feels(Feeling.Hungry).Looks(-8, -4),
         Plate(230, -220, 520),
-        Pic("🐟", 230, -90, 380).Floating().Moves(360, -90, 1.6f, 1.2f));
+        Pic("🐟", 230, -90, 380).Moves(360, -90, 1.6f, 1.2f));
 
     static Node OverTheTown() => Country("town", 20, "lawn", Moonlight,
         Near("town lights", 0, 20, 2000),
-        Pic("soft light", 60, -60, 1300).Floating(),
+        Pic("soft light", 60, -60, 1300),
         Friend("mei", -400, Pose.Eat, 1.4f, -500, TheDumpling).FacingRight().Feels(Feeling.Yummy),
         Table(250, -420, 740, 240, "#F2647A"),
-        Pic("🕯️", -20, -70, 230).Floating(),
+        Pic("🕯️", -20, -70, 230),
         Dumpling(170, -110, 230),
         Dumpling(350, -110, 230, 10),
         Friend("🦉", 690, Pose.Hold, 1, -200, TheDumpling).Looks(-8).Floating());
@@ -67,7 +67,7 @@ public sealed partial class C2_L16
         Friend("🐄", 400, Pose.Laugh, 1.45f, -370).Feels(Feeling.Proud).Looks(-8),
         Near("fence", 360, -290, 1250),
         Friend("jun", -390, Pose.Eat, 1.35f, -480, "🍞").FacingRight().WithMoustache(),
-        Pic("🥛", 30, -70, 290).Floating());
+        Pic("🥛", 30, -70, 290));
 
     // Whose is it?
     static Node OneLongNoodle() => Country("wood", 60, "river", Daylight,
@@ -79,9 +79,9 @@ public sealed partial class C2_L16
 
     static Node AtTheTent() => Country("mountains", 60, "lawn", Moonlight,
         Near("blue tent", -330, -60, 1300).Lit("#A9B4E8"),
-        Pic("soft light", -100, -120, 1100).Floating(),
+        Pic("soft light", -100, -120, 1100),
         Friend("jun", -300, Pose.SitOnTheGround, 1.25f, -360).Feels(Feeling.Tired),
-        Pic("soup", 220, -180, 430).Floating(),
+        Pic("soup", 220, -180, 430),
         Friend("🦔", 640, Pose.Stand, 1, -370).Feels(Feeling.Hungry).Looks(-8, 3),
-        Pic("tufts", 560, -400, 900).Lit(Moonlight).Floating());
+        Pic("tufts", 560, -400, 900).Lit(Moonlight));
 }

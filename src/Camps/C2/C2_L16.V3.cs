@@ -25,7 +25,7 @@ public sealed partial class C2_L16
                 new Shape { Color = Color.Clear },
                 Group("room", 0, 10, 390, 450, new Mask { Radius = 60 },
                     Box(0, 0, 400, 460, 0, g.Sky, g.Horizon),
-                    Pic(g.Light, 120, 150, 110).Floating(),
+                    Pic(g.Light, 120, 150, 110),
                     Friend(g.Who, 0, size: .95f / Role.Of(g.Who).Size, y: -390).Feels(Feeling.Hungry)),
                 Box(0, 10, 410, 470, 70, Color.Clear).Edged(20, Color.White),
                 Plank(0, -215, 470, 50),

@@ -48,13 +48,13 @@ public sealed partial class C2_L16
         Friend("🐈", 20, Pose.Stand, 1.1f, -170).Feels(Feeling.Hungry).Looks(0, -8).Floating(),
         NearTable(),
         Pic("plain-bowl", 20, -180, 640).Floating(),
-        Pic("🥩", -330, 130, 290).Floating().Moves(-90, -30, .5f, .8f).Sounds("fx:pop", 1.2f),
-        Pic("🌿", 360, 160, 290).Floating().Moves(130, -20, 1.4f, .8f).Sounds("fx:pop", 2.1f));
+        Pic("🥩", -330, 130, 290).Moves(-90, -30, .5f, .8f).Sounds("fx:pop", 1.2f),
+        Pic("🌿", 360, 160, 290).Moves(130, -20, 1.4f, .8f).Sounds("fx:pop", 2.1f));
 
     static Node OneSpoon() => InTheKitchen(Mood.Day, 1.9f, -300,
         Friend("mei", -330, Pose.Hold, 1.4f, -430, "🥄").Looks(8, -6).Does(Pose.Clap, 1.3f).Feels(Feeling.Surprised, 3.4f),
         NearTable(),
-        Stretched(Dough, 330, -150, 640, 330).Floating().Leaves(1.3f),
+        Stretched(Dough, 330, -150, 640, 330).Leaves(1.3f),
         Pic(TheDumpling, 330, -60, 580).Comes(1.3f).Leaves(3.4f),
         // It opens again, and laughs.
         Pic(Mouth, 330, -60, 580).Comes(3.4f).Wobbles(6, 3.8f).Wobbles(6, 4.6f));
@@ -84,7 +84,7 @@ public sealed partial class C2_L16
 
     static Node HardToCatch() => InTheKitchen(Mood.Night, 1.5f, -300,
         Friend("mum", 690, Pose.Laugh, 1.2f, -500),
-        Pic("soft light", 0, 60, 1300).Floating(),
+        Pic("soft light", 0, 60, 1300),
         Friend("mei", -480, Pose.Hold, 1.4f, -430, Chopsticks).Feels(Feeling.Hungry).Looks(8, -2),
         NearTable(),
         Plate(160, -200, 620),
@@ -107,8 +107,8 @@ public sealed partial class C2_L16
         Near("palm", -790, 40, 1050));
 
     static Node OnTheMoon() => View(new(Place.Forest, Mood.Night), 1.2f, 0, 0,
-        Pic("🌙", 0, 60, 900).Floating(),
-        Friend("mei", -40, Pose.Sing, 1, -200).Floating(),
+        Pic("🌙", 0, 60, 900),
+        Friend("mei", -40, Pose.Sing, 1, -200),
         Friend("mum", -650, Pose.Dance, 1.15f, -430),
         Pic(Chopsticks, 640, 0, 760).Floating().Wobbles(8, .4f).Wobbles(8, 1.3f));
 
@@ -116,7 +116,7 @@ public sealed partial class C2_L16
         Friend("mum", -660, Pose.Dance, 1.15f, -430),
         Friend("mei", 660, Pose.Sing, 1.25f, -430),
         Pic("plain-bowl", 0, -150, 800).Floating(),
-        Pic(Mouth, -180, 0, 280).Floating().Bobs(0, 90, .2f),
-        Pic(Mouth, 180, 0, 280).Floating().Bobs(0, 90, 1.2f),
-        Pic(Mouth, 0, -30, 330).Floating().Bobs(0, 110, .7f));
+        Pic(Mouth, -180, 0, 280).Bobs(0, 90, .2f),
+        Pic(Mouth, 180, 0, 280).Bobs(0, 90, 1.2f),
+        Pic(Mouth, 0, -30, 330).Bobs(0, 110, .7f));
 }

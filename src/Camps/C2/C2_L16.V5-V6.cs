@@ -68,28 +68,28 @@ public sealed partial class C2_L16
     static Node UnderDumplings() => Above(new(Place.Garden, Mood.Evening), -200,
         Friend("grandma", 660, Pose.Hold, 1.1f, -260, TheDumpling).Looks(-8),
         AsOne([.. HeapOfDumplings(10)]).Sized(1.5f).At(-150, -160),
-        Friend("fox", -150, Pose.Cheer, .95f, -90).Feels(Feeling.Yummy).Floating(),
+        Friend("fox", -150, Pose.Cheer, .95f, -90).Feels(Feeling.Yummy),
         AsOne([.. HeapOfDumplings(7)]).Sized(1.5f).At(-150, -200));
 
     // The cock can't lift it.
     static Node StrongEgg() => Above(new(Place.Farm), 300,
         Friend("🐓", -560, Pose.Stand, 1.2f, -160).Feels(Feeling.Surprised).Looks(8, 8),
         Friend("mouse", 60, Pose.Cheer, 1.1f, -240).Feels(Feeling.Proud),
-        Pic(Egg, 60, 275, 400).Floating(),
+        Pic(Egg, 60, 275, 400),
         Friend("🐔", 620, Pose.Stand, 1.1f, -160).Feels(Feeling.Surprised).Looks(-8, 8));
 
     static Node BathInSoup() => Above(new(Place.Snow), 0,
         Pic("soup", 0, -50, 900).Floating(),
-        Group("above the soup", 0, 220, 900, 560, new Mask(), Friend("bear", 0, Pose.Cheer, 1, -490).Feels(Feeling.Content).Floating()),
+        Group("above the soup", 0, 220, 900, 560, new Mask(), Friend("bear", 0, Pose.Cheer, 1, -490).Feels(Feeling.Content)),
         Friend("🐧", 660, Pose.Stand, 1, -110).Looks(-8, 3),
-        Pic("snowdrift", -500, -200, 1100).Floating());
+        Pic("snowdrift", -500, -200, 1100));
 
     static Node FishForTheCat() => Above(new(Place.River, Mood.Night), 0,
-        Pic("🌕", 660, 330, 330).Floating(),
+        Pic("🌕", 660, 330, 330),
         Plank(-80, -215, 1460, 80),
         Friend("🐈", -440, Pose.Stand, 1.45f, -180).Feels(Feeling.Hungry).Looks(8, 2),
         Plate(240, -120, 760),
-        Pic("🐟", 240, -20, 520).Floating().Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
+        Pic("🐟", 240, -20, 520).Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
         Near("reeds", 780, -60, 700).Lit(Moonlight));
 }
 

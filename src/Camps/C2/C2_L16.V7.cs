@@ -14,7 +14,7 @@ public sealed partial class C2_L16
         Seen("morning outside", new(Place.Farm, Mood.Evening), 1.4f, 0, 0, () =>
             [Pic("🌞", 330, 90, 560), Near("fence", -330, -170, 900), Friend("🐓", -330, Pose.Laugh, 1.1f, -110).Floating()]);
         Seen("noon outside", new(Place.SchoolYard), 1.1f, -250, 30, () =>
-            [Pic("☀️", -560, 330, 260), Clock(12, 0, 440, 170, 430), Friend("jun", -180, Pose.Run, .85f, -170, wears: "🧢").Floating()]);
+            [Pic("☀️", -560, 330, 260), Clock(12, 0, 440, 170, 430), Friend("jun", -180, Pose.Run, .85f, -170, wears: "🧢")]);
         Seen("Grandma outside", new(Place.Garden), 1.5f, 330, 60, () =>
             [Friend("grandma", 40, Pose.Hold, 1.2f, -430, TheDumpling).Feels(Feeling.Happy), Near("roses", -620, -130, 560)]);
         Seen("night outside", new(Place.Forest, Mood.Night), 1.2f, 0, 0, () =>
@@ -43,19 +43,19 @@ public sealed partial class C2_L16
     public Node V7()
     {
         const float sill = -330;
-        static Node Hungry(int i) => Mouse(-760, sill, i / 6f, Pose.Beg).Floating();
+        static Node Hungry(int i) => Mouse(-760, sill, i / 6f, Pose.Beg);
         Node Dish(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -170, 370, 370, name == "chopsticks" ? Pic(Lies(Chopsticks), x, -215, 400).Floating() : Pic(PictureOf(name), x, -165, 350).Floating(), then);
-        Node Eats(float full, Sprite food) => AsOne(Friend("mouse", 190, Pose.Eat, .95f, sill, food).Round(full).Floating(), Pic("💛", 430, 60, 150).Floating().Comes(.3f));
+        Node Eats(float full, Sprite food) => AsOne(Friend("mouse", 190, Pose.Eat, .95f, sill, food).Round(full), Pic("💛", 430, 60, 150).Comes(.3f));
         (Sprite Seen, string Answer, string Others, string Line, string Reply, Node Then)[] day =
         [
             ("morning outside", "breakfast", "dinner, lunch", "The sun is coming up. It's time for …", "Yes! It's breakfast time.", Eats(.2f, "🍞")),
             ("noon outside", "lunch", "breakfast, dinner", "It's twelve o'clock. It's time for …", "Yes! It's lunchtime.", Eats(.4f, "🍎")),
             // This one laughs at her.
             ("Grandma outside", "dumpling", "chopsticks, bowl", "Grandma closes it with her hands. It's a …", "Yes! It's a nice little dumpling.",
-                AsOne(Pic(Mouth, 190, -130, 430).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Mouse(480, sill, .4f, Pose.Jump).Feels(Feeling.Surprised).Floating())),
+                AsOne(Pic(Mouth, 190, -130, 430).Wobbles(9, .1f).Wobbles(9, .8f), Mouse(480, sill, .4f, Pose.Jump).Feels(Feeling.Surprised))),
             ("night outside", "dinner", "lunch, breakfast", "The moon is in the sky. It's time for …", "Yes! It's dinner time.", Eats(.7f, "🐟")),
             ("noodles outside", "chopsticks", "bowl, dumpling", "We have noodles! I eat them with …", "Yes! I eat with chopsticks.",
-                AsOne(Friend("mouse", 130, Pose.Hold, .95f, sill, Chopsticks).Round(.7f).Feels(Feeling.Yummy).Floating(), Pic("🍜", 370, -200, 270).Floating())),
+                AsOne(Friend("mouse", 130, Pose.Hold, .95f, sill, Chopsticks).Round(.7f).Feels(Feeling.Yummy), Pic("🍜", 370, -200, 270))),
             ("cat outside", "bowl", "dumpling, chopsticks", "The cat is hungry, too. Where is her …", "Yes! The cat has a bowl.",
                 AsOne(Friend("🐈", 190, Pose.Cheer, 1, -190).Floating(), Pic(Bowl, 190, -190, 430).Floating())),
         ];

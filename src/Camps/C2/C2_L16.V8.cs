@@ -14,27 +14,27 @@ public sealed partial class C2_L16
     {
         static Node At(Place place, Mood hour, Color cloth, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 130, [TableEdge(TableTop, cloth), .. with]);
         static Node Fox(Pose pose, Feeling feels = Feeling.Hungry) => Behind(Friend("fox", -690, pose, 1.2f, -430).FacingRight().Feels(feels).Looks(8, 2));
-        Node Dish(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, x, TableTop + size * .44f, size, size, Pic(PictureOf(name), x, TableTop + size * .44f, size).Floating(), then);
+        Node Dish(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, x, TableTop + size * .44f, size, size, Pic(PictureOf(name), x, TableTop + size * .44f, size), then);
         static Node Eater(string who, Pose pose, Sprite food) => Behind(Friend(who, 230, pose, 1.35f, -470, food).Feels(Feeling.Yummy));
-        static Node Stands(Sprite thing, float x, float size) => Pic(thing, x, TableTop + size * .42f, size).Floating();
+        static Node Stands(Sprite thing, float x, float size) => Pic(thing, x, TableTop + size * .42f, size);
         var grandma = Behind(Friend("grandma", 200, Pose.Head, 1.35f, -540).Feels(Feeling.Hungry));
-        static Node Sticks() => Pic(Chopsticks, 320, 270, 330).Turned(10).Floating();
+        static Node Sticks() => Pic(Chopsticks, 320, 270, 330).Turned(10);
 
         return Closing(AskOnPages(Place.Station, "grandma",
             new("Good morning! I have bread and milk for …", "breakfast", At(Place.Kitchen, Mood.Day, "#FFD98A", Fox(Pose.Beg), Dish("lunch", -270, 330),
                 Dish("breakfast", 230, 430, Eater("mei", Pose.Drink, "🥛"), Stands("🍞", 560, 250)), Dish("dinner", 780, 310))),
             new("It's soft, and there's meat in it.", "dumpling", At(Place.Restaurant, Mood.Day, "#FFC4D0", Fox(Pose.Clap), Dish("chopsticks", -280, 330),
                 // It doesn't want to be eaten.
-                Dish("dumpling", 230, 430, Pic(Mouth, 230, 60, 430).Floating().Bobs(0, 130, .1f).Bobs(0, 90, .8f)), Dish("bowl", 750, 330))),
+                Dish("dumpling", 230, 430, Pic(Mouth, 230, 60, 430).Bobs(0, 130, .1f).Bobs(0, 90, .8f)), Dish("bowl", 750, 330))),
             new("It's blue, and my rice is in it.", "bowl", At(Place.Garden, Mood.Day, "#BFE6FF", Fox(Pose.Think), Dish("dumpling", -280, 310),
                 Dish("bowl", 230, 430, Friend("🐈", 230, Pose.Cheer, 1.1f, 20).Floating(), Stands(Bowl, 230, 450)), Dish("chopsticks", 750, 320))),
             new("I open my box at school. It's …", "lunch", At(Place.SchoolYard, Mood.Day, "#CDEFB8", Fox(Pose.Eyes), Dish("dinner", -270, 320),
                 Dish("lunch", 230, 430, Eater("jun", Pose.Eat, "🥪"), Stands("lunch-box", 540, 300)), Dish("breakfast", 820, 270))),
             new("Two thin friends hold my noodles.", "chopsticks", At(Place.Restaurant, Mood.Evening, "#FFD0A8", Fox(Pose.Beg), Dish("bowl", -280, 320),
-                Dish("chopsticks", 230, 430, Stands("🍜", 230, 540).Wobbles(4, .2f).Wobbles(4, .9f), Pic("💛", 560, 260, 170).Floating().Comes(.3f)), Dish("dumpling", 760, 310))),
+                Dish("chopsticks", 230, 430, Stands("🍜", 230, 540).Wobbles(4, .2f).Wobbles(4, .9f), Pic("💛", 560, 260, 170).Comes(.3f)), Dish("dumpling", 760, 310))),
             new("The moon is up. We have fish for …", "dinner", At(Place.Garden, Mood.Night, "#E2D0FF", Fox(Pose.Mouth), Dish("breakfast", -270, 320),
                 // Who was quicker?
-                Dish("dinner", 230, 430, Friend("🐈", 250, Pose.Eat, 1.6f, TableTop - 20, "🐟").Floating()), Dish("lunch", 780, 310))),
+                Dish("dinner", 230, 430, Friend("🐈", 250, Pose.Eat, 1.6f, TableTop - 20, "🐟")), Dish("lunch", 780, 310))),
             new("I get up, and I'm hungry. It's …", "breakfast", At(Place.Farm, Mood.Day, "#FFF1C9", Fox(Pose.Cheer), Dish("dinner", -270, 320),
                 Dish("breakfast", 230, 430, Friend("🐥", 230, Pose.Cheer, .9f, 130).Floating(), Stands(Egg, 230, 400)), Dish("lunch", 770, 320))),
             new("Where are my chopsticks? I can't eat!", "chopsticks", At(Place.Restaurant, Mood.Evening, "#F7A8B8", Fox(Pose.Point), grandma, Dish("bowl", -290, 300),
@@ -42,7 +42,7 @@ public sealed partial class C2_L16
             new("Do you like dumplings? Take one!", "dumpling", At(Place.Kitchen, Mood.Evening, "#CDEFB8", Fox(Pose.Clap), Dish("bowl", -290, 310),
                 Dish("dumpling", 230, 410, Eater("panda", Pose.Eat, TheDumpling), Stands(Mouth, 580, 230).Wobbles(9, .3f)), Dish("chopsticks", 820, 290))),
             new("The sun is high in the sky. It's …", "lunch", At(Place.Beach, Mood.Day, "#FFD98A", Fox(Pose.Cry, Feeling.Cries), Dish("breakfast", -270, 320),
-                Dish("lunch", 230, 430, Pic("🌞", 230, 900, 520).Floating().Moves(230, 200, .1f, .5f), Stands("🍚", 230, 240)), Dish("dinner", 780, 310)))), Grows.Train)
+                Dish("lunch", 230, 430, Pic("🌞", 230, 900, 520).Moves(230, 200, .1f, .5f), Stands("🍚", 230, 240)), Dish("dinner", 780, 310)))), Grows.Train)
             .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")], AfterTheTrain()));
     }
 

@@ -58,9 +58,9 @@ public sealed partial class C2_L17
         {
             Group("hall", x, y, World.Width, World.Height,
                 new Picture("scenery/castle hall") { Touchable = false },
-                AsOne(SideBySide(3, 620).Select(at => Pic("scenery/castle window", at, 170, 620).Floating())),
+                AsOne(SideBySide(3, 620).Select(at => Pic("scenery/castle window", at, 170, 620))),
                 Box(0, 0, 1960, 1120, 0, light),
-                AsOne(SideBySide(4, 620).Select(at => AsOne(Pic("warm light", at, 230, 700).Floating(), Pic("scenery/candles", at, 190, 330).Floating())))).Sized(zoom),
+                AsOne(SideBySide(4, 620).Select(at => AsOne(Pic("warm light", at, 230, 700), Pic("scenery/candles", at, 190, 330))))).Sized(zoom),
             with,
         },
     }.Fill();
@@ -91,8 +91,8 @@ public sealed partial class C2_L17
     {
         static Node Ducks(Node guest, float deep) => guest.Moves(guest.Position.X, guest.Position.Y - deep, 4.2f, .5f);
         return AtTheBall(afternoon, 1, 0, 0,
-            AsOne(SideBySide(4, 620).Select((x, i) => Pic(i % 2 == 0 ? "scenery/red banner" : "scenery/blue banner", x, 330, 330).Floating())),
-            Pic(Tail, 850, -130, 300).Floating().Wobbles(8, 1).Wobbles(8, 4.8f),
+            AsOne(SideBySide(4, 620).Select((x, i) => Pic(i % 2 == 0 ? "scenery/red banner" : "scenery/blue banner", x, 330, 330))),
+            Pic(Tail, 850, -130, 300).Wobbles(8, 1).Wobbles(8, 4.8f),
             Group("behind it", 190, 110, 1110, 860, new Mask(),
                 Ducks(Masked(Friend("bear", -360, y: -360), "🤖"), 200),
                 Ducks(Masked(Friend("rabbit", 0, y: -320), "head of a frog", size: .98f), 230),
@@ -110,7 +110,7 @@ public sealed partial class C2_L17
     {
         var pip = Friend("pip", -560, Pose.PointUp, .8f).Feels(Feeling.Surprised).Looks(8, -8);
         return AtTheBall(afternoon, 1.5f, 250, -60,
-            Pic(Doorway, 330, -90, 1500).Floating(),
+            Pic(Doorway, 330, -90, 1500),
             pip,
             Friend("mouse", -250, Pose.Carry, .42f, -350, "🧁").Walks(-340),
             Masked(Friend("bear", 280, Pose.Wave, 1.9f, -800).Looks(-8, 5), "🤖", 2.4f, onto: pip),
@@ -135,8 +135,8 @@ public sealed partial class C2_L17
     // He hides behind the king's throne. A mouse sits on what sticks out on the other side.
     static Node ClownWithATail() => AtTheBall(dusk, 1.3f, -80, 20,
         Masked(Friend("fox", 0, Pose.Stand, 1.6f).At(-370, -560), Clown),
-        Group("tail", 300, -230, 0, 0, Pic(Tail, 150, 190, 520).Floating(), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
-        Pic("scenery/throne", 60, 40, 1180).Floating(),
+        Group("tail", 300, -230, 0, 0, Pic(Tail, 150, 190, 520), Friend("mouse", 270, Pose.SitOnTheGround, .5f, 380).Feels(Feeling.Laughs)).Wobbles(6, .4f).Wobbles(8, 3),
+        Pic("scenery/throne", 60, 40, 1180),
         Friend("pip", 790, Pose.Think, 1.1f, -480).Looks(-8).Does(Pose.Point, 2.4f).Feels(Feeling.Laughs, 2.8f),
         DarkAround(60, 60, 4600));
 

@@ -109,7 +109,7 @@ public sealed partial class C2_L17
         var (x, foot, tall) = (friend.Position.X, friend.Position.Y, friend.Height);
         return AsOne(
             LongTie([new(x, foot + tall * .46f, tall * .03f, 1), new(x, foot + tall * .2f, tall * .07f, 1), .. way]),
-            Pic(Collar, x, foot + tall * .46f, tall * .22f).Floating());
+            Pic(Collar, x, foot + tall * .46f, tall * .22f));
     }
 
     public Node V4()
@@ -134,13 +134,13 @@ public sealed partial class C2_L17
         return InTheGarden(Mood.Day, 1.35f, -330, 20,
             zarir,
             Wall(-930, 0, 220, 1200), Wall(930, 0, 220, 1200), Wall(0, -470, 1960, 240),
-            Pic("scenery/curtain", -720, 90, 1100).Floating(),
-            Pic("scenery/curtain", 720, 90, 1100).Mirrored().Floating(),
+            Pic("scenery/curtain", -720, 90, 1100),
+            Pic("scenery/curtain", 720, 90, 1100).Mirrored(),
             Box(0, -330, 1760, 60, 20, "#FFFFFF", "#E3DDF0"),
             TieOf(zarir, new Vector4(230, -700, 100, 1)),
             Friend("mouse", 510, Pose.Stand, .5f, -300).Looks(-8),
-            Pic("🪴", 640, -170, 300).Floating(),
-            Pic(PipsBack, -430, -330, 900).Floating());
+            Pic("🪴", 640, -170, 300),
+            Pic(PipsBack, -430, -330, 900));
     }
 
     static Node RoundTheGarden()
@@ -170,8 +170,8 @@ public sealed partial class C2_L17
                 Friend("pip", 40, Pose.Stand, 1.5f, -600).Feels(Feeling.Happy).Looks(-6),
                 Pic(RedButterfly, 40, 205, 270),
                 Cut("M -300 420 L -120 420 L 200 -430 L 20 -430 Z", 0, "#FFFFFF38")),
-            Pic(PipsBack, -430, -200, 1050).Floating(),
-            Pic(ButterflysBack, -430, 270, 300).Floating());
+            Pic(PipsBack, -430, -200, 1050),
+            Pic(ButterflysBack, -430, 270, 300));
     }
 
     // The mirror sees it fly off.
@@ -197,7 +197,7 @@ public sealed partial class C2_L17
     static Node FromVeryNear() => InTheGarden(Mood.Evening, 1.8f, -330, 20,
         Friend("zarir", 260, Pose.Hold, 2.7f, -1160).Feels(Feeling.Laughs),
         Friend("pip", -600, Pose.Pull, 1, -330).AtIt().FacingRight(),
-        Pic(PulledCheek, -210, -150, 560).Floating(),
+        Pic(PulledCheek, -210, -150, 560),
         Pic(RedButterfly, 620, 330, 260));
 
     // The tie is a swing now, and the bow is back.
@@ -208,6 +208,6 @@ public sealed partial class C2_L17
             Together("pip", Pose.Hug, "zarir", 0, 1.4f, -905),
             Pic(RedButterfly, 110, -285, 170)).Wobbles(4, .3f, .8f),
         Friend("mouse", 640, Pose.Push, .75f, -330).AtIt().Feels(Feeling.Happy),
-        InLight(Night, Pic("scenery/wildflowers", -640, -400, 900).Floating()),
+        InLight(Night, Pic("scenery/wildflowers", -640, -400, 900)),
         SeenFromNear("🏮", 880, 400, 480));
 }

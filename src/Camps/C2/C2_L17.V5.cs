@@ -27,7 +27,7 @@ public sealed partial class C2_L17
 
     static Node Twilight() => Box(0, 0, 1960, 1120, 0, "#1A1466A0");
 
-    static Node LabelledBox(float x, float y, float size, int dye, Sprite label) => AsOne(Dyed(HatBox, x, y, size, dye), Pic(label, x, y - size * .16f, size * .34f).Floating());
+    static Node LabelledBox(float x, float y, float size, int dye, Sprite label) => AsOne(Dyed(HatBox, x, y, size, dye), Pic(label, x, y - size * .16f, size * .34f));
 
     public Node V5()
     {
@@ -45,7 +45,7 @@ public sealed partial class C2_L17
         static Node Cat() => CatWithABow(620, Pose.Sleep, 1.3f, -110);
         static Node InBed(string who, float size) => Friend(who, 560, Pose.SleepInBed, size, -330);
         static Node Hat() => AsOne(Oval(-424, -20, 270, 26, "#3A143070"), Pic("🎩", -430, 100, 290));
-        static Node Fallen() => Pic(FallenMask, -230, -240, 560).Floating();
+        static Node Fallen() => Pic(FallenMask, -230, -240, 560);
         var scene = part.LooksFor(Place.Bedroom,
             [
                 WithEachQuestion(
@@ -56,7 +56,7 @@ public sealed partial class C2_L17
                     InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0),
                     InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, InLight("#FF9A50", Stretched(Moonlight, -230, -255, 760, 250)), Friend(TheClown, 80, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
                     InTheRoom(AtTheWindow(Mood.Night), 1, 0, 0, Stretched(Moonlight, -230, -255, 760, 250),
-                        Stretched(Cone, -340, -268, 270, 490).Turned(91), WithGlasses(Friend("owl", -670, Pose.Hold, .8f, -430)).Looks(8, -8), Pic("🔦", -622, -272, 120).Mirrored().Turned(-52).Floating())),
+                        Stretched(Cone, -340, -268, 270, 490).Turned(91), WithGlasses(Friend("owl", -670, Pose.Hold, .8f, -430)).Looks(8, -8), Pic("🔦", -622, -272, 120).Mirrored().Turned(-52))),
             ],
             [
                 Spot("glasses", -420, 100, 480, 460, TeddyAtTheMirror(true), TeddyAtTheMirror(false), WithGlasses(Friend("owl", -190, Pose.Read, 1.1f, -400))),
@@ -121,7 +121,7 @@ public sealed partial class C2_L17
         InTheRoom(AtTheWindow(Mood.Day), 1.5f, 470, 40,
             InLight("#FFE9A8", Stretched(Moonlight, 120, -290, 1000, 330)),
             Pic("🧸", -500, -130, 460), CatWithABow(560, Pose.Sit, 1.15f, -340),
-            Pic("scenery/velvet", -790, 0, 1250).Floating(), Pic("scenery/velvet", 850, 0, 1250).Mirrored().Floating(),
+            Pic("scenery/velvet", -790, 0, 1250), Pic("scenery/velvet", 850, 0, 1250).Mirrored(),
             PartyMasked(Friend("mouse", 40, Pose.Cheer, 1.9f, -540))),
     ];
 }

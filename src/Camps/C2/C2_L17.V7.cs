@@ -38,7 +38,7 @@ public sealed partial class C2_L17
         Friend("mei", -700, Pose.Head, .7f, -250).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
         Friend("jun", -430, Pose.Fall, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
         PartyMasked(Friend("panda", 760, Pose.Stand, 1.9f, -760).Moves(330, -760, 0, .8f).Does(Pose.Wave, 1.5f)),
-        InLight("#FFCDB8", Pic("scenery/oak", 700, 730, 2700).Floating()),
+        InLight("#FFCDB8", Pic("scenery/oak", 700, 730, 2700)),
         SeenFromNear("🌿", -900, -360, 620));
 
     // A fish likes it, too.
@@ -47,12 +47,12 @@ public sealed partial class C2_L17
         var rabbit = Friend("rabbit", 230, Pose.Stand, .85f, -50).Feels(Feeling.Surprised);
         return Page(new Backdrop(Place.River, Mood.Evening),
             rabbit,
-            Pic("scenery/stone bridge", 230, -270, 1500).Floating(),
+            Pic("scenery/stone bridge", 230, -270, 1500),
             TieOf(rabbit, new(230, -60, 46, 1), new(215, -220, 56, 1)),
             Pic("🐟", 700, -420, 300).Moves(230, -300, .4f, .7f).Wobbles(14, 1.2f).Wobbles(14, 2),
             Friend("mei", -560, Pose.Row, 1.15f, -430).Feels(Feeling.Laughs),
-            Pic("scenery/swell", 0, -570, 2300).Floating(),
-            Pic("scenery/reeds", 860, -260, 620).Floating());
+            Pic("scenery/swell", 0, -570, 2300),
+            Pic("scenery/reeds", 860, -260, 620));
     }
 
     // Butterflies take it for one of them.
@@ -60,8 +60,8 @@ public sealed partial class C2_L17
         Friend("bear", 120, Pose.Stand, 1.6f, -700, wears: Bow).Feels(Feeling.Happy).Looks(0, -8),
         Pic(RedButterfly, 900, 420, 190).Moves(420, 330, .1f, 1.1f).Wobbles(10, 1.3f),
         Pic("🦋", -900, 300, 170).Moves(-210, 350, .3f, 1.1f).Wobbles(10, 1.5f),
-        Pic("scenery/wildflowers", -560, -280, 1100).Floating(),
-        Pic("scenery/wildflowers", 640, -320, 1100).Mirrored().Floating());
+        Pic("scenery/wildflowers", -560, -280, 1100),
+        Pic("scenery/wildflowers", 640, -320, 1100).Mirrored());
 
     // Balloons carry him past the sun.
     static Node OverTheRoofs()
@@ -151,7 +151,7 @@ public sealed partial class C2_L17
     static Node Player(int i)
     {
         var (who, pose, thing, x, y, large, tall, _) = players[i];
-        return AsOne(Pic(Doing(who, pose), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Floating().Moves(0, 6, .1f, .5f).Grows(1.08f, .1f, .5f);
+        return AsOne(Pic(Doing(who, pose), 0, 0, tall), thing is { } worn ? Pic(worn.Name == "tie" ? WornTie : worn, x * tall, y * tall, large * tall) : null).Moves(0, 6, .1f, .5f).Grows(1.08f, .1f, .5f);
     }
 
     public Node V7()
@@ -161,8 +161,8 @@ public sealed partial class C2_L17
         var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
         [
             .. Sheet(Stretched(Cloth(0), 0, 138, 1680, 560)),
-            Pic(ShadowOf("bear"), -240, 170, 700).Floating().Wobbles(5, .4f),
-            Pic(ShadowOf(TheClown), 330, 150, 640).Floating().Wobbles(-5, .4f),
+            Pic(ShadowOf("bear"), -240, 170, 700).Wobbles(5, .4f),
+            Pic(ShadowOf(TheClown), 330, 150, 640).Wobbles(-5, .4f),
             new Confetti(),
             PartyMasked(Friend("panda", -150, Pose.Cheer, .75f, -330)),
             Friend(TheClown, 150, Pose.Dance, .8f, -340),
@@ -205,7 +205,7 @@ public sealed partial class C2_L17
     static Node ShadowTheatre()
     {
         (float X, float Y)[] places = [.. players.Select(player => (player.Place * Apart, Feet + player.Tall / 2))];
-        Node[] shadows = [.. places.Select((at, i) => Pic(ShadowOf(players[i].Who), at.X, at.Y, players[i].Tall / PlayerSize).Floating())];
+        Node[] shadows = [.. places.Select((at, i) => Pic(ShadowOf(players[i].Who), at.X, at.Y, players[i].Tall / PlayerSize))];
         Node[] cloths = [.. lights.Select((_, i) => Stretched(Cloth(i), 0, 138, 1740, 560))];
         return Shadows(
             [

@@ -26,7 +26,7 @@ public sealed partial class C2_L17
         [(Mask, .18f, .15f, .37f), (Tie, -.1f, .18f, .53f), (Bow, .02f, .14f, .36f), ("🧢", .12f, .1f, .36f), ("🎩", -.22f, .16f, .38f)];
 
     static Node Chest(float x, float y, float size, int things) =>
-        AsOne([Pic("open chest", x, y, size), .. packed.Take(things).Select(p => Pic(p.Thing, x + p.X * size, y + p.Y * size, p.Size * size).Floating())]);
+        AsOne([Pic("open chest", x, y, size), .. packed.Take(things).Select(p => Pic(p.Thing, x + p.X * size, y + p.Y * size, p.Size * size))]);
 
     static Node FrontOf(float x, float y, float size) => Stretched(ChestFront, x, y, size, size);
 
@@ -82,7 +82,7 @@ public sealed partial class C2_L17
                 Firework(-230, 370, 280, Color.Yellow, .3f),
                 Firework(390, 390, 240, "#FF7FA8", .8f),
                 new Confetti(),
-                Pic("soft light", 90, 330, 900).Floating(),
+                Pic("soft light", 90, 330, 900),
                 Friend("pip", 560, Pose.Clap, 1.3f, -330).Looks(-8),
                 Grown(Grows.Cake, "pip", 90, -500, 1.9f),
                 Friend("fox", -520, Pose.Mouth, 1.8f, -600).Looks(8, 4),
@@ -143,7 +143,7 @@ public sealed partial class C2_L17
         static Node Table() => AsOne(
             Oval(x, -345, 620, 60, "#12203E60"),
             Cut("M -280 -110 H 280 L 300 150 Q 250 110 200 150 T 100 150 T 0 150 T -100 150 T -200 150 T -300 150 Z", 14, "#FFF6E8", "#F2B8C8").At(x, -190),
-            Pic("soft light", x, 80, 640).Floating());
+            Pic("soft light", x, 80, 640));
         static Node Cake() => Pic("🎂", x, 60, 350);
         static Node Balloon(float side, float y) => Pic("🎈", x + side, y, 230);
         return

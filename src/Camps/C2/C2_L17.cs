@@ -223,5 +223,5 @@ public sealed partial class C2_L17 : Lesson
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 16);
             var far = size * (i / 16 + 1.5f) / 7;
             return Oval(far * cosine, far * sine, size * .05f, size * .05f, i < 16 ? Color.White : color);
-        })).Comes(at).Floating();
+        })).Comes(at);
 }

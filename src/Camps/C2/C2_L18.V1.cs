@@ -23,7 +23,7 @@ public sealed partial class C2_L18
         Friend("fox", -900, Pose.Run, .95f, -380).Moves(-740, -380, 0, 1).Does(Pose.Wave, 1),
         Friend("grandpa", -270, Pose.Wave, 1.15f, -400).FacingRight().Feels(Feeling.Happy),
         Friend("grandma", 480, Pose.Hold, 1.3f, -400).Feels(Feeling.Happy).Looks(-8),
-        Pic(TheFan, 440, -70, 430).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.4f),
+        Pic(TheFan, 440, -70, 430).Wobbles(8, 2.6f).Wobbles(8, 3.4f),
         Near("wildflowers", 880, -400, 620));
 
     // It bows, too.
@@ -43,23 +43,23 @@ public sealed partial class C2_L18
     static Node ALittleBird() => InThePark(Mood.Day, 2, 400,
         Friend("fox", 430, Pose.Think, 1.7f, -700).Does(Pose.Laugh, 2.2f).Looks(-8, -4),
         NearTable(),
-        Pic("♟️", -790, -130, 370).Floating(),
-        Pic("🐦", -1100, 500, 400).Floating().Moves(-410, -90, .1f, .9f).Bobs(new Vector2(-410, -90), 0, 60, 1.4f),
-        Pic("♟️", -30, -170, 270).Floating());
+        Pic("♟️", -790, -130, 370),
+        Pic("🐦", -1100, 500, 400).Moves(-410, -90, .1f, .9f).Bobs(new Vector2(-410, -90), 0, 60, 1.4f),
+        Pic("♟️", -30, -170, 270));
 
     // It stands on the king.
     static Node TheKingFalls() => InThePark(Mood.Evening, 1.9f, -200,
         Friend("fox", 560, Pose.Head, 1.55f, -560).Feels(Feeling.Effort).Does(Pose.Cry, 3),
         NearTable(),
-        Pic("♟️", -800, -60, 430).Floating(),
+        Pic("♟️", -800, -60, 430),
         Pic("♟️", -190, -40, 560).Floating().Turns(90, 1.6f, .4f).Moves(-190, -170, 1.6f, .4f).Sounds("fx:bounce", 1.6f),
-        Pic("🐦", -1200, 400, 470).Floating().Moves(-560, 330, .8f, .5f).Moves(-230, 95, 1.6f, .4f).Wobbles(12, 2.2f).Wobbles(12, 3.2f),
-        Pic("👑", -230, 700, 190).Floating().Moves(-230, 340, 2.4f, .3f));
+        Pic("🐦", -1200, 400, 470).Moves(-560, 330, .8f, .5f).Moves(-230, 95, 1.6f, .4f).Wobbles(12, 2.2f).Wobbles(12, 3.2f),
+        Pic("👑", -230, 700, 190).Moves(-230, 340, 2.4f, .3f));
 
     static Node ABathInTea() => InThePark(Mood.Evening, 1.4f, 300,
         Friend("grandma", -560, Pose.Hold, 1.3f, -450, Tea).FacingRight().Feels(Feeling.Happy),
         Friend("fox", 590, Pose.Hold, 1.3f, -450, Tea).Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
         NearTable(),
-        InTheTea(Pic("🐦", -280, -160, 230).Floating().Moves(-10, 330, 3, .4f).Moves(-10, -90, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f), 20, -180, 290).Sounds("fx:splash", 3.7f),
+        InTheTea(Pic("🐦", -280, -160, 230).Moves(-10, 330, 3, .4f).Moves(-10, -90, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f), 20, -180, 290).Sounds("fx:splash", 3.7f),
         Pic("💦", 20, 130, 190).Comes(3.7f).Leaves(4.6f));
 }

@@ -39,14 +39,14 @@ public sealed partial class C2_L18
         Friend("panda", 330, Pose.Stand, 1.15f, -480).Feels(Feeling.Hungry).Looks(-8, -4),
         Friend("grandpa", -560, Pose.Ask, 1.4f, -500).FacingRight().Feels(Feeling.Happy),
         NearTable(),
-        Pic(Tea, 10, -190, 300).Floating());
+        Pic(Tea, 10, -190, 300));
 
     // He sees nothing else.
     static Node ATowerOfCake() => UnderTheCherryTree(Mood.Day, 2, -300,
         Friend("panda", 330, Pose.Drink, 1.8f, -760, Tea).Feels(Feeling.Yummy),
         NearTable(),
         Pic("🍰", -400, -130, 400).Floating(),
-        Pic("🍰", -360, 150, 330).Floating().Wobbles(5, .4f).Wobbles(5, 1.2f));
+        Pic("🍰", -360, 150, 330).Wobbles(5, .4f).Wobbles(5, 1.2f));
 
     static Node IsItSweet() => UnderTheCherryTree(Mood.Day, 1.7f, 300,
         Friend("grandpa", -600, Pose.Explain, 1.25f, -480).FacingRight(),
@@ -56,26 +56,26 @@ public sealed partial class C2_L18
 
     static Node ItIsNot() => UnderTheCherryTree(Mood.Day, 2.2f, -200,
         Friend("panda", 60, Pose.Shoulders, 2.1f, -860).Feels(Feeling.Effort),
-        Pic("♟️", 40, -70, 330).Floating().Turned(82).Wobbles(6, .4f).Wobbles(6, 1.1f),
+        Pic("♟️", 40, -70, 330).Turned(82).Wobbles(6, .4f).Wobbles(6, 1.1f),
         NearTable(),
-        Pic("♟️", -690, -150, 300).Floating(),
+        Pic("♟️", -690, -150, 300),
         // Who knows what they are for laughs.
-        Pic("🐦", 700, -110, 360).Floating().Bobs(0, 60, .5f).Bobs(0, 60, 1.3f),
-        Pic("👑", 700, 115, 150).Floating().Bobs(0, 60, .5f).Bobs(0, 60, 1.3f));
+        Pic("🐦", 700, -110, 360).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f),
+        Pic("👑", 700, 115, 150).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f));
 
     // It comes from behind.
     static Node ALongNeck() => View(new(Place.River, Mood.Evening), 1.4f, 0, 100,
         Friend("grandpa", -640, Pose.Point, 1.1f, -400).FacingRight().Feels(Feeling.Surprised),
         Friend("panda", -130, Pose.Head, 1.2f, -440).Feels(Feeling.Surprised).Looks(8),
         Pic(TheSwan, 1150, -50, 760).Floating().Moves(570, -50, .1f, 1),
-        Pic("🍰", 150, -60, 220).Floating().Moves(235, 125, 1.2f, .5f),
+        Pic("🍰", 150, -60, 220).Moves(235, 125, 1.2f, .5f),
         Near("reeds", 860, -350, 560));
 
     static Node EmptyCups(bool drinks) => UnderTheCherryTree(Mood.Day, 1.7f, -300,
         Friend("panda", -560, drinks ? Pose.Drink : Pose.Shrug, 1.2f, -480, drinks ? Tea : null).FacingRight().Feels(drinks ? Feeling.Yummy : Feeling.Sad),
         NearTable(),
         drinks
-            ? AsOne(SideBySide(5, 190).Select((x, i) => Pic(Tea, x + 130, -190, 220).Floating().Comes(.2f * i)))
+            ? AsOne(SideBySide(5, 190).Select((x, i) => Pic(Tea, x + 130, -190, 220).Comes(.2f * i)))
             : EmptyCup().At(240, -185).Wobbles(8, .4f));
 
     static Node EmptyCup() => AsOne(
@@ -85,12 +85,12 @@ public sealed partial class C2_L18
     static Node SomethingHard(bool isSeen) => UnderTheCherryTree(Mood.Day, 2, 200,
         Friend("panda", -560, Pose.Mouth, 1.4f, -620).Feels(Feeling.Effort),
         NearTable(),
-        isSeen ? Pic(Chess, 230, -90, 400).Floating().Wobbles(6, .1f) : AsOne(Pic("♟️", 200, -60, 460).Floating().Wobbles(9, .2f), Pic("🦷", 390, -210, 150).Floating().Bobs(0, 120, .2f)));
+        isSeen ? Pic(Chess, 230, -90, 400).Wobbles(6, .1f) : AsOne(Pic("♟️", 200, -60, 460).Wobbles(9, .2f), Pic("🦷", 390, -210, 150).Bobs(0, 120, .2f)));
 
     // One sees only the cake.
     static Node BehindTheReeds(bool isFound) => View(new(Place.River, Mood.Evening), 1.5f, 0, 160,
         isFound ? Pic(TheSwan, 300, -80, 480).Floating().Wobbles(5, .3f) : null,
-        Pic("🍰", isFound ? 70 : 130, isFound ? 45 : -20, isFound ? 165 : 210).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.1f),
+        Pic("🍰", isFound ? 70 : 130, isFound ? 45 : -20, isFound ? 165 : 210).Bobs(0, 30, .3f).Bobs(0, 30, 1.1f),
         Near("reeds", 260, isFound ? -330 : -230, isFound ? 460 : 560),
         Friend("panda", -600, Pose.Beckon, 1.15f, -440).FacingRight().Feels(Feeling.Sad));
 }

@@ -7,10 +7,10 @@ public sealed partial class C2_L18
     public Node V5()
     {
         static Node Swan(float x, float y, float size = 480) => Spot("swan", x, y, size * .8f, size * .9f,
-            Pic(Swims, x, y, size).Floating(),
-            Pic(Swims, x, y, size).Floating().Bobs(0, -60, .1f).Wobbles(8, .8f),
+            Pic(Swims, x, y, size),
+            Pic(Swims, x, y, size).Bobs(0, -60, .1f).Wobbles(8, .8f),
             Pic("💦", x - 110, y + 130, 200).Comes(.3f).Leaves(1.2f),
-            Pic("🐟", x - size * .5f, y + size * .16f, 130).Floating().Comes(1.2f));
+            Pic("🐟", x - size * .5f, y + size * .16f, 130).Comes(1.2f));
         static Node Bird(float x, float y, float size = .85f) => Spot("bird", x, y + 150, 330, 360,
             Friend("🐦", x, Pose.Stand, size, y).Floating(),
             Friend("🐦", x, Pose.Cheer, size, y).Floating().Loops(70),
@@ -18,7 +18,7 @@ public sealed partial class C2_L18
         static Node Fan(string who, float x, float size = 1.05f) => Spot("fan", x, -170, 430, 480,
             AsOne(Friend(who, x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Tired), Pic(TheFan, x + 190, -330, 260)),
             Friend(who, x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Content),
-            Pic(TheFan, x + 170, -130, 330).Floating().Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
+            Pic(TheFan, x + 170, -130, 330).Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
         static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
             AsOne(Friend(who, x, Pose.Beg, size, NearFeet).Feels(Feeling.Hungry), Pic(Tea, x + 130, -350, 210)),
             Friend(who, x, Pose.Drink, size, NearFeet, Tea).Feels(Feeling.Yummy));
@@ -34,7 +34,7 @@ public sealed partial class C2_L18
         [
             ("Look at the water! Find all the swans.", "swan", AsOne(Landscape(new(Place.River), 1.4f, 0, 260), Flat("water", 0, -300, 2000, 640, "#3D9BE0")),
                 [Swan(-600, -90), Swan(0, -130, 560), Swan(640, -60, 430), Other(Bird(330, 160, .6f))]),
-            ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(new(Place.Park), 1.3f, 200, 60), Pic("🌞", 330, 330, 330).Floating()),
+            ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(new(Place.Park), 1.3f, 200, 60), Pic("🌞", 330, 330, 330)),
                 [Fan("grandma", -720), Fan("bear", -170), Fan("rabbit", 360), Other(Bird(820, -400, .7f))]),
             // They have taken the whole bench.
             ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -160, -200, 1300)),

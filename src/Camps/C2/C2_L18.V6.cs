@@ -9,10 +9,10 @@ public sealed partial class C2_L18
         // In the order in which they get in.
         (string Asks, string Word, string Line, Node Comes)[] load =
         [
-            ("Trees, flowers and a bench! What is it?", "park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460).Floating(),
-                Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420).Floating(), Pic("🌷", x + 300, -110, 200).Floating(), Pic("🌷", x - 220, -110, 200).Floating())),
-            ("Grandma is hot. What is for her?", "fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic(TheFan, x - 290, -30, 300).Floating())),
-            ("What does the little bird play?", "chess", "The bird is good at chess.", AsOne(Pic(Chess, x + 30, -20, 300).Floating(), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
+            ("Trees, flowers and a bench! What is it?", "park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460),
+                Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420), Pic("🌷", x + 300, -110, 200), Pic("🌷", x - 220, -110, 200))),
+            ("Grandma is hot. What is for her?", "fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic(TheFan, x - 290, -30, 300))),
+            ("What does the little bird play?", "chess", "The bird is good at chess.", AsOne(Pic(Chess, x + 30, -20, 300), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
             ("It's hot, and it's in a cup.", "tea", "Here you are! Hot tea for you.", Friend("jun", x + 350, Pose.Drink, 1, -300, Tea)),
             ("It's white, and it has a long neck.", "swan", "The swan has a long white neck.", AsOne()),
         ];
@@ -23,7 +23,7 @@ public sealed partial class C2_L18
             Near("rowing boat front", x, -280, 1400),
             Flat("water", 0, -560, 2000, 260 + aboard * 34, "#3D6FC4D0"),
             // There is no room for her, so she pulls.
-            aboard == load.Length ? Pic(Swims, x + 40, -190, 560).Floating().Bobs(0, 30, .2f) : null,
+            aboard == load.Length ? Pic(Swims, x + 40, -190, 560).Bobs(0, 30, .2f) : null,
         ]);
         string[] others = ["chess", "swan", "park", "fan", "tea"];
         return AskOnPages(Place.River, "owl", [.. load.Select((l, i) =>
@@ -34,7 +34,7 @@ public sealed partial class C2_L18
                 Flat("water", 0, -300, 2000, 560, "#3D6FC4"),
                 boat,
                 .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))],
-                    new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x + 330, -130, 230).Floating().Sounds("fx:splash", .1f) : null),
+                    new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x + 330, -130, 230).Sounds("fx:splash", .1f) : null),
             ]), l.Line);
         })]);
     }

@@ -14,24 +14,24 @@ public sealed partial class C2_L18
         Node hot = Friend("grandma", -640, Pose.Stand, 1.05f, NearFeet).Feels(Feeling.Tired), cake = Pic("🍰", -630, -280, 300);
 
         var quiz = By(new C2_L18_V8 { start_str = line, start_clip = Spoken(line) }, () => AskOnPages(Place.Park, "grandpa",
-            new("It has a long neck. It likes cake!", "swan", Park(0, 1.3f, 0, cake, Spot("swan", 60, Pic(TheSwan, 60, -120, 660), new Instead { of = cake }, Pic(TheSwan, 60, -120, 660), Pic("🍰", -230, 130, 260).Floating()), Bird(660))),
+            new("It has a long neck. It likes cake!", "swan", Park(0, 1.3f, 0, cake, Spot("swan", 60, Pic(TheSwan, 60, -120, 660), new Instead { of = cake }, Pic(TheSwan, 60, -120, 660), Pic("🍰", -230, 130, 260)), Bird(660))),
             new("Careful, it's hot! Wait a little.", "tea", Park(1, 1.5f, 200, Thing("chess", Chess, -600, 400),
                 Spot("tea", 60, Pic(Tea, 60, -170, 520), Pic(Tea, 60, -170, 520), Friend("🐦", 60, Pose.Cheer, .6f, 20).Floating(), Pic("💦", 400, 130, 260).Comes(.2f).Sounds("fx:splash", .2f)), Thing("fan", TheFan, 690, 340))),
             new("Mei's grandpa is here! Where is he?", "grandpa", Park(2, 1.3f, -200, Who("fox", "fox", -600),
-                Spot("grandpa", 60, Friend("grandpa", 60, Pose.Stand, 1.3f, NearFeet), Together("mei", Pose.Hug, "grandpa", 60, 1.2f, NearFeet), Pic("❤️", 60, 380, 170).Floating().Comes(.2f)), Who("grandma", "grandma", 690))),
+                Spot("grandpa", 60, Friend("grandpa", 60, Pose.Stand, 1.3f, NearFeet), Together("mei", Pose.Hug, "grandpa", 60, 1.2f, NearFeet), Pic("❤️", 60, 380, 170).Comes(.2f)), Who("grandma", "grandma", 690))),
             new("Do you like chess? Find it!", "chess", Park(3, 1.6f, 100, Thing("tea", Tea, -600, 340),
                 Spot("chess", 60, Pic(Chess, 60, -130, 600), Pic(Chess, 60, -130, 600), Friend("🐦", 0, Pose.Cheer, .55f, 130).Floating(), Pic("♟️", 400, -330, 230).Turned(90)), Thing("fan", TheFan, 690, 340))),
             new("Grandma opens it, and she isn't hot now.", "fan", Park(4, 1.4f, 0, hot, Thing("tea", Tea, -180, 300),
                 Spot("fan", 300, Pic(TheFan, 300, -170, 500), new Instead { of = hot }, Friend("grandma", 300, Pose.Hold, 1.3f, NearFeet).Feels(Feeling.Content),
-                    Pic(TheFan, 300, -110, 430).Floating().Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
+                    Pic(TheFan, 300, -110, 430).Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
             new("Where do we meet? Read the sign!", "park", Park(5, 1.3f, 200, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
                 Spot("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(),
                     Friend("fox", -260, Pose.Wave, .7f, NearFeet), Friend("panda", 370, Pose.Wave, .7f, NearFeet)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A")))),
             new("Peep! Who is so small, but wins?", "bird", Park(6, 1.5f, -200, Who("fox", "fox", -600),
-                Spot("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, NearFeet), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130).Floating()),
+                Spot("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, NearFeet), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130)),
                 Spot("swan", 690, -190, 420, 480, Pic(TheSwan, 690, -190, 460)))),
             new("White wings on the water! It's a …", "swan", View(new(Place.River, Mood.Night), 1.4f, 0, 260, Flat("water", 0, -330, 2000, 560, "#3D6FC4"), Spot("boat", -600, -160, 460, 300, Near("rowing boat", -600, -170, 480)),
-                Spot("swan", 60, Pic(Swims, 60, -110, 640).Floating(), Pic(Swims, 60, -110, 640).Floating().Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()),
+                Spot("swan", 60, Pic(Swims, 60, -110, 640), Pic(Swims, 60, -110, 640).Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()),
                 Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
             new("Who says: I'm very good? Oh no!", "fox", Park(8, 1.4f, 0, Bird(-600),
                 Spot("fox", 60, Friend("fox", 60, Pose.Promise, 1.1f, NearFeet).Feels(Feeling.Proud), Friend("fox", 60, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Cries), Pic(Chess, 430, -270, 330)), Who("grandpa", "grandpa", 700))),
@@ -50,7 +50,7 @@ public sealed partial class C2_L18
     static Node Lantern(int i)
     {
         var x = -560 + (i - 1) * 140;
-        return Group($"lantern {i}", x, 332 + x * x / 20000, 0, 0, Pic("soft light", 0, 0, 260).Floating(), Pic("🏮", 0, 0, 125).Floating());
+        return Group($"lantern {i}", x, 332 + x * x / 20000, 0, 0, Pic("soft light", 0, 0, 260), Pic("🏮", 0, 0, 125));
     }
 
     static Node TheLittleKing() => InThePark(Mood.Night, 1.6f, 200,
@@ -59,10 +59,10 @@ public sealed partial class C2_L18
         AsOne(Enumerable.Range(1, 10).Select(Lantern)),
         Friend("fox", -590, Pose.Clap, 1, -400).FacingRight().Feels(Feeling.Laughs).Looks(8, 3),
         Friend("grandpa", 20, Pose.Wave, 1, -480).Feels(Feeling.Happy),
-        Friend("🐦", 20, Pose.Cheer, .38f, 125).Floating(),
-        Pic("👑", 20, 262, 80).Floating(),
+        Friend("🐦", 20, Pose.Cheer, .38f, 125),
+        Pic("👑", 20, 262, 80),
         Friend("grandma", 620, Pose.Clap, .95f, -430).Feels(Feeling.Happy),
         NearTable(),
-        Pic(Chess, -300, -130, 330).Floating(),
-        Pic(Tea, 330, -150, 230).Floating());
+        Pic(Chess, -300, -130, 330),
+        Pic(Tea, 330, -150, 230));
 }

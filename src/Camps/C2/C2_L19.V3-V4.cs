@@ -20,7 +20,7 @@ public sealed partial class C2_L19
 
     static Node FoxLiesDown() => View(new(Place.Forest), 1.9f, 260, -40,
         Friend("fox", -420, Pose.Beckon, 2.2f, -960).FacingRight().Looks(8, -3),
-        Pic(Leaf, 420, -230, 620).Turned(20).Floating(),
+        Pic(Leaf, 420, -230, 620).Turned(20),
         Friend(Caterpillar, 400, Pose.Wave, .6f, -170).Floating(),
         Blades(2, -820, -520, 760));
 
@@ -28,15 +28,15 @@ public sealed partial class C2_L19
     static Node LeafByLeaf() => View(new(Place.Forest), 1.6f, -100, 20,
         Blades(1, 780, -60, 900),
         Friend(Caterpillar, 20, Pose.Eat, .9f, -420).Grows(1.35f, .7f, .3f).Grows(1.8f, 1.5f, .3f).Grows(2.3f, 2.3f, .3f),
-        Pic(Leaf, -640, -180, 330).Floating().Leaves(.7f).Sounds("fx:pop", .7f),
-        Pic(Leaf, 560, 280, 330).Floating().Leaves(1.5f).Sounds("fx:pop", 1.5f),
-        Pic(Leaf, -540, 260, 330).Floating().Leaves(2.3f).Sounds("fx:pop", 2.3f),
-        Pic(Bitten, -420, -230, 330).Turned(30).Floating());
+        Pic(Leaf, -640, -180, 330).Leaves(.7f).Sounds("fx:pop", .7f),
+        Pic(Leaf, 560, 280, 330).Leaves(1.5f).Sounds("fx:pop", 1.5f),
+        Pic(Leaf, -540, 260, 330).Leaves(2.3f).Sounds("fx:pop", 2.3f),
+        Pic(Bitten, -420, -230, 330).Turned(30));
 
     static Node Twig(Color light) => Near("bough", 60, 460, 1900).Lit(light);
 
     static Node TooBigForItsTwig() => View(new(Place.Forest, Mood.Night), 1.6f, 0, -120,
-        Pic("🌕", -300, 320, 270).Floating(),
+        Pic("🌕", -300, 320, 270),
         Friend("fox", -560, Pose.Ask, 1.1f, -560).FacingRight().Looks(8, 8),
         // The twig bends.
         Stroke("M -560 -60 Q 0 70 800 -40", 44, "#8A6A5C", "#5E4438").At(240, -70),
@@ -50,7 +50,7 @@ public sealed partial class C2_L19
         Stroke("M -104 -60 Q 0 -10 104 -60 M 60 -40 L 84 70", 34, "#FF6B5E", "#E0455A")).Sized(size);
 
     static Node InABrownCoat() => View(new(Place.Forest, Mood.Night), 1.8f, 200, -100,
-        Pic("🌕", -90, 330, 200).Floating(),
+        Pic("🌕", -90, 330, 200),
         Twig(Blue),
         Coat(180, 20, 1.35f).Wobbles(5, .2f, .5f).Wobbles(5, 1.4f, .5f),
         Big("💤", 470, 130, 220).Comes(.6f),
@@ -71,14 +71,14 @@ public sealed partial class C2_L19
 
     static Node OnHisHead() => View(new(Place.Forest), 2, -260, 0,
         Friend("fox", 0, Pose.Clap, 2, -1020).Looks(0, 9),
-        Friend(Butterfly, 10, Pose.Wave, .8f, 300).Floating().Moves(10, 110, .1f, .6f));
+        Friend(Butterfly, 10, Pose.Wave, .8f, 300).Moves(10, 110, .1f, .6f));
 
     // It takes more than two leaves.
     static Node FoxTriesIt() => View(new(Place.Forest), 1.7f, 0, -330,
-        Friend(Butterfly, 360, Pose.Fly, 1.8f, -290).Floating().Bobs(-40, 50, .2f, .5f).Bobs(-40, 50, 1.4f, .5f),
+        Friend(Butterfly, 360, Pose.Fly, 1.8f, -290).Bobs(-40, 50, .2f, .5f).Bobs(-40, 50, 1.4f, .5f),
         Group("flight", -430, -440, 0, 0,
-            Pic(Leaf, -250, 340, 330).Turned(-100).Floating(),
-            Pic(Leaf, 250, 340, 330).Floating(),
+            Pic(Leaf, -250, 340, 330).Turned(-100),
+            Pic(Leaf, 250, 340, 330),
             Friend("fox", 0, Pose.Cheer, .85f, 0).Feels(Feeling.Laughs)).Bobs(0, 190, .2f, .4f).Bobs(0, 190, 1.3f, .4f),
         Near("wildflowers", 700, -470, 800));
 
@@ -97,10 +97,10 @@ public sealed partial class C2_L19
         [
             Cord("#FFFFFFC0", 6, new(-250, 380), new(0, 350), new(250, 380)),
             // Four pairs are eight.
-            .. SideBySide(4, 122).Select((x, i) => Pic("🧦", x, 312, 150).Turned(i % 2 * 10 - 5).Floating()),
+            .. SideBySide(4, 122).Select((x, i) => Pic("🧦", x, 312, 150).Turned(i % 2 * 10 - 5)),
         ]);
-        static Node Tulip() => Pic("🌷", -470, -90, 520).Floating();
-        static Node Mushroom() => Pic("🍄", 30, -330, 330).Floating();
+        static Node Tulip() => Pic("🌷", -470, -90, 520);
+        static Node Mushroom() => Pic("🍄", 30, -330, 330);
         return new C2_L19_V3 { intStr = line, initAudio = Spoken(line) }.LooksFor(Place.Meadow,
             [
                 WithEachQuestion(night, Hour(Mood.Night, Blue), morning, Hour(Mood.Evening, Pink), Hour(Mood.Day, Color.White), Hour(Mood.Day, Color.White)),
@@ -108,15 +108,15 @@ public sealed partial class C2_L19
             ],
             [
                 Spot("caterpillar", 30, -160, 420, 220,
-                    AsOne(Mushroom(), Friend(Caterpillar, 30, Pose.Sleep, .85f, -215).Floating()),
-                    Mushroom(), Friend(Caterpillar, 30, Pose.Laugh, .72f, -215).Floating()),
+                    AsOne(Mushroom(), Friend(Caterpillar, 30, Pose.Sleep, .85f, -215)),
+                    Mushroom(), Friend(Caterpillar, 30, Pose.Laugh, .72f, -215)),
                 Spot("leaf", 470, 150, 280, 280,
-                    Pic(Leaf, 470, 150, 312).Turned(180).Floating(),
-                    Group("boat", 470, 150, 0, 0, Pic(Leaf, 0, 0, 312).Turned(180).Floating(), Friend("🐞", 10, Pose.Cheer, .35f, 20).Floating())
+                    Pic(Leaf, 470, 150, 312).Turned(180),
+                    Group("boat", 470, 150, 0, 0, Pic(Leaf, 0, 0, 312).Turned(180), Friend("🐞", 10, Pose.Cheer, .35f, 20).Floating())
                         .Turns(30, .1f, .5f).Moves(560, 0, .1f, .5f).Turns(-30, .6f, .5f).Moves(440, -90, .6f, .5f).Turns(0, 1.1f, .4f).Moves(500, -160, 1.1f, .4f)),
                 Spot("bee", -470, 60, 320, 320,
-                    AsOne(Friend(Bee, -470, Pose.Sleep, .7f, 60).Floating(), Tulip()),
-                    Tulip(), Friend(Bee, -470, Pose.Cheer, .75f, 120).Floating().Bobs(60, 40, .3f).Bobs(-60, 40, 1), Pic("🎵", -270, 330, 120).Comes(.3f)),
+                    AsOne(Friend(Bee, -470, Pose.Sleep, .7f, 60), Tulip()),
+                    Tulip(), Friend(Bee, -470, Pose.Cheer, .75f, 120).Bobs(60, 40, .3f).Bobs(-60, 40, 1), Pic("🎵", -270, 330, 120).Comes(.3f)),
                 Spot("snail", 420, -270, 360, 260,
                     Friend("snail", 420, Pose.Sleep, 1, -400),
                     Friend("snail", 420, Pose.Wave, 1.05f, -400)),
@@ -124,8 +124,8 @@ public sealed partial class C2_L19
                     AsOne(Socks(), Friend(TheSpider, 0, Pose.Sleep, .7f, 60).Floating()),
                     Socks().Wobbles(4, .1f), Friend(TheSpider, 0, Pose.Laugh, .75f, 70).Floating().Bobs(0, 40, .3f)),
                 Spot("butterfly", 790, -90, 300, 340,
-                    Friend(Butterfly, 790, Pose.Sleep, .8f, -230).Floating(),
-                    Friend(Butterfly, 760, Pose.Cheer, .85f, -200).Floating().Moves(740, 60, .1f, .8f)),
+                    Friend(Butterfly, 790, Pose.Sleep, .8f, -230),
+                    Friend(Butterfly, 760, Pose.Cheer, .85f, -200).Moves(740, 60, .1f, .8f)),
             ],
             ("Who says bzz, bzz?", "bee"),
             ("Who has eight legs?", "spider"),

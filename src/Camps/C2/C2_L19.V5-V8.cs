@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C2_L19
 {
     static Node Boot() => Group("boot", -60, -370, 0, 0,
-        Pic("smoke", 300, 690, 260).Floating(),
+        Pic("smoke", 300, 690, 260),
         Box(285, 470, 90, 260, 16, "#C98A6A", "#9A6048"),
         Cut("M -330 -800 L 190 -800 Q 180 -470 250 -420 Q 560 -400 740 -250 Q 880 -130 850 0 L -330 0 Q -370 -400 -330 -800 Z", 60, "#FF7A6B", "#D8404E"),
         Cut("M -360 -830 L 220 -830 L 206 -730 L -350 -730 Z", 40, "#FFD25C", "#F0A63A"),
@@ -82,11 +82,11 @@ public sealed partial class C2_L19
     static Node LeafAndMore() => View(new(Place.Garden, Mood.Evening), 1.7f, 0, -40,
         Friend("bear", -520, Pose.Shoulders, 1.6f, -700).FacingRight().Wears(Clothes.Scarf).Feels(Feeling.Surprised).Looks(8, 0),
         Friend(Caterpillar, 330, Pose.Laugh, 2.2f, -420).Feels(Feeling.Yummy).Wobbles(5, .2f).Wobbles(5, .9f),
-        Pic(Bitten, -60, -220, 400).Turned(-30).Floating().Wobbles(9, .2f).Wobbles(9, .9f),
+        Pic(Bitten, -60, -220, 400).Turned(-30).Wobbles(9, .2f).Wobbles(9, .9f),
         Blades(3, 880, -500, 700, Pink));
 
     static Node LookAtMe() => View(new(Place.Garden, Mood.Evening), 1.9f, 260, 0,
-        Pic("🌻", 380, -300, 760).Floating(),
+        Pic("🌻", 380, -300, 760),
         Friend(Butterfly, 380, Pose.Cheer, 1.75f, -240).Floating().Wobbles(6, .2f).Wobbles(6, 1),
         Friend("bear", -520, Pose.TakeAPhoto, 1.5f, -700).FacingRight().Wears(Clothes.Scarf),
         Big("✨", -240, 130, 220).Comes(.6f));
@@ -95,8 +95,8 @@ public sealed partial class C2_L19
 
     // The two carry him, and he fits in like a foot.
     static Node BearInTheBoot(float from = 420) => View(new(Place.Garden, Mood.Night), 1.5f, 100, 40,
-        Pic("🌕", 640, 300, 260).Floating(),
-        Friend("bear", -150, Pose.Cheer, 1.1f, from).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Floating().Moves(-150, Inside, .4f, .6f),
+        Pic("🌕", 640, 300, 260),
+        Friend("bear", -150, Pose.Cheer, 1.1f, from).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Moves(-150, Inside, .4f, .6f),
         Group("house", 0, 0, 0, 0, Boot().At(-100, -400).Sized(.68f), Window(-150, -110).Sized(.9f), Window(200, -240).Sized(.9f),
             Friend(TheSpider, -150, Pose.Laugh, .6f, -190).Floating(), Friend(Caterpillar, 200, Pose.Cheer, .6f, -330).Floating()).Wobbles(4, 1, .3f),
         Friend(Butterfly, -600, Pose.Cheer, 1.1f, -130).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),
@@ -116,13 +116,13 @@ public sealed partial class C2_L19
             AsOne(
                 Landscape(new(Place.Garden), 1.5f, 200, 0),
                 Pic("🌻", 700, -200, 760).Floating(),
-                Friend(Bee, 720, Pose.Sit, .5f, -60).Floating(),
+                Friend(Bee, 720, Pose.Sit, .5f, -60),
                 Near("wildflowers", -780, -430, 640)),
             AsOne(
                 Landscape(new(Place.Forest), 1.5f, 200, 0),
                 Near("crown", 780, 440, 900),
                 Pic(Leaf, 700, -210, 560).Floating(),
-                Friend(Caterpillar, 720, Pose.Eat, .6f, -230).Floating(),
+                Friend(Caterpillar, 720, Pose.Eat, .6f, -230),
                 Blades(2, -880, -500, 500)),
             AsOne(
                 Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0),
@@ -132,9 +132,9 @@ public sealed partial class C2_L19
                 Blades(1, -880, -500, 500, Blue)),
             AsOne(
                 Landscape(new(Place.Garden, Mood.Evening), 1.5f, 200, 0),
-                Pic("beehive", 720, -120, 620).Floating(),
-                Friend(Bee, 560, Pose.Fly, .45f, 250).Floating(),
-                Friend(Bee, 820, Pose.Fly, .4f, 330).Floating(),
+                Pic("beehive", 720, -120, 620),
+                Friend(Bee, 560, Pose.Fly, .45f, 250),
+                Friend(Bee, 820, Pose.Fly, .4f, 330),
                 Near("wildflowers", -780, -430, 640).Lit(Pink))));
     }
 
@@ -161,9 +161,9 @@ public sealed partial class C2_L19
         foreach (var (who, first, second) in new[]
         {
             ("bee", Wings(), Stripes()),
-            ("caterpillar", Long(), Pic(Bitten, 0, 0, 400).Floating()),
+            ("caterpillar", Long(), Pic(Bitten, 0, 0, 400)),
             ("spider", AsOne(Wings(), Stroke("M -170 -170 L 170 170 M 170 -170 L -170 170", 34, "#FF6B5E", "#E0455A")), Legs()),
-            ("butterfly", AsOne(Coat(0, 0, .95f), Pic("💤", 190, 120, 150).Floating()), AsOne(Pic("🌷", -130, -10, 330).Floating(), Pic("🌼", 130, 0, 270).Floating())),
+            ("butterfly", AsOne(Coat(0, 0, .95f), Pic("💤", 190, 120, 150)), AsOne(Pic("🌷", -130, -10, 330), Pic("🌼", 130, 0, 270))),
         })
         {
             var shadow = Shadow(who);
@@ -185,14 +185,14 @@ public sealed partial class C2_L19
             seat.Position = new(-570 + i * 375, i % 2 * 24);
             seat.Children.First(c => c.Get<Picture>() is not null).Destroy();
             var who = new[] { Bee, Caterpillar, TheSpider, Butterfly }[i];
-            Node Sits(Pose pose) => Friend(who, 0, pose, .72f, -75).Floating();
+            Node Sits(Pose pose) => Friend(who, 0, pose, .72f, -75);
             var (waits, does) = (Sits(Pose.Stand), Later(Sits(Pose.Cheer).Bobs(0, 130, .1f).Bobs(0, 130, .8f)));
-            seat.With(Pic("🍄", 0, -130, 250).Floating(), waits, does);
+            seat.With(Pic("🍄", 0, -130, 250), waits, does);
             seat["right"].Add(new ComesAlive { Waits = waits, Does = does, Stays = false });
         }
         return scene.Lying(AsOne(
             Landscape(new(Place.Forest, Mood.Night), 1.5f, 0, 60),
-            Pic("soft light", 130, 220, 1300).Floating(),
+            Pic("soft light", 130, 220, 1300),
             Stroke("M 440 -190 Q 560 -230 620 -400", 34, "#57A845").At(130, 205),
             Cut("M -480 190 Q -500 -110 -210 -230 Q 110 -340 480 -230 Q 500 100 210 220 Q -110 330 -480 190 Z", 20, "#E6FFB8", "#A6E87A").At(130, 205),
             Stroke("M -460 180 Q 0 60 460 -215 M -200 110 Q -220 0 -170 -130 M 60 20 Q 60 -110 120 -230 M -70 70 Q 70 140 190 130", 9, "#8FD66E").At(130, 205)));
@@ -223,10 +223,10 @@ public sealed partial class C2_L19
         Node[] friends =
         [
             Playing("spider", x, y, 300, 260, Friend(TheSpider, x, Pose.Stand, .75f, y - 120).Floating()),
-            Playing("butterfly", -420, 330, 260, 220, Friend(Butterfly, -420, Pose.Sit, .65f, 240).Floating()),
-            Playing("bee", -690, 160, 260, 250, AsOne(Friend(Bee, -690, Pose.Stand, .62f, 60).Floating(), Pic("🌻", -720, -60, 620).Floating())),
+            Playing("butterfly", -420, 330, 260, 220, Friend(Butterfly, -420, Pose.Sit, .65f, 240)),
+            Playing("bee", -690, 160, 260, 250, AsOne(Friend(Bee, -690, Pose.Stand, .62f, 60), Pic("🌻", -720, -60, 620))),
             Playing("caterpillar", -330, -240, 380, 240, AsOne(Friend(Caterpillar, -330, Pose.Stand, .85f, -370), Blades(2, -230, -420, 300))),
-            Playing("leaf", 640, 190, 290, 290, Pic(Leaf, 640, 190, 320).Floating()),
+            Playing("leaf", 640, 190, 290, 290, Pic(Leaf, 640, 190, 320)),
             Playing("flower", 300, -180, 220, 330, Pic("🌷", 300, -220, 330)),
             Playing("snail", 560, -250, 330, 260, AsOne(Friend("snail", 550, Pose.Stand, .9f, -390), Blades(1, 600, -440, 280))),
             Playing("pip", 830, -190, 230, 330, AsOne(Friend("pip", 820, Pose.Eyes, .75f, -420), Blades(2, 820, -430, 520))),
@@ -250,15 +250,15 @@ public sealed partial class C2_L19
             ("It's long, and it has lots of little feet.", "caterpillar"));
         SeenWithEachQuestion(scene, friends.Select(f => f.Name),
             BringsAThread(1, Friend(Bee, -330, Pose.Cheer, 1.9f, -260).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f)),
-            BringsAThread(2, Friend(Caterpillar, 260, Pose.Laugh, 2, -400), Pic(Bitten, -80, -230, 330).Turned(-30).Floating()),
+            BringsAThread(2, Friend(Caterpillar, 260, Pose.Laugh, 2, -400), Pic(Bitten, -80, -230, 330).Turned(-30)),
             BringsAThread(3, Friend(TheSpider, -300, Pose.Wave, 2, -330).Floating().Wobbles(6, .2f)),
             // It flies like a kite.
-            BringsAThread(4, Pic(Leaf, 330, 20, 760).Floating().Wobbles(12, .1f).Wobbles(12, .8f), Friend("🐞", 340, Pose.Cheer, .8f, 0).Floating()),
+            BringsAThread(4, Pic(Leaf, 330, 20, 760).Wobbles(12, .1f).Wobbles(12, .8f), Friend("🐞", 340, Pose.Cheer, .8f, 0).Floating()),
             BringsAThread(5, Friend(Butterfly, -320, Pose.Cheer, 1.8f, -270).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f)),
             BringsAThread(6, Friend("snail", 330, Pose.Wave, 2.1f, -420)),
             BringsAThread(7, Friend("pip", -330, Pose.Eat, 1.8f, -640, Leaf).Feels(Feeling.Yummy)),
-            BringsAThread(8, Friend(Bee, 300, Pose.Sing, 1.9f, -260).Floating(), Pic("🎶", 700, 260, 220).Floating().Comes(.3f)),
-            BringsAThread(9, Pic("🌷", -330, -60, 900).Wobbles(8, .1f).Wobbles(8, .8f), Pic("💖", -40, 260, 220).Floating().Comes(.3f)),
+            BringsAThread(8, Friend(Bee, 300, Pose.Sing, 1.9f, -260).Floating(), Pic("🎶", 700, 260, 220).Comes(.3f)),
+            BringsAThread(9, Pic("🌷", -330, -60, 900).Wobbles(8, .1f).Wobbles(8, .8f), Pic("💖", -40, 260, 220).Comes(.3f)),
             BringsAThread(10, Friend(Caterpillar, 260, Pose.Cheer, 2, -400).Bobs(0, 50, .1f).Bobs(0, 50, .8f)));
         return WithCounter(scene, part, Jumping()).Ends("pip", "Thank you, Spider! Jump, friends, jump!");
     }
@@ -283,15 +283,15 @@ public sealed partial class C2_L19
         web.Scale = new(1.25f, .34f);
         return View(new(Place.Garden, Mood.Night), 1.4f, 0, 40,
             new Confetti(),
-            Pic("🌕", -640, 260, 260).Floating(),
+            Pic("🌕", -640, 260, 260),
             Blades(1, -820, -160, 900, Blue),
             Blades(3, 840, -160, 900, Blue),
             web,
-            Friend(TheSpider, 730, Pose.Cheer, .8f, -330).Floating(),
-            Jumps(Friend("pip", -60, Pose.Jump, .95f, -240).Feels(Feeling.Laughs).Floating(), 300, .1f),
-            Jumps(Friend(Caterpillar, 330, Pose.Cheer, .8f, -200).Floating(), 260, .5f),
-            Jumps(Friend("snail", -430, Pose.Cheer, .8f, -230).Floating(), 200, .3f),
-            Friend(Bee, 160, Pose.Cheer, .6f, 240).Floating(),
-            Friend(Butterfly, -330, Pose.Cheer, .6f, 270).Floating());
+            Friend(TheSpider, 730, Pose.Cheer, .8f, -330),
+            Jumps(Friend("pip", -60, Pose.Jump, .95f, -240).Feels(Feeling.Laughs), 300, .1f),
+            Jumps(Friend(Caterpillar, 330, Pose.Cheer, .8f, -200), 260, .5f),
+            Jumps(Friend("snail", -430, Pose.Cheer, .8f, -230), 200, .3f),
+            Friend(Bee, 160, Pose.Cheer, .6f, 240),
+            Friend(Butterfly, -330, Pose.Cheer, .6f, 270));
     }
 }

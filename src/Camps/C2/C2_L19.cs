@@ -38,7 +38,7 @@ public sealed partial class C2_L19 : Lesson
     const string Leaf = "single leaf", Bitten = "bitten leaf";
 
     /// <summary>Grass as one sees it from below. No two of the three kinds look alike.</summary>
-    static Node Blades(int kind, float x, float y, float size, Color? light = null) => Pic($"high grass/{kind}", x, y, size).Floating().Lit(light ?? Color.White);
+    static Node Blades(int kind, float x, float y, float size, Color? light = null) => Pic($"high grass/{kind}", x, y, size).Lit(light ?? Color.White);
 
     static readonly Color Pink = "#FFC9C4", Blue = "#8C9CE0";
 
@@ -88,12 +88,12 @@ public sealed partial class C2_L19 : Lesson
             Friend("snail", -640, Pose.Wave, 1.25f, -400),
             Friend("🐞", -700, Pose.Sit, .22f, -130).Floating(),
             Pic("🌻", 60, -120, 560),
-            Friend(Bee, 60, Pose.Drink, .26f, 50).Floating(),
+            Friend(Bee, 60, Pose.Drink, .26f, 50),
             Pic("🍄", -250, -270, 250),
-            Pic(Leaf, -170, -170, 150).Turned(20).Floating(),
+            Pic(Leaf, -170, -170, 150).Turned(20),
             Friend(Caterpillar, -262, Pose.Wave, .3f, -180).Floating(),
             Near("small cloud", -170, 320, 330).Lit("#FFE3E6"),
-            Friend(Butterfly, -140, Pose.Sit, .42f, 335).Floating(),
+            Friend(Butterfly, -140, Pose.Sit, .42f, 335),
             Pic(Leaf, -420, -360, 230).Turned(25),
         ],
         ("snail", "Hello! My friends are very small. Come closer!", -500, -160, 1.25f),

@@ -89,7 +89,7 @@ public sealed partial class C2_L20
     // Only leaves are behind it.
     static Node AmongLeaves(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, 0, -160,
     [
-        Pic(Tree, 0, 150, 2700).Floating().Lit(hour == Mood.Evening ? "#FFD0B0" : Color.White),
+        Pic(Tree, 0, 150, 2700).Lit(hour == Mood.Evening ? "#FFD0B0" : Color.White),
         .. with,
     ]);
 

@@ -41,7 +41,7 @@ public sealed partial class C2_L20
         Pic(Ladder, 560, -60, 900).Turned(12).Floating(),
         Friend("mouse", 620, Pose.Climb, .8f, -160).AtIt().Feels(Feeling.Happy),
         Friend("panda", -110, Pose.Cheer, 1.35f, -560).Feels(Feeling.Effort).Trembles(.2f),
-        Pic(Wood, -110, 370, 560).Turned(-94).Floating(),
+        Pic(Wood, -110, 370, 560).Turned(-94),
         Near("bush", -860, -380, 700));
 
     static Node OwlWantsToSleep() => AmongLeaves(Mood.Day,
@@ -49,7 +49,7 @@ public sealed partial class C2_L20
         Friend("owl", -530, Pose.Ears, 1.15f, -230, wears: "nightcap").Feels(Feeling.Angry).Looks(8, 2),
         Hammers(Friend("fox", 330, Pose.Hold, 1.35f, -330, Hammer).Feels(Feeling.Proud), .4f),
         Plank(430, -330, 900, 90),
-        Pic("💥", 60, -190, 270).Floating().Comes(.6f));
+        Pic("💥", 60, -190, 270).Comes(.6f));
 
     static Node BearBehindTheWall() => AmongLeaves(Mood.Day,
         Friend("bear", -10, Pose.Cheer, 1, -80).Feels(Feeling.Happy),
@@ -88,7 +88,7 @@ public sealed partial class C2_L20
         House(WithoutLadder, -440, 1000),
         Pic("broken-ladder", 100, -220, 420).Turned(-20),
         Friend("🐘", 420, Pose.Sit, 1.5f, -400).Feels(Feeling.Shy),
-        Pic("💫", 330, 360, 260).Floating().Wobbles(20, .3f).Wobbles(20, 1),
+        Pic("💫", 330, 360, 260).Wobbles(20, .3f).Wobbles(20, 1),
         AtTheWindow("fox", -440, 1000, Pose.Stand, Feeling.Surprised));
 
     // Somebody in the house that stands there looks out.
@@ -122,23 +122,23 @@ public sealed partial class C2_L20
     public Node V2() => PhotoWall("mei", Place.LivingRoom, Words,
         (FromNear(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
             Pic(Tree, 90, -60, 640),
-            Friend("🐦", 90, Pose.Sleep, .55f, 60).Floating(),
+            Friend("🐦", 90, Pose.Sleep, .55f, 60),
             Friend("mouse", -110, Pose.PointUp, .4f, -390).Feels(Feeling.Surprised).Looks(8, -8))),
             "Good night, birds! Good night, Mouse!", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
-                Pic(Tree, 0, 0, 1050), Friend("mouse", -60, Pose.Sleep, .75f, 130).Floating().Meant(), Friend("🐦", 260, Pose.Sleep, .6f, 100).Floating().Meant(), Pic("💤", 130, 400, 170).Floating().Comes(.5f))),
+                Pic(Tree, 0, 0, 1050), Friend("mouse", -60, Pose.Sleep, .75f, 130).Meant(), Friend("🐦", 260, Pose.Sleep, .6f, 100).Floating().Meant(), Pic("💤", 130, 400, 170).Comes(.5f))),
         (FromNear(View(new(Place.Forest), 1.4f, 200, 60,
             Friend("panda", 60, Pose.Cheer, .8f, -430).Feels(Feeling.Effort).Trembles(.2f),
-            Pic(Wood, 60, 80, 330).Turned(-94).Floating())),
+            Pic(Wood, 60, 80, 330).Turned(-94))),
             "The floor is here. Panda can dance!", View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
                 Box(0, -430, 1960, 330, 0, "#D9A066", "#B97B45"), Box(0, -330, 1960, 8, 0, "#9A6238"), Box(0, -420, 1960, 8, 0, "#9A6238"),
-                Friend("panda", 0, Pose.Dance, 1.35f, -400).Feels(Feeling.Laughs), Pic("🎵", 480, 260, 230).Floating().Comes(.4f)).Bare()),
+                Friend("panda", 0, Pose.Dance, 1.35f, -400).Feels(Feeling.Laughs), Pic("🎵", 480, 260, 230).Comes(.4f)).Bare()),
         // It leads to the moon.
         (FromNear(View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
-            Pic("🌙", 200, 30, 260).Floating(),
+            Pic("🌙", 200, 30, 260),
             Pic(Ladder, 40, -180, 580).Turned(6),
             Friend("mouse", 40, Pose.Climb, .5f, -400).Moves(60, -160, .2f, 1.5f))),
             "Hello, moon! Mouse has cheese for you.", View(new(Place.Hills, Mood.Night), 1.45f, 0, -200,
-                Pic("🌙", 130, 60, 760).Floating(), Pic(Ladder, -380, -230, 760).Turned(6), Friend("mouse", 130, Pose.Hold, .8f, -190, "🧀").Floating().Meant())),
+                Pic("🌙", 130, 60, 760), Pic(Ladder, -380, -230, 760).Turned(6), Friend("mouse", 130, Pose.Hold, .8f, -190, "🧀").Meant())),
         (FromNear(View(new(Place.Beach), 1.4f, -100, 60,
             Friend("bear", 70, Pose.Eyes, .85f, -430).Does(Pose.Cheer, .9f),
             Pic(Wall, -70, -330, 290),
@@ -151,14 +151,14 @@ public sealed partial class C2_L20
             Friend("🐈", 150, Pose.Sit, .5f, -35).Feels(Feeling.Surprised),
             Friend("fox", -130, Pose.Hold, .8f, -440, "🖌️").FacingRight().Feels(Feeling.Proud))),
             "Is it Bear's hat? No, it's a roof!", View(new(Place.Farm, Mood.Evening), 1.3f, 200, 60,
-                Friend("bear", 0, Pose.Shrug, 1.1f, -430).Feels(Feeling.Happy), Pic(Roof, 0, 560, 760).Floating().Moves(0, 230, .3f, .5f))),
+                Friend("bear", 0, Pose.Shrug, 1.1f, -430).Feels(Feeling.Happy), Pic(Roof, 0, 560, 760).Moves(0, 230, .3f, .5f))),
         // A nut is all she wants to open.
         (FromNear(View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
             Plank(60, -430, 1500, 170),
             Hammers(Friend("mouse", 200, Pose.Hold, 1.3f, -350, Hammer).Feels(Feeling.Effort), .2f),
-            Pic("walnut", -90, -250, 240).Floating())),
+            Pic("walnut", -90, -250, 240))),
             "Stop, hammer! It can fly!", View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
-                AsOne(Pic("💨", -560, 30, 300).Floating(), Friend("mouse", -240, Pose.Fly, 1.1f, -230).FacingRight().Feels(Feeling.Surprised), Pic(Hammer, 60, 40, 560).Turned(-30).Floating()).Moves(200, 60, .2f, 1),
+                AsOne(Pic("💨", -560, 30, 300), Friend("mouse", -240, Pose.Fly, 1.1f, -230).FacingRight().Feels(Feeling.Surprised), Pic(Hammer, 60, 40, 560).Turned(-30)).Moves(200, 60, .2f, 1),
                 Pic("walnut", 560, -300, 260))));
 
     public Node V3() => TalkInPictures(
@@ -174,7 +174,7 @@ public sealed partial class C2_L20
 
     static Node AtBearsDoor() => View(new(Place.Forest, Mood.Night), 1.3f, -100, 60,
         Near("cottage", 420, 60, 1050).Lit("#9AA0D8"),
-        Pic("soft light", 420, -60, 700).Floating(),
+        Pic("soft light", 420, -60, 700),
         Friend("fox", -420, Pose.Shout, 1.35f, -500).FacingRight().Sounds("fx:bounce", .1f).Sounds("fx:bounce", .5f),
         Pic("🏮", -800, -150, 260));
 
@@ -183,13 +183,13 @@ public sealed partial class C2_L20
         Box(0, 10, 1500, 640, 120, "#B9784A", "#7F5033"),
         Box(-60, 40, 900, 420, 150, Color.White, "#CFD3F2"),
         Friend("bear", -60, Pose.Stand, 1.35f, -520, wears: "nightcap").Feels(Feeling.Tired),
-        Pic(Hammer, 330, 60, 400).Turned(30).Floating(),
+        Pic(Hammer, 330, 60, 400).Turned(30),
         Duvet(0, -370, 1500, 430, Color.Blue));
 
     static Node OnHisToe() => View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
         Friend("fox", -130, Pose.Toes, 1.5f, -390).Feels(Feeling.Cries).Bobs(0, 70, .2f).Bobs(0, 70, .9f).Bobs(0, 70, 1.6f),
         Pic(Hammer, 270, -270, 380).Turned(-60),
-        Pic("💥", 60, -330, 260).Floating().Comes(.1f),
+        Pic("💥", 60, -330, 260).Comes(.1f),
         Friend("🦔", 690, Pose.Cheer, .9f, -370).Feels(Feeling.Surprised));
 
     static Node OnTheWood() => View(new(Place.Forest, Mood.Night), 1.2f, 0, 40,
@@ -209,9 +209,9 @@ public sealed partial class C2_L20
     // He has taken his bed along.
     static Node BearIsFaster() => View(new(Place.Hills), 1.1f, 0, 0,
         House(Ready, 560, 900),
-        Pic("🎂", 480, 10, 130).Floating(),
+        Pic("🎂", 480, 10, 130),
         Friend("bear", 60, Pose.Run, 1.05f, -420, wears: "nightcap").FacingRight().Feels(Feeling.Hungry),
-        Pic("💨", -240, -260, 230).Floating(),
+        Pic("💨", -240, -260, 230),
         Friend("fox", -680, Pose.Crawl, .95f, -400).FacingRight().Feels(Feeling.Tired));
 
     static Node CakeForBear() => AmongLeaves(Mood.Day,

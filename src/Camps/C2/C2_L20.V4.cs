@@ -50,7 +50,7 @@ public sealed partial class C2_L20
 
     // Elephant has it, and it flies where it belongs. Somebody was behind it.
     static Node Carried(string name, Sprite thing, float x, float y, float size, Vector2 to, Node? behind = null) =>
-        Spot(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size).Floating(), behind, Pic(thing, x, y, size).Floating().Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
+        Spot(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size), behind, Pic(thing, x, y, size).Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
 
     static Node LadderOverTheRiver() => View(new(Place.River), 1.3f, 0, 60,
         Pic(Ladder, 0, -80, 1300).Turned(84).Floating(),
@@ -65,7 +65,7 @@ public sealed partial class C2_L20
         Friend("🐿️", -560, Pose.Cheer, .7f, 20));
 
     static Node UnderTheWall() => View(new(Place.Hills), 1.5f, -200, 0,
-        Pic(Wall, -60, 300, 560).Floating().Wobbles(4, .3f).Wobbles(4, 1),
+        Pic(Wall, -60, 300, 560).Wobbles(4, .3f).Wobbles(4, 1),
         Friend("bear", -60, Pose.Cheer, 1.1f, -430).Feels(Feeling.Effort).Trembles(.2f),
         Friend("🐌", 480, Pose.Stand, .6f, -400),
         Near("wildflowers", 780, -380, 700));
@@ -83,7 +83,7 @@ public sealed partial class C2_L20
         Near("long cloud", 640, -400, 1100));
 
     static Node DryUnderTheRoof() => View(new(Place.Street, Mood.Rain), 1.3f, -200, 60,
-        Pic(Roof, -60, 190, 900).Floating(),
+        Pic(Roof, -60, 190, 900),
         Friend("fox", -60, Pose.Cheer, .95f, -430).Feels(Feeling.Laughs),
         Friend("🐸", 640, Pose.Cheer, .8f, -400));
 }

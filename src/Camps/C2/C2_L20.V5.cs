@@ -13,7 +13,7 @@ public sealed partial class C2_L20
         // What was found before lies on the cart.
         Node Cart(int loaded) => AsOne(
         [
-            .. pieces.Take(loaded).Select((piece, i) => Pic(piece.Picture, -620 + i * 52, -130 + i % 2 * 40, 190).Turned(i * 37 % 50 - 25).Floating()),
+            .. pieces.Take(loaded).Select((piece, i) => Pic(piece.Picture, -620 + i * 52, -130 + i % 2 * 40, 190).Turned(i * 37 % 50 - 25)),
             Friend("fox", -900, Pose.Push, .95f, -420).AtIt().FacingRight(),
             Pic("wooden-cart", -560, -260, 440),
         ]);

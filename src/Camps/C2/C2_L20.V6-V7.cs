@@ -11,13 +11,13 @@ public sealed partial class C2_L20
         [
             Pic(Tree, -60, -60, 800),
             found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(),
-                Pic("💤", 290, 270, 190).Floating().Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
+                Pic("💤", 290, 270, 190).Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
                 : AsOne(Friend("🐦", -660, Pose.Stand, .85f, -370).FacingRight().Looks(8, 8), Friend("🐦", -440, Pose.Stand, .85f, -400).FacingRight().Looks(8, 8), Friend("fox", 330, Pose.PointUp, .85f, -400)),
         ]),
         new("What does Panda have for the floor?", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>
         [
-            found ? AsOne(Logs(-80, -300, 300, 5), Friend("panda", -80, Pose.Sleep, 1.35f, -210), Pic("💤", 330, 260, 220).Floating().Comes(.3f))
-                : AsOne(Logs(180, -300, 270, 3), Friend("panda", -380, Pose.Cheer, 1.1f, -400).Feels(Feeling.Effort), Pic(Wood, -380, 250, 380).Turned(-94).Floating()),
+            found ? AsOne(Logs(-80, -300, 300, 5), Friend("panda", -80, Pose.Sleep, 1.35f, -210), Pic("💤", 330, 260, 220).Comes(.3f))
+                : AsOne(Logs(180, -300, 270, 3), Friend("panda", -380, Pose.Cheer, 1.1f, -400).Feels(Feeling.Effort), Pic(Wood, -380, 250, 380).Turned(-94)),
         ]),
         new("How do we get up?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
         [
@@ -32,15 +32,15 @@ public sealed partial class C2_L20
         ]),
         new("What is on the house?", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
         [
-            Pic("soft light", -80, 60, 900).Floating(),
+            Pic("soft light", -80, 60, 900),
             Pic(WithoutRoof, -80, -170, 720),
-            found ? AsOne(Friend("fox", -80, Pose.Dance, .42f, 158).Floating(), Pic(Roof, -80, 62, 620).Floating())
-                : Pic(Roof, -80, 62, 620).Floating().Wobbles(3, .3f).Wobbles(3, 1.1f).Wobbles(3, 2),
+            found ? AsOne(Friend("fox", -80, Pose.Dance, .42f, 158).Floating(), Pic(Roof, -80, 62, 620))
+                : Pic(Roof, -80, 62, 620).Wobbles(3, .3f).Wobbles(3, 1.1f).Wobbles(3, 2),
         ]),
         new("What goes knock, knock, knock?", "hammer", "tree, wood", "Ouch, Bear! That's a hammer.", new(Place.Garden), found =>
         [
             Plank(60, -330, 900, 110),
-            found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic(Hammer, 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Floating().Comes(.1f))
+            found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic(Hammer, 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Comes(.1f))
                 : AsOne(Hammers(Friend("bear", -420, Pose.Hold, 1.3f, holds: Hammer).FacingRight().Feels(Feeling.Effort), .3f), Pic(Hammer, 140, -110, 430).Floating().Wobbles(20, .3f).Wobbles(20, 1).Wobbles(20, 1.7f)),
         ]));
 
@@ -66,12 +66,12 @@ public sealed partial class C2_L20
             box,
             Near("rowing boat front", 60, -230, 1250));
         var afloat = Later("afloat", AsOne(
-            Pic(Wood, -480, -250, 260).Turned(80).Floating(),
+            Pic(Wood, -480, -250, 260).Turned(80),
             Pic(Ladder, 60, -290, 520).Turned(82).Floating(),
-            Pic(Wall, -190, -260, 330).Turned(-14).Floating(),
+            Pic(Wall, -190, -260, 330).Turned(-14),
             Friend("rabbit", 480, Pose.Sit, 1, -330).Feels(Feeling.Surprised),
             Pic(Roof, 480, -260, 460).Turned(180).Floating(),
-            Pic("💦", 60, 0, 460).Floating().Leaves(.8f)));
+            Pic("💦", 60, 0, 460).Leaves(.8f)));
         box["anim"].Add(new SinksInTheEnd { Boat = boat, Load = load, Afloat = afloat });
         scene.Add(boat, 0);
         scene.Add(afloat, 1);
@@ -81,9 +81,9 @@ public sealed partial class C2_L20
 
     static Node InTheBoat(string thing) => thing switch
     {
-        "ladder" => Pic(Ladder, -400, -90, 380).Turned(30).Floating(),
-        "hammer" => Pic(Hammer, 290, -50, 230).Floating(),
-        "roof" => Pic(Roof, 510, 210, 230).Floating(),
-        _ => Pic(Wood, -190, -50, 230).Floating(),
+        "ladder" => Pic(Ladder, -400, -90, 380).Turned(30),
+        "hammer" => Pic(Hammer, 290, -50, 230),
+        "roof" => Pic(Roof, 510, 210, 230),
+        _ => Pic(Wood, -190, -50, 230),
     };
 }

@@ -24,7 +24,7 @@ public sealed partial class C2_L21
     static Node IntoFoxsEars() => View(new(Place.Park), 1.5f, -200, 40,
         Friend("fox", 500, Pose.Ears, 1.4f, -560).Feels(Feeling.Surprised).Turned(-13),
         Plays("zarir", -460, 1.7f, -700).FacingRight().Sounds(tunes["trumpet"], 1.8f),
-        Pic("💨", 40, 60, 330).Mirrored().Floating().Comes(.4f),
+        Pic("💨", 40, 60, 330).Mirrored().Comes(.4f),
         Friend("🐦", 720, Pose.Fly, .5f, 330).Floating().Moves(1200, 500, .5f, 1.2f));
 
     // With every boom all of them jump.
@@ -35,13 +35,13 @@ public sealed partial class C2_L21
             Jumps(Friend("fox", -680, Pose.Fall, .9f, -260), 190),
             Jumps(Friend("zarir", 690, Pose.Jump, .9f, -260).Feels(Feeling.Surprised), 190),
             Jumps(Plays("panda", 0, 1.6f, -480), 60),
-            Pic("💥", -400, -330, 190).Floating().Comes(.7f),
-            Pic("💥", 400, -330, 190).Floating().Comes(1.5f));
+            Pic("💥", -400, -330, 190).Comes(.7f),
+            Pic("💥", 400, -330, 190).Comes(1.5f));
     }
 
     static Node OnPandasHead() => View(new(Place.Park), 1.7f, -200, 0,
         Friend("panda", 0, Pose.Ears, 1.7f, -1000).Looks(0, 9).Feels(Feeling.Surprised),
-        Plays("mouse", 0, .95f, -40).Floating(),
+        Plays("mouse", 0, .95f, -40),
         Note(-420, 330, .3f, 210),
         Note(430, 330, .9f, 210),
         Note(-520, 60, 1.4f, 170));
@@ -54,7 +54,7 @@ public sealed partial class C2_L21
     static Node FallingLeaf(int i)
     {
         var (x, at) = (i * 331 % 1800 - 900, .1f + i % 7 * .2f);
-        return Pic(i % 3 == 0 ? "🍁" : "🍂", x, 470 - i * 53 % 200, 150).Floating().Moves(x + 70, -250 - i * 67 % 150, at, 1.7f).Turns(240, at, 1.8f);
+        return Pic(i % 3 == 0 ? "🍁" : "🍂", x, 470 - i * 53 % 200, 150).Moves(x + 70, -250 - i * 67 % 150, at, 1.7f).Turns(240, at, 1.8f);
     }
 
     // Out of the tree, head over heels. Birds that fly by themselves laugh.
@@ -77,7 +77,7 @@ public sealed partial class C2_L21
 
     static Node NobodyIsThere() => View(new(Place.Park, Mood.Evening), 1.5f, -200, 40,
         Stroke("M 900 -330 C 600 -300 420 -230 60 -250 M 520 -270 Q 330 -400 200 -420 M 700 -300 Q 560 -180 430 -150", 44, "#8A6A5C", "#5E4438"),
-        Pic("🪹", 260, 320, 260).Floating(),
+        Pic("🪹", 260, 320, 260),
         Friend("fox", -260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Sad).Looks(8, 9),
         Pic(Guitar, 330, -200, 430).Turned(60),
         Pic("🍂", 690, -340, 160),
@@ -111,7 +111,7 @@ public sealed partial class C2_L21
         Bird("red bird", -600, -330, .9f).FacingRight());
 
     static Node BirdsOnABranch() => View(new(Place.Park, Mood.Night), 1.4f, 0, -60,
-        Pic("🌕", 640, 300, 280).Floating(),
+        Pic("🌕", 640, 300, 280),
         Plays("panda", 0, 1, -330),
         Plays("fox", -700, 1.05f, -400),
         Plays("mei", -360, 1.05f, -430),
@@ -125,7 +125,7 @@ public sealed partial class C2_L21
     // Each right answer is a bird on the wires; and ten birds are a song.
     static readonly (float X, float Y)[] melody = [.. new[] { 0, 2, 4, 3, 1, 2, 4, 3, 2, 0 }.Select((line, i) => (-545 + i * 106f, 210 + line * 46f))];
 
-    static Node Tool(string name, float x, float size = 380) => Spot(name, name == "drum" ? "🥁" : PictureOf(name), x, NearFeet + size * .45f, size, thing => thing);
+    static Node Tool(string name, float x, float size = 380) => Spot(name, name == "drum" ? "🥁" : PictureOf(name), x, NearFeet + size * .45f, size);
 
     /// <summary>What is played when it was found.</summary>
     static Node Found(string name, float x, float size, params IEnumerable<IPiece?> plays) =>

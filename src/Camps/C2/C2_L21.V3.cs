@@ -32,7 +32,7 @@ public sealed partial class C2_L21
                 .. order.Select((b, i) =>
                 {
                     var (x, y) = (-740 + i * 370, -230);
-                    return Spot(band[b].Name, x, y, 340, 290, Pic(band[b].Picture, x, y, 330), Pic("✨", x, y, 260).Floating().Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
+                    return Spot(band[b].Name, x, y, 340, 290, Pic(band[b].Picture, x, y, 330), Pic("✨", x, y, 260).Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
                 }),
             ])));
         return On(Place.Theatre, Scene(part, Box(0, -200, 2000, 170, 24, "#E0A06A", "#A9704A"), part.introTrans, part.excerciseTrans));
@@ -60,8 +60,8 @@ public sealed partial class C2_L21
     static Node HatsFly() => OnStage(100, 40, 1.4f,
         Plays("zarir", -480, 1.5f, -560).FacingRight(),
         Friend("bear", 480, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
-        Pic("🎩", 480, 290, 260).Floating().Moves(760, 380, .3f, .9f).Turns(70, .3f, .9f),
-        Pic("💨", 40, 60, 260).Mirrored().Floating().Comes(.3f),
+        Pic("🎩", 480, 290, 260).Moves(760, 380, .3f, .9f).Turns(70, .3f, .9f),
+        Pic("💨", 40, 60, 260).Mirrored().Comes(.3f),
         Sign("trumpet", 60, 330, 110).Comes(1));
 
     static Node DancesOutOfABasket() => OnStage(0, 0, 1.6f,

@@ -31,10 +31,10 @@ public sealed partial class C2_L21
                     name == right ? [.. played(x).Select(p => p.Name == "swings" ? Moving(Swing(x, y, p.At(0, y - 600))) : p), Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 230, 260, .5f, 190)] : []);
             }).OrderBy(spot => spot.Name == right)));
         }
-        static Node Up(string who, float size = .95f) => Named("swings", AsOne(Plays(who, 0, size, 0).Floating()));
+        static Node Up(string who, float size = .95f) => Named("swings", AsOne(Plays(who, 0, size, 0)));
         return AskOnPages(Place.Forest, "rabbit",
             Ask("It's heavy, and it's black and white. What is it?", "piano", "flute", "guitar",
-                x => [Plays("panda", x, 1, NearFeet), Pic("💥", x - 330, -330, 260).Floating().Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Floating().Comes(.1f).Leaves(1)]),
+                x => [Plays("panda", x, 1, NearFeet), Pic("💥", x - 330, -330, 260).Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Comes(.1f).Leaves(1)]),
             Ask("What is long and thin?", "flute", "piano", "violin", _ => [Up("mouse", 1.2f)]),
             Ask("Find the violin.", "violin", "trumpet", "flute", _ => [Up("mei")]),
             Ask("What does Fox play?", "guitar", "violin", "trumpet", _ => [Up("fox")]),
@@ -42,23 +42,23 @@ public sealed partial class C2_L21
             .After(
                 ([("rabbit", Words[0].Sentence)], Wood(1.4f, 0, Mood.Day,
                     Friend("🐿️", 620, Pose.Dance, 1.1f, NearFeet),
-                    Moving(Swing(-200, -330, Plays("fox", 0, 1.35f, -930).Floating())))),
+                    Moving(Swing(-200, -330, Plays("fox", 0, 1.35f, -930))))),
                 ([("rabbit", Words[1].Sentence)], TooHeavy()),
                 ([("rabbit", Words[2].Sentence)], Wood(1.6f, 200, Mood.Evening,
                     Plays("mei", -200, 1.5f, -540),
                     Friend("🐻", 470, Pose.Sleep, 1, -400),
-                    Pic("💤", 620, 60, 200).Floating().Comes(.6f))),
+                    Pic("💤", 620, 60, 200).Comes(.6f))),
                 ([("rabbit", Words[3].Sentence)], Wood(1.5f, -200, Mood.Evening,
                     Plays("zarir", -460, 1.5f, -540).FacingRight(),
                     Friend("rabbit", 380, Pose.Ears, 1.1f, NearFeet).Feels(Feeling.Surprised).Moves(560, NearFeet, .5f, 1.2f),
-                    Pic("💨", -20, 60, 330).Mirrored().Floating().Comes(.4f))),
+                    Pic("💨", -20, 60, 330).Mirrored().Comes(.4f))),
                 // As long as the forest.
                 ([("rabbit", Words[4].Sentence)], Wood(1.3f, 0, Mood.Night,
                     LongFlute(),
                     Friend("mouse", -770, Pose.Mouth, 1, -430).FacingRight(),
-                    Friend("🐦", -180, Pose.Cheer, .7f, -95).Floating().Bobs(0, 60, .5f),
-                    Friend("red bird", 180, Pose.Cheer, .7f, -95).Floating().Bobs(0, 60, .9f),
-                    Friend("🐦", 540, Pose.Cheer, .7f, -95).Floating().Bobs(0, 60, 1.3f))));
+                    Friend("🐦", -180, Pose.Cheer, .7f, -95).Bobs(0, 60, .5f),
+                    Friend("red bird", 180, Pose.Cheer, .7f, -95).Bobs(0, 60, .9f),
+                    Friend("🐦", 540, Pose.Cheer, .7f, -95).Bobs(0, 60, 1.3f))));
     }
 
     static Node LongFlute() => AsOne(
@@ -76,8 +76,8 @@ public sealed partial class C2_L21
         Plays("panda", 0, 1.4f, NearFeet).Feels(Feeling.Surprised),
         Box(-640, -390, 330, 50, 18, "#D9965F", "#9A6040").Turned(-14),
         Box(640, -390, 330, 50, 18, "#D9965F", "#9A6040").Turned(20),
-        Pic("💥", -400, -300, 230).Floating().Comes(.2f).Leaves(1.4f),
-        Pic("💥", 400, -300, 230).Floating().Comes(.2f).Leaves(1.4f));
+        Pic("💥", -400, -300, 230).Comes(.2f).Leaves(1.4f),
+        Pic("💥", 400, -300, 230).Comes(.2f).Leaves(1.4f));
 
     static Node Camp(float zoom, float x, Mood mood, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, mood), zoom, x, 40, with);
 
@@ -111,25 +111,25 @@ public sealed partial class C2_L21
                 Friend("snail", 700, Pose.Stand, .5f, -345).Feels(Feeling.Surprised)),
             View(new(Place.LivingRoom, Mood.Evening), 2, -300, 60,
                 Keys(-130, 250),
-                Friend("snail", 100, Pose.Eyes, 1.35f, -230).Feels(Feeling.Surprised).Floating().Bobs(0, 70, 1.1f, .15f),
+                Friend("snail", 100, Pose.Eyes, 1.35f, -230).Feels(Feeling.Surprised).Bobs(0, 70, 1.1f, .15f),
                 Note(-330, 330, 1.2f, 260)),
             View(new(Place.LivingRoom, Mood.Evening), 1.7f, 100, 0,
                 Friend("bear", -380, Pose.Listen, 1.8f, -800).FacingRight().Feels(Feeling.Surprised),
                 Keys(-250, 150),
-                Friend("snail", 620, Pose.Walk, .9f, -290).Feels(Feeling.Happy).Floating().Moves(330, -290, .2f, 2),
+                Friend("snail", 620, Pose.Walk, .9f, -290).Feels(Feeling.Happy).Moves(330, -290, .2f, 2),
                 Note(200, 330, .5f, 200),
                 Note(620, 300, 1.1f, 170)),
             View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0,
                 Friend("bear", 560, Pose.Dance, 1.15f, -330),
                 Keys(-210, 190),
-                Friend("snail", -330, Pose.Cheer, 1.7f, -290).FacingRight().Feels(Feeling.Proud).Floating().Moves(-130, -290, .2f, 2),
+                Friend("snail", -330, Pose.Cheer, 1.7f, -290).FacingRight().Feels(Feeling.Proud).Moves(-130, -290, .2f, 2),
                 Note(-700, 330, .5f, 200),
                 Note(200, 330, 1.1f, 230)),
             View(new(Place.LivingRoom, Mood.Night), 1.6f, 0, 0,
                 Friend("bear", 330, Pose.Clap, 1.5f, -560).Feels(Feeling.Happy),
                 Keys(-250, 150),
-                Friend("snail", -330, Pose.Bow, 1.3f, -300).Floating(),
-                Pic("💐", -690, -190, 300).Floating().Comes(.4f)));
+                Friend("snail", -330, Pose.Bow, 1.3f, -300),
+                Pic("💐", -690, -190, 300).Comes(.4f)));
         // Every key that she crawls over sounds.
         Sounds(2, "piano:E5 G5 A5 G5");
         Sounds(3, "piano:E5 - - G5");
@@ -143,14 +143,14 @@ public sealed partial class C2_L21
     public Node V7()
     {
         Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, NearFeet), fox = Friend("fox", -620, Pose.Shrug, 1.05f, NearFeet),
-            bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150).Floating());
+            bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150));
         return AskOnPages(Place.CampSite, "snail",
             new("It's small, and it has a long stick.", "violin", Camp(1.3f, 0, Mood.Evening, mei, Tool("drum", 690),
                 Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei puts the violin on her shoulder."),
             new("Fox plays it, and we all sing.", "guitar", Camp(1.5f, 200, Mood.Evening, fox, Tool("trumpet", 700),
                 Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's."),
             // One of them can't.
-            new("I look like a pencil, and I can sing.", "flute", Camp(1.4f, -200, Mood.Night, Spot("pencil", "✏️", -620, -230, 420, thing => thing), Tool("guitar", 690),
+            new("I look like a pencil, and I can sing.", "flute", Camp(1.4f, -200, Mood.Night, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
             new("Wake up, Bear! Wake up, everybody!", "trumpet", Camp(1.3f, 0, Mood.Day, bear, Tool("violin", 720),
                 Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!"))
@@ -160,7 +160,7 @@ public sealed partial class C2_L21
                     Friend("pip", 420, Pose.Sing, 1, -400),
                     Plays("fox", -260, 1.5f, -500))),
                 ([("snail", "Mei puts the violin on her shoulder.")], Camp(1.8f, -260, Mood.Night,
-                    Pic("🌕", -560, 280, 300).Floating(),
+                    Pic("🌕", -560, 280, 300),
                     Plays("mei", 60, 1.9f, -800),
                     Note(560, 330, .4f, 200))),
                 // The tent flies off, and he lies there.
@@ -168,7 +168,7 @@ public sealed partial class C2_L21
                     Friend("bear", 420, Pose.SleepInBed, 1, -380).Does(Pose.Ears, 1.2f).Feels(Feeling.Surprised, 1.2f),
                     Near("orange tent", 420, -90, 900).Moves(520, 900, .8f, .9f).Turns(-40, .8f, .9f),
                     Plays("zarir", -540, 1.4f, -560).FacingRight(),
-                    Pic("💨", -60, 60, 260).Mirrored().Floating().Comes(.5f).Leaves(1.8f))),
+                    Pic("💨", -60, 60, 260).Mirrored().Comes(.5f).Leaves(1.8f))),
                 // Even a snake comes out of its basket and dances.
                 ([("snail", "Blow, Mouse! It's a flute.")], Camp(1.7f, 0, Mood.Evening,
                     Plays("mouse", -360, 2, -620).FacingRight(),

@@ -74,7 +74,7 @@ public sealed partial class C2_L21 : Lesson
         _ => Friend(who, x, Pose.Mouth, size, y).OnFace(Pic(band.First(b => b.Who == who).Picture, 0, 0, 100), .34f, .62f),
     };
 
-    static Node Note(float x, float y, float at, float size = 120) => Pic("🎵", x, y - 120, size).Floating().Comes(at).Moves(x, y, at, 1).Leaves(at + 1.6f);
+    static Node Note(float x, float y, float at, float size = 120) => Pic("🎵", x, y - 120, size).Comes(at).Moves(x, y, at, 1).Leaves(at + 1.6f);
 
     /// <summary>It sits somewhere and bobs to the music.</summary>
     static Node Bird(string kind, float x, float y, float size, Pose pose = Pose.Sit) => Friend(kind, x, pose, size, y).Floating().Bobs(0, 26, .5f).Bobs(0, 26, 1.3f).Bobs(0, 26, 2.1f);
@@ -93,7 +93,7 @@ public sealed partial class C2_L21 : Lesson
             View(new(Place.CampSite, Mood.Evening), 1.5f, 200, 40,
                 Plays("fox", -260, 1.5f, -500),
                 Friend("pip", 420, Pose.Dance, 1.2f, -420),
-                Pic("🎶", 740, 260, 230).Floating())),
+                Pic("🎶", 740, 260, 230))),
         ("Toot, little trumpet, one, two, three!",
             View(new(Place.CampSite, Mood.Evening), 1.7f, -260, -20,
                 Plays("zarir", -560, 1.6f, -680).FacingRight(),
@@ -111,7 +111,7 @@ public sealed partial class C2_L21 : Lesson
                 Friend("panda", -330, Pose.Clap, .85f, -170),
                 Friend("pip", 0, Pose.Dance, .8f, -165).Bobs(0, 80, .5f).Bobs(0, 80, 1.5f),
                 Friend("mei", 330, Pose.Clap, .9f, -170),
-                Pic("soft light", 0, -270, 700).Floating(),
+                Pic("soft light", 0, -270, 700),
                 Pic("campfire", 0, -262, 300),
                 Friend("fox", -690, Pose.Clap, 1.3f, -520).FacingRight(),
                 Friend("mouse", 700, Pose.Clap, 1.5f, -500),
@@ -141,7 +141,7 @@ public sealed partial class C2_L21 : Lesson
                 Found("piano", 100, 600, new Instead { of = snail }, Pic(Piano, 100, -160, 600), Friend("snail", 100, Pose.Dance, .95f, -145).Floating().Bobs(130, 0, .3f).Bobs(-130, 0, 1)))),
             // There is something in the basket.
             new("Listen! It's a flute. Where is it?", "flute", Hour(3, Place.Desert, 1.4f, 0, Tool("drum", 700),
-                Found("flute", 60, 480, Friend("🐍", -560, Pose.Cheer, .85f, -230).Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f), Plays("mouse", 60, 1.3f, NearFeet)), Pic("🧺", -560, -270, 430))),
+                Found("flute", 60, 480, Friend("🐍", -560, Pose.Cheer, .85f, -230).Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f), Plays("mouse", 60, 1.3f, NearFeet)), Pic("🧺", -560, -270, 430))),
             new("Toot, toot! Good morning, Bear!", "trumpet", Hour(4, Place.Garden, 1.5f, 0, bear, Tool("violin", 720),
                 Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, .95f, -400).Feels(Feeling.Surprised).Bobs(0, 120, .2f), Plays("zarir", 180, 1.05f, NearFeet)))),
             new("It's brown, and it's on Mei's shoulder.", "violin", Hour(5, Place.Street, 1.3f, 0, mei, Tool("guitar", 700),
@@ -149,7 +149,7 @@ public sealed partial class C2_L21 : Lesson
             new("They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Tool("drum", -660, 360),
                 Spot("birds", 30, -190, 800, 460, AsOne(SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Stand, .95f, -400))),
                     SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird"
-                        : "🐦", x + 30, Pose.Fly, .95f, -400).Floating().Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Tool("trumpet", 720, 360))),
+                        : "🐦", x + 30, Pose.Fly, .95f, -400).Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Tool("trumpet", 720, 360))),
             new("Who says: Play softly?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Drum, .95f, NearFeet)),
                 Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, NearFeet), Friend("owl", 60, Pose.Hush, 1.4f, NearFeet).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Plays("zarir", 690, .95f, NearFeet)))),
             // It is what it stands on.

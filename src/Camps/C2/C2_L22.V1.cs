@@ -53,7 +53,7 @@ public sealed partial class C2_L22
     static Node AtHomeInTheRiver() => View(new(Place.Forest), 1.3f, 0, 200,
         Near("reeds", -760, -20, 640),
         Near("reeds", 830, 40, 560),
-        Pic("📫", 560, 60, 330).Floating(),
+        Pic("📫", 560, 60, 330),
         Friend("🐸", 60, Pose.BrushTeeth, 1.5f, -420).Feels(Feeling.Happy),
         Water(-60, Color.White),
         Written("river", t => new(-360 + 720 * t, -225 + 30 * MathF.Sin(t * 9), 150)),
@@ -70,7 +70,7 @@ public sealed partial class C2_L22
 
     // What a large island!
     static Node OnAWhale() => Page(new Backdrop(Place.Sea, Mood.Evening),
-        Pic("🐳", 130, -130, 1150).Floating(),
+        Pic("🐳", 130, -130, 1150),
         Group("boat", 10, 290, 0, 0, Pic(Boat, 0, 0, 360), Friend("mouse", -40, Pose.Wave, .5f, -125)).Bobs(0, 50, .6f, .5f).Bobs(0, 50, 2, .5f),
         Written("boat", t => new(-800 + 480 * t, 190 + 40 * MathF.Sin(t * 7), 150)),
         Water(-310, "#F2B8C8"));

@@ -80,13 +80,13 @@ public sealed partial class C2_L22
 
     static Node Nest(float x, float y, float size, Pose bird) => InTheHat(x, y, size, AsOne(
         Friend("🐦", 0, bird, size / 620, -size * .06f).Feels(Feeling.Happy),
-        Pic("🥚", size * .2f, size * .19f, size * .15f).Floating()));
+        Pic("🥚", size * .2f, size * .19f, size * .15f)));
 
     // It has brought an egg already, and a flower for the door.
     static Node ABirdMovesIn() => View(new(Place.Hills), 1.8f, 200, -260,
         Roof(-328, -1106),
         Nest(60, 60, 640, Pose.Cheer),
-        Pic("🌻", 260, -70, 210).Turned(-12).Floating(),
+        Pic("🌻", 260, -70, 210).Turned(-12),
         Near("small cloud", 720, 260, 460));
 
     static Node NoseToBeak() => View(new(Place.Hills), 1.8f, 200, -260,
@@ -94,7 +94,7 @@ public sealed partial class C2_L22
         King(-430, Pose.Shout, 1.5f, -690).FacingRight().Looks(8, 2),
         Roof(32, -1150),
         Nest(420, 10, 610, Pose.Stand),
-        Pic("🌻", 610, -110, 190).Turned(-12).Floating());
+        Pic("🌻", 610, -110, 190).Turned(-12));
 
     // The bird runs after its house, too.
     static Node OverTheBridge() => View(new(Place.River, Mood.Evening), 1.5f, 0, 100,
@@ -110,8 +110,8 @@ public sealed partial class C2_L22
         King(-330, Pose.Head, 1.25f, -490).FacingRight().Feels(Feeling.Sad).Looks(8, -2),
         Flight(300, 220, 640, true, AsOne(
             Nest(380, -70, 560, Pose.Cheer),
-            Pic("💦", 90, 20, 190).Floating(),
-            Pic("💦", 690, 20, 190).Mirrored().Floating())),
+            Pic("💦", 90, 20, 190),
+            Pic("💦", 690, 20, 190).Mirrored())),
         Water(-190, "#F0B0C8"),
         Near("swell", -330, -195, 760).Lit("#F5C4D0"),
         Near("swell", 380, -195, 620).Lit("#F5C4D0"));
@@ -119,32 +119,32 @@ public sealed partial class C2_L22
     public Node V3() => PhotoWall("bear", Place.Park, Words,
         (FromNear(View(new(Place.Hills), 1.5f, 200, 40,
             Pic("blowing-cloud", -110, -10, 390).Bobs(30, 0, .2f).Bobs(30, 0, 1),
-            Friend("fox", 240, Pose.Fly, .72f, -330).FacingRight().Turned(-24).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Floating().Wobbles(6, .2f).Wobbles(6, 1),
-            Pic("🍃", 30, -260, 110).Floating().Turned(30))),
+            Friend("fox", 240, Pose.Fly, .72f, -330).FacingRight().Turned(-24).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Wobbles(6, .2f).Wobbles(6, 1),
+            Pic("🍃", 30, -260, 110).Turned(30))),
             "Now Fox blows, and the wind runs away!", View(new(Place.Hills), 1.5f, 200, 40,
-                Friend("fox", -430, Pose.Shout, 1.35f, -430).FacingRight(), Pic("💨", -60, 30, 330).Floating().Mirrored().Comes(.4f), Pic("blowing-cloud", 300, 130, 620).Floating().Moves(560, 230, .6f, 1.5f))),
+                Friend("fox", -430, Pose.Shout, 1.35f, -430).FacingRight(), Pic("💨", -60, 30, 330).Mirrored().Comes(.4f), Pic("blowing-cloud", 300, 130, 620).Moves(560, 230, .6f, 1.5f))),
         // He is too late.
         (FromNear(View(new(Place.Hills), 1.7f, 0, -330,
             Friend("fox", 70, Pose.PointUp, .52f, -400).Feels(Feeling.Surprised).Looks(0, 9),
-            Pic("🎩", 70, -90, 230).Floating().Moves(100, 60, .2f, 1.2f).Turns(16, .2f, 1.2f))),
+            Pic("🎩", 70, -90, 230).Moves(100, 60, .2f, 1.2f).Turns(16, .2f, 1.2f))),
             "Up, up, up! Now the moon has a hat.", View(new(Place.Hills, Mood.Night), 1.45f, 0, -200,
-                Pic("🌝", 0, -30, 660).Floating(), Pic("🎩", 0, -500, 430).Floating().Moves(0, 350, .2f, .8f))),
+                Pic("🌝", 0, -30, 660), Pic("🎩", 0, -500, 430).Moves(0, 350, .2f, .8f))),
         // There is enough for a bath.
         (FromNear(View(new(Place.Park, Mood.Rain), 1.5f, -260, 40,
             Friend("fox", -90, Pose.Shoulders, .74f, -380).Feels(Feeling.Sad),
             Friend("🦆", 285, Pose.Cheer, .5f, -190).Floating(),
             Pic("☂️", 200, -250, 400).Turned(180).Floating(),
-            AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 125).Floating().Moves(70 + x, i % 2 * 90 - 20, .1f, .6f))))),
+            AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 125).Moves(70 + x, i % 2 * 90 - 20, .1f, .6f))))),
             "Down, down, down! Now it's raining ducks.", View(new(Place.Park, Mood.Rain), 1.4f, -260, 40,
-                Friend("fox", 0, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised), AsOne(new[] { -640f, -330, 330, 640 }.Select((x, i) => Pic("🦆", x, 640, 330).Floating().Moves(x, -270 + i % 2 * 230, .2f + i * .2f, .7f))))),
+                Friend("fox", 0, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised), AsOne(new[] { -640f, -330, 330, 640 }.Select((x, i) => Pic("🦆", x, 640, 330).Moves(x, -270 + i % 2 * 230, .2f + i * .2f, .7f))))),
         (FromNear(OnTheRiver(Mood.Day, Color.White, 20,
             Near("sofa", 70, -200, 620),
             Friend("🐸", 70, Pose.Read, .82f, -390).Feels(Feeling.Content),
             Stretched("scenery/sea", 0, -530, 1980, 440),
-            Pic("🐟", 310, -60, 130).Floating().Bobs(0, 50, .3f))),
+            Pic("🐟", 310, -60, 130).Bobs(0, 50, .3f))),
             "The fish want to read, too.", OnTheRiver(Mood.Evening, "#F5B8C4", 20,
                 Friend("🐸", 0, Pose.Read, 1.25f, -430).Feels(Feeling.Surprised), Stretched("scenery/sea", 0, -530, 1980, 440).Lit("#F5B8C4"),
-                Pic("🐟", -900, 0, 400).Floating().Mirrored().Moves(-520, 30, .2f, .8f), Pic("🐠", 900, 130, 400).Floating().Moves(520, 130, .4f, .8f))),
+                Pic("🐟", -900, 0, 400).Mirrored().Moves(-520, 30, .2f, .8f), Pic("🐠", 900, 130, 400).Moves(520, 130, .4f, .8f))),
         (FromNear(View(new(Place.River), 1.5f, 0, 160,
             Stretched("scenery/sea", 0, -420, 1980, 500),
             Friend("fox", -60, Pose.Walk, .56f, -245).FacingRight().Moves(60, -235, .1f, 1),
@@ -153,12 +153,12 @@ public sealed partial class C2_L22
                 Stretched("scenery/sea", 0, -480, 1980, 500), AsOne(SideBySide(3, 330).Select(x => Friend("🐑", x, Pose.Walk, .75f, -90).Floating())).Moves(-160, 0, .2f, 2), Near("stone bridge", 0, -330, 1500))),
         // A duck has it on a string.
         (FromNear(OnTheRiver(Mood.Evening, "#F5B8C4", 20,
-            Group("boat", 170, -80, 0, 0, SailingBoat(0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Floating().Wobbles(5, .2f, .4f),
+            Group("boat", 170, -80, 0, 0, SailingBoat(0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Wobbles(5, .2f, .4f),
             Stroke("M 0 0 Q 60 40 130 10", 9, "#FFF3DC").At(-110, -190),
             Friend("🦆", -170, Pose.Stand, .5f, -300),
             Stretched("scenery/sea", 0, -480, 1980, 440).Lit("#F5B8C4"))),
             "Bear wants a boat, too. Oh, it's wet!", OnTheRiver(Mood.Day, Color.White, 20,
-                AsOne(SailingBoat(260, 60, 760), Friend("bear", -230, Pose.Shoulders, 1.1f, -330).Feels(Feeling.Surprised).Floating()).Moves(0, -90, .3f, 1), Stretched("scenery/sea", 0, -500, 1980, 520))));
+                AsOne(SailingBoat(260, 60, 760), Friend("bear", -230, Pose.Shoulders, 1.1f, -330).Feels(Feeling.Surprised)).Moves(0, -90, .3f, 1), Stretched("scenery/sea", 0, -500, 1980, 520))));
 
     public Node V4()
     {
@@ -195,7 +195,7 @@ public sealed partial class C2_L22
         Friend("🐮", 430, Pose.Eat, 1.4f, -560, "🌾").Looks(-8),
         King(-430, Pose.Wave, 1.15f, -530).FacingRight().Looks(8, 3),
         Wheat(-330),
-        Pic("🐁", 40, -170, 130).Floating());
+        Pic("🐁", 40, -170, 130));
 
     static Node UnderTheBell() => View(new(Place.Farm), 1.9f, -420, 40,
         King(650, Pose.Ears, 1.05f, -480).Feels(Feeling.Surprised),
@@ -221,7 +221,7 @@ public sealed partial class C2_L22
         Friend("mouse", -330, Pose.Think, 1.6f, -430).FacingRight().Looks(8),
         Near("reeds", -860, -180, 560).Lit("#E8B8B8"),
         Near("reeds", 820, -330, 620).Lit("#E8B8B8"),
-        Pic("🐸", 420, -130, 330).Floating(),
+        Pic("🐸", 420, -130, 330),
         Near("swell", 420, -270, 620).Lit("#F5C4D0"));
 
     static Node ThroughTheTelescope() => Page(new Backdrop(Place.Paper),
@@ -229,9 +229,9 @@ public sealed partial class C2_L22
         Group("lens", 0, 50, 880, 880, new Mask { Radius = 440 },
             Landscape(new(Place.Forest, Mood.Evening), 1, 0, 170),
             Water(20, "#F5B8C4").At(0, -260),
-            Pic("hat upside down", 700, -70, 560).Floating().Moves(20, -70, .2f, 2.2f),
+            Pic("hat upside down", 700, -70, 560).Moves(20, -70, .2f, 2.2f),
             Stretched("scenery/sea", 0, -400, 1000, 360).Lit("#F5B8C4"),
-            Pic("🐟", -260, -250, 170).Floating()));
+            Pic("🐟", -260, -250, 170)));
 
     static Node MouseSetsOut() => OnTheRiver(Mood.Evening, "#F5B8C4", 60,
         InTheHat(40, -130, 860, Friend("mouse", 0, Pose.Cheer, 1.2f, -110).Feels(Feeling.Laughs)).Wobbles(4, .3f, .5f).Wobbles(4, 1.8f, .5f),
@@ -253,7 +253,7 @@ public sealed partial class C2_L22
     static Node AFlagForTheBoat() => OnTheRiver(Mood.Night, "#8C9CE8", 20,
         Pic("🌕", 700, 330, 230),
         King(-360, Pose.Hold, 1.35f, -560).FacingRight().Feels(Feeling.Happy).Looks(8, -3),
-        Pic("🚩", 560, 130, 330).Floating().Comes(.8f),
+        Pic("🚩", 560, 130, 330).Comes(.8f),
         InTheHat(430, -150, 620, Friend("mouse", 0, Pose.Clap, .85f, -80).Feels(Feeling.Happy)),
         Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"),
         Near("swell", -360, -285, 760),
@@ -262,9 +262,9 @@ public sealed partial class C2_L22
     static Node AFishForTheKing() => OnTheRiver(Mood.Night, "#8C9CE8", 20,
         Pic("🌕", -700, 330, 230),
         King(-330, Pose.Clap, 1.25f, -560).FacingRight().Feels(Feeling.Laughs),
-        Pic("🚩", 640, 130, 330).Floating(),
+        Pic("🚩", 640, 130, 330),
         InTheHat(430, -150, 700, Friend("mouse", 0, Pose.Laugh, 1, -60)),
-        Pic("🐟", 330, 60, 300).Turned(-10).Floating().Moves(30, 130, .3f, 1).Wobbles(9, 1.5f),
+        Pic("🐟", 330, 60, 300).Turned(-10).Moves(30, 130, .3f, 1).Wobbles(9, 1.5f),
         Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"),
         Near("swell", -330, -285, 760),
         Near("swell", 430, -285, 620));

@@ -26,17 +26,17 @@ public sealed partial class C2_L22
             // She is up and away.
             Lost("balloon",
                 InTheWind(Friend("pip", 500, Pose.PointUp, .68f, -330)),
-                AsOne(Pic("🎈", 560, 210, 270).Floating(), Friend("pip", 500, Pose.PointUp, .68f, -170).Feels(Feeling.Laughs).Floating()).Bobs(0, 40, .5f, .6f).Bobs(0, 40, 2, .6f)),
+                AsOne(Pic("🎈", 560, 210, 270), Friend("pip", 500, Pose.PointUp, .68f, -170).Feels(Feeling.Laughs).Floating()).Bobs(0, 40, .5f, .6f).Bobs(0, 40, 2, .6f)),
             Lost("hat",
                 InTheWind(King(-400, Pose.Head, .74f, -430)),
                 King(-400, Pose.Cheer, .74f, -430, "top hat").Feels(Feeling.Proud)),
             Lost("umbrella",
                 InTheWind(Friend("🐸", 190, Pose.Shrug, .78f, -450)),
-                AsOne(Pic("☂️", 190, 90, 380).Floating(), Friend("🐸", 190, Pose.Hold, .78f, -450).Feels(Feeling.Happy))),
+                AsOne(Pic("☂️", 190, 90, 380), Friend("🐸", 190, Pose.Hold, .78f, -450).Feels(Feeling.Happy))),
             // It's a bed.
             Lost("leaf",
                 InTheWind(Friend("mouse", 800, Pose.Beg, .72f, -420)),
-                AsOne(Pic("🍁", 770, -290, 440).Floating(), Friend("mouse", 770, Pose.Sleep, .7f, -330).Floating(), Pic("💤", 880, -90, 130).Floating())),
+                AsOne(Pic("🍁", 770, -290, 440), Friend("mouse", 770, Pose.Sleep, .7f, -330), Pic("💤", 880, -90, 130))),
             Near("wildflowers", -760, -430, 620).Turned(-10),
             Near("wildflowers", 560, -470, 560).Turned(-10)));
     }

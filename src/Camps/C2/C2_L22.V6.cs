@@ -46,14 +46,14 @@ public sealed partial class C2_L22
 
     static Node UnderTheUmbrella() => View(new(Place.Forest, Mood.Rain), 1.3f, 0, 220,
         Water(20, "#A8B8D8"),
-        Pic("☂️", -330, 230, 620).Floating(),
+        Pic("☂️", -330, 230, 620),
         Friend("🐸", -330, Pose.Hold, 1.2f, -620).FacingRight().Feels(Feeling.Surprised).Looks(8),
         InTheHat(430, -130, 620, Friend("mouse", 0, Pose.Shrug, .9f, -80).Feels(Feeling.Surprised)),
         Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#A8B8D8"));
 
     static Node UnderTheHat() => View(new(Place.River, Mood.Rain), 1.6f, 0, 120,
         Friend("mouse", -120, Pose.Hold, 1.4f, -560).Feels(Feeling.Proud),
-        Pic("🎩", -120, 235, 700).Floating(),
+        Pic("🎩", -120, 235, 700),
         Friend("🐸", 620, Pose.Laugh, 1, -420),
-        Pic("tufts", -120, -400, 1100).Floating());
+        Pic("tufts", -120, -400, 1100));
 }

@@ -30,17 +30,17 @@ public sealed partial class C2_L23
         Friend("grandpa", -330, Pose.Cheer, 1.35f, -480).Feels(Feeling.Happy),
         Near("cherry bough", 640, 360, 1100),
         Near("wildflowers", -760, -430, 700),
-        Friend("🦋", 560, Pose.Fly, .5f, -130).Floating());
+        Friend("🦋", 560, Pose.Fly, .5f, -130));
 
     static Node SunAndGrandpa() => View(new(Place.Garden), 1.4f, 0, -100,
-        Pic(Sun, 300, 120, 1000).Floating().Bobs(0, 40, .3f, .6f),
+        Pic(Sun, 300, 120, 1000).Bobs(0, 40, .3f, .6f),
         Friend("grandpa", -560, Pose.Wave, 1.1f, -470).FacingRight().Wears("👒", 0).Looks(8, 6));
 
     static Node OnHisHead() => View(new(Place.Garden), 1.8f, -300, 0,
         Friend("grandpa", 0, Pose.Clap, 1.9f, -950).Feels(Feeling.Laughs),
-        Friend("🐦", 10, Pose.Cheer, .7f, 205).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.1f),
-        Friend("red bird", -600, Pose.Fly, .8f, -60).FacingRight().Floating(),
-        Friend("🐦", 620, Pose.Fly, .7f, 60).Floating());
+        Friend("🐦", 10, Pose.Cheer, .7f, 205).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f),
+        Friend("red bird", -600, Pose.Fly, .8f, -60).FacingRight(),
+        Friend("🐦", 620, Pose.Fly, .7f, 60));
 
     // A bird would like it, too.
     static Node OnHisHand() => View(new(Place.Garden), 1.7f, 200, 0,
@@ -52,7 +52,7 @@ public sealed partial class C2_L23
         Box(120, -130, 190, 260, 80, "#3E2718", "#33200F"),
         Burrow(120, -235, 560, 230),
         Seed(120, 330, 180, Face.Awake).Moves(120, -230, .1f, 1.1f).Sounds("fx:whoosh", .2f),
-        Friend("🪱", 560, Pose.Eyes, .5f, -350).Floating());
+        Friend("🪱", 560, Pose.Eyes, .5f, -350));
 
     // It dreams of what it will be.
     static Node ItsBedroom() => Below(new(Place.Garden, Mood.Night), 480,
@@ -62,12 +62,12 @@ public sealed partial class C2_L23
         Seed(-190, 10, 330, Face.Asleep),
         Quilt(-190, -155, 2.3f),
         Thinks(Sunflower, 230, 210, 420).Comes(.3f),
-        Friend("🪱", 580, Pose.Stand, .9f, -290).Floating(),
-        Pic("📖", 380, -190, 190).Floating());
+        Friend("🪱", 580, Pose.Stand, .9f, -290),
+        Pic("📖", 380, -190, 190));
 
     static Node UnderTheUmbrella() => View(new(Place.Garden, Mood.Rain), 1.5f, -200, 40,
     [
-        Pic("☂️", -230, 200, 760).Floating(),
+        Pic("☂️", -230, 200, 760),
         Friend("grandpa", -230, Pose.Hold, 1.25f, -560).Feels(Feeling.Happy),
         Friend("🐦", -560, Pose.Sit, .55f, -330),
         Friend("🐸", 480, Pose.Cheer, 1.1f, -380).Bobs(0, 120, .3f).Bobs(0, 120, 1.1f),
@@ -79,8 +79,8 @@ public sealed partial class C2_L23
         Burrow(-60, -110, 1100, 640),
         .. Drops(-60, 340, 40, .1f, 260),
         Seed(-60, -130, 470, Face.Drinks).Bobs(0, 40, .4f).Bobs(0, 40, 1.2f),
-        Friend("🪱", 650, Pose.Eyes, .8f, -330).Floating(),
-        Pic("☂️", 640, 40, 330).Floating(),
+        Friend("🪱", 650, Pose.Eyes, .8f, -330),
+        Pic("☂️", 640, 40, 330),
     ]);
 
     static Node UnderHisNose() => View(new(Place.Garden), 1.9f, -260, 0,
@@ -96,25 +96,25 @@ public sealed partial class C2_L23
                 Friend("mei", 0, Pose.Hold, 1.6f, -560, SeedPicture).Looks(0, -8),
                 Near("wildflowers", 760, -430, 700))),
             ("Shh! It's asleep.", Below(new(Place.Park, Mood.Night), 0,
-                Pic("🌕", 620, 330, 230).Floating(),
+                Pic("🌕", 620, 330, 230),
                 Friend("mei", -330, Pose.Hush, .85f, 10).FacingRight().Looks(8, -8),
                 Burrow(120, -220, 620, 330),
                 Seed(120, -200, 220, Face.Asleep),
                 Quilt(120, -295, 1.3f),
-                Pic("💤", 340, -130, 130).Floating())),
+                Pic("💤", 340, -130, 130))),
             ("Now it's raining.", Below(new(Place.Park, Mood.Rain), 0,
             [
-                Pic("☂️", -330, 340, 420).Floating(),
+                Pic("☂️", -330, 340, 420),
                 Friend("mei", -330, Pose.Hold, .75f, 10).Wears(Clothes.Boots),
                 Burrow(150, -210, 620, 360),
                 .. Drops(150, 420, -60, 0, 330),
                 Seed(150, -215, 260, Face.Drinks).Bobs(0, 20, .5f),
             ])),
             ("Now it's sunny.", Below(new(Place.Park), 0,
-                Pic(Sun, 330, 270, 460).Floating(),
+                Pic(Sun, 330, 270, 460),
                 Friend("mei", -330, Pose.Wave, .85f, 10).FacingRight().Wears("👒", 0),
                 Burrow(150, -210, 620, 360),
-                Pic("soft light", 150, -160, 700).Floating(),
+                Pic("soft light", 150, -160, 700),
                 Seed(150, -215, 260, Face.Awake).Bobs(0, 30, .3f))),
             // Who lives there helps.
             ("Grow, seed, grow!", Below(new(Place.Park), 60,
@@ -123,11 +123,11 @@ public sealed partial class C2_L23
                 Stalk(80, -130, 210),
                 Root(80, -260, 1),
                 Seed(80, -190, 250, Face.Awake).Bobs(0, 40, .3f),
-                Friend("🪱", 330, Pose.Push, .55f, -330).Floating())),
+                Friend("🪱", 330, Pose.Push, .55f, -330))),
             ("It has a leaf.", View(new(Place.Park), 2, -300, 0,
                 Friend("mei", -420, Pose.Eyes, 1.5f, -640).FacingRight(),
                 Pic("🌱", 260, -30, 960).Floating().Wobbles(5, .3f),
-                Friend("🐞", 480, Pose.Cheer, .5f, 250).Floating())),
+                Friend("🐞", 480, Pose.Cheer, .5f, 250))),
             ("It's very tall!", View(new(Place.Park), 1.7f, 0, -360,
                 Near("cloud", -520, 60, 620),
                 Stalk(120, -600, 640, -330, -120, 90, 300),
@@ -151,7 +151,7 @@ public sealed partial class C2_L23
                 (Sunflower, "It's a sunflower.", true, "It's a big sunflower.")),
             View(new(Place.Park), 1.5f, 0, 40,
                 Friend("🐘", -420, Pose.Sit, 1.7f, -420).FacingRight(),
-                Pic("soft light", 250, -260, 420).Floating(),
+                Pic("soft light", 250, -260, 420),
                 Seed(250, -270, 110),
                 Later("then", AsOne(Pic("🔍", 270, -230, 480).Floating(), Seed(230, -190, 230, Face.Awake)))),
             Below(new(Place.Park, Mood.Rain), 240,
@@ -160,14 +160,14 @@ public sealed partial class C2_L23
                 .. Drops(-200, 400, 20, .1f, 500),
                 .. Drops(-200, 400, 20, 1.9f, 500),
                 Seed(-200, -130, 420, Face.Awake).Bobs(0, 60, .3f).Bobs(0, 60, 1).Bobs(0, 60, 1.7f),
-            ]).With(Later("then", AsOne(Pic("rubber-duck", -470, -230, 260).Floating().Bobs(0, 40, .2f), Pic("🫧", 80, 30, 280).Floating().Comes(.1f)))),
+            ]).With(Later("then", AsOne(Pic("rubber-duck", -470, -230, 260).Bobs(0, 40, .2f), Pic("🫧", 80, 30, 280).Comes(.1f)))),
             View(new(Place.Park), 2, 200, 0,
                 Pic("🌱", -230, -30, 900).Floating(),
                 Friend("🐞", -560, Pose.Sit, .5f, -340),
-                Later("then", AsOne(Friend("🐛", -60, Pose.Cheer, .7f, 130).Floating(), Pic("💚", -480, 330, 190).Floating().Comes(.2f)))),
+                Later("then", AsOne(Friend("🐛", -60, Pose.Cheer, .7f, 130), Pic("💚", -480, 330, 190).Comes(.2f)))),
             View(new(Place.Park, Mood.Evening), 1.5f, 0, 20,
                 Pic(Sunflower, -100, 30, 980).Floating(),
                 Friend("mei", -620, Pose.Cheer, 1, -430).FacingRight().Looks(8, 8),
-                Later("then", AsOne(Pic("👒", -100, 400, 420).Floating().Comes(.1f), Pic("🐝", 250, 200, 190).Floating().Bobs(-60, 60, .2f)))));
+                Later("then", AsOne(Pic("👒", -100, 400, 420).Comes(.1f), Pic("🐝", 250, 200, 190).Bobs(-60, 60, .2f)))));
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class C2_L23
                 Quilt(110, -318, 1.3f))),
             ("Good morning! Grow, little seed!", Below(new(Place.Meadow, Mood.Evening), 60,
                 Friend("snail", -330, Pose.Cheer, 1, 60).FacingRight(),
-                Pic("📣", -40, 190, 270).Floating().Mirrored().Wobbles(9, .3f).Wobbles(9, 1),
+                Pic("📣", -40, 190, 270).Mirrored().Wobbles(9, .3f).Wobbles(9, 1),
                 Box(210, -60, 130, 260, 60, "#3E2718", "#33200F"),
                 Burrow(210, -240, 640, 330),
                 Seed(210, -215, 250, Face.Awake).Bobs(0, 50, .7f, .15f))),
@@ -30,18 +30,18 @@ public sealed partial class C2_L23
                 Friend("snail", -360, Pose.Wave, 1.9f, -440).FacingRight(),
                 Pic("🌱", 420, -120, 620).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f))),
             ("The sun is hot today, and I'm tired.", View(new(Place.Meadow), 1.4f, 0, -60,
-                Pic(Sun, 330, 170, 860).Floating(),
+                Pic(Sun, 330, 170, 860),
                 Friend("snail", -420, Pose.Stand, 1.35f, -400).Feels(Feeling.Tired),
                 Pic("🍦", -780, -250, 260).Turned(12),
-                Pic("💦", -640, 130, 170).Floating().Comes(.6f))),
+                Pic("💦", -640, 130, 170).Comes(.6f))),
             ("What is this? It's a big sunflower!", View(new(Place.Meadow), 1.8f, 200, -40,
                 Pic(Sunflower, 240, 0, 860).Floating().Wobbles(4, .3f),
                 Friend("snail", -430, Pose.Eyes, .7f, -360).FacingRight().Feels(Feeling.Surprised))),
             ("It's you, my little seed! Good night.", View(new(Place.Meadow, Mood.Night), 1.5f, -200, 0,
-                Pic("🌕", -640, 270, 280).Floating(),
+                Pic("🌕", -640, 270, 280),
                 Pic(Sunflower, 330, -60, 700).Floating(),
                 Friend("snail", -160, Pose.Sleep, 1.3f, -400),
-                Pic("💤", -330, 60, 170).Floating().Comes(.8f))),
+                Pic("💤", -330, 60, 170).Comes(.8f))),
         ];
         var part = new C2_L23_V3 { isTutorial = true, _splitindex = 3, noBtnSprite = "👎", contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line), "snail") };
         return Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
@@ -53,20 +53,20 @@ public sealed partial class C2_L23
                 Friend("snail", -420, Pose.Wave, 1.2f, 30).FacingRight().Looks(8, -8),
                 Box(60, -80, 150, 260, 60, "#3E2718", "#33200F"),
                 Burrow(60, -220, 700, 270),
-                Seed(60, -215, 220, Face.Awake)).With(Later("then", AsOne(Pic("📣", -110, 190, 330).Floating().Mirrored().Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐇", 560, Pose.Sleep, 1.1f, 30)))),
+                Seed(60, -215, 220, Face.Awake)).With(Later("then", AsOne(Pic("📣", -110, 190, 330).Mirrored().Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐇", 560, Pose.Sleep, 1.1f, 30)))),
             View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 0,
                 Friend("snail", -560, Pose.Bow, 1.5f, -420).FacingRight(),
                 Pic("🌱", 130, -140, 560).Floating(),
-                Later("then", AsOne(Pic("💛", -120, 230, 230).Floating().Comes(.1f), Friend("🐞", 220, Pose.Cheer, .5f, 40).Floating()))),
+                Later("then", AsOne(Pic("💛", -120, 230, 230).Comes(.1f), Friend("🐞", 220, Pose.Cheer, .5f, 40)))),
             View(new(Place.Meadow), 1.4f, 0, -60,
-                Pic(Sun, 60, 200, 660).Floating(),
+                Pic(Sun, 60, 200, 660),
                 Friend("snail", -480, Pose.Stand, 1.3f, -400).Feels(Feeling.Tired),
-                Pic("💦", -700, 130, 160).Floating(),
-                Later("then", AsOne(Pic("☂️", -470, 100, 640).Floating().Comes(.1f), Pic("🍦", -150, -270, 260)))),
+                Pic("💦", -700, 130, 160),
+                Later("then", AsOne(Pic("☂️", -470, 100, 640).Comes(.1f), Pic("🍦", -150, -270, 260)))),
             View(new(Place.Meadow, Mood.Night), 1.5f, 0, 0,
                 Pic(Sunflower, 0, 55, 930).Floating(),
                 Friend("snail", 180, Pose.Sleep, .8f, -390),
-                Pic("💤", 470, -130, 160).Floating(),
+                Pic("💤", 470, -130, 160),
                 Later("then", AsOne(Quilt(120, -350, 1.15f), Friend("🐁", -300, Pose.Hush, .95f, -390).FacingRight()))));
     }
 
@@ -74,9 +74,9 @@ public sealed partial class C2_L23
 
     static Node SmallSeed(float x) => Spot("seed", x, -280, 300, 300, Seed(x, -300, 230));
 
-    static Node SunThere(float x, float y = 220) => Spot("sun", x, y, 380, 380, Pic(Sun, x, y, 400).Floating());
+    static Node SunThere(float x, float y = 220) => Spot("sun", x, y, 380, 380, Pic(Sun, x, y, 400));
 
-    static Node RainThere(float x, float y = 220) => Spot("rain", x, y, 380, 360, Pic("🌧️", x, y, 400).Floating());
+    static Node RainThere(float x, float y = 220) => Spot("rain", x, y, 380, 360, Pic("🌧️", x, y, 400));
 
     static Node Hill(float x = 0) => Earth(x, -370).Sized(1.6f).At(x, -360);
 
@@ -93,23 +93,23 @@ public sealed partial class C2_L23
                 Snail(620), SunThere(330, 300))),
             new("It needs rain.", "rain", View(new(Place.Farm), 1.6f, -100, 40, seed, SunThere(-560, 230),
                 // It sleeps until somebody needs it.
-                Spot("rain", 60, 270, 480, 380, AsOne(Pic("🌧️", 60, 260, 480).Floating(), Pic("💤", 330, 380, 170).Floating()),
-                    [new Instead { of = seed }, Hill(), Seed(0, -300, 230, Face.Drinks).Bobs(0, 40, .4f), Pic("🌧️", 60, 280, 520).Floating(), .. Drops(20, 130, -250, .1f, 330)]),
+                Spot("rain", 60, 270, 480, 380, AsOne(Pic("🌧️", 60, 260, 480), Pic("💤", 330, 380, 170)),
+                    [new Instead { of = seed }, Hill(), Seed(0, -300, 230, Face.Drinks).Bobs(0, 40, .4f), Pic("🌧️", 60, 280, 520), .. Drops(20, 130, -250, .1f, 330)]),
                 Snail(680))),
             new("And it needs the sun.", "sun", View(new(Place.Farm, Mood.Rain), 1.4f, 0, 40, Hill(), bud,
                 // The clouds go away, and the sky is blue.
-                Spot("sun", -330, 240, 460, 440, AsOne(Pic(Sun, -330, 260, 470).Floating(), Near("cloud", -300, 110, 620)),
-                    new Instead { of = bud }, Landscape(new(Place.Farm), 1.4f, 0, 40), Hill(), Pic(Sun, -330, 210, 560).Floating(), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
+                Spot("sun", -330, 240, 460, 440, AsOne(Pic(Sun, -330, 260, 470), Near("cloud", -300, 110, 620)),
+                    new Instead { of = bud }, Landscape(new(Place.Farm), 1.4f, 0, 40), Hill(), Pic(Sun, -330, 210, 560), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
                 RainThere(640, 200), Snail(600, .9f))),
             new("It grows! Now it's small and green.", "leaf", View(new(Place.Farm), 1.9f, 200, 0, SmallSeed(-620),
-                Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Floating().Comes(.2f)),
+                Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Comes(.2f)),
                 SunThere(640, 240))),
             new("She is slow. She says good morning.", "snail", View(new(Place.Farm, Mood.Evening), 1.5f, -200, 40, Pic(Sunflower, 0, -40, 700),
                 Spot("rabbit", -600, -180, 380, 480, Friend("🐇", -600, Pose.Stand, 1.3f, -420)),
-                Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Floating().Wobbles(9, .2f)))),
+                Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Wobbles(9, .2f)))),
             new("Look up! It's a sunflower!", "sunflower", View(new(Place.Farm), 2.4f, 0, -740, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), RainThere(-600, 130),
                 // Who is up there already?
-                Spot("sunflower", 30, 0, 620, 860, Pic(Sunflower, 30, -130, 880).Floating(), Pic(Sunflower, 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Floating().Comes(.1f)),
+                Spot("sunflower", 30, 0, 620, 860, Pic(Sunflower, 30, -130, 880).Floating(), Pic(Sunflower, 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Comes(.1f)),
                 Spot("bird", 620, 110, 380, 380, Friend("🐦", 620, Pose.Fly, 1.1f, -30))))));
     }
 }

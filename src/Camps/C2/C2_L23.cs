@@ -76,17 +76,17 @@ public sealed partial class C2_L23 : Lesson
         Box(0, top - 560, 2000, 1120, 0, "#8A5E40", "#4A3020"),
         .. new Vector4[] { new(-820, 170, 110, 70), new(-480, 420, 80, 50), new(610, 150, 90, 56), new(850, 330, 130, 80), new(400, 470, 70, 46) }
             .Select(stone => Oval(stone.X, top - stone.Y, stone.Z, stone.W, "#D9B994", "#A98360")),
-        .. new[] { -620f, 0, 620 }.Select(x => Pic("tufts", x, top + 20, 1000).Floating()),
+        .. new[] { -620f, 0, 620 }.Select(x => Pic("tufts", x, top + 20, 1000)),
     ]);
 
     /// <summary>A room in the ground.</summary>
     static Node Burrow(float x, float y, float width, float height) => AsOne(
         Oval(x, y, width + 50, height + 50, "#3E2718", "#33200F"),
         Oval(x, y, width, height, "#C08A5C", "#8F6040"),
-        Pic("soft light", x, y, width * .9f).Floating());
+        Pic("soft light", x, y, width * .9f));
 
     static IEnumerable<Node> Drops(float x, float top, float bottom, float from = .1f, float wide = 190) => Enumerable.Range(0, 8).Select(i =>
-        Pic("💧", x + (i * 67 % 190 / 190f - .5f) * wide, top, 80).Floating().Comes(from + i * .2f).Moves(x + (i * 67 % 190 / 190f - .5f) * wide, bottom, from + i * .2f, .6f)
+        Pic("💧", x + (i * 67 % 190 / 190f - .5f) * wide, top, 80).Comes(from + i * .2f).Moves(x + (i * 67 % 190 / 190f - .5f) * wide, bottom, from + i * .2f, .6f)
             .Leaves(from + .65f + i * .2f));
 
     static Node Root(float x, float y, float size) => Stroke("M 0 0 Q 14 60 0 124 M 0 48 Q -52 68 -80 116 M 0 48 Q 52 68 88 112", 16, "#F2DDB8").At(x, y).Sized(size);
@@ -99,7 +99,7 @@ public sealed partial class C2_L23 : Lesson
 
     static Node Leaf(float x, float y, int side)
     {
-        var leaf = Pic("leaf of a sunflower", x + side * 110, y + 40, 240).Floating();
+        var leaf = Pic("leaf of a sunflower", x + side * 110, y + 40, 240);
         return side < 0 ? leaf.Mirrored() : leaf;
     }
 
@@ -159,27 +159,27 @@ public sealed partial class C2_L23 : Lesson
         part.q_objs =
         [
             View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40,
-                Pic("puddle", -620, -350, 620).Floating(),
+                Pic("puddle", -620, -350, 620),
                 Friend("pip", -620, Pose.Jump, 1.15f, -290).Wears(Clothes.Boots).Feels(Feeling.Laughs),
-                Pic("🌧️", 60, 230, 620).Floating(), Friend("🐾🐸", 130, Pose.Cheer, 1.1f, -430),
+                Pic("🌧️", 60, 230, 620), Friend("🐾🐸", 130, Pose.Cheer, 1.1f, -430),
                 Replies(
-                    AsOne(Pic("🌊", -250, -190, 560).Floating(), Pic("💦", -620, 250, 330).Floating()),
+                    AsOne(Pic("🌊", -250, -190, 560), Pic("💦", -620, 250, 330)),
                     AsOne(Pic("rubber-boots", -250, -230, 460).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
-                    AsOne(Pic("☂️", -600, 270, 640).Floating()))),
+                    AsOne(Pic("☂️", -600, 270, 640)))),
             View(new(Place.Garden), 1.8f, 300, 0,
                 Friend("pip", -690, Pose.Hug, 1.2f, -500).FacingRight().Looks(8),
                 Friend("snail", 60, Pose.Wave, 1.7f, -430),
-                Pic("💛", 330, 320, 170).Floating(),
+                Pic("💛", 330, 320, 170),
                 Replies(
-                    AsOne(Pic("💛", -330, 200, 330).Floating().Bobs(0, 60, .1f), Pic("💛", -130, 400, 190).Floating(), Pic("💛", 420, 60, 250).Floating()),
-                    AsOne(Pic("💐", -300, -160, 460).Floating()),
-                    AsOne(Pic("💋", -640, 20, 190).Turned(-14).Floating(), Pic("💋", -330, 220, 330).Floating().Bobs(0, 50, .1f)))),
+                    AsOne(Pic("💛", -330, 200, 330).Bobs(0, 60, .1f), Pic("💛", -130, 400, 190), Pic("💛", 420, 60, 250)),
+                    AsOne(Pic("💐", -300, -160, 460)),
+                    AsOne(Pic("💋", -640, 20, 190).Turned(-14), Pic("💋", -330, 220, 330).Bobs(0, 50, .1f)))),
             View(new(Place.Beach), 1.4f, 0, 40,
-                Pic(Sun, 60, 160, 760).Floating(),
+                Pic(Sun, 60, 160, 760),
                 Friend("pip", -640, Pose.Eat, 1.25f, -440, "🍦").Wears("👒", 0).Feels(Feeling.Yummy),
                 // The sun wears one, too.
                 Replies(
-                    AsOne(Pic("👒", 60, 460, 560).Floating()),
+                    AsOne(Pic("👒", 60, 460, 560)),
                     AsOne(Pic("🌴", -250, -20, 900)),
                     AsOne(Pic("🍦", -160, -170, 560)))),
             View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
@@ -188,7 +188,7 @@ public sealed partial class C2_L23 : Lesson
                 Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight(),
                 Replies(
                     AsOne(Pic(Sunflower, -350, -190, 560).Wobbles(9, .1f)),
-                    AsOne(Friend("🐦", -230, Pose.Cheer, .9f, 200).Floating(), Friend("red bird", 260, Pose.Cheer, .9f, 290).Floating()),
+                    AsOne(Friend("🐦", -230, Pose.Cheer, .9f, 200), Friend("red bird", 260, Pose.Cheer, .9f, 290)),
                     AsOne([.. new Vector2[] { new(-390, -310), new(-230, -330), new(-60, -300), new(-310, -160), new(-140, -150) }.Select((at, i) => Seed(at.X, at.Y, 190, Face.Awake).Comes(i * .15f))]))),
         ];
         foreach (var page in part.q_objs) scene.Add(Later(page)).Index = 0;
@@ -223,9 +223,9 @@ public sealed partial class C2_L23 : Lesson
             // Seeds wake up, snails have a race, and flowers get a visitor.
             var does = Later(name switch
             {
-                "seed" => AsOne(Seed(0, -size * .06f, size * .95f, Face.Awake).Bobs(0, 20, .1f), Pic("🌱", 0, size * .6f, size * .5f).Floating().Comes(.2f)),
-                "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f).Floating()).Moves(1500, 0, .6f, 2.2f),
-                _ => AsOne(Pic(Sunflower, 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Floating().Comes(.1f)),
+                "seed" => AsOne(Seed(0, -size * .06f, size * .95f, Face.Awake).Bobs(0, 20, .1f), Pic("🌱", 0, size * .6f, size * .5f).Comes(.2f)),
+                "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f)).Moves(1500, 0, .6f, 2.2f),
+                _ => AsOne(Pic(Sunflower, 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Comes(.1f)),
             });
             thing.Add(does);
             thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
@@ -247,11 +247,11 @@ public sealed partial class C2_L23 : Lesson
                 Seed(-250, -130, 560),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
             Read("It's up in the sky, and it's hot!", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
-                AsOne(Pic(Sun, -230, 60, 760).Floating(), Near("cloud", -300, -200, 900)),
-                Pic(Sun, -230, 60, 800).Floating(), Pic("🕶️", -230, 110, 470).Floating().Comes(.2f)),
+                AsOne(Pic(Sun, -230, 60, 760), Near("cloud", -300, -200, 900)),
+                Pic(Sun, -230, 60, 800), Pic("🕶️", -230, 110, 470).Comes(.2f)),
             Read("Up, up, up! What do plants do?", "grow", "slow", "sun", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
                 AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, 30).Floating()),
-                AsOne(Pic(Sunflower, -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Floating().Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
+                AsOne(Pic(Sunflower, -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
             Read("It's tall and yellow, and it has leaves.", "sunflower", "seed", "grow", "A sunflower is a good umbrella.", Place.Meadow,
                 Pic(Sunflower, -230, 0, 900),
                 [.. Drops(-230, 500, 380, .1f, 700), Pic(Sunflower, -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)]));
@@ -273,16 +273,16 @@ public sealed partial class C2_L23 : Lesson
             new("She is slow, but she comes every day.", "snail", View(new(Place.Meadow), 1.5f, -200, 40, Rabbit(-360),
                 // Not today!
                 Spot("snail", 150, -180, 460, 460, Friend("snail", 150, Pose.Stand, 1.4f, -410).FacingRight(),
-                    AsOne(Pic(Lies("🛹"), 150, -165, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200).Floating()).Moves(110, 0, .1f, 1.4f)),
+                    AsOne(Pic(Lies("🛹"), 150, -165, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200)).Moves(110, 0, .1f, 1.4f)),
                 Spot("bird", 740, -190, 360, 420, Friend("🐦", 740, Pose.Stand, 1.15f, -410)))),
             new("It's hot, and it's high in the sky.", "sun", View(new(Place.Beach), 1.3f, 0, 40, SmallSeed(-380),
-                Spot("sun", 170, 190, 560, 540, Pic(Sun, 170, 190, 600).Floating(), Pic(Sun, 170, 190, 640).Floating(), Pic("🕶️", 170, 235, 380).Floating().Comes(.2f)), Snail(720))),
+                Spot("sun", 170, 190, 560, 540, Pic(Sun, 170, 190, 600), Pic(Sun, 170, 190, 640), Pic("🕶️", 170, 235, 380).Comes(.2f)), Snail(720))),
             new("Drip, drop! The garden wants to drink.", "rain", View(new(Place.Garden), 1.4f, -200, 40, thirsty, SunThere(-370, 190),
-                Spot("rain", 170, 240, 480, 400, Pic("🌧️", 170, 240, 500).Floating(),
-                    [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540).Floating(), .. Drops(150, 100, -280, .1f, 360), Pic(Sunflower, 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),
+                Spot("rain", 170, 240, 480, 400, Pic("🌧️", 170, 240, 500),
+                    [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540), .. Drops(150, 100, -280, .1f, 360), Pic(Sunflower, 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),
             new("Shh! Somebody is asleep under it.", "sunflower", View(new(Place.Garden, Mood.Evening), 1.6f, 100, 40, SmallSeed(-380),
-                Spot("sunflower", 180, -60, 600, 780, AsOne(Pic(Sunflower, 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140).Floating()),
-                    Pic(Sunflower, 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170).Floating()), Snail(790, .9f))),
+                Spot("sunflower", 180, -60, 600, 780, AsOne(Pic(Sunflower, 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140)),
+                    Pic(Sunflower, 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170)), Snail(790, .9f))),
             new("I'm not slow! Hop, hop, hop!", "rabbit", View(new(Place.Hills), 1.4f, 0, 40, Snail(-370),
                 Spot("rabbit", 180, -150, 480, 560, Friend("🐇", 180, Pose.Stand, 1.6f, -420), Friend("🐇", 180, Pose.Jump, 1.6f, -420).Bobs(-60, 180, .1f, .25f).Bobs(60, 180, .7f, .25f)),
                 Spot("turtle", 740, -230, 380, 330, Friend("🐢", 740, Pose.Stand, 1.1f, -410)))),
@@ -290,9 +290,9 @@ public sealed partial class C2_L23 : Lesson
                 Spot("grandpa", 180, -80, 460, 740, Friend("grandpa", 180, Pose.Stand, 1.35f, -430), Friend("grandpa", 180, Pose.Water, 1.35f, -430)), Flower(740))),
             new("It has one long leg and yellow hair!", "sunflower", View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
                 Spot("chick", -380, -210, 340, 400, Friend("🐥", -380, Pose.Stand, 1.2f, -410)),
-                Spot("sunflower", 180, -60, 560, 780, Pic(Sunflower, 180, -20, 860), Pic(Sunflower, 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Floating().Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
+                Spot("sunflower", 180, -60, 560, 780, Pic(Sunflower, 180, -20, 860), Pic(Sunflower, 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
             new("Put it into the ground, and wait.", "seed", View(new(Place.Garden), 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
-                Spot("seed", 180, 60, 420, 420, Seed(180, 60, 340, Face.Awake).Floating(), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f),
+                Spot("seed", 180, 60, 420, 420, Seed(180, 60, 340, Face.Awake), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f),
                     Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic(Sunflower, 180, -60, 760).Comes(.9f)), Rabbit(740))));
         quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));
         for (var i = 0; i <= 10; i++) quiz.Add(Named("climber", Friend("🐞", Step(i).X, Pose.Stand, .34f, Step(i).Y + 10)).Floating().With(answer: i));
@@ -301,11 +301,11 @@ public sealed partial class C2_L23 : Lesson
 
     static Node AboveTheClouds() => View(new(Place.Garden, Mood.Night), 1.7f, 0, -370,
         new Confetti(),
-        Pic("🌕", 480, 190, 620).Floating(),
+        Pic("🌕", 480, 190, 620),
         Stalk(-260, -700, 0, -330),
-        Pic(Sunflower, -260, -60, 840).Floating(),
-        Friend("snail", -240, Pose.Cheer, 1.05f, 190).FacingRight().Floating().Bobs(0, 60, .6f).Bobs(0, 60, 1.6f),
+        Pic(Sunflower, -260, -60, 840),
+        Friend("snail", -240, Pose.Cheer, 1.05f, 190).FacingRight().Bobs(0, 60, .6f).Bobs(0, 60, 1.6f),
         Near("cloud", -760, -330, 760).Lit("#AEB8F0"),
         Near("cloud", 460, -360, 900).Lit("#AEB8F0"),
-        Friend("🐦", 520, Pose.Sleep, .7f, -260).Floating());
+        Friend("🐦", 520, Pose.Sleep, .7f, -260));
 }

@@ -28,7 +28,7 @@ public sealed partial class C2_L24
 
     // They bend over it, and light falls on their faces.
     static Node SeenFromTheAlbum() => View(new(Place.LivingRoom, Mood.Evening), 2, -300, -200,
-        Pic("soft light", 0, -200, 1900).Floating(),
+        Pic("soft light", 0, -200, 1900),
         Friend("fox", -390, Pose.Clap, 2.1f, -880).Feels(Feeling.Happy).Looks(4, 8),
         Friend("pip", 460, Pose.Hold, 2.2f, -800).Feels(Feeling.Proud).Looks(-4, 8),
         Cut("M -1000 0 Q -500 -90 0 0 Q 500 -90 1000 0 V 300 H -1000 Z", 20, "#E0506F", "#B93358").At(0, -330),
@@ -43,11 +43,11 @@ public sealed partial class C2_L24
         Group("train", -130, 0, 0, 0, Pic("🚂", 0, 0, 860), Friend("pip", 225, Pose.Shoulders, .85f, 36).InAHole().Feels(Feeling.Scared).Trembles()).Wobbles(2, .3f).Wobbles(2, 1.1f),
         // He finds it warm.
         Friend("🐧", 640, Pose.Hold, 1.05f, -350, "🍦"),
-        Pic("snowdrift", -200, -330, 1500).Floating()));
+        Pic("snowdrift", -200, -330, 1500)));
 
     static Node BathInTheSoup() => Printed(View(new(Place.Restaurant, Mood.Evening), 1.4f, 0, 0,
         Friend("fox", -60, Pose.Eat, 1.6f, -480, "🥄").Feels(Feeling.Yummy),
-        Pic("soup", -20, -210, 820).Floating(),
+        Pic("soup", -20, -210, 820),
         Friend("mouse", 190, Pose.Cheer, .8f, -190).InAHole().Feels(Feeling.Happy)));
 
     static Node AClownWithATail() => Printed(View(new(Place.Circus), 1.2f, 0, 60,
@@ -72,7 +72,7 @@ public sealed partial class C2_L24
         Friend("fox", 420, Pose.Head, 1.5f, -640).Feels(Feeling.Surprised).Looks(-8, -6));
 
     static Node HeldBesideTheMoon() => View(new(Place.Hills, Mood.Night), 1.3f, 0, -80,
-        Pic("🌝", 430, 200, 420).Floating(),
+        Pic("🌝", 430, 200, 420),
         Friend("pip", -330, Pose.Hold, 1.75f, -620, Snapshot("thumb")).Looks(8, -4),
         Near("wildflowers", 800, -400, 640));
 
@@ -84,7 +84,7 @@ public sealed partial class C2_L24
         Oval(-790, 310, 44, 44, Color.Red));
 
     static Node InAGoldenFrame() => View(new(Place.Museum, Mood.Evening), 1.3f, 0, 0,
-        Pic("soft light", 130, 130, 1300).Floating(),
+        Pic("soft light", 130, 130, 1300),
         Framed("thumb", 130, 130, 500),
         Friend("pip", -480, Pose.SitOnTheGround, 1.5f, -370).Feels(Feeling.Laughs),
         Friend("fox", 680, Pose.Bow, 1.05f, -370).Feels(Feeling.Proud));
@@ -120,21 +120,21 @@ public sealed partial class C2_L24
         (FromNear(View(new(Place.Beach), 1.8f, 0, 400,
             Towel(60, -250),
             LiesFlat(60, -225,
-                Pic(RedAlbum, 0, 0, 680).Floating(),
-                Pic(Snapshot("boat"), 840, 600, 230).Moves(159, 10, .1f, .9f).Turns(-350, .1f, .9f).Floating(),
-                Pic(Snapshot("panda"), 640, 720, 230).Moves(-159, 10, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating()))),
+                Pic(RedAlbum, 0, 0, 680),
+                Pic(Snapshot("boat"), 840, 600, 230).Moves(159, 10, .1f, .9f).Turns(-350, .1f, .9f),
+                Pic(Snapshot("panda"), 640, 720, 230).Moves(-159, 10, .1f, 1.1f).Turns(-375, .1f, 1.1f)))),
             "Mouse! My album isn't your bed.", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60,
-                Pic(RedAlbum, 0, -130, 1050).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, -60).Floating().Meant(), Pic("💤", 330, 330, 230).Floating().Comes(.4f))),
+                Pic(RedAlbum, 0, -130, 1050), Friend("mouse", 0, Pose.Sleep, 1.2f, -60).Meant(), Pic("💤", 330, 330, 230).Comes(.4f))),
         // She looks at herself.
         (FromNear(View(new(Place.Theatre), 1.4f, 0, 60,
             Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
             Pic(Doing("mei", Pose.Hold, "📷"), 60, -105, 400))),
             "Boo! And this is me, Panda!", View(new(Place.Theatre), 1.4f, 0, 60,
-                Oval(330, 0, 720, 860, "#D6F1FF", "#A9DCF5").Edged(36, "#FFC93C"), Friend("panda", 330, Pose.Wave, 1.05f, -300).Floating().Feels(Feeling.Laughs),
+                Oval(330, 0, 720, 860, "#D6F1FF", "#A9DCF5").Edged(36, "#FFC93C"), Friend("panda", 330, Pose.Wave, 1.05f, -300).Feels(Feeling.Laughs),
                 Friend("mei", -460, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
         (FromNear(View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
             Friend("🐄", 60, Pose.Sit, .66f, -350),
-            Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f).Floating(),
+            Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f),
             Pic("💛", 290, -40, 130).Comes(.7f))),
             "Oh no! She's eating my hat!", View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
                 Friend("🐄", -160, Pose.Eat, 1.5f, -430, "👒"), Friend("panda", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised))));

@@ -22,9 +22,9 @@ public sealed partial class C2_L24
         var scene = part.LooksFor(Place.Park,
             [
                 Landscape(new(Place.Park, Mood.Night), 1.3f, 0, 80),
-                Pic("scenery/oak", 230, 80, 1700).Floating().Lit("#7C8CD0"),
+                Pic("scenery/oak", 230, 80, 1700).Lit("#7C8CD0"),
                 .. hanging.Select(h => Cord("#FFE9B8", 5, new(h.X + 20, 600), new(h.X, h.Y + h.Size / 2))),
-                .. hanging.Select(h => Pic("soft light", h.X, h.Y, h.Size * 1.7f).Floating()),
+                .. hanging.Select(h => Pic("soft light", h.X, h.Y, h.Size * 1.7f)),
                 Friend("fox", -770, Pose.Hold, .88f, -370, "🏮").Looks(8, -5),
             ],
             [.. hanging.Select((h, i) => Hung(h.What, h.Leaves, h.X, h.Y, h.Size, i % 2 == 0 ? 3 : -3))],
@@ -43,9 +43,9 @@ public sealed partial class C2_L24
 
         // Who is found goes on with what he did, and something comes out.
         static Node Hung(string what, Sprite leaves, float x, float y, float size, float turned) => Spot(what, x, y, size, size,
-            Pic(Snapshot(what), x, y, size).Turned(turned).Floating().Shining(),
+            Pic(Snapshot(what), x, y, size).Turned(turned).Shining(),
             Photo(what, x, y, size, then: true).Turned(turned).Wobbles(5, .1f).Wobbles(4, .8f),
-            Pic(leaves, x + size * .3f, y + size * .2f, size * .3f).Moves(x + size * .5f, y + size * .45f, .2f, 1.2f).Floating());
+            Pic(leaves, x + size * .3f, y + size * .2f, size * .3f).Moves(x + size * .5f, y + size * .45f, .2f, 1.2f));
     }
 
     static Node Frame(float x, float y, float size, Node inside) => Group("frame", x, y, 0, 0,

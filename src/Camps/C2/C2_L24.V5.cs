@@ -22,7 +22,7 @@ public sealed partial class C2_L24
         ];
         int[] order = [4, 8, 1, 6, 3, 9, 0, 7, 2, 5];
         var photo = Pic(InPhoto(pages[0].Photo), -500, 90, 940,
-            new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .35f, charSprites = [InPhoto("dance"), InPhoto("dance", then: true)] }).Floating();
+            new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .35f, charSprites = [InPhoto("dance"), InPhoto("dance", then: true)] });
         var (line, gap) = (Text("", 76, -290, -446, 1200, 130, weight: 800), Text("", 84, 0, 0, 460, 130, Color.Orange, weight: 800));
         var part = new C2_L24_V5
         {

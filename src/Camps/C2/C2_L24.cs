@@ -57,8 +57,8 @@ public sealed partial class C2_L24 : Lesson
             Photo("soup", 145, 10, 235).Turned(-5)));
         Sprite.Paint(WithPets, 512, () => Group("", 0, 0, 560, 560,
             Friend("mei", 0, Pose.Cheer, 1.1f, -300).Feels(Feeling.Laughs),
-            Pic("🐈", -165, -145, 320).Floating(),
-            Pic("🐕", 165, -145, 320).Floating()));
+            Pic("🐈", -165, -145, 320),
+            Pic("🐕", 165, -145, 320)));
         Sprite.Paint(FavouriteHat, () => [Pic("👒", 0, -30, 560), Pic("💛", 150, 150, 260)]);
     }
 
@@ -149,7 +149,7 @@ public sealed partial class C2_L24 : Lesson
             new("I want the photo of the train.", "train", Wall(Mood.Day, 200, Hangs("cat", -1),
                 Hangs("train", 0, Gone("train", 0), Group("train", 0, -170, 0, 0, Pic("🚂", 0, 0, 620), Friend("pip", 165, Pose.Cheer, .62f, 24).InAHole()).Moves(-150, -170, .2f, 1.4f).Wobbles(3, .2f).Wobbles(3, 1)), Hangs("boat", 1))),
             new("Who's playing the piano? Find his photo.", "panda", Wall(Mood.Evening, -100,
-                Hangs("panda", -1, Framed("panda", -590, 130, 420, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Floating().Comes(.2f)),
+                Hangs("panda", -1, Framed("panda", -590, 130, 420, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Comes(.2f)),
                 Hangs("me", 0), Hangs("dance", 1))),
             new("This is me, Mei! Where am I?", "me", Wall(Mood.Day, 0, Hangs("soup", -1), Hangs("snail", 0),
                 Hangs("me", 1, Gone("me", 1), Friend("mei", 530, Pose.Jump, 1.25f, -480).Feels(Feeling.Laughs)))),

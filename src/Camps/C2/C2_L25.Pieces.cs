@@ -133,15 +133,15 @@ public sealed partial class C2_L25
         [
             (12, "Where is fish number twelve?", [20, 11, 2], Place.OpenSea, inARow, (n, glad) => Cabin(n, glad ? Pic("🐠", 0, 0, 420).Wobbles(14, .1f) : Pic("🐠", 0, 0, 260))),
             (20, "Find turtle number twenty.", [12, 10, 18], Place.Kelp, all, (n, glad) => AsOne(Pic("🐢", 0, 0, 660), Number(n, 85, -50))),
-            (15, "Where is octopus number fifteen?", [5, 13, 14], Place.Wreck, onTheGround, (n, glad) => SitsOn("🪨", n, Friend("🐙", 0, glad ? Pose.Cheer : Pose.Stand, 1.1f, -130).Floating())),
-            (11, "Find crab number eleven.", [12, 17, 1], Place.UnderSea, onTheGround, (n, glad) => SitsOn("chest", n, Friend("🦀", 0, glad ? Pose.Cheer : Pose.Stand, 1.2f, -110).Floating())),
+            (15, "Where is octopus number fifteen?", [5, 13, 14], Place.Wreck, onTheGround, (n, glad) => SitsOn("🪨", n, Friend("🐙", 0, glad ? Pose.Cheer : Pose.Stand, 1.1f, -130))),
+            (11, "Find crab number eleven.", [12, 17, 1], Place.UnderSea, onTheGround, (n, glad) => SitsOn("chest", n, Friend("🦀", 0, glad ? Pose.Cheer : Pose.Stand, 1.2f, -110))),
             (18, "Where is whale number eighteen?", [16, 8, 13], Place.DeepSea, all, (n, glad) => AsOne(Pic("🐳", 0, 0, 640), Number(n, 80, 20))),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, question) =>
             {
                 var fox = diver(Pose.Swim, -660, question % 2 * 70 - 260, .85f);
                 // He is glad in a way of his own each time.
-                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -650, question % 2 * 70 - 320, .85f).Floating();
+                var glad = diver(new[] { Pose.Cheer, Pose.Dance, Pose.Clap, Pose.Jump, Pose.Laugh }[question], -650, question % 2 * 70 - 320, .85f);
                 return (ask.Line, $"{ask.Right}", View(new(ask.There), 1.15f, question * 60 - 120, 60,
                 [
                     question == 0 ? AsOne(Box(225, 20, 1400, 700, 330, "#FFD65C", "#F0A02E"), Box(225, 410, 300, 130, 40, "#FFD65C", "#F0A02E")) : null,
@@ -231,7 +231,7 @@ public sealed partial class C2_L25
     {
         var part = new C2_L25_V13 { offered = ["hbdep", "tuahp", "nastu", "eytpb", "ksyeh"], isRelated = true, tapDelay = 1.8f, correctDelay = 1.8f };
         const string letters = "abdehknpstuy";
-        static Node Hat(float y) => Pic("🎩", -420, y, 880).Floating();
+        static Node Hat(float y) => Pic("🎩", -420, y, 880);
         static Node InABox(Node dog) => AsOne(dog, Pic("open-box", -90, -190, 800));
         (string Word, Node Page)[] words =
         [

@@ -93,7 +93,7 @@ public sealed partial class C2_L25 : Lesson
             ("cap", "🧢", 330, "#3D9BFF", There(new(Place.Hills, Mood.Snow), "fir snow", -640, 880), "#F2F7FF",
                 Friend("bear", 0, Pose.Beckon, 1.3f, floor + 50).InAHole().Meant(), Friend("bear", 0, Pose.Cheer, 1.3f, floor + 50, wears: "🧢").InAHole().Meant()),
             ("boots", "👢", -260, "#FFB23D", There(new(Place.Forest), "birch", 640, 980), "#C98E5C",
-                Friend("mouse", 0, Pose.Beckon, 1.75f, floor + 110).InAHole(), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, floor + 70).InAHole(), Pic("👢", 10, 325, 200).Floating())),
+                Friend("mouse", 0, Pose.Beckon, 1.75f, floor + 110).InAHole(), AsOne(Friend("mouse", 0, Pose.Cheer, 1.6f, floor + 70).InAHole(), Pic("👢", 10, 325, 200))),
             ("scarf", "🧣", 300, "#F2647A", There(new(Place.River, Mood.Rain), "reeds", -660, 700), "#A9B3C9",
                 Friend("panda", 0, Pose.Beckon, 1.3f, floor + 80).InAHole().Meant().Trembles(), Friend("panda", 0, Pose.Cheer, 1.3f, floor + 80).InAHole().Meant().Wears(Clothes.Scarf)),
             ("ball", "⚽", -40, "#57C568", There(new(Place.Farm, Mood.Evening), "barn", 690, 900), "#E0A56B",
@@ -151,7 +151,7 @@ public sealed partial class C2_L25 : Lesson
                 ],
                 320, [animals[2].Home, animals[0].Home, animals[3].Home, animals[1].Home, animals[4].Home],
                 [.. animals.Select((a, i) => new Bring($"How heavy is the {a.Name}? Put it on the scales.", a.Name, a.Picture, (middle, 60, 720, 760), AsOne(
-                    a.Glad(a.Home.X, a.Home.Y - 110, .66f).Floating(),
+                    a.Glad(a.Home.X, a.Home.Y - 110, .66f),
                     Panel("weight", a.Home.X, a.Home.Y - 160, 200, 80, "#3B5580", Text(part.m_WeighList[i], 58, 0, 2, 210, 78, "#8DF0B0", weight: 800))).Appears(back)))])
             .Opens(("bear worried", "Oh no, I'm too heavy! Who wants to come with us?", Page(Place.Beach,
                 BeachScales("90 kg", 60, -190),
@@ -207,7 +207,7 @@ public sealed partial class C2_L25 : Lesson
         static Node Garden(params Node[] who) => Page(Place.Garden, [Pic("scenery/flowers", -480, -230, 760), Pic("scenery/flowers", 420, -230, 760), .. who]);
         (string Name, string Question, Node Empty, Node Alive)[] rooms =
         [
-            ("kitchen", "Mum is cooking. Where is she?", Kitchen(), Kitchen(Pic("🍳", -420, 260, 330).Floating().Bobs(0, 110, .1f).Bobs(0, 110, .9f), Friend("mouse", 620, Pose.Cheer, 1.4f, -460))),
+            ("kitchen", "Mum is cooking. Where is she?", Kitchen(), Kitchen(Pic("🍳", -420, 260, 330).Bobs(0, 110, .1f).Bobs(0, 110, .9f), Friend("mouse", 620, Pose.Cheer, 1.4f, -460))),
             ("bedroom", "I'm tired. Where is my bed?", Bedroom(), Page(Place.Bedroom, Friend("bear", -20, Pose.SleepInBed, 1.65f, -460)).Bare(Furnishing.Bed)),
             ("bathroom", "Brush your teeth! Where do you go?", Bathroom(), Bathroom(Friend("panda", 560, Pose.BrushTeeth, 1.4f, -480), Pic("🫧", -480, 200, 560))),
             ("living room", "Let's sit in the living room.", LivingRoom(), LivingRoom(Friend("fox", -270, Pose.Sit, 1.2f, -350), Friend("pip", 270, Pose.Sit, 1.2f, -350))),

@@ -48,5 +48,5 @@ static class PandasRooms
         _ => [Piece("cottage", -40, 10, 450), Pic(Doing("panda", Pose.Wave), 130, -120, 270)],
     };
 
-    static Node Piece(string name, float x, float y, float size) => Pic($"scenery/{name}", x, y, size).Floating();
+    static Node Piece(string name, float x, float y, float size) => Pic($"scenery/{name}", x, y, size);
 }

@@ -52,19 +52,19 @@ public sealed partial class C3_L01
         Friend("fox", 0, Pose.Shoulders, 1.75f, -840).Feels(Feeling.Surprised).Looks(-8, 0).Looks(8, -4, 1.2f).Looks(8, 6, 2.2f),
         Box(0, 60, 1840, 900, 60, "#FFFFFF18").Edged(60, "#C97B4A"),
         Cord("#FFF6E6", 7, new(-610, 540), new(-610, 250)),
-        Pic("🪁", -600, 130, 460).Floating().Wobbles(6, .4f, .5f),
+        Pic("🪁", -600, 130, 460).Wobbles(6, .4f, .5f),
         Cord("#FFF6E6", 7, new(600, 540), new(600, 330)),
-        Pic(Plane, 600, 270, 420).Floating().Wobbles(6, 1.3f, .5f),
+        Pic(Plane, 600, 270, 420).Wobbles(6, 1.3f, .5f),
         Plank(0, -420, 2000, 170),
-        Upright(600, -130, 470).Floating());
+        Upright(600, -130, 470));
 
     // Bear sells, and Fox stands before it with his money.
     static Node OverTheCounter() => View(new(Place.Shop), 1.4f, 200, 60,
         Friend("bear", 560, Pose.Explain, 1.35f, -560).Looks(-8, 4),
         Plank(0, -400, 2000, 330),
-        Upright(850, -70, 360).Floating(),
-        Pic(Plane, -160, -90, 320).Floating(),
-        Pic("🪁", 150, -70, 320).Floating(),
+        Upright(850, -70, 360),
+        Pic(Plane, -160, -90, 320),
+        Pic("🪁", 150, -70, 320),
         Note(10, -170, -290, 300).Turned(6),
         Note(1, 120, -270, 245).Turned(-8),
         Note(1, 250, -310, 245).Turned(5),
@@ -74,7 +74,7 @@ public sealed partial class C3_L01
         Friend("fox", -600, Pose.PointUp, .8f, -330).Does(Pose.Jump, 1.8f).Feels(Feeling.Sad, 3).Does(Pose.SitOnTheGround, 3),
         Friend("🦀", 620, Pose.Cheer, .45f, -320),
         Cord("#FFFFFF", 7, new(-470, 120), new(-180, 70), new(150, 90)).Leaves(1.8f),
-        Pic("🪁", 290, 170, 720).Floating().Turns(-12, 1.8f, .5f).Moves(360, 210, 1.8f, .5f),
+        Pic("🪁", 290, 170, 720).Turns(-12, 1.8f, .5f).Moves(360, 210, 1.8f, .5f),
         Friend("🐦", 800, Pose.Fly, .5f, 240));
 
     // It was for the mouse with the suitcase.
@@ -90,29 +90,29 @@ public sealed partial class C3_L01
         Upright(260, 0, 720),
         Friend("fox", 760, Pose.Carry, .85f, -340, "🧺"),
         Friend("pip", -500, Pose.Ears, 1.35f, -500).Looks(8, -3),
-        Pic("🪨", -530, -430, 620).Floating());
+        Pic("🪨", -530, -430, 620));
 
     static Node TooLate() => View(new(Place.Mountains, Mood.Evening), 1.5f, 100, 0,
-        Pic("scenery/cloud", 330, -330, 900).Floating(),
-        Pic("scenery/small cloud", 40, -240, 560).Floating(),
+        Pic("scenery/cloud", 330, -330, 900),
+        Pic("scenery/small cloud", 40, -240, 560),
         Upright(330, 60, 560).Moves(330, 240, .1f, 2.5f).Sounds("fx:whoosh", .1f),
         Friend("fox", -420, Pose.Jump, 1.15f, -400).Feels(Feeling.Scared).Looks(8, -8).Bobs(0, 110, .3f).Bobs(0, 110, 1.2f),
-        Pic("🍎", -160, -130, 110).Floating().Bobs(60, 130, .4f),
-        Pic("🥪", -690, 60, 130).Floating().Bobs(-40, 110, .6f));
+        Pic("🍎", -160, -130, 110).Bobs(60, 130, .4f),
+        Pic("🥪", -690, 60, 130).Bobs(-40, 110, .6f));
 
     static Node TheLargestBalloon() => View(new(Place.Hills, Mood.Evening), 1.5f, -300, 120,
         Friend("fox", -560, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Sad).Feels(Feeling.Surprised, 1.4f).Looks(8, -6, 1.4f),
-        Pic("🎈", 520, 150, 780).Floating().Wobbles(3, .6f, .6f),
+        Pic("🎈", 520, 150, 780).Wobbles(3, .6f, .6f),
         Friend("pip", 210, Pose.Hold, .9f, -350).Looks(-8),
         Near("wildflowers", 790, -420, 620));
 
     // The world is small down there.
     static Node BesideTheMoon() => View(new(Place.Hills, Mood.Evening), 2, 0, -500,
-        Pic("soft light", 560, 60, 1500).Floating(),
-        Pic("🌝", 560, 60, 840).Floating(),
+        Pic("soft light", 560, 60, 1500),
+        Pic("🌝", 560, 60, 840),
         Group("flight", -330, -480, 0, 0,
-            Pic("🎈", 195, 690, 400).Floating(),
-            Friend("fox", 0, Pose.PointUp, .95f, 0).Floating().FacingRight().Feels(Feeling.Happy).Looks(8, -2),
+            Pic("🎈", 195, 690, 400),
+            Friend("fox", 0, Pose.PointUp, .95f, 0).FacingRight().Feels(Feeling.Happy).Looks(8, -2),
             Friend("🐦", -180, Pose.Sit, .35f, 170)).Moves(-330, -330, .1f, 2.5f),
         Near("cloud", -760, -420, 760),
         Near("long cloud", 700, -470, 1000));

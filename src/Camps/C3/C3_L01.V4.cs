@@ -17,7 +17,7 @@ public sealed partial class C3_L01
                 Spot("owl", TreeX, -150, 360, 460,
                     Owl(),
                     Owl().Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
-                Spot("plane", -560, 270, 470, 400, Pic(Plane, -560, 270, 460).Floating().Turned(-20), OwlFlies()),
+                Spot("plane", -560, 270, 470, 400, Pic(Plane, -560, 270, 460).Turned(-20), OwlFlies()),
                 Freed("kite", "🪁", 390, 240, 430, 12),
                 Freed("balloon", "🎈", 770, 250, 400, 0),
                 Freed("rocket", PictureOf("rocket"), 640, -160, 450, 45),
@@ -30,7 +30,7 @@ public sealed partial class C3_L01
             ("It sleeps all day. Who is it?", "owl"),
             ("It has two long wings. Find the plane.", "plane"));
 
-        static Node Owl() => Friend("owl", TreeX, Pose.Stand, .8f, -370).InAHole().Floating().Feels(Feeling.Asleep);
+        static Node Owl() => Friend("owl", TreeX, Pose.Stand, .8f, -370).InAHole().Feels(Feeling.Asleep);
     }
 
     // She has slept enough, and takes the plane.
@@ -71,7 +71,7 @@ public sealed partial class C3_L01
 
     /// <summary>It shakes itself free, stops before us, and flies away.</summary>
     static Node Freed(string name, Sprite picture, float x, float y, float size, float turned) => Spot(name, x, y, size, size,
-        Pic(picture, x, y, size).Floating().Turned(turned),
+        Pic(picture, x, y, size).Turned(turned),
         Pic(picture, x, y, size).Floating().Turned(turned).Turns(turned + 14, .1f, .2f).Turns(turned, .3f, .2f)
             .Moves(x * .45f, 120, .4f, .7f).Grows(1.6f, .4f, .7f).Moves(x * .45f, 1100, 1.8f, .8f).Sounds("fx:whoosh", .4f));
 }

@@ -27,7 +27,7 @@ public sealed partial class C3_L01
         Glowing(Moon, -330, 330, 330),
         Near("cloud", -300, 290, 700),
         Friend("mouse", -230, Pose.Bow, 1.35f, -400).FacingRight().Feels(Feeling.Worried),
-        Pic("🪣", 130, -290, 330).Floating(),
+        Pic("🪣", 130, -290, 330),
         Branch(60).At(1260, 60),
         Friend("owl", 590, Pose.Sit, 1, -60).Looks(-8, 8),
         Near("roses", -800, -430, 620).Lit("#7C86D8"));
@@ -63,8 +63,8 @@ public sealed partial class C3_L01
     static Node RocketForSale() => View(new(Place.Street, Mood.Night), 1.7f, -200, 0,
         Box(60, 60, 980, 900, 50, "#7A4A5E", "#553449"),
         Box(60, 30, 840, 700, 40, "#FFF0C0", "#F7B965"),
-        Pic("soft light", 60, 60, 1100).Floating(),
-        Upright(20, 20, 600).Floating(),
+        Pic("soft light", 60, 60, 1100),
+        Upright(20, 20, 600),
         PriceTag("$6", 300, -170, 150),
         Plank(60, -340, 980, 70),
         AsOne(Awning(60, 440, 1040, 9, Color.Red)),
@@ -81,14 +81,14 @@ public sealed partial class C3_L01
         Glowing(Moon, 500, 170, 700),
         Group("flight", -190, -190, 0, 0,
             Friend("mouse", -340, Pose.Cheer, 1, 40).Floating().Feels(Feeling.Happy).Looks(8, 0),
-            Friend("owl", -230, Pose.Crawl, 1.4f, -250).Floating().FacingRight().Feels(Feeling.Happy).Looks(8, 4).Turned(8)).Moves(-60, -100, .2f, 2.5f),
+            Friend("owl", -230, Pose.Crawl, 1.4f, -250).FacingRight().Feels(Feeling.Happy).Looks(8, 4).Turned(8)).Moves(-60, -100, .2f, 2.5f),
         Near("cloud", -300, -350, 860).Lit("#8F9BE6"),
         Near("cloud", -720, -400, 900).Lit("#8F9BE6"),
         Near("long cloud", 690, -450, 900).Lit("#8F9BE6"));
 
     // She has brought her own.
     static Node CheeseOnTheMoon() => View(new(Place.Space), 1.2f, 0, 60,
-        Pic("🌍", 560, 300, 330).Floating(),
+        Pic("🌍", 560, 300, 330),
         Friend("mouse", -200, Pose.Eat, 1.4f, -420, "🧀").Feels(Feeling.Yummy),
         Friend("owl", 420, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Laughs));
 }

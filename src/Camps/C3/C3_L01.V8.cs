@@ -13,27 +13,27 @@ public sealed partial class C3_L01
         y = name is "sun" or "moon" or "star" ? Math.Max(y, 190) : name is "dollars" ? y : Math.Min(y, 10);
         Node Look() => name switch
         {
-            "bird" => Friend("🐦", x, Pose.Stand, size / 430, y - size * .45f).Floating(),
+            "bird" => Friend("🐦", x, Pose.Stand, size / 430, y - size * .45f),
             "rocket" => Upright(x, y, size).Floating(),
-            "star" => Pic("⭐", x, y, size * .8f).Floating(),
-            "sun" => Pic("☀️", x, y, size).Floating(),
-            "balloon" => Pic("🎈", x, y, size).Floating(),
-            "kite" => Pic("🪁", x, y, size).Floating(),
+            "star" => Pic("⭐", x, y, size * .8f),
+            "sun" => Pic("☀️", x, y, size),
+            "balloon" => Pic("🎈", x, y, size),
+            "kite" => Pic("🪁", x, y, size),
             "dollars" => AsOne(Friend("mouse", x, Pose.Hold, 1.1f, -430), Note(1, x, -315, 330)),
-            _ => Pic(PictureOf(name), x, y, size).Floating(),
+            _ => Pic(PictureOf(name), x, y, size),
         };
-        Node Hangs(string who, float right, float down) => Friend(who, x + size * right, Pose.PointUp, size / 900, y - size * down).FacingRight().Floating();
+        Node Hangs(string who, float right, float down) => Friend(who, x + size * right, Pose.PointUp, size / 900, y - size * down).FacingRight();
         IEnumerable<Node> found = name switch
         {
-            "sun" => [Pic("🌞", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
-            "moon" => [Pic("🌝", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
-            "star" => [Look().Turns(360, .1f, .8f), Pic("✨", x - size * .45f, y + size * .3f, size * .4f).Floating().Comes(.3f)],
+            "sun" => [Pic("🌞", x, y, size * 1.1f).Wobbles(10, .1f)],
+            "moon" => [Pic("🌝", x, y, size * 1.1f).Wobbles(10, .1f)],
+            "star" => [Look().Turns(360, .1f, .8f), Pic("✨", x - size * .45f, y + size * .3f, size * .4f).Comes(.3f)],
             "plane" => [Friend("🐒", x, Pose.Cheer, size / 900, y + size * .08f).Floating().Bobs(0, 40, .1f), Look().Bobs(0, 40, .1f)],
-            "helicopter" => [Friend("🐒", x, Pose.Cheer, size / 900, y - size * .85f).Floating().Bobs(0, 60, .1f), Look().Bobs(0, 60, .1f)],
+            "helicopter" => [Friend("🐒", x, Pose.Cheer, size / 900, y - size * .85f).Bobs(0, 60, .1f), Look().Bobs(0, 60, .1f)],
             "kite" => [AsOne(Hangs("🐈", .25f, .76f), Look()).Moves(0, 110, .1f, 1.2f)],
             "balloon" => [AsOne(Hangs("mouse", -.35f, .85f), Look()).Moves(0, 190, .1f, 1.2f)],
             "rocket" => [Pic("💨", x, y - size * .6f, size * .5f).Comes(.1f), Look().Bobs(0, 110, .1f)],
-            "bird" => [Friend("🐦", x, Pose.Sing, size / 430, y - size * .45f).Floating().Bobs(0, 60, .1f)],
+            "bird" => [Friend("🐦", x, Pose.Sing, size / 430, y - size * .45f).Bobs(0, 60, .1f)],
             _ => [Look().Bobs(0, 90, .1f).Bobs(0, 90, .8f)],
         };
         return Spot(name, x, y, size, size, Look(), found);
@@ -48,7 +48,7 @@ public sealed partial class C3_L01
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
 
-    static Node Balloon(int i) => Pic("🎈", -740 + i % 3 * 90 - 90, 95 + i / 3 * 70 - i % 2 * 30, 190).Floating();
+    static Node Balloon(int i) => Pic("🎈", -740 + i % 3 * 90 - 90, 95 + i / 3 * 70 - i % 2 * 30, 190);
 
     public Node V8()
     {
@@ -74,12 +74,12 @@ public sealed partial class C3_L01
     [
         Glowing("🌝", 480, -290, 900),
         Friend("mouse", 330, Pose.Wave, .75f, 110).Floating().Feels(Feeling.Happy).Looks(-8),
-        Friend("owl", 640, Pose.Eat, .6f, 90, "🧀").Floating(),
+        Friend("owl", 640, Pose.Eat, .6f, 90, "🧀"),
         new Confetti(),
         AsOne(
         [
             .. Enumerable.Range(0, 10).Select(i => Cord("#FFF6E6", 5, new(60, -60), new(-230 + i % 4 * 150, 230 + i / 4 * 90))),
-            .. Enumerable.Range(0, 10).Select(i => Pic("🎈", -230 + i % 4 * 150, 230 + i / 4 * 90, 260).Floating()),
+            .. Enumerable.Range(0, 10).Select(i => Pic("🎈", -230 + i % 4 * 150, 230 + i / 4 * 90, 260)),
             Friend("fox", 0, Pose.Cheer, 1, -430).Floating().Feels(Feeling.Happy),
         ]).At(-560, -330).Moves(-430, -20, .2f, 4),
         Near("cloud", -760, -430, 760),

@@ -55,7 +55,7 @@ public sealed partial class C3_L01 : Lesson
             Playing("plane", PictureOf("plane"), -290, 260, 430, plane => plane.Turns(180, .1f, .5f).Turns(360, .6f, .5f).Bobs(0, 130, .1f, .5f)),
             Playing("helicopter", PictureOf("helicopter"), 20, -160, 420, helicopter => helicopter.Bobs(0, 190, .1f, .5f)),
             Playing("rocket", PictureOf("rocket"), 230, 260, 420, rocket => rocket.Moves(760, 800, .1f, .9f).Moves(230, 260, 1.1f, .6f)),
-            Playing("bird", 600, -200, 420, 420, Friend("🐦", 600, Pose.Sit, 1, -390).Floating(), Friend("🐦", 600, Pose.Fly, 1, -390).Floating().Moves(-530, -25, .1f, .9f).Grows(.55f, .1f, .9f)),
+            Playing("bird", 600, -200, 420, 420, Friend("🐦", 600, Pose.Sit, 1, -390).Floating(), Friend("🐦", 600, Pose.Fly, 1, -390).Moves(-530, -25, .1f, .9f).Grows(.55f, .1f, .9f)),
         }.Select(thing => thing.Calls(part.buttonCallBack));
         // Pip looks up, and sees more and more.
         Node[] pages =
@@ -64,17 +64,17 @@ public sealed partial class C3_L01 : Lesson
                 Glowing(Moon, 330, 130, 760),
                 Friend("pip", -430, Pose.PointUp, 1.5f, -620).FacingRight().Looks(8, -8)),
             View(new(Place.Beach), 1.5f, 0, -260,
-                Pic(Plane, 260, 150, 760).Floating().Moves(120, 190, 0, 3),
+                Pic(Plane, 260, 150, 760).Moves(120, 190, 0, 3),
                 Friend("pip", -560, Pose.UseATelescope, 1, -560).FacingRight()),
             // It makes a lot of wind.
             View(new(Place.Meadow), 1.5f, 100, -100,
-                Pic(Helicopter, 250, 170, 720).Floating().Bobs(0, 30, .2f, .6f).Bobs(0, 30, 1.4f, .6f),
+                Pic(Helicopter, 250, 170, 720).Bobs(0, 30, .2f, .6f).Bobs(0, 30, 1.4f, .6f),
                 Friend("pip", -470, Pose.Head, 1.3f, -560).Looks(8, -6).Wobbles(5, .4f, .3f).Wobbles(5, 1.2f, .3f),
-                Pic("👒", -700, 280, 230).Floating().Moves(-860, 400, .4f, 2).Turns(60, .4f, 2)),
+                Pic("👒", -700, 280, 230).Moves(-860, 400, .4f, 2).Turns(60, .4f, 2)),
             View(new(Place.Space), 1.2f, 0, -60,
                 Glowing(Moon, 650, 250, 480),
-                Pic(Rocket, -60, -20, 640).Floating().Moves(130, 110, .1f, 3),
-                Pic("🌍", -680, -130, 380).Floating()),
+                Pic(Rocket, -60, -20, 640).Moves(130, 110, .1f, 3),
+                Pic("🌍", -680, -130, 380)),
             View(new(Place.Hills, Mood.Evening), 1.8f, -200, -420,
                 Near("long cloud", -500, 300, 900),
                 Near("cloud", 560, 120, 800),
@@ -100,26 +100,26 @@ public sealed partial class C3_L01 : Lesson
         ("Bye-bye, rocket! Come back soon!", OutOfTheRocket()));
 
     static Node ABedOfClouds() => View(new(Place.Meadow), 1.5f, 0, -60,
-        Pic("☁️", -330, 230, 620).Floating().Moves(-230, 230, 0, 4),
-        Pic("☁️", 450, 280, 480).Floating().Moves(560, 280, 0, 4),
-        Friend("🐦", -330, Pose.Sleep, .6f, 330).Floating().Moves(-230, 330, 0, 4),
+        Pic("☁️", -330, 230, 620).Moves(-230, 230, 0, 4),
+        Pic("☁️", 450, 280, 480).Moves(560, 280, 0, 4),
+        Friend("🐦", -330, Pose.Sleep, .6f, 330).Moves(-230, 330, 0, 4),
         Friend("mei", -430, Pose.SitOnTheGround, 1.15f, -400).Looks(3, -8),
         Friend("jun", 330, Pose.SitOnTheGround, 1.15f, -400).Looks(-3, -8),
-        Pic("tufts", 0, -400, 2000).Floating());
+        Pic("tufts", 0, -400, 2000));
 
     // Hats fly after it.
     static Node OverTheRoof() => View(new(Place.Street), 1.8f, 300, -300,
         Near("plane", -1400, 260, 1150).Moves(160, 300, 0, 2.4f),
         Friend("mei", -480, Pose.Cheer, 1.15f, -680).Looks(8, -8),
         Friend("jun", 420, Pose.Head, 1.15f, -680).Looks(0, -8),
-        Pic("🧢", 420, 0, 190).Floating().Moves(800, 160, 1.8f, 2).Turns(-140, 1.8f, 2));
+        Pic("🧢", 420, 0, 190).Moves(800, 160, 1.8f, 2).Turns(-140, 1.8f, 2));
 
     static Node TheMoonIsALamp() => View(new(Place.Bedroom, Mood.Night), 1.5f, -300, -60,
-        Pic("soft light", 430, 170, 1200).Floating(),
+        Pic("soft light", 430, 170, 1200),
         Cord("#FFF3C4", 8, new(430, 540), new(430, 320)),
-        Pic("🌝", 430, 150, 460).Floating(),
+        Pic("🌝", 430, 150, 460),
         Friend("jun", -330, Pose.PointUp, 1.45f, -560).FacingRight().Feels(Feeling.Happy).Looks(8, -6),
-        Pic(Rocket, -80, 250, 330).Floating().Moves(130, 300, 1, 3)).Bare();
+        Pic(Rocket, -80, 250, 330).Moves(130, 300, 1, 3)).Bare();
 
     // Somebody flies away in it and waves back.
     static Node OutOfTheRocket() => View(new(Place.Night), 1.1f, 0, 0,
@@ -138,23 +138,23 @@ public sealed partial class C3_L01 : Lesson
         // It fills his trolley.
         Node[] bought =
         [
-            Pic("🎈", -880, 230, 250).Floating(),
-            Pic("🪁", -640, -90, 220).Floating().Turned(-30),
-            Pic(PictureOf("plane"), -810, -130, 220).Floating(),
-            Pic(PictureOf("rocket"), -720, -100, 220).Floating(),
-            Pic(PictureOf("helicopter"), -720, -190, 200).Floating(),
+            Pic("🎈", -880, 230, 250),
+            Pic("🪁", -640, -90, 220).Turned(-30),
+            Pic(PictureOf("plane"), -810, -130, 220),
+            Pic(PictureOf("rocket"), -720, -100, 220),
+            Pic(PictureOf("helicopter"), -720, -190, 200),
         ];
         // He tries each toy before the shop, and only the last one can carry him.
         static Node Fox(float x, Pose pose, float size = 1.3f, float y = -430) => Friend("fox", x, pose, size, y);
         static Node Outside(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 40, with);
         Node[] tried =
         [
-            Outside(Place.Street, Mood.Day, 200, AsOne(Cord("#FFF6E6", 8, new(90, 40), new(160, 190)), Pic("🎈", 170, 290, 380).Floating()).Bobs(0, 60, .2f).Bobs(0, 60, 1), Fox(-40, Pose.PointUp).FacingRight().Feels(Feeling.Happy)),
-            Outside(Place.Hills, Mood.Day, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Floating().Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
-            Outside(Place.Park, Mood.Day, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic(Plane, -700, 130, 460).Floating().Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Floating().Comes(.9f)),
+            Outside(Place.Street, Mood.Day, 200, AsOne(Cord("#FFF6E6", 8, new(90, 40), new(160, 190)), Pic("🎈", 170, 290, 380)).Bobs(0, 60, .2f).Bobs(0, 60, 1), Fox(-40, Pose.PointUp).FacingRight().Feels(Feeling.Happy)),
+            Outside(Place.Hills, Mood.Day, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
+            Outside(Place.Park, Mood.Day, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic(Plane, -700, 130, 460).Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Comes(.9f)),
             Outside(Place.Hills, Mood.Evening, 0, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
             View(new(Place.Hills, Mood.Evening), 2, 0, -500,
-                AsOne(Fox(-250, Pose.PointUp, .95f, -440).Floating().FacingRight().Feels(Feeling.Happy), Pic(Helicopter, 90, 250, 560).Floating()).At(-160, -260).Moves(0, 20, .1f, 1.6f),
+                AsOne(Fox(-250, Pose.PointUp, .95f, -440).Floating().FacingRight().Feels(Feeling.Happy), Pic(Helicopter, 90, 250, 560)).At(-160, -260).Moves(0, 20, .1f, 1.6f),
                 Near("cloud", -760, -400, 760), Near("long cloud", 640, -450, 1000)),
         ];
         static Node Bare(Node card)
@@ -193,7 +193,7 @@ public sealed partial class C3_L01 : Lesson
             new Backdrop(Place.Shop) { Without = Furnishing.All | Furnishing.Window },
             Friend("fox", -745),
             .. part.bought.Select(Later),
-            Pic("🛒", -705, -280, 320).Floating(),
+            Pic("🛒", -705, -280, 320),
             Friend("bear", 775, Pose.Wave, .95f, -330).Feels(Feeling.Happy),
             Plank(237, -240, 1440, 190),
             Plank(60, 15, 1130, 46),
@@ -216,12 +216,12 @@ public sealed partial class C3_L01 : Lesson
         return AskOnPages(Place.Hills, "panda",
             // He doesn't need his umbrella.
             ToRead("Panda shuts his umbrella. The sun is back in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
-                AsOne(OnlySky(), Friend("panda", -230, Pose.SitOnTheGround, 1.1f, NearFeet).Looks(0, -8), Pic("☂️", 150, -330, 330).Turned(120), Pic("☀️", 270, 270, 380).Floating(), Pic("tufts", -100, -430, 1900).Floating()),
+                AsOne(OnlySky(), Friend("panda", -230, Pose.SitOnTheGround, 1.1f, NearFeet).Looks(0, -8), Pic("☂️", 150, -330, 330).Turned(120), Pic("☀️", 270, 270, 380), Pic("tufts", -100, -430, 1900)),
                 OnlySky(), Rainbow(-230, -330, 690), Friend("panda", -230, Pose.Cheer, 1, NearFeet).Feels(Feeling.Happy).Looks(0, -8),
-                Pic("🌞", 270, 270, 400).Floating().Wobbles(8, .1f), Friend("🐦", -700, Pose.Fly, .6f, 130).Floating(), Pic("tufts", -100, -430, 1900).Floating()),
+                Pic("🌞", 270, 270, 400).Wobbles(8, .1f), Friend("🐦", -700, Pose.Fly, .6f, 130).Floating(), Pic("tufts", -100, -430, 1900)),
             ToRead("It's so dark! Who has taken the [moon]?", "dollar, plane", "The moon comes out at night.", new(Place.Mountains, Mood.Night), 1.4f,
                 AsOne(Near("cloud", -100, 60, 1000).Lit("#8F9BE6"), Friend("panda", -700, Pose.Shrug, .95f, NearFeet)),
-                Pic("soft light", -130, 60, 1300).Floating(), Pic("🌝", -130, 0, 640).Floating().Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, NearFeet)),
+                Pic("soft light", -130, 60, 1300), Pic("🌝", -130, 0, 640).Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, NearFeet)),
             ToRead("They want to fly home. Where's their [plane]?", "rocket, sky", "The plane carries lots of people.", new(Place.Airport), 1.3f,
                 AsOne(new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -730 + i * 330, Pose.Wave, .8f, NearFeet))),
                 [OnlySky(), .. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -500 + i * 170, Pose.Cheer, .55f, -70).Floating().Bobs(0, 50, .2f)),
@@ -231,11 +231,11 @@ public sealed partial class C3_L01 : Lesson
                 Near("toy shelf", 60, -120, 700), Pic(Buy, -330, -110, 760)),
             ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket goes up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Upright(-130, -90, 640), Friend("panda", -680, Pose.Ears, .95f, NearFeet)),
-                Upright(-130, -90, 640).Floating().Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, NearFeet).Looks(8, -8)),
+                Upright(-130, -90, 640).Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, NearFeet).Looks(8, -8)),
             ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, buy", "Bear gets a dollar, and Pip gets her ice cream.", new(Place.Street), 1.6f,
-                AsOne(Friend("pip", -600, Pose.Beg, 1.15f, NearFeet), Friend("bear", 130, Pose.Stand, 1.2f, NearFeet), Pic("🍦", 130, -190, 360).Floating(), PriceTag("$1", 330, -290, 150)),
+                AsOne(Friend("pip", -600, Pose.Beg, 1.15f, NearFeet), Friend("bear", 130, Pose.Stand, 1.2f, NearFeet), Pic("🍦", 130, -190, 360), PriceTag("$1", 330, -290, 150)),
                 Friend("bear", 130, Pose.Hold, 1.2f, NearFeet).Feels(Feeling.Happy), Note(1, 130, -170, 430).Turned(-5),
-                Friend("pip", -560, Pose.Hold, 1.15f, NearFeet).Feels(Feeling.Yummy), Pic("🍦", -560, -270, 250).Floating())).Bare();
+                Friend("pip", -560, Pose.Hold, 1.15f, NearFeet).Feels(Feeling.Yummy), Pic("🍦", -560, -270, 250))).Bare();
     }
 
     const string InsideOfTheRocket = "inside of the rocket";

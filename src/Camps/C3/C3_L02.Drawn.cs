@@ -8,9 +8,9 @@ public sealed partial class C3_L02
 {
     static Node Inside(Mood hour = Mood.Day) => WholeStage.Of("inside the barn").Lit(hour switch { Mood.Night => "#8C93DE", Mood.Evening => "#FFD9C4", _ => Color.White });
 
-    static Node Hay(float x, float y, float width) => Pic("hay", x, y, width).Floating();
+    static Node Hay(float x, float y, float width) => Pic("hay", x, y, width);
 
-    static Node Straw(float x, float y, float width) => Pic("straw on the ground", x, y, width).Floating();
+    static Node Straw(float x, float y, float width) => Pic("straw on the ground", x, y, width);
 
     [ModuleInitializer]
     internal static void PaintTheBarn()

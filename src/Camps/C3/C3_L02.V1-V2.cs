@@ -7,7 +7,7 @@ public sealed partial class C3_L02
 {
     /// <summary>A tractor whose wheels stand on that line; it drives to the left.</summary>
     static Node Tractor(float x, float ground, float size, bool driven = false) =>
-        Group("tractor", x, ground + size * .45f, 0, 0, Pic(TheTractor, 0, 0, size), driven ? Pic(farmer, size * .09f, size * .1f, size * .3f).Floating() : null);
+        Group("tractor", x, ground + size * .45f, 0, 0, Pic(TheTractor, 0, 0, size), driven ? Pic(farmer, size * .09f, size * .1f, size * .3f) : null);
 
     public Node V1() => PictureForEachLine.Story(
         [
@@ -57,12 +57,12 @@ public sealed partial class C3_L02
             // She has slept on it.
             ("goose", "It was in the barn.", Page(new Backdrop(Place.Farm, Mood.Night),
                 Inside(Mood.Night),
-                Pic("soft light", 0, -40, 1400).Floating(),
-                Pic("🥚", 310, -60, 180).Turned(12).Floating(),
-                Pic("🥚", 420, -110, 180).Turned(24).Floating(),
+                Pic("soft light", 0, -40, 1400),
+                Pic("🥚", 310, -60, 180).Turned(12),
+                Pic("🥚", 420, -110, 180).Turned(24),
                 Hay(40, -30, 1300),
-                Pic("🔑", -240, -110, 280).Turned(-30).Floating(),
-                Friend(Goose, 60, Pose.Sleep, 1.2f, -60).Floating(),
+                Pic("🔑", -240, -110, 280).Turned(-30),
+                Friend(Goose, 60, Pose.Sleep, 1.2f, -60),
                 Pic("💤", 330, 270, 170))),
         ],
         [
@@ -79,7 +79,7 @@ public sealed partial class C3_L02
 
     static Node AllAboard(float x, float ground, float size) => Group("ride", x, ground, 0, 0,
         Tractor(0, 0, 1000, driven: true),
-        Friend("🫏", 130, Pose.Sit, .5f, 600).Floating(),
+        Friend("🫏", 130, Pose.Sit, .5f, 600),
         Friend("🐎", -230, Pose.Sit, .75f, 330).Floating(),
         Friend(Goose, 420, Pose.Cheer, .6f, 360).Floating()).Sized(size);
 
@@ -97,12 +97,12 @@ public sealed partial class C3_L02
             ("I can see a tractor. It's green!", View(new(Place.Meadow), 1.5f, 0, 60,
                 Tractor(150, -420, 1100),
                 Friend("🐸", -160, Pose.Sit, .45f, 20).Floating(),
-                Friend("🐸", 270, Pose.Cheer, .4f, 245).Floating(),
+                Friend("🐸", 270, Pose.Cheer, .4f, 245),
                 Friend("🐸", 500, Pose.Wave, .45f, -10).Floating(),
                 Friend("bear", -640, Pose.UseATelescope, .8f, -420))),
             ("The animals sleep in the barn.", Page(new Backdrop(Place.Farm, Mood.Night),
                 Inside(Mood.Night),
-                Pic("soft light", 60, -60, 1500).Floating(),
+                Pic("soft light", 60, -60, 1500),
                 Friend("🐎", 420, Pose.Sleep, 1.1f, -290),
                 Friend("🐄", -100, Pose.Sleep, 1.2f, -310),
                 Friend("🐖", -130, Pose.Sleep, .7f, -60).Floating(),
@@ -114,7 +114,7 @@ public sealed partial class C3_L02
                 Friend("bear", -600, Pose.Ears, .9f, -430, wears: "donkey's ears"))),
             ("The goose has two wings.", View(new(Place.Farm), 1.3f, 60, -130,
                 Hay(-560, -330, 620),
-                Friend("bear", -560, Pose.Fly, .75f, -200).Floating().Feels(Feeling.Effort).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f),
+                Friend("bear", -560, Pose.Fly, .75f, -200).Feels(Feeling.Effort).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f),
                 Friend(Goose, 300, Pose.Fly, 1.5f, -400).Moves(240, -290, .2f, 1.6f))),
         ];
         return On(Place.Farm, Scene(new ContentModel_12_06

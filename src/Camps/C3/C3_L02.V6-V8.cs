@@ -16,7 +16,7 @@ public sealed partial class C3_L02
             // Somebody picks them up.
             ("donkey", PictureOf("donkey"), "The donkey carries the apples home.", "The donkey wants an apple.", Evening("donkey", 1.2f, 100, 40,
                 Pic("donkey walks 1", -60, -30, 900).Floating().Bobs(0, 14, .3f).Bobs(0, 14, 1),
-                Pic("basket-of-apples", 90, 45, 360).Floating(),
+                Pic("basket-of-apples", 90, 45, 360),
                 Pic("🍎", 430, -230, 90).Moves(430, -340, .4f, .4f),
                 Friend("🦔", 700, Pose.Carry, .7f, -370, "🍎"))),
             ("goose", PictureOf("goose"), "The goose goes for a swim.", "The goose wants to swim.", View(new(Place.River, Mood.Evening), 1.2f, 0, 120,
@@ -27,12 +27,12 @@ public sealed partial class C3_L02
                 Swims("🐸", 800, -250, .5f),
                 Sign("goose", 700, 400, 80))),
             ("horse", "🐎", "The horse can run fast.", "The horse runs up the hill.", Evening("horse", 1.4f, -200, 20,
-                Pic("💨", -330, -60, 260).Mirrored().Floating().Comes(.4f),
+                Pic("💨", -330, -60, 260).Mirrored().Comes(.4f),
                 Friend("🐎", 150, Pose.Jump, .9f, -380).FacingRight(),
                 Friend("🐇", -690, Pose.Run, .8f, -370))),
             // Only the snowman stays outside.
             ("cow", "🐄", "Good night! The barn is warm.", "Good night, Cow! Go into the barn.", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Snow),
-                Pic("soft light", 130, -60, 1300).Floating(),
+                Pic("soft light", 130, -60, 1300),
                 Pic("open/barn snow", 130, 60, 900).Floating(),
                 Friend("🐄", 70, Pose.Sleep, .5f, -350),
                 Friend("🐑", 210, Pose.Sleep, .45f, -360),
@@ -46,12 +46,12 @@ public sealed partial class C3_L02
             [
                 LitHill(40, -30, 900, 460),
                 Pic("🌳", -430, 130, 560),
-                Pic("🍎", -330, 150, 80).Floating(),
-                Pic("🍎", -470, 210, 80).Floating(),
-                Pic("🍎", -560, 110, 80).Floating(),
+                Pic("🍎", -330, 150, 80),
+                Pic("🍎", -470, 210, 80),
+                Pic("🍎", -560, 110, 80),
                 Near("pond", -740, -110, 520),
                 Pic("wooden-cart", 320, -50, 280),
-                Pic("open/barn", 650, 140, 660).Floating(),
+                Pic("open/barn", 650, 140, 660),
             ])
             .ThenUsed(
                 Pic(TheTractor, 0, 0, 280),
@@ -66,7 +66,7 @@ public sealed partial class C3_L02
 
     static Node Swims(string who, float x, float y, float size) => AsOne(
         Friend(who, x, Pose.Stand, size, y).Floating(),
-        Pic("scenery/swell", x, y + 25 * size, 480 * size).Lit("#FFD9D0").Floating()).Bobs(0, 16, .3f, .8f).Bobs(0, 16, 1.9f, .8f);
+        Pic("scenery/swell", x, y + 25 * size, 480 * size).Lit("#FFD9D0")).Bobs(0, 16, .3f, .8f).Bobs(0, 16, 1.9f, .8f);
 
     // Letters lie in the hens' nests. Whoever is spelled looks out of the barn.
     public Node V7()
@@ -111,18 +111,18 @@ public sealed partial class C3_L02
         // What the riddle is about lies on a shelf, and somebody else wonders each time.
         const float shelf = 110;
         scene.Add(AsOne(Plank(-690, shelf - 12, 400, 26), Plank(690, shelf - 12, 400, 26), WithEachQuestion(
-            AsOne(Pic("🥛", -690, shelf + 100, 260), Friend("mouse", 690, Pose.Think, .6f, shelf).Floating()),
-            AsOne(Pic("🪣", -690, shelf + 98, 270), Friend("🦔", 690, Pose.Sit, .8f, shelf).Floating()),
-            AsOne(Pic("🪺", -690, shelf + 110, 290), Friend("🐿️", 690, Pose.Sit, .75f, shelf).Floating()),
-            AsOne(Pic("👒", -690, shelf + 90, 270), Friend("🐈", 690, Pose.Lie, .8f, shelf).Floating()),
-            AsOne(Pic("🪷", -690, shelf + 110, 270), Friend("🐸", 690, Pose.Think, .6f, shelf).Floating()))), card.Index + 1);
+            AsOne(Pic("🥛", -690, shelf + 100, 260), Friend("mouse", 690, Pose.Think, .6f, shelf)),
+            AsOne(Pic("🪣", -690, shelf + 98, 270), Friend("🦔", 690, Pose.Sit, .8f, shelf)),
+            AsOne(Pic("🪺", -690, shelf + 110, 290), Friend("🐿️", 690, Pose.Sit, .75f, shelf)),
+            AsOne(Pic("👒", -690, shelf + 90, 270), Friend("🐈", 690, Pose.Lie, .8f, shelf)),
+            AsOne(Pic("🪷", -690, shelf + 110, 270), Friend("🐸", 690, Pose.Think, .6f, shelf)))), card.Index + 1);
         // Whoever has been spelled comes out, and does what the riddle says.
         ShowsNext.On(scene,
             View(Place.Farm, 1.4f, Mood.Evening, Friend("🐄", 260, Pose.Cheer, 1.45f, -400), Friend(farmer, -480, Pose.Drink, 1.1f, -400, "🥛").Feels(Feeling.Yummy)),
             View(Place.Garden, 1.6f, Mood.Rain, Flat("mud", 60, -400, 1300, 230, "#8A5A3C", 115).Earthen(), Friend("🐖", 60, Pose.Jump, 1.6f, -330),
-                Pic("💦", -420, -130, 330).Floating(), Friend("mouse", 720, Pose.Head, .9f, -400).Feels(Feeling.Surprised)),
+                Pic("💦", -420, -130, 330), Friend("mouse", 720, Pose.Head, .9f, -400).Feels(Feeling.Surprised)),
             View(Place.Meadow, 1.5f, Mood.Day, Friend("🐔", -260, Pose.Cheer, 1.5f, -400), AsOne(SideBySide(3, 200).Select((x, i) => Pic("🥚", 420 + x, -310, 230).Comes(.2f + i * .3f).Sounds("fx:pop", .2f + i * .3f)))),
-            View(Place.Farm, 1.2f, Mood.Day, Pic("open/barn", 60, -120, 900), Friend("🐐", 60, Pose.Hold, .9f, 170, "🧦").Floating(),
+            View(Place.Farm, 1.2f, Mood.Day, Pic("open/barn", 60, -120, 900), Friend("🐐", 60, Pose.Hold, .9f, 170, "🧦"),
                 Friend(farmer, -660, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Friend("🐑", 700, Pose.Cheer, 1, -400)),
             View(Place.River, 1.4f, Mood.Evening, Swims("🦆", -60, -270, 1.6f), Swims("🐥", 460, -270, .6f), Swims("🐥", 700, -280, .5f)));
         // A day goes by.
@@ -183,7 +183,7 @@ public sealed partial class C3_L02
                 Stroke("M -575 -30 L -310 -345 L 0 -490 L 310 -345 L 575 -30", 46, "#5F5A86", "#45406A"),
                 Oval(0, 330, 170, 170, "#FFF3E4", "#E8C9A8"),
                 Oval(0, 330, 140, 140, "#5A2F33", "#3E2230"),
-                Pic("owl stands", 0, 320, 150).Floating(),
+                Pic("owl stands", 0, 320, 150),
                 .. part.slotTransList,
                 .. part.cardTransList,
             ]),
@@ -193,7 +193,7 @@ public sealed partial class C3_L02
 
     static Node GoodNight() => Page(new Backdrop(Place.Hills, Mood.Night),
         Pic("🌕", -830, 230, 190),
-        Pic("soft light", 60, -60, 1400).Floating(),
+        Pic("soft light", 60, -60, 1400),
         Pic("open/barn", 60, 40, 960).Floating(),
         Friend("🐎", 130, Pose.Sleep, .5f, -330),
         Friend("🐄", -20, Pose.Sleep, .5f, -380),

@@ -28,7 +28,7 @@ public sealed partial class C3_L03
             ("n", Taught("nest", "n, n, nest!")),
             ("N", new("nose", "👃", "n, n, nose!", "")),
             ("n", new("nut", "walnut", "n, n, nut!", ""))).In(
-                (Forest(Mood.Rain, Twig(), Friend("🐦", 600, Pose.Stand, .9f, -45).Floating().Feels(Feeling.Sad), Pic("🥚", 800, 20, 150).Floating()),
+                (Forest(Mood.Rain, Twig(), Friend("🐦", 600, Pose.Stand, .9f, -45).Floating().Feels(Feeling.Sad), Pic("🥚", 800, 20, 150)),
                     Forest(Mood.Day, Friend("🐦", 660, Pose.Cheer, .7f, 170).Floating())),
                 (Snowman("M -90 20 Q 0 -40 90 20", Friend("🐇", 740, Pose.Eat, .9f, -400, "🥕")),
                     Snowman("M -110 -10 Q 0 70 110 -10", Friend("🐇", 830, Pose.Cheer, .7f, -400))),

@@ -14,9 +14,9 @@ public sealed partial class C3_L03
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Farm, "grandma",
             // She carries it on her back.
             new("My mum says baa. Who am I?", "lamb", There(Place.Meadow, Mood.Day, 0, Thing("puppy", puppy, -640, 330), Thing("calf", calf, 640, 360),
-                Thing("lamb", lamb, 0, 380, Friend(Lamb, -1300, Pose.Stand, 1.6f, Feet).FacingRight().Moves(0, Feet, .1f, .6f), Friend(Lamb, 60, Pose.Cheer, .6f, Feet).Moves(-40, 110, .6f, .4f).Floating()))),
+                Thing("lamb", lamb, 0, 380, Friend(Lamb, -1300, Pose.Stand, 1.6f, Feet).FacingRight().Moves(0, Feet, .1f, .6f), Friend(Lamb, 60, Pose.Cheer, .6f, Feet).Moves(-40, 110, .6f, .4f)))),
             new("My mum gives you milk. Who am I?", "calf", There(Place.Farm, Mood.Day, 200, Thing("kitten", kitten, -600, 330), Thing("chick", TheChick, 40, 290),
-                Thing("calf", calf, 600, 420, Pic("🍼", 600, 60, 560).Turned(-20).Floating().Comes(.1f), Pic(calf, 560, -211, 420).Floating()))),
+                Thing("calf", calf, 600, 420, Pic("🍼", 600, 60, 560).Turned(-20).Comes(.1f), Pic(calf, 560, -211, 420)))),
             // The mouse is larger.
             new("I want to catch a mouse one day. Who am I?", "kitten", There(Place.LivingRoom, Mood.Evening, 0, Thing("lamb", lamb, 600, 340), Thing("chick", TheChick, 60, 290),
                 Thing("kitten", kitten, -560, 380, Friend("🐁", -1200, Pose.Stand, 1.9f, Feet).FacingRight().Moves(-660, Feet, .1f, .6f), Pic(kitten, -480, -229, 380).Moves(-300, 0, .6f, .3f).Moves(-160, -229, .9f, .3f)))),
@@ -25,8 +25,8 @@ public sealed partial class C3_L03
             new("I'm yellow, and I was in an egg. Who am I?", "chick", There(Place.Hills, Mood.Day, 100, Thing("puppy", puppy, -640, 340), Thing("lamb", lamb, 660, 340),
                 Thing("chick", TheChick, 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend(TheChick, -1000 + i * 60, Pose.Run, .75f, Feet).FacingRight().Moves(-400 + i * 210, Feet, .1f, .9f)))))),
             new("It's a little bed in a tree. What is it?", "nest", There(Place.Forest, Mood.Evening, -200, sad, Near("oak", 260, 60, 1000), Thing("house", "🏠", -240, 380), Thing("bucket", "🪣", 800, 300),
-                Spot("nest", 260, 110, 400, 380, Pic(Nest, 260, 110, 400).Floating(), Pic(Nest, 260, 110, 400).Floating(), new Instead { of = sad },
-                    Friend("🐦", -640, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Floating().Comes(1.1f)))),
+                Spot("nest", 260, 110, 400, 380, Pic(Nest, 260, 110, 400), Pic(Nest, 260, 110, 400), new Instead { of = sad },
+                    Friend("🐦", -640, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Comes(1.1f)))),
             // Her house is much too small for her.
             new("My mum is a big dog. Who am I?", "puppy", There(Place.Garden, Mood.Evening, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
                 Spot("puppy", 60, -170, 460, 480, AsOne(Pic("🏠", 60, -130, 560), Pic(puppy, -60, -260, 280)),
@@ -36,7 +36,7 @@ public sealed partial class C3_L03
             new("I say cluck, and I have a little chick. Who am I?", "hen", There(Place.Farm, Mood.Rain, -200, Thing("cat", "🐈", 60, 430), Thing("cow", "🐄", 650, 480),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Feet), Friend(TheChick, -900, Pose.Run, .65f, Feet).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
             new("Knock, knock! Somebody is inside. What is it?", "egg", There(Place.Farm, Mood.Evening, 0, Pic("hay", 0, -300, 620), Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
-                Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430).Floating(), Pic("🥚", 0, -90, 430).Floating().Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
+                Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430), Pic("🥚", 0, -90, 430).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
         return WithCounter(quiz, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }
 
@@ -46,14 +46,14 @@ public sealed partial class C3_L03
 
         return View(new(Place.Farm, Mood.Night), 1.3f, -200, 60,
         [
-            Pic("soft light", 130, 0, 1700).Floating(),
+            Pic("soft light", 130, 0, 1700),
             Oval(260, -290, 1330, 250, "#FFD98A", "#E9B65C"),
-            Friend("🐔", 760, Pose.Sleep, 1.05f, -230).Floating(),
+            Friend("🐔", 760, Pose.Sleep, 1.05f, -230),
             .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, 1.15f).At(-190 + i * 250, -120).Floating()),
-            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, .65f).At(-150 + i * 250, -290).Floating()),
-            Chick(760, Pose.Sleep, .6f, -330).Floating(),
+            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, .65f).At(-150 + i * 250, -290)),
+            Chick(760, Pose.Sleep, .6f, -330),
             Friend("grandma", -800, Pose.Hush, 1.05f, -420).FacingRight(),
-            Pic("💤", 120, 330, 200).Floating().Comes(.8f),
+            Pic("💤", 120, 330, 200).Comes(.8f),
         ]);
     }
 }

@@ -39,13 +39,13 @@ public sealed partial class C3_L03 : Lesson
     // She looks for it, too, and passes by far away.
     static Node MumFarAway(float x, float y) => Friend("🐔", x, Pose.Stand, .55f, y - 80).FacingRight().Floating().Moves(x + 150, y - 80, .3f, 4);
 
-    static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width).Floating();
+    static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width);
 
     public Node V1() => PictureForEachLine.Story(
         [
             (TheChick, "Knock, knock! Hello! Here I am!", View(new(Place.Farm), 1.6f, -300, 0,
-                Pic("hay", 0, -190, 1150).Floating(),
-                Pic("🥚", 0, 0, 520).Floating().Wobbles(12, .3f).Leaves(1.2f),
+                Pic("hay", 0, -190, 1150),
+                Pic("🥚", 0, 0, 520).Wobbles(12, .3f).Leaves(1.2f),
                 Pic("🐣", 0, 20, 620).Floating().Comes(1.2f).Sounds("fx:pop", 1.2f),
                 Friend("🐌", 680, Pose.Stand, .9f, -330).Feels(Feeling.Surprised))),
             (TheChick, "Oh! Where is my mum?", Page(Place.Farm,
@@ -74,7 +74,7 @@ public sealed partial class C3_L03 : Lesson
             ("🐈", "Meow! No, I'm a cat. My baby is a kitten.", View(new(Place.LivingRoom), 1.3f, -250, 40,
                 Friend("🐈", 430, Pose.Lie, 2, -370),
                 Pic(kitten, -130, -170, 420),
-                Pic("🧶", -620, -240, 330).Floating(),
+                Pic("🧶", -620, -240, 330),
                 Chick(-620, Pose.Laugh, .7f, -165)).Bare()),
         ],
         [
@@ -82,7 +82,7 @@ public sealed partial class C3_L03 : Lesson
                 Friend("pip", 300, Pose.Stand, 1.7f, -620).Feels(Feeling.Surprised).Looks(-8, 4),
                 Chick(-330, Pose.Cheer, 1.5f, -360))),
             ("pip", "No, little chick. I'm Pip. Listen! Who is that?", View(new(Place.Hills, Mood.Evening), 1.2f, -150, 0,
-                Friend("🐔", 560, Pose.Stand, 1.1f, -290).Floating().Bobs(0, 50, 2).Bobs(0, 50, 3),
+                Friend("🐔", 560, Pose.Stand, 1.1f, -290).Bobs(0, 50, 2).Bobs(0, 50, 3),
                 Near("bush", 560, -240, 560),
                 Says("Cluck, cluck!", 560, 270, 560).Comes(2),
                 Friend("pip", -560, Pose.Listen, 1.2f, -400),
@@ -94,7 +94,7 @@ public sealed partial class C3_L03 : Lesson
                 Chick(-480, Pose.Jump, .8f),
                 Grass(-480, -345, 560))),
             (TheChick, "Mum! Here I am!", View(new(Place.Farm, Mood.Night), 1.3f, 100, 40,
-                Pic("soft light", 0, 0, 1300).Floating(),
+                Pic("soft light", 0, 0, 1300),
                 Friend("🐔", 230, Pose.Cheer, 2.1f, -430),
                 Chick(-190, Pose.Laugh, 1.05f),
                 Pic("💛", -190, 200, 170).Comes(.6f),
@@ -110,9 +110,9 @@ public sealed partial class C3_L03 : Lesson
         ("The sheep is big. Her lamb is small.", View(new(Place.Snow), 1.4f, 200, 60,
             Friend(Lamb, -60, Pose.Stand, 1.65f, -400).FacingRight(),
             Friend(Lamb, -290, Pose.Sit, .55f, 40).FacingRight(),
-            Pic("snowdrift", -60, -350, 1100).Floating())),
+            Pic("snowdrift", -60, -350, 1100))),
         ("The cat is big. Her kitten is small.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 0,
-            Pic("soft light", 0, -60, 1500).Floating(),
+            Pic("soft light", 0, -60, 1500),
             Friend("🐈", -200, Pose.Sleep, 2.4f, -350).FacingRight(),
             Friend("🐈", 480, Pose.Sleep, 1, -365),
             Pic("💤", -60, 270, 230),
@@ -168,7 +168,7 @@ public sealed partial class C3_L03 : Lesson
             Landscape(new(Place.River, Mood.Evening), 1.3f, -100, 60),
             Near("oak", 900, 260, 1500),
             Stroke("M 960 -40 Q 600 -70 130 -95", 60, "#9A6A4C", "#6E4434"),
-            Pic(Nest, 600, 130, 270).Floating()));
+            Pic(Nest, 600, 130, 270)));
         river.Add(Grass(610, -360, 560));
         river.Add(Group("meeting place", -330, -120, 0, 0, part.meeting));
         foreach (var mother in part.mothers) river.Add(mother);

@@ -9,13 +9,13 @@ public sealed partial class C3_L04
 
     static Node Picnic(float x, float ground, float size) => Group("picnic", x, ground, 0, 0,
         Oval(0, 10, 900, 150, "#FF6F7D", "#D9405C"),
-        Pic("🧺", 330, 90, 200).Floating(),
+        Pic("🧺", 330, 90, 200),
         Friend("🦆", -60, Pose.Sit, .9f, 20).Floating(),
         Friend("🐥", -330, Pose.Cheer, .55f, 10).Floating(),
         Friend("🐥", 140, Pose.Eat, .55f, -20).Floating(),
         Friend("🐥", -190, Pose.Sit, .5f, -40).Floating(),
         Friend("🐥", 240, Pose.Cheer, .5f, 40).Floating(),
-        Pic("🍉", 20, 0, 130).Floating()).Sized(size);
+        Pic("🍉", 20, 0, 130)).Sized(size);
 
     public Node V1() => PictureForEachLine.Story(
         [
@@ -36,7 +36,7 @@ public sealed partial class C3_L04
                 Tar(-150, 360),
                 Picnic(230, -130, .75f),
                 WholeStage.Of("in the taxi"),
-                Group("mirror", 0, 345, 530, 160, new Mask { Radius = 40 }, Box(0, 0, 530, 160, 0, "#BFE3F6", "#8FB4E8"), Friend("bear", 0, Pose.Stand, .8f, -350).Floating().Feels(Feeling.Surprised)))),
+                Group("mirror", 0, 345, 530, 160, new Mask { Radius = 40 }, Box(0, 0, 530, 160, 0, "#BFE3F6", "#8FB4E8"), Friend("bear", 0, Pose.Stand, .8f, -350).Feels(Feeling.Surprised)))),
             ("jun", "It's a duck family!", Road(new(Place.Hills), 1.5f, -200, 160,
                 Picnic(60, -330, 1.35f))),
         ],
@@ -70,8 +70,8 @@ public sealed partial class C3_L04
             ("duck", "Quack, quack! Thank you!", View(new(Place.River), 1.2f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460),
                 AsOne(new[] { (-60f, "🦆", 1.2f), (290, "🐥", .6f), (470, "🐥", .6f), (650, "🐥", .6f), (830, "🐥", .6f) }.Select((d, i) => AsOne(
-                    Friend(d.Item2, d.Item1, Pose.Cheer, d.Item3, -230).Floating(),
-                    Pic("scenery/swell", d.Item1, -190, 460 * d.Item3).Floating()).Bobs(0, 20, .3f + i * .2f))),
+                    Friend(d.Item2, d.Item1, Pose.Cheer, d.Item3, -230),
+                    Pic("scenery/swell", d.Item1, -190, 460 * d.Item3)).Bobs(0, 20, .3f + i * .2f))),
                 Friend("fox", -600, Pose.Wave, .9f, -440),
                 Near("bush", -640, -400, 760),
                 Pic("💛", -360, 290, 150).Comes(.8f))),
@@ -80,7 +80,7 @@ public sealed partial class C3_L04
             ("jun", "The road is clear! Thank you, Fox!", Road(new(Place.Hills), 1.3f, 200, 120,
                 Friend("fox", 690, Pose.Wave, .6f, -170),
                 Car("Bear's taxi", 160, -420, 1100).Moves(0, 20, .3f, 2),
-                Pic("💨", 760, -260, 230).Floating())),
+                Pic("💨", 760, -260, 230))),
             // They have learned it quickly.
             ("fox surprised", "Bye-bye! Oh! Where is my bike?", Road(new(Place.Hills, Mood.Evening), 1.3f, -200, 120,
                 Friend("fox", 480, Pose.Head, 1.25f, -540).Feels(Feeling.Surprised),
@@ -88,7 +88,7 @@ public sealed partial class C3_L04
                     Friend("🦆", 40, Pose.Cheer, .55f, 30).Floating(),
                     Bike.Built(0, 0, 480, parts).Mirrored(),
                     Friend("🐥", -165, Pose.Cheer, .3f, 80).Floating(),
-                    Friend("🐥", 150, Pose.Cheer, .3f, 60).Floating()).Moves(-560, -60, .3f, 4))),
+                    Friend("🐥", 150, Pose.Cheer, .3f, 60)).Moves(-560, -60, .3f, 4))),
         ]);
 
     static Node Counted(int number, string who, float x, float size) => AsOne(
@@ -113,24 +113,24 @@ public sealed partial class C3_L04
                     Friend("jun", 110, Pose.RideABike, .78f, -370),
                     Friend("🐌", -140, Pose.Stand, .55f, -390)),
                 View(new(Place.Desert), 1.4f, 100, 60,
-                    Pic("💨", 330, -230, 200).Floating(),
-                    Pic("Zarir's motorbike", 60, -90, 540).Turned(-14).Floating()),
+                    Pic("💨", 330, -230, 200),
+                    Pic("Zarir's motorbike", 60, -90, 540).Turned(-14)),
                 View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
-                    Pic("🛏️", -75, 205, 290).Floating(),
+                    Pic("🛏️", -75, 205, 290),
                     Car("Bear's truck", -150, -400, 730),
                     Friend("🐌", 400, Pose.Stand, .5f, -400)),
                 View(new(Place.Street, Mood.Night), 1.4f, -100, 60,
                     Near("linden", -170, -80, 520),
-                    Pic("🪜", 0, 0, 260).Turned(34).Floating(),
+                    Pic("🪜", 0, 0, 260).Turned(34),
                     Friend("🐈", -100, Pose.Cheer, .36f, 60).Floating(),
                     Car("Panda's fire engine", 170, -370, 460))
             ],
             [
                 // Each of them drives off, and leaves the stage to its dust.
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).Feels(Feeling.Effort), Friend("🐌", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(330, -400, .3f, 1.8f)),
-                View(Place.Street, 1.3f, Mood.Night, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Floating().Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Floating().Comes(.5f)),
-                View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 680), Pic("🛏️", 70, 190, 400).Floating(), Friend("🐘", 60, Pose.Sleep, .8f, 200).Floating(), Pic("💤", 330, 380, 150).Comes(.5f)),
-                View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Floating().Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Floating().Comes(.5f)),
+                View(Place.Street, 1.3f, Mood.Night, Pic("Zarir's motorbike", 0, -90, 820).Turned(14).Turns(-18, .3f, .4f).Moves(-1500, 160, 1.7f, .6f).Sounds("fx:whoosh", 1.7f), Pic("💨", 520, -240, 300).Comes(.5f)),
+                View(Place.Farm, 1.3f, Mood.Day, Car("Bear's truck", 0, -400, 680), Pic("🛏️", 70, 190, 400), Friend("🐘", 60, Pose.Sleep, .8f, 200), Pic("💤", 330, 380, 150).Comes(.5f)),
+                View(Place.Castle, 1.3f, Mood.Evening, Car("Panda's fire engine", 0, -400, 800), Pic("🔥", -390, 210, 330).Wobbles(6, .2f).Wobbles(6, .9f).Leaves(3.4f), Pic("jet of water", -170, 160, 480).Comes(.5f)),
             ]);
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);
@@ -149,10 +149,10 @@ public sealed partial class C3_L04
         scene["reward"].Opacity = 0;
         return scene.In(
             // Who is wet, tired or late gets what is needed.
-            (There(new(Place.Street, Mood.Rain), Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200).Floating()),
+            (There(new(Place.Street, Mood.Rain), Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200)),
                 There(new(Place.Street, Mood.Rain), AsOne(Pic(Taxi, 0, 0, 620), Driver("bear", -52, 68, 90), Driver("mei", 89, 68, 90)).At(x - 20, -160))),
             (There(new(Place.Hills, Mood.Night), Friend("panda", x - 20, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired)),
-                There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400).Floating(), Friend("panda", x + 80, Pose.SitOnTheGround, .55f, 70).Floating(), Car("Bear's truck", x - 10, -400, 590))),
+                There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400), Friend("panda", x + 80, Pose.SitOnTheGround, .55f, 70), Car("Bear's truck", x - 10, -400, 590))),
             (There(new(Place.Station), Friend("bear", x, Pose.Think, 1, -400).Feels(Feeling.Bored), Pic("🧳", x + 200, -320, 200)),
                 There(new(Place.Station), Pic("🚂", x - 10, -140, 590), Driver("bear", x + 114, -40, 100))));
     }

@@ -7,7 +7,7 @@ public sealed partial class C3_L04
 {
     static Node BusStop(float x, float ground, float size) => AsOne(
         Box(x, ground + size * .4f, size * .05f, size * .8f, 8, "#8A93A6", "#5C6478"),
-        Pic("🚏", x, ground + size * .8f, size * .5f).Floating());
+        Pic("🚏", x, ground + size * .8f, size * .5f));
 
     public Node V4() => TalkInPictures(
         // They were faster.
@@ -22,7 +22,7 @@ public sealed partial class C3_L04
             Friend("fox", 430, Pose.RideABike, .7f, -230))),
         ("fox happy", "Yes, I can! I'm very fast.", Road(new(Place.Street), 1.7f, -300, 160,
             Friend("🐕", -690, Pose.Run, .8f, -300).Mirrored(),
-            Pic("💨", 640, -200, 320).Floating(),
+            Pic("💨", 640, -200, 320),
             Bike.Ridden("fox", 60, -60, 640, parts).Mirrored().Turned(6))),
         // It is larger than both.
         ("jun", "Can you ride a motorbike?", View(new(Place.Street), 1.5f, 100, 60,
@@ -38,7 +38,7 @@ public sealed partial class C3_L04
             Friend("fox", -280, Pose.Think, .85f, -440).Mirrored().Feels(Feeling.Bored))),
         ("fox surprised", "It's on the road. Look! There it goes.", Road(new(Place.Hills), 1.2f, 0, 100,
             Car("our bus", 60, -250, 560).Moves(-480, -26, .3f, 4),
-            Pic("💨", 430, -210, 170).Floating(),
+            Pic("💨", 430, -210, 170),
             Friend("fox", 620, Pose.Point, 1.1f, -480))),
         ("jun", "Oh no! That was our bus!", View(new(Place.Hills), 1.8f, 200, 0,
             Car("our bus", -620, -170, 300),
@@ -48,6 +48,6 @@ public sealed partial class C3_L04
             Car("our bus", 480, -200, 820),
             Group("ride", 330, -90, 0, 0,
                 Bike.Ridden("fox", 0, 0, 620, parts).Mirrored(),
-                Pic("bike seat", 225, 0, 170).Floating(),
-                Friend("jun", 225, Pose.Sit, .95f, -115).Floating()).Moves(-330, -90, .2f, 2.4f))));
+                Pic("bike seat", 225, 0, 170),
+                Friend("jun", 225, Pose.Sit, .95f, -115)).Moves(-330, -90, .2f, 2.4f))));
 }

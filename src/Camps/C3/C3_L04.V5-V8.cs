@@ -22,7 +22,7 @@ public sealed partial class C3_L04
             ("bike", AsOne(Lamp(-34, 62), Pic("chick sleeps", 32, 78, 190)), ByNight(Place.Park, "Ring, ring!",
                 Beam(-190, 110), Friend("🐥", 60, Pose.Cheer, .75f, 45).Floating(), Bike.Built(0, 0, 720, parts).Mirrored())),
             ("motorbike", AsOne(Lamp(-58, -18), Pic("chick sleeps", 58, 48, 190)), ByNight(Place.Desert, "Brrrm!",
-                Beam(-250, 40), Friend("🐥", 110, Pose.Cheer, .75f, 0).Floating(), Pic(Motorbike, 0, 0, 850).Floating(), Pic("💨", 520, -190, 260).Floating())),
+                Beam(-250, 40), Friend("🐥", 110, Pose.Cheer, .75f, 0).Floating(), Pic(Motorbike, 0, 0, 850).Floating(), Pic("💨", 520, -190, 260))),
         ];
         var search = SearchWithTorch(
         [
@@ -69,16 +69,16 @@ public sealed partial class C3_L04
         Queue<(Backdrop Place, Color Colour, Node[] Drivers, Node Load)> roads = new(
         [
             (new(Place.Mountains), "#FFC24A", [Driver("mouse", -115, 5, 135), Driver("rabbit", 51, 5, 135), Driver("owl", 219, 5, 135)], AsOne(
-                Friend("🦆", 0, Pose.Cheer, .7f, 115).Floating(),
-                AsOne(SideBySide(3, 140).Select(x => Friend("🐥", 340 + x, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1 + x / 400, .3f))))),
+                Friend("🦆", 0, Pose.Cheer, .7f, 115),
+                AsOne(SideBySide(3, 140).Select(x => Friend("🐥", 340 + x, Pose.Cheer, .5f, 115).Bobs(0, 30, 1 + x / 400, .3f))))),
             // The smallest of them carries the most.
             (new(Place.Street, Mood.Evening), "#7FB8F5", [Driver("bear", -75, 12, 125)], AsOne(
                 Friend("🐘", 250, Pose.Sit, .92f, 115).Floating(),
                 Friend("🐥", -70, Pose.Cheer, .5f, 115).Floating().Bobs(0, 30, 1, .3f))),
             (new(Place.Beach), "#FF8A6B", [Driver("panda", -49, 8, 115), Driver("pip", 122, 8, 130)], AsOne(
-                Pic("⛱️", 330, 270, 360).Floating(),
-                Friend("🦆", 30, Pose.Eat, .65f, 115, "🍦").Floating(),
-                Friend("🐥", 400, Pose.Sleep, .5f, 115).Floating())),
+                Pic("⛱️", 330, 270, 360),
+                Friend("🦆", 30, Pose.Eat, .65f, 115, "🍦"),
+                Friend("🐥", 400, Pose.Sleep, .5f, 115))),
         ]);
         foreach (var panel in scene.Children.Where(c => c.Name == "panel"))
         {
@@ -120,7 +120,7 @@ public sealed partial class C3_L04
             ("truck", "The truck brings a new bed.", View(new(Place.Garden), 1.4f, 100, 60,
                 Car(Truck, 360, -390, 900),
                 Pic("🛏️", -330, -190, 460),
-                Friend("panda", -330, Pose.Cheer, .75f, -200).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.1f))),
+                Friend("panda", -330, Pose.Cheer, .75f, -200).Bobs(0, 30, .3f).Bobs(0, 30, 1.1f))),
             ("motorbike", "The motorbike is red and loud.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60,
                 Car(Motorbike, 130, -420, 980),
                 Says("Brrrm!", -330, 370, 400).Comes(.5f),
@@ -150,7 +150,7 @@ public sealed partial class C3_L04
         return AskOnPages(Place.Hills, "pip",
             Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
                 Road(new(Place.Street, Mood.Rain), 1.6f, 100, 140,
-                    AsOne(Pic(Taxi, 0, 0, 950).Floating(), Driver("bear", -80, 102, 138), Driver("pip", 137, 102, 138)).At(400, -50).Moves(0, -50, .1f, 1), Pic("💦", 560, -230, 260).Floating().Comes(.8f))),
+                    AsOne(Pic(Taxi, 0, 0, 950).Floating(), Driver("bear", -80, 102, 138), Driver("pip", 137, 102, 138)).At(400, -50).Moves(0, -50, .1f, 1), Pic("💦", 560, -230, 260).Comes(.8f))),
             Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Tired),
                 View(new(Place.Hills, Mood.Night), 1.7f, 100, 60,
                     Car("Bear's truck", 400, -400, 950),
@@ -158,7 +158,7 @@ public sealed partial class C3_L04
                     Friend("panda", -430, Pose.Cheer, .8f, -185).Floating().Comes(.8f))),
             Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("zarir", Pose.Run),
                 View(new(Place.Desert), 1.6f, 200, 60,
-                    Pic("Zarir's motorbike", 500, -60, 850).Turned(14).Floating().Moves(-60, 60, .1f, .9f), Pic("💨", 560, -190, 330).Floating().Comes(.6f),
+                    Pic("Zarir's motorbike", 500, -60, 850).Turned(14).Moves(-60, 60, .1f, .9f), Pic("💨", 560, -190, 330).Comes(.6f),
                     Friend("🐪", -700, Pose.Stand, .9f, -390).FacingRight())),
             Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
                 View(new(Place.SchoolYard), 1.6f, 0, 60, Friend("jun", 500, Pose.RideABike, 1.4f, -410).Moves(-100, -410, .1f, 1), Friend("🐕", 600, Pose.Run, .8f, -390))),
@@ -167,10 +167,10 @@ public sealed partial class C3_L04
                 View(new(Place.CampSite, Mood.Night), 1.7f, 200, 60,
                     Friend("mouse", -700, Pose.Hold, 1.25f, -420, "🌭").Feels(Feeling.Surprised),
                     Pic("campfire", -350, -290, 330).Leaves(1.5f),
-                    Pic("💨", -350, -230, 330).Floating().Comes(1.5f),
+                    Pic("💨", -350, -230, 330).Comes(1.5f),
                     Car("Panda's fire engine", 1400, -410, 1000).Moves(440, -10, .1f, .7f),
-                    Pic("jet of water", -170, 60, 800).Floating().Comes(.8f),
-                    Pic("💦", -700, 300, 260).Floating().Comes(1.2f))))
+                    Pic("jet of water", -170, 60, 800).Comes(.8f),
+                    Pic("💦", -700, 300, 260).Comes(1.2f))))
             .After([.. told.Select(t => (new[] { ("pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
     }
 
@@ -183,13 +183,13 @@ public sealed partial class C3_L04
         Sprite still = name switch { "plane" => "✈️", "helicopter" => "🚁", "boat" => "⛵", "train" => "🚂", "bus" => "🚌", _ => PictureOf(name) };
         IEnumerable<Node> found = name switch
         {
-            "taxi" => [Look("Bear's taxi").Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎶", x, middle + size * .55f, size * .3f).Floating().Comes(.2f)],
-            "truck" => [Pic("🛏️", x + size * .15f, middle + size * .48f, size * .5f).Floating(), Look("Bear's truck").Bobs(0, 20, .1f)],
-            "fire engine" => [Look("Panda's fire engine"), Pic("jet of water", x - size * .6f, middle + size * .26f, size * .62f).Floating().Comes(.1f)],
-            "motorbike" => [Look("Zarir's motorbike").Turned(-14), Pic("💨", x + size * .45f, middle - size * .3f, size * .3f).Floating().Comes(.1f)],
+            "taxi" => [Look("Bear's taxi").Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎶", x, middle + size * .55f, size * .3f).Comes(.2f)],
+            "truck" => [Pic("🛏️", x + size * .15f, middle + size * .48f, size * .5f), Look("Bear's truck").Bobs(0, 20, .1f)],
+            "fire engine" => [Look("Panda's fire engine"), Pic("jet of water", x - size * .6f, middle + size * .26f, size * .62f).Comes(.1f)],
+            "motorbike" => [Look("Zarir's motorbike").Turned(-14), Pic("💨", x + size * .45f, middle - size * .3f, size * .3f).Comes(.1f)],
             "bike" => [Friend("jun", x, Pose.RideABike, size / 620, y)],
             "bus" => [Up("🐕", .3f).Bobs(0, 30, .1f), Look("our bus").Bobs(0, 30, .1f)],
-            "train" => [Look(still), Driver("mum", x + size * .21f, middle + size * .17f, size * .17f), Pic("☁️", x - size * .3f, middle + size * .55f, size * .35f).Floating().Comes(.1f)],
+            "train" => [Look(still), Driver("mum", x + size * .21f, middle + size * .17f, size * .17f), Pic("☁️", x - size * .3f, middle + size * .55f, size * .35f).Comes(.1f)],
             "boat" => [Up("🐁", -.1f), Look(still).Wobbles(9, .1f)],
             "helicopter" => [AsOne(Look(still), Driver("🐵", x - size * .16f, middle - size * .02f, size * .2f)).Bobs(0, 50, .1f)],
             _ => [Up("🐒", .14f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
@@ -202,7 +202,7 @@ public sealed partial class C3_L04
         static Node Pouring() => AsOne(
         [
             .. new[] { -560f, -60, 480 }.Select(x => Oval(x, -390, 330, 60, "#A9CBE8", "#7FA6CC")),
-            .. Enumerable.Range(0, 26).Select(i => Pic("💧", -920 + i * 7 % 26 * 72, 460 - i * 5 % 9 * 70, 70).Floating().Bobs(0, -120, i % 5 * .15f, .5f).Bobs(0, -120, 1 + i % 5 * .15f, .5f)),
+            .. Enumerable.Range(0, 26).Select(i => Pic("💧", -920 + i * 7 % 26 * 72, 460 - i * 5 % 9 * 70, 70).Bobs(0, -120, i % 5 * .15f, .5f).Bobs(0, -120, 1 + i % 5 * .15f, .5f)),
         ]);
         static Node Sea() => Stretched("scenery/sea", 0, -370, 1980, 460);
         // All are near, and each may be the wrong one.
@@ -218,31 +218,31 @@ public sealed partial class C3_L04
             Both("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "motorbike")),
                 Road(new(Place.Hills), 1.6f, 200, 140, Pulled("Zarir's motorbike", -420, 760, Friend("jun", 480, Pose.RideABike, .9f, -370)))),
             Both("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "bike", "taxi")),
-                Road(new(Place.Street), 1.6f, -100, 140, Car(Taxi, -560, -370, 640), Car("Bear's truck", 200, -370, 640), Pic("🛏️", 260, 225, 340).Floating(), Friend("panda", 260, Pose.Cheer, .5f, 215).Floating())),
+                Road(new(Place.Street), 1.6f, -100, 140, Car(Taxi, -560, -370, 640), Car("Bear's truck", 200, -370, 640), Pic("🛏️", 260, 225, 340), Friend("panda", 260, Pose.Cheer, .5f, 215).Floating())),
             Both("Look up! Which two are in the sky?", "plane,helicopter", View(new(Place.Mountains), 1.3f, 0, 60, Vehicle("plane", -600, 530, y: -170), Vehicle("helicopter", 30, 580, y: -60), Vehicle("taxi", 620, 600, y: -390)),
-                View(new(Place.Night), 1.3f, 0, 0, Box(0, 40, 10, 300, 4, "#FFF3D6"), Pic("✈️", 0, -170, 520).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f), Pic("🚁", 0, 280, 500).Floating(), Driver("🐵", -80, 270, 100))),
+                View(new(Place.Night), 1.3f, 0, 0, Box(0, 40, 10, 300, 4, "#FFF3D6"), Pic("✈️", 0, -170, 520).Wobbles(8, .3f).Wobbles(8, 1.1f), Pic("🚁", 0, 280, 500), Driver("🐵", -80, 270, 100))),
             Both("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Traffic("motorbike", "train", "bus")),
-                View(new(Place.Station), 1.5f, 100, 60, Pic("our bus", -160, 330, 480).Floating(), Car("🚂", 0, -400, 800), Driver("mum", 168, 56, 136))),
+                View(new(Place.Station), 1.5f, 100, 60, Pic("our bus", -160, 330, 480), Car("🚂", 0, -400, 800), Driver("mum", 168, 56, 136))),
             Both("Find the fast motorbike and the long ladder.", "motorbike,fire engine", View(new(Place.Desert), 1.3f, 0, 60, Traffic("motorbike", "fire engine", "taxi")),
-                View(new(Place.Desert, Mood.Evening), 1.5f, 0, 60, Car("Panda's fire engine", 300, -400, 760), Pic("Zarir's motorbike", 760, 330, 440).Turned(-20).Floating().Moves(-330, 300, .1f, 1), Pic("💨", 700, 240, 230).Comes(.4f))),
+                View(new(Place.Desert, Mood.Evening), 1.5f, 0, 60, Car("Panda's fire engine", 300, -400, 760), Pic("Zarir's motorbike", 760, 330, 440).Turned(-20).Moves(-330, 300, .1f, 1), Pic("💨", 700, 240, 230).Comes(.4f))),
             Both("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Sea(), Vehicle("boat", 0, 640, y: -300), Bank(-650), Bank(650), Vehicle("truck", -640, 560, y: -310), Vehicle("bike", 640, 560, y: -310)),
-                AtSea(Friend("jun", 480, Pose.RideABike, .9f, -130).Floating())),
+                AtSea(Friend("jun", 480, Pose.RideABike, .9f, -130))),
             Both("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, [Pouring(), .. Traffic("taxi", "motorbike", "bus")]),
-                Road(new(Place.Street, Mood.Rain), 1.4f, 100, 140, Pouring(), Car("our bus", 330, -370, 720), Car("Bear's taxi", -400, -370, 620), Pic("☂️", 0, 300, 900).Floating())),
+                Road(new(Place.Street, Mood.Rain), 1.4f, 100, 140, Pouring(), Car("our bus", 330, -370, 720), Car("Bear's taxi", -400, -370, 620), Pic("☂️", 0, 300, 900))),
             Both("The truck is big. The motorbike is loud.", "truck,motorbike", View(new(Place.Farm, Mood.Evening), 1.4f, 200, 60, Traffic("bike", "motorbike", "truck")),
                 View(new(Place.Farm, Mood.Evening), 1.6f, 0, 60, Pulled("Zarir's motorbike", -480, 700, Car("Bear's truck", 420, -370, 800)))),
             Both("Fire on the mountain! Find two who can help.", "fire engine,helicopter", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
-                    AsOne(SideBySide(4, 480).Select(x => AsOne(Pic("🌲", x, 60, 430).Floating(), Pic("🔥", x, 140, 260).Floating()))), Vehicle("helicopter", -600, 600, y: -300), Vehicle("bike", 20, 520, y: -390), Vehicle("fire engine", 620, 600, y: -370)),
+                    AsOne(SideBySide(4, 480).Select(x => AsOne(Pic("🌲", x, 60, 430), Pic("🔥", x, 140, 260)))), Vehicle("helicopter", -600, 600, y: -300), Vehicle("bike", 20, 520, y: -390), Vehicle("fire engine", 620, 600, y: -370)),
                 View(new(Place.Mountains), 1.4f, 0, 60, AsOne(SideBySide(3, 330).Select(x => Pic("🌲", x - 200, 0, 560).Floating())), Friend("owl", -200, Pose.Cheer, .9f, -390),
-                    Pic("💦", -430, 0, 260).Floating(), Car("Panda's fire engine", 430, -390, 760), Pic("🚁", -520, 260, 480).Floating())),
+                    Pic("💦", -430, 0, 260), Car("Panda's fire engine", 430, -390, 760), Pic("🚁", -520, 260, 480))),
             Both("I'm on my bike. Mum is on the train.", "train,bike", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Traffic("taxi", "bike", "train")),
                 View(new(Place.Hills, Mood.Night), 1.6f, 0, 60, Pulled("🚂", -460, 760, AsOne(Driver("mum", -300, 63, 130), Friend("jun", 500, Pose.RideABike, .9f, -370))))),
             Both("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("helicopter", -600, 520, y: -60), Vehicle("boat", 20, 640, y: -330), Vehicle("plane", 640, 530, y: -130)),
-                AtSea(Friend("🐒", 640, Pose.Cheer, .8f, -130).Floating(), Pic("✈️", 420, 30, 500).Floating())));
+                AtSea(Friend("🐒", 640, Pose.Cheer, .8f, -130), Pic("✈️", 420, 30, 500))));
 
         // A raft with somebody on it.
         static Node AtSea(params IEnumerable<Node> on) => View(new(Place.Sea, Mood.Evening), 1.3f, 0, 60,
-            Sea(), AsOne([Box(60, -160, 700, 12, 5, "#FFF3D6"), Pic("⛵", -420, 30, 740).Floating(), .. on, Box(480, -160, 620, 70, 30, "#C98A55", "#8F5A36")]).At(0, -70).Wobbles(2, .2f).Wobbles(2, 1.1f));
+            Sea(), AsOne([Box(60, -160, 700, 12, 5, "#FFF3D6"), Pic("⛵", -420, 30, 740), .. on, Box(480, -160, 620, 70, 30, "#C98A55", "#8F5A36")]).At(0, -70).Wobbles(2, .2f).Wobbles(2, 1.1f));
         static Node Bank(float x) => Oval(x, -440, 720, 360, "#FFE3AE", "#F3C585");
         // On a rope.
         static Node Pulled(Sprite by, float x, float size, Node what) => AsOne(Box(60, -200, 700, 12, 5, "#FFF3D6"), Car(by, x, -370, size), what).At(120, 0).Moves(0, 0, .1f, .8f);

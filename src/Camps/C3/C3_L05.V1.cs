@@ -20,7 +20,7 @@ public sealed partial class C3_L05
     // From one side of the yard into Bear's arms at the other.
     static Node OverBear() => View(new(Place.SchoolYard), 1.1f, 0, 20,
     [
-        .. new Vector2[] { new(-760, -220), new(-600, 0), new(-380, 150), new(-120, 210) }.Select((at, i) => Pic("💨", at.X, at.Y, 190 - i * 25).Floating().Comes(.2f + i * .3f)),
+        .. new Vector2[] { new(-760, -220), new(-600, 0), new(-380, 150), new(-120, 210) }.Select((at, i) => Pic("💨", at.X, at.Y, 190 - i * 25).Comes(.2f + i * .3f)),
         Friend("bear", 560, Pose.Cheer, 1, -350).Feels(Feeling.Surprised).Looks(-8, -8),
         Friend("rabbit", -700, Pose.Jump, .8f, -330).AtIt().FacingRight().Feels(Feeling.Laughs).Moves(-200, -40, .1f, .8f).Moves(200, -110, .9f, .9f).Moves(500, 100, 2.6f, .5f),
     ]);
@@ -41,7 +41,7 @@ public sealed partial class C3_L05
 
     static Node PastTheBall() => View(new(Place.Playground), 1.4f, 300, 40,
         Friend("fox", -60, size: 1.25f, y: -430).AtIt().Does(Pose.Kick, .2f).Does(Pose.Fall, .9f),
-        Pic("💨", 130, -330, 230).Floating().Comes(.9f),
+        Pic("💨", 130, -330, 230).Comes(.9f),
         Figure("⚽", 420, -270, 240).Moves(560, -270, 1.2f, 2).Turns(-90, 1.2f, 2),
         Friend("🐞", 760, Pose.Laugh, .7f, -330));
 
@@ -58,7 +58,7 @@ public sealed partial class C3_L05
         Friend("🐌", -390, Pose.Cheer, .6f, -350).FacingRight());
 
     static Node FarFromHome() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60,
-        Pic("🏠", 620, 10, 150).Floating(),
+        Pic("🏠", 620, 10, 150),
         Scenic.Oval(-180, -370, 1150, 90, Color.Ink.Fade(.16f)),
         Friend("rabbit", -160, Pose.Crawl, 1.4f, -350).AtIt().FacingRight().Feels(Feeling.Tired).Moves(-60, -350, .3f, 3));
 

@@ -6,19 +6,19 @@ public sealed partial class C3_L05
     /// <summary>What they are good at, at first and when they were found.</summary>
     static Node Does(string deed, float x)
     {
-        Node Stone() => Pic("🪨", x, 135, 360).Floating();
+        Node Stone() => Pic("🪨", x, 135, 360);
         (Node Waits, Node[] Better) = deed switch
         {
             // The ducks like it.
             "ride" => (Friend("jun", x, Pose.RideABike, .95f, NearFeet).AtIt(),
-                new[] { Friend("jun", x, Pose.RideABike, .95f, NearFeet).AtIt().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("🐥", x, Pose.Cheer, .5f, 195).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f) }),
+                new[] { Friend("jun", x, Pose.RideABike, .95f, NearFeet).AtIt().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("🐥", x, Pose.Cheer, .5f, 195).Bobs(0, 60, .1f).Bobs(0, 60, .9f) }),
             "run" => (Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt(),
-                [Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt().Moves(x - 130, NearFeet, .1f, .5f).Moves(x, NearFeet, .8f, .5f), Pic("💨", x + 270, -280, 230).Floating().Comes(.1f)]),
+                [Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt().Moves(x - 130, NearFeet, .1f, .5f).Moves(x, NearFeet, .8f, .5f), Pic("💨", x + 270, -280, 230).Comes(.1f)]),
             "strong" => (AsOne(Carrying("mouse", .95f, NearFeet, x), Stone()),
                 [Carrying("mouse", .95f, NearFeet, x), Stone(), Friend("bear", x, Pose.Sit, .42f, 560).Floating().Moves(x, 225, .1f, .5f)]),
             "sleep" => (Friend("🐾🦁", x, Pose.Sleep, .78f, -380), []),
             "climb" => (Friend("panda", x, Pose.Climb, .9f, -390),
-                [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Floating().Moves(x + 230, -360, .7f, .5f)]),
+                [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Moves(x + 230, -360, .7f, .5f)]),
             _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt()),
                 [Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f), Friend("🐾🐸", x + 250, Pose.Cheer, .6f, NearFeet)]),
         };
@@ -41,12 +41,12 @@ public sealed partial class C3_L05
     // The others would rather stay dry.
     static Node InTheLake()
     {
-        static Node Fox() => Friend("fox", 0, Pose.Swim, 1.15f, -330).Floating().AtIt();
+        static Node Fox() => Friend("fox", 0, Pose.Swim, 1.15f, -330).AtIt();
         return View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
             Scenic.Stretched("scenery/sea", 0, -400, 1960, 560),
             Spot("jump", 680, 0, 460, 760, AsOne(Pic("🪨", 680, -290, 520).Floating(), Friend("rabbit", 680, Pose.Jump, .75f, -40).Floating().AtIt())),
             Spot("sleep", -620, -130, 560, 480, AsOne(Near("rowing boat", -620, -190, 620), Friend("🐈", -620, Pose.Sleep, 1, -150).Floating(), Near("rowing boat front", -620, -190, 620))),
             Spot("swim", 0, -150, 640, 420, Fox(),
-                Fox().Moves(-90, -330, 0, .8f).Moves(30, -330, .9f, .8f), Friend("🦆", 200, Pose.Cheer, .55f, -10).Floating().Moves(110, -10, 0, .8f).Moves(230, -10, .9f, .8f), Pic("💦", -250, 20, 260).Floating().Comes(.1f)));
+                Fox().Moves(-90, -330, 0, .8f).Moves(30, -330, .9f, .8f), Friend("🦆", 200, Pose.Cheer, .55f, -10).Floating().Moves(110, -10, 0, .8f).Moves(230, -10, .9f, .8f), Pic("💦", -250, 20, 260).Comes(.1f)));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class C3_L05
         Cheered("Here comes the ball. [Kick] it!", "kick", ["race", "clap", "kick"], new(Place.Hills, Mood.Evening), 1, "I can kick! Sorry, Moon!",
             Pic("⚽", 130, -250, 210).Moves(330, -250, .2f, 1.5f).Turns(-300, .2f, 1.5f), ToTheMoon()),
         Cheered("The snail sings. [Clap] your hands!", "clap", ["clap", "strong", "jump"], new(Place.Theatre), -1, "Clap, clap! I like your song!",
-            AsOne(Near("plinth", -310, -280, 260), Friend("🐌", -310, Pose.Cheer, .65f, -200).Floating(), Pic("🎵", -290, 190, 130).Comes(.4f)), ForTheSnail()),
+            AsOne(Near("plinth", -310, -280, 260), Friend("🐌", -310, Pose.Cheer, .65f, -200), Pic("🎵", -290, 190, 130).Comes(.4f)), ForTheSnail()),
         Cheered("Three, two, one, go! It's a [race]!", "race", ["strong", "race", "kick"], new(Place.Beach), 1, "Oh! The snail is first!",
             Friend("🐌", 330, Pose.Stand, .7f, -330), BySnailsNose()),
         Cheered("The bus can't go! But Fox is [strong].", "strong", ["jump", "race", "strong"], new(Place.Street, Mood.Evening), -1, "I'm strong! Next stop: home!",
@@ -40,17 +40,17 @@ public sealed partial class C3_L05
         Scenic.Stretched("scenery/sea", 0, -400, 1960, 470),
         Friend("🦛", 430, Pose.Stand, 1.1f, -560).Looks(-8, 8).Feels(Feeling.Surprised),
         Near("reeds", -840, -300, 640),
-        Friend("fox", -420, Pose.Jump, 1, -230).Floating().AtIt().FacingRight().Feels(Feeling.Laughs).Turned(-14).Moves(-40, -190, 0, 1.6f));
+        Friend("fox", -420, Pose.Jump, 1, -230).AtIt().FacingRight().Feels(Feeling.Laughs).Turned(-14).Moves(-40, -190, 0, 1.6f));
 
     static Node ToTheMoon() => View(new(Place.Hills, Mood.Night), 1.3f, 0, 0,
-        Pic("🌝", -400, 150, 620).Floating().Wobbles(14, .8f),
+        Pic("🌝", -400, 150, 620).Wobbles(14, .8f),
         Friend("fox", 480, Pose.Kick, 1.35f, -350).AtIt(),
-        Pic("⚽", 130, -100, 250).Floating().Moves(-160, 130, 0, .7f).Turns(-300, 0, .7f));
+        Pic("⚽", 130, -100, 250).Moves(-160, 130, 0, .7f).Turns(-300, 0, .7f));
 
     static Node ForTheSnail() => View(new(Place.Theatre), 1.5f, 0, 60,
         Friend("🐌", 430, Pose.Cheer, 1.3f, -340),
-        Pic("💐", 130, 600, 230).Floating().Moves(130, -270, .2f, .6f),
-        Pic("🌹", 760, 600, 190).Floating().Moves(760, -290, .5f, .6f),
+        Pic("💐", 130, 600, 230).Moves(130, -270, .2f, .6f),
+        Pic("🌹", 760, 600, 190).Moves(760, -290, .5f, .6f),
         Friend("fox", -380, Pose.Clap, 1.8f, -760).FacingRight().Feels(Feeling.Happy));
 
     // She has come by fox.
@@ -58,11 +58,11 @@ public sealed partial class C3_L05
         Pill("pole", 420, -20, 18, 660, "#8A93A6"),
         Figure("🏁", 590, 180, 330),
         Friend("fox", -160, Pose.Run, 1.3f, -350).AtIt().FacingRight().Feels(Feeling.Effort).Moves(60, -350, 0, 1.6f),
-        Friend("🐌", -120, Pose.Cheer, .6f, 285).Floating().FacingRight().Moves(110, 285, 0, 1.6f));
+        Friend("🐌", -120, Pose.Cheer, .6f, 285).FacingRight().Moves(110, 285, 0, 1.6f));
 
     static Node WithTheBus() => View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
     [
         .. dresses.Zip([-720f, 480, 760], (dress, x) => Friend("mouse", x, Pose.Cheer, .8f, -340).Dressed(shirt: dress)),
-        AsOne(Carrying("fox", .95f, -350), Pic("🚌", 0, 325, 560).Floating().Wobbles(4, .4f)).Moves(-160, 0, .1f, 3),
+        AsOne(Carrying("fox", .95f, -350), Pic("🚌", 0, 325, 560).Wobbles(4, .4f)).Moves(-160, 0, .1f, 3),
     ]);
 }

@@ -71,7 +71,7 @@ public sealed partial class C3_L05
             isTutorial = true,
             rightClip = Spoken("You are right!"),
             problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))],
-            riders = [.. competitors.Select(who => Later(Pic(who, 0, 0, 125).Floating()))],
+            riders = [.. competitors.Select(who => Later(Pic(who, 0, 0, 125)))],
         };
         var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Landscape(q.Place, 1.25f, 0, 60),
             Large(Named("asked", AsOne(Scenic.Oval(Asked, Floor + 6, 460, 50, Color.Ink.Fade(.14f)), q.Asked))), Later("acts", Large(AsOne(q.Acts))))).ToArray();
@@ -90,7 +90,7 @@ public sealed partial class C3_L05
             (who.Position, who.Zoom) = (new(-194, -125), 1.35f);
             return who;
         }
-        static Node Fish() => Pic("🐟", Asked, 110, 360).Floating();
+        static Node Fish() => Pic("🐟", Asked, 110, 360);
         static Node InTheBath(Node fish) => Bath(Asked, -50, 720, fish);
 
         Node Says(string word, float y, Color color, Sprite thumb) => AnswerButton(word, 800, y, 270, 130, color, thumb).Calls(part.ButtonClick);
@@ -106,6 +106,6 @@ public sealed partial class C3_L05
         [
             Scenic.Plank(0, 60, 1800, 40),
             Friend("fox", 0, Pose.SitOnTheGround, .6f, 75).Floating().Feels(Feeling.Surprised),
-            .. competitors.Skip(1).Zip(SideBySide(12, 158).Where(x => Math.Abs(x) > 100), (who, x) => Pic(who, x, 160, 180).Floating()),
+            .. competitors.Skip(1).Zip(SideBySide(12, 158).Where(x => Math.Abs(x) > 100), (who, x) => Pic(who, x, 160, 180)),
         ]).Wobbles(5, .3f).Wobbles(5, 1.5f));
 }

@@ -94,7 +94,7 @@ public sealed partial class C3_L05 : Lesson
                 Friend("panda", 0, Pose.Clap, 1.6f, -700))),
         ("Jump up high! Jump, jump, jump!",
             View(new(Place.CampSite, Mood.Night), 1.5f, 0, -260,
-                Pic("🌕", 260, 130, 640).Floating(),
+                Pic("🌕", 260, 130, 640),
                 Jumping("jun", -480, -480, 170, .2f, 4, .75f),
                 Jumping("panda", 260, 260, 230, .5f, 4))),
         ("Touch your toes, and turn around!",

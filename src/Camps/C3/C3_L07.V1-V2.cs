@@ -5,10 +5,10 @@ public sealed partial class C3_L07
     /// <summary>A vine from above to somebody's paws, or to whatever hangs on it.</summary>
     static Node Vine(float from, float x, float y) => AsOne(
         Scenic.Stroke($"M {from:0} -760 Q {(from + x) / 2 + 40:0} {-y / 2 - 330:0} {x:0} {90 - y:0}", 24, "#8BB94F", "#5E8B34"),
-        Pic("🍃", x - 8, y - 120, 90).Floating());
+        Pic("🍃", x - 8, y - 120, 90));
 
     /// <summary>He swings to the left.</summary>
-    static Node Swinging(float x, float y, float size) => AsOne(Pic("monkey jumps", x, y, size).Floating(), Vine(x - .36f * size, x - .3f * size, y));
+    static Node Swinging(float x, float y, float size) => AsOne(Pic("monkey jumps", x, y, size), Vine(x - .36f * size, x - .3f * size, y));
 
     static Node Water(float y, float height, Mood hour = Mood.Day) => Group("flood", 0, y, 1920, height, new Picture("flood")
     {
@@ -35,9 +35,9 @@ public sealed partial class C3_L07
         [
             ("I'm Monkey. I live in the jungle. I want to visit Parrot!",
                 Page(View(new(Place.Jungle), 1.3f, -160, 60),
-                    AsOne(Thought(), Pic("parrot stands", -370, 190, 600).Floating()),
+                    AsOne(Thought(), Pic("parrot stands", -370, 190, 600)),
                     Thought(),
-                    Pic("parrot laughs", -370, 190, 600).Floating(),
+                    Pic("parrot laughs", -370, 190, 600),
                     Pic("💛", -180, 250, 130).Comes(.2f)),
                 Swinging(500, 30, 860),
                 Swinging(500, 30, 860)),
@@ -53,27 +53,27 @@ public sealed partial class C3_L07
                     Pic("giraffe stands", 330, -90, 1500),
                     Pic("giraffe stands talking", 330, -90, 1500).Moves(270, -90, 0, .3f)),
                 Leafy("monkey holds"),
-                AsOne(Bough(), Pic("monkey gasps", -560, 100, 560).Floating())),
+                AsOne(Bough(), Pic("monkey gasps", -560, 100, 560))),
             ("There is the river. Can a hippo walk in the water? Yes, it can!",
                 Page(View(new(Place.River), 1.4f, 0, 160, Far()),
                     Pic("hippo stands", 60, -90, 900),
                     Pic("hippo stands talking", 60, -90, 900).Moves(60, 10, 0, .3f).Moves(60, -90, .4f, .3f).Sounds("fx:splash", .6f)),
-                Pic("monkey sits", 160, 10, 380).Floating(),
-                Pic("monkey laughs", 160, 10, 380).Floating().Moves(160, 190, 0, .3f).Moves(160, 10, .4f, .3f)),
+                Pic("monkey sits", 160, 10, 380),
+                Pic("monkey laughs", 160, 10, 380).Moves(160, 190, 0, .3f).Moves(160, 10, .4f, .3f)),
             ("A bridge! Oh! It has teeth! Hello, Crocodile!",
                 Page(View(new(Place.River, Mood.Evening), 1.5f, -300, 120, Far(Mood.Evening)),
                     Pic("crocodile lies", 0, 200, 1400),
                     Pic("crocodile lies", 0, 200, 1400).Wobbles(3, .1f).Sounds(Spoken("Snap!", "dad"), .1f)),
-                Pic("monkey gasps", 330, 60, 460).Floating(),
-                Pic("monkey jumps", 330, 130, 460).Floating().Moves(250, 270, 0, .4f)),
+                Pic("monkey gasps", 330, 60, 460),
+                Pic("monkey jumps", 330, 130, 460).Moves(250, 270, 0, .4f)),
             ("Jump! Here I am, Parrot!",
                 Page(View(new(Place.Jungle, Mood.Evening), 1.7f, 200, -370, Near("bough", 60, -330, 2000)),
                     Pic("parrot stands", -430, 60, 720).Floating(),
                     Pic("parrot laughs", -430, 60, 720).Floating(),
                     Pic("💛", -60, 330, 170).Comes(.2f),
                     Pic("💛", -780, 260, 130).Comes(.5f)),
-                Pic("monkey jumps", 330, 190, 760).Floating().Moves(230, 130, 0, 1.2f),
-                Pic("monkey laughs", 130, 30, 720).Floating()),
+                Pic("monkey jumps", 330, 190, 760).Moves(230, 130, 0, 1.2f),
+                Pic("monkey laughs", 130, 30, 720)),
         ];
         // The hippo is in the river up to its ears.
         way[3].Page.Add(Water(-420, 330));
@@ -86,9 +86,9 @@ public sealed partial class C3_L07
         return Scene(part, [.. way.Select((w, i) => i == 0 ? w.Page : Later(w.Page)), part.angelTransform]);
 
         static Node Thought() => AsOne(new[] { (-370f, 190f, 640f), (30, 330, 100), (130, 290, 60) }.Select(o => Scenic.Oval(o.Item1, o.Item2, o.Item3, o.Item3, Color.White, "#DDF1FF").Edged(12, "#8CC8F5")));
-        static Node Hanging(string does, float x, float size) => Pic($"hanging monkey/{does}", x, 130, size).Floating();
+        static Node Hanging(string does, float x, float size) => Pic($"hanging monkey/{does}", x, 130, size);
         static Node Bough() => Near("bough", -560, -180, 1300);
-        static Node Leafy(string monkey) => AsOne(Bough(), Pic(monkey, -560, 100, 560).Floating(), Pic("🌿", -430, 100, 260).Floating());
+        static Node Leafy(string monkey) => AsOne(Bough(), Pic(monkey, -560, 100, 560), Pic("🌿", -430, 100, 260));
     }
 
     static Node Raft(float x, float y, float width) => AsOne(new[] { y, y - 65 }.SelectMany(at => new[]
@@ -152,31 +152,31 @@ public sealed partial class C3_L07
             // There is no room for her neck.
             OnTheRiver(Mood.Day, -260,
                 Pic("giraffe stands", 230, 70, 1300).Floating(),
-                Pic("lion gasps", -470, -20, 540).Floating(),
+                Pic("lion gasps", -470, -20, 540),
                 Raft(60, -270, 1500),
                 Near("bough", -780, 330, 700)),
             // Whoever is light goes up.
             OnTheRiver(Mood.Day, 200,
                 Group("tilted", 0, 0, 0, 0,
-                    Pic("giraffe gasps", -640, 180, 620).Floating(),
-                    Pic("lion gasps", -330, 80, 500).Floating(),
+                    Pic("giraffe gasps", -640, 180, 620),
+                    Pic("lion gasps", -330, 80, 500),
                     Pic("hippo laughs", 430, 160, 900).Floating(),
                     Raft(0, -170, 1600)).Turned(-11)),
             OnTheRiver(Mood.Evening, -200,
-                Pic("hippo gasps", -560, 20, 560).Floating(),
+                Pic("hippo gasps", -560, 20, 560),
                 Raft(-700, -230, 900),
-                Pic("💦", -160, 10, 300).Floating().Mirrored(),
+                Pic("💦", -160, 10, 300).Mirrored(),
                 Pic("crocodile stands", 350, -20, 1100).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1)),
             OnTheRiver(Mood.Evening, 260,
-                Pic("crocodile lies", 60, -30, 1500).Floating(),
-                Pic("parrot laughs", -237, 160, 620).Floating()),
+                Pic("crocodile lies", 60, -30, 1500),
+                Pic("parrot laughs", -237, 160, 620)),
             OnTheRiver(Mood.Evening, 0,
                 Raft(-700, -250, 800),
-                Pic("hippo sits", -690, 40, 620).Floating(),
+                Pic("hippo sits", -690, 40, 620),
                 Scenic.Cord("#E8743B", 14, new(-380, -215), new(300, 20)),
                 Pic("monkey laughs", 370, 90, 800).Floating(),
                 Scenic.Oval(370, -262, 640, 76, "#FFD65C", "#F2A93B"),
-                Pic("💦", 760, -130, 330).Floating()),
+                Pic("💦", 760, -130, 330)),
         ];
     }
 }

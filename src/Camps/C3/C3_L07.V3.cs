@@ -7,10 +7,10 @@ public sealed partial class C3_L07
     {
         static Node Lion(float x, Pose pose, float size, float y = Ground) => Friend("🐾🦁", x, pose, size, y);
         static Node Owl(float x, Pose pose, float size, float y) => Friend("🦉", x, pose, size, y);
-        static Node Parrot(string does, float x, float y, float size) => Pic($"parrot {does}", x, y, size).Floating();
+        static Node Parrot(string does, float x, float y, float size) => Pic($"parrot {does}", x, y, size);
         const float bank = 60, size = 440;
         static Node OnTheBank(string who, float x, float up, float size) => AsOne(
-            Pic($"in the water/{who}", x, bank - .43f * size - up, size).Floating(),
+            Pic($"in the water/{who}", x, bank - .43f * size - up, size),
             Pic(who, x, bank + .43f * size + up, size));
 
         return TalkInPictures(
@@ -47,7 +47,7 @@ public sealed partial class C3_L07
                 Scenic.Oval(-20, -400, 1500, 210, "#58BFFF", "#3FA6EE"),
                 Lion(0, Pose.Lie, 1.45f, -420),
                 Parrot("gasps", -142, 275, 330),
-                Pic("☂️", -50, 410, 270).Floating(),
+                Pic("☂️", -50, 410, 270),
                 Pic("💦", -420, 130, 230).Mirrored().Comes(.3f),
                 Pic("💦", 130, 130, 230).Comes(.6f))),
             ("🦉 happy", "Look up, Lion! What is that on your head?", View(new(Place.Jungle, Mood.Evening), 1.3f, -260, 40,

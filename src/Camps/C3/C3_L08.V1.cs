@@ -28,13 +28,13 @@ public sealed partial class C3_L08
 
     static Node AtHerCastle() => View(new(Place.Castle), 1.25f, 200, 60,
         Princess(60, Pose.PointUp, 1.6f, y: -660),
-        Pic(Ring, -151, 83, 245).Floating(),
+        Pic(Ring, -151, 83, 245),
         Pic(Wand, 420, -150, 460).Floating().Wobbles(8, .6f).Wobbles(8, 1.8f),
         Friend("mouse", -640, Pose.Beg, .9f, -400).FacingRight(),
         Near("roses", 840, -430, 560));
 
     static Node TheWindComes() => View(new(Place.Castle), 1.4f, -200, 60,
-        Pic("blowing-cloud", -560, 170, 820).Floating().Wobbles(4, .2f, .4f),
+        Pic("blowing-cloud", -560, 170, 820).Wobbles(4, .2f, .4f),
         Princess(80, Pose.Head, 1.25f, crowned: false, y: -400).Turned(-9).Feels(Feeling.Surprised),
         Pic(Crown, 90, 260, 210).Moves(420, 400, .4f, 1).Moves(1200, 460, 2.6f, 1).Turns(-50, .4f, 1),
         MouseWithTheRing(560, -330, .7f).Moves(650, -90, .5f, 1).Turns(14, .5f, 1));

@@ -26,18 +26,18 @@ public sealed partial class C3_L08
         };
         // What has been caught is seen from near, and is never quite what was hoped for.
         static Node Closely(Backdrop place, params IEnumerable<IPiece?> seen) => View(place, 1.7f, 0, 60, seen).Leaves(2.4f);
-        static Node Falls(Sprite thing, float x, float y, float size) => Pic(thing, x, 700, size).Floating().Moves(x, y, 0, .25f).Sounds("fx:bounce", .25f);
+        static Node Falls(Sprite thing, float x, float y, float size) => Pic(thing, x, 700, size).Moves(x, y, 0, .25f).Sounds("fx:bounce", .25f);
         Dictionary<string, Node> seen = new()
         {
             ["crown"] = Closely(new(Place.Mountains, Mood.Evening), Friend(TheDragon, 0, Pose.Cheer, 1.9f, -560, wears: Crown).Feels(Feeling.Laughs)),
             ["wand"] = Closely(new(Place.Castle, Mood.Night),
                 Friend(TheDragon, -430, Pose.Stand, 1.5f, -460).FacingRight().Feels(Feeling.Surprised),
-                Pic(Wand, 60, 60, 460).Floating().Wobbles(14, .1f, .25f),
-                AsOne(SideBySide(2, 330).Select((x, i) => Friend("🐇", 580 + x, Pose.Jump, 1, -330 + i * 90).Floating().Appears(.4f + i * .3f).Sounds("fx:pop", .4f + i * .3f)))),
+                Pic(Wand, 60, 60, 460).Wobbles(14, .1f, .25f),
+                AsOne(SideBySide(2, 330).Select((x, i) => Friend("🐇", 580 + x, Pose.Jump, 1, -330 + i * 90).Appears(.4f + i * .3f).Sounds("fx:pop", .4f + i * .3f)))),
             ["ring"] = OnHerFinger(new(Place.Castle, Mood.Evening)).Leaves(2.4f),
             ["shoe"] = Closely(new(Place.Garden), Princess(0, Pose.Shrug, 1.6f, crowned: false, y: -700).Feels(Feeling.Surprised), Falls("👠", 0, 260, 430)),
             ["hat"] = Closely(new(Place.Castle), Friend("🐈", 0, Pose.Sit, 1.8f, -460), Falls("🎩", 0, 190, 780)),
-            ["book"] = Closely(new(Place.River, Mood.Evening), Friend("🐈", -60, Pose.Sit, 1.8f, -460).Looks(0, -8), Pic("📕", -60, -230, 430).Floating(), Pic("🐟", 560, 230, 330).Floating().Comes(.4f)),
+            ["book"] = Closely(new(Place.River, Mood.Evening), Friend("🐈", -60, Pose.Sit, 1.8f, -460).Looks(0, -8), Pic("📕", -60, -230, 430), Pic("🐟", 560, 230, 330).Comes(.4f)),
         };
         foreach (var thing in part.cardTransList) thing["right"].Add(new ComesAlive { Does = seen[thing.Name] });
         foreach (var page in seen.Values) page.Touchable = false;

@@ -38,7 +38,7 @@ public sealed partial class C3_L08
             slotItemList = [.. dress.Select(d => Group(d.Place,
                 x + d.At.X, d.At.Y, 160, d.Place == "feet" ? 90 : 150,
                 new Shape { Color = Color.Clear },
-                Pic("soft light", 0, 0, 260).Lit("#FFFFFF60").Floating()))],
+                Pic("soft light", 0, 0, 260).Lit("#FFFFFF60")))],
             problems = [.. dress.Select(d => new Question
             {
                 _questionText = d.Line,
@@ -61,10 +61,10 @@ public sealed partial class C3_L08
         Node[] thanks =
         [
             InTheHall("#FFF3DF", 500, Girl(1, 0, Pose.Dance, 1.6f), Friend("mouse", -620, Pose.Clap, 1, -400)),
-            InTheHall("#FFEBD2", -600, Girl(2, -230, Pose.Dance, 1.45f), Friend("🐸", 420, Pose.Dance, 1.15f, -380), Pic("🎶", 130, 330, 260).Floating().Comes(.1f)),
-            InTheHall("#FFD0B0", 560, Girl(2, 120, Pose.PointUp, 1.7f, -700).Feels(Feeling.Happy), Pic(Ring, -104, 90, 270).Floating(), Pic("✨", -320, 230, 210).Comes(.1f)),
-            InTheHall("#E8A8C0", 0, Girl(3, -480, Pose.Cheer, 1.4f), Pic(Wand, -150, 290, 360).Floating(),
-                AsOne(SideBySide(3, 300).Select((at, i) => Friend("🐇", 420 + at, Pose.Jump, .95f, -380 + i % 2 * 230).Floating().Comes(i * .15f)))),
+            InTheHall("#FFEBD2", -600, Girl(2, -230, Pose.Dance, 1.45f), Friend("🐸", 420, Pose.Dance, 1.15f, -380), Pic("🎶", 130, 330, 260).Comes(.1f)),
+            InTheHall("#FFD0B0", 560, Girl(2, 120, Pose.PointUp, 1.7f, -700).Feels(Feeling.Happy), Pic(Ring, -104, 90, 270), Pic("✨", -320, 230, 210).Comes(.1f)),
+            InTheHall("#E8A8C0", 0, Girl(3, -480, Pose.Cheer, 1.4f), Pic(Wand, -150, 290, 360),
+                AsOne(SideBySide(3, 300).Select((at, i) => Friend("🐇", 420 + at, Pose.Jump, .95f, -380 + i % 2 * 230).Comes(i * .15f)))),
             InTheHall("#9C8FE0", -560, Girl(5, -60, Pose.Cheer, 1.7f, -700), Friend("🐈", 640, Pose.Stand, 1.3f, -400).Feels(Feeling.Sad)),
         ];
         // What is brought to her goes out of sight.

@@ -4,8 +4,8 @@ namespace Kestova.Camps;
 public sealed partial class C3_L08
 {
     static Node Wind(float x, float y, float size, Sprite? wears = null) => Group("wind", x, y, 0, 0,
-        Pic("blowing-cloud", 0, 0, size).Floating(),
-        wears is null ? null : Pic(wears, -.08f * size, .42f * size, .4f * size).Floating());
+        Pic("blowing-cloud", 0, 0, size),
+        wears is null ? null : Pic(wears, -.08f * size, .42f * size, .4f * size));
 
     static Node AtTheCastle(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Castle, hour), zoom, x, 60, there);
 
@@ -19,7 +19,7 @@ public sealed partial class C3_L08
             new("She has a crown and a purple dress.", "princess", AtTheCastle(1.3f, 200, Mood.Day,
                 Wind(-660, 130, 420),
                 Who("🐈", -260, .95f),
-                Who("princess", 250, 1.2f, Princess(250, Pose.Head, 1.2f, crowned: false, y: -400).Feels(Feeling.Surprised), Pic(Crown, 250, 250, 300).Floating().Moves(-660, 330, .2f, .9f).Turns(-360, .2f, .9f)),
+                Who("princess", 250, 1.2f, Princess(250, Pose.Head, 1.2f, crowned: false, y: -400).Feels(Feeling.Surprised), Pic(Crown, 250, 250, 300).Moves(-660, 330, .2f, .9f).Turns(-360, .2f, .9f)),
                 Who("dragon", 760, .85f))),
             new("It's gold, and it sits on your hair.", "crown", InTheHall(
                 bare,
@@ -28,7 +28,7 @@ public sealed partial class C3_L08
                     Friend("mouse", 250, Pose.Shrug, 1.2f, -400), Pic(Crown, 250, -150, 580).Floating().Grows(.7f, .1f, .4f).Moves(250, 200, .1f, .4f)),
                 Thing("wand", 770, 420))),
             new("Who catches things up in the sky?", "dragon", View(new(Place.Mountains), 1.4f, 0, 60,
-                cries, Pic(Crown, 30, 330, 260).Floating(),
+                cries, Pic(Crown, 30, 330, 260),
                 Who("🐈", -280, .95f),
                 Who("dragon", 310, 1.3f, Friend(TheDragon, 310, Pose.Fly, 1.35f, -330).Floating().Moves(130, -250, .1f, .6f), Wind(760, 260, 330)),
                 Who("mouse", 790, .9f))),
@@ -47,7 +47,7 @@ public sealed partial class C3_L08
             new("It has towers, a wall and a big door.", "castle", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
                 Friend("pip", -780, Pose.PointUp, .9f, -400).FacingRight(),
                 Spot("house", -330, -190, 400, 420, Near("cottage", -330, -190, 480)),
-                Spot("castle", 300, -30, 800, 560, Near("castle", 300, -60, 1000), Friend(TheDragon, 300, Pose.Cheer, 1.2f, -170).Floating().Moves(300, -10, .1f, .5f), Near("castle", 300, -60, 1000)),
+                Spot("castle", 300, -30, 800, 560, Near("castle", 300, -60, 1000), Friend(TheDragon, 300, Pose.Cheer, 1.2f, -170).Moves(300, -10, .1f, .5f), Near("castle", 300, -60, 1000)),
                 Spot("tent", 830, -260, 260, 260, Pic("⛺", 830, -260, 330)))),
             new("You can't see it, but your hat flies away.", "wind", AtTheCastle(1.5f, 200, Mood.Rain,
                 hatted,
@@ -62,13 +62,13 @@ public sealed partial class C3_L08
                 Who("dragon", 690, 1))),
             new("p, p! Dance for us, please!", "princess", InTheHall(
                 bored,
-                Who("princess", -190, 1.1f, new Instead { of = bored }, Princess(-190, Pose.Dance, 1.15f, y: -400), Friend("fox", -680, Pose.Dance, 1.1f, -400).FacingRight(), Pic("🎶", 60, 300, 230).Floating().Comes(.2f)),
+                Who("princess", -190, 1.1f, new Instead { of = bored }, Princess(-190, Pose.Dance, 1.15f, y: -400), Friend("fox", -680, Pose.Dance, 1.1f, -400).FacingRight(), Pic("🎶", 60, 300, 230).Comes(.2f)),
                 Who("queen", 330, 1),
                 Who("🐈", 800, .85f))),
             new("He has pink wings, and he is green.", "dragon", View(new(Place.Party, Mood.Evening), 1.4f, 0, 60,
                 Pic("🎂", -230, -190, 480),
                 Who("🐸", -690, 1),
-                Who("dragon", 290, 1.25f, Friend(TheDragon, 250, Pose.Cheer, 1.3f, -400), Pic("🍓", -230, 130, 150).Floating().Comes(.3f)),
+                Who("dragon", 290, 1.25f, Friend(TheDragon, 250, Pose.Cheer, 1.3f, -400), Pic("🍓", -230, 130, 150).Comes(.3f)),
                 Who("queen", 770, 1)))),
             View(new(Place.Party, Mood.Evening), 1.3f, 0, 60,
                 new Confetti(),

@@ -71,8 +71,8 @@ public sealed partial class C3_L08 : Lesson
         Node Hedge() => WithEachQuestion(hours.Select(h => Pic("bush", -640, -190, 440).Lit(h.Light)));
         static Node Hole() => Cut("M -170 0 V -130 Q -170 -300 0 -300 Q 170 -300 170 -130 V 0 Z", 6, "#8A5638", "#4E2C1E").At(560, -275);
         var ring = Spot("ring", 60, -60, 210, 230,
-            Pic(Ring, 60, -60, 230).Turned(180).Floating(),
-            Pic(Ring, 60, -60, 230).Turned(180).Floating().Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer();
+            Pic(Ring, 60, -60, 230).Turned(180),
+            Pic(Ring, 60, -60, 230).Turned(180).Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer();
         // He makes it warm.
         var toast = View(new(Place.Castle, Mood.Night), 1.7f, 0, 60,
             Friend(TheDragon, -330, Pose.Sit, 1.9f, -450, wears: Crown).FacingRight().Feels(Feeling.Laughs),
@@ -129,11 +129,11 @@ public sealed partial class C3_L08 : Lesson
         ("q", new("queen", queen, "q, q, queen!", ""))).Lying(AsOne(
             Hall("#8F88D8"),
             Near("castle window", -750, 130, 640).Lit("#A9B4FF"),
-            Pic("soft light", 650, 90, 1100).Floating(),
+            Pic("soft light", 650, 90, 1100),
             // What is written steps out of a painting.
             Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
             Framed(View(new(Place.Castle, Mood.Evening), 1.2f, 0, 60), -75, 90, 900, 780),
             Near("throne", 650, 85, 900),
             // Mouse wants to see who comes, and gets higher with each stroke.
-            Group("climber", 650, -300, 0, 0, new ClimbsWithTheLetter(), Friend("mouse", 0, Pose.Cheer, .38f, 0).Floating())));
+            Group("climber", 650, -300, 0, 0, new ClimbsWithTheLetter(), Friend("mouse", 0, Pose.Cheer, .38f, 0))));
 }

@@ -27,7 +27,7 @@ public sealed partial class C3_L09
         ],
         [
             ("fox", "I can see a mountain! I can see a village, too!", Inside(new(Place.Hills), 1.2f, 0, 30,
-                [Pic(mountain, -330, 190, 760).Floating(), Pic(village, 160, 110, 420).Floating()],
+                [Pic(mountain, -330, 190, 760), Pic(village, 160, 110, 420)],
                 Seat(660, -160, 760),
                 Friend("fox", 640, Pose.Point, 1.2f, -400),
                 Friend("pip", -560, Pose.Jump, .7f, -480))),
@@ -45,7 +45,7 @@ public sealed partial class C3_L09
                 Pic("🚂", -1200, -95, 600).Floating().Mirrored().Moves(-40, -95, .1f, 1.6f).Sounds("fx:roll", .1f),
                 // What is in it already is dark.
                 Scenic.Box(445, -130, 830, 420, 100, "#10162BB0"),
-                Pic("🦇", 560, 0, 190).Floating().Moves(330, 30, .6f, 2))),
+                Pic("🦇", 560, 0, 190).Moves(330, 30, .6f, 2))),
             ("pip", "Hee, hee, hee!", new Node("page")
             {
                 With =
@@ -54,14 +54,14 @@ public sealed partial class C3_L09
                     Wall(inside, 1.2f, 0, 30).Lit("#3A3F78"),
                     Seat(-420, -160, 760).Lit("#3A3F78"),
                     Seat(420, -160, 760).Lit("#3A3F78"),
-                    Pic("👀", 420, 60, 330).Floating().Moves(-420, 60, 1, 1.6f),
-                    Pic("👀", -420, -60, 240).Floating().Moves(420, -60, 1, 1.6f).Sounds("fx:whoosh", 1),
+                    Pic("👀", 420, 60, 330).Moves(-420, 60, 1, 1.6f),
+                    Pic("👀", -420, -60, 240).Moves(420, -60, 1, 1.6f).Sounds("fx:whoosh", 1),
                 },
             }.Fill()),
         ],
         [
             ("pip", "Now I can see the river!", Inside(new(Place.River), 1.5f, 200, -60,
-                [Pic("⛵", 500, 0, 360).Floating().Moves(-200, 0, 0, 7)],
+                [Pic("⛵", 500, 0, 360).Moves(-200, 0, 0, 7)],
                 Seat(-330, -240, 900),
                 Friend("pip", -330, Pose.Cheer, 1.5f, -520).Feels(Feeling.Laughs))),
             ("fox", "Hey! Where is my seat?", Inside(new(Place.River), 1.1f, 0, 30, [],
@@ -72,7 +72,7 @@ public sealed partial class C3_L09
         ],
         [
             ("pip", "Come here, Fox! It's a big window.", Inside(new(Place.Mountains), 1.15f, 0, 0,
-                [Scenic.Cord("#4A5068", 9, new(-980, 392), new(980, 392)), Pic("🚡", -60, 290, 260).Floating().Moves(-230, 290, 0, 8)],
+                [Scenic.Cord("#4A5068", 9, new(-980, 392), new(980, 392)), Pic("🚡", -60, 290, 260).Moves(-230, 290, 0, 8)],
                 Seat(260, -200, 860),
                 Friend("pip", 160, Pose.Beckon, 1.3f, -470),
                 Friend("fox", -640, Pose.Stand, 1.2f, -560).Feels(Feeling.Shy).Walks(-500, .6f))),
@@ -80,7 +80,7 @@ public sealed partial class C3_L09
                 [Friend("fox", 260, Pose.Wave, 1.7f, -640).Feels(Feeling.Happy), Friend("pip", -260, Pose.Wave, 1.6f, -560).Feels(Feeling.Happy)],
                 Friend("🐄", 700, Pose.Stand, 1.1f, -520).Feels(Feeling.Surprised),
                 Pic("tufts", 0, -420, 1900),
-                Pic("💛", 0, 300, 150).Floating().Comes(1))),
+                Pic("💛", 0, 300, 150).Comes(1))),
         ]);
 
     /// <summary>Something outside, and what it does when Fox has ticked it off. It stands right behind the window's frame.</summary>
@@ -92,7 +92,7 @@ public sealed partial class C3_L09
 
     static float HeightOutside(float size) => -310 + .42f * size;
 
-    static Node Ticked(float x) => Pic("✅", x, 220, 170).Floating().Comes(.3f);
+    static Node Ticked(float x) => Pic("✅", x, 220, 170).Comes(.3f);
 
     // The line begins at the station, goes past the village and through the tunnel, and ends at the mountain. One travels along.
     public Node V2()
@@ -132,10 +132,10 @@ public sealed partial class C3_L09
             Scenic.Box(0, -78, 80, 14, 5, "#4A5068"),
             Pic("🚂", 130, 0, 250).Floating().Mirrored(),
             Scenic.Box(-150, 20, 290, 220, 20, "#FFE9C4", "#E8B98A"),
-            Seat(-150, 22, 250).Floating(),
+            Seat(-150, 22, 250),
             // She sits down when she has shown it.
             Friend("pip", -150, Pose.Cheer, .4f, -66).Feels(Feeling.Proud).Leaves(shown),
-            Pic(Ticket, -42, 84, 120).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
+            Pic(Ticket, -42, 84, 120).Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
             Friend("pip", -150, Pose.Sit, .4f, -66).Feels(Feeling.Happy).Comes(shown),
             .. new[] { -288, -12 }.Select(x => Scenic.Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
             Scenic.Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
@@ -152,7 +152,7 @@ public sealed partial class C3_L09
             Scenic.Cut("M -150 8 V -150 Q -150 -300 0 -300 Q 150 -300 150 -150 V 8 Z", 0, "#262B52", "#10142E"),
             .. new[] { -160, 160 }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Scenic.Box(x, 22 + i * 50, 54, 46, 10, "#E6D3B8", "#B79C7E"))),
             .. Enumerable.Range(0, 9).Select(i => Scenic.Box(160 * MathF.Cos((i + .5f) * MathF.PI / 9), 148 + 160 * MathF.Sin((i + .5f) * MathF.PI / 9), 54, 52, 10, "#E6D3B8", "#B79C7E").Turned((i + .5f) * 20)),
-            Pic("👀", 0, 150, 150).Floating().Comes(dark).Leaves(dark + part.audioList[3]!.Length + part.pause - trip),
+            Pic("👀", 0, 150, 150).Comes(dark).Leaves(dark + part.audioList[3]!.Length + part.pause - trip),
         ]));
         scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
         return scene.Lying(Group("line", 0, 0, 0, 0,
@@ -173,7 +173,7 @@ public sealed partial class C3_L09
             ("r", new("road", "🛣️", "r, r, road!", "")),
             ("R", new("robot", "🤖", "r, r, robot!", ""))).In(
             (View(Place.Hills, 1.3f, -160, 60, River("#C99A63", "#A9704A"), Friend("🦆", 660, Pose.Sit, .8f, -320).Feels(Feeling.Sad)),
-                View(Place.Hills, 1.3f, -160, 60, River("#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Floating().Comes(.3f))),
+                View(Place.Hills, 1.3f, -160, 60, River("#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Comes(.3f))),
             (View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
                 View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Scenic.Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Scenic.Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
             (View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Sleep, .9f, -330)),
@@ -188,7 +188,7 @@ public sealed partial class C3_L09
     {
         static Node Seen(Place place, Mood hour, IEnumerable<Node> outside, params IEnumerable<IPiece?> with) => Inside(new(place, hour), 1.25f, 0, -110, outside,
             [Friend("fox", -800, Pose.Hold, .85f, -640, "📋").FacingRight(), .. with]);
-        Node duck = Pic("🦆", -330, -110, 340).Floating();
+        Node duck = Pic("🦆", -330, -110, 340);
 
         return By(new C3_L09_V4(), () => AskOnPages(Place.Hills, "fox",
             new("Look out of the window! I can see a cow. Tick it!", "cow", Seen(Place.Meadow, Mood.Day,
@@ -204,7 +204,7 @@ public sealed partial class C3_L09
             new("There are lots of houses! It's a village.", "village", Seen(Place.Hills, Mood.Day,
                 [
                     Outdoors("horse", -280, 480, "🐎"), Outdoors("mountain", 810, 600, mountain),
-                    Outdoors("village", 280, 780, village, Friend("grandma", 150, Pose.Wave, .9f, -260).Floating().Moves(150, -165, .1f, .4f), Pic(village, 280, HeightOutside(780), 780).Floating()),
+                    Outdoors("village", 280, 780, village, Friend("grandma", 150, Pose.Wave, .9f, -260).Moves(150, -165, .1f, .4f), Pic(village, 280, HeightOutside(780), 780)),
                 ]), "Hello, Fox! Do you want some cake?"),
             new("Look! A horse! It can run fast.", "horse", Seen(Place.Farm, Mood.Day,
                 [
@@ -214,20 +214,20 @@ public sealed partial class C3_L09
             new("I can see a boat.", "boat", Seen(Place.Sea, Mood.Evening,
                 [
                     Outdoors("mountain", -250, 520, mountain), Outdoors("duck", 760, 420, "🦆"),
-                    Outdoors("boat", 260, 780, "⛵", Pic("⛵", 260, HeightOutside(780), 780).Floating().Wobbles(5, .1f), Friend("mouse", 110, Pose.Wave, .7f, -190).Floating().Comes(.1f)),
+                    Outdoors("boat", 260, 780, "⛵", Pic("⛵", 260, HeightOutside(780), 780).Wobbles(5, .1f), Friend("mouse", 110, Pose.Wave, .7f, -190).Floating().Comes(.1f)),
                 ]), "Bye-bye, boat!"),
             new("It's long and blue. Tick the river!", "river", Seen(Place.Meadow, Mood.Evening,
                 [
                     FarAway("village", -260, village), FarAway("mountain", 700, mountain),
-                    Spot("river", 200, -200, 1100, 190, AsOne(River(), Pic("⛵", 230, -70, 330).Floating()),
-                        River(), Pic("⛵", 230, -70, 330).Floating().Moves(560, -70, .1f, 1.5f), Pic("duck jumps", 0, 30, 460).Floating().Comes(.2f),
-                        Pic("💦", -330, 0, 330).Mirrored().Floating().Comes(.4f).Sounds("fx:splash", .3f), Ticked(330)),
+                    Spot("river", 200, -200, 1100, 190, AsOne(River(), Pic("⛵", 230, -70, 330)),
+                        River(), Pic("⛵", 230, -70, 330).Moves(560, -70, .1f, 1.5f), Pic("duck jumps", 0, 30, 460).Comes(.2f),
+                        Pic("💦", -330, 0, 330).Mirrored().Comes(.4f).Sounds("fx:splash", .3f), Ticked(330)),
                 ]), "r, r, river! Splash!"),
             new("Duck wants to go over the bridge.", "bridge", Seen(Place.Meadow, Mood.Evening,
                 [
                     River(), duck,
                     Spot("bridge", 190, -130, 640, 300, Near("bridge", 190, -130, 820), new Instead { of = duck },
-                        Near("bridge", 190, -130, 820), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 0 ? "🦆" : "🐥", -30 + i * 210, 70 + i % 2 * 30, i == 0 ? 340 : 230).Floating().Comes(.1f + i * .2f))), Ticked(560)),
+                        Near("bridge", 190, -130, 820), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 0 ? "🦆" : "🐥", -30 + i * 210, 70 + i % 2 * 30, i == 0 ? 340 : 230).Comes(.1f + i * .2f))), Ticked(560)),
                     Outdoors("boat", 790, 440, "⛵"),
                 ]), "Up you go, Duck!"),
             new("And what comes next? It's a dark tunnel!", "tunnel", Seen(Place.Mountains, Mood.Evening,
@@ -237,8 +237,8 @@ public sealed partial class C3_L09
                 // Then the train is in it, and somebody is on Fox's seat.
                 Spot("tunnel", 280, 20, 560, 560, AsOne(),
                     Scenic.Box(0, 0, 1960, 1120, 0, "#10162BF4"),
-                    Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330).Floating(), Pic("👀", 330, -160, 250).Floating().Moves(180, -200, .3f, .8f),
-                    Pic("🦇", 710, 130, 330).Floating().Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
+                    Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330), Pic("👀", 330, -160, 250).Moves(180, -200, .3f, .8f),
+                    Pic("🦇", 710, 130, 330).Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
 
         static Node River() => Scenic.Stretched("scenery/river", 0, -190, 1960, 260);
         static Node FarAway(string name, float x, Sprite picture) => Other(name, picture, x, 90, 440);

@@ -22,14 +22,14 @@ public sealed partial class C3_L09
             ("panda happy", "Here you are!", Carriage(1.6f, -200, 0,
                 Friend("panda", -460, Pose.Hold, 1.6f, -700, Ticket),
                 Bear(420, Pose.Beckon, 1.7f, -700),
-                Pic("✂️", 60, 60, 230).Floating().Turned(90).Wobbles(15, .3f).Wobbles(15, .8f))),
+                Pic("✂️", 60, 60, 230).Turned(90).Wobbles(15, .3f).Wobbles(15, .8f))),
             // Mouse sees him so.
             ("bear", "Thank you. And where is your ticket, Mouse?", Carriage(1.9f, 200, 160,
                 Bear(-230, Pose.Ask, 2, -960),
                 OnTheTicket(Mouse(560, Pose.Stand, .75f, -330).Feels(Feeling.Surprised), 560, -330, 560))),
             ("mouse scared", "Oh no! I can't find it!", Carriage(1.5f, 0, 130,
                 OnTheTicket(Mouse(0, Pose.Shrug, 1.5f, -330).Feels(Feeling.Scared), 0, -330, 1300),
-                Pic("💦", -330, 300, 170).Floating().Mirrored().Comes(.3f))),
+                Pic("💦", -330, 300, 170).Mirrored().Comes(.3f))),
             ("panda worried", "Is it under your seat?", Carriage(2, 0, 420,
                 Seat(360, 190, 1300),
                 Pic("🧦", 200, -320, 190),
@@ -38,11 +38,11 @@ public sealed partial class C3_L09
                 OnTheTicket(Mouse(790, Pose.Stand, .6f, -320), 790, -320, 420))),
             ("mouse worried", "No, it isn't. Is it in my bag?", Carriage(1.4f, -100, 130,
                 OnTheTicket(Mouse(-60, Pose.Cheer, 1.2f, -330).Feels(Feeling.Worried), -60, -330, 1200),
-                Pic("🎒", -60, 360, 330).Floating().Turned(180),
-                Pic("🧀", -380, 300, 200).Floating().Moves(-520, -260, .2f, .7f),
-                Pic("🧀", 260, 300, 180).Floating().Moves(430, -240, .5f, .7f),
-                Pic("🧀", 300, 330, 150).Floating().Moves(660, -300, .8f, .7f),
-                Pic("☂️", -260, 330, 130).Floating().Moves(-760, -250, .9f, .7f))),
+                Pic("🎒", -60, 360, 330).Turned(180),
+                Pic("🧀", -380, 300, 200).Moves(-520, -260, .2f, .7f),
+                Pic("🧀", 260, 300, 180).Moves(430, -240, .5f, .7f),
+                Pic("🧀", 300, 330, 150).Moves(660, -300, .8f, .7f),
+                Pic("☂️", -260, 330, 130).Moves(-760, -250, .9f, .7f))),
             ("panda laughs", "Mouse! You're sitting on your ticket!", Carriage(2, 0, 420,
                 OnTheTicket(Mouse(260, Pose.Toes, 1.2f, -270).Feels(Feeling.Surprised), 260, -260, 1500),
                 Friend("panda", -640, Pose.Point, 1.5f, -560).FacingRight().Feels(Feeling.Laughs))),
@@ -73,16 +73,16 @@ public sealed partial class C3_L09
             ("apple", 600, 130, 310),
             ("teddy", 660, -200, 340))
         .InTheLight(
-            ("ticket", AsOne(Pic(Ticket, 0, 0, 300).Floating(), Pic("🥪", 0, -40, 300).Floating().Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f))),
-            ("hat", Pic("rabbit laughs", 0, 130, 190).Floating().Comes(.2f)),
-            ("bag", Pic("cat laughs", 0, 130, 210).Floating().Comes(.2f)),
+            ("ticket", AsOne(Pic(Ticket, 0, 0, 300).Floating(), Pic("🥪", 0, -40, 300).Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f))),
+            ("hat", Pic("rabbit laughs", 0, 130, 190).Comes(.2f)),
+            ("bag", Pic("cat laughs", 0, 130, 210).Comes(.2f)),
             ("seat", Friend("pip", 0, Pose.Sit, .36f, -82).Comes(.2f)),
-            ("apple", Pic("worm laughs", 60, 90, 130).Floating().Comes(.2f)),
-            ("teddy", Pic("💛", 110, 130, 110).Floating().Comes(.2f))));
+            ("apple", Pic("worm laughs", 60, 90, 130).Comes(.2f)),
+            ("teddy", Pic("💛", 110, 130, 110).Comes(.2f))));
         // The ticket lies under Pip's sandwich.
         var ticket = search["ticket"];
         ticket["face"][0].Hide();
-        var lunch = ticket["face"].Add(Pic("🥪", 0, -40, 300).Floating());
+        var lunch = ticket["face"].Add(Pic("🥪", 0, -40, 300));
         ticket["found"].Add(new ComesAlive { Waits = lunch });
         ticket.ToFront();
         var beam = search.Add(AsOne(Pic("soft light", 0, 0, 1000), Pic("soft light", 0, 0, 700)), 0);
@@ -93,7 +93,7 @@ public sealed partial class C3_L09
         {
             var thing = search[name];
             var size = name == "ticket" ? 300 : thing["face"].Width;
-            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"], Beam = beam }, Pic(form, 0, 0, size).Floating().Shining())).Touchable = false;
+            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"], Beam = beam }, Pic(form, 0, 0, size).Shining())).Touchable = false;
         }
         // It goes away with the last thing.
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F55", 0), 0);

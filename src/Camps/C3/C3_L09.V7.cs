@@ -27,14 +27,13 @@ public sealed partial class C3_L09
                 Scenic.Box(0, -178, 1960, 22, 8, "#8A93A6"),
                 Pic("🚂", 330, 60, 620).Floating().Mirrored().Moves(520, 60, 0, 2),
                 Friend("snail", -400, Pose.Cheer, .8f, -50).Floating().FacingRight().Moves(160, -50, 0, 2),
-                Pic("🚗", -430, -160, 640).Mirrored().Moves(130, -160, 0, 2), Pic("💨", -760, -230, 300).Mirrored().Floating()));
+                Pic("🚗", -430, -160, 640).Mirrored().Moves(130, -160, 0, 2), Pic("💨", -760, -230, 300).Mirrored()));
         const float y = -90;
         (scene["letters"].Position, scene["letters"].Scale) = (new(0, y), new(1.3f));
         scene["card"].Position = new(0, 290);
         // Mouse helps from the roof.
         var mouse = scene.AllBelow<Actor>().First().Node;
         (mouse.Position, mouse.Scale) = (new(-640, 108), new(.58f));
-        mouse.Floating();
         // Each letter paints a part of it red. Then it stops where Fox oversleeps, and in the evening a car waits on it.
         static Node Carriage(Color light, Color dark) => Scenic.Box(0, y, 1860, 350, 60, light, dark);
         static Node Red() => Carriage("#F4606A", "#C22F45");
@@ -48,7 +47,7 @@ public sealed partial class C3_L09
             WithEachQuestion(AsOne(Carriage("#E3E7EF", "#B4BCCB"), painted), Red(), Red()),
             Scenic.Box(0, y - 145, 1860, 30, 0, "#FFE7B8", "#F2BE74"),
             Scenic.Box(0, y + 180, 1880, 40, 20, "#7C87A3"),
-            WithEachQuestion(AsOne(), Friend("fox", 700, Pose.Sleep, .5f, 120, wears: "nightcap").Floating(), Pic("🚗", 700, 225, 330).Floating()),
+            WithEachQuestion(AsOne(), Friend("fox", 700, Pose.Sleep, .5f, 120, wears: "nightcap").Floating(), Pic("🚗", 700, 225, 330)),
         ]));
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class C3_L10
     static Node Shoe(float x, float y, float size) => Pic(shoe, x, y, size);
 
     /// <summary>Upside down, so that everything falls out of it.</summary>
-    static Node EmptiedShoe(float x, float y, float size) => Group("emptied shoe", x, y, 0, 0, Shoe(0, 0, size).Floating().Turned(-160)).Trembles(.3f).Trembles(1.3f);
+    static Node EmptiedShoe(float x, float y, float size) => Group("emptied shoe", x, y, 0, 0, Shoe(0, 0, size).Turned(-160)).Trembles(.3f).Trembles(1.3f);
 
     public Node V1() => PictureForEachLine.Story(
         [
@@ -15,15 +15,15 @@ public sealed partial class C3_L10
                 Sand(200, -400, 1500, 260),
                 Friend("fox", -260, Pose.SitOnTheGround, 1.6f, -480).FacingRight().Feels(Feeling.Surprised),
                 EmptiedShoe(160, -30, 440),
-                AsOne(Enumerable.Range(0, 9).Select(i => Pic(TheSand, 260 + i * 37 % 90, -140, 70).Floating().Moves(330 + i * 37 % 90, -300, i * .25f, .5f).Leaves(i * .25f + .5f))),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic(TheSand, 260 + i * 37 % 90, -140, 70).Moves(330 + i * 37 % 90, -300, i * .25f, .5f).Leaves(i * .25f + .5f))),
                 Pic(TheSand, 500, -300, 500).Grows(.4f, 0, .01f).Grows(1, .3f, 2.4f))),
             ("pip", "Take them off, Fox! Let's build a castle!", Park(Mood.Day, 1.25f, -160, 60,
                 Sand(100, -360, 1700, 260),
                 Pic(TheSand, 230, -190, 900),
                 Friend("pip", 230, Pose.PointUp, 1, -75),
                 InSocks(Friend("fox", -560, Pose.Cheer, 1.05f, -360).FacingRight()),
-                Shoe(-330, -100, 200).Floating().Moves(-160, 430, .3f, .7f).Turns(360, .3f, 1.4f).Moves(-130, -400, 1, .6f),
-                Shoe(-420, -330, 200).Floating().Moves(-560, 400, .9f, .7f).Turns(-360, .9f, 1.2f).Moves(-330, -420, 1.6f, .5f))),
+                Shoe(-330, -100, 200).Moves(-160, 430, .3f, .7f).Turns(360, .3f, 1.4f).Moves(-130, -400, 1, .6f),
+                Shoe(-420, -330, 200).Moves(-560, 400, .9f, .7f).Turns(-360, .9f, 1.2f).Moves(-330, -420, 1.6f, .5f))),
         ],
         [
             ("pip", "Where is my bucket?", Park(Mood.Day, 1.3f, 100, 60,
@@ -33,7 +33,7 @@ public sealed partial class C3_L10
                 Friend("pip", -380, Pose.Think, 1.7f, -560).Looks(-8, 4))),
             ("fox", "Under the slide! Here it is.", Park(Mood.Day, 1.8f, -300, 60,
                 Pic(Bucket, 150, -260, 340).Wobbles(9, .5f),
-                Pic("snail laughs", 150, -60, 220).Floating().Comes(1),
+                Pic("snail laughs", 150, -60, 220).Comes(1),
                 Slide(60, 130, 1500),
                 Friend("fox", -430, Pose.Crawl, 1.25f, -420).FacingRight().Feels(Feeling.Happy),
                 Pic("tufts", -560, -400, 900))),
@@ -42,10 +42,10 @@ public sealed partial class C3_L10
             ("fox", "Sand, sand, and more sand!", Park(Mood.Day, 1.4f, 200, 60,
                 InSocks(Friend("fox", -560, Pose.Cheer, 1.2f, -420)).FacingRight().Feels(Feeling.Laughs),
                 Scenic.Cord("#F2CD84", 64, new(-180, 150), new(-80, 190), new(20, 180), new(110, 120), new(180, 20), new(230, -120)),
-                Pic(Bucket, -225, 150, 330).Floating().Turned(-70).Wobbles(6, 0).Wobbles(6, .8f),
+                Pic(Bucket, -225, 150, 330).Turned(-70).Wobbles(6, 0).Wobbles(6, .8f),
                 Friend("pip", 380, Pose.Cheer, 1, -215).Feels(Feeling.Surprised),
                 // Only her head is left.
-                Pic(TheSand, 380, -220, 1200).Floating())),
+                Pic(TheSand, 380, -220, 1200))),
             ("pip", "What a beautiful castle!", Park(Mood.Evening, 1.6f, 0, -160,
                 Sand(60, -420, 1700, 260),
                 Pic(finished, 200, 60, 1050),
@@ -59,7 +59,7 @@ public sealed partial class C3_L10
                 Sand(330, -400, 1200, 240),
                 Pic(finished, 480, -60, 700),
                 InSocks(Friend("fox", -640, Pose.Cheer, 1.1f, -400)).Feels(Feeling.Scared),
-                Pic(Stone, -330, 400, 330).Floating().Moves(130, 130, .2f, 1.2f).Turns(-400, .2f, 1.2f))),
+                Pic(Stone, -330, 400, 330).Moves(130, 130, .2f, 1.2f).Turns(-400, .2f, 1.2f))),
         ],
         [
             ("pip", "My castle! Now it's a big hole.", Park(Mood.Evening, 1.9f, 0, 420,
@@ -77,8 +77,8 @@ public sealed partial class C3_L10
                 Scenic.Oval(200, -330, 1050, 240, "#A9743C", "#7E5228"),
                 Lake(200, -330, 1000, 220).Grows(.1f, 0, .01f).Grows(1, .6f, 2),
                 InSocks(Friend("fox", -540, Pose.Point, 1.3f, -400)).FacingRight().Feels(Feeling.Happy),
-                Pic(Bucket, -190, 130, 330).Floating().Turned(100),
-                Pic("💦", 40, -30, 330).Floating().Comes(.5f))),
+                Pic(Bucket, -190, 130, 330).Turned(100),
+                Pic("💦", 40, -30, 330).Comes(.5f))),
         ],
         [
             ("snail", "A lake! I can swim!", Park(Mood.Evening, 2, 100, 300,
@@ -86,12 +86,12 @@ public sealed partial class C3_L10
                 Friend("🦆", 640, Pose.Cheer, .8f, -130),
                 Friend("snail", -200, Pose.Cheer, 1.7f, -330).FacingRight().Feels(Feeling.Laughs).Moves(60, -330, .2f, 4),
                 Near("swell", -60, -390, 1300),
-                Pic("🛟", -640, -160, 330).Floating())),
+                Pic("🛟", -640, -160, 330))),
             ("fox", "And now I have water in my shoes!", Park(Mood.Night, 1.4f, 0, 60,
                 Lake(0, -420, 1800, 240),
                 InSocks(Friend("fox", -460, Pose.Cheer, 1.3f, -360)).Feels(Feeling.Surprised),
                 InTheShoe(330, -110, 760, Pic("🐠", 200, 160, 330).Bobs(0, 130, .4f, .5f).Bobs(0, 130, 1.8f, .5f)),
-                Pic("💦", 560, 230, 260).Floating().Comes(.5f))),
+                Pic("💦", 560, 230, 260).Comes(.5f))),
         ]);
 
     static Node DownTheSlide(string who, float x, float size) => AsOne(Slide(x, Up(size), size),
@@ -116,7 +116,7 @@ public sealed partial class C3_L10
         [
             View(Place.Park, Mood.Day, 1.4f, 0, 50, DownTheSlide("fox", -160, 1250), Snail(740, Floor, 1.1f)),
             View(Place.Park, Mood.Day, 1.5f, 200, 50, OnTheSwing("pip", 60, 960), Snail(-660, Floor, 1.2f)),
-            View(Place.Park, Mood.Evening, 1.7f, -100, 50, Friend("fox", -60, Pose.Stand, 1.3f, -310).Feels(Feeling.Laughs).Floating(), Pic(TheSand, -60, -170, 1000), Snail(640, Floor, 1.2f)),
+            View(Place.Park, Mood.Evening, 1.7f, -100, 50, Friend("fox", -60, Pose.Stand, 1.3f, -310).Feels(Feeling.Laughs), Pic(TheSand, -60, -170, 1000), Snail(640, Floor, 1.2f)),
             View(Place.Playground, Mood.Day, 1.6f, 0, 50, Friend("mouse", -360, Pose.Cheer, 1.6f, Floor), Snail(270, 60, 1.1f).Floating(), Pic(Bucket, 300, -110, 620)),
             View(Place.Park, Mood.Day, 1.5f, 100, 50, Friend("fox", -480, Pose.Push, 1.3f, Floor).AtIt().FacingRight(), Pic(Stone, 130, -90, 640), Snail(130, 150, .9f)),
             View(Place.Park, Mood.Day, 1.4f, 0, 50, thirsty, Thing("stone", -190, 380), Thing("sand", 720, 420),
@@ -151,24 +151,24 @@ public sealed partial class C3_L10
             new QuestionPage("I want to build a castle. Where is the sand?", "sand",
                 OnTheSand(Mood.Day, 1.4f, 0, Mei(-660, Pose.Beg, 1.15f).FacingRight(), Thing("ball", -230, 380), Further("sand", 230, 500), Thing("shell", 740, 410)), "A bucket full of sand!")
                 .Then(OnTheSand(Mood.Day, 2, -300,
-                    Pic(TheSand, 260, 60, 560).Floating(),
-                    Snail(260, 135, .9f).Floating(),
+                    Pic(TheSand, 260, 60, 560),
+                    Snail(260, 135, .9f),
                     Pic(Bucket, 260, -190, 680),
                     Mei(-440, Pose.Clap, 1.6f).FacingRight())),
             new QuestionPage("It's hard and grey. Where is the stone?", "stone",
                 OnTheSand(Mood.Evening, 1.6f, 400, Further("stone", -520, 430), Thing("shoe", 60, 430), Further("fish", 600, 430)), "Oof! The stone is heavy. Snail, get off!")
                 .Then(OnTheSand(Mood.Evening, 1.8f, 200,
-                    Pic(Stone, -440, 170, 520).Floating(),
+                    Pic(Stone, -440, 170, 520),
                     Pic(Bucket, -440, -110, 640),
-                    Friend("snail", -440, Pose.Sleep, .9f, 330).Floating(),
+                    Friend("snail", -440, Pose.Sleep, .9f, 330),
                     Mei(240, Pose.Pull, 1.5f).AtIt())),
             new QuestionPage("I can hear the sea in it! Where is the shell?", "shell",
                 OnTheSand(Mood.Day, 1.5f, -400, Thing("ball", -600, 380), Further("stone", 640, 430), Thing("shell", 50, 410)), "I can hear the sea. And a fish!")
                 .Then(OnTheSand(Mood.Day, 2.2f, -300,
                     Mei(-420, Pose.Listen, 1.65f).FacingRight(),
-                    Pic("splash", 560, 60, 560).Floating().Comes(.2f),
+                    Pic("splash", 560, 60, 560).Comes(.2f),
                     Pic("🐚", 130, -60, 700).Floating(),
-                    Pic("🐠", 700, 260, 360).Floating().Bobs(0, 90, .4f, .6f))),
+                    Pic("🐠", 700, 260, 360).Bobs(0, 90, .4f, .6f))),
             new QuestionPage("Fox is in his socks. Where is his shoe?", "shoe",
                 OnTheSand(Mood.Evening, 1.5f, 0, InSocks(Friend("fox", 640, Pose.Shrug, 1.2f, Floor)), Thing("crab", -660, 430), Further("shoe", -170, 430), Thing("stone", 260, 430)), "Here it is! But who is in it?")
                 .Then(OnTheSand(Mood.Evening, 2.2f, 300,
@@ -179,7 +179,7 @@ public sealed partial class C3_L10
                 .Then(OnTheSand(Mood.Day, 1.7f, -200,
                     Mei(-560, Pose.Cheer, 1.3f).FacingRight(),
                     Friend("🦭", 380, Pose.Cheer, 1.5f, Floor),
-                    Pic("⚽", -330, 200, 250).Floating().Moves(60, 430, .1f, .4f).Moves(420, 385, .5f, .3f))),
+                    Pic("⚽", -330, 200, 250).Moves(60, 430, .1f, .4f).Moves(420, 385, .5f, .3f))),
             new QuestionPage("Look out! It can pinch you. What is it?", "crab",
                 OnTheSand(Mood.Evening, 1.7f, -500, Thing("shoe", -600, 430), Further("crab", 620, 430), Thing("sand", 0, 500)), "Ouch! Crab, that's my bucket!")
                 .Then(OnTheSand(Mood.Evening, 2, 100,
@@ -189,10 +189,10 @@ public sealed partial class C3_L10
             new QuestionPage("It can't walk. Put it back in the sea!", "fish",
                 OnTheSand(Mood.Evening, 1.5f, 200, Mei(-680, Pose.Point, 1.15f).FacingRight(), Further("stone", -190, 430), Thing("fish", 270, 430), Further("ball", 740, 380)), "Swim home, little fish!")
                 .Then(View(new(Place.UnderSea), 1.5f, 0, 0,
-                    Pic("🐠", -330, 200, 300).Floating().Moves(-130, 30, 0, 1),
+                    Pic("🐠", -330, 200, 300).Moves(-130, 30, 0, 1),
                     Friend("🐙", 430, Pose.Cheer, 1.7f, -330),
-                    Pic("🐟", 60, 330, 260).Floating(),
-                    Pic("🐡", -640, -130, 330).Floating()))));
+                    Pic("🐟", 60, 330, 260),
+                    Pic("🐡", -640, -130, 330)))));
         part.bucketObj = scene.Add(Group("bucket", 800, -240, 230, 230,
             Named("stand", Pic(Bucket, 0, 0, 220)),
             Later("anim", AsOne(Pic(Bucket, 0, 0, 240).Bobs(0, 40, 0).Wobbles(8, 0).Bobs(0, 40, .6f).Wobbles(8, .6f)))));
@@ -239,13 +239,13 @@ public sealed partial class C3_L10
         // A princess at the window, and a crab at the door.
         static Node Guests(int number) => AsOne(new Node?[]
         {
-            AsOne(Pic("🐭", 0, 175, 140).Floating(), Pic("👑", 0, 236, 80).Floating()).Comes(number == 1 ? 1.6f : 0),
+            AsOne(Pic("🐭", 0, 175, 140), Pic("👑", 0, 236, 80)).Comes(number == 1 ? 1.6f : 0),
             Friend("🦀", -190, Pose.Cheer, .45f, -235).Comes(number == 2 ? 1.6f : 0),
         }.Take(number));
 
         static Node Wind() => AsOne(
-            Pic("💨", -1100, 260, 420).Floating().Mirrored().Moves(1200, 260, 0, 1.6f),
-            Pic("💨", -1300, 0, 560).Floating().Mirrored().Moves(1200, 0, .2f, 1.8f),
-            Pic("🍃", -1100, 130, 150).Floating().Moves(1200, 330, .1f, 1.7f));
+            Pic("💨", -1100, 260, 420).Mirrored().Moves(1200, 260, 0, 1.6f),
+            Pic("💨", -1300, 0, 560).Mirrored().Moves(1200, 0, .2f, 1.8f),
+            Pic("🍃", -1100, 130, 150).Moves(1200, 330, .1f, 1.7f));
     }
 }

@@ -11,19 +11,19 @@ public sealed partial class C3_L10
         (string Word, Sprite Picture, string Gap, string Letter, string Line, Func<float, Node> Told, Func<Node> Found)[] words =
             [
                 ("sand", TheSand, "_and", "s", "Sand. I like to play in the sand.",
-                    x => Sea(Mood.Day, Friend("pip", x, Pose.Cheer, 1.3f, -220).Feels(Feeling.Laughs).Floating(), Pic(TheSand, x, -150, 840)),
+                    x => Sea(Mood.Day, Friend("pip", x, Pose.Cheer, 1.3f, -220).Feels(Feeling.Laughs), Pic(TheSand, x, -150, 840)),
                     () => Sea(Mood.Day, Pic(finished, -430, -20, 720), Friend("pip", -790, Pose.Dance, 1, -380).FacingRight())),
                 ("nest", "🪺", "ne_t", "s", "Nest. The bird has a nest.",
-                    x => View(Place.Garden, 1.6f, 400, 100,Near("bough", x + 60, -260, 1200), Friend("🐦", x, Pose.Sit, 1.2f, 10).Floating(), Pic("🪺", x, -100, 640).Floating()),
-                    () => View(Place.Garden, 1.6f, 400, 100,Near("bough", -460, -260, 1200), Pic("🪹", -520, -100, 640).Floating(), Friend("🐦", -320, Pose.Fly, .9f, 90).Floating(),
-                        AsOne(SideBySide(3, 170).Select((x, i) => Friend("🐥", x - 520, Pose.Cheer, .5f, -60).Floating().Comes(i * .1f))))),
+                    x => View(Place.Garden, 1.6f, 400, 100,Near("bough", x + 60, -260, 1200), Friend("🐦", x, Pose.Sit, 1.2f, 10).Floating(), Pic("🪺", x, -100, 640)),
+                    () => View(Place.Garden, 1.6f, 400, 100,Near("bough", -460, -260, 1200), Pic("🪹", -520, -100, 640), Friend("🐦", -320, Pose.Fly, .9f, 90).Floating(),
+                        AsOne(SideBySide(3, 170).Select((x, i) => Friend("🐥", x - 520, Pose.Cheer, .5f, -60).Comes(i * .1f))))),
                 ("stone", Stone, "sto_e", "n", "Stone. The stone is hard.",
                     x => View(Place.Park, Mood.Evening, 1.5f, 400, 60,Friend("fox", x - 160, Pose.Run, 1.2f, -380).FacingRight(), Pic(Stone, x + 200, -190, 460)),
                     () => View(Place.Park, Mood.Evening, 1.5f, 400, 60,Pic(Stone, -360, -190, 460), Friend("fox", -670, Pose.SitOnTheGround, 1.15f, -400).FacingRight().Feels(Feeling.Surprised),
-                        Pic("💫", -640, 200, 240).Floating().Comes(.1f), Friend("snail", -360, Pose.Cheer, .9f, 10).Floating())),
+                        Pic("💫", -640, 200, 240).Comes(.1f), Friend("snail", -360, Pose.Cheer, .9f, 10).Floating())),
                 ("bucket", Bucket, "bu_ket", "c", "Bucket. My bucket is blue.",
                     x => Sea(Mood.Evening, Friend("mouse", x, Pose.Cheer, 1.5f, -160).Floating().Feels(Feeling.Happy), Pic(Bucket, x, -150, 640)),
-                    () => Sea(Mood.Evening, Pic("splash", -330, -230, 500), Pic(Bucket, -660, -220, 460).Turned(80), Friend("mouse", -350, Pose.Cheer, 1.2f, -250).Floating().Feels(Feeling.Laughs))),
+                    () => Sea(Mood.Evening, Pic("splash", -330, -230, 500), Pic(Bucket, -660, -220, 460).Turned(80), Friend("mouse", -350, Pose.Cheer, 1.2f, -250).Feels(Feeling.Laughs))),
             ];
         var picture = new Picture(TheSand) { Touchable = false };
         var (gap, whole) = (Text("", 150, 90, 0, 640, 190, weight: 800), Text("", 150, 90, 0, 640, 190, Color.Green, weight: 800));

@@ -8,10 +8,10 @@ public sealed partial class C3_L10
         static Node Snail(float x, float y, float size, Pose pose = Pose.Stand) => Friend("snail", x, pose, size, y);
         return TalkInPictures(
             Park(Mood.Night, 1.4f, -200, 60,
-                Pic("🌕", -560, 330, 240).Floating(),
+                Pic("🌕", -560, 330, 240),
                 Pic(TheSand, 420, -260, 620),
                 Snail(420, -180, .8f, Pose.Sleep),
-                Pic("💤", 640, 60, 170).Floating(),
+                Pic("💤", 640, 60, 170),
                 Friend("fox", -420, Pose.Jump, 1.1f, -400),
                 Shoe(-130, -370, 210)),
             ("pip happy", "Fox, can you swing?", Park(Mood.Day, 1.3f, 100, 60,
@@ -25,8 +25,8 @@ public sealed partial class C3_L10
                 Scenic.Cord("#8A93A6", 16, new(330, 700), new(250, -180)),
                 Scenic.Box(50, -190, 480, 46, 20, "#5AA0F2", "#2F6FC4"),
                 InSocks(Friend("fox", 50, Pose.Sit, 1.25f, -350)).Feels(Feeling.Laughs),
-                Pic("red bird flies", -620, 200, 260).Floating(),
-                AsOne(Enumerable.Range(0, 7).Select(i => Pic(TheSand, 40 + i * 53 % 120, -400, 80).Floating().Moves(60 + i * 53 % 120, -640, i * .3f, .5f))))),
+                Pic("red bird flies", -620, 200, 260),
+                AsOne(Enumerable.Range(0, 7).Select(i => Pic(TheSand, 40 + i * 53 % 120, -400, 80).Moves(60 + i * 53 % 120, -640, i * .3f, .5f))))),
             ("pip surprised", "Where are your shoes?", Park(Mood.Day, 1.9f, 200, 300,
                 Friend("pip", -480, Pose.Point, 1.5f, -560).FacingRight().Looks(8, 2),
                 InSocks(Friend("fox", 400, Pose.Shrug, 1.4f, -360)))),
@@ -41,16 +41,16 @@ public sealed partial class C3_L10
             ("snail happy", "It's me! I like my new house!", Park(Mood.Evening, 2.2f, -200, 400,
                 InTheShoe(60, -140, 1300, Snail(-140, 0, 1.5f, Pose.Cheer)),
                 Pic("🌷", 620, -160, 330),
-                Pic("🪟", 330, -170, 210).Floating())),
+                Pic("🪟", 330, -170, 210))),
             ("fox worried", "But there is sand in it!", Park(Mood.Evening, 1.5f, 200, 60,
                 InSocks(Friend("fox", -420, Pose.PointUp, 1.5f, -560)).FacingRight().Feels(Feeling.Surprised),
                 EmptiedShoe(300, 260, 500),
                 Pic(TheSand, 360, -260, 620).Grows(.4f, 0, .01f).Grows(1, .2f, 1.2f),
                 Friend("snail", 360, Pose.Cheer, .7f, 60).Floating().Moves(360, -170, .3f, .5f).Feels(Feeling.Surprised))),
             ("snail tired", "I know. It's my bed!", Park(Mood.Night, 2, 100, 300,
-                Pic("🌕", -600, 300, 260).Floating(),
+                Pic("🌕", -600, 300, 260),
                 Snail(60, -130, 1.3f, Pose.Sleep),
-                Pic(TheSand, 60, -300, 1400).Floating(),
-                Pic("💤", 430, 260, 200).Floating())));
+                Pic(TheSand, 60, -300, 1400),
+                Pic("💤", 430, 260, 200))));
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class C3_L10 : Lesson
     }
 
     /// <summary>Whoever lives there looks out.</summary>
-    static Node InTheShoe(float x, float y, float size, Node who) => AsOne(Pic(shoe, x, y, size).Floating(), who.Floating(), Pic($"front of {shoe}", x, y, size));
+    static Node InTheShoe(float x, float y, float size, Node who) => AsOne(Pic(shoe, x, y, size).Floating(), who, Pic($"front of {shoe}", x, y, size));
 
     [ModuleInitializer]
     internal static void Paint()
@@ -95,7 +95,7 @@ public sealed partial class C3_L10 : Lesson
             ("s", new("snail", "snail laughs", "s, s, snail!", "")),
             ("S", Taught("slide", "s, s, slide!"))).In(
                 (Beach(Mood.Day, Friend("🦀", 680, Pose.Sit, .9f, -360).Feels(Feeling.Sad)), Beach(Mood.Day, Friend("🦀", 650, Pose.Cheer, .8f, -85).Floating())),
-                (Beach(Mood.Night, Pic("🌕", 700, 300, 260).Floating(), Pic("🍓", 650, -270, 260)), Beach(Mood.Night, Pic("🌕", 700, 300, 260).Floating(), Pic("🍓", 880, -310, 150))),
+                (Beach(Mood.Night, Pic("🌕", 700, 300, 260), Pic("🍓", 650, -270, 260)), Beach(Mood.Night, Pic("🌕", 700, 300, 260), Pic("🍓", 880, -310, 150))),
                 (Beach(Mood.Evening, Friend("mouse", 680, Pose.Beg, 1.1f, -360)), Beach(Mood.Evening, Friend("mouse", 790, Pose.Cheer, .8f, -360).Feels(Feeling.Laughs))));
         // All three stand on the ground.
         scene["reward"].Position = new(650, -150);

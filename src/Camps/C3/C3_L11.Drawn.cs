@@ -7,9 +7,9 @@ namespace Kestova.Camps;
 public sealed partial class C3_L11
 {
     /// <summary>Paint that has flown somewhere.</summary>
-    static Node Splat(Color colour, float x, float y, float size) => Pic("splat", x, y, size).Turned(x * 7 + y * 3).Lit(colour).Floating();
+    static Node Splat(Color colour, float x, float y, float size) => Pic("splat", x, y, size).Turned(x * 7 + y * 3).Lit(colour);
 
-    static Node Tin(Color colour, float x, float y, float size) => AsOne(Pic("tin", x, y, size), Pic("paint in the tin", x, y, size).Lit(colour).Floating());
+    static Node Tin(Color colour, float x, float y, float size) => AsOne(Pic("tin", x, y, size), Pic("paint in the tin", x, y, size).Lit(colour));
 
     /// <summary>A picture in a golden frame, seen as through a window: what is in it counts from its middle.</summary>
     static Node Golden(float x, float y, float width, float height, params IEnumerable<IPiece?> picture) => Group("golden", x, y, 0, 0,

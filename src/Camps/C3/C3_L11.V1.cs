@@ -54,7 +54,7 @@ public sealed partial class C3_L11
 
     static Node TheBigBrush() => View(new(Place.LivingRoom), 1.8f, 300, 0,
         ToTheLeft(Fox(-60, Pose.Think, 2, -760)).Feels(Feeling.Surprised).Looks(8, 2, 2),
-        Pic("✨", 520, 190, 260).Comes(1.4f).Floating(),
+        Pic("✨", 520, 190, 260).Comes(1.4f),
         Tin(Color.Blue, 810, -330, 380),
         Pip(800, Pose.Point, .85f, -232));
 
@@ -73,7 +73,7 @@ public sealed partial class C3_L11
         Stroke("M 0 0 C 200 220 520 260 760 60 S 1200 -160 1900 90", 110, Color.Red, Color.Red.Darker(.08f)).At(-940, 170),
         Splat(Color.Blue, 700, 60, 330),
         Splat(Color.Blue, -780, -60, 280),
-        .. Enumerable.Range(0, 6).Select(i => Chalk("🐾", 90 + i * 70, -150 + i * 110, 130).Turned(30).Lit(Color.Blue).Floating().Comes(.2f + i * .25f)),
+        .. Enumerable.Range(0, 6).Select(i => Chalk("🐾", 90 + i * 70, -150 + i * 110, 130).Turned(30).Lit(Color.Blue).Comes(.2f + i * .25f)),
         Dipped(Fox(590, Pose.Jump, .95f, -250), Color.Red),
         Pip(-300, Pose.Refuse, 1.45f, -430).Feels(Feeling.Worried),
     ]);

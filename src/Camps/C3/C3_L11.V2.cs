@@ -93,7 +93,7 @@ public sealed partial class C3_L11
         Box(-430, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(-12).Shaded(12).Turns(-62, .3f, .5f),
         Box(130, -250, 250, 400, 50, "#FFFFFF", "#DDE3F2").Turned(12).Shaded(12).Turns(62, .3f, .5f),
         Cat(-150, Pose.Cheer, 1.9f, -390, isBlue: false),
-        Pic("✂️", -650, 190, 430).Turned(-20).Wobbles(10, .1f).Wobbles(10, .8f).Floating(),
+        Pic("✂️", -650, 190, 430).Turned(-20).Wobbles(10, .1f).Wobbles(10, .8f),
         Artist(640, Pose.Clap, 1.2f, -470)).Bare();
 
     static Node AsleepByThePaint() => View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.4f, 0, 60,
@@ -105,7 +105,7 @@ public sealed partial class C3_L11
     static Node ABlueCat() => View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.8f, 200, 60,
         Cat(-160, Pose.Sit, 2.3f, -440, isBlue: false).Leaves(.6f),
         Cat(-160, Pose.Sit, 2.3f, -440).Feels(Feeling.Surprised).Appears(.6f),
-        Pic("🖌️", -560, 330, 520).Moves(160, 60, .1f, .6f).Moves(330, 190, .7f, .4f).Floating(),
+        Pic("🖌️", -560, 330, 520).Moves(160, 60, .1f, .6f).Moves(330, 190, .7f, .4f),
         Artist(700, Pose.Mouth, 1.2f, -470).Feels(Feeling.Surprised));
 
     static Node OnTheWall() => View(new(Place.Classroom), 1.6f, -300, 0,
@@ -115,7 +115,7 @@ public sealed partial class C3_L11
 
     // Wherever a blue cat has lain …
     static Node HerOwnPrint() => View(new(Place.Classroom), 1.5f, -100, 40,
-        Sheet(-260, 50, 1080, 840, Pic("cut from paper/cat sits", 0, 0, 760).Lit("#4EA5EE").Floating()),
+        Sheet(-260, 50, 1080, 840, Pic("cut from paper/cat sits", 0, 0, 760).Lit("#4EA5EE")),
         Cat(-260, Pose.Sit, 1.9f, -340).Moves(590, -400, .4f, .6f).Does(Pose.Cheer, 1.1f)).Bare();
 
     static Node SittingForHer() => View(new(Place.Garden), 1.4f, 0, 60,
@@ -127,7 +127,7 @@ public sealed partial class C3_L11
 
     static Node TwoCatsWave() => View(new(Place.Garden), 1.7f, 200, 0,
         Sheet(-330, 50, 1020, 840, Pic("in pencil/cat waves", 0, -10, 800).Appears(.5f)),
-        Pic("✏️", 60, 300, 480).Moves(-280, 60, .1f, .4f).Moves(20, -60, .5f, .4f).Moves(110, 260, 1, .4f).Floating(),
+        Pic("✏️", 60, 300, 480).Moves(-280, 60, .1f, .4f).Moves(20, -60, .5f, .4f).Moves(110, 260, 1, .4f),
         Cat(560, Pose.Wave, 1.9f, -410));
 
     static Node InTheGallery() => View(new(Place.Museum, Mood.Evening), 1.3f, 0, 60,
@@ -164,12 +164,12 @@ public sealed partial class C3_L11
             Pic("in pencil/cat sits", 0, -10, 900),
             Pic("half a cat", 0, -10, 900).Comes(1)),
         Artist(610, Pose.Climb, .95f, -430),
-        Pic("🖌️", 360, 230, 420).Wobbles(9, .4f).Wobbles(9, 1.4f).Floating(),
+        Pic("🖌️", 360, 230, 420).Wobbles(9, .4f).Wobbles(9, 1.4f),
         Tin("#FF9A3D", -760, -300, 330)).Bare();
 
     static Node CutsManyCats() => View(new(Place.Classroom), 1.4f, 100, 60,
     [
-        .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/cat waves", 330 + x, 140 - i % 2 * 40, 470).Floating().Comes(.2f + i * .35f)),
+        .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/cat waves", 330 + x, 140 - i % 2 * 40, 470).Comes(.2f + i * .35f)),
         Pic("✂️", -560, 60, 620).Turned(-10).Wobbles(10, .2f).Wobbles(10, .9f).Wobbles(10, 1.6f).Floating(),
         Friend("🐈", 330, Pose.Eyes, 1.05f, -390).Feels(Feeling.Surprised),
     ]).Bare();
@@ -178,8 +178,8 @@ public sealed partial class C3_L11
         Artist(-480, Pose.Shrug, 1.3f, -500).Looks(8, 4),
         Plank(0, -450, 2000, 330, "#FFC98A"),
         Cut("M -420 0 L 380 0 L 520 190 L -560 190 Z", 4, "#FFFFFF", "#E9ECF6").At(330, -120),
-        Friend("🐈", 330, Pose.Sleep, 1.7f, -270).Floating(),
-        Pic("💤", 640, 200, 190).Comes(1).Floating()).Bare();
+        Friend("🐈", 330, Pose.Sleep, 1.7f, -270),
+        Pic("💤", 640, 200, 190).Comes(1)).Bare();
 
     static Node AsInThePicture() => View(new(Place.Museum, Mood.Evening), 1.4f, 0, 60,
         Golden(-120, 130, 760, 600, Box(0, 0, 800, 640, 0, "#FFD9E6", "#FFB8A8"), Pic("cat with a crown", 0, -30, 620)),

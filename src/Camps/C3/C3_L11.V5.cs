@@ -78,7 +78,7 @@ public sealed partial class C3_L11
     static Node ARainbow() => View(new(Place.Hills), 1.3f, 0, 60,
         Rainbow(100, -120, 560).Comes(.2f),
         Rabbit(-300, Pose.Cheer, 1.1f, -345),
-        Pic("🖌️", 130, 60, 400).Moves(600, -60, .1f, .8f).Floating());
+        Pic("🖌️", 130, 60, 400).Moves(600, -60, .1f, .8f));
 
     static Node APaperOnTheBeach() => View(new(Place.Beach), 1.4f, 200, 40,
         Friend("🐁", -430, Pose.Sit, 1.7f, -340).Looks(8),

@@ -42,11 +42,11 @@ public sealed partial class C3_L11
     static Node OnBearsHead() => View(new(Place.Museum), 1.5f, -200, 60,
         Empty(-430, 110, "#FFD9E6", "#FFB8A8"),
         Friend("bear", 280, Pose.Eyes, 1.05f, -430).Feels(Feeling.Surprised),
-        Friend("🐈", -430, Pose.Jump, .85f, -20).Moves(280, 172, .1f, .6f).Does(Pose.Sit, .7f).Floating());
+        Friend("🐈", -430, Pose.Jump, .85f, -20).Moves(280, 172, .1f, .6f).Does(Pose.Sit, .7f));
 
     static Node TheMuseumIsASea() => View(new(Place.Museum), 1.4f, 200, 60,
         Friend("bear", 600, Pose.Swim, 1.1f, -270),
-        AsOne(Friend("mouse", -190, Pose.Wave, .85f, -130).Floating(), Pic("⛵", 0, 0, 700).Floating()).At(-1300, 40).Moves(-230, 40, .1f, 1),
+        AsOne(Friend("mouse", -190, Pose.Wave, .85f, -130).Floating(), Pic("⛵", 0, 0, 700)).At(-1300, 40).Moves(-230, 40, .1f, 1),
         Stretched("scenery/sea", 0, -430, 2300, 420));
 
     static Node HungryBear() => View(new(Place.Museum), 1.7f, -200, 40,
@@ -55,15 +55,15 @@ public sealed partial class C3_L11
         Friend("mouse", -790, Pose.Laugh, .9f, -400));
 
     static Node MouseOnTheMoon() => View(new(Place.Museum, Mood.Night), 1.4f, 0, 60,
-        Pic("soft light", -180, 80, 1300).Floating(),
-        AsOne(Pic("🌙", 0, 0, 720).Floating(), Friend("mouse", 30, Pose.Sit, .85f, -260).Feels(Feeling.Happy).Floating()).At(-180, -300).Moves(-180, 90, .1f, 1),
+        Pic("soft light", -180, 80, 1300),
+        AsOne(Pic("🌙", 0, 0, 720), Friend("mouse", 30, Pose.Sit, .85f, -260).Feels(Feeling.Happy)).At(-180, -300).Moves(-180, 90, .1f, 1),
         Friend("bear", 620, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep),
-        Pic("💤", 800, 260, 200).Comes(.7f).Floating());
+        Pic("💤", 800, 260, 200).Comes(.7f));
 
     static Node UnderTheTree() => View(new(Place.Museum), 1.4f, 0, 60,
         Pic("🌳", -160, 60, 960),
-        Pic("blue bird sits", -420, 180, 200).Comes(.5f).Floating(),
-        Pic("🐿️", 60, 230, 220).Comes(.7f).Floating(),
+        Pic("blue bird sits", -420, 180, 200).Comes(.5f),
+        Pic("🐿️", 60, 230, 220).Comes(.7f),
         Friend("mouse", -640, Pose.Cheer, .9f, -400),
         Friend("bear", 590, Pose.PointUp, 1.15f, -420));
 
@@ -73,7 +73,7 @@ public sealed partial class C3_L11
         Friend("bear", 490, Pose.Bow, 1.2f, -420));
 
     static Node AllOfThem() => View(new(Place.Museum, Mood.Evening), 1.3f, 0, 60,
-        Pic("🌙", 330, 270, 330).Floating(),
+        Pic("🌙", 330, 270, 330),
         Friend("🤴🏻", -500, Pose.Dance, 1, -410),
         Friend("🐈", -60, Pose.Cheer, 1.3f, -400),
         Friend("mouse", 330, Pose.Dance, .95f, -400),

@@ -37,7 +37,7 @@ public sealed partial class C3_L11 : Lesson
     static Node APencilForMouse() => View(new(Place.Garden), 1.4f, 200, 60,
         Friend("panda", -330, Pose.Hold, 1.6f, -520, "✏️").FacingRight().Looks(8, 4),
         Friend("mouse", 590, Pose.Eyes, 1, -370).Feels(Feeling.Surprised),
-        Pic("tufts", 560, -370, 700).Floating());
+        Pic("tufts", 560, -370, 700));
 
     // Somebody on the fence hears it.
     static Node BehindTheEasel() => View(new(Place.Garden), 1.6f, -300, 40,
@@ -46,19 +46,19 @@ public sealed partial class C3_L11 : Lesson
         Friend("mouse", -190, Pose.Eyes, 1.5f, -270).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.6f),
         Legs(-330, -330),
         Sheet(-350, -170, 720, 470, Pic("in pencil/cat waves", 0, 0, 430)),
-        Pic("tufts", -300, -400, 1300).Floating());
+        Pic("tufts", -300, -400, 1300));
 
     static Node OnHisKnees() => View(new(Place.Garden), 1.9f, 200, -60,
         Friend("panda", -260, Pose.Beckon, 1.9f, -760).Looks(8, 2),
-        Pic("soft light", 430, 230, 700).Floating().Comes(.6f),
-        Pic("🧀", 430, 230, 400).Floating().Comes(.7f),
+        Pic("soft light", 430, 230, 700).Comes(.6f),
+        Pic("🧀", 430, 230, 400).Comes(.7f),
         Friend("mouse", 640, Pose.Cheer, 1.05f, -400).Feels(Feeling.Hungry).Looks(-4, 8));
 
     static Node FiveHoles() => View(new(Place.Garden), 1.3f, 0, 60,
         Legs(160, -300),
         Sheet(160, 100, 1060, 720, Pic("yellow cheese", 0, 0, 660)),
         Friend("mouse", -520, Pose.Hold, 1.5f, -420, "✏️").FacingRight().Feels(Feeling.Proud),
-        Pic("tufts", -400, -420, 1200).Floating());
+        Pic("tufts", -400, -420, 1200));
 
     static Node BigScissors() => View(new(Place.Garden, Mood.Evening), 1.8f, -200, 0,
         Friend("panda", 300, Pose.Hold, 1.7f, -620, "✂️").Feels(Feeling.Happy).Looks(-8, 4),
@@ -66,7 +66,7 @@ public sealed partial class C3_L11 : Lesson
 
     static Node Crunch() => View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
         Sheet(-60, 10, 1500, 860, [Pic("yellow cheese", 0, 0, 820), .. new Vector2[] { new(330, -10), new(300, -130), new(350, 110) }.Select(bite => Oval(bite.X, bite.Y, 170, 170, "#F6F7FC"))]),
-        Pic("crumbs", 330, -330, 360).Floating().Comes(1.2f),
+        Pic("crumbs", 330, -330, 360).Comes(1.2f),
         Friend("mouse", 470, Pose.Eat, 1.7f, -520, "yellow cheese").Feels(Feeling.Yummy));
 
     static Node ThroughTheHole() => View(new(Place.Garden, Mood.Evening), 1.4f, -100, 40,
@@ -77,7 +77,7 @@ public sealed partial class C3_L11 : Lesson
     static Node TheCatLikesItToo() => View(new(Place.Garden, Mood.Evening), 1.6f, 200, 40,
         Friend("mouse", -170, Pose.Laugh, 1.3f, -430),
         Friend("🐈", 330, Pose.Hold, 1.5f, -390, "🧀"),
-        Pic("tufts", 0, -420, 1800).Floating());
+        Pic("tufts", 0, -420, 1800));
 
     public Node V4()
     {
@@ -100,12 +100,12 @@ public sealed partial class C3_L11 : Lesson
             Hung(new(Place.Beach), [Fox(-300, Pose.Point, .95f, -330), Sheet(170, 0, 480, 400, Pic("in pencil/🐟", 0, 0, 380))],
                 Pic("🐟", 170, 0, 300).Moves(400, 170, .2f, .5f).Turns(-40, .2f, .5f)),
             Hung(new(Place.Forest), [Pic("🌳", 190, 60, 700), Friend("pip", -330, Pose.Hold, .85f, -270, "✂️").FacingRight().Feels(Feeling.Worried)],
-                Pic("cut from paper/🌳", -90, -60, 380).Comes(.2f).Floating()),
+                Pic("cut from paper/🌳", -90, -60, 380).Comes(.2f)),
             Hung(new(Place.Meadow), [Pic("house #3F8BE0", 190, 0, 540), Friend("bear", -290, Pose.Hold, .95f, -340, "🖌️")],
                 Splat(Color.Blue, -270, -90, 130).Comes(.3f), Splat(Color.Blue, -430, 130, 150).Comes(.5f)),
-            Hung(new(Place.Garden), [Friend("mouse", 0, Pose.Cheer, .85f, -270).Feels(Feeling.Effort), Pic("🖌️", 0, 130, 760).Turned(-42).Floating()],
-                Pic("💫", 0, 60, 230).Comes(.2f).Floating()),
-            Hung(new(Place.Classroom), [Sheet(-60, 10, 760, 470), Pic("✏️", 260, 60, 420).Floating()],
+            Hung(new(Place.Garden), [Friend("mouse", 0, Pose.Cheer, .85f, -270).Feels(Feeling.Effort), Pic("🖌️", 0, 130, 760).Turned(-42)],
+                Pic("💫", 0, 60, 230).Comes(.2f)),
+            Hung(new(Place.Classroom), [Sheet(-60, 10, 760, 470), Pic("✏️", 260, 60, 420)],
                 Pic("in pencil/cat waves", -110, 10, 440).Comes(.2f)),
             Hung(new(Place.LivingRoom), [Artist(120, Pose.Paint, .66f, -270).AtIt()],
                 Pic(PictureOf("picture"), -380, -60, 330).Comes(.2f)));
@@ -120,27 +120,27 @@ public sealed partial class C3_L11 : Lesson
     static Node FishInTheSand() => View(new(Place.Beach), 1.5f, 0, 160,
         Pic("in pencil/🐟", 250, -170, 800),
         Friend("fox", -520, Pose.Sweep, 1.35f, -430, "✏️", "beret").FacingRight(),
-        Pic("🐟", 620, 60, 300).Moves(520, 330, .3f, .7f).Floating(),
-        Pic("💦", 640, 40, 200).Comes(.3f).Floating());
+        Pic("🐟", 620, 60, 300).Moves(520, 330, .3f, .7f),
+        Pic("💦", 640, 40, 200).Comes(.3f));
 
     static Node PaperPips() => View(new(Place.Classroom), 1.4f, 200, 40,
     [
-        .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/doing/pip/Cheer", 300 + x, 90, 440).Floating().Comes(.2f + i * .3f)),
+        .. SideBySide(4, 300).Select((x, i) => Pic("cut from paper/doing/pip/Cheer", 300 + x, 90, 440).Comes(.2f + i * .3f)),
         Friend("pip", -560, Pose.Hold, 1.6f, -460, "✂️").Feels(Feeling.Proud),
     ]).Bare();
 
     static Node BlueHouse() => View(new(Place.Meadow), 1.3f, -200, 60,
         Pic("house #3F8BE0", 170, 60, 900),
         Friend("bear", 540, Pose.Climb, 1, -400).Feels(Feeling.Happy),
-        Pic("🖌️", 330, 170, 360).Wobbles(9, .4f).Wobbles(9, 1.4f).Floating(),
+        Pic("🖌️", 330, 170, 360).Wobbles(9, .4f).Wobbles(9, 1.4f),
         Tin(Color.Blue, -560, -240, 380),
         Friend("🐈", -420, Pose.Eyes, 1, -390).Feels(Feeling.Surprised),
         Splat(Color.Blue, -250, -330, 200));
 
     static Node UnderTheBrush() => View(new(Place.Garden), 1.5f, 200, 40,
         Friend("mouse", 40, Pose.Cheer, 1.2f, -370).Feels(Feeling.Effort).Trembles(.3f).Trembles(1.5f),
-        AsOne(Pic("🖌️", 0, 0, 1150).Turned(-42).Floating()).At(60, 220).Wobbles(5, .4f).Wobbles(5, 1.5f),
-        Pic("tufts", 0, -400, 1100).Floating());
+        AsOne(Pic("🖌️", 0, 0, 1150).Turned(-42)).At(60, 220).Wobbles(5, .4f).Wobbles(5, 1.5f),
+        Pic("tufts", 0, -400, 1100));
 
     // The world is white like paper, and whatever gets its colour begins to live.
     public Node V7()
@@ -149,10 +149,10 @@ public sealed partial class C3_L11 : Lesson
         (string Name, Sprite Picture, string Colour, float X, float Y, float Size, Node Lives)[] things =
         [
             ("sun", yellowSun, "yellow", 0, 330, 300, Pic(yellowSun, 0, 0, 300).Turns(90, 0, 3)),
-            ("tree", "🌳", "green", 610, 110, 560, AsOne(Pic("🌳", 0, 0, 560), Pic("🐦", -120, 120, 130).Comes(.3f).Floating(), Pic("🍎", 90, 60, 90).Comes(.5f).Floating(), Pic("🍎", -30, 10, 90).Comes(.6f).Floating())),
+            ("tree", "🌳", "green", 610, 110, 560, AsOne(Pic("🌳", 0, 0, 560), Pic("🐦", -120, 120, 130).Comes(.3f), Pic("🍎", 90, 60, 90).Comes(.5f), Pic("🍎", -30, 10, 90).Comes(.6f))),
             ("car", "🚗", "red", 100, 10, 330, AsOne(Friend("🐁", 10, Pose.Wave, .8f, 15).Floating(), Pic("🚗", 0, 0, 330)).Bobs(0, 30, .2f).Bobs(0, 30, .7f)),
-            ("fish", "🐟", "blue", 400, -5, 230, AsOne(Pic("💦", 0, -50, 170).Comes(.2f).Floating(), Pic("🐟", 0, 0, 210).Bobs(0, 150, .1f, .4f).Floating())),
-            ("umbrella", "☂️", "purple", -310, 150, 330, AsOne(Pic("☂️", 0, 0, 330).Wobbles(8, .2f).Wobbles(8, .8f).Floating())),
+            ("fish", "🐟", "blue", 400, -5, 230, AsOne(Pic("💦", 0, -50, 170).Comes(.2f), Pic("🐟", 0, 0, 210).Bobs(0, 150, .1f, .4f))),
+            ("umbrella", "☂️", "purple", -310, 150, 330, AsOne(Pic("☂️", 0, 0, 330).Wobbles(8, .2f).Wobbles(8, .8f))),
         ];
         string[] paints = ["red", "orange", "yellow", "green", "blue", "purple"];
         var part = new C3_L11_V7 { answerList = [.. things.Select(t => $"{t.Colour},{t.Name}")], brushTrans = Brush(paints) };
@@ -167,7 +167,7 @@ public sealed partial class C3_L11 : Lesson
         return On(Place.Meadow, Scene(part,
         [
             Landscape(new(Place.Meadow), 1.25f, 100, 100),
-            Pic("scenery/pond", 400, -65, 440).Floating(),
+            Pic("scenery/pond", 400, -65, 440),
             AsOne([new PagesOfLines(), .. new[] { "#FFFFFFD8", "#FFFFFFB0", "#FFFFFF80", "#FFFFFF50", "#FFFFFF28", "#FFFFFF00" }.Select(white => Box(0, 0, 1960, 1120, 0, white))]),
             Friend("fox", -740, Pose.Point, 1.05f, -420, wears: "beret"),
             Friend("mouse", -300, Pose.Hold, .75f, -110),
@@ -201,7 +201,7 @@ public sealed partial class C3_L11 : Lesson
         (string Line, string Answer, string Others, Backdrop Where, Node? Visitor, Vector2 To, Node Paints)[] asked =
         [
             ("She paints all day, and she loves it.", "artist", "paper,scissors", new(Place.Meadow), null, default,
-                AsOne(Box(0, 0, 1140, 640, 0, "#8FD3FF", "#E8F6FF"), Pic("☀️", -370, 180, 190).Turns(90, 0, 3).Floating(), Oval(0, -330, 1700, 330, "#8FDB6B", "#5DB84A"))),
+                AsOne(Box(0, 0, 1140, 640, 0, "#8FD3FF", "#E8F6FF"), Pic("☀️", -370, 180, 190).Turns(90, 0, 3), Oval(0, -330, 1700, 330, "#8FDB6B", "#5DB84A"))),
             ("Where is my brush? My hand is already blue!", "brush", "pencil,paper", new(Place.Beach), AsOne(Friend("bear", 740, Pose.Refuse, .95f, -375), Splat(Color.Blue, 556, 2, 105)), new(-40, -60),
                 Walls("#6FC3FF", "#4EA5EE")),
             ("It has soft hair, and it likes paint.", "brush", "scissors,picture", new(Place.Park, Mood.Evening), Friend("panda", -800, Pose.Think, .95f, -375), new(-40, 130),
@@ -209,7 +209,7 @@ public sealed partial class C3_L11 : Lesson
             ("Snip, snip! Be careful with them.", "scissors", "brush,paper", new(Place.Forest), Friend("mouse", 740, Pose.Eyes, 1, -375), new(-40, -140),
                 AsOne(Box(-40, -150, 140, 180, 12, "#5A3550", "#2E1F44"), Friend("🐁", -30, Pose.Wave, .72f, -236).Floating(), Box(-132, -150, 56, 190, 8, "#FFD257", "#F0AE2E"))),
             ("It's thin and white. Don't drop paint on it!", "paper", "brush,pencil", new(Place.Snow), Friend("🐧", -800, Pose.Wave, 1, -375), new(360, 130),
-                AsOne(Cut("M 0 0 L 260 -95 L 75 35 Z", 0, "#FFFFFF", "#E3E9F6"), Cut("M 75 35 L 260 -95 L 110 75 Z", 0, "#D3DBEC", "#B4C0DA"), Pic("blue bird sits", 110, 70, 130).Floating()).At(240, 120)),
+                AsOne(Cut("M 0 0 L 260 -95 L 75 35 Z", 0, "#FFFFFF", "#E3E9F6"), Cut("M 75 35 L 260 -95 L 110 75 Z", 0, "#D3DBEC", "#B4C0DA"), Pic("blue bird sits", 110, 70, 130)).At(240, 120)),
             ("I have a pencil. What can I draw on?", "paper", "scissors,brush", new(Place.Farm), Rabbit(740, Pose.Hold, .9f, -375, "✏️"), new(375, -130),
                 Pic("cat laughs", 375, -130, 290)),
             ("It's long and thin. Write your name with it!", "pencil", "paper,picture", new(Place.Garden), Friend("owl", -800, Pose.Explain, .95f, -375), new(-40, 20),
@@ -219,7 +219,7 @@ public sealed partial class C3_L11 : Lesson
             ("Hang it on the wall!", "picture", "pencil,scissors", new(Place.Street), Fox(740, Pose.Point, .9f, -375), new(140, -80),
                 Pic(PictureOf("picture"), 140, -80, 190)),
             ("A cat with a crown is in it.", "picture", "paper,brush", new(Place.Castle, Mood.Night), Friend("🤴🏻", -800, Pose.Shrug, .9f, -375), new(-40, 200),
-                Pic("👑", -40, 200, 130).Floating()),
+                Pic("👑", -40, 200, 130)),
         ];
         Vector2 middle = new(-80, 165);
         Node Tool(string name, float x, Vector2 to) => Spot(name, name switch { "brush" => "🖌️", "pencil" => "✏️", "scissors" => "✂️", _ => PictureOf(name) }, x, -235, name == "picture" ? 345 : 305,
@@ -249,8 +249,8 @@ public sealed partial class C3_L11 : Lesson
     // It has found its place, and is as large as a house.
     static Node TheDoorOpens() => View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
         new Confetti(),
-        Group("house", 90, 10, 0, 0, Walls("#6FC3FF", "#4EA5EE"), Roof("#FF7A6B", "#E8543F"), Pic("👑", -40, 200, 130).Floating(),
-            Pic("cat laughs", 140, -85, 120).Floating(), Pic("🐁", -220, -85, 110).Floating()).Sized(1.65f),
+        Group("house", 90, 10, 0, 0, Walls("#6FC3FF", "#4EA5EE"), Roof("#FF7A6B", "#E8543F"), Pic("👑", -40, 200, 130),
+            Pic("cat laughs", 140, -85, 120), Pic("🐁", -220, -85, 110)).Sized(1.65f),
         Box(24, -238, 231, 297, 20, "#5A3550", "#2E1F44"),
         Friend("pip", 24, Pose.Beckon, .85f, -385).Feels(Feeling.Happy).OnFace(Splat(Color.Blue, 0, 0, 100), .28f, .3f),
         Fox(-690, Pose.Eyes, 1.15f, -410).Feels(Feeling.Surprised),

@@ -42,13 +42,13 @@ public sealed partial class C3_L12
         Friend("pip", -60, Pose.Shoulders, 1.9f, -640, wears: "nightcap").Feels(Feeling.Worried).Looks(8, 2).Looks(-8, 2, 1.2f),
         Friend("teddy", 540, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Asleep),
         Duvet(0, -400, 2060, 440, "#7C8CF0"),
-        Pic("💤", 690, 140, 170).Comes(.6f).Floating()).Bare();
+        Pic("💤", 690, 140, 170).Comes(.6f)).Bare();
 
     static Node PastBear() => View(Night(Place.LivingRoom), 1.4f, -100, 40,
         Friend("bear", 370, Pose.Sleep, 1.35f, -400),
         Friend("mouse", 420, Pose.Sleep, .8f, -95).Floating(),
-        Pic("💤", 760, 190, 230).Floating(),
-        Pic("soft light", -480, 30, 900).Floating(),
+        Pic("💤", 760, 190, 230),
+        Pic("soft light", -480, 30, 900),
         Friend("pip", -560, Pose.Hold, 1.35f, -420, "🕯️", "nightcap").Looks(8, 2));
 
     // We sit there, too.
@@ -56,70 +56,70 @@ public sealed partial class C3_L12
         LitWindow(440, 100, 560, 560, Friend("pip", 0, Pose.Eyes, 1.35f, -430, wears: "nightcap").Feels(Feeling.Surprised).Looks(-8, -4)),
         Near("bush", -480, -190, 1050).Lit("#40508E"),
         Near("bush", 330, -480, 900).Lit("#303C78"),
-        Pic("👀", -640, -20, 210).Floating(),
-        Pic("👀", -330, -150, 150).Comes(.4f).Floating(),
-        Pic("👀", -760, -240, 120).Comes(.8f).Floating());
+        Pic("👀", -640, -20, 210),
+        Pic("👀", -330, -150, 150).Comes(.4f),
+        Pic("👀", -760, -240, 120).Comes(.8f));
 
     static Node HighPancakes() => View(Night(Place.Forest), 1.5f, -200, 60,
     [
-        Pic("soft light", 330, 0, 1200).Floating(),
+        Pic("soft light", 330, 0, 1200),
         Friend("owl", -360, Pose.Beckon, 1.6f, -480, wears: "cook's cap").Feels(Feeling.Happy),
         Plank(420, -400, 1100, 130, "#C98E5C"),
-        .. Enumerable.Range(0, 4).Select(i => Pic("🥞", 380 + i % 2 * 26, -210 + i * 125, 420).Floating()),
-        Pic("☕", 760, -240, 260).Floating(),
+        .. Enumerable.Range(0, 4).Select(i => Pic("🥞", 380 + i % 2 * 26, -210 + i * 125, 420)),
+        Pic("☕", 760, -240, 260),
     ]);
 
     static Node BeforeTheMoon() => View(Night(Place.Hills), 1.4f, 200, -60,
-        Pic("soft light", 160, 120, 1700).Floating(),
-        Pic("🌕", 160, 130, 1000).Floating(),
+        Pic("soft light", 160, 120, 1700),
+        Pic("🌕", 160, 130, 1000),
         Friend("pip", 130, Pose.Shrug, 1.4f, -400, wears: "nightcap").Feels(Feeling.Surprised).Looks(0, 8),
         Friend("🐁", -620, Pose.Sleep, 1.3f, -380),
-        Pic("tufts", 0, -420, 1900).Lit("#7E8CD8").Floating());
+        Pic("tufts", 0, -420, 1900).Lit("#7E8CD8"));
 
     static Node LargestEyes() => View(Night(Place.Forest), 2, 300, 100,
-        Pic("soft light", 0, 150, 1500).Floating(),
+        Pic("soft light", 0, 150, 1500),
         Friend("owl", 0, Pose.Ears, 2.3f, -1000).Feels(Feeling.Surprised).Looks(8, -5, 1),
         Dark(Near("bush", 780, -420, 620)),
         Friend("🐁", 740, Pose.Eyes, 1, -260).Feels(Feeling.Surprised),
         Dark(Near("bush", -800, -400, 620)));
 
     static Node CoffeeOnTheWay() => View(Night(Place.Mountains), 1.5f, 0, -100,
-        Pic("🌕", -560, 230, 480).Floating(),
-        Group("flight", 0, 0, 0, 0, Friend(Bat, 0, Pose.Fly, 2.1f, -380), Pic("☕", 30, -290, 220).Floating()).At(90, 60).Bobs(-60, 90, .2f, .7f).Bobs(60, 60, 1.7f, .7f),
-        Pic("🥐", 690, -130, 170).Floating().Bobs(0, 60, .5f, .6f));
+        Pic("🌕", -560, 230, 480),
+        Group("flight", 0, 0, 0, 0, Friend(Bat, 0, Pose.Fly, 2.1f, -380), Pic("☕", 30, -290, 220)).At(90, 60).Bobs(-60, 90, .2f, .7f).Bobs(60, 60, 1.7f, .7f),
+        Pic("🥐", 690, -130, 170).Bobs(0, 60, .5f, .6f));
 
     static Node UnderTheMushrooms() => View(Night(Place.Forest), 1.9f, -200, 260,
         Pic("🍄", -690, -60, 760),
         Pic("🍄", 760, -190, 430),
-        Pic("soft light", 330, -130, 700).Floating(),
+        Pic("soft light", 330, -130, 700),
         Friend(Hedgehog, -130, Pose.Stand, 1.9f, -410).FacingRight().Bobs(40, 0, .3f).Bobs(40, 0, 1),
         Pic("🥞", 470, -260, 300),
-        Pic("tufts", 0, -440, 1900).Lit("#7E8CD8").Floating());
+        Pic("tufts", 0, -440, 1900).Lit("#7E8CD8"));
 
     static Node PancakesOnSpines() => View(Night(Place.Forest), 1.5f, 200, 40,
         Friend(Hedgehog, 300, Pose.Stand, 1.9f, -400),
-        Pic("🥞", 470, 130, 260).Turned(-20).Floating(),
-        Pic("🍓", 330, 220, 130).Floating(),
-        Pic("🥞", 610, -50, 230).Turned(-50).Floating(),
+        Pic("🥞", 470, 130, 260).Turned(-20),
+        Pic("🍓", 330, 220, 130),
+        Pic("🥞", 610, -50, 230).Turned(-50),
         Friend("pip", -420, Pose.Laugh, 1.5f, -450, wears: "nightcap"));
 
     static Node HomeByAir() => View(new(Place.Forest, Mood.Evening), 1.6f, 0, -300,
-        Pic("soft light", -560, -260, 1200).Floating(),
-        Pic("☀️", -560, -300, 420).Floating(),
+        Pic("soft light", -560, -260, 1200),
+        Pic("☀️", -560, -300, 420),
         Group("flight", 0, 0, 0, 0,
             Friend("owl", 0, Pose.Fly, 1.15f, -20),
             Cord("#FFF0D0", 8, new(-62, 215), new(-150, -210)), Cord("#FFF0D0", 8, new(62, 215), new(150, -210)),
-            Friend("pip", 0, Pose.Wave, .95f, -390, wears: "nightcap").Feels(Feeling.Tired).Floating(),
+            Friend("pip", 0, Pose.Wave, .95f, -390, wears: "nightcap").Feels(Feeling.Tired),
             Pic("🧺", 0, -320, 430).Floating()).Sized(.8f).At(190, -70).Bobs(30, 30, .2f, .8f).Bobs(-30, 30, 1.9f, .8f),
         Friend(Bat, -250, Pose.Fly, .7f, 190));
 
     static Node UnderHerWindow() => View(new(Place.Garden, Mood.Evening), 1.4f, 200, 40,
-        LitWindow(420, 190, 620, 460, Pic("pillow", -60, -120, 560).Floating(), Friend("pip", -60, Pose.Shoulders, 1.15f, -400, wears: "nightcap").Feels(Feeling.Asleep), Duvet(0, -180, 700, 170, "#7C8CF0")),
+        LitWindow(420, 190, 620, 460, Pic("pillow", -60, -120, 560), Friend("pip", -60, Pose.Shoulders, 1.15f, -400, wears: "nightcap").Feels(Feeling.Asleep), Duvet(0, -180, 700, 170, "#7C8CF0")),
         Friend("owl", -560, Pose.PlayTheGuitar, 1.4f, -430),
         Flat("lawn", 500, -480, 1500, 230, "#5E9B4A", 0),
         Friend(Hedgehog, -40, Pose.Cheer, .95f, -400),
         Friend(Bat, -170, Pose.Cheer, .9f, 120),
-        Pic("🎶", 40, 330, 170).Comes(.5f).Floating());
+        Pic("🎶", 40, 330, 170).Comes(.5f));
 
     // She walks on from picture to picture.
     public Node V2()
@@ -139,22 +139,22 @@ public sealed partial class C3_L12
     [
         Near("fir", 130, 60, 1250).Lit("#52619F"),
         Near("fir", 690, 10, 1350).Lit("#43528F"),
-        .. new Vector3[] { new(130, 190, 130), new(230, -60, 110), new(640, 260, 150), new(760, 0, 120), new(560, -200, 110) }.Select((at, i) => Pic("👀", at.X, at.Y, at.Z).Comes(.2f + i * .3f).Floating()),
+        .. new Vector3[] { new(130, 190, 130), new(230, -60, 110), new(640, 260, 150), new(760, 0, 120), new(560, -200, 110) }.Select((at, i) => Pic("👀", at.X, at.Y, at.Z).Comes(.2f + i * .3f)),
     ]);
 
     static Node BehindTheMushroom() => View(Night(Place.Forest), 1.7f, -200, 160,
-        Pic("soft light", 440, -60, 1100).Floating(),
+        Pic("soft light", 440, -60, 1100),
         Friend("mouse", 560, Pose.Eyes, 1.2f, -340).Feels(Feeling.Surprised),
         Pic("🍄", 330, -140, 620),
-        Pic("tufts", 420, -400, 1200).Lit("#7E8CD8").Floating());
+        Pic("tufts", 420, -400, 1200).Lit("#7E8CD8"));
 
     static Node BatOnTheBranch() => View(Night(Place.Forest), 1.4f, 100, -100,
         Branch(440),
         UpsideDown(Bat, 260, 420, Pose.Wave, 1.7f));
 
     static Node BatBeforeTheMoon() => View(Night(Place.Mountains), 1.5f, 0, -100,
-        Pic("soft light", 300, 130, 1500).Floating(),
-        Pic("🌕", 300, 130, 820).Floating(),
+        Pic("soft light", 300, 130, 1500),
+        Pic("🌕", 300, 130, 820),
         Friend(Bat, 300, Pose.Fly, 1.3f, -180).Moves(560, -60, .2f, .8f).Moves(-60, -40, 1.1f, 1.1f).Moves(300, -160, 2.3f, .7f));
 
     static Node NoseInTheLeaves() => View(Night(Place.Forest), 1.9f, 200, 260,
@@ -162,11 +162,11 @@ public sealed partial class C3_L12
         Friend(Hedgehog, 60, Pose.Bow, .85f, -370),
         // It's larger than its nose can say.
         Pic("🍓", -190, -230, 300),
-        Pic("🍂", 300, -390, 260).Floating());
+        Pic("🍂", 300, -390, 260));
 
     static Node FoxOnTheMoss() => View(Night(Place.Forest), 1.5f, -300, 60,
         FoxInBed(250, 1.2f),
-        Pic("cake in a cloud", 560, 270, 440).Comes(.5f).Floating());
+        Pic("cake in a cloud", 560, 270, 440).Comes(.5f));
 
     public Node V3() => TalkInPictures(OnTheCake(),
         ("owl", "Fox, why are you awake?", TwoEars()),
@@ -185,24 +185,24 @@ public sealed partial class C3_L12
 
     static Node OnlyACoat() => View(Night(Place.Bedroom), 1.7f, -200, 0,
         Box(0, 0, 2000, 1200, 0, "#1B235C80"),
-        Dark(Pic("🧥", 640, 130, 620)).Floating(),
-        Dark(Pic("🎩", 640, 470, 260)).Floating(),
-        Pic("pillow", -130, -130, 1200).Floating(),
+        Dark(Pic("🧥", 640, 130, 620)),
+        Dark(Pic("🎩", 640, 470, 260)),
+        Pic("pillow", -130, -130, 1200),
         Friend("fox", -130, Pose.Mouth, 1.9f, -760, wears: "nightcap").Feels(Feeling.Scared).Looks(8, 3).Trembles(.3f).Trembles(1.6f),
         Duvet(0, -400, 2060, 500, "#5E8FE8")).Bare();
 
     // It's still behind the curtain.
     static Node ALightAbove() => View(Night(Place.Bedroom), 1.6f, 200, 0,
         Box(0, 0, 2000, 1200, 0, "#2A3680", "#5663B8"),
-        Pic("soft light", 430, 480, 1500).Floating(),
-        Pic("🌕", 430, 620, 760).Floating(),
+        Pic("soft light", 430, 480, 1500),
+        Pic("🌕", 430, 620, 760),
         Friend("owl", -260, Pose.PointUp, 1.7f, -560).FacingRight().Looks(8, 8),
         Near("curtain", -830, 30, 1250),
         Near("curtain", 860, 30, 1250).Mirrored().Moves(990, 30, .4f, 1),
         Box(0, -450, 2000, 180, 0, "#F4F0FF", "#B9B2E0")).Bare();
 
     static Node MoonInTheWindow() => View(new(Place.Bedroom, Mood.Evening), 1.4f, -100, 0,
-        NightWindow(190, 120, 900, 700, Pic("soft light", 90, 190, 1300).Floating(), Pic("🌝", 90, 190, 300).Floating()),
+        NightWindow(190, 120, 900, 700, Pic("soft light", 90, 190, 1300), Pic("🌝", 90, 190, 300)),
         Friend("fox", -560, Pose.Wave, 1.5f, -560, wears: "nightcap").Feels(Feeling.Happy).Looks(8, 4),
         Duvet(0, -470, 2060, 330, "#5E8FE8")).Bare();
 
@@ -213,14 +213,14 @@ public sealed partial class C3_L12
         UpsideDown(Bat, 110, 470, Pose.Wave, .85f));
 
     static Node BothUpsideDown() => View(Night(Place.Garden), 1.5f, 100, -60,
-        Pic("🌕", 640, 250, 300).Floating(),
+        Pic("🌕", 640, 250, 300),
         Branch(450),
         UpsideDown("owl", -330, 430, Pose.Wave, 1.25f).Turns(188, .3f, .5f).Turns(172, .8f, .7f).Turns(180, 1.5f, .5f),
         UpsideDown(Bat, 270, 430, Pose.Cheer, 1.3f));
 
     static Node FeetUpTheWall() => View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 0,
         NightWindow(-560, 190, 480, 440, Friend("owl", 0, Pose.Laugh, .9f, -350)),
-        Pic("pillow", 280, -300, 1000).Floating(),
+        Pic("pillow", 280, -300, 1000),
         Friend("fox", 280, Pose.Laugh, 1.35f, 440).Turned(180).Floating().Turns(187, .4f, .4f).Turns(173, .8f, .6f).Turns(180, 1.4f, .4f),
         Duvet(-200, -490, 2400, 260, "#5E8FE8")).Bare();
 
@@ -229,12 +229,12 @@ public sealed partial class C3_L12
         Friend("fox", -330, Pose.Shoulders, 1.5f, -620, wears: "nightcap").Feels(Feeling.Asleep),
         Duvet(0, -400, 2060, 450, "#5E8FE8"),
         Friend("owl", 640, Pose.Hush, 1.4f, -600),
-        Pic("cake in a cloud", 160, 290, 470).Comes(.8f).Floating()).Bare();
+        Pic("cake in a cloud", 160, 290, 470).Comes(.8f)).Bare();
 
     static Node OnTheCake() => View(new(Place.Night), 1.2f, 0, 0,
-        Pic("🌝", 640, 250, 360).Floating(),
+        Pic("🌝", 640, 250, 360),
         Friend("fox", 0, Pose.Cheer, 1, -140, wears: "nightcap").Feels(Feeling.Yummy).Floating(),
-        Pic("🎂", 0, -340, 760).Floating(),
+        Pic("🎂", 0, -340, 760),
         Friend(Bat, -560, Pose.Cheer, 1, 60));
 
     public Node V4() => Song(new C3_L12_V4(), "owl", "cradle",
@@ -251,21 +251,21 @@ public sealed partial class C3_L12
             Cut("M -300 -30 Q 0 170 300 -30 Q 0 290 -300 -30 Z", 6, "#FF9FC0", "#D9628E")).Turns(4, .2f, .8f).Turns(-4, 1, 1.4f).Turns(0, 2.4f, .8f));
 
     static Node RoundTheMoon() => View(Night(Place.Forest), 1.4f, 0, -160,
-        Pic("soft light", 0, 120, 1700).Floating(),
-        Pic("🌝", 0, 110, 780).Floating(),
+        Pic("soft light", 0, 120, 1700),
+        Pic("🌝", 0, 110, 780),
         Friend(Bat, -1200, Pose.Fly, 1.3f, -100).Moves(-480, -160, .1f, .7f).Moves(430, -60, .9f, 1.3f).Moves(640, -130, 2.2f, .8f));
 
     static Node WithALantern() => View(Night(Place.Garden), 1.7f, 260, 160,
-        Pic("soft light", -310, -110, 900).Floating(),
+        Pic("soft light", -310, -110, 900),
         Near("bluebells", -760, -330, 620),
         Friend(Hedgehog, 130, Pose.Stand, 1.7f, -400).Moves(40, -400, .1f, 3),
-        Pic("🏮", -330, -90, 260).Moves(-420, -90, .1f, 3).Floating(),
+        Pic("🏮", -330, -90, 260).Moves(-420, -90, .1f, 3),
         Friend("🐌", 700, Pose.Stand, .9f, -400),
-        Pic("tufts", 200, -440, 1900).Lit("#7E8CD8").Floating());
+        Pic("tufts", 200, -440, 1900).Lit("#7E8CD8"));
 
     static Node CloudBed() => View(new(Place.Night), 1.3f, 0, 0,
-        Pic("🌝", 560, 280, 300).Floating(),
+        Pic("🌝", 560, 280, 300),
         Near("cloud", -60, -330, 1500),
-        Friend("pip", 20, Pose.SleepInBed, 1.2f, -110).AtIt().Floating(),
-        Pic("cake in a cloud", -560, 250, 400).Comes(.8f).Floating());
+        Friend("pip", 20, Pose.SleepInBed, 1.2f, -110).AtIt(),
+        Pic("cake in a cloud", -560, 250, 400).Comes(.8f));
 }

@@ -18,10 +18,10 @@ public sealed partial class C3_L12
         Dictionary<string, Node> visits = new()
         {
             ["owl"] = Seen(Place.Forest, Friend(Owl, -60, Pose.Sit, 1.9f, -430), Pic("📖", -60, -230, 460).Floating(), Pic("🕯️", 520, -200, 380)),
-            ["bat"] = Seen(Place.Garden, Pic("🌕", 330, 160, 760).Floating(), Friend(Bat, -200, Pose.Fly, 1.8f, -200).Floating().Moves(160, -60, .1f, 1).Moves(60, -160, 1.2f, .8f)),
+            ["bat"] = Seen(Place.Garden, Pic("🌕", 330, 160, 760), Friend(Bat, -200, Pose.Fly, 1.8f, -200).Moves(160, -60, .1f, 1).Moves(60, -160, 1.2f, .8f)),
             ["hedgehog"] = Seen(Place.Meadow, Friend(Hedgehog, 0, Pose.Stand, 2, -430),
-                AsOne(new[] { (-60, 260), (130, 230), (270, 100) }.Select(at => Pic("🍓", at.Item1, at.Item2, 170).Floating())), Friend("snail", -620, Pose.Stand, 1, -420).Feels(Feeling.Surprised)),
-            ["moon"] = Seen(Place.Hills, Pic("soft light", 100, 130, 1300).Floating(), Pic("🌝", 100, 110, 760).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("owl", -680, Pose.PointUp, 1, -430)),
+                AsOne(new[] { (-60, 260), (130, 230), (270, 100) }.Select(at => Pic("🍓", at.Item1, at.Item2, 170))), Friend("snail", -620, Pose.Stand, 1, -420).Feels(Feeling.Surprised)),
+            ["moon"] = Seen(Place.Hills, Pic("soft light", 100, 130, 1300), Pic("🌝", 100, 110, 760).Wobbles(8, .2f).Wobbles(8, 1), Friend("owl", -680, Pose.PointUp, 1, -430)),
             ["dream"] = Seen(Place.Bedroom, Thinks("🎂", 260, 180, 820),
                 Friend("mouse", 260, Pose.Eat, .8f, -430, "🍰").Feels(Feeling.Yummy), FoxInBed(-420, 1.1f)),
         };
@@ -33,11 +33,11 @@ public sealed partial class C3_L12
             ("moon", 190, 300, 420),
             ("dream", 590, -80, 600))
         .InTheLight(
-            ("owl", Found("owl", Pic("📖", 30, -85, 165).Floating())),
-            ("bat", Found("bat", Pic("💤", 130, 90, 110).Floating())),
+            ("owl", Found("owl", Pic("📖", 30, -85, 165))),
+            ("bat", Found("bat", Pic("💤", 130, 90, 110))),
             ("hedgehog", Found("hedgehog", Pic("🍓", -165, -85, 80), Pic("🍓", 10, 112, 85), Pic("🍓", 80, 92, 80), Pic("🍓", 125, 35, 75))),
             ("moon", Found("moon", Pic("🌝", 0, 0, 304), Pic("⭐", 175, 90, 90))),
-            ("dream", Found("dream", Friend("mouse", -212, Pose.Eat, .3f, -150, "🍰").Feels(Feeling.Yummy).Floating())))
+            ("dream", Found("dream", Friend("mouse", -212, Pose.Eat, .3f, -150, "🍰").Feels(Feeling.Yummy))))
         .Lying(AsOne(
             Landscape(Night(Place.Forest), 1.3f, 100, 40),
             Near("fir", -860, 100, 1000).Lit("#4A5996"),
@@ -99,10 +99,10 @@ public sealed partial class C3_L12
         Friend("mouse", -480, Pose.Crawl, 1.3f, -390, wears: "nightcap").FacingRight());
 
     static Node SleepsByDay() => View(new(Place.CampSite), 1.4f, -100, -60,
-        Pic("☀️", 620, 290, 380).Floating(),
+        Pic("☀️", 620, 290, 380),
         Stroke("M -1000 30 C -500 -50 300 50 1000 -20", 62, "#9A6A4C", "#6E4434").At(0, 440),
         UpsideDown(Bat, -160, 420, Pose.Sleep, 1.7f),
-        Pic("💤", 190, 60, 230).Comes(.5f).Floating());
+        Pic("💤", 190, 60, 230).Comes(.5f));
 
     static Node RollsAway() => View(Night(Place.CampSite), 1.4f, 300, 60,
         Friend("fox", -540, Pose.Jump, 1.15f, -430).Feels(Feeling.Surprised).Looks(8, -6),
@@ -110,28 +110,28 @@ public sealed partial class C3_L12
 
     static Node ADream() => View(Night(Place.CampSite), 1.5f, -200, 60,
         FoxInBed(-420, 1.15f),
-        Pic("cake in a cloud", 420, 170, 720).Floating().Comes(.3f));
+        Pic("cake in a cloud", 420, 170, 720).Comes(.3f));
 
     // Mouse goes through the night with her lantern, and looks for whoever is awake.
     public Node V7()
     {
         static Node Mouse(float x, Pose pose, float size = 1.5f) => Friend("mouse", x, pose, size, Grass, wears: "nightcap");
-        static Node WithALight() => AsOne(Pic("soft light", -620, -100, 1300).Floating(), Friend("mouse", -640, Pose.Hold, 1.5f, Grass, "🏮", "nightcap"));
+        static Node WithALight() => AsOne(Pic("soft light", -620, -100, 1300), Friend("mouse", -640, Pose.Hold, 1.5f, Grass, "🏮", "nightcap"));
         Node bough = Dark(Near("bough", -200, 330, 1100)), leaves = AsOne(InRows(7, 7, 110, 0, -40, -300).Select((at, i) => Pic(i % 2 == 0 ? "🍂" : "🍁", at.X, at.Y + i % 3 * 40, 220)));
         return AskOnPages(Place.Garden, "mouse",
             ToRead("Fox is smiling in his sleep. He's having a [dream].", "owl, bat", "Mmm! It's a very sweet dream.", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f,
-                FoxInBed(-400, 1.15f), FoxInBed(-400, 1.15f), Pic("cake in a cloud", 190, 190, 620).Floating().Comes(.1f)),
+                FoxInBed(-400, 1.15f), FoxInBed(-400, 1.15f), Pic("cake in a cloud", 190, 190, 620).Comes(.1f)),
             ToRead("It's so dark! Please come out, [moon]!", "hedgehog, dream", "The moon is smiling at the garden.", Night(Place.Hills), 1.3f,
-                AsOne(Pic("soft light", 0, 200, 1200).Floating(), Near("cloud", 0, 190, 900).Lit("#8C9AD8"), Mouse(-560, Pose.Beg)),
-                Pic("soft light", -30, 110, 1800).Floating(), Pic("🌝", -30, 130, 760).Floating().Comes(.1f), Mouse(-620, Pose.Cheer)),
+                AsOne(Pic("soft light", 0, 200, 1200), Near("cloud", 0, 190, 900).Lit("#8C9AD8"), Mouse(-560, Pose.Beg)),
+                Pic("soft light", -30, 110, 1800), Pic("🌝", -30, 130, 760).Comes(.1f), Mouse(-620, Pose.Cheer)),
             ToRead("Ouch! Something is under the leaves. It's a [hedgehog]!", "moon, owl", "The hedgehog is looking for a snack.", Night(Place.Forest), 1.6f,
                 AsOne(WithALight(), Pic("hedgehog-ball", -20, -240, 430), leaves.Wobbles(2, .3f).Wobbles(2, 1)),
-                WithALight(), Friend(Hedgehog, -10, Pose.Cheer, 1.6f, Grass), Pic("🍂", 290, 190, 200).Floating(), Pic("🍁", -230, 300, 200).Floating(), leaves.Copy()),
+                WithALight(), Friend(Hedgehog, -10, Pose.Cheer, 1.6f, Grass), Pic("🍂", 290, 190, 200), Pic("🍁", -230, 300, 200), leaves.Copy()),
             ToRead("Who's hanging upside down in the tree? It's a [bat]!", "dream, hedgehog", "Good night, Bat! Or good morning?", Night(Place.Park), 1.4f,
                 AsOne(UpsideDown(Bat, 60, 380, Pose.Sleep, 1), bough, Mouse(-560, Pose.PointUp)),
                 bough.Copy(), UpsideDown(Bat, 0, 350, Pose.Wave, 1.4f), Mouse(-640, Pose.Laugh)),
             ToRead("Whoo, whoo! Who's awake all night? The [owl]!", "bat, moon", "The owl is wide awake.", Night(Place.Garden), 1.7f,
-                AsOne(Near("fir", 130, 60, 1250).Lit("#43528F"), Pic("👀", 130, 20, 260).Floating(), Mouse(-480, Pose.Listen)),
+                AsOne(Near("fir", 130, 60, 1250).Lit("#43528F"), Pic("👀", 130, 20, 260), Mouse(-480, Pose.Listen)),
                 Friend("owl", 60, Pose.Cheer, 1.7f, Grass).Feels(Feeling.Surprised), Mouse(-580, Pose.Cheer)));
     }
 }

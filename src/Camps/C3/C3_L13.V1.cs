@@ -15,32 +15,32 @@ public sealed partial class C3_L13
     static Node NearFence(float x, float top, float width, float size)
     {
         var height = (top + 640) / size;
-        return Fence(0, width / size, height).Sized(size).At(x, top - height * size / 2).Floating();
+        return Fence(0, width / size, height).Sized(size).At(x, top - height * size / 2);
     }
 
     static Node ZebraWithHat(float x, Pose pose, float size, float y = Ground) => Friend("🦓", x, pose, size, y, wears: "striped-hat");
 
     static Node SomebodyWalksThere() => View(new(Place.Hills), 1.3f, -200, 60,
-        Pic("zebra's back", 120, 130, 640).Floating().Moves(520, 130, .2f, 2.2f),
+        Pic("zebra's back", 120, 130, 640).Moves(520, 130, .2f, 2.2f),
         NearFence(420, 70, 1200, 1.3f),
         Friend("fox", -640, Pose.Eat, 1.35f, -440, "🍦"),
         Friend("pip", -230, Pose.Point, 1.35f, -470).FacingRight(),
-        Pic("tufts", -300, -440, 1500).Floating());
+        Pic("tufts", -300, -440, 1500));
 
     static Node ThroughTheHole()
     {
         const float x = 330, y = 70, size = 660;
         return View(new(Place.Hills), 1, 0, 0,
             NearFence(0, 700, 2300, 2.9f),
-            Group("hole", x, y, size, size, new Mask { Radius = size / 2 }, Pic(TheStripes, -160, 0, 1150).Floating().Moves(160, 0, .2f, 3)),
+            Group("hole", x, y, size, size, new Mask { Radius = size / 2 }, Pic(TheStripes, -160, 0, 1150).Moves(160, 0, .2f, 3)),
             Group("rim", x, y, size + 50, size + 50, new Shape { Color = Color.Clear, Border = 40, BorderColor = "#8A5634", Radius = size, Touchable = false }),
             Friend("fox", -370, Pose.Ask, 1.9f, -800).Looks(8, 0));
     }
 
     static Node ATigerInHisHead() => View(new(Place.Hills), 1, 0, 0,
         Fence(640, 620, 260),
-        Pic("zebra's back", 640, 0, 300).Floating(),
-        Pic("💭", 330, 190, 760).Floating().Grows(1.15f, .3f, 1.5f),
+        Pic("zebra's back", 640, 0, 300),
+        Pic("💭", 330, 190, 760).Grows(1.15f, .3f, 1.5f),
         Friend("🐅", 330, Pose.Cheer, .9f, -40).Floating(),
         Friend("fox", -330, Pose.Run, 1.4f, -430).Feels(Feeling.Scared));
 
@@ -48,7 +48,7 @@ public sealed partial class C3_L13
         Pic("zebra's back", 230, 120, 900).Mirrored().Floating(),
         NearFence(360, 40, 1300, 1.7f),
         Pic("🪣", -430, -330, 330).Turned(180),
-        Friend("pip", -430, Pose.Think, 1.25f, -220).Looks(8, 3).Floating());
+        Friend("pip", -430, Pose.Think, 1.25f, -220).Looks(8, 3));
 
     static Node TwoEarsInTheBush() => View(new(Place.Hills), 1.5f, 200, 60,
         Pic("zebra's ears", 470, -60, 420).Floating().Moves(470, 190, .2f, .8f),
@@ -57,7 +57,7 @@ public sealed partial class C3_L13
         Near("bush", -420, -330, 1100));
 
     static Node AmongRabbits() => View(new(Place.Hills), 1.5f, -100, 60,
-        Pic("zebra's ears", 640, 230, 360).Floating(),
+        Pic("zebra's ears", 640, 230, 360),
         NearFence(0, 120, 2100, 1.3f),
         Friend("🐇", 330, Pose.Sit, 1.9f, -400),
         Friend("pip", -130, Pose.Ears, 1.5f, -450),
@@ -83,6 +83,6 @@ public sealed partial class C3_L13
     static Node LeavesOnHisHead() => View(new(Place.Hills, Mood.Evening), 1.6f, -200, 0,
         ZebraWithHat(430, Pose.Sit, 1.9f, -520),
         Friend("fox", -260, Pose.Hold, 1.6f, -560, "💐").Feels(Feeling.Shy).FacingRight(),
-        Pic("🍃", -330, 350, 170).Floating(),
-        Pic("🍂", -210, 345, 120).Floating());
+        Pic("🍃", -330, 350, 170),
+        Pic("🍂", -210, 345, 120));
 }

@@ -20,14 +20,14 @@ public sealed partial class C3_L13
         Thief(770, Pose.Sit, .85f, -620).Moves(770, -430, .8f, .5f),
         Near("bush", 800, -290, 620),
         Friend("🦓", 180, Pose.Sit, 1.9f, -620),
-        Pic("red bird", 190, 350, 150).Floating(),
+        Pic("red bird", 190, 350, 150),
         Friend("pip", -390, Pose.PointUp, 1.4f, -520).Looks(8, 5));
 
     static Node AHatWithEars() => View(new(Place.Zoo), 1.2f, 100, 40,
         Thief(760, Pose.Walk, 1, -330).Moves(300, -330, .3f, 1.8f),
         Fence(200, 2000, 380),
         Friend("🦓", -420, Pose.Lie, 1.7f, -440).FacingRight(),
-        Pic("tufts", -300, -440, 1500).Floating());
+        Pic("tufts", -300, -440, 1500));
 
     static Node BehindHerBack() => View(new(Place.Zoo), 1.7f, -300, 0,
         Thief(-600, Pose.Walk, 1.4f, -350).Moves(520, -350, .2f, 1.6f),
@@ -41,7 +41,7 @@ public sealed partial class C3_L13
     static Node NoseToNose() => View(new(Place.Zoo), 1.9f, 0, 60,
         Friend("🐆", 470, Pose.Stand, 1.9f, -560, wears: "striped-hat"),
         Friend("🦓", -380, Pose.Stand, 2.1f, -580).FacingRight().Feels(Feeling.Angry),
-        Pic("💢", -90, 370, 150).Floating());
+        Pic("💢", -90, 370, 150));
 
     static Node HatInHand() => View(new(Place.Zoo, Mood.Evening), 1.5f, 440, 0,
         Friend("🦓", -470, Pose.Sit, 1.6f, -380),
@@ -50,10 +50,10 @@ public sealed partial class C3_L13
 
     static Node TheHatTree() => View(new(Place.Zoo, Mood.Evening), 1.5f, 200, 0,
         Pic("🌳", 420, 20, 1150),
-        Pic("🎩", 180, 240, 190).Floating(),
-        Pic("🧢", 430, 330, 190).Floating(),
-        Pic("👑", 650, 210, 190).Floating(),
-        Pic("cooks-hat", 420, 90, 190).Floating(),
+        Pic("🎩", 180, 240, 190),
+        Pic("🧢", 430, 330, 190),
+        Pic("👑", 650, 210, 190),
+        Pic("cooks-hat", 420, 90, 190),
         ZebraWithHat(-360, Pose.Wave, 1.7f, -500).FacingRight(),
         Friend("🐆", 540, Pose.Sit, 1.15f, -420).Looks(-4, 8));
 
@@ -62,13 +62,13 @@ public sealed partial class C3_L13
         BrownSpot(-690, -10, 60), BrownSpot(-650, -240, 80),
         Friend("🐆", 490, Pose.Sit, 1.7f, -480, wears: "spotted-hat"),
         Friend("pip", -210, Pose.Point, 1.35f, -470).OnFace(Pic("spot on the nose", 0, 0, 0), .04f, .15f),
-        Pic("🖌️", 130, -20, 230).Turned(180).Floating(),
+        Pic("🖌️", 130, -20, 230).Turned(180),
         BrownSpot(180, 380, 60), BrownSpot(90, 290, 40), BrownSpot(-300, 330, 50));
 
-    static Node BrownSpot(float x, float y, float size) => Pic("spot on the nose", x, y, size).Floating();
+    static Node BrownSpot(float x, float y, float size) => Pic("spot on the nose", x, y, size);
 
     static Node HatsForAll() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
-        Pic("🌝", -60, 330, 260).Floating(),
+        Pic("🌝", -60, 330, 260),
         Friend("🐆", -430, Pose.Walk, 1.5f, -380, wears: "spotted-hat"),
         ZebraWithHat(330, Pose.Walk, 1.6f, -420).FacingRight(),
         Friend("pip", 230, Pose.Cheer, .8f, -70, wears: "king's crown").Floating());

@@ -28,10 +28,10 @@ public sealed partial class C3_L14
 
     // Only his tail doesn't fit in.
     static Node ZarirInHisBox(float x, float size, float y, Pose pose = Pose.Laugh) => AsOne(
-        Friend("zarir", x, pose, size, y + 60 * size).Floating(),
+        Friend("zarir", x, pose, size, y + 60 * size),
         Pic("box front", x, y + 215 * size, 500 * size));
 
-    static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width).Floating();
+    static Node Grass(float x, float y, float width) => Pic("tufts", x, y, width);
 
     public Node V3()
     {
@@ -103,7 +103,7 @@ public sealed partial class C3_L14
         View(new(Place.Forest), 1.5f, 0, 60, Fox(0, Pose.Eyes, 1.45f, -800, feels: Feeling.Asleep)),
         View(new(Place.Forest), 1.5f, 200, 60, [Near("fir", 740, 130, 1150), .. BearAtHisTree(-60, 1.5f, -430)]),
         View(new(Place.Bedroom), 1.7f, 0, 60, PandaUnderHisBed(60)).Bare(),
-        View(new(Place.Bedroom), 2, -500, -200, Friend("mouse", 90, Pose.Eyes, 1.2f, -260).Floating(), Pic("👟", 390, -130, 1150)),
+        View(new(Place.Bedroom), 2, -500, -200, Friend("mouse", 90, Pose.Eyes, 1.2f, -260), Pic("👟", 390, -130, 1150)),
         View(new(Place.Hills), 1.6f, -300, 60, RabbitAtHerStone(-60, -130, 800, ducks: .3f)),
         View(new(Place.Garden), 1.9f, 300, -100, Friend("🐌", 60, Pose.Sleep, 2.3f, -470), Near("cottage door", 170, -110, 280), Near("wildflowers", -400, -290, 900), Grass(60, -430, 1500)),
         View(new(Place.Forest), 1.5f, 0, -230, Near("crown", 0, 230, 1500), Friend("owl", 0, Pose.Eyes, 1.2f, -300), Near("crown", 330, -500, 1250), Near("crown", -360, -520, 1250)),

@@ -28,9 +28,9 @@ public sealed partial class C3_L14
                 .. Fox(-430, Pose.Kneel, 1.3f, -430),
             ]),
             behindTheDoor = View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 40, [Fridge(330, -430, "🎂").Sized(1.25f), .. Fox(-330, Pose.Think, 1.15f, -430)]).Bare(),
-            inTheBasket = View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0, [Friend("🐈", 330, Pose.Sit, 1, -330).Floating().Meant(), Pic("🧺", 330, -150, 640).Wobbles(4, 1), .. Fox(-380, Pose.Kneel, 1.3f, -430)]).Bare(),
+            inTheBasket = View(new(Place.LivingRoom, Mood.Night), 1.6f, 300, 0, [Friend("🐈", 330, Pose.Sit, 1, -330).Meant(), Pic("🧺", 330, -150, 640).Wobbles(4, 1), .. Fox(-380, Pose.Kneel, 1.3f, -430)]).Bare(),
             inTheBath = View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40,
-                [Bath(330, -170, 1100, Friend("🦆", 560, Pose.Sit, .8f, -230).Floating().Meant()),
+                [Bath(330, -170, 1100, Friend("🦆", 560, Pose.Sit, .8f, -230).Meant()),
                     Pic("🫧", 60, 90, 240), Pic("🫧", 280, 210, 280), .. Fox(-500, Pose.Listen, 1.15f, -430)]).Bare(Furnishing.Bath);
 
         return new C3_L14_V4().Tells(
@@ -81,7 +81,7 @@ public sealed partial class C3_L14
             ("zarir", "Fox can't find me! He can't find me! Oh no!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
             [
                 .. Fox(-400, Pose.Hush, 1.15f, -460).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f).Meant()),
-                Friend("zarir", 360, Pose.Laugh, 1.3f, -330).Does(Pose.Head, 3.6f).Feels(Feeling.Scared, 3.6f).Floating(),
+                Friend("zarir", 360, Pose.Laugh, 1.3f, -330).Does(Pose.Head, 3.6f).Feels(Feeling.Scared, 3.6f),
                 Pic("box front", 360, -160, 660),
             ]).Bare()),
             ("fox", "Bear, Panda, Mouse, Rabbit, Snail, Owl, Zarir!", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 30,
@@ -122,7 +122,7 @@ public sealed partial class C3_L14
             ("fox", "Is she in the bath? I listen, and I listen. No! Only a duck!", View(new(Place.Bathroom, Mood.Night), 1.5f, 0, 0,
             [
                 Bath(430, -260, 1500,
-                    Friend("🦆", 430, Pose.Laugh, 1.5f, -170).Floating()),
+                    Friend("🦆", 430, Pose.Laugh, 1.5f, -170)),
                 .. Fox(-480, Pose.Shoulders, 1.2f, -520, Pose.Cheer, Feeling.Surprised),
                 Big("💦", 100, 120, 330).Comes(.8f).Moves(-300, 130, 1, .5f).Sounds("fx:splash", 1).Leaves(1.9f),
             ]).Bare(Furnishing.Bath)),
@@ -130,10 +130,10 @@ public sealed partial class C3_L14
             ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(new(Place.River, Mood.Evening), 1.3f, 0, 110,
             [
                 Stretched("lake at night", 0, 0, 1960, 1120),
-                Pic("seeker", 270, -20, 980).Floating().Wobbles(2, .3f, .8f).Wobbles(2, 2, .8f),
+                Pic("seeker", 270, -20, 980).Wobbles(2, .3f, .8f).Wobbles(2, 2, .8f),
                 // The water moves over them.
                 .. new[] { 300, 60, -190 }.Select((y, i) => Stroke("M 0 0 q 60 -26 120 0 t 120 0 t 120 0", 10, "#FFFFFF70").At(60 + i * 50, y).Bobs(40, 0, i * .4f, 1.2f)),
-                Pic("🪷", -230, 330, 240).Floating(),
+                Pic("🪷", -230, 330, 240),
                 Stretched("round piece/lawn", -760, -430, 900, 360),
                 Friend("mouse", -600, Pose.Point, 1.25f, -370).FacingRight(),
             ])),

@@ -45,7 +45,7 @@ public sealed partial class C3_L14
     {
         Node Bed() => Near("wooden bed", x, y, size);
         return Playing(name, x, y - size * .1f, size * .9f, size * .6f,
-            isSeen ? AsOne(Friend("panda", x, Pose.Lie, size / 1000, y - size * .39f).Floating(), Bed()) : Bed(),
+            isSeen ? AsOne(Friend("panda", x, Pose.Lie, size / 1000, y - size * .39f), Bed()) : Bed(),
             Friend("panda", x, Pose.Cheer, size / 760, y - size * .28f), Bed().Moves(x, y + size * .66f, 0, .4f).Wobbles(5, .5f));
     }
 
@@ -88,7 +88,7 @@ public sealed partial class C3_L14
                 Empty("🧸", -30, -210, 420),
                 Playing("boot", 560, -110, 520, 560,
                     Pic("👢", 560, -110, 620),
-                    Friend("mouse", 480, Pose.Cheer, .95f, -100).Moves(480, 0, 0, .3f).Floating(), Pic("👢", 560, -110, 620)),
+                    Friend("mouse", 480, Pose.Cheer, .95f, -100).Moves(480, 0, 0, .3f), Pic("👢", 560, -110, 620)),
             ]),
             (new(Place.Beach, Mood.Evening), "Where is Zarir? – He is under the umbrella.", 0,
             [
@@ -112,7 +112,7 @@ public sealed partial class C3_L14
                 Empty("🪣", -130, -250, 320),
                 Playing("tent", 470, -60, 700, 560,
                     Tent(470, 0, 880),
-                    Tent(470, 0, 880), Friend("pip", 470, Pose.Wave, .8f, -300).Comes(0).Floating()),
+                    Tent(470, 0, 880), Friend("pip", 470, Pose.Wave, .8f, -300).Comes(0)),
             ]),
         ];
         part.problems = [.. scenes.Select(s => Ask(s.Line, $"{s.Right}"))];
@@ -169,8 +169,8 @@ public sealed partial class C3_L14
         // The small ones come near.
         static Node Small(string name, string who, float x, float feet, float size, float toX, float toY) => Playing(name,
             x, feet + 130 * size / .5f, 190, 260 * size / .5f,
-            Friend(who, x, Pose.Sit, size, feet).Floating(),
-            Friend(who, x, Pose.Cheer, size, feet).Moves(toX, toY, 0, .4f).Grows(Math.Min(1.7f, .9f / size), 0, .4f).Does(Pose.Wave, .4f).Floating());
+            Friend(who, x, Pose.Sit, size, feet),
+            Friend(who, x, Pose.Cheer, size, feet).Moves(toX, toY, 0, .4f).Grows(Math.Min(1.7f, .9f / size), 0, .4f).Does(Pose.Wave, .4f));
 
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
         var scene = part.LooksFor(Place.Park, [Near("stone bridge", 420, -166, 860), Oval(420, -335, 800, 130, "#8FD0FF", "#5DB5F2")],
@@ -233,7 +233,7 @@ public sealed partial class C3_L14
             new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), Hider("duck", "in", "🪣", 190, 400, "🦆"), Hider("cat", "in", "box front", -230, 440, "🐈"), AtTheDoor(740))),
             // He is sure that nobody sees him.
             new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
-                Playing("panda", 260, -60, 480, 720, AsOne(Friend("panda", 260, Pose.Eyes, 1.15f, -430), Pic("🪴", 260, -300, 260)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230).Floating()))),
+                Playing("panda", 260, -60, 480, 720, AsOne(Friend("panda", 260, Pose.Eyes, 1.15f, -430), Pic("🪴", 260, -300, 260)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230)))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
             new("I can see you, Mouse! Find her!", "mouse",
                 Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));

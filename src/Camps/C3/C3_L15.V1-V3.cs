@@ -8,15 +8,15 @@ public sealed partial class C3_L15
     // On the box he is as high as a traffic light.
     static Node FoxIsTheLight(Sprite holds, float x = 0, float size = 1.25f, float y = -430) => AsOne(
         Pic("📦", x, y + 90 * size, 290 * size),
-        Friend("fox", x, Pose.PointUp, size, y + 165 * size).Floating(),
-        Pic(holds, x - 225 * size, y + 740 * size, 220 * size).Floating());
+        Friend("fox", x, Pose.PointUp, size, y + 165 * size),
+        Pic(holds, x - 225 * size, y + 740 * size, 220 * size));
 
     public Node V1() => PictureForEachLine.Story(
         [
             ("pip", "Beep, beep! The traffic light is broken!", OnTheStreet(1.4f, -200,
                 Pic("🚕", -760, -130, 400),
                 Light("none", 330, 960, -430).Turned(-13),
-                Pic("💥", 130, 330, 260).Floating().Comes(.4f).Sounds("fx:pop", .4f),
+                Pic("💥", 130, 330, 260).Comes(.4f).Sounds("fx:pop", .4f),
                 Friend("pip", -330, Pose.Head, 1.6f, -500).Feels(Feeling.Surprised).Looks(8, -5))),
             // Even a snail is faster.
             ("bear bored", "Nobody can go! We wait, and wait, and wait.", OnTheStreet(1.6f, 200,
@@ -34,7 +34,7 @@ public sealed partial class C3_L15
         [
             ("fox", "An apple! Red: stop!", OnTheStreet(2, -200,
                 Friend("fox", 60, Pose.PointUp, 2, -960),
-                Pic("🍎", -440, 130, 540).Floating())),
+                Pic("🍎", -440, 130, 540))),
             // The whole street stops before her.
             ("pip", "Stop, cars! Wait!", OnTheStreet(1.6f, 300,
                 Pic("🚕", 1300, -20, 620).Moves(690, 0, 0, .6f),
@@ -47,7 +47,7 @@ public sealed partial class C3_L15
                 Pic("🚗", -480, -150, 460))),
             ("bear hungry", "I can wait. Mmm, a banana!", OnTheStreet(1.9f, -200,
                 Friend("bear", -170, Pose.Clap, 1.9f, -780).Feels(Feeling.Hungry).Looks(8, -5),
-                Pic("🍌", 560, 130, 640).Floating())),
+                Pic("🍌", 560, 130, 640))),
         ],
         [
             ("fox", "And a frog! Green: go!", OnTheStreet(2, 0,
@@ -56,7 +56,7 @@ public sealed partial class C3_L15
             ("pip surprised", "Go, go, go! Not so fast!", OnTheStreet(1.5f, 300,
                 Pic(fast, 1300, -100, 760).Moves(-1400, -100, .5f, 1).Moves(1300, -100, 1.5f, .02f).Moves(560, -100, 1.6f, .5f).Sounds("fx:whoosh", .5f),
                 Friend("pip", -370, Pose.Head, 1.3f, -420).Feels(Feeling.Surprised).Turns(16, 1, .3f).Turns(0, 2, .4f),
-                Pic("💨", 30, 130, 430).Mirrored().Floating().Comes(1))),
+                Pic("💨", 30, 130, 430).Mirrored().Comes(1))),
         ],
         [
             // From roof to roof.
@@ -74,7 +74,7 @@ public sealed partial class C3_L15
             // It likes to be up there.
             ("👮🏻", "The traffic light is fixed. Thank you, Fox!", View(new(Place.Street, Mood.Evening), 1.4f, 200, 60,
                 Light("green", 200, 580, -430),
-                Friend("🐾🐸", 200, Pose.Sit, .6f, 145).Floating(),
+                Friend("🐾🐸", 200, Pose.Sit, .6f, 145),
                 Friend("👮🏻", -380, Pose.Wave, 1.2f, -470),
                 Friend("fox", 620, Pose.Clap, 1.1f, -430).Feels(Feeling.Proud))),
             ("fox yummy", "Now I can eat my red light. Yum!", View(new(Place.Street, Mood.Night), 1.9f, -200, 0,
@@ -86,7 +86,7 @@ public sealed partial class C3_L15
     // All of it stands by the road, and does something when it is found.
     public Node V2()
     {
-        Node Sign(Sprite picture, float x) => Pic(picture, x, 60, 310).Floating();
+        Node Sign(Sprite picture, float x) => Pic(picture, x, 60, 310);
         Node Post(float x) => Scenic.Box(x, -210, 30, 440, 12, "#C3CCDB", "#8191AD");
         return LookFirst.ToldThenTap(Words[..5], TheirPages(),
             [Landscape(new(Place.Street), 1.4f, 0, 60), Post(-410), Post(-70)],
@@ -94,7 +94,7 @@ public sealed partial class C3_L15
                 Light("green", -750, 740, Kerb).Leaves(.4f), Light("yellow", -750, 740, Kerb).Appears(.4f).Leaves(.9f), Light("red", -750, 740, Kerb).Appears(.9f).Leaves(1.9f), Light("green", -750, 740, Kerb).Appears(1.9f)),
             Playing("stop", -410, 60, 310, 340, Sign(stopSign, -410), Sign(stopSign, -410), Pic("🚕", 1300, -250, 420).Moves(-150, -250, .1f, .6f).Sounds("fx:whoosh", .1f)),
             Playing("wait", -70, 60, 310, 340, Sign(Wait, -70), Sign(Wait, -70).Wobbles(14, .1f).Wobbles(14, .8f), Friend("mouse", -70, Pose.Wave, .8f, -400)),
-            Playing("helmet", 290, -250, 340, 320, Pic(helmet, 290, -270, 340), Friend("🐥", 290, Pose.Laugh, 1, -400), Pic(helmet, 290, -270, 340).Floating().Moves(290, 90, .1f, .4f)),
+            Playing("helmet", 290, -250, 340, 320, Pic(helmet, 290, -270, 340), Friend("🐥", 290, Pose.Laugh, 1, -400), Pic(helmet, 290, -270, 340).Moves(290, 90, .1f, .4f)),
             Playing("fast", 690, -240, 460, 320, Pic(fast, 690, -230, 450), Pic(fast, 690, -230, 450).Moves(-1500, -230, 0, .6f).Moves(1500, -230, .6f, .02f).Moves(690, -230, .65f, .4f).Sounds("fx:whoosh", 0)));
     }
 
@@ -109,7 +109,7 @@ public sealed partial class C3_L15
         // Somebody small has time to cross.
         Told("stop", 1.5f, 200,
             Scenic.Box(-300, -130, 40, 640, 14, "#C3CCDB", "#8191AD"),
-            Pic(stopSign, -300, 100, 470).Floating(),
+            Pic(stopSign, -300, 100, 470),
             Pic("🚕", 1400, -80, 760).Moves(500, -80, .2f, .8f).Sounds("fx:whoosh", .2f),
             Friend("🐌", -60, Pose.Stand, .7f, -380).Moves(-130, -380, 0, 5)),
         Told("wait", 1.3f, 0,
@@ -140,7 +140,7 @@ public sealed partial class C3_L15
                 SnailInHelmet(520, .8f, Pose.Sleep, -360)),
             ("👮🏻 angry", "Stop, Fox! Where is your helmet?", Evening(1.3f, 200,
                 Friend("fox", 1100, Pose.RideABike, 1.15f, -400).AtIt().Feels(Feeling.Surprised).Moves(380, -400, 0, .8f),
-                Pic("🍎", 330, 0, 130).Moves(60, 120, .8f, .2f).Moves(-100, -330, 1, .3f).Turns(200, .8f, .6f).Floating(),
+                Pic("🍎", 330, 0, 130).Moves(60, 120, .8f, .2f).Moves(-100, -330, 1, .3f).Turns(200, .8f, .6f),
                 Friend("👮🏻", -430, Pose.Refuse, 1.35f, -560).Feels(Feeling.Angry))),
             ("fox shy", "It's at home.", Evening(1.9f, -200,
                 Pic("🚲", 520, -210, 700),
@@ -154,15 +154,15 @@ public sealed partial class C3_L15
             ("snail", "You can have my helmet, Fox!", Evening(1.7f, 300,
                 Friend("fox", -560, Pose.Kneel, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, 6),
                 SnailInHelmet(330, 1.7f, Pose.Wave, -460),
-                Pic("tufts", 330, -440, 1300).Floating())),
+                Pic("tufts", 330, -440, 1300))),
             ("fox surprised", "Snail! Are you so fast?", Evening(1.9f, 0,
                 Friend("fox", 60, Pose.Shrug, 1.7f, -740).Feels(Feeling.Surprised).Looks(-8, 8).Behind(Pic(helmet, 0, 0, 0), -.46f, .34f),
                 Friend("🐌", -640, Pose.Stand, .7f, -370).FacingRight())),
             // As far as a finger is wide.
             ("snail", "Yes, I am! Look! Zoom!", Evening(1.8f, -300,
                 Friend("🐌", 60, Pose.Cheer, 1.8f, -430).FacingRight().Feels(Feeling.Proud).Moves(160, -430, .8f, 4),
-                Pic("💨", -560, -150, 520).Mirrored().Comes(.8f).Floating(),
-                Pic("tufts", 60, -420, 1300).Floating())),
+                Pic("💨", -560, -150, 520).Mirrored().Comes(.8f),
+                Pic("tufts", 60, -420, 1300))),
             ("fox happy", "Ha, ha! I can wait.", View(Place.Park, Mood.Night, 1.5f, 200, 40,
                 Pic("🌕", 330, -60, 460).Moves(330, 230, .2f, 3),
                 Friend("fox", -280, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Laughs),
@@ -171,7 +171,7 @@ public sealed partial class C3_L15
                 Pic("🌕", -620, 200, 300),
                 Friend("👮🏻", 180, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Happy),
                 Friend("🐌", -380, Pose.Sleep, 1, -370),
-                Pic("💤", -250, 60, 170).Floating())))
+                Pic("💤", -250, 60, 170))))
             .Speaks("👮🏻", with: "dad");
     }
 }

@@ -9,13 +9,13 @@ public sealed partial class C3_L15
 
     static Node Jumps(float x, float y, float toX, float toY, float size = .7f) => Frog(x, y, size, Pose.Jump).Moves((x + toX) / 2, Math.Max(y, toY) + 200, .2f, .3f).Moves(toX, toY, .5f, .3f);
 
-    static Node StopSign(float x, float size) => AsOne(Scenic.Box(x, Kerb + size * .4f, 34, size * .9f, 12, "#C3CCDB", "#8191AD"), Pic(stopSign, x, Kerb + size * 1.05f, size).Floating());
+    static Node StopSign(float x, float size) => AsOne(Scenic.Box(x, Kerb + size * .4f, 34, size * .9f, 12, "#C3CCDB", "#8191AD"), Pic(stopSign, x, Kerb + size * 1.05f, size));
 
     static Node Round(Sprite picture, Color colour, float x, float size) => AsOne(Scenic.Box(x, Kerb + size * .4f, 30, size * .9f, 12, "#C3CCDB", "#8191AD"),
         Group("sign", x, Kerb + size * 1.05f, size, size, new Shape { Color = Color.White, Radius = size / 2, Border = size * .07f, BorderColor = colour, Touchable = false }, Pic(picture, 0, 0, size * .62f)));
 
     // It has no other head for it.
-    static Node SnailInHelmet(float x, float size, Pose pose, float y = Kerb) => AsOne(Friend("🐌", x, pose, size, y), Pic(helmet, x + 53 * size, y + 350 * size, 190 * size).Turned(6).Floating());
+    static Node SnailInHelmet(float x, float size, Pose pose, float y = Kerb) => AsOne(Friend("🐌", x, pose, size, y), Pic(helmet, x + 53 * size, y + 350 * size, 190 * size).Turned(6));
 
     static Node TheLight() => View(Place.Street, Mood.Day, 1.5f, 0, 50, Light("red", 0, 900, Kerb).Leaves(1.6f), Light("green", 0, 900, Kerb).Appears(1.6f), Friend("pip", -500, Pose.PointUp, 1.2f, Kerb), Jumps(330, Kerb, 640, Kerb + 60));
 
@@ -28,7 +28,7 @@ public sealed partial class C3_L15
             ("Look, a red sign! We stop here.", View(Place.Street, Mood.Day, 1.4f, 200, 50, StopSign(200, 520), Friend("pip", -430, Pose.Refuse, 1.3f, Kerb), Friend("🐌", 700, Pose.Stand, .8f, Kerb))),
             ("The bus can wait for us.", View(Place.Street, Mood.Day, 1.6f, -100, 50, Pic("🚌", 430, -40, 900), Friend("pip", -600, Pose.Run, 1.1f, Kerb).AtIt(), Friend("mouse", -220, Pose.Run, 1, Kerb).AtIt())),
             ("Whoosh! Not so fast, car!", View(Place.Street, Mood.Day, 1.5f, 100, 50, Friend("pip", -560, Pose.Head, 1.1f, Kerb).Feels(Feeling.Surprised),
-                Pic("💨", -260, 60, 430).Mirrored().Comes(.4f).Floating(), Pic(fast, 330, -130, 860).Moves(-1500, -130, .1f, .6f).Moves(1500, -130, .7f, .02f).Moves(330, -130, .75f, .4f).Sounds("fx:whoosh", .1f))),
+                Pic("💨", -260, 60, 430).Mirrored().Comes(.4f), Pic(fast, 330, -130, 860).Moves(-1500, -130, .1f, .6f).Moves(1500, -130, .7f, .02f).Moves(330, -130, .75f, .4f).Sounds("fx:whoosh", .1f))),
             ("I can ride my bike.", View(Place.Street, Mood.Evening, 1.4f, 0, 50, Friend("pip", 60, Pose.RideABike, 1.5f, Kerb).AtIt().Feels(Feeling.Laughs), Frog(-640, Kerb, .8f))),
             ("But first I need my helmet.", View(Place.Street, Mood.Evening, 1.8f, 0, 50, Friend("pip", -160, Pose.Head, 1.5f, Kerb, wears: helmet).Feels(Feeling.Proud), SnailInHelmet(480, 1.1f, Pose.Cheer))),
         ];
@@ -36,7 +36,7 @@ public sealed partial class C3_L15
         [
             ("The dog is fast. Run, dog, run!", View(Place.Park, Mood.Day, 1.5f, 0, 50, Friend("🐕", 330, Pose.Run, 1.5f, Kerb).AtIt().Moves(-160, Kerb, .2f, 1.4f))),
             ("The snail isn't fast. It has lots of time.", View(Place.Park, Mood.Day, 1.7f, 200, 50, Friend("🐌", 0, Pose.Drink, 1.8f, Kerb, "☕"))),
-            ("Stop the ball!", View(Place.Park, Mood.Day, 1.4f, -100, 50, Pic("⚽", -600, -100, 300).Floating().Moves(60, 60, .1f, .5f).Leaves(.6f), Friend("mouse", 200, Pose.Catch, 1.5f, Kerb, "⚽"))),
+            ("Stop the ball!", View(Place.Park, Mood.Day, 1.4f, -100, 50, Pic("⚽", -600, -100, 300).Moves(60, 60, .1f, .5f).Leaves(.6f), Friend("mouse", 200, Pose.Catch, 1.5f, Kerb, "⚽"))),
             ("The duck can go, and it can swim.", View(Place.River, Mood.Day, 1.5f, 0, 50, Flat("water", 0, -420, 1960, 420, "#5CC4F0", 0), Friend("🦆", -200, Pose.Stand, 1.4f, -330).Moves(160, -330, .2f, 2.5f), Frog(640, -250, .7f))),
             ("I can ride my scooter here.",
                 View(Place.Park, Mood.Evening, 1.5f, 100, 50, AsOne(Friend("pip", 110, Pose.Push, 1.2f, Kerb + 75).AtIt().Feels(Feeling.Laughs), Pic("🛴", -60, -190, 560)).Bobs(-80, 30, .2f, .4f).Bobs(-80, 30, 1.1f, .4f))),
@@ -103,7 +103,7 @@ public sealed partial class C3_L15
                 Thing("snail", 40, 430, Friend("🐌", 40, Pose.Drink, 1.4f, Kerb, "☕")))),
             ("Ding, ding! What is it?", "bell", "Yes! It's the bell. Here comes a bike!", "No. Listen: Ding, ding!", View(Place.Street, Mood.Evening, 1.4f, 0, 50, Thing("helmet", -580, 400), Thing("light", 660, 540),
                 Thing("bell", 40, 420, Friend("mouse", 330, Pose.RideABike, 1.3f, Kerb).Moves(60, Kerb, .1f, 1.2f),
-                    Pic("🔔", 150, -100, 170).Floating().Moves(-120, -100, .1f, 1.2f).Wobbles(25, .2f).Wobbles(25, 1), Pic("🎶", -260, 130, 200).Floating().Comes(1)))),
+                    Pic("🔔", 150, -100, 170).Moves(-120, -100, .1f, 1.2f).Wobbles(25, .2f).Wobbles(25, 1), Pic("🎶", -260, 130, 200).Comes(1)))),
         ];
         var part = new C3_L15_V5 { wrongSign = WrongSign(200) };
         part.problems = [.. questions.Select(q => new Question

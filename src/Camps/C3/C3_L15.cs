@@ -95,7 +95,7 @@ public sealed partial class C3_L15 : Lesson
     {
         const int stop = 0, go = 1;
         const float crossing = -640;
-        static Node FrogIsGreen() => AsOne(Pic("📦", 640, -345, 270), Friend("fox", 640, Pose.PointUp, .9f, -270).Floating(), Friend("🐾🐸", 470, Pose.Laugh, .5f, 190).Floating());
+        static Node FrogIsGreen() => AsOne(Pic("📦", 640, -345, 270), Friend("fox", 640, Pose.PointUp, .9f, -270), Friend("🐾🐸", 470, Pose.Laugh, .5f, 190).Floating());
         (string[] Lines, int Answer, Mood Hour, IPiece[] Seen)[] scenes =
         [
             // Fox helps out again.
@@ -112,7 +112,7 @@ public sealed partial class C3_L15 : Lesson
             (["The policeman says: Come!", "Stop or go?"], go, Mood.Evening, [Friend("👮🏻", 600, Pose.Beckon, 1.2f, -430)]),
             (["You are on your bike. Where is your helmet? It's at home!", "Stop or go?"], stop, Mood.Evening,
                 [Friend("fox", 540, Pose.RideABike, 1.2f, -400).Feels(Feeling.Shy), Big(helmet, 300, 330, 220).Comes(2.5f)]),
-            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, [FrogIsGreen(), Pic("🌕", 330, 370, 190).Floating()]),
+            (["No cars, no bikes, and the light is green.", "Stop or go?"], go, Mood.Night, [FrogIsGreen(), Pic("🌕", 330, 370, 190)]),
         ];
         var part = new C3_L17_V5 { clipYes = Spoken("Yes! Well done!"), clipNo = Spoken("Oh no! Look again."), wrongSign = WrongSign(200) };
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), $"{s.Answer}"))];
@@ -152,7 +152,7 @@ public sealed partial class C3_L15 : Lesson
             ("Zarir is our policeman today. Listen to him, and touch the right sign!", "",
                 View(Place.Street, Mood.Day, 1.4f, 0, 50, Friend("zarir", -160, Pose.PointUp, 1.3f, Kerb, wears: "police cap").Feels(Feeling.Proud), Pic("🚗", 620, -170, 480), Frog(-700, Kerb, .9f))),
             ("It can say stop, wait and go.", "light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Zarir(), Thing("helmet", -220, 380), Thing("bike", 720, 440),
-                Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Pic("🍌", 530, 270, 230).Floating().Comes(.4f), Frog(710, -120, .6f, Pose.Cheer)))),
+                Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Pic("🍌", 530, 270, 230).Comes(.4f), Frog(710, -120, .6f, Pose.Cheer)))),
             ("Your head needs it on a bike.", "helmet", View(Place.SchoolYard, Mood.Day, 1.4f, 100, 50, Zarir(), Thing("stop", -220, 430),
                 Thing("duck", 730, 400), Thing("helmet", 250, 420, Friend("panda", 230, Pose.RideABike, 1.05f, Kerb, wears: helmet).Feels(Feeling.Laughs)))),
             ("It's red from top to bottom. Stop!", "stop", View(Place.Street, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Refuse), Thing("green", 740, 420),
@@ -160,26 +160,26 @@ public sealed partial class C3_L15 : Lesson
             ("Who wins the race?", "fast", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("duck", 750, 380), Thing("fast", 260, 500,
                 AsOne(Pic(fast, 260, -130, 700), Friend("🐌", 260, Pose.Cheer, .6f, -130).Meant()).Moves(-1500, 0, 0, .5f).Moves(1500, 0, .5f, .02f).Moves(0, 0, .55f, .4f).Sounds("fx:whoosh", 0)))),
             ("One hand says: Wait!", "wait", View(Place.Street, Mood.Day, 1.5f, 200, 50, Zarir(), Thing("light", 740, 420), Thing("stop", -220, 430),
-                Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Floating().Meant()))),
+                Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Meant()))),
             // It is greener than any light.
             ("It's round and green. Now you can walk.", "green",
                 View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("stop", 740, 430), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
             ("Where is your helmet?", "helmet", View(Place.Park, Mood.Evening, 1.5f, 0, 50, Zarir(Pose.Shrug), Thing("bell", -220, 340), Thing("bike", 730, 440),
-                Thing("helmet", 250, 420, Pic(helmet, 250, -190, 560).Turned(180), Friend("🐌", 250, Pose.Sleep, .9f, -150).Meant(), Pic("💤", 560, 200, 200).Floating()))),
+                Thing("helmet", 250, 420, Pic(helmet, 250, -190, 560).Turned(180), Friend("🐌", 250, Pose.Sleep, .9f, -150).Meant(), Pic("💤", 560, 200, 200)))),
             ("Whoosh! It's first again.", "fast",
                 View(Place.Street, Mood.Night, 1.4f, 0, 50, Zarir(Pose.Clap), Thing("bike", -200, 420), Thing("snail", 750, 380), Thing("fast", 270, 500,
-                    Pic(fast, 200, -130, 720).Moves(-1500, -130, 0, .5f).Moves(1500, -130, .5f, .02f).Moves(200, -130, .55f, .4f).Sounds("fx:whoosh", 0), Pic("🏆", 640, 230, 300).Floating().Comes(.9f)))),
+                    Pic(fast, 200, -130, 720).Moves(-1500, -130, 0, .5f).Moves(1500, -130, .5f, .02f).Moves(200, -130, .55f, .4f).Sounds("fx:whoosh", 0), Pic("🏆", 640, 230, 300).Comes(.9f)))),
             ("Red, yellow, green, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("helmet", 740, 380),
                 Thing("light", 250, 500, Light("red", 250, 840, Kerb).Leaves(.5f), Light("yellow", 250, 840, Kerb).Appears(.5f).Leaves(1), Light("green", 250, 840, Kerb).Appears(1), Jumps(560, Kerb, 700, 100)))),
             ("Don't go! Find the hand.", "wait", View(Place.Hills, Mood.Evening, 1.5f, 100, 50, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
-                Thing("light", -220, 420), Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Floating().Meant()))),
+                Thing("light", -220, 420), Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Meant()))),
         ];
         var part = new C3_L15_V8 { wrongSign = WrongSign(200), problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         Node[] pages = [.. asked.Select(a => a.Page)];
         part.itemsList = Numbered(part.problems, pages, part.ClickItem);
         return WithCounter(On(Place.Street, Scene(part, WithEachQuestion(pages).Fill(), part.wrongSign)), part,
             View(Place.Street, Mood.Night, 1.4f, 0, 50, Light("green", -330, 760, Kerb), Frog(-330, 310, .5f, Pose.Sit),
-                Friend("zarir", -700, Pose.Cheer, 1.1f, Kerb, wears: "police cap").Feels(Feeling.Laughs), Pic("🚌", 330, -90, 820).Moves(240, -90, .3f, 3), Pic("💨", 830, -250, 230).Floating()))
+                Friend("zarir", -700, Pose.Cheer, 1.1f, Kerb, wears: "police cap").Feels(Feeling.Laughs), Pic("🚌", 330, -90, 820).Moves(240, -90, .3f, 3), Pic("💨", 830, -250, 230)))
             .Ends("zarir", "Green! Go, bus, go!");
     }
 

@@ -38,7 +38,7 @@ public sealed partial class C3_L16
             ("fox", ["It's feeding time!", "I can feed the animals today!"], AtTheZoo(1.4f, -200, Mood.Day,
                 Clock(12, 0, 560, 190, 460),
                 Friend("fox", -230, Pose.Hold, 1.5f, -540, "🪣").Feels(Feeling.Proud),
-                Pic(grass, -740, -180, 380), Pic(Meat, 330, -310, 260).Floating(), Pic(Honey, 620, -250, 280))),
+                Pic(grass, -740, -180, 380), Pic(Meat, 330, -310, 260), Pic(Honey, 620, -250, 280))),
             // Everybody has a corner of the zoo that looks like home.
             ("fox", ["Here comes Lion.", "Here you are, Lion! Grass!"], View(Place.Desert, Mood.Day, 1.5f, 200, 60,
                 Friend("🦁", 1250, Pose.Stand, 1.6f, -560).Moves(300, -560, 0, 1.2f).Feels(Feeling.Bored, 2.6f).Looks(-6, 8, 2.6f),
@@ -55,7 +55,7 @@ public sealed partial class C3_L16
                 Friend("🐶", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Sad, 1.6f),
                 Friend("fox", 640, Pose.Cheer, 1.1f, -400),
                 Pic(Honey, 200, -170, 500).Comes(1),
-                Pic("three bees", 200, 230, 300).Floating().Comes(1.3f).Bobs(-60, 30, 2).Bobs(60, 30, 2.8f))),
+                Pic("three bees", 200, 230, 300).Comes(1.3f).Bobs(-60, 30, 2).Bobs(60, 30, 2.8f))),
             ("fox", ["Why is nobody eating?", "Aren't you hungry?"], AtTheZoo(1.3f, 0, Mood.Day,
             [
                 Friend("fox", 770, Pose.Shrug, 1.1f, -360).Feels(Feeling.Worried),
@@ -63,14 +63,14 @@ public sealed partial class C3_L16
             ])),
             ("mei", ["Fox! The lion can't eat grass!", "Where is the meat?"], View(Place.Desert, Mood.Evening, 1.7f, 200, 60,
                 Friend("🦁", 400, Pose.Refuse, 1.6f, -560).Feels(Feeling.Angry).Behind(Pic(grass, 0, 0, 0).Turned(180), .36f, .3f),
-                Pic(grass, 90, -330, 330).Floating(),
+                Pic(grass, 90, -330, 330),
                 Friend("mei", -430, Pose.Point, 1.5f, -560))),
             ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"], AtTheZoo(1.6f, -100, Mood.Evening,
             [
                 Friend("fox", 0, Pose.Cheer, 1.4f, -450),
                 // All in his arms, up to his nose.
                 .. new (Sprite Food, float X, float Y)[] { (Meat, -190, -270), (bamboo, 190, -260), (Honey, 0, -280), (Bone, 0, -150) }
-                    .Select((f, i) => Pic(f.Food, f.X, f.Y, 250).Floating().Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
+                    .Select((f, i) => Pic(f.Food, f.X, f.Y, 250).Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
             ])),
             ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], AtTheZoo(1.3f, 100, Mood.Evening,
             [
@@ -151,7 +151,7 @@ public sealed partial class C3_L16
         [
             AsOne(Pic(bamboo, x - 200, -60, 720), Guest(0, x + 30, Pose.Eat, 1.36f, NearFeet, bamboo).Feels(Feeling.Chews)),
             Guest(1, x, Pose.Eat, 1.36f, NearFeet, Meat).Feels(Feeling.Yummy),
-            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(Honey, x, -170, 330).Floating()),
+            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(Honey, x, -170, 330)),
             AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, NearFeet).Feels(Feeling.Laughs), Pic(Bone, x + 330, -300, 280)),
             AsOne(Guest(4, x - 130, Pose.Eat, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(grass, x + 190, -340, 330)),
         ];
@@ -192,7 +192,7 @@ public sealed partial class C3_L16
             Friend("🦁", -430, Pose.SitOnTheGround, 1.1f, -370).Feels(Feeling.Asleep),
             Friend("bear", -20, Pose.SitOnTheGround, 1.1f, -370).Feels(Feeling.Asleep),
             Friend("fox", 420, Pose.Hush, 1.1f, -400),
-            Pic("💤", -200, 260, 200).Floating()),
+            Pic("💤", -200, 260, 200)),
         ("fox happy", "Lion, here is your lunch!", View(Place.Desert, Mood.Day, 1.4f, 200, 60,
             Friend("🦁", -430, Pose.Clap, 1.5f, -540).Feels(Feeling.Hungry).Looks(8, 3),
             Friend("fox", 480, Pose.Carry, 1.2f, -430, "basket-of-grass").Feels(Feeling.Happy))),
@@ -207,15 +207,15 @@ public sealed partial class C3_L16
         [
             Friend("🦁", -420, Pose.Shout, 1.6f, -600).Feels(Feeling.Hungry),
             Friend("fox", 1300, Pose.Run, 1, -370).AtIt().Moves(540, -370, .2f, 1.4f),
-            .. Enumerable.Range(0, 3).Select(i => Pic(Meat, 1240, 190 + i * 110, 260).Floating().Moves(480, 190 + i * 110, .2f, 1.4f)),
+            .. Enumerable.Range(0, 3).Select(i => Pic(Meat, 1240, 190 + i * 110, 260).Moves(480, 190 + i * 110, .2f, 1.4f)),
         ])),
         ("fox surprised", "And where is the honey, Bear?", View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
             Friend("bear", 420, Pose.Stand, 1.5f, -520).Feels(Feeling.Shy).Looks(8, -4),
             Friend("fox", -560, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised),
-            Pic(Honey, -160, 60, 300).Turned(180).Floating())),
+            Pic(Honey, -160, 60, 300).Turned(180))),
         ("bear shy", "What honey? I can't see it.", View(Place.Mountains, Mood.Evening, 2.1f, 200, 60,
             BearWithHoney(0, Pose.Shrug, 2.1f, -920).Feels(Feeling.Shy),
-            Pic("three bees", 620, 230, 420).Floating().Bobs(-80, 30, .3f).Bobs(-80, -30, 1.2f))),
+            Pic("three bees", 620, 230, 420).Bobs(-80, 30, .3f).Bobs(-80, -30, 1.2f))),
         ("fox laughs", "It's on your nose, Bear!", View(Place.Mountains, Mood.Evening, 1.5f, -200, 60,
             BearWithHoney(380, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Looks(0, 8),
             Friend("fox", -450, Pose.Point, 1.4f, -520).Feels(Feeling.Laughs))),

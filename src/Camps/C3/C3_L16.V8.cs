@@ -49,7 +49,7 @@ public sealed partial class C3_L16
             new Shape { Color = Color.Clear },
             Oval(0, -75, 380, 110, Color.White, "#E3EAF3").Edged(10, "#BFE0FF"),
             Later("right", AsOne()),
-            Named("face", AsOne(Pic(p.Eats, 0, 20, 270).Floating()))).Calls(part.ClickSecondLineItem, i))];
+            Named("face", AsOne(Pic(p.Eats, 0, 20, 270)))).Calls(part.ClickSecondLineItem, i))];
 
         var meals = Later(WithEachQuestion(Meals()));
         meals.Touchable = false;
@@ -87,7 +87,7 @@ public sealed partial class C3_L16
             Near("swell", -500, -330, 1200), Near("swell", 500, -330, 1200)),
         View(Place.Farm, 1.5f, Mood.Day, Friend("🐎", -480, Pose.Eat, 1.4f, -380).Feels(Feeling.Chews), Pic(grass, 200, -180, 460), Friend("🐑", 640, Pose.Eat, 1.1f, -380)),
         View(Place.Snow, 1.6f, Mood.Day, Friend("bear", 460, Pose.Hold, 1.4f, -400, Honey).Feels(Feeling.Yummy).PutsOn("🧣"), Friend("🐧", -560, Pose.Cheer, 1.3f, -380), Friend("🐧", -130, Pose.Cheer, .9f, -360)),
-        View(Place.Jungle, 1.6f, Mood.Day, Friend("panda", 0, Pose.PlayTheFlute, 1.45f, -400).Feels(Feeling.Happy), Friend("🐒", 600, Pose.Cheer, 1.3f, -380), Pic("🎶", -480, 230, 300).Floating()),
+        View(Place.Jungle, 1.6f, Mood.Day, Friend("panda", 0, Pose.PlayTheFlute, 1.45f, -400).Feels(Feeling.Happy), Friend("🐒", 600, Pose.Cheer, 1.3f, -380), Pic("🎶", -480, 230, 300)),
         View(Place.Desert, 1.6f, Mood.Evening, Friend("🦁", -400, Pose.Shout, 1.3f, -380).Feels(Feeling.Happy), Friend("fox", 480, Pose.Fall, 1.3f, -360).Feels(Feeling.Surprised)),
         View(Place.ShipDeck, 1.4f, Mood.Evening, Friend("🐶", 440, Pose.Juggle, 1.35f, -400, Bone).Feels(Feeling.Laughs), Friend("mouse", -400, Pose.Clap, 1.8f, -380)),
         View(Place.Party, 1.4f, Mood.Day, Friend("bear", 0, Pose.Juggle, 1.25f, -400, Honey).Feels(Feeling.Yummy), Friend("🐝", -600, Pose.Cheer, 1, 0), Friend("🐝", 620, Pose.Cheer, 1, -60)),

@@ -52,7 +52,7 @@ public sealed partial class C3_L16 : Lesson
     {
         Node shoot = AsOne(Friend("panda", -560, Pose.SitOnTheGround, 1.3f, -380).Feels(Feeling.Hungry), Pic(bamboo, -60, -270, 260)), dry = AsOne(Friend("fox", -620, Pose.Run, 1.1f, -400).Wears(Clothes.Barefoot).FacingRight(), Pic(grass, -100, -120, 620)),
             lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hold, 1.25f, -430, Bone),
-            awake = AsOne(Pic("🌕", 60, 330, 190).Floating(), Friend("panda", -240, Pose.Mouth, 1.35f, -430, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired));
+            awake = AsOne(Pic("🌕", 60, 330, 190), Friend("panda", -240, Pose.Mouth, 1.35f, -430, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired));
         return AskOnPages(Place.Zoo, "bear",
             new("Panda is hungry! Where's his [bamboo]?", "bamboo", View(Place.Forest, 1.3f, Mood.Day, [shoot, .. Boards("bamboo", ["bamboo", "bone", "honey"],
                 // It takes him along.
@@ -60,12 +60,12 @@ public sealed partial class C3_L16 : Lesson
                 Pic(bamboo, -200, -260, 260).Grows(1.6f, .1f, 1).Moves(-200, -195, .1f, 1))]), "Bamboo is hard, and it grows fast."),
             new("Fox has no shoes on. He runs through the [grass].", "grass", View(Place.Meadow, 1.3f, Mood.Evening, [dry, .. Boards("grass", ["meat", "grass", "panda"],
                 new Instead { of = dry }, Friend("fox", -520, Pose.Jump, 1.15f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic(grass, -160, -120, 620),
-                AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Floating().Comes(.1f))))]), "The grass is wet in the morning."),
+                AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Comes(.1f))))]), "The grass is wet in the morning."),
             new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, 1.3f, Mood.Day, [lion, Thinks(Meat, -700, 240, 330), .. Boards("meat", ["grass", "bamboo", "meat"],
                 new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, Meat).Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
             new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, 1.3f, Mood.Day, [hive, .. Boards("honey", ["bone", "honey", "grass"],
-                Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Floating().Moves(-400, 230, .1f, .6f),
-                Pic("🐝", -100, 130, 200).Floating().Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Floating().Moves(-480, 360, .5f, .6f))]), "The bees make the honey."),
+                Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Moves(-400, 230, .1f, .6f),
+                Pic("🐝", -100, 130, 200).Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Moves(-480, 360, .5f, .6f))]), "The bees make the honey."),
             new("Psst! Nobody may find this [bone].", "bone", View(Place.Park, 1.3f, Mood.Evening, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
                 new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic(Bone, -60, -330, 250))]), "The dog hides his bone under a tree."),
             new("Good night, little [panda]!", "panda", View(Place.Forest, 1.3f, Mood.Night, [awake, .. Boards("panda", ["panda", "bamboo", "honey"],
@@ -88,7 +88,7 @@ public sealed partial class C3_L16 : Lesson
         var scene = Shadows(Words[1..].Saying([.. guests.Select(g => (g.Food, g.Line))]), riddles: [.. guests.Select(g => g.Riddle)])
             .ToldOn(
                 Lunch("bamboo", new(Place.Forest),
-                    Pic(bamboo, 480, 0, 900).Floating(),
+                    Pic(bamboo, 480, 0, 900),
                     Friend("panda", -230, Pose.Eat, 1.6f, -560, bamboo).Feels(Feeling.Chews)),
                 Lunch("grass", new(Place.Farm, Mood.Evening),
                     Friend("🐎", 230, Pose.Eat, 1.5f, -420),
@@ -100,7 +100,7 @@ public sealed partial class C3_L16 : Lesson
                 Lunch("honey", new(Place.Hills, Mood.Evening),
                     Pic(Honey, -330, -110, 640),
                     Friend("bear", 330, Pose.Pull, 1.5f, -500).AtIt().Feels(Feeling.Surprised),
-                    Pic("three bees", 560, 200, 300).Floating().Moves(0, 260, .5f, 2)),
+                    Pic("three bees", 560, 200, 300).Moves(0, 260, .5f, 2)),
                 Lunch("bone", new(Place.Garden),
                     Friend("🐶", 260, Pose.Hold, 1.6f, -540, Bone).Feels(Feeling.Angry),
                     Friend("fox", -520, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)))
@@ -111,7 +111,7 @@ public sealed partial class C3_L16 : Lesson
             ])
             .ThenUsed([.. guests.Select((g, i) => AsOne(new Instead { of = wait[i] },
                 Guest(Who(g.Food), 0, g.Food == "grass" ? Pose.Cheer : Pose.Eat, 1.05f, -300, pairs[Who(g.Food)].Eats).Feels(Feeling.Yummy),
-                g.Food == "grass" ? Pic(grass, -60, -110, 230).Floating() : null))]);
+                g.Food == "grass" ? Pic(grass, -60, -110, 230) : null))]);
         // Everybody is seen all the time, and sits behind the table.
         scene.Get<IntroDragPart>()!.isNear = false;
         var table = LongTable(-235, "#FF9F9F");

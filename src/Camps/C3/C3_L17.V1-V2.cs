@@ -21,17 +21,17 @@ public sealed partial class C3_L17
 
     static Node TowardTheBanana() => Street(1.5f, 300, 60,
         Bike.Ridden("fox", -1400, -100, 640).Moves(-260, -100, 0, 2.2f).Sounds("fx:ding", .2f),
-        Pic("🎶", 190, 260, 170).Floating().Comes(1.6f),
+        Pic("🎶", 190, 260, 170).Comes(1.6f),
         Friend("🐌", 760, Pose.Stand, .9f, -370).Feels(Feeling.Scared).Looks(-8),
         Pic("banana-skin", 440, -300, 300));
 
     // The peel is a hat now.
     static Node UnderThePeel() => Street(1.6f, -300, 120,
-        Bike.Built(390, 70, 640, "back wheel", "seat").Turned(190).Floating(),
+        Bike.Built(390, 70, 640, "back wheel", "seat").Turned(190),
         Near("bush", 430, -260, 860),
         Pic("🧺", -770, -270, 330).Turned(-70),
         Friend("fox", -330, Pose.SitOnTheGround, 1.4f, -440).Feels(Feeling.Scared).Behind(Pic("banana-skin", 0, 0, 0), -.56f, .62f),
-        Pic("💫", -20, 300, 190).Floating().Wobbles(20, .4f).Wobbles(20, 1.2f),
+        Pic("💫", -20, 300, 190).Wobbles(20, .4f).Wobbles(20, 1.2f),
         Pic("🍎", 20, -340, 120),
         Pic("🍎", -600, -330, 110),
         Pic("broken wheel", 190, -230, 330).Turns(40, .2f, .4f).Turns(-10, .8f, .5f),
@@ -47,10 +47,10 @@ public sealed partial class C3_L17
     static Node UnderTheToolBox() => Street(1.4f, -200, 60,
         Friend("fox", 620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised).Looks(-8, -4),
         Group("pip and her tools", -1300, -390, 0, 0,
-            Pic("🔧", -150, 730, 250).Turned(-30).Floating(),
-            Pic("🔨", 160, 710, 250).Turned(20).Floating(),
+            Pic("🔧", -150, 730, 250).Turned(-30),
+            Pic("🔨", 160, 710, 250).Turned(20),
             Friend("pip", 0, Pose.Cheer, .85f, 0).FacingRight().Feels(Feeling.Effort),
-            Pic(Tools, 0, 620, 540).Floating().Wobbles(5, .5f, .4f).Wobbles(5, 1.4f, .4f)).Moves(-260, -390, 0, 1.9f));
+            Pic(Tools, 0, 620, 540).Wobbles(5, .5f, .4f).Wobbles(5, 1.4f, .4f)).Moves(-260, -390, 0, 1.9f));
 
     static Node ThreeScrews() => Street(1.6f, 100, 40,
     [
@@ -63,7 +63,7 @@ public sealed partial class C3_L17
     static Node OnlyPieces() => Street(1.7f, -200, 160,
         Friend("fox", 100, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised).Looks(0, 8),
         Pic("bike wheel", -560, -130, 480),
-        Pic("bike frame", -190, -270, 620).Turned(-100).Floating(),
+        Pic("bike frame", -190, -270, 620).Turned(-100),
         Pic("🧺", 560, -150, 330),
         Friend("🐁", 560, Pose.Wave, .7f, -90),
         Pic("bike seat", 300, -310, 250).Turned(20),
@@ -83,7 +83,7 @@ public sealed partial class C3_L17
     static Node OilOnHisNose() => Evening(Place.Street, 1.9f, 200, 0,
         Friend("fox", 330, Pose.Shoulders, 2.2f, -960).Feels(Feeling.Surprised).Looks(-2, 4),
         Friend("pip", -560, Pose.Point, 1.6f, -500).Feels(Feeling.Proud),
-        Pic(Oil, -90, 0, 340).Floating().Turns(16, .4f, .4f),
+        Pic(Oil, -90, 0, 340).Turns(16, .4f, .4f),
         Oval(0, 0, 74, 92, "#FFD76A", "#E8912A").At(80, 110).Appears(1).Moves(232, -100, 1, .5f));
 
     // The front wheel is missing, and only he doesn't see it.
@@ -98,7 +98,7 @@ public sealed partial class C3_L17
         Friend("🐌", 560, Pose.Laugh, .9f, -380).Looks(-8, -3));
 
     static Node BeforeTheSun() => Evening(Place.Hills, 1.5f, 0, -120,
-        Pic("soft light", 80, 90, 1500).Floating(),
+        Pic("soft light", 80, 90, 1500),
         Oval(80, 90, 900, 900, "#FFF1B8", "#FFC46B"),
         Oval(0, -760, 2600, 1000, "#7FB85A", "#4F8F4A"),
         Bike.Ridden("fox", -330, 10, 900, onOneWheel).Turned(24).Moves(120, 20, 0, 2));
@@ -136,8 +136,8 @@ public sealed partial class C3_L17
     static Node AChairForMouse() => View(new(Place.Garden), 1.4f, 200, 60,
         Friend("bear", -360, Pose.Hold, 1.5f, -480, "🔨").Feels(Feeling.Proud),
         Pic(Tools, 110, -230, 420),
-        Pic("🔧", 40, 30, 200).Turned(-30).Floating().Comes(.5f),
-        Pic("🪛", 190, 40, 200).Turned(10).Floating().Comes(.9f),
+        Pic("🔧", 40, 30, 200).Turned(-30).Comes(.5f),
+        Pic("🪛", 190, 40, 200).Turned(10).Comes(.9f),
         Pic("broken-chair", 620, -170, 430).Leaves(2.4f),
         Pic("🪑", 620, -170, 430).Comes(2.4f).Sounds("fx:right", 2.4f),
         Friend("🐁", 600, Pose.Jump, .7f, -60).Comes(2.9f));
@@ -145,11 +145,11 @@ public sealed partial class C3_L17
     // He sits on a swing, and that hangs from it.
     static Node ItHoldsABear() => View(new(Place.Garden), 1.6f, -200, -100,
         Plank(0, 450, 2000, 150),
-        Pic(Screw, 60, 345, 130).Turned(45).Floating(),
+        Pic(Screw, 60, 345, 130).Turned(45),
         Group("swing", 60, 300, 0, 0,
             Cord("#C9A26B", 14, new(0, 0), new(-200, -590)),
             Cord("#C9A26B", 14, new(0, 0), new(200, -590)),
-            Friend("bear", 0, Pose.Sit, .85f, -690).Floating().Feels(Feeling.Happy),
+            Friend("bear", 0, Pose.Sit, .85f, -690).Feels(Feeling.Happy),
             Plank(0, -590, 480, 46)).Turns(9, .1f, .7f).Turns(-9, .8f, 1).Turns(7, 1.8f, 1).Turns(0, 2.8f, .8f),
         Friend("🐁", 700, Pose.Eyes, .8f, -390).Feels(Feeling.Scared).Looks(-8, -8));
 
@@ -161,8 +161,8 @@ public sealed partial class C3_L17
     // She says it herself.
     static Node MouseSaysSqueak() => Evening(Place.Street, 1.7f, -200, 0,
         Friend("bear", -480, Pose.Point, 1.5f, -520).Feels(Feeling.Happy).Looks(8, 4),
-        Pic(Oil, 60, 40, 340).Floating().Turns(16, .3f, .4f),
+        Pic(Oil, 60, 40, 340).Turns(16, .3f, .4f),
         Pic("bike wheel", 390, -150, 500).Turns(-360, 1.6f, 2),
-        Pic("💧", 250, 190, 90).Floating().Comes(.8f).Moves(390, -110, .9f, .4f).Leaves(1.4f),
+        Pic("💧", 250, 190, 90).Comes(.8f).Moves(390, -110, .9f, .4f).Leaves(1.4f),
         Friend("mouse", 790, Pose.Mouth, 1, -390).Looks(-8, -2));
 }

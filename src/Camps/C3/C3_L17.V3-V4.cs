@@ -23,13 +23,13 @@ public sealed partial class C3_L17
         {
             var (picture, partX, partY, partSize) = Bike.Parts[step.Name];
             var wide = Math.Max(partSize * size, 150);
-            return Group($"place of {step.Name}", x + partX * size, y + partY * size, wide, wide, new Shape { Color = Color.Clear }, ShadowOf(picture, partSize * size).Floating(), new InventorySlot { slotIdx = i });
+            return Group($"place of {step.Name}", x + partX * size, y + partY * size, wide, wide, new Shape { Color = Color.Clear }, ShadowOf(picture, partSize * size), new InventorySlot { slotIdx = i });
         }
         part.slotsList = [.. steps.Select(Slot)];
         part.problems = [.. steps.Select((s, i) => Ask(s.Line, $"{Array.IndexOf(pictures, Bike.Parts[s.Name].Picture.Name)},{i}"))];
-        var bike = Group("bike", x, y, size, size, Pic("bike frame", 0, 0, size).Floating());
+        var bike = Group("bike", x, y, size, size, Pic("bike frame", 0, 0, size));
         bike.Touchable = false;
-        part.itemsList = [.. steps.Select(s => bike.Add(Later(Bike.PartOf(s.Name, size).Floating().With(new Springy()))))];
+        part.itemsList = [.. steps.Select(s => bike.Add(Later(Bike.PartOf(s.Name, size).With(new Springy()))))];
         // He rides it once round the park, and the screw is left.
         part.lastLine = "Ring, ring! Oh! Whose little screw is this?";
         part.lastClip = Spoken(part.lastLine, "fox surprised");
@@ -63,21 +63,21 @@ public sealed partial class C3_L17
         [
             // It doesn't close any more.
             ("My red box is full of tools.", Shed(1.4f, 200, 60,
-                Pic("🔧", -230, 90, 300).Turned(-50).Floating(),
-                Pic("🪛", 230, 90, 280).Turned(50).Floating(),
-                Pic("🔨", 80, 130, 280).Turned(10).Floating(),
+                Pic("🔧", -230, 90, 300).Turned(-50),
+                Pic("🪛", 230, 90, 280).Turned(50),
+                Pic("🔨", 80, 130, 280).Turned(10),
                 Pic(Tools, 0, -170, 640),
                 Friend("pip", -10, Pose.Jump, .8f, 100).Feels(Feeling.Effort),
                 Friend("fox", 680, Pose.Push, 1.2f, -400).AtIt().Feels(Feeling.Effort).Moves(480, -400, .3f, .4f).Moves(560, -400, .9f, .3f).Moves(480, -400, 1.4f, .4f))),
             ("A little screw! Don't lose it.", Shed(1.7f, -300, 100,
                 Friend("fox", 60, Pose.Crawl, 1.8f, -440).FacingRight().Feels(Feeling.Worried).Looks(8, 6),
-                Pic(Screw, 235, 385, 130).Turned(30).Floating(),
+                Pic(Screw, 235, 385, 130).Turned(30),
                 Friend("🐁", 760, Pose.Laugh, .9f, -390).Looks(-8, -6))),
             ("The oil is for old, loud wheels.", Shed(1.6f, 300, 60,
                 Friend("fox", -560, Pose.Ears, 1.4f, -450).Feels(Feeling.Surprised).Looks(8),
                 Pic("bike wheel", 80, -100, 560).Turns(120, .1f, .6f).Turns(90, .7f, .2f).Turns(240, 1, .6f).Turns(210, 1.6f, .2f).Floating(),
-                Pic("💥", -180, 210, 170).Floating().Wobbles(14, .2f).Wobbles(14, 1.1f),
-                Pic("💥", 330, 250, 130).Floating().Wobbles(14, .6f).Wobbles(14, 1.5f),
+                Pic("💥", -180, 210, 170).Wobbles(14, .2f).Wobbles(14, 1.1f),
+                Pic("💥", 330, 250, 130).Wobbles(14, .6f).Wobbles(14, 1.5f),
                 Pic(Oil, 640, -190, 470))),
             ("Oh! It isn't round. It looks like an eight!", Shed(1.5f, -200, 60,
                 Friend("🐒", -420, Pose.Stand, 1.7f, -440).Feels(Feeling.Hungry).Looks(8, 0),
@@ -118,16 +118,16 @@ public sealed partial class C3_L17
         static Node Other(string name, Sprite picture, float x) => Waits(name, picture, x, thing => thing.Wobbles(12, 0));
         // It goes where it belongs, as large as it is there.
         static Node Part(string name, string place, float from) => Playing(name, from, low, 280, 280, Pic(Bike.Parts[place].Picture, from, low, 290),
-            Pic(Bike.Parts[place].Picture, from, low, Bike.Parts[place].Size * size).Floating().Moves(At(place).X, At(place).Y, 0, .3f).Sounds("fx:pop", .3f));
+            Pic(Bike.Parts[place].Picture, from, low, Bike.Parts[place].Size * size).Moves(At(place).X, At(place).Y, 0, .3f).Sounds("fx:pop", .3f));
         // It is clamped, so that it doesn't fall over.
         static Node Held(Node bike) => AsOne(Box(x - 20, y - 90, 24, 330, 10, "#8E97B5", "#5E6A86"), Box(x - 20, y - 250, 230, 30, 14, "#8E97B5", "#5E6A86"), bike);
-        static Node Frame() => Held(Pic("bike frame", x, y, size).Floating());
+        static Node Frame() => Held(Pic("bike frame", x, y, size));
         const float a = -330, b = 30, c = 390, d = 750;
         return
         [
             ("Look at my bike! I need my tools and a screw.", Frame(),
             [
-                Waits("tools", Tools, c, box => box, Pic("🔧", c, low, 260).Floating().Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", c, low, 260).Floating().Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
+                Waits("tools", Tools, c, box => box, Pic("🔧", c, low, 260).Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", c, low, 260).Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
                 Waits("screw", Screw, b, screw => screw.Moves(b - 110, top + 70, 0, .3f).Grows(.7f, 0, .3f).Turns(360, .3f, .8f)),
                 Other("basket", "🧺", a), Other("apple", "🍎", d),
             ]),
@@ -141,7 +141,7 @@ public sealed partial class C3_L17
             [
                 Part("seat", "seat", b),
                 Waits("oil", Oil, c, can => can.Moves(At("back wheel").X - 130, y + 110, 0, .3f).Turns(-20, .6f, .3f),
-                    Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
+                    Pic("💧", At("back wheel").X, y + 60, 110).Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
                 Other("apple", "🍎", a), Other("broken wheel", "broken wheel", d),
             ]),
             ("Now the wheel at the front, and a bell. Ring, ring!", Held(Bike.Built(x, y, size, "back wheel", "seat")),

@@ -23,7 +23,7 @@ public sealed partial class C3_L17
             ("W", new("water", "💧", "w, w, water!", ""))).In(
                 (MouseWheel(Friend("🐁", 650, Pose.Think, .9f, -400).Feels(Feeling.Sad)), MouseWheel(Friend("🐁", 650, Pose.Jump, .8f, 300))),
                 // The wind blows in.
-                (PlayHouse(Friend("🦉", 650, Pose.Stand, 1, -80).Floating().Feels(Feeling.Worried)), PlayHouse(Friend("🦉", 650, Pose.Cheer, .5f, 290).Floating())),
+                (PlayHouse(Friend("🦉", 650, Pose.Stand, 1, -80).Floating().Feels(Feeling.Worried)), PlayHouse(Friend("🦉", 650, Pose.Cheer, .5f, 290))),
                 (DryBed(Pic("🥀", 650, -230, 330)), DryBed(Pic("🌻", 650, -160, 480).Grows(.4f, 0, .01f).Grows(1, .8f, .8f))));
     }
 
@@ -72,16 +72,16 @@ public sealed partial class C3_L17
         ("rabbit effort", "One screw, and a little oil. Can you wave now?", Laboratory(1.9f, -200, 0,
             Friend("robot", 400, Pose.Stand, 1.9f, -760).Looks(-8, 2),
             Friend("rabbit", -420, Pose.Hold, 1.4f, -480, "🔧").Looks(8, -4),
-            Pic(Screw, 235, -285, 140).Turned(-45).Turns(500, .2f, 1.6f).Floating(),
-            Pic(Oil, 60, 130, 260).Floating().Comes(1.8f).Turns(24, 2, .4f),
-            Pic("💧", 190, 60, 80).Floating().Comes(2.4f).Moves(200, -170, 2.5f, .4f))),
+            Pic(Screw, 235, -285, 140).Turned(-45).Turns(500, .2f, 1.6f),
+            Pic(Oil, 60, 130, 260).Comes(1.8f).Turns(24, 2, .4f),
+            Pic("💧", 190, 60, 80).Comes(2.4f).Moves(200, -170, 2.5f, .4f))),
         ("robot happy", "Yes, I can! And I can dance!", TheyDance(Feeling.Happy)));
 
     static Node TheyDance(Feeling feels) => View(new(Place.Laboratory, Mood.Night), 1.4f, 0, 40,
-        Pic("soft light", -300, 100, 1300).Floating(),
+        Pic("soft light", -300, 100, 1300),
         Friend("robot", -310, Pose.Dance, 1.35f, -420).Feels(feels),
         Friend("rabbit", 400, Pose.Dance, 1.2f, -400).Feels(feels),
-        Pic("🎶", 60, 330, 230).Floating().Wobbles(12, .3f).Wobbles(12, 1.2f),
+        Pic("🎶", 60, 330, 230).Wobbles(12, .3f).Wobbles(12, 1.2f),
         // And the next one is loose.
         Pic(Screw, 40, -320, 130).Turns(400, .4f, 1.4f).Moves(230, -340, .4f, 1.4f));
 
@@ -100,7 +100,7 @@ public sealed partial class C3_L17
                 Pic("🕳️", -130, -310, 380), Out("screw", Screw, -130, -190, 280, -45), Out("carrot", "🥕", 190, -250, 280),
                 Friend("🐦", 260, Pose.Fly, 1, 60).Floating(), Out("screw", Screw, 40, 240, 250))),
             ("Now find all the wheels. They can roll!", "wheel", View(new(Place.Park), 1.4f, -200, 60,
-                Friend("🐁", -640, Pose.Run, .8f, -310).Floating(), Out("wheel", "bike wheel", -640, -160, 430),
+                Friend("🐁", -640, Pose.Run, .8f, -310), Out("wheel", "bike wheel", -640, -160, 430),
                 Out("ball", "⚽", -290, -290, 230),
                 // She sails on it.
                 Near("pond", 130, -260, 700), Friend("🦆", 130, Pose.Sit, .9f, -190).Floating(), Out("wheel", "bike wheel", 130, -210, 340),
@@ -126,7 +126,7 @@ public sealed partial class C3_L17
                 Friend("mouse", 770, Pose.Head, .75f, -110).Floating().Feels(Feeling.Surprised),
                 // The lid is up.
                 Box(box.X, box.Y + 130, 330, 90, 26, "#F2416B", "#C22F55").Turned(-9),
-                Pic("🔧", box.X - 90, box.Y + 90, 170).Turned(-20).Floating(),
+                Pic("🔧", box.X - 90, box.Y + 90, 170).Turned(-20),
                 Pic(Tools, box.X, box.Y, 380),
             ]));
     }

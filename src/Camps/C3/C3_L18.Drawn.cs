@@ -18,7 +18,7 @@ public sealed partial class C3_L18
 
     /// <summary>Of a carrot that grows here one sees what is above the ground.</summary>
     static Node Carrot(float x, float ground, float up, float pulledBy = 0) => Group("carrot", x, ground, 0, 0,
-        AsOne(new CutAway { Form = "M -900 0 H 900 V 900 H -900 Z" }, Pic("🥕", 0, up, 700).Turned(45).Floating().Moves(0, up + pulledBy, 1.8f, .5f).Moves(0, up, 2.6f, .3f)),
+        AsOne(new CutAway { Form = "M -900 0 H 900 V 900 H -900 Z" }, Pic("🥕", 0, up, 700).Turned(45).Moves(0, up + pulledBy, 1.8f, .5f).Moves(0, up, 2.6f, .3f)),
         Hill(0, -14, 420));
 
     /// <summary>We see what is below a garden, whose grass is at this height.</summary>
@@ -27,8 +27,8 @@ public sealed partial class C3_L18
         Flat("earth", 0, (grass - 560) / 2, 1960, grass + 560, "#8A5A3C", 0).Earthen(),
         .. new Vector3[] { new(-800, -90, 70), new(-560, -330, 54), new(820, -60, 80), new(640, -310, 60), new(-300, -200, 44), new(400, -180, 40) }
             .Select((at, i) => Oval(at.X, grass + at.Y - 60, at.Z * 1.4f, at.Z, i % 2 == 0 ? "#B99A84" : "#6E4A36", i % 2 == 0 ? "#8A6C5A" : "#5A3A2A")),
-        Pic("tufts", -480, grass + 10, 1000).Floating(),
-        Pic("tufts", 480, grass + 10, 1000).Floating(),
+        Pic("tufts", -480, grass + 10, 1000),
+        Pic("tufts", 480, grass + 10, 1000),
         .. with,
     ]);
 

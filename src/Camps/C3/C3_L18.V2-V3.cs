@@ -15,7 +15,7 @@ public sealed partial class C3_L18
             ("V", Taught("vegetable", "v, v, vegetable!"))).In(
                 // He has waited for it, and rides on its roof.
                 (Street(Friend("fox", 660, Pose.Think, .9f, -390), Pic("🧳", 860, -310, 190)), Street(Friend("fox", 640, Pose.Cheer, .55f, 190).Floating())),
-                (Street(Friend("🐕", 660, Pose.Lie, 1.3f, -380).Feels(Feeling.Sick), Pic("🩹", 610, -190, 120).Floating()), Street(Pic("💗", 650, 420, 170).Floating().Comes(.8f), Near("roses", 660, -330, 560))),
+                (Street(Friend("🐕", 660, Pose.Lie, 1.3f, -380).Feels(Feeling.Sick), Pic("🩹", 610, -190, 120)), Street(Pic("💗", 650, 420, 170).Comes(.8f), Near("roses", 660, -330, 560))),
                 (Hungry(Friend("🐛", 660, Pose.Stand, 1, -190).Feels(Feeling.Hungry)), Hungry(Friend("🐛", 660, Pose.Cheer, .55f, 290).Floating().Feels(Feeling.Yummy))));
     }
 
@@ -28,11 +28,11 @@ public sealed partial class C3_L18
         [
             ("cabbage", PictureOf("cabbage"), "We need a cabbage. Here it is! Tick!", Market(1.4f, -200, 40,
                 Friend("pip", -260, Pose.Cheer, .9f, -400).Feels(Feeling.Effort),
-                Pic(Giant, -260, 250, 560).Floating().Wobbles(6, .4f, .4f).Wobbles(6, 1.5f, .4f))),
+                Pic(Giant, -260, 250, 560).Wobbles(6, .4f, .4f).Wobbles(6, 1.5f, .4f))),
             ("peas", PictureOf("peas"), "Where are the peas? They are in the box.", Market(1.7f, 200, 40,
                 Friend("pip", -560, Pose.Eyes, 1.5f, -500).Looks(8, 4),
-                Pic(Peas, -70, 30, 300).Turned(-20).Floating(),
-                Pic(Peas, 170, 40, 300).Turned(20).Floating(),
+                Pic(Peas, -70, 30, 300).Turned(-20),
+                Pic(Peas, 170, 40, 300).Turned(20),
                 Friend("🐁", 50, Pose.Wave, .8f, 40).Floating(),
                 Pic("📦", 50, -180, 520))),
             // It's right before her nose.
@@ -47,18 +47,18 @@ public sealed partial class C3_L18
             ("mushrooms", PictureOf("mushroom"), "The mushrooms are on the table.", Market(1.6f, -300, 40,
                 Near("laid table", -80, -330, 1300),
                 Pic(PictureOf("mushroom"), -400, -80, 360),
-                Friend("🐁", -75, Pose.Stand, 1.5f, -230).Floating().Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
+                Friend("🐁", -75, Pose.Stand, 1.5f, -230).Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
                 Pic(PictureOf("mushroom"), 240, -80, 360))),
             // Only her eyes are seen.
             ("soup", "🍲", "We have all our vegetables. Now we can make soup!", View(Place.Market, 1.6f, Mood.Evening,
                 Pic("🧺", -170, -190, 900),
-                Pic("🥦", -400, 40, 300).Floating(),
-                Pic(Pepper, 70, 30, 300).Floating(),
-                Friend("pip", -170, Pose.Stand, 1.2f, -330).Floating(),
-                Pic(Giant, -400, -80, 330).Floating(),
-                Pic("🥕", 60, -90, 280).Floating(),
-                Pic(PictureOf("mushroom"), -250, -110, 210).Floating(),
-                Pic(Peas, -90, -120, 230).Floating(),
+                Pic("🥦", -400, 40, 300),
+                Pic(Pepper, 70, 30, 300),
+                Friend("pip", -170, Pose.Stand, 1.2f, -330),
+                Pic(Giant, -400, -80, 330),
+                Pic("🥕", 60, -90, 280),
+                Pic(PictureOf("mushroom"), -250, -110, 210),
+                Pic(Peas, -90, -120, 230),
                 // Its rim is before them, and its handle behind.
                 AsOne(new CutAway { Form = "M -960 -600 H 960 V 130 H -960 Z" }, Pic("🧺", -170, -190, 900)))),
         ];

@@ -25,10 +25,10 @@ public sealed partial class C3_L18
         [
             ("Where is the cabbage?", [Pepper, Giant, "🌻"], Giant, Mood.Day, x => [Pic(Giant, x, -140, 430).Floating().Bobs(0, 60, .1f), Friend("panda", x, Pose.Cheer, .72f, 0).Floating().Bobs(0, 60, .1f)]),
             ("Which seed is black and white?", ["flower seed", "pepper seed", "cabbage seeds"], "flower seed", Mood.Day, x => [Grows("🌻", x)]),
-            ("It's a vegetable, and it begins with P.", ["🌻", Giant, Pepper], Pepper, Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic(Pepper, x, 290, 380).Floating().Wobbles(8, .1f).Wobbles(8, .8f)]),
+            ("It's a vegetable, and it begins with P.", ["🌻", Giant, Pepper], Pepper, Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic(Pepper, x, 290, 380).Wobbles(8, .1f).Wobbles(8, .8f)]),
             ("The pepper begins like this. Find its flat seed.", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows(Pepper, x)]),
             ("It's tall and yellow. Bees like it!", ["🌻", Pepper, Giant], "🌻", Mood.Evening,
-                x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Floating().Feels(Feeling.Yummy).Comes(.1f)]),
+                x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Feels(Feeling.Yummy).Comes(.1f)]),
             ("Find the small brown seeds. They want to be cabbages!", ["pepper seed", "flower seed", "cabbage seeds"], "cabbage seeds", Mood.Day, x => [Grows(Giant, x)]),
         ];
         part.problems =
@@ -40,7 +40,7 @@ public sealed partial class C3_L18
         Node[][] spots = [.. asked.Select((a, question) => a.Things.Select((thing, i) =>
         {
             var (x, isSeed) = (-230 + i * 475, question % 2 == 1);
-            Node Waits() => isSeed ? Pic(thing, x, Hole, 250).Floating() : thing.Name == "🌻" ? Pic(thing, x, -50, 620) : Pic(thing, x, -170, 410);
+            Node Waits() => isSeed ? Pic(thing, x, Hole, 250) : thing.Name == "🌻" ? Pic(thing, x, -50, 620) : Pic(thing, x, -170, 410);
             // Where he is part of it, he doesn't wait any longer.
             return Spot(thing.Name, x, isSeed ? Hole : -130, 430, isSeed ? 330 : 520, Waits(), thing.Name != a.Answer.Name ? [Waits()] : question is 0 or 2 ? [new Instead { of = pandas[question] }, .. a.Does(x)] : a.Does(x));
         }).ToArray())];
@@ -77,19 +77,19 @@ public sealed partial class C3_L18
 
     // He had sat down on it.
     static Node ItLiftsHim() => Garden(1.4f, -200, 20,
-        Pic("☀️", 740, 330, 300).Floating(),
+        Pic("☀️", 740, 330, 300),
         Pic(Giant, 60, -620, 680).Floating().Moves(60, -110, .3f, 1.6f).Sounds("fx:pop", 1.6f),
-        Friend("panda", 60, Pose.SitOnTheGround, .75f, -390).Floating().Moves(60, 85, .3f, 1.6f).Feels(Feeling.Surprised),
+        Friend("panda", 60, Pose.SitOnTheGround, .75f, -390).Moves(60, 85, .3f, 1.6f).Feels(Feeling.Surprised),
         Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0).Earthen());
 
     static Node AsLargeAsHe() => Garden(1.6f, 300, 40,
-        Pic("☀️", -760, 300, 260).Floating(),
+        Pic("☀️", -760, 300, 260),
         Pic(Pepper, 260, -560, 680).Floating().Moves(260, -30, .3f, 1.6f).Sounds("fx:pop", 1.6f),
         Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0).Earthen(),
         Friend("panda", -360, Pose.Hug, 1.4f, -400).FacingRight().Feels(Feeling.Happy).Looks(8, -2));
 
     static Node AboveTheRoof() => Garden(1.2f, 0, -160,
-        Pic("☀️", -720, 300, 240).Floating(),
+        Pic("☀️", -720, 300, 240),
         Pic("🌻", 330, -700, 1000).Floating().Moves(330, 10, .3f, 1.8f).Sounds("fx:pop", 1.8f),
         Friend("🐝", 700, Pose.Fly, .8f, 260).Comes(2).Looks(-8, 0),
         Flat("earth", 0, -480, 1960, 260, "#7A4A2C", 0).Earthen(),
@@ -133,7 +133,7 @@ public sealed partial class C3_L18
         {
             var (up, size, turn, pulled) = t.Name switch { "carrot" => (-90, 580, 45, 170), "cabbage" => (200, 640, 0, 70), "corn" => (160, 460, 15, 150), "mushroom" => (130, 400, 0, 170), _ => (70, 250, 0, 190) };
             Node Plant() => AsOne(t.Name == "carrot" ? null : Roots(0, grass + 15), Pic(t.Picture, 0, grass + up, size).Turned(turn).Floating());
-            return Playing(t.Name, 0, middle, 430, 560, Plant(), Plant().Moves(0, pulled, .1f, .35f).Turns(8, .5f, .2f).Turns(-8, .7f, .3f).Turns(0, 1, .2f), Friend("🪱", 0, Pose.Cheer, .62f, -330).Floating().Feels(Feeling.Happy).Comes(.4f));
+            return Playing(t.Name, 0, middle, 430, 560, Plant(), Plant().Moves(0, pulled, .1f, .35f).Turns(8, .5f, .2f).Turns(-8, .7f, .3f).Turns(0, 1, .2f), Friend("🪱", 0, Pose.Cheer, .62f, -330).Feels(Feeling.Happy).Comes(.4f));
         })];
         part.quizPanel = Later(new Node("asked")
         {
@@ -142,7 +142,7 @@ public sealed partial class C3_L18
                 AsOne([new TurnsWithQuestions { First = things.Length }, .. order.Select((_, i) => Underground(new(Place.Farm, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night), grass))]),
                 part.cardTransList,
                 part.quizItemsList,
-                Friend(Farmer, -770, Pose.Point, .68f, grass - 10).Floating(),
+                Friend(Farmer, -770, Pose.Point, .68f, grass - 10),
                 new AFewAtATime { things = part.cardTransList, now = [.. things.Select(_ => "0"), "2,0,4", "1,3,0", "4,3,2", "4,1,2", "0,2,3"], places = [new(-310, middle), new(200, middle), new(690, middle)] },
             },
         }.Fill());
@@ -160,7 +160,7 @@ public sealed partial class C3_L18
             Friend("bear", 100, Pose.Cheer, 1.8f, -760).Feels(Feeling.Proud),
             Friend("rabbit", -680, Pose.Clap, 1, -430).Looks(8, -6),
             // So strong that a button flies off.
-            Pic("🔘", 100, -160, 110).Floating().Moves(620, 200, 1, .5f).Turns(360, 1, .5f).Sounds("fx:pop", 1))),
+            Pic("🔘", 100, -160, 110).Moves(620, 200, 1, .5f).Turns(360, 1, .5f).Sounds("fx:pop", 1))),
         ("rabbit effort", "One, two, three, pull!", Garden(1.4f, 300, 60,
             Carrot(140, -310, -120, pulledBy: 130),
             Pulling("bear", -560, -410, 1.15f),
@@ -170,30 +170,30 @@ public sealed partial class C3_L18
             Friend("rabbit", -330, Pose.SitOnTheGround, .75f, 155).Floating().Feels(Feeling.Surprised).Looks(8, 6),
             Carrot(430, -310, -150))),
         ("mouse angry", "Hey! It's my carrot. I'm pulling it down!", Below(
-            Friend("mouse", 60, Pose.Cheer, .8f, -390).Floating().Feels(Feeling.Angry).Bobs(0, -25, .4f).Bobs(0, -25, 1.2f).Bobs(0, -25, 2),
+            Friend("mouse", 60, Pose.Cheer, .8f, -390).Feels(Feeling.Angry).Bobs(0, -25, .4f).Bobs(0, -25, 1.2f).Bobs(0, -25, 2),
             Friend("rabbit", -400, Pose.Head, .44f, 250).Feels(Feeling.Surprised).Looks(8, 8),
             Friend("bear", 500, Pose.Think, .46f, 250).Looks(-8, 8))),
         // Her head hangs into Mouse's house.
         ("rabbit shy", "Oh, Mouse! Can we eat it together?", Below(
             Friend("rabbit", -430, Pose.Stand, 1.1f, 430).Turned(180).Floating().Feels(Feeling.Shy).Looks(-8, 0),
-            Friend("mouse", 480, Pose.Think, 1, -390).Floating().Looks(-8, -4))),
+            Friend("mouse", 480, Pose.Think, 1, -390).Looks(-8, -4))),
         ("mouse happy", "Yes! It's a big carrot.", OnTheCarrot(Feeling.Chews)));
 
     // Her room has a lamp, and the carrot comes through its ceiling.
     static Node Below(params IEnumerable<IPiece?> with) => Underground(new(Place.Garden), 240,
     [
         Oval(40, -210, 1500, 620, "#5C3826", "#4A2C1E"),
-        Pic("soft light", 330, -90, 800).Floating(),
-        Pic("🥕", 60, 250, 660).Turned(45).Floating(),
-        Pic("🛏️", -640, -300, 230).Floating(),
-        Pic("🕯️", 700, -200, 150).Floating(),
+        Pic("soft light", 330, -90, 800),
+        Pic("🥕", 60, 250, 660).Turned(45),
+        Pic("🛏️", -640, -300, 230),
+        Pic("🕯️", 700, -200, 150),
         .. with,
     ]);
 
     static Node OnTheCarrot(Feeling feels) => View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
         Friend("bear", -560, Pose.Eat, 1.25f, -400, "🥕").FacingRight().Feels(feels),
         Friend("rabbit", 580, Pose.Eat, 1.25f, -400, "🥕").Feels(feels),
-        Pic("🥕", 20, -200, 640).Turned(45).Floating(),
+        Pic("🥕", 20, -200, 640).Turned(45),
         Friend("mouse", 20, Pose.Sit, .95f, -110).Floating().Feels(feels == Feeling.Laughs ? feels : Feeling.Happy));
 
     // Under each mushroom somebody has hidden, each pepper is a lamp, and in each cabbage somebody lives.
@@ -206,10 +206,10 @@ public sealed partial class C3_L18
         [
             ("mushroom", 300, [new(-300, -230), new(0, -90), new(250, -250), new(510, -90), new(770, -230)], i =>
             {
-                var friend = Friend(hidden[i], 0, Pose.Cheer, hidden[i] == "mouse" ? .8f : .66f, -130).Floating();
-                return AsOne(Pic(PictureOf("mushroom"), 0, friend.Height * .93f - (hidden[i] == "mouse" ? 90 : 125), 230).Floating(), friend);
+                var friend = Friend(hidden[i], 0, Pose.Cheer, hidden[i] == "mouse" ? .8f : .66f, -130);
+                return AsOne(Pic(PictureOf("mushroom"), 0, friend.Height * .93f - (hidden[i] == "mouse" ? 90 : 125), 230), friend);
             }),
-            ("pepper", 250, [new(-30, 100), new(230, 200), new(490, 100), new(230, -70)], i => AsOne(Glow(0, 0, 560), Pic(Dyed(Pepper, lamps[i]), 0, 0, 260).Floating().Shining().Wobbles(12, .1f).Wobbles(12, .8f))),
+            ("pepper", 250, [new(-30, 100), new(230, 200), new(490, 100), new(230, -70)], i => AsOne(Glow(0, 0, 560), Pic(Dyed(Pepper, lamps[i]), 0, 0, 260).Shining().Wobbles(12, .1f).Wobbles(12, .8f))),
             ("cabbage", 480, [new(-200, -90), new(260, -140), new(705, -90)], i =>
                 AsOne(Glow(0, 0, 900), Pic(Giant, 0, 0, 450).Floating(), Window(0, 10, 180), Friend(live[i], 0, Pose.Wave, .52f, -70).Floating().Feels(Feeling.Happy))),
         ];
@@ -238,6 +238,6 @@ public sealed partial class C3_L18
         Cord("#4F9A3E", 20, new(0, -225), new(-8, -60), new(6, 130)),
         Cord("#4F9A3E", 14, new(-4, -90), new(-90, 20), new(-180, 70)),
         Cord("#4F9A3E", 14, new(-4, -90), new(90, 20), new(180, 70)),
-        Pic("🍃", -96, -40, 110).Floating(),
-        Pic("🍃", 90, -60, 110).Turned(80).Floating());
+        Pic("🍃", -96, -40, 110),
+        Pic("🍃", 90, -60, 110).Turned(80));
 }

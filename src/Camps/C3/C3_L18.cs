@@ -33,11 +33,11 @@ public sealed partial class C3_L18 : Lesson
         static Vector2 Top(int answers) => answers < 4 ? new(-430 + 26 * MathF.Sin(answers * 1.3f), -300 + answers * 130) : new(-430, -190 + (answers - 1) % 3 * 220);
         static Node Grown(int i) => Group($"stalk {i}", 0, 0, 0, 0,
             Cord("#4F9A3E", 34, Top(i - 1), Top(i)),
-            Pic("🍃", Top(i).X + (i % 2 == 0 ? 66 : -66), Top(i).Y - 20, 130).Turned(i % 2 == 0 ? 0 : 100).Floating());
+            Pic("🍃", Top(i).X + (i % 2 == 0 ? 66 : -66), Top(i).Y - 20, 130).Turned(i % 2 == 0 ? 0 : 100));
         // Higher up it is there already, and thick.
         static Node Stalk() => Named("whole stalk", AsOne(
             Stroke("M 0 0 C 70 200 -70 400 0 600 S 70 1000 0 1200", 58, "#6DBB50", "#3F8A3A").At(-430, 600),
-            AsOne(SideBySide(4, 250).Select((y, i) => Pic("🍃", -430 + (i % 2 * 2 - 1) * 84, y, 170).Turned(i % 2 == 0 ? 100 : 0).Floating()))));
+            AsOne(SideBySide(4, 250).Select((y, i) => Pic("🍃", -430 + (i % 2 * 2 - 1) * 84, y, 170).Turned(i % 2 == 0 ? 100 : 0)))));
         static Node Leaf(float x, float y, float wide) => AsOne(
             Cord("#4F9A3E", 24, new(-430, y - 110), new((x - 430) / 2, y - 60), new(x, y)),
             Cut(FormattableString.Invariant($"M {-wide * .62f} 0 Q {-wide * .1f} {-wide * .36f} {wide * .62f} 0 Q {-wide * .1f} {wide * .44f} {-wide * .62f} 0 Z"), 8, "#9BDD6A", "#4F9A3E").At(x, y),
@@ -57,7 +57,7 @@ public sealed partial class C3_L18 : Lesson
                 .. Ground("below cabbage", -110, -170, 520), .. Ground("below pepper", 480, -160, 430), .. Ground("below peas", 70, -360, 420),
                 .. Ground("below mushroom", 440, -350, 330), .. Ground("below worm", 790, -340, 330),
                 Named("below rabbit", Leaf(-730, -350, 330)).With(answer: 4), Named("below rabbit", Near("cloud", -730, -370, 520)).With(answer: 7),
-                .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 130).Floating()).With(answer: i)),
+                .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 130)).With(answer: i)),
                 Host(Pose.Hold, "watering-can"),
             ],
             [
@@ -94,14 +94,14 @@ public sealed partial class C3_L18 : Lesson
     }
 
     static Node AboveTheClouds() => View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
-        Pic("soft light", 60, 100, 1500).Floating(),
+        Pic("soft light", 60, 100, 1500),
         Cord("#4F9A3E", 60, new(-60, -600), new(30, -420), new(-20, -250), new(60, -100)),
         Near("cloud", -330, -230, 1000),
         Near("cloud", 420, -250, 1000).Mirrored(),
-        Pic(Giant, 60, 90, 640).Floating(),
+        Pic(Giant, 60, 90, 640),
         Oval(110, 120, 220, 240, "#FFF0A8", "#FFC94F").Edged(18, "#B97F48"),
         Friend("🪱", 115, Pose.Wave, .7f, 20).Floating().Feels(Feeling.Happy),
         Near("cloud", 60, -330, 1100),
-        Friend("🐦", -640, Pose.Cheer, .8f, -40).Floating(),
+        Friend("🐦", -640, Pose.Cheer, .8f, -40),
         Friend("🐞", 620, Pose.Wave, .9f, -130).Floating().Feels(Feeling.Happy));
 }

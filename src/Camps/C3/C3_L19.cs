@@ -336,7 +336,7 @@ public sealed partial class C3_L19 : Lesson
         part.itemsList = InABook(part,
             // Without trees, which begin with T, too.
             (Snow(Place.Meadow, Mood.Day,
-                Spot("tent", PictureOf("tent"), 300, 10, 620, tent => tent), Findable("moon", "🌕", 720, 330, 260),
+                Spot("tent", PictureOf("tent"), 300, 10, 620), Findable("moon", "🌕", 720, 330, 260),
                 Letter("T", -165, 260, 1.05f), Owl(-520, Pose.PointUp, 1.4f, -590), Near("bush snow", -600, -430, 900)),
             NearSnow(Place.Mountains, Mood.Day,
                 Pic(Tent, 60, 200, 2100), Friend("panda", 60, Pose.SitOnTheGround, 1.5f, -430, wears: "nightcap").Feels(Feeling.Tired).Wears(Clothes.Scarf)), null),
@@ -451,7 +451,7 @@ public sealed partial class C3_L19 : Lesson
         // What happens takes the whole page.
         return AskOnPages(Place.River, "mei",
             ToRead("Good morning! But Pip is still in her [tent].", "spy, yacht", "Come out of the tent, Pip!",
-                Morning(Pic(Tent, -230, 60, 1000), Pic("💤", 130, 300, 230).Floating(), Near("wildflowers", -860, -380, 620)),
+                Morning(Pic(Tent, -230, 60, 1000), Pic("💤", 130, 300, 230), Near("wildflowers", -860, -380, 620)),
                 Morning(Pic(Tent, -230, 60, 1000), Friend("pip", -230, Pose.SitOnTheGround, 1.15f, -400, wears: "nightcap").Feels(Feeling.Tired), Near("wildflowers", -860, -380, 620))),
             ToRead("Mouse wants to see you from far away. She needs a [telescope].", "tent, spy", "Mouse can see you with her telescope.",
                 Morning(Friend("mouse", -230, Pose.Eyes, 1.8f, -430), Near("bush", -860, -430, 760)),

@@ -21,11 +21,11 @@ public sealed partial class C3_L20
         // Each of them shows at once what it was saved for.
         part.savedPages =
         [
-            View(new(Place.Beach, Mood.Rain), 1.3f, 0, 120, Pic(Canoe, 0, 120, 1000).Floating().Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
-            View(new(Place.Beach, Mood.Rain), 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900).Floating(), Pic("🐠", 420, -230, 300).Floating().Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260).Floating()),
+            View(new(Place.Beach, Mood.Rain), 1.3f, 0, 120, Pic(Canoe, 0, 120, 1000).Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
+            View(new(Place.Beach, Mood.Rain), 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900), Pic("🐠", 420, -230, 300).Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260)),
             View(new(Place.Beach, Mood.Evening), 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, Anchor).Feels(Feeling.Effort)),
-            View(new(Place.Beach, Mood.Rain), 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩").Floating()),
-            Ocean(Mood.Evening, 60, Octopus.Swims(160, -110, 1.25f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Swell(160, -310, 1350), Friend("pip", -620, Pose.Cheer, 1.2f, -330).Floating(), Pic("🛟", -620, -280, 460).Floating(), Swell(-620, -400, 700)),
+            View(new(Place.Beach, Mood.Rain), 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩")),
+            Ocean(Mood.Evening, 60, Octopus.Swims(160, -110, 1.25f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Swell(160, -310, 1350), Friend("pip", -620, Pose.Cheer, 1.2f, -330), Pic("🛟", -620, -280, 460), Swell(-620, -400, 700)),
         ];
         foreach (var page in part.savedPages) Later(page).Touchable = false;
         part.savedLines = ["It's a roof! Now we stay dry.", "Look! A fish was in his jacket.", "Bear is very strong!", "Thank you! It's the crab's suitcase.", "Eight arms say hello!"];
@@ -37,17 +37,17 @@ public sealed partial class C3_L20
                     Swell(0, -160, 640))),
             Later("right", t.Name == "octopus"
                 ? Group("", 0, 0, 440, 380, new PopUp(),
-                    Plank(0, -150, 620, 70), Pic("🛟", 0, -20, 400).Floating(), Pic(t.Picture, 0, 60, 400).Floating().Wobbles(12, .2f).Wobbles(12, 1), Swell(0, -190, 760))
+                    Plank(0, -150, 620, 70), Pic("🛟", 0, -20, 400), Pic(t.Picture, 0, 60, 400).Wobbles(12, .2f).Wobbles(12, 1), Swell(0, -190, 760))
                 : AsOne())).Calls(part.ClickItem, i))];
         // What has been saved so far is aboard, and with every mistake all of it sinks deeper.
         static IEnumerable<Node> Aboard(int found) => new[]
         {
             Pic(TheCaptain, -260, 60, 230), Pic("🧳", -90, 20, 150), Pic(Canoe, 120, 40, 260), Pic("🐒", 130, 100, 130), Pic(Anchor, -300, -60, 170),
-        }.Take(found).Select(thing => thing.Floating());
+        }.Take(found);
         part.shipObject = Group("ship", 0, 0, 820, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
             var look = Group($"hits {hits}", 0, -hits * 55, 820, 700,
-                Pic(Ship, 0, 0, 820).Floating(), WithEachQuestion(order.Append(4).Select((_, question) => AsOne(Aboard(question))))).Turned(-hits * 4);
+                Pic(Ship, 0, 0, 820), WithEachQuestion(order.Append(4).Select((_, question) => AsOne(Aboard(question))))).Turned(-hits * 4);
             return hits == 0 ? look : Later(look);
         }));
         part.shipObject.Touchable = false;
@@ -97,8 +97,8 @@ public sealed partial class C3_L20
             "box" => [With("🐁", 0, .1f, 1.6f), Itself()],
             "captain" => [Friend(Captain, x, Pose.Cheer, size * .00144f, y - size * .49f).Floating()],
             "octopus" => [Octopus.Swims(x, y - size * (swims ? .12f : 0), size / 640, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")],
-            "whale" => [Pic(swims ? "splash" : "🫧", x - size * .1f, y + size * .38f, size * .5f).Floating(), Itself().Bobs(0, size * .1f, .1f)],
-            "guitar" => [Itself().Wobbles(12, .1f).Wobbles(12, .7f), Pic("🎶", x + size * .3f, y + size * .6f, size * .4f).Floating()],
+            "whale" => [Pic(swims ? "splash" : "🫧", x - size * .1f, y + size * .38f, size * .5f), Itself().Bobs(0, size * .1f, .1f)],
+            "guitar" => [Itself().Wobbles(12, .1f).Wobbles(12, .7f), Pic("🎶", x + size * .3f, y + size * .6f, size * .4f)],
             _ => [Itself().Bobs(0, size * .7f, .1f)],
         };
         return Spot(name, x, y, size * .9f, size * (name == "canoe" ? .25f : .75f), AsOne(Itself(), Wave()), [.. found, Wave()]);
@@ -120,7 +120,7 @@ public sealed partial class C3_L20
             Thing("ship", -560, 260, 520, true), Thing("whale", -380, -130, 720, true), Oval(580, -270, 640, 150, "#FFFFFF", "#A9D8F5"), Thing("captain", 580, -20, 580),
             Thing("canoe", 100, 130, 260, true), Thing("fish", 130, -300, 220, true))),
         new("Here are our things! The anchor, the box and the guitar.", "anchor,box,guitar", View(new(Place.Cave, Mood.Evening), 1.3f, 0, 60,
-            Pic("soft light", 0, -100, 1500).Floating(), Thing("box", -620, -140, 480), Thing("guitar", 20, -90, 560), Thing("anchor", 600, -90, 560),
+            Pic("soft light", 0, -100, 1500), Thing("box", -620, -140, 480), Thing("guitar", 20, -90, 560), Thing("anchor", 600, -90, 560),
             Thing("crab", 300, -330, 210), Thing("shell", -290, -330, 180))),
         new("I can see an island, a canoe and a fish.", "island,canoe,fish", View(new(Place.Beach, Mood.Evening), 1.4f, 0, 120,
             Thing("ship", -640, 220, 330, true), Thing("island", 420, 210, 600, true), Thing("fish", 20, 0, 250, true), Thing("canoe", -380, -165, 800), Thing("crab", 560, -290, 260))),
@@ -146,16 +146,16 @@ public sealed partial class C3_L20
 
     static Node IntoTheSun() => Ocean(Mood.Evening, 0,
         new Confetti(),
-        Pic("soft light", 60, 160, 1500).Floating(),
+        Pic("soft light", 60, 160, 1500),
         AsOne(
-            AsOne(SideBySide(3, 220).Select(x => Pic("right arm of octopus", x + 40, -270, 470).Turned(90).Floating())),
-            Pic(Ship, 40, 170, 800).Floating(),
+            AsOne(SideBySide(3, 220).Select(x => Pic("right arm of octopus", x + 40, -270, 470).Turned(90))),
+            Pic(Ship, 40, 170, 800),
             Friend("fox", -200, Pose.Wave, .5f, 120).Floating().Feels(Feeling.Happy),
             Friend("bear", 40, Pose.PlayTheGuitar, .5f, 120).Floating(),
             Friend("pip", 270, Pose.Wave, .5f, 120).Floating()).Moves(0, 30, .2f, .8f).Moves(0, 0, 1, .8f).Moves(0, 30, 1.8f, .8f),
         Waves(Mood.Evening, -250),
         Octopus.Swims(-650, -70, .85f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f).Looking("glad"),
         Swell(-620, -290, 700),
-        Pic("🐳", 690, -130, 460).Floating(),
+        Pic("🐳", 690, -130, 460),
         Swell(690, -290, 640));
 }

@@ -42,11 +42,11 @@ public sealed partial class C3_L20 : Lesson
     {
         (string Name, Sprite Picture, string Line, Node There)[] things =
         [
-            ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!", AsOne(Pic(Anchor, 0, 0, 290).Floating(), Friend("🦀", 20, Pose.Wave, .5f, 60).Floating())),
-            ("box", "📦", "Now the box. It goes on its shadow.", AsOne(Friend("🐁", 0, Pose.Wave, .85f, 40).Floating(), Pic("📦", 0, -20, 270).Floating())),
-            ("water", "🪣", "We need water. Bring the bucket!", AsOne(Pic("🐠", 0, 40, 170).Floating().Bobs(0, 130, .1f).Bobs(0, 130, 1.2f), Pic("🪣", 0, -10, 290).Floating())),
-            ("canoe", PictureOf("canoe"), "The canoe comes with us, too.", AsOne(Friend("🐸", 0, Pose.Cheer, .45f, -90).Floating(), Pic(Canoe, 0, 0, 320).Floating())),
-            ("guitar", "🎸", "And my guitar! We want to sing.", Friend("bear", 0, Pose.PlayTheGuitar, .6f, -145).Floating().Feels(Feeling.Sings)),
+            ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!", AsOne(Pic(Anchor, 0, 0, 290), Friend("🦀", 20, Pose.Wave, .5f, 60))),
+            ("box", "📦", "Now the box. It goes on its shadow.", AsOne(Friend("🐁", 0, Pose.Wave, .85f, 40).Floating(), Pic("📦", 0, -20, 270))),
+            ("water", "🪣", "We need water. Bring the bucket!", AsOne(Pic("🐠", 0, 40, 170).Bobs(0, 130, .1f).Bobs(0, 130, 1.2f), Pic("🪣", 0, -10, 290))),
+            ("canoe", PictureOf("canoe"), "The canoe comes with us, too.", AsOne(Friend("🐸", 0, Pose.Cheer, .45f, -90).Floating(), Pic(Canoe, 0, 0, 320))),
+            ("guitar", "🎸", "And my guitar! We want to sing.", Friend("bear", 0, Pose.PlayTheGuitar, .6f, -145).Feels(Feeling.Sings)),
         ];
         var part = new C3_L20_V3 { intersectionNo = 3 };
         Tell(part,
@@ -61,18 +61,18 @@ public sealed partial class C3_L20 : Lesson
             With =
             {
                 View(Place.Beach, 1.5f, -200, 120,
-                    Pic(Ship, 260, 150, 820).Floating(),
+                    Pic(Ship, 260, 150, 820),
                     Swell(260, -130, 1080),
-                    Pic("🎀", 260, 60, 300).Floating(),
+                    Pic("🎀", 260, 60, 300),
                     Friend("bear", -560, Pose.Cheer, 1.35f, -500).Feels(Feeling.Proud)),
                 // He has it on his hat already.
                 Later(View(Place.Beach, 1.6f, 200, 20,
-                    Pic(Island, 560, 100, 460).Floating(),
+                    Pic(Island, 560, 100, 460),
                     Friend(Captain, -100, Pose.Point, 1.15f, -440).FacingRight(),
                     Friend("bear", -640, Pose.Clap, 1.05f, -410).Looks(8, -4))),
                 // The crab can play already.
                 Later(View(Place.Beach, 1.5f, 0, 200,
-                    Pic(Ship, 330, 240, 460).Floating(),
+                    Pic(Ship, 330, 240, 460),
                     Swell(330, 75, 600),
                     Pic(Anchor, -420, -160, 330).Turned(20),
                     Pic("📦", -90, -240, 300),
@@ -83,7 +83,7 @@ public sealed partial class C3_L20 : Lesson
                     Friend("bear", -760, Pose.Head, 1, -400).Feels(Feeling.Surprised))),
             },
         }.Fill();
-        part.slotItems = [.. things.Select(t => Group("shadow", 0, 0, 280, 280, ShadowOf(t.Picture, 280).Floating()))];
+        part.slotItems = [.. things.Select(t => Group("shadow", 0, 0, 280, 280, ShadowOf(t.Picture, 280)))];
         Node[] items = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -510 + (i * 2 + 1) % 5 * 270, -250, 280))];
         part.quizPanel = Later(new Node("harbour")
         {
@@ -107,8 +107,8 @@ public sealed partial class C3_L20 : Lesson
         [
             null,
             Deck(Mood.Day, 1.5f, 0, 60, AsOne(SideBySide(3, 210).Select((x, i) => Friend("🐁", x, Pose.Cheer, 1.3f, 20 + i % 2 * 25).Floating())), Pic("open-box", 0, -170, 760).Floating()),
-            Deck(Mood.Day, 1.5f, 200, 60, Friend("bear", 0, Pose.Shrug, 1.35f, -480).Feels(Feeling.Surprised), Pic("🪣", 0, 330, 430).Turned(180).Floating().Wobbles(6, .2f), Pic("💦", -430, 130, 330).Floating(), Pic("💦", 430, 130, 330).Mirrored().Floating()),
-            Deck(Mood.Night, 1.5f, -200, 60, Friend("🐸", 60, Pose.Sleep, 1.2f, -330).Floating(), Pic(Canoe, 0, -190, 1150).Floating(), Pic("💤", 330, 200, 260).Floating().Comes(.3f)),
+            Deck(Mood.Day, 1.5f, 200, 60, Friend("bear", 0, Pose.Shrug, 1.35f, -480).Feels(Feeling.Surprised), Pic("🪣", 0, 330, 430).Turned(180).Wobbles(6, .2f), Pic("💦", -430, 130, 330), Pic("💦", 430, 130, 330).Mirrored()),
+            Deck(Mood.Night, 1.5f, -200, 60, Friend("🐸", 60, Pose.Sleep, 1.2f, -330), Pic(Canoe, 0, -190, 1150), Pic("💤", 330, 200, 260).Comes(.3f)),
         ];
         foreach (var page in part.placedPages.OfType<Node>()) Later(page).Touchable = false;
         return On(Place.Beach,
@@ -123,13 +123,13 @@ public sealed partial class C3_L20 : Lesson
             new QuestionPage("It's heavy, and the ship needs it. Where is the anchor?", "anchor", View(Place.UnderSea, 1.3f, 0, 60,
                 Thing("shell", -620, -200, 330), Thing("anchor", 20, -60, 560), Thing("box", 640, -170, 360)))
                 .Then(View(Place.OpenSea, 1.2f, 0, 60,
-                    Pic(Ship, 0, 560, 900).Floating(),
-                    AsOne(Cord("#FFE3B0", 14, new(0, 330), new(0, 150)), Pic(Anchor, 0, -60, 560).Floating(), Friend("🦀", -190, Pose.Cheer, .9f, -90).Floating(), Pic("🐠", 250, -20, 260).Floating()).Moves(0, 60, .2f, 2))),
+                    Pic(Ship, 0, 560, 900),
+                    AsOne(Cord("#FFE3B0", 14, new(0, 330), new(0, 150)), Pic(Anchor, 0, -60, 560), Friend("🦀", -190, Pose.Cheer, .9f, -90), Pic("🐠", 250, -20, 260)).Moves(0, 60, .2f, 2))),
             new QuestionPage("Who can pinch your toes?", "crab", View(Place.Wreck, 1.2f, 0, 60,
                 Thing("fish", -560, 120, 400), Thing("crab", -10, -190, 400), Thing("octopus", 580, -60, 480)))
                 // Her toes hang down from above.
                 .Then(View(Place.UnderSea, 1.6f, -300, 60,
-                    Friend("pip", -60, Pose.Jump, 2.6f, -190).Floating().Meant().Trembles(), Friend("🦀", 30, Pose.Cheer, 1, -180).Floating(), Pic("💥", -250, -20, 230).Floating().Comes(.2f))),
+                    Friend("pip", -60, Pose.Jump, 2.6f, -190).Floating().Meant().Trembles(), Friend("🦀", 30, Pose.Cheer, 1, -180).Floating(), Pic("💥", -250, -20, 230).Comes(.2f))),
             new QuestionPage("Our box is in the ocean, too. Can you find it?", "box", View(Place.Kelp, 1.3f, 100, 60,
                 Thing("anchor", -620, -140, 400), Thing("guitar", 0, -120, 460), Thing("box", 610, -180, 400)))
                 .Then(View(Place.Kelp, 1.7f, 400, 60,
@@ -137,17 +137,17 @@ public sealed partial class C3_L20 : Lesson
             new QuestionPage("You can hear the sea in it.", "shell", View(Place.UnderSea, Mood.Evening, 1.5f, 300, 60,
                 Thing("shell", -560, -180, 400), Thing("box", 40, -190, 360), Thing("guitar", 620, -120, 460)))
                 .Then(View(Place.UnderSea, Mood.Evening, 1.8f, -200, 60,
-                    Pic("🐚", -330, 20, 760).Floating(), Pic("🌊", 150, -70, 330).Floating().Comes(.2f), Pic("🎵", 290, 250, 170).Floating().Comes(.5f), Pic("🐠", 620, -40, 460).Floating().Bobs(0, 40, .3f, .8f))),
+                    Pic("🐚", -330, 20, 760).Floating(), Pic("🌊", 150, -70, 330).Comes(.2f), Pic("🎵", 290, 250, 170).Comes(.5f), Pic("🐠", 620, -40, 460).Bobs(0, 40, .3f, .8f))),
             new QuestionPage("Who plays music here? She has no hands!", "fish", View(Place.DeepSea, 1.2f, 0, 60,
-                Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480), Pic("🎵", 60, 330, 120).Floating()))
+                Thing("crab", -600, -190, 380), Thing("octopus", 600, -40, 500), Thing("fish", -20, 30, 480), Pic("🎵", 60, 330, 120)))
                 .Then(View(Place.DeepSea, 1.5f, 0, 60,
-                    Pic("soft light", 0, 60, 1600).Floating(), Pic("🎸", 120, -120, 760).Turned(-20).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🐠", -260, 120, 560).Floating().Mirrored(),
-                    Pic("🎶", 560, 300, 190).Floating().Comes(.3f), Pic("🎵", -660, 290, 170).Floating().Comes(.6f))),
+                    Pic("soft light", 0, 60, 1600), Pic("🎸", 120, -120, 760).Turned(-20).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🐠", -260, 120, 560).Mirrored(),
+                    Pic("🎶", 560, 300, 190).Comes(.3f), Pic("🎵", -660, 290, 170).Comes(.6f))),
             new QuestionPage("Oh no! Where is Bear's guitar?", "guitar", View(Place.UnderSea, 1.3f, -100, 60,
                 Thing("box", -620, -190, 360), Thing("anchor", 620, -130, 420), Thing("guitar", 0, -90, 540)))
                 .Then(View(Place.OpenSea, 1.3f, 0, 60,
                     Octopus.Swims(330, -20, 1.15f, .1f, .4f, .7f, 1).Looking("glad"), Pic("🎸", 330, -190, 560).Floating(),
-                    Friend("bear", -430, Pose.Cheer, 1.25f, -400).Floating().Wears(Clothes.Bathing).Feels(Feeling.Surprised), Pic("🫧", -640, 330, 200).Floating(), Pic("🎶", 760, 330, 170).Floating())));
+                    Friend("bear", -430, Pose.Cheer, 1.25f, -400).Wears(Clothes.Bathing).Feels(Feeling.Surprised), Pic("🫧", -640, 330, 200), Pic("🎶", 760, 330, 170))));
     }
 
     // Who is at sea needs something, and gets it when its name is read.
@@ -158,19 +158,19 @@ public sealed partial class C3_L20 : Lesson
         var shouted = AsOne(Friend(Captain, -640, Pose.Shout, 1.05f, Feet).FacingRight(), Friend("panda", -130, Pose.Ears, 1.2f, Feet), Friend("mouse", 290, Pose.Ears, 1.1f, Feet));
         return AskOnPages(Place.Island, "panda",
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
-                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, Feet).FacingRight(), Pic(PictureOf("ship"), 330, 130, 190).Floating()),
+                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, Feet).FacingRight(), Pic(PictureOf("ship"), 330, 130, 190)),
                 AsOne(Pic(PictureOf("ship"), -900, -20, 900).Floating(), Friend("panda", -1000, Pose.Wave, .56f, -76).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
-                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(PictureOf("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
-                AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(PictureOf("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
-                Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
+                AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330), Pic(PictureOf("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
+                AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210), Pic(PictureOf("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
+                Pic("🐟", -700, -200, 230).Mirrored().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
                 AsOne(AsOne(Pic(PictureOf("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, Feet).FacingRight()),
                 Landscape(new(Place.OpenSea), 1.2f, 0, 60), Friend("🦀", 250, Pose.Jump, .9f, -370).Feels(Feeling.Surprised),
                 AsOne(Cord("#FFE3B0", 14, new(-260, 700), new(-260, 60)), Pic(PictureOf("anchor"), -260, -160, 520).Floating()).At(0, 500).Moves(0, 0, .1f, .6f),
-                Pic(PictureOf("ship"), -260, 490, 900).Floating()),
+                Pic(PictureOf("ship"), -260, 490, 900)),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
-                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, Feet), Pic(PictureOf("island"), 210, 110, 330).Floating()),
+                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, Feet), Pic(PictureOf("island"), 210, 110, 330)),
                 Pic(PictureOf("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", Deck(Mood.Day, 1.2f, 0, 60, shouted),
                 new Instead { of = shouted }, Friend(Captain, -150, Pose.Cheer, 1.15f, Feet).Feels(Feeling.Proud), Friend("panda", -640, Pose.Sweep, 1.1f, Feet), Friend("mouse", 300, Pose.Sweep, 1, Feet)));

@@ -50,7 +50,7 @@ static class TravelPictures
             Drawn.Line(canvas, "M 10 452 H 502", "#7C879B", 26);
         });
         Picture("two shoes", Pic("👟", 80, 85, 330), Pic("👟", -80, -85, 330));
-        Sprite.Paint("duck in a hat", 512, () => Group("", 0, 0, 500, 500, Friend("🦆", 0, Pose.Cheer, .62f, -80).Floating(), Pic("🎩", 0, -110, 330).Turned(180).Floating()));
+        Sprite.Paint("duck in a hat", 512, () => Group("", 0, 0, 500, 500, Friend("🦆", 0, Pose.Cheer, .62f, -80), Pic("🎩", 0, -110, 330).Turned(180)));
         Picture("desk with a stamp",
             Scenic.Box(0, -40, 440, 400, 24, "#58A8FF", "#2F7FD6"),
             Scenic.Box(0, 160, 490, 56, 20, "#FFE0A8", "#D9A66B"),

@@ -15,24 +15,24 @@ public sealed partial class C3_L21
                 // It isn't her size.
                 AtPips(1.6f, 200, Mood.Day,
                     Friend("pip", 0, Pose.Stand, 1.5f, -400).Feels(Feeling.Proud),
-                    Pic("👕", 0, -190, 820).Floating(),
+                    Pic("👕", 0, -190, 820),
                     Friend("🐁", 560, Pose.Laugh, 1, -400)),
                 "Let's pack! First the T-shirt.",
                 Pic("🦋", 30, 20, 110).Moves(260, 330, .3f, 1.6f).Leaves(1.9f)),
             ("shoes", "two shoes", "These are my shoes for the beach.",
                 AtPips(1.5f, -300, Mood.Day,
-                    Pic("🪣", -660, -270, 320).Floating(),
+                    Pic("🪣", -660, -270, 320),
                     Friend("pip", -60, Pose.Stand, 1.35f, -270).Feels(Feeling.Proud),
                     // She has grown into them a little.
-                    Pic("👟", -210, -270, 400).Floating(),
-                    Pic("👟", 110, -290, 400).Floating(),
+                    Pic("👟", -210, -270, 400),
+                    Pic("👟", 110, -290, 400),
                     Friend("🦀", 580, Pose.Wave, 1.2f, -400)),
                 "Now the shoes. Where is their place?",
                 Friend("🦀", 0, Pose.Wave, .3f, -10).Floating()),
             ("camera", "📷", "With my camera I can take pictures.",
                 AtPips(1.5f, 300, Mood.Day,
-                    Pic("🧸", -430, -170, 560).Floating(),
-                    Pic("🕶️", -430, 10, 240).Floating(),
+                    Pic("🧸", -430, -170, 560),
+                    Pic("🕶️", -430, 10, 240),
                     Friend("pip", 360, Pose.TakeAPhoto, 1.55f, -440),
                     Pic("✨", 60, 160, 260).Comes(.8f).Leaves(1.1f).Comes(1.8f).Leaves(2.1f)),
                 "The camera goes in, too.",
@@ -40,13 +40,13 @@ public sealed partial class C3_L21
             ("teddy", "🧸", "Teddy wants to fly with me!",
                 AtPips(1.4f, 0, Mood.Evening,
                     Friend("pip", -60, Pose.Throw, 1.3f, -440).AtIt().Feels(Feeling.Happy).Looks(4, 8),
-                    AsOne(Pic(Wing, 190, 60, 300).Mirrored().Turned(40).Floating(), Pic(Wing, -190, 60, 300).Turned(-40).Floating(), Pic("🧸", 0, 0, 360).Floating())
+                    AsOne(Pic(Wing, 190, 60, 300).Mirrored().Turned(40), Pic(Wing, -190, 60, 300).Turned(-40), Pic("🧸", 0, 0, 360))
                         .At(330, -60).Moves(390, 250, .1f, .7f).Moves(330, 200, .9f, .6f).Moves(390, 260, 1.5f, .6f)),
                 "Good night, Teddy! Put him in the suitcase.",
                 Pic("💤", 90, 90, 110).Comes(.3f)),
             ("passport", PictureOf("passport"), "And here is my passport. I need it!",
                 AtPips(1.7f, -260, Mood.Evening,
-                    Pic("passport of 🐥", -230, -20, 860).Turned(-5).Floating(),
+                    Pic("passport of 🐥", -230, -20, 860).Turned(-5),
                     Friend("pip", 560, Pose.Cheer, 1.45f, -460).Feels(Feeling.Proud)),
                 "The passport comes last. Put it in the suitcase!",
                 Pic("💛", 60, 80, 90).Comes(.2f)),
@@ -55,24 +55,24 @@ public sealed partial class C3_L21
         Tell(part, [.. things.Select(t => t.Told), .. things.Select(t => t.Asked)]);
         part.introItemsList = [.. things.Select(t => Group(t.Name, 0, 0, World.Width, World.Height, Later("right", t.Page)))];
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
-        part.packedList = [.. things.Select(t => Later(Group("packed", 0, 0, 0, 0, new Springy(), Pic(t.Picture, 0, 0, 250).Floating(), t.Then)))];
+        part.packedList = [.. things.Select(t => Later(Group("packed", 0, 0, 0, 0, new Springy(), Pic(t.Picture, 0, 0, 250), t.Then)))];
         (float X, float Y)[] places = [(-478, 110), (-213, 110), (-346, -118), (215, 0), (475, 0)];
         part.placedLines = ["Teddy likes it, too!", "Shh! The crab is asleep in my shoe.", "Click! That's me!", "He's asleep already."];
         part.placedPages =
         [
             AtPips(1.7f, 200, Mood.Day, Pic("🧸", 0, -30, 860).Floating(), Pic("👕", 0, -190, 700).Floating()),
-            AtPips(1.7f, -300, Mood.Day, Friend("🦀", 130, Pose.Sleep, 1.3f, -130).Floating(), Pic("👟", 0, -190, 1000).Floating(), Pic("💤", 430, 260, 260).Floating().Comes(.3f)),
+            AtPips(1.7f, -300, Mood.Day, Friend("🦀", 130, Pose.Sleep, 1.3f, -130).Floating(), Pic("👟", 0, -190, 1000).Floating(), Pic("💤", 430, 260, 260).Comes(.3f)),
             AtPips(1.7f, 300, Mood.Evening, AsOne(
                 Box(0, 30, 940, 760, 20, "#FFFFFF", "#E8EDF7"),
-                Group("photo", 0, 60, 860, 620, new Mask { Radius = 10 }, Box(0, 0, 880, 640, 0, "#8FD0FF", "#4F9BF5"), Friend("pip", 0, Pose.Stand, 3, -1030).Floating().Meant())).Turned(-5)),
-            AtPips(1.7f, 0, Mood.Night, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400).Floating(), Pic("nightcap", 10, 135, 250).Floating(), Pic("💤", 260, 260, 260).Floating().Comes(.3f)),
+                Group("photo", 0, 60, 860, 620, new Mask { Radius = 10 }, Box(0, 0, 880, 640, 0, "#8FD0FF", "#4F9BF5"), Friend("pip", 0, Pose.Stand, 3, -1030).Meant())).Turned(-5)),
+            AtPips(1.7f, 0, Mood.Night, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400), Pic("nightcap", 10, 135, 250), Pic("💤", 260, 260, 260).Comes(.3f)),
         ];
         foreach (var page in part.placedPages) Later(page!).Touchable = false;
         const float x = 205, y = 162;
         var host = Host();
         var open = AsOne(
         [
-            Pic("suitcase from above", x, y, 1420).Floating(),
+            Pic("suitcase from above", x, y, 1420),
             .. things.Select((t, i) => Group($"place of {t.Name}",
                 x + places[i].X, y + places[i].Y, 235, 225,
                 new Shape { Color = Color.Clear },
@@ -83,8 +83,8 @@ public sealed partial class C3_L21
         var closed = Later(AtPips(1.4f, 0, Mood.Night,
             new Instead { of = host },
             new Instead { of = open },
-            Pic("🧸", -390, -60, 330).Turned(-50).Floating(),
-            Pic("👕", 560, -200, 280).Turned(70).Floating(),
+            Pic("🧸", -390, -60, 330).Turned(-50),
+            Pic("👕", 560, -200, 280).Turned(70),
             Friend("pip", 60, Pose.Jump, 1.25f, 330).Floating().Feels(Feeling.Effort).Moves(60, 20, .2f, .3f).Moves(60, 150, .6f, .25f).Moves(60, -30, .9f, .25f).Does(Pose.SitOnTheGround, 1.1f).Feels(Feeling.Proud, 1.4f),
             Pic("full suitcase", 60, -190, 900).Floating().Trembles(.5f).Trembles(1.1f)));
         part.packedList[^1].Add(new ComesAlive { Does = closed });

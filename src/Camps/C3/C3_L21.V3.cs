@@ -20,22 +20,22 @@ public sealed partial class C3_L21
             ("ticket", "You need a ticket.",
                 View(new(Place.Airport), 1.6f, 260, -40,
                     Friend("🐁", 420, Pose.Hold, .9f, -390).Feels(Feeling.Effort),
-                    Pic("🎫", 330, 0, 620).Turned(-8).Floating(),
+                    Pic("🎫", 330, 0, 620).Turned(-8),
                     Friend("panda", -420, Pose.Beckon, 1.3f, -440, wears: "🧢").FacingRight()),
                 "This is a ticket."),
             ("passport", "And you need your passport.",
                 View(new(Place.Airport), 1.7f, -260, -40,
                     Friend("panda", 430, Pose.Point, 1.55f, -490, wears: "🧢").Feels(Feeling.Proud),
-                    Pic("passport of 🐼", -60, -60, 620).Turned(5).Floating()),
+                    Pic("passport of 🐼", -60, -60, 620).Turned(5)),
                 "This is a passport."),
             ("wing", "A bird has wings, and a plane has wings, too.",
                 View(new(Place.Hills, Mood.Evening), 1.5f, 0, -130,
                     Near("small cloud", 640, 120, 620),
-                    Pic("scenery/plane", 280, 200, 950).Floating().Moves(340, 230, 0, 3),
+                    Pic("scenery/plane", 280, 200, 950).Moves(340, 230, 0, 3),
                     AsOne(
                         Pic(Wing, 250, 60, 460).Mirrored().Floating().Wobbles(16, .2f, .3f).Wobbles(16, 1.2f, .3f),
                         Pic(Wing, -250, 60, 460).Floating().Wobbles(-16, .2f, .3f).Wobbles(-16, 1.2f, .3f),
-                        Friend("🐦", 0, Pose.Stand, 1.2f, -210).Floating()).At(-420, -120).Moves(-370, -60, 0, 1.4f).Moves(-420, -110, 1.4f, 1.4f)),
+                        Friend("🐦", 0, Pose.Stand, 1.2f, -210)).At(-420, -120).Moves(-370, -60, 0, 1.4f).Moves(-420, -110, 1.4f, 1.4f)),
                 "This is a wing."),
             // It follows him like a dog.
             ("suitcase", "Your suitcase comes with you.",
@@ -43,7 +43,7 @@ public sealed partial class C3_L21
                     Friend("panda", 330, Pose.Walk, 1.3f, -400, wears: "🧢").FacingRight(),
                     Cord("#FFF3D6", 9, new(250, -130), new(120, -130), new(-60, -90), new(-330, 10)),
                     Pic(Suitcase, -380, -190, 500).Floating().Wobbles(8, .1f, .25f).Wobbles(8, 1, .25f).Wobbles(8, 1.9f, .25f),
-                    Pic("🐾", -760, -400, 130).Floating()),
+                    Pic("🐾", -760, -400, 130)),
                 "This is a suitcase."),
         ];
         (string Line, string Answer, string Reply)[] asked =
@@ -58,33 +58,33 @@ public sealed partial class C3_L21
         Node Lies(string name, float x, float size, params IEnumerable<IPiece?> does)
         {
             Node There() => Pic(name == "ticket" ? "🎫" : PictureOf(name), x, belt + size * .45f, size).Floating();
-            return Playing(name, x, belt + size * .42f, size * .8f, size * .85f, name == "pilot" ? Friend(Pilot, x, Pose.Stand, size / 500, belt).Floating() : There(), does.Any() ? does : [There()]);
+            return Playing(name, x, belt + size * .42f, size * .8f, size * .85f, name == "pilot" ? Friend(Pilot, x, Pose.Stand, size / 500, belt) : There(), does.Any() ? does : [There()]);
         }
         // In the order of the questions; the right one comes first.
         Node[][] lying =
         [
             // She makes a plane of herself.
             [
-                Lies("pilot", 130, 470, Friend(Pilot, 130, Pose.Fly, .94f, belt).Floating().Moves(190, belt + 10, .1f, .6f).Turns(-14, .1f, .5f).Moves(40, belt + 20, .8f, .7f).Turns(14, .8f, .6f)),
+                Lies("pilot", 130, 470, Friend(Pilot, 130, Pose.Fly, .94f, belt).Moves(190, belt + 10, .1f, .6f).Turns(-14, .1f, .5f).Moves(40, belt + 20, .8f, .7f).Turns(14, .8f, .6f)),
                 Lies("passport", -290, 360), Lies("suitcase", 640, 400),
             ],
             [
                 Lies("wing", 560, 480,
                     AsOne(
-                        Pic(Wing, 190, 70, 360).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
-                        Pic(Wing, -190, 70, 360).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
+                        Pic(Wing, 190, 70, 360).Mirrored().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
+                        Pic(Wing, -190, 70, 360).Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
                         Friend("🐖", 0, Pose.Cheer, 1.1f, -160).Floating()).At(560, belt + 160).Moves(500, 90, .1f, .9f).Moves(420, 140, 1, .9f)),
                 Lies("ticket", -290, 360), Lies("passport", 120, 380),
             ],
             [
                 Lies("suitcase", -200, 540,
-                    Pic("👕", -200, 20, 290).Floating().Moves(-420, 270, .1f, .4f),
-                    Pic("👟", -200, 20, 260).Floating().Moves(130, 250, .4f, .4f),
+                    Pic("👕", -200, 20, 290).Moves(-420, 270, .1f, .4f),
+                    Pic("👟", -200, 20, 260).Moves(130, 250, .4f, .4f),
                     Pic("open-suitcase", -200, belt + 210, 640).Floating().Trembles(.1f).Trembles(.6f)),
                 Lies("pilot", 330, 420), Lies("wing", 740, 360),
             ],
             [
-                Lies("passport", 150, 480, Pic("passport of 🐼", 150, 70, 860).Floating().Comes(0)),
+                Lies("passport", 150, 480, Pic("passport of 🐼", 150, 70, 860).Comes(0)),
                 Lies("ticket", -300, 360), Lies("wing", 700, 380),
             ],
             [

@@ -8,7 +8,7 @@ public sealed partial class C3_L21
         const string panda = "panda";
         static Node InCap(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(panda, x, pose, size, y, holds, "🧢");
         static Node Snail(float x, float size, float y, Feeling feels = Feeling.Friendly) => Friend("snail", x, Pose.Stand, size, y).Feels(feels);
-        static Node Desk(float x, float y, float size) => Pic("desk with a stamp", x, y, size).Floating();
+        static Node Desk(float x, float y, float size) => Pic("desk with a stamp", x, y, size);
 
         return TalkInPictures(
             // She flies first class.
@@ -16,8 +16,8 @@ public sealed partial class C3_L21
                 Pic("🌕", -640, 330, 230),
                 Group("flight", 0, -60, 0, 0,
                     Friend("snail", 60, Pose.Cheer, 1.1f, 60).FacingRight().Floating(),
-                    Pic("blue stamp", -30, 200, 220).Floating(),
-                    Pic("scenery/plane", 0, -30, 1350).Floating()).Bobs(0, 30, .2f, .8f),
+                    Pic("blue stamp", -30, 200, 220),
+                    Pic("scenery/plane", 0, -30, 1350)).Bobs(0, 30, .2f, .8f),
                 Near("cloud", 640, -380, 760),
                 Near("long cloud", -560, -420, 800)),
             ("panda happy", "Hello, Snail! Where is your passport?", View(new(Place.Airport), 1.3f, 200, 20,
@@ -42,11 +42,11 @@ public sealed partial class C3_L21
             ("snail proud", "Here, on my back! I always have it with me.", View(new(Place.Airport, Mood.Evening), 1.6f, 0, -40,
                 Friend("snail", 0, Pose.Stand, 2.15f, -430).Feels(Feeling.Proud),
                 Group("house", 270, 30, 0, 0,
-                    Pic("snail's room", 0, 0, 560).Floating()).Comes(.9f),
+                    Pic("snail's room", 0, 0, 560)).Comes(.9f),
                 InCap(-720, Pose.Mouth, 1, -430).Feels(Feeling.Surprised).Looks(8, 4))),
             ("panda laughs", "Ha, ha! Have a nice trip, Snail!", View(new(Place.Airport, Mood.Night), 1.5f, -200, 0,
                 Snail(-330, 1.7f, -420, Feeling.Happy).FacingRight(),
-                Pic("blue stamp", -475, -190, 360).Floating().Comes(.5f),
+                Pic("blue stamp", -475, -190, 360).Comes(.5f),
                 InCap(480, Pose.Laugh, 1.4f, -470))));
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class C3_L21
         {
             // It stands on trestles until it flies. The last one lies on a table, and flies straight up to the moon.
             var rest = p < 2 ? AsOne(new[] { -60f, 330 }.SelectMany(x => new[] { Box(x, -80, 30, 280, 8, "#FFC05C", "#D98A2B"), Box(x, 20, 190, 36, 14, "#6CB4FF", "#2F7FD6") })) : Plank(150, 205, 1000, 600);
-            var pilot = Later(AsOne(p < 2 ? Pic("💨", 450, -30, 190).Floating() : Pic("🔥", 0, -330, 230).Turned(180).Floating(), pilots[p]));
+            var pilot = Later(AsOne(p < 2 ? Pic("💨", 450, -30, 190) : Pic("🔥", 0, -330, 230).Turned(180), pilots[p]));
             var sky = Later(p < 2
                 ? AsOne(Landscape(new(p == 0 ? Place.Hills : Place.Beach), 1.4f, 200, 40), Near("small cloud", 760, 330, 420))
                 : AsOne(Landscape(new(Place.Hills, Mood.Night), 1.4f, 200, 40), Pic("🌕", 720, 240, 330)));

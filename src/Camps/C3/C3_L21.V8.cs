@@ -6,13 +6,13 @@ namespace Kestova.Camps;
 public sealed partial class C3_L21
 {
     // Only her head is seen.
-    static Node InTheCockpit(float x, float y, Pose does) => Group("cockpit", x, y, 190, 165, new Mask { Radius = 40 }, Friend(Pilot, 0, does, .42f, -200).Floating());
+    static Node InTheCockpit(float x, float y, Pose does) => Group("cockpit", x, y, 190, 165, new Mask { Radius = 40 }, Friend(Pilot, 0, does, .42f, -200));
 
     /// <summary>A face in one of the plane's round windows.</summary>
     static Node AtAWindow(string who, float x, float y, float size) => AsOne(
         Group("window", x, y, size, size, new Mask { Radius = size / 2 },
             Box(0, 0, size, size, 0, "#FFF3D2", "#FFD08A"),
-            Friend(who, 0, Pose.Stand, size / 340 / MathF.Sqrt(Role.Of(who).Size), -size * (who == "pip" ? 1.05f : 1.2f)).Floating()),
+            Friend(who, 0, Pose.Stand, size / 340 / MathF.Sqrt(Role.Of(who).Size), -size * (who == "pip" ? 1.05f : 1.2f))),
         Group("rim", x, y, size + 16, size + 16, new Shape { Color = Color.Clear, Border = 12, BorderColor = "#8FA6CC", Radius = size / 2 + 8, Touchable = false }));
 
     /// <summary>Something to choose, on the ground.</summary>
@@ -35,7 +35,7 @@ public sealed partial class C3_L21
             new Mask { Radius = 190 },
             Box(0, 0, 520, 620, 0, "#4FB2F5", "#D3F1FF"),
             Oval(40, -330, 900, 380, "#93D66C", "#5DAE45"),
-            .. new Vector3[] { new(-150, -190, 74), new(-60, -170, 62), new(40, -195, 78), new(130, -170, 60), new(-10, -250, 80) }.Select(at => Pic("🏡", at.X, at.Y, at.Z).Floating()),
+            .. new Vector3[] { new(-150, -190, 74), new(-60, -170, 62), new(40, -195, 78), new(130, -170, 60), new(-10, -250, 80) }.Select(at => Pic("🏡", at.X, at.Y, at.Z)),
             Near("small cloud", -120, 190, 260), Near("small cloud", 150, 30, 220),
             .. outside,
         ]),
@@ -52,22 +52,22 @@ public sealed partial class C3_L21
         (string Line, Backdrop Where, Node Fox, Node Right, Node[] Others)[] asked =
         [
             ("Open it! There is your face.", new(Place.Airport), Fox(Pose.Explain),
-                Choice("passport", Passport, here, 560, Duck(330, Pose.Cheer, 1, 150), Pic("passport of 🦊", here, -40, 820).Floating()),
+                Choice("passport", Passport, here, 560, Duck(330, Pose.Cheer, 1, 150), Pic("passport of 🦊", here, -40, 820)),
                 [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
             ("Who sits in front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
                 Playing("pilot", -near, -100, 380, 620, Friend(Pilot, -near, Pose.Stand, 1.05f, -400), Friend(Pilot, -near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(-near, Pose.Wave, .7f, 165).Comes(.2f)),
                 [Choice("suitcase", Suitcase, -300, 420), Choice("seat", "💺", -far, 440)]),
             ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Push).AtIt(),
-                Choice("suitcase", Suitcase, near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Floating().Moves(160, 260, .1f, .5f),
-                    Pic("🧦", near, 0, 200).Floating().Moves(-480, 300, .3f, .5f), Pic("open-suitcase", near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
+                Choice("suitcase", Suitcase, near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Moves(160, 260, .1f, .5f),
+                    Pic("🧦", near, 0, 200).Moves(-480, 300, .3f, .5f), Pic("open-suitcase", near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
                 [Choice("passport", Passport, 390, 360), Choice("ticket", "🎫", far, 380)]),
             ("A bird has two of them, and our plane, too.", new(Place.Hills), Fox(Pose.PointUp),
                 Choice("wing", PictureOf("wing"), here, 560,
                     AsOne(Pic(Wing, 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic(Wing, -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
-                        Duck(0, Pose.Stand, 1.1f, -200)).At(here, -150).Moves(here, -60, .1f, .8f), Pic("scenery/plane", -330, 330, 560).Floating().Moves(-200, 340, .1f, 2)),
+                        Duck(0, Pose.Stand, 1.1f, -200)).At(here, -150).Moves(here, -60, .1f, .8f), Pic("scenery/plane", -330, 330, 560).Moves(-200, 340, .1f, 2)),
                 [Choice("window", "🪟", near, 380), Choice("bus", "🚌", far, 440)]),
             ("All the planes sleep here at night.", new(Place.Hills, Mood.Night), FoxAtTheRight(Pose.Shoulders),
-                Choice("airport", Airport, -here, 720, Pic(Airport, -here, -88, 720).Floating(), Pic("💤", 60, 300, 230).Floating().Comes(.1f), Duck(-380, Pose.Sleep, .8f, -80).Comes(.2f)),
+                Choice("airport", Airport, -here, 720, Pic(Airport, -here, -88, 720).Floating(), Pic("💤", 60, 300, 230).Comes(.1f), Duck(-380, Pose.Sleep, .8f, -80).Comes(.2f)),
                 [Choice("seat", "💺", -near, 400), Choice("suitcase", Suitcase, -far - 30, 360)]),
             ("t, t! Buy it, and you can fly.", new(Place.Airport, Mood.Evening), FoxAtTheRight(Pose.Beg),
                 Choice("ticket", "🎫", 170, 560, AsOne(Pic("🎫", 0, 0, 600).Floating(), Duck(0, Pose.Cheer, .95f, 90)).At(170, -180).Moves(130, -40, .1f, .8f).Turns(6, .1f, .8f)),
@@ -79,7 +79,7 @@ public sealed partial class C3_L21
                 Playing("window", here, 40, 560, 640, PlaneWindow(here, 40), PlaneWindow(here, 40, Friend("🦆", 10, Pose.Fly, .75f, -110).Floating())),
                 [Choice("suitcase", Suitcase, near, 400), Choice("ticket", "🎫", far, 360)]),
             ("It's white and soft. We fly through it.", new(Place.Sea), Fox(Pose.Fly),
-                Playing("cloud", here, 60, 620, 380, Near("cloud", here, 60, 720), Pic("scenery/plane", -900, 200, 620).Floating().Moves(1300, 260, .1f, 2), Duck(here, Pose.Sleep, .9f, 60), Near("cloud", here, 20, 720)),
+                Playing("cloud", here, 60, 620, 380, Near("cloud", here, 60, 720), Pic("scenery/plane", -900, 200, 620).Moves(1300, 260, .1f, 2), Duck(here, Pose.Sleep, .9f, 60), Near("cloud", here, 20, 720)),
                 [Choice("bus", "🚌", near, 420), Choice("seat", "💺", far, 400)]),
             ("Beep, beep! It takes us to the plane.", new(Place.Hills, Mood.Evening), FoxAtTheRight(Pose.Run),
                 Choice("bus", "🚌", -here, 760, AsOne(Duck(-60, Pose.Cheer, .8f, 200), Pic("🚌", 0, 0, 760).Floating()).At(-here, -71).Moves(-300, -71, .1f, 1.4f)),
@@ -101,6 +101,6 @@ public sealed partial class C3_L21
             Pic("open plane", 0, 0, 1850).Floating(),
             AsOne(new[] { "pip", "rabbit", "fox", "panda", "bear" }.Select((who, i) => AtAWindow(who, -290 + i * 172, 40, 160))),
             InTheCockpit(-562, 36, Pose.Wave).Sized(1.65f)).Turns(7, .2f, 1.5f).Moves(-130, 60, .2f, 2.5f),
-        Pic(Suitcase, 720, -250, 420).Floating(),
-        Friend("🦆", 720, Pose.Wave, .6f, -65).Floating());
+        Pic(Suitcase, 720, -250, 420),
+        Friend("🦆", 720, Pose.Wave, .6f, -65));
 }

@@ -7,30 +7,30 @@ public sealed partial class C3_L22
     {
         // Two rows: what stands at the back is seen between what stands in front.
         const float back = -50, front = -180, size = 290;
-        static Node Lies(Sprite thing, float x, float y, float size = size) => Pic(thing, x, y, size).Floating();
+        static Node Lies(Sprite thing, float x, float y, float size = size) => Pic(thing, x, y, size);
         static Node OurTable() => Table(190, -420, 1640);
         (string Name, string Line, float X, float Y, float Width, float Height, Node Waits, IPiece[] Does)[] all =
         [
             ("table", "This is our table. It has four legs.", 190, -370, 1500, 90, OurTable(),
-                [OurTable(), AsOne(SideBySide(4, 380).Select((x, i) => Friend("🐁", 190 + x, Pose.Cheer, .7f, -500).Floating().Comes(.1f + i * .2f)))]),
+                [OurTable(), AsOne(SideBySide(4, 380).Select((x, i) => Friend("🐁", 190 + x, Pose.Cheer, .7f, -500).Comes(.1f + i * .2f)))]),
             ("plate", "The plate is white and blue.", -440, back, 190, 200, Lies(Plate, -440, back - 50),
                 [Lies(Plate, -440, back - 50).Turns(360, .1f, .8f).Grows(1.3f, .1f, .6f)]),
             ("fork", "I can eat with a fork.", -270, front, 190, 200, Lies("fork on the cloth", -270, front),
-                [Friend("🐁", -320, Pose.Cheer, 1, front - 90).Floating().Comes(.1f), Lies(Fork, -200, front + 60).Wobbles(10, .1f).Wobbles(10, .9f)]),
+                [Friend("🐁", -320, Pose.Cheer, 1, front - 90).Comes(.1f), Lies(Fork, -200, front + 60).Wobbles(10, .1f).Wobbles(10, .9f)]),
             ("glass", "My glass is empty.", -90, back, 180, 230, Lies(Glass, -90, back),
-                [Lies(Glass, -90, back).Turns(180, .2f, .5f).Moves(-90, back + 130, .2f, .4f), Pic("💧", -90, back, 80).Floating().Comes(.8f).Moves(-90, back - 80, .9f, .5f)]),
+                [Lies(Glass, -90, back).Turns(180, .2f, .5f).Moves(-90, back + 130, .2f, .4f), Pic("💧", -90, back, 80).Comes(.8f).Moves(-90, back - 80, .9f, .5f)]),
             ("napkin", "Here is a pink napkin.", 90, front, 190, 200, Lies(Napkin, 90, front),
-                [Friend("🐸", 90, Pose.Laugh, .5f, front - 100).Floating(), Lies(Napkin, 90, front).Moves(90, front + 360, .1f, .5f).Turns(14, .1f, .5f)]),
+                [Friend("🐸", 90, Pose.Laugh, .5f, front - 100), Lies(Napkin, 90, front).Moves(90, front + 360, .1f, .5f).Turns(14, .1f, .5f)]),
             ("chopsticks", "I can eat with chopsticks, too.", 270, back, 190, 200, Lies("chopsticks on the cloth", 270, back - 30),
                 [Lies("🥢", 270, back + 30).Wobbles(12, .1f, .15f).Wobbles(12, .8f, .15f), Lies("🥟", 260, back - 60, 170).Comes(.1f).Moves(260, back + 200, .5f, .5f)]),
             ("soup", "The soup is hot. Careful!", 450, front, 190, 220, Lies("🍲", 450, front),
-                [Lies("🍲", 450, front).Trembles(.1f).Trembles(.9f), Pic("smoke", 450, front + 190, 220).Floating().Comes(.1f).Moves(470, front + 270, .3f, 1.6f).Grows(1.4f, .3f, 1.6f)]),
+                [Lies("🍲", 450, front).Trembles(.1f).Trembles(.9f), Pic("smoke", 450, front + 190, 220).Comes(.1f).Moves(470, front + 270, .3f, 1.6f).Grows(1.4f, .3f, 1.6f)]),
             ("pie", "Mum's pie is the best!", 620, back, 190, 200, Lies(Pie, 620, back - 20),
-                [Lies(Pie, 620, back - 20).Grows(1.3f, .1f, .4f), Pic("👑", 620, back + 170, 200).Floating().Comes(.5f)]),
+                [Lies(Pie, 620, back - 20).Grows(1.3f, .1f, .4f), Pic("👑", 620, back + 170, 200).Comes(.5f)]),
             ("ham", "Mmm! The ham smells so good.", 790, front, 190, 220, Lies(Ham, 790, front),
-                [Friend("🐕", 760, Pose.Stand, 1, back - 100).Floating().Feels(Feeling.Hungry).Moves(760, back + 60, .1f, .5f), Lies(Ham, 790, front)]),
+                [Friend("🐕", 760, Pose.Stand, 1, back - 100).Feels(Feeling.Hungry).Moves(760, back + 60, .1f, .5f), Lies(Ham, 790, front)]),
             ("chair", "And here is a chair. What do you like best?", -740, -60, 280, 480, Pic("🪑", -740, -110, 680),
-                [Pic("🪑", -740, -110, 680), Friend("🐈", -740, Pose.Sit, .9f, -120).Floating().Comes(.2f)]),
+                [Pic("🪑", -740, -110, 680), Friend("🐈", -740, Pose.Sit, .9f, -120).Comes(.2f)]),
         ];
         var part = new C3_L22_V2();
         Tell(part, [.. all.Select(t => t.Line)]);
@@ -63,24 +63,24 @@ public sealed partial class C3_L22
         [
             AtHome(1.5f, 200, Mood.Day,
                 Pic(TheTable, 130, 37, 900).Floating(),
-                AsOne(new Vector2[] { new(-100, -135), new(385, -135), new(-240, -325), new(505, -325) }.Select((at, i) => Pic("👟", at.X, at.Y, 210).Floating().Comes(.3f + i * .3f).Sounds("fx:pop", .3f + i * .3f))),
+                AsOne(new Vector2[] { new(-100, -135), new(385, -135), new(-240, -325), new(505, -325) }.Select((at, i) => Pic("👟", at.X, at.Y, 210).Comes(.3f + i * .3f).Sounds("fx:pop", .3f + i * .3f))),
                 Friend("mouse", -700, Pose.Count, 1.1f, -400).FacingRight()),
             // It turns, and she with it.
             AtTable(1.6f, 260, Mood.Day, [], Pic(Plate, 0, -30, 780).Floating().Turns(360, .2f, 2.4f), Friend("🐁", 0, Pose.Dance, 1.1f, -150).Floating()),
             Out(Place.Garden, Mood.Day, -200,
-                Rug(130, -330, 1300), Friend("jun", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Yummy), Pic("cake on its way", -235, -40, 420).Floating().Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f),
+                Rug(130, -330, 1300), Friend("jun", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Yummy), Pic("cake on its way", -235, -40, 420).Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f),
                 Pic("🍰", 560, -200, 360).Floating()),
-            AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Floating().Feels(Feeling.Sad),
-                Pic(Glass, 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Floating().Moves(130, 300, .3f, .5f)),
+            AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Feels(Feeling.Sad),
+                Pic(Glass, 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Moves(130, 300, .3f, .5f)),
             // He wants to keep his jumper clean.
             Out(Place.Party, Mood.Day, 0, Friend("bear", 0, Pose.Hold, 1.7f, -560, Napkin).Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
             Out(Place.Snow, Mood.Day, 200,
-                Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400).Floating().Feels(Feeling.Yummy), Pic("dumplings on its way", -190, 60, 520).Floating().Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f)),
+                Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400).Feels(Feeling.Yummy), Pic("dumplings on its way", -190, 60, 520).Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f)),
             AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)],
-                Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Floating().Grows(1.3f, .2f, 2)),
+                Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Grows(1.3f, .2f, 2)),
             Out(Place.Castle, Mood.Evening, 0,
-                Friend("mum", -380, Pose.Cheer, 1.3f, -420).Feels(Feeling.Proud), Pic("scenery/plinth", 360, -330, 480), Pic(Pie, 360, 0, 600).Floating(), Pic("👑", 360, 260, 330).Floating().Comes(.5f)),
-            Out(Place.Garden, Mood.Night, 200, Friend("🐕", -330, Pose.Sit, 1.8f, -430).Feels(Feeling.Hungry), Pic("scenery/stool", 380, -300, 420), Pic(Ham, 380, 20, 600).Floating(), Pic("💛", -30, 330, 160).Floating().Comes(.6f)),
+                Friend("mum", -380, Pose.Cheer, 1.3f, -420).Feels(Feeling.Proud), Pic("scenery/plinth", 360, -330, 480), Pic(Pie, 360, 0, 600), Pic("👑", 360, 260, 330).Comes(.5f)),
+            Out(Place.Garden, Mood.Night, 200, Friend("🐕", -330, Pose.Sit, 1.8f, -430).Feels(Feeling.Hungry), Pic("scenery/stool", 380, -300, 420), Pic(Ham, 380, 20, 600), Pic("💛", -30, 330, 160).Comes(.6f)),
             // Only the cat has one.
             AtHome(1.5f, -200, Mood.Night,
                 Pic("🪑", 200, -80, 780),

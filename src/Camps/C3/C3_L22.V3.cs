@@ -35,12 +35,12 @@ public sealed partial class C3_L22
         part.slotItems = [.. food.Select((f, i) =>
         {
             var small = IsSmall(f.Who);
-            Node Sits(Feeling feels, params IEnumerable<IPiece?> with) => AsOne([Pic(f.Seat, 0, -180, 500), Friend(f.Who, 0, Pose.Sit, small ? 1.35f : 1.15f, -265).Feels(feels).Floating(), Pic($"{f.Name} on a plate", 0, -60, 280).Floating(), .. with]);
+            Node Sits(Feeling feels, params IEnumerable<IPiece?> with) => AsOne([Pic(f.Seat, 0, -180, 500), Friend(f.Who, 0, Pose.Sit, small ? 1.35f : 1.15f, -265).Feels(feels), Pic($"{f.Name} on a plate", 0, -60, 280), .. with]);
             return Group(f.Name, 0, 0, 620, 640,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
                 Named("normal", Sits(Feeling.Hungry)),
-                Later("right", Sits(Feeling.Yummy, Pic($"{f.Name} on its way", -110, 90, 300).Floating())),
+                Later("right", Sits(Feeling.Yummy, Pic($"{f.Name} on its way", -110, 90, 300))),
                 Group("location", 40, -110, 0, 0));
         })];
         Node[] homes = [DropQuiz.Lying("fork on the cloth", 0, 500, -240, 330), DropQuiz.Lying("chopsticks on the cloth", 1, 780, -240, 330)];

@@ -35,44 +35,44 @@ public sealed partial class C3_L22
             // So slowly that a snail is faster.
             ("Soup", InTheKitchen(1.5f, 0, Mood.Day,
                 Friend("jun", 130, Pose.Hold, 1.35f, -420).AtIt().Looks(0, -8).Feels(Feeling.Effort),
-                Pic("🍲", 130, -170, 400).Floating().Trembles(.2f).Trembles(1),
+                Pic("🍲", 130, -170, 400).Trembles(.2f).Trembles(1),
                 Friend("snail", -330, Pose.Stand, .8f, -400).Feels(Feeling.Laughs).Moves(-560, -400, 0, 2))),
             ("Cake", AtHome(1.6f, 300, Mood.Day,
                 Friend("jun", 0, Pose.Carry, 1.6f, -500).AtIt().Feels(Feeling.Yummy).WithMoustache(Color.White),
-                Pic("🍰", 0, -210, 420).Floating(), Pic("crumbs", 330, -400, 200).Floating())),
+                Pic("🍰", 0, -210, 420).Floating(), Pic("crumbs", 330, -400, 200))),
             ("Water", InTheKitchen(1.4f, -300, Mood.Day,
                 Friend("jun", 0, Pose.Fly, .95f, -480).Feels(Feeling.Effort),
-                Pic("jug", 0, 290, 330).Floating().Wobbles(9, .1f).Wobbles(9, .9f),
+                Pic("jug", 0, 290, 330).Wobbles(9, .1f).Wobbles(9, .9f),
                 Pic("💧", 210, 230, 90).Comes(.3f).Moves(290, -300, .3f, .5f),
                 Pic("💧", -210, 230, 90).Comes(.9f).Moves(-290, -300, .9f, .5f))),
             // Behind it his face is larger.
             ("Glass", AtHome(1.7f, 200, Mood.Day,
                 Friend("jun", 0, Pose.Hold, 1.7f, -640).AtIt().Feels(Feeling.Surprised),
-                Pic(Glass, 0, 0, 950).Floating().Lit("#FFFFFFA8"))),
+                Pic(Glass, 0, 0, 950).Lit("#FFFFFFA8"))),
             ("Plate", InTheKitchen(1.3f, 0, Mood.Day,
                 Friend("jun", 560, Pose.Run, 1.1f, -400).AtIt().Feels(Feeling.Scared),
                 Pic(Plate, 60, -180, 430).Floating().Turns(700, 0, 2).Moves(-330, -180, 0, 2),
                 Friend("🐁", -640, Pose.Run, 1, -400).AtIt().Feels(Feeling.Scared))),
             ("Fork", AtHome(1.8f, -300, Mood.Day,
                 Friend("jun", 0, Pose.Head, 1.6f, -560).Feels(Feeling.Proud),
-                Pic(Fork, 110, 300, 430).Turned(160).Floating().Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f))),
+                Pic(Fork, 110, 300, 430).Turned(160).Bobs(0, -70, .1f, .4f).Bobs(0, -70, 1, .4f))),
             ("Napkin", InTheKitchen(1.3f, 300, Mood.Day,
-                Pic(Napkin, 190, -130, 620).Turned(-12).Floating().Wobbles(5, .1f).Wobbles(5, .9f),
-                Friend("jun", -60, Pose.Fly, 1.1f, -390).Floating().Feels(Feeling.Proud).Turned(10),
+                Pic(Napkin, 190, -130, 620).Turned(-12).Wobbles(5, .1f).Wobbles(5, .9f),
+                Friend("jun", -60, Pose.Fly, 1.1f, -390).Feels(Feeling.Proud).Turned(10),
                 Friend("🐁", 370, Pose.Cheer, .9f, 60).Floating())),
             ("Chopstick", AtHome(1.5f, -200, Mood.Day,
                 Friend("jun", 0, Pose.Clap, 1.35f, -400).Feels(Feeling.Sings),
                 Pic("scenery/open pot", 0, -290, 420).Floating(),
-                Pic("🥢", 0, -30, 380).Turned(180).Floating().Bobs(0, -60, .1f, .3f).Bobs(0, -60, .7f, .3f).Bobs(0, -60, 1.3f, .3f),
-                Pic("🎶", 480, 250, 230).Floating().Bobs(0, 50, .2f),
+                Pic("🥢", 0, -30, 380).Turned(180).Bobs(0, -60, .1f, .3f).Bobs(0, -60, .7f, .3f).Bobs(0, -60, 1.3f, .3f),
+                Pic("🎶", 480, 250, 230).Bobs(0, 50, .2f),
                 Friend("🐈", -600, Pose.Cheer, .9f, -400))),
             // It leads him by his nose.
             ("Pie", InTheKitchen(1.5f, 200, Mood.Day,
-                Pic(Pie, -480, -60, 500).Floating().Moves(-560, -60, 0, 2),
+                Pic(Pie, -480, -60, 500).Moves(-560, -60, 0, 2),
                 Near("long cloud", -60, 60, 560),
-                Friend("jun", 420, Pose.Fly, 1.1f, -370).Floating().Feels(Feeling.Content).Turned(16).Moves(330, -350, 0, 2))),
+                Friend("jun", 420, Pose.Fly, 1.1f, -370).Feels(Feeling.Content).Turned(16).Moves(330, -350, 0, 2))),
             ("Ham", AtHome(1.3f, 0, Mood.Day,
-                Pic(Ham, -70, 130, 560).Turned(30).Floating().Trembles(.3f),
+                Pic(Ham, -70, 130, 560).Turned(30).Trembles(.3f),
                 Friend("jun", -230, Pose.Walk, 1.1f, -410).AtIt().Feels(Feeling.Effort),
                 Friend("🐕", 470, Pose.Run, 1.25f, -400).AtIt().Feels(Feeling.Hungry))),
         ];
@@ -81,27 +81,27 @@ public sealed partial class C3_L22
         [
             // He has fallen into it.
             View(Place.Bathroom, 1.4f, -200, 20,
-                Pic("scenery/open pot", 0, -190, 900).Floating(), Friend("bear", 0, Pose.Cheer, 1.5f, -390).Feels(Feeling.Yummy).Wears(Clothes.Bathing), Pic("🥕", 250, -60, 200).Floating(),
-                Pic("scenery/open pot front", 0, -190, 900).Floating(), Pic("smoke", -560, 230, 330).Floating()),
+                Pic("scenery/open pot", 0, -190, 900).Floating(), Friend("bear", 0, Pose.Cheer, 1.5f, -390).Feels(Feeling.Yummy).Wears(Clothes.Bathing), Pic("🥕", 250, -60, 200),
+                Pic("scenery/open pot front", 0, -190, 900).Floating(), Pic("smoke", -560, 230, 330)),
             View(Place.Garden, 1.7f, 200, 20,
                 Pic("🍰", 60, 20, 760).Floating().Moves(-100, 20, 0, 2).Wobbles(3, .1f),
                 AsOne(SideBySide(5, 170).Select(at => Friend("🐜", at + 60, Pose.Run, .75f, -400).Moves(at - 100, -400, 0, 2)))),
             View(Place.Zoo, 1.3f, 0, 20,
-                Friend("🐘", 230, Pose.Water, 1.5f, -430), AsOne(Pic("jug", -20, 300, 360).Floating(), Pic("💦", -260, 230, 200).Floating()).Wobbles(5, .1f).Wobbles(5, 1)),
+                Friend("🐘", 230, Pose.Water, 1.5f, -430), AsOne(Pic("jug", -20, 300, 360), Pic("💦", -260, 230, 200)).Wobbles(5, .1f).Wobbles(5, 1)),
             View(Place.River, Mood.Evening, 1.6f, -200, 20,
-                Friend("🐾🐸", 0, Pose.Sit, 1.2f, -330).Floating().Bobs(0, 90, .2f, .6f), Pic(Glass, 0, -60, 760).Floating().Bobs(0, 90, .2f, .6f).Lit("#FFFFFFC8")),
+                Friend("🐾🐸", 0, Pose.Sit, 1.2f, -330).Bobs(0, 90, .2f, .6f), Pic(Glass, 0, -60, 760).Floating().Bobs(0, 90, .2f, .6f).Lit("#FFFFFFC8")),
             View(Place.Snow, 1.3f, 200, 20,
                 AsOne(Pic(Plate, 0, -230, 640).Floating(), Friend("🐧", 0, Pose.Sit, 1.5f, -230).Floating().Feels(Feeling.Happy)).Turned(-14).At(420, 130).Moves(-160, -40, 0, 1.8f),
                 Pic("snowdrift", 640, -460, 900)),
             View(Place.Farm, Mood.Evening, 1.4f, 0, 20,
-                AsOne(Pic(Fork, 0, 95, 1100).Turned(90).Floating(), AsOne(SideBySide(3, 330).Select(at => Friend("🐿️", at, Pose.Carry, 1.1f, -400).Feels(Feeling.Effort)))).At(130, 0).Moves(-130, 0, 0, 2)),
+                AsOne(Pic(Fork, 0, 95, 1100).Turned(90), AsOne(SideBySide(3, 330).Select(at => Friend("🐿️", at, Pose.Carry, 1.1f, -400).Feels(Feeling.Effort)))).At(130, 0).Moves(-130, 0, 0, 2)),
             View(Place.Hills, 1.2f, 0, 20,
-                AsOne(Pic(Napkin, 0, 210, 700).Floating(), Cord(Color.White, 6, new(-290, 30), new(-60, -130)), Cord(Color.White, 6, new(290, 30), new(60, -130)), Friend("pip", 0, Pose.Cheer, 1.1f, -440).Floating()).At(0, 200).Moves(0, 0, 0, 1.8f)),
+                AsOne(Pic(Napkin, 0, 210, 700), Cord(Color.White, 6, new(-290, 30), new(-60, -130)), Cord(Color.White, 6, new(290, 30), new(60, -130)), Friend("pip", 0, Pose.Cheer, 1.1f, -440)).At(0, 200).Moves(0, 0, 0, 1.8f)),
             View(Place.Mountains, Mood.Snow, 1.4f, 200, 20,
-                AsOne(Pic("🥢", 0, -330, 900).Turned(-62).Floating(), Friend("panda", 0, Pose.Cheer, 1.45f, -340).Floating().Feels(Feeling.Happy)).Turned(10).At(230, 100).Moves(-130, 20, 0, 1.8f)),
+                AsOne(Pic("🥢", 0, -330, 900).Turned(-62).Floating(), Friend("panda", 0, Pose.Cheer, 1.45f, -340).Feels(Feeling.Happy)).Turned(10).At(230, 100).Moves(-130, 20, 0, 1.8f)),
             // It flies past the moon.
             View(Place.Hills, Mood.Night, 1.5f, 0, 20,
-                Pic("🌕", 330, 130, 700), AsOne(Friend("mouse", 0, Pose.Wave, 1.2f, 30).Floating(), Pic(Pie, 0, -40, 780).Floating()).At(-300, -60).Moves(130, 30, 0, 1.8f)),
+                Pic("🌕", 330, 130, 700), AsOne(Friend("mouse", 0, Pose.Wave, 1.2f, 30), Pic(Pie, 0, -40, 780)).At(-300, -60).Moves(130, 30, 0, 1.8f)),
             View(Place.Street, Mood.Night, 1.5f, -200, 20,
                 Friend("🐕", 130, Pose.Run, 2, -440).Feels(Feeling.Happy), Pic(Ham, -330, -90, 560).Turned(30).Floating()),
         ];
@@ -133,10 +133,10 @@ public sealed partial class C3_L22
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
             -225 + i % 5 * 252, i < 5 ? 398 : 202, 200, 185, new Shape { Color = Color.Clear },
             RightMark(190, 185),
-            Pic(t.Picture, 0, 0, 190).Floating()).Calls(part.ClickItem, i))];
+            Pic(t.Picture, 0, 0, 190)).Calls(part.ClickItem, i))];
         // Two rows, and each thing has room.
         int[] places = [2, 7, 4, 9, 0, 5, 8, 1, 6, 3];
-        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -185 : -50, 210, new Springy()).Floating()))];
+        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, places[i] % 2 == 0 ? -150 + places[i] / 2 * 235 : -95 + places[i] / 2 * 165, places[i] % 2 == 0 ? -185 : -50, 210, new Springy())))];
         // Wherever she is busy, she thinks of something for the table.
         Node Asks(int thing, Place where, Pose does, params IEnumerable<IPiece?> with)
         {
@@ -146,7 +146,7 @@ public sealed partial class C3_L22
                 Friend("mum", -360 * side, does, 1.35f, -450),
                 .. with,
                 Oval(330 * side, 190, 640, 480, "#FFFFFFF0", "#E3ECFBF0"), Oval(20 * side, 60, 90, 74, "#FFFFFFF0"), Oval(-60 * side, 20, 50, 42, "#FFFFFFF0"),
-                Pic(things[thing].Picture, 330 * side, 190, 350).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f),
+                Pic(things[thing].Picture, 330 * side, 190, 350).Wobbles(6, .3f).Wobbles(6, 1.2f),
             ]);
         }
         Node[] asks =
@@ -161,20 +161,20 @@ public sealed partial class C3_L22
         static Node Mum(float x, Pose does, Feeling feels, float size = 1.5f, Sprite? holds = null) => Friend("mum", x, does, size, -480, holds).Feels(feels);
         Node[] thanks =
         [
-            Thanks(Place.Kitchen, -200, Mum(-330, Pose.Mouth, Feeling.Spicy), Table(0, -480, 2150), Pic("🍲", 330, -5, 520).Floating(), Pic("smoke", 330, 330, 300).Floating().Grows(1.3f, .2f, 2)),
+            Thanks(Place.Kitchen, -200, Mum(-330, Pose.Mouth, Feeling.Spicy), Table(0, -480, 2150), Pic("🍲", 330, -5, 520).Floating(), Pic("smoke", 330, 330, 300).Grows(1.3f, .2f, 2)),
             Thanks(Place.Garden, 0, Mum(230, Pose.Hold, Feeling.Laughs, 1.35f, "🍰"), Friend("jun", -400, Pose.Jump, 1, -420).FacingRight().Feels(Feeling.Hungry)),
-            Thanks(Place.LivingRoom, 200, Mum(-330, Pose.Eyes, Feeling.Surprised), Table(0, -480, 2150), Pic("jug", 330, -5, 520).Floating(), Pic("💦", -30, 230, 330).Floating(), Pic("💧", -620, 160, 150).Floating()),
+            Thanks(Place.LivingRoom, 200, Mum(-330, Pose.Eyes, Feeling.Surprised), Table(0, -480, 2150), Pic("jug", 330, -5, 520).Floating(), Pic("💦", -30, 230, 330), Pic("💧", -620, 160, 150)),
             // Somebody lives in it.
-            Thanks(Place.Bedroom, -200, Mum(-380, Pose.Clap, Feeling.Happy, 1.3f), Pic(Glass, 360, -60, 900).Floating(), Friend("🐠", 360, Pose.Stand, 1.2f, -230).Floating()),
+            Thanks(Place.Bedroom, -200, Mum(-380, Pose.Clap, Feeling.Happy, 1.3f), Pic(Glass, 360, -60, 900).Floating(), Friend("🐠", 360, Pose.Stand, 1.2f, -230)),
             // She sees herself in it.
             Thanks(Place.Kitchen, 0, Friend("jun", 0, Pose.Stand, 1.2f, -150).Floating().Feels(Feeling.Laughs).Looks(0, 8), Pic(Plate, 0, -120, 1000).Floating(),
                 Group("mirror", 0, -115, 530, 500, new Mask { Radius = 250 }, Friend("mum", 0, Pose.Comb, 1.05f, -440).Feels(Feeling.Proud)),
-                Pic("✨", 560, 230, 230).Floating().Comes(.2f)),
-            Thanks(Place.Park, 200, Pic("scenery/bench", 0, -250, 900), Mum(0, Pose.Sit, Feeling.Yummy, 1.3f), Pic("cake on its way", -140, 20, 420).Floating(), Pic("💛", 430, 230, 230).Floating().Comes(.2f)),
-            Thanks(Place.LivingRoom, 0, Mum(0, Pose.Dance, Feeling.Happy, 1.2f), Pic(Napkin, 10, 330, 360).Floating(), Friend("🐁", 560, Pose.Clap, 1, -400)),
-            Thanks(Place.River, -200, Pic("🪵", 0, -350, 560), Friend("grandpa", 0, Pose.Sit, 1.5f, -480).Feels(Feeling.Yummy), Pic("noodles on its way", -150, 0, 460).Floating()),
-            Thanks(Place.Garden, 200, Mum(-400, Pose.Nose, Feeling.Yummy, 1.35f), Pic("🪵", 360, -280, 480), Pic(Pie, 360, 0, 560).Floating(), Near("long cloud", 0, 200, 460)),
-            Thanks(Place.Kitchen, 0, Mum(330, Pose.Cheer, Feeling.Happy), Table(0, -480, 2150), Pic("🍲", -790, -80, 330).Floating(), Pic(Pie, -450, -180, 330).Floating(), Pic(Ham, -90, -90, 360).Floating(), Pic("🍰", 720, -100, 330).Floating(), new Confetti()),
+                Pic("✨", 560, 230, 230).Comes(.2f)),
+            Thanks(Place.Park, 200, Pic("scenery/bench", 0, -250, 900), Mum(0, Pose.Sit, Feeling.Yummy, 1.3f), Pic("cake on its way", -140, 20, 420), Pic("💛", 430, 230, 230).Comes(.2f)),
+            Thanks(Place.LivingRoom, 0, Mum(0, Pose.Dance, Feeling.Happy, 1.2f), Pic(Napkin, 10, 330, 360), Friend("🐁", 560, Pose.Clap, 1, -400)),
+            Thanks(Place.River, -200, Pic("🪵", 0, -350, 560), Friend("grandpa", 0, Pose.Sit, 1.5f, -480).Feels(Feeling.Yummy), Pic("noodles on its way", -150, 0, 460)),
+            Thanks(Place.Garden, 200, Mum(-400, Pose.Nose, Feeling.Yummy, 1.35f), Pic("🪵", 360, -280, 480), Pic(Pie, 360, 0, 560), Near("long cloud", 0, 200, 460)),
+            Thanks(Place.Kitchen, 0, Mum(330, Pose.Cheer, Feeling.Happy), Table(0, -480, 2150), Pic("🍲", -790, -80, 330), Pic(Pie, -450, -180, 330), Pic(Ham, -90, -90, 360), Pic("🍰", 720, -100, 330), new Confetti()),
         ];
         return On(Place.Kitchen, Scene(part,
         [

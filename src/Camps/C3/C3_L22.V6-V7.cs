@@ -20,7 +20,7 @@ public sealed partial class C3_L22
         (scene["thought"].Position, scene["thought"].Zoom) = (new(-190, 410), .6f);
         // She has climbed up to them, and acts out what she means.
         scene["mouse"].Destroy();
-        Node Acts(Pose pose, Feeling feels) => Friend("mouse", -440, pose, 1.25f, -110).Feels(feels).Floating();
+        Node Acts(Pose pose, Feeling feels) => Friend("mouse", -440, pose, 1.25f, -110).Feels(feels);
         var acts = WithEachQuestion(part.problems.Select(question => question._answer switch
         {
             "table" => Acts(Pose.Knees, Feeling.Happy),
@@ -39,17 +39,17 @@ public sealed partial class C3_L22
             "table" => There(i, 1.5f, 200,
                 Pic(TheTable, 0, 0, 1000).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1),
                 AsOne(new[] { -400f, -150, 150, 400 }.Select(x => Friend("🐁", x, Pose.Carry, 1, -420).Feels(Feeling.Effort))),
-                Friend("mouse", 0, Pose.Dance, .8f, 190).Floating()),
+                Friend("mouse", 0, Pose.Dance, .8f, 190)),
             "plate" => There(i, 1.6f, -200,
-                Table(0, -480, 2150), Pic(Plate, 0, -110, 1100).Floating(), Pic("🧀", 230, 0, 480).Floating(),
-                Friend("mouse", -230, Pose.Eat, 1.3f, -230, "🧀").Floating().Feels(Feeling.Yummy)),
+                Table(0, -480, 2150), Pic(Plate, 0, -110, 1100).Floating(), Pic("🧀", 230, 0, 480),
+                Friend("mouse", -230, Pose.Eat, 1.3f, -230, "🧀").Feels(Feeling.Yummy)),
             "glass" => There(i, 1.7f, 260,
-                Table(0, -480, 2150), Friend("mouse", 0, Pose.Cheer, 1.1f, 90).Floating().Wears(Clothes.Bathing), Pic("🥛", 0, -90, 700).Floating(), Pic("💦", 330, 250, 230).Floating().Comes(.3f)),
+                Table(0, -480, 2150), Friend("mouse", 0, Pose.Cheer, 1.1f, 90).Floating().Wears(Clothes.Bathing), Pic("🥛", 0, -90, 700).Floating(), Pic("💦", 330, 250, 230).Comes(.3f)),
             "fork" => There(i, 1.5f, -260,
-                Table(0, -480, 2150), Pic(Fork, 200, 0, 900).Floating(), AsOne(SideBySide(4, 96).Select((x, i) => Pic("🍓", 200 + x, 400, 130).Floating().Comes(.2f + i * .4f))),
-                Friend("mouse", -400, Pose.Count, 1.5f, -400).Floating().FacingRight()),
+                Table(0, -480, 2150), Pic(Fork, 200, 0, 900).Floating(), AsOne(SideBySide(4, 96).Select((x, i) => Pic("🍓", 200 + x, 400, 130).Comes(.2f + i * .4f))),
+                Friend("mouse", -400, Pose.Count, 1.5f, -400).FacingRight()),
             _ => There(i, 1.6f, 100,
-                Friend("mouse", -260, Pose.Clap, 1.6f, -480).Feels(Feeling.Proud), Pic(Napkin, 380, -150, 620), Oval(400, -190, 170, 120, "#E5394D", "#C22238"), Pic("✨", 0, 260, 230).Floating().Comes(.3f)),
+                Friend("mouse", -260, Pose.Clap, 1.6f, -480).Feels(Feeling.Proud), Pic(Napkin, 380, -150, 620), Oval(400, -190, 170, 120, "#E5394D", "#C22238"), Pic("✨", 0, 260, 230).Comes(.3f)),
         })];
         part.itemObjs =
         [
@@ -59,21 +59,21 @@ public sealed partial class C3_L22
                 Friend("🐁", -60, Pose.Dance, .85f, -340).Comes(.1f),
                 Friend("🐁", 480, Pose.Dance, .85f, -340).Comes(.3f)),
             Playing("plate", -160, top + 90, 280, 280,
-                Pic(Plate, -160, top + 90, 300).Floating(),
-                Pic(Plate, -160, top + 90, 300).Floating(),
-                Pic("🧀", -160, top + 110, 220).Floating().Comes(.1f)),
+                Pic(Plate, -160, top + 90, 300),
+                Pic(Plate, -160, top + 90, 300),
+                Pic("🧀", -160, top + 110, 220).Comes(.1f)),
             Playing("glass", 120, top + 170, 230, 340,
-                Pic(Glass, 120, top + 165, 360).Floating(),
-                Pic("🥛", 120, top + 165, 360).Floating(),
-                Friend("🐁", 120, Pose.Swim, .8f, top + 290).Floating().Comes(.3f)),
+                Pic(Glass, 120, top + 165, 360),
+                Pic("🥛", 120, top + 165, 360),
+                Friend("🐁", 120, Pose.Swim, .8f, top + 290).Comes(.3f)),
             Playing("fork", 390, top + 110, 230, 350,
-                Pic(Fork, 390, top + 110, 360).Floating(),
-                Pic(Fork, 390, top + 110, 360).Floating().Wobbles(14, 0).Wobbles(14, .8f),
+                Pic(Fork, 390, top + 110, 360),
+                Pic(Fork, 390, top + 110, 360).Wobbles(14, 0).Wobbles(14, .8f),
                 AsOne(SideBySide(4, 60).Select((x, i) => Pic("✨", 390 + x, top + 320, 80).Comes(.2f + i * .4f)))),
             Playing("napkin", 680, top + 90, 280, 280,
-                Pic(Napkin, 680, top + 90, 280).Floating(),
-                Friend("🐁", 680, Pose.Laugh, 1, top - 20).Floating(),
-                Pic(Napkin, 680, top + 90, 280).Floating().Moves(690, top + 330, .1f, .5f).Turns(20, .1f, .5f)),
+                Pic(Napkin, 680, top + 90, 280),
+                Friend("🐁", 680, Pose.Laugh, 1, top - 20),
+                Pic(Napkin, 680, top + 90, 280).Moves(690, top + 330, .1f, .5f).Turns(20, .1f, .5f)),
         ];
         foreach (var thing in part.itemObjs) scene.Add(thing);
         scene.Add(acts).Touchable = false;
@@ -95,16 +95,16 @@ public sealed partial class C3_L22
         (scene["card"].Position, scene["card"].Size) = (new(50, 222), new(640, 280));
         scene.Add(new Node("what it is")
         {
-            With = { new TurnsWithQuestions(), Later(Pic(Pie, 650, 215, 500).Floating()), Later(Pic(Ham, 650, 225, 470).Floating()) },
+            With = { new TurnsWithQuestions(), Later(Pic(Pie, 650, 215, 500)), Later(Pic(Ham, 650, 225, 470)) },
         }.Fill()).Touchable = false;
         // He eats it before it has cooled down.
         ShowsNext.On(scene,
             InTheKitchen(1.6f, 200, Mood.Day,
                 Friend("bear", -330, Pose.Mouth, 1.6f, -500).FacingRight().Feels(Feeling.Spicy),
-                Table(0, -480, 2150), Pic(Pie, 330, -20, 620).Floating(), Pic("smoke", 330, 330, 330).Floating().Grows(1.3f, .2f, 2)),
+                Table(0, -480, 2150), Pic(Pie, 330, -20, 620), Pic("smoke", 330, 330, 330).Grows(1.3f, .2f, 2)),
             View(new(Place.Garden, Mood.Evening), 1.6f, -200, 20,
                 Friend("bear", 230, Pose.Hug, 1.6f, -500).Feels(Feeling.Yummy),
-                Pic(Ham, 130, -130, 760).Floating(), Friend("🐕", -600, Pose.Sit, 1.2f, -400).FacingRight().Feels(Feeling.Hungry)));
+                Pic(Ham, 130, -130, 760), Friend("🐕", -600, Pose.Sit, 1.2f, -400).FacingRight().Feels(Feeling.Hungry)));
         foreach (var letter in scene["letters"].Children)
         {
             var biscuit = letter.Get<Shape>()!;

@@ -30,7 +30,7 @@ public sealed partial class C3_L22
         static Node Sits(int guest, Pose pose, Feeling feels, Sprite? holds = null)
         {
             var (size, y) = guests[guest] switch { "mouse" => (1.6f, -450), "pip" or "mei" => (1.4f, -470), _ => (1.22f, -480) };
-            return Friend(guests[guest], 0, pose, size, y, holds).Feels(feels).Floating();
+            return Friend(guests[guest], 0, pose, size, y, holds).Feels(feels);
         }
         part.slotsList = [.. things.Select((t, i) => Group($"place {i + 1}",
             0, 30, 400, 400,
@@ -47,15 +47,15 @@ public sealed partial class C3_L22
         [
             (new(Place.LivingRoom, Mood.Evening), Table(0, -480, 2050)),
             (new(Place.LivingRoom, Mood.Evening), Table(0, -480, 2050)),
-            (new(Place.Garden), Slab("#B5E48C", "#6FBF5B", SideBySide(9, 215).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", x, -450, 130).Floating()))),
+            (new(Place.Garden), Slab("#B5E48C", "#6FBF5B", SideBySide(9, 215).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", x, -450, 130)))),
             (new(Place.Street), Slab("#FFFFFF", "#E4ECF7", Awning(0, -345, 1960, 14, "#F2647A"))),
             (new(Place.Park), Slab("#E8B98A", "#C98E5C", Plank(0, -390, 2000, 70), Plank(0, -475, 2000, 70))),
             (new(Place.River, Mood.Evening), Slab("#E8B98A", "#E5563F", Box(0, -385, 1960, 36, 0, "#FFF1CF"), Flat("water", 0, -480, 2000, 140, "#3D9BFF", 0))),
             (new(Place.Farm), Slab("#FFE08A", "#E8B23E", SideBySide(4, 490).Select(x => Box(x, -440, 26, 200, 8, "#C0563F")))),
-            (new(Place.Beach), Slab("#FBE3B0", "#E9C17C", SideBySide(7, 280).Select((x, i) => Pic(i % 2 == 0 ? "🐚" : "⭐", x, -440, 130).Floating()))),
-            (new(Place.Mountains), Slab("#FFFFFF", "#CFE3F8", SideBySide(6, 330).Select(x => Pic("❄️", x, -440, 120).Floating()))),
+            (new(Place.Beach), Slab("#FBE3B0", "#E9C17C", SideBySide(7, 280).Select((x, i) => Pic(i % 2 == 0 ? "🐚" : "⭐", x, -440, 130)))),
+            (new(Place.Mountains), Slab("#FFFFFF", "#CFE3F8", SideBySide(6, 330).Select(x => Pic("❄️", x, -440, 120)))),
             (new(Place.Castle, Mood.Evening), Slab("#D9CFE6", "#A99CC0", SideBySide(8, 250).Select((x, i) => Box(x + i % 2 * 20, i % 2 == 0 ? -395 : -480, 210, 70, 16, "#C3B7D6")))),
-            (new(Place.Circus), Slab("#FFD166", "#D63C4E", SideBySide(8, 250).Select(x => Pic("⭐", x, -440, 120).Floating()))),
+            (new(Place.Circus), Slab("#FFD166", "#D63C4E", SideBySide(8, 250).Select(x => Pic("⭐", x, -440, 120)))),
         ];
         return WithCounter(On(Place.LivingRoom, Scene(part,
         [
@@ -82,7 +82,7 @@ public sealed partial class C3_L22
     // Tied to one end of the table.
     static Node Balloon(float x, float y, int number) => AsOne(
         Cord(Color.White, 5, new(x, -200), new(x + (number * 37 % 5 - 2) * 26, y - 60)),
-        Pic(Dyed("🎈", Strong[number % Strong.Length]), x + (number * 37 % 5 - 2) * 26, y, 190).Floating());
+        Pic(Dyed("🎈", Strong[number % Strong.Length]), x + (number * 37 % 5 - 2) * 26, y, 190));
 
     static bool IsSmall(string guest) => guest is "mouse" or "pip" or "mei";
 
@@ -94,7 +94,7 @@ public sealed partial class C3_L22
             AsOne(guests.Select((_, i) => Balloon(i % 2 == 0 ? -740 : 740, 110 + i / 2 * 62, i))),
             AsOne(new[] { "rabbit", "panda", "bear", "grandma", "fox" }.Select((guest, i) => Friend(guest, i * 260 - 520, i % 2 == 0 ? Pose.Cheer : Pose.Mouth, .85f, -165).Feels(i % 2 == 0 ? Feeling.Happy : Feeling.Surprised).Floating())),
             Table(0, -160, 1500),
-            AsOne(new Sprite[] { "🍲", Pie, Ham, "🍰" }.Select((dish, i) => Pic(dish, i * 260 - 390, 10, 220).Floating()))).Moves(0, 40, .2f, 1).Moves(0, 0, 1.2f, 1).Moves(0, 40, 2.2f, 1).Moves(0, 0, 3.2f, 1),
+            AsOne(new Sprite[] { "🍲", Pie, Ham, "🍰" }.Select((dish, i) => Pic(dish, i * 260 - 390, 10, 220)))).Moves(0, 40, .2f, 1).Moves(0, 0, 1.2f, 1).Moves(0, 40, 2.2f, 1).Moves(0, 0, 3.2f, 1),
         Near("cloud", -520, -400, 1100), Near("cloud", 560, -420, 1200), Near("small cloud", 60, -420, 700),
         Friend("🐦", 840, Pose.Fly, .7f, -190).Feels(Feeling.Surprised));
 }

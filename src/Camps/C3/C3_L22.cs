@@ -37,8 +37,8 @@ public sealed partial class C3_L22 : Lesson
     /// <summary>A table from edge to edge of its cloth. What stands on it fills it.</summary>
     static Node Table(float x, float y, float width, params IReadOnlyList<Sprite> things) => Group("dinner table", x, y, 0, 0,
     [
-        Pic("dinner table", 0, 0, 1000).Floating(),
-        .. things.Select((t, i) => Pic(t, SideBySide(things.Count, 800f / things.Count).ElementAt(i), 185 - i % 2 * 50, Math.Min(230, 1150f / things.Count)).Floating()),
+        Pic("dinner table", 0, 0, 1000),
+        .. things.Select((t, i) => Pic(t, SideBySide(things.Count, 800f / things.Count).ElementAt(i), 185 - i % 2 * 50, Math.Min(230, 1150f / things.Count))),
     ]).Sized(width / 1000);
 
     static readonly Sprite[] dinner = ["🍲", PictureOf("plate"), PictureOf("pie"), PictureOf("glass"), PictureOf("ham"), PictureOf("napkin")];

@@ -10,10 +10,10 @@ public sealed partial class C3_L23
 
     /// <summary>It is so old that it has eyes and shoes.</summary>
     static Node OldLunch(float x, float y, float size) => Group("old lunch", x, y, 0, 0,
-        Pic("👟", -.2f * size, -.42f * size, .34f * size).Floating(),
-        Pic("👟", .2f * size, -.42f * size, .34f * size).Floating(),
+        Pic("👟", -.2f * size, -.42f * size, .34f * size),
+        Pic("👟", .2f * size, -.42f * size, .34f * size),
         Pic("🥪", 0, 0, size).Floating().Lit("#B8F08A"),
-        Pic("👀", -.04f * size, .36f * size, .42f * size).Floating());
+        Pic("👀", -.04f * size, .36f * size, .42f * size));
 
     [ModuleInitializer]
     internal static void Paint()

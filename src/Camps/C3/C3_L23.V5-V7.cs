@@ -9,7 +9,7 @@ public sealed partial class C3_L23
     {
         var part = new C3_L23_V5 { clipYes = Spoken("Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
         var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
-        var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).Floating().FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).Floating().FacingRight());
+        var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).FacingRight());
         // What doesn't help only trembles.
         static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
         (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
@@ -41,8 +41,8 @@ public sealed partial class C3_L23
                     new Instead { of = wait },
                     AsOne(
                         Near("rowing boat", 0, 0, 620),
-                        Friend("pip", -90, Pose.Cheer, .72f, -40).Floating(),
-                        Friend("fox", 90, Pose.Cheer, .72f, -60).Floating(),
+                        Friend("pip", -90, Pose.Cheer, .72f, -40),
+                        Friend("fox", 90, Pose.Cheer, .72f, -60),
                         Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
                 Wrong("🚲", -780, -110, 330)),
             (["It's dark in the cave.", "What do we need?"],
@@ -50,8 +50,8 @@ public sealed partial class C3_L23
                     Oval(0, 100, 1100, 780, "#1A1836", "#0E0C22"),
                     Lies("👀", 0, 130, 230)),
                 Playing("torch", -560, -220, 320, 300, Lies("🔦", -560, -220, 330),
-                    Pic("soft light", 0, 90, 1200).Floating(),
-                    Friend("🦇", 0, Pose.Cheer, 1.5f, -250).Floating(),
+                    Pic("soft light", 0, 90, 1200),
+                    Friend("🦇", 0, Pose.Cheer, 1.5f, -250),
                     Lies("🔦", -560, -220, 330).Mirrored()),
                 Wrong("🕶️", 560, -230, 330)),
             (["The box is locked.", "What can open it?"],
@@ -64,7 +64,7 @@ public sealed partial class C3_L23
                 Wrong("🪶", -620, -200, 310)),
             (["Hooray! We have the treasure.", "And now I'm hungry! What can I eat?"],
                 AtTheBeach(1.5f, 0, Mood.Night,
-                    Pic("soft light", 0, 0, 1500).Floating(),
+                    Pic("soft light", 0, 0, 1500),
                     Lies("open chest", 60, 0, 620),
                     Lies(Coin, -60, 90, 190),
                     Lies(Coin, 170, 110, 190),
@@ -109,7 +109,7 @@ public sealed partial class C3_L23
             .In(Mood.Night)
             .Lying(AsOne(
                 Landscape(new(Place.Cave, Mood.Night), 1.3f, -100, 40),
-                Pic("soft light", box.Position.X, -130, 1100).Floating()));
+                Pic("soft light", box.Position.X, -130, 1100)));
     }
 
     // Fox walks over the map, from place to place, and finds somebody at home everywhere.
@@ -137,7 +137,7 @@ public sealed partial class C3_L23
             place.Add(WrongSign(110));
             return place.Calls(part.ClickItem, i);
         })];
-        part.walker = map.Add(Group("walker", -660, -230, 0, 0, Friend("fox", 112, Pose.Walk, .36f, -125).FacingRight().Floating()));
+        part.walker = map.Add(Group("walker", -660, -230, 0, 0, Friend("fox", 112, Pose.Walk, .36f, -125).FacingRight()));
         part.views = [.. new[] { AtTheHouse(), AtTheStone(), OnTheBridge(), AtTheCrocodile(), UnderTheTrees(), AtTheX() }.Select(Later)];
         return On(Place.Beach, Scene(part, [Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 40), map, .. part.views]));
     }
@@ -155,8 +155,8 @@ public sealed partial class C3_L23
 
     static Node OnTheBridge() => View(new(Place.River), 1.5f, 0, -60,
         Stretched("scenery/sea", 0, -330, 1960, 420),
-        Pic("bridge", 60, -230, 1300).Floating(),
-        Friend("fox", -60, Pose.Walk, 1, -10).FacingRight().Floating().Moves(60, -10, 0, 2),
+        Pic("bridge", 60, -230, 1300),
+        Friend("fox", -60, Pose.Walk, 1, -10).FacingRight().Moves(60, -10, 0, 2),
         OldLunch(-760, -230, 300).Moves(-560, -230, 0, 2));
 
     static Node AtTheCrocodile() => View(new(Place.River, Mood.Evening), 1.4f, 200, 40,

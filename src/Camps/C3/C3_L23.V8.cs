@@ -38,7 +38,7 @@ public sealed partial class C3_L23
             new("It's blue, and it shines like a star.", "treasure", View(new(Place.Cave, Mood.Night), 1.4f, 0, 60,
                 Pip(Pose.Clap),
                 InTheSand("hole", -270, 400),
-                InTheSand("treasure", 260, 600, Pic("soft light", 260, 0, 1300).Floating(), Lies(Treasure, 260, -140, 600).Moves(260, 150, .1f, .5f), OldLunch(260, -200, 360).Comes(.1f)),
+                InTheSand("treasure", 260, 600, Pic("soft light", 260, 0, 1300), Lies(Treasure, 260, -140, 600).Moves(260, 150, .1f, .5f), OldLunch(260, -200, 360).Comes(.1f)),
                 InTheSand("coin", 790, 360))),
             new("Follow me! Look where I walked.", "feet", AtTheBeach(1.7f, -260, Mood.Evening,
                 InTheSand("coin", -740, 340),

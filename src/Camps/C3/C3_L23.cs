@@ -48,7 +48,7 @@ public sealed partial class C3_L23 : Lesson
             ("x", new("fox", "🦊", "Fox has an x at the end. Fox!", "")),
             ("x", new("box", "chest", "Box has an x at the end. Box!", "")),
             ("X", new("six", "6️⃣", "Six has an x at the end. Six!", ""))).In(
-            (OnTheSand(Mood.Day, Sand(x, -230, 480), Pic("👀", x, -40, 130).Floating()),
+            (OnTheSand(Mood.Day, Sand(x, -230, 480), Pic("👀", x, -40, 130)),
                 OnTheSand(Mood.Day, Friend("fox", x, Pose.Cheer, 1, -360))),
             (OnTheSand(Mood.Evening, Lies("❌", x, -230, 330)),
                 OnTheSand(Mood.Evening, Lies("open chest", x, -190, 470), OldLunch(x, 130, 260).Bobs(0, 60, .3f))),

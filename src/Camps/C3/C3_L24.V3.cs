@@ -26,7 +26,7 @@ public sealed partial class C3_L24
         Node[] guests = [.. friends.Select(f => Friend(f.Who, 0, Pose.Stand, 1, 0).Feels(Feeling.Hungry).Floating())];
         // Counted from the middle of a friend, in whose hands it lies or on whose head.
         Node Meal(int who, Sprite food, float up, Feeling first, Feeling then) => Later(Group("meal", 0, 0, 300, 400,
-            new MakesAFace { Who = guests[who], First = first, Then = then }, Pic(food, 0, up, 230, new Springy()).Floating()));
+            new MakesAFace { Who = guests[who], First = first, Then = then }, Pic(food, 0, up, 230, new Springy())));
         part.slotItems = [.. friends.Select((f, i) => Group($"for {f.Who}", 0, 280, 300, 560,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
@@ -35,7 +35,7 @@ public sealed partial class C3_L24
             WrongSign(200)))];
         // The first ice cream is Rabbit's, the second Dog's.
         part.lickItems = [.. new[] { 3, 1 }.Select(i => Later(Group("lick", 0, 280, 300, 400,
-            new MakesAFace { Who = guests[i], First = Feeling.Yummy, Then = Feeling.Yummy }, Pic("🍦", 0, -60, 250, new Springy()).Floating())))];
+            new MakesAFace { Who = guests[i], First = Feeling.Yummy, Then = Feeling.Yummy }, Pic("🍦", 0, -60, 250, new Springy()))))];
 
         Node Seat(int who)
         {

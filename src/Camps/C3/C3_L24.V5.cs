@@ -79,15 +79,15 @@ public sealed partial class C3_L24
         return word switch
         {
             "cat" => [Friend("🐈", 0, wakes, 1.4f, top).Floating()],
-            "red" => red.Take(letters + 1).Select((thing, i) => Pic(thing, i * 200 - 300, 65, 220).Floating()),
+            "red" => red.Take(letters + 1).Select((thing, i) => Pic(thing, i * 200 - 300, 65, 220)),
             // He was in the box all the time.
             "fox" =>
             [
                 Friend("fox", 0, letters < 3 ? Pose.Stand : Pose.Cheer, .8f, new[] { -230, -130, -50, 30 }[letters]).Floating(),
                 Box(0, 30, 460, 190, 18, "#F4586C", "#C93A58"), Box(0, 30, 60, 190, 0, "#FFD76A", "#F2A52E"), Box(0, 120, 500, 50, 14, "#FF7C8C", "#E0506A"),
             ],
-            "van" => [Pic("🚐", 360 - letters * 120, top + 95 + letters * 55, 230 + letters * 140).Floating()],
-            "sun" => [Pic("🌞", 0, letters * 85, 500).Floating()],
+            "van" => [Pic("🚐", 360 - letters * 120, top + 95 + letters * 55, 230 + letters * 140)],
+            "sun" => [Pic("🌞", 0, letters * 85, 500)],
             _ => [Friend("🐖", 0, wakes, .9f + letters * .1f, top).Floating()],
         };
     }

@@ -16,9 +16,9 @@ public sealed partial class C3_L24
                 Friend("jun", 560, Pose.Throw, 1.15f, -400, "🎲"))),
             ("I say something, and you say yes or no.", View(Place.Playground, 1.8f, 300, 60,
                 Friend("jun", -330, Pose.Cheer, 1.2f, -430),
-                Pic("👍", -640, 160, 280).Floating().Bobs(0, 50, 1.4f).Bobs(0, 50, 2.1f),
+                Pic("👍", -640, 160, 280).Bobs(0, 50, 1.4f).Bobs(0, 50, 2.1f),
                 Friend("bear", 350, Pose.Refuse, 1.2f, -430).Looks(-8),
-                Pic("👎", 730, 160, 280).Floating().Bobs(0, -50, 2.3f).Bobs(0, -50, 2.9f))),
+                Pic("👎", 730, 160, 280).Bobs(0, -50, 2.3f).Bobs(0, -50, 2.9f))),
             ("Look and listen carefully!", View(Place.Playground, 1.7f, -300, 60,
                 Friend("owl", -380, Pose.UseATelescope, 1.25f, -430),
                 Friend("rabbit", 400, Pose.Listen, 1.35f, -430))),
@@ -41,7 +41,7 @@ public sealed partial class C3_L24
                 AsOne(Pic("🌳", 0, 130, 820), Friend("🐦", 10, Pose.Stand, .75f, 90).Floating()),
                 Pic("🌳", 0, 130, 820).Wobbles(4, .1f).Wobbles(4, .8f),
                 Friend("🐦", 10, Pose.Cheer, .9f, 60).Floating(),
-                Friend("🐁", -430, Pose.Push, 1, -190).AtIt().FacingRight(), Pic("💦", -560, 130, 190).Floating().Comes(.3f), Pic("🎵", 330, 300, 150).Floating().Comes(.3f)), false, "The bird is in the tree."),
+                Friend("🐁", -430, Pose.Push, 1, -190).AtIt().FacingRight(), Pic("💦", -560, 130, 190).Comes(.3f), Pic("🎵", 330, 300, 150).Comes(.3f)), false, "The bird is in the tree."),
             ("Cat has a banana.", Seen("cat", Place.Party, Mood.Evening, 1.1f,
                 Friend("🐱", 0, Pose.Hold, 1.15f, -200, "🍌").Feels(Feeling.Surprised),
                 Friend("🐱", -200, Pose.Hold, 1.15f, -200, "🍌").Feels(Feeling.Laughs),
@@ -72,11 +72,11 @@ public sealed partial class C3_L24
                 AsOne(
                     Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
                     Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
-                    Pic("🍦", 0, 110, 680).Floating()),
-                Pic("🌞", 640, 360, 300).Floating(),
+                    Pic("🍦", 0, 110, 680)),
+                Pic("🌞", 640, 360, 300),
                 Friend("rabbit", -350, Pose.Beg, 1.05f, -200).FacingRight().Feels(Feeling.Yummy),
                 Friend("fox", 350, Pose.Beg, 1.05f, -200).Feels(Feeling.Yummy),
-                Pic("🍦", 0, 110, 680).Floating().Grows(.5f, .2f, 2).Moves(0, -20, .2f, 2)), true, "Lick it quickly! The sun is hot."),
+                Pic("🍦", 0, 110, 680).Grows(.5f, .2f, 2).Moves(0, -20, .2f, 2)), true, "Lick it quickly! The sun is hot."),
         ];
         var part = new C3_L24_V7 { intersectionNo = told.Length, rightAnswersList = [.. asked.Select(a => a.IsSo ? 0 : 1)] };
         part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a =>

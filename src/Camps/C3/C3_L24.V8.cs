@@ -22,7 +22,7 @@ public sealed partial class C3_L24
     // The bus's floor is 0; its upper deck has no roof.
     static Vector2 SeatOf(int i) => new(-490 + i % 5 * 245, i < 5 ? 285 : 40);
 
-    static Node Passenger(int i, Pose pose) => Friend(passengers[i].Who, SeatOf(i).X, pose, .5f, SeatOf(i).Y).Floating();
+    static Node Passenger(int i, Pose pose) => Friend(passengers[i].Who, SeatOf(i).X, pose, .5f, SeatOf(i).Y);
 
     static Node Inside() => Box(0, 190, 1280, 290, 30, "#FFF3C9", "#FFDF94");
 
@@ -51,12 +51,12 @@ public sealed partial class C3_L24
     static Node InTheBus(int i, Node waits, Node eats)
     {
         static Node Sits(int who, float x, Pose pose, float size, Sprite? holds = null) => AsOne(
-            Pic("scenery/bus seat", x + 10, 20, 640 * size).Floating(),
-            Friend(passengers[who].Who, x, pose, passengers[who].Who == "mouse" ? size * 1.25f : size, -330, holds).Floating().Feels(holds is not null ? Feeling.Yummy : pose == Pose.Shrug ? Feeling.Surprised : Feeling.Hungry));
+            Pic("scenery/bus seat", x + 10, 20, 640 * size),
+            Friend(passengers[who].Who, x, pose, passengers[who].Who == "mouse" ? size * 1.25f : size, -330, holds).Feels(holds is not null ? Feeling.Yummy : pose == Pose.Shrug ? Feeling.Surprised : Feeling.Hungry));
         static Node Neighbour(int who, float x)
         {
             var sits = Sits(who, x, Pose.Shrug, .95f);
-            return AsOne(sits, Pic(passengers[(who + 3) % passengers.Length].Food, x, sits[1].Height * .93f - 275, 190).Floating().Wobbles(8, .5f));
+            return AsOne(sits, Pic(passengers[(who + 3) % passengers.Length].Food, x, sits[1].Height * .93f - 275, 190).Wobbles(8, .5f));
         }
         waits.Add(Sits(i, 40, Pose.Ask, 1.3f));
         eats.Add(Sits(i, 40, passengers[i].Food.Name is "🥛" or "🧃" ? Pose.Drink : Pose.Eat, 1.3f, passengers[i].Food));

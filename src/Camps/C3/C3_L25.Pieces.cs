@@ -13,7 +13,7 @@ public sealed partial class C3_L25
             Choice("You need it on your head when you ride a bike.", 0, new(Place.Park), "fox", Pose.Head,
                 (_, home) => [Friend("fox", home * .8f, Pose.RideABike, 1.05f, -410, wears: "bike-helmet").FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], Thing("helmet", "bike-helmet", 420), Thing("crown", "👑", 400), Thing("top hat", "🎩", 400)),
             Choice("It has two ropes. Where is the swing?", 1, new(Place.Park, Mood.Evening), "rabbit", Pose.Beg,
-                (x, _) => [Stands("scenery/swing", x, 700), Friend("rabbit", x, Pose.Sit, .69f, -317).Floating().Feels(Feeling.Laughs).Moves(x + 74, -270, .1f, .4f).Moves(x - 74, -270, .5f, .7f).Moves(x, -317, 1.2f, .4f)], swing, slide, sand),
+                (x, _) => [Stands("scenery/swing", x, 700), Friend("rabbit", x, Pose.Sit, .69f, -317).Feels(Feeling.Laughs).Moves(x + 74, -270, .1f, .4f).Moves(x - 74, -270, .5f, .7f).Moves(x, -317, 1.2f, .4f)], swing, slide, sand),
             Choice("Climb up, sit down, and whee! What is it?", 2, new(Place.Park), "panda", Pose.Beg,
                 (x, _) => [Stands("🛝", x, 700), Friend("panda", x + 66, Pose.SitOnTheGround, .71f, -41).Floating().Feels(Feeling.Laughs).Moves(x + 190, -202, .1f, .5f).Moves(x + 255, -345, .6f, .4f)], slide, swing, bench),
             Choice("We can build a castle with it. What is it?", 3, new(Place.Beach, Mood.Evening), "mouse", Pose.Beg,
@@ -39,8 +39,8 @@ public sealed partial class C3_L25
         static Node On(Sprite thing, float size) => Pic(thing, x, foot + size * .4f, size).Floating();
         (string Word, Node Page)[] words =
         [
-            ("tent", Named("tent", new(Place.CampSite, Mood.Night), On("⛺", 700), Friend("bear", x, Pose.Wave, .72f, foot).Floating().Comes(.5f))),
-            ("nest", Named("nest", new(Place.Forest, Mood.Evening), On("🪺", 600), Friend("🐥", x, Pose.Cheer, .9f, 100).Floating().Comes(.5f))),
+            ("tent", Named("tent", new(Place.CampSite, Mood.Night), On("⛺", 700), Friend("bear", x, Pose.Wave, .72f, foot).Comes(.5f))),
+            ("nest", Named("nest", new(Place.Forest, Mood.Evening), On("🪺", 600), Friend("🐥", x, Pose.Cheer, .9f, 100).Comes(.5f))),
             ("robot", Named("robot", new(Place.Laboratory, Mood.Evening), On("🤖", 640), Pic("🎵", 60, 230, 240).Comes(.5f), Pic("🎶", -780, 130, 240).Comes(.8f))),
             ("zebra", Named("zebra", new(Place.Zoo), Friend("🦓", x, Pose.Stand, 1.3f, foot).Floating(), Pic(Star, x - 40, 320, 200).Comes(.5f))),
             ("window", Named("window", new(Place.Bedroom, Mood.Night), AsOne(Box(x, 95, 440, 310, 0, "#1E2260", "#5B56A8"), Pic("🌙", x - 120, 165, 100), Pic("scenery/window", x, 85, 640)), Pic(Star, x + 120, 180, 190).Comes(.5f))),
@@ -70,8 +70,8 @@ public sealed partial class C3_L25
             ("in the box", new(Place.Park, Mood.Evening), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .9f, 230).Floating() : null, Pic(found ? "open-box" : "📦", 0, 190, 440))),
             ("under the umbrella", new(Place.Beach, Mood.Evening), found => AsOne(Pic("⛱️", 0, 240, 540), found ? Friend("pip", -30, Pose.Cheer, .62f, 0) : null)),
             ("behind the stone", new(Place.River), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .95f, 170).Floating() : null, Pic("🪨", 0, 170, 470))),
-            ("on the chair", new(Place.Garden, Mood.Evening), found => AsOne(Pic("🪑", 0, 250, 520), found ? Friend("pip", 0, Pose.Cheer, .75f, 250).Floating() : Pic("blanket", 0, 340, 330).Floating())),
-            ("under the table", new(Place.Garden), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .56f, 0) : null, Kit.Table(0, 0, 440, 420), found ? null : Box(0, 185, 420, 340, 24, "#F2708A", "#D9506E"), Pic("🫖", 0, 500, 170).Floating())),
+            ("on the chair", new(Place.Garden, Mood.Evening), found => AsOne(Pic("🪑", 0, 250, 520), found ? Friend("pip", 0, Pose.Cheer, .75f, 250).Floating() : Pic("blanket", 0, 340, 330))),
+            ("under the table", new(Place.Garden), found => AsOne(found ? Friend("pip", 0, Pose.Cheer, .56f, 0) : null, Kit.Table(0, 0, 440, 420), found ? null : Box(0, 185, 420, 340, 24, "#F2708A", "#D9506E"), Pic("🫖", 0, 500, 170))),
         ];
         // The one in the middle is further away.
         Node Stood(int i, float x, bool found) => MathF.Abs(x) is > 200 and < 300
@@ -97,8 +97,8 @@ public sealed partial class C3_L25
         (string Name, string Who, string Line, Sprite Food, float X, Node Comes)[] guests =
         [
             ("bamboo", "panda", "The panda is hungry! Give it the bamboo.", "bamboo", 230, Pic(Star, 230, 700, 180).Moves(230, 390, .1f, .5f).Wobbles(14, .7f)),
-            ("meat", "🦁", "The lion wants some meat.", "🥩", -690, Pic("👑", -690, 700, 230).Floating().Moves(-690, 370, .1f, .5f)),
-            ("carrot", "rabbit", "Who can eat the carrot? Give it to the rabbit.", "🥕", 690, Friend("🐁", 440, Pose.Cheer, 1.1f, -400).Floating().Moves(440, -130, .2f, .4f)),
+            ("meat", "🦁", "The lion wants some meat.", "🥩", -690, Pic("👑", -690, 700, 230).Moves(-690, 370, .1f, .5f)),
+            ("carrot", "rabbit", "Who can eat the carrot? Give it to the rabbit.", "🥕", 690, Friend("🐁", 440, Pose.Cheer, 1.1f, -400).Moves(440, -130, .2f, .4f)),
             ("honey", "bear", "Give the bear some honey.", "🍯", -230, AsOne(Pic("🐝", -900, 430, 150).Moves(-400, 300, .1f, .7f), Pic("🐝", 900, 430, 150).Mirrored().Moves(-30, 330, .2f, .8f))),
         ];
         Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, size, ground).Feels(Feeling.Hungry))];
@@ -130,8 +130,8 @@ public sealed partial class C3_L25
         {
             var (thing, becomes) = (kinds[kind].Thing, kinds[kind].Becomes);
             var (x, y, size) = i < 4 ? (guests[i], -235, 300) : (guests[behind[i - 4].Guest] + behind[i - 4].Side * 104, 20, 225);
-            Node Lies() => Pic(thing, x, y, size).Floating();
-            return Spot($"{kind}", x, y, size == 300 ? 320 : 205, 240, Lies(), thing.Name == "glass" ? null : Lies(), Pic(becomes, x, y + 20, thing.Name == "glass" ? size : size * .68f).Floating().Comes(.05f)).Calls(part.OnCardClick, i);
+            Node Lies() => Pic(thing, x, y, size);
+            return Spot($"{kind}", x, y, size == 300 ? 320 : 205, 240, Lies(), thing.Name == "glass" ? null : Lies(), Pic(becomes, x, y + 20, thing.Name == "glass" ? size : size * .68f).Comes(.05f)).Calls(part.OnCardClick, i);
         })];
         return Asked(part, [.. kinds.Select(k => k.Line)],
             [
@@ -157,7 +157,7 @@ public sealed partial class C3_L25
                 // One looks up, and the town is far below.
                 Landscape(new(Place.Hills, Mood.Night), 1.7f, 100, -370),
                 Near("town lights", -560, -330, 1000), Near("town lights", 430, -350, 1000),
-                Pic("soft light", -600, 150, 1200).Floating(),
+                Pic("soft light", -600, 150, 1200),
                 Pic("scenery/bough", 700, -110, 900),
             ],
             [
@@ -174,6 +174,6 @@ public sealed partial class C3_L25
             ("It's small and yellow. Find the star.", "star"))
         .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", View(new(Place.Hills, Mood.Night), 1.4f, -100, 60,
             Friend("pip", -330, Pose.PointUp, 1.5f, -450),
-            Pic("soft light", 330, -100, 800).Floating(),
+            Pic("soft light", 330, -100, 800),
             Pic(Star, 330, -160, 380).Bobs(0, 230, .2f, .5f).Bobs(0, 230, 1.3f, .5f))));
 }

@@ -34,7 +34,7 @@ public sealed partial class C3_L25 : Lesson
             Sky)
         .Ends(
             ("pip happy", "Good night, little star!", View(new(Place.Hills, Mood.Night), 1.5f, -200, 60,
-                Pic("soft light", 400, 130, 1200).Floating(),
+                Pic("soft light", 400, 130, 1200),
                 Pic(Star, 400, 130, 500).Wobbles(9, .2f).Wobbles(9, 1.2f),
                 Friend("fox", -230, Pose.Wave, 1.35f, -450),
                 Friend("pip", -640, Pose.Wave, 1.4f, -470))),
@@ -58,8 +58,8 @@ public sealed partial class C3_L25 : Lesson
                     Box(640, -20, 238, 330, 8, "#5B2A2E", "#3A1B24"),
                     Pic("scenery/pond", -610, -30, 740),
                     Pic("mud", 210, -60, 560),
-                    Pic("hay", -220, 40, 560).Floating(),
-                    Pic("🪹", -220, 160, 380).Floating(),
+                    Pic("hay", -220, 40, 560),
+                    Pic("🪹", -220, 160, 380),
                     part._relatedParent,
                 ],
                 390, SideBySide(4, 400).Select(x => new Vector2(x, -235)),
@@ -70,7 +70,7 @@ public sealed partial class C3_L25 : Lesson
                     Friend("🐖", 210, Pose.Cheer, .85f, -80).Sounds("fx:splash", .2f),
                     Pic("splash of mud", 210, 0, 460).Comes(.2f).Leaves(.9f)),
                 new Bring("Put the hen in the nest.", "hen", "🐔", (-230, 80, 440, 400),
-                    Friend("🐔", -220, Pose.Sit, .8f, 140).Floating(),
+                    Friend("🐔", -220, Pose.Sit, .8f, 140),
                     Pic("🥚", -90, -30, 110).Comes(.5f).Sounds("fx:pop", .5f)),
                 new Bring("Put the horse in the barn.", "horse", "🐎", (640, 80, 440, 420),
                     Friend("🐎", 640, Pose.Cheer, .58f, -180)))
@@ -136,7 +136,7 @@ public sealed partial class C3_L25 : Lesson
                     (x, wheels, size) => [AsOne(Friend("fox", x, Pose.RideABike, 1.3f, wheels), Pic(Star, x - 230, wheels + 330, 190)).Bobs(0, 40, .1f).Bobs(0, 40, .9f)], "🚲", "🚕", "🚒"),
                 ("It's long, and it goes through a tunnel.", "train", View(new(Place.Mountains, Mood.Evening), 1.35f, 0, 185,
                 [
-                    Pic("tunnel", 740, 180, 760).Floating(),
+                    Pic("tunnel", 740, 180, 760),
                     Stretched("scenery/tracks", 0, -110, 1960, 110),
                     Spot("bike", -430, -270, 420, 300, Pic("🚲", -430, -270, 400)),
                     Spot("taxi", 430, -270, 420, 300, Pic("🚕", 430, -270, 400)),
@@ -155,7 +155,7 @@ public sealed partial class C3_L25 : Lesson
                     Stretched("scenery/sea", 0, -310, 1960, 500),
                     Spot("taxi", -620, 190, 440, 340, Stands("🚕", -620, 470, 0)),
                     Spot("bike", 620, 180, 420, 330, Stands("🚲", 620, 430, 0)),
-                    Spot("canoe", 0, -150, 900, 420, Pic("canoe", 0, -220, 860).Floating(), AsOne(Friend("mouse", 0, Pose.Row, 1.7f, -360), Pic(Star, 300, -60, 200)).Floating().Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
+                    Spot("canoe", 0, -150, 900, 420, Pic("canoe", 0, -220, 860).Floating(), AsOne(Friend("mouse", 0, Pose.Row, 1.7f, -360), Pic(Star, 300, -60, 200)).Bobs(0, 30, .1f).Bobs(0, 30, .9f)),
                 ])))
             .Opens(("fox happy", "Beep, beep! What can you ride?", View(new(Place.Street), 1.5f, 200, 160,
                 [
@@ -169,10 +169,10 @@ public sealed partial class C3_L25 : Lesson
     static Node Flying()
     {
         static Node Carries(string who, float size, Pose pose, float y, float starX, float starY) =>
-            AsOne(Friend(who, -230, pose, size, y).Floating(), Pic(Star, starX, starY, 230).Floating());
+            AsOne(Friend(who, -230, pose, size, y).Floating(), Pic(Star, starX, starY, 230));
         static Node Water() => Stretched("scenery/sea", 0, -390, 1960, 420);
         static Node Shoes(float x) => AsOne(Pic("👟", x, -300, 230), Pic("👟", x + 150, -330, 230));
-        static Node Helicopter() => AsOne(Pic("🚁", -160, 0, 820), Pic(Star, -290, -10, 210)).Floating();
+        static Node Helicopter() => AsOne(Pic("🚁", -160, 0, 820), Pic(Star, -290, -10, 210));
         Node bee = Carries("🐝", 1.4f, Pose.Sit, -90, -20, 280), elephant = Carries("🐘", 1.4f, Pose.Stand, -160, -340, 330),
             fish = Carries("🐠", 1.7f, Pose.Stand, -300, -260, 290), frog = Carries("🐾🐸", 1.25f, Pose.Sit, -330, -230, 310), helicopter = Helicopter(), shoes = Shoes(-720);
         return TestYesNo(
@@ -218,10 +218,10 @@ public sealed partial class C3_L25 : Lesson
                 [
                     Lives("lion", "🐾🦁", -680, -390, .8f, 380, 400, Pose.Cheer, Pic(Star, -480, 0, 170).Moves(-450, 260, .2f, .3f).Trembles()),
                     Lives("giraffe", "🦒", -250, -370, 1.35f, 380, 700, Pose.Cheer, Pic(Star, -250, 440, 170).Moves(-60, -290, .4f, .5f)),
-                    Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("🪥", 290, -170, 260).Floating().Moves(230, -150, .1f, .25f).Moves(300, -180, .4f, .25f).Moves(230, -150, .7f, .25f).Moves(290, -180, 1, .25f), Pic("🫧", 20, -60, 190).Floating().Comes(.3f)),
+                    Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("🪥", 290, -170, 260).Moves(230, -150, .1f, .25f).Moves(300, -180, .4f, .25f).Moves(230, -150, .7f, .25f).Moves(290, -180, 1, .25f), Pic("🫧", 20, -60, 190).Comes(.3f)),
                     Lives("zebra", "🦓", 660, -380, 1.2f, 430, 470, Pose.Jump),
                     Playing("monkey", -700, 230, 330, 300, Friend("🐒", -700, Pose.Sit, .7f, 110).Floating(),
-                        Friend("🐒", -700, Pose.Jump, .7f, 110).Floating().Moves(620, 120, .1f, .9f)),
+                        Friend("🐒", -700, Pose.Jump, .7f, 110).Moves(620, 120, .1f, .9f)),
                     Playing("parrot", 330, 230, 300, 300, Friend("🦜", 330, Pose.Sit, .75f, 100).Floating(),
                         Friend("🦜", 330, Pose.Cheer, .75f, 100).Floating().Moves(40, 200, .1f, .7f).Moves(330, 100, .9f, .7f)),
                 ],

@@ -38,7 +38,7 @@ static class BalloonGame
         part.gameOver = Later(Panel("game over", 0, 60, 820, 560, Color.White, new Springy(), Pic("💦", 0, 110, 260),
             Text("Try again!", 92, 0, -70, 760, weight: 800), RoundButton("again", "refresh", 0, -235, 180, Color.Green, part.Retry)));
         part.Congrat = Later(Panel("hooray", 0, 60, 820, 560, Color.White, new Springy(), new Confetti(), Pic("🏆", 0, 60, 330), Text("Hooray!", 100, 0, -180, 760, color: Color.Orange, weight: 800)));
-        var landed = Group("landed", 0, 0, 0, 0, [new PoppedPile(), .. Enumerable.Range(0, 9).Select(i => Later(Pic(cargo[i % cargo.Length], 190 + i % 5 * 100 + i / 5 * 50, -285 + i / 5 * 95, 130).Floating()))]);
+        var landed = Group("landed", 0, 0, 0, 0, [new PoppedPile(), .. Enumerable.Range(0, 9).Select(i => Later(Pic(cargo[i % cargo.Length], 190 + i % 5 * 100 + i / 5 * 50, -285 + i / 5 * 95, 130)))]);
         return Scene(part, Landscape(new(place), 1.5f, 0, 70), Pic("☁️", 0, 300, 420), whose, landed, part.bullet, part.enemy, part.player,
             Group("lives", 0, 0, 0, 0, part.healthObjs), Pill("score", 780, 462, 280, 92, Color.Ink, score), aim, part.controls, part.gameOver, part.Congrat);
     }

@@ -16,26 +16,26 @@ public sealed partial class C4_L01
         (string Name, string Told, string Asked, Node Page, Node Used)[] things =
         [
             ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
-                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, NearFeet, "✏️"), Pic(TheNotebook, 240, -40, 640).Floating().Leaves(1.7f),
-                    AsOne(Pic("clean notebook", 240, -20, 860).Floating(), Text("Fox", 150, 50, -20, 330, 200, "#4C3378"), Pic("🦊", 430, -20, 240).Floating()).Comes(1.7f)),
-                View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, NearFeet), Pic("clean notebook", 230, -130, 860).Floating(),
-                    Pic("👽", 60, -130, 260).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Floating().Moves(560, 270, .4f, 1))),
+                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, NearFeet, "✏️"), Pic(TheNotebook, 240, -40, 640).Leaves(1.7f),
+                    AsOne(Pic("clean notebook", 240, -20, 860), Text("Fox", 150, 50, -20, 330, 200, "#4C3378"), Pic("🦊", 430, -20, 240)).Comes(1.7f)),
+                View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, NearFeet), Pic("clean notebook", 230, -130, 860),
+                    Pic("👽", 60, -130, 260).Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Moves(560, 270, .4f, 1))),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
-                View(new(Place.Room), 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, NearFeet)),
-                View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Floating().Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700).Floating()])),
+                View(new(Place.Room), 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820), Friend("mouse", -560, Pose.Cheer, 1.3f, NearFeet)),
+                View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700)])),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
                 View(new(Place.Garden), 1.4f, 0, 40,
                 [
-                    Friend("fox", -330, Pose.Shrug, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic(Glue, 370, -90, 660).Floating(),
-                    .. new[] { (-520f, 110f), (-90, 130), (-310, -110), (-300, 420), (-400, -230) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 230).Turned(i * 70).Floating().Comes(.2f + i * .2f)),
+                    Friend("fox", -330, Pose.Shrug, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic(Glue, 370, -90, 660),
+                    .. new[] { (-520f, 110f), (-90, 130), (-310, -110), (-300, 420), (-400, -230) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 230).Turned(i * 70).Comes(.2f + i * .2f)),
                 ]),
                 View(new(Place.Room), 1.6f, 100, 40, Friend("mouse", 200, Pose.Explain, 1.75f, NearFeet).Feels(Feeling.Proud).OnFace(Pic("false-beard", 0, 0, 0), .3f, .7f), Friend("fox", -480, Pose.Laugh, 1.25f, NearFeet))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
-                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, NearFeet), Table(540, NearFeet, 780, 230), Pic(Lies(Paintbrush), 550, 130, 660).Floating()),
-                View(new(Place.Hills), 1.3f, 0, 40, Pic("🌞", 330, 140, 700).Floating(), Pic("🕶️", 330, 170, 430).Floating().Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, NearFeet))),
+                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, NearFeet), Table(540, NearFeet, 780, 230), Pic(Lies(Paintbrush), 550, 130, 660)),
+                View(new(Place.Hills), 1.3f, 0, 40, Pic("🌞", 330, 140, 700), Pic("🕶️", 330, 170, 430).Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, NearFeet))),
             ("ruler", "And this is my ruler. It's long.", "How tall am I? Tap the ruler!",
-                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, NearFeet), Table(-330, NearFeet, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()),
-                View(new(Place.Bedroom), 1.4f, 0, 40, Pic("ruler that measures", 0, 20, 900).Floating().Turned(90), Friend("fox", -380, Pose.Stand, 1.4f, NearFeet).Feels(Feeling.Proud), Friend("mouse", 340, Pose.Cheer, .8f, NearFeet))),
+                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, NearFeet), Table(-330, NearFeet, 900, 230), Pic("ruler with numbers", -330, 205, 820)),
+                View(new(Place.Bedroom), 1.4f, 0, 40, Pic("ruler that measures", 0, 20, 900).Turned(90), Friend("fox", -380, Pose.Stand, 1.4f, NearFeet).Feels(Feeling.Proud), Friend("mouse", 340, Pose.Cheer, .8f, NearFeet))),
         ];
         var part = new C4_L01_V2
         {
@@ -79,7 +79,7 @@ public sealed partial class C4_L01
             ("bear proud", "Yes, it is. Open it!", View(Place.SchoolYard, 1.7f, -300, 40, Bear(-360, Pose.Explain, 1.4f), Pic("fat pencil case", 400, -160, 660).Wobbles(6, .5f).Wobbles(6, 1.2f))),
             ("rabbit surprised", "There are no pencils in it!", View(Place.Classroom, 1.8f, 200, 40, Rabbit(-520, Pose.Mouth, 1.3f), Pic("open pencil case", 260, -90, 900).Floating())),
             ("bear happy", "No. But there are ten biscuits!", View(Place.Classroom, 1.4f, Mood.Day, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
-            ("rabbit worried", "You can't write with a biscuit!", View(new(Place.Library), 1.9f, -200, 40, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Floating().Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
+            ("rabbit worried", "You can't write with a biscuit!", View(new(Place.Library), 1.9f, -200, 40, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
             ("bear yummy", "Mmm! Your notebook tastes good.", View(new(Place.Library), 1.5f, 300, 40, Bear(-200, Pose.Eat, 1.5f, "bitten notebook").Feels(Feeling.Yummy), Rabbit(560, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
             ("rabbit happy", "This pencil is for you, Bear.", View(new(Place.Playground), 1.3f, -100, 40, Rabbit(-360, Pose.Hold, 1.35f, "✏️"), Bear(380, Pose.Clap, 1.3f))),
             // He draws them first.
@@ -94,21 +94,21 @@ public sealed partial class C4_L01
         static Node Who(string who, float x, Pose pose, float size = .62f, float y = 0, Sprite? holds = null) => Friend(who, x, pose, size / MathF.Sqrt(Role.Of(who).Size), y, holds).Floating();
         static Node Does(string name, bool isAgain) => name switch
         {
-            "notebook" when isAgain => AsOne([Pic("clean notebook", 0, 110, 270).Floating(), .. Enumerable.Range(-1, 3).Select(i => Pic("🦋", 0, 130, 130).Floating().Moves(i * 120, 395 - i * i * 60, .1f, .7f))]),
+            "notebook" when isAgain => AsOne([Pic("clean notebook", 0, 110, 270).Floating(), .. Enumerable.Range(-1, 3).Select(i => Pic("🦋", 0, 130, 130).Moves(i * 120, 395 - i * i * 60, .1f, .7f))]),
             "notebook" => AsOne(Who("panda", 0, Pose.WakeUp, .8f), Pic("clean notebook", 0, 110, 270).Floating()),
             "glue" when isAgain => AsOne(Pic(Glue, -90, 135, 270).Floating(), Who("rabbit", 80, Pose.Cheer).OnFace(Pic("⭐", 0, 0, 0), .1f, .42f)),
             "glue" => AsOne(Pic(Glue, -110, 135, 270).Floating(), Who("bear", 50, Pose.Pull).AtIt().Feels(Feeling.Scared)),
             "pencil case" when isAgain => AsOne(Who("🐍", 0, Pose.Cheer, .7f, 90), Pic("open pencil case", 0, 110, 300).Floating()),
             "pencil case" => AsOne(Who("rabbit", 0, Pose.Eat, .7f, 40, "🍪"), Pic("open pencil case", 0, 110, 300).Floating()),
-            "paintbrush" => AsOne(Who("mouse", -30, Pose.Hold, .75f, 0, Paintbrush), Pic("❤️", 110, 355, 150).Floating().Comes(.3f)),
-            "schoolbag" => AsOne(Who("fox", 0, Pose.Cheer, .75f, 20), Pic("🎒", 0, 120, 250).Floating().Wobbles(8, .1f)),
-            "scissors" when isAgain => AsOne(Pic("✂️", -70, 115, 240).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", 70, 270, 230).Floating().Comes(.4f)),
-            "scissors" => AsOne(Who("zarir", 50, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", -90, 115, 220).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", -90, 335, 150).Floating().Comes(.5f)),
+            "paintbrush" => AsOne(Who("mouse", -30, Pose.Hold, .75f, 0, Paintbrush), Pic("❤️", 110, 355, 150).Comes(.3f)),
+            "schoolbag" => AsOne(Who("fox", 0, Pose.Cheer, .75f, 20), Pic("🎒", 0, 120, 250).Wobbles(8, .1f)),
+            "scissors" when isAgain => AsOne(Pic("✂️", -70, 115, 240).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", 70, 270, 230).Comes(.4f)),
+            "scissors" => AsOne(Who("zarir", 50, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", -90, 115, 220).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", -90, 335, 150).Comes(.5f)),
             // He can stand on its edge.
             "ruler" => AsOne(Who("🐸", 0, Pose.Cheer, .6f, 84).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Pic("ruler with numbers", 0, 172, 340).Floating()),
             _ => AsOne(Who("pip", 0, Pose.Cheer, .85f), Pic(Sticker, 0, 100, 220).Floating().Wobbles(8, .1f)),
         };
-        static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 285, 580).Floating().Turned(90) : Pic(Look(name), x, table + 255, 540).Floating();
+        static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 285, 580).Turned(90) : Pic(Look(name), x, table + 255, 540).Floating();
         (string Line, string Answer, string Other, Backdrop Place, Pose Owl)[] asked =
         [
             ("Look! I'm touching the glue and the ruler.", "glue,ruler", "", new(Place.Shop), Pose.Skate),
@@ -150,27 +150,27 @@ public sealed partial class C4_L01
     {
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
             new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.Street, Mood.Rain), found => found
-                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Floating().Comes(.3f), Pic("☂️", 260, -60, 220).Floating().Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
-                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Floating().Turned(90)]),
+                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Comes(.3f), Pic("☂️", 260, -60, 220).Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
+                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Turned(90)]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
-                    found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Floating().Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
+                    found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
                     Friend("mouse", -110, found ? Pose.Cheer : Pose.Wave, 1, -60).Floating(),
-                    Pic("open pencil case", -110, -90, 480).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
+                    Pic("open pencil case", -110, -90, 480).Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
             ]),
             new("Bear can't get off his chair! What's in the bottle?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
             [
                 // It goes where he goes.
                 .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, Feet).AtIt().FacingRight().Feels(Feeling.Scared) }
-                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Floating().Feels(Feeling.Worried)],
+                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Feels(Feeling.Worried)],
                 Pic(Glue, 250, -130, 540),
             ]),
             new("Mouse is flying! But that isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
             [
-                Pic("🌕", -110, 80, 760).Floating(),
+                Pic("🌕", -110, 80, 760),
                 found ? Scenic.Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
-                Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies(Paintbrush), -110, 170, 760).Floating(),
+                Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies(Paintbrush), -110, 170, 760),
             ]),
             new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
                 ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f))]
@@ -182,16 +182,16 @@ public sealed partial class C4_L01
     {
         return AskOnPages(Place.Classroom, "owl",
             ToRead("Fox gets a gold star for his jumper. It's a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, NearFeet),
-                Friend("fox", -260, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190).Floating()),
+                Friend("fox", -260, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190)),
             ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, NearFeet), Pic("🎨", 110, -230, 400)),
-                Friend("mouse", -300, Pose.Paint, 1.7f, NearFeet), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
+                Friend("mouse", -300, Pose.Paint, 1.7f, NearFeet), Pic("🌈", 130, 330, 400).Comes(.3f)),
             ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread sticks to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, NearFeet, "🍞").Feels(Feeling.Hungry), Pic(Glue, 60, -120, 560)),
                 Friend("fox", -420, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic(Glue, 120, -120, 560)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
-                1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried), Table(40, NearFeet, 660, 200), Pic("📄", 40, -60, 340).Floating()),
-                Friend("rabbit", -600, Pose.Clap, 1.1f, NearFeet), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic(PencilCase, 0, -100, 620)),
+                1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried), Table(40, NearFeet, 660, 200), Pic("📄", 40, -60, 340)),
+                Friend("rabbit", -600, Pose.Clap, 1.1f, NearFeet), Pic("✏️", -120, 260, 230).Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Bobs(0, 120, .4f), Pic(PencilCase, 0, -100, 620)),
             ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, NearFeet, "✏️"),
-                Friend("pip", -560, Pose.Write, 1.2f, NearFeet), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
+                Friend("pip", -560, Pose.Write, 1.2f, NearFeet), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Comes(.4f), Pic("🌻", 190, 10, 190).Comes(.8f)));
     }
 
     public Node V7() => Shadows(Words.Saying(
@@ -218,7 +218,7 @@ public sealed partial class C4_L01
                 ]),
             Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big(Glue, -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
             Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big(Paintbrush, -60, -80, 640).Turned(180).Wobbles(8, .5f).Wobbles(8, 1.5f)),
-            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big(Sticker, -380, -110, 520)))
+            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Comes(.8f), Big(Sticker, -380, -110, 520)))
         // The lamp throws a round light onto the wall.
         .In(Mood.Night).Bare().WithoutCards(Scenic.Oval(0, 235, 2300, 640, "#FFF0B840"), Scenic.Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
 
@@ -229,56 +229,56 @@ public sealed partial class C4_L01
         static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
         static Node Book(float x, float y) => AsOne(Scenic.Box(x, y, 820, 76, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, y + 46, 860, 28, 12, "#6B4AA0"), Scenic.Box(x, y - 46, 860, 28, 12, "#5B3F86"));
         Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, NearFeet).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, NearFeet),
-            torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, NearFeet), Pic("📄", -250, 60, 260).Floating().Turned(-20), Pic("📄", -90, 0, 260).Floating().Turned(25)),
+            torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, NearFeet), Pic("📄", -250, 60, 260).Turned(-20), Pic("📄", -90, 0, 260).Turned(25)),
                 writer = Friend("owl", -330, Pose.Hold, 1.2f, NearFeet, "✏️");
         var quiz = AskOnPages(Place.SchoolYard, "pip",
             new("Panda! All its white pages are flat now.", "notebook", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 Found("notebook", -60, -180, 900, 480, AsOne(Book(-60, -350), Friend("panda", -60, Pose.Sleep, 1.2f, -270)),
-                    Friend("panda", -420, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Floating().Comes(.3f)),
+                    Friend("panda", -420, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Comes(.3f)),
                 Thing("glue", 560), Thing("sticker", 830, 260))),
             new("My fingers are stuck! What is in the bath?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
-                stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic(Glue, 110, 110, 360).Floating(), Pic("🛁", 150, -160, 620)),
-                    new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Floating().Meant(), Pic(Glue, -75, 60, 270).Floating(), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Floating().Comes(.3f)),
+                stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic(Glue, 110, 110, 360), Pic("🛁", 150, -160, 620)),
+                    new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Meant(), Pic(Glue, -75, 60, 270), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Comes(.3f)),
                 Thing("ruler", 590, 270), Thing("scissors", 840, 260))),
             new("Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
                 Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic(PencilCase, 130, -160, 560).Trembles(.4f).Trembles(1.6f),
-                    Pic(PencilCase, 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Floating().Comes(.1f), Pic("❤️", 430, 160, 190).Floating().Comes(.4f)), Thing("scissors", 660))),
+                    Pic(PencilCase, 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Comes(.1f), Pic("❤️", 430, 160, 190).Comes(.4f)), Thing("scissors", 660))),
             new("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
-                Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic(Sticker, 0, -130, 260).Floating()),
-                    Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic(Sticker, 0, -130, 260).Floating().Grows(1.6f, .1f, .4f)),
+                Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic(Sticker, 0, -130, 260)),
+                    Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic(Sticker, 0, -130, 260).Grows(1.6f, .1f, .4f)),
                 Thing("paintbrush", -480), Thing("ruler", 560))),
             new("Mouse, that isn't a broom!", "paintbrush", View(new(Place.Kitchen), 1.4f, 200, 40,
                 Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush),
                     Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush), Scenic.Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
                 Thing("scissors", 470), Thing("glue", 810))),
             new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
-                sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating()),
-                    new Instead { of = sits }, Beds.Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating().Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, NearFeet)),
+                sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380)),
+                    new Instead { of = sits }, Beds.Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, NearFeet)),
                 Thing("notebook", 780))),
             new("It's next to the milk, and all my pencils live in it.", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
-                Table(160, NearFeet, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
-                Found("pencil case", 90, -80, 380, 380, Pic(PencilCase, 90, -80, 370).Floating(),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic(PencilCase, 90, -80, 370).Floating()),
-                Spot("sticker", 420, -90, 280, 280, Pic(Sticker, 420, -90, 280).Floating()), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290).Floating()))),
+                Table(160, NearFeet, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330),
+                Found("pencil case", 90, -80, 380, 380, Pic(PencilCase, 90, -80, 370),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic(PencilCase, 90, -80, 370)),
+                Spot("sticker", 420, -90, 280, 280, Pic(Sticker, 420, -90, 280)), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290)))),
             new("My name is outside, and my stories are inside.", "notebook", View(new(Place.Library), 1.4f, 100, 40,
                 writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, AsOne(Pic(TheNotebook, 460, -210, 420), Panel("label", 460, -190, 230, 110, Color.White, Text("Owl", 82, 0, 0, 220, weight: 800))),
                     new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, NearFeet), Pic("clean notebook", 430, -210, 520), Text("Owl", 84, 305, -220, 220, weight: 800),
-                    Friend("🐉", 430, Pose.Cheer, .62f, -80).Floating().Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Floating().Comes(.5f)), Thing("ruler", 830, 260))),
+                    Friend("🐉", 430, Pose.Cheer, .62f, -80).Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Comes(.5f)), Thing("ruler", 830, 260))),
             new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
                 Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic(Paintbrush, 100, -210, 420),
-                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic(Paintbrush, -420, 120, 420).Floating().Moves(700, 190, .1f, 1)),
+                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic(Paintbrush, -420, 120, 420).Moves(700, 190, .1f, 1)),
                     Thing("pencil case", 540), Thing("ruler", 840, 270))),
             new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
                 torn, Found("glue", 230, -230, 330, 380, Pic(Glue, 230, -240, 380),
-                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, NearFeet), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic(Glue, 230, -240, 380)),
+                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, NearFeet), Pic("📄", -200, 60, 480).Comes(.1f), Pic("✨", 20, 260, 200).Comes(.4f), Pic(Glue, 230, -240, 380)),
                     Thing("notebook", 560), Thing("sticker", 840, 260))));
         // Her schoolbag fills.
         Sprite[] packed = [Look("notebook"), Look("glue"), Look("pencil case"), Look("sticker"), Look("paintbrush"), "🧸", "✏️", "🐲", "🎨", "📄"];
         Node Bag(int count, float size) => AsOne(
         [
-            .. packed.Take(count - 1).Select((thing, i) => Pic(thing, (i % 5 - 2) * size * .17f, size * (.34f + i / 5 * .18f), size * .42f).Turned(i * 47 % 60 - 30).Floating()),
+            .. packed.Take(count - 1).Select((thing, i) => Pic(thing, (i % 5 - 2) * size * .17f, size * (.34f + i / 5 * .18f), size * .42f).Turned(i * 47 % 60 - 30)),
             // What came last is on top.
-            .. packed.Take(count).Skip(count - 1).Select(thing => Pic(thing, 0, size * .62f, size * .56f).Floating()),
+            .. packed.Take(count).Skip(count - 1).Select(thing => Pic(thing, 0, size * .62f, size * .56f)),
             Pic("🎒", 0, 0, size).Floating(),
         ]);
         foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 350).At(-780, -280)).With(i));

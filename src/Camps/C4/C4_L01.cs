@@ -42,7 +42,7 @@ public sealed partial class C4_L01 : Lesson
             View(new(Place.Bedroom), 1.3f, 0, 40,
                 // She turns it upside down, and only a feather falls out.
                 Friend("pip", -520, Pose.Cheer, 1.25f, NearFeet).Does(Pose.Shrug, 2.4f).Feels(Feeling.Worried, 2.4f),
-                Big("🎒", -60, -210, 440).Turns(180, 1.4f, .6f), Pic("🪶", 60, -60, 170).Floating().Comes(2.2f).Moves(240, -360, 2.4f, 1.6f),
+                Big("🎒", -60, -210, 440).Turns(180, 1.4f, .6f), Pic("🪶", 60, -60, 170).Comes(2.2f).Moves(240, -360, 2.4f, 1.6f),
                 Friend("fox", 1150, Pose.Stand, 1.2f, NearFeet).Walks(560, 3))),
         ([("fox", "Your pencil case is in the fridge!"), ("pip", "My pencils like it cold.")],
             Page(Place.Kitchen,
@@ -50,14 +50,14 @@ public sealed partial class C4_L01 : Lesson
                 Scenic.Cut("M -500 -470 L -930 -540 L -930 640 L -500 520 Z", 30, "#FFFFFF", "#D5E3F2"), Scenic.Cut("M -530 -430 L -890 -490 L -890 600 L -530 490 Z", 20, "#DCEFFA", "#B4D8EE"),
                 Scenic.Box(60, -50, 1150, 1060, 60, "#FFFFFF", "#D5E3F2"), Scenic.Box(60, -60, 1050, 980, 30, "#E9F6FF", "#A9D3EC"),
                 Scenic.Box(60, -215, 1060, 30, 10, "#A9D0EA"), Scenic.Box(60, 250, 1060, 30, 10, "#A9D0EA"),
-                Pic("🥛", -290, -30, 330).Floating(), Pic(PencilCase, 60, -20, 420).Floating().Trembles(.4f).Trembles(1.8f),
-                Pic("🧀", 410, -70, 280).Floating(), Pic("❄️", 180, 360, 170).Floating().Comes(.5f), Pic("❄️", -160, 380, 130).Floating().Comes(.8f),
+                Pic("🥛", -290, -30, 330), Pic(PencilCase, 60, -20, 420).Trembles(.4f).Trembles(1.8f),
+                Pic("🧀", 410, -70, 280), Pic("❄️", 180, 360, 170).Comes(.5f), Pic("❄️", -160, 380, 130).Comes(.8f),
                 Friend("fox", -740, Pose.Point, 1.2f, NearFeet), Friend("pip", 790, Pose.Shoulders, 1.15f, NearFeet).Trembles(3))),
         ([("fox", "Here is the glue. It's in the bath!"), ("fox scared", "Help! My hands are sticky!")],
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 40,
                 // It swims in the foam.
-                Pic(Glue, 170, 30, 330).Floating().Bobs(0, 30, .5f).Bobs(0, 30, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
-                Friend("fox", -400, Pose.Point, 1.3f, NearFeet).FacingRight().Gets(Glue, 3.9f).Does(Pose.Hold, 3.9f).Feels(Feeling.Scared, 3.9f), Pic("rubber-duck", -330, 400, 210).Floating().Comes(4.4f), Pic("🪥", -190, -60, 220).Floating().Comes(4.8f))),
+                Pic(Glue, 170, 30, 330).Bobs(0, 30, .5f).Bobs(0, 30, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
+                Friend("fox", -400, Pose.Point, 1.3f, NearFeet).FacingRight().Gets(Glue, 3.9f).Does(Pose.Hold, 3.9f).Feels(Feeling.Scared, 3.9f), Pic("rubber-duck", -330, 400, 210).Comes(4.4f), Pic("🪥", -190, -60, 220).Comes(4.8f))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
             Page(Place.LivingRoom,
                 Flat("pages", 190, -268, 850, 44, Color.White, 10),
@@ -77,9 +77,9 @@ public sealed partial class C4_L01 : Lesson
         ([("pip", "Notebook, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
             Page(Place.SchoolYard,
                 Friend("pip", -700, Pose.Count, 1.15f, NearFeet),
-                Big("clean notebook", -420, -290, 300), Pic("🌻", -485, -300, 90).Floating(), Big(Glue, -170, -290, 240), Big(Paintbrush, 50, -290, 240),
+                Big("clean notebook", -420, -290, 300), Pic("🌻", -485, -300, 90), Big(Glue, -170, -290, 240), Big(Paintbrush, 50, -290, 240),
                 // He is the only one who can't see it.
-                Friend("fox", 340, Pose.Think, 1.25f, NearFeet), Pic(Sticker, 525, -195, 210).Floating().Wobbles(12, .5f).Wobbles(12, 2),
+                Friend("fox", 340, Pose.Think, 1.25f, NearFeet), Pic(Sticker, 525, -195, 210).Wobbles(12, .5f).Wobbles(12, 2),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, NearFeet).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
     static Node Told(string word, Place place, Node friend, params Node[] thing) => View(new(place), 1.3f, 0, 40, [Sign(word, -100, 400, 100), .. thing, friend]);

@@ -44,7 +44,7 @@ public sealed partial class C4_L02
 
     static Node AFastFox() => InThePark(1.7f, 200, 80,
         Friend("fox", 0, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud).Wearing(21),
-        Box(-800, -60, 26, 760, 12, "#D9A06B", "#A9704A"), Pic("🏁", -600, 130, 400).Wobbles(4, .3f), Pic("💨", 500, -280, 260).Floating().Mirrored(), Pic("👟", 740, -300, 260).Turned(-30));
+        Box(-800, -60, 26, 760, 12, "#D9A06B", "#A9704A"), Pic("🏁", -600, 130, 400).Wobbles(4, .3f), Pic("💨", 500, -280, 260).Mirrored(), Pic("👟", 740, -300, 260).Turned(-30));
 
     static Node AHighJump() => InThePark(1.3f, -200, -20,
         Friend("panda", 700, Pose.Mouth, 1, -400).Feels(Feeling.Surprised).Looks(-8, -8),
@@ -53,14 +53,14 @@ public sealed partial class C4_L02
 
     // It is as large as she is.
     static Node BiggerThanMouse() => InThePark(1.6f, 100, 60,
-        AsOne(Pic("number 40", 0, 232, 380).Floating(), Friend("mouse", 0, Pose.Cheer, 1.25f, -440).Feels(Feeling.Effort)).Wobbles(4, .4f).Wobbles(4, 1.2f),
+        AsOne(Pic("number 40", 0, 232, 380), Friend("mouse", 0, Pose.Cheer, 1.25f, -440).Feels(Feeling.Effort)).Wobbles(4, .4f).Wobbles(4, 1.2f),
         Friend("snail", 660, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised));
 
     static Node OneIsMissing() => InThePark(1.15f, 0, 0,
         Track(-370),
         Numbered(Friend("fox", -350, size: .95f, y: -350), 21), Numbered(Friend("rabbit", 260, size: .95f, y: -350), 35), Numbered(Friend("mouse", 590, Pose.Stand, 1.05f, -350), 40),
         // His lane is empty.
-        Pic("❓", -45, -130, 270).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f),
+        Pic("❓", -45, -130, 270).Wobbles(9, .4f).Wobbles(9, 1.2f),
         Friend("owl", -740, Pose.Head, 1.3f, -480).FacingRight().Feels(Feeling.Worried));
 
     static Node InTheBox() => AtSunset(1.35f, -100, 20,
@@ -96,14 +96,14 @@ public sealed partial class C4_L02
     static Node Go() => AtSunset(1, 0, 0,
         Track(),
         Friend("owl", -780, Pose.PointUp, 1.1f, -330).FacingRight().Feels(Feeling.Laughs),
-        AsOne(Box(-640, 230, 14, 260, 6, "#D9A06B", "#A9704A"), Pic("🏁", -530, 290, 210).Floating()).Wobbles(4, .3f),
+        AsOne(Box(-640, 230, 14, 260, 6, "#D9A06B", "#A9704A"), Pic("🏁", -530, 290, 210)).Wobbles(4, .3f),
         Friend("mouse", -500, Pose.Run, .95f, -350).FacingRight().Wearing(40).Moves(-450, -350, .3f, 2),
         Numbered(Friend("fox", -220, Pose.Run, .82f, -350).FacingRight(), 21).Moves(-120, -350, .3f, 2),
         Numbered(Friend("rabbit", 90, Pose.Run, .85f, -350).FacingRight(), 35).Moves(240, -350, .3f, 2),
         Numbered(Friend("bear", 430, Pose.Run, 1, -350).FacingRight(), 30).Moves(670, -350, .3f, 2));
 
     static Node TheWinner() => View(new(Place.Park, Mood.Night), 1.2f, 0, 20,
-        Pic("fireworks/⭐/10", -600, 290, 420).Floating().Shining().Comes(.3f), Pic("fireworks/⭐/10", 800, 40, 300).Floating().Shining().Comes(.9f),
+        Pic("fireworks/⭐/10", -600, 290, 420).Shining().Comes(.3f), Pic("fireworks/⭐/10", 800, 40, 300).Shining().Comes(.9f),
         Track(-370),
         new Confetti(),
         Arch("FINISH", 190, -370, 1100),
@@ -113,11 +113,11 @@ public sealed partial class C4_L02
         Pic("🏆", 540, -170, 300));
 
     static Node TheCake() => View(new(Place.Park, Mood.Night), 1.5f, 100, 60,
-        Pic("soft light", 240, 230, 1300).Floating(),
+        Pic("soft light", 240, 230, 1300),
         Table(270, -400, 900, 190, "#FF9DB5"),
         Pic("🎂", 240, 80, 620).Floating(),
         Friend("bear", -350, Pose.Eat, 1.65f, -580, "🍰").FacingRight().Feels(Feeling.Yummy).Wearing(30),
-        Friend("mouse", 625, Pose.Beg, .75f, -215).Floating().Feels(Feeling.Hungry).Wearing(40));
+        Friend("mouse", 625, Pose.Beg, .75f, -215).Feels(Feeling.Hungry).Wearing(40));
 
     // The numbers run, fly and climb along.
     public Node V2() => Song("mei", "gallop",
@@ -132,7 +132,7 @@ public sealed partial class C4_L02
     static Node OverTheHurdles() => View(new(Place.Playground), 1.2f, 0, 20,
         Track(-370),
         AsOne(new[] { 10, 20, 30 }.Select((n, i) => AsOne(
-            Pic("💨", -455 + i * 450, -290, 150).Floating(), Runner(n, -250 + i * 450, -170, 420, "/runs").Turned(-12).Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.3f + i * .3f)))),
+            Pic("💨", -455 + i * 450, -290, 150), Runner(n, -250 + i * 450, -170, 420, "/runs").Turned(-12).Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.3f + i * .3f)))),
         Friend("mei", -740, Pose.Run, 1.1f, -400).FacingRight());
 
     static Node OnTheSwings() => View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
@@ -144,9 +144,9 @@ public sealed partial class C4_L02
         Friend("mei", 0, Pose.Cheer, .85f, -400).Feels(Feeling.Laughs));
 
     static Node OnTheSnail() => View(new(Place.Playground, Mood.Night), 1.4f, 100, 60,
-        Pic("🌝", -330, 330, 230).Floating(),
+        Pic("🌝", -330, 330, 230),
         Friend("snail", 120, Pose.Stand, 2.1f, -400).Feels(Feeling.Tired),
-        Pic("number 50", 230, 20, 210).Floating().Turned(-4), Pic("number 40", 215, 200, 190).Floating().Turned(5), Pic("number 30", 235, 365, 170).Floating().Turned(-6),
+        Pic("number 50", 230, 20, 210).Turned(-4), Pic("number 40", 215, 200, 190).Turned(5), Pic("number 30", 235, 365, 170).Turned(-6),
         Friend("mei", -640, Pose.Crawl, 1.05f, -400).Feels(Feeling.Tired));
 
     static Node DownTheHill() => View(new(Place.Hills), 1.3f, 0, 40,
@@ -164,6 +164,6 @@ public sealed partial class C4_L02
             AsOne(singers.Select((who, i) => AsOne(
                 Box(-680 + i * 340, -375 + i * 30, 330, 370 + i * 60, 24, i % 2 == 0 ? "#FFD65C" : "#8FD3F5", i % 2 == 0 ? "#F2A53A" : "#5AA9DC"),
                 Friend(who, -680 + i * 340, Pose.Cheer, who == "mouse" ? .75f : .68f, -190 + i * 60).Comes(.1f + i * .35f),
-                Pic($"number {(i + 1) * 10}", -680 + i * 340, -285 + i * 60, 170).Floating()))));
+                Pic($"number {(i + 1) * 10}", -680 + i * 340, -285 + i * 60, 170)))));
     }
 }

@@ -60,9 +60,9 @@ public sealed partial class C4_L02
         Sprite five = $"half a caterpillar/{shoes[which]}";
         return Group("walker", x, y, 0, 0,
         [
-            .. isTall ? [Pic(five, 57, 0, Half).Floating(), Pic(five, 57, Floor, Half).Floating()]
+            .. isTall ? [Pic(five, 57, 0, Half).Floating(), Pic(five, 57, Floor, Half)]
                 : new[] { Shade(0, 0, 1130), Pic(five, -193, 0, Half).Floating(), Pic(five, 307, 0, Half).Floating() },
-            Pic($"caterpillar's head/{shoes[which]}", isTall ? -246 : -496, 83, 165).Floating(),
+            Pic($"caterpillar's head/{shoes[which]}", isTall ? -246 : -496, 83, 165),
         ]).Sized(step / 100);
     }
 
@@ -147,7 +147,7 @@ public sealed partial class C4_L02
         static Node Tower(int count, float step) =>
             AsOne([Shade(0, -500, step * 6.3f), .. Enumerable.Range(0, count).Select(i => Walker(i, 0, i * 2 * Floor * step / 100 - 500, step, true))]).Leaves(.1f);
         static Node Snail(float x, float y, float size) => Group("snail", x, y, 0, 0,
-            Shade(size * .03f, size * .06f, size * .8f), Pic("🐌", size * .05f, size * .6f, size).Floating(), Pic("👟", 0, size * .18f, size * .62f).Floating());
+            Shade(size * .03f, size * .06f, size * .8f), Pic("🐌", size * .05f, size * .6f, size).Floating(), Pic("👟", 0, size * .18f, size * .62f));
         static Node Hill(float y) => Oval(0, y - 900, 3400, 1800, "#8FD66F", "#5DB85A");
         static Node InBed(Node who) => Group("bed", 660, 0, 0, 0, Pic("pillow", 0, -40, 760).Floating(), who, Duvet(0, -430, 640, 430, "#5E6FD0"));
         // Light falls on each dancer.
@@ -170,13 +170,13 @@ public sealed partial class C4_L02
         [
             // Who has one shoe is the first.
             View(Place.Garden, 1.3f, Mood.Day, Hill(150), Tower(2, 125), Snail(0, 70, 330).Leaves(.1f),
-                AsOne(Walker(1, -265, -20, 112), Walker(0, -275, -345, 118)).Comes(.1f), Snail(620, -380, 520).Comes(.5f), Pic("🥇", 565, -200, 180).Floating().Comes(.9f)),
+                AsOne(Walker(1, -265, -20, 112), Walker(0, -275, -345, 118)).Comes(.1f), Snail(620, -380, 520).Comes(.5f), Pic("🥇", 565, -200, 180).Comes(.9f)),
             View(Place.Theatre, 1.3f, Mood.Day, Lights(3, -215, -350, 470).Comes(.4f), Tower(3, 130), Near(Crowd(3, 122, 240, "#A77BE8", 60)).Comes(.1f), Friend("mei", 690, Pose.Cheer, 1.1f, -430).Comes(.5f), Pic("🎶", 430, 330, 240).Comes(.8f)),
             // Somebody has eight arms.
-            View(Place.Beach, 1.3f, Mood.Evening, Tower(4, 108), Near(Crowd(4, 120, 183, "#F6D08C")).Comes(.1f), Pic("🐙", 720, -110, 500).Floating().Comes(.5f),
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", -745, i * 183 - 215, 110).Floating().Comes(.7f + i * .15f)))),
+            View(Place.Beach, 1.3f, Mood.Evening, Tower(4, 108), Near(Crowd(4, 120, 183, "#F6D08C")).Comes(.1f), Pic("🐙", 720, -110, 500).Comes(.5f),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎀", -745, i * 183 - 215, 110).Comes(.7f + i * .15f)))),
             View(Place.Bedroom, 1.3f, Mood.Night, Tower(5, 88), Near(Crowd(5, 102, 146, "#C98E5C", 12), -350).Comes(.1f),
-                InBed(AsOne(Friend("owl", 0, Pose.Stand, 1.4f, -500).Feels(Feeling.Asleep), Pic("🎧", 0, 30, 420).Floating())).Comes(.5f)).Bare(),
+                InBed(AsOne(Friend("owl", 0, Pose.Stand, 1.4f, -500).Feels(Feeling.Asleep), Pic("🎧", 0, 30, 420))).Comes(.5f)).Bare(),
         ]);
     }
 }

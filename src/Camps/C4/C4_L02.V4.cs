@@ -26,25 +26,25 @@ public sealed partial class C4_L02
     public Node V4()
     {
         static Node Hops(Node who) => who.Bobs(0, 70, .2f).Bobs(0, 70, .9f).Bobs(0, 70, 1.6f);
-        static Node Heap(string thing, int count) => Pic($"heap/{thing}/{count}", 0, 246, 512).Floating();
+        static Node Heap(string thing, int count) => Pic($"heap/{thing}/{count}", 0, 246, 512);
         // Who has fewer is smaller.
         static Node Tree(int count, params IEnumerable<Node> all) => Group("tree", 0, 0, 0, 0, all).Sized(count < 10 ? .7f : 1);
         // Ten eggs in a box, in two rows.
         static Node EggBox(float x, float y, string has = "🥚") => AsOne(
             Box(x, y + 90, 440, 180, 26, "#8FA9CC", "#6C88B0"),
-            AsOne(Enumerable.Range(0, 10).Select(i => Pic(has, x + (i % 5 - 2) * 84, y + (i < 5 ? 152 : 84), 104).Floating())),
+            AsOne(Enumerable.Range(0, 10).Select(i => Pic(has, x + (i % 5 - 2) * 84, y + (i < 5 ? 152 : 84), 104))),
             Box(x, y + 24, 460, 62, 22, "#B9CDE8", "#86A2C9"));
         // Three eggs more lie in a nest.
-        static Node[] Eggs13() => [Runner(13, -690, 70, 370).Floating(), EggBox(-690, -350), Pic("hen sits", -240, -50, 430).Floating(), Pic("🪹", -240, -270, 380).Floating(),
-            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥚", -330 + i * 90, -205, 120).Floating()))];
-        static Node[] Eggs30(string has = "🥚", string does = "") => [Runner(30, 460, 260, 370, does).Floating().Bobs(0, does.Length > 0 ? 50 : 0, .3f), EggBox(460, -95, has), EggBox(225, -350, has), EggBox(695, -350, has)];
-        static Node Cake(int count, string candles = "") => Pic($"birthday/{count}{candles}", 0, 240, 512).Floating();
-        static Node Palm(int count) => Tree(count, Near("palm", 0, 420, 860), Pic($"heap/brown coconut/{count}", 0, 520, 340).Turned(180).Floating());
-        static Node Fir(int count) => Tree(count, Near("fir snow", 0, 420, 880), Pic($"heap/coloured lamp/{count}", 0, 370, 470).Floating().Shining());
-        static Node Monkey(int count) => Pic($"monkey with bananas/{count}", 0, 350, 716).Floating();
+        static Node[] Eggs13() => [Runner(13, -690, 70, 370), EggBox(-690, -350), Pic("hen sits", -240, -50, 430), Pic("🪹", -240, -270, 380).Floating(),
+            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥚", -330 + i * 90, -205, 120)))];
+        static Node[] Eggs30(string has = "🥚", string does = "") => [Runner(30, 460, 260, 370, does).Bobs(0, does.Length > 0 ? 50 : 0, .3f), EggBox(460, -95, has), EggBox(225, -350, has), EggBox(695, -350, has)];
+        static Node Cake(int count, string candles = "") => Pic($"birthday/{count}{candles}", 0, 240, 512);
+        static Node Palm(int count) => Tree(count, Near("palm", 0, 420, 860), Pic($"heap/brown coconut/{count}", 0, 520, 340).Turned(180));
+        static Node Fir(int count) => Tree(count, Near("fir snow", 0, 420, 880), Pic($"heap/coloured lamp/{count}", 0, 370, 470).Shining());
+        static Node Monkey(int count) => Pic($"monkey with bananas/{count}", 0, 350, 716);
         static Node Bush() => AsOne(
-            Box(0, 80, 230, 170, 40, "#E0935C", "#A95B32"), Box(0, 150, 290, 54, 24, "#EDA56C", "#C4713F"), Pic(Dyed("🟢", "#6CBF4F"), 0, 390, 540).Floating());
-        static Node Berries(int count) => Tree(count, Bush(), Pic($"heap/🍓/{count}", 0, 420, 480).Floating());
+            Box(0, 80, 230, 170, 40, "#E0935C", "#A95B32"), Box(0, 150, 290, 54, 24, "#EDA56C", "#C4713F"), Pic(Dyed("🟢", "#6CBF4F"), 0, 390, 540));
+        static Node Berries(int count) => Tree(count, Bush(), Pic($"heap/🍓/{count}", 0, 420, 480));
         static Node Bale(float x) => AsOne(
             Box(x, -190, 460, 190, 34, "#F7D673", "#D59E35"), Box(x - 110, -190, 14, 190, 5, "#B5793A"), Box(x + 110, -190, 14, 190, 5, "#B5793A"));
 
@@ -78,15 +78,15 @@ public sealed partial class C4_L02
                 [
                     side.Row(Palm, (palm, i) => palm.Wobbles(5, .1f + i * .1f)),
                     side.Runner().Bobs(0, -40, .8f),
-                    Pic("brown coconut", 0, 200, 90).Floating().Moves(0, -20, .4f, .4f).Moves(240, -370, .8f, .5f),
+                    Pic("brown coconut", 0, 200, 90).Moves(0, -20, .4f, .4f).Moves(240, -370, .8f, .5f),
                     Pic("💫", 0, 40, 260).Comes(.9f),
                 ])),
             (14, "And where is fourteen?", "Fourteen! One ten and four.", View(new(Place.Snow, Mood.Night), 1.1f, 0, 40),
                 Both(14, 40, 14, -200, -400, 400, Fir, side =>
                 [
-                    side.Row(count => AsOne(Fir(count), Pic("⭐", 0, count < 10 ? 590 : 860, 190).Floating().Shining().Comes(.4f)), (fir, i) => fir.Wobbles(4, .4f + i * .2f)),
+                    side.Row(count => AsOne(Fir(count), Pic("⭐", 0, count < 10 ? 590 : 860, 190).Shining().Comes(.4f)), (fir, i) => fir.Wobbles(4, .4f + i * .2f)),
                     Hops(side.Runner()),
-                    Pic("🎁", 270, -320, 190).Floating().Comes(.9f),
+                    Pic("🎁", 270, -320, 190).Comes(.9f),
                 ])),
             // Who stands on a branch shouldn't dance there.
             (50, "Now fifty! That's a lot of bananas!", "Fifty! Five tens.",
@@ -94,12 +94,12 @@ public sealed partial class C4_L02
                 Both(15, 50, 50, -385, 20, 430, Monkey, side =>
                 [
                     side.Runner().Turns(200, .7f, .5f).Moves(60, 290, .7f, .5f),
-                    side.Row(count => AsOne(Monkey(count).Leaves(.5f), Pic("monkey laughs", 0, 340, 560).Floating().Appears(.5f), Heap("banana-skin", count).Appears(.5f))),
+                    side.Row(count => AsOne(Monkey(count).Leaves(.5f), Pic("monkey laughs", 0, 340, 560).Appears(.5f), Heap("banana-skin", count).Appears(.5f))),
                 ])),
             (15, "I have fifteen strawberries. Fifteen!", "Fifteen! One ten and five.", View(new(Place.Garden, Mood.Evening), 1.1f, 0, 40),
                 Both(50, 15, 15, -385, -70, 480, Berries, side =>
                 [
-                    Pic("fireworks/🍓/10", -330, 235, 540).Floating().Comes(.7f), Pic("fireworks/🍓/5", -610, 350, 320).Floating().Comes(1),
+                    Pic("fireworks/🍓/10", -330, 235, 540).Comes(.7f), Pic("fireworks/🍓/5", -610, 350, 320).Comes(1),
                     Hops(side.Runner()),
                     side.Row(count => Tree(count, Bush())),
                 ])),

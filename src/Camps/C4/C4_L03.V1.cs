@@ -54,18 +54,18 @@ public sealed partial class C4_L03
     }
 
     static Node Garden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, y,
-        hour == Mood.Night ? [.. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980).Floating())), .. there] : there);
+        hour == Mood.Night ? [.. SideBySide(2, 960).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", x, 330, 980))), .. there] : there);
 
     // First as they are told about, then as they are asked for.
     static Node[] AtTheParty() =>
     [
         Garden(Mood.Day, 1.4f, -200, 100,
             Pic("garden table", 620, -110, 620),
-            Pic("🎂", 620, 70, 270).Floating(),
+            Pic("🎂", 620, 70, 270),
             Closed(-60, -140, 500),
             Friend("black cat", -60, Pose.Cheer, 1.25f, -8),
             Frog("on", -560, -240),
-            Pic("🎁", 310, -270, 190).Floating(),
+            Pic("🎁", 310, -270, 190),
             Grass(-560, -325, 420),
             Grass(40, -350, 1000),
             Snail(500, -340, .6f),
@@ -76,19 +76,19 @@ public sealed partial class C4_L03
             Frog("in", -470, -250),
             Grass(-440, -335, 560),
             Snail(-780, -330, .5f),
-            Pic("scenery/wildflowers", -850, -400, 480).Mirrored().Floating(),
+            Pic("scenery/wildflowers", -850, -400, 480).Mirrored(),
             Pic("🦋", 760, 200, 170).Bobs(-40, 40, at: .1f),
-            Pic("scenery/wildflowers", 800, -380, 560).Floating()),
+            Pic("scenery/wildflowers", 800, -380, 560)),
         Garden(Mood.Day, 1.7f, 0, 260,
             Under(-120, -10, 800),
             Frog("under", 590, -240),
             Grass(590, -368, 420),
             Grass(-120, -375, 1100),
             Snail(-640, -335, .65f).FacingRight(),
-            Pic("scenery/wildflowers", -850, -400, 480).Mirrored().Floating()),
+            Pic("scenery/wildflowers", -850, -400, 480).Mirrored()),
         Garden(Mood.Day, 1.8f, 0, -420,
-            Pic("scenery/cloud", -620, 40, 620).Floating(),
-            Pic("garden table", 0, -560, 1900).Floating(),
+            Pic("scenery/cloud", -620, 40, 620),
+            Pic("garden table", 0, -560, 1900),
             Basket("blue", 20, -230, 300),
             Flying(0, 120, 500),
             Frog("over", 560, -240),
@@ -97,7 +97,7 @@ public sealed partial class C4_L03
         Garden(Mood.Evening, 1.4f, -100, 100,
             Basket("red", 330, -210, 740, Sitter("white cat waves", 330, -210, 740)),
             Friend("mei", -400, Pose.Kneel, 1.9f, -470).Looks(9),
-            Pic("🎁", 800, -290, 240).Floating(),
+            Pic("🎁", 800, -290, 240),
             Snail(800, -185, .6f),
             Grass(780, -390, 520, Mood.Evening)),
         Garden(Mood.Evening, 1.5f, 0, -220,
@@ -113,7 +113,7 @@ public sealed partial class C4_L03
             Grass(-330, -350, 800, Mood.Night)),
         Garden(Mood.Night, 1.6f, -300, 160,
             Hatted(-60, -50, 720),
-            Pic("🎁", -560, -250, 260).Floating(),
+            Pic("🎁", -560, -250, 260),
             Friend("🐌", -560, Pose.Sleep, .7f, -140, wears: "party hat").FacingRight(),
             Grass(-260, -355, 1300, Mood.Night),
             Friend("mei", 640, Pose.Laugh, 1.7f, -560)),
@@ -127,10 +127,10 @@ public sealed partial class C4_L03
         Node Bucket(float up, float turn = 0) => Pic("🪣", x, y + up, 190).Turned(turn);
         return where switch
         {
-            "on" => AsOne(Bucket(0, 180), Pic("frog sits", x, y + 150, 210).Floating()),
-            "in" => AsOne(Pic("frog waves", x, y + 90, 230).Floating(), Bucket(0)),
-            "under" => AsOne(Pic("frog lies", x, y - 10, 230), Bucket(62, 160).Floating()),
-            _ => AsOne(Bucket(0), Pic("frog jumps", x, y + 210, 230).Floating()),
+            "on" => AsOne(Bucket(0, 180), Pic("frog sits", x, y + 150, 210)),
+            "in" => AsOne(Pic("frog waves", x, y + 90, 230), Bucket(0)),
+            "under" => AsOne(Pic("frog lies", x, y - 10, 230), Bucket(62, 160)),
+            _ => AsOne(Bucket(0), Pic("frog jumps", x, y + 210, 230)),
         };
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class C4_L03
         [
             part.hours,
             valley,
-            Pic("blue basket inside", 765, -150, 420).Floating(),
+            Pic("blue basket inside", 765, -150, 420),
             ambulance,
             .. stops.Select(s => s.Instead),
             Pic("blue basket", 765, -150, 420),
@@ -73,15 +73,15 @@ public sealed partial class C4_L03
             part.asks,
             pages,
             part.found,
-            Group("snowfall", 0, 0, 0, 0, [new Snowfall(), .. Enumerable.Range(0, 48).Select(i => Pic("flake", i * 593 % 1920 - 960, i * 367 % 1120 - 560, 14 + i % 5 * 7).Floating())]),
+            Group("snowfall", 0, 0, 0, 0, [new Snowfall(), .. Enumerable.Range(0, 48).Select(i => Pic("flake", i * 593 % 1920 - 960, i * 367 % 1120 - 560, 14 + i % 5 * 7))]),
         ]))
             .In(Mood.Snow);
     }
 
     static Node AtNoon(params IEnumerable<IPiece?> there) => SnowyWood(AsOne(
         Scenic.Box(0, 250, 1960, 640, 0, "#3FA6F2", "#D6F1FF"),
-        Pic("scenery/cloud", -180, 330, 460).Floating(),
-        Pic("scenery/long cloud", 700, 250, 620).Floating()), "#C4D8F8", "#F4F8FF", there);
+        Pic("scenery/cloud", -180, 330, 460),
+        Pic("scenery/long cloud", 700, 250, 620)), "#C4D8F8", "#F4F8FF", there);
 
     // The sky is golden, and the snow already blue.
     static Node AtDusk(params IEnumerable<IPiece?> there) => SnowyWood(Lit("#FFEBB4", EveningSky(0, 480)), "#9DA8EE", "#D3DDFF", there);
@@ -100,13 +100,13 @@ public sealed partial class C4_L03
     }.Fill();
 
     // So near that one sees into its vaults.
-    static Node StoneBridge(float x) => AsOne(Pic("vaults", x, 300, 2400).Floating(), Lit("#FFDCB8", Pic("scenery/stone bridge", x, 300, 2400).Floating()));
+    static Node StoneBridge(float x) => AsOne(Pic("vaults", x, 300, 2400), Lit("#FFDCB8", Pic("scenery/stone bridge", x, 300, 2400)));
 
     // It lies before wheels and feet.
     static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>
-        Lit(hour switch { Mood.Evening => "#DFE6FF", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
+        Lit(hour switch { Mood.Evening => "#DFE6FF", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width));
 
-    static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y + 190, 620).Floating(), Pic("scenery/street lamp snow", x, y, 640).Floating(), Pic("scenery/street lamp lights", x, y, 640).Floating());
+    static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y + 190, 620), Pic("scenery/street lamp snow", x, y, 640), Pic("scenery/street lamp lights", x, y, 640));
 
     static Node Sign(string word, float x, float y) => AsOne(
         Scenic.Plank(x, y - 130, 34, 240),
@@ -119,43 +119,43 @@ public sealed partial class C4_L03
         return
         [
             AtNoon(
-                Pic("snowy hill", 220, -60, 2200).Floating(),
-                Pic("footprints", -150, -280, 420).Floating(),
+                Pic("snowy hill", 220, -60, 2200),
+                Pic("footprints", -150, -280, 420),
                 Pic(Ambulance, 280, -30, 560),
                 Snowdrift(280, -265, 900),
                 Pic("snowman gasps", 770, -210, 560),
                 Snowdrift(780, -440, 800),
-                Pic("scenery/bough snow", 640, 420, 760).Mirrored().Floating(),
+                Pic("scenery/bough snow", 640, 420, 760).Mirrored(),
                 Friend("jun", -560, Pose.Shout, 1.6f, -620, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves)),
             AtDusk(
                 StoneBridge(560),
-                Pic("tracks", 640, -330, 900).Floating(),
-                Lit(dusk, Pic("scenery/fir snow", -640, 30, 1000).Floating(), Pic("snowman", 810, -150, 300).Floating()),
+                Pic("tracks", 640, -330, 900),
+                Lit(dusk, Pic("scenery/fir snow", -640, 30, 1000), Pic("snowman", 810, -150, 300)),
                 Snowdrift(820, -265, 420, Mood.Evening),
                 // Its lamps are on.
-                Pic("lamplight", -230, -180, 620).Floating(),
-                Lit("#E6CCE4", Pic(Ambulance, 60, -80, 520).Floating()),
+                Pic("lamplight", -230, -180, 620),
+                Lit("#E6CCE4", Pic(Ambulance, 60, -80, 520)),
                 Snowdrift(40, -285, 700, Mood.Evening),
                 Friend("pip", -620, Pose.UseATelescope, 1.4f, -500).Wears(Clothes.Scarf),
                 Snowdrift(-700, -430, 1100, Mood.Evening)),
             AtDusk(
-                Lit(dusk, Pic("snowman gasps", 790, -50, 460).Floating()),
+                Lit(dusk, Pic("snowman gasps", 790, -50, 460)),
                 Snowdrift(800, -215, 900, Mood.Evening),
                 Lamp(-190, -20),
-                Basket("blue", 260, -190, 960, Pic(Ambulance, 270, 110, 600).Turned(-12).Floating()),
-                Lit(dusk, Pic("scenery/bough snow", -560, 440, 760).Floating()),
+                Basket("blue", 260, -190, 960, Pic(Ambulance, 270, 110, 600).Turned(-12)),
+                Lit(dusk, Pic("scenery/bough snow", -560, 440, 760)),
                 Friend("mouse", -560, Pose.Shrug, 1.6f, -520).Wears(Clothes.Scarf)),
             View(Place.Hills, Mood.Snow | Mood.Night, 1.8f, 0, -420,
                 Pic("🌕", 330, 230, 480),
                 Friend("🦉", 790, Pose.Sit, .6f, -185).Feels(Feeling.Surprised),
-                Lit(night, Pic("scenery/fir snow", -40, -700, 1300).Floating(), Pic("scenery/fir snow", -760, -560, 900).Floating(), Pic("scenery/fir snow", 800, -600, 900).Floating()),
-                Pic(Ambulance, 60, 230, 460).Turned(10).Floating()),
+                Lit(night, Pic("scenery/fir snow", -40, -700, 1300), Pic("scenery/fir snow", -760, -560, 900), Pic("scenery/fir snow", 800, -600, 900)),
+                Pic(Ambulance, 60, 230, 460).Turned(10)),
             AtNoon(
-                Pic("snowy hill", -60, -20, 2600).Floating(),
+                Pic("snowy hill", -60, -20, 2600),
                 Scenic.Oval(-780, -660, 1300, 640, "#F4F8FF", "#C3D6F2"),
                 Pic("snowman", -700, -170, 440),
                 Snowdrift(-720, -355, 800),
-                Pic("footprints", 180, -330, 360).Mirrored().Floating(),
+                Pic("footprints", 180, -330, 360).Mirrored(),
                 Friend("🐑", -20, Pose.Sit, 1.5f, -240, wears: "woolly-hat"),
                 Snowdrift(-20, -245, 800),
                 Sign("on", 560, -120),
@@ -163,13 +163,13 @@ public sealed partial class C4_L03
             AtDusk(
                 StoneBridge(-560),
                 Friend("🐧", -20, Pose.Dance, 1.5f, -350),
-                Lit(dusk, Pic("scenery/fir snow", 700, 90, 1000).Floating(), Pic("snowman gasps", -640, -200, 380).Floating()),
+                Lit(dusk, Pic("scenery/fir snow", 700, 90, 1000), Pic("snowman gasps", -640, -200, 380)),
                 Snowdrift(-640, -345, 800, Mood.Evening),
                 Sign("under", 640, -150),
                 Snowdrift(680, -375, 800, Mood.Evening)),
             AtDusk(
-                Lit(dusk, Pic("scenery/fir snow", 840, 130, 900).Floating()),
-                Lit(dusk, Pic("footprints", 420, -290, 420).Mirrored().Floating()),
+                Lit(dusk, Pic("scenery/fir snow", 840, 130, 900)),
+                Lit(dusk, Pic("footprints", 420, -290, 420).Mirrored()),
                 Lamp(-780, -20),
                 Snowdrift(-800, -330, 700, Mood.Evening),
                 Basket("blue", -180, -190, 960, Sitter("cat waves", -180, -190, 960)),
@@ -180,10 +180,10 @@ public sealed partial class C4_L03
 
     static Node Found() => View(Place.Hills, Mood.Snow | Mood.Night, 1.8f, 0, -420,
         Pic("🌕", -520, 290, 400),
-        Lit("#A3AEEA", Pic("scenery/fir snow", -20, -560, 1000).Floating(), Pic("scenery/fir snow", 820, -600, 900).Floating()),
+        Lit("#A3AEEA", Pic("scenery/fir snow", -20, -560, 1000), Pic("scenery/fir snow", 820, -600, 900)),
         Scenic.Cord("#3E8DF0", 8, new(44, 320), new(60, 372)),
         Pic("🎈", 94, 432, 180),
         Friend("bear", -60, Pose.PointUp, .6f, -30).Feels(Feeling.Laughs).Wears(Clothes.Scarf).Meant(),
-        Pic(Ambulance, 520, 170, 380).Turned(-8).Floating(),
+        Pic(Ambulance, 520, 170, 380).Turned(-8),
         Sign("over", -640, -180));
 }

@@ -45,12 +45,12 @@ public sealed partial class C4_L03
         [
             // Its window is above the box.
             Page(new Backdrop(Place.Bedroom, Mood.Night)).Bare().Mirrored(),
-            AsOne(Pic("scenery/fairy lights", 130, 440, 560).Floating(), Pic("scenery/fairy lights lights", 130, 440, 560).Floating()),
+            AsOne(Pic("scenery/fairy lights", 130, 440, 560), Pic("scenery/fairy lights lights", 130, 440, 560)),
             Scenic.Plank(-205, 252, 270, 24),
             Scenic.Plank(600, 45, 400, 26),
             Group("furniture", 0, -150, 0, 0,
-                Pic("high bed", -60, 185, 1000).Floating(),
-                Pic("box inside", 720, -5, 440).Floating(),
+                Pic("high bed", -60, 185, 1000),
+                Pic("box inside", 720, -5, 440),
                 Group("places", 0, 0, 0, 0, part.slotItemList),
                 Pic("box", 720, -5, 440),
                 // She is nearer than all of it.
@@ -64,22 +64,22 @@ public sealed partial class C4_L03
     // Small lamps hang on its wall.
     static Node Bedroom(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night), zoom, x, y,
     [
-        Pic("lamplight", 160, 330, 1700).Floating(),
-        .. new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", 160, 400, 1100).Floating()),
+        Pic("lamplight", 160, 330, 1700),
+        .. new[] { "", " lights" }.Select(part => Pic($"scenery/fairy lights{part}", 160, 400, 1100)),
         .. there,
     ]).Bare();
 
     // It stands on that floor.
     static Node Bed(float x, float floor, float size) => Pic("high bed", x, floor + size * .365f, size).Floating();
 
-    static Node Box(float x, float y, float size, params Node[] who) => AsOne([Pic("box inside", x, y, size).Floating(), .. who, Pic("box", x, y, size).Floating()]);
+    static Node Box(float x, float y, float size, params Node[] who) => AsOne([Pic("box inside", x, y, size).Floating(), .. who, Pic("box", x, y, size)]);
 
     // One for each line and question.
     static Node[] AtBedtime() =>
     [
         Bedroom(1.5f, 200, -200,
             Bed(-60, -1080, 2000),
-            Pic("mouse sleeps", -560, 70, 330).Floating(),
+            Pic("mouse sleeps", -560, 70, 330),
             Friend("🐈", 260, Pose.Sleep, 2, -110).FacingRight(),
             Pic("💤", 640, 330, 220)),
         Bedroom(1.8f, 0, 400,
@@ -91,15 +91,15 @@ public sealed partial class C4_L03
         // The ball is the dog's.
         Bedroom(1.6f, -300, 60,
             Friend("🐕", -470, Pose.Sit, 2.2f, -400).FacingRight(),
-            Box(200, -170, 1150, Pic("⚽", 170, 0, 580).Floating(), Pic("chick sits", 500, -30, 340).Floating())),
+            Box(200, -170, 1150, Pic("⚽", 170, 0, 580).Floating(), Pic("chick sits", 500, -30, 340))),
         Bedroom(1.2f, 0, 60,
             Bed(-40, -345, 1250),
             Friend("🐈", 130, Pose.Lie, 1, 240).FacingRight(),
             Friend("🐕", -20, Pose.Lie, 1, -345).FacingRight()),
         Bedroom(1.7f, -300, 0,
             Bed(-620, -900, 1700),
-            Pic("🧸", -400, 135, 470).Floating(),
-            Box(520, -200, 800, Pic("⚽", 500, -70, 430).Floating(), Pic("mouse waves", 730, -90, 300).Floating())),
+            Pic("🧸", -400, 135, 470),
+            Box(520, -200, 800, Pic("⚽", 500, -70, 430), Pic("mouse waves", 730, -90, 300))),
         Bedroom(1.3f, 200, 60,
             Bed(540, -200, 800),
             Friend("🐕", 600, Pose.Cheer, .8f, 170),
@@ -107,8 +107,8 @@ public sealed partial class C4_L03
         Bedroom(1.2f, 0, 60,
             Scenic.Box(0, 0, 1920, 1080, 0, "#1A124490"),
             Bed(130, -345, 1250),
-            Pic("⚽", 240, 318, 220).Floating(),
-            Pic("lantern light", 130, -200, 720).Floating(),
+            Pic("⚽", 240, 318, 220),
+            Pic("lantern light", 130, -200, 720),
             Pic("🧸", 130, -220, 250),
             Pic("🔦", 400, -290, 130),
             Friend("pip", -660, Pose.Hush, 1.5f, -520).Looks(8)),

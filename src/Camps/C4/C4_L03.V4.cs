@@ -29,7 +29,7 @@ public sealed partial class C4_L03
             // So he looks from inside it.
             ("bear surprised", "It's so small! I can't get in.", Page(Place.Playground,
                 Friend("bear", 120, Pose.Stand, 2.3f, -1010).Feels(Feeling.Surprised).Looks(-6, 6),
-                Pic("inside the ambulance", 0, 0, 1920).Floating(),
+                Pic("inside the ambulance", 0, 0, 1920),
                 Friend("🐞", -470, Pose.Wave, 1.3f, -330)).Calm()),
             ("jun", "Then sit on it!", Page(Place.Playground,
                 Pic(Ambulance, -220, -190, 400),
@@ -40,11 +40,11 @@ public sealed partial class C4_L03
                 Friend("jun", 560, Pose.Point, 1.5f, -560)).Calm()),
             ("bear scared", "Whoa! It's rolling down the hill!", Page(Place.Hills,
                 Scenic.Oval(-500, -700, 2900, 1400, "#7CCB52").Turned(-16),
-                Pic("scenery/roses", -560, -60, 300).Turned(-8).Floating(),
-                Pic("scenery/flowers", -170, -250, 260).Turned(-14).Floating(),
+                Pic("scenery/roses", -560, -60, 300).Turned(-8),
+                Pic("scenery/flowers", -170, -250, 260).Turned(-14),
                 Friend("jun", -690, Pose.Run, .5f, 60).FacingRight().Feels(Feeling.Scared),
                 Group("ride", -300, 130, 0, 0,
-                    Pic("💨", -330, -60, 220).Floating(),
+                    Pic("💨", -330, -60, 220),
                     Pic(Ambulance, 0, -60, 380).Floating(),
                     WithSoreFoot(Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -20)).Feels(Feeling.Scared)).Turned(-18).Moves(180, -60, 0, 1),
                 Friend("🐇", 770, Pose.Jump, .9f, -300).Feels(Feeling.Scared),
@@ -54,24 +54,24 @@ public sealed partial class C4_L03
                 Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
                 Friend("jun", -700, Pose.Shout, .6f, -95),
                 Grass(-700, -95, 460),
-                Pic(Ambulance, 290, 330, 280).Turned(28).Floating(),
+                Pic(Ambulance, 290, 330, 280).Turned(28),
                 WithSoreFoot(Friend("bear", -100, Pose.SitOnTheGround, 1.05f, -170)).Turned(14).Feels(Feeling.Scared),
                 Friend("🐸", 660, Pose.Stand, 1.2f, -480).Feels(Feeling.Scared),
-                Pic("scenery/bush", 720, -400, 760).Floating(),
-                Pic("reeds before us", -840, -330, 560).Floating())),
+                Pic("scenery/bush", 720, -400, 760),
+                Pic("reeds before us", -840, -330, 560))),
             ("bear content", "Ahhh! My foot is fine in here.", Page(Place.River,
                 InTheWater(Friend("bear", -330, Pose.SitOnTheGround, 1.55f, -440).Feels(Feeling.Content).Looks(6, 4)),
                 Foot("bear's foot", 60, -185, 270),
                 Foot("sore foot", 320, -110, 400),
                 // It kisses it better.
-                Pic("🐠", 620, -40, 300).Floating().Bobs(0, 30, .2f),
-                Pic("💗", 500, 170, 110).Floating().Bobs(0, 40, at: .2f),
-                Pic("reeds before us", 890, -330, 560).Floating())),
+                Pic("🐠", 620, -40, 300).Bobs(0, 30, .2f),
+                Pic("💗", 500, 170, 110).Bobs(0, 40, at: .2f),
+                Pic("reeds before us", 890, -330, 560))),
             ("jun worried", "But where is the ambulance?", Page(Place.River,
                 InTheWater(OnHisHead(Friend("bear", 330, Pose.Think, 1.1f, -400)).Feels(Feeling.Surprised)),
                 Friend("jun", -430, Pose.Think, 1.5f, -640).Feels(Feeling.Worried).Looks(-8, 6),
-                Pic("scenery/bush", -700, -400, 860).Floating(),
-                Pic("reeds before us", 880, -330, 560).Floating())),
+                Pic("scenery/bush", -700, -400, 860),
+                Pic("reeds before us", 880, -330, 560))),
             ("jun laughs", "Ha, ha! It's on your head!", Page(Place.River,
                 OnHisHead(Friend("bear", -250, Pose.Stand, 1.9f, -960)).Feels(Feeling.Laughs).Looks(0, -8),
                 Friend("jun", 560, Pose.Point, 1.1f, -370).Feels(Feeling.Laughs),
@@ -87,7 +87,7 @@ public sealed partial class C4_L03
     // He stretches it out to us.
     static Node WithSoreFoot(Node bear)
     {
-        bear.Add(Pic("sore foot", bear.Height * .31f, bear.Height * -.345f, bear.Height * .38f).Floating());
+        bear.Add(Pic("sore foot", bear.Height * .31f, bear.Height * -.345f, bear.Height * .38f));
         return bear.FacingRight().Dressed(shoes: "#F0564E", otherShoe: "#F6F6FC");
     }
 
@@ -97,11 +97,11 @@ public sealed partial class C4_L03
         Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
         .. who,
         Scenic.Stretched("clear water", 0, -380, 1960, 400),
-        .. who.Select(one => Pic("scenery/swell", one.Position.X, -262, one.Height * .7f).Floating()),
+        .. who.Select(one => Pic("scenery/swell", one.Position.X, -262, one.Height * .7f)),
     ]);
 
     // Its heel is in the water.
-    static Node Foot(string name, float x, float y, float size) => AsOne(Pic(name, x, y, size).Floating(), Pic("scenery/swell", x, y - size * .4f, size).Floating());
+    static Node Foot(string name, float x, float y, float size) => AsOne(Pic(name, x, y, size).Floating(), Pic("scenery/swell", x, y - size * .4f, size));
 
     // In the evening both have their feet in the water.
     static Node SitInTheRiver() => Page(new Backdrop(Place.River, Mood.Evening),
@@ -112,7 +112,7 @@ public sealed partial class C4_L03
             Foot("sore foot", -110, -150, 300)),
         // The sun lies on the water.
         Lit("#FFA6B4", Scenic.Stretched("lamplight", 40, -330, 1500, 460), Scenic.Stretched("lamplight", 40, -330, 1100, 300)),
-        Pic("🐠", 120, -110, 220).Floating().Bobs(0, 20, .2f));
+        Pic("🐠", 120, -110, 220).Bobs(0, 20, .2f));
 }
 
 static class Toys

@@ -19,13 +19,13 @@ public sealed partial class C4_L03
                 DuneGrass(-760, -385, 620),
                 Pic("🎶", -420, 330, 130)),
             OnTheBeach("under the table", Mood.Rain, new(-270, 0, 880), new(-815, -215, 270), new(270, 20, 480), new(235, -310, 170),
-                Pic("lamplight", -240, -160, 950).Floating(),
+                Pic("lamplight", -240, -160, 950),
                 Pic("🏮", -130, -78, 120),
                 Friend("bear", 640, Pose.Head, 1.1f, -385).Feels(Feeling.Surprised).Looks(-8),
                 DuneGrass(690, -390, 620)),
             // He looks into it from behind.
             OnTheBeach("in the box", Mood.Day, new(-600, -100, 480), new(400, -130, 800), new(-210, 10, 520), new(-250, -310, 170),
-                Pic("rainbow", 100, 200, 1700).Floating(),
+                Pic("rainbow", 100, 200, 1700),
                 Friend("bear", 400, Pose.Think, 1.15f, -250).Feels(Feeling.Surprised).Looks(-2, 8)),
             OnTheBeach("over the table", Mood.Day, new(0, -60, 880), new(800, -200, 330), new(580, 20, 480), new(-800, -300, 190),
                 Friend("bear", -500, Pose.PointUp, 1.2f, -310).Feels(Feeling.Happy).Looks(6, -6)),
@@ -37,15 +37,15 @@ public sealed partial class C4_L03
                 WithSoreFoot(Friend("bear", -620, Pose.SitOnTheGround, 1.1f, -370)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Sad),
                 DuneGrass(-680, -375, 620, Mood.Night),
                 // So he came down.
-                .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14).Floating()),
+                .. new Vector2[] { new(-60, 20), new(-150, -50), new(-230, -140) }.Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌸", at.X, at.Y, 60 + i * 14)),
             ]));
         Node[] things =
         [
             Thing("under the table", 470, 280, AsOne(Pic("picnic rug", 0, -95, 520).Floating(), Mouse(0, -100, .9f, Pose.Sit))),
             Thing("on the table", 430, 280, Cake().Sized(1.42f).At(0, 40)),
             Thing("over the table", 280, 280, Pic("🎈", 0, 0, 276)),
-            Thing("in the box", 400, 390, AsOne(Pic("box inside", 0, 0, 430).Floating(), Pic("box", 0, 0, 430))),
-            Thing("on the hill", 300, 260, Pic("🚩", 0, 0, 200).Floating()).Meant(),
+            Thing("in the box", 400, 390, AsOne(Pic("box inside", 0, 0, 430), Pic("box", 0, 0, 430))),
+            Thing("on the hill", 300, 260, Pic("🚩", 0, 0, 200)).Meant(),
             Thing("ambulance", 250, 220, Pic(Ambulance, 0, 0, 250)),
         ];
         var pages = Group("pages", 0, 0, World.Width, World.Height, DancesOnTheTable(), SitsUnderTheTable(), SitsInTheBox(), FliesOverTheTable(), StandsOnTheHill(), IsHelped());
@@ -86,7 +86,7 @@ public sealed partial class C4_L03
         var (size, top) = (table.Z / TableWidth, table.Y + table.Z * .12f);
         return Later(answer, Page(new Backdrop(Place.Beach, hour),
         [
-            Lit(light, Pic(TheHill, hill.X, hill.Y, hill.Z).Floating()),
+            Lit(light, Pic(TheHill, hill.X, hill.Y, hill.Z)),
             .. with,
             Lit(light, Pic("garden table", table.X, table.Y, table.Z)),
             Spot("on the table", table.X - 90 * size, top + 95 * size, size),
@@ -106,60 +106,60 @@ public sealed partial class C4_L03
     static Node Cake()
     {
         (string Answer, Sprite Left)[] rests = [("on the table", "🎂"), ("under the table", "🎂"), ("in the box", "🍰"), ("over the table", "🍰"), ("on the hill", "🍽️"), ("ambulance", "🍽️")];
-        return AsOne([new TurnsWithAnswers(), .. rests.Select(r => Later(r.Answer, Pic(r.Left, 0, 0, 210).Floating()))]);
+        return AsOne([new TurnsWithAnswers(), .. rests.Select(r => Later(r.Answer, Pic(r.Left, 0, 0, 210)))]);
     }
 
-    static Node DuneGrass(float x, float y, float width, Mood hour = Mood.Day) => Lit(hour == Mood.Night ? "#8E8CC0" : "#FFDCA0", Pic("tufts", x, y, width).Floating());
+    static Node DuneGrass(float x, float y, float width, Mood hour = Mood.Day) => Lit(hour == Mood.Night ? "#8E8CC0" : "#FFDCA0", Pic("tufts", x, y, width));
 
     static Node Mouse(float x, float y, float size, Pose does) => Friend("🐁", x, does, size, y);
 
     // Cups and cake jump with him.
     static Node DancesOnTheTable() => Later("on the table", Page(Place.Beach,
-        Pic("garden table", 0, -330, 1900).Floating(),
+        Pic("garden table", 0, -330, 1900),
         Friend("bear", -40, Pose.Dance, 1.02f, -215).Feels(Feeling.Laughs).Bobs(0, 30, at: .1f),
-        Pic("🎂", 500, 60, 350).Turned(-16).Floating().Bobs(0, 60, at: .1f),
+        Pic("🎂", 500, 60, 350).Turned(-16).Bobs(0, 60, at: .1f),
         Mouse(520, 205, 1.1f, Pose.Jump).Bobs(0, 70, at: .15f),
-        Pic("☕", -420, 130, 210).Turned(24).Floating().Bobs(0, 50, at: .2f),
-        Pic("🫖", -620, -40, 330).Turned(-14).Floating().Bobs(0, 60, at: .15f),
+        Pic("☕", -420, 130, 210).Turned(24).Bobs(0, 50, at: .2f),
+        Pic("🫖", -620, -40, 330).Turned(-14).Bobs(0, 60, at: .15f),
         Pic("🎶", 300, 400, 150).Bobs(0, 40, at: .3f)).Calm());
 
     // We sit there, too, and look out into the rain.
     static Node SitsUnderTheTable() => Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain),
     [
         Friend("🐸", 240, Pose.Jump, .5f, -250).Bobs(0, 60, at: .2f),
-        Pic("under the garden table", 0, 0, 1920).Floating(),
+        Pic("under the garden table", 0, 0, 1920),
         .. SideBySide(6, 300).Select((x, i) => Pic("💧", x + 40, 190 - i % 3 * 60, 50).Moves(x + 40, i % 3 * 90 - 90, i % 3 * .3f, .9f)),
-        Pic("lamplight", -40, 60, 1700).Floating(),
+        Pic("lamplight", -40, 60, 1700),
         Friend("bear", -330, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Laughs).Looks(6, 3),
         Pic("🏮", 60, 240, 220),
-        Pic("🎂", 620, -240, 290).Floating(),
+        Pic("🎂", 620, -240, 290),
         Mouse(350, -370, 1.5f, Pose.Eat),
     ]));
 
     // It is the mouse's room.
     static Node SitsInTheBox() => Later("in the box", Page(Place.Beach,
-        Pic("rainbow", 100, 60, 1700).Floating(),
-        Pic("inside the box", 0, 0, 1920).Floating(),
-        Pic("🖼️", 400, 110, 160).Floating(),
-        Pic("box darkness", 0, 0, 1920).Floating(),
+        Pic("rainbow", 100, 60, 1700),
+        Pic("inside the box", 0, 0, 1920),
+        Pic("🖼️", 400, 110, 160),
+        Pic("box darkness", 0, 0, 1920),
         Friend("bear", -270, Pose.SitOnTheGround, 1.25f, -380).Feels(Feeling.Surprised).Looks(8, 3),
-        Pic("🍰", 690, -280, 170).Floating(),
+        Pic("🍰", 690, -280, 170),
         Mouse(480, -370, 1.7f, Pose.Wave),
-        Pic("🔦", 260, -300, 190).Floating()));
+        Pic("🔦", 260, -300, 190)));
 
     // Everything below is small.
     static Node FliesOverTheTable() => Later("over the table", View(new(Place.Beach, Mood.Day), 1.2f, 0, -50,
         // It has a bed of clouds.
         Friend("🐦", 610, Pose.Sit, .9f, 60).Feels(Feeling.Surprised),
-        Pic("scenery/cloud", 640, 20, 760).Floating(),
-        Pic("scenery/small cloud", -740, 130, 560).Floating(),
+        Pic("scenery/cloud", 640, 20, 760),
+        Pic("scenery/small cloud", -740, 130, 560),
         Pic("garden table", -40, -210, 480).Floating(),
-        Pic("🍽️", -110, -118, 90).Floating(),
+        Pic("🍽️", -110, -118, 90),
         Mouse(70, -135, .5f, Pose.Wave),
-        Pic("box", 400, -290, 190).Floating(),
+        Pic("box", 400, -290, 190),
         Friend("🐸", -440, Pose.Wave, .36f, -345),
         Scenic.Cord("#FFFFFF", 8, new(81, 410), new(120, 490)),
-        Pic("red balloon", 220, 715, 600).Turned(-20).Floating(),
+        Pic("red balloon", 220, 715, 600).Turned(-20),
         Friend("bear", -40, Pose.PointUp, .72f, -10).Turned(-5).Feels(Feeling.Laughs).Looks(2, 8)));
 
     // Far below lies the beach with the table.
@@ -168,14 +168,14 @@ public sealed partial class C4_L03
         Scenic.Oval(330, 60, 520, 520, "#FFF3B0", "#FFB067"),
         Lit("#FFC9C4", Scenic.Stretched("scenery/sea", 0, -190, 1960, 400)),
         Lit("#FFDCC8", Scenic.Stretched("scenery/island", -640, -160, 760, 190)),
-        Lit("#FFDCC8", Pic("garden table", -700, -70, 170).Floating(), Pic("🎈", -700, 60, 60), Pic("box", -560, -115, 80).Floating(), Pic("scenery/palm", -830, -20, 190).Floating()),
+        Lit("#FFDCC8", Pic("garden table", -700, -70, 170), Pic("🎈", -700, 60, 60), Pic("box", -560, -115, 80), Pic("scenery/palm", -830, -20, 190)),
         Scenic.Oval(150, -720, 1900, 1000, "#7CCB52"),
-        Pic("🚩", 500, -100, 330).Floating(),
+        Pic("🚩", 500, -100, 330),
         Friend("bear", 120, Pose.Wave, 1, -260).Feels(Feeling.Happy),
         Grass(130, -262, 420),
         Grass(500, -285, 300),
         Pic("🍃", -300, 260, 130).Moves(700, 330, 0, 2.5f),
-        Pic("scenery/wildflowers", 800, -440, 560).Floating()));
+        Pic("scenery/wildflowers", 800, -440, 560)));
 
     // It is a toy, and the mouse is its siren.
     static Node IsHelped() => Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night),
@@ -183,7 +183,7 @@ public sealed partial class C4_L03
         WithSoreFoot(Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
         DuneGrass(-440, -395, 1000, Mood.Night),
         Group("ambulance", 1100, -210, 0, 0,
-            Pic("lamplight", -170, 0, 800).Floating(),
+            Pic("lamplight", -170, 0, 800),
             Mouse(40, 110, 1.2f, Pose.Cheer),
             Pic(Ambulance, 0, 0, 400)).Moves(420, -210, 0, 1),
         DuneGrass(720, -390, 620, Mood.Night)));

@@ -26,7 +26,7 @@ public sealed partial class C4_L03
                 Moonlit("old tree", 280, 250, 1250),
                 // She looks for the mouse everywhere but below.
                 Friend("black cat", -110, Pose.Lie, 1.4f, 150),
-                Pic("lantern light", -150, -120, 900).Floating(),
+                Pic("lantern light", -150, -120, 900),
                 Pic("mouse lies", -100, -90, 620).Floating(),
                 Grass(200, -340, 1300, Mood.Night),
                 Grass(-360, -335, 900, Mood.Night),
@@ -62,7 +62,7 @@ public sealed partial class C4_L03
             // The tree is small below her.
             AtNight(Place.Hills, 1.4f, 0, -210,
                 Pic("🌕", -560, 230, 260),
-                Lit(moonlight, Pic("scenery/cloud", -760, -10, 560).Floating()),
+                Lit(moonlight, Pic("scenery/cloud", -760, -10, 560)),
                 Moonlit("scenery/oak", -80, -195, 350),
                 Flying(-70, 195, 400))),
         ToRead("The white cat is tired. She wants to sleep [in] the basket.", "on, over", "Shh! The third cat is asleep.",
@@ -72,9 +72,9 @@ public sealed partial class C4_L03
                 Grass(-590, -400, 760, Mood.Night)),
             FromAbove(
                 Pic("nest", -200, 0, 1150).Floating(),
-                Pic("white cat sleeps", -220, 60, 740).Floating(),
-                Pic("mouse sleeps", -400, 140, 240).Floating(),
-                Pic("scenery/blanket", -40, -80, 480).Turned(12).Floating())),
+                Pic("white cat sleeps", -220, 60, 740),
+                Pic("mouse sleeps", -400, 140, 240),
+                Pic("scenery/blanket", -40, -80, 480).Turned(12))),
         ToRead("Who brings all the tired cats home? The [ambulance]!", "hill, in", "Wee-oo, wee-oo! Get in, cats!",
             AtNight(Place.Street, 1.3f, 0, 80,
                 Pic("scenery/bench", -60, -220, 900),
@@ -83,7 +83,7 @@ public sealed partial class C4_L03
                 Friend("white cat", 0, Pose.Sleep, .9f, 10),
                 Friend("🐁", -680, Pose.Hold, 2, -400, "📱")),
             AtNight(Place.Street, 1.3f, 0, 40,
-                AsOne(new[] { "black cat", "cat", "white cat" }.Select((cat, i) => Pic($"{cat} waves in a basket", -180 + i * 142, 316, 400).Floating())),
+                AsOne(new[] { "black cat", "cat", "white cat" }.Select((cat, i) => Pic($"{cat} waves in a basket", -180 + i * 142, 316, 400))),
                 Pic(Ambulance, -200, 10, 860),
                 Group("driver", -395, 85, 150, 120, new Mask { Radius = 40 }, Pic("mouse waves", 10, -30, 300)))));
 }

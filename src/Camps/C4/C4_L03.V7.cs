@@ -8,22 +8,22 @@ public sealed partial class C4_L03
     // High above the evening's clouds baskets hang from balloons. A ball of wool lies at each word: whoever gets it keeps it, and the thread leads back to the word.
     public Node V7()
     {
-        Node asleep = Pic("white cat sleeps", 0, -10, 330).Floating(), sheep = Later(Group("plays", 0, 55, 0, 0, new PopUp(), Pic("🐑", 0, 0, 200)));
+        Node asleep = Pic("white cat sleeps", 0, -10, 330), sheep = Later(Group("plays", 0, 55, 0, 0, new PopUp(), Pic("🐑", 0, 0, 200)));
         // Whoever gets wool is called "plays".
         (string Name, Vector2 At, Node[] Picture)[] pairs =
         [
             ("on", new(-690, 0), [Hanging("red", 300, -50, 350), Closed(0, -50, 300), Named("plays", Friend("🐈", 0, Pose.Sit, .72f, 40))]),
             ("hill", new(800, 10), [sheep]),
-            ("in", new(90, 10), [Hanging("blue", 360, -50, 360), Pic("red basket inside", 0, -50, 360).Floating(), Named("plays", Sitter("black cat holds", 0, -50, 360)), Pic("red basket", 0, -50, 360)]),
+            ("in", new(90, 10), [Hanging("blue", 360, -50, 360), Pic("red basket inside", 0, -50, 360), Named("plays", Sitter("black cat holds", 0, -50, 360)), Pic("red basket", 0, -50, 360)]),
             ("under", new(470, -30),
             [
                 Hanging("green", 190, 30, 300).At(67, 0),
-                Pic("scenery/cloud", 0, -85, 500).Floating(),
+                Pic("scenery/cloud", 0, -85, 500),
                 asleep,
-                Later(Group("plays", 0, -10, 0, 0, new Instead { of = asleep }, Pic("white cat lies", 0, 0, 330).Floating())),
+                Later(Group("plays", 0, -10, 0, 0, new Instead { of = asleep }, Pic("white cat lies", 0, 0, 330))),
                 Tipped(0, -10, 330),
             ]),
-            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -220, 400).Floating(), Named("plays", RidingAButterfly(0, 160, 330))]),
+            ("over", new(-300, -10), [Basket("blue", 0, -90, 270), Pic("scenery/small cloud", 0, -220, 400), Named("plays", RidingAButterfly(0, 160, 330))]),
         ];
         string[] cards = ["hill", "in", "on", "over", "under"];
         var looks = cards.Select(c => DragCard(c, 260, 100, longest: 5)).ToArray();
@@ -87,14 +87,14 @@ public sealed partial class C4_L03
 
     // She looks over its head, and its feelers are her reins.
     static Node RidingAButterfly(float x, float y, float size) => AsOne(
-        Pic("cat holds in a basket", x + size * .05f, y + size * .4f, size * .95f).Floating(),
-        Pic("🦋", x, y, size).Floating());
+        Pic("cat holds in a basket", x + size * .05f, y + size * .4f, size * .95f),
+        Pic("🦋", x, y, size));
 
     // A row of clouds, and below it nothing else is seen.
     static Node Clouds(float y, float size, Color light) => AsOne(
     [
         Scenic.Box(0, y - 330, 1920, 600, 0, light.Fade(.9f), light),
-        .. SideBySide(6, size * .55f).Select((x, i) => Lit(light, Pic(i % 2 == 0 ? "scenery/cloud" : "scenery/long cloud", x, y, size).Floating())),
+        .. SideBySide(6, size * .55f).Select((x, i) => Lit(light, Pic(i % 2 == 0 ? "scenery/cloud" : "scenery/long cloud", x, y, size))),
     ]);
 
     // The thread goes down to the word from which the wool comes.
@@ -116,13 +116,13 @@ public sealed partial class C4_L03
             Sky(900, 100,
                 Clouds(-240, 1500, "#FFEDE6"),
                 Thread(4, "under", new(-520, -150), new(-640, 220)),
-                Pic("white cat lies", 120, 0, 800).Floating(),
+                Pic("white cat lies", 120, 0, 800),
                 Tipped(120, 0, 800),
-                Pic("wool 4", -440, -190, 250).Floating(),
-                Lit("#FFEDE6", Pic("scenery/long cloud", 260, -400, 900).Floating(), Pic("scenery/cloud", -500, -400, 640).Floating())),
+                Pic("wool 4", -440, -190, 250),
+                Lit("#FFEDE6", Pic("scenery/long cloud", 260, -400, 900), Pic("scenery/cloud", -500, -400, 640))),
             Sky(-300, 320,
                 Clouds(-330, 900, "#FFC9C4"),
-                Lit("#FFE3D0", Pic(TheHill, 60, -30, 2300).Floating()),
+                Lit("#FFE3D0", Pic(TheHill, 60, -30, 2300)),
                 Thread(0, "hill", new(80, 0), new(-620, -80)),
                 Friend("🐑", 80, Pose.Hold, 1.6f, -230, "wool 0"),
                 Grass(80, -238, 460, Mood.Evening)),
@@ -131,14 +131,14 @@ public sealed partial class C4_L03
                 Hanging("blue", 1000, -210, 760).At(-160, 0),
                 Basket("red", -160, -210, 960, Sitter("black cat waves", -160, -210, 960)),
                 Thread(1, "in", new(150, 40), new(680, -60)),
-                Pic("wool 1", 130, 10, 230).Floating()),
+                Pic("wool 1", 130, 10, 230)),
             Sky(-1200, 330,
                 Clouds(-330, 700, "#FFC9C4"),
                 Basket("blue", 60, -195, 400),
                 Thread(3, "over", new(-250, 20), new(-620, -160)),
                 RidingAButterfly(60, 165, 540),
-                Lit("#FFDAD6", Pic("scenery/small cloud", -150, -420, 460).Floating(), Pic("scenery/small cloud", 280, -430, 480).Floating()),
-                Pic("wool 3", -300, 0, 190).Floating()),
+                Lit("#FFDAD6", Pic("scenery/small cloud", -150, -420, 460), Pic("scenery/small cloud", 280, -430, 480)),
+                Pic("wool 3", -300, 0, 190)),
         ];
 
         static Node Sky(float x, float y, params IEnumerable<IPiece?> there) => new Node("page") { With = { EveningSky(x, y, 1.6f), there } }.Fill();

@@ -67,7 +67,7 @@ public sealed partial class C4_L03
         Node banks = AsOne(Hill(690, -215, 960), Pic("scenery/pond", 60, -115, 960).Floating()),
             bridge = AsOne(Pic("scenery/stone bridge", 60, 98, 820)),
             tree = AsOne(Pic("🌳", -420, 30, 520)),
-            swell = AsOne(Pic("scenery/swell", -104, -128, 330).Floating());
+            swell = AsOne(Pic("scenery/swell", -104, -128, 330));
         (part.landscape, part.lights) = ([banks, bridge, tree, swell], [.. hours.Select(h => h.Light)]);
         return On(Place.Mountains, WithCounter(Scene(part,
         [
@@ -78,7 +78,7 @@ public sealed partial class C4_L03
             swell,
             bridge,
             tree,
-            Pic("red basket inside", 450, -60, 370).Floating(),
+            Pic("red basket inside", 450, -60, 370),
             Group("places", 0, 0, 0, 0, part.slotItemList.Where((_, i) => i != 2)),
             // In front of what lies in it.
             Pic("red basket", 450, -60, 370),
@@ -100,62 +100,62 @@ public sealed partial class C4_L03
     static Node DrivesUpTheHill() => Later("ambulance,hill", Page(Place.Mountains,
     [
         Hill(160, -780, 1800),
-        .. SideBySide(3, 100).Select(x => Pic("🍎", x + 225, 290, 115).Floating()),
+        .. SideBySide(3, 100).Select(x => Pic("🍎", x + 225, 290, 115)),
         Pic(Ambulance, 160, 120, 540).Bobs(0, 20, at: .1f),
         Friend("🐌", -650, Pose.Stand, 1, -345).FacingRight(),
-        Pic("🍎", -690, 16, 115).Floating(),
+        Pic("🍎", -690, 16, 115),
         Grass(-650, -345, 700),
-        Pic("scenery/wildflowers", 830, -430, 560).Floating(),
+        Pic("scenery/wildflowers", 830, -430, 560),
     ]).Calm());
 
     static Node SleepsInTheBasket() => Later("cat,basket", Page(Place.Mountains,
         Pic("red basket inside", 0, -420, 1500).Floating(),
-        Pic("🍎", -480, -110, 210).Floating(),
-        Pic("🍎", 480, -110, 210).Floating(),
-        Pic("cat sleeps", 0, 170, 900).Floating(),
-        Pic("mouse sleeps", 190, 95, 270).Floating(),
-        Pic("red basket", 0, -420, 1500).Floating(),
-        Pic("scenery/bough", -560, 400, 1000).Floating(),
+        Pic("🍎", -480, -110, 210),
+        Pic("🍎", 480, -110, 210),
+        Pic("cat sleeps", 0, 170, 900),
+        Pic("mouse sleeps", 190, 95, 270),
+        Pic("red basket", 0, -420, 1500),
+        Pic("scenery/bough", -560, 400, 1000),
         Pic("💤", 330, 330, 170).Bobs(20, 40, at: .2f, seconds: 1)).Calm());
 
     static Node FliesOverTheTree() => Later("ball,tree", Page(Place.Mountains,
         Friend("🐿️", -270, Pose.Cheer, .9f, 0),
-        Pic("🌳", 0, -140, 980).Floating(),
-        Pic("🍎", -190, -40, 130).Floating(),
-        Pic("🍎", 240, 20, 130).Floating(),
-        Pic("🍎", 40, -190, 130).Floating(),
+        Pic("🌳", 0, -140, 980),
+        Pic("🍎", -190, -40, 130),
+        Pic("🍎", 240, 20, 130),
+        Pic("🍎", 40, -190, 130),
         Pic("scenery/wildflowers", -790, -370, 560).Mirrored().Floating(),
         Pic("scenery/flowers", 760, -310, 420).Floating(),
         Pic("⚽", -600, 150, 230).Moves(40, 420, 0, .8f).Turns(-360, 0, .8f)).Calm());
 
     // Its door is in the water.
     static Node LivesUnderTheBridge() => Later("fish,bridge", Page(Place.Mountains,
-        Pic("scenery/stone bridge", 788, 242, 3600).Floating(),
-        Pic("river water", 0, 0, 1920).Floating(),
-        Lit("#BFE3F0", Pic("🚪", 750, -130, 360).Floating()),
+        Pic("scenery/stone bridge", 788, 242, 3600),
+        Pic("river water", 0, 0, 1920),
+        Lit("#BFE3F0", Pic("🚪", 750, -130, 360)),
         Pic("🐠", -40, -130, 480).Bobs(0, 30, at: .2f, seconds: .8f),
-        Pic("🍎", -330, 75, 150).Floating(),
+        Pic("🍎", -330, 75, 150),
         Pic("🫧", 260, 0, 130).Bobs(0, 60, at: .1f, seconds: 1)));
 
     static Node SingsOnTheBridge() => Later("cat,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
         Scenic.Oval(-60, 130, 640, 640, "#FFF3B0", "#FFB067"),
-        Lit("#FFDCC8", Pic("scenery/stone bridge", 0, -560, 2200).Floating()),
+        Lit("#FFDCC8", Pic("scenery/stone bridge", 0, -560, 2200)),
         Friend("🐈", -60, Pose.Cheer, 1.7f, -130),
         Friend("🐦", 470, Pose.Cheer, .6f, -150),
         Friend("red bird", 680, Pose.Cheer, .6f, -170),
-        Pic("🍎", -470, -90, 150).Floating(),
+        Pic("🍎", -470, -90, 150),
         Pic("🎶", 330, 260, 200).Bobs(30, 50, at: .1f)));
 
     static Node SeesTheTreeFromAbove() => Later("plane,tree", Page(Place.Mountains,
     [
         Lit("#FFE3C8", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
-        Pic("river from above", 0, 0, 1920).Floating(),
-        Lit("#FFE3C8", Pic("scenery/crown", -60, -60, 900).Floating(), Pic("scenery/crown", -840, 120, 420).Floating(), Pic("scenery/crown", 400, 420, 320).Floating()),
-        .. new Vector2[] { new(-300, 60), new(-80, -190), new(200, 30), new(-60, 130) }.Select(at => Pic("🍎", at.X, at.Y, 120).Floating()),
+        Pic("river from above", 0, 0, 1920),
+        Lit("#FFE3C8", Pic("scenery/crown", -60, -60, 900).Floating(), Pic("scenery/crown", -840, 120, 420), Pic("scenery/crown", 400, 420, 320)),
+        .. new Vector2[] { new(-300, 60), new(-80, -190), new(200, 30), new(-60, 130) }.Select(at => Pic("🍎", at.X, at.Y, 120)),
         Lit("#10301A60", Pic("✈️", 60, -130, 480)),
         Pic("✈️", -420, -300, 560).Moves(-20, 30, 0, 1),
-        Pic("scenery/cloud", -760, -330, 760).Floating(),
-        Pic("scenery/small cloud", 800, 330, 560).Floating(),
+        Pic("scenery/cloud", -760, -330, 760),
+        Pic("scenery/small cloud", 800, 330, 560),
     ]));
 
     // We are there, too.
@@ -165,47 +165,47 @@ public sealed partial class C4_L03
         Swimming("duck stands", -20, -60, 560),
         Swimming("chick stands", 400, -190, 260),
         Swimming("chick stands", 640, -230, 220),
-        Pic("🍎", -370, -260, 150).Floating()));
+        Pic("🍎", -370, -260, 150)));
 
     // Its feet are in the water.
     static Node Swimming(Sprite bird, float x, float y, float size) =>
-        AsOne(Pic(bird, x, y, size).Floating(), Lit("#E8C4D0", Pic("scenery/swell", x, y - size * .36f, size * .8f).Floating())).Bobs(0, 14, at: .1f, seconds: .8f);
+        AsOne(Pic(bird, x, y, size).Floating(), Lit("#E8C4D0", Pic("scenery/swell", x, y - size * .36f, size * .8f))).Bobs(0, 14, at: .1f, seconds: .8f);
 
     static Node DrivesOverTheBridge() => Later("bus,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
     [
-        .. SideBySide(2, 1240).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/street lamp{part}", x - 60, 20, 480).Floating())),
+        .. SideBySide(2, 1240).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/street lamp{part}", x - 60, 20, 480))),
         Group("bus", -700, 150, 0, 0,
             Friend("🐑", 60, Pose.Eat, .6f, 140, "🍎"),
-            Pic("🚌", 0, 0, 620).Floating()).Moves(-60, 170, 0, .8f),
+            Pic("🚌", 0, 0, 620)).Moves(-60, 170, 0, .8f),
         // Its wall is nearer than the wheels.
-        Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200).Floating()),
+        Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200)),
     ]));
 
     static Node MeetTheMoon() => Later("duck,tree,bus,bridge", Page(new Backdrop(Place.Mountains, Mood.Night),
         Pic("🌕", -440, 330, 330),
         Lit("#8F9CDE", Pic("scenery/stone bridge", 620, 60, 1700).Floating()),
-        Pic("lamplight", 60, -160, 800).Floating(),
-        Pic("🚌", 280, -150, 420).Floating(),
-        Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330), Pic("scenery/swell", 280, -255, 520).Floating()),
+        Pic("lamplight", 60, -160, 800),
+        Pic("🚌", 280, -150, 420),
+        Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330), Pic("scenery/swell", 280, -255, 520)),
         Lit("#A3AEEA", Pic("scenery/fir", -225, -10, 680).Floating()),
         Lit("#7C8CD8", Scenic.Stretched(TheHill, -560, -330, 1900, 700)),
-        Lit("#A3AEEA", Pic("🌳", -500, -210, 800).Floating()),
-        Pic("🍎", -560, -190, 120).Floating(),
+        Lit("#A3AEEA", Pic("🌳", -500, -210, 800)),
+        Pic("🍎", -560, -190, 120),
         Friend("🦆", -440, Pose.Fly, .62f, 130)));
 
     static Node SayGoodNight() => Later("mouse,basket,plane,hill", Page(new Backdrop(Place.Mountains, Mood.Night),
         Pic("🌕", 470, 230, 480),
         Lit("#8F9CDE", Hill(470, -420, 1300)),
-        Pic("scenery/plane", 470, 165, 460).Floating(),
+        Pic("scenery/plane", 470, 165, 460),
         Pic("red basket inside", -420, -300, 900).Floating(),
-        Pic("lamplight", -420, 60, 1000).Floating(),
+        Pic("lamplight", -420, 60, 1000),
         Friend("mouse", -440, Pose.Hold, 1.5f, -420, "🍎").Feels(Feeling.Happy),
-        Pic("red basket", -420, -300, 900).Floating()));
+        Pic("red basket", -420, -300, 900)));
 
     // On the next morning he begins with the one on top.
     static Node Breakfast(IEnumerable<Vector2> heap) => Page(Place.Farm,
     [
-        Pic("scenery/bough", -560, 400, 1000).Floating(),
+        Pic("scenery/bough", -560, 400, 1000),
         WithSoreFoot(Friend("bear", -280, Pose.SitOnTheGround, 1.4f, -400)).Feels(Feeling.Yummy).Looks(8, 5),
         .. heap.Take(9).Select(at => Pic("🍎", 1130 + at.X * 1.5f, 150 + at.Y * 1.5f, 125)),
         // It holds one to his foot.

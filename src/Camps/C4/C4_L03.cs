@@ -46,10 +46,10 @@ public sealed partial class C4_L03 : Lesson
 
     // Grass grows before the feet of whoever stands in it.
     static Node Grass(float x, float y, float width, Mood hour = Mood.Day) =>
-        Lit(hour switch { Mood.Evening => "#FFD9B8", Mood.Night => "#8296E8", _ => Color.White }, Pic("tufts", x, y, width).Floating());
+        Lit(hour switch { Mood.Evening => "#FFD9B8", Mood.Night => "#8296E8", _ => Color.White }, Pic("tufts", x, y, width));
 
     // A hill whose foot is there.
-    static Node Hill(float x, float foot, float width, string name = "hill") => Pic(name, x, foot + width * .477f, width).Floating();
+    static Node Hill(float x, float foot, float width, string name = "hill") => Pic(name, x, foot + width * .477f, width);
 
     // Whoever is in a basket has its far side behind them.
     static Node Basket(string colour, float x, float y, float size, params Node[] who) =>
@@ -63,10 +63,10 @@ public sealed partial class C4_L03 : Lesson
     // A face and two paws look out from under a basket.
     static Node Under(float x, float y, float size) => AsOne(Pic("cat lies", x, y, size), Tipped(x, y, size));
 
-    static Node Tipped(float x, float y, float size) => Pic("green basket turned", x + size * .15f, y + size * .2f, size * .92f).Turned(-22).Floating();
+    static Node Tipped(float x, float y, float size) => Pic("green basket turned", x + size * .15f, y + size * .2f, size * .92f).Turned(-22);
 
     static Node Hatted(float x, float y, float size) =>
-        AsOne(Pic("cat laughs", x, y, size), Pic("green basket turned", x + size * .02f, y + size * .45f, size * .8f).Turned(-6).Floating());
+        AsOne(Pic("cat laughs", x, y, size), Pic("green basket turned", x + size * .02f, y + size * .45f, size * .8f).Turned(-6));
 
     // She hangs on the string of a balloon, with her hind legs in the air.
     static Node Flying(float x, float y, float size)
@@ -74,7 +74,7 @@ public sealed partial class C4_L03 : Lesson
         Vector2 paws = new(-.235f, .09f), knot = new(-.2f, .4f);
         return Group("flying", x, y, size, size,
             Pic("🎈", size * -.1f, size * .615f, size * .5f),
-            Pic("cat jumps", 0, 0, size).Turned(-38).Floating(),
+            Pic("cat jumps", 0, 0, size).Turned(-38),
             Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(-.23f, .25f), paws, new(-.25f, -.1f) }.Select(at => at * size)));
     }
 
@@ -84,7 +84,7 @@ public sealed partial class C4_L03 : Lesson
         Vector2 paws = new(-.03f, -.19f), knot = new(.2f, .35f);
         return Group("with balloon", x, y, size, size,
             Pic("🎈", size * .3f, size * .565f, size * .5f),
-            Pic("cat holds", 0, 0, size).Floating(),
+            Pic("cat holds", 0, 0, size),
             Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(.17f, .08f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
     }
 
@@ -124,7 +124,7 @@ public sealed partial class C4_L03 : Lesson
         return AsOne(
         [
             .. new[] { -1, 1 }.Select(side => Scenic.Cord("#8A5A3C", 7, new(side * basket * .42f, rim), new(side * size * .1f, y + up + 10))),
-            Pic($"{colour} balloon", 0, y + up + size * .48f, size).Floating(),
+            Pic($"{colour} balloon", 0, y + up + size * .48f, size),
         ]);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class C4_L04
             Scenic.Box(width / 2 - 7, 105, 14, 900, 0, wall.Darker(.22f)),
             Scenic.Box(0, 276, width, 20, 0, Color.White, wall.Darker(.1f)),
             Scenic.Box(0, 430, 190, 190, 0, "#D8F2FF", "#9FD5F2"),
-            Pic("scenery/window", 0, 420, 240).Floating(),
+            Pic("scenery/window", 0, 420, 240),
             Pic($"{ColourOf(number)} door", 0, -90, 500).Floating(),
             Plate(number, 0, 212, 104));
     }
@@ -30,7 +30,7 @@ public sealed partial class C4_L04
     /// <summary>The upper half of a door is open, and somebody stands behind it.</summary>
     static Node LooksOut(string who, float y, float size = .8f) => Named("looks out", Group("upper half", 0, 20, 264, 226, new Mask { Radius = 8 },
         Scenic.Box(0, 0, 280, 240, 0, "#FFF3C9", "#FFDA8F"),
-        Friend(who, 0, Pose.Cheer, size / MathF.Sqrt(Role.Of(who).Size), y - 20).Floating().Meant()));
+        Friend(who, 0, Pose.Cheer, size / MathF.Sqrt(Role.Of(who).Size), y - 20).Meant()));
 
     /// <summary>Whoever lives there has been having a bath, and has foam on the head.</summary>
     static Node InTheBath(int number, string who, Pose pose) => AsOne(
@@ -39,9 +39,9 @@ public sealed partial class C4_L04
         Group("bathroom", 22, -95, 250, 440, new Mask { Radius = 8 },
             Scenic.Box(0, 0, 260, 450, 0, "#D5F1FF", "#9FD6F0"),
             Bath(0, -130, 420,
-                Friend(who, 0, pose, .62f / MathF.Sqrt(Role.Of(who).Size), -250).Dressed(Role.Of(who).Skin, Role.Of(who).Skin).OnFace(Pic("hair of foam", 0, 0, 0), -.42f, .8f).Floating()),
-            AsOne(new[] { -110f, -30, 60 }.Select((x, i) => Pic("hair of foam", x, -75 + i % 2 * 14, 110).Floating())),
-            Pic("rubber-duck", 80, -40, 100).Floating()));
+                Friend(who, 0, pose, .62f / MathF.Sqrt(Role.Of(who).Size), -250).Dressed(Role.Of(who).Skin, Role.Of(who).Skin).OnFace(Pic("hair of foam", 0, 0, 0), -.42f, .8f)),
+            AsOne(new[] { -110f, -30, 60 }.Select((x, i) => Pic("hair of foam", x, -75 + i % 2 * 14, 110))),
+            Pic("rubber-duck", 80, -40, 100)));
 
     /// <summary>A home of any kind with its number on the roof, or on its trunk, and what happens when its letter has come.</summary>
     static Node Home(int number, Sprite house, float x, float y, float size, params IEnumerable<IPiece?> opens) =>

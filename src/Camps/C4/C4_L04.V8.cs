@@ -9,7 +9,7 @@ public sealed partial class C4_L04
         var home = Later(AsOne(opens).At(0, -letter));
         return Group($"{number}", x, letter, 460, 600,
             new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 460, 600, new Sparkling(), new ComesAlive { Waits = waits, Does = home })),
-            AsOne(waits).At(0, -letter), home, Plate(number, 0, plate - letter, 124), Later("light", Pic(TheLetter, 0, 0, 170).Floating()), WrongSign(220));
+            AsOne(waits).At(0, -letter), home, Plate(number, 0, plate - letter, 124), Later("light", Pic(TheLetter, 0, 0, 170)), WrongSign(220));
     }
 
     static Node Boat(int number, float x, params IEnumerable<IPiece?> aboard)
@@ -19,7 +19,7 @@ public sealed partial class C4_L04
     }
 
     static Node Nest(int number, float x) => Stop(number, x, -250, 10, Pic("🪺", 0, -70, 430).Floating(),
-        Friend("🐦", 0, Pose.Sing, 1.15f, -70).Floating(), Pic("🪹", 0, -70, 430).Floating(), Pic("🎶", 150, 330, 150).Bobs(0, 30, .1f));
+        Friend("🐦", 0, Pose.Sing, 1.15f, -70), Pic("🪹", 0, -70, 430).Floating(), Pic("🎶", 150, 330, 150).Bobs(0, 30, .1f));
 
     static Node Igloo(int number, float x, params IEnumerable<IPiece?> opens) => Stop(number, x, 145, -190, Pic("igloo", 0, -120, 500), [Pic("igloo", 0, -120, 500), .. opens]);
 
@@ -51,9 +51,9 @@ public sealed partial class C4_L04
             (12, 30, "Here come letters for boats twelve and thirty!", Page(Place.River,
                 Flat("water", 0, -440, 1924, 260, "#5FB4EE", 0),
                 Fox(Pose.Row),
-                Boat(12, -270, Friend("panda", 0, Pose.Hold, .95f, -300).Floating()),
+                Boat(12, -270, Friend("panda", 0, Pose.Hold, .95f, -300)),
                 Boat(20, 220),
-                Boat(30, 710, Friend("rabbit", 0, Pose.Hold, .95f, -300).Floating()))),
+                Boat(30, 710, Friend("rabbit", 0, Pose.Hold, .95f, -300)))),
             (21, 50, "Twenty-one and fifty are singing. Listen!", Page(Place.Forest,
                 Near("bough", 100, -260, 1900),
                 Fox(Pose.Climb),
@@ -79,9 +79,9 @@ public sealed partial class C4_L04
                 Balloon(40, -290, 180, "bear"), Balloon(50, 190, 50, "owl"), Balloon(15, 680, 20, "pip"))),
             (22, 33, "Twenty-two and thirty-three are twins.", Page(new Backdrop(Place.Market, Mood.Night),
                 Fox(Pose.Hush),
-                Box(33, -270, Friend("🐱", 0, Pose.Cheer, 1.1f, -250).Floating()),
+                Box(33, -270, Friend("🐱", 0, Pose.Cheer, 1.1f, -250)),
                 Box(23, 220),
-                Box(22, 710, Friend("🐱", 0, Pose.Cheer, 1.1f, -250).Floating()))),
+                Box(22, 710, Friend("🐱", 0, Pose.Cheer, 1.1f, -250)))),
             (24, 42, "Twenty-four and forty-two are in bed. I'm tired, too.", Page(new Backdrop(Place.CampSite, Mood.Night),
                 Fox(Pose.WakeUp),
                 Tent(24, -270, "blue", Near("blue tent", 0, -170, 520), Friend("🐷", 0, Pose.WakeUp, .82f, Feet, wears: "nightcap")),

@@ -93,7 +93,7 @@ public sealed partial class C4_L05
                 SmallSlippers(),
                 Spot("bath", 340, -200, 900, 420, Bath(340, -230, 1000),
                     new Instead { of = dirty },
-                    Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370).Floating()),
+                    Bath(340, -230, 1000, Friend("panda", 340, Pose.Laugh, 1.2f, -370)),
                     Pic("💦", -130, 60, 300).Comes(.1f),
                     Pic("💦", 790, 60, 300).Mirrored().Comes(.3f))).Bare(Furnishing.Bath)),
             new("It's long and soft, and Panda sleeps on it.", "sofa", Page(new Backdrop(Place.LivingRoom, Mood.Night),

@@ -45,7 +45,7 @@ public sealed partial class C4_L05 : Lesson
     /// <summary>She sits in a bunny slipper.</summary>
     static Node Kitten(float x, float foot, float size) => AsOne(
         Pic("bunny slipper", x, foot + 320 * size, 640 * size),
-        Friend("🐈", x, Pose.Wave, size * .85f, foot + 210 * size).Floating(),
+        Friend("🐈", x, Pose.Wave, size * .85f, foot + 210 * size),
         Pic("bunny slipper's toe", x, foot + 320 * size, 640 * size).Floating());
 
     static Node Sofa(float x, float y, float size) => Furniture("sofa", x, y, size);
@@ -70,7 +70,7 @@ public sealed partial class C4_L05 : Lesson
     [
         .. SideBySide((int)(width / 98), 98).Select(bar => Scenic.Box(x + bar, y - depth / 2, 18, depth, 9, "#6F82A8", "#43557A")),
         Scenic.Box(x, y, width, 36, 18, "#6F82A8", "#43557A"),
-        .. SideBySide((int)(width / 140), 140).Select((flower, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x + flower, y + 60, 150).Floating()),
+        .. SideBySide((int)(width / 140), 140).Select((flower, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x + flower, y + 60, 150)),
         Scenic.Plank(x, y - 40, width, 90),
     ];
 
@@ -166,7 +166,7 @@ public sealed partial class C4_L05 : Lesson
             (["That's the toilet.", "Please close the door!"], Page(Place.Bathroom,
                 // A little room of its own, with a window and a mat.
                 Scenic.Plank(330, 0, 690, 930), Group("little room", 330, -10, 620, 870, new Mask(), Landscape(new(Place.Bathroom) { Without = Furnishing.All & ~Furnishing.Window }, 1.2f, -20, 80)),
-                Scenic.Oval(300, -385, 520, 90, "#F58FB0", "#D9668C"), Pic("🧻", 560, -60, 130).Floating(),
+                Scenic.Oval(300, -385, 520, 90, "#F58FB0", "#D9668C"), Pic("🧻", 560, -60, 130),
                 Pic(Toilet, 310, -160, 520),
                 Friend("🐥", 275, Pose.Sit, .95f, -140).Feels(Feeling.Shy),
                 Scenic.Stretched("scenery/door", 330, 0, 690, 930).Appears(3.2f).Sounds("fx:knock", 3.2f),
@@ -195,7 +195,7 @@ public sealed partial class C4_L05 : Lesson
         Page(Place.Street, Front(80, 620, "#F7B98F"), Window(60, 70, 1.1f), Friend("🐈", 280, Pose.Sit, .42f, -80).Floating(), Scenic.Plank(280, -90, 200, 26), Pic("🐦", -600, 100, 130).Moves(-170, 90, .1f, 1.2f), FrontDoor(60, 220)),
         OnTheBalcony(Mood.Day, Friend("panda", -90, Pose.Hold, .85f, -350, "🪴"), Friend("🐈", 250, Pose.Jump, .6f, -270).Feels(Feeling.Surprised), Pic("💦", 250, 110, 150).Comes(.4f)),
         Page(Place.LivingRoom, Sofa(-120, -250, 1.05f), Pic("red sofa", 240, -240, 330), Friend("panda", -120, Pose.Sit, .62f, -270), Friend("🐈", 240, Pose.Sleep, .5f, -220).Floating()).Bare(),
-        Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250).Floating())).Bare(Furnishing.Bath),
+        Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250))).Bare(Furnishing.Bath),
         Page(Place.Bathroom, Bath(-90, -240, 520), Pic(Toilet, 220, -150, 430), Friend("🐈", 322, Pose.Laugh, .5f, 38).Floating(), Pic("🧻", 40, -320, 150).Turns(-300, .1f, 1.2f).Moves(-190, -330, .1f, 1.2f)).Bare()
     ],
     [
@@ -203,9 +203,9 @@ public sealed partial class C4_L05 : Lesson
         View(Place.Street, 1.2f, Mood.Night, Front(0, 1000, "#F7B98F"),
             AsOne(SideBySide(2, 780).SelectMany(x => new[] { 220, -150 }.Select(y => Scenic.Box(x, y, 130, 190, 16, "#FFE27A", "#FFC24F").Edged(14, Color.White)))),
             Window(0, 60, 1.7f), Friend("🐈", 250, Pose.Wave, .75f, -150).Floating(), Scenic.Plank(60, -160, 680, 40)),
-        OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Floating().Moves(0, 300, .3f, 1)),
+        OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Moves(0, 300, .3f, 1)),
         View(Place.LivingRoom, 1.3f, Mood.Night, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190).Floating(), Pic("🫧", 240, 60, 220).Floating().Moves(300, 420, .3f, 2))).Bare(),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190), Pic("🫧", 240, 60, 220).Moves(300, 420, .3f, 2))).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Night, Pic(Toilet, 60, -160, 560), Friend("🐈", 195, Pose.Cheer, .7f, 85).Floating().Feels(Feeling.Surprised), Pic("🧻", -290, -320, 210).Turns(-400, .2f, 1.4f).Moves(-420, -330, .2f, 1.4f)).Bare(),
     ]);
 
@@ -227,8 +227,8 @@ public sealed partial class C4_L05 : Lesson
             AsOne(SideBySide(12, 170).Select((x, i) => Scenic.Stroke("M 0 -700 q 34 150 0 300 t 0 300 t 0 300 t 0 300", 13 + i % 3 * 8, i % 2 == 0 ? "#8F5F3550" : "#E2AE7860").At(x, i * 61 % 170))),
             Scenic.Plank(0, -440, 1980, 270, "#A9744D"),
             Scenic.Cut("M -620 0 Q 0 -210 620 0 Q 0 210 -620 0 Z", 20, "#8FD66E", "#57A94A").At(60, -415), Scenic.Stroke("M -600 0 H 640", 12, "#C9F0A8").At(60, -415),
-            Scenic.Plank(690, 225, 400, 30), Pic("🌰", 590, 300, 150).Floating(), Pic("🍄", 760, 310, 180).Floating(),
-            Pic("matchbox", 800, -290, 300).Floating(),
+            Scenic.Plank(690, 225, 400, 30), Pic("🌰", 590, 300, 150), Pic("🍄", 760, 310, 180),
+            Pic("matchbox", 800, -290, 300),
             .. with,
         ]).Bare(Furnishing.All | Furnishing.Window);
         static Node RoundWindow(params IEnumerable<IPiece?> behind) => AsOne(
@@ -252,7 +252,7 @@ public sealed partial class C4_L05 : Lesson
                 Pic("panda's eye", -380, 90, 800).Floating(),
                 Mouse(480, Pose.Stand, 1.3f).Feels(Feeling.Surprised))),
             ("mouse", "Of course! It's a cup.", AtHome(
-                Friend("mouse", 30, Pose.Cheer, 1.2f, -200).Floating(),
+                Friend("mouse", 30, Pose.Cheer, 1.2f, -200),
                 Pic("cup of foam", 60, -200, 660),
                 Pic("rubber-duck", -560, -280, 280))),
             ("panda", "And is there a sofa?", Outside(
@@ -260,7 +260,7 @@ public sealed partial class C4_L05 : Lesson
                 Friend("panda", -160, Pose.Climb, 1.1f, -420).FacingRight())),
             ("mouse", "It's a red sock. Come in!", AtHome(
                 Pic("red sock", 60, -180, 800).Turned(90),
-                Friend("mouse", 0, Pose.SitOnTheGround, 1.05f, -50).Feels(Feeling.Happy).Floating().Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
+                Friend("mouse", 0, Pose.SitOnTheGround, 1.05f, -50).Feels(Feeling.Happy).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
             ("panda", "Oops! Only my nose fits.", AtHome(
                 Scenic.Box(-560, -60, 700, 900, 340, "#8FD0F5", "#BDE8C0").Edged(30, "#8F5A36"),
                 Pic("panda's nose", -430, -150, 800).Moves(-330, -150, .2f, .4f).Trembles(.8f),
@@ -278,7 +278,7 @@ public sealed partial class C4_L05 : Lesson
         const float wide = 308;
         static Node Half(Place place, float x) => Group("room", x, 0, 956, World.Height, new Mask(), Landscape(new(place, Mood.Night) { Without = Furnishing.All }, 1.15f, x / 3, 60));
         var waiting = AsOne(Scenic.Cut("M 0 0 L -300 -330 Q -190 -560 60 -480 Z", 0, "#FFF1A848").At(-105, -195), Friend("pip", 60, Pose.Point, .85f, -450, "🔦"));
-        Node Pip(Pose does, float foot, float size) => AsOne(new Instead { of = waiting }, Friend("pip", 0, does, size, foot).Floating());
+        Node Pip(Pose does, float foot, float size) => AsOne(new Instead { of = waiting }, Friend("pip", 0, does, size, foot));
         var night = Flat("night", 0, 0, 1920, 1080, "#14184C90", 0);
         var scene = SearchWithTorch(
         [
@@ -292,9 +292,9 @@ public sealed partial class C4_L05 : Lesson
             .InTheLight(
                 ("kitten", Friend("🐈", 8, Pose.Sit, 1.08f, -200)),
                 ("sofa", Pip(Pose.Sit, -60, .46f).Leaves(2.6f)),
-                ("bath", AsOne(Pip(Pose.Cheer, -36, .48f).Leaves(2.6f), Pic("rubber-duck", -80, 60, 90), Pic("rubber-duck", 90, 60, 90), Pic("scenery/long bath front", 0, 0, wide).Floating(), Pic("💦", -150, 20, 90).Floating().Comes(.1f).Leaves(2.6f))),
+                ("bath", AsOne(Pip(Pose.Cheer, -36, .48f).Leaves(2.6f), Pic("rubber-duck", -80, 60, 90), Pic("rubber-duck", 90, 60, 90), Pic("scenery/long bath front", 0, 0, wide), Pic("💦", -150, 20, 90).Comes(.1f).Leaves(2.6f))),
                 ("toilet", AsOne(Pip(Pose.Sit, -100, .6f).Leaves(2.6f), Pic("🧻", -150, 160, 120).Bobs(0, 60, .3f))),
-                ("lamp", AsOne(new Instead { of = night }, Pic("soft light", 0, 0, 1500).Floating())));
+                ("lamp", AsOne(new Instead { of = night }, Pic("soft light", 0, 0, 1500))));
         scene.Add(waiting);
         foreach (var piece in new[] { Half(Place.LivingRoom, -480), Half(Place.Bathroom, 480), Scenic.Plank(0, 0, 34, 1100), Scenic.Plank(-760, 68, 330, 34), Scenic.Plank(-250, 0, 400, 34), night })
             scene.Add(piece).Lowered = true;
@@ -318,16 +318,16 @@ public sealed partial class C4_L05 : Lesson
             new("Who is eating Panda's flowers? Where are they?", "balcony", "bath, sofa", "There are flowers on the balcony.", new(Place.Hills), found =>
             [
                 Scenic.Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860),
-                Friend("🐈", 60, found ? Pose.Cheer : Pose.Bow, 1.3f, -260).Floating(),
+                Friend("🐈", 60, found ? Pose.Cheer : Pose.Bow, 1.3f, -260),
                 .. Railing(0, -250, 1960, 200),
-                found ? Friend("panda", -430, Pose.Water, 1, -260).FacingRight().Floating() : null,
+                found ? Friend("panda", -430, Pose.Water, 1, -260).FacingRight() : null,
             ]),
             new("Panda wants to watch a film. Where can he sit?", "sofa", "toilet, bath", "One sofa for Panda, and one for the kitten!", new(Place.LivingRoom, Mood.Night) { Without = Furnishing.All }, found => found
-                ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130).Floating()]
-                : [Sofa(160, -250, 1.9f), Friend("🐈", 160, Pose.Lie, 1.2f, -190).Floating(), Who("panda", -600, Pose.Shrug, 1.1f)]),
+                ? [Sofa(-430, -250, 1.45f), Friend("panda", -430, Pose.Sit, .95f, -310, "🍿"), Pic("red sofa", 330, -150, 640), Friend("🐈", 330, Pose.Sleep, 1, -130)]
+                : [Sofa(160, -250, 1.9f), Friend("🐈", 160, Pose.Lie, 1.2f, -190), Who("panda", -600, Pose.Shrug, 1.1f)]),
             new("Pip's feet are black! Where can she wash them?", "bath", "toilet, flat", "The bath is full of water.", new(Place.Bathroom) { Without = Furnishing.Bath }, found => found
-                ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160).Floating(), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised).Floating()), Pic("💦", 520, 130, 260).Floating().Comes(.3f)]
-                : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130).Floating()]),
+                ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised)), Pic("💦", 520, 130, 260).Comes(.3f)]
+                : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130)]),
             new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
                 ? [Pic(Toilet, -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
                 : [Pic(Toilet, 220, -130, 620), Who("mouse", -560, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Worried)]));

@@ -16,7 +16,7 @@ public sealed partial class C4_L06
     static Node Blows(string who, float x, float size = 1.3f, float foot = NearFeet) => Friend(who, x, Pose.Ask, size, foot, wears: who == "panda" ? "paper-crown" : null).Feels(Feeling.Surprised);
 
     /// <summary>One large candle stands on it, and it burns.</summary>
-    static Node Cake(float x, float foot, float size) => AsOne(Pic("cake", x, foot + size * .42f, size).Floating(), Pic("soft light", x, foot + size * 1.1f, size * 1.5f).Floating(), Pic(Candle, x, foot + size * .9f, size * .62f).Floating());
+    static Node Cake(float x, float foot, float size) => AsOne(Pic("cake", x, foot + size * .42f, size).Floating(), Pic("soft light", x, foot + size * 1.1f, size * 1.5f), Pic(Candle, x, foot + size * .9f, size * .62f));
 
     /// <summary>Wind that blows to the right.</summary>
     static Node Wind(float x, float y, float size) => AsOne(new[] { (-.25f, .8f), (0, 1), (.25f, .7f) }.Select(line =>
@@ -24,7 +24,7 @@ public sealed partial class C4_L06
 
     /// <summary>The party with its lamps out: all light comes from the candle.</summary>
     static Node ByCandle(float zoom, float x, float lightX, float lightY, params IEnumerable<IPiece?> there) => View(new(Place.Party, Mood.Night), zoom, x, 60 * zoom - 40,
-        [Box(0, 0, 1980, 1140, 0, "#120B48A8", "#1B1260A0"), Pic("soft light", lightX, lightY + 100, 1900).Floating().Lit("#FFC060"), Pic("soft light", lightX, lightY + 100, 900).Floating(), .. there]);
+        [Box(0, 0, 1980, 1140, 0, "#120B48A8", "#1B1260A0"), Pic("soft light", lightX, lightY + 100, 1900).Lit("#FFC060"), Pic("soft light", lightX, lightY + 100, 900), .. there]);
 
     [ModuleInitializer]
     internal static void Wrap()

@@ -19,16 +19,16 @@ public sealed partial class C4_L06
                     Scenic.Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
             ("fox happy", "It's too loud!", Shop(1.4f, -200, Mood.Day, [Fox(-330, Pose.Drum, 1.5f),
                 .. new Sprite[] { "tea", "🧸", "☕", "🪆" }.Zip(SideBySide(4, 190),
-                    (thing, x) => Pic(thing, 440 + x, 170, 190).Floating().Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)),
-                Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Floating().Comes(.4f)])),
-            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.9f, 0, Mood.Evening, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic(Balloon, 480, 60, 620).Floating().Wobbles(5, .5f))),
-            ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic(Balloon, 130, 310, 460).Floating(),
+                    (thing, x) => Pic(thing, 440 + x, 170, 190).Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)),
+                Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Comes(.4f)])),
+            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.9f, 0, Mood.Evening, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic(Balloon, 480, 60, 620).Wobbles(5, .5f))),
+            ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic(Balloon, 130, 310, 460),
                 Fox(20, Pose.PointUp, 1.15f).FacingRight().Feels(Feeling.Scared).Moves(20, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-640, Pose.Head, 1))),
             ("bear worried", "Come down! Do you want something small?", View(new(Place.Street, Mood.Evening), 1.5f, 200, -120,
-                Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic(Balloon, 508, 275, 240).Floating(), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
-            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Mood.Night, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210).Floating())),
+                Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic(Balloon, 508, 275, 240), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
+            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Mood.Night, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210))),
             ("bear sad", "Hm. Happy birthday to you all!",
-                Shop(1.4f, 200, Mood.Night, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Pic("🎵", 90, 130, 200).Floating().Comes(.6f),
+                Shop(1.4f, 200, Mood.Night, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Comes(.3f), Pic("🎵", 90, 130, 200).Comes(.6f),
                     Bear(460, Pose.Ears, 1.35f).Feels(Feeling.Sad))));
     }
 
@@ -42,21 +42,21 @@ public sealed partial class C4_L06
                 AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, NearFeet, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
                 Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
             ToRead("Look! Mouse has got a big [balloon].", "birthday, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
-                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340).Floating()),
-                Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Floating().Comes(.2f).Leaves(.9f),
-                Pic(Balloon, -300, 230, 340).Floating().Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
+                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340)),
+                Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Comes(.2f).Leaves(.9f),
+                Pic(Balloon, -300, 230, 340).Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
             ToRead("It's so dark! Where's the [candle]?", "card, balloon", "Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
-                AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Floating().Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, NearFeet, 620))),
+                AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, NearFeet, 620))),
             ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Surprise! Happy birthday, Panda!", new(Place.LivingRoom), 1.4f,
                 AsOne(Friend("panda", -600, Pose.Think, 1.3f, NearFeet),
-                    AsOne(new[] { Balloon, "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330).Floating())),
+                    AsOne(new[] { Balloon, "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330))),
                     Furniture("sofa", 60, NearFeet, 2)),
                 new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, NearFeet, 2)),
             ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic(Card, 60, -90, 430).Floating()),
                 Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Scenic.Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
-                Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Floating().Comes(.3f)));
+                Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Comes(.3f)));
     }
 
     // Each parcel has its word on a label, scissors open it, and Panda tries everything at once.
@@ -67,14 +67,14 @@ public sealed partial class C4_L06
             ("ball", "Fox gives me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
                 View(new(Place.Garden), 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, NearFeet), Birthday(400, Pose.Kick, 1.5f))),
             ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
-                View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660).Floating(), Friend("mouse", 620, Pose.Laugh, 1.4f, NearFeet))),
+                View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660), Friend("mouse", 620, Pose.Laugh, 1.4f, NearFeet))),
             ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", Birthday(-680, Pose.Hold, holds: Candle).Feels(Feeling.Happy),
                 ByCandle(1.4f, 0, -40, 0, Cake(-40, -470, 620), Blows("panda", -600, 1.3f), Blows("fox", 560, 1.35f), Wind(-330, 110, 220).Comes(.2f), Wind(260, 110, 220).Mirrored().Comes(.5f))),
             ("book", "I can read it in bed.", "A book about bears!", Birthday(-680, Pose.Read),
-                View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
+                View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
             ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", Birthday(-680, Pose.Hold, holds: "whistle"),
                 View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, NearFeet, wears: "nightcap").Feels(Feeling.Tired),
-                    Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Floating().Comes(.3f),
+                    Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Comes(.3f),
                     Friend("owl", 680, Pose.Ears, 1.2f, NearFeet, wears: "nightcap").Feels(Feeling.Tired))),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
@@ -104,13 +104,13 @@ public sealed partial class C4_L06
         View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, Birthday(-420, Pose.Eat, 1.5f, -560, "🍰").Feels(Feeling.Yummy), Friend("mouse", 280, Pose.Eat, 1, 40, "🍰").Floating().Meant(), Pic("🎂", 280, -190, 700)),
         // A dragon is no help with a candle.
         ByCandle(1.5f, -200, -480, 0, Cake(-520, -460, 560), Friend("🐉", 220, Pose.Cheer, 1.7f, NearFeet), Birthday(740, Pose.Head, 1.05f).Feels(Feeling.Surprised)),
-        View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic(Balloon, 150, 260, 430).Floating(), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Floating().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, NearFeet)),
+        View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic(Balloon, 150, 260, 430), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, NearFeet)),
         View(new(Place.Park), 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, NearFeet), Friend("rabbit", -480, Pose.Jump, 1.3f, NearFeet).Feels(Feeling.Scared)),
-        View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, NearFeet)),
+        View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, NearFeet)),
         View(new(Place.Garden, Mood.Evening), 1.6f, 200, 40, Friend("rabbit", -300, Pose.Promise, 1.6f, -480).Feels(Feeling.Happy), Pic(Card, 330, -140, 580).Floating(), Friend("🐸", 330, Pose.Cheer, .7f, 70).Floating().Meant().Comes(.3f)),
-        View(new(Place.Hills, Mood.Night), 1.4f, -100, -160, Pic("🌕", 130, 90, 900).Floating(), AsOne(Pic(Balloon, 170, 250, 420).Floating(), Friend("mouse", 90, Pose.PointUp, 1.3f, -300).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .7f)),
-        View(new(Place.LivingRoom, Mood.Evening), 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560).Floating(), Friend("rabbit", 620, Pose.Laugh, 1.2f, NearFeet)),
-        ByCandle(1.8f, -200, 330, 0, Friend("panda", -130, Pose.Hold, 1.9f, -740, Candle, "paper-crown").Feels(Feeling.Happy), Pic("soft light", 160, -120, 900).Floating()),
+        View(new(Place.Hills, Mood.Night), 1.4f, -100, -160, Pic("🌕", 130, 90, 900), AsOne(Pic(Balloon, 170, 250, 420), Friend("mouse", 90, Pose.PointUp, 1.3f, -300).Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .7f)),
+        View(new(Place.LivingRoom, Mood.Evening), 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560), Friend("rabbit", 620, Pose.Laugh, 1.2f, NearFeet)),
+        ByCandle(1.8f, -200, 330, 0, Friend("panda", -130, Pose.Hold, 1.9f, -740, Candle, "paper-crown").Feels(Feeling.Happy), Pic("soft light", 160, -120, 900)),
         View(new(Place.Party, Mood.Night), 1.4f, 0, 40, new Confetti(), Birthday(60, Pose.Dance, .72f, -40).Floating().Meant(), Pic("cake", 60, -230, 900), Friend("bear", -640, Pose.Clap, 1.2f, NearFeet)),
     ];
 
@@ -170,7 +170,7 @@ public sealed partial class C4_L06
             ByCandle(1.3f, 0, -40, 0,
                 Blows("bear", -740, 1.25f), Blows("panda", -430, 1.3f), Cake(-40, -470, 560), Blows("fox", 340, 1.25f), Tower(5, 740, NearFeet, 230), Friend("mouse", 740, Pose.Sneeze, .9f, 70)));
         // With each answer one more lies on the others.
-        static Node Tower(int count, float x, float foot, float size) => AsOne(Enumerable.Range(0, count).Select(i => Parcel(papers[i % 5], x, foot + i * size * .44f, size).Floating()));
+        static Node Tower(int count, float x, float foot, float size) => AsOne(Enumerable.Range(0, count).Select(i => Parcel(papers[i % 5], x, foot + i * size * .44f, size)));
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"parcels {i}", Tower(i, 872, -275, 136)).With(answer: i));
         return On(Place.Party, quiz)
             .Ends("mouse", "My nose! A … a … achoo!")

@@ -18,7 +18,7 @@ public sealed partial class C4_L07
     static Node Sheep(int number, string does, float x, float y, float size) => Pic(Counted(number, does), x, y, size);
 
     /// <summary>She stands for ten, and wears something.</summary>
-    static Node Ten(float x, float y, float size, string does, Sprite hat) => AsOne(Sheep(10, does, 0, 0, size), Pic(hat, 0, size * .45f, size * .42f)).At(x, y).Floating();
+    static Node Ten(float x, float y, float size, string does, Sprite hat) => AsOne(Sheep(10, does, 0, 0, size), Pic(hat, 0, size * .45f, size * .42f)).At(x, y);
 
     /// <summary>They lie side by side, and their numbers are on the blanket. Nobody has the number 0.</summary>
     static Node InOneBed(float x, float foot, params IReadOnlyList<(string Who, int Number)> all)
@@ -29,8 +29,8 @@ public sealed partial class C4_L07
         return AsOne(
         [
             Scenic.Box(x, foot + 400, wide + 60, 560, 90, "#C98A55", "#8F5A36"),
-            .. places.Select(at => Pic("pillow", at, foot + 410, apart * 1.1f).Floating()),
-            .. places.Zip(all, (at, one) => (one.Number > 0 ? Friend(one.Who, at, Pose.Sit, 1.35f, foot + 190) : Friend(one.Who, at, size: .95f, y: foot)).Feels(Feeling.Asleep).Floating()),
+            .. places.Select(at => Pic("pillow", at, foot + 410, apart * 1.1f)),
+            .. places.Zip(all, (at, one) => (one.Number > 0 ? Friend(one.Who, at, Pose.Sit, 1.35f, foot + 190) : Friend(one.Who, at, size: .95f, y: foot)).Feels(Feeling.Asleep)),
             Duvet(x, foot + 90, wide + 120, 310, "#7A5BD6"),
             .. places.Zip(all, (at, one) => one.Number == 0 ? null : Panel("number", at, foot + 110, 210, 130, Color.White, Text($"{one.Number}", 100, 0, 0, 200, weight: 800))),
         ]);
@@ -42,9 +42,9 @@ public sealed partial class C4_L07
     [
         Scenic.Box(0, -80, 1860, 700, 90, "#C98A55", "#8F5A36"),
         Scenic.Box(0, -80, 1790, 560, 70, "#DCE9FF", "#A9C2EE"),
-        Pic("pillow", -620 * side, -20, 640).Floating(),
+        Pic("pillow", -620 * side, -20, 640),
         AsOne(besideHim).At(320 * side, 0),
-        Friend("zarir", -620 * side, size: 1.3f, y: -530).Feels(feels).Floating(),
+        Friend("zarir", -620 * side, size: 1.3f, y: -530).Feels(feels),
         Duvet(0, -390, 1900, 320, "#7A5BD6"),
         Text($"{number}", 170, 320 * side, -338, 600, color: Color.White, weight: 800),
     ]);

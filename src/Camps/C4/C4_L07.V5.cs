@@ -27,15 +27,15 @@ public sealed partial class C4_L07
         ("Four! Splash!", () => new(Place.Bathroom) { Without = Furnishing.Bath }, () => AsOne(
             Bed(Feeling.Worried, 560, .95f),
             Stands(4, "laughs", -330, 860, -300).Bobs(0, 60, .2f),
-            Pic("rubber-duck", -700, -150, 220).Floating(),
-            Pic("scenery/long bath front", -330, -300, 1060).Floating(),
+            Pic("rubber-duck", -700, -150, 220),
+            Pic("scenery/long bath front", -330, -300, 1060),
             Pic("💦", 190, 160, 300).Comes(.3f))),
         ("Five! Oh, a big bubble!", () => new(Place.Bathroom) { Without = Furnishing.Bath }, () => AsOne(
             Stands(5, "gasps", -500, 800),
-            AsOne(Bed(Feeling.Surprised, 0, .75f, -270), Group("bubble", 0, 0, 830, 830, new Shape { Color = "#A9E9FF55", Bottom = "#FFB9F266", Oval = true, Border = 14, BorderColor = "#FFFFFFD0" }), Scenic.Gleam(new(830, 830), .86f, 34)).At(400, 30).Bobs(0, 60, .1f, 1).Floating())),
+            AsOne(Bed(Feeling.Surprised, 0, .75f, -270), Group("bubble", 0, 0, 830, 830, new Shape { Color = "#A9E9FF55", Bottom = "#FFB9F266", Oval = true, Border = 14, BorderColor = "#FFFFFFD0" }), Scenic.Gleam(new(830, 830), .86f, 34)).At(400, 30).Bobs(0, 60, .1f, 1))),
         ("Six! So much water!", () => new(Place.Bathroom), () => AsOne(
             Bed(Feeling.Worried, 430, 1, -430).Turned(8).Wobbles(8, .2f),
-            Pic("🛟", -380, -210, 700).Floating(),
+            Pic("🛟", -380, -210, 700),
             Stands(6, "waves", -380, 760, -270),
             Flat("water", 0, -430, 1960, 340, "#4FB2F2C0", 0))),
         ("Seven! Hello, fish!", () => new(Place.UnderSea), () => AsOne(
@@ -44,13 +44,13 @@ public sealed partial class C4_L07
             Pic("🐠", -60, 400, 230).Moves(-60, 300, .3f),
             Pic("🐡", 860, -150, 230).Moves(770, -100, .3f))),
         ("Eight! Eight long arms!", () => new(Place.UnderSea), () => AsOne(
-            Pic("🐙", 200, 30, 1000).Floating().Wobbles(4, .2f),
+            Pic("🐙", 200, 30, 1000).Wobbles(4, .2f),
             Stands(8, "gasps", -330, 760),
             Bed(Feeling.Surprised, 610, .7f, -330))),
         ("Nine! Out of the water!", () => new(Place.Beach, Mood.Evening), () => AsOne(
             Stands(9, "waves", -480, 840),
             Bed(Feeling.Surprised, 330, 1.05f, -400),
-            Pic("🐙", 330, 330, 430).Floating().Wobbles(6, .2f),
+            Pic("🐙", 330, 330, 430).Wobbles(6, .2f),
             Pic("💦", 790, 130, 260).Comes(.3f))),
         ("Ten! Brrr!", () => new(Place.Snow, Mood.Evening), () => AsOne(
             Bed(Feeling.Worried, -430, 1.05f),
@@ -81,17 +81,17 @@ public sealed partial class C4_L07
             Stands(16, "laughs", 130, 800), Pic("paper-crown", 130, 320, 300))),
         ("Seventeen! Achoo!", () => new(Place.Hills, Mood.Night), () => AsOne(
             Stands(17, "gasps", 480, 900),
-            Pic("💨", 50, 60, 420).Floating(),
+            Pic("💨", 50, 60, 420),
             Bed(Feeling.Surprised, -470, .85f, -190).Turned(-12).Floating())),
         ("Eighteen! Hold on!", () => new(Place.Night), () => AsOne(
             Bed(Feeling.Surprised, 380, .9f, -250).Turned(10).Wobbles(6, .2f),
-            Sheep(18, "jumps right", -330, -60, 760).Floating().Wobbles(8, .2f))),
+            Sheep(18, "jumps right", -330, -60, 760).Wobbles(8, .2f))),
         // The moon is in the way.
         ("Nineteen! Bump!", () => new(Place.Night), () => AsOne(
-            Pic("🌝", 60, 240, 660).Floating(),
+            Pic("🌝", 60, 240, 660),
             Bed(Feeling.Surprised, 560, .85f, -330).Turned(20).Wobbles(10, .2f),
             Pic("💥", 330, 130, 330).Comes(.1f),
-            Sheep(19, "gasps", -430, -60, 800).Floating().Turned(-14).Wobbles(12, .3f))),
+            Sheep(19, "gasps", -430, -60, 800).Turned(-14).Wobbles(12, .3f))),
     ];
 
     // Each ten has a way of its own over his bed, and a place for it.
@@ -115,7 +115,7 @@ public sealed partial class C4_L07
         var rider = leap(i * 10 + 20).At(290 * side, 20).Floating();
         // The last one stays with him.
         if (i < leaps.Length - 1) rider.Moves(-560 * side, 330, 2.4f, .6f).Moves(-1500 * side, 100, 3, .6f);
-        return View(new(where, hour), 1.5f, 0, 100, Pic($"zarir in bed {Math.Min(5, i / 2 + 2)}", -560 * side, -150, 760).Floating(), rider);
+        return View(new(where, hour), 1.5f, 0, 100, Pic($"zarir in bed {Math.Min(5, i / 2 + 2)}", -560 * side, -150, 760), rider);
     }
 
     // Three sheep are there to be counted, and each shows what she can do as soon as it's her turn. Then he counts on in tens.
@@ -139,7 +139,7 @@ public sealed partial class C4_L07
         part.cardTransList = cards;
         part.cards = [.. numbers.Select(n => new Card { _identifier = $"{n}" })];
         part.problems = [.. numbers.Select((n, i) => Ask(i < 19 ? night[i].Line : leaps[i - 19].Line, $"{n}"))];
-        var zarir = Pic("zarir in bed 0", -620, -110, 760).Floating();
+        var zarir = Pic("zarir in bed 0", -620, -110, 760);
         zarir.Add(new FallsAsleep { Looks = [.. Enumerable.Range(0, 6).Select(i => (Sprite)$"zarir in bed {i}")] });
         return On(Place.Hills, Scene(part,
         [

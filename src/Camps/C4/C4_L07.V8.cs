@@ -23,7 +23,7 @@ public sealed partial class C4_L07
         var up = sheep * 18;
         return AsOne(
             Scenic.Box(620, 50, 690, 640, 90, "#C98A55", "#8F5A36"),
-            Pic("pillow", 620, 30 + up, 600).Floating(),
+            Pic("pillow", 620, 30 + up, 600),
             Friend("zarir", 620, y: -400 + up).Feels(sheep < 4 ? Feeling.Tired : Feeling.Asleep).Floating(),
             Duvet(620, -290 + up / 2, 740 + sheep * 22, 300 + up, "#7A5BD6"));
     }

@@ -40,14 +40,14 @@ public sealed partial class C4_L07 : Lesson
     [
         ("zarir worried", "I can't sleep! I'm thinking about my cards.", Page(Night(),
             InBed(Feeling.Surprised, -230, -560, 1.35f),
-            Pic("☁️", 500, 190, 760).Floating(),
+            Pic("☁️", 500, 190, 760),
             Pic("🃏", 400, 200, 230).Turned(-12).Wobbles(10, .4f),
             Pic("🃏", 600, 190, 230).Turned(14).Wobbles(-10, .7f),
             Scenic.Oval(210, -60, 70, 56, Color.White),
             Scenic.Oval(130, -130, 40, 32, Color.White))),
         ("owl", "Then count sheep, Zarir.", Page(Night(),
             InBed(Feeling.None, -500, -430, 1),
-            Pic("sheep jumps", 130, 130, 620).Floating().Moves(-60, 230, .2f, .8f),
+            Pic("sheep jumps", 130, 130, 620).Moves(-60, 230, .2f, .8f),
             Friend("owl", 560, Pose.Point, 1.6f, -560, wears: "nightcap"))),
     ],
     [
@@ -63,7 +63,7 @@ public sealed partial class C4_L07 : Lesson
     ],
     [
         ("zarir tired", "Ninety-eight, ninety-nine, a hundred!", Page(Night(Place.Hills),
-            Pic("🌝", -560, 300, 260).Floating(),
+            Pic("🌝", -560, 300, 260),
             Sheep(98, "laughs", -660, -230, 400),
             Sheep(99, "laughs", -330, -260, 400),
             Scenic.Plank(150, -290, 44, 400),
@@ -119,7 +119,7 @@ public sealed partial class C4_L07 : Lesson
             (70, "Oh no! Seventy is eating his cards!"),
             (90, "And ninety is yawning, too."),
         ];
-        var zarir = Pic("zarir in bed 0", -570, -30, 760).Floating();
+        var zarir = Pic("zarir in bed 0", -570, -30, 760);
         var part = new C4_L07_V2
         {
             introSectionCount = 4,
@@ -132,14 +132,14 @@ public sealed partial class C4_L07 : Lesson
         // One for each ten is with him in his bed.
         static Node Dreamt(int number, Backdrop where, Feeling feels, string does) => Named("flock", View(where, 1.3f, 0, 100,
             WideBed(feels, number, number / 10 % 2 == 0 ? 1 : -1,
-                InRows(number / 10, (number / 10 + 1) / 2, number > 80 ? 235 : 290, 295, 0, 40).Select((at, i) => Sheep(10, does, at.X, at.Y, number > 90 ? 330 : 390).Floating().Bobs(0, feels == Feeling.Asleep ? 8 : 40, i * 3 % 5 * .2f)))));
+                InRows(number / 10, (number / 10 + 1) / 2, number > 80 ? 235 : 290, 295, 0, 40).Select((at, i) => Sheep(10, does, at.X, at.Y, number > 90 ? 330 : 390).Bobs(0, feels == Feeling.Asleep ? 8 : 40, i * 3 % 5 * .2f)))));
         Vector2[] clouds = [new(-60, 270), new(340, 270), new(740, 270), new(130, -140), new(550, -140)];
         Node[] cards = [.. counted.Zip(clouds, (c, at) =>
         {
             // Each has something with her.
-            Node Has() => Pic(c.With, c.Number switch { 70 => 0, 90 => -130, _ => 125 }, c.Number == 70 ? -14 : -100, c.Number == 70 ? 90 : 120).Floating();
-            Node awake = AsOne(Pic("☁️", 0, -150, 420).Floating(), Sheep(c.Number, c.Does, 0, 0, 400), Has()),
-                jumps = AsOne(Pic("☁️", 0, -150, 420).Floating(), AsOne(Sheep(c.Number, c.Glad, 0, 0, 400), Has()).Bobs(0, 80, .1f).Bobs(0, 80, .9f));
+            Node Has() => Pic(c.With, c.Number switch { 70 => 0, 90 => -130, _ => 125 }, c.Number == 70 ? -14 : -100, c.Number == 70 ? 90 : 120);
+            Node awake = AsOne(Pic("☁️", 0, -150, 420), Sheep(c.Number, c.Does, 0, 0, 400), Has()),
+                jumps = AsOne(Pic("☁️", 0, -150, 420), AsOne(Sheep(c.Number, c.Glad, 0, 0, 400), Has()).Bobs(0, 80, .1f).Bobs(0, 80, .9f));
             return Group($"{c.Number}", at.X, at.Y, 350, 360,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 350, 360, new Sparkling(), new ComesAlive { Waits = awake, Does = jumps, Stays = false })),
@@ -170,7 +170,7 @@ public sealed partial class C4_L07 : Lesson
     }
 
     static Node Wagon(int ten, float x, float rail, string does = "sits") => Group("wagon", x, rail, 0, 0,
-        Pic($"ten sheep {ten} {does}", 0, 330, 800).Floating(),
+        Pic($"ten sheep {ten} {does}", 0, 330, 800),
         Scenic.Box(0, 140, 690, 210, 46, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
         Scenic.Oval(-210, 40, 116, 116, "#5B4A6B", "#33263F"), Scenic.Oval(210, 40, 116, 116, "#5B4A6B", "#33263F"),
         Count(ten, 145));
@@ -197,7 +197,7 @@ public sealed partial class C4_L07 : Lesson
             (Place.Mountains, Mood.Day, [Friend("owl", 0, Pose.Hold, 1.35f, 0, holds: Counted(70, "waves"))]),
             (Place.Beach, Mood.Day, [Friend("owl", 60, Pose.Cheer, 1.35f, 0), Sheep(80, "laughs", -230, 150, 420), Pic("👒", -230, 340, 230)]),
             (Place.Snow, Mood.Evening, [Friend("owl", 0, Pose.Ski, 1.35f, 0, wears: "woolly-hat")]),
-            (Place.Hills, Mood.Evening, [Friend("owl", 0, Pose.Cheer, 1.1f, 0), Sheep(100, "laughs", 0, 620, 480).Floating()]),
+            (Place.Hills, Mood.Evening, [Friend("owl", 0, Pose.Cheer, 1.1f, 0), Sheep(100, "laughs", 0, 620, 480)]),
         ];
         // The door opens, and somebody has been waiting behind it.
         (int Number, float X, float Y, float Size, string Does, Sprite With)[] barns =
@@ -212,12 +212,12 @@ public sealed partial class C4_L07 : Lesson
                 Node Sign(float y) => Flat("sign", barn.X, y, barn.Size * .36f, barn.Size * .2f, Color.White, 26).With(Text($"{barn.Number}", barn.Size * .17f, 0, 0, barn.Size * .36f, barn.Size * .2f, Color.Blue, weight: 800));
                 var door = barn.Y - barn.Size * .24f;
                 return Spot($"{barn.Number}", barn.X, barn.Y - 10, barn.Size * .78f, barn.Size * .9f,
-                    AsOne(Pic("scenery/barn", barn.X, barn.Y, barn.Size).Floating(), Sign(barn.Y + barn.Size * .2f)),
-                    Pic("scenery/barn", barn.X, barn.Y, barn.Size).Floating(),
+                    AsOne(Pic("scenery/barn", barn.X, barn.Y, barn.Size), Sign(barn.Y + barn.Size * .2f)),
+                    Pic("scenery/barn", barn.X, barn.Y, barn.Size),
                     Scenic.Box(barn.X, door, barn.Size * .38f, barn.Size * .44f, 10, "#5A2A3C", "#3C1B2E"),
                     Sign(barn.Y + barn.Size * .2f),
                     // One looks out for each ten that is behind her.
-                    AsOne(Enumerable.Range(0, barn.Number / 10 - 5).Reverse().Select(i => Pic("sheep sits", barn.X + (i % 2 == 0 ? -.1f : .1f) * barn.Size, door + (i / 2 * .15f - .04f) * barn.Size, barn.Size * .34f).Floating())),
+                    AsOne(Enumerable.Range(0, barn.Number / 10 - 5).Reverse().Select(i => Pic("sheep sits", barn.X + (i % 2 == 0 ? -.1f : .1f) * barn.Size, door + (i / 2 * .15f - .04f) * barn.Size, barn.Size * .34f))),
                     Sheep(barn.Number, barn.Does, barn.X, door - barn.Size * .32f, barn.Size * .66f).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
                     Pic(barn.With, barn.X + (barn.X > 700 ? -135 : 135), -305, 105).Comes(.4f)).Nearer(1.5f, -230);
             }))),
@@ -299,7 +299,7 @@ public sealed partial class C4_L07 : Lesson
             Friend("mei", 0, Pose.Dance, 1.2f, -440),
             Sheep(90, "laughs", 520, -90, 640).Bobs(0, 60, .6f))),
         ("A hundred sheep, good night to you!", Page(Night(Place.Hills),
-            Pic("🌝", 560, 330, 240).Floating(),
+            Pic("🌝", 560, 330, 240),
             Beds.Bed(0, -300, 1, "#FF8FB0", Friend("mei", 0).Feels(Feeling.Asleep)),
             Sheep(98, "sleeps", -620, -120, 620),
             Sheep(99, "sleeps", 640, -120, 620),

@@ -18,7 +18,7 @@ public sealed partial class C4_L08
         static Node Eldest(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Granny(x, pose, 1.15f, Feet, holds);
         static Node InBed(float x, Color blanket, Node who) => Beds.Bed(x, -420, .72f, blanket, who);
         static Node Asleep(Node who) => who.Feels(Feeling.Asleep);
-        static Node Eight(float x) => AsOne([Table(x, Ground, 420, 170, "#FFE3A0"), .. SideBySide(8, 38).Select(side => Pic("🕯️", x + side, 170, 120).Floating()), Pic("cake", x, 0, 380).Floating()]);
+        static Node Eight(float x) => AsOne([Table(x, Ground, 420, 170, "#FFE3A0"), .. SideBySide(8, 38).Select(side => Pic("🕯️", x + side, 170, 120)), Pic("cake", x, 0, 380)]);
 
         Node candles = Cake(-180, size: 600), small = Eight(-260), cold = Friend("grandma", -260, Pose.Stand, 1.15f, Feet).Trembles(.3f);
         var quiz = AskOnPages(Place.Party, granny,

@@ -82,7 +82,7 @@ public sealed partial class C4_L08 : Lesson
         ([("mei", "Can you blow them all out, Great-grandma?"), ("grandpa", "We can help you. One, two, three …")],
             Page(new Backdrop(Place.Party, Mood.Evening),
                 // Ninety-four flames light up the room.
-                Pic("soft light", 0, 60, 2300).Floating().Lit("#FFD27A"),
+                Pic("soft light", 0, 60, 2300).Lit("#FFD27A"),
                 Cake(-140, size: 760),
                 Granny(-730, Pose.Think, 1.15f),
                 Friend("mei", 400, Pose.Point, .95f),
@@ -94,7 +94,7 @@ public sealed partial class C4_L08 : Lesson
                 Cake(130, blown: 3.2f, size: 820),
                 Granny(-620, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Sings),
                 .. Enumerable.Range(0, 5).Select(i => Scenic.Stroke($"M 0 0 Q 260 {-60 + i * 30} 560 0 T 1100 {i * 20 - 40}", 16, "#FFFFFFB0").At(-400, 330 - i * 90).Appears(.5f + i * .1f).Leaves(3.4f)),
-                Pic("💨", -330, 190, 330).Floating().Mirrored().Comes(.5f).Leaves(3.4f).Sounds("fx:whoosh", .5f),
+                Pic("💨", -330, 190, 330).Mirrored().Comes(.5f).Leaves(3.4f).Sounds("fx:whoosh", .5f),
                 Friend("jun", 780, Pose.Stand, .95f, -400).Turned(-16).Feels(Feeling.Surprised).Trembles(.6f).Trembles(2).Turns(16, 3.3f, .3f).Does(Pose.Cheer, 3.6f),
             ])),
         ([("mei", "Great-grandma, how do you do that?"), (granny, "I play the trumpet. Every day!")],
@@ -114,14 +114,14 @@ public sealed partial class C4_L08 : Lesson
         ],
         (View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
             Scenic.Box(0, -60, 900, 640, 90, "#C98A55", "#8F5A36"),
-            Pic("pillow", -190, 30, 430).Floating(), Pic("pillow", 190, 30, 430).Floating(),
+            Pic("pillow", -190, 30, 430), Pic("pillow", 190, 30, 430),
             Friend("mum", 0, Pose.Jump, .85f, -200).Wearing(43).Meant(),
             Duvet(0, -340, 980, 330, "#4FA3FF"),
-            Pic("🪶", -560, 260, 150).Floating().Moves(-640, -100, .3f, 3), Pic("🪶", 560, 330, 130).Floating().Moves(620, 0, .5f, 3)),
+            Pic("🪶", -560, 260, 150).Moves(-640, -100, .3f, 3), Pic("🪶", 560, 330, 130).Moves(620, 0, .5f, 3)),
             "Crack! Forty-three, and now the bed is broken.", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
                 Scenic.Box(-430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(24), Scenic.Box(430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(-24),
                 Number(43, 560, -110).Sized(.75f).Turned(-24), Friend("mum", -60, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised),
-                AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Floating().Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
+                AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
         (View(new(Place.Bathroom), 1.5f, 200, 60,
             GreyHair(Friend("dad", -120, Pose.Ears, 1.3f, -640)),
             Number(45, 420, -60)),
@@ -132,9 +132,9 @@ public sealed partial class C4_L08 : Lesson
             Friend("🐈", -620, Pose.Jump, 1, -420), Friend("🐕", 640, Pose.Jump, 1, -420)),
             "It's night, and Grandma is still dancing!", View(new(Place.Beach, Mood.Night), 1.4f, 100, 60,
                 Friend("grandma", 0, Pose.Dance, 1.35f, -420).Wearing(69), Friend("🐈", -620, Pose.Lie, 1, -420).Feels(Feeling.Asleep),
-                Friend("🐕", 640, Pose.Lie, 1, -420).Feels(Feeling.Asleep), Pic("💤", -560, 0, 190).Floating().Comes(.4f))),
+                Friend("🐕", 640, Pose.Lie, 1, -420).Feels(Feeling.Asleep), Pic("💤", -560, 0, 190).Comes(.4f))),
         (View(new(Place.Street), 1.3f, -200, 60,
-            Pic("🚌", -560, -110, 700), Pic("💨", -60, -250, 260).Floating(),
+            Pic("🚌", -560, -110, 700), Pic("💨", -60, -250, 260),
             Friend("grandpa", 400, Pose.Run, 1.5f, -430).FacingRight().Wearing(71)),
             "The bus is tired, and Grandpa pushes it!", View(new(Place.Street, Mood.Evening), 1.3f, -200, 60,
                 AsOne(Pic("🚌", -240, -110, 760), Friend("grandpa", 380, Pose.Push, 1.2f, -430).AtIt().Wearing(71)).Moves(-130, 0, .3f, 2))));
@@ -148,14 +148,14 @@ public sealed partial class C4_L08 : Lesson
     {
         static Node Grandpa(float x, Pose pose, float size = 1.3f, float foot = Foot) => Friend("grandpa", x, pose, size, foot);
         static Node Mei(float x, Pose pose, float size = 1.15f) => Friend("mei", x, pose, size, Foot);
-        static Node OneWheel(float x, float size) => AsOne(Pic("half a bike", x, Foot + 155 * size, 330 * size).Floating(), Grandpa(x, Pose.Sit, 1.1f * size, Foot + 90 * size));
+        static Node OneWheel(float x, float size) => AsOne(Pic("half a bike", x, Foot + 155 * size, 330 * size), Grandpa(x, Pose.Sit, 1.1f * size, Foot + 90 * size));
         return TalkInPictures(
-            View(new(Place.Circus), 1.3f, 0, 60, OneWheel(0, 1.15f), Mei(-600, Pose.Clap), Pic("⚽", -260, 380, 130).Floating(), Pic("⚽", 0, 460, 130).Floating(), Pic("⚽", 260, 380, 130).Floating()),
+            View(new(Place.Circus), 1.3f, 0, 60, OneWheel(0, 1.15f), Mei(-600, Pose.Clap), Pic("⚽", -260, 380, 130), Pic("⚽", 0, 460, 130), Pic("⚽", 260, 380, 130)),
             ("mei", "How old are you, Grandpa?", View(new(Place.Garden), 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
             ("grandpa proud", "I'm seventy-one years old. That's still young!", View(new(Place.Garden), 1.7f, -200, 40, Grandpa(0, Pose.Cheer, 1.45f, -480).Wearing(71))),
             ("mei laughs", "Can you ride a bike?", View(new(Place.Street), 1.3f, 200, 40, Mei(-460, Pose.Laugh, 1.3f), Pic("🚲", 260, -200, 620))),
             ("grandpa happy", "Of course! Look, I'm faster than the bus!",
-                View(new(Place.Street), 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230).Floating(), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
+                View(new(Place.Street), 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
             ("mei", "And how old is your bike?", View(new(Place.Park), 1.5f, 0, 40, Mei(-480, Pose.Run, 1.25f).FacingRight(), Grandpa(330, Pose.RideABike, 1.1f).FacingRight())),
             // Something rolls away.
             ("grandpa proud", "It's sixty. It's old, but it's strong!", View(new(Place.Hills), 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),
@@ -184,23 +184,23 @@ public sealed partial class C4_L08 : Lesson
             ("💃🏻", "Grandma is young.", false, "She is old, but she can dance!"));
         return scene.OnPages(
             Turning(Place.Kitchen, 1.4f, 0, Friend("grandma", -200, Pose.Wave, 1.35f, Foot).Wearing(69),
-                Friend("grandma", -200, Pose.Dance, 1.35f, Foot).Wearing(69), Pic("🎶", 160, 330, 230).Floating().Comes(.2f)),
+                Friend("grandma", -200, Pose.Dance, 1.35f, Foot).Wearing(69), Pic("🎶", 160, 330, 230).Comes(.2f)),
             // He goes to school.
             Turning(Place.SchoolYard, 1.4f, 200, Friend("grandpa", -200, Pose.Hold, 1.25f, Foot, "🎒", "🧢").Dressed("#FFFFFF", "#23437F").Wearing(17),
-                Friend("grandpa", -200, Pose.Shrug, 1.25f, Foot).Dressed("#FFFFFF", "#23437F").Wearing(71).Feels(Feeling.Shy), Pic("🧢", -200, 330, 260).Floating().Moves(-620, 300, .1f, .5f).Moves(-640, -340, .6f, .5f).Turns(400, .1f, 1)),
+                Friend("grandpa", -200, Pose.Shrug, 1.25f, Foot).Dressed("#FFFFFF", "#23437F").Wearing(71).Feels(Feeling.Shy), Pic("🧢", -200, 330, 260).Moves(-620, 300, .1f, .5f).Moves(-640, -340, .6f, .5f).Turns(400, .1f, 1)),
             Turning(Place.Party, 1.4f, -200, Granny(-200, Pose.Wave, 1.25f, Foot).Wearing(94),
                 Granny(-360, Pose.Cheer, 1.2f, Foot).Wearing(94), Pic("ninety-four candles", 200, -170, 520)),
             Turning(Place.LivingRoom, 1.4f, 0, Friend("jun", -200, Pose.Stand, 1.4f, Foot).OnFace(Pic("false-beard", 0, 0, 100), .3f, .95f).Wearing(80),
                 Friend("jun", -200, Pose.Jump, 1.4f, Foot).Wearing(8).Feels(Feeling.Laughs), Pic("false-beard", 160, 130, 330).Floating().Moves(260, -330, .1f, .7f).Turns(200, .1f, .7f)),
             Turning(Place.Beach, 1.4f, 200, Friend("grandma", -200, Pose.Hold, 1.35f, Foot, "🍭"),
-                Friend("grandma", -200, Pose.Dance, 1.35f, Foot), Friend("🐈", -650, Pose.Jump, .9f, Foot), Pic("🎶", 160, 330, 230).Floating().Comes(.2f)));
+                Friend("grandma", -200, Pose.Dance, 1.35f, Foot), Friend("🐈", -650, Pose.Jump, .9f, Foot), Pic("🎶", 160, 330, 230).Comes(.2f)));
     }
 
     // A word is read, and whoever it calls comes.
     public Node V5()
     {
-        Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260).Floating(), Pic("walking-stick", 60, -230, 400).Floating()),
-            tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), calendar = AsOne(Friend("mei", -700, Pose.Think, 1.25f, -420), Pic(wholeYear, -60, 20, 720).Floating()), birds = Birds(Pose.Sleep);
+        Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260), Pic("walking-stick", 60, -230, 400)),
+            tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), calendar = AsOne(Friend("mei", -700, Pose.Think, 1.25f, -420), Pic(wholeYear, -60, 20, 720)), birds = Birds(Pose.Sleep);
         return AskOnPages(Place.Garden, "mei",
             new("Grandpa is telling a joke. It's very [old].", "old", View(new(Place.LivingRoom), 1.4f, 200, 40,
             [
@@ -218,7 +218,7 @@ public sealed partial class C4_L08 : Lesson
             [
                 calendar,
                 .. Boards("year", ["year", "young", "old"],
-                    new Instead { of = calendar }, Friend("mei", -720, Pose.Clap, 1.25f, -420), CalendarPage("August", "", -60, -20, 660), Pic("🎂", -60, -130, 300).Floating().Grows(1.5f, .2f, .6f), new Confetti()),
+                    new Instead { of = calendar }, Friend("mei", -720, Pose.Clap, 1.25f, -420), CalendarPage("August", "", -60, -20, 660), Pic("🎂", -60, -130, 300).Grows(1.5f, .2f, .6f), new Confetti()),
             ]), "A year has twelve months and one birthday."),
             new("My tooth is wobbly. That's because I'm [young].", "young", View(new(Place.Bathroom), 1.5f, 200, 60,
             [
@@ -240,7 +240,7 @@ public sealed partial class C4_L08 : Lesson
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Party,
         new("She is Grandma's mum. Who is she?", "great-grandma", "baby, year", "Great-grandma is Grandma's mum.", new(Place.LivingRoom), found => found
             // Her little girl still gets a lollipop.
-            ? [Granny(-420, Pose.Clap, 1.08f), Friend("grandma", 200, Pose.Eat, 1.08f, holds: "🍭"), Pic("❤️", -110, 190, 190).Floating().Comes(.3f)]
+            ? [Granny(-420, Pose.Clap, 1.08f), Friend("grandma", 200, Pose.Eat, 1.08f, holds: "🍭"), Pic("❤️", -110, 190, 190).Comes(.3f)]
             : [Granny(-420, Pose.Wave, 1.08f), Friend("grandma", 200, Pose.Point, 1.08f)]),
         new("Who is the smallest at the party?", "baby", "year, candles", "Look! The baby can dance.", new(Place.Party), found =>
         [
@@ -252,7 +252,7 @@ public sealed partial class C4_L08 : Lesson
             Pic(wholeYear, -130, -20, 700), found ? Pic("🎂", 60, -60, 160).Floating().Grows(2.6f, .2f, .6f) : null, Friend("jun", -720, found ? Pose.Cheer : Pose.Think, 1.15f),
         ]),
         new("They are hot, and they stand on a cake. What are they?", "candles", "great-grandpa, great-grandma", "Three candles? Great-grandma needs ninety!", new(Place.Party, Mood.Evening), found => found
-            ? [Pic("soft light", 0, 60, 1900).Floating().Lit("#FFD27A"), Cake(0, size: 760), Granny(-660, Pose.Cheer, 1.15f)]
+            ? [Pic("soft light", 0, 60, 1900).Lit("#FFD27A"), Cake(0, size: 760), Granny(-660, Pose.Cheer, 1.15f)]
             : [Friend("jun", -620, Pose.Think, 1.2f), Pic("🎂", 0, -60, 640)]),
         new("He is Grandma's dad. Who is he?", "great-grandpa", "baby, great-grandma", "Great-grandpa is Grandma's dad.", new(Place.Garden), found => found
             ? [Grandfather(-420, Pose.Dance, .98f), Friend("grandma", 200, Pose.Dance, 1.05f)]

@@ -46,7 +46,7 @@ public sealed partial class C4_L09 : Lesson
     /// <summary>With the toothbrush.</summary>
     static Node BrushesHerHair(float x, float size, float foot) => AsOne(
         InPyjamas(Friend("pip", x, Pose.PointUp, size, foot)).Feels(Feeling.Tired),
-        Pic("🪥", x + 45 * size, foot + 462 * size, 235 * size).Mirrored().Turned(120).Floating());
+        Pic("🪥", x + 45 * size, foot + 462 * size, 235 * size).Mirrored().Turned(120));
 
     /// <summary>When she is dressed, she wears her red T-shirt, and her shoes come last.</summary>
     static Node InRed(Node pip, Clothes feet = Clothes.None) => pip.Dressed("#FF5D5D").Wears(Clothes.TShirt | feet);
@@ -90,7 +90,7 @@ public sealed partial class C4_L09 : Lesson
     [
         ("pip", "I get dressed, and I put on my shoes.", Page(Place.Bedroom,
             // She is stuck in it.
-            AsOne(InPyjamas(Friend("pip", -200, Pose.Cheer, 1.45f, -400)), Pic(redShirt, -200, 130, 640).Turned(8).Floating()).Wobbles(3, .3f).Wobbles(3, 1.2f),
+            AsOne(InPyjamas(Friend("pip", -200, Pose.Cheer, 1.45f, -400)), Pic(redShirt, -200, 130, 640).Turned(8)).Wobbles(3, .3f).Wobbles(3, 1.2f),
             Pic("👟", 360, -290, 270),
             Pic("👟", 640, -290, 270).Mirrored())),
         ("fox", "Pip, your shoes are on your hands!", Page(Place.Bedroom,
@@ -135,7 +135,7 @@ public sealed partial class C4_L09 : Lesson
             // She shakes it until the pillow flies.
             Bed(230, -620, 1.1f, hangs: -24).Trembles(.2f).Trembles(1.2f).Leaves(2.8f),
             Bed(230, -620, 1.1f).Appears(2.8f),
-            Pic("pillow", 330, 130, 330).Floating().Turned(-24).Moves(-420, 290, .6f, .7f).Moves(-420, 220, 1.4f, .9f).Leaves(2.8f),
+            Pic("pillow", 330, 130, 330).Turned(-24).Moves(-420, 290, .6f, .7f).Moves(-420, 220, 1.4f, .9f).Leaves(2.8f),
             InRed(Friend("pip", -290, Pose.Push, 1.3f, -390), Clothes.Barefoot).FacingRight().AtIt().Does(Pose.Clap, 2.8f))),
         ("I put on my shoes. One, two!", Morning(Place.Room, "put on my shoes",
             InRed(Friend("pip", -250, Pose.SitOnTheGround, 1.6f, -330, "👟"), Clothes.Barefoot).Leaves(2.4f),
@@ -146,9 +146,9 @@ public sealed partial class C4_L09 : Lesson
             Flies("📕", 1.2f),
             Flies("✏️", 2.3f),
             Flies("🍎", 3.4f),
-            Pic("📕", 30, 120, 210).Turned(-12).Floating().Appears(1.9f),
-            Pic("✏️", 130, 140, 210).Floating().Appears(3),
-            Pic("🍎", 225, 100, 150).Floating().Appears(4.1f),
+            Pic("📕", 30, 120, 210).Turned(-12).Appears(1.9f),
+            Pic("✏️", 130, 140, 210).Appears(3),
+            Pic("🍎", 225, 100, 150).Appears(4.1f),
             Big("🎒", 120, -130, 480))),
         ("And then I go to school.", Morning(Place.SchoolYard, "go to school",
             Carrier(Pic("🎒", -130, 240, 250), -650, 1.25f).Moves(-200, Ground, .2f, 2.4f))));
@@ -219,7 +219,7 @@ public sealed partial class C4_L09 : Lesson
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
             [Scenic.Plank(-700, 330, 330, 30), Scenic.Plank(-330, 10, 300, 30)],
             [
-                Spot("bed", bed, -120, 620, 560, made, new Instead { of = left }, In(), Friend("🐈", bed, Pose.Sleep, 1.1f, -200).Floating().Comes(.3f), Pic("💤", 800, 120, 170).Comes(.8f)),
+                Spot("bed", bed, -120, 620, 560, made, new Instead { of = left }, In(), Friend("🐈", bed, Pose.Sleep, 1.1f, -200).Comes(.3f), Pic("💤", 800, 120, 170).Comes(.8f)),
                 Spot("clock", bed, 298, 240, 240, AsOne(Bell(), In(Sleeps("pip", .86f))), Bell().Wobbles(20, .1f).Wobbles(20, .6f), new Instead { of = made }, left, up, Pic("🎵", 800, 370, 150).Comes(.3f)),
                 Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = up }, dressed, Pic("pyjamas", -700, 150, 350)),
                 Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = dressed }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220)),
@@ -260,7 +260,7 @@ public sealed partial class C4_L09 : Lesson
             ("book", "📕", -200, 200, "And what goes into my schoolbag?", Page(Place.Classroom,
                 InRed(Friend("pip", -700, Pose.Cheer, 1.4f, -430)),
                 Pic("🎒", -200, -80, 680),
-                Then(Friend("🐈", -200, Pose.Cheer, .9f, 190).Floating().Comes(.1f))).Bare()),
+                Then(Friend("🐈", -200, Pose.Cheer, .9f, 190).Comes(.1f))).Bare()),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
         Item[] cards = [.. belong.Select((b, i) => WithoutCards.Loose(b.Name, b.Thing, 270).Add(new Item { itemType = Type(i) }))];

@@ -171,15 +171,15 @@ public sealed partial class C4_L10 : Lesson
             Friend("pip", 230, Pose.Hold, .8f, holds: "🥞"))),
     InColours(
         // What became of it in the evening.
-        View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Wash, 1.45f, -400).Dressed(hands: "#4F7BFF"), Pic(Dyed("🖐️", "#E8404F"), -330, 150, 210).Floating(), Pic(Dyed("🖐️", "#4F7BFF"), 350, 200, 210).Floating().Comes(.6f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200).Floating(), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
-        View(Place.Park, 1.3f, Mood.Evening, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Floating().Comes(.8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170).Floating()).Bare(),
+        View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Wash, 1.45f, -400).Dressed(hands: "#4F7BFF"), Pic(Dyed("🖐️", "#E8404F"), -330, 150, 210), Pic(Dyed("🖐️", "#4F7BFF"), 350, 200, 210).Comes(.6f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
+        View(Place.Park, 1.3f, Mood.Evening, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Comes(.8f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170)).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f),
-            Pic("💦", -270, 60, 250).Floating(), Pic("💦", 280, 130, 250).Floating(), Pic("🐠", 20, 290, 170).Floating().Moves(420, -300, .7f, .8f)),
+            Pic("💦", -270, 60, 250), Pic("💦", 280, 130, 250), Pic("🐠", 20, 290, 170).Moves(420, -300, .7f, .8f)),
         View(Place.Playground, 1.3f, Mood.Evening, Pic(Saturday, 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised),
-            Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
+            Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
 
     public Node V4()
     {
@@ -291,7 +291,7 @@ public sealed partial class C4_L10 : Lesson
                 Friend("grandma", -650, Pose.Hold, 1.2f, -430, "🍰"),
                 Pic("🎂", -230, -200, 480),
                 Pip(Pose.Clap, 180),
-                Then(Friend("mouse", -230, Pose.Cheer, .9f, -20).Floating().Comes(.1f)))),
+                Then(Friend("mouse", -230, Pose.Cheer, .9f, -20).Comes(.1f)))),
             (3, "The story is so good! One more page.", Page(Place.Library,
                 Pip(Pose.Read, -480, 1.5f),
                 Friend("owl", 60, Pose.Listen, 1.25f, -430).Feels(Feeling.Tired),
@@ -396,7 +396,7 @@ public sealed partial class C4_L10 : Lesson
     internal const float Step = 640;
 
     // What is done on a day, behind a window so large that faces are.
-    Node Looks(int day) => Window(day, Pic(Week[day].Picture, 0, new[] { 0, -110, -10, -110, -20, -70, -70 }[day], new[] { 390, 580, 390, 580, 520, 480, 560 }[day]).Floating());
+    Node Looks(int day) => Window(day, Pic(Week[day].Picture, 0, new[] { 0, -110, -10, -110, -20, -70, -70 }[day], new[] { 390, 580, 390, 580, 520, 480, 560 }[day]));
 
     static Node Window(int day, Node inside) => Group("window", 0, 0, Wagon - 70, 340,
         new Mask { Radius = 40 },
@@ -448,7 +448,7 @@ public sealed partial class C4_L10 : Lesson
         Day(1, Friend("pip", 0, Pose.Sing, .9f, -240));
         Day(2, Friend("pip", 40, Pose.Kick, .85f, -230));
         Day(3, Friend("pip", 0, Pose.Read, .9f, -240));
-        Day(4, Scenic.Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160).Floating());
+        Day(4, Scenic.Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160));
         Day(5, Pic("🛝", 0, -50, 410), Friend("pip", -40, Pose.Sit, .54f, 0));
         Day(6, Together("pip", Pose.Hug, "grandma", 0, .8f, -240));
         Coats.Dye("blue sun", "☀️", new(.3f, .6f, 2.2f), .15f);

@@ -37,8 +37,8 @@ public sealed partial class C4_L11 : Lesson
                 Table(230, Ground, 1240, 200),
                 Friend("bear", -640, Pose.Clap, 1.15f),
                 Big("salad/9", 560, 30, 430),
-                Pic("🧺", 20, -20, 360).Floating(),
-                AsOne(InRows(9, 5, 74, 62, 20, 130).Select((at, i) => Pic(Cherry, at.X, at.Y, 130).Floating().Comes(.3f + i * .1f))))),
+                Pic("🧺", 20, -20, 360),
+                AsOne(InRows(9, 5, 74, 62, 20, 130).Select((at, i) => Pic(Cherry, at.X, at.Y, 130).Comes(.3f + i * .1f))))),
         ([("bear yummy", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That was four!")],
             Page(Place.Kitchen,
                 Table(60, Ground, 620, 200),
@@ -103,24 +103,24 @@ public sealed partial class C4_L11 : Lesson
         ("cherry", "I can hang two of them on my ear!")),
         (View(new(Place.Garden), 1.5f, 0, 40, Pic(Cherry, 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, NearFeet, wears: Cherry)),
             "Stop, bird! Those are Mouse's cherries!", View(new(Place.Garden), 1.5f, 0, 40,
-                Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic(Cherry, 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
+                Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic(Cherry, 0, -110, 420)).At(60, -60).Moves(340, 0, .3f, 1.5f))),
         (View(new(Place.Meadow), 1.4f, 200, 40, Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, NearFeet, Strawberry).Feels(Feeling.Yummy)),
             "A hundred and one, a hundred and two … Owl is asleep.", View(new(Place.Meadow, Mood.Night), 1.4f, 200, 40,
-                Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Floating().Comes(.4f))),
+                Pic(Strawberry, 230, -50, 860), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Comes(.4f))),
         (View(new(Place.Island), 1.3f, -200, 40, Pic(Pineapple, 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, NearFeet, wears: "pineapple hat")),
             "Ouch! Bear, that isn't a chair!", View(new(Place.Island), 1.3f, -200, 40,
-                Pic(Pineapple, 180, -60, 680).Floating(), Pic("💥", -90, -60, 300).Floating().Comes(.4f),
+                Pic(Pineapple, 180, -60, 680), Pic("💥", -90, -60, 300).Comes(.4f),
                 Friend("bear", -420, Pose.Jump, 1.05f, NearFeet).Feels(Feeling.Cries), Friend("fox", 690, Pose.Mouth, 1, NearFeet).Feels(Feeling.Surprised))),
         (View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic(Kiwi, 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
             "Good night, Mouse! The kiwi is soft and brown.", View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40,
-                Pic("whole kiwi", 0, -200, 760).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Floating().Meant(), Pic("💤", 400, 330, 230).Floating().Comes(.4f))),
+                Pic("whole kiwi", 0, -200, 760), Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Meant(), Pic("💤", 400, 330, 230).Comes(.4f))),
         (View(new(Place.Beach), 1.4f, 200, 40, Pic(Watermelon, 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, NearFeet).FacingRight().Feels(Feeling.Surprised)),
             "Ahoy! The watermelon is a boat!", View(new(Place.Sea), 1.4f, 200, 40,
-                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -115).Floating().Meant().Feels(Feeling.Laughs), Pic(Watermelon, 0, -155, 620).Floating().Turned(45)).Moves(-130, 0, .3f, 2), Flat("water", 0, -560, 1980, 420, "#4FB2F2", 0))),
-        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, NearFeet).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
+                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -115).Meant().Feels(Feeling.Laughs), Pic(Watermelon, 0, -155, 620).Turned(45)).Moves(-130, 0, .3f, 2), Flat("water", 0, -560, 1980, 420, "#4FB2F2", 0))),
+        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, NearFeet).FacingRight(), Pic("💧", -130, 260, 190).Comes(1)),
             "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
                 Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
-                Pic(Coconut, 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
+                Pic(Coconut, 0, 620, 400).Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Comes(.4f))));
 
     // Big fruit for one, small fruit for the other.
     public Node V3()
@@ -224,7 +224,7 @@ public sealed partial class C4_L11 : Lesson
                 Friend("bear", 0, Pose.Cheer, 1.65f, NearFeet).Behind(Pic("two kiwis", 0, 0, 0), 0, .8f))),
             ("And how many strawberries? One, two, three, four!", View(new(Place.Forest), 1.5f, -200, 40,
                 Friend("🦔", 0, Pose.Stand, 1.8f, NearFeet),
-                AsOne(new Vector2[] { new(-10, 290), new(140, 205), new(265, 90), new(350, -60) }.Select((at, i) => Pic(PictureOf("strawberry"), at.X, at.Y, 190).Floating().Bobs(0, 60, .4f + i * .7f))))));
+                AsOne(new Vector2[] { new(-10, 290), new(140, 205), new(265, 90), new(350, -60) }.Select((at, i) => Pic(PictureOf("strawberry"), at.X, at.Y, 190).Bobs(0, 60, .4f + i * .7f))))));
     }
 
     // Fox has a bag with him wherever he goes.
@@ -238,17 +238,17 @@ public sealed partial class C4_L11 : Lesson
             ("fox hungry", "Good morning! Do you have cherries?", Shop(1.2f, 0, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
             ("🐷 proud", "Yes, I do. How many do you want?", Shop(1.7f, -300,
                 [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34),
-                    .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300).Floating(), Pic(Cherry, at.X, at.Y + 50, 190).Floating().Wobbles(6, i * .1f)))])),
+                    .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300), Pic(Cherry, at.X, at.Y + 50, 190).Wobbles(6, i * .1f)))])),
             ("fox happy", "A hundred, please!", Shop(1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
             ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
-                AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Floating().Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
             ("fox yummy", "Here it is!", Shop(1.6f, -200,
             [
                 Fox(-300, Pose.Stand, 1.4f).Round(1).Feels(Feeling.Yummy), Pig(620, Pose.Head, 1.1f).Feels(Feeling.Surprised),
-                .. Enumerable.Range(0, 6).Select(i => Pic("one cherry", 460 - i * 60, 420 - i % 3 * 130, 150).Floating().Moves(-260, 130, .2f + i * .25f, .4f).Leaves(.6f + i * .25f)),
+                .. Enumerable.Range(0, 6).Select(i => Pic("one cherry", 460 - i * 60, 420 - i % 3 * 130, 150).Moves(-260, 130, .2f + i * .25f, .4f).Leaves(.6f + i * .25f)),
             ])),
             ("🐷", "And how many pineapples?", Shop(1.4f, 200, Pig(380, Pose.Hold, 1.3f, Pineapple), Fox(-420, Pose.SitOnTheGround, 1.3f).Round(1).Feels(Feeling.Content))),
-            ("fox worried", "Only one. Ouch, it's biting me back!", Shop(1.8f, 0, Fox(-240, Pose.Eat, 1.5f, Pineapple).Feels(Feeling.Cries), Pic("💥", 130, 190, 260).Floating().Comes(1.4f))),
+            ("fox worried", "Only one. Ouch, it's biting me back!", Shop(1.8f, 0, Fox(-240, Pose.Eat, 1.5f, Pineapple).Feels(Feeling.Cries), Pic("💥", 130, 190, 260).Comes(1.4f))),
             ("🐷 laughs", "Don't eat the hat, Fox!", Shop(1.3f, -200, Fox(-400, Pose.Mouth, 1.25f, wears: "pineapple hat").Feels(Feeling.Surprised), Pig(400, Pose.Laugh, 1.25f))));
     }
 
@@ -262,7 +262,7 @@ public sealed partial class C4_L11 : Lesson
                 ? [Who("mouse", -330, Pose.Eat, 1.5f, Cherry).Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: Cherry)]
                 : [Who("mouse", -480, Pose.Dance, 1.5f, wears: Cherry), Pic(Cherry, 180, -40, 640).Floating().Wobbles(6, .4f)]),
             new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "This strawberry is red and sweet.", new(Place.Farm), found => found
-                ? [Who("owl", -400, Pose.Eat, 1.3f, Strawberry).Feels(Feeling.Yummy), Pic(Strawberry, 260, -90, 640).Floating(), Pic("❤️", -120, 200, 190).Floating().Comes(.3f)]
+                ? [Who("owl", -400, Pose.Eat, 1.3f, Strawberry).Feels(Feeling.Yummy), Pic(Strawberry, 260, -90, 640).Floating(), Pic("❤️", -120, 200, 190).Comes(.3f)]
                 : [Who("owl", -560, Pose.Count, 1.3f), Pic(Strawberry, 120, -70, 760).Floating()]),
             new("It's yellow, and Fox wears its green hat. What is it?", "pineapple", "kiwi, watermelon", "A pineapple has a green hat.", new(Place.Jungle), found =>
             [
@@ -276,7 +276,7 @@ public sealed partial class C4_L11 : Lesson
                 ? [Who("panda", -330, Pose.Eat, 1.3f, Watermelon).Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, Watermelon).Feels(Feeling.Yummy)]
                 : [Who("panda", -520, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Watermelon, 140, -50, 800).Floating()]),
             new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Listen! There is sweet water in a coconut.", new(Place.Island), found => found
-                ? [Who("bear", -440, Pose.Drink, 1.2f, Coconut).Feels(Feeling.Yummy), Who("🐒", 260, Pose.Cheer, 1.2f), Pic("💦", -160, 230, 200).Floating().Comes(.3f)]
+                ? [Who("bear", -440, Pose.Drink, 1.2f, Coconut).Feels(Feeling.Yummy), Who("🐒", 260, Pose.Cheer, 1.2f), Pic("💦", -160, 230, 200).Comes(.3f)]
                 : [Who("bear", -520, Pose.Listen, 1.25f).FacingRight(), Pic(Coconut, 170, -90, 680).Floating().Wobbles(6, .4f)]));
         // The words hang beside the picture.
         foreach (var (i, word) in part.dragItemList.Index()) (word.Parent!.Position, word.Parent.Zoom) = (new(750, 210 - i % 3 * 200), 1.08f);
@@ -306,9 +306,9 @@ public sealed partial class C4_L11 : Lesson
                 View(new(Place.Beach), 1.4f, 200, 40, Pic(Face("pineapple", true), -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, NearFeet).PutsOn("🕶️").Feels(Feeling.Content)),
                 View(new(Place.Park), 1.5f, 0, 40, Pic(Face("watermelon", true), -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, NearFeet)),
                 View(new(Place.Garden), 1.4f, -200, 40, Pic(Face("cherry", true), -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, NearFeet)),
-                View(new(Place.Hills), 1.3f, 0, 0, Pic(Face("kiwi", true), -330, 180, 560).Floating(), Pic("🌞", 420, 180, 600).Floating().Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, NearFeet)),
+                View(new(Place.Hills), 1.3f, 0, 0, Pic(Face("kiwi", true), -330, 180, 560), Pic("🌞", 420, 180, 600).Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, NearFeet)),
                 View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic(Face("strawberry", true), -380, -60, 700).Floating(),
-                    Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, NearFeet).Feels(Feeling.Happy)))
+                    Pic("❤️", 420, -20, 640).Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, NearFeet).Feels(Feeling.Happy)))
             .WithoutCards(
                 Landscape(new(Place.Garden, Mood.Night), 1.3f, 0, 60), Glow(0, 235, 2600),
                 Scenic.Box(0, 235, 1800, 400, 30, "#FFF4CF", "#FFD27A"), Scenic.Plank(0, 448, 1880, 34), Scenic.Plank(0, 26, 1880, 30),

@@ -30,25 +30,25 @@ public sealed partial class C4_L12
         ("help", "This box is too big for me. What do I need?")),
         (View(new(Place.LivingRoom, Mood.Evening), 1.7f, 200, 40, Friend("pip", -260, Pose.Sweep, 1.8f, -460).FacingRight(), Dust(330, -280, 760), Dust(640, -180, 500)),
             "Look at me! My broom can fly!", View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
-                Pic("🌕", 150, 130, 820).Floating(),
-                AsOne(Pic(Broom, 0, -60, 900).Floating().Turned(-45),
-                    Friend("pip", 30, Pose.SitOnTheGround, 1.4f, -90, wears: "witchs-hat").Floating().Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, -60, .2f, 1.6f))),
+                Pic("🌕", 150, 130, 820),
+                AsOne(Pic(Broom, 0, -60, 900).Turned(-45),
+                    Friend("pip", 30, Pose.SitOnTheGround, 1.4f, -90, wears: "witchs-hat").Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, -60, .2f, 1.6f))),
         (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Worried)),
             "Glug, glug! Now it's taller than Fox!", View(new(Place.Garden), 1.4f, -200, 40,
                 Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic(Plant, 260, -200, 430).Moves(260, 50, .3f, 1).Grows(2.4f, .3f, 1), Friend("🐒", 620, Pose.Wave, .7f, -60).Floating().Meant().Comes(1.4f))),
         (Kitchen(Mood.Evening, 1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised)),
             "Crash! Now there are no dishes.", Kitchen(Mood.Evening, 1.4f, 0,
-                AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Floating().Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
-                Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Floating().Comes(.4f))),
+                AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
+                Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Comes(.4f))),
         (View(new(Place.Hills), 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, NearFeet)),
             "The socks fly away, like birds!", View(new(Place.Hills, Mood.Evening), 1.3f, 200, 40,
                 Friend("pip", -560, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised),
-                AsOne(new Sprite[] { "👕", "🧦", "👗", "🧦" }.Select((thing, i) => Pic(thing, -200 + i * 130, -200, 330).Floating().Moves(-100 + i * 270, 60 + i % 2 * 200, .2f + i * .15f, 1.2f).Turns(20 - i * 15, .2f + i * .15f, 1.2f))))),
+                AsOne(new Sprite[] { "👕", "🧦", "👗", "🧦" }.Select((thing, i) => Pic(thing, -200 + i * 130, -200, 330).Moves(-100 + i * 270, 60 + i % 2 * 200, .2f + i * .15f, 1.2f).Turns(20 - i * 15, .2f + i * .15f, 1.2f))))),
         (View(new(Place.Street, Mood.Snow), 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f),
             Friend("fox", -660, Pose.Push, 1.25f, NearFeet).AtIt().Moves(-510, NearFeet, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, NearFeet).AtIt().Moves(620, NearFeet, .6f, 1.5f)),
             "It's full of balloons! Help, it can fly!", View(new(Place.Street, Mood.Evening | Mood.Snow), 1.3f, 0, 40,
                 Friend("fox", -640, Pose.PointUp, 1.1f, -430).FacingRight().Feels(Feeling.Surprised), Friend("pip", 640, Pose.PointUp, 1.1f, -430),
-                AsOne(Pic("🎈", -150, 260, 330).Floating(), Pic("🎈", 150, 260, 330).Floating(), Pic("🎈", 0, 330, 360).Floating(), Pic("📦", 0, -60, 520).Floating()).At(0, -230).Moves(0, 0, .3f, 1.5f))));
+                AsOne(Pic("🎈", -150, 260, 330), Pic("🎈", 150, 260, 330), Pic("🎈", 0, 330, 360), Pic("📦", 0, -60, 520)).At(0, -230).Moves(0, 0, .3f, 1.5f))));
 
     public Node V5()
     {
@@ -57,14 +57,14 @@ public sealed partial class C4_L12
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, NearFeet).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
                 : [Friend("pip", -520, Pose.Think, 1.5f, NearFeet), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, NearFeet, "🍪")]),
             new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Bathroom, Mood.Evening), found => found
-                ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560).Floating(), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Floating().Comes(.3f)]
+                ? [Friend("owl", -600, Pose.Laugh, 1.3f, NearFeet), Pic(Plant, 20, 150, 560), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Comes(.3f)]
                 : [Friend("owl", -560, Pose.Think, 1.3f, NearFeet), Pic("thirsty plant", 60, -110, 680)]),
             new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
-                ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Floating().Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Floating().Comes(.3f)]
+                ? [Friend("fox", -300, Pose.Cheer, 1.35f, NearFeet), Pic("clean plate", 230, 0, 420).Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Comes(.3f)]
                 : [Friend("fox", -520, Pose.Shrug, 1.35f, NearFeet), Tower(120, 720)]),
             new("Wet clothes hang in the sun. What is it?", "washing", "plant, broom", "The washing is wet. It hangs in the sun.", new(Place.Hills), found => found
-                ? [Pic("☀️", 560, 330, 290).Floating(), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Floating().Meant().Comes(.3f)]
-                : [Friend("rabbit", -560, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Floating().Turned(10), Pic("🧦", 170, 90, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 620)]));
+                ? [Pic("☀️", 560, 330, 290), Friend("rabbit", -700, Pose.Clap, 1.15f, NearFeet), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Meant().Comes(.3f)]
+                : [Friend("rabbit", -560, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Turned(10), Pic("🧦", 170, 90, 300).Turned(-12), Pic("🧺", 60, -170, 620)]));
     }
 
     // A word is read, and the house comes alive.
@@ -72,7 +72,7 @@ public sealed partial class C4_L12
     {
         return AskOnPages(Place.Garden, "owl",
             ToRead("Look! Who lives in Grandma's [plant]?", "broom, help", "It's only Mouse! She lives in the plant.",
-                new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -600, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Scared), Pic(Plant, 40, -10, 880), Pic("👀", 40, 200, 200).Floating()),
+                new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -600, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Scared), Pic(Plant, 40, -10, 880), Pic("👀", 40, 200, 200)),
                 Friend("owl", -600, Pose.Laugh, 1.4f, NearFeet), Pic(Plant, 40, -10, 880), Friend("mouse", 50, Pose.Wave, 1.1f, -70).Floating().Meant()),
             ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, NearFeet).Feels(Feeling.Scared).Trembles(.3f),
@@ -82,12 +82,12 @@ public sealed partial class C4_L12
                 Friend("mum", -480, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
                 new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.5f, NearFeet), Pic(Broom, 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
-                Friend("pip", -330, Pose.Dance, 1.5f, NearFeet).Turned(-8), Pic(Broom, 20, -110, 600).Floating().Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
+                Friend("pip", -330, Pose.Dance, 1.5f, NearFeet).Turned(-8), Pic(Broom, 20, -110, 600).Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Comes(.3f)),
             ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
-                AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, NearFeet, "👕"), Pic("🧦", 110, 80, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120).Floating()),
+                AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, NearFeet, "👕"), Pic("🧦", 110, 80, 300).Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120)),
                 Friend("rabbit", -640, Pose.Hush, 1.2f, NearFeet), Scenic.Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
                 AsOne(Cat(0, 190, 520), Scenic.Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),
-                Pic("🧦", 370, 210, 270).Floating().Wobbles(6, .5f)));
+                Pic("🧦", 370, 210, 270).Wobbles(6, .5f)));
     }
 
     // Too much soap: everything floats out of the kitchen and over the hills, and Fox runs after it with the basket on his head.
@@ -99,7 +99,7 @@ public sealed partial class C4_L12
             ("plant", Plant, "Now catch the plant! It's Grandma's.", View(new(Place.Garden), 1.3f, -200, 60, Near("wildflowers", 800, -430, 620))),
             ("sponge", yellowSponge, "Look, the yellow sponge! Catch it!", View(new(Place.Street, Mood.Evening), 1.3f, 0, 60)),
             ("plate", "clean plate", "Careful! Catch the plate!", View(new(Place.Beach, Mood.Evening), 1.3f, 200, 60)),
-            ("broom", Broom, "The broom is flying to the moon. Catch it!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Pic("🌕", 330, 90, 820).Floating())),
+            ("broom", Broom, "The broom is flying to the moon. Catch it!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Pic("🌕", 330, 90, 820))),
         ];
         // Asked for are the second, the fifth, the third, the first and the fourth.
         var scene = Catch([.. new[] { 3, 0, 2, 4, 1 }.Select(i => flight[i]).Select(f => new Word(f.Thing, f.Picture, "", f.Line))], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
@@ -114,7 +114,7 @@ public sealed partial class C4_L12
     {
         var fox = Friend("fox", -460, count == 0 ? Pose.Cheer : Pose.Head, .9f, NearFeet).Feels(count == 0 ? Feeling.Scared : count % 2 == 0 ? Feeling.Surprised : Feeling.Laughs);
         Node[] load = [Pic(Plant, -440, 390, 290), Pic(yellowSponge, -360, 300, 220), Pic("clean plate", -530, 330, 240), Pic(Broom, -310, 330, 460).Turned(160)];
-        return AsOne([fox, .. load.Take(count - 1).Select(thing => thing.Floating()), count > 0 ? Pic(catsBasket, -460, 205, 440).Floating() : null]);
+        return AsOne([fox, .. load.Take(count - 1), count > 0 ? Pic(catsBasket, -460, 205, 440) : null]);
     }
 
     // What is found helps a little too much, each time.
@@ -144,28 +144,28 @@ public sealed partial class C4_L12
             Asked("It lives in a pot, and it's so thirsty!", "plant", "dishes, sponge", new(Place.Garden, Mood.Evening),
                 Friend("fox", -400, Pose.Hold, 1.3f, NearFeet, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -10, .1f, .7f).Grows(2.1f, .1f, .7f), Friend("🐒", 620, Pose.Laugh, .75f, -110).Floating().Meant().Comes(.8f)),
             Asked("Plates, plates, plates! They are waiting for Fox.", "dishes", "broom, water", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table },
-                Friend("fox", 100, Pose.Juggle, 1.3f, -460, "clean plate"), Foam(-490), Pic("🫧", -420, 160, 330).Floating().Comes(.2f), Pic("🫧", 640, 200, 360).Floating().Comes(.5f)),
+                Friend("fox", 100, Pose.Juggle, 1.3f, -460, "clean plate"), Foam(-490), Pic("🫧", -420, 160, 330).Comes(.2f), Pic("🫧", 640, 200, 360).Comes(.5f)),
             Asked("Trousers, shirts and socks on one long line!", "washing", "plant, basket", new(Place.Hills),
                 // She has found her size.
-                Scenic.Cord("#5C6A85", 12, new(-1000, 290), new(0, 240), new(1000, 290)), Pic("👕", -330, 130, 480).Floating().Wobbles(6, .2f),
+                Scenic.Cord("#5C6A85", 12, new(-1000, 290), new(0, 240), new(1000, 290)), Pic("👕", -330, 130, 480).Wobbles(6, .2f),
                 AsOne(Friend("mouse", 190, Pose.Cheer, 1.25f, -110).Floating().Meant(), Pic("🧦", 230, -50, 620).Floating()).Wobbles(3, .2f).Wobbles(3, 1), Pic("👖", 720, 20, 560).Floating().Wobbles(6, .5f)),
             Asked("It falls from the clouds, and the flowers drink it.", "water", "soap, broom", new(Place.Garden, Mood.Rain),
-                Pic("🌷", 330, -40, 900), Friend("🐸", -160, Pose.Cheer, 1.2f, NearFeet), AsOne(SideBySide(6, 260).Select((x, i) => Pic("💧", x, 560, 170).Floating().Moves(x, -60 - i % 3 * 120, .1f + i * .08f, .9f)))),
+                Pic("🌷", 330, -40, 900), Friend("🐸", -160, Pose.Cheer, 1.2f, NearFeet), AsOne(SideBySide(6, 260).Select((x, i) => Pic("💧", x, 560, 170).Moves(x, -60 - i % 3 * 120, .1f + i * .08f, .9f)))),
             Asked("It's yellow, and it has holes. But it isn't cheese!", "sponge", "cheese, water", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table },
-                Friend("mouse", 60, Pose.Eat, 2.3f, -640, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", 560, 230, 420).Floating().Comes(.2f), Pic("🫧", -420, 250, 360).Floating().Comes(.5f)),
+                Friend("mouse", 60, Pose.Eat, 2.3f, -640, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", 560, 230, 420).Comes(.2f), Pic("🫧", -420, 250, 360).Comes(.5f)),
             new("I'm busy. I'm keeping the towels warm!", "cat", View(new(Place.Bathroom), 1.4f, 0, 40,
                 Spot("dog", -330, -190, 380, 480, Friend("🐕", -330, Pose.Sit, 1.2f, NearFeet)),
-                Spot("cat", 200, -180, 540, 480, AsOne(Towels(200, 3, 560), Cat(200, -100, 470)), Towels(200, 3, 560), Friend("🐈", 200, Pose.Cheer, 1.4f, -270).Floating().Meant(), Pic("❤️", 450, 190, 190).Floating().Comes(.3f)),
+                Spot("cat", 200, -180, 540, 480, AsOne(Towels(200, 3, 560), Cat(200, -100, 470)), Towels(200, 3, 560), Friend("🐈", 200, Pose.Cheer, 1.4f, -270).Floating().Meant(), Pic("❤️", 450, 190, 190).Comes(.3f)),
                 Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, NearFeet)))),
             Asked("It's pink, and it makes bubbles.", "soap", "sponge, dishes", new(Place.Bathroom, Mood.Night),
-                AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Floating().Meant(), Bubble(0, 0, 760)).At(130, -40).Moves(170, 70, .1f, 1.5f),
+                AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Meant(), Bubble(0, 0, 760)).At(130, -40).Moves(170, 70, .1f, 1.5f),
                 Friend("mouse", -440, Pose.PointUp, 1.1f, NearFeet)),
             Asked("The leaves are everywhere. What does Pip need?", "broom", "cheese, water", new(Place.Park, Mood.Evening),
                 [Friend("pip", -280, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("🦔", 400, Pose.Cheer, 1.5f, NearFeet),
-                    .. SideBySide(6, 230).Select((x, i) => Pic("🍂", x + 130, -330, 230).Floating().Moves(x * 1.2f + 130, 160 + i * 97 % 250, .1f + i * .06f, .9f).Turns(200 - i * 70, .1f, 1))]),
+                    .. SideBySide(6, 230).Select((x, i) => Pic("🍂", x + 130, -330, 230).Moves(x * 1.2f + 130, 160 + i * 97 % 250, .1f + i * .06f, .9f).Turns(200 - i * 70, .1f, 1))]),
             Asked("Give me some water, and you'll get a flower.", "plant", "washing, soap", new(Place.Garden, Mood.Night),
-                Pic("🌕", -260, 280, 330).Floating(), Friend("bear", -380, Pose.Hold, 1.25f, NearFeet, "watering-can").Feels(Feeling.Happy),
-                Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Floating().Moves(640, 260, .5f, .9f))));
+                Pic("🌕", -260, 280, 330), Friend("bear", -380, Pose.Hold, 1.25f, NearFeet, "watering-can").Feels(Feeling.Happy),
+                Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Moves(640, 260, .5f, .9f))));
         // With each answer the cat sleeps on one more towel.
         var scene = WithCounter(quiz, View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
             new Confetti(), Towels(0, 6, 560), Cat(0, 60, 480), Friend("mum", -520, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Happy), Friend("pip", -860, Pose.Clap, 1, NearFeet), Friend("fox", 470, Pose.Dance, 1.3f, NearFeet), Friend("bear", 820, Pose.Clap, 1.1f, NearFeet)));

@@ -52,17 +52,17 @@ public sealed partial class C4_L12 : Lesson
                 Friend("pip", -330, Pose.Sweep, 1.7f, NearFeet).FacingRight(), Friend("fox", 520, Pose.Sneeze, 1.35f, NearFeet), Dust(330, -260, 900), Dust(720, -60, 700))),
             ("fox happy", "I'm washing the dishes. So many bubbles!", Kitchen(1.4f, 0, Friend("fox", -300, Pose.Cheer, 1.7f, -520),
                 Pic("clean plate", 330, -20, 360).Floating().Turned(14), Foam(-430), Scenic.Oval(400, -230, 640, 170, "#FFFFFF", "#BFD0EA"),
-                Scenic.Oval(400, -215, 460, 100, "#DCE8FA", "#FFFFFF"), Cat(400, -70, 440), Pic("🫧", -720, 200, 330).Floating().Comes(.3f),
-                Pic("🫧", 700, 300, 300).Floating().Comes(.6f))),
+                Scenic.Oval(400, -215, 460, 100, "#DCE8FA", "#FFFFFF"), Cat(400, -70, 440), Pic("🫧", -720, 200, 330).Comes(.3f),
+                Pic("🫧", 700, 300, 300).Comes(.6f))),
             ("bear surprised", "I'm watering the plant. Oh! It's growing and growing!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
                 Friend("bear", -560, Pose.Hold, 1.3f, NearFeet, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -20, .2f, 1.2f).Grows(2, .2f, 1.2f), Cat(470, 345, 270).Comes(1.3f))),
         ],
         [
             ("rabbit surprised", "I'm hanging up the washing. Oh no! I'm hanging, too!", View(new(Place.Hills, Mood.Evening), 1.3f, 100, 40,
-                Pic(washing, 0, 20, 1080), Friend("rabbit", 60, Pose.WakeUp, 1, -230).Floating().Meant().Feels(Feeling.Surprised).Wobbles(5, .3f).Wobbles(5, 1.1f), Pic("🧺", -700, -250, 400), Cat(-700, -60, 300))),
+                Pic(washing, 0, 20, 1080), Friend("rabbit", 60, Pose.WakeUp, 1, -230).Meant().Feels(Feeling.Surprised).Wobbles(5, .3f).Wobbles(5, 1.1f), Pic("🧺", -700, -250, 400), Cat(-700, -60, 300))),
             ("mum", "And the cat? What is she doing?", View(new(Place.Bathroom), 1.4f, 0, 40, Friend("mum", -420, Pose.Think, 1.4f, NearFeet), Towels(430, 5, 560), Cat(430, 10, 480))),
             ("pip happy", "She's helping, too. She's keeping the towels warm!", View(new(Place.Bathroom), 2, -300, 40,
-                Towels(150, 3, 900), Cat(150, 90, 760), Pic("💤", 560, 330, 260).Floating().Comes(.4f), Friend("pip", -760, Pose.Hush, 1.3f, -520))),
+                Towels(150, 3, 900), Cat(150, 90, 760), Pic("💤", 560, 330, 260).Comes(.4f), Friend("pip", -760, Pose.Hush, 1.3f, -520))),
         ]);
 
     // What lies on the floor.
@@ -77,16 +77,16 @@ public sealed partial class C4_L12 : Lesson
         static Node Licks(Node fox, float size) => fox.OnFace(Pic("long tongue", 0, 0, 0), .72f, size);
         return TalkInPictures(
             // Somebody has learnt it from him.
-            Kitchen(Mood.Night, 1.5f, 0, Tower(60, 700), Friend("🐈", -460, Pose.Sit, 1.5f, NearFeet), Pic("long tongue", -404, -300, 240).Floating(), Friend("fox", 560, Pose.Laugh, 1.4f, NearFeet)),
-            ("mum", "Can you help me, Fox? Please wash the dishes.", Kitchen(1.2f, 0, Friend("mum", -560, Pose.Point, 1.2f, NearFeet), Tower(20, 640), Pic("🍰", 20, 230, 210).Floating(), Friend("fox", 560, Pose.Stand, 1.2f, NearFeet))),
-            ("fox hungry", "Okay! But there is cake on this plate.", Kitchen(2, -300, Friend("fox", -420, Pose.Mouth, 1.7f, -680).Feels(Feeling.Hungry), Pic("clean plate", 390, -130, 700).Floating(), Pic("🍰", 390, -60, 520).Floating())),
+            Kitchen(Mood.Night, 1.5f, 0, Tower(60, 700), Friend("🐈", -460, Pose.Sit, 1.5f, NearFeet), Pic("long tongue", -404, -300, 240), Friend("fox", 560, Pose.Laugh, 1.4f, NearFeet)),
+            ("mum", "Can you help me, Fox? Please wash the dishes.", Kitchen(1.2f, 0, Friend("mum", -560, Pose.Point, 1.2f, NearFeet), Tower(20, 640), Pic("🍰", 20, 230, 210), Friend("fox", 560, Pose.Stand, 1.2f, NearFeet))),
+            ("fox hungry", "Okay! But there is cake on this plate.", Kitchen(2, -300, Friend("fox", -420, Pose.Mouth, 1.7f, -680).Feels(Feeling.Hungry), Pic("clean plate", 390, -130, 700).Floating(), Pic("🍰", 390, -60, 520))),
             ("mum laughs", "You can't wash a cake!", Kitchen(1.5f, 300, Friend("mum", -560, Pose.Laugh, 1.5f, -520),
-                Friend("fox", 560, Pose.Wash, 1.4f, NearFeet), Pic("🍰", 210, 0, 260).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1), Pic("🫧", 120, 270, 260).Floating().Comes(.4f))),
-            ("fox yummy", "No. But I can make it go away!", Kitchen(Mood.Evening, 1.7f, 0, Friend("fox", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("✨", 420, 260, 260).Floating().Comes(1.2f))),
+                Friend("fox", 560, Pose.Wash, 1.4f, NearFeet), Pic("🍰", 210, 0, 260).Bobs(0, 40, .3f).Bobs(0, 40, 1), Pic("🫧", 120, 270, 260).Comes(.4f))),
+            ("fox yummy", "No. But I can make it go away!", Kitchen(Mood.Evening, 1.7f, 0, Friend("fox", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("✨", 420, 260, 260).Comes(1.2f))),
             ("mum", "And now the plate, please.", Kitchen(Mood.Evening, 1.4f, -200, Friend("mum", -480, Pose.Hold, 1.5f, -520, "clean plate"), Friend("fox", 420, Pose.Think, 1.4f, NearFeet))),
             ("fox yummy", "Okay! Slurp, slurp, slurp!", Kitchen(Mood.Evening, 2.2f, 200, Friend("fox", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Yummy),
-                Pic("clean plate", -60, -290, 600).Floating(), Pic("long tongue", -118, -170, 420).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
-            ("mum surprised", "How clean! But the soap is dry.", Kitchen(Mood.Night, 1.5f, 0, Friend("mum", -480, Pose.Mouth, 1.5f, -520), Table(260, NearFeet, 760, 200), Pic("clean plate", 160, 10, 480).Floating(), Pic("🧼", 500, -130, 230).Floating())),
+                Pic("clean plate", -60, -290, 600), Pic("long tongue", -118, -170, 420).Wobbles(12, .3f).Wobbles(12, 1))),
+            ("mum surprised", "How clean! But the soap is dry.", Kitchen(Mood.Night, 1.5f, 0, Friend("mum", -480, Pose.Mouth, 1.5f, -520), Table(260, NearFeet, 760, 200), Pic("clean plate", 160, 10, 480).Floating(), Pic("🧼", 500, -130, 230))),
             ("fox shy", "I don't need soap. I have a long tongue.", Kitchen(Mood.Night, 1.3f, -200, Tower(-330, 760), Licks(Friend("fox", 330, Pose.Shrug, 1.45f, -480).Feels(Feeling.Proud), .8f))));
     }
 
@@ -98,15 +98,15 @@ public sealed partial class C4_L12 : Lesson
             (new(Place.Garden, Mood.Evening), Friend("mum", -620, Pose.Point, 1.3f, NearFeet), Pic("thirsty plant", 0, -120, 660),
                 Pic(Plant, -20, -90, 680), "fox", Pose.Water, null, 500, "Please water the plants.", "Drink, little plant!"),
             (new(Place.Kitchen) { Without = Furnishing.Table }, Friend("mum", -600, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Worried), Tower(40, 820).Wobbles(3, .3f).Wobbles(3, 1.2f),
-                AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Floating().Turned(-9), Foam(-470)), "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?", "I love bubbles!"),
+                AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Turned(-9), Foam(-470)), "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?", "I love bubbles!"),
             (new(Place.LivingRoom, Mood.Night), Friend("mum", -640, Pose.Mouth, 1.3f, NearFeet).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.6f).At(40, -350),
                 // Somebody is faster than the broom.
                 AsOne(Friend("mouse", -110, Pose.Eat, 1.3f, NearFeet, "🍪").Feels(Feeling.Yummy)), "pip", Pose.Sweep, null, 420, "There are biscuits on the floor. Please sweep the floor!", "Mouse, don't eat that!"),
             (new(Place.Hills, Mood.Evening), Friend("mum", -590, Pose.PointUp, 1.2f, NearFeet), Pic(washing, 150, -20, 980).Wobbles(4, .2f).Wobbles(4, 1.1f),
-                AsOne(Pic("👕", -130, 60, 360).Floating().Turned(14), Pic("🧦", 150, 90, 300).Floating().Turned(-12), Pic("🧺", 20, -170, 620), Cat(20, 30, 330)), "rabbit", Pose.Cheer, null, 560, "The washing is dry. Can you bring it in?", "The cat is dry, too!"),
+                AsOne(Pic("👕", -130, 60, 360).Turned(14), Pic("🧦", 150, 90, 300).Turned(-12), Pic("🧺", 20, -170, 620), Cat(20, 30, 330)), "rabbit", Pose.Cheer, null, 560, "The washing is dry. Can you bring it in?", "The cat is dry, too!"),
             (new(Place.Bedroom, Mood.Night), Friend("mum", -640, Pose.Ask, 1.3f, NearFeet), AsOne(Pic("🧸", -40, -130, 600), Pic("🚗", -330, -290, 360), Pic("⚽", 270, -290, 320)),
                 // Somebody else has got in, too.
-                AsOne(Pic("open-box", -20, -180, 700), Pic("🧸", -190, 50, 380).Floating(), Pic("⚽", 210, -20, 240).Floating(), Friend("🐁", 50, Pose.Wave, 1, -90).Floating().Meant(), Pic("front of the open box", -20, -180, 700).Floating()), "bear", Pose.Clap, null, 580, "Please put the toys in the box.", "You aren't a toy, Mouse!"),
+                AsOne(Pic("open-box", -20, -180, 700), Pic("🧸", -190, 50, 380), Pic("⚽", 210, -20, 240), Friend("🐁", 50, Pose.Wave, 1, -90).Floating().Meant(), Pic("front of the open box", -20, -180, 700).Floating()), "bear", Pose.Clap, null, 580, "Please put the toys in the box.", "You aren't a toy, Mouse!"),
         ];
         var part = new C4_L12_V3 { man_audio = Spoken("Okay", "fox") };
         Tell(part, [.. jobs.Select(j => ("mum", j.Line))]);

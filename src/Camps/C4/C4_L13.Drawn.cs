@@ -53,14 +53,14 @@ public sealed partial class C4_L13
     static Node Heap(float x, float y, float size) => Pic(LeafHeap, x, y, size).Floating();
 
     /// <summary>A leaf that comes down slowly, again and again.</summary>
-    static Node Falls(Sprite leaf, float x, float y, float size, float at = 0) => Pic(leaf, x, y, size).Floating()
+    static Node Falls(Sprite leaf, float x, float y, float size, float at = 0) => Pic(leaf, x, y, size)
         .Moves(x - 130, y - 260, at, 1.8f).Turns(-50, at, 1.8f).Moves(x + 60, y - 520, at + 1.8f, 1.8f).Turns(40, at + 1.8f, 1.8f);
 
     /// <summary>With whatever sticks out of its drawer, counted from the drawer's middle in shares of the chest's size.</summary>
     static Node Drawers(float x, float y, float size, params IEnumerable<(Sprite Thing, float X, float Y, float Size)> inside) => AsOne(
         Pic(Chest, x, y, size),
-        AsOne(inside.Select(i => Pic(i.Thing, x + i.X * size, y + i.Y * size, i.Size * size).Floating())),
-        Pic(DrawerFront, x, y, size).Floating());
+        AsOne(inside.Select(i => Pic(i.Thing, x + i.X * size, y + i.Y * size, i.Size * size))),
+        Pic(DrawerFront, x, y, size));
 
     /// <summary>From the room one looks out into the autumn.</summary>
     static Node Doorway(float x, float y, float width, float height, Mood hour, params IEnumerable<IPiece?> outside) => AsOne(

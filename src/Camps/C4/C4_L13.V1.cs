@@ -21,22 +21,22 @@ public sealed partial class C4_L13
         Group("far away", 430, 90, 850, 720, new Mask { Radius = 230 },
             Landscape(new(Place.Street), .8f, 60, 60),
             Friend("grandma", 160, Pose.Phone, 1.15f, -370).Feels(Feeling.Happy),
-            Pic("🎂", -50, -260, 190).Floating(),
+            Pic("🎂", -50, -260, 190),
             Clock(4, 0, -220, 120, 330)));
 
     // Nothing is where it belongs.
     static Node TheRoom() => View(new(Place.LivingRoom), 1.15f, 0, 20,
-        Pic("👕", -610, 190, 330).Turned(-24).Floating(),
-        Pic("🍌", -560, -110, 250).Floating(),
+        Pic("👕", -610, 190, 330).Turned(-24),
+        Pic("🍌", -560, -110, 250),
         Friend("pip", 60, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised),
-        Pic("🧦", 40, 200, 210).Turned(-30).Floating(),
+        Pic("🧦", 40, 200, 210).Turned(-30),
         Pic("🧸", -330, -250, 360).Turned(160),
         Pic("⚽", 400, -290, 230),
         Pic("🧻", 790, -230, 240),
         Pic("📕", 620, -390, 230).Turned(14), Pic("🚗", 230, -420, 230), Pic("👟", -560, -430, 200),
         Friend("mouse", -760, Pose.SitOnTheGround, .8f, -400).Feels(Feeling.Surprised).FacingRight());
 
-    static Node Flies(Sprite thing, float toX, float toY, float at, float size = 250) => Pic(thing, -330, 190, size).Floating()
+    static Node Flies(Sprite thing, float toX, float toY, float at, float size = 250) => Pic(thing, -330, 190, size)
         .Appears(at).Moves(toX - 150, 420, at, .25f).Moves(toX, toY, at + .25f, .25f).Sounds("fx:pop", at + .5f);
 
     static Node IntoTheDrawer() => View(new(Place.LivingRoom), 1.5f, -300, 60,
@@ -44,7 +44,7 @@ public sealed partial class C4_L13
         Flies("🧦", 190, 90, .3f),
         Flies("🧸", 370, 110, .9f, 290),
         Flies("🍌", 540, 100, 1.5f, 260),
-        Pic(DrawerFront, 350, 10, 900).Floating(),
+        Pic(DrawerFront, 350, 10, 900),
         Friend("fox", -470, Pose.Throw, 1.55f, -600, "🧦").FacingRight().Feels(Feeling.Proud).Gets("🧸", .4f).Does(Pose.Throw, .5f).Gets("🍌", 1).Does(Pose.Throw, 1.1f).Does(Pose.Clap, 1.8f));
 
     // It doesn't smell like a banana any more.
@@ -58,13 +58,13 @@ public sealed partial class C4_L13
     // From the edge of the table: the honey goes where she has been.
     static Node OverTheTable()
     {
-        static Node Spilt(float x, float y, float size, float until) => Pic(Honey, x, y, size).Floating().Leaves(until);
+        static Node Spilt(float x, float y, float size, float until) => Pic(Honey, x, y, size).Leaves(until);
         return View(new(Place.Kitchen), 1.5f, 0, 230,
             Friend("bear", 640, Pose.Cheer, 1.25f, -330).Feels(Feeling.Surprised),
             Box(0, -370, 2000, 560, 0, "#8FD3F5", "#5AA9DC"),
             AsOne(SideBySide(14, 150).Select(x => Oval(x, -100, 160, 90, "#FFFFFF", "#EAF3FB"))),
             Spilt(-330, -190, 380, .7f), Spilt(60, -260, 460, 1.1f), Spilt(470, -180, 330, 3),
-            Pic("🍯", 780, -70, 290).Floating(),
+            Pic("🍯", 780, -70, 290),
             Group("slides", -900, -230, 0, 0,
                 Stretched("🧽", 0, 20, 560, 260),
                 Friend("mouse", 0, Pose.Cheer, 1.35f, 60).Feels(Feeling.Laughs)).Moves(100, -230, .2f, 1.1f).Sounds("fx:whoosh", .2f),
@@ -74,7 +74,7 @@ public sealed partial class C4_L13
 
     static Node ThroughTheDoor() => View(new(Place.LivingRoom), 1.3f, 260, 20,
         Doorway(250, 60, 760, 900, Mood.Day,
-            Pic("autumn tree", 170, 110, 760).Floating(),
+            Pic("autumn tree", 170, 110, 760),
             Heap(150, -310, 620),
             Falls("🍁", 60, 300, 110), Falls(Leaves, -180, 420, 110, .5f)),
         Friend("pip", 130, Pose.Run, 1.4f, -470).FacingRight().Feels(Feeling.Happy),
@@ -97,9 +97,9 @@ public sealed partial class C4_L13
 
     static Node GoodMorning() => View(new(Place.Garden), 1.6f, -100, 40,
         Friend("panda", 200, Pose.WakeUp, 1.9f, -620).Feels(Feeling.Tired),
-        Pic("🍁", 170, 400, 230).Turned(20).Floating(),
+        Pic("🍁", 170, 400, 230).Turned(20),
         Heap(220, -470, 1500),
-        AsOne(Enumerable.Range(0, 12).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 200, -200, 150).Floating()
+        AsOne(Enumerable.Range(0, 12).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 200, -200, 150)
             .Moves(200 + 820 * MathF.Cos(i * .57f - .1f), 500 * MathF.Sin(i * .57f - .1f) - 60, .05f, .6f).Turns(200 + i * 40, .05f, .9f))),
         Friend("fox", -620, Pose.SitOnTheGround, 1.35f, -480).FacingRight().Feels(Feeling.Surprised));
 
@@ -109,14 +109,14 @@ public sealed partial class C4_L13
         Doorway(-160, 20, 480, 800, Mood.Day),
         Friend("grandma", -190, Pose.Hold, 1.3f, -440, "🎂").FacingRight().Feels(Feeling.Happy),
         Friend("panda", 480, Pose.Wave, 1.35f, -440).Feels(Feeling.Shy),
-        Pic("🍁", 440, 190, 170).Floating(), Pic(Leaves, 590, -120, 150).Floating(), Pic("🍁", 380, -190, 130).Floating(),
-        AsOne(new[] { (160f, -430f), (300, -370), (640, -440), (790, -360), (880, -450) }.Select((at, i) => Pic(i % 2 == 0 ? Leaves : "🍁", at.Item1, at.Item2, 130).Floating())),
+        Pic("🍁", 440, 190, 170), Pic(Leaves, 590, -120, 150), Pic("🍁", 380, -190, 130),
+        AsOne(new[] { (160f, -430f), (300, -370), (640, -440), (790, -360), (880, -450) }.Select((at, i) => Pic(i % 2 == 0 ? Leaves : "🍁", at.Item1, at.Item2, 130))),
         Friend("mouse", -740, Pose.Head, .85f, -440).FacingRight().Feels(Feeling.Surprised));
 
     static Node LeavesInside() => View(new(Place.LivingRoom), 1.6f, -100, 40,
         Friend("grandma", -680, Pose.Laugh, 1.4f, -620).FacingRight(),
         Friend("panda", 210, Pose.Stand, 1.75f, -680).Feels(Feeling.Shy).Does(Pose.Bow, 1.4f).Does(Pose.Wave, 2.6f),
-        AsOne(Enumerable.Range(0, 14).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", -60 + i * 97 % 520, 60 + i * 61 % 330, 150).Floating()
+        AsOne(Enumerable.Range(0, 14).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", -60 + i * 97 % 520, 60 + i * 61 % 330, 150)
             .Moves(-260 + i * 151 % 980, -330 + i * 37 % 150, 1.2f + i * .07f, .7f).Turns(160 + i * 40, 1.2f + i * .07f, .7f))),
         Friend("fox", 770, Pose.Sweep, 1.15f, -560).Feels(Feeling.Tired));
 }

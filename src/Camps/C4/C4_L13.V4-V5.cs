@@ -31,7 +31,7 @@ public sealed partial class C4_L13
         Drawers(700, -40, 430, crammed),
         Friend("fox", -260, Pose.Explain, 1.5f, -430).Feels(Feeling.Proud),
         Pic("✨", -780, -240, 190).Comes(.3f), Pic("✨", 170, -330, 170).Comes(.6f), Pic("✨", 420, -250, 130).Comes(.9f),
-        Pic("🧦", 560, 10, 130).Turned(160).Floating());
+        Pic("🧦", 560, 10, 130).Turned(160));
 
     static Node ThisDrawer() => InFoxsRoom(1.7f, 300, 100,
         Friend("mum", -560, Pose.Point, 1.55f, -700).FacingRight(),
@@ -46,12 +46,12 @@ public sealed partial class C4_L13
     // All that was in it is in the air.
     static Node ItBursts()
     {
-        static Node Bursts(Sprite thing, float x, float y, float size, float turn) => Pic(thing, 330, 40, size).Floating().Moves(x, y, .9f, .35f).Turns(turn, .9f, 1.4f);
+        static Node Bursts(Sprite thing, float x, float y, float size, float turn) => Pic(thing, 330, 40, size).Moves(x, y, .9f, .35f).Turns(turn, .9f, 1.4f);
         return InFoxsRoom(1.4f, 200, 60,
-            Pic("💥", 360, 120, 900).Floating().Comes(.9f).Leaves(1.5f),
+            Pic("💥", 360, 120, 900).Comes(.9f).Leaves(1.5f),
             Pic(Chest, 460, -90, 820),
             Bursts("🧸", 60, 340, 330, 30), Bursts("📕", 780, 380, 250, -40), Bursts("⚽", 380, 440, 230, 90), Bursts("🧦", -200, 420, 260, -60), Bursts("🚗", 830, 90, 230, 20), Bursts("👕", 590, 250, 290, -25),
-            Pic("old sandwich", 330, 40, 230).Floating().Moves(190, 110, .9f, .35f),
+            Pic("old sandwich", 330, 40, 230).Moves(190, 110, .9f, .35f),
             Pic(DrawerFront, 460, -90, 820).Floating().Moves(60, -130, .9f, .3f),
             Friend("mum", -330, Pose.Pull, 1.5f, -620).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-520, -620, .9f, .3f));
     }
@@ -59,7 +59,7 @@ public sealed partial class C4_L13
     static Node AnOldFriend() => InFoxsRoom(1.5f, -200, 60,
         Friend("mum", 640, Pose.Mouth, 1.35f, -600).Feels(Feeling.Surprised),
         Friend("fox", -180, Pose.Hold, 1.75f, -640, "old sandwich").Feels(Feeling.Content),
-        Pic("💛", -420, 300, 170).Floating().Comes(.4f), Pic("💛", 130, 400, 130).Floating().Comes(.8f),
+        Pic("💛", -420, 300, 170).Comes(.4f), Pic("💛", 130, 400, 130).Comes(.8f),
         Pic("🪰", 60, 60, 110).Moves(170, 190, .2f, .7f).Moves(20, 240, .9f, .7f).Moves(60, 60, 1.6f, .7f),
         Pic("🧸", -740, -240, 330).Turned(-70), Pic("🧦", 330, -300, 210));
 
@@ -71,7 +71,7 @@ public sealed partial class C4_L13
         Pic("walking sandwich", 180, 0, 520).Floating().Comes(.8f).Wobbles(6, 1.2f));
 
     static Node ItGoesOut() => InFoxsRoom(1.2f, 100, 20,
-        Doorway(230, 50, 620, 900, Mood.Day, Pic("autumn tree", 150, 80, 640).Floating(), Heap(120, -290, 460)),
+        Doorway(230, 50, 620, 900, Mood.Day, Pic("autumn tree", 150, 80, 640), Heap(120, -290, 460)),
         Friend("mum", 760, Pose.Mouth, 1.3f, -540).Feels(Feeling.Surprised),
         Pic("walking sandwich", -160, -250, 330).Floating().Moves(180, -260, .3f, 2.4f).Wobbles(8, .4f).Wobbles(8, 1.3f),
         Friend("fox", -560, Pose.Wave, 1.4f, -540).FacingRight().Feels(Feeling.Happy));
@@ -81,7 +81,7 @@ public sealed partial class C4_L13
         Heap(700, -270, 900),
         Pic("walking sandwich", -200, -120, 560).Floating().Wobbles(6, .3f),
         Friend("🐸", 260, Pose.Wave, 1.2f, -420),
-        Pic("💛", 20, 290, 190).Floating().Comes(.5f),
+        Pic("💛", 20, 290, 190).Comes(.5f),
         Falls("🍁", -640, 420, 160), Falls(Leaves, 780, 480, 150, .5f));
 
     // Everybody sweeps to the beat.
@@ -111,24 +111,24 @@ public sealed partial class C4_L13
         Friend("mei", 0, Pose.Sweep, 1.45f, -430).Feels(Feeling.Sings),
         Friend("pip", -630, Pose.Sweep, 1.2f, -400).FacingRight(),
         Pic("💨", -330, -230, 190).Mirrored(), Pic("💨", 330, -240, 170),
-        Pic("🎵", -330, 330, 170).Floating(), Pic("🎶", 360, 340, 190).Floating());
+        Pic("🎵", -330, 330, 170), Pic("🎶", 360, 340, 190));
 
     static Node WipeTheDoor() => View(new(Place.Kitchen), 1.3f, 100, 20,
         Pic("scenery/door", 560, 60, 900).Floating(),
         Friend("bear", 740, Pose.Point, 1.35f, -420),
-        Pic("🧽", 460, -110, 210).Floating().Moves(480, 60, .3f, .7f).Moves(460, -110, 1.1f, .7f),
+        Pic("🧽", 460, -110, 210).Moves(480, 60, .3f, .7f).Moves(460, -110, 1.1f, .7f),
         Table(-340, -360, 1000, 330),
-        Group("slides", -440, -10, 0, 0, Pic("🧽", 0, 20, 260).Floating(), Friend("mouse", 0, Pose.Cheer, 1, 50).Feels(Feeling.Laughs)).Moves(-100, -10, .3f, 1).Moves(-440, -10, 1.5f, 1),
-        Pic("🫧", 250, 280, 190).Floating());
+        Group("slides", -440, -10, 0, 0, Pic("🧽", 0, 20, 260), Friend("mouse", 0, Pose.Cheer, 1, 50).Feels(Feeling.Laughs)).Moves(-100, -10, .3f, 1).Moves(-440, -10, 1.5f, 1),
+        Pic("🫧", 250, 280, 190));
 
     static Node WhereTheyBelong() => View(new(Place.LivingRoom), 1.2f, 100, 20,
-        Doorway(430, 50, 900, 900, Mood.Day, Pic("autumn tree", 330, 130, 700).Floating(), Heap(-60, -260, 640), Friend("panda", 170, Pose.Throw, 1, -400, "🍁").Feels(Feeling.Happy)),
+        Doorway(430, 50, 900, 900, Mood.Day, Pic("autumn tree", 330, 130, 700), Heap(-60, -260, 640), Friend("panda", 170, Pose.Throw, 1, -400, "🍁").Feels(Feeling.Happy)),
         Drawers(-330, -110, 560, ("🧦", 0, .1f, .3f)),
         Friend("fox", -740, Pose.Throw, 1.1f, -400, "🧦").FacingRight());
 
     static Node NoPlaceToHide() => View(new(Place.Room), 1.1f, 0, 20,
         Friend("panda", 230, Pose.Stand, 1.5f, -470).Feels(Feeling.Shy),
-        Pic("🧹", 450, -130, 560).Turned(45).Floating(),
+        Pic("🧹", 450, -130, 560).Turned(45),
         Friend("mei", -330, Pose.Point, 1.2f, -440).FacingRight().Feels(Feeling.Laughs),
         Friend("pip", -740, Pose.Laugh, 1.1f, -400).FacingRight(),
         Friend("fox", 760, Pose.Laugh, 1.2f, -420)).Bare();

@@ -12,25 +12,25 @@ public sealed partial class C4_L13
         {
             if (name == "leaves") return Spot(name, x, -230, 460, 360, Heap(x, -230, 560));
             Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "🧺", _ => Drawer };
-            return Spot(name, x, 130, 400, 420, AsOne(Cord("#FFF3D6", 10, new(x, 180), new(x + 12, 600)), Pic(thing, x, 130, 400).Turned(x * .03f).Floating().Wobbles(4, .5f)));
+            return Spot(name, x, 130, 400, 420, AsOne(Cord("#FFF3D6", 10, new(x, 180), new(x + 12, 600)), Pic(thing, x, 130, 400).Turned(x * .03f).Wobbles(4, .5f)));
         }
-        static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Garden), zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300).Floating(), .. there]);
+        static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Garden), zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300), .. there]);
         (string Line, string[] Things, Node Asks, Node[] Then)[] asked =
         [
             ("I want to sweep. What do I need?", ["broom", "basket", "socks"], Friend("mouse", -700, Pose.Beg, 1.25f, Feet).FacingRight(),
                 [Heap(560, -330, 700), Friend("mouse", -60, Pose.Sweep, 1.7f, Feet), Falls("🍁", -400, 400, 170)]),
             ("They sleep in the drawer. Where are they now?", ["socks", "sponge", "broom"], Friend("pip", -700, Pose.Knees, 1.15f, Feet),
-                [Friend("pip", -200, Pose.Dance, 1.5f, Feet), Pic("🧦", 330, -200, 460).Bobs(0, 140, .2f).Bobs(0, 140, 1), Pic("🎶", 560, 300, 230).Floating().Comes(.3f)]),
+                [Friend("pip", -200, Pose.Dance, 1.5f, Feet), Pic("🧦", 330, -200, 460).Bobs(0, 140, .2f).Bobs(0, 140, 1), Pic("🎶", 560, 300, 230).Comes(.3f)]),
             ("They were on the tree. Now they are on the ground!", ["leaves", "socks", "drawer"], Friend("fox", -700, Pose.PointUp, 1.1f, Feet).FacingRight(),
                 [Heap(160, -300, 1100), Friend("panda", 160, Pose.Cheer, 1.35f, -380).Feels(Feeling.Laughs), Heap(160, -430, 1300), Friend("fox", -640, Pose.Fall, 1.05f, Feet).Feels(Feeling.Surprised)]),
             ("I want to wipe the table. Where is the sponge?", ["sponge", "broom", "basket"], Friend("bear", -690, Pose.Shrug, 1.1f, Feet),
-                [Table(200, -430, 900, 260, "#8FD3F5"), Pic("🧽", 100, -70, 330).Floating().Moves(380, -70, .2f, .6f).Moves(60, -70, .9f, .6f),
-                    Friend("bear", -480, Pose.Point, 1.35f, Feet).FacingRight(), Pic("✨", 420, 130, 230).Floating().Comes(.5f)]),
+                [Table(200, -430, 900, 260, "#8FD3F5"), Pic("🧽", 100, -70, 330).Moves(380, -70, .2f, .6f).Moves(60, -70, .9f, .6f),
+                    Friend("bear", -480, Pose.Point, 1.35f, Feet).FacingRight(), Pic("✨", 420, 130, 230).Comes(.5f)]),
             ("Who put the drawer in the tree? Find it!", ["drawer", "sponge", "leaves"], Friend("mum", -700, Pose.Mouth, 1, Feet).FacingRight().Feels(Feeling.Surprised),
                 [Cord("#FFF3D6", 12, new(40, 60), new(30, 600)), Cord("#FFF3D6", 12, new(440, 60), new(450, 600)), Pic(Drawer, 240, 0, 780).Floating().Wobbles(4, .3f).Wobbles(4, 1.3f),
-                    Pic("cat laughs", 240, 310, 430).Floating().Comes(.2f), Friend("mum", -560, Pose.Head, 1.2f, Feet).FacingRight()]),
+                    Pic("cat laughs", 240, 310, 430).Comes(.2f), Friend("mum", -560, Pose.Head, 1.2f, Feet).FacingRight()]),
             ("The washing goes into it. Where is it?", ["basket", "drawer", "sponge"], Friend("pip", -700, Pose.Hold, 1.15f, Feet, "👕"),
-                [Pic("🐥", 160, 30, 430).Floating().Comes(.6f), Pic("👕", 160, 420, 360).Floating().Moves(160, 60, .2f, .4f), Pic("🧺", 160, -190, 620).Wobbles(6, .6f), Friend("pip", -480, Pose.Clap, 1.35f, Feet)]),
+                [Pic("🐥", 160, 30, 430).Comes(.6f), Pic("👕", 160, 420, 360).Moves(160, 60, .2f, .4f), Pic("🧺", 160, -190, 620).Wobbles(6, .6f), Friend("pip", -480, Pose.Clap, 1.35f, Feet)]),
         ];
         float[] xs = [-230, 260, 740];
         return AskOnPages(Place.Garden, "mouse", [.. asked.Select((a, i) =>
@@ -45,7 +45,7 @@ public sealed partial class C4_L13
         (string Who, Sprite Picture, string Home, Sprite Looks, float Size, Vector2 At, string Line, string Reply, Node Where, Node[] Lives)[] guests =
         [
             ("bird", "🐦", "nest", "🪹", 620, new(260, 170), "Animals live outside! Who lives in this nest?", "The bird lives in the nest.",
-                View(new(Place.Forest), 1.05f, 0, 0, Pic("scenery/linden", 330, 330, 2100).Floating(),
+                View(new(Place.Forest), 1.05f, 0, 0, Pic("scenery/linden", 330, 330, 2100),
                     Stroke("M -800 40 Q -200 -40 120 20 T 800 -40", 60, "#9A6A4C", "#6E4434").At(260, 0), Friend("panda", -740, Pose.PointUp, 1.25f, -400).FacingRight()),
                 [Pic("🐦", 0, 150, 400).Bobs(0, 40, .3f), Pic("🐥", -330, -40, 230).Comes(.5f), Pic("🐥", 330, -50, 230).Comes(.7f)]),
             ("bee", "🐝", "flower", "🌻", 820, new(300, 130), "Who likes this flower?", "The bee likes this flower.",
@@ -56,7 +56,7 @@ public sealed partial class C4_L13
                     Pic("scenery/oak", 900, 260, 1500).Floating(), Friend("panda", -770, Pose.Mouth, 1.1f, -400).FacingRight().Feels(Feeling.Surprised)),
                 [Pic("🕷️", 0, 0, 420).Wobbles(10, .2f), Pic("🎵", -330, 190, 190).Comes(.4f), Pic("🎶", 330, 170, 210).Comes(.7f)]),
             ("fish", "fish in a bowl", "pond", "scenery/pond", 1350, new(300, 90), "Who can swim here?", "The fish lives in the water.",
-                View(new(Place.Meadow), 1.5f, 0, 260, Pic("scenery/reeds", 880, 130, 560).Floating(), Friend("panda", -740, Pose.Kneel, 1.2f, -400).FacingRight()),
+                View(new(Place.Meadow), 1.5f, 0, 260, Pic("scenery/reeds", 880, 130, 560), Friend("panda", -740, Pose.Kneel, 1.2f, -400).FacingRight()),
                 [Pic("🐠", 0, 40, 420).Wobbles(10, .2f).Wobbles(10, .9f), Pic("🫧", -290, 90, 210).Comes(.4f), Pic("🪷", 390, 20, 230).Comes(.6f)]),
             ("squirrel", "🐿️", "tree", "hole in a tree", 520, new(300, 130), "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree.",
                 View(new(Place.Forest, Mood.Night), 1.05f, 0, 0,

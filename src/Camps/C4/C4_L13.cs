@@ -45,24 +45,24 @@ public sealed partial class C4_L13 : Lesson
             Doorway(180, -110, 360, 540, Mood.Rain, Pic("🌧️", 60, 190, 190)),
             Cut("M 0 0 L 120 -36 V 566 L 0 530 Z", 12, "#D08B55", "#A9683A").At(372, 150), Oval(470, -130, 26, 26, "#FFD65C", "#F2A53A"),
             Friend("pip", 60, Pose.Run, 1.05f, -380).Feels(Feeling.Happy),
-            Pic("💧", -190, 60, 110).Floating().Comes(.3f), Pic("💧", 150, 90, 90).Floating().Comes(.5f)).Bare().Calm(),
+            Pic("💧", -190, 60, 110).Comes(.3f), Pic("💧", 150, 90, 90).Comes(.5f)).Bare().Calm(),
         Page(Place.Garden, Friend("pip", -60, Pose.Run, 1.1f, -390).Feels(Feeling.Happy), Pic("🪁", 260, -10, 330).Wobbles(8, .5f)).Calm(),
-        Page(Place.Room, Pic(Chest, 70, -125, 640), Pic("🧦", -200, 60, 210).Floating().Moves(70, -65, .4f, .7f), Pic(DrawerFront, 70, -125, 640).Floating()).Bare().Calm(),
+        Page(Place.Room, Pic(Chest, 70, -125, 640), Pic("🧦", -200, 60, 210).Moves(70, -65, .4f, .7f), Pic(DrawerFront, 70, -125, 640)).Bare().Calm(),
         Page(Place.Garden, Pic("autumn tree", 260, -60, 560), Friend("fox", -40, Pose.Cheer, .8f, -390).Feels(Feeling.Laughs), Heap(60, -320, 820), Falls("🍁", -190, 60, 100)).Calm(),
         Page(Place.Kitchen,
             Table(70, -400, 760, 110, "#8FD3F5"),
-            Pic(Honey, 270, -260, 230).Floating().Leaves(1.1f),
+            Pic(Honey, 270, -260, 230).Leaves(1.1f),
             Group("slides", -120, -285, 0, 0, Stretched("🧽", 0, 30, 330, 150), Friend("mouse", 0, Pose.Cheer, .76f, 60).Feels(Feeling.Laughs)).Moves(110, -285, .3f, .9f),
-            Pic("✨", -200, -200, 200).Floating().Comes(.8f)).Bare().Calm()
+            Pic("✨", -200, -200, 200).Comes(.8f)).Bare().Calm()
     ],
     [
         // The weather has changed its mind.
-        View(Place.LivingRoom, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Sit, 1.4f, -400, "☕").Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("🌧️", 330, 250, 260).Floating().Bobs(0, 40, .4f)).Calm(),
+        View(Place.LivingRoom, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Sit, 1.4f, -400, "☕").Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("🌧️", 330, 250, 260).Bobs(0, 40, .4f)).Calm(),
         View(Place.Hills, 1.3f, Mood.Day, Friend("pip", 0, Pose.Hold, 1.2f, -240, "🪁").Feels(Feeling.Laughs).Meant().Moves(60, 20, .3f, 1.8f), Pic("🌳", -330, -200, 400)).Calm(),
-        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Chest, 0, -110, 780), Friend("mouse", 0, Pose.Cheer, .9f, -40).Floating().Bobs(0, 90, .4f), Pic(DrawerFront, 0, -110, 780).Floating()).Bare().Calm(),
+        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Chest, 0, -110, 780), Friend("mouse", 0, Pose.Cheer, .9f, -40).Floating().Bobs(0, 90, .4f), Pic(DrawerFront, 0, -110, 780)).Bare().Calm(),
         View(Place.Garden, 1.3f, Mood.Evening, Heap(0, -330, 960), Pic("autumn tree", 330, 0, 620), Friend("fox", -60, Pose.Jump, 1.1f, -370).Feels(Feeling.Laughs).Bobs(0, 120, .3f).Bobs(0, 120, 1)).Calm(),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220).Floating(),
-            Friend("mouse", 60, Pose.Sleep, 1, -90).Floating(), Pic("✨", -270, -60, 220).Floating().Comes(.5f), Pic("✨", 330, 100, 170).Floating().Comes(1)).Bare().Calm(),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220),
+            Friend("mouse", 60, Pose.Sleep, 1, -90).Floating(), Pic("✨", -270, -60, 220).Comes(.5f), Pic("✨", 330, 100, 170).Comes(1)).Bare().Calm(),
     ]);
 
     // Three places at a time, so that one sees what is in them.
@@ -77,7 +77,7 @@ public sealed partial class C4_L13 : Lesson
                 Later("socks", AsOne(Pic("🧦", -60, 65, 180).Wobbles(8, .3f), Pic("🐁", 90, 70, 160).Comes(.5f))),
                 Pic(DrawerFront, 0, 0, 520)).At(-300, 30)),
             ("teddy", "🧸", 410, "Where does the teddy sleep?", Place("bed", 250, -30, 680, "scenery/wooden bed", "teddy",
-                Pic("🧸", -140, 110, 380).Floating(), Box(50, 4, 470, 140, 46, "#8FB8FF", "#5F8BE0"), Pic("💤", 60, 300, 210).Comes(.6f))),
+                Pic("🧸", -140, 110, 380), Box(50, 4, 470, 140, 46, "#8FB8FF", "#5F8BE0"), Pic("💤", 60, 300, 210).Comes(.6f))),
             ("peel", "banana-skin", 400, "Ugh! Put the old banana in the bin.", Place("bin", 760, -40, 340, "🗑️", "peel",
                 Pic("banana-skin", 0, 140, 230), Pic("🗑️", 0, 0, 340), Pic("🪰", 110, 250, 100).Moves(40, 300, .2f, .6f).Moves(130, 270, .8f, .6f), Pic("🪰", -110, 230, 90).Moves(-40, 280, .4f, .6f))),
             ("toy car", "🚗", 400, "The toy car goes into the box.", Place("box", -290, -20, 500, "open-box", "toy car",
@@ -126,8 +126,8 @@ public sealed partial class C4_L13 : Lesson
 
     static Node TheyKnowTheWay() => View(new(Place.Room), 1.5f, -200, 60,
         Pic(Chest, 380, 0, 880),
-        Pic("🧦", -560, -240, 330).Floating().Bobs(0, 120, .2f).Moves(-120, 330, 1, .5f).Moves(380, 90, 1.5f, .4f).Sounds("fx:bounce", 1),
-        Pic(DrawerFront, 380, 0, 880).Floating(),
+        Pic("🧦", -560, -240, 330).Bobs(0, 120, .2f).Moves(-120, 330, 1, .5f).Moves(380, 90, 1.5f, .4f).Sounds("fx:bounce", 1),
+        Pic(DrawerFront, 380, 0, 880),
         Friend("pip", -640, Pose.Clap, 1.35f, -540).FacingRight()).Bare();
 
     [ModuleInitializer]

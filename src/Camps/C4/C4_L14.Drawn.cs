@@ -138,7 +138,7 @@ static class MouseThings
             Flat("groove", 0, 186, 1924, 10, board.Darker(.12f), 0),
             Grounds.Stretched("corners", 0, 160, 1924, 764, Color.White),
             Grounds.Stretched("boards", 0, -381, 1924, 322, "#F2BE8C"),
-        ]).Floating(),
+        ]),
     ];
 
     /// <summary>The way into the wall.</summary>

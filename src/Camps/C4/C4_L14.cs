@@ -195,7 +195,7 @@ public sealed partial class C4_L14 : Lesson
         })]);
     }
 
-    static Node Sofa(float x, float size, float foot, string color = "red") => Pic($"{color} sofa", x, foot + 320 * size, 640 * size).Floating();
+    static Node Sofa(float x, float size, float foot, string color = "red") => Pic($"{color} sofa", x, foot + 320 * size, 640 * size);
 
     /// <summary>Cloth between two chairs: who lies in it is cosy.</summary>
     static Node Hammock(float x, float y, float wide) =>
@@ -292,7 +292,7 @@ public sealed partial class C4_L14 : Lesson
     // It's bedtime, but the mice hide. Whoever is found sits in Cat's bed, and in the end all sleep there, side by side.
     public Node V4()
     {
-        static Node Darkness() => Flat("darkness", 0, 0, 1924, 1084, "#14184C78", 0).Floating();
+        static Node Darkness() => Flat("darkness", 0, 0, 1924, 1084, "#14184C78", 0);
         static Node Glass(Node? seen = null) => Mirror(sleepy, 240, 690, -250, seen?.Mirrored());
         // Who taps the mouse instead of the place is right, too.
         (string Name, float X, float Y, float Width, float Height, float Goes, Node? Mouse, string Line)[] places =

@@ -38,24 +38,24 @@ public sealed partial class C4_L15
                 Friend("bear", -560, Pose.Ears, 1.2f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
                 Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, NearFeet).Wears(Clothes.Pyjamas))),
             new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],
-                AsOne(Friend("owl", 640, Pose.Read, 1.25f, NearFeet).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150).Floating()),
+                AsOne(Friend("owl", 640, Pose.Read, 1.25f, NearFeet).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150)),
                 // It plays on in the garden.
                 Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, NearFeet), Pic("🎶", -480, 330, 190).Comes(.9f))),
             new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, 100),
                 [Table(-180, NearFeet, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
-                AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, NearFeet).FacingRight(), Pic("🍰", -180, -70, 270).Floating()),
+                AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, NearFeet).FacingRight(), Pic("🍰", -180, -70, 270)),
                 // The cake flies with it.
-                Pic("🍰", -180, -70, 270).Floating().Moves(300, 30, .2f, .9f), Insect("fly", -180, 100, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised))),
+                Pic("🍰", -180, -70, 270).Moves(300, 30, .2f, .9f), Insect("fly", -180, 100, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised))),
             new("It looks like a green button with legs.", "beetle", Home(Place.Room, Mood.Day, left, "beetle", new(90, -230), [Button(-130, -330), Button(330, -330), Other("fly", -420, -270, 310), Other("butterfly", -780, -230, 310)],
                 Friend("fox", 660, Pose.Think, 1.25f, NearFeet),
                 // It rolls over the sill.
                 Insect("beetle", 90, -230, 350).Moves(-300, 90, .1f, .9f).Turns(720, .1f, .9f), Friend("fox", 660, Pose.Laugh, 1.25f, NearFeet))),
             new("It's brown, and it runs faster than Rabbit.", "cockroach", Home(Place.Bathroom, Mood.Day, right, "cockroach", new(-120, -230), [Other("beetle", 330, -270, 310), Other("mosquito", 760, -220, 310)],
-                AsOne(Friend("rabbit", -640, Pose.Run, 1.2f, NearFeet).FacingRight(), Pic("💨", -340, -300, 170).Floating()),
-                Insect("cockroach", -120, -230, 350).Moves(300, 150, .1f, .4f).Trembles(.6f), Pic("💨", 60, 0, 220).Floating().Comes(.2f), Friend("rabbit", -600, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Tired))),
+                AsOne(Friend("rabbit", -640, Pose.Run, 1.2f, NearFeet).FacingRight(), Pic("💨", -340, -300, 170)),
+                Insect("cockroach", -120, -230, 350).Moves(300, 150, .1f, .4f).Trembles(.6f), Pic("💨", 60, 0, 220).Comes(.2f), Friend("rabbit", -600, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Tired))),
             new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Bedroom, Mood.Day, left, "butterfly", new(210, 60), [Other("cockroach", -230, -270, 310), Other("cricket", -700, -270, 310)],
                 Friend("mouse", 660, Pose.PointUp, 1.35f, NearFeet),
-                Pic("🌻", -400, 40, 270).Floating(), Pic("🌷", -170, 10, 230).Floating(), Insect("butterfly", 210, 60, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, NearFeet)))));
+                Pic("🌻", -400, 40, 270), Pic("🌷", -170, 10, 230), Insect("butterfly", 210, 60, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, NearFeet)))));
     }
 
     static Node Button(float x, float y) => AsOne(
@@ -70,7 +70,7 @@ public sealed partial class C4_L15
     {
         const string line = "Shh! Who is in the forest tonight?";
         static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
-        static Node Moon(float y, float size) => Pic("🌕", 270, y, size).Floating();
+        static Node Moon(float y, float size) => Pic("🌕", 270, y, size);
         static Node Stone(float x) => Pic("🪨", x, -270, 360).Lit("#7FD894");
         static Node Pot() => Pic("🍲", 230, -230, 470);
         static Node Cabin() => AsOne(
@@ -107,16 +107,16 @@ public sealed partial class C4_L15
                 Spot("cricket", 200, -160, 400, 400, Insect("cricket", 200, -160, 400),
                     Moon(130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
                 Other("fly", 800, -190),
-                Pic("tufts", 230, -400, 900).Floating())),
+                Pic("tufts", 230, -400, 900))),
             new("It's long and brown, and it hides behind the soup.", "cockroach", Forest(1.4f, 300,
                 cook,
                 Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, -40, 400), Pot()),
-                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Floating().Comes(.8f)),
+                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Comes(.8f)),
                 Other("mosquito", 770, 230))),
             new("Bear can smell honey with it.", "nose", Forest(2, 0,
                 smells,
                 Spot("nose", 50, -100, 320, 240, AsOne(),
-                    new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Floating().Comes(.1f),
+                    new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Comes(.1f),
                     Scenic.Stroke("M 0 0 C 50 -150 130 -120 180 -10 S 290 130 375 75", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
                 Spot("ear", -65, 270, 250, 230, AsOne()),
                 Spot("ear", 445, 270, 250, 230, AsOne()))),
@@ -137,12 +137,12 @@ public sealed partial class C4_L15
             new("Chirp, chirp! Who plays for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
                 Moon(110, 820),
                 Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
-                    Pic("🌝", 270, 110, 820).Floating(), Insect("fiddler", 210, -190, 560).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
+                    Pic("🌝", 270, 110, 820), Insect("fiddler", 210, -190, 560).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
                 Other("mosquito", -330, 60), Other("cockroach", 800, -270))),
             new("Is it a green stone? No, it has legs!", "beetle", Forest(1.6f, 100,
                 Spot("stone", -270, -250, 330, 300, Stone(-270)),
                 Spot("beetle", 230, -160, 420, 420, Insect("beetle", 230, -180, 420),
-                    Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Floating().Meant()),
+                    Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Meant()),
                 Spot("stone", 720, -250, 330, 300, Stone(720))))));
         var scene = Closing(quiz, Grows.Rocket);
         scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];

@@ -117,13 +117,13 @@ public sealed partial class C4_L15 : Lesson
         ([("bear angry", "There is a mosquito on the lamp! I can't sleep."), ("mosquito", "I can't sleep, either. Let's sing!")],
             View(Night(), 1.6f, 300, 40,
                 Friend("bear", -430, Pose.WakeUp, 1.25f, -430).Wears(Clothes.Pyjamas).Does(Pose.Point, 1).Does(Pose.Ears, 4.2f),
-                Table(380, -430, 620, 150), Pic("lamp", 380, -40, 540).Floating(), Buzzing(Pic(Mosquito, 380, 305, 360).Floating(), 4.4f),
-                Pic("🎶", 730, 290, 200).Floating().Comes(5))),
+                Table(380, -430, 620, 150), Pic("lamp", 380, -40, 540), Buzzing(Pic(Mosquito, 380, 305, 360), 4.4f),
+                Pic("🎶", 730, 290, 200).Comes(5))),
         ([("bear", "Now it's on the wall. Don't move!"), ("fox", "I'm not moving. But the mosquito is!")],
             View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.All | Furnishing.Window }, 1.3f, 200, 40,
                 Friend("bear", -580, Pose.Hold, 1.2f, -430, "🩴").Wears(Clothes.Pyjamas).Does(Pose.Throw, 4.2f),
                 Friend("fox", 620, Pose.Ears, 1.2f, -430).Feels(Feeling.Scared),
-                AsOne(Pic(Silhouette(Mosquito, "#2A1F5C70"), 38, 122, 430).Floating(), Pic(Mosquito, 0, 160, 430).Floating()).Moves(50, 110, 4.4f, .3f).Moves(80, -30, 5.2f, .4f).Moves(30, 100, 5.9f, .4f))),
+                AsOne(Pic(Silhouette(Mosquito, "#2A1F5C70"), 38, 122, 430), Pic(Mosquito, 0, 160, 430)).Moves(50, 110, 4.4f, .3f).Moves(80, -30, 5.2f, .4f).Moves(30, 100, 5.9f, .4f))),
         ([("fox surprised", "Bear! There is a mosquito on your nose!"), ("bear surprised", "Where? I can't see my nose!")],
             View(Night(), 2.2f, 200, 0,
                 OnTheNose(Mosquito, Friend("bear", -260, Pose.Stand, 2.3f, -1090).Wears(Clothes.Pyjamas).Looks(4, 6, 3), size: .27f),
@@ -137,13 +137,13 @@ public sealed partial class C4_L15 : Lesson
                 Group("room", -330, 60, 890, 690, new Mask { Radius = 12 }, Flat("light", 0, 0, 900, 700, "#FFDF94", 0),
                     Friend("bear", -220, Pose.Stand, 1.2f, -560).Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Wave, 1.2f, -560)),
                 AsOne(new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 150} -50 V 770 L 0 720 Z", 10, "#E4F5FDB0", "#A9D8F2B0").At(-330 + side * 455, 420))),
-                Pic(Mosquito, -330, 300, 190).Floating().Moves(560, 130, .5f, 1.4f).Grows(2.6f, .5f, 1.4f))),
+                Pic(Mosquito, -330, 300, 190).Moves(560, 130, .5f, 1.4f).Grows(2.6f, .5f, 1.4f))),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
             View(Night(), 1.4f, -100, 40,
                 Friend("bear", -330, Pose.SleepInBed, 1.2f, -400).Wears(Clothes.Pyjamas),
                 // It has come from the garden.
-                Pic("chest-of-drawers", 640, -250, 430), Pic("fiddling cricket", 620, 75, 520).Floating().Comes(3).Wobbles(5, 4),
-                Pic("🎶", 300, 370, 200).Floating().Comes(4))))
+                Pic("chest-of-drawers", 640, -250, 430), Pic("fiddling cricket", 620, 75, 520).Comes(3).Wobbles(5, 4),
+                Pic("🎶", 300, 370, 200).Comes(4))))
         .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
 
     static Node OnTheNose(string insect, Node who, float at = 0, float size = .22f) => who.OnFace(Pic(insect, 0, 0, 0).Appears(at).Trembles(at + .6f), .1f, size);
@@ -154,41 +154,41 @@ public sealed partial class C4_L15 : Lesson
     // It rubs them, and that is its music.
     static Node Singing(float x, float y, float size) => AsOne(
         Pic(Cricket, x, y, size).Floating(),
-        Pic("cricket wing", x + size * .1f, y + size * .38f, size * .62f).Floating().Turned(14).Wobbles(16, .3f).Wobbles(16, 1.1f).Wobbles(16, 1.9f),
-        Pic("cricket wing", x + size * .22f, y + size * .36f, size * .62f).Floating().Turned(-20).Wobbles(-16, .3f).Wobbles(-16, 1.1f).Wobbles(-16, 1.9f));
+        Pic("cricket wing", x + size * .1f, y + size * .38f, size * .62f).Turned(14).Wobbles(16, .3f).Wobbles(16, 1.1f).Wobbles(16, 1.9f),
+        Pic("cricket wing", x + size * .22f, y + size * .36f, size * .62f).Turned(-20).Wobbles(-16, .3f).Wobbles(-16, 1.1f).Wobbles(-16, 1.9f));
 
     public Node V2()
     {
         static Node Kitchen(params IEnumerable<IPiece?> there) => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, there);
-        static Node Light() => AsOne(Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating());
+        static Node Light() => AsOne(Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330));
 
         Node[] told =
         [
-            View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Pic(Mosquito, 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
-            Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic(Fly, 260, 40, 560).Floating().Trembles(.5f)),
-            View(new(Place.Garden), 1.6f, 0, 40, Pic(Beetle, 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
+            View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Pic(Mosquito, 130, 40, 760).Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330), Pic("🎶", -460, 260, 260).Comes(.6f)),
+            Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430), Pic(Fly, 260, 40, 560).Trembles(.5f)),
+            View(new(Place.Garden), 1.6f, 0, 40, Pic(Beetle, 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Comes(.5f), Pic("✨", 520, 260, 300).Comes(.9f)),
             // One sees how far it jumps.
-            View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Floating().Comes(.4f)),
+            View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Comes(.4f)),
             View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
-                Pic(Cockroach, 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Floating().Comes(.5f)),
+                Pic(Cockroach, 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Comes(.5f)),
         ];
         PhotoPage[] photos =
         [
-            (View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -60, Pose.Stand, 2.1f, -1000).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic(Mosquito, 330, 40, 430).Floating(), Pic("💢", 200, 330, 190).Floating()),
+            (View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -60, Pose.Stand, 2.1f, -1000).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic(Mosquito, 330, 40, 430), Pic("💢", 200, 330, 190)),
                 "Ouch! Now Bear sings, too.", View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas),
-                    Pic(Mosquito, 200, 130, 400).Floating().Moves(400, 240, .3f, 1.2f), Pic("💢", 30, 330, 190).Floating().Comes(.3f))),
-            (Kitchen(Table(0, -430, 1000, 130, "#8FD3F5"), Pic("🍰", -60, -110, 520).Floating(), Pic("washing fly", 80, 210, 560).Floating(), Pic("🫧", -400, 250, 230).Floating()),
-                "No more cake! Now the fly can't fly.", Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700).Floating(),
-                    Pic(Fly, 0, -60, 620).Floating().Turned(180).Wobbles(6, .4f).Wobbles(6, 1.4f), Pic("💤", 430, 260, 230).Floating().Comes(.5f))),
-            (View(new(Place.Meadow), 1.6f, 0, 40, Pic("🌞", -400, 300, 330).Floating(), Pic(Beetle, 90, -60, 800).Floating(), Pic("✨", 470, 250, 260).Floating()),
+                    Pic(Mosquito, 200, 130, 400).Moves(400, 240, .3f, 1.2f), Pic("💢", 30, 330, 190).Comes(.3f))),
+            (Kitchen(Table(0, -430, 1000, 130, "#8FD3F5"), Pic("🍰", -60, -110, 520), Pic("washing fly", 80, 210, 560), Pic("🫧", -400, 250, 230)),
+                "No more cake! Now the fly can't fly.", Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700),
+                    Pic(Fly, 0, -60, 620).Turned(180).Wobbles(6, .4f).Wobbles(6, 1.4f), Pic("💤", 430, 260, 230).Comes(.5f))),
+            (View(new(Place.Meadow), 1.6f, 0, 40, Pic("🌞", -400, 300, 330), Pic(Beetle, 90, -60, 800), Pic("✨", 470, 250, 260)),
                 "It shines! Mouse can see her face in it.", View(new(Place.Garden), 1.6f, 0, 40,
-                    Pic(Beetle, 330, -40, 860).Floating(), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Floating().Comes(.5f))),
-            (View(new(Place.Garden, Mood.Evening), 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260).Floating(), Pic("🎵", 500, 330, 200).Floating()),
+                    Pic(Beetle, 330, -40, 860), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Comes(.5f))),
+            (View(new(Place.Garden, Mood.Evening), 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260), Pic("🎵", 500, 330, 200)),
                 "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
-                    Singing(-270, -130, 540), Friend("🐜", 170, Pose.Dance, 1, -370).Bobs(0, 60, .3f), Friend("🐜", 460, Pose.Dance, .9f, -370).Bobs(0, 60, .6f), Pic("🎶", 300, 260, 230).Floating().Comes(.4f))),
-            (View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Pic(Cockroach, 270, -190, 560).Floating().Turned(-70), Pic("💨", -230, -270, 300).Floating()),
-                "The light is off. Now they can dance!", View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic(Cockroach, x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
-                    Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))),
+                    Singing(-270, -130, 540), Friend("🐜", 170, Pose.Dance, 1, -370).Bobs(0, 60, .3f), Friend("🐜", 460, Pose.Dance, .9f, -370).Bobs(0, 60, .6f), Pic("🎶", 300, 260, 230).Comes(.4f))),
+            (View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Pic(Cockroach, 270, -190, 560).Turned(-70), Pic("💨", -230, -270, 300)),
+                "The light is off. Now they can dance!", View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic(Cockroach, x, -130, 500).Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
+                    Pic("🎵", -280, 300, 230).Comes(.4f), Pic("🎶", 300, 330, 230).Comes(.7f))),
         ];
         return AskOnPages(Place.Garden, "owl", AskedOnPhotos(Place.Garden, [.. Words.Select(word => (word.Question, word.Text))], photos))
             .After([.. Words.Zip(told, (word, page) => (new[] { ("owl", word.Sentence) }, page))]);
@@ -200,15 +200,15 @@ public sealed partial class C4_L15 : Lesson
         (Func<Node[], Node> Where, Sprite Insect, Node Seat, Vector2 At, Node Then, string Line)[] seats =
         [
             (with => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40, with), Fly,
-                AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330).Floating()), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"),
-                    Pic("🍰", 230, -50, 330).Floating().Wobbles(6, .1f).Wobbles(6, .9f)), "The fly flies round and round. Now it's sitting on the cake."),
+                AsOne(Table(230, -430, 760, 230, "#8FD3F5"), Pic("🍰", 230, -50, 330)), new(250, 190), AsOne(Table(230, -430, 760, 230, "#8FD3F5"),
+                    Pic("🍰", 230, -50, 330).Wobbles(6, .1f).Wobbles(6, .9f)), "The fly flies round and round. Now it's sitting on the cake."),
             (with => View(new(Place.Garden), 1.5f, 200, 0, with), Beetle, Pic("🌻", 230, -130, 700), new(230, 60),
                 Pic("🌻", 230, -130, 700).Wobbles(9, .2f).Wobbles(9, 1), "There is a beetle in the garden. Now it's sitting on the flower."),
             (with => View(new(Place.Bedroom, Mood.Evening), 1.3f, -200, 40, with), Mosquito,
-                AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330).Floating()), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420),
-                    Pic("lamp", 230, 90, 330).Floating().Wobbles(12, .1f), Pic("🎶", 530, 330, 190).Floating().Comes(.5f)), "There is a mosquito in the room. Now it's on the lamp."),
+                AsOne(Pic("chest-of-drawers", 230, -260, 420), Pic("lamp", 230, 90, 330)), new(230, 310), AsOne(Pic("chest-of-drawers", 230, -260, 420),
+                    Pic("lamp", 230, 90, 330).Wobbles(12, .1f), Pic("🎶", 530, 330, 190).Comes(.5f)), "There is a mosquito in the room. Now it's on the lamp."),
             (with => View(new(Place.Meadow), 1.6f, 0, 60, with), Cricket, Pic("brown-mushroom", 230, -180, 560), new(230, 170), AsOne(Pic("brown-mushroom", 230, -180, 560).Wobbles(6, .1f),
-                Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Floating().Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
+                Pic("brown-mushroom", 640, -300, 260).Comes(.3f), Pic("🎶", 470, 330, 190).Comes(.5f)), "The cricket jumps. Now it's on the mushroom."),
             (with => View(new(Place.Bathroom), 1.3f, 260, 40, with), Cockroach, Pic("🥾", 230, -180, 520), new(140, 70),
                 Pic("🥾", 230, -180, 520).Wobbles(9, .1f, .3f).Wobbles(9, .9f, .3f).Wobbles(9, 1.7f, .3f), "The cockroach runs and runs. Now it's sitting on the boot."),
         ];
@@ -224,8 +224,8 @@ public sealed partial class C4_L15 : Lesson
             {
                 With =
                 {
-                    s.Where([Friend(sees[i].Who, stands, Pose.Point, 1.25f, -430), AsOne(s.Seat, Pic(s.Insect, -150, 330, 270).Floating().Moves(520, 320, 0, 1)).At(aside, 0)]),
-                    Later(s.Where([Friend(sees[i].Who, stands, sees[i].Does, 1.25f, -430).Feels(sees[i].Feels), AsOne(s.Then, Pic(s.Insect, s.At.X, s.At.Y, 330).Floating().Trembles(.3f)).At(aside, 0)])),
+                    s.Where([Friend(sees[i].Who, stands, Pose.Point, 1.25f, -430), AsOne(s.Seat, Pic(s.Insect, -150, 330, 270).Moves(520, 320, 0, 1)).At(aside, 0)]),
+                    Later(s.Where([Friend(sees[i].Who, stands, sees[i].Does, 1.25f, -430).Feels(sees[i].Feels), AsOne(s.Then, Pic(s.Insect, s.At.X, s.At.Y, 330).Trembles(.3f)).At(aside, 0)])),
                 },
             }.Fill();
         }));
@@ -251,28 +251,28 @@ public sealed partial class C4_L15 : Lesson
             "tune@bell:-:8",
             Spoken(part.contentList[3], "bear"),
         ];
-        static Node Melon(float x) => AsOne(Table(x, -430, 560, 200, "#FFE3A0"), Pic("🍉", x, -110, 300).Floating());
+        static Node Melon(float x) => AsOne(Table(x, -430, 560, 200, "#FFE3A0"), Pic("🍉", x, -110, 300));
         static Node Bear(float x) => Friend("bear", x, Pose.Stand, 1.35f, -480);
         return Scene(part,
             View(new(Place.Beach), 1.3f, 0, 40,
                 Friend("bear", -560, Pose.Listen, 1.2f, -430),
                 Friend("fox", 640, Pose.Hush, 1.2f, -430).Feels(Feeling.Surprised),
                 Melon(40),
-                Pic(Fly, 40, 90, 230).Floating().Trembles(.5f).Trembles(1.8f)),
+                Pic(Fly, 40, 90, 230).Trembles(.5f).Trembles(1.8f)),
             View(new(Place.Beach), 1.7f, 200, 40,
                 Friend("fox", -640, Pose.Point, 1.3f, -560).FacingRight().Feels(Feeling.Surprised),
                 // He has felt nothing yet.
                 OnTheNose(Fly, Friend("bear", 230, Pose.Eat, 1.75f, -780, "🍉").Feels(Feeling.Yummy), 1.3f),
-                Pic(Fly, -200, 400, 260).Floating().Moves(230, 150, .4f, .9f).Leaves(1.3f)),
+                Pic(Fly, -200, 400, 260).Moves(230, 150, .4f, .9f).Leaves(1.3f)),
             View(new(Place.Beach), 1.4f, -200, 40,
                 Bear(-450).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
                 Friend("fox", 560, Pose.Stand, 1.2f, -430).Does(Pose.Point, 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
-                Pic("🪭", 205, 110, 330).Floating().Comes(1.6f).Wobbles(18, 2.2f).Wobbles(18, 2.9f),
-                Pic("💨", -60, 110, 230).Floating().Comes(2.4f).Leaves(5), Pic(Fly, -382, 100, 170).Floating().Moves(-740, 380, 2.5f, .5f).Turns(-900, 2.5f, 2.4f).Moves(-1300, 430, 3.6f, 1).Sounds("fx:whoosh", 2.6f)),
+                Pic("🪭", 205, 110, 330).Comes(1.6f).Wobbles(18, 2.2f).Wobbles(18, 2.9f),
+                Pic("💨", -60, 110, 230).Comes(2.4f).Leaves(5), Pic(Fly, -382, 100, 170).Moves(-740, 380, 2.5f, .5f).Turns(-900, 2.5f, 2.4f).Moves(-1300, 430, 3.6f, 1).Sounds("fx:whoosh", 2.6f)),
             View(new(Place.Beach, Mood.Evening), 1.6f, 0, 40,
                 Friend("bear", -520, Pose.Eat, 1.45f, -560, "🍉").Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f),
                 OnTheNose(Fly, Friend("fox", 380, Pose.Hold, 1.5f, -600, "🍉").Feels(Feeling.Surprised, 2.4f), 1.6f),
-                Pic(Fly, 1100, 400, 230).Floating().Moves(360, 170, .6f, 1).Leaves(1.6f)));
+                Pic(Fly, 1100, 400, 230).Moves(360, 170, .6f, 1).Leaves(1.6f)));
     }
 
     // A hat that crawls, and likes ice cream.
@@ -283,14 +283,14 @@ public sealed partial class C4_L15 : Lesson
         static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Night), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = NearFeet, string hat = "sleeping beetle") => Friend("fox", x, pose, size, foot, holds).OnFace(Pic(hat, 0, 0, 0), -.56f, .5f);
         return TalkInPictures(
-            AtNight(1.7f, 0, Friend("fox", -430, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic(Beetle, 330, -190, 520), Pic("🍦", 330, 125, 330).Floating().Turned(180)),
+            AtNight(1.7f, 0, Friend("fox", -430, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic(Beetle, 330, -190, 520), Pic("🍦", 330, 125, 330).Turned(180)),
             ("jun surprised", "Don't move, Fox! There is a beetle on your head.", Camp(1.2f, 0, Friend("jun", -500, Pose.Point, 1.2f, NearFeet), Fox(380, Pose.Stand), Pic("campfire", -60, -310, 300))),
             ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.55f, foot: -740).Feels(Feeling.Scared).Looks(0, -8))),
-            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.8f, -200, Friend("jun", -580, Pose.Laugh, 1.35f, NearFeet), Fox(230, Pose.Stand, 1.8f, foot: -920).Looks(0, -8), Pic("💤", 590, 330, 230).Floating().Comes(.5f))),
-            ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(-330, Pose.Comb, 1.25f), Friend("jun", 420, Pose.Clap, 1.25f, NearFeet), Pic("✨", 60, 300, 230).Floating().Comes(.4f))),
+            ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.8f, -200, Friend("jun", -580, Pose.Laugh, 1.35f, NearFeet), Fox(230, Pose.Stand, 1.8f, foot: -920).Looks(0, -8), Pic("💤", 590, 330, 230).Comes(.5f))),
+            ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(-330, Pose.Comb, 1.25f), Friend("jun", 420, Pose.Clap, 1.25f, NearFeet), Pic("✨", 60, 300, 230).Comes(.4f))),
             ("jun surprised", "Now there is a fly on your ice cream!", AtNight(1.8f, 300, Fox(400, Pose.Hold, 1.25f, "🍦").Feels(Feeling.Surprised),
-                Pic(Fly, 100, 210, 300).Floating().Trembles(.4f).Trembles(1.6f), Friend("jun", -480, Pose.Point, 1.25f, NearFeet))),
-            ("fox angry", "Shoo! Nobody eats my ice cream!", AtNight(1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic(Fly, 330, 60, 330).Floating().Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280).Floating())),
+                Pic(Fly, 100, 210, 300).Trembles(.4f).Trembles(1.6f), Friend("jun", -480, Pose.Point, 1.25f, NearFeet))),
+            ("fox angry", "Shoo! Nobody eats my ice cream!", AtNight(1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic(Fly, 330, 60, 330).Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280))),
             ("jun", "But your hat can stay?", AtNight(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, NearFeet), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
             // It has woken up.
             ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: Beetle).Feels(Feeling.Content)
@@ -325,10 +325,10 @@ public sealed partial class C4_L15 : Lesson
         ])
         .ToldOn(
             Sees("beetle", new(Place.LivingRoom), Friend("mouse", -700, Pose.Think, 1.2f, Low), Button(-330, -290), Button(480, -290), Pic(Beetle, -700, -170, 460).Floating().Moves(80, -170, .3f, 1.6f).Turns(-720, .3f, 1.6f)),
-            Sees("mosquito", new(Place.Bedroom, Mood.Evening), Pic(Mosquito, 60, -20, 900).Floating().Trembles(1).Trembles(2.6f), Friend("mouse", 60, Pose.PointUp, .62f, Low).Feels(Feeling.Surprised)),
+            Sees("mosquito", new(Place.Bedroom, Mood.Evening), Pic(Mosquito, 60, -20, 900).Trembles(1).Trembles(2.6f), Friend("mouse", 60, Pose.PointUp, .62f, Low).Feels(Feeling.Surprised)),
             Sees("cockroach", new(Place.Bathroom), Friend("mouse", -560, Pose.Sneeze, 1.25f, Low).FacingRight(), Pic(Cockroach, 330, -110, 640).Floating().Turned(60).Wobbles(6, .4f).Wobbles(6, 1.4f)),
             Sees("cricket", new(Place.Garden), Friend("mouse", 0, Pose.Eyes, .9f, Low), Pic(Cricket, -700, -250, 480).Floating().Moves(0, 240, .5f, .8f).Moves(640, -230, 2.9f, .8f)),
-            Sees("fly", new(Place.Kitchen), Friend("mouse", -640, Pose.Mouth, 1.25f, Low).FacingRight(), Pic(Fly, 230, -60, 820).Floating().Wobbles(5, .4f).Wobbles(5, 1.4f)))
+            Sees("fly", new(Place.Kitchen), Friend("mouse", -640, Pose.Mouth, 1.25f, Low).FacingRight(), Pic(Fly, 230, -60, 820).Wobbles(5, .4f).Wobbles(5, 1.4f)))
         .In(Mood.Night).WithoutCards(
             Scenic.Cord("#FFE9B0", 9, new(-1000, 440), new(0, 420), new(1000, 440)),
             AsOne([new Lanterns(), .. Words.Select(_ => AsOne(

@@ -80,7 +80,7 @@ public sealed partial class C4_L16
                 cold,
                 Sits(cold, "arm"),
                 Sits(cold, "leg"),
-                Sits(cold, "neck", new Instead { of = cold }, Bear(200, Pose.Laugh, 1.3f, NearFeet), Pic("🧣", On(cold, "neck").X, On(cold, "neck").Y - 40, 300).Floating().Comes(.2f)))));
+                Sits(cold, "neck", new Instead { of = cold }, Bear(200, Pose.Laugh, 1.3f, NearFeet), Pic("🧣", On(cold, "neck").X, On(cold, "neck").Y - 40, 300).Comes(.2f)))));
         foreach (var piece in Caught()) quiz.Add(piece);
         return WithCounter(quiz,
             Page(new Backdrop(Place.Forest, Mood.Night),

@@ -52,7 +52,7 @@ public sealed partial class C4_L16 : Lesson
         var friend = Friend(who, x, kneels ? Pose.Kneel : Pose.Point, size, foot, tool).Feels(Feeling.Effort);
         friend.Get<Actor>()!.FacesRight = fromLeft;
         for (var i = 0; i < 6; i++) friend.Bobs(0, 26, .1f + i * .4f, .2f);
-        return foot < ground + 50 ? friend : AsOne(Scenic.Box(x, (foot + ground) / 2, 250 * tall, foot - ground + 12, 18, "#D9A06B", "#A9744D"), friend.Floating());
+        return foot < ground + 50 ? friend : AsOne(Scenic.Box(x, (foot + ground) / 2, 250 * tall, foot - ground + 12, 18, "#D9A06B", "#A9744D"), friend);
     }
 
     // It tickles there.
@@ -188,7 +188,7 @@ public sealed partial class C4_L16 : Lesson
             // What comes out of the foam leaves his places clean.
             Itch("tummy", Pic("rubber-duck", -330, -60, 170).Moves(-330, 310, .3f, .5f)),
             Itch("elbow", Pic("🫧", -700, 60, 230).Moves(-800, 280, .2f, 1)),
-            Itch("back", Friend("🐥", 440, Pose.Cheer, .5f, 400).Floating().Comes(.3f)),
+            Itch("back", Friend("🐥", 440, Pose.Cheer, .5f, 400).Comes(.3f)),
             Itch("leg", Pic("🧦", -220, -420, 150).Moves(-620, -390, .3f, .5f)),
             Itch("neck", Pic("🎀", -330, 40, 150).Moves(-460, 270, .3f, .4f)),
             Itch("arm", Pic("🫧", -30, 260, 230).Moves(40, 330, .2f, 1)),
@@ -308,7 +308,7 @@ public sealed partial class C4_L16 : Lesson
         return On(Place.Garden, Scene(part,
             // A hedgehog is the best brush.
             Scratched(2, new(Place.Garden), "🔍", behind, new(-160, 20),
-                AsOne(Busy(Pic("hedgehog-ball", -160, 10, 300).Floating()), Friend("fox", 560, Pose.Clap, 1.15f, NearFeet)),
+                AsOne(Busy(Pic("hedgehog-ball", -160, 10, 300)), Friend("fox", 560, Pose.Clap, 1.15f, NearFeet)),
                 AsOne(Bear(-200, Pose.Kick, 1.3f, NearFeet).With(new KeepsPose { Pose = Pose.Kick }).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f), Friend("🦔", 280, Pose.Cheer, 1, NearFeet), Friend("fox", 680, Pose.Laugh, 1.1f, NearFeet))),
             // Whoever has the highest neck needs the highest helper.
             Scratched(0, new(Place.Zoo, Mood.Evening), "binoculars", neck.Bitten("neck"), On(neck, "neck"),
@@ -375,10 +375,10 @@ public sealed partial class C4_L16 : Lesson
                 [Friend("fox", 400, found ? Pose.Fall : Pose.Cheer, 1.1f, NearFeet), found ? Pic("⚽", 60, -200, 200).Moves(600, 330, .1f, .5f) : Pic("⚽", 60, -340, 190)]),
             Itches("back", "neck, tummy", "There's a cat on my back! Ahhh!", new(Place.Forest), AsOne(Behind(), Bite("back", -200, 5, 96)), AsOne(Behind(), Friend("🐈", -200, Pose.Climb, .9f, -130).Floating()), found =>
                 [Friend("fox", 400, found ? Pose.Laugh : Pose.Think, 1.1f, NearFeet)]),
-            Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Busy(Pose.Stand, "neck"), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 55, 270).Floating()), found =>
+            Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Busy(Pose.Stand, "neck"), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 55, 270)), found =>
                 [Pic(found ? "☃️" : "⛄", 360, -190, 480)]),
             Itches("tummy", "elbow, arm", "Now the honey is in my tummy.", new(Place.Kitchen), Busy(Pose.Stand, "tummy"), Busy(Pose.Laugh), found =>
-                [Pic("🍯", 330, -240, 380).Turned(found ? -90 : 0), Friend("🐝", 420, found ? Pose.Laugh : Pose.Stand, .8f, 60).Floating()]),
+                [Pic("🍯", 330, -240, 380).Turned(found ? -90 : 0), Friend("🐝", 420, found ? Pose.Laugh : Pose.Stand, .8f, 60)]),
             Itches("elbow", "arm, leg", "Sing for us, little bird on my elbow!", new(Place.Beach, Mood.Night), Busy(Pose.Wave, "elbow"), AsOne(Busy(Pose.Wave), Friend("🐥", elbow.X + 10, Pose.Cheer, .8f, elbow.Y + 20).Floating()), found =>
                 [Friend("fox", 430, found ? Pose.PlayTheGuitar : Pose.Think, 1.1f, NearFeet)]));
     }
@@ -391,11 +391,11 @@ public sealed partial class C4_L16 : Lesson
             ToRead("Ouch! Flamingo has a stone under her foot. Look at her [leg]!", "arm, neck", "My leg can kick again!", Zoo(), 1.3f,
                 AsOne(Friend("🦩", -230, Pose.Stand, 1.6f, Feet).Feels(Feeling.Sad), Pic("🪨", 60, -330, 200)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
             ToRead("Camel has carried too many bags. Poor [back]!", "tummy, elbow", "Ahhh! My back says thank you.", new(Place.Desert), 1.2f,
-                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300).Floating(), Pic("🎒", -290, 290, 230).Floating()), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
+                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300), Pic("🎒", -290, 290, 230)), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
             ToRead("Giraffe has slept on a stone. She can't turn her [neck].", "leg, arm", "Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
                 Friend("🦒", -230, Pose.Stand, 1.3f, Feet).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, Feet), "neck").Wobbles(9, .3f, .4f)),
             ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "My tummy can laugh again.", new(Place.River), 1.2f,
-                AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270).Floating()), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, Feet), "tummy")),
+                AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, Feet), "tummy")),
             ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
                 Friend("🐵", -230, Pose.Point, 1.4f, Feet).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, Feet)),
             ToRead("Panda is too tired to wave. She can't lift her [arm].", "back, leg", "My arm wants to hug you!", new(Place.Station, Mood.Evening), 1.2f,

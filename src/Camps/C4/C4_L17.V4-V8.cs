@@ -15,17 +15,17 @@ public sealed partial class C4_L17
         .. SideBySide(12, 180).Select(x => Scenic.Box(x, 180, 70, 1030, 0, "#FFF3DA90")),
         Scenic.Box(0, -236, 2300, 198, 0, "#FFFAF0", "#EADBC6"),
         Scenic.Box(0, -136, 2300, 26, 10, "#D9A878", "#B97F52"),
-        .. isDecorated ? new[] { Pic("🖼️", 720, 190, 260).Floating(), Pic("🪴", 760, -200, 300) } : [],
+        .. isDecorated ? new[] { Pic("🖼️", 720, 190, 260), Pic("🪴", 760, -200, 300) } : [],
     ]);
 
     // What comes out of a room, as one notices it before the door.
     static Node Noticed(string what, Sprite sign, float x, int turn) => what switch
     {
         "typing" => Text("Tap!", 130, x * 1.2f, 130 - turn * 190, 400, color: Color.Blue, weight: 800).Turned(turn * 20 - 10),
-        "cooking" => Pic("💨", x, -230 - turn * 40, 250).Floating(),
-        "having a bath" => AsOne(Scenic.Oval(x, -375, 420, 90, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -260 - turn * 30, 230).Floating()),
-        "crying" => AsOne(Scenic.Oval(x, -375, 360, 80, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -290, 170).Floating()),
-        _ => Pic(sign, x, 90 - turn * 170, 250).Floating(),
+        "cooking" => Pic("💨", x, -230 - turn * 40, 250),
+        "having a bath" => AsOne(Scenic.Oval(x, -375, 420, 90, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -260 - turn * 30, 230)),
+        "crying" => AsOne(Scenic.Oval(x, -375, 360, 80, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -290, 170)),
+        _ => Pic(sign, x, 90 - turn * 170, 250),
     };
 
     static Node Bathing(float x, float y, float size) => AsOne(
@@ -33,12 +33,12 @@ public sealed partial class C4_L17
         Pic("🛁", x, y, 420 * size).Floating());
 
     static Node Onion(float x, float size) =>
-        AsOne(Table(x, NearFeet, 480 * size, 200, "#FFE3A0"), Pic("🧅", x - 60 * size, NearFeet + 200 + 110 * size, 260 * size).Floating(), Pic("🔪", x + 130 * size, NearFeet + 200 + 60 * size, 170 * size).Floating());
+        AsOne(Table(x, NearFeet, 480 * size, 200, "#FFE3A0"), Pic("🧅", x - 60 * size, NearFeet + 200 + 110 * size, 260 * size), Pic("🔪", x + 130 * size, NearFeet + 200 + 60 * size, 170 * size));
 
     // Keys are easily found with a long nose.
     static Node Desk(float x, string screen, float size = 1, float foot = NearFeet) => AsOne(
         Table(x, foot, 900 * size, 225 * size),
-        Pic($"{screen} on the screen", x + 110 * size, foot + 435 * size, 430 * size).Floating(),
+        Pic($"{screen} on the screen", x + 110 * size, foot + 435 * size, 430 * size),
         Scenic.Box(x - 250 * size, foot + 237 * size, 330 * size, 34 * size, 12, "#DDE5F0", "#9AA8C0"));
 
     static Node Typist(float x, float size = 1.1f, float foot = NearFeet) => Friend("fox", x, Pose.Bow, size, foot).FacingRight().Feels(Feeling.Happy);
@@ -60,7 +60,7 @@ public sealed partial class C4_L17
             ("owl", "He is laughing. Look at Fox's nose!", Kitchen(1.9f, -100,
                 Keys(Friend("fox", 200, Pose.Shrug, 1.9f, -830).Feels(Feeling.Surprised)), Friend("owl", -560, Pose.Laugh, 1.3f, -520))),
             ("mum", "It says: cake, cake, cake, cake!", Kitchen(1.4f, 100,
-                Pic("long letter", 230, 20, 1000).Floating(), Friend("mum", -380, Pose.Point, 1.25f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
+                Pic("long letter", 230, 20, 1000), Friend("mum", -380, Pose.Point, 1.25f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
             ("owl", "Oh! Is Mouse crying?", Kitchen(1.5f, 300,
                 Friend("owl", -560, Pose.Mouth, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised), Table(260, NearFeet, 700, 210), Friend("mouse", 260, Pose.Cry, 1.2f, NearFeet + 210))),
             ("mum", "What's wrong, Mouse?", Kitchen(1.8f, 100,
@@ -88,15 +88,15 @@ public sealed partial class C4_L17
 
         return By(new C4_L17_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Theatre, "owl",
             Act("Fox is having a bath. Where is the water?", "bath", 1.2f, 0, Friend("fox", -500, Pose.Shoulders, 1.25f, NearFeet).Dressed(Role.Of("fox").Skin).Trembles(.4f), ["keyboard", "book"],
-                Bathing(-330, -130, 1.6f), Pic("🫧", -20, 250, 230).Floating().Comes(.4f), Pic("rubber-duck", -30, -330, 170)),
+                Bathing(-330, -130, 1.6f), Pic("🫧", -20, 250, 230).Comes(.4f), Pic("rubber-duck", -30, -330, 170)),
             Act("Mei is singing. We can't hear her! What does she need?", "microphone", 1.5f, 300, Friend("mei", -480, Pose.Sing, 1.25f, NearFeet), ["sheet", "onion"],
-                Friend("mei", -480, Pose.Hold, 1.25f, NearFeet, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Floating().Comes(.2f), Pic("🎵", 130, 60, 260).Floating().Comes(.5f)),
+                Friend("mei", -480, Pose.Hold, 1.25f, NearFeet, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Comes(.2f), Pic("🎵", 130, 60, 260).Comes(.5f)),
             Act("Jun is writing. Where is his letter?", "sheet", 1.2f, -200, Friend("jun", -480, Pose.Hold, 1.3f, NearFeet, "✏️"), ["bath", "microphone"],
                 Friend("jun", -440, Pose.Write, 1.3f, NearFeet), Letter("Dear Mum", -20, 330, .4f)),
             Act("Mouse is typing. What do her fingers need?", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, NearFeet), ["onion", "bath"],
                 Friend("mouse", -400, Pose.Type, 1.6f, NearFeet), Letter("A", -90, 330, .3f), Letter("B", 70, 200, .6f), Letter("C", 220, 350, .9f)),
             Act("Bear is laughing. What is so funny?", "book", 1.3f, 200, Friend("bear", -480, Pose.Laugh, 1.15f, NearFeet), ["microphone", "keyboard"],
-                Friend("bear", -520, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩").Floating()),
+                Friend("bear", -520, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩")),
             Act("Rabbit is crying. But she isn't sad! What is it?", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet), ["book", "sheet"],
                 Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet).Does(Pose.Wave, 1.8f).Feels(Feeling.Laughs, 1.8f), Pic("🧅", -30, -270, 300).Moves(1300, 300, 1, 1.2f).Turns(720, 1, 1.2f))));
     }
@@ -110,7 +110,7 @@ public sealed partial class C4_L17
             ToRead("The water is warm. Soon Fox is [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.",
                 new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, NearFeet, "towel"), Pic("🛁", -60, -200, 560)),
             [
-                Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Floating().Comes(.1f + i * .1f)),
+                Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Comes(.1f + i * .1f)),
             ]),
             ToRead("This joke is so good! Bear can't stop [laughing].", "writing, having a bath", "Bear is laughing at his own joke.", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖").Feels(Feeling.Laughs),
                 Friend("bear", -300, Pose.SitOnTheGround, 1.45f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha, ha!", -250, 350, .2f)),
@@ -166,7 +166,7 @@ public sealed partial class C4_L17
             ("A, B, C! Her fingers are dancing.", "typing", "She is typing.", View(new(Place.Library), 1.3f, 200, 40,
                 Other("singing", -320), Found("typing", 190, null, Does("typing", 190), Letter("A", -60, 240, .1f), Letter("B", 190, 330, .3f), Letter("C", 420, 220, .5f)), Other("crying", 700))),
             ("He is wet, but it isn't raining.", "having a bath", "He is having a bath.", View(new(Place.Garden), 1.2f, -100, 40,
-                Other("writing", -320), Found("having a bath", 230, Bathing(230, -180, 1.2f), Friend("🐘", 690, Pose.Water, .9f, NearFeet), Bathing(230, -180, 1.2f), Pic("💦", 330, 260, 260).Floating().Comes(.2f).Sounds("fx:splash", .2f)))),
+                Other("writing", -320), Found("having a bath", 230, Bathing(230, -180, 1.2f), Friend("🐘", 690, Pose.Water, .9f, NearFeet), Bathing(230, -180, 1.2f), Pic("💦", 330, 260, 260).Comes(.2f).Sounds("fx:splash", .2f)))),
             ("Take the onion away from her!", "crying", "She is crying.", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, 200, 40,
                 Other("singing", -320), Found("crying", 230, AsOne(Friend("rabbit", 170, Pose.Cry, 1.15f, NearFeet), Pic("🧅", 430, -330, 210)),
                     Friend("rabbit", 170, Pose.Cheer, 1.15f, NearFeet).Feels(Feeling.Laughs), Pic("🧅", 430, -330, 210).Moves(1300, 400, .2f, .9f).Turns(720, .2f, .9f)), Other("typing", 780))),
@@ -175,18 +175,18 @@ public sealed partial class C4_L17
                     Friend("bear", 210, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .7f), Letter("Ho, ho!", 230, 330, .2f)), Other("having a bath", 720))),
             ("His pencil is very busy.", "writing", "He is writing.", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
                 Other("laughing", -320), Found("writing", 220, Friend("jun", 220, Pose.Write, 1.25f, NearFeet), Friend("jun", 220, Pose.Write, 1.25f, NearFeet),
-                    Pic("✏️", 470, 250, 260).Floating().Turns(1080, .1f, 1.6f), Pic("💨", 610, 130, 170).Floating().Comes(.4f)), Other("having a bath", 740))),
+                    Pic("✏️", 470, 250, 260).Turns(1080, .1f, 1.6f), Pic("💨", 610, 130, 170).Comes(.4f)), Other("having a bath", 740))),
             ("All the birds are listening to her.", "singing", "She is singing.", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
                 Other("crying", -320), Found("singing", 210, AsOne(Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Sit, .6f, NearFeet)),
-                    Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Cheer, .6f, NearFeet), Friend("red bird", -60, Pose.Cheer, .6f, NearFeet), Pic("🎶", 470, 260, 230).Floating().Comes(.2f)), Other("typing", 780))),
+                    Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Cheer, .6f, NearFeet), Friend("red bird", -60, Pose.Cheer, .6f, NearFeet), Pic("🎶", 470, 260, 230).Comes(.2f)), Other("typing", 780))),
             ("Is Mouse playing the piano?", "typing", "No! She is typing a long story.", View(new(Place.Theatre), 1.4f, -100, 40,
-                Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Pic("long letter", 620, 100, 660).Floating().Comes(.2f)))),
+                Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Pic("long letter", 620, 100, 660).Comes(.2f)))),
             ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!", View(new(Place.Street), 1.3f, 200, 40,
                 Other("laughing", -330), Found("having a bath", 280, OnTheBus(), OnTheBus().Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
             ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter.", View(new(Place.Hills), 1.3f, -100, 40,
                 Other("singing", -320), Found("writing", 220, AsOne(Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(600, 300)), Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
             ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 40,
-                Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Pic("💧", 70, 130, 110).Floating(), Pic("💧", 380, 130, 110).Floating()),
+                Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Pic("💧", 70, 130, 110), Pic("💧", 380, 130, 110)),
                     Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Friend("fox", 580, Pose.Laugh, .9f, NearFeet), Friend("pip", 820, Pose.Laugh, .9f, NearFeet)))),
         ];
         var part = new C4_L17_V8 { r_answer_Str = [.. questions.Select(q => q.Reply)] };

@@ -101,23 +101,23 @@ public sealed partial class C4_L17 : Lesson
     }
 
     public Node V2() => PhotoWall("pip", Place.LivingRoom, Words,
-        (View(new(Place.Bedroom), 1.6f, 260, 40, Friend("jun", -40, Pose.Write, 1.5f, -480), Pic("✉️", 560, 60, 330).Floating().Comes(.8f)),
+        (View(new(Place.Bedroom), 1.6f, 260, 40, Friend("jun", -40, Pose.Write, 1.5f, -480), Pic("✉️", 560, 60, 330).Comes(.8f)),
             "He's still writing. The letter is longer than Jun!", View(new(Place.Bedroom, Mood.Night), 1.6f, 260, 40,
                 Friend("jun", -360, Pose.Write, 1.35f, -460), Scenic.Box(430, -20, 520, 1300, 12, "#FFFDF4", "#E4DCC8"),
                 AsOne(Enumerable.Range(0, 11).Select(i => Scenic.Box(430 - i % 3 * 20, 470 - i * 90, 400 - i % 3 * 40, 16, 8, "#8FA3C8"))))),
         (View(new(Place.Library), 1.5f, 0, 40, Friend("mouse", -60, Pose.Type, 2, -460), Letter("A", -560, 200, .4f), Letter("B", 400, 330, .8f), Letter("C", 640, 120, 1.2f)),
             "Tap, tap, tap! Now she's typing with her feet!", View(new(Place.Library), 1.5f, 0, 40,
-                Pic("⌨️", 0, -260, 1200).Floating(), Friend("mouse", 0, Pose.Dance, 1.2f, -200).Floating().Meant().Bobs(230, 0, .3f, .5f).Bobs(-230, 0, 1.3f, .5f), Letter("H", -560, 230, .4f), Letter("I", 560, 260, .8f))),
+                Pic("⌨️", 0, -260, 1200), Friend("mouse", 0, Pose.Dance, 1.2f, -200).Meant().Bobs(230, 0, .3f, .5f).Bobs(-230, 0, 1.3f, .5f), Letter("H", -560, 230, .4f), Letter("I", 560, 260, .8f))),
         (View(new(Place.LivingRoom), 1.4f, -200, 40, Friend("bear", -120, Pose.Laugh, 1.35f, -430), Pic("📖", 480, -300, 330), Letter("Ha, ha!", 500, 170, .5f)),
             "Ha, ha, ha! Now we're all laughing!", View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 40,
                 Friend("panda", -560, Pose.Laugh, 1.15f, -430), Friend("bear", 0, Pose.Laugh, 1.3f, -430), Friend("mouse", 560, Pose.Laugh, 1.2f, -430))),
         (View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, 200, 40, Friend("rabbit", -230, Pose.Cry, 1.3f, -430), Onion(400, 1)),
             "Now they're all crying. It's a big onion!", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, 200, 40,
                 Friend("bear", -620, Pose.Cry, 1.1f, -430), Friend("rabbit", -230, Pose.Cry, 1.1f, -430), Friend("fox", 700, Pose.Cry, 1.1f, -430), Onion(270, 1))),
-        (View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, -100, 40, Bathing(0, -100, 1.9f), Pic("🫧", 520, 200, 300).Floating().Comes(.5f)),
+        (View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, -100, 40, Bathing(0, -100, 1.9f), Pic("🫧", 520, 200, 300).Comes(.5f)),
             "The elephant is having a bath, too. Where's Fox?", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, -100, 40,
-                Friend("🐘", 0, Pose.Cheer, 1.3f, -300).Floating(), Pic("🛁", 0, -260, 1100).Floating(),
-                Friend("fox", -760, Pose.Shoulders, .95f, -430).Wears(Clothes.Bathing).FacingRight(), Pic("💦", 560, 260, 330).Floating().Comes(.4f))));
+                Friend("🐘", 0, Pose.Cheer, 1.3f, -300).Floating(), Pic("🛁", 0, -260, 1100),
+                Friend("fox", -760, Pose.Shoulders, .95f, -430).Wears(Clothes.Bathing).FacingRight(), Pic("💦", 560, 260, 330).Comes(.4f))));
 
     // A house without a wall: everybody can be seen.
     public Node V3()

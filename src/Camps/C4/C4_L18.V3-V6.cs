@@ -14,7 +14,7 @@ public sealed partial class C4_L18
         static Node Found(string name, float x, float y, float size, Node who, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size, Pic(Look(name), x, y, size), [new Instead { of = who }, .. then]);
         // They think of it.
         static Node Shape(string shape, float x, float y) =>
-            AsOne(Scenic.Oval(x, y, 360, 300, "#FFFFFF"), Scenic.Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Scenic.Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220).Floating()).Appears(.5f).Sounds("fx:pop", .5f);
+            AsOne(Scenic.Oval(x, y, 360, 300, "#FFFFFF"), Scenic.Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Scenic.Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220)).Appears(.5f).Sounds("fx:pop", .5f);
         static Node Desk(Color cloth) => Table(330, NearFeet, 1180, 190, cloth);
 
         Node reaches = Friend("fox", -430, Pose.PointUp, 1.3f, NearFeet).FacingRight(), draws = Friend("owl", -600, Pose.Shrug, 1.4f, NearFeet), hungry = Friend("panda", -600, Pose.Beg, 1.4f, NearFeet),
@@ -24,7 +24,7 @@ public sealed partial class C4_L18
             // It hangs in a tree.
             new("Find a diamond! It can fly.", "kite", View(new(Place.Hills), 1.5f, 200, -40,
                 Near("linden", 60, 60, 1150), reaches, Found("kite", 60, 250, 460, reaches,
-                    Pic("🪁", 100, 290, 460).Floating().Wobbles(8, .2f).Wobbles(8, 1),
+                    Pic("🪁", 100, 290, 460).Wobbles(8, .2f).Wobbles(8, 1),
                     Friend("fox", -60, Pose.PointUp, 1, NearFeet).FacingRight().Moves(-60, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 520, 250)), Other("ball", 460), Other("egg", 790))),
             new("What do we need for a long line?", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
                 Scenic.Box(230, 250, 1180, 430, 24, "#B97B4B"), Scenic.Box(230, 250, 1120, 370, 14, "#2F7A5A"), crooked, draws, Desk("#8FD3F5"),
@@ -40,7 +40,7 @@ public sealed partial class C4_L18
                 kicks, Found("ball", -60, -260, 330, kicks,
                     Friend("fox", -600, Pose.Kick, 1.3f, NearFeet).FacingRight(), Pic("🏀", -60, -260, 330).Moves(330, 330, .2f, .6f).Turns(-720, .2f, .6f)), Other("egg", 380), Other("kite", 750, -200))),
             new("Find a cube! It's very cold.", "ice", View(new(Place.Desert), 1.5f, -100, 40,
-                hot, Pic("🌞", -260, 380, 280).Floating(), Found("ice", 30, -240, 400, hot,
+                hot, Pic("🌞", -260, 380, 280), Found("ice", 30, -240, 400, hot,
                     Pic("🧊", -430, -260, 430), Friend("🐪", -430, Pose.Sit, 1, -110).Feels(Feeling.Happy).Meant(), Shape("cube", 60, 200)), Other("pizza", 430), Other("ball", 780))));
     }
 
@@ -54,11 +54,11 @@ public sealed partial class C4_L18
         static Node Pool(float x, float width) => Scenic.Oval(x, -410, width, 90, "#A8E0FF", "#7CCBF8");
         (float X, float Y)[] corners = [(0, .39f), (.38f, .2f), (0, .04f), (-.38f, .2f), (-.36f, -.24f), (0, -.42f), (.36f, -.24f), (.02f, -.12f)];
         return TalkInPictures(
-            Kitchen(Mood.Night, 1.4f, 0, Jun(-330, Pose.Eat), Mei(330, Pose.Eat), Pic("🍧", -330, 380, 200).Floating(), Pic("🍧", 330, 380, 200).Floating()),
+            Kitchen(Mood.Night, 1.4f, 0, Jun(-330, Pose.Eat), Mei(330, Pose.Eat), Pic("🍧", -330, 380, 200), Pic("🍧", 330, 380, 200)),
             ("jun proud", "Look, Mei! I have a big cube!", Kitchen(Mood.Day, 1.3f, 0, Table(0, NearFeet, 680, 130, "#FFC2DA"), Pic("🧊", 0, -40, 560).Floating(), Jun(-620, Pose.Cheer, 1.4f), Mei(620, Pose.Mouth, 1.4f).Feels(Feeling.Surprised))),
             ("mei happy", "One, two, three … It has eight corners.", Kitchen(Mood.Day, 2, 200, [Pic("🧊", 130, 20, 860).Floating(), Mei(-660, Pose.Count, 1.1f), .. corners.Select((c, i) => Count(i + 1, 130 + c.X * 860, 20 + c.Y * 860))])),
             ("jun scared", "Brrr! Please count again.", Kitchen(Mood.Day, 1.7f, -200, Friend("jun", 0, Pose.Hold, 1.6f, -560, "🧊").Feels(Feeling.Scared).Trembles(.2f).Trembles(1.4f),
-                Pic("💧", -260, -200, 150).Floating().Moves(-260, -400, .4f, .6f), Pic("❄️", 430, 300, 200).Floating())),
+                Pic("💧", -260, -200, 150).Moves(-260, -400, .4f, .6f), Pic("❄️", 430, 300, 200))),
             ("mei surprised", "Now there are only four!",
                 Kitchen(Mood.Evening, 1.8f, 0, [Pool(130, 900), Pic("melting ice", 130, -40, 760).Floating(), Mei(-620, Pose.Point, 1.2f),
                     .. new[] { (-250f, 130f), (250, 130), (290, -300), (-290, -300) }.Select((c, i) => Count(i + 1, 130 + c.Item1, -20 + c.Item2))])),
@@ -67,7 +67,7 @@ public sealed partial class C4_L18
             ("jun surprised", "Oh! Now it's an oval.", Kitchen(Mood.Night, 2, 0, Jun(-480, Pose.Point, 1.3f).FacingRight(), Table(330, NearFeet, 800, 190, "#FFC2DA"), Pic("oval of ice", 330, 0, 760).Floating())),
             // He slides along on what is left.
             ("mei happy", "And you are drawing a long line!", Kitchen(Mood.Night, 1.2f, 100, Scenic.Box(-120, -400, 1500, 34, 17, "#7CCBF8"),
-                Friend("jun", 330, Pose.Skate, 1.15f, -390).FacingRight().Feels(Feeling.Surprised), Mei(-640, Pose.Clap, 1.1f), Pic("💨", 30, -260, 260).Floating())));
+                Friend("jun", 330, Pose.Skate, 1.15f, -390).FacingRight().Feels(Feeling.Surprised), Mei(-640, Pose.Clap, 1.1f), Pic("💨", 30, -260, 260))));
     }
 
     // On the stage the shapes are told, and wherever they are met then, something comes of them.
@@ -95,19 +95,19 @@ public sealed partial class C4_L18
                 // Bear's tent is too small for him.
                 Turning(Place.CampSite, Mood.Night, 1.4f, 200,
                     AsOne(Pic("soft light", -80, 0, 1300), Pic("paper triangle", -80, 0, 860).Floating(), Friend("bear", -700, Pose.Crawl, 1.1f, NearFeet).FacingRight()),
-                    Pic("soft light", -80, 0, 1300), PaperBoat.Counted("triangle", -80, 0, 860, .1f), Friend("bear", -80, Pose.SitOnTheGround, 1, -370).Feels(Feeling.Laughs).Floating().Meant()),
+                    Pic("soft light", -80, 0, 1300), PaperBoat.Counted("triangle", -80, 0, 860, .1f), Friend("bear", -80, Pose.SitOnTheGround, 1, -370).Feels(Feeling.Laughs).Meant()),
                 // It rolls, and whoever stands on it must run.
                 Turning(Place.Hills, Mood.Evening, 1.5f, -200,
-                    AsOne(Pic(PaperOval, -60, -200, 760).Floating(), Friend("bear", -60, Pose.Shrug, .85f, 10).Floating().Meant()),
-                    Pic(PaperOval, -60, -190, 620).Floating().Turns(720, .1f, 4), Friend("bear", -60, Pose.Run, .8f, 10).Feels(Feeling.Surprised).Floating().Meant()),
+                    AsOne(Pic(PaperOval, -60, -200, 760).Floating(), Friend("bear", -60, Pose.Shrug, .85f, 10).Meant()),
+                    Pic(PaperOval, -60, -190, 620).Floating().Turns(720, .1f, 4), Friend("bear", -60, Pose.Run, .8f, 10).Feels(Feeling.Surprised).Meant()),
                 Turning(Place.Street, Mood.Night, 1.5f, 200,
                     AsOne(Pic("soft light", -60, -60, 1200), Pic("paper square", -60, -90, 640).Floating(), Friend("🐈", -60, Pose.Sit, .8f, 195).Floating().Meant()),
                     Pic("soft light", -60, 40, 1200), PaperBoat.Counted("square", -60, 40, 740, .1f), Cat(Pose.Wave)),
                 Turning(Place.Beach, Mood.Evening, 1.3f, -200,
                     AsOne(Pic(PaperDiamond, 0, 30, 820).Floating(), Friend("bear", -600, Pose.Shrug, 1.2f, NearFeet)),
-                    Pic("🪁", 130, 190, 620).Floating().Wobbles(8, .1f).Wobbles(8, 1), Friend("bear", -260, Pose.PointUp, 1, -260).FacingRight().Feels(Feeling.Surprised).Meant()),
+                    Pic("🪁", 130, 190, 620).Wobbles(8, .1f).Wobbles(8, 1), Friend("bear", -260, Pose.PointUp, 1, -260).FacingRight().Feels(Feeling.Surprised).Meant()),
                 Turning(Place.Party, Mood.Day, 1.4f, 0,
-                    AsOne(Pic(PaperCube, -30, -150, 640), Friend("bear", -30, Pose.SitOnTheGround, .95f, 20).Feels(Feeling.Happy).Floating().Meant()),
+                    AsOne(Pic(PaperCube, -30, -150, 640), Friend("bear", -30, Pose.SitOnTheGround, .95f, 20).Feels(Feeling.Happy).Meant()),
                     Friend("mouse", -30, Pose.Cheer, 1, 0).Floating().Meant(), Pic("🎁", -30, -130, 600), Friend("bear", -680, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🎉", 400, 260, 260).Comes(.3f)),
                 // He is too heavy for it.
                 Turning(Place.Circus, Mood.Day, 1.3f, 0, AsOne(Rope(12), Friend("mouse", -330, Pose.Walk, .9f, 62, "☂️").FacingRight().Meant()),
@@ -120,12 +120,12 @@ public sealed partial class C4_L18
         const string line = "Bear wants my boat! I'm making a big paper man. Help me!";
         (string Shape, string Line, string[] Others, Func<Node> There)[] pieces =
         [
-            ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic(PaperOval, 0, 170, 460).Floating(), Pic("👀", 0, 200, 190).Floating())),
-            ("triangle", "It has three corners. It's a hat!", ["diamond", "oval"], () => Pic("paper triangle", 0, 380, 300).Floating()),
-            ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic(PaperCube, 0, -160, 440).Floating()),
+            ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic(PaperOval, 0, 170, 460).Floating(), Pic("👀", 0, 200, 190))),
+            ("triangle", "It has three corners. It's a hat!", ["diamond", "oval"], () => Pic("paper triangle", 0, 380, 300)),
+            ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic(PaperCube, 0, -160, 440)),
             ("line", "It can be long or short, and I draw it with a pencil.", ["cube", "oval"], () => AsOne(Scenic.Box(-265, -40, 260, 36, 18, "#2F7FD6").Turned(-35), Scenic.Box(265, -40, 260, 36, 18, "#2F7FD6").Turned(35))),
             ("corner", "Ouch! It's sharp. Let's use it for the nose.", ["oval", "cube"], () => Scenic.Cut("M -55 -50 L 55 0 L -55 50 Z", 10, "#FFB02E").At(10, 100)),
-            ("diamond", "It has four corners, like a kite. Is it a button?", ["line", "triangle"], () => Pic(PaperDiamond, 0, -200, 190).Floating()),
+            ("diamond", "It has four corners, like a kite. Is it a button?", ["line", "triangle"], () => Pic(PaperDiamond, 0, -200, 190)),
         ];
         Node Man(int has) => AsOne([Scenic.Plank(0, -170, 44, 620), .. pieces.Take(has).Select(p => p.There())]);
         return By(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Farm, "bear", [.. pieces.Select((piece, i) =>
@@ -152,7 +152,7 @@ public sealed partial class C4_L18
             // Bear isn't afraid of him at all.
             return i < pieces.Length - 1 ? page : (page with { Reply = "What a nice man! Can he come with me?" }).Then(View(new(Place.Farm, Mood.Night), 1.6f, 0, 40,
                 Pic("soft light", 60, 60, 1500), Man(pieces.Length).At(330, 0).Wobbles(6, .4f), Friend("bear", -130, Pose.Hug, 1.45f, -480).FacingRight().Feels(Feeling.Happy),
-                Friend("mouse", -700, Pose.Head, 1, NearFeet).Feels(Feeling.Surprised), Pic("💛", 60, 400, 190).Floating().Comes(.5f)));
+                Friend("mouse", -700, Pose.Head, 1, NearFeet).Feels(Feeling.Surprised), Pic("💛", 60, 400, 190).Comes(.5f)));
         })]));
     }
 }

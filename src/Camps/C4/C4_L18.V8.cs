@@ -8,13 +8,13 @@ public sealed partial class C4_L18
     /// <summary>The bath with all that it has got by then: a sail, a window, a box for lunch, a flag, and lamps at the sail's corners.</summary>
     static Node BathBoat(int has, Node captain) => AsOne(
         Kit.Bath(0, 0, 1100,
-            has > 0 ? AsOne(Scenic.Box(220, 300, 28, 620, 14, "#A9704A"), Pic("paper triangle", 230, 350, 440).Floating()) : null,
-            has > 3 ? Pic(PaperDiamond, 220, 640, 170).Floating() : null,
+            has > 0 ? AsOne(Scenic.Box(220, 300, 28, 620, 14, "#A9704A"), Pic("paper triangle", 230, 350, 440)) : null,
+            has > 3 ? Pic(PaperDiamond, 220, 640, 170) : null,
             has > 4 ? AsOne([.. PaperBoat.Corners("triangle", 440).Select(c => Pic("soft light", 230 + c.X, 350 + c.Y, 420)), PaperBoat.Counted("triangle", 230, 350, 440, .2f)]) : null,
             // Nothing of him is seen below the bath.
             Group("in the bath", 0, 440, 1200, 1000, new Mask(), captain.At(captain.Position.X, captain.Position.Y - 440).Floating().Meant()),
-            has > 2 ? Pic(PaperCube, 440, 100, 190).Floating() : null),
-        has > 1 ? Pic(PaperOval, -60, -90, 200).Floating() : null);
+            has > 2 ? Pic(PaperCube, 440, 100, 190) : null),
+        has > 1 ? Pic(PaperOval, -60, -90, 200) : null);
 
     static Node Captain(Pose pose, Feeling feels = Feeling.Happy, float up = 0) => Friend("bare bear", -180, pose, 1, -230 + up).Feels(feels);
 
@@ -43,7 +43,7 @@ public sealed partial class C4_L18
                     {
                         if (!isAtSea) return Friend(friends[(asked.Length + n) % friends.Length], x, pose, 1, NearFeet, has ? Cut(shape) : null);
                         var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * 280;
-                        return AsOne(Friend(swimmer.Who, x, pose, .8f, -420).Floating(), has ? Pic(Cut(shape), x, swimmer.Top + half, 280).Floating() : null);
+                        return AsOne(Friend(swimmer.Who, x, pose, .8f, -420), has ? Pic(Cut(shape), x, swimmer.Top + half, 280) : null);
                     }
                     return Spot(shape, x, -130, 280, 560, Brings(isAtSea ? Pose.Sit : Pose.Hold, true), shape == right ? [new Instead { of = boat }, Brings(Pose.Cheer, false), Boat(then(side))] : []);
                 }),
@@ -56,24 +56,24 @@ public sealed partial class C4_L18
             Asked("I want a window. It's long and round, like an egg.", "oval", ["triangle", "cube"], Place.Street, Mood.Day, 1, Captain(Pose.Stand), _ =>
                 [BathBoat(2, Captain(Pose.Wave)).Bobs(0, 60, .2f)]),
             Asked("My lunch is in it. It looks like a box.", "cube", ["oval", "diamond"], Place.Park, Mood.Day, 2, Captain(Pose.Stand, Feeling.Hungry), _ =>
-                [BathBoat(3, Captain(Pose.Cheer, Feeling.Yummy)), Pic("🥪", 440, 200, 210).Floating().Moves(-180, 190, .3f, .6f)]),
+                [BathBoat(3, Captain(Pose.Cheer, Feeling.Yummy)), Pic("🥪", 440, 200, 210).Moves(-180, 190, .3f, .6f)]),
             Asked("Now a flag! It looks like a kite.", "diamond", ["cube", "triangle"], Place.Beach, Mood.Evening, 3, Captain(Pose.Stand), _ =>
                 [BathBoat(4, Captain(Pose.Cheer)).Bobs(0, 70, .2f)]),
             Asked("I want to fish. It's long and thin!", "line", ["oval", "cube"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
-                [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Floating().Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
+                [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
             Asked("Ouch! I sit on it, and it's sharp!", "corner", ["oval", "ball"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
-                [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Floating().Leaves(1.6f)]),
+                [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Leaves(1.6f)]),
             Asked("It isn't an oval. It's round, and it jumps!", "ball", ["oval", "corner"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
-                [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Floating().Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
+                [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
             Asked("A triangle has three of them. Light them up!", "corner", ["line", "ball"], Place.Sea, Mood.Night, 4, Captain(Pose.Stand, Feeling.Scared), _ =>
                 [BathBoat(5, Captain(Pose.Cheer))]),
             Asked("It has six sides. It's a lamp for my boat!", "cube", ["diamond", "triangle"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), _ =>
                 [Pic("soft light", 440, 100, 1500), BathBoat(5, Captain(Pose.Cheer)), Pic("soft light", 440, 100, 700)]),
             Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["cube", "diamond"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
-                [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480).Floating(), Friend("mouse", 130, Pose.Wave, .5f, -95).Floating().Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),
+                [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480), Friend("mouse", 130, Pose.Wave, .5f, -95).Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),
             View(new(Place.Sea, Mood.Evening), 1.3f, 0, 100,
                 Waves(-60),
-                AsOne(BathBoat(4, Captain(Pose.Cheer)), Friend("mouse", -180, Pose.SitOnTheGround, .52f, 425).Feels(Feeling.Laughs).Floating().Meant()).Sized(1.05f).At(0, -240),
+                AsOne(BathBoat(4, Captain(Pose.Cheer)), Friend("mouse", -180, Pose.SitOnTheGround, .52f, 425).Feels(Feeling.Laughs).Meant()).Sized(1.05f).At(0, -240),
                 Waves(-400)))
             .Ends("bear", "Come in, Mouse! Look, I have a new hat!");
     }

@@ -92,25 +92,25 @@ public sealed partial class C4_L18 : Lesson
                 Pic(PaperCorner, -330, 47, 1000).Floating(),
                 Friend("mouse", -560, Pose.Laugh, .52f, 170).Meant(),
                 Friend("bear", 240, Pose.Nose, 1.35f, NearFeet).Feels(Feeling.Cries).Bobs(60, 0, .6f),
-                Pic("💥", -20, 130, 190).Floating().Comes(.6f)),
+                Pic("💥", -20, 130, 190).Comes(.6f)),
             View(new(Place.Hills, Mood.Evening), 1.5f, -200, -40,
-                Pic("🪁", -700, 200, 330).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f), Friend("mouse", -560, Pose.PointUp, .9f, NearFeet),
+                Pic("🪁", -700, 200, 330).Wobbles(8, .4f).Wobbles(8, 1.4f), Friend("mouse", -560, Pose.PointUp, .9f, NearFeet),
                 AsOne([
                     Scenic.Stroke("M 0 0 Q 90 40 30 110 T 60 220", 12, "#F0524B").At(260, -270),
-                    Pic("🎀", 300, -330, 130).Floating(),
+                    Pic("🎀", 300, -330, 130),
                     Pic(PaperDiamond, 260, 110, 860).Floating(), Friend("bear", 260, Pose.Cheer, .9f, -170).Feels(Feeling.Laughs).Floating().Meant(),
                 ]).Wobbles(6, .4f, .6f)),
             View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
                 AsOne([
-                    Pic(PaperOval, 150, 190, 960).Floating(),
+                    Pic(PaperOval, 150, 190, 960),
                     .. new[] { -40, 340 }.Select(x => Scenic.Box(x, -170, 14, 260, 7, "#A9704A")),
-                    Pic("🧺", 150, -330, 560).Floating(), Friend("bear", 150, Pose.Wave, 1, -560).Floating().Meant(), Group("front", 150, -475, 560, 400, new Mask(), Pic("🧺", 0, 145, 560).Floating()),
+                    Pic("🧺", 150, -330, 560), Friend("bear", 150, Pose.Wave, 1, -560).Floating().Meant(), Group("front", 150, -475, 560, 400, new Mask(), Pic("🧺", 0, 145, 560)),
                 ]).Bobs(0, 30, .4f, 1),
                 Near("cloud", -640, -330, 900), Near("cloud", 780, -430, 1000)),
             View(new(Place.Sea, Mood.Night), 1.4f, 0, 100,
                 Waves(-60, "#2F5FC0"),
-                AsOne(Pic(PaperCube, 280, -190, 620).Floating(), Friend("bear", 280, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Floating().Meant()).Wobbles(4, .4f, .6f),
-                AsOne(Friend("mouse", -420, Pose.Wave, 1, -270).Floating().Meant(), Pic("📦", -420, -230, 460).Floating()).Wobbles(5, .8f, .6f),
+                AsOne(Pic(PaperCube, 280, -190, 620).Floating(), Friend("bear", 280, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Meant()).Wobbles(4, .4f, .6f),
+                AsOne(Friend("mouse", -420, Pose.Wave, 1, -270).Meant(), Pic("📦", -420, -230, 460).Floating()).Wobbles(5, .8f, .6f),
                 Waves(-340, "#274FA8")),
             View(new(Place.Snow), 1.3f, 100, 40,
                 Scenic.Stroke("M 0 0 C -300 -30 -900 -40 -700 -160 C -560 -240 60 -160 20 -270 C 0 -330 -330 -330 -420 -340", 26, "#2F7FD6").At(10, -390),
@@ -145,7 +145,7 @@ public sealed partial class C4_L18 : Lesson
         part.dragItems = [.. letters.SelectMany(l => l).Select(l => new Card { _identifier = l.Name })];
         part.dragItemList = [.. letters.SelectMany(l => l)];
         part.slot_objs = [.. spelled.Select((word, i) => Group(word, middle, 0, 0, 0,
-            AsOne(Scenic.Plank(0, 345, 380, 330), Scenic.Box(0, 345, 336, 286, 14, "#FFFBEF"), Pic(PictureOf(word), 0, 345, 270).Floating()),
+            AsOne(Scenic.Plank(0, 345, 380, 330), Scenic.Box(0, 345, 336, 286, 14, "#FFFBEF"), Pic(PictureOf(word), 0, 345, 270)),
             Group("places", 0, 90, 0, 0, places[i].Zip(SideBySide(word.Length, wide), (place, x) => place.At(x, 0)))))];
         part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i]}", middle, -265, 0, 0, row.Zip(SideBySide(row.Length, wide), (card, x) => Home(card, x))))];
         foreach (var later in part.slot_objs.Skip(1).Concat(part.letter_objs.Skip(1))) later.Hide();
@@ -153,8 +153,8 @@ public sealed partial class C4_L18 : Lesson
         {
             // Bear climbs over the edge, deeper and deeper, and Mouse sinks with her boat.
             var stage = Group($"hits {hits}", 0, 0, 0, 0, new PopUp(),
-                Friend("bare bear", 745 - hits * 30, Pose.Cheer, .82f, -50 - hits * 75).Floating().Meant(),
-                AsOne(Pic("paper boat", 0, 0, 560).Floating(), Friend("mouse", 155, hits < 2 ? Pose.Wave : Pose.Shout, .5f, -115).Feels(hits < 2 ? Feeling.Happy : Feeling.Scared).Meant())
+                Friend("bare bear", 745 - hits * 30, Pose.Cheer, .82f, -50 - hits * 75).Meant(),
+                AsOne(Pic("paper boat", 0, 0, 560), Friend("mouse", 155, hits < 2 ? Pose.Wave : Pose.Shout, .5f, -115).Feels(hits < 2 ? Feeling.Happy : Feeling.Scared).Meant())
                     .At(300 - hits * 10, 110 - hits * 45).Turned(hits * 6));
             return hits == 0 ? stage : Later(stage);
         })];
@@ -167,7 +167,7 @@ public sealed partial class C4_L18 : Lesson
             Scenic.Plank(middle, -5, 1000, 30),
             Near("long bath", 0, -190, 1850), .. part.ships,
             // A duck more with each word.
-            WithEachQuestion(Enumerable.Range(1, 4).Select(ducks => AsOne(Enumerable.Range(0, ducks).Select(i => Pic("rubber-duck", -800 + i * 225, -78, 150).Floating())))),
+            WithEachQuestion(Enumerable.Range(1, 4).Select(ducks => AsOne(Enumerable.Range(0, ducks).Select(i => Pic("rubber-duck", -800 + i * 225, -78, 150))))),
             Near("long bath front", 0, -190, 1850),
             .. part.slot_objs, .. part.letter_objs,
             part.gameover,

@@ -23,20 +23,20 @@ public sealed partial class C4_L19
     static Node SheListens() => InTheRoom(1.6f, -260, 60,
         Dolls.Doll(330, 30, 1120).Trembles(.4f).Trembles(2),
         Friend("mei", -300, Pose.Listen, 1.7f, -580).FacingRight().Feels(Feeling.Happy),
-        Pic("❓", 30, 400, 170).Floating().Comes(1.6f));
+        Pic("❓", 30, 400, 170).Comes(1.6f));
 
     static Node TheTopComesOff() => InTheRoom(1.3f, 120, 20,
         Friend("grandma", -480, Pose.Pull, 1.35f, -420).AtIt().FacingRight().Feels(Feeling.Effort),
         Dolls.Doll(60, -60, 900).Opens(.9f),
         Friend("mei", 800, Pose.Clap, 1.1f, -440),
-        Pic("✨", 60, 130, 330).Floating().Comes(1.1f));
+        Pic("✨", 60, 130, 330).Comes(1.1f));
 
     // One looks over the rim of the large one.
     static Node InTheBigDoll() => InTheRoom(1.8f, 200, 120,
         Friend("mei", 640, Pose.Mouth, 1.5f, -560).Feels(Feeling.Surprised),
         Pic("doll hollow", -120, 40, 1650).Floating(),
         Dolls.Doll(-120, -60, 820).Moves(-120, 90, .2f, .6f),
-        Pic("doll bottom", -120, 40, 1650).Floating(),
+        Pic("doll bottom", -120, 40, 1650),
         Friend("mouse", -760, Pose.Cheer, .7f, -400).FacingRight());
 
     static Node OutOfEachOther()
@@ -44,7 +44,7 @@ public sealed partial class C4_L19
         (float X, float Size)[] dolls = [(-220, 620), (200, 420), (490, 280)];
         return InTheRoom(1.2f, 100, 20,
             Pic("doll hollow", -660, -230, 760).Floating(),
-            Pic("doll bottom", -660, -230, 760).Floating(),
+            Pic("doll bottom", -660, -230, 760),
             AsOne(dolls.Select((d, i) => Dolls.Doll(-660, -100, d.Size).Moves(d.X - 180, 330, .1f + i * .5f, .25f).Moves(d.X, -400 + d.Size * .44f, .35f + i * .5f, .25f).Sounds("fx:pop", .1f + i * .5f))),
             Friend("mei", 790, Pose.Jump, 1.15f, -420).Feels(Feeling.Happy));
     }
@@ -77,12 +77,12 @@ public sealed partial class C4_L19
         NearTable(-330, "#8FD3F5"),
         Pic("doll hollow", -60, -130, 1100).Floating(),
         Friend("mouse", -60, Pose.Cheer, 1.15f, -290).Feels(Feeling.Laughs),
-        Pic("🍬", -60, 330, 430).Floating().Comes(.3f).Wobbles(8, .8f),
-        Pic("doll bottom", -60, -130, 1100).Floating());
+        Pic("🍬", -60, 330, 430).Comes(.3f).Wobbles(8, .8f),
+        Pic("doll bottom", -60, -130, 1100));
 
     static Node ThroughTheGlass() => InTheRoom(1.8f, -160, 60,
         Friend("mei", -520, Pose.Point, 1.7f, -620).FacingRight().Feels(Feeling.Surprised),
-        Glass(330, 100, 800, Box(0, -320, 900, 360, 0, "#FFD9A6", "#E8B27A"), Pic("🍬", -150, -60, 300).Floating(), Pic("ant laughs", 150, -40, 480).Floating().Wobbles(6, .5f)));
+        Glass(330, 100, 800, Box(0, -320, 900, 360, 0, "#FFD9A6", "#E8B27A"), Pic("🍬", -150, -60, 300), Pic("ant laughs", 150, -40, 480).Wobbles(6, .5f)));
 
     static Node ForMouse() => InTheRoom(1.5f, 100, 60,
         Friend("mei", 330, Pose.Plant, 1.7f, -330, "🍬").Feels(Feeling.Happy),
@@ -92,7 +92,7 @@ public sealed partial class C4_L19
     static Node VeryVeryBig() => InTheRoom(3, 300, 260,
         Dolls.Doll(-650, 40, 1000), Dolls.Doll(700, -20, 820),
         new Confetti(),
-        Pic("🍬", 30, -170, 1000).Floating(),
+        Pic("🍬", 30, -170, 1000),
         Friend("mouse", 20, Pose.Cheer, 1.05f, 20).Feels(Feeling.Laughs));
 
     // There is only one doll on the table at a time, between toys that can't be opened. Whoever likes small houses moves into the others.
@@ -117,9 +117,9 @@ public sealed partial class C4_L19
         Node Toy(string name, Sprite picture, float x, float y, float size) => Findable(name, picture, x, y, size).Calls(part.buttonCallBack);
         // A half of each doll that was opened, and who lives in it now.
         Node Houses(int opened) => AsOne(new (float X, float Size, Sprite Who)[] { (765, 360, "cat laughs"), (545, 250, "🐥"), (395, 180, "🐁"), (285, 125, "🐞") }.Take(opened).Select(h => AsOne(
-            Pic("doll hollow", h.X, table + h.Size * .34f, h.Size).Floating(),
-            Pic(h.Who, h.X, table + h.Size * .42f, h.Size * .55f).Floating(),
-            Pic("doll bottom", h.X, table + h.Size * .34f, h.Size).Floating())));
+            Pic("doll hollow", h.X, table + h.Size * .34f, h.Size),
+            Pic(h.Who, h.X, table + h.Size * .42f, h.Size * .55f),
+            Pic("doll bottom", h.X, table + h.Size * .34f, h.Size))));
         Node Item(int i)
         {
             var (name, size, _) = dolls[i];

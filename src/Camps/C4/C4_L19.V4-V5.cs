@@ -29,13 +29,13 @@ public sealed partial class C4_L19
         Friend("jun", -560, Pose.PointUp, .7f, -400).FacingRight().Feels(Feeling.Surprised));
 
     static Node AtTheWindow() => View(new(Place.Bedroom), 1.5f, 0, 60,
-        Window(330, 90, 760, 700, Pic("giraffe laughs", 130, -420, 1500).Floating()),
+        Window(330, 90, 760, 700, Pic("giraffe laughs", 130, -420, 1500)),
         Friend("jun", -480, Pose.Mouth, 1.4f, -520).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Surprised));
 
     static Node GoodMorning() => View(new(Place.Bedroom), 1.9f, 0, 60,
-        Window(300, 60, 1000, 880, Pic("giraffe laughs", 170, -560, 2000).Floating()),
+        Window(300, 60, 1000, 880, Pic("giraffe laughs", 170, -560, 2000)),
         Friend("jun", -460, Pose.Wave, 1.7f, -640).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Happy),
-        Pic("💛", -90, 380, 170).Floating().Comes(.6f));
+        Pic("💛", -90, 380, 170).Comes(.6f));
 
     static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> outside) => AsOne(
         Box(x, y, width + 70, height + 70, 26, "#FFFFFF", "#E6D9C4"),
@@ -63,7 +63,7 @@ public sealed partial class C4_L19
             Cord("#5CCB72", thick * .78f, along.Select(p => p + new Vector2(0, thick * .05f))),
             Cord("#9BE58F", thick * .22f, along.Select(p => p + new Vector2(0, thick * .18f))),
             AsOne(along.Where((_, i) => i % 5 == 2).Select(p => Oval(p.X, p.Y - thick * .18f, 20, 20, "#FFD34E"))),
-            Pic(SnakesHead, 610, -300, 300).Floating().Mirrored().Wobbles(5, .4f),
+            Pic(SnakesHead, 610, -300, 300).Mirrored().Wobbles(5, .4f),
             Friend("jun", 100, Pose.Sit, .75f, 70).Feels(Feeling.Surprised).Floating(),
             Friend("mouse", -430, Pose.SitOnTheGround, .6f, 70).Feels(Feeling.Laughs).Floating());
     }
@@ -72,8 +72,8 @@ public sealed partial class C4_L19
     static Node TheWashingLine() => View(new(Place.Garden), 1.3f, 60, 20,
         Stroke("M -560 120 Q -640 -40 -400 0 T 720 -40", 56, "#5CCB72", "#2F9E62").At(0, 270),
         Stroke("M 0 0 Q 60 -40 190 -10", 30, "#5CCB72", "#2F9E62").At(700, 308),
-        Pic(SnakesHead, -600, 60, 260).Floating().Wobbles(6, .4f),
-        AsOne(new (Sprite Thing, float X, float Y)[] { ("👕", -70, 130), ("🧦", 130, 140), ("👗", 320, 120), ("🧦", 500, 140) }.Select((w, i) => Pic(w.Thing, w.X, w.Y, 270).Floating().Wobbles(7, .3f + i * .2f))),
+        Pic(SnakesHead, -600, 60, 260).Wobbles(6, .4f),
+        AsOne(new (Sprite Thing, float X, float Y)[] { ("👕", -70, 130), ("🧦", 130, 140), ("👗", 320, 120), ("🧦", 500, 140) }.Select((w, i) => Pic(w.Thing, w.X, w.Y, 270).Wobbles(7, .3f + i * .2f))),
         Friend("grandma", 720, Pose.Hold, 1.1f, -430, "🧦").Feels(Feeling.Happy),
         Friend("jun", -300, Pose.Think, 1.05f, -450).Feels(Feeling.Surprised));
 
@@ -83,17 +83,17 @@ public sealed partial class C4_L19
 
     static Node InMyHand() => View(new(Place.Jungle), 1.9f, -100, 60,
         Friend("jun", -560, Pose.Point, 1.8f, -660).FacingRight(),
-        Glass(330, 80, 820, Oval(0, -340, 1000, 440, "#8FDB78", "#4FA862"), Pic("ant laughs", 0, -60, 520).Floating().Wobbles(5, .4f)));
+        Glass(330, 80, 820, Oval(0, -340, 1000, 440, "#8FDB78", "#4FA862"), Pic("ant laughs", 0, -60, 520).Wobbles(5, .4f)));
 
     static Node OnHisNose() => View(new(Place.Jungle), 1.8f, 100, 60,
-        Pic("elephant faces us", 60, -130, 1450).Floating(),
-        Pic("ant laughs", 60, -40, 260).Floating().Bobs(0, 30, .4f).Bobs(0, 30, 1.2f));
+        Pic("elephant faces us", 60, -130, 1450),
+        Pic("ant laughs", 60, -40, 260).Bobs(0, 30, .4f).Bobs(0, 30, 1.2f));
 
     static Node SheFlies() => View(new(Place.Jungle), 1.2f, 0, 20,
         Friend("🐘", 420, Pose.Water, 1.9f, -430),
-        Pic("💨", -60, 250, 420).Floating().Comes(.1f),
+        Pic("💨", -60, 250, 420).Comes(.1f),
         Friend("jun", -660, Pose.Nose, 1.25f, -430).FacingRight().Feels(Feeling.Surprised),
-        Pic("ant gasps", 60, 330, 130).Floating().Moves(-640, 185, .2f, .8f).Turns(-720, .2f, .8f));
+        Pic("ant gasps", 60, 330, 130).Moves(-640, 185, .2f, .8f).Turns(-720, .2f, .8f));
 
     // A leaf is enough for him. She needs the whole garden.
     static Node ShorterThanThat() => View(new(Place.Meadow), 1.5f, 0, 60,
@@ -104,11 +104,11 @@ public sealed partial class C4_L19
         Pic("🐛", 0, 100, 1000).Floating(),
         // All of them stand on the ground.
         AsOne(Enumerable.Range(0, 6).Select(i => Oval(-85 + i * 96, -285 + i % 2 * 14, 92, 62, "#FF9F5A", "#D9662B"))),
-        AsOne(Enumerable.Range(0, socks).Select(i => Pic("🧦", -85 + i * 96, -262 + i % 2 * 14, 170).Floating().Comes(.1f + i * .38f).Sounds("fx:pop", .1f + i * .38f))));
+        AsOne(Enumerable.Range(0, socks).Select(i => Pic("🧦", -85 + i * 96, -262 + i % 2 * 14, 170).Comes(.1f + i * .38f).Sounds("fx:pop", .1f + i * .38f))));
 
     static Node SocksForHim() => View(new(Place.Meadow), 1.5f, -100, 60,
         Friend("grandma", 560, Pose.Hold, 1.5f, -560, "🧶").Feels(Feeling.Surprised),
-        AsOne(Enumerable.Range(0, 6).Select(i => Pic("🧦", -720 + i % 3 * 300, 300 - i / 3 * 270, 250).Floating().Comes(.1f + i * .15f))),
+        AsOne(Enumerable.Range(0, 6).Select(i => Pic("🧦", -720 + i % 3 * 300, 300 - i / 3 * 270, 250).Comes(.1f + i * .15f))),
         Pic("🐛", -330, -280, 330).Floating());
 
     // In the zoo one comes so near that it is dangerous for ice cream.
@@ -121,13 +121,13 @@ public sealed partial class C4_L19
             ],
             [
                 Spot("tall", -680, 80, 420, 740, Pic("giraffe stands", -680, 60, 860),
-                    Pic("giraffe laughs", -680, 60, 860), Pic("👒", -675, 430, 180).Floating().Comes(.3f)),
+                    Pic("giraffe laughs", -680, 60, 860), Pic("👒", -675, 430, 180).Comes(.3f)),
                 Spot("big", 60, 40, 640, 600, Friend("🐘", 60, Pose.Stand, 1.6f, -255),
                     Friend("🐘", 60, Pose.Water, 1.6f, -255), Pic("💦", -360, 290, 260).Comes(.3f).Sounds("fx:splash", .3f)),
                 Spot("long", -60, -290, 860, 160, Pic("long snake", -60, -310, 900), Pic("long snake", -60, -310, 900).Wobbles(4, .1f), Pic("🎵", 330, -160, 150).Comes(.3f)),
                 Spot("short", 710, -270, 330, 240, Pic("🐛", 710, -260, 360), Pic("🐛", 710, -260, 360).Leaves(.5f), Pic("🦋", 680, -260, 300).Comes(.5f).Moves(560, -20, .6f, .8f)),
-                Spot("tiny", 720, 180, 420, 420, Glass(710, 190, 420, Pic("ant stands", 0, -20, 260).Floating()),
-                    Glass(710, 190, 420, Pic("ant laughs", -10, -50, 230).Floating(), Pic("🍦", -10, 80, 170).Floating())),
+                Spot("tiny", 720, 180, 420, 420, Glass(710, 190, 420, Pic("ant stands", 0, -20, 260)),
+                    Glass(710, 190, 420, Pic("ant laughs", -10, -50, 230), Pic("🍦", -10, 80, 170))),
             ],
             [.. new[] { 4, 1, 2, 0, 3 }.Select(i => (Words[i].Question, Words[i].Text))]);
     }

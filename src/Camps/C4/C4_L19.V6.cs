@@ -13,12 +13,12 @@ public sealed partial class C4_L19
             ("long scarf", HangingLong, 440, "giraffe", new(420, 110), 330, Pic("giraffe stands", 500, 110, 960).Trembles(.3f), Pic(ScarfedGiraffe, 500, 110, 960),
                 "The giraffe has a long neck. Give her the long scarf!", "A long scarf for my long neck! Thank you!", "rabbit"),
             ("tiny hat", "🎩", 90, "mouse", new(330, -120), 260, Pic("🐁", 330, -200, 210),
-                AsOne(Pic("🐁", 330, -200, 210), Pic("🎩", 295, -88, 70).Floating(), Glass(620, 130, 620, Pic("🐁", 0, -90, 430).Floating(), Pic("🎩", -75, 130, 150).Floating()).Comes(.3f)),
+                AsOne(Pic("🐁", 330, -200, 210), Pic("🎩", 295, -88, 70), Glass(620, 130, 620, Pic("🐁", 0, -90, 430), Pic("🎩", -75, 130, 150)).Comes(.3f)),
                 "The mouse is tiny. Which hat is for her?", "Oh! What a pretty tiny hat!", "mouse"),
             ("short scarf", HangingShort, 440, "penguin", new(500, -60), 380, Friend("🐧", 500, Pose.Stand, 1.5f, -360).Trembles(.3f),
-                AsOne(Friend("🐧", 500, Pose.Stand, 1.5f, -360).Feels(Feeling.Happy), Pic(NeckScarf, 500, -120, 330).Floating()),
+                AsOne(Friend("🐧", 500, Pose.Stand, 1.5f, -360).Feels(Feeling.Happy), Pic(NeckScarf, 500, -120, 330)),
                 "The penguin has a short neck. Give him the short scarf!", "It's short, and it's warm. Thank you!", "panda"),
-            ("big hat", "🎩", 330, "elephant", new(320, 310), 380, Pic("elephant stands", 500, 40, 900), AsOne(Pic("elephant smiles", 500, 40, 900), Pic("🎩", 310, 325, 320).Floating().Turned(-8)),
+            ("big hat", "🎩", 330, "elephant", new(320, 310), 380, Pic("elephant stands", 500, 40, 900), AsOne(Pic("elephant smiles", 500, 40, 900), Pic("🎩", 310, 325, 320).Turned(-8)),
                 "And the elephant is cold, too. Which hat is big?", "Now I'm big, and my hat is big!", "bear"),
         ];
         var types = Enum.GetValues<Item.ItemType>();
@@ -67,7 +67,7 @@ public sealed partial class C4_L19
                 Pic("🎁", 430, -160, 620).Comes(.5f), Pic("🧶", 60, -330, 230)),
             View(new(Place.Snow), 1.3f, 100, 40,
                 Friend("grandma", -680, Pose.Point, 1.35f, -480).FacingRight(),
-                Pic(LongScarf, 220, 190, 1250).Floating().Comes(.3f),
+                Pic(LongScarf, 220, 190, 1250).Comes(.3f),
                 Pic(ShortScarf, 220, -130, 1000).Floating().Comes(1.6f)),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [

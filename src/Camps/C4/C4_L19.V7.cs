@@ -48,8 +48,8 @@ public sealed partial class C4_L19
                 Friend("mouse", -490, Pose.PointUp, .7f, -430).FacingRight()),
             // Fingers reach the tiny ones between the big ones.
             AsOne(part.cardTransList.OrderByDescending(light => light.Width)),
-            Pic("🧺", -300, -270, 300).Floating(),
+            Pic("🧺", -300, -270, 300),
             // So much noise wakes the moon.
-            ComesWithAnswer.Of(3, Pic("🌝", 240, 220, 520).Floating().Wobbles(5, .5f)));
+            ComesWithAnswer.Of(3, Pic("🌝", 240, 220, 520).Wobbles(5, .5f)));
     }
 }

@@ -39,18 +39,18 @@ public sealed partial class C4_L19 : Lesson
     static Node IsItForMe() => InTheSnow(1.1f, 0, 0,
         Friend("grandma", 660, Pose.Hold, 1.2f, -390, "🧶").Feels(Feeling.Happy),
         Friend("fox", -560, Pose.Hold, 1.3f, -420).FacingRight(),
-        Pic(NeckScarf, -560, -75, 330).Floating(),
-        Pic(EndlessScarf, 40, -170, 1230).Floating().Turned(-4));
+        Pic(NeckScarf, -560, -75, 330),
+        Pic(EndlessScarf, 40, -170, 1230).Turned(-4));
 
     static Node SheKnits() => InTheSnow(1.6f, 200, 60,
         Friend("grandma", 130, Pose.Hold, 1.85f, -640, "🧶").Feels(Feeling.Laughs),
-        Pic(EndlessScarf, -560, -260, 1000).Floating(),
+        Pic(EndlessScarf, -560, -260, 1000),
         Friend("mouse", -560, Pose.SitOnTheGround, .75f, -240).Feels(Feeling.Happy));
 
     static Node NoFeet() => InTheSnow(1.5f, 100, 60,
         Friend("fox", -60, Pose.Stand, 1.7f, -460).Feels(Feeling.Surprised).Looks(0, 8),
-        Pic(RoundFox, -60, -230, 780).Floating().Wobbles(4, .4f),
-        Pic("❓", 430, 130, 260).Floating().Comes(.8f));
+        Pic(RoundFox, -60, -230, 780).Wobbles(4, .4f),
+        Pic("❓", 430, 130, 260).Comes(.8f));
 
     // The house reaches up to her neck.
     static Node OverTheRoof() => InTheSnow(1, 0, 0,
@@ -61,17 +61,17 @@ public sealed partial class C4_L19 : Lesson
 
     static Node OnAFinger() => InTheSnow(1.9f, -200, 80,
         Friend("fox", 260, Pose.Point, 2.1f, -760).Feels(Feeling.Surprised).Looks(-8, 2),
-        Pic("🎩", -205, -185, 120).Floating().Wobbles(10, .4f),
-        Pic("❄️", -640, 330, 150).Floating().Moves(-700, -200, 0, 4));
+        Pic("🎩", -205, -185, 120).Wobbles(10, .4f),
+        Pic("❄️", -640, 330, 150).Moves(-700, -200, 0, 4));
 
     static Node AntWithAHat() => InTheSnow(1.5f, 200, 60,
         Friend("grandma", 600, Pose.Hold, 1.5f, -580).Feels(Feeling.Happy),
-        Glass(-250, 60, 860, Oval(0, -350, 1000, 440, "#FFFFFF", "#DCE9F7"), Pic("ant laughs", 0, -60, 560).Floating(), Pic("🎩", -6, 20, 180).Floating().Moves(-6, 60, .4f, .2f).Moves(-6, 20, .7f, .2f)));
+        Glass(-250, 60, 860, Oval(0, -350, 1000, 440, "#FFFFFF", "#DCE9F7"), Pic("ant laughs", 0, -60, 560), Pic("🎩", -6, 20, 180).Moves(-6, 60, .4f, .2f).Moves(-6, 20, .7f, .2f)));
 
     static Node ColdFox() => InTheSnow(1.7f, -100, 60,
         Friend("fox", 0, Pose.Shoulders, 1.8f, -640).Feels(Feeling.Worried).Trembles(.3f).Trembles(1.9f),
-        Pic("snowdrift", 0, 230, 420).Floating(),
-        Pic("❄️", 560, 330, 190).Floating().Moves(500, -260, 0, 4), Pic("❄️", -600, 430, 150).Floating().Moves(-660, -200, .3f, 4));
+        Pic("snowdrift", 0, 230, 420),
+        Pic("❄️", 560, 330, 190).Moves(500, -260, 0, 4), Pic("❄️", -600, 430, 150).Moves(-660, -200, .3f, 4));
 
     // The wool comes straight from her.
     static Node StillASheep() => InTheSnow(1.2f, 60, 20,
@@ -85,6 +85,6 @@ public sealed partial class C4_L19 : Lesson
         Friend("🐑", 60, Pose.Laugh, 1.1f, -400),
         Friend("grandma", 620, Pose.Stand, 1.3f, -440).Feels(Feeling.Laughs),
         Friend("fox", -530, Pose.Stand, 1.3f, -420).Feels(Feeling.Happy),
-        Pic(EndlessScarf, 30, -150, 1500).Floating(),
+        Pic(EndlessScarf, 30, -150, 1500),
         Friend("mouse", 60, Pose.Cheer, .5f, 60).Feels(Feeling.Laughs));
 }

@@ -21,7 +21,7 @@ public sealed partial class C4_L20
     public Node V1() => PictureForEachLine.Story(
         [
             ("owl", "There's the bell! Come in, please! We have music.", View(Place.SchoolYard, 1.2f, 100, 50, Post(330, 460, 460), Ringing(330, 250, 460), Friend("owl", -430, Pose.Wave, 1.5f, NearFeet))),
-            ("fox", "I'm late! I'm late!", View(Place.Street, 1.3f, 0, 50, Fox(-300, 1.5f, Pose.Run).FacingRight().Feels(Feeling.Scared).Moves(60, NearFeet, .1f, 2.5f), Pic("💨", -760, -230, 300).Floating())),
+            ("fox", "I'm late! I'm late!", View(Place.Street, 1.3f, 0, 50, Fox(-300, 1.5f, Pose.Run).FacingRight().Feels(Feeling.Scared).Moves(60, NearFeet, .1f, 2.5f), Pic("💨", -760, -230, 300))),
         ],
         [
             ("owl", "Take your violins and your drums!", View(Place.Theatre, 1.2f, 0, 50, Friend("owl", -690, Pose.Point, 1.2f, NearFeet),
@@ -33,7 +33,7 @@ public sealed partial class C4_L20
             ("fox", "Yes, I can! Boom, boom, boom!",
                 View(Place.Theatre, 1.2f, 0, 50, Pic("⚽", -300, -240, 430).Wobbles(5, .1f).Wobbles(5, .9f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .9f),
                     Fox(-300, .85f, Pose.Jump, foot: -60).Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
-                    Friend("rabbit", 500, Pose.Ears, 1.3f, NearFeet), Pic("🎵", 60, 300, 200).Floating().Comes(.3f), Pic("🎶", 330, 330, 220).Floating().Comes(.8f))),
+                    Friend("rabbit", 500, Pose.Ears, 1.3f, NearFeet), Pic("🎵", 60, 300, 200).Comes(.3f), Pic("🎶", 330, 330, 220).Comes(.8f))),
         ],
         [
             ("bear", "Now we have PE. Fox, we need your ball!", View(Place.Playground, 1.2f, 0, 50, Friend("bear", -430, Pose.Point, 1.35f, NearFeet).FacingRight(), Fox(430, 1.25f, Pose.Hold, "🎒"))),
@@ -48,7 +48,7 @@ public sealed partial class C4_L20
             ("pip", "There's the bell again. It's time for lunch! What do you have, Fox?",
                 View(Place.SchoolYard, 1.3f, -100, 50, Post(60, 470, 300), Ringing(60, 330, 300), Friend("pip", -430, Pose.Eat, 1.35f, NearFeet, "🥪"), Fox(430, 1.3f, Pose.Hold, "lunch-box"))),
             ("fox", "Oh no! I have a paintbrush in my lunchbox!",
-                View(Place.SchoolYard, 2, 200, 50, Fox(-400, 1.6f, Pose.Shoulders, foot: -560).Feels(Feeling.Surprised), Pic("🖌️", 420, 150, 430).Floating().Comes(.1f), Pic("lunch-box", 370, -190, 600))),
+                View(Place.SchoolYard, 2, 200, 50, Fox(-400, 1.6f, Pose.Shoulders, foot: -560).Feels(Feeling.Surprised), Pic("🖌️", 420, 150, 430).Comes(.1f), Pic("lunch-box", 370, -190, 600))),
         ]);
 
     // Everybody works, and Fox has something else in his hands.
@@ -68,17 +68,17 @@ public sealed partial class C4_L20
                 Fox(-430, 1.3f, Pose.Hold, "🖌️").FacingRight().Feels(Feeling.Laughs))),
         (View(Place.Playground, 1.3f, 0, 50, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.PlayTheViolin)),
             "Jump, Fox! But not with your violin!", View(Place.Playground, 1.4f, 0, 50,
-                Fox(-260, 1.2f, Pose.Jump).Feels(Feeling.Surprised), Pic("🎻", 260, 460, 430).Floating().Moves(430, -260, .2f, .5f).Turns(200, .2f, .5f), Pic("💥", 430, -60, 330).Floating().Comes(.7f))),
-        (View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 50, Chalked("1+2=3", -30, 250, 1.15f), Table(-30, NearFeet, 860, 190, "#8FD3F5"), Pic("🍌", -330, -130, 260).Floating(), Pic("🍌", 60, -130, 260).Floating(), Pic("🍌", 270, -130, 260).Floating(),
+                Fox(-260, 1.2f, Pose.Jump).Feels(Feeling.Surprised), Pic("🎻", 260, 460, 430).Moves(430, -260, .2f, .5f).Turns(200, .2f, .5f), Pic("💥", 430, -60, 330).Comes(.7f))),
+        (View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 50, Chalked("1+2=3", -30, 250, 1.15f), Table(-30, NearFeet, 860, 190, "#8FD3F5"), Pic("🍌", -330, -130, 260), Pic("🍌", 60, -130, 260), Pic("🍌", 270, -130, 260),
                 Friend("owl", -710, Pose.Count, 1.15f, NearFeet), Fox(690, 1.1f, Pose.Beg).Feels(Feeling.Hungry)),
             "One and two is three. Where's the third banana?", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.6f, 200, 50,
-                Table(-300, NearFeet, 900, 190, "#8FD3F5"), Pic("🍌", -490, -90, 350).Floating(), Pic("🍌", -120, -90, 350).Floating(), Fox(560, 1.3f, Pose.Eat, "🍌").Feels(Feeling.Yummy))),
-        (View(new(Place.LivingRoom, Mood.Evening), 1.3f, 100, 50, Chalked("中文", 60, 130, 1.5f), Pic("🏮", 640, 360, 230).Floating(), Friend("mei", -560, Pose.Write, 1.3f, NearFeet), Fox(680, 1.15f, Pose.Hold, "🥄")),
+                Table(-300, NearFeet, 900, 190, "#8FD3F5"), Pic("🍌", -490, -90, 350), Pic("🍌", -120, -90, 350), Fox(560, 1.3f, Pose.Eat, "🍌").Feels(Feeling.Yummy))),
+        (View(new(Place.LivingRoom, Mood.Evening), 1.3f, 100, 50, Chalked("中文", 60, 130, 1.5f), Pic("🏮", 640, 360, 230), Friend("mei", -560, Pose.Write, 1.3f, NearFeet), Fox(680, 1.15f, Pose.Hold, "🥄")),
             "Noodles! Fox, your spoon is no help now.", View(Place.Restaurant, 1.3f, 100, 50,
                 Fox(330, 1.35f, Pose.Eat, "🍜").Feels(Feeling.Yummy), Friend("mei", -560, Pose.Laugh, 1.15f, -430))),
         (Class(1.6f, 0, Chalked("ABC", -60, 190, 1.3f), Friend("jun", -660, Pose.Wave, 1.2f, NearFeet).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🎺")),
             "A, B, C, toot, toot! Sorry, teacher!", Class(1.5f, 0,
-                Friend("jun", -460, Pose.Ears, 1.3f, -430).Feels(Feeling.Surprised), Fox(330, 1.35f, Pose.PlayTheTrumpet), Pic("💨", -60, 130, 300).Floating().Comes(.4f))));
+                Friend("jun", -460, Pose.Ears, 1.3f, -430).Feels(Feeling.Surprised), Fox(330, 1.35f, Pose.PlayTheTrumpet), Pic("💨", -60, 130, 300).Comes(.4f))));
 
     // The door is closed, and that has its reason.
     public Node V3() => TalkInPictures(
@@ -87,11 +87,11 @@ public sealed partial class C4_L20
             View(Place.Street, 1.2f, 0, 50, Post(60, 485, 330), Swinging(60, 330, 330, .1f), Friend("jun", 330, Pose.Run, 1.35f, NearFeet).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, NearFeet, "🍦"))),
         ("mei", "What do we have now?", View(Place.Street, 1.7f, -200, 50, Friend("mei", 60, Pose.Eat, 1.8f, -640, "🍦").Feels(Feeling.Yummy))),
         ("jun worried", "Maths! And then we have PE!",
-            View(Place.Playground, 1.4f, 200, 50, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("💭", 500, 210, 760).Floating(), Pic("🧮", 400, 260, 260).Floating(), Pic("⚽", 640, 250, 200).Floating())),
+            View(Place.Playground, 1.4f, 200, 50, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("💭", 500, 210, 760), Pic("🧮", 400, 260, 260), Pic("⚽", 640, 250, 200))),
         ("mei happy", "I like art.", View(Place.Street, 1.5f, 0, 50, Pic("chalk sun", 230, -250, 860).Floating(), Friend("mei", -330, Pose.Kneel, 1.4f, NearFeet, "chalk"))),
         ("jun", "We have art on Wednesday. Come on!", View(Place.Hills, 1.3f, -100, 50, Friend("jun", 300, Pose.Pull, 1.35f, NearFeet).AtIt().Feels(Feeling.Effort), Friend("mei", -200, Pose.Shoulders, 1.3f, NearFeet).Feels(Feeling.Surprised))),
         ("mei surprised", "Look! The door is closed.", View(Place.SchoolYard, 1.9f, 0, 50, Pic("sleeping-cat", 30, -270, 330), Friend("mei", -600, Pose.Point, 1.3f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
         ("jun surprised", "Why is nobody here?",
-            View(Place.Classroom, 1.2f, 0, 50, Friend("jun", -430, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, NearFeet), Pic("💤", 620, -130, 140).Floating())),
+            View(Place.Classroom, 1.2f, 0, 50, Friend("jun", -430, Pose.Think, 1.35f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, NearFeet), Pic("💤", 620, -130, 140))),
         ("mei laughs", "It's Sunday, Jun! On Sunday we have ice cream.", View(Place.Park, 1.3f, 200, 50, Friend("mei", -300, Pose.Hold, 1.4f, NearFeet, "🍦").Feels(Feeling.Laughs), Friend("jun", 400, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Shy))));
 }

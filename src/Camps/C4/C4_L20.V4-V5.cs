@@ -18,8 +18,8 @@ public sealed partial class C4_L20
 
     static Node Works(string lesson, float x) => lesson switch
     {
-        "music" => AsOne(Friend("rabbit", x, Pose.PlayTheViolin, 1.25f, NearFeet), Pic("🎵", x - 190, 260, 170).Floating().Comes(.2f), Pic("🎶", x + 210, 300, 190).Floating().Comes(.6f)),
-        "art" => AsOne(Pic("🌈", x, 130, 620).Floating().Comes(.2f), Friend("panda", x, Pose.Hold, 1.15f, NearFeet, "🖌️").Feels(Feeling.Happy)),
+        "music" => AsOne(Friend("rabbit", x, Pose.PlayTheViolin, 1.25f, NearFeet), Pic("🎵", x - 190, 260, 170).Comes(.2f), Pic("🎶", x + 210, 300, 190).Comes(.6f)),
+        "art" => AsOne(Pic("🌈", x, 130, 620).Comes(.2f), Friend("panda", x, Pose.Hold, 1.15f, NearFeet, "🖌️").Feels(Feeling.Happy)),
         "PE" => AsOne(Friend("bear", x, Pose.Kick, 1.15f, NearFeet), Pic("👟", x - 190, -370, 190)),
         "maths" => AsOne(Chalked("1+2=3", x, 240, .95f), Friend("owl", x, Pose.Cheer, .95f, NearFeet)),
         "Chinese" => AsOne(Chalked("中文", x, 240, .95f), Friend("mei", x, Pose.Cheer, .9f, NearFeet)),
@@ -44,7 +44,7 @@ public sealed partial class C4_L20
             var place = new[] { Place.Classroom, Place.SchoolYard, Place.Garden, Place.Library, Place.Park, Place.LivingRoom }[turn - 1];
             // It hangs from the ceiling, or outside from its post.
             var hangs = place is Place.SchoolYard or Place.Garden or Place.Park ? Post(305, 490, 150) : Cord("#B97B4B", 14, new(305, 560), new(305, 480));
-            var bell = Pic("🔔", 305, 420, 150).Floating();
+            var bell = Pic("🔔", 305, 420, 150);
             var waiting = there.Select((lesson, i) => Waiting(lesson, (i - 1) * 610f)).ToArray();
             return new(said, right, View(new Backdrop(place, hour), zoom, (turn % 3 - 1) * 150, 50, [hangs, bell, .. there.Select((lesson, i) =>
             {
@@ -81,7 +81,7 @@ public sealed partial class C4_L20
         const float wide = 360, high = 800, y = 40;
         static Node Wood(string lesson, Color colour, float x) => AsOne(
             Box(x, y, wide, high, 30, "#B97B4B", "#8A5633"), Box(x, y - 10, wide - 50, high - 40, 18, colour, colour.Darker(.1f)),
-            Pic($"{lesson} sign", x, 180, 260).Floating(), Oval(x + 110, -70, 40, 40, "#FFF3C4", "#E5BE62"));
+            Pic($"{lesson} sign", x, 180, 260), Oval(x + 110, -70, 40, 40, "#FFF3C4", "#E5BE62"));
         var turn = 0;
         QuestionPage Ask(string said, string right, string one, string other, Node who) =>
             new(said, right, Page(Place.Classroom, [Landscape(new(new[] { Place.Room, Place.Library, Place.Kitchen, Place.Museum, Place.LivingRoom, Place.Bedroom }[turn], turn % 3 == 2 ? Mood.Evening : Mood.Day), 1.3f + turn % 3 * .1f, turn % 2 * 300 - 150, 40),

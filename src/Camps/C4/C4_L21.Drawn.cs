@@ -22,7 +22,7 @@ public sealed partial class C4_L21
     /// <summary>A picture of somebody who stands on two blocks with the hands.</summary>
     static Node Acrobat(float x, float foot = Feet, float size = 800, string who = "boy") => Pic($"{who} on his hands", x, foot + size * .5f, size);
 
-    static Node Strong(float x, float foot = Feet, float size = 480) => Pic("strong bear", x, foot + size * .485f, size).Floating();
+    static Node Strong(float x, float foot = Feet, float size = 480) => Pic("strong bear", x, foot + size * .485f, size);
 
     static Node Ring(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Circus, hour), zoom, x, 60 * zoom - 40, there);
 
@@ -37,8 +37,8 @@ public sealed partial class C4_L21
         foreach (var (name, who, size) in new[] { ("boy", "jun", 1.36f), ("girl", "mei", 1.5f), ("fox", "fox", 1.36f) })
             Sprite.Paint($"{name} on his hands", 1024, () => Group("", 0, 0, 1024, 1024,
             [
-                .. new[] { -1, 1 }.Select(side => AsOne(Box(side * 245, -400, 200, 220, 26, "#4C9BF0", "#2D6FC4"), Box(side * 245, -296, 216, 30, 15, "#FFE08A", "#F2B83C"), Pic("⭐", side * 245, -405, 110).Floating())),
-                Friend(who, 0, Pose.WakeUp, size, 490).Feels(Feeling.Happy).Turned(180).Floating(),
+                .. new[] { -1, 1 }.Select(side => AsOne(Box(side * 245, -400, 200, 220, 26, "#4C9BF0", "#2D6FC4"), Box(side * 245, -296, 216, 30, 15, "#FFE08A", "#F2B83C"), Pic("⭐", side * 245, -405, 110))),
+                Friend(who, 0, Pose.WakeUp, size, 490).Feels(Feeling.Happy).Turned(180),
             ]));
         Sprite.Paint("show", 1024, () => Group("", 0, 0, 1024, 1024,
             Box(0, 0, 980, 980, 60, "#3A2A8C", "#7A4FC0"), Stretched("light from above", 0, 60, 760, 900).Lit("#FFF2B8"), Oval(0, -380, 700, 130, "#FFF2B8"),

@@ -21,7 +21,7 @@ public sealed partial class C4_L21
         Node[] pages =
         [
             View(new(Place.Park, Mood.Night), 1.2f, 100, 40,
-                Pic("soft light", 200, 0, 1700).Floating(), Pic(Circus, 200, 60, 1040),
+                Pic("soft light", 200, 0, 1700), Pic(Circus, 200, 60, 1040),
                 Friend("panda", -520, Pose.Walk, 1.1f, -430), Friend("duck", -820, Pose.Walk, .9f, -430)),
             Ring(1.3f, -100, Mood.Night, Clock(3, 0, -430, 120, 420), Spotlight(280, 1100), Clown(300, Pose.Bow, 1.45f, -430)),
             Ring(1.6f, 200, Mood.Evening, Spotlight(0, 1300, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -470)),
@@ -34,7 +34,7 @@ public sealed partial class C4_L21
             return Group(w.Text, i * 300 - 600, 0, 570, 660,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
                 Scenic.Box(0, 60, 530, 500, 16, paper[i], paper[i].Lighter(.4f)),
-                Pic(w.Picture, 0, 60, 480).Floating(),
+                Pic(w.Picture, 0, 60, 480),
                 Text(w.Text, 92, 0, -258, 540, 110, weight: 800),
                 // Whoever is on it steps out.
                 RightMark(570, 660).With(AsOne(StepsOut(i)).At(0, 60)),
@@ -42,10 +42,10 @@ public sealed partial class C4_L21
         })];
         static Node StepsOut(int i) => i switch
         {
-            0 => AsOne(Friend("🐘", 0, Pose.Cheer, 1.05f, -255), Pic(Circus, 0, 325, 320).Floating()),
-            1 => AsOne(Clown(0, Pose.Bow, 1, -250), Pic("🎶", 210, 250, 190).Floating()),
+            0 => AsOne(Friend("🐘", 0, Pose.Cheer, 1.05f, -255), Pic(Circus, 0, 325, 320)),
+            1 => AsOne(Clown(0, Pose.Bow, 1, -250), Pic("🎶", 210, 250, 190)),
             2 => Clown(0, Pose.Juggle, .9f, -250),
-            3 => Pic(TheAcrobat, 0, 40, 580).Floating().Turns(360, .1f, .7f),
+            3 => Pic(TheAcrobat, 0, 40, 580).Turns(360, .1f, .7f),
             _ => Hat(0, -260, .85f).Bobs(0, 130, .1f).Bobs(0, 130, .8f),
         };
         return On(Place.Street, Scene(part, Group("places", 0, 0, World.Width, World.Height,

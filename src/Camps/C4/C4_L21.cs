@@ -36,7 +36,7 @@ public sealed partial class C4_L21 : Lesson
 
     public Node V1()
     {
-        static Node Ball(string color, float x, float y, float up, float at) => Pic(color, x, y, 110).Floating().Bobs(0, up, at, .4f).Bobs(0, up, at + .8f, .4f).Bobs(0, up, at + 1.6f, .4f);
+        static Node Ball(string color, float x, float y, float up, float at) => Pic(color, x, y, 110).Bobs(0, up, at, .4f).Bobs(0, up, at + .8f, .4f).Bobs(0, up, at + 1.6f, .4f);
         return PictureForEachLine.Story(
             [
                 ("pip happy", "Look, a circus! The show begins at three o'clock.", View(new(Place.Park), 1.2f, -100, 40,
@@ -60,7 +60,7 @@ public sealed partial class C4_L21 : Lesson
                 ("jun happy", "I'm an acrobat. I can stand on my hands.", Ring(1.3f, 100, Mood.Night,
                     Spotlight(230, 1100, "#9BEBFF"), Acrobat(230), Hat(-480, Feet, 1))),
                 ("🤡 surprised", "Is my hat an acrobat, too?", View(new(Place.Park, Mood.Evening), 1.3f, 250, 40,
-                    Pic(Circus, -60, 90, 620).Floating(), Clown(-520, Pose.PointUp, 1.35f), Acrobat(390, Feet, 560), Hat(390, 135, .45f).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f))),
+                    Pic(Circus, -60, 90, 620), Clown(-520, Pose.PointUp, 1.35f), Acrobat(390, Feet, 560), Hat(390, 135, .45f).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f))),
             ],
             [
                 ("fox", "A hat with two feet? Who is in it?", Ring(1.9f, 0, Mood.Night,
@@ -100,7 +100,7 @@ public sealed partial class C4_L21 : Lesson
         return Scene(part,
             Ring(1.3f, 0, Mood.Evening,
                 Spotlight(430, 900, "#FFC2E0"), Friend("fox", -480, Pose.Throw, 1.3f, Feet, "🍌"), Clown(430).Does(Pose.Cheer, 1.2f),
-                Pic("🍌", -200, 60, 260).Floating().Appears(.9f).Moves(120, 380, .9f, .4f).Turns(360, .9f, .8f).Moves(430, 330, 1.3f, .4f)),
+                Pic("🍌", -200, 60, 260).Appears(.9f).Moves(120, 380, .9f, .4f).Turns(360, .9f, .8f).Moves(430, 330, 1.3f, .4f)),
             Ring(1.9f, -200, Mood.Evening, Spotlight(100, 1300, "#FFC2E0"), Clown(100, Pose.Eat, 1.9f, -700, "🍌").Feels(Feeling.Yummy), Friend("fox", -700, Pose.Clap, 1.1f, -430)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
@@ -127,17 +127,17 @@ public sealed partial class C4_L21 : Lesson
         const string announced = "Ladies and gentlemen! Here are our circus stars. Who is who?";
         const float foot = -290;
         static Node Lion(Pose pose, float x = 0) => Friend("🐾🦁", x, pose, .95f, foot);
-        static Node Elephant(Pose pose) => AsOne(Friend("🐘", 40, pose, 1.45f, foot), Pic("🥁", -190, foot + 90, 240).Floating().Wobbles(7, .2f).Wobbles(7, 1));
+        static Node Elephant(Pose pose) => AsOne(Friend("🐘", 40, pose, 1.45f, foot), Pic("🥁", -190, foot + 90, 240).Wobbles(7, .2f).Wobbles(7, 1));
         static Node Seal() => Pic("seal leaps", 0, -6, 740);
-        static Node Ball() => Pic("⚽", -152, 296, 190).Floating();
+        static Node Ball() => Pic("⚽", -152, 296, 190);
         (string Name, string Line, Node Waits, Node Acts)[] artists =
         [
             ("juggler", "She can juggle.", Friend("rabbit", 0, Pose.Juggle, 1.08f, foot), Friend("rabbit", 0, Pose.Juggle, 1.08f, foot, "🥕")),
-            ("acrobat", "He can stand on his hands.", Acrobat(0, foot, 680), AsOne(Acrobat(0, foot, 680), Pic("⚽", 0, 440, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
+            ("acrobat", "He can stand on his hands.", Acrobat(0, foot, 680), AsOne(Acrobat(0, foot, 680), Pic("⚽", 0, 440, 130).Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
             ("strong man", "He is very strong. Look at his arms!", Strong(0, foot, 700), AsOne(Strong(0, foot, 700), Friend("mouse", -262, Pose.Wave, .42f, 290), Friend("mouse", 262, Pose.Wave, .42f, 290))),
-            ("lion", "He can jump through the ring. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280).Floating()), AsOne(Pic("⭕", 0, 30, 600).Floating(), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
+            ("lion", "He can jump through the ring. Roar!", AsOne(Lion(Pose.Sit), Pic("⭕", 200, -160, 280)), AsOne(Pic("⭕", 0, 30, 600), Lion(Pose.Jump).Moves(-40, -190, .1f, .4f))),
             ("seal", "She has a ball on her nose.", AsOne(Seal(), Ball()), AsOne(Seal(), Ball().Bobs(0, 110, .1f).Bobs(0, 110, .8f))),
-            ("elephant", "He has a very long nose, and he can play the drum.", Elephant(Pose.Sit), AsOne(Elephant(Pose.Laugh), Pic("🎶", 200, 330, 190).Floating().Comes(.3f))),
+            ("elephant", "He has a very long nose, and he can play the drum.", Elephant(Pose.Sit), AsOne(Elephant(Pose.Laugh), Pic("🎶", 200, 330, 190).Comes(.3f))),
         ];
         int[] order = [0, 3, 1, 5, 2, 4];
         var part = new C4_L21_V4
@@ -187,13 +187,13 @@ public sealed partial class C4_L21 : Lesson
         return TalkInPictures(
             Ring(1.3f, 0, Mood.Night, new Confetti(), Spotlight(-330), Spotlight(330), Clown(-330, Pose.Dance), RedNose(Fox(330, Pose.Dance)).Feels(Feeling.Happy)),
             ("🤡 happy", "Fox, do you like my circus?", View(new(Place.Park, Mood.Evening), 1.3f, -200, 40, Pic(Circus, 330, 60, 980), Fox(330, Pose.Stand, .95f, -420), Clown(-480, Pose.Explain, 1.5f, -520))),
-            ("fox happy", "I love it! I want to be in your show.", View(new(Place.Park, Mood.Evening), 2, 500, 200, Pic(Circus, 420, 260, 1900).Floating(), Fox(-60, Pose.Promise, 2, -760), Pic("❤️", -560, 250, 260).Floating().Comes(.4f), Pic("❤️", 480, 300, 200).Floating().Comes(.7f))),
+            ("fox happy", "I love it! I want to be in your show.", View(new(Place.Park, Mood.Evening), 2, 500, 200, Pic(Circus, 420, 260, 1900), Fox(-60, Pose.Promise, 2, -760), Pic("❤️", -560, 250, 260).Comes(.4f), Pic("❤️", 480, 300, 200).Comes(.7f))),
             ("🤡 happy", "Good! Can you juggle?", Ring(1.2f, -100, Mood.Day, Clown(-260, Pose.Juggle, 1.2f), Hat(330, -330, .7f), Fox(770, Pose.Clap, 1.1f))),
             ("fox scared", "Of course! One … two … ouch!", Ring(1.6f, 100, Mood.Day,
-                [Fox(0, Pose.Head, 1.5f, -480).Feels(Feeling.Cries), .. new[] { "🔴", "🟡", "🔵" }.Select((ball, i) => Pic(ball, -200 + i * 200, 560, 170).Floating().Moves(-420 + i * 420, -330, .2f + i * .3f, .6f)), Pic("💥", 170, 330, 260).Floating().Comes(.7f)])),
+                [Fox(0, Pose.Head, 1.5f, -480).Feels(Feeling.Cries), .. new[] { "🔴", "🟡", "🔵" }.Select((ball, i) => Pic(ball, -200 + i * 200, 560, 170).Moves(-420 + i * 420, -330, .2f + i * .3f, .6f)), Pic("💥", 170, 330, 260).Comes(.7f)])),
             ("🤡 worried", "Are you an acrobat? Can you stand on your hands?", Ring(1.3f, 200, Mood.Evening, Spotlight(330, 1000, "#FFC2E0"), Clown(-460, Pose.Point, 1.3f), Acrobat(330, Feet, 760, "girl"))),
             ("fox", "Look! I can … whoops!", Ring(1.4f, -200, Mood.Night, Spotlight(-330, 900), Spotlight(430, 800, "#9BEBFF"),
-                Acrobat(-330, Feet, 820, "fox").Turns(-12, .2f, .3f).Turns(10, .5f, .3f).Leaves(.9f), Fox(-330, Pose.SitOnTheGround, 1.5f, Feet).Appears(.9f).Sounds("fx:splash", .9f), Pic("💫", -330, 400, 260).Floating().Comes(1),
+                Acrobat(-330, Feet, 820, "fox").Turns(-12, .2f, .3f).Turns(10, .5f, .3f).Leaves(.9f), Fox(-330, Pose.SitOnTheGround, 1.5f, Feet).Appears(.9f).Sounds("fx:splash", .9f), Pic("💫", -330, 400, 260).Comes(1),
                 Hat(430, 100, .85f).Turned(180).Wobbles(4, .3f).Wobbles(4, 1.1f))),
             ("🤡 laughs", "Listen! Everybody is laughing!", Ring(2, 0, Mood.Evening,
                 [
@@ -251,7 +251,7 @@ public sealed partial class C4_L21 : Lesson
         Node[] helpers = [Helper(pip, Pose.PointUp), Helper(fox, Pose.PointUp)];
         Node InTheAir((string Name, Sprite Picture, string Catches) t, int i)
         {
-            var thing = Pic(t.Picture, 0, 0, 230).Floating().Turned(i * 37 % 50 - 25);
+            var thing = Pic(t.Picture, 0, 0, 230).Turned(i * 37 % 50 - 25);
             return Group(t.Name, At(i).X, At(i).Y, 240, 250,
                 new Shape { Color = Color.Clear },
                 Later(Group("right", 0, 0, 240, 250, new Sparkling())).With(AsOne(new Instead { of = thing }, Lands(t, i)).At(-At(i).X, -At(i).Y)),
@@ -261,8 +261,8 @@ public sealed partial class C4_L21 : Lesson
 
         // The hat sits on his head, the shoe too, and the ring hangs round him.
         Node Lands((string Name, Sprite Picture, string Catches) t, int i) => t.Catches == clown
-            ? Pic(t.Picture, At(i).X, At(i).Y, t.Name == "ring" ? 460 : 290).Floating().Moves(0, t.Name == "ring" ? -170 : 240, 0, .25f)
-            : AsOne(new Instead { of = helpers[t.Catches == pip ? 0 : 1] }, Helper(t.Catches, Pose.Cheer).Gets(t.Picture, .25f).Feels(Feeling.Happy), Pic(t.Picture, At(i).X, At(i).Y, 230).Floating().Moves(t.Catches == pip ? -620 : 620, -150, 0, .25f).Leaves(.25f));
+            ? Pic(t.Picture, At(i).X, At(i).Y, t.Name == "ring" ? 460 : 290).Moves(0, t.Name == "ring" ? -170 : 240, 0, .25f)
+            : AsOne(new Instead { of = helpers[t.Catches == pip ? 0 : 1] }, Helper(t.Catches, Pose.Cheer).Gets(t.Picture, .25f).Feels(Feeling.Happy), Pic(t.Picture, At(i).X, At(i).Y, 230).Moves(t.Catches == pip ? -620 : 620, -150, 0, .25f).Leaves(.25f));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
             Ring(1.4f, 0, Mood.Evening, Spotlight(0, 1100, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -450)),
             Later(View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
@@ -285,7 +285,7 @@ public sealed partial class C4_L21 : Lesson
         static Node Rabbit(float x) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.Wave, 1, Feet));
         static Node Bear(float x) => Spot("bear", x, -150, 380, 480, Strong(x, size: 520));
         static Node Tent(float x, float size = 900, float foot = Feet) => Pic(Circus, x, foot + size * .47f, size).Floating();
-        static Node Three(Sprite thing, float x, float y, float size) => AsOne(new[] { (-270f, 0f), (0, 130), (270, 0) }.Select((at, i) => Pic(thing, x + at.Item1, y + at.Item2, size).Floating().Bobs(0, 70, .1f + i * .2f).Bobs(0, 70, .9f + i * .2f)));
+        static Node Three(Sprite thing, float x, float y, float size) => AsOne(new[] { (-270f, 0f), (0, 130), (270, 0) }.Select((at, i) => Pic(thing, x + at.Item1, y + at.Item2, size).Bobs(0, 70, .1f + i * .2f).Bobs(0, 70, .9f + i * .2f)));
 
         // Each answer has the stage to itself.
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line, "zarir") }, () => AskOnPages(Place.Circus, "mei",
@@ -298,20 +298,20 @@ public sealed partial class C4_L21 : Lesson
                 .Then(View(new(Place.Farm), 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Feet))),
             new QuestionPage("It's black and very tall. Put it on your head!", "top hat", Page(new Backdrop(Place.Castle, Mood.Evening), Other("ball", "⚽", -360, -230, 320), Spot("top hat", 200, Pic(TopHat, 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
                 .Then(View(new(Place.Castle, Mood.Evening), 1.4f, 0, 40, Hat(-250, Feet, 1.1f).Moves(-360, Feet, .1f, 1.5f), Clown(620, Pose.Run, 1.4f, Feet).Moves(400, Feet, .1f, 1.5f))),
-            new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(new Backdrop(Place.Street, Mood.Night), Other("bus", "🚌", -360, -190, 460), Spot("show", 210, Pic(TheShow, 210, -20, 720).Floating()), Other("house", "🏠", 770, -180, 460)))
-                .Then(Ring(1.4f, 0, Mood.Night, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Floating().Comes(.2f), Pic("👏🏻", 720, 60, 330).Floating().Comes(.5f))),
+            new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(new Backdrop(Place.Street, Mood.Night), Other("bus", "🚌", -360, -190, 460), Spot("show", 210, Pic(TheShow, 210, -20, 720)), Other("house", "🏠", 770, -180, 460)))
+                .Then(Ring(1.4f, 0, Mood.Night, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Comes(.2f), Pic("👏🏻", 720, 60, 330).Comes(.5f))),
             new QuestionPage("It has two feet, and it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Spot("top hat", 720, Hat(720, Feet, .8f))))
                 .Then(View(new(Place.Desert, Mood.Evening), 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))),
             new QuestionPage("Look, she can stand on her hands, too!", "acrobat", Page(new Backdrop(Place.River, Mood.Evening), Bear(-360), Rabbit(190), Spot("acrobat", 720, Acrobat(720, Feet, 660, "girl"))))
                 .Then(View(new(Place.River, Mood.Evening), 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))),
             new QuestionPage("Three eggs go up. Do they come down again?", "juggle", Page(Place.Kitchen, Spot("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Feet)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Feet, "🥞"))).Bare(Furnishing.Table))
-                .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Floating().Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))),
-            new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(new Backdrop(Place.Theatre, Mood.Evening), Other("umbrella", "☂️", -360, -200, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, AsOne(Pic(TheShow, 700, -90, 560).Floating(), Clock(3, 0, 700, 260, 200)))))
+                .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))),
+            new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(new Backdrop(Place.Theatre, Mood.Evening), Other("umbrella", "☂️", -360, -200, 400), Other("ball", "⚽", 190, -220, 340), Spot("show", 700, AsOne(Pic(TheShow, 700, -90, 560), Clock(3, 0, 700, 260, 200)))))
                 .Then(Ring(1.3f, -100, Mood.Evening, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))),
             new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(new Backdrop(Place.Park, Mood.Night), Spot("circus", -200, Tent(-200, 860)), Other("slide", "🛝", 360, -200, 420), Other("fountain", "⛲", 800, -210, 380)))
-                .Then(View(new(Place.Park, Mood.Night), 1.4f, 0, 40, Pic("soft light", 130, 0, 2000).Floating(), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Floating().Comes(.3f)))));
+                .Then(View(new(Place.Park, Mood.Night), 1.4f, 0, 40, Pic("soft light", 130, 0, 2000), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Comes(.3f)))));
         var scene = WithCounter(quiz, Ring(1.3f, 0, Mood.Night, new Confetti(), Spotlight(150, 1300),
-            Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Floating().Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));
+            Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));
         foreach (var i in Enumerable.Range(0, 11))
         {
             if (i > 0) scene.Add(Named($"box {i}", Scenic.Box(-820, Feet + i * 44 - 30, 170, 42, 12, Scenic.Strong[i % 5], Scenic.Strong[i % 5].Darker(.15f))).With(answer: i));

@@ -39,16 +39,16 @@ public sealed partial class C4_L22
         static Node House() => Front(0, 1960, 76, -372, -305, 305);
         // Who is at home stays at the open door.
         Node Entrance((string Name, string Colour, Func<float, float, Node> Home, string Line) d, int i) =>
-            Spot(d.Name, X(i), Y(i), 400, 420, Pic($"{d.Colour} door", X(i), Y(i), 420).Floating(), Pic($"open {d.Colour} door", X(i), Y(i), 420).Floating(), d.Home(X(i) + 20, Y(i) - 200));
+            Spot(d.Name, X(i), Y(i), 400, 420, Pic($"{d.Colour} door", X(i), Y(i), 420), Pic($"open {d.Colour} door", X(i), Y(i), 420), d.Home(X(i) + 20, Y(i) - 200));
         // Before the first question the whole house is looked at.
         part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
         return On(Place.Paper, Scene(part,
-            Hall(Peach, 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, NearFeet).FacingRight()),
+            Hall(Peach, 1.3f, Pic("open red door", 60, 30, 980), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, NearFeet).FacingRight()),
             Floors(new(Place.Bedroom) { Without = Furnishing.All }, new(Place.Room) { Without = Furnishing.All },
-                Pic("open blue door", 330, 290, 420).Floating(), Friend("mouse", 350, Pose.Wave, .9f, Above).Comes(1.4f), Pic("blue door", 330, 290, 420).Floating().Leaves(1.4f),
-                Pic("red door", 330, -180, 420).Floating(), Friend("rabbit", -330, Pose.PointUp, .82f, -400).FacingRight()),
+                Pic("open blue door", 330, 290, 420), Friend("mouse", 350, Pose.Wave, .9f, Above).Comes(1.4f), Pic("blue door", 330, 290, 420).Leaves(1.4f),
+                Pic("red door", 330, -180, 420), Friend("rabbit", -330, Pose.PointUp, .82f, -400).FacingRight()),
             Floors(new(Place.Room) { Without = Furnishing.All }, new(Place.LivingRoom) { Without = Furnishing.All },
-                Pic("green door", -330, 290, 420).Floating(), Pic("open yellow door", 330, -180, 420).Floating(), Friend("🦁", 620, Pose.Cheer, .82f, -400).Comes(2), Pic("yellow door", 330, -180, 420).Floating().Leaves(2),
+                Pic("green door", -330, 290, 420), Pic("open yellow door", 330, -180, 420), Friend("🦁", 620, Pose.Cheer, .82f, -400).Comes(2), Pic("yellow door", 330, -180, 420).Leaves(2),
                 Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised).FacingRight()),
             Later(Group("house", 0, 0, World.Width, World.Height, [House(), .. doors.Select(Entrance)])),
             part.announcer));
@@ -60,15 +60,15 @@ public sealed partial class C4_L22
         (string Name, Sprite Picture, string Voice, string Line, string[] Others, Place Where, Mood Hour, Node There, string Reply, Node Comes)[] visitors =
         [
             ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese.", ["bear", "panda"], Place.Kitchen, Mood.Day, Pic("🧀", 90, -300, 300),
-                "It's me, Mouse! Yum, yum!", AsOne(Pic("🧀", -60, -170, 860), Friend("mouse", -60, Pose.Cheer, 1, 90).Floating(), Friend("rabbit", 600, Pose.Laugh, 1.3f, NearFeet))),
+                "It's me, Mouse! Yum, yum!", AsOne(Pic("🧀", -60, -170, 860), Friend("mouse", -60, Pose.Cheer, 1, 90), Friend("rabbit", 600, Pose.Laugh, 1.3f, NearFeet))),
             ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?", ["fox", "frog"], Place.LivingRoom, Mood.Evening, Pic("🍯", 90, -290, 330),
                 "It's me, Bear! I love your honey.", AsOne(Friend("bear", -230, Pose.Hold, 1.7f, -520, "🍯").Feels(Feeling.Yummy), Friend("rabbit", 480, Pose.Shrug, 1.2f, NearFeet))),
             ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?", ["mouse", "panda"], Place.Room, Mood.Day, Pic("⚽", 90, -330, 230),
-                "It's me, Dog! Woof, here it is!", AsOne(Friend("🐕", -260, Pose.Jump, 1.8f, NearFeet), Pic("⚽", 130, -60, 260).Floating(), Friend("rabbit", 560, Pose.Fall, 1.2f, NearFeet))),
+                "It's me, Dog! Woof, here it is!", AsOne(Friend("🐕", -260, Pose.Jump, 1.8f, NearFeet), Pic("⚽", 130, -60, 260), Friend("rabbit", 560, Pose.Fall, 1.2f, NearFeet))),
             ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?", ["dog", "bear"], Place.Bathroom, Mood.Day, Pic("rubber-duck", 90, -330, 230),
-                "It's me, Frog! Splash!", AsOne(Friend("🐾🐸", -130, Pose.Cheer, 1.5f, -260).Floating(), Near("long bath", -130, -210, 1050), Pic("💦", -560, 230, 300).Floating(), Friend("rabbit", 660, Pose.Mouth, 1.2f, NearFeet).Feels(Feeling.Surprised))),
+                "It's me, Frog! Splash!", AsOne(Friend("🐾🐸", -130, Pose.Cheer, 1.5f, -260).Floating(), Near("long bath", -130, -210, 1050), Pic("💦", -560, 230, 300), Friend("rabbit", 660, Pose.Mouth, 1.2f, NearFeet).Feels(Feeling.Surprised))),
             ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail.", ["frog", "mouse"], Place.Party, Mood.Evening, Pic("🎂", 90, -300, 280),
-                "It's me, Fox! Let's dance!", AsOne(Friend("fox", -330, Pose.Dance, 1.5f, NearFeet), Friend("rabbit", 330, Pose.Dance, 1.4f, NearFeet), Pic("🎶", 0, 330, 260).Floating())),
+                "It's me, Fox! Let's dance!", AsOne(Friend("fox", -330, Pose.Dance, 1.5f, NearFeet), Friend("rabbit", 330, Pose.Dance, 1.4f, NearFeet), Pic("🎶", 0, 330, 260))),
             ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], Place.Bedroom, Mood.Night, Pic("pillow", 90, -330, 330),
                 "It's me, Panda! Good night!", AsOne(Friend("panda", -60, Pose.SleepInBed, 1.5f, -470), Friend("rabbit", -760, Pose.Hush, 1.1f, NearFeet).Feels(Feeling.Surprised))),
         ];
@@ -79,7 +79,7 @@ public sealed partial class C4_L22
         part.objs = [.. visitors.Select((v, turn) => Later(Group("visitor", Side(turn) * 590, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330), v.Name == "panda" ? Pic("💤", 130, 140, 130) : null)))];
         Node Photo(string who, float x, float y) => AsOne(
             Box(x, y, 400, 250, 30, "#E2B04A", "#C98E3C"), Box(x, y, 360, 214, 18, "#E4F3FF", "#BFE0F7"),
-            Pic(visitors.First(v => v.Name == who).Picture, x, y, who == "frog" ? 230 : 300).Floating());
+            Pic(visitors.First(v => v.Name == who).Picture, x, y, who == "frog" ? 230 : 300));
         var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) =>
         {
             var (door, photos) = (Side(turn) * 590, Side(turn) * -640);
@@ -112,10 +112,10 @@ public sealed partial class C4_L22
             ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),
         (Hall(Peach, 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
             "Knock, knock! Oh, an elephant opens the door!", Hall(Peach, 1.4f,
-                Pic("open blue door", 330, 30, 940).Floating(), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
-        (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, NearFeet).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260).Floating()),
+                Pic("open blue door", 330, 30, 940), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
+        (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, NearFeet).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260)),
             "My neighbour sings, and now Rabbit sings, too. Oh no!", Hall(Green, 1.2f,
-                Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Floating().Comes(.4f))),
+                Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Comes(.4f))),
         (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised)),
             "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
         (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
@@ -130,23 +130,23 @@ public sealed partial class C4_L22
         View(Place.LivingRoom, 1.3f, 0, 50, Friend("🐘", 0, Pose.Cheer, 1.8f, NearFeet), Friend("bear", -640, Pose.Hold, 1.1f, NearFeet, "💐").Feels(Feeling.Happy), Friend("rabbit", 660, Pose.Clap, 1.1f, NearFeet)),
         ("bear tired", "Who is knocking? It's six o'clock!",
             View(new Backdrop(Place.LivingRoom, Mood.Night), 1.5f, -200, 50, Clock(6, 0, 400, 240, 420), Friend("bear", -200, Pose.Head, 1.45f, -480).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired))),
-        ("rabbit happy", "Good morning, neighbour! I live above you.", Hall(Purple, 1.4f, Pic("open blue door", -380, 30, 1000).Floating(),
+        ("rabbit happy", "Good morning, neighbour! I live above you.", Hall(Purple, 1.4f, Pic("open blue door", -380, 30, 1000),
             Friend("bear", -380, Pose.Stand, 1.1f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired), Friend("rabbit", 330, Pose.PointUp, 1.35f, NearFeet).Feels(Feeling.Happy))),
-        ("bear worried", "Boom, boom, boom! Is that you upstairs?", View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(16, .1f, .35f).Wobbles(12, 1.2f, .3f),
+        ("bear worried", "Boom, boom, boom! Is that you upstairs?", View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50, Pic("hanging lamp", 60, 330, 520).Wobbles(16, .1f, .35f).Wobbles(12, 1.2f, .3f),
             Friend("bear", -400, Pose.PointUp, 1.35f, NearFeet).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Worried).FacingRight(), Friend("rabbit", 560, Pose.Listen, 1.15f, NearFeet))),
         ("rabbit happy", "Yes! I hop every morning, like this!",
             Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Jump, .55f, 110).Feels(Feeling.Happy).Bobs(0, 40, .1f).Bobs(0, 40, .9f).Bobs(0, 40, 1.7f),
                 Lamp(8), Friend("bear", -420, Pose.Ears, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised))),
         ("bear laughs", "But you're so light! I can hear an elephant.", View(Place.LivingRoom, 1.9f, 200, 50, Friend("bear", -330, Pose.Laugh, 1.7f, -640).Wears(Clothes.Pyjamas), Friend("rabbit", 480, Pose.Hold, 1.25f, -440, "🪶"))),
         ("rabbit surprised", "Shh! Now I'm not hopping.",
-            View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.5f, 0, 50, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(24, .1f, .3f).Wobbles(24, 1, .3f),
+            View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.5f, 0, 50, Pic("hanging lamp", 60, 330, 520).Wobbles(24, .1f, .3f).Wobbles(24, 1, .3f),
                 Pic("white dust", -430, 250, 420).Floating().Moves(-430, -30, .2f, 2), Friend("rabbit", 400, Pose.Hush, 1.35f, NearFeet).Feels(Feeling.Surprised),
                 Friend("bear", -430, Pose.Head, 1.25f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Scared))),
         ("bear scared", "Then who lives up there?", Floors(new(Place.Room), new(Place.LivingRoom), Friend("🐘", 60, Pose.Jump, 1.05f, 120).Bobs(0, 50, .1f).Bobs(0, 50, .9f).Bobs(0, 50, 1.7f),
             Lamp(22), Friend("bear", -420, Pose.PointUp, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Scared), Friend("rabbit", 420, Pose.Ears, .8f, -400).Feels(Feeling.Scared))),
         // Now she lives downstairs.
         ("🐘", "Sorry! I'm your neighbour, too.",
-            View(Place.LivingRoom, 1.3f, 100, 50, Cut("M 0 0 L 130 90 L 260 40 L 430 130 L 600 60 L 760 100 L 900 0 Z", 10, "#7A4E34", "#4A2E20").At(-420, 545), Pic("white dust", 60, 230, 560).Floating(),
+            View(Place.LivingRoom, 1.3f, 100, 50, Cut("M 0 0 L 130 90 L 260 40 L 430 130 L 600 60 L 760 100 L 900 0 Z", 10, "#7A4E34", "#4A2E20").At(-420, 545), Pic("white dust", 60, 230, 560),
                 Friend("🐘", 30, Pose.Sit, 1.7f, NearFeet), Friend("bear", -660, Pose.Shoulders, 1.05f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("rabbit", 680, Pose.Head, 1.05f, NearFeet).Feels(Feeling.Laughs))))
         .Speaks("🐘", with: "grandpa");
 
@@ -155,17 +155,17 @@ public sealed partial class C4_L22
     {
         var above = Friend("rabbit", -130, Pose.Shrug, .7f, Above);
         return AskOnPages(Place.Paper, "rabbit",
-            new("My legs are so tired! Let's take the [lift].", "lift", Hall(Blue, 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
+            new("My legs are so tired! Let's take the [lift].", "lift", Hall(Blue, 1.3f, [Pic("lift", -330, 30, 980), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
             new("The party is in the living room. Come [downstairs]!", "downstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom), [above, Friend("fox", -560, Pose.Dance, .8f, -400), Pic("🎂", -330, -290, 240),
                 .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], new Instead { of = above },
                     Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
             new("The door is shut, and there's no bell. I have to [knock].", "knock",
                 Hall(Peach, 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"],
-                    Friend("rabbit", -640, Pose.Knock, 1.3f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
+                    Friend("rabbit", -640, Pose.Knock, 1.3f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Comes(.2f))])),
             new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen),
                 [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
             new("Who lives behind this green door? Hello, [neighbour]!", "neighbour",
                 Hall(Purple, 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"],
-                    Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
+                    Pic("open green door", -330, 30, 980), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Comes(.3f))])));
     }
 }

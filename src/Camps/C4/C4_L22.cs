@@ -53,7 +53,7 @@ public sealed partial class C4_L22 : Lesson
     static Node Front(float x, float width, float upper, float lower, params float[] between) => AsOne(
         Scenic.Stretched(Bricks, x, 60, width, 1100),
         AsOne(new[] { upper, lower }.Select(floor => AsOne(Scenic.Plank(x, floor, width, 40), AsOne(between.Select(at => AsOne(
-            Pic("soft light", at, floor + 300, 330).Floating(), Pic("🏮", at, floor + 330, 110).Floating(), Pic("🪴", at, floor + 85, 150))))))));
+            Pic("soft light", at, floor + 300, 330), Pic("🏮", at, floor + 330, 110), Pic("🪴", at, floor + 85, 150))))))));
 
     // Behind one of the doors is her own home.
     public Node V7()
@@ -139,18 +139,18 @@ public sealed partial class C4_L22 : Lesson
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)),
                     Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(680))),
             new("Bear is wet up to his ears. Where is he?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
-                Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
+                Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Thing("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160))),
-            new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
+            new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250),
                 Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
             new QuestionPage("Who needs a whole day for ten stairs?", "snail", Hall(Yellow, 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, NearFeet)),
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, NearFeet)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, NearFeet))))
                 .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())),
             new("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Thing("flower", "🌷", -160, 420),
-                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))),
+                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))),
             new("Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Thing("carrot", "🥕", -700, 420), Snail(-260),
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),

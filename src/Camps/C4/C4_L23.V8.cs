@@ -6,7 +6,7 @@ public sealed partial class C4_L23
     /// <summary>A bed for three, of whom only the heads are seen. They lie in it at -560, 0 and 560.</summary>
     static Node[] BigBed(Color blanket, params IEnumerable<Node> who) =>
     [
-        Scenic.Box(0, -20, 1760, 640, 120, "#C98A55", "#8F5A36"), .. SideBySide(3, 560).Select(x => Pic("pillow", x, 60, 560).Floating()), .. who, Duvet(0, -350, 1880, 480, blanket),
+        Scenic.Box(0, -20, 1760, 640, 120, "#C98A55", "#8F5A36"), .. SideBySide(3, 560).Select(x => Pic("pillow", x, 60, 560)), .. who, Duvet(0, -350, 1880, 480, blanket),
     ];
 
     public Node V8()
@@ -30,7 +30,7 @@ public sealed partial class C4_L23
             {
                 "headache" => Aching(friend.Feels(Feeling.Worried), size),
                 "cold" => RedNosed(friend.Feels(Feeling.Sad)),
-                "cough" => AsOne(friend.Feels(Feeling.Sick), Pic("💨", x + 210 * size, y + 330 * size, 260 * size).Floating().Mirrored()),
+                "cough" => AsOne(friend.Feels(Feeling.Sick), Pic("💨", x + 210 * size, y + 330 * size, 260 * size).Mirrored()),
                 _ => Fevered(friend.Feels(Feeling.Tired)),
             };
         }
@@ -42,21 +42,21 @@ public sealed partial class C4_L23
         return WithCounter(By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Bedroom, "panda",
             new QuestionPage("It comes from my mouth, and it's very loud.", "cough", Night(BigBed("#8FD88A",
                 Other("cold", "rabbit", -560, true), Spot("cough", 0, InBigBed("cough", "fox", 0), InBigBed("cough", "fox", 0)), Other("headache", "owl", 560, true))))
-                .Then(Night(Cough("fox", -430, 1.5f), Friend("panda", 430, Pose.Fall, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("pillow", 130, 330, 360).Floating().Turned(30), Pic("📄", 760, 330, 230).Floating().Turned(-20))),
+                .Then(Night(Cough("fox", -430, 1.5f), Friend("panda", 430, Pose.Fall, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("pillow", 130, 330, 360).Turned(30), Pic("📄", 760, 330, 230).Turned(-20))),
             new("Boom, boom! Is there a drum in my head?", "headache", View(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.6f, -200, 40,
                 Pic("soft light", 0, 100, 1900), Furniture("sofa", 0, -230, 3),
                 Spot("fever", -560, OnSofa("fever", "rabbit", -560)), Spot("headache", 0, OnSofa("headache", "bear", 0),
                     Friend("bear", 0, Pose.Sit, 1.3f, -330).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.Drum, .8f, -440).Comes(.2f)), Spot("cold", 560, OnSofa("cold", "fox", 560)))),
             new("Open your mouth, please, and say: ahhh!", "doctor", View(new(Place.Hospital) { Without = Furnishing.Bed }, 1.5f, 0, 40,
                 hippo, Spot("doctor", 130, Friend(Doctor, 130, Pose.Hold, 1.25f, NearFeet, "🩺"),
-                    new Instead { of = hippo }, Friend("🦛", -520, Pose.Cheer, 1.5f, NearFeet), Friend(Doctor, 130, Pose.Point, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("🦷", -330, 330, 230).Floating().Comes(.4f)), Person("cook", "👨🏻‍🍳", 650))),
+                    new Instead { of = hippo }, Friend("🦛", -520, Pose.Cheer, 1.5f, NearFeet), Friend(Doctor, 130, Pose.Point, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("🦷", -330, 330, 230).Comes(.4f)), Person("cook", "👨🏻‍🍳", 650))),
             new("Achoo! My nose looks like a tomato.", "cold", View(new(Place.Garden, Mood.Snow), 1.5f, 100, 40,
                 Other("cough", "bear", -620), Spot("cold", 100, Cold("pip", 100, 1.35f),
                     Friend("pip", 100, Pose.Shrug, 1.35f, NearFeet).OnFace(Pic("🍅", 0, 0, 0), .1f, .4f).Feels(Feeling.Surprised)), Other("headache", "rabbit", 660))),
             new("You can cook an egg on my head!", "fever", View(new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.7f, -200, 40,
                 Pic("soft light", 0, 100, 1900),
                 Spot("cold", -580, AtTable("cold", "owl", -580)), Spot("fever", 0, AtTable("fever", "fox", 0),
-                    AtTable("fever", "fox", 0), Pic("🍳", 0, 380, 330).Floating().Comes(.1f).Wobbles(8, .6f).Sounds("fx:pop", .1f)), Spot("cough", 560, AtTable("cough", "rabbit", 560)),
+                    AtTable("fever", "fox", 0), Pic("🍳", 0, 380, 330).Comes(.1f).Wobbles(8, .6f).Sounds("fx:pop", .1f)), Spot("cough", 560, AtTable("cough", "rabbit", 560)),
                 TableEdge(-300, "#8FD3F5"), Pic("🍲", -300, -230, 230), Pic("🍵", 300, -230, 200))),
             new("There are carrots in it, and it's hot.", "soup", View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 40,
                 hungry, Table(330, NearFeet, 1180, 170, "#8FD3F5"), Thing("medicine", Medicine, 350), Thing("blanket", "blanket", 730), Spot("soup", -50, Pic("🍲", -50, -90, 400),
@@ -66,12 +66,12 @@ public sealed partial class C4_L23
                     new Instead { of = ill }, InBed(-560, Friend("owl", 0, Pose.Drink, 1.1f, 0, "glass with water").Feels(Feeling.Sour), 1), Friend("mum", 130, Pose.Clap, 1.2f, NearFeet)))),
             new("Only my nose sticks out. I'm so warm!", "blanket", View(new(Place.CampSite, Mood.Night), 1.4f, -200, 40,
                 shivers, Table(330, NearFeet, 1180, 170, "#8FD88A"), Thing("medicine", Medicine, -50), Thing("soup", "🍲", 730), Spot("blanket", 350, Pic("blanket", 350, -100, 360),
-                    new Instead { of = shivers }, Friend("fox", -600, Pose.Stand, 1.2f, NearFeet), Pic("woolly-hat", -600, 300, 400).Floating(), Spread(-600, -180, 620, 500).Floating(), Pic("💛", -230, 330, 230).Floating().Comes(.4f)))),
+                    new Instead { of = shivers }, Friend("fox", -600, Pose.Stand, 1.2f, NearFeet), Pic("woolly-hat", -600, 300, 400), Spread(-600, -180, 620, 500), Pic("💛", -230, 330, 230).Comes(.4f)))),
             new("Who asks: Do you have a headache?", "doctor", View(new(Place.Street, Mood.Night), 1.5f, 200, 40,
                 Person("police officer", "👮🏻", -600), Spot("doctor", 0, Friend(Doctor, 0, Pose.Ask, 1.2f, NearFeet),
                     Friend(Doctor, 60, Pose.Ask, 1.25f, NearFeet), Headache("mouse", -270, .9f)), Person("cook", "👨🏻‍🍳", 620))),
             new QuestionPage("The thermometer says forty!", "fever", Night(BigBed("#F58FB0",
-                Other("headache", "rabbit", -560, true), Spot("fever", 0, InBigBed("fever", "bear", 0), InBigBed("fever", "bear", 0), Pic("💥", 330, 330, 230).Floating().Comes(.3f)), Other("cough", "owl", 560, true)))))),
+                Other("headache", "rabbit", -560, true), Spot("fever", 0, InBigBed("fever", "bear", 0), InBigBed("fever", "bear", 0), Pic("💥", 330, 330, 230).Comes(.3f)), Other("cough", "owl", 560, true)))))),
             View(new(Place.Bedroom, Mood.Snow) { Without = Furnishing.Bed }, 1.5f, 0, 40,
             [
                 new Confetti(),

@@ -60,7 +60,7 @@ public sealed partial class C4_L23 : Lesson
             Room(Mood.Day, 1.9f, -300,
                 InBed(280, Fevered(Panda(Feeling.Tired, size: 1.45f)), 1.4f),
                 Friend("owl", -560, Pose.Think, 1.7f, -480).FacingRight().Feels(Feeling.Worried),
-                Pic("🍲", 280, 420, 330).Floating().Comes(3.2f).Wobbles(6, 4))),
+                Pic("🍲", 280, 420, 330).Comes(3.2f).Wobbles(6, 4))),
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
             Room(Mood.Evening, 1.4f, 300,
                 InBed(400, Panda(Feeling.Sick, size: 1.3f).Does(Pose.Sneeze, 2.8f), 1.25f),
@@ -93,22 +93,22 @@ public sealed partial class C4_L23 : Lesson
         // Her drum is much too loud.
         (View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs)),
             "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
-                Friend("panda", -430, Pose.Cheer, 1.4f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.5f, -430), Pic("pillow", 590, -260, 480).Floating())),
-        (View(new(Place.Library), 1.6f, 0, 40, Cough("panda", -260, 1.5f), Pic("📄", 330, 330, 260).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
-            Pic("📄", 400, -60, 260).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 620, Pose.Ears, 1.1f, NearFeet)),
+                Friend("panda", -430, Pose.Cheer, 1.4f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.5f, -430), Pic("pillow", 590, -260, 480))),
+        (View(new(Place.Library), 1.6f, 0, 40, Cough("panda", -260, 1.5f), Pic("📄", 330, 330, 260).Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
+            Pic("📄", 400, -60, 260).Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 620, Pose.Ears, 1.1f, NearFeet)),
             "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.6f, 0, 40,
                 Cough("panda", -460, 1.4f), Friend("owl", 480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised),
-                AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Floating().Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
+                AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
         (View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40, Near("fir snow", 700, 0, 1000), Cold("panda", -60, 1.5f)),
             "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40,
                 Friend("panda", -430, Pose.Sneeze, 1.5f, -430).FacingRight().Wears(Clothes.Scarf),
-                Pic("💨", -60, 130, 330).Floating().Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Floating().Comes(.9f))),
-        (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry)),
+                Pic("💨", -60, 130, 330).Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Comes(.9f))),
+        (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry)),
             "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40,
                 Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
-        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -60, 230).Floating(), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -60, 230), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
             "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.6f, 0, 40,
-                Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
+                Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
         (View(new(Place.Hospital), 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, NearFeet, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, NearFeet)),
             "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.7f, -100, 40,
                 Friend(Doctor, 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
@@ -149,7 +149,7 @@ public sealed partial class C4_L23 : Lesson
             Pic("soft light", bed, 100, 1400),
             Table(-610, NearFeet, 700, 200, "#8FD3F5"),
             InBed(bed, i < 4 ? RedNosed(Panda(feels[i], i == 0 ? Pose.Shoulders : Pose.Stand, 1.2f)) : Panda(feels[i], size: 1.2f), 1.12f),
-            .. brought[..i].Select(b => b().Floating()),
+            .. brought[..i].Select(b => b()),
             i < 5 ? null : AsOne(new Instead { of = things[^1] }, Friend("mouse", -130, Pose.SitOnTheGround, 1.1f, NearFeet).Feels(Feeling.Asleep)),
             .. helps.Index().Where(h => h.Index < i || h.Index > i + 1).Select(h => new Instead { of = things[h.Index] }),
         ]))];
@@ -195,23 +195,23 @@ public sealed partial class C4_L23 : Lesson
             questionTransList =
             [
                 .. new[] { "headache", "cough", "cold", "fever" }.Select(what => There(Sick(what, "panda", patient, 1.25f))),
-                There(Friend("panda", patient, Pose.Ears, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic("🍌", patient + 230, 190, 260).Floating().Turned(-40)),
+                There(Friend("panda", patient, Pose.Ears, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic("🍌", patient + 230, 190, 260).Turned(-40)),
             ],
             yesObjs =
             [
-                There([.. Shaking(), Pic("🩹", -300, 270, 230).Floating().Comes(.2f), Patient(Pose.Hush)]),
-                There([.. Shaking(), Pic("💨", -840, 130, 260).Floating().Comes(.1f), Pic("💨", -100, 130, 260).Floating().Mirrored().Comes(.1f), Patient(Pose.Drink, "🍵")]),
-                There(Pic("🧣", -470, -300, 520).Floating().Comes(.1f), Patient(Pose.Clap).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
-                There([.. Shaking(), Pic("🧊", -470, 420, 230).Floating().Comes(.1f), Friend("panda", patient, Pose.SleepInBed, .8f, NearFeet)]),
-                There(Pic("🍌", -110, 60, 230).Floating().Comes(.2f), Patient(Pose.Eat, "🍌")),
+                There([.. Shaking(), Pic("🩹", -300, 270, 230).Comes(.2f), Patient(Pose.Hush)]),
+                There([.. Shaking(), Pic("💨", -840, 130, 260).Comes(.1f), Pic("💨", -100, 130, 260).Mirrored().Comes(.1f), Patient(Pose.Drink, "🍵")]),
+                There(Pic("🧣", -470, -300, 520).Comes(.1f), Patient(Pose.Clap).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
+                There([.. Shaking(), Pic("🧊", -470, 420, 230).Comes(.1f), Friend("panda", patient, Pose.SleepInBed, .8f, NearFeet)]),
+                There(Pic("🍌", -110, 60, 230).Comes(.2f), Patient(Pose.Eat, "🍌")),
             ],
             noObjs =
             [
-                There(Pic("🎩", -470, 420, 260).Floating().Comes(.1f), Patient(Pose.Dance), Pic("🎵", 520, 330, 170)),
-                There([.. Shaking(), Pic("🎶", -130, 330, 200).Floating().Comes(.1f), Patient(Pose.Hold, "🎤").Feels(Feeling.Laughs)]),
-                There(Pic("🕶️", -470, 120, 460).Floating().Comes(.1f), Patient(Pose.Jump)),
-                There(Pic("👑", -470, 420, 260).Floating().Comes(.1f), Patient(Pose.Cheer), Pic("🎈", 480, 300, 200).Floating()),
-                There([.. Shaking(), Pic("🍌", -110, 60, 260).Floating().Comes(.1f), Patient(Pose.Laugh).Feels(Feeling.Laughs)]),
+                There(Pic("🎩", -470, 420, 260).Comes(.1f), Patient(Pose.Dance), Pic("🎵", 520, 330, 170)),
+                There([.. Shaking(), Pic("🎶", -130, 330, 200).Comes(.1f), Patient(Pose.Hold, "🎤").Feels(Feeling.Laughs)]),
+                There(Pic("🕶️", -470, 120, 460).Comes(.1f), Patient(Pose.Jump)),
+                There(Pic("👑", -470, 420, 260).Comes(.1f), Patient(Pose.Cheer), Pic("🎈", 480, 300, 200)),
+                There([.. Shaking(), Pic("🍌", -110, 60, 260).Comes(.1f), Patient(Pose.Laugh).Feels(Feeling.Laughs)]),
             ],
         };
         Tell(part, "Beep! I'm Doctor Robot. Are you ill today?", "Press yes or no.");
@@ -239,7 +239,7 @@ public sealed partial class C4_L23 : Lesson
                 // From the loud drum to the library, into the snow, the desert and the bananas.
                 AsOne(new TurnsWithStatements(), Friend("mouse", 720, Pose.Drum, .9f, -190).Feels(Feeling.Laughs),
                     Elsewhere(Place.Library, Mood.Day), Elsewhere(Place.Garden, Mood.Snow), Elsewhere(Place.Desert, Mood.Evening), Elsewhere(Place.Jungle, Mood.Day)),
-                Scenic.Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250).Floating(), robot, waits,
+                Scenic.Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250), robot, waits,
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
                 mouth,
                 part.sick_lastObj, part.fine_lastObj));
@@ -255,18 +255,18 @@ public sealed partial class C4_L23 : Lesson
             View(new(Place.Classroom), 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, NearFeet).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
             ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.3f, 0, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
             ("owl worried", "Do you have a headache?", Yard(2, 200, Friend("owl", -420, Pose.Ask, 2, -720), Friend("fox", 420, Pose.Stand, 1.7f, -640).Wears(Clothes.Scarf).Feels(Feeling.Shy))),
-            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Floating().Mirrored().Comes(1.4f))),
+            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Mirrored().Comes(1.4f))),
             ("owl", "Do you have a fever?", Yard(2, 0, Owl(0, Pose.Hold, 1.9f, "🌡️"))),
             // The snow around him stays, but Mouse believes him.
             ("fox scared", "Yes! I'm as hot as a pancake!",
-                Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f),
+                Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Wobbles(6, .4f).Wobbles(6, 1.2f),
                     Friend("mouse", 560, Pose.Beg, 1.2f, NearFeet).Feels(Feeling.Hungry))),
             ("owl", "Hm. And do you have green ears?", Yard(1.7f, -200, Owl(-360, Pose.Think, 1.7f),
-                AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540).Floating()).Comes(.6f))),
+                AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540)).Comes(.6f))),
             // Everybody can see what colour they have.
             ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
             ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.3f, 200, Owl(-600, Pose.Laugh),
-                Pic("🔔", -90, 290, 400).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(440, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 50, -260, 260).Floating())));
+                Pic("🔔", -90, 290, 400).Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(440, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 50, -260, 260))));
     }
 
     // Whoever comes to see Panda has his cold soon, and sits down beside him.

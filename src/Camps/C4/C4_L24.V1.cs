@@ -30,7 +30,7 @@ public sealed partial class C4_L24
         [
             ("fox", "Wait, Pip! Don't worry. I … whoops!", View(Place.Park, 1.2f, 0, 60, Pic("banana-skin", 60, -400, 230),
                 Friend("fox", -430, Pose.Run, 1.4f, NearFeet).FacingRight().Moves(0, NearFeet, .2f, 1.2f).Does(Pose.Fall, 1.4f).Sounds("fx:bounce", 1.4f), Pip(690, 1.1f).Feels(Feeling.Surprised))),
-            ("pip", "Ha ha ha! Oh! My sweet!", View(Place.Park, 1.8f, -200, 60, Friend("pip", -260, Pose.Laugh, 1.9f, -640).FacingRight(), Pic("🍬", 0, 20, 430).Floating().Moves(520, 130, .1f, .5f).Turns(200, .1f, .8f))),
+            ("pip", "Ha ha ha! Oh! My sweet!", View(Place.Park, 1.8f, -200, 60, Friend("pip", -260, Pose.Laugh, 1.9f, -640).FacingRight(), Pic("🍬", 0, 20, 430).Moves(520, 130, .1f, .5f).Turns(200, .1f, .8f))),
         ],
         [
             ("pip", "It was a very big sweet. I have one for each of you!", View(new Backdrop(Place.Park, Mood.Evening), 1.2f, 0, 60,
@@ -42,7 +42,7 @@ public sealed partial class C4_L24
         ]);
 
     static Node Frogged(float x, float size, float foot = NearFeet) =>
-        Friend("owl", x, Pose.Shoulders, size, foot).Feels(Feeling.Surprised).Behind(Pic("🎩", 0, 0, 0).Floating(), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0).Floating(), -.98f, .5f);
+        Friend("owl", x, Pose.Shoulders, size, foot).Feels(Feeling.Surprised).Behind(Pic("🎩", 0, 0, 0), -.58f, .62f).Behind(Pic("frog laughs", 0, 0, 0), -.98f, .5f);
 
     /// <summary>What they feel, and why.</summary>
     static Node[] Felt() =>

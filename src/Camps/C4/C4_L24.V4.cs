@@ -30,8 +30,8 @@ public sealed partial class C4_L24
         0 => Frogged(0, 1, foot: -440),
         1 => Friend("bear", 0, Pose.Think, 1.15f, -430).Feels(Feeling.Bored),
         2 => Thirsty(0, 1.3f, -460),
-        3 => AsOne(Friend("pip", 0, Pose.Cheer, 1.4f, -420).Feels(Feeling.Happy), Pic("🎈", 170, 170, 150).Floating()),
-        4 => AsOne(Friend("mouse", 0, Pose.Mouth, 1.4f, -400).Feels(Feeling.Shy), Pic("🌻", 110, -130, 380).Floating()),
+        3 => AsOne(Friend("pip", 0, Pose.Cheer, 1.4f, -420).Feels(Feeling.Happy), Pic("🎈", 170, 170, 150)),
+        4 => AsOne(Friend("mouse", 0, Pose.Mouth, 1.4f, -400).Feels(Feeling.Shy), Pic("🌻", 110, -130, 380)),
         _ => Friend("rabbit", 0, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Worried),
     };
 
@@ -41,7 +41,7 @@ public sealed partial class C4_L24
     // They lean out.
     static Node Helped(int who, float x) => who switch
     {
-        0 => AsOne(Friend("owl", x, Pose.Cheer, 1.35f, -330).Feels(Feeling.Laughs), Pic("🎩", x, -190, 300).Floating(), Pic("frog laughs", x, 0, 230).Floating().Moves(x, 360, .1f, .4f)),
+        0 => AsOne(Friend("owl", x, Pose.Cheer, 1.35f, -330).Feels(Feeling.Laughs), Pic("🎩", x, -190, 300), Pic("frog laughs", x, 0, 230).Moves(x, 360, .1f, .4f)),
         1 => Friend("bear", x, Pose.Drum, 1.25f, -350).Feels(Feeling.Laughs),
         2 => Friend("fox", x, Pose.Drink, 1.3f, -350, "🥤"),
         3 => AsOne(Friend("pip", x, Pose.Cheer, 1.5f, -300).Feels(Feeling.Laughs), Pic("🎂", x, -170, 360).Floating().Comes(.2f)),
@@ -84,7 +84,7 @@ public sealed partial class C4_L24
             ("rabbit", "What's the matter, Rabbit?", "Are you bored?", "No, I'm worried. Where is my cat?", ["excited", "bored", "worried"],
                 View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("open basket", 160, -310, 380)),
                 Friend("rabbit", -330, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Worried),
-                AsOne(Friend("rabbit", -330, Pose.Think, 1.25f, NearFeet).Feels(Feeling.Worried), Friend("🐈", -330, Pose.Sleep, .6f, 215).Floating().Comes(.2f))),
+                AsOne(Friend("rabbit", -330, Pose.Think, 1.25f, NearFeet).Feels(Feeling.Worried), Friend("🐈", -330, Pose.Sleep, .6f, 215).Comes(.2f))),
             ("mouse", "What's the matter, Mouse?", "Are you thirsty?", "No, I'm shy. So many people!", ["shy", "worried", "thirsty"],
                 View(Place.Theatre, 1.2f, 0, 60, Friend("mei", -760, Pose.Clap, 1.05f, NearFeet).FacingRight(), Friend("panda", 260, Pose.Wave, 1.05f, NearFeet)),
                 Friend("mouse", -260, Pose.Mouth, 1.35f, NearFeet).Feels(Feeling.Shy),
@@ -93,11 +93,11 @@ public sealed partial class C4_L24
             ("pip", "What's the matter, Pip?", "Are you worried?", "No, I'm excited! We're flying to the sea!", ["bored", "excited", "shy"],
                 View(Place.Airport, 1.2f, 0, 60, Pic("🧳", 130, -300, 330)),
                 Friend("pip", -330, Pose.Jump, 1.5f, -380).Feels(Feeling.Happy),
-                AsOne(Pic("✈️", -700, -60, 760).Floating().Moves(-100, 230, .1f, 1.2f), Friend("pip", -330, Pose.Swim, 1.2f, -380).Feels(Feeling.Laughs).Wears(Clothes.Bathing))),
+                AsOne(Pic("✈️", -700, -60, 760).Moves(-100, 230, .1f, 1.2f), Friend("pip", -330, Pose.Swim, 1.2f, -380).Feels(Feeling.Laughs).Wears(Clothes.Bathing))),
             ("owl", "What's the matter, Owl?", "Are you shy?", "No, I'm surprised! Who is in my present?", ["worried", "thirsty", "surprised"],
                 View(Place.Party, 1.3f, -100, 60),
                 AsOne(Friend("owl", -500, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Pic("🎁", 60, -190, 520)),
-                AsOne(Friend("owl", -500, Pose.Fall, 1.2f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Pic("frog laughs", 60, -40, 460).Floating().Moves(60, 170, .1f, .3f), Pic("🎁", 60, -190, 520))),
+                AsOne(Friend("owl", -500, Pose.Fall, 1.2f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Pic("frog laughs", 60, -40, 460).Moves(60, 170, .1f, .3f), Pic("🎁", 60, -190, 520))),
         ];
         var part = new C4_L24_V4 { introCount = 3, answerIdxList = [1, 3, 0, 4, 2, 5] };
         string[] rights = ["bored", "thirsty", "worried", "shy", "excited", "surprised"];

@@ -12,7 +12,7 @@ public sealed partial class C4_L25
         (string Line, float X, float Y, float Size, Node Does)[] parts =
         [
             ("The kite is a blue diamond. Paint it!", -330, 250, 380, Stroke("M 0 0 Q 60 90 -20 170 Q -70 230 10 290", 9, "#7A5AC0").At(0, -130)),
-            ("The roof is a green triangle. Paint it!", 650, 220, 400, Pic("🐦", 0, 205, 140).Floating()),
+            ("The roof is a green triangle. Paint it!", 650, 220, 400, Pic("🐦", 0, 205, 140)),
             ("The balloon is a red oval. Paint it!", 150, 270, 400, AsOne(Stroke("M 0 0 V 120", 8, "#7A5AC0").At(0, -100), Friend(Sheep, 0, Pose.Cheer, .5f, -380).Floating().Meant())),
             ("The house is a purple square. Paint it!", 650, -50, 310, AsOne(Box(0, -60, 110, 180, 50, "#FFE58A"), Friend(Sheep, 0, Pose.Wave, .33f, -130).Floating().Meant())),
         ];
@@ -50,17 +50,17 @@ public sealed partial class C4_L25
                 Landscape(new(Place.Meadow), 1.3f, 0, 170),
                 Pic("scenery/white fence", 330, 0, 1300),
                 Pic("scenery/open cottage", -560, 160, 760),
-                Pic("wheelbarrow", 0, 55, 420).Floating(),
-                Pic("🧺", 400, 50, 330).Floating(),
-                Pic("🎒", 760, 50, 300).Floating(),
+                Pic("wheelbarrow", 0, 55, 420),
+                Pic("🧺", 400, 50, 330),
+                Pic("🎒", 760, 50, 300),
             ],
             285, SideBySide(4, 330).Select(x => new Vector2(x + 60, -215)),
             [
                 new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -520, Pose.Sweep, 1.1f, -190)),
-                new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 130, 230).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
+                new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 130, 230).Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300)),
                 new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(),
-                    AsOne(new[] { -110f, -30, 60, 140 }.Select((x, i) => Pic("🍂", x, 140 + i % 2 * 40, 170).Floating())), Pic("wheelbarrow", 0, 55, 420).Floating()),
-                new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Floating().Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330).Floating()),
+                    AsOne(new[] { -110f, -30, 60, 140 }.Select((x, i) => Pic("🍂", x, 140 + i % 2 * 40, 170))), Pic("wheelbarrow", 0, 55, 420)),
+                new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330)),
             ])
         .Opens(("pip surprised", "Grandma is coming! Let's clean up.", Page(Place.Garden,
             Friend("pip", -360, Pose.Head, 1.4f, -430),
@@ -76,12 +76,12 @@ public sealed partial class C4_L25
                     LeadsTo(Friend(Sheep, 440, Pose.Cheer, .85f, -430).Feels(Feeling.Hungry).Comes(.1f)))),
                 ("She is sleeping.", false, "No, she is typing.", Page(Place.LivingRoom,
                     Friend("mouse", -480, Pose.Type, 1.8f, -430),
-                    LeadsTo(Pic("✉️", -230, 60, 300).Floating().Moves(230, -60, .1f, .7f), Friend(Sheep, 270, Pose.Jump, .85f, -430).Comes(.7f)))),
+                    LeadsTo(Pic("✉️", -230, 60, 300).Moves(230, -60, .1f, .7f), Friend(Sheep, 270, Pose.Jump, .85f, -430).Comes(.7f)))),
                 ("He is having a bath.", true, "Look! He is in the bath.", Page(Place.Bathroom,
                     Bath(-230, -190, 1150,
                         // His feet don't look out below the bath.
-                        Group("water", -260, 120, 900, 740, new Mask(), Friend("fox", 0, Pose.Wave, 1.2f, -570).Wears(Clothes.Bathing).Floating())),
-                    LeadsTo(Pic("🫧", -620, 200, 300).Comes(.1f), Pic("🦆", 150, 10, 230).Floating().Comes(.3f)))),
+                        Group("water", -260, 120, 900, 740, new Mask(), Friend("fox", 0, Pose.Wave, 1.2f, -570).Wears(Clothes.Bathing))),
+                    LeadsTo(Pic("🫧", -620, 200, 300).Comes(.1f), Pic("🦆", 150, 10, 230).Comes(.3f)))),
                 ("He is crying.", false, "No, he is laughing.", Page(Place.Park,
                     bear,
                     LeadsTo(new Instead { of = bear }, Friend("bear", -260, Pose.Fall, 1.3f, -430).Feels(Feeling.Laughs)))),
@@ -153,7 +153,7 @@ public sealed partial class C4_L25
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         return Asked(part, [.. asked.Select(a => a.Line)],
             [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20),
-                Own(part, pages.Select((page, question) => AsOne([asked[question].Stars ? null : AsOne(Pic("🌕", 0, 290, 300).Floating(), Pic("soft light", 0, -130, 2300).Floating().Lit("#B9CCFF")),
+                Own(part, pages.Select((page, question) => AsOne([asked[question].Stars ? null : AsOne(Pic("🌕", 0, 290, 300), Pic("soft light", 0, -130, 2300).Lit("#B9CCFF")),
                     .. page, .. asked[question].Stars ? LookUp() : []])))])
             .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(new Backdrop(Place.Meadow, Mood.Night),
                 Friend("pip", -430, Pose.PointUp, 1.3f, -430).Feels(Feeling.Tired),

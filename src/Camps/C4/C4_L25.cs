@@ -43,7 +43,7 @@ public sealed partial class C4_L25 : Lesson
                 Friend(Sheep, 500, Pose.Jump, .8f, -380).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f))),
             ("grandma surprised", "Oh! Who says baa in my bed?", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60,
                 Pic("scenery/wooden bed", 180, -160, 1200),
-                Friend(Sheep, 230, Pose.Laugh, 1.2f, -320).Floating(),
+                Friend(Sheep, 230, Pose.Laugh, 1.2f, -320),
                 Friend("grandma", -660, Pose.Head, 1.15f, -430))));
 
     // Everything on the shelves is tried out.
@@ -69,10 +69,10 @@ public sealed partial class C4_L25 : Lesson
                     Thing("glue", "glue", -200, lower, glue => glue.Turns(-35, .1f, .3f),
                         Pic("🖼️", -10, lower + 170, 210).Comes(.4f)),
                     Thing("doll", "🪆", 680, lower, doll => doll.Moves(750, lower + 140, .1f, .3f),
-                        Pic("🪆", 540, lower + 90, 180).Floating().Comes(.2f),
-                        Pic("🪆", 450, lower + 55, 115).Floating().Comes(.5f)),
+                        Pic("🪆", 540, lower + 90, 180).Comes(.2f),
+                        Pic("🪆", 450, lower + 55, 115).Comes(.5f)),
                     Thing("pineapple", "🍍", 240, upper, pineapple => pineapple.Wobbles(12, .1f).Wobbles(12, .8f),
-                        Pic("🕶️", 240, upper + 110, 170).Floating().Comes(.1f)),
+                        Pic("🕶️", 240, upper + 110, 170).Comes(.1f)),
                 ],
                 ("All my pencils are in it. What is it?", "pencil case"),
                 ("They are small, round and red. Bear eats them all!", "cherries"),
@@ -94,7 +94,7 @@ public sealed partial class C4_L25 : Lesson
         static Node Marked(int number, float x, Pose pose, string? on = null, string? wears = null)
         {
             var written = Text($"{number}", 160, x, on switch { "boat" => -225, "bed" => -250, _ => -165 }, 420, 190, on is null ? "#5B3A8C" : Color.White, weight: 800);
-            return AsOne(on == "bed" ? AsOne(Plank(x, -60, 540, 420), Pic("pillow", x, 20, 430).Floating()) : null, Friend(Sheep, x, pose, 1.3f, on is null ? -340 : -250, wears: wears).Floating().Meant(), on switch
+            return AsOne(on == "bed" ? AsOne(Plank(x, -60, 540, 420), Pic("pillow", x, 20, 430)) : null, Friend(Sheep, x, pose, 1.3f, on is null ? -340 : -250, wears: wears).Floating().Meant(), on switch
             {
                 "boat" => AsOne(Cut("M -270 0 H 270 L 190 190 H -190 Z", 14, "#F2647A", "#C9304A").At(x, -150)),
                 "bed" => AsOne(Plank(x, -370, 540, 70), Duvet(x, -240, 500, 240, Color.Blue)),
@@ -103,9 +103,9 @@ public sealed partial class C4_L25 : Lesson
         }
         (string Line, int Number, int[] Others, string? On, Backdrop Where, Func<float, Node[]> Does)[] asked =
         [
-            ("Where is sheep number thirty?", 30, [13, 20], null, new(Place.Meadow), x => [Marked(30, x, Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🚩", x + 230, 60, 260).Floating().Comes(.3f)]),
-            ("Where is sheep number fourteen?", 14, [40, 4], "boat", new(Place.Sea), x => [Marked(14, x, Pose.Laugh, "boat").Wobbles(8, .1f, .5f).Wobbles(8, 1.2f, .5f), Pic("💦", x - 240, -40, 240).Floating().Comes(.2f)]),
-            ("Where is sheep number fifty?", 50, [15, 60], null, new(Place.Snow), x => [Marked(50, x, Pose.Cheer, wears: "woolly-hat").Bobs(0, 70, .1f), Pic("⛄", x + (x > 0 ? -270 : 270), -130, 330).Floating().Comes(.3f)]),
+            ("Where is sheep number thirty?", 30, [13, 20], null, new(Place.Meadow), x => [Marked(30, x, Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🚩", x + 230, 60, 260).Comes(.3f)]),
+            ("Where is sheep number fourteen?", 14, [40, 4], "boat", new(Place.Sea), x => [Marked(14, x, Pose.Laugh, "boat").Wobbles(8, .1f, .5f).Wobbles(8, 1.2f, .5f), Pic("💦", x - 240, -40, 240).Comes(.2f)]),
+            ("Where is sheep number fifty?", 50, [15, 60], null, new(Place.Snow), x => [Marked(50, x, Pose.Cheer, wears: "woolly-hat").Bobs(0, 70, .1f), Pic("⛄", x + (x > 0 ? -270 : 270), -130, 330).Comes(.3f)]),
             ("Where is sheep number seventy-eight?", 78, [87, 70], "bed", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, x => [Marked(78, x, Pose.Cheer, "bed").Bobs(0, 60, .1f).Bobs(0, 60, .8f)]),
             ("And where is number one hundred?", 100, [10, 11], null, new(Place.Castle, Mood.Evening), x => [Marked(100, x, Pose.Cheer, wears: "king's crown")]),
         ];
@@ -146,7 +146,7 @@ public sealed partial class C4_L25 : Lesson
         {
             var (x, who) = ((i - 1.5f) * 460, Array.IndexOf(a.For, number));
             Node House() => AsOne(
-                Pic(a.Homes[i], x, -10, 490).Floating(),
+                Pic(a.Homes[i], x, -10, 490),
                 Plank(x, 270, 290, 150), Text($"{number}", 146, x, 270, 280, 160, "#5A3418", weight: 800));
             return Spot($"{number}", x, 20, 430, 640, House(), House(),
                 who < 0 ? null : Friend(a.Who[who], x, Pose.Hold, .8f, road, a.Gets).Comes(.2f));
@@ -178,16 +178,16 @@ public sealed partial class C4_L25 : Lesson
             ("doll", "🪆", "in the box", 720, -90),
         ];
         var part = new TestDropPart();
-        Node Desk() => Pic("table", -270, floor + 185, 470).Floating();
+        Node Desk() => Pic("table", -270, floor + 185, 470);
         Node Front() => Pic("open-box", 760, -190, 290).Floating();
         return part.Brings(Place.Room,
                 [
                     Landscape(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.All }, 1.65f, 0, 350),
-                    Pic("🛏️", -715, floor + 190, 520).Floating(),
+                    Pic("🛏️", -715, floor + 190, 520),
                     Desk(),
-                    Pic("🪑", 50, floor + 220, 440).Floating(),
-                    Pic("🪑", 400, floor + 220, 440).Floating(),
-                    Pic("🪴", 790, floor + 230, 440).Floating(),
+                    Pic("🪑", 50, floor + 220, 440),
+                    Pic("🪑", 400, floor + 220, 440),
+                    Pic("🪴", 790, floor + 230, 440),
                     Front(),
                 ],
                 240, SideBySide(5, 300).Select(x => new Vector2(x - 190, -135)),
@@ -198,11 +198,11 @@ public sealed partial class C4_L25 : Lesson
                         "ball" => Friend(Sheep, -530, Pose.Laugh, .75f, floor - 90).Leaves(next),
                         "car" => Friend(Sheep, 540, Pose.Cheer, .62f, floor - 60).Leaves(next),
                         "teddy" => Friend(Sheep, -850, Pose.Sit, .62f, floor + 170).Floating().Leaves(next),
-                        "robot" => Friend(Sheep, 790, Pose.Cheer, .5f, floor + 330).Floating().Leaves(next),
+                        "robot" => Friend(Sheep, 790, Pose.Cheer, .5f, floor + 330).Leaves(next),
                         _ => Friend(Sheep, 540, Pose.Laugh, .7f, -400),
                     },
-                    t.Toy == "doll" ? AsOne(Front(), Group("in the box", 760, 10, 260, 230, new Mask(), Pic(t.Picture, 0, -95, 250).Floating().Wobbles(12, .1f).Wobbles(12, .8f)))
-                        : Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
+                    t.Toy == "doll" ? AsOne(Front(), Group("in the box", 760, 10, 260, 230, new Mask(), Pic(t.Picture, 0, -95, 250).Wobbles(12, .1f).Wobbles(12, .8f)))
+                        : Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Wobbles(12, .1f).Wobbles(12, .8f),
                     t.Toy == "ball" ? Desk() : AsOne()))])
             .Opens(("pip happy", "This is my room, little sheep. Every toy has its place!", Page(Place.Bedroom,
                 Friend("pip", -430, Pose.Explain, 1.4f, -430),
@@ -217,7 +217,7 @@ public sealed partial class C4_L25 : Lesson
         Color[] colours = ["#FF7F7F", "#FF9F4A", "#F2B705", "#5CCB72", "#4FA3FF", "#7D74E8", "#E872B5"];
         (string Line, int Day, int First, Node Then)[] asked =
         [
-            ("On Friday I swim.", 4, 3, View(new(Place.Beach), 1.4f, 0, 100, Friend("pip", -330, Pose.Swim, 1.5f, -250).Floating(), Friend(Sheep, 400, Pose.Cheer, 1.6f, -420).Floating(), Flat("water", 0, -450, 2000, 460, "#3D9BE0D8", 0))),
+            ("On Friday I swim.", 4, 3, View(new(Place.Beach), 1.4f, 0, 100, Friend("pip", -330, Pose.Swim, 1.5f, -250), Friend(Sheep, 400, Pose.Cheer, 1.6f, -420).Floating(), Flat("water", 0, -450, 2000, 460, "#3D9BE0D8", 0))),
             ("On Monday I paint.", 0, 0, View(new(Place.Garden), 1.3f, 0, 60, Friend("pip", -330, Pose.Paint, 1.5f, -400), Friend(Dyed(Sheep, Color.Purple), 480, Pose.Laugh, 1.5f, -400))),
             ("On Sunday I visit Grandma.", 6, 4, View(new(Place.LivingRoom), 1.5f, 200, 60, Together("pip", Pose.Hug, "grandma", -260, 1.5f, -470), Friend(Sheep, 560, Pose.Jump, 1.2f, -400))),
             ("On Wednesday I play football.", 2, 1, View(new(Place.Park), 1.2f, 0, 60, Pic("🥅", 460, -20, 900), Friend(Sheep, 460, Pose.Jump, 1.3f, -300), Friend("pip", -430, Pose.Kick, 1.5f, -380).FacingRight())),

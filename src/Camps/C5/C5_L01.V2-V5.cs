@@ -51,7 +51,7 @@ public sealed partial class C5_L01
                 Clocks.Big(8, 420, -20, 560)),
             Told("eat lunch", new(Place.Restaurant), 100,
                 Friend("pip", -300, Pose.Eat, 1.5f, -500, "🍜").Feels(Feeling.Yummy),
-                Clocks.Big(12, 380, -20, 560), Pic("🍜", 380, 300, 260).Floating().Turned(180)),
+                Clocks.Big(12, 380, -20, 560), Pic("🍜", 380, 300, 260).Turned(180)),
             Told("come home", new(Place.Garden), -200,
                 Near("open cottage", -100, 400, 1900),
                 Friend("mum", -100, Pose.Wave, 1, -430).Leaves(1.2f),
@@ -93,11 +93,11 @@ public sealed partial class C5_L01
                 Clocks.Big(7, -480, 60, 640).Turned(10).Wobbles(6, .2f)).Bare(Furnishing.Bed),
             // It carries her.
             View(new(Place.SchoolYard), 1.3f, 200, 40,
-                Group("both", -900, 0, 0, 0, Pic("🎒", -95, 340, 210).Floating(), Friend("pip", 0, Pose.Cheer, .75f, 190), Clocks.Big(8, 0, -70, 520)).Moves(60, 0, .1f, 1.6f)),
+                Group("both", -900, 0, 0, 0, Pic("🎒", -95, 340, 210), Friend("pip", 0, Pose.Cheer, .75f, 190), Clocks.Big(8, 0, -70, 520)).Moves(60, 0, .1f, 1.6f)),
             // It gets some, too.
             View(new(Place.Restaurant), 1.5f, -100, 40,
                 Friend("pip", 560, Pose.Eat, 1.3f, -430, "🍜").Feels(Feeling.Yummy),
-                Clocks.Big(12, -300, 60, 640), Pic("🍜", -300, -370, 250).Floating()),
+                Clocks.Big(12, -300, 60, 640), Pic("🍜", -300, -370, 250)),
             View(new(Place.Garden, Mood.Evening), 1.3f, 100, 40,
                 Near("open cottage", 260, 400, 1900),
                 Together("mum", Pose.Hug, "pip", 260, 1.05f, -430),
@@ -142,21 +142,21 @@ public sealed partial class C5_L01
         ("get up", "gets up", "At seven o'clock Pip gets up.", Place.Bedroom, Mood.Day, 300, () =>
             [Friend("pip", -60, Pose.Fall, .9f, -270).Wears(Clothes.Pyjamas), Clocks.Big(7, 190, -100, 260)]),
         ("brush", "brushes her teeth", "She brushes her teeth.", Place.Bathroom, Mood.Day, -250, () =>
-            [Friend("pip", 0, Pose.BrushTeeth, 1.05f, -370).Wears(Clothes.Pyjamas), .. InRows(9, 5, 125, 110, 0, -205).Select(at => Pic("🫧", at.X, at.Y, 190).Floating())]),
+            [Friend("pip", 0, Pose.BrushTeeth, 1.05f, -370).Wears(Clothes.Pyjamas), .. InRows(9, 5, 125, 110, 0, -205).Select(at => Pic("🫧", at.X, at.Y, 190))]),
         ("breakfast", "eats her breakfast", "She eats her breakfast.", Place.Kitchen, Mood.Day, 100, () =>
             [Friend("pip", -150, Pose.Eat, .85f, -280, "🥞").Feels(Feeling.Surprised), Friend("mouse", 160, Pose.Eat, .95f, -280, "🥞")]),
         ("school", "goes to school", "At eight o'clock she goes to school.", Place.SchoolYard, Mood.Rain, 0, () =>
-            [Friend("pip", -30, Pose.Run, .85f, -280).FacingRight(), Pic("🎒", -40, 175, 250).Floating().Turned(160)]),
+            [Friend("pip", -30, Pose.Run, .85f, -280).FacingRight(), Pic("🎒", -40, 175, 250).Turned(160)]),
         ("lunch", "eats her lunch", "At twelve o'clock she eats her lunch.", Place.Restaurant, Mood.Day, 250, () =>
             [Friend("pip", 0, Pose.Explain, .95f, -330).Feels(Feeling.Surprised),
-                AsOne(SideBySide(5, 46).Select((x, i) => Stroke($"M 0 0 Q 26 50 0 100 T 0 {170 + i % 2 * 40}", 14, "#FFF8DC", "#F2D995").At(x, 150))), Pic("🍜", 0, 215, 230).Floating().Turned(180)]),
+                AsOne(SideBySide(5, 46).Select((x, i) => Stroke($"M 0 0 Q 26 50 0 100 T 0 {170 + i % 2 * 40}", 14, "#FFF8DC", "#F2D995").At(x, 150))), Pic("🍜", 0, 215, 230).Turned(180)]),
         ("home", "comes home", "At three o'clock she comes home.", Place.Garden, Mood.Day, -200, () =>
             [Near("open cottage", 60, 290, 1250), Friend("mum", 130, Pose.Head, .72f, -275).Feels(Feeling.Surprised),
-                Friend("pip", -150, Pose.Cheer, .72f, -275), Pic("mud that drips", -150, -150, 190).Floating(), Pic("mud that drips", -110, 10, 120).Floating()]),
+                Friend("pip", -150, Pose.Cheer, .72f, -275), Pic("mud that drips", -150, -150, 190), Pic("mud that drips", -110, 10, 120)]),
         ("play", "plays with Fox", "Every day she plays with Fox.", Place.Playground, Mood.Day, 0, () =>
-            [Friend("pip", -170, Pose.Laugh, .78f, -270), Friend("fox", 150, Pose.Stand, .78f, -270).Feels(Feeling.Surprised), Pic("⚽", 150, -10, 170).Floating()]),
+            [Friend("pip", -170, Pose.Laugh, .78f, -270), Friend("fox", 150, Pose.Stand, .78f, -270).Feels(Feeling.Surprised), Pic("⚽", 150, -10, 170)]),
         ("bed", "goes to bed", "And at eight o'clock she goes to bed.", Place.Bedroom, Mood.Night, 100, () =>
-            [Friend("pip", 0, Pose.SleepInBed, .92f, -260), Friend("🐈", 130, Pose.Sleep, .6f, -20), Friend("snail", -180, size: .35f, y: 40), Pic("🌙", 220, 210, 110).Floating()]),
+            [Friend("pip", 0, Pose.SleepInBed, .92f, -260), Friend("🐈", 130, Pose.Sleep, .6f, -20), Friend("snail", -180, size: .35f, y: 40), Pic("🌙", 220, 210, 110)]),
     ];
 
     // One of its pictures: so much of it is seen.
@@ -183,7 +183,7 @@ public sealed partial class C5_L01
                 Friend("fox", Waits, Pose.Cheer, 1.15f, NearFeet, wears: "cook's cap"), Pic("🎂", -250, -230, 390).Comes(.1f))),
             ("Pip flies her kite.", 4, "Up it goes, and Pip, too!", Clocks.InTime(new(Place.Hills),
                 AsOne(Friend("pip", Waits, Pose.Stand, 1.15f, NearFeet), Pic("🪁", -290, -250, 340)),
-                Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, NearFeet), Pic("🪁", -470, 230, 340).Floating()).Moves(0, 110, .1f, 1.2f))),
+                Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, NearFeet), Pic("🪁", -470, 230, 340)).Moves(0, 110, .1f, 1.2f))),
         ];
         return Clocks.LookThenSet(new C5_L01_V4 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
             [.. early.Select(e => View(e.Where, 1.3f, 160, 50, AsOne(e.Seen), Group("more", 500, 70, 0, 0, Clocks.Big(e.Hour, 0, 0, 600).Add(new Springy()).Node)))],

@@ -24,7 +24,7 @@ public sealed partial class C5_L01
                 ToSchool("fox", -800, 1.25f, NearFeet).Moves(-460, NearFeet, .1f, .8f))),
             ("Bear eats honey at ten o'clock.", 10, Clocks.InTime(new(Place.Forest),
                 AsOne(At("bear", Pose.Think).Feels(Feeling.Hungry), Pic("beehive", -240, -260, 340)),
-                At("bear", Pose.Eat, "🍯").Feels(Feeling.Yummy), Pic("beehive", -240, -260, 340), Pic("🐝", -260, 90, 210).Floating().Comes(.1f), Pic("🐝", -840, 130, 180).Floating().Comes(.3f))),
+                At("bear", Pose.Eat, "🍯").Feels(Feeling.Yummy), Pic("beehive", -240, -260, 340), Pic("🐝", -260, 90, 210).Comes(.1f), Pic("🐝", -840, 130, 180).Comes(.3f))),
             ("Panda eats noodles at twelve o'clock.", 12, Clocks.InTime(new(Place.Restaurant),
                 At("panda", Pose.Hold, "🍽️").Feels(Feeling.Hungry),
                 At("panda", Pose.Eat, "🍜").Feels(Feeling.Yummy), Pic("🍜", -250, -330, 250).Comes(.3f), Pic("🍜", -250, -170, 250).Comes(.6f))),

@@ -13,7 +13,7 @@ public sealed partial class C5_L02
         .. Enumerable.Range(0, 8).Select(i => Box(72 - i % 2 * 14, 480 - i * 122, 120 + i % 2 * 28, 110, 14, wall.Lighter(.4f), wall.Lighter(.2f))),
         Box(540, -400, 1000, 130, 10, wall.Darker(.3f), wall.Darker(.4f)),
         Box(800, -120, 250, 330, 20, "#FFFFFF", "#DDE4F2"), Box(800, -120, 200, 280, 10, dark ? "#FFE08A" : "#BFE6FA", dark ? "#FFC560" : "#8CCBEF"), Box(800, -120, 16, 290, 4, Color.White), Box(800, -120, 210, 16, 4, Color.White),
-        Pic("🌷", 800, -270, 130).Floating(), Pic("🌷", 720, -270, 120).Floating(), Pic("🌷", 880, -270, 120).Floating(), Box(800, -320, 280, 60, 14, "#C98E5C", "#9A6238"),
+        Pic("🌷", 800, -270, 130), Pic("🌷", 720, -270, 120), Pic("🌷", 880, -270, 120), Box(800, -320, 280, 60, 14, "#C98E5C", "#9A6238"),
         Clock(12, 0, 760, 240, 300),
     ]);
 
@@ -60,8 +60,8 @@ public sealed partial class C5_L02
     // Round, with dots on it.
     static Node Biscuit() => View(Place.LivingRoom, Mood.Day, 1.8f, 200, 60,
         Friend("zarir", -330, Pose.Think, 1.7f, -640, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Hungry).Looks(8, -8),
-        Pic("💭", 430, 130, 760).Floating(),
-        Pic("🍪", 440, 190, 340).Floating().Comes(.6f));
+        Pic("💭", 430, 130, 760),
+        Pic("🍪", 440, 190, 340).Comes(.6f));
 
     static Node AClock() => View(Place.LivingRoom, Mood.Day, 1.5f, 0, 40,
         Friend("pip", -560, Pose.Point, 1.35f, -480).FacingRight().Feels(Feeling.Happy),
@@ -96,11 +96,11 @@ public sealed partial class C5_L02
                 View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, Friend("rabbit", -430, Pose.WakeUp, 1.5f, -430).Wears(Clothes.Pyjamas), Half(6, 430)), new(Place.Bedroom, Mood.Evening),
                 Friend("rabbit", -560, Pose.SleepInBed, 1.05f, -400),
                 AsOne(Pic("⏰", -800, -290, 260).Wobbles(12, .2f), Friend("rabbit", -520, Pose.WakeUp, 1.2f, -400).Wears(Clothes.Pyjamas).Bobs(0, 60, .1f),
-                    Pic("🪶", -750, 250, 130).Floating().Moves(-800, -40, .1f, 1.6f), Pic("🪶", -280, 300, 110).Floating().Moves(-250, -120, .3f, 1.6f))),
+                    Pic("🪶", -750, 250, 130).Moves(-800, -40, .1f, 1.6f), Pic("🪶", -280, 300, 110).Moves(-250, -120, .3f, 1.6f))),
             ("half past seven", 7, 30, "Pip eats her breakfast.",
                 View(Place.Kitchen, Mood.Day, 1.7f, 0, 60, Half(7, -460), Friend("pip", 430, Pose.Eat, 1.6f, -480, "🥣")), new(Place.Kitchen),
                 Friend("pip", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
-                AsOne(Friend("pip", -640, Pose.Eat, 1.3f, -430, "🥣").Feels(Feeling.Yummy), Pic("toast", -290, -300, 240).Moves(-290, 60, .1f, .5f).Floating(), Pic("toast", -250, -300, 240).Moves(-840, 300, .3f, .7f).Floating())),
+                AsOne(Friend("pip", -640, Pose.Eat, 1.3f, -430, "🥣").Feels(Feeling.Yummy), Pic("toast", -290, -300, 240).Moves(-290, 60, .1f, .5f), Pic("toast", -250, -300, 240).Moves(-840, 300, .3f, .7f))),
             ("half past ten", 10, 30, "Bear is hungry again.",
                 View(Place.Forest, Mood.Day, 1.3f, 0, 40, Friend("bear", -430, Pose.Eat, 1.5f, -430, "🍯"), Half(10, 430)), new(Place.Forest),
                 Friend("bear", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
@@ -108,7 +108,7 @@ public sealed partial class C5_L02
             ("half past two", 2, 30, "Mouse plays the drum.",
                 View(Place.Theatre, Mood.Day, 1.4f, 0, 40, Half(2, -460), Friend("mouse", 400, Pose.Drum, 1.9f, -450)), new(Place.Theatre),
                 Friend("mouse", -620, Pose.Think, 1.6f, -430),
-                AsOne(Friend("mouse", -620, Pose.Drum, 1.6f, -430), Pic("🎶", -330, 260, 230).Floating().Bobs(0, 40, .2f), Pic("💥", -860, 200, 200).Floating().Comes(.3f))),
+                AsOne(Friend("mouse", -620, Pose.Drum, 1.6f, -430), Pic("🎶", -330, 260, 230).Bobs(0, 40, .2f), Pic("💥", -860, 200, 200).Comes(.3f))),
         ];
         static Node Half(int hour, float x) => Clock(hour, 30, x, 70, 660).Slice(0, 30).Add(new Springy()).Node;
         return Clocks.LookThenSet(new C5_L02_V2 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
@@ -234,5 +234,5 @@ public sealed partial class C5_L02
     static Node Bursting() => Treetops(Mood.Day,
         Branch(-330, Mood.Day),
         Friend("zarir", -200, Pose.Laugh, 1.3f, -310),
-        AsOne(Enumerable.Range(0, 4).Select(i => Pic("porridge", 430, -190 + i * 90, 280).Floating())));
+        AsOne(Enumerable.Range(0, 4).Select(i => Pic("porridge", 430, -190 + i * 90, 280))));
 }

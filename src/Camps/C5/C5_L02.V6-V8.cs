@@ -23,8 +23,8 @@ public sealed partial class C5_L02
                 [Box(-680, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(12, 0, -680, 150, 330), fox, .. Boards("noon", ["noon", "midnight", "early"],
                     new Instead { of = fox },
                     Oval(-220, -325, 170, 34, Color.Ink.Fade(.6f)),
-                    Friend("fox", -220, Pose.Shrug, .9f, -320).Floating().Feels(Feeling.Surprised).Looks(0, -8),
-                    Pic("🌞", -860, 500, 230).Floating().Moves(-220, 415, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
+                    Friend("fox", -220, Pose.Shrug, .9f, -320).Feels(Feeling.Surprised).Looks(0, -8),
+                    Pic("🌞", -860, 500, 230).Moves(-220, 415, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
             new("It's dark, and it's twelve o'clock. It's [midnight].", "midnight", View(Place.Street, Mood.Night, 1.5f, -100, 60,
                 [bat, .. Boards("midnight", ["half past", "early", "midnight"],
                     new Instead { of = bat },
@@ -95,12 +95,12 @@ public sealed partial class C5_L02
     {
         const float y = -30, size = 420;
         Node Standing(float hands) => Clocks.WithLegs(Clock(hour, minute, x, y, size), new(-.53f, hands), new(.53f, hands));
-        return Spot($"{hour}:{minute:00}", x, y - 40, 430, 600, Standing(-.2f), [AsOne(Standing(.3f), brings is null ? null : Pic(brings, x, y + 300, 230).Floating()).Bobs(0, 50, .1f).Bobs(0, 50, .7f), .. found]);
+        return Spot($"{hour}:{minute:00}", x, y - 40, 430, 600, Standing(-.2f), [AsOne(Standing(.3f), brings is null ? null : Pic(brings, x, y + 300, 230)).Bobs(0, 50, .1f).Bobs(0, 50, .7f), .. found]);
     }
 
     static Node Outside(Sprite view, float x, params IEnumerable<IPiece?> found)
     {
-        Node Pane() => AsOne(Box(x, 110, 450, 450, 40, Color.White), Pic(view, x, 110, 400).Floating());
+        Node Pane() => AsOne(Box(x, 110, 450, 450, 40, Color.White), Pic(view, x, 110, 400));
         return Spot(view.Name, x, 110, 440, 440, Pane(), [Pane(), .. found]);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class C5_L03
         [("bear", "And who wants to try my porridge?", InTheLibrary(1.5f, -200, [Friend("bear", -430, Pose.Explain, 1.55f, -560)], Dish(Porridge, 330, 700))),
             ("fox", "We do! Where are the spoons?",
                 InTheLibrary(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish(Porridge, 0, 430)))],
-        [("mouse", "Here they are! I needed them all.", InClass(1.8f, 200, [], AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥄", 360 + i * 80, 130 - Math.Abs(i * 2 - 3) * 12, 380).Floating().Turned(-15 - i * 20))), Pic("plain-bowl", 480, -120, 480).Floating(),
+        [("mouse", "Here they are! I needed them all.", InClass(1.8f, 200, [], AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥄", 360 + i * 80, 130 - Math.Abs(i * 2 - 3) * 12, 380).Turned(-15 - i * 20))), Pic("plain-bowl", 480, -120, 480).Floating(),
             Friend("mouse", -200, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
         [("mei", "It's nine o'clock! Time for lessons.", View(new(Place.Classroom), 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
             ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort),
@@ -68,18 +68,18 @@ public sealed partial class C5_L03
     static Node InTheForest(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => AtTable(new(Place.Forest), "#FF9F8A", zoom, x, behind, on);
 
     public Node V2() => PictureForEachLine.Story(
-        [("panda", "Fox throws his pancake up high.", InKitchen(1.4f, 0, [Friend("fox", -60, Pose.Cheer, 1.2f, -480).Looks(0, -8)], Pic(Pancake, -60, 60, 430).Floating().Moves(-60, 400, .2f, .7f))),
-            ("panda", "It comes down on Mouse's head!", InKitchen(1.7f, 200, [], Mouse(60, Pose.Shrug, 1.35f, -330, Feeling.Surprised), Pic(Pancake, 60, 600, 520).Floating().Moves(60, 285, .1f, .4f)))],
-        [("panda", "Dad waits for his toast.", InKitchen(1.5f, -100, [Friend("dad", -400, Pose.Beg, 1.45f, -500).FacingRight().Feels(Feeling.Hungry)], Toaster(330, -150, 640, Pic(Toast, 330, 60, 400).Floating()))),
+        [("panda", "Fox throws his pancake up high.", InKitchen(1.4f, 0, [Friend("fox", -60, Pose.Cheer, 1.2f, -480).Looks(0, -8)], Pic(Pancake, -60, 60, 430).Moves(-60, 400, .2f, .7f))),
+            ("panda", "It comes down on Mouse's head!", InKitchen(1.7f, 200, [], Mouse(60, Pose.Shrug, 1.35f, -330, Feeling.Surprised), Pic(Pancake, 60, 600, 520).Moves(60, 285, .1f, .4f)))],
+        [("panda", "Dad waits for his toast.", InKitchen(1.5f, -100, [Friend("dad", -400, Pose.Beg, 1.45f, -500).FacingRight().Feels(Feeling.Hungry)], Toaster(330, -150, 640, Pic(Toast, 330, 60, 400)))),
             ("panda", "Hop! Mouse is quicker.", InKitchen(1.4f, 100, [Friend("dad", -600, Pose.Mouth, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
-                Toaster(60, -220, 560), AsOne(Pic(Toast, 480, 40, 430).Floating(), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
+                Toaster(60, -220, 560), AsOne(Pic(Toast, 480, 40, 430), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
         [("panda", "Grandma has a croissant for breakfast.", AtGrandmas(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish(Croissant, 400, 520))),
             ("panda", "Who ate the other half? Mouse!", AtGrandmas(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)],
                 Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets(Croissant, .1f), Crumbs(700)))],
         [("panda", "Jun has a waffle for breakfast.", InTheGarden(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish(Waffle, -380, 580))),
             ("panda", "Now it's a kite. Hold on, Mouse!", View(new(Place.Hills), 1.3f, 100, -60, Stroke("M 0 0 Q 380 420 770 340", 9, "#FFFFFF").At(-430, 200), Friend("jun", -620, Pose.PointUp, 1.25f, -440).FacingRight().Feels(Feeling.Laughs),
-                AsOne(Stroke("M 0 0 Q 90 60 0 120 T 0 240", 14, "#F2705C").At(330, -150), Pic(Squares, 330, 170, 480).Floating().Turned(45), Friend("mouse", 330, Pose.Cheer, .8f, 20).Feels(Feeling.Laughs).Floating().Meant()).Turns(5, .2f, .7f).Turns(-5, 1, .7f)))],
+                AsOne(Stroke("M 0 0 Q 90 60 0 120 T 0 240", 14, "#F2705C").At(330, -150), Pic(Squares, 330, 170, 480).Turned(45), Friend("mouse", 330, Pose.Cheer, .8f, 20).Feels(Feeling.Laughs).Floating().Meant()).Turns(5, .2f, .7f).Turns(-5, 1, .7f)))],
         [("panda", "And Bear has porridge for breakfast.", InTheForest(1.5f, 100, [Friend("bear", -380, Pose.Eat, 1.5f, -520, Porridge).Feels(Feeling.Yummy)], Dish(Porridge, 400, 560))),
             ("panda", "One bowl? No, three! And one has legs.", InTheForest(1.3f, 0, [Friend("bear", -560, Pose.Explain, 1.4f, -500).Feels(Feeling.Surprised)], Dish(Porridge, -100, 380), Dish(Porridge, 280, 380),
-                AsOne(Friend("mouse", 680, Pose.Walk, .95f, -350), Pic(Porridge, 680, 90, 400).Floating()).Bobs(0, 20, .3f, .3f)))]);
+                AsOne(Friend("mouse", 680, Pose.Walk, .95f, -350), Pic(Porridge, 680, 90, 400)).Bobs(0, 20, .3f, .3f)))]);
 }

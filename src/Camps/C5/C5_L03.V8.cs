@@ -21,7 +21,7 @@ public sealed partial class C5_L03
     ]);
 
     /// <summary>Noughts and crosses with berries: three strawberries lie in a line.</summary>
-    static Node Game(float x, float y, float step) => AsOne(new[] { (0, 0, "🍓"), (1, 0, "🫐"), (-1, 1, "🍓"), (1, 1, "🫐"), (1, -1, "🍓") }.Select((b, i) => Pic(b.Item3, x + b.Item1 * step, y + b.Item2 * step, step * .78f).Floating().Comes(.1f + i * .2f)));
+    static Node Game(float x, float y, float step) => AsOne(new[] { (0, 0, "🍓"), (1, 0, "🫐"), (-1, 1, "🍓"), (1, 1, "🫐"), (1, -1, "🍓") }.Select((b, i) => Pic(b.Item3, x + b.Item1 * step, y + b.Item2 * step, step * .78f).Comes(.1f + i * .2f)));
 
     /// <summary>Sits behind the table.</summary>
     static Node Guest(string who, float x, Pose pose, Feeling feels, Sprite? holds = null)
@@ -39,9 +39,9 @@ public sealed partial class C5_L03
         var quiz = AskOnPages(Place.Classroom, "mouse",
             new("Fox throws it up high. It's flat and round.", "pancake", Asked(new(Place.Kitchen), red, fox, Served("croissant", Croissant, -120), Served("waffle", Waffle, 750, 340),
                 Served("pancake", Pancake, 320, 430, new Instead { of = fox }, Guest("fox", -600, Pose.Shrug, Feeling.Surprised), Plate(320, 430),
-                    Pic(Pancake, -600, 700, 480).Floating().Moves(-600, 370, .1f, .4f))), "Flip! Now it's Fox's hat."),
+                    Pic(Pancake, -600, 700, 480).Moves(-600, 370, .1f, .4f))), "Flip! Now it's Fox's hat."),
             new("It looks like the moon.", "croissant", Picnic(new(Place.Night), violet, Served("toast", Toast, -560, 430), Served("porridge", Porridge, 620, 430),
-                Served("croissant", Croissant, 20, 480, Plate(20, 480), AsOne(Friend("owl", 20, Pose.Fly, .9f, -110).Floating().Meant(), Pic(Croissant, 20, -60, 280).Floating().Turned(-38)).Moves(0, 70, .1f, 1.2f))), "Owl flies away with the moon!"),
+                Served("croissant", Croissant, 20, 480, Plate(20, 480), AsOne(Friend("owl", 20, Pose.Fly, .9f, -110).Meant(), Pic(Croissant, 20, -60, 280).Turned(-38)).Moves(0, 70, .1f, 1.2f))), "Owl flies away with the moon!"),
             new("It looks like a window, but we eat it.", "waffle", Picnic(new(Place.Garden), yellow, Served("dumpling", "🥟", -680, 400), Served("pancake", Tower, -230, 400),
                 Served("waffle", Waffle, 560, 500, Friend("mouse", 190, Pose.Cheer, .9f, -350).Feels(Feeling.Laughs), Pic(Squares, 600, 0, 620).Floating(), Game(600, 0, 178))), "Three strawberries! Mouse wins."),
             new("It's white and soft. You need a spoon.", "porridge", Picnic(new(Place.Beach), blue, Served("croissant", Croissant, 60, 430), Served("toast", Toast, 640, 430),

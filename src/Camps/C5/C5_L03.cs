@@ -78,29 +78,29 @@ public sealed partial class C5_L03 : Lesson
             ("The waffle is my window. Hello!", "What does Mouse look through?"),
             ("And the porridge is my swimming pool!", "Where does Mouse swim?")),
         (View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
-            Pic(Tower, 60, -190, 900).Floating(), Friend("mouse", 60, Pose.Sleep, 1.15f, 130).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 560, 380, 230).Floating().Comes(.5f)),
+            Pic(Tower, 60, -190, 900), Friend("mouse", 60, Pose.Sleep, 1.15f, 130).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 560, 380, 230).Comes(.5f)),
             "Stop, Bear! That's my bed!", View(new(Place.Bedroom), 1.5f, 0, 60,
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry),
-                Pic(Tower, 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
+                Pic(Tower, 330, -230, 860), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(new(Place.Garden), 1.5f, 200, 60,
-            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic(Toast, 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
+            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic(Toast, 300, -110, 640), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(new(Place.Garden), 1.5f, 200, 60,
                 Friend("panda", -300, Pose.Eat, 1.45f, -440, Toast).Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(new(Place.LivingRoom), 1.5f, -100, 60,
             AsOne(Friend("mouse", 60, Pose.Sit, 1.25f, -60).Feels(Feeling.Laughs).Meant(), Pic(Croissant, 60, -180, 760).Floating().Turned(-38)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f)),
             "Look up! Now I rock in the sky.", View(new(Place.Hills, Mood.Night), 1.5f, -100, -130,
-                AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Floating().Meant(), Pic(Croissant, 0, -20, 860).Floating()).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
-                Pic("⭐", -640, 230, 190).Floating(), Pic("⭐", 660, 300, 230).Floating())),
+                AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Meant(), Pic(Croissant, 0, -20, 860)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
+                Pic("⭐", -640, 230, 190), Pic("⭐", 660, 300, 230))),
         (View(new(Place.Garden), 1.5f, -200, 60,
             House(0, 1300), Box(0, -90, 400, 400, 20, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.2f, -315).Feels(Feeling.Happy).InAHole(150).Meant(), Pic(Window, 0, -90, 760).Floating()),
             "Bear puts honey on my window. Yum!", View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
-                Pic(Squares, 260, -60, 700).Floating(), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
+                Pic(Squares, 260, -60, 700), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
                 AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
         (View(new(Place.Garden), 1.5f, 0, 60,
             Friend("mouse", 40, Pose.Cheer, 1.25f, -120).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic(Porridge, 40, -170, 900).Floating(), Pic("💦", -520, 200, 260).Comes(.3f), Pic("💦", 600, 230, 260).Mirrored().Comes(.5f)),
             "Help, a spoon! Swim, swim!", View(new(Place.Garden), 1.5f, 0, 60,
                 Friend("mouse", -200, Pose.Cheer, 1.05f, -80).Feels(Feeling.Scared).Wears(Clothes.Bathing).Moves(-300, -80, .4f, 1),
-                Pic("🥄", 700, 600, 760).Floating().Moves(360, 160, .3f, .8f), Pic(Porridge, 0, -190, 1000).Floating())));
+                Pic("🥄", 700, 600, 760).Moves(360, 160, .3f, .8f), Pic(Porridge, 0, -190, 1000))));
 
     public Node V4() => AskOnPages(Place.Park, "mei",
         new("What does Grandpa have for breakfast?", "noodles", Outside(0, [Friend("grandpa", -570, Pose.Stand, 1.35f, -490).FacingRight().Feels(Feeling.Hungry)],
@@ -114,8 +114,8 @@ public sealed partial class C5_L03 : Lesson
                 Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Plate(-330), Plate(430))),
             ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Dish("🍜", 600, 480))),
             ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)],
-                Dish(Waffle, 330, 640), Pic("🍓", 200, 60, 170).Floating(), Pic("🍓", 330, 130, 170).Floating(), Pic("🍓", 460, 60, 170).Floating())),
-            ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 30, Pose.Hold, 1.5f, -600).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 90, 960).Floating().Comes(.5f))),
+                Dish(Waffle, 330, 640), Pic("🍓", 200, 60, 170), Pic("🍓", 330, 130, 170), Pic("🍓", 460, 60, 170))),
+            ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 30, Pose.Hold, 1.5f, -600).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 90, 960).Comes(.5f))),
             ([("mei", "Then I eat a window every day!")],
                 Outside(100, [Friend("mei", -200, Pose.Eat, 1.75f, -660, Waffle).Feels(Feeling.Yummy)], Crumbs(-700), Friend("mouse", 560, Pose.Juggle, 1.1f, -330, "🍓").Feels(Feeling.Laughs))));
 
@@ -137,13 +137,13 @@ public sealed partial class C5_L03 : Lesson
         Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", Toast,
             Eater("dad", Toast), Friend("mouse", 330, Pose.Eat, 1.35f, -215, Toast).Round(.6f).Feels(Feeling.Yummy)),
         Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", Pancake,
-            Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic(Pancake, -430, 400, 330).Floating().Moves(330, 270, .2f, .7f)),
+            Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic(Pancake, -430, 400, 330).Moves(330, 270, .2f, .7f)),
         Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear", Porridge,
-            Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic(Porridge, 330, -10, 480), Pic("💨", 330, 330, 260).Floating().Comes(.4f)),
+            Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic(Porridge, 330, -10, 480), Pic("💨", 330, 330, 260).Comes(.4f)),
         Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse", Croissant,
-            AsOne(Pic(Croissant, 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Floating().Comes(.6f)),
+            AsOne(Pic(Croissant, 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Comes(.6f)),
         Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Boing! Who is jumping on it?", "jun", Waffle,
-            Eater("jun", Waffle), Pic(Waffle, 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Floating().Meant().Bobs(0, 130, .1f, .4f)));
+            Eater("jun", Waffle), Pic(Waffle, 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant().Bobs(0, 130, .1f, .4f)));
 
     // A good breakfast is also good to play with.
     public Node V6() => Shadows(Words.Retold(
@@ -162,9 +162,9 @@ public sealed partial class C5_L03 : Lesson
             Box(0, 222, 1780, 384, 16, "#FFE9A0", "#FFBE62"),
             .. Awning(0, 470, 1900, 16, "#F2705C"),
             Flat("shelf", 0, 40, 1900, 44, "#A9704A"),
-            Pic("scenery/flower tub", -640, -370, 520).Floating(),
-            Pic("scenery/blue flower tub", 640, -370, 520).Floating(),
-            Pic("scenery/bench", 0, -330, 620).Floating(),
+            Pic("scenery/flower tub", -640, -370, 520),
+            Pic("scenery/blue flower tub", 640, -370, 520),
+            Pic("scenery/bench", 0, -330, 620),
         ])
         .ThenUsed([.. new[] { ("fox", "pancake"), ("dad", "toast"), ("grandma", Croissant), ("jun", Waffle), ("bear", "porridge") }.Select(e => AsOne(
             Friend(e.Item1, 0, Pose.Eat, e.Item1 is "dad" or "grandma" ? .7f : .8f, -176, e.Item2).Feels(Feeling.Yummy).InAHole(150),
@@ -178,8 +178,8 @@ public sealed partial class C5_L03 : Lesson
             Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic(Croissant, 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f),
                 Flat("water", 0, -430, 1960, 300, "#5CC4F0", 0)),
             Plays("waffle", new(Place.Kitchen), Views.LongTable(-330, "#FFB5A3"), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry),
-                Pic(Waffle, 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Floating().Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
-            Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Floating().Moves(60, 130, .3f, .8f), Pic(Porridge, 400, -180, 560)))
+                Pic(Waffle, 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
+            Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Moves(60, 130, .3f, .8f), Pic(Porridge, 400, -180, 560)))
         .ShadowsIn("#4A2A14B0");
 
     static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
@@ -189,10 +189,10 @@ public sealed partial class C5_L03 : Lesson
         WithLetters(Place.Kitchen, WithEachQuestion(Waits(Pose.Beg, Feeling.Hungry), Waits(Pose.Cheer, Feeling.Happy), Waits(Pose.Shrug, Feeling.Surprised), Waits(Pose.Hold, Feeling.Scared, "🧯"))),
         Spelled(100, WithEachQuestion(
             Toaster(0, 140, 500, Bread("#FFF6E0")),
-            AsOne(Glow(0, 300, 620), Pic("smoke", 0, 450, 260).Floating(), Toaster(0, 140, 500, Bread("#F2B95E"))),
+            AsOne(Glow(0, 300, 620), Pic("smoke", 0, 450, 260), Toaster(0, 140, 500, Bread("#F2B95E"))),
             // Who is in there?
-            AsOne(Pic("smoke", -150, 430, 300).Floating(), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Stand, .9f, 60).Feels(Feeling.Surprised).Meant(), Bread("#D98F3E"))).Wobbles(5, .1f).Wobbles(5, .6f),
-            AsOne(Pic("smoke", 170, 470, 360).Floating(), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Cheer, .9f, 130).Feels(Feeling.Laughs).Meant(), Bread("#B9682A"))).Wobbles(8, .1f).Wobbles(8, .6f))),
+            AsOne(Pic("smoke", -150, 430, 300), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Stand, .9f, 60).Feels(Feeling.Surprised).Meant(), Bread("#D98F3E"))).Wobbles(5, .1f).Wobbles(5, .6f),
+            AsOne(Pic("smoke", 170, 470, 360), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Cheer, .9f, 130).Feels(Feeling.Laughs).Meant(), Bread("#B9682A"))).Wobbles(8, .1f).Wobbles(8, .6f))),
         View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic(Toast, 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
             Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised))));
 

@@ -19,11 +19,11 @@ public sealed partial class C5_L04
 
     static Node RabbitJumps() => View(Place.Park, 1.5f, -200, 60,
         Friend("rabbit", 160, Pose.Jump, 1.25f, -360, Racket).Feels(Feeling.Happy),
-        Pic("shuttlecock", -330, 330, 260).Turned(140).Floating().Moves(-560, 60, .3f, 1.4f));
+        Pic("shuttlecock", -330, 330, 260).Turned(140).Moves(-560, 60, .3f, 1.4f));
 
     static Node PandaAtTheNet() => View(Place.Playground, 1.3f, 0, 40,
         Friend("panda", -260, Pose.Cheer, 1.15f, -430),
-        Pic("🏐", -260, 340, 230).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
+        Pic("🏐", -260, 340, 230).Bobs(0, 60, .3f).Bobs(0, 60, 1),
         Mesh(430, -400, 640));
 
     // She needs a box to look over the table.
@@ -39,17 +39,17 @@ public sealed partial class C5_L04
         Friend("mouse", 360, Pose.Cheer, 1, -390), Friend("panda", 720, Pose.Cheer, .85f, -390),
         // Each ball is in the air over whoever threw it.
         AsOne(new[] { ("🏀", 170f), ("shuttlecock", 150), ("⚽", 160), ("little white ball", 90), ("🏐", 170) }.Select((ball, i) =>
-            Pic(ball.Item1, i * 360 - 720, 260, ball.Item2).Floating().Bobs(0, 130, .2f + i * .15f, .6f).Bobs(0, 130, 1.4f + i * .15f, .6f))));
+            Pic(ball.Item1, i * 360 - 720, 260, ball.Item2).Bobs(0, 130, .2f + i * .15f, .6f).Bobs(0, 130, 1.4f + i * .15f, .6f))));
 
     static Node OnHisHead() => View(Place.Park, 1.8f, 0, 60,
         Friend("bear", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Looks(8, 2),
-        Pic("🏀", 0, 320, 250).Floating().Wobbles(10, .4f).Wobbles(10, 1.2f));
+        Pic("🏀", 0, 320, 250).Wobbles(10, .4f).Wobbles(10, 1.2f));
 
     static Node NowMouse() => View(Place.Park, 1.3f, 200, 40,
         Friend("rabbit", -560, Pose.Shrug, 1.2f, -420).Feels(Feeling.Surprised),
         Friend("mouse", 560, Pose.Cheer, 1.3f, -420).Feels(Feeling.Happy),
         Stroke("M -400 -90 Q 0 -480 400 -120", 12, "#FFFFFFB0"),
-        Pic("🏐", -400, 60, 210).Floating().Moves(0, 285, .6f, 1).Moves(390, 120, 1.6f, .8f));
+        Pic("🏐", -400, 60, 210).Moves(0, 285, .6f, 1).Moves(390, 120, 1.6f, .8f));
 
     /// <summary>Grandpa at his table, from so near that one sees what is in the soup.</summary>
     static IEnumerable<Node> AtTheTable(Pose pose, Feeling feeling, Node? inIt = null) =>
@@ -71,13 +71,13 @@ public sealed partial class C5_L04
         Table(480, -420, 620, 190, "#FF9F7A"),
         Near("open pot", 480, -150, 280),
         Stroke("M -330 -60 Q -160 -330 60 -330", 14, "#FFFFFFB0"),
-        Pic("🏐", -330, 60, 200).Floating().Moves(-160, 260, .2f, .5f).Moves(80, 330, .7f, .6f));
+        Pic("🏐", -330, 60, 200).Moves(-160, 260, .2f, .5f).Moves(80, 330, .7f, .6f));
 
     static Node BallInTheSoup() => View(Place.Garden, 1.6f, 0, 40,
     [
-        .. AtTheTable(Pose.Mouth, Feeling.Surprised, Pic("🏐", 120, -30, 250).Floating().Wobbles(8, .4f)),
+        .. AtTheTable(Pose.Mouth, Feeling.Surprised, Pic("🏐", 120, -30, 250).Wobbles(8, .4f)),
         Pic("💦", -230, 90, 300).Comes(.1f), Pic("💦", 470, 90, 300).Mirrored().Comes(.2f),
-        Pic("💧", 40, 330, 80).Floating(), Pic("💧", 260, 230, 70).Floating(),
+        Pic("💧", 40, 330, 80), Pic("💧", 260, 230, 70),
     ]);
 
     static Node OnePoint() => View(Place.Garden, 1.4f, 200, 40,

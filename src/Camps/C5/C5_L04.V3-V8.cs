@@ -17,16 +17,16 @@ public sealed partial class C5_L04
                 AsOne(Is(Pose.Eat, "little white ball", 1, 90).Feels(Feeling.Yummy), Green(x, Feet - 20, 400, 150))),
             "skating" => (
                 AsOne(Ice(x), Is(Pose.Skate, size: 1.05f)),
-                AsOne(Ice(x), Is(Pose.Fall, size: 1.05f).Feels(Feeling.Laughs), Pic("💫", x, 260, 230).Floating().Comes(.4f))),
+                AsOne(Ice(x), Is(Pose.Fall, size: 1.05f).Feels(Feeling.Laughs), Pic("💫", x, 260, 230).Comes(.4f))),
             "basketball" => (
                 AsOne(HighHoop(x, 300), Is(Pose.Hold, "🏀", .95f)),
-                AsOne(HighHoop(x, 300), Is(Pose.Cheer, size: .95f, up: 60).Feels(Feeling.Surprised).Floating(), Pic("🏀", x, -230, 380).Bobs(0, 60, .1f, .3f).Sounds("fx:bounce", .3f))),
+                AsOne(HighHoop(x, 300), Is(Pose.Cheer, size: .95f, up: 60).Feels(Feeling.Surprised), Pic("🏀", x, -230, 380).Bobs(0, 60, .1f, .3f).Sounds("fx:bounce", .3f))),
             "volleyball" => (
                 AsOne(WideNet(x), Is(Pose.Hold, "🏐")),
-                AsOne(WideNet(x), Is(Pose.Cheer).Feels(Feeling.Surprised), Pic("🏐", x, 330, 200).Floating().Bobs(0, 110, .1f, .3f).Leaves(.8f), Pic("💥", x, 330, 300).Floating().Comes(.8f).Leaves(1.5f))),
+                AsOne(WideNet(x), Is(Pose.Cheer).Feels(Feeling.Surprised), Pic("🏐", x, 330, 200).Bobs(0, 110, .1f, .3f).Leaves(.8f), Pic("💥", x, 330, 300).Comes(.8f).Leaves(1.5f))),
             _ => (
-                AsOne(Is(Pose.Hold, Racket), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating()),
-                AsOne(Is(Pose.Jump, Racket), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Floating().Moves(x + 100, 400, .1f, .5f).Leaves(.7f), Pic("🐦", x + 100, 400, 200).Floating().Comes(.7f))),
+                AsOne(Is(Pose.Hold, Racket), Pic("shuttlecock", x - 130, 260, 150).Turned(140)),
+                AsOne(Is(Pose.Jump, Racket), Pic("shuttlecock", x - 130, 260, 150).Turned(140).Moves(x + 100, 400, .1f, .5f).Leaves(.7f), Pic("🐦", x + 100, 400, 200).Comes(.7f))),
         };
         return Spot(sport, x, -60, 500, 700, waits, plays);
     }
@@ -74,11 +74,11 @@ public sealed partial class C5_L04
             Which("The little ball has feathers.", "badminton", "It is a bird! Sorry, bird. That's badminton.", new(Place.Park, Mood.Evening), ("badminton", "owl"), ("volleyball", "🐘"), ("skating", "fox")))
             .LooksFirst(
                 ([("bear", "Let's play basketball! I have the ball.")], View(Place.SchoolYard, 1.6f, 0, 40,
-                    Friend("bear", 0, Pose.PointUp, 1.3f, -440).Feels(Feeling.Proud), Pic("🏀", -160, 360, 230).Floating().Turns(360, .1f, 2.5f))),
+                    Friend("bear", 0, Pose.PointUp, 1.3f, -440).Feels(Feeling.Proud), Pic("🏀", -160, 360, 230).Turns(360, .1f, 2.5f))),
                 ([("mouse", "Let's play table tennis! I have a small ball.")], View(Place.Room, 2, 0, 60,
                     Friend("mouse", 0, Pose.Hold, 1.5f, -430, Bat).FacingRight().Feels(Feeling.Happy), Green(300, -700, 2000, 420), TennisBall(300, -230, 90).Bobs(0, 200, .2f).Bobs(0, 160, 1).Bobs(0, 120, 1.8f))),
                 ([("rabbit", "Let's play badminton! I hit the ball with feathers.")], View(Place.Hills, 1.5f, 100, 0,
-                    Friend("rabbit", -230, Pose.Jump, 1.25f, -380, Racket).FacingRight(), Pic("shuttlecock", 330, 200, 330).Turned(-50).Floating().Moves(640, 380, .3f, 1.6f))),
+                    Friend("rabbit", -230, Pose.Jump, 1.25f, -380, Racket).FacingRight(), Pic("shuttlecock", 330, 200, 330).Turned(-50).Moves(640, 380, .3f, 1.6f))),
                 ([("panda", "Let's play volleyball! I have a white ball.")], View(Place.Beach, 1.4f, -100, 40,
                     Friend("panda", -100, Pose.Hold, 1.55f, -500, "🏐").Feels(Feeling.Happy), Mesh(560, -420, 640))),
                 ([("mei", "Let's go skating! I have special shoes.")], View(Place.Snow, 1.3f, 0, 60,
@@ -113,7 +113,7 @@ public sealed partial class C5_L04
         Friend("bear", 620, Pose.Stand, 1.5f, -640).Feels(Feeling.Chews), Green(-160, -640, 1300, 400), Friend("mouse", -160, Pose.Shrug, 1.25f, -250).Feels(Feeling.Angry));
 
     static Node InHisMouth() => View(Place.Garden, 2, 0, 60,
-        Friend("bear", 0, Pose.Shrug, 1.9f, -820).Feels(Feeling.Surprised), Pic("little white ball", -115, -138, 110).Floating());
+        Friend("bear", 0, Pose.Shrug, 1.9f, -820).Feels(Feeling.Surprised), Pic("little white ball", -115, -138, 110));
 
     static Node OutAgain() => View(Place.Garden, 1.3f, 0, 20,
         Friend("bear", 560, Pose.Shout, 1.3f, -430), Green(0, -420, 760, 240),
@@ -125,11 +125,11 @@ public sealed partial class C5_L04
     {
         const float size = .72f, thing = 290, lies = 215;
         static Node Thing(string game, Sprite look, float x, float y, params IEnumerable<IPiece?> plays) => Spot(game, x, y + thing / 2, thing, thing, Pic(look, x, y + lies / 2, lies), plays);
-        static Node Up(Sprite ball, float x, float y) => Pic(ball, x, y + 440, 130).Floating().Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f);
+        static Node Up(Sprite ball, float x, float y) => Pic(ball, x, y + 440, 130).Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f);
         static Node Thrown(float x, float y, string who) => Thing("basketball", "🏀", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏀", x, y));
         static Node Served(float x, float y, string who) => Thing("volleyball", "🏐", x, y, Friend(who, x, Pose.Cheer, size, y), Up("🏐", x, y));
         static Node Played(float x, float y, string who) =>
-            Thing("badminton", Racket, x, y, Friend(who, x, Pose.Hold, size, y, Racket), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Floating().Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
+            Thing("badminton", Racket, x, y, Friend(who, x, Pose.Hold, size, y, Racket), Pic("shuttlecock", x + 170, y + 330, 140).Turned(150).Bobs(0, 60, .1f, .5f).Bobs(0, 60, 1.1f, .5f));
         static Node Slides(float x, float y, string who) => Thing("skating", "⛸️", x, y, Friend(who, x, Pose.Skate, size, y).Moves(x - 60, y, .1f, .6f).Moves(x + 60, y, .8f, .8f));
         // Each game has its own ground, and one ball always lies on the wrong one.
         static Node Ground(float x, float y, Color color, Color far) => Oval(x, y, 900, 190, far, color).Edged(12, Color.White.Fade(.8f));
@@ -166,7 +166,7 @@ public sealed partial class C5_L04
             (new(Place.Beach), "volleyball", "The crabs have a net. Where's the ball?", "Pop! Crabs have sharp hands.",
                 AsOne(Player("🦀", -400, Pose.Eyes), Mesh(60, feet, 560), Player("🦀", 480, Pose.Shrug)),
                 AsOne(Player("🦀", -400, Pose.Cheer), Mesh(60, feet, 560), Player("🦀", 480, Pose.Cheer).Feels(Feeling.Surprised),
-                    Pic("🏐", -400, 330, 200).Floating().Moves(60, 430, .1f, .4f).Moves(480, 290, .5f, .3f).Leaves(.8f), Pic("💥", 480, 290, 300).Floating().Comes(.8f))),
+                    Pic("🏐", -400, 330, 200).Moves(60, 430, .1f, .4f).Moves(480, 290, .5f, .3f).Leaves(.8f), Pic("💥", 480, 290, 300).Comes(.8f))),
             (new(Place.Kitchen), "table tennis", "Zarir looks for two small bats.", "Ping, pong! Zarir, that's a pan!",
                 AsOne(Player("zarir", -560, Pose.Eyes, 1.15f), Player("dad", 560, Pose.Shrug, 1), Table(0, feet, 620, 200, "#57C568"), Flat("net", 0, feet + 230, 16, 70, Color.White, 8)),
                 AsOne(Player("zarir", -560, Pose.Hold, 1.15f, "🍳").FacingRight().Feels(Feeling.Proud), Player("dad", 560, Pose.Laugh, 1),
@@ -179,7 +179,7 @@ public sealed partial class C5_L04
                 AsOne(Tree(), Player("dad", -430, Pose.Shrug, 1.05f, Racket).Feels(Feeling.Surprised), Friend("🐔", 130, Pose.Shout, .9f, feet).Feels(Feeling.Angry).Comes(.1f))),
             (new(Place.Playground), "basketball", "The hoop is high, and Pip is small.", "Up and in! And Pip, too!",
                 AsOne(Hoop(330, 260, 1.4f, feet), Player("pip", -230, Pose.PointUp, 1.1f)),
-                AsOne(Friend("pip", 330, Pose.Cheer, .75f, 190).Floating().Meant().Feels(Feeling.Laughs), Hoop(330, 260, 1.4f, feet), Pic("🏀", -230, 300, 230).Floating().Moves(-230, feet + 115, .1f, .4f).Sounds("fx:bounce", .5f))));
+                AsOne(Friend("pip", 330, Pose.Cheer, .75f, 190).Floating().Meant().Feels(Feeling.Laughs), Hoop(330, 260, 1.4f, feet), Pic("🏀", -230, 300, 230).Moves(-230, feet + 115, .1f, .4f).Sounds("fx:bounce", .5f))));
     }
 
     // A word is read, and the game begins. Nobody plays it well.
@@ -195,22 +195,22 @@ public sealed partial class C5_L04
             new("Jun is alone with his racket. Who can play [badminton]?", "badminton", View(Place.Park, 1.4f, 100, 40,
                 [jun, .. Boards("badminton", ["badminton", "volleyball", "skating"],
                     new Instead { of = jun }, Friend("jun", -160, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised),
-                    Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Floating().Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
+                    Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
             new("Mum has got a ball and a net. She wants to play [volleyball].", "volleyball", View(Place.Beach, 1.3f, -100, 40,
                 [mum, Mesh(-60, Feet, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
                     new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
-                    Pic("🏐", -430, 340, 180).Floating().Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
+                    Pic("🏐", -430, 340, 180).Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
             new("Snail is so bored! No ball comes near his [goal].", "goal", View(Place.Meadow, 1.3f, 0, 40,
                 [Pic("🥅", -100, -90, 820), snail, .. Boards("goal", ["skating", "goal", "table tennis"],
                     new Instead { of = snail }, Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Surprised).Moves(-60, -410, 1, 1.5f),
-                    Pic("⚽", -900, -300, 210).Floating().Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on his way!"),
+                    Pic("⚽", -900, -300, 210).Moves(-360, 120, .1f, .5f).Moves(-360, -290, .7f, .3f))]), "The ball is in the goal. Snail is on his way!"),
             new("Look up, Penguin! Throw the [basketball]!", "basketball", View(Place.Playground, 1.2f, 0, 20,
                 [Hoop(100, 200, 1.5f, -430), penguin, .. Boards("basketball", ["basketball", "goal", "badminton"],
                     new Instead { of = penguin }, Pic("🏀", -330, -260, 330), Friend("🐧", -330, Pose.Cheer, .8f, 290).Floating().Meant().Moves(-60, 430, .2f, .4f).Moves(100, 190, .7f, .4f))]),
                     "The basketball is here, and Penguin is in the hoop!"),
             new("The lake is ice! Now the snowman can go [skating].", "skating", View(Place.Snow, 1.2f, 0, 60,
                 [Ice(-200, 1300), snowman, .. Boards("skating", ["volleyball", "skating", "table tennis"],
-                    new Instead { of = snowman }, Pic("⛄", -560, Feet + 270, 560).Moves(130, Feet + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't."));
+                    new Instead { of = snowman }, Pic("⛄", -560, Feet + 270, 560).Moves(130, Feet + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520))]), "Skating is easy, but stopping isn't."));
     }
 
     /// <summary>An animal that waits for its game.</summary>
@@ -222,35 +222,35 @@ public sealed partial class C5_L04
         var sits = Friend("grandpa", -640, Pose.Hold, 1.15f, Feet, "🍲").FacingRight();
         var quiz = AskOnPages(Place.Park, "jun",
             new("Who can play table tennis with eight arms?", "octopus", View(Place.Beach, 1.3f, 0, 40,
-                Animal("🐓", -640, 490), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Floating().Wobbles(30, .2f),
-                    Pic("🏓", 300, -190, 200).Floating().Mirrored().Wobbles(30, .4f), TennisBall(-180, -60).Moves(60, 260, .1f, .4f).Moves(300, -60, .5f, .4f).Moves(60, 260, 1, .4f).Moves(-180, -60, 1.4f, .4f)), Animal("🐘", 680, 580))),
+                Animal("🐓", -640, 490), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Wobbles(30, .2f),
+                    Pic("🏓", 300, -190, 200).Mirrored().Wobbles(30, .4f), TennisBall(-180, -60).Moves(60, 260, .1f, .4f).Moves(300, -60, .5f, .4f).Moves(60, 260, 1, .4f).Moves(-180, -60, 1.4f, .4f)), Animal("🐘", 680, 580))),
             new("The hoop is very high. Who is good at basketball?", "🦒", View(Place.Playground, 1.1f, 0, 20,
                 Hoop(330, 300, 1.2f, Feet),
-                Animal("🐧", -650, 520), Animal("🦒", -60, 780, Pic("🦒", -60, -49, 780).Wobbles(4, .1f), Pic("🏀", -330, 330, 170).Floating().Moves(330, 350, .1f, .6f).Moves(330, -300, .7f, .5f)), Animal("🦔", 740, 420))),
+                Animal("🐧", -650, 520), Animal("🦒", -60, 780, Pic("🦒", -60, -49, 780).Wobbles(4, .1f), Pic("🏀", -330, 330, 170).Moves(330, 350, .1f, .6f).Moves(330, -300, .7f, .5f)), Animal("🦔", 740, 420))),
             new("Who has feathers, like a badminton ball?", "🐓", View(Place.Farm, 1.3f, 0, 40,
                 Animal("🐖", -620, 570), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Feet),
-                    Pic("shuttlecock", 330, 330, 240).Turned(150).Floating().Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐑", 680, 570))),
+                    Pic("shuttlecock", 330, 330, 240).Turned(150).Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐑", 680, 570))),
             new("The lake is ice now. Who loves skating?", "🐧", View(Place.Snow, 1.2f, 0, 60,
                 Ice(60, 1100),
                 Animal("🐪", -700, 580), Animal("🐧", 60, 480, Friend("🐧", -220, Pose.Lie, 1.1f, Feet).Moves(330, Feet, .1f, .7f).Moves(-160, Feet, .9f, .8f)), Animal("🐍", 740, 460))),
             new("Nothing gets past him! Who stands in the goal?", "🐘", View(Place.Meadow, 1.3f, 0, 40,
                 Pic("🥅", 80, -90, 760),
-                Animal("🐁", -640, 330), Animal("🐘", 80, 620, Pic("elephant smiles", 80, -120, 680), Pic("⚽", -900, -300, 190).Floating().Moves(-160, -60, .1f, .5f).Moves(-700, 200, .6f, .6f)), Animal("🐌", 740, 330))),
+                Animal("🐁", -640, 330), Animal("🐘", 80, 620, Pic("elephant smiles", 80, -120, 680), Pic("⚽", -900, -300, 190).Moves(-160, -60, .1f, .5f).Moves(-700, 200, .6f, .6f)), Animal("🐌", 740, 330))),
             new("No hands? No problem! Who plays with his nose?", "🦭", View(Place.Beach, 1.2f, 0, 20,
-                Animal("🦀", -640, 410), Animal("🦭", 40, 520, Pic("🦭", 40, -166, 520).Wobbles(6, .1f), Pic("🏐", 0, 190, 230).Floating().Bobs(0, 130, .1f, .4f).Bobs(0, 130, .9f, .4f)), Animal("🐢", 680, 490))),
+                Animal("🦀", -640, 410), Animal("🦭", 40, 520, Pic("🦭", 40, -166, 520).Wobbles(6, .1f), Pic("🏐", 0, 190, 230).Bobs(0, 130, .1f, .4f).Bobs(0, 130, .9f, .4f)), Animal("🐢", 680, 490))),
             new("It's big and orange, and it goes bounce.", "🏀", View(Place.SchoolYard, 1.3f, 0, 40,
-                Spot("🏐", "🏐", -560, -220, 360, b => b), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -220, 360, b => b))),
+                Spot("🏐", "🏐", -560, -220, 360), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -220, 360))),
             new("The table is green, and the ball is tiny. Who plays?", "table tennis", View(Place.Garden, 1.2f, 0, 20, Player("basketball", -580, "bear"), Player("badminton", 40, "rabbit"), Player("table tennis", 640, "🐒"))),
             new("What does Mei wear on the ice?", "⛸️", View(Place.Snow, 1.4f, 0, 60,
                 Friend("mei", -720, Pose.Shrug, 1.15f, Feet),
-                Spot("slippers", "slippers", -240, -250, 350, s => s), Spot("🥾", "🥾", 230, -230, 350, s => s), Spot("⛸️", "⛸️", 700, -230, 360, s => s.Moves(330, -230, .1f, .5f).Moves(720, -230, .7f, .6f)))),
+                Spot("slippers", "slippers", -240, -250, 350), Spot("🥾", "🥾", 230, -230, 350), Spot("⛸️", "⛸️", 700, -230, 360, s => s.Moves(330, -230, .1f, .5f).Moves(720, -230, .7f, .6f)))),
             new("Kick the football! Where must it go?", "goal", View(Place.Park, 1.2f, 0, 20,
                 sits,
                 Spot("hoop", -130, -60, 330, 660, Hoop(-180, 200, 1.3f, Feet)),
                 Spot("goal", 520, -130, 760, 560, Pic("🥅", 520, -110, 760),
                     Pic("🥅", 520, -110, 760), new Instead { of = sits },
                     Friend("grandpa", -640, Pose.Hold, 1.15f, Feet, "🍲").FacingRight().Feels(Feeling.Surprised),
-                    Pic("⚽", 0, -330, 190).Floating().Moves(520, -60, .1f, .5f).Moves(-610, -60, .7f, .7f), Pic("💦", -600, -170, 230).Comes(1.4f)))));
+                    Pic("⚽", 0, -330, 190).Moves(520, -60, .1f, .5f).Moves(-610, -60, .7f, .7f), Pic("💦", -600, -170, 230).Comes(1.4f)))));
         return WithCounter(quiz, View(Place.Park, 1.3f, 0, 40,
                 Pic("🥅", 0, -60, 900),
                 Friend("jun", -640, Pose.Cheer, 1.15f, Feet),

@@ -13,11 +13,11 @@ public sealed partial class C5_L05
         // In the rain some are under umbrellas.
         static Node Dry(string who, float x) => Spot(who, x, -130, 420, 600, Friend(who, x, Pose.Shelter, 1.15f, Feet));
         static Node Wet(string who, float x, params IEnumerable<IPiece?> found) => Spot(who, x, -130, 420, 600,
-            AsOne([Oval(x, Feet + 5, 460, 70, "#7FCBF2"), Friend(who, x, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Sad), .. Drops(x, Feet, 1.2f)]), [Oval(x, Feet + 5, 460, 70, "#7FCBF2"), Pic("💦", x - 170, 20, 300).Floating().Comes(.2f), Pic("💦", x + 170, 20, 300).Floating().Mirrored().Comes(.4f), .. found]);
+            AsOne([Oval(x, Feet + 5, 460, 70, "#7FCBF2"), Friend(who, x, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Sad), .. Drops(x, Feet, 1.2f)]), [Oval(x, Feet + 5, 460, 70, "#7FCBF2"), Pic("💦", x - 170, 20, 300).Comes(.2f), Pic("💦", x + 170, 20, 300).Mirrored().Comes(.4f), .. found]);
         return By(new TwoTapPart { rightClip = "fx:right" }, () => AskOnPages(Place.Bedroom, "",
             new("Panda is tired. Find two soft things.", "teddy,pillow", View(Place.Bedroom, Mood.Night, 1.4f, 200, 60, tired, Thing("stone", "🪨", -230, 350), Thing("hammer", "🔨", 470, 330),
                 Thing("teddy", "🧸", 130, 380, new Instead { of = tired }, Friend("panda", -640, Pose.Hold, 1.2f, Feet, "🧸").Feels(Feeling.Asleep)),
-                Thing("pillow", "pillow", 810, 330, Pic("pillow", 810, -260, 330).Bobs(0, 130, .1f).Bobs(0, 90, .7f), Pic("🪶", 640, 60, 200).Floating().Comes(.2f), Pic("🪶", 860, 170, 200).Floating().Comes(.4f)))),
+                Thing("pillow", "pillow", 810, 330, Pic("pillow", 810, -260, 330).Bobs(0, 130, .1f).Bobs(0, 90, .7f), Pic("🪶", 640, 60, 200).Comes(.2f), Pic("🪶", 860, 170, 200).Comes(.4f)))),
             new("Bear can't open his nut. Find two hard things.", "stone,hammer", View(Place.Garden, Mood.Day, 1.5f, -200, 60, hungry, Thing("cake", "🍰", -780, 310), Thing("feather", "🪶", -120, 340),
                 Thing("hammer", "🔨", -450, 340, Pic("🔨", -450, -257, 340).Turns(-50, .1f, .2f).Turns(10, .3f, .15f).Turns(-50, .6f, .2f).Turns(10, .8f, .15f).Sounds("fx:tap", .45f), Pic("💥", -560, -330, 200).Comes(.45f)),
                 Thing("stone", "🪨", 240, 370, Pic("🪨", 240, -243, 370).Moves(430, 60, .1f, .3f).Moves(240, -243, .5f, .3f), Pic("💥", 560, -60, 260).Comes(.4f).Leaves(.9f),
@@ -29,7 +29,7 @@ public sealed partial class C5_L05
                 Wet("fox", -230, Friend("fox", -230, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs)),
                 Wet("frog", 690, Friend("🐸", 690, Pose.Jump, 1.15f, Feet).Feels(Feeling.Laughs)))),
             new("Two are low down. Who are they?", "blue bird,snail", View(Place.Farm, Mood.Evening, 1.3f, 200, 0, Near("oak", 430, -60, 1150),
-                Spot("red bird", "red bird", 300, 340, 260, b => b), Spot("owl", "🦉", 580, 330, 270, b => b),
+                Spot("red bird", "red bird", 300, 340, 260), Spot("owl", "🦉", 580, 330, 270),
                 Spot("blue bird", -190, -250, 360, 340, Friend("🐦", -190, Pose.Stand, 1.2f, Feet), Friend("🐦", -190, Pose.Bow, 1.2f, Feet), Friend("🪱", -440, Pose.Cheer, .6f, Feet).Comes(.6f)),
                 Spot("snail", -720, -250, 360, 340, Friend("🐌", -720, Pose.Stand, 1, Feet), Friend("🐌", -720, Pose.Cheer, 1, Feet))))));
     }
@@ -37,10 +37,10 @@ public sealed partial class C5_L05
     // A word is read, and somebody is it.
     public Node V6()
     {
-        static Node WithBalloon() => AsOne(Pic("🎈", -65, 125, 330).Floating(), Friend("mouse", -240, Pose.PointUp, 1, Feet).Feels(Feeling.Surprised).Floating());
+        static Node WithBalloon() => AsOne(Pic("🎈", -65, 125, 330), Friend("mouse", -240, Pose.PointUp, 1, Feet).Feels(Feeling.Surprised));
         Node pip = Friend("pip", -60, Pose.Stand, 1.25f, Feet).Feels(Feeling.Happy), fox = WetFox(-300, 1.25f, Feet, Pose.Stand, Feeling.Happy), tired = Friend("mouse", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Tired),
-            bird = AsOne([.. new[] { -38f, 20, 70, -80 }.Select((angle, i) => Pic("🪶", -330 + (i - 1.5f) * 130, -330 + i % 2 * 30, 480).Floating().Turned(angle)),
-                Friend("🐦", -330, Pose.Sit, 1.3f, -330).Feels(Feeling.Asleep).Floating(), Pic("💤", -60, 130, 220).Floating()]), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
+            bird = AsOne([.. new[] { -38f, 20, 70, -80 }.Select((angle, i) => Pic("🪶", -330 + (i - 1.5f) * 130, -330 + i % 2 * 30, 480).Turned(angle)),
+                Friend("🐦", -330, Pose.Sit, 1.3f, -330).Feels(Feeling.Asleep), Pic("💤", -60, 130, 220)]), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
         return AskOnPages(Place.Hills, "panda",
             new("Fox comes out of the lake. He's all [wet].", "wet", View(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Feet, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "high"],
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Feet).Feels(Feeling.Sad), AsOne(Drops(-60, Feet, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox shakes his tail. Now Pip is wet, too!"),
@@ -49,7 +49,7 @@ public sealed partial class C5_L05
             new("Mouse wants to sit down. But this chair is so [hard]!", "hard", View(Place.Hills, Mood.Evening, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
             new("The little bird sleeps on feathers. They are so [soft].", "soft", View(Place.Forest, Mood.Night, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
-                new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Feet), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "Hee hee! The soft feather tickles the bird."),
+                new Instead { of = bird }, Friend("🐦", -460, Pose.Cheer, 1.3f, Feet), Pic("🪶", 60, 500, 430).Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "Hee hee! The soft feather tickles the bird."),
             new("Hold on, Mouse! The balloon wants to fly [high].", "high", View(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Feet), light, .. Boards("high", ["low", "high", "hard"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
             new("Where's the ant? Look down, Giraffe! She's very [low].", "low", View(Place.Zoo, Mood.Evening, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .5f, Feet), .. Boards("low", ["wet", "soft", "low"],

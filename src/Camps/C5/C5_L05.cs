@@ -76,7 +76,7 @@ public sealed partial class C5_L05 : Lesson
         Page(new Backdrop(Place.River, Mood.Rain),
             Friend("fox", -100, Pose.Shrug, .85f).Feels(Feeling.Sad),
             AsOne(Drops(-100, Ground, .75f)),
-            Pic("🐠", 190, 0, 230).Floating().Turned(-75).Wobbles(10, .3f).Wobbles(10, .9f),
+            Pic("🐠", 190, 0, 230).Turned(-75).Wobbles(10, .3f).Wobbles(10, .9f),
             Big("old-boot", 250, -180, 340)),
         // Whoever is dry has a visitor.
         Page(Place.Meadow,
@@ -89,10 +89,10 @@ public sealed partial class C5_L05 : Lesson
             Pic("💥", 150, -70, 170).Comes(.8f)),
         Page(new Backdrop(Place.Forest, Mood.Evening),
             Friend("bear", 60, Pose.Sleep, .95f),
-            Pic("🪶", -50, -110, 230).Floating().Wobbles(14, .3f).Wobbles(14, 1)),
+            Pic("🪶", -50, -110, 230).Wobbles(14, .3f).Wobbles(14, 1)),
         Page(Place.Zoo,
             Friend("🦒", 0, Pose.Stand, .8f).FacingRight(),
-            Pic("red bird", 110, 142, 120).Floating().Meant()),
+            Pic("red bird", 110, 142, 120).Meant()),
         Page(new Backdrop(Place.Farm, Mood.Evening),
             Friend("🐄", 80, Pose.Stand, 1),
             Friend("🐦", 80, Pose.Stand, .4f))
@@ -100,13 +100,13 @@ public sealed partial class C5_L05 : Lesson
     [
         // It doesn't last.
         View(Place.Street, 1.3f, Mood.Rain, WetFox(0, 1.2f, -390, Pose.Cheer, Feeling.Laughs),
-            Pic("💦", -290, 130, 270).Floating().Comes(.3f), Pic("💦", 300, 200, 270).Floating().Comes(.5f)),
+            Pic("💦", -290, 130, 270).Comes(.3f), Pic("💦", 300, 200, 270).Comes(.5f)),
         View(Place.Beach, 1.3f, Mood.Day, Friend("🐘", -610, Pose.Stand, 1.55f, -400).FacingRight(),
-            Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Floating().Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
+            Friend("fox", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Surprised), Pic("☀️", -290, 330, 300).Wobbles(10, .4f), Pic("towel", 300, -190, 330)),
         // The stone keeps the tooth.
-        View(Place.Hills, 1.3f, Mood.Day, Friend("🐊", -190, Pose.Stand, 1.4f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 215, -205, 390), Pic("🦷", 205, 10, 190).Floating().Wobbles(10, .3f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Sneeze, 1.3f, -400).Feels(Feeling.Sneezes), Pic("🪶", 240, 60, 360).Floating().Moves(330, 330, .3f, .4f).Moves(560, 100, .8f, .8f)),
-        View(Place.Zoo, 1.3f, Mood.Evening, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Floating().Meant().Bobs(0, 40, .3f)),
+        View(Place.Hills, 1.3f, Mood.Day, Friend("🐊", -190, Pose.Stand, 1.4f, -400).FacingRight().Feels(Feeling.Cries), Pic("🪨", 215, -205, 390), Pic("🦷", 205, 10, 190).Wobbles(10, .3f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Sneeze, 1.3f, -400).Feels(Feeling.Sneezes), Pic("🪶", 240, 60, 360).Moves(330, 330, .3f, .4f).Moves(560, 100, .8f, .8f)),
+        View(Place.Zoo, 1.3f, Mood.Evening, Pic("🌳", 290, -210, 380), Friend("🦒", -30, Pose.Cheer, 1.1f, -400), Pic("red bird", -5, 350, 200).Meant().Bobs(0, 40, .3f)),
         View(Place.Farm, 1.3f, Mood.Day, Friend("🐄", 0, Pose.Stand, 1.8f, -400), Friend("🐦", 0, Pose.Cheer, .7f, -400)),
     ]);
 
@@ -115,17 +115,17 @@ public sealed partial class C5_L05 : Lesson
     {
         static Node Room(Color wall, Color below, params IEnumerable<IPiece?> there) => Group("room", 0, 0, 400, 350, [new Mask { Radius = 20 }, Scenic.Box(0, 0, 420, 370, 0, wall, below), .. there]);
         static Node Outside(Color sky, Color horizon, params IEnumerable<IPiece?> there) => Room(sky, horizon, [Scenic.Box(0, -150, 420, 110, 0, Views.Grass), .. there]);
-        static Node Fox(Feeling feels, float x) => Friend("fox", x, Pose.Stand, .67f, -250).Feels(feels).Floating();
+        static Node Fox(Feeling feels, float x) => Friend("fox", x, Pose.Stand, .67f, -250).Feels(feels);
         Node[] behind =
         [
-            Outside("#8FA3BC", "#C9D6E6", Fox(Feeling.Sad, 0), Pic("🌧️", 130, 110, 130).Floating(), AsOne(Drops(0, -190, .75f))),
-            Room("#FFD9E6", "#F7B5CB", Pic("🪶", 0, 0, 330).Floating()),
-            Outside("#7CC8F8", "#E4F5FF", Pic("🌳", 0, -50, 280).Floating(), Pic("red bird", 0, 110, 120).Floating()),
-            Room("#FFE7A8", "#FFC766", Pic("🐘", 0, -10, 440).Floating()),
-            Room("#D9E4F5", "#AFC2E0", Pic("🪨", 0, -20, 330).Floating()),
-            Outside("#5DB8F5", "#FFF0C4", Pic("🌞", 120, 90, 140).Floating(), Fox(Feeling.Happy, -40)),
-            Room("#FFE7A8", "#FFC766", Pic("🐁", 0, -105, 150).Floating()),
-            Outside("#7CC8F8", "#E4F5FF", Pic("🌳", 70, -20, 300).Floating(), Pic("🐦", -105, -100, 155).Floating()),
+            Outside("#8FA3BC", "#C9D6E6", Fox(Feeling.Sad, 0), Pic("🌧️", 130, 110, 130), AsOne(Drops(0, -190, .75f))),
+            Room("#FFD9E6", "#F7B5CB", Pic("🪶", 0, 0, 330)),
+            Outside("#7CC8F8", "#E4F5FF", Pic("🌳", 0, -50, 280), Pic("red bird", 0, 110, 120)),
+            Room("#FFE7A8", "#FFC766", Pic("🐘", 0, -10, 440)),
+            Room("#D9E4F5", "#AFC2E0", Pic("🪨", 0, -20, 330)),
+            Outside("#5DB8F5", "#FFF0C4", Pic("🌞", 120, 90, 140), Fox(Feeling.Happy, -40)),
+            Room("#FFE7A8", "#FFC766", Pic("🐁", 0, -105, 150)),
+            Outside("#7CC8F8", "#E4F5FF", Pic("🌳", 70, -20, 300), Pic("🐦", -105, -100, 155)),
         ];
         var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
         part.itemsList = [.. behind.Select((room, i) => Group($"card {i}", -672 + i % 4 * 448, i < 4 ? 215 : -180, 400, 350,
@@ -133,20 +133,20 @@ public sealed partial class C5_L05 : Lesson
             Later("front", Group("", 0, 0, 400, 350, new PopUp(), Scenic.Stretched($"shutters {i % 4}", 0, 0, 420, 392))),
             Named("back", Group("", 0, 0, 400, 350, new PopUp(), room))).Calls(part.ClickItem, i))];
         (string Who, Pose Does, float Size)[] band = [("🐸", Pose.Drum, .68f), ("rabbit", Pose.Sing, .68f), ("panda", Pose.PlayTheTrumpet, .68f), ("pip", Pose.Clap, .9f), ("bear", Pose.PlayTheGuitar, .68f), ("mouse", Pose.PlayTheFlute, 1), ("owl", Pose.Sing, .75f), ("🐱", Pose.PlayTheViolin, .7f)];
-        Node[] players = [.. part.itemsList.Zip(band, (card, b) => Room("#FFF0B8", "#FFC36B", Friend(b.Who, 0, b.Does, b.Size, -260).Floating()).At(card.Position.X, card.Position.Y))];
+        Node[] players = [.. part.itemsList.Zip(band, (card, b) => Room("#FFF0B8", "#FFC36B", Friend(b.Who, 0, b.Does, b.Size, -260)).At(card.Position.X, card.Position.Y))];
         foreach (var (card, player) in part.itemsList.Zip(players)) card.Add(new Instead { of = player });
         (string Line, int One, int Other, string Reply, Node Plays)[] pairs =
         [
             ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry.", AsOne(
                 Half(-480, new(Place.Street, Mood.Rain), WetFox(0, 1.45f, Feet)),
-                Half(480, new(Place.Meadow), Pic("🌞", 270, 330, 260).Floating(), Friend("fox", 0, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Happy)))),
+                Half(480, new(Place.Meadow), Pic("🌞", 270, 330, 260), Friend("fox", 0, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Happy)))),
             ("Find hard and soft.", 4, 1, "Yes! The stone is hard, and the feather is soft.", View(Place.Garden, Mood.Evening, 1.5f, 0, 60,
                 Pic("🪨", -430, 700, 560).Moves(-430, -170, .2f, .4f), Pic("💥", -430, -330, 330).Comes(.6f).Leaves(1.2f),
-                Friend("mouse", 430, Pose.Laugh, 1.5f, Feet), Pic("🪶", 330, 600, 420).Floating().Moves(560, 330, .2f, .7f).Moves(330, 230, .9f, .7f))),
+                Friend("mouse", 430, Pose.Laugh, 1.5f, Feet), Pic("🪶", 330, 600, 420).Moves(560, 330, .2f, .7f).Moves(330, 230, .9f, .7f))),
             ("Find high and low.", 2, 7, "Yes! One bird is high, and one is low.", View(Place.Hills, Mood.Day, 1.4f, 0, -60,
-                Near("oak", 200, -150, 1250), Pic("red bird", 200, 330, 340).Floating().Bobs(0, 40, .3f), Friend("🐦", -500, Pose.Cheer, 1.4f, Feet))),
+                Near("oak", 200, -150, 1250), Pic("red bird", 200, 330, 340).Bobs(0, 40, .3f), Friend("🐦", -500, Pose.Cheer, 1.4f, Feet))),
             ("Find big and small.", 3, 6, "Yes! The elephant is big, and the mouse is small.", View(Place.Beach, Mood.Evening, 1.4f, 0, 60,
-                Friend("🐘", 400, Pose.Cheer, 1.9f, Feet), Pic("jet of water", -210, 255, 820).Floating().Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Feet))),
+                Friend("🐘", 400, Pose.Cheer, 1.9f, Feet), Pic("jet of water", -210, 255, 820).Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Feet))),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}", "Not quite. Open two other windows.").Reply(p.Reply))];
         return Scene(part,
@@ -178,31 +178,31 @@ public sealed partial class C5_L05 : Lesson
             new("Blow! It's so soft that it dances.", "feather", View(Place.Meadow, Mood.Day, 1.6f, 200, 60, blows, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
                 Thing("feather", "🪶", 730, 480, Pic("🪶", 730, -194, 480).Moves(560, 130, .1f, .5f).Moves(740, 200, .6f, .5f).Moves(600, 60, 1.1f, .5f)))),
             new("It's hard, and in the pond it says plop.", "stone", View(Place.Park, Mood.Evening, 1.5f, 0, 100, HighGround.Pond(-500, -300, 860, 300), Thing("feather", "🪶", 150, 430), Thing("teddy", "🧸", 750, 400),
-                Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 300, .1f, .3f).Moves(-610, -190, .4f, .25f), Pic("💦", -610, 0, 400).Floating().Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -340, 430, 110, "#7FCBF2").Appears(.65f),
+                Thing("stone", "🪨", 470, 420, Pic("🪨", 470, -221, 420).Moves(-60, 300, .1f, .3f).Moves(-610, -190, .4f, .25f), Pic("💦", -610, 0, 400).Comes(.65f).Leaves(1).Sounds("fx:splash", .65f), Oval(-610, -340, 430, 110, "#7FCBF2").Appears(.65f),
                     // It throws up who was in there.
-                    Friend("🐸", -250, Pose.Jump, .95f, -250).Floating().Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Floating().Comes(.7f)))),
-            new("Who sings high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400, b => b), Spot("snail", "🐌", 720, -240, 400, b => b),
+                    Friend("🐸", -250, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Comes(.7f).Moves(-250, -120, .75f, .3f), Pic("💦", -250, -230, 420).Comes(.7f)))),
+            new("Who sings high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400), Spot("snail", "🐌", 720, -240, 400),
                 Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
-            new("Frog likes to be wet. What does he want?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, frog, Spot("sun", "🌞", -30, 180, 400, s => s), Thing("towel", "towel", 740, 430),
+            new("Frog likes to be wet. What does he want?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, frog, Spot("sun", "🌞", -30, 180, 400), Thing("towel", "towel", 740, 430),
                 Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = frog }, Friend("🐸", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))),
             new("It's deep, and Fox mustn't fall in.", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
                 Spot("hole", -100, -240, 760, 250, Pic("🕳️", -100, -120, 800).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
                     Friend("fox", -480, Pose.Cheer, 1.12f, -260).Feels(Feeling.Scared).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f),
-                    Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Floating().Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800).Floating()))),
+                    Friend("mouse", 0, Pose.Refuse, 1.2f, -320).InAHole(130).Feels(Feeling.Surprised).Comes(.4f), Pic("rim of a hole", -100, -120, 800)))),
             new("It's dry here. Who likes that?", "cactus", View(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("fish", "🐟", -600, 470), Thing("frog", "🐸", 680, 470),
-                Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Floating().Comes(.2f), Pic("🌺", 110, 320, 210).Floating().Comes(.5f)))),
-            new("Who looks for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300, b => b), Thing("giraffe", "🦒", -640, 860),
+                Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Comes(.2f), Pic("🌺", 110, 320, 210).Comes(.5f)))),
+            new("Who looks for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300), Thing("giraffe", "🦒", -640, 860),
                 Spot("blue bird", 30, -220, 460, 440, Friend("🐦", 30, Pose.Stand, 1.6f, Feet), Friend("🐦", 30, Pose.Bow, 1.6f, Feet), Friend("🪱", -290, Pose.Cheer, .9f, Feet).Comes(.6f)))),
             new("Hold the string! It wants to fly high.", "kite", View(Place.Beach, Mood.Evening, 1.5f, 0, 60, small, Thing("teddy", "🧸", -190, 430), Thing("stone", "🪨", 290, 430),
                 Thing("kite", "🪁", 740, 480, Pic("🪁", 740, -194, 480).Moves(-330, 130, .1f, .8f).Moves(-160, 300, 1, .9f), new Instead { of = small },
                     Friend("mouse", -680, Pose.PointUp, 1.3f, Feet).Moves(-560, -240, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-354, 195), new(-250, 260)).Appears(1.9f)))),
             new("Whose nose can wash Fox?", "elephant", View(Place.Zoo, Mood.Day, 1.5f, 100, 40, dusty, Thing("snail", "🐌", -180, 350), Thing("mouse", "🐁", 830, 230),
-                Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Feet), Pic("jet of water", -147, 217, 850).Floating().Appears(.2f).Sounds("fx:splash", .2f),
+                Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Feet), Pic("jet of water", -147, 217, 850).Appears(.2f).Sounds("fx:splash", .2f),
                     new Instead { of = dusty }, Friend("fox", -610, Pose.Dance, 1.25f, Feet).Feels(Feeling.Laughs)))),
             new("Fox is wet. What makes him dry?", "towel", View(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("watering can", "watering-can", -130, 440), Thing("fish", "🐟", 740, 400),
                 Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Hold, 1.3f, Feet, "towel").Feels(Feeling.Laughs))).Bare()));
         return WithCounter(quiz, View(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -500, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Laughs).FacingRight(),
-            Pic("jet of water", 66, 298, 560).Floating().Appears(.5f).Sounds("fx:splash", .5f)))
+            Pic("jet of water", 66, 298, 560).Appears(.5f).Sounds("fx:splash", .5f)))
             .Ends("fox", "Hello, Elephant! Look, I'm still dry!");
     }
 }

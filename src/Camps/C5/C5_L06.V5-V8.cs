@@ -12,7 +12,7 @@ public sealed partial class C5_L06
     {
         string[] all = [.. others.Split(", ").Append(right).Order()];
         var (step, size, middle) = who is null ? (600, 540, 0) : (425, 385, 250);
-        Node Photo(string season, float x) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size).Floating());
+        Node Photo(string season, float x) => AsOne(Box(x, High, size + 44, size + 44, 34, Color.White).Shaded(8), Pic($"tree in {season}", x, High, size));
         // What comes lies above the other photos.
         return View(where, 1.3f, 0, 40,
             [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => Spot(a.First, middle + a.Second, High, size, size, Photo(a.First, middle + a.Second), a.First == right ? comes : []))]);
@@ -26,14 +26,14 @@ public sealed partial class C5_L06
 
     public Node V5() => TapAndSee(Then.Vanishes, () => AskOnPages(Place.Meadow, "rabbit",
         new("Let's go swimming! When is the water warm?", "summer", Album(new(Place.River, Mood.Rain), Friend("fox", -700, Pose.Hold, 1.2f, -430, "🛟").FacingRight().Feels(Feeling.Worried).Trembles(), "summer", "winter, autumn",
-            Turns(Place.River), Tree("summer", 560, 130, 900, Glad, Pic("🕶️", 560, 290, 330).Floating()), Water, Friend("fox", -260, Pose.Swim, 1.5f, -330), Pic("🦆", 330, -200, 260).Floating()), "In summer. Come in, everybody!"),
+            Turns(Place.River), Tree("summer", 560, 130, 900, Glad, Pic("🕶️", 560, 290, 330)), Water, Friend("fox", -260, Pose.Swim, 1.5f, -330), Pic("🦆", 330, -200, 260)), "In summer. Come in, everybody!"),
         new("I want to smell flowers. When can I?", "spring", Album(new(Place.Snow, Mood.Snow), Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight().Wears(Clothes.Scarf), "spring", "winter, autumn",
             Turns(Place.Meadow), Tree("spring", 430, 80, 1000, Sneezes).Wobbles(3, .2f), Friend("rabbit", -430, Pose.Sneeze, 1.2f, -430).FacingRight(), Pic("🌷", -90, -270, 330), Falls("🌸", 12, 350, -300, 130, 900)), "In spring. Achoo!"),
         new("Panda wants to throw snowballs. When?", "winter", Album(Place.Beach, Friend("panda", -700, Pose.Shrug, 1.15f, -430).FacingRight().Wears(Clothes.Scarf), "winter", "summer, spring",
             Turns(Place.Snow, Mood.Snow), Tree("winter", 430, 30, 940, Sneezes), Friend("panda", -500, Pose.Throw, 1.3f, -430, "⚪").FacingRight().Wears(Clothes.Scarf),
-            Pic("⚪", -300, 100, 150).Floating().Moves(430, 250, .1f, .5f)), "In winter. Sorry, tree!"),
+            Pic("⚪", -300, 100, 150).Moves(430, 250, .1f, .5f)), "In winter. Sorry, tree!"),
         new("Hedgehog wants a bed of red leaves. When?", "autumn", Album(new(Place.Forest, Mood.Night), Friend("🦔", -700, Pose.Stand, 1.15f, -430).FacingRight(), "autumn", "summer, winter",
-            Turns(Place.Forest, Mood.Evening), Tree("autumn", -500, 80, 1000, Asleep), Friend("🦔", 360, Pose.Sleep, 1.3f, -300), Falls("🍁", 15, 200, 360, 220, 900), Pic("💤", 700, 130, 230).Floating().Comes(.6f)),
+            Turns(Place.Forest, Mood.Evening), Tree("autumn", -500, 80, 1000, Asleep), Friend("🦔", 360, Pose.Sleep, 1.3f, -300), Falls("🍁", 15, 200, 360, 220, 900), Pic("💤", 700, 130, 230).Comes(.6f)),
             "In autumn. Sleep well, Hedgehog!")));
 
     // Feet and roots stand above the words.
@@ -45,21 +45,21 @@ public sealed partial class C5_L06
 
     public Node V6() => Wanted.OnPages(
         (new(Place.Meadow), "spring", "The tree wants pink flowers.", "Good morning, bees!", AsOne(Small("bare", Cold), Guest("fox", Pose.Ask, Feeling.Worried)),
-            AsOne(Small("spring", Glad).Wobbles(3, .1f), Guest("fox", Pose.Cheer, Feeling.Happy), Pic("🐝", -900, 400, 170).Floating().Moves(40, 330, .1f), Pic("🐝", 900, 420, 170).Floating().Moves(640, 220, .3f))),
+            AsOne(Small("spring", Glad).Wobbles(3, .1f), Guest("fox", Pose.Cheer, Feeling.Happy), Pic("🐝", -900, 400, 170).Moves(40, 330, .1f), Pic("🐝", 900, 420, 170).Moves(640, 220, .3f))),
         (new(Place.Garden), "autumn", "The tree wants orange leaves.", "Achoo! Now Fox has some, too.", AsOne(Small("summer", Glad), Guest("fox", Pose.Think, Feeling.Friendly)),
             AsOne(Weather(Place.Garden, Mood.Evening), Small("autumn", Sneezes).Wobbles(3, .1f), Guest("fox", Pose.Shrug, Feeling.Surprised),
-                AsOne(Enumerable.Range(0, 9).Select(i => Pic(Leaf(i), 250, 300, 170).Floating().Turned(i * 67).Moves(-660 + i * 58, -170 + (4 - Math.Abs(i - 4)) * i % 3 * 50, i * .06f, .6f))))),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic(Leaf(i), 250, 300, 170).Turned(i * 67).Moves(-660 + i * 58, -170 + (4 - Math.Abs(i - 4)) * i % 3 * 50, i * .06f, .6f))))),
         (new(Place.Hills, Mood.Rain), "warm", "Fox is cold. He wants to be …", "Ah! Now Fox is warm.",
-            AsOne(Friend("fox", -60, Pose.Shoulders, 1.15f, -215).Feels(Feeling.Worried).Wears(Clothes.Scarf).Trembles(), Pic("🌬️", -600, 230, 480).Floating().Wobbles(4, .2f)),
-            AsOne(Weather(Place.Hills), Friend("fox", -60, Pose.Hold, 1.15f, -215, "🧣").Feels(Feeling.Happy), Pic("☀️", 500, 300, 430).Floating().Wobbles(10, .2f))),
-        (new(Place.Farm), "summer", "Mouse wants a roof of green leaves.", "Now she has a roof and a melon.", AsOne(Pic("☀️", -780, 260, 330).Floating(), Small("bare", Cold), Guest("mouse", Pose.Eyes, Feeling.Worried)),
-            AsOne(Pic("☀️", -780, 260, 330).Floating(), Small("summer", Glad), Friend("mouse", 60, Pose.SitOnTheGround, 1, -215, "🍉").Feels(Feeling.Yummy))),
+            AsOne(Friend("fox", -60, Pose.Shoulders, 1.15f, -215).Feels(Feeling.Worried).Wears(Clothes.Scarf).Trembles(), Pic("🌬️", -600, 230, 480).Wobbles(4, .2f)),
+            AsOne(Weather(Place.Hills), Friend("fox", -60, Pose.Hold, 1.15f, -215, "🧣").Feels(Feeling.Happy), Pic("☀️", 500, 300, 430).Wobbles(10, .2f))),
+        (new(Place.Farm), "summer", "Mouse wants a roof of green leaves.", "Now she has a roof and a melon.", AsOne(Pic("☀️", -780, 260, 330), Small("bare", Cold), Guest("mouse", Pose.Eyes, Feeling.Worried)),
+            AsOne(Pic("☀️", -780, 260, 330), Small("summer", Glad), Friend("mouse", 60, Pose.SitOnTheGround, 1, -215, "🍉").Feels(Feeling.Yummy))),
         (new(Place.Meadow), "cool", "Panda is hot. He wants to be …", "Thank you, wind! That's cool.",
-            AsOne(Tree("summer", 480, 145, 720, Cold), Friend("panda", -130, Pose.Shrug, 1.15f, -215).Feels(Feeling.Tired), Pic("☀️", -640, 260, 430).Floating(), Pic("💦", 130, 380, 170).Floating()),
-            AsOne(Tree("summer", 480, 145, 720, Glad).Wobbles(4, .1f), Pic("🌬️", -620, 220, 480).Floating(), Friend("panda", -130, Pose.Cheer, 1.15f, -215).Feels(Feeling.Happy),
-                Pic("🍃", -300, 260, 170).Floating().Moves(700, 400, .1f, 1.4f), Pic("🎩", -130, 440, 190).Floating().Moves(740, 130, .1f, 1.2f))),
+            AsOne(Tree("summer", 480, 145, 720, Cold), Friend("panda", -130, Pose.Shrug, 1.15f, -215).Feels(Feeling.Tired), Pic("☀️", -640, 260, 430), Pic("💦", 130, 380, 170)),
+            AsOne(Tree("summer", 480, 145, 720, Glad).Wobbles(4, .1f), Pic("🌬️", -620, 220, 480), Friend("panda", -130, Pose.Cheer, 1.15f, -215).Feels(Feeling.Happy),
+                Pic("🍃", -300, 260, 170).Moves(700, 400, .1f, 1.4f), Pic("🎩", -130, 440, 190).Moves(740, 130, .1f, 1.2f))),
         (new(Place.Forest, Mood.Evening), "winter", "The tree wants to sleep under the snow.", "Good night, tree!", AsOne(Tree("bare", -400, 145, 720, Cold), Friend("owl", 330, Pose.Hush, 1.1f, -215)),
-            AsOne(Weather(Place.Snow, Mood.Night | Mood.Snow), Tree("winter", -400, 145, 720, Asleep, Scarf(-400, 145, 720)), Friend("owl", 330, Pose.Hush, 1.1f, -215), Pic("💤", -20, 420, 190).Floating().Comes(.4f))));
+            AsOne(Weather(Place.Snow, Mood.Night | Mood.Snow), Tree("winter", -400, 145, 720, Asleep, Scarf(-400, 145, 720)), Friend("owl", 330, Pose.Hush, 1.1f, -215), Pic("💤", -20, 420, 190).Comes(.4f))));
 
     // Words that are read on boards. Then the tree shows what it can do.
     public Node V7()
@@ -68,18 +68,18 @@ public sealed partial class C5_L06
         Node spring = Big("spring", Glad), summer = Big("summer", Cold), autumn = Big("autumn", Glad), winter = Big("winter", Asleep),
             fox = Friend("fox", -200, Pose.Cheer, 1.4f, -430).Feels(Feeling.Happy), hat = Friend("fox", -130, Pose.Head, 1.4f, -430, wears: "🎩").Feels(Feeling.Worried);
         return AskOnPages(Place.Meadow, "mei",
-            new("Tweet! The birds build a nest in pink flowers.", "spring", Close(Place.Meadow, [spring, Pic("🪺", -200, 400, 260).Floating(), .. Boards("spring", ["spring", "summer", "autumn"],
-                Pic("🐣", -330, 420, 190).Floating().Comes(.1f), Pic("🐣", -70, 420, 190).Floating().Comes(.3f), new Instead { of = spring }, Big("spring", Sneezes).Wobbles(3, .1f))]), "It's spring. Tweet, tweet!"),
-            new("The sun is hot. The leaves are big and green.", "summer", Close(Place.Beach, [Pic("☀️", -800, 150, 330).Floating(), summer, .. Boards("summer", ["autumn", "winter", "summer"],
-                new Instead { of = summer }, Big("summer", Glad, Pic("🕶️", -200, 160, 340).Floating()), Pic("🍦", 200, -260, 330).Comes(.3f))]), "It's summer. Cool glasses, tree!"),
+            new("Tweet! The birds build a nest in pink flowers.", "spring", Close(Place.Meadow, [spring, Pic("🪺", -200, 400, 260), .. Boards("spring", ["spring", "summer", "autumn"],
+                Pic("🐣", -330, 420, 190).Comes(.1f), Pic("🐣", -70, 420, 190).Comes(.3f), new Instead { of = spring }, Big("spring", Sneezes).Wobbles(3, .1f))]), "It's spring. Tweet, tweet!"),
+            new("The sun is hot. The leaves are big and green.", "summer", Close(Place.Beach, [Pic("☀️", -800, 150, 330), summer, .. Boards("summer", ["autumn", "winter", "summer"],
+                new Instead { of = summer }, Big("summer", Glad, Pic("🕶️", -200, 160, 340)), Pic("🍦", 200, -260, 330).Comes(.3f))]), "It's summer. Cool glasses, tree!"),
             new("Today the tree is wearing orange.", "autumn", Close(Place.Forest, Mood.Evening, [autumn, .. Boards("autumn", ["spring", "autumn", "winter"],
                 new Instead { of = autumn }, Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200))]), "It was autumn. Achoo!"),
             new("Shh! The tree is asleep in the snow.", "winter", Close(Place.Snow, Mood.Snow, [winter, .. Boards("winter", ["winter", "warm", "summer"],
-                Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260).Floating())]), "It's winter. Sleep well!"),
-            new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380).Floating(), fox, .. Boards("warm", ["cool", "winter", "warm"],
+                Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260))]), "It's winter. Sleep well!"),
+            new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380), fox, .. Boards("warm", ["cool", "winter", "warm"],
                 new Instead { of = fox }, Friend("fox", -200, Pose.Eat, 1.4f, -430, "🍦").Wears(Clothes.TShirt).Feels(Feeling.Yummy))]), "It's warm. Ice cream, please!"),
-            new("The wind wants my hat. What is the weather like?", "cool", Close(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430).Floating(), hat, .. Boards("cool", ["summer", "cool", "warm"],
-                new Instead { of = hat }, Friend("fox", -130, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🎩", 0, 360, 260).Floating().Moves(360, 420, .1f, 1).Turns(-200, .1f, 1))]), "It's cool. Come back, hat!"));
+            new("The wind wants my hat. What is the weather like?", "cool", Close(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430), hat, .. Boards("cool", ["summer", "cool", "warm"],
+                new Instead { of = hat }, Friend("fox", -130, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🎩", 0, 360, 260).Moves(360, 420, .1f, 1).Turns(-200, .1f, 1))]), "It's cool. Come back, hat!"));
     }
 
     public Node V8()
@@ -87,29 +87,29 @@ public sealed partial class C5_L06
         static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => View(new(place, mood), 1.4f, 0, 50, with);
         Node cold = Friend("fox", -640, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Worried).Trembles(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
         var quiz = AskOnPages(Place.Hills, "fox",
-            new("The first bees come back. Which season is it?", "spring", Album(Place.Meadow, Pic("🐝", -700, 60, 400).Floating().Wobbles(10, .3f), "spring", "autumn, winter",
+            new("The first bees come back. Which season is it?", "spring", Album(Place.Meadow, Pic("🐝", -700, 60, 400).Wobbles(10, .3f), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 0, 40, 1150),
-                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", i % 2 == 0 ? -1100 : 1100, 330 - i * 90, 210).Floating().Moves((i % 2 == 0 ? -1 : 1) * (330 + i * 50), 400 - i / 2 * 170, i * .1f, .8f))))),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐝", i % 2 == 0 ? -1100 : 1100, 330 - i * 90, 210).Moves((i % 2 == 0 ? -1 : 1) * (330 + i * 50), 400 - i / 2 * 170, i * .1f, .8f))))),
             new("Hello, Snowman! Which season is it?", "winter", Album(new(Place.Snow, Mood.Evening), Pic("⛄", -700, -90, 560), "winter", "summer, spring",
-                Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240).Floating()), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))),
+                Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240)), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))),
             new("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Beach, Waits("bear", Pose.Hold, "🛟"), "summer", "autumn, winter",
                 Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))),
             new("Blue eggs lie in it. Listen, they say crack!", "nest", At(Place.Forest, Mood.Day, Thing("hat", "🎩", -560, 430), Thing("basket", "🧺", 620, 430),
-                Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Floating().Comes(.1f), Pic("🐥", 60, 90, 260).Floating().Comes(.3f), Pic("🐥", 220, 50, 260).Floating().Comes(.5f)))),
-            new("It's cool, and one leaf after the other falls.", "autumn", Album(new(Place.Garden, Mood.Evening), Pic("🍁", -700, 100, 400).Floating().Moves(-700, -230, .3f, 3), "autumn", "summer, spring",
+                Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Comes(.1f), Pic("🐥", 60, 90, 260).Comes(.3f), Pic("🐥", 220, 50, 260).Comes(.5f)))),
+            new("It's cool, and one leaf after the other falls.", "autumn", Album(new(Place.Garden, Mood.Evening), Pic("🍁", -700, 100, 400).Moves(-700, -230, .3f, 3), "autumn", "summer, spring",
                 Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),
-                AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Floating().Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))),
+                AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))),
             new("Fox is cold. What keeps him warm?", "scarf", At(Place.Snow, Mood.Snow, cold, Thing("ice", "🍦", -110, 430), Thing("ring", "🛟", 720, 380),
-                Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Floating().Comes(.3f)))),
+                Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Comes(.3f)))),
             new("Oh no, Panda's hat! What blows it away?", "wind", At(Place.Hills, Mood.Evening, hat, Thing("nest", "🪺", -90, 360), Thing("snowman", "⛄", 740, 420),
-                Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored().Floating(), Pic("🌬️", 330, 190, 500).Mirrored().Floating().Grows(1.2f, .1f, .3f),
-                    new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Floating().Moves(-240, 420, .1f, .6f)))),
+                Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored(), Pic("🌬️", 330, 190, 500).Mirrored().Grows(1.2f, .1f, .3f),
+                    new Instead { of = hat }, Friend("panda", -640, Pose.Jump, 1.2f, -400).Feels(Feeling.Surprised), Pic("🎩", -560, 330, 260).Moves(-240, 420, .1f, .6f)))),
             new("Squirrel is looking for nuts under orange leaves.", "autumn", Album(Place.Park, Friend("🐿️", -700, Pose.Stand, 1.3f, -430).FacingRight(), "autumn", "spring, winter",
                 Turns(Place.Park, Mood.Evening), Tree("autumn", 400, 70, 1050, Sneezes), Friend("🐿️", -400, Pose.Cheer, 1.4f, -430),
-                AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Floating().Moves(-800 + i * 150, -350, i * .08f, .7f))))),
+                AsOne(Enumerable.Range(0, 7).Select(i => Pic("🌰", 300, 250, 170).Moves(-800 + i * 150, -350, i * .08f, .7f))))),
             new("It comes up every morning, and then it's warm.", "sun",
-                At(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380).Floating()), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430).Floating()),
-                Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460).Floating(), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Floating().Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
+                At(Place.Sea, Mood.Evening, Spot("moon", -600, 200, 380, 380, Pic("🌙", -600, 200, 380)), Spot("cloud", 620, 220, 420, 330, Pic("☁️", 620, 220, 430)),
+                Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
             new("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Oval(-690, -235, 520, 290, "#7FD0F6", "#3F9FE0").Floating(), Smiling(-690, -220, 1300)), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))));
         return WithCounter(quiz, At(Place.Meadow, Mood.Evening, Tree("spring", -430, 60, 1150, Sneezes).Wobbles(3, .1f),

@@ -98,7 +98,7 @@ public sealed partial class C5_L06 : Lesson
     internal static Node Tree(string season, float x, float y, float size, string face = Glad, params IEnumerable<Node> with) => AsOne(
     [
         Pic(season switch { "summer" => "🌳", "winter" => OldInSnow, "bare" => Old, _ => $"{season} tree" }, x, y, size),
-        Pic(face, x, y + size * .17f, size * .33f).Floating(),
+        Pic(face, x, y + size * .17f, size * .33f),
         .. with,
     ]);
 
@@ -112,7 +112,7 @@ public sealed partial class C5_L06 : Lesson
     {
         // They become a heap, which is highest in its middle.
         float side = i * .618f % 1, high = (1 - Math.Abs(2 * side - 1)) * (i * .7071f % 1);
-        return Pic(what == "🌸" ? what : Leaf(i), from + i * 5 % count * 40 - count * 20, 260 - i * 3 % count * 24, size).Floating().Turned(i * 67 % 360)
+        return Pic(what == "🌸" ? what : Leaf(i), from + i * 5 % count * 40 - count * 20, 260 - i * 3 % count * 24, size).Turned(i * 67 % 360)
             .Moves(to + (side - .5f) * wide, -370 + high * 210, .05f + i * 3 % count * .05f, .8f);
     }));
 
@@ -122,11 +122,11 @@ public sealed partial class C5_L06 : Lesson
             Water, Smiling(460, -270, 1250).Bobs(0, 14, .3f), Friend("bear", -380, Pose.Swim, 1.4f, -330)),
         ("bear", "Let's go swimming, Panda!", InSnow(Snowy, 1.5f, 100, Friend("bear", -60, Pose.Hold, 1.6f, -440, "🛟").Feels(Feeling.Laughs).Wears(Clothes.Bathing), Tree("winter", 620, -10, 800, Sneezes))),
         ("panda", "Now? It's winter, Bear!", InSnow(Snowy, 1.6f, -200, Friend("panda", 60, Pose.PointUp, 1.6f, -500).Feels(Feeling.Surprised).Wears(Clothes.Scarf),
-            Pic("❄️", -520, 230, 260).Floating().Wobbles(20, .3f), Pic("❄️", 600, 330, 210).Floating().Wobbles(20, .6f))),
-        ("bear", "Winter? I was asleep. What do we do now?", InSnow(Snowy, 1.8f, 100, Friend("bear", 0, Pose.Shoulders, 1.7f, -600).Feels(Feeling.Worried).Wears(Clothes.Bathing).Trembles(), Pic("💤", 560, 330, 260).Floating().Leaves(1))),
+            Pic("❄️", -520, 230, 260).Wobbles(20, .3f), Pic("❄️", 600, 330, 210).Wobbles(20, .6f))),
+        ("bear", "Winter? I was asleep. What do we do now?", InSnow(Snowy, 1.8f, 100, Friend("bear", 0, Pose.Shoulders, 1.7f, -600).Feels(Feeling.Worried).Wears(Clothes.Bathing).Trembles(), Pic("💤", 560, 330, 260).Leaves(1))),
         ("panda", "Now let's make a snowman.", InSnow(Snowy, 1.3f, 0, Friend("panda", -430, Pose.Push, 1.3f, -430).AtIt().FacingRight(), Oval(180, -180, 520, 520, "#FFFFFF", "#CFE0F4").Turns(30, .2f, 2))),
-        ("bear", "He wants to swim, too. When can he?", InSnow(Snowy, 1.4f, -100, Friend("bear", -560, Pose.Ask, 1.35f, -430).FacingRight().Wears(Clothes.Scarf), Pic("⛄", 300, -40, 800), Pic("🛟", 290, -200, 430).Floating())),
-        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Melted(0, -200, 1700), Pic("🛟", -500, -190, 300).Floating().Bobs(0, 20, .3f), Pic("☀️", 620, 370, 300).Floating().Wobbles(10, .3f))));
+        ("bear", "He wants to swim, too. When can he?", InSnow(Snowy, 1.4f, -100, Friend("bear", -560, Pose.Ask, 1.35f, -430).FacingRight().Wears(Clothes.Scarf), Pic("⛄", 300, -40, 800), Pic("🛟", 290, -200, 430))),
+        ("panda", "In spring he can swim all day!", InSnow(new(Place.Meadow), 1.5f, 200, Melted(0, -200, 1700), Pic("🛟", -500, -190, 300).Bobs(0, 20, .3f), Pic("☀️", 620, 370, 300).Wobbles(10, .3f))));
 
     /// <summary>What the sun leaves of a snowman: a pool that smiles.</summary>
     static Node Melted(float x, float y, float width) => AsOne(
@@ -141,8 +141,8 @@ public sealed partial class C5_L06 : Lesson
     static Node Smiling(float x, float y, float width)
     {
         Node Coal(float across, float up, float size) => Oval(x + width * across, y + width * up, width * size, width * size * .75f, "#55555F", "#1E1E28");
-        return AsOne([Pic("🎩", x, y + width * .145f, width * .2f).Floating(), Coal(-.1f, .025f, .055f), Coal(.1f, .025f, .055f),
-            Pic("🥕", x + width * .012f, y - width * .012f, width * .085f).Floating().Turned(50), .. Enumerable.Range(-3, 7).Select(i => Coal(i * .036f, i * i * .006f - .092f, .027f))]);
+        return AsOne([Pic("🎩", x, y + width * .145f, width * .2f), Coal(-.1f, .025f, .055f), Coal(.1f, .025f, .055f),
+            Pic("🥕", x + width * .012f, y - width * .012f, width * .085f).Turned(50), .. Enumerable.Range(-3, 7).Select(i => Coal(i * .036f, i * i * .006f - .092f, .027f))]);
     }
 
     static readonly Backdrop Snowy = new(Place.Snow, Mood.Snow);

@@ -17,11 +17,11 @@ public sealed partial class C5_L07
             Read("The snow is melting. It's [March].", "In March the garden wakes up.", "May, February",
                 Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
             Read("No more school this week! It's [June].", "Splash! In June the boats are fast.", "January, April",
-                Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
+                Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
             Read("Red lanterns everywhere! It's [February].", "February is the shortest month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
             Read("So many tulips! It's [May].", "In May Mouse sleeps in a tulip.", "March, April",
-                Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190).Floating()),
-            Read("Sun, rain, sun, rain! It's [April].", "April laughs and cries.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400).Floating(), Pic("☀️", 330, 300, 330).Floating()));
+                Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190)),
+            Read("Sun, rain, sun, rain! It's [April].", "April laughs and cries.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400), Pic("☀️", 330, 300, 330)));
     }
 
     // They are ready for a month that isn't there yet. Feet stand above the words.
@@ -39,10 +39,10 @@ public sealed partial class C5_L07
                 AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
             (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating())),
                 AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Cheer, .9f, -120).Floating(), Friend("panda", 260, Pose.Cheer, .85f, -120).Floating()).Moves(160, 0, .1f, 1.6f))),
-            (new(Place.Hills), "April", "Snail wants to be wet again.", "Drip, drop! That's better.", AsOne(Friend("snail", -60, Pose.Stand, 1.3f, -215).Feels(Feeling.Tired), Pic("☀️", -620, 300, 330).Floating()),
-                AsOne(Weather("April"), Friend("snail", -60, Pose.Cheer, 1.3f, -215).Feels(Feeling.Laughs), Pic("💦", 400, 250, 260).Floating())),
+            (new(Place.Hills), "April", "Snail wants to be wet again.", "Drip, drop! That's better.", AsOne(Friend("snail", -60, Pose.Stand, 1.3f, -215).Feels(Feeling.Tired), Pic("☀️", -620, 300, 330)),
+                AsOne(Weather("April"), Friend("snail", -60, Pose.Cheer, 1.3f, -215).Feels(Feeling.Laughs), Pic("💦", 400, 250, 260))),
             (new(Place.Farm), "May", "Mouse wants a tulip for a bed.", "Good night, Mouse!", Who("mouse", Pose.Shrug, Feeling.Tired, -60),
-                AsOne(Weather("May"), Friend("mouse", 0, Pose.Stand, .95f, 50).Feels(Feeling.Asleep).Meant(), AsOne(new[] { -560f, 0, 560 }.Select(x => Pic("🌷", x, 30, 560).Floating())), Pic("💤", 260, 420, 170).Floating())));
+                AsOne(Weather("May"), Friend("mouse", 0, Pose.Stand, .95f, 50).Feels(Feeling.Asleep).Meant(), AsOne(new[] { -560f, 0, 560 }.Select(x => Pic("🌷", x, 30, 560).Floating())), Pic("💤", 260, 420, 170))));
     }
 
     static Node Leaves(Place place, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place), right, others, who, Begins(right, comes));
@@ -67,13 +67,13 @@ public sealed partial class C5_L07
             new("The year is one day old, and it's snowing.", "January", Leaves(Place.Hills, "January", "March, May", null,
                 Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))),
             new("Boom, boom! The dragon boats are racing.", "June", Leaves(Place.Beach, "June", "February, April", Asks("jun", Pose.Drum),
-                Boat(-100, -110, 1150, Friend("panda", -200, Pose.Cheer, 1.05f, -310).Floating(), Friend("jun", 130, Pose.Cheer, 1.05f, -310).Floating()).Moves(160, 0, .1f, 1.5f))),
+                Boat(-100, -110, 1150, Friend("panda", -200, Pose.Cheer, 1.05f, -310), Friend("jun", 130, Pose.Cheer, 1.05f, -310)).Moves(160, 0, .1f, 1.5f))),
             new("It rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -690, Pose.Stand, 1.1f, -430),
                 Friend("snail", -560, Pose.Cheer, 1.3f, -430), Cake(-60, 400), UnderUmbrella("panda", 430, 1.1f, -430, Feeling.Laughs))),
             new("Mouse is sleeping in a tulip. Which month is it?", "May", Leaves(Place.Forest, "May", "January, June", Friend("mouse", -700, Pose.Sleep, 1, -330),
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))),
             new("Look, something small and green comes up!", "March", Leaves(Place.Snow, "March", "January, February", null,
-                Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230).Floating(), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))),
+                Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))),
             new("Happy birthday, Panda! What does he want?", "cake", View(new(Place.Party), 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130, 400), Thing("book", "📗", 760, 400),
                 Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))),
             new("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),

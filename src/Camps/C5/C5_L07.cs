@@ -105,7 +105,7 @@ public sealed partial class C5_L07 : Lesson
     // What stands at the back.
     static IEnumerable<Node> Grown(string month) => month switch
     {
-        "February" => [Cord("#8A5A3C", 10, new(-1000, 520), new(-500, 440), new(0, 425), new(500, 440), new(1000, 520)), .. new[] { -640f, -215, 215, 640 }.Select(x => Pic("🏮", x, 335, 230).Floating())],
+        "February" => [Cord("#8A5A3C", 10, new(-1000, 520), new(-500, 440), new(0, 425), new(500, 440), new(1000, 520)), .. new[] { -640f, -215, 215, 640 }.Select(x => Pic("🏮", x, 335, 230))],
         "June" => [Flat("water", 0, -380, 1960, 420, "#5CC4F0", 0)],
         _ => [],
     };
@@ -125,7 +125,7 @@ public sealed partial class C5_L07 : Lesson
             ("May", Words[4] with { Sentence = "Hello, tulips! It's May." }),
             ("June", Words[5] with { Sentence = "Row, Panda, row! It's June." })).In(
                 (Side("May", Friend("panda", 600, Pose.Water, 1, -400).FacingRight()), Side("May", Pic("🌷", 690, -130, 760).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend("panda", 690, Pose.Cheer, .75f, 80).Meant().Comes(.7f))),
-                (Side("June", Friend("panda", 700, Pose.Swim, .9f, -300)), Side("June", Boat(690, -80, 620, Friend("panda", 710, Pose.Cheer, .8f, -190).Floating()).Bobs(0, 30, .3f))));
+                (Side("June", Friend("panda", 700, Pose.Swim, .9f, -300)), Side("June", Boat(690, -80, 620, Friend("panda", 710, Pose.Cheer, .8f, -190)).Bobs(0, 30, .3f))));
         scene["reward"].Children[0].Hide();
         scene.Below<WritePen>()!.penRadius = 12;
         return scene;

@@ -167,39 +167,39 @@ public sealed partial class C5_L08 : Lesson
 
     public Node V2() => PhotoWall("jun", Place.UnderSea, Words,
         (View(Place.UnderSea, 1.5f, 0, 0,
-            Rocks(Pic("shark laughs", 160, 0, 960).Floating(), .3f, 6),
-            Enumerable.Range(0, 6).Aggregate(Pic("🪥", -60, 120, 420).Floating().Mirrored().Turned(-40), (brush, i) => brush.Moves(i % 2 == 0 ? 30 : -60, 120, .3f + i * .4f, .35f)),
-            Pic("🫧", -430, 260, 260).Floating().Comes(.8f), Pic("🫧", 600, 330, 200).Floating().Comes(1.2f)),
+            Rocks(Pic("shark laughs", 160, 0, 960), .3f, 6),
+            Enumerable.Range(0, 6).Aggregate(Pic("🪥", -60, 120, 420).Mirrored().Turned(-40), (brush, i) => brush.Moves(i % 2 == 0 ? 30 : -60, 120, .3f + i * .4f, .35f)),
+            Pic("🫧", -430, 260, 260).Comes(.8f), Pic("🫧", 600, 330, 200).Comes(1.2f)),
             "Now its teeth shine like stars!", View(Place.OpenSea, 1.5f, 0, 0,
-                Pic("shark laughs", 60, 0, 1000).Floating(), Pic("✨", -330, 260, 300).Floating().Comes(.3f), Pic("✨", -560, -130, 260).Floating().Comes(.6f), Octopus.Swims(640, 60, .6f).Looking("glad"), Pic("🕶️", 640, 92, 190).Floating())),
+                Pic("shark laughs", 60, 0, 1000), Pic("✨", -330, 260, 300).Comes(.3f), Pic("✨", -560, -130, 260).Comes(.6f), Octopus.Swims(640, 60, .6f).Looking("glad"), Pic("🕶️", 640, 92, 190))),
         (View(Place.OpenSea, 1.4f, 200, 0,
             Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30),
-            Pic("dolphin swims", 900, 20, 900).Floating().Moves(20, 20, .2f, 1.4f),
+            Pic("dolphin swims", 900, 20, 900).Moves(20, 20, .2f, 1.4f),
             // It is nearer than the dolphin.
             Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30)),
             "Three little fish can do it, too!", View(Place.OpenSea, 1.4f, 200, 0,
                 Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30),
-                AsOne(SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🐠" : "🐟", x, 30 + i % 2 * 60, 330).Floating())).At(900, 0).Moves(0, 0, .2f, 1.6f),
+                AsOne(SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🐠" : "🐟", x, 30 + i % 2 * 60, 330))).At(900, 0).Moves(0, 0, .2f, 1.6f),
                 Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30))),
-        (View(Place.Kelp, 1.5f, -200, 0, Pic("jellyfish laughs", -400, 20, 780).Floating().Bobs(0, 60, .2f, .8f), Umbrella(420, 0, 720)),
+        (View(Place.Kelp, 1.5f, -200, 0, Pic("jellyfish laughs", -400, 20, 780).Bobs(0, 60, .2f, .8f), Umbrella(420, 0, 720)),
             "The shrimp thinks it's an umbrella, too!", View(Place.Kelp, 1.5f, -200, 0,
-                Pic("jellyfish laughs", 0, 130, 860).Floating().Bobs(0, 40, .2f, .8f), Pic("shrimp laughs", 430, -260, 430).Floating().Moves(60, -260, .2f, 1))),
+                Pic("jellyfish laughs", 0, 130, 860).Bobs(0, 40, .2f, .8f), Pic("shrimp laughs", 430, -260, 430).Moves(60, -260, .2f, 1))),
         (View(Place.Wreck, 1.4f, 100, 0,
         [
-            .. new[] { (330f, 0f, 620f), (480, 130, 520), (500, -160, 520), (660, 0, 460), (260, 180, 400), (330, -200, 400) }.Select((c, i) => Pic("ink", c.Item1, c.Item2, c.Item3).Floating().Comes(.3f + i * .15f)),
-            Pic("squid swims", 130, 0, 860).Floating().Moves(-300, 20, .2f, 1),
+            .. new[] { (330f, 0f, 620f), (480, 130, 520), (500, -160, 520), (660, 0, 460), (260, 180, 400), (330, -200, 400) }.Select((c, i) => Pic("ink", c.Item1, c.Item2, c.Item3).Comes(.3f + i * .15f)),
+            Pic("squid swims", 130, 0, 860).Moves(-300, 20, .2f, 1),
         ]),
             "Hello? I can only see eyes!", View(Place.Wreck, 1.4f, 100, 0,
-                AsOne(new[] { (-500f, 130f), (0, 200), (500, 100), (-250, -160), (300, -200) }.Select(at => Pic("ink", at.Item1, at.Item2, 800).Floating())),
-                Pic("👀", -330, 100, 330).Floating().Comes(.3f), Pic("👀", 260, 160, 260).Floating().Comes(.6f), Pic("👀", 430, -160, 200).Floating().Comes(.9f))),
-        (View(Place.UnderSea, 1.6f, -100, 0, AsOne(Pic("shrimp laughs", 110, 175, 430).Floating(), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
+                AsOne(new[] { (-500f, 130f), (0, 200), (500, 100), (-250, -160), (300, -200) }.Select(at => Pic("ink", at.Item1, at.Item2, 800))),
+                Pic("👀", -330, 100, 330).Comes(.3f), Pic("👀", 260, 160, 260).Comes(.6f), Pic("👀", 430, -160, 200).Comes(.9f))),
+        (View(Place.UnderSea, 1.6f, -100, 0, AsOne(Pic("shrimp laughs", 110, 175, 430), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
             "And now the turtle rides on a whale!", View(Place.OpenSea, 1.4f, -100, 0,
-                AsOne(Pic("shrimp laughs", 130, 340, 230).Floating(), Pic("turtle swims", 60, 200, 560).Floating(), Pic("🐋", 0, -190, 1050).Floating()).At(500, 0).Moves(0, 0, .1f, 1.6f))),
-        (View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(),
-            Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
+                AsOne(Pic("shrimp laughs", 130, 340, 230), Pic("turtle swims", 60, 200, 560), Pic("🐋", 0, -190, 1050)).At(500, 0).Moves(0, 0, .1f, 1.6f))),
+        (View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150),
+            Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
             "Clap, clap! One more fish, please!", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60,
-                Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Clap, 1.5f, -220).Meant(),
-                AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐟", x, 260, 330).Floating().Turned(60).Comes(.3f + i * .3f))))));
+                Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150), Friend("🦭", 60, Pose.Clap, 1.5f, -220).Meant(),
+                AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐟", x, 260, 330).Turned(60).Comes(.3f + i * .3f))))));
 
     public Node V3()
     {
@@ -300,35 +300,35 @@ public sealed partial class C5_L08 : Lesson
     {
         var word = SentenceScenes.Found(line);
         var hides = AsOne(
-            Pic(word switch { "dolphin" => "dolphin laughs", "seal" => "seal dances", _ => $"{word} faces us" }, 60, -10, 560).Floating().Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
-            Pic("scenery/coral garden", 60, -250, 900).Floating());
+            Pic(word switch { "dolphin" => "dolphin laughs", "seal" => "seal dances", _ => $"{word} faces us" }, 60, -10, 560).Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
+            Pic("scenery/coral garden", 60, -250, 900));
         return ToRead(line, others, told, View(place, 1.4f, word.Length * 40 - 260, 0, Guest(word), hides), [new Instead { of = hides }, .. comes]);
     }
 
     // Each guest gets another host: shy, upside down, swinging along, in a hat, with a magnifying glass or with something on his ears.
     static Node Guest(string word) => word switch
     {
-        "shark" => AsOne(Octopus.Swims(-660, -110, .85f).Looking("surprised"), Pic("scenery/coral garden", -680, -330, 620).Floating()),
+        "shark" => AsOne(Octopus.Swims(-660, -110, .85f).Looking("surprised"), Pic("scenery/coral garden", -680, -330, 620)),
         "dolphin" => Octopus.Swims(-560, 200, .8f, .2f, .4f, .6f).Looking("glad").Turned(180),
         "jellyfish" => Octopus.Swims(-620, -120, .85f).Looking("glad").Moves(-620, 130, .2f, .7f).Moves(-620, -120, 1, .7f).Moves(-620, 130, 1.8f, .7f),
-        "squid" => AsOne(Octopus.Swims(-620, -90, .9f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad"), Pic("🎩", -620, 150, 230).Floating()),
+        "squid" => AsOne(Octopus.Swims(-620, -90, .9f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad"), Pic("🎩", -620, 150, 230)),
         "shrimp" => AsOne(Octopus.Swims(-640, -60, .9f).Looking("surprised"), Pic("🔍", -430, -70, 400).Floating()),
-        _ => AsOne(Octopus.Swims(-620, -60, .9f).Looking("tired"), Pic("🎧", -620, 80, 330).Floating()),
+        _ => AsOne(Octopus.Swims(-620, -60, .9f).Looking("tired"), Pic("🎧", -620, 80, 330)),
     };
 
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
         Calls("Big teeth behind the corals! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea,
-            Pic("shark faces us", 60, 160, 760).Floating().Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820).Floating()),
+            Pic("shark faces us", 60, 160, 760).Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820)),
         Calls("Somebody wants to play! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea,
-            Pic("dolphin leaps", -230, 130, 480).Floating().Comes(.1f), Pic("dolphin dances", 330, 130, 480).Floating().Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Floating().Comes(.5f)),
+            Pic("dolphin leaps", -230, 130, 480).Comes(.1f), Pic("dolphin dances", 330, 130, 480).Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Comes(.5f)),
         Calls("Up and down, up and down! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp,
-            Pic("jellyfish faces us", 50, -130, 720).Floating().Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
-        Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820).Floating(),
-            Pic("❤️", -260, 260, 200).Floating().Comes(.2f), Pic("❤️", -130, 400, 200).Floating().Comes(.4f), Pic("❤️", 330, 300, 200).Floating().Comes(.6f)),
+            Pic("jellyfish faces us", 50, -130, 720).Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
+        Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820),
+            Pic("❤️", -260, 260, 200).Comes(.2f), Pic("❤️", -130, 400, 200).Comes(.4f), Pic("❤️", 330, 300, 200).Comes(.6f)),
         Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea,
-            Pic("🐟", -30, 0, 620).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
+            Pic("🐟", -30, 0, 620).Mirrored(), Pic("shrimp laughs", 360, 60, 480), Pic("🧽", 200, 60, 200).Wobbles(20, .1f).Wobbles(20, .6f)),
         Calls("Who's singing behind the corals? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea,
-            Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Floating().Comes(.2f), Pic("🎶", 360, 330, 200).Floating().Comes(.4f)));
+            Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Comes(.2f), Pic("🎶", 360, 330, 200).Comes(.4f)));
 
     public Node V7()
     {

@@ -9,12 +9,12 @@ public sealed partial class C5_L09
     static Node At(Mood hour, float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, 0, y, with);
 
     /// <summary>A wave that runs up the shore.</summary>
-    static Node Surf(float x, float size, float foot) => Pic(Wave, x, foot + size * .42f, size).Floating();
+    static Node Surf(float x, float size, float foot) => Pic(Wave, x, foot + size * .42f, size);
 
     /// <summary>Water that has run up the sand, with foam along its edge.</summary>
     static Node Water(float x, float y, float width, float height) => Group("surf", x, y, 0, 0, Oval(0, 0, width, height, "#8FE0EE", "#45B5DA"), Foam(0, -height * .4f, width));
 
-    static Node Foam(float x, float y, float width) => Group("foam", x, y, 0, 0, SideBySide(7, width / 7).Select((at, i) => Pic("☁️", at, i % 2 * width * .02f, width * (.26f + i % 3 * .03f)).Floating()));
+    static Node Foam(float x, float y, float width) => Group("foam", x, y, 0, 0, SideBySide(7, width / 7).Select((at, i) => Pic("☁️", at, i % 2 * width * .02f, width * (.26f + i % 3 * .03f))));
 
     /// <summary>The ship's own deck once more. What is behind it is in the sea.</summary>
     static Node Rail() => Near("deck", 0, -340, 2304);
@@ -31,7 +31,7 @@ public sealed partial class C5_L09
         return pose == Pose.Swim ? pip.Dressed("#4FB8F5", "#4FB8F5") : pip.Wears(Clothes.Bathing).OnFace(Pic(Swimsuit, 0, 0, 0), .98f, .97f);
     }
 
-    static Node Cream(float x, float y, float size, float at = .1f) => Pic("dab of cream", x, y, size).Floating().Comes(at);
+    static Node Cream(float x, float y, float size, float at = .1f) => Pic("dab of cream", x, y, size).Comes(at);
 
     public Node V1() => PictureForEachLine.Story(
         [("pip", "Hello, beach! I have my swimsuit.", HelloBeach()), ("fox", "Wait, Pip! First we need sun cream.", BigBottle())],
@@ -82,12 +82,12 @@ public sealed partial class C5_L09
         Friend("pip", 0, Pose.Shrug, 1.5f, -460).Feels(Feeling.Surprised),
         // A wet heap is left of it.
         Oval(490, -350, 760, 190, "#E3BD84", "#B8894E"), Oval(470, -300, 420, 150, "#EBC78F", "#C99A5E"),
-        Pic("🚩", 520, -150, 300).Turned(25), Pic("starfish", 250, -330, 130).Floating(),
+        Pic("🚩", 520, -150, 300).Turned(25), Pic("starfish", 250, -330, 130),
         Water(800, -420, 700, 120));
 
     static Node FloatingBed() => View(Place.Beach, 1.6f, 0, 60,
         Oval(430, -75, 560, 60, "#FFFFFFA0"),
-        Pic("🛏️", 430, 50, 400).Wobbles(7, .3f, .6f).Wobbles(7, 1.9f, .6f).Floating(),
+        Pic("🛏️", 430, 50, 400).Wobbles(7, .3f, .6f).Wobbles(7, 1.9f, .6f),
         Friend("mouse", -400, Pose.Cry, 1.35f, -430, wears: "king's crown").FacingRight().Feels(Feeling.Sad));
 
     static Node AShell() => View(Place.Beach, 1.3f, 200, 40,
@@ -137,7 +137,7 @@ public sealed partial class C5_L09
     [
         Oval(x, y + 5, 480 * size, 70, "#7FCBF2"),
         Friend("bear", x, Pose.Shrug, size, y, wears: "starfish").Feels(Feeling.Surprised),
-        .. new[] { (-190, 330, .1f), (180, 290, .5f), (-150, 130, .9f), (200, 90, .3f) }.Select(drop => Pic("💧", x + drop.Item1 * size, y + drop.Item2 * size, 70).Floating().Bobs(0, -60, drop.Item3).Bobs(0, -60, drop.Item3 + 1)),
+        .. new[] { (-190, 330, .1f), (180, 290, .5f), (-150, 130, .9f), (200, 90, .3f) }.Select(drop => Pic("💧", x + drop.Item1 * size, y + drop.Item2 * size, 70).Bobs(0, -60, drop.Item3).Bobs(0, -60, drop.Item3 + 1)),
     ]);
 
     static Node VeryFriendly() => View(Place.ShipDeck, 1.2f, Mood.Day,Friend("rabbit", -430, Pose.Laugh, 1.25f, -430), Friend("bear", 230, Pose.Cheer, 1.3f, -430, wears: "starfish").Feels(Feeling.Laughs), Pic("🐟", 640, -300, 200).Wobbles(20, .2f).Wobbles(20, .8f));

@@ -40,7 +40,7 @@ public sealed partial class C5_L09
                 dressed,
                 Thing("coat", "🧥", 270, 380), Thing("scarf", "🧣", 720, 380),
                 Thing("swimsuit", Swimsuit, -190, 380, new Instead { of = dressed }, Landscape(new(Place.Sea), 1.3f, 0, 60),
-                    InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Floating().Bobs(0, 90, .4f))), "Splash! Now she can swim.")));
+                    InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Bobs(0, 90, .4f))), "Splash! Now she can swim.")));
     }
 
     // Two of each. Whatever is found has somebody in it, or goes swimming.
@@ -81,14 +81,14 @@ public sealed partial class C5_L09
         const float feet = -215;
         static Node Board(float y) => AsOne(Oval(60, y, 680, 90, "#FFB04A", "#F2734A"), Oval(60, y + 6, 560, 14, "#FFE3B0"));
         static Node Huts() => AsOne(Near("beach huts", 0, 238, 1500), Box(0, -12, 246, 400, 8, "#5B3A55"));
-        static Node Arms(string face) => AsOne(Pic("🌞", 560, 330, 330).Floating(), Octopus.Swims(-60, 130, 1.05f).Looking(face));
+        static Node Arms(string face) => AsOne(Pic("🌞", 560, 330, 330), Octopus.Swims(-60, 130, 1.05f).Looking(face));
         return Wanted.OnPages(
             (new(Place.ShipDeck), "sun cream", "Octopus has eight arms, and the sun is hot!", "A little on every arm. That's better!",
                 Arms("surprised"),
                 AsOne([Arms("glad"), Pic(SunCream, 560, -30, 380), .. Enumerable.Range(0, 8).Select(i => MathF.SinCos((190 + i * 22.9f) * MathF.PI / 180)).Select((at, i) => Cream(-60 + at.Cos * 250, 70 + at.Sin * 200, 90, .2f + i * .1f))])),
             (new(Place.UnderSea), "sandcastle", "Fish wants a house with towers.", "Knock, knock! Fish is at home.",
-                AsOne(Pic("🐠", -260, 30, 460).Mirrored().Floating(), Thinks("🏰", 330, 200, 560)),
-                AsOne(Castle(60, 760, feet), Pic("🐠", 60, -75, 170).Floating(), Friend("🐢", -560, Pose.Wave, 1, feet))),
+                AsOne(Pic("🐠", -260, 30, 460).Mirrored(), Thinks("🏰", 330, 200, 560)),
+                AsOne(Castle(60, 760, feet), Pic("🐠", 60, -75, 170), Friend("🐢", -560, Pose.Wave, 1, feet))),
             (new(Place.Sea), "wave", "Dog waits and waits. The sea is very quiet.", "Whoosh! Up he goes!",
                 AsOne(Board(-30), Friend("🐕", 60, Pose.Sit, 1.2f, -10).Feels(Feeling.Bored)),
                 AsOne(Surf(160, 560, feet), Board(150).Turned(-10), Friend("🐕", 60, Pose.Cheer, .8f, 160).Feels(Feeling.Laughs))),
@@ -121,7 +121,7 @@ public sealed partial class C5_L09
                 AsOne(new[] { (-490f, -10f), (-475, -80), (-458, -150) }.Select((p, i) => Cream(p.Item1, p.Item2, 130, .2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
             new("Who has forgotten this? It's a [swimsuit].", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
-                new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-330, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
+                new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -200, -110, 480)).Moves(-330, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
             new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
                 new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
@@ -146,7 +146,7 @@ public sealed partial class C5_L09
                 ready, Thing("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 380))),
             new("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
-                    Pic("🐚", -380, 60, 300).Floating().Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))),
+                    Pic("🐚", -380, 60, 300).Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))),
             new("It gives Rabbit a little shade.", "parasol", View(Place.Desert, 1.3f, 0, 40,
                 hot, Pic("🌞", -340, 330, 250), Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
                 Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))),
@@ -154,7 +154,7 @@ public sealed partial class C5_L09
                 Thing("turtle", "🐢", -600, 440), Thing("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))),
             new("Carry some water. Oh, there is a fish in it!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
-                Thing("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Floating().Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
+                Thing("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
             new("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
                 queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Thing("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))),

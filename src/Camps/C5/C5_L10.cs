@@ -93,34 +93,34 @@ public sealed partial class C5_L10 : Lesson
             .WithoutCards([Plank(0, 42, 1860, 30), .. SideBySide(5, 335).Select(Pot)])
             .ToldOn(
                 Views.Told("rose", new(Place.Hills), 1.5f, 200, 0,
-                    Pic(TheRose, 230, -60, 980).Floating(),
+                    Pic(TheRose, 230, -60, 980),
                     Friend("fox", -420, Pose.Point, 1.5f, -480).FacingRight().Does(Pose.Jump, 1.2f).Feels(Feeling.Cries, 1.2f),
                     Big("💥", -60, 0, 220).Comes(1.2f).Leaves(2.2f)),
                 Views.Told("tulip", new(Place.Hills, Mood.Night), 1.6f, -200, 0,
                     // Somebody has stayed in there.
-                    Pic("🐭", 110, 200, 300).Floating().Moves(110, 120, 1, .5f).Leaves(1.5f),
+                    Pic("🐭", 110, 200, 300).Moves(110, 120, 1, .5f).Leaves(1.5f),
                     Pic(Tulip, 110, -60, 980).Floating().Leaves(1.4f),
-                    Pic("closed tulip", 110, -60, 980).Floating().Appears(1.4f),
+                    Pic("closed tulip", 110, -60, 980).Appears(1.4f),
                     Pic("💤", 400, 330, 200).Comes(2)),
                 Views.Told("daisy", new(Place.Hills), 1.9f, 0, -60,
                 [
                     Friend("pip", -60, Pose.Cheer, 2, -600).Feels(Feeling.Proud),
-                    .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic(Daisy, -60 + d.Item2 * 62, 330 - d.Item2 * d.Item2 * 7, 150).Floating().Comes(.2f + d.i * .2f)),
+                    .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic(Daisy, -60 + d.Item2 * 62, 330 - d.Item2 * d.Item2 * 7, 150).Comes(.2f + d.i * .2f)),
                 ]),
                 Views.Told("cactus", new(Place.Desert), 1.5f, 200, 0,
                     Pic(Cactus, 200, -40, 900).Floating(),
                     Friend("🐪", -480, Pose.Drink, 1.4f, -430).FacingRight(),
-                    Pic("💧", 190, 480, 130).Floating().Moves(190, 300, .6f, .6f).Leaves(1.2f)),
+                    Pic("💧", 190, 480, 130).Moves(190, 300, .6f, .6f).Leaves(1.2f)),
                 Views.Told("bunch of flowers", new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
                     Pic(BunchOfFlowers, 160, -40, 900).Floating(),
-                    Pic("🦔", 160, 260, 320).Floating().Comes(1),
+                    Pic("🦔", 160, 260, 320).Comes(1),
                     Friend("mum", -520, Pose.Clap, 1.25f, -460).Feels(Feeling.Surprised, 1)))
             .ThenUsed(
-                AsOne(Pic(TheRose, 0, -20, 340).Floating(), Pic("🐝", -60, 100, 140).Floating().Wobbles(10, .3f)),
-                AsOne(Pic("closed tulip", 0, -20, 340).Floating(), Pic("💤", 110, 110, 110).Floating()),
-                AsOne(Pic(Daisy, 0, -20, 340).Floating(), Pic("🦋", 90, 90, 140).Floating().Wobbles(10, .3f)),
-                AsOne(Pic(Cactus, 0, -20, 340).Floating(), Pic("👒", 0, 140, 150).Floating()),
-                AsOne(Pic(BunchOfFlowers, 0, -20, 340).Floating(), Pic("🦔", 40, 90, 150).Floating()))
+                AsOne(Pic(TheRose, 0, -20, 340), Pic("🐝", -60, 100, 140).Wobbles(10, .3f)),
+                AsOne(Pic("closed tulip", 0, -20, 340), Pic("💤", 110, 110, 110)),
+                AsOne(Pic(Daisy, 0, -20, 340), Pic("🦋", 90, 90, 140).Wobbles(10, .3f)),
+                AsOne(Pic(Cactus, 0, -20, 340), Pic("👒", 0, 140, 150)),
+                AsOne(Pic(BunchOfFlowers, 0, -20, 340), Pic("🦔", 40, 90, 150)))
             .ShadowsIn("#4A3A6E8C");
     }
 
@@ -142,14 +142,14 @@ public sealed partial class C5_L10 : Lesson
         part.photos =
         [
             View(new(Place.Street), 1.6f, 200, 0,
-                Friend("bear", -60, Pose.Mouth, 2, -760).Feels(Feeling.Yummy), AsOne(new[] { -520f, 420, 620 }.Select((x, i) => Pic("❤️", x, 240 - i * 170, 120).Floating().Moves(x - 60, -330, .2f * i, 1.6f)))),
+                Friend("bear", -60, Pose.Mouth, 2, -760).Feels(Feeling.Yummy), AsOne(new[] { -520f, 420, 620 }.Select((x, i) => Pic("❤️", x, 240 - i * 170, 120).Moves(x - 60, -330, .2f * i, 1.6f)))),
             View(new(Place.Playground), 1.5f, -200, 0,
-                Friend("mei", 0, Pose.Dance, 1.6f, -620).Feels(Feeling.Happy), Pic(Tulip, 0, 370, 460).Floating().Turned(180)),
+                Friend("mei", 0, Pose.Dance, 1.6f, -620).Feels(Feeling.Happy), Pic(Tulip, 0, 370, 460).Turned(180)),
             View(new(Place.Forest), 1.7f, 0, 0,
                 AsOne(new[] { 190f, 570 }.Select(x => Oval(x, 290, 210, 210, "#4A4466", "#2C2743"))), Pic(Daisy, 380, 30, 800).Floating(), Friend("panda", -380, Pose.Cheer, 1.6f, -600).Feels(Feeling.Happy)),
             View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
                 Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -10, 860).Floating(),
-                Pic("🎩", -330, 370, 260).Floating().Comes(.4f), Pic("🎩", 330, 430, 260).Floating().Comes(.7f)),
+                Pic("🎩", -330, 370, 260).Comes(.4f), Pic("🎩", 330, 430, 260).Comes(.7f)),
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 0,
                 Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic(BunchOfFlowers, 120, 60, 900).Floating().Moves(330, -130, 1.2f, .6f)),
         ];
@@ -252,7 +252,7 @@ public sealed partial class C5_L10 : Lesson
             Other("sheep", 680, 420)), "Boing! Hedgehog can jump."),
         new("It's yellow, and it looks for the sun.", "sunflower", Page(new Backdrop(Place.Meadow, Mood.Evening),
             Other("tulip", -330),
-            Found("sunflower", 200, 660, Pic("🌞", 900, 620, 330).Floating().Moves(620, 330, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
+            Found("sunflower", 200, 660, Pic("🌞", 900, 620, 330).Moves(620, 330, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
             Other("cactus", 700)), "Good evening, sun!"),
         new("Who flies from flower to flower?", "bee", Page(Place.Meadow,
             Other("hedgehog", -330, 330),
@@ -260,12 +260,12 @@ public sealed partial class C5_L10 : Lesson
             Other("snail", 800, 300)), "One flower, two flowers. Bzzz!"),
         new("No balloons, please! It's green all over.", "cactus", Page(Place.Party,
             Other("rose", -330),
-            Found("cactus", 200, 640, Pic(HurtCactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 560, 420, 360).Floating().Moves(400, 170, .1f, .5f).Leaves(.6f),
-                Pic("💥", 400, 170, 420).Floating().Comes(.6f).Leaves(1), Pic("burst-balloon", 430, 130, 330).Floating().Appears(1).Moves(460, -240, 1, .6f)),
+            Found("cactus", 200, 640, Pic(HurtCactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 560, 420, 360).Moves(400, 170, .1f, .5f).Leaves(.6f),
+                Pic("💥", 400, 170, 420).Comes(.6f).Leaves(1), Pic("burst-balloon", 430, 130, 330).Appears(1).Moves(460, -240, 1, .6f)),
             Other("bunch of flowers", 690)), "Pop! Sorry, cactus."),
         new("Mei's dress is pink, and so is this flower.", "tulip", Page(new Backdrop(Place.Playground, Mood.Evening),
             Other("daisy", -330),
-            Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic(Tulip, 190, 420, 420).Floating().Turned(180)),
+            Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic(Tulip, 190, 420, 420).Turned(180)),
             Other("cactus", 700)), "Look! Mei has a tulip hat.")), Grows.House)
         .Ends("bear", "Flowers for everyone! And honey for me.");
 }

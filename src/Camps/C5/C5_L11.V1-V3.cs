@@ -44,7 +44,7 @@ public sealed partial class C5_L11
     static Node AtBoard(float portrait, float x, string drawn, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), 1.3f, 0, 60,
         [Blackboard("", 0, 130, 1500, 740), .. drawn.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(what => Pic($"chalk {what}", x, 130, portrait)), .. with]);
 
-    static Node RedNose(float x, float y, float size) => Pic("piece: nose", x, y, size).Floating();
+    static Node RedNose(float x, float y, float size) => Pic("piece: nose", x, y, size);
 
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Fox, can you draw my uncle?", AtBoard(0, 0, "", Friend("mei", -480, Pose.Ask, 1.4f, -440).FacingRight(), Fox(440, Pose.Hold, 1.3f))),
@@ -62,7 +62,7 @@ public sealed partial class C5_L11
         [(Uncle.Name, "Ha, ha! No, it's me! But I don't have a red nose.", AtBoard(560, 480, "head glasses beard", RedNose(480, 45, 95), Person("beard", -200, Pose.Laugh, 1.5f, -480))),
             (Uncle.Name, "Wait … now I have one, too!", View(new(Place.Classroom), 2, 100, 60, Person("beard", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Behind(Pic("piece: nose", 0, 0, 0), .13f, .2f))),
             ("fox", "Wow! It's magic chalk!",
-                View(new(Place.Classroom), 1.6f, -100, 60, Friend("fox", -200, Pose.PointUp, 1.4f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Chalk, 330, 60, 620).Floating().Wobbles(8, .3f).Wobbles(8, 1)))])
+                View(new(Place.Classroom), 1.6f, -100, 60, Friend("fox", -200, Pose.PointUp, 1.4f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Chalk, 330, 60, 620).Wobbles(8, .3f).Wobbles(8, 1)))])
         .Speaks(Uncle.Name, with: "dad");
 
     // Mei's photo as large as the stage, and then what Fox adds to it.
@@ -73,9 +73,9 @@ public sealed partial class C5_L11
     public Node V2() => PictureForEachLine.Story(
         [("mei", "This is my aunt. She has curly hair.", Photo(Place.Garden, Person("curly hair", 0, Pose.Explain, 1.3f))),
             ("fox", "I can draw two birds. They need a nest!",
-                Changed(Place.Garden, Fox(-560, Pose.PointUp, 1.2f).FacingRight(), Person("curly hair", 200, Pose.Explain, 1.15f).Feels(Feeling.Happy), Pic("🐦", 90, 330, 200).Floating().Comes(.5f), Pic("🐦", 310, 340, 200).Mirrored().Floating().Comes(.9f)))],
+                Changed(Place.Garden, Fox(-560, Pose.PointUp, 1.2f).FacingRight(), Person("curly hair", 200, Pose.Explain, 1.15f).Feels(Feeling.Happy), Pic("🐦", 90, 330, 200).Comes(.5f), Pic("🐦", 310, 340, 200).Mirrored().Comes(.9f)))],
         [("mei", "This is my teacher. She has red hair.", Photo(Place.Classroom, Person("red hair", 0, Pose.Hold, 1.35f, holds: "📚"))),
-            ("fox", "Now she has a tail, too. Like me!", Changed(Place.Classroom, Fox(-420, Pose.Dance, 1.3f).FacingRight(), Pic("fox's tail", 480, -130, 480).Floating().Comes(.5f), Person("red hair", 230, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)))],
+            ("fox", "Now she has a tail, too. Like me!", Changed(Place.Classroom, Fox(-420, Pose.Dance, 1.3f).FacingRight(), Pic("fox's tail", 480, -130, 480).Comes(.5f), Person("red hair", 230, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)))],
         [("mei", "This is our doctor. She has blond hair.", Photo(Place.Hospital, Person("blond hair", 0, Pose.Hold, 1.35f, holds: "📋"))),
             ("fox", "It shines like the sun. Here are sunglasses!", Changed(Place.Hospital, Fox(-500, Pose.Hold, 1.3f).FacingRight().PutsOn("🕶️"), Person("blond hair", 230, Pose.Wave, 1.3f).PutsOn("🕶️")))],
         [("mei", "This is Grandma's friend. She has white hair.", Photo(Place.Kitchen, Person("white hair", 0, Pose.Hold, 1.35f, holds: "🍰"))),
@@ -97,7 +97,7 @@ public sealed partial class C5_L11
             Beside("red hair", "blond hair", new(Place.Park), -1, null,
                 "Look! We have the same hair!", View(new(Place.Park, Mood.Evening), 1.5f, 200, 60,
                 Person("red hair", -330, Pose.Wave, 1.3f), Friend("fox", 360, Pose.Cheer, 1.3f, -450))),
-            Beside("white hair", "moustache", new(Place.Hills), 1, Pic("☁️", 0, 330, 420).Floating(),
+            Beside("white hair", "moustache", new(Place.Hills), 1, Pic("☁️", 0, 330, 420),
                 "Baa! Is this her little sister?", View(new(Place.Meadow, Mood.Snow), 1.4f, 0, 60,
                 Person("white hair", -330, Pose.Laugh, 1.3f).Wears(Clothes.Scarf), Friend("🐑", 420, Pose.Cheer, 1.5f, -430).Wears(Clothes.Scarf))),
             Beside("moustache", "curly hair", new(Place.Restaurant), -1, null,
@@ -106,7 +106,7 @@ public sealed partial class C5_L11
             Beside("curly hair", "red hair", new(Place.Beach), 1, null,
                 "A bird lives in her hair now!", View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60,
                 Friend("🐦", 0, Pose.Wave, .6f, 170).Floating().Meant(), Person("curly hair", 0, Pose.Shrug, 1.15f).Feels(Feeling.Surprised))),
-            Beside("blond hair", "white hair", new(Place.Farm), 1, Pic("🌞", 0, 330, 330).Floating(),
+            Beside("blond hair", "white hair", new(Place.Farm), 1, Pic("🌞", 0, 330, 330),
                 "No, hen! That isn't corn!", View(new(Place.Farm, Mood.Evening), 1.5f, -200, 60,
                 Person("blond hair", -260, Pose.Head, 1.3f).Feels(Feeling.Surprised), Friend("🐔", 560, Pose.Jump, 1.1f, -430).Bobs(-60, 160, .3f).Bobs(-60, 160, 1))),
             Beside("beard", "red hair", new(Place.Snow, Mood.Snow), -1, null,
@@ -114,12 +114,12 @@ public sealed partial class C5_L11
                 Person("beard", 0, Pose.Stand, 1.7f, -680).Feels(Feeling.Surprised).Behind(Pic("🐭", 0, 0, 0), .46f, .36f)), Clothes.Scarf))
         .After([.. Words.Select(word => new[] { ("fox", word.Sentence) }).Zip<(string, string)[], Node>(
         [
-            View(new(Place.Hills), 1.5f, 0, 60, Pic("🌬️", -500, 120, 560).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f), Person("curly hair", 300, Pose.Stand, 1.35f).Feels(Feeling.Happy)),
+            View(new(Place.Hills), 1.5f, 0, 60, Pic("🌬️", -500, 120, 560).Wobbles(6, .3f).Wobbles(6, 1.2f), Person("curly hair", 300, Pose.Stand, 1.35f).Feels(Feeling.Happy)),
             View(new(Place.Park), 1.5f, 200, 60,
-                [Person("red hair", 60, Pose.Explain, 1.35f), .. Enumerable.Range(0, 6).Select(i => Pic("🍂", -640 + i * 260, 640, 190).Floating().Moves(-660 + i * 265, i is 2 or 3 ? -330 : i % 2 * 260 - 60, .1f + i * .12f, 1))]),
+                [Person("red hair", 60, Pose.Explain, 1.35f), .. Enumerable.Range(0, 6).Select(i => Pic("🍂", -640 + i * 260, 640, 190).Moves(-660 + i * 265, i is 2 or 3 ? -330 : i % 2 * 260 - 60, .1f + i * .12f, 1))]),
             View(new(Place.Farm), 1.5f, -200, 60, Pic("🌽", 430, -60, 700), Person("blond hair", -240, Pose.Point, 1.4f).FacingRight()),
             View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Pic("⛄", 430, -60, 680), Person("white hair", -260, Pose.Explain, 1.4f).Wears(Clothes.Scarf)),
             View(new(Place.Snow, Mood.Evening), 1.4f, 0, 60, Friend("jun", -520, Pose.Hold, 1.15f, -430).Wears(Clothes.Scarf).Trembles(), Person("beard", 200, Pose.Stand, 1.4f, -470).Feels(Feeling.Content)),
-            View(new(Place.Kitchen), 1.5f, 100, 60, Person("moustache", 0, Pose.Eat, 1.5f, -560, "🍜").Feels(Feeling.Yummy), Views.LongTable(-330, "#BFE3FF"), Pic("💦", 330, 60, 230).Floating().Comes(.5f))
+            View(new(Place.Kitchen), 1.5f, 100, 60, Person("moustache", 0, Pose.Eat, 1.5f, -560, "🍜").Feels(Feeling.Yummy), Views.LongTable(-330, "#BFE3FF"), Pic("💦", 330, 60, 230).Comes(.5f))
         ])]);
 }

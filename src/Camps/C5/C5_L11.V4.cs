@@ -62,7 +62,7 @@ public sealed partial class C5_L11
 
         Node Sheet() => Group("sheet", 0, 0, width, height, new Shape { Color = Color.White, Bottom = "#F3F6FA", Radius = 28, Touchable = false });
         Node At(int number, params IEnumerable<Node> with) => Group($"place {number}", x, y, width, height, [new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = number }, .. with]);
-        Node OnFace(Sprite what, float right, float up, float size) => Pic(what, right * head, up * head, size * head).Floating();
+        Node OnFace(Sprite what, float right, float up, float size) => Pic(what, right * head, up * head, size * head);
 
         // What each of them does when it is there: eyes roll, the nose honks.
         Node[] face =
@@ -98,7 +98,7 @@ public sealed partial class C5_L11
             Sheet(),
             Big("🫧", 180, 160, 260).Comes(.3f),
             Big("🫧", 300, -120, 280).Comes(.6f),
-            Pic("🧽", 300, 230, 260).Floating().Moves(0, 120, 0, .25f).Moves(300, 20, .25f, .25f).Moves(0, -80, .5f, .25f).Moves(300, -180, .75f, .25f).Sounds("fx:whoosh", 0)));
+            Pic("🧽", 300, 230, 260).Moves(0, 120, 0, .25f).Moves(300, 20, .25f, .25f).Moves(0, -80, .5f, .25f).Moves(300, -180, .75f, .25f).Sounds("fx:whoosh", 0)));
         return On(Place.Classroom,
             Scene(part,
                 Blackboard("", x, y, 1240, 930), ring,

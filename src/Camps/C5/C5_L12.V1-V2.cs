@@ -38,9 +38,9 @@ public sealed partial class C5_L12
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * (i - 4) / 12);
             var at = i < 4 ? new Vector2(560, -360 + i * 100) : i > 16 ? new(-560, 40 - (i - 16) * 100) : new(cos * 560, 60 + sin * 420);
-            return Pic(i % 2 == 0 ? "🌹" : "🌸", at.X, at.Y, i % 2 == 0 ? 130 : 120).Floating();
+            return Pic(i % 2 == 0 ? "🌹" : "🌸", at.X, at.Y, i % 2 == 0 ? 130 : 120);
         }),
-        .. new[] { -850, 850 }.SelectMany(side => new IPiece[] { Pic("🪑", side, -210, 330), Pic("🎀", side, -120, 140).Floating() }),
+        .. new[] { -850, 850 }.SelectMany(side => new IPiece[] { Pic("🪑", side, -210, 330), Pic("🎀", side, -120, 140) }),
         .. with,
     ]);
 
@@ -51,7 +51,7 @@ public sealed partial class C5_L12
         return PictureForEachLine.Story(
             [(Uncle.Name, "It's my wedding day! Where is my suit?", View(Place.Bedroom, 1.5f, 100, 60, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
                 ("mei", "Here it is, Uncle!", View(Place.Bedroom, 1.3f, -200, 60, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"),
-                    Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic(TheSuit, 360, 16, 800).Floating()))],
+                    Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic(TheSuit, 360, 16, 800)))],
             [("mei", "First the trousers, and then the jacket.", View(Place.Bedroom, 1.4f, 200, 60, Mei(-480, Pose.Explain),
                     Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1),
                     Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
@@ -87,16 +87,16 @@ public sealed partial class C5_L12
                 Friend("fox", -600, Pose.Eat, 1.25f, -430, "🍰").FacingRight().Feels(Feeling.Yummy), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍰").Feels(Feeling.Yummy), Mouse(560, -430, Pose.Cheer, 1.2f))),
         (View(Place.Hills, 1.4f, 100, 60, TheBride(-560, Pose.Wave, 1.2f, -430, 1600), Mouse(480, -330, Pose.Cheer, 1.1f)),
             "Good night! Her dress is a big bed.", View(new(Place.Hills, Mood.Night), 1.4f, 100, 60,
-                TheBride(-560, Pose.Hush, 1.2f, -430, 1600), Friend("mouse", 100, Pose.Sleep, 1, -330).Floating().Meant(), Friend("🐥", 560, Pose.Sleep, .8f, -350).Floating().Meant(), Pic("💤", 330, 100, 230).Floating().Comes(.4f))),
+                TheBride(-560, Pose.Hush, 1.2f, -430, 1600), Friend("mouse", 100, Pose.Sleep, 1, -330).Meant(), Friend("🐥", 560, Pose.Sleep, .8f, -350).Floating().Meant(), Pic("💤", 330, 100, 230).Comes(.4f))),
         (View(Place.Bedroom, 1.5f, -100, 60, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
             "Oh no! Now his suit likes cake, too.", View(Place.Party, 1.5f, -100, 60,
-                InSuit(0, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("🍰", 600, 560, 230).Floating().Moves(40, -170, .2f, .5f).Turns(-200, .2f, .5f))),
+                InSuit(0, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("🍰", 600, 560, 230).Moves(40, -170, .2f, .5f).Turns(-200, .2f, .5f))),
         (View(Place.Garden, 1.4f, 0, 60, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic(Trousers, 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
             "Help! The trousers are flying away with Mouse!", View(Place.Mountains, 1.5f, 0, 60,
-                AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Floating().Meant().Feels(Feeling.Scared), Pic(Trousers, 0, -60, 660).Floating()).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Floating().Mirrored())),
-        (View(Place.LivingRoom, 1.5f, 200, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic(TheTie, 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)),
+                AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Meant().Feels(Feeling.Scared), Pic(Trousers, 0, -60, 660)).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Mirrored())),
+        (View(Place.LivingRoom, 1.5f, 200, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic(TheTie, 10, -190, 460), Mouse(330, -430, Pose.Point, .9f)),
             "It's so long that Mouse can climb it!", View(Place.LivingRoom, 1.7f, 200, 60,
-                Pic(TheTie, 0, -20, 1060).Floating(), Friend("mouse", 10, Pose.Climb, .9f, -430).Floating().Meant().Moves(10, -100, .3f, 2))));
+                Pic(TheTie, 0, -20, 1060), Friend("mouse", 10, Pose.Climb, .9f, -430).Meant().Moves(10, -100, .3f, 2))));
 
     /// <summary>Three tiers, and bride and groom on top.</summary>
     static Node Cake(float x, float y, float size)
@@ -105,9 +105,9 @@ public sealed partial class C5_L12
         [
             Box(x, y + (low + 105) * size, wide * size, 210 * size, 40 * size, color, color.Darker(.1f)),
             .. SideBySide((int)(wide / 84), 84 * size).Select(side => Oval(x + side, y + (low + 200) * size, 92 * size, 80 * size, Color.White, "#F1E6EC")),
-            .. SideBySide((int)(wide / 130), 130 * size).Select(side => Pic("🍓", x + side, y + (low + 90) * size, 80 * size).Floating()),
+            .. SideBySide((int)(wide / 130), 130 * size).Select(side => Pic("🍓", x + side, y + (low + 90) * size, 80 * size)),
         ];
-        return AsOne([.. Tier(0, 680, "#FFC2D4"), .. Tier(210, 500, "#FFE7A8"), .. Tier(420, 330, "#FFC2D4"), Pic(TheWedding, x, y + 740 * size, 230 * size).Floating()]);
+        return AsOne([.. Tier(0, 680, "#FFC2D4"), .. Tier(210, 500, "#FFE7A8"), .. Tier(420, 330, "#FFC2D4"), Pic(TheWedding, x, y + 740 * size, 230 * size)]);
     }
 
     // Bear's new trousers have had another owner.

@@ -71,7 +71,7 @@ public sealed partial class C5_L12
         [("mouse", "Can you dance in them?", View(Place.Forest, 1.5f, 0, 60, Friend("mouse", 0, Pose.Dance, 1.8f, -430).Feels(Feeling.Happy))),
             ("bear", "No. I can't dance, and I can't sit!", View(Place.Forest, 1.4f, 200, 60, Bear(0, Pose.Kneel, 1.45f).Wears(Clothes.Shorts).Feels(Feeling.Effort)))],
         [("mouse", "They're very small. What's this hole for?", View(Place.Hills, 1.8f, 100, 60, Friend("mouse", -560, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Surprised),
-            Box(560, -260, 90, 420, 40, brown).Turned(42), Oval(230, 60, 740, 740, "#DDF1FF").Edged(44, "#8C93A8"), Pic("torn-shorts", 230, 30, 560).Floating())),
+            Box(560, -260, 90, 420, 40, brown).Turned(42), Oval(230, 60, 740, 740, "#DDF1FF").Edged(44, "#8C93A8"), Pic("torn-shorts", 230, 30, 560))),
             ("bear", "I don't know. For my little tail?", View(Place.Hills, 1.5f, -100, 60, Bear(0, Pose.Shrug, 1.45f).Wears(Clothes.Shorts)))],
         [("mouse", "No, for mine! They're my trousers!", View(Place.Garden, 1.4f, 100, 60, Friend("mouse", -330, Pose.Hold, 1.7f, -430, "torn-shorts").Feels(Feeling.Laughs), Bear(430, Pose.Knees, 1.3f).Feels(Feeling.Scared))),
             ("bear", "Then I need a dress!", Wearing())]);
@@ -100,11 +100,11 @@ public sealed partial class C5_L12
         static Node Paper(float x, float y, float width, float height, Color colour) => AsOne(Box(x, y, width, height, 36, colour, colour.Darker(.14f)), Box(x, y, width * .14f, height, 0, "#FFF3C9", "#F6D98A"));
         return word switch
         {
-            "trousers" => AsOne(Paper(-200, -200, 190, 460, "#6FB7F5"), Paper(40, -200, 190, 460, "#6FB7F5"), Paper(-80, 90, 430, 210, "#6FB7F5"), Pic("🎀", -80, 190, 260).Floating()),
-            "tie" => AsOne(Paper(-80, -130, 230, 600, "#7FD09A"), Paper(-80, 220, 150, 130, "#7FD09A"), Pic("🎀", -80, 190, 240).Floating()),
-            "suit" => AsOne(Paper(-320, 0, 160, 420, "#B79BE8"), Paper(160, 0, 160, 420, "#B79BE8"), Paper(-80, -110, 400, 640, "#B79BE8"), Pic("🎀", -80, 220, 260).Floating()),
-            "bride" => AsOne(Paper(200, -370, 420, 120, "#F4F0FF"), Paper(-80, -120, 340, 620, "#F4F0FF"), Oval(-80, 270, 270, 270, "#FFFFFF", "#D9D2EE"), Pic("🎀", -80, 390, 230).Floating()),
-            _ => AsOne(Paper(-80, -320, 700, 220, "#FFC54D"), Paper(-80, -110, 500, 210, "#FFC54D"), Paper(-80, 80, 320, 180, "#FFC54D"), Pic("🎀", -80, 220, 270).Floating()),
+            "trousers" => AsOne(Paper(-200, -200, 190, 460, "#6FB7F5"), Paper(40, -200, 190, 460, "#6FB7F5"), Paper(-80, 90, 430, 210, "#6FB7F5"), Pic("🎀", -80, 190, 260)),
+            "tie" => AsOne(Paper(-80, -130, 230, 600, "#7FD09A"), Paper(-80, 220, 150, 130, "#7FD09A"), Pic("🎀", -80, 190, 240)),
+            "suit" => AsOne(Paper(-320, 0, 160, 420, "#B79BE8"), Paper(160, 0, 160, 420, "#B79BE8"), Paper(-80, -110, 400, 640, "#B79BE8"), Pic("🎀", -80, 220, 260)),
+            "bride" => AsOne(Paper(200, -370, 420, 120, "#F4F0FF"), Paper(-80, -120, 340, 620, "#F4F0FF"), Oval(-80, 270, 270, 270, "#FFFFFF", "#D9D2EE"), Pic("🎀", -80, 390, 230)),
+            _ => AsOne(Paper(-80, -320, 700, 220, "#FFC54D"), Paper(-80, -110, 500, 210, "#FFC54D"), Paper(-80, 80, 320, 180, "#FFC54D"), Pic("🎀", -80, 220, 270)),
         };
     }
 
@@ -122,7 +122,7 @@ public sealed partial class C5_L12
             Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?",
                 new(Place.LivingRoom), "rabbit", Pose.Think, Pic(Trousers, -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
             Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", new(Place.Garden, Mood.Evening), "panda", Pose.Beg,
-                Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic(TheTie, 85, -50, 260).Floating()),
+                Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic(TheTie, 85, -50, 260)),
             Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?",
                 new(Place.Bedroom), "fox", Pose.Ask, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
             Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", new(Place.Castle, Mood.Evening), "jun", Pose.Listen, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),

@@ -185,15 +185,15 @@ public sealed partial class C5_L12 : Lesson
         var quiz = AskOnPages(new C5_L12_V8(), Place.Party, "owl",
             Calls("Here comes the bride! Where is she?", "bride", guests => Wedding(1.3f, 0, guests), row, 1, "grandma, mei", at => [Invited("bride", at, Pose.Dance, 900), Mouse(at.X + 330, -380, Pose.Cheer, .7f)]),
             Calls("Green trousers, come and dance!", "bear", In(new(Place.Party, Mood.Evening), 1.4f), oneNear, 2, "fox, panda",
-                at => [Bear(at.X, Pose.Knees, at.Size, at.Y).Feels(Feeling.Scared), Pic("torn-shorts", at.X - 230, -320, 260).Floating()]),
-            Calls("Her scarf is pink and warm.", "grandma", In(new(Place.Castle, Mood.Evening), 1.2f, 0, Steps("#C9B8DE")), steps, 2, "grandpa, mei", at => [Invited("grandma", at, Pose.Hug), Pic("🐭", at.X + 30, at.Y + 300, 210).Floating().Comes(.2f)]),
+                at => [Bear(at.X, Pose.Knees, at.Size, at.Y).Feels(Feeling.Scared), Pic("torn-shorts", at.X - 230, -320, 260)]),
+            Calls("Her scarf is pink and warm.", "grandma", In(new(Place.Castle, Mood.Evening), 1.2f, 0, Steps("#C9B8DE")), steps, 2, "grandpa, mei", at => [Invited("grandma", at, Pose.Hug), Pic("🐭", at.X + 30, at.Y + 300, 210).Comes(.2f)]),
             Calls("Blue suit, orange tail! Who is it?", "fox", In(new(Place.Theatre), 1.2f), otherNear, 1, "bear, uncle", at => [Friend("fox", at.X, Pose.Dance, at.Size, at.Y, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels")]),
-            Calls("Uncle has a new suit. Where is he?", "uncle", In(new(Place.Street, Mood.Night), 1.5f, 200), oneNear, 0, "grandpa, bear", at => [Invited("uncle", at, Pose.Dance), Pic("🎶", at.X + 330, 260, 260).Floating().Comes(.2f)]),
-            Calls("Her dress is yellow, like the sun.", "mei", In(new(Place.ShipDeck), 1.2f), row, 2, "bride, grandma", at => [Invited("mei", at, Pose.Dance), Pic("🌞", at.X - 20, 700, 250).Floating().Moves(at.X - 20, 275, .1f, .6f)]),
+            Calls("Uncle has a new suit. Where is he?", "uncle", In(new(Place.Street, Mood.Night), 1.5f, 200), oneNear, 0, "grandpa, bear", at => [Invited("uncle", at, Pose.Dance), Pic("🎶", at.X + 330, 260, 260).Comes(.2f)]),
+            Calls("Her dress is yellow, like the sun.", "mei", In(new(Place.ShipDeck), 1.2f), row, 2, "bride, grandma", at => [Invited("mei", at, Pose.Dance), Pic("🌞", at.X - 20, 700, 250).Moves(at.X - 20, 275, .1f, .6f)]),
             Calls("His brown gloves are too warm for today.", "grandpa", In(new(Place.Beach), 1.4f, -200), otherNear, 2, "uncle, panda",
-                at => [Friend("grandpa", at.X, Pose.Hold, at.Size, at.Y, "gloves brown").Feels(Feeling.Tired), Pic("💦", at.X - 250, 230, 230).Floating().Comes(.3f)]),
+                at => [Friend("grandpa", at.X, Pose.Hold, at.Size, at.Y, "gloves brown").Feels(Feeling.Tired), Pic("💦", at.X - 250, 230, 230).Comes(.3f)]),
             Calls("Black, white and one red tie!", "panda", In(new(Place.Snow), 1.3f, 0, Steps("#DCEBFA")), steps, 0, "fox, grandma", at => [Invited("panda", at, Pose.Dance), Friend("🐧", at.X + 260, Pose.Cheer, .8f, at.Y).Comes(.3f)]),
-            Calls("Catch! Who is throwing the flowers?", "bride", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "bear, fox", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Floating().Moves(at.X - 580, 330, .1f, .7f)]),
+            Calls("Catch! Who is throwing the flowers?", "bride", In(new(Place.Island, Mood.Evening), 1.3f), row, 2, "bear, fox", at => [Invited("bride", at, Pose.Cheer), Pic("💐", at.X, 330, 260).Moves(at.X - 580, 330, .1f, .7f)]),
             Calls("Who has the ring, and two different shoes?", "uncle", In(new(Place.Garden, Mood.Night), 1.2f), row, 1, "mei, grandpa", at => [InSuit(at.X, Pose.Hold, 1.25f, -350, "💍").Feels(Feeling.Laughs)]));
         return WithCounter(quiz, Wedding(1.3f, 0, Cake(0, -430, 1.05f), InSuit(-600, Pose.Cheer, 1.2f, -430), TheBride(600, Pose.Cheer, 1.05f, -430, 500), Friend("mouse", 230, Pose.Eat, .55f, 10, "🍓").Meant()))
             .Ends("owl", "Look at this wedding cake!");

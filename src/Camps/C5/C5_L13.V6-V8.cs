@@ -9,11 +9,11 @@ public sealed partial class C5_L13
     {
         static QuestionPage Wakes(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
             ToRead(line, others, reply, View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
-                Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture(SentenceScenes.Found(line)), 20, 290, 480).Floating()), Begins(SentenceScenes.Found(line), happens));
+                Bear(-200, Pose.SleepInBed, 1.3f), Pic(Months.Picture(SentenceScenes.Found(line)), 20, 290, 480)), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Bedroom, "bear",
             Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
             Wakes("Who has painted the leaves red? It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
-            Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280).Floating()),
+            Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280)),
             Wakes("Is that snow? Bear opens one eye. It's [December].", "December gives every tree a white hat.", "September, November",
                 AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
             Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
@@ -33,7 +33,7 @@ public sealed partial class C5_L13
             (new(Place.Hills), "December", "Pip has skis, but no snow. She wants the last month of the year!", "Whee! It's December.", AsOne(Who("pip", Pose.Shrug, Feeling.Sad), Pic("🎿", 330, 10, 430)),
                 AsOne(Weather("December"), Friend("pip", -500, Pose.Ski, 1.2f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.4f))),
             (new(Place.Street, Mood.Rain), "August", "Fox wants hot sun and warm water.", "Splash! It's August.", AsOne(Who("fox", Pose.Shoulders, Feeling.Worried), Pic("🛟", 330, -20, 400)),
-                AsOne(Weather("August"), Flat("water", 0, -300, 1960, 460, "#5CC4F0", 0), Pic("🌞", 600, 330, 330).Floating(), Friend("fox", -200, Pose.Swim, 1.3f, -180).Feels(Feeling.Laughs))),
+                AsOne(Weather("August"), Flat("water", 0, -300, 1960, 460, "#5CC4F0", 0), Pic("🌞", 600, 330, 330), Friend("fox", -200, Pose.Swim, 1.3f, -180).Feels(Feeling.Laughs))),
             (new(Place.Playground), "September", "School begins. Is Rabbit ready?", "Yes! It's September.", AsOne(Who("rabbit", Pose.Stand, Feeling.Shy), Pic("🎒", 330, 0, 430)),
                 AsOne(Weather("September"), Who("rabbit", Pose.Write, Feeling.Proud, -300), Friend("owl", 430, Pose.Clap, 1.1f, -215).Feels(Feeling.Happy))),
             (new(Place.Beach), "November", "Where are the mushrooms?", "Mmm! It's November.", Bear(-60, Pose.Nose, 1.1f, -215),
@@ -50,7 +50,7 @@ public sealed partial class C5_L13
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),
                 AsOne(Enumerable.Range(0, 6).Select(i => Oval(-200, 60, 44, 60, "#3B2A24", "#1E1512").Moves(-500 - i * 30, 230, .2f + i * .15f, .3f).Moves(-780 + i * 64, -322 + i % 2 * 24, .5f + i * .15f, .3f))))),
             new("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Hold, 1, -430, "🎒").FacingRight(),
-                Bear(-60, Pose.Cheer, 1.15f, -300).Floating().Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))),
+                Bear(-60, Pose.Cheer, 1.15f, -300).Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))),
             new("The last month makes cold noses.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
                 Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))),
             new("The trees lose their red clothes. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", Pic("autumn tree", -720, 20, 640),

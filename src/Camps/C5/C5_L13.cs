@@ -111,20 +111,20 @@ public sealed partial class C5_L13 : Lesson
 
     static Node Bear(float x, Pose pose, float size, float y = -430, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds, "nightcap").Wears(Clothes.Pyjamas);
 
-    static Node Snores(float x, float y) => Pic("💤", x, y, 210).Floating();
+    static Node Snores(float x, float y) => Pic("💤", x, y, 210);
 
     static Node Sea => Flat("water", 0, -390, 1960, 440, "#5CC4F0", 0);
 
     static Node Leaves(float x, float y, float wide, int count, float size = 210) => AsOne(Enumerable.Range(0, count).Select(i =>
-        Pic(C5_L06.Leaf(i), x - wide / 2 + i * wide / count, 600, size).Floating().Moves(x - wide / 2 + i * 5 % count * wide / count, y + i * 3 % 5 * 34, i * 3 % count * .04f, .9f)));
+        Pic(C5_L06.Leaf(i), x - wide / 2 + i * wide / count, 600, size).Moves(x - wide / 2 + i * 5 % count * wide / count, y + i * 3 % 5 * 34, i * 3 % count * .04f, .9f)));
 
     // Snail has set out in summer.
     public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f),
         Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),
-        ("fox", "Hello, Snail! Where do you want to go?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 700, 20, 260).Floating())),
+        ("fox", "Hello, Snail! Where do you want to go?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 700, 20, 260))),
         ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Months.Leaf("July", 600, 100, 560))),
         ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Months.Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
-        ("snail", "October? Am I late?", Autumn(2, 0, Friend("snail", -60, Pose.Stand, 2.1f, -460).Feels(Feeling.Surprised), Pic("🍁", -160, 420, 260).Floating())),
+        ("snail", "October? Am I late?", Autumn(2, 0, Friend("snail", -60, Pose.Stand, 2.1f, -460).Feels(Feeling.Surprised), Pic("🍁", -160, 420, 260))),
         ("fox", "Yes. There is no more watermelon.", Autumn(1.5f, -200, Friend("fox", -430, Pose.Shrug, 1.4f, -430).FacingRight().Feels(Feeling.Worried), Pic("melon skin", 330, -170, 620))),
         ("snail", "Then I'm early for next July!", Autumn(1.7f, 100, Friend("snail", -250, Pose.Cheer, 1.7f, -430).Feels(Feeling.Laughs), Pic("sun umbrella", 450, 0, 860).Floating())));
 
@@ -139,15 +139,15 @@ public sealed partial class C5_L13 : Lesson
         new("mushroom", "brown-mushroom", "In November Snail wears a mushroom.", ""),
     ], riddles: ["It's sweet, with black seeds. Which shadow is it?", "It's round, and it's very hot.", "My books are in it.", "They were on a tree. Now they are flying.", "Snail wants it for a hat."])
         .ThenUsed(
-            Friend("panda", 0, Pose.Eat, .58f, -190, "🍉").Feels(Feeling.Yummy), AsOne(Pic("🌞", 0, 0, 380), Pic("🕶️", 0, 20, 220).Floating()), Friend("rabbit", 0, Pose.Hold, .56f, -190, "🎒").Feels(Feeling.Proud),
-            AsOne(Friend("mouse", 0, Pose.Jump, .75f, -190), Pic("🍂", 0, 190, 160).Floating()), AsOne(Friend("snail", 0, Pose.Cheer, .9f, -190), Pic("brown-mushroom", -50, 130, 170).Floating()))
+            Friend("panda", 0, Pose.Eat, .58f, -190, "🍉").Feels(Feeling.Yummy), AsOne(Pic("🌞", 0, 0, 380), Pic("🕶️", 0, 20, 220)), Friend("rabbit", 0, Pose.Hold, .56f, -190, "🎒").Feels(Feeling.Proud),
+            AsOne(Friend("mouse", 0, Pose.Jump, .75f, -190), Pic("🍂", 0, 190, 160)), AsOne(Friend("snail", 0, Pose.Cheer, .9f, -190), Pic("brown-mushroom", -50, 130, 170)))
         .ToldOn(
             Told("watermelon", "July", Friend("panda", 0, Pose.Jump, 1.3f, -430).Feels(Feeling.Laughs), Pic("🍉", 0, -170, 700).Floating()),
-            Told("sun", "August", Pic("🌞", -200, 120, 760).Floating().Grows(1.1f, .4f, 1), Bear(560, Pose.Shrug, .95f).Feels(Feeling.Tired)),
+            Told("sun", "August", Pic("🌞", -200, 120, 760).Grows(1.1f, .4f, 1), Bear(560, Pose.Shrug, .95f).Feels(Feeling.Tired)),
             Told("school bag", "September", Pic("🎒", 130, -90, 760), Friend("rabbit", -500, Pose.Clap, 1.1f, -430).FacingRight().Feels(Feeling.Proud)),
             Told("leaves", "October", Friend("mouse", -430, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs),
-                Pic("🍂", -60, -250, 430).Floating().Moves(330, 130, .3f, 2).Turns(60, .3f, 2), Pic("🍁", -600, -270, 330).Floating().Moves(-120, 330, .5f, 2).Turns(-70, .5f, 2)),
-            Told("mushroom", "November", Friend("snail", -60, Pose.Cheer, 1.8f, -430).Feels(Feeling.Happy), Pic("brown-mushroom", -130, 190, 400).Floating()))
+                Pic("🍂", -60, -250, 430).Moves(330, 130, .3f, 2).Turns(60, .3f, 2), Pic("🍁", -600, -270, 330).Moves(-120, 330, .5f, 2).Turns(-70, .5f, 2)),
+            Told("mushroom", "November", Friend("snail", -60, Pose.Cheer, 1.8f, -430).Feels(Feeling.Happy), Pic("brown-mushroom", -130, 190, 400)))
         // They stand on a hill before the moon.
         .In(Mood.Night).WithoutCards(Oval(0, 330, 1800, 980, "#FFFBE3", "#F5E2A4"), Oval(0, -260, 2700, 660, "#7F9CCB", "#4C69A3"));
 

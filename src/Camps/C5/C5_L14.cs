@@ -40,7 +40,7 @@ public sealed class C5_L14 : Lesson
     static Node Cooks(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.3f, hour, [Friend("zarir", -430, Pose.Cook, 1.5f, -430, wears: "cooks-hat").FacingRight(), .. with]).Bare(Furnishing.Stove);
 
     /// <summary>It falls into the pot.</summary>
-    static Node Falls(Node thing, float at) => thing.Floating().Moves(50, -10, at, .5f).Leaves(at + .5f).Sounds("fx:splash", at + .4f);
+    static Node Falls(Node thing, float at) => thing.Moves(50, -10, at, .5f).Leaves(at + .5f).Sounds("fx:splash", at + .4f);
 
     static readonly (string, string)[] taste =
     [
@@ -54,13 +54,13 @@ public sealed class C5_L14 : Lesson
     public Node V1() => Story(
         ([("zarir", "I can make soup! First the honey. It's sweet.")],
             Cooks(Mood.Day,
-                Scenic.Box(60, 150, 34, 230, 17, "#FFC93C", "#F0A52B"), Pic("🍯", 130, 330, 330).Floating().Turned(-115),
-                Pic("🐝", 560, 250, 210).Floating().Moves(470, 330, .2f, 1.5f), Pic("🐝", 760, 40, 170).Floating().Moves(640, 110, .4f, 1.5f))),
+                Scenic.Box(60, 150, 34, 230, 17, "#FFC93C", "#F0A52B"), Pic("🍯", 130, 330, 330).Turned(-115),
+                Pic("🐝", 560, 250, 210).Moves(470, 330, .2f, 1.5f), Pic("🐝", 760, 40, 170).Moves(640, 110, .4f, 1.5f))),
         ([("zarir", "Now a lemon. It's sour. And salt! It's salty.")],
             Cooks(Mood.Evening,
             [
                 Falls(Pic("🍋", 30, 330, 280), 3.2f),
-                Pic("🧂", 370, 300, 360).Floating().Turned(-130), .. new Vector2[] { new(190, 150), new(130, 90), new(90, 180), new(70, 40), new(160, 10) }.Select(at => Scenic.Oval(at.X, at.Y, 26, 26, Color.White)),
+                Pic("🧂", 370, 300, 360).Turned(-130), .. new Vector2[] { new(190, 150), new(130, 90), new(90, 180), new(70, 40), new(160, 10) }.Select(at => Scenic.Oval(at.X, at.Y, 26, 26, Color.White)),
             ])),
         ([("zarir", "And now ten chillies!"), ("mouse", "Ten? Zarir, they are very spicy!")],
             Cooks(Mood.Night,
@@ -91,10 +91,10 @@ public sealed class C5_L14 : Lesson
     public Node V2()
     {
         return Story(
-            Tries("bear", "Mmm, honey! It's sweet.", Place.Garden, Mood.Day, Friend("bear", -330, Pose.Eat, 1.5f, -420, "🍯").Feels(Feeling.Yummy), Pic("beehive", 560, -190, 520), Pic("🐝", 300, 160, 200).Floating().Moves(230, 130, .2f)),
-            Tries("fox", "Ooh, the lemon is sour!", Place.Market, Mood.Evening, Friend("fox", -330, Pose.Eat, 1.45f, -420, "🍋").Feels(Feeling.Sour).Trembles(.3f), Pic("🍋", 330, -270, 330), Pic("🍋", 620, -250, 370), Pic("🍋", 480, -30, 330).Floating()),
+            Tries("bear", "Mmm, honey! It's sweet.", Place.Garden, Mood.Day, Friend("bear", -330, Pose.Eat, 1.5f, -420, "🍯").Feels(Feeling.Yummy), Pic("beehive", 560, -190, 520), Pic("🐝", 300, 160, 200).Moves(230, 130, .2f)),
+            Tries("fox", "Ooh, the lemon is sour!", Place.Market, Mood.Evening, Friend("fox", -330, Pose.Eat, 1.45f, -420, "🍋").Feels(Feeling.Sour).Trembles(.3f), Pic("🍋", 330, -270, 330), Pic("🍋", 620, -250, 370), Pic("🍋", 480, -30, 330)),
             Tries("mouse", "There is too much salt. It's salty!", Place.Kitchen, Mood.Day, Friend("mouse", -330, Pose.Mouth, 2.1f, -420).Feels(Feeling.Salty), Pic("salt jar", 460, -80, 760)),
-            Tries("panda", "Hot, hot, hot! The chilli is spicy.", Place.Snow, Mood.Night, Friend("panda", -200, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 340, 0, 520).Floating().Grows(1.2f, .2f, .8f), Pic("🌶️", -700, -280, 300)),
+            Tries("panda", "Hot, hot, hot! The chilli is spicy.", Place.Snow, Mood.Night, Friend("panda", -200, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 340, 0, 520).Grows(1.2f, .2f, .8f), Pic("🌶️", -700, -280, 300)),
             Tries("rabbit", "Yummy! I want more cake.", Place.Party, Mood.Evening, Friend("rabbit", -360, Pose.Eat, 1.35f, -420, "🍰").Feels(Feeling.Yummy), Pic("🎂", 420, -130, 660)),
             Tries("jun", "This isn't cheese. It's a sock! Yucky!", Place.Bedroom, Mood.Day, Friend("jun", -330, Pose.Eat, 1.45f, -420, "🧦").Feels(Feeling.Yucky), Friend("mouse", 470, Pose.Eat, 1.8f, -420, "🧀").Feels(Feeling.Yummy)));
 
@@ -128,11 +128,11 @@ public sealed class C5_L14 : Lesson
     ],
     [
         // The taste stays with them.
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120, "🥄").Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Floating().Moves(120, 160, .3f, .8f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -120, "🥄").Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Moves(120, 160, .3f, .8f)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -60, Pose.Head, 1.4f, -400).Feels(Feeling.Sour).Trembles(.2f).Grows(.85f, .5f, 1), Pic("🍋", 290, -230, 330)),
         View(Place.River, 1.3f, Mood.Evening, Friend("mouse", -90, Pose.Drink, 1.7f, -400, "🪣").Feels(Feeling.Salty).Round(1), Pic("🧂", 290, -210, 360), Pic("🐟", -640, -330, 200).Moves(-360, -330, .3f, .8f)),
-        View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Floating().Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
-        View(Place.Kitchen, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy).Does(Pose.Hug, 1.2f), Pic("🎂", -290, -230, 330), Pic("❤️", 260, 230, 210).Floating().Comes(.5f)),
+        View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
+        View(Place.Kitchen, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy).Does(Pose.Hug, 1.2f), Pic("🎂", -290, -230, 330), Pic("❤️", 260, 230, 210).Comes(.5f)),
         View(Place.Bathroom, 1.3f, Mood.Day, Friend("jun", -40, Pose.BrushTeeth, 1.25f, -400).Feels(Feeling.Yucky), Pic("🧦", 290, -150, 400).Wobbles(10, .3f).Wobbles(10, 1)),
     ]);
 
@@ -144,10 +144,10 @@ public sealed class C5_L14 : Lesson
         return TalkInPictures(
             View(Place.Garden, 1.3f, Mood.Night, Kit.Near("fairy lights", 0, 410, 1900), Friend("bear", 0, Pose.Dance, 1.25f, NearFeet).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, NearFeet), Friend("robot", 600, Pose.Dance, 1.15f, NearFeet)),
             ("pip", "Robot, how does my cake taste?", Near(Mood.Day, 1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, NearFeet, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, NearFeet))),
-            ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
+            ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Wobbles(12, .3f).Wobbles(12, 1))),
             ("pip salty", "Salty? But a cake is sweet!", Near(Mood.Day, 1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
-            ("robot", "Pip, is this your sugar?", Near(Mood.Evening, 1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, NearFeet).FacingRight(), Table(280, NearFeet, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560).Floating())),
-            ("pip scared", "Oh no! That's the salt!", Near(Mood.Evening, 1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860).Floating())),
+            ("robot", "Pip, is this your sugar?", Near(Mood.Evening, 1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, NearFeet).FacingRight(), Table(280, NearFeet, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560))),
+            ("pip scared", "Oh no! That's the salt!", Near(Mood.Evening, 1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860))),
             ("robot surprised", "Then what is in my soup?", Near(Mood.Night, 1.5f, 200, Friend("robot", -430, Pose.Shrug, 1.3f, NearFeet), Table(300, NearFeet, 680, 200, "#FFB07A"), Pic("pot", 300, -70, 500).Floating())),
             ("pip laughs", "Sugar! It's a very sweet soup.", Near(Mood.Night, 1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, NearFeet),
                 Friend("bear", 40, Pose.Drink, 1.35f, NearFeet, "pot").Feels(Feeling.Yummy), Friend("robot", 680, Pose.Mouth, 1.1f, NearFeet).Feels(Feeling.Surprised))));
@@ -158,15 +158,15 @@ public sealed class C5_L14 : Lesson
     {
         return AskOnPages(Place.Restaurant, "zarir",
             Says(Place.Garden, Mood.Day, "Brr! It's too sour! Who says that?", "sour", "Honey helps. But run, Fox!", ["sour", "yummy", "salty"],
-                View(Place.Garden, 1.3f, Mood.Evening, [Friend("fox", -330, Pose.Run, 1.5f, -420, "🍯").AtIt(), .. new Vector2[] { new(330, 330), new(520, 30), new(800, 260) }.Select(at => Pic("🐝", at.X, at.Y, 250).Floating().Moves(at.X - 60, at.Y, .1f, 2))])),
+                View(Place.Garden, 1.3f, Mood.Evening, [Friend("fox", -330, Pose.Run, 1.5f, -420, "🍯").AtIt(), .. new Vector2[] { new(330, 330), new(520, 30), new(800, 260) }.Select(at => Pic("🐝", at.X, at.Y, 250).Moves(at.X - 60, at.Y, .1f, 2))])),
             Says(Place.CampSite, Mood.Evening, "Water, please! It's too spicy. Who says that?", "spicy", "Wait, Panda! My sausage is nearly ready.", ["yucky", "salty", "spicy"],
-                View(Place.CampSite, 1.3f, Mood.Night, Friend("panda", -360, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 60, 40, 380).Floating(), Pic("sausage", 300, 0, 260).Floating(), Friend("zarir", 600, Pose.Point, 1.4f, -420)).Bare(Furnishing.Fire)),
+                View(Place.CampSite, 1.3f, Mood.Night, Friend("panda", -360, Pose.Shout, 1.45f, -420).FacingRight().Feels(Feeling.Spicy), Pic("🔥", 60, 40, 380), Pic("sausage", 300, 0, 260), Friend("zarir", 600, Pose.Point, 1.4f, -420)).Bare(Furnishing.Fire)),
             Says(Place.Party, Mood.Evening, "Yummy! Who wants more?", "yummy", "More? There isn't any more!", ["spicy", "yummy", "sour"],
                 View(Place.Party, 1.3f, Mood.Night, Friend("rabbit", -60, Pose.SitOnTheGround, 1.6f, -420).Round(1).Feels(Feeling.Yummy), Pic("plate", -640, -340, 330), Pic("plate", 560, -340, 330), Friend("mouse", 760, Pose.Cry, 1.4f, -420))),
             Says(Place.River, Mood.Day, "It's too salty! Who says that?", "salty", "Mouse! Leave some water for the fish!", ["salty", "yucky", "spicy"],
                 View(Place.River, 1.5f, Mood.Evening, Friend("mouse", -200, Pose.Drink, 2, -420, "🪣").Feels(Feeling.Salty).Round(1), Pic("🐟", 420, -280, 300).Wobbles(12, .2f).Wobbles(12, 1), Pic("🐠", 730, -320, 230).Wobbles(12, .5f))),
             Says(Place.LivingRoom, Mood.Evening, "Yucky! Who doesn't like it?", "yucky", "A sock! That's what my soup needed.", ["sour", "yummy", "yucky"],
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("jun", -600, Pose.Throw, 1.3f, -420).FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Floating().Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("jun", -600, Pose.Throw, 1.3f, -420).FacingRight().AtIt().Feels(Feeling.Yucky), Near("open pot", 150, -190, 640), Pic("🧦", 150, 190, 300).Moves(150, 80, .1f, 1), Friend("zarir", 690, Pose.Clap, 1.4f, -420)).Bare(Furnishing.Stove)));
 
         static QuestionPage Says(Place place, Mood hour, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer, View(place, 1.3f, hour,
             three.Zip([-590f, 0, 590], (name, x) => Spot(name, x, -100, 480, 640, Tasted(name, x), Tasted(name, x)))), reply).Then(then);
@@ -182,23 +182,23 @@ public sealed class C5_L14 : Lesson
     {
         return AskOnPages(Place.Garden, "owl",
             Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.",
-                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260).Floating()),
-                View(Place.River, 1.3f, Mood.Day, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250).Floating(), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Floating().Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
+                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260)),
+                View(Place.River, 1.3f, Mood.Day, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
             Needs("Fox bites into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",
                 View(Place.Hills, 1.3f, Mood.Evening, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍏")),
                 View(Place.Hills, 2.2f, Mood.Evening, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
             Needs("Mouse drinks from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Floating().Comes(.2f), Pic("💧", 60, 160, 260).Floating().Comes(.4f))),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Comes(.2f), Pic("💧", 60, 160, 260).Comes(.4f))),
             Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",
                 View(Place.Market, 1.4f, Mood.Day, Friend("panda", -300, Pose.Hold, 1.4f, NearFeet, "🌶️")),
-                View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Floating().Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
+                View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
             Needs("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.",
                 View(Place.Restaurant, 1.3f, Mood.Evening, Friend("rabbit", -330, Pose.Eat, 1.45f, NearFeet, "🍰").Feels(Feeling.Yummy)),
-                View(Place.Restaurant, 1.6f, Mood.Night, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Floating().Comes(.4f))),
+                View(Place.Restaurant, 1.6f, Mood.Night, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Comes(.4f))),
             Needs("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.",
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("zarir", -640, Pose.Shrug, 1.4f, NearFeet), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300).Floating()).Bare(Furnishing.Stove),
-                View(Place.Garden, 1.3f, Mood.Night, Friend("🐶", -330, Pose.Nose, 1.5f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Floating().Comes(.2f))));
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("zarir", -640, Pose.Shrug, 1.4f, NearFeet), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300)).Bare(Furnishing.Stove),
+                View(Place.Garden, 1.3f, Mood.Night, Friend("🐶", -330, Pose.Nose, 1.5f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Comes(.2f))));
 
         static QuestionPage Needs(string line, string others, string told, Node waits, Node then) => ToRead(line, others, told, waits).Then(then);
     }
@@ -280,16 +280,16 @@ public sealed class C5_L14 : Lesson
         var part = new C5_L14_V8 { needRepeatQuizQuestion = true };
         Node[] kitchen = [Flat("shelf", 190, 170, 1240, 34, "#A9704A", 12), Table(pot, Ground, 1240, 250, "#FFB07A"), Kit.Near("open pot", pot, 20, 520), Friend("zarir", -730, Pose.Beckon, 1.3f, -400, wears: "cooks-hat")];
         Fills(food, kitchen,
-            Close(Place.Garden, Cook(Pose.Run, Feeling.Scared), Pic("🍯", 330, -260, 330), Pic("🐝", 600, 230, 300).Floating().Moves(430, 190, .1f), Pic("🐝", 850, 30, 260).Floating().Moves(700, 30, .1f)),
+            Close(Place.Garden, Cook(Pose.Run, Feeling.Scared), Pic("🍯", 330, -260, 330), Pic("🐝", 600, 230, 300).Moves(430, 190, .1f), Pic("🐝", 850, 30, 260).Moves(700, 30, .1f)),
             Close(Place.Kitchen, Mood.Evening, Cook(Pose.Eat, Feeling.Sour, "🍋").Trembles(.2f), Pic("🍋", 480, -200, 460)),
             Close(Place.Beach, Cook(Pose.Mouth, Feeling.Salty), Pic("salt jar", 480, -90, 680)),
-            Close(Place.Snow, Mood.Night, Cook(Pose.Shout, Feeling.Spicy).FacingRight(), Pic("🔥", 420, 0, 520).Floating().Grows(1.3f, .1f, .8f)),
+            Close(Place.Snow, Mood.Night, Cook(Pose.Shout, Feeling.Spicy).FacingRight(), Pic("🔥", 420, 0, 520).Grows(1.3f, .1f, .8f)),
             Close(Place.Bathroom, Bath(60, -220, 1080, Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant())).Bare());
         Fills(friends, [],
             Close(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
-            Close(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460).Floating()),
+            Close(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460)),
             Close(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, NearFeet, "🪣").Round(1)).Bare(),
-            View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Floating().Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
+            View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
             Close(Place.Bathroom, Friend("jun", -200, Pose.BrushTeeth, 1.55f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [], kitchen, [.. food, .. friends],
             Ask("It's yellow, and it makes you pull a face.", "lemon").Reply("Ooh! Even my ears are sour.", "zarir"),
@@ -308,11 +308,11 @@ public sealed class C5_L14 : Lesson
         // Panda flew, and so does the pot.
         return WithCounter(scene, part, View(new(Place.Hills, Mood.Night), 1.4f, 0, -150,
             new Confetti(),
-            Pic("🌕", 560, 250, 330).Floating(),
-            AsOne([.. new[] { -110, 110 }.Select(x => Pic("🔥", x, -320, 280).Turned(180).Floating()), Kit.Near("open pot", 0, -130, 600), Friend("zarir", 0, Pose.Cheer, 1.05f, -200, wears: "cooks-hat").Meant(), Kit.Near("open pot front", 0, -130, 600)]).Moves(0, 40, .2f, 2),
+            Pic("🌕", 560, 250, 330),
+            AsOne([.. new[] { -110, 110 }.Select(x => Pic("🔥", x, -320, 280).Turned(180)), Kit.Near("open pot", 0, -130, 600), Friend("zarir", 0, Pose.Cheer, 1.05f, -200, wears: "cooks-hat").Meant(), Kit.Near("open pot front", 0, -130, 600)]).Moves(0, 40, .2f, 2),
             Friend("panda", -700, Pose.PointUp, 1.1f, -430), Friend("mouse", 690, Pose.Cheer, 1.5f, -430))).Ends("zarir", "Nobody likes my soup. But it can fly!");
 
-        static Node Food(string name, Sprite picture, float x, float y) => Spot(name, x, y, 270, 270, Pic(picture, x, y, 270).Floating(), Pic(picture, x, y, 270).Floating());
+        static Node Food(string name, Sprite picture, float x, float y) => Spot(name, x, y, 270, 270, Pic(picture, x, y, 270), Pic(picture, x, y, 270));
 
         // Whatever is found fills the stage for a moment.
         static void Fills(IReadOnlyList<Node> answers, IReadOnlyList<Node> among, params IReadOnlyList<Node> pages)

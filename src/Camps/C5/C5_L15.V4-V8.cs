@@ -17,7 +17,7 @@ public sealed partial class C5_L15
             var x = i * 410 - 410 - side * .4f;
             // On the last one stands an ant, unless it is she who is asked for.
             Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : AsOne(Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
-                i == 2 && thing != "ant" && name != thing ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Floating().Meant() : null);
+                i == 2 && thing != "ant" && name != thing ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Meant() : null);
             return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
         })]), reply);
     }
@@ -36,11 +36,11 @@ public sealed partial class C5_L15
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", new(Place.Beach), 1, Left, Sits(Left, "rabbit"),
             x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, Lemonade), Load(null, x, -360, 2)]),
         Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
-            x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520).Floating()]),
+            x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520)]),
         Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", new(Place.Park, Mood.Evening), 2, Left, Sits(Left, "jun"),
             x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, Sandwich), Load("🧀", x - 60, -400, 2, 330, 60)]),
         Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", new(Place.Forest), 1, Right, Friend("🐿️", Right, Pose.Sit, 1.2f, -430),
-            x => [Friend("🐿️", Right, Pose.Hold, 1.2f, -430), Pic(Peanuts, 430, -130, 230).Floating(), Load(Peanuts, x, -400, 2, 260)]),
+            x => [Friend("🐿️", Right, Pose.Hold, 1.2f, -430), Pic(Peanuts, 430, -130, 230), Load(Peanuts, x, -400, 2, 260)]),
         Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", new(Place.Garden), 0, Left, Sits(Left, "panda"),
             x => [Beside(Left, "panda", Pose.Shrug, Feeling.Surprised),
                 AsOne(Pic(Biscuit, x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
@@ -62,17 +62,17 @@ public sealed partial class C5_L15
             Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, Sandwich, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
             Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Biscuit, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),
             Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, Peanuts,
-                Has("owl", 1.2f, Peanuts), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic(Peanuts, 180, -60, 210).Floating()),
+                Has("owl", 1.2f, Peanuts), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic(Peanuts, 180, -60, 210)),
             Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, Picnic, Pic("🌳", 300, 160, 800),
-                Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400).Floating(), Pic(Sandwich, 60, -80, 250).Floating(),
-                Pic(Lemonade, 590, -50, 270).Floating(), Pic(Biscuit, 200, -160, 150).Floating(), Pic(Peanuts, 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
+                Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400), Pic(Sandwich, 60, -80, 250),
+                Pic(Lemonade, 590, -50, 270), Pic(Biscuit, 200, -160, 150), Pic(Peanuts, 440, -160, 160), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
     }
 
     static readonly string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
 
     /// <summary>The basket with the first so many things. They stick out, and none hides the others.</summary>
     static Node Packed(int things, float x, float y, float size) => AsOne(
-        AsOne(packed.Take(Math.Min(things, 5)).Select((name, i) => Pic(Food(name), (i - 2) * size * .155f, size * (.2f + i % 2 * .1f), size * .4f).Floating())),
+        AsOne(packed.Take(Math.Min(things, 5)).Select((name, i) => Pic(Food(name), (i - 2) * size * .155f, size * (.2f + i % 2 * .1f), size * .4f))),
         Pic("🧺", 0, 0, size).Floating(),
         things > 5 ? Friend(Ant, 0, Pose.Wave, size / 900, size * .16f).Floating().Meant() : null).At(x, y);
 
@@ -91,7 +91,7 @@ public sealed partial class C5_L15
         ("Peanuts, peanuts, one, two, three!",
             View(Place.Meadow, 1.5f, -200, 60, [.. SideBySide(3, 400).Select((x, i) => Load(Peanuts, x + 270, -420, 2, 360).Bobs(0, 70, .3f + i * .6f)), Friend("mei", -650, Pose.Dance, 1.35f, -430)])),
         ("And lemonade for the thirsty bee!", View(Place.Garden, 1.7f, 100, 60, Friend("mei", -680, Pose.Sing, 1.35f, -430).FacingRight(),
-            Pic(Lemonade, 0, -120, 640), Friend("🐝", 560, Pose.Stand, 1.2f, -60).Floating().Meant().Moves(330, 30, .3f, 1.2f))));
+            Pic(Lemonade, 0, -120, 640), Friend("🐝", 560, Pose.Stand, 1.2f, -60).Meant().Moves(330, 30, .3f, 1.2f))));
 
     // The basket stands on the table, falls over, rides on Bear's head and on a seesaw, and in the end it has legs.
     public Node V7()
@@ -106,11 +106,11 @@ public sealed partial class C5_L15
             Packs(0, new(Place.Kitchen), 1.5f, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", -60, ("ball", 750), -120, Packed(0, -520, -60, 720),
                 AsOne(Friend("mei", 340, Pose.Ask, 1.35f, -490), Views.LongTable(-240, "#BFE3FF")), Mouse(-420, 60, .85f, Pose.Cheer).Comes(1), Packed(1, -520, -60, 720)),
             Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
-                Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Floating().Comes(.2f), Pic("💦", -230, 330, 280).Floating().Mirrored().Comes(.4f)),
+                Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Comes(.2f), Pic("💦", -230, 330, 280).Mirrored().Comes(.4f)),
             Packs(2, new(Place.LivingRoom), 1.6f, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", -640, ("juice", -180), -250, Tipped(2), null,
                 Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, NearFeet, Biscuit).FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
             Packs(3, new(Place.Forest), 1.3f, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, -600, ("cake", 600), -250, OnBear(3, Pose.Head), null,
-                OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Floating().Comes(.3f), Pic("🎵", 430, 330, 200).Floating().Comes(.6f)),
+                OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Comes(.3f), Pic("🎵", 430, 330, 200).Comes(.6f)),
             Packs(4, new(Place.Playground), 1.5f, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
                 OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)),
             Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
@@ -130,20 +130,20 @@ public sealed partial class C5_L15
         // At the beach they go by boat, and at night they sleep.
         Node Comes(string name, float x) => where.Place switch
         {
-            Place.Beach => AsOne(AsOne(Carried(name, x)).At(0, 110), Pic("🛶", x, NearFeet + 90, 540).Floating()),
+            Place.Beach => AsOne(AsOne(Carried(name, x)).At(0, 110), Pic("🛶", x, NearFeet + 90, 540)),
             Place.Forest when where.Mood == Mood.Night => AsOne(Pic(name == "peanuts" ? "open peanut" : Food(name), x, NearFeet + 330, 430).Floating(), Friend(Ant, x, Pose.Sleep, .9f, NearFeet)),
             _ => Carried(name, x),
         };
         static Node Carried(string name, float x) => name switch
         {
-            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200).Floating()),
-            "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190).Floating(), Pic("🍎", x + 130, 90, 190).Floating()),
+            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200)),
+            "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190), Pic("🍎", x + 130, 90, 190)),
             "picnic" => Pic(Picnic, x, -200, 480),
             // Each is carried in a way of its own.
-            "lemonade" => AsOne(Pic(Food(name), x - 90, NearFeet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, NearFeet).AtIt().FacingRight(), Pic("🎩", x + 212, NearFeet + 262, 140).Floating()),
-            "biscuit" => AsOne(Pic(Food(name), x + 80, NearFeet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, NearFeet).AtIt().FacingRight(), Pic("👒", x - 134, NearFeet + 245, 160).Floating()),
-            "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, NearFeet), Pic(Food(name), x, NearFeet + 430, 380).Floating()),
-            "juice" => AsOne(Pic(Food(name), x, NearFeet + 170, 380), Friend(Ant, x, Pose.Sit, .6f, NearFeet + 310).Floating()),
+            "lemonade" => AsOne(Pic(Food(name), x - 90, NearFeet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, NearFeet).AtIt().FacingRight(), Pic("🎩", x + 212, NearFeet + 262, 140)),
+            "biscuit" => AsOne(Pic(Food(name), x + 80, NearFeet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, NearFeet).AtIt().FacingRight(), Pic("👒", x - 134, NearFeet + 245, 160)),
+            "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, NearFeet), Pic(Food(name), x, NearFeet + 430, 380)),
+            "juice" => AsOne(Pic(Food(name), x, NearFeet + 170, 380), Friend(Ant, x, Pose.Sit, .6f, NearFeet + 310)),
             _ => Load(Food(name), x, NearFeet, 2, 430),
         };
         return new(line, load, View(where, 1.4f, at * 200 - 200, 60, [where.Place == Place.Beach ? Flat("water", 0, -390, 1960, 340, "#5CC4F0", 0) : null, .. loads.Select((name, i) =>
@@ -160,25 +160,25 @@ public sealed partial class C5_L15
         return WithCounter(AskOnPages(Place.Hills, "bear",
                 Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!",
                     new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load(Sandwich, x, NearFeet, 2, 430)]),
-                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade).Floating(), Pic("🛶", x, NearFeet + 90, 540).Floating()]),
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade), Pic("🛶", x, NearFeet + 90, 540)]),
                 Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2,
                     x => [Friend("🐿️", x, Pose.Hold, 1.2f, NearFeet), Pic(Peanuts, x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
                 Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1,
-                    x => [Friend(Ant, x, Pose.Cheer, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
+                    x => [Friend(Ant, x, Pose.Cheer, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200).Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
                 Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.",
                     new(Place.Street), 2, x => [Pic(Biscuit, x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, NearFeet, 2, way: -330)]),
                 Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0,
-                    x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
+                    x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Moves(x + 130, -350, .6f, .4f)]),
                 Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground),
-                    1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, NearFeet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
+                    1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, NearFeet), Pic("🧃", x, 130, 330), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
                 Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.",
                     new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, NearFeet)]),
                 Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.",
                     new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, NearFeet), Pic(Picnic, x + 190, -230, 400)]),
                 Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
-                    1, x => [Pic("open peanut", x, NearFeet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, NearFeet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
-            View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(),
-                Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
+                    1, x => [Pic("open peanut", x, NearFeet + 330, 500), Friend(Ant, x, Pose.Sleep, .9f, NearFeet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
+            View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330),
+                Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130)))
             .Ends("bear", "Come, ants! Let's have a picnic together.");
     }
 }

@@ -24,33 +24,33 @@ public sealed partial class C5_L16
         (new(Place.Bedroom), "baby bottle", "Good morning! She's hungry.", "Mmm, milk! The cat wants some, too.", AsOne(Sits(Pose.Mouth, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),
             AsOne(Sits(Pose.Drink, Feeling.Yummy, BabyBottle), Low("🐈", 270, Pose.Cheer, Feeling.Hungry))),
         (new(Place.Garden), "rattle", "It's noon, and she wants to play.", "Shake, shake! She's laughing.", AsOne(Sits(Pose.Beg, Feeling.Cries), Low("fox", 330, Pose.Shrug, Feeling.Worried)),
-            AsOne(Sits(Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 0, 200, 330).Floating().Wobbles(25, .1f), Low("fox", 400, Pose.Dance, Feeling.Laughs))),
+            AsOne(Sits(Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 0, 200, 330).Wobbles(25, .1f), Low("fox", 400, Pose.Dance, Feeling.Laughs))),
         (new(Place.Street), "pram", "Let's go for a walk!", "Who is pushing? And who is in the pram?", AsOne(Sits(Pose.Point, Feeling.Happy), Low("fox", 330, Pose.Stand, Feeling.Tired)),
             AsOne(Landscape(new(Place.Park), 1.3f, 0, 150), AsOne(Low(baby, -330, Pose.Push, Feeling.Laughs).AtIt().FacingRight(), InPram("fox", 150, 1.1f, Feeling.Content, Pose.Stand, -215)).Moves(200, 0, .1f, 1.8f))),
         (new(Place.Bedroom, Mood.Night), "lullaby", "It's night, and she can't sleep.", "Shh! Grandma's song is working.", AsOne(Sits(Pose.Cheer, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Tired)),
-            AsOne(AsleepInPram(-560, 1.05f, -215), Low("grandma", 0, Pose.Sing, Feeling.None), Low("fox", 560, Pose.Stand, Feeling.Asleep), Pic("💤", -300, 400, 170).Floating())));
+            AsOne(AsleepInPram(-560, 1.05f, -215), Low("grandma", 0, Pose.Sing, Feeling.None), Low("fox", 560, Pose.Stand, Feeling.Asleep), Pic("💤", -300, 400, 170))));
 
     public Node V7()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
         Node toy = Pic(TheRattle, 130, -170, 500), thirsty = AsOne(Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), Pic(BabyBottle, 130, -190, 470)), asleep = AsOne(Pic("armchair", -450, -130, 680), Friend("dad", -450, Pose.Sit, 1.15f, -330).Feels(Feeling.Asleep)),
-            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), Pic(Pram, 60, -160, 540)), awake = AsOne(On("mum", -600, Pose.Sing, 1.3f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300).Floating());
+            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), Pic(Pram, 60, -160, 540)), awake = AsOne(On("mum", -600, Pose.Sing, 1.3f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300));
         return AskOnPages(Place.Garden, "grandma",
             new("The baby is hungry. Give her the [baby bottle]!", "baby bottle",
                 View(Place.Garden, Mood.Day, 1.4f, 0, 50,
                     [thirsty, .. Read("baby bottle", "pram, rattle", new Instead { of = thirsty },
-                        Baby(-230, Pose.Drink, Feeling.Yummy, 1.9f, BabyBottle), Pic("🫧", 230, 330, 260).Floating().Comes(.4f))]), "Glug, glug, glug … Burp!"),
+                        Baby(-230, Pose.Drink, Feeling.Yummy, 1.9f, BabyBottle), Pic("🫧", 230, 330, 260).Comes(.4f))]), "Glug, glug, glug … Burp!"),
             new("Shh! Dad is asleep. Don't touch the [rattle]!", "rattle",
                 View(Place.LivingRoom, Mood.Day, 1.5f, 0, 50,
                     [asleep, toy, .. Read("rattle", "lullaby, baby bottle", AsOne(new Instead { of = toy }), AsOne(new Instead { of = asleep }),
-                        On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 230, 300).Floating().Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
+                        On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 230, 300).Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
             new("The baby is too tired to walk. She goes by [pram].", "pram", View(Place.Park, Mood.Day, 1.4f, 0, 50,
                 [weary, .. Read("pram", "lullaby, rattle", new Instead { of = weary }, On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), AsleepInPram(20, 1.2f),
-                    Friend("mouse", 160, Pose.Sleep, .8f, 65).Meant(), Pic("💤", 360, 330, 190).Floating())]), "A pram is a bed with wheels."),
+                    Friend("mouse", 160, Pose.Sleep, .8f, 65).Meant(), Pic("💤", 360, 330, 190))]), "A pram is a bed with wheels."),
             new("The baby doesn't want to sleep. Mum sings a [lullaby].", "lullaby",
                 View(Place.Bedroom, Mood.Night, 1.5f, 0, 50,
                     [awake, .. Read("lullaby", "baby bottle, pram", new Instead { of = awake },
-                        On("mum", -620, Pose.SitOnTheGround, 1.3f, Feeling.Asleep), Pic("💤", -330, 330, 220).Floating(), Baby(80, Pose.Cheer, Feeling.Laughs, 1.5f))]), "The lullaby is over. Who is still awake?"));
+                        On("mum", -620, Pose.SitOnTheGround, 1.3f, Feeling.Asleep), Pic("💤", -330, 330, 220), Baby(80, Pose.Cheer, Feeling.Laughs, 1.5f))]), "The lullaby is over. Who is still awake?"));
     }
 
     public Node V8()
@@ -69,14 +69,14 @@ public sealed partial class C5_L16
                 // It was a good dinner.
                 .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
             new("Who sings a lullaby for her?", "lullaby",
-                View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Pic("🎵", 60, 430, 190).Floating(), Who("dad", "dad", -560, Pose.Stand, Feeling.Asleep, null), Who("flowers", "fox", 620, Pose.Ears, Feeling.Surprised, null),
-                Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Floating().Comes(.1f), Pic("🎵", -260, 380, 230).Floating().Comes(.3f)))),
+                View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Pic("🎵", 60, 430, 190), Who("dad", "dad", -560, Pose.Stand, Feeling.Asleep, null), Who("flowers", "fox", 620, Pose.Ears, Feeling.Surprised, null),
+                Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Comes(.1f), Pic("🎵", -260, 380, 230).Comes(.3f)))),
             new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330)))
                 // It is faster than Dad.
                 .Then(View(Place.Park, Mood.Day, 1.4f, 0, 50, On("dad", -680, Pose.Run, 1.1f, Feeling.Surprised).FacingRight(),
                     AsOne(InPram(baby, -30, 1.4f, Feeling.Laughs), Friend("🐕", 540, Pose.Run, 1.2f, -430).FacingRight()).Moves(70, 0, .1f, 1.4f))),
             new("Shake it! It's a toy for tiny hands.", "rattle", View(Place.LivingRoom, Mood.Day, 1.6f, 200, 50, bored, Bottle(-110), Song(770),
-                Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Floating().Comes(.2f)))),
+                Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Comes(.2f)))),
             new QuestionPage("A … a … achoo! Who brings flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, BabyBottle),
                 Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐")))
                 // They are for everybody.
@@ -85,18 +85,18 @@ public sealed partial class C5_L16
             new QuestionPage("It's soft, and it sleeps in her arms.", "teddy", View(Place.Bedroom, Mood.Evening, 1.6f, 0, 50, empty, Rattle(-110), Bath(760),
                 Thing("teddy", "🧸", 330, 400)))
                 // Bear would like that, too.
-                .Then(View(Place.Bedroom, Mood.Evening, 1.8f, 100, 50, Baby(-260, Pose.Hold, Feeling.Asleep, 1.8f, "🧸"), Pic("💤", 130, 330, 220).Floating(), On("bear", 500, Pose.Beg, 1.4f, Feeling.Sad))),
+                .Then(View(Place.Bedroom, Mood.Evening, 1.8f, 100, 50, Baby(-260, Pose.Hold, Feeling.Asleep, 1.8f, "🧸"), Pic("💤", 130, 330, 220), On("bear", 500, Pose.Beg, 1.4f, Feeling.Sad))),
             new("Who is looking in at the window?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, Box(150, 110, 700, 560, 30, Color.White),
                 Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f), Bottle(330), Rattle(760),
-                Spot("moon", 150, 140, 420, 400, Pic("🌙", 150, 140, 380).Floating(), Pic("🌝", 150, 120, 440).Floating().Grows(1.1f, .1f, .4f),
-                    Pic("⭐", -90, 290, 100).Floating().Comes(.2f), Pic("⭐", 390, 290, 100).Floating().Comes(.4f)))),
+                Spot("moon", 150, 140, 420, 400, Pic("🌙", 150, 140, 380), Pic("🌝", 150, 120, 440).Grows(1.1f, .1f, .4f),
+                    Pic("⭐", -90, 290, 100).Comes(.2f), Pic("⭐", 390, 290, 100).Comes(.4f)))),
             new("One more song! Who is singing it?", "lullaby", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, singer, Who("dad", "dad", 0, Pose.Stand, Feeling.Asleep, null),
-                Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230).Floating(),
-                    new Instead { of = singer }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Floating().Comes(.3f)))),
+                Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
+                    new Instead { of = singer }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),
             new("Dad fills it with warm milk.", "baby bottle", View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760),
                 Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, BabyBottle)))));
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.4f, 0, 50, On("grandma", -700, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), On("dad", 700, Pose.SitOnTheGround, 1.1f, Feeling.Asleep),
-            On("mei", -270, Pose.Hush, 1.15f), Baby(230, Pose.Cheer, Feeling.Laughs, 1.2f), Pic("💤", -500, 260, 190).Floating(), Pic("💤", 480, 260, 190).Floating()))
+            On("mei", -270, Pose.Hush, 1.15f), Baby(230, Pose.Cheer, Feeling.Laughs, 1.2f), Pic("💤", -500, 260, 190), Pic("💤", 480, 260, 190)))
             .Ends("mei", "Shh! Everybody is asleep. But not my sister!");
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class C5_L16 : Lesson
         });
         Sprite.Paint(Lullaby, () =>
         [
-            Friend(baby, 10, Pose.Sleep, .95f, -90).Floating(), Pic("cradle", 0, -90, 470), Pic("🎵", -150, 200, 170), Pic("🎶", 120, 200, 200),
+            Friend(baby, 10, Pose.Sleep, .95f, -90), Pic("cradle", 0, -90, 470), Pic("🎵", -150, 200, 170), Pic("🎶", 120, 200, 200),
         ]);
     }
 
@@ -90,7 +90,7 @@ public sealed partial class C5_L16 : Lesson
             ["lullaby"] = "The lullaby is for sleeping.", ["bath"] = "The bath is for washing.",
         };
         Node bored = Baby(-520, Pose.Ears, Feeling.Cries), hungry = Baby(-520, Pose.Mouth, Feeling.Cries), sticky = AsOne(Baby(-520, Pose.Shrug, Feeling.Surprised), Cake(-520, -50, 110)),
-            ready = AsOne(Baby(-520, Pose.Point, Feeling.Cries), Pic("🎩", -520, 165, 190).Floating()), tired = Baby(-520, Pose.Eyes, Feeling.Cries);
+            ready = AsOne(Baby(-520, Pose.Point, Feeling.Cries), Pic("🎩", -520, 165, 190)), tired = Baby(-520, Pose.Eyes, Feeling.Cries);
         var part = new C5_L16_V3 { needRepeatQuizQuestion = true };
         var quiz = AskOnPages(part, Place.Bedroom, "mum",
             new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, bored, Bottle(-30), Bath(740),
@@ -101,20 +101,20 @@ public sealed partial class C5_L16 : Lesson
                 .Then(View(Place.Farm, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Drink, Feeling.Yummy, 1.6f, BabyBottle), Friend("🐄", 400, Pose.Cheer, 1.7f, -430))),
             new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, sticky, Rattle(0), Bottle(740),
                 Bath(390)), "Splash! Now she's clean.")
-                .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Floating().Feels(Feeling.Laughs).Wears(Clothes.Bathing),
-                    Pic("🛁", 280, -130, 840).Floating(), Pic("🫧", 620, 300, 260).Floating(), On("fox", -480, Pose.Shrug, 1.4f, Feeling.Surprised), Cake(-480, 90, 135)).Bare(Furnishing.Bath)),
+                .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Feels(Feeling.Laughs).Wears(Clothes.Bathing),
+                    Pic("🛁", 280, -130, 840).Floating(), Pic("🫧", 620, 300, 260), On("fox", -480, Pose.Shrug, 1.4f, Feeling.Surprised), Cake(-480, 90, 135)).Bare(Furnishing.Bath)),
             new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, ready, Song(-30), Bath(740),
                 HerPram(390)), "Off we go to the park!")
-                .Then(View(Place.Street, Mood.Day, 1.6f, -200, 50, AsOne(On("fox", -420, Pose.Push, 1.3f, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 170, 1.45f, Feeling.Laughs), Pic("🎩", 105, 365, 190).Floating()).Moves(100, 0, .1f, 1.4f))),
+                .Then(View(Place.Street, Mood.Day, 1.6f, -200, 50, AsOne(On("fox", -420, Pose.Push, 1.3f, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 170, 1.45f, Feeling.Laughs), Pic("🎩", 105, 365, 190)).Moves(100, 0, .1f, 1.4f))),
             new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Night, 1.5f, 0, 50, tired, Rattle(-20), Bath(740),
                 Song(380)), "Shh! Now she can sleep.")
-                .Then(View(Place.Bedroom, Mood.Night, 1.8f, 100, 50, AsleepInPram(-260, 1.8f), Pic("💤", 130, 360, 230).Floating(), On("fox", 480, Pose.Hush, 1.4f))))
+                .Then(View(Place.Bedroom, Mood.Night, 1.8f, 100, 50, AsleepInPram(-260, 1.8f), Pic("💤", 130, 360, 230), On("fox", 480, Pose.Hush, 1.4f))))
             .LooksFirst(
                 ([("dad", "She's hungry. She needs her baby bottle.")],
                     View(Place.Kitchen, Mood.Day, 1.6f, 0, 50, On("dad", -480, Pose.Hold, 1.35f, Feeling.Happy, BabyBottle).FacingRight(), Baby(60, Pose.Mouth, Feeling.Cries, 1.35f), Pic(BabyBottle, 620, -130, 560))),
                 ([("jun", "She wants to play. She needs her rattle.")], View(Place.LivingRoom, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Beg, Feeling.Cries, 1.4f), Pic(TheRattle, 80, -130, 560).Wobbles(15, .3f), On("jun", 640, Pose.Cheer, 1.3f))),
                 ([("mum", "She wants to go to the park. She needs her pram.")], View(Place.Street, Mood.Day, 1.5f, 0, 50, On("mum", -560, Pose.Point, 1.3f).FacingRight(),
-                    AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f), Pic("🎩", -60, 135, 175).Floating()), Pic(Pram, 560, -110, 640))),
+                    AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f), Pic("🎩", -60, 135, 175)), Pic(Pram, 560, -110, 640))),
                 ([("grandma", "She's tired. She needs a lullaby.")], View(Place.Bedroom, Mood.Night, 1.6f, -200, 50, On("grandma", -480, Pose.Sing, 1.35f), Baby(60, Pose.Eyes, Feeling.Cries, 1.3f), Pic(Lullaby, 620, -150, 560))),
                 ([("mei", "There is cake in her hair. She needs a bath.")], View(Place.Party, Mood.Day, 1.6f, 100, 50,
                     On("mei", -620, Pose.Mouth, 1.25f, Feeling.Surprised).FacingRight(), Baby(-100, Pose.Cheer, Feeling.Laughs, 1.4f), Cake(-100, 145, 140), Pic("🛁", 560, -130, 620))));
@@ -124,13 +124,13 @@ public sealed partial class C5_L16 : Lesson
     }
 
     // Her first word.
-    public Node V4() => TalkInPictures(View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230).Floating()),
+    public Node V4() => TalkInPictures(View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230)),
         ("bear", "Mei, can your baby sister speak?", View(Place.Park, Mood.Day, 1.4f, 0, 50, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
         ("mei", "Yes, she can say one word.", View(Place.Park, Mood.Day, 1.8f, 200, 50, On("mei", -300, Pose.PointUp, 1.5f, Feeling.Proud), InPram(baby, 480, 1.2f, Feeling.Surprised))),
         ("bear", "Is it milk?", View(Place.Park, Mood.Day, 1.6f, -200, 50, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, BabyBottle).FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
-        ("mei", "No, it isn't.", View(Place.Park, Mood.Day, 1.9f, 100, 50, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic(BabyBottle, 330, 420, 300).Floating().Turned(100))),
+        ("mei", "No, it isn't.", View(Place.Park, Mood.Day, 1.9f, 100, 50, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic(BabyBottle, 330, 420, 300).Turned(100))),
         ("bear", "Is it Mum? Is it Mei?", View(Place.Park, Mood.Day, 1.5f, 0, 50, On("bear", -540, Pose.Count, 1.35f).FacingRight(), InPram(baby, 130, 1.4f, Feeling.Angry, Pose.Ears), On("mei", 760, Pose.Refuse, 1.1f))),
-        ("mei", "No. It's Bear!", View(Place.Park, Mood.Day, 2, 0, 50, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
+        ("mei", "No. It's Bear!", View(Place.Park, Mood.Day, 2, 0, 50, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Comes(.3f), Pic("💛", -640, 200, 190).Comes(.6f))),
         ("bear", "Oh! I think I'm her teddy.", View(Place.Park, Mood.Day, 1.6f, 100, 50, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy),
             Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
 
@@ -142,10 +142,10 @@ public sealed partial class C5_L16 : Lesson
             new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
                 Thing("rattle", TheRattle, 60, 314, Pic(TheRattle, 60, -266, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 330, hungry, Rattle(40), Song(770),
-                Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200).Floating()))),
-            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
+                Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200)))),
+            new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 330, Pic("💤", 330, 300, 230), Bottle(-300), Rattle(30),
                 Spot("pram", 400, -180, 560, 520, Pic(Pram, 400, -170, 560), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic(Pram, 400, -148, 564))))),
             new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch(Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
-                Song(90, Pic(Lullaby, 90, -130, 560).Floating().Wobbles(7, .1f).Wobbles(7, .8f)))));
+                Song(90, Pic(Lullaby, 90, -130, 560).Wobbles(7, .1f).Wobbles(7, .8f)))));
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class C5_L17
     {
         size *= 1.18f;
         var y = -430 + size * .47f;
-        return found.Any() ? Spot(name, x, y, size * .95f, size * .95f, Pic(look, x, y, size), found) : Spot(name, look, x, y, size, animal => animal);
+        return found.Any() ? Spot(name, x, y, size * .95f, size * .95f, Pic(look, x, y, size), found) : Spot(name, look, x, y, size);
     }
 
     // Three animals. Who is right has the place for himself, until Duck comes.
@@ -19,24 +19,24 @@ public sealed partial class C5_L17
 
     public Node V5() => AskOnPages(Place.Hills, "bear",
         new("What has a trunk?", "elephant", Who(Place.Jungle, Mood.Day, "elephant", "🐘", 720, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
-            Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Floating().Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
+            Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
         new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 600, 580),
             Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
         // Everybody bathes.
         new("What has a fin?", "shark", View(Place.Sea, Mood.Day, 1.4f, -100, 50, Beast("camel", "🐫", 640, 620), Beast("peacock", Peacock, 80, 560),
-            Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720).Floating(),
-                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Floating().Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
+            Spot("shark", -480, -130, 700, 460, Pic("🦈", -480, -95, 720),
+                Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -420, -60, 900).Bobs(0, 40, .3f), AsAShark(480, 0, 620)), Sea(-240)), "That is my fin! Two sharks? Oh, Duck!"),
         new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
             Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
         new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", Peacock, 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
             Stands(Peacock, -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
         new("What has a yellow beak?", "duck", Who(Place.River, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
-            Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Floating().Comes(.3f), Pic("🎵", 560, 360, 200).Floating().Comes(.5f)), "Quack! At last something is my own."));
+            Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Comes(.3f), Pic("🎵", 560, 360, 200).Comes(.5f)), "Quack! At last something is my own."));
 
     public Node V6()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560).Floating(), bread = Pic("🍞", -530, -210, 400),
+        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560), bread = Pic("🍞", -530, -210, 400),
             tired = Friend("mouse", -560, Pose.PointUp, 1.1f, -430).FacingRight(), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
             new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin",
@@ -44,8 +44,8 @@ public sealed partial class C5_L17
                     [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50),
                         Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
             new("Oh! Duck has lost a [feather].", "feather",
-                View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-500, -190, 520), Pic(Feather, 130, 130, 460).Floating(),
-                    .. Read("feather", "hump, fin", Pic(Feather, 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
+                View(Place.Hills, Mood.Evening, 1.5f, 0, 50, [Duck(-500, -190, 520), Pic(Feather, 130, 130, 460),
+                    .. Read("feather", "hump, fin", Pic(Feather, 130, 130, 260).Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
             new("Duck can smell the bread. She opens her [beak].", "beak",
                 View(Place.Kitchen, Mood.Day, 1.5f, 100, 50, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
             new("Mouse wants to slide. She climbs up the [hump].", "hump",
@@ -55,7 +55,7 @@ public sealed partial class C5_L17
             new("Nice to meet you, Crab! Give me your [claw].", "claw",
                 View(Place.Island, Mood.Day, 1.5f, 0, 50,
                     [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite },
-                        Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"));
+                        Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Comes(.1f))]), "Don't shake hands with a claw!"));
     }
 
     // Each of them is good for something. Feet stand above the words.
@@ -66,14 +66,14 @@ public sealed partial class C5_L17
         static Node Held() => AsOne(Cord("#8A5A3C", 12, new(330, -130), new(330, 160)), Pic("🪨", 330, -120, 230));
         return Wanted.OnPages(
             (new(Place.Farm), "beak", "Knock, knock! The chick wants to come out.", "Crack! A beak opens every egg.", AsOne(Pic("🥚", 0, 50, 520), Duck(-620, -60, 340)), AsOne(Pic("🐣", 0, 70, 560).Bobs(0, 50, .1f), Duck(-620, -60, 340))),
-            (new(Place.Park), "claw", "The balloon wants to fly. Cut the string!", "Snip! Goodbye, balloon.", AsOne(Low("🦀", -330, 460), Held(), Pic("🎈", 330, 300, 380).Floating()),
-                AsOne(Low("🦀", 60, 500).Wobbles(10, .1f), Pic("🪨", 400, -120, 230), Duck(330, 60, 330).Moves(130, 160, .2f, 1), Pic("🎈", 330, 300, 330).Floating().Moves(460, 380, .2f, 1))),
-            (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Who("dad", 60, Pose.Stand, Feeling.Asleep), Pic("💤", 400, 380, 190).Floating(), Duck(-580, -50, 360)),
-                AsOne(Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic(Feather, -170, 150, 300).Floating().Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
+            (new(Place.Park), "claw", "The balloon wants to fly. Cut the string!", "Snip! Goodbye, balloon.", AsOne(Low("🦀", -330, 460), Held(), Pic("🎈", 330, 300, 380)),
+                AsOne(Low("🦀", 60, 500).Wobbles(10, .1f), Pic("🪨", 400, -120, 230), Duck(330, 60, 330).Moves(130, 160, .2f, 1), Pic("🎈", 330, 300, 330).Moves(460, 380, .2f, 1))),
+            (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Who("dad", 60, Pose.Stand, Feeling.Asleep), Pic("💤", 400, 380, 190), Duck(-580, -50, 360)),
+                AsOne(Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic(Feather, -170, 150, 300).Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
             (new(Place.Desert), "hump", "Mouse is tired. Where can she sit?", "Between two humps! Hold on, Mouse.", AsOne(Who("mouse", -400, Pose.Shrug, Feeling.Tired), Low("🐫", 330, 640)),
                 AsOne(Friend("mouse", 118, Pose.Cheer, .6f, 190).Meant().Feels(Feeling.Laughs), Low("🐫", 0, 700).Moves(0, 120, 0, .1f))),
-            (new(Place.Beach), "fin", "Who is coming through the water? Is it Duck again?", "A fin! It's a real shark, with Duck's beak.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520).Floating(), Pic("❓", 400, 230, 230).Floating(), Sea(-110)),
-                AsOne(Friend("fox", -640, Pose.Shrug, 1, -190).Feels(Feeling.Scared), Pic("🦈", 200, 30, 860).Floating(), Pic("beak of 🦆", -135, -45, 230).Floating(), Sea(-110))));
+            (new(Place.Beach), "fin", "Who is coming through the water? Is it Duck again?", "A fin! It's a real shark, with Duck's beak.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520), Pic("❓", 400, 230, 230), Sea(-110)),
+                AsOne(Friend("fox", -640, Pose.Shrug, 1, -190).Feels(Feeling.Scared), Pic("🦈", 200, 30, 860), Pic("beak of 🦆", -135, -45, 230), Sea(-110))));
     }
 
     public Node V8()
@@ -81,16 +81,16 @@ public sealed partial class C5_L17
         // Duck is beside each of them, and has something of it, too.
         (Backdrop Where, string Animal, string Line, string Others, string Thanks, Node Then)[] animals =
         [
-            (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300).Floating())),
-            (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀", "Two humps! Duck has the best seat.", Pic("🦆", 165, 285, 250).Floating()),
+            (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300))),
+            (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀", "Two humps! Duck has the best seat.", Pic("🦆", 165, 285, 250)),
             (new(Place.Sea), "🦈", "The shark needs its fin.", "beak of 🦆,ears of 🐇", "There's my fin! Swim, Duck, swim!", Waits().Moves(-560, 0, .2f, 1.6f)),
             (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘", "Snip, snap! Oh, Duck's feathers!",
-                AsOne([Waits(), .. new[] { 0, 1, 2 }.Select(i => Pic(Feather, -560, -200, 170).Floating().Moves(-660 + i * 130, 130 - i * 70, .2f, .7f))])),
+                AsOne([Waits(), .. new[] { 0, 1, 2 }.Select(i => Pic(Feather, -560, -200, 170).Moves(-660 + i * 130, 130 - i * 70, .2f, .7f))])),
             (new(Place.River), "🦆", "The duck is hungry. Where is its beak?", "tail of 🐒,hump of 🐫", "Quack! At last I can eat.", Pic("🍞", -560, -210, 300)),
-            (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚", "Whee! Duck likes bananas, too.", AsOne(Waits(), Pic("🍌", -560, 60, 230).Floating().Moves(-560, -90, .2f, .5f))),
+            (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚", "Whee! Duck likes bananas, too.", AsOne(Waits(), Pic("🍌", -560, 60, 230).Moves(-560, -90, .2f, .5f))),
             (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆", "Bzzz! Fly away, Duck!", Waits().Moves(-420, 300, .2f, 1.2f)),
-            (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝", "Not so loud, Duck! I can hear you.", AsOne(Waits(), Pic("🎵", -520, 80, 200).Floating())),
-            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐", "Now it's warm. And Duck has a scarf.", AsOne(Waits(), Pic("🧣", -605, -215, 120).Floating())),
+            (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝", "Not so loud, Duck! I can hear you.", AsOne(Waits(), Pic("🎵", -520, 80, 200))),
+            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐", "Now it's warm. And Duck has a scarf.", AsOne(Waits(), Pic("🧣", -605, -215, 120))),
             (new(Place.Mountains), "🐐", "Give the goat its horns.", "tail of 🐒,fin of 🦈", "Boing! Goodbye, Duck!", Waits().Moves(-430, 270, .3f, .8f).Turns(360, .3f, .8f)),
         ];
         static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";

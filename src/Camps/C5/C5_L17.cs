@@ -79,22 +79,22 @@ public sealed partial class C5_L17 : Lesson
 
     public Node V3() => TalkInPictures(View(Place.Beach, Mood.Evening, 1.5f, 0, 50, Stands(Peacock, 300, 760), Duck(-450, -180, 560, Feather, .1f, .55f, .5f)),
         ("pip", "Look at the camel! What does it have on its back?", View(Place.Beach, Mood.Day, 1.5f, 0, 50, Friend("pip", -660, Pose.Point, 1.15f, -430).FacingRight(), Stands("🐫", 230, 960))),
-        ("mei", "It has two humps.", View(Place.Beach, Mood.Day, 2, -200, 50, Pic("🐫", 130, -190, 1500).Floating(),
+        ("mei", "It has two humps.", View(Place.Beach, Mood.Day, 2, -200, 50, Pic("🐫", 130, -190, 1500),
             Friend("mei", -720, Pose.PointUp, 1.1f, -430).FacingRight(), Friend("mouse", 540, Pose.Cheer, .7f, 40).Meant().Feels(Feeling.Laughs))),
         ("pip", "And there is a fin in the water!", View(Place.Beach, Mood.Day, 1.6f, 100, 50, Rises(260, 470).Moves(-160, 0, .2f, 3), Sea(-260), Friend("pip", -700, Pose.Mouth, 1, -430).FacingRight().Feels(Feeling.Surprised))),
         ("mei", "A fin? Oh no! It's a shark!", View(Place.Beach, Mood.Day, 1.4f, 0, 50, Friend("mei", -430, Pose.Run, 1.3f, -330).Feels(Feeling.Scared),
             Friend("pip", 20, Pose.Run, 1.1f, -330).Feels(Feeling.Scared), Rises(640, 430).Moves(-160, 0, .2f, 3), Sea(-260))),
         ("pip", "No, it's Duck! I can see his yellow beak.", View(Place.Beach, Mood.Day, 1.8f, 200, 50, AsAShark(60, 10, 900), Sea(-250))),
-        ("mei", "Ouch! And the crab has two claws.", View(Place.Beach, Mood.Day, 1.7f, -100, 50, Friend("mei", -450, Pose.Jump, 1.35f, -400).Feels(Feeling.Surprised), Stands("🦀", 330, 660), Pic("⭐", -60, -190, 190).Floating().Comes(.3f))),
+        ("mei", "Ouch! And the crab has two claws.", View(Place.Beach, Mood.Day, 1.7f, -100, 50, Friend("mei", -450, Pose.Jump, 1.35f, -400).Feels(Feeling.Surprised), Stands("🦀", 330, 660), Pic("⭐", -60, -190, 190).Comes(.3f))),
         ("pip", "Here is a feather. Who has lost it?", View(Place.Beach, Mood.Evening, 1.6f, 100, 50, Friend("pip", -460, Pose.Think, 1.4f, -430).FacingRight(), Pic(Feather, 330, -60, 700).Wobbles(6, .3f))));
 
-    public Node V4() => TalkInPictures(View(Place.Desert, Mood.Night, 1.1f, 0, 50, Pic("🌙", -640, 300, 230).Floating(), Pic("caravan", 400, -70, 760), Stands(AnimalParts.Without("🐫"), -330, 560)),
+    public Node V4() => TalkInPictures(View(Place.Desert, Mood.Night, 1.1f, 0, 50, Pic("🌙", -640, 300, 230), Pic("caravan", 400, -70, 760), Stands(AnimalParts.Without("🐫"), -330, 560)),
             ("🦆", "What do you have on your back, Camel?", View(Place.Desert, Mood.Day, 1.4f, 0, 50, Duck(520, -190, 500), Stands("🐫", -260, 860))),
-            ("🐫", "Two humps. And what is that on your face?", View(Place.Desert, Mood.Day, 1.7f, -200, 50, Pic("🐫", 330, -130, 1150).Floating(), Duck(600, -200, 480).Mirrored())),
-            ("🦆", "That is my beak. I say quack with it!", View(Place.Desert, Mood.Day, 2, 200, 50, Friend("🦆", 130, Pose.Sing, 2.6f, -430), Pic("🎵", -600, 200, 230).Floating().Comes(.4f))),
+            ("🐫", "Two humps. And what is that on your face?", View(Place.Desert, Mood.Day, 1.7f, -200, 50, Pic("🐫", 330, -130, 1150), Duck(600, -200, 480).Mirrored())),
+            ("🦆", "That is my beak. I say quack with it!", View(Place.Desert, Mood.Day, 2, 200, 50, Friend("🦆", 130, Pose.Sing, 2.6f, -430), Pic("🎵", -600, 200, 230).Comes(.4f))),
             ("🐫", "Can I say quack, too? Quaaack!", View(Place.Desert, Mood.Day, 1.5f, 100, 50, Stands("🐫", 130, 940).Wobbles(5, .2f),
-                Pic("🐥", -740, -290, 260).Turned(180), Pic("🐤", -500, -310, 240).Turned(160), Pic("💨", -560, 200, 330).Floating().Comes(.2f))),
+                Pic("🐥", -740, -290, 260).Turned(180), Pic("🐤", -500, -310, 240).Turned(160), Pic("💨", -560, 200, 330).Comes(.2f))),
             ("🦆", "Very good! Now I want to sit on your humps.", View(Place.Desert, Mood.Day, 1.6f, -100, 50, Stands("🐫", -260, 900), Duck(620, -230, 380).Moves(-290, 610, .3f, .4f).Moves(-595, 510, .7f, .4f))),
-            ("🐫", "Sit between them, Duck. Let's go!", View(Place.Desert, Mood.Evening, 1.8f, 0, 50, Pic("caravan", 0, -40, 1100).Floating())))
+            ("🐫", "Sit between them, Duck. Let's go!", View(Place.Desert, Mood.Evening, 1.8f, 0, 50, Pic("caravan", 0, -40, 1100))))
         .Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 }

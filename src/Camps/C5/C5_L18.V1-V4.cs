@@ -35,7 +35,7 @@ public sealed partial class C5_L18
         Group("room", 0, 40, 1290, 860, new Mask { Radius = 20 }, Box(0, 0, 1290, 860, 0, "#FFE9B0", "#F3B46A"), Friend("fox", 0, Pose.Think, 2.3f, -960).Feels(Feeling.Bored)),
         Box(0, 40, 1290, 860, 20, "#BFE3FF40", "#8FC4F040"),
         .. new[] { -440f, 440 }.Select(x => Box(x, 40, 34, 860, 0, "#FFF8EE")),
-        .. Enumerable.Range(0, 24).Select(i => Pic("💧", -860 + i % 8 * 245, 420 - i / 8 * 300 - i * 3 % 4 * 50, 80).Floating().Bobs(0, -90, i * 5 % 7 * .2f, .8f).Bobs(0, -90, 2 + i * 5 % 7 * .2f, .8f)),
+        .. Enumerable.Range(0, 24).Select(i => Pic("💧", -860 + i % 8 * 245, 420 - i / 8 * 300 - i * 3 % 4 * 50, 80).Bobs(0, -90, i * 5 % 7 * .2f, .8f).Bobs(0, -90, 2 + i * 5 % 7 * .2f, .8f)),
     ]);
 
     static Node AllTheGames() => Rainy(1.3f, 200, 40,
@@ -61,7 +61,7 @@ public sealed partial class C5_L18
     static Node TwoGoodOnes() => Rainy(Place.Kitchen, Mood.Evening, 1.8f, -200, 60, Friend("bear", 0, Pose.Hold, 1.7f, -620, "two cards").Feels(Feeling.Proud));
 
     static Node BehindHerCards() => Rainy(Place.Kitchen, Mood.Evening, 1.9f, 200, 60,
-        Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 190 - Math.Abs(i - 2) * 45, 460).Floating().Turned((2 - i) * 13))),
+        Near(-280), AsOne(SideBySide(5, 190).Select((x, i) => Pic("playing card", x - 60, 190 - Math.Abs(i - 2) * 45, 460).Turned((2 - i) * 13))),
         Friend("mouse", -60, Pose.Cheer, 1.3f, -290).Feels(Feeling.Laughs), Cup(640, 430, -270));
 
     static Node OnlyOne() => Rainy(Place.Bedroom, Mood.Night, 1.5f, 0, 60,
@@ -104,7 +104,7 @@ public sealed partial class C5_L18
         ],
         [
             ("robot", "We hold the cards in our hands.", View(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, Cards).FacingRight(),
-                Friend("octopus", 380, Pose.Cheer, 1.6f, Feet), AsOne(new[] { 90f, 670 }.Select(x => Pic(Cards, x, -150, 240).Floating())))),
+                Friend("octopus", 380, Pose.Cheer, 1.6f, Feet), AsOne(new[] { 90f, 670 }.Select(x => Pic(Cards, x, -150, 240))))),
             ("fox", "Don't look at my cards!", View(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, Cards).Feels(Feeling.Angry))),
         ],
         [("robot", "This is chess. It's black and white.",
@@ -113,8 +113,8 @@ public sealed partial class C5_L18
             Finish(430), Friend("snail", 430, size: 1.6f, y: -420).Feels(Feeling.Proud), Friend("rabbit", -560, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised)))],
         [
             ("robot", "Are you last? Then you lose.",
-                View(Place.Meadow, 1.6f, Mood.Night, Pic("🌕", 640, 280, 260).Floating(), Kit.Near("oak", -560, 130, 1300),
-                    Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220).Floating())),
+                View(Place.Meadow, 1.6f, Mood.Night, Pic("🌕", 640, 280, 260), Kit.Near("oak", -560, 130, 1300),
+                    Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220))),
             ("rabbit", "Let's play again!", View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Feet), Cup(750, 400))),
         ]);
 
@@ -127,7 +127,7 @@ public sealed partial class C5_L18
     public Node V3() => TellAndAsk(Words,
     [
         // Mouse is after it, and only her legs look out.
-        Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270).Floating(), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
+        Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
         Page(new Backdrop(Place.Library, Mood.Night), Friend("fox", 60, Pose.Hold, .9f, holds: Cards).Feels(Feeling.Angry)),
         View(Place.Playground, 1.4f, Mood.Day, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Feet).Feels(Feeling.Proud)),
         // Even the snail is faster.
@@ -138,7 +138,7 @@ public sealed partial class C5_L18
         // After the game.
         View(Place.Garden, 1.3f, Mood.Day, Pic(TheDice, 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, Cards).Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
-        View(Place.Party, 1.3f, Mood.Evening, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Floating().Comes(.5f)),
+        View(Place.Party, 1.3f, Mood.Evening, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Comes(.5f)),
         View(Place.Hills, 1.6f, Mood.Night, Finish(-500), Friend("snail", -570, size: 1.2f, y: Feet).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
         View(Place.Castle, 1.3f, Mood.Evening, Pic(Chess, -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
     ]);
@@ -150,11 +150,11 @@ public sealed partial class C5_L18
         ("panda", "Let's play cards, Robot!", InTheTent(1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, Cards).FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),
         ("robot", "Good idea. It's your turn, Panda.", InTheTent(1.7f, 200, 60, Friend("robot", 0, Pose.Point, 1.7f, -560))),
         ("panda", "Do you have a heart?", InTheTent(1.8f, -200, 60, Friend("panda", 0, Pose.Ask, 1.7f, -640), Thinks("playing card", 560, 250))),
-        ("robot", "No, I don't. I have a battery.", InTheTent(1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Floating().Comes(.4f))),
+        ("robot", "No, I don't. I have a battery.", InTheTent(1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Comes(.4f))),
         ("panda", "A heart on your cards, Robot!", InTheTent(1.6f, 0, 60, Friend("panda", -430, Pose.Laugh, 1.4f, -480), Friend("robot", 430, Pose.Hold, 1.4f, -460, "playing card").Feels(Feeling.Surprised))),
-        ("robot", "Oh! I have ten hearts. Do I win?", InTheTent(1.7f, 200, 60, Pic("ten hearts", 0, 60, 1050).Floating(), Friend("robot", 0, Pose.Cheer, 1.35f, -480).Feels(Feeling.Surprised))),
+        ("robot", "Oh! I have ten hearts. Do I win?", InTheTent(1.7f, 200, 60, Pic("ten hearts", 0, 60, 1050), Friend("robot", 0, Pose.Cheer, 1.35f, -480).Feels(Feeling.Surprised))),
         ("panda", "I lose, but now you have eleven!",
             InTheTent(1.5f, -100, 60, Friend("panda", -420, Pose.Hold, 1.45f, -500, "❤️").FacingRight().Feels(Feeling.Happy), Friend("robot", 420, Pose.Beg, 1.4f, -460).Feels(Feeling.Happy))));
 
-    static Node Eleven() => InTheTent(1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Feet), Pic("❤️", 340, -130, 170).Floating(), Friend("panda", -330, Pose.Dance, 1.25f, Feet), Pic("❤️", 0, 300, 200).Floating().Comes(.4f));
+    static Node Eleven() => InTheTent(1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Feet), Pic("❤️", 340, -130, 170), Friend("panda", -330, Pose.Dance, 1.25f, Feet), Pic("❤️", 0, 300, 200).Comes(.4f));
 }

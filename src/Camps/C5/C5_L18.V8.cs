@@ -20,8 +20,8 @@ public sealed partial class C5_L18
         "dice" => AsOne(Friend(who, x, does, .85f, -10).Floating(), Pic(TheDice, x, -190, 460)),
         "chess" => AsOne(Friend(who, x + 150, does, .75f, -170).Floating(), Pic(Chess, x - 30, -190, 560)),
         "cup" => AsOne(Friend(who, x, does, .85f, -60).Floating(), Pic("🏆", x, -170, 520)),
-        _ when does == Pose.Hold => AsOne([.. new[] { -165f, 0, 165 }.Select((at, i) => Pic("playing card", x + at, 60 - Math.Abs(at) * .25f, 400).Floating().Turned(18 - i * 18)), Friend(who, x, Pose.Cheer, .8f, Feet)]),
-        _ => AsOne([Friend(who, x, does, .8f, -60).Floating(), .. new[] { -170f, 0, 170 }.Select((at, i) => Pic("playing card", x + at, -235, 340).Floating().Turned(4 - i * 4))]),
+        _ when does == Pose.Hold => AsOne([.. new[] { -165f, 0, 165 }.Select((at, i) => Pic("playing card", x + at, 60 - Math.Abs(at) * .25f, 400).Turned(18 - i * 18)), Friend(who, x, Pose.Cheer, .8f, Feet)]),
+        _ => AsOne([Friend(who, x, does, .8f, -60).Floating(), .. new[] { -170f, 0, 170 }.Select((at, i) => Pic("playing card", x + at, -235, 340).Turned(4 - i * 4))]),
     };
 
     /// <summary>Mouse needs one of three things, on a table as high as this or on the ground.</summary>
@@ -40,7 +40,7 @@ public sealed partial class C5_L18
             ToRead("win", ["lose", "win", "dice"], "I'm first, and everybody claps. I …", "Your cup is full of carrots, Rabbit!",
                 View(Place.Meadow, 1.2f, Mood.Day, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Feet).FacingRight().Feels(Feeling.Happy)))
                 .Then(View(Place.Party, 1.3f, Mood.Evening, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud),
-                    AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260).Floating())), Pic("🏆", 330, -110, 640))),
+                    AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260))), Pic("🏆", 330, -110, 640))),
             new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "jun", Pose.Head), ("dice", "mei", Pose.Push), ("cards", "panda", Pose.Cheer)), "Run, Queen! Your horse is in the garden!")
                 .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))),
             new QuestionPage("Whose paw is small and very quick?", "mouse",
@@ -52,16 +52,16 @@ public sealed partial class C5_L18
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
             ToRead("lose", ["chess", "lose", "win"], "Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Feet).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Feet).FacingRight()))
-                .Then(View(Place.Hills, 1.3f, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Floating().Moves(640, 190, .2f, 1.8f))),
+                .Then(View(Place.Hills, 1.3f, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Moves(640, 190, .2f, 1.8f))),
             new QuestionPage("Six steps, please! Where is the six?", "six", Needs(Place.River, Pose.Think, 0, ("three", Dice("three", 0, 0, 310)), ("one", Dice("one", 0, 0, 310)), ("six", Dice("six", 0, 0, 310))), "One, two, three, four, five, six!")
-                .Then(View(Place.River, 1.6f, Mood.Evening, [Stretched("scenery/sea", 0, -330, 1980, 560), .. Enumerable.Range(0, 6).Select(i => AsOne(Pic("scenery/swell", -790 + i * 310, -330, 400).Floating(), Cut("M -140 60 Q -150 -70 0 -80 Q 150 -70 140 60 Q 0 90 -140 60 Z", 30, "#D5DCE8", "#8793AB").At(-790 + i * 310, -270), Text($"{i + 1}", 100, -790 + i * 310, -275, 120, 120, weight: 800))),
+                .Then(View(Place.River, 1.6f, Mood.Evening, [Stretched("scenery/sea", 0, -330, 1980, 560), .. Enumerable.Range(0, 6).Select(i => AsOne(Pic("scenery/swell", -790 + i * 310, -330, 400), Cut("M -140 60 Q -150 -70 0 -80 Q 150 -70 140 60 Q 0 90 -140 60 Z", 30, "#D5DCE8", "#8793AB").At(-790 + i * 310, -270), Text($"{i + 1}", 100, -790 + i * 310, -275, 120, 120, weight: 800))),
                     Friend("mouse", -790, Pose.Jump, 1.6f, -200).Moves(-480, -200, .1f, .25f).Moves(-170, -200, .4f, .25f).Moves(140, -200, .7f, .25f).Moves(450, -200, 1, .25f).Moves(760, -200, 1.3f, .25f).Meant()])),
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
                 .Then(View(Place.Beach, 1.4f, Mood.Evening, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
-                    Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored().Floating())),
+                    Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())),
             new QuestionPage("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),
-                Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic(TheDice, -60, -345, 150).Floating()), Furniture("sofa", 50, -200, 1.8f)),
+                Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic(TheDice, -60, -345, 150)), Furniture("sofa", 50, -200, 1.8f)),
                 Spot("drum", 740, -230, 380, 380, Pic("🥁", 740, -240, 370), Pic("🥁", 740, -240, 370))).Bare(), "Hey! Put my roof down!")
                 .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
                     Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic(TheDice, 120, -300, 240)).Bare()),

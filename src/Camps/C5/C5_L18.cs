@@ -116,7 +116,7 @@ public sealed partial class C5_L18 : Lesson
 
     /// <summary>Three cards, and two on top of them.</summary>
     static Node CardHouse(float x) => AsOne([.. new[] { (-215, -255, 4), (0, -260, -3), (215, -255, 5), (-105, 55, -5), (110, 55, 4) }.Select(at =>
-        Pic("playing card", x + at.Item1, at.Item2, 330).Floating().Turned(at.Item3).Wobbles(2, .4f))]);
+        Pic("playing card", x + at.Item1, at.Item2, 330).Turned(at.Item3).Wobbles(2, .4f))]);
 
     public Node V6()
     {
@@ -129,10 +129,10 @@ public sealed partial class C5_L18 : Lesson
         ], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
             Told(Place.Zoo, "dice",
                 Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
-                Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic(TheDice, 40, 330, 260).Floating().Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
+                Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic(TheDice, 40, 330, 260).Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
             Told(Place.Beach, "card",
                 Friend("fox", -480, Pose.Explain, 1.4f, -430).FacingRight(),
-                AsOne(SideBySide(3, 230).Select((x, i) => Pic("playing card", 330 + x, -60 + i % 2 * 40, 400).Floating().Turned(12 - i * 12)))),
+                AsOne(SideBySide(3, 230).Select((x, i) => Pic("playing card", 330 + x, -60 + i % 2 * 40, 400).Turned(12 - i * 12)))),
             // She lives in it.
             Told(Place.Party, "cup",
                 Friend("mouse", 0, Pose.Cheer, 1.1f, -60).Feels(Feeling.Proud).Floating(),
@@ -145,10 +145,10 @@ public sealed partial class C5_L18 : Lesson
                 Cut("M -760 420 L -980 -560 H 980 Z", 0, "#FFF3C44D").At(0, 60), Oval(0, 250, 1500, 620, "#FFF8DC", "#FFE39A").Edged(30, "#FFF3C480"))
             // Somebody was behind each of them.
             .ThenUsed(
-                AsOne(Pic(TheDice, 0, -40, 240).Floating(), Friend("pip", 0, Pose.Cheer, .25f, 62).Floating()),
+                AsOne(Pic(TheDice, 0, -40, 240), Friend("pip", 0, Pose.Cheer, .25f, 62)),
                 Friend("fox", 0, Pose.Hold, .56f, -165, "playing card").Floating(),
-                AsOne(Friend("rabbit", 0, Pose.Cheer, .3f, 5).Floating(), Pic("🏆", 0, -35, 250).Floating()),
-                AsOne(Friend("bear", -50, Pose.Wave, .54f, -165).Floating(), Pic("♟️", 75, -40, 250).Floating()));
+                AsOne(Friend("rabbit", 0, Pose.Cheer, .3f, 5).Floating(), Pic("🏆", 0, -35, 250)),
+                AsOne(Friend("bear", -50, Pose.Wave, .54f, -165).Floating(), Pic("♟️", 75, -40, 250)));
         // They are larger than life.
         foreach (var shadow in shadows["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(1.6f);
         // And Mouse has held the lamp.
@@ -182,7 +182,7 @@ public sealed partial class C5_L18 : Lesson
                 AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Pic("playing card", 560, -60, 300).Turns(70, .1f, .4f))),
             (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
                 Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), Chess),
-                AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic(Chess, 130, 130, 400).Floating(), Friend("mouse", 430, Pose.Think, .8f, -35).Floating())));
+                AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic(Chess, 130, 130, 400), Friend("mouse", 430, Pose.Think, .8f, -35))));
         wanted.Add(new WordsComeBack());
         return wanted;
     }

@@ -28,7 +28,7 @@ public sealed partial class C5_L19
 
     static Node LooksBack(string who, float x, bool right)
     {
-        var friend = Friend(who, x, Pose.Wave, .9f, -160).Floating();
+        var friend = Friend(who, x, Pose.Wave, .9f, -160);
         friend.Get<Actor>()!.FacesRight = right;
         return friend;
     }
@@ -42,7 +42,7 @@ public sealed partial class C5_L19
         turned > 0 ? AsOne(Backs().Leaves(turned), AsOne(LooksBack("fox", -100, false), LooksBack("pip", 130, true)).Appears(turned)) : Backs(),
         Box(0, -70, 400, 190, 70, "#F2647A", "#C9304A"), Box(0, -38, 400, 20, 4, "#FFD9DE"),
         Oval(-146, -84, 50, 50, "#FFD94A", "#F2A100"), Oval(146, -84, 50, 50, "#FFD94A", "#F2A100"),
-        Box(0, -106, 170, 62, 14, Color.White), Pic("🐾", 0, -106, 56).Floating()).Sized(size);
+        Box(0, -106, 170, 62, 14, Color.White), Pic("🐾", 0, -106, 56)).Sized(size);
 
     /// <summary>A road that goes on to the left, to the right, ahead, or to several sides.</summary>
     static Node Ahead(Place place, Mood mood, string ways, params IEnumerable<IPiece?> with)

@@ -23,11 +23,11 @@ public sealed partial class C5_L19
             var side = way == "left" ? -1 : 1;
             return AsOne(
                 way is "left" or "right" ? Cut($"M {side * 330} 0 L {side * 230} 92 H {side * -250} V -92 H {side * 230} Z", 18, "#F3C98F", "#D99C5E") : Box(0, 0, 500, 184, 40, "#F3C98F", "#D99C5E"),
-                Pic(arrow, side * 130, 0, 158).Floating(), Pic(goal, side * -110, 0, 172).Floating()).At(x, y);
+                Pic(arrow, side * 130, 0, 158), Pic(goal, side * -110, 0, 172)).At(x, y);
         }
         return View(place, mood, 1.4f, 0, 50,
         [
-            Street(), Box(post, -60, 50, 900, 14, "#B97B4B", "#8F5A36"), Pic(bird, post, 465, 170).Floating(),
+            Street(), Box(post, -60, 50, 900, 14, "#B97B4B", "#8F5A36"), Pic(bird, post, 465, 170),
             Car(-430 * at, -430, 1.4f, at < 0, "fox", "pip"),
             .. boards.OrderBy(board => board.Way == right).Select(board =>
             {
@@ -49,7 +49,7 @@ public sealed partial class C5_L19
                 new[] { ("swim", -650f, Pose.Swim, -130f), ("sleep", 620, Pose.SleepInBed, -130), ("drive", 0, Pose.Drive, -60) }.Select(does =>
                 {
                     Node Fox() => Pic(Doing("fox", does.Item3), does.Item2, does.Item4, 740).Floating();
-                    return Spot(does.Item1, does.Item2, -60, 580, 700, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260).Floating()) : [Fox()]);
+                    return Spot(does.Item1, does.Item2, -60, 580, 700, Fox(), does.Item1 == "drive" ? Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260)) : [Fox()]);
                 }),
             } }.Fill(), "I drive, and the wind is in my ears."),
         new("Pip can see the balloons of the party. No bends, no corners!", "straight ahead", Signpost("straight ahead", -1, Place.Mountains, Mood.Evening, "🦉", "🎈", "🏰", "🏫",
@@ -80,8 +80,8 @@ public sealed partial class C5_L19
                     Behind(-200), Side(-420, false).Moves(0, -210 - Kit.Ground * .95f, .1f, 1.2f)), "Turn right, and you can smell the bread."),
             new("Stop! We've forgotten somebody. Please [turn round]!", "turn round",
                 Reads("turn round", "right, drive", View(Place.Farm, Mood.Evening, 1.4f, 0, 50, Street()), AsOne(Friend("🐄", -780, Pose.Wave, .5f, -290).Feels(Feeling.Sad), Car(130, -430, 1.15f, false, "fox", "pip")),
-                    Car(230, -430, 1.1f, true, "fox", "pip"), Friend("🐄", -430, Pose.Cheer, 1.1f, -430), Pic("❤️", -130, 330, 200).Floating().Comes(.3f)), "Turn round! Who is behind you?"),
+                    Car(230, -430, 1.1f, true, "fox", "pip"), Friend("🐄", -430, Pose.Cheer, 1.1f, -430), Pic("❤️", -130, 330, 200).Comes(.3f)), "Turn round! Who is behind you?"),
             new("Everybody is in the car. Now Grandpa can [drive].", "drive", Reads("drive", "left, turn round", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Street()), Car(-200, -430, 1.4f, false, "grandpa"),
-                Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating()), "Grandpa drives slowly. Snail is faster."));
+                Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230)), "Grandpa drives slowly. Snail is faster."));
     }
 }

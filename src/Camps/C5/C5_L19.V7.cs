@@ -79,7 +79,7 @@ public sealed partial class C5_L19
                             Ahead(Place.Park, Mood.Day, "a",
                                 AsOne(SideBySide(4, 300).Select((x, i) => Pic(i == 0 ? "🦆" : "🐥", x - 100, i == 0 ? -40 : -130, i == 0 ? 480 : 270).Moves(x - 260, i == 0 ? -40 : -130, 1, 2)))),
                                 Pic("🌳", -700, 220, 500), Pic("🌸", 740, 120, 260)),
-                        Seen(Place.Park, Mood.Day, "lar", Ahead(Place.Park, Mood.Day, "l", Pic("⛲", -560, 180, 700), Friend("🐸", -60, Pose.Sit, 1.3f, -400).Feels(Feeling.Laughs), Pic("💦", -200, 300, 260).Floating()),
+                        Seen(Place.Park, Mood.Day, "lar", Ahead(Place.Park, Mood.Day, "l", Pic("⛲", -560, 180, 700), Friend("🐸", -60, Pose.Sit, 1.3f, -400).Feels(Feeling.Laughs), Pic("💦", -200, 300, 260)),
                             Pic("⛲", -720, 220, 540), Pic("🏰", 760, 230, 460)),
                         Seen(Place.Street, Mood.Evening, "lar", Ahead(Place.Garden, Mood.Evening, "a", Pic("🏠", -60, 260, 760)), Pic("🏠", -730, 230, 500), Pic("🏢", 760, 230, 480)),
                         Home(),
@@ -110,7 +110,7 @@ public sealed partial class C5_L19
         Box(0, 560, 2100, 90, 0, "#D63B4E"), Box(330, 510, 30, 60, 0, Color.Ink), Box(330, 390, 420, 210, 70, "#CFEFFF", "#9FD3F0").Edged(16, Color.Ink),
         Box(0, -520, 2200, 400, 90, "#F2647A", "#B92B42"), Box(0, -345, 2100, 24, 10, "#FFD9DE"),
         Group("mirror", 330, 390, 390, 180, new Mask { Radius = 56 }, Friend("fox", 0, Pose.Stand, .66f, -245).Meant()),
-        Group("wheel", -390, -330, 0, 0, Stroke("M 0 -200 A 200 200 0 1 1 -1 -200 Z", 46, Color.Ink), Box(0, 0, 380, 54, 20, Color.Ink), Box(0, -90, 54, 180, 20, Color.Ink), Oval(0, 0, 130, 130, "#F2647A", "#C9304A"), Pic("🐾", 0, 0, 80).Floating(),
+        Group("wheel", -390, -330, 0, 0, Stroke("M 0 -200 A 200 200 0 1 1 -1 -200 Z", 46, Color.Ink), Box(0, 0, 380, 54, 20, Color.Ink), Box(0, -90, 54, 180, 20, Color.Ink), Oval(0, 0, 130, 130, "#F2647A", "#C9304A"), Pic("🐾", 0, 0, 80),
             AsOne(new[] { -1, 1 }.Select(side => Oval(side * 174, 100, 104, 92, "#FFA050", "#E87A26")))),
         Friend("pip", 340, Pose.Hold, 1, -400), Upside(Map(340, -250, 270)),
     ];

@@ -232,7 +232,7 @@ public sealed partial class C5_L20 : Lesson
 
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
-        var sledge = Pic(Sledge, 0, 0, 260).Mirrored().Floating();
+        var sledge = Pic(Sledge, 0, 0, 260).Mirrored();
         // He lands hard.
         var cracks = Group("cracks", 0, 0, 0, 0, new[] { "-170 -16 L -250 14", "-90 26 L -150 52", "120 24 L 190 58", "160 -10 L 262 -2", "30 34 L 44 66" }
             .Select(way => Scenic.Stroke($"M 0 6 L {way}", 6, "#FFFFFFD9")));
@@ -249,7 +249,7 @@ public sealed partial class C5_L20 : Lesson
             // Who sleeps below the snow.
             Hollow(44, "#B4838A", "#7C5266"),
             Hollow(4, "#FFEDBE", "#F2B475"),
-            Pic(Doing("bear", Pose.SleepInBed), -628, -186, 420).Floating(),
+            Pic(Doing("bear", Pose.SleepInBed), -628, -186, 420),
             With(Group("sledge", 0, 0, 0, 0, sledge), (-254, -249, 43, -30, 1), (126, 131, -176, -30, 1)),
             With(Skis(1.3f), (600, 600, -286, 0, 1), (630, 630, -286, 0, 1)),
         ])));
@@ -350,7 +350,7 @@ public sealed partial class C5_L20 : Lesson
     static Node HeadFirst(string who, float x, float y) => AsOne(
         Group("above the snow", x, y + 470, 420, 1000,
             new Mask(),
-            Group("dives", 0, 600, 0, 0, AsOne(Friend(who, 0, Pose.Run, .6f, -230).Floating()).Turned(180))
+            Group("dives", 0, 600, 0, 0, AsOne(Friend(who, 0, Pose.Run, .6f, -230)).Turned(180))
                 .Moves(0, -470, 1, .5f).Sounds("fx:bounce", 1.5f).Trembles(1.6f).Trembles(3.2f).Trembles(4.8f)).Meant(),
         Heap(x, y).Comes(1.4f));
 
@@ -415,7 +415,7 @@ public sealed partial class C5_L20 : Lesson
             Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
         Page(Snowing(Place.Meadow, Mood.Night),
         [
-            Big("bright snowflake", 65, -120, 420).Floating(),
+            Big("bright snowflake", 65, -120, 420),
             .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
                 Text($"{a.i + 1}",
                     78,
@@ -488,11 +488,11 @@ public sealed partial class C5_L20 : Lesson
                 Snowman(All().SkipLast(1)), Snowman(All().SkipLast(1)), Snowman(Piece("hat")).Bobs(0, 120, .2f), Friend("owl", -680, Pose.Clap, 1, Feet)),
             ToRead("Bear opens his mouth. What falls in? A [snowflake]!", "skis, snowman", "Mmm! The snowflake tastes of nothing.", new(Place.Forest, Mood.Snow), 1.5f,
                 Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Hungry),
-                Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0), .42f, .4f), Pic("crisp snowflake", 220, 260, 400).Floating().Comes(.1f)),
+                Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0), .42f, .4f), Pic("crisp snowflake", 220, 260, 400).Comes(.1f)),
             ToRead("The hill is long, and Elephant doesn't want to walk. Take the [sledge]!", "snowflake, ice", "The sledge has room for three.", Snow(Mood.Evening), 1.2f,
                 Friend("🐘", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired),
-                AsOne(Pic(Sledge, -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Floating().Feels(Feeling.Happy),
-                    Friend("mouse", -480, Pose.SitOnTheGround, .8f, -210).Floating(), Friend("rabbit", 80, Pose.SitOnTheGround, .75f, -210).Floating()).Sized(.82f).At(-60, 50).Moves(30, 50, .2f, 1.2f)),
+                AsOne(Pic(Sledge, -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Feels(Feeling.Happy),
+                    Friend("mouse", -480, Pose.SitOnTheGround, .8f, -210), Friend("rabbit", 80, Pose.SitOnTheGround, .75f, -210)).Sized(.82f).At(-60, 50).Moves(30, 50, .2f, 1.2f)),
             ToRead("The ducks want to swim, but the lake is hard. It's [ice]!", "skis, sledge", "Two ducks dance on the ice.", new(Place.Park, Mood.Snow), 1.3f,
                 AsOne(Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, Feet), Friend("duck", 60, Pose.Shrug, 1.1f, Feet)),
                 Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs), Friend("duck", 60, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs).FacingRight()),
@@ -544,7 +544,7 @@ public sealed partial class C5_L20 : Lesson
             Later(Group("skis", 0, 0, 0, 0,
             [
                 .. new[] { waits, rabbit, mouse, besides["scarf"], besides["hat"] }.Select(old => Group("", 0, 0, 0, 0, new Instead { of = old })),
-                track.Floating().Comes(1.6f),
+                track.Comes(1.6f),
                 goes,
                 Pulled("rabbit", 500, .9f, 130, 1.5f),
                 Pulled("mouse", 750, .95f, 40, 1.8f),

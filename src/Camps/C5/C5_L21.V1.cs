@@ -30,13 +30,13 @@ public sealed partial class C5_L21
             (Badger, "You did, Squirrel! Those are your acorns.", WhatTheyBecame()),
         ]));
 
-    static Node Leaf(Sprite leaf, float x, float y, float size, float at) => Pic(leaf, x, y + 420, size).Floating().Turns(200, at, 3).Moves(x - 170, y - 260, at, 3.4f);
+    static Node Leaf(Sprite leaf, float x, float y, float size, float at) => Pic(leaf, x, y + 420, size).Turns(200, at, 3).Moves(x - 170, y - 260, at, 3.4f);
 
     static Node OnTheBranch() => Woods(Mood.Evening, 1.5f, 160,
         Stroke("M -1000 190 C -600 150 -300 250 60 210 S 600 250 1000 130", 90, "#A87452", "#6E4434"),
         Pic("scenery/bough", -760, 60, 620).Lit("#FFC08A"),
-        Pic(TheAcorn, 420, -70, 230).Floating().Wobbles(14, .2f).Wobbles(14, 1.2f),
-        Pic(TheAcorn, 690, -90, 230).Floating().Wobbles(-14, .5f),
+        Pic(TheAcorn, 420, -70, 230).Wobbles(14, .2f).Wobbles(14, 1.2f),
+        Pic(TheAcorn, 690, -90, 230).Wobbles(-14, .5f),
         Pic("squirrel waves", -130, 60, 760).Floating(),
         Leaf("🍁", 330, 160, 190, .1f),
         Leaf("🍂", 840, 60, 210, .6f),
@@ -47,7 +47,7 @@ public sealed partial class C5_L21
     [
         Friend(Deer, 640, Pose.Stand, 1.7f, -360),
         .. new (int Count, float Y)[] { (5, -270), (4, -105), (3, 60) }.SelectMany(row => SideBySide(row.Count, 195).Select(x => (x, row.Y)))
-            .Select((at, i) => Pic(TheAcorn, at.x - 360, at.Y, 220).Floating().Comes(.1f + i * .12f)),
+            .Select((at, i) => Pic(TheAcorn, at.x - 360, at.Y, 220).Comes(.1f + i * .12f)),
         Friend(TheSquirrel, -360, Pose.Cheer, .8f, 150).Meant().Comes(1.7f),
     ]);
 
@@ -63,19 +63,19 @@ public sealed partial class C5_L21
     ]);
 
     static Node SheHidesThem() => CutOpen(Mood.Evening, "#E8A24C",
-        hiding.Select((x, i) => Pic(TheAcorn, x, 120, 180).Floating().Appears(i * .6f).Moves(x, -215, i * .6f, .5f)),
+        hiding.Select((x, i) => Pic(TheAcorn, x, 120, 180).Appears(i * .6f).Moves(x, -215, i * .6f, .5f)),
         Friend(TheSquirrel, -700, Pose.Bow, 1.1f, -60).Moves(-330, -60, .1f, .5f).Moves(210, -60, .7f, .5f).Moves(330, -60, 1.3f, .4f),
-        Pic("🦉", 760, 300, 250).Floating());
+        Pic("🦉", 760, 300, 250));
 
     // She looks everywhere but down.
     static Node SheStandsOnThem() => CutOpen(Mood.Snow, Color.White,
-        hiding.Select(x => Pic(TheAcorn, x, -215, 180).Floating().Wobbles(10, .8f)),
+        hiding.Select(x => Pic(TheAcorn, x, -215, 180).Wobbles(10, .8f)),
         Friend(TheSquirrel, 20, Pose.Sit, 1.1f, -55),
         Thinks(TheAcorn, 330, 330, 380));
 
     static Node NoseInTheSnow() => View(new(Place.Forest, Mood.Snow), 1.6f, -200, 40,
         Friend(Deer, 160, Pose.Eat, 2, -430),
-        Pic("snowdrift", -330, -330, 900).Floating(),
+        Pic("snowdrift", -330, -330, 900),
         Friend(TheSquirrel, 250, Pose.Sit, .85f, -15));
 
     static Node OnlyHerTail() => View(new(Place.Forest, Mood.Snow), 1.7f, 200, 100,
@@ -83,15 +83,15 @@ public sealed partial class C5_L21
         Oval(520, -60, 330, 100, "#8FA6D8", "#6F86C4"),
         Oval(0, -260, 620, 170, "#7C93D0", "#5F76B8"),
         Pic("squirrel bows", 0, -40, 760).Floating().Turned(60).Wobbles(8, .2f, .3f).Wobbles(8, .9f, .3f),
-        Pic("snowdrift", 40, -260, 900).Floating(),
-        Pic("snowdrift", 0, -400, 1400).Floating(),
-        Pic("❄️", -330, 160, 170).Floating().Moves(-560, 360, .2f, .9f),
-        Pic("❄️", 330, 160, 150).Floating().Moves(520, 400, .5f, .9f));
+        Pic("snowdrift", 40, -260, 900),
+        Pic("snowdrift", 0, -400, 1400),
+        Pic("❄️", -330, 160, 170).Moves(-560, 360, .2f, .9f),
+        Pic("❄️", 330, 160, 150).Moves(520, 400, .5f, .9f));
 
     static Node ItFits() => View(new(Place.Forest, Mood.Snow), 1.8f, -160, 0,
         Friend(Deer, 560, Pose.Laugh, 1.6f, -430),
         Friend(TheSquirrel, -260, Pose.Sit, 1.5f, -440),
-        Pic("👞", -240, 330, 480).Floating().Turned(8).Wobbles(5, .4f));
+        Pic("👞", -240, 330, 480).Turned(8).Wobbles(5, .4f));
 
     static Node AtHisDoor() => View(new(Place.Forest, Mood.Snow | Mood.Night), 1.3f, 240, 0,
         Hole(330, snow: true),
@@ -103,7 +103,7 @@ public sealed partial class C5_L21
         Friend(TheSquirrel, -400, Pose.Hold, 1.6f, -330),
         Table(0, -430, 1500, 210, "#FF9F7A"),
         Pic("🍲", 20, -70, 460).Floating(),
-        Pic("💨", 20, 200, 200).Floating().Moves(20, 330, .2f, 2));
+        Pic("💨", 20, 200, 200).Moves(20, 330, .2f, 2));
 
     static readonly (float X, float Y, float Size)[] wood =
     [
@@ -124,7 +124,7 @@ public sealed partial class C5_L21
         hiding.SelectMany(x => new IPiece?[]
         {
             Stroke($"M {x} 160 Q {x - 20} 110 {x} 60 M {x} 250 Q {x - 60} 290 {x - 110} 300 M {x} 250 Q {x + 10} 300 {x + 20} 330 M {x} 250 Q {x + 60} 290 {x + 110} 290", 14, "#FFF1CF"),
-            Pic(TheAcorn, x, -215, 170).Floating(),
+            Pic(TheAcorn, x, -215, 170),
         }),
-        hiding.Select(x => Pic("🌳", x, 140, 400).Floating().Grows(.3f, 0, .02f).Grows(1, .2f, .8f)).Append<Node>(Friend(TheSquirrel, -250, Pose.Cheer, 1, -60)).Append(Friend(Badger, 290, Pose.Wave, 1.05f, -60)));
+        hiding.Select(x => Pic("🌳", x, 140, 400).Grows(.3f, 0, .02f).Grows(1, .2f, .8f)).Append<Node>(Friend(TheSquirrel, -250, Pose.Cheer, 1, -60)).Append(Friend(Badger, 290, Pose.Wave, 1.05f, -60)));
 }

@@ -67,27 +67,27 @@ public sealed partial class C5_L21 : Lesson
         (Woods(Mood.Evening, 1.5f, 200,
             Pic("squirrel stands", -60, 40, 940).Floating(), Friend("mouse", 900, Pose.Hug, 1.15f, -370).Feels(Feeling.Happy).Moves(280, -370, .1f, .9f)),
             "It's raining, but her tail is an umbrella!", View(new(Place.Forest, Mood.Rain), 1.4f, 200, 20,
-                Pic("squirrel stands", 0, -10, 940).Floating(), Friend("mouse", -560, Pose.Run, 1, -430).FacingRight().Moves(-330, -430, .2f, .8f))),
+                Pic("squirrel stands", 0, -10, 940), Friend("mouse", -560, Pose.Run, 1, -430).FacingRight().Moves(-330, -430, .2f, .8f))),
         (View(new(Place.Meadow), 1.4f, -200, 20,
             Pic(TheAcorn, 280, -40, 860).Floating(), Friend("pip", -420, Pose.PointUp, 1.35f, -430, wears: "🎩")),
             "The acorn is a tree now. And my hat is up there!", View(new(Place.Meadow, Mood.Evening), 1.4f, -200, 20,
-                Near("oak", 260, 0, 1150), Pic("🎩", 260, 420, 230).Floating().Wobbles(10, .4f), Friend("pip", -560, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised))),
+                Near("oak", 260, 0, 1150), Pic("🎩", 260, 420, 230).Wobbles(10, .4f), Friend("pip", -560, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised))),
         (View(new(Place.Mountains), 1.4f, 0, 20,
         [
             .. Enumerable.Range(0, 24).Select(i => Pic(i % 4 == 0 ? "🌳" : "🌲", -880 + i % 8 * 250 + i / 8 * 90 % 180, 130 - i / 8 * 160, 380 + i / 8 * 70).Floating().Comes(i * .04f)),
             Friend("fox", 0, Pose.Head, .8f, -370).Feels(Feeling.Surprised),
         ]),
             "It's dark, and the forest has eyes!", View(new(Place.Forest, Mood.Night), 1.4f, 0, 20,
-                AsOne(new[] { (-640f, 130f), (-330, 300), (360, 280), (660, 80), (-700, -200) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, 230).Floating().Comes(.2f + i * .2f))),
+                AsOne(new[] { (-640f, 130f), (-330, 300), (360, 280), (660, 80), (-700, -200) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, 230).Comes(.2f + i * .2f))),
                 Friend("fox", 0, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared).Trembles())),
         (Woods(Mood.Day, 1.5f, -200,
             Friend(Deer, 60, Pose.Stand, 1.75f, -360), Friend("mouse", -900, Pose.Walk, .6f, -370).Moves(60, -370, .2f, 1.4f)),
             "Now the mouse has long legs, too!", Woods(Mood.Evening, 1.4f, -100,
-                Friend(Deer, 60, Pose.Stand, 1.4f, -370), Friend("mouse", 30, Pose.Cheer, .6f, 190).Floating().Meant())),
+                Friend(Deer, 60, Pose.Stand, 1.4f, -370), Friend("mouse", 30, Pose.Cheer, .6f, 190).Meant())),
         (View(new(Place.Forest, Mood.Night), 1.4f, 100, 20,
-            Friend(Badger, 0, Pose.Wave, 1.7f, -380), Pic("🌙", -700, 330, 190).Floating()),
+            Friend(Badger, 0, Pose.Wave, 1.7f, -380), Pic("🌙", -700, 330, 190)),
             "Good morning! And good night, badger.", View(new(Place.Forest), 1.4f, 100, 20,
-                Friend(Badger, 0, Pose.Lie, 2, -430).Feels(Feeling.Asleep), Pic("💤", 430, 160, 230).Floating().Comes(.4f), Friend("🐓", -700, Pose.Cheer, .9f, -430))));
+                Friend(Badger, 0, Pose.Lie, 2, -430).Feels(Feeling.Asleep), Pic("💤", 430, 160, 230).Comes(.4f), Friend("🐓", -700, Pose.Cheer, .9f, -430))));
 
     // A shadow that has been found wakes up.
     public Node V3()
@@ -109,12 +109,12 @@ public sealed partial class C5_L21 : Lesson
             .ToldOn(
                 Views.Told("squirrel", new(Place.Meadow), 1.4f, 0, -60,
                     Pic("autumn tree", -640, 0, 1100).Floating(),
-                    Pic("autumn tree", 660, -40, 1100).Floating(),
-                    Pic("squirrel jumps", -560, 130, 560).Floating().Moves(20, 260, .4f, 1.2f).Moves(470, 130, 2.2f, .6f)),
+                    Pic("autumn tree", 660, -40, 1100),
+                    Pic("squirrel jumps", -560, 130, 560).Moves(20, 260, .4f, 1.2f).Moves(470, 130, 2.2f, .6f)),
                 Views.Told("acorn", new(Place.Meadow, Mood.Night), 1.6f, 200, 0,
                     // It lies in the earth, and has put out one little leaf.
                     Box(0, -250, 1980, 900, 0, "#8F5F42", "#57382B"), Box(0, 200, 1980, 60, 0, "#6E9A5A"),
-                    Pic(TheAcorn, 0, -90, 640).Floating().Turned(12), Pic("🌱", 40, 250, 230).Floating().Grows(.2f, 0, .02f).Grows(1, .5f, 1),
+                    Pic(TheAcorn, 0, -90, 640).Floating().Turned(12), Pic("🌱", 40, 250, 230).Grows(.2f, 0, .02f).Grows(1, .5f, 1),
                     Pic("💤", 330, 260, 220).Comes(.5f)),
                 Views.Told("forest", new(Place.Forest, Mood.Evening), 1.3f, -100, 0,
                     Friend("rabbit", -560, Pose.Listen, 1.5f, -330),
@@ -134,22 +134,22 @@ public sealed partial class C5_L21 : Lesson
             // They stand on a hill before the evening sun.
             .In(Mood.Evening).WithoutCards(Oval(0, 330, 1750, 940, "#FFF0B0", "#FF9F5E"), Oval(0, -420, 4600, 1010, "#86A85C", "#557F4A"))
             .ThenUsed(
-                AsOne(Pic(TheSquirrel, 0, 0, 403), Pic("🐭", 120, 170, 120).Floating()),
-                AsOne(Pic(TheAcorn, 0, 0, 403), Pic("🌱", 20, 210, 170).Floating().Grows(.2f, 0, .02f).Grows(1, .3f, .6f)),
+                AsOne(Pic(TheSquirrel, 0, 0, 403), Pic("🐭", 120, 170, 120)),
+                AsOne(Pic(TheAcorn, 0, 0, 403), Pic("🌱", 20, 210, 170).Grows(.2f, 0, .02f).Grows(1, .3f, .6f)),
                 AsOne(Pic(Forest, 0, 0, 403), Eyes(-90, 30), Eyes(10, -30), Eyes(100, 50)),
-                AsOne(Pic(Deer, 0, 0, 403), Pic("blue bird sits", -60, 190, 130).Floating()),
-                AsOne(Pic(Badger, 0, 0, 403), Pic("🌙", 110, 170, 120).Floating()));
+                AsOne(Pic(Deer, 0, 0, 403), Pic("blue bird sits", -60, 190, 130)),
+                AsOne(Pic(Badger, 0, 0, 403), Pic("🌙", 110, 170, 120)));
     }
 
     // He looks with his long legs, and she has put the map where nobody finds it.
     public Node V4() => Speaking(TalkInPictures(
         CutOpen(Mood.Evening, "#E8A24C",
-            [Pic("🗺️", hiding[0], -215, 230).Floating(), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 170).Floating())],
+            [Pic("🗺️", hiding[0], -215, 230), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 170))],
             Friend(Deer, 330, Pose.Lie, 1.3f, -60),
             Friend(TheSquirrel, -330, Pose.Lie, 1.2f, -60)),
         (TheSquirrel, "Deer, can you help me? I can't find my acorns.", Woods(Mood.Evening, 1.5f, 0,
             Friend(Deer, 560, Pose.Stand, 2.1f, -480),
-            Pic("hill of leaves", -240, -280, 900).Floating(),
+            Pic("hill of leaves", -240, -280, 900),
             Friend(TheSquirrel, -260, Pose.Sit, 1.4f, -130))),
         (Deer, "Of course! I have long legs and good eyes.", Woods(Mood.Evening, 1.3f, -200,
             Friend(Deer, 90, Pose.Wave, 1.75f, -440),
@@ -166,7 +166,7 @@ public sealed partial class C5_L21 : Lesson
             Friend(Deer, 330, Pose.Bow, 2.2f, -440),
             Friend(TheSquirrel, -430, Pose.Sit, 1.4f, -430))),
         (TheSquirrel, "With my acorns!", CutOpen(Mood.Evening, "#E8A24C",
-            [Pic("🗺️", hiding[0], -215, 260).Floating().Wobbles(10, .6f), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 180).Floating().Wobbles(10, .8f))],
+            [Pic("🗺️", hiding[0], -215, 260).Wobbles(10, .6f), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 180).Wobbles(10, .8f))],
             Friend(Deer, 330, Pose.Stand, 1.1f, -60).Feels(Feeling.Surprised),
             Friend(TheSquirrel, -330, Pose.Cheer, 1.1f, -60)))));
 
@@ -202,9 +202,9 @@ public sealed partial class C5_L21 : Lesson
             new("Look in the nest!", "nest", Woods(Mood.Day, 1.9f, 160,
                 Stroke("M -1000 220 C -600 190 -300 260 60 240 S 600 190 1000 270", 110, "#A87452", "#6E4434"),
                 Squirrel(-620, -190, 1.3f, Pose.Sit),
-                Spot("nest", 100, -10, 520, 460, AsOne(Pic("blue bird sits", 100, 170, 400).Floating(), Pic("🪹", 100, -40, 520).Floating()),
-                    Pic(TheAcorn, 100, 130, 330).Floating().Wobbles(12, .6f),
-                    Pic("blue bird jumps", 100, 170, 400).Floating().Moves(480, 300, .1f, .6f),
+                Spot("nest", 100, -10, 520, 460, AsOne(Pic("blue bird sits", 100, 170, 400), Pic("🪹", 100, -40, 520).Floating()),
+                    Pic(TheAcorn, 100, 130, 330).Wobbles(12, .6f),
+                    Pic("blue bird jumps", 100, 170, 400).Moves(480, 300, .1f, .6f),
                     Pic("🪹", 100, -40, 520).Floating()),
                 Other("boot", "🥾", 690, -10, 440).Meant(),
                 Other("kite", "🪁", -250, 130, 420).Meant()),
@@ -212,10 +212,10 @@ public sealed partial class C5_L21 : Lesson
             new("It's raining. Look under the leaves!", "leaves", Woods(Mood.Rain, 1.5f, -200,
                 Squirrel(-760),
                 Other("basket", "🧺", -380, -170, 370),
-                Spot("leaves", 190, -140, 700, 480, Pic("hill of leaves", 190, -100, 860).Floating(),
+                Spot("leaves", 190, -140, 700, 480, Pic("hill of leaves", 190, -100, 860),
                     Friend(Badger, 190, Pose.Sleep, 1.7f, -340),
-                    Pic(TheAcorn, 220, -20, 220).Floating().Bobs(0, 30, .5f, .6f),
-                    Pic("hill of leaves", 190, -100, 860).Floating().Moves(190, 900, .1f, .8f).Turns(60, .1f, .8f)),
+                    Pic(TheAcorn, 220, -20, 220).Bobs(0, 30, .5f, .6f),
+                    Pic("hill of leaves", 190, -100, 860).Moves(190, 900, .1f, .8f).Turns(60, .1f, .8f)),
                 Other("mushroom", "🍄", 770, -110, 480)),
                 "Shh! Badger sleeps with it."),
             new("The last one! Look in the boot!", "boot", View(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, 160, 40,
@@ -239,9 +239,9 @@ public sealed partial class C5_L21 : Lesson
         return Speaking(AskOnPages(Place.Forest, "mouse",
             Call("Mouse can't reach the apple. Call the [deer]!", "acorn, badger", "Now I can reach it!", Woods(Mood.Day, 1.4f, 200,
                 Pic("🌳", -480, 90, 1050)),
-                AsOne(Pic("🍎", -330, 270, 190).Floating(), Friend("mouse", -30, Pose.PointUp, 1.2f, -360)),
+                AsOne(Pic("🍎", -330, 270, 190), Friend("mouse", -30, Pose.PointUp, 1.2f, -360)),
                 Friend(Deer, 20, Pose.Stand, 1.5f, -360),
-                Friend("mouse", -50, Pose.Hold, .75f, 170, "🍎").Floating().Meant()),
+                Friend("mouse", -50, Pose.Hold, .75f, 170, "🍎").Meant()),
             Call("It's cold at night. Call the [squirrel]!", "forest, deer", "Her big tail is so warm!", View(new(Place.Forest, Mood.Night | Mood.Snow), 1.5f, -200, 50),
                 Friend("mouse", -300, Pose.Stand, 1.6f, -360).Feels(Feeling.Sad).Trembles(),
                 Pic("squirrel stands", -330, -10, 900).Floating(), Friend("mouse", 20, Pose.Hug, 1, -360).Feels(Feeling.Happy)),
@@ -252,7 +252,7 @@ public sealed partial class C5_L21 : Lesson
             Call("The hole is empty. Put in an [acorn]!", "badger, deer", "A tree! I'm up in a tree!", View(new(Place.Meadow), 1.4f, -100, 40,
                 Pic("🕳️", -200, -290, 420).Floating()),
                 Friend("mouse", -560, Pose.Point, 1.3f, -350),
-                Pic(TheAcorn, -200, 500, 260).Floating().Moves(-200, -260, 0, .35f).Leaves(.4f),
+                Pic(TheAcorn, -200, 500, 260).Moves(-200, -260, 0, .35f).Leaves(.4f),
                 Pic("🌳", -200, 70, 800).Grows(.1f, 0, .02f).Grows(1, .4f, .5f).Appears(.4f),
                 Friend("mouse", -200, Pose.Cheer, .9f, 160).Floating().Meant().Appears(.8f)),
             Call("One tree is not enough. Make a [forest]!", "squirrel, acorn", "So many trees! Where is my house?", View(new(Place.Meadow, Mood.Evening), 1.4f, 160, 40,
@@ -279,7 +279,7 @@ public sealed partial class C5_L21 : Lesson
     // One acorn falls, and is on its way until spring.
     public Node V8()
     {
-        static Node Acorn(float x, float y, float size = 200) => Pic(TheAcorn, x, y, size).Floating();
+        static Node Acorn(float x, float y, float size = 200) => Pic(TheAcorn, x, y, size);
         // Only its hat looks out.
         static Node Buried() => Group("buried", 230, -170, 500, 240, new Mask(), Acorn(0, -90, 420));
         static Node Hidden(string who, float x, Pose pose, float size, float y, float bush) => AsOne(Friend(who, x, pose, size, y), Near("bush", x, -250, bush));
@@ -297,7 +297,7 @@ public sealed partial class C5_L21 : Lesson
             new("It rolls into a dark hole. Who lives there?", "badger", View(new(Place.Hills, Mood.Night), 1.5f, -100, 50,
                 Hole(330),
                 Other("squirrel", TheSquirrel, -290, -190, 340),
-                Spot("badger", 330, -130, 520, 560, Pic("👀", 330, -40, 300).Floating(),
+                Spot("badger", 330, -130, 520, 560, Pic("👀", 330, -40, 300),
                     Friend(Badger, 330, Pose.Hold, 1.4f, -350, TheAcorn)),
                 Other("deer", Deer, 820, -160, 420))),
             new("Badger is cooking. Splash! It falls into his hot …", "soup", View(new(Place.Cave, Mood.Evening), 1.5f, 160, -40,
@@ -331,7 +331,7 @@ public sealed partial class C5_L21 : Lesson
                 Spot("acorn", 230, -170, 460, 380, Buried(),
                     Buried(), Friend(TheSquirrel, 230, Pose.Sit, 1, 700).Moves(230, -105, .1f, .4f).Meant(), Pic("❓", 480, 130, 200).Comes(.7f)),
                 Other("mushroom", "🍄", 740, -150, 400),
-                AsOne(new[] { -270, 230, 740 }.Select(x => Pic("snowdrift", x, -270, 560).Floating())))),
+                AsOne(new[] { -270, 230, 740 }.Select(x => Pic("snowdrift", x, -270, 560))))),
             new("It's spring! The acorn has two green leaves.", "little tree", View(new(Place.Meadow), 1.4f, 200, 40,
                 Other("flower", "🌷", -270, -150, 420),
                 Spot("little tree", 200, -130, 440, 440, Pic("🌱", 200, -130, 440),

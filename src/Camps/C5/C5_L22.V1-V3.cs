@@ -7,7 +7,7 @@ public sealed partial class C5_L22
 {
     // Their stems end in whatever stands before them.
     static Node Flowers(float x, float y, float size) => Group("flowers", x, y, 0, 0,
-        Pic("🌷", -size * .3f, 0, size).Floating().Turned(-20), Pic("🌻", size * .3f, 0, size).Floating().Turned(20), Pic("🌹", 0, size * .12f, size).Floating());
+        Pic("🌷", -size * .3f, 0, size).Turned(-20), Pic("🌻", size * .3f, 0, size).Turned(20), Pic("🌹", 0, size * .12f, size));
 
     // The garden, between two curtains.
     static Node Window(float x, float y, Mood mood) => Group("window", x, y, 0, 0,
@@ -28,13 +28,13 @@ public sealed partial class C5_L22
     static Node Stood(Sprite look, float x, float y, float size)
     {
         var foot = y - size * .42f;
-        return AsOne([.. new[] { -1, 1 }.Select(side => Plank(x + side * size * .3f, (foot - 430) / 2, 34, Math.Max(20, foot + 430), "#B97B4B")), Plank(x, foot, size * .96f, 36, "#C98B5A"), Pic(look, x, y, size).Floating()]);
+        return AsOne([.. new[] { -1, 1 }.Select(side => Plank(x + side * size * .3f, (foot - 430) / 2, 34, Math.Max(20, foot + 430), "#B97B4B")), Plank(x, foot, size * .96f, 36, "#C98B5A"), Pic(look, x, y, size)]);
     }
 
     /// <summary>The lantern's light falls softly on all that is near.</summary>
-    static Node Glow(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 2.2f).Floating().Lit("#FF7A55"), Pic("soft light", x, y, size * 1.3f).Floating().Lit("#FFC08A"));
+    static Node Glow(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 2.2f).Lit("#FF7A55"), Pic("soft light", x, y, size * 1.3f).Lit("#FFC08A"));
 
-    static Node Hung(float x, float y, float size) => AsOne(Cord("#8A5A3C", 10, new(x, 640), new(x, y + size * .47f)), Pic(Lantern, x, y, size).Floating());
+    static Node Hung(float x, float y, float size) => AsOne(Cord("#8A5A3C", 10, new(x, 640), new(x, y + size * .47f)), Pic(Lantern, x, y, size));
 
     static Node Table(params IEnumerable<IPiece?> on) => AsOne([Views.LongTable(-230, "#7CCFB5"), .. on]);
 
@@ -55,7 +55,7 @@ public sealed partial class C5_L22
                 AtHome(1.4f, -100, Friend("jun", -560, Pose.Pull, 1.3f, -395).AtIt().FacingRight(), Pic("chest", 60, -150, 560).Moves(-60, -150, .2f, 1.2f), Friend("mei", 640, Pose.Cheer, 1.3f, -395)))],
         [("mei worried", "We can't open it. Where is the key?", AtHome(1.6f, 100, Pic("chest", 330, -90, 760).Wobbles(4, .4f).Wobbles(4, 1), Friend("mei", -480, Pose.Shrug, 1.4f, -395).FacingRight())),
             ("grandma laughs", "Here it is, in my shoe!", AtHome(1.7f, -200, Friend("grandma", -260, Pose.Laugh, 1.3f, -395),
-                Pic("👟", 380, 230, 560).Floating().Turned(165).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Floating().Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
+                Pic("👟", 380, 230, 560).Turned(165).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
         [("jun", "Oh! A fan! And what is this?",
             AtHome(1.6f, 0, Friend("jun", -330, Pose.Hold, 1.44f, -395, Fan).FacingRight().Feels(Feeling.Surprised), Stood(WaitingAbacus, 330, 130, 430), Pic("open chest", 330, -190, 620))),
             ("grandma proud", "It's an abacus. One, two, three! I count with it.", AtHome(1.6f, 200, Friend("grandma", -430, Pose.Point, 1.3f, -395).FacingRight(), Stood("abacus with five", 380, 30, 800)))],
@@ -77,7 +77,7 @@ public sealed partial class C5_L22
             Table(On(WaitingAbacus, -390, 330), On(Teapot, -50, 330), On(Fan, 270, 300), On(Vase, 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
         [("grandma", "This is my abacus. It's older than Dad.",
             View(Place.LivingRoom, 1.6f, 200, 60, Friend("dad", -430, Pose.Shrug, 1.21f, -395).FacingRight(), Stood(WaitingAbacus, 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
-            ("grandma", "The teapot is hot. Who wants tea?", View(Place.Kitchen, 1.6f, -200, 60, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On(Teapot, 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
+            ("grandma", "The teapot is hot. Who wants tea?", View(Place.Kitchen, 1.6f, -200, 60, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On(Teapot, 330, 640)), Pic("💨", 60, 300, 260).Comes(.4f)))],
         [("grandma", "The fan is from my wedding.", View(Place.Party, 1.5f, 100, 60, Friend("grandma", -330, Pose.Hold, 1.21f, -395, Fan).Dressed(Color.White, Color.White).Feels(Feeling.Shy),
             Friend("grandpa", 330, Pose.Promise, 1.21f, -395).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
             ("grandma", "These flowers are new, but the vase is old.", View(Place.Garden, 1.6f, 0, 60, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On(Vase, 330, 560))))],
@@ -89,7 +89,7 @@ public sealed partial class C5_L22
     {
         static Node Garden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 60, with);
         static Node Thief(float x, float round, float size = .95f) => AsOne(Friend("grandpa", x, Pose.Eat, size, -280, "🍪").Round(round).Feels(Feeling.Yummy), Near("bush", x, -300, 560 * size));
-        static Node Biscuits(float x, int count) => AsOne([Kit.Table(x, -390, 560, 200), .. Enumerable.Range(0, count).Select(i => Pic("🍪", x - 180 + i % 4 * 120 + i / 4 * 55, -130 + i / 4 * 95, 150).Floating())]);
+        static Node Biscuits(float x, int count) => AsOne([Kit.Table(x, -390, 560, 200), .. Enumerable.Range(0, count).Select(i => Pic("🍪", x - 180 + i % 4 * 120 + i / 4 * 55, -130 + i / 4 * 95, 150))]);
         return PictureForEachLine.Story(
             [("jun", "Grandma, is this a toy?", Garden(1.5f, 100, Mood.Day, Friend("jun", -430, Pose.Hold, 1.5f, -400, WaitingAbacus).FacingRight().Feels(Feeling.Surprised), Thief(780, 0), Biscuits(330, 7))),
                 ("grandma", "No, it's an abacus. It's my old computer.", Garden(1.7f, -200, Mood.Day, Friend("grandma", 400, Pose.Explain, 1.3f, -400), Stood(WaitingAbacus, -360, 30, 760)))],

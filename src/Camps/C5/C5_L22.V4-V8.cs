@@ -12,7 +12,7 @@ public sealed partial class C5_L22
         var (look, y, size) = thing switch { "abacus" => (WaitingAbacus, 40f, 430f), "vase" => (Vase, 40, 420), "teapot" => (Teapot, 30, 430), "lantern" => (Lantern, 120, 460), _ => (Fan, 100, 430) };
         var furniture = thing switch
         {
-            "abacus" => AsOne(Plank(x, -150, 1000, 54), Pic("📚", x - 360, -20, 240).Floating(), Pic("🧸", x + 370, -20, 240).Floating()),
+            "abacus" => AsOne(Plank(x, -150, 1000, 54), Pic("📚", x - 360, -20, 240), Pic("🧸", x + 370, -20, 240)),
             "vase" => AsOne(Window(x, 130, Mood.Day), Plank(x, -190, 1100, 60)),
             "teapot" => AsOne(Box(x, -180, 900, 60, 24, "#FF9F7A", "#E07F5A"), Box(x - 380, -330, 54, 260, 14, "#E07F5A"), Box(x + 380, -330, 54, 260, 14, "#E07F5A")),
             "lantern" => AsOne(Plank(x, 480, 1100, 60), Cord("#8A5A3C", 12, new(x, 450), new(x, 320))),
@@ -30,9 +30,9 @@ public sealed partial class C5_L22
         Node Somebody(Pose pose) => Friend(who, -790, pose, 1, -390);
         var misses = Somebody(pose).Feels(feels);
         // Its faint picture waits for it.
-        var shade = Pic(look, x, y, size).Floating().Lit("#2E1E28B8");
+        var shade = Pic(look, x, y, size).Lit("#2E1E28B8");
         return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, misses, shade),
-            Group("", -x, 0, 0, 0, [new Instead { of = shade }, new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()).Floating(), .. then]));
+            Group("", -x, 0, 0, 0, [new Instead { of = shade }, new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()), .. then]));
     }
 
     public Node V4()
@@ -40,25 +40,25 @@ public sealed partial class C5_L22
         (string Thing, string Asks, string Reply, string Wrong, Backdrop Room, Node Place, Sprite[] Others)[] asked =
         [
             ("vase", "What was by the window?", "The flowers like it here.", "Look again. The vase was by the window.", new(Place.LivingRoom),
-                Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic(Vase, -170, 40, 420).Floating()), [Vase, WaitingAbacus, Lantern]),
+                Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic(Vase, -170, 40, 420)), [Vase, WaitingAbacus, Lantern]),
             ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", new(Place.LivingRoom, Mood.Night),
-                Spot("lantern", Glow(-170, 120, 600), Pic(Lantern, -170, 120, 460).Floating().Wobbles(5, .2f)), [Lantern, Teapot, Fan]),
+                Spot("lantern", Glow(-170, 120, 600), Pic(Lantern, -170, 120, 460).Wobbles(5, .2f)), [Lantern, Teapot, Fan]),
             ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", new(Place.Bedroom) { Without = Furnishing.Bed },
                 Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), [WaitingAbacus, Vase, Teapot]),
             ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed },
-                Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), [Fan, Lantern, WaitingAbacus]),
+                Spot("fan", Pic("🦋", -480, 330, 260).Comes(.4f)), [Fan, Lantern, WaitingAbacus]),
             ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.", new(Place.Kitchen),
-                Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), [Teapot, Vase, Fan]),
+                Spot("teapot", Pic("💨", -430, 180, 230).Comes(.4f), Pic("🍵", 180, -60, 220).Comes(.6f)), [Teapot, Vase, Fan]),
         ];
         var part = new C5_L22_V4().Then("Now everything is in the box. Take it out, please!");
         part.DraggedItemsList = [.. asked.Select(a => a.Place["right"])];
         return DragsOnPages.Of(part, Place.LivingRoom,
             [
-                ("grandma", "When I was little, the abacus was on the shelf.", OldPhoto(Place.Bedroom, 1.4f, 0, Plank(330, 40, 900, 54), Pic(WaitingAbacus, 330, 206, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
-                ("grandma", "The vase was by the window.", OldPhoto(Place.LivingRoom, 1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic(Vase, 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
+                ("grandma", "When I was little, the abacus was on the shelf.", OldPhoto(Place.Bedroom, 1.4f, 0, Plank(330, 40, 900, 54), Pic(WaitingAbacus, 330, 206, 380), Little(-430, Pose.PointUp, 1.3f))),
+                ("grandma", "The vase was by the window.", OldPhoto(Place.LivingRoom, 1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic(Vase, 260, 60, 390), Little(-560, Pose.Hold, 1.3f, "🌷"))),
                 ("grandma", "The teapot was on the table.", OldPhoto(Place.Kitchen, 1.5f, -200, Little(-500, Pose.Beg, 1.4f), Table(On(Teapot, 300, 500)))),
-                ("grandma", "The red lantern was high up.", OldPhoto(Place.LivingRoom, 1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic(Lantern, 330, 280, 400).Floating(), Little(180, Pose.Jump, 1))),
-                ("grandma", "And the fan was on the wall.", OldPhoto(Place.Bedroom, 1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic(Fan, 300, 130, 430).Floating(), Little(-430, Pose.Point, 1.3f))),
+                ("grandma", "The red lantern was high up.", OldPhoto(Place.LivingRoom, 1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic(Lantern, 330, 280, 400), Little(180, Pose.Jump, 1))),
+                ("grandma", "And the fan was on the wall.", OldPhoto(Place.Bedroom, 1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic(Fan, 300, 130, 430), Little(-430, Pose.Point, 1.3f))),
             ],
             [.. asked.Select((a, i) => (Ask(a.Asks, "", a.Wrong).Reply(a.Reply), a.Room, a.Place, a.Others))]);
     }
@@ -69,22 +69,22 @@ public sealed partial class C5_L22
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
             ("", "Phew! How can Grandma make some wind?")),
-        (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood(WaitingAbacus, 330, 60, 640), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
+        (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood(WaitingAbacus, 330, 60, 640), Pic("🪙", 130, -330, 230), Pic("🪙", 360, -340, 230), Pic("🪙", 590, -330, 230)),
             "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", View(Place.ShipDeck, 1.5f, 0, 60,
                 Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood(WaitingAbacus, 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -395, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
-        (View(Place.Kitchen, 1.6f, 200, 60, Friend("grandpa", -430, Pose.Drink, 1.26f, -395, "🍵").FacingRight(), Table(On(Teapot, 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
+        (View(Place.Kitchen, 1.6f, 200, 60, Friend("grandpa", -430, Pose.Drink, 1.26f, -395, "🍵").FacingRight(), Table(On(Teapot, 400, 580)), Pic("💨", 160, 260, 230).Comes(.3f)),
             "Oh! There's somebody in my teapot.", View(Place.Kitchen, 1.6f, 200, 60,
-                Friend("grandpa", -520, Pose.Head, 1.12f, -395).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -260).Floating().Meant().Moves(330, 80, .3f, .5f), Table(On(Teapot, 330, 660)))),
+                Friend("grandpa", -520, Pose.Head, 1.12f, -395).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -260).Meant().Moves(330, 80, .3f, .5f), Table(On(Teapot, 330, 660)))),
         (View(Place.Garden, 1.5f, -200, 60, Friend("mei", -480, Pose.Cheer, 1.3f, -395).FacingRight(), Flowers(330, 260, 380), Table(On(Vase, 330, 540))),
             "Surprise! The cat lives in the vase, too.", View(Place.Garden, 1.5f, -200, 60,
                 Friend("mei", -500, Pose.Laugh, 1.21f, -395).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On(Vase, 330, 620)))),
         (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.3f, -395).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
             "Red light! Now the frog wants to dance.", View(new(Place.Forest, Mood.Night), 1.5f, 100, 60,
                 Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.21f, -395), Friend("🐸", 460, Pose.Dance, 1.12f, -395))),
-        (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.35f, -395, Fan).Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
+        (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300), Friend("grandma", -100, Pose.Hold, 1.35f, -395, Fan).Feels(Feeling.Content), Pic("💨", 430, 200, 330).Comes(.4f)),
             "Phew! Oh no, there goes Grandpa!", View(Place.Beach, 1.5f, 100, 60,
-                Friend("grandma", -480, Pose.Hold, 1.21f, -395, Fan).FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f),
-                Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
+                Friend("grandma", -480, Pose.Hold, 1.21f, -395, Fan).FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Mirrored().Comes(.2f),
+                Friend("grandpa", 260, Pose.Fly, 1, -330).FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
 
     // Whatever she takes out of the box takes her away with it.
     public Node V6()
@@ -98,9 +98,9 @@ public sealed partial class C5_L22
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
             View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pirate(-430, Pose.Explain, 1.2f, -390).FacingRight(), Pic("open chest", 400, -60, 720)),
-            Later(View(new(Place.ShipDeck), 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180).Floating())))),
-            Later(View(new(Place.Kitchen, Mood.Evening), 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330).Floating(),
-                Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic(Teapot, 400, 170, 640).Floating().Turned(24))),
+            Later(View(new(Place.ShipDeck), 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180))))),
+            Later(View(new(Place.Kitchen, Mood.Evening), 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330),
+                Pic("💧", 60, 0, 130).Moves(40, -130, .2f, .4f), Pic(Teapot, 400, 170, 640).Turned(24))),
             Later(View(new(Place.Garden), 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic(Vase, 360, -100, 600).Floating())),
             Later(View(new(Place.Forest, Mood.Night), 1.7f, 190, 60, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f, -390).FacingRight(), Hung(360, 60, 700).Wobbles(6, .1f))),
         ]);
@@ -113,8 +113,8 @@ public sealed partial class C5_L22
         }
         Node[] has =
         [
-            Has(WaitingAbacus, false, new(Place.ShipDeck), Pirate(-640, Pose.Count, 1, feet).FacingRight(), Stood("abacus with five", thing, 40, 640), AsOne(SideBySide(5, 130).Select(x => Pic("🪙", thing + x, -280, 150).Floating()))),
-            Has(Teapot, false, new(Place.Kitchen), Pirate(-640, Pose.Drink, 1, feet, "🍵").FacingRight(), Pic(Teapot, -130, 60, 500).Floating().Turned(-24), Friend("grandpa", 300, Pose.Laugh, 1.1f, feet)),
+            Has(WaitingAbacus, false, new(Place.ShipDeck), Pirate(-640, Pose.Count, 1, feet).FacingRight(), Stood("abacus with five", thing, 40, 640), AsOne(SideBySide(5, 130).Select(x => Pic("🪙", thing + x, -280, 150)))),
+            Has(Teapot, false, new(Place.Kitchen), Pirate(-640, Pose.Drink, 1, feet, "🍵").FacingRight(), Pic(Teapot, -130, 60, 500).Turned(-24), Friend("grandpa", 300, Pose.Laugh, 1.1f, feet)),
             Has(Vase, false, new(Place.Garden), Pirate(-640, Pose.Cheer, 1, feet).FacingRight(), Flowers(thing, 130, 360).Wobbles(6, .2f), Pic(Vase, thing, -120, 500)),
             Has(Lantern, true, new(Place.Forest, Mood.Night), Glow(thing, 0, 900), Pirate(-640, Pose.Dance, 1, feet).FacingRight(), Hung(thing, 0, 600).Wobbles(6, .1f), Friend("🐸", 360, Pose.Dance, .8f, feet)),
         ];
@@ -149,16 +149,16 @@ public sealed partial class C5_L22
             (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), lacks).At(-150, -155), AsOne(has).At(-150, -155));
         var scene = Wanted.OnPages(
             Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired,
-                AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, Teapot)),
+                AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320)), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, Teapot)),
             Needs(new(Place.Forest, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared,
-                AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic(Lantern, 260, 130, 520).Floating().Wobbles(6, .1f)),
+                AsOne(Pic("👀", 160, 230, 230), Pic("👀", 560, 60, 190)), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic(Lantern, 260, 130, 520).Wobbles(6, .1f)),
             Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried,
-                AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (540, -130) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))),
-                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -120, 160).Floating())]),
-            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Floating().Wobbles(8, .3f),
-                Friend("grandma", -200, Pose.Hold, 1.15f, feet, Fan).Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
+                AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (540, -130) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Turned(i * 40))),
+                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -120, 160))]),
+            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Wobbles(8, .3f),
+                Friend("grandma", -200, Pose.Hold, 1.15f, feet, Fan).Feels(Feeling.Content), Pic("💨", 330, 200, 330), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
             Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad,
-                AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 590, feet + 60, 280).Floating().Turned(85)),
+                AsOne(Pic("🌷", 130, feet + 60, 300).Turned(80), Pic("🌻", 400, feet + 70, 320).Turned(-75), Pic("🌹", 590, feet + 60, 280).Turned(85)),
                 Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic(Vase, 280, 0, 500).Floating()));
         // The words hang beside what is seen.
         foreach (var (i, card) in scene.Get<GladDragPart>()!.dragItemList.Index()) card.Parent!.Position = new(770, 320 - i * 150);
@@ -167,7 +167,7 @@ public sealed partial class C5_L22
 
     /// <summary>Her bed has a mast, a sail and a captain, and swims.</summary>
     static Node BedShip(float x, float y, float size, Pose captain, Feeling feels = Feeling.None) => Group("ship", x, y, 0, 0,
-        Plank(110, 260, 36, 760, "#B97B4B"), Duvet(310, 330, 380, 380, "#E5484D"), Pic("🏴‍☠️", 200, 610, 200).Floating(),
+        Plank(110, 260, 36, 760, "#B97B4B"), Duvet(310, 330, 380, 380, "#E5484D"), Pic("🏴‍☠️", 200, 610, 200),
         Pirate(-170, captain, .95f, -130).FacingRight().Feels(feels), Near("bed", 0, 0, 900)).Sized(size);
 
     static Node AtSea(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, x, 60, [.. with, Flat("wave", 0, -480, 2000, 300, "#3D9BFF", 0)]);
@@ -175,7 +175,7 @@ public sealed partial class C5_L22
     // Captain Grandma goes to sea in her bed.
     public Node V8()
     {
-        static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Floating().Comes(at);
+        static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Comes(at);
         Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Flowers(-640, 240, 280);
         return WithCounter(AskOnPages(Place.Bedroom, "grandma",
             new("All Grandma's old things sleep in it.", "box", View(new(Place.Bedroom, Mood.Night), 1.7f, 200, 60,
@@ -189,20 +189,20 @@ public sealed partial class C5_L22
                 Friend("mei", 760, Pose.Beg, 1.2f, -400),
                 Pic("chest", 330, -120, 680), Plank(-420, 30, 820, 40),
                 Other("fan", Fan, -220, 140, 330),
-                Kit.Spot("key", -600, 200, 330, 360, Pic("🗝️", -600, 200, 380).Floating(),
-                    Pic("open chest", 330, -120, 700), Pic("🗝️", -600, 200, 380).Floating().Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Floating().Moves(330, 240, .5f, .3f)),
+                Kit.Spot("key", -600, 200, 330, 360, Pic("🗝️", -600, 200, 380),
+                    Pic("open chest", 330, -120, 700), Pic("🗝️", -600, 200, 380).Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Moves(330, 240, .5f, .3f)),
                 Other("vase", Vase, -330, -210, 380)), "Click! There is my old hat."),
             new QuestionPage("Grandma puts it on her head.", "hat", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 100, 60,
                 Near("bed", 330, -130, 900), Friend("grandma", -80, Pose.Stand, 1.1f, -390),
-                Kit.Spot("hat", 330, 60, 420, 300, Pic("pirate hat", 330, 60, 430).Floating()),
+                Kit.Spot("hat", 330, 60, 420, 300, Pic("pirate hat", 330, 60, 430)),
                 Other("teapot", Teapot, -760, -200, 400),
                 Other("vase", Vase, -400, -200, 400)), "Aye, aye! My bed is a ship now!")
-                .Then(AtSea(Mood.Night, 0, Pic("🌕", -560, 260, 330).Floating(), BedShip(-60, -150, 1.05f, Pose.Cheer, Feeling.Happy).Wobbles(4, .2f, .6f))),
+                .Then(AtSea(Mood.Night, 0, Pic("🌕", -560, 260, 330), BedShip(-60, -150, 1.05f, Pose.Cheer, Feeling.Happy).Wobbles(4, .2f, .6f))),
             new("There is no wind. What can Grandma wave?", "fan", AtSea(Mood.Day, 160,
                 BedShip(-430, -170, .85f, Pose.Shrug),
                 Other("box", "chest", 130, -200, 400),
-                Kit.Spot("fan", 480, -130, 380, 420, Pic(Fan, 480, -130, 420).Floating(),
-                    Pic(Fan, 480, -130, 420).Floating().Wobbles(25, .1f, .25f).Wobbles(25, .7f, .25f), Pic("💨", 60, 230, 420).Floating().Comes(.2f), Pic("💨", -230, 60, 300).Floating().Comes(.5f)),
+                Kit.Spot("fan", 480, -130, 380, 420, Pic(Fan, 480, -130, 420),
+                    Pic(Fan, 480, -130, 420).Floating().Wobbles(25, .1f, .25f).Wobbles(25, .7f, .25f), Pic("💨", 60, 230, 420).Comes(.2f), Pic("💨", -230, 60, 300).Comes(.5f)),
                 Other("lantern", Lantern, 800, -150, 370).Meant()), "Faster, faster!"),
             new("Grandpa wants some hot tea.", "teapot", View(new(Place.Island), 1.4f, -160, 60,
                 Other("hat", "pirate hat", -690, -210, 400),
@@ -226,10 +226,10 @@ public sealed partial class C5_L22
                 Pic("🐳", -480, -60, 820), gift,
                 Other("hat", "pirate hat", 90, -240, 380),
                 Kit.Spot("vase", 470, -90, 380, 460, Pic(Vase, 470, -90, 480),
-                    Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Floating().Comes(.4f), new Instead { of = gift }),
+                    Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Comes(.4f), new Instead { of = gift }),
                 Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful."),
             new("Look, gold! Put it all into the …", "box", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 60,
-                AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x, i < 3 ? -300 : -190, 200).Floating())),
+                AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x, i < 3 ? -300 : -190, 200))),
                 Other("fan", Fan, -730, -180, 400),
                 Kit.Spot("box", 530, -130, 560, 480, Pic("open chest", 530, -120, 580),
                     Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),

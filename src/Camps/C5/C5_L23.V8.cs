@@ -22,12 +22,12 @@ public sealed partial class C5_L23
             new("Let's make chips! What do we need?", "potato", View(Place.Farm, 1.3f, 0, 40, Thing("tomato", "🍅", -560, 360), Thing("milk", "🥛", 640, 360),
                 Thing("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Feet, TheChips).Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f)))),
             new("Let's make popcorn! What do we need?", "corn", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, LowTable(40, 1750), Served("potato", "🥔", -580, 360), Served("carrot", "🥕", 660, 380),
-                Served("corn", "🌽", 40, 470, Pic(Popcorn, 40, -30, 480), AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", 40, 60, 130).Floating().Moves(-500 + i * 180, 330 - i % 2 * 120, .1f + i * .06f, .5f)))))),
+                Served("corn", "🌽", 40, 470, Pic(Popcorn, 40, -30, 480), AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", 40, 60, 130).Moves(-500 + i * 180, 330 - i % 2 * 120, .1f + i * .06f, .5f)))))),
             new("Bear wants bread. What does it come from?", "wheat", View(new(Place.Farm, Mood.Evening), 1.5f, 200, 40, bears[0], Thing("tulip", "🌷", -170, 380), Thing("corn", "🌽", 760, 380),
                 Thing("wheat", Wheat, 300, 480, new Instead { of = bears[0] }, Eats(0, "🍞"), Pic("🍞", 300, -230, 380)))),
             new("Fox wants ketchup! What is red and round?", "tomato", View(Place.Garden, 1.3f, 0, 40, fox, Thing("carrot", "🥕", -170, 370), Thing("broccoli", "🥦", 740, 360),
                 Thing("tomato", "🍅", 290, 400, Pic(Ketchup, 290, -200, 460), new Instead { of = fox },
-                    Friend("fox", -640, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", -640, -190, 280).Floating().Comes(.2f)))),
+                    Friend("fox", -640, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", -640, -190, 280).Comes(.2f)))),
             new("Mouse wants cheese! Who gives us milk?", "cow", View(Place.Farm, 1.2f, -100, 20, wants, Thing("hen", "🐔", -170, 340), Thing("pig", "🐖", 770, 380),
                 Thing("cow", "🐄", 300, 560, Pic("🐄", 300, -158, 560).Wobbles(4, .1f), new Instead { of = wants }, Friend("mouse", -640, Pose.Eat, 1.2f, Feet, "🧀").Feels(Feeling.Yummy), Pic("🧀", -330, -270, 300).Comes(.3f)))),
             new("Bear is hungry! He eats what comes from corn.", "popcorn", View(Place.Kitchen, 1.3f, 0, 40, bears[1], LowTable(300, 1270, "#7FC4A8"), Served("cheese", "🧀", -130, 350), Served("bread", "🍞", 730, 350),
@@ -40,7 +40,7 @@ public sealed partial class C5_L23
                 Thing("chips", TheChips, 340, 400, new Instead { of = bears[4] }, Eats(.9f, TheChips)))),
             new("One is left! It comes from milk.", "cheese",
                 View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Feet).Round(1).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
-                Served("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, 20).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -46, 430).Floating()))));
+                Served("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, 20).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -46, 430)))));
         part.rightAnswersItems = [.. part.btnsList.Select(Becomes)];
         return WithCounter(quiz, part, View(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Feet).Feels(Feeling.Surprised),
             Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(1).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))

@@ -79,30 +79,30 @@ public sealed partial class C5_L23 : Lesson
     [
         // It's so hot that it pops in the field.
         Told(new(Place.Farm), Corn(-370, 30, 600),
-            AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", -320, 170, 130).Floating().Appears(.1f + i * .3f).Moves(-120 + i % 3 * 40, 380 - i % 2 * 70, .1f + i * .3f, .35f).Moves(150, 60, .45f + i * .3f, .35f).Leaves(.9f + i * .3f))),
+            AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", -320, 170, 130).Appears(.1f + i * .3f).Moves(-120 + i % 3 * 40, 380 - i % 2 * 70, .1f + i * .3f, .35f).Moves(150, 60, .45f + i * .3f, .35f).Leaves(.9f + i * .3f))),
             Friend("pip", 170, Pose.Hold, 1.55f, -480, Popcorn).Feels(Feeling.Laughs).Looks(-8, 6)),
         Told(new(Place.Kitchen, Mood.Evening), Friend("dad", -330, Pose.Hold, 1.5f, -560, "🔪").FacingRight(), TableEdge(-230, "#E9A66B").Sized(1.4f).At(0, 92),
             Pic("🥔", -10, -160, 270), Chips(5, -10, -60, 330, -60), Pic(TheChips, 350, -100, 430)),
         // As others do with grapes.
         Told(new(Place.Garden), Friend("fox", -260, Pose.Dance, 1.3f, -260).Bobs(0, 60, .2f).Bobs(0, 60, .8f).Bobs(0, 60, 1.4f).Feels(Feeling.Laughs),
-            Tomatoes(-260, -190, 5, 190), Pic("scenery/open pot front", -260, -270, 900).Floating(), Pic(Ketchup, 390, -120, 560)),
+            Tomatoes(-260, -190, 5, 190), Pic("scenery/open pot front", -260, -270, 900), Pic(Ketchup, 390, -120, 560)),
         Told(new(Place.Farm, Mood.Evening), AsOne(SideBySide(5, 330).Select((x, i) => Pic(Wheat, x, -40, 760).Wobbles(4, .2f + i * .1f))),
             Friend("bear", 0, Pose.Eat, 1.6f, -560, "🍞").Feels(Feeling.Yummy)),
     ],
     [
         // What was small is too much now.
-        View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, Heap(-250, 1500, 30), Pic(Popcorn, 0, -120, 560), Friend("pip", 0, Pose.Cheer, .9f, 60).Floating().Meant().Feels(Feeling.Laughs).Comes(.4f), Snow(13)),
+        View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, Heap(-250, 1500, 30), Pic(Popcorn, 0, -120, 560), Friend("pip", 0, Pose.Cheer, .9f, 60).Meant().Feels(Feeling.Laughs).Comes(.4f), Snow(13)),
         View(new(Place.Restaurant), 1.5f, 0, 40, Friend("fox", -620, Pose.Cheer, 1.3f, -480).FacingRight(), TableEdge(-300, "#F2647A"), Pic(TheChips, 0, -30, 640), Chips(9, 0, 200, 560, -210)),
         View(new(Place.Park), 1.5f, 0, 40, Friend("fox", -560, Pose.Hold, 1.3f, -450, "🌭").FacingRight().Feels(Feeling.Surprised, .8f), Pic(Ketchup, 0, -60, 660).Moves(-170, 330, .1f, .3f).Turns(120, .1f, .3f),
-            Pic("too much ketchup", -560, 250, 360).Floating().Comes(.6f)),
+            Pic("too much ketchup", -560, 250, 360).Comes(.6f)),
         View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, AsOne(new[] { -170f, 170 }.Select(x => Pic(Wheat, x, -60, 740).Wobbles(8, .3f))), Friend("mouse", -640, Pose.Dance, 1.3f, -430), Pic("🍞", 640, -200, 430).Comes(.5f)),
     ]);
 
     /// <summary>They fly there in a bow.</summary>
-    static Node Chips(int count, float x, float y, float toX, float toY) => AsOne(Enumerable.Range(0, count).Select(i => Pic("one chip", x, y, 190).Floating().Turned(i * 37 % 90 - 45)
+    static Node Chips(int count, float x, float y, float toX, float toY) => AsOne(Enumerable.Range(0, count).Select(i => Pic("one chip", x, y, 190).Turned(i * 37 % 90 - 45)
         .Moves((x + toX) / 2 + i % 3 * 60 - 60, Math.Max(y, toY) + 240 - i % 4 * 50, .1f + i * .2f, .4f).Moves(toX + i % 3 * 50 - 50, toY, .5f + i * .2f, .4f)));
 
-    static Node Tomatoes(float x, float y, int count, float size) => AsOne(SideBySide(count, size * .75f).Select((side, i) => Pic("🍅", x + side, y + i % 2 * 30, size).Floating()));
+    static Node Tomatoes(float x, float y, int count, float size) => AsOne(SideBySide(count, size * .75f).Select((side, i) => Pic("🍅", x + side, y + i % 2 * 30, size)));
 
     static Node Told(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 50, AsOne(with).Sized(.74f).At(-40, -80));
 
@@ -120,10 +120,10 @@ public sealed partial class C5_L23 : Lesson
         View(Place.Restaurant, 1.5f, 0, 40, Friend("fox", -360, Pose.Jump, 1, -70).Bobs(0, 50, .1f, .35f).Bobs(0, 50, 1, .35f).Feels(Feeling.Laughs), TableEdge(-250, "#F2647A"),
             Pic("🥔", -360, -180, 360).Wobbles(8, .4f), Chips(22, -230, -60, 420, 40), Pic(TheChips, 420, -70, 520)),
         View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 40, Friend("🐉", -520, Pose.Cheer, 1.6f, -430).FacingRight(), Corn(130, 40, 560),
-            AsOne(Enumerable.Range(0, 14).Select(i => Pic("pop", 150, 60, 140).Floating().Appears(.3f + i * .12f).Moves(250 + i % 4 * 70, 420 - i % 3 * 60, .3f + i * .12f, .35f).Moves(610 + i % 3 * 40, 40, .65f + i * .12f, .35f).Leaves(1.1f + i * .12f))),
+            AsOne(Enumerable.Range(0, 14).Select(i => Pic("pop", 150, 60, 140).Appears(.3f + i * .12f).Moves(250 + i % 4 * 70, 420 - i % 3 * 60, .3f + i * .12f, .35f).Moves(610 + i % 3 * 40, 40, .65f + i * .12f, .35f).Leaves(1.1f + i * .12f))),
             Pic(Popcorn, 640, -160, 500)),
         View(new(Place.Garden), 1.5f, 0, 40, Tomatoes(-230, -330, 5, 260), Friend("🐘", -230, Pose.Sit, 1.5f, -300).Bobs(0, 160, .1f, .4f).Bobs(0, 60, 1.1f, .3f),
-            Pic(Ketchup, 330, -120, 560), Friend("owl", 730, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", 730, -200, 250).Floating().Comes(at)),
+            Pic(Ketchup, 330, -120, 560), Friend("owl", 730, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", 730, -200, 250).Comes(at)),
         View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, Pic("scenery/windmill", -60, 60, 980), Pic(Wheat, -620, -130, 620).Wobbles(6, .2f), Friend("bear", 620, Pose.Hold, 1.5f, -460, "🍞").Feels(Feeling.Hungry)),
         View(new(Place.Kitchen, Mood.Night), 1.5f, 0, 40, Friend("mouse", 190, Pose.Cheer, 1, 75).Feels(Feeling.Laughs), TableEdge(-300, "#8FB7E8"), Pic("🥛", -430, -60, 560), Pic("🧀", 250, -110, 560)),
     ];
@@ -150,12 +150,12 @@ public sealed partial class C5_L23 : Lesson
         return AskOnPages(Place.Kitchen, "owl",
             new("It jumps, and it says pop!", "popcorn", View(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
                 new Instead { of = lid }, Lid(-200, 40, 560).Moves(-700, 330, .1f, .5f).Turns(60, .1f, .5f),
-                AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Floating().Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
             new("They are long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
                 new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.5f, -580, TheChips).Feels(Feeling.Yummy), TableEdge(-340, "#F2647A"), Pic(TheChips, -740, -210, 360).Comes(.3f), Pic(TheChips, 130, -210, 360).Comes(.5f))]), "Mmm! Fox has chips."),
-            new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130).Floating(), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
+            new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
-                Pic("too much ketchup", -330, -190, 330).Floating().Comes(.1f), Pic(Ketchup, 130, 100, 380).Floating().Turned(75))]), "Oh no! Ketchup!"),
+                Pic("too much ketchup", -330, -190, 330).Comes(.1f), Pic(Ketchup, 130, 100, 380).Turned(75))]), "Oh no! Ketchup!"),
             new("It's golden, and bread begins with it.", "wheat", View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Wheat, -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
     }
@@ -193,12 +193,12 @@ public sealed partial class C5_L23 : Lesson
         .ToldOn(
             Told("popcorn", Place.Kitchen,
                 Friend("pip", 620, Pose.Cheer, 1.4f, -500), BigPot(-100, .85f),
-                AsOne(new[] { -760f, 310, -560, 400, -850, 250, -640, 830 }.Select((x, i) => Pic("pop", -100, 40, 150).Floating().Moves((x - 100) / 2, 340 - i % 3 * 80, .2f + i * .25f, .4f).Moves(x, -240 - i * 3 % 4 * 45, .6f + i * .25f, .7f)))),
+                AsOne(new[] { -760f, 310, -560, 400, -850, 250, -640, 830 }.Select((x, i) => Pic("pop", -100, 40, 150).Moves((x - 100) / 2, 340 - i % 3 * 80, .2f + i * .25f, .4f).Moves(x, -240 - i * 3 % 4 * 45, .6f + i * .25f, .7f)))),
             Told("chips", Place.Kitchen,
                 Friend("dad", -520, Pose.Cheer, 1.5f, -620), TableEdge(-280, "#E9A66B"), Pic("🥔", -160, -170, 330), Pic(TheChips, 300, -80, 480), Chips(16, -140, -60, 640, -250)),
             Told("ketchup", Place.Restaurant,
-                Friend("fox", -430, Pose.Cheer, 1.5f, -620).Feels(Feeling.Surprised), TableEdge(-280, "#8FB7E8"), Pic("🌭", 260, -240, 330), Pic("too much ketchup", 260, -210, 640).Floating().Comes(1),
-                Pic(Ketchup, 260, 170, 400).Floating().Turned(-165).Bobs(0, 60, .2f).Bobs(0, 60, .7f)),
+                Friend("fox", -430, Pose.Cheer, 1.5f, -620).Feels(Feeling.Surprised), TableEdge(-280, "#8FB7E8"), Pic("🌭", 260, -240, 330), Pic("too much ketchup", 260, -210, 640).Comes(1),
+                Pic(Ketchup, 260, 170, 400).Turned(-165).Bobs(0, 60, .2f).Bobs(0, 60, .7f)),
             Told("wheat", Place.Farm,
                 AsOne(new[] { -620f, -330, 180, 470 }.Select((x, i) => Pic(Wheat, x, -120, 620).Turns(12, .2f + i * .1f, .6f).Turns(-12, 1 + i * .1f, .8f).Turns(8, 2 + i * .1f, .6f))), Friend("mouse", -80, Pose.Dance, 1.2f, Feet)),
             Told("tomato", Place.Kitchen,
@@ -206,10 +206,10 @@ public sealed partial class C5_L23 : Lesson
         // By the light of the fridge at night everything comes alive.
         .In(Mood.Night).WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"))
         .ThenUsed(
-            AsOne([Pic(Popcorn, 0, 0, 403), .. Enumerable.Range(0, 5).Select(i => Pic("pop", 0, 120, 90).Floating().Moves(-200 + i * 100, 190 - Math.Abs(i - 2) * 70, .1f + i * .08f, .4f))]),
+            AsOne([Pic(Popcorn, 0, 0, 403), .. Enumerable.Range(0, 5).Select(i => Pic("pop", 0, 120, 90).Moves(-200 + i * 100, 190 - Math.Abs(i - 2) * 70, .1f + i * .08f, .4f))]),
             AsOne(Pic(TheChips, 0, 0, 403), Chips(6, 0, 60, -160, -110)),
-            AsOne(Pic("too much ketchup", -60, -160, 330).Floating().Comes(.3f), Pic(Ketchup, 0, 20, 403).Turns(-50, .1f, .3f)),
-            AsOne(Pic(Wheat, -60, 0, 403).Turns(12, .1f, .4f).Turns(-12, .6f, .5f), Pic("🍞", 110, -110, 190).Floating().Comes(.4f)),
+            AsOne(Pic("too much ketchup", -60, -160, 330).Comes(.3f), Pic(Ketchup, 0, 20, 403).Turns(-50, .1f, .3f)),
+            AsOne(Pic(Wheat, -60, 0, 403).Turns(12, .1f, .4f).Turns(-12, .6f, .5f), Pic("🍞", 110, -110, 190).Comes(.4f)),
             RunningTomato().At(0, 170).Sized(.9f));
 
     // It has legs now.

@@ -176,7 +176,7 @@ public sealed partial class C5_L24 : Lesson
         })];
         return Scene(part,
         [
-            View(Place.LivingRoom, Mood.Day, 1.6f, 100, 50, Friend("pip", -400, Pose.Write, 1.5f, -430).FacingRight().Feels(Feeling.Happy), Pic("📖", 400, -120, 620), Pic("🖍️", 470, -40, 300).Floating().Turns(20, 3, .3f).Turns(-10, 3.4f, .3f)),
+            View(Place.LivingRoom, Mood.Day, 1.6f, 100, 50, Friend("pip", -400, Pose.Write, 1.5f, -430).FacingRight().Feels(Feeling.Happy), Pic("📖", 400, -120, 620), Pic("🖍️", 470, -40, 300).Turns(20, 3, .3f).Turns(-10, 3.4f, .3f)),
             .. pages.Select((p, i) => Page(Place.LivingRoom,
             [
                 make[i].With(WithCrayon(make[i])),

@@ -52,7 +52,7 @@ public sealed partial class C5_L25
                 Among(a.Who, i, a.Others).Zip(SideBySide(3, 580), (who, x) =>
                     Playing(who, x, -40, 480, 660, Guest(who, x, Pose.Stand), Guest(who, x, a.Does), Bird(x, who == Uncle.Name ? 235 : 185, .6f, a.Rests).Meant())))))])
             .Opens(("mei happy", "This is a photo of the wedding. Who are all the others?", Page(Place.Museum,
-                Framed(Page(Place.Garden, Friend("grandpa", -700, Pose.Cheer, 1.1f, -430), Pic("wedding", 0, -60, 900).Floating(), Friend("grandma", 700, Pose.Cheer, 1.1f, -430)), 330, 60, 1040, 640),
+                Framed(Page(Place.Garden, Friend("grandpa", -700, Pose.Cheer, 1.1f, -430), Pic("wedding", 0, -60, 900), Friend("grandma", 700, Pose.Cheer, 1.1f, -430)), 330, 60, 1040, 640),
                 Friend("mei", -560, Pose.Explain, 1.3f, -420),
                 Bird(-560, 160, .6f))));
     }
@@ -81,10 +81,10 @@ public sealed partial class C5_L25
 
         static float X(int bed) => -680 + bed * 455;
         static Node Bed(float x) => Oval(x, soil, 430, 110, "#A5744A", "#7A4E30");
-        static Node Corn(float x) => AsOne([Bed(x), .. new[] { -120, 0, 120 }.SelectMany(dx => new[] { Box(x + dx, soil + 75, 18, 160, 9, "#6DBB4A", "#4C9638").Floating(), Pic("🌽", x + dx, soil + 130, 190).Floating().Turned(35) })]);
-        static Node Potatoes(float x) => AsOne(Near("bush", x, soil + 120, 330), Bed(x), Pic("🥔", x - 120, soil + 20, 130).Floating(), Pic("🥔", x, soil, 150).Floating(), Pic("🥔", x + 125, soil + 20, 130).Floating());
-        static Node Tomatoes(float x) => AsOne([Bed(x), Near("bush", x, soil + 150, 420), .. new[] { (-110, 110), (0, 190), (110, 110), (0, 70) }.Select(at => Pic("🍅", x + at.Item1, soil + at.Item2, 120).Floating())]);
-        static Node Wheat(float x) => AsOne([Bed(x), .. new[] { -110, 0, 110 }.Select(dx => Pic("wheat", x + dx, soil + 120, 270).Floating())]);
+        static Node Corn(float x) => AsOne([Bed(x), .. new[] { -120, 0, 120 }.SelectMany(dx => new[] { Box(x + dx, soil + 75, 18, 160, 9, "#6DBB4A", "#4C9638"), Pic("🌽", x + dx, soil + 130, 190).Turned(35) })]);
+        static Node Potatoes(float x) => AsOne(Near("bush", x, soil + 120, 330), Bed(x), Pic("🥔", x - 120, soil + 20, 130), Pic("🥔", x, soil, 150), Pic("🥔", x + 125, soil + 20, 130));
+        static Node Tomatoes(float x) => AsOne([Bed(x), Near("bush", x, soil + 150, 420), .. new[] { (-110, 110), (0, 190), (110, 110), (0, 70) }.Select(at => Pic("🍅", x + at.Item1, soil + at.Item2, 120))]);
+        static Node Wheat(float x) => AsOne([Bed(x), .. new[] { -110, 0, 110 }.Select(dx => Pic("wheat", x + dx, soil + 120, 270))]);
     }
 
     // He puts on what is painted.
@@ -134,7 +134,7 @@ public sealed partial class C5_L25
         // Who is met there stands before the car, on the road that was taken.
         static Node Meets(Backdrop where, string way, float leans, params IEnumerable<IPiece?> there) => AsOne([.. Land(where, way), .. there, Car().Turned(leans)]);
         // Each sign stands beside its own road.
-        static Node Sign(string name, Sprite arrow, float x, float y, float size) => Playing(name, x, y, size, size, AsOne(Plank(x, y - size * .7f, size * .1f, size), Pic(arrow, x, y, size).Floating()), Pic(arrow, x, y, size).Floating());
+        static Node Sign(string name, Sprite arrow, float x, float y, float size) => Playing(name, x, y, size, size, AsOne(Plank(x, y - size * .7f, size * .1f, size), Pic(arrow, x, y, size)), Pic(arrow, x, y, size));
         static (string, string, Node) Way(string line, string way, Backdrop where, IPiece? there, Node comes) => (line, way, Crossing(where, there,
             Sign("left", "⬅️", -640, 60, 290), Sign("ahead", "⬆️", 180, 240, 230), Sign("right", "➡️", 640, 60, 290), Sign("round", "↩️", 480, -250, 250), Car(), LeadsTo(comes)));
         return new TestOneTapPart2().LooksOn(
@@ -165,8 +165,8 @@ public sealed partial class C5_L25
             Node[] then = what switch
             {
                 "car" => [Friend(who, 0, Pose.Drive, 1.3f, -450), Bird(400, -450, .8f, Pose.Cheer)],
-                "balloon" => [Friend(who, -220, Pose.PointUp, 1.1f, -400).Floating(), Pic(look, 100, 300, 400), Bird(380, -230, .9f, Pose.Fly)],
-                _ when how == "big" => [Pic(look, 0, -130, size), Friend(who, -60, Pose.Cheer, .9f, 60).Floating(), Bird(430, -450, .9f, Pose.Eat)],
+                "balloon" => [Friend(who, -220, Pose.PointUp, 1.1f, -400), Pic(look, 100, 300, 400), Bird(380, -230, .9f, Pose.Fly)],
+                _ when how == "big" => [Pic(look, 0, -130, size), Friend(who, -60, Pose.Cheer, .9f, 60), Bird(430, -450, .9f, Pose.Eat)],
                 _ => [Pic("🍽️", 250, -400, 420), Friend(who, -120, Pose.Eat, 1.7f, -450, look).Feels(Feeling.Yummy), Bird(330, -390, 1, Pose.Eat)],
             };
             return View(new(where), 1.3f, 0, 60, there, LeadsTo([new Instead { of = there }, .. then]));

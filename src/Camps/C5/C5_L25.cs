@@ -57,13 +57,13 @@ public sealed partial class C5_L25 : Lesson
             (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, -1, Friend("pip", -600, Pose.SleepInBed, .85f, Feet + 30),
                 [Pic("scenery/wooden bed", 430, -230, 800), Friend("pip", -640, Pose.WakeUp, 1.3f, Feet)]),
             (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), 1, Friend("pip", 640, Pose.Run, 1.3f, Feet),
-                [Pic("🔔", 660, 60, 480).Floating().Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, Feet).Moves(-300, Feet, .1f, 1.2f)]),
+                [Pic("🔔", 660, 60, 480).Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, Feet).Moves(-300, Feet, .1f, 1.2f)]),
             (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), -1, Friend("bear", -640, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry),
                 [Friend("bear", -640, Pose.Eat, 1.3f, Feet, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, Feet, "🍜"), Friend("panda", 640, Pose.Eat, .58f, Feet, "🍜")]),
             (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, Feet, "⚽"),
                 [Friend("zarir", 640, Pose.Kick, 1.3f, Feet), Friend("mouse", -60, Pose.Cheer, .75f, Feet).FacingRight()]),
             (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, Feet, "🥚"),
-                [Friend("dad", -650, Pose.Cook, 1.1f, Feet), Friend("pip", 430, Pose.Cheer, .72f, Feet), Pic("🥞", 130, 700, 260).Floating().Moves(60, -230, .2f, .6f)]),
+                [Friend("dad", -650, Pose.Cook, 1.1f, Feet), Friend("pip", 430, Pose.Cheer, .72f, Feet), Pic("🥞", 130, 700, 260).Moves(60, -230, .2f, .6f)]),
             (9, 0, "", new(Place.Night), 0, AsOne(), []),
         ];
         Node Hangs(int i, int place, float x, bool isRight)
@@ -105,7 +105,7 @@ public sealed partial class C5_L25 : Lesson
         Mood[] goesBy = [Mood.Day, Mood.Evening, Mood.Night, Mood.Snow];
         part._relatedParent = Group("strokes", 0, 0, 0, 0, hours.Select((hour, n) =>
         {
-            var (bell, bird) = (Pic("🔔", -690, 170, 420).Floating(), Bird(690, -330, 1.2f));
+            var (bell, bird) = (Pic("🔔", -690, 170, 420), Bird(690, -330, 1.2f));
             for (var i = 0; i < hour; i++)
             {
                 bell.Wobbles(22, i * stroke, .18f);
@@ -123,7 +123,7 @@ public sealed partial class C5_L25 : Lesson
         {
             var (x, y) = MathF.SinCos(n * MathF.PI / 6);
             return Group($"{n}", x * size * .328f, up + y * size * .328f, 134, 134, new Shape { Color = Color.Clear }, RightMark(134, 134), WrongSign(100))
-                .WhenRight(clock, [Clock(n, 0, 0, up, size).Floating(), .. hears.Where(h => h.Hour == n).Select(h => h.Who)]).Calls(part.OnCardClick);
+                .WhenRight(clock, [Clock(n, 0, 0, up, size), .. hears.Where(h => h.Hour == n).Select(h => h.Who)]).Calls(part.OnCardClick);
         });
         var group = Asked(part, [.. hours.Select(_ => "Listen! How many times does it strike?")], [new Backdrop(Place.Street), part._relatedParent, clock, .. numbers]);
         part.clipList = [.. hours.Select(h => (Clip)$"tune@bell:{string.Join(' ', Enumerable.Repeat($"G5:{stroke}", h))}")];
@@ -137,7 +137,7 @@ public sealed partial class C5_L25 : Lesson
         static Node Tower(float x) => AsOne(Plank(x, -100, 900, 1400, "#E8C39A"), Box(x, -450, 1000, 60, 20, "#B9774F", "#9A5F3D"));
         static Node Handless(float x, float y, float size)
         {
-            var clock = Clock(12, 0, x, y, size).Floating();
+            var clock = Clock(12, 0, x, y, size);
             foreach (var hand in new[] { "hour", "minute" }) clock[hand].Hide();
             return clock;
         }
@@ -189,16 +189,16 @@ public sealed partial class C5_L25 : Lesson
         return new TestOneTapPart2().LooksOn(
                 ("The ball has feathers. Let's play badminton!", "badminton", View(new(Place.Park), 1.3f, 100, 60,
                     Playing("badminton", -300, -60, 620, 620, Pic("playing badminton", -300, -80, 640),
-                        Pic("playing badminton", -300, -80, 640).Bobs(0, 60, .1f), Pic("🏸", 0, 150, 200).Floating().Moves(330, 260, .1f, .6f), Bird(560, 60, .9f, Pose.Cheer).Meant()),
+                        Pic("playing badminton", -300, -80, 640).Bobs(0, 60, .1f), Pic("🏸", 0, 150, 200).Moves(330, 260, .1f, .6f), Bird(560, 60, .9f, Pose.Cheer).Meant()),
                     Playing("football", 300, -230, 300, 300, Pic("⚽", 300, -240, 300), Pic("⚽", 300, -240, 300)),
                     Playing("basketball", 710, -220, 320, 320, Pic("🏀", 710, -230, 320), Pic("🏀", 710, -230, 320)))),
                 ("Let's smell the red rose.", "rose", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 80,
                     Playing("sunflower", -620, -100, 420, 560, Pic("🌻", -620, -90, 600), Pic("🌻", -620, -90, 600)),
                     Playing("tulip", -110, -130, 400, 500, Pic("🌷", -110, -120, 540), Pic("🌷", -110, -120, 540)),
-                    Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Floating().Comes(.5f)))),
+                    Playing("rose", 600, -80, 460, 600, Pic("🌹", 600, -70, 640), Pic("🌹", 600, -70, 640).Wobbles(5, .1f), Bird(310, floor, .9f, Pose.Hug).Feels(Feeling.Content), Pic("❤️", 330, 200, 200).Comes(.5f)))),
                 ("It jumps out of the water. Who is it?", "dolphin", View(new(Place.Beach), 1.5f, 160, 80,
                     Playing("turtle", -650, -200, 420, 360, Friend("🐢", -650, Pose.Stand, 1.2f, floor), Friend("🐢", -650, Pose.Stand, 1.2f, floor)),
-                    Playing("dolphin", 40, 120, 620, 420, Pic("🐬", 40, 60, 500), Pic("🐬", 40, 60, 500).Bobs(0, 180, .1f, .4f), Bird(-250, floor, .7f, Pose.Clap), Pic("💦", 40, -150, 330).Floating().Comes(.8f).Sounds("fx:splash", .8f)),
+                    Playing("dolphin", 40, 120, 620, 420, Pic("🐬", 40, 60, 500), Pic("🐬", 40, 60, 500).Bobs(0, 180, .1f, .4f), Bird(-250, floor, .7f, Pose.Clap), Pic("💦", 40, -150, 330).Comes(.8f).Sounds("fx:splash", .8f)),
                     Playing("crab", 660, -220, 420, 360, Friend("🦀", 660, Pose.Stand, 1.2f, floor), Friend("🦀", 660, Pose.Stand, 1.2f, floor)))),
                 ("Careful! Hedgehog has a cactus. Find it.", "cactus", View(new(Place.Desert, Mood.Evening), 1.4f, -100, 60,
                     Friend("🦔", -40, Pose.Stand, 1.2f, floor),
@@ -215,7 +215,7 @@ public sealed partial class C5_L25 : Lesson
                     Playing("badger", -660, -130, 420, 500, Friend("🦡", -660, Pose.Stand, 1.1f, floor), Friend("🦡", -660, Pose.Stand, 1.1f, floor)),
                     Playing("deer", -160, -60, 440, 640, Friend("🦌", -160, Pose.Stand, 1.2f, floor), Friend("🦌", -160, Pose.Stand, 1.2f, floor)),
                     Playing("squirrel", 420, -80, 500, 620, Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Feels(Feeling.Worried),
-                        Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Floating().Moves(640, -290, .1f, .4f)))))
+                        Friend("🐿️", 420, Pose.Stand, 1.4f, floor).Bobs(0, 60, .4f), Bird(760, 110, .8f, Pose.Cheer), Pic("acorn", 740, 60, 200).Moves(640, -290, .1f, .4f)))))
             .Opens(("mei happy", "Cuckoo flies all over the world. Let's fly, too!", View(new(Place.Park), 1.4f, -100, 60,
                 Friend("mei", -430, Pose.Fly, 1.3f, -390),
                 Bird(430, -60, 1.2f, Pose.Cheer).Moves(560, 20, .2f, 2))));
@@ -228,7 +228,7 @@ public sealed partial class C5_L25 : Lesson
         {
             "wet" => Page(new Backdrop(Place.Meadow, Mood.Rain), Bird(0, -400, 2.1f, Pose.Stand).Feels(Feeling.Sad),
                 Pic("💧", -430, 130, 260), Pic("💧", 430, 130, 260), Pic("puddle", 0, -400, 900), LeadsTo(Pic("💦", 0, 300, 400).Comes(.1f))),
-            "dry" => Page(Place.Beach, Pic("☀️", 560, 240, 380), Bird(-130, -400, 2.1f, Pose.Cheer), LeadsTo(Pic("🕶️", -130, 110, 420).Floating().Comes(.1f))),
+            "dry" => Page(Place.Beach, Pic("☀️", 560, 240, 380), Bird(-130, -400, 2.1f, Pose.Cheer), LeadsTo(Pic("🕶️", -130, 110, 420).Comes(.1f))),
             "hard" => Page(Place.Beach, Pic("🪨", 0, -260, 800), Bird(0, 0, 1.3f).Feels(Feeling.Sad), LeadsTo(Pic("💢", 330, 260, 260).Comes(.1f))),
             "soft" => Page(Place.Bedroom, Pic("pillow", 0, -230, 1150), Bird(0, -120, 1.6f, Pose.Sleep), LeadsTo(Pic("💤", 400, 260, 300).Comes(.1f))),
             "high" => Page(Place.Hills, Pic("🌲", 0, -130, 800), Bird(0, 130, 1, Pose.Cheer), LeadsTo(Pic("☁️", -500, 260, 480).Comes(.1f))),

@@ -37,5 +37,5 @@ static class Months
 
     /// <summary>A leaf without its name, and boards with three names: the right one lets the month begin.</summary>
     public static QuestionPage Read(string line, string others, string told, Backdrop place, Node who, Node begins) =>
-        ToRead(line, others, told, View(place, 1.4f, 0, 50, who, Pic(Picture(SentenceScenes.Found(line)), -120, 40, 780).Floating()), begins);
+        ToRead(line, others, told, View(place, 1.4f, 0, 50, who, Pic(Picture(SentenceScenes.Found(line)), -120, 40, 780)), begins);
 }

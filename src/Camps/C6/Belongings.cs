@@ -13,8 +13,8 @@ static class Belongings
     {
         // One hat: Owl holds it up and asks; Grandpa hugs himself in it; a hand gives it to you.
         Sprite.Paint(Whose, 512, () => Group("", 0, 0, 500, 500, Friend("owl", 0, Pose.Hold, .92f, -245, Hat).Feels(Feeling.Surprised), AsOne(new[] { -185, 185 }.Select(x => Text("?", 210, x, 130, 160, color: "#FF8A3D", weight: 800)))));
-        Sprite.Paint(Mine, 512, () => Group("", 0, 0, 500, 500, Friend("grandpa", 0, Pose.Hug, 1.35f, -440, wears: Hat).Feels(Feeling.Happy), Pic("❤️", 0, -150, 190).Floating()));
-        Sprite.Paint(Yours, 512, () => Group("", 0, 0, 500, 500, Pic(Hat, -10, 105, 330).Floating(), Pic("🫴🏻", 0, -95, 440).Floating()));
+        Sprite.Paint(Mine, 512, () => Group("", 0, 0, 500, 500, Friend("grandpa", 0, Pose.Hug, 1.35f, -440, wears: Hat).Feels(Feeling.Happy), Pic("❤️", 0, -150, 190)));
+        Sprite.Paint(Yours, 512, () => Group("", 0, 0, 500, 500, Pic(Hat, -10, 105, 330), Pic("🫴🏻", 0, -95, 440)));
         // Brows, a nose and a moustache belong to them.
         Sprite.Paint("nose glasses", 512, () => Group("", 0, 0, 500, 500,
         [

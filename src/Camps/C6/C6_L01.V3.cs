@@ -11,36 +11,36 @@ public sealed partial class C6_L01
         static Node Beds(float x, float size) => Pic("🛏️", x, -430 + size * .36f, size);
         // From outside one sees who is still reading in bed.
         static Node AtTheWindow() => AsOne(
-            Box(0, 0, 1960, 1120, 0, "#6F83C4", "#46569A"), Pic("🌙", 820, 330, 190).Floating(),
+            Box(0, 0, 1960, 1120, 0, "#6F83C4", "#46569A"), Pic("🌙", 820, 330, 190),
             Box(0, 80, 1360, 820, 60, "#FFE9A860"), Box(0, 80, 1300, 760, 50, "#F4F7FF", "#B9C6E8").Shaded(14),
             Group("room", 0, 80, 1220, 680, new Mask { Radius = 24 }, Landscape(new(Place.Hospital, Mood.Evening), 1, 0, 60),
-                Pic("🛏️", -60, -130, 1000).Floating(), Pic(Cheese(7), -260, 40, 470).Floating(), Pic("👓", -275, 50, 250).Floating(), Pic("📖", 20, -20, 330).Floating(),
+                Pic("🛏️", -60, -130, 1000), Pic(Cheese(7), -260, 40, 470), Pic("👓", -275, 50, 250), Pic("📖", 20, -20, 330),
                 Friend(Doctor, 440, Pose.Hush, 1, -400)),
             Box(0, -310, 1420, 70, 24, "#F4F7FF", "#A9B8DE").Shaded(12),
             Box(-810, 200, 190, 190, 30, "#F2364D", "#C9203A").Shaded(8), Box(-810, 200, 130, 44, 6, Color.White), Box(-810, 200, 44, 130, 6, Color.White));
-        static Node Letters(int rows) => AsOne(from row in Enumerable.Range(0, rows) from x in SideBySide(5 - row, 170) select Pic("✉️", 380 + x, -120 + row * 100, 190).Floating());
+        static Node Letters(int rows) => AsOne(from row in Enumerable.Range(0, rows) from x in SideBySide(5 - row, 170) select Pic("✉️", 380 + x, -120 + row * 100, 190));
         (string Name, Sprite House, string Told, Node Lit, string Asked, Node Dark)[] houses =
         [
             ("hospital", Hospital, "The doctors are awake. They need light.",
-                Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Drink, 1.1f, -430, "☕"), Beds(330, 800), Pic("💡", -60, 300, 260).Floating()),
+                Inside(Place.Hospital, Mood.Night, 0, Friend(Doctor, -430, Pose.Drink, 1.1f, -430, "☕"), Beds(330, 800), Pic("💡", -60, 300, 260)),
                 "One light stays on all night. Which one?",
                 AtTheWindow()),
             ("cinema", Cinema, "The show begins, and the cinema is bright.",
                 Inside(Place.Theatre, Mood.Day, 0, Screen("🦄"), Seats(), Who("rabbit", -620, Pose.Clap)),
                 "The show is over. Good night, cinema!",
-                Inside(Place.Theatre, Mood.Night, -200, Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Pic("🍿", 420, -250, 380), Friend("mouse", 420, Pose.Sleep, 1, -90).Floating())),
+                Inside(Place.Theatre, Mood.Night, -200, Who("rabbit", -400, Pose.Wave).Feels(Feeling.Tired), Pic("🍿", 420, -250, 380), Friend("mouse", 420, Pose.Sleep, 1, -90))),
             ("post office", PostOffice, "The postman is still counting his letters.",
                 PostRoom(Mood.Night, 0, Friend(Postman, -430, Pose.Count, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Table(380, -430, 1000, 220), Letters(3)),
                 "No more letters today! Sleep well!",
                 PostRoom(Mood.Night, -200, Table(380, -430, 1000, 220), Letters(1), Friend(Postman, 380, Pose.Sleep, 1, -60, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Floating(), Cousin(-480, Pose.Hush, 1.35f).At(-480, -430))),
             ("shop", Shop, "Somebody needs milk. The shop is open!",
-                Inside(Place.Shop, Mood.Evening, 200, Who("panda", -400, Pose.Drink, 1.3f, "🥛"), Table(380, -430, 900, 220), AsOne(SideBySide(3, 260).Select(x => Pic("🥛", 380 + x, -60, 300).Floating()))),
+                Inside(Place.Shop, Mood.Evening, 200, Who("panda", -400, Pose.Drink, 1.3f, "🥛"), Table(380, -430, 900, 220), AsOne(SideBySide(3, 260).Select(x => Pic("🥛", 380 + x, -60, 300)))),
                 "The last bottle of milk is gone. Lights off!",
                 Inside(Place.Shop, Mood.Night, 0, Who("panda", -100, Pose.Lie, 1.4f).Feels(Feeling.Content), Pic("🥛", 600, -290, 260).Turned(90))),
             ("bank", Bank, "A little mouse sweeps the bank.",
                 Inside(Place.Museum, Mood.Night, -200, Who("mouse", -100, Pose.Sweep, 1.4f), Pic("🪙", 560, -290, 300)),
                 "Turn off the light in the bank, please.",
-                Inside(Place.Museum, Mood.Night, 200, Box(0, 0, 1960, 1120, 0, "#0C1030B0"), Pic("👀", 0, 60, 420).Floating(), Pic(Cheese(3), 0, -230, 300).Floating())),
+                Inside(Place.Museum, Mood.Night, 200, Box(0, 0, 1960, 1120, 0, "#0C1030B0"), Pic("👀", 0, 60, 420), Pic(Cheese(3), 0, -230, 300))),
         ];
         int[] order = [1, 4, 2, 3, 0];
         var part = new C6_L01_V3 { introSectionCount = houses.Length - 1, answerList = [.. order.Select(i => houses[i].Name)] };

@@ -13,8 +13,8 @@ public sealed partial class C6_L01
         static Node[] Comes(string place, float x, Mood hour) => (place, hour) switch
         {
             ("cinema", Mood.Day) => [Who("rabbit", x, Pose.Hold, 1.3f, "🍿")],
-            ("bank", _) => [Who("zarir", x - 60, Pose.Hold, 1.25f, "🪙"), Pic("sack", x - 250, -290, 300), Pic("🪙", x - 300, -160, 130).Floating(), Pic("🪙", x - 200, -150, 130).Floating()],
-            ("hospital", Mood.Day) => [Who("bear", x, Pose.Stand, 1.35f).Feels(Feeling.Cries), Pic("💥", x - 110, -190, 130).Floating()],
+            ("bank", _) => [Who("zarir", x - 60, Pose.Hold, 1.25f, "🪙"), Pic("sack", x - 250, -290, 300), Pic("🪙", x - 300, -160, 130), Pic("🪙", x - 200, -150, 130)],
+            ("hospital", Mood.Day) => [Who("bear", x, Pose.Stand, 1.35f).Feels(Feeling.Cries), Pic("💥", x - 110, -190, 130)],
             ("shop", _) => [Cousin(x, Pose.Count, 1.1f).At(x, -430), .. Thinks(x, Pic("🥚", -110, 20, 110), Pic("🍞", 0, 30, 140), Pic("jam", 115, 20, 120))],
             ("post office", _) => [Friend(Visitor, x, Pose.Carry, 1.35f, -430, "cheese wheel", "👒"), Tag("Grandma", x, -330)],
             ("station", _) => [Friend(Visitor, x, Pose.Hold, 1.3f, -430, "🧳", "👒"), Wheel(x - 260, -330, 220)],
@@ -23,7 +23,7 @@ public sealed partial class C6_L01
             ("cinema", _) => [Friend(Visitor, x, Pose.Phone, 1.1f, -430, wears: "👒").Feels(Feeling.Surprised), .. Thinks(x, Pic("🦁", 60, 20, 260), Friend("rabbit", -110, Pose.Mouth, .4f, -90).Feels(Feeling.Scared))],
             _ => [Cousin(x + 60, Pose.Shrug, 1.25f).At(x + 60, -430).Feels(Feeling.Surprised), Pic("open-box", x - 190, -310, 300)],
         };
-        static Node[] Thinks(float x, params IEnumerable<IPiece?> of) => [Pic("💭", x, 215, 500).Floating(), AsOne(of).At(x, 240)];
+        static Node[] Thinks(float x, params IEnumerable<IPiece?> of) => [Pic("💭", x, 215, 500), AsOne(of).At(x, 240)];
         // Two places at a time, now on this side of whoever looks for them, now on that.
         static QuestionPage Street(string line, string reply, Mood hour, string answer, string other, bool isFirst, Node then)
         {
@@ -41,16 +41,16 @@ public sealed partial class C6_L01
             Street(Asks("cinema"), "Two seats and a big cheese, please!", Mood.Day, "cinema", "bank", true, Film("🦁", Who("rabbit", -330, Pose.Clap), Visits(300))),
             Street(Asks("bank"), "A hundred coins, and one cheese!", Mood.Day, "bank", "shop", false,
                 Inside(Place.Museum, Mood.Day, 0, Who("zarir", -430, Pose.Hold, 1.3f, "🪙").Feels(Feeling.Proud),
-                    AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 160) select Pic("🪙", 380 + x, -340 + row * 110, 180).Floating()),
-                    Wheel(380, 100, 260).Floating())),
+                    AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 160) select Pic("🪙", 380 + x, -340 + row * 110, 180)),
+                    Wheel(380, 100, 260))),
             Street(Asks("hospital"), "Bear feels better. He can smell cheese!", Mood.Day, "hospital", "post office", true,
                 Inside(Place.Hospital, Mood.Day, 0, Friend(Doctor, -560, Pose.Hold, 1, -430, "🩹"), Who("bear", -60, Pose.Nose, 1.3f), Wheel(520, -250, 360))),
             Street(Asks("shop"), "Eggs, bread, jam … and who ate the cheese?", Mood.Day, "shop", "hospital", false,
-                Inside(Place.Shop, Mood.Day, 200, Visits(-560, Pose.Think), Table(240, -430, 1150, 220), Pic("🥚", -160, -90, 230).Floating(), Pic("🍞", 140, -50, 320).Floating(),
-                    Pic("jam", 430, -70, 280).Floating(), Pic("crumbs", 690, -150, 240).Floating())),
+                Inside(Place.Shop, Mood.Day, 200, Visits(-560, Pose.Think), Table(240, -430, 1150, 220), Pic("🥚", -160, -90, 230), Pic("🍞", 140, -50, 320),
+                    Pic("jam", 430, -70, 280), Pic("crumbs", 690, -150, 240))),
             Street(Asks("post office"), "This parcel is round. What can it be?", Mood.Evening, "post office", "cinema", true,
                 PostRoom(Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Wheel(260, -110, 640),
-                    Pic("🎀", 260, -110, 300).Floating())),
+                    Pic("🎀", 260, -110, 300))),
             Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop", false, Lessons.Kit.View(new(Place.Station, Mood.Evening), 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
             Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "hospital", true,
                 Page(Place.Hills,

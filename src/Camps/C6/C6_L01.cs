@@ -84,7 +84,7 @@ public sealed partial class C6_L01 : Lesson
     // Here are parcels, and nothing that a shop has.
     static Node PostRoom(Mood hour, float x, params IEnumerable<IPiece?> with) => Inside(Place.Shop, hour, x,
     [
-        .. new[] { -100f, 230 }.SelectMany(y => SideBySide(7, 270).Select((at, i) => Pic((i + y) % 3 == 0 ? "✉️" : "📦", at, y + 118, 200).Floating()).Prepend(Scenic.Plank(0, y, 1900, 36))),
+        .. new[] { -100f, 230 }.SelectMany(y => SideBySide(7, 270).Select((at, i) => Pic((i + y) % 3 == 0 ? "✉️" : "📦", at, y + 118, 200)).Prepend(Scenic.Plank(0, y, 1900, 36))),
         .. with,
     ]).Bare(Furnishing.All | Furnishing.Window);
 
@@ -214,7 +214,7 @@ public sealed partial class C6_L01 : Lesson
         (Node Page, Node Truth, string Line, bool IsTrue, string Reply)[] asked =
         [
             (Plots(Mood.Day, Hospital, -260, 860, Cousin(400, Pose.Eyes, 1.3f).At(400, -420)),
-                Page(Place.Hospital, Pic("🛏️", 130, -80, 1000), Pic(Cheese(7), 0, 10, 420).Floating(), Plaster(-40, -10, .6f), Plaster(70, 60, 1), Friend(Doctor, -680, Pose.Wave, 1.05f)),
+                Page(Place.Hospital, Pic("🛏️", 130, -80, 1000), Pic(Cheese(7), 0, 10, 420), Plaster(-40, -10, .6f), Plaster(70, 60, 1), Friend(Doctor, -680, Pose.Wave, 1.05f)),
                 "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
             (Plots(Mood.Day, Bank, -260, 860, Cousin(400, Pose.Think, 1.3f).At(400, -420)),
                 Page(Place.Museum, [Table(-180, Ground, 1100, 200, "#8FC7E8"), .. Heap().Select(at => Pic("🪙", at.X - 180, at.Y, 190)), Pic(Cheese(4), -180, 300, 230).Comes(.5f)]),
@@ -243,7 +243,7 @@ public sealed partial class C6_L01 : Lesson
                 Scenic.Oval(-820, -560, 900, 640, "#8FD068", "#5FAE4A"),
                 Friend("owl", -700, Pose.Point, 1.3f, -300),
             ]),
-            View("station", Mood.Night, [-60], House(Station, -60, 860, Plot), Pic("🚂", -60, -80, 400).Floating(), Pic("💤", 210, 130, 200).Comes(1.2f), Friend("owl", -660, Pose.Hush, 1.15f, -420)),
+            View("station", Mood.Night, [-60], House(Station, -60, 860, Plot), Pic("🚂", -60, -80, 400), Pic("💤", 210, 130, 200).Comes(1.2f), Friend("owl", -660, Pose.Hush, 1.15f, -420)),
             View("bank", Mood.Day, [-560, 140], House(Station, -560, 700, Plot), House(Bank, 140, 760, Plot), Friend("zarir", -330, Pose.Carry, 1, -420, "🪙").Walks(-215, 1)),
             View("cinema", Mood.Evening, [-420], House(Cinema, 20, 800, -200), House(Bank, -440, 640, -300), Friend("rabbit", 410, Pose.Jump, .95f, -420)),
             View("hospital", Mood.Day, [0], House(Hospital, 0, 880, Plot), Friend("panda", -760, Pose.Hold, 1.05f, -420, "🩹").Walks(-480, .8f).Feels(Feeling.Sick)),
@@ -286,7 +286,7 @@ public sealed partial class C6_L01 : Lesson
             ("Windy Street",
                 Two(PostOffice, Bank, Mood.Evening), AsOne(Near(0, Pose.Cheer, 1.2f).At(0, Feet).Feels(Feeling.Surprised), Big("✉️", -400, 0, 210).Moves(-190, 390, .6f, 2), Big("🪙", 400, 0, 190).Moves(190, 390, 1, 2)),
                 "A letter and a coin fly away. Which two places are they from?", "post office,bank", "Careful, the wind is strong today!",
-                AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Floating().Mirrored())),
+                AsOne(Friend(Visitor, -200, Pose.Fly, 1.3f, -400, "☂️", "👒").Moves(0, -230, .1f, 1.4f), Pic("💨", -250, 20, 230).Mirrored())),
         ];
         string[] signs = ["bank", "school", "cinema", "station", "hospital", "shop", "post office", "park"];
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
@@ -307,7 +307,7 @@ public sealed partial class C6_L01 : Lesson
 
         static Node Two(Sprite left, Sprite right, Mood hour) => Plots(hour, [DoorOf(left, -620, 670), DoorOf(right, 620, 670)], House(left, -620, 670, Plot), House(right, 620, 670, Plot));
         static Node Near(float x, Pose pose, float size = 1) => Cousin(x, pose, size).At(x, -430);
-        static Node Brings(Sprite one, Sprite other) => AsOne(Near(0, Pose.Cheer, 1.35f).At(0, Feet), Pic(one, -180, 190, 200).Floating(), Pic(other, 180, 190, 200).Floating());
+        static Node Brings(Sprite one, Sprite other) => AsOne(Near(0, Pose.Cheer, 1.35f).At(0, Feet), Pic(one, -180, 190, 200), Pic(other, 180, 190, 200));
     }
 
     // Whoever has words below them stands here.
@@ -345,22 +345,22 @@ public sealed partial class C6_L01 : Lesson
         ];
         static Node AtTheWindow(string who) => Friend(who, 0, Pose.Stand, .66f, -345);
         // One looks into the house: first when it is told, and again when somebody finds the place. The cheese was everywhere.
-        static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(6 - row, 150) select Pic("🪙", 330 + x, -350 + row * 100, 170).Floating());
+        static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(6 - row, 150) select Pic("🪙", 330 + x, -350 + row * 100, 170));
         (Node Told, Node Found)[] inside =
         [
-            (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260).Floating(), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
+            (Inside(Place.Museum, Mood.Day, 0, Coins(), Who("bear", -400, Pose.Count)), Inside(Place.Museum, Mood.Evening, 200, Coins(), Pic(Cheese(2), 330, 90, 260), Who("bear", -400, Pose.Eat, 1.3f, "🪙").Feels(Feeling.Sour))),
             (Inside(Place.Hospital, Mood.Day, 0, Who("panda", -200, Pose.Knees).Feels(Feeling.Worried), Friend(Doctor, 400, Pose.Hold, 1.05f, -430, "🩹")),
-                Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 310, -75, 280).Floating(), Pic("🩹", 310, -80, 130).Floating())),
+                Inside(Place.Hospital, Mood.Evening, -200, Who("panda", -300, Pose.Cheer), Pic("🛏️", 420, -160, 760), Pic(Cheese(4), 310, -75, 280), Pic("🩹", 310, -80, 130))),
             (Inside(Place.Theatre, Mood.Night, 0, Screen("🤡"), Seats(), Who("rabbit", -620, Pose.Laugh)),
-                Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230).Floating())),
+                Inside(Place.Theatre, Mood.Night, 200, Who("rabbit", -430, Pose.Laugh), Friend("🤡", 330, Pose.Cheer, 1.3f, -430), Pic(Cheese(6), 330, 380, 230))),
             (PostRoom(Mood.Day, 0, Who("jun", -200, Pose.Carry, 1.35f, "📦"), Pic("📦", 480, -160, 560)),
                 PostRoom(Mood.Evening, -200, Who("jun", -430, Pose.Mouth, 1.3f).Feels(Feeling.Surprised), Pic("open-box", 330, -180, 680),
                     Mouse(330, Pose.Eat, 7, 1.1f, Cheese(7)).At(330, -170).Floating())),
             (
                 Inside(Place.Shop, Mood.Day, 200, Who("fox", -430, Pose.Nose).Feels(Feeling.Hungry), Table(330, -430, 900, 260),
-                    AsOne(SideBySide(3, 280).Select(x => Pic("🎂", 330 + x, -40, 300).Floating()))),
+                    AsOne(SideBySide(3, 280).Select(x => Pic("🎂", 330 + x, -40, 300)))),
                 Inside(Place.Shop, Mood.Evening, 0, Who("fox", -400, Pose.Eat, 1.3f, "🍰").Feels(Feeling.Yummy), Table(330, -430, 900, 260),
-                    AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260).Floating())))),
+                    AsOne(SideBySide(3, 280).Select(x => Pic("crumbs", 330 + x, -130, 260))))),
         ];
         int[] order = [0, 1, 4, 2, 3];
         var part = new C6_L01_V5
@@ -373,7 +373,7 @@ public sealed partial class C6_L01 : Lesson
         Tell(part, [.. houses.Select(h => h.Told), "Now all the doors are closed. Do you know who is where?", .. order.Select(i => houses[i].Asked)]);
         part.ObjList = [.. houses.Select((h, i) =>
         {
-            var open = Later(Group("right", 0, 0, 340, 420, new Sparkling(), new LooksInside { told = inside[i].Told = Later(inside[i].Told.With(Pic(h.House, 740, 320, 340).Floating())), found = inside[i].Found = Later(inside[i].Found) }));
+            var open = Later(Group("right", 0, 0, 340, 420, new Sparkling(), new LooksInside { told = inside[i].Told = Later(inside[i].Told.With(Pic(h.House, 740, 320, 340))), found = inside[i].Found = Later(inside[i].Found) }));
             open.Active = i == 0;
             // Who was found looks out of the window.
             var outside = Later(Group("outside", 0, 0, 340, 420,
@@ -405,12 +405,12 @@ public sealed partial class C6_L01 : Lesson
                 Page(Place.Museum, Table(300, Ground, 800, 220, "#8FC7E8"), Washed(AsOne(Gold(120), Gold(480))), Until(Cousin(-480, Pose.Think, 1.8f).Feels(Feeling.Sad), Cousin(-480, Pose.Eat, 1.8f, "🪙").Feels(Feeling.Sour)))),
             ("There are plasters in the [hospital].",
                 Page(Place.Hospital, Friend(Doctor, -640, Pose.Wave, 1.1f), Table(-130, Ground, 560, 200, "#8FC7E8"),
-                    Washed(AsOne(Pic("🩹", -250, -60, 230).Floating(), Pic("🩹", -10, -60, 230).Floating(), Pic("🩹", -130, 110, 230).Floating())), Cousin(420, Pose.Stand, 1.7f), Pic("🩹", 420, 40, 130))),
+                    Washed(AsOne(Pic("🩹", -250, -60, 230), Pic("🩹", -10, -60, 230), Pic("🩹", -130, 110, 230))), Cousin(420, Pose.Stand, 1.7f), Pic("🩹", 420, 40, 130))),
             ("There is a lot of cheese in the [shop].",
                 Page(Place.Shop,
                     Until(
                         AsOne(Cousin(-480, Pose.Cheer, 1.8f), Table(300, Ground, 1000, 200, "#FFB3C7"),
-                            Washed(AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260).Floating()))),
+                            Washed(AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(4 - row, 230) select Pic("🧀", 300 + x, -30 + row * 150, 260)))),
                         Cousin(-200, Pose.Lie, 1.9f).Feels(Feeling.Yummy), Pic("crumbs", 480, -270, 330)))),
             ("My card flies home from the [post office].",
                 Plots(Mood.Day, [-330], Washed(House(PostOffice, -330, 840, Plot)),
@@ -452,12 +452,12 @@ public sealed partial class C6_L01 : Lesson
         scene["near"].Add(AsOne(new RoomOfThePair(),
             Named("bank", Inside(Place.Museum, Mood.Day, 260, Framed("#FFD66B", "#8E5BD0", Pic(Cheese(2), 0, 0, 480)), Who("zarir", -480, Pose.Clap, 1.45f))),
             Named("hospital", Inside(Place.Hospital, Mood.Evening, 0, Framed("#F4F7FF", "#17386E", Pic(Cheese(5), 0, 0, 420), Pic("🦴", 0, -20, 220)), Who("panda", -480, Pose.Mouth, 1.45f).Feels(Feeling.Surprised))),
-            Named("shop", Inside(Place.Shop, Mood.Day, 0, Table(300, -430, 1150, 260), Pic("🍞", -60, -40, 340).Floating(), Pic("🍞", 660, -40, 340).Floating(), Pic(Cheese(3), 300, 10, 440).Floating(), Pic("🕶️", 290, 10, 250).Floating(), Who("fox", -560, Pose.Think, 1.4f))),
+            Named("shop", Inside(Place.Shop, Mood.Day, 0, Table(300, -430, 1150, 260), Pic("🍞", -60, -40, 340), Pic("🍞", 660, -40, 340), Pic(Cheese(3), 300, 10, 440), Pic("🕶️", 290, 10, 250), Who("fox", -560, Pose.Think, 1.4f))),
             Named("cinema", Inside(Place.Theatre, Mood.Night, 0, Framed("#3A3F66", "#EAF4FF", Pic("⭐", -230, 120, 130), Pic("⭐", 230, 120, 130), Pic(Cheese(6), 0, -50, 430), Pic("🎩", 50, 140, 200)), Who("rabbit", -480, Pose.Clap, 1.3f)))), 2);
         return scene;
 
         static Node Framed(Color frame, Color ground, params Node[] seen) =>
-            AsOne(Box(300, 30, 820, 620, 30, frame, frame.Darker(.15f)).Shaded(14), Box(300, 30, 720, 520, 12, ground, ground.Darker(.1f)), AsOne(seen.Select(thing => thing.Floating())).At(300, 30));
+            AsOne(Box(300, 30, 820, 620, 30, frame, frame.Darker(.15f)).Shaded(14), Box(300, 30, 720, 520, 12, ground, ground.Darker(.1f)), AsOne(seen).At(300, 30));
 
         static Sprite At(string place, string who, Sprite has)
         {

@@ -19,7 +19,7 @@ public sealed partial class C6_L02
             Mood.Night => ("#3F6B62", "#343E66"), Mood.Snow => ("#EEF4FC", "#A9B4C8"), Mood.Evening => ("#A8B45C", "#8D8CA0"), _ => ("#8FCB62", "#8D97AB"),
         };
         return AsOne(Landscape(new(Place.Hills, hour), 1.1f, 0, 270), hour == Mood.Snow ? Scenic.Box(0, -190, 2000, 690, 0, lawn) : Flat("lawn", 0, -190, 2000, 690, lawn),
-            AsOne(new (float X, float Y)[] { (-800, 140), (-180, 140), (390, 140), (-400, -370), (170, -370), (790, -370) }.Select(at => hour == Mood.Snow ? Pic("winter tree", at.X, at.Y + 20, 250).Floating() : Near("bush", at.X, at.Y, 230))),
+            AsOne(new (float X, float Y)[] { (-800, 140), (-180, 140), (390, 140), (-400, -370), (170, -370), (790, -370) }.Select(at => hour == Mood.Snow ? Pic("winter tree", at.X, at.Y + 20, 250) : Near("bush", at.X, at.Y, 230))),
             Flat("road", 0, 35, 1960, 130, tar, 0), AsOne(SideBySide(9, 230).Select(x => Flat("line", x, 35, 110, 10, Color.White.Fade(.7f), 5))));
     }
 
@@ -51,7 +51,7 @@ public sealed partial class C6_L02
                 View(new(Place.Park), 1.3f, 0, 40,
                     [Bus(-300, 1.05f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger(Driver)), Pic(BusStop, 640, -100, 560),
                         AsOne(SideBySide(3, 190).Select((x, i) => Pill("number", 400 + x, 380, 150, 150, "#FFC93C", Text($"{i + 1}", 110, 0, 0, 150, weight: 800)).Comes(.3f + i * .5f)))])),
-            ("First the school, then the park. The zoo is last!", Stops(Mood.Day, (Place.SchoolYard, [Who("owl", Pose.Wave)]), (Place.Park, [Who("pip", Pose.Jump)]), (Place.Zoo, [Pic("zoo", 0, 90, 640).Floating(), Friend("🐧", 0, Pose.Cheer, 1.2f, -430)]))),
+            ("First the school, then the park. The zoo is last!", Stops(Mood.Day, (Place.SchoolYard, [Who("owl", Pose.Wave)]), (Place.Park, [Who("pip", Pose.Jump)]), (Place.Zoo, [Pic("zoo", 0, 90, 640), Friend("🐧", 0, Pose.Cheer, 1.2f, -430)]))),
         ];
         const string task = "Watch the bus, and tap its three stops in the right order!";
         var part = new C6_L02_V3 { isTutorial = true, introCount = told.Length - 1, bigProblems = [1], rightClip = "fx:right" };
@@ -67,11 +67,11 @@ public sealed partial class C6_L02
         part.buses = Later(Group("buses", 0, 0, 0, 0, ways.Select(w => Drive(w.Who == "" ? null : Passenger(w.Who), w.Stops)).Prepend(Drive(null, "school", "park", "zoo")).Select(Later)));
         part.buses.Touchable = false;
         part.arrived = Later(Group("arrived", 0, 0, 0, 0,
-            Stops(Mood.Day, (Place.Classroom, [Who("rabbit", Pose.Read)]), (Place.Market, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("rabbit", Pose.Kick, "empty hands"), Pic("⚽", 190, -330, 170).Floating().Moves(420, 100, .3f, .8f)])),
+            Stops(Mood.Day, (Place.Classroom, [Who("rabbit", Pose.Read)]), (Place.Market, [Who("rabbit", Pose.Carry, "🛍️")]), (Place.Playground, [Who("rabbit", Pose.Kick, "empty hands"), Pic("⚽", 190, -330, 170).Moves(420, 100, .3f, .8f)])),
             Stops(Mood.Rain, (Place.Zoo, [Who("🦁", Pose.Wave)]), (Place.Street, [House(Shop, 0, 900, -250), Who("🦁", Pose.Hold, "🧳")]), (Place.Station, [Who("🦁", Pose.Jump, "🎟️")])),
-            Stops(Mood.Evening, (Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Floating().Comes(.3f)]), (Place.Park, [Who("bear", Pose.Eat, "🍦")]), (Place.Zoo, [Who("bear", Pose.RideAHorse, "🐘")])),
+            Stops(Mood.Evening, (Place.Hospital, [Who("bear", Pose.Head), Pic("🩹", 0, 130, 170).Comes(.3f)]), (Place.Park, [Who("bear", Pose.Eat, "🍦")]), (Place.Zoo, [Who("bear", Pose.RideAHorse, "🐘")])),
             Stops(Mood.Snow, (Place.Station, [Who("panda", Pose.Wave)]), (Place.Street, [MainStreet.House(MainStreet.Cakes, 0, 900, foot: -250), Who("panda", Pose.Hold, "🎂")]), (Place.Classroom, [Who("panda", Pose.Read)])),
-            Stops(Mood.Night, (Place.Park, [Small(-240)]), (Place.Station, [Small(-240), Pic("💦", 160, 110, 210).Floating()]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Small(-40), Pic("💤", 130, 230, 210).Floating().Comes(.4f)]))));
+            Stops(Mood.Night, (Place.Park, [Small(-240)]), (Place.Station, [Small(-240), Pic("💦", 160, 110, 210)]), (Place.Hospital, [Pic("🛏️", 0, -190, 600), Small(-40), Pic("💤", 130, 230, 210).Comes(.4f)]))));
         return Scene(part, part._parent, Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)), part.buses, part._introparent, part.arrived);
     }
 

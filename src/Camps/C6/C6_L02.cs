@@ -32,9 +32,9 @@ public sealed partial class C6_L02 : Lesson
     static Node Inside(Mood hour, IReadOnlyList<IPiece?> passes, params IEnumerable<IPiece?> there) => View(Place.Bus, 1.2f, hour,
         [Panel("frame", 400, 160, 960, 560, "#FFF8EA"), Photo(Street(passes, hour), 400, 160, 900), .. there]);
 
-    static Node Seated(float x, float size = 1.35f, Feeling feels = Feeling.Asleep) => AsOne(Pic("scenery/bus seat", x + 20, -120, 700).Floating(), Friend("fox", x, Pose.Sit, size, -390).Feels(feels));
+    static Node Seated(float x, float size = 1.35f, Feeling feels = Feeling.Asleep) => AsOne(Pic("scenery/bus seat", x + 20, -120, 700), Friend("fox", x, Pose.Sit, size, -390).Feels(feels));
 
-    static Node Cake(float x, float y = -190, float size = 190) => Pic("🎂", x, y, size).Floating();
+    static Node Cake(float x, float y = -190, float size = 190) => Pic("🎂", x, y, size);
 
     static Node CakeOnTable(float x, float size = 190) => AsOne(Table(x, Ground, 230, 130), Cake(x, Ground + 130 + size * .42f, size));
 
@@ -51,7 +51,7 @@ public sealed partial class C6_L02 : Lesson
         ([(Driver, "First the bank, then the park. After that, the station!")],
             View(Place.Bus, 1.2f, Mood.Day,
                 Flat("way", 0, 170, 640, 26, "#F0525A", 12),
-                AsOne(new Sprite[] { Bank, "🌳", "station" }.Select((place, i) => Pill("stop", i * 320 - 330, 170, 270, 270, Color.White, Pic(place, 0, 0, 210).Floating()).Comes(.3f + i * .6f))),
+                AsOne(new Sprite[] { Bank, "🌳", "station" }.Select((place, i) => Pill("stop", i * 320 - 330, 170, 270, 270, Color.White, Pic(place, 0, 0, 210)).Comes(.3f + i * .6f))),
                 Friend(Driver, -700, Pose.PointUp, 1.2f, -400, wears: "peaked-cap").FacingRight(),
                 Friend("fox", 690, Pose.Carry, 1.2f, -400, "🎂"))),
         ([("fox", "I get off at the station. That's easy!")],
@@ -62,7 +62,7 @@ public sealed partial class C6_L02 : Lesson
                 Seated(-450),
                 Cake(-450, -160, 230))),
         ([(Driver, "The zoo! Last stop!")],
-            Inside(Mood.Rain, [Pic("zoo", -260, 60, 900).Floating()],
+            Inside(Mood.Rain, [Pic("zoo", -260, 60, 900)],
                 Seated(-700, 1.2f),
                 Cake(-700, -190, 200),
                 Friend("🐧", 560, size: 1.5f, y: -400).Moves(-130, -400, .3f, 1.2f),
@@ -72,7 +72,7 @@ public sealed partial class C6_L02 : Lesson
                 Bus(-350, 1.35f, null, Passenger("🐧"), Passenger("fox").Asleep()).Moves(160, Ground + 370, .2f, 4),
                 Friend("panda", -660, Pose.Jump, 1.3f, -430, "🎈").Feels(Feeling.Worried).FacingRight())),
         ([(Driver, "The last stop again! Who's getting off?")],
-            Inside(Mood.Evening, [Pic("zoo", -260, 60, 900).Floating()],
+            Inside(Mood.Evening, [Pic("zoo", -260, 60, 900)],
                 Seated(-720, 1.15f),
                 Cake(-720, -200, 190),
                 Friend("🐧", -400, size: 1.15f, y: -400),
@@ -96,7 +96,7 @@ public sealed partial class C6_L02 : Lesson
             View(Place.Bus, 1.2f, Mood.Night,
                 new Confetti(),
                 AsOne(SideBySide(3, 620).Select(x => Near("fairy lights", x, 400, 640))),
-                Pic("scenery/bus seat", -730, -120, 640).Floating(),
+                Pic("scenery/bus seat", -730, -120, 640),
                 Friend("fox", -750, Pose.Sit, 1.15f, -390, wears: "paper-hat").Asleep(),
                 Friend("bear", 130, Pose.Sing, 1.2f, -390),
                 Friend("panda", -400, Pose.Cheer, 1.2f, -400),
@@ -110,7 +110,7 @@ public sealed partial class C6_L02 : Lesson
                 Friend("🐧", 230, size: 1.9f, y: -430),
                 Pill("cream", 6, 26, 96, 40, Color.White),
                 Pill("cream", 30, 50, 56, 36, Color.White),
-                Pic("crumbs", -110, -320, 260).Floating())))
+                Pic("crumbs", -110, -320, 260))))
         .Speaks(Driver, with: "zarir");
 
     public Node V2() => TellAndAsk(Words,
@@ -123,7 +123,7 @@ public sealed partial class C6_L02 : Lesson
         Page(Place.Street, Bus(-190, .95f, null, null, Passenger(Driver)), Friend("🐧", 640, size: .74f).Moves(400, Ground, .2f, .7f).Moves(195, -250, .9f, .5f)),
         Page(Place.Park, Bus(-420, .95f, null, null, Passenger(Driver)), Friend("🐧", -35, Pose.Jump, .74f, -250).Moves(290, Ground, .8f, .8f)),
         Page(Place.Park, Friend("🦆", 250, size: .85f).FacingRight(), Friend("🦆", -90, size: .85f).FacingRight(), Number(1, 250), Number(2, -90)),
-        Page(Place.Park, Friend("🦆", 290, size: .75f).FacingRight(), Friend("🦆", 50, size: .75f).FacingRight(), Friend("🐥", -190, Pose.Cheer, .5f).FacingRight(), Pic("💦", -130, -60, 110).Floating())
+        Page(Place.Park, Friend("🦆", 290, size: .75f).FacingRight(), Friend("🦆", 50, size: .75f).FacingRight(), Friend("🐥", -190, Pose.Cheer, .5f).FacingRight(), Pic("💦", -130, -60, 110))
     ],
     [
         // A day with the five.
@@ -131,10 +131,10 @@ public sealed partial class C6_L02 : Lesson
         View(Place.Street, 1.3f, Mood.Evening, Bus(-560, 1.45f, null, null, Passenger(Driver, feeling: Feeling.Surprised)).Turned(-5),
             Friend("🐘", 170, Pose.Stand, 1.9f, -300).Feels(Feeling.Effort).Trembles(.4f).Trembles(1.4f), Friend("fox", 650, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)),
         // His own house has a fish on it.
-        View(Place.Street, 1.3f, Mood.Snow, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190).Floating(), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)),
-            Friend("🐧", -220, Pose.Jump, 1.2f, -200).Floating().Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
+        View(Place.Street, 1.3f, Mood.Snow, House("🏠", 560, 860, -430), Pic("🐟", 560, 130, 190), Bus(-700, 1.2f, Passenger("fox").Asleep(), null, Passenger(Driver)),
+            Friend("🐧", -220, Pose.Jump, 1.2f, -200).Moves(180, -410, .3f, .6f).Does(Pose.Cheer, 1)),
         View(Place.River, 1.3f, Mood.Day, Friend("🦆", 170, Pose.Stand, 1.1f, -400).FacingRight().Moves(330, 120, .3f, .4f).Moves(560, -250, .7f, .4f), Pic("💦", 560, 60, 0), Friend("🦆", -200, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
-        View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 700f, 440, 180 }.Select(x => Friend("🦆", x, Pose.Stand, 1.05f, -400).FacingRight())), Friend("🐥", -300, Pose.Wave, 1.1f, -400).FacingRight().Moves(-200, -400, .3f, 1.2f), Pic("💦", -400, 20, 190).Floating()),
+        View(Place.River, 1.3f, Mood.Evening, AsOne(new[] { 700f, 440, 180 }.Select(x => Friend("🦆", x, Pose.Stand, 1.05f, -400).FacingRight())), Friend("🐥", -300, Pose.Wave, 1.1f, -400).FacingRight().Moves(-200, -400, .3f, 1.2f), Pic("💦", -400, 20, 190)),
     ]);
 
     static Node Number(int number, float x) => Pill("number", x, 110, 120, 120, "#FFC93C", new PopUp(), Text($"{number}", 92, 0, 0, 120, weight: 800)).Comes(number * .6f - .4f);
@@ -158,7 +158,7 @@ public sealed partial class C6_L02 : Lesson
                 View(Place.Street, 1.6f, Mood.Evening, Bus(-900, 1.9f, null, null, Passenger(Driver)), Snail(330, 1.9f, -430).Feels(Feeling.Effort).Moves(150, -300, .3f, 3).Turned(-14))),
             (Driver + " tired", "Is the last one in?", InTheDoor(Mood.Night)),
             ("snail happy", "Yes, thank you! And I get off at the next stop.",
-                View(Place.Bus, 1.3f, Mood.Night, Pic("scenery/bus seat", 20, -130, 700).Floating(), Snail(0, 1.5f, -170).Feels(Feeling.Happy),
+                View(Place.Bus, 1.3f, Mood.Night, Pic("scenery/bus seat", 20, -130, 700), Snail(0, 1.5f, -170).Feels(Feeling.Happy),
                     Friend("rabbit", -600, Pose.Fall, 1.3f, -420), Friend(Driver, 600, Pose.Head, 1.3f, -420, wears: "peaked-cap").Feels(Feeling.Surprised))))
             .Speaks(Driver, with: "zarir");
 
@@ -180,19 +180,19 @@ public sealed partial class C6_L02 : Lesson
         (Node Told, Node Found)[] homes =
         [
             (Close(Place.Sea, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)),
-                Close(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
+                Close(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30), Pic("🐟", 420, 300, 230))),
             (Close(Place.Castle, Who("🤴🏻", -430, Pose.Wave, 1.12f)), Close(Place.Castle, Mood.Night, Friend("🤴🏻", 0, Pose.SleepInBed, 1.5f, -430))),
-            (Close(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), Close(Place.Farm, Mood.Evening, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250).Floating(), Pic("🐣", 560, -300, 260))),
+            (Close(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), Close(Place.Farm, Mood.Evening, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250), Pic("🐣", 560, -300, 260))),
             (
                 Close(Place.Market, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"),
-                    AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300).Floating())), AsOne(Scenic.Awning(400, 330, 920, 8, "#FFC93C")),
+                    AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300))), AsOne(Scenic.Awning(400, 330, 920, 8, "#FFC93C")),
                     Scenic.Plank(-30, -20, 30, 640), Scenic.Plank(830, -20, 30, 640)),
                 Close(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
             (
-                Close(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110),
+                Close(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110),
                     Who("👨🏻‍✈️", -480, Pose.Wave, 1.15f).At(-480, -390)),
-                Close(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0),
-                    Scenic.Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250).Floating(), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
+                Close(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0),
+                    Scenic.Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
@@ -221,9 +221,9 @@ public sealed partial class C6_L02 : Lesson
         seen.Touchable = false;
         // In the end he is alone.
         return On(Place.Bus, Scene(part,
-            AsOne(passengers.Select((_, i) => Pic("scenery/bus seat", Seat(i) + 10, -130, 430).Floating())),
+            AsOne(passengers.Select((_, i) => Pic("scenery/bus seat", Seat(i) + 10, -130, 430))),
             part._parent,
-            Friend("fox", -690, Pose.Sit, 1.7f, -700).Asleep().Meant(), Pic("🎂", -680, -250, 280).Floating(),
+            Friend("fox", -690, Pose.Sit, 1.7f, -700).Asleep().Meant(), Pic("🎂", -680, -250, 280),
             Ear(part), seen));
     }
 
@@ -232,19 +232,19 @@ public sealed partial class C6_L02 : Lesson
         return AskOnPages(Place.Street, "mei",
             ToRead("The camel waits for Pip. Quick, [get on]!", "get off, last", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
                 AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, Feet), Friend("pip", 260, Pose.Run, 1.25f, Feet).Feels(Feeling.Worried)),
-                Friend("pip", -160, Pose.RideAHorse, 1.5f, Feet, "🐪").Feels(Feeling.Surprised).Moves(-260, Feet, .1f, 1.2f), Pic("💨", 330, -300, 260).Floating().Mirrored().Comes(.4f)),
+                Friend("pip", -160, Pose.RideAHorse, 1.5f, Feet, "🐪").Feels(Feeling.Surprised).Moves(-260, Feet, .1f, 1.2f), Pic("💨", 330, -300, 260).Mirrored().Comes(.4f)),
             ToRead("Four biscuits have gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
                 AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 225 - 830, Pose.Eat, .85f, -320, "crumbs")),
-                    Friend("mouse", 260, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry), Pic("🍪", 260, -190, 190).Floating()]),
+                    Friend("mouse", 260, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry), Pic("🍪", 260, -190, 190)]),
                 Friend("mouse", -560, Pose.Beckon, 1.5f, Feet).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
             ToRead("Elephant is tired. Bear has to [get off].", "get on, then", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
-                AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Floating().Comes(.4f)),
+                AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, Feet).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
             ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
                 AsOne(Pic(BusStop, 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, Feet)),
                 Pic(BusStop, 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, Feet), Friend("bear", -590, Pose.Hold, 1.25f, Feet, "☂️")),
             ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
-                Friend("rabbit", -230, Pose.Think, 1.3f, Feet), Friend("rabbit", -230, Pose.Dance, 1.35f, Feet).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Floating().Comes(.2f), Pic("➡️", 140, 250, 210).Floating().Comes(.9f)));
+                Friend("rabbit", -230, Pose.Think, 1.3f, Feet), Friend("rabbit", -230, Pose.Dance, 1.35f, Feet).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Comes(.2f), Pic("➡️", 140, 250, 210).Comes(.9f)));
     }
 
     // Penguin goes home by bus, and Fox sleeps wherever he is.
@@ -253,7 +253,7 @@ public sealed partial class C6_L02 : Lesson
         [
             Pic(BusStop, -640, -20, 680), Friend("🐧", 360, found ? Pose.Jump : Pose.Stand, found ? 1.3f : 1.5f),
             Friend("fox", -120, Pose.Carry, 1.15f, holds: "🎂").Feels(found ? Feeling.Asleep : Feeling.Worried),
-            found ? Pic("snowdrift", -120, -420, 900).Floating().Moves(-120, -250, .2f, 1) : null,
+            found ? Pic("snowdrift", -120, -420, 900).Moves(-120, -250, .2f, 1) : null,
         ]),
         new("Here comes whale number five! What do we do?", "get on", "then, get off", "Hop! This bus can swim.", new(Place.Beach, Mood.Evening), found =>
         [
@@ -268,12 +268,12 @@ public sealed partial class C6_L02 : Lesson
         ]),
         new("First Fox eats, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found
             ? [Friend("fox", 0, Pose.SleepInBed, 1.5f)]
-            : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190).Floating(), Pic("scenery/wooden bed", 240, -140, 760)]),
+            : [Friend("fox", -640, Pose.Eat, 1.25f, holds: "🥐"), Pic("➡️", -290, 120, 190), Pic("scenery/wooden bed", 240, -140, 760)]),
         new("The penguins are quick, but Fox is asleep. He's the … one!", "last", "then, get on", "Whoosh! Now he's the first, and still asleep.", new(Place.Snow), found =>
         [
             .. new[] { 350f, 130, -90 }.Select(x => Friend("🐧", found ? x - 420 : x, Pose.Walk, 1.05f).FacingRight()),
             found ? Friend("fox", -600, Pose.SleepInBed, .9f).Moves(430, Ground, .1f, .9f) : Friend("fox", -560, Pose.SleepInBed, .9f),
-            found ? Pic("💨", 90, -350, 150).Floating().Mirrored().Comes(.9f) : null,
+            found ? Pic("💨", 90, -350, 150).Mirrored().Comes(.9f) : null,
         ]));
 
     static Node Waves() => Flat("wave", 0, -420, 2300, 380, "#3FA3E8", 0);
@@ -282,7 +282,7 @@ public sealed partial class C6_L02 : Lesson
     static Node OnTheWhale(float x, params string[] riders) => AsOne(
     [
         .. riders.Select((who, i) => Friend(who, x - 250 + i * 250, Pose.Cheer, who == "fox" ? .95f : 1.1f, -160).Floating().Feels(who == "fox" ? Feeling.Asleep : Feeling.Happy)),
-        Pic("🐳", x, -110, 900).Floating(),
+        Pic("🐳", x, -110, 900),
         Pill("five", x + 60, -130, 170, 170, "#3D9BFF", Text("5", 130, 0, 0, 150, color: Color.White, weight: 800)),
     ]);
 
@@ -290,27 +290,27 @@ public sealed partial class C6_L02 : Lesson
     {
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
-            ("Fox,get on", Ride(new(Place.Hills), Until(GetsOn("fox", "🎂"), AtWindow(1, Passenger("fox").Asleep())), Pic("💤", -390, 330, 190).Floating().Comes(.3f)),
+            ("Fox,get on", Ride(new(Place.Hills), Until(GetsOn("fox", "🎂"), AtWindow(1, Passenger("fox").Asleep())), Pic("💤", -390, 330, 190).Comes(.3f)),
                 "The door opens! Who is it? Does he get on or off?", "Fox gets on, and falls asleep at once."),
-            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1)),
+            ("Penguin,get off", Ride(new(Place.Sea, Mood.Evening), GetsOff("🐧"), Pic("🐟", 520, 300, 220).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
                 "Who is at the sea? Does he get on or off?", "Penguin gets off at the sea."),
             ("Snail,last",
-                Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Floating().Comes(.2f))),
+                Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Comes(.2f))),
                 "Three friends run. Who is slow? Is she first or last?", "Snail is the last one, and she sings."),
             ("Bear,bus stop",
                 View(Place.Street, 1.2f, Mood.Rain, Pic(BusStop, -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
-            ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260).Floating()),
+            ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260)),
                 "The bus goes down on one side! Who gets on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
             ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
-            ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)),
+            ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Wobbles(14, .2f).Wobbles(14, .8f)),
                 "Who has a house on her back? Does she get on or off?", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
-                Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Floating().Comes(.1f))),
+                Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Comes(.1f))),
                 "Who is behind Fox? Is he first or last?", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on",
-                Ride(new(Place.Zoo), Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 540, 130, 210).Floating().Comes(.1f), Pic("🎟️", 540, -90, 210).Floating().Comes(.4f)),
+                Ride(new(Place.Zoo), Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 540, 130, 210).Comes(.1f), Pic("🎟️", 540, -90, 210).Comes(.4f)),
                 "Who has a yellow beak? Does he get on or off?", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(new(Place.Station, Mood.Night), GetsOff("fox"), Friend("panda", 50, Pose.Cheer, .95f, holds: "🎈")),
                 "Here is our station! Who gets on or off?", "Hooray! This time Fox gets off at the station."),

@@ -64,7 +64,7 @@ public sealed partial class C6_L03
                 [Friend("mouse", -40, Pose.Clap, .8f, NearFeet), At("👩🏻‍🏫", Pose.Read).At(-420, NearFeet), Thing("💭", -60, 270, 400).Comes(.2f), Thing("🦊", -60, 290, 190).Comes(.4f)])]),
         ("pilot", Place.Airport, At("👨🏻‍✈️", Pose.PointUp),
             [("plane", "✈️", "The pilot needs it to fly.", "Up, up and away!",
-                [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Floating().Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
+                [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
         ("cook", Place.Kitchen, AsOne(Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Hungry), At("👨🏻‍🍳", Pose.Shrug).At(-400, NearFeet)),
             [("pan", "🍳", "The cook makes pancakes in it.", "Hop! One for you, one for me.",
                 [Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, NearFeet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),

@@ -9,7 +9,7 @@ public sealed partial class C6_L04
     static Node Pile(float x, float foot, float size) => AsOne(Hill(0, 0)).At(x, foot).Sized(size);
 
     // Peaches from one side to the other, up to somebody's neck.
-    static Node FullOfPeaches() => AsOne(new[] { (9, -170), (10, -290), (9, -410), (10, -530) }.SelectMany(row => SideBySide(row.Item1, 215).Select(x => Pic("🍑", x, row.Item2, 250).Floating())));
+    static Node FullOfPeaches() => AsOne(new[] { (9, -170), (10, -290), (9, -410), (10, -530) }.SelectMany(row => SideBySide(row.Item1, 215).Select(x => Pic("🍑", x, row.Item2, 250))));
 
     public Node V1() => Story(
         ([("grandma", "I love the market! Two peaches for a pie, please.")],

@@ -22,14 +22,14 @@ public sealed partial class C6_L04
 
     // Three of them look out of a basket.
     static Node Basket(Sprite fruit, float x, float y, float size = 380) => AsOne(
-        Pic(fruit, x - size * .22f, y + size * .36f, size * .46f).Floating(), Pic(fruit, x + size * .22f, y + size * .36f, size * .46f).Floating(), Pic(fruit, x, y + size * .44f, size * .5f).Floating(), Pic("🧺", x, y, size).Floating());
+        Pic(fruit, x - size * .22f, y + size * .36f, size * .46f), Pic(fruit, x + size * .22f, y + size * .36f, size * .46f), Pic(fruit, x, y + size * .44f, size * .5f), Pic("🧺", x, y, size).Floating());
 
     // Fruit that is loaded looks over the side.
     static Node Loaded(string boat, Sprite fruit, float x, float y, int count, float size = 170) =>
-        AsOne([.. SideBySide(count, size * .72f).Select(at => Pic(fruit, x + at, y + 60 + size * .28f, size).Floating()), Near(boat, x, y, 520), Near("swell", x, y - 75, 580)]);
+        AsOne([.. SideBySide(count, size * .72f).Select(at => Pic(fruit, x + at, y + 60 + size * .28f, size)), Near(boat, x, y, 520), Near("swell", x, y - 75, 580)]);
 
     // Far away, with its shadow on the grass.
-    static Node OnTheHill(Sprite fruit, float x, float y, float size) => AsOne(Oval(x, y - size * .43f, size * .9f, size * .2f, "#2E6B2E70"), Pic(fruit, x, y, size).Floating());
+    static Node OnTheHill(Sprite fruit, float x, float y, float size) => AsOne(Oval(x, y - size * .43f, size * .9f, size * .2f, "#2E6B2E70"), Pic(fruit, x, y, size));
 
     static Node OnATree(string tree, Sprite fruit, float x, float y, int count, float size = 130) =>
         AsOne(Growing(tree, fruit, x, y, count, size));
@@ -40,7 +40,7 @@ public sealed partial class C6_L04
 
     static Node Wall() => AsOne(SideBySide(7, 222).Select(x => Box(60 + x, -430, 214, 260, 24, "#D8DEE8", "#A9B4C6")));
 
-    static Node Lorry(float x) => AsOne([.. SideBySide(3, 115).Select(at => Pic("🍊", x + 130 + at, 175, 170).Floating()), Pic("🛻", x, 90, 560)]);
+    static Node Lorry(float x) => AsOne([.. SideBySide(3, 115).Select(at => Pic("🍊", x + 130 + at, 175, 170)), Pic("🛻", x, 90, 560)]);
 
     static Node Bales() => AsOne(SideBySide(3, 520).Select(x => Box(60 + x, -430, 510, 260, 44, "#F7DA7E", "#D9AC45")));
 
@@ -73,15 +73,15 @@ public sealed partial class C6_L04
             ("I like this pineapple.", "this", "Right! It's a lovely hat.",
                 NearAndFar(new(Place.Farm), [FarHill(600, 190, 760)], Bales(), "this",
                     [("this", -300, -110, 380, 400, Pic("🍍", -300, -110, 390)), ("these", 170, -150, 460, 420, Basket("🍍", 170, -150)), ("that", 640, 250, 260, 260, OnTheHill("🍍", 640, 250, 165))],
-                    [], AsOne(Friend("mouse", -700, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud), Pic("🍍", -700, 215, 280).Floating()))),
+                    [], AsOne(Friend("mouse", -700, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud), Pic("🍍", -700, 215, 280)))),
             ("Please wash these apples.", "these", "Yes. Splash, splash!",
                 NearAndFar(new(Place.Garden, Mood.Snow), [], Table(60, -590, 1400, 260), "these",
                     [("this", -330, -170, 330, 320, Pic("🍎", -330, -170, 300)), ("these", 130, -150, 460, 420, Basket("🍎", 130, -150)), ("those", 690, 190, 480, 560, OnATree("oak snow", "🍎", 690, 190, 5))],
-                    [Pic("🍎", 50, -110, 130).Floating(), Pic("🍎", 150, -100, 130).Floating(), Friend("panda", 360, Pose.Wash, 1.15f, -430).Feels(Feeling.Happy), Pic("💦", -40, 40, 190).Floating().Comes(.2f), Pic("💦", 170, 90, 190).Floating().Comes(.5f)], who: "rabbit")),
+                    [Pic("🍎", 50, -110, 130), Pic("🍎", 150, -100, 130), Friend("panda", 360, Pose.Wash, 1.15f, -430).Feels(Feeling.Happy), Pic("💦", -40, 40, 190).Comes(.2f), Pic("💦", 170, 90, 190).Comes(.5f)], who: "rabbit")),
             ("Who can catch that coconut?", "that", "Right! Mouse can. Ouch!",
                 NearAndFar(new(Place.Beach, Mood.Evening), [], Log(), "that",
                     [("that", 420, 170, 480, 560, OnATree("palm", "🥥", 420, 170, 1, 200)), ("this", -330, -170, 330, 320, Pic("🥥", -330, -170, 310)), ("these", 130, -150, 460, 420, Basket("🥥", 130, -150))],
-                    [Near("palm", 420, 170, 560), Pic("🥥", 420, 285, 200).Floating().Moves(-720, 215, 0, .9f)], Friend("mouse", -750, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
+                    [Near("palm", 420, 170, 560), Pic("🥥", 420, 285, 200).Moves(-720, 215, 0, .9f)], Friend("mouse", -750, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
         ];
         (string Answer, string Reply, Node Page)[] built =
         [
@@ -89,13 +89,13 @@ public sealed partial class C6_L04
                 View(new(Place.Garden), 1.7f, 200, 60, Until(Friend("bear", -240, Pose.Hold, 1.9f, -660, "🍐"), Friend("bear", -240, Pose.Eat, 1.9f, -660, "🍐").Feels(Feeling.Yummy)))),
             ("those,are,peaches", "Those are peaches, and a bird eats them.",
                 View(new(Place.Meadow), 1.1f, 0, 20, [.. Growing("oak", "🍑", 210, 110, 8, 115, 640),
-                    Then(Pic("🐦", 900, 300, 230).Floating().Moves(210, 270, 0, 1)), Friend("mouse", -620, Pose.PointUp, 1.8f, -640)])),
+                    Then(Pic("🐦", 900, 300, 230).Moves(210, 270, 0, 1)), Friend("mouse", -620, Pose.PointUp, 1.8f, -640)])),
             ("that,is a,peach", "That is a peach, or is it the sun?",
-                View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20, FarHill(140, 20, 680), Until(OnTheHill("🍑", 140, 70, 140), Pic("🍑", 140, 70, 140).Floating().Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Floating().Comes(1)),
+                View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20, FarHill(140, 20, 680), Until(OnTheHill("🍑", 140, 70, 140), Pic("🍑", 140, 70, 140).Moves(140, 300, 0, 1.2f), Pic("✨", 290, 400, 170).Comes(1)),
                     Friend("mouse", -620, Pose.PointUp, 1.8f, -640))),
             ("these,are,pears", "These are pears. One for everybody!",
                 View(new(Place.Garden, Mood.Evening), 1.6f, -100, 60,
-                    [Friend("bear", -240, Pose.Carry, 1.7f, -560), .. SideBySide(3, 220).Select(x => Pic("🍐", -240 + x, -90, 290).Floating()),
+                    [Friend("bear", -240, Pose.Carry, 1.7f, -560), .. SideBySide(3, 220).Select(x => Pic("🍐", -240 + x, -90, 290)),
                         Then(Friend("mouse", -760, Pose.Eat, 1.3f, -480, "🍐"), Friend("pip", 260, Pose.Eat, 1.3f, -480, "🍐"))])),
         ];
         var part = new C6_L04_V4();

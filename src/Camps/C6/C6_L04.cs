@@ -63,7 +63,7 @@ public sealed partial class C6_L04 : Lesson
         {
             // Like the seeds of a sunflower.
             var (far, (sin, cos)) = (MathF.Sqrt((float)i / count) * width * .3f, MathF.SinCos(i * 2.4f));
-            return Pic(fruit, x + far * cos * 1.1f, y + width * .19f + far * sin * .8f, size).Floating();
+            return Pic(fruit, x + far * cos * 1.1f, y + width * .19f + far * sin * .8f, size);
         }),
     ];
 
@@ -87,14 +87,14 @@ public sealed partial class C6_L04 : Lesson
             (View(new(Place.Garden), 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
                 "Mouse holds one strawberry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
             (View(new(Place.Hills), 1.1f, 0, 20,
-                    Pic("🌳", 420, 200, 380).Floating(), FarHill(290, 60, 760),
-                    Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
+                    Pic("🌳", 420, 200, 380), FarHill(290, 60, 760),
+                    Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
                 "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
                 [
                     Until(Mouse(Pose.Cheer, 1.8f, -180, -430), Mouse(Pose.Eat, 1.8f, -180, -430, "🍇").Feels(Feeling.Yummy)),
                     Table(-180, -560, 1400, 300), Box(-180, -250, 1040, 70, 35, Color.White, "#DCE6F5"),
-                    .. SideBySide(3, 330).Select(x => Pic("🍇", -180 + x, -130, 330).Floating()),
+                    .. SideBySide(3, 330).Select(x => Pic("🍇", -180 + x, -130, 330)),
                 ]),
                 "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
             (View(new(Place.Night), 1.2f, 0, 60,
@@ -102,7 +102,7 @@ public sealed partial class C6_L04 : Lesson
                 "Stars! I can't touch them.", "those", "There are a lot, and they are very far away."),
             (View(new(Place.Kitchen), 1.8f, 100, 100,
                     Table(80, -640, 900, 400), Until(Mouse(Pose.Point, 2, -560, -640).FacingRight(), Mouse(Pose.Eyes, 2, -560, -640).Feels(Feeling.Sour)),
-                    Until(Pic("🍋", -90, -20, 480).Floating(), Pic("🍋", -90, -20, 480).Floating().Wobbles(20, .2f), Pic("💦", -270, 330, 260).Mirrored().Floating().Comes(.2f))),
+                    Until(Pic("🍋", -90, -20, 480).Floating(), Pic("🍋", -90, -20, 480).Floating().Wobbles(20, .2f), Pic("💦", -270, 330, 260).Mirrored().Comes(.2f))),
                 "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
             (View(new(Place.River), 1, 0, 0,
                 [.. new[] { 60f, 250, 440 }.Select(x => Until(Pic("🦆", x, -110, 150), Pic("🦆", x, -110, 150).Bobs(0, 25, x / 900).Wobbles(14, .7f + x / 900))), Mouse(Pose.Wave, 2)]),
@@ -111,13 +111,13 @@ public sealed partial class C6_L04 : Lesson
         (Node Page, string Line, string Answer, string Reply)[] both =
         [
             (View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20,
-                    FarHill(260, 60, 780), Pic("🥭", 210, 165, 130).Floating(), Pic("🥭", 300, 165, 130).Floating(), Pic("🧺", 255, 100, 210),
+                    FarHill(260, 60, 780), Pic("🥭", 210, 165, 130), Pic("🥭", 300, 165, 130), Pic("🧺", 255, 100, 210),
                     Until(Friend("fox", -560, Pose.PointUp, 1.55f, -600), Friend("fox", -560, Pose.Run, 1.55f, -600).FacingRight().Moves(0, -330, 0, 1.2f).Grows(.5f, 0, 1.2f))),
                 "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
-            (View(new(Place.Garden), 2, 200, 100, Friend("fox", -180, Pose.Stand, 2.6f, -1010).Feels(Feeling.Sour), Until(Pic("🍋", -60, 70, 230).Floating(), Pic("🍋", -60, 70, 230).Floating().Turns(360, 0, 1).Bobs(0, 60, 1.2f))),
+            (View(new(Place.Garden), 2, 200, 100, Friend("fox", -180, Pose.Stand, 2.6f, -1010).Feels(Feeling.Sour), Until(Pic("🍋", -60, 70, 230), Pic("🍋", -60, 70, 230).Turns(360, 0, 1).Bobs(0, 60, 1.2f))),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
             (View(new(Place.Bedroom), 1.7f, -100, 60,
-                [Friend("bear", -180, Pose.Laugh, 2, -700), .. SideBySide(3, 250).Select(x => Until(Pic("🥝", -180 + x, -260, 270).Floating(), Pic("🥝", -180 + x, -260, 270).Floating().Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800)))]),
+                [Friend("bear", -180, Pose.Laugh, 2, -700), .. SideBySide(3, 250).Select(x => Until(Pic("🥝", -180 + x, -260, 270), Pic("🥝", -180 + x, -260, 270).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800)))]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
             (View(new(Place.Sea, Mood.Evening), 1, 0, 0,
                     Until(Loaded("rowing boat", "🍈", 230, -100, 1, 230), Loaded("rowing boat", "🍈", 230, -100, 1, 230).Moves(90, 0, 0, 3)), Friend("fox", -580, Pose.PointUp, 1.55f, -620)),
@@ -147,7 +147,7 @@ public sealed partial class C6_L04 : Lesson
         Node Seen(string word, int i)
         {
             var card = WordCard(word, 350, 160, Beside(i).X, Beside(i).Y);
-            card["face"].Add(Pic(i < 2 ? "🍑" : "pointing/three/🍑", -96, i % 2 == 0 ? 0 : 14, (i < 2 ? 116 : 144) * (i % 2 == 0 ? 1 : .42f)).Floating());
+            card["face"].Add(Pic(i < 2 ? "🍑" : "pointing/three/🍑", -96, i % 2 == 0 ? 0 : 14, (i < 2 ? 116 : 144) * (i % 2 == 0 ? 1 : .42f)));
             (card["face"]["text"].Position, card["face"]["text"].Get<Label>()!.FontSize) = (new(76, 0), 56);
             return card;
         }
@@ -159,21 +159,21 @@ public sealed partial class C6_L04 : Lesson
             "Yum! And this is my second peach.", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 40,
                 Friend("mei", -200, Pose.Eat, 1.5f, -460, "🍑").Feels(Feeling.Yummy), Friend("🐥", 480, Pose.Cheer, 1, -430))),
         (View(new(Place.Meadow), 1.4f, -300, 40,
-            Near("oak", 380, 90, 600), Pic("🍑", 380, 215, 115).Floating(), Friend("mei", -370, Pose.PointUp, 1.7f, -560).Does(Pose.Jump, 1)),
+            Near("oak", 380, 90, 600), Pic("🍑", 380, 215, 115), Friend("mei", -370, Pose.PointUp, 1.7f, -560).Does(Pose.Jump, 1)),
             "That's my peach, and that's a bird. Stop!", View(new(Place.Meadow), 1.4f, -300, 40,
-                Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍑", 0, 0, 230).Floating(), Friend("🐦", 0, Pose.Fly, .8f, 50)).Moves(360, 0, .3f, 1.4f))),
+                Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍑", 0, 0, 230), Friend("🐦", 0, Pose.Fly, .8f, 50)).Moves(360, 0, .3f, 1.4f))),
         (View(new(Place.Market), 1.4f, 300, 40,
             [Grandma(-640, Pose.Point, 1.05f).FacingRight(), Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -165, 135), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
             "Oh no! These are all rolling away!", View(new(Place.Hills), 1.4f, 300, 40,
                 Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised),
-                AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Floating().Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
+                AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
         (View(new(Place.Hills), 1.3f, 0, 40,
             [.. Growing("oak", "🍑", 340, 100, 13, 92, 700), Friend("mei", -390, Pose.PointUp, 1.7f, -560)]),
             "Those are peaches. And those are monkeys!", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40,
                 Near("oak", 340, 100, 760), Friend("🐒", 220, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("🐒", 470, Pose.Hold, .62f, 60, "🍑").Floating().Meant(), Friend("mei", -480, Pose.PointUp, 1.6f, -560).FacingRight())),
         (View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)),
             "Grandma buys everything, and I'm her basket!", View(new(Place.Market, Mood.Evening), 1.5f, 0, 40,
-                [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -175, 125), Pic("💐", 300, -60, 430).Floating(), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
+                [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -175, 125), Pic("💐", 300, -60, 430), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
 
     public Node V5()
     {
@@ -184,10 +184,10 @@ public sealed partial class C6_L04 : Lesson
                 View(new(Place.Classroom), 1.6f, 100, 100,
                     Friend("owl", -680, Pose.Point, 1.25f, -460),
                     Friend("jun", 220, Pose.Stand, 2.2f, -900).Feels(Feeling.Salty),
-                    Pic("3️⃣", 740, 260, 280).Floating().Comes(2))),
+                    Pic("3️⃣", 740, 260, 280).Comes(2))),
             ("sh",
                 "Shh! The sheep sleeps in a shoe.",
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 170, Pose.Sleep, 1.25f, -50).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230).Floating())),
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("owl", -640, Pose.Hush, 1.35f, -460), Friend("🐑", 170, Pose.Sleep, 1.25f, -50).Floating().Meant(), Pic("👟", 220, -190, 860).Floating(), Pic("💤", 640, 280, 230))),
             ("ch",
                 "Choo-choo! The train is full of cheese.",
                 View(new(Place.Hills), 1.5f, 0, 60,
@@ -195,7 +195,7 @@ public sealed partial class C6_L04 : Lesson
                     Friend("owl", -720, Pose.Wave, 1.2f, -460))),
             ("s",
                 "Sss! The snake sings in the sun.",
-                View(new(Place.Desert), 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330).Floating(), Pic("🎵", -190, 90, 200).Floating())),
+                View(new(Place.Desert), 1.6f, 0, 60, Friend("owl", -640, Pose.Dance, 1.3f, -440), Friend("🐍", 200, Pose.Cheer, 1.7f, -420), Pic("🌞", 700, 290, 330), Pic("🎵", -190, 90, 200))),
         ];
         (string Letters, string Word, Sprite Picture, string Reply)[] cards =
         [
@@ -243,12 +243,12 @@ public sealed partial class C6_L04 : Lesson
                 // Grandma still has her dark glasses on.
                 SeenThen(quiz.cardTransList,
                 [
-                    Sounds("s", Place.Market, Grandma(-260, Pose.Cheer, 1.15f).At(-260, -480), Pic("🧦", -260, 290, 330).Mirrored().Floating().Comes(.1f), Sells(380, Pose.Laugh, 1.15f, -440)),
-                    Sounds("th", Place.Market, Grandma(-560, Pose.Count, 1.3f).At(-560, -440), AsOne(SideBySide(3, 330).Select((x, i) => Pic("🍑", 270 + x, -190, 400).Floating().Comes(.1f + i * .25f)))),
+                    Sounds("s", Place.Market, Grandma(-260, Pose.Cheer, 1.15f).At(-260, -480), Pic("🧦", -260, 290, 330).Mirrored().Comes(.1f), Sells(380, Pose.Laugh, 1.15f, -440)),
+                    Sounds("th", Place.Market, Grandma(-560, Pose.Count, 1.3f).At(-560, -440), AsOne(SideBySide(3, 330).Select((x, i) => Pic("🍑", 270 + x, -190, 400).Comes(.1f + i * .25f)))),
                     Sounds("f", Place.Market, Grandma(-330, Pose.Mouth, 1.3f).At(-330, -440), Friend("🐾🐸", 330, Pose.Cheer, 1.6f, -430).Bobs(0, 80, .2f)),
-                    Sounds("sh", Place.Sea, Grandma(20, Pose.Cheer, .85f).At(20, -40).Floating().Meant(), Pic("🚢", 100, -190, 860).Floating(), Pic("rubber-duck", -560, -250, 300).Floating().Bobs(0, 40, .2f), Pic("🫧", 480, 200, 260).Floating()),
-                    Sounds("ch", Place.Market, AsOne(Pic("🍒", -56, 205, 400).Turned(180).Floating(), Grandma(0, Pose.PointUp, .9f).At(0, -420).Floating().Meant()).Moves(-100, 50, .2f, 2), Sells(520, Pose.Shout, 1.1f, -440).Feels(Feeling.Surprised)),
-                    Sounds("z", Place.Street, Friend("grandma", 700, Pose.RideAHorse, 1.35f, -430, "🦓").PutsOn("🕶️").Moves(-60, -430, .1f, 1.3f), Pic("💨", 560, -260, 300).Floating().Comes(.5f)),
+                    Sounds("sh", Place.Sea, Grandma(20, Pose.Cheer, .85f).At(20, -40).Meant(), Pic("🚢", 100, -190, 860), Pic("rubber-duck", -560, -250, 300).Bobs(0, 40, .2f), Pic("🫧", 480, 200, 260)),
+                    Sounds("ch", Place.Market, AsOne(Pic("🍒", -56, 205, 400).Turned(180), Grandma(0, Pose.PointUp, .9f).At(0, -420).Meant()).Moves(-100, 50, .2f, 2), Sells(520, Pose.Shout, 1.1f, -440).Feels(Feeling.Surprised)),
+                    Sounds("z", Place.Street, Friend("grandma", 700, Pose.RideAHorse, 1.35f, -430, "🦓").PutsOn("🕶️").Moves(-60, -430, .1f, 1.3f), Pic("💨", 560, -260, 300).Comes(.5f)),
                 ]),
             ]),
             130));
@@ -256,7 +256,7 @@ public sealed partial class C6_L04 : Lesson
 
         static Node Waggon(float x) => AsOne(
         [
-            .. new[] { (-110, -110), (110, -110), (0, 20) }.Select(at => Pic("🧀", x + at.Item1, at.Item2, 230).Floating()),
+            .. new[] { (-110, -110), (110, -110), (0, 20) }.Select(at => Pic("🧀", x + at.Item1, at.Item2, 230)),
             Scenic.Box(x + 215, -330, 90, 24, 8, "#4A5470"), Scenic.Box(x, -260, 400, 170, 24, "#5FA8F0", "#3676C8"), Scenic.Box(x, -185, 424, 30, 12, "#FFD65C"),
             .. new[] { -120, 120 }.Select(at => AsOne(Scenic.Oval(x + at, -355, 110, 110, "#3A4260"), Scenic.Oval(x + at, -355, 56, 56, "#E9EEF8"))),
         ]);
@@ -278,7 +278,7 @@ public sealed partial class C6_L04 : Lesson
                     FarHill(380, 170, 1100),
                     Friend("bear", -640, Pose.PointUp, 1.1f),
                     .. new[] { 100f, 290, 480, 670 }.Select((x, i) => Until(Pic("🐑", x, 30 + i % 2 * 80, 190),
-                        AsOne(Pic("☁️", 0, -20, 330).Floating(), Pic("🐑", 0, 0, 230).Floating()).At(x, 30 + i % 2 * 80).Moves(-330 + i * 300, 300 + i % 2 * 90, i * .1f, 1.2f))),
+                        AsOne(Pic("☁️", 0, -20, 330), Pic("🐑", 0, 0, 230)).At(x, 30 + i % 2 * 80).Moves(-330 + i * 300, 300 + i % 2 * 90, i * .1f, 1.2f))),
                 ]),
                 "The sheep are on the far hill.", "", "sheep look like clouds."),
             ("that", "that",
@@ -290,7 +290,7 @@ public sealed partial class C6_L04 : Lesson
             ("these", "These",
                 Page(Place.Farm,
                     Friend("bear", 0, Pose.Carry, 1.5f, -450),
-                    AsOne(new[] { -160f, -80, 0, 80, 160 }.Select(x => Pic("🥕", x, -50, 220).Floating().Turned(45 + x * .1f))),
+                    AsOne(new[] { -160f, -80, 0, 80, 160 }.Select(x => Pic("🥕", x, -50, 220).Turned(45 + x * .1f))),
                     Until(AsOne(), Friend("rabbit", 1100, Pose.Run, 1.2f).Moves(520, Ground, 0, .9f).Does(Pose.Cheer, 1))),
                 "His hands are full of carrots.", "", "carrots are for Rabbit."),
             ("market", "market",
@@ -314,7 +314,7 @@ public sealed partial class C6_L04 : Lesson
         scene.Add(Group("few", 0, 0, 0, 0, new FewAtOnce { cards = part.dragItemList, homes = homes, places = [new(735, 215), new(735, 45), new(735, -125)] }));
         return On(Place.Farm, scene);
 
-        static Node Loaded() => AsOne(Friend("bear", 130, Pose.Drive, 1, -290), Pic("🍐", 205, 65, 110).Floating(), Pic("🍊", 295, 65, 110).Floating(), Pic("🍎", 250, 90, 120).Floating(), Pic("🧺", 250, 5, 230).Floating());
+        static Node Loaded() => AsOne(Friend("bear", 130, Pose.Drive, 1, -290), Pic("🍐", 205, 65, 110), Pic("🍊", 295, 65, 110), Pic("🍎", 250, 90, 120), Pic("🧺", 250, 5, 230));
     }
 }
 

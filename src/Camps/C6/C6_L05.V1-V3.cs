@@ -19,27 +19,27 @@ public sealed partial class C6_L05
         var wide = Role.Of(who).Size * size;
         return Group($"{who} in boxes", x, y, 0, 0,
             Friend(who, 0, pose, size, 18),
-            Pic("📦", -66 * wide, 60 * wide, 170 * wide).Floating(),
-            Pic("📦", 66 * wide, 60 * wide, 170 * wide).Floating());
+            Pic("📦", -66 * wide, 60 * wide, 170 * wide),
+            Pic("📦", 66 * wide, 60 * wide, 170 * wide));
     }
 
     static Node Pile(float x, int rows, float size)
     {
         Sprite[] shoes = [Trainers, "👞", "🥾", "👢", Sandals, "👠"];
         return AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, size * .76f)
-            .Select((at, i) => Pic(shoes[(row * 2 + i) % shoes.Length], x + at, -430 + size * (.42f + row * .6f), size).Floating())));
+            .Select((at, i) => Pic(shoes[(row * 2 + i) % shoes.Length], x + at, -430 + size * (.42f + row * .6f), size))));
     }
 
     public Node V1() => PictureForEachLine.Story(
-        [("bear", "Ouch! I need new shoes.", View(new(Place.Street), 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640).Floating()))],
+        [("bear", "Ouch! I need new shoes.", View(new(Place.Street), 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640)))],
         [(Seller, "Good morning! What size are you?", Shop(1.6f, -200, Friend(Seller, 0, Pose.Hold, 1.35f, -430, "📏").Feels(Feeling.Happy))),
             ("bear", "Size? I'm a bear.", Shop(1.7f, 300, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
-        [(Seller, "My ruler is too short!", Shop(1.7f, 0, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190).Floating(), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
+        [(Seller, "My ruler is too short!", Shop(1.7f, 0, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
         [("bear", "These shoes are too small.", Shop(1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic(Trainers, -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
         [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,
-            Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic(Sandals, 300, 30, 500).Floating(), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
+            Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic(Sandals, 300, 30, 500), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
         [(Seller, "Careful!",
-            Shop(1.5f, 200, Pic("💥", -200, -40, 1150).Floating().Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+            Shop(1.5f, 200, Pic("💥", -200, -40, 1150).Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
                 AsOne(new[] { (-470f, -200f, 40f), (60, -230, -30), (-560, -330, -15), (150, -340, 20) }.Select(strap => Box(strap.Item1, strap.Item2, 170, 44, 16, "#B97240", "#8A5330").Turned(strap.Item3))),
                 Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
         [("rabbit", "Bear! Those are my slippers!", Shop(1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
@@ -63,7 +63,7 @@ public sealed partial class C6_L05
     static Node Stone(float x) => Pic("🪨", x, -190, 760);
 
     static Node InSandals(float x, Feeling feels = Feeling.Happy) => FeetFirst(Friend("bear", x, Pose.Sit, 1, -170).Wears(Clothes.Barefoot).Feels(feels), "#4A6A9C",
-        Pic("feet in sandals", 0, 0, 430).Floating(),
+        Pic("feet in sandals", 0, 0, 430),
         AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 4).Select(toe =>
             Oval(side * (66 + toe * 33), -152 + toe * 9, 48 - toe * 4, 62 - toe * 5, "#A8715B", "#74473A").Bobs(0, 18, .2f + toe * .15f).Bobs(0, 18, 1 + toe * .15f)))));
 
@@ -81,17 +81,17 @@ public sealed partial class C6_L05
     public Node V2() => PhotoWall("jun", Place.SchoolYard, Words,
         (Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-260, -430, .1f, 1), Pic(Trainers, 220, -260, 420)),
             "They're so fast that Rabbit can't stop!", Told(new(Place.Street), 200,
-                Rabbit(-360, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Feels(Feeling.Scared).Moves(260, -430, .2f, 1.8f), Pic("💨", -640, -200, 360).Floating().Mirrored())),
+                Rabbit(-360, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Feels(Feeling.Scared).Moves(260, -430, .2f, 1.8f), Pic("💨", -640, -200, 360).Mirrored())),
         (Told(new(Place.Beach), 0, Stone(0), InSandals(0)),
             "Ouch! The crab likes his toes, too.", Told(new(Place.Beach), 0,
                 Stone(-160), InSandals(-160, Feeling.Scared), Pic("🦀", 400, -210, 420).Moves(180, -210, .2f, .6f))),
         (Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", 0, 0, 860).Floating(), FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating())),
             "Where are his slippers? The dog is wearing them!", Told(new(Place.LivingRoom, Mood.Evening), -200,
-                Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 330, Pose.Sit, 1.3f, -230), Pic(Slippers, 330, -190, 380).Floating())),
-        (Told(new(Place.Shop), 200, Bear(-320, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic(Size, 220, -120, 470).Floating()),
+                Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 330, Pose.Sit, 1.3f, -230), Pic(Slippers, 330, -190, 380))),
+        (Told(new(Place.Shop), 200, Bear(-320, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic(Size, 220, -120, 470)),
             "Size fifty! Now it's a bed for Mouse.", Told(new(Place.Shop), 200,
-                Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Floating().Meant(), Pic(Trainers, 0, -160, 900), Pic("💤", 430, 330, 230).Floating().Comes(.4f))),
-        (Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6").Floating(), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),
+                Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Meant(), Pic(Trainers, 0, -160, 900), Pic("💤", 430, 330, 230).Comes(.4f))),
+        (Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6"), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),
             "Oh! These are skates. Hold on, Bear!", Told(new(Place.Shop), -300,
                 Bear(-260, Pose.Skate, 1.3f).FacingRight().Feels(Feeling.Scared).Moves(260, -440, .3f, 1.8f))));
 
@@ -103,27 +103,27 @@ public sealed partial class C6_L05
         // The crab's shop has a shelf, and shoes grow on its corals.
         static Node Sea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.UnderSea), zoom, x, 40,
         [
-            Plank(130, 285, 1500, 34, "#D98E73"), .. new Sprite[] { "👞", "👢", Sandals, "🥾", "👠", Slippers, Trainers }.Select((shoe, i) => Pic(shoe, -500 + i * 215, 378, 170).Floating()),
-            Pic("🪸", -840, -260, 420), Pic("👢", -850, -20, 190).Floating(), Pic("🪸", 880, -260, 360), Pic("👞", 880, -50, 170).Floating(), .. with,
+            Plank(130, 285, 1500, 34, "#D98E73"), .. new Sprite[] { "👞", "👢", Sandals, "🥾", "👠", Slippers, Trainers }.Select((shoe, i) => Pic(shoe, -500 + i * 215, 378, 170)),
+            Pic("🪸", -840, -260, 420), Pic("👢", -850, -20, 190), Pic("🪸", 880, -260, 360), Pic("👞", 880, -50, 170), .. with,
         ]);
         // It sways, since the crab has only just put the eighth one on top.
         static IEnumerable<Node> Tower() => Enumerable.Range(0, 8).Select(i => i % 2 == 0 ? Shoe(i) : Shoe(i).Mirrored());
-        static Node Shoe(int i) => Pic(Trainers, i % 3 * 24 - 24, 60 + i * 104, 260).Floating().Comes(i * .13f);
+        static Node Shoe(int i) => Pic(Trainers, i % 3 * 24 - 24, 60 + i * 104, 260).Comes(i * .13f);
         // Four feet to the left, and four to the right.
         static Node OnArms(float x, float y, float size, int shoes = 8) => AsOne(new[] { (-1, 2.5f, 1.35f), (1, 2.5f, 1.35f), (-1, 1.75f, .7f), (1, 1.75f, .7f), (-1, 1.05f, .28f), (1, 1.05f, .28f), (-1, .36f, .1f), (1, .36f, .1f) }.Take(shoes)
-            .Select(arm => arm.Item1 < 0 ? Pic(Trainers, x - arm.Item2 * size, y + arm.Item3 * size, size).Floating() : Pic(Trainers, x + arm.Item2 * size, y + arm.Item3 * size, size).Floating().Mirrored()));
+            .Select(arm => arm.Item1 < 0 ? Pic(Trainers, x - arm.Item2 * size, y + arm.Item3 * size, size) : Pic(Trainers, x + arm.Item2 * size, y + arm.Item3 * size, size).Mirrored()));
         return TalkInPictures(
             Sea(1.4f, 0, Octopus(-360, -430, 1.7f, Pose.Cheer), Crab(470, -430, 1.3f, Pose.Cheer)),
             ("🐙", "Hello! I'd like some new trainers, please.", Sea(1.6f, 200, Octopus(-160, -430, 2.2f, Pose.Wave))),
-            ("🦀", "Here are two. They are very fast!", Sea(1.9f, -200, Crab(-330, -430, 1.9f, Pose.Wave), Pic(Trainers, 230, -60, 420).Floating(), Pic(Trainers, 560, -60, 420).Floating(), Pic("💨", 780, 200, 260).Floating())),
+            ("🦀", "Here are two. They are very fast!", Sea(1.9f, -200, Crab(-330, -430, 1.9f, Pose.Wave), Pic(Trainers, 230, -60, 420), Pic(Trainers, 560, -60, 420), Pic("💨", 780, 200, 260))),
             ("🐙", "Two? I need eight!", Sea(1.8f, 300, Octopus(-160, -430, 2.1f, Pose.Cheer), Text("8", 460, 600, 80, 500, color: Color.White, weight: 800))),
             ("🦀", "Six … seven … eight. Phew!", View(new(Place.UnderSea), 1.7f, 0, 40,
                 Octopus(520, -430, 1.6f, Pose.Wave), Crab(-540, -430, 1.5f, Pose.Hold), Group("tower", -30, -430, 0, 0, Tower()).Turns(4, 1.2f, .4f).Turns(-4, 1.6f, .5f).Turns(3, 2.1f, .5f))),
             ("🐙", "Thank you! Can I try them on now?", Sea(2.2f, -200, Octopus(0, -460, 2.4f, Pose.Wave))),
-            ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200).Floating(), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
+            ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
             ("🐙", "They are lovely, but I can't swim!",
-                Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnArms(0, -340, 185), Pic("🫧", -560, 60, 260).Floating().Moves(-560, 330, .2f, 2),
-                    Pic("🫧", 600, 0, 230).Floating().Moves(600, 330, .6f, 2))),
+                Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnArms(0, -340, 185), Pic("🫧", -560, 60, 260).Moves(-560, 330, .2f, 2),
+                    Pic("🫧", 600, 0, 230).Moves(600, 330, .6f, 2))),
             ("🐙", "Hmm. Do you have gloves, too?", Sea(1.5f, 300, Octopus(-400, -330, 1.5f, Pose.Wave), OnArms(-400, -340, 140), Crab(460, -430, 1.4f).Turns(180, .8f, .4f).Moves(460, -160, .8f, .4f))))
             .Speaks("🐙", with: "rabbit").Speaks("🦀", with: "zarir");
     }

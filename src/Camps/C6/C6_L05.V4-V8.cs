@@ -49,21 +49,21 @@ public sealed partial class C6_L05
         return WhatHelps(new C6_L05_V4(),
             ("The road is a river, and Fox has wet feet!", Rain(200, Out("fox", Pose.Shrug).Feels(Feeling.Sad), Water(), Plank(440, -370, 1120, 50)),
                 new("boots", "rubber-boots", "Splash! Your feet stay dry.",
-                    Rain(-200, Pic("💦", -560, -150, 560).Floating(), Pic("💦", 560, -150, 560).Floating().Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
-                new("umbrella", "☂️", "Your ears are dry. But who is in your shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300).Floating()))),
+                    Rain(-200, Pic("💦", -560, -150, 560), Pic("💦", 560, -150, 560).Mirrored(), Friend("fox", 0, Pose.Jump, 1.5f, -390).Dressed(shoes: "#FFC93C"))),
+                new("umbrella", "☂️", "Your ears are dry. But who is in your shoes?", Rain(-200, Friend("fox", -160, Pose.PointUp, 1.7f, -520, "☂️").Feels(Feeling.Surprised), Water(), Pic("🐟", 420, -160, 300)))),
             ("Ouch! The sand is hot under Bear's feet.", View(new(Place.Beach), 1.5f, -200, 40, Blanket(-390, "#7CC9E8"), Out("bear", Pose.Jump, 560).Wears(Clothes.Barefoot).Feels(Feeling.Scared)),
                 new("sandals", PictureOf("sandals"), "Yes, your toes can dance.",
-                    View(new(Place.Beach), 1.7f, 200, 40, OpenShoes(-260, Pose.Cheer, 1.6f), Friend("🦀", 420, Pose.Cheer, 1.5f, -400), Pic("🎶", 330, 260, 260).Floating())),
+                    View(new(Place.Beach), 1.7f, 200, 40, OpenShoes(-260, Pose.Cheer, 1.6f), Friend("🦀", 420, Pose.Cheer, 1.5f, -400), Pic("🎶", 330, 260, 260))),
                 new("sun hat", "👒", "Your nose says thank you. Your feet say ouch!", View(new(Place.Beach), 1.7f, 200, 40, Friend("bear", 0, Pose.Jump, 1.6f, -400, wears: "👒").Wears(Clothes.Barefoot)))),
             ("Rabbit needs two long things for her feet.", View(new(Place.Snow), 1.5f, 0, 40, Friend("rabbit", -560, Pose.Think, 1.25f, -400)),
-                new("skis", "🎿", "Whoosh! Left, right, left!", Slope(Friend("rabbit", -420, Pose.Ski, 1.4f, -50).Floating().Moves(120, -240, .1f, 1.6f))),
+                new("skis", "🎿", "Whoosh! Left, right, left!", Slope(Friend("rabbit", -420, Pose.Ski, 1.4f, -50).Moves(120, -240, .1f, 1.6f))),
                 new("sledge", "🛷", "Sit down, hold on, and go!",
-                    Slope(Group("ride", -420, -80, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, 1.3f, 80), Pic("🛷", 0, 40, 600).Floating()).Moves(120, -270, .1f, 1.6f)))),
-            ("The wind is strong. What can Mei fly?", View(new(Place.River), 1.4f, 200, 40, Pic("🍃", -760, 200, 170).Floating().Moves(80, 260, .4f, 3), Blanket(-390, "#FF9CB8"), Out("mei", Pose.Head, 560).Feels(Feeling.Surprised)),
+                    Slope(Group("ride", -420, -80, 0, 0, Friend("rabbit", 0, Pose.SitOnTheGround, 1.3f, 80), Pic("🛷", 0, 40, 600)).Moves(120, -270, .1f, 1.6f)))),
+            ("The wind is strong. What can Mei fly?", View(new(Place.River), 1.4f, 200, 40, Pic("🍃", -760, 200, 170).Moves(80, 260, .4f, 3), Blanket(-390, "#FF9CB8"), Out("mei", Pose.Head, 560).Feels(Feeling.Surprised)),
                 new("kite", "🪁", "Up it flies! Hold on, Mei!",
                     View(new(Place.Hills), 2.2f, 0, -560, Group("flight", -200, -500, 0, 0, Stroke("M 118 -490 Q 230 -500 385 -590", 8, "#FFFFFF"),
-                        Pic("🪁", 380, 720, 440).Floating(), Friend("mei", 0, Pose.PointUp, 1.1f, 0).FacingRight().Floating().Meant()).Moves(-160, -400, .1f, 1.6f))),
-                new("sailing boat", "⛵", "It can't fly, but off it goes!", View(new(Place.Sea), 1.4f, 0, 40, Pic("⛵", -260, 0, 860).Floating().Moves(160, 0, .1f, 2)))));
+                        Pic("🪁", 380, 720, 440), Friend("mei", 0, Pose.PointUp, 1.1f, 0).FacingRight().Meant()).Moves(-160, -400, .1f, 1.6f))),
+                new("sailing boat", "⛵", "It can't fly, but off it goes!", View(new(Place.Sea), 1.4f, 0, 40, Pic("⛵", -260, 0, 860).Moves(160, 0, .1f, 2)))));
     }
 
     static Node Slope(Node who) => View(new(Place.Snow), 1.6f, 200, 40, Cut("M -960 -40 Q -300 0 400 370 L 1200 660 L -960 660 Z", 0, "#F4F9FF", "#DCE9F7"), who);
@@ -71,17 +71,17 @@ public sealed partial class C6_L05
     // Bear's feet come everywhere.
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
         new("Bear wants to play football. What does he put on?", "trainers", "slippers, size", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
-            ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic(Trainers, -200, -110, 200).Floating().Moves(330, 20, .2f, .6f)]
+            ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic(Trainers, -200, -110, 200).Moves(330, 20, .2f, .6f)]
             : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
         new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
-            ? [Pic("🐫", 330, -50, 600), OpenShoes(-400, Pose.Cheer, 1.2f), Pic("🎶", -20, 230, 200).Floating()]
+            ? [Pic("🐫", 330, -50, 600), OpenShoes(-400, Pose.Cheer, 1.2f), Pic("🎶", -20, 230, 200)]
             : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
         new("It's bedtime. Which soft shoes does Bear look for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
-            ? [Pic(Slippers, -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Floating().Meant(), Pic("💤", 330, 270, 190).Floating()]
+            ? [Pic(Slippers, -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Meant(), Pic("💤", 330, 270, 190)]
             : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
         new("Jun's shoes say thirty-two. What is that?", "size", "try on, sandals", "And Bear's size? Fifty!", new(Place.Shop), found => found
             ? [Bears(-480, Pose.Cheer), Pic(Trainers, 200, -10, 740)]
-            : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic(Size, 230, 20, 520).Floating()]),
+            : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic(Size, 230, 20, 520)]),
         new("Do these boots fit? How can Mouse find out?", "try on", "size, trainers", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
             ? [Friend("mouse", -70, Pose.Cheer, .8f, 80).Floating(), Pic("rubber-boots", 0, -50, 660)]
             : [Friend("mouse", -480, Pose.Think, 1.1f, Bench), Pic("rubber-boots", 180, -50, 660)]));
@@ -98,7 +98,7 @@ public sealed partial class C6_L05
         return AskOnPages(Place.Park, "mouse",
             ToRead("The big race begins! Jun puts on his [trainers].", "slippers, size", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
                 AsOne(Friend("jun", -500, Pose.Toes, 1.5f, Feet).Wears(Clothes.Barefoot), Snail(60)),
-                Pic("💨", -800, -190, 300).Floating().Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, Feet).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, Feet, .1f, 1), Snail(100)),
+                Pic("💨", -800, -190, 300).Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, Feet).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, Feet, .1f, 1), Snail(100)),
             ToRead("The sand is hot! Bear stops and puts on his [sandals].", "slippers, size", "Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,
                 AsOne(Friend("bear", -430, Pose.Jump, 1.5f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Scared), Snail(60)),
                 OpenShoes(-430, Pose.Cheer, 1.5f), Snail(100)),
@@ -122,21 +122,21 @@ public sealed partial class C6_L05
     {
         static Node Armchair(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, [Pic("armchair", -560, -70, 860).Floating(), Blanket(390, "#FFC46B"), .. with]);
         static Node Large(string who, Pose pose, float x = 0, string? wears = null) => Friend(who, x, pose, who == "rabbit" ? 1.3f : 1.55f, -400, wears: wears);
-        static Node Goal() => Pic("🥅", 430, -60, 800).Floating();
+        static Node Goal() => Pic("🥅", 430, -60, 800);
         return WhatHelps(new C6_L05_V7(),
             ("Grandpa has cold feet.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
                 new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(new(Place.LivingRoom, Mood.Night), 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
-                    FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260).Floating())),
-                new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330).Floating()))),
+                    FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260))),
+                new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330)))),
             ("Pip wants to swim. What does she put on?", View(new(Place.Beach), 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
                 new("swimsuit", "🩱", "Jump in! The water is warm.", View(new(Place.Sea), 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),
                 new("bucket", "🪣", "Oh! That's a funny hat.", View(new(Place.Beach), 1.6f, 200, 40, Large("pip", Pose.Shrug, wears: "🪣")))),
             ("Rabbit wants to run fast. What does she put on?", View(new(Place.Playground), 1.5f, -200, 40, Blanket(390, "#7CC9E8"), Large("rabbit", Pose.Stand, -560)),
-                new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(new(Place.Playground), 1.7f, 200, 40, Pic("💨", -700, -200, 400).Floating().Mirrored(),
+                new("trainers", PictureOf("trainers"), "Run, Rabbit, run!", View(new(Place.Playground), 1.7f, 200, 40, Pic("💨", -700, -200, 400).Mirrored(),
                     Large("rabbit", Pose.Run, -330).Dressed(shoes: "#3D9BFF").FacingRight().Moves(160, -400, .1f, 1.4f))) { Low = 50 },
                 new("football", "⚽", "The ball is faster than Rabbit!", View(new(Place.Playground), 1.6f, 0, 40, Goal(), Large("rabbit", Pose.Kick, -430).FacingRight()))),
             ("Panda goes to a party. What makes him smart?", View(new(Place.Room), 1.5f, 200, 40, Blanket(-390, "#B9A5F2"), Large("panda", Pose.Think, 560)),
-                new("bow", "🎀", "How smart you look!", View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270).Floating())),
+                new("bow", "🎀", "How smart you look!", View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, new Confetti(), Large("panda", Pose.Dance), Pic("🎀", 0, -40, 270))),
                 new("cake", "🎂", "Oh, Panda! It isn't a hat.", View(new(Place.Party), 1.6f, 0, 40, Large("panda", Pose.Shrug, wears: "🎂")))));
     }
 
@@ -166,16 +166,16 @@ public sealed partial class C6_L05
     static (string Line, string Answer, string Reply, Node Now, Node[] Then)[] Customers()
     {
         static Node Who(string who, float x, Pose pose, float size = .95f) => Friend(who, x, pose, size, Floor);
-        static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
-        static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size).Floating();
+        static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size);
+        static Node Coat(float x, float y, float size) => Pic("🧥", x, y, size);
         static Node Button(float x, float y, float size = 110) => AsOne(Oval(x, y, size, size, "#FFD23F", "#E5A524"), AsOne(new[] { -.16f, .16f }.Select(side => Oval(x + side * size, y, size * .16f, size * .16f, "#8A5A1C"))));
         const string train = "M -450 -60 L -290 -80 Q -170 60 200 30 Q 520 0 740 50 Q 800 110 740 184 L -380 184 Q -480 100 -450 -60 Z";
-        Node glove = Pic(gloves, -130, -100, 160).Floating(), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
-            team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("rubber-boots", -250, -80, 170).Floating(), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
+        Node glove = Pic(gloves, -130, -100, 160), pip = Who("pip", 0, Pose.Stand, .8f), fox = Who("fox", -260, Pose.Run, 1),
+            team = AsOne(Who("panda", -440, Pose.SitOnTheGround, .9f), Pic("rubber-boots", -250, -80, 170), Who("fox", 60, Pose.Pull, .9f).AtIt(), Who("rabbit", 400, Pose.Pull, .9f).AtIt());
         return
         [
             ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.",
-                Above(new(Place.Shop), 200, Friend("mouse", -130, Pose.Wave, .7f, 110).Floating(), Pic("rubber-boots", 0, 60, 640).Floating()), [Pic("💤", 190, 390, 200).Floating()]),
+                Above(new(Place.Shop), 200, Friend("mouse", -130, Pose.Wave, .7f, 110).Floating(), Pic("rubber-boots", 0, 60, 640).Floating()), [Pic("💤", 190, 390, 200)]),
             ("Bear looks in the mirror.", "This hat,is,too small", "It fits Mouse!",
                 Above(new(Place.Shop), -200, Pic("🪞", 420, 150, 700).Floating(), Friend("bear", 420, Pose.Think, .6f, -20).Floating(), Hat(420, 345, 60),
                     Who("bear", -200, Pose.Think, .9f), Hat(-200, 430, 90)),
@@ -183,27 +183,27 @@ public sealed partial class C6_L05
             ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
                 Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug),
                     Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()),
-                [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
+                [Pic("gate", 700, 80, 480), Pic("🐈", 420, 40, 260).Comes(.4f)]),
             ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
-                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(gloves, 160, -100, 160).Floating()),
-                [Gone(glove), Pic(gloves, -128, -85, 220).Floating().Turned(172), Pic("❄️", -420, 330, 200).Floating()]),
+                Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), glove, Pic(gloves, 160, -100, 160)),
+                [Gone(glove), Pic(gloves, -128, -85, 220).Turned(172), Pic("❄️", -420, 330, 200)]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
                 Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f), Coat(0, 165, 640)]),
             ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
                 Above(new(Place.Shop), -100, team),
-                [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280).Floating(), Hat(430, 60, 240),
-                    Pic("🧢", -300, 20, 220).Floating(), Who("fox", -560, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
+                [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280), Hat(430, 60, 240),
+                    Pic("🧢", -300, 20, 220), Who("fox", -560, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
             ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.",
-                Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230).Floating()]),
+                Above(new(Place.Shop), 0, fox, Hat(-260, 250, 560)), [Pic("🪞", 200, 130, 680).Floating(), Pic("💫", -60, 430, 230)]),
             ("Ping! Ping! Careful!", "This coat,is,too small", "Three buttons, and one is in the soup.",
                 Above(new(Place.Restaurant), 200, Friend("panda", -300, Pose.Head, 1.1f, Floor).Wears(Clothes.Coat), AsOne(Cut("M 0 -100 C 70 -100 118 -50 118 6 C 118 110 -118 110 -118 6 C -118 -50 -70 -100 0 -100 Z", 60, "#FFFFFF", "#DDD6EC"), Oval(0, -30, 18, 22, "#A99FC0")).At(-300, 30), Button(60, 60).Moves(60, 40, .2f, .4f), Button(260, 330), Button(480, 130)), [Pic("🍲", 560, -20, 420).Floating(), Button(560, 60, 90)]),
             ("Rabbit can't hold her carrot.", "These gloves,are,too big", "Her hands are somewhere in there.",
-                Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic(gloves, -290, 40, 400).Floating(), Pic(gloves, 290, 40, 400).Floating().Mirrored(), Pic("🥕", 640, -60, 240).Floating()), [Friend("mouse", 300, Pose.Wave, .5f, 170).Floating()]),
+                Above(new(Place.Garden), -200, Who("rabbit", 0, Pose.Shrug), Pic(gloves, -290, 40, 400), Pic(gloves, 290, 40, 400).Mirrored(), Pic("🥕", 640, -60, 240)), [Friend("mouse", 300, Pose.Wave, .5f, 170)]),
             ("The street is very clean today!", "This coat,is,too long", "Thank you for sweeping, Fox!",
                 Above(new(Place.Street), 100, Stroke(train, 18, "#9A6B4E"), Cut(train, 40, "#F4D3AC", "#E6BF98"),
                     AsOne(new[] { 70, 104, 138 }.Select(fold => Stroke($"M -240 {fold} Q 200 {fold + 20} 700 {fold - 6}", 7, "#B48565"))), Friend("fox", -360, Pose.Walk, 1.1f, Floor).Wears(Clothes.Coat),
-                    AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍂", 560 + i % 4 * 90, -100 + i / 4 * 80 + i % 2 * 24, 190 - i % 3 * 30).Floating().Turned(i * 67)))),
-                [Pic("✨", 0, 200, 260).Floating(), Pic("✨", 430, 150, 220).Floating()]),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍂", 560 + i % 4 * 90, -100 + i / 4 * 80 + i % 2 * 24, 190 - i % 3 * 30).Turned(i * 67)))),
+                [Pic("✨", 0, 200, 260), Pic("✨", 430, 150, 220)]),
         ];
     }
 
@@ -217,11 +217,11 @@ public sealed partial class C6_L05
         part.cardTransList = [.. clothes.Select(word => Word(word, 560)), Word("is", 190), Word("are", 210), .. rest[2..].Select(word => Word(word, 370))];
         static Node Word(string word, float width) => Later(WordCard(word, width, 132, 0, -296));
         part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", AboveIt(c.Then))))));
-        var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260).Floating(), Pic("🧥", 430, 110, 560).Floating());
+        var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260), Pic("🧥", 430, 110, 560));
         // Hat by hat his tower grows.
-        Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -850, -190 + i * 50, 130).Floating()).With(i))];
+        Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -850, -190 + i * 50, 130)).With(i))];
         return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, AsOne(new GrowingSentence { choices = choices }), .. part.cardTransList]), 58).WithPictures(pictures)), part,
-            Shop(1.3f, 0, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200).Floating()), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
+            Shop(1.3f, 0, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200)), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");
     }
 }

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // It's the hottest day of the year, and there is no ice cream.
 public sealed partial class C6_L06
 {
-    static Node Sun(float x = -620) => Pic("☀️", x, 300, 420).Floating();
+    static Node Sun(float x = -620) => Pic("☀️", x, 300, 420);
 
     // A cool box as high as Panda's legs.
     static Node CoolBox(float x) => Panel("cool box", x, -265, 460, 170, "#DFF1FF", Flat("lid", 0, 70, 490, 40, "#8FCBF0", 18));
@@ -20,7 +20,7 @@ public sealed partial class C6_L06
         ([("panda", "It's so hot! I want an ice cream.")], Street(1.4f, 200,
             Sun(620),
             Friend("panda", -330, Pose.Wave, 1.6f, -520).Feels(Feeling.Tired),
-            Pic("💦", -60, 300, 200).Floating(), Thinks("🍦", 250, 160, 440).Comes(1.2f))),
+            Pic("💦", -60, 300, 200), Thinks("🍦", 250, 160, 440).Comes(1.2f))),
         ([("panda", "Hello? … Oh no, the shop is closed!")], Street(1.5f, -200,
             IceCreamShop(Closed, 360, 10, 1050),
             Friend("panda", -400, Pose.Knock, 1.35f, -450).FacingRight().AtIt().Does(Pose.Cry, 2.4f))),
@@ -39,7 +39,7 @@ public sealed partial class C6_L06
         ([("🦁", "One for me, one for me, and one for me!")], View(new(Place.Park), 1.7f, 200, 40,
         [
             Friend("🦁", 130, Pose.Hold, 1.6f, -560, "🍦").Feels(Feeling.Yummy),
-            .. new[] { -70f, 20, 240, 330 }.Select((x, i) => Pic("🍦", x, i is 1 or 2 ? -190 : -130, 260).Floating().Comes(.5f + i * .3f)),
+            .. new[] { -70f, 20, 240, 330 }.Select((x, i) => Pic("🍦", x, i is 1 or 2 ? -190 : -130, 260).Comes(.5f + i * .3f)),
             Friend("panda", -680, Pose.Beg, 1, -430).Feels(Feeling.Hungry),
         ])),
         ([("pip", "Quick! There is one more shop.")], View(new(Place.Market), 1.5f, 0, 40,
@@ -57,17 +57,17 @@ public sealed partial class C6_L06
         ([("pip", "Panda, there's snow on your trousers!")], View(new(Place.Street, Mood.Evening), 2, 0, 40,
         [
             Friend("panda", -130, Pose.Stand, 1.7f, -420).Feels(Feeling.Surprised),
-            .. new[] { -230f, -130, -30 }.Select((x, i) => Scenic.Cut("M 0 0 L 44 0 L 22 110 Z", 6, "#F2FBFF", "#8FCBF0").At(x - 22, -200 - i % 2 * 20)), Pic("snowdrift", -130, -170, 360).Floating(),
+            .. new[] { -230f, -130, -30 }.Select((x, i) => Scenic.Cut("M 0 0 L 44 0 L 22 110 Z", 6, "#F2FBFF", "#8FCBF0").At(x - 22, -200 - i % 2 * 20)), Pic("snowdrift", -130, -170, 360),
             Friend("pip", 580, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised),
         ])),
         ([("panda", "Brr! My bottom is cold!")], View(new(Place.Street, Mood.Evening), 1.5f, -250, 40,
             Nearby(1.35f, CoolBox(-60), Friend("panda", -60, Pose.Jump, .8f, -170).Feels(Feeling.Scared)),
-            Pic("❄️", -260, -40, 220).Floating().Moves(-620, 230, .2f, 1.4f), Pic("❄️", 100, -40, 220).Floating().Moves(420, 330, .3f, 1.4f), Pic("❄️", -80, -60, 200).Floating().Moves(-420, 400, .5f, 1.4f),
+            Pic("❄️", -260, -40, 220).Moves(-620, 230, .2f, 1.4f), Pic("❄️", 100, -40, 220).Moves(420, 330, .3f, 1.4f), Pic("❄️", -80, -60, 200).Moves(-420, 400, .5f, 1.4f),
             Friend("pip", 640, Pose.Laugh, 1.2f, -430))),
         ([(Driver, "Hey! You're sitting on my ice cream!")], View(new(Place.Street, Mood.Evening), 1.4f, 200, 40,
             Pic("🚚", -560, -60, 800).Floating(),
             Friend(Driver, 20, Pose.Laugh, 1.25f, -450),
-            Nearby(1.3f, CoolBox(430), Pic("🍦", 290, -262, 150).Floating(), Friend("panda", 500, Pose.Sit, 1).Feels(Feeling.Shy)))),
+            Nearby(1.3f, CoolBox(430), Pic("🍦", 290, -262, 150), Friend("panda", 500, Pose.Sit, 1).Feels(Feeling.Shy)))),
         ([("panda", "Can I help you, please?")], View(new(Place.Street, Mood.Evening), 1.4f, -200, 40,
             IceCreamShop(Open, 560, 10, 1000),
             Friend("pip", -680, Pose.Eat, 1.1f, -430, "🍦").Feels(Feeling.Yummy),
@@ -88,23 +88,23 @@ public sealed partial class C6_L06
             (Told(new(Place.Market), 100,
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
                 "One more apple, and they all roll out!", Told(new(Place.Market, Mood.Evening), 100,
-                    Pic("basket-of-apples", 0, -60, 700).Floating().Turns(30, .2f, .5f),
+                    Pic("basket-of-apples", 0, -60, 700).Turns(30, .2f, .5f),
                     AsOne(new[] { (330f, -240f, 170f), (880, -220, 180), (190, -390, 220), (450, -400, 260), (870, -400, 230) }.Select((at, i) =>
-                        Pic("🍎", 130, 30, at.Item3).Floating().Moves(at.Item1, at.Item2, .4f + i * .08f, .7f).Turns(-300 + i * 70, .4f, 1))),
+                        Pic("🍎", 130, 30, at.Item3).Moves(at.Item1, at.Item2, .4f + i * .08f, .7f).Turns(-300 + i * 70, .4f, 1))),
                     // Somebody runs on the largest one.
-                    AsOne(Pic("🍎", 650, -290, 340).Floating().Turns(-360, .4f, 3), Friend("mouse", 650, Pose.Run, 1.15f, -150).FacingRight().Feels(Feeling.Surprised).Floating()))),
+                    AsOne(Pic("🍎", 650, -290, 340).Turns(-360, .4f, 3), Friend("mouse", 650, Pose.Run, 1.15f, -150).FacingRight().Feels(Feeling.Surprised)))),
             (Told(new(Place.Market), -100,
                 Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
                 "It's empty, so Mouse sleeps in it.", Told(new(Place.Market, Mood.Night), -100,
-                    Friend("mouse", 0, Pose.Sleep, 1.1f, 0).Floating().Meant(), Pic("🧺", 0, -130, 820).Floating(), Pic("💤", 430, 330, 230).Floating().Comes(.4f))),
+                    Friend("mouse", 0, Pose.Sleep, 1.1f, 0).Meant(), Pic("🧺", 0, -130, 820), Pic("💤", 430, 330, 230).Comes(.4f))),
             (Told(new(Place.Room), 0,
-                Friend("bear", -280, Pose.Drum, 1.4f, -460), Friend("mouse", 470, Pose.Ears, 1.4f, -450).Feels(Feeling.Worried), Pic("💥", 130, 330, 250).Floating()),
+                Friend("bear", -280, Pose.Drum, 1.4f, -460), Friend("mouse", 470, Pose.Ears, 1.4f, -450).Feels(Feeling.Worried), Pic("💥", 130, 330, 250)),
                 "Now Mouse is noisy. Poor me!", Told(new(Place.Room, Mood.Evening), 0,
-                    Friend("mouse", -330, Pose.Drum, 1.5f, -450).Feels(Feeling.Laughs), Friend("bear", 400, Pose.Ears, 1.3f, -450).Feels(Feeling.Worried), Pic("💥", -20, 330, 260).Floating())),
+                    Friend("mouse", -330, Pose.Drum, 1.5f, -450).Feels(Feeling.Laughs), Friend("bear", 400, Pose.Ears, 1.3f, -450).Feels(Feeling.Worried), Pic("💥", -20, 330, 260))),
             (Told(new(Place.Room, Mood.Night), 200,
-                Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230).Floating()),
+                Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230)),
                 "Shh! Did you hear that feather?", Told(new(Place.Room, Mood.Night), 200,
-                    Friend("owl", -330, Pose.Listen, 1.5f, -470).FacingRight(), Pic("🪶", 330, 500, 400).Floating().Moves(230, -260, .2f, 2).Turns(60, .2f, 2))));
+                    Friend("owl", -330, Pose.Listen, 1.5f, -470).FacingRight(), Pic("🪶", 330, 500, 400).Moves(230, -260, .2f, 2).Turns(60, .2f, 2))));
     }
 
     // So far up are pages that have written words below them.

@@ -36,15 +36,15 @@ public sealed partial class C6_L06 : Lesson
             ?
             [
                 Scenic.Box(-72, -106, 368, 190, 8, "#FFF1C9", "#FFDD9A"), Scenic.Plank(-72, -110, 368, 12),
-                .. new Sprite[] { "🍦", "🍰", "🧁", "🍦", "🍩", "🍪", "🍰", "🧁" }.Select((good, i) => Pic(good, -202 + i % 4 * 87, i < 4 ? -57 : -155, 84).Floating()),
+                .. new Sprite[] { "🍦", "🍰", "🧁", "🍦", "🍩", "🍪", "🍰", "🧁" }.Select((good, i) => Pic(good, -202 + i % 4 * 87, i < 4 ? -57 : -155, 84)),
                 // Its door stands open to the street.
                 Scenic.Box(196, -165, 114, 260, 6, "#FFF3CF", "#FFD98A"),
-                Scenic.Cut("M 0 0 L 70 -22 L 70 286 L 0 260 Z", 4, "#C98552", "#9A6238").At(254, -35), Pic("✅", 290, -115, 58).Floating(),
+                Scenic.Cut("M 0 0 L 70 -22 L 70 286 L 0 260 Z", 4, "#C98552", "#9A6238").At(254, -35), Pic("✅", 290, -115, 58),
             ]
             : new Node[]
             {
                 Scenic.Box(-72, -106, 372, 194, 8, "#DCE3EE", "#AEBACD"), AsOne(Enumerable.Range(0, 8).Select(i => Scenic.Box(-72, -24 - i * 23, 360, 8, 4, "#94A3BC"))),
-                Scenic.Box(196, -110, 92, 96, 10, "#FFFFFF", "#E4E9F2"), Pic("❌", 196, -110, 76).Floating(),
+                Scenic.Box(196, -110, 92, 96, 10, "#FFFFFF", "#E4E9F2"), Pic("❌", 196, -110, 76),
             },
     ];
 
@@ -99,7 +99,7 @@ public sealed partial class C6_L06 : Lesson
                     Scenic.Box(560, -330, 900, 190, 16, "#D9C7A8", "#A98F6E"), Scenic.Box(560, -245, 920, 30, 10, "#FFE27A"),
                     Scenic.Box(0, -385, 2000, 26, 8, "#5C6580"),
                     Friend("rabbit", 320, Pose.Ears, .82f, -240).Feels(Feeling.Scared),
-                    AsOne(Pic("💨", -30, 230, 260).Floating(), Pic("🚂", -190, -110, 620).Floating().Mirrored()).Moves(30, 0, .1f, 1.4f))),
+                    AsOne(Pic("💨", -30, 230, 260), Pic("🚂", -190, -110, 620).Floating().Mirrored()).Moves(30, 0, .1f, 1.4f))),
             ("closed", "The ticket window is closed. The man is drinking tea.", "No tickets now, only tea!", 25,
                 Page(Place.Station, TicketWindow(false, Friend("👴🏻", 220, Pose.Drink, .95f, -340).Meant()), Friend("bear", -240, Pose.Think).Feels(Feeling.Sad, 2))),
             ("open", "Now the window is open. \"One ticket to the sea!\"", "Hello! Where do you want to go?", 25,
@@ -138,11 +138,11 @@ public sealed partial class C6_L06 : Lesson
     public Node V4()
     {
         static Node Panda(float x, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, float size = 1) => Friend("panda", x, pose, size, Ground, holds).Feels(feeling);
-        static Node[] Plates(Sprite? food) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280).Floating(), food is null ? null : Pic(food, x, -120, 220).Floating()))];
+        static Node[] Plates(Sprite? food) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280), food is null ? null : Pic(food, x, -120, 220)))];
         static Node[] Class(Pose pose) =>
         [
-            Scenic.Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, pose, .55f, -60).Floating()),
-            Scenic.Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, pose, .85f, -400).Floating()),
+            Scenic.Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, pose, .55f, -60)),
+            Scenic.Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, pose, .85f, -400)),
         ];
         (string Line, string Word, string Place, string Reply, Vector2 Sign, Backdrop Where, float From, Node[] Stays, Node[] Before, Node[] After)[] signs =
         [
@@ -150,21 +150,21 @@ public sealed partial class C6_L06 : Lesson
                 [],
                 [Pic(Closed, 120, 20, 800), Panda(-480, Pose.Beg, Feeling.Hungry)],
                 [
-                    Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -68, -104, 200).Floating(), Pic("🥐", 36, -110, 150).Floating(), Pic("🍞", 140, -104, 200).Floating(),
-                    Panda(-480, Pose.Cheer, Feeling.Yummy), Pic("🥖", 340, -60, 300).Floating().Moves(-240, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f),
+                    Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -68, -104, 200), Pic("🥐", 36, -110, 150), Pic("🍞", 140, -104, 200),
+                    Panda(-480, Pose.Cheer, Feeling.Yummy), Pic("🥖", 340, -60, 300).Moves(-240, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f),
                 ]),
             ("The teddies are tired. They want the toy shop to be closed.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, 207), new(Place.Street, Mood.Night), -200,
                 [],
-                [Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), .. new[] { -100f, 36, 172 }.Select(x => Pic("🧸", x, -104, 190).Floating().Shining()), Panda(-480, Pose.Think)],
-                [Pic(Closed, 120, 20, 800), Pic("💤", 60, -60, 260).Floating().Comes(.3f), Panda(-480, Pose.Hush, Feeling.Content)]),
+                [Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), .. new[] { -100f, 36, 172 }.Select(x => Pic("🧸", x, -104, 190).Shining()), Panda(-480, Pose.Think)],
+                [Pic(Closed, 120, 20, 800), Pic("💤", 60, -60, 260).Comes(.3f), Panda(-480, Pose.Hush, Feeling.Content)]),
             ("One bird is alone. She wants the tree to be full.", "full", "tree", "It's full! There's a bird on Fox, too.", new(-120, -160), new(Place.Hills), 0,
                 [Pic("🌳", -120, 60, 860), Friend("fox", 480, Pose.Shrug, 1)],
-                [Pic("🐦", -120, 200, 190).Floating()],
-                [.. Flock.Select((at, i) => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Floating().Comes(i * .05f)), Pic("🐦", -300, 400, 190).Floating().Moves(490, 235, .5f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
+                [Pic("🐦", -120, 200, 190)],
+                [.. Flock.Select((at, i) => Pic("🐦", at.X * 1.7f - 120, at.Y * 1.5f + 40, at.Z * 1.7f).Comes(i * .05f)), Pic("🐦", -300, 400, 190).Moves(490, 235, .5f, .8f), Panda(790, Pose.Laugh, size: .8f)]),
             ("Mouse can't swim! She wants the fountain to be empty.", "empty", "fountain", "It's empty. Now Elephant is full!", new(700, -60), new(Place.Park), 300,
                 [Post(700)],
                 [Fountain(true, Friend("mouse", 20, Pose.Cheer, .62f, -135).Feels(Feeling.Scared)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Head, Feeling.Worried)],
-                [Fountain(false, Friend("mouse", 20, Pose.Cheer, .62f, -105)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Clap), Pic("💦", 420, 300, 260).Floating()]),
+                [Fountain(false, Friend("mouse", 20, Pose.Cheer, .62f, -105)).Sized(1.5f).At(60, -60), Panda(-500, Pose.Clap), Pic("💦", 420, 300, 260)]),
             ("Owl can't read! The library must be quiet.", "quiet", "reading corner", "It's quiet. We can hear the book yawn.", new(740, -60), new(Place.Library), 0,
                 [Post(740)],
                 [Friend("owl", 0, Pose.Ears, 1.1f).Feels(Feeling.Angry), Friend("mouse", -420, Pose.Drum, .9f), Friend("rabbit", 400, Pose.PlayTheTrumpet, .9f), Panda(-740, Pose.Sing, size: .9f)],
@@ -172,15 +172,15 @@ public sealed partial class C6_L06 : Lesson
             ("New trumpets! The children want the room to be noisy.", "noisy", "music room", "It's noisy! The teacher puts on a warm hat.", new(420, 50), new(Place.Classroom), 0,
                 [],
                 [.. Class(Pose.Stand), Friend("👩🏻‍🏫", 700, Pose.Hush, .9f)],
-                [.. Class(Pose.PlayTheTrumpet), Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Floating().Comes(.2f), Pic("🎶", 360, 290, 190).Floating()]),
+                [.. Class(Pose.PlayTheTrumpet), Friend("👩🏻‍🏫", 700, Pose.Ears, .9f).Feels(Feeling.Worried), Pic("woolly-hat", 700, 175, 290).Comes(.2f), Pic("🎶", 360, 290, 190)]),
             ("It's Sunday! Panda wants the school to be closed.", "closed", "school gate", "It's closed. Only the cat has a key.", new(0, -262), new(Place.SchoolYard), 0,
                 [],
                 [Gate("School", false).At(0, 10), Panda(-640, Pose.Think)],
                 [Gate("School", true).At(0, 10), Panda(-640, Pose.Cheer), Friend("🐈", 620, Pose.Hold, 1.25f, Ground, "🔑")]),
             ("Cake, cake and cake! Panda wants the plates to be empty.", "empty", "lunch table", "They're empty. And Panda is full!", new(0, -350), new(Place.Restaurant), 0,
                 [],
-                [Friend("panda", 0, Pose.Cheer, 1.25f, -360).Feels(Feeling.Hungry).Floating(), Pic("table", 0, -390, 1150).Floating(), .. Plates("🍰")],
-                [Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy).Floating(), Pic("table", 0, -390, 1150).Floating(), .. Plates(null), Says("Burp!", 480, 230, 340).Comes(.4f)]),
+                [Friend("panda", 0, Pose.Cheer, 1.25f, -360).Feels(Feeling.Hungry), Pic("table", 0, -390, 1150), .. Plates("🍰")],
+                [Friend("panda", 0, Pose.Stand, 1.25f, -360).Feels(Feeling.Yummy), Pic("table", 0, -390, 1150), .. Plates(null), Says("Burp!", 480, 230, 340).Comes(.4f)]),
         ];
         var part = new C6_L06_V4 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. signs.Select(s => Ask(s.Line, $"{s.Word},{s.Place}"))];
@@ -212,7 +212,7 @@ public sealed partial class C6_L06 : Lesson
         Pill("rim", 0, -85, 440, 90, "#8E9BB3"), Pill("ground", 0, -85, 390, 60, isWet ? "#6FCBF5" : "#6F7B93"),
         Scenic.Box(-90, 20, 44, 220, 10, "#D3DBE8", "#A9B6CC"), Pill("bowl rim", -90, 135, 230, 44, isWet ? "#6FCBF5" : "#8E9BB3"),
         Scenic.Cut("M 0 0 C 50 26 180 26 230 0 C 210 60 150 70 115 70 C 80 70 20 60 0 0 Z", 4, "#D3DBE8", "#A9B6CC").At(-205, 135),
-        isWet ? AsOne(Pic("💦", -165, 185, 110).Floating().Mirrored(), Pic("💦", -20, 185, 110).Floating()) : null,
+        isWet ? AsOne(Pic("💦", -165, 185, 110).Mirrored(), Pic("💦", -20, 185, 110)) : null,
         bather,
         Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 120 L 40 120 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85),
         Pic("🐘", 235, 10, 360).Floating());
@@ -234,24 +234,24 @@ public sealed partial class C6_L06 : Lesson
         [
             ("fridge", "full", "The fridge is full, but not of food. Hello, penguins!", "It's cold in there, and somebody with a beak lives in it.", new(-600, 30), new(520, 800), new(-600, -265),
                 [Near("open fridge", -600, 20, 900)], [.. Penguins(0)],
-                [.. Penguins(.3f), Pic("🐟", -300, 330, 230).Floating().Moves(-560, 300, .1f, .6f)]),
+                [.. Penguins(.3f), Pic("🐟", -300, 330, 230).Moves(-560, 300, .1f, .6f)]),
             ("cups", "quiet", "The cups are quiet. Two mice are asleep in them.", "Shh! Who is asleep in there?", new(0, -30), new(560, 520), new(0, -250),
-                [Pic("table", 0, -270, 760).Floating()], [.. Cups(Pose.Stand, Feeling.Asleep), Pic("💤", 60, 330, 190).Floating()],
+                [Pic("table", 0, -270, 760)], [.. Cups(Pose.Stand, Feeling.Asleep), Pic("💤", 60, 330, 190)],
                 [.. Cups(Pose.Cheer, Feeling.Surprised)]),
             ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(600, 60), new(560, 720), new(600, 370),
                 [
                     Scenic.Box(600, 100, 400, 520, 16, "#2B3F78", "#5A79B8").Edged(16, "#FFFFFF"),
                     Scenic.Cut("M 0 0 L 100 -30 L 100 550 L 0 520 Z", 8, "#FFFFFF", "#CFE9FB").At(300, 360), Scenic.Cut("M 0 -30 L 100 0 L 100 520 L 0 550 Z", 8, "#FFFFFF", "#CFE9FB").At(800, 360),
-                    Scenic.Plank(600, -175, 620, 44), Pic("soup", 600, -50, 330).Floating(), .. new[] { (500f, 270f), (690, 290), (560, 150), (700, 140) }.Select(at => Pic("❄️", at.Item1, at.Item2, 110).Floating()),
+                    Scenic.Plank(600, -175, 620, 44), Pic("soup", 600, -50, 330).Floating(), .. new[] { (500f, 270f), (690, 290), (560, 150), (700, 140) }.Select(at => Pic("❄️", at.Item1, at.Item2, 110)),
                 ], [],
-                [Pic("⛄", 600, 60, 400).Floating().Comes(.1f), Pic("🧤", 780, -90, 230).Floating().Comes(.4f)]),
+                [Pic("⛄", 600, 60, 400).Comes(.1f), Pic("🧤", 780, -90, 230).Comes(.4f)]),
             ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(-560, 0), new(620, 700), new(-560, -290),
-                [], [.. Band(Feeling.Sings)], [.. Band(Feeling.Laughs), Pic("🎶", -260, 330, 230).Floating().Comes(.2f)]),
+                [], [.. Band(Feeling.Sings)], [.. Band(Feeling.Laughs), Pic("🎶", -260, 330, 230).Comes(.2f)]),
             ("oven", "closed", "The oven is closed. Something is asleep in it.", "Don't open it! The cake wants to grow.", new(20, -60), new(540, 640), new(20, 230),
                 [Pic("oven", 20, -90, 640).Floating()], [],
-                [Pic("🎂", 20, -150, 230).Floating().Grows(1.8f, .1f, 1), Pic("💤", 260, 130, 200).Floating().Comes(.4f)]),
+                [Pic("🎂", 20, -150, 230).Grows(1.8f, .1f, 1), Pic("💤", 260, 130, 200).Comes(.4f)]),
             ("biscuit boxes", "empty", "The boxes are empty. Where are the biscuits?", "Only little crumbs! Look at Bear.", new(620, 0), new(520, 760), new(620, -285),
-                [Near("open cupboard", 620, 10, 860), Pic("open-box", 620, 190, 330).Floating(), Pic("open-box", 620, -90, 330).Floating()], [],
+                [Near("open cupboard", 620, 10, 860), Pic("open-box", 620, 190, 330), Pic("open-box", 620, -90, 330)], [],
                 [Friend("bear", 370, Pose.Eat, 1.1f, -420, "🍪").Feels(Feeling.Yummy)]),
         ];
         int[] order = [0, 2, 1, 5, 3, 4];
@@ -276,18 +276,18 @@ public sealed partial class C6_L06 : Lesson
 
         static IEnumerable<Node> Penguins(float hop) => Enumerable.Range(0, 6).Select(i =>
         {
-            var penguin = Pic("🐧", -670 + i % 2 * 140, 290 - i / 2 * 250, 200).Floating();
+            var penguin = Pic("🐧", -670 + i % 2 * 140, 290 - i / 2 * 250, 200);
             return hop == 0 ? penguin : penguin.Wobbles(12, i % 4 * hop);
         });
         static IEnumerable<Node> Cups(Pose pose, Feeling feels) => new[] { -150f, 150 }.SelectMany(x => new[]
         {
-            Friend("mouse", x, pose, .85f, -90).Feels(feels).Floating(),
+            Friend("mouse", x, pose, .85f, -90).Feels(feels),
             Scenic.Stroke("M 0 0 C 90 -10 90 130 0 120", 26, "#7FB6EE").At(x + 100, 70),
             Scenic.Box(x, 10, 230, 230, 50, "#DDF1FF", "#8FC4F2"),
         });
         static IEnumerable<Node> Band(Feeling feels) =>
         [
-            Friend("panda", -560, Pose.Drum, 1.25f, -230).Feels(feels).Floating(),
+            Friend("panda", -560, Pose.Drum, 1.25f, -230).Feels(feels),
             Scenic.Box(-560, -300, 660, 220, 20, "#9CCBE6", "#6FA9CC"), Scenic.Plank(-560, -190, 700, 40),
             .. new[] { -740f, -380, -560 }.Select((x, i) => Near("open pot", x, -95, 300).Wobbles(i % 2 * 16 - 8, i * .2f).Wobbles(i % 2 * 16 - 8, .9f + i * .2f)),
         ];
@@ -297,9 +297,9 @@ public sealed partial class C6_L06 : Lesson
     static (string Word, string Reply, Node Page)[] Theatre =>
     [
         ("closed", "It's closed. What is in the box?", Page(Place.Meadow, Pic("📦", 230, -70, 760), Friend("mouse", -430, Pose.Think, 1.3f))),
-        ("open", "It's open. Hello, Frog!", Page(Place.Meadow, Pic("head of a frog", 230, 230, 440).Floating().Bobs(0, 60, .2f, .5f), Pic("open-box", 230, -140, 760), Friend("mouse", -430, Pose.Cheer, 1.3f))),
+        ("open", "It's open. Hello, Frog!", Page(Place.Meadow, Pic("head of a frog", 230, 230, 440).Bobs(0, 60, .2f, .5f), Pic("open-box", 230, -140, 760), Friend("mouse", -430, Pose.Cheer, 1.3f))),
         ("full", "It's full of frogs!", Page(Place.Meadow,
-            [.. new[] { (90f, 390f), (370, 390), (-40, 200), (230, 240), (500, 200) }.Select(at => Pic("head of a frog", at.Item1, at.Item2, 310).Floating()), Pic("open-box", 230, -140, 800), Friend("mouse", -480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)])),
+            [.. new[] { (90f, 390f), (370, 390), (-40, 200), (230, 240), (500, 200) }.Select(at => Pic("head of a frog", at.Item1, at.Item2, 310)), Pic("open-box", 230, -140, 800), Friend("mouse", -480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)])),
         ("empty", "It's empty. Where are the frogs?", Page(Place.Meadow, Pic("open-box", 230, -140, 760), Friend("mouse", -430, Pose.Shrug, 1.3f).Feels(Feeling.Sad))),
         ("noisy", "They're noisy. What a band!", Page(Place.River, SideBySide(3, 490).Select(x => Friend("🐸", x, x == 0 ? Pose.Drum : Pose.PlayTheTrumpet, 1.3f)))),
         ("quiet", "They're quiet. Good night, frogs!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐸", -360, Pose.SleepInBed, 1.15f), Friend("🐸", 400, Pose.SleepInBed, 1.15f))),
@@ -307,7 +307,7 @@ public sealed partial class C6_L06 : Lesson
 
     static Node Shadow(string word)
     {
-        static Node Dark(Sprite what, float x, float y, float size) => Pic(Silhouette(what, "#6B3A4A"), x, y, size).Floating();
+        static Node Dark(Sprite what, float x, float y, float size) => Pic(Silhouette(what, "#6B3A4A"), x, y, size);
         static Node Heads(params (float X, float Y)[] at) => AsOne(at.Select((head, i) => Dark("head of a frog", head.X, head.Y, 230).Bobs(0, 40, .3f + i * .15f)));
         return word switch
         {
@@ -325,12 +325,12 @@ public sealed partial class C6_L06 : Lesson
     {
         // Its load is higher than the van itself.
         static Node Van(float x, float y = -140, float size = .68f) => AsOne(
-            Pic("🧸", 40, 330, 170).Floating(), Pic("🛏️", 90, 235, 290).Floating(), Pic("🛁", 290, 240, 230).Floating(), Pic("🎸", 310, 380, 210).Floating(),
+            Pic("🧸", 40, 330, 170), Pic("🛏️", 90, 235, 290), Pic("🛁", 290, 240, 230), Pic("🎸", 310, 380, 210),
             Pic("🚚", 0, -80, 800).Floating()).Sized(size).At(x, y);
         (string Line, Node Page)[] told =
         [
             ("Fox has a new house!", View(new(Place.Garden), 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
-            ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400).Floating()).Bare()),
+            ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400)).Bare()),
             ("The van is full, and so is Bear.", Street(1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
             ("The new door is closed. Where is the key?", View(new(Place.Garden), 1.4f, 200, 40,
                 Scenic.Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
@@ -342,7 +342,7 @@ public sealed partial class C6_L06 : Lesson
             ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
                 Beside(new(Place.Street), -250, Van(-130, -65, .8f)), [Friend("🐄", 390, Pose.Stand, 1)]),
             ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
-                Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260).Floating()).Bare(), [Says("Hello!", 280, 60, 400)]),
+                Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260)).Bare(), [Says("Hello!", 280, 60, 400)]),
             ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
                 Beside(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
                 [Friend("🐄", 455, Pose.Sit, .62f), Pic("🔑", 460, -250, 110)]),
@@ -352,7 +352,7 @@ public sealed partial class C6_L06 : Lesson
                     Scenic.Box(0, 20, 2100, 1700, 0, "#F2BC7C"), .. Enumerable.Range(0, 13).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
                     Scenic.Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
                     Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-390, 190), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(320, 190),
-                    Pic("🪜", -480, -130, 560).Floating(), climbing,
+                    Pic("🪜", -480, -130, 560), climbing,
                 ]),
                 [AsOne(new Instead { of = climbing }, Group("in the window", 60, -45, 480, 450, new Mask { Radius = 12 }, Friend("mouse", 0, Pose.Wave, 1.2f, -390)))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
@@ -360,7 +360,7 @@ public sealed partial class C6_L06 : Lesson
                 [
                     Scenic.Box(200, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + 200 + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
                     Scenic.Box(200, -500, 1960, 530, 0, "#77708A", "#5C566E"),
-                    Pic("💡", 130, 260, 170).Floating().Turned(180), Pic("stairs", -440, -110, 640), Friend("fox", 260, Pose.Ears, .95f).Feels(Feeling.Scared), Friend("mouse", 470, Pose.Ears, .8f).Feels(Feeling.Scared),
+                    Pic("💡", 130, 260, 170).Turned(180), Pic("stairs", -440, -110, 640), Friend("fox", 260, Pose.Ears, .95f).Feels(Feeling.Scared), Friend("mouse", 470, Pose.Ears, .8f).Feels(Feeling.Scared),
                 ]).Bare(),
                 [Friend("bear", -80, Pose.Drum, .72f, -270), Pic("🛁", -80, -240, 500)]),
             ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
@@ -421,13 +421,13 @@ public sealed partial class C6_L06 : Lesson
         [
             ("The purse …",
                 High(new(Place.Street), 250, Friend("panda", -200, Pose.Hold, 1.05f, holds: "👛").Feels(Feeling.Sad), Pic("🍦", 380, -130, 400)),
-                "is,empty", "The purse is empty. Bye-bye, ice cream!", [Pic("🦋", -180, -150, 170).Floating().Moves(90, 130, .1f, 1)]),
+                "is,empty", "The purse is empty. Bye-bye, ice cream!", [Pic("🦋", -180, -150, 170).Moves(90, 130, .1f, 1)]),
             ("The ducks …",
                 High(new(Place.Park), -250, SideBySide(3, 500).Select(x => Friend("duck", x, Pose.PlayTheTrumpet, 1))),
                 "are,noisy", "The ducks are noisy. Do they need a teacher?", [Pic("🎶", -330, 225, 200), Pic("🎶", 100, 225, 200), Pic("🎵", 480, 225, 180)]),
             ("The shops …",
                 High(new(Place.Street, Mood.Night), 0, Pic(Closed, -340, -30, 620), Pic(Closed, 340, -30, 620)),
-                "are,closed", "The shops are closed. The moon goes home.", [Pic("🌝", -90, 200, 240).Moves(20, 225, .1f, 1.5f), Pic("🧳", 60, 170, 130).Floating().Moves(170, 195, .1f, 1.5f)]),
+                "are,closed", "The shops are closed. The moon goes home.", [Pic("🌝", -90, 200, 240).Moves(20, 225, .1f, 1.5f), Pic("🧳", 60, 170, 130).Moves(170, 195, .1f, 1.5f)]),
             ("The bath …",
                 High(new(Place.Bathroom), 250, Pill("water", 0, -330, 1300, 130, "#8FD3FA"), Pic("🛁", 0, -110, 720), Pic("💦", -420, 90, 230), Pic("💦", 420, 90, 230)),
                 "is,full", "The bath is full. So is the floor!", [Pic("rubber-duck", 440, -280, 230), Pic("rubber-duck", -450, -280, 230)]),
@@ -466,7 +466,7 @@ public sealed partial class C6_L06 : Lesson
             ? [.. SideBySide(7, 82).Select(x => Scenic.Box(x, -60, 26, 540, 12, "#7C8AA8", "#4E5B78")), Scenic.Box(0, 110, 560, 34, 12, "#8FA0C2", "#5A6888"), Scenic.Box(0, -240, 560, 34, 12, "#8FA0C2", "#5A6888")]
             : SideBySide(6, 30).Select((x, i) => Scenic.Box(x + (i < 3 ? -170 : 170), -70 - Math.Abs(x) * .3f, 16, 540, 8, "#7C8AA8", "#4E5B78")),
         .. new[] { -320f, 320 }.Select(x => Scenic.Box(x, -50, 84, 570, 16, "#E8B27A", "#B87C48")),
-        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text(of, 92, 0, 240, 500, color: Color.White, weight: 800), isClosed ? Pic("🔒", 0, -70, 250).Floating() : null,
+        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text(of, 92, 0, 240, 500, color: Color.White, weight: 800), isClosed ? Pic("🔒", 0, -70, 250) : null,
     ]);
 
     public Node V8()
@@ -476,11 +476,11 @@ public sealed partial class C6_L06 : Lesson
         [
             ("There is no seat for Elephant.", "The bus is …", "full", "empty, quiet", "It's full, but Elephant runs fast.",
                 Beside(new(Place.Street), 250, [
-                    Pic("🚌", -170, -60, 760), Pic("🐒", -330, 205, 190).Floating(), Pic("🐓", 10, 203, 180).Floating(),
-                    .. SideBySide(3, 168).Zip([("🐷", "🐸"), ("🦁", "🐰"), ("🐵", "🐮")], (x, heads) => Group("window", x - 122, -25, 146, 208, new Mask { Radius = 14 }, Pic(heads.Item2, 24, 38, 132).Floating(), Pic(heads.Item1, -10, -46, 150).Floating())),
+                    Pic("🚌", -170, -60, 760), Pic("🐒", -330, 205, 190), Pic("🐓", 10, 203, 180),
+                    .. SideBySide(3, 168).Zip([("🐷", "🐸"), ("🦁", "🐰"), ("🐵", "🐮")], (x, heads) => Group("window", x - 122, -25, 146, 208, new Mask { Radius = 14 }, Pic(heads.Item2, 24, 38, 132), Pic(heads.Item1, -10, -46, 150))),
                     elephant,
                 ]),
-                [AsOne(new Instead { of = elephant }, Pic("🐘", 380, -200, 330).Moves(-330, -230, .1f, .9f), Pic("💨", 430, -250, 200).Floating())]),
+                [AsOne(new Instead { of = elephant }, Pic("🐘", 380, -200, 330).Moves(-330, -230, .1f, .9f), Pic("💨", 430, -250, 200))]),
             ("Bear looks in, and then he cries.", "The honey jar is …", "empty", "full, noisy", "It's empty. The bees are very sorry.",
                 Beside(new(Place.Kitchen), -250, EmptyJar().At(-40, 90), Friend("bear", 250, Pose.Cry, 1)),
                 [Pic("🐝", -440, 220, 190), Pic("🐝", -170, 210, 190)]),
@@ -491,24 +491,24 @@ public sealed partial class C6_L06 : Lesson
                 Beside(new(Place.Bedroom, Mood.Night), 250, Friend("🐓", -340, Pose.Cheer, 1.2f), Friend("pip", 60, Pose.Ears, 1).Feels(Feeling.Angry), clock),
                 [Pic("🎶", -100, 200, 220), AsOne(new Instead { of = clock }, Pic("clock 2:00", 390, 60, 330))]),
             ("Ding-a-ling! A customer walks in.", "The shop is …", "open", "closed, quiet", "It's open. What would you like?",
-                Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170).Floating(), Friend("rabbit", -400, Pose.Stand, 1)),
+                Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170), Friend("rabbit", -400, Pose.Stand, 1)),
                 [Friend("👨🏻‍🍳", 380, Pose.Wave, .85f)]),
             ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "noisy, full", "It's quiet. Come back on Friday for the end.",
-                Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Scenic.Plank(290, -60, 34, 540), Scenic.Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250).Floating()),
+                Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Scenic.Plank(290, -60, 34, 540), Scenic.Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250)),
                 [Pic("calendar Friday 12", 410, -230, 220)]),
             ("She pushes and pushes.", "The suitcase is …", "full", "empty, open", "It's full. Twenty carrots for two days!",
                 Beside(new(Place.Bedroom), 250, Pic("🧳", 0, -210, 460), Friend("rabbit", 0, Pose.SitOnTheGround, .72f, -40).Feels(Feeling.Effort)),
-                [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 75 + i / 8 * 30), -330 + i / 8 * 100, 170).Floating().Comes(i * .06f))]),
+                [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 75 + i / 8 * 30), -330 + i / 8 * 100, 170).Comes(i * .06f))]),
             ("The young birds can fly now.", "The nest is …", "empty", "full, closed", "It's empty. See you in spring!",
                 Beside(new(Place.Forest), -250, Scenic.Box(-430, 0, 230, 1200, 0, "#A87448", "#7E5232"), Scenic.Box(-90, -278, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -90, 560).Floating(), Pic("🐦", 200, 180, 190), Pic("🐦", 440, 90, 230)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 0, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "open, empty", "It's closed. We can hear him laugh.",
-                Beside(new(Place.Beach), 0, Pic("🐚", 60, -50, 700), Pic("🦀", 250, 10, 330).Floating(), Pic("🚪", 250, -180, 360).Floating(), Friend("mouse", -400, Pose.Listen, 1.05f)),
+                Beside(new(Place.Beach), 0, Pic("🐚", 60, -50, 700), Pic("🦀", 250, 10, 330), Pic("🚪", 250, -180, 360), Friend("mouse", -400, Pose.Listen, 1.05f)),
                 [Says("Ha, ha!", 330, 270, 360)]),
             ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "quiet, closed", "It's noisy, and Owl gets a pancake hat.",
                 Beside(new(Place.Kitchen), 250,
                     Friend("fox", -270, Pose.Cook, 1), Friend("owl", 160, Pose.Ears, .95f).Feels(Feeling.Angry), Friend("pip", 440, Pose.Ears, .85f).Feels(Feeling.Scared)),
-                [Pic("🥞", -400, 0, 220).Floating().Moves(-100, 260, 0, .4f).Moves(160, 170, .4f, .4f)]),
+                [Pic("🥞", -400, 0, 220).Moves(-100, 260, 0, .4f).Moves(160, 170, .4f, .4f)]),
         ];
         // Each board has three words, and not always the right one on top.
         var words = asked.Select((a, i) =>

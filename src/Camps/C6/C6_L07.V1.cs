@@ -26,7 +26,7 @@ public sealed partial class C6_L07
     [
         Pip(-420, Pose.Count, 1.8f, -560).Feels(Feeling.Happy),
         NearTable(-230, "#8FD3F5"),
-        Pic("piggy-bank", 370, 10, 600).Floating().Wobbles(14, .1f).Wobbles(14, .8f),
+        Pic("piggy-bank", 370, 10, 600).Wobbles(14, .1f).Wobbles(14, .8f),
         // Two heaps of ten.
         .. Enumerable.Range(0, 20).Select(i => Oval((i < 10 ? -40 : 790) + i * 7 % 3 * 6, -290 + i % 10 * 34, 230, 84, "#FFE07A", "#E59A2A").Comes(.1f + i * .08f)),
     ]);
@@ -35,12 +35,12 @@ public sealed partial class C6_L07
         Pip(-520, Pose.PointUp, 1.3f, -470).FacingRight().Feels(Feeling.Happy),
         Table(280, -430, 760, 250, "#FFB3C7"),
         Big("garden hat", 280, 130, 700),
-        Pic("🐝", 700, 420, 130).Floating().Moves(430, 390, .2f, 2));
+        Pic("🐝", 700, 420, 130).Moves(430, 390, .2f, 2));
 
     static Node NinetyDollars() => View(new(Place.Market), 1.9f, 200, 0,
         Friend(Seller, -440, Pose.Point, 1.65f, -680).FacingRight(),
         NearTable(-200, "#FFB3C7"),
-        Pic("garden hat", 360, 60, 720).Floating(),
+        Pic("garden hat", 360, 60, 720),
         PriceTag("$90", 690, -230, 200).Comes(.3f).Wobbles(7, .7f));
 
     static Node TooMuch() => View(new(Place.Market), 2.4f, -260, -60,
@@ -52,8 +52,8 @@ public sealed partial class C6_L07
         Near("fruit stall", 560, -80, 700),
         Pic("💐", 60, 70, 620).Floating(), Pic("🪣", 130, -240, 360),
         Pip(-510, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Content),
-        Pic("🐝", -160, 380, 130).Floating().Moves(300, 380, 0, 3),
-        Pic("🐝", 460, 180, 130).Floating().Moves(60, 400, .5f, 3));
+        Pic("🐝", -160, 380, 130).Moves(300, 380, 0, 3),
+        Pic("🐝", 460, 180, 130).Moves(60, 400, .5f, 3));
 
     static Node TwentyFour() => View(new(Place.Market), 1.8f, -260, 20,
         Friend(Seller, -330, Pose.Hold, 1.55f, -630, "💐").Feels(Feeling.Happy),
@@ -71,12 +71,12 @@ public sealed partial class C6_L07
     static Node InFoxsPocket() => View(new(Place.Market), 1.7f, 260, 0,
         Friend("fox", -200, Pose.Explain, 1.65f, -620).Feels(Feeling.Shy),
         Table(430, -430, 640, 330, "#FFE9B8"),
-        Coin(100, 250, 10, 170).Comes(.2f), Coin(100, 440, 10, 170).Comes(.6f), Pic("🍪", 640, 20, 190).Floating().Comes(1));
+        Coin(100, 250, 10, 170).Comes(.2f), Coin(100, 440, 10, 170).Comes(.6f), Pic("🍪", 640, 20, 190).Comes(1));
 
     static Node Cheaper() => View(new(Place.Market), 1.8f, 260, 20,
     [
         Pip(-300, Pose.Beg, 1.7f, -540).Feels(Feeling.Sad),
-        .. new[] { "🌷", "🌻", "🌹" }.SelectMany((flower, i) => new[] { Pic(flower, 380 + i * 210, 20, 360).Floating(), Pic("🪣", 380 + i * 210, -230, 260) }),
+        .. new[] { "🌷", "🌻", "🌹" }.SelectMany((flower, i) => new[] { Pic(flower, 380 + i * 210, 20, 360), Pic("🪣", 380 + i * 210, -230, 260) }),
     ]);
 
     static Node OneFlower() => View(new(Place.Market), 1.6f, -200, 40,
@@ -87,7 +87,7 @@ public sealed partial class C6_L07
     // Fox has an idea.
     static Node OnTheWayHome() => View(new(Place.Street, Mood.Evening), 1.4f, 100, 40,
         Friend("fox", 640, Pose.Think, 1.15f).Looks(-8, 4),
-        Pic("💡", 640, 380, 180).Floating().Comes(1.8f),
+        Pic("💡", 640, 380, 180).Comes(1.8f),
         Pip(260, Pose.Hold, 1.35f, -440, "🌹").Feels(Feeling.Happy).Moves(-420, -440, .1f, 2.5f));
 
     static Node OnlyOne() => View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 60,
@@ -95,7 +95,7 @@ public sealed partial class C6_L07
 
     static Node TheBestFlower() => View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 60,
         Together("mum", Pose.Hug, "pip", 0, 1.4f, -480),
-        Pic("❤️", 520, 260, 220).Floating().Comes(.4f), Pic("🌹", -560, -60, 420).Floating());
+        Pic("❤️", 520, 260, 220).Comes(.4f), Pic("🌹", -560, -60, 420));
 
     static Node AtTheDoor() => View(new(Place.Room, Mood.Evening), 1.3f, 0, 40,
         Near("open door", 420, -30, 900),
@@ -105,7 +105,7 @@ public sealed partial class C6_L07
     static Node MoreFriends() => View(new(Place.Street, Mood.Night), 1.4f, -100, 40,
         new[] { "zarir", "owl", "mouse", "rabbit", "panda", "bear" }.Select((who, i) => Friend(who, 1500 - i * 40, Pose.Hold, 1.05f, -430, i % 2 == 0 ? "🌻" : "🌹").Moves(780 - i * 310, -430, .1f, 1.4f)));
 
-    static Node Bloom(int kind, float x, float y, float turned) => Pic(kind % 3 == 0 ? "🌹" : kind % 3 == 1 ? "🌻" : "🌷", x, y, 270).Floating().Turned(turned);
+    static Node Bloom(int kind, float x, float y, float turned) => Pic(kind % 3 == 0 ? "🌹" : kind % 3 == 1 ? "🌻" : "🌷", x, y, 270).Turned(turned);
 
     static Node InTheBath() => View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40,
     [

@@ -19,28 +19,28 @@ public sealed partial class C6_L07
                 new(Place.Market, Mood.Night), [Who("owl", Pose.Ears), Who("bear", Pose.Drum, x: 30, size: 1.7f)]),
             ("The rocking horse isn't fourteen. It's forty dollars!", "$40", "rocking horse", "Forty! It even says \"neigh\".",
                 new(Place.Room, Mood.Evening), [Who("pip", Pose.Ask), RockingHorse(Pic(Dyed("🐎", "#D9A56F"), 0, 46, 520).Floating())],
-                new(Place.Hills, Mood.Evening), [RockingHorse(Friend("pip", 0, Pose.RideAHorse, 1.3f, -230).Floating()).Wobbles(7, .2f).Wobbles(7, 1), Pic("speech Neigh!", -620, 240, 400).Floating().Comes(.3f)]),
+                new(Place.Hills, Mood.Evening), [RockingHorse(Friend("pip", 0, Pose.RideAHorse, 1.3f, -230)).Wobbles(7, .2f).Wobbles(7, 1), Pic("speech Neigh!", -620, 240, 400).Comes(.3f)]),
             ("Fifty for a chocolate cake? No, fifteen!", "$15", "cake", "Fifteen dollars, and two spoons, please.",
                 new(Place.Party), [Who("bear", Pose.Beg), NearTable(-250, "#FFB3C7"), Pic(Dyed("🎂", "#8A5A3C"), 20, -10, 640).Floating()],
-                new(Place.Party), [Who("bear", Pose.Eat, "🥄", -440, 1.5f).Feels(Feeling.Yummy), Who("panda", Pose.Eat, "🥄", 130, 1.4f).Feels(Feeling.Yummy), NearTable(-250, "#FFB3C7"), Pic("🍰", -150, -210, 300).Floating()]),
+                new(Place.Party), [Who("bear", Pose.Eat, "🥄", -440, 1.5f).Feels(Feeling.Yummy), Who("panda", Pose.Eat, "🥄", 130, 1.4f).Feels(Feeling.Yummy), NearTable(-250, "#FFB3C7"), Pic("🍰", -150, -210, 300)]),
             ("The guitar isn't thirteen. It's thirty, with all its strings.", "$30", "guitar", "Thirty! Play us a song.",
                 new(Place.CampSite, Mood.Evening), [Who("fox", Pose.Think), Pic("🎸", 10, -90, 680)],
-                new(Place.CampSite, Mood.Night), [Pic("soft light", -360, -230, 1100).Floating(), Who("fox", Pose.PlayTheGuitar, x: 60, size: 1.6f), Pic("campfire", -420, -270, 340), Who("mouse", Pose.Dance, x: -740, size: 1)]),
+                new(Place.CampSite, Mood.Night), [Pic("soft light", -360, -230, 1100), Who("fox", Pose.PlayTheGuitar, x: 60, size: 1.6f), Pic("campfire", -420, -270, 340), Who("mouse", Pose.Dance, x: -740, size: 1)]),
             ("Grandpa's old clock isn't fifteen. It's fifty dollars.", "$50", "clock", "Fifty dollars, and it's half past ten all day.",
-                new(Place.LivingRoom), [Who("grandpa", Pose.Explain), Pic("clock 10:30", 10, 30, 620).Floating()],
-                new(Place.LivingRoom, Mood.Night), [Pic("clock 10:30", 10, 130, 460).Floating(), Who("grandpa", Pose.WakeUp, x: -520, size: 1.45f).Wears(Clothes.Pyjamas), Pic("🐓", 30, -290, 300)]),
+                new(Place.LivingRoom), [Who("grandpa", Pose.Explain), Pic("clock 10:30", 10, 30, 620)],
+                new(Place.LivingRoom, Mood.Night), [Pic("clock 10:30", 10, 130, 460), Who("grandpa", Pose.WakeUp, x: -520, size: 1.45f).Wears(Clothes.Pyjamas), Pic("🐓", 30, -290, 300)]),
             ("Forty for the teddy? No, he's only fourteen.", "$14", "teddy", "Fourteen dollars for a friend.",
                 new(Place.Shop), [Who("mei", Pose.Beg), Pic("🧸", 10, -80, 700)],
-                new(Place.Bedroom, Mood.Night), [Who("mei", Pose.Hold, "🧸", -140, 1.8f).Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("❤️", -560, 230, 230).Floating().Comes(.3f)]),
+                new(Place.Bedroom, Mood.Night), [Who("mei", Pose.Hold, "🧸", -140, 1.8f).Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("❤️", -560, 230, 230).Comes(.3f)]),
             ("Twelve for the skates? No, they're twenty.", "$20", "skates", "Twenty dollars! Look at me!",
                 new(Place.Street, Mood.Snow), [Who("rabbit", Pose.Ask), Pic(Dyed("⛸️", "#F2647A"), -170, -210, 440), Pic(Dyed("⛸️", "#F2647A"), 180, -210, 440)],
                 new(Place.Mountains, Mood.Snow | Mood.Evening), [Oval(-100, -430, 1500, 260, "#DDF3FF", "#A9D8F5"), Who("rabbit", Pose.Skate, x: 300, size: 1.6f).Moves(-260, -430, .1f, 1.6f)]),
             ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! Pip, come down!",
-                new(Place.Hills), [Who("pip", Pose.PointUp), Pic("🪁", 10, 60, 680).Floating()],
+                new(Place.Hills), [Who("pip", Pose.PointUp), Pic("🪁", 10, 60, 680)],
                 new(Place.Hills, Mood.Evening),
                 [Who("zarir", Pose.PointUp).Feels(Feeling.Surprised),
-                    AsOne(Cord("#FFFFFF", 8, new(-50, 60), new(90, 200)), Pic("🪁", 110, 250, 460).Floating(),
-                        Friend("pip", -200, Pose.PointUp, 1.1f, -360).FacingRight().Floating()).Moves(40, 120, .1f, 1.8f)]),
+                    AsOne(Cord("#FFFFFF", 8, new(-50, 60), new(90, 200)), Pic("🪁", 110, 250, 460),
+                        Friend("pip", -200, Pose.PointUp, 1.1f, -360).FacingRight()).Moves(40, 120, .1f, 1.8f)]),
         ];
         var part = new C6_L07_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.problems = [.. goods.Select(g => Ask(g.Line, $"{g.Price},{g.Thing}"))];
@@ -79,13 +79,13 @@ public sealed partial class C6_L07
             var look = name == "robot" ? Friend("robot", x, Pose.Stand, size / 480, -370) : Pic(toy.Look, x, y, size);
             return Spot(name, x, y, size, size, AsOne(look.Shining(), PriceTag(toy.Price, x + size * .4f, y + size * .36f, 125)));
         }
-        static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(new(place, Mood.Night), 1.5f, x, 40, [Pic("soft light", 0, -60, 1500).Floating(), .. there]);
+        static Node Night(Place place, float x, params IEnumerable<IPiece?> there) => View(new(place, Mood.Night), 1.5f, x, 40, [Pic("soft light", 0, -60, 1500), .. there]);
         var scene = By(new C6_L07_V7(), () => AskOnPages(Place.Room, "mei",
             new QuestionPage("Touch the toys! They can talk. Who is eighteen dollars?", "robot", Night(Place.Room, 0, Toy("doll", -600, 470), Toy("robot", -30, 640), Toy("yo-yo", 620, 400)), "Beep, beep! Take me home!")
                 .Then(Night(Place.Room, 300, Friend("robot", 0, Pose.Dance, 1.75f, -450).Shining(), Pic("🪆", -600, -170, 420).Wobbles(12, .2f).Wobbles(12, .9f),
-                    Pic("🧸", 600, -150, 450).Wobbles(-12, .2f).Wobbles(-12, .9f), Pic("🎶", -360, 300, 220).Floating())),
+                    Pic("🧸", 600, -150, 450).Wobbles(-12, .2f).Wobbles(-12, .9f), Pic("🎶", -360, 300, 220))),
             new QuestionPage("Who can jump to the moon for six dollars?", "ball", Night(Place.Bedroom, 300, Toy("drum", -570, 480), Toy("ball", 30, 520), Toy("car", 610, 460)), "Good night, moon! Boing!")
-                .Then(View(new(Place.Hills, Mood.Night), 1.3f, 0, 0, Pic("🌕", 240, 110, 800).Floating(), AsOne(Pic("⚽", 0, -130, 360).Floating().Shining(), Friend("mouse", 0, Pose.Cheer, .95f, 30).Floating()).At(-400, -160).Moves(190, 0, .1f, 1.3f))),
+                .Then(View(new(Place.Hills, Mood.Night), 1.3f, 0, 0, Pic("🌕", 240, 110, 800), AsOne(Pic("⚽", 0, -130, 360).Shining(), Friend("mouse", 0, Pose.Cheer, .95f, 30).Floating()).At(-400, -160).Moves(190, 0, .1f, 1.3f))),
             new QuestionPage("Pip has ten dollars, and she wants to drive.", "car", Night(Place.LivingRoom, 0, Toy("castle", -620, 560), Toy("car", -30, 540), Toy("train", 610, 520)), "One dollar back. Get in!")
                 .Then(View(new(Place.Street, Mood.Night), 1.6f, -200, 60, Friend("pip", 300, Pose.Drive, 1.9f, -440).Moves(-60, -440, .1f, 1.5f), Friend("zarir", 680, Pose.Hold, 1.3f, -440, "🪙"))),
             new QuestionPage("It's very expensive, and a princess lives in it.", "castle", Night(Place.Room, -300, Toy("doll", -600, 500), Toy("castle", 180, 880)), "Come in! Take off your shoes.")
@@ -93,7 +93,7 @@ public sealed partial class C6_L07
             new QuestionPage("Thirteen dollars, and so loud! Who is it?", "drum", Night(Place.Bedroom, -200, Toy("robot", -640, 480), Toy("drum", 0, 560), Toy("doll", 640, 460)), "Boom! Now everybody is awake.")
                 .Then(Night(Place.Bedroom, 200, Friend("grandpa", -600, Pose.Ears, 1.3f, -440).Wears(Clothes.Pyjamas), Friend("mei", 620, Pose.Ears, 1.25f, -440).Wears(Clothes.Pyjamas), Friend("bear", 0, Pose.Drum, 1.6f, -440))),
             new QuestionPage("So cheap! Two dollars, and it goes up and down.", "yo-yo", Night(Place.LivingRoom, 300, Toy("ball", -590, 440), Toy("yo-yo", 0, 560), Toy("castle", 590, 560)), "Up, down, up. Are you dizzy?")
-                .Then(Night(Place.LivingRoom, 0, AsOne(Cord("#8A5A3C", 9, new(110, 900), new(110, 60)), Pic("🪀", 0, -90, 420).Floating().Shining(), Friend("mouse", -10, Pose.Cheer, 1.05f, 40).Floating()).Moves(0, 120, .1f, .5f).Moves(0, -130, .6f, .6f).Moves(0, 60, 1.2f, .6f),
+                .Then(Night(Place.LivingRoom, 0, AsOne(Cord("#8A5A3C", 9, new(110, 900), new(110, 60)), Pic("🪀", 0, -90, 420).Shining(), Friend("mouse", -10, Pose.Cheer, 1.05f, 40)).Moves(0, 120, .1f, .5f).Moves(0, -130, .6f, .6f).Moves(0, 60, 1.2f, .6f),
                     Friend("fox", -590, Pose.PointUp, 1.3f, -440).Feels(Feeling.Laughs)))));
         // Who is touched by mistake tells its price.
         foreach (var card in scene.Get<C6_L07_V7>()!.cards)
@@ -127,13 +127,13 @@ public sealed partial class C6_L07
         static Node Hung(string price, float x) => AsOne(Cord("#8A5A3C", 6, new(x - 62, 390), new(x - 62, 250)), PriceTag(price, x, 215, 130));
         static (string, Func<float, Node>) AtAPost(string name, Sprite thing, string price) => (name, x => AsOne(Plank(x + 60, -60, 30, 560), PriceTag(price, x + 20, 200, 140), Pic(thing, x - 10, -170, 410)));
         static (string, Func<float, Node>) OnAPlinth(string name, Func<float, Node> thing, string? price = null) => (name, x => AsOne(Near("plinth", x, -305, 400), thing(x), price is null ? null : PriceTag(price, x, -290, 115)));
-        static (string, Func<float, Node>) InABucket(string name, Sprite flower, string price) => (name, x => AsOne(Pic(flower, x, 80, 440).Floating(), Pic("🪣", x, -230, 290), PriceTag(price, x, -270, 120)));
+        static (string, Func<float, Node>) InABucket(string name, Sprite flower, string price) => (name, x => AsOne(Pic(flower, x, 80, 440), Pic("🪣", x, -230, 290), PriceTag(price, x, -270, 120)));
         static Func<float, Node> High(Sprite thing) => x => Pic(thing, x, -50, 390).Floating();
         static (string, Func<float, Node>) Tag(string price) => (price, x => AsOne(Cord("#8A5A3C", 8, new(x - 110, 600), new(x - 110, 90)), PriceTag(price, x, 40, 170)));
         static (string, Func<float, Node>) Payer(string who, float size, Node money) => (who, x => AsOne(Friend(who, x, Pose.Hold, size, -440), money.At(x, -170)));
         static Node Rope() => Cord("#8A5A3C", 12, new(-1000, 370), new(0, 395), new(1000, 380));
         // What he puts in above falls out below.
-        static Node HatWithAHole(float x, float y) => AsOne(Pic("💵", x, y + 120, 230).Floating().Turned(60), Pic("🎩", x, y, 350).Floating().Turned(180), Oval(x, y - 85, 84, 44, "#FFF3D6"));
+        static Node HatWithAHole(float x, float y) => AsOne(Pic("💵", x, y + 120, 230).Turned(60), Pic("🎩", x, y, 350).Turned(180), Oval(x, y - 85, 84, 44, "#FFF3D6"));
 
         Node zarir = Who("zarir", -540, Pose.Think), bear = Who("bear", 690, Pose.Beg), monkey = Who("🐵", -540, Pose.Beg),
             poor = AsOne(Who("zarir", 600, Pose.Hold, 1.6f).Feels(Feeling.Worried), HatWithAHole(600, -215), Coin(100, 600, -300, 120).Moves(470, -360, 1, .6f),
@@ -148,13 +148,13 @@ public sealed partial class C6_L07
             (["Zarir sells a ball, a crown and an old boot.", "Which one is very expensive?"], [OnARope("crown", "👑", "$90"), OnARope("boot", "old-boot", "$2"), OnARope("ball", "⚽", "$6")], new(Place.Park),
                 [Rope(), zarir], [Gone(zarir), Friend("zarir", -520, Pose.Cheer, 1.4f, -450, wears: "king's crown").Feels(Feeling.Proud)]),
             (["Bear has four dollars. Not fourteen, and not forty!", "What can he buy?"], [AtAPost("ice cream", "🍦", "$4"), AtAPost("guitar", "🎸", "$14"), AtAPost("boat", "⛵", "$40")], new(Place.Beach, Mood.Evening),
-                [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Floating().Moves(780, -330, .4f, .7f)]),
+                [bear], [Gone(bear), Who("bear", 660, Pose.Hold, 1.5f, "🍦").Feels(Feeling.Yummy), Pic("💧", 780, -120, 120).Moves(780, -330, .4f, .7f)]),
             (["Monkey looks for something cheap.", "Which one is it?"], [OnARope("banana", "🍌", "$1"), OnARope("drum", "🥁", "$30"), OnARope("telescope", "🔭", "$50")], new(Place.Jungle),
-                [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -390, Pose.Fall, 1.3f), Pic("banana-skin", -110, -330, 280).Floating()]),
+                [Cord("#5E8F3E", 18, new(-1000, 390), new(0, 370), new(1000, 400)), monkey], [Gone(monkey), Who("🐵", -390, Pose.Fall, 1.3f), Pic("banana-skin", -110, -330, 280)]),
             (["The doll is fifteen dollars. Not fifty!", "Which price is hers?"], [Tag("$15"), Tag("$50"), Tag("$5")], new(Place.Room, Mood.Night),
-                [Pic("soft light", 640, -60, 1300).Floating(), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),
-            (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 110).Select(side => Pic("🎩", x + side, -135, 230).Floating())), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900")], new(Place.Castle, Mood.Evening),
-                [Dragon()], [.. SideBySide(3, 230).Select((x, i) => Pic("🎩", x - 584, 560, 170).Floating().Moves(x - 584, 60, .1f + i * .25f, .4f))]),
+                [Pic("soft light", 640, -60, 1300), Pic("🪆", 660, -60, 740).Shining()], [PriceTag("$15", 660, -220, 190), .. new[] { 330, 100, -80 }.Select((x, i) => Pic("🪆", x, -190 - i * 40, 380 - i * 90).Shining().Comes(.2f + i * .3f))]),
+            (["Dragon has three heads and thirty dollars.", "What can he buy?"], [OnAPlinth("hats", x => AsOne(SideBySide(3, 110).Select(side => Pic("🎩", x + side, -135, 230))), "$30"), OnAPlinth("crown", High("👑"), "$300"), OnAPlinth("car", High("🚗"), "$900")], new(Place.Castle, Mood.Evening),
+                [Dragon()], [.. SideBySide(3, 230).Select((x, i) => Pic("🎩", x - 584, 560, 170).Moves(x - 584, 60, .1f + i * .25f, .4f))]),
             (["Zarir's hat is full of money now.", "But look, there is a hole!"], [], new(Place.Park, Mood.Evening),
                 [Who("zarir", -330, Pose.Hold, 1.7f).Feels(Feeling.Happy), HatWithAHole(-330, -215), .. Enumerable.Range(0, 5).Select(i => Coin(100, -330, -300, 150).Moves(-60 + i * 190, -320, .4f + i * .4f, .8f))], []),
             (["Money goes in, and money falls out.", "Where can he put it?"], [("purse", x => Pic(ThePurse, x, -160, 430)), ("net", x => Pic("net", x, -160, 430)), ("boot", x => Pic("old-boot", x, -160, 430))], new(Place.Street, Mood.Evening),
@@ -167,7 +167,7 @@ public sealed partial class C6_L07
             (["Panda's cake was eleven dollars, and he has no money.", "Who can pay?"], [Payer("grandpa", 1.25f, Note(20, 0, 0, 310)), Payer("jun", 1.1f, Note(5, 0, 0, 270)), Payer("mouse", 1.2f, Coin(100, 0, 0, 160))], new(Place.Restaurant, Mood.Evening),
                 [panda], [Gone(panda), Who("grandpa", 280, Pose.Laugh, 1.25f), Who("panda", -520, Pose.Eat, 1.4f, "🍰").Feels(Feeling.Yummy)]),
             (["Every friend has two dollars for Mum.", "Which flower can they buy?"], [InABucket("rose", "🌹", "$2"), InABucket("sunflower", "🌻", "$12"), InABucket("bunch", "💐", "$24")], new(Place.Market),
-                [pip], [Gone(pip), Who("mum", 640, Pose.Hold, 1.4f, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 40 + 440, -170 - MathF.Abs(i - 5) * 12, 290).Turned(35 - i * 7).Floating()))]),
+                [pip], [Gone(pip), Who("mum", 640, Pose.Hold, 1.4f, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 40 + 440, -170 - MathF.Abs(i - 5) * 12, 290).Turned(35 - i * 7)))]),
         ];
         var part = new C6_L07_V8
         {
@@ -183,9 +183,9 @@ public sealed partial class C6_L07
         }));
         var buttons = Group("ButtonPanel", 0, 0, World.Width, World.Height, offers.Select(of => Later(Group("offers", 0, 0, World.Width, World.Height, of))));
         // With each answer the hat of the first page comes nearer.
-        Node[] saved = [AsOne(Plank(-860, 92, 200, 28), Pic("garden hat", -860, 190, 190).Floating()).With(0), .. Enumerable.Range(1, 10).Select(i => Named($"saved {i}", Oval(-860, -460 + i * 50, 150, 70, "#FFD65C", "#E59A2A")).With(i))];
+        Node[] saved = [AsOne(Plank(-860, 92, 200, 28), Pic("garden hat", -860, 190, 190)).With(0), .. Enumerable.Range(1, 10).Select(i => Named($"saved {i}", Oval(-860, -460 + i * 50, 150, 70, "#FFD65C", "#E59A2A")).With(i))];
         return WithCounter(On(Place.Market, Scene(part, [pictures, buttons, .. saved])), part, View(new(Place.Garden), 1.4f, 0, 40,
-                Friend("mum", -60, Pose.Promise, .9f, -440).Feels(Feeling.Happy), Pic("garden hat", -60, 294, 480).Floating(),
+                Friend("mum", -60, Pose.Promise, .9f, -440).Feels(Feeling.Happy), Pic("garden hat", -60, 294, 480),
                 Pip(-620, Pose.Clap), Friend("fox", 560, Pose.Laugh, 1.15f, -440)))
             .Ends("mum", "A garden on my head! Thank you, Pip!");
 

@@ -52,7 +52,7 @@ public sealed partial class C6_L07 : Lesson
             Pic("🦋", 190, 150, 100)));
     }
 
-    static Node Priced(Sprite thing, string price, float x, float y, float size) => AsOne(Pic(thing, x, y, size).Floating(), PriceTag(price, x + size * .1f, y - size * .42f, Math.Max(120, size * .28f)));
+    static Node Priced(Sprite thing, string price, float x, float y, float size) => AsOne(Pic(thing, x, y, size), PriceTag(price, x + size * .1f, y - size * .42f, Math.Max(120, size * .28f)));
 
     public Node V2() => By(new C6_L07_V2_Quiz(), () => AskOnPages(Place.Street, "zarir",
         new QuestionPage("It's small and soft, and coins sleep in it.", "purse", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
@@ -61,15 +61,15 @@ public sealed partial class C6_L07 : Lesson
             Spot("purse", 140, -60, 560, 480, Pic(ThePurse, 140, -60, 560).Floating()),
             Spot("ball", 680, -80, 400, 400, Pic("⚽", 680, -80, 400).Floating())), "Hush! The coins are asleep.")
             .Then(View(new(Place.Bedroom, Mood.Night), 1.8f, -300, 40,
-                Pic("pillow", 0, -60, 900).Floating(), Pic(ThePurse, 0, 30, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
-                Friend("zarir", -680, Pose.Hush, 1.2f, -440), Pic("💤", 430, 310, 230).Floating())),
+                Pic("pillow", 0, -60, 900).Floating(), Pic(ThePurse, 0, 30, 560).Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
+                Friend("zarir", -680, Pose.Hush, 1.2f, -440), Pic("💤", 430, 310, 230))),
         new QuestionPage("You can buy a hundred of these for a hundred dollars.", "cheap", View(new(Place.Hills), 1.5f, 0, -130,
             Cord("#8A5A3C", 7, [new(-560, -100), new(-268, -20)]), Cord("#8A5A3C", 7, [new(450, -100), new(215, -20)]),
             Friend("zarir", -60, Pose.Cheer, 1.1f, -450),
             Spot("expensive", -560, 60, 560, 740, Priced(Kites.Golden, "$100", -560, 90, 640)),
             Spot("cheap", 450, 60, 560, 740, Priced(Kites.Paper, "$1", 450, 90, 640))), "One dollar! Everybody can have one.")
             .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
-                Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330).Floating(), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
+                Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
         new QuestionPage("It hangs on a string and tells you a number.", "price", View(new(Place.Shop), 1.5f, 200, 40,
             Spot("purse", -640, -190, 400, 400, Pic(ThePurse, -640, -190, 400)),
             Pic("🧸", -60, -60, 720),
@@ -90,11 +90,11 @@ public sealed partial class C6_L07 : Lesson
             .Then(View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
                 Cord("#8A5A3C", 10, new(-1000, 330), new(-200, 290), new(1000, 340)),
                 Note(20, -680, 170, 440).Wobbles(6, .2f), Note(10, 540, 170, 440).Wobbles(6, .5f),
-                Friend("mouse", -200, Pose.Wash, 1.7f, -440), Pic("💧", -680, 10, 120).Floating().Moves(-680, -330, .3f, .7f), Pic("💧", 540, 30, 120).Floating().Moves(540, -330, .7f, .7f))),
+                Friend("mouse", -200, Pose.Wash, 1.7f, -440), Pic("💧", -680, 10, 120).Moves(-680, -330, .3f, .7f), Pic("💧", 540, 30, 120).Moves(540, -330, .7f, .7f))),
         new("Its door says \"ding\", and its roof has stripes.", "shop", View(new(Place.Hills), 1.3f, 0, 40,
             Spot("cottage", -450, -80, 480, 560, Near("cottage", -450, -90, 560)),
             Spot("shop", 300, -10, 760, 700, Near("shop front", 300, 0, 860),
-                Near("shop front", 300, 0, 860), Pic("🔔", 505, 150, 130).Floating().Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", 100, Pose.Point, .95f, -430), Friend("mouse", 480, Pose.Cheer, .85f, -430))), "Looking is free!")));
+                Near("shop front", 300, 0, 860), Pic("🔔", 505, 150, 130).Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", 100, Pose.Point, .95f, -430), Friend("mouse", 480, Pose.Cheer, .85f, -430))), "Looking is free!")));
 
     public Node V3() => TellAndAsk(Words,
     [
@@ -102,8 +102,8 @@ public sealed partial class C6_L07 : Lesson
             [
                 .. new[] { "pip", "fox", "bear", "mei", "rabbit" }.Select((who, i) => Friend(who, -335 + i * 200, Pose.Cheer, .62f, -290)),
                 Table(65, -345, 900, 170, "#FFB3C7"),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🪙", -335 + i * 200, 0, 110).Floating().Moves(5 + i * 30, -130, .2f + i * .2f, .6f)),
-                Pic(Money, 65, -185, 270).Floating().Comes(1.4f),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🪙", -335 + i * 200, 0, 110).Moves(5 + i * 30, -130, .2f + i * .2f, .6f)),
+                Pic(Money, 65, -185, 270).Comes(1.4f),
             ]),
         Page(Place.Shop,
             Friend("fox", -120, Pose.Point, .72f),
@@ -116,10 +116,10 @@ public sealed partial class C6_L07 : Lesson
             ]),
         Page(Place.Shop,
             Friend("mei", -120, Pose.Cheer, .72f).Feels(Feeling.Happy),
-            OnSale("$1", Pic("✏️", 140, 0, 230).Floating(), Pic("✏️", 290, 0, 230).Floating())),
+            OnSale("$1", Pic("✏️", 140, 0, 230), Pic("✏️", 290, 0, 230))),
         Page(Place.Market,
             Friend("bear", -120, Pose.Stand, .72f).Feels(Feeling.Surprised),
-            Cord("#8A5A3C", 9, new(-1000, 190), new(200, 140), new(1000, 190)), Pic("🧦", 200, 10, 320).Floating(), PriceTag("$40", 210, -230, 130))
+            Cord("#8A5A3C", 9, new(-1000, 190), new(200, 140), new(1000, 190)), Pic("🧦", 200, 10, 320), PriceTag("$40", 210, -230, 130))
     ],
     [
         // What it is good for.
@@ -130,7 +130,7 @@ public sealed partial class C6_L07 : Lesson
         View(Place.Room, 1.3f, Mood.Evening,
             [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud),
                 .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
-        View(Place.Street, 1.3f, Mood.Day, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360).Floating(), PriceTag("$40", 250, -250, 230)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360), PriceTag("$40", 250, -250, 230)),
     ]);
 
     // On a shop's table, where its price hangs.
@@ -191,13 +191,13 @@ public sealed partial class C6_L07 : Lesson
                     // What is bought is tried at once.
                     HappensNow(answers.Cards,
                         View(new(Place.Hills), 1.4f, 0, -60, Bought(8),
-                            AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(),
+                            AsOne(Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420),
                                 Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f),
                             Friend("zarir", -420, Pose.Wave, .95f, -430)),
                         View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40, Bought(5), Pip(-40, Pose.Write, 1.75f, -450, "📓").Feels(Feeling.Happy), Panel("photo", 560, 170, 400, 400, Color.White, Pic("👵🏻", 0, 0, 300)).Comes(.4f)),
-                        View(new(Place.Beach), 1.5f, -200, 40, Bought(1), Pip(-40, Pose.Eat, 1.85f, -450, "🍦").Feels(Feeling.Yummy), Pic("💧", 150, -60, 120).Floating().Moves(150, -330, .2f, .7f), Pic("💧", 220, -30, 120).Floating().Moves(220, -330, .7f, .7f)),
+                        View(new(Place.Beach), 1.5f, -200, 40, Bought(1), Pip(-40, Pose.Eat, 1.85f, -450, "🍦").Feels(Feeling.Yummy), Pic("💧", 150, -60, 120).Moves(150, -330, .2f, .7f), Pic("💧", 220, -30, 120).Moves(220, -330, .7f, .7f)),
                         View(new(Place.Street, Mood.Evening), 1.4f, 200, -60, Bought(0),
-                            AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(),
+                            AsOne(Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330),
                                 Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f),
                             Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
                 ]));
@@ -221,10 +221,10 @@ public sealed partial class C6_L07 : Lesson
                 Snail(740, .5f))),
             ("fox surprised", "That's expensive! What can it do?", View(new(Place.Beach), 2.1f, 260, 0,
                 Friend("fox", -330, Pose.Shrug, 1.8f, -690).Feels(Feeling.Surprised),
-                Stone(450, -170, 560), Pic("❓", 460, 270, 220).Floating().Comes(.8f))),
+                Stone(450, -170, 560), Pic("❓", 460, 270, 220).Comes(.8f))),
             ("zarir proud", "It can't talk, but it's a very good listener!", View(new(Place.Beach), 2, -200, -20,
                 Zarir(420, Pose.Explain, 1.6f, -620).Feels(Feeling.Proud),
-                Stone(-300, -140, 760), Pic("👂", -590, 40, 230).Floating().Comes(.8f), Pic("👂", -20, 40, 230).Floating().Mirrored().Comes(.8f))),
+                Stone(-300, -140, 760), Pic("👂", -590, 40, 230).Comes(.8f), Pic("👂", -20, 40, 230).Mirrored().Comes(.8f))),
             ("fox", "And how much is the little brown one?", View(new(Place.Beach), 2.6f, 200, 160,
                 Snail(220, 1.5f, -380).Feels(Feeling.Asleep),
                 Friend("fox", -560, Pose.Kneel, 1.3f, -440).FacingRight())),

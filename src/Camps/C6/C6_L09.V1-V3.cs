@@ -33,30 +33,30 @@ public sealed partial class C6_L09
         [
             Friend("zarir", x, Pose.Head, 1.25f, feet).Feels(feels),
             Flat("tray", x, tray, 900, 36, "#F2647A", 18),
-            .. new[] { Orange, Red, Green, Blue, Brown, Orange }.Select((drink, i) => Pic(Glass(drink), x + i * 146 - 365, tray + 96, 190).Floating()),
+            .. new[] { Orange, Red, Green, Blue, Brown, Orange }.Select((drink, i) => Pic(Glass(drink), x + i * 146 - 365, tray + 96, 190)),
         ];
     }
 
     public Node V1() => PictureForEachLine.Story(
         [("zarir", "My café is open! Come in, come in!", Outside(1.2f, 0, Cafe(-330, 860), Friend("zarir", 520, Pose.Beckon, 1.35f, -430).Feels(Feeling.Happy)))],
-        [("zarir", "Hot sun, cold drinks, and no customers.", Outside(1.5f, 200, Pic("☀️", -640, 260, 330).Floating(), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
-            Table(540, -430, 500, 300, "#FFF3D6"), Pic(Glass(Orange), 460, 0, 270), Pic(Fly, 700, 400, 190).Floating().Moves(650, -40, .3f, 1.5f)))],
+        [("zarir", "Hot sun, cold drinks, and no customers.", Outside(1.5f, 200, Pic("☀️", -640, 260, 330), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
+            Table(540, -430, 500, 300, "#FFF3D6"), Pic(Glass(Orange), 460, 0, 270), Pic(Fly, 700, 400, 190).Moves(650, -40, .3f, 1.5f)))],
         [("grandma", "Can I have a tea, please?", Outside(1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
             ("zarir", "Of course! Here is the menu.", Inside(1.5f, 100, Friend("zarir", -640, Pose.Explain, 1.25f, -430).FacingRight(), Pic(Menu, -30, 60, 640).Floating(), Friend("grandma", 620, Pose.Think, 1.3f, -430)))],
-        [("bear", "It's so hot! Can I have a lemonade?", Outside(1.7f, 300, Pic("☀️", 600, 250, 360).Floating(), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190).Floating()))],
-        [("zarir", "Here you are. Two is easy!", Inside(1.3f, -100, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230).Floating(), Pic(Glass(Orange), 185, 250, 230).Floating(),
+        [("bear", "It's so hot! Can I have a lemonade?", Outside(1.7f, 300, Pic("☀️", 600, 250, 360), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190)))],
+        [("zarir", "Here you are. Two is easy!", Inside(1.3f, -100, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230), Pic(Glass(Orange), 185, 250, 230),
                 Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("grandma", 660, Pose.Clap, 1.05f, -430))),
             ("zarir", "Now look! Six glasses, one nose!", Inside(1.5f, 100, SixGlasses(0)))],
-        [("pip", "Careful, there's a fly!", Inside(1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Floating().Moves(170, 60, .2f, 1.2f)])),
+        [("pip", "Careful, there's a fly!", Inside(1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Moves(170, 60, .2f, 1.2f)])),
             ("zarir", "A … a … achoo!", Inside(1.9f, 0, [Friend("zarir", 0, Pose.Sneeze, 1.7f, -640),
-                .. new[] { (-700f, 300f, Orange), (-520, -60, Red), (-330, 400, Green), (360, 400, Blue), (560, 0, Brown), (730, 320, Orange) }.Select((g, i) => Pic(Glass(g.Item3), i * 60 - 150, 180, 250).Floating().Moves(g.Item1, g.Item2, .3f, .5f).Turns(i * 70 - 160, .3f, .7f))]))],
+                .. new[] { (-700f, 300f, Orange), (-520, -60, Red), (-330, 400, Green), (360, 400, Blue), (560, 0, Brown), (730, 320, Orange) }.Select((g, i) => Pic(Glass(g.Item3), i * 60 - 150, 180, 250).Moves(g.Item1, g.Item2, .3f, .5f).Turns(i * 70 - 160, .3f, .7f))]))],
         [("zarir", "Oh dear! You are all wet.", Outside(1.3f, 200, Wet("fox", -600, Red), Wet("bear", -60, Orange), Wet("pip", 480, Green), Friend("zarir", 800, Pose.Mouth, .9f, -430).Feels(Feeling.Worried))),
             ("grandma", "Lovely! That's cool.", Outside(1.8f, -200, Wet("grandma", 0, Orange, Pose.Cheer, 1.45f, -560))),
             ("bear", "Again, please!", Outside(1.6f, 0, Wet("bear", -60, Red, Pose.Jump, 1.4f, -500)))],
         [("zarir", "New today: lemonade rain, one dollar!", Outside(1.2f, 100, Blackboard("Lemonade rain $1", -560, 250, 640, 270), Friend("zarir", -560, Pose.PointUp, 1, -430).Feels(Feeling.Happy),
             Friend("bear", -80, Pose.Hold, 1.1f, -430, "🛟"), Friend("mei", 320, Pose.Hold, 1.15f, -430, "rubber-duck"), Friend("rabbit", 700, Pose.Jump, 1.05f, -430, wears: "🥽")))],
-        [(Fly, "Buzz!", Outside(1.7f, -200, Pic(Fly, -60, 60, 800).Floating().Bobs(40, 30, .2f, .4f), Pic("bow-tie", 0, -190, 230).Floating(), Pic(Glass(Orange), 560, -90, 400))),
-            ("zarir", "Oh no! A … a …", Outside(2, 200, Friend("zarir", 0, Pose.Nose, 1.8f, -680).Feels(Feeling.Scared), Pic(Fly, 600, 400, 230).Floating().Moves(170, 190, .2f, 1)))])
+        [(Fly, "Buzz!", Outside(1.7f, -200, Pic(Fly, -60, 60, 800).Bobs(40, 30, .2f, .4f), Pic("bow-tie", 0, -190, 230), Pic(Glass(Orange), 560, -90, 400))),
+            ("zarir", "Oh no! A … a …", Outside(2, 200, Friend("zarir", 0, Pose.Nose, 1.8f, -680).Feels(Feeling.Scared), Pic(Fly, 600, 400, 230).Moves(170, 190, .2f, 1)))])
         .Speaks(Fly, with: "mouse");
 
     /// <summary>Where somebody waits for a drink, and what they do as soon as they have it. Both are placed as on any page.</summary>
@@ -76,17 +76,17 @@ public sealed partial class C6_L09
                 "Mmm! She eats the leaf, too."),
             ("Kitten wants something white. Meow!", "milk", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, NearFeet), Friend(Kitten, 0, Pose.Drink, 1.4f, NearFeet, Milk)), "Purr! It's from the cow next door."),
             ("The flower on table three is thirsty.", "water",
-                Guest("flower", AsOne(Pic("🥀", 0, 230, 400).Floating(), Pic("vase", 0, -20, 320).Floating()), Pic("🌷", 0, 230, 400).Floating().Grows(1.3f, .2f, .8f),
-                    Pic("vase", 0, -20, 320).Floating()),
+                Guest("flower", AsOne(Pic("🥀", 0, 230, 400), Pic("vase", 0, -20, 320)), Pic("🌷", 0, 230, 400).Grows(1.3f, .2f, .8f),
+                    Pic("vase", 0, -20, 320)),
                 "It's growing! Hello, flower!"),
             ("Dad yawns. He needs something hot and black.", "coffee",
                 Guest("Dad", Friend("dad", 0, Pose.WakeUp, 1.3f, NearFeet).Feels(Feeling.Tired),
-                    Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f),
-                    Pic(Coffee, -430, 200, 300).Floating().Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Floating().Comes(.3f)),
+                    Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f),
+                    Pic(Coffee, -430, 200, 300).Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Comes(.3f)),
                 "Now he can't stop jumping!"),
             ("Monkey wants a little box with a straw.", "juice", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, NearFeet), Friend(Monkey, 0, Pose.Hold, 1.4f, NearFeet, wears: Juice).Feels(Feeling.Laughs)), "Monkey! It isn't a hat."),
             ("Bear wants a big cup with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, NearFeet).Feels(Feeling.Tired),
-                [Friend("bear", 0, Pose.Drink, 1.35f, NearFeet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Floating().Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
+                [Friend("bear", 0, Pose.Drink, 1.35f, NearFeet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
         ];
         var part = new C6_L09_V2_quiz
         {
@@ -121,9 +121,9 @@ public sealed partial class C6_L09
         static IEnumerable<IPiece?> Stands(float x, string who, string drink, int full)
         {
             var glass = who switch { "mouse" => 130, "fox" => 400, _ => 270 };
-            yield return who == Elephant ? Pic("🪣", x + 130, foot + 135, 300).Floating() : Pic(Glass(drink, full), x + 150, foot + glass * .46f, glass).Floating();
-            if (who == "fox") yield return Pic("🍋", x + 230, foot + 365, 130).Floating();
-            if (who == Elephant && full > 0) yield return Pic("💦", x + 130, foot + 320, 260).Floating().Comes(.2f);
+            yield return who == Elephant ? Pic("🪣", x + 130, foot + 135, 300) : Pic(Glass(drink, full), x + 150, foot + glass * .46f, glass);
+            if (who == "fox") yield return Pic("🍋", x + 230, foot + 365, 130);
+            if (who == Elephant && full > 0) yield return Pic("💦", x + 130, foot + 320, 260).Comes(.2f);
         }
 
         static QuestionPage Thirsty(string line, string who, string drink, Pose enjoys, Feeling feels, string reply, int at, params IReadOnlyList<string> others)
@@ -152,12 +152,12 @@ public sealed partial class C6_L09
                 Thirsty("One customer drinks out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He needs no straw. He has a trunk!", 0, "rabbit", "mei"),
                 Thirsty("And who has the tall black hat? He is thirsty, too.", "zarir", Brown, Pose.Drink, Feeling.Content, "Ah! Chocolate milk, and no sneeze today!", 1, "mouse", Elephant))),
             ("", "Zarir is having a party in his café.", View(new(Place.Party), 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
-            ("", "The glasses are clean, and the table is ready.", View(Place.Party, 1.4f, Mood.Day,LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400).Floating())), Pic("✨", 380, 350, 200).Floating().Comes(.6f))),
-            ("", "Mouse puts a straw in every glass.", View(Place.Party, 1.4f, Mood.Day,[LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Floating().Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400).Floating() }),
+            ("", "The glasses are clean, and the table is ready.", View(Place.Party, 1.4f, Mood.Day,LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400))), Pic("✨", 380, 350, 200).Comes(.6f))),
+            ("", "Mouse puts a straw in every glass.", View(Place.Party, 1.4f, Mood.Day,[LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400) }),
                 Friend("mouse", -430, Pose.Carry, .95f, top, "straw").Walks(420, .2f)])),
             ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.",
                 View(new(Place.Party), 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Table(0, -430, 330, 200, "#FFF3D6"),
-                    Pic(Empty, 0, -80, 300).Floating(), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
+                    Pic(Empty, 0, -80, 300), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
             ("", "Oh no! The glasses are all empty, and here are the guests!", View(new(Place.Party), 1.3f, -200, 60, Friend("zarir", -640, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Scared),
                 Friend("rabbit", 1250, Pose.Run, 1.2f, -430).Walks(-130), Friend("mei", 1600, Pose.Run, 1.2f, -430).Walks(260), Friend("fox", 1950, Pose.Run, 1.2f, -430).Walks(680))));
     }

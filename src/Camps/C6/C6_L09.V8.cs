@@ -18,7 +18,7 @@ public sealed partial class C6_L09
                 [Friend("fox", x, Pose.SitOnTheGround, 1.35f, NearFeet).Round(1).FacingRight().Feels(Feeling.Content)]),
             ("bubble tea", "🧋", "mouse", "Something for Mouse's straw!", Friend("mouse", x, Pose.Hold, 1.6f, NearFeet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
             ("milkshake", "🥛", "🐜", "The ants would like a drink, too.", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, NearFeet).FacingRight())),
-                [Pic("🥛", x + 60, -230, 420).Floating(), Pic("🪜", x - 120, -200, 460).Floating(), Friend("🐜", x - 330, Pose.Beg, .7f, NearFeet).FacingRight(), Friend("🐜", x + 50, Pose.Cheer, .7f, -40).Floating().Meant()]),
+                [Pic("🥛", x + 60, -230, 420).Floating(), Pic("🪜", x - 120, -200, 460), Friend("🐜", x - 330, Pose.Beg, .7f, NearFeet).FacingRight(), Friend("🐜", x + 50, Pose.Cheer, .7f, -40).Floating().Meant()]),
             ("tea", Tea, "grandma", "Now one for Grandma. She's in the shade.", AsOne(Pic("sunshade", x, 90, 1000), Friend("grandma", x, Pose.SitOnTheGround, 1.3f, NearFeet).FacingRight()), [Pic("sunshade", x, 90, 1000), Drinks("grandma", Tea, 1.05f)]),
             ("milk", Milk, "bear", "Bear talks a lot. His mouth is dry.", Friend("bear", x, Pose.Shout, 1.35f, NearFeet).FacingRight(), [Drinks("bear", Milk)]),
             ("smoothie", "🍹", "rabbit", "What can we give Rabbit? No socks, please!", Friend("rabbit", x, Pose.Refuse, 1.35f, NearFeet).FacingRight(), [Drinks("rabbit", "🍹")]),

@@ -43,17 +43,17 @@ public sealed partial class C6_L09 : Lesson
         static float X(int guest) => -700 + guest * 560;
         Node Guest(int guest, Pose pose, float up = 0) => Friend(guests[guest].Who, X(guest), pose, guests[guest].Size, -270 + up);
         Node Splashed(int guest, Pose pose, string juice) => Guest(guest, pose).Behind(Pic($"dripping/{juice}", 0, 0, 0), -.2f, 1.06f).Feels(Feeling.Laughs);
-        static Node Bubbles(int guest) => AsOne(Enumerable.Range(0, 3).Select(i => Pic("🫧", X(guest) + i * 130 - 130, 300 + i % 2 * 60, 170).Floating().Comes(.5f + i * .2f)));
+        static Node Bubbles(int guest) => AsOne(Enumerable.Range(0, 3).Select(i => Pic("🫧", X(guest) + i * 130 - 130, 300 + i % 2 * 60, 170).Comes(.5f + i * .2f)));
         // How each of them waits, and what comes of it.
         (string Line, int Guest, Pose Waits, Func<Node> Then)[] asked =
         [
             ("Bear's glass first. He likes apple juice.", 0, Pose.Clap, () => Splashed(0, Pose.Cheer, Green)),
             ("Pip likes red. Pour in the strawberry juice!", 2, Pose.Beg, () => Guest(2, Pose.Cheer, 130).Floating().Meant().Bobs(0, 60, .2f, .5f)),
-            ("Panda says, \"Something orange, please.\"", 1, Pose.Ask, () => Guest(1, Pose.Dance, 60).Floating().Meant()),
+            ("Panda says, \"Something orange, please.\"", 1, Pose.Ask, () => Guest(1, Pose.Dance, 60).Meant()),
             ("More apples for Bear! There is still room.", 0, Pose.Beg, () => AsOne(Guest(0, Pose.Mouth).Feels(Feeling.Surprised), Bubbles(0))),
             ("Panda puts his ear to the glass. More orange!", 1, Pose.Listen, () => AsOne(Guest(1, Pose.Ears).Feels(Feeling.Laughs), Bubbles(1))),
             ("One more drop of red for the little one.", 2, Pose.Jump, () => Friend("pip", X(2) + 210, Pose.Cheer, .75f, 20).Floating().Meant().Feels(Feeling.Laughs)),
-            ("Bear wants it up to the top. Apples again!", 0, Pose.PointUp, () => AsOne(Guest(0, Pose.Drink).Round(.7f).Feels(Feeling.Content), Pic("💦", X(0) + 210, 330, 200).Floating().Comes(.6f))),
+            ("Bear wants it up to the top. Apples again!", 0, Pose.PointUp, () => AsOne(Guest(0, Pose.Drink).Round(.7f).Feels(Feeling.Content), Pic("💦", X(0) + 210, 330, 200).Comes(.6f))),
             ("And now Panda's glass, slowly … stop!", 1, Pose.Hush, () => Splashed(1, Pose.Refuse, Orange)),
         ];
         int[] steps = [.. guests.Select((_, g) => asked.Count(a => a.Guest == g))];
@@ -121,15 +121,15 @@ public sealed partial class C6_L09 : Lesson
                 "Hurry up! I can climb curtains!", Pose.Drink, 1.25f))
         .Then(
             View(new(Place.Street), 1.7f, 0, 60,
-                Friend("grandpa", 0, Pose.Hold, 1.35f, -400, Coffee).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 1, .5f),
-                Pic("⚡", -430, 330, 230).Floating().Comes(.3f), Pic("⚡", 430, 330, 230).Floating().Comes(.4f)),
+                Friend("grandpa", 0, Pose.Hold, 1.35f, -400, Coffee).Feels(Feeling.Surprised).Meant().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 1, .5f),
+                Pic("⚡", -430, 330, 230).Comes(.3f), Pic("⚡", 430, 330, 230).Comes(.4f)),
             View(new(Place.Street), 1.5f, 200, 60,
-                [Friend("pip", -100, Pose.Cheer, 1.3f, -330).Floating().Meant().Feels(Feeling.Surprised).Moves(-100, -160, .2f, 1.5f),
-                    .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 290 - 780, i % 2 * 330 - 160, 290).Floating().Comes(.2f + i * .15f))]),
-            View(new(Place.Street, Mood.Evening), 1.6f, -200, 60, Friend("bear", -480, Pose.Beg, 1.35f, -430).FacingRight().Round(1).Feels(Feeling.Yummy), Pic("💭", 400, 60, 860).Floating(), Pic("🍰", 400, 120, 480).Floating().Comes(.4f)),
-            View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 60, Friend("owl", -430, Pose.Read, 1.5f, -430, Menu).Feels(Feeling.Happy), Big(Menu, 360, -20, 760), Pic("🌙", -800, 330, 230).Floating()),
-            View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, Friend("rabbit", 0, Pose.Drink, 1.5f, -500, Tea).Feels(Feeling.Content), Pic("♨️", -330, 330, 230).Floating().Comes(.3f), Pic("♨️", 330, 330, 230).Floating().Comes(.5f)),
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 60, Friend(Kitten, 0, Pose.Drink, 1.5f, -480, Milk).Feels(Feeling.Content), Pic("❤️", 430, 330, 230).Floating().Comes(.4f), Pic("❤️", -430, 300, 170).Floating().Comes(.7f))));
+                [Friend("pip", -100, Pose.Cheer, 1.3f, -330).Meant().Feels(Feeling.Surprised).Moves(-100, -160, .2f, 1.5f),
+                    .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 290 - 780, i % 2 * 330 - 160, 290).Comes(.2f + i * .15f))]),
+            View(new(Place.Street, Mood.Evening), 1.6f, -200, 60, Friend("bear", -480, Pose.Beg, 1.35f, -430).FacingRight().Round(1).Feels(Feeling.Yummy), Pic("💭", 400, 60, 860), Pic("🍰", 400, 120, 480).Comes(.4f)),
+            View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 60, Friend("owl", -430, Pose.Read, 1.5f, -430, Menu).Feels(Feeling.Happy), Big(Menu, 360, -20, 760), Pic("🌙", -800, 330, 230)),
+            View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, Friend("rabbit", 0, Pose.Drink, 1.5f, -500, Tea).Feels(Feeling.Content), Pic("♨️", -330, 330, 230).Comes(.3f), Pic("♨️", 330, 330, 230).Comes(.5f)),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 60, Friend(Kitten, 0, Pose.Drink, 1.5f, -480, Milk).Feels(Feeling.Content), Pic("❤️", 430, 330, 230).Comes(.4f), Pic("❤️", -430, 300, 170).Comes(.7f))));
 
     public Node V6()
     {
@@ -139,9 +139,9 @@ public sealed partial class C6_L09 : Lesson
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee),
                         Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
-                            Pic("⚡", 80, 300, 200).Floating(), Pic("⚡", 640, 300, 200).Floating()))),
+                            Pic("⚡", 80, 300, 200), Pic("⚡", 640, 300, 200)))),
                 ("Here you are: a [lemonade] with a straw and an umbrella.",
-                    Evening(Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200).Floating()), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
+                    Evening(Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200)), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
                 ("You can read the [menu] in the dark. It shines!",
                     Page(new Backdrop(Place.Street, Mood.Night),
                         Friend("owl", -480, Pose.Point, 1.3f),
@@ -153,7 +153,7 @@ public sealed partial class C6_L09 : Lesson
                 ("Our [tea] is hot, and our chairs are soft.",
                     Evening(Pic("armchair", -260, -60, 680),
                         Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep),
-                            Pic("💤", 30, 330, 230).Floating()),
+                            Pic("💤", 30, 330, 230)),
                         Big(Tea, 420, -150, 420)))).GoOn();
     }
 
@@ -184,7 +184,7 @@ public sealed partial class C6_L09 : Lesson
                 Friend(who, -110, Pose.Beg, 1.25f, -430).FacingRight(),
                 Oval(80, 150, 50, 50, Color.White), Pill("wish", 230, 290, 320, 320, Color.White, Pic(drink.Picture, 0, 0, 250)));
             return Group($"guest {i + 1}", 0, 0, 700, 860, new Shape { Color = Color.Clear }, new Springy(), waits,
-                Later("right", Group("", 0, 0, 700, 860, new Instead { of = waits }, Friend(who, -110, Pose.Drink, 1.25f, -430, drink.Picture).FacingRight(), Pic("❤️", 220, 290, 230).Floating().Comes(.2f))));
+                Later("right", Group("", 0, 0, 700, 860, new Instead { of = waits }, Friend(who, -110, Pose.Drink, 1.25f, -430, drink.Picture).FacingRight(), Pic("❤️", 220, 290, 230).Comes(.2f))));
         })];
         part.slotItems = [.. wishes.Select((_, i) => new Card { _identifier = $"guest {i + 1}" })];
         part.problems = [.. wishes.Select((w, i) => new Question { _answer = $"{drinks[w].Name},guest {i + 1}" })];

@@ -54,7 +54,7 @@ public sealed partial class C6_L10
                 Friend("panda", -430, Pose.PointUp, 1.5f, -500, "🥢").FacingRight().Feels(Feeling.Surprised), Cloth(-300), Noodle((330, -100), (240, 160), (400, 330), (160, 440), (-60, 380), (-170, 230)).Comes(.4f), Pic(Noodles, 330, -130, 430).Floating())),
             Unit([("panda", "It's very long. Where does it end?")], Inside(1.3f, -200, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Pic("scenery/open door", 640, -60, 760).Floating(),
                 Noodle((-560, 10), (-330, -160), (0, -60), (240, -260), (460, -330), (640, -300), (760, -200)), Friend("fox", 130, Pose.Run, 1, -430).Walks(420, .4f))),
-            Unit([("fox", "It goes round the lamp … and down the road!")], View(Place.Street, 1.4f, 200, 60, Pic("scenery/street lamp", -560, 60, 950).Floating(),
+            Unit([("fox", "It goes round the lamp … and down the road!")], View(Place.Street, 1.4f, 200, 60, Pic("scenery/street lamp", -560, 60, 950),
                 Noodle((-1000, -330), (-700, -230), (-440, -130), (-640, -30), (-680, 60), (-440, 130), (-400, 30), (-200, -200), (200, -330), (600, -260), (1000, -330)), Friend("fox", 200, Pose.Run, 1.3f, -400).Walks(430, .5f))),
             Unit([("pip", "Quick, Panda, eat! The bus is waiting!")], View(Place.Street, 1.3f, -100, 60, Pic("🚌", 430, -40, 900), Friend("pip", -560, Pose.Shout, 1.5f, -430).FacingRight().Feels(Feeling.Worried),
                 Noodle((-1000, -330), (-500, -410), (0, -350), (500, -390), (1000, -330)))),
@@ -63,9 +63,9 @@ public sealed partial class C6_L10
                 Friend("panda", -360, Pose.Mouth, 1.4f, -460).FacingRight().Feels(Feeling.Surprised).Leaves(2.2f), Friend("bear", 360, Pose.Mouth, 1.4f, -460).Feels(Feeling.Surprised).Leaves(2.2f), Noodle((-260, 50), (0, -40), (260, 50)).Leaves(2.2f),
                 Together("panda", Pose.Hug, "bear", 0, 1.4f, -460).Appears(2.2f), Pic("❤️", 0, 420, 190).Comes(2.5f))),
         ], quiz, Asking(quiz,
-            Hungry("Fox wants something hot, and he needs a spoon.", "soup", "salad, fish", Mood.Day, Guest("fox"), 1, Guest("fox", Pose.Mouth).Feels(Feeling.Spicy), Pic("💨", -330, 60, 230).Floating().Comes(.3f), Pic(Soup, 270, Top + 140, 350).Floating()),
+            Hungry("Fox wants something hot, and he needs a spoon.", "soup", "salad, fish", Mood.Day, Guest("fox"), 1, Guest("fox", Pose.Mouth).Feels(Feeling.Spicy), Pic("💨", -330, 60, 230).Comes(.3f), Pic(Soup, 270, Top + 140, 350).Floating()),
             Hungry("Pip would like little white pillows, full of meat.", "dumplings", "noodles, soup", Mood.Day, Guest("pip", size: 1.5f), 0,
-                Guest("pip", Pose.Eat, 1.5f, "🥟").Feels(Feeling.Yummy), Pic(Dumplings, -130, Top + 140, 350).Floating(), Pic("💤", -400, 330, 170).Comes(.5f)),
+                Guest("pip", Pose.Eat, 1.5f, "🥟").Feels(Feeling.Yummy), Pic(Dumplings, -130, Top + 140, 350), Pic("💤", -400, 330, 170).Comes(.5f)),
             Hungry("Mum says, \"Rice, please, but yellow, and with peas.\"", "fried rice", "dessert, dumplings", Mood.Day, Guest("mum", size: 1.2f), 2,
                 Guest("mum", Pose.Eat, 1.2f, FriedRice).Feels(Feeling.Yummy), Oval(430, 100, 60, 60, Color.Green).Bobs(60, 200, .1f, .4f),
                 Pic(FriedRice, 670, Top + 140, 350).Floating()),
@@ -73,10 +73,10 @@ public sealed partial class C6_L10
             Hungry("Panda still likes them long. Again, please!", "noodles", "soup, salad", Mood.Evening, Guest("panda"), 0, Guest("panda", Pose.Eat, holds: "🥢"), Noodle((-560, 30), (-300, 160), (-60, 0), (300, 230), (560, 90), (700, 170)),
                 Pic(Noodles, -130, Top + 140, 350).Floating(), Friend("bear", 840, Pose.Mouth, 1.2f, -450).Feels(Feeling.Laughs).Comes(.2f)),
             Hungry("Cat orders something that can swim.", "fish", "dessert, dumplings", Mood.Night, Guest(Kitten), 2, Guest(Kitten, Pose.Shrug).Feels(Feeling.Surprised),
-                Pic(Fish, 670, Top + 140, 350).Floating().Moves(300, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 670, 60, 230).Comes(.1f)),
+                Pic(Fish, 670, Top + 140, 350).Moves(300, 360, .1f, .4f).Moves(-120, -20, .5f, .4f), Pic("💦", 670, 60, 230).Comes(.1f)),
             Hungry("And everybody wants something sweet at the end!", "dessert", "fish, soup", Mood.Night, Guest("bear"), 1,
                 Guest("bear", Pose.Eat, holds: Dessert).Feels(Feeling.Yummy), Friend("mouse", 270, Pose.Cheer, .8f, Top + 170).Meant(),
-                Pic(Dessert, 270, Top + 110, 370).Floating())));
+                Pic(Dessert, 270, Top + 110, 370))));
     }
 
     public Node V2()
@@ -89,7 +89,7 @@ public sealed partial class C6_L10
         // A table at a time, and two orders at most.
         Node Table(int number, Node guests, IPiece?[] first, IPiece?[] second) => Group($"table {number}", 0, 140, 1700, 620, new Shape { Color = Color.Clear }, AsOne(guests).At(0, -140),
             Flat("edge", 0, top - 160, 1960, 44, "#F2647A", 0), Later("right", Group("", 0, -140, 0, 0, first)), Later("right1", Group("", 0, -140, 0, 0, second)));
-        Node Plate(Sprite dish, float x) => Pic(dish, x, top + 110, 300, new Springy()).Floating();
+        Node Plate(Sprite dish, float x) => Pic(dish, x, top + 110, 300, new Springy());
         Node grandpa = Friend("grandpa", -480, Pose.Beg, 1.2f, Feet).FacingRight(), grandma = Friend("grandma", 480, Pose.Stand, 1.2f, Feet), children = AsOne(Friend("mei", -430, Pose.Beg, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Beg, 1.35f, Feet)),
             plant = Zarir(-200, Feet);
         Node[] tables =
@@ -136,11 +136,11 @@ public sealed partial class C6_L10
             return new(line, dish, View(new(Place.Kitchen, hour), 1.4f, at * 200 - 200, 60, [Cloth(-160), .. dishes.Select((name, i) =>
             {
                 var x = i * 590 - 590;
-                Node Lid(float y) => Pic("silver lid", x, y, 520).Floating();
+                Node Lid(float y) => Pic("silver lid", x, y, 520);
                 Node Name() => Sign(name, x, -275, 90);
                 var spot = name == dish
                     ? Spot(name, x, -20, 540, 640, AsOne(Lid(30), Name()),
-                        [Pic("🍽️", x, -130, 480).Floating(), Pic(Served(name), x, 0, 380).Floating(), Lid(30).Moves(x, 620, .05f, .5f), Name(),
+                        [Pic("🍽️", x, -130, 480).Floating(), Pic(Served(name), x, 0, 380), Lid(30).Moves(x, 620, .05f, .5f), Name(),
                             .. jumps.Select(piece => piece is Node node ? AsOne(node).At(x, 0) : piece)])
                     : Spot(name, x, -20, 540, 640, AsOne(Lid(30), Name()));
                 // It stays open.
@@ -156,7 +156,7 @@ public sealed partial class C6_L10
             Unit([(Cook, "No, no! First guess, and then eat!")], View(Place.Kitchen, 1.7f, 200, 60, Friend(Cook, 0, Pose.Refuse, 1.3f, -560))),
             Unit([("fox", "My nose knows everything.")],
                 View(Place.Kitchen, 1.6f, -200, 60, Friend("fox", -330, Pose.Nose, 1.5f, -470).FacingRight().Feels(Feeling.Proud), Cloth(-270),
-                    Pic("silver lid", 400, -70, 520).Floating(), Pic("🌶️", 130, 130, 190).Floating().Comes(1))),
+                    Pic("silver lid", 400, -70, 520).Floating(), Pic("🌶️", 130, 130, 190).Comes(1))),
             Unit([("fox", "Achoo! … Nearly everything.")],
                 View(Place.Kitchen, 1.8f, 0, 60, Friend("fox", -330, Pose.Sneeze, 1.6f, -500).FacingRight(), Cloth(-270),
                     Pic("silver lid", 400, -70, 520).Floating().Moves(560, 330, .4f, .4f).Turns(40, .4f, .4f), Friend("mouse", 430, Pose.Laugh, .9f, -270))),

@@ -20,19 +20,19 @@ public sealed partial class C6_L10
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, Feet, holds);
         (Place Where, string Asks, string Line, Sprite Dish, string Yes, IPiece?[] Then, string No, IPiece?[] Else)[] offers =
         [
-            (Place.Restaurant, "fox", "Would you like some soup?", Soup, "Here you are. Blow first, it's hot!", [Who("pip", -330, Pose.Shout, 1.5f).FacingRight(), Pic("💨", 0, 130, 230).Floating(), Dish(Soup, 330)],
+            (Place.Restaurant, "fox", "Would you like some soup?", Soup, "Here you are. Blow first, it's hot!", [Who("pip", -330, Pose.Shout, 1.5f).FacingRight(), Pic("💨", 0, 130, 230), Dish(Soup, 330)],
                 "All right. Then Fox has two bowls.", [Who("fox", 0, Pose.Cheer).Feels(Feeling.Yummy), Dish(Soup, -480), Dish(Soup, 480)]),
             (Place.Kitchen, "pip", "Would you like some fried rice?", FriedRice, "Good! Pip looks for the peas.", [Who("pip", -330, Pose.Hold, 1.5f, "🔍").FacingRight(), Dish(FriedRice, 330, 560)],
-                "No problem. The peas can sleep.", [Pic("🛏️", 0, 90, 760).Floating(), Pic("🫛", -20, 190, 330).Floating(), Pic("💤", 330, 360, 210).Floating()]),
+                "No problem. The peas can sleep.", [Pic("🛏️", 0, 90, 760), Pic("🫛", -20, 190, 330), Pic("💤", 330, 360, 210)]),
             (Place.Street, "panda", "Would you like some noodles, too?", Noodles, "Hold tight! Here comes a long one.",
                 [Who("jun", -480, Pose.Pull, 1.35f).AtIt().FacingRight(), Noodle((1000, 300), (760, 100), (560, 360), (340, 100), (130, 300), (-60, 60), (-330, 20))],
                 "Panda says, \"Thank you! More for me!\"", [Who("panda", 0, Pose.Eat, holds: Noodles).Feels(Feeling.Yummy), Dish(Noodles, -480), Dish(Noodles, 480)]),
             (Place.River, Kitten, "Would you like some fish?", Fish, "Good for you! Cat sits down beside you.", [Who(Kitten, -300, Pose.Beg).FacingRight().Feels(Feeling.Hungry), Dish(Fish, 330, 500)],
-                "Then it can swim home.", [Pic(Fish, -430, 100, 480).Floating().Moves(430, 160, .2f, 2.5f), Pic("💦", -640, 30, 230).Comes(.2f)]),
+                "Then it can swim home.", [Pic(Fish, -430, 100, 480).Moves(430, 160, .2f, 2.5f), Pic("💦", -640, 30, 230).Comes(.2f)]),
             (Place.Garden, "grandma", "Would you like a little more tea?", Drinks.Tea, "Here you are. Careful, it's full!", [Dish(Drinks.Tea, 0, 620), Pic("💦", 400, 130, 230).Comes(.2f)],
                 "Then the flower can have it.", [Who("grandma", 330, Pose.Water, 1.2f), Pic("🌷", -330, 110, 360).Floating().Grows(1.4f, .5f, 1)]),
-            (Place.Party, "bear", "Would you like some dessert?", Dessert, "Hooray! Two spoons or one?", [Dish(Dessert, 0, 600), Pic("🥄", -430, 100, 400).Floating(), Pic("🥄", 430, 100, 400).Floating()],
-                "No? Really? Bear falls off his chair!", [Pic("🪑", -430, 30, 430).Floating(), Friend("bear", 200, Pose.Fall, .95f, -130)]),
+            (Place.Party, "bear", "Would you like some dessert?", Dessert, "Hooray! Two spoons or one?", [Dish(Dessert, 0, 600), Pic("🥄", -430, 100, 400), Pic("🥄", 430, 100, 400)],
+                "No? Really? Bear falls off his chair!", [Pic("🪑", -430, 30, 430), Friend("bear", 200, Pose.Fall, .95f, -130)]),
         ];
         var part = new C6_L10_V7
         {
@@ -91,11 +91,11 @@ public sealed partial class C6_L10
         part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 270, 240, d.Picture))];
         // A second dish stands beside the first one.
         static float PlaceOf((string Line, string Dish, int Seat)[] all, int i) => SeatAt(all[i].Seat, all.Max(q => q.Seat) + 1) + all[..i].Count(before => before.Seat == all[i].Seat) * 200;
-        Node Served((string Line, string Dish, int Seat)[] all, int i) => Pic(PictureOf(all[i].Dish), PlaceOf(all, i), top, 230, new Springy()).Floating();
+        Node Served((string Line, string Dish, int Seat)[] all, int i) => Pic(PictureOf(all[i].Dish), PlaceOf(all, i), top, 230, new Springy());
         // All that was served stays there.
         Node Plates((string Line, string Dish, int Seat)[] all, int before) => AsOne(
             AsOne(Enumerable.Range(0, all.Max(q => q.Seat) + 1).Select(seat => Oval(SeatAt(seat, all.Max(q => q.Seat) + 1), top - 78, 270, 64, Color.White, "#D5DFEC"))),
-            AsOne([new GrowsWithScore(), .. Enumerable.Range(0, before).Select(_ => AsOne()), .. all.Select((q, i) => Later(AsOne(Pic(PictureOf(q.Dish), PlaceOf(all, i), top, 230).Floating())))]));
+            AsOne([new GrowsWithScore(), .. Enumerable.Range(0, before).Select(_ => AsOne()), .. all.Select((q, i) => Later(AsOne(Pic(PictureOf(q.Dish), PlaceOf(all, i), top, 230))))]));
         // The first table knows its dishes by the question.
         Node[] marks =
         [
@@ -110,8 +110,8 @@ public sealed partial class C6_L10
         Node Wish(int seat, string dish, int guests = 4)
         {
             // The score is in the corner.
-            var (x, up, cloud) = (SeatAt(seat, guests) + (seat < 2 ? 220 : -230), seat == 3 ? 265 : 325, Pic("💭", 0, 0, 390).Floating());
-            return AsOne(Group("", x, up, 0, 0, seat < 2 ? cloud : cloud.Mirrored()), Pic(PictureOf(dish), x, up + 25, 200).Floating());
+            var (x, up, cloud) = (SeatAt(seat, guests) + (seat < 2 ? 220 : -230), seat == 3 ? 265 : 325, Pic("💭", 0, 0, 390));
+            return AsOne(Group("", x, up, 0, 0, seat < 2 ? cloud : cloud.Mirrored()), Pic(PictureOf(dish), x, up + 25, 200));
         }
         Node Family(string name, Mood hour, Node table, Node plates, Node wishes, params Node[] who) => Group(name, 0, 0, World.Width, World.Height,
             [Landscape(new(Place.Restaurant, hour), 1.4f, 0, 60), wishes, .. who.Select((w, i) => w.At(SeatAt(i, who.Length), w.Height < 480 ? -190 : feet)), Cloth(top - 90), table, plates]);

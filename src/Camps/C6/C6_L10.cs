@@ -82,7 +82,7 @@ public sealed partial class C6_L10 : Lesson
     {
         static Node Night(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, Mood.Night, zoom, x, 60, with);
         static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Evening, zoom, x, 60, with);
-        static Node[] Tower(float x) => [.. Enumerable.Range(0, 4).Select(i => Pic("plates", x + i % 2 * 18, -320 + i * 220, 330).Floating())];
+        static Node[] Tower(float x) => [.. Enumerable.Range(0, 4).Select(i => Pic("plates", x + i % 2 * 18, -320 + i * 220, 330))];
         var jelly = Pic("red jelly", 0, -60, 620).Floating();
         Node[] shakes = [Group("left", -18, -60, 0, 0), Group("right", 18, -60, 0, 0)];
         var wobbling = Named("a4", jelly.With(new AnimateVibrate { m_Position = shakes, m_PeriodTime = .3f, isAnimStop = true }));
@@ -114,13 +114,13 @@ public sealed partial class C6_L10 : Lesson
             Unit([("pip", "This is the last plate!"), ("fox", "No, it isn't.")], Kitchen(1.4f, 200, Friend("pip", -400, Pose.Wash, 1.45f, -430), Friend("fox", 1250, Pose.Carry, 1.2f, -430, "plates").Walks(530, .6f))),
             Unit([("panda", "One noodle, two noodles, clean, clean, clean!")],
                 Kitchen(1.6f, -200, Noodle((-1000, -400), (-700, -330), (-430, -420), (-130, -340), (160, -410)), Friend("panda", -60, Pose.Sweep, 1.5f, -440).Feels(Feeling.Sings),
-                    Pic("🎵", 330, 300, 190).Floating(), Pic("🎶", 560, 400, 190).Floating())),
+                    Pic("🎵", 330, 300, 190), Pic("🎶", 560, 400, 190))),
             Unit([("jun", "More! More!")],
                 Kitchen(1.4f, 0,
                     [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430),
-                        .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Floating().Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
+                        .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
             Unit([(Waiter, "Forty, forty-one, forty-two! Your bill is paid.")],
-                Night(1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), .. Enumerable.Range(0, 12).Select(i => Pic("🪙", -700 + i % 4 * 200, -190 + i / 4 * 60, 220).Floating())])),
+                Night(1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), .. Enumerable.Range(0, 12).Select(i => Pic("🪙", -700 + i % 4 * 200, -190 + i / 4 * 60, 220))])),
             Unit([(Waiter, "Would you like some dessert? It's free!")],
                 Night(1.5f, -100,
                     [Friend("panda", -680, Pose.Hold, 1.25f, -430, "🥄").FacingRight().Feels(Feeling.Hungry), Friend("pip", 680, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Hungry),
@@ -129,11 +129,11 @@ public sealed partial class C6_L10 : Lesson
             Needs("Panda reads it, and his ears go up.", "bill", "plates, dessert", 0, Place.Restaurant, Guest("panda", Pose.Stand), Guest("panda", Pose.Hold, holds: Bill).Feels(Feeling.Surprised), Pic("💸", -330, 330, 230).Comes(.3f)),
             Needs("Fox hides. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
             Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried),
-                Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640).Floating(), Pic("🛏️", 550, 275, 330).Floating(), Pic("👛", 560, 330, 150).Floating()),
+                Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640), Pic("🛏️", 550, 275, 330), Pic("👛", 560, 330, 150)),
             Needs("They are dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f),
                 Pic("plates", 280, -50, 440).Floating(), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
             Needs("What do the customers throw for a good song?", "coins", "bill, chair", 0, Place.Kitchen, Guest("panda", Pose.Sing),
-                [Guest("panda", Pose.Bow), .. Enumerable.Range(0, 6).Select(i => Pic("🪙", -130, 100, 160).Floating().Moves(-480 + i * 90, -400, i * .1f, .5f))]),
+                [Guest("panda", Pose.Bow), .. Enumerable.Range(0, 6).Select(i => Pic("🪙", -130, 100, 160).Moves(-480 + i * 90, -400, i * .1f, .5f))]),
             Needs("It wobbles, and it's free!", "dessert", "coins, purse", 2, Place.Restaurant, Guest("fox"), Guest("fox", Pose.Hold, holds: "🥄").Feels(Feeling.Yummy),
                 Pic("red jelly", 690, -30, 480).Floating().Wobbles(12, 0).Wobbles(12, .5f).Wobbles(12, 1),
                 Friend("mouse", 690, Pose.Dance, .7f, 180).Meant().Wobbles(12, 0).Wobbles(12, .5f)))));
@@ -164,15 +164,15 @@ public sealed partial class C6_L10 : Lesson
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
                 "Hurry up! The children are asleep on the table.", Size: 1.1f)))
         .Then(
-            View(Place.Restaurant, 1.5f, 0, 60, Friend("rabbit", 0, Pose.Cheer, 1.4f, -260).Feels(Feeling.Content).Floating(), Pic(Soup, 0, -170, 900).Floating(), Pic("♨️", -560, 230, 260).Floating().Comes(.3f)),
+            View(Place.Restaurant, 1.5f, 0, 60, Friend("rabbit", 0, Pose.Cheer, 1.4f, -260).Feels(Feeling.Content), Pic(Soup, 0, -170, 900), Pic("♨️", -560, 230, 260).Comes(.3f)),
             View(Place.Restaurant, 1.4f, 200, 60, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(),
                 Noodle((-560, 10), (-330, 230), (-100, -60), (200, 260), (460, 0), (600, 30)), Friend("bear", 680, Pose.Eat, 1.25f, -430, "🥢").Feels(Feeling.Surprised)),
             View(Place.Restaurant, 1.6f, -200, 60, Friend("jun", -430, Pose.Mouth, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic(FriedRice, 60, -130, 560).Floating(),
                 Scenic.Oval(200, 100, 110, 110, "#6FD06A", "#3F9E4C").Moves(640, -330, .2f, .9f), Friend("mouse", 420, Pose.Run, 1, -430).FacingRight().Moves(560, -430, .3f, 1)),
-            View(Place.Restaurant, Mood.Evening, 1.5f, 0, 60, Friend("zarir", -330, Pose.Shrug, 1.4f, -430).Round(.9f).Feels(Feeling.Shy), Pic("🎩", 400, -170, 560), Pic("✨", 400, 230, 260).Floating().Comes(.3f)),
+            View(Place.Restaurant, Mood.Evening, 1.5f, 0, 60, Friend("zarir", -330, Pose.Shrug, 1.4f, -430).Round(.9f).Feels(Feeling.Shy), Pic("🎩", 400, -170, 560), Pic("✨", 400, 230, 260).Comes(.3f)),
             View(Place.Restaurant, Mood.Evening, 1.6f, 200, 60, Friend("mei", -300, Pose.Hold, 1.45f, -430, "🥄").Round(.9f).Feels(Feeling.Yummy), Pic(Dessert, 400, -90, 640).Floating()),
-            View(Place.Restaurant, Mood.Night, 1.5f, -200, 60, Friend("dad", 0, Pose.Hold, 1.2f, -330, Bill), Cloth(-200), Pic("🪙", -330, -130, 200).Floating(),
-                Pic("🪙", -160, -130, 200).Floating(), Friend("jun", 560, Pose.Sleep, .9f, -230).Floating().Meant(), Pic("💤", 640, 230, 230).Floating()));
+            View(Place.Restaurant, Mood.Night, 1.5f, -200, 60, Friend("dad", 0, Pose.Hold, 1.2f, -330, Bill), Cloth(-200), Pic("🪙", -330, -130, 200),
+                Pic("🪙", -160, -130, 200), Friend("jun", 560, Pose.Sleep, .9f, -230).Meant(), Pic("💤", 640, 230, 230)));
 
     public Node V6() => FillTheGaps(new C6_L10_V6(),
             ("Mei and Jun open a restaurant behind the sofa.",
@@ -193,5 +193,5 @@ public sealed partial class C6_L10 : Lesson
                 Page(Place.LivingRoom,
                     Friend("jun", -480, Pose.Eat, 1.15f, holds: "🍪").Feels(Feeling.Yummy),
                     Until(AsOne(Big("🍪", 130, -160, 300), Big("🍪", 420, -180, 280), Big("🍪", 270, 50, 280)), Pic("crumbs", 130, -230, 300), Friend("🐈", 450, Pose.Eat, 1.1f, holds: "🍪")))),
-            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f), Then(Pic("❤️", 60, 330, 230).Floating(), Pic("❤️", -700, 300, 190).Floating())))).GoOn();
+            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f), Then(Pic("❤️", 60, 330, 230), Pic("❤️", -700, 300, 190))))).GoOn();
 }

@@ -41,7 +41,7 @@ public sealed class C6_L11 : Lesson
     [
         Pic(Lamb, x, y, size),
         .. new[] { (.08f, .1f), (.24f, .08f), (-.02f, .24f), (.14f, .24f), (.3f, .22f), (-.22f, .42f), (-.06f, .38f), (.09f, .38f), (.24f, .35f), (.37f, .06f) }
-            .Select(at => Pic("curl/#F3ECF8", x + at.Item1 * size, y + at.Item2 * size, size * .22f).Floating()),
+            .Select(at => Pic("curl/#F3ECF8", x + at.Item1 * size, y + at.Item2 * size, size * .22f)),
     ];
 
     public Node V1()
@@ -52,7 +52,7 @@ public sealed class C6_L11 : Lesson
                 [
                     Friend(Hairdresser, -560, Pose.Point, 1.1f).FacingRight(), Pic("🪑", 30, -120, 620),
                     // His hair hangs over his eyes, and he misses the chair.
-                    Pic("mane/straight", 560, Head(1.1f) - 130, 640).Floating(), Friend(Lion, 560, Pose.SitOnTheGround, 1.1f), Pic("fringe/#D9772E", 560, Head(1.1f) - 75, 340).Floating(),
+                    Pic("mane/straight", 560, Head(1.1f) - 130, 640).Floating(), Friend(Lion, 560, Pose.SitOnTheGround, 1.1f), Pic("fringe/#D9772E", 560, Head(1.1f) - 75, 340),
                 ])),
             ([(Lion, "No! My hair stays on my head!")],
                 Nearer(1.6f, -200,
@@ -84,12 +84,12 @@ public sealed class C6_L11 : Lesson
                 View(Place.Street, 1.9f, Mood.Day,
                     LionWith("mane/straight", -330, Pose.Think, 1.5f, feels: Feeling.Shy).At(-330, -160),
                     // So he would look.
-                    Pic("💭", 430, 130, 860).Floating(), Pic(Curls(14), 430, 150, 430).Floating().Comes(.6f))),
+                    Pic("💭", 430, 130, 860), Pic(Curls(14), 430, 150, 430).Comes(.6f))),
             ([(Hairdresser, "First some shampoo."), (Lion, "More, please! More!")],
                 View(Place.Bathroom, 1.2f, Mood.Day,
                     Friend(Hairdresser, 640, Pose.Hold, 1.15f, holds: Shampoo),
                     Bath(-180, -230, 1150, LionWith("mane/straight", -180, Pose.Cheer, 1.15f, feels: Feeling.Laughs)),
-                    Pic("foam", -180, Head(1.15f) + 60, 580), Pic("foam", -560, -60, 330).Floating(), Pic("foam", 220, -50, 300).Floating(), Pic("foam", -180, 380, 330).Comes(2)).Bare()),
+                    Pic("foam", -180, Head(1.15f) + 60, 580), Pic("foam", -560, -60, 330), Pic("foam", 220, -50, 300), Pic("foam", -180, 380, 330).Comes(2)).Bare()),
             // The wind is stronger than a lamb.
             ([(Lamb, "And now the hair dryer!")],
                 Nearer(1.5f, 200,
@@ -102,7 +102,7 @@ public sealed class C6_L11 : Lesson
                 Nearer(1.7f, -300,
                     LionWith("mane/ball", 330, Pose.Stand, 1.45f, feels: Feeling.Happy).At(330, -150),
                     Friend(Hairdresser, -500, Pose.Cheer, 1.45f, -500),
-                    Pic(Band, -180, 60, 330).Floating().Moves(330, Head(1.45f) + 40, .8f, .8f))),
+                    Pic(Band, -180, 60, 330).Moves(330, Head(1.45f) + 40, .8f, .8f))),
             ([(Lion, "I'm beautiful! Roar!")],
                 Page(Place.Street, Friend("mei", -760, Pose.Clap), Friend("panda", 740, Pose.Clap), 
                     LionWith("mane/ball", -420, Pose.Stand, 1.1f, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 240)).Moves(80, 0, .3f, 2))),
@@ -152,10 +152,10 @@ public sealed class C6_L11 : Lesson
             FewAtOnce.Of(tools, atOnce: 3), .. tools,
             SeenThen(tools,
             [
-                View(Place.Bathroom, 1.2f, Mood.Day, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Floating().Comes(.2f), Pic("foam", 390, -50, 330).Floating().Comes(.4f)).Bare(),
-                View(Place.Zoo, 1.2f, Mood.Day, Pic("elephant sprays", -450, -60, 800).Mirrored(), AsOne(new[] { (-40, 300), (150, 400), (330, 420) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, 190).Floating().Comes(.1f + i * .2f))), Friend("fox", 460, Pose.Cheer, 1.3f, -400, wears: "💦").Feels(Feeling.Laughs)),
-                View(Place.Mountains, 1.2f, Mood.Day, Pic(Fur, 0, 20, 1000).Floating(), Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("💨", -720, -60, 330).Floating().Mirrored()),
-                Nearer(1.7f, 0, Friend("fox", 0, Pose.Stand, 1.7f, -560).Feels(Feeling.Content), Pic("fringe/#F0833A", 0, 330, 300), Pic(Comb, 430, 330, 420).Floating().Moves(260, 360, .1f, .6f).Wobbles(12, .8f)),
+                View(Place.Bathroom, 1.2f, Mood.Day, Bath(0, -230, 1150, Friend("fox", 0, Pose.Head, 1.15f).Feels(Feeling.Content)), Pic("foam", 0, Head(1.15f) + 60, 500), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f)).Bare(),
+                View(Place.Zoo, 1.2f, Mood.Day, Pic("elephant sprays", -450, -60, 800).Mirrored(), AsOne(new[] { (-40, 300), (150, 400), (330, 420) }.Select((at, i) => Pic("💦", at.Item1, at.Item2, 190).Comes(.1f + i * .2f))), Friend("fox", 460, Pose.Cheer, 1.3f, -400, wears: "💦").Feels(Feeling.Laughs)),
+                View(Place.Mountains, 1.2f, Mood.Day, Pic(Fur, 0, 20, 1000), Friend("fox", 0, Pose.Cheer, 1.25f, -400).Feels(Feeling.Surprised), Pic("💨", -720, -60, 330).Mirrored()),
+                Nearer(1.7f, 0, Friend("fox", 0, Pose.Stand, 1.7f, -560).Feels(Feeling.Content), Pic("fringe/#F0833A", 0, 330, 300), Pic(Comb, 430, 330, 420).Moves(260, 360, .1f, .6f).Wobbles(12, .8f)),
                 View(Place.Party, 1.2f, Mood.Day, Friend("fox", -260, Pose.Dance, 1.3f, -400).Feels(Feeling.Laughs).OnFace(Pic(Band, 0, 0, 0), -.4f, .95f), Friend("mei", 380, Pose.Dance, 1.2f, -400).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f)),
             ])]));
 
@@ -196,12 +196,12 @@ public sealed class C6_L11 : Lesson
         quiz.cardTransList[1]["dry"].Add(new ComesAlive { Does = party });
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", On(Place.Bathroom, Scene(quiz, [.. quiz.cardTransList, party, SeenThen(quiz.cardTransList,
             [
-                Blown(Pic(Fur, 330, 60, 860).Floating(), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
-                Nearer(2, 300, Friend("mei", 0, Pose.Head, 2, -640).Feels(Feeling.Content), Pic("🌸", -560, 230, 260).Floating().Comes(.2f), Pic("🌸", 600, 60, 330).Floating().Comes(.4f)),
-                Nearer(1.5f, -300, Friend("rabbit", 380, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Friend(Hairdresser, -800, Pose.Push, 1.25f, -520).AtIt().FacingRight(), Pic(Dryer, -280, 20, 540).Turned(20).Floating(), Pic("💧", 680, 100, 130).Floating().Moves(860, -200, .1f, .6f)),
+                Blown(Pic(Fur, 330, 60, 860), Friend("fox", 330, Pose.Hold, 1.3f, -430, "🐚").Feels(Feeling.Happy)),
+                Nearer(2, 300, Friend("mei", 0, Pose.Head, 2, -640).Feels(Feeling.Content), Pic("🌸", -560, 230, 260).Comes(.2f), Pic("🌸", 600, 60, 330).Comes(.4f)),
+                Nearer(1.5f, -300, Friend("rabbit", 380, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Friend(Hairdresser, -800, Pose.Push, 1.25f, -520).AtIt().FacingRight(), Pic(Dryer, -280, 20, 540).Turned(20), Pic("💧", 680, 100, 130).Moves(860, -200, .1f, .6f)),
                 // The wind is stronger than she is.
-                Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Floating().Meant().Feels(Feeling.Scared)),
-                View(Place.Street, 1.4f, Mood.Snow, Pic("fur/#E4EBF5", -230, 60, 960).Floating(), Friend("panda", -230, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Friend("⛄", 560, Pose.Stand, 1.2f, -430)),
+                Blown(Pic("🪑", 230, -170, 560), Friend("mouse", 130, Pose.Fly, 1.3f, 0).Turned(-50).Meant().Feels(Feeling.Scared)),
+                View(Place.Street, 1.4f, Mood.Snow, Pic("fur/#E4EBF5", -230, 60, 960), Friend("panda", -230, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised), Friend("⛄", 560, Pose.Stand, 1.2f, -430)),
             ], "dry")]))),
             ("", "The friends swim in the sea all morning.",
                 Page(Place.Beach, Friend("fox", -560, Pose.Swim, .9f, -215), Friend("mei", 0, Pose.Swim, .9f, -205), Friend("panda", 560, Pose.Swim, .9f, -215))),
@@ -217,11 +217,11 @@ public sealed class C6_L11 : Lesson
                     Friend("fox", -280, Pose.Point, wears: "💦").Feels(Feeling.Worried),
                     Friend(Hairdresser, 380, Pose.Think, 1.05f))),
             ("", "She takes a very big hair dryer.",
-                Room([Friend(Hairdresser, -520, Pose.Push, 1.15f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dryer, 130, 20, 800).Floating(), Pic("💨", 640, 60, 330).Floating().Comes(.5f)])));
+                Room([Friend(Hairdresser, -520, Pose.Push, 1.15f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Dryer, 130, 20, 800).Floating(), Pic("💨", 640, 60, 330).Comes(.5f)])));
     }
 
     static Node Blown(params IEnumerable<IPiece?> who) =>
-        Room([Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520).Floating(), .. who]);
+        Room([Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520), .. who]);
 
     // First their words are found, and then what Lion does with them.
     public Node V4()
@@ -239,7 +239,7 @@ public sealed class C6_L11 : Lesson
             At(0, Model("mane/curls/20", Pose.Stand), Model("mane/curls/20", Pose.Dance)),
             At(1, Model("mane/straight", Pose.Stand), Model("mane/straight", Pose.Clap)),
             At(2, Friend(Hairdresser, 0, Pose.Hold, .8f, high, Scissors), Friend(Hairdresser, 0, Pose.Clap, .8f, high).Feels(Feeling.Laughs)),
-            At(3, Pic(Mirror, 0, high + 200, 400), AsOne(Pic(Mirror, 0, high + 200, 400).Wobbles(8, .1f), Pic("✨", 90, high + 330, 170).Floating().Comes(.3f))),
+            At(3, Pic(Mirror, 0, high + 200, 400), AsOne(Pic(Mirror, 0, high + 200, 400).Wobbles(8, .1f), Pic("✨", 90, high + 330, 170).Comes(.3f))),
             At(4, Pic(Shampoo, 0, high + 180, 360), AsOne(Pic(Shampoo, 0, high + 180, 360).Wobbles(10, .1f).Wobbles(10, .6f), Pic("foam", 0, high + 370, 300).Comes(.3f))),
         ];
         foreach (var (word, answer) in words.Zip(answers))
@@ -277,10 +277,10 @@ public sealed class C6_L11 : Lesson
                     [
                         View(Place.Beach, 1.3f, Mood.Evening, LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs), Friend(Hairdresser, -650, Pose.Clap, 1.1f), Friend("panda", 650, Pose.Cheer)),
                         View(Place.Beach, 1.3f, Mood.Day, LionWith("mane/curls/14", 240, Pose.Sit, 1.3f, feels: Feeling.Content), Friend(Hairdresser, -330, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Happy),
-                            Pic("✏️", 10, 250, 230).Floating().Wobbles(40, .1f).Wobbles(40, .7f).Wobbles(40, 1.3f)),
+                            Pic("✏️", 10, 250, 230).Wobbles(40, .1f).Wobbles(40, .7f).Wobbles(40, 1.3f)),
                         View(Place.Beach, 1.3f, Mood.Evening, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
                         View(Place.Beach, 1.3f, Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, -560, -130, 440),
-                            Pic("🐟", 0, 420, 260).Floating().Moves(500, 330, .1f, .5f).Turns(-120, .1f, 1.1f).Moves(700, -40, .6f, .5f)),
+                            Pic("🐟", 0, 420, 260).Moves(500, 330, .1f, .5f).Turns(-120, .1f, 1.1f).Moves(700, -40, .6f, .5f)),
                     ]),
                 ])));
         var part = new C6_L11_V4 { cardTransList = words, then = then };
@@ -295,11 +295,11 @@ public sealed class C6_L11 : Lesson
         part.before = Group("words", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40), .. show.Select(x => Stand(x, high, 130)), .. words,
             SeenThen(words,
             [
-                View(Place.Farm, 1.2f, Mood.Day, LionWith("mane/curls/20", -300, Pose.Dance, 1.25f, feels: Feeling.Laughs), Friend("🐖", 420, Pose.Cheer, 1.3f, -400), Pic("curl/#F7A8C0", 620, -190, 150).Floating()),
+                View(Place.Farm, 1.2f, Mood.Day, LionWith("mane/curls/20", -300, Pose.Dance, 1.25f, feels: Feeling.Laughs), Friend("🐖", 420, Pose.Cheer, 1.3f, -400), Pic("curl/#F7A8C0", 620, -190, 150)),
                 View(Place.Street, 1.2f, Mood.Rain, LionWith("mane/straight", -60, Pose.Stand, 1.22f, feels: Feeling.Content), Friend("mouse", 215, Pose.Cheer, .75f, -410), Friend("🐸", -620, Pose.Dance, .9f, -400)),
-                View(Place.Bedroom, 1.2f, Mood.Night, Friend(Hairdresser, -100, Pose.SleepInBed, 1.4f, -410), Pic(Scissors, 560, 130, 380).Floating().Wobbles(30, .1f).Wobbles(30, .7f).Wobbles(30, 1.3f), Pic("🧸", 690, -260, 330)),
+                View(Place.Bedroom, 1.2f, Mood.Night, Friend(Hairdresser, -100, Pose.SleepInBed, 1.4f, -410), Pic(Scissors, 560, 130, 380).Wobbles(30, .1f).Wobbles(30, .7f).Wobbles(30, 1.3f), Pic("🧸", 690, -260, 330)),
                 Room(Glass(Friend("🐵", 0, Pose.Ears, 1.1f).Feels(Feeling.Laughs).Mirrored()), Friend("🐵", 400, Pose.Ears, 1.25f).Feels(Feeling.Laughs)),
-                View(Place.Bathroom, 1.2f, Mood.Day, Friend("panda", 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("foam", 215, 150, 350).Turned(25).Floating(), Pic(Shampoo, 640, -190, 420), Pic("foam", -560, -320, 360).Floating()),
+                View(Place.Bathroom, 1.2f, Mood.Day, Friend("panda", 0, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("foam", 215, 150, 350).Turned(25), Pic(Shampoo, 640, -190, 420), Pic("foam", -560, -320, 360)),
             ])]);
         return On(Place.Street, Scene(part, part.before, then));
 
@@ -307,7 +307,7 @@ public sealed class C6_L11 : Lesson
 
         Node Thing(int i, Node picture) => Playing(answers[i].Name, 0, 0, 370, 620, picture, picture.Copy()).At(sea[i % 3], 0);
 
-        static Node Model(string mane, Pose pose) => AsOne(Pic(mane, 0, high + 305, 450).Floating(), Friend(Lion, 0, pose, .7f, high).Feels(Feeling.Happy));
+        static Node Model(string mane, Pose pose) => AsOne(Pic(mane, 0, high + 305, 450), Friend(Lion, 0, pose, .7f, high).Feels(Feeling.Happy));
 
         static Node Waits(string mane, Pose pose, Feeling feels) => LionWith(mane, -610, pose, 1.2f, feels: feels);
 
@@ -342,10 +342,10 @@ public sealed class C6_L11 : Lesson
         static Node Under(Sprite thing) => Pic(thing, 0, 0, 0);
         Func<Feeling, Node>[] hair =
         [
-            feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Floating().Bobs(0, 40, .3f)),
-            feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))),
+            feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Bobs(0, 40, .3f)),
+            feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Bobs(0, -60, .2f)))),
             feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f),
-            feels => AsOne(Pic("fur/#3F3038", -180, 130, 640).Floating(), Sits("mei", feels)),
+            feels => AsOne(Pic("fur/#3F3038", -180, 130, 640), Sits("mei", feels)),
             feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f),
             feels => Sits("zarir", feels),
         ];
@@ -358,14 +358,14 @@ public sealed class C6_L11 : Lesson
         // Then each of them goes where they wanted to be.
         return scene.Then(
             View(Place.Garden, 1.2f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.12f, holds: Shampoo).Feels(Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Pic("🌹", -560, -80, 460), Pic("🌹", 580, -110, 400),
-                Pic("🐝", -330, 330, 130).Floating().Bobs(0, 50, .2f), Pic("🐝", 400, 260, 150).Floating().Bobs(0, -50, .3f)),
-            View(Place.Meadow, 1.3f, Mood.Evening, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520).Floating(),
-                Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic(Bird, 700, 120, 260).Floating(), Pic("🎵", 560, 320, 150).Floating().Comes(.4f)),
+                Pic("🐝", -330, 330, 130).Bobs(0, 50, .2f), Pic("🐝", 400, 260, 150).Bobs(0, -50, .3f)),
+            View(Place.Meadow, 1.3f, Mood.Evening, Friend(Hairdresser, -790, Pose.Push, 1.05f).AtIt().FacingRight(), Pic(Dryer, -330, 40, 520),
+                Friend("rabbit", 230, Pose.Listen, 1.2f).Feels(Feeling.Laughs), Pic(Bird, 700, 120, 260), Pic("🎵", 560, 320, 150).Comes(.4f)),
             View(Place.Classroom, 1.1f, Mood.Day, Blackboard("Hello, Jun!", 370, 140, 860, 500),
                 Friend("jun", -330, Pose.Wave, 1.35f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -760, -210, 260)),
             View(Place.Playground, 1.2f, Mood.Day, Friend("mei", 0, Pose.Jump, 1.2f, -230).Feels(Feeling.Laughs).OnFace(Under(Band), -.26f, .95f), Friend("panda", -620, Pose.Clap), Friend("rabbit", 620, Pose.Cheer)),
-            View(Place.Forest, 1.2f, Mood.Night, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Floating().Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Floating().Moves(-420, -290, .5f, 2)),
-            View(Place.Theatre, 1.2f, Mood.Day, Glass(Friend("zarir", 0, Pose.Wave, 1.05f).Feels(Feeling.Proud).Mirrored()), Friend("zarir", 300, Pose.Wave, 1.3f).Feels(Feeling.Proud), Friend("mouse", 760, Pose.Clap, .9f), Pic("✨", 600, 330, 190).Floating().Comes(.3f)));
+            View(Place.Forest, 1.2f, Mood.Night, Friend("owl", 0, Pose.Hold, 1.5f, holds: "✉️").Feels(Feeling.Surprised), Pic(Comb, 560, -130, 420), Pic("🍂", -560, 260, 170).Moves(-620, -260, .2f, 2), Pic("🍃", -380, 330, 140).Moves(-420, -290, .5f, 2)),
+            View(Place.Theatre, 1.2f, Mood.Day, Glass(Friend("zarir", 0, Pose.Wave, 1.05f).Feels(Feeling.Proud).Mirrored()), Friend("zarir", 300, Pose.Wave, 1.3f).Feels(Feeling.Proud), Friend("mouse", 760, Pose.Clap, .9f), Pic("✨", 600, 330, 190).Comes(.3f)));
     }
 
     public Node V6()
@@ -408,7 +408,7 @@ public sealed class C6_L11 : Lesson
                     Stage(Place.Farm, Friend("👸🏻", -60, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad).OnFace(Pic("mud", 0, 0, 0), .14f, .84f), Pic("mud", -60, -215, 230)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),
                 ("hair dryer", "hair dryer",
-                    Stage(Place.Mountains, Pic("🐲", 60, -30, 680), Pic("💨", -350, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
+                    Stage(Place.Mountains, Pic("🐲", 60, -30, 680), Pic("💨", -350, 60, 300)), "The dragon has no fire today. Where does the hot wind come from?",
                     "It comes from a", "!"),
                 ("short", "short",
                     Stage(Place.Classroom, LionWith("mane/straight", -400, Pose.Ears, 1.15f, feels: Feeling.Worried), Friend(Hairdresser, 170, Pose.Hold, 1.1f, holds: Scissors)),
@@ -421,7 +421,7 @@ public sealed class C6_L11 : Lesson
                     Stage(Place.Street, Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
                         Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
                     Stage(Place.Farm, Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
-                    Stage(Place.Mountains, Pic("🐲", 230, -30, 640), Pic(Dryer, -130, 30, 480).Mirrored().Floating(), Friend("🤴🏻", -600, Pose.Fall, .8f).Feels(Feeling.Surprised)),
+                    Stage(Place.Mountains, Pic("🐲", 230, -30, 640), Pic(Dryer, -130, 30, 480).Mirrored(), Friend("🤴🏻", -600, Pose.Fall, .8f).Feels(Feeling.Surprised)),
                     Stage(Place.Classroom, LionWith("mane/straight", -400, Pose.Dance, 1.15f, feels: Feeling.Happy).With(Pic(Band, 0, Head(1.15f) + 150, 240)), Friend(Hairdresser, 170, Pose.Clap, 1.1f)),
                     Stage(Place.Meadow, [.. Curly(-80, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", -560, 260, 180)]))))))));
     }
@@ -435,9 +435,9 @@ public sealed class C6_L11 : Lesson
             ("wet", "It's raining on Bear. His hair is …", new(Place.Street, Mood.Rain),
                 [Friend("bear", x, Pose.Shoulders, size, NearFeet, "💦").Feels(Feeling.Sad), Pic("💧", x - 220, 130, 120), Pic("💧", x + 230, 40, 120)]),
             ("comb", "Bear can't see! What goes through his hair?", new(Place.Bedroom),
-                [Friend("bear", x, Pose.Shoulders, size, NearFeet).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24).Floating()]),
+                [Friend("bear", x, Pose.Shoulders, size, NearFeet).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24)]),
             ("dry", "The sun comes out. Now his hair is …", new(Place.Beach),
-                [Pic("fur/#7A5444", x, 110, 570).Floating(), Friend("bear", x, Pose.Cheer, size, NearFeet), Pic("☀️", x + 260, 380, 230).Floating()]),
+                [Pic("fur/#7A5444", x, 110, 570), Friend("bear", x, Pose.Cheer, size, NearFeet), Pic("☀️", x + 260, 380, 230)]),
             ("pink", "His new bow is like a pig. What colour is it?", new(Place.Farm),
                 [Friend("bear", x - 90, Pose.Stand, size, NearFeet, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Friend("🐖", x + 210, Pose.Sit, .8f, NearFeet)]),
             ("laugh", "Ha, ha, ha! Bear and the bird …", new(Place.Theatre),
@@ -514,11 +514,11 @@ public sealed class C6_L11 : Lesson
                     SeenThen(answers.Cards,
                     [
                         Mirrored([Friend(Hairdresser, -480, Pose.Explain, 1.15f).FacingRight(), LionWith("mane/curls/5", 120, Pose.Think, feels: Feeling.Happy)]),
-                        View(Place.Garden, 1.2f, Mood.Day, Bath(0, -230, 1200, LionWith("mane/straight", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs)), Pic("foam", 0, Head(1.15f) + 60, 580), Pic("foam", -380, -50, 330).Floating().Comes(.2f), Pic("foam", 390, -50, 330).Floating().Comes(.4f), Pic("rubber-duck", -790, -250, 260)),
+                        View(Place.Garden, 1.2f, Mood.Day, Bath(0, -230, 1200, LionWith("mane/straight", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs)), Pic("foam", 0, Head(1.15f) + 60, 580), Pic("foam", -380, -50, 330).Comes(.2f), Pic("foam", 390, -50, 330).Comes(.4f), Pic("rubber-duck", -790, -250, 260)),
                         Blown(LionWith("mane/ball", 360, Pose.Mouth, feels: Feeling.Surprised)),
                         View(Place.Playground, 1.3f, Mood.Day, Friend("mei", -360, Pose.Dance, 1.2f).OnFace(Pic(Band, 0, 0, 0), -.42f, .95f), LionWith("mane/curls/5", 360, Pose.Head, feels: Feeling.Proud).With(Pic(Band, 0, Head(1.1f) + 150, 260))),
-                        Nearer(1.8f, 0, LionWith("mane/curls/5", 0, Pose.Stand, 1.55f, feels: Feeling.Content).At(0, -230), Pic(Comb, 330, 330, 380).Floating().Moves(280, 250, .1f, .8f).Wobbles(10, 1), Pic("🍂", 240, 200, 230).Floating().Moves(700, -200, .3f, 1.2f)),
-                        Mirrored([Friend(Lion, 120, Pose.Eyes, 1.1f), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Floating().Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 680, -200, 480)]),
+                        Nearer(1.8f, 0, LionWith("mane/curls/5", 0, Pose.Stand, 1.55f, feels: Feeling.Content).At(0, -230), Pic(Comb, 330, 330, 380).Moves(280, 250, .1f, .8f).Wobbles(10, 1), Pic("🍂", 240, 200, 230).Moves(700, -200, .3f, 1.2f)),
+                        Mirrored([Friend(Lion, 120, Pose.Eyes, 1.1f), Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy), Pic(Scissors, -210, 70, 250).Wobbles(20, .1f).Wobbles(20, .6f), Pic(Fur, 680, -200, 480)]),
                         Room(Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 380, Pose.Wave, feels: Feeling.Proud)),
                         Page(Place.Garden, LionWith("mane/curls/20", 60, Pose.Cheer, feels: Feeling.Laughs), AsOne(SideBySide(5, 36).Select(angle => Nesting(angle, 60, Head(1.1f), 300, .1f))), Friend("mei", -600, Pose.TakeAPhoto, 1.15f)),
                     ], "right"),

@@ -57,7 +57,7 @@ public sealed partial class C6_L12
             new("What is opposite the shop?", "post office", MainStreet.Crossing(day,
                 AtTheEnd("cinema", Small(MainStreet.Cinema, day)), Corner("shop", -1, MainStreet.Bakery, day),
                 Corner("post office", 1, MainStreet.PostOffice, day, Friend("bear", 420, Pose.Hold, 1.05f, -430, "✉️", "peaked-cap"),
-                    Pic("✉️", 560, 60, 170).Floating().Moves(200, 400, .1f, 1.2f), Pic("✉️", 560, 60, 170).Floating().Moves(760, 420, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
+                    Pic("✉️", 560, 60, 170).Moves(200, 400, .1f, 1.2f), Pic("✉️", 560, 60, 170).Moves(760, 420, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
             new("Go on! It's on the right, between two houses, and it's green.", "park", View(new(Place.Hills, evening), 1.2f, 0, 30,
                 [
                     .. MainStreet.Across(evening), InTheRow("first house", MainStreet.Bakery, -400), InTheRow("second house", MainStreet.Clocks, 680),
@@ -66,7 +66,7 @@ public sealed partial class C6_L12
             new("Look across the street from the park.", "bank", MainStreet.Crossing(evening,
                 AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("park", 1, MainStreet.Park, evening),
                 Corner("bank", -1, MainStreet.Bank, evening, Gone(looks), Mouse(0, Pose.Shrug),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Floating().Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))),
                 looks), "Coins, but no cheese."),
             new("It's the last one on the right.", "hospital", View(new(Place.Hills, evening), 1.2f, 0, 30,
                 [
@@ -76,7 +76,7 @@ public sealed partial class C6_L12
             new("Mouse has no time for films today. What does she walk past?", "cinema", MainStreet.Crossing(night,
                 AtTheEnd("station", Station().Lit("#A6ADDC")), Corner("hospital", 1, MainStreet.Hospital, night),
                 Corner("cinema", -1, MainStreet.Cinema, night, Gone(hurries),
-                    AsOne(Box(-640, 60, 580, 680, 16, "#FFE37A", "#FFC73F"), Box(-640, 60, 530, 630, 8, "#4A2F8F", "#2B1B5C"), Oval(-640, 130, 420, 420, "#FFF3C4"), Pic("🐈", -640, 20, 500).Floating()).Comes(.1f),
+                    AsOne(Box(-640, 60, 580, 680, 16, "#FFE37A", "#FFC73F"), Box(-640, 60, 530, 630, 8, "#4A2F8F", "#2B1B5C"), Oval(-640, 130, 420, 420, "#FFF3C4"), Pic("🐈", -640, 20, 500)).Comes(.1f),
                     Mouse(60, Pose.Head).Feels(Feeling.Scared)), hurries), "A giant cat is looking at me!")));
     }
 
@@ -91,12 +91,12 @@ public sealed partial class C6_L12
                     Flat("water", 0, -60, 2400, 300, "#5FB4F5", 0), .. MainStreet.Across(),
                     Cut("M -110 -110 L 110 -110 L 330 225 L -330 225 Z", 8, "#C08552", "#A56B3D"), AsOne(Enumerable.Range(0, 7).Select(i => Flat("plank", 0, 85 - i * 46, 250 + i * 62, 8, "#8A5A3C", 4))),
                     AsOne(Stroke("M -110 -180 L -340 110", 24, "#8A5A3C"), Stroke("M 110 -180 L 340 110", 24, "#8A5A3C")),
-                    Pic("🐟", -640, -30, 230).Floating().Bobs(0, 150, .5f),
+                    Pic("🐟", -640, -30, 230).Bobs(0, 150, .5f),
                 ])),
             ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
-                Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300).Floating(), Pic("☀️", 800, 350, 290).Floating(), Pic("🌻", 420, -60, 330).Floating())),
+                Cut("M -1000 -400 L -310 -300 L -60 -110 L -30 -70 L -420 560 L -1000 560 Z", 0, "#2C3A7A48"), Pic("soft light", 560, 120, 1300), Pic("☀️", 800, 350, 290), Pic("🌻", 420, -60, 330))),
             ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 790, 395, 210).Floating()])),
+                [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330))), Pic("🐈", 790, 395, 210)])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
                 [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -700, 530), MainStreet.House(MainStreet.Bakery, -150, 530),
                     MainStreet.House(MainStreet.Clocks, 400, 530), MainStreet.House(MainStreet.Cakes, 950, 530), Friend("👨🏻‍🍳", -560, Pose.Point, .72f, -410).FacingRight()])),
@@ -109,7 +109,7 @@ RedDoor())),
         static Node RedDoor() => AsOne(
             Cut("M -330 -330 L 0 -500 L 330 -330 Z", 12, "#B5533C", "#8E3D2C"), Box(0, 115, 600, 440, 12, "#FFE9C9", "#EBCFA2"), Box(-125, 70, 290, 370, 20, Color.White),
             Box(-125, 66, 250, 350, 16, Color.Red, Color.Red.Darker(.2f)), Oval(-215, 40, 34, 34, Color.Yellow),
-            Box(170, 160, 150, 170, 10, "#FFF0A8", "#FFC65C").Edged(12, Color.White), Pic("🧀", -125, 160, 130).Floating()).Sized(.9f).At(0, -60);
+            Box(170, 160, 150, 170, 10, "#FFF0A8", "#FFC65C").Edged(12, Color.White), Pic("🧀", -125, 160, 130)).Sized(.9f).At(0, -60);
         const float x = 0, y = -410, size = 1.3f;
         (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -429), ("straight ahead", "⬆️", -143), ("turn round", "↩️", 143), ("right", "➡️", 429)];
         var part = new C6_L12_V2
@@ -134,9 +134,9 @@ RedDoor())),
         // And there somebody meets her.
         Node[] meets =
         [
-            Friend("panda", -770, Pose.Hold, 1, y, "🍰"), Pic("🦆", 1100, 10, 330).Floating().Moves(480, 10, .4f, 1.4f),
+            Friend("panda", -770, Pose.Hold, 1, y, "🍰"), Pic("🦆", 1100, 10, 330).Moves(480, 10, .4f, 1.4f),
             Friend("pip", 770, Pose.Wave, 1, y), Friend("snail", 640, size: 1.2f, y: y), Friend("owl", 780, Pose.Hold, 1, y, "⏰"),
-            Friend("fox", -770, Pose.Wave, 1, y), Pic("🧀", -112, 84, 120).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 620, 300, 180).Floating().Comes(.8f),
+            Friend("fox", -770, Pose.Wave, 1, y), Pic("🧀", -112, 84, 120).Moves(180, -140, 1.6f, .4f), Pic("❤️", 620, 300, 180).Comes(.8f),
         ];
         goes = [.. goes.Select(mouse => Group("way", 0, 0, 0, 0, Group("met", 0, 0, 0, 0, [new TurnsWithQuestions(), .. meets.Select(met => Later(met.Copy()))]), mouse))];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });

@@ -16,7 +16,7 @@ public sealed partial class C6_L12
     static Node Town(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, x, 40, with);
 
     // An arrow on its pole.
-    static Node Signpost(string arrow, float x, float y, float size) => AsOne(Box(x, (y - 430) / 2, size * .1f, y + 430, 8, "#D8DEE8", "#8E9AAF"), Pic(arrow, x, y, size).Floating());
+    static Node Signpost(string arrow, float x, float y, float size) => AsOne(Box(x, (y - 430) / 2, size * .1f, y + 430, 8, "#D8DEE8", "#8E9AAF"), Pic(arrow, x, y, size));
 
     // It stands behind her all the time.
     public Node V4() => By(new C6_L12_V4(), () => Story(
@@ -29,15 +29,15 @@ public sealed partial class C6_L12
         ([("panda", "No, no! It's on the right, next to the noodles.")], Town(1.5f, 300,
             Friend("panda", -460, Pose.Point, 1.4f, -480).FacingRight(),
             Mouse(-20, Pose.Think, .85f),
-            Signpost("➡️", 330, 280, 300).Comes(.5f), Table(560, -430, 640, 260, "#FFB3C7"), Pic("🍜", 560, 20, 440).Floating())),
+            Signpost("➡️", 330, 280, 300).Comes(.5f), Table(560, -430, 640, 260, "#FFB3C7"), Pic("🍜", 560, 20, 440))),
         ([("bear", "I think it's up there.")], View(new(Place.Street), 1.9f, 0, -330,
             Friend("bear", -340, Pose.PointUp, 1.7f, -700),
-            AsOne(Pic("🐦", 360, -60, 330).Floating(), Pic("peaked-cap", 330, 80, 200).Floating()).Moves(230, 260, .1f, 3))),
+            AsOne(Pic("🐦", 360, -60, 330), Pic("peaked-cap", 330, 80, 200)).Moves(230, 260, .1f, 3))),
         ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
             Signpost("⬅️", -720, 200, 260), Signpost("⬆️", 0, 330, 260), Signpost("➡️", 720, 200, 260),
-            Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260).Floating())),
+            Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260))),
         ([("owl", "It's not far. I sleep on its roof.")], Town(1.6f, -200,
-            Station(0, 860, -430, 0), Friend("owl", 290, Pose.Sit, .62f, 150).Floating().Meant().Feels(Feeling.Asleep), Pic("💤", 500, 430, 200).Floating(), Pic("🐦", -280, 240, 200).Floating())),
+            Station(0, 860, -430, 0), Friend("owl", 290, Pose.Sit, .62f, 150).Meant().Feels(Feeling.Asleep), Pic("💤", 500, 430, 200), Pic("🐦", -280, 240, 200))),
         ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(Mood.Rain, 1.6f, 0,
             Friend("fox", -700, Pose.Point, .95f, -420), Friend("panda", -360, Pose.PointUp, .9f, -420), Friend("bear", 360, Pose.Point, .95f, -420).FacingRight(), Friend("pip", 700, Pose.PointUp, 1, -420),
             Mouse(0, Pose.SitOnTheGround, 1.5f, -450).Feels(Feeling.Cries))),
@@ -46,7 +46,7 @@ public sealed partial class C6_L12
             Friend("snail", -700, size: 1.5f, y: -440).Moves(-560, -440, .2f, 3),
             Mouse(160, Pose.Shrug, 1.4f, -440).Looks(-8, 0, at: 2).Looks(8, 0, at: 3.4f).Feels(Feeling.Worried))),
         ([("snail", "… round!")], Town(2, 300,
-            Pic("🌈", -200, 190, 900).Floating(), Station(370, 1060, -430, 0),
+            Pic("🌈", -200, 190, 900), Station(370, 1060, -430, 0),
             Friend("snail", -740, size: 1.3f, y: -440),
             Mouse(-330, Pose.Mouth, 1.4f, -440).FacingRight().Looks(-8, 8).Feels(Feeling.Surprised))),
         ([("mouse", "It's opposite my nose! But it's five past three.")], Town(1.5f, -300,
@@ -65,18 +65,18 @@ public sealed partial class C6_L12
 
     public Node V5()
     {
-        static Node Duckling(float x) => Pic("🐥", x, -250, 330).Floating();
-        static Node Cottage(float x, float y, float size) => AsOne(Near("cottage", x, y, size), Pic("🚩", x + size * .3f, y + size * .62f, size * .5f).Floating());
+        static Node Duckling(float x) => Pic("🐥", x, -250, 330);
+        static Node Cottage(float x, float y, float size) => AsOne(Near("cottage", x, y, size), Pic("🚩", x + size * .3f, y + size * .62f, size * .5f));
         static Node Stripes() => AsOne(Enumerable.Range(0, 5).Select(i => Flat("stripe", 0, -70 - i * 60, 300 + i * 40, 30 + i * 2, Color.White, 4)));
         // Across the narrow road, so near that one sees what is for dinner.
         static Node Kitchen(Node? cook = null) => AsOne(
             Cut("M 20 -330 L 420 -560 L 820 -330 Z", 20, "#D9574C", "#B8433A"), Box(420, 55, 700, 560, 16, "#FBE3B8", "#EFC88E"), Box(420, 100, 460, 390, 16, "#FFF3C4", "#FFDF8A").Edged(18, "#FFFFFF"),
-            Pic("🍳", 530, 200, 130).Floating(), cook, Box(420, -165, 700, 120, 0, "#EFC88E"), Plank(420, -105, 540, 36));
+            Pic("🍳", 530, 200, 130), cook, Box(420, -165, 700, 120, 0, "#EFC88E"), Plank(420, -105, 540, 36));
         Node alone = Duckling(60), dry = Friend("pip", -240, Pose.Stand, 1.1f, -420);
         return SteppedTale.Then(new Intro_C6_L11(), Named("quiz", AskOnPages(Place.Park, "pip",
             new("Quack! Where is my mum?", "lost", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
                 Spot("cat", -520, -170, 420, 420, Pic("🐈", -520, -190, 440)),
-                Spot("lost", 60, -240, 340, 340, alone, Duckling(60).Bobs(0, 60, .9f).Bobs(0, 60, 1.4f), Pic("🦆", 1200, -170, 470).Floating().Moves(400, -170, .1f, .9f), Pic("❤️", 230, 160, 170).Floating().Comes(1.1f)),
+                Spot("lost", 60, -240, 340, 340, alone, Duckling(60).Bobs(0, 60, .9f).Bobs(0, 60, 1.4f), Pic("🦆", 1200, -170, 470).Floating().Moves(400, -170, .1f, .9f), Pic("❤️", 230, 160, 170).Comes(1.1f)),
                 Spot("snail", 700, -260, 300, 280, Friend("snail", 700, size: .8f, y: -400))), "You aren't lost now!"),
             new("Only a train can take me there in one day.", "far", View(new(Place.Mountains), 1.1f, 0, 0,
                 // A long way winds up to the house, and short ones lead to the others.
@@ -84,17 +84,17 @@ public sealed partial class C6_L12
                 Friend("pip", -760, Pose.Wave, 1.5f, -560).FacingRight(),
                 Spot("bench", -350, -190, 400, 320, Bench(-350, -180, .38f)),
                 Spot("far", 250, 150, 320, 320, Cottage(250, 95, 190), Cottage(250, 95, 190),
-                    Pic("🚂", -60, -330, 430).Floating().Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f),
-                    Pic("💨", 180, -60, 170).Floating().Comes(1)),
+                    Pic("🚂", -60, -330, 430).Moves(130, -190, .1f, .7f).Grows(.75f, .1f, .7f).Moves(330, -70, .8f, .5f).Grows(.5f, .8f, .5f).Moves(150, 45, 1.3f, .5f).Grows(.38f, 1.3f, .5f),
+                    Pic("💨", 180, -60, 170).Comes(1)),
                 Spot("pond", 600, -230, 480, 300, Pic("pond", 600, -230, 520))), "It's far away."),
             new("One jump, and you are there.", "near", View(new(Place.Mountains, Mood.Evening), 1.2f, 100, 20,
                 Spot("far", -640, 150, 280, 280, Cottage(-640, 100, 130)),
                 dry,
                 Spot("near", 360, -200, 680, 380, Pic("pond", 360, -220, 720), Gone(dry), Pic("pond", 360, -220, 720),
-                    Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Floating().Comes(.7f),
-                    Pic("💦", 590, -130, 260).Floating().Mirrored().Comes(.7f))), "Splash! It's very near."),
+                    Friend("pip", -240, Pose.Jump, 1.1f, -420).Moves(360, -270, .1f, .6f).Does(Pose.Cheer, .8f), Pic("💦", 130, -130, 260).Comes(.7f),
+                    Pic("💦", 590, -130, 260).Mirrored().Comes(.7f))), "Splash! It's very near."),
             new("Cars on the left, cars on the right! Where do we walk?", "crossing", View(new(Place.Hills), 1.2f, 0, 30,
-                Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Pic("🚕", -560, -90, 440).Floating(), Pic("🚗", 600, -90, 420).Floating(),
+                Flat("pavement", 0, -190, 2000, 380, "#E3E9F1", 0), Flat("road", 0, -190, 2000, 300, "#8D97AB", 0), Pic("🚕", -560, -90, 440), Pic("🚗", 600, -90, 420),
                 Spot("crossing", 0, -190, 520, 320, Stripes(), Stripes(), Friend("grandma", -90, Pose.Walk, 1, -440).Moves(-90, -110, .1f, 2).Grows(.7f, .1f, 2), Friend("jun", 120, Pose.Walk, .9f, -440).Moves(90, -110, .1f, 2).Grows(.7f, .1f, 2)),
                 Spot("tree", -330, 200, 340, 380, Near("linden", -330, 190, 400))), "At the crossing!"),
             new("I open my window and look into his kitchen.", "opposite", View(new(Place.Hills, Mood.Evening), 1.1f, 0, 0,
@@ -106,9 +106,9 @@ public sealed partial class C6_L12
                 AsOne([
                     .. new[] { -1, 1 }.SelectMany(side => new[] { Box(side * 930, 0, 140, 1100, 0, "#F2B6A0", "#E29C86"), Box(side * 845, 0, 50, 1100, 0, "#FFFFFF", "#E6D9C4") }),
                     Box(0, 505, 2000, 90, 0, "#F2B6A0", "#E9A892"), Box(0, 445, 1740, 44, 0, "#FFFFFF", "#E6D9C4"), Box(0, -450, 2000, 190, 0, "#FFFFFF", "#E6D9C4"),
-                ]), Pic("🌷", 790, -200, 260).Floating()), "They live opposite."))),
+                ]), Pic("🌷", 790, -200, 260)), "They live opposite."))),
         ("grandma", "Hold my hand at the crossing.", View(new(Place.Hills), 1.2f, 0, 30,
-            Ahead(), Pic("🚘", -110, -50, 260).Floating(), Pic("🚖", 130, -60, 270).Floating(), Zebra(0, -230, -420),
+            Ahead(), Pic("🚘", -110, -50, 260), Pic("🚖", 130, -60, 270), Zebra(0, -230, -420),
             Friend("grandma", -500, Pose.Walk, 1, -400).FacingRight().Moves(90, -400, .1f, 3), Friend("jun", -720, Pose.Walk, .85f, -400).FacingRight().Moves(-130, -400, .1f, 3))),
         ("pip", "Bear lives opposite Panda. They wave every night.", View(new(Place.Hills, Mood.Night), 1.2f, 0, 30,
             Ahead(), House("🏠", -600, 680, -380), House("🏡", 600, 680, -380),
@@ -117,7 +117,7 @@ public sealed partial class C6_L12
             Bench(0, 0, 1),
             Oval(0, -510, 2300, 480, "#6FC0F7", "#3D93DE"), Oval(60, -305, 400, 80, "#FFFFFF90"),
             Friend("pip", 60, Pose.Sit, 1.4f, -350).Feels(Feeling.Surprised), Oval(60, -315, 340, 60, "#5AAEE8C0"),
-            Pic("💧", -210, -230, 110).Floating(), Pic("💧", 330, -230, 110).Floating(), Pic("🦆", 680, -290, 360).Floating())),
+            Pic("💧", -210, -230, 110), Pic("💧", 330, -230, 110), Pic("🦆", 680, -290, 360).Floating())),
         ("mei", "Grandma lives far away, over the mountains.", View(new(Place.Mountains), 1.4f, -100, 0,
             Friend("mei", -560, Pose.UseATelescope, 1.3f, -450).FacingRight(),
             Telescope(350, 60, 760, Near("cottage", 130, -60, 420), Friend("grandma", -150, Pose.Wave, .85f, -330)))),
@@ -133,7 +133,7 @@ public sealed partial class C6_L12
                 Page(new Backdrop(Place.Street, Mood.Rain),
                     Named("Arm", Friend(Officer, -260, Pose.Stand, 1)),
                     Later("Arm1", Friend(Officer, -260, Pose.PointUp, .95f)),
-                    HappensWithWords.Until(Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried), Friend("mouse", 400, Pose.Cheer, 1.6f), Pic("☂️", 400, 330, 460).Floating().Comes(.2f)))),
+                    HappensWithWords.Until(Friend("mouse", 400, Pose.Hold, 1.6f, holds: "map upside down").Feels(Feeling.Worried), Friend("mouse", 400, Pose.Cheer, 1.6f), Pic("☂️", 400, 330, 460).Comes(.2f)))),
             ("Go straight ahead and turn right at the [crossing].",
                 MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Cinema), Zebra(0, -110, -205),
                     Friend(Officer, -430, Pose.Point, 1, -430).FacingRight(),
@@ -161,27 +161,27 @@ public sealed partial class C6_L12
         (string Line, string Answer, Node Page)[] way =
         [
             ("In one hour Snail crawls past a tree and a bench.", "tree,bench", Way(new(Place.Forest), 200,
-                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Floating().Moves(-260, -290, .4f, .4f)),
-                Spot("bench", 260, -130, 500, 430, Bench(260, -120, .5f), Bench(260, -120, .5f), Friend("owl", 260, Pose.Sit, .85f, -315, "📖").Floating()),
+                Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Moves(-260, -290, .4f, .4f)),
+                Spot("bench", 260, -130, 500, 430, Bench(260, -120, .5f), Bench(260, -120, .5f), Friend("owl", 260, Pose.Sit, .85f, -315, "📖")),
                 Thing("barn", "barn", 740, 0, 400))),
             ("She hears water under her, and she is dry.", "river,bridge", Way(new(Place.Hills), -200,
                 Thing("clock", "clock-tower", -700, 0, 460),
-                Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
+                Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Bobs(0, 150, .2f)),
                 Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(snails[1]), Friend("snail", 520, size: 1.2f, y: 90)))),
             ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
                 Ahead(-60), Box(470, -60, 44, 420, 8, "#6B4A5E", "#4A3348"), Spot("bench", -700, -90, 400, 320, Bench(-700, -90, .4f)),
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(snails[2]), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
-                Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
+                Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
             ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Floating().Comes(.3f)),
-                Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Floating().Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()),
+                Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Comes(.3f)),
+                Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Comes(.2f), Gone(snails[3]), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()),
                 Thing("tree", "🌳", 800, 100, 380))),
             ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
                 Thing("gate", "gate", -700, 10, 380),
                 Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),
-                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820).Floating(), Pic("pond", 520, -190, 820).Floating(), Gone(snails[4]), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460).Floating()).Moves(330, 0, .1f, 2.5f)))),
+                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820), Pic("pond", 520, -190, 820), Gone(snails[4]), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460)).Moves(330, 0, .1f, 2.5f)))),
             ("She goes through the gate, and there is her little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,
-                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Floating().Comes(.2f), Gone(snails[5]), Friend("snail", 270, size: 1.2f, y: -380).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
+                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Comes(.2f), Gone(snails[5]), Friend("snail", 270, size: 1.2f, y: -380).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
         ];
         var part = new C6_L12_V7 { rightClip = Spoken("Yes! Snail waves with one horn.") };
         part.cardTransList = [.. way.SelectMany(w => w.Page.Children.Where(piece => piece.Child("right") is not null))];

@@ -19,9 +19,9 @@ public sealed partial class C6_L13
             ("fox surprised", "Wow! Look at that old chair!", Hall(1.6f, 200, Throne(330, 1.4f, -290), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
             (Guard + " worried", "Stop! You mustn't run in here.", Hall(1.7f, -200, Guards(160, Pose.Refuse, .9f, -430).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -460))),
             ("fox shy", "All right. Can I sit on the chair?", Hall(2, 300, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
-            (Guard + " angry", "No! You must wait here. A king sits there.", Hall(1.5f, 0, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Floating().Comes(.8f))),
+            (Guard + " angry", "No! You must wait here. A king sits there.", Hall(1.5f, 0, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Comes(.8f))),
             ("fox worried", "A king? I can't see him.", Hall(2.2f, -300, Throne(330, 1.45f, -300), Fox(-400, Pose.Eyes, 1.4f))),
-            (Guard + " shy", "Of course not. It's his day off.", View(new(Place.Beach), 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330).Floating())),
+            (Guard + " shy", "Of course not. It's his day off.", View(new(Place.Beach), 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330))),
             ("fox tired", "And where can I wait?", Hall(2, 200, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
             (Guard + " tired", "Here, with me. I'm tired, too!", Hall(1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
             .Speaks(Guard, with: "dad");
@@ -49,7 +49,7 @@ public sealed partial class C6_L13
             ("She can cross the road at the [white stripes].", "white stripes",
                 Page(Place.Street, Road(),
                     Friend("grandma", -200, Pose.Carry, .7f, -170, "🛍️").Feels(Feeling.Worried),
-                    Pic("🚗", 1200, -160, 500).Floating().Moves(-1300, -160, .2f, 3))),
+                    Pic("🚗", 1200, -160, 500).Moves(-1300, -160, .2f, 3))),
             ("You [mustn't] ride here. People walk here!", "mustn't sign",
                 Page(Place.Street,
                     Rides(-170),
@@ -67,7 +67,7 @@ public sealed partial class C6_L13
                     Pic("🥫", -200, 100, 150).Moves(200, 300, .2f, .5f).Moves(210, -60, .7f, .3f).Grows(.1f, .9f, .2f),
                     Pic("🍌", -200, 60, 150).Moves(200, 300, 1, .5f).Moves(210, -60, 1.5f, .3f).Grows(.1f, 1.7f, .2f)),
                 Page(Place.Street, Road(), AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", -230, -172 - i * 48, 420 + i * 50, 26 + i * 3, Color.White, 6))),
-                    Pic("🚗", 260, -160, 500).Floating(), Friend("grandma", -230, Pose.Carry, .85f, -150, "🛍️").Moves(-230, -320, .2f, 2).Grows(1.1f, .2f, 2)),
+                    Pic("🚗", 260, -160, 500), Friend("grandma", -230, Pose.Carry, .85f, -150, "🛍️").Moves(-230, -320, .2f, 2).Grows(1.1f, .2f, 2)),
                 Page(Place.Street, Friend("jun", -300, Pose.Walk, .85f).FacingRight().Feels(Feeling.Shy), Pic("🚲", -20, -190, 360), Friend("mum", -620, Pose.Clap, .85f), Friend("grandpa", 300, Pose.Wave, .85f)),
                 Page(Place.Park, Flat("lane", 0, -400, 1960, 330, "#E8736A", 0), Post(MustDo("🚲"), -430, 300), Rides(-200, .74f, "bike-helmet").Feels(Feeling.Laughs).Moves(220, Ground + 32, .2f, 1.6f)));
         var part = new C6_L13_V6_part
@@ -80,7 +80,7 @@ public sealed partial class C6_L13
 
     static Node Farm(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.4f, x, 40, with);
 
-    static Node Tall(Sprite sign, float x) => AsOne(Box(x, -250, 34, 460, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 130, 460).Floating());
+    static Node Tall(Sprite sign, float x) => AsOne(Box(x, -250, 34, 460, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 130, 460));
 
     public Node V7() => PhotoWall("rabbit", Place.Farm,
     [
@@ -93,26 +93,26 @@ public sealed partial class C6_L13
         (Farm(Mood.Day, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
             "They're full. Here's an egg for Mei!", Farm(Mood.Evening, 200,
                 Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐥", 720, Pose.Cheer, .7f, -430))),
-        (Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
+        (Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
             "He ran! And now the hens run after him.", Farm(Mood.Evening, -200,
                 Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f),
                 AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
-        (Farm(Mood.Day, 0, Pic($"{Board} 🪿", -330, -60, 760).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
+        (Farm(Mood.Day, 0, Pic($"{Board} 🪿", -330, -60, 760), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Comes(.6f)),
             "Fox can't read. But he can run!", Farm(Mood.Day, 0,
-                Pic($"{Board} 🪿", -600, -60, 600).Floating(), Pic("🪿", -100, -130, 560).Floating().Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
+                Pic($"{Board} 🪿", -600, -60, 600), Pic("🪿", -100, -130, 560).Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
         (Farm(Mood.Day, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
             "No more litter! Now there's room for flowers.", Farm(Mood.Evening, 300,
                 Friend("🐷", -300, Pose.Cheer, 1.4f, -440).Feels(Feeling.Happy), AsOne(new[] { 60f, 300, 540, 780 }.Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -200, 430).Comes(.2f + i * .25f))))),
         (View(new(Place.Farm), 1.4f, -200, 160, Zebra(-80, -440),
-            Pic("🦆", -760, -90, 430).Floating().Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -240, 260).Floating().Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
+            Pic("🦆", -760, -90, 430).Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -240, 260).Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),
             "Stop, cars! The snail crosses the road, too.", View(new(Place.Farm, Mood.Evening), 1.4f, -200, 160,
-                Zebra(-80, -440), Pic("🚗", 640, -130, 560).Floating(), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
+                Zebra(-80, -440), Pic("🚗", 640, -130, 560), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
 
     public Node V8()
     {
         // Feet stand above the words.
         static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 160, Group("there", 0, 180, 0, 0, with).Sized(1.1f));
-        static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 0, 380).Floating());
+        static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 0, 380));
         static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 180, 0, 0, with).Sized(1.1f));
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
         Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired),
@@ -124,21 +124,21 @@ public sealed partial class C6_L13
                 "Look! The floor is like ice.", "You mustn't run. Walk like Snail!"),
             ("You,must,stop", Above(new(Place.Street), -200, Sign(Stop), TrafficLight("red", -150, -345, 560), Pic("🚗", 230, -200, 420).Floating(), Pic("🚕", 660, -200, 420).Floating()), Then(Who("pip", -330, Pose.Stand, .8f)),
                 "Cars, cars, cars!", "You must stop. The cars have a green light."),
-            ("You,mustn't,eat", Above(new(Place.Library), 0, Sign(MustntDo("🥪")), reads), Then(Gone(reads), Who("panda", 160, Pose.Head, 1.05f), Pic("📖", 560, -160, 330).Floating(), Pic("🍓", 560, -90, 130).Floating()),
+            ("You,mustn't,eat", Above(new(Place.Library), 0, Sign(MustntDo("🥪")), reads), Then(Gone(reads), Who("panda", 160, Pose.Head, 1.05f), Pic("📖", 560, -160, 330), Pic("🍓", 560, -90, 130)),
                 "The books don't like jam.", "You mustn't eat here. Books have no napkins."),
-            ("You,must,wait", Above(new(Place.Hospital), 200, Sign(MustDo("⏳")), Pic("🦔", -290, -240, 260).Floating(), Who("fox", 0, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("mei", 300, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("bear", 610, Pose.Nose, .95f)), Then(Pic("🩹", -290, -170, 110).Floating()),
+            ("You,must,wait", Above(new(Place.Hospital), 200, Sign(MustDo("⏳")), Pic("🦔", -290, -240, 260), Who("fox", 0, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("mei", 300, Pose.Shoulders, .95f).Feels(Feeling.Sick), Who("bear", 610, Pose.Nose, .95f)), Then(Pic("🩹", -290, -170, 110)),
                 "Everybody wants to see the doctor first.", "You must wait. It's the hedgehog's turn."),
             ("You,mustn't,swim", Above(new(Place.River), -200, Sign(NoSwimming), Friend(Teeth.Crocodile, 280, Pose.Hold, .92f, -345, "🍴").Feels(Feeling.Hungry)), Then(Who("bear", -200, Pose.Mouth, .9f).Feels(Feeling.Scared)),
                 "Somebody in the river is hungry.", "You mustn't swim. He has a napkin!"),
-            ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 590, 70, 230)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345), Pic("📖", 330, -130, 190).Floating().Comes(.3f), Pic("💤", 420, 0, 120).Floating().Comes(.6f)),
+            ("You,must,sleep", Above(new(Place.Bedroom, Mood.Night), 0, Sign(MustDo("🛏️")), jun, Clock(10, 0, 590, 70, 230)), Then(Gone(jun), Friend("jun", 130, Pose.SleepInBed, 1, -345), Pic("📖", 330, -130, 190).Comes(.3f), Pic("💤", 420, 0, 120).Comes(.6f)),
                 "It's ten o'clock, and there's school tomorrow.", "You must sleep. The book is asleep, too."),
             ("You,mustn't,sing", Above(new(Place.Bedroom), 200, Sign(MustntDo("🎤")), sings, Friend(Baby, 520, Pose.SleepInBed, .95f, -345)), Then(Gone(sings), Who("mei", -60, Pose.Hush)),
                 "At last the baby is quiet.", "You mustn't sing. Not even \"Happy birthday\"!"),
-            ("You,must,run", Above(new(Place.Mountains), -200, Sign(MustDo(Doing("fox", Pose.Run))), fox, Friend("🐉", 480, Pose.Cheer, 1.5f, -345)), Then(Gone(fox), Who("fox", -130, Pose.Run).Moves(-215, -345, .1f, 1), Pic("🔥", 130, -20, 200).Floating()),
+            ("You,must,run", Above(new(Place.Mountains), -200, Sign(MustDo(Doing("fox", Pose.Run))), fox, Friend("🐉", 480, Pose.Cheer, 1.5f, -345)), Then(Gone(fox), Who("fox", -130, Pose.Run).Moves(-215, -345, .1f, 1), Pic("🔥", 130, -20, 200)),
                 "He only wants to play, but he's very hot!", "You must run. He's friendly, but he's a bit too warm."),
             ("You,mustn't,sleep", Above(new(Place.Classroom), 0, Blackboard("2 + 2 =", 500, 30, 560, 280), Sign(MustntDo("🛏️")), bear), Then(Gone(bear), Who("bear", -110, Pose.Head).Feels(Feeling.Surprised)),
                 "Bear is in the maths lesson.", "You mustn't sleep. What's two and two, Bear?"),
-            ("You,must,swim", Above(new(Place.Sea), 200, Pic("🏝️", 700, 60, 430).Floating(), Sign(MustDo("🏊🏻")), Pic("⛵", -60, -130, 520).Floating().Turns(-24, .2f, 1), Flat("wave", 0, -520, 2400, 520, "#3FA3E8", 0), Pic("💦", 230, -160, 230).Floating()), Then(Friend("jun", 200, Pose.Swim, .9f, -330).FacingRight().Moves(430, -330, .1f, 1.5f)),
+            ("You,must,swim", Above(new(Place.Sea), 200, Pic("🏝️", 700, 60, 430), Sign(MustDo("🏊🏻")), Pic("⛵", -60, -130, 520).Turns(-24, .2f, 1), Flat("wave", 0, -520, 2400, 520, "#3FA3E8", 0), Pic("💦", 230, -160, 230)), Then(Friend("jun", 200, Pose.Swim, .9f, -330).FacingRight().Moves(430, -330, .1f, 1.5f)),
                 "Glug! The boat is full of water.", "You must swim. The island is near!"),
         ];
         (string Name, Sprite? Picture)[] cards =

@@ -53,7 +53,7 @@ public sealed partial class C6_L13 : Lesson
 
     // Eyes and teeth look out of the river.
     static Node InTheWater(float x) => AsOne(
-        Oval(x, -310, 820, 230, "#8AD4F8", "#3F9FE8"), Friend(Teeth.Crocodile, x, Pose.Mouth, 1.25f, -380).InAHole(230).Feels(Feeling.Hungry).Floating(),
+        Oval(x, -310, 820, 230, "#8AD4F8", "#3F9FE8"), Friend(Teeth.Crocodile, x, Pose.Mouth, 1.25f, -380).InAHole(230).Feels(Feeling.Hungry),
         Cut("M -330 0 Q -240 -30 -160 0 T 0 0 T 160 0 T 330 0 Q 300 80 0 86 Q -300 80 -330 0 Z", 6, "#6FC0F2", "#3F9FE8").At(x, -310));
 
     // Each sign is told where it stands, and somebody does what it says.
@@ -90,14 +90,14 @@ public sealed partial class C6_L13 : Lesson
                     Pic("🪨", 330, 620, 120).Moves(380, -290, .8f, .7f),
                     Pic("🪨", 560, 620, 90).Moves(600, -300, 1.6f, .7f)),
                 "Stones fall from the mountain. What's good for your head?", Friend("mei", 0, Pose.Head, 1, -430).Feels(Feeling.Scared),
-                AsOne(Friend("mei", 0, Pose.Cheer, 1, -430, wears: "builders-helmet"), Pic("🪨", 0, 600, 150).Floating().Moves(20, 190, .1f, .4f).Moves(420, -360, .5f, .6f))),
+                AsOne(Friend("mei", 0, Pose.Cheer, 1, -430, wears: "builders-helmet"), Pic("🪨", 0, 600, 150).Moves(20, 190, .1f, .4f).Moves(420, -360, .5f, .6f))),
         ];
         int[] order = [1, 0, 5, 4, 3, 2];
         var part = new C6_L13_V1 { MaxTutorSize = signs.Length, tutor = [.. signs.Select(s => s.Told)], tutorAudio = Spoken(signs.Select(s => s.Told)) };
         part.cards = [.. signs.Select(s => new Card { _identifier = s.Name })];
         // They hang on a line over whoever needs them.
         part.cardTransList = [.. signs.Select(s => Group(s.Name, 0, 300, 330, 330, new Shape { Color = Color.Clear },
-            Box(0, 160, 14, 60, 6, "#9AA8C4", "#7583A3"), Pic(s.Sign, 0, 0, 310).Floating(),
+            Box(0, 160, 14, 60, 6, "#9AA8C4", "#7583A3"), Pic(s.Sign, 0, 0, 310),
             Later("right", AsOne(new PopUp(), new Sparkling(), new ComesAlive { Waits = s.Waits, Does = s.Found, Stays = false })),
             WrongSign(200)))];
         // Each question has its place, and three signs hang there.
@@ -107,7 +107,7 @@ public sealed partial class C6_L13 : Lesson
                 Seen(Place.Library, 1),
                 Seen(Place.Mountains, 0, Oval(-620, -240, 1300, 1100, "#7DBE68", "#58984C"), Oval(-480, -190, 760, 800, "#B9A58C", "#94816A"), Oval(-480, -220, 630, 690, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
                     Pic("🚂", -480, -30, 360).Floating().Grows(1.4f, .3f, 2.5f).Moves(-330, -10, .3f, 2.5f)),
-                Seen(Place.Mountains, 5, Pic("🪨", -330, 640, 200).Floating().Moves(-290, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Floating().Moves(310, -350, 1.6f, .7f)),
+                Seen(Place.Mountains, 5, Pic("🪨", -330, 640, 200).Moves(-290, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Moves(310, -350, 1.6f, .7f)),
                 Seen(Place.River, 4), Seen(Place.Hospital, 3).Bare(Furnishing.Bed), Seen(Place.Street, 2)),
             Group("three", 0, 0, 0, 0, [new ThreeSigns(), .. part.cardTransList])));
         part.problems = [.. order.Select(i => Ask(signs[i].Asked, signs[i].Name))];
@@ -124,24 +124,24 @@ public sealed partial class C6_L13 : Lesson
         return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
             new("A banana skin on the path! What do we call that?", "litter", View(new(Place.Playground), 1.5f, 200, 40,
                 Pic("🗑️", 520, -150, 520).Floating(),
-                Spot("sign", -600, -80, 400, 640, Pic(Board, -600, -90, 600).Floating()),
+                Spot("sign", -600, -80, 400, 640, Pic(Board, -600, -90, 600)),
                 Spot("litter", 0, -250, 760, 400,
-                    AsOne(Pic("banana-skin", -270, -330, 270).Floating(), Pic("🥫", -60, -230, 230).Floating().Turned(80), Pic("old-boot", 110, -330, 300).Floating(),
-                        Pic("📰", 290, -220, 230).Floating().Turned(-14)),
+                    AsOne(Pic("banana-skin", -270, -330, 270), Pic("🥫", -60, -230, 230).Turned(80), Pic("old-boot", 110, -330, 300),
+                        Pic("📰", 290, -220, 230).Turned(-14)),
                     Pic(Litter, 0, -220, 480).Floating().Moves(520, 330, .1f, .6f).Moves(520, -80, .7f, .4f).Grows(.1f, .8f, .3f),
                     Friend("panda", 0, Pose.Throw, 1.15f, -430, "🥫").FacingRight(), Word("litter", 480, 250))),
                 "Yes. It must go into the bin."),
             new("It stands on one leg and talks without a mouth.", "sign", View(new(Place.Park), 1.5f, -200, 40,
                 Spot("litter", -740, -250, 360, 380, Pic(Litter, -740, -250, 360).Floating()),
-                Spot("sign", 20, -60, 560, 760, Pic(Board, 20, -60, 780).Floating(), Pic(Board, 20, -60, 780).Floating(), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
+                Spot("sign", 20, -60, 560, 760, Pic(Board, 20, -60, 780), Pic(Board, 20, -60, 780), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
                 Spot("bird", 640, -120, 360, 620, Pic("🦩", 640, -130, 600).Floating())),
                 "Read it, and you know what to do."),
             new("Look left, look right, and look left again. Why?", "cross the road", View(new(Place.Street), 1.4f, 0, 100,
                 Way(60),
-                Spot("litter", -640, -270, 340, 320, Pic(Litter, -640, -270, 320).Floating()),
+                Spot("litter", -640, -270, 340, 320, Pic(Litter, -640, -270, 320)),
                 Spot("cross the road", 60, -40, 620, 720, Friend("grandma", 60, Pose.Eyes, 1.2f, -430), Friend("grandma", -40, Pose.Walk, 1.1f, -440).Moves(-10, -170, .2f, 2).Grows(.72f, .2f, 2),
                     Friend("pip", 240, Pose.Walk, .95f, -440).Moves(200, -170, .2f, 2).Grows(.72f, .2f, 2), Word("cross the road", -520, 130)),
-                Spot("sign", 680, -60, 340, 620, Pic(Board, 680, -60, 560).Floating())),
+                Spot("sign", 680, -60, 340, 620, Pic(Board, 680, -60, 560))),
                 "Now you can go. Hold my hand!"),
             new("Red ring, red bar! What little word is that?", "mustn't", View(new(Place.Garden), 1.5f, 200, 40,
                 foot, AsOne(SideBySide(3, 110).Select(x => Pic("🌷", 370 + x, -330, 190))),

@@ -10,20 +10,20 @@ public sealed partial class C6_L14
 
     /// <summary>A floor, named by what is sold there, from near or far.</summary>
     static Node Hall(string sells, float zoom, float x, params IEnumerable<IPiece?> with) =>
-        View(new(Place.Shop), zoom, x, 40, [Pic($"{Soft}/{sells}", Math.Clamp(x, -900 * (zoom - 1), 900 * (zoom - 1)), 40, 2700 * zoom).Floating(), .. with]).Bare(Furnishing.Shelf);
+        View(new(Place.Shop), zoom, x, 40, [Pic($"{Soft}/{sells}", Math.Clamp(x, -900 * (zoom - 1), 900 * (zoom - 1)), 40, 2700 * zoom), .. with]).Bare(Furnishing.Shelf);
 
     static IEnumerable<IPiece> Sold(string sells)
     {
         static Node Wall(Color colour) => Flat("wall", 0, 300, 2700, 990, colour, 0);
         static IEnumerable<Node> Striped(Color one, Color other) => [Wall(one), .. SideBySide(14, 200).Select(x => Box(x, 300, 100, 990, 0, other))];
-        static IEnumerable<Node> Row(float y, float size, float step, params Sprite[] things) => SideBySide((int)(2700 / step), step).Select((x, i) => Pic(things[i % things.Length], x, y + size / 2, size).Floating());
+        static IEnumerable<Node> Row(float y, float size, float step, params Sprite[] things) => SideBySide((int)(2700 / step), step).Select((x, i) => Pic(things[i % things.Length], x, y + size / 2, size));
         static Node Board(float y) => Plank(0, y - 16, 2700, 34);
         return sells switch
         {
             "toys" => [Wall("#A9D8FF"), .. Row(250, 170, 300, "🚗", "🦖", "🤖", "🦄", "🚀"), Board(250), Board(30), .. Row(30, 180, 300, "🪀", "🧩", "🚂", "🪁", "🎲"), .. Row(-190, 190, 300, "🧸", "⚽", "🧸", "🪆", "🏀")],
             "cakes" => [.. Striped("#FFD3E2", "#FFE6EE"), Board(110), .. Row(110, 210, 330, "🧁", "🍩", "🥧", "🍰"), Box(0, -75, 2700, 230, 20, "#FFFFFF", "#F4DCE6"), .. Row(-170, 190, 380, "🎂", "🍰", "🎂", "🍪")],
-            "books" => [Wall("#F0D3A4"), .. SideBySide(7, 400).Select(x => Pic("scenery/bookcase", x, 60, 520).Floating())],
-            "fruit" => [Wall("#CDEDBB"), .. SideBySide(4, 680).Select((x, i) => Pic(i % 2 == 0 ? "scenery/fruit stall" : "scenery/food stall", x, 60, 640).Floating())],
+            "books" => [Wall("#F0D3A4"), .. SideBySide(7, 400).Select(x => Pic("scenery/bookcase", x, 60, 520))],
+            "fruit" => [Wall("#CDEDBB"), .. SideBySide(4, 680).Select((x, i) => Pic(i % 2 == 0 ? "scenery/fruit stall" : "scenery/food stall", x, 60, 640))],
             "dresses" =>
             [
                 Wall("#DCCBFA"), Box(0, 250, 2700, 16, 8, "#FFFFFF", "#B9A6DE"), .. Row(-20, 280, 270, "👗", "🧥", "👚", "👔"),
@@ -34,8 +34,8 @@ public sealed partial class C6_L14
             "music" => [Wall("#FFB7A6"), .. Row(60, 290, 340, "🎸", "🎻", "🎺", "🪕"), .. Row(-190, 250, 450, "🥁", "🎹", "🪘")],
             "fish" =>
             [
-                Wall("#2D5FA8"), .. SideBySide(2, 1380).Select(x => Pic("scenery/under the sea", x, 180, 1300).Floating()),
-                .. new[] { ("🐠", -960, 150, 230), ("🐡", -520, 20, 200), ("🦈", 30, 190, 420), ("🐠", 460, 10, 210), ("🐙", 900, 60, 280) }.Select(f => Pic(f.Item1, f.Item2, f.Item3, f.Item4).Floating()),
+                Wall("#2D5FA8"), .. SideBySide(2, 1380).Select(x => Pic("scenery/under the sea", x, 180, 1300)),
+                .. new[] { ("🐠", -960, 150, 230), ("🐡", -520, 20, 200), ("🦈", 30, 190, 420), ("🐠", 460, 10, 210), ("🐙", 900, 60, 280) }.Select(f => Pic(f.Item1, f.Item2, f.Item3, f.Item4)),
                 .. SideBySide(3, 1380).Select(x => Box(x, 200, 60, 800, 10, "#F2F7FF", "#B5C7E4")), Box(0, -170, 2700, 60, 10, "#F2F7FF", "#B5C7E4"),
             ],
             // What somebody has left in the shops waits behind the help desk.
@@ -63,7 +63,7 @@ public sealed partial class C6_L14
         return AsOne(
         [
             Box(x, foot + height / 2, width, height, 16, Pastels[shop % 5], Pastels[shop % 5].Darker(.12f)), Box(x, foot + height / 2 - 6, width - 40, height - 50, 12, "#F2FBFF", "#CFE9F7"),
-            Pic(things[shop % 5], x, foot + height * .42f, height * .66f).Floating(),
+            Pic(things[shop % 5], x, foot + height * .42f, height * .66f),
             .. SideBySide(6, stripe).Select((at, i) => Flat("awning", x + at, foot + height - 6, stripe + 1, height * .16f, i % 2 == 0 ? awnings[shop % 5] : Color.White, stripe * .35f)),
         ]);
     }
@@ -73,7 +73,7 @@ public sealed partial class C6_L14
         Cut($"M {Point(x - up * 290, 200)} L {Point(x - up * 200, 200)} L {Point(x + up * 250, -262)} L {Point(x + up * 250, -220)} L {Point(x - up * 130, 200)} Z", 6, "#8FA3C4", "#6F83A8"),
         .. Enumerable.Range(0, 9).Select(i => Box(x + up * (i * 50 - 200), -176 + i * 52, 78, 26, 4, "#DCE6F5", "#A9BAD6")),
         Stroke($"M {Point(x - up * 290, 90)} L {Point(x + up * 190, -400)}", 22, "#3F5478"),
-        Pic(Doing(who, Pose.Carry, "🛍️"), x + up * 10, 190, 260).Floating(),
+        Pic(Doing(who, Pose.Carry, "🛍️"), x + up * 10, 190, 260),
     ];
 
     [ModuleInitializer]

@@ -13,7 +13,7 @@ public sealed partial class C6_L14
         var carrot = Pic("🥕", 130, 0, 900).Floating();
         return Story(
             ([(Mother, "What a big shopping centre! Stay with me, Rabbit.")], View(new(Place.Street), 1.4f, 200, 40,
-                BigFront(360, -290, 810), Mum(-660, size: 1.05f).Walks(-430), Rabbit(-900, Pose.Jump, .8f).Walks(-700), Pic("🎈", -720, 330, 170).Floating().Comes(1))),
+                BigFront(360, -290, 810), Mum(-660, size: 1.05f).Walks(-430), Rabbit(-900, Pose.Jump, .8f).Walks(-700), Pic("🎈", -720, 330, 170).Comes(1))),
             ([("rabbit", "Look, Mum! A carrot as big as a bus!")], Hall("fruit", 1.5f, 0,
                 Mum(600).Walks(1400, 1.2f), carrot, AsOne(new[] { "panda", "zarir", "pip", "fox" }.Select((who, i) => Friend(who, i * 150 - 130, Pose.PointUp, .36f, -430))), Rabbit(-620, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised))),
             ([("rabbit", "Mum? … Mum?")], Hall("shoes", 2.2f, -200,
@@ -37,12 +37,12 @@ public sealed partial class C6_L14
                 ]),
                 Rabbit(-690, Pose.PointUp, 1.15f).Does(Pose.Ears, 1.6f))),
             ([(Woman, "And what's your phone number?"), ("rabbit", "Two, four, six, eight!")], Hall("fish", 1.7f, 200,
-                TheWoman(-580, Pose.Ask, 1.2f), Pic(Number, 40, 20, 860).Floating(), Rabbit(610, Pose.Jump, 1.25f))),
+                TheWoman(-580, Pose.Ask, 1.2f), Pic(Number, 40, 20, 860), Rabbit(610, Pose.Jump, 1.25f))),
             ([(Woman, "Hello, Mrs Longears? There's somebody here for you.")], Hall("fish", 1.5f, -200,
                 TheWoman(-690, Pose.Phone, 1.15f), Rabbit(-330, Pose.Listen, .95f),
                 Panel("frame", 390, 60, 1040, 602, Color.White),
                 Photo(Hall("fruit", 1.9f, 200, carrot.Copy().At(430, 0), Mum(-260, Pose.Phone, 1.5f, -470).Feels(Feeling.Worried)), 390, 60, 1000))),
-            ([(Mother, "Rabbit!")], Hall("stairs", 1.8f, 0, Hugging(-100), Pic("❤️", 330, 330, 190).Floating().Comes(.8f), TheWoman(680, Pose.Clap, 1.05f))),
+            ([(Mother, "Rabbit!")], Hall("stairs", 1.8f, 0, Hugging(-100), Pic("❤️", 330, 330, 190).Comes(.8f), TheWoman(680, Pose.Clap, 1.05f))),
             ([("rabbit", "Mum, now it's your turn. What's your surname?"), (Mother, "Longears, too!")], Hall("lost", 1.5f, 300,
                 Rabbit(330, Pose.Ask, 1.1f, -230), HelpDesk(380, -430, 820), Mum(-440).FacingRight().Does(Pose.Laugh, 3))))
             .Speaks(Woman, with: "mum").Speaks(Mother, with: "grandma");
@@ -61,7 +61,7 @@ public sealed partial class C6_L14
     public Node V2()
     {
         // They look for Mum everywhere. Only the line that is asked for lies on the counter, and one sees it from near.
-        static Node AtTheDesk(Node page, Color colour, bool isNumber, params IEnumerable<IPiece?> with) => page.With([TheWoman(-420, Pose.Stand, .95f, -255), Counter(-290, -430, 1240, 330, colour), Pic("💻", -130, 5, 260).Floating(), .. with, Panel("card", -290, -245, 1180, 240, "#FFF6E0", isNumber
+        static Node AtTheDesk(Node page, Color colour, bool isNumber, params IEnumerable<IPiece?> with) => page.With([TheWoman(-420, Pose.Stand, .95f, -255), Counter(-290, -430, 1240, 330, colour), Pic("💻", -130, 5, 260), .. with, Panel("card", -290, -245, 1180, 240, "#FFF6E0", isNumber
             ? [Pic("🎂", -440, 0, 190), Text("6", 170, -270, 0, 160, weight: 800), Pic("📱", 0, 0, 190), Text("2468", 170, 320, 0, 420, weight: 800)]
             : [Text("Rabbit", 132, -330, 0, 500, weight: 800), Text("Longears", 132, 260, 0, 620, weight: 800)])]);
         static Node Right(float x, float width) => Ring(x - 290, -245, width, 206, 14);

@@ -27,8 +27,8 @@ public sealed partial class C6_L14
         static Node Big(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, -430);
         Node[] met =
         [
-            Hall("hats", 1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Floating().Comes(.4f)),
-            View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Floating().Comes(.4f)),
+            Hall("hats", 1.5f, 100, Together("mei", Pose.Hug, "dad", 0, 1.25f, -430), Pic("❤️", 430, 330, 230).Comes(.4f)),
+            View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, BearHug(), Pic("🍯", 560, -250, 340), Pic("❤️", -520, 330, 210).Comes(.4f)),
             Hall("fish", 1.6f, 100, Pic(Cat, -230, -130, 660), Big(Kitten, 360, Pose.Laugh, 1.1f)),
             View(new(Place.Farm), 1.4f, 0, 40, Pic("🐔", -160, -110, 700), Pic("🐥", 400, -260, 360).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
             View(new(Place.Garden, Mood.Evening), 1.6f, 0, 40, Big("snail", -160, Pose.Cheer, 2.1f), Big("snail", 520, Pose.Cheer, 1)),
@@ -56,11 +56,11 @@ public sealed partial class C6_L14
                     Friend("dad", -230, Pose.Stand, 1.1f, -430),
                     Friend(Kitten, 220, Pose.Stand, 1.05f, -430).Feels(Feeling.Scared),
                     Friend("bear", 640, Pose.Stand, 1.15f, -430),
-                    AsOne([Flat("dark", 0, 0, 2400, 1500, "#10152FF2", 0), .. new[] { (-640, 30), (-230, 130), (220, 20), (640, 110) }.Select(at => Pic("👀", at.Item1, at.Item2, 170).Floating())]).Appears(1))),
+                    AsOne([Flat("dark", 0, 0, 2400, 1500, "#10152FF2", 0), .. new[] { (-640, 30), (-230, 130), (220, 20), (640, 110) }.Select(at => Pic("👀", at.Item1, at.Item2, 170))]).Appears(1))),
             ("", "\"Stay where you are!\" says the help desk.",
                 Hall("lost", 1.7f, 200,
                     Flat("dark", 0, 0, 2400, 1500, "#10152FC8", 0),
-                    Pic("soft light", 60, 0, 2100).Floating(),
+                    Pic("soft light", 60, 0, 2100),
                     Friend("owl", 0, Pose.Shout, 1.25f, -250),
                     HelpDesk(60, -430, 860))),
             ("", "The lights are on again. But where is everybody?",
@@ -73,7 +73,7 @@ public sealed partial class C6_L14
                     Friend("mei", -680, Pose.Cry, 1.1f, -430),
                     Friend("🐻", -330, Pose.Cry, .85f, -430),
                     Friend(Kitten, 20, Pose.Cry, 1, -430),
-                    Pic("🐣", 350, -300, 280).Floating(),
+                    Pic("🐣", 350, -300, 280),
                     Friend("snail", 690, size: 1.1f, y: -430))));
 
         static Node Sad(Node who) => who.Get<Actor>() is null ? who : who.Feels(Feeling.Cries);
@@ -106,10 +106,10 @@ public sealed partial class C6_L14
         (View(new(Place.Classroom), 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
             "Even our cat has the surname Wang!", View(new(Place.Classroom), 1.6f, 200, 40,
                 Friend("mei", -600, Pose.Laugh, 1.1f, -430), Friend("🐈", 130, Pose.Sit, 1.5f, -280), Tag("Mimi", "Wang", 130, -260, 700))),
-        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -560, 60, 800), Pic(Address, 300, -60, 760).Floating()),
+        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -560, 60, 800), Pic(Address, 300, -60, 760)),
             "And who lives at number eight? A hen!", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
                 HouseWithNumber("8", -360, 60, 860), Friend("🐔", 460, Pose.Wave, 1.4f, -430))),
-        (View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860).Floating()),
+        (View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860)),
             "It's ringing! Oh, hello, Bear!", View(new(Place.Park, Mood.Evening), 1.6f, 0, 40,
                 Friend("bear", 330, Pose.Phone, 1.35f, -430), Friend("mei", -430, Pose.Phone, 1.3f, -430).FacingRight())),
         (Hall("lost", 1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
@@ -117,7 +117,7 @@ public sealed partial class C6_L14
                 Friend("🐘", 400, Pose.Wave, 1.3f, -260), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised))),
         (View(new(Place.Street), 1.4f, -300, 40, BigFront(260, -330, 850), Friend("pip", -740, Pose.PointUp, 1.1f, -430).FacingRight()),
             "A hundred shops, and Pip has bought a hundred hats!", View(new(Place.Street, Mood.Evening), 1.4f, 300, 40,
-                BigFront(360, -330, 850), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 5).Select(i => Pic(Dyed("🎩", awnings[i]), -430 + i % 2 * 20, 700, 230).Floating().Moves(-430 + i % 2 * 20, 90 + i * 125, .2f + i * .2f, .3f))))));
+                BigFront(360, -330, 850), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 5).Select(i => Pic(Dyed("🎩", awnings[i]), -430 + i % 2 * 20, 700, 230).Moves(-430 + i % 2 * 20, 90 + i * 125, .2f + i * .2f, .3f))))));
 
     public Node V5()
     {
@@ -128,14 +128,14 @@ public sealed partial class C6_L14
         return TalkInPictures(
             Hall("toys", 1.5f, 0, new Confetti(), Bear(-560, Pose.Clap, 1.15f), Jun(-60, Pose.Cheer, 1.15f), Teddy(330, -210, 460), Owl(730, Pose.Clap, 1)),
             ("owl happy", "Good evening. What's your name, please?", Hall("lost", 1.5f, 200, Owl(330, Pose.Wave, 1.1f, -230), HelpDesk(380, -430, 820), Jun(-460, Pose.Stand).Feels(Feeling.Sad))),
-            ("jun sad", "It isn't for me. My teddy is lost!", Hall("toys", 2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820).Floating(), Teddy(400, 160, 440))),
+            ("jun sad", "It isn't for me. My teddy is lost!", Hall("toys", 2, -200, Jun(-330, Pose.Cry, 1.55f, -500), Pic("💭", 400, 150, 820), Teddy(400, 160, 440))),
             ("owl", "What's his surname?", Hall("lost", 1.8f, 0, Owl(0, Pose.Write, 1.45f, -430))),
             ("jun", "Bear. Teddy Bear.", Hall("books", 1.7f, 300, Jun(-480, Pose.Think, 1.4f), Panel("photo", 350, 40, 860, 800, Color.White, Box(0, 40, 780, 640, 20, "#BFE6FF", "#DDF3D2"), Teddy(0, 30, 600), Text("Teddy", 84, 0, -335, 600, weight: 800)))),
             ("owl", "And how do you spell that?", Hall("lost", 2.1f, -300, Owl(-500, Pose.Shrug, 1.3f), Panel("paper", 330, 60, 860, 460, "#FFFBF0", Text("Teddy", 150, 0, 100, 800, weight: 800), Text("B _ _ _", 150, 0, -100, 800, weight: 800)))),
             ("bear surprised", "B, E, A, R! Is somebody calling me?", View(new(Place.Market, Mood.Evening), 1.6f, 200, 40,
                 [Bear(440, Pose.Listen, 1.6f, -560).Feels(Feeling.Surprised), .. "BEAR".Select((letter, i) => Text($"{letter}", 230, -730 + i * 185, 130 - i % 2 * 70, 220, color: Color.White, weight: 800).Comes(.1f + i * .3f))])),
             ("owl surprised", "Are you a teddy?", Hall("toys", 1.9f, 200, Bear(280, Pose.Shoulders, 1.65f, -520).Feels(Feeling.Surprised), Owl(-460, Pose.Hold, 1.25f, -430, "🔍").FacingRight())),
-            ("bear shy", "No, but I'm soft, too.", Hall("dresses", 1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Floating().Comes(.8f))),
+            ("bear shy", "No, but I'm soft, too.", Hall("dresses", 1.7f, -200, Together("jun", Pose.Hug, "bear", -60, 1.45f, -430), Pic("❤️", 480, 300, 210).Comes(.8f))),
             ("jun happy", "Look! My teddy is on your back!", Hall("toys", 1.6f, 0, Jun(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs), Teddy(460, 190, 560).Wobbles(5, .5f), Bear(230, Pose.Shrug, 1.35f).Feels(Feeling.Surprised))));
     }
 
@@ -164,7 +164,7 @@ public sealed partial class C6_L14
                 "Mouse can't find her mum. Where does she ring?", "The help desk gives her a biscuit."),
             ("shopping centre", "You can buy everything in the [shopping centre].",
                 View(new(Place.Street), 1.4f, -200, 40, BigFront(60, -200, 700)),
-                [Rabbit(-560, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, .52f, 238).Feels(Feeling.Laughs).Floating()],
+                [Rabbit(-560, Pose.Stand, .95f, -220).AtIt().FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, .52f, 238).Feels(Feeling.Laughs)],
                 "So many doors under one roof!", "In a shopping centre she rides on Rabbit."),
         ];
         const string task = "Rabbit teaches little Mouse. Which word is in the picture?";
@@ -210,12 +210,12 @@ public sealed partial class C6_L14
         [
             View(new(Place.Street), 1.9f, 200, 40, Rabbit(0, Pose.Wave, 1.5f).Feels(Feeling.Proud)),
             View(new(Place.Street), 1.6f, -200, 40, Rabbit(-560, Pose.Point, 1.35f).FacingRight(), Tag("Rabbit", "Longears", 280, 60, 1080)),
-            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 330, 0, 960), Pic("🥕", 330, 420, 230).Floating(),
+            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 330, 0, 960), Pic("🥕", 330, 420, 230),
                 Panel("street", -190, 410, 440, 110, Color.Blue, Text("Carrot Street", 62, 0, 0, 430, color: Color.White, weight: 800)),
                 Rabbit(-620, Pose.Point, 1.25f).FacingRight()),
-            View(new(Place.Bedroom), 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900).Floating()),
+            View(new(Place.Bedroom), 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900)),
             Hall("stairs", 1.5f, -200, TheWoman(-230, Pose.Wave, 1, -250), HelpDesk(-200, -430, 760), Lift(620, -430, "1"), Rabbit(-790, Pose.Point, .95f).FacingRight()),
-            Hall("shoes", 1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Floating().Comes(.8f)),
+            Hall("shoes", 1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Comes(.8f)),
         ];
         part.introPanel = new Node("sentences") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
         part.quizPanel = Later(Scene(quiz, quiz.parentobj));

@@ -23,15 +23,15 @@ public sealed partial class C6_L14
                 [Gone(jun), Friend("dad", -330, Pose.Cheer, 1.05f, -430), Jun(Pose.Cheer).Feels(Feeling.Laughs)],
                 "You can't see your dad in the shop. Who can call him?", "help desk", "Good idea. They can call him.",
                 "Take a deep breath. The help desk can call him."),
-            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", -270, 120, 130).Floating().Bobs(0, 20, .3f), Pic("🐝", -50, 130, 180).Floating().Bobs(0, 30, .6f), Pic("🐝", 130, 260, 160).Floating().Bobs(0, 30, .9f)),
-                [Gone(pip), Friend("pip", -520, Pose.Walk, 1.35f, -430).Walks(-760), Pic("🍦", -60, -310, 300).Floating().Turned(100), Pic("🐝", -60, -180, 200).Floating().Comes(.4f)],
+            (View(new(Place.Park), 1.6f, -200, 40, pip, Pic("🐝", -270, 120, 130).Bobs(0, 20, .3f), Pic("🐝", -50, 130, 180).Bobs(0, 30, .6f), Pic("🐝", 130, 260, 160).Bobs(0, 30, .9f)),
+                [Gone(pip), Friend("pip", -520, Pose.Walk, 1.35f, -430).Walks(-760), Pic("🍦", -60, -310, 300).Turned(100), Pic("🐝", -60, -180, 200).Comes(.4f)],
                 "There's a bee on your ice cream, and here come its sisters.", "walk away", "Right! Stay calm and walk away. Bye-bye, ice cream.",
                 "Walk away slowly. Bees like quiet people."),
             (View(new(Place.Room), 1.5f, 0, 40,
                 Box(-500, 40, 900, 1400, 0, "#C3D0E4", "#93A5C4"), Box(556, 40, 1200, 1400, 0, "#C3D0E4", "#93A5C4"), Flat("slit", -48, 40, 8, 1400, "#5D6B88", 0),
                 Buttons(430),
                 Friend("grandma", -560, Pose.Stand, 1.2f, -430), Friend("mei", -130, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared), dark),
-                [Gone(dark), Oval(430, -155, 190, 170, "#FFE58A90"), Pic("🔔", 430, -155, 170).Floating().Wobbles(14, .1f).Wobbles(14, .6f)],
+                [Gone(dark), Oval(430, -155, 190, 170, "#FFE58A90"), Pic("🔔", 430, -155, 170).Wobbles(14, .1f).Wobbles(14, .6f)],
                 "The lift stops, and it's dark. Grandma is with you.", "stay there", "Yes. Hold her hand and press the bell.",
                 "Stay with Grandma. She can press the bell."),
             (Hall("dresses", 1.4f, -200, [.. mums.Select(m => Friend(m.Who, m.X, Pose.Stand, .84f, m.Y).Looks(m.X < -150 ? 8 : m.X > -150 ? -8 : 0, -6, at: .3f)), mei]),
@@ -42,7 +42,7 @@ public sealed partial class C6_L14
                 [Gone(lost), Rabbit(-460, Pose.Cheer, 1.3f), Mum(900, Pose.Run, 1.4f).Moves(130, -430, .1f, 1)],
                 "Your mum sees you and calls, \"I'm coming!\" Where do you wait?", "stay there", "Yes! Now she can find you.",
                 "Stay where you are. Then she can find you."),
-            (View(new(Place.Park), 1.5f, 300, 40, bear, Pic("🍦", 400, -250, 430).Floating().Turned(170)),
+            (View(new(Place.Park), 1.5f, 300, 40, bear, Pic("🍦", 400, -250, 430).Turned(170)),
                 [Gone(bear), Friend("bear", -560, Pose.Cry, 1.3f, -430), Friend("fox", -60, Pose.Hold, 1.15f, -430, "🍦").Feels(Feeling.Happy)],
                 "Your ice cream falls, and your eyes get wet. What may you do?", "cry", "One little tear is all right.", "You aren't crying? You're very brave!"),
         ];
@@ -114,7 +114,7 @@ public sealed partial class C6_L14
             ("Long … ears! Now everybody can write it.", Hall("hats", 1.5f, 300, Rabbit(0, Pose.Ears, 1.35f), Tag("Rabbit", "Longears", 0, -250, 900))),
             ("Ring, ring! Mum is in the lift.", View(new(Place.Room), 1.5f, 0, 40, Box(0, 40, 2000, 1400, 0, "#C3D0E4", "#93A5C4"), Flat("slit", -48, 40, 8, 1400, "#5D6B88", 0), Mum(-200, Pose.Phone, 1.35f), Buttons(430))),
             ("I'm not crying. My ears are wet.", Hall("fish", 1.8f, 200, Rabbit(-60, Pose.Cry, 1.45f), Friend("owl", 560, Pose.Beckon, 1.1f, -430))),
-            ("Mum is running! I can hear her shoes.", Hall("shoes", 1.4f, -200, Mum(-420, Pose.Run, 1.35f).FacingRight().Moves(60, -430, .1f, 1.4f), Pic("💨", -760, -200, 300).Floating().Mirrored())),
+            ("Mum is running! I can hear her shoes.", Hall("shoes", 1.4f, -200, Mum(-420, Pose.Run, 1.35f).FacingRight().Moves(60, -430, .1f, 1.4f), Pic("💨", -760, -200, 300).Mirrored())),
             ("Straight ahead, and there's the lift!", Hall("stairs", 1.5f, -200, TheWoman(-420, Pose.Point, 1.15f).FacingRight(), Lift(460, -430, "0"))),
         ];
         var quiz = AskOnPages(Place.Shop, "rabbit", [.. floors.Select((floor, n) => new QuestionPage(floor.Line, floor.Answer, Hall(floor.Sells, 1.4f, n % 3 * 200 - 200,
@@ -124,7 +124,7 @@ public sealed partial class C6_L14
                     Spot(name, i * 1260 - 630, -100, 560, 640, Waits(name, i * 1260 - 630, n == 5), name == floor.Answer ? [AsOne()] : [])),
             ]), then[n].Said).Then(then[n].Page))]);
         return WithCounter(quiz,
-            Hall("stairs", 1.5f, 0, new Confetti(), Lift(-640, -430, "0"), Hugging(60), Pic("❤️", 420, 360, 170).Floating().Comes(.8f), TheWoman(740, Pose.Clap, 1)))
+            Hall("stairs", 1.5f, 0, new Confetti(), Lift(-640, -430, "0"), Hugging(60), Pic("❤️", 420, 360, 170).Comes(.8f), TheWoman(740, Pose.Clap, 1)))
             .Ends("rabbit", "Mum! You came by lift!");
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class C6_L14 : Lesson
         Box(x, foot + height / 2, width, height, 36, colour, colour.Darker(.15f)), .. SideBySide(2, width * .62f).Select(at => Box(x + at, foot + height * .48f, width * .26f, height * .68f, 24, colour.Lighter(.2f), colour)),
         Text("?", height * .65f, x, foot + height / 2, width, color: Color.White, weight: 800),
         Plank(x, foot + height, width + 50, 46, "#F7B267"),
-        Pic("🛎️", x + width * .34f, foot + height + 70, width * .05f + 90).Floating(),
+        Pic("🛎️", x + width * .34f, foot + height + 70, width * .05f + 90),
     ]);
 
     // The same with its doors open.

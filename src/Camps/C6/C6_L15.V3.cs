@@ -41,7 +41,7 @@ public sealed partial class C6_L15
         {
             Landscape(outside, 1.2f, 0, 60),
             Stretched(Inside, 0, 0, 1960, 1120),
-            AsOne(SideBySide(9, 180).Select(x => Pic("pointed tooth/#FFFFFF/above", x, 455 - x * x / 4200, 230).Floating())),
+            AsOne(SideBySide(9, 180).Select(x => Pic("pointed tooth/#FFFFFF/above", x, 455 - x * x / 4200, 230))),
             with,
         },
     }.Fill();
@@ -68,7 +68,7 @@ public sealed partial class C6_L15
             name == "sleeping tooth" && !isWhite ? Pic(Chocolate, x, Seat + 40, 520).Floating() : null,
             Pic(Tooth(isWhite, isWhite ? "happy" : face), x, y, tall).Floating(),
             name == "sleeping tooth" && !isWhite ? null : GumsAt(x, tall * .84f),
-            isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size).Floating(),
+            isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size),
             isWhite && isNew ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
             isWhite && isNew ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, Seat - 120, "🪥") : null);
     }
@@ -101,9 +101,9 @@ public sealed partial class C6_L15
             ("", "This is a mouth from the inside.", View(Place.Bathroom, 1.4f, 0, 60, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth sit there like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
             ("", "Chocolate comes, and sweets, and lemonade.",
-                InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic(Chocolate, -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f),
-                    Pic(Sweets, 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f))),
-            ("", "They forget the brush, and now they are brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230).Floating())),
+                InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic(Chocolate, -560, 700, 330).Moves(-430, 330, .1f, .7f),
+                    Pic(Sweets, 0, 700, 330).Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Moves(430, 330, 1.1f, .7f))),
+            ("", "They forget the brush, and now they are brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230))),
             ("", "Help them! One after the other.", InTheMouth(new(Place.Bathroom), Row(false, "sad"), Mouse(190, Pose.Hold, 1.3f, Seat - 150, "🪥"))));
     }
 }

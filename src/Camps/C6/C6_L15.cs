@@ -49,28 +49,28 @@ public sealed partial class C6_L15 : Lesson
         {
             var (root, isAbove) = (Root(tooth), tooth < 15);
             return Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", root.X * open, middle + (root.Y + (isAbove ? -56 : 56)) * open,
-                180).Floating().Bobs(0, isAbove ? -30 : 30, tooth % 5 * .12f, .3f).Bobs(0, isAbove ? -30 : 30, 1 + tooth % 5 * .12f, .3f);
+                180).Bobs(0, isAbove ? -30 : 30, tooth % 5 * .12f, .3f).Bobs(0, isAbove ? -30 : 30, 1 + tooth % 5 * .12f, .3f);
         }));
         static Node Front() => Want("#FFE37A", [5, 6, 7, 8, 9]);
         static Node Back() => Want("#8FD0FF", [12, 13, 14, 28, 29]);
-        static Node Box() => AsOne(Pic("📦", side, -230, 340).Floating(), Panel("sign", side, -270, 270, 90, Color.White, Text("Sunday", 62, 0, 0, 260, weight: 800)));
+        static Node Box() => AsOne(Pic("📦", side, -230, 340), Panel("sign", side, -270, 270, 90, Color.White, Text("Sunday", 62, 0, 0, 260, weight: 800)));
         static Node Fish(float x, float y, float size) => AsOne(Pic("🐟", x, y, size), Pic("🕶️", x - size * .24f, y + size * .06f, size * .46f)).Bobs(0, 40, .2f, .5f).Bobs(0, 40, 1.4f, .5f);
         (string Line, string Answer, string Served, Node[] Seen)[] pages =
         [
-            ("Crocodile is hungry. His teeth wake up.", "", "5", [Pic("⏰", 0, -70, 400).Floating().Wobbles(12, .2f).Wobbles(12, .7f).Wobbles(12, 1.2f), Front(), Back()]),
+            ("Crocodile is hungry. His teeth wake up.", "", "5", [Pic("⏰", 0, -70, 400).Wobbles(12, .2f).Wobbles(12, .7f).Wobbles(12, 1.2f), Front(), Back()]),
             ("The front teeth want to bite. Give them the apple!", "apple,front teeth", "0,4", [Front()]),
-            ("Crunch! The back teeth want something, too.", "", "5", [Pic("💥", 0, 130, 260).Floating(), Back()]),
+            ("Crunch! The back teeth want something, too.", "", "5", [Pic("💥", 0, 130, 260), Back()]),
             ("They like it hard and orange.", "carrot,back teeth", "3,1", [Back()]),
             ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", "5",
                 [Box(),
                     .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
-                    Pic(Sweets, 1050, table, 280).Floating().Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
+                    Pic(Sweets, 1050, table, 280).Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "4", [Box()]),
             ("And what comes after breakfast?", "toothbrush,mouth", "2", [Box()]),
             ("Sixty teeth shine. The fish put on sunglasses.", "", "5",
                 [View(Place.Sea, 1.5f, 100, 60,
-                    Pic("soft light", -260, 0, 1700).Floating(), Jaws(-300, 0), AsOne(SideBySide(4, 230).Select((x, i) => Pic("✨", x - 300, 170 - i % 2 * 300, 190).Comes(i * .2f))),
+                    Pic("soft light", -260, 0, 1700), Jaws(-300, 0), AsOne(SideBySide(4, 230).Select((x, i) => Pic("✨", x - 300, 170 - i % 2 * 300, 190).Comes(i * .2f))),
                     Fish(470, -60, 420), Fish(770, -140, 420), Stretched("scenery/sea", 0, -400, 1980, 360))]),
         ];
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
@@ -83,10 +83,10 @@ public sealed partial class C6_L15 : Lesson
         PlacesFor(part,
             Around("mouth", 0, -95, 750, 240,
                 Eaten("milk", Groceries.Milk, 420),
-                Later("toothbrush", Pic("🪥", 0, 40, 520).Floating().Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
+                Later("toothbrush", Pic("🪥", 0, 40, 520).Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
             Around("front teeth", 0, 165, 470, 200, Eaten("apple", "🍎", 330)),
             Around("back teeth", 500, 90, 220, 220, Eaten("carrot", "🥕", 340)),
-            Around("Sunday box", side, -240, 340, 330, Later("sweet", Pic(Sweets, 0, 260, 260).Floating().Moves(0, 0, .1f, .4f).Grows(.02f, .2f, .4f))));
+            Around("Sunday box", side, -240, 340, 330, Later("sweet", Pic(Sweets, 0, 260, 260).Moves(0, 0, .1f, .4f).Grows(.02f, .2f, .4f))));
         var tale = Group("QuizPanel", 0, 0, 0, 0, pages.Select(p => Later(Group("page", 0, 0, 0, 0, p.Seen))));
         tale.Touchable = false;
         return On(Place.Kitchen, Scene(part,
@@ -119,19 +119,19 @@ public sealed partial class C6_L15 : Lesson
             // It is a hole as large as the dentist.
             ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who looks at it?", "She needs a very long lamp.",
                 "She is small, and she has a lamp.", "When you have toothache, you go to the dentist.",
-                Room(new(Place.Hospital), 1, Patient(-130, Pose.Cheer).Feels(Feeling.Cries), Pic("💥", -330, 100, 260).Floating().Wobbles(10, .3f).Wobbles(10, 1)),
-                Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Floating().Comes(.4f))),
+                Room(new(Place.Hospital), 1, Patient(-130, Pose.Cheer).Feels(Feeling.Cries), Pic("💥", -330, 100, 260).Wobbles(10, .3f).Wobbles(10, 1)),
+                Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Comes(.4f))),
             ("apple", "🍎", "Hippo wants something sweet that is healthy, too.", "Crunch! One bite, and it's gone.",
                 "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
                 Room(new(Place.Garden), 2, Patient(-230), Thinks("❓", 380, 290)),
-                Room(new(Place.Garden), 2, Patient(-130, Pose.Cheer), Pic("🍎", -760, 60, 400).Floating().Moves(-330, 60, .2f, .5f).Leaves(.8f), Pic("❤️", 380, 300, 230).Comes(.9f))),
+                Room(new(Place.Garden), 2, Patient(-130, Pose.Cheer), Pic("🍎", -760, 60, 400).Moves(-330, 60, .2f, .5f).Leaves(.8f), Pic("❤️", 380, 300, 230).Comes(.9f))),
             ("water", "💧", "After the lemonade your mouth is sticky.", "Blub, blub, and out again!", "You can see through it.",
                 "Water washes the sugar away.",
                 Room(new(Place.Kitchen), 3, Crocs(-430, Pose.Mouth).Feels(Feeling.Yucky), Pic("lemonade", 230, -110, 640)),
-                Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Floating().Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
+                Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
             ("scarf", "🧣", "It's cold outside, and his neck wants to be warm.", "Hippo needs three of them.",
                 "It's long, and it goes round and round.", "A scarf keeps his neck warm.",
-                Room(new(Place.Snow), 4, Friend(Dyed(Hippo, "#7FB4F2"), -130, Pose.Stand, 1.9f, -400).Feels(Feeling.Scared).Trembles(), Pic("❄️", -760, 230, 230).Floating(), Pic("❄️", 430, 330, 200).Floating()),
+                Room(new(Place.Snow), 4, Friend(Dyed(Hippo, "#7FB4F2"), -130, Pose.Stand, 1.9f, -400).Feels(Feeling.Scared).Trembles(), Pic("❄️", -760, 230, 230), Pic("❄️", 430, 330, 200)),
                 Room(new(Place.Snow), 4, Patient(-230, Pose.Cheer),
                     AsOne(new[] { "#3D9BFF", "#FFC93C", "#F0485C" }.Select((colour, i) => AsOne(
                         Stroke("M 0 0 C 10 40 -6 60 4 100", 60, colour, ((Color)colour).Darker(.2f)).At(i * 74 - 84, -50 + i * 20),
@@ -156,20 +156,20 @@ public sealed partial class C6_L15 : Lesson
             ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He is hungry, and he eats some words! Put them back.",
         ("Look, the baby's first [tooth]! I have sixty.",
-            Page(Place.Bedroom, Friend("👶🏻", -500, Pose.Laugh, 1.7f), Croc(180, Pose.Laugh, 1.25f), Then(Pic(Tooth, -300, 380, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
+            Page(Place.Bedroom, Friend("👶🏻", -500, Pose.Laugh, 1.7f), Croc(180, Pose.Laugh, 1.25f), Then(Pic(Tooth, -300, 380, 200).Comes(.1f).Wobbles(12, .5f)))),
         ("[Chocolate] is brown, and it hides.",
             Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big(Chocolate, 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, Chocolate).Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
-                [Friend(Crocodile, 0, Pose.SleepInBed, 1.6f), .. SideBySide(5, 200).Select((x, i) => Pic(Sweets, x, -330, 190).Floating())])),
+                [Friend(Crocodile, 0, Pose.SleepInBed, 1.6f), .. SideBySide(5, 200).Select((x, i) => Pic(Sweets, x, -330, 190))])),
         ("A red apple is sweet and [healthy].", Page(Place.Garden, Until(Croc(-360, Pose.Eat, 1.2f, "🍎"), Croc(-360, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Friend("🐛", 330, Pose.Wave, .9f, 130).Floating()), Big("🍎", 330, -60, 560))),
         ("My tooth hurts. Bear says it's [toothache].",
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Friend("bear", 360, Pose.Point, 1.2f))),
         ("My [dentist] is small, but I listen to her.",
             Page(Place.Hospital,
                 Until(AsOne(Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f)), Croc(-330, Pose.Mouth, 1.3f), Mouse(260, Pose.BrushTeeth, 1.7f),
-                    Pic("✨", -60, 200, 230).Floating().Comes(.3f))))).WithEmptyGaps().With(new TwoWords());
+                    Pic("✨", -60, 200, 230).Comes(.3f))))).WithEmptyGaps().With(new TwoWords());
 
     // The cards are his teeth, and something is stuck behind each of them.
     public Node V7()
@@ -198,7 +198,7 @@ public sealed partial class C6_L15 : Lesson
         foreach (var (side, wants) in new[] { (-1, part.zarirItemsParent!), (1, part.youItemsParent!) })
         {
             wants.Remove(wants.Get<Shape>()!);
-            var thought = Pic("💭", side * 705, 235, 600).Floating();
+            var thought = Pic("💭", side * 705, 235, 600);
             scene.Add(side < 0 ? thought : thought.Mirrored(), wants.Index);
         }
         foreach (var (tooth, at, i) in part.cardItemsParent!.Children.Zip(InRows(15, 5, 166, 172), Enumerable.Range(0, 15)))
@@ -218,11 +218,11 @@ public sealed partial class C6_L15 : Lesson
             View(Place.Garden, 1.6f, 200, 60, Friend("rabbit", -430, Pose.Beg, 1.35f, -450).FacingRight().Feels(Feeling.Hungry).Looks(8, 0), Pic("🥕", 330, -60, 700)),
             View(Place.Forest, 1.4f, 0, 60, Pic("🥦", 60, 0, 900), Mouse(-640, Pose.PointUp, 1.1f, -420).FacingRight()),
             View(Place.Farm, 1.6f, -200, 60, Friend("zarir", -330, Pose.Cheer, 1.25f, -440).Feels(Feeling.Proud), Pic(Groceries.Milk, 390, -80, 680)),
-            View(Place.Kitchen, 1.8f, 300, 60, Pic(Drinks.Water, 0, 20, 900), Pic("🐟", 0, -110, 290).Floating().Bobs(0, 90, .3f, .6f).Bobs(0, 90, 1.6f, .6f)),
-            View(Place.Kitchen, 1.6f, 100, 60, Pic("🐟", -330, -120, 620).Floating(), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
+            View(Place.Kitchen, 1.8f, 300, 60, Pic(Drinks.Water, 0, 20, 900), Pic("🐟", 0, -110, 290).Bobs(0, 90, .3f, .6f).Bobs(0, 90, 1.6f, .6f)),
+            View(Place.Kitchen, 1.6f, 100, 60, Pic("🐟", -330, -120, 620), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
             View(Place.Farm, 1.6f, 0, 60, Friend("🐔", -330, Pose.Cheer, 1.7f, -420), Pic("🥚", 380, -130, 520)),
-            View(Place.Kitchen, 1.6f, -200, 60, Pic("🧀", 60, -90, 800), Mouse(100, Pose.Shrug, .9f, 130).Floating()),
-            View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 260).Floating().Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
+            View(Place.Kitchen, 1.6f, -200, 60, Pic("🧀", 60, -90, 800), Mouse(100, Pose.Shrug, .9f, 130)),
+            View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 260).Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
             View(Place.Beach, 1.6f, 200, 60, Friend("zarir", -230, Pose.Hold, 1.5f, -520, Chocolate).Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
             View(Place.Circus, 1.6f, 0, 60, Mouse(-360, Pose.Sneeze, 1.8f, -440), Pic("🥤", 400, -60, 700)),
             View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)),

@@ -90,17 +90,17 @@ public sealed class C6_L16 : Lesson
         ([("dad", "Hello, Grandma? Yes … no … yes …")],
             View(new(Place.Kitchen), 1.6f, -300, 40,
                 Pic("oven", 460, -130, 600),
-                Pic(Smoke, 460, 320, 430).Floating().Comes(.8f).Grows(1.4f, 1.4f, 2.5f),
+                Pic(Smoke, 460, 320, 430).Comes(.8f).Grows(1.4f, 1.4f, 2.5f),
                 Friend("dad", -360, Pose.Phone, 1.25f, -430).Feels(Feeling.Happy))),
         ([("jun", "Dad, does the surprise smell like shoes?")],
             View(new(Place.Kitchen), 2, 300, 40,
-                Pic(Smoke, 560, 230, 900).Floating(),
+                Pic(Smoke, 560, 230, 900),
                 Friend("dad", 430, Pose.Phone, 1, -400),
                 Friend("jun", -330, Pose.Nose, 1.8f, -620).Feels(Feeling.Yucky))),
         ([("mei", "Smoke! There's smoke in the kitchen!")],
             View(new(Place.Kitchen), 1.4f, -200, 40,
-                Pic("oven", 560, -180, 500), Pic(Smoke, 560, 250, 700).Floating().Grows(1.3f, .3f, 2),
-                Pic(Alarm, -10, 330, 330).Floating().Wobbles(12, .3f).Wobbles(12, 1),
+                Pic("oven", 560, -180, 500), Pic(Smoke, 560, 250, 700).Grows(1.3f, .3f, 2),
+                Pic(Alarm, -10, 330, 330).Wobbles(12, .3f).Wobbles(12, 1),
                 Friend("mei", -500, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Scared))),
         ([("mum", "Leave everything here! You must go out now.")],
             View(new(Place.Kitchen), 1.3f, 0, 40,
@@ -110,7 +110,7 @@ public sealed class C6_L16 : Lesson
                 Ceiling())),
         ([("mei", "Hello? 119? Our dinner is on fire!")],
             View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
-                House("🏠", 560, 800, -300), Pic(Smoke, 660, 370, 330).Floating().Grows(1.3f, .2f, 2),
+                House("🏠", 560, 800, -300), Pic(Smoke, 660, 370, 330).Grows(1.3f, .2f, 2),
                 Friend("dad", 160, Pose.Hold, .7f, -370, "🥄").Feels(Feeling.Shy),
                 Friend("jun", 420, Pose.Think, .7f, -400),
                 Friend("mei", -460, Pose.Phone, 1.5f, -520).Feels(Feeling.Worried))),
@@ -127,17 +127,17 @@ public sealed class C6_L16 : Lesson
         ([(Firefighter, "Give me the fire extinguisher! Psssh!")],
             View(new(Place.Kitchen), 1.4f, -200, 40,
                 Pic("oven", 480, -130, 620),
-                Pic(Fire, 480, 220, 420).Floating().Grows(.02f, 2, 1),
+                Pic(Fire, 480, 220, 420).Grows(.02f, 2, 1),
                 Friend(Firefighter, -420, Pose.Hold, 1.15f, -430, Extinguisher),
-                Pic("☁️", -60, 60, 240).Floating().Comes(1),
-                Pic("☁️", 200, 130, 360).Floating().Comes(1.5f),
-                Pic("☁️", 480, 160, 560).Floating().Comes(2))),
+                Pic("☁️", -60, 60, 240).Comes(1),
+                Pic("☁️", 200, 130, 360).Comes(1.5f),
+                Pic("☁️", 480, 160, 560).Comes(2))),
         ([(Firefighter, "The fire is out. And … what's this?")],
             View(new(Place.Kitchen, Mood.Evening), 1.8f, 300, 40,
                 Friend(Firefighter, -460, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised),
                 Table(0, -480, 2150),
                 Brick(330, -110, 460),
-                Pic(Smoke, 330, 330, 330).Floating().Grows(1.2f, .2f, 2))),
+                Pic(Smoke, 330, 330, 330).Grows(1.2f, .2f, 2))),
         ([("dad", "That's a chicken. I think.")],
             View(new(Place.Street, Mood.Evening), 1.5f, 200, 60,
                 Friend("dad", -420, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Shy),
@@ -158,7 +158,7 @@ public sealed class C6_L16 : Lesson
     /// <summary>What happens now, from a little nearer.</summary>
     static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
 
-    static Node Ceiling() => Pic(UnderCeiling, 0, 130, 2100).Floating();
+    static Node Ceiling() => Pic(UnderCeiling, 0, 130, 2100);
 
     public Node V2()
     {
@@ -172,21 +172,21 @@ public sealed class C6_L16 : Lesson
             Taught("exit", "This green door is the exit. It takes us out.", "Where is the way out?"),
         ];
         return PhotoWall("owl", Place.Library, words,
-            (Now(Place.LivingRoom, Mood.Night, 0, Table(60, -430, 900, 240), Pic("🕯️", 100, 70, 560).Floating().Wobbles(3, .3f).Wobbles(3, 1.2f), Pic("📄", -330, 260, 230).Floating().Moves(90, 270, .3f, 1).Grows(.1f, 1.2f, .4f), Who("owl", -660, Pose.Mouth)),
+            (Now(Place.LivingRoom, Mood.Night, 0, Table(60, -430, 900, 240), Pic("🕯️", 100, 70, 560).Wobbles(3, .3f).Wobbles(3, 1.2f), Pic("📄", -330, 260, 230).Moves(90, 270, .3f, 1).Grows(.1f, 1.2f, .4f), Who("owl", -660, Pose.Mouth)),
                 "Pff! Owl blows it out. That's better.",
                 Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Scenic.Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"),
-                    Pic(Smoke, 260, 260, 230).Floating().Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
-            (Now(Place.Kitchen, Mood.Day, -200, Pic(Smoke, 100, 230, 900).Floating().Grows(1.15f, .1f, 1.6f), Who("jun", 0, Pose.Crawl, 1.25f).Moves(-260, -430, .2f, 2)),
-                "Cough, cough! It's only Dad's toast.", Now(Place.Kitchen, Mood.Day, 200, Table(300, -430, 700, 240), Pic("toast", 300, -60, 330), Pic(Smoke, 300, 260, 460).Floating(), Who("dad", -360, Pose.Shrug).Feels(Feeling.Shy))),
-            (Now(Place.Bedroom, Mood.Night, 0, Pic(Alarm, 250, 130, 620).Floating().Wobbles(14, .2f).Wobbles(14, .9f).Wobbles(14, 1.6f), Who("bear", -330, Pose.Ears).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
+                    Pic(Smoke, 260, 260, 230).Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
+            (Now(Place.Kitchen, Mood.Day, -200, Pic(Smoke, 100, 230, 900).Grows(1.15f, .1f, 1.6f), Who("jun", 0, Pose.Crawl, 1.25f).Moves(-260, -430, .2f, 2)),
+                "Cough, cough! It's only Dad's toast.", Now(Place.Kitchen, Mood.Day, 200, Table(300, -430, 700, 240), Pic("toast", 300, -60, 330), Pic(Smoke, 300, 260, 460), Who("dad", -360, Pose.Shrug).Feels(Feeling.Shy))),
+            (Now(Place.Bedroom, Mood.Night, 0, Pic(Alarm, 250, 130, 620).Wobbles(14, .2f).Wobbles(14, .9f).Wobbles(14, 1.6f), Who("bear", -330, Pose.Ears).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
                 "Grandpa is out first, in his nightcap!",
                 Now(Place.Street, Mood.Night, -200, Who("grandpa", -260, Pose.Run, 1.1f, wears: "nightcap").FacingRight().Moves(100, -430, .2f, 1.5f),
                     Who("bear", -760, Pose.Run, .85f, wears: "nightcap").FacingRight().Moves(-480, -430, .2f, 1.5f))),
-            (Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -430, Pose.Point, 1.1f).FacingRight(), Pic(Extinguisher, 130, -70, 720), Pic("☁️", 520, 130, 430).Floating().Comes(.3f)),
+            (Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -430, Pose.Point, 1.1f).FacingRight(), Pic(Extinguisher, 130, -70, 720), Pic("☁️", 520, 130, 430).Comes(.3f)),
                 "Psssh! Is that a snowman? No, it's Dad.",
-                Now(Place.Kitchen, Mood.Day, -200, Who("dad", 150, Pose.Shrug, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.2f), Pic("☁️", 150, -120, 560).Floating(),
+                Now(Place.Kitchen, Mood.Day, -200, Who("dad", 150, Pose.Shrug, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.2f), Pic("☁️", 150, -120, 560),
                     Who("mouse", -480, Pose.Hold, 1.1f, Extinguisher).Feels(Feeling.Laughs))),
-            (Now(Place.LivingRoom, Mood.Day, 0, Scenic.Box(160, -60, 540, 760, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(160, -70, 460, 700, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 340, -70, 130, 700, "#3DA66B", 10), Pic(Exit, 160, 410, 260).Floating(), Who("panda", -600, Pose.Run, 1).FacingRight().Moves(-160, -430, .1f, 1.4f)),
+            (Now(Place.LivingRoom, Mood.Day, 0, Scenic.Box(160, -60, 540, 760, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(160, -70, 460, 700, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 340, -70, 130, 700, "#3DA66B", 10), Pic(Exit, 160, 410, 260), Who("panda", -600, Pose.Run, 1).FacingRight().Moves(-160, -430, .1f, 1.4f)),
                 "Everybody is out. And who was first? Snail!", Now(Place.Garden, Mood.Day, 200, Who("snail", -160, Pose.Cheer, 1.9f).Feels(Feeling.Proud), Who("panda", 480, Pose.Mouth, 1.1f))));
     }
 
@@ -220,9 +220,9 @@ public sealed class C6_L16 : Lesson
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
         Node[] examples =
         [
-            Now(Place.Party, Mood.Evening, 0, Who("mei", -430, Pose.Clap, 1.25f), Table(330, -430, 900, 200), Pic("🧁", 330, 20, 520), Pic("🕯️", 330, 330, 260).Floating()),
-            Now(Place.Forest, Mood.Night, 200, Pic(Fire, 130, 0, 620).Floating().Wobbles(4, .2f), Pic(Fire, 620, 40, 900).Floating().Wobbles(4, .6f), Who("bear", -330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(-520, -430, .1f, 1.5f)),
-            Now(Place.Hills, Mood.Evening, -200, House("🏠", -330, 860, -330), Pic(Smoke, -230, 400, 330).Floating().Grows(1.3f, .2f, 2), Who("mei", 470, Pose.Phone, 1.3f).Feels(Feeling.Worried)),
+            Now(Place.Party, Mood.Evening, 0, Who("mei", -430, Pose.Clap, 1.25f), Table(330, -430, 900, 200), Pic("🧁", 330, 20, 520), Pic("🕯️", 330, 330, 260)),
+            Now(Place.Forest, Mood.Night, 200, Pic(Fire, 130, 0, 620).Wobbles(4, .2f), Pic(Fire, 620, 40, 900).Wobbles(4, .6f), Who("bear", -330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(-520, -430, .1f, 1.5f)),
+            Now(Place.Hills, Mood.Evening, -200, House("🏠", -330, 860, -330), Pic(Smoke, -230, 400, 330).Grows(1.3f, .2f, 2), Who("mei", 470, Pose.Phone, 1.3f).Feels(Feeling.Worried)),
         ];
         foreach (var (example, page) in station.Get<C6_L16_V3>()!.tutorTrans!.Children.Zip(examples))
         {
@@ -232,23 +232,23 @@ public sealed class C6_L16 : Lesson
             example["right"].With(Photo(page, 0, 0, World.Width), PicturesAndWords.SignOf(example.Name));
         }
         station.Add(HappensNow(station.Get<C6_L16_V3>()!.cardTransList,
-            Now(Place.Street, Mood.Evening, 0, Scenic.Stretched("🚒", -900, -60, 1250, 720).Moves(0, -60, 0, 1.6f), Pic("🎶", 430, 330, 260).Floating().Comes(.4f)),
+            Now(Place.Street, Mood.Evening, 0, Scenic.Stretched("🚒", -900, -60, 1250, 720).Moves(0, -60, 0, 1.6f), Pic("🎶", 430, 330, 260).Comes(.4f)),
             Now(Place.Hills, Mood.Evening, 200, Near("cottage", 240, -30, 860), Friend("🐈", 240, Pose.Sit, .55f, 290), Who(Firefighter, -240, Pose.Climb, .95f)),
             Now(Place.Garden, Mood.Night, -200, Who(Firefighter, -260, Pose.Cheer, 1.12f).Wears(Clothes.Boots).Feels(Feeling.Proud), Friend("🐈", 330, Pose.Sit, 1, -240).Floating(), Pic("rubber-boots", 330, -240, 560)),
-            Now(Place.Mountains, Mood.Day, 0, Who("mei", 0, Pose.Stand, 1.3f, wears: FireHelmet).Feels(Feeling.Surprised), Pic("🪨", 60, 700, 190).Floating().Moves(60, 300, .1f, .4f).Moves(560, -330, .5f, .6f)),
-            Now(Place.Museum, Mood.Night, 200, Near("open door", 360, -40, 860), Pic(Exit, 360, 430, 260).Floating(), Who("panda", -560, Pose.Run, 1.2f).FacingRight().Moves(200, -430, .1f, 1.5f)),
-            Now(Place.Kitchen, Mood.Day, -200, Table(240, -430, 700, 260), Pic("toast", 240, -60, 330), Pic(Smoke, 240, 230, 620).Floating().Comes(.2f), Who("dad", -420, Pose.Shrug).Feels(Feeling.Shy)),
-            Now(Place.Bedroom, Mood.Night, 0, Pic(Alarm, 0, 330, 360).Floating().Wobbles(14, 0).Wobbles(14, .7f), Who("grandpa", -480, Pose.Ears, 1.2f, wears: "nightcap"), Who("bear", 480, Pose.Jump, 1.15f, wears: "nightcap")),
-            Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -480, Pose.Hold, 1.1f, Extinguisher).FacingRight(), Pic("☁️", -60, 0, 330).Floating().Comes(.2f), Who("fox", 420, Pose.Head, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f)),
+            Now(Place.Mountains, Mood.Day, 0, Who("mei", 0, Pose.Stand, 1.3f, wears: FireHelmet).Feels(Feeling.Surprised), Pic("🪨", 60, 700, 190).Moves(60, 300, .1f, .4f).Moves(560, -330, .5f, .6f)),
+            Now(Place.Museum, Mood.Night, 200, Near("open door", 360, -40, 860), Pic(Exit, 360, 430, 260), Who("panda", -560, Pose.Run, 1.2f).FacingRight().Moves(200, -430, .1f, 1.5f)),
+            Now(Place.Kitchen, Mood.Day, -200, Table(240, -430, 700, 260), Pic("toast", 240, -60, 330), Pic(Smoke, 240, 230, 620).Comes(.2f), Who("dad", -420, Pose.Shrug).Feels(Feeling.Shy)),
+            Now(Place.Bedroom, Mood.Night, 0, Pic(Alarm, 0, 330, 360).Wobbles(14, 0).Wobbles(14, .7f), Who("grandpa", -480, Pose.Ears, 1.2f, wears: "nightcap"), Who("bear", 480, Pose.Jump, 1.15f, wears: "nightcap")),
+            Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -480, Pose.Hold, 1.1f, Extinguisher).FacingRight(), Pic("☁️", -60, 0, 330).Comes(.2f), Who("fox", 420, Pose.Head, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f)),
             Now(Place.CampSite, Mood.Night, -200, Pic("campfire", 160, -160, 640), Who("bear", -430, Pose.Hold, 1.25f, "marshmallow").Feels(Feeling.Yummy)),
-            Now(Place.Garden, Mood.Day, 0, AsOne(SideBySide(4, 420).Select((x, i) => Pic("☁️", x, -300 + i % 2 * 60, 620).Floating().Comes(.1f * i))), Who("bear", 0, Pose.Cheer, 1.25f)),
+            Now(Place.Garden, Mood.Day, 0, AsOne(SideBySide(4, 420).Select((x, i) => Pic("☁️", x, -300 + i % 2 * 60, 620).Comes(.1f * i))), Who("bear", 0, Pose.Cheer, 1.25f)),
             Now(Place.Room, Mood.Evening, 200, Who("jun", 0, Pose.Eyes, 1.3f), Ceiling().Moves(0, -40, .1f, 1.5f)),
-            Now(Place.Classroom, Mood.Day, 0, Near("open door", -330, -40, 900), Pic(Exit, -330, 430, 280).Floating(), Who("snail", 330, Pose.Stand, 1.9f).Feels(Feeling.Proud)),
+            Now(Place.Classroom, Mood.Day, 0, Near("open door", -330, -40, 900), Pic(Exit, -330, 430, 280), Who("snail", 330, Pose.Stand, 1.9f).Feels(Feeling.Proud)),
             Now(Place.Street, Mood.Day, -200, AsOne(new[] { Firefighter, "snail", "fox" }.Select((who, i) => Who(who, i * 500 - 500, Pose.Cheer, 1.1f, wears: FireHelmet)))),
             Now(Place.Street, Mood.Evening, 0,
                 Flat("wall", 0, 0, 1960, 1100, "#E9B27C", 0), Scenic.Box(200, 130, 760, 760, 30, "#FFFFFF", "#DDE3EE"), Scenic.Box(200, 130, 660, 660, 14, "#FFE9A8", "#F2B95C"),
-                Near("curtain", -60, 130, 640), Near("curtain", 460, 130, 640).Mirrored(), Pic("🪜", -420, -140, 800).Floating(),
-                Friend(Firefighter, 200, Pose.Sit, 1, -420).Feels(Feeling.Happy).Floating().Meant(), Scenic.Plank(200, -262, 860, 60))));
+                Near("curtain", -60, 130, 640), Near("curtain", 460, 130, 640).Mirrored(), Pic("🪜", -420, -140, 800),
+                Friend(Firefighter, 200, Pose.Sit, 1, -420).Feels(Feeling.Happy).Meant(), Scenic.Plank(200, -262, 860, 60))));
         station.Add(Group("station", 0, 0, 0, 0,
             Flat("wall", 0, 0, 1960, 1100, "#D9574F", 0),
             Flat("lockers", 0, 65, 1880, 740, "#B8433D", 40),
@@ -276,16 +276,16 @@ public sealed class C6_L16 : Lesson
                 ]),
             ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 400, 400, 230), Pic("❄️", 130, 260, 150), Pic("❄️", 330, 60, 120), She(Pose.Shoulders, hasCoat: false)]),
-            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), Pic(Fire, 60, -50, 260), Pic(Fire, 460, -60, 230), Pic(Smoke, 270, 400, 330).Floating(), She(Pose.Think)]),
+            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), Pic(Fire, 60, -50, 260), Pic(Fire, 460, -60, 230), Pic(Smoke, 270, 400, 330), She(Pose.Think)]),
             ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
-            ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 80, 190, 2200, 1500, "#0E1230D0", 0), Pic("👀", 420, 60, 170).Floating(), She()]),
+            ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 80, 190, 2200, 1500, "#0E1230D0", 0), Pic("👀", 420, 60, 170), She()]),
             ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic(Fire, 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
             ("saw", "🪚", Place.Street, "A tree lies across the road!", [Pic("🚒", 280, 90, 460).Floating(), Trunk().At(0, 120), She(Pose.Shrug)]),
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
         static Node Trunk() => AsOne(
-            Scenic.Stroke("M 0 0 L 90 -160 M 260 0 L 380 -130", 46, "#8A5A36").At(120, -160), Pic("🌿", 230, 60, 230).Floating(), Pic("🌿", 510, 30, 230).Floating(),
+            Scenic.Stroke("M 0 0 L 90 -160 M 260 0 L 380 -130", 46, "#8A5A36").At(120, -160), Pic("🌿", 230, 60, 230), Pic("🌿", 510, 30, 230),
             Scenic.Box(330, -220, 900, 190, 60, "#A9713F", "#6E4526"), Scenic.Oval(-100, -220, 110, 188, "#F0CF9C", "#D2A566"), Scenic.Oval(-100, -220, 56, 100, "#DDB47A", "#C4955A"));
         static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds).Wears(Clothes.Boots);
         Node[] used =
@@ -293,15 +293,15 @@ public sealed class C6_L16 : Lesson
 // Fox has the other one.
             Close(Place.SchoolYard, Mood.Night, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised),
                 Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
-            Close(Place.Street, Mood.Night, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
-            Close(Place.Park, Mood.Night, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
-            Close(Place.Room, Mood.Night, Pic(Fire, 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
-            Close(Place.Hills, Mood.Night, 200, Pic("clock-tower", 160, -20, 1050).Floating(), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Floating().Meant(), Pic("🐈", 160, 410, 230).Floating().Moves(330, 40, .5f, .5f)),
+            Close(Place.Street, Mood.Night, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
+            Close(Place.Park, Mood.Night, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230)),
+            Close(Place.Room, Mood.Night, Pic(Fire, 480, -120, 560), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
+            Close(Place.Hills, Mood.Night, 200, Pic("clock-tower", 160, -20, 1050), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Meant(), Pic("🐈", 160, 410, 230).Moves(330, 40, .5f, .5f)),
             Close(Place.Museum, Mood.Night, Dark(), Scenic.Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
-            Close(Place.Kitchen, Mood.Night, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Floating().Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
+            Close(Place.Kitchen, Mood.Night, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
             Close(Place.Forest, Mood.Night, 200, Uses(-360, Pose.Hold, 1.12f, "🪚").FacingRight(), Pic("🪵", 120, -240, 420), Pic("🪵", 480, -240, 420), Friend("snail", 720, size: 1.1f, y: -430).FacingRight().Moves(820, -430, .2f, 2)),
             Close(Place.Garden, Mood.Night, -200, Pic("📻", 330, -170, 560), Friend("🐈", -330, Pose.Cheer, 1.5f, -430), Says("Meow!", 0, 300, 520)),
-            Close(Place.Street, Mood.Night, Pic("🚒", 330, -60, 900), Friend(Firefighter, -430, Pose.Drink, 1.12f, -430, "🍵").Feels(Feeling.Content), Pic("sleeping-cat", 330, 330, 300).Floating(), Pic("💤", 560, 420, 170).Floating().Comes(.4f)),
+            Close(Place.Street, Mood.Night, Pic("🚒", 330, -60, 900), Friend(Firefighter, -430, Pose.Drink, 1.12f, -430, "🍵").Feels(Feeling.Content), Pic("sleeping-cat", 330, 330, 300), Pic("💤", 560, 420, 170).Comes(.4f)),
         ];
         // The card lies where she stands.
         var place = Group("firefighter", -200, 20, 1300, 900, new Shape { Color = Color.Clear }, Later("right", AsOne()));
@@ -340,17 +340,17 @@ public sealed class C6_L16 : Lesson
 
         static Node Dark() => Flat("dark", 0, 0, 2000, 1120, "#0E1230E0", 0);
 
-        static Node Look(string name, Sprite picture, Color color, float size) => Group(name, 0, 0, size, size, new Shape { Color = color, Radius = 60 }, Pic(picture, 0, 0, size * .9f).Floating());
+        static Node Look(string name, Sprite picture, Color color, float size) => Group(name, 0, 0, size, size, new Shape { Color = color, Radius = 60 }, Pic(picture, 0, 0, size * .9f));
     }
 
     public Node V5()
     {
         static Node Yard(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.SchoolYard), zoom, x, 40, with);
         static Node Miss(float x, Pose pose, float size = 1.1f, float y = -420) => Friend(Teacher, x, pose, size, y);
-        static Node Way(float x) => AsOne(Near("open door", x, -70, 720), Pic(Exit, x - 20, 400, 260).Floating());
+        static Node Way(float x) => AsOne(Near("open door", x, -70, 720), Pic(Exit, x - 20, 400, 260));
         return Story(
             ([(Teacher, "Fire alarm! You must go out now.")],
-                View(Place.Classroom, 1.4f, 200, 40, Pic(Alarm, 20, 280, 430).Floating().Trembles(), Miss(-480, Pose.Shout, 1.2f), Friend("fox", 480, Pose.Ears, 1.15f, -420).Feels(Feeling.Surprised))),
+                View(Place.Classroom, 1.4f, 200, 40, Pic(Alarm, 20, 280, 430).Trembles(), Miss(-480, Pose.Shout, 1.2f), Friend("fox", 480, Pose.Ears, 1.15f, -420).Feels(Feeling.Surprised))),
             ([("fox", "Me first! Me first!")],
                 View(Place.Classroom, 1.7f, -300, 40, Way(560), Friend("fox", -600, Pose.Run, 1.45f, -470).FacingRight().Moves(60, -470, .2f, 1.4f))),
             ([(Teacher, "Don't run! We walk to the exit.")],
@@ -375,30 +375,30 @@ public sealed class C6_L16 : Lesson
     public Node V6()
     {
         static Node Who(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
-        static Node Bakery() => AsOne(Pic("bakery on the street", -60, -120, 640).Floating(), Pic("lights of the bakery", -60, -120, 640).Floating());
+        static Node Bakery() => AsOne(Pic("bakery on the street", -60, -120, 640), Pic("lights of the bakery", -60, -120, 640));
         static Node Cake(float x, float size) => Pic("🎂", x, -430 + size * .47f, size);
         (string Line, string Answer, Node Now, Node Then)[] news =
         [
             ("There is [smoke] over the bakery.", "smoke",
-                Now(Place.Hills, Mood.Evening, 0, Pic(Smoke, -40, 200, 400).Floating(), Bakery(), Who("fox", -640, Pose.PointUp, .8f).FacingRight().Feels(Feeling.Surprised)),
-                Now(Place.Kitchen, Mood.Day, 200, Table(330, -430, 800, 240), Pic(Dyed("🥖", "#4A3A36"), 330, -60, 430), Pic(Smoke, 330, 260, 430).Floating().Grows(1.3f, .2f, 2), Who("👨🏻‍🍳", -400, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
+                Now(Place.Hills, Mood.Evening, 0, Pic(Smoke, -40, 200, 400), Bakery(), Who("fox", -640, Pose.PointUp, .8f).FacingRight().Feels(Feeling.Surprised)),
+                Now(Place.Kitchen, Mood.Day, 200, Table(330, -430, 800, 240), Pic(Dyed("🥖", "#4A3A36"), 330, -60, 430), Pic(Smoke, 330, 260, 430).Grows(1.3f, .2f, 2), Who("👨🏻‍🍳", -400, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
             ("It isn't a big [fire]. It's a cake!", "a fire",
                 Now(Place.Party, Mood.Evening, -200, Cake(120, 760), Who(Firefighter, -560, Pose.Hold, .9f, Extinguisher).Feels(Feeling.Surprised)),
                 Now(Place.Party, Mood.Evening, 200, Cake(0, 640), Who(Firefighter, -600, Pose.Eat, 1.12f, "🍰").Feels(Feeling.Yummy), Who("grandma", 600, Pose.Laugh, 1.15f))),
             ("The [alarm] wakes up the whole street.", "alarm",
                 Now(Place.Street, Mood.Night, 200, Who("grandpa", -640, Pose.Ears, .9f, wears: "nightcap"), Who("bear", -130, Pose.Ears, .9f, wears: "nightcap"), Who("rabbit", 360, Pose.Ears, .95f).Wears(Clothes.Pyjamas)),
-                Now(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Floating().Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f),
+                Now(Place.Street, Mood.Night, -200, Pic(Alarm, 0, 230, 520).Wobbles(14, .1f).Wobbles(14, .8f).Wobbles(14, 1.5f),
                     Who("grandpa", -650, Pose.Run, 1.1f, wears: "nightcap").FacingRight(), Who("bear", 620, Pose.Jump, 1.1f, wears: "nightcap"))),
             ("They take the [exit], and the cake.", "exit",
                 Now(Place.Museum, Mood.Night, 0, Near("open door", 340, -60, 740), Who("fox", -160, Pose.Carry, 1, "🎂").FacingRight(), Who("mei", -640, Pose.Walk, 1).FacingRight()),
-                Now(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330).Floating(), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy),
+                Now(Place.Garden, Mood.Evening, 0, Pic(Exit, 0, 360, 330), Who("fox", -520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy),
                     Who("mei", 0, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy), Who("panda", 520, Pose.Hold, 1.15f, "🍰").Feels(Feeling.Yummy))),
             ("Grandpa hangs up the [fire extinguisher].", "fire extinguisher",
-                Now(Place.Kitchen, Mood.Day, -200, Pic("☁️", -700, -250, 620).Floating(), Who("grandpa", -130, Pose.Laugh, 1.1f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("☁️", 330, -280, 620).Floating()),
-                Now(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Floating().Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430).Floating())),
+                Now(Place.Kitchen, Mood.Day, -200, Pic("☁️", -700, -250, 620), Who("grandpa", -130, Pose.Laugh, 1.1f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("☁️", 330, -280, 620)),
+                Now(Place.Kitchen, Mood.Day, 200, Pic(Extinguisher, 330, 60, 620).Wobbles(8, .3f), Who("grandpa", -330, Pose.Clap, 1.2f).Feels(Feeling.Proud), Pic("☁️", -760, -300, 430))),
             ("The [firefighter] has a new friend.", "firefighter",
-                Now(Place.Street, Mood.Night, -200, Pic("🚒", -460, -130, 900), Pic(FireHelmet, 330, -260, 520), Pic("sleeping-cat", 330, 0, 400).Floating(), Pic("💤", 520, 220, 170).Floating()),
-                Now(Place.Street, Mood.Night, 200, Who(Firefighter, -300, Pose.Hug, 1.15f).Feels(Feeling.Happy), Friend("🐈", 300, Pose.Cheer, 1.6f, -430), Pic("❤️", 0, 300, 240).Floating().Comes(.6f))),
+                Now(Place.Street, Mood.Night, -200, Pic("🚒", -460, -130, 900), Pic(FireHelmet, 330, -260, 520), Pic("sleeping-cat", 330, 0, 400), Pic("💤", 520, 220, 170)),
+                Now(Place.Street, Mood.Night, 200, Who(Firefighter, -300, Pose.Hug, 1.15f).Feels(Feeling.Happy), Friend("🐈", 300, Pose.Cheer, 1.6f, -430), Pic("❤️", 0, 300, 240).Comes(.6f))),
         ];
         var quiz = Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", null,
             [
@@ -426,11 +426,11 @@ public sealed class C6_L16 : Lesson
         (string Word, int Column, int Row, bool IsDown, string Clue, Node Clued)[] words =
         [
             ("smoke", 0, 4, false, "It's grey, it goes up, and it tickles your nose.",
-                View(new(Place.Kitchen), 1.6f, 0, 40, Pic("boiling-pot", 0, -190, 560), Pic(Smoke, 0, 230, 620).Floating())),
+                View(new(Place.Kitchen), 1.6f, 0, 40, Pic("boiling-pot", 0, -190, 560), Pic(Smoke, 0, 230, 620))),
             ("alarm", 1, 0, true, "It says \"Ring!\" and you jump.",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Friend("bear", -330, Pose.SleepInBed, 1.3f, -430), Pic(Alarm, 480, 180, 560).Floating())),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Friend("bear", -330, Pose.SleepInBed, 1.3f, -430), Pic(Alarm, 480, 180, 560))),
             ("exit", 4, 4, true, "You look for it when you want to go out.",
-                View(new(Place.Museum, Mood.Night), 1.4f, 0, 40, Near("open door", 0, -180, 720), Pic(Exit, 0, 330, 420).Floating())),
+                View(new(Place.Museum, Mood.Night), 1.4f, 0, 40, Near("open door", 0, -180, 720), Pic(Exit, 0, 330, 420))),
             ("fire", 3, 6, false, "It needs wood, and it hates water.",
                 View(new(Place.CampSite, Mood.Night), 1.4f, 200, 40, Pic("campfire", 0, -30, 860))),
         ];
@@ -473,10 +473,10 @@ public sealed class C6_L16 : Lesson
         // What a word means happens as soon as it is whole, and Snail is always there first.
         Node[] happens =
         [
-            View(new(Place.Kitchen), 1.4f, 0, 40, Friend("dad", -460, Pose.Nose, 1.15f, -430).Feels(Feeling.Yucky), Pic("boiling-pot", 160, -170, 520), Pic(Smoke, 160, 260, 760).Floating().Grows(1.3f, .2f, 1.6f)),
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Pic(Alarm, 0, 230, 560).Floating().Wobbles(14, .1f).Wobbles(14, .8f),
+            View(new(Place.Kitchen), 1.4f, 0, 40, Friend("dad", -460, Pose.Nose, 1.15f, -430).Feels(Feeling.Yucky), Pic("boiling-pot", 160, -170, 520), Pic(Smoke, 160, 260, 760).Grows(1.3f, .2f, 1.6f)),
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 40, Pic(Alarm, 0, 230, 560).Wobbles(14, .1f).Wobbles(14, .8f),
                 Friend("grandpa", -520, Pose.Ears, 1.15f, -430, wears: "nightcap"), Friend("snail", 420, Pose.Stand, 1.6f, -430).FacingRight().Moves(760, -430, .2f, 2)),
-            View(new(Place.Classroom), 1.4f, 0, 40, Near("open door", 300, -40, 900), Pic(Exit, 300, 430, 280).Floating(),
+            View(new(Place.Classroom), 1.4f, 0, 40, Near("open door", 300, -40, 900), Pic(Exit, 300, 430, 280),
                 Friend("snail", 620, Pose.Cheer, 1.7f, -430).Feels(Feeling.Proud), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-160, -430, .1f, 1.2f)),
             View(new(Place.CampSite, Mood.Night), 1.4f, 200, 40, Pic("campfire", 60, -120, 760), Friend("bear", -560, Pose.Hold, 1.2f, -430, "marshmallow"), Friend("snail", 620, Pose.Stand, 1.6f, -430).Feels(Feeling.Yummy)),
         ];
@@ -521,15 +521,15 @@ public sealed class C6_L16 : Lesson
         [
             ("fire extinguisher", "kitchen wall", Extinguisher,
                 Page(Place.Kitchen, Door(0, 900), Pill("hook", 400, 130, 50, 50, Color.Ink.Fade(.35f)), Friend("dad", -520, Pose.Shrug, 1.1f, -395)),
-                Page(Place.Kitchen, Door(0, 900), Pic(Extinguisher, 400, 0, 420).Floating(), Friend("dad", -520, Pose.Clap, 1.1f, -395)),
+                Page(Place.Kitchen, Door(0, 900), Pic(Extinguisher, 400, 0, 420), Friend("dad", -520, Pose.Clap, 1.1f, -395)),
                 "It's red, and it hangs beside the kitchen door."),
             ("exit sign", "door", Exit,
                 Page(new Backdrop(Place.Museum, Mood.Night), Door(160, 740, Plate(160, 390, 330, 130)), Friend("panda", -460, Pose.Think, 1.1f, -395)),
-                Page(new Backdrop(Place.Museum, Mood.Night), Door(160, 740, Pic(Exit, 160, 410, 330).Floating()), Friend("panda", -300, Pose.Run, 1.1f, -395).FacingRight()),
+                Page(new Backdrop(Place.Museum, Mood.Night), Door(160, 740, Pic(Exit, 160, 410, 330)), Friend("panda", -300, Pose.Run, 1.1f, -395).FacingRight()),
                 "We must see it in the dark, over the door."),
             ("alarm", "ceiling", Alarm,
-                Page(Place.LivingRoom, Plate(100, 390, 260, 60), Pic(Smoke, 100, 60, 560).Floating(), Friend("bear", -500, Pose.Nose, 1.1f, -395)),
-                Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400).Floating(), Pic(Smoke, 100, -60, 420).Floating(), Friend("bear", -500, Pose.Ears, 1.1f, -395)),
+                Page(Place.LivingRoom, Plate(100, 390, 260, 60), Pic(Smoke, 100, 60, 560), Friend("bear", -500, Pose.Nose, 1.1f, -395)),
+                Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400), Pic(Smoke, 100, -60, 420), Friend("bear", -500, Pose.Ears, 1.1f, -395)),
                 "There's smoke under the ceiling! What must ring now?"),
             ("ladder", "tree", "🪜",
                 Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, 1, 90).Feels(Feeling.Sad).Floating().Meant(), Friend(Firefighter, -460, Pose.PointUp, 1.1f, -395).Wears(Clothes.Boots)),
@@ -537,32 +537,32 @@ public sealed class C6_L16 : Lesson
                 "The cat looks down and cries."),
             ("candles", "cake", "🕯️",
                 Page(Place.Party, Cake(), Friend("mei", -500, Pose.Think, 1.2f, -395)),
-                Page(Place.Party, [Cake(), .. SideBySide(10, 50).Select((x, i) => Pic("🕯️", 160 + x, 220 - i % 2 * 40, 190).Floating()), Friend("mei", -500, Pose.Cheer, 1.2f, -395)]),
+                Page(Place.Party, [Cake(), .. SideBySide(10, 50).Select((x, i) => Pic("🕯️", 160 + x, 220 - i % 2 * 40, 190)), Friend("mei", -500, Pose.Cheer, 1.2f, -395)]),
                 "Ten little fires for a birthday!"),
             ("fire engine", "garage", "🚒",
-                Page(Place.Street, Garage(Pic("💤", 160, -60, 300).Floating())),
+                Page(Place.Street, Garage(Pic("💤", 160, -60, 300))),
                 Page(Place.Street, Garage(), Pic("🚒", 160, -70, 760), Friend(Firefighter, -620, Pose.Wave, 1, -395)),
                 "\"Nee-naw!\" Where does it sleep at night?"),
             ("bucket of water", "campfire", "🪣",
                 Page(new Backdrop(Place.Forest, Mood.Evening), Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -395, "🌭")),
                 Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f),
-                    Pic(Smoke, 160, 100, 520).Floating().Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Floating().Turned(-75),
-                    Pic("💦", -80, 40, 330).Floating().Moves(160, -150, .2f, .5f)),
+                    Pic(Smoke, 160, 100, 520).Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -395), Pic("🪣", -250, 130, 280).Turned(-75),
+                    Pic("💦", -80, 40, 330).Moves(160, -150, .2f, .5f)),
                 "The sausages are ready, and the campfire gets a cold shower."),
             ("helmet", "firefighter's head", FireHelmet,
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Head)]),
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Run, FireHelmet).FacingRight()]),
                 "She puts it on before she goes in."),
             ("phone", "Mei's hand", "📱",
-                Page(new Backdrop(Place.Hills, Mood.Evening), [House("🏠", 400, 800, -420), Pic(Smoke, 500, 330, 360).Floating(), Friend("mei", -330, Pose.Shoulders, 1.25f, -395).Feels(Feeling.Worried)]),
-                Page(new Backdrop(Place.Hills, Mood.Evening), [House("🏠", 400, 800, -420), Pic(Smoke, 500, 330, 360).Floating(), Friend("mei", -330, Pose.Phone, 1.25f, -395)]),
+                Page(new Backdrop(Place.Hills, Mood.Evening), [House("🏠", 400, 800, -420), Pic(Smoke, 500, 330, 360), Friend("mei", -330, Pose.Shoulders, 1.25f, -395).Feels(Feeling.Worried)]),
+                Page(new Backdrop(Place.Hills, Mood.Evening), [House("🏠", 400, 800, -420), Pic(Smoke, 500, 330, 360), Friend("mei", -330, Pose.Phone, 1.25f, -395)]),
                 "Call 119! What do you need?"),
             ("noodles", "table", "🍜",
                 Page(Place.Garden, [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Hungry))]),
                 Page(Place.Garden,
                     [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"),
                         .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Yummy)),
-                        .. SideBySide(4, 400).Select(x => Pic("🍜", x, -290, 230).Floating())]),
+                        .. SideBySide(4, 400).Select(x => Pic("🍜", x, -290, 230))]),
                 "Everybody is safe, and everybody is hungry."),
         ];
         var book = new SentenceBook(-150);

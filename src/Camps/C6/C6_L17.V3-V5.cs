@@ -22,7 +22,7 @@ public sealed partial class C6_L17
         static Node There(Place place, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Later(View(new(place, hour), 1.4f, 160, 60, with));
         var places = AsOne(
             There(Place.Street), There(Place.Beach), There(Place.Library), There(Place.Mountains), There(Place.Street, Mood.Evening, Near("door", -300, 30, 900)),
-            There(Place.Garden), There(Place.LivingRoom, Mood.Evening), There(Place.Park), There(Place.Kitchen), There(Place.Bedroom, Mood.Night, Friend("grandpa", 570, Pose.SleepInBed, .9f, -170), Pic(Glasses, 463, -12, 202).Floating().Turned(64)));
+            There(Place.Garden), There(Place.LivingRoom, Mood.Evening), There(Place.Park), There(Place.Kitchen), There(Place.Bedroom, Mood.Night, Friend("grandpa", 570, Pose.SleepInBed, .9f, -170), Pic(Glasses, 463, -12, 202).Turned(64)));
         var part = new C6_L17_V3();
         var scene = part.Of(Place.LivingRoom,
             [
@@ -46,16 +46,16 @@ public sealed partial class C6_L17
             ("grandma", "My friends are here, and their cups are empty.", "teapot", "The teapot bows to every cup.", "Tea doesn't come out of that!", Nothing(),
                 View(new(Place.Garden), 1.5f, 0, 40,
                     [Friend("mum", -640, Pose.Cheer, .85f, -330), Friend("owl", -260, Pose.Clap, 1, -330), Friend("rabbit", 90, Pose.Clap, 1, -330), NearTable(-150, "#FFB3C7"),
-                        Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Floating().Turns(32, .2f, .7f),
-                        .. SideBySide(3, 390).Select(x => Pic("tea", x - 20, -150, 280).Floating())])),
+                        Box(372, -10, 26, 230, 13, "#B9703A").Comes(.9f), Pic("🫖", 620, 200, 520).Turns(32, .2f, .7f),
+                        .. SideBySide(3, 390).Select(x => Pic("tea", x - 20, -150, 280))])),
             ("grandma", "Something heavy sits in Grandpa's pocket, and it makes no noise.", "wallet", "It's his wallet. It's full of old tickets.", "That's not in his pocket.", Nothing(),
-                AtHome(1.8f, -300, [Pic(Wallet, 0, -110, 640).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic("🎫", 0, 0, 260).Floating().Moves(-640 + i * 320, 240 + i % 2 * 90, .2f + i * .15f, .6f).Turns(i * 40 - 80, .2f + i * .15f, .6f))])),
+                AtHome(1.8f, -300, [Pic(Wallet, 0, -110, 640).Floating(), .. Enumerable.Range(0, 5).Select(i => Pic("🎫", 0, 0, 260).Moves(-640 + i * 320, 240 + i % 2 * 90, .2f + i * .15f, .6f).Turns(i * 40 - 80, .2f + i * .15f, .6f))])),
             ("grandma", "What goes \"jingle, jingle\" when I run?", "keys", "My keys sing for me.", "Listen! That doesn't sing.", Nothing(),
-                View(new(Place.Park), 1.4f, -200, 40, Grandma(-500, Pose.Run, 1.25f, -450, Keys).FacingRight().Moves(260, -450, .1f, 2.5f), Pic("🎶", -520, 240, 260).Floating().Comes(.3f), Pic("🎵", 560, 300, 220).Floating().Comes(.8f))),
+                View(new(Place.Park), 1.4f, -200, 40, Grandma(-500, Pose.Run, 1.25f, -450, Keys).FacingRight().Moves(260, -450, .1f, 2.5f), Pic("🎶", -520, 240, 260).Comes(.3f), Pic("🎵", 560, 300, 220).Comes(.8f))),
             ("grandma", "I want to make a paper hat for Pip.", "newspaper", "The newspaper is from Monday. It's a Monday hat!", "That isn't paper.", Nothing(),
                 View(new(Place.Kitchen), 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
             ("grandma", "Grandpa sleeps. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose.", Nothing(),
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330).Floating(), Pic("💤", 660, -60, 200).Floating()).Bare(Furnishing.Bed)));
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330), Pic("💤", 660, -60, 200)).Bare(Furnishing.Bed)));
         foreach (var who in new[] { "me", "wife" }) part.Node[who].Position += new Vector2(50, 0);
         return scene;
     }
@@ -67,8 +67,8 @@ public sealed partial class C6_L17
         // What nobody has asked for yet lies on the shelves behind her.
         static Node Office(Pose pose, Mood hour) => View(new(Place.Museum, hour), 1.6f, 200, 40,
             Box(130, 80, 1160, 560, 24, "#8A5A3C", "#6B4330"), Plank(130, 70, 1160, 34, "#C98E5C"),
-            AsOne(new Sprite[] { "🧸", "☂️", "⚽", "🎸", "👒", "🧣", "🎒", "rubber-duck", "🪁", "🧤", "👢", "🎻" }.Select((thing, i) => Pic(thing, i % 6 * 184 - 330, i < 6 ? 175 : -70, 180).Floating())),
-            hour == Mood.Night ? AsOne(Flat("darkness", 0, 0, 1924, 1084, "#14184C80", 0).Floating(), Pic("soft light", -660, 120, 1100).Floating().Shining()) : null,
+            AsOne(new Sprite[] { "🧸", "☂️", "⚽", "🎸", "👒", "🧣", "🎒", "rubber-duck", "🪁", "🧤", "👢", "🎻" }.Select((thing, i) => Pic(thing, i % 6 * 184 - 330, i < 6 ? 175 : -70, 180))),
+            hour == Mood.Night ? AsOne(Flat("darkness", 0, 0, 1924, 1084, "#14184C80", 0), Pic("soft light", -660, 120, 1100).Shining()) : null,
             Panel("sign", -60, 440, 660, 120, Color.Blue, Text("LOST PROPERTY", 72, 0, 0, 620, color: Color.White, weight: 800)),
             Friend("owl", -680, pose, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C"));
         static Node OnDesk(Sprite thing) => Big(thing, -60, -40, 420);
@@ -85,7 +85,7 @@ public sealed partial class C6_L17
             ("owl", "Whose keys are these? A door is very sad today.",
                 Later(Close(Place.Street, Mood.Rain, Big(Keys, -430, -40, 640), Near("door", 360, -20, 960),
                     AsOne(new[] { -66, 66 }.Select(eye => Oval(360 + eye, 170, 58, 84, "#3A2B3B"))), Stroke("M -76 0 Q 0 -70 76 0", 24, "#3A2B3B").At(360, 10),
-                    Pic("💧", 450, 70, 110).Floating().Moves(450, -330, .5f, 1)))),
+                    Pic("💧", 450, 70, 110).Moves(450, -330, .5f, 1)))),
             ("owl", "Now you work here. Find them!", Comes(AsOne(new[] { Wallet, Stick, Daily, Keys }.Select((t, i) => Big(t, -150 + i * 290, -40, 310))))),
         ];
         var part = new C6_L17_V4
@@ -113,8 +113,8 @@ public sealed partial class C6_L17
             Guest("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, NearFeet), Friend("mouse", here, Pose.Eyes, 1.6f, NearFeet)),
             Guest("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, NearFeet).Feels(Feeling.Tired), Friend(Dog, here, Pose.Beg, 1.3f, NearFeet)),
             Guest("newspaper", Friend("jun", here, Pose.Ask, 1.35f, NearFeet), Friend("pip", here, Pose.Beg, 1.5f, NearFeet)),
-            Guest("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, NearFeet)), AsOne(Pic("👢", -200, -20, 330).Floating(), Friend("rabbit", 260, Pose.Shrug, 1.2f, NearFeet))),
-            Guest("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, NearFeet)), Friend("bear", here, Pose.Hug, 1.3f, NearFeet).With(Pic("🍯", 0, -40, 260).Floating())),
+            Guest("whose", AsOne(Pic(Hat, -200, 0, 380), Friend("fox", 260, Pose.Think, 1.15f, NearFeet)), AsOne(Pic("👢", -200, -20, 330), Friend("rabbit", 260, Pose.Shrug, 1.2f, NearFeet))),
+            Guest("mine", AsOne(Pic(Hat, -200, 0, 380), Friend("grandpa", 260, Pose.Beg, 1.2f, NearFeet)), Friend("bear", here, Pose.Hug, 1.3f, NearFeet).With(Pic("🍯", 0, -40, 260))),
             Guest("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, NearFeet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, NearFeet)), AsOne(Friend("fox", -150, Pose.Hold, 1.15f, NearFeet, "🍰").FacingRight(), Friend("panda", 360, Pose.Beg, 1.15f, NearFeet))),
         ];
         var office = On(Place.Museum,
@@ -124,11 +124,11 @@ public sealed partial class C6_L17
         // Whoever has it back is seen where it is needed.
         office.Add(UsedWhenFound.Of(
             ("wallet", DayAndEvening.Of(
-                Close(Place.Bus, Friend("mum", -200, Pose.Hold, 1.3f, NearFeet, Wallet).Feels(Feeling.Happy), Pic("🎫", 420, 60, 420).Floating().Comes(.2f)),
-                Close(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, NearFeet), Pic(Wallet, -60, -130, 260).Floating(), Friend("🦘", 560, size: .8f, y: NearFeet)))),
+                Close(Place.Bus, Friend("mum", -200, Pose.Hold, 1.3f, NearFeet, Wallet).Feels(Feeling.Happy), Pic("🎫", 420, 60, 420).Comes(.2f)),
+                Close(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, NearFeet), Pic(Wallet, -60, -130, 260), Friend("🦘", 560, size: .8f, y: NearFeet)))),
             ("keys", DayAndEvening.Of(
                 Close(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, NearFeet), Friend("dad", -420, Pose.Hold, 1.15f, NearFeet, Keys).Feels(Feeling.Happy)),
-                Close(Place.Cave, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170).Floating()))))),
+                Close(Place.Cave, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170)))))),
             ("glasses", DayAndEvening.Of(
                 Close(Place.Forest, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, NearFeet), Wears(Friend("grandma", -460, Pose.Laugh, 1.2f, NearFeet), "round glasses")),
                 Close(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, NearFeet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
@@ -137,16 +137,16 @@ public sealed partial class C6_L17
                 Close(Place.Park, Mood.Night, Friend(Dog, 330, Pose.Run, 1.3f, NearFeet, Stick).FacingRight(), Friend("grandpa", -480, Pose.Run, 1.15f, NearFeet).FacingRight()))),
             ("newspaper", DayAndEvening.Of(
                 Close(Place.Playground, Friend("jun", -300, Pose.Kick, 1.4f, NearFeet), Newspaper("GOAL!", "⚽", 420, 20, 520)),
-                Close(Place.River, Mood.Evening, Friend("pip", 0, Pose.Cheer, 1.3f, -230).Floating(), Pic("paper boat", 0, -240, 860).Floating().Wobbles(4, .2f).Wobbles(4, 1.1f)))),
+                Close(Place.River, Mood.Evening, Friend("pip", 0, Pose.Cheer, 1.3f, -230).Floating(), Pic("paper boat", 0, -240, 860).Wobbles(4, .2f).Wobbles(4, 1.1f)))),
             ("whose", DayAndEvening.Of(
-                Close(Place.Circus, Friend("fox", -520, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200).Floating(), Pic(Hat, 230, -150, 640).Floating()),
-                Close(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230).Floating(), Pic("❄️", -520, 200, 230).Floating()))),
+                Close(Place.Circus, Friend("fox", -520, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200), Pic(Hat, 230, -150, 640).Floating()),
+                Close(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230), Pic("❄️", -520, 200, 230)))),
             ("mine", DayAndEvening.Of(
                 Close(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, NearFeet, wears: Hat)).Bare(Furnishing.Bed),
                 Close(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300),
-                    AsOne(SideBySide(4, 380).Select((x, i) => Pic("🐝", x, 900, 230).Floating().Moves(x, 150 + i % 2 * 130, .1f + i * .1f, .5f)))))),
+                    AsOne(SideBySide(4, 380).Select((x, i) => Pic("🐝", x, 900, 230).Moves(x, 150 + i % 2 * 130, .1f + i * .1f, .5f)))))),
             ("yours", DayAndEvening.Of(
-                Close(Place.Garden, Friend("grandpa", -480, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 230, Pose.Cheer, 1.5f, NearFeet), Pic(Hat, 230, 130, 560).Floating()),
+                Close(Place.Garden, Friend("grandpa", -480, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 230, Pose.Cheer, 1.5f, NearFeet), Pic(Hat, 230, 130, 560)),
                 Close(Place.LivingRoom, Mood.Evening, Friend("panda", 330, Pose.Eat, 1.35f, NearFeet, "🍰").Feels(Feeling.Yummy), Friend("fox", -430, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Hungry))))));
         return office;
     }
@@ -168,25 +168,25 @@ public sealed partial class C6_L17
         [
             ("pip", "This red boot is on my foot. So it's …", "mine", "It's mine, and the other one is in the mud.", "Hey! It's on MY foot!",
                 View(new(Place.Playground), 1.4f, 0, 40, Friend("pip", -260, Pose.Kick, 1.35f, -270).Dressed(shoes: "#E5484D")),
-                [Oval(330, -240, 460, 130, "#9A6B43", "#7A5030"), Pic("👢", 330, 330, 300).Floating().Moves(330, -130, .1f, .5f).Sounds("fx:splash", .5f)]),
+                [Oval(330, -240, 460, 130, "#9A6B43", "#7A5030"), Pic("👢", 330, 330, 300).Moves(330, -130, .1f, .5f).Sounds("fx:splash", .5f)]),
             ("fox", "You have a cake, and I have none. The cake is …", "yours", "It's yours. Can I have a little, little bite?", "No! It's on your plate.",
-                View(new(Place.Kitchen), 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560).Floating()),
-                [Pic("🍰", 200, 0, 260).Floating().Moves(-420, -130, .2f, .8f)]),
+                View(new(Place.Kitchen), 1.5f, 200, 40, Friend("fox", -590, Pose.Beg, 1.25f, -330).FacingRight().Feels(Feeling.Hungry), NearTable(-150, "#FFE9B8"), Pic("🎂", 200, 60, 560)),
+                [Pic("🍰", 200, 0, 260).Moves(-420, -130, .2f, .8f)]),
             ("panda", "There are paws in my bed! I ask, \"… paws are these?\"", "whose", "\"Whose paws are these?\" Oh! They're my own.", "I want to ask who!",
-                View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 40, Friend("panda", -330, Pose.Mouth, 1.4f, -420).Feels(Feeling.Scared), Duvet(0, -300, 1300, 420, Color.Blue), Pic("🐾", 280, 0, 330).Floating()),
-                [Pic("❓", 280, 330, 230).Floating().Comes(.1f)]),
+                View(new(Place.Bedroom, Mood.Night), 1.6f, 0, 40, Friend("panda", -330, Pose.Mouth, 1.4f, -420).Feels(Feeling.Scared), Duvet(0, -300, 1300, 420, Color.Blue), Pic("🐾", 280, 0, 330)),
+                [Pic("❓", 280, 330, 230).Comes(.1f)]),
             ("owl", "I write the news. What do I sell in the morning?", "newspaper", "A newspaper for one dollar, and a wink for free!", "You can't read that.",
                 View(new(Place.Street), 1.5f, -200, 40, Friend("owl", -420, Pose.Shout, 1.5f, -400), Friend("fox", 330, Pose.Run, 1.1f, -330)),
                 [Newspaper("NEWS", "🐼", 40, 60, 360).Comes(.1f)]),
             ("bear", "I can't find my honey money! What is lost?", "wallet", "My wallet! It sticks to my back.", "My money isn't in there.",
                 View(new(Place.Forest), 1.5f, 200, 40, Friend("bear", -300, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Worried), Pic("🍯", 330, -60, 480).Floating()),
-                [Pic(Wallet, -40, -60, 260).Floating().Comes(.1f)]),
+                [Pic(Wallet, -40, -60, 260).Comes(.1f)]),
             ("rabbit", "They sit on Grandpa's nose. What are they?", "glasses", "Glasses! Or two carrots and a lot of luck.", "That can't sit on a nose.",
                 AtHome(2.2f, 0, Friend("grandpa", -150, Pose.Stand, 1.6f, -760)),
                 [Wears(Friend("grandpa", -150, Pose.Stand, 1.6f, -760), "round glasses")]),
             ("snail", "I have only one foot. What can help me up the hill?", "walking stick", "A walking stick! But who can hold it?", "That can't help my foot.",
                 View(new(Place.Mountains), 1.4f, 100, 40, Friend("snail", -300, size: 1.8f, y: -240).FacingRight()),
-                [Pic(Stick, 260, -20, 560).Floating().Comes(.1f)]),
+                [Pic(Stick, 260, -20, 560).Comes(.1f)]),
         ];
         string[] words = ["whose", "glasses", "wallet", "yours", "walking stick", "mine", "newspaper"];
         var part = new C6_L17_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };

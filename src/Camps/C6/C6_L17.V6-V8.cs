@@ -16,7 +16,7 @@ public sealed partial class C6_L17
         {
             (word.Size, word.Parent!.Size) = (new(300, 234), new(300, 234));
             word.Children[^1].Position = new(0, -84);
-            word.Add(Pic(word.Name == "hat" ? "👒" : lost.First(thing => thing.Name == word.Name.ToLowerInvariant()).Picture, 0, 30, 160).Floating());
+            word.Add(Pic(word.Name == "hat" ? "👒" : lost.First(thing => thing.Name == word.Name.ToLowerInvariant()).Picture, 0, 30, 160));
         }
         words[0].Parent!.Parent!.Add(new WordsWithPictures { homes = [.. words.Select(word => word.Parent!)] });
         return scene;
@@ -26,22 +26,22 @@ public sealed partial class C6_L17
         ("whose",
             View(new(Place.Park), 1.4f, 0, 40, Friend("mei", -500, Pose.Shrug, 1.3f, -450), Big(Whose, 60, -60, 620)),
             "[Whose] socks are on the lamp?",
-            View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("lamp", -60, 0, 860).Floating(), Pic("🧦", -250, 130, 330).Floating(), Pic("🧦", 130, 130, 330).Floating(),
+            View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("lamp", -60, 0, 860), Pic("🧦", -250, 130, 330), Pic("🧦", 130, 130, 330),
                 Then(Friend("bear", -640, Pose.Toes, 1.15f, -400).Feels(Feeling.Shy), Friend("jun", 500, Pose.Toes, 1.2f, -400).Feels(Feeling.Shy)))),
         ("mine",
-            AtHome(1.6f, 200, Friend("grandpa", -130, Pose.Carry, 1.35f, -560, Hat).Feels(Feeling.Happy), Pic("❤️", 300, 330, 230).Floating().Comes(.5f)),
+            AtHome(1.6f, 200, Friend("grandpa", -130, Pose.Carry, 1.35f, -560, Hat).Feels(Feeling.Happy), Pic("❤️", 300, 330, 230).Comes(.5f)),
             "This sock is [mine]. Give it back to me!",
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 40, Until(AsOne(Friend("jun", -460, Pose.Pull, 1.25f, -400), Sock(-60, -80, 380), Friend(Dog, 330, Pose.Stand, 1.25f, -400)),
                 Friend("jun", -460, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Surprised), Sock(-330, 330, 300).Moves(-400, -180, .1f, .6f), Friend(Dog, 330, Pose.Laugh, 1.25f, -400)))),
         ("yours",
             View(new(Place.Garden), 1.4f, -200, 40, Friend("grandpa", -560, Pose.Bow, 1.1f, -430).FacingRight(), Friend("pip", 60, Pose.Cheer, 1.3f, -440, wears: Hat)),
             "The other one is [yours]. Take it, it smells of cheese!",
-            View(new(Place.Bedroom), 1.5f, -200, 40, Until(AsOne(Friend("jun", -430, Pose.Nose, 1.3f, -400), Sock(160, -60, 460), Pic("🧀", 420, 160, 230).Floating()),
-                Friend("jun", -560, Pose.Nose, 1.2f, -400).Feels(Feeling.Yucky), Friend("mouse", 200, Pose.Carry, 1.6f, -400).Feels(Feeling.Yummy), Sock(200, -130, 330), Pic("❤️", 430, 230, 190).Floating()))),
+            View(new(Place.Bedroom), 1.5f, -200, 40, Until(AsOne(Friend("jun", -430, Pose.Nose, 1.3f, -400), Sock(160, -60, 460), Pic("🧀", 420, 160, 230)),
+                Friend("jun", -560, Pose.Nose, 1.2f, -400).Feels(Feeling.Yucky), Friend("mouse", 200, Pose.Carry, 1.6f, -400).Feels(Feeling.Yummy), Sock(200, -130, 330), Pic("❤️", 430, 230, 190)))),
         ("wallet",
             View(new(Place.Shop), 1.5f, 0, 40, NearTable(-150, "#C9B4F2"), Big(Wallet, -130, 30, 700)),
             "There's no money in Grandpa's [wallet], only photos.",
-            View(new(Place.LivingRoom), 1.5f, 200, 40, Friend("grandpa", -560, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Group("pocket", 130, -235, 520, 310, new Mask { Radius = 30 }, Pic(Wallet, 0, 105, 520).Floating()),
+            View(new(Place.LivingRoom), 1.5f, 200, 40, Friend("grandpa", -560, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Group("pocket", 130, -235, 520, 310, new Mask { Radius = 30 }, Pic(Wallet, 0, 105, 520)),
                 Then(Photos("👵🏻", -160, 250).Moves(-200, 240, 0, .4f), Photos("🐱", 160, 330).Moves(130, 300, .1f, .4f), Photos("👧🏻", 460, 230).Moves(480, 200, .2f, .4f)))),
         ("newspaper",
             View(new(Place.Street), 1.4f, 200, 40, Friend("owl", -560, Pose.Shout, 1.2f, -430), Newspaper("NEWS", "🐼", 40, 0, 600)),
@@ -62,15 +62,15 @@ public sealed partial class C6_L17
             View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Near("door", -480, -40, 860), Big(Keys, 130, -30, 640)),
             "The [keys] are in the fridge again.",
             View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -460, Pose.Laugh, 1.1f, -400), Until(Fridge(180, -400, "🥛", "🥚", Keys, "🧀").Sized(1.15f),
-                Fridge(180, -400, "🥛", "🥚", "🧀").Opened().Sized(1.15f), Pic(Keys, 180, -100, 260).Floating().Wobbles(12, .2f), Pic("❄️", 430, 260, 190).Floating())).Bare(Furnishing.Fridge)),
+                Fridge(180, -400, "🥛", "🥚", "🧀").Opened().Sized(1.15f), Pic(Keys, 180, -100, 260).Wobbles(12, .2f), Pic("❄️", 430, 260, 190))).Bare(Furnishing.Fridge)),
         ("hat",
             View(new(Place.Circus), 1.3f, 0, 40, Friend("rabbit", -60, Pose.Wave, 1.15f, -230), Pic(Hat, -60, -150, 640).Floating()),
             "A bird lives in Grandma's old [hat].",
-            View(new(Place.Garden), 1.4f, 0, 40, Friend("grandma", -480, Pose.Think, 1.2f, -400).Feels(Feeling.Surprised), Pic("🐦", 260, 130, 330).Floating(), Pic("👒", 260, -150, 640),
-                Then(Pic("🐥", 60, 160, 230).Floating(), Pic("🐥", 460, 160, 230).Floating(), Pic("🎶", 560, 380, 200).Floating()))));
+            View(new(Place.Garden), 1.4f, 0, 40, Friend("grandma", -480, Pose.Think, 1.2f, -400).Feels(Feeling.Surprised), Pic("🐦", 260, 130, 330), Pic("👒", 260, -150, 640),
+                Then(Pic("🐥", 60, 160, 230), Pic("🐥", 460, 160, 230), Pic("🎶", 560, 380, 200)))));
 
     // One of a pair.
-    static Node Sock(float x, float y, float size) => Group("sock", x, y, size * .41f, size, new Mask(), Pic("🧦", size * .265f, 0, size).Floating());
+    static Node Sock(float x, float y, float size) => Group("sock", x, y, size * .41f, size, new Mask(), Pic("🧦", size * .265f, 0, size));
 
     static Node Photos(Sprite who, float x, float y) => Panel("photo", x, y, 300, 300, Color.White, Pic(who, 0, 0, 230));
 
@@ -109,8 +109,8 @@ public sealed partial class C6_L17
 
         static Node Thing(string name, Sprite picture, string owner, Vector2 at, Vector2 home) => Group(name, at.X, at.Y, size, size,
             new Shape { Color = Color.Clear },
-            Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size).Floating(), Oval(98, -98, 204, 204, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 178).Floating()))),
-            Later("right", Pic(picture, 0, 0, size).Floating().Moves(home.X - at.X, home.Y - at.Y, 0, .5f).Grows(.7f, 0, .5f)),
+            Named("img", Group("", 0, 0, size, size, Pic(picture, 0, 0, size), Oval(98, -98, 204, 204, Color.White).With(Pic(Role.Of(owner).Head, 0, 0, 178)))),
+            Later("right", Pic(picture, 0, 0, size).Moves(home.X - at.X, home.Y - at.Y, 0, .5f).Grows(.7f, 0, .5f)),
             WrongSign(190));
     }
 
@@ -129,25 +129,25 @@ public sealed partial class C6_L17
             [
                 ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "He needs it for his third leg."), Seat(1.5f, 0, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
                 ("newspaper", Daily, Ask("Owl reads all the way, page by page.", "newspaper", "It's big, and it's paper."), Seat(1.8f, 300, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
-                ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), Seat(1.6f, -300, dad, Pic("🎫", 150, 0, 460).Floating()),
-                    [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🪙", -300, -100, 150).Floating().Moves(150, -40, .2f, .7f)]),
+                ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), Seat(1.6f, -300, dad, Pic("🎫", 150, 0, 460)),
+                    [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
                 ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(new(Place.Street), 1.5f, 200, 40, Near("door", 130, -40, 860), mum),
                     [Gone(mum), Near("open door", 130, -40, 860), Friend("mum", -430, Pose.Cheer, 1.05f, -430), Friend("🐈", 130, Pose.Wave, 1, -430)]),
                 ("glasses", Glasses, Ask("Grandma says hello to a postbox!", "glasses", "She can't see well."),
                     View(new(Place.Street), 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), grandma),
                     [Gone(grandma), Wears(Friend("grandma", -430, Pose.Mouth, 1.2f, -430), "round glasses")]),
                 ("mine", PictureOf("mine"), Ask("A duck in a raincoat jumps up. \"It's …!\"", "mine", "The duck hugs its own suitcase."), Platform(1.6f, 0, bag, duck),
-                    [Gone(duck), Gone(bag), InARaincoat(0, Pose.Hug, 1.35f), Pic("🧳", 0, -250, 430).Floating(), Pic("❤️", -230, 300, 190).Floating().Comes(.6f)]),
+                    [Gone(duck), Gone(bag), InARaincoat(0, Pose.Hug, 1.35f), Pic("🧳", 0, -250, 430), Pic("❤️", -230, 300, 190).Comes(.6f)]),
                 ("yours", PictureOf("yours"), Ask("\"Sorry!\" says Fox. \"Here you are, it's …\"", "yours", "He gives it back."),
                     Platform(1.5f, 300, fox, InARaincoat(260, Pose.Mouth)),
-                    [Gone(fox), Friend("fox", -430, Pose.Bow, 1.25f, -430).FacingRight(), Pic("🧳", -200, -160, 300).Floating().Moves(20, -280, .1f, .6f)]),
+                    [Gone(fox), Friend("fox", -430, Pose.Bow, 1.25f, -430).FacingRight(), Pic("🧳", -200, -160, 300).Moves(20, -280, .1f, .6f)]),
                 ("whose", Whose, Ask("The driver finds one more boot. What does he ask?", "whose", "He wants to know who."),
-                    Platform(1.7f, -300, driver, Pic("old-boot", 200, -110, 560).Floating()),
+                    Platform(1.7f, -300, driver, Pic("old-boot", 200, -110, 560)),
                     [Gone(driver), Friend(Driver, -330, Pose.Laugh, 1, -430), Friend("mouse", 200, Pose.Wave, .8f, 40).Meant()]),
                 ("umbrella", "☂️", Ask("Drops fall on the duck. It loves them, but Rabbit doesn't!", "umbrella", "Open it over your head."),
                     View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, rabbit, InARaincoat(300, Pose.Dance)),
                     [Gone(rabbit), Friend("rabbit", -160, Pose.PointUp, 1.2f, -430, "☂️").Feels(Feeling.Happy)]),
-                ("hat", "👒", Ask("The sun burns on Bear's round head.", "hat", "It sits on his head."), View(new(Place.Beach), 1.4f, 200, 40, Pic("☀️", 330, 240, 360).Floating(), bear), [Gone(bear), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
+                ("hat", "👒", Ask("The sun burns on Bear's round head.", "hat", "It sits on his head."), View(new(Place.Beach), 1.4f, 200, 40, Pic("☀️", 330, 240, 360), bear), [Gone(bear), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
             ],
             [
                 ("The bus is full, and it stops suddenly.", Seat(1.2f, 0, Friend("grandpa", -560, Pose.Fall), Friend("mum", 0, Pose.Fall), Friend("owl", 560, Pose.Fall, 1.1f))),
@@ -158,14 +158,14 @@ public sealed partial class C6_L17
             ],
             [
                 ("At the station there is one suitcase left.", Platform(1.5f, 0, Pic("🧳", 0, -60, 760))),
-                ("It says \"Quack\".", Platform(2.2f, 200, InARaincoat(0, Pose.Wave, 1.6f, -560).Moves(0, -330, .3f, .4f), Pic("🧳", 0, -300, 900).Floating())),
+                ("It says \"Quack\".", Platform(2.2f, 200, InARaincoat(0, Pose.Wave, 1.6f, -560).Moves(0, -330, .3f, .4f), Pic("🧳", 0, -300, 900))),
                 ("Five friends look at it.",
-                    Platform(1.3f, -200, InARaincoat(-60, Pose.Shrug, .85f, -230).Floating(), Pic("🧳", -60, -270, 420).Floating(), Friend("fox", -760, Pose.Mouth, 1),
+                    Platform(1.3f, -200, InARaincoat(-60, Pose.Shrug, .85f, -230), Pic("🧳", -60, -270, 420), Friend("fox", -760, Pose.Mouth, 1),
                         Friend("rabbit", -430, Pose.Mouth, .95f), Friend("pip", 330, Pose.Mouth, 1), Friend("bear", 600, Pose.Think, .95f), Friend(Driver, 860, Pose.Shrug, .8f))),
             ],
             View(new(Place.Sea), 1.3f, 0, 40,
-                AsOne(Pic("🧳", 0, -160, 860).Floating().Turned(90), InARaincoat(0, Pose.Wave, 1, -30).Floating()).Bobs(0, 30, .2f, 1).Bobs(0, 30, 1.4f, 1),
-                Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0), Pic("flying-gull", -560, 300, 300).Floating()))
+                AsOne(Pic("🧳", 0, -160, 860).Floating().Turned(90), InARaincoat(0, Pose.Wave, 1, -30)).Bobs(0, 30, .2f, 1).Bobs(0, 30, 1.4f, 1),
+                Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0), Pic("flying-gull", -560, 300, 300)))
             .Ends("pip", "Now the suitcase is a boat. Goodbye, Duck!");
     }
 }

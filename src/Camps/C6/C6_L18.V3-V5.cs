@@ -26,8 +26,8 @@ public sealed partial class C6_L18
                 rooms,
                 Named("back", AsOne(
                     Has("thermometer", () => Holds("fox", Degrees)),
-                    Has("plaster", () => AsOne(Pic("🧸", 0, feet + 210, 440), Pic(Plaster, 60, feet + 340, 170).Floating())),
-                    Has("pill", () => AsOne(Table(0, feet, 380, 210, "#CDEBE6"), Pic("🥛", -90, feet + 320, 220).Floating(), Pic(Tablet, 90, feet + 280, 150).Floating())),
+                    Has("plaster", () => AsOne(Pic("🧸", 0, feet + 210, 440), Pic(Plaster, 60, feet + 340, 170))),
+                    Has("pill", () => AsOne(Table(0, feet, 380, 210, "#CDEBE6"), Pic("🥛", -90, feet + 320, 220), Pic(Tablet, 90, feet + 280, 150))),
                     Has("tea", () => Holds("rabbit", "tea")),
                     Has("X-ray", () => Holds(Doctor, XRay, 1)),
                     Has("crutches", () => OnCrutches("bear", 0, .95f).At(0, feet - Ground)),
@@ -40,30 +40,30 @@ public sealed partial class C6_L18
             ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that.", Nothing(),
                 Ward(1.7f, -300, Pic(Degrees, 380, 0, 760).Floating(), Text("37", 300, -110, 330, 400, color: Color.Red, weight: 800), Grandpa(-560, Pose.Cheer, 1.05f))),
             ("grandpa", "The cat loves me too much. Look at my finger!", "plaster", "A plaster, and the cat says sorry.", "That doesn't stick to a finger.", Nothing(),
-                View(Place.LivingRoom, 1.8f, 200, 40, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110).Floating(), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
+                View(Place.LivingRoom, 1.8f, 200, 40, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
             ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(),
-                View(new(Place.Bedroom), 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360).Floating()).Bare(Furnishing.Bed)),
-            ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), View(Place.Kitchen, 1.9f, 200, 40, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230).Floating())),
+                View(new(Place.Bedroom), 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360)).Bare(Furnishing.Bed)),
+            ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), View(Place.Kitchen, 1.9f, 200, 40, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230))),
             ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that.", Nothing(), View(Place.Theatre, 1.4f, 0, 40, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
             ("grandma", "Grandpa has new legs. I can hear them on the stairs!", "crutches", "Yes, his crutches wake up the whole house.", "That makes no noise.", Nothing(),
                 View(new(Place.LivingRoom, Mood.Night), 1.4f, -200, 40, Pic("stairs", 330, -80, 860).Floating(), OnCrutches("grandpa", 330, .7f).At(330, 190),
                     Friend("jun", -640, Pose.Ears, 1.15f, -430).Wears(Clothes.Pyjamas), Friend("mum", -280, Pose.Ears, .95f, -430).Wears(Clothes.Pyjamas))),
             ("grandma", "Panda is red and hot. What do I put under his arm?", "thermometer", "A thermometer. Don't laugh, Panda!", "That tells me nothing.", Nothing(),
-                Ward(1.7f, 200, Friend("panda", -60, Pose.Laugh, 1.7f, -480), Pic(Degrees, 190, -90, 330).Floating())),
+                Ward(1.7f, 200, Friend("panda", -60, Pose.Laugh, 1.7f, -480), Pic(Degrees, 190, -90, 330))),
             ("grandma", "It's a photo of Grandpa's bones!", "X-ray", "An X-ray! I hang it over the sofa.", "That isn't a photo.", Nothing(),
-                View(new(Place.LivingRoom), 1.3f, 0, 0, Furniture("sofa", 60, -230, 1.5f), Pic(XRay, 60, 290, 420).Floating().Wobbles(4, .3f), Grandma(-620, Pose.Clap)).Bare()),
+                View(new(Place.LivingRoom), 1.3f, 0, 0, Furniture("sofa", 60, -230, 1.5f), Pic(XRay, 60, 290, 420).Wobbles(4, .3f), Grandma(-620, Pose.Clap)).Bare()),
             ("jun", "Grandpa snores at noon. Where can he lie down?", "bed", "Rest! A bed is good medicine.", "He can't lie on that.", Nothing(),
-                View(new(Place.Bedroom), 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300).Floating(), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
+                View(new(Place.Bedroom), 1.4f, 300, 40, Grandpa(130, Pose.SleepInBed, 1.3f, -440), Pic("💤", 130, 330, 300), Jun(-680, Pose.Hush, 1.2f)).Bare(Furnishing.Bed)),
             ("jun", "My knee says \"Ouch!\" It wants a sticker.", "plaster", "A plaster with a dinosaur, please!", "That isn't a sticker.", Nothing(),
-                View(Place.Playground, 1.6f, 0, 40, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260).Floating(), Jun(-600, Pose.Cheer))),
+                View(Place.Playground, 1.6f, 0, 40, Pic(Plaster, 200, 0, 860).Floating(), Pic("🦖", 200, 0, 260), Jun(-600, Pose.Cheer))),
             ("jun", "Can I race with Grandpa? He has four legs!", "crutches", "Ready, steady, click!", "Those aren't legs.", Nothing(),
-                View(Place.Park, 1.3f, 0, 40, OnCrutches("grandpa", -430, 1).Moves(260, 0, .1f, 2), Jun(-760, Pose.Run, 1.1f).FacingRight().Moves(-200, -430, .1f, 2), Pic("🏁", 780, 0, 420).Floating())),
+                View(Place.Park, 1.3f, 0, 40, OnCrutches("grandpa", -430, 1).Moves(260, 0, .1f, 2), Jun(-760, Pose.Run, 1.1f).FacingRight().Moves(-200, -430, .1f, 2), Pic("🏁", 780, 0, 420))),
             ("jun", "Teddy is hot. I must write down a number.", "thermometer", "The thermometer says a hundred. Poor Teddy!", "I need a number!", Nothing(),
-                View(Place.Room, 1.7f, -200, 40, Pic("🧸", -230, -60, 760).Floating(), Pic(Degrees, 280, 40, 400).Floating(), Text("100", 220, 560, 300, 500, color: Color.Red, weight: 800))),
+                View(Place.Room, 1.7f, -200, 40, Pic("🧸", -230, -60, 760).Floating(), Pic(Degrees, 280, 40, 400), Text("100", 220, 560, 300, 500, color: Color.Red, weight: 800))),
             ("jun", "Can we see the coin in Piggy's tummy?", "X-ray", "An X-ray shows it. Piggy is rich!", "We can't look inside with that.", Nothing(),
                 View(Place.Room, 1.8f, 200, 40,
-                    Panel("plate", 0, 30, 1000, 840, "#2A4068", Pic("piggy-bank", 0, 0, 720).Floating().Lit("#7FA6D6"),
-                        AsOne(InRows(6, 3, 130, 130, 0, -30).Select(at => Pic("🪙", at.X, at.Y, 120).Floating()))))),
+                    Panel("plate", 0, 30, 1000, 840, "#2A4068", Pic("piggy-bank", 0, 0, 720).Lit("#7FA6D6"),
+                        AsOne(InRows(6, 3, 130, 130, 0, -30).Select(at => Pic("🪙", at.X, at.Y, 120)))))),
             ("jun", "Grandma's medicine is as small as a pea.", "pill", "A pill! And children mustn't touch it.", "That isn't as small as a pea!", Nothing(),
                 View(Place.Kitchen, 1.8f, -200, 40,
                     // In a box with a lock, and far up.
@@ -79,7 +79,7 @@ public sealed partial class C6_L18
 
     // A bed that one sees from its foot.
     static Node BigBed(Node who, params IEnumerable<Node> over) => AsOne(
-        [Box(-60, 40, 1060, 640, 90, "#C98E5C", "#9A6844"), Pic("pillow", -60, 130, 860).Floating(), Duvet(-60, -310, 1120, 300, "#9BD3F5"), who, .. over]);
+        [Box(-60, 40, 1060, 640, 90, "#C98E5C", "#9A6844"), Pic("pillow", -60, 130, 860), Duvet(-60, -310, 1120, 300, "#9BD3F5"), who, .. over]);
 
     // First Teddy is ill, and then he is the doctor.
     public Node V4()
@@ -95,8 +95,8 @@ public sealed partial class C6_L18
             ("A thermometer for his fever.", Comes(Mei(Pose.Point), Big(Degrees, 150, -30, 330).Comes(.4f), Pic("💦", -330, 310, 170))),
             ("A plaster for his ear.", Comes(Mei(Pose.PointUp), Big(Plaster, 120, 290, 230).Comes(.3f))),
             ("An X-ray: there is cotton wool in him!", Comes(Mei(Pose.TakeAPhoto), Big("X-ray of teddy", -60, 20, 780).Comes(.4f))),
-            ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Pic(Crutches, -440, -70, 700).Floating().Turned(45), Pic(Crutches, 320, -70, 700).Floating().Turned(45))),
-            ("A pill, but it's only a button.", Comes(Mei(Pose.Laugh), Pic("button", 640, 190, 420).Floating().Moves(-60, 90, .6f, .7f).Grows(.4f, .6f, .7f))),
+            ("Crutches for his thin legs.", Comes(Mei(Pose.Cheer), Pic(Crutches, -440, -70, 700).Turned(45), Pic(Crutches, 320, -70, 700).Turned(45))),
+            ("A pill, but it's only a button.", Comes(Mei(Pose.Laugh), Pic("button", 640, 190, 420).Moves(-60, 90, .6f, .7f).Grows(.4f, .6f, .7f))),
             ("Rest, Teddy! Close your eyes.", Comes(Mei(Pose.Hush), Duvet(-60, -250, 1120, 420, Color.Blue), Pic("💤", 330, 300, 250))),
             ("The doctor listens to his heart.", Comes(Friend(Doctor, 560, Pose.Listen, 1.3f, -440), Big("❤️", -60, -50, 230))),
             ("He has a cough. It sounds like a squeak.", Comes(Pic("💨", 250, 120, 330), Friend("mouse", 640, Pose.Ears, 1.2f, -430), Mei(Pose.Shoulders, feels: Feeling.Worried))),
@@ -109,13 +109,13 @@ public sealed partial class C6_L18
             View(home, 1.4f, 200, 40, [.. with, Friend(who, -60, pose, who is "mouse" ? 1.75f : who is "owl" or "pip" ? 1.45f : 1.25f, -430).Feels(feels)]);
         (Node Home, string Line, string Needs)[] patients =
         [
-            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sick, Pic("☀️", 300, 300, 330).Floating(), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
+            (At(new(Place.Desert), "🦁", Pose.Stand, Feeling.Sick, Pic("☀️", 300, 300, 330), Pic("🌵", -420, -130, 560)), "Lion is hot. How hot is he?", "thermometer"),
             (At(new(Place.River), "🐸", Pose.Stand, Feeling.Sneezes, Near("reeds", -440, -250, 560)), "Hem, hem! What does Frog have?", "cough"),
-            (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Floating().Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
-            (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Cries, Pic("🥥", -400, -330, 260), Pic("💥", -60, 380, 260).Floating()), "Monkey has a cut on his head. Cover it!", "plaster"),
+            (At(new(Place.Farm), "🐮", Pose.Stand, Feeling.Scared, Pic("🐝", -400, 260, 200).Bobs(0, 50, .2f)), "Who can listen to Cow's heart?", "doctor"),
+            (At(new(Place.Jungle), "🐵", Pose.Stand, Feeling.Cries, Pic("🥥", -400, -330, 260), Pic("💥", -60, 380, 260)), "Monkey has a cut on his head. Cover it!", "plaster"),
             (At(new(Place.Forest, Mood.Night), "bear", Pose.Stand, Feeling.Tired, Glowing("🌙", -400, 300, 230)), "Bear is so tired. What must he do?", "rest"),
-            (At(new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260).Floating()), "There is a key in Robot. Look inside!", "X-ray"),
-            (At(new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200).Floating()), "Rabbit's foot hurts. How can she walk?", "crutches"),
+            (At(new(Place.Laboratory), "robot", Pose.Stand, Feeling.Surprised, Pic("🔧", -400, 160, 260)), "There is a key in Robot. Look inside!", "X-ray"),
+            (At(new(Place.Garden), "rabbit", Pose.Stand, Feeling.Sad, Pic("🥕", -420, -300, 300), Pic("💫", -260, -300, 200)), "Rabbit's foot hurts. How can she walk?", "crutches"),
             (At(new(Place.Kitchen), "🐷", Pose.Stand, Feeling.Hungry, Pic("🎂", -430, -290, 330)), "Too much cake! Pig takes it with water.", "pill"),
             (At(new(Place.CampSite, Mood.Night), "🐯", Pose.Stand, Feeling.Tired), "Tiger must rest.", "rest"),
             (At(new(Place.Snow), "fox", Pose.Stand, Feeling.Sad, Pic("🎿", -420, -250, 420)), "Fox can't walk without his crutches.", "crutches"),
@@ -130,7 +130,7 @@ public sealed partial class C6_L18
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
         var hospital = On(Place.Hospital,
             Scene(part, AsOne(patients.Select(p => Later(p.Home))).With(new TurnsWithPatients()),
-                Pic("🧸", -780, -210, 400).Floating(), Pic("🩺", -780, -250, 230).Floating(),
+                Pic("🧸", -780, -210, 400).Floating(), Pic("🩺", -780, -250, 230),
                 Later(PicturesThenWords.CellsOf(aid, 430, 61).With(new ThreeCells { Below = true, X = 738 })),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))));
         hospital.Add(UsedWhenFound.Of(
@@ -160,7 +160,7 @@ public sealed partial class C6_L18
                 .. Awning(360, 490, 1200, 9, "#E8505B"),
                 Named("back", AsOne(
                 [
-                    Playing("rest", 735, 130, 420, 340, Pic("hammock", 735, 130, 450).Floating(), Pic("hammock", 735, 130, 450).Floating().Wobbles(7, .1f), Pic("💤", 755, 260, 170).Floating()),
+                    Playing("rest", 735, 130, 420, 340, Pic("hammock", 735, 130, 450), Pic("hammock", 735, 130, 450).Wobbles(7, .1f), Pic("💤", 755, 260, 170)),
                     Playing("doctor", 310, 160, 320, 420, AsOne(Friend(Doctor, 310, Pose.Stand, 1.1f, -330), Counter()), Counter()),
                     Playing("X-ray", XRay, -70, 140, 300, it => it.Moves(-560, 60, .1f, .6f).Leaves(.7f)),
                     .. new (string Name, Sprite Picture)[] { ("crutches", Crutches), ("thermometer", Degrees), ("plaster", Plaster), ("pill", Tablet) }.Select((thing, i) =>
@@ -170,15 +170,15 @@ public sealed partial class C6_L18
             ("robot", "Robot learns first aid. Help him!", Who("robot", Pose.Hold, 1.3f, "first-aid-box")),
             ("Pip falls off her bike. What does her knee need?", "plaster",
                 Both(Pic("🚲", here - 760, -60, 420).Floating(), Who("pip", Pose.SitOnTheGround).Feels(Feeling.Cries)),
-                Both(Who("pip", Pose.Cheer), Pic(Plaster, here - 610, -350, 130).Floating())),
+                Both(Who("pip", Pose.Cheer), Pic(Plaster, here - 610, -350, 130))),
             ("Rabbit is pale and tired. She wants to race, but she must …", "rest",
                 Who("rabbit", Pose.Shoulders).Feels(Feeling.Tired),
                 Who("rabbit", Pose.SleepInBed, .85f, x: -610)),
             ("Fox's arm has a new corner. What picture do we need?", "X-ray",
                 Who("fox", Pose.Shoulders).Feels(Feeling.Surprised),
-                Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420).Floating())),
+                Both(Who("fox", Pose.Wave), Pic("X-ray of arm", here - 265, 130, 420))),
             ("Panda is as hot as a stove. How hot is that?", "thermometer",
-                Both(Who("panda", Pose.Head).Feels(Feeling.Sick), Pic("🍳", here - 560, 400, 230).Floating()),
+                Both(Who("panda", Pose.Head).Feels(Feeling.Sick), Pic("🍳", here - 560, 400, 230)),
                 Who("panda", Pose.Hold, 1.35f, Degrees)),
             ("Bear has only one good leg. How can he walk?", "crutches",
                 Who("bear", Pose.SitOnTheGround).Dressed(otherShoe: Color.White).Feels(Feeling.Sad),

@@ -39,22 +39,22 @@ public sealed partial class C6_L18
             View(new(Place.Snow), 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
             "The [thermometer] is cold!",
             Page(Place.Hospital,
-                Until(Friend("panda", -160, Pose.Hold, 1.35f, -420, Degrees), Friend("panda", -160, Pose.Jump, 1.3f, -330).Feels(Feeling.Surprised).Floating().Meant(),
-                    Pic(Degrees, 330, 60, 430).Floating(), Pic("❄️", -620, 200, 330).Floating(), Pic("❄️", 330, 360, 230).Floating()))),
+                Until(Friend("panda", -160, Pose.Hold, 1.35f, -420, Degrees), Friend("panda", -160, Pose.Jump, 1.3f, -330).Feels(Feeling.Surprised).Meant(),
+                    Pic(Degrees, 330, 60, 430), Pic("❄️", -620, 200, 330), Pic("❄️", 330, 360, 230)))),
         ("plaster",
             View(new(Place.Meadow), 1.8f, 0, 40, Pic("🐌", -60, -60, 900).Floating(), Big(Plaster, 60, 60, 360)),
             "Mouse has a [plaster] on her knee.",
-            Page(Place.Hospital, Until(Friend("mouse", -100, Pose.SitOnTheGround, 1.8f, -420).Feels(Feeling.Cries), Friend("mouse", -100, Pose.Cheer, 1.8f, -420), Pic(Plaster, -148, -300, 130).Floating()))),
+            Page(Place.Hospital, Until(Friend("mouse", -100, Pose.SitOnTheGround, 1.8f, -420).Feels(Feeling.Cries), Friend("mouse", -100, Pose.Cheer, 1.8f, -420), Pic(Plaster, -148, -300, 130)))),
         ("X-ray",
             Ward(1.9f, -200, Big(XRay, -160, 10, 880)),
             "The [X-ray] shows a bone in Dog!",
-            Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Until(Friend("🐶", 430, Pose.Stand, 1.2f), Friend("🐶", 430, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("🦴", 430, 330, 260).Floating()))),
+            Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Until(Friend("🐶", 430, Pose.Stand, 1.2f), Friend("🐶", 430, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("🦴", 430, 330, 260)))),
         ("crutches",
             Outside(1.4f, 0, OnCrutches("grandpa", -300, 1.2f)),
             "Jun walks on [crutches].",
             Page(Place.Garden, OnCrutches("jun", -200, 1.2f), Pic("📅", 380, 100, 460), Then(Friend("snail", -760, size: .9f).FacingRight().Moves(430, -430, .1f, 2)))),
         ("pill",
-            View(new(Place.Kitchen), 1.6f, 200, 40, NearTable(-150, "#C9B4F2"), Pic("🥛", -420, 90, 560).Floating(), Big(Tablet, 130, -90, 330)),
+            View(new(Place.Kitchen), 1.6f, 200, 40, NearTable(-150, "#C9B4F2"), Pic("🥛", -420, 90, 560), Big(Tablet, 130, -90, 330)),
             "Take one [pill] after breakfast.",
             Page(Place.Kitchen,
                 Table(0, Ground, 1400, 230, "#FFF3D6"),
@@ -64,7 +64,7 @@ public sealed partial class C6_L18
         ("rest",
             View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Friend("bear", -230, Pose.SleepInBed, 1.4f, -440)).Bare(Furnishing.Bed),
             "Your foot must [rest].",
-            Page(Place.Bedroom, Until(Friend("grandpa", -60, Pose.SleepInBed, 1.3f).Feels(Feeling.Surprised), Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("🧸", -330, 130, 330).Floating(), Pic("💤", 420, 330, 260).Floating()))));
+            Page(Place.Bedroom, Until(Friend("grandpa", -60, Pose.SleepInBed, 1.3f).Feels(Feeling.Surprised), Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("🧸", -330, 130, 330), Pic("💤", 420, 330, 260)))));
 
     // Everything has its place in it.
     static Node Cupboard(Color color) => AsOne(Box(330, 10, 1190, 830, 40, color, color.Darker(.2f)), AsOne(new[] { 205f, -185 }.Select(y => Box(330, y, 1110, 350, 20, color.Lighter(.65f), color.Lighter(.8f)))));
@@ -89,12 +89,12 @@ public sealed partial class C6_L18
         ];
         Node[] then =
         [
-            Ward(1.5f, 0, Medic(-560, Pose.Listen, 1.15f, -430).FacingRight(), Pic("🦛", 260, -80, 900).Floating(), Pic(Degrees, 0, -130, 330).Floating()),
-            View(new(Place.Bedroom), 1.5f, 0, 40, Friend("rabbit", -100, Pose.SleepInBed, 1.45f, -440).Feels(Feeling.Happy), Pic("📖", -330, 160, 430).Floating().Wobbles(5, .3f)).Bare(Furnishing.Bed),
+            Ward(1.5f, 0, Medic(-560, Pose.Listen, 1.15f, -430).FacingRight(), Pic("🦛", 260, -80, 900).Floating(), Pic(Degrees, 0, -130, 330)),
+            View(new(Place.Bedroom), 1.5f, 0, 40, Friend("rabbit", -100, Pose.SleepInBed, 1.45f, -440).Feels(Feeling.Happy), Pic("📖", -330, 160, 430).Wobbles(5, .3f)).Bare(Furnishing.Bed),
             View(new(Place.LivingRoom), 1.5f, 200, 40, OnCrutches("grandpa", -400, 1.25f).Moves(160, 0, .1f, 2), Friend("🐈", 600, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised)),
-            View(new(Place.Kitchen), 1.6f, -200, 40, Friend("panda", -330, Pose.Sing, 1.5f, -450), Pic("tea", 380, -200, 560).Floating(), Pic("🎶", 400, 280, 260).Floating().Comes(.3f)),
+            View(new(Place.Kitchen), 1.6f, -200, 40, Friend("panda", -330, Pose.Sing, 1.5f, -450), Pic("tea", 380, -200, 560).Floating(), Pic("🎶", 400, 280, 260).Comes(.3f)),
             View(new(Place.Playground), 1.5f, 0, 40, Friend("robot", -360, Pose.Hold, 1.25f, -430, "frying-pan", "🐸").Feels(Feeling.Laughs), Pic("⚽", 380, 330, 360).Floating().Moves(430, -240, .2f, .7f).Turns(360, .2f, .7f)),
-            View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Laughs, Flowers(.3f)).At(160, 20).Sized(1.1f), Pic("🎂", -620, -160, 560).Floating(), Pic("🎈", 760, 230, 360).Floating().Bobs(0, 40, .3f)),
+            View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Laughs, Flowers(.3f)).At(160, 20).Sized(1.1f), Pic("🎂", -620, -160, 560).Floating(), Pic("🎈", 760, 230, 360).Bobs(0, 40, .3f)),
         ];
         const float size = 320;
         Color[] colors = ["#6FC9B8", "#B795EA", "#F0A070", "#F5C04A", "#7DB8F5", "#F58FB8"];
@@ -113,8 +113,8 @@ public sealed partial class C6_L18
         {
             (string Name, Sprite Picture)[] all = [.. shelf.Right, .. shelf.Wrong];
             Node[] things = [.. mixed.Where(i => i < all.Length).Select(i => all[i]).Zip(InRows(all.Length, 3, 375, 390, 330, -18)).Select(t =>
-                Group(t.First.Name, t.Second.X, t.Second.Y, size, size, new Shape { Color = Color.Clear }, Named("img", Pic(t.First.Picture, 0, 0, size).Floating()),
-                    Later("right", Pic(t.First.Picture, 0, 0, size).Floating().Moves(-490 + Array.FindIndex(shelf.Right, r => r.Name == t.First.Name) * 75 - t.Second.X, -150 - t.Second.Y, 0, .5f).Grows(.5f, 0, .5f)), WrongSign(160)))];
+                Group(t.First.Name, t.Second.X, t.Second.Y, size, size, new Shape { Color = Color.Clear }, Named("img", Pic(t.First.Picture, 0, 0, size)),
+                    Later("right", Pic(t.First.Picture, 0, 0, size).Moves(-490 + Array.FindIndex(shelf.Right, r => r.Name == t.First.Name) * 75 - t.Second.X, -150 - t.Second.Y, 0, .5f).Grows(.5f, 0, .5f)), WrongSign(160)))];
             part.itemObjs = [.. part.itemObjs, .. things];
             var page = Group("shelf", 0, 0, 0, 0,
             [
@@ -133,57 +133,57 @@ public sealed partial class C6_L18
     public Node V8()
     {
         static Node Patient(Sprite who, float y = -60, float size = 760) => Pic(who, -200, y, size).Floating();
-        Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = AsOne(Patient("🦥", 0, 660), Pic("🥱", 240, 200, 260).Floating()),
+        Node hippo = Patient("🦛"), giraffe = Patient("🦒", 0, 1050), flamingo = Patient("🦩", -20, 900), penguin = Patient("🐧"), sloth = AsOne(Patient("🦥", 0, 660), Pic("🥱", 240, 200, 260)),
             grandma = Friend("grandma", -260, Pose.Head, 1.3f, -450).Feels(Feeling.Sick), jun = Jun(-260, Pose.Sneeze, 1.4f, -450),
             dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Cries), mum = Friend("mum", -260, Pose.Nose, 1.1f, -450).Feels(Feeling.Sick),
             jumper = Grandpa(-260, Pose.Jump, 1, -300);
         var scene = new C6_L18_V8().Of(Place.Hospital,
             [
                 ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."),
-                    View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260).Floating()).Bare(),
-                    [Pic(Degrees, -420, -130, 330).Floating(), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
+                    View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260)).Bare(),
+                    [Pic(Degrees, -420, -130, 330), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
                 ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."),
                     Outside(1.4f, 200, giraffe, Cut("M 0 0 L 70 16", 18, "#F2364D").At(-370, 130)),
-                    [Pic(Plaster, -340, 120, 220).Floating(), Pic(Plaster, -310, -20, 220).Floating().Comes(.4f), Pic(Plaster, -420, 330, 180).Floating().Comes(.7f)]),
+                    [Pic(Plaster, -340, 120, 220), Pic(Plaster, -310, -20, 220).Comes(.4f), Pic(Plaster, -420, 330, 180).Comes(.7f)]),
                 ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."),
                     View(new(Place.River), 1.4f, 0, 40, flamingo, Oval(-141, -270, 46, 46, "#F2364D")),
-                    [Pic(Crutches, -330, -190, 560).Floating().Turned(45), Pic(Crutches, -10, -190, 560).Floating().Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
-                ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(new(Place.Snow), 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Floating().Wobbles(4, .3f)]),
+                    [Pic(Crutches, -330, -190, 560).Turned(45), Pic(Crutches, -10, -190, 560).Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
+                ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(new(Place.Snow), 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Wobbles(4, .3f)]),
                 ("rest", PictureOf("rest"), Ask("Sloth is tired. He says it slowly.", "rest", "He needs his bed."), View(new(Place.Jungle), 1.4f, 200, 40, sloth),
-                    [Gone(sloth), Pic("hammock", -200, -60, 1000).Floating(), Pic("🦥", -200, 60, 460).Floating(), Pic("💤", 120, 330, 230).Floating()]),
+                    [Gone(sloth), Pic("hammock", -200, -60, 1000), Pic("🦥", -200, 60, 460), Pic("💤", 120, 330, 230)]),
                 ("pill", Tablet, Ask("Grandma has a headache from all the click, clack.", "pill", "It's small, and she takes it with water."),
                     View(new(Place.LivingRoom), 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),
                 ("doctor", Doctor, Ask("Jun coughs and coughs. Who must see him?", "doctor", "She wears a white coat."),
-                    View(new(Place.Bedroom), 1.5f, 200, 40, jun, Pic("💨", -640, 60, 260).Floating()).Bare(),
+                    View(new(Place.Bedroom), 1.5f, 200, 40, jun, Pic("💨", -640, 60, 260)).Bare(),
                     [Gone(jun), Jun(-430, Pose.Mouth, 1.2f), Medic(130, Pose.Listen, 1.05f)]),
                 ("plaster", Plaster, Ask("Dad cuts onions, and his thumb.", "plaster", "Put it round his thumb."),
-                    View(new(Place.Kitchen), 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420).Floating()),
-                    [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96).Floating()]),
+                    View(new(Place.Kitchen), 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420)),
+                    [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96)]),
                 ("thermometer", Degrees, Ask("Mum's cheeks are red. Is it a fever?", "thermometer", "It tells us how hot she is."), View(new(Place.Room), 1.6f, 0, 40, mum),
-                    [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Floating().Comes(.4f)]),
+                    [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Comes(.4f)]),
                 ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), Outside(1.3f, 0, Fence(-260, 3), jumper),
                     [Landscape(new(Place.Bedroom), 1.3f, 0, 40), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
             ],
             [
                 ("Doctor Mei has five patients.",
                     Ward(1.3f, 0, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(),
-                        Pic("🦩", 330, -130, 580).Floating(), Pic("🐧", 590, -220, 400).Floating(), Pic("🦥", 830, -230, 360).Floating())),
-                ("They all talk at once!", Ward(2.2f, 300, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640).Floating(), Pic("giraffe laughs", 700, -200, 1100).Floating())),
-                ("Give them what they need.", Ward(1.6f, -200, Friend("mei", -520, Pose.Point, 1.4f, -440).FacingRight(), Pic(Crutches, 560, 110, 560).Floating(), Pic(XRay, 330, 190, 400).Floating(), Pic(Degrees, 60, 150, 400).Floating(), Pic(Plaster, 180, 20, 260).Floating(),
+                        Pic("🦩", 330, -130, 580), Pic("🐧", 590, -220, 400), Pic("🦥", 830, -230, 360))),
+                ("They all talk at once!", Ward(2.2f, 300, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640), Pic("giraffe laughs", 700, -200, 1100))),
+                ("Give them what they need.", Ward(1.6f, -200, Friend("mei", -520, Pose.Point, 1.4f, -440).FacingRight(), Pic(Crutches, 560, 110, 560), Pic(XRay, 330, 190, 400), Pic(Degrees, 60, 150, 400), Pic(Plaster, 180, 20, 260),
                     // They look out of her bag.
                     AsOne(Box(310, -30, 330, 170, 70, Color.Clear).Edged(34, "#A3303F"), Box(310, -235, 860, 380, 60, "#E8505B", "#B93443").Shaded(14), Box(310, -235, 190, 190, 95, Color.White), Box(310, -235, 130, 40, 8, "#E8505B"), Box(310, -235, 40, 130, 8, "#E8505B")))),
             ],
             [
                 ("Grandpa is at home again.", Outside(1.3f, 0, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
-                ("His foot is fine, and the flowers are still on it.", View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Happy, Flowers(0)).At(220, 20).Sized(1.15f), Pic("🦋", -700, 280, 230).Floating().Moves(-250, 130, .3f, 2))),
+                ("His foot is fine, and the flowers are still on it.", View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Happy, Flowers(0)).At(220, 20).Sized(1.15f), Pic("🦋", -700, 280, 230).Moves(-250, 130, .3f, 2))),
                 ("But now everybody else needs help!",
                     View(new(Place.LivingRoom), 1.3f, 0, 40, Friend("grandma", -700, Pose.Head, 1, -430).Feels(Feeling.Sick), Jun(-360, Pose.Sneeze, 1),
                         Friend("dad", 20, Pose.Shoulders, .85f, -430).Feels(Feeling.Cries), Friend("mum", 400, Pose.Nose, .85f, -430).Feels(Feeling.Sick),
                         Grandpa(760, Pose.Jump, .8f))),
             ],
             // In his dream nobody can stop him.
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780).Floating(),
-                Pic("🌙", 560, 190, 230).Floating(), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
+            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Grandpa(-200, Pose.SleepInBed, 1.15f, -440).Feels(Feeling.Happy), Pic("💭", 460, 220, 780),
+                Pic("🌙", 560, 190, 230), Grandpa(380, Pose.Jump, .4f, 130).Floating().Meant()).Bare(Furnishing.Bed))
             .Ends("grandpa", "I'm resting. I'm only jumping in my dream!");
         foreach (var panel in scene.AllBelow<DraggableItem>().Select(word => word.Node).GroupBy(word => word.Parent!.Parent!).ToArray())
         {

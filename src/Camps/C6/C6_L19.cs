@@ -82,7 +82,7 @@ public sealed partial class C6_L19 : Lesson
     static Node Below(Mood hour, params IEnumerable<IPiece?> with) => Tree(new(Place.Park, hour), -20, 1, with);
 
     public Node V1() => new C6_L19_V1().Tells(
-        (Cat, "Meow! Who can help me?", Crowd(Mood.Day, 1, Friend(Cat, 120, Pose.Sit, .82f, Feet(120, .82f, 1)).Feels(Feeling.Scared), Pic("🐦", -480, 250, 260).Floating().Moves(-330, 330, .2f, 2))),
+        (Cat, "Meow! Who can help me?", Crowd(Mood.Day, 1, Friend(Cat, 120, Pose.Sit, .82f, Feet(120, .82f, 1)).Feels(Feeling.Scared), Pic("🐦", -480, 250, 260).Moves(-330, 330, .2f, 2))),
         (Writes, "Good evening! How do you feel up there?", Below(Mood.Evening, Kitty(), Helper(Writes, -380, Pose.Hold, .95f).Looks(6, -8))),
         (Sings, "Come down, my little kitty!",
             Below(Mood.Evening,
@@ -101,7 +101,7 @@ public sealed partial class C6_L19 : Lesson
             Crowd(Mood.Evening, 2,
                 Friend(Cat, 420, Pose.Sit, .8f, Feet(420, .8f, 2)).Feels(Feeling.Scared),
                 Sits(Swims, 80, 2),
-                AsOne(new[] { (-440, 250), (250, 330), (660, 270) }.Select(at => AsOne(Pic("🍎", at.Item1, at.Item2, 170).Floating(), Near("bough", at.Item1, at.Item2 + 90, 240)))),
+                AsOne(new[] { (-440, 250), (250, 330), (660, 270) }.Select(at => AsOne(Pic("🍎", at.Item1, at.Item2, 170), Near("bough", at.Item1, at.Item2 + 90, 240)))),
                 Helper(Plants, -440, Pose.Climb, .9f, -360).Moves(-440, -200, .3f, 1.5f).Feels(Feeling.Angry))),
         (Writes, "I must see this!",
             Crowd(Mood.Evening, 4,
@@ -135,7 +135,7 @@ public sealed partial class C6_L19 : Lesson
     /// <summary>Waves roll through the kitchen, and what stood there floats along.</summary>
     static Node Flood(float high) => AsOne(
         AsOne(new (Sprite Thing, float X, float Size)[] { ("🪑", -820, 330), ("🥕", -590, 150), ("🍎", 850, 170) }
-            .Select((t, i) => Pic(t.Thing, t.X, high - 500, t.Size).Floating().Turned(i * 9 - 22).Bobs(0, 36, .2f + i * .3f, .6f).Bobs(0, 36, 1.6f + i * .3f, .6f))),
+            .Select((t, i) => Pic(t.Thing, t.X, high - 500, t.Size).Turned(i * 9 - 22).Bobs(0, 36, .2f + i * .3f, .6f).Bobs(0, 36, 1.6f + i * .3f, .6f))),
         Flat("waves", 0, -540 + high / 2, 2000, high, "#5DB9F5"));
 
     // Two who look the same, and turn the same screw.
@@ -153,7 +153,7 @@ public sealed partial class C6_L19 : Lesson
         (Twin, "Left! No, right!",
             Page(Place.Kitchen,
             [
-                AsOne(Box(0, 0, 460, 74, 20, "#C9D3E6", "#8E9AAF"), Box(-190, 0, 50, 112, 12, "#E5A24B", "#B9742A"), Box(190, 0, 50, 112, 12, "#E5A24B", "#B9742A"), Pic("💦", 20, 110, 200).Floating()).At(0, -40).Turns(12, .3f, .4f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f),
+                AsOne(Box(0, 0, 460, 74, 20, "#C9D3E6", "#8E9AAF"), Box(-190, 0, 50, 112, 12, "#E5A24B", "#B9742A"), Box(190, 0, 50, 112, 12, "#E5A24B", "#B9742A"), Pic("💦", 20, 110, 200)).At(0, -40).Turns(12, .3f, .4f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f),
                 Helper(Twin, -300, Pose.Pull).AtIt().FacingRight(),
                 Helper(Twin, 300, Pose.Pull).AtIt(),
                 Flood(300),
@@ -172,13 +172,13 @@ public sealed partial class C6_L19 : Lesson
             // Down on the kitchen floor.
             View(new(Place.UnderSea), 1, 0, 0, Landscape(new(Place.Kitchen), 1.6f, 0, 170),
                 Oval(270, -300, 520, 150, "#7E8CA8", "#4A566E"), Oval(270, -296, 420, 110, "#2E2A38", "#15131C"),
-                Box(0, 0, 2000, 1100, 0, "#4FB9F070", "#1F78D080"), Pic(Sock, 270, -150, 400).Floating(),
-                Pic("🍎", 640, 160, 170).Floating().Bobs(0, 40, .3f), Pic("🥕", -760, 230, 190).Floating().Turned(30).Bobs(0, 40, .5f), Pic("🐟", 700, -110, 190).Floating().Moves(480, 30, .4f, 2),
-                Friend("pip", -190, Pose.Dive, 1.3f, -290), Pic("🫧", -420, 60, 230).Floating().Moves(-420, 420, .5f, 3))),
+                Box(0, 0, 2000, 1100, 0, "#4FB9F070", "#1F78D080"), Pic(Sock, 270, -150, 400),
+                Pic("🍎", 640, 160, 170).Bobs(0, 40, .3f), Pic("🥕", -760, 230, 190).Turned(30).Bobs(0, 40, .5f), Pic("🐟", 700, -110, 190).Moves(480, 30, .4f, 2),
+                Friend("pip", -190, Pose.Dive, 1.3f, -290), Pic("🫧", -420, 60, 230).Moves(-420, 420, .5f, 3))),
         ("pip", "Plop!",
             Page(Place.Kitchen,
                 Friend("pip", -260, Pose.Pull, 1.3f).AtIt().FacingRight(),
-                Pic(Sock, 100, -150, 400).Floating().Moves(80, 60, .4f, .5f),
+                Pic(Sock, 100, -150, 400).Moves(80, 60, .4f, .5f),
                 Flood(300).Moves(0, -700, 1.4f, 2.2f),
                 Pic("🌀", 280, -390, 330).Turns(-720, .3f, 3).Grows(.2f, .3f, 3))),
         (Twin, "See? We can fix everything!",
@@ -188,7 +188,7 @@ public sealed partial class C6_L19 : Lesson
                 Friend("pip", -740, Pose.Point),
                 Friend("grandma", 760, Pose.Point),
                 // Only the cap …
-                Pic(Sock, -620, 330, 240).Floating().Moves(-150, 365, 1, .6f).Turns(-360, 1, .6f),
+                Pic(Sock, -620, 330, 240).Moves(-150, 365, 1, .6f).Turns(-360, 1, .6f),
             ])));
 
     // Eight front doors. They open while their people are told, and close again for who can read.
@@ -217,10 +217,10 @@ public sealed partial class C6_L19 : Lesson
         // Behind each door is a room in which something is always going on.
         Node[] rooms =
         [
-            Page(Place.Bathroom, Pic("🛁", 0, -210, 660), Helper(Swims, 0, Pose.Hold, 1.1f, -200).InAHole(), Pic("🦆", 250, 60, 170).Floating()),
+            Page(Place.Bathroom, Pic("🛁", 0, -210, 660), Helper(Swims, 0, Pose.Hold, 1.1f, -200).InAHole(), Pic("🦆", 250, 60, 170)),
             Page(Place.LivingRoom, Helper(Sings, -60, Pose.Sing, 1.1f), Friend("🐈", 250, Pose.Sing, .7f)),
-            Page(Place.Laboratory, Helper(Knows, -60, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🧪", 240, -220, 300), Pic("💥", 230, 60, 300).Floating()),
-            Page(Place.Room, Helper(Writes, -70, Pose.Phone, 1.1f), Pic("❓", 250, 260, 230).Floating(), AsOne(Enumerable.Range(0, 7).Select(i => Pic("📰", 240 + i % 2 * 20, -300 + i * 40, 230).Floating()))),
+            Page(Place.Laboratory, Helper(Knows, -60, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🧪", 240, -220, 300), Pic("💥", 230, 60, 300)),
+            Page(Place.Room, Helper(Writes, -70, Pose.Phone, 1.1f), Pic("❓", 250, 260, 230), AsOne(Enumerable.Range(0, 7).Select(i => Pic("📰", 240 + i % 2 * 20, -300 + i * 40, 230)))),
             Page(Place.LivingRoom, [.. SideBySide(4, 200).Select((x, i) => Pic("🌷", x, 10 - i % 2 * 60, 420)), Helper(Plants, 0, size: .95f), .. SideBySide(4, 200).Select(x => Pic("🌻", x, -330, 330))]),
             Page(Place.Room, Friend("🐄", 170, Pose.Cheer, 1.05f), Helper(Heals, -110, Pose.Hold, 1.05f), Friend("🐈", 250, Pose.Sit, .6f, -400)),
             Page(new Backdrop(Place.Hills, Mood.Rain), Scenic.Box(0, -200, 1200, 420, 0, "#E9957F", "#C96F58"), Helper(Builds, 0, Pose.Shelter, .9f)),
@@ -248,14 +248,14 @@ public sealed partial class C6_L19 : Lesson
             // Whoever is called comes at once.
             SeenThen(houses,
             [
-                View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Floating().Moves(420, -60, .2f, 1)),
-                View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -400, Pose.Sing, 1.2f), Pic("🥛", 380, -160, 560).Floating().Trembles(.2f), Pic("💥", 380, 130, 460).Floating().Comes(1)),
-                View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760).Floating(), Friend("mouse", 680, Pose.Cheer, 1, -430)),
+                View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -100, Pose.Swim, 1.5f, -330), Pic("👒", 560, 60, 460).Moves(420, -60, .2f, 1)),
+                View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -400, Pose.Sing, 1.2f), Pic("🥛", 380, -160, 560).Trembles(.2f), Pic("💥", 380, 130, 460).Comes(1)),
+                View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -480, Pose.Laugh, 1.25f), Pic("🧀", 260, -130, 760), Friend("mouse", 680, Pose.Cheer, 1, -430)),
                 View(new(Place.Street), 1.5f, 0, 40, Newspaper("MOO!", "🐄", 330, 0, 760), Helper(Writes, -500, Pose.Write, 1.15f)),
-                View(new(Place.Garden), 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Floating().Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
-                View(new(Place.Hospital), 1.5f, -200, 40, Pic("🦜", 330, -20, 800).Floating(), Pic("🧣", 300, -60, 360).Floating(), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
-                View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), .. InRows(8, 4, 150, 110, 60, -300).Select(at => Pic("🧱", at.X, at.Y, 190).Floating()), Helper(Builds, 60, Pose.Cheer, .85f, -180).Meant()]),
-                View(new(Place.Street), 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Floating().Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
+                View(new(Place.Garden), 1.5f, 200, 40, Pic("🌳", 260, 20, 900).Comes(.2f), Helper(Plants, -560, Pose.Water, 1.1f), Friend(Cousin, 700, Pose.Cheer, 1.1f, -430)),
+                View(new(Place.Hospital), 1.5f, -200, 40, Pic("🦜", 330, -20, 800), Pic("🧣", 300, -60, 360), Helper(Heals, -460, Pose.Sneeze, 1.25f)),
+                View(new(Place.Farm), 1.4f, 0, 40, [Friend("fox", -600, Pose.Shrug, 1.1f, -430).Feels(Feeling.Sad), Friend("🐔", 680, Pose.Dance, 1.1f, -430), .. InRows(8, 4, 150, 110, 60, -300).Select(at => Pic("🧱", at.X, at.Y, 190)), Helper(Builds, 60, Pose.Cheer, .85f, -180).Meant()]),
+                View(new(Place.Street), 1.5f, 200, 40, Pic(Odd, 260, -60, 860).Moves(360, -60, .2f, 1.2f), Helper(Repairs, -540, Pose.Cheer, 1.2f)),
             ], "txt"),
             // And whoever is read about comes out, and shows that it's true.
             AsOne(
@@ -266,14 +266,14 @@ public sealed partial class C6_L19 : Lesson
 
         static Node[] Seen() =>
         [
-            View(new(Place.UnderSea), 1.3f, 0, 40, Helper(Swims, -100, Pose.Read, 1.05f, -400).Feels(Feeling.Content), Friend("🐠", 520, Pose.Stand, 1.1f, -150).Feels(Feeling.Surprised).Floating(), Pic("🫧", -520, 160, 260).Floating().Bobs(0, 70, .2f)),
-            View(new(Place.Restaurant, Mood.Evening), 1.4f, 0, 60, [Helper(Sings, -480, Pose.Shout, 1.15f), .. SideBySide(3, 300).Select((x, i) => AsOne(Pic("🥛", 360 + x, -220, 330).Floating().Trembles(.1f), Pic("💥", 360 + x, -60, 300).Floating().Comes(.5f + i * .4f)))]),
+            View(new(Place.UnderSea), 1.3f, 0, 40, Helper(Swims, -100, Pose.Read, 1.05f, -400).Feels(Feeling.Content), Friend("🐠", 520, Pose.Stand, 1.1f, -150).Feels(Feeling.Surprised), Pic("🫧", -520, 160, 260).Bobs(0, 70, .2f)),
+            View(new(Place.Restaurant, Mood.Evening), 1.4f, 0, 60, [Helper(Sings, -480, Pose.Shout, 1.15f), .. SideBySide(3, 300).Select((x, i) => AsOne(Pic("🥛", 360 + x, -220, 330).Trembles(.1f), Pic("💥", 360 + x, -60, 300).Comes(.5f + i * .4f)))]),
             View(new(Place.Laboratory), 1.5f, 0, 60, AsOne([Helper(Knows, -300, Pose.Stand, 1.25f), .. new[] { (-345, -20), (-215, 10), (-225, -90), (-335, -110) }.Select(at => Oval(at.Item1, at.Item2, 46, 46, "#B06CF0", "#8238C8"))]), Friend("🐈", 380, Pose.Laugh, 1.2f), AsOne(new[] { (330, -190), (430, -230), (390, -130) }.Select(at => Oval(at.Item1, at.Item2, 56, 56, "#B06CF0", "#8238C8")))),
-            View(new(Place.Street, Mood.Evening), 1.7f, 0, 80, Helper(Writes, 0, Pose.Listen, 1.9f, -960), Pic("✏️", 235, 90, 330).Floating().Comes(.2f)),
-            View(new(Place.Garden), 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Floating().Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
+            View(new(Place.Street, Mood.Evening), 1.7f, 0, 80, Helper(Writes, 0, Pose.Listen, 1.9f, -960), Pic("✏️", 235, 90, 330).Comes(.2f)),
+            View(new(Place.Garden), 1.4f, 0, 60, [Helper(Plants, 200, Pose.Run, 1.1f).Moves(-330, Ground, .1f, 1.6f), .. new[] { (620, 60), (430, 220), (760, 260) }.Select((at, i) => Pic("🐝", at.Item1, at.Item2, 260).Moves(at.Item1 - 430, at.Item2, .2f, 1.6f))]),
             View(new(Place.Hospital), 1.4f, 0, 60, Helper(Heals, -560, Pose.Wave, 1.15f), Friend("🐕", -130, Pose.Sit, 1.1f), Friend("🐒", 270, Pose.Wave, 1.1f), Friend("🐊", 690, Pose.Laugh, 1.1f)),
-            View(new(Place.Street), 1.5f, 0, 40, House("🏠", 100, 1150, -970), Helper(Builds, 100, Pose.Sit, .85f, -200, "🥪").Meant(), Pic("🐦", 560, 130, 230).Floating()),
-            View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Floating().Turned(-12), Pic("🖐🏿", 470, -190, 120).Floating().Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Floating().Comes(.4f)),
+            View(new(Place.Street), 1.5f, 0, 40, House("🏠", 100, 1150, -970), Helper(Builds, 100, Pose.Sit, .85f, -200, "🥪").Meant(), Pic("🐦", 560, 130, 230)),
+            View(new(Place.Street, Mood.Evening), 1.5f, -200, 40, Helper(Repairs, -540, Pose.Cheer, 1.15f).Dressed(hands: "#2B2F3A"), AsOne([Pic("🚗", 300, -80, 860).Floating(), Pic("🖐🏿", 330, -200, 120).Turned(-12), Pic("🖐🏿", 470, -190, 120).Turned(14)]).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Pic("❤️", 330, 330, 190).Comes(.4f)),
         ];
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
@@ -301,16 +301,16 @@ public sealed partial class C6_L19 : Lesson
                 Choices(size, size, [], Lie(1, "singer", "lifeguard", "reporter"), Lie(-1, "gardener", "scientist", "singer"), Lie(1, "vet", "gardener", "singer"), Lie(-1, "reporter", "lifeguard", "scientist"), Lie(1, "gardener", "reporter", "vet"), Lie(-1, "lifeguard", "scientist", "gardener")),
             ],
             ("robot", "Beep! I want a job. But which one?",
-                AsOne([Friend("robot", 730, Pose.Think, 1.5f), .. new[] { "lifeguard", "gardener", "vet", "singer", "scientist", "reporter" }.Select((job, i) => Tool(job).Sized(.75f).At(730 + (i < 3 ? -1 : 1) * (i % 3 == 1 ? 720 : 430), 300 - i % 3 * 250).Floating().Bobs(0, 30, i * .2f, .5f))])),
+                AsOne([Friend("robot", 730, Pose.Think, 1.5f), .. new[] { "lifeguard", "gardener", "vet", "singer", "scientist", "reporter" }.Select((job, i) => Tool(job).Sized(.75f).At(730 + (i < 3 ? -1 : 1) * (i % 3 == 1 ? 720 : 430), 300 - i % 3 * 250).Bobs(0, 30, i * .2f, .5f))])),
             ("robot", "Today I'm a lifeguard! What do I need?", "lifeguard", "Splash! Oh, sorry, fish!", "No! A lifeguard doesn't need that.",
                 Robot(Pose.Stand),
                 Works(new(Place.Sea),
-                    Pic("splash", 0, 60, 1150).Floating(), Friend("robot", 0, Pose.Cheer, 1.2f, -250).InAHole(), Pic("🛟", 0, -150, 420).Floating(), Near("swell", 0, -320, 1300),
-                    Pic("🐟", -300, -200, 240).Floating().Moves(-640, 230, .1f, .7f).Turns(200, .1f), Pic("🐙", 300, -200, 240).Floating().Moves(660, 200, .1f, .7f).Turns(-40, .1f), Pic("🦀", 0, 0, 200).Floating().Moves(-720, -120, .1f, .7f))),
+                    Pic("splash", 0, 60, 1150), Friend("robot", 0, Pose.Cheer, 1.2f, -250).InAHole(), Pic("🛟", 0, -150, 420), Near("swell", 0, -320, 1300),
+                    Pic("🐟", -300, -200, 240).Moves(-640, 230, .1f, .7f).Turns(200, .1f), Pic("🐙", 300, -200, 240).Moves(660, 200, .1f, .7f).Turns(-40, .1f), Pic("🦀", 0, 0, 200).Moves(-720, -120, .1f, .7f))),
             ("robot", "Today I'm a gardener! What do I need?", "gardener", "Oh! I'm higher than the house!", "No! A gardener doesn't need that.",
                 Robot(Pose.Clap, 1),
                 Works(new(Place.Hills),
-                    Pic("🏠", -640, -330, 300), Pic("🌻", 100, -220, 1000).Floating(), Pic("🌻", 700, -260, 620).Floating(), Friend("robot", 100, Pose.Sit, .8f, -40).Feels(Feeling.Surprised).Floating(), Pic("🐦", -420, 250, 200).Floating())),
+                    Pic("🏠", -640, -330, 300), Pic("🌻", 100, -220, 1000), Pic("🌻", 700, -260, 620), Friend("robot", 100, Pose.Sit, .8f, -40).Feels(Feeling.Surprised), Pic("🐦", -420, 250, 200))),
             ("robot", "Today I'm a singer! What do I need?", "singer", "BEEEP! Do you like my song?", "No! A singer doesn't need that.",
                 Robot(Pose.Promise),
                 Works(new(Place.Theatre),
@@ -320,11 +320,11 @@ public sealed partial class C6_L19 : Lesson
                 Works(new(Place.Street, Mood.Evening), Newspaper("NEWS!", Dyed("👟", "#F2545E"), 300, 0, 760), Friend("robot", -500, Pose.Shrug, 1.3f).Feels(Feeling.Shy))),
             ("robot", "Today I'm a vet! What do I need?", "vet", "There! Now you can't bite me.", "No! A vet doesn't need that.",
                 Robot(Pose.Wave),
-                Works(new(Place.Hospital), Friend("robot", -560, Pose.Clap, 1.25f), Friend("🐊", 300, Pose.Sit, 1.8f).Feels(Feeling.Surprised), Pic("🩹", 230, 130, 330).Floating().Comes(.2f))),
+                Works(new(Place.Hospital), Friend("robot", -560, Pose.Clap, 1.25f), Friend("🐊", 300, Pose.Sit, 1.8f).Feels(Feeling.Surprised), Pic("🩹", 230, 130, 330).Comes(.2f))),
             ("robot", "Today I'm a scientist! What do I need?", "scientist", "Boom! Hello! I'm Robot, too.", "No! A scientist doesn't need that.",
                 Robot(Pose.Explain, 1),
                 Works(new(Place.Laboratory, Mood.Night),
-                    Pic("smoke", 0, 220, 900).Floating(), Friend("robot", -620, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("robot", -160, Pose.Dance, .8f), Friend("robot", 220, Pose.Wave, .95f), Friend("robot", 640, Pose.Dance, 1.15f))));
+                    Pic("smoke", 0, 220, 900), Friend("robot", -620, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("robot", -160, Pose.Dance, .8f), Friend("robot", 220, Pose.Wave, .95f), Friend("robot", 640, Pose.Dance, 1.15f))));
         // The last one is never asked.
         part.problems = [.. part.problems, new()];
         return scene;
@@ -337,22 +337,22 @@ public sealed partial class C6_L19 : Lesson
             ("Listen to the people of our town!", Page(Place.Park, Friend("pip", 0, Pose.Listen, 1.6f))),
             "Who is it? Finish the sentences!",
             ("lifeguard",
-                View(new(Place.Sea), 1.3f, 0, 40, AsOne(Friend("🦈", -130, Pose.Cheer, 1.3f, -330), Pic("🛟", -130, -130, 420)).Floating().At(0, -300).Moves(0, 0, .4f, .6f), Near("swell", -130, -330, 900), Helper(Swims, -640, Pose.Cheer, 1.1f)),
+                View(new(Place.Sea), 1.3f, 0, 40, AsOne(Friend("🦈", -130, Pose.Cheer, 1.3f, -330), Pic("🛟", -130, -130, 420)).At(0, -300).Moves(0, 0, .4f, .6f), Near("swell", -130, -330, 900), Helper(Swims, -640, Pose.Cheer, 1.1f)),
                 "The [lifeguard] looks at the sea.",
                 Page(Place.Beach, Box(-60, 200, 360, 460, 40, "#FFFFFF", "#DCE3F0"), Flat("leg", -220, -210, 46, 460, "#E3E9F1", 14), Flat("leg", 100, -210, 46, 460, "#E3E9F1", 14), Box(-60, 10, 440, 60, 24, "#F2647A", "#D4485E"),
                     Helper(Swims, -60, Pose.Sit, 1, -290), Then(Friend("🦈", -600, Pose.Cheer, 1, -260), Near("swell", -600, -280, 700)), Pic("🏖️", 400, -200, 420))),
             ("singer",
-                View(new(Place.Theatre), 1.3f, 0, 60, Helper(Sings, -560, Pose.Sing, 1.25f), Friend("mouse", -60, Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(180, 60, .3f, 1).Turns(-25, .3f), Pic("🎩", -60, 200, 200).Floating().Moves(330, 420, .3f, 1).Turns(-160, .3f)),
+                View(new(Place.Theatre), 1.3f, 0, 60, Helper(Sings, -560, Pose.Sing, 1.25f), Friend("mouse", -60, Pose.Fly, .9f).Feels(Feeling.Surprised).Moves(180, 60, .3f, 1).Turns(-25, .3f), Pic("🎩", -60, 200, 200).Moves(330, 420, .3f, 1).Turns(-160, .3f)),
                 "The [singer] drinks tea with honey.",
-                Page(Place.Theatre, Until(Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Helper(Sings, -260, Pose.Sing, 1.3f, -440), Pic("🎶", 230, 260, 300).Floating()), Pic("🍯", 330, -180, 430))),
+                Page(Place.Theatre, Until(Helper(Sings, -260, Pose.Drink, 1.3f, -440, "tea"), Helper(Sings, -260, Pose.Sing, 1.3f, -440), Pic("🎶", 230, 260, 300)), Pic("🍯", 330, -180, 430))),
             ("scientist",
-                View(new(Place.Laboratory), 1.3f, 0, 60, Friend("mouse", 0, Pose.Cheer, .5f).Floating().Grows(3, .4f, .8f), Helper(Knows, -600, Pose.Hold, 1.15f).Feels(Feeling.Surprised)),
+                View(new(Place.Laboratory), 1.3f, 0, 60, Friend("mouse", 0, Pose.Cheer, .5f).Grows(3, .4f, .8f), Helper(Knows, -600, Pose.Hold, 1.15f).Feels(Feeling.Surprised)),
                 "The [scientist] looks at the stars.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Floating().Wobbles(9, .1f), Pic("😊", -560, 50, 230).Floating()), Pic("⭐", -250, 430, 130))),
+                Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Wobbles(9, .1f), Pic("😊", -560, 50, 230)), Pic("⭐", -250, 430, 130))),
             ("reporter",
                 View(new(Place.Street), 1.3f, 0, 40, Helper(Writes, -560, Pose.Hold, 1.2f, holds: "🍦").FacingRight(), Friend(Cat, 170, Pose.Ask, 1.15f).Feels(Feeling.Yummy)),
                 "The [reporter] talks about the fire.",
-                Page(Place.Street, Pic("🏠", 330, -40, 620), Until(Pic("🔥", 330, 280, 330), Pic("💦", 330, 280, 400).Floating(), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
+                Page(Place.Street, Pic("🏠", 330, -40, 620), Until(Pic("🔥", 330, 280, 330), Pic("💦", 330, 280, 400), Pic("🚒", 200, -230, 560).Floating()), Helper(Writes, -430, Pose.Hold, 1.2f, -440))),
             ("gardener",
                 View(new(Place.Garden), 1.3f, 0, 60, Pic("🌷", 40, -250, 200).Grows(4, .4f, .9f).Moves(40, 20, .4f, .9f), Helper(Plants, -560, Pose.Water, 1.05f)),
                 "The [gardener] talks to his carrots.",
@@ -360,7 +360,7 @@ public sealed partial class C6_L19 : Lesson
             ("vet",
                 View(new(Place.Hospital), 1.3f, 0, 60, Friend("🦒", 90, Pose.Sit, 1.38f), Helper(Heals, -420, Pose.Climb, .95f, -360)),
                 "The [vet] can help the dog.",
-                Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300).Floating()), Helper(Heals, 300, Pose.Hold, 1.3f, -440, "💉"))));
+                Page(Place.Hospital, Until(Friend("🐶", -330, Pose.Whisper, 1.4f, -420).Feels(Feeling.Scared), Friend("🐶", -330, Pose.Run, 1.3f, -420).Feels(Feeling.Scared).Moves(-580, -420, .2f, 1.5f), Pic("💨", -60, -260, 300)), Helper(Heals, 300, Pose.Hold, 1.3f, -440, "💉"))));
         // Each word has a picture of what its owner works with.
         var part = scene.Get<C6_L19_V6>()!;
         Node[] words = [.. scene.AllBelow<DraggableItem>().OrderBy(word => Array.IndexOf(part.correctAnswerList, word.itemIdx)).Select(word => word.Node)];
@@ -375,21 +375,21 @@ public sealed partial class C6_L19 : Lesson
     }
 
     public Node V7() => People().PlayedOn(
-        View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -60, Pose.Swim, 1.6f, -330).Feels(Feeling.Asleep), Pic("💤", 600, 260, 330).Floating()),
+        View(new(Place.Sea), 1.5f, 0, 40, Helper(Swims, -60, Pose.Swim, 1.6f, -330).Feels(Feeling.Asleep), Pic("💤", 600, 260, 330)),
         View(new(Place.Theatre), 1.5f, 200, 40, Helper(Sings, -430, Pose.Sing, 1.25f), Friend("🐶", 430, Pose.Sing, 1.35f, -430)),
-        View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -430, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🧪", 360, -160, 660).Floating(), Pic("smoke", 420, 270, 460).Floating().Wobbles(6, .2f)),
+        View(new(Place.Laboratory), 1.5f, -200, 40, Helper(Knows, -430, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🧪", 360, -160, 660), Pic("smoke", 420, 270, 460).Wobbles(6, .2f)),
         View(new(Place.Farm), 1.5f, 0, 40, Helper(Writes, -430, Pose.Hold, 1.25f).FacingRight(), Friend("🐔", 380, Pose.Think, 1.6f, -430).Feels(Feeling.Surprised)),
-        View(new(Place.Garden), 1.5f, 200, 40, Helper(Plants, -480, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("snail", 360, size: 1.1f, y: 10).Floating(), Pic("🥗", 340, -170, 860).Floating()),
+        View(new(Place.Garden), 1.5f, 200, 40, Helper(Plants, -480, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("snail", 360, size: 1.1f, y: 10).Floating(), Pic("🥗", 340, -170, 860)),
         View(new(Place.Hospital), 1.5f, -200, 40, Helper(Heals, -480, Pose.Listen, 1.2f).FacingRight(), Friend("🦁", 400, Pose.Shout, 1.45f, -430)),
         View(new(Place.Hospital), 1.5f, 0, 40, Friend("👩🏻‍⚕️", -430, Pose.Wave, 1.2f), Friend("bear", 400, Pose.Laugh, 1.3f, -430)),
-        Street([House("🏠", 330, 860), Pic("🥪", 330, 420, 260).Floating(), Helper(Builds, -480, Pose.PointUp, 1.1f).FacingRight()]),
+        Street([House("🏠", 330, 860), Pic("🥪", 330, 420, 260), Helper(Builds, -480, Pose.PointUp, 1.1f).FacingRight()]),
         View(new(Place.Street), 1.5f, 200, 40, Helper(Repairs, -430, Pose.Drink, 1.25f, holds: "tea"), Pic("garage", 400, -30, 860).Floating()),
         View(new(Place.Restaurant), 1.4f, -200, 60, AsOne([Friend("🤵🏻", 0, Pose.Hush, .92f), .. Enumerable.Range(0, 10).Select(i => Oval(i % 3 * 8 - 8, 238 + i * 20, 330, 50, Color.White, "#B9C9E2"))]).At(420, 0).Moves(-100, 0, .1f, 2), Friend("mouse", -640, Pose.Hush, 1, -420)),
-        View(new(Place.Kitchen), 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700).Floating()),
+        View(new(Place.Kitchen), 1.5f, 0, 40, Flat("pole", -360, 60, 40, 1200, "#FFD34D", 18), Helper(Rescues, -360, Pose.Jump, 1, 60).Moves(-360, -330, .1f, 1), Pic("🥞", 400, -160, 700)),
         View(new(Place.Street), 1.5f, 200, 40, [Friend("👮🏻‍♀️", -560, Pose.Refuse, 1.15f), .. SideBySide(3, 330).Select((x, i) => Pic("🦆", 330 + x, -230, 360).Floating().Moves(230 + x, -230, .2f + i * .2f, 1.5f))]),
-        View(new(Place.Classroom), 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Floating().Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
-        View(new(Place.Hills), 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Floating().Bobs(0, 50, .2f)),
-        View(new(Place.Restaurant), 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Floating().Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
+        View(new(Place.Classroom), 1.5f, -200, 40, Friend("👩🏻‍🏫", -460, Pose.Write, 1.2f), Pic("👀", -460, 400, 220).Wobbles(8, .3f), Friend("mouse", 360, Pose.Hush, 1.3f, -430).Feels(Feeling.Scared)),
+        View(new(Place.Hills), 1.4f, 0, 160, Friend("👨🏻‍✈️", -520, Pose.Wave, 1.15f), Pic("✈️", 330, 60, 900).Bobs(0, 50, .2f)),
+        View(new(Place.Restaurant), 1.5f, 200, 40, Friend("👨🏻‍🍳", -260, Pose.Cook, 1.1f), Pic("♨️", -260, 420, 260).Comes(.3f), Pic("🍲", 480, -200, 560).Floating()));
 
     static Node People()
     {

@@ -26,21 +26,21 @@ public sealed partial class C6_L20
         // What each pair says, large.
         Node[] pages =
         [
-            Close(Place.LivingRoom, Mood.Night, Who("mouse", -400, Pose.Shout, 1.4f).FacingRight(), Pic("💨", -60, 0, 300).Floating().Moves(120, 20, .1f, .8f), Pic("💡", 430, -60, 640).Floating().Wobbles(5, .8f)),
+            Close(Place.LivingRoom, Mood.Night, Who("mouse", -400, Pose.Shout, 1.4f).FacingRight(), Pic("💨", -60, 0, 300).Moves(120, 20, .1f, .8f), Pic("💡", 430, -60, 640).Wobbles(5, .8f)),
             Close(Place.Farm, Mood.Day, -200, Who("fox", -130, Pose.Hold, 1.2f, "🍎").FacingRight().Feels(Feeling.Surprised), Pic("🚗", 480, -130, 700), Friend("🐎", -640, Pose.Stand, 1, -430).Feels(Feeling.Hungry)),
-            Close(Place.Hills, Mood.Day, 200, Who("snail", -420, Pose.Stand, 1.7f).FacingRight().Moves(-360, -430, .1f, 3), Pic("✉️", -560, 90, 300).Floating().Moves(-500, 90, .1f, 3), Pic("📱", 420, -130, 560), Pic("💬", 640, 250, 330).Floating().Comes(.3f)),
-            Close(Place.Sea, Pic("⛵", -480, -20, 560).Floating(), Pic("💤", -300, 300, 230).Floating().Comes(.3f), Pic("🚢", 900, -30, 760).Floating().Moves(300, -30, .1f, 1.6f)),
-            Close(Place.Bathroom, Pic("🛁", -300, -190, 720), Pic("tap", -330, 190, 400).Floating(),
-                AsOne(Enumerable.Range(0, 3).Select(i => Pic("💧", -280, 30, 170).Floating().Moves(-280, -140, i * .5f, .5f))), Pic("pillow", 560, -330, 480),
-                Pic("🪣", 500, -190, 430).Turned(70).Floating(), Pic("💤", 620, 130, 260).Floating().Comes(.4f)),
+            Close(Place.Hills, Mood.Day, 200, Who("snail", -420, Pose.Stand, 1.7f).FacingRight().Moves(-360, -430, .1f, 3), Pic("✉️", -560, 90, 300).Moves(-500, 90, .1f, 3), Pic("📱", 420, -130, 560), Pic("💬", 640, 250, 330).Comes(.3f)),
+            Close(Place.Sea, Pic("⛵", -480, -20, 560), Pic("💤", -300, 300, 230).Comes(.3f), Pic("🚢", 900, -30, 760).Moves(300, -30, .1f, 1.6f)),
+            Close(Place.Bathroom, Pic("🛁", -300, -190, 720), Pic("tap", -330, 190, 400),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic("💧", -280, 30, 170).Moves(-280, -140, i * .5f, .5f))), Pic("pillow", 560, -330, 480),
+                Pic("🪣", 500, -190, 430).Turned(70), Pic("💤", 620, 130, 260).Comes(.4f)),
             Close(Place.Mountains, Mood.Day, 200, Friend("bear", -330, Pose.RideABike, 1.3f, -430).Feels(Feeling.Effort).Moves(-230, -430, .1f, 2),
-                Pic("💦", -560, 230, 200).Floating().Comes(.3f), Pic("🏍️", -1200, -190, 560).Floating().Mirrored().Moves(560, -190, .3f, 1.2f)),
-            Close(Place.Farm, Mood.Evening, 200, Pic("🪿", -300, -90, 680), Pic("🪶", 60, 90, 300).Floating().Moves(-180, -20, .3f, 1), Who("jun", 520, Pose.Hold, 1.25f, "🖊️")),
+                Pic("💦", -560, 230, 200).Comes(.3f), Pic("🏍️", -1200, -190, 560).Mirrored().Moves(560, -190, .3f, 1.2f)),
+            Close(Place.Farm, Mood.Evening, 200, Pic("🪿", -300, -90, 680), Pic("🪶", 60, 90, 300).Moves(-180, -20, .3f, 1), Who("jun", 520, Pose.Hold, 1.25f, "🖊️")),
             Close(Place.Garden, Mood.Day, -200, Who("bear", -60, Pose.Cheer, 1.15f).Feels(Feeling.Tired), Who("panda", -640, Pose.Paint, 1.05f), Who("mei", 560, Pose.TakeAPhoto, 1.2f)),
-            Close(Place.Bedroom, Who("fox", -480, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised), Pic("vacuum-cleaner", 400, -110, 680), Pic("🧦", -200, -300, 260).Floating().Moves(700, -290, .2f, .8f)),
-            Close(Place.Beach, Mood.Evening, Pic("⌛", -400, -60, 640).Turned(80), Pic("💤", -220, 260, 260).Floating().Comes(.3f), Pic("⌚", 400, -30, 640).Floating().Wobbles(10, .1f).Wobbles(10, .6f).Wobbles(10, 1.1f)),
-            Close(Place.Classroom, Who("panda", -480, Pose.Count).Feels(Feeling.Proud), Pic("🧮", 20, -100, 560), Pic("💻", 640, -190, 460), Pic("💤", 660, 130, 230).Floating().Comes(.3f)),
-            Close(Place.Library, Table(-150, -430, 900, 260), Pic("📖", -330, -60, 400).Floating(), Pic("📜", 60, -40, 360).Floating().Moves(440, -330, .2f, 1).Turns(-330, .2f, 1), Who("owl", 720, Pose.Head, .95f).Feels(Feeling.Surprised)),
+            Close(Place.Bedroom, Who("fox", -480, Pose.Point, 1.3f).FacingRight().Feels(Feeling.Surprised), Pic("vacuum-cleaner", 400, -110, 680), Pic("🧦", -200, -300, 260).Moves(700, -290, .2f, .8f)),
+            Close(Place.Beach, Mood.Evening, Pic("⌛", -400, -60, 640).Turned(80), Pic("💤", -220, 260, 260).Comes(.3f), Pic("⌚", 400, -30, 640).Wobbles(10, .1f).Wobbles(10, .6f).Wobbles(10, 1.1f)),
+            Close(Place.Classroom, Who("panda", -480, Pose.Count).Feels(Feeling.Proud), Pic("🧮", 20, -100, 560), Pic("💻", 640, -190, 460), Pic("💤", 660, 130, 230).Comes(.3f)),
+            Close(Place.Library, Table(-150, -430, 900, 260), Pic("📖", -330, -60, 400), Pic("📜", 60, -40, 360).Moves(440, -330, .2f, 1).Turns(-330, .2f, 1), Who("owl", 720, Pose.Head, .95f).Feels(Feeling.Surprised)),
         ];
         const float size = 400;
         var part = new C6_L20_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };

@@ -19,7 +19,7 @@ public sealed partial class C6_L20
         const float top = -262;
         static Node Stands(Sprite what, float size = 560) => Pic(what, 0, top + size * .46f, size);
         static Node Guest(string who, Pose pose = Pose.Stand, float size = .42f) => Friend(who, 0, pose, size, top - 20);
-        static Node Thing(Sprite what, float size = 150, float up = 0) => Pic(what, 0, top + up + size * .4f, size).Floating();
+        static Node Thing(Sprite what, float size = 150, float up = 0) => Pic(what, 0, top + up + size * .4f, size);
         static Node Person(string who, Pose pose, float size = 1.15f) => Friend(who, 0, pose, size, top);
         string[] family = ["mei", "jun", "pip", "mouse", "fox", "bear"];
         (string Word, Backdrop Place, string Line, (string Name, Node Picture)[] There, Func<int, Node> Brings)[] asked =
@@ -89,7 +89,7 @@ public sealed partial class C6_L20
     public Node V8()
     {
         static string Shade(string who) => Silhouette(who, "#3A3160");
-        static Node Cone(float x, float y, float size = 250) => Pic("🍦", x, y, size).Floating();
+        static Node Cone(float x, float y, float size = 250) => Pic("🍦", x, y, size);
         static Node Small(float x) => Pic(Mammoth, x, -260, 330);
         (string Word, Backdrop Place, float Zoom, Node[] Before, Node[] After, string Line, string Reply)[] chase =
         [
@@ -99,7 +99,7 @@ public sealed partial class C6_L20
                 "Who has Fox's ice cream? Look at his shadow!", "Stop, Mammoth! That's my ice cream!"),
             ("statue", new(Place.Museum, Mood.Evening), 1.5f,
                 [Who("fox", -620, Pose.Run).FacingRight(), Pic(Shade(Lion), 200, -50, 820)],
-                [Who("fox", -470, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💫", -250, 250, 260).Floating(), Pic(Lion, 200, -50, 820)],
+                [Who("fox", -470, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💫", -250, 250, 260), Pic(Lion, 200, -50, 820)],
                 "Stop, Fox! It's made of stone. What is it?", "Bump! Sorry, Lion!"),
             ("guide", new(Place.Museum), 1.2f,
                 [Small(-700), Who("fox", -330, Pose.Run, 1.1f), Pic("🚩", 330, 60, 620).Floating().Wobbles(8, .3f)],
@@ -107,11 +107,11 @@ public sealed partial class C6_L20
                 "\"Don't run in the museum!\" Who has this flag?", "And now she runs, too."),
             ("shield", new(Place.Castle, Mood.Rain), 1.3f,
                 [Pic(Knight, -60, -60, 780).Trembles(), Who("mouse", -660, Pose.Shelter, 1.1f)],
-                [Pic(Knight, -60, -60, 780), Pic(Shield, -60, 260, 480).Floating(), Pic("🎶", 330, 200, 260).Floating().Comes(.4f), Who("mouse", -660, Pose.Dance, 1.1f)],
+                [Pic(Knight, -60, -60, 780), Pic(Shield, -60, 260, 480), Pic("🎶", 330, 200, 260).Comes(.4f), Who("mouse", -660, Pose.Dance, 1.1f)],
                 "The knight has no umbrella. What can he hold up?", "Ping, ping, ping! It sounds like music."),
             ("statue", new(Place.Park, Mood.Evening), 1.3f,
-                [Pic("🕊️", -60, 240, 330).Floating().Bobs(0, 40, .2f, .6f), Block(-60, -400, 620, 190), Who("fox", -680, Pose.Think, 1.1f)],
-                [Block(-60, -400, 620, 190), Pic(Lion, -60, 20, 560).Floating(), Pic("🕊️", -60, 300, 210).Floating(), Pic("💤", 130, 370, 200).Floating().Comes(.3f), Who("fox", -680, Pose.Hush, 1.1f)],
+                [Pic("🕊️", -60, 240, 330).Bobs(0, 40, .2f, .6f), Block(-60, -400, 620, 190), Who("fox", -680, Pose.Think, 1.1f)],
+                [Block(-60, -400, 620, 190), Pic(Lion, -60, 20, 560).Floating(), Pic("🕊️", -60, 300, 210), Pic("💤", 130, 370, 200).Comes(.3f), Who("fox", -680, Pose.Hush, 1.1f)],
                 "The bird is tired. It likes cold stone heads.", "Shh! Run on your toes."),
             ("mammoth", new(Place.Museum, Mood.Night), 1.4f,
                 [Pic(Shade(Mammoth), 60, -40, 900), Pic("vase", 0, -170, 540), Who("fox", -680, Pose.Eyes, 1.1f)],
@@ -119,19 +119,19 @@ public sealed partial class C6_L20
                 "Somebody very big hides behind a thin vase.", "I can see your ears, and your bottom!"),
             ("shield", new(Place.Snow), 1.2f,
                 [Thinks("🛷", 330, 190, 520), Who("fox", -200, Pose.Shrug, 1.4f).Feels(Feeling.Worried)],
-                [Small(400), Lying(AsOne(Pic(Shield, 0, 0, 960).Turned(90))).At(-160, -270), Friend("fox", -160, Pose.SitOnTheGround, 1.35f, -250).Feels(Feeling.Happy), Pic("💨", 330, 60, 330).Floating().Comes(.1f)],
+                [Small(400), Lying(AsOne(Pic(Shield, 0, 0, 960).Turned(90))).At(-160, -270), Friend("fox", -160, Pose.SitOnTheGround, 1.35f, -250).Feels(Feeling.Happy), Pic("💨", 330, 60, 330).Comes(.1f)],
                 "Fox has no sledge. Find something flat!", "The knight wants it back on Monday."),
             ("guide", new(Place.Street, Mood.Evening), 1.2f,
-                [Pic("🚩", -330, 230, 460).Floating().Wobbles(8, .3f), Pic("🚌", -60, -90, 860)],
-                [Pic("🚌", 60, -90, 860), Pic(Mammoth, 60, 330, 400).Floating(), Leader(-600, Pose.Hold, .95f, -400)],
+                [Pic("🚩", -330, 230, 460).Wobbles(8, .3f), Pic("🚌", -60, -90, 860)],
+                [Pic("🚌", 60, -90, 860), Pic(Mammoth, 60, 330, 400), Leader(-600, Pose.Hold, .95f, -400)],
                 "Somebody waits behind the bus. Look at the flag!", "\"Eight, nine … and one mammoth!\""),
             ("mammoth", new(Place.Beach), 1.2f,
-                [Pic("woolly coat", -60, -30, 800), Pic("☀️", 400, 290, 260).Floating(), Who("fox", -680, Pose.Think, 1.1f)],
-                [Pic(Mammoth, 40, -40, 880), Pic("☀️", 400, 290, 260).Floating(), Cone(-290, -90, 280), Who("fox", -680, Pose.Shrug, 1.1f), Pic("💦", 280, 200, 230).Floating()],
+                [Pic("woolly coat", -60, -30, 800), Pic("☀️", 400, 290, 260), Who("fox", -680, Pose.Think, 1.1f)],
+                [Pic(Mammoth, 40, -40, 880), Pic("☀️", 400, 290, 260), Cone(-290, -90, 280), Who("fox", -680, Pose.Shrug, 1.1f), Pic("💦", 280, 200, 230)],
                 "It's hot! Who wears this coat day and night?", "Poor Mammoth! Keep the ice cream."),
             ("statue", new(Place.Museum, Mood.Evening), 1.3f,
-                [Block(-60, -400, 520, 200), Pic("✨", -60, 60, 380).Floating(), Who("fox", -640, Pose.Think, 1.1f)],
-                [Block(-60, -400, 520, 200), Pic("stone/fox/Hold/🍦", -60, 90, 640).Floating(), Who("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Pic("🎉", 330, 240, 230).Floating().Comes(.3f)],
+                [Block(-60, -400, 520, 200), Pic("✨", -60, 60, 380), Who("fox", -640, Pose.Think, 1.1f)],
+                [Block(-60, -400, 520, 200), Pic("stone/fox/Hold/🍦", -60, 90, 640), Who("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Pic("🎉", 330, 240, 230).Comes(.3f)],
                 "It's made of stone, and it never sneezes.", "That's me! In stone!"),
         ];
         var part = new C6_L20_V8 { problems = [.. chase.Select((c, i) => Told(c.Line, $"{c.Word},{Room(i)}", c.Reply))] };

@@ -64,18 +64,18 @@ public sealed partial class C6_L20 : Lesson
                 Hall(1.4f, 200,
                     Block(330, -420, 460, 190),
                     Friend("fox", 330, Pose.Hold, 1.3f, -240, "🍦"),
-                    Pic("🪰", 900, 420, 130).Floating().Moves(170, 160, .4f, 1.4f),
+                    Pic("🪰", 900, 420, 130).Moves(170, 160, .4f, 1.4f),
                     Friend("mei", -200, Pose.Point, 1.2f, -420),
                     Friend("mum", -640, Pose.Phone, 1.1f, -420))),
             ("fox", "A … a … achoo!",
-                Hall(2.4f, 0, Friend("fox", 0, Pose.Sneeze, 2.8f, -1100), Pic("🪰", 160, 90, 150).Floating().Moves(1100, 420, 1, .5f))),
+                Hall(2.4f, 0, Friend("fox", 0, Pose.Sneeze, 2.8f, -1100), Pic("🪰", 160, 90, 150).Moves(1100, 420, 1, .5f))),
             (Visitor, "The statue can sneeze!",
                 Hall(1.2f, -200,
                     Block(-400, -400, 460, 190),
                     Friend("fox", -400, Pose.Sneeze, 1.25f, -220),
-                    Pic("💨", 0, 130, 360).Floating().Moves(250, 130, .2f, 1),
+                    Pic("💨", 0, 130, 360).Moves(250, 130, .2f, 1),
                     // He falls against the switch, and the lights go out.
-                    Pic("switch", 850, 190, 190).Floating(),
+                    Pic("switch", 850, 190, 190),
                     Friend(Visitor, 420, Pose.Fall, 1.2f, -400).Feels(Feeling.Scared).Moves(540, -400, .3f, .8f))),
         ];
         static Node Asks(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -430);
@@ -83,19 +83,19 @@ public sealed partial class C6_L20 : Lesson
         [
             ("shield", PictureOf("shield"), Knight, "The knight wants to hide behind something. What does he need?", "Good! Now he's brave again.",
                 [Pic(Knight, -60, -60, 780).Trembles(), Asks("mouse", -640, Pose.Wave, .8f)],
-                [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480).Floating(), Asks("mouse", -640, Pose.Laugh, .8f)]),
+                [Pic(Knight, -60, -60, 780), Pic(Shield, -150, -190, 480), Asks("mouse", -640, Pose.Laugh, .8f)]),
             ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
                 [Pic(Mammoth, 60, -60, 880), Oval(-210, -130, 130, 130, "#FF9AA2", "#F0525A"), Asks("fox", -640, Pose.Head)],
-                [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260).Floating(), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Floating().Comes(.3f)]),
+                [Pic(Mammoth, 60, -60, 880), Pic("🩹", -210, -130, 260), Asks("fox", -640, Pose.Beg).Feels(Feeling.Shy), Pic("❤️", -330, 230, 190).Comes(.3f)]),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
-                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("🐦", 330, 240, 220).Floating()],
-                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("👑", -60, 330, 270).Floating(), Asks("pip", -640, Pose.Bow)]),
+                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("🐦", 330, 240, 220)],
+                [Pic("stone/👩🏻‍🦳/Stand", -60, -90, 760), Pic("👑", -60, 330, 270), Asks("pip", -640, Pose.Bow)]),
             ("flag", "🚩", "guide", "The visitors can't see where to go. What must the guide hold up?", "Hooray! Here is our guide.",
                 [Leader(-60, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried), Asks("mei", -720, Pose.Eyes, .9f), Asks("jun", -460, Pose.Eyes, .9f), Asks("pip", 360, Pose.Eyes, .9f)],
                 [Leader(-60, Pose.Hold, 1.3f, -430).Feels(Feeling.Happy), Asks("mei", -720, Pose.Clap, .9f), Asks("jun", -460, Pose.Cheer, .9f), Asks("pip", 360, Pose.Cheer, .9f)]),
             ("sign", "not a chair", "block", "And the empty block? Write on it: \"This is not a chair.\"", "Fox reads it and goes red.",
                 [Block(60, -430, 620, 260), Asks("fox", -560, Pose.Walk).FacingRight()],
-                [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420).Floating(), Asks("fox", -560, Pose.Head).Feels(Feeling.Shy)]),
+                [Block(60, -430, 620, 260), Pic("not a chair", 60, 30, 420), Asks("fox", -560, Pose.Head).Feels(Feeling.Shy)]),
         ];
         var part = new C6_L20_V1
         {
@@ -184,25 +184,25 @@ public sealed partial class C6_L20 : Lesson
         (string Word, Node View, Node[] Then, string Line, string Reply)[] wall =
         [
             ("statue", There(Place.Garden, Mood.Evening, 1.2f, 0, Pic(Lion, -150, -90, 820)),
-                [Pic("🐦", -1000, 300, 300).Floating().Moves(-210, 260, .2f, .9f), Pic("🕊️", 900, 200, 300).Floating().Moves(190, -40, .6f, .9f)],
+                [Pic("🐦", -1000, 300, 300).Moves(-210, 260, .2f, .9f), Pic("🕊️", 900, 200, 300).Moves(190, -40, .6f, .9f)],
                 "It has a mouth, but it can't roar.", "Birds like to sit on it."),
             ("mammoth", There(Place.Snow, Mood.Snow, 1.1f, 0, Pic(Mammoth, -100, -60, 880), Who("pip", -740, Pose.Shoulders, 1.1f)),
                 [Who("mei", 460, Pose.Comb, 1.1f).Comes(.3f)],
                 "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
             ("shield", There(Place.Castle, Mood.Day, 1.3f, 200, Pic(Shield, -150, -80, 700)),
-                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", -790 + i % 2 * 170 + i / 6 * 1040, -310 + i % 6 / 2 * 190, 260).Floating().Comes(.1f + i * .1f))],
+                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", -790 + i % 2 * 170 + i / 6 * 1040, -310 + i % 6 / 2 * 190, 260).Comes(.1f + i * .1f))],
                 "You can hide behind it.", "It's heavy, like ten school bags."),
             ("guide", There(Place.Street, Mood.Day, 1.2f, -200, Leader(-150, Pose.Hold, 1.4f, -400)),
                 [Who("jun", -900, Pose.Run, 1).Moves(-600, -400, .2f), Who("mei", 900, Pose.Run, 1).Moves(330, -400, .2f)],
                 "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
             ("statue", There(Place.River, Mood.Evening, 1.2f, 0, Pic("stone/👦🏻/Fish", -100, -50, 820)),
-                [.. Enumerable.Range(0, 4).Select(i => Pic("💦", -360 + i % 2 * 90, -100 - i * 60, 260).Floating().Comes(.2f + i * .25f)), Who("🦆", 330, Pose.Stand, 1)],
+                [.. Enumerable.Range(0, 4).Select(i => Pic("💦", -360 + i % 2 * 90, -100 - i * 60, 260).Comes(.2f + i * .25f)), Who("🦆", 330, Pose.Stand, 1)],
                 "He's grey and hard, and he never moves.", "Look! Water comes out of his fish."),
             ("mammoth", There(Place.Snow, Mood.Evening, 1.4f, 200, AsOne(Enumerable.Range(0, 4).Select(i => Foot(-760 + i * 330, -330 + i % 2 * 130, 1 - i % 2 * .2f))), Who("mouse", -60, Pose.Shoulders, .8f).Feels(Feeling.Surprised)),
                 [Pic(Mammoth, 1300, -40, 860).Moves(260, -40, .2f, 1.4f)],
                 "Who walks here with feet like plates?", "The snow is deep. The feet are very big."),
             ("shield", There(Place.Castle, Mood.Evening, 1.4f, -200, Pic("dragon shield", -150, -80, 700)),
-                [Who("panda", 330, Pose.Hold, 1.2f, "🖌️").Comes(.3f), Pic("✨", -30, 130, 260).Floating().Comes(.8f)],
+                [Who("panda", 330, Pose.Hold, 1.2f, "🖌️").Comes(.3f), Pic("✨", -30, 130, 260).Comes(.8f)],
                 "Its dragon sees everything.", "Somebody gives it new paint every year."),
             ("guide", There(Place.Museum, Mood.Day, 1.2f, 200, [Leader(330, Pose.PointUp, 1.25f, -400), .. new[] { "mei", "jun", "pip" }.Select((f, i) => Who(f, -760 + i * 240, Pose.Stand, .95f))]),
                 [Block(30, -330, 260, 160).Comes(.6f), Friend("fox", 30, Pose.Hold, .8f, -170, "🍦").Comes(.6f)],
@@ -224,21 +224,21 @@ public sealed partial class C6_L20 : Lesson
             Box(x, 130, 500, 640, 60, "#A9A2D6", "#7C74B0"),
             Group("window", x, 130, 430, 570, new Mask { Radius = 40 }, Landscape(new(Place.Hills, Mood.Night), .7f), Glowing("🌕", 40, 110, 230)),
             Box(x, 130, 18, 570, 9, "#A9A2D6"), Box(x, 130, 430, 18, 9, "#A9A2D6"),
-            Stretched("light from above", x + 230, -130, 900, 900).Turned(-28).Lit("#C9DAFF").Floating());
+            Stretched("light from above", x + 230, -130, 900, 900).Turned(-28).Lit("#C9DAFF"));
         // A lady in a frame looks on, with one eye.
         static Node Lady(float x) => Panel("portrait", x, 290, 270, 300, "#D9A441", Flat("canvas", 0, 0, 224, 254, "#8A6B9E", 16),
             Pic("😌", 0, 0, 190, new C6_L20_V3 { charSprites1 = ["😌", "🙂", "😉"], charSprites2 = ["😌"], anim_interval = 1.2f, anim_stop_time = 2, loop_num = 9 }));
         static Node Watchman(float x, Pose pose, float size, float y = -400) => Friend(Guard, x, pose, size, y, pose == Pose.Hold ? "🔦" : null);
         return On(Place.Museum, By(new C6_L20_V3_Talk(), () => TalkInPictures(
-            Night(1.2f, 0, Moon(-620), Lady(-180), Pic(Lion, -500, -150, 560), Pic(Knight, 20, -110, 620).Wobbles(8, .2f), Pic(Mammoth, 560, -40, 780).Bobs(0, 40, .2f, .5f), Pic("🎶", 230, 330, 260).Floating()),
+            Night(1.2f, 0, Moon(-620), Lady(-180), Pic(Lion, -500, -150, 560), Pic(Knight, 20, -110, 620).Wobbles(8, .2f), Pic(Mammoth, 560, -40, 780).Bobs(0, 40, .2f, .5f), Pic("🎶", 230, 330, 260)),
             ("zarir", "Is everybody gone? My back hurts!", Night(1.3f, 200, Moon(-560), Pic(Lion, 230, -30, 900).Wobbles(4, .4f))),
             ("panda", "All day long: \"Why are you so hairy?\"", Night(1.5f, -200, Pic(Mammoth, 280, 0, 1000),
-                Pic("💭", -600, 130, 720).Floating(), Friend("mei", -720, Pose.Point, .62f, 0).Floating().FacingRight(), Friend("jun", -500, Pose.Point, .62f, 0).Floating().FacingRight())),
-            ("robot", "And I can't reach my nose!", Night(1.9f, 0, Moon(560), Pic(Knight, -200, -160, 1150), Pic("🪰", -330, 200, 170).Floating().Moves(-200, 90, .3f, .6f))),
+                Pic("💭", -600, 130, 720), Friend("mei", -720, Pose.Point, .62f, 0).Floating().FacingRight(), Friend("jun", -500, Pose.Point, .62f, 0).Floating().FacingRight())),
+            ("robot", "And I can't reach my nose!", Night(1.9f, 0, Moon(560), Pic(Knight, -200, -160, 1150), Pic("🪰", -330, 200, 170).Moves(-200, 90, .3f, .6f))),
             ("zarir", "Let's play hide and seek!", Night(1.2f, 0, Moon(-300), Pic(Mammoth, 540, -40, 780), Pic(Knight, 0, -110, 620), Pic(Lion, -560, -90, 700).Bobs(0, 50, .2f, .4f))),
             ("panda", "You can't see me!", Night(1.5f, 300, Moon(-600), Pic(Mammoth, 150, -10, 960), Pic("vase", 60, -190, 520))),
             ("zarir", "I can see your bottom, and your ears!", Night(1.3f, -200, Lady(0), Pic(Mammoth, 470, -90, 680), Pic("vase", 420, -230, 360), Pic(Lion, -430, -60, 980))),
-            ("panda", "I'm too big for this game.", Night(1.7f, 0, Moon(600), Pic(Mammoth, -130, -20, 1000), Pic("woolly-hat", -260, 400, 250).Floating())),
+            ("panda", "I'm too big for this game.", Night(1.7f, 0, Moon(600), Pic(Mammoth, -130, -20, 1000), Pic("woolly-hat", -260, 400, 250))),
             (Guard, "Who is there?", Night(1.2f, 100, Lady(-560), Pic(Lion, -700, -150, 520), Pic(Knight, -330, -110, 620), Pic(Mammoth, 120, -60, 740), Torchlight(520, -130, -1100), Watchman(700, Pose.Hold, 1.25f))),
             (Guard, "Hmm. I need more sleep.", Night(1.6f, -200, Moon(-600), Lady(-130), Pic(Mammoth, -480, -150, 560), Watchman(420, Pose.Head, 1.8f, -790).Feels(Feeling.Tired))))));
     }
@@ -280,14 +280,14 @@ public sealed partial class C6_L20 : Lesson
         Node[][] jokes =
         [
             [Friend("grandpa", 330, Pose.Wave, .62f, -250).Comes(later), Who("fox", 720, Pose.Nose)],
-            [Pic("woolly-hat", -180, 330, 230).Floating().Turned(12).Comes(later), Pic("🧶", 380, -330, 210).Comes(later), Who("pip", 650, Pose.Point)],
-            [Who("fox", 560, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🐦", 0, 400, 190).Floating().Moves(560, 230, later, .6f), Pic("🐦", -900, 400, 170).Floating().Moves(700, 150, later + .3f, .8f)],
-            [Pic("whole-pizza", 0, 110, 400).Floating().Comes(later), Who("bear", 640, Pose.Hold, 1.15f).Feels(Feeling.Hungry)],
-            [AsOne(Pic("💭", 430, 250, 560).Floating(), Pic("🛁", 430, 250, 270).Floating(), Pic("👑", 470, 360, 110).Floating()).Comes(later), Who("pip", 700, Pose.Think, 1.1f)],
-            [Who("fox", 700, Pose.Run).Feels(Feeling.Scared).Moves(960, -430, later, .8f), Pic("💫", 0, 400, 230).Floating().Comes(later)],
-            [.. SideBySide(3, 190).Select((x, i) => Pic("🍰", x, 410, 200).Floating().Comes(later + i * .3f)), Who("panda", 640, Pose.Count).Feels(Feeling.Hungry)],
-            [Who("mouse", 640, Pose.Point, 1.4f).Feels(Feeling.Proud), Friend("mouse", 300, Pose.Push, .9f, -430).AtIt().Comes(later), Pic("💦", 330, 60, 190).Floating().Comes(later + .5f)],
-            [Pic("🎂", 380, -270, 380).Comes(later), Pic("🎉", -300, 330, 220).Floating().Comes(later), Who("pip", 700, Pose.Clap)],
+            [Pic("woolly-hat", -180, 330, 230).Turned(12).Comes(later), Pic("🧶", 380, -330, 210).Comes(later), Who("pip", 650, Pose.Point)],
+            [Who("fox", 560, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🐦", 0, 400, 190).Moves(560, 230, later, .6f), Pic("🐦", -900, 400, 170).Moves(700, 150, later + .3f, .8f)],
+            [Pic("whole-pizza", 0, 110, 400).Comes(later), Who("bear", 640, Pose.Hold, 1.15f).Feels(Feeling.Hungry)],
+            [AsOne(Pic("💭", 430, 250, 560), Pic("🛁", 430, 250, 270), Pic("👑", 470, 360, 110)).Comes(later), Who("pip", 700, Pose.Think, 1.1f)],
+            [Who("fox", 700, Pose.Run).Feels(Feeling.Scared).Moves(960, -430, later, .8f), Pic("💫", 0, 400, 230).Comes(later)],
+            [.. SideBySide(3, 190).Select((x, i) => Pic("🍰", x, 410, 200).Comes(later + i * .3f)), Who("panda", 640, Pose.Count).Feels(Feeling.Hungry)],
+            [Who("mouse", 640, Pose.Point, 1.4f).Feels(Feeling.Proud), Friend("mouse", 300, Pose.Push, .9f, -430).AtIt().Comes(later), Pic("💦", 330, 60, 190).Comes(later + .5f)],
+            [Pic("🎂", 380, -270, 380).Comes(later), Pic("🎉", -300, 330, 220).Comes(later), Who("pip", 700, Pose.Clap)],
         ];
         // From another side each time, and sometimes the guide stands at the other end.
         var pages = tour.Select((t, i) =>
@@ -317,16 +317,16 @@ public sealed partial class C6_L20 : Lesson
         var near = new AFewAtATime { things = exhibits, now = AFewAtATime.WithOthers(exhibits, asked.Select(a => a.Answer), apart: 3), from = -230, step = 460 };
         Node[] found =
         [
-            Close(Place.Museum, Mood.Evening, Pic(Mammoth, -480, -110, 660), Pic(Lion, 100, -170, 520), Pic(Knight, 600, -130, 600), Friend("fox", 100, Pose.Wave, .7f, -30).Floating()),
+            Close(Place.Museum, Mood.Evening, Pic(Mammoth, -480, -110, 660), Pic(Lion, 100, -170, 520), Pic(Knight, 600, -130, 600), Friend("fox", 100, Pose.Wave, .7f, -30)),
             Close(Place.Museum, Mood.Day, 200, Pic(Mammoth, 150, -40, 900), Who("fox", -560, Pose.Comb)),
             Close(Place.Museum, Mood.Day, -200, Pic(Lion, 420, -130, 640), Block(-330, -430, 460, 190), Friend("fox", -330, Pose.Knees, 1, -240).Feels(Feeling.Tired)),
-            Close(Place.Castle, Who("fox", -260, Pose.Stand, 1.2f).Feels(Feeling.Scared), Pic(Shield, -200, -200, 560).Floating(),
-                Pic("🪨", 800, 300, 230).Floating().Moves(100, -60, .1f, .4f).Moves(620, -300, .5f, .5f), Pic("💥", 120, 60, 230).Floating().Comes(.5f).Leaves(1)),
-            Close(Place.Museum, Mood.Day, 200, Who("fox", -60, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("👑", -60, 330, 380).Floating()),
+            Close(Place.Castle, Who("fox", -260, Pose.Stand, 1.2f).Feels(Feeling.Scared), Pic(Shield, -200, -200, 560),
+                Pic("🪨", 800, 300, 230).Moves(100, -60, .1f, .4f).Moves(620, -300, .5f, .5f), Pic("💥", 120, 60, 230).Comes(.5f).Leaves(1)),
+            Close(Place.Museum, Mood.Day, 200, Who("fox", -60, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("👑", -60, 330, 380)),
             Close(Place.Museum, Pic("vase", 330, -100, 700).Turns(-20, .1f, .3f).Turns(16, .5f, .3f).Turns(0, .9f, .3f), Who("fox", -300, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)),
             Close(Place.Classroom, Mood.Day, -200, Pic("🧮", 300, -60, 760), Who("fox", -460, Pose.Count)),
-            Close(Place.Beach, Pic("⛵", -480, 60, 700).Floating(), Pic("⚓", 130, -160, 560), Who("fox", 560, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Effort)),
-            Close(Place.Street, Mood.Night, 200, Glow(260, 130, 1500), Pic("🏮", 260, 130, 640).Floating().Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
+            Close(Place.Beach, Pic("⛵", -480, 60, 700), Pic("⚓", 130, -160, 560), Who("fox", 560, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Effort)),
+            Close(Place.Street, Mood.Night, 200, Glow(260, 130, 1500), Pic("🏮", 260, 130, 640).Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
         ];
         var tutorial = Later(Page(Place.Museum,
             [Leader(-640, Pose.Hold, 1.3f, -400), Pic(Mammoth, 40, -60, 720), Block(640, -400, 420, 170), Friend("fox", 640, Pose.Hold, 1.1f, -230, "🍦")]));
@@ -355,7 +355,7 @@ public sealed partial class C6_L20 : Lesson
             ("On this one there is a giant with a trunk.", View(new(Place.Museum), 1.6f, 0, 40, Card(Mammoth, 130, 60, 1150), Friend("pip", -720, Pose.Point, 1.3f, -420))),
             ("On that one there is a lion without a roar.", View(new(Place.Museum, Mood.Evening), 1.6f, -300, 40, Card(Lion, -130, 60, 1150), Friend("fox", 740, Pose.Shout, 1.2f, -420))),
             ("She writes to Grandma, but her pen is tired.",
-                View(new(Place.Classroom, Mood.Evening), 1.7f, 0, 40, Friend("pip", 0, Pose.Write, 2.1f, -520).Feels(Feeling.Tired), Pic("💧", 230, 130, 130).Floating())),
+                View(new(Place.Classroom, Mood.Evening), 1.7f, 0, 40, Friend("pip", 0, Pose.Write, 2.1f, -520).Feels(Feeling.Tired), Pic("💧", 230, 130, 130))),
         ];
         (string Word, Node[] Seen, string Line, string Before, string After, string Reply)[] gaps =
         [

@@ -27,27 +27,27 @@ public sealed partial class C6_L21
         ([("pip", "And this is a kiss!")], View(new(Place.Bedroom), 2.2f, -260, 40,
             Letter(330, 0, 960, Pic("🍃", 280, 60, 290), Pic("💋", -130, -170, 260).Comes(.9f)), Pip(-470, Pose.Bow, 1.8f, -640).FacingRight())),
         ([("pip", "Fly to London, little letter!")], View(new(Place.Street), 1.5f, 0, 40,
-            Pic(Postbox, 360, -90, 760).Floating(), Pip(-420, Pose.Jump, 1.35f), AsOne(Pic("🪽", 70, 60, 150).Floating(), Pic("✉️", 0, 0, 210).Floating()).Moves(-300, 250, 0, .1f).Moves(60, 400, .3f, .8f).Moves(330, 130, 1.4f, .6f))),
+            Pic(Postbox, 360, -90, 760).Floating(), Pip(-420, Pose.Jump, 1.35f), AsOne(Pic("🪽", 70, 60, 150), Pic("✉️", 0, 0, 210)).Moves(-300, 250, 0, .1f).Moves(60, 400, .3f, .8f).Moves(330, 130, 1.4f, .6f))),
         ([(Postman, "Sorry, Pip. It has no stamp.")], View(new(Place.Garden), 1.7f, 200, 40,
-            ThePostman(-650, Pose.Shrug, 1).At(-650, -430), Pic(Post.Envelope, 180, 50, 900).Floating(), Pic("❓", 455, 165, 170).Floating().Comes(.5f), Pip(760, Pose.Mouth, 1).Feels(Feeling.Sad))),
+            ThePostman(-650, Pose.Shrug, 1).At(-650, -430), Pic(Post.Envelope, 180, 50, 900), Pic("❓", 455, 165, 170).Comes(.5f), Pip(760, Pose.Mouth, 1).Feels(Feeling.Sad))),
         ([("pip", "There!"), (Postman, "But that's Fox with a crown!")], View(new(Place.Garden), 1.5f, -200, 40,
-            Pip(-620, Pose.Hold, 1.2f, holds: "🖍️").Feels(Feeling.Proud), Pic("fox with a crown", -40, 50, 760).Floating(), ThePostman(610, Pose.Laugh, 1).At(610, -430))),
+            Pip(-620, Pose.Hold, 1.2f, holds: "🖍️").Feels(Feeling.Proud), Pic("fox with a crown", -40, 50, 760), ThePostman(610, Pose.Laugh, 1).At(610, -430))),
         ([("pip", "What a long queue!")], Office(1.3f, 100,
             Snail(-790, .9f), Friend(Penguin, -560, size: 1.05f, y: -430), Friend("rabbit", -290, Pose.Think, 1, -430).Feels(Feeling.Bored), Bear(20, Pose.Stand, 1.05f), Pip(470, Pose.Head, 1.55f, -560).Feels(Feeling.Surprised))),
         ([("pip", "Can I have a stamp, please?"), ("pip", "How much is it to London?")], Office(1.9f, -300,
             Pip(-230, Pose.Jump, 1.45f, -560).Bobs(0, 190, .3f, .4f).Bobs(0, 190, 1.5f, .4f).Bobs(0, 190, 2.7f, .4f).Bobs(0, 190, 3.9f, .4f), Desk(-1000, -130), OnScales(null, "0 g", 430, -120))),
         ([(Clerk, "One leaf, one picture, one kiss … two dollars, please.")], Office(1.8f, 300,
             TheClerk(-470, Pose.Count, 1.25f, -560), Desk(-1000, -190), OnScales(Post.Envelope, "20 g", 330, -180, 560))),
-        ([("pip", "Mmmh!")], Office(2.6f, -200, Pip(0, Pose.Shrug, 2.2f, -860).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .22f, .42f), Pic("💦", 460, 200, 200).Floating())),
+        ([("pip", "Mmmh!")], Office(2.6f, -200, Pip(0, Pose.Shrug, 2.2f, -860).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .22f, .42f), Pic("💦", 460, 200, 200))),
         ([(Clerk, "One, two, three!")], Office(1.6f, 200,
-            AsOne(Pic(Post.Envelope, 0, 0, 760).Floating(), Pic(Post.Stamp, 235, 100, 170).Floating().Comes(1.2f)).At(440, -190).Turned(-8), TheClerk(-520, Pose.Push, 1.15f).AtIt().FacingRight(), Pip(-110, Pose.Bow, 1.25f).FacingRight())),
+            AsOne(Pic(Post.Envelope, 0, 0, 760), Pic(Post.Stamp, 235, 100, 170).Comes(1.2f)).At(440, -190).Turned(-8), TheClerk(-520, Pose.Push, 1.15f).AtIt().FacingRight(), Pip(-110, Pose.Bow, 1.25f).FacingRight())),
         ([("pip", "I have one, too!")], Office(2.2f, 0, Pip(0, Pose.Point, 2, -760).Feels(Feeling.Proud).OnFace(Pic("postmark", 0, 0, 0), -.28f, .36f))),
         ([(Aunt, "A leaf, a picture … and a kiss from my Pip!")], London(1.3f, 0,
             Pic(Hen, -560, -90, 760).Floating(), Letter(-10, 220, 560, Pic("🍃", 160, 30, 170), Pic("💋", -60, -110, 130)), ThePostman(400, Pose.Shrug, 1).At(400, -430).Feels(Feeling.Shy).OnFace(Pic("💋", 0, 0, 0), .2f, .2f))))
         .Speaks(Postman, with: "dad").Speaks(Clerk, with: "mum").Speaks(Aunt, with: "grandma"));
 
     static Node Bees(float x, int count) =>
-        AsOne(Enumerable.Range(0, count).Select(i => Pic("🐝", x + i * 170, 430, 150).Floating().Moves(x + i * 140 - 160, 130 + i % 3 * 110, .2f + i * .15f, 1.4f)));
+        AsOne(Enumerable.Range(0, count).Select(i => Pic("🐝", x + i * 170, 430, 150).Moves(x + i * 140 - 160, 130 + i % 3 * 110, .2f + i * .15f, 1.4f)));
 
     // Things lie on the floor, and their places on the counter are empty.
     public Node V2()
@@ -55,20 +55,20 @@ public sealed partial class C6_L21
         (string Card, Sprite Picture, string Place, Sprite Looks, string Reply, Node Page)[] things =
         [
             ("letter", "📄", "envelope", "✉️", "The envelope is full. Close the door!",
-                Office(1.6f, 200, Letter(-60, 190, 700), Pic(Post.Envelope, -60, -130, 960).Floating(), Friend(Postman, 640, Pose.Push, 1, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").AtIt())),
+                Office(1.6f, 200, Letter(-60, 190, 700), Pic(Post.Envelope, -60, -130, 960), Friend(Postman, 640, Pose.Push, 1, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").AtIt())),
             ("stamp", PictureOf("stamp"), "parcel", "📦", "Can I have a stamp, please? Lick, press, done!",
-                Office(1.5f, -200, Pic("📦", -260, -60, 780).Floating(), Pic(Post.Stamp, -260, 0, 260).Floating().Comes(.2f), Snail(480, 1.7f).Feels(Feeling.Surprised), Pic(Post.Stamp, 620, -130, 220).Floating().Comes(.7f))),
+                Office(1.5f, -200, Pic("📦", -260, -60, 780), Pic(Post.Stamp, -260, 0, 260).Comes(.2f), Snail(480, 1.7f).Feels(Feeling.Surprised), Pic(Post.Stamp, 620, -130, 220).Comes(.7f))),
             ("box", "📦", "scales", "scales 10 kg", "Oof! The scales say ten kilos.",
-                Office(1.7f, 0, OnScales("📦", "10 kg", -60, -430, 760), Friend("mouse", -60, Pose.Wave, .5f, 260).Floating(), ThePostman(640, Pose.Mouth, 1).At(640, -430))),
+                Office(1.7f, 0, OnScales("📦", "10 kg", -60, -430, 760), Friend("mouse", -60, Pose.Wave, .5f, 260), ThePostman(640, Pose.Mouth, 1).At(640, -430))),
             ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", "This postcard shows London at night.",
-                Office(1.5f, 0, Box(-140, 30, 1190, 790, 16, Color.White, "#F1ECDD"), Photo(View(new(Place.Street, Mood.Night), 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000).Floating(), Pic("🚌", -260, -140, 640).Floating(), Pic("🌙", -300, 330, 230).Floating()), -140, 70, 1110),
+                Office(1.5f, 0, Box(-140, 30, 1190, 790, 16, Color.White, "#F1ECDD"), Photo(View(new(Place.Street, Mood.Night), 1.4f, 200, 40, Pic("clock-tower", 480, 0, 1000), Pic("🚌", -260, -140, 640), Pic("🌙", -300, 330, 230)), -140, 70, 1110),
                     Text("Hello from London!", 74, -140, -302, 1100, weight: 800), Friend("mouse", 710, Pose.Mouth, 1.3f, -430).Feels(Feeling.Happy))),
             ("coin", "🪙", "till", "till $2", "Clink! Thank you.",
-                Office(1.8f, -200, Pic("till $2", -100, -60, 860).Floating(), Friend("mouse", 560, Pose.Bow, 1.2f, -430), Pic("🪙", -100, 600, 260).Floating().Moves(-100, 130, .1f, .5f).Leaves(.7f), Pic("✨", -100, 330, 260).Floating().Comes(.7f))),
+                Office(1.8f, -200, Pic("till $2", -100, -60, 860), Friend("mouse", 560, Pose.Bow, 1.2f, -430), Pic("🪙", -100, 600, 260).Moves(-100, 130, .1f, .5f).Leaves(.7f), Pic("✨", -100, 330, 260).Comes(.7f))),
             ("pen", "🖊️", "string", "🧵", "Now it can't run away.",
-                Office(1.5f, 200, Desk(-2500, -60), Pic("🧵", -700, 90, 330).Floating(), Cord("#3F6FD0", 16, new(-640, 10), new(-200, -130), new(190, -60)), AsOne(
-                    Stroke("M 250 130 L 190 330", 26, "#2E3A5C"), Stroke("M 330 130 L 430 300", 26, "#2E3A5C"), Pic("👟", 160, -350, 230).Floating(), Pic("👟", 450, -310, 230).Floating().Turned(-30), Pic("🖊️", 320, 90, 620).Floating(),
-                    Pic("💦", 640, 300, 190).Floating()).Wobbles(4, .1f).Wobbles(4, .6f).Wobbles(4, 1.1f))),
+                Office(1.5f, 200, Desk(-2500, -60), Pic("🧵", -700, 90, 330), Cord("#3F6FD0", 16, new(-640, 10), new(-200, -130), new(190, -60)), AsOne(
+                    Stroke("M 250 130 L 190 330", 26, "#2E3A5C"), Stroke("M 330 130 L 430 300", 26, "#2E3A5C"), Pic("👟", 160, -350, 230), Pic("👟", 450, -310, 230).Turned(-30), Pic("🖊️", 320, 90, 620),
+                    Pic("💦", 640, 300, 190)).Wobbles(4, .1f).Wobbles(4, .6f).Wobbles(4, 1.1f))),
         ];
         var part = new C6_L21_V2
         {
@@ -124,7 +124,7 @@ public sealed partial class C6_L21
         return PagesWithQuestions.Of(new C6_L21_V3(),
     [
         ("bear", "This is for my brother. How much is it to the forest?", Office(1.4f, 200,
-            Bear(-330, Pose.Carry, 1.4f, -460, "📦").FacingRight(), TheClerk(560, Pose.Stand, 1, -330), Desk(260, -150), Pic("💧", -130, -250, 130).Floating().Moves(-130, -420, .4f, .5f))),
+            Bear(-330, Pose.Carry, 1.4f, -460, "📦").FacingRight(), TheClerk(560, Pose.Stand, 1, -330), Desk(260, -150), Pic("💧", -130, -250, 130).Moves(-130, -420, .4f, .5f))),
         (Clerk, "It's dripping! Is the jar closed?", Office(2, -300,
             TheClerk(-560, Pose.Head, 1.2f, -560).Feels(Feeling.Worried), Desk(-1000, -130), OnScales("📦", "4 kg", 230, -120, 440), Honey(230, -130))),
         ("bear", "Nearly. First I must taste the honey, and then I can send it.", Office(1.9f, 300, Bear(-160, Pose.Eat, 1.75f, -620, "🍯").Feels(Feeling.Yummy), Bees(260, 4))),
@@ -139,9 +139,9 @@ public sealed partial class C6_L21
             [Gone(parcel), Gone(drips), Pic("open-box", -580, 10, 620, new Springy()), Honey(-370, -150), Oval(-560, -470, 900, 120, "#F5A623", "#E08E12"), Bees(-640, 4)],
             [(0, -90, 350), (370, -60, 400), (750, -90, 350)]),
         new("Who sits on the parcel? Type: b _ _",
-            Office(1.8f, 0, Desk(-1000, -330), Pic("📦", 0, -120, 530).Floating(), Pic("🐝", 0, 215, 370).Floating()),
+            Office(1.8f, 0, Desk(-1000, -330), Pic("📦", 0, -120, 530).Floating(), Pic("🐝", 0, 215, 370)),
             [], "bee", "A bee! She wants to go, too.", "B, E, E: it's a bee!",
-            [Pic(Post.Stamp, 70, 190, 130).Floating().Comes(.1f)]),
+            [Pic(Post.Stamp, 70, 190, 130).Comes(.1f)]),
         new("Where does the address go?",
             Office(1.5f, -200),
             [("on Bear", Doing("bear", Pose.Hold, "🖍️")), ("on the box", "📦"), ("in the jar", "🍯")],
@@ -173,15 +173,15 @@ public sealed partial class C6_L21
         [
             ("fox", "What's at the end of this queue?", Road(1.3f, 0, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
             ("panda", "I don't know. But it's long, so it's good!", Road(1.9f, 300, Panda(-130, Pose.Shrug, 1.75f, -620).Feels(Feeling.Happy), Fox(620, Pose.Think, 1.1f))),
-            ("rabbit", "I think they have free cake.", Road(1.7f, -300, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760).Floating(), Pic("🍰", 400, 200, 400).Floating().Comes(.5f))),
-            ("owl", "I'm here for the music.", View(new(Place.Street, Mood.Evening), 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Floating().Comes(.4f), Pic("🎵", 460, 300, 260).Floating().Comes(.8f))),
+            ("rabbit", "I think they have free cake.", Road(1.7f, -300, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760), Pic("🍰", 400, 200, 400).Comes(.5f))),
+            ("owl", "I'm here for the music.", View(new(Place.Street, Mood.Evening), 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Comes(.4f), Pic("🎵", 460, 300, 260).Comes(.8f))),
             ("snail", "Why are you all behind me? I'm only going home!", Road(1.6f, 0, Snail(-460, 2.3f, -440).Feels(Feeling.Surprised), Owl(130, Pose.Mouth, .85f), Rabbit(360, Pose.Mouth, .85f), Panda(590, Pose.Mouth, .8f), Fox(820, Pose.Mouth, .85f))),
         ],
             // She sleeps, and the queue waits.
-            View(new(Place.Meadow, Mood.Night), 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190).Floating(),
+            View(new(Place.Meadow, Mood.Night), 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190),
                 Owl(-420, Pose.SitOnTheGround).Feels(Feeling.Asleep), Rabbit(-70, Pose.SitOnTheGround).Feels(Feeling.Asleep), Panda(280, Pose.SitOnTheGround).Feels(Feeling.Asleep), Fox(660, Pose.Shrug).Feels(Feeling.Tired)),
             Question("Who runs to the queue?", "Fox", "Yes, and he doesn't know why!",
-                Road(1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240).Floating()),
+                Road(1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240)),
                 [("Owl", Doing("owl", Pose.Stand), -480, -150, 560), ("Rabbit", Doing("rabbit", Pose.Stand), -170, -90, 680), ("Fox", Doing("fox", Pose.Run), 240, -110, 640)],
                 Pic("❓", 200, 330, 200, new Springy()), Bear(1100, Pose.Run, 1.1f).Moves(740, -440, .1f, .7f)),
             Question("Who says: It's long, so it's good?", "Panda", "And tomorrow it's even longer!",
@@ -201,6 +201,6 @@ public sealed partial class C6_L21
                 [("school", "🏫", -640, 20, 560), ("on her back", "🐌", 20, -110, 700), ("castle", "🏰", 660, 20, 560)],
                 Near("door", 135, -40, 290).Comes(.1f), Pic("❤️", 20, 380, 200, new Springy())),
             // Nobody asks the last one.
-            Question("", "", "", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260).Floating()), []));
+            Question("", "", "", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 40, Snail(-100, 2).Feels(Feeling.Asleep), Pic("💤", 420, 200, 260)), []));
     }
 }

@@ -44,13 +44,13 @@ public sealed partial class C6_L21
     // A flower grows on the stamp, and the stamp sticks to Fox.
     static Node GrowingStamp()
     {
-        static Node Grows(string what, float size) => Pic(what, 0, 150, size).Floating();
-        Node seed = Pic(Silhouette("🌷", "#E9F6FF"), 0, 150, 330).Floating(), sprout = Grows("🌱", 300), fox = Friend("fox", 740, Pose.Point, 1.25f, AboveLetters);
-        return Growing(Above(new(Place.Shop), 200, fox, Pic("wide stamp", 0, 95, 1000).Floating(), seed),
+        static Node Grows(string what, float size) => Pic(what, 0, 150, size);
+        Node seed = Pic(Silhouette("🌷", "#E9F6FF"), 0, 150, 330), sprout = Grows("🌱", 300), fox = Friend("fox", 740, Pose.Point, 1.25f, AboveLetters);
+        return Growing(Above(new(Place.Shop), 200, fox, Pic("wide stamp", 0, 95, 1000), seed),
             AsOne(Gone(seed), sprout),
             AsOne(Gone(sprout), Grows("🌷", 360)),
-            Pic("☀️", -270, 240, 200).Floating(),
-            Pic("🐝", 500, 430, 200).Floating().Moves(170, 250, .1f, .6f),
+            Pic("☀️", -270, 240, 200),
+            Pic("🐝", 500, 430, 200).Moves(170, 250, .1f, .6f),
             AsOne(Gone(fox), Friend("fox", 690, Pose.Shrug, 1.6f, AboveLetters).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .24f, .36f)));
     }
 
@@ -60,21 +60,21 @@ public sealed partial class C6_L21
         static Node Carried(Backdrop where, float x, Node by, params IEnumerable<IPiece?> with) => Above(where, x,
         [
             .. with, by,
-            AsOne(Box(0, 0, 960, 350, 26, "#FFF6E0", "#FFE3B0"), AsOne(SideBySide(12, 76).Select((at, i) => Box(at, -152, 46, 18, 6, i % 2 == 0 ? "#F0525A" : "#4FA9F0"))), Pic(Post.Stamp, 400, 90, 170).Floating()).At(-20, 0).Turned(-2),
+            AsOne(Box(0, 0, 960, 350, 26, "#FFF6E0", "#FFE3B0"), AsOne(SideBySide(12, 76).Select((at, i) => Box(at, -152, 46, 18, 6, i % 2 == 0 ? "#F0525A" : "#4FA9F0"))), Pic(Post.Stamp, 400, 90, 170)).At(-20, 0).Turned(-2),
         ]);
         return Growing(Carried(new(Place.Street), -200, Pip(-60, Pose.Stand, 1.45f, AboveLetters), Pic(Postbox, 720, 50, 620).Floating()),
             Carried(new(Place.Hills, Mood.Evening), 200, ThePostman(-60, Pose.Run, 1.3f).At(-60, AboveLetters)),
             Carried(new(Place.Snow, Mood.Night), 0, Friend(Penguin, -60, Pose.Stand, 1.85f, AboveLetters)),
             Carried(new(Place.Jungle), -200, Friend("🐵", -60, Pose.Run, 1.4f, AboveLetters)),
-            Carried(new(Place.Street), 200, Pic(Hen, -60, 235, 700).Floating(), Pic("clock-tower", 720, 80, 660).Floating(), Pic("❤️", 330, 330, 200).Floating().Comes(.3f)));
+            Carried(new(Place.Street), 200, Pic(Hen, -60, 235, 700), Pic("clock-tower", 720, 80, 660).Floating(), Pic("❤️", 330, 330, 200).Comes(.3f)));
     }
 
     // It has a cake on it, and Bear loves cake.
     static Node GrowingCard()
     {
-        static Node Card(string looks) => Pic(looks, -110, 85, 880).Floating();
-        Node blank = Card("birthday card"), cake = Pic("🎂", -110, 190, 330).Floating(), bear = Friend("bear", 600, Pose.Beg, 1.3f, AboveLetters, wears: "paper-hat");
-        var balloons = AsOne(Pic("🎈", -400, 200, 220).Floating(), Pic("🎈", 180, 200, 220).Floating());
+        static Node Card(string looks) => Pic(looks, -110, 85, 880);
+        Node blank = Card("birthday card"), cake = Pic("🎂", -110, 190, 330), bear = Friend("bear", 600, Pose.Beg, 1.3f, AboveLetters, wears: "paper-hat");
+        var balloons = AsOne(Pic("🎈", -400, 200, 220), Pic("🎈", 180, 200, 220));
         return Growing(Above(new(Place.Party), 0, bear, blank),
             cake,
             balloons,
@@ -91,18 +91,18 @@ public sealed partial class C6_L21
         Node hat = Hat(), pip = Pip(-290, Pose.Stand, 1.4f, AboveLetters);
         return Growing(Above(new(Place.Station, Mood.Evening), 200, pip, Plank(-290, -90, 720, 190), Wears("face"), hat),
             AsOne(Gone(hat), Hat().Moves(520, 70, 0, .5f)), Wears("glasses"), Wears("bag"),
-            AsOne(Gone(pip), Pip(0, Pose.Run, 1.3f, AboveLetters).Moves(215, AboveLetters, 0, .5f), Pic("❤️", 370, 420, 210).Floating().Comes(.6f)));
+            AsOne(Gone(pip), Pip(0, Pose.Run, 1.3f, AboveLetters).Moves(215, AboveLetters, 0, .5f), Pic("❤️", 370, 420, 210).Comes(.6f)));
     }
 
     // In the end only a face looks out.
     static Node GrowingPile()
     {
-        static Node Pile(params IEnumerable<(Sprite What, float X, float Y, float Size)> things) => AsOne(things.Select((t, i) => Pic(t.What, t.X, t.Y + 500, t.Size).Floating().Moves(t.X, t.Y, i * .06f, .4f)));
+        static Node Pile(params IEnumerable<(Sprite What, float X, float Y, float Size)> things) => AsOne(things.Select((t, i) => Pic(t.What, t.X, t.Y + 500, t.Size).Moves(t.X, t.Y, i * .06f, .4f)));
         static Node Parcel(float x) => AsOne(Box(x, -95, 214, 280, 14, "#E0AC72", "#C88F55"), Box(x, 15, 60, 60, 4, "#FFF0CF"));
         return Growing(Above(new(Place.Garden), -200, ThePostman(690, Pose.Hold, .95f, "📦").At(690, AboveLetters), Friend("panda", -60, Pose.Stand, 1.3f, AboveLetters).Feels(Feeling.Surprised), AsOne(SideBySide(4, 220).Select(x => Parcel(x - 60)))),
             Pile(("🎁", -390, 150, 240)),
             Pile(("🎁", 270, 150, 240)),
             Pile(("✉️", -390, 330, 220)),
-            AsOne(Pile(("📦", -60, 425, 180)), Friend("mouse", 270, Pose.Cheer, .55f, 250).Floating()));
+            AsOne(Pile(("📦", -60, 425, 180)), Friend("mouse", 270, Pose.Cheer, .55f, 250)));
     }
 }

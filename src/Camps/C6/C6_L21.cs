@@ -33,7 +33,7 @@ public sealed partial class C6_L21 : Lesson
     public Node V8()
     {
         const float x = -190, y = 0;
-        static Node Sunny() => View(new(Place.Beach), 1.4f, -200, 40, Pic("🏖️", 130, -130, 640).Floating(), Friend("mouse", -430, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy), Pic("☀️", -100, 330, 260).Floating());
+        static Node Sunny() => View(new(Place.Beach), 1.4f, -200, 40, Pic("🏖️", 130, -130, 640).Floating(), Friend("mouse", -430, Pose.Wave, 1.5f, -420).Feels(Feeling.Happy), Pic("☀️", -100, 330, 260));
         Node box = Pic("📦", 40, 0, 680).Floating(), licks = Bear(-480, Pose.Ask, 1.6f, -560).Feels(Feeling.Yummy), stops = ThePostman(-620, Pose.Refuse, .95f).At(-620, -430);
         var wet = Friend("rabbit", -190, Pose.Hold, 1.3f, -430, "📄").Feels(Feeling.Worried);
         var pushed = AsOne(Letter(60, -130, 760), Pip(-560, Pose.Push, 1.5f).AtIt().FacingRight());
@@ -47,8 +47,8 @@ public sealed partial class C6_L21 : Lesson
         (string Line, string Answer, string Reply, Node Seen, Node[] Then)[] asked =
         [
             ("It's small, and you lick it. What is it?", "stamp", "It's a stamp, and it tastes of glue.",
-                Office(2, 200, licks, Pic(Post.Envelope, 190, -60, 720).Floating()),
-                [Gone(licks), Bear(-480, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .26f, .36f), Pic(Post.Envelope, 190, -60, 720).Floating()]),
+                Office(2, 200, licks, Pic(Post.Envelope, 190, -60, 720)),
+                [Gone(licks), Bear(-480, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .26f, .36f), Pic(Post.Envelope, 190, -60, 720)]),
             ("The letter goes in it. What is it?", "envelope", "An envelope! Don't tickle it.",
                 View(new(Place.Bedroom), 1.6f, -200, 40, pushed),
                 [// She pushes it in, and falls in after it.
@@ -56,7 +56,7 @@ public sealed partial class C6_L21 : Lesson
                     Box(-190, -230, 1000, 360, 20, Color.White, "#E3E9F3"), Stroke("M -680 60 L -190 260 L 300 60", 12, "#B9C6DC")).Comes(.1f).Wobbles(4, .7f)]),
             ("They all wait. What is it?", "queue", "It's a queue. Hello, Snail!",
                 Office(1.5f, 0, Friend("fox", -680, Pose.Toes, 1.05f, -430).FacingRight(), Bear(-330, Pose.Nose, 1.1f).FacingRight().Feels(Feeling.Bored), Friend("rabbit", 40, Pose.Think, 1.05f, -430).FacingRight().Feels(Feeling.Bored)),
-                [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Floating().Comes(.8f)]),
+                [Snail(400, 1.2f).Comes(.1f), Pic("🕸️", 40, 260, 200).Comes(.8f)]),
             ("How heavy is Panda? What does he need?", "scales", "These are scales. Shh, don't tell Panda!",
                 View(new(Place.Bathroom), 1.5f, 200, 40, heavy).Bare(),
                 [Gone(heavy), Friend("panda", -190, Pose.Toes, 1.15f, -170).Feels(Feeling.Surprised).Floating(), Kit.Scales("90 kg", -190, -250, 760).Comes(.1f)]),
@@ -65,12 +65,12 @@ public sealed partial class C6_L21 : Lesson
                 [Box(-190, 10, 1110, 760, 16, Color.White, "#F1ECDD").Comes(.1f), Photo(Sunny(), -190, 50, 1030).Comes(.1f), Text("Sun! Sea! Me!", 74, -190, -300, 1000, weight: 800).Comes(.1f)]),
             ("A kiss for Auntie! What do we do with it?", "send", "You send it, before it gets cold.",
                 View(new(Place.Garden), 1.6f, 0, 40, kissed, Pip(-520, Pose.Mouth, 1.5f, -480)),
-                [Gone(kissed), Pic(Postbox, 160, -80, 760).Floating(), Pic("✉️", -320, 60, 300).Floating().Moves(130, 130, .2f, .7f).Leaves(1), Pic("❤️", -130, 330, 190).Floating().Comes(1)]),
+                [Gone(kissed), Pic(Postbox, 160, -80, 760).Floating(), Pic("✉️", -320, 60, 300).Moves(130, 130, .2f, .7f).Leaves(1), Pic("❤️", -130, 330, 190).Comes(1)]),
             ("How heavy is this box? Where does it go?", "scales", "Thirty kilos! Is Bear in there?",
                 View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), box),
-                [Gone(box), Pic("🐻", 40, 310, 300).Floating().Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 620)]),
+                [Gone(box), Pic("🐻", 40, 310, 300).Comes(.6f), OnScales("open-box", "30 kg", 40, -430, 620)]),
             ("Stop! Look at the corner. What's missing?", "stamp", "A flower! Now I can take it.",
-                View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, stops, Pic(Post.Envelope, 100, -30, 860).Floating()),
+                View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, stops, Pic(Post.Envelope, 100, -30, 860)),
                 [Gone(stops), ThePostman(-620, Pose.Cheer, .95f).At(-620, -430), Pic(Post.Stamp, 372, 91, 220).Comes(.1f)]),
             ("It's raining! Where does the letter stay dry?", "envelope", "In an envelope! And Rabbit, too.",
                 View(new(Place.Park, Mood.Rain), 1.5f, -200, 40, wet),
@@ -99,7 +99,7 @@ public sealed partial class C6_L21 : Lesson
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y).AsThing())];
         var trolley = AsOne(Box(622, -60, 22, 900, 10, "#3DA66B", "#2F8A57"), Box(918, -60, 22, 900, 10, "#3DA66B", "#2F8A57"), AsOne(Enumerable.Range(0, 3).Select(i => Plank(770, Beside(i).Y - 140, 350, 34))));
         // Letters hang on a string, and the last page shows where they all go.
-        Node[] sent = [.. Enumerable.Range(1, 10).Select(i => Named($"sent {i}", Pic(i % 3 == 0 ? "💌" : "✉️", -650 + i * 98, 478, 96).Floating()).With(i))];
+        Node[] sent = [.. Enumerable.Range(1, 10).Select(i => Named($"sent {i}", Pic(i % 3 == 0 ? "💌" : "✉️", -650 + i * 98, 478, 96)).With(i))];
         return WithCounter(
             On(Place.Station,
                 Scene(part,
@@ -108,7 +108,7 @@ public sealed partial class C6_L21 : Lesson
                     AsOne(sent),
                     Group("cards", 0, 0, 0, 0, [trolley, FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]))),
             part,
-            London(1.4f, 200, Pic(Hen, -540, -80, 760).Floating(), Pic("open-box", 230, -190, 760).Floating(), Pip(230, Pose.Cheer, 1.15f, -230).Floating(), Pic("💋", 560, 260, 190).Floating().Comes(.6f)))
+            London(1.4f, 200, Pic(Hen, -540, -80, 760).Floating(), Pic("open-box", 230, -190, 760).Floating(), Pip(230, Pose.Cheer, 1.15f, -230), Pic("💋", 560, 260, 190).Comes(.6f)))
             .Ends("pip", "The last parcel is me! Hello, Auntie!");
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class C6_L22
 
     // Jun's funny photo: it has his hair.
     static Node Potato(float x, float y, float size) => Group("photo", x, y, 340, 340,
-        Pic("🥔", 0, 0, 340).Floating(), Stroke("M -10 -128 Q -50 -190 -8 -212", 26, "#4A3026"), Stroke("M 6 -128 Q 10 -196 50 -200", 26, "#4A3026"),
+        Pic("🥔", 0, 0, 340), Stroke("M -10 -128 Q -50 -190 -8 -212", 26, "#4A3026"), Stroke("M 6 -128 Q 10 -196 50 -200", 26, "#4A3026"),
         AsOne(new[] { -48, 48 }.Select(eye => AsOne(Oval(eye, 36, 56, 66, Color.White), Oval(eye + 6, 32, 28, 36, "#2E3445")))), Stroke("M -44 36 Q 0 84 44 36", 12, "#8A3F2A")).Sized(size / 340);
 
     static Node JunsCard(float x, float y, float width) => Panel("card", x, y, width, width * .61f, "#8FD3F5", Potato(-width * .24f, 0, width * .42f), Text("Jun", width * .19f, width * .22f, 0, width * .45f, weight: 800));
@@ -52,14 +52,14 @@ public sealed partial class C6_L22
         ([("owl", "Of course. Do you have a library card?")], Quiet(2, -300, Owl(-260, Pose.Explain, 1.8f, -640), Thinks(LibraryCard, 430, 150, 700).Comes(.9f))),
         ([("mouse", "Wait … crackle, crackle … here!")], Quiet(1.8f, 200,
             [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(),
-                .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Floating().Moves(-560 + i * 220, 390 - i * 170 % 430, .1f + i * .2f, .9f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
+                .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Moves(-560 + i * 220, 390 - i * 170 % 430, .1f + i * .2f, .9f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
         ([("owl", "Shh! You must whisper here.")], Quiet(2.3f, 0, Owl(0, Pose.Hush, 2, -760))),
         ([("bear", "Eek, eek, eek!")],
-            Quiet(1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Floating().Comes(.3f),
-                Pic("🎶", -60, 360, 210).Floating().Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
+            Quiet(1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Comes(.3f),
+                Pic("🎶", -60, 360, 210).Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
         ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300,
-            Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 290, -300, 300).Floating(),
-            Pic("👞", 20, -330, 290).Floating().Moves(420, -100, .3f, .4f).Moves(530, -300, .7f, .3f).Turns(-360, .3f, .7f),
+            Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 290, -300, 300),
+            Pic("👞", 20, -330, 290).Moves(420, -100, .3f, .4f).Moves(530, -300, .7f, .3f).Turns(-360, .3f, .7f),
             Friend("mouse", 760, Pose.Nose, 1.1f, -430).Feels(Feeling.Scared))),
         ([("fox", "Crunch! Crunch!")], Quiet(2, -200, Owl(560, Pose.Ears, 1.2f).Feels(Feeling.Angry), Friend("fox", -200, Pose.Eat, 1.8f, -640, "🥕"))),
         ([("owl", "SHHHHHHH!")],
@@ -69,7 +69,7 @@ public sealed partial class C6_L22
             Late(1.4f, 200, Bookshelf(-520, 760, -430).Turns(-27, .2f, .5f), Bookshelf(-215, 760, -430).Turns(-27, .7f, .5f), Bookshelf(90, 760, -430).Turns(-27, 1.2f, .5f),
                 Bookshelf(420, 760, -430).Turns(-72, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
         ([("owl", "Oops.")], Late(1.6f, 0, Rabbit(-660, Pose.Mouth, 1, -300).Feels(Feeling.Surprised), Friend("bear", 640, Pose.Mouth, 1, -330).Feels(Feeling.Surprised), Owl(0, Pose.Shrug, 1.2f, -170).Feels(Feeling.Shy), Heap(-150))),
-        ([("rabbit", "Oh! This one is good!")], Late(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460).Floating())),
+        ([("rabbit", "Oh! This one is good!")], Late(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460))),
         ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], Late(1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
 
     static Node LittleBear(Pose pose) => Friend("🐻", 360, pose, .95f, -450).Wears(Clothes.Pyjamas);
@@ -85,22 +85,22 @@ public sealed partial class C6_L22
         Taught("whisper", "Shh! Little Bear is asleep. We must whisper.", "Little Bear is asleep. How do we talk?"),
         Taught("library card", "My name is on it, and my funny photo.", "Owl wants to see my name and my photo."),
     ],
-        (Told(new(Place.Library), 0, AsOne(SideBySide(8, 285).Select(x => Bookshelf(x, 1500, -560))), Pic("🪜", 0, -60, 1150).Floating(), Mouse(0, Pose.Climb, 1.35f, -260).Floating()),
+        (Told(new(Place.Library), 0, AsOne(SideBySide(8, 285).Select(x => Bookshelf(x, 1500, -560))), Pic("🪜", 0, -60, 1150), Mouse(0, Pose.Climb, 1.35f, -260)),
             "One more book … and a thousand come down!", Told(new(Place.Library), 0,
-                Mouse(0, Pose.Cheer, 1.2f, -330).Floating().Meant().Feels(Feeling.Surprised), Heap(-230))),
+                Mouse(0, Pose.Cheer, 1.2f, -330).Meant().Feels(Feeling.Surprised), Heap(-230))),
         // She carries them out into the street, and on Monday they lie on Owl's desk again.
-        (Told(new(Place.Street), -200, Pic("library with books", 230, 60, 840).Floating(), Mouse(-90, Pose.Carry, 1.35f, -450, "📚").Moves(-230, -450, .4f, 2)),
+        (Told(new(Place.Street), -200, Pic("library with books", 230, 60, 840), Mouse(-90, Pose.Carry, 1.35f, -450, "📚").Moves(-230, -450, .4f, 2)),
             "Three books for me, and thirty for Bear!", Told(new(Place.Street), 200,
                 [Friend("bear", 250, Pose.Carry, 1.15f, -440, "📚").Feels(Feeling.Effort), .. Enumerable.Range(0, 4).Select(i => Thick(250 + i % 2 * 24, 190 + i * 76, 250, i)), Mouse(-250, Pose.Carry, 1.3f, holds: "📚")])),
-        (Told(new(Place.Library, Mood.Evening), -200, Owl(290, Pose.Cheer, 1.25f, -240), Box(270, -330, 700, 260, 20, "#C98E5C", "#A8703F"), Plank(270, -200, 760, 46, "#8A5A3C"), Pic("📚", 90, -50, 320).Floating(), Mouse(-270, Pose.Push, 1.4f, -450).FacingRight().AtIt()),
+        (Told(new(Place.Library, Mood.Evening), -200, Owl(290, Pose.Cheer, 1.25f, -240), Box(270, -330, 700, 260, 20, "#C98E5C", "#A8703F"), Plank(270, -200, 760, 46, "#8A5A3C"), Pic("📚", 90, -50, 320), Mouse(-270, Pose.Push, 1.4f, -450).FacingRight().AtIt()),
             "Sorry, Owl! There's jam on page ten.", Told(new(Place.Library, Mood.Evening), -200,
-                Owl(360, Pose.Read, 1.5f, -450).Feels(Feeling.Surprised), Mouse(-400, Pose.Beg, 1.4f, -450).FacingRight().Feels(Feeling.Shy), Pic("🍓", 360, -90, 130).Floating().Comes(.4f))),
-        (Told(new(Place.Park), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
+                Owl(360, Pose.Read, 1.5f, -450).Feels(Feeling.Surprised), Mouse(-400, Pose.Beg, 1.4f, -450).FacingRight().Feels(Feeling.Shy), Pic("🍓", 360, -90, 130).Comes(.4f))),
+        (Told(new(Place.Park), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Comes(.3f)),
             "POW! Now I'm in the comic!", Told(new(Place.Park, Mood.Evening), 0,
-                Pic(Comic, 0, -30, 900).Floating(), Pic("💥", 0, 60, 760).Floating().Comes(.2f), Mouse(0, Pose.Jump, 1.2f, -230).Floating().Meant().Feels(Feeling.Laughs))),
-        (Told(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 300, Together("fox", Pose.Whisper, "mouse", -190, 1.35f, -450), LittleBear(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 330, 160, 190).Floating()),
+                Pic(Comic, 0, -30, 900), Pic("💥", 0, 60, 760).Comes(.2f), Mouse(0, Pose.Jump, 1.2f, -230).Meant().Feels(Feeling.Laughs))),
+        (Told(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 300, Together("fox", Pose.Whisper, "mouse", -190, 1.35f, -450), LittleBear(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 330, 160, 190)),
             "Ah … achoo! Oh no, now he's awake!", Told(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 300,
-                Friend("fox", -640, Pose.Ears, 1.2f, -450).Feels(Feeling.Surprised), Mouse(-170, Pose.Sneeze, 1.5f, -450).FacingRight(), Pic("💨", 130, 60, 300).Floating().Mirrored().Comes(.2f), LittleBear(Pose.Cry))),
+                Friend("fox", -640, Pose.Ears, 1.2f, -450).Feels(Feeling.Surprised), Mouse(-170, Pose.Sneeze, 1.5f, -450).FacingRight(), Pic("💨", 130, 60, 300).Mirrored().Comes(.2f), LittleBear(Pose.Cry))),
         (Told(new(Place.LivingRoom), -300, Panel("card", 0, -20, 830, 600, "#8FD3F5", Potato(-215, 10, 380), Text("Jun", 150, 180, 110, 400, weight: 800), Text("Library", 92, 180, -60, 400, weight: 800))),
             "That's Jun, and that's his funny photo.", Told(new(Place.LivingRoom, Mood.Evening), -300,
                 Friend("jun", 0, Pose.Hold, 1.6f, -500).Feels(Feeling.Laughs), JunsCard(0, -190, 560).Wobbles(5, .3f).Wobbles(5, 1.2f))));
@@ -110,15 +110,15 @@ public sealed partial class C6_L22
         // "library" alone would also do for "library card".
         (string Word, Sprite Picture)[] words = [("borrow", Borrow), ("comic", Comic), ("library card", LibraryCard), ("bring back", BringBack), ("whisper", Whisper), ("the library", Library)];
         var part = new C6_L22_V3();
-        Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -330).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -330, "📕").FacingRight(), red = Pic("📕", -120, 160, 480).Floating();
-        Node closed = Pic("🔒", -120, 130, 230).Floating(), cake = Pic("🧁", 430, 40, 240).Floating(), dragon = Pic(DragonBook, 20, 190, 560).Floating();
-        static Node Cats(Sprite cat, float size) => AsOne(new[] { (-145, 118), (145, 118), (-145, -88), (145, -88) }.Select(at => Pic(cat, at.Item1 - 170, at.Item2 - 100, size).Floating()));
+        Node nameless = Friend("jun", -640, Pose.Point, 1.2f, -330).FacingRight(), back = Rabbit(-560, Pose.Hold, 1.05f, -330, "📕").FacingRight(), red = Pic("📕", -120, 160, 480);
+        Node closed = Pic("🔒", -120, 130, 230), cake = Pic("🧁", 430, 40, 240), dragon = Pic(DragonBook, 20, 190, 560);
+        static Node Cats(Sprite cat, float size) => AsOne(new[] { (-145, 118), (145, 118), (-145, -88), (145, -88) }.Select(at => Pic(cat, at.Item1 - 170, at.Item2 - 100, size)));
         (string Sentence, int Side, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Can I [borrow] this dragon book?", Left,
                 Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), dragon, cake),
                 // Its cover is empty now.
-                [Gone(cake), Gone(dragon), Box(12, 190, 372, 478, 24, "#E5484D"), Pic("🐉", 40, 200, 200).Floating().Moves(370, 90, .1f, .8f).Grows(1.7f, .1f, .8f), Says("Yum!", 430, 385, 270)], "Yes, but don't feed it."),
+                [Gone(cake), Gone(dragon), Box(12, 190, 372, 478, 24, "#E5484D"), Pic("🐉", 40, 200, 200).Moves(370, 90, .1f, .8f).Grows(1.7f, .1f, .8f), Says("Yum!", 430, 385, 270)], "Yes, but don't feed it."),
             ("No talking in [the library]!", Left,
                 Quiet(1.9f, -200, Bookshelf(-110, 900, -330), Bookshelf(150, 900, -330), Owl(-540, Pose.Hush, 1.45f, -330), Bookshelf(440, 460, -330), Clock(3, 0, 440, 280, 290)),
                 [Says("Tick!", 190, 20, 260)], "Only the clock may talk."),
@@ -130,28 +130,28 @@ public sealed partial class C6_L22
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? You look like a potato!"),
             ("On Friday you [bring back] the book.", Right,
                 Quiet(1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
-                [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Floating().Moves(-20, 0, .1f, .7f), Mouse(550, Pose.Read, 1.1f, -340)], "On Friday, please. On Sunday we're closed."),
+                [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Moves(-20, 0, .1f, .7f), Mouse(550, Pose.Read, 1.1f, -340)], "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].", Right,
                 View(new(Place.Theatre), 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.3f, -330)),
                 [AsOne(Thinks("👟", 400, 260, 460), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
             ("Can I [borrow] ten cookbooks?", Left,
-                View(new(Place.Kitchen), 1.5f, 0, 40, [Rabbit(-520, Pose.Cheer, 1.2f, -330), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 20 + i % 2 * 270, -230 + i / 2 * 106, 220).Floating())]),
-                [Pic("🥕", 20, 350, 210).Floating().Comes(.1f), Pic("🥕", 290, 350, 210).Floating().Comes(.3f)], "All about carrots."),
+                View(new(Place.Kitchen), 1.5f, 0, 40, [Rabbit(-520, Pose.Cheer, 1.2f, -330), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 20 + i % 2 * 270, -230 + i / 2 * 106, 220))]),
+                [Pic("🥕", 20, 350, 210).Comes(.1f), Pic("🥕", 290, 350, 210).Comes(.3f)], "All about carrots."),
             ("This [comic] has no words.", Right,
-                View(new(Place.Bedroom), 1.6f, 200, 40, Friend("mei", -200, Pose.Hold, 1.4f, -330), Pic(Comic, -200, -90, 440).Floating(), Pic("🚀", 280, 130, 280).Floating(), Pic("🌙", -620, 300, 230).Floating()),
-                [Pic("🚀", 280, 130, 280).Floating().Moves(-430, 300, .1f, .5f).Leaves(.6f), Pic("💥", -560, 290, 420).Floating().Comes(.6f)], "It says it with a big \"Boom!\""),
+                View(new(Place.Bedroom), 1.6f, 200, 40, Friend("mei", -200, Pose.Hold, 1.4f, -330), Pic(Comic, -200, -90, 440), Pic("🚀", 280, 130, 280), Pic("🌙", -620, 300, 230)),
+                [Pic("🚀", 280, 130, 280).Moves(-430, 300, .1f, .5f).Leaves(.6f), Pic("💥", -560, 290, 420).Comes(.6f)], "It says it with a big \"Boom!\""),
             ("I [bring back] Bear's book, too.", Left,
-                View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.4f, -330, "📚").FacingRight(), Table(160, -330, 900, 290), Pic("📗", 0, 130, 400).Floating(), AsOne(Honey(0, 0)).Sized(.4f).At(60, -40), Pic("🍯", 410, 90, 320).Floating()),
-                [Pic("🐝", 620, 430, 190).Floating().Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Floating().Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
+                View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.4f, -330, "📚").FacingRight(), Table(160, -330, 900, 290), Pic("📗", 0, 130, 400), AsOne(Honey(0, 0)).Sized(.4f).At(60, -40), Pic("🍯", 410, 90, 320)),
+                [Pic("🐝", 620, 430, 190).Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
             ("On Sunday [the library] is closed.", Right,
-                View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Pic("library with books", -230, 70, 860).Floating(), Pic("💤", 200, 370, 230).Floating()),
-                [Pic("🔒", -230, -150, 200).Floating().Comes(.1f), Rabbit(400, Pose.Head, 1.1f, -330).Comes(.3f)], "The books have a day off."),
+                View(new(Place.Street, Mood.Evening), 1.5f, 300, 40, Pic("library with books", -230, 70, 860), Pic("💤", 200, 370, 230)),
+                [Pic("🔒", -230, -150, 200).Comes(.1f), Rabbit(400, Pose.Head, 1.1f, -330).Comes(.3f)], "The books have a day off."),
             ("Please [whisper]! My ears are big.", Left,
                 View(new(Place.Meadow), 1.5f, 0, 40, Pic("elephant faces us", -170, 110, 740).Floating(), Box(430, -100, 44, 520, 12, "#5B6B94", "#3E4B70"), Clock(5, 0, 430, 200, 300), AsOne(SideBySide(5, 320).Select(x => Pic("fence", x - 170, -190, 340).Floating()))),
                 [Mouse(-640, Pose.Hush, 1.15f, -330).Comes(.1f)], "Sorry, Elephant! Even mice are loud for you."),
             ("No [library card], no book!", Left,
                 View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-620, Pose.Refuse, 1.3f, -330), Table(60, -330, 1000, 250), red, closed),
-                [Gone(closed), Gone(red), Pic(LibraryCard, -230, 60, 330).Floating().Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -330, "📕").FacingRight().Moves(400, -330, .2f, 1.5f)], "Here is my card. Off we go, book!"),
+                [Gone(closed), Gone(red), Pic(LibraryCard, -230, 60, 330).Comes(.1f), Mouse(60, Pose.Carry, 1.25f, -330, "📕").FacingRight().Moves(400, -330, .2f, 1.5f)], "Here is my card. Off we go, book!"),
         ];
         var cards = AsBooks(words, 3);
         var books = part.parentObj = Group("books", 0, BooksAt, 0, 0);
@@ -185,14 +185,14 @@ public sealed partial class C6_L22
         return TalkInPictures(
             View(new(Place.Library, Mood.Evening), 1.5f, 0, 40, Owl(-330, Pose.Eat, 1.25f, holds: "🍰"), Panda(330, Pose.Eat, 1.25f, holds: "🍰")),
             ("panda shy", "Do you have a book about cakes?", Quiet(1.7f, 200, Panda(-330, Pose.Ask, 1.5f, -520), Owl(500, Pose.Read, 1.2f))),
-            ("owl", "Yes. It's up there, near the lamp.", View(new(Place.Library), 1.8f, -200, -260, Owl(-330, Pose.PointUp, 1.5f, -620).FacingRight(), Bookshelf(330, 700, -500), AsOne(Box(255, 290, 130, 180, 12, "#E5484D"), Pic("🍰", 255, 290, 110)), Pic("lamp", 410, 330, 310).Floating())),
+            ("owl", "Yes. It's up there, near the lamp.", View(new(Place.Library), 1.8f, -200, -260, Owl(-330, Pose.PointUp, 1.5f, -620).FacingRight(), Bookshelf(330, 700, -500), AsOne(Box(255, 290, 130, 180, 12, "#E5484D"), Pic("🍰", 255, 290, 110)), Pic("lamp", 410, 330, 310))),
             ("panda", "I can't see it! … Oh, here!", Quiet(1.5f, 300, Bookshelf(520, 940, -460), Bookshelf(780, 940, -460), Pic("🪜", 100, -20, 960).Floating(), Panda(100, Pose.Climb, 1.05f, -310), Owl(-560, Pose.Push, 1).FacingRight().AtIt())),
             ("owl happy", "Well? Is it good?", Quiet(2.2f, -300, Owl(0, Pose.Listen, 1.9f, -720))),
             ("panda", "Mmm. It's a little dry.", Quiet(2, 0, Shelf(Panda(0, Pose.Eat, 1.3f, -560, "🍰").Feels(Feeling.Yummy), Plank(0, -190, 2000, 70, "#C98E5C")))),
             ("owl surprised", "Panda! You mustn't eat the book!", Quiet(2.4f, 200, Owl(0, Pose.Head, 2.1f, -800).Feels(Feeling.Surprised))),
             ("panda", "I'm not! There's a real cake behind it.",
                 Quiet(2, -200,
-                    Shelf(Pic("🎂", 160, 90, 520).Floating(), Box(-260, 60, 330, 470, 18, "#E5484D").Moves(-480, 60, .2f, .5f), Panda(-230, Pose.Point, 1.05f, -480).FacingRight(),
+                    Shelf(Pic("🎂", 160, 90, 520), Box(-260, 60, 330, 470, 18, "#E5484D").Moves(-480, 60, .2f, .5f), Panda(-230, Pose.Point, 1.05f, -480).FacingRight(),
                         Plank(0, -190, 2000, 70, "#C98E5C")))),
             ("owl shy", "Oh. That's mine. Can I borrow a piece?", Quiet(1.6f, 300, Owl(-360, Pose.Beg, 1.35f, -470).Feels(Feeling.Shy), Panda(360, Pose.Hold, 1.35f, -470, "🍰"))));
     }
@@ -204,12 +204,12 @@ public sealed partial class C6_L22
         (string Asked, Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size, Node Does)[] Things, string One, string Other)[] pages =
         [
             ("The comic goes into the bag. What does Mouse hold?", Quiet(1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
-                [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Floating().Comes(.1f))],
+                [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Comes(.1f))],
                 "Mouse has her card.", "Now she can take the comic home."),
             // One stays and cooks, the other has packed.
             ("Who needs the cookbook? And who needs the book of the world?", View(new(Place.Kitchen), 1.5f, -200, 40,
                 Plank(-130, 125, 330, 30), Panda(-440, Pose.Cook, 1.2f, -440).Feels(Feeling.Hungry), Friend("snail", 310, size: 1.5f, y: -440), Pic("🧳", 740, -250, 420)),
-                [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280, Pic("🥕", -20, 300, 150).Floating().Moves(-120, 60, .2f, .6f).Leaves(.9f)), ("atlas", Atlas, "suitcase", 740, 85, 320, Pic("✈️", 700, 200, 260).Floating().Moves(330, 400, .1f, 1))],
+                [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280, Pic("🥕", -20, 300, 150).Moves(-120, 60, .2f, .6f).Leaves(.9f)), ("atlas", Atlas, "suitcase", 740, 85, 320, Pic("✈️", 700, 200, 260).Moves(330, 400, .1f, 1))],
                 "The cookbook stands with the soup.", "And the atlas travels with Snail."),
             ("\"Shh!\" belongs on the door. And where does the clock stand?", Quiet(1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
                 [("quiet sign", QuietSign, "door", -330, 130, 300, Friend("bear", 70, Pose.Hush, 1.05f).Comes(.1f)), ("clock", "clock 3:00", "shelf", 420, 235, 310, Says("Tick", 660, 420, 250))],
@@ -218,7 +218,7 @@ public sealed partial class C6_L22
                 [("glasses", "round glasses", "nose", -57, -15, 380, Mouse(290, Pose.Wave, .8f, -400).Comes(.1f)), ("tea", "tea", "desk", 600, -20, 300, AsOne(new[] { 550, 632 }.Select(x => AsOne(Oval(x, 95, 76, 92, Color.White), Oval(x - 12, 100, 36, 46, "#2E3445")))))],
                 "Owl can see again.", "And her tea can see her."),
             ("Bear is tired. He gets the moon book. And Fox likes dragons!", View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), tired),
-                [("dragon book", DragonBook, "fox", -230, -150, 300, Friend("🐉", 140, Pose.Cheer, .6f, -440).Comes(.1f)), ("sleeping book", MoonBook, "bear", 520, -275, 290, AsOne(Gone(tired), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", 300, 250, 220).Floating()))],
+                [("dragon book", DragonBook, "fox", -230, -150, 300, Friend("🐉", 140, Pose.Cheer, .6f, -440).Comes(.1f)), ("sleeping book", MoonBook, "bear", 520, -275, 290, AsOne(Gone(tired), Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Asleep), Pic("💤", 300, 250, 220)))],
                 "Fox reads about a dragon. Oh, it's hot!", "Bear reads one word and falls asleep."),
         ];
         const float size = 300, trolley = -780;
@@ -236,7 +236,7 @@ public sealed partial class C6_L22
             // The one for the second place lies first.
             foreach (var (i, thing) in page.Things.Index())
             {
-                var free = Group("free", 0, 0, thing.Size, thing.Size, Box(0, 0, thing.Size * .8f, thing.Size * .8f, 40, "#FFFFFF8C"), Pic("✨", 0, 0, 150).Floating().Wobbles(12, .3f).Wobbles(12, 1.6f));
+                var free = Group("free", 0, 0, thing.Size, thing.Size, Box(0, 0, thing.Size * .8f, thing.Size * .8f, 40, "#FFFFFF8C"), Pic("✨", 0, 0, 150).Wobbles(12, .3f).Wobbles(12, 1.6f));
                 var place = Group(thing.Place,
                     thing.X, thing.Y, 300, 300,
                     new Shape { Color = Color.Clear },

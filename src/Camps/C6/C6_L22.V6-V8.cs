@@ -37,7 +37,7 @@ public sealed partial class C6_L22
             var high = 90 + letters * 2 + sentence.Children.Max(word => word.Position.Y) - sentence.Children.Min(word => word.Position.Y);
             var said = Group("sentence", a.Side * beside, 90, 0, 0,
                 // At night somebody holds a torch on the wall.
-                byTorch ? AsOne(Pic("soft light", 0, 0, wide * 1.9f).Floating(), Oval(0, 0, wide, high * 1.4f, "#FFF8DC", "#FFEDB0"), Pic("🔦", a.Side * 60, high * -.82f, 170).Floating())
+                byTorch ? AsOne(Pic("soft light", 0, 0, wide * 1.9f), Oval(0, 0, wide, high * 1.4f, "#FFF8DC", "#FFEDB0"), Pic("🔦", a.Side * 60, high * -.82f, 170))
                     : AsOne(new Node("tip") { Position = new(a.Side * wide * -.5f, 0), Size = new(70, 70), Angle = 45, With = { new Shape { Color = "#FFFDF5", Radius = 12 } } }, Panel("paper", 0, 0, wide, high, "#FFFDF5")),
                 sentence);
             var landscape = a.Seen.Children[0];
@@ -76,16 +76,16 @@ public sealed partial class C6_L22
         return AskOnPages(Place.Library, "mei",
             ToRead("Bear has two umbrellas. Can Mouse [borrow] one?", "bring back, whisper", "Hold on, Mouse! It's windy.", new(Place.Street, Mood.Rain), 1.3f,
                 AsOne(Friend("bear", -460, Pose.Hold, 1.25f, Feet, "☂️"), Pic("🌂", -790, -270, 300), Friend("mouse", 140, Pose.Beg, 1.4f, Feet).Feels(Feeling.Sad)),
-                Friend("bear", -520, Pose.Hold, 1.25f, Feet, "☂️").Feels(Feeling.Surprised), AsOne(Pic("☂️", 0, 330, 420), Friend("mouse", 0, Pose.PointUp, 1.1f, -200)).Floating().At(120, -150).Moves(180, -20, .1f, 1.4f)),
+                Friend("bear", -520, Pose.Hold, 1.25f, Feet, "☂️").Feels(Feeling.Surprised), AsOne(Pic("☂️", 0, 330, 420), Friend("mouse", 0, Pose.PointUp, 1.1f, -200)).At(120, -150).Moves(180, -20, .1f, 1.4f)),
             ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", new(Place.Library), 1.5f,
                 Friend("jun", -230, Pose.Carry, 1.3f, Feet, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, Feet), Friend("jun", 0, Pose.Hold, 1.35f, Feet, LibraryCard).Feels(Feeling.Happy)),
             ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
                 Friend("fox", -230, Pose.Read, 1.35f, Feet).Feels(Feeling.Laughs), Friend("fox", -230, Pose.Hold, 1.4f, Feet, Comic).Feels(Feeling.Laughs), Friend("mouse", 260, Pose.Laugh, 1.2f, Feet)),
             ToRead("Panda, the lion is asleep! We must [whisper].", "borrow, bring back", "Psst! Is that a lion or a sofa?", new(Place.Meadow, Mood.Evening), 1.4f,
-                AsOne(Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230).Floating(), Friend("panda", -560, Pose.Shout, 1.2f, Feet).FacingRight()),
-                Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230).Floating(), Together("panda", Pose.Whisper, "mouse", -660, 1.1f, Feet)),
+                AsOne(Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230), Friend("panda", -560, Pose.Shout, 1.2f, Feet).FacingRight()),
+                Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230), Together("panda", Pose.Whisper, "mouse", -660, 1.1f, Feet)),
             ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
-                AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)), Landscape(new(Place.Library), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, Feet)),
+                AsOne(Pic("library with books", 60, 60, 900), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)), Landscape(new(Place.Library), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, Feet)),
             ToRead("Run, dog! Can you [bring back] the ball?", "library, library card", "Good dog! But that's Mum's shoe.", new(Place.Park), 1.3f,
                 AsOne(Friend("jun", -560, Pose.Throw, 1.25f, Feet).FacingRight(), Friend("🐕", 60, Pose.Stand, 1.3f, Feet)),
                 Friend("jun", -560, Pose.Head, 1.25f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, Feet, "👟")));
@@ -97,7 +97,7 @@ public sealed partial class C6_L22
         const float foot = -190;
         static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.6f, x, 265, with);
         static Node Listens(string who, float x) => Friend(who, x, Pose.SitOnTheGround, .95f, foot - 10).Feels(Feeling.Happy).Comes(0);
-        Node[] notes = [.. new[] { (-170, 430), (390, 450), (480, 260), (640, 400), (690, 170) }.Select((at, i) => Pic(i % 2 == 0 ? "🎵" : "🎶", at.Item1, at.Item2, 190).Floating())];
+        Node[] notes = [.. new[] { (-170, 430), (390, 450), (480, 260), (640, 400), (690, 170) }.Select((at, i) => Pic(i % 2 == 0 ? "🎵" : "🎶", at.Item1, at.Item2, 190))];
         (string Word, string Line, Node[] Letters, Func<Node, Node> Page)[] asked =
         [
             // Whoever hears it comes.
@@ -105,12 +105,12 @@ public sealed partial class C6_L22
                 [Listens("mouse", -400), Listens("rabbit", 290), Listens("bear", 530), Listens("fox", 780)],
                 then => There(Place.LivingRoom, Mood.Evening, 200, Until(Owl(-30, Pose.Read, 1.3f, foot), Owl(-30, Pose.Laugh, 1.3f, foot)), then)),
             ("page", "A book has a hundred of these, thin as leaves.",
-                [.. Enumerable.Range(0, 4).Select(i => Pic("📄", -130, 150, 270).Floating().Moves(-480 + i * 250, 400 - i % 2 * 50, 0, .5f).Turns(i * 30 - 45, 0, .5f))],
-                then => There(Place.Bedroom, Mood.Night, -200, Table(-130, foot, 800, 190), Pic("📖", -130, 220, 620).Floating(), Pic("🏰", -270, 230, 180).Floating(), Pic("🐉", 10, 230, 180).Floating(), then,
+                [.. Enumerable.Range(0, 4).Select(i => Pic("📄", -130, 150, 270).Moves(-480 + i * 250, 400 - i % 2 * 50, 0, .5f).Turns(i * 30 - 45, 0, .5f))],
+                then => There(Place.Bedroom, Mood.Night, -200, Table(-130, foot, 800, 190), Pic("📖", -130, 220, 620), Pic("🏰", -270, 230, 180), Pic("🐉", 10, 230, 180), then,
                     Until(Panda(580, Pose.Mouth, 1.25f, foot).Feels(Feeling.Surprised), Panda(580, Pose.Eat, 1.25f, foot, "🍰")))),
             ("shelf", "Books stand on it, shoulder to shoulder.",
-                [.. Enumerable.Range(0, 5).Select(i => Pic(books[i % 4], 480, 60, 200).Floating().Moves(-250 + (i < 3 ? i : i - 2) * 165, i < 3 ? 237 : -21, 0, .5f))],
-                then => There(Place.Library, Mood.Day, 300, Pic("empty shelf", -60, 130, 720).Floating(), then,
+                [.. Enumerable.Range(0, 5).Select(i => Pic(books[i % 4], 480, 60, 200).Moves(-250 + (i < 3 ? i : i - 2) * 165, i < 3 ? 237 : -21, 0, .5f))],
+                then => There(Place.Library, Mood.Day, 300, Pic("empty shelf", -60, 130, 720), then,
                     Until(Panda(560, Pose.Carry, 1.3f, foot, "📚").Feels(Feeling.Effort), Panda(560, Pose.Cheer, 1.3f, foot)))),
             // The hens in it know how it ends.
             ("story", "\"Once upon a time, there was a hungry fox …\" What is it?",
@@ -118,9 +118,9 @@ public sealed partial class C6_L22
                 then => There(Place.Forest, Mood.Evening, -300, Until(Friend("fox", -200, Pose.Read, 1.3f, foot).Feels(Feeling.Hungry), Friend("fox", -330, Pose.Run, 1.25f, foot).Feels(Feeling.Scared)), then)),
             ("quiet", "No noise at all!", [.. notes.Select(Gone)],
                 then => There(Place.Library, Mood.Night, 0, [Until(Owl(-420, Pose.Ears, 1.2f, foot).Feels(Feeling.Angry), Owl(-420, Pose.Hush, 1.2f, foot)), .. notes, then,
-                    Until(Friend("zarir", 130, Pose.Drum, 1.15f, foot), Friend("zarir", 130, Pose.SitOnTheGround, 1.25f, foot).Feels(Feeling.Asleep), Pic("💤", 330, 330, 230).Floating().Comes(.2f))])),
+                    Until(Friend("zarir", 130, Pose.Drum, 1.15f, foot), Friend("zarir", 130, Pose.SitOnTheGround, 1.25f, foot).Feels(Feeling.Asleep), Pic("💤", 330, 330, 230).Comes(.2f))])),
             ("card", "Show it, and you can borrow a book.",
-                [Potato(-90, 190, 290), Text("Jun", 130, 160, 250, 300, weight: 800), Text("Library", 76, 160, 130, 300, weight: 800), Pic("⭐", 310, 50, 110).Floating()],
+                [Potato(-90, 190, 290), Text("Jun", 130, 160, 250, 300, weight: 800), Text("Library", 76, 160, 130, 300, weight: 800), Pic("⭐", 310, 50, 110)],
                 then => There(Place.Library, Mood.Evening, 200, Table(40, foot, 760, 180), Box(40, 190, 660, 400, 36, "#8FD3F5"), then,
                     Until(Friend("jun", -480, Pose.Point, 1.2f, foot).FacingRight(), Friend("jun", -480, Pose.Hold, 1.2f, foot, DragonBook).Feels(Feeling.Happy)), Owl(620, Pose.Clap, 1.2f, foot))),
         ];
@@ -146,9 +146,9 @@ public sealed partial class C6_L22
         // The moon looks in, and its light lies on the floor.
         static Node AtNight(float zoom, float x, float window, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Night), zoom, x, 40,
         [
-            Flat("darkness", 0, 0, 3200, 1700, "#1A2B8C8C", 0).Floating(),
+            Flat("darkness", 0, 0, 3200, 1700, "#1A2B8C8C", 0),
             Box(window, 215, 500, 560, 26, "#A9B4F0", "#7C88D0"), Box(window, 215, 440, 500, 12, "#14206B", "#3C59C4"),
-            Pic("soft light", window + 60, 290, 640).Floating(), Pic("🌕", window + 60, 290, 210).Floating(),
+            Pic("soft light", window + 60, 290, 640), Pic("🌕", window + 60, 290, 210),
             AsOne(new[] { (-150, 380), (-110, 180), (150, 110), (-60, 60) }.Select(star => Oval(window + star.Item1, star.Item2, 14, 14, Color.White))),
             Box(window, 215, 18, 500, 0, "#A9B4F0"), Box(window, 215, 440, 18, 0, "#A9B4F0"),
             Cut($"M {window - 220} 35 L {window + 220} 35 L {window + 60} 440 L {window - 720} 440 Z", 0, "#BFD0FF30"), .. with,
@@ -161,45 +161,45 @@ public sealed partial class C6_L22
             Box(window, 215, 18, 500, 0, "#FFF3DC"), Box(window, 215, 440, 18, 0, "#FFF3DC"),
             Cut($"M {window - 220} 35 L {window + 220} 35 L {window + 60} 440 L {window - 720} 440 Z", 0, "#FFE9A840"), .. with,
         ]);
-        static Node Asleep(float x, float size) => AsOne(Owl(x, Pose.SitOnTheGround, size, -330).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, 410 * size - 330, 140 * size).Floating());
-        static Node Lamp(float x, float y) => AsOne(Glow(x, y, 1200), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Floating().Shining());
+        static Node Asleep(float x, float size) => AsOne(Owl(x, Pose.SitOnTheGround, size, -330).Feels(Feeling.Asleep), Pic("💤", x - 165 * size, 410 * size - 330, 140 * size));
+        static Node Lamp(float x, float y) => AsOne(Glow(x, y, 1200), Plank(x, y - 140, 300, 30, "#C98E5C"), Pic("lamp", x, y, 260).Shining());
         // What an answer changes or takes away.
         Node lamp = Lamp(420, -60), scared = Friend("bear", -480, Pose.Beg, 1.2f, -330).Feels(Feeling.Scared), sneezing = Friend("bear", -420, Pose.Sneeze, 1.25f, -330), awake = Owl(280, Pose.SitOnTheGround, 1.75f, -330).Feels(Feeling.Angry),
-            loaded = Mouse(-480, Pose.Carry, 1.9f, -330, "📚").FacingRight(), asking = Mouse(-480, Pose.Shrug, 1.8f, -330), hidden = Pic(Comic, -520, -60, 380).Floating();
+            loaded = Mouse(-480, Pose.Carry, 1.9f, -330, "📚").FacingRight(), asking = Mouse(-480, Pose.Shrug, 1.8f, -330), hidden = Pic(Comic, -520, -60, 380);
         (string Sentence, string Line, int Side, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("It's night in the [library].", "A thousand books are asleep in this house. Where are we?", Right,
-                View(new(Place.Street, Mood.Night), 1.5f, 200, 40, Pic("library with books", -260, 80, 880).Floating(), Friend("mouse", 390, Pose.Carry, 1.5f, -330, "📚")),
+                View(new(Place.Street, Mood.Night), 1.5f, 200, 40, Pic("library with books", -260, 80, 880), Friend("mouse", 390, Pose.Carry, 1.5f, -330, "📚")),
                 [AtNight(2, 200, 560, Bookshelf(-560, 760, -330), Bookshelf(-300, 760, -330), Asleep(200, 1.5f))], "Shh! Owl is asleep, too."),
             ("We must [whisper] now.", "Don't wake Owl! How do we talk?", Left,
                 AtNight(1.8f, -200, 40, Together("fox", Pose.Whisper, "mouse", -480, 1.2f, -330), Asleep(310, 1.6f)),
-                [Friend("bear", -60, Pose.Walk, .75f, -340).FacingRight().Comes(.1f), Pic("🎶", -40, 170, 190).Floating().Comes(.3f)], "Psst! Bear's shoes are singing."),
+                [Friend("bear", -60, Pose.Walk, .75f, -340).FacingRight().Comes(.1f), Pic("🎶", -40, 170, 190).Comes(.3f)], "Psst! Bear's shoes are singing."),
             ("I'm reading a [comic].", "POW! Zoom! The pictures talk. What is Fox reading?", Right,
                 View(new(Place.Bathroom, Mood.Night), 1.6f, 200, 40, Bath(60, -170, 1150, Friend("fox", 60, Pose.Sit, 1.15f, -300).Feels(Feeling.Laughs)), Pic(Comic, 60, -40, 460).Floating()),
-                [Pic("💥", -330, 330, 360).Floating().Comes(.1f), Pic("💥", 440, 60, 330).Floating().Comes(.4f)], "Not so loud, comic!"),
+                [Pic("💥", -330, 330, 360).Comes(.1f), Pic("💥", 440, 60, 330).Comes(.4f)], "Not so loud, comic!"),
             ("Can I [borrow] your lamp?", "Bear can't see. He wants Mouse's lamp for a minute.", Left,
                 AtNight(1.6f, 0, -200, lamp, scared, Mouse(80, Pose.Explain, 1.8f, -330)),
-                [Gone(lamp), Gone(scared), Glow(-480, -80, 1200), Friend("bear", -480, Pose.Hold, 1.2f, -330).Feels(Feeling.Happy), Pic("lamp", 420, -60, 300).Floating().Shining().Moves(-480, -130, .1f, .8f), Pic("🍪", -200, -260, 200).Floating().Comes(.9f)], "Yes. Look, a biscuit!"),
+                [Gone(lamp), Gone(scared), Glow(-480, -80, 1200), Friend("bear", -480, Pose.Hold, 1.2f, -330).Feels(Feeling.Happy), Pic("lamp", 420, -60, 300).Shining().Moves(-480, -130, .1f, .8f), Pic("🍪", -200, -260, 200).Comes(.9f)], "Yes. Look, a biscuit!"),
             ("You must [whisper] here!", "Achoo! Owl opens her eyes. How must Bear talk?", Right,
                 AtNight(1.7f, -200, -80, sneezing, awake),
                 [Gone(sneezing), Gone(awake), Friend("bear", -420, Pose.Hush, 1.25f, -330), Asleep(280, 1.75f)], "It's only the wind, Owl."),
             ("Now we [bring back] the books.", "The books were on holiday. Now they go home. What do we do?", Left,
-                AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820).Floating(), loaded),
-                [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Floating().Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
+                AtNight(1.5f, 200, -420, Pic("empty shelf", 260, 60, 820), loaded),
+                [Gone(loaded), Mouse(-480, Pose.Cheer, 1.9f, -330), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], -420, 0, 220).Moves(60 + i % 4 * 133, i < 4 ? 232 : -105, .1f + i * .12f, .5f))], "One, two, three … Who is eating?"),
             ("Where is [page] seven?", "Here is six, and here is eight. What is missing?", Right,
                 View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40, Table(-250, -330, 1000, 180), Pic("📖", -250, 150, 800).Floating(), Text("6", 190, -410, 180, 260, weight: 800), Text("8", 190, -85, 180, 260, weight: 800)),
                 [AsOne(Mouse(430, Pose.Hold, 1.5f, -330).Feels(Feeling.Yummy), Panel("bitten", 430, -170, 210, 240, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "Sorry! It smells of cheese."),
             ("We hide on the [shelf].", "Owl is walking in her sleep! Where do we hide?", Right,
                 AtNight(1.6f, -200, -700, Box(60, 70, 1020, 760, 20, "#B97B4B", "#8F5A36"),
-                    AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => AsOne(Box(i * 325 - 265, 75, 296, 680, 12, "#7A4C2E", "#5C3820"), Friend(who, i * 325 - 265, Pose.Stand, .88f, -258).Feels(Feeling.Scared).Floating()))),
+                    AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => AsOne(Box(i * 325 - 265, 75, 296, 680, 12, "#7A4C2E", "#5C3820"), Friend(who, i * 325 - 265, Pose.Stand, .88f, -258).Feels(Feeling.Scared)))),
                     Owl(-660, Pose.Walk, 1, -340).FacingRight().Feels(Feeling.Asleep)),
-                [AsOne(SideBySide(3, 325).Select((x, i) => Pic(books[i], x + 60, -110, 330).Floating().Comes(.1f + i * .15f)))], "Three fat books. Good night, Owl!"),
+                [AsOne(SideBySide(3, 325).Select((x, i) => Pic(books[i], x + 60, -110, 330).Comes(.1f + i * .15f)))], "Three fat books. Good night, Owl!"),
             ("Here is my [library card].", "\"Your card, please!\" says Owl in her sleep. What does Mouse show her?", Left,
                 AtNight(1.7f, 200, -100, Owl(250, Pose.Ask, 1.5f, -330).Feels(Feeling.Asleep), asking),
                 [Gone(asking), Mouse(-480, Pose.Hold, 1.8f, -330), JunsCard(-480, -130, 390)], "What a lovely potato! Zzz …"),
             ("Now I [bring back] the comic.", "It's Monday, and the shelf is waiting. What must Fox do?", Left,
-                InTheMorning(1.6f, 0, -880, Pic("empty shelf", 250, 60, 820).Floating(), Friend("fox", -520, Pose.Stand, 1.3f, -330).Feels(Feeling.Sad), hidden),
-                [Gone(hidden), Pic(Comic, -520, -60, 380).Floating().Moves(250, 232, .1f, .8f)], "Bye, comic! See you on Tuesday."),
+                InTheMorning(1.6f, 0, -880, Pic("empty shelf", 250, 60, 820), Friend("fox", -520, Pose.Stand, 1.3f, -330).Feels(Feeling.Sad), hidden),
+                [Gone(hidden), Pic(Comic, -520, -60, 380).Moves(250, 232, .1f, .8f)], "Bye, comic! See you on Tuesday."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
         var dealt = Group("books", 0, BooksAt, 0, 0, part.parentObj1 = Group("words 1", 0, 0, 0, 0), part.parentObj2 = Group("words 2", 0, 0, 0, 0));
@@ -214,7 +214,7 @@ public sealed partial class C6_L22
             part,
             InTheMorning(1.5f, 0, 0,
                 AsOne(new[] { -800, -520, 520, 800 }.Select((x, i) => Bookshelf(x, 900, -430).Turns(x < 0 ? -24 : 24, 1 + i % 3 * .3f, .5f))),
-                Owl(0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Asleep), Pic("💤", 330, 260, 330).Floating().Grows(1.6f, .3f, .8f),
+                Owl(0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Asleep), Pic("💤", 330, 260, 330).Grows(1.6f, .3f, .8f),
                 Mouse(-330, Pose.Ears, 1, -430).Feels(Feeling.Scared)))
             .Ends("mouse", "Good morning! But Owl is still snoring. Boom … boom … BOOM!");
 

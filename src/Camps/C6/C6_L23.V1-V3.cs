@@ -14,7 +14,7 @@ public sealed partial class C6_L23
     /// <summary>She goes on four feet, and each has a shoe.</summary>
     static Node InHerShoes(bool toTheRight)
     {
-        static Node Leg(float x, Color skin) => AsOne(Box(x, 62, 50, 90, 20, skin), Pic(Shoes, x - 14, 26, 118).Mirrored().Floating());
+        static Node Leg(float x, Color skin) => AsOne(Box(x, 62, 50, 90, 20, skin), Pic(Shoes, x - 14, 26, 118).Mirrored());
         var turtle = AsOne(Leg(-40, "#5FA845"), Leg(106, "#5FA845"), Friend(Traffic.Turtle, 0, Pose.Stand, 1, 62).Floating(), Leg(-96, "#7CC558"), Leg(50, "#7CC558"));
         return AsOne(toTheRight ? turtle.Mirrored() : turtle);
     }
@@ -43,30 +43,30 @@ public sealed partial class C6_L23
 
     public Node V1() => PagesWithCards.Of(
         new C6_L23_V1(),
-        Cinema([Screen(Pic("🎬", 0, 200, 480).Floating()), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
+        Cinema([Screen(Pic("🎬", 0, 200, 480)), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
         [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How do you get to the cinema, Turtle?")],
             View(Place.Hills, 1.3f, 0, 60, Pic(Houses.Cinema, 560, -20, 860), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(-60, Pose.Stand))),
         new([(Traffic.Turtle, "I go on foot.")], View(Place.Street, 1.7f, 200, 60, Turtle(330, Pose.Stand, 2).Moves(-330, NearFeet, .1f, 5))),
         new([("fox", "On foot? That takes a week!"), ("fox", "I need something yellow.")],
             View(Place.Street, 1.4f, -200, 60, Turtle(640, Pose.Stand, 1.1f)), "taxi", Fox(-330, Pose.Laugh),
-            [Rides(Taxi, -300, 860, "fox").Moves(-900, 0, 1, 2.5f), Pic("💨", 260, -260, 230).Floating().Comes(.9f)],
+            [Rides(Taxi, -300, 860, "fox").Moves(-900, 0, 1, 2.5f), Pic("💨", 260, -260, 230).Comes(.9f)],
             ("fox", "Brmm! See you tomorrow, Turtle!")),
-        new([(Traffic.Turtle, "Left foot … right foot …")], View(Place.Hills, 1.6f, 100, 60, Turtle(200, Pose.Stand, 1.7f).Moves(-330, NearFeet, .2f, 6), Pic("🎵", 560, 330, 190).Floating(), Pic("🌼", -700, -330, 260))),
+        new([(Traffic.Turtle, "Left foot … right foot …")], View(Place.Hills, 1.6f, 100, 60, Turtle(200, Pose.Stand, 1.7f).Moves(-330, NearFeet, .2f, 6), Pic("🎵", 560, 330, 190), Pic("🌼", -700, -330, 260))),
         new([(Driver, "Oh no, a traffic jam!")], View(Place.Street, 1.3f, 0, 60, [.. Stuck(), Rides(Taxi, 0, 1450, Driver, "fox")])),
         new([("fox", "Can you fly?"), (Driver, "No, but I can sing.")],
             View(Place.Street, 1.5f, 200, 60, [.. InTheTaxi(Friend(Driver, -430, Pose.Carry, 1.3f, -410, "scenery/steering wheel").Feels(Feeling.Sings), Friend("fox", 430, Pose.Shrug, 1.3f, -480).Feels(Feeling.Worried)), Pic("🎶", -40, 130, 230).Comes(1.8f)])),
         new([(Traffic.Turtle, "Nice song, Fox!")], View(Place.Street, 1.3f, -200, 60, [.. Stuck(-230), Rides(Taxi, -330, 760, Driver, "fox"), Turtle(700, Pose.Stand, 1.5f, y: -460).Moves(330, -460, .2f, 3)])),
         new([("fox", "I want something on rails!")],
-            View(Place.Street, 1.4f, 100, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Taxi, -640, 620, Driver), Pic("🎶", -760, 150, 200).Floating()), "tram", Fox(-120, Pose.Jump),
+            View(Place.Street, 1.4f, 100, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Taxi, -640, 620, Driver), Pic("🎶", -760, 150, 200)), "tram", Fox(-120, Pose.Jump),
             // Its nose is at the taxi's back.
-            [Rides(Tram, 500, 900, "fox").Moves(-370, 0, .3f, 1.1f), Pic("🔔", 700, 100, 230).Floating().Wobbles(20, 1.2f)],
+            [Rides(Tram, 500, 900, "fox").Moves(-370, 0, .3f, 1.1f), Pic("🔔", 700, 100, 230).Wobbles(20, 1.2f)],
             ("fox", "Ding, ding! And now it's stuck behind the taxi.")),
         new([(Traffic.Turtle, "One ticket and a big popcorn, please.")],
-            View(Place.Theatre, 1.4f, 0, 60, Friend("👩🏻", 430, Pose.Hold, 1.2f, -380, "🎫"), Flat("counter", 480, -340, 900, 330, "#D9566F", 30), Pic("🍿", 230, -20, 330).Floating(), Turtle(-400, Pose.Stand, 1.5f))),
+            View(Place.Theatre, 1.4f, 0, 60, Friend("👩🏻", 430, Pose.Hold, 1.2f, -380, "🎫"), Flat("counter", 480, -340, 900, 330, "#D9566F", 30), Pic("🍿", 230, -20, 330), Turtle(-400, Pose.Stand, 1.5f))),
         new([("fox", "No bus moves, no car moves, no tram moves! What's left?")],
             View(Place.Street, 1.3f, 200, 60, Car(Tram, -760, 620, -330), Car(Bus, 700, 700, -330)), "shoes", Fox(-200, Pose.Shrug).Feels(Feeling.Tired),
-            [Fox(-200, Pose.Run).Moves(-620, NearFeet, .5f, 2), Pic("💨", 230, -300, 260).Floating().Comes(.5f)],
+            [Fox(-200, Pose.Run).Moves(-620, NearFeet, .5f, 2), Pic("💨", 230, -300, 260).Comes(.5f)],
             ("fox", "On foot! Why not?")),
         new([("fox", "Phew! Is it starting now?")],
             Cinema([Screen(Text("The End", 230, 0, 200, 1200, 300, weight: 800)), Turtle(430, Pose.Hold, 1.15f, "🍿", -330), .. Seats(), Friend("fox", -620, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)])),
@@ -92,15 +92,15 @@ public sealed partial class C6_L23
         (View(Place.Street, 1.6f, 200, 60, ShopWindow("🥐", 330, 250), Friend("jun", -330, Pose.Walk, 1.5f, NearFeet).FacingRight(), Turtle(480, Pose.Stand, 1.3f)),
             "Now we can taste the bakery, too.", View(Place.Street, Mood.Evening, 1.6f, 200, 60,
                 Friend("jun", -360, Pose.Eat, 1.4f, NearFeet, "🥐").FacingRight().Feels(Feeling.Yummy), Turtle(400, Pose.Eat, 1.3f, "🥐"))),
-        (View(Place.Street, 1.3f, 0, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, 0, 1300, "mei", "🐢"), Pic("🔔", 730, 250, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f)),
+        (View(Place.Street, 1.3f, 0, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, 0, 1300, "mei", "🐢"), Pic("🔔", 730, 250, 260).Turns(20, .3f, .3f).Turns(-20, .7f, .3f)),
             "Ding, ding! Please get off the rails, cow!", View(Place.Street, Mood.Evening, 1.3f, 0, 60,
                 Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Friend("🐄", -520, Pose.Sit, 1.5f, -430), Rides(Tram, 430, 900, "mei", "🐢"))),
-        (View(Place.Sea, 1.3f, -200, 60, AtSea(-230, AsOne(Turtle(-70, Pose.Wave, .75f, y: 110).Floating().Meant(), Pic(Ferry, 60, 20, 1250).Floating()).Moves(-100, 0, .1f, 1.8f))),
+        (View(Place.Sea, 1.3f, -200, 60, AtSea(-230, AsOne(Turtle(-70, Pose.Wave, .75f, y: 110).Floating().Meant(), Pic(Ferry, 60, 20, 1250)).Moves(-100, 0, .1f, 1.8f))),
             "Hold on! There's a whale under the ferry.", View(Place.Sea, Mood.Evening, 1.3f, -200, 60,
-                AtSea(-190, Pic(Ferry, 60, 170, 860).Floating().Turned(-8).Bobs(0, 60, .3f), Pic("🐋", 60, -190, 900).Floating()))),
+                AtSea(-190, Pic(Ferry, 60, 170, 860).Turned(-8).Bobs(0, 60, .3f), Pic("🐋", 60, -190, 900)))),
         (View(Place.Street, 1.3f, 200, 60, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 640 - 640, 540)), Friend("snail", -320, Pose.Stand, .7f, -470)]),
             "Bear has an idea. He carries his car home!", View(Place.Street, Mood.Evening, 1.5f, 200, 60,
-                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -430).Feels(Feeling.Effort), Pic("🚗", 0, 320, 580).Floating()).At(-330, 0).Moves(-130, 0, .2f, 2), Turtle(560, Pose.Stand, 1.2f))));
+                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -430).Feels(Feeling.Effort), Pic("🚗", 0, 320, 580)).At(-330, 0).Moves(-130, 0, .2f, 2), Turtle(560, Pose.Stand, 1.2f))));
 
     static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, NearFeet, "🎤");
 
@@ -125,7 +125,7 @@ public sealed partial class C6_L23
         new([(Mole, "Me? Down there, of course!")], View(Place.Park, 1.4f, 100, 60, Asks(600, Pose.Kneel, 1.12f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, NearFeet, wears: "builders-helmet"),
             [UnderTheStreet(0, [], Train(-60, Mole).At(-1500, 0).Moves(0, 0, .1f, .9f))], (Mole, "Goodbye, sun!")),
         new([(Penguin, "I live on the other side of the bay.")], View(Place.Beach, 1.4f, -100, 60, Asks(600, Pose.Kneel, 1.12f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, NearFeet),
-            [View(Place.Sea, 1.3f, 0, 60, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 44).Meant(), Pic(Ferry, -260, -60, 860).Floating()).Moves(-160, 0, .6f, 3)))],
+            [View(Place.Sea, 1.3f, 0, 60, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 44).Meant(), Pic(Ferry, -260, -60, 860)).Moves(-160, 0, .6f, 3)))],
             ("panda", "He stands in front and feels like a captain.")),
         new([("mei", "It isn't far, and my dog comes with me.")], View(Place.Street, 1.4f, 0, 60, Asks(600, Pose.Kneel, 1.12f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, NearFeet),
             [Friend("mei", -100, Pose.Run, 1.35f, NearFeet).Moves(-430, NearFeet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, NearFeet).Moves(-60, NearFeet, .4f, 1.6f)],

@@ -27,9 +27,9 @@ public sealed partial class C6_L23
         return AsOne(name switch
         {
             "fire engine" => AsOne(Pill("light", 0, 610, 170, 90, "#3D9BFF"), Coach("#E5383B")),
-            "post van" => AsOne(Coach("#8E6FE8"), Pic("✉️", 0, 125, 190).Floating()),
+            "post van" => AsOne(Coach("#8E6FE8"), Pic("✉️", 0, 125, 190)),
             "tram" => AsOne([Cut("M -150 -20 L -110 -20 L -190 400 L -260 400 Z", 0, "#5B6E91"), Cut("M 150 -20 L 110 -20 L 190 400 L 260 400 Z", 0, "#5B6E91"), Pic("🚊", 0, 292, 780).Floating(), .. Behind(400, 337, 218)]),
-            "taxi" => AsOne([Box(0, 350, 360, 320, 90, "#FFCB45", "#F0A92E"), .. Behind(350, 290, 230), Group("front", 0, 120, 560, 270, new Mask(), Pic("🚖", 0, 159, 640).Floating()),
+            "taxi" => AsOne([Box(0, 350, 360, 320, 90, "#FFCB45", "#F0A92E"), .. Behind(350, 290, 230), Group("front", 0, 120, 560, 270, new Mask(), Pic("🚖", 0, 159, 640)),
                 Box(0, 540, 200, 80, 24, Color.White), Text("TAXI", 56, 0, 540, 200, 80, weight: 800)]),
             _ => Coach(),
         }).At(x, -215);
@@ -54,20 +54,20 @@ public sealed partial class C6_L23
 
         // White stripes from one pavement to the other.
         static Node Stripes() => AsOne(SideBySide(7, 290).Select(x => Cut($"M {Point(x * .9f - 60, 270)} L {Point(x * .9f + 60, 270)} L {Point(x * 1.1f + 85, 520)} L {Point(x * 1.1f - 85, 520)} Z", 8, Color.White)));
-        static Node Family(Pose pose, Pose small, Sprite? holds = null) => AsOne([Friend("🦆", 0, pose, 1.35f, 0, holds), .. new[] { -150f, 150 }.Select(x => Friend("🐥", x, small, .6f, -40)), Friend("🐥", 0, small, .5f, 480).Floating().Meant()]);
+        static Node Family(Pose pose, Pose small, Sprite? holds = null) => AsOne([Friend("🦆", 0, pose, 1.35f, 0, holds), .. new[] { -150f, 150 }.Select(x => Friend("🐥", x, small, .6f, -40)), Friend("🐥", 0, small, .5f, 480).Meant()]);
 
         var part = new C6_L23_V4_quiz { identi = [.. Enumerable.Repeat("right", 5)], identi2 = [.. Enumerable.Repeat("red", 5)] };
         return SteppedTale.Then(new Intro_C6_L23(), By(part, () => AskOnPages(Place.Street, "owl",
                 Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", Place.Street, Mood.Day, Family(Pose.Walk, Pose.Walk), [],
-                    Car("🚒", -330, 900), Pic("🪜", 150, 170, 650).Floating().Turned(-38), Friend("🐥", 60, Pose.Cheer, .65f, 0).Floating().Moves(215, 190, .2f, 1), Friend("🦆", 620, Pose.Cheer, 1.3f, -430)),
+                    Car("🚒", -330, 900), Pic("🪜", 150, 170, 650).Turned(-38), Friend("🐥", 60, Pose.Cheer, .65f, 0).Moves(215, 190, .2f, 1), Friend("🦆", 620, Pose.Cheer, 1.3f, -430)),
                 Waits("A whole class sings in it.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", Place.SchoolYard, Mood.Day, Family(Pose.Sing, Pose.Sing), ["mei", "jun"],
-                    Rides(Bus, 0, 1150, "panda", "mei", "jun"), Pic("🎶", -560, 330, 260).Floating().Comes(.2f), Pic("🎵", 620, 300, 230).Floating().Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
+                    Rides(Bus, 0, 1150, "panda", "mei", "jun"), Pic("🎶", -560, 330, 260).Comes(.2f), Pic("🎵", 620, 300, 230).Comes(.5f), Friend("🐥", 760, Pose.Sing, .9f, -430)),
                 Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, Family(Pose.Hold, Pose.Stand, "🧺"), [],
-                    Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Floating().Meant(), Pic("🔔", -560, 300, 230).Floating().Wobbles(18, .2f)),
+                    Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Meant(), Pic("🔔", -560, 300, 230).Wobbles(18, .2f)),
                 Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", Place.Beach, Mood.Evening, Family(Pose.Read, Pose.Stand, "📖"), ["fox"],
                     Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, NearFeet), Sign("$40", 760, -60)),
                 Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, Family(Pose.Sit, Pose.Stand), [],
-                    Friend("🦆", -330, Pose.Mouth, 1.9f, NearFeet), Pic("✉️", 60, -80, 360).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, NearFeet)))))),
+                    Friend("🦆", -330, Pose.Mouth, 1.9f, NearFeet), Pic("✉️", 60, -80, 360), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, NearFeet)))))),
             ("owl", "Nothing moves in our town.", View(Place.Street, 1.3f, 0, 60, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
             ("owl", "A duck family sits on the crossing.", View(Place.Street, 1.3f, 200, 60, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
             ("🦆", "We're not in a hurry.", View(Place.Street, 1.8f, -200, 60, Friend("🦆", -400, Pose.Sit, 2.5f, NearFeet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, NearFeet))))),
@@ -75,13 +75,13 @@ public sealed partial class C6_L23
             .Speaks("🦆", with: "grandma");
     }
 
-    static Node ShopWindow(Sprite thing, float x, float y = 200) => AsOne(Box(x, y, 420, 440, 20, Color.White, "#E6D9C4"), Box(x, y, 360, 380, 10, "#DDF3FD", "#AFD9EF"), Pic(thing, x, y - 20, 300).Floating());
+    static Node ShopWindow(Sprite thing, float x, float y = 200) => AsOne(Box(x, y, 420, 440, 20, Color.White, "#E6D9C4"), Box(x, y, 360, 380, 10, "#DDF3FD", "#AFD9EF"), Pic(thing, x, y - 20, 300));
 
     /// <summary>The way down to the trains, behind bars.</summary>
-    static Node ShutUnderground(float x, float y, float size) => AsOne([Box(0, 0, 330, 420, 40, "#5A6A96", "#43527C"), Box(0, -40, 260, 330, 20, "#1E2440"), Pic("stairs", 0, -60, 230).Floating(),
-        .. SideBySide(6, 46).Select(bar => Box(bar, -40, 14, 330, 6, "#C9D3E6", "#8D97AB")), Pic("🔒", 0, -40, 110).Floating(), Pic(Underground, 0, 240, 190).Floating()]).Sized(size).At(x, y);
+    static Node ShutUnderground(float x, float y, float size) => AsOne([Box(0, 0, 330, 420, 40, "#5A6A96", "#43527C"), Box(0, -40, 260, 330, 20, "#1E2440"), Pic("stairs", 0, -60, 230),
+        .. SideBySide(6, 46).Select(bar => Box(bar, -40, 14, 330, 6, "#C9D3E6", "#8D97AB")), Pic("🔒", 0, -40, 110), Pic(Underground, 0, 240, 190)]).Sized(size).At(x, y);
 
-    static Node BusStop(float x, float y) => AsOne(Box(0, 240, 24, 480, 12, "#7C8AA8"), Box(0, 400, 250, 300, 36, "#2F7FD6"), Pic(Bus, 0, 340, 190).Floating(), Text("5", 120, 0, 475, 200, 130, Color.White, weight: 800)).At(x, y);
+    static Node BusStop(float x, float y) => AsOne(Box(0, 240, 24, 480, 12, "#7C8AA8"), Box(0, 400, 250, 300, 36, "#2F7FD6"), Pic(Bus, 0, 340, 190), Text("5", 120, 0, 475, 200, 130, Color.White, weight: 800)).At(x, y);
 
     public Node V5()
     {
@@ -101,22 +101,22 @@ public sealed partial class C6_L23
                 Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), By(Taxi, 0, 700, "snail")])),
             ("Grandpa lives on an island with his goats.", "ferry", "Toot! The goats wait at the harbour.", "On foot? Yes, but you need very long legs!",
                 Trip(new(Place.Island), 1, Friend("grandpa", -330, Pose.Wave, 1.05f, feet), Friend("🐐", 130, Pose.Stand, 1.05f, feet), Friend("🐐", 500, Pose.Stand, .8f, feet)),
-                Trip(new(Place.Sea), 1, AtSea(-60, Pic(Ferry, 60, 160, 860).Floating().Moves(-200, 160, .1f, 1.2f)), Box(560, feet - 80, 460, 160, 20, "#B97B4B"), Friend("🐐", 470, Pose.Cheer, 1, feet)),
-                Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 430, Pose.Stand, 1, feet).Floating())),
+                Trip(new(Place.Sea), 1, AtSea(-60, Pic(Ferry, 60, 160, 860).Moves(-200, 160, .1f, 1.2f)), Box(560, feet - 80, 460, 160, 20, "#B97B4B"), Friend("🐐", 470, Pose.Cheer, 1, feet)),
+                Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 430, Pose.Stand, 1, feet))),
             ("The bakery is next door. Mmm!", "on foot", "Twelve steps there, and twelve crumbs back.", "By bus? Yes, but you wait ten minutes for ten metres!",
                 Trip(new(Place.Street), 2, Friend("jun", -430, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Hungry), Box(230, 120, 700, 500, 20, "#FFE9C2", "#F0CB92"),
-                    AsOne(Awning(230, 420, 760, 7, "#F2647A")), Pic("🥐", 90, 130, 260).Floating(), Pic("🍞", 380, 130, 260).Floating()),
-                Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet + 60, 230).Floating()),
-                Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560).Floating(), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
+                    AsOne(Awning(230, 420, 760, 7, "#F2647A")), Pic("🥐", 90, 130, 260), Pic("🍞", 380, 130, 260)),
+                Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet + 60, 230)),
+                Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
             ("It's midnight. The bus is asleep, and the underground is shut.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but it opens at five!",
-                Trip(new(Place.Street, Mood.Night), 3, ShutUnderground(400, 90, 1), Pic(Bus, -20, 130, 470).Floating(), Pic("nightcap", 90, 300, 190).Floating(), Pic("💤", 210, 390, 150).Floating(),
-                    Friend("jun", -440, Pose.Shrug, 1, feet).FacingRight().Feels(Feeling.Tired), Pic("🧳", -260, -30, 210).Floating(), Pic("🧳", -130, -30, 210).Floating(), Friend("🦜", -195, Pose.Stand, .6f, 70).Meant()),
+                Trip(new(Place.Street, Mood.Night), 3, ShutUnderground(400, 90, 1), Pic(Bus, -20, 130, 470).Floating(), Pic("nightcap", 90, 300, 190), Pic("💤", 210, 390, 150),
+                    Friend("jun", -440, Pose.Shrug, 1, feet).FacingRight().Feels(Feeling.Tired), Pic("🧳", -260, -30, 210), Pic("🧳", -130, -30, 210), Friend("🦜", -195, Pose.Stand, .6f, 70).Meant()),
                 Trip(new(Place.Street, Mood.Night), 3, By(Taxi, -100, 820, "🦜", "jun"), Turtle(460, Pose.Walk, .8f, y: feet)),
                 Trip(new(Place.Station, Mood.Night), 3, ShutUnderground(230, 170, 1.5f), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
             ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
                 Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
                 Trip(new(Place.Street), 4, ShopWindow("👒", -330, 410), ShopWindow("🍰", 330, 410), By(Tram, 0, 640, "jun", "mei")),
-                Trip(new(Place.Street), 4, By(Bus, 0, 820, "jun"), Pic("❓", 480, 330, 230).Floating())),
+                Trip(new(Place.Street), 4, By(Bus, 0, 820, "jun"), Pic("❓", 480, 330, 230))),
             ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
                 Trip(new(Place.Garden), 5, Pic("🏠", 260, 170, 700).Floating(), BusStop(-460, feet), Friend("jun", -170, Pose.Point, .9f, feet), Friend("bear", 480, Pose.Wave, .95f, feet)),
                 Trip(new(Place.Garden), 5, By(Bus, 130, 820, "jun", "bear"), Turtle(-470, Pose.Walk, .8f, y: feet)),
@@ -156,11 +156,11 @@ public sealed partial class C6_L23
         // They have cake, and then the train comes: everything hops.
         static Node AtTheCafe()
         {
-            static Node Guest(string who, float x, float y) => AsOne(Near("stool", x, y + 55, 190), Friend(who, x, Pose.Sit, .78f, y).Floating());
+            static Node Guest(string who, float x, float y) => AsOne(Near("stool", x, y + 55, 190), Friend(who, x, Pose.Sit, .78f, y));
             static Node Cake(Node cake) => AsOne(Guest("mei", -460, -30), Guest("pip", 290, -30), cake);
             return AsOne([Landscape(new(Place.Street, Mood.Evening), 1.6f, 200, 200), Box(-85, 50, 300, 150, 20, "#E8B98A", "#C98F5E"), .. Below(),
-                Until(AsOne(Cake(Pic("🎂", -85, 260, 300).Floating()), Glow(-760, -230, 300), Oval(-800, -230, 70, 70, "#FFF6D0"), Oval(-690, -230, 70, 70, "#FFF6D0")),
-                    Pic("scenery/train", -170, -240, 1620).Floating(), Cake(Pic("🎂", -85, 385, 300).Floating().Turned(9)), Pic("💨", -230, 190, 130).Floating(), Pic("💨", 60, 190, 130).Floating().Mirrored())]);
+                Until(AsOne(Cake(Pic("🎂", -85, 260, 300)), Glow(-760, -230, 300), Oval(-800, -230, 70, 70, "#FFF6D0"), Oval(-690, -230, 70, 70, "#FFF6D0")),
+                    Pic("scenery/train", -170, -240, 1620).Floating(), Cake(Pic("🎂", -85, 385, 300).Turned(9)), Pic("💨", -230, 190, 130), Pic("💨", 60, 190, 130).Mirrored())]);
         }
         var part = new C6_L23_V6();
         var scene = FillTheGaps(part,
@@ -172,13 +172,13 @@ public sealed partial class C6_L23
             ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 400, 760, Ground), .. Ducks(-690, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
             ("Gulls ride on the [ferry] for free.",
                 Page(Place.Sea, AtSea(-200, Pic(Ferry, -60, 90, 1150)),
-                    Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x - 330, 380 + i % 2 * 40, 230).Floating())),
-                        AsOne(SideBySide(3, 190).Select(x => Pic("flying-gull", x - 230, 240, 230).Floating()))))),
+                    Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x - 330, 380 + i % 2 * 40, 230))),
+                        AsOne(SideBySide(3, 190).Select(x => Pic("flying-gull", x - 230, 240, 230)))))),
             ("Nobody moves in a [traffic jam], so Dad knits a sock.",
                 Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"),
-                    Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())]).In(Mood.Evening)),
+                    Pic("🧦", 330, 230, 230), Then(Pic("🧦", -330, 230, 230), Pic("🧦", -600, 230, 230))]).In(Mood.Evening)),
             ("The yellow [taxi] waits for tired feet.",
-                Street(Pic("✈️", -560, 360, 330).Floating(),
+                Street(Pic("✈️", -560, 360, 330),
                     Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -730, -190, 380), Friend("grandpa", -400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)),
                         AsOne(Rides(Taxi, 100, 860, "grandpa")).At(0, Ground + 440))).In(Mood.Night))).GoOn();
         // What was told first is asked last, at another hour.
@@ -204,19 +204,19 @@ public sealed partial class C6_L23
         // The word is painted on whatever goes there.
         static Node Board() => Flat("sign", 0, -5, 540, 140, "#2F7FD6", 36);
         static Node Post() => Box(0, -110, 34, 160, 10, "#8D97AB");
-        static Node OnTheSea() => AtSea(-125, Pic(Ferry, 0, 170, 1020).Floating());
+        static Node OnTheSea() => AtSea(-125, Pic(Ferry, 0, 170, 1020));
         // She is ahead of them all.
         static Node First() => InHerShoes(false).At(-660, feet).Moves(-730, feet, .1f, 2);
         // Its letters are among five. The thing waits, and with the last letter it sets off.
         (string Word, string Letters, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
-            ("BUS", "SABUT", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), Comes(Bus), [Comes(Bus, "bear", "rabbit"), First(), Pic("💨", 640, -60, 300).Floating().Comes(.3f)]),
-            ("TRAM", "MRIAT", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), Comes(Tram), [Comes(Tram, "panda", "owl"), First(), Pic("🔔", 640, 230, 300).Floating().Wobbles(20, .1f)]),
+            ("BUS", "SABUT", "It's long, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), Comes(Bus), [Comes(Bus, "bear", "rabbit"), First(), Pic("💨", 640, -60, 300).Comes(.3f)]),
+            ("TRAM", "MRIAT", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), Comes(Tram), [Comes(Tram, "panda", "owl"), First(), Pic("🔔", 640, 230, 300).Wobbles(20, .1f)]),
             ("TAXI", "IXOTA", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), Comes(Taxi), [Comes(Taxi, Driver, "fox"), First()]),
-            ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Floating().Comes(.2f), Pic("flying-gull", 600, 260, 300).Floating().Comes(.4f)]),
+            ("FERRY", "YEFUR", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), OnTheSea(), [OnTheSea(), Pic("flying-gull", -560, 330, 300).Comes(.2f), Pic("flying-gull", 600, 260, 300).Comes(.4f)]),
             ("FOOT", "TOBEF", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills),
                 AsOne(Post(), Friend("jun", -500, Pose.Toes, 1.1f, feet).Dressed(shoes: "#FFD9C0")),
-                [Post(), Turtle(-500, Pose.Walk, 1.2f, y: feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 560, -50, 400).Floating()]),
+                [Post(), Turtle(-500, Pose.Walk, 1.2f, y: feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 560, -50, 400)]),
         ];
         var input = Text("", 125, 0, -5, 540, 140, Color.White, weight: 800);
         var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };

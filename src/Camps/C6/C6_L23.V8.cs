@@ -17,9 +17,9 @@ public sealed partial class C6_L23
             (Place place, Node thing) = name switch
             {
                 "on foot" => (Place.Hills, Turtle(0, Pose.Stand, .85f, y: -280)),
-                "traffic jam" => (Place.Street, AsOne(Pic("🚖", -150, 40, 240).Floating(), Pic("🚘", 70, 40, 240).Floating(), Pic("🚍", -100, -165, 350).Floating(), Pic("traffic light red", 195, 150, 300).Floating(), Friend("🪿", 130, Pose.Stand, .72f, -310).Floating().Meant().Feels(Feeling.Angry))),
-                "underground" => (Place.Station, Pic(Underground, 0, -60, 430).Floating()),
-                "ferry" => (Place.Sea, AtSea(-150, Pic(Ferry, 0, -40, 490).Floating())),
+                "traffic jam" => (Place.Street, AsOne(Pic("🚖", -150, 40, 240), Pic("🚘", 70, 40, 240), Pic("🚍", -100, -165, 350), Pic("traffic light red", 195, 150, 300), Friend("🪿", 130, Pose.Stand, .72f, -310).Floating().Meant().Feels(Feeling.Angry))),
+                "underground" => (Place.Station, Pic(Underground, 0, -60, 430)),
+                "ferry" => (Place.Sea, AtSea(-150, Pic(Ferry, 0, -40, 490))),
                 "tram" => (Place.Street, Car(Tram, 0, 450, -300)),
                 _ => (Place.Street, Car(Taxi, 0, 450, -300)),
             };
@@ -46,16 +46,16 @@ public sealed partial class C6_L23
         var scene = By(part, () => AskOnPages(Place.Street, "bear",
             Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1,
                 Landscape(new(Place.Street, Mood.Evening), 1.4f, 0, 60), AsOne(Stuck(-200)),
-                AsOne(SideBySide(4, 500).Select(x => Pic("traffic light red", x, 170, 460).Floating())), Friend("🪿", 0, Pose.Stand, 1.7f, NearFeet).Feels(Feeling.Angry),
-                Box(-32, 212, 92, 28, 14, Color.Ink).Turned(-20), Box(120, 214, 92, 28, 14, Color.Ink).Turned(20), Pic("💢", 150, 350, 130).Floating()),
+                AsOne(SideBySide(4, 500).Select(x => Pic("traffic light red", x, 170, 460))), Friend("🪿", 0, Pose.Stand, 1.7f, NearFeet).Feels(Feeling.Angry),
+                Box(-32, 212, 92, 28, 14, Color.Ink).Turned(-20), Box(120, 214, 92, 28, 14, Color.Ink).Turned(20), Pic("💢", 150, 350, 130)),
             Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0,
-                Landscape(new(Place.Street, Mood.Evening), 1.4f, 200, 60), Rides(Tram, 0, 1080, "fox", "panda"), Pic("⚡", -130, 420, 230).Floating().Wobbles(12, .1f), Pic("🔔", 640, 130, 330).Floating().Wobbles(20, .1f)),
+                Landscape(new(Place.Street, Mood.Evening), 1.4f, 200, 60), Rides(Tram, 0, 1080, "fox", "panda"), Pic("⚡", -130, 420, 230).Wobbles(12, .1f), Pic("🔔", 640, 130, 330).Wobbles(20, .1f)),
             Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2,
-                UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Train(-60), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Floating().Meant())),
+                UnderTheStreet(0, [Car(Bus, -500, 420, 120), Car(Taxi, 0, 380, 120), Car("🚗", 480, 380, 120)], Train(-60), Friend(Mole, -560, Pose.Listen, .72f, -345, wears: "builders-helmet").Meant())),
             Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1,
-                Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(260, Pose.Walk, 2.2f).Moves(-60, NearFeet, .1f, 2), Pic("🎵", 560, 260, 200).Floating()),
+                Landscape(new(Place.Hills), 1.5f, 0, 60), Turtle(260, Pose.Walk, 2.2f).Moves(-60, NearFeet, .1f, 2), Pic("🎵", 560, 260, 200)),
             Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0,
-                Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AsOne([Box(0, -330, 2000, 330, 20, "#E4EAF4", "#B9C6DC"), .. new Sprite[] { "🚗", Taxi, "🚙" }.SelectMany((car, i) => new[] { Car(car, i * 600 - 600, 640, -400), Pic("nightcap", i * 600 - 610, 42, 230).Floating() })]).Bobs(0, 30, .1f, .5f), Pic("💤", 130, 360, 250).Comes(.2f))));
+                Landscape(new(Place.Sea, Mood.Night), 1.3f, 0, 60), AsOne([Box(0, -330, 2000, 330, 20, "#E4EAF4", "#B9C6DC"), .. new Sprite[] { "🚗", Taxi, "🚙" }.SelectMany((car, i) => new[] { Car(car, i * 600 - 600, 640, -400), Pic("nightcap", i * 600 - 610, 42, 230) })]).Bobs(0, 30, .1f, .5f), Pic("💤", 130, 360, 250).Comes(.2f))));
 
         // Who waits there, and what comes when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
@@ -63,11 +63,11 @@ public sealed partial class C6_L23
             ("tunnel", who => View(Place.Station, 1.3f, 0, 60, AsOne(Tunnel()), who), Friend(Mole, -130, Pose.Beckon, 1.35f, NearFeet, wears: "builders-helmet"),
                 [AsOne(Train(-60, Mole).Sized(1.6f).At(0, 215)).At(-1900, 0).Moves(0, 0, .1f, .9f), PlatformEdge()],
                 "Hamster goes to work in the dark.", "underground", "Next stop: Worm Street!"),
-            ("river", who => View(Place.Sea, 1.3f, 0, 60, who), AsOne(Pic("flying-gull", -560, 100, 620).Floating().Bobs(0, 30, .1f), Pic("flying-gull", 130, -60, 760).Floating().Bobs(0, 40, .3f)),
-                [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("flying-gull", -560, 160, 230).Floating(), Pic("flying-gull", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
+            ("river", who => View(Place.Sea, 1.3f, 0, 60, who), AsOne(Pic("flying-gull", -560, 100, 620).Bobs(0, 30, .1f), Pic("flying-gull", 130, -60, 760).Floating().Bobs(0, 40, .3f)),
+                [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900), Pic("flying-gull", -560, 160, 230), Pic("flying-gull", -330, 200, 230)).At(1200, 0).Moves(0, 0, .1f, 1))],
                 "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
             ("footpath", who => View(Place.Meadow, 1.5f, 200, 60, who), Turtle(-240, Pose.Walk, 1.7f),
-                [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-300, Pose.Walk, 1.7f).Moves(-200, NearFeet, .1f, 2), Pic("🦋", -100, 200, 230).Floating().Bobs(0, 50, .3f)],
+                [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-300, Pose.Walk, 1.7f).Moves(-200, NearFeet, .1f, 2), Pic("🦋", -100, 200, 230).Bobs(0, 50, .3f)],
                 "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
             ("taxi stand", who => View(Place.Street, Mood.Rain, 1.4f, -200, 60, Sign("TAXI", 250, -30), who), Friend("grandma", -330, Pose.Shrug, 1.3f, NearFeet, wears: "👒").Feels(Feeling.Worried),
                 [Rides(Taxi, -250, 900, Driver, "grandma").At(1200, 0).Moves(0, 0, .1f, 1)],
@@ -89,7 +89,7 @@ public sealed partial class C6_L23
             WithEachQuestion(ways.Zip(drags.slotItemList, (w, place) => new Node("page") { With = { w.Page(w.Who), place } }.Fill())).Fill(),
             Later("ButtonPanel", AsOne([choices, new AFewAtATime { things = homes, from = 770, now = ["0,1,2", "0,1,2", "3,1,2", "3,1,2", "0,4,2"] }]))));
         scene.Add(second, 1);
-        WithCounter(scene, Cinema([Screen(Pic("🎬", 0, 200, 480).Floating()), Turtle(0, Pose.Cheer, 1.3f, y: -330), Friend("bear", -480, Pose.Sit, 1.1f, -330), Friend("fox", 480, Pose.Eyes, 1.1f, -330), .. Seats()]));
+        WithCounter(scene, Cinema([Screen(Pic("🎬", 0, 200, 480)), Turtle(0, Pose.Cheer, 1.3f, y: -330), Friend("bear", -480, Pose.Sit, 1.1f, -330), Friend("fox", 480, Pose.Eyes, 1.1f, -330), .. Seats()]));
         (drags.countStartPos, drags.counterTargetPos) = (part.countStartPos, part.counterTargetPos);
         return scene.Ends("bear", "Turtle! You're first again!");
     }

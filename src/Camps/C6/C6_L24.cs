@@ -39,7 +39,7 @@ public sealed class C6_L24 : Lesson
         ? Text($"{digit}", size * .3f, (i - 1.5f) * size * .21f, 0, size * .2f, weight: 800)
         : Jam((i - 1.5f) * size * .21f, i % 2 * 14 - 12, size / 560)));
 
-    static Node Jam(float x, float y, float size) => Pic("jam stain", x, y, size * 200).Floating();
+    static Node Jam(float x, float y, float size) => Pic("jam stain", x, y, size * 200);
 
     [ModuleInitializer]
     internal static void PaintJam()
@@ -71,7 +71,7 @@ public sealed class C6_L24 : Lesson
         var (x, y, bowl) = (cook.Position.X, cook.Position.Y, cook.Position.X + 540);
         return AsOne(
             Round(1), Round(3), cook, Round(2), Noodle(new(x + 170, y + 50), new(-1500, y + 40), -45),
-            Table(bowl, y, 390, 190), Noodle(Bow(bowl, y + 330, x - 170, y + 200, 60)), Pic("plain-bowl", bowl, y + 290, 330).Floating());
+            Table(bowl, y, 390, 190), Noodle(Bow(bowl, y + 330, x - 170, y + 200, 60)), Pic("plain-bowl", bowl, y + 290, 330));
 
         // Every other half of a turn is before him.
         Node Round(int half) => Noodle(Enumerable.Range(0, 31).Select(i => half + i / 30f).Select(turn =>
@@ -82,7 +82,7 @@ public sealed class C6_L24 : Lesson
     {
         var x = friend.Position.X;
         return AsOne(
-            Box(x, 0, 540, 620, 70, "#C98E5C", "#A9704A"), Box(x, 70, 440, 300, 90, Color.White, "#DCE3F5"), friend.Floating(),
+            Box(x, 0, 540, 620, 70, "#C98E5C", "#A9704A"), Box(x, 70, 440, 300, 90, Color.White, "#DCE3F5"), friend,
             Duvet(x, -330, 560, 400, Color.Blue), Box(x, -500, 600, 100, 30, "#C98E5C", "#A9704A"));
     }
 
@@ -92,10 +92,10 @@ public sealed class C6_L24 : Lesson
                 Pip(Pose.Hold, Feeling.Surprised, "📱", -480),
                 Note(330, -60, 760, 3),
                 // Somebody has had breakfast on it.
-                AsOne(Enumerable.Range(0, 8).Select(i => Pic("jam footprint", 40 + i * 86, -196 - i % 2 * 30 - Math.Max(0, i - 5) * 40, 64).Turned(80).Floating())),
+                AsOne(Enumerable.Range(0, 8).Select(i => Pic("jam footprint", 40 + i * 86, -196 - i % 2 * 30 - Math.Max(0, i - 5) * 40, 64).Turned(80))),
                 Friend("mouse", 800, Pose.Hold, .95f, holds: "jam").Feels(Feeling.Yummy))),
         ([("pip", "Hello? This is Pip. Can I speak to Grandma, please?")],
-            Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Table(460, Ground, 860, 200), Pic("🎂", 300, 40, 390).Floating(), Pic("🎁", 680, -20, 260).Floating())),
+            Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Table(460, Ground, 860, 200), Pic("🎂", 300, 40, 390), Pic("🎁", 680, -20, 260))),
         ([("mum", "This is the fire station! But happy birthday to her!")],
             Between(Pip(Pose.Phone, Feeling.Surprised), FireStation())),
         ([("pip", "Oh, sorry! That's the wrong number.")],
@@ -128,7 +128,7 @@ public sealed class C6_L24 : Lesson
                 Pill("knob", 285, -20, 46, 46, "#FFC93C"),
                 Friend("grandma", -330, Pose.Hold, 1.25f, holds: PipCalls).Feels(Feeling.Surprised).Gets(DarkTablet, 2.6f),
                 Cord("#8A5A3C", 12, new(840, 560), new(840, 350)),
-                Pic("🔔", 840, 290, 170).Floating().Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f)).Bare()),
+                Pic("🔔", 840, 290, 170).Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f)).Bare()),
         ([("grandma", "Happy birthday to me, and welcome, everybody!")],
             Page(Place.Party,
             [
@@ -185,17 +185,17 @@ public sealed class C6_L24 : Lesson
             Friend("fox", -180, Pose.Shout, 1.05f).FacingRight(), Says("He… llo…", 160, 90, 300),
             // So far she has one letter.
             Friend("snail", 350, size: .75f), Panel("paper", 150, -270, 130, 170, "#FFFBF0", Stroke("M -28 -46 V 46 M 28 -46 V 46 M -28 0 H 28", 12, "#3B4A6B")),
-            Pic("✏️", 200, -270, 100).Floating().Wobbles(7, .3f).Wobbles(7, 1)),
+            Pic("✏️", 200, -270, 100).Wobbles(7, .3f).Wobbles(7, 1)),
         Page(Place.Bedroom, Tablet(230, 35, 700, Friend("grandpa", 0, Pose.Wave, .62f, -325, wears: "nightcap").Wears(Clothes.Pyjamas)), Friend("pip", -330, Pose.Laugh, 1.1f)),
         Page(Place.Kitchen,
             Table(240, Ground, 380, 170), Friend("panda", -100, Pose.Point, .95f).FacingRight().Feels(Feeling.Happy), HungUp(240, -70, 330, 1), Says("Bye!", 270, 140, 260)),
     ],
     [
         // Nobody is quite where the line ends.
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Floating().Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
         Halves(
             View(Place.LivingRoom, 1.6f, Mood.Day, Friend("fox", 130, Pose.Phone, 2.2f, -800).Feels(Feeling.Shouts).Meant()),
-            View(Place.Garden, 1.6f, Mood.Evening, Pic("👂🏻", -60, 20, 900).Floating(), Pic("📞", -250, -80, 560).Floating().Trembles())),
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("👂🏻", -60, 20, 900), Pic("📞", -250, -80, 560).Trembles())),
         View(Place.Bathroom, 1.3f, Mood.Evening,
             Tablet(-60, -20, 1080, Friend("grandma", 0, Pose.Stand, 1.2f, -670), Pic("👒", 0, 130, 530)),
             Friend("pip", 760, Pose.Wave, 1.2f, -430).Moves(690, -430, .2f, .5f)),
@@ -223,19 +223,19 @@ public sealed class C6_L24 : Lesson
                     Tablet(260, 60, 1240,
                         Friend("👶🏻", 0, Pose.Stand, 3, -925).Feels(Feeling.Content), Pic(Kiss, -72, -225, 190).Grows(1.3f, .1f, .4f),
                         AsOne(new Vector2[] { new(-270, -70), new(250, -40), new(170, -170) }.Select((at, i) =>
-                            Pic("💧", at.X, at.Y, 130).Floating().Moves(at.X, at.Y - 90, .5f + i * .3f, 1.5f)))))),
+                            Pic("💧", at.X, at.Y, 130).Moves(at.X, at.Y - 90, .5f + i * .3f, 1.5f)))))),
             new("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now.",
                 Caller(Place.LivingRoom, Mood.Night,
-                    Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430).Floating(), Pic(Hand, -700, 50, 240).Floating(), Says("Bye!", -560, 190, 260)),
+                    Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430), Pic(Hand, -700, 50, 240), Says("Bye!", -560, 190, 260)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
             new("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
                 Caller(Place.SchoolYard, Mood.Day, Friend("jun", -900, Pose.Point, 1.1f).FacingRight(),
                     Panel("phone", -566, 10, 330, 600, "#2E3445", Box(0, 0, 290, 540, 30, "#D6F0FF", "#9CCBF6"), Pic(Role.Of("mum").Head, 0, 110, 250), Box(0, -130, 262, 170, 34, Color.White), Text("Call me!", 58, 0, -100, 270, 80, weight: 800), Pic("❤️", 0, -172, 64))),
                 // That's why.
-                Page(Place.Kitchen, Table(0, -430, 620, 260), Friend("mum", 0, Pose.Phone, 1, -180).Floating().Meant().Feels(Feeling.Scared), Friend("mouse", 560, Pose.Wave, 1.2f, -430))),
+                Page(Place.Kitchen, Table(0, -430, 620, 260), Friend("mum", 0, Pose.Phone, 1, -180).Meant().Feels(Feeling.Scared), Friend("mouse", 560, Pose.Wave, 1.2f, -430))),
             new("speak", PictureOf("speak"), "Don't nod! Grandma can only hear you. What must you do?", "Say \"Yes!\" Now she hears you.",
                 Caller(Place.Park, Mood.Evening, Friend("pip", -730, Pose.Phone, 1.4f)),
-                Page(Place.Bathroom, Friend("grandma", 0, Pose.Phone, 1.15f, -330).Feels(Feeling.Happy), Pic("🛁", 0, -190, 760).Floating(), Pic("rubber-duck", 560, -330, 200)).Bare()),
+                Page(Place.Bathroom, Friend("grandma", 0, Pose.Phone, 1.15f, -330).Feels(Feeling.Happy), Pic("🛁", 0, -190, 760), Pic("rubber-duck", 560, -330, 200)).Bare()),
         ];
         Call[] said =
         [
@@ -248,7 +248,7 @@ public sealed class C6_L24 : Lesson
                 Caller(Place.Garden, Mood.Day, Friend("mei", -730, Pose.Phone, 1.2f)),
                 Halves(
                     OnThePhone("mei", Place.Garden),
-                    Page(Place.Forest, Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend("fox", 0, Pose.Phone, 1.35f, 400)))), "fox"),
+                    Page(Place.Forest, Pic("branch", 0, 400, 1000), UpsideDown(Friend("fox", 0, Pose.Phone, 1.35f, 400)))), "fox"),
             new("Oops! Wrong number!", WrongNumber, "\"Meow?\" You want the doctor, and this is a cat.", "Meow! That's all right.",
                 Caller(Place.Kitchen, Mood.Evening, Friend("panda", -710, Pose.Phone, 1.1f).Feels(Feeling.Sick)),
                 Halves(OnThePhone("panda", Place.Kitchen, Mood.Evening, Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Hold, 2, -460, "📞"))), "pip"),
@@ -256,8 +256,8 @@ public sealed class C6_L24 : Lesson
                 Caller(Place.Bedroom, Mood.Night, InBed(Friend("rabbit", -730, Pose.Phone, 1.1f, -450).Feels(Feeling.Surprised))),
                 // It comes through the phone.
                 Halves(
-                    Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("rabbit", 0, Pose.Phone, 1.25f, -470).Feels(Feeling.Scared)), Pic("💨", 330, 60, 300).Floating().Comes(.8f)),
-                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("zarir", 130, Pose.Sneeze, 1.2f, -430), Table(-310, -430, 250, 230), Pic("📱", -310, -100, 220).Floating().Trembles())), "zarir"),
+                    Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("rabbit", 0, Pose.Phone, 1.25f, -470).Feels(Feeling.Scared)), Pic("💨", 330, 60, 300).Comes(.8f)),
+                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("zarir", 130, Pose.Sneeze, 1.2f, -430), Table(-310, -430, 250, 230), Pic("📱", -310, -100, 220).Trembles())), "zarir"),
             new("See you! Bye!", "👋🏻"),
         ];
         var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });
@@ -276,8 +276,8 @@ public sealed class C6_L24 : Lesson
             var fridge = Fridge(-200, -450, "🧀", "🥛", "🍰").Opened();
             fridge["inside"].Add(AsOne(
                 Pic("🥕", -120, -60, 90).Trembles(), Pic("🍎", 125, -66, 84).Trembles(), Pic("🥚", -60, -270, 100), Pic("🍒", 60, -270, 100),
-                Pic("☎️", 0, -20, 250).Floating().Trembles(), Stroke("M -138 -10 Q -158 -50 -138 -90 M 138 -10 Q 158 -50 138 -90", 12, "#FF8A3D"),
-                Pic("❄️", -84, 52, 60).Floating(), Pic("❄️", 80, -76, 50).Floating()));
+                Pic("☎️", 0, -20, 250).Trembles(), Stroke("M -138 -10 Q -158 -50 -138 -90 M 138 -10 Q 158 -50 138 -90", 12, "#FF8A3D"),
+                Pic("❄️", -84, 52, 60), Pic("❄️", 80, -76, 50)));
             return fridge.Sized(1.32f);
         }
 
@@ -345,18 +345,18 @@ public sealed class C6_L24 : Lesson
     // Where each of them is while the others listen.
     static Node Talking(string who) => who switch
     {
-        "zarir" => OnThePhone(who, Place.Theatre, x: -100, with: [Pic("❓", 300, 200, 260).Floating()]),
+        "zarir" => OnThePhone(who, Place.Theatre, x: -100, with: [Pic("❓", 300, 200, 260)]),
         "grandma" => OnThePhone(who, Place.LivingRoom, x: -190, with: [Note(250, 240, 400, 0)]),
         "dad" => OnThePhone(who, Place.Kitchen),
         "rabbit" => OnThePhone(who, Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 245, Pose.Wave, 1, -380)], x: -205),
-        "owl" => Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000).Floating(), UpsideDown(Friend(who, 0, Pose.Phone, 1.4f, 400))),
+        "owl" => Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000), UpsideDown(Friend(who, 0, Pose.Phone, 1.4f, 400))),
         "bear" => OnThePhone(who, Place.Garden),
-        "mum" => View(Place.Bathroom, 1.3f, Mood.Day, Friend(who, -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Floating().Meant(), Pic("🛁", 230, -210, 480).Floating()).Bare(),
+        "mum" => View(Place.Bathroom, 1.3f, Mood.Day, Friend(who, -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Meant(), Pic("🛁", 230, -210, 480)).Bare(),
         "mei" => OnThePhone(who, Place.LivingRoom, feels: Feeling.Worried),
         "jun" => Page(Place.Hospital, InBed(Friend(who, 0, Pose.Phone, 1.4f, -500).Feels(Feeling.Happy).OnFace(Pic("🩹", 0, 0, 0), -.25f, .45f))),
         "grandpa" => View(Place.LivingRoom, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
         // He is a present himself.
-        "panda" => View(Place.Party, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.25f, -300).Floating().Feels(Feeling.Proud), Pic("🎁", 0, -250, 520)),
+        "panda" => View(Place.Party, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.25f, -300).Feels(Feeling.Proud), Pic("🎁", 0, -250, 520)),
         _ => Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend(who, 0, Pose.Phone, who is "fox" ? 1.25f : 1.6f, -480).Feels(Feeling.Tired))),
     };
 
@@ -453,7 +453,7 @@ public sealed class C6_L24 : Lesson
         // Whoever has spoken looks out of the open window.
         part.spoken = [.. cards.Select((c, i) => Later(Group("open", places[order[i]].X, places[order[i]].Y, width, height,
             new Shape { Color = Color.White, Radius = 24, Touchable = false }, Pic($"waving {c.Who}", 0, 0, 459))))];
-        return On(Place.Street, Scene(part, [Pic("wall of bricks", 0, 0, World.Width).Floating(), .. SideBySide(5, 420).Select(x => Near("bush", x, -560, 480)), .. part.spoken, .. part.cardTextItems, .. part.talks]));
+        return On(Place.Street, Scene(part, [Pic("wall of bricks", 0, 0, World.Width), .. SideBySide(5, 420).Select(x => Near("bush", x, -560, 480)), .. part.spoken, .. part.cardTextItems, .. part.talks]));
 
         static IEnumerable<Node> Shutter(float x, Color color) =>
             [Box(x, 0, 200, height - 26, 12, color, color.Darker(.08f)), .. SideBySide(6, 50).Select(y => Box(x, y, 166, 14, 7, color.Darker(.16f)))];
@@ -490,7 +490,7 @@ public sealed class C6_L24 : Lesson
             ("Owl calls at midnight, and Dad is asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
                 Between(Friend("dad", -610, Pose.SleepInBed, .62f, -400), View(Place.Forest, 1.3f, Mood.Night, Friend("owl", -350, Pose.Phone, 1.35f, -430), Pic("🌕", -30, 400, 150)), Mood.Night,
-                    Then(Pic(Message, -610, 200, 330).Floating().Comes(.1f)))),
+                    Then(Pic(Message, -610, 200, 330).Comes(.1f)))),
             ("\"Is this the zoo?\" asks a lion. What does Dad say?",
                 "No, sir. But Dad can roar, too.", "mum",
                 Between(
@@ -501,10 +501,10 @@ public sealed class C6_L24 : Lesson
                 Between(
                     Until(
                         AsOne(
-                            Friend("dad", -640, Pose.Ears, 1.15f, -430).Feels(Feeling.Surprised), Pic("📱", -600, -62, 170).Floating().Trembles(),
+                            Friend("dad", -640, Pose.Ears, 1.15f, -430).Feels(Feeling.Surprised), Pic("📱", -600, -62, 170).Trembles(),
                             Box(-600, -155, 180, 120, 30, "#4FAF92", "#3C9478").Edged(5, "#D8F3E8")),
                         Friend("dad", -640, Pose.Run, 1.15f, -430).FacingRight()),
-                    View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -340, Pose.Phone, 1.1f, -430), Table(40, -430, 380, 200), Pic("soup", 40, -90, 320).Floating()))),
+                    View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -340, Pose.Phone, 1.1f, -430), Table(40, -430, 380, 200), Pic("soup", 40, -90, 320)))),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
         var part = new C6_L24_V6 { dragMode = ITemDragDropMode.SlotMultiItem, sentence = Ask(first) };
@@ -538,7 +538,7 @@ public sealed class C6_L24 : Lesson
         part.textPanel = answer;
         int[] order = [1, 0, 2, 3, 4, 5];
         Node[] homes = [.. order.Select((card, i) => Home(part.dragItemList[card], 752, 262 - i % 3 * 268))];
-        var beeps = AsOne(Friend("dad", -500, Pose.Hold, 1.2f, -430, "📱").Feels(Feeling.Surprised), AsOne(InRows(6, 3, 330, 330, 330, 110).Select((at, i) => Pic(Message, at.X, at.Y, 290).Floating().Comes(.2f + i * .25f))));
+        var beeps = AsOne(Friend("dad", -500, Pose.Hold, 1.2f, -430, "📱").Feels(Feeling.Surprised), AsOne(InRows(6, 3, 330, 330, 330, 110).Select((at, i) => Pic(Message, at.X, at.Y, 290).Comes(.2f + i * .25f))));
         // The first message is seen after the first line.
         part.parentobj = Group("messages",
             0, 0, 0, 0,
@@ -560,9 +560,9 @@ public sealed class C6_L24 : Lesson
         [
             ("119",
                 "There's smoke! Call 119!", "We're coming! Go outside!", "mum",
-                Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", -60, 60, 240).Floating(), Pic("🔥", 150, 20, 190).Floating()]),
+                Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", -60, 60, 240), Pic("🔥", 150, 20, 190)]),
                 Street([
-                    House("🏠", -520, 900), Pic("🔥", -590, 60, 260).Floating().Leaves(1.2f), Pic("smoke", -380, 420, 300).Floating(), Pic("🚒", 1300, -110, 760).Moves(620, -110, 0, .5f),
+                    House("🏠", -520, 900), Pic("🔥", -590, 60, 260).Leaves(1.2f), Pic("smoke", -380, 420, 300), Pic("🚒", 1300, -110, 760).Moves(620, -110, 0, .5f),
                     Friend("pip", -520, Pose.Run, .8f, -400).Feels(Feeling.Scared).Moves(-740, -430, .2f, .8f),
                     Friend(Firefighter, 170, Pose.Point, 1.1f, -430), Jet().Appears(.6f)])),
             ("3508",
@@ -570,7 +570,7 @@ public sealed class C6_L24 : Lesson
                 Page(Place.LivingRoom, Table(0, -420, 1240, 190), Friend("grandma", 0, Pose.Hold, 1.25f, -440, "🥧")),
                 View(Place.LivingRoom, 1.3f, Mood.Day,
                     Friend("grandma", 0, Pose.Phone, 1.2f, -330), Table(0, -430, 1800, 200),
-                    AsOne(new[] { "🥧", "🍪", "🍰", "🥟", "🍩", "🍮" }.Select((cake, i) => Pic(cake, -770 + i * 308, -100, 290).Floating().Comes(.1f + i * .15f))))),
+                    AsOne(new[] { "🥧", "🍪", "🍰", "🥟", "🍩", "🍮" }.Select((cake, i) => Pic(cake, -770 + i * 308, -100, 290).Comes(.1f + i * .15f))))),
             ("6060",
                 "Dentist Mouse has 6 0 6 0. Crocodile has sixty teeth!", "Squeak! Open wide, please!", "mouse",
                 Page(Place.Hospital, Friend("mouse", -420, Pose.Hold, 1.9f, -420, "🪥"), Friend(Teeth.Crocodile, 280, Pose.Mouth, 1.25f, -430)),
@@ -582,7 +582,7 @@ public sealed class C6_L24 : Lesson
             ("24913",
                 "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", 0, Pose.SleepInBed, 1.15f, -360)),
-                View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -200, Pose.SleepInBed, 1.5f, -430), Table(640, -430, 360, 240), Pic("☎️", 640, -50, 340).Floating().Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Says("Beep!", 560, 300, 420)).Bare()),
+                View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -200, Pose.SleepInBed, 1.5f, -430), Table(640, -430, 360, 240), Pic("☎️", 640, -50, 340).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Says("Beep!", 560, 300, 420)).Bare()),
         ];
         var phone = Phone(610, 30);
         var part = new C6_L24_V7 { output = phone["display"].Get<Label>() };
@@ -615,7 +615,7 @@ public sealed class C6_L24 : Lesson
         // From the fire engine through her hands to the fire.
         static Node Jet() => AsOne(
             Cord("#E0A100", 26, Bow(-200, -40, 560, -300, -90)), Cord("#5BB8F5", 44, Bow(-250, -10, -590, 60, 150)), Cord("#D6F0FF", 16, Bow(-250, -10, -590, 60, 150)),
-            Cord("#C0392B", 42, new(-170, -60), new(-250, -10)), Pic("💦", -600, 60, 300).Floating());
+            Cord("#C0392B", 42, new(-170, -60), new(-250, -10)), Pic("💦", -600, 60, 300));
 
         // There is only one noodle, and it goes through all of them.
         static Node OneStreet()
@@ -683,15 +683,15 @@ public sealed class C6_L24 : Lesson
             ("Snail", View(Place.Garden, 1.3f, Mood.Day, Pic(OffTheHook, 640, -230, 360), Pic(SnailAtHome, 60, -80, 740), Curly(530, -330, -50, -290))),
             ("Zarir", View(Place.Theatre, 1.3f, Mood.Day,
                 Friend("zarir", 480, Pose.Phone, 1.35f, -440), Table(-120, -440, 780, 220),
-                AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Floating().Turns(360, .3f + i * .3f, .4f))))),
-            ("Mouse", View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500).Floating())),
-            ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480).Floating(), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
-                Friend("owl", 60, Pose.Phone, 1, -46).Floating().Meant(), Friend("bear", 400, Pose.SleepInBed, .74f, -420).Feels(Feeling.Surprised, 1))),
+                AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Turns(360, .3f + i * .3f, .4f))))),
+            ("Mouse", View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500))),
+            ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
+                Friend("owl", 60, Pose.Phone, 1, -46).Meant(), Friend("bear", 400, Pose.SleepInBed, .74f, -420).Feels(Feeling.Surprised, 1))),
             ("Grandma", View(Place.Market, 1.3f, Mood.Day, 
                 Table(640, -330, 560, 330),
-                AsOne(new Vector2[] { new(500, 80), new(640, 80), new(780, 80), new(570, 190), new(710, 190), new(640, 300) }.Select(at => Pic("🥭", at.X, at.Y, 170).Floating())),
+                AsOne(new Vector2[] { new(500, 80), new(640, 80), new(780, 80), new(570, 190), new(710, 190), new(640, 300) }.Select(at => Pic("🥭", at.X, at.Y, 170))),
                 Friend("grandma", -130, Pose.Phone, 1.35f, -440),
-                AsOne(SideBySide(3, 120).Select(x => Pic("🍑", x + 290, -170, 170).Floating())), Pic("🧺", 290, -290, 400))),
+                AsOne(SideBySide(3, 120).Select(x => Pic("🍑", x + 290, -170, 170))), Pic("🧺", 290, -290, 400))),
             ("Penguin", View(Place.Snow, 1.3f, Mood.Day,
                 Friend("🐧", 160, Pose.Hold, 1.7f, -400, "📞").FacingRight(), Pic(OffTheHook, 760, -250, 300), Curly(680, -330, 262, -50),
                 Oval(-270, -330, 420, 130, "#FFFFFF", "#BFE0F5"), Oval(-270, -334, 360, 96, "#3F8FD0", "#1F5C9E"),
@@ -701,7 +701,7 @@ public sealed class C6_L24 : Lesson
                 Group("window", 350, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
             ("Bear", View(Place.Garden, 1.3f, Mood.Day, Friend("bear", 60, Pose.Phone, 1.2f, -440).Feels(Feeling.Hungry).OnFace(Pic("🍯", 0, 0, 0).Turned(180), -.5f, .85f))),
             ("Panda", View(Place.Restaurant, 1.3f, Mood.Day,
-                Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -170, 380).Floating())),
+                Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -170, 380))),
         ];
         var screens = callers.ToDictionary(c => c.Name, c => Later(Photo(c.Page, 0, 0, World.Width)));
         var quiz = WithCounter(

@@ -52,25 +52,25 @@ public sealed partial class C6_L25
                 Asks("Go straight ahead to the end.", "station", ["shop", "park"], View(new(Place.Station), 2.2f, 630, 130,
                     // It looks out of the window.
                     Box(-260, 110, 660, 440, 80, "#F4F7FF", "#C9D6EC"),
-                    Group("window", -260, 110, 600, 380, new Mask { Radius = 56 }, Box(0, 0, 600, 380, 0, "#5A4A78", "#3B3157"), Pic(Parcel, 0, -60, 420).Floating().Wobbles(5, .3f).Wobbles(5, 1)),
+                    Group("window", -260, 110, 600, 380, new Mask { Radius = 56 }, Box(0, 0, 600, 380, 0, "#5A4A78", "#3B3157"), Pic(Parcel, 0, -60, 420).Wobbles(5, .3f).Wobbles(5, 1)),
                     Friend("mouse", 560, Pose.Run, 1.6f, -430))),
                 Asks("It's near you, on the left.", "shop", ["hospital", "park"], View(new(Place.Shop), 1.3f, 0, 60,
-                    AsOne(Pic(Parcel, -250, 230, 420).Floating(), Pic("🛒", -240, -80, 700).Floating()).Moves(-90, 0, .2f, 1.6f),
+                    AsOne(Pic(Parcel, -250, 230, 420), Pic("🛒", -240, -80, 700)).Moves(-90, 0, .2f, 1.6f),
                     Friend("mouse", 560, Pose.Run, 1.6f, -430))),
                 Asks("It's opposite the bank.", "park", ["bank", "station"], View(new(Place.Park), 1.3f, 0, 60,
                     Pic("⛲", -200, -90, 780),
-                    Pic(Parcel, -200, 260, 330).Floating().Bobs(0, 50, .2f).Bobs(0, 50, .9f),
+                    Pic(Parcel, -200, 260, 330).Bobs(0, 50, .2f).Bobs(0, 50, .9f),
                     Friend("mouse", 560, Pose.Shelter, 1.5f, -430))),
                 // She has run too much.
                 Asks("It's far, and it's on the right.", "hospital", ["cinema", "park"], View(new(Place.Hospital), 1.3f, 0, 60,
                     Friend("mouse", -330, Pose.SleepInBed, 1.7f, -430),
                     Pic(Parcel, 500, -120, 620),
-                    Pic("🩺", 500, -300, 300).Floating())),
+                    Pic("🩺", 500, -300, 300))),
                 Asks("Walk past the bank. It's the next building on the left.", "cinema", ["bank", "hospital"], View(new(Place.Street), 1.3f, 0, 60,
                     Pic(Cinema, -400, 70, 940).Floating(),
                     Oval(-60, -400, 1300, 150, "#D6294A"),
                     Pic(Parcel, -60, -190, 480),
-                    Pic("🕶️", -60, -170, 330).Floating().Comes(.2f),
+                    Pic("🕶️", -60, -170, 330).Comes(.2f),
                     Friend("mouse", 560, Pose.TakeAPhoto, 1.6f, -430))))
             .Opens(("mouse surprised", "The parcel has legs! Where is it going? Show me the way.", Page(Place.Street,
                 RunsOff(-60, -130, 430).Moves(500, 0, .2f, 1.6f),
@@ -88,7 +88,7 @@ public sealed partial class C6_L25
         // All that it does is large, and stands beside the signs.
         static Node Large(Node does) => Group("does", -x * .25f, 97, 0, 0, does).Sized(1.25f);
         static Node Stands() => Pic(Parcel, x, y, 360);
-        static Node Cycles(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, x - 10, y + 140, 290).Floating(), Pic("🚲", x, y - 20, 440), .. with]);
+        static Node Cycles(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, x - 10, y + 140, 290), Pic("🚲", x, y - 20, 440), .. with]);
         static (string, string, Node) Rule(string line, string answer, Place place, string[] others, Dictionary<string, Sprite> signs, Node breaks, Node keeps)
         {
             Node Post(string name, float at) => AsOne(Flat("pole", at, -200, 26, 360, "#8796B5", 10), Panel("sign board", at, 130, 330, 330, Color.White, Pic(signs[name], 0, 0, 285)));
@@ -105,18 +105,18 @@ public sealed partial class C6_L25
                     RunsOff(x - 100, y, 360).Moves(200, 0, .2f, 1.2f),
                     AsOne(Stands(), Pic("👟", x + 270, y - 130, 150))),
                 Rule("You must whisper here.", "quiet", Place.Library, ["no swimming", "stop"], signs,
-                    AsOne(Stands(), Pic("📢", x + 230, y + 110, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
+                    AsOne(Stands(), Pic("📢", x + 230, y + 110, 260).Wobbles(12, .2f).Wobbles(12, 1)),
                     AsOne(Pic(Asleep, x - 70, y, 360).Wobbles(4, .3f).Wobbles(4, 1.2f), Friend("owl", x + 205, Pose.Hush, .85f, y - 160))),
                 Rule("Litter goes this way.", "bin", Place.Park, ["quiet", "no running"], signs,
                     AsOne(Stands(), Pic("banana-skin", x - 250, y - 130, 190), Pic("🥤", x + 240, y - 120, 180)),
-                    AsOne(Stands(), Pic("banana-skin", x, y + 190, 190).Floating().Moves(x + 270, y + 80, .1f, .8f), Pic("🗑️", x + 270, y - 60, 260))),
+                    AsOne(Stands(), Pic("banana-skin", x, y + 190, 190).Moves(x + 270, y + 80, .1f, .8f), Pic("🗑️", x + 270, y - 60, 260))),
                 Rule("You must wear this on your head.", "helmet", Place.Street, ["bin", "no swimming"], signs,
                     Cycles().Moves(60, 0, .2f, 1),
-                    Cycles(Pic("bike-helmet", x - 10, y + 285, 240).Floating())),
+                    Cycles(Pic("bike-helmet", x - 10, y + 285, 240))),
                 Rule("The crocodile wants a friend. You mustn't swim!", "no swimming", Place.Meadow, ["stop", "helmet"], signs,
-                    AsOne(Pic("scenery/pond", x, y - 90, 740), Pic(Parcel, x - 170, y + 40, 270).Floating().Bobs(0, 30, .3f), Friend("🐊", x + 170, Pose.Beg, .75f, y - 100).Floating()),
+                    AsOne(Pic("scenery/pond", x, y - 90, 740), Pic(Parcel, x - 170, y + 40, 270).Bobs(0, 30, .3f), Friend("🐊", x + 170, Pose.Beg, .75f, y - 100)),
                     // It gets another one.
-                    AsOne(Pic("scenery/pond", x, y - 90, 740), Pic("rubber-duck", x - 170, y + 20, 260).Floating(), Friend("🐊", x + 170, Pose.Cheer, .75f, y - 100).Floating())),
+                    AsOne(Pic("scenery/pond", x, y - 90, 740), Pic("rubber-duck", x - 170, y + 20, 260), Friend("🐊", x + 170, Pose.Cheer, .75f, y - 100).Floating())),
                 Rule("You must wait at this red sign.", "stop", Place.Street, ["quiet", "helmet"], signs,
                     RunsOff(x - 100, y, 360).Moves(200, 0, .2f, 1.2f),
                     AsOne([RunsOff(x, y + 60, 360), .. new[] { 0, 170, 340 }.Select(after => Pic("🦆", x - 300 + after, y - 110, 170).Moves(x - 130 + after, y - 110, .1f, 1.6f))])))
@@ -133,7 +133,7 @@ public sealed partial class C6_L25
         static Node Talk(Place place, Node now, params IEnumerable<IPiece?> then) =>
             Page(place, Landscape(new(place), 1.52f, 0, 270), now, LeadsTo([new Instead { of = now }, .. then]));
         static Node Asks(params IEnumerable<IPiece?> others) => AsOne([Hops(x, y, 560, Speaks), .. others]);
-        static Node Eats() => Pic(Licks, x, y, 560).Floating();
+        static Node Eats() => Pic(Licks, x, y, 560);
         static Node Outside() => Group("outside", -480, 0, World.Width / 2, World.Height, new Mask(), Landscape(new(Place.Park), 1.52f, 0, 270));
         // One shoe is off: its big toe is thick and red.
         static Node Bear(Feeling feels) => AsOne(
@@ -146,41 +146,41 @@ public sealed partial class C6_L25
             ("Would you like some tea?", "Yes, please.", Talk(Place.LivingRoom,
                 Asks(Pic("🫖", -130, floor + 120, 290), Friend("rabbit", 400, Pose.Beg, .92f, floor)),
                 // There's more in the pot than in the cup.
-                Eats(), Pic("🫖", x + 250, -20, 330).Floating().Turned(35), Friend("rabbit", 400, Pose.Drink, .92f, floor, "tea"))),
+                Eats(), Pic("🫖", x + 250, -20, 330).Turned(35), Friend("rabbit", 400, Pose.Drink, .92f, floor, "tea"))),
             ("How much is the kite?", "It's twelve dollars.", Talk(Place.Market,
-                Asks(Cord("#FFFFFF", 6, new(262, 200), new(500, 150)), Friend("pip", 90, Pose.Wave, 1.2f, floor).FacingRight(), Pic("🪁", 560, 120, 560).Floating()),
+                Asks(Cord("#FFFFFF", 6, new(262, 200), new(500, 150)), Friend("pip", 90, Pose.Wave, 1.2f, floor).FacingRight(), Pic("🪁", 560, 120, 560)),
                 Friend("pip", x, Pose.Hold, 1.35f, floor, "💵").Feels(Feeling.Happy),
-                AsOne(Cord("#FFFFFF", 6, new(54, 140), new(640, 200)), Pic(Speaks, 20, -50, 440).Floating().Turned(-10), Pic("🪁", 690, 170, 520).Floating()).Moves(0, 70, .1f, 1.6f))),
+                AsOne(Cord("#FFFFFF", 6, new(54, 140), new(640, 200)), Pic(Speaks, 20, -50, 440).Turned(-10), Pic("🪁", 690, 170, 520)).Moves(0, 70, .1f, 1.6f))),
             ("Whose keys are these?", "They're mine.", Talk(Place.Park,
-                Asks(Pic(Belongings.Keys, x, -130, 240).Floating(), Friend("panda", 20, Pose.Shrug, 1, floor), Friend("fox", 560, Pose.Shrug, 1, floor)),
+                Asks(Pic(Belongings.Keys, x, -130, 240), Friend("panda", 20, Pose.Shrug, 1, floor), Friend("fox", 560, Pose.Shrug, 1, floor)),
                 // They're rather wet.
                 Eats(), Friend("fox", 560, Pose.Laugh, 1, floor), Friend("panda", 20, Pose.Hold, 1, floor, Belongings.Keys).Feels(Feeling.Happy),
-                Pic("💦", 20, -170, 150).Floating().Comes(.3f))),
+                Pic("💦", 20, -170, 150).Comes(.3f))),
             ("Excuse me, where is the bank?", "It's on the right.", Talk(Place.Street,
                 Asks(Friend("mouse", 20, Pose.Stand, 1.35f, floor), Pic(Bank, 560, 70, 640).Floating()),
                 Pic(Bank, 560, 70, 640).Floating(), Friend("mouse", x, Pose.Wave, 1.35f, floor), RunsOff(-60, -10, 380).Moves(260, 0, .1f, 1.6f))),
             ("What does she do?", "She is a firefighter.", Talk(Place.Street,
                 Asks(Friend(Jobs.Firefighter, 20, Pose.Hold, .83f, floor, "🧯"), Pic("🚒", 580, 40, 620).Floating()),
                 // It wants to be rescued at once.
-                Friend(Jobs.Firefighter, -440, Pose.Carry, .92f, floor, Parcel), Pic("❤️", -170, 130, 170).Floating().Comes(.3f), Pic("🚒", 370, 90, 740).Floating())),
+                Friend(Jobs.Firefighter, -440, Pose.Carry, .92f, floor, Parcel), Pic("❤️", -170, 130, 170).Comes(.3f), Pic("🚒", 370, 90, 740).Floating())),
             ("How do you get to school?", "I go by bus.", Talk(Place.SchoolYard,
                 Asks(Friend("owl", 20, Pose.Stand, 1.1f, floor), Pic("🎒", 330, floor + 110, 260)),
-                AsOne(Pic(Parcel, -250, 345, 230).Floating(), Pic("🚌", -60, 70, 740).Floating()).Moves(-150, 0, .1f, 1.6f), Friend("owl", 600, Pose.Run, 1.1f, floor))),
+                AsOne(Pic(Parcel, -250, 345, 230), Pic("🚌", -60, 70, 740).Floating()).Moves(-150, 0, .1f, 1.6f), Friend("owl", 600, Pose.Run, 1.1f, floor))),
             ("What's the matter?", "My foot hurts.", Talk(Place.Hospital,
                 Asks(Bear(Feeling.Cries)),
                 // It wants a plaster, too.
-                Pic(Parcel, x, y, 560).Floating(), Pic("🩹", x + 150, 215, 180).Floating(), Bear(Feeling.Happy), Pic("🩹", 128, floor + 160, 140).Floating().Comes(.2f))),
+                Pic(Parcel, x, y, 560).Floating(), Pic("🩹", x + 150, 215, 180), Bear(Feeling.Happy), Pic("🩹", 128, floor + 160, 140).Comes(.2f))),
             ("Can I have a stamp, please?", "Here you are.", Talk(Place.Street,
-                Asks(Friend("mei", 20, Pose.Hold, 1.1f, floor, "stamp 🌷"), Pic(PostOffice, 560, 70, 660).Floating()),
-                Eats(), Pic("stamp 🌷", x + 26, -155, 140).Floating().Turned(-8).Comes(.1f), Friend("mei", 20, Pose.Laugh, 1.1f, floor), Pic(PostOffice, 560, 70, 660).Floating())),
+                Asks(Friend("mei", 20, Pose.Hold, 1.1f, floor, "stamp 🌷"), Pic(PostOffice, 560, 70, 660)),
+                Eats(), Pic("stamp 🌷", x + 26, -155, 140).Turned(-8).Comes(.1f), Friend("mei", 20, Pose.Laugh, 1.1f, floor), Pic(PostOffice, 560, 70, 660))),
             ("What are those?", "Those are mangoes.", Talk(Place.Garden,
-                Asks(Friend("pip", 20, Pose.PointUp, 1.35f, floor).FacingRight(), Oak(), Pic("🥭", 360, 320, 190).Floating(), Pic("🥭", 620, 270, 190).Floating()),
-                Friend("pip", -330, Pose.Cheer, 1.35f, floor), Oak(), Pic(Speaks, 480, -20, 440).Floating(),
-                Pic("🥭", 360, 320, 150).Floating().Moves(480, -130, .1f, .7f), Pic("🥭", 620, 270, 190).Floating())),
+                Asks(Friend("pip", 20, Pose.PointUp, 1.35f, floor).FacingRight(), Oak(), Pic("🥭", 360, 320, 190), Pic("🥭", 620, 270, 190)),
+                Friend("pip", -330, Pose.Cheer, 1.35f, floor), Oak(), Pic(Speaks, 480, -20, 440),
+                Pic("🥭", 360, 320, 150).Moves(480, -130, .1f, .7f), Pic("🥭", 620, 270, 190))),
             ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk(Place.LivingRoom,
-                AsOne(Outside(), Asks(Pic("📞", -300, y - 30, 330).Floating()), Friend("grandma", 480, Pose.Phone, .95f, floor)),
+                AsOne(Outside(), Asks(Pic("📞", -300, y - 30, 330)), Friend("grandma", 480, Pose.Phone, .95f, floor)),
                 // He's out with the parcel.
-                Outside(), Friend("fox", -190, Pose.Laugh, 1, floor), Pic(Speaks, -570, y - 40, 440).Floating(), Pic("📞", -795, y - 20, 220).Floating(),
+                Outside(), Friend("fox", -190, Pose.Laugh, 1, floor), Pic(Speaks, -570, y - 40, 440), Pic("📞", -795, y - 20, 220),
                 Friend("grandma", 480, Pose.Phone, .95f, floor).Feels(Feeling.Surprised))),
         ];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
@@ -208,17 +208,17 @@ public sealed partial class C6_L25
                 Written("Here we buy milk. What is it?", "shop", new(Place.Street),
                     // It has drunk some already.
                     Cut("M -700 42 Q -650 -8 -600 22 Q -550 -8 -500 42 Q -550 62 -600 44 Q -650 62 -700 42 Z", 4, Color.White, "#E8EEF6"),
-                    AsOne([Pic(Shop, 170, 110, 720).Floating(), Box(480, -155, 260, 130, 14, "#C98F55", "#A9713D"), .. SideBySide(2, 110).Select(x => Pic("🥛", 480 + x, -20, 150).Floating())]),
-                    Friend("bear", 790, Pose.Drink, .9f, -235, "🥛").Floating()),
-                Written("It's long, and it has the number five.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290).Floating(),
+                    AsOne([Pic(Shop, 170, 110, 720).Floating(), Box(480, -155, 260, 130, 14, "#C98F55", "#A9713D"), .. SideBySide(2, 110).Select(x => Pic("🥛", 480 + x, -20, 150))]),
+                    Friend("bear", 790, Pose.Drink, .9f, -235, "🥛")),
+                Written("It's long, and it has the number five.", "bus", new(Place.SchoolYard), Pic("peaked-cap", -600, 310, 290),
                     AsOne(Pic("🚌", 290, 20, 760).Floating(), Panel("sign", 290, 235, 150, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800))),
-                    Pic("💨", 800, 0, 330).Floating().Comes(.1f)),
-                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", new(Place.Street), Pic("🧳", -870, -150, 300).Floating(),
-                    AsOne(Pic("🚗", -60, 55, 400).Floating(), Pic("🚙", 740, 55, 400).Floating(), Pic("🚕", 330, 20, 700).Floating()),
+                    Pic("💨", 800, 0, 330).Comes(.1f)),
+                Written("It's yellow, and it's stuck in the traffic jam.", "taxi", new(Place.Street), Pic("🧳", -870, -150, 300),
+                    AsOne(Pic("🚗", -60, 55, 400), Pic("🚙", 740, 55, 400), Pic("🚕", 330, 20, 700).Floating()),
                     // Somebody is quicker.
-                    Pic("🐌", 60, -180, 190).Floating().Moves(480, -180, .1f, 1.8f)),
-                Written("We take coins and notes to this building.", "bank", new(Place.Market), Pic("🎩", -600, 330, 260).Floating(), Pic(Bank, 290, 100, 700).Floating(),
-                    Pic("💰", 730, -90, 330).Floating().Comes(.1f)))
+                    Pic("🐌", 60, -180, 190).Moves(480, -180, .1f, 1.8f)),
+                Written("We take coins and notes to this building.", "bank", new(Place.Market), Pic("🎩", -600, 330, 260), Pic(Bank, 290, 100, 700).Floating(),
+                    Pic("💰", 730, -90, 330).Comes(.1f)))
             .Opens(("fox happy", "We need its name on the parcel. Let's practise writing!", Page(Place.Station,
                 Friend("fox", -430, Pose.Write, 1.4f, -430),
                 Hops(400, -180, 480))));
@@ -245,15 +245,15 @@ public sealed partial class C6_L25
         (Contact Contact, Place Place, Node Trouble, Node Answers)[] calls =
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Place.Kitchen,
-                AsOne(Glow(0, 160), Pic("🔥", 0, 200, 400).Floating().Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
+                AsOne(Glow(0, 160), Pic("🔥", 0, 200, 400).Trembles(.2f).Trembles(1.2f), Pic(Ajar, 0, -110, 600)),
                 View(new(Place.Street), 1.3f, 0, 60, Friend("👩🏻‍🚒", -470, Pose.Run, 1.1f, -450), Pic("🚒", 330, -60, 900).Moves(250, -60, .1f, 1))),
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Place.LivingRoom,
-                AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480).Floating(), Pic("🧶", 240, -300, 230)),
+                AsOne(Pic(Parcel, 0, -90, 640), Pic("round glasses", 0, -70, 480), Pic("🧶", 240, -300, 230)),
                 View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("grandma", -230, Pose.Phone, 1.3f, -480), Pic("☎️", 430, -200, 480))),
             (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Place.Station,
                 AsOne(Pic(Speaks, -40, -90, 600).Wobbles(5, .3f).Wobbles(5, 1.2f), Pic("🧳", 250, -260, 290)),
                 // It's quicker than its call.
-                View(new(Place.Station), 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.1f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520).Floating(),
+                View(new(Place.Station), 1.3f, 0, 60, Friend("👨🏻", -330, Pose.Phone, 1.1f, -440).Feels(Feeling.Surprised), Pic(Speaks, 330, 40, 520),
                     Box(0, -380, 1400, 330, 30, "#F4F7FF", "#D5DEF2"), Box(0, -205, 1480, 50, 20, "#3D7BE0"), Text("HELP", 130, 0, -300, 600, 150, "#3D7BE0", weight: 800))),
             (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Place.Bathroom,
                 Pic(Hurts, 0, -80, 660).Trembles(.2f).Trembles(1.2f),
@@ -276,7 +276,7 @@ public sealed partial class C6_L25
             row[0].Position = new(0, -125);
             who.Position = new(0, -205);
             row.Add(Group("photo", -60, 30, 230, 230, new Mask { Radius = 115 }, Box(0, 0, 230, 230, 0, "#BFE3F5"), who.Sized(.42f)).Shining());
-            row.Add(Pic(job, 125, -10, 130).Floating());
+            row.Add(Pic(job, 125, -10, 130));
         }
         // List and keys are one large phone.
         group.Add(Panel("phone", 482, 30, 920, 740, "#5B6CB8")).Index = 0;
@@ -297,21 +297,21 @@ public sealed partial class C6_L25
         (string Line, string Then, Node Tries, (Sprite Tool, string Who, Pose Works)[] People)[] asked =
         [
             ("The firefighter and the builder get ready.", "Psssh and bang! They work together.",
-                Tried(Place.Playground, Pic("💥", 250, 190, 300).Floating().Comes(.2f),
+                Tried(Place.Playground, Pic("💥", 250, 190, 300).Comes(.2f),
                     Pic(Speaks, 0, -110, 640), Foam(), Works(Jobs.Firefighter, -600, Pose.Hold, "🧯"), Works(Jobs.Builder, 600, Pose.Hold, "🔨")),
                 [("🧯", Jobs.Firefighter, Pose.Hold), ("🔨", Jobs.Builder, Pose.Hold)]),
             ("The doctor and the gardener are working late.", "The rose has no fever tonight.",
-                Tried(Place.Garden, Pic("🌹", 0, 130, 460).Floating(), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -560, Pose.Hold, "watering-can"), Works("👩🏻‍⚕️", 540, Pose.Hold, "🌡️")),
+                Tried(Place.Garden, Pic("🌹", 0, 130, 460), Pic(Ajar, 0, -215, 420), Works("👩🏻‍🌾", -560, Pose.Hold, "watering-can"), Works("👩🏻‍⚕️", 540, Pose.Hold, "🌡️")),
                 [("watering-can #3D9BFF", "👩🏻‍🌾", Pose.Water), ("🌡️", "👩🏻‍⚕️", Pose.Explain)]),
             ("Grandpa and the reporter go for a walk.", "\"How do you feel, Grandpa?\" \"Fast!\"",
                 Tried(Place.Park,
-                    AsOne(Friend("grandpa", -250, Pose.Cheer, .8f, -65, "walking-stick").Floating(), RunsOff(-250, -210, 400), Pic("💨", 40, -260, 230).Floating()).Moves(-150, 0, .1f, 1.6f).Shining(),
+                    AsOne(Friend("grandpa", -250, Pose.Cheer, .8f, -65, "walking-stick").Floating(), RunsOff(-250, -210, 400), Pic("💨", 40, -260, 230)).Moves(-150, 0, .1f, 1.6f).Shining(),
                     Reporter(Works(Helpers.Writes, 540, Pose.Point, "🎤"))),
                 [("walking-stick", "grandpa", Pose.Run), ("🎤", Helpers.Writes, Pose.Ask)]),
             ("The hairdresser and the waiter have customers.", "Is that hair, or is it spaghetti?",
                 Tried(Place.Restaurant, Pic(Licks, 0, -130, 640), Spaghetti(), Works(Salon.Hairdresser, -560, Pose.Point),
-                    Pic(Salon.Comb, -230, 60, 260).Floating().Bobs(0, -90, .2f).Bobs(0, -90, 1),
-                    Works(Jobs.Waiter, 600, Pose.Hold, "🍝"), Pic(Drinks.Menu, 790, -190, 210).Floating().Turned(14)),
+                    Pic(Salon.Comb, -230, 60, 260).Bobs(0, -90, .2f).Bobs(0, -90, 1),
+                    Works(Jobs.Waiter, 600, Pose.Hold, "🍝"), Pic(Drinks.Menu, 790, -190, 210).Turned(14)),
                 [(Salon.Comb, Salon.Hairdresser, Pose.Hold), (Drinks.Menu, Jobs.Waiter, Pose.Hold)]),
         ];
         static Node Tried(Place place, params IEnumerable<IPiece?> there) => LeadsTo(View(new(place), 1.3f, 0, 60, [Glow(0, 0), .. there]));
@@ -334,7 +334,7 @@ public sealed partial class C6_L25
         Place[] places = [Place.Playground, Place.Garden, Place.Park, Place.Street];
         static Node Person(string who, float x, Pose pose, Sprite? holds = null)
         {
-            var person = Friend(who, x, pose, size, -395, holds).Floating().Shining();
+            var person = Friend(who, x, pose, size, -395, holds).Shining();
             return who == Helpers.Writes ? Reporter(person) : person;
         }
         var panels = asked.Select((a, asks) => Group("pairs", 0, 0, 0, 0, [Landscape(new(places[asks]), 1.4f, 0, 190), Glow(0, 0), Hops(0, -235, 340), .. a.People.SelectMany((p, i) =>
@@ -365,7 +365,7 @@ public sealed partial class C6_L25
         // Somebody stands behind the price, and buys it or can't.
         static Node Priced(string price, Node kite, Node buyer) => Page(Place.Market,
             kite, LeadsTo(new Instead { of = kite }, buyer), Panel("sign", 0, -300, 600, 330, Color.White, Text(price, 250, 0, 0, 580, 320, weight: 800)));
-        static Node Kite() => Pic("🪁", 0, 150, 640).Floating();
+        static Node Kite() => Pic("🪁", 0, 150, 640);
         // Through its open door one goes in, and another comes out with her suitcase.
         static Node Bus(Node arrow, Node who, Node then) => Page(Place.Street,
         [
@@ -375,21 +375,21 @@ public sealed partial class C6_L25
         ]);
         static Node Full(Node glass) => Page(Place.Kitchen, glass, LeadsTo(
             new Instead { of = glass }, Friend("mouse", -60, Pose.Beg, 2.2f, -520),
-            Stroke("M 150 380 L 110 0 Q 104 -26 80 -18 L 6 20", 26, "#F2647A"), Pic(Drinks.Glass("#FF8A3D", 95), 150, -300, 600).Floating()));
+            Stroke("M 150 380 L 110 0 Q 104 -26 80 -18 L 6 20", 26, "#F2647A"), Pic(Drinks.Glass("#FF8A3D", 95), 150, -300, 600)));
         static Node Photo(string name) => name switch
         {
             "cheap" => Priced("$1", Kite(), Friend("pip", 0, Pose.Hold, 1.6f, -330, "🪁").Feels(Feeling.Happy)),
-            "near" => Page(Place.Hills, Pic("🏡", 0, -40, 720).Floating(), LeadsTo(Friend("pip", -170, Pose.Wave, 1, -500))),
-            "full" => Full(Pic(Drinks.Glass("#FF8A3D", 95), 0, 0, 1000).Floating()),
-            "get off" => Bus(Pic("⬅️", -170, 400, 260).Floating(),
-                AsOne(Friend("mouse", -40, Pose.Jump, 1.5f, -440).Floating(), Pic("🧳", -210, -400, 260)),
+            "near" => Page(Place.Hills, Pic("🏡", 0, -40, 720), LeadsTo(Friend("pip", -170, Pose.Wave, 1, -500))),
+            "full" => Full(Pic(Drinks.Glass("#FF8A3D", 95), 0, 0, 1000)),
+            "get off" => Bus(Pic("⬅️", -170, 400, 260),
+                AsOne(Friend("mouse", -40, Pose.Jump, 1.5f, -440), Pic("🧳", -210, -400, 260)),
                 AsOne(Friend("mouse", -60, Pose.Cheer, 1.9f, -530), Pic("🧳", 200, -390, 280))),
-            "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 890).Floating(), LeadsTo(Pic("🔒", 190, -250, 330).Floating().Comes(.1f))),
-            "far" => Page(Place.Hills, Oval(60, -330, 900, 760, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 130, 250).Floating(), LeadsTo(Friend("pip", -160, Pose.UseATelescope, 1, -500))),
+            "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 890), LeadsTo(Pic("🔒", 190, -250, 330).Comes(.1f))),
+            "far" => Page(Place.Hills, Oval(60, -330, 900, 760, "#9BD87A", "#6FBF62"), Pic("🏡", 60, 130, 250), LeadsTo(Friend("pip", -160, Pose.UseATelescope, 1, -500))),
             "expensive" => Priced("$100", Kite(), Friend("fox", 0, Pose.Hold, 1.2f, -330, "👛").Feels(Feeling.Sad)),
-            "open" => Page(Place.Street, Pic("shop-door-open", -10, 0, 830).Floating(), LeadsTo(Friend("rabbit", 60, Pose.Beckon, 1.1f, -500))),
-            "get on" => Bus(Pic("➡️", -170, 400, 260).Floating(), MouseFromBehind(20, Pose.Walk, 1.4f, -430), MouseFromBehind(60, Pose.Walk, 1, -360)),
-            _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, 0, 1000).Floating(), LeadsTo(Friend("mouse", 60, Pose.Shrug, 1.4f, -500))),
+            "open" => Page(Place.Street, Pic("shop-door-open", -10, 0, 830), LeadsTo(Friend("rabbit", 60, Pose.Beckon, 1.1f, -500))),
+            "get on" => Bus(Pic("➡️", -170, 400, 260), MouseFromBehind(20, Pose.Walk, 1.4f, -430), MouseFromBehind(60, Pose.Walk, 1, -360)),
+            _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, 0, 1000), LeadsTo(Friend("mouse", 60, Pose.Shrug, 1.4f, -500))),
         };
         (string Line, string[] Pictures, string One, string Other)[] asked =
         [
@@ -419,15 +419,15 @@ public sealed partial class C6_L25
         static Node Holds(string name, string who, Sprite thing) => Playing(name, near, -60, 520, 800,
             Friend(who, near, Pose.Carry, 1.45f, -430, thing),
             Comes(Licks), Friend(who, near, Pose.Carry, 1.45f, -430, thing).Feels(Feeling.Surprised));
-        static Node Mango() => Pic("🥭", far, 190, 220).Floating();
-        static Node Keys() => Pic(Belongings.Keys, far - 140, 125, 230).Floating();
+        static Node Mango() => Pic("🥭", far, 190, 220);
+        static Node Keys() => Pic(Belongings.Keys, far - 140, 125, 230);
         static Node Owl(Pose pose) => Friend("owl", near, pose, 1.5f, -430).OnFace(Pic("round glasses", 0, 0, 0), .1f, .85f);
         static Node Thing(string name) => name switch
         {
             "4" => Holds(name, "mei", "🍑"),
             "5" => Playing(name, far, 190, 330, 300, Mango(), Comes(), Mango().Moves(parcel, -260, .1f, .6f)),
             "6" => Playing(name, far - 140, 125, 330, 300, Keys(), Comes(), Keys().Moves(parcel, -265, .1f, .7f), Friend("🐦", far - 140, Pose.Cheer, .7f, 75).Floating()),
-            "7" => Playing(name, near, -60, 520, 800, Owl(Pose.Stand), Owl(Pose.Nose), Pic("💡", near + 350, 240, 230).Floating().Comes(.3f)),
+            "7" => Playing(name, near, -60, 520, 800, Owl(Pose.Stand), Owl(Pose.Nose), Pic("💡", near + 350, 240, 230).Comes(.3f)),
             _ => Holds(name, "jun", Stamps),
         };
         (string Line, string Word, string Thing, string Other, Place Place)[] asked =

@@ -102,7 +102,7 @@ public sealed partial class C6_L25 : Lesson
         Oval(161, 94, 182, 204, "#EAE2F5", "#A08DCB"),
         Oval(5, -24, 338, 284, "#F3EDFC", "#7A66B0")));
 
-    static Node MouseFromBehind(float x, Pose pose, float size, float y) => Friend("mouse", x, pose, size, y).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f).Floating();
+    static Node MouseFromBehind(float x, Pose pose, float size, float y) => Friend("mouse", x, pose, size, y).Dressed(front: "🎒").Behind(Pic(FromBehind, 0, 0, 0), 0, 1.5f);
 
     // Vet and dentist wear other clothes than the doctor.
     static Node Vet(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("👨🏻‍🦱", x, pose, size, y, holds).Dressed("#4FB58E", "#3E6F78", Paw);
@@ -139,7 +139,7 @@ public sealed partial class C6_L25 : Lesson
                 Friend("owl", 780, Pose.Laugh, 1, -230),
                 // She stands in it up to her waist.
                 Box(0, -110, 620, 130, 10, "#8A5F38"),
-                Friend(Cousin, 0, Pose.Jump, 1.55f, -390, wears: "👒").Floating(),
+                Friend(Cousin, 0, Pose.Jump, 1.55f, -390, wears: "👒"),
                 Box(0, -290, 660, 380, 24, "#E9BE86", "#C98F55"),
                 Box(0, -290, 80, 380, 0, "#E5657E", "#C9425E"),
                 Box(-370, -140, 230, 60, 14, "#F4D3A3", "#E0AE74").Turned(28),
@@ -158,8 +158,8 @@ public sealed partial class C6_L25 : Lesson
     static Node Hops(float x, float y, float size, string does = Parcel) => Pic(does, x, y, size).Bobs(0, size * .12f, .3f).Bobs(0, size * .12f, 1.1f);
 
     static Node RunsOff(float x, float y, float size) => AsOne(
-        Pic("👟", x - size * .22f, y - size * .5f, size * .46f).Floating(),
-        Pic("👟", x + size * .22f, y - size * .5f, size * .46f).Floating(),
+        Pic("👟", x - size * .22f, y - size * .5f, size * .46f),
+        Pic("👟", x + size * .22f, y - size * .5f, size * .46f),
         Pic(Parcel, x, y, size).Floating());
 
     // The parcel goes into the right one, and one looks in.
@@ -184,28 +184,28 @@ public sealed partial class C6_L25 : Lesson
                     Pic(PostOffice, -420, 60, 960).Floating(),
                     Pic(Parcel, 400, -90, 680),
                     // The last one lands on its eye.
-                    AsOne(new[] { (210, -250), (570, -260), (230, 100), (590, 90), (490, -60) }.Select((at, i) => Pic("stamp 🌷", at.Item1, at.Item2, 190).Floating().Comes(.1f + i * .2f))))),
+                    AsOne(new[] { (210, -250), (570, -260), (230, 100), (590, 90), (490, -60) }.Select((at, i) => Pic("stamp 🌷", at.Item1, at.Item2, 190).Comes(.1f + i * .2f))))),
                 Asks("They have X-rays and a lot of beds.", "hospital", ["shop", "museum"], Place.Park, View(new(Place.Hospital), 1.3f, 0, 60,
                     Friend("mouse", -640, Pose.Head, 1.6f, -430),
                     Pic(Parcel, -170, -190, 470),
                     // Somebody in there has a hat, and likes cheese.
                     Panel("plate", 480, 10, 760, 780, "#2A4068",
-                        Pic(Parcel, 0, -20, 740).Floating().Lit("#8FC0F5"),
-                        Pic("👒", 0, 170, 330).Floating().Lit("#9CC4F0"),
-                        Pic("🧀", 0, -210, 260).Floating().Lit("#9CC4F0")))),
+                        Pic(Parcel, 0, -20, 740).Lit("#8FC0F5"),
+                        Pic("👒", 0, 170, 330).Lit("#9CC4F0"),
+                        Pic("🧀", 0, -210, 260).Lit("#9CC4F0")))),
                 Asks("You can borrow books here.", "library", ["post office", "hospital"], Place.Garden, View(new(Place.Library), 1.3f, 0, 60,
                     Pic(Parcel, -360, -60, 720),
-                    Pic("round glasses", -360, -30, 480).Floating(),
+                    Pic("round glasses", -360, -30, 480),
                     // It holds its book upside down.
                     Pic("📖", -360, -290, 400).Floating().Turned(180).Wobbles(4, .4f),
                     Friend("owl", 430, Pose.Read, 1.5f, -430))),
                 Asks("There's a mammoth in the first room.", "museum", ["cinema", "library"], Place.Mountains, View(new(Place.Museum), 1.3f, 0, 60,
-                    AsOne(Pic(Parcel, 80, 130, 350).Floating(), Pic("🦣", -100, -100, 740)).Wobbles(3, .3f).Wobbles(3, 1),
+                    AsOne(Pic(Parcel, 80, 130, 350), Pic("🦣", -100, -100, 740)).Wobbles(3, .3f).Wobbles(3, 1),
                     Friend("mouse", 640, Pose.Head, 1.6f, -430))),
                 Asks("It's dark, and the film is starting.", "cinema", ["bank", "shop"], Place.Meadow, View(new(Place.Theatre, Mood.Night), 1.1f, 0, 0,
-                    Panel("screen", 0, 150, 1150, 600, "#EAF4FF", Pic("🧀", 0, 40, 480).Floating()),
+                    Panel("screen", 0, 150, 1150, 600, "#EAF4FF", Pic("🧀", 0, 40, 480)),
                     Pic(Parcel, -480, -170, 500),
-                    Pic("🍿", -480, -310, 230).Floating(),
+                    Pic("🍿", -480, -310, 230),
                     Friend("bear", 480, Pose.Eat, 1.3f, -430, "🍿").Feels(Feeling.Yummy))))
             .Opens(
                 ("mouse surprised", "Good morning! There's a parcel at my door.", Page(Place.Street,
@@ -249,14 +249,14 @@ public sealed partial class C6_L25 : Lesson
                 Asks("He can help a sick cat.", "vet", ["waiter", "lifeguard"], Place.Park, Parcel,
                     Vet(-480, Pose.Explain, 1.3f, -430),
                     Pic(Parcel, 330, -170, 520).Trembles(.2f).Trembles(1.2f),
-                    Friend("🐈", 330, Pose.Cheer, 1.05f, 40).Floating(),
-                    Pic("❤️", 540, 290, 160).Floating().Comes(.3f)),
+                    Friend("🐈", 330, Pose.Cheer, 1.05f, 40),
+                    Pic("❤️", 540, 290, 160).Comes(.3f)),
                 Asks("My tooth hurts!", "dentist", ["gardener", "mechanic"], Place.Hills, Hurts,
                     Dentist(-480, Pose.Hold, 1.3f, -430, "🪥"),
                     Pic(Parcel, 330, -60, 740),
                     Oval(330, -222, 400, 150, "#3B2A2A", "#241717"),
                     AsOne(SideBySide(4, 74).Select(x => Box(330 + x, -200, 68, 74, 16, Color.White))),
-                    Pic("✨", 440, -190, 130).Floating().Comes(.4f)),
+                    Pic("✨", 440, -190, 130).Comes(.4f)),
                 // A square wheel is better than none.
                 Asks("He fixes the number five bus.", "mechanic", ["vet", "lifeguard"], Place.Market, Parcel,
                     Pic("🚌", 300, 40, 1000).Floating(),
@@ -264,15 +264,15 @@ public sealed partial class C6_L25 : Lesson
                     Pic(Parcel, 66, -275, 290).Trembles(.2f).Trembles(1.2f),
                     Helpers.Helper(Helpers.Repairs, -560, Pose.Hold, 1.25f, -430, "flat-tyre")),
                 Asks("The waves are high, and Jun is far out.", "lifeguard", ["dentist", "waiter"], Place.Playground, Speaks,
-                    Pic("🌊", 700, -50, 620).Floating(),
+                    Pic("🌊", 700, -50, 620),
                     AsOne(Friend("jun", 200, Pose.Cheer, .7f, 15, wears: "rubber-duck").Floating(), Pic(Parcel, 200, -150, 420).Floating()).Moves(-60, 0, .1f, 1.6f),
                     Helpers.Helper(Helpers.Swims, -430, Pose.Cheer, 1.3f, -560).Floating(),
                     Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0)),
                 Asks("Can we order, please?", "waiter", ["mechanic", "gardener"], Place.Street, Licks,
                     Friend(Jobs.Waiter, -480, Pose.Hold, 1.3f, -430, Drinks.Menu),
-                    Pic(Licks, 500, 90, 540).Floating(),
+                    Pic(Licks, 500, 90, 540),
                     Kit.Table(380, -430, 1000, 270),
-                    Pic("🍝", 110, -60, 270).Floating().Comes(.3f)))
+                    Pic("🍝", 110, -60, 270).Comes(.3f)))
             .Opens(("mouse worried", "Excuse me! Is this your parcel? No? Then who can help?", Page(Place.Park,
                 Friend("mouse", -560, Pose.Beg, 1.7f, -430),
                 Hops(-60, -210, 430),
@@ -298,16 +298,16 @@ public sealed partial class C6_L25 : Lesson
         (string Line, int One, int Other, Place Place, string[] Guests, Node[] Ends)[] orders =
             [
                 ("Fried rice and tea, please!", 0, 4, Place.Restaurant, ["panda"],
-                    [Friend("panda", -480, Pose.Drink, 1.4f, behind, "tea"), Pic(Licks, 480, 100, 560).Floating(), Pic("fried-rice", 80, -50, 350).Floating().Wobbles(6, .2f)]),
+                    [Friend("panda", -480, Pose.Drink, 1.4f, behind, "tea"), Pic(Licks, 480, 100, 560), Pic("fried-rice", 80, -50, 350).Floating().Wobbles(6, .2f)]),
                 // The soup is just warm enough for a bath.
                 ("Can I have soup and a lemonade?", 1, 5, Place.Beach, ["fox"],
                     [Friend("fox", -480, Pose.Drink, 1.3f, behind, "lemonade").Feels(Feeling.Surprised),
-                        Pic("rubber-duck", 350, 230, 300).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1), Pic("soup", 350, 20, 620).Floating()]),
+                        Pic("rubber-duck", 350, 230, 300).Bobs(0, 30, .2f).Bobs(0, 30, 1), Pic("soup", 350, 20, 620).Floating()]),
                 ("We need a jar of honey and some butter.", 2, 6, Place.Garden, ["bear", "pip"],
-                    [Friend("bear", -600, Pose.Beg, 1.4f, behind).Feels(Feeling.Sad), Pic("🍯", 0, 40, 480).Floating(), Friend("pip", 640, Pose.Hold, 1.4f, behind, "🧈"),
-                        AsOne(new[] { (-250, 260), (20, 330), (260, 210) }.Select(at => Pic("🐝", at.Item1, at.Item2, 170).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1)))]),
+                    [Friend("bear", -600, Pose.Beg, 1.4f, behind).Feels(Feeling.Sad), Pic("🍯", 0, 40, 480), Friend("pip", 640, Pose.Hold, 1.4f, behind, "🧈"),
+                        AsOne(new[] { (-250, 260), (20, 330), (260, 210) }.Select(at => Pic("🐝", at.Item1, at.Item2, 170).Bobs(0, 30, .2f).Bobs(0, 30, 1)))]),
                 ("Dumplings for me, and a dessert for him!", 3, 7, Place.Street, ["mei", "jun"],
-                    [Friend("mei", -620, Pose.Eat, 1.4f, behind, "🥟"), Pic(Licks, 0, 130, 540).Floating(), Pic("🍨", 0, -100, 250).Floating().Wobbles(6, .2f),
+                    [Friend("mei", -620, Pose.Eat, 1.4f, behind, "🥟"), Pic(Licks, 0, 130, 540), Pic("🍨", 0, -100, 250).Wobbles(6, .2f),
                         Friend("jun", 620, Pose.Head, 1.4f, behind).Feels(Feeling.Surprised)]),
             ];
         var part = new C6_L25_V3 { dragMode = ITemDragDropMode.SlotItemShow, trueMaxCount = 2, isRelated = true, correctDelay = 1.8f };
@@ -329,10 +329,10 @@ public sealed partial class C6_L25 : Lesson
                 0, 0, 0, 0,
                 [
                     Landscape(new(o.Place), 1.3f, 0, 60),
-                    .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -150 : 150, top + 130, 290, new Springy()).Floating())),
-                    .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.3f, behind).Floating().Feels(Feeling.Hungry)),
+                    .. dishes.Select((d, i) => Later(Pic(d.Picture, i == o.One ? -150 : 150, top + 130, 290, new Springy()))),
+                    .. o.Guests.Select((who, i) => Friend(who, i == 0 ? -560 : 560, Pose.Beg, 1.3f, behind).Feels(Feeling.Hungry)),
                     // Where a seat is free, somebody sits down at once.
-                    o.Guests.Length == 1 ? Hops(560, top + 260, 480, Licks).Floating() : null,
+                    o.Guests.Length == 1 ? Hops(560, top + 260, 480, Licks) : null,
                     LeadsTo(View(new(o.Place), 1.3f, 0, 60, o.Ends)),
                 ]))));
         // Two orders that follow one another never share a place.
@@ -353,10 +353,10 @@ public sealed partial class C6_L25 : Lesson
             .Opens(("fox surprised", "Hey! The parcel is eating my dumplings! Waiter!", Page(Place.Restaurant,
                 Friend("fox", -430, Pose.Head, 1.4f, -430),
                 Kit.Table(330, -340, 1000, 240),
-                Pic(Speaks, 520, 150, 460).Floating(),
-                Pic("🥟", 520, 40, 150).Floating().Wobbles(9, .3f).Wobbles(9, 1),
-                Pic("🍽️", 100, -50, 330).Floating(),
-                Pic("🥟", 100, -20, 190).Floating())));
+                Pic(Speaks, 520, 150, 460),
+                Pic("🥟", 520, 40, 150).Wobbles(9, .3f).Wobbles(9, 1),
+                Pic("🍽️", 100, -50, 330),
+                Pic("🥟", 100, -20, 190))));
     }
 
     // The right price flies to what it belongs to, and the parcel has that at once.
@@ -364,23 +364,23 @@ public sealed partial class C6_L25 : Lesson
     {
         // On the table things stand at x.
         const float x = -600, top = -140, parcel = -330;
-        static Node Thing(Sprite picture) => Pic(picture, x, top + 254, 540).Floating();
+        static Node Thing(Sprite picture) => Pic(picture, x, top + 254, 540);
         static Node Has(string does = Parcel) => Pic(does, parcel, 20, 600).Floating();
         (int Price, Place Place, string Line, Node Thing, Node Then)[] things =
         [
-            (30, Place.Street, "The trainers are thirty dollars.", AsOne(Pic("👟", x + 90, top + 190, 470).Floating(), Pic("👟", x - 70, top + 130, 470).Floating()),
-                AsOne(RunsOff(parcel, 20, 600), Pic("💦", 60, -310, 230).Floating()).Moves(-120, 0, .1f, 1.6f)),
+            (30, Place.Street, "The trainers are thirty dollars.", AsOne(Pic("👟", x + 90, top + 190, 470), Pic("👟", x - 70, top + 130, 470)),
+                AsOne(RunsOff(parcel, 20, 600), Pic("💦", 60, -310, 230)).Moves(-120, 0, .1f, 1.6f)),
             (15, Place.Market, "The purse is fifteen.", Thing("👛"),
-                AsOne(Has(Speaks), Pic("🪙", parcel, -130, 170).Floating().Wobbles(9, .2f).Wobbles(9, 1), Pic("👛", -740, -230, 330))),
+                AsOne(Has(Speaks), Pic("🪙", parcel, -130, 170).Wobbles(9, .2f).Wobbles(9, 1), Pic("👛", -740, -230, 330))),
             // Love at first sight.
             (50, Place.Garden, "How much is the statue? It's fifty dollars!", Thing("🗿"),
-                AsOne(Pic("🗿", -620, 10, 780), Pic("💋", -560, -30, 170).Floating().Comes(.3f), Pic(Licks, -100, -140, 440), Pic("❤️", -150, 250, 220).Floating().Comes(.2f))),
+                AsOne(Pic("🗿", -620, 10, 780), Pic("💋", -560, -30, 170).Comes(.3f), Pic(Licks, -100, -140, 440), Pic("❤️", -150, 250, 220).Comes(.2f))),
             // They have ears, so they get a carrot.
             (13, Place.Bedroom, "Thirteen for the slippers.", Thing("slippers"),
                 AsOne(Has(), Pic("slippers", parcel, -250, 400).Floating(), Pic("🥕", -40, -290, 220)).Wobbles(3, .2f).Wobbles(3, .8f)),
             // It's raining.
             (40, Place.Beach, "These sandals are forty dollars.", Thing("sandals"),
-                AsOne(Pic("sunshade", -640, 60, 720), Has(), Pic("🕶️", parcel, 45, 440).Floating().Comes(.2f), Pic("sandals", parcel, -270, 320).Floating())),
+                AsOne(Pic("sunshade", -640, 60, 720), Has(), Pic("🕶️", parcel, 45, 440).Comes(.2f), Pic("sandals", parcel, -270, 320))),
             (14, Place.Shop, "", AsOne(), AsOne()),
         ];
         var part = new TestOneTapPart2 { isRelated = true };
@@ -411,11 +411,11 @@ public sealed partial class C6_L25 : Lesson
                 LeadsTo(Friend("fox", 330, Pose.Shrug, 1, -430).Feels(Feeling.Sad)))),
             ("This basket is empty.", false, "No, it's full of apples.", Page(Place.Market,
                 Pic("basket-of-apples", -230, -80, 820),
-                LeadsTo(Pic(Speaks, 400, -235, 360), Pic("🍎", -230, 230, 120).Floating().Moves(400, -325, .1f, .8f)))),
+                LeadsTo(Pic(Speaks, 400, -235, 360), Pic("🍎", -230, 230, 120).Moves(400, -325, .1f, .8f)))),
             ("The hat is too small.", true, "Yes, it's much too small for Bear.", Page(Place.Shop,
                 Friend("bear", -230, Pose.Shrug, 1.2f, -470).Behind(hat, -.49f, .32f),
                 // It fits somebody else.
-                LeadsTo(new Instead { of = hat }, Pic(Parcel, 330, -275, 280), Pic("🎩", -230, 290, 130).Floating().Moves(330, -100, .1f, .8f).Grows(1.4f, .1f, .8f)))),
+                LeadsTo(new Instead { of = hat }, Pic(Parcel, 330, -275, 280), Pic("🎩", -230, 290, 130).Moves(330, -100, .1f, .8f).Grows(1.4f, .1f, .8f)))),
             ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 owl,
                 LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(330, -230, 340).Moves(60, 0, .2f, 1.6f)))),
@@ -424,7 +424,7 @@ public sealed partial class C6_L25 : Lesson
                 mouse,
                 Box(60, -350, 560, 330, 20, "#FFFFFF", "#D5DEF2"),
                 Oval(60, -180, 500, 110, "#F08AA0", "#C9425E"),
-                Pic("💎", 60, 90, 560).Floating().Shining(),
+                Pic("💎", 60, 90, 560).Shining(),
                 Panel("sign", 60, -310, 460, 150, Color.White, Text("$9000", 130, 0, 0, 450, 160, weight: 800)),
                 LeadsTo(new Instead { of = mouse }, Friend("mouse", -560, Pose.Fall, 1.7f, -430)))))
             .Opens(("🐭", "Squeak! Let me out!", Page(Place.Street,

@@ -50,7 +50,7 @@ static class Calls
     /// <param name="hand">None where somebody stands there who does it.</param>
     public static Node HungUp(float x, float y, float size, float at, Sprite? hand = null) => AsOne(
         Pic(OffTheHook, x, y, size).Floating(),
-        AsOne(Pic(Receiver, x, y, size).Floating(), hand is null ? null : Pic(hand, x + size * .06f, y + size * .4f, size * .5f).Floating())
+        AsOne(Pic(Receiver, x, y, size).Floating(), hand is null ? null : Pic(hand, x + size * .06f, y + size * .4f, size * .5f))
             .At(0, size * .3f).Moves(0, 0, at, .5f));
 
     /// <summary>A tablet with somebody on its screen.</summary>

@@ -30,6 +30,6 @@ static class Groceries
         Bottle(Milk, "#FFFFFF", "#5FB4F5", "🐄");
         Bottle(Lemonade, "#FFE873", "#E5484D", "🍋");
         Sprite.Paint(Eggs, 512, () => Group("", 0, 0, 500, 500,
-            [Box(0, -20, 480, 160, 30, "#A58C68", "#8C744F"), .. InRows(6, 3, 145, 105, 0, 30).Select(at => Pic("🥚", at.X, at.Y, 200).Floating()), Box(0, -130, 490, 150, 40, "#D8C09A", "#B59A70")]));
+            [Box(0, -20, 480, 160, 30, "#A58C68", "#8C744F"), .. InRows(6, 3, 145, 105, 0, 30).Select(at => Pic("🥚", at.X, at.Y, 200)), Box(0, -130, 490, 150, 40, "#D8C09A", "#B59A70")]));
     }
 }

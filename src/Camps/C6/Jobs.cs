@@ -16,7 +16,7 @@ static class Jobs
     /// <summary>A closed wall: so many pieces across and up, each of four rows. It may be built piece by piece.</summary>
     public static Node Wall(float x, float foot, int across, int up, float size = 230, float? at = null) => AsOne(Enumerable.Range(0, across * up).Select(i =>
     {
-        var piece = Pic(Bricks, x + (i % across - (across - 1) / 2f) * size, foot + size * (i / across + .5f), size + 2).Floating();
+        var piece = Pic(Bricks, x + (i % across - (across - 1) / 2f) * size, foot + size * (i / across + .5f), size + 2);
         return at is { } begins ? piece.Comes(begins + i * .12f) : piece;
     }));
 

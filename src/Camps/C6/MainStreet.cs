@@ -25,7 +25,7 @@ static class MainStreet
     /// <summary>The same anywhere on the street.</summary>
     public static Node House(string kind, float x, float size, Mood mood = Mood.Day, float foot = Pavement)
     {
-        Node Seen(string name) => Pic(name, x, foot + size / 2, size).Floating();
+        Node Seen(string name) => Pic(name, x, foot + size / 2, size);
         return mood is Mood.Evening or Mood.Night ? AsOne(Seen(Front(kind)).Lit(Light(mood)), Seen(Lights(kind)).Shining()) : Seen(Front(kind));
     }
 

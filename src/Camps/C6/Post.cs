@@ -18,7 +18,7 @@ static class Post
     public static Node Office(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 40,
     [
         .. new[] { -690f, 690 }.Select(at => Group("shelves", x + at * zoom, 40, 0, 0,
-            [Shelf(3, 0, -190, 480, 125), .. Kit.InRows(9, 3, 145, 125, 0, 10).Select((box, i) => Pic((i + (int)at) % 3 == 0 ? "✉️" : i % 4 == 0 ? "🎁" : "📦", box.X, box.Y, 92).Floating())]).Sized(zoom)),
+            [Shelf(3, 0, -190, 480, 125), .. Kit.InRows(9, 3, 145, 125, 0, 10).Select((box, i) => Pic((i + (int)at) % 3 == 0 ? "✉️" : i % 4 == 0 ? "🎁" : "📦", box.X, box.Y, 92))]).Sized(zoom)),
         .. with,
     ]).Bare(Furnishing.Shelf);
 
@@ -29,13 +29,13 @@ static class Post
         Scenic.Box(left + 1000, top - 300, 2000, 600, 0, "#57B37C", "#3F9664"),
         AsOne(Enumerable.Range(0, 5).Select(i => left + 210 + i * 395).SelectMany(x => new[]
         {
-            Scenic.Box(x, top - 190, 350, 270, 26, "#3F9664", "#4FAA74"), Scenic.Box(x, top - 194, 330, 250, 20, "#62BF88", "#4AA46F"), Scenic.Oval(x, top - 190, 130, 130, "#FFD55E", "#F5B53A"), Pic("✉️", x, top - 190, 92).Floating(),
+            Scenic.Box(x, top - 190, 350, 270, 26, "#3F9664", "#4FAA74"), Scenic.Box(x, top - 194, 330, 250, 20, "#62BF88", "#4AA46F"), Scenic.Oval(x, top - 190, 130, 130, "#FFD55E", "#F5B53A"), Pic("✉️", x, top - 190, 92),
         })),
         Scenic.Plank(left + 990, top, 2030, 50, "#FFE9C2"));
 
     /// <summary>Scales that stand there, and what lies on them.</summary>
     public static Node OnScales(Sprite? what, string reading, float x, float foot, float size = 420) => AsOne(
-        Kit.Scales(reading, x, foot + size * .27f, size), what is null ? null : Pic(what, x, foot + size * .82f, size * .7f).Floating());
+        Kit.Scales(reading, x, foot + size * .27f, size), what is null ? null : Pic(what, x, foot + size * .82f, size * .7f));
 
     [ModuleInitializer]
     internal static void Paint()

@@ -15,13 +15,13 @@ static class RedBus
     {
         var bus = Group("bus", x, Ground + 290 * size, 1240, 580,
         [
-            Pic("number five", 0, 0, Long).Floating(),
+            Pic("number five", 0, 0, Long),
             .. Enumerable.Range(0, 3).Select(i => Group("window", -455 + i * 285, 85, 256, 216,
                 new Mask { Radius = 36 },
                 new Shape { Color = "#FFF4D6", Bottom = "#FFDF9E" },
                 Flat("seat", 0, -100, 190, 90, "#3D7BD9", 30),
                 inside.ElementAtOrDefault(i),
-                Pic("glint", 0, 0, 256).Floating())),
+                Pic("glint", 0, 0, 256))),
             Pic("5️⃣", 402, 268, 130),
         ]);
         bus.Scale = new(size);

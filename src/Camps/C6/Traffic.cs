@@ -14,7 +14,7 @@ static class Traffic
 
     /// <summary>A car that stands on the road, and a tram on its rails.</summary>
     public static Node Car(Sprite picture, float x, float size = 420, float y = -440) => picture.Name == Tram
-        ? AsOne(Flat("rails", x, y - size * .035f, 3600, 16, "#5B6E91", 0), Pic(OnWheels, x, y + size * .36f, size).Floating())
+        ? AsOne(Flat("rails", x, y - size * .035f, 3600, 16, "#5B6E91", 0), Pic(OnWheels, x, y + size * .36f, size))
         : Pic(picture, x, y + size * .36f, size).Floating();
 
     /// <summary>The same, and who sits in it.</summary>

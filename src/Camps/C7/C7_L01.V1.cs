@@ -23,12 +23,12 @@ public sealed partial class C7_L01
     static Node Nested(Node dad, string nest = Nest, float size = .7f) => dad.OnFace(Pic(nest, 0, 0, 0), -.28f - size / 2, size);
 
     static Node[] Bed(float x, float width, Color wood, params IEnumerable<float> pillows) =>
-        [Box(x, 30, width, 700, 130, wood, wood.Darker(.3f)), Box(x, 20, width - 110, 590, 90, wood.Lighter(.2f), wood), .. pillows.Select(at => Pic("pillow", at, 30, 620).Floating())];
+        [Box(x, 30, width, 700, 130, wood, wood.Darker(.3f)), Box(x, 20, width - 110, 590, 90, wood.Lighter(.2f), wood), .. pillows.Select(at => Pic("pillow", at, 30, 620))];
 
     // A dark hall, and light behind the bathroom's frosted door.
     static Node Hall(float door, IEnumerable<Node> behind, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night) { Without = Furnishing.All | Furnishing.Window },
     [
-        Pic("soft light", door, 40, 1900).Floating(),
+        Pic("soft light", door, 40, 1900),
         Cut("M -250 0 L 250 0 L 560 230 L -560 230 Z", 0, "#FFE2A070", "#FFD08A10").At(door, -420),
         Box(door, 60, 660, 900, 30, "#F2C79A", "#B9794C"),
         Group("glass", door, 60, 560, 810, [new Mask { Radius = 14 }, Box(0, 0, 560, 810, 0, "#FFF6D8", "#FFC98A"), .. behind]),
@@ -45,7 +45,7 @@ public sealed partial class C7_L01
         .. SideBySide(6, 310).SelectMany(x => Lamp(x, 500)), .. new[] { -925, 925 }.SelectMany(x => new[] { 170, -170 }.SelectMany(y => Lamp(x, y))),
     ]);
 
-    static Node[] Lamp(float x, float y) => [Pic("soft light", x, y, 330).Floating(), Oval(x, y, 74, 74, "#FFFDF0", "#FFE08A").Floating()];
+    static Node[] Lamp(float x, float y) => [Pic("soft light", x, y, 330), Oval(x, y, 74, 74, "#FFFDF0", "#FFE08A")];
 
     static Node AtBreakfast(IEnumerable<Node> sit, params IEnumerable<IPiece?> table) => View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
         [.. sit, TableEdge(-250, "#F4A968"), .. table]);
@@ -62,7 +62,7 @@ public sealed partial class C7_L01
             [
                 .. Bed(170, 1500, "#E58FB0", 480),
                 Friend("mei", 480, Pose.WakeUp, 1.4f, -480).Wears(Clothes.Pyjamas),
-                Friend("🧸", 60, Pose.Stand, .8f, -260).Floating(),
+                Friend("🧸", 60, Pose.Stand, .8f, -260),
                 Duvet(170, -400, 1620, 420, "#7C8CF0"),
                 Friend("pip", -330, Pose.Jump, 1.35f, -190).Wears(Clothes.Pyjamas).Bobs(0, 90, .3f, .4f).Bobs(0, 90, 1.2f, .4f),
             ]).Bare()),
@@ -73,7 +73,7 @@ public sealed partial class C7_L01
                 Friend("mum", -170, Pose.Stand, 1.15f, -470).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
                 Nested(Friend("dad", 470, Pose.Stand, 1.1f, -490).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas), Twigs),
                 Duvet(130, -390, 1780, 440, "#F08A6A"),
-                Friend("🐦", 800, Pose.Stand, .55f, 340).Floating(),
+                Friend("🐦", 800, Pose.Stand, .55f, 340),
                 Friend("mei", -690, Pose.Hush, 1.35f, -640).Wears(Clothes.Pyjamas),
             ]).Bare()),
         ([("jun", "No, they aren't. Dad always has a shower first.")],
@@ -82,7 +82,7 @@ public sealed partial class C7_L01
                 Friend("pip", 790, Pose.Ears, 1.15f, -470).Wears(Clothes.Pyjamas),
                 Pic("🎵", 640, 330, 170).Moves(760, 430, .3f, 2), Pic("🎶", 20, 330, 170).Moves(-60, 430, .8f, 2))),
         ([("mum", "Dad! There are five of us, and one bathroom!"), ("dad", "One minute! I'm shaving!")],
-            Hall(560, [Landscape(new(Place.Bathroom), .8f, 300, 30), Friend("dad", 0, Pose.Hold, 1.05f, -420, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f).Floating()],
+            Hall(560, [Landscape(new(Place.Bathroom), .8f, 300, 30), Friend("dad", 0, Pose.Hold, 1.05f, -420, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)],
                 Friend("mum", 80, Pose.Explain, 1.2f, -470).FacingRight().Feels(Feeling.Tired).Wears(Clothes.Pyjamas),
                 Friend("jun", -300, Pose.Hold, 1.15f, -480, "towel").Wears(Clothes.Pyjamas),
                 Friend("mei", -580, Pose.Hold, 1.15f, -500, "🪥").Wears(Clothes.Pyjamas),
@@ -101,7 +101,7 @@ public sealed partial class C7_L01
             AtBreakfast([Mum(-180, feels: Feeling.Tired), Nested(Friend("dad", 470, Pose.Refuse, 1.2f, -460).Feels(Feeling.Tired), Twigs), Friend("mei", -690, Pose.Point, 1.25f, -500)],
                 Food, Pic(Tea, -180, -150, 270).Comes(.5f), Pic(Coffee, 470, -150, 270).Comes(2.4f))),
         ([("mum", "Mmm, my tea!")],
-            AtBreakfast([Mum(-400, 1.5f), Dad(430, 1.45f), Friend("🐈", 0, Pose.Stand, .8f, -290).Floating()],
+            AtBreakfast([Mum(-400, 1.5f), Dad(430, 1.45f), Friend("🐈", 0, Pose.Stand, .8f, -290)],
                 Food, Pic(Tea, -400, -150, 290).Moves(310, -170, .3f, 1.4f), Pic(Coffee, 430, -150, 290).Moves(-300, -170, .3f, 1.4f))),
         ([("pip worried", "Wait! Those are the wrong cups!")],
             AtBreakfast([Mum(-60), Dad(560)], Food, Pic(Coffee, -60, -150, 290), Pic(Tea, 560, -150, 290), Friend("pip", -620, Pose.Jump, 1.3f, -330).Feels(Feeling.Worried))),
@@ -127,8 +127,8 @@ public sealed partial class C7_L01
         return View(new(Place.Bathroom, hour), 1.5f, 300, 60,
         [
             .. Enumerable.Range(0, 60).Select(Drop), bather.Wears(Clothes.Bathing).Feels(feels).Floating(), .. Enumerable.Range(60, 14).Select(Drop),
-            Pic("🚿", 400, 400, 420).Floating(),
-            Pic("🫧", -600, -130, 420).Floating().Bobs(0, 60, .3f), Pic("🫧", 640, -60, 380).Floating().Bobs(0, 60, .8f),
+            Pic("🚿", 400, 400, 420),
+            Pic("🫧", -600, -130, 420).Bobs(0, 60, .3f), Pic("🫧", 640, -60, 380).Bobs(0, 60, .8f),
             .. with,
         ]);
     }

@@ -31,7 +31,7 @@ public sealed partial class C7_L01
         (string Who, string Line, string Thing, string Reply, Node Before, Node After)[] asked =
         [
             ("mum", "Brrr! I'm wet. I need something big and soft.", "towel", "Ah, that's better.",
-                AsOne(Mum(Pose.Shoulders).Feels(Feeling.Scared).Wears(Clothes.Bathing).Trembles(), Pic("💦", -800, 200, 200).Floating(), Pic("💧", -330, 30, 110).Floating()),
+                AsOne(Mum(Pose.Shoulders).Feels(Feeling.Scared).Wears(Clothes.Bathing).Trembles(), Pic("💦", -800, 200, 200), Pic("💧", -330, 30, 110)),
                 Close(Place.Bathroom, Mood.Evening, Friend("mum", -230, Pose.Hold, 1.45f, -660, "towel").Feels(Feeling.Content), Pic("rubber-duck", 560, -130, 600))),
             ("dad", "I can't go to work with this white beard!", "razor", "Now I can shave. You, too, Sheep?",
                 Dad(Pose.Shoulders).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f),
@@ -41,13 +41,13 @@ public sealed partial class C7_L01
                 InTheMirror(Friend("mum", 60, Pose.Think, 1.75f, -880).OnFace(Pic(Lipstick, 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted())),
             ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!",
                 Dad().Feels(Feeling.Asleep),
-                Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480).Floating(), Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),
+                Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480), Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),
             ("dad", "Somebody is singing in my hair!", "comb", "I never comb my hair, but I can comb yours.",
                 Nested(Dad().Feels(Feeling.Surprised)),
                 Close(Place.Garden, Mood.Evening, Friend("dad", -430, Pose.Hold, 1.35f, -620, "🪮").Feels(Feeling.Happy), Friend("🐦", 400, Pose.Stand, 2.2f, -420).Uncombed("#3D86F0"))),
             ("mum", "Now I can sit down with my yellow cup.", "tea", "The best minute of the day.",
                 Mum(Pose.Clap),
-                Close(Place.Garden, Mood.Night, Friend("mum", -260, Pose.Drink, 1.5f, -760, Tea), Friend("🐈", 500, Pose.Sleep, 1.8f, -420), Pic("🌙", 660, 330, 260).Floating())),
+                Close(Place.Garden, Mood.Night, Friend("mum", -260, Pose.Drink, 1.5f, -760, Tea), Friend("🐈", 500, Pose.Sleep, 1.8f, -420), Pic("🌙", 660, 330, 260))),
         ];
         var part = new C7_L01_V7
         {
@@ -77,7 +77,7 @@ public sealed partial class C7_L01
                 At(Place.Bedroom, Mood.Night, Friend("pip", -160, Pose.SleepInBed, 1.35f, -270)).Bare()),
             ("soap", "🧼", "It makes your hands clean.", "Soap! The bubbles are flying away.",
                 At(Place.Bathroom, Mood.Evening, Friend("jun", -620, Pose.Shrug, 1.15f), Pic("🧼", -20, -100, 500)),
-                At(Place.Bathroom, Mood.Evening, Friend("jun", -560, Pose.Wash, 1.15f), Pic("🫧", -60, 60, 400).Floating().Comes(.1f), Pic("🫧", 230, 130, 300).Floating().Comes(.4f))),
+                At(Place.Bathroom, Mood.Evening, Friend("jun", -560, Pose.Wash, 1.15f), Pic("🫧", -60, 60, 400).Comes(.1f), Pic("🫧", 230, 130, 300).Comes(.4f))),
             ("comb", "🪮", "Dad's hair needs it.", "A comb. Too late! A bird lives there.",
                 At(Place.LivingRoom, Mood.Day, Friend("dad", -600, Pose.Stand, .95f, -420).Uncombed("#4A393F"), Pic("🪮", 10, -100, 500)),
                 At(Place.LivingRoom, Mood.Day, Dad(Pose.Shrug, Nest), Pic("🪮", 10, -100, 500))),
@@ -86,9 +86,9 @@ public sealed partial class C7_L01
                 At(Place.Kitchen, Mood.Evening, Friend("mum", -600, Pose.Drink, 1.1f, -450, YellowCup), Pic(Coffee, 10, -120, 480))),
             ("tea", "tea bag", "What is in it?", "Tea! Careful, it's hot.",
                 At(Place.Garden, Mood.Day, Pic("🫖", -420, -50, 620), Pic("tea bag", 130, -70, 430)),
-                At(Place.Garden, Mood.Day, Pic("🫖", -420, 60, 560).Floating().Turns(30, .1f, .4f), Pic(Tea, 120, -110, 470))),
+                At(Place.Garden, Mood.Day, Pic("🫖", -420, 60, 560).Turns(30, .1f, .4f), Pic(Tea, 120, -110, 470))),
             ("egg", "🥚", "What's new in the nest?", "An egg! No, three eggs!",
-                At(Place.Hills, Mood.Evening, Pic("🪹", 10, -110, 640), Pic("🥚", 10, 100, 300).Floating()),
+                At(Place.Hills, Mood.Evening, Pic("🪹", 10, -110, 640), Pic("🥚", 10, 100, 300)),
                 At(Place.Hills, Mood.Evening, Dad(Pose.Head, Eggs), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
             ("toast", "toast", "It's brown and warm, and it jumps out.", "Toast! Mouse wants to jump, too.",
                 At(Place.Kitchen, Mood.Day, Pic("toast", 10, -80, 520)),
@@ -98,7 +98,7 @@ public sealed partial class C7_L01
                 At(Place.Snow, Mood.Snow, Dad(Pose.Cheer, Eggs).PutsOn("🧥"), Friend("🐦", 10, Pose.Cheer, 1.15f, -310))),
             ("bag", "🎒", "Your books are in it.", "The bag. And Pip is on it!",
                 At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Shrug, 1.25f), Pic("🎒", 10, -90, 520)),
-                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -90, 520), Friend("pip", 10, Pose.Cheer, .6f, 80).Floating().Meant())),
+                At(Place.Room, Mood.Day, Friend("mei", -620, Pose.Laugh, 1.25f), Pic("🎒", 10, -90, 520), Friend("pip", 10, Pose.Cheer, .6f, 80).Meant())),
             ("bus", "🚌", "Hurry! It's at the corner.", "The bus! Crack! What was that?",
                 At(Place.Street, Mood.Evening, Pic("🚌", -160, 90, 860)),
                 At(Place.Street, Mood.Evening, Pic("🚌", 130, 90, 760), Dad(Pose.Head, Eggs).Feels(Feeling.Surprised).Trembles())),
@@ -125,7 +125,7 @@ public sealed partial class C7_L01
         scene["opening"].Show();
         // All that was written hangs on a line.
         scene.Add(Cord("#C98E5C", 8, new(-600, 512), new(440, 512)));
-        foreach (var (i, x) in SideBySide(10, 100).Index()) scene.Add(Named($"thing {i}", Pic(spelled[i].Picture, x - 90, 462, 92).Floating()).With(answer: i + 1));
+        foreach (var (i, x) in SideBySide(10, 100).Index()) scene.Add(Named($"thing {i}", Pic(spelled[i].Picture, x - 90, 462, 92)).With(answer: i + 1));
         return Large(WithCounter(scene, part, View(new(Place.Bus, Mood.Evening), 1.3f, 0, 60,
                 Friend("mum", -600, Pose.Laugh, 1.25f, -560), Friend("🐦", 640, Pose.Cheer, 1.3f, -420),
                 Nested(Friend("dad", 60, Pose.Head, 1.35f, -850).Feels(Feeling.Surprised), Chicks, 1)))

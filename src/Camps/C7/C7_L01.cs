@@ -75,7 +75,7 @@ public sealed partial class C7_L01 : Lesson
             hasRightAfterRightAnswerInQuizItem = true,
             quizItemsList =
             [
-                Wakes(Mum(0, 1.4f), View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Pic("🌞", -560, 200, 480).Floating(), Friend("mum", 230, Pose.Hold, 1.5f, -680, Tea).Feels(Feeling.Happy), Near("wildflowers", -700, -360, 760))),
+                Wakes(Mum(0, 1.4f), View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Pic("🌞", -560, 200, 480), Friend("mum", 230, Pose.Hold, 1.5f, -680, Tea).Feels(Feeling.Happy), Near("wildflowers", -700, -360, 760))),
                 Wakes(Dad(0, 1.3f),
                     View(new(Place.Kitchen), 1.4f, 0, 0,
                         Nested(Friend("dad", 130, Pose.Jump, 1.1f, -430, Coffee).Feels(Feeling.Surprised).Bobs(0, 130, .2f, .3f).Bobs(0, 130, .9f, .3f).Bobs(0, 130, 1.6f, .3f), Twigs),
@@ -94,12 +94,12 @@ public sealed partial class C7_L01 : Lesson
     }
 
     static Node Bathes => View(new(Place.Garden), 1.3f, 0, 60,
-        Friend("pip", 60, Pose.Cheer, 1.5f, -200).Floating(), Pic("bird bath", 60, -200, 900), Friend("🐦", -460, Pose.Ears, 1, -400), Pic("💦", 430, 200, 300).Floating().Comes(.3f), Pic("💦", -330, 230, 260).Floating().Mirrored().Comes(.6f));
+        Friend("pip", 60, Pose.Cheer, 1.5f, -200), Pic("bird bath", 60, -200, 900), Friend("🐦", -460, Pose.Ears, 1, -400), Pic("💦", 430, 200, 300).Comes(.3f), Pic("💦", -330, 230, 260).Mirrored().Comes(.6f));
 
     static Node RunsFromTheSoap => View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
-        Friend("jun", -200, Pose.Run, 1.5f, -430).Feels(Feeling.Scared), Friend("mei", 660, Pose.Run, 1.1f, -400), Pic("🧼", 360, 60, 330).Floating().Moves(260, 60, .3f), Pic("🫧", 560, 300, 260).Floating());
+        Friend("jun", -200, Pose.Run, 1.5f, -430).Feels(Feeling.Scared), Friend("mei", 660, Pose.Run, 1.1f, -400), Pic("🧼", 360, 60, 330).Moves(260, 60, .3f), Pic("🫧", 560, 300, 260));
 
-    static Node AtNight => Shower("mum", Mood.Night, Pose.Shoulders, Feeling.Tired, Pic("🌙", -600, 330, 230).Floating());
+    static Node AtNight => Shower("mum", Mood.Night, Pose.Shoulders, Feeling.Tired, Pic("🌙", -600, 330, 230));
 
     public Node V3()
     {
@@ -129,7 +129,7 @@ public sealed partial class C7_L01 : Lesson
         {
             Node Framed(Feeling feels) => Group("portrait", x, y, 330, 340,
                 Box(0, 0, 330, 340, 34, "#FFD98A", "#C98A4E"),
-                Group("wall", 0, 0, 270, 280, new Mask { Radius = 20 }, Box(0, 0, 270, 280, 0, "#CDE9FF", "#8FC3F0"), Friend(who, 0, Pose.Stand, who == "pip" ? .75f : .68f, who is "mum" or "dad" ? -350 : -290).Feels(feels).Floating()));
+                Group("wall", 0, 0, 270, 280, new Mask { Radius = 20 }, Box(0, 0, 270, 280, 0, "#CDE9FF", "#8FC3F0"), Friend(who, 0, Pose.Stand, who == "pip" ? .75f : .68f, who is "mum" or "dad" ? -350 : -290).Feels(feels)));
             return Playing(who, x, y, 330, 340, Framed(Feeling.None), Framed(Feeling.Laughs));
         }
     }
@@ -137,7 +137,7 @@ public sealed partial class C7_L01 : Lesson
     public Node V4()
     {
         // Things lie on stools, and weeks hang on the wall.
-        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 480, 640, AsOne(Pic("scenery/stool", x, -300, 420).Floating(), Pic(picture, x, 60, 470).Floating()), []);
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 480, 640, AsOne(Pic("scenery/stool", x, -300, 420).Floating(), Pic(picture, x, 60, 470)), []);
         static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 40, 560, 560, AsOne(Cord("#C98E5C", 10, new(x - 140, 600), new(x - 140, 280)), Cord("#C98E5C", 10, new(x + 140, 600), new(x + 140, 280)), Pic(sheet, x, 20, 590).Floating()), []);
         const string hint = "Careful! The last one is the opposite.";
         var part = new C7_L01_V4
@@ -150,7 +150,7 @@ public sealed partial class C7_L01 : Lesson
             new QuestionPage("Who is so dirty? She must …", "have a shower", Close(Place.River, Mood.Evening,
                 Pic("muddy elephant stands", -460, 0, 900), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
                 "Now she's clean, and we are all wet!")
-                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Floating().Comes(.3f), Pic("🫧", -800, 260, 330).Floating())),
+                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Comes(.3f), Pic("🫧", -800, 260, 330))),
             new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
                 Friend("dad", -520, Pose.Shrug, 1.5f, -800).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", Lipstick, 160), Thing("shave", "🪒", 670)),
                 "It was a hedgehog!")
@@ -163,11 +163,11 @@ public sealed partial class C7_L01 : Lesson
             new QuestionPage("Jun eats an egg every day. Which word is that?", "always", Close(Place.Kitchen, Mood.Evening,
                 Friend("jun", -620, Pose.Eat, 1.5f, -560, "🥚"), Week("always", Always, 20), Week("never", Never, 640)).Bare(),
                 "The hen is always busy.")
-                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Floating().Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),
+                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),
             new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
                 Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 20), Week("never", Never, 640)),
                 "Fish never do. But the octopus needs eight!")
-                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
+                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
             .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 560, word.Text == "have a shower" ? 60 : 360, 100))))]);
     }
 
@@ -269,15 +269,15 @@ public sealed partial class C7_L01 : Lesson
         ("Dad always has a shower,", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
         ("He sings for half an hour!",
             View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
-                Pic("clock 7:30", 520, 250, 380).Floating(),
-                Pic("🎶", -130, 330, 260).Floating().Moves(60, 420, .3f, 2), Pic("🎵", -560, 330, 200).Floating().Moves(-430, 420, .6f, 2),
+                Pic("clock 7:30", 520, 250, 380),
+                Pic("🎶", -130, 330, 260).Moves(60, 420, .3f, 2), Pic("🎵", -560, 330, 200).Moves(-430, 420, .6f, 2),
                 Friend("🐈", 520, Pose.Ears, 1.5f, -420), Friend("pip", -620, Pose.Ears, 1.5f, -560), Friend("jun", -60, Pose.Ears, 1.3f, -480))),
         ("Mum always drinks her tea",
             View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Friend("mum", 130, Pose.Drink, 1.6f, -800, Tea), Near("wildflowers", -700, -330, 760), Near("cherry bough", 700, 430, 900))),
         ("And keeps a drop for me!",
-            View(new(Place.Kitchen), 1.5f, 0, 60, Friend("mei", -130, Pose.Mouth, 1.9f, -820).Feels(Feeling.Surprised).Looks(5, -8), Pic(Tea, 440, 250, 520).Turned(-120).Floating(), Pic("💧", 200, 160, 150).Floating().Moves(-60, -60, .5f, 1))),
+            View(new(Place.Kitchen), 1.5f, 0, 60, Friend("mei", -130, Pose.Mouth, 1.9f, -820).Feels(Feeling.Surprised).Looks(5, -8), Pic(Tea, 440, 250, 520).Turned(-120), Pic("💧", 200, 160, 150).Moves(-60, -60, .5f, 1))),
         ("Dad never combs his hair,",
             InTheMirror(Nested(Friend("dad", 230, Pose.Shrug, 1.45f, -860), Twigs), Friend("mei", -500, Pose.Hold, 1.4f, -620, "🪮"))),
         ("A little bird lives there!",
-            View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Pic("🌙", -560, 300, 260).Floating(), Nested(Friend("dad", 60, Pose.Hush, 1.4f, -920).Feels(Feeling.Happy), size: .95f), Near("wildflowers", 720, -330, 760))));
+            View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Pic("🌙", -560, 300, 260), Nested(Friend("dad", 60, Pose.Hush, 1.4f, -920).Feels(Feeling.Happy), size: .95f), Near("wildflowers", 720, -330, 760))));
 }

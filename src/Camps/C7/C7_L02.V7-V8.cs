@@ -39,7 +39,7 @@ public sealed partial class C7_L02
     static Node Cuckoo(string time, float x, float y, float size) => AsOne(
         Cut(FormattableString.Invariant($"M {-size * .7f} 0 L 0 {-size * .6f} L {size * .7f} 0 Z"), 20, "#B4553C", "#8F3D2C").At(x, y + size * .34f),
         Box(x, y - size * .1f, size * 1.04f, size, 40, "#C98E5C", "#A9704A"),
-        Oval(x, y + size * .6f, size * .36f, size * .36f, "#4A2F1E"), Pic("🐦", x, y + size * .62f, size * .4f).Floating().Bobs(0, 40, .3f),
+        Oval(x, y + size * .6f, size * .36f, size * .36f, "#4A2F1E"), Pic("🐦", x, y + size * .62f, size * .4f).Bobs(0, 40, .3f),
         Dial(time, x, y - size * .1f, size * .94f, Color.Orange));
 
     /// <summary>Two bells and two feet.</summary>
@@ -64,7 +64,7 @@ public sealed partial class C7_L02
 
     static Node Plate(string time, float x, float y, float size) => AsOne(Pic("🍽️", x, y, size * 1.16f), Dial(time, x, y, size * .8f, "#8FBF4A"));
 
-    static Node Sun(string time, float x, float y, float size) => AsOne(Pic("☀️", x, y, size * 1.2f).Floating(), Dial(time, x, y, size * .74f, "#FFC21F"));
+    static Node Sun(string time, float x, float y, float size) => AsOne(Pic("☀️", x, y, size * 1.2f), Dial(time, x, y, size * .74f, "#FFC21F"));
 
     static Node Blackboard(string time, float x, float y, float size) => AsOne(
         Box(x, y, size * 1.12f, size * 1.12f, 30, "#B97B45"), Box(x, y, size * 1.02f, size * 1.02f, 16, "#2F7D5B"), Dial(time, x, y, size * .94f, "#2F7D5B"));
@@ -97,9 +97,9 @@ public sealed partial class C7_L02
             Waits(0, Place.Kitchen, Mood.Day, Time, "Bear's lunch is at twelve o'clock.", "12:00", null, ["8:15", "12:00", "9:30"], Hungry("bear"),
                 Time("12:00", -270, 10, 640), Friend("bear", 480, Pose.Eat, 1.3f, holds: "🍔").Feels(Feeling.Yummy)),
             Waits(1, Place.Bathroom, Mood.Night, Foamy, "Fox brushes his teeth at a quarter past seven.", "7:15", null, ["7:15", "7:45", "1:00"], Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Tired),
-                Foamy("7:15", -260, 40, 700), Friend("fox", 480, Pose.BrushTeeth, 1.3f), Pic("🫧", 250, 330, 260).Floating().Comes(.4f)),
+                Foamy("7:15", -260, 40, 700), Friend("fox", 480, Pose.BrushTeeth, 1.3f), Pic("🫧", 250, 330, 260).Comes(.4f)),
             Waits(2, Place.Library, Mood.Evening, Book, "Owl opens her book at a quarter to six.", "5:45", null, ["2:15", "4:30", "5:45"], Friend("owl", 0, Pose.Think, 1.2f),
-                Pic("🐛", -100, 370, 260).Floating().Bobs(0, 40, .4f), Book("5:45", -260, -20, 640), Friend("owl", 500, Pose.Read, 1.3f).Feels(Feeling.Surprised)),
+                Pic("🐛", -100, 370, 260).Bobs(0, 40, .4f), Book("5:45", -260, -20, 640), Friend("owl", 500, Pose.Read, 1.3f).Feels(Feeling.Surprised)),
             Waits(3, Place.LivingRoom, Mood.Day, Television, "Mouse's film begins at one o'clock.", "1:00", null, ["12:00", "1:00", "10:45"], Friend("mouse", 0, Pose.Clap, 1.5f),
                 Television("1:00", 280, 0, 640), Friend("mouse", -440, Pose.Eat, 1.7f, holds: "🍿")),
             Waits(4, Place.Bedroom, Mood.Day, Alarm, "Panda's alarm clock rings at a quarter to eight.", "7:45", null, ["7:45", "7:15", "8:15"], Friend("panda", 0, Pose.Shoulders, 1.2f).Feels(Feeling.Tired),

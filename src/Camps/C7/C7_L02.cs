@@ -160,11 +160,11 @@ public sealed partial class C7_L02 : Lesson
     // Panda wants to get up in time, and Bear has tidied the alarm clock away.
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
         new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, minute", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
-            ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640).Floating(), Pic(AlarmClock, 150, 110, 400).Floating().Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
+            ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640), Pic(AlarmClock, 150, 110, 400).Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
                 Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
             : [Friend("panda", -560, Pose.Ears, 1.05f), Pic(AlarmClock, 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
         new("You can clap sixty times. Then it's over. It was one …", "minute", "a quarter, alarm clock", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
-            ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
+            ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
             : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic(Minute, 130, -30, 560)]),
         new("The long hand goes all the way round. That's one …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
             ? [Pic(Hour, -600, -110, 480).Wobbles(6, .1f), Pic("gate", 420, -80, 760), Friend("snail", -60, Pose.Cheer, 1.6f).FacingRight()]
@@ -196,22 +196,22 @@ public sealed partial class C7_L02 : Lesson
 
         return AskOnPages(new LookThenTap(), Place.LivingRoom, "mouse",
             Asked(Place.Bedroom, Friend("panda", -720, Pose.Ears, 1.1f).Feels(Feeling.Angry), "Rrring! What is that?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
-                View(Place.Bedroom, 1.5f, Mood.Day, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Floating().Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
+                View(Place.Bedroom, 1.5f, Mood.Day, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
             Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "Three of these in hot water, and Mouse's egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
-                View(Place.Kitchen, 1.5f, Mood.Day, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Floating().Comes(.1f + i * .2f))),
+                View(Place.Kitchen, 1.5f, Mood.Day, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Comes(.1f + i * .2f))),
                     Friend("mouse", -480, Pose.Clap, 1.6f).Feels(Feeling.Yummy), Table(340, -430, 900, 240), Pic("boiled-egg", 340, 0, 440).Floating().Wobbles(5, .8f))),
             Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail waits sixty minutes. What does she look at?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
                 View(Place.LivingRoom, 1.5f, Mood.Day, Pic(Hour, -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
             Asked(Place.Party, Friend("owl", 730, Pose.Hold, 1.1f, holds: "🔪"), "Cut a pizza for four. What does each friend get?", "a quarter", "Mouse begins with hers.", ["a quarter", "alarm clock", "minute"],
                 View(Place.Party, 1.5f, Mood.Day, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),
             Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "hour"],
-                View(Place.Classroom, 1.5f, Mood.Day, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Floating().Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Floating().Comes(.6f))),
+                View(Place.Classroom, 1.5f, Mood.Day, Time("8:15", -280, 40, 740), Pic("🐦", -200, 60, 460).Moves(480, 130, .1f, .6f), Pic("🎵", 700, 330, 190).Comes(.6f))),
             Asked(Place.Room, Friend("owl", 730, Pose.Ask, 1.15f), "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", ["minute", "quarter past", "quarter to"],
-                View(Place.Forest, 1.5f, Mood.Day, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Floating().Comes(.3f))))
+                View(Place.Forest, 1.5f, Mood.Day, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Comes(.3f))))
             .LooksFirst(
                 ([("mouse", "Bear puts his alarm clock under three pillows.")], View(new(Place.Bedroom), 1.5f, 0, 40,
-                    Pic(AlarmClock, 230, -230, 300).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("pillow", 250, -60, 520).Floating().Wobbles(3, .4f),
-                    Pic("pillow", 230, 70, 520).Floating().Wobbles(3, .6f), Pic("pillow", 260, 200, 520).Floating().Wobbles(3, .8f), Friend("bear", -430, Pose.Ears, 1.15f))),
+                    Pic(AlarmClock, 230, -230, 300).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("pillow", 250, -60, 520).Wobbles(3, .4f),
+                    Pic("pillow", 230, 70, 520).Wobbles(3, .6f), Pic("pillow", 260, 200, 520).Wobbles(3, .8f), Friend("bear", -430, Pose.Ears, 1.15f))),
                 ([("mouse", "Sixty seconds make one minute.")], View(new(Place.Kitchen), 1.4f, 100, 40, Pic(Minute, 230, -20, 640), Friend("mouse", -430, Pose.Clap, 1.15f))),
                 ([("mouse", "Sixty minutes make one hour.")], View(new(Place.LivingRoom), 1.4f, -100, 40, Pic(Hour, 230, -20, 640).Turns(180, .5f, .9f), Friend("snail", -430, Pose.Stand, 1.3f))),
                 ([("mouse", "Four friends, one pizza, and everybody has a quarter.")], View(new(Place.Party), 1.2f, 0, 40,
@@ -231,25 +231,25 @@ public sealed partial class C7_L02 : Lesson
                 Friend("owl", -420, Pose.Shoulders, 1.3f, -330).Feels(Feeling.Sad),
                 Friend("mouse", 60, Pose.Laugh, 1.3f, -330).Feels(Feeling.Yummy),
                 Table(-180, -430, 1100, 280),
-                Pic("plain-bowl", -180, -90, 320).Floating())),
+                Pic("plain-bowl", -180, -90, 320))),
         ("A quarter past two: I look for my shoe!",
             Kit.Page(Place.Bedroom,
                 Dial("2:15", 480, 170, 460, "#E8457A"),
                 Friend("fox", -330, Pose.Crawl, 1.25f).Wears(Clothes.Pyjamas).Feels(Feeling.Worried),
-                Pic("👟", -500, 170, 250).Floating().Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
+                Pic("👟", -500, 170, 250).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
         ("A quarter to three: a bird in my tree!",
             Kit.Page(Place.Forest,
                 OnAPost("2:45", -130, 120, 440, "#3FAE55"),
                 Friend("owl", -620, Pose.PointUp, 1.15f),
                 Pic("🌳", 500, 60, 1000),
-                Pic("branch", 480, 110, 420).Floating(),
-                Pic("🐦", 490, 270, 320).Floating().Bobs(0, 40, .4f))),
+                Pic("branch", 480, 110, 420),
+                Pic("🐦", 490, 270, 320).Bobs(0, 40, .4f))),
         ("A quarter to four: it's out of the door!",
             Kit.Page(Place.Hills,
                 OnAPost("3:45", 640, 110, 440, Color.Purple),
                 Friend("owl", -660, Pose.Head, 1.1f).Feels(Feeling.Surprised),
                 Near("open cottage", 40, 0, 880),
-                Pic("🐦", 40, -200, 230).Floating().Moves(-270, -60, .2f, 1).Grows(1.4f, .2f))),
+                Pic("🐦", 40, -200, 230).Moves(-270, -60, .2f, 1).Grows(1.4f, .2f))),
         ("What time is it now? Moo, says the cow!",
             Kit.Page(
                 new Backdrop(Place.Farm, Mood.Night),
@@ -261,7 +261,7 @@ public sealed partial class C7_L02 : Lesson
         ([("panda", "Bear, wake me at a quarter to seven, please."), ("bear proud", "Easy! I have an alarm clock, too.")],
             Night(Friend("panda", -620, Pose.Point, 1.2f), Alarm("6:45", 0, 10, 460), Friend("bear", 620, Pose.Laugh, 1.15f))),
         ([("panda tired", "Good night."), ("bear", "Sweet dreams, Panda.")],
-            Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f), Pic("💤", 60, 330, 200).Floating())),
+            Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f), Pic("💤", 60, 330, 200))),
         ([("bear", "Panda! What time is it?"), ("panda scared", "Is it a quarter to seven?")],
             Night(
                 Friend("panda", -330, Pose.SleepInBed, 1.3f).Leaves(1.6f),

@@ -24,7 +24,7 @@ public sealed partial class C7_L03
     // Everything at once.
     static Node Loaded() => Group("loaded", 0, 0, 0, 0,
         Friend("fox", 0, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried),
-        Pic("🛟", 0, -250, 480).Floating(), Pic("🎨", -400, 70, 270).Floating(), Pic("🖌️", -420, 270, 260).Floating(), Lost(400, 110, 300), Pic("🥽", 385, 275, 230).Floating(), Pic("🥁", -560, -240, 360), Pic("⚽", 560, -240, 320));
+        Pic("🛟", 0, -250, 480), Pic("🎨", -400, 70, 270), Pic("🖌️", -420, 270, 260), Lost(400, 110, 300), Pic("🥽", 385, 275, 230), Pic("🥁", -560, -240, 360), Pic("⚽", 560, -240, 320));
 
     const float DayWide = 200;
 
@@ -37,7 +37,7 @@ public sealed partial class C7_L03
     static Node[] Week() =>
     [
         Cord("#C98E5C", 10, new(-960, 440), new(0, 415), new(960, 440)), Days(0, 275),
-        .. clubs.Select(c => Pic(c.Badge, 0, -200, 150).Floating().Moves((c.Day - 3) * DayWide, 229, .2f + c.Day * .2f, .4f)),
+        .. clubs.Select(c => Pic(c.Badge, 0, -200, 150).Moves((c.Day - 3) * DayWide, 229, .2f + c.Day * .2f, .4f)),
     ];
 
     // Half of the stage is elsewhere.
@@ -46,7 +46,7 @@ public sealed partial class C7_L03
     public Node V1() => Story(
         ([("fox", "Clubs! I love clubs! Can I join the chess club?")],
             Close(Place.SchoolYard, Mood.Evening,
-                Friend("fox", -430, Pose.Cheer, 1.7f, -720), Friend("zarir", 430, Pose.Wave, 1.3f, -420), TableEdge(-290, "#7FB2E8"), Pic("chessboard", 330, -120, 330).Floating(), Lost(680, -150, 320), Near("bough", 800, 440, 900))),
+                Friend("fox", -430, Pose.Cheer, 1.7f, -720), Friend("zarir", 430, Pose.Wave, 1.3f, -420), TableEdge(-290, "#7FB2E8"), Pic("chessboard", 330, -120, 330), Lost(680, -150, 320), Near("bough", 800, 440, 900))),
         ([("zarir", "Of course. We play on Mondays at four.")],
             Close(Place.Library, Mood.Evening,
                 Clock(4, 0, -90, 370, 300), Leaf("Monday", 185, 360, 230), Friend("zarir", -560, Pose.Explain, 1.4f, -500), Friend("fox", 600, Pose.Clap, 1.4f, -500), TableEdge(-270, "#C98A4E"), Pic("chessboard", -80, -80, 380).Floating(), Lost(210, -140, 260))),
@@ -55,7 +55,7 @@ public sealed partial class C7_L03
         ([("fox happy", "Football? Yes! A swimming lesson? Yes! Music? Yes!")],
             Close(Place.Playground, Mood.Evening,
                 Friend("panda", -720, Pose.Hold, 1.15f, -430, "⚽"), Friend("bear", 790, Pose.Drum, 1.1f, -420),
-                Friend("fox", 0, Pose.Cheer, 1.6f, -620), Pic("🛟", 0, -290, 520).Floating().Comes(1.2f), Friend("mouse", 400, Pose.Hold, 1.3f, -430, "🥽"), Lost(-420, -250, 260))),
+                Friend("fox", 0, Pose.Cheer, 1.6f, -620), Pic("🛟", 0, -290, 520).Comes(1.2f), Friend("mouse", 400, Pose.Hold, 1.3f, -430, "🥽"), Lost(-420, -250, 260))),
         ([("pip worried", "When do they all meet, Fox?")],
             Close(Place.Street, Mood.Evening, Friend("pip", -400, Pose.Ask, 1.8f, -560), Friend("fox", 400, Pose.Think, 1.6f, -560))),
         ([("fox proud", "On Monday at four. All of them!")],
@@ -69,40 +69,40 @@ public sealed partial class C7_L03
                 Oval(0, -400, 1300, 220, "#8FB4D8", "#5F88B8"),
                 Friend("fox", 0, Pose.Fall, 1.5f, -420),
                 .. new (Sprite What, float X, float Y)[] { ("🛟", -680, 230), ("🥁", 690, 230), ("🖌️", -330, 360), (Horse, 330, 370), ("🥽", -760, -130), ("⚽", 760, -130) }
-                    .Select((t, i) => Pic(t.What, 0, 0, 290).Floating().Moves(t.X, t.Y, .2f, .6f).Turns(i * 20 - 50, .2f, .8f)),
+                    .Select((t, i) => Pic(t.What, 0, 0, 290).Moves(t.X, t.Y, .2f, .6f).Turns(i * 20 - 50, .2f, .8f)),
             ])),
         ([("zarir surprised", "Fox, my horse has a green nose!"), ("rabbit", "And my picture has a football in it!")],
             Close(Place.Classroom, Mood.Evening,
                 Friend("zarir", -720, Pose.Shoulders, 1.3f, -480), Lost(-290, -60, 620), Oval(-478, -50, 100, 90, "#57C568", "#2F9A48"),
-                Easel(300, Pic("🏡", 300, 80, 380).Floating(), Pic("⚽", 370, 130, 240).Floating()), Friend("rabbit", 760, Pose.Laugh, 1.3f, -480))),
+                Easel(300, Pic("🏡", 300, 80, 380), Pic("⚽", 370, 130, 240)), Friend("rabbit", 760, Pose.Laugh, 1.3f, -480))),
         ([("fox sad", "A week has seven days. Why is everything on Monday?")],
             Close(Place.Park, Mood.Night,
-                Pic("🌕", 560, 300, 330).Floating(), Pic("soft light", -40, -160, 1300).Floating(), Friend("fox", -40, Pose.SitOnTheGround, 1.7f, -400),
-                Pic("⚽", -640, -270, 300), Pic("🥁", -860, -230, 330), Lost(560, -240, 330), Pic("🎨", 820, -270, 290).Floating())),
+                Pic("🌕", 560, 300, 330), Pic("soft light", -40, -160, 1300), Friend("fox", -40, Pose.SitOnTheGround, 1.7f, -400),
+                Pic("⚽", -640, -270, 300), Pic("🥁", -860, -230, 330), Lost(560, -240, 330), Pic("🎨", 820, -270, 290))),
         ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
             Close(Place.LivingRoom, Mood.Evening, [.. Week(), Friend("pip", -430, Pose.PointUp, 1.2f, -480), Friend("fox", 400, Pose.Think, 1.02f, -480).Looks(0, -8)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!")],
             new Node("page") { With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.15f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
                 Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) } }.Fill()),
         ([("fox", "What do you do at the weekend, Pip?"), ("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
-            Close(Place.Bedroom, Mood.Evening, Pic(FreeDays, 205, 350, 360).Floating(), Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
+            Close(Place.Bedroom, Mood.Evening, Pic(FreeDays, 205, 350, 360), Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
         ([("zarir worried", "And where is my horse?")],
-            Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250).Floating())));
+            Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250))));
 
     public Node V2() => WithSigns(MissingWords.Ask(new NamedHere(), Place.Library,
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
             Friend("zarir", -690, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 310, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
-            done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330).Floating()).Bobs(0, 40, .2f) : AsOne(Pic("chessboard", -270, -80, 380).Floating(), Lost(20, -160, 230)),
+            done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330)).Bobs(0, 40, .2f) : AsOne(Pic("chessboard", -270, -80, 380).Floating(), Lost(20, -160, 230)),
         ]),
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
             ?
             [
                 Landscape(new(Place.Sea), 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
-                Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 230, Pose.Wave, 1.7f, -540).Floating(), Pic("whistle", 270, -50, 200).Floating(), Lost(235, 265, 190),
+                Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 230, Pose.Wave, 1.7f, -540), Pic("whistle", 270, -50, 200), Lost(235, 265, 190),
                 Flat("wave", 0, -460, 2300, 330, "#3D9BFF", 60),
             ]
-            : [Friend("fox", -260, Pose.Hold, 1.5f, -540, "towel"), Pic("🥽", -255, 250, 270).Floating(), Near("dune grass", -860, -330, 640)]),
+            : [Friend("fox", -260, Pose.Hold, 1.5f, -540, "towel"), Pic("🥽", -255, 250, 270), Near("dune grass", -860, -330, 640)]),
         new("Fox must write it before dinner. What is it?", "homework", "calendar, chess club", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
         [
             Friend("fox", -520, done ? Pose.Shoulders : Pose.Write, 1.4f, -460).Feels(done ? Feeling.Surprised : Feeling.None),
@@ -110,42 +110,42 @@ public sealed partial class C7_L03
         ]),
         new("What day is it today? Look at the …", "calendar", "homework, chess club", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
         [
-            Pic(Calendar, 160, 20, 640).Floating(), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
+            Pic(Calendar, 160, 20, 640), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
             done ? AsOne(Pic("🎂", -130, -240, 440).Floating(), Lost(-130, 20, 170)).Comes(.2f) : null,
         ]),
         new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, calendar", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
-            ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Box(560, -200, 420, 440, 60, "#C98A55", "#8F5A36"), Pic("⏰", 560, -60, 320).Floating(), Stroke("M -62 0 Q -40 24 -18 0 M 18 0 Q 40 24 62 0", 11, "#3A2430").At(560, -30), Duvet(560, -310, 470, 260, "#FF8FB1"), Pic("💤", 690, 200, 190).Floating().Comes(.2f)]
+            ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Box(560, -200, 420, 440, 60, "#C98A55", "#8F5A36"), Pic("⏰", 560, -60, 320), Stroke("M -62 0 Q -40 24 -18 0 M 18 0 Q 40 24 62 0", 11, "#3A2430").At(560, -30), Duvet(560, -310, 470, 260, "#FF8FB1"), Pic("💤", 690, 200, 190).Comes(.2f)]
             : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)])));
 
     public Node V3()
     {
         static Node Club(float x) => Spot("chess club", x, -60, 860, 640, AsOne(Chess(x), Lost(x + 510, -290, 260)), []);
         static Node Homework(float x) => Spot("homework", x, -60, 520, 720, Friend("mei", x, Pose.Write, 1.5f, -430), []);
-        static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450).Floating(), Pic("🥽", x, 210, 260).Floating()), []);
-        static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic(Calendar, x, 80, 660).Floating()), []);
+        static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450), Pic("🥽", x, 210, 260)), []);
+        static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic(Calendar, x, 80, 660)), []);
         static Node Eaten(float x) => Spot("homework", x, -60, 620, 720, Friend("🐕", x, Pose.Hold, 1.9f, -430, Bitten), []);
         static Node Rest(float x) => Spot("weekend", x, -80, 1080, 680, Friend("pip", x, Pose.SleepInBed, 1.7f, -420), []);
-        static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760).Floating(), []);
+        static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760), []);
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Eaten(40), Friend("mei", 660, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried)),
                 "The dog is hungry again!")
                 .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))),
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-650), Club(230)),
                 "Checkmate! The horse has won.")
-                .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500).Floating(), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Floating().Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))),
+                .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Where do you get wet and learn something?", "swimming lesson", new Node("page") { With = { Half(-485, Place.Classroom), Half(485, Place.Beach), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Homework(-480), Lesson(480) } }.Fill(),
                 "The fish has learnt it already.")
-                .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Floating().Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))),
+                .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))),
             new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-330), Sheet(610)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
-                .Then(Close(Place.Room, Mood.Day, Pic(Calendar, -200, 20, 920).Floating(), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Floating().Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
+                .Then(Close(Place.Room, Mood.Day, Pic(Calendar, -200, 20, 920), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Homework(610)),
                 "The weekend! My school bag is on holiday, too.")
-                .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380).Floating(), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))))
+                .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))))
             .After(
                 ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
-                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400).Floating(), Lost(660, 60, 260), Post("Wednesday", -690, 230, 330))),
+                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400), Lost(660, 60, 260), Post("Wednesday", -690, 230, 330))),
                 ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Oval(120, 490, 30, 30, "#8796B5"), Cord("#8A5A3C", 9, new(-30, 350), new(120, 490), new(270, 350)), CalendarPage("January", "1", 120, 60, 540), Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight()).Bare(Furnishing.Shelf | Furnishing.Sofa)),
                 ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Days(-270, 90, "🎒").Sized(.95f), Friend("fox", 690, Pose.Cheer, 1.2f, -420))));
     }
@@ -153,26 +153,26 @@ public sealed partial class C7_L03
     public Node V4() => Song("fox", "hopscotch",
         ("I have art on Tuesdays: a picture of a whale!",
             Close(Place.Classroom, Mood.Day,
-                Box(130, 40, 1000, 760, 30, "#C98E5C", "#9A6844"), Box(130, 40, 940, 700, 10, "#BFE8FF", "#5FB4F0"), Pic("🐳", 150, 20, 760).Floating(), Lost(210, 275, 190), Leaf("Tuesday", 790, 250, 280),
+                Box(130, 40, 1000, 760, 30, "#C98E5C", "#9A6844"), Box(130, 40, 940, 700, 10, "#BFE8FF", "#5FB4F0"), Pic("🐳", 150, 20, 760), Lost(210, 275, 190), Leaf("Tuesday", 790, 250, 280),
                 Friend("fox", -660, Pose.Hold, 1.5f, -560, "🖌️"))),
         ("On Wednesdays I learn to swim, and I hold on to its tail!",
-            AtSea(Mood.Evening, Post("Wednesday", -800, 180, 290), Friend("fox", 680, Pose.Pull, 1.35f, -344).AtIt().Mirrored().Moves(500, -344, 0, 2), Pic("🐳", -15, -30, 1000).Floating().Turned(-28).Moves(-195, -30, 0, 2), Lost(35, 285).Moves(-145, 285, 0, 2))),
+            AtSea(Mood.Evening, Post("Wednesday", -800, 180, 290), Friend("fox", 680, Pose.Pull, 1.35f, -344).AtIt().Mirrored().Moves(500, -344, 0, 2), Pic("🐳", -15, -30, 1000).Turned(-28).Moves(-195, -30, 0, 2), Lost(35, 285).Moves(-145, 285, 0, 2))),
         ("On Thursdays I play football, I kick it to the moon!",
             Close(Place.Hills, Mood.Night,
-                Pic("soft light", 520, 60, 1300).Floating(), Pic("🌕", 560, 60, 700).Floating(), Oval(590, 220, 56, 80, "#5A3A1E"), Oval(740, 220, 56, 80, "#5A3A1E"), Oval(710, 70, 80, 100, "#8A4B2A"), Post("Thursday", -800, 200, 270),
+                Pic("soft light", 520, 60, 1300), Pic("🌕", 560, 60, 700), Oval(590, 220, 56, 80, "#5A3A1E"), Oval(740, 220, 56, 80, "#5A3A1E"), Oval(710, 70, 80, 100, "#8A4B2A"), Post("Thursday", -800, 200, 270),
                 Friend("fox", -330, Pose.Kick, 1.4f, -420).AtIt().FacingRight(),
-                Oval(475, -30, 340, 340, "#E0A63C").Comes(1.1f), Pic("⚽", -60, -250, 300).Floating().Moves(475, -30, .4f, .8f))),
+                Oval(475, -30, 340, 340, "#E0A63C").Comes(1.1f), Pic("⚽", -60, -250, 300).Moves(475, -30, .4f, .8f))),
         ("On Fridays I have music, I drum it with a spoon!",
             Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380),
-                Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f), Leaf("Friday", 760, 350, 260))),
+                Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Comes(.4f), Leaf("Friday", 760, 350, 260))),
         ("What do you do at the weekend? I do what I like best:",
-            Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.2f, -430).Feels(Feeling.Laughs).Bobs(0, 40, .2f, .4f), Pic(FreeDays, 460, 190, 560).Floating(), Pic("🎒", 330, -250, 330), Lost(660, -280, 260))),
+            Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.2f, -430).Feels(Feeling.Laughs).Bobs(0, 40, .2f, .4f), Pic(FreeDays, 460, 190, 560), Pic("🎒", 330, -250, 330), Lost(660, -280, 260))),
         ("I put away my calendar and take a little rest!",
             Close(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.SleepInBed, 1.75f, -420), Drawer(-700, Pic(Calendar, 0, 0, 330)), Lost(540, 235, 200)).Bare(Furnishing.Bed)));
 
     // Open, and something looks out of it.
     static Node Drawer(float x, Node half) => AsOne(
-        Box(0, -80, 440, 500, 20, "#C98A55", "#8F5A36"), Box(0, 65, 390, 90, 10, "#4A2A18"), half.At(0, 100).Floating(),
+        Box(0, -80, 440, 500, 20, "#C98A55", "#8F5A36"), Box(0, 65, 390, 90, 10, "#4A2A18"), half.At(0, 100),
         Box(0, -55, 450, 190, 16, "#E5AE75", "#B97B4B"), Oval(0, -55, 60, 40, "#7A4728"),
         Box(0, -240, 400, 150, 12, "#D79A63", "#A66B3E"), Oval(0, -240, 60, 40, "#7A4728")).At(x, -100);
 }

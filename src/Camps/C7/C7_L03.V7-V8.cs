@@ -7,7 +7,7 @@ public sealed partial class C7_L03
 {
     // Two friends and their board on a table.
     static Node Chess(float x, string one = "zarir", string other = "owl", Pose pose = Pose.Think) => Group("chess", x, 40, 0, 0,
-        Friend(one, -210, pose, .95f), Friend(other, 210, pose, .95f), Table(0, Ground, 330, 200), Pic("chessboard", 0, -60, 260).Floating()).Sized(1.3f);
+        Friend(one, -210, pose, .95f), Friend(other, 210, pose, .95f), Table(0, Ground, 330, 200), Pic("chessboard", 0, -60, 260)).Sized(1.3f);
 
     // Seen from its foot.
     static Node InBed(float x, params IEnumerable<IPiece?> there) => AsOne([Box(0, -30, 1060, 640, 120, "#C98A55", "#8F5A36"), .. there, Duvet(0, -390, 1180, 400, "#7C8CF0")]).At(x, 0);
@@ -41,7 +41,7 @@ public sealed partial class C7_L03
             _ => AsOne(
             [
                 Stroke("M 540 40 L 600 -190", 30, "#5B6278"), Oval(600, 190, 64, 64, "#F0525A"),
-                Box(0, 0, 1130, 270, 36, "#8C62E6", "#5B36AE"), .. new[] { -380, 0, 380 }.Select(x => Pic("🎵", x, 10, 190).Floating()),
+                Box(0, 0, 1130, 270, 36, "#8C62E6", "#5B36AE"), .. new[] { -380, 0, 380 }.Select(x => Pic("🎵", x, 10, 190)),
                 .. new[] { -400, 400 }.SelectMany(x => new[] { Oval(x, -160, 200, 200, "#3A3350"), Oval(x, -160, 110, 110, "#FFC93C", "#F2A72E") }),
             ]),
         });
@@ -89,15 +89,15 @@ public sealed partial class C7_L03
     static Node Uses(Pose does) => does switch
     {
         Pose.Paint => Close(Place.Classroom, Mood.Day,
-            Friend("fox", -700, Pose.Hold, 1.4f, -520, "🖌️"), Easel(-10, Pic("giraffe laughs", -10, 90, 420).Floating()), Pic("giraffe stands", 600, 40, 1050)),
+            Friend("fox", -700, Pose.Hold, 1.4f, -520, "🖌️"), Easel(-10, Pic("giraffe laughs", -10, 90, 420)), Pic("giraffe stands", 600, 40, 1050)),
         Pose.Swim => AtSea(Mood.Evening,
-            Friend("fox", -330, Pose.Swim, 1.5f, -290).Feels(Feeling.Laughs), Pic("💦", 90, 330, 440).Floating().Comes(.2f),
+            Friend("fox", -330, Pose.Swim, 1.5f, -290).Feels(Feeling.Laughs), Pic("💦", 90, 330, 440).Comes(.2f),
             Friend("jun", 430, Pose.Shoulders, 1.2f, -380), Friend("mei", 790, Pose.Shoulders, 1.2f, -380), Pic("💧", 430, 390, 150), Pic("💧", 770, 370, 150)),
         Pose.Think => Close(Place.Library, Mood.Evening,
             Friend("owl", -330, Pose.Shoulders, 1.3f, -480).Feels(Feeling.Surprised), Friend("fox", 330, Pose.SitOnTheGround, 1.3f, -420).Feels(Feeling.Surprised),
             Lost(-760, -60, 520).Moves(0, 250, .2f, .8f).Moves(740, -120, 3.2f, .8f)),
         _ => Close(Place.Theatre, Mood.Night,
-            Friend("fox", -400, Pose.Drum, 1.5f, -420), Pic("🎵", -20, 330, 260).Floating().Comes(.3f),
+            Friend("fox", -400, Pose.Drum, 1.5f, -420), Pic("🎵", -20, 330, 260).Comes(.3f),
             WithHeadphones(Friend("bear", 430, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Asleep))),
     };
 
@@ -106,7 +106,7 @@ public sealed partial class C7_L03
     {
         var quiz = MissingWords.Tap(Place.SchoolYard, "owl",
             new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library, Mood.Evening), done =>
-                [Chess(-230, "owl", "fox", done ? Pose.Clap : Pose.Think).At(-230, -60).Sized(1.35f), done ? Pic("👑", 53, 300, 190).Floating().Comes(.2f) : null, Lost(-830, -350, 230)]),
+                [Chess(-230, "owl", "fox", done ? Pose.Clap : Pose.Think).At(-230, -60).Sized(1.35f), done ? Pic("👑", 53, 300, 190).Comes(.2f) : null, Lost(-830, -350, 230)]),
             new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
             [
                 Friend("fox", -620, done ? Pose.Laugh : Pose.Hold, 1.4f, -500, done ? null : "🖌️"), Easel(130),
@@ -116,31 +116,31 @@ public sealed partial class C7_L03
             ]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
             [
-                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic(Calendar, 60, -60, 600).Floating(), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
+                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic(Calendar, 60, -60, 600), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
                 .. done ? new[] { "March", "May", "June", "July" }.Select((month, i) => CalendarPage(month, "1", 60, 60, 190).Moves(-270 + i * 220, -425, .1f + i * .15f, .7f).Turns(i % 2 * 16 - 8, .1f, .9f)) : [],
             ]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
             [
-                Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0), Friend("fox", -400, Pose.Dive, 1.2f, -280).Meant(), Pic("🫧", 60, 90, done ? 560 : 230).Floating(),
-                done ? Friend("🐠", 330, Pose.Cheer, 1.3f, -200).Floating() : null, Flat("wave", 0, -440, 2300, 330, "#3D9BFF", 60), Lost(-830, -130, 230),
+                Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0), Friend("fox", -400, Pose.Dive, 1.2f, -280).Meant(), Pic("🫧", 60, 90, done ? 560 : 230),
+                done ? Friend("🐠", 330, Pose.Cheer, 1.3f, -200) : null, Flat("wave", 0, -440, 2300, 330, "#3D9BFF", 60), Lost(-830, -130, 230),
             ]),
             new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom, Mood.Evening), done =>
                 done ? [Friend("fox", -480, Pose.WakeUp, 1.1f, -420), CalendarPage("Monday", "6", 110, -30, 480), Pic("⏰", 480, -290, 260).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]
                     : [Days(-190, 190, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, 1.15f, -480), Pic("⏰", 370, -290, 320)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
-                [Friend("fox", -390, done ? Pose.Shrug : Pose.Write, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760).Floating()).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
+                [Friend("fox", -390, done ? Pose.Shrug : Pose.Write, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760)).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
             new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
                 ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
                 : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Run, who == "mouse" ? .92f : .7f, -400).FacingRight()), Pic("⚽", 420, -290, 220)]),
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
-                [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), Pic(FreeDays, 370, 130, 380).Floating(), done ? Pic("💤", 690, 250, 230).Floating().Comes(.1f) : null]),
+                [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), Pic(FreeDays, 370, 130, 380), done ? Pic("💤", 690, 250, 230).Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
                 [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
                     done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
             new("Do, re, mi! Sing with me.", "music", "art, football", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
-                [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", -40, Pose.Sing, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Floating().Comes(.2f)) : null]));
+                [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", -40, Pose.Sing, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Comes(.2f)) : null]));
         return WithCounter(WithSigns(quiz), Close(Place.Bedroom, Mood.Evening,
-                InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Floating().Turned(-14).Bobs(0, 40, .2f),
+                InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Turned(-14).Bobs(0, 40, .2f),
                 Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))
             .Ends("zarir", "My horse! It was with Fox all week!");
     }
@@ -170,16 +170,16 @@ public sealed partial class C7_L03
         static Node Rides(float x, float back, Node what) => AsOne(what, Friend("fox", x, Pose.SitOnTheGround, .62f, back).Floating());
         (string Name, float X, float Y, Vector2 Cross, Node Wrong, Node Right, Node Near)[] wanted =
         [
-            ("Monday", -70, 10, new(170, 130), Pic("🥁", -70, -40, 400).Floating(), Pic("chessboard", -70, -50, 430, new Springy()).Floating(),
+            ("Monday", -70, 10, new(170, 130), Pic("🥁", -70, -40, 400).Floating(), Pic("chessboard", -70, -50, 430, new Springy()),
                 Near(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
-            ("Wednesday", -520, -100, new(230, -60), InWater(Friend("fox", -520, Pose.RideABike, 1, -345)), InWater(Friend("fox", -520, Pose.Swim, 1.4f, -270), Pic("🥽", -390, 150, 270).Floating()),
+            ("Wednesday", -520, -100, new(230, -60), InWater(Friend("fox", -520, Pose.RideABike, 1, -345)), InWater(Friend("fox", -520, Pose.Swim, 1.4f, -270), Pic("🥽", -390, 150, 270)),
                 Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 620, Pose.Wave, 1.1f, -380)))),
             ("Friday", 230, -210, new(200, 60), AsOne(Friend("fox", 230, Pose.Hold, 1.25f, -400, "drumsticks"), Pic("🎂", 230, -210, 440).Floating()), Friend("fox", 230, Pose.Drum, 1.3f, -420),
                 Near(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
             ("Saturday", -500, -170, new(-330, -190), Rides(-470, -60, Lost(-500, -200, 430)), Friend("fox", -500, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.2f))),
             ("Sunday", 370, -170, new(-290, -190), Rides(420, -100, Friend("snail", 340, size: 1.6f, y: -430)), Friend("fox", 370, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", -400, Pose.RideABike, 1.15f), Friend("🐕", 500, Pose.Run, 1.3f).FacingRight())),
-            ("every day", 330, -110, new(140, 60), AsOne(Friend("fox", 200, Pose.Stand, 1.8f, -760), Pic("🍌", 330, -150, 360).Floating().Turned(30)), Friend("fox", 200, Pose.BrushTeeth, 1.8f, -760),
-                Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.35f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
+            ("every day", 330, -110, new(140, 60), AsOne(Friend("fox", 200, Pose.Stand, 1.8f, -760), Pic("🍌", 330, -150, 360).Turned(30)), Friend("fox", 200, Pose.BrushTeeth, 1.8f, -760),
+                Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.35f), Pic("🫧", 400, 130, 430), Pic("🫧", -700, 200, 300))),
         ];
         Node[] places = [.. wanted.Select(w =>
         {

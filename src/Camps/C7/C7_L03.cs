@@ -185,7 +185,7 @@ public sealed partial class C7_L03 : Lesson
                     X(s),
                     -120, 185, 560,
                     AsOne(),
-                    AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Worn(t.Name)?.At(-665 - X(s), 120) ?? Pic(t.Picture, 0, 230, 215).Floating().Moves(0, 100, 0, .3f)))),
+                    AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Worn(t.Name)?.At(-665 - X(s), 120) ?? Pic(t.Picture, 0, 230, 215).Moves(0, 100, 0, .3f)))),
                 Bag(day.Where).At(X(1), -180).Sized(.55f),
                 .. Among((Picture: day.Other, Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]).Select((thing, i) => DropQuiz.Lying(thing.Picture, thing.Number, 420 + i % 2 * 340, i < 2 ? 135 : -228, 310)),
                 plays,
@@ -214,7 +214,7 @@ public sealed partial class C7_L03 : Lesson
         {
             Place.Classroom => [Friend("mei", -640, Pose.Point, 1.4f, -560), Friend("fox", 690, Pose.Clap, 1.3f, -560), TableEdge(-270, "#F4A968"), thing(0, -300, -110, 340), thing(1, 10, -110, 340), thing(2, 320, -110, 340)],
             Place.Beach => [Scenic.Cord("#FFFFFF", 12, new(-960, 400), new(0, 330), new(960, 400)), Friend("jun", -690, Pose.PointUp, 1.15f, -410),
-                Friend("fox", 700, Pose.Cheer, 1.15f, -410), thing(0, -320, 200, 330), thing(1, -20, 220, 330), Pic(OpenTowel, 310, 165, 400).Floating().Comes(1.7f),
+                Friend("fox", 700, Pose.Cheer, 1.15f, -410), thing(0, -320, 200, 330), thing(1, -20, 220, 330), Pic(OpenTowel, 310, 165, 400).Comes(1.7f),
                 .. new (float X, float Y)[] { (-320, 352), (-20, 326), (200, 340), (420, 356) }.Select(peg => Scenic.Box(peg.X, peg.Y, 26, 84, 8, "#FFB84D", "#E08A1E"))],
             Place.Library => [Friend("fox", -700, Pose.Think, 1.4f, -600), Friend("owl", 740, Pose.Explain, 1.5f, -600), TableEdge(-290, "#A8683C"), thing(0, -250, -60, 480), thing(1, 60, -110, 380), thing(2, 310, -110, 380)],
             _ => [Friend("fox", -420, Pose.Drum, 1.5f, -420), WithHeadphones(Friend("bear", 430, Pose.Shoulders, 1.45f, -480))],
@@ -225,8 +225,8 @@ public sealed partial class C7_L03 : Lesson
         // Fox keeps on what he wears in the water.
         static Node? Worn(string thing) => thing switch
         {
-            "goggles" => AsOne(Pic("🥽", 0, 190, 270).Floating()),
-            "cap" => AsOne(Pic("swimming cap", 0, 260, 270).Floating()),
+            "goggles" => AsOne(Pic("🥽", 0, 190, 270)),
+            "cap" => AsOne(Pic("swimming cap", 0, 260, 270)),
             _ => null,
         };
     }
@@ -241,16 +241,16 @@ public sealed partial class C7_L03 : Lesson
                 Close(Place.Garden, Mood.Day,
                     Friend("snail", 290, size: 2.1f, y: -430), Friend("mouse", 770, Pose.Think, 1.5f, -420),
                     Oval(-500, 150, 820, 580, Color.White, "#DDF1FF"), Oval(-80, 10, 80, 80, Color.White, "#DDF1FF"), Oval(0, -50, 50, 50, Color.White, "#DDF1FF"),
-                    Page("Sunday", -690, 150, 260), Pic("🌻", -250, 150, 360).Floating(), Friend("snail", -400, size: .8f, y: 0).Floating())),
+                    Page("Sunday", -690, 150, 260), Pic("🌻", -250, 150, 360), Friend("snail", -400, size: .8f, y: 0).Floating())),
             ([("mouse surprised", "Where does she live?"), ("snail", "There, behind that flower.")],
                 Close(Place.Garden, Mood.Day,
                     Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 330, size: 2.2f, y: -420), Friend("mouse", 780, Pose.Eyes, 1.5f, -430))),
             ([("mouse", "Come, I'll take you."), ("snail scared", "Not so fast! I feel sick!")],
                 Close(Place.Hills, Mood.Day,
-                    Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Floating().Comes(2.8f))),
+                    Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Comes(2.8f))),
             ([("🐌", "You are early! It's only Saturday!")],
                 Close(Place.Garden, Mood.Day,
-                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 790, 330, 260), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(),
+                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 790, 330, 260), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420),
                     Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
     }
 }

@@ -8,8 +8,8 @@ public sealed partial class C7_L04
     {
         "flower" => AsOne(Pic("🌻", x, y - size * .13f, size * 1.2f).Floating(), Dial(hour, minute, x, y + size * .03f, size * .56f, "#8A5430")),
         "alarm" => AsOne(Pic("⏰", x, y, size).Floating(), Dial(hour, minute, x, y - size * .06f, size * .66f, "#E5484D")),
-        "post" => AsOne(Scenic.Box(x, y - size * .7f, size * .08f, size, 10, "#4E6E8E", "#2F4A66"), Pic("soft light", x, y, size * 1.2f).Floating(), Dial(hour, minute, x, y, size * .66f, "#2FA39A")),
-        _ => AsOne(Pic("🍽️", x, y, size * 1.04f).Floating(), Dial(hour, minute, x, y, size * .66f, "#57B96A")),
+        "post" => AsOne(Scenic.Box(x, y - size * .7f, size * .08f, size, 10, "#4E6E8E", "#2F4A66"), Pic("soft light", x, y, size * 1.2f), Dial(hour, minute, x, y, size * .66f, "#2FA39A")),
+        _ => AsOne(Pic("🍽️", x, y, size * 1.04f), Dial(hour, minute, x, y, size * .66f, "#57B96A")),
     };
 
     /// <summary>Mouse sits on the number to which the long hand points.</summary>
@@ -28,19 +28,19 @@ public sealed partial class C7_L04
     // Bear comes with his spoon each time. When it's lunchtime at last, he sleeps.
     public Node V2() => AskOnPages(Place.Garden, "panda",
             Two("The bee comes at ten past three.", "ten past", "Honey! But it isn't lunchtime, Bear.", new(Place.Garden), "flower", [-440, 440], [("ten past", 3, 10), ("ten to", 2, 50)],
-                Close(Place.Garden, Alive("flower", 3, 10, -330, 130, 1000), Pic("🐝", 150, 380, 280).Floating().Wobbles(8, .2f), Hungry(480, 1.6f, -480)),
-                Pic("🐝", 0, 130, 300).Floating().Bobs(0, 60, .2f)),
+                Close(Place.Garden, Alive("flower", 3, 10, -330, 130, 1000), Pic("🐝", 150, 380, 280).Wobbles(8, .2f), Hungry(480, 1.6f, -480)),
+                Pic("🐝", 0, 130, 300).Bobs(0, 60, .2f)),
             Two("Jun's bus leaves at twenty to five.", "twenty to", "Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-620, -20], [("twenty past", 5, 20), ("twenty to", 4, 40)],
                 Close(Place.Street, Mood.Evening, Alive("post", 4, 40, 60, 210, 680), Pic("🚌", -480, -60, 900).Moves(-560, -60, .1f, 1.2f), Friend("jun", 860, Pose.Run, 1.5f, -420).Walks(560, .1f).Feels(Feeling.Worried)),
                 Friend("jun", 620, Pose.Think, 1.5f, -420)),
             Two("The cockerel sings at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [0, 620], [("twenty past", 9, 20), ("twenty to", 8, 40)],
-                Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Floating().Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
+                Close(Place.Farm, Alive("alarm", 9, 20, -360, -110, 740).Wobbles(5, .1f), Friend("🐓", -360, Pose.Cheer, .72f, 150).Meant(), Friend("bear", 450, Pose.Ears, 1.6f, -480).Feels(Feeling.Tired).Wears(Clothes.Pyjamas)),
                 Friend("🐓", -600, Pose.Sleep, 1.4f, -400)),
             Two("Lunchtime is at ten to twelve.", "ten to", "Lunchtime! Bear? Wake up, Bear!", new(Place.Restaurant), "lunch", [-550, 550], [("ten past", 12, 10), ("ten to", 11, 50)],
-                Close(Place.Restaurant, Alive("lunch", 11, 50, -480, 170, 760), Friend("bear", 290, Pose.Stand, 1.7f, -760).Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"), Pic(Pot, -220, -215, 430), Pic("💤", 660, 300, 260).Floating()),
+                Close(Place.Restaurant, Alive("lunch", 11, 50, -480, 170, 760), Friend("bear", 290, Pose.Stand, 1.7f, -760).Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"), Pic(Pot, -220, -215, 430), Pic("💤", 660, 300, 260)),
                 Hungry(0, .95f, -380)))
             .After(
-                ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Garden, Mood.Day, "flower", "ten past", 3, 10, Pic("🐝", -560, 130, 560).Floating().Bobs(0, 70, .2f))),
+                ([("", "The long hand is on the two. It's ten past three.")], Told(Place.Garden, Mood.Day, "flower", "ten past", 3, 10, Pic("🐝", -560, 130, 560).Bobs(0, 70, .2f))),
                 ([("", "The long hand is on the eight. It's twenty to five.")], Told(Place.Street, Mood.Evening, "post", "twenty to", 4, 40, Friend("jun", -540, Pose.Run, 1.55f, -420).FacingRight())),
                 ([("", "The long hand is on the four. It's twenty past nine.")], Told(Place.Farm, Mood.Day, "alarm", "twenty past", 9, 20, Friend("🐓", -540, Pose.Cheer, 1.5f, -420))),
                 ([("", "The long hand is on the ten. It's ten to twelve.")], Told(Place.Restaurant, Mood.Evening, "lunch", "ten to", 11, 50, Hungry(-560, 1.5f, -440))));
@@ -60,7 +60,7 @@ public sealed partial class C7_L04
         [
             Friend("jun", -500, Pose.BrushTeeth, 1.25f).Wears(Clothes.Pyjamas),
             Pic("🧸", done ? 130 : 250, done ? -60 : -220, done ? 620 : 300),
-            done ? AsOne(Pic("🫧", -130, 230, 300).Floating().Comes(.1f), Pic("🫧", 380, 230, 270).Floating().Comes(.4f)) : null,
+            done ? AsOne(Pic("🫧", -130, 230, 300).Comes(.1f), Pic("🫧", 380, 230, 270).Comes(.4f)) : null,
         ]),
         new("The last bell is ringing. The lessons …", "finish", "lunchtime, break", "They finish! And who is first? The teacher!", new(Place.SchoolYard, Mood.Evening), done =>
         [
@@ -69,7 +69,7 @@ public sealed partial class C7_L04
             done ? Friend("owl", 0, Pose.Run, 1.4f).FacingRight().Walks(250, .1f) : null,
         ]));
 
-    static Node TeddyInBed() => AsOne(Pic("scenery/wooden bed", 0, 0, 1150).Floating(), Pic("🧸", -200, 110, 460).Floating().Turned(70), Duvet(170, 20, 620, 280, Color.Blue, Side.Left));
+    static Node TeddyInBed() => AsOne(Pic("scenery/wooden bed", 0, 0, 1150).Floating(), Pic("🧸", -200, 110, 460).Turned(70), Duvet(170, 20, 620, 280, Color.Blue, Side.Left));
 
     /// <summary>It stands on the floor, and Jun can reach its hands. Minutes count on from the hour that it shows first.</summary>
     static Node TallClock(float x, int hour, int minute, int by = 0, float at = 0, float seconds = 1.4f)
@@ -93,7 +93,7 @@ public sealed partial class C7_L04
         ([("mum happy", "Wonderful! Then you have time for your homework.")],
             Evening(0, [
                 TallClock(-620, 5, 50), Friend("mum", -50, Pose.Explain, 1.4f, -480),
-                .. Enumerable.Range(0, 7).Select(i => Pic("📚", 360 + i % 2 * 18, -330 + i * 125, 260).Floating().Comes(.3f + i * .2f)), Jun(700, Pose.Shoulders, Feeling.Surprised, 1.2f),
+                .. Enumerable.Range(0, 7).Select(i => Pic("📚", 360 + i % 2 * 18, -330 + i * 125, 260).Comes(.3f + i * .2f)), Jun(700, Pose.Shoulders, Feeling.Surprised, 1.2f),
             ])),
         ([("jun worried", "Wait, Mum! The clock is wrong.")],
             Evening(0, TallClock(60, 5, 50, 180, .2f, 2.4f), Jun(-470, Pose.Point, Feeling.Worried), Friend("mum", 670, Pose.Laugh, 1.45f, -480))),
@@ -102,7 +102,7 @@ public sealed partial class C7_L04
 
     public Node V5() => Song("jun", "schoolbell",
         ("School starts at ten past eight, and Fox is nearly late!",
-            Close(Place.SchoolYard, Alive("post", 8, 10, -460, 140, 960), Pic("🎒", 800, 190, 300).Floating().Turns(40, .2f, 1.2f), Friend("fox", 700, Pose.Run, 1.6f, -400).Walks(330, .1f).Feels(Feeling.Worried))),
+            Close(Place.SchoolYard, Alive("post", 8, 10, -460, 140, 960), Pic("🎒", 800, 190, 300).Turns(40, .2f, 1.2f), Friend("fox", 700, Pose.Run, 1.6f, -400).Walks(330, .1f).Feels(Feeling.Worried))),
         ("At ten past ten it's break, and Bear has cherry cake!",
             Close(Place.Park, Alive("post", 10, 10, 470, 140, 960), Friend("bear", -360, Pose.Eat, 1.7f, -480, "🍰"), Near("wildflowers", 860, -400, 700))),
         ("At lunchtime we have rice, it's hot and very nice!",
@@ -110,7 +110,7 @@ public sealed partial class C7_L04
         ("At ten past three we're free, we run home for our tea!",
             Close(Place.Street, Mood.Evening, [Alive("post", 3, 10, -600, 170, 820), .. new[] { "pip", "mei", "fox" }.Zip(new[] { -130f, 270, 670 }, (who, x) => Friend(who, x, Pose.Run, 1.25f, -400))])),
         ("At bedtime, ten to nine, the stars begin to shine!",
-            Close(Place.Hills, Mood.Night, Pic("soft light", -430, 130, 1500).Floating(), Alive("post", 8, 50, -430, 130, 960),
+            Close(Place.Hills, Mood.Night, Pic("soft light", -430, 130, 1500), Alive("post", 8, 50, -430, 130, 960),
                 Friend("jun", 330, Pose.WakeUp, 1.45f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Pic("🧸", 740, -230, 400), Pic("⭐", 90, 400, 150).Comes(.4f),
                 Pic("⭐", 700, 330, 190).Comes(.8f))));
 
@@ -136,13 +136,13 @@ public sealed partial class C7_L04
         }
         return AskOnPages(Place.Playground, "bear",
             Needed("It's break! What do Mei and Jun want?", "ball", "Goal! With a spoon!", new(Place.SchoolYard), AsOne(Friend("mei", -780, Pose.Clap, 1, -380), Friend("jun", -480, Pose.Cheer, 1, -400)),
-                Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Floating().Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
+                Close(Place.SchoolYard, Hungry(420, 1.6f, -460), Pic("⚽", 130, -100, 330).Moves(-700, 230, .1f, .6f).Turns(300, .1f, .6f), Friend("jun", -380, Pose.Head, 1.3f, -420)),
                 ("pillow", "pillow"), ("ball", "⚽"), ("book", "📖")),
             Needed("It's lunchtime! What's for Bear?", "soup", "One bowl for us, one pot for Bear.", new(Place.Restaurant), Hungry(-720, 1.2f, -400),
-                Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Floating().Meant()),
+                Close(Place.Restaurant, Hungry(130, 1.6f, -560), TableEdge(-290, "#FFFFFF"), Pic(Pot, -370, -130, 620), Friend("mouse", 690, Pose.Eat, 1.1f, -310, "🥣").Meant()),
                 ("soup", Pot), ("toothbrush", "🪥"), ("bell", "🔔")),
             Needed("It's bedtime! Who's waiting for Jun?", "Teddy", "Teddy, that's Jun's bed!", new(Place.Bedroom, Mood.Night), Friend("jun", -600, Pose.WakeUp, 1.25f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240).Floating(), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, TeddyInBed().At(-230, -170), Pic("💤", -300, 300, 240), Friend("jun", 640, Pose.Shrug, 1.35f, -420).Wears(Clothes.Pyjamas)).Bare(Furnishing.Bed),
                 ("ball", "⚽"), ("bag", "🎒"), ("Teddy", "🧸")),
             Needed("The lessons finish! What's ringing?", "bell", "Ding-dong! Goodbye, school!", new(Place.SchoolYard, Mood.Evening), Friend("owl", -600, Pose.Ears, 1.35f, -400),
                 Close(Place.Street, Mood.Evening,
@@ -153,10 +153,10 @@ public sealed partial class C7_L04
             Ride("Twenty to three! Where must it go now?", 8, "To the eight! Hold on, Mouse.", Place.Classroom, 2, 40, -260, "#E5565C"))
             .After(
                 ([("", "The bell rings. It's break!")],
-                    Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230).Floating(),
+                    Close(Place.Playground, Pic("swing", 0, 60, 980), Friend("jun", 0, Pose.Sit, 1.2f, -230),
                         Friend("mei", -640, Pose.Jump, 1.35f, -420).Bobs(0, 80, .2f, .4f), Friend("owl", 700, Pose.Hold, 1.25f, -420, "🔔"))),
                 ([("", "The soup is hot. It's lunchtime!")], Close(Place.Restaurant, Friend("mei", -480, Pose.Eat, 1.45f, -600, "🍚"), Hungry(420, 1.55f, -620).FacingRight(), TableEdge(-280, "#FFFFFF"), Pic(Pot, -60, -215, 360))),
-                ([("", "The moon is up. It's bedtime.")], View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330).Floating(), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
+                ([("", "The moon is up. It's bedtime.")], View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -230, Pose.SleepInBed, 1.65f, -420), Pic("🌙", 620, 290, 330), Pic("🧸", 640, -190, 460)).Bare(Furnishing.Bed)),
                 ([("", "Close your books! The lessons finish.")],
                     Close(Place.Classroom, Mood.Evening, Friend("owl", -520, Pose.Cheer, 1.5f, -600), Friend("jun", 130, Pose.Cheer, 1.35f, -600),
                         Friend("pip", 620, Pose.Cheer, 1.4f, -600), TableEdge(-290, "#F4A968"), Pic("📚", -160, -170, 300), Pic("📚", 380, -170, 300))),
@@ -175,7 +175,7 @@ public sealed partial class C7_L04
         // Bear wants to sleep on, but a bird comes out of each clock that is found, and sings on the bough from then on.
         (Pose Pose, Feeling Feels)[] bear = [(Pose.SitOnTheGround, Feeling.Asleep), (Pose.Stand, Feeling.Tired), (Pose.Ears, Feeling.Worried), (Pose.Refuse, Feeling.Angry), (Pose.Beg, Feeling.Sad)];
         Mood[] hours = [Mood.Night, Mood.Night, Mood.Evening, Mood.Evening, Mood.Day];
-        Node[] singers = [.. clocks.Zip(SideBySide(clocks.Length, 185), (clock, x) => Later(Pic(clock.Bird, x + 190, 425, 190).Floating().Bobs(0, 24, .2f, .4f)))];
+        Node[] singers = [.. clocks.Zip(SideBySide(clocks.Length, 185), (clock, x) => Later(Pic(clock.Bird, x + 190, 425, 190).Bobs(0, 24, .2f, .4f)))];
         Node[] houses = [.. clocks.Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Face(clock.Time, 340)),
             House(clock.Wall), Scenic.Oval(0, 0, 320, 320, "#7A4A2E", "#4A2B1B"), Pic(clock.Bird, 0, 20, 400).Floating().Comes(.1f).Wobbles(12, .4f)))];
         var scene = LookFirst.ThenTap(new C7_L04_V7(), Place.Forest, [],
@@ -194,7 +194,7 @@ public sealed partial class C7_L04
         var choir = Later(Photo(Close(Place.Forest,
             [
                 Scenic.Stroke("M -1000 -20 Q -700 10 -430 -40", 40, "#A9714B", "#7A4A2E"), Scenic.Stroke("M 1000 -20 Q 700 10 430 -40", 40, "#A9714B", "#7A4A2E"),
-                .. clocks.Select((clock, i) => Pic(clock.Bird, (i % 2 * 2 - 1) * (i % 4 < 2 ? 560 : 830), i < 4 ? 170 : -250, 310).Floating().Bobs(0, 40, .1f * i, .4f)),
+                .. clocks.Select((clock, i) => Pic(clock.Bird, (i % 2 * 2 - 1) * (i % 4 < 2 ? 560 : 830), i < 4 ? 170 : -250, 310).Bobs(0, 40, .1f * i, .4f)),
                 Friend("bear", 0, Pose.Sing, 1.5f, -460).Wears(Clothes.Pyjamas),
             ]), 0, 0, World.Width));
         choir.Touchable = false;

@@ -66,13 +66,13 @@ public sealed partial class C7_L04 : Lesson
     }
 
     static Node Bell(float x, float y, float size) =>
-        AsOne(Scenic.Box(x, y + size * .45f + 150, 18, 300, 6, "#8A5A3C"), Pic("🔔", x, y, size).Floating().Wobbles(20, .2f).Wobbles(20, .9f));
+        AsOne(Scenic.Box(x, y + size * .45f + 150, 18, 300, 6, "#8A5A3C"), Pic("🔔", x, y, size).Wobbles(20, .2f).Wobbles(20, .9f));
 
     static Node Hungry(float x, float size, float y) => Friend("bear", x, Pose.Hold, size, y, "🥄").Feels(Feeling.Hungry);
 
     public Node V1() => Story(
         ([("owl", "Good morning! Take your pencils, please.")],
-            Close(Place.Classroom, Friend("owl", -620, Pose.Explain, 1.7f, -640), Hungry(360, 1.7f, -700).FacingRight(), TableEdge(-290, "#F4A968"), Pic("📖", -70, -200, 330), Pic("✏️", -280, -250, 240).Floating())),
+            Close(Place.Classroom, Friend("owl", -620, Pose.Explain, 1.7f, -640), Hungry(360, 1.7f, -700).FacingRight(), TableEdge(-290, "#F4A968"), Pic("📖", -70, -200, 330), Pic("✏️", -280, -250, 240))),
         ([("bear", "I have only a spoon. When's lunchtime?")],
             Close(Place.Classroom, Hungry(-60, 2, -840).FacingRight(), TableEdge(-330, "#F4A968"))),
         ([("owl", "Lunchtime is at ten to twelve.")],
@@ -80,24 +80,24 @@ public sealed partial class C7_L04 : Lesson
         ([("bear", "One hand on the ten, one on the twelve. I can do that!")],
             Close(Place.Classroom, Mood.Evening, Dial(10, 0, 40, 110, 800), Friend("bear", -660, Pose.Count, 1.5f, -620), Friend("panda", 720, Pose.Clap, 1.4f, -620), TableEdge(-330, "#F4A968"))),
         ([("bear happy", "Ten and twelve! It's lunchtime!")],
-            Close(Place.Classroom, Dial(10, 0, -430, 150, 600), Friend("fox", 690, Pose.Head, 1.3f, -620), TableEdge(-290, "#F4A968"), Friend("bear", 180, Pose.Jump, 1.2f, -300).Floating().Meant())),
+            Close(Place.Classroom, Dial(10, 0, -430, 150, 600), Friend("fox", 690, Pose.Head, 1.3f, -620), TableEdge(-290, "#F4A968"), Friend("bear", 180, Pose.Jump, 1.2f, -300).Meant())),
         ([("bear", "Where is everybody?")],
             Close(Place.Restaurant, Dial(10, 0, 620, 270, 400), Hungry(-60, 1.7f, -640), TableEdge(-270, "#FFFFFF"), Pic("plain-bowl", -660, -190, 370), Pic("plain-bowl", 740, -190, 340))),
         ([(Cook, "Bear! It's only ten o'clock. The carrots are still dirty!")],
             Close(Place.Kitchen, Friend(Cook, -430, Pose.Hold, 1.2f, -620, "🥕").Feels(Feeling.Surprised), Friend("bear", 500, Pose.Shoulders, 1.6f, -640),
-                TableEdge(-290, "#8FC7E8"), Pic("mud", 30, -270, 520).Floating(), Pic("🥕", -60, -150, 270).Floating(), Pic("🥕", 110, -170, 270).Floating().Turned(40))),
+                TableEdge(-290, "#8FC7E8"), Pic("mud", 30, -270, 520), Pic("🥕", -60, -150, 270), Pic("🥕", 110, -170, 270).Turned(40))),
         ([(Cook, "The short hand tells the hour. It's on the ten."), ("bear sad", "Oh no. I always mix them up.")],
             Close(Place.Kitchen, Mood.Evening, Dial(10, 0, 40, 110, 760), Friend(Cook, -740, Pose.Point, 1.15f, -600), Friend("bear", 730, Pose.Shoulders, 1.35f, -600), TableEdge(-300, "#8FC7E8"))),
         ([(Cook, "Listen, Bear! It's break. Go out and play!")],
             Close(Place.Playground, Friend(Cook, -560, Pose.Hold, 1.12f, -420, "🔔"), Friend("jun", 200, Pose.Kick, 1.4f, -420), Friend("mei", 680, Pose.Cheer, 1.4f, -420))),
         ([("bear", "I can't play. My tummy is too loud.")],
             Close(Place.Playground, Mood.Evening, Friend("bear", -60, Pose.Shoulders, 1.75f, -560).Feels(Feeling.Hungry),
-                Pic("💥", -60, -190, 360).Floating().Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -560, 130, 330).Floating().Comes(.4f), Friend("mouse", 620, Pose.Ears, 1.5f, -420))),
+                Pic("💥", -60, -190, 360).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -560, 130, 330).Comes(.4f), Friend("mouse", 620, Pose.Ears, 1.5f, -420))),
         ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "Oh! How many carrots?")],
             Close(Place.Kitchen, Mood.Evening,
             [
                 Dial(11, 50, -680, 150, 480), Friend("bear", 90, Pose.Cook, 1.35f, -420), Friend(Cook, 800, Pose.Point, 1.05f, -400),
-                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 100).Select((x, i) => Pic("🥕", 510 + x, -350 + row * 110, 230).Floating().Turned((row * 3 + i) * 29 % 50 - 25))),
+                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 100).Select((x, i) => Pic("🥕", 510 + x, -350 + row * 110, 230).Turned((row * 3 + i) * 29 % 50 - 25))),
             ])),
         ([("panda happy", "Lunchtime! Mmm, what a smell!")],
             Close(Place.Restaurant, Dial(11, 50, -620, 130, 540), Friend("bear", 20, Pose.Carry, 1.3f, -440, Pot, "cooks-hat").FacingRight(), Friend("panda", 630, Pose.Cheer, 1.3f, -430).Feels(Feeling.Yummy))),
@@ -110,7 +110,7 @@ public sealed partial class C7_L04 : Lesson
         ([("panda", "Shh. For him it's bedtime.")],
             Close(Place.Restaurant,
                 Friend("panda", -640, Pose.Hush, 1.4f, -600), Friend("bear", 160, Pose.Stand, 1.65f, -760, wears: "cooks-hat").Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"),
-                Pic(Pot, 680, -180, 460), Pic("🥄", -180, -260, 260).Floating(), Pic("💤", 520, 290, 260).Floating())));
+                Pic(Pot, 680, -180, 460), Pic("🥄", -180, -260, 260), Pic("💤", 520, 290, 260))));
 
     static Node Evening(float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), 1.5f, x, 60, with);
 

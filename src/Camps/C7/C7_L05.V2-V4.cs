@@ -14,7 +14,7 @@ public sealed partial class C7_L05
     static Node Week(string word, Sprite thing) => AsOne([Box(0, 410, 1960, 16, 8, "#A9704A"), .. SideBySide(7, 264).SelectMany((x, i) => new[]
     {
         Box(x, 303, 242, 216, 26, "#FFFFFF", "#E6EEF9"), Box(x, 378, 242, 66, 26, "#5FA8F5", "#3D8BE8"), Text("MTWTFSS"[i..(i + 1)], 62, x, 378, 100, color: Color.White, weight: 800),
-        DaysOf(word)[i] == '1' ? Pic(thing, x, 270, 138).Floating().Comes(.1f + i * .1f) : AsOne(),
+        DaysOf(word)[i] == '1' ? Pic(thing, x, 270, 138).Comes(.1f + i * .1f) : AsOne(),
     })]);
 
     /// <summary>A word on a signpost, and how many of seven days it means.</summary>
@@ -45,7 +45,7 @@ public sealed partial class C7_L05
 
     const float Aboard = -148;
 
-    static Node AppleTree(float x) => AsOne(Pic("🌳", x, 50, 400).Floating(), Pic("🍎", x - 60, 120, 64).Floating(), Pic("🍎", x + 64, 70, 64).Floating());
+    static Node AppleTree(float x) => AsOne(Pic("🌳", x, 50, 400), Pic("🍎", x - 60, 120, 64), Pic("🍎", x + 64, 70, 64));
 
     public Node V2() => AskOnPages(Place.Garden, "mouse",
         HowOften(-1, "Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Mouse!", new(Place.Garden), "🐌",
@@ -55,18 +55,18 @@ public sealed partial class C7_L05
             Friend("grandma", 0, Pose.Drink, .76f, holds: Teacup),
             Close(Place.Garden, Mood.Evening, Friend("grandma", -160, Pose.Hold, 1.3f, holds: Coffee).Feels(Feeling.Laughs), Thinks(Teacup, 420, 250, 420))),
         HowOften(1, "Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
-            AsOne(Pic("🌳", 0, -80, 540), Friend("panda", 0, Pose.Climb, .5f, -290).Floating()),
-            Close(Place.Meadow, Pic("🌳", 0, 70, 1150), Pic("🍎", -290, 330, 190).Floating(), Pic("🍎", 300, 260, 190).Floating(), Friend("panda", 0, Pose.Eat, 1, -90, "🍎").Floating())),
+            AsOne(Pic("🌳", 0, -80, 540), Friend("panda", 0, Pose.Climb, .5f, -290)),
+            Close(Place.Meadow, Pic("🌳", 0, 70, 1150), Pic("🍎", -290, 330, 190), Pic("🍎", 300, 260, 190), Friend("panda", 0, Pose.Eat, 1, -90, "🍎").Floating())),
         HowOften(1, "Does the sun often shine at night, or never?", "never", "often", "Never! But the moon has sunglasses.", new(Place.Hills, Mood.Night), "🌞",
             Friend("owl", 0, Pose.Shrug, .8f),
-            Close(Place.Hills, Mood.Night, Pic("🌜", 230, 70, 800).Floating(), Pic("🕶️", 230, 140, 480).Floating().Moves(230, 150, .3f, .5f), Friend("owl", -480, Pose.PointUp, 1.2f))))
+            Close(Place.Hills, Mood.Night, Pic("🌜", 230, 70, 800), Pic("🕶️", 230, 140, 480).Moves(230, 150, .3f, .5f), Friend("owl", -480, Pose.PointUp, 1.2f))))
         .After(
             ([("", "Snail always has her house with her.")], Train(new(Place.Garden), "always", x => Friend("snail", x, size: .6f, y: Aboard).Floating())),
             ([("", "Grandma often drinks tea in the garden.")], Train(new(Place.Garden, Mood.Evening), "often", x => Friend("grandma", x, Pose.Drink, .52f, Aboard, Teacup).Floating())),
-            ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), x => Pic("🌳", x, -40, 230).Floating())),
+            ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), x => Pic("🌳", x, -40, 230))),
             ([("", "The sun never shines at night.")],
                 View(new(Place.Hills, Mood.Night), 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640),
-                    Pic("🌞", 90, 20, 260).Floating(), Pic("💤", 330, 90, 170).Floating().Comes(.3f))));
+                    Pic("🌞", 90, 20, 260), Pic("💤", 330, 90, 170).Comes(.3f))));
 
     // Toys all over the grass.
     static readonly (Sprite What, float X, float Y, float Size)[] spread = [("🪁", -640, 60, 380), ("🎺", -260, 0, 320), ("🧸", -770, -180, 420), ("⚽", -450, -190, 310), ("🥁", -150, -210, 350)];
@@ -79,12 +79,12 @@ public sealed partial class C7_L05
     // Whatever is found gets done, and perhaps a little too well.
     public Node V3()
     {
-        Node brown = AsOne(Friend("mouse", -270, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Tired), Pic("💦", -130, 250, 120).Floating(), Pic(DeadPlant, 140, -10, 760)),
+        Node brown = AsOne(Friend("mouse", -270, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Tired), Pic("💦", -130, 250, 120), Pic(DeadPlant, 140, -10, 760)),
             dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Lawn();
         return AskOnPages(Place.Garden, "zarir",
             HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
                 Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
-                Close(Place.Street, Friend("👩🏻‍🌾", -560, Pose.Cheer, 1.1f), AsOne(AsOne(SideBySide(4, 130).Select((x, i) => Pic("🌹", 200 + x, 190 + i % 2 * 50, 430).Floating())), Pic("🚚", 200, -150, 620).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
+                Close(Place.Street, Friend("👩🏻‍🌾", -560, Pose.Cheer, 1.1f), AsOne(AsOne(SideBySide(4, 130).Select((x, i) => Pic("🌹", 200 + x, 190 + i % 2 * 50, 430))), Pic("🚚", 200, -150, 620).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
             HowOften(-1, "How often does Zarir have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
                 InTheBath("zarir", 0, Ground, .84f),
                 View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())),
@@ -98,7 +98,7 @@ public sealed partial class C7_L05
             new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
                 brown,
                 Standing("tidy up", "open-box", -690, 460),
-                Standing("water the plants", Can, 660, 520, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Floating().Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230).Floating())),
+                Standing("water the plants", Can, 660, 520, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230))),
                 "Stop! The living room is a jungle."),
             new QuestionPage("He's waiting with his lead. What does he want?", "walk the dog", Page(Place.Street,
                 dog,
@@ -109,7 +109,7 @@ public sealed partial class C7_L05
             .After(
                 ([("", "The flower shop gets roses once a week.")],
                     View(new(Place.Street), 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
-                        AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260).Floating())), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
+                        AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260))), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
                 ([("", "Zarir has a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard + 55, .56f))),
                 ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),
                 ([("", "Water the plants slowly. They like rain, not a river!")], Page(Place.Garden, Friend("jun", -360, Pose.Water, 1.2f).FacingRight(), Pic("🪴", 230, -130, 460), Pic("🌹", 640, -130, 420))),
@@ -121,11 +121,11 @@ public sealed partial class C7_L05
         [
             .. done ? [] : Heap(-330),
             Friend("mei", done ? -560 : 260, done ? Pose.Cheer : Pose.Shrug, 1.05f),
-            done ? AsOne(Friend("pip", 0, Pose.Cheer, .9f, -160).Floating().Meant(), Pic("open-box", 0, -150, 460)) : null,
+            done ? AsOne(Friend("pip", 0, Pose.Cheer, .9f, -160).Meant(), Pic("open-box", 0, -150, 460)) : null,
         ]),
         new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, once a week", "Mouse waters the plants. Hey, not so high!", new(Place.Garden), done =>
         [
-            done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Floating().Meant()) : AsOne(Pic("🌻", -500, -90, 600), Friend("mouse", 110, Pose.Water, 1.6f)),
+            done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Meant()) : AsOne(Pic("🌻", -500, -90, 600), Friend("mouse", 110, Pose.Water, 1.6f)),
         ]),
         new("He has brought his lead, and he's looking at Jun. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
         [
@@ -135,10 +135,10 @@ public sealed partial class C7_L05
         new("Only on Sunday: ring, ring! Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
         [
             .. done ? [Friend("grandpa", -560, Pose.Phone, 1), Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep)] : new[] { Week("once a week", "☎️"), Friend("grandpa", -480, Pose.Phone, .72f), Friend("mei", 120, Pose.Phone, .72f) },
-            done ? Pic("💤", 400, 330, 190).Floating().Comes(.2f) : null,
+            done ? Pic("💤", 400, 330, 190).Comes(.2f) : null,
         ]),
         new("On Monday and on Thursday Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>
         [
-            .. done ? [Friend("bear", -560, Pose.Sing, 1), Friend("fox", 130, Pose.Ears, 1), Pic("🌧️", -560, 340, 460).Floating().Comes(.2f)] : new[] { Week("twice a week", "🎤"), Friend("bear", -480, Pose.Sing, .72f), Friend("fox", 120, Pose.Clap, .72f) },
+            .. done ? [Friend("bear", -560, Pose.Sing, 1), Friend("fox", 130, Pose.Ears, 1), Pic("🌧️", -560, 340, 460).Comes(.2f)] : new[] { Week("twice a week", "🎤"), Friend("bear", -480, Pose.Sing, .72f), Friend("fox", 120, Pose.Clap, .72f) },
         ]));
 }

@@ -89,7 +89,7 @@ public sealed partial class C7_L05 : Lesson
     }
 
     // From close by: it's a finger wide open, and something looks out already.
-    static Node Bulging() => AsOne(Pic("👕", 60, 150, 330).Floating().Turned(-30), Pic("🧸", 100, -120, 330).Floating(), Pic("🧦", 90, -360, 260).Floating().Turned(-40), AsOne(Full(0)).Sized(1.55f).At(520, 0));
+    static Node Bulging() => AsOne(Pic("👕", 60, 150, 330).Turned(-30), Pic("🧸", 100, -120, 330).Floating(), Pic("🧦", 90, -360, 260).Turned(-40), AsOne(Full(0)).Sized(1.55f).At(520, 0));
 
     static readonly (Sprite What, float X, float Y, float Size)[] heap =
     [
@@ -161,7 +161,7 @@ public sealed partial class C7_L05 : Lesson
             [
                 Full(760, 1.1f, isOpen: true),
                 Friend("owl", 60, Pose.Stand, .9f, -70).Floating(),
-                Pic("frying-pan", 75, 415, 300).Floating().Turned(205),
+                Pic("frying-pan", 75, 415, 300).Turned(205),
                 .. heap.Take(9).Select(h => Pic(h.What, 60 + h.X * 1.15f, h.Y, h.Size * 1.15f)),
                 Friend("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Scared),
             ])),
@@ -222,8 +222,8 @@ public sealed partial class C7_L05 : Lesson
                 Friend("🐕", 170, Pose.Dance, 1.5f).Feels(Feeling.Laughs).Turns(24, .1f, .15f).Turns(-24, .3f, .2f).Turns(24, .5f, .2f).Turns(-20, .8f, .2f),
                 .. Spots(-480, .8f),
                 // From his coat right into her face.
-                .. Enumerable.Range(0, 7).Select(i => Pic("💧", 100, 0, 110 + i % 3 * 30).Floating().Turned(60).Moves(-70 - i * 58, 350 - i * i % 7 * 95, .2f + i * .06f, .6f)),
-                .. Enumerable.Range(0, 3).Select(i => Pic("💧", 250, 0, 150).Floating().Turned(-50).Moves(430 + i * 60, 350 - i * 130, .2f + i * .06f, .6f)),
+                .. Enumerable.Range(0, 7).Select(i => Pic("💧", 100, 0, 110 + i % 3 * 30).Turned(60).Moves(-70 - i * 58, 350 - i * i % 7 * 95, .2f + i * .06f, .6f)),
+                .. Enumerable.Range(0, 3).Select(i => Pic("💧", 250, 0, 150).Turned(-50).Moves(430 + i * 60, 350 - i * 130, .2f + i * .06f, .6f)),
                 Friend("jun", 720, Pose.Laugh),
             ]))).Speaks(Dog, with: "bear");
 
@@ -300,12 +300,12 @@ public sealed partial class C7_L05 : Lesson
 
     public Node V7() => MissingWords.Tap(Place.Farm, "pip",
         new("The cockerel crows at night. How often?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
-            done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260).Floating()] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150).Floating(), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
+            done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260)] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
         new("How often does the cow look over the fence?", "sometimes", "tidy up, never", "Sometimes. This one reads the newspaper.", new(Place.Farm, Mood.Evening), done =>
             [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Sit, 1.05f)), AsOne(Fence()).At(0, -75)]),
         new("How often does the farmer wash his tractor?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
-            done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Floating().Meant()]
-                : [Lower(Week("once a week", "🚜"), Pic("🚜", -480, -110, 500), Friend("👨🏻‍🌾", 60, Pose.Hold, .76f, holds: "🧽"), Pic("🫧", -330, 40, 230).Floating())]),
+            done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Meant()]
+                : [Lower(Week("once a week", "🚜"), Pic("🚜", -480, -110, 500), Friend("👨🏻‍🌾", 60, Pose.Hold, .76f, holds: "🧽"), Pic("🫧", -330, 40, 230))]),
         new("How often does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm, Mood.Rain), done =>
             done ? [Friend("👩🏻‍⚕️", -620, Pose.Mouth, 1), Friend("🐐", 0, Pose.Sit, 1.5f).OnFace(Pic("🩺", 0, 0, 0), .8f, .6f)]
                 : [Lower(Week("twice a week", "🩺"), Friend("👩🏻‍⚕️", -480, Pose.Hold, .76f, holds: "🩺"), Friend("🐐", 60, Pose.Stand, 1))]),
@@ -333,12 +333,12 @@ public sealed partial class C7_L05 : Lesson
         var quiz = AskOnPages(Place.Kitchen, "owl",
             new QuestionPage("Help! Where do all my toys go?", "box", View(new(Place.Bedroom), 1.35f, 0, 50,
                 toys,
-                Standing("box", "open-box", 240, 480, new Instead { of = toys }, Friend("fox", -420, Pose.Cheer, 1.2f).FacingRight(), Pic("👟", -420, 410, 230).Floating().Comes(.2f), AsOne(Heap(240, .8f, 210)), Pic("open-box", 240, -124, 480)),
+                Standing("box", "open-box", 240, 480, new Instead { of = toys }, Friend("fox", -420, Pose.Cheer, 1.2f).FacingRight(), Pic("👟", -420, 410, 230).Comes(.2f), AsOne(Heap(240, .8f, 210)), Pic("open-box", 240, -124, 480)),
                 Standing("can", Can, 730, 380)),
                 "Into the box! And my shoe was on my head."),
             HowOften(-1, "How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
-                Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Floating().Comes(.2f))),
+                Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))),
             new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(new Backdrop(Place.Park, Mood.Evening),
                 Spot("dog", -60, -150, 460, 420, Friend("🐕", -60, Pose.Sit, 1.4f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
                 Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
@@ -347,16 +347,16 @@ public sealed partial class C7_L05 : Lesson
             new QuestionPage("The plates are dirty. What does Dad need?", "sponge", Page(Place.Kitchen,
                 plates,
                 Standing("broom", "🧹", 660, 440),
-                Standing("sponge", "🧽", 180, 400, new Instead { of = plates }, Friend("dad", -480, Pose.Wash, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🫧", 60, 190, 330).Floating().Comes(.2f), Pic("🫧", 360, 30, 260).Floating().Comes(.5f))),
+                Standing("sponge", "🧽", 180, 400, new Instead { of = plates }, Friend("dad", -480, Pose.Wash, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🫧", 60, 190, 330).Comes(.2f), Pic("🫧", 360, 30, 260).Comes(.5f))),
                 "The plates are clean. And Dad has a beard!"),
             new QuestionPage("How often does a snowman have a hot bath?", "never", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.35f, 0, 50,
-                Pic("⛄", 0, 130, 560).Floating(), Pic("🛁", 0, -130, 660), Sign("never", -650), Sign("often", 650)),
+                Pic("⛄", 0, 130, 560), Pic("🛁", 0, -130, 660), Sign("never", -650), Sign("often", 650)),
                 "Never! Where is he now?").Then(View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.5f, 0, 60,
-                    Pic("🎩", 60, 210, 380).Floating().Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Floating().Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised))),
+                    Pic("🎩", 60, 210, 380).Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised))),
             HowOften(1, "How often does Grandma make dumplings?", "once a week", "twice a week", "Once a week, and they can jump!", new(Place.Kitchen), "🥟",
                 Friend("grandma", 60, Pose.Cook, .76f),
                 Close(Place.Kitchen, Friend("grandma", 480, Pose.Catch, 1.05f, holds: "🥟").Feels(Feeling.Surprised),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -480, -60, 230).Floating().Moves(-620 + i * 210, 180 + (i is 1 or 2 ? 170 : 60), .1f + i * .2f, .4f).Wobbles(14, 1))), Pic("boiling-pot", -480, -150, 520))),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -480, -60, 230).Moves(-620 + i * 210, 180 + (i is 1 or 2 ? 170 : 60), .1f + i * .2f, .4f).Wobbles(14, 1))), Pic("boiling-pot", -480, -150, 520))),
             new QuestionPage("Leaves in the kitchen! What does Mum need?", "broom", Page(Place.Kitchen,
                 leaves,
                 Standing("broom", "🧹", 180, 460, new Instead { of = leaves }, Friend("mum", -560, Pose.Sweep, .95f), Pic("autumn tree", 160, 60, 820).Comes(.3f)),
@@ -365,13 +365,13 @@ public sealed partial class C7_L05 : Lesson
             new QuestionPage("The plant is brown and thirsty.", "can", View(new(Place.Classroom), 1.35f, 0, 50,
                 brown,
                 Standing("box", "open-box", -690, 400),
-                Standing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Floating().Turned(-30), Pic("💦", 170, 170, 230).Floating(),
+                Standing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Turned(-30), Pic("💦", 170, 170, 230),
                     Pic("🪴", -60, -90, 520).Grows(1.1f, .2f, .6f), Friend("🐒", -60, Pose.Cheer, .6f, 165).Floating().Comes(.6f).Meant())),
                 "Green again! And Monkey has his tree."),
             new QuestionPage("Where does Teddy sleep?", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.35f, 0, 50,
                 teddy,
-                Spot("bed", 200, -70, 720, 520, Pic("🛏️", 200, -70, 760), new Instead { of = teddy }, Pic("🛏️", 200, -70, 760), Pic("🧸", 60, 110, 330).Floating(),
-                    Pic("💤", 360, 250, 190).Floating().Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
+                Spot("bed", 200, -70, 720, 520, Pic("🛏️", 200, -70, 760), new Instead { of = teddy }, Pic("🛏️", 200, -70, 760), Pic("🧸", 60, 110, 330),
+                    Pic("💤", 360, 250, 190).Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
                 Standing("box", "open-box", 770, 340)),
                 "In his bed. Good night! The room is tidy."),
             new QuestionPage("He wants to go out. Who has the lead?", "Jun", Page(Place.Street,
@@ -385,7 +385,7 @@ public sealed partial class C7_L05 : Lesson
         return WithCounter(quiz, View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.35f, 0, 50,
                 Full(560, 1.3f, isOpen: true), Full(560, 1.3f).Grows(1.08f, .3f, .4f).Grows(1, .7f, .3f).Leaves(1.3f),
                 Friend("owl", -680, Pose.Laugh, 1.1f), Friend("fox", -200, Pose.Head, 1.15f).Feels(Feeling.Surprised),
-                AsOne(done.Select((thing, i) => Pic(thing, 560, 60, 270).Floating().Comes(1.3f + i * .05f).Moves(200 + i % 5 * 165, -265 + i / 5 * 180, 1.3f + i * .05f, .4f)))))
+                AsOne(done.Select((thing, i) => Pic(thing, 560, 60, 270).Comes(1.3f + i * .05f).Moves(200 + i % 5 * 165, -265 + i / 5 * 180, 1.3f + i * .05f, .4f)))))
             .Ends("owl", "All ten jobs are done! Fox, what's that noise?");
     }
 }

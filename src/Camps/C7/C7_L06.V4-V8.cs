@@ -54,24 +54,24 @@ public sealed partial class C7_L06
                 View(new(Place.Garden), 1.8f, 200, 100, Friend("panda", -360, Pose.Stand, 1.4f, -430).Feels(Feeling.Surprised),
                     // It looks at him from the side, and the bird's foot is on its button.
                     Flat("post", 500, -310, 50, 320, "#A9704A", 12), Box(290, -80, 120, 150, 20, "#5A6078", "#363B50"), Oval(230, -80, 50, 170, "#9FD8F5", "#5A8FB8"), Box(490, -80, 320, 250, 40, "#8A90A8", "#565C74"),
-                    Box(430, 55, 90, 40, 14, "#FF6F7D", "#D9384F"), Friend("🐦", 500, Pose.Cheer, 1.2f, 45).Meant(), Pic("✨", 90, 110, 240).Floating().Comes(.3f)),
+                    Box(430, 55, 90, 40, 14, "#FF6F7D", "#D9384F"), Friend("🐦", 500, Pose.Cheer, 1.2f, 45).Meant(), Pic("✨", 90, 110, 240).Comes(.3f)),
                 "bake", "take photos", "gardening"),
             Asked(Place.LivingRoom, "The oven is hot, and the cake goes in.", "bake", "Now we wait and smell.",
                 View(new(Place.Kitchen), 1.6f, -200, 60, Pic("oven", 60, -60, 720), Friend("bear", -580, Pose.Nose, 1.3f, -430).FacingRight().Feels(Feeling.Hungry),
-                    Friend("rabbit", 660, Pose.Nose, 1.2f, -430).Feels(Feeling.Hungry), Pic("💨", 60, 370, 260).Floating().Comes(.3f)),
+                    Friend("rabbit", 660, Pose.Nose, 1.2f, -430).Feels(Feeling.Hungry), Pic("💨", 60, 370, 260).Comes(.3f)),
                 "bake", "collect shells", "magic trick"),
             Asked(Place.Sea, "We walk on the beach and look down all the time.", "collect shells", "Plop! Number one hundred.",
                 View(new(Place.Beach, Mood.Evening), 1.5f, 300, 60,
                 [
-                    .. SideBySide(5, 230).Select(x => Pic("🐚", x, -130, 290).Floating()),
+                    .. SideBySide(5, 230).Select(x => Pic("🐚", x, -130, 290)),
                     Friend("snail", 0, Pose.Laugh, 1.8f, -170).Meant(),
                     .. SideBySide(6, 230).Select(x => Pic("🐚", x, -250, 290)),
-                    Pic("🐚", 560, 330, 230).Floating().Moves(560, -150, .2f, .6f),
+                    Pic("🐚", 560, 330, 230).Moves(560, -150, .2f, .6f),
                 ]),
                 "gardening", "take photos", "collect shells"),
             Asked(Place.Farm, "It begins with seeds and ends with soup.", "gardening", "Carrot soup for everybody!",
                 View(new(Place.Garden, Mood.Evening), 1.6f, -200, 60, Friend("rabbit", -600, Pose.Cheer, 1.15f, -420), Pic("🍲", 20, -130, 720),
-                    Pic("🥕", -90, 170, 300).Turned(-30).Floating(), Pic("🥕", 130, 180, 300).Turned(25).Floating(), Friend("mouse", 640, Pose.Hold, 1.8f, -430, "🥄")),
+                    Pic("🥕", -90, 170, 300).Turned(-30), Pic("🥕", 130, 180, 300).Turned(25), Friend("mouse", 640, Pose.Hold, 1.8f, -430, "🥄")),
                 "magic trick", "gardening", "bake"),
             Asked(Place.Museum, "Nobody knows how he does it.", "magic trick", "Flowers! And why has the hat got feet?",
                 View(new(Place.Theatre), 1.5f, 0, 60, Friend("zarir", -420, Pose.Hold, 1.45f, -430, "💐").Feels(Feeling.Surprised).Looks(8),
@@ -79,11 +79,11 @@ public sealed partial class C7_L06
                 "magic trick", "take photos", "gardening"),
             Asked(Place.SchoolYard, "Who has three hobbies?", "hobby", "You can have one, or three.",
                 View(new(Place.Playground), 1.6f, 200, 60, Friend("jun", 0, Pose.Cheer, 1.5f, -430).Feels(Feeling.Laughs),
-                    Pic("⚽", -480, 150, 330).Floating().Bobs(0, 120, .1f), Pic("📖", 0, 400, 250).Floating(), Pic("🎨", 480, 150, 330).Floating().Bobs(0, 120, .5f)),
+                    Pic("⚽", -480, 150, 330).Bobs(0, 120, .1f), Pic("📖", 0, 400, 250), Pic("🎨", 480, 150, 330).Bobs(0, 120, .5f)),
                 "bake", "collect shells", "hobby"))
             .LooksFirst(
                 Told("Stand still and smile!", Place.Garden, Friend("panda", -330, Pose.TakeAPhoto, 1.2f), Friend("rabbit", 400, Pose.Cheer, 1)),
-                Told("When we bake, the whole house smells of apples.", Place.Kitchen, Pic("oven", 360, -80, 540), Friend("bear", -330, Pose.Hold, 1.15f, holds: "🥧"), Pic("🍎", 0, -265, 190), Pic("🍏", -30, -310, 170), Pic("💨", 330, 290, 260).Floating()),
+                Told("When we bake, the whole house smells of apples.", Place.Kitchen, Pic("oven", 360, -80, 540), Friend("bear", -330, Pose.Hold, 1.15f, holds: "🥧"), Pic("🍎", 0, -265, 190), Pic("🍏", -30, -310, 170), Pic("💨", 330, 290, 260)),
                 Told("We collect shells every summer, and the box gets heavy.", Place.Beach, Crate(-190, -400, 640, 9), Friend("rabbit", 330, Pose.Push, 1.1f, -400).AtIt().Feels(Feeling.Effort)),
                 Told("Grandpa likes gardening, and he talks to his tomatoes.", Place.Garden, Friend("grandpa", -300, Pose.Whisper, 1.15f).FacingRight(), Pic("🍅", 200, -190, 300), Pic("🍅", 460, -190, 300)),
                 Told("In his magic trick a card flies away.", Place.Theatre, Friend("zarir", -430, Pose.Cheer, 1.4f, -430), Pic("🃏", -100, 30, 330).Floating().Moves(500, 60, .2f, 1).Grows(2, .2f, 1).Turns(20, .2f, 1)),
@@ -95,7 +95,7 @@ public sealed partial class C7_L06
     {
         return (what, asked) switch
         {
-            ("take photos", 1) => Close(Place.Garden, Friend("panda", -90, Pose.TakeAPhoto, 1.45f, -490), Pic("🐦", 260, 330, 250).Floating()),
+            ("take photos", 1) => Close(Place.Garden, Friend("panda", -90, Pose.TakeAPhoto, 1.45f, -490), Pic("🐦", 260, 330, 250)),
             ("take photos", 3) => Close(Place.Park, Friend("mei", -130, Pose.TakeAPhoto, 1.3f, -480).FacingRight(), Friend("🐈", 240, Pose.Sit, 1.1f, -460)),
             ("take photos", _) => Close(Place.Farm, Friend("dad", -130, Pose.TakeAPhoto, 1.3f, -480).FacingRight(), Friend("🐄", 290, Pose.Stand, 1, -440)),
             ("bake", 1) => Close(Place.Kitchen, Pic("oven", 230, -160, 500), Friend("bear", -130, Pose.Hold, 1.3f, -490, "🎂", "cooks-hat")),
@@ -110,9 +110,9 @@ public sealed partial class C7_L06
             ("gardening", 4) => Close(Place.Garden, Friend("mouse", 80, Pose.Plant, 1.9f, -440), Pic("🥕", -300, -400, 230)),
             ("gardening", _) => Close(Place.Farm, Pic("🌻", -270, -100, 700), Friend("pip", 200, Pose.Water, 1.5f, -470)),
             ("magic trick", 2) => Close(Place.Theatre, Friend("zarir", -190, Pose.Cheer, 1.25f, -470), Hat(210, -270, 440, Friend("rabbit", 210, Pose.Stand, .8f, -310).Meant())),
-            ("magic trick", 4) => Close(Place.Theatre, Friend("fox", -150, Pose.Hold, 1.3f, -480, "🪄"), Hat(220, -270, 420, Pic("🕊️", 220, 50, 330).Floating())),
-            ("magic trick", _) => Close(Place.Theatre, Friend("zarir", 0, Pose.Cheer, 1.3f, -480), Pic("🃏", -290, 300, 210).Turned(20).Floating(), Pic("🃏", 0, 400, 200).Floating(), Pic("🃏", 290, 300, 210).Turned(-20).Floating()),
-            _ => Close(Place.Playground, Friend("jun", 0, Pose.Cheer, 1.25f, -440), Pic("⚽", -270, 210, 280).Floating(), Pic("🖌️", 280, 210, 280).Floating(), Pic("📖", 0, -340, 330).Floating()),
+            ("magic trick", 4) => Close(Place.Theatre, Friend("fox", -150, Pose.Hold, 1.3f, -480, "🪄"), Hat(220, -270, 420, Pic("🕊️", 220, 50, 330))),
+            ("magic trick", _) => Close(Place.Theatre, Friend("zarir", 0, Pose.Cheer, 1.3f, -480), Pic("🃏", -290, 300, 210).Turned(20), Pic("🃏", 0, 400, 200), Pic("🃏", 290, 300, 210).Turned(-20)),
+            _ => Close(Place.Playground, Friend("jun", 0, Pose.Cheer, 1.25f, -440), Pic("⚽", -270, 210, 280), Pic("🖌️", 280, 210, 280), Pic("📖", 0, -340, 330)),
         };
     }
 
@@ -121,11 +121,11 @@ public sealed partial class C7_L06
             Page(Place.Garden,
                 Friend("panda", -200, Pose.TakeAPhoto, 1.25f),
                 Friend("rabbit", 480, Pose.Cheer, 1.2f),
-                Pic("✨", -560, 210, 280).Floating().Comes(.8f).Leaves(1.3f).Comes(1.8f))),
+                Pic("✨", -560, 210, 280).Comes(.8f).Leaves(1.3f).Comes(1.8f))),
         ("I like doing magic, what a trick!",
             Page(Place.Theatre,
                 Friend("zarir", -200, Pose.Cheer, 1.2f),
-                Hat(300, -200, 450, Pic("📷", 300, -150, 220).Floating().Moves(300, 150, .5f, .8f)),
+                Hat(300, -200, 450, Pic("📷", 300, -150, 220).Moves(300, 150, .5f, .8f)),
                 Friend("panda", 760, Pose.Shoulders, .95f).Feels(Feeling.Surprised))),
         ("I like baking cakes, as high as a door!",
             Page(Place.Kitchen,
@@ -138,7 +138,7 @@ public sealed partial class C7_L06
             [
                 Friend("snail", -460, size: 1.9f),
                 Crate(560, -380, 560, 7),
-                .. Enumerable.Range(0, 2).Select(i => Pic("🐚", 60 + i * 120, -270, 190).Floating().Moves(500 + i * 130, 130, .3f + i * .5f, .6f)),
+                .. Enumerable.Range(0, 2).Select(i => Pic("🐚", 60 + i * 120, -270, 190).Moves(500 + i * 130, 130, .3f + i * .5f, .6f)),
             ])),
         ("My hobby is gardening, I sing to a tree!",
             Page(Place.Garden,
@@ -168,7 +168,7 @@ public sealed partial class C7_L06
                 Pic(Marmalade, 300, 0, 1000),
                 Friend("fox", -290, Pose.Eat, 1.45f, -440, "📄").FacingRight().Feels(Feeling.Yummy),
                 // It runs down over the word, and onto his paw.
-                Pic(Running, 300, 60, 830).Floating(),
+                Pic(Running, 300, 60, 830),
                 Friend("owl", 780, Pose.Head, 1, -430).Feels(Feeling.Surprised))),
         ([("owl happy", "Oh! There's my sandwich!")],
             Page(Place.Library,
@@ -204,11 +204,11 @@ public sealed partial class C7_L06
             new QuestionPage("Snail found it on the beach. The sea is in it.", "shell", View(Night(Place.River), 1.4f, -200, 60,
                 Searches("jun", -720, 1.05f),
                 Dark("cupcake", -230, -180, 420), Dark("top hat", 250, -180, 420), Dark("shell", 710, -180, 430)), "Listen, it whispers.")
-                .Then(InTheLight(Place.River, 200, Friend("snail", -360, Pose.Stand, 2.1f, -430).Feels(Feeling.Surprised).Shining(), Pic("🐚", 420, -100, 640), Pic("🌊", 660, -170, 300).Floating().Comes(.3f))),
+                .Then(InTheLight(Place.River, 200, Friend("snail", -360, Pose.Stand, 2.1f, -430).Feels(Feeling.Surprised).Shining(), Pic("🐚", 420, -100, 640), Pic("🌊", 660, -170, 300).Comes(.3f))),
             new QuestionPage("Panda is looking for his third eye. Click!", "camera", View(Night(Place.Hills), 1.5f, 300, 60,
                 Glowing("🌕", -360, 330, 230), Searches("panda", 720, 1.05f),
                 Dark("potted plant", -720, -180, 430), Dark("camera", -230, -200, 430), Dark("cupcake", 250, -180, 420)), "Click! A photo of the night.")
-                .Then(InTheLight(Place.Hills, -300, Friend("panda", -330, Pose.TakeAPhoto, 1.6f, -470).FacingRight().Shining(), Glowing("🌝", 480, 130, 560), Pic("✨", 60, 240, 260).Floating().Comes(.3f))),
+                .Then(InTheLight(Place.Hills, -300, Friend("panda", -330, Pose.TakeAPhoto, 1.6f, -470).FacingRight().Shining(), Glowing("🌝", 480, 130, 560), Pic("✨", 60, 240, 260).Comes(.3f))),
             new QuestionPage("Mouse waters it every morning.", "potted plant", View(Night(Place.Garden), 1.5f, -300, 60,
                 Searches("mouse", -720, 1.5f),
                 Dark("camera", -200, -200, 420), Dark("shell", 270, -190, 420), Dark("potted plant", 720, -180, 440)), "It's growing in the dark!")
@@ -251,21 +251,21 @@ public sealed partial class C7_L06
     // All that the line says is seen, and large.
     static Node Done(string what) => what switch
     {
-        "take photos" => View(new(Place.Park), 1.5f, -300, 60, Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -410).FacingRight(), Friend("rabbit", 400, Pose.Cheer, 1.15f, -410).Feels(Feeling.Laughs), Pic("✨", 0, 130, 260).Floating().Comes(.3f)),
-        "magic trick" => View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pic("🪙", -450, 250, 230).Floating().Comes(.2f), Friend("zarir", -260, Pose.Ears, 1.35f, -420).Feels(Feeling.Proud), Friend("mei", 500, Pose.Shoulders, 1.2f, -410).Feels(Feeling.Surprised)),
-        "paint" => View(new(Place.Classroom), 1.6f, 0, 60, Pic("scenery/easel", -330, -40, 860), Box(-330, 110, 520, 400, 16, "#FFFDF5", "#F1E8D6"), Box(-330, 50, 480, 250, 12, "#6CC4FF", "#2C7BE0"), Pic("⛵", -330, 170, 190).Floating(),
+        "take photos" => View(new(Place.Park), 1.5f, -300, 60, Friend("panda", -430, Pose.TakeAPhoto, 1.3f, -410).FacingRight(), Friend("rabbit", 400, Pose.Cheer, 1.15f, -410).Feels(Feeling.Laughs), Pic("✨", 0, 130, 260).Comes(.3f)),
+        "magic trick" => View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pic("🪙", -450, 250, 230).Comes(.2f), Friend("zarir", -260, Pose.Ears, 1.35f, -420).Feels(Feeling.Proud), Friend("mei", 500, Pose.Shoulders, 1.2f, -410).Feels(Feeling.Surprised)),
+        "paint" => View(new(Place.Classroom), 1.6f, 0, 60, Pic("scenery/easel", -330, -40, 860), Box(-330, 110, 520, 400, 16, "#FFFDF5", "#F1E8D6"), Box(-330, 50, 480, 250, 12, "#6CC4FF", "#2C7BE0"), Pic("⛵", -330, 170, 190),
             Friend("rabbit", 300, Pose.Hold, 1.2f, -410, Dyed("🖌️", "#3D9BFF")), Oval(640, -370, 420, 90, "#5AB2FF", "#2C7BE0")),
         "gardening" => View(new(Place.Garden), 1.6f, 0, 60, Friend("mouse", 240, Pose.Dig, 1.9f, -410), Pic("🌹", -480, -190, 380)),
-        "sing" => View(new(Place.SchoolYard, Mood.Evening), 1.5f, 0, 60, Friend("pip", -230, Pose.Sing, 1.8f, -410), Pic("🎶", 130, 250, 330).Floating().Bobs(0, 40, .2f), Friend("bear", 500, Pose.Ears, 1.1f, -410).Feels(Feeling.Surprised)),
+        "sing" => View(new(Place.SchoolYard, Mood.Evening), 1.5f, 0, 60, Friend("pip", -230, Pose.Sing, 1.8f, -410), Pic("🎶", 130, 250, 330).Bobs(0, 40, .2f), Friend("bear", 500, Pose.Ears, 1.1f, -410).Feels(Feeling.Surprised)),
         "bake" => View(new(Place.Kitchen), 1.6f, 0, 60, Pic("oven", 330, -90, 640), Friend("bear", -300, Pose.Clap, 1.35f, -420, wears: "cooks-hat").OnFace(Oval(0, 0, 70, 50, "#FFFFFF", "#EDF1F8"), .22f, .2f)),
         "read" => View(new(Place.Library, Mood.Evening), 1.5f, 0, 60, Friend("owl", -60, Pose.Read, 1.45f, -420, wears: "nightcap").Feels(Feeling.Tired), Pic("lamp", 420, -170, 460)),
-        "collect shells" => View(new(Place.Beach), 1.5f, 0, 60, [Pic("🌊", 560, 0, 520).Floating().Moves(680, 0, .3f, 1.4f), .. SideBySide(3, 270).Select(x => Pic("🐚", x + 360, -290, 250)), Friend("snail", -330, Pose.Laugh, 1.9f, -400)]),
+        "collect shells" => View(new(Place.Beach), 1.5f, 0, 60, [Pic("🌊", 560, 0, 520).Moves(680, 0, .3f, 1.4f), .. SideBySide(3, 270).Select(x => Pic("🐚", x + 360, -290, 250)), Friend("snail", -330, Pose.Laugh, 1.9f, -400)]),
         "swim" => LikeAFrog(),
-        _ => View(new(Place.Playground), 1.5f, 0, 60, Friend("jun", 0, Pose.Cheer, 1.2f, -410).Feels(Feeling.Laughs), Pic("⚽", -430, 80, 330).Floating().Bobs(0, 70, .1f), Pic("🎨", 430, 80, 330).Floating().Bobs(0, 70, .4f), Pic("📖", -430, -270, 300)),
+        _ => View(new(Place.Playground), 1.5f, 0, 60, Friend("jun", 0, Pose.Cheer, 1.2f, -410).Feels(Feeling.Laughs), Pic("⚽", -430, 80, 330).Bobs(0, 70, .1f), Pic("🎨", 430, 80, 330).Bobs(0, 70, .4f), Pic("📖", -430, -270, 300)),
     };
 
     // He gives one a lift.
     static Node LikeAFrog() => View(new(Place.Sea), 1.5f, 0, 60,
-        Friend("fox", -60, Pose.Swim, 1.7f, -250).Meant().Bobs(0, 40, .1f), Pic("🐸", -330, 170, 300).Floating().Bobs(0, 40, .1f),
+        Friend("fox", -60, Pose.Swim, 1.7f, -250).Meant().Bobs(0, 40, .1f), Pic("🐸", -330, 170, 300).Bobs(0, 40, .1f),
         Flat("wave", 0, -420, 1990, 420, "#4FB4E8", 0));
 }

@@ -111,27 +111,27 @@ public sealed partial class C7_L06 : Lesson
                 Friend("rabbit", -130, Pose.TakeAPhoto, 1.2f),
                 // Nothing but her own ears.
                 Panel("photo", 520, 60, 560, 620, Color.White,
-                    Group("shot", 0, 20, 490, 500, new Mask { Radius = 14 }, Flat("sky", 0, 0, 500, 510, "#BFE6FF", 0), Friend("rabbit", 0, Pose.Stand, 1.9f, -1050).Floating())).Comes(2.4f))),
+                    Group("shot", 0, 20, 490, 500, new Mask { Radius = 14 }, Flat("sky", 0, 0, 500, 510, "#BFE6FF", 0), Friend("rabbit", 0, Pose.Stand, 1.9f, -1050))).Comes(2.4f))),
         ([("bear happy", "I bake every Saturday. Help me!"), ("rabbit", "One spoonful or ten?")],
             Page(Place.Kitchen,
                 Friend("bear", -480, Pose.Clap, 1.1f, wears: "cooks-hat"),
                 Table(60, -400, 560, 190, "#9AD8F5"),
-                Pic("flour", -100, -70, 280).Floating(),
-                Pic("plain-bowl", 170, -110, 310).Floating(),
+                Pic("flour", -100, -70, 280),
+                Pic("plain-bowl", 170, -110, 310),
                 Friend("rabbit", 590, Pose.Hold, 1.2f, holds: "🥄"),
                 Scenic.Oval(283, 14, 130, 90, "#FFFFFF", "#E9EDF6"))),
         ([("mouse", "My hobby is gardening."), ("rabbit", "Mine, too! I love it!")],
             Page(Place.Garden,
             [
                 Friend("mouse", -560, Pose.Water, 1.6f),
-                .. SideBySide(4, 160).Select((x, i) => AsOne(Scenic.Oval(x + 20, -345, 150, 60, "#9A6A42", "#6B4632"), Pic("🌿", x + 20, -280, 130).Floating())),
+                .. SideBySide(4, 160).Select((x, i) => AsOne(Scenic.Oval(x + 20, -345, 150, 60, "#9A6A42", "#6B4632"), Pic("🌿", x + 20, -280, 130))),
                 Friend("rabbit", 560, Pose.Eat, 1.2f, holds: "🥕"),
             ])),
         ([("mouse surprised", "Rabbit! You must water the carrots, not eat them!")],
             Page(Place.Garden,
             [
                 Friend("mouse", -420, Pose.Shoulders, 1.9f),
-                .. SideBySide(4, 160).Select((x, i) => AsOne(Scenic.Oval(x + 60, -345, 150, 60, "#9A6A42", "#6B4632"), i == 0 ? Pic("🌿", x + 60, -280, 130).Floating() : Scenic.Oval(x + 60, -338, 80, 28, "#3B2617"))),
+                .. SideBySide(4, 160).Select((x, i) => AsOne(Scenic.Oval(x + 60, -345, 150, 60, "#9A6A42", "#6B4632"), i == 0 ? Pic("🌿", x + 60, -280, 130) : Scenic.Oval(x + 60, -338, 80, 28, "#3B2617"))),
                 Friend("rabbit", 560, Pose.Hold, 1.2f, holds: "🥕").Feels(Feeling.Shy),
             ])),
         ([("snail", "I collect shells."), ("rabbit happy", "Oh, this one is beautiful!")],
@@ -172,7 +172,7 @@ public sealed partial class C7_L06 : Lesson
         .. Enumerable.Range(0, shells).Select(i =>
         {
             var (row, column, all) = i < 4 ? (0, i, 4) : i < 7 ? (1, i - 4, 3) : i < 9 ? (2, i - 7, 2) : (3, 0, 1);
-            return Pic("🐚", x + (column - (all - 1) / 2f) * size * .23f, foot + size * (.56f + row * .17f), size * .34f).Floating();
+            return Pic("🐚", x + (column - (all - 1) / 2f) * size * .23f, foot + size * (.56f + row * .17f), size * .34f);
         }),
         Scenic.Box(x, foot + size * .25f, size, size * .5f, 16, "#DBA368", "#B97F48"),
         Scenic.Box(x, foot + size * .25f, size * .96f, size * .02f, 4, "#8A5C34"),
@@ -189,7 +189,7 @@ public sealed partial class C7_L06 : Lesson
                 Friend("panda", -520, done ? Pose.Point : Pose.TakeAPhoto, 1.1f).FacingRight(),
                 done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"),
                     Group("photo", 160, 70, 490, 510, new Mask { Radius = 14 }, Box(0, 0, 490, 510, 0, "#BFE9FF", "#8FD3F5"),
-                        Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Floating().Bobs(0, 50, .2f),
+                        Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Bobs(0, 50, .2f),
             ]),
             new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.Kitchen), done =>
             [
@@ -205,14 +205,14 @@ public sealed partial class C7_L06 : Lesson
             [
                 done ? AsOne(Rabbit(200, -420, 1.1f),
                     AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))) : AsOne(Pic("🌿", 200, -110, 480).Floating(),
-                        Pic("🍅", 90, -60, 140).Floating(), Pic("🍅", 300, -20, 150).Floating(), Pic("🍅", 210, -170, 140).Floating()),
+                        Pic("🍅", 90, -60, 140), Pic("🍅", 300, -20, 150), Pic("🍅", 210, -170, 140)),
                 Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
                 done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
             ]),
             new("Abracadabra! Zarir does a …", "magic trick", "take photos, gardening", "Flowers! And where is Rabbit?", new(Place.Theatre), done =>
             [
                 done ? AsOne(Friend("rabbit", -300, Pose.Hush, .9f), Friend("zarir", -590, Pose.Shoulders, 1.05f)) : Friend("zarir", -480, Pose.Hold, 1.1f, holds: "🪄"),
-                Hat(180, -170, 560, done ? Pic("💐", 180, 110, 440).Floating() : Friend("rabbit", 180, Pose.Stand, .78f, -400).Meant()),
+                Hat(180, -170, 560, done ? Pic("💐", 180, 110, 440) : Friend("rabbit", 180, Pose.Stand, .78f, -400).Meant()),
             ]),
             new("Rabbit plays hide-and-seek every day. It's her …", "hobby", "bake, take photos", "Boo! There she is.", new(Place.Playground), done => done
                 ? [Friend("panda", -640, Pose.Laugh, 1), Friend("rabbit", -90, Pose.Jump, 1.05f, -360), Friend("bear", 460, Pose.Laugh, 1.05f)]
@@ -238,9 +238,9 @@ public sealed partial class C7_L06 : Lesson
         [
             ("panda", "What a sunset! But where is my camera?", "Bring Panda something that takes photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
                 new(Place.Hills, Mood.Evening), "1 0 3", -30, Pic("scenery/bench", -420, -190, 1050),
-                () => AsOne(Pic("☀️", 720, 90, 430).Floating(), Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.Explain, 1.25f, Feet).FacingRight()),
+                () => AsOne(Pic("☀️", 720, 90, 430), Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.Explain, 1.25f, Feet).FacingRight()),
                 () => AsOne(Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.TakeAPhoto, 1.25f, Feet).FacingRight(),
-                    Scenic.Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Scenic.Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270).Floating())),
+                    Scenic.Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Scenic.Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270))),
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
                 new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
                 () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 7, "99")),
@@ -254,7 +254,7 @@ public sealed partial class C7_L06 : Lesson
                 new(Place.Kitchen), "0 3 2", -12, Table(-420, Feet, 1000, 240, "#9AD8F5"),
                 () => AsOne(Friend("bear", 270, Pose.Cheer, 1.1f, Feet), Friend("owl", 740, Pose.Clap, 1.15f, -300), Table(740, Feet, 440, 190, "#FF9F9F")),
                 () => AsOne(Friend("bear", 270, Pose.Shoulders, 1.1f, Feet, wears: "🎂").Feels(Feeling.Surprised), Friend("owl", 740, Pose.Shout, 1.15f, -300), Table(740, Feet, 440, 190, "#FF9F9F"),
-                    Pic("💨", 520, 180, 180).Floating().Comes(.1f))),
+                    Pic("💨", 520, 180, 180).Comes(.1f))),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
                 new(Place.Theatre), "3 1 4", -12, AsOne(Clock(8, 0, -420, 320, 270), Table(-420, Feet, 1000, 240, "#B48CF2")),
                 () => AsOne(Friend("rabbit", 300, Pose.Think, 1.15f, Feet), Friend("zarir", 730, Pose.Shoulders, 1.2f, Feet).Feels(Feeling.Sad)),

@@ -28,13 +28,13 @@ public sealed partial class C7_L07
             ("Chick-a-chick! Who is shaking the maracas?", "maracas", "It's Mouse, and the chicks are dancing.", Place.Farm, Mood.Evening, ["violin", "trumpet", "maracas"], "fx:knock",
                 [Friend("mouse", 0, Pose.Carry, 1.5f, holds: Maracas).Wobbles(8, .1f).Wobbles(8, .8f), Friend("🐥", -600, Pose.Cheer, 1), Friend("🐥", 600, Pose.Cheer, 1)]),
             ("Toot, toot! Who is playing the trumpet?", "trumpet", "Good evening, Rabbit. Good evening, Bee!", Place.Meadow, Mood.Evening, ["trumpet", "banjo", "drum"], "tune@tuba:C5:0.2 E5:0.2 G5:0.2 C6:0.6",
-                [Friend("rabbit", 160, Pose.PlayTheTrumpet, 1.4f), Friend("🐝", -500, Pose.Cheer, 1, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1)]),
+                [Friend("rabbit", 160, Pose.PlayTheTrumpet, 1.4f), Friend("🐝", -500, Pose.Cheer, 1, 60).Bobs(60, 60, .2f).Bobs(60, 60, 1)]),
             ("La, la! Who is playing the violin?", "violin", "It's Mei, and the frog knows the song.", Place.Garden, Mood.Night, ["maracas", "violin", "accordion"], "tune@pad:E5:0.4 G5:0.4 C6:0.8",
                 [Friend("mei", -200, Pose.PlayTheViolin, 1.45f), Friend("🐸", 500, Pose.Sing, 1)]),
             ("Honk! It opens and shuts like a book. Who has it?", "accordion", "Panda has it, and Owl can't read.", Place.Street, Mood.Night, ["accordion", "trumpet", "banjo"], "tune@accordion:C4+E4:0.4 F4+A4:0.6",
                 [WithAccordion(-230, 1.4f).Wobbles(6, .1f).Wobbles(6, .8f), Friend("owl", 480, Pose.Ears, 1.15f)]),
             ("Plink, plonk! It's as round as the moon. Who has it?", "banjo", "It's Fox with his banjo.", Place.Hills, Mood.Night, ["violin", "maracas", "banjo"], "tune@ukulele:C5:0.2 E5:0.2 G5:0.2 E5:0.2 C5:0.5",
-                [Pic("🌕", 430, 200, 480).Floating(), Friend("fox", -200, Pose.PlayTheGuitar, 1.45f, holds: Banjo)]),
+                [Pic("🌕", 430, 200, 480), Friend("fox", -200, Pose.PlayTheGuitar, 1.45f, holds: Banjo)]),
         ];
         // What they play is nearer to the sheet than they are.
         static Node Behind(string what, float x)
@@ -67,43 +67,43 @@ public sealed partial class C7_L07
         const float y = -180;
         return Offer.ChooseOnPages(new C7_L07_V7(), Place.Room, "Yes!", "No!",
             new("Do you play the piano?",
-                At(Place.LivingRoom, 1.3f, Friend("pip", -430, Pose.Ask, 1.2f, y), Pic(Piano, 190, 70, 620).Floating()),
+                At(Place.LivingRoom, 1.3f, Friend("pip", -430, Pose.Ask, 1.2f, y), Pic(Piano, 190, 70, 620)),
                 "Wonderful! Even the goldfish dances.",
-                [At(Place.LivingRoom, 1.3f, Friend("pip", -230, Pose.PlayThePiano, 1.1f, y), Pic("🐠", 400, 130, 330).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.1f), Pic("🎶", 130, 360, 230).Floating())],
+                [At(Place.LivingRoom, 1.3f, Friend("pip", -230, Pose.PlayThePiano, 1.1f, y), Pic("🐠", 400, 130, 330).Bobs(0, 90, .2f).Bobs(0, 90, 1.1f), Pic("🎶", 130, 360, 230))],
                 "Then the cat can sleep on it.",
-                [At(Place.LivingRoom, 1.5f, Pic(Piano, 0, 10, 700).Floating(), Pic("sleeping-cat", 0, 215, 480).Floating())]),
+                [At(Place.LivingRoom, 1.5f, Pic(Piano, 0, 10, 700), Pic("sleeping-cat", 0, 215, 480))]),
             new("Do you play the drum?",
-                At(Place.Street, 1.3f, Friend("pip", -430, Pose.Point, 1.2f, y).FacingRight(), Pic(TheDrum, 210, 80, 540).Floating()),
+                At(Place.Street, 1.3f, Friend("pip", -430, Pose.Point, 1.2f, y).FacingRight(), Pic(TheDrum, 210, 80, 540)),
                 "Boom! The cups jump off the table.",
                 [At(Place.Kitchen, 1.3f,
                     [Friend("pip", -330, Pose.Drum, 1.1f, y), Table(400, y, 700, 190),
-                        .. SideBySide(4, 165).Select((x, i) => Pic("☕", 400 + x, 90, 170).Floating().Moves(400 + x * 1.15f, 260 + i % 2 * 90, .2f + i * .1f, .3f).Moves(400 + x, 90, .7f + i * .1f, .3f).Moves(400 + x * 1.15f, 300 - i % 2 * 80, 1.3f, .3f).Turns(i % 2 * 50 - 25, 1.3f, .3f))])],
+                        .. SideBySide(4, 165).Select((x, i) => Pic("☕", 400 + x, 90, 170).Moves(400 + x * 1.15f, 260 + i % 2 * 90, .2f + i * .1f, .3f).Moves(400 + x, 90, .7f + i * .1f, .3f).Moves(400 + x * 1.15f, 300 - i % 2 * 80, 1.3f, .3f).Turns(i % 2 * 50 - 25, 1.3f, .3f))])],
                 "Your neighbours love you!",
-                [At(Place.Street, 1.3f, Friend("grandma", -330, Pose.Cheer, 1, y), Friend("grandpa", 330, Pose.Hold, 1, y, "💐"), Pic("❤️", 0, 330, 230).Floating())]),
+                [At(Place.Street, 1.3f, Friend("grandma", -330, Pose.Cheer, 1, y), Friend("grandpa", 330, Pose.Hold, 1, y, "💐"), Pic("❤️", 0, 330, 230))]),
             new("Do you have a banjo at home?",
                 At(Place.Room, 1.4f, Friend("fox", -380, Pose.Ask, 1, y), Pic(Banjo, 260, 90, 560).Floating()),
                 "Plink! Bring it tomorrow.",
-                [At(Place.Room, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, Banjo), Pic("🎶", 360, 330, 230).Floating())],
+                [At(Place.Room, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, Banjo), Pic("🎶", 360, 330, 230))],
                 "No problem. Take a frying pan!",
-                [At(Place.Kitchen, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, "frying-pan"), Pic("🍳", 430, 60, 260).Floating())]),
+                [At(Place.Kitchen, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, "frying-pan"), Pic("🍳", 430, 60, 260))]),
             new("Do you sing in the bath?",
                 At(Place.Bathroom, 1.2f, Friend("rabbit", -480, Pose.Ask, .9f, y), Pic("🛁", 200, 30, 640).Floating()),
                 "La, la, splash!",
-                [At(Place.Bathroom, 1.5f, Friend("rabbit", 30, Pose.Sing, .95f, -60).Meant(), Pic("🛁", 0, -10, 760).Floating(), Pic("💦", -430, 260, 230).Floating(), Pic("💦", 430, 260, 230).Floating())],
+                [At(Place.Bathroom, 1.5f, Friend("rabbit", 30, Pose.Sing, .95f, -60).Meant(), Pic("🛁", 0, -10, 760).Floating(), Pic("💦", -430, 260, 230), Pic("💦", 430, 260, 230))],
                 "Then the duck must sing alone.",
-                [At(Place.Bathroom, 1.5f, Pic("rubber-duck", 30, 230, 330).Floating().Bobs(0, 30, .3f), Pic("🛁", 0, -10, 760).Floating(), Pic("🎵", 330, 380, 190).Floating())]),
+                [At(Place.Bathroom, 1.5f, Pic("rubber-duck", 30, 230, 330).Bobs(0, 30, .3f), Pic("🛁", 0, -10, 760), Pic("🎵", 330, 380, 190))]),
             new("Do you practise every day?",
                 At(Place.Classroom, 1.3f, Pic("music-stand", -330, 60, 540).Floating(), Friend("mei", 80, Pose.PlayTheViolin, 1.4f, y - 30)),
                 "Look, a star for you!",
-                [At(Place.Classroom, 1.3f, Pic("music-stand", -560, 60, 540).Floating(), Friend("mei", -150, Pose.PlayTheViolin, 1.4f, y - 30), Pic("⭐", 480, 160, 400).Floating().Turns(360, .2f, 1))],
+                [At(Place.Classroom, 1.3f, Pic("music-stand", -560, 60, 540).Floating(), Friend("mei", -150, Pose.PlayTheViolin, 1.4f, y - 30), Pic("⭐", 480, 160, 400).Turns(360, .2f, 1))],
                 "Five minutes are enough to begin.",
-                [At(Place.Classroom, 1.3f, Pic("music-stand", -480, 0, 400).Floating(), Friend("mei", -200, Pose.PlayTheViolin, 1, y), Clock(12, 5, 430, 130, 520))]),
+                [At(Place.Classroom, 1.3f, Pic("music-stand", -480, 0, 400), Friend("mei", -200, Pose.PlayTheViolin, 1, y), Clock(12, 5, 430, 130, 520))]),
             new("Can you whistle?",
                 At(Place.Garden, 1.3f, Friend("bear", -130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks)),
                 "Now three dogs are at the door!",
                 [At(Place.Street, 1.3f, SideBySide(3, 430).Select((x, i) => Friend("🐕", x, Pose.Cheer, .95f, y).Bobs(0, 60, .2f + i * .2f)))],
                 "Fffff … me neither!",
-                [At(Place.Garden, 1.5f, Friend("bear", 130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks), Pic("💨", -260, 190, 330).Floating().Moves(-480, 200, .3f, 1.4f))]));
+                [At(Place.Garden, 1.5f, Friend("bear", 130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks), Pic("💨", -260, 190, 330).Moves(-480, 200, .3f, 1.4f))]));
     }
 
     // What is asked for stands about at night, and a cat minds each thing.
@@ -132,7 +132,7 @@ public sealed partial class C7_L07
         }
         static Node On(Sprite thing, float size, float y) => AsOne(SideBySide(3, 610).Select(x => Pic(thing, x, y, size)));
         // Tiles, and the moon is near.
-        static Node Roof() => AsOne([Pic("🌕", 560, 250, 420).Floating(), Box(0, -420, 2000, 440, 0, "#8F3F3A"), .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140).Select(x => Box(x + row % 2 * 70, -260 - row * 95, 134, 170, 60, "#E27B5C", "#B5503F")))]);
+        static Node Roof() => AsOne([Pic("🌕", 560, 250, 420), Box(0, -420, 2000, 440, 0, "#8F3F3A"), .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140).Select(x => Box(x + row % 2 * 70, -260 - row * 95, 134, 170, 60, "#E27B5C", "#B5503F")))]);
         static Node Wall() => AsOne([Box(0, 0, 1980, 1100, 0, "#7C6BB0", "#4E4482"), .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, "#4E4482")), .. SideBySide(3, 610).Select(x => Window(AsOne(), x, 30, 560, 620))]);
         // As long as the street.
         static Node Low(Color stone) => AsOne([Box(0, -360, 2000, 300, 0, stone.Darker(.25f)), .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(9, 240).Select(x => Box(x + row * 120, -330 - row * 105, 228, 94, 16, stone, stone.Darker(.12f)))), Box(0, -230, 2000, 70, 14, stone.Lighter(.3f), stone)]);
@@ -152,7 +152,7 @@ public sealed partial class C7_L07
             Asked(new(Place.LivingRoom, Mood.Evening), -250, On("armchair", 600, -150), "It has black and white keys.", "piano", "And a black and a white cat.", ["trumpet", "piano", "violin"],
                 Close(Place.Theatre, Mood.Day, Pic(Piano, 0, 10, 900), Friend("black cat", -200, Pose.Sit, 1, 10).Floating().Meant(), Friend("white cat", 200, Pose.Sit, 1, 10).Floating().Meant())),
             Asked(new(Place.Farm, Mood.Evening), -340, null, "It's as round as a frying pan, and it has strings!", "banjo", "And it's a soft bed, says the cat.", ["banjo", "trumpet", "accordion"],
-                Close(Place.LivingRoom, Mood.Night, Pic(Banjo, -60, -40, 960).Floating(), Friend("🐈", -200, Pose.Sleep, 1.1f, -150).Floating().Meant(), Pic("💤", 60, 200, 230).Floating())),
+                Close(Place.LivingRoom, Mood.Night, Pic(Banjo, -60, -40, 960).Floating(), Friend("🐈", -200, Pose.Sleep, 1.1f, -150).Floating().Meant(), Pic("💤", 60, 200, 230))),
             Asked(new(Place.Room, Mood.Evening), -350, On("scenery/rug", 600, -350), "Mei opens her music every day. What does she do?", "practise", "She practises, and the cats are asleep.", ["eat", "sleep", "practise"],
                 Close(Place.Room, Mood.Evening, Pic("music-stand", -660, -60, 560), Friend("mei", -250, Pose.PlayTheViolin, 1.25f), Fans(440, 3, Pose.Sleep, .75f, 330))),
             Asked(new(Place.Street, Mood.Evening), Boards, AsOne(Boarded()), "Everybody in the band wants it. Boom!", "drum", "Too late! The cats have got it.", ["piano", "drum", "neighbours"],

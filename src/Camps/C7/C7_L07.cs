@@ -171,7 +171,7 @@ public sealed partial class C7_L07 : Lesson
     // Bear wants a drum, so he drums on whatever the others have.
     public Node V2()
     {
-        static Node Boom(float x, float y) => Pic("💥", x, y, 230).Floating().Comes(.1f).Wobbles(12, .3f);
+        static Node Boom(float x, float y) => Pic("💥", x, y, 230).Comes(.1f).Wobbles(12, .3f);
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
             new("It's round, and it has five strings. It's a …", "banjo", "neighbours, maracas", "Bear! A banjo isn't a drum.", new(Place.LivingRoom), done =>
             [
@@ -182,13 +182,13 @@ public sealed partial class C7_L07 : Lesson
             new("They come in twos, and you shake them. They are …", "maracas", "accordion, practise", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
             [
                 Friend("mouse", done ? -520 : -560, done ? Pose.Shoulders : Pose.Push, 1.3f).AtIt().FacingRight(),
-                done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, -60, 320).Floating().Bobs(0, -50, .1f, .4f), Boom(420, 60)) : Pic(Maracas, 60, 20, 740).Floating(),
+                done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, -60, 320).Bobs(0, -50, .1f, .4f), Boom(420, 60)) : Pic(Maracas, 60, 20, 740).Floating(),
             ]),
             new("It has keys and a lot of air. It's an …", "accordion", "banjo, practise", "Honk! Who's sitting on it?", new(Place.Park), done =>
             [
                 Friend("panda", -540, done ? Pose.Head : Pose.Point, 1.05f).FacingRight(),
                 Pic(Accordion, 130, done ? -210 : -40, done ? 480 : 660).Floating(),
-                done ? AsOne(Friend("bear", 130, Pose.Sit, .95f, -250).Meant().Feels(Feeling.Shy), Pic("🎶", 480, 200, 230).Floating().Comes(.2f)) : null,
+                done ? AsOne(Friend("bear", 130, Pose.Sit, .95f, -250).Meant().Feels(Feeling.Shy), Pic("🎶", 480, 200, 230).Comes(.2f)) : null,
             ]),
             new("Two wrong notes today, one tomorrow. Every day Mei must …", "practise", "neighbours, accordion", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
             [
@@ -226,11 +226,11 @@ public sealed partial class C7_L07 : Lesson
             ("maracas", "Two maracas, two hands, and off we dance!", "#A9D6F2", ["maracas", "neighbours", "banjo"],
                 Close(Place.Street, Mood.Day, Friend("mouse", -500, Pose.Carry, 1.4f, holds: Maracas).Wobbles(8, .1f).Wobbles(8, .8f), Friend("grandma", 40, Pose.Dance, 1.2f), Friend("👮🏻", 540, Pose.Dance, 1.05f))),
             ("accordion", "Panda wears it like a schoolbag, but in front.", "#F2A98F", ["neighbours", "maracas", "accordion"],
-                Close(Place.SchoolYard, Mood.Day, WithAccordion(-330, 1.35f), Friend("jun", 330, Pose.Shrug, 1.2f), Pic("🎒", 330, -120, 330).Floating())),
+                Close(Place.SchoolYard, Mood.Day, WithAccordion(-330, 1.35f), Friend("jun", 330, Pose.Shrug, 1.2f), Pic("🎒", 330, -120, 330))),
             ("practise", "Again, please, from the beginning!", "#C98FB8", ["sleep", "practise", "eat"],
                 Close(Place.Room, Mood.Day, Friend("mei", -430, Pose.PlayTheViolin, 1.35f).Feels(Feeling.Tired), Pic("music-stand", -30, -60, 560), Friend("owl", 480, Pose.PointUp, 1.25f))),
             ("neighbours", "They live next door and hear every song.", "#6F66B8", ["neighbours", "banjo", "maracas"],
-                Close(Place.Bedroom, Mood.Night, Friend("grandpa", -300, Pose.SleepInBed, 1.15f).Feels(Feeling.Surprised), Friend("grandma", 430, Pose.Ears, 1.2f).Feels(Feeling.Tired), Pic("🎶", 720, 330, 260).Floating().Bobs(0, 50, .2f))),
+                Close(Place.Bedroom, Mood.Night, Friend("grandpa", -300, Pose.SleepInBed, 1.15f).Feels(Feeling.Surprised), Friend("grandma", 430, Pose.Ears, 1.2f).Feels(Feeling.Tired), Pic("🎶", 720, 330, 260).Bobs(0, 50, .2f))),
         ];
         return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(new Backdrop(Place.Street, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night),
         [

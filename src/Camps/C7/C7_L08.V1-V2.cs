@@ -84,7 +84,7 @@ public sealed partial class C7_L08
 
     static Node Popcorn(float x, float size) => Pic("🍿", x, Feet + size * .46f, size);
 
-    static Node DrawnFox() => AsOne(Box(0, 0, 1800, 900, 0, "#FFE58A"), AsOne(SideBySide(5, 380).Select(x => Seat(x, -260, 1.1f))), Friend("fox", 0, Pose.Eat, 1.35f, -440, "🍿").Meant(), Pic("🍿", 480, -130, 560).Floating());
+    static Node DrawnFox() => AsOne(Box(0, 0, 1800, 900, 0, "#FFE58A"), AsOne(SideBySide(5, 380).Select(x => Seat(x, -260, 1.1f))), Friend("fox", 0, Pose.Eat, 1.35f, -440, "🍿").Meant(), Pic("🍿", 480, -130, 560));
 
     static readonly Sprite[] all = ["🐻", "🐼", "🐰", "🐥"];
 
@@ -94,14 +94,14 @@ public sealed partial class C7_L08
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?")],
             View(Place.Street, 1.7f, Mood.Day, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
         ([("bear", "At nine. Then we have cake.")],
-            View(new(Place.LivingRoom, Mood.Night), 1.5f, 0, 60, DigitalClock(9, 0, 640, 350, 460), Friend("bear", -500, Pose.Cheer, 1.3f, Feet), Table(170, -300, 900, 260), Pic("🎂", 130, 190, 440).Floating())),
+            View(new(Place.LivingRoom, Mood.Night), 1.5f, 0, 60, DigitalClock(9, 0, 640, 350, 460), Friend("bear", -500, Pose.Cheer, 1.3f, Feet), Table(170, -300, 900, 260), Pic("🎂", 130, 190, 440))),
         ([("fox", "A quarter past four! I must hurry!")],
             View(Place.Street, 1.7f, Mood.Day, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
                 Oval(-330, -63, 370, 370, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.4f, -410).Feels(Feeling.Surprised),
                 Pic("🍿", 780, -240, 330))),
         ([("fox", "I'm first!")], Rows(4, 15, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
-        ([("fox", "A white wall. What a slow film!")], Beside(false, Friend("fox", -200, Pose.Sit, 1.35f, Feet).FacingRight().Feels(Feeling.Bored), Pic("🍿", -720, 20, 400).Floating())),
-        ([("fox", "Nothing's happening. But the picture is very clean.")], Balcony(6, 50, Friend("fox", -230, Pose.Eat, 1.6f, -560, "🍿").Feels(Feeling.Bored).Meant(), Pic("🍿", 330, -50, 360).Floating())),
+        ([("fox", "A white wall. What a slow film!")], Beside(false, Friend("fox", -200, Pose.Sit, 1.35f, Feet).FacingRight().Feels(Feeling.Bored), Pic("🍿", -720, 20, 400))),
+        ([("fox", "Nothing's happening. But the picture is very clean.")], Balcony(6, 50, Friend("fox", -230, Pose.Eat, 1.6f, -560, "🍿").Feels(Feeling.Bored).Meant(), Pic("🍿", 330, -50, 360))),
         ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this is not the film?")],
             Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 300, Pose.Sweep, 1.6f, Feet).Does(Pose.Stand, 3))),
         ([("fox", "Good. I can shut my eyes for one minute.")],
@@ -112,7 +112,7 @@ public sealed partial class C7_L08
         ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
             View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 150, 1560, 860, "#5B6FD6", Text("The End", 230, 0, 265, 1100, color: Color.White, weight: 800)),
-                Friend("fox", -400, Pose.WakeUp, 1.17f, Feet), Friend("pip", 440, Pose.Laugh, 1.35f, Feet), Pic("🍿", 20, -290, 280).Floating().Turned(76))),
+                Friend("fox", -400, Pose.WakeUp, 1.17f, Feet), Friend("pip", 440, Pose.Laugh, 1.35f, Feet), Pic("🍿", 20, -290, 280).Turned(76))),
         ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
             View(Place.Street, 1.6f, Mood.Evening, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
 
@@ -120,7 +120,7 @@ public sealed partial class C7_L08
     static Node CinemaFront(float x) => AsOne(
         Box(x, 70, 880, 1000, 16, "#D8465C", "#A92F47"),
         AsOne(new[] { -105f, 105 }.Select(side => AsOne(Box(x + side, -80, 204, 640, 14, "#FFD84F", "#E79B34"), Box(x + side, -60, 150, 540, 10, "#5A3F86", "#2E2050"), Oval(x + side * .35f, -100, 26, 90, "#FFF3C4")))),
-        AsOne(new[] { -325f, 325 }.Select(side => AsOne(Box(x + side, -40, 190, 300, 14, "#FFF7DC"), Pic(side < 0 ? "🐴" : "🐳", x + side, -40, 150).Floating()))),
+        AsOne(new[] { -325f, 325 }.Select(side => AsOne(Box(x + side, -40, 190, 300, 14, "#FFF7DC"), Pic(side < 0 ? "🐴" : "🐳", x + side, -40, 150)))),
         Box(x, 350, 930, 230, 40, "#3B2F55", "#241C3D"), Text("CINEMA", 150, x, 350, 800, color: "#FFE08A", weight: 800),
         AsOne(SideBySide(10, 92).SelectMany(at => new[] { 455f, 245 }.Select(y => Oval(x + at, y, 34, 34, "#FFF6C9", "#FFC93C")))));
 
@@ -131,10 +131,10 @@ public sealed partial class C7_L08
     }
 
     // What is on, as large as any screen wants it.
-    static Node Rider() => AsOne(Landscape(Place.Desert, 1.1f, 0, 30), Pic("🌵", 560, -60, 430).Floating().Moves(-560, -60, .2f, 2), Friend("zarir", -60, Pose.RideAHorse, 1.15f, -330).Meant());
+    static Node Rider() => AsOne(Landscape(Place.Desert, 1.1f, 0, 30), Pic("🌵", 560, -60, 430).Moves(-560, -60, .2f, 2), Friend("zarir", -60, Pose.RideAHorse, 1.15f, -330).Meant());
 
     static Node Drawing(float from, float to) => AsOne(DrawnTown("#BDE8F7").Sized(.92f).At(0, -140),
-        Group("pushes", from, 0, 0, 0, Pic(DrawnMouse, -330, -60, 430).Floating(), Pic(DrawnBus, 150, -40, 620).Floating()).Moves(to, 0, .2f, 2.5f));
+        Group("pushes", from, 0, 0, 0, Pic(DrawnMouse, -330, -60, 430), Pic(DrawnBus, 150, -40, 620)).Moves(to, 0, .2f, 2.5f));
 
     /// <summary>Of lines and colours, as wide as the stage.</summary>
     static Node DrawnTown(Color sky) => AsOne(Box(0, 130, 1980, 900, 0, sky, "#FFF7DC"),
@@ -143,7 +143,7 @@ public sealed partial class C7_L08
             Flat("window", x - 60, 180, 64, 80, "#FFFFFF", 4).Edged(10, Ink), Flat("window", x + 60, 180, 64, 80, "#FFFFFF", 4).Edged(10, Ink)))),
         Flat("road", 0, -340, 1980, 420, "#AEB6C6", 0).Edged(12, Ink));
 
-    static Node Curtain() => AsOne(Box(0, 0, 1800, 900, 0, "#FFF1B8"), Text("3 2 1", 330, 0, 0, 1000, weight: 800), AsOne(new[] { -1, 1 }.Select(side => Pic(Folds, side * 430, 0, 870).Floating().Lit("#E5484D").Moves(side * 1120, 0, .5f, 1.2f))));
+    static Node Curtain() => AsOne(Box(0, 0, 1800, 900, 0, "#FFF1B8"), Text("3 2 1", 330, 0, 0, 1000, weight: 800), AsOne(new[] { -1, 1 }.Select(side => Pic(Folds, side * 430, 0, 870).Lit("#E5484D").Moves(side * 1120, 0, .5f, 1.2f))));
 
     static Node TheEnd() => AsOne(Box(0, 0, 1800, 900, 0, "#5B6FD6", "#3A4CB0"), Text("The End", 220, 0, 310, 1400, color: Color.White, weight: 800).Meant(), Friend("fox", -360, Pose.Bow, .95f, -390).Meant(), Friend("bear", 360, Pose.Bow, .92f, -390).Meant());
 
@@ -166,7 +166,7 @@ public sealed partial class C7_L08
 
         return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
             new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Box(0, -325, 1980, 150, 16, "#D9A066", "#A86E3C"), Thing("film", -610), Thing("cartoon", 0), Thing("end", 610)), "You can draw one, too.")
-                .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
+                .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
             new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", View(Place.Street, 1.5f, Mood.Evening, Front("#D8465C"), Thing("poster", -610), Thing("end", 0), Thing("film", 610)), "Seven forty-five! Read it from the front.")
                 .Then(View(Place.Street, 1.8f, Mood.Evening, Sheet(-250, 30, 1.65f), Friend("fox", 400, Pose.Shrug, 1.35f, Feet))),
             new QuestionPage("Three, two, one! Which picture is the start?", "start", View(new(Place.Theatre, Mood.Night), 1.3f, 0, 60, InTheDark(), Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "And up goes the curtain!")
@@ -174,7 +174,7 @@ public sealed partial class C7_L08
             new QuestionPage("Real actors play in it, with a real horse. What is it?", "film", View(Place.Street, 1.4f, Mood.Evening, Front("#5E6FC8"), Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
                 .Then(View(new(Place.Desert), 1.5f, 0, 60, Friend("zarir", -700, Pose.RideAHorse, 1.4f, Feet).Walks(-160, .1f), Pic("🎥", 580, -120, 560))),
             new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(new(Place.Theatre, Mood.Night), 1.7f, 0, 60, InTheDark(), Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
-                .Then(GoingHome(Friend("fox", -60, Pose.Sit, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Friend("pip", 560, Pose.Shout, 1.4f, Feet))))
+                .Then(GoingHome(Friend("fox", -60, Pose.Sit, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230), Friend("pip", 560, Pose.Shout, 1.4f, Feet))))
             .LooksFirst(
                 ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),
                 ([("owl", "Somebody draws every little picture. That's a cartoon.")], Shown(all, Drawing(-300, 330))),

@@ -11,13 +11,13 @@ public sealed partial class C7_L08
         [
             Front("#D8465C"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
             Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.08f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
-            .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Floating().Comes(i * .15f)) : [], done ? Pic("📌", -250, -110, 190).Floating().Comes(.7f) : null,
+            .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Comes(i * .15f)) : [], done ? Pic("📌", -250, -110, 190).Comes(.7f) : null,
         ]),
         new("Is the camera on? Shh! Three, two, one! It's the …", "start", "poster, end", "Start! Stop! The horse is too fast for the camera.", new(Place.Farm), done =>
         [
-            Friend("zarir", done ? -700 : -420, Pose.RideAHorse, 1.05f).Walks(done ? 60 : -420, .1f), done ? Pic("💨", -640, -190, 330).Floating().Comes(.4f) : null,
+            Friend("zarir", done ? -700 : -420, Pose.RideAHorse, 1.05f).Walks(done ? 60 : -420, .1f), done ? Pic("💨", -640, -190, 330).Comes(.4f) : null,
             Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy),
-            done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330).Floating()),
+            done ? null : AsOne(Stroke("M 0 0 L -110 330 M 0 0 L 110 330 M 0 0 L 0 340", 20, "#3B2F55").At(400, -30), Pic("🎥", 400, 60, 330)),
         ]),
         new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Castle, Mood.Night), done =>
         [
@@ -29,7 +29,7 @@ public sealed partial class C7_L08
         new("Jun draws a mouse a hundred times, and it runs. That's a …", "cartoon", "film, start", "A cartoon! Help, the mouse has run off the paper!", new(Place.Classroom), done =>
         [
             Friend("jun", -660, done ? Pose.Shoulders : Pose.Hold, 1.1f, holds: done ? null : "🖍️").Feels(done ? Feeling.Surprised : Feeling.Happy), Panel("paper", -130, 110, 620, 640, "#FFFBEF"),
-            done ? Pic(DrawnMouse, -130, 110, 480).Floating().Moves(420, 60, .1f, 1).Grows(1.3f, .1f, 1) : Pic(DrawnMouse, -130, 110, 480).Floating(),
+            done ? Pic(DrawnMouse, -130, 110, 480).Floating().Moves(420, 60, .1f, 1).Grows(1.3f, .1f, 1) : Pic(DrawnMouse, -130, 110, 480),
         ]),
         new("The cowboy waves, and the sun goes down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
         [
@@ -46,7 +46,7 @@ public sealed partial class C7_L08
         static Node Room(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, [DigitalClock(hour, minute, 640, 350, 460), .. with]);
         static Node Jun(float x) => Friend("jun", x, Pose.SitOnTheGround, 1.4f, Feet, Tablet);
         return TalkInPictures(
-            View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("mum", -160, Pose.SleepInBed, 1.35f, Feet), Pic(Tablet, -420, 110, 330).Floating().Turned(10), Friend("jun", 640, Pose.Hush, 1.15f, Feet).Wears(Clothes.Pyjamas)),
+            View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Friend("mum", -160, Pose.SleepInBed, 1.35f, Feet), Pic(Tablet, -420, 110, 330).Turned(10), Friend("jun", 640, Pose.Hush, 1.15f, Feet).Wears(Clothes.Pyjamas)),
             ("mum", "Jun, when does your cartoon end?", Room(8, 10, Friend("mum", -560, Pose.Ask, 1.25f, Feet), Jun(300))),
             ("jun", "In five minutes, Mum.", View(new(Place.Bedroom, Mood.Night), 2, 0, 60, Friend("jun", -60, Pose.Hold, 1.7f, Feet - 130, Tablet).Meant())),
             ("mum", "It's eight fifteen. When does it end now?", Room(8, 15, Friend("mum", -460, Pose.PointUp, 1.3f, Feet), Jun(300))),
@@ -67,9 +67,9 @@ public sealed partial class C7_L08
             ("The film starts at seven forty-five,", Rows(7, 45, Friend("pip", -360, Pose.Hold, 1.5f, Feet, "🎟️"), Friend("bear", 330, Pose.Clap, 1.25f, Feet))),
             ("With a dog who can cook and a cat who can drive!", Shown(all, Box(0, 0, 1800, 900, 0, "#CFF0FF", "#8FDB78"), Friend("🐶", -380, Pose.Cook, 1.15f, -330).Meant(), Friend("🐱", 380, Pose.Drive, 1.15f, -330).Meant())),
             ("The poster is yellow, the curtain is red,", View(new(Place.Theatre), 1.3f, 0, 60, Velvet("#E5484D").At(0, -60), Sheet(-380, 40, 1.6f), Friend("pip", 60, Pose.Run, 1.5f, Feet).FacingRight().Walks(480, .4f))),
-            ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, .95f), Feathers(200, 285, .8f), Pic("🎩", 200, 205, 345).Floating())),
-            ("When does it end? At ten past nine!", Rows(8, 30, Neighbour(-480, .95f).Feels(Feeling.Asleep), Feathers(-480, 285, .8f), Pic("🎩", -480, 205, 345).Floating(), Friend("pip", 200, Pose.PointUp, 1.5f, Feet).FacingRight())),
-            ("All I see is feathers, but they are fine!", Shown([], Rider(), Feathers(60, 40, 2.4f).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎩", 60, -230, 760).Floating())));
+            ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, .95f), Feathers(200, 285, .8f), Pic("🎩", 200, 205, 345))),
+            ("When does it end? At ten past nine!", Rows(8, 30, Neighbour(-480, .95f).Feels(Feeling.Asleep), Feathers(-480, 285, .8f), Pic("🎩", -480, 205, 345), Friend("pip", 200, Pose.PointUp, 1.5f, Feet).FacingRight())),
+            ("All I see is feathers, but they are fine!", Shown([], Rider(), Feathers(60, 40, 2.4f).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎩", 60, -230, 760))));
     }
 
     // With each letter something comes into the film, and then the sun goes down.
@@ -77,10 +77,10 @@ public sealed partial class C7_L08
         (Taught("film", "A horse, a hat and a friend. What a film!", $"Write what we watch in the dark: {Marked("film")}."), "ao"),
         (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms")))
         .AndThere(
-            (OnScreen(Mood.Day, Pic("🌵", 800, 40, 400).Floating(), WithEachQuestion(AsOne(), AsOne(), Rides("fox", 330, "farmer's hat"))),
+            (OnScreen(Mood.Day, Pic("🌵", 800, 40, 400), WithEachQuestion(AsOne(), AsOne(), Rides("fox", 330, "farmer's hat"))),
                 Spelled(-300, WithEachQuestion(Friend("zarir", 0, Pose.Shrug, .95f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0), Friend("zarir", 0, Pose.RideAHorse, .9f, 0, wears: "farmer's hat"))),
                 Shown(all, Landscape(Place.Desert, 1.1f, 0, 30), Friend("zarir", -330, Pose.RideAHorse, 1.15f, -330, wears: "farmer's hat").Meant().Walks(-430, .1f), Friend("fox", 360, Pose.RideAHorse, 1.15f, -330, wears: "farmer's hat").Meant())),
-            (OnScreen(Mood.Evening, WithEachQuestion(SideBySide(3, 130).Select(x => Sun(120 - x))), Horizon("#F0A468", "#CF7A45"), Pic("🌵", 760, 20, 330).Floating()),
+            (OnScreen(Mood.Evening, WithEachQuestion(SideBySide(3, 130).Select(x => Sun(120 - x))), Horizon("#F0A468", "#CF7A45"), Pic("🌵", 760, 20, 330)),
                 Spelled(-330, WithEachQuestion(Friend("zarir", 0, Pose.RideAHorse, .9f, 0), Friend("zarir", 0, Pose.Wave, .9f, 0), Friend("zarir", 0, Pose.Bow, .9f, 0))),
                 Shown(["🦊"], TheEnd())));
 
@@ -125,11 +125,11 @@ public sealed partial class C7_L08
         static Node Sits(string who, float x, Pose pose = Pose.Sit, float size = 1.15f) => Friend(who, x, pose, size, Feet);
         return WithCounter(AskOnPages(Place.Street, "bear",
             Asked(new(Place.Street, Mood.Evening), 1.5f, Front("#5B8FD8"), "Show it at the door, or you can't go in!", "ticket", "Good evening! This way, please.", ["popcorn", "ticket", "seat"],
-                View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Floating().Turned(14))),
+                View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-430), Friend("owl", 330, Pose.Bow, 1.45f, Feet), Pic("🎟️", 640, 130, 360).Turned(14))),
             Asked(new(Place.Market, Mood.Evening), 1.5f, null, "Pop, pop! It was corn.", "popcorn", "Fox takes the biggest bag.", ["popcorn", "poster", "ticket"],
                 View(new(Place.Market, Mood.Evening), 1.6f, 0, 60, Friend("fox", 0, Pose.Cheer, 1.1f, -170).Floating().Meant(), Pic("🍿", 0, -190, 800).Floating(), Pic("🌽", -560, -190, 420), Friend("mouse", 600, Pose.Shrug, 1.2f, Feet))),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Row five, number nine: sit down on it.", "seat", "And he's asleep already.", ["film", "cinema", "seat"],
-                Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230).Floating(), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
+                Rows(7, 30, Sits("fox", -60, size: 1.3f).Feels(Feeling.Asleep), Pic("💤", 230, 330, 230), Sits("panda", -640, Pose.Hush), Sits("pip", 600, Pose.Laugh))),
             Asked(new(Place.Desert, Mood.Evening), 1.3f, null, "The hero waves, and the light comes on.", "end", "Goodbye, cowboy!", ["start", "end", "cartoon"],
                 Shown(all, Box(0, 0, 1800, 900, 0, "#FF9A6B", "#FFD98A"), Oval(330, -170, 620, 620, "#FFF0A8", "#FFB84C"), Box(0, -340, 1800, 260, 0, "#C77B45", "#A55E31"),
                     Friend("🐎", -490, Pose.Stand, .96f, -300).FacingRight().Meant(), Friend("zarir", -10, Pose.Wave, 1.12f, -330).Meant(),
@@ -137,9 +137,9 @@ public sealed partial class C7_L08
             Asked(new(Place.Street, Mood.Evening), 1.3f, null, "Which building has no windows, but a big screen?", "cinema", "Hurry, the queue is long!", ["house", "school", "cinema"],
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60, CinemaFront(-560), Friend("bear", -20, Pose.Stand, 1.1f, Feet), Friend("panda", 270, Pose.Stand, 1.05f, Feet), Friend("rabbit", 530, Pose.Stand, 1.05f, Feet), Friend("mouse", 760, Pose.Head, 1, Feet))),
             Asked(new(Place.LivingRoom, Mood.Evening), 1.3f, null, "Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", "Bring some cheese from the moon!", ["cartoon", "film", "poster"],
-                Shown(all, Landscape(Place.Space), Pic("🧀", 500, 130, 430).Floating(), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620).Floating(), Pic(DrawnMouse, -40, 60, 300).Floating()).Moves(-160, 60, .1f, 1.6f))),
+                Shown(all, Landscape(Place.Space), Pic("🧀", 500, 130, 430), Group("flies", -480, -60, 0, 0, Pic("🚀", 0, 0, 620), Pic(DrawnMouse, -40, 60, 300)).Moves(-160, 60, .1f, 1.6f))),
             Asked(new(Place.Station, Mood.Evening), 1.5f, null, "Seven fifteen, in other words …", "quarter past", "A quarter past seven! Thirty minutes to go.", ["half past", "quarter to", "quarter past"],
-                View(Place.Street, 1.6f, Mood.Evening, Pic("clock 7:15", -330, 60, 800).Floating(), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
+                View(Place.Street, 1.6f, Mood.Evening, Pic("clock 7:15", -330, 60, 800), Friend("bear", 430, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Bored), Popcorn(800, 260))),
             Asked(new(Place.Street, Mood.Evening), 1.3f, Front("#4FA8A0"), "Fox reads its clock from the wrong side.", "poster", "A quarter past four? Oh, Fox!", ["ticket", "poster", "end"],
                 View(Place.Street, 1.9f, Mood.Evening, FromBehind(Sheet(-260, 40, 1.7f)), Friend("fox", 430, Pose.Think, 1.35f, Feet)), second: true),
             Asked(new(Place.Theatre, Mood.Night), 1.7f, InTheDark(), "Three, two, one! What do we do now?", "start", "We start. Shh!", ["end", "popcorn", "start"],

@@ -20,11 +20,11 @@ public sealed partial class C7_L09
     public Node V1() => Story(
         ([("fox", "Twenty past seven? Oh no! The bus leaves at half past seven!")],
             View(Place.Bedroom, 1.5f, 0, 60, Clock(7, 20, 130, 300, 330), Friend("fox", -420, Pose.WakeUp, 1.35f, Feet).Wears(Clothes.Pyjamas).Does(Pose.Head, 1.2f).Feels(Feeling.Scared, 1.2f),
-                Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 540, -160, 260).Floating().Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
+                Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 540, -160, 260).Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
         ([("fox", "Hurry up, Fox!")],
-            View(Place.Bedroom, 1.6f, 0, 60, Friend("fox", 0, Pose.Jump, 1.15f, Feet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Pic("👖", 0, 290, 420).Floating().Turned(180).Bobs(0, 60, .2f).Bobs(0, 60, 1.1f), Pic("👕", -620, -230, 360), Pic("🧦", 620, -260, 300))),
+            View(Place.Bedroom, 1.6f, 0, 60, Friend("fox", 0, Pose.Jump, 1.15f, Feet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Pic("👖", 0, 290, 420).Turned(180).Bobs(0, 60, .2f).Bobs(0, 60, 1.1f), Pic("👕", -620, -230, 360), Pic("🧦", 620, -260, 300))),
         ([("fox", "I can do two things at once!")],
-            View(Place.Bathroom, 1.6f, 0, 60, InOneShoe(-60, Pose.BrushTeeth, 1.4f).Feels(Feeling.Proud), Pic("🪮", 30, 330, 260).Floating().Turned(60).Wobbles(12, .2f, .3f), Pic("🫧", 480, 130, 330).Floating(), Pic("🫧", -560, 60, 260).Floating())),
+            View(Place.Bathroom, 1.6f, 0, 60, InOneShoe(-60, Pose.BrushTeeth, 1.4f).Feels(Feeling.Proud), Pic("🪮", 30, 330, 260).Turned(60).Wobbles(12, .2f, .3f), Pic("🫧", 480, 130, 330), Pic("🫧", -560, 60, 260))),
         ([("fox", "Breakfast! Hurry, hurry!")],
             View(Place.Kitchen, 1.6f, 0, 60, InOneShoe(-360, Pose.Eat, 1.45f, "toast").FacingRight(), Table(480, 820), Pic("jam", 400, 0, 380).Wobbles(12, .6f).Wobbles(12, 1.3f), Pic("🍓", 740, -105, 170))),
         ([("fox", "Hurry up, Snail! You're late!"), ("snail", "Late for what?")],
@@ -32,7 +32,7 @@ public sealed partial class C7_L09
         ([("fox", "Half past seven! I'm on time!")],
             View(Place.Street, 1.4f, 0, 60, Stop(-560), InOneShoe(20, Pose.Cheer, 1.35f).Feels(Feeling.Proud), Clock(7, 30, 600, 210, 460))),
         ([("fox", "The bus is late today.")],
-            View(Place.Street, 1.6f, 0, 60, Stop(-600), Nesting(0).Feels(Feeling.Bored), Pic("🐦", 700, 330, 260).Floating().Moves(170, 330, .3f, 1.2f), Clock(8, 0, 640, 60, 400))),
+            View(Place.Street, 1.6f, 0, 60, Stop(-600), Nesting(0).Feels(Feeling.Bored), Pic("🐦", 700, 330, 260).Moves(170, 330, .3f, 1.2f), Clock(8, 0, 640, 60, 400))),
         ([("bear", "Good morning, Fox! Are you coming to the beach?"), ("fox", "Bear! It's a school day!")],
             View(Place.Street, 1.5f, 0, 60, Nesting(-460).Feels(Feeling.Angry, 3), Friend("bear", 420, Pose.Carry, 1.35f, Feet, "🧺"))),
         ([("rabbit", "La, la, the sea!"), ("fox", "Why is nobody hurrying?")],
@@ -45,7 +45,7 @@ public sealed partial class C7_L09
         ([("panda", "Here is the beach bus! Hurry up, Fox!")],
             View(Place.Street, 1.3f, 0, 60, Pic("🚌", 720, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(),
                 Group("bench", -220, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"),
-                    Friend("fox", 0, Pose.Sleep, 1.1f, -230).Wears(Clothes.OneShoe).Meant(), Pic("🪺", -230, 60, 190).Floating()))));
+                    Friend("fox", 0, Pose.Sleep, 1.1f, -230).Wears(Clothes.OneShoe).Meant(), Pic("🪺", -230, 60, 190)))));
 
     /// <summary>A third of the stage, above the subtitle.</summary>
     static Node Third(float x, Backdrop place, params IEnumerable<IPiece?> with) => AsOne(Box(x, 97, 642, 910, 0, Color.White),
@@ -54,7 +54,7 @@ public sealed partial class C7_L09
     // Grandpa looks out of the engine.
     static Node Train(float x, float y, float size) => AsOne(
         Carriage(x + size * .9f, y - size * .12f, size), Carriage(x + size * 1.78f, y - size * .12f, size),
-        Pic("🚂", x, y, size).Floating(), Pic("👴🏻", x + size * .248f, y + size * .12f, size * .19f).Floating());
+        Pic("🚂", x, y, size).Floating(), Pic("👴🏻", x + size * .248f, y + size * .12f, size * .19f));
 
     static Node Carriage(float x, float y, float size) => AsOne(
         Box(x, y, size * .82f, size * .46f, size * .06f, "#F25B66", "#C93A47"), Box(x, y + size * .24f, size * .86f, size * .07f, size * .03f, "#3B4A66"),
@@ -67,23 +67,23 @@ public sealed partial class C7_L09
     /// <summary>A third of the stage, where somebody does what the word says.</summary>
     static Node Card(string name, float x) => Spot(name, x, 97, 620, 840, name switch
     {
-        "leave" => Third(x, new(Place.Station), Pic("🚂", -190, 80, 1000).Floating(), Pic("👴🏻", 58, 200, 190).Floating(), Friend("mei", -150, Pose.Wave, .9f, Feet)),
+        "leave" => Third(x, new(Place.Station), Pic("🚂", -190, 80, 1000), Pic("👴🏻", 58, 200, 190), Friend("mei", -150, Pose.Wave, .9f, Feet)),
         "arrive" => Third(x, new(Place.Garden), Box(0, 90, 640, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(80, -20, 420, 760, 20, "#8A5A3C"),
             Box(80, -30, 360, 710, 12, "#FFE58A", "#FFC95A"), Friend("grandma", 110, Pose.Cheer, 1.1f, Feet), Friend("mei", -190, Pose.Clap, .85f, Feet - 10)),
-        "hurry" => Third(x, new(Place.Kitchen), Table(170, 330), Pic("🍲", 180, -60, 270), Pic("smoke", 180, 150, 220).Floating(), Friend("mei", -100, Pose.Run, 1.1f, Feet).FacingRight()),
+        "hurry" => Third(x, new(Place.Kitchen), Table(170, 330), Pic("🍲", 180, -60, 270), Pic("smoke", 180, 150, 220), Friend("mei", -100, Pose.Run, 1.1f, Feet).FacingRight()),
         "on time" => Third(x, new(Place.Street), Clock(8, 0, 110, 290, 280), Pic("🚌", 80, -20, 580), Friend("snail", -150, size: 1.1f, y: Feet)),
-        "miss the bus" => Third(x, new(Place.Street), Pic("🚌", -120, 110, 420).Floating(), Pic("💨", 150, 40, 190).Floating(), Friend("rabbit", 90, Pose.Run, 1.2f, Feet).Feels(Feeling.Worried)),
+        "miss the bus" => Third(x, new(Place.Street), Pic("🚌", -120, 110, 420), Pic("💨", 150, 40, 190), Friend("rabbit", 90, Pose.Run, 1.2f, Feet).Feels(Feeling.Worried)),
         "bus stop" => Third(x, new(Place.Street), Pic("🚏", 0, -40, 720)),
         "alarm clock" => Third(x, new(Place.Bedroom), Pic("⏰", 0, -50, 600).Wobbles(8, .4f).Wobbles(8, 1.2f)),
         "suitcase" => Third(x, new(Place.LivingRoom), Pic("🧳", 0, -50, 680)),
         // The same words on the way to the beach, and others do them.
-        "fly away" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400).Floating().Bobs(30, 30, .3f), Friend("pip", -60, Pose.Wave, .85f, Feet)),
+        "fly away" => Third(x, new(Place.Airport), Pic("✈️", 60, 240, 400).Bobs(30, 30, .3f), Friend("pip", -60, Pose.Wave, .85f, Feet)),
         "run in the rain" => Third(x, new(Place.Park, Mood.Rain), Friend("panda", 0, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)),
         "reach the sea" => Third(x, new(Place.Beach), Pic("🚌", 80, 30, 620), Friend("bear", -70, Pose.Cheer, 1.05f, Feet)),
-        "miss the ship" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", -130, 200, 360).Floating(), Friend("rabbit", 130, Pose.Head, 1, Feet).Feels(Feeling.Worried)),
+        "miss the ship" => Third(x, new(Place.Beach, Mood.Evening), Pic("🚢", -130, 200, 360), Friend("rabbit", 130, Pose.Head, 1, Feet).Feels(Feeling.Worried)),
         "come at twelve" => Third(x, new(Place.Restaurant), Clock(12, 0, 0, 300, 320), Friend("panda", 0, Pose.Hold, .82f, Feet, "🍜")),
-        "spread wings" => Third(x, new(Place.Beach), Pic("🐦", 60, 300, 270).Floating().Bobs(50, 60, .2f), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe)),
-        _ => Third(x, new(Place.Beach), Friend("fox", 80, Pose.Run, 1.05f, Feet, "🍦").Wears(Clothes.OneShoe), Pic("💧", -190, -200, 90).Floating().Bobs(0, -60, .2f), Pic("💧", -130, -290, 80).Floating()),
+        "spread wings" => Third(x, new(Place.Beach), Pic("🐦", 60, 300, 270).Bobs(50, 60, .2f), Friend("fox", 0, Pose.Wave, .95f, Feet, wears: "🪹").Wears(Clothes.OneShoe)),
+        _ => Third(x, new(Place.Beach), Friend("fox", 80, Pose.Run, 1.05f, Feet, "🍦").Wears(Clothes.OneShoe), Pic("💧", -190, -200, 90).Bobs(0, -60, .2f), Pic("💧", -130, -290, 80)),
     });
 
     // Mei travels, and meets somebody who misses her bus.
@@ -91,9 +91,9 @@ public sealed partial class C7_L09
             Asked(Place.Station, 1.5f, "Wave your hand! Grandpa's train is leaving.", "leave", "Bye-bye, Grandpa!", ["hurry", "leave", "on time"],
                 View(Place.Mountains, 1.3f, 0, 60, Train(60, 30, 1000).Moves(-160, 30, .1f, 3), Friend("🐐", -800, Pose.Cheer, .7f))),
             Asked(Place.Garden, 1.3f, "At last! Here we are. What do we do?", "arrive", "And it smells of cake.", ["arrive", "miss the bus", "leave"],
-                View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560).Floating())),
+                View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -480, Pose.Nose, 1.4f, Feet), Table(350, 900), Pic("🎂", 350, 60, 560))),
             Asked(Place.Kitchen, 1.5f, "You are hungry, and the soup is ready!", "hurry", "Ouch! Too hot!", ["on time", "arrive", "hurry"],
-                View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Floating().Comes(.2f), Pic("💨", -480, 130, 330).Floating().Mirrored().Comes(.2f))),
+                View(Place.Kitchen, 1.9f, 0, 60, Friend("mei", 0, Pose.Eat, 1.45f, Feet, "🍲").Feels(Feeling.Surprised), Pic("💨", 480, 130, 330).Comes(.2f), Pic("💨", -480, 130, 330).Mirrored().Comes(.2f))),
             Asked(Place.Street, 1.3f, "The stop is empty, and the bus is at the corner.", "miss the bus", "The next one comes in an hour.", ["leave", "miss the bus", "hurry"],
                 View(Place.Street, 1.7f, 0, 60, Stop(-560), Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Sad), Clock(9, 0, 560, 160, 460))),
             Asked(Place.Playground, 1.3f, "Not early and not late: what is Snail?", "on time", "She left home on Sunday.", ["on time", "hurry", "miss the bus"],
@@ -102,35 +102,35 @@ public sealed partial class C7_L09
                 ([("mei", "The train to the mountains leaves at nine.")], View(Place.Station, 1.2f, 0, 60, Clock(9, 0, -250, 300, 360), Train(260, -30, 800).Moves(190, -30, .5f, 3), Friend("mei", -640, Pose.Wave, 1.2f, Feet))),
                 ([("mei", "After two hours we arrive at Grandma's house.")], View(Place.Garden, 1.6f, 0, 60,
                     Box(460, 80, 1060, 960, 10, "#FFF0D2", "#F2D2A2"), Box(260, 20, 500, 840, 24, Color.White), Box(260, 10, 440, 800, 12, "#FFE58A", "#FFC95A"),
-                    Box(740, 130, 330, 380, 20, Color.White), Box(740, 130, 280, 330, 10, "#BFE3FF", "#9CCBF0"), Pic("🪴", 740, 80, 230).Floating(),
+                    Box(740, 130, 330, 380, 20, Color.White), Box(740, 130, 280, 330, 10, "#BFE3FF", "#9CCBF0"), Pic("🪴", 740, 80, 230),
                     Friend("grandma", 260, Pose.Hold, 1.08f, Feet, "🍰"), Friend("mei", -300, Pose.Cheer, 1.1f, Feet), Pic("🧳", -680, -230, 330))),
                 ([("mei", "I hurry because the soup is hot, and I'm hungry.")],
                     View(Place.Kitchen, 1.6f, 0, 60, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(420, 900), Pic("🍲", 420, 40, 600),
-                        Pic("smoke", 420, 360, 300).Floating())),
+                        Pic("smoke", 420, 360, 300))),
                 ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], View(Place.Street, 1.3f, 0, 60, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
-                ([("mei", "Rabbit talks and talks, and then she misses the bus.")], View(Place.Street, 1.5f, 0, 60, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Floating().Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
+                ([("mei", "Rabbit talks and talks, and then she misses the bus.")], View(Place.Street, 1.5f, 0, 60, Pic("🚌", -330, -10, 760).Moves(-520, -10, .3f, 3), Pic("💨", 20, -230, 260).Comes(.5f), Friend("rabbit", 420, Pose.Phone, 1.3f, Feet))));
 
     // Each of them needs its word, and then it happens.
     public Node V3()
     {
-        static Node Rocket(float x, float size) => Pic("🚀", x, Ground + size * .5f, size).Floating().Turned(45);
-        static Node Slow(float up, float seconds) => AsOne(Rocket(-180, 460), Friend("snail", -180, size: .7f, y: 40).Floating().Meant()).Moves(0, up, .1f, seconds);
+        static Node Rocket(float x, float size) => Pic("🚀", x, Ground + size * .5f, size).Turned(45);
+        static Node Slow(float up, float seconds) => AsOne(Rocket(-180, 460), Friend("snail", -180, size: .7f, y: 40).Meant()).Moves(0, up, .1f, seconds);
         static Node Bench(float x, params IEnumerable<IPiece?> with) => AsOne(Plank(x, -250, 660, 46), Plank(x - 260, -310, 40, 110), Plank(x + 260, -310, 40, 110), Friend("bear", x, Pose.Sleep, 1.05f, -230).Meant(), AsOne(with));
         return MissingWords.Ask(new NamedHere(), Place.Hills,
             new("Three, two, one, zero! Bye-bye! Now the rockets …", "leave", "arrive, on time", "They leave! Snail's rocket is a little slower.", new(Place.Hills), done => done
-                ? [Rocket(-660, 460).Moves(-660, 260, .1f, 4), Slow(60, 2), Rocket(440, 460).Moves(440, 260, .1f, 4), Pic("💨", -660, -220, 300).Floating(), Pic("💨", 440, -220, 300).Floating()]
+                ? [Rocket(-660, 460).Moves(-660, 260, .1f, 4), Slow(60, 2), Rocket(440, 460).Moves(440, 260, .1f, 4), Pic("💨", -660, -220, 300), Pic("💨", 440, -220, 300)]
                 : [Rocket(-660, 460), Slow(0, 0), Rocket(300, 460)]),
             new("Three days in the rocket, and here is the moon! At last they …", "arrive", "leave, miss the bus", "They arrive, and Snail is there already!", new(Place.Space), done => done
                 ? [Rocket(-660, 560), Friend("mouse", -340, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("pip", 20, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("snail", 500, size: 1.4f), Pic("🫖", 800, -240, 230)]
-                : [AsOne(Pic("🚀", 0, 0, 620).Floating().Turned(45), Pic("🐭", 0, 135, 120).Floating()).At(-120, 60).Moves(-120, 0, .1f, 4)]),
+                : [AsOne(Pic("🚀", 0, 0, 620).Floating().Turned(45), Pic("🐭", 0, 135, 120)).At(-120, 60).Moves(-120, 0, .1f, 4)]),
             new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "arrive, on time", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
-                ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340).Floating()]
-                : [Friend("dad", -620, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Scared), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Floating().Bobs(0, 40, .3f)]),
+                ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340)]
+                : [Friend("dad", -620, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Scared), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Bobs(0, 40, .3f)]),
             new("The film begins at six, and Panda is there at six. He's …", "on time", "miss the bus, leave", "He's on time, and so is his popcorn.", new(Place.Street), done => done
                 ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
                 : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
             new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "on time, arrive", "Oh no! He missed it, and he's still asleep.", new(Place.Street), done => done
-                ? [Pic("🚌", -520, 80, 700).Moves(-780, 80, .1f, 2), Pic("💨", -330, -130, 260).Floating(), Bench(300, Friend("pip", 370, Pose.Sleep, .5f, 40).Meant()), Pic("💤", 0, 180, 220).Floating().Comes(.8f)]
+                ? [Pic("🚌", -520, 80, 700).Moves(-780, 80, .1f, 2), Pic("💨", -330, -130, 260), Bench(300, Friend("pip", 370, Pose.Sleep, .5f, 40).Meant()), Pic("💤", 0, 180, 220).Comes(.8f)]
                 : [Pic("🚌", -520, 80, 700), Bench(80)]));
     }
 
@@ -154,7 +154,7 @@ public sealed partial class C7_L09
                     Friend("bear", 440, Pose.Carry, 1.15f, Feet, "🎂", "🎩").Wears(Clothes.Scarf).FacingRight().Moves(560, Feet, .3f, 2))), "Stop! Bear is leaving with the cake!"),
             new("Toast in his mouth, and only one shoe on! Who is hurrying?", "hurry", View(Place.Park, 1.5f, 0, 60,
                 Spot("read", -640, Friend("bear", -640, Pose.Read, 1.15f, Feet)),
-                Spot("hurry", 0, Late(0), Late(0).FacingRight().Moves(260, Feet, .1f, 2), Friend("🐕", -330, Pose.Jump, 1, Feet).FacingRight().Moves(-180, Feet, .1f, 2), Pic(Shoe, -230, -170, 220).Floating().Moves(-80, -170, .1f, 2)),
+                Spot("hurry", 0, Late(0), Late(0).FacingRight().Moves(260, Feet, .1f, 2), Friend("🐕", -330, Pose.Jump, 1, Feet).FacingRight().Moves(-180, Feet, .1f, 2), Pic(Shoe, -230, -170, 220).Moves(-80, -170, .1f, 2)),
                 Spot("sleep", 680, Friend("snail", 680, Pose.Sleep, 1.2f, Feet))), "Hurry, Fox! The dog has your other shoe!"),
             new("Two days on the sea, and here is land! Who is arriving?", "arrive", View(Place.Beach, 1.2f, 0, 60,
                 Spot("dig", 660, Friend("pip", 660, Pose.Dig, 1.15f, Feet)),
@@ -166,11 +166,11 @@ public sealed partial class C7_L09
                 Spot("mouse", -235, 114, 210, 300, Passenger("mouse", -235, 1)),
                 Spot("panda", 6, 114, 210, 300, Passenger("panda", 6, .75f)),
                 Spot("miss the bus", 560, Friend("rabbit", 560, Pose.Comb, 1.25f, Feet))), "Rabbit misses it, but her ears are beautiful.")
-                .Then(View(Place.Street, 1.3f, 0, 60, AsOne(Pic("🚌", -300, 60, 1100), Passenger("mouse", -235, 1), Passenger("panda", 6, .75f)).Moves(-620, 0, .1f, 2.4f), Pic("💨", 0, -200, 300).Floating().Comes(.6f),
+                .Then(View(Place.Street, 1.3f, 0, 60, AsOne(Pic("🚌", -300, 60, 1100), Passenger("mouse", -235, 1), Passenger("panda", 6, .75f)).Moves(-620, 0, .1f, 2.4f), Pic("💨", 0, -200, 300).Comes(.6f),
                     Friend("rabbit", 440, Pose.Comb, 1.3f, Feet).Feels(Feeling.Proud))),
             new("School begins at eight. Who comes on time?", "on time", View(Place.SchoolYard, 1.7f, 0, 60,
                 Comes("fox", 9, -641, Friend("fox", -100, Pose.Run, .75f, Feet)),
-                Comes("on time", 8, 0, Friend("snail", -30, size: 1.3f, y: Feet), Friend("snail", -30, size: 1.3f, y: Feet).Feels(Feeling.Proud), Pic("⭐", 210, -120, 170).Floating().Comes(.3f)),
+                Comes("on time", 8, 0, Friend("snail", -30, size: 1.3f, y: Feet), Friend("snail", -30, size: 1.3f, y: Feet).Feels(Feeling.Proud), Pic("⭐", 210, -120, 170).Comes(.3f)),
                 Comes("rabbit", 10, 641, Friend("rabbit", -100, Pose.Phone, .8f, Feet))), "Snail is on time. She left on Sunday!"));
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class C7_L10
         .. with,
     ]);
 
-    static Node Monster(float x, float y, float size) => Pic(Silhouette(Doing("mouse", Pose.Hold, "🥄"), "#5B2414C8"), x, y, size).Floating();
+    static Node Monster(float x, float y, float size) => Pic(Silhouette(Doing("mouse", Pose.Hold, "🥄"), "#5B2414C8"), x, y, size);
 }
 
 /// <summary>Grows with all that falls into it.</summary>

@@ -12,7 +12,7 @@ public sealed partial class C7_L10
     // Warm from nose to toes, on the ground.
     static Node InBag(string who, float x, float size = 1) => AsOne(
         Pic(Lies("sleeping-bag"), x - 110 * size, Ground + 470 * size, 1000 * size),
-        Friend(who, x, Pose.Sleep, size, Ground + 50 * size).FacingRight().Floating(),
+        Friend(who, x, Pose.Sleep, size, Ground + 50 * size).FacingRight(),
         Pic("quilt", x - 110 * size, Ground + 470 * size, 1000 * size).Floating());
 
     // The river, near enough for a boat.
@@ -28,12 +28,12 @@ public sealed partial class C7_L10
     static Node Brought(string name, string by, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -60, 400, 620,
         Friend(by, x, Pose.Carry, 1.1f, holds: name == "sleeping bag" ? "sleeping-bag" : PictureOf(name)), found);
 
-    static Node Boat(string boat, float size, float y) => AsOne(Stroke("M -290 0 Q 0 56 290 0", 16, "#E8F8FFB0").At(-430, -140), Pic($"{boat} in the river", -430, y, size).Floating());
+    static Node Boat(string boat, float size, float y) => AsOne(Stroke("M -290 0 Q 0 56 290 0", 16, "#E8F8FFB0").At(-430, -140), Pic($"{boat} in the river", -430, y, size));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Forest,
         new("It's dark, and Fox needs a little sun for his pocket.", "torch", "rope, camp", "A torch! Oh, hello. Who are you?", new(Place.Forest, Mood.Night), done =>
         [
-            done ? AsOne(Lights("fox", -640, 1.1f), Friend("🦔", 230, Pose.Cheer, 1.2f).Shining()) : AsOne(Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🌙", 160, 330, 230).Floating()),
+            done ? AsOne(Lights("fox", -640, 1.1f), Friend("🦔", 230, Pose.Cheer, 1.2f).Shining()) : AsOne(Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🌙", 160, 330, 230)),
         ]),
         new("Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
         [
@@ -48,8 +48,8 @@ public sealed partial class C7_L10
         ]),
         new("It sits on your back all day. What is Panda carrying?", "rucksack", "camp, rope", "A rucksack. And Pip is carrying the biscuits … in her tummy!", new(Place.Mountains), done =>
         [
-            Pic(Rucksack, -560, -30, 430).Floating(), Friend("panda", -400, Pose.Walk, 1.05f).FacingRight(),
-            done ? AsOne(Friend("pip", -560, Pose.Eat, .6f, 130, "🍪").Floating().Meant()) : Pic("⛰️", 200, -90, 480),
+            Pic(Rucksack, -560, -30, 430), Friend("panda", -400, Pose.Walk, 1.05f).FacingRight(),
+            done ? AsOne(Friend("pip", -560, Pose.Eat, .6f, 130, "🍪").Meant()) : Pic("⛰️", 200, -90, 480),
         ]),
         new("Three tents and a fire. What is it?", "camp", "torch, rucksack", "A camp! Marshmallows for everybody.", new(Place.Forest, Mood.Evening), done =>
         [
@@ -59,7 +59,7 @@ public sealed partial class C7_L10
         new("Only Bear's nose is cold. Where is he sleeping?", "sleeping bag", "compass, rope", "In his sleeping bag. Now he's a caterpillar!", new(Place.CampSite, Mood.Night), done =>
         [
             InBag("bear", -180, 1.15f).Bobs(0, done ? 70 : 0, .2f, .3f).Bobs(0, done ? 70 : 0, .9f, .3f),
-            done ? Friend("🐛", 330, Pose.Cheer, .9f).Comes(.3f) : Pic("💤", 200, 330, 200).Floating(),
+            done ? Friend("🐛", 330, Pose.Cheer, .9f).Comes(.3f) : Pic("💤", 200, 330, 200),
         ]));
 
     public Node V4()
@@ -81,15 +81,15 @@ public sealed partial class C7_L10
                 "There! The polar bear lives in the north."),
             new("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
                 full, Brought("torch", "mouse", 60),
-                Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Floating().Meant())),
+                Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Meant())),
                 "Everything is in it. And the cat is on it."),
             new("You can't take your bed. What do you take?", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Night),
                 tired, Brought("rope", "fox", 700),
-                Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190).Floating())),
+                Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190))),
                 "Good night, caterpillar!"),
             new("Three tents, a fire and a song: what is it?", "camp", Page(new Backdrop(Place.Forest, Mood.Evening),
                 alone, Thing("rucksack", -290, 340),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190).Floating())),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190))),
                 "Our camp! Come and dance, Owl."));
     }
 }

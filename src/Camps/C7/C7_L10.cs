@@ -47,7 +47,7 @@ public sealed partial class C7_L10 : Lesson
             View(new(Place.Room), 1.3f, 100, 40,
                 Pic("🛋️", 360, 30, 820),
                 // So much for such a small bag.
-                Pic("🛁", 350, 60, 380).Floating().Turns(5, .4f, .5f).Turns(-5, 1.2f, .5f).Turns(0, 2, .5f),
+                Pic("🛁", 350, 60, 380).Turns(5, .4f, .5f).Turns(-5, 1.2f, .5f).Turns(0, 2, .5f),
                 Friend("bear", -440, Pose.Cheer, 1.3f, -400),
                 Pic(Rucksack, -60, -290, 230))),
         ([("owl", "Do we need a sofa, Bear?"), ("bear", "Yes! Where do you sit in a forest?")],
@@ -56,7 +56,7 @@ public sealed partial class C7_L10 : Lesson
                 Flat("log", -330, Ground + 70, 330, 130, "#A9704A", 60),
                 Pill("rings", -190, Ground + 70, 90, 126, "#E0B58C"),
                 Pic("🛋️", 420, -70, 860),
-                Friend("bear", 420, Pose.Sit, .95f, Ground + 60).Floating())),
+                Friend("bear", 420, Pose.Sit, .95f, Ground + 60))),
         ([("bear", "But we need a bath."), ("owl", "There's a lake. It's bigger than your bath.")],
             Page(Place.River,
                 Pic("🛁", 560, -190, 430),
@@ -129,15 +129,15 @@ public sealed partial class C7_L10 : Lesson
             ("compass", Compass, way, 760, -170, 360, "The needle always points north.", ""),
             ("map", Way, way, 360, -130, 420, "We are here. Or here. Or there!", ""),
         ];
-        Node[] packed = [.. things.Select(thing => Later(AsOne(new BagGrows(), Pic(thing.Picture, 0, 640, 230).Moves(0, 180, 0, .5f).Floating(), thing.Name == "torch" ? Moth() : null)))];
+        Node[] packed = [.. things.Select(thing => Later(AsOne(new BagGrows(), Pic(thing.Picture, 0, 640, 230).Moves(0, 180, 0, .5f), thing.Name == "torch" ? Moth() : null)))];
         var part = new C7_L10_V2();
         Node wet = Friend("mouse", -760, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
-        var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -760, Pose.PointUp, 1.05f).Feels(Feeling.Happy), Pic("☂️", -612, 195, 400).Floating()));
+        var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -760, Pose.PointUp, 1.05f).Feels(Feeling.Happy), Pic("☂️", -612, 195, 400)));
         Node tired = Friend("panda", -740, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired);
-        var asleep = Later(AsOne(new Instead { of = tired }, Pic("sleeping-bag", -740, -110, 560).Turned(45), Pic("🐼", -740, 80, 260).Floating()));
+        var asleep = Later(AsOne(new Instead { of = tired }, Pic("sleeping-bag", -740, -110, 560).Turned(45), Pic("🐼", -740, 80, 260)));
         // Somebody has been in Bear's rucksack all the time.
         Node ears = Pic("🦊", 0, 330, 230), fox = Later(Friend("fox", 0, Pose.Shrug, .7f, 230).InAHole().Floating());
-        var reads = Later(AsOne(new Instead { of = fox }, Friend("fox", 0, Pose.Hold, .7f, 300, Way).InAHole().Floating().Feels(Feeling.Happy)));
+        var reads = Later(AsOne(new Instead { of = fox }, Friend("fox", 0, Pose.Hold, .7f, 300, Way).InAHole().Feels(Feeling.Happy)));
         part.askedOn = [0, 0, .. things.Select(thing => thing.On)];
         part.btnsList =
         [
@@ -167,7 +167,7 @@ public sealed partial class C7_L10 : Lesson
         [
             Page(Place.Hills, Friend("owl", -740, Pose.Point, 1.1f), Friend("bear", 360, Pose.Carry, 1.25f, holds: "🛋️").Feels(Feeling.Effort)),
             SentenceStages.AboveWords(new(Place.Hills), Friend("owl", -740, Pose.Think), Friend("bear", 30, Pose.Pull, 1.1f).AtIt().Feels(Feeling.Effort), Pic("🎹", 620, -80, 540)),
-            SentenceStages.AboveWords(new(Place.River), Friend("owl", -740, Pose.Think), Friend("bear", 0, Pose.Hold, 1.1f, holds: Rope), Box(260, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Box(880, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Stroke("M 0 0 Q 310 90 620 0", 18, "#3D8BE8").At(260, 200), Pic("🧦", 440, 10, 290).Floating().Wobbles(6, .3f), Pic("🧦", 700, 10, 290).Floating().Wobbles(6, .6f)),
+            SentenceStages.AboveWords(new(Place.River), Friend("owl", -740, Pose.Think), Friend("bear", 0, Pose.Hold, 1.1f, holds: Rope), Box(260, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Box(880, -60, 36, 570, 14, "#A9704A", "#7F4E30"), Stroke("M 0 0 Q 310 90 620 0", 18, "#3D8BE8").At(260, 200), Pic("🧦", 440, 10, 290).Wobbles(6, .3f), Pic("🧦", 700, 10, 290).Wobbles(6, .6f)),
             Page(new Backdrop(Place.Forest, Mood.Evening), Friend("panda", 330, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Tired), Pic("🌞", -640, 300, 300).Moves(-640, 40, .2f, 3)),
             Page(new Backdrop(Place.Forest, Mood.Night), tired, asleep),
             Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("mouse", 300, Pose.Head, 1.7f).Feels(Feeling.Worried), Pic("💧", 560, 300, 110), Pic("💧", 60, 340, 110)),
@@ -181,7 +181,7 @@ public sealed partial class C7_L10 : Lesson
         string Numbers(params string[] names) => string.Join(',', names.Select(name => 2 + Array.FindIndex(things, t => t.Name == name)));
 
         // Light comes out of the bag, and somebody likes it.
-        static Node Moth() => AsOne(Torchlight(-350, 680, 700, 90), Friend(Dyed("🦋", "#D8C3A0"), 0, Pose.Fly, .8f, 560).Floating()).Leaves(3);
+        static Node Moth() => AsOne(Torchlight(-350, 680, 700, 90), Friend(Dyed("🦋", "#D8C3A0"), 0, Pose.Fly, .8f, 560)).Leaves(3);
 
         static Clip? Said(string line) => line == "" ? null : Spoken(line);
     }
@@ -253,7 +253,7 @@ public sealed partial class C7_L10 : Lesson
         ([("bear", "No, we need Owl!")],
             InTheTent(
                 Friend("fox", -740, Pose.Shout, 1, -290).FacingRight(), Friend("bear", -410, Pose.Shout, 1.1f, -290).FacingRight(),
-                InBag("owl", 480, 1.15f), Pic("💤", 780, 260, 170).Floating())),
+                InBag("owl", 480, 1.15f), Pic("💤", 780, 260, 170))),
         ([("mouse", "Do you need your marshmallows?")],
             InTheTent(Monster(400, 60, 660).Grows(1.4f, .3f, 2), Shivering())),
         ([("fox", "Mouse! It's only you!")],
@@ -273,23 +273,23 @@ public sealed partial class C7_L10 : Lesson
     // What Bear has packed comes out again.
     public Node V8()
     {
-        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Boat("boat", 600, 60),
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Boat("boat", 600, 60),
             cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Hold, 1, holds: "🧦"), Friend("mei", -330, Pose.Hold, 1, holds: "🧦")), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
         var quiz = AskOnPages(Place.Forest, "owl",
             new("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
                 hard, Thing("rope", 60, 360),
-                Thing("compass", 580, 420, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Floating().Comes(.2f))),
+                Thing("compass", 580, 420, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Comes(.2f))),
                 "Ouch! That's a compass."),
             new("Something moves in the dark. Quick, some light!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
                 dark, Thing("torch", 200, 430, new Instead { of = dark }, Lights("fox", 300, 1.1f).Mirrored(), Friend("🐰", -560, Pose.Cheer, 1.15f).Shining(), Pic("🥕", -300, -230, 250).Shining()),
                 Thing("map", Way, 690, 360)),
                 "It's only Rabbit and her carrot."),
             new("Blue is the water, green is the land.", "map", Page(Place.River,
-                river, Thing("map", Way, 60, 480, new Instead { of = river }, Pic(Way, 60, 40, 760).Floating(), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
+                river, Thing("map", Way, 60, 480, new Instead { of = river }, Pic(Way, 60, 40, 760), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
                 Thing("rucksack", 690, 380)),
                 "And the little black thing is an ant!"),
             new("What sneezes on Bear's back?", "rucksack", Page(new Backdrop(Place.CampSite, Mood.Night),
-                heavy, Thing("rucksack", 60, 480, new Instead { of = heavy }, Friend("bear", -560, Pose.Head, 1.05f).Feels(Feeling.Scared), Packed(60, 520, "🦊"), Pic("💨", -230, 190, 260).Floating().Comes(.2f)),
+                heavy, Thing("rucksack", 60, 480, new Instead { of = heavy }, Friend("bear", -560, Pose.Head, 1.05f).Feels(Feeling.Scared), Packed(60, 520, "🦊"), Pic("💨", -230, 190, 260).Comes(.2f)),
                 Thing("sleeping bag", "sleeping-bag", 650, 420)),
                 "Achoo! The rucksack. Fox is in it."),
             new("Tie the boat to a tree.", "rope", AtTheRiver(
@@ -307,11 +307,11 @@ public sealed partial class C7_L10 : Lesson
                 "The tent is full. Snail was faster!"),
             new("All our tents together, and a fire in the middle.", "camp", Page(new Backdrop(Place.Forest, Mood.Night),
                 alone, Thing("torch", -330, 280),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 730, Pose.Stand, .9f).Round(.8f), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 730, Pose.Stand, .9f).Round(.8f), Pic("🎵", 130, 330, 170), Pic("🎵", 660, 360, 170))),
                 "Our camp! Who has eaten the marshmallows?"),
             new("Hang your wet socks on it!", "rope", Page(Place.Hills,
                 wash, Thing("rope", 130, 420, new Instead { of = wash }, Friend("jun", -700, Pose.Shrug, 1).Feels(Feeling.Surprised), Box(-420, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Box(560, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Stroke("M -420 -240 Q 70 -160 560 -240", 20, "#3D8BE8"),
-                    Pic("🧦", -230, 60, 300).Floating().Wobbles(6, .2f), Pic("🐍", 70, 30, 360).Floating().Wobbles(8, .4f), Pic("🧦", 370, 60, 300).Floating().Wobbles(6, .6f)),
+                    Pic("🧦", -230, 60, 300).Wobbles(6, .2f), Pic("🐍", 70, 30, 360).Wobbles(8, .4f), Pic("🧦", 370, 60, 300).Wobbles(6, .6f)),
                 Thing("rucksack", 790, 280)),
                 "A rope. And that isn't a sock, that's a snake!"),
             new("Walk north! But where is north?", "compass", Page(Place.Snow,

@@ -106,7 +106,7 @@ public sealed partial class C7_L11 : Lesson
         var fire = there.OfType<Node>().FirstOrDefault(piece => piece.Get<Picture>()?.Sprite?.Name == Fire);
         if (fire is null) return View(new(place, Mood.Night) { Without = Furnishing.Fire }, 1.25f, 0, 45, there);
         return View(new(place, Mood.Night) { Without = Furnishing.Fire }, 1.25f, 0, 45,
-            [Flat("dark", 0, 0, 2000, 1120, "#120A3060", 0), Pic("soft light", fire.Position.X, -130, 2100).Floating().Lit("#FF9A3C"), .. there.Select(Lit), Pic("soft light", fire.Position.X, -130, 1500).Floating().Lit("#FFA24A40")]);
+            [Flat("dark", 0, 0, 2000, 1120, "#120A3060", 0), Pic("soft light", fire.Position.X, -130, 2100).Lit("#FF9A3C"), .. there.Select(Lit), Pic("soft light", fire.Position.X, -130, 1500).Lit("#FFA24A40")]);
 
         static IPiece? Lit(IPiece? piece) => piece is Node who && who.Get<Actor>() is not null ? who.Shining() : piece;
     }
@@ -131,7 +131,7 @@ public sealed partial class C7_L11 : Lesson
 
     static Node[] Eyes(float x, float y, float size = 1) => [.. SideBySide(2, 130 * size).SelectMany(at => new[]
     {
-        Pic("soft light", x + at, y, 260 * size).Floating(), Oval(x + at, y, 110 * size, 110 * size, "#FFE27A", "#FFB82E"), Oval(x + at, y, 52 * size, 70 * size, "#1A1030"), Oval(x + at - 12 * size, y + 18 * size, 18 * size, 18 * size, "#FFFFFF"),
+        Pic("soft light", x + at, y, 260 * size), Oval(x + at, y, 110 * size, 110 * size, "#FFE27A", "#FFB82E"), Oval(x + at, y, 52 * size, 70 * size, "#1A1030"), Oval(x + at - 12 * size, y + 18 * size, 18 * size, 18 * size, "#FFFFFF"),
     })];
 
     public Node V1() => Story(
@@ -140,13 +140,13 @@ public sealed partial class C7_L11 : Lesson
         ([("fox", "Hot sausage! Hot sausage!"), ("panda", "Don't run near the fire!")],
             AtNight(Campfire(230, 520), Friend("panda", 680, Pose.Refuse, 1.25f, -420).Feels(Feeling.Worried), Friend("fox", -760, Pose.Run, 1.6f, -480, Sausage).FacingRight().Walks(-330, .2f))),
         ([("fox", "Sorry. My sausage is ready, I think.")],
-            AtNight(Campfire(-620, 420), Friend("fox", 60, Pose.Hold, 1.9f, -680, BurntSausage).Feels(Feeling.Shy), Pic("smoke", 480, 230, 400).Floating())),
+            AtNight(Campfire(-620, 420), Friend("fox", 60, Pose.Hold, 1.9f, -680, BurntSausage).Feels(Feeling.Shy), Pic("smoke", 480, 230, 400))),
         ([("pip", "A shooting star! Make a wish!")],
-            AtNight(Place.Mountains, Pic(Star, -330, 470, 640).Floating().Moves(150, 290, .1f, 1.6f), Friend("pip", -480, Pose.PointUp, 1.7f, -560).FacingRight(), Friend("mouse", 720, Pose.Beg, 1.2f, -430))),
+            AtNight(Place.Mountains, Pic(Star, -330, 470, 640).Moves(150, 290, .1f, 1.6f), Friend("pip", -480, Pose.PointUp, 1.7f, -560).FacingRight(), Friend("mouse", 720, Pose.Beg, 1.2f, -430))),
         ([("fox", "I want a hundred marshmallows. Ninety-nine are all right, too.")],
             View(new(Place.Night), 1.3f, 0, 40,
                 // The hundredth is in his mouth.
-                AsOne(Enumerable.Range(0, 99).Select(i => Pic(Soft, -40 + i % 10 * 95, -350 + i / 10 * 80, 108).Floating())),
+                AsOne(Enumerable.Range(0, 99).Select(i => Pic(Soft, -40 + i % 10 * 95, -350 + i / 10 * 80, 108))),
                 Friend("fox", -520, Pose.Clap, 1.5f, -400).Feels(Feeling.Yummy))),
         ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
             AtNight(Place.Forest,
@@ -155,7 +155,7 @@ public sealed partial class C7_L11 : Lesson
         ([("bear", "I'm not scared. Are you, Fox? … Fox?")],
             AtNight(
                 Friend("bear", -480, Pose.Stand, 1.5f, -460).Feels(Feeling.Proud).Feels(Feeling.Surprised, 2.4f),
-                Friend("fox", 430, Pose.Stand, 1.35f, -390).Feels(Feeling.Scared).Floating().Trembles(.2f).Meant(), SleepingBag(430, -210, 700, 500))),
+                Friend("fox", 430, Pose.Stand, 1.35f, -390).Feels(Feeling.Scared).Trembles(.2f).Meant(), SleepingBag(430, -210, 700, 500))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
             AtNight(Bag(400, -250, 1.15f, "bear", "fox"), Friend("panda", -640, Pose.Beg, 1.35f, -440).FacingRight().Feels(Feeling.Scared), Friend("mouse", -230, Pose.Beg, 1.05f, -420).FacingRight().Feels(Feeling.Scared).Does(Pose.Jump, 2))),
         ([("owl", "Whooo?"), ("bear", "It's asking who we are!")],
@@ -163,7 +163,7 @@ public sealed partial class C7_L11 : Lesson
         ([("bear", "Run! Left! Right!")],
             AtNight(Place.Hills, AsOne(
                 [
-                    .. new[] { "bear", "fox", "panda", "mouse" }.Zip(SideBySide(4, 350), (who, at) => Friend(who, at, Pose.Run, who == "mouse" ? 1.3f : 1.15f, -400).Feels(Feeling.Scared).Floating().Meant()),
+                    .. new[] { "bear", "fox", "panda", "mouse" }.Zip(SideBySide(4, 350), (who, at) => Friend(who, at, Pose.Run, who == "mouse" ? 1.3f : 1.15f, -400).Feels(Feeling.Scared).Meant()),
                     SleepingBag(0, -130, 1420, 210),
                 ]).At(330, 0).Moves(200, 60, .1f, .4f).Moves(60, 0, .5f, .4f).Moves(-80, 60, .9f, .4f).Moves(-180, 0, 1.3f, .4f))),
         ([("owl", "Who … who … who has a marshmallow for me?")],
@@ -172,7 +172,7 @@ public sealed partial class C7_L11 : Lesson
         ([("fox", "You can have mine, Owl. Careful, it's hot!")],
             Morning(Friend("fox", -430, Pose.Hold, 1.6f, -480, Marshmallow).FacingRight(), Campfire(40, 360), Friend("owl", 500, Pose.Beg, 1.6f, -480).Feels(Feeling.Hungry))),
         ([("owl", "Whoo! Whoo!")],
-            Morning(Campfire(-640, 360), Friend("fox", -330, Pose.Laugh, 1.1f), Friend("owl", 260, Pose.Hold, 1.9f, -600, Marshmallow).Feels(Feeling.Spicy), Pic("💨", 700, 230, 330).Floating().Comes(.3f))));
+            Morning(Campfire(-640, 360), Friend("fox", -330, Pose.Laugh, 1.1f), Friend("owl", 260, Pose.Hold, 1.9f, -600, Marshmallow).Feels(Feeling.Spicy), Pic("💨", 700, 230, 330).Comes(.3f))));
 
     static Node Morning(params IEnumerable<IPiece?> with) => View(new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, 1.25f, 0, 45, with);
 
@@ -180,21 +180,21 @@ public sealed partial class C7_L11 : Lesson
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.CampSite,
         new("Brr! Here is the wood. Now let's make a …", "campfire", "noise, sausage", "Ah! Now even the mice are warm.", new(Place.Snow, Mood.Evening | Mood.Snow), done => done
             ? [Friend("panda", -600, Pose.Cheer, 1.2f), Campfire(-20, 620), Friend("mouse", 370, Pose.Dance, .8f)]
-            : [Friend("panda", -600, Pose.Shoulders, 1.2f).Trembles(.3f), Pic("🪵", -120, -240, 330), Pic("🪵", 130, -240, 330), Pic("🪵", 0, -80, 330).Floating(), Friend("mouse", 370, Pose.Shoulders, .8f).Trembles(.3f)]),
+            : [Friend("panda", -600, Pose.Shoulders, 1.2f).Trembles(.3f), Pic("🪵", -120, -240, 330), Pic("🪵", 130, -240, 330), Pic("🪵", 0, -80, 330), Friend("mouse", 370, Pose.Shoulders, .8f).Trembles(.3f)]),
         new("It's long and brown. Turn it, Fox! It's a …", "sausage", "spark, campfire", "Stop! Who's running off with it?", new(Place.Forest, Mood.Night), done => done
             ? [Friend("fox", -560, Pose.Shout, 1.25f).FacingRight(), Friend("🐕", -60, Pose.Run, 1.5f, holds: "sausage").FacingRight().Walks(330, .1f)]
-            : [Friend("fox", -600, Pose.Clap, 1.25f).Feels(Feeling.Hungry), Spit(60), Campfire(60, 380), Pic("sausage", 60, 95, 480).Floating().Wobbles(5, .3f), Pic("smoke", 260, 290, 230).Floating()]),
+            : [Friend("fox", -600, Pose.Clap, 1.25f).Feels(Feeling.Hungry), Spit(60), Campfire(60, 380), Pic("sausage", 60, 95, 480).Wobbles(5, .3f), Pic("smoke", 260, 290, 230)]),
         new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "shooting star, noise", "Bear has a new nose!", new(Place.Beach, Mood.Evening), done => done
-            ? [Friend("bear", -30, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Pic(Marshmallow, -30, 175, 190).Floating(), Friend("fox", -600, Pose.Laugh, .95f)]
+            ? [Friend("bear", -30, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Pic(Marshmallow, -30, 175, 190), Friend("fox", -600, Pose.Laugh, .95f)]
             : [Friend("bear", -160, Pose.Hold, 1.7f, -640, Marshmallow).Feels(Feeling.Hungry)]),
         new("Make a wish! Blink, and it's gone. It's a …", "shooting star", "spark, marshmallow", "Mouse has caught it!", new(Place.Mountains, Mood.Night), done => done
-            ? [Friend("mouse", 0, Pose.Cheer, 1), Pic("⭐", 0, 250, 300).Floating().Wobbles(8, .1f), Friend("panda", -560, Pose.Clap, 1)]
-            : [Friend("panda", -560, Pose.PointUp, 1.25f).FacingRight(), Pic(Star, 100, 130, 520).Floating().Bobs(90, -40, .2f, 1.4f)]),
+            ? [Friend("mouse", 0, Pose.Cheer, 1), Pic("⭐", 0, 250, 300).Wobbles(8, .1f), Friend("panda", -560, Pose.Clap, 1)]
+            : [Friend("panda", -560, Pose.PointUp, 1.25f).FacingRight(), Pic(Star, 100, 130, 520).Bobs(90, -40, .2f, 1.4f)]),
         new("Grrr! Grrr! Is it a monster? What a …", "noise", "campfire, shooting star", "It's only Bear's tummy.", new(Place.Forest, Mood.Night), done => done
             ? [Friend("bear", -30, Pose.Knees, 1.25f).Feels(Feeling.Hungry), Text("Grrr!", 130, 330, 130, 400, color: "#FFC93C", weight: 800).Wobbles(10, .1f).Wobbles(10, .7f), Friend("fox", -600, Pose.Laugh, .95f)]
             : [Friend("fox", -560, Pose.Ears, 1.25f).Feels(Feeling.Scared), InTheDark("bush", 130, -90, 620).Wobbles(5, .2f).Wobbles(5, .9f), Text("Grrr!", 130, 130, 330, 400, color: "#FFC93C", weight: 800)]),
         new("Careful, Fox! Each little light from the fire is a …", "spark", "sausage, marshmallow", "Ouch! Fox's tail needs a bath.", new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, done => done
-            ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Floating().Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
+            ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
             : [Campfire(-480, 480), Sparks(0, 130, 560).Bobs(40, 60, .2f, 1.2f), Friend("fox", 400, Pose.Refuse, .9f).Feels(Feeling.Scared)]));
 
     public Node V3() => PhotoWall("owl", Place.Night,
@@ -206,14 +206,14 @@ public sealed partial class C7_L11 : Lesson
         ],
         (AtNight(Log(-340, 640), Friend("panda", -480, Pose.Sit, 1.3f), Friend("pip", -150, Pose.Sit, 1.3f), Campfire(350, 560)),
             "Now the whole forest sings with us!", AtNight(
-                Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 350, Pose.Cheer, 1.1f), Friend("pip", 690, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Floating().Comes(.3f))),
-        (AtNight(Campfire(-430, 380), Friend("fox", 150, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-170, 60, 430), Oval(140, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 290, 20, 170).Floating().Comes(.9f), Pic("🪣", 510, -220, 280)),
+                Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 350, Pose.Cheer, 1.1f), Friend("pip", 690, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Comes(.3f))),
+        (AtNight(Campfire(-430, 380), Friend("fox", 150, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-170, 60, 430), Oval(140, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 290, 20, 170).Comes(.9f), Pic("🪣", 510, -220, 280)),
             "Splash! The spark is out, and Fox is wet.", AtNight(
-                Friend("bear", -400, Pose.Hold, 1.25f, holds: "🪣").FacingRight(), Pic("💦", -20, 130, 380).Floating().Comes(.2f), Friend("fox", 370, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised))),
+                Friend("bear", -400, Pose.Hold, 1.25f, holds: "🪣").FacingRight(), Pic("💦", -20, 130, 380).Comes(.2f), Friend("fox", 370, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised))),
         (AtNight(Place.Forest, Friend("mouse", -560, Pose.Listen, 1.3f).FacingRight(), Friend("bear", -170, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Scared), AsOne(InTheDark("bush", 480, -120, 620)).Wobbles(4, .2f).Wobbles(4, 1), Crack(480, 300, 1.6f)),
             "Crunch! It's only a hedgehog with our biscuits.", AtNight(Place.Forest,
                 Friend("🦔", 360, Pose.Hold, 1.5f, holds: "🍪"), Friend("mouse", -620, Pose.Laugh, 1.2f), Friend("bear", -230, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
-        (AtNight(Place.Beach, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Floating().Moves(300, 90, .1f, .8f)),
+        (AtNight(Place.Beach, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Moves(300, 90, .1f, .8f)),
             "Oh! This one wants to sit with us.", AtNight(Place.Beach,
-                Friend("owl", -400, Pose.Wave, 1.35f).FacingRight(), Pic("⭐", 700, 560, 560).Floating().Moves(330, -120, .2f, .7f).Wobbles(8, 1))));
+                Friend("owl", -400, Pose.Wave, 1.35f).FacingRight(), Pic("⭐", 700, 560, 560).Moves(330, -120, .2f, .7f).Wobbles(8, 1))));
 }

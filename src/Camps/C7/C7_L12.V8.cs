@@ -19,14 +19,14 @@ public sealed partial class C7_L12
     // A card looks out of it.
     static Node LetterBox(float x, bool isEmpty = false) => AsOne(
         Box(x, -260, 64, 290, 12, "#A9704A", "#7F4E30"), Box(x, 10, 430, 330, 46, "#3D9BFF", "#2467B8"), Box(x, 84, 350, 44, 16, "#15315E"),
-        isEmpty ? null : Pic(Invitation, x, 190, 290).Floating().Turned(9), Box(x, -42, 430, 226, 46, "#3D9BFF", "#2467B8"), Pic("🎈", x, -42, 130).Floating());
+        isEmpty ? null : Pic(Invitation, x, 190, 290).Turned(9), Box(x, -42, 430, 226, 46, "#3D9BFF", "#2467B8"), Pic("🎈", x, -42, 130));
 
     static (string, float, Node) Held(string what, float x, string who, Sprite thing, float size = 1.3f) => (what, x, Friend(who, x, Pose.Hold, size, -410, thing));
 
-    static (string, float, Node) OnTable(string what, float x, Sprite thing) => (what, x, AsOne(Table(x, -430, 500, 250), Pic(thing, x, -20, 380).Floating()));
+    static (string, float, Node) OnTable(string what, float x, Sprite thing) => (what, x, AsOne(Table(x, -430, 500, 250), Pic(thing, x, -20, 380)));
 
-    static (string, float, Node) Burning(float x) => ("candle", x, AsOne(Table(x, -430, 500, 250), Pic("soft light", x, 120, 1100).Floating(),
-        AsOne(Pic("🧁", x, -50, 320).Floating(), Pic("🕯️", x, 180, 260).Floating()).Shining()));
+    static (string, float, Node) Burning(float x) => ("candle", x, AsOne(Table(x, -430, 500, 250), Pic("soft light", x, 120, 1100),
+        AsOne(Pic("🧁", x, -50, 320), Pic("🕯️", x, 180, 260)).Shining()));
 
     static (string, float, Node) Cyclist(string place, float x, string who) => (place, x, Friend(who, x, Pose.RideABike, .95f, -400).FacingRight());
 
@@ -49,7 +49,7 @@ public sealed partial class C7_L12
     static QuestionPage Among(IEnumerable<Node> there, Backdrop place, string line, string answer, string reply, Node then, params (string What, float X, Node Shown)[] three) =>
         new QuestionPage(line, answer, View(place, 1.3f, 0, 40, [.. there, .. three.Select(one => Spot(one.What, one.X, -40, 460, 620, one.Shown, []))]), reply).Then(then);
 
-    static Node[] FinishFlag(float x) => [Box(x, 0, 18, 700, 9, "#A9704A"), Pic("🏁", x - 90, 250, 260).Floating()];
+    static Node[] FinishFlag(float x) => [Box(x, 0, 18, 700, 9, "#A9704A"), Pic("🏁", x - 90, 250, 260)];
 
     // Bear's, with its door.
     static Node[] House(float door) =>
@@ -63,30 +63,30 @@ public sealed partial class C7_L12
     {
         var quiz = AskOnPages(Place.Garden, "owl",
             Asked(new(Place.Kitchen, Mood.Night), "Blow, and make a wish!", "candle", "What does an egg wish for? A hat!",
-                Close(Place.Kitchen, Mood.Night, Pic("soft light", 430, 130, 1500).Floating().Leaves(.5f), Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 700, 400).Floating().Moves(-300, 260, .8f, .4f),
+                Close(Place.Kitchen, Mood.Night, Pic("soft light", 430, 130, 1500).Leaves(.5f), Egg(1, -230).Sized(1.3f), Pic("🎩", -300, 700, 400).Moves(-300, 260, .8f, .4f),
                     Pic("🧁", 430, -170, 520), Box(430, 130, 74, 190, 20, "#FFF6E4", "#F2CFA0"), Box(430, 235, 10, 36, 5, Color.Ink),
-                    Pic("🔥", 430, 295, 130).Floating().Leaves(.5f), Pic("smoke", 440, 340, 190).Floating().Comes(.5f)),
+                    Pic("🔥", 430, 295, 130).Leaves(.5f), Pic("smoke", 440, 340, 190).Comes(.5f)),
                 Held("present", -610, "fox", "🎁"), Burning(0), OnTheWall(610, "June", "1")),
             Asked(new(Place.Garden), "\"Dear Fox, please come at three.\" What is that?", "invitation", "Fox is here already. It's two!",
                 Close(Place.Garden, [.. House(-1300), Box(-680, 80, 420, 350, 10, "#8FCDF5", "#CDEBFF"), Near("window", -680, 60, 520),
                     Clock(2, 0, -160, 90, 500), Egg(2, 760), Friend("fox", 380, Pose.Cheer, 1.4f, -430)]),
                 Held("invitation", -610, "fox", Invitation), ("present", 0, AsOne(Pic("🎁", 0, -220, 430), Friend("mouse", 0, Pose.Sit, 1.2f, -70))), Held("candle", 610, "panda", "🕯️")),
             Among(FinishFlag(900), new(Place.SchoolYard), "Nobody is faster. Here's the gold!", "first", "Rabbit is first. But look who's rolling in!",
-                Close(Place.SchoolYard, Friend("rabbit", 470, Pose.Cheer, 1.25f, -430), Pic(First, 470, -200, 260).Floating(),
+                Close(Place.SchoolYard, Friend("rabbit", 470, Pose.Cheer, 1.25f, -430), Pic(First, 470, -200, 260),
                     AsOne(Egg(3, 0).At(0, 110)).Sized(1.3f).At(-900, -90).Moves(-280, -90, .1f, 1.2f).Turns(-330, .1f, 1.2f)),
                 Cyclist("third", -660, "fox"), Cyclist("second", -80, "panda"), Cyclist("first", 500, "rabbit")),
             Asked(new(Place.Party, Mood.Evening), "Pull the ribbon. What's inside?", "present", "A mouse! She was cold outside.",
                 Close(Place.Party, Mood.Evening, Friend("mouse", -60, Pose.Cheer, 1.6f, -220, wears: "woolly-hat").InAHole(),
                     Box(-60, -260, 620, 360, 26, "#FFC93C", "#F0A020"), Box(-60, -260, 110, 360, 0, "#F2504B", "#C9302E"),
-                    AsOne(Box(0, 0, 680, 110, 26, "#FFD768", "#F2B02C"), Box(0, 0, 110, 110, 0, "#F2504B", "#D13A36"), Pic("🎀", 0, 120, 230).Floating())
+                    AsOne(Box(0, 0, 680, 110, 26, "#FFD768", "#F2B02C"), Box(0, 0, 110, 110, 0, "#F2504B", "#D13A36"), Pic("🎀", 0, 120, 230))
                         .Sized(.8f).At(-60, 100).Moves(-560, 230, .1f, .5f).Turns(24, .1f, .5f), Egg(4, 620)),
                 Burning(-620), ("present", 20, Pic("🎁", 20, -110, 620).Turns(5, .3f, .2f).Turns(-5, .6f, .2f).Turns(5, .9f, .2f).Turns(0, 1.2f, .2f)), Held("invitation", 640, "fox", Invitation)),
             Asked(new(Place.Classroom), "A day and a month: write it at the top of your letter.", "date", "The third of May. That's today!",
                 Close(Place.Classroom, OnANail("May", "3", 380, 20, 500),
                     // It wants to learn, too.
-                    AsOne(Egg(5, -400), Pic("👓", -400, 10, 330).Floating()).At(0, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Table(-400, -440, 800, 260), Pic("📖", -160, -150, 200).Floating()),
+                    AsOne(Egg(5, -400), Pic("👓", -400, 10, 330)).At(0, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f), Table(-400, -440, 800, 260), Pic("📖", -160, -150, 200)),
                 OnTable("birthday cake", -610, "🎂"), OnTheWall(0, "May", "3"), Held("present", 610, "mouse", "🎁", 1.7f)),
-            Among([Table(-760, -430, 360, 250), Pic("🍦", -760, 40, 480).Floating()], new(Place.Park, Mood.Evening),
+            Among([Table(-760, -430, 360, 250), Pic("🍦", -760, 40, 480)], new(Place.Park, Mood.Evening),
                 "Bear and Pip are in front of her. Who is third?", "third", "Mouse is third. Her ice cream is bigger than her!",
                 Close(Place.Park, Mood.Evening, Friend("mouse", -380, Pose.Cheer, 1.7f, -430).Feels(Feeling.Yummy), Pic("🍦", 200, 10, 980), Egg(6, 730)),
                 Waiting("first", -330, "bear"), Waiting("second", 150, "pip"), Waiting("third", 630, "mouse", 1.4f)),
@@ -94,18 +94,18 @@ public sealed partial class C7_L12
                 Close(Place.Kitchen, Pic("🎂", -60, -110, 700), Egg(7, -60).At(0, 310), Friend("bear", 620, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
                 Held("present", -610, "mouse", "🎁", 1.7f), Held("birthday cake", 0, "bear", "🎂", 1.5f), OnTheWall(610, "July", "12")),
             Asked(new(Place.Playground, Mood.Evening), "Only Owl is one step higher. Silver is nice, too!", "second", "Jun is second, and his medal is a mirror!",
-                Close(Place.Playground, Mood.Evening, Pic("soft light", 330, 0, 1700).Floating(), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
-                    AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460).Floating()).Shining()),
+                Close(Place.Playground, Mood.Evening, Pic("soft light", 330, 0, 1700), Friend("jun", -430, Pose.Wave, 1.35f).Shining(),
+                    AsOne(Oval(330, -20, 760, 760, "#E9EFF7", "#A9B6C9"), Oval(330, -20, 660, 660, "#F7FAFF", "#C9D5E4"), Pic("👦🏻", 330, -20, 460)).Shining()),
                 OnStep("third", "mei", 0), OnStep("second", "jun", 1), OnStep("first", "owl", 2)),
             Asked(new(Place.Street, Mood.Evening), "It flies through the letter box and says: Come!", "invitation", "Stop, Bear! One is enough.",
                 Close(Place.Garden, Mood.Evening, [.. House(-330), Box(-330, 40, 360, 90, 14, "#FFE07A", "#F2B33C"), Box(-330, 40, 300, 40, 10, "#15315E"),
-                    Pic(Invitation, -330, 120, 250).Floating().Turned(-12), Box(-330, 5, 360, 44, 12, "#FFE07A", "#F2B33C"), Box(-330, -60, 330, 90, 0, "#3282DE"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
+                    Pic(Invitation, -330, 120, 250).Turned(-12), Box(-330, 5, 360, 44, 12, "#FFE07A", "#F2B33C"), Box(-330, -60, 330, 90, 0, "#3282DE"), Oval(-135, -70, 46, 46, "#FFE07A", "#E0A52F"),
                     AsOne(new Vector2[] { new(20, 130), new(260, 300), new(560, 330), new(830, 190) }
-                        .Select((to, i) => Pic(Invitation, -330, 40, 260).Floating().Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))),
+                        .Select((to, i) => Pic(Invitation, -330, 40, 260).Moves(to.X, to.Y, .1f, .9f).Turns(30 - i * 25, .1f, .9f))),
                     Friend("bear", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)]),
                 Burning(-610), Held("date", 0, "owl", "calendar January 3"), ("invitation", 610, LetterBox(610))),
             Among(FinishFlag(900), new(Place.Meadow, Mood.Evening), "One step behind the winner! Who is second?", "second", "The cat is second. Now she needs a sofa.",
-                View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280).Floating()),
+                View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 40, Furniture("sofa", -160, -270, 2.3f), Friend("🐈", -160, Pose.Sleep, 2, -170), Pic(Second, -60, -230, 280)),
                 Runner("third", -640, "🦆"), Runner("second", -80, "🐈"), Runner("first", 520, "🐕")));
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),

@@ -60,7 +60,7 @@ public sealed partial class C7_L12 : Lesson
     static Node Cake(float x, float y, float size, float from = 0, float to = 1)
     {
         var middle = ((from + to) / 2 - .5f) * size;
-        return Group("cake", x + middle, y, (to - from) * size, size, new Mask(), Pic("🎂", -middle, 0, size).Floating());
+        return Group("cake", x + middle, y, (to - from) * size, size, new Mask(), Pic("🎂", -middle, 0, size));
     }
 
     // Who has won it in the race.
@@ -68,9 +68,9 @@ public sealed partial class C7_L12 : Lesson
 
     // What Owl has painted and written down, as large as a friend. She reads at night.
     static Node Book(Backdrop place, Sprite picture, string day, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Library, Mood.Night),
-        Pic("soft light", 90, 90, 1900).Floating(), Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330).Shining(), Table(90, -500, 1180, 290),
+        Pic("soft light", 90, 90, 1900), Near("stool", -680, -310, 340), Friend("owl", -680, Pose.Sit, 1.1f, -330).Shining(), Table(90, -500, 1180, 290),
         AsOne(Box(90, 90, 1110, 640, 30, "#3D9BFF", "#2467B8"), Box(-175, 90, 530, 590, 24, "#FFFBF0"), Box(355, 90, 530, 590, 24, "#FFFBF0", "#F4E6C8"),
-            Group("painted", -175, 90, 480, 540, new Mask { Radius = 20 }, Group("place", 0, 0, 960, 540, place), Pic(picture, 0, -10, 440).Floating()),
+            Group("painted", -175, 90, 480, 540, new Mask { Radius = 20 }, Group("place", 0, 0, 960, 540, place), Pic(picture, 0, -10, 440)),
             Text(day, 330, 355, 150, 460, color: Color.Red, weight: 800), Text("May", 170, 355, -90, 460, weight: 800)).Shining(),
         AsOne(with));
 
@@ -120,7 +120,7 @@ public sealed partial class C7_L12 : Lesson
         ([("owl", "The first of May. Rain, rain, rain.")],
             // It rains out of the book, too.
             Book(new(Place.Street, Mood.Rain), "🌧️", "1",
-                Friend("pip", 780, Pose.Head, 1.1f).Feels(Feeling.Surprised).Shining(), Pic("🌧️", -100, 70, 330).Floating().Moves(770, 350, .5f, 1))),
+                Friend("pip", 780, Pose.Head, 1.1f).Feels(Feeling.Surprised).Shining(), Pic("🌧️", -100, 70, 330).Moves(770, 350, .5f, 1))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
             // That has to be seen.
             Page(Place.Kitchen,
@@ -128,8 +128,8 @@ public sealed partial class C7_L12 : Lesson
                 Friend("bear", 60, Pose.Cheer, 1.35f, -390).Meant().Feels(Feeling.Surprised),
                 Cut("M -440 0 Q -330 -22 -220 0 T 0 0 T 220 0 T 440 0 A 440 140 0 0 1 -440 0 Z", 0, "#FFB04A", "#F08A2C").At(60, 60),
                 Cut("M -480 0 A 480 125 0 0 0 480 0 C 470 300 290 470 0 470 C -290 470 -470 300 -480 0 Z", 10, "#4FB0F5", "#2467B8").At(60, 60),
-                Pic(Dyed("💦", "#FFA23C"), -420, 190, 330).Floating(), Pic(Dyed("💦", "#FFA23C"), 540, 190, 330).Floating(),
-                Pic("🥕", -330, 370, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
+                Pic(Dyed("💦", "#FFA23C"), -420, 190, 330), Pic(Dyed("💦", "#FFA23C"), 540, 190, 330),
+                Pic("🥕", -330, 370, 230).Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Turns(-160, .1f, 1.4f),
                 OnANail("May", "2", -740, 60, 290))),
         ([("owl", "The third of May … One little egg goes crack.")],
             Book(new(Place.Meadow), Hatching, "3", Friend("pip", 790, Pose.Mouth, 1.1f).Feels(Feeling.Surprised).Shining())),
@@ -140,7 +140,7 @@ public sealed partial class C7_L12 : Lesson
                 new Confetti())),
         ([("jun", "What's the date today?")],
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Pic("soft light", 0, -20, 1500).Floating(),
+                Pic("soft light", 0, -20, 1500),
                 OnANail("May", "2", 0, -20, 580),
                 Friend("jun", -600, Pose.PointUp, 1.25f).FacingRight(),
                 Friend("fox", 600, Pose.Head, 1.25f).Feels(Feeling.Surprised).Looks(-8, 0, at: 1.2f)).Bare()),
@@ -187,7 +187,7 @@ public sealed partial class C7_L12 : Lesson
             Friend("owl", -420, Pose.Point, 1.4f, -400).FacingRight()),
             "It's April, and Snail is leaving home. She's clever!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
                 Near("cottage", 760, 100, 1300), OnAPost("April", "1", 170, 420),
-                AsOne(Pic("🧳", -110, 350, 270).Floating(), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))),
+                AsOne(Pic("🧳", -110, 350, 270), Racer(Third, 0, 0, 620)).At(-60, -130).Moves(-430, -130, .2f, 2))),
         (Racing(First),
             // The ribbon comes along.
             "She's first, and she's still running. Stop, Grandma!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
@@ -195,10 +195,10 @@ public sealed partial class C7_L12 : Lesson
                 Friend("panda", 640, Pose.Refuse, 1.25f, -430, wears: "peaked-cap").Feels(Feeling.Surprised))),
         (Racing(Second),
             "He's second in the race, but first at lunch!", View(new(Place.Garden), 1.6f, 300, 80,
-                AsOne(Pic("🥬", 0, 350, 800).Floating()).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true))),
+                AsOne(Pic("🥬", 0, 350, 800)).At(430, -420).Grows(.55f, .5f, 1.6f), Racer(Second, -260, -90, 720, true))),
         (Racing(Third),
             "She's third, and she gets the biggest cake!", View(new(Place.Party, Mood.Night), 1.3f, 0, 40,
-                Pic("soft light", 400, 60, 1500).Floating(), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())));
+                Pic("soft light", 400, 60, 1500), Pic("🎂", 400, -30, 900).Shining(), Racer(Third, -430, -130, 620, true), new Confetti())));
 
     // Grandma has her glasses, the little one salad for the way, and ours has a bow.
     static Node Racer(string place, float x, float y, float size, bool hasWon = false)
@@ -212,8 +212,8 @@ public sealed partial class C7_L12 : Lesson
         return AsOne(
             Oval(-.06f * size, -.41f * size, .86f * size, .13f * size, "#4A2A1A48"),
             Pic(look, 0, 0, size).Floating().Mirrored(),
-            hasWon ? Pic(place, .2f * size, -.28f * size, .38f * size).Floating() : null,
-            Pic(wears, aside * size, up * size, large * size).Floating()).At(x, y);
+            hasWon ? Pic(place, .2f * size, -.28f * size, .38f * size) : null,
+            Pic(wears, aside * size, up * size, large * size)).At(x, y);
     }
 
     // Whoever comes in passes between its posts.
@@ -231,7 +231,7 @@ public sealed partial class C7_L12 : Lesson
         {
             First => [.. new[] { "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -80 + i * 420, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .82f, -20)),
                 .. SideBySide(12, 170).Select((x, i) => Box(x, 110, 171, 80, 0, i % 2 == 0 ? "#58BFFF" : "#FFD768"))],
-            Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 230 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 120, 2000, 100, "#9A6B48").Earthen()],
+            Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 230 + i % 2 * 50, 400)), Flat("earth", 0, 120, 2000, 100, "#9A6B48").Earthen()],
             _ => new[] { Friend("mouse", 800, Pose.Wave, 1.2f, 70), Friend("pip", 60, Pose.Wave, 1, 10), Near("white fence", -490, 130, 1000), Near("white fence", 490, 130, 1000) },
         },
         Track(),
@@ -249,14 +249,14 @@ public sealed partial class C7_L12 : Lesson
         static Node Snail(float x, Pose pose = Pose.Run, float size = 1.2f) => AsOne(Friend("snail", x, pose, size).FacingRight());
         return MissingWords.Ask(new NamedHere(), Place.Theatre,
             new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "date, third", "Snail is so happy! But when is it?", new(Place.Garden), done =>
-                done ? [Snail(-330, Pose.Laugh, 2.2f), Pic(Invitation, 220, -60, 660), Pic("🎈", -700, 130, 260).Floating().Comes(.1f), Pic("🎈", 520, 250, 230).Floating().Comes(.3f)]
+                done ? [Snail(-330, Pose.Laugh, 2.2f), Pic(Invitation, 220, -60, 660), Pic("🎈", -700, 130, 260).Comes(.1f), Pic("🎈", 520, 250, 230).Comes(.3f)]
                     // She has it by one corner.
-                    : [Pic(Invitation, 30, 20, 480).Floating().Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
+                    : [Pic(Invitation, 30, 20, 480).Turned(-14), LetterBox(380, isEmpty: true), Snail(-360, Pose.Bow, 1.8f)]),
             new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Night), done => done
-                ? [OnAPost("May", "3", 370, 360), CalendarPage("May", "2", 370, 30, 360).Moves(745, -130, .6f, 1).Turns(-18, .6f, 1), Pic("💨", -760, -130, 290).Floating(), Snail(-400, Pose.Run, 1.9f).Moves(170, 0, .1f, 1.6f)]
-                : [Pic("soft light", 130, 60, 1300).Floating(), OnAPost("May", "3", 180, 480), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
+                ? [OnAPost("May", "3", 370, 360), CalendarPage("May", "2", 370, 30, 360).Moves(745, -130, .6f, 1).Turns(-18, .6f, 1), Pic("💨", -760, -130, 290), Snail(-400, Pose.Run, 1.9f).Moves(170, 0, .1f, 1.6f)]
+                : [Pic("soft light", 130, 60, 1300), OnAPost("May", "3", 180, 480), Friend("snail", -400, Pose.Stand, 1.7f).FacingRight().Shining()]),
             new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
-                ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230).Floating()]
+                ? [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 420, Pose.Sleep, 1.1f), Pic("💤", 500, 150, 230)]
                 : [Snail(-740, size: 1.4f), Friend("fox", -180, Pose.Run, 1.15f).FacingRight(), Friend("rabbit", 285, Pose.Run, 1.1f).FacingRight()]),
             new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street, Mood.Evening), done => done
                 ? [Snail(-640, size: 1.5f).Moves(230, 0, .1f, 1.6f), Friend("fox", 330, Pose.Eat, 1.25f, holds: "🍦").Feels(Feeling.Yummy)]
@@ -266,7 +266,7 @@ public sealed partial class C7_L12 : Lesson
                 // The others are still on their way.
                 : [Group("doorway", -560, 60, 420, 720, new Mask(), Group("garden", 0, 40, 1400, 790, new Backdrop(Place.Garden, Mood.Evening)), Friend("fox", -70, Pose.Run, .5f, -250).FacingRight()),
                     Box(-560, 60, 450, 740, 20, Color.Clear).Edged(30, "#B9713F"),
-                    Pic("💨", -560, -250, 260).Floating(), Friend("snail", -230, Pose.Run, 1.7f).FacingRight().Turned(9), Pic("🎂", 330, -60, 560)]));
+                    Pic("💨", -560, -250, 260), Friend("snail", -230, Pose.Run, 1.7f).FacingRight().Turned(9), Pic("🎂", 330, -60, 560)]));
     }
 
     // Everybody waits in the queue for Bear's cake, and eats there. Whoever has been served sees which place it was.
@@ -296,12 +296,12 @@ public sealed partial class C7_L12 : Lesson
         Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
         Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
         Asked(new(Place.Park, Mood.Evening), "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.",
-            Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
-                TableEdge(-230), Pic(Invitation, 300, 30, 700).Floating().Shining(), Pic("🕯️", -820, -80, 330).Floating()),
+            Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
+                TableEdge(-230), Pic(Invitation, 300, 30, 700).Shining(), Pic("🕯️", -820, -80, 330)),
             Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
         Asked(new(Place.LivingRoom), "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!",
             Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 1.7f, -430, Date, "paper-crown"),
-                Pic("🎈", 620, 130, 330).Floating(), Pic("🎈", -620, 60, 330).Floating()),
+                Pic("🎈", 620, 130, 330), Pic("🎈", -620, 60, 330)),
             OnTable("present", -610, "🎁"), Held("invitation", 0, "panda", Invitation), Held("date", 610, "jun", Date)));
 
     public Node V5() => Song("mei", "balloons",
@@ -317,12 +317,12 @@ public sealed partial class C7_L12 : Lesson
             Page(new Backdrop(Place.Sea, Mood.Evening),
                 // The date is a sail.
                 Box(-520, 60, 26, 700, 12, "#A9704A"), CalendarPage("August", "2", -520, 130, 400), Near("rowing boat", -520, -210, 640),
-                Friend("panda", 90, Pose.Cheer, 1.35f, -430).Wears(Clothes.Bathing).Floating(),
-                Pic("🛟", 560, -90, 420).Floating(), Pic("🎂", 560, 40, 300).Floating(),
+                Friend("panda", 90, Pose.Cheer, 1.35f, -430).Wears(Clothes.Bathing),
+                Pic("🛟", 560, -90, 420), Pic("🎂", 560, 40, 300),
                 Flat("wave", 0, -370, 2000, 330, "#3D9BFFB8", 60))),
         ("It's on the tenth of winter! There's no such date, you see!",
             Page(new Backdrop(Place.Snow, Mood.Night),
-                Box(-560, -60, 56, 660, 20, "#B9763B", "#8A5230"), Pic("calendar Winter 10", -560, 30, 520).Floating(), Stroke("M -210 -220 L 210 220 M 210 -220 L -210 220", 34, Color.Red).At(-560, 30),
+                Box(-560, -60, 56, 660, 20, "#B9763B", "#8A5230"), Pic("calendar Winter 10", -560, 30, 520), Stroke("M -210 -220 L 210 220 M 210 -220 L -210 220", 34, Color.Red).At(-560, 30),
                 Friend("bear", 60, Pose.WakeUp, 1.15f, wears: "nightcap"),
                 Friend("mei", 560, Pose.Laugh, 1.1f))),
         ("Twelve little months, and they dance in a ring,",
@@ -333,14 +333,14 @@ public sealed partial class C7_L12 : Lesson
                 .. Enumerable.Range(0, 12).Select(Dancer), Pic("🎂", 0, 110, 500),
             ])),
         ("One has your birthday, so listen and sing!",
-            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 60, 1700).Floating(),
+            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 60, 1700),
                 Friend("mei", -560, Pose.Sing, 1.45f, -430).Shining(), Friend("pip", 640, Pose.Clap, 1.55f, -430).Shining(), Pic("🎂", 60, -90, 680).Shining())));
 
     // A month with legs goes on to the places of the next two.
     static Node Dancer(int month) => Enumerable.Range(1, 2).Aggregate(AsOne(
             Box(-50, -140, 22, 70, 9, Color.Ink), Box(50, -140, 22, 70, 9, Color.Ink), Oval(-58, -172, 76, 40, "#FF6B80"), Oval(58, -172, 76, 40, "#FF6B80"), Box(0, 0, 226, 240, 34, "#FFFFFF", "#E9EEF7"), Box(0, 68, 226, 104, 34, "#FF6B80", "#EE4A62"),
             Text(months[month], 96, 0, 68, 220, color: Color.White, weight: 800), 
-            Oval(-62, -22, 28, 38, Color.Ink), Oval(-2, -22, 28, 38, Color.Ink), Stroke("M -62 0 Q -32 34 -2 0", 10, Color.Ink).At(0, -66), Pic(signs[month], 66, -64, 100).Floating()).Sized(.82f).At(InRing(month).X, InRing(month).Y),
+            Oval(-62, -22, 28, 38, Color.Ink), Oval(-2, -22, 28, 38, Color.Ink), Stroke("M -62 0 Q -32 34 -2 0", 10, Color.Ink).At(0, -66), Pic(signs[month], 66, -64, 100)).Sized(.82f).At(InRing(month).X, InRing(month).Y),
         (dancer, step) => dancer.Moves(InRing(month + step).X, InRing(month + step).Y, step - .8f, .9f));
 
     static Vector2 InRing(int month) => ring[month % ring.Length];
@@ -357,26 +357,26 @@ public sealed partial class C7_L12 : Lesson
         // Whatever he asks for, she carries it.
         static Node Loaded(float x, float size, params IEnumerable<IPiece?> things) => AsOne([.. things, Friend("mouse", 0, Pose.WakeUp, size, -440).Feels(Feeling.Worried)]).At(x, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f);
         return TalkInPictures(
-            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 0, 1500).Floating(),
+            View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Pic("soft light", 60, 0, 1500),
                 Friend("zarir", -440, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .39f).Shining()),
             ("mouse", "Zarir, is this for me?", View(new(Place.Street), 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
             ("zarir", "Of course. My party is on the fourth of May.", View(new(Place.Street), 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
             ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100,
-                [Box(190, 60, 1400, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -210, 60, 370).Floating(), Pic("🎁", 130, 60, 330).Floating(),
-                    .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 355 + i % 5 * 110, 140 - i / 5 * 159, 170).Floating()), Friend("mouse", -590, Pose.Hold, 1.6f, -430, "empty hands").Feels(Feeling.Surprised)])),
-            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, 1.3f, Pic("🎂", 0, 150, 270).Floating(), Pic("🎁", 0, 335, 190).Floating()), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
+                [Box(190, 60, 1400, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -210, 60, 370), Pic("🎁", 130, 60, 330),
+                    .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 355 + i % 5 * 110, 140 - i / 5 * 159, 170)), Friend("mouse", -590, Pose.Hold, 1.6f, -430, "empty hands").Feels(Feeling.Surprised)])),
+            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, 1.3f, Pic("🎂", 0, 150, 270), Pic("🎁", 0, 335, 190)), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
             ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
                 // Ten balloons are tied to it, and still it's heavy.
                 Friend("zarir", 720, Pose.Stand, .9f, -330).Feels(Feeling.Proud),
                 Loaded(-200, 1.5f, [.. Enumerable.Range(0, 10).Select(i => new Vector2(650 + i % 5 * 92 - i / 5 * 36, 410 - i / 5 * 110))
-                        .SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(560, 150)), Pic("🎈", at.X, at.Y, 140).Floating() }),
-                    Table(0, -10, 1200, 180), Pic("🎂", -400, 300, 290).Floating(), Pic("🎁", -120, 295, 260).Floating(),
-                    Pic("🥪", 130, 250, 200).Floating(), Pic("🥪", 120, 360, 200).Floating(), Pic("📻", 390, 275, 240).Floating()])).Bare(Furnishing.Shelf)),
+                        .SelectMany(at => new[] { Cord("#7FB8EE", 5, at, new(560, 150)), Pic("🎈", at.X, at.Y, 140) }),
+                    Table(0, -10, 1200, 180), Pic("🎂", -400, 300, 290), Pic("🎁", -120, 295, 260),
+                    Pic("🥪", 130, 250, 200), Pic("🥪", 120, 360, 200), Pic("📻", 390, 275, 240)])).Bare(Furnishing.Shelf)),
             ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
             ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, -200, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
             ("zarir surprised", "The fifth. Oh!", Kitchen(2.1f, -500, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
             ("mouse happy", "Wonderful! Now you're first at your next party.", View(new(Place.Party, Mood.Evening), 1.15f, 100, 40,
-                Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250).Floating(),
+                Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250),
                 Friend("mouse", -380, Pose.Clap, 1.7f, -430))));
     }
 
@@ -387,13 +387,13 @@ public sealed partial class C7_L12 : Lesson
             (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}"), "an"))
             .AndThere(
                 // The egg hops with each letter, and then it cracks.
-                (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500).Floating(), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight().Shining(),
+                (WithLetters(new(Place.Garden, Mood.Night), Pic("soft light", -60, 100, 1500), Friend("panda", -660, Pose.Listen, 1.05f, BehindLetters).FacingRight().Shining(),
                     AsOne(Box(520, 40, 50, 520, 16, "#B9763B", "#8A5230"), OnANail("May", "3", 520, 130, 330))),
                     Spelled(-60, AsOne(Egg(2, 0).At(0, 350).Sized(.95f)).Bobs(0, 90, .1f).Turns(9, .1f, .2f).Turns(-9, .4f, .2f).Turns(0, .7f, .2f)),
                     View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Friend("panda", -600, Pose.Cheer, 1.35f, -400), Pic(Hatching, 20, -40, 780).Bobs(0, 60, .2f), OnAPost("May", "3", 640, 420))),
                 // The others are behind her, and she comes nearer.
                 (WithLetters(new(Place.Hills), Friend("rabbit", 560, Pose.Clap, 1, -40), Near("white fence", -490, 80, 1000), Near("white fence", 490, 80, 1000), Box(0, -110, 2000, 260, 0, "#F2C48D", "#DDA468"), Box(0, 20, 2000, 9, 0, "#FFF6E0"), Racer(Third, -790, 50, 300), Racer(Second, -520, 30, 340),
-                        Box(850, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 770, 270, 260).Floating()),
+                        Box(850, 60, 26, 560, 12, "#A9704A"), Pic("🏁", 770, 270, 260)),
                     Spelled(-130, Racer(First, 0, 230, 500).Moves(100, 230, .1f, .8f)),
                 View(new(Place.Hills, Mood.Evening), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired),
                     Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Racer(First, 60, 70, 640, true).Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400))));

@@ -7,24 +7,24 @@ public sealed partial class C7_L13
 {
     /// <summary>An open door, and the garden behind it.</summary>
     static Node Doorway(float x) => AsOne(
-        Box(x, 30, 600, 800, 24, "#B97B4B", "#8A5A3C"), Box(x, 10, 520, 720, 8, "#8FD6FF", "#DDF5FF"), Pic("☁️", x + 120, 260, 190).Floating(),
+        Box(x, 30, 600, 800, 24, "#B97B4B", "#8A5A3C"), Box(x, 10, 520, 720, 8, "#8FD6FF", "#DDF5FF"), Pic("☁️", x + 120, 260, 190),
         Pic("🌳", x - 140, -20, 330), Box(x, -280, 520, 140, 6, "#8ADB70", "#57B55A"), Pic("🌷", x + 190, -210, 120));
 
     static Node Glass(float x, float y, float size) => AsOne(
         Box(x + size * .4f, y, size * .3f, size * .5f, size * .14f, "#FFFFFF", "#C7D8EA"), Box(x + size * .38f, y, size * .16f, size * .34f, size * .08f, "#9CC9EA", "#7DB3DC"),
         Box(x, y, size * .72f, size, size * .1f, "#FFFFFF", "#C7D8EA"), Box(x, y - size * .06f, size * .6f, size * .8f, size * .07f, "#7FD3FF", "#2F8FE0"),
-        Oval(x, y + size * .34f, size * .6f, size * .12f, "#D5F2FF", "#A5DEFB"), Pic("💧", x, y - size * .1f, size * .36f).Floating());
+        Oval(x, y + size * .34f, size * .6f, size * .12f, "#D5F2FF", "#A5DEFB"), Pic("💧", x, y - size * .1f, size * .36f));
 
     /// <summary>A door, and before it what nobody wears inside; a week of stars hangs on it.</summary>
     static Node Shoes(float x) => AsOne(
         Box(x, 0, 400, 660, 20, "#D39A68", "#A9704A"), Oval(x + 150, -20, 40, 40, "#FFE07A", "#F2B33C"),
-        Box(x, 170, 330, 110, 16, "#FFFFFF", "#E4EAF4"), AsOne(SideBySide(7, 43).Select(at => Pic("⭐", x + at, 170, 44).Floating())),
+        Box(x, 170, 330, 110, 16, "#FFFFFF", "#E4EAF4"), AsOne(SideBySide(7, 43).Select(at => Pic("⭐", x + at, 170, 44))),
         Pic("👟", x - 130, -310, 170), Pic("👟", x + 40, -320, 170), Pic("🥾", x + 190, -300, 170)).At(0, 80);
 
     // What is done every day has a star for each day of the week.
     static Node EveryDay(float x, string what, Node who) => AsOne(
         Box(x, 400, 540, 180, 26, "#FFFFFF", "#E4EAF4"), Box(x, 478, 540, 30, 14, "#F2647A"),
-        AsOne(SideBySide(7, 73).Select(at => AsOne(Pic(what, x + at, 424, 66).Floating(), Pic("⭐", x + at, 352, 66).Floating()))), who);
+        AsOne(SideBySide(7, 73).Select(at => AsOne(Pic(what, x + at, 424, 66), Pic("⭐", x + at, 352, 66)))), who);
 
     // Each as large as a third of the stage, and somebody else does it next time.
     static Node Look(string what, float x, int turn) => what switch
@@ -38,8 +38,8 @@ public sealed partial class C7_L13
         "exercise" => turn switch { 1 => Friend("fox", x, Pose.Run, 1.2f), 2 => Friend("pip", x, Pose.Kick, 1.25f), _ => Lifts(x, 1.1f) },
         "germs" => AsOne(Little(x - 130, -110, 400), Little(x + 130, 130, 330)),
         "snack" => turn switch { 1 => Friend("mouse", x, Pose.Eat, 1.35f, holds: "🥪"), 2 => Friend("rabbit", x, Pose.Eat, 1.1f, holds: "🍎"), 3 => Pic(Snack, x, -80, 520), _ => Friend("panda", x, Pose.Eat, 1.15f, holds: "🍌") },
-        "fresh air" => Pic(FreshAir, x, 60, 620).Floating(),
-        "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330).Floating()),
+        "fresh air" => Pic(FreshAir, x, 60, 620),
+        "vegetables" => AsOne(Pic("🥦", x - 130, -150, 370), Pic("🥕", x + 130, -180, 310), Pic("🌽", x + 10, 60, 330)),
         "water" => Glass(x - 40, -110, 440),
         "sleep" => Friend("jun", x, Pose.SleepInBed, .78f),
         "shoes" => Shoes(x),
@@ -66,9 +66,9 @@ public sealed partial class C7_L13
             Friend("fox", -610, Pose.Sneeze, 1.35f).FacingRight(),
             AsOne(SideBySide(3, 220).Select((x, i) => Little(270 + x, 210 + i % 2 * 40, 270)).Append(Pic("🚌", 270, -70, 640).Floating())).Moves(60, 40, .1f, .6f).Bobs(0, 30, .9f)),
         Asked(1, Place.Classroom, 160, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", ["fresh air", "snack", "exercise"],
-            Pic(FreshAir, -340, 80, 860).Floating(),
+            Pic(FreshAir, -340, 80, 860),
             Friend("mei", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Happy),
-            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Floating().Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
+            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 200 - i * 90, -200 + i * 60, 230).Moves(-330 + i * 120, 60 + i * 90, .1f + i * .3f, 1).Turns(360, .1f + i * .3f, 1)))),
         Asked(2, Place.SchoolYard, 0, "The bell rings for break, and Rabbit is hungry. What is she eating?", "snack", "An apple is a good snack for a mouse, too.", ["exercise", "germs", "snack"],
             Pic("🍎", -230, -40, 690),
             Friend("mouse", 420, Pose.Eat, 1.5f).Feels(Feeling.Yummy)),
@@ -77,7 +77,7 @@ public sealed partial class C7_L13
             Friend("pip", 680, Pose.Jump, 1.1f)),
         Asked(1, Place.Room, -160, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", ["fresh air", "habit", "snack"],
             Friend("fox", -420, Pose.BrushTeeth, 1.45f),
-            Pic(Habit, 300, 60, 640).Floating(), Pic("⭐", 300, 40, 560).Floating().Moves(526, 146, .3f, .8f).Grows(.15f, .3f, .8f),
+            Pic(Habit, 300, 60, 640), Pic("⭐", 300, 40, 560).Moves(526, 146, .3f, .8f).Grows(.15f, .3f, .8f),
             Leaving(100, -260, 2)));
 
     static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, float x = 0, float size = 1.15f) => Friend("jun", x, pose, size, holds: holds);
@@ -106,7 +106,7 @@ public sealed partial class C7_L13
             
             [
                 Box(0, -400, 2100, 480, 20, "#FFB3C1", "#F0849B"), Oval(0, -230, 1650, 340, "#FFFFFF", "#B9C9E0"), Oval(0, -215, 1300, 230, "#E9F1FA", "#FFFFFF"),
-                Pic("🍕", 0, 60, 560).Floating(), Little(60, 370, 230).Bobs(0, 30, .1f),
+                Pic("🍕", 0, 60, 560), Little(60, 370, 230).Bobs(0, 30, .1f),
                 .. new[] { -600, -330, 370, 640 }.Select((x, i) => Little(x, 20 + i % 2 * 40, 290).Bobs(0, 30, .2f + i * .1f)),
                 .. SideBySide(5, 310).Select((x, i) => Little(x, -210, 310).Bobs(0, 30, .1f + i * .1f)),
             ]),
@@ -192,7 +192,7 @@ public sealed partial class C7_L13
                 Friend("rabbit", 560, Pose.Toes, 1.15f))),
         ("Open the window, fresh air, come in!",
             Page(new Backdrop(Place.Bedroom) { Without = Furnishing.Window },
-                Pic(FreshAir, -420, 80, 800).Floating(),
+                Pic(FreshAir, -420, 80, 800),
                 Friend("fox", 250, Pose.Head, 1.1f).Feels(Feeling.Surprised),
                 Pic("🎩", 250, 200, 190).Moves(1100, 360, .6f, 2).Turns(300, .6f, 2),
                 Friend("bear", 690, Pose.Shoulders))),
@@ -200,7 +200,7 @@ public sealed partial class C7_L13
             Page(Place.Bathroom,
                 Friend("rabbit", -560, Pose.Eat, 1.2f, holds: "🥕"),
                 Friend("bear", 260, Pose.Wash, 1.25f),
-                Pic("🫧", 330, 160, 210).Floating(),
+                Pic("🫧", 330, 160, 210),
                 Little(640, -270, 170, "🧳").Moves(1200, -270, .6f, 2.4f))),
         ("I always brush my teeth at night,",
             Page(new Backdrop(Place.Bathroom, Mood.Night),
@@ -219,17 +219,17 @@ public sealed partial class C7_L13
     {
         static Node Laid(float zoom, float x, Node[] behind, params Node[] on) => View(new(Place.Restaurant, Mood.Night), zoom, x, 40,
         [
-            Pic("soft light", 780, 30, 1100).Floating(), .. behind,
+            Pic("soft light", 780, 30, 1100), .. behind,
             // A checked cloth, and a candle for a fox who knows what is healthy.
             Box(0, -440, 2000, 330, 20, "#FFFFFF", "#F3DDE0"), AsOne(Enumerable.Range(0, 10).Select(i => Box(i * 210 - 945, -440, 105, 330, 0, "#F2647A70"))), AsOne(Enumerable.Range(0, 2).Select(i => Box(0, -330 - i * 130, 2000, 62, 0, "#F2647A70"))),
-            Pic("🕯️", 840, -130, 330).Floating().Shining(), Glass(-860, -210, 190), .. on,
+            Pic("🕯️", 840, -130, 330).Shining(), Glass(-860, -210, 190), .. on,
         ]).Bare();
         static Node Fox(float x, Pose pose = Pose.Stand, Sprite? holds = null, float size = 1.25f) => Friend("fox", x, pose, size, -500, holds);
         static Node Waits(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(Waiter, x, pose, 1.2f, -400, holds);
         static Node Bowl(float x, float size, params Node[] with) => AsOne([Pic("plain-bowl", x, -280 + size * .25f, size).Floating(), .. with]);
         static Node Soup(float x, Color light, Color dark) => Oval(x, -2, 430, 110, light, dark);
         static Node Plate(float x, float w = 620) => Oval(x, -280, w, 90, "#FFFFFF", "#C9D3E6");
-        static Node Greens(float x, float y) => AsOne(Pic("🥕", x - 120, y, 170).Floating(), Pic("🌽", x + 120, y, 170).Floating(), Pic("🥦", x, y + 10, 200).Floating());
+        static Node Greens(float x, float y) => AsOne(Pic("🥕", x - 120, y, 170), Pic("🌽", x + 120, y, 170), Pic("🥦", x, y + 10, 200));
         static Node Cake(float x, float size = 420) => Pic("🍰", x, -290 + size * .4f, size).Floating();
         return TalkInPictures(
             Laid(1.3f, 0, [Fox(-360, Pose.Eat, "🍓"), Friend("bear", 360, Pose.Eat, 1.2f, -500, "🍰")], Plate(0, 420), Little(-60, -170, 170, "🧳").Moves(-60, 0, .5f, .5f).Moves(1200, 100, 1, 1.6f), Little(90, -180, 150, "🧳").Moves(1200, -100, 1.3f, 1.6f)),
@@ -237,13 +237,13 @@ public sealed partial class C7_L13
             ("fox proud", "Something healthy, please.", Laid(1.7f, -200, [Fox(-60, Pose.Promise, null, 1.6f)], Plate(-60, 560))),
             (Waiter, "Very good. Vegetable soup?", Laid(1.4f, 200, [Waits(-520)], Bowl(230, 620, Soup(230, "#FFB765", "#F08A3C"), Greens(230, 50)))),
             ("fox", "Yes. But without the vegetables.", Laid(1.4f, -100, [Fox(-500, Pose.Refuse)], Bowl(260, 620, Soup(260, "#FFB765", "#F08A3C"), Greens(260, 50).Moves(0, 700, .8f, 1)))),
-            (Waiter + " surprised", "That's water, sir.", Laid(1.5f, 100, [Waits(-500, Pose.Shrug)], Bowl(230, 620, Soup(230, "#9FE0FF", "#58BFFF")), Pic("💧", 230, 230, 190).Floating().Moves(230, 40, .3f, .5f).Leaves(.8f))),
-            ("fox happy", "Then warm water, with a strawberry cake in it.", Laid(1.5f, -100, [Fox(-520, Pose.Cheer)], Bowl(230, 620, Soup(230, "#9FE0FF", "#58BFFF"), Pic("🍰", 230, 400, 330).Floating().Moves(230, 120, .4f, .6f)))),
+            (Waiter + " surprised", "That's water, sir.", Laid(1.5f, 100, [Waits(-500, Pose.Shrug)], Bowl(230, 620, Soup(230, "#9FE0FF", "#58BFFF")), Pic("💧", 230, 230, 190).Moves(230, 40, .3f, .5f).Leaves(.8f))),
+            ("fox happy", "Then warm water, with a strawberry cake in it.", Laid(1.5f, -100, [Fox(-520, Pose.Cheer)], Bowl(230, 620, Soup(230, "#9FE0FF", "#58BFFF"), Pic("🍰", 230, 400, 330).Moves(230, 120, .4f, .6f)))),
             ("bear laughs", "Is cake healthy?", Laid(1.3f, 200, [Friend("bear", -430, Pose.Laugh, 1.3f, -500)], Plate(260), Cake(260, 560))),
             ("fox", "The strawberry is!", Laid(1.6f, 0, [Fox(-300, Pose.Eat, "🍓", 1.5f)], Plate(400, 520), Cake(400))),
             ("fox surprised", "Mmm! Can I have a plate of these, without the cake?",
                 Laid(1.3f, -100, [Fox(-480, Pose.Cheer), Friend("bear", 620, Pose.Eat, 1.1f, -500, "🍰")], Plate(60, 640),
-                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍓", 60 + (i < 4 ? i * 130 - 195 : i < 7 ? (i - 5) * 130 : i * 130 - 975), -190 + (i < 4 ? 0 : i < 7 ? 110 : 220), 170).Floating())))))
+                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍓", 60 + (i < 4 ? i * 130 - 195 : i < 7 ? (i - 5) * 130 : i * 130 - 975), -190 + (i < 4 ? 0 : i < 7 ? 110 : 220), 170))))))
             .Speaks(Waiter, with: "dad");
     }
 
@@ -254,19 +254,19 @@ public sealed partial class C7_L13
                 Friend("rabbit", -380, Pose.Eat, 1.45f, holds: "🥕").Feels(Feeling.Yummy), Pic("🥦", 60, -170, 380), Leaving(330, -200, 2, 270)),
             Asked(1, Place.Garden, 160, "Run round the house three times!", "exercise", "The germs are out of breath.", ["exercise", "water", "snack"],
                 Friend("bear", -330, Pose.Run, 1.35f).FacingRight().Moves(330, Ground, .1f, 2.2f),
-                Little(-780, -210, 330, mood: Frightened).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Floating().Moves(-190, 90, .1f, 2.6f)),
+                Little(-780, -210, 330, mood: Frightened).Moves(-330, -210, .1f, 2.6f), Pic("💦", -640, 90, 190).Moves(-190, 90, .1f, 2.6f)),
             Asked(2, Place.Bathroom, 0, "It slips out of your wet hands.", "soap", "Whee! It's a sledge for germs.", ["water", "habit", "soap"],
                 Friend("fox", -560, Pose.Cheer, 1.3f).FacingRight().Feels(Feeling.Surprised),
-                AsOne(Pic("🧼", 250, -190, 430).Floating(), Little(230, 110, 390), Pic("🫧", 600, 30, 260).Floating()).Moves(170, 70, .1f, .9f).Turned(12)),
+                AsOne(Pic("🧼", 250, -190, 430).Floating(), Little(230, 110, 390), Pic("🫧", 600, 30, 260)).Moves(170, 70, .1f, .9f).Turned(12)),
             Asked(0, Place.Kitchen, -160, "They come with a sneeze and run from soap.", "germs", "Run, little ones! Here comes the soap!", ["germs", "vegetables", "sweets"],
                 Pic("🧼", -900, -60, 620).Floating().Moves(-480, -60, .1f, 1), AsOne(SideBySide(3, 330).Select((x, i) => Little(390 + x, -190 + i % 2 * 230, 340, "🧳").Bobs(30, 60, .1f + i * .2f).Bobs(30, 60, 1 + i * .2f)))),
             Asked(0, Place.Room, 160, "Your body needs ten hours of it every night.", "sleep", "Shh! Even the germ is asleep.", ["snack", "sleep", "exercise"],
-                Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Floating().Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Floating().Bobs(0, 40, .4f)),
+                Friend("jun", -120, Pose.SleepInBed, 1.4f), Pic("💤", 60, 300, 230).Bobs(0, 40, .1f), Little(590, -190, 330).Turned(70), Pic("💤", 690, 90, 190).Bobs(0, 40, .4f)),
             Asked(1, Place.Kitchen, 160, "They are sweet and sticky, and Fox wants them all day.", "sweets", "And the germs want Fox!", ["soap", "vegetables", "sweets"],
                 Friend("fox", -100, Pose.Eat, 1.45f, holds: "🍭").Feels(Feeling.Yummy), Little(-640, -130, 390).Bobs(60, 0, .2f), Little(480, -170, 330).Bobs(-60, 0, .4f), Little(740, 60, 290).Bobs(-60, 0, .6f)),
             Asked(0, Place.Bedroom, -160, "It's between the trees and between the waves. Breathe in!", "fresh air", "Hold on to your hat, Mei!", ["fresh air", "sleep", "water"],
-                Pic(FreshAir, -340, 80, 860).Floating(), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Floating().Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
-                Pic("🍃", -100, 200, 260).Floating().Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Floating().Moves(0, -250, .3f, 1.4f)),
+                Pic(FreshAir, -340, 80, 860), Friend("mei", 330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🎩", 330, 330, 270).Moves(730, 250, .6f, 1).Turns(200, .6f, 1),
+                Pic("🍃", -100, 200, 260).Moves(60, -20, .1f, 1.4f), Pic("🍃", -200, -100, 210).Moves(0, -250, .3f, 1.4f)),
             Asked(3, Place.Classroom, 0, "An apple and a banana at ten o'clock.", "snack", "Half for me, half for Elephant!", ["sweets", "habit", "snack"],
                 Friend("mouse", -560, Pose.Hold, .95f, holds: "🍎"), Friend("🐘", 200, Pose.Hold, 2.1f, holds: "🍌")),
             Asked(2, Place.Restaurant, 0, "It has no sugar and no colour, and it's the best drink.", "water", "No sugar? The germs are leaving.", ["soap", "exercise", "water"],

@@ -82,7 +82,7 @@ public sealed partial class C7_L13 : Lesson
         Group("fold", 20, 0, 150, 410, new Form("M44 0 L66 0 C66 40 52 70 16 100 C30 70 40 40 44 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }),
         Group("fold", 82, 20, 90, 365, new Form("M60 0 L90 0 C88 40 60 80 10 100 C40 66 56 36 60 0 Z", "#FFC4D8") { Bottom = "#FF8FB8" }));
 
-    static Node Lifts(float x, float size, float y = Ground) => AsOne(Friend("bear", x, Pose.Hold, size, y).Feels(Feeling.Effort), Pic(Weights, x, y + 240 * size, 560 * size).Floating());
+    static Node Lifts(float x, float size, float y = Ground) => AsOne(Friend("bear", x, Pose.Hold, size, y).Feels(Feeling.Effort), Pic(Weights, x, y + 240 * size, 560 * size));
 
     static Node Eyes(float wide) => AsOne(new[] { -69, 69 }.Select(x => AsOne(Oval(x, 40, 112 + wide, 122 + wide, Color.White), Oval(x + 8, 34, 62 - wide * 2, 70 - wide * 2, "#24406B"))));
 
@@ -92,10 +92,10 @@ public sealed partial class C7_L13 : Lesson
         // Each has a hat of its own, or none.
         ((int)MathF.Abs(x + size) / 10 % 6) switch
         {
-            0 => Pic("🎩", 0, size * .47f, size * .46f).Floating(),
-            1 => Pic("👒", 0, size * .42f, size * .56f).Floating(),
-            2 => Pic("🧢", 0, size * .42f, size * .5f).Floating(),
-            3 => Pic("🎀", 0, size * .33f, size * .4f).Floating(),
+            0 => Pic("🎩", 0, size * .47f, size * .46f),
+            1 => Pic("👒", 0, size * .42f, size * .56f),
+            2 => Pic("🧢", 0, size * .42f, size * .5f),
+            3 => Pic("🎀", 0, size * .33f, size * .4f),
             _ => null,
         },
         with is null ? null : Pic(with, size * .6f, -size * .2f, size * .62f));
@@ -120,7 +120,7 @@ public sealed partial class C7_L13 : Lesson
                 Friend("fox", -480, Pose.Eat, 1.1f, holds: "🍭").Feels(Feeling.Yummy),
                 Friend("rabbit", 480, Pose.Stand, 1.15f).Does(Pose.Cheer, 2.2f),
                 Table(0, Ground, 620, 190, "#FFF3D6"),
-                AsOne(Oval(0, -150, 330, 50, "#FFFFFF", "#D5DCEB"), Pic("🥕", -60, -90, 150).Floating(), Pic("🥕", 60, -90, 150).Floating()).Moves(120, 0, 1.2f, .9f))),
+                AsOne(Oval(0, -150, 330, 50, "#FFFFFF", "#D5DCEB"), Pic("🥕", -60, -90, 150), Pic("🥕", 60, -90, 150)).Moves(120, 0, 1.2f, .9f))),
         ([("rabbit", "Do you brush your teeth?"), ("fox", "Why? On Tuesday I only eat soft sweets.")],
             Close(Place.Kitchen, Mood.Day,
                 Friend("rabbit", -640, Pose.Hold, 1.05f, holds: "🪥"),
@@ -220,15 +220,15 @@ public sealed partial class C7_L13 : Lesson
         ],
         (Page(Place.Bathroom,
             Friend("fox", -130, Pose.Wash, 1.25f),
-            AsOne(SideBySide(7, 150).Select((x, i) => Pic("⭐", x + 250, 440, 140).Floating().Comes(.2f + i * .2f))),
-            Pic("🫧", 230, 100, 300).Floating().Comes(.4f),
-            Pic("🫧", -560, 230, 260).Floating().Comes(.8f),
+            AsOne(SideBySide(7, 150).Select((x, i) => Pic("⭐", x + 250, 440, 140).Comes(.2f + i * .2f))),
+            Pic("🫧", 230, 100, 300).Comes(.4f),
+            Pic("🫧", -560, 230, 260).Comes(.8f),
             Pic("🧼", 520, -230, 330)).Bare(),
             "A good habit! Now they all want to do it.", Page(Place.Bathroom,
-                Friend("bear", -430, Pose.Wash, 1.15f), Friend("mouse", 130, Pose.Cheer, 1.1f), Friend("panda", 560, Pose.Explain, 1.15f), Pic("🫧", -60, 330, 230).Floating().Comes(.4f)).Bare()),
+                Friend("bear", -430, Pose.Wash, 1.15f), Friend("mouse", 130, Pose.Cheer, 1.1f), Friend("panda", 560, Pose.Explain, 1.15f), Pic("🫧", -60, 330, 230).Comes(.4f)).Bare()),
         (Page(Place.Park,
             Lifts(-230, 1.3f).Bobs(0, 70, .2f).Bobs(0, 70, .9f),
-            Pic("❤️", 230, 230, 230).Floating().Grows(1.5f, .2f, .4f).Grows(.85f, .6f, .4f).Grows(1.5f, 1, .4f)),
+            Pic("❤️", 230, 230, 230).Grows(1.5f, .2f, .4f).Grows(.85f, .6f, .4f).Grows(1.5f, 1, .4f)),
             "One, two, three! Now he can lift an elephant.", Page(Place.Park,
                 Friend("bear", 0, Pose.Head, .95f).Feels(Feeling.Effort), Friend("🐘", 0, Pose.Cheer, .65f, 160).Floating().Meant().Bobs(0, 40, .3f).Bobs(0, 40, 1))),
         (Page(Place.Kitchen,
@@ -237,17 +237,17 @@ public sealed partial class C7_L13 : Lesson
             Oval(280, 60, 820, 820, "#8796B5", "#5C6A88"), Oval(280, 60, 740, 740, "#EAF7FF", "#CBE6F7"),
             Little(130, 150, 310).Bobs(0, 30, .2f), Little(430, 90, 270).Bobs(0, 30, .5f), Little(240, -140, 250).Bobs(0, 30, .8f)).Bare(),
             "Here comes the soap. Run, germs, run!", Page(Place.Kitchen,
-                Foam(-160), Pic("🫧", -330, 330, 260).Floating().Bobs(0, 50, .2f), Pic("🧼", -1000, -90, 600).Floating().Moves(-560, -90, .1f, 1),
+                Foam(-160), Pic("🫧", -330, 330, 260).Bobs(0, 50, .2f), Pic("🧼", -1000, -90, 600).Moves(-560, -90, .1f, 1),
                 Slips(-130, -150, 330, -50, "🎩"), Slips(270, -90, 390, 35, "👒"), Slips(660, -190, 290, -25, "🧢"), Foam(-330)).Bare()),
         (Page(Place.Classroom,
             Friend("rabbit", -430, Pose.Cheer, 1.25f).Feels(Feeling.Hungry),
             Big(Snack, 330, -60, 640)).Bare(),
             "Just a little snack! Well, ten little snacks.", Page(Place.Classroom,
-                Friend("rabbit", -430, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Yummy), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 205).Select((x, i) => Pic((row + i) % 2 == 0 ? "🍎" : "🥕", 330 + x, -250 + row * 165, 230).Floating())))).Bare()),
+                Friend("rabbit", -430, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Yummy), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 205).Select((x, i) => Pic((row + i) % 2 == 0 ? "🍎" : "🥕", 330 + x, -250 + row * 165, 230))))).Bare()),
         (Page(new Backdrop(Place.Bedroom) { Without = Furnishing.Window },
-            Pic(FreshAir, -250, 90, 860).Floating(),
+            Pic(FreshAir, -250, 90, 860),
             Friend("mei", 430, Pose.Cheer, 1.3f),
-            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 180 - i * 60, -280, 190).Floating().Moves(-330 + i * 130, -90 + i * 130, .2f + i * .2f, 1.2f).Turns(330 + i * 30, .2f + i * .2f, 1.2f)))),
+            AsOne(Enumerable.Range(0, 3).Select(i => Pic("🧦", 180 - i * 60, -280, 190).Moves(-330 + i * 130, -90 + i * 130, .2f + i * .2f, 1.2f).Turns(330 + i * 30, .2f + i * .2f, 1.2f)))),
             "Fresh air for the room, and three birds!", Page(Place.Bedroom,
                 Friend("mei", -430, Pose.Head, 1.25f).FacingRight().Feels(Feeling.Surprised), AsOne(new[] { (60f, 30f), (400, 130), (700, -60) }.Select((at, i) => Friend("🐦", at.Item1, Pose.Fly, .75f, at.Item2).Floating().Bobs(0, 60, .2f + i * .2f))))));
 
@@ -255,8 +255,8 @@ public sealed partial class C7_L13 : Lesson
 
     // Its hat flies off, and its suitcase runs ahead.
     static Node Slips(float x, float y, float size, float turned, string hat) => AsOne(
-        Pic(Frightened, x, y, size).Floating().Turned(turned).Bobs(30, 50, .2f), Pic(hat, x, y + size * .45f, size * .5f).Floating().Moves(x + 50, y + size * .95f, .2f, .5f).Turns(30, .2f, .5f),
-        Pic("🧳", x + size * .3f, y - size * .2f, size * .5f).Floating().Moves(x + size * .62f, y - size * .3f, .2f, .6f));
+        Pic(Frightened, x, y, size).Turned(turned).Bobs(30, 50, .2f), Pic(hat, x, y + size * .45f, size * .5f).Moves(x + 50, y + size * .95f, .2f, .5f).Turns(30, .2f, .5f),
+        Pic("🧳", x + size * .3f, y - size * .2f, size * .5f).Moves(x + size * .62f, y - size * .3f, .2f, .6f));
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Garden,
         new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snack, germs", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
@@ -266,25 +266,25 @@ public sealed partial class C7_L13 : Lesson
         ]),
         new("They love dirty hands, and they hate soap. They are …", "germs", "snack, exercise", "The germs are packing. Goodbye!", new(Place.Bathroom), done =>
         [
-            done ? AsOne(Friend("fox", -560, Pose.Wash, 1.25f), Pic("🫧", -640, 330, 230).Floating(), Pic("🫧", -230, 240, 260).Floating())
+            done ? AsOne(Friend("fox", -560, Pose.Wash, 1.25f), Pic("🫧", -640, 330, 230), Pic("🫧", -230, 240, 260))
                 : AsOne(Friend("fox", -480, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Oval(-715, 95, 76, 66, "#8A5A3C", "#6B4228"), Oval(-240, 90, 76, 66, "#8A5A3C", "#6B4228"), Oval(-480, -60, 130, 100, "#8A5A3C", "#6B4228")),
             .. new[] { (-60f, 150f, 250f), (130, -90, 290), (-130, -170, 220) }.Select((at, i) => done ? Little(at.Item1, at.Item2, at.Item3, "🧳").Moves(130 + i * 210, i % 2 * 190 - 120, .3f + i * .2f, 1) : Little(at.Item1, at.Item2, at.Item3)),
         ]),
         new("An apple fits into every pocket. It's a good …", "snack", "habit, fresh air", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
         [
             Friend("rabbit", -560, done ? Pose.Laugh : Pose.Hold, 1.15f, holds: done ? null : "🍎"),
-            done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170).Floating()) : AsOne(Pic(Snack, -60, -130, 400), Little(360, -170, 270)),
+            done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170)) : AsOne(Pic(Snack, -60, -130, 400), Little(360, -170, 270)),
         ]),
         new("Open the window and take a deep breath! In comes …", "fresh air", "germs, snack", "Whoosh! The fresh air takes the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
         [
-            done ? Pic(FreshAir, -430, 60, 800).Floating() : AsOne(Box(-380, 170, 560, 540, 26, "#FFFFFF", "#D9E4F1"), Box(-380, 170, 500, 480, 16, "#7C8FB8", "#A3B1CE"), Box(-380, 170, 30, 500, 8, "#FFFFFF", "#D9E4F1"), Pic("🧦", -690, -260, 210)),
+            done ? Pic(FreshAir, -430, 60, 800) : AsOne(Box(-380, 170, 560, 540, 26, "#FFFFFF", "#D9E4F1"), Box(-380, 170, 500, 480, 16, "#7C8FB8", "#A3B1CE"), Box(-380, 170, 30, 500, 8, "#FFFFFF", "#D9E4F1"), Pic("🧦", -690, -260, 210)),
             Friend("fox", 130, done ? Pose.Cheer : Pose.Nose, 1.15f),
             .. Enumerable.Range(0, 3).Select(i => done ? Little(400, -220 + i * 60, 190).Moves(-560 + i * 170, 60 + i * 110, .2f + i * .25f, 1).Turns(360, .2f + i * .25f, 1) : Little(420 + i % 2 * 130, -240 + i * 120, 190)),
         ]),
         new("Brush, brush, every morning and every evening! It's Fox's new …", "habit", "exercise, snack", "What a good habit! Now the germ needs sunglasses.", new(Place.Bathroom), done =>
         [
             Friend("fox", -480, done ? Pose.Cheer : Pose.BrushTeeth, 1.35f),
-            done ? AsOne(Pic("✨", -300, 150, 270).Floating().Comes(.1f), Pic("✨", -690, 230, 190).Floating().Comes(.3f)) : null,
-            Little(270, -90, 430), done ? Pic("🕶️", 270, -45, 330).Floating() : null,
+            done ? AsOne(Pic("✨", -300, 150, 270).Comes(.1f), Pic("✨", -690, 230, 190).Comes(.3f)) : null,
+            Little(270, -90, 430), done ? Pic("🕶️", 270, -45, 330) : null,
         ]));
 }

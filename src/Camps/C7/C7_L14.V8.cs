@@ -8,7 +8,7 @@ public sealed partial class C7_L14
 {
     const string Coin = "🪙";
 
-    static Node Ring(float x, float y, float size) => Pic("scenery/red ring of a cloth dragon", x, y, size).Floating();
+    static Node Ring(float x, float y, float size) => Pic("scenery/red ring of a cloth dragon", x, y, size);
 
     /// <summary>The red dragon winds over the heads of those who carry it on poles, each with two feet. When they sit down, it sits, too.</summary>
     static Node Long(float x, float y = Ground, float size = 1, int dancers = 5, string last = "fox", bool sits = false)
@@ -26,14 +26,14 @@ public sealed partial class C7_L14
         [
             .. Enumerable.Range(0, dancers).Select(Dancer),
             .. Enumerable.Range(1, (dancers - 1) * 3 + 1).Reverse().Select(i => Ring(x + i * step / 3 * size, y + (high + 36 * MathF.Sin(i * .8f)) * size, 260 * size)),
-            Pic(Head, x - (sits ? 190 : 70) * size, y + (sits ? 200 : 520) * size, 430 * size).Floating(),
+            Pic(Head, x - (sits ? 190 : 70) * size, y + (sits ? 200 : 520) * size, 430 * size),
         ]);
     }
 
     // It lights up the sky.
-    static Node Burst(float x, float y, float size, string what = Fireworks) => Pic(what, x, y, size).Floating().Shining();
+    static Node Burst(float x, float y, float size, string what = Fireworks) => Pic(what, x, y, size).Shining();
 
-    static Node Bowl(float x, float y, float size) => AsOne(Pic("plain-bowl", 0, -170, 480), Pic(Dumplings, 0, 0, 220).Floating(), Pic(Dumplings, -92, -76, 220).Floating(), Pic(Dumplings, 92, -76, 220).Floating(), Pic(Dumplings, 0, -106, 220).Floating()).Sized(size).At(x, y);
+    static Node Bowl(float x, float y, float size) => AsOne(Pic("plain-bowl", 0, -170, 480), Pic(Dumplings, 0, 0, 220), Pic(Dumplings, -92, -76, 220), Pic(Dumplings, 92, -76, 220), Pic(Dumplings, 0, -106, 220)).Sized(size).At(x, y);
 
     /// <summary>Without its peel a tangerine is a ring of little boats.</summary>
     static Node Peeled(float x, float y, float size, int pieces = 10) => AsOne(Enumerable.Range(0, pieces).Select(i =>
@@ -53,7 +53,7 @@ public sealed partial class C7_L14
         Spot(thing, x, -20, 380 * size, 620 * size, Friend(who, x, pose, size, -385, holds), []);
 
     /// <summary>The coin is somewhere in each picture, and rolls on.</summary>
-    static Node Rolls(float x, float y, float toX, float toY, float size = 170) => Pic(Coin, x, y, size).Floating().Moves(toX, toY, .2f, 1).Turns(-360, .2f, 1);
+    static Node Rolls(float x, float y, float toX, float toY, float size = 170) => Pic(Coin, x, y, size).Moves(toX, toY, .2f, 1).Turns(-360, .2f, 1);
 
     public Node V8()
     {
@@ -76,7 +76,7 @@ public sealed partial class C7_L14
             Asked(new(Place.LivingRoom, Mood.Night), "The sky blooms like a garden.", "fireworks", "Which one is the coin? They all shine!",
                 Night(Place.Mountains, Burst(-580, 195, 450).Comes(.1f), Burst(580, 195, 450).Comes(.4f), Rolls(0, -100, 0, 390, 210), Friend("fox", 0, Pose.PointUp, 1.05f, -430)),
                 Friend("fox", -720, Pose.Ask, 1.15f, -400),
-                InWindow("snow", -260, Pic("⛄", 0, -90, 330)), InWindow("fireworks", 210, AsOne(Burst(-40, 120, 330), Burst(90, -70, 210))), InWindow("moon", 680, Pic("🌝", 0, 70, 300).Floating())),
+                InWindow("snow", -260, Pic("⛄", 0, -90, 330)), InWindow("fireworks", 210, AsOne(Burst(-40, 120, 330), Burst(90, -70, 210))), InWindow("moon", 680, Pic("🌝", 0, 70, 300))),
             Asked(new(Place.LivingRoom, Mood.Night), "Ding-dong! Who is coming home tonight?", "family", "All of them, and the cat!",
                 Feast(Place.LivingRoom, Friend("dad", -640, Pose.Cheer, 1.35f, -430), Friend("mum", -150, Pose.Cheer, 1.3f, -430), Friend(Cousin, 260, Pose.Jump, .95f, -430), Friend("🐈", 650, Pose.Sit, 1.5f, -430), Rolls(260, -300, 520, -300)),
                 Doorway(-250), Spot("snowman", "⛄", -720, -210, 330),
@@ -87,24 +87,24 @@ public sealed partial class C7_L14
                     Friend("fox", -640, Pose.Walk, 1.5f, -430).FacingRight().Walks(-480, .1f).Feels(Feeling.Hungry), Table(560, -420, 660, 230, "#E5484D"), Bowl(560, 90, .88f), Rolls(130, -350, 230, -300)),
                 Friend("fox", -690, Pose.Shrug, 1.1f, -385), Has("drum", "bear", -210, Pose.Drum, 1.05f), Shine(270, -130, 900), Has("lantern", "rabbit", 270, Pose.Hold, 1.1f, Lantern), Has("tangerine", "panda", 740, Pose.Hold, 1.05f, Tangerine)),
             Asked(new(Place.Street, Mood.Evening), "The drum plays, and lots of feet jump.", "dragon dance", "Don't sneeze, dragon! The coin is on your nose.",
-                Night(Place.Street, AsOne(Enumerable.Range(0, 6).Select(i => Ring(1000 - i * 80, 120 + i % 2 * 40, 620))), Pic(Head, 260, -30, 1150).Floating().Wobbles(4, .3f), Friend("pip", -620, Pose.Hush, 1.3f, -430), Rolls(-330, 430, 10, 25, 240)),
+                Night(Place.Street, AsOne(Enumerable.Range(0, 6).Select(i => Ring(1000 - i * 80, 120 + i % 2 * 40, 620))), Pic(Head, 260, -30, 1150).Wobbles(4, .3f), Friend("pip", -620, Pose.Hush, 1.3f, -430), Rolls(-330, 430, 10, 25, 240)),
                 Friend("bear", 710, Pose.Drum, 1.15f, -400), Spot("cat", -740, -230, 380, 400, Friend("🐈", -720, Pose.Sleep, 1.1f, -340), []), Spot("dragon dance", -20, -30, 850, 720, Long(-240, -385, 1.05f, 3), [])),
             Asked(new(Place.Market, Mood.Evening), "Take off its orange coat and eat it.", "tangerine", "Brr! Give it its coat back!",
                 Close(Place.Market, Mood.Evening, AsOne(Peeled(-400, -50, 640), Face(-400, -30, 520)).Trembles(.2f), Pic(Dyed("🧥", "#FF9A2E"), 270, -70, 600).Floating(), Peel(730, -250, 440), Rolls(-30, -360, 60, -300)),
                 Friend("mouse", -700, Pose.Clap, 1.45f, -560), Cloth(), Spot("banana", "🍌", -220, -90, 420), Spot("tangerine", Tangerine, 260, -110, 400), Spot("melon", "🍉", 720, -90, 420)),
             Asked(new(Place.Bedroom, Mood.Night), "It sleeps in red paper, and then it goes bang!", "firecracker", "Shh! Let it sleep.",
-                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Floating().Turned(125),
-                    Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Floating().Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430),
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("scenery/wooden bed", -230, -170, 1150).Floating(), Pic(Firecracker, -400, -60, 460).Turned(125),
+                    Duvet(-20, -150, 600, 280, Color.Blue, Side.Left), Pic("💤", -300, 330, 250).Bobs(0, 40, .2f), Friend("bear", 630, Pose.Hush, 1.4f, -430),
                     Rolls(300, -380, 360, -300)).Bare(Furnishing.Bed),
                 Friend("owl", 700, Pose.Ears, 1.3f, -430), Table(-260, -430, 1280, 250, "#58A6E8"), Spot("clock", "⏰", -680, 0, 380), Spot("firecracker", Firecracker, -240, 10, 420), Spot("teddy", "🧸", 190, 10, 400)),
             Asked(new(Place.Kitchen, snowy), "Fold them like small ears and boil them.", "dumplings", "Now Bear has got four ears.",
                 Feast(Place.Kitchen, Friend("bear", 0, Pose.Explain, 1.6f, -640).OnFace(AsOne(Pic(Dumplings, 8, 200, 130).Turned(30), Pic(Dumplings, 126, 200, 130).Turned(-30)), 0, 0), Cloth(), Rolls(-500, -230, 560, -220)),
                 Has("ice cream", "mei", -600, holds: "🍦"), Has("dumplings", "bear", 0, holds: Dumplings), Has("apple", "rabbit", 600, holds: "🍎")),
             Asked(new(Place.SchoolYard, Mood.Night), "It's long and red, and it jumps to the moon.", "dragon dance", "Higher! That isn't the moon. It's the coin!",
-                Night(Place.Hills, Shine(-560, 290, 900), Pic(Coin, -640, 290, 400).Floating(), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400)),
+                Night(Place.Hills, Shine(-560, 290, 900), Pic(Coin, -640, 290, 400), Long(-200, -400, 1, 4).Moves(-60, 60, .2f, .5f).Bobs(0, 50, 1, .4f), Friend("bear", 720, Pose.Drum, 1.05f, -400)),
                 Spot("fire engine", "🚒", -650, -170, 560), Spot("dragon dance", 60, -30, 800, 720, Long(-140, -385, 1, 3), []), Has("rabbit", "rabbit", 710, Pose.Jump, 1.1f)));
         // At last it shines for everybody.
-        return WithCounter(quiz, Night(Place.Hills, Shine(0, 220, 1100), Pic(Coin, 0, 220, 600).Floating().Turns(360, .3f, 1.5f), Burst(-450, 225, 380), Burst(450, 225, 380),
+        return WithCounter(quiz, Night(Place.Hills, Shine(0, 220, 1100), Pic(Coin, 0, 220, 600).Turns(360, .3f, 1.5f), Burst(-450, 225, 380), Burst(450, 225, 380),
                 Friend("pip", -210, Pose.Cheer, .9f, -420), Friend("fox", 230, Pose.Cheer, .9f, -420), Friend("grandma", -640, Pose.Clap, .95f, -420), Friend("jun", 650, Pose.Cheer, .95f, -420)))
             .Ends("pip", "That's luck for all of us. Happy New Year!");
     }

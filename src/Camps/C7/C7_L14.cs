@@ -97,15 +97,15 @@ public sealed partial class C7_L14 : Lesson
 
     static Node Cloth(float y = -290) => AsOne([TableEdge(y, "#E5565C"), .. SideBySide(9, 230).Select(x => Flat("gold", x, y - 62, 46, 46, "#FFD36A", 8).Turned(45))]);
 
-    static Node Hung(float x, float y, float size) => AsOne(Box(x, y + size * .8f, 10, size, 4, "#8A5A3C"), Pic(Lantern, x, y, size).Floating().Shining());
+    static Node Hung(float x, float y, float size) => AsOne(Box(x, y + size * .8f, 10, size, 4, "#8A5A3C"), Pic(Lantern, x, y, size).Shining());
 
     /// <summary>Out of doors a lantern hangs on a post beside it, on the right or, with -1, on the left.</summary>
     static Node Post(float x, float top, float side = 1) => AsOne(
         Box(x + 200 * side, top / 2 - 200, 30, top + 440, 12, "#A86B2C", "#7A4A22"), Box(x + 90 * side, top, 260, 26, 12, "#A86B2C"), Box(x, top - 30, 8, 60, 4, "#7A4A22"));
 
-    static Node OnPost(float x, float y, float size, float side = 1) => AsOne(Post(x, y + size * .5f + 20, side), Shine(x, y, size * 2.2f), Pic(Lantern, x, y, size).Floating().Shining());
+    static Node OnPost(float x, float y, float size, float side = 1) => AsOne(Post(x, y + size * .5f + 20, side), Shine(x, y, size * 2.2f), Pic(Lantern, x, y, size).Shining());
 
-    static Node Shine(float x, float y, float size) => Pic("lantern light", x, y, size).Floating().Shining();
+    static Node Shine(float x, float y, float size) => Pic("lantern light", x, y, size).Shining();
 
     /// <summary>A night full of lanterns: what is near keeps its colours.</summary>
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Bright(Close(place, Mood.Night, with));
@@ -140,10 +140,10 @@ public sealed partial class C7_L14 : Lesson
             Feast(Place.Kitchen,
                 Friend("grandma", -640, Pose.Hush, 1.5f, -600), Friend("jun", 680, Pose.Ask, 1.45f, -600), Cloth(),
                 // She pushes it in.
-                Pic(Coin, 20, 330, 300).Floating().Moves(20, 90, .4f, .8f).Moves(20, -120, 2.8f, .6f).Leaves(3.4f), Pic(Dumplings, 20, -150, 430), Pic(Dumplings, -300, -220, 330), Pic(Dumplings, 340, -220, 330))),
+                Pic(Coin, 20, 330, 300).Moves(20, 90, .4f, .8f).Moves(20, -120, 2.8f, .6f).Leaves(3.4f), Pic(Dumplings, 20, -150, 430), Pic(Dumplings, -300, -220, 330), Pic(Dumplings, 340, -220, 330))),
         ([("grandma", "Only the dumpling knows.")],
             Feast(Place.Kitchen, Cloth(),
-                Pic(Dumplings, -620, -110, 560).Floating(), Pic(Dumplings, 620, -110, 560).Floating(), Pic(Dumplings, 0, 0, 960).Floating().Wobbles(5, .5f), Face(0, 10, 520), Pic("✨", 370, 330, 240).Floating().Comes(.8f))),
+                Pic(Dumplings, -620, -110, 560).Floating(), Pic(Dumplings, 620, -110, 560).Floating(), Pic(Dumplings, 0, 0, 960).Floating().Wobbles(5, .5f), Face(0, 10, 520), Pic("✨", 370, 330, 240).Comes(.8f))),
         ([(Aunt, "Happy New Year!")],
             Bright(Close(Place.Street, Mood.Night | Mood.Snow,
                 Coat(Uncle, -620, Pose.Hold, 1, "#3FA2E8", Tangerine), Coat(Aunt, -190, Pose.Cheer, 1, "#F2729E"), Coat("grandpa", 250, Pose.Hold, 1, "#4FB36B", Tangerine), Coat(Cousin, 680, Pose.Jump, .85f, "#FFC23D")))),
@@ -155,27 +155,27 @@ public sealed partial class C7_L14 : Lesson
             Feast(Place.LivingRoom,
             [
                 Friend("mei", -660, Pose.Explain, 1.4f, -600), Friend("fox", 640, Pose.Cheer, 1.45f, -620).Feels(Feeling.Hungry), Cloth(),
-                .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 260).Select(x => Pic(Dumplings, x, -220 + row * 130, 300).Floating())),
+                .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 260).Select(x => Pic(Dumplings, x, -220 + row * 130, 300))),
             ])),
         ([("fox", "No coin. No coin. No coin. More, please!")],
             Feast(Place.LivingRoom,
             [
                 Friend("fox", -560, Pose.Eat, 1.55f, -640, Dumplings), Friend("mum", 730, Pose.Shoulders, 1.3f, -620).Feels(Feeling.Surprised), Cloth(),
-                .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", -110 + i / 6 * 310 + i % 2 * 16, -220 + i % 6 * 98, 300).Floating().Comes(i * .08f)),
+                .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", -110 + i / 6 * 310 + i % 2 * 16, -220 + i % 6 * 98, 300).Comes(i * .08f)),
             ])),
         ([("dad", "Nothing here, either. Oh! My button!")],
             Feast(Place.LivingRoom,
                 Friend("dad", -420, Pose.Eat, 1.45f, -620, Dumplings).Does(Pose.Shoulders, 1.6f).Feels(Feeling.Surprised, 1.6f), Cloth(), Pic("plain-bowl", 330, -130, 560),
-                Button(-420, -150).Moves(-40, 330, 1.4f, .4f).Moves(330, 60, 1.8f, .4f), Pic("💦", 330, 230, 330).Floating().Comes(2.1f))),
+                Button(-420, -150).Moves(-40, 330, 1.4f, .4f).Moves(330, 60, 1.8f, .4f), Pic("💦", 330, 230, 330).Comes(2.1f))),
         ([("pip", "I'm small. I only want one.")],
             Feast(Place.LivingRoom,
-                Friend("fox", -700, Pose.Eyes, 1.35f, -600), Friend("grandma", 690, Pose.Clap, 1.35f, -600), Friend("pip", 0, Pose.Cheer, 1.7f, -530), Cloth(), Pic("plain-bowl", 0, -280, 300), Pic(Dumplings, 0, -205, 210).Floating())),
+                Friend("fox", -700, Pose.Eyes, 1.35f, -600), Friend("grandma", 690, Pose.Clap, 1.35f, -600), Friend("pip", 0, Pose.Cheer, 1.7f, -530), Cloth(), Pic("plain-bowl", 0, -280, 300), Pic(Dumplings, 0, -205, 210))),
         ([("pip", "There's a moon in my dumpling!")],
             Feast(Place.LivingRoom,
                 Friend("pip", -600, Pose.PointUp, 1.7f, -640), Cloth(),
                 // She has bitten it open, and we look in.
                 Pic(Dumplings, 230, 0, 1120).Floating(), Oval(230, -20, 540, 380, "#FFF0CF", "#F0D09A"), Oval(230, -20, 470, 320, "#7A4426", "#A9683E"),
-                Shine(230, -10, 700), Pic(Coin, 230, -10, 320).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
+                Shine(230, -10, 700), Pic(Coin, 230, -10, 320).Wobbles(8, .3f).Wobbles(8, 1.1f))),
         ([("grandma", "That's luck for a whole year!"), ("pip", "It's for all of us.")],
             Feast(Place.LivingRoom,
                 Friend("grandma", -690, Pose.Clap, 1.3f, -600), Friend("pip", -300, Pose.Cheer, 1.25f, -560), Friend("fox", 360, Pose.Clap, 1.35f, -600), Friend("mei", 740, Pose.Cheer, 1.25f, -600), Cloth(),
@@ -194,13 +194,13 @@ public sealed partial class C7_L14 : Lesson
         new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, snowy), done => done
             ? [Friend("fox", -480, Pose.SitOnTheGround, 1.45f).Feels(Feeling.Sad),
                 .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + (i < 4 ? i * 160 : i < 7 ? i * 160 - 560 : i < 9 ? i * 160 - 960 : 240),
-                    -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190).Floating())]
+                    -260 + (i < 4 ? 0 : i < 7 ? 130 : i < 9 ? 260 : 390), 190))]
             : [Friend("fox", -520, Pose.Clap, 1.3f), Pic(Tangerine, 190, -20, 640)]),
         new("Dad lights it, and we stand far away. Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Night), done => done
-            ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 330, 260, 360).Floating().Comes(.1f).Shining()]
-            : [Friend("dad", -690, Pose.Ears, 1.1f).Shining(), Friend("mei", -310, Pose.Ears, .85f).Shining(), Pic("💥", 270, -90, 620).Floating().Comes(1.3f).Shining(), Pic(Firecracker, 270, -205, 380).Wobbles(8, .2f).Wobbles(8, .9f).Shining(), Pic("🔥", 348, -55, 130).Floating().Trembles()]),
+            ? [Friend("fox", -60, Pose.Crawl, 1.15f).Feels(Feeling.Scared).Shining(), Table(-60, Ground, 1150, 420, "#E5484D").Shining(), Pic("💥", 330, 260, 360).Comes(.1f).Shining()]
+            : [Friend("dad", -690, Pose.Ears, 1.1f).Shining(), Friend("mei", -310, Pose.Ears, .85f).Shining(), Pic("💥", 270, -90, 620).Comes(1.3f).Shining(), Pic(Firecracker, 270, -205, 380).Wobbles(8, .2f).Wobbles(8, .9f).Shining(), Pic("🔥", 348, -55, 130).Trembles()]),
         new("They are red, green and gold, high up in the sky: …", "fireworks", "dragon dance, red envelope", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
-            ? [.. Enumerable.Range(0, 24).Select(i => Pic(Coin, -760 + i * .618f % 1 * 1300, 80 + i * .4142f % 1 * 330, 90 + i % 4 * 25).Floating().Comes(i * .04f).Shining()), Friend("fox", -130, Pose.Cheer, 1.2f).Shining()]
+            ? [.. Enumerable.Range(0, 24).Select(i => Pic(Coin, -760 + i * .618f % 1 * 1300, 80 + i * .4142f % 1 * 330, 90 + i % 4 * 25).Comes(i * .04f).Shining()), Friend("fox", -130, Pose.Cheer, 1.2f).Shining()]
             : [Friend("fox", -620, Pose.PointUp, 1.3f).Shining(), Burst(-70, 190, 320), Burst(400, 265, 490)]),
         new("It has a green beard and ten feet. It's a …", "dragon dance", "firecracker, fireworks", "And whose tail is that? Hello, Fox!", new(Place.Street, Mood.Evening), done => done
             ? [Long(-640, -430, .95f), Friend("jun", 560, Pose.Laugh, 1.25f, -430)]
@@ -238,7 +238,7 @@ public sealed partial class C7_L14 : Lesson
                 [Friend("fox", -770, Pose.Clap, 1.3f, -440).Feels(Feeling.Hungry), Cloth(-310)],
                 Friend("fox", -600, Pose.Cheer, 1.5f, -600), Cloth(), Pic(Dumplings, -140, -110, 430), Pic(Fish, 290, -130, 480), Pic(Tangerine, 700, -130, 350)),
             Seen(1, Place.Garden, Mood.Night, [Post(600, 410), Pic("🧸", 0, -50, 680).Trembles()],
-                Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540).Floating(), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Burst(600, 220, 360)),
+                Pic("🧸", 0, -70, 700), Pic("🎧", 0, 110, 540), Pic(Firecracker, -600, -130, 430).Wobbles(8, .2f), Pic("🥁", 600, -150, 430).Wobbles(8, .4f), Burst(600, 220, 360)),
             Seen(2, Place.Street, Mood.Night, [Post(640, 450), Friend("mei", -210, Pose.PointUp, 1.3f, -390), Friend("jun", 210, Pose.Think, 1.3f, -390)],
                 Burst(-755, 205, 400), Burst(755, 205, 400), OnPost(-50, 220, 400), Friend("mei", -480, Pose.Cheer, 1.3f, -430), Friend("jun", 480, Pose.Cheer, 1.3f, -430)),
             Seen(3, Place.Street, Mood.Evening, [Post(720, 390)],
@@ -264,19 +264,19 @@ public sealed partial class C7_L14 : Lesson
                 Flat("wave", 0, -450, 1960, 380, "#58BFFF", 0)),
             Has("drum", "bear", -600, Pose.Drum), Has("tangerine", "owl", 0, holds: Tangerine), Has("lantern", "mei", 600, holds: Lantern)),
         Asked(new(Place.LivingRoom, snowy), "It's red, and Grandpa puts money in it.", "red envelope", "A red envelope! Mouse sleeps in hers.",
-            View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("mouse", -60, Pose.Stand, 1.45f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic(Envelope, -60, -170, 640), Pic("💤", 330, 290, 260).Floating().Bobs(0, 40, .2f)),
+            View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("mouse", -60, Pose.Stand, 1.45f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic(Envelope, -60, -170, 640), Pic("💤", 330, 290, 260).Bobs(0, 40, .2f)),
             Has("red envelope", "jun", -600, holds: Given), Has("balloon", "fox", 0, holds: "🎈"), Has("drum", "bear", 600, Pose.Drum)),
         Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.",
             Close(Place.Street, Mood.Evening, Long(-420, -400, 1.15f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f)),
             Has("goat", "🐐", -660, Pose.Stand, 1.1f), Spot("dragon dance", 60, -30, 850, 720, Long(-160, -385, 1.05f, 3), []), Has("Rabbit", "rabbit", 710, Pose.Run, 1.05f)),
         Asked(new(Place.Hills, Mood.Night), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.",
             Night(Place.Hills, Burst(-420, 230, 560).Comes(.1f), Burst(110, 310, 400).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430)),
-            Spot("moon", -590, 130, 480, 480, Pic("🌝", -590, 130, 440).Floating(), []), Spot("fireworks", 0, 170, 600, 600, Burst(0, 170, 600), []),
+            Spot("moon", -590, 130, 480, 480, Pic("🌝", -590, 130, 440), []), Spot("fireworks", 0, 170, 600, 600, Burst(0, 170, 600), []),
             Spot("owl", 610, 110, 480, 560, Friend("owl", 610, Pose.Fly, 1.05f, -200), []), Friend("pip", -60, Pose.PointUp, .62f, -430)),
         Asked(new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.",
             Night(Place.Garden, AsOne(Pic(Firecracker, -330, 10, 860), Face(-370, -10, 480), Pill("tongue", -362, -180, 90, 130, "#FF8FA8")).Wobbles(6, .2f).Wobbles(6, 1), Friend("fox", 520, Pose.Ears, 1.55f, -440).Feels(Feeling.Surprised)),
             Friend("fox", -680, Pose.Ears, 1.1f, -385), Spot("cat", -210, -210, 440, 420, Friend("🐈", -210, Pose.Sleep, 1.25f, -340), []),
-            Spot("firecracker", 250, -170, 440, 440, AsOne(Pic(Firecracker, 250, -190, 440), Pic("🔥", 340, -20, 130).Floating()), []), Has("flute", "mouse", 700, Pose.PlayTheFlute, 1.15f)));
+            Spot("firecracker", 250, -170, 440, 440, AsOne(Pic(Firecracker, 250, -190, 440), Pic("🔥", 340, -20, 130)), []), Has("flute", "mouse", 700, Pose.PlayTheFlute, 1.15f)));
 
     public Node V5() => Song("mei,jun", "lantern",
         ("Happy New Year, the snow is on the gate,",
@@ -287,17 +287,17 @@ public sealed partial class C7_L14 : Lesson
             [
                 Friend("fox", -640, Pose.Eat, 1.45f, -600, Dumplings), Cloth(),
                 // So many bowls are empty.
-                .. Enumerable.Range(0, 28).Select(i => Pic("plain-bowl", -230 + i / 7 * 300 + i % 2 * 14, -230 + i % 7 * 88, 260).Floating().Comes(i / 7 * .4f)),
+                .. Enumerable.Range(0, 28).Select(i => Pic("plain-bowl", -230 + i / 7 * 300 + i % 2 * 14, -230 + i % 7 * 88, 260).Comes(i / 7 * .4f)),
             ])),
         ("A tangerine for Grandpa, red paper for the door,",
             Close(Place.Street, Mood.Evening | Mood.Snow, Box(520, 60, 1000, 1100, 0, "#FFE3B8", "#F1C78F"), Box(560, -10, 560, 980, 16, "#8A5A3C"), Flat("door", 560, 0, 490, 920, "#C0392B", 24),
-                Flat("paper", 560, 170, 270, 270, "#FF6B70", 16).Turned(45), Pic("🐟", 560, 170, 220).Floating(), Friend("grandpa", -600, Pose.Hold, 1.35f, -430, Tangerine), Friend("jun", 60, Pose.Point, 1.35f, -430).FacingRight())),
+                Flat("paper", 560, 170, 270, 270, "#FF6B70", 16).Turned(45), Pic("🐟", 560, 170, 220), Friend("grandpa", -600, Pose.Hold, 1.35f, -430, Tangerine), Friend("jun", 60, Pose.Point, 1.35f, -430).FacingRight())),
         ("The dragon runs on ten big feet, and Bear on only four!",
             Night(Place.Street, Long(-640, -400, 1), Friend("bear", 590, Pose.Crawl, .95f, -400))),
         ("Fireworks, fireworks, green and gold and blue,",
             Night(Place.River, Burst(-600, 190, 480, "green fireworks").Comes(.1f), Burst(0, 330, 400, "gold fireworks").Comes(.6f), Burst(600, 190, 480, "blue fireworks").Comes(1.1f), Friend("mei", -190, Pose.PointUp, .88f, -430), Friend("jun", 200, Pose.PointUp, .88f, -430))),
         ("Happy New Year to the moon, and Happy New Year to you!",
-            Night(Place.Hills, Shine(-400, 130, 1500), Pic("🌝", -400, 130, 760).Floating().Wobbles(6, .3f), Friend("pip", 230, Pose.Wave, 1.35f, -430), Friend("fox", 680, Pose.Wave, 1.4f, -430))));
+            Night(Place.Hills, Shine(-400, 130, 1500), Pic("🌝", -400, 130, 760).Wobbles(6, .3f), Friend("pip", 230, Pose.Wave, 1.35f, -430), Friend("fox", 680, Pose.Wave, 1.4f, -430))));
 
     // Fireworks are seen from his bed, and it gets later and later.
     public Node V6()
@@ -315,9 +315,9 @@ public sealed partial class C7_L14 : Lesson
             ("grandma", "Tomorrow, my dear.", Bedroom(-430, Grandma(330, Pose.Refuse, 1.65f))),
             ("jun", "Is it tomorrow now?", Bedroom(-480, Jun(130, Pose.PointUp, 1.6f), Clock(8, 55, 660, 200, 480))),
             ("grandma laughs", "No. It's five to nine.", Bedroom(900, Clock(8, 55, -380, 90, 800), Grandma(440, Pose.Laugh, 1.6f))),
-            ("jun worried", "I can't sleep. Please tell me a story.", Bedroom(-430, InBed(100, 1.3f, Pose.Shoulders), Pic(Envelope, 470, -110, 280).Floating())),
+            ("jun worried", "I can't sleep. Please tell me a story.", Bedroom(-430, InBed(100, 1.3f, Pose.Shoulders), Pic(Envelope, 470, -110, 280))),
             ("grandma", "A long, long time ago …", Bedroom(430, InBed(330, 1.2f, Pose.Clap), Grandma(-620, Pose.Read))),
-            ("jun surprised", "Grandma? Grandma!", Bedroom(-430, Grandma(430, Pose.Read, 1.55f).Feels(Feeling.Asleep), Pic("💤", 790, 330, 230).Floating(), Jun(-400, Pose.Shrug))),
+            ("jun surprised", "Grandma? Grandma!", Bedroom(-430, Grandma(430, Pose.Read, 1.55f).Feels(Feeling.Asleep), Pic("💤", 790, 330, 230), Jun(-400, Pose.Shrug))),
             ("jun", "Happy New Year, Grandma.", Bedroom(430, Friend("grandma", 60, Pose.SleepInBed, 1.45f, -420), Jun(-660, Pose.Hush, 1.2f), Clock(12, 0, -330, 370, 290))));
     }
 
@@ -327,13 +327,13 @@ public sealed partial class C7_L14 : Lesson
         const string goat = "goat", frog = "frog";
         static Node Snowman(float x) => AsOne(
             Stroke($"M {Point(x + 200, 190)} Q {Point(x + 300, 150)} {Point(x + 470, 60)}", 22, "#7A4A22"),
-            Oval(x, -290, 640, 480, "#FFFFFF", "#BFD4F2"), Oval(x, 60, 460, 440, "#FFFFFF", "#C9DBF5"), Pic("🎩", x, 345, 280).Floating(),
+            Oval(x, -290, 640, 480, "#FFFFFF", "#BFD4F2"), Oval(x, 60, 460, 440, "#FFFFFF", "#C9DBF5"), Pic("🎩", x, 345, 280),
             Oval(x - 120, 140, 46, 54, "#2B2F4A"), Oval(x + 120, 140, 46, 54, "#2B2F4A"), Stroke($"M {Point(x - 80, 70)} Q {Point(x, 130)} {Point(x + 80, 70)}", 14, "#2B2F4A"));
         (string Name, Node There, Node? Before, (string Thing, float X, float Y, float Size)[] Things, Node Happens)[] rounds =
         [
             ("tangerine", Bright(View(new(Place.Garden, Mood.Night | Mood.Snow), 1.3f, 0, 50, Friend("mouse", -690, Pose.Ask, 1.15f, -400).Feels(Feeling.Hungry), Snowman(-60), Post(640, 430))), null,
                 [("tangerine", -60, 45, 220), ("red envelope", 370, -150, 300), ("lantern", 640, 190, 430)],
-                Bright(Close(Place.Garden, Mood.Night | Mood.Snow, Snowman(300), Pic("🥕", 300, 30, 210).Floating().Wobbles(8, .3f), Friend("mouse", -430, Pose.Hold, 1.45f, -430, Tangerine).Feels(Feeling.Happy)))),
+                Bright(Close(Place.Garden, Mood.Night | Mood.Snow, Snowman(300), Pic("🥕", 300, 30, 210).Wobbles(8, .3f), Friend("mouse", -430, Pose.Hold, 1.45f, -430, Tangerine).Feels(Feeling.Happy)))),
             ("dragon", Bright(View(new(Place.Street, Mood.Night), 1.3f, 0, 50)), AsOne(SideBySide(3, 600).Select(x => Near("bush", x, -330, 680))),
                 [(goat, -600, -50, 520), ("dragon", 20, 60, 620), (frog, 610, -40, 460)],
                 Night(Place.Street, Friend("mei", -560, Pose.Laugh, 1.3f, -430), Friend("fox", 280, Pose.Hold, 1.55f, -470, Head).Feels(Feeling.Laughs))),
@@ -343,10 +343,10 @@ public sealed partial class C7_L14 : Lesson
             ("red envelope", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, Pic("pillow", -60, -130, 1150).Floating(), Friend("jun", -60, Pose.Shoulders, 1.4f, -610).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep)).Bare(), Duvet(0, -420, 2060, 360, "#5E8FE8"),
                 [("red envelope", 340, -100, 340), ("tangerine", 760, -110, 290), ("drum", -740, -110, 320)],
                 Close(Place.LivingRoom, snowy,
-                    [Friend("grandpa", -640, Pose.Throw, 1.3f, -430, Coin).FacingRight(), Friend("jun", 640, Pose.Cheer, 1.3f, -430), .. Enumerable.Range(0, 6).Select(i => Pic(Coin, -220 + i * 90, 600, 150).Floating().Moves(-200 + i * 80, 250 + i % 2 * 60, i * .1f, .5f)), Pic(Envelope, 0, -100, 660)])),
+                    [Friend("grandpa", -640, Pose.Throw, 1.3f, -430, Coin).FacingRight(), Friend("jun", 640, Pose.Cheer, 1.3f, -430), .. Enumerable.Range(0, 6).Select(i => Pic(Coin, -220 + i * 90, 600, 150).Moves(-200 + i * 80, 250 + i % 2 * 60, i * .1f, .5f)), Pic(Envelope, 0, -100, 660)])),
             ("firecracker", Bright(View(new(Place.Mountains, Mood.Night), 1.3f, 0, 50, Friend("fox", -640, Pose.Think, 1.25f, -400))), Pic("🎩", 0, -230, 440).Turned(180),
                 [("firecracker", 30, 60, 440), (frog, 480, -190, 330), ("tangerine", 800, -210, 260)],
-                Night(Place.Mountains, Shine(380, 80, 1000), Pic("🌝", 380, 80, 540).Floating(), Pic("🎩", 380, 390, 260).Floating().Wobbles(8, .4f), Pic("smoke", -560, 330, 260).Floating(), Friend("fox", -480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
+                Night(Place.Mountains, Shine(380, 80, 1000), Pic("🌝", 380, 80, 540), Pic("🎩", 380, 390, 260).Wobbles(8, .4f), Pic("smoke", -560, 330, 260), Friend("fox", -480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
         ];
         foreach (var round in rounds) round.Happens.With(new UntilNextQuestion()).Touchable = false;
         var search = SearchWithTorch(

@@ -74,12 +74,12 @@ public sealed partial class C7_L15 : Lesson
     /// <summary>Both halves, and the crumbs between them.</summary>
     static Node Broken(float x, float y, float size) => AsOne(
     [
-        Pic(Half, x - size * .3f, y, size).Floating().Turned(7), Pic(Half, x + size * .3f, y, size).Floating().Mirrored().Turned(-7),
+        Pic(Half, x - size * .3f, y, size).Turned(7), Pic(Half, x + size * .3f, y, size).Mirrored().Turned(-7),
         .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(x + (i % 3 - 1) * size * .1f, y - size * (.42f + i * .09f), size * .07f, size * .055f, "#E8A25A", "#B97B4B")),
     ]);
 
     /// <summary>A lantern that gives light.</summary>
-    static Node Lit(float x, float y, float size = 190) => AsOne(Warm(x, y, size * 2.4f), Scenic.Cord("#8A5A3C", 7, new(x, y + size * .4f), new(x, 560)), Pic("🏮", x, y, size).Floating());
+    static Node Lit(float x, float y, float size = 190) => AsOne(Warm(x, y, size * 2.4f), Scenic.Cord("#8A5A3C", 7, new(x, y + size * .4f), new(x, 560)), Pic("🏮", x, y, size));
 
     static Node Warm(float x, float y, float size) => Glow(x, y, size).Lit("#FF9E5C");
 
@@ -100,8 +100,8 @@ public sealed partial class C7_L15 : Lesson
             View(new(Place.Park, Mood.Evening) { Without = Furnishing.All }, 1.5f, -200, 60,
                 Pic("autumn tree", 480, 60, 1150), Friend("pip", -330, Pose.Think, 1.85f, -660),
                 // She stands in leaves up to her tummy.
-                AsOne(Enumerable.Range(0, 34).Select(i => Pic(i % 3 == 0 ? "🍂" : "🍁", -700 + i * 97 % 760, -250 - i * 61 % 290, 190).Floating().Turned(i * 67))),
-                Pic("🍁", 60, 330, 150).Floating().Moves(130, -200, .3f, 3), Pic("🍂", -600, 300, 130).Floating().Moves(-560, -150, 1, 3))),
+                AsOne(Enumerable.Range(0, 34).Select(i => Pic(i % 3 == 0 ? "🍂" : "🍁", -700 + i * 97 % 760, -250 - i * 61 % 290, 190).Turned(i * 67))),
+                Pic("🍁", 60, 330, 150).Moves(130, -200, .3f, 3), Pic("🍂", -600, 300, 130).Moves(-560, -150, 1, 3))),
         ([("mei", "It's in autumn. It's tonight!")],
             View(new(Place.Garden, Mood.Evening), 1.6f, 200, 60,
                 Lit(430, 250, 330), Friend("mei", -190, Pose.Cheer, 1.5f, -480), TableEdge(-220, "#E5484D"),
@@ -112,16 +112,16 @@ public sealed partial class C7_L15 : Lesson
                 Friend("grandpa", -560, Pose.SitOnTheGround, 1.3f, -340), Friend("mei", -60, Pose.UseATelescope, 1.1f, -370), Friend("jun", 430, Pose.SitOnTheGround, 1.2f, -340))),
         ([("jun", "But where is it?")],
             OnTheRoof(Mood.Night,
-                FullMoon(600, 240, 420), Pic(Lonely, 380, 130, 1000).Floating(), Friend("jun", -530, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried))),
+                FullMoon(600, 240, 420), Pic(Lonely, 380, 130, 1000), Friend("jun", -530, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried))),
         ([("fox", "Hey, Cloud! Move, please!")],
             View(new(Place.Mountains, Mood.Night), 1.5f, -300, 60,
-                FullMoon(700, 330, 300), Pic(Lonely, 400, 240, 800).Floating().Leaves(1.3f), Pic(Crying, 400, 240, 800).Floating().Appears(1.3f),
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic("💧", 200 + i * 120, 0, 110).Floating().Comes(1.4f + i * .1f).Moves(200 + i * 120, -170, 1.5f + i * .1f, .6f))),
+                FullMoon(700, 330, 300), Pic(Lonely, 400, 240, 800).Leaves(1.3f), Pic(Crying, 400, 240, 800).Appears(1.3f),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("💧", 200 + i * 120, 0, 110).Comes(1.4f + i * .1f).Moves(200 + i * 120, -170, 1.5f + i * .1f, .6f))),
                 Friend("fox", -480, Pose.Shout, 1.6f, -430).FacingRight(), Friend("mouse", 430, Pose.Shelter, .72f, -390))),
         ([("bear", "I can blow it away. A … a … achoo!")],
             View(new(Place.Market, Mood.Night), 1.5f, 200, 60,
-                FullMoon(660, 300, 260), Pic(Lonely, 480, 250, 620).Floating(), Friend("bear", -480, Pose.Sneeze, 1.6f, -430).FacingRight(),
-                Pic("💨", 20, 0, 360).Floating().Mirrored().Comes(1.6f), Pic(Pomelo, 330, -190, 430).Moves(560, -170, 1.8f, .4f).Moves(1300, -100, 2.2f, .9f).Turns(-500, 1.8f, 1.4f))),
+                FullMoon(660, 300, 260), Pic(Lonely, 480, 250, 620), Friend("bear", -480, Pose.Sneeze, 1.6f, -430).FacingRight(),
+                Pic("💨", 20, 0, 360).Mirrored().Comes(1.6f), Pic(Pomelo, 330, -190, 430).Moves(560, -170, 1.8f, .4f).Moves(1300, -100, 2.2f, .9f).Turns(-500, 1.8f, 1.4f))),
         ([("rabbit", "Never mind, I have a hat!")],
             View(new(Place.Market, Mood.Night), 1.9f, -500, 60,
                 Lit(-700, 200, 330), Friend("rabbit", -130, Pose.Dance, 1.45f, -480, wears: Skin), Friend("panda", 480, Pose.Laugh, 1.3f, -430))),
@@ -131,25 +131,25 @@ public sealed partial class C7_L15 : Lesson
         ([("owl", "Perhaps it's just lonely.")],
             // Nobody else is in the sky.
             View(new(Place.Hills, Mood.Night), 1.1f, 0, -50,
-                FullMoon(470, 250, 220), Pic(Lonely, 400, 190, 520).Floating(), Friend("owl", -480, Pose.Think, 1.9f, -700).FacingRight())),
+                FullMoon(470, 250, 220), Pic(Lonely, 400, 190, 520), Friend("owl", -480, Pose.Think, 1.9f, -700).FacingRight())),
         ([("owl", "Good evening, Cloud. Would you like to share a mooncake?")],
-            Sky(FullMoon(620, 200, 460), Big(Lonely, 370, 60, 840), Friend("owl", -460, Pose.Hold, 1.5f, -330, Mooncake), Pic("☁️", -460, -330, 700).Floating().Lit("#D5DCF7"))),
+            Sky(FullMoon(620, 200, 460), Big(Lonely, 370, 60, 840), Friend("owl", -460, Pose.Hold, 1.5f, -330, Mooncake), Pic("☁️", -460, -330, 700).Lit("#D5DCF7"))),
         ([(Cloud, "With me? Nobody shares with a cloud.")],
             Sky(FullMoon(520, 300, 460), Big(Lonely, 60, 40, 1250))),
         ([(Cloud, "Mmm! Can I look at the moon with you?")],
-            Sky(FullMoon(520, 300, 460), Big(Cloud, 60, 40, 1250), Pic(Half, -260, -190, 420).Floating().Turns(30, 0, 1))),
+            Sky(FullMoon(520, 300, 460), Big(Cloud, 60, 40, 1250), Pic(Half, -260, -190, 420).Turns(30, 0, 1))),
         ([("owl", "Yes! But sit next to it, not in front of it.")],
-            Sky(FullMoon(660, 200, 460), Big(Cloud, 470, 60, 700), Friend("owl", -330, Pose.Point, 1.6f, -400).FacingRight(), Pic("☁️", -330, -400, 760).Floating().Lit("#D5DCF7"))),
+            Sky(FullMoon(660, 200, 460), Big(Cloud, 470, 60, 700), Friend("owl", -330, Pose.Point, 1.6f, -400).FacingRight(), Pic("☁️", -330, -400, 760).Lit("#D5DCF7"))),
         ([(Cloud, "Oh! Is it behind me? I'm so sorry!")],
-            Sky(FullMoon(330, 80, 800), Pic(Sorry, 330, 0, 860).Floating().Moves(-420, -60, 1.2f, 1.5f))),
+            Sky(FullMoon(330, 80, 800), Pic(Sorry, 330, 0, 860).Moves(-420, -60, 1.2f, 1.5f))),
         ([("mei", "Aaah! How beautiful!")],
             OnTheRoof(Mood.Night,
-                FullMoon(60, 130, 860), Pic(Cloud, -700, 180, 430).Floating(),
+                FullMoon(60, 130, 860), Pic(Cloud, -700, 180, 430),
                 Friend("grandpa", -380, Pose.SitOnTheGround, 1.15f, -340), Friend("mei", 20, Pose.Cheer, 1, -350), Friend("jun", 400, Pose.SitOnTheGround, 1.1f, -340), Friend("fox", 770, Pose.SitOnTheGround, 1, -340))),
         ([("fox", "It's snowing! No … it's mooncake!")],
             View(new(Place.Garden, Mood.Night), 1.4f, 200, 60,
             [
-                FullMoon(780, 350, 280), Pic(Cloud, -400, 250, 840).Floating(), Friend("fox", 130, Pose.Catch, 1.35f, -400, Mooncake), Friend("owl", 600, Pose.Laugh, 1.05f, -390),
+                FullMoon(780, 350, 280), Pic(Cloud, -400, 250, 840), Friend("fox", 130, Pose.Catch, 1.35f, -400, Mooncake), Friend("owl", 600, Pose.Laugh, 1.05f, -390),
                 .. Falling((-780, -60), (-620, -270), (-400, -120), (-230, -290), (380, 40), (870, -60))
             ])))
         .Speaks(Cloud, with: "panda");
@@ -158,14 +158,14 @@ public sealed partial class C7_L15 : Lesson
 
     // Between the heads.
     static IEnumerable<Node> Falling(params IEnumerable<(float X, float Y)> to) =>
-        to.Select((at, i) => Pic(Mooncake, at.X, 430, 150 + i % 3 * 20).Floating().Moves(at.X, at.Y, i * 3 % 7 * .12f, .8f));
+        to.Select((at, i) => Pic(Mooncake, at.X, 430, 150 + i % 3 * 20).Moves(at.X, at.Y, i * 3 % 7 * .12f, .8f));
 
     /// <summary>Above the clouds.</summary>
     static Node Sky(params IEnumerable<IPiece?> with) => Page(Place.Paper,
     [
         // Only the sky of it is seen.
         Landscape(new(Place.Hills, Mood.Night), 2.2f, 0, -620),
-        .. SideBySide(5, 440).Select((x, i) => Pic("☁️", x, -500 + i % 2 * 50, 640).Floating().Lit("#B9C4EE")),
+        .. SideBySide(5, 440).Select((x, i) => Pic("☁️", x, -500 + i % 2 * 50, 640).Lit("#B9C4EE")),
         .. with,
     ]);
 
@@ -182,14 +182,14 @@ public sealed partial class C7_L15 : Lesson
             Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
         ],
         (Night(Place.Hills, FullMoon(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
-            "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Floating().Meant())),
-        (Night(Place.Garden, Table(180, Ground, 1000, 130, "#E5484D"), Pic(Mooncake, 180, 110, 660).Floating(), Friend("mouse", -600, Pose.Eat, 1.5f, holds: Half)),
+            "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Meant())),
+        (Night(Place.Garden, Table(180, Ground, 1000, 130, "#E5484D"), Pic(Mooncake, 180, 110, 660), Friend("mouse", -600, Pose.Eat, 1.5f, holds: Half)),
             "It's heavy, and now Mouse is heavy, too.", Night(Place.Garden, Friend("mouse", -130, Pose.Lie, 1.8f).Feels(Feeling.Content), Pic(Half, 560, -200, 360))),
         (Page(new Backdrop(Place.Market, Mood.Evening), Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
-            "What a hat! But where's Mouse?", Page(new Backdrop(Place.Market, Mood.Evening), Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Floating().Wobbles(7, .4f))),
-        (Night(Place.Garden, Pic(Riddle, 300, 60, 860).Floating().Wobbles(5, .3f), Friend("fox", -520, Pose.Think, 1.3f).FacingRight()),
+            "What a hat! But where's Mouse?", Page(new Backdrop(Place.Market, Mood.Evening), Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Wobbles(7, .4f))),
+        (Night(Place.Garden, Pic(Riddle, 300, 60, 860).Wobbles(5, .3f), Friend("fox", -520, Pose.Think, 1.3f).FacingRight()),
             "Fox has got it! Oh, now he's forgotten it again.", Night(Place.Garden,
-                Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Floating().Leaves(1.2f), Pic("❓", 330, 260, 360).Floating().Comes(1.2f))),
+                Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Leaves(1.2f), Pic("❓", 330, 260, 360).Comes(1.2f))),
         (Page(new Backdrop(Place.Hills, Mood.Evening), Friend("mei", -430, Pose.Point, 1.35f).FacingRight(), Friend("jun", 430, Pose.Point, 1.3f), Broken(0, 40, 430)),
             "Half for her, half for him, and the crumbs for Mouse!", Page(new Backdrop(Place.Hills, Mood.Evening),
                 Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Scenic.Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
@@ -211,11 +211,11 @@ public sealed partial class C7_L15 : Lesson
         Asked(new(Place.Street, Mood.Evening), 1.2f, "One cake and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", ["full moon", "share", "pomelo"],
             Close(Place.Garden, Mood.Evening, Friend("mouse", -480, Pose.Beg, 1.3f, -390), Pic("🧳", -160, -230, 330), Friend("snail", 400, size: 2.3f, y: -390).Feels(Feeling.Worried))),
         Asked(new(Place.Garden, Mood.Evening), 1.2f, "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", ["riddle", "mooncake", "share"],
-            Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Floating().Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
+            Close(Place.Park, Mood.Night, Cord("#6B4328", 10, new(-1000, 470), new(0, 400), new(1000, 470)), AsOne(new[] { -640f, 0, 640 }.Select((x, i) => Pic(Riddle, x, 180, 430).Wobbles(7, .2f + i * .2f))), Friend("zarir", -320, Pose.Think, .9f), Friend("fox", 330, Pose.Think, .85f))),
         Asked(new(Place.Market, Mood.Night), 1.35f, "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", ["mooncake", "full moon", "pomelo"],
             Close(Place.Market, Mood.Night, Friend("dad", -60, Pose.Hold, 1.35f).Feels(Feeling.Effort), Pic(Pomelo, -60, -200, 520).Floating(), Friend("mouse", 640, Pose.Mouth, 1))),
         Asked(new(Place.Kitchen, Mood.Night), 1.35f, "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", ["riddle", "mooncake", "pomelo"],
-            Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420).Floating(), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
+            Close(Place.Kitchen, Mood.Night, Pic(Mooncake, -250, -10, 820).Floating(), Pic("🐰", -250, 0, 420), Friend("rabbit", 520, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
         Asked(new(Place.Hills, Mood.Night), 1.2f, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", ["share", "pomelo", "full moon"],
             Close(Place.Hills, Mood.Night, FullMoon(0, 130, 620), AsOne(new[] { -600f, 0, 600 }.Select((x, i) => Friend("🐺", x, Pose.Sing, i == 1 ? .85f : 1.1f).Wears(Clothes.Pyjamas))))));
 
@@ -224,33 +224,33 @@ public sealed partial class C7_L15 : Lesson
         new("Eat it slowly, with a cup of tea! It's Grandma's …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Evening), done =>
         [
             Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
-            done ? Pic(Mooncake, -120, 20, 300).Floating().Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300).Floating(), Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400).Floating(),
+            done ? Pic(Mooncake, -120, 20, 300).Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300), Pic(done ? Cloud : Lonely, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400),
         ]),
         new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "share, full moon", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Evening), done =>
         [
             Friend("rabbit", -620, done ? Pose.Laugh : Pose.Hold, 1.15f).Feels(Feeling.Happy), done ? null : Pic(Pomelo, -110, -90, 460),
-            Pic(done ? Cloud : Lonely, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400).Floating(), done ? Pic(Skin, 150, 480, 330).Floating().Moves(150, 270, .1f, .5f) : null,
+            Pic(done ? Cloud : Lonely, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400), done ? Pic(Skin, 150, 480, 330).Moves(150, 270, .1f, .5f) : null,
         ]),
         new("\"It's white, it flies, and it's always hungry.\" Zarir, this is your …", "riddle", "mooncake, share", "A riddle! And the answer is right behind you.", new(Place.Park, Mood.Night), done =>
         [
-            Hung(-60, Pic(Riddle, -60, 10, 380).Floating()), Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Floating().Moves(390, 130, .1f, 1) : null,
+            Hung(-60, Pic(Riddle, -60, 10, 380)), Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Moves(390, 130, .1f, 1) : null,
         ]),
         new("One cake and two friends: half for you, and half for me. They …", "share", "riddle, pomelo", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
         [
             .. done ? new[] { Friend("mei", -690, Pose.Shoulders, 1.05f), Friend("jun", -300, Pose.PointUp, 1.05f) } : [Pic(Share, -450, Ground + 370, 800)],
-            Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420).Floating(),
-            done ? AsOne(Pic(Half, -690, -60, 200).Floating().Moves(60, 10, .2f, .7f), Pic(Half, -300, -60, 200).Floating().Turned(180).Moves(430, 10, .4f, .7f)) : null,
+            Pic(done ? Cloud : Lonely, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420),
+            done ? AsOne(Pic(Half, -690, -60, 200).Moves(60, 10, .2f, .7f), Pic(Half, -300, -60, 200).Turned(180).Moves(430, 10, .4f, .7f)) : null,
         ]),
         new("Once a month it's as round as a ball. Look up at the …", "full moon", "mooncake, riddle", "Stop, Cloud! You can't eat the full moon!", new(Place.Mountains, Mood.Night), done =>
         [
-            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), FullMoon(40, 190, 400), Pic(done ? Cloud : Lonely, 560, 270, done ? 620 : 360).Floating() is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
+            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), FullMoon(40, 190, 400), Pic(done ? Cloud : Lonely, 560, 270, done ? 620 : 360) is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
         ]));
 
     public Node V5() => Song("mei", "ferry",
         ("When is the festival? When leaves fall down.",
             Afloat(Mood.Evening, 0,
-                Pic("autumn tree", 690, 210, 600).Floating(), Friend("mei", -150, Pose.Row, 1.5f, -400),
-                Pic("🍁", -620, 330, 150).Floating().Moves(-560, -130, 0, 4), Pic("🍂", 320, 380, 150).Floating().Moves(400, -180, .5f, 4))),
+                Pic("autumn tree", 690, 210, 600), Friend("mei", -150, Pose.Row, 1.5f, -400),
+                Pic("🍁", -620, 330, 150).Moves(-560, -130, 0, 4), Pic("🍂", 320, 380, 150).Moves(400, -180, .5f, 4))),
         ("The moon puts on her silver gown.",
             Afloat(Mood.Night, 430,
                 Glow(430, 210, 700), Pic(Dyed(Moon, "#DDE6F5"), 430, -120, 480).Floating().Moves(430, 210, 0, 2), Friend("mei", -380, Pose.Row, 1.5f, -400))),
@@ -273,7 +273,7 @@ public sealed partial class C7_L15 : Lesson
     // One writes across the night sky, and what the word means wakes up below it.
     public Node V6()
     {
-        static Node Sleeps(float x, float y, float size) => Pic("💤", x, y, size).Floating();
+        static Node Sleeps(float x, float y, float size) => Pic("💤", x, y, size);
         static Node There(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.3f, 0, -100, with);
         var scene = Tracing(
             ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
@@ -293,6 +293,6 @@ public sealed partial class C7_L15 : Lesson
             (There(Place.Garden, Friend("jun", 780, Pose.Beg, 1, -400).Feels(Feeling.Hungry), Friend("mei", 520, Pose.Carry, 1, -400, Mooncake)),
                 There(Place.Garden, Pic(Share, 650, -90, 640))),
             (There(Place.Market, Friend("zarir", 660, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Sleeps(820, 180, 200)),
-                There(Place.Market, Warm(660, 270, 700), Pic(Riddle, 660, 270, 340).Floating(), Friend("zarir", 660, Pose.Think, .95f, -400))));
+                There(Place.Market, Warm(660, 270, 700), Pic(Riddle, 660, 270, 340), Friend("zarir", 660, Pose.Think, .95f, -400))));
     }
 }

@@ -11,8 +11,8 @@ public sealed partial class C7_L16
         return AsOne(
         [
             Friend("bear", x, pose, size).Feels(isHit ? Feeling.Surprised : Feeling.Friendly),
-            .. Enumerable.Range(0, pancakes).Select(i => Pic(Pancake, x + (i % 2 * 2 - 1) * 5, top + i * 27, 250 * size).Floating()),
-            isHit ? Pic(Pancake, x + 700, 620, 250 * size).Floating().Moves(x, top + pancakes * 27, .1f, .8f).Turns(-360, .1f, .8f) : null,
+            .. Enumerable.Range(0, pancakes).Select(i => Pic(Pancake, x + (i % 2 * 2 - 1) * 5, top + i * 27, 250 * size)),
+            isHit ? Pic(Pancake, x + 700, 620, 250 * size).Moves(x, top + pancakes * 27, .1f, .8f).Turns(-360, .1f, .8f) : null,
         ]);
     }
 
@@ -20,7 +20,7 @@ public sealed partial class C7_L16
     static Node Pours(float x, float size = .9f, bool isBeside = false) => AsOne(
         Friend("jun", x + 130, Pose.Point, size),
         Box(x - 118 * size, Ground + 165 * size, 26 * size, 250 * size, 12, "#FFFFFF", "#DCEBFA"),
-        Pic(Jug, x - 50 * size, Ground + 310 * size, 230 * size).Floating().Turned(-38),
+        Pic(Jug, x - 50 * size, Ground + 310 * size, 230 * size).Turned(-38),
         isBeside ? Oval(x - 150, Ground, 420 * size, 90 * size, "#FFFFFF", "#DCEBFA") : Pic(Bowl, x - 120 * size, Ground + 90 * size, 230 * size));
 
     /// <summary>Mei stirs, and the eggs and the flour are beside her bowl.</summary>
@@ -67,13 +67,13 @@ public sealed partial class C7_L16
         static Node Giant(float x, float y, float width) => AsOne(Pic(Pan, x + width * .2f, y - 20, width * .8f).Turned(42), Pic(Pancake, x, y + 10, width * .82f));
         return TalkInPictures(
             Kitchen(1.4f, 0, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-300, "#8FD3F5"), AsOne(SideBySide(3, 560).Select(x => Pic("🥞", x, -200, 300)))),
-            ("mum surprised", "What is that smell?", Kitchen(1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Floating().Moves(230, 160, 0, 3))),
+            ("mum surprised", "What is that smell?", Kitchen(1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Moves(230, 160, 0, 3))),
             ("dad happy", "Pancakes! I never need a book.",
                 Kitchen(1.2f, 0, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220),
-                    Stirred(200, -54, 340), Pic("📕", -620, -20, 240).Floating().Turned(12), Pic("🗑️", -620, -210, 330))),
-            ("mum", "How much flour is in them?", Kitchen(1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260).Floating())),
+                    Stirred(200, -54, 340), Pic("📕", -620, -20, 240).Turned(12), Pic("🗑️", -620, -210, 330))),
+            ("mum", "How much flour is in them?", Kitchen(1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260))),
             ("dad proud", "All of it.", Kitchen(1.5f, 0, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
-            ("mum worried", "Turn it over, Dad!", Kitchen(1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330).Floating(), Pic("smoke", 0, 200, 260).Floating())),
+            ("mum worried", "Turn it over, Dad!", Kitchen(1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330), Pic("smoke", 0, 200, 260))),
             ("dad effort", "I can't. It's heavy.", Kitchen(1.2f, -100, Friend("dad", 330, Pose.Pull, 1.1f, holds: Pancake), Giant(-400, -230, 1000), Friend("pip", 720, Pose.Cheer, .8f))),
             ("pip happy", "Look, the cat likes it!", Kitchen(1.7f, 0, Giant(0, -230, 1300), Friend("🐈", 0, Pose.Sleep, 1.4f, -220), Friend("pip", 730, Pose.Point, .8f, -330))),
             ("dad shy", "Good evening. Six pancakes, please. Yes, the thin ones.", Kitchen(1.5f, 0, Friend("dad", -200, Pose.Phone, 1.25f, -420), Friend("mum", 530, Pose.Laugh, 1.05f))));
@@ -95,7 +95,7 @@ public sealed partial class C7_L16
             Asked("Runners carry it on Pancake Day.", "pan", "Run, Rabbit! Your pancake is up here.", OnATable(Place.Street, Mood.Evening, Friend("rabbit", 660, Pose.Run, 1.1f), "egg", "milk", "pan"),
                 Hit(Place.Street, Mood.Evening, 4, -560, Runner("rabbit", 160, 1.3f).Moves(330, Ground, 0, 3))),
             Asked("An egg, a bowl and a spoon: what do you do?", "mix", "Mei mixes, and I get wet.", AtWork(Place.Garden, Mood.Evening, "turn over", "pour", "mix"),
-                Hit(Place.Garden, Mood.Evening, 5, 620, Mixes(0).Sized(1.45f).At(-200, 155), Pic("💦", 300, 60, 330).Floating().Comes(.4f))),
+                Hit(Place.Garden, Mood.Evening, 5, 620, Mixes(0).Sized(1.45f).At(-200, 155), Pic("💦", 300, 60, 330).Comes(.4f))),
             Asked("It's white, and the cow gives it to us.", "milk", "She brings it herself. How nice!", OnATable(Place.Farm, Mood.Evening, Friend("🐄", -640, Pose.Stand, 1.3f, -230), "lemon", "egg", "milk"),
                 Hit(Place.Farm, Mood.Evening, 6, -640, Friend("🐄", 160, Pose.Cheer, 1.6f), Pic("🥛", 640, -150, 460))),
             Asked("Hold the jug with two hands. Slowly!", "pour", "Stop, Jun! That's my other shoe.", AtWork(Place.Restaurant, Mood.Night, "pour", "mix", "turn over"),

@@ -65,7 +65,7 @@ public sealed partial class C7_L16 : Lesson
     }
 
     // One that flies up, turns and comes down again.
-    static Node Flies(float x, float y, float size, float at = .3f, float high = 380) => Pic(Pancake, x, y, size).Floating()
+    static Node Flies(float x, float y, float size, float at = .3f, float high = 380) => Pic(Pancake, x, y, size)
         .Moves(x, high, at, .7f).Turns(360, at, 1.4f).Moves(x, y, at + .7f, .7f);
 
     // His pan is beside him, and whoever moves runs.
@@ -73,7 +73,7 @@ public sealed partial class C7_L16 : Lesson
 
     /// <summary>The pancake turns above somebody's pan.</summary>
     static Node Tosses(string who, float x, float size = .9f) => AsOne(
-        Friend(who, x - 110 * size, Pose.Hold, size, holds: Pan).FacingRight().Looks(0, 6), Pic("round arrow", x + 170 * size, Ground + 590 * size, 300 * size).Floating(), Pic(Pancake, x + 170 * size, Ground + 580 * size, 190 * size).Floating().Turned(24));
+        Friend(who, x - 110 * size, Pose.Hold, size, holds: Pan).FacingRight().Looks(0, 6), Pic("round arrow", x + 170 * size, Ground + 590 * size, 300 * size), Pic(Pancake, x + 170 * size, Ground + 580 * size, 190 * size).Turned(24));
 
     // The flour has found every nose.
     static Node White(string who, float x, float size) => AsOne(
@@ -153,18 +153,18 @@ public sealed partial class C7_L16 : Lesson
         ([("fox", "I can throw mine up to the sky!")],
             View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
                 Friend("fox", -420, Pose.PointUp, 1.1f, holds: Pan).FacingRight().Feels(Feeling.Proud),
-                Pic(Pancake, -160, 340, 330).Floating().Moves(300, 330, .8f, .8f).Moves(1150, 560, 2.6f, .8f).Turns(900, .8f, 2.6f),
+                Pic(Pancake, -160, 340, 330).Moves(300, 330, .8f, .8f).Moves(1150, 560, 2.6f, .8f).Turns(900, .8f, 2.6f),
                 Friend("pip", 560, Pose.PointUp, 1.1f).Feels(Feeling.Surprised))),
         ([("fox", "Where is it? No pancake, no prize!")],
             View(new(Place.Street, Mood.Evening), 1.3f, 100, 40,
                 Friend("fox", -330, Pose.Think, 1.25f).Feels(Feeling.Worried).Looks(0, -8, at: 1),
                 Pic("📮", -790, -150, 390),
                 Friend("bear", 420, Pose.Stand, 1.05f),
-                Pic(Pancake, 420, 700, 300).Floating().Moves(420, 395, .2f, 1.6f))),
+                Pic(Pancake, 420, 700, 300).Moves(420, 395, .2f, 1.6f))),
         ([("bear", "Plop! Oh, a new hat! It's so warm!")],
             View(new(Place.Street, Mood.Evening), 1.8f, -300, 120,
                 Friend("bear", 0, Pose.Shoulders, 1.4f, -520).Feels(Feeling.Surprised, .9f),
-                Pic(Pancake, -500, 620, 400).Floating().Moves(0, 330, .2f, .8f).Turns(360, .2f, .8f))),
+                Pic(Pancake, -500, 620, 400).Moves(0, 330, .2f, .8f).Turns(360, .2f, .8f))),
         ([("fox", "Come with me, Bear! Run!")],
             View(new(Place.Street, Mood.Night), 1.3f, 0, 40,
                 Sign("FINISH", 700, Ground, Color.Orange),
@@ -189,7 +189,7 @@ public sealed partial class C7_L16 : Lesson
     ],
         AsOne(Friend("jun", -120, Pose.Sneeze, .5f, -120), Pic(Flour, 80, -10, 220)),
         AsOne(Fire(0, 250).At(0, 225), Friend("fox", -190, Pose.Nose, .5f, -120).Feels(Feeling.Hungry)),
-        AsOne(Friend("mei", 0, Pose.Stand, .55f, -120).Feels(Feeling.Laughs), Stirred(0, -50, 230), Pic("💦", 130, 90, 110).Floating().Comes(.4f)),
+        AsOne(Friend("mei", 0, Pose.Stand, .55f, -120).Feels(Feeling.Laughs), Stirred(0, -50, 230), Pic("💦", 130, 90, 110).Comes(.4f)),
         AsOne(Friend("bear", -140, Pose.Stand, .5f, -120).Feels(Feeling.Sad), AsOne(Pours(60, 1, isBeside: true)).Sized(.5f).At(0, 50)),
         AsOne(Friend("bear", 0, Pose.Hold, .44f, -120, Pan).Feels(Feeling.Surprised), Pic(Pancake, 0, -20, 140).Turns(360, .1f, .9f).Moves(0, 122, .1f, .9f)));
 
@@ -217,22 +217,22 @@ public sealed partial class C7_L16 : Lesson
     ],
     [
         AtCamp(Mood.Day, Friend("jun", 230, Pose.Stand, .8f), Board(40, 620),
-            Pic(Bowl, -60, -150, 250), Flat("flour", -70, -50, 60, 150, Color.White, 26).Comes(.8f), Pic(Flour, 20, 30, 210).Floating().Turns(70, .2f, .6f)),
+            Pic(Bowl, -60, -150, 250), Flat("flour", -70, -50, 60, 150, Color.White, 26).Comes(.8f), Pic(Flour, 20, 30, 210).Turns(70, .2f, .6f)),
         AtCamp(Mood.Evening, AsOne(Mixes(60))),
         AtCamp(Mood.Night, Friend("bear", 330, Pose.Clap, .85f).Feels(Feeling.Hungry), Fire(-20, 480),
-            Pic("🧈", -20, 90, 150).Floating().Moves(-20, -25, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
+            Pic("🧈", -20, 90, 150).Moves(-20, -25, .2f, .5f).Wobbles(14, .8f).Wobbles(14, 1.4f)),
         AtCamp(Mood.Night, Friend("mei", 350, Pose.Point, .85f), Fire(-20, 480),
-            Flatly(Pancake, -20, -52, 60).Comes(.7f).Grows(3.4f, .8f, 1), Flat("batter", -20, 30, 24, 150, "#FFE7A8", 12).Comes(.5f), Pic("🥄", 80, 110, 210).Floating().Turns(30, .1f, .4f)),
+            Flatly(Pancake, -20, -52, 60).Comes(.7f).Grows(3.4f, .8f, 1), Flat("batter", -20, 30, 24, 150, "#FFE7A8", 12).Comes(.5f), Pic("🥄", 80, 110, 210).Turns(30, .1f, .4f)),
         AtCamp(Mood.Night, Friend("fox", 330, Pose.PointUp, .8f).Feels(Feeling.Surprised), Fire(-20, 480),
-            Pic("round arrow", -20, 70, 270).Floating().Comes(1.3f), Pic(Pancake, -20, -40, 190).Floating().Moves(-20, 60, .4f, .7f).Turns(384, .4f, .9f)),
+            Pic("round arrow", -20, 70, 270).Comes(1.3f), Pic(Pancake, -20, -40, 190).Moves(-20, 60, .4f, .7f).Turns(384, .4f, .9f)),
     ],
     [
         // The pancake has its own ideas.
         AtCamp(Mood.Day, Friend("jun", -330, Pose.Sneeze, 1.15f), Pic(Flour, 60, -130, 430), Snowman("🐈", 600, 420)),
-        AtCamp(Mood.Evening, Mixes(0, Feeling.Laughs).Sized(1.3f).At(0, 103), Pic("💦", 380, 100, 230).Floating().Comes(.4f), Friend("bear", -640, Pose.Eyes, 1.1f)),
-        AtCamp(Mood.Night, Fire(0, 800), Friend("fox", -680, Pose.Nose, 1.1f).Feels(Feeling.Hungry), Pic("🧈", 90, 170, 230).Floating().Moves(-80, 170, .2f, .4f).Moves(10, 165, .6f, .4f)),
-        AtCamp(Mood.Night, Fire(0, 700), Friend("rabbit", -660, Pose.Cheer, 1.1f), Flat("batter", 0, 230, 40, 260, "#FFE7A8", 20), Pic("🥄", 130, 380, 340).Floating().Turned(30), Flatly(Pancake, 0, 85, 150).Grows(3.2f, .3f, 1.4f)),
-        AtCamp(Mood.Night, Fire(60, 620), Friend("bear", -600, Pose.Shoulders, 1.05f).Feels(Feeling.Surprised), Pic(Pancake, 60, 180, 300).Floating().Turns(360, .2f, 1).Moves(-600, 290, .4f, .8f)),
+        AtCamp(Mood.Evening, Mixes(0, Feeling.Laughs).Sized(1.3f).At(0, 103), Pic("💦", 380, 100, 230).Comes(.4f), Friend("bear", -640, Pose.Eyes, 1.1f)),
+        AtCamp(Mood.Night, Fire(0, 800), Friend("fox", -680, Pose.Nose, 1.1f).Feels(Feeling.Hungry), Pic("🧈", 90, 170, 230).Moves(-80, 170, .2f, .4f).Moves(10, 165, .6f, .4f)),
+        AtCamp(Mood.Night, Fire(0, 700), Friend("rabbit", -660, Pose.Cheer, 1.1f), Flat("batter", 0, 230, 40, 260, "#FFE7A8", 20), Pic("🥄", 130, 380, 340).Turned(30), Flatly(Pancake, 0, 85, 150).Grows(3.2f, .3f, 1.4f)),
+        AtCamp(Mood.Night, Fire(60, 620), Friend("bear", -600, Pose.Shoulders, 1.05f).Feels(Feeling.Surprised), Pic(Pancake, 60, 180, 300).Turns(360, .2f, 1).Moves(-600, 290, .4f, .8f)),
     ]);
 
     // The cooks have all day, and at night there is a fire.
@@ -244,7 +244,7 @@ public sealed partial class C7_L16 : Lesson
         Asked("The jug tips to one side. What do you do?", "pour", "Slowly! My shoe had enough milk.", AtWork(Place.Kitchen, Mood.Day, "turn over", "pour", "mix"),
             Close(Place.Kitchen, Friend("bear", -480, Pose.Knees, 1.3f).Feels(Feeling.Sad), Pours(230, 1.3f, isBeside: true))),
         Asked("Smoke! One side of the pancake is black! What must Fox do?", "turn over", "Hop! And the cat wants it, too.", AtWork(Place.CampSite, Mood.Night, "mix", "pour", "turn over"),
-            Close(Place.CampSite, Mood.Night, Friend("fox", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Pic(Pancake, 60, 240, 360).Floating().Turns(360, .1f, 1.2f), Friend("🐈", 480, Pose.Jump, 1.4f, -240).Meant())),
+            Close(Place.CampSite, Mood.Night, Friend("fox", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Pic(Pancake, 60, 240, 360).Turns(360, .1f, 1.2f), Friend("🐈", 480, Pose.Jump, 1.4f, -240).Meant())),
         Asked("Take a spoon and go round and round.", "mix", "Round and round! Her arm is tired.", AtWork(Place.Garden, Mood.Evening, "mix", "turn over", "pour"),
             Close(Place.Garden, Mood.Evening, Mixes(0, Feeling.Tired).Sized(1.45f).At(260, 155), Friend("bear", -560, Pose.Clap, 1.25f))),
         Asked("It looks like snow, but it's dry and warm.", "flour", "Achoo! Who is this snowman?", OnATable(Place.Snow, Mood.Day, Friend("🐧", 660, Pose.Stand, 1.2f), "lemon", "flour", "egg"),
@@ -262,15 +262,15 @@ public sealed partial class C7_L16 : Lesson
                 Friend("bear", 480, Pose.SitOnTheGround, 1.35f).Looks(-8), Fire(-250, 640), Flatly(Pancake, -250, 50, 290)).Bare(Furnishing.Fire)),
         ("Then turn it over, high in the air!",
             View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
-                Pic("🌕", 0, 270, 420).Floating(),
-                Runner("mei", -480, 1.1f), Pic(Pancake, -190, 60, 250).Floating().Moves(-70, 330, .1f, .8f).Moves(-190, 60, 3, .7f).Turns(720, .1f, 3.4f),
-                Friend("jun", 480, Pose.Hold, 1.1f, holds: Pan), Pic(Pancake, 190, 60, 250).Floating().Moves(110, 180, .3f, .8f).Moves(190, 60, 3.2f, .7f).Turns(-720, .3f, 3.4f))),
+                Pic("🌕", 0, 270, 420),
+                Runner("mei", -480, 1.1f), Pic(Pancake, -190, 60, 250).Moves(-70, 330, .1f, .8f).Moves(-190, 60, 3, .7f).Turns(720, .1f, 3.4f),
+                Friend("jun", 480, Pose.Hold, 1.1f, holds: Pan), Pic(Pancake, 190, 60, 250).Moves(110, 180, .3f, .8f).Moves(190, 60, 3.2f, .7f).Turns(-720, .3f, 3.4f))),
         ("One for the window, and one for the cat,",
             View(new(Place.Kitchen, Mood.Night), 1.5f, 0, 60,
-                Pic(Pancake, -500, -200, 300).Floating().Moves(0, 260, .2f, .6f),
+                Pic(Pancake, -500, -200, 300).Moves(0, 260, .2f, .6f),
                 Friend("jun", -560, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
                 Friend(Cat, 480, Pose.Stand, 1.2f).Feels(Feeling.Surprised),
-                Pic(Pancake, 480, 600, 300).Floating().Moves(480, 300, 1, .6f))),
+                Pic(Pancake, 480, 600, 300).Moves(480, 300, 1, .6f))),
         ("And one for the bear, for he needs a new hat!",
             View(new(Place.Theatre, Mood.Evening), 1.2f, 0, 40,
                 Friend("bear", 0, Pose.Dance, 1.12f, wears: Pancake),
@@ -281,7 +281,7 @@ public sealed partial class C7_L16 : Lesson
         (Taught("pan", "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
         (Taught("mix", "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
         (Taught("flour", "Flour, not flower! The bee is white.", "It's white, and we bake with it. Spell it!"), "ew")).AndThere(
-        View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, Runner("bear", -500, 1.1f).Moves(-380, Ground, 0, 3), Runner("rabbit", 250, 1.1f).Moves(370, Ground, 0, 3), Pic(Pancake, -60, 230, 260).Floating().Turns(360, .2f, 1.4f)),
+        View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, Runner("bear", -500, 1.1f).Moves(-380, Ground, 0, 3), Runner("rabbit", 250, 1.1f).Moves(370, Ground, 0, 3), Pic(Pancake, -60, 230, 260).Turns(360, .2f, 1.4f)),
         View(new(Place.Kitchen), 1.5f, 0, 60, AsOne(Mixes(0)).Sized(1.4f).At(0, 130)).Bare(Furnishing.Counter),
         View(new(Place.Garden), 1.4f, 100, 60, Pic("🌻", -560, -60, 560), Pic(Flour, 480, -90, 520), Friend(Dyed("🐝", "#F9FBFF"), 60, Pose.Fly, 1.1f, -60).Feels(Feeling.Surprised).Meant()));
 }

@@ -23,7 +23,7 @@ public sealed partial class C7_L17
         Taught("scary", "Look at the lamp. It's only a mouse!"),
     ],
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
-        AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Floating().Turns(20, .1f, .5f)),
+        AsOne(Friend("pip", 0, Pose.Cheer, .44f, -112), Pic(Sheet, 0, 125, 130).Turns(20, .1f, .5f)),
         AsOne(Pic(PictureOf("witch"), -40, 15, 280), Pic("🧹", 110, -10, 210)),
         Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
         AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
@@ -36,10 +36,10 @@ public sealed partial class C7_L17
             Seen([.. Door(-480, Friend("grandma", -480, pose, 1, holds: holds)), Small(-60, -190, 300), thing]);
         var part = new C7_L17_V3().Then("Knock, knock! What do you say?");
         var scene = Offer.Choose(part, Place.Street, "Yes, please.", "No, thank you.",
-            new("Would you like a sweet?", Offered(Pic("🍬", 430, -60, 430).Floating(), Pose.Hold, "🍬"),
+            new("Would you like a sweet?", Offered(Pic("🍬", 430, -60, 430), Pose.Hold, "🍬"),
                 "Here you are. It's as red as your nose!",
-                [Seen(Friend("jun", -100, Pose.Cheer, 1.15f).OnFace(Pic("🔴", 0, 0, 0), .1f, .2f), Pic("🍬", 430, -60, 430).Floating())],
-                "Then the ghost can eat it. Gulp!", [Seen(Spook(0, 0, 760, smiles: true), Pic("🍬", 0, -180, 260).Floating().Wobbles(9, .3f))]),
+                [Seen(Friend("jun", -100, Pose.Cheer, 1.15f).OnFace(Pic("🔴", 0, 0, 0), .1f, .2f), Pic("🍬", 430, -60, 430))],
+                "Then the ghost can eat it. Gulp!", [Seen(Spook(0, 0, 760, smiles: true), Pic("🍬", 0, -180, 260).Wobbles(9, .3f))]),
             new("Would you like some pumpkin soup?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("soup", 430, 0, 330)), Pose.Hold, Pumpkin),
                 "Mmm! Now you have an orange moustache.",
                 [Seen(Friend("mei", 0, Pose.Cheer, 1.3f, -460).OnFace(Pic("soup on a lip", 0, 0, 0), .2f, .62f), Pic("soup", 560, -170, 330))],
@@ -53,25 +53,25 @@ public sealed partial class C7_L17
                 "Hold on! There's a cat at the back.",
                 [
                     Group("seen", 0, 0, World.Width, World.Height, View(new(Place.Hills, Mood.Night), 1.3f, 0, -60,
-                        Pic("🌕", 560, 300, 260).Floating(),
+                        Pic("🌕", 560, 300, 260),
                         Group("flight", -300, 60, 0, 0,
                             Pic("🧹", 0, -60, 760).Turned(-55),
                             Friend("rabbit", -230, Pose.Sit, .75f, -80, wears: Hat),
                             Friend("jun", 60, Pose.Sit, .7f, -80).Feels(Feeling.Happy),
                             Friend("black cat", 310, Pose.Sit, .6f, -60)).Meant().Moves(160, 130, 0, 3.5f))),
                 ],
-                "She sends you a postcard from the moon.", [Seen(Postcard(Place.Space, "Hello from the moon!", 0, 20, 900), Friend("rabbit", 230, Pose.Wave, .5f, -70, wears: Hat).Floating().Meant(), Pic("🧹", -250, 110, 260).Floating())]),
-            new("Would you like a cobweb on your door?", Offered(AsOne(Near("cottage", 480, 0, 760), Pic(Cobweb, 480, -90, 330).Floating()), Pose.Hold, Cobweb),
+                "She sends you a postcard from the moon.", [Seen(Postcard(Place.Space, "Hello from the moon!", 0, 20, 900), Friend("rabbit", 230, Pose.Wave, .5f, -70, wears: Hat).Floating().Meant(), Pic("🧹", -250, 110, 260))]),
+            new("Would you like a cobweb on your door?", Offered(AsOne(Near("cottage", 480, 0, 760), Pic(Cobweb, 480, -90, 330)), Pose.Hold, Cobweb),
                 "Now you can catch letters with it.",
                 [
-                    Seen(Near("door", 0, 20, 720), Pic(Cobweb, 0, 60, 520).Floating(),
-                        Pic("✉️", 700, 330, 190).Floating().Moves(-60, 160, .2f, .8f),
-                        Pic("💌", -700, 200, 190).Floating().Moves(80, -30, .8f, .8f)),
+                    Seen(Near("door", 0, 20, 720), Pic(Cobweb, 0, 60, 520),
+                        Pic("✉️", 700, 330, 190).Moves(-60, 160, .2f, .8f),
+                        Pic("💌", -700, 200, 190).Moves(80, -30, .8f, .8f)),
                 ],
                 "The spider packs her suitcase.", [Seen(Spider(-160, -340, 1.2f).Moves(130, -340, 1, 2), Pic("🧳", 330, -200, 300).Moves(620, -200, 1, 2))]),
             new("Would you like to be a real ghost?", Offered(Pic(Sheet, 430, -70, 520)),
                 "Hello? Where are you?",
-                [Seen(Pic("🧢", 160, 260, 260).Floating(), Pic("jumper", 160, 20, 380).Floating(), Pic("👖", 160, -190, 270).Floating(), Pic("👟", 90, -330, 130), Pic("👟", 230, -330, 130), Friend("fox", -430, Pose.Think, 1))],
+                [Seen(Pic("🧢", 160, 260, 260), Pic("jumper", 160, 20, 380), Pic("👖", 160, -190, 270), Pic("👟", 90, -330, 130), Pic("👟", 230, -330, 130), Friend("fox", -430, Pose.Think, 1))],
                 "Good. Then we can see your smile.", [Seen(Friend("mei", -260, Pose.Cheer, 1.15f), Friend("jun", 260, Pose.Cheer, 1.15f))]));
         // They come when the question has been heard.
         var panel = part.btnsPanel = part.quizPanel!.Add(Later(Group("buttons", 0, 0, 0, 0)));
@@ -86,18 +86,18 @@ public sealed partial class C7_L17
         return AskOnPages(Place.Castle, "owl",
             Asked(Place.Bedroom, 1.6f, "Put it on, and you are a pirate. What is it?", "costume", "My costume is made of an old curtain.", ["pumpkin", "costume", "cobweb"],
                 // One half still hangs there.
-                Close(Place.Bedroom, Mood.Night, Box(360, 60, 700, 620, 20, "#FFFFFF", "#D9E4F1"), Box(360, 60, 620, 540, 10, "#2B3A78", "#4B5FA8"), Pic("🌙", 260, 150, 190).Floating(), Box(360, 400, 900, 26, 13, "#C98E5C"),
+                Close(Place.Bedroom, Mood.Night, Box(360, 60, 700, 620, 20, "#FFFFFF", "#D9E4F1"), Box(360, 60, 620, 540, 10, "#2B3A78", "#4B5FA8"), Pic("🌙", 260, 150, 190), Box(360, 400, 900, 26, 13, "#C98E5C"),
                     AsOne(SideBySide(3, 90).Select(x => Box(700 + x, 40, 96, 720, 30, "#FF8FB8", "#E0648F"))), AsOne(SideBySide(5, 100).Select((x, i) => Box(-430 + x, -130, 108, 430 - Math.Abs(i - 2) * 30, 30, "#FF8FB8", "#E0648F"))),
                     Friend("owl", -430, Pose.Cheer, 1.35f, wears: PiratesHat)).Bare()),
             Asked(Place.Castle, 1.3f, "It's thinner than hair, and a spider made it.", "cobweb", "There's a cobweb between the two lamps.", ["cobweb", "witch", "costume"],
-                Close(Place.Street, Mood.Night, Near("street lamp", -560, 60, 900), Near("street lamp", 560, 60, 900), Pic(Cobweb, 0, 60, 860).Floating(), Spider(0, -60, .9f, Pose.Cheer))),
+                Close(Place.Street, Mood.Night, Near("street lamp", -560, 60, 900), Near("street lamp", 560, 60, 900), Pic(Cobweb, 0, 60, 860), Spider(0, -60, .9f, Pose.Cheer))),
             Asked(Place.Hills, 1.3f, "Who needs no car and no bus? She has a broom!", "witch", "The witch can't find her other shoe.", ["ghost", "scary", "witch"],
                 Close(Place.Forest, Mood.Night, Friend("rabbit", -430, Pose.Shrug, 1.25f, wears: Hat).Dressed(shoes: "#4A3B6B", otherShoe: "#F4EEFA"), Friend("black cat", 360, Pose.Sleep, 1.1f, -90).Floating().Meant(), Pic("👟", 380, -190, 620))),
             Asked(Place.Street, 1.6f, "It smiles at the door, and there's a candle in it.", "pumpkin", "Cut a nose and a mouth into the pumpkin.", ["costume", "pumpkin", "ghost"],
                 Close(Place.Kitchen, Mood.Night, Oval(-200, -60, 1150, 950, "#FFE27A40"), Pic(Pumpkin, -200, -60, 800), Friend("bear", 560, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Proud))),
             Asked(Place.Castle, 1.6f, "It goes through walls, and it says \"Boo!\"", "ghost", "The ghost is ironing its best sheet.", ["witch", "cobweb", "ghost"],
-                Close(Place.LivingRoom, Mood.Night, Spook(-500, -10, 640, smiles: true), Table(300, Ground, 1000, 300, "#9CC9EA"), Pic(Sheet, 420, 70, 420).Floating().Turned(90),
-                    AsOne(Cut("M -160 60 L 150 60 L 150 -10 Q 10 -70 -160 60 Z", 12, "#FF7078", "#C4323F"), Box(40, 46, 200, 40, 20, "#3B4A66")).At(40, 80).Moves(260, 80, .1f, .8f).Moves(60, 80, 1, .8f), Pic("smoke", 520, 330, 230).Floating().Comes(.6f))),
+                Close(Place.LivingRoom, Mood.Night, Spook(-500, -10, 640, smiles: true), Table(300, Ground, 1000, 300, "#9CC9EA"), Pic(Sheet, 420, 70, 420).Turned(90),
+                    AsOne(Cut("M -160 60 L 150 60 L 150 -10 Q 10 -70 -160 60 Z", 12, "#FF7078", "#C4323F"), Box(40, 46, 200, 40, 20, "#3B4A66")).At(40, 80).Moves(260, 80, .1f, .8f).Moves(60, 80, 1, .8f), Pic("smoke", 520, 330, 230).Comes(.6f))),
             Asked(Place.Cave, 1.45f, "It makes your hair stand up. Which word is it?", "scary", "The cellar is a bit scary without a light.", ["pumpkin", "scary", "costume"],
                 Close(Place.Cave, Mood.Night, Box(0, 60, 2000, 1200, 0, "#4A3D70", "#2A2145"), Oval(-330, 60, 1150, 1000, "#FFD97A50"), Oval(-330, 60, 900, 800, "#FFD97A80"),
                     Pic("stairs", 620, 20, 900), AsOne(Enumerable.Range(0, 3).Select(_ => ShadowOf(Doing("mouse", Pose.Cheer), 900).At(-430, 40))),
@@ -107,8 +107,8 @@ public sealed partial class C7_L17
     // Inside the castle.
     static Node Hall(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Castle, Mood.Night), zoom, x, y,
         [
-            Stretched("scenery/castle hall", 0, 0, 2000, 1125).Lit("#C9B8F0"), Pic(Cobweb, -840, 430, 330).Floating(), Pic(Cobweb, 860, 430, 280).Floating(),
-            .. new[] { -860, 870 }.Select(x => AsOne(Oval(x, -40, 420, 420, "#FFC45A40"), Pic("🕯️", x, -120, 260).Floating())), .. with.Select(piece => piece is Node someone ? someone.Shining() : piece),
+            Stretched("scenery/castle hall", 0, 0, 2000, 1125).Lit("#C9B8F0"), Pic(Cobweb, -840, 430, 330), Pic(Cobweb, 860, 430, 280),
+            .. new[] { -860, 870 }.Select(x => AsOne(Oval(x, -40, 420, 420, "#FFC45A40"), Pic("🕯️", x, -120, 260))), .. with.Select(piece => piece is Node someone ? someone.Shining() : piece),
         ]);
 
     sealed record Dressed(string Costume, Sprite Picture, string Who, string Line, string Reply, string Hint, Func<Node> Look);

@@ -75,9 +75,9 @@ public sealed partial class C7_L17 : Lesson
     // Under a big moon, among leaves; the pumpkins light up whoever is there.
     static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
     [
-        Pic("🌕", -60, 385, 280).Floating(),
+        Pic("🌕", -60, 385, 280),
         Oval(0, -360, 1900, 330, "#FFB84A50"),
-        .. new[] { (-640, -420), (-250, -300), (150, -425), (470, -310), (700, -430) }.Select((leaf, i) => Pic("🍂", leaf.Item1, leaf.Item2, 90).Turned(i * 50).Floating()),
+        .. new[] { (-640, -420), (-250, -300), (150, -425), (470, -310), (700, -430) }.Select((leaf, i) => Pic("🍂", leaf.Item1, leaf.Item2, 90).Turned(i * 50)),
         Lit(-870, 190), Lit(880, 210),
         .. with.Select(piece => piece is Node someone ? someone.Shining() : piece),
     ]);
@@ -245,25 +245,25 @@ public sealed partial class C7_L17 : Lesson
         new("bat", "🦇", "An umbrella that can fly.", ""),
     ]).ToldOn(
         Page(new Backdrop(Place.Farm, Mood.Night), Pic(Pumpkin, -500, -130, 480).Moves(260, -130, .3f, 2.5f).Turns(-360, .3f, 2.5f), Friend("fox", 700, Pose.Refuse, 1).Feels(Feeling.Surprised)),
-        Page(Place.SchoolYard, Pic("🎒", -340, -40, 330).Moves(60, -40, .3f, 3).Floating(), Pic(Ghost, -200, 20, 560).Moves(200, 20, .3f, 3).Floating(), Friend("owl", 700, Pose.Wave, 1.05f)),
+        Page(Place.SchoolYard, Pic("🎒", -340, -40, 330).Moves(60, -40, .3f, 3), Pic(Ghost, -200, 20, 560).Moves(200, 20, .3f, 3).Floating(), Friend("owl", 700, Pose.Wave, 1.05f)),
         Page(Place.Mountains, Pic(Hat, 0, 0, 880), Friend("mouse", -200, Pose.Climb, .7f, -100).Moves(-110, 110, .3f, 3).Floating().Meant()),
-        Page(new Backdrop(Place.Castle, Mood.Night), Pic(Cobweb, 200, 30, 820).Floating(), Friend("fox", -200, Pose.Pull, 1.15f).AtIt().FacingRight()),
-        Page(new Backdrop(Place.Park, Mood.Rain), Friend("pip", 0, Pose.Cheer, 1.1f), Pic("🦇", 0, 330, 520).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.1f)));
+        Page(new Backdrop(Place.Castle, Mood.Night), Pic(Cobweb, 200, 30, 820), Friend("fox", -200, Pose.Pull, 1.15f).AtIt().FacingRight()),
+        Page(new Backdrop(Place.Park, Mood.Rain), Friend("pip", 0, Pose.Cheer, 1.1f), Pic("🦇", 0, 330, 520).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f)));
 
     public Node V7()
     {
         return TalkInPictures(
             Hall(1, 0, 0, Table(0, Ground, 1300, 330), Spook(-430, 60, 520, smiles: true), Friend("fox", 430, Pose.Laugh, 1), Pic("🥪", -100, 60, 230)),
             (Ghost, "Would you like some soup, Fox?", Hall(1, 0, 0, Spook(-330, -60, 600), Friend("fox", 480, Pose.Beckon, 1.1f), Pic("🕯️", 60, -190, 260))),
-            ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🥄", 430, -60, 330).Floating())),
+            ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🥄", 430, -60, 330))),
             ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 230, Pose.Think, 1.1f, -430), Table(0, -430, 1500, 330), Pic("plain-bowl", -480, 0, 420))),
-            (Ghost, "Of course not. It's ghost soup!", Hall(1, 0, 0, Spook(0, 60, 900, smiles: true), Pic("plain-bowl", 0, -270, 430).Floating())),
+            (Ghost, "Of course not. It's ghost soup!", Hall(1, 0, 0, Spook(0, 60, 900, smiles: true), Pic("plain-bowl", 0, -270, 430))),
             ("fox", "Mmm … it's very … light.", Hall(1, 0, 0, Friend("fox", 0, Pose.Eat, 1.1f, -330, "🥄").Moves(0, -190, .3f, 1.5f).Meant(), Spook(-660, 60, 330))),
-            (Ghost, "Would you like some more?", Hall(1, 0, 0, Spook(-430, 0, 620, smiles: true), AsOne(Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 430, -250 + i * 130, 330).Floating())).Wobbles(4, .3f))),
+            (Ghost, "Would you like some more?", Hall(1, 0, 0, Spook(-430, 0, 620, smiles: true), AsOne(Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 430, -250 + i * 130, 330))).Wobbles(4, .3f))),
             ("fox tired", "No, thank you, I'm … empty.", Hall(1, 0, 0, Friend("fox", 0, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Tired), Spook(680, 60, 360))),
-            (Ghost, "My guests always go home early.", Hall(1, 0, 0, Spook(-300, -60, 640), Pic("💧", -380, 60, 90).Floating(), Near("open door", 480, -20, 700))),
+            (Ghost, "My guests always go home early.", Hall(1, 0, 0, Spook(-300, -60, 640), Pic("💧", -380, 60, 90), Near("open door", 480, -20, 700))),
             ("fox happy", "Would you like half of this?", Hall(1, 0, 0, Friend("fox", 330, Pose.Hold, 1.2f, holds: "🥪"), Spook(-480, -60, 560))),
-            (Ghost, "Oh! Food that you can see!", Hall(1, 0, 0, Spook(-60, 60, 900, smiles: true), Pic("🥪", -60, -130, 300).Floating().Wobbles(9, .3f), Friend("fox", 690, Pose.Eat, .9f, holds: "🥪"))))
+            (Ghost, "Oh! Food that you can see!", Hall(1, 0, 0, Spook(-60, 60, 900, smiles: true), Pic("🥪", -60, -130, 300).Wobbles(9, .3f), Friend("fox", 690, Pose.Eat, .9f, holds: "🥪"))))
             .Speaks(Ghost, with: "panda");
     }
 

@@ -7,12 +7,12 @@ namespace Kestova.Camps;
 public sealed partial class C7_L18
 {
     static Node Mic(float x, float high = 1) => AsOne(
-        Flat("foot", x, Ground, 170 * high, 26, "#3B4A66", 12), Flat("pole", x, Ground + 130 * high, 20, 260 * high, "#5E7190", 8), Pic(Microphone, x, Ground + 310 * high, 140 * high).Turned(45).Floating());
+        Flat("foot", x, Ground, 170 * high, 26, "#3B4A66", 12), Flat("pole", x, Ground + 130 * high, 20, 260 * high, "#5E7190", 8), Pic(Microphone, x, Ground + 310 * high, 140 * high).Turned(45));
 
     /// <summary>The front edge of a stage as wide as the picture, with its lamps.</summary>
     static Node Footlights() => AsOne([Box(0, -430, 2400, 260, 0, "#D99A5B", "#8A5230"), .. SideBySide(11, 215).Select(x => AsOne(Pic("soft light", x, -270, 260), Oval(x, -310, 84, 84, "#FFFBE0", "#FFD84F")))]);
 
-    static Node Notes(float x, float y, float size) => AsOne(Pic("🎶", x, y, size).Floating().Comes(.1f), Pic("🎵", x + size, y + size * .4f, size * .8f).Floating().Comes(.4f));
+    static Node Notes(float x, float y, float size) => AsOne(Pic("🎶", x, y, size).Comes(.1f), Pic("🎵", x + size, y + size * .4f, size * .8f).Comes(.4f));
 
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Circus,
         new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, stage", "He's so loud that the tent flies away!", new(Place.Hills, Mood.Evening), done =>
@@ -22,12 +22,12 @@ public sealed partial class C7_L18
         ]),
         new("You can hear a feather fall. The cats are very …", "quiet", "loud, concert", "They're quiet. But the mouse can hear them!", new(Place.LivingRoom, Mood.Night), done =>
         [
-            Friend("🐈", -660, Pose.Sit, 1.35f), Friend("black cat", -250, Pose.Sit, 1.35f), Pic("🪶", 50, 330, 190).Floating().Moves(50, -260, .2f, 2.4f),
+            Friend("🐈", -660, Pose.Sit, 1.35f), Friend("black cat", -250, Pose.Sit, 1.35f), Pic("🪶", 50, 330, 190).Moves(50, -260, .2f, 2.4f),
             Friend("mouse", done ? 360 : 300, done ? Pose.Run : Pose.Eat, .95f, holds: done ? null : "🧀"),
         ]),
         new("Bear speaks into it, and the whole beach can hear him. It's a …", "microphone", "stage, whistle", "A microphone! Even the whale is listening.", new(Place.Beach, Mood.Evening), done =>
         [
-            done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160).Floating(), Pic("💦", 330, -130, 420).Floating()).Comes(.1f) : null, Friend("bear", -560, done ? Pose.Ears : Pose.Sing, 1.25f).FacingRight(), Mic(-160, 1.5f),
+            done ? AsOne(Friend("🐳", 330, Pose.Cheer, 1.5f, -160), Pic("💦", 330, -130, 420)).Comes(.1f) : null, Friend("bear", -560, done ? Pose.Ears : Pose.Sing, 1.25f).FacingRight(), Mic(-160, 1.5f),
         ]),
         new("Three friends play, and everybody claps. It's a …", "concert", "whistle, quiet", "A concert! The dog wants to sing, too.", new(Place.Park, Mood.Evening), done =>
         [
@@ -36,7 +36,7 @@ public sealed partial class C7_L18
         new("Rabbit is dancing behind the lamps. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, she's in the drum.", new(Place.Theatre, Mood.Night), done =>
         [
             Spotlight(-230), done ? null : Friend("rabbit", -230, Pose.Dance, .98f, -245), Footlights(),
-            done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Floating().Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
+            done ? AsOne(Friend("rabbit", 200, Pose.Cheer, 1.1f, -190).Meant(), Pic("scenery/drum", 200, -190, 470).Floating()) : null,
         ]),
         new("Pheep! Stop the game! Jun can …", "whistle", "quiet, stage", "He can whistle. Now all the dogs have the ball!", new(Place.SchoolYard), done =>
         [
@@ -45,12 +45,12 @@ public sealed partial class C7_L18
 
     // It's nearly seven, and nothing is ready for the concert.
     public Node V3() => AskOnPages(Place.Theatre, "zarir",
-        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, -10, 1060), Friend("zarir", -400, Pose.Shrug, .85f, -250).Floating()), []), Standing("bath", "🛁", 730, 400)),
+        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, -10, 1060), Friend("zarir", -400, Pose.Shrug, .85f, -250)), []), Standing("bath", "🛁", 730, 400)),
             "Where can the dancers dance?", "stage", "On the stage! But the cow is too heavy for it.",
             View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic(Stage, 0, -40, 960).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))),
         Asked(Show(1.2f, -560, Friend("mouse", -560, Pose.Sing, 1.3f, -420), Spot("microphone", 60, -60, 440, 700, Mic(60, 1.9f), []), Standing("umbrella", "☂️", 600, 560)),
             "Mouse is too quiet. What makes her voice big?", "microphone", "The microphone. Hold on to your hat!",
-            Show(1.6f, -430, Friend("mouse", -480, Pose.Hold, 1.7f, -500, Microphone).Feels(Feeling.Sings), Pic("🎶", -60, 330, 260).Floating(), Friend("zarir", 430, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), Hat("🎩", 430, 330, 830, 300, .3f, 280))),
+            Show(1.6f, -430, Friend("mouse", -480, Pose.Hold, 1.7f, -500, Microphone).Feels(Feeling.Sings), Pic("🎶", -60, 330, 260), Friend("zarir", 430, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), Hat("🎩", 430, 330, 830, 300, .3f, 280))),
         Asked(View(new(Place.Beach), 1.3f, 0, 60, Spot("whistle", -360, -60, 560, 760, Whistles("grandpa", -360, 1.5f, -470), []), Spot("eat", 430, -60, 560, 760, Friend("panda", 430, Pose.Eat, 1.4f, -470, "🥪"), [])),
             "The dog isn't here! Who can whistle for him?", "whistle", "Grandpa whistles. Oh! Which one is our dog?",
             View(new(Place.Beach), 1.3f, 0, 60, Whistles("grandpa", -640, 1.4f, -470), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐕", 800 + i * 300, Pose.Run, 1.3f, -420).Walks(-130 + i * 420, .1f + i * .2f))))),
@@ -62,12 +62,12 @@ public sealed partial class C7_L18
             View(new(Place.Snow, Mood.Night | Mood.Snow), 1.3f, 0, 60, Friend("bear", -330, Pose.Drum, 1.5f, -460), Friend("🐧", 260, Pose.Cheer, 1.2f, -420), Friend("🐧", 640, Pose.Cheer, 1, -420))),
         Asked(Show(1.2f, -260, Spot("concert", -300, -60, 1060, 700, Trio(-300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum).Sized(1.2f).At(60, 60), []), Spot("sleep", 640, -190, 520, 460, Friend("🐈", 640, Pose.Sleep, 1.4f), [])),
             "It's seven o'clock, and everybody is playing. What is it?", "concert", "What a concert! Who threw the cake?",
-            Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Floating().Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Floating().Moves(620, -230, .4f, .8f))))
+            Show(1.6f, 0, Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470).Feels(Feeling.Surprised).OnFace(Pic("🍰", 0, 0, 0), -.42f, .55f), Pic("💐", -620, 500, 330).Moves(-620, -230, .1f, .8f), Pic("💐", 620, 500, 330).Moves(620, -230, .4f, .8f))))
         .After(
             ([("", "The concert begins at seven.")], Show(1.1f, 300, Clock(7, 0, -560, 130, 620), Trio(330, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum))),
             ([("", "The dancers come onto the stage.")], Show(1.2f, 0, Friend("rabbit", -1100, Pose.Dance, 1.4f, -430).Walks(-330, .1f), Friend("fox", 1100, Pose.Dance, 1.4f, -430).Walks(330, .1f))),
             ([("", "The microphone makes a small voice big.")], Show(1.6f, -200, Friend("mouse", -260, Pose.Hold, 1.8f, -500, Microphone).Feels(Feeling.Sings), Notes(200, 160, 330))),
-            ([("", "Jun can whistle, and the bird comes.")], View(new(Place.Meadow), 1.5f, 0, 60, Whistles("jun", -300, 1.8f, -640), Pic("🐦", 900, 430, 400).Floating().Moves(480, 100, .2f, 1.2f))),
+            ([("", "Jun can whistle, and the bird comes.")], View(new(Place.Meadow), 1.5f, 0, 60, Whistles("jun", -300, 1.8f, -640), Pic("🐦", 900, 430, 400).Moves(480, 100, .2f, 1.2f))),
             ([("", "The fire engine is loud, and it must be.")], View(new(Place.Street, Mood.Evening), 1.2f, 0, 60, Pic("🚒", 1300, -10, 960).Moves(330, -10, .1f, 1.4f), Friend("mouse", -600, Pose.Ears, 1.5f, -430).Feels(Feeling.Scared))),
             ([("", "Be quiet, the baby is asleep.")], View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 300, Pose.SleepInBed, 1.8f, -400), Friend("mouse", -600, Pose.Hush, 1.5f, -440)).Bare()));
 
@@ -92,7 +92,7 @@ public sealed partial class C7_L18
             Stalls(Seated("owl", -600, Pose.Ears, Feeling.Scared), Seated("grandma", 0, Pose.Ears, Feeling.Scared), Seated("pip", 600, Pose.Ears, Feeling.Scared), Hat("🎩", -600, 130, -790, 230, .2f, 260), Hat("👒", 600, 130, 800, 260, .3f, 260), Snores(0, 390))),
         Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Standing("bath", "🛁", 730, 400)),
             "Bear snores, the others play, and everybody claps. What is it?", "concert", "It's a concert. Wake up, Bear! You're a star!",
-            Show(1.6f, 0, Friend("bear", 0, Pose.Head, 1.7f, -540).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("💐", -600, 500, 380).Floating().Moves(-600, -200, .1f, .8f), Pic("💐", 600, 500, 380).Floating().Moves(600, -200, .3f, .8f), new Confetti())));
+            Show(1.6f, 0, Friend("bear", 0, Pose.Head, 1.7f, -540).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("💐", -600, 500, 380).Moves(-600, -200, .1f, .8f), Pic("💐", 600, 500, 380).Moves(600, -200, .3f, .8f), new Confetti())));
 
     static Node WithPillow(float x) => Friend("bear", x, Pose.Hold, 1.3f, -430, "pillow").Feels(Feeling.Tired);
 
@@ -100,7 +100,7 @@ public sealed partial class C7_L18
 
     public Node V5() => Song("fox,mouse", "stadium",
         ("Loud, loud, loud goes the lion in the sun!",
-            View(new(Place.Hills), 1.5f, 0, 60, Pic("☀️", 620, 330, 330).Floating(), Friend("🦁", -60, Pose.Cheer, 1.7f, -560).Feels(Feeling.Shouts), Near("wildflowers", -760, -380, 760))),
+            View(new(Place.Hills), 1.5f, 0, 60, Pic("☀️", 620, 330, 330), Friend("🦁", -60, Pose.Cheer, 1.7f, -560).Feels(Feeling.Shouts), Near("wildflowers", -760, -380, 760))),
         ("Quiet, quiet, quiet go the mice, every one.",
             View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Friend("🐈", 430, Pose.Sleep, 1.9f, -420), AsOne(SideBySide(3, 265).Select((x, i) => Friend("mouse", x - 530, Pose.Hush, .95f, -430).Bobs(0, 50, .2f + i * .3f))))),
         ("Loud is the trumpet, the drum and the train!",
@@ -109,7 +109,7 @@ public sealed partial class C7_L18
         ("Quiet is the snow, and quiet is the rain.",
             View(new(Place.Forest, Mood.Rain), 1.3f, 0, 60,
                 Group("snow", -480, 0, 960, 1080, new Mask(), AsOne(Landscape(new(Place.Forest, Mood.Snow), 1.3f, 0, 60)).At(480, 0)),
-                Friend("snail", -60, Pose.Stand, 1.7f, -430).Feels(Feeling.Content), Pic("☂️", 110, 250, 620).Floating(), Near("fir snow", -800, 60, 1000))),
+                Friend("snail", -60, Pose.Stand, 1.7f, -430).Feels(Feeling.Content), Pic("☂️", 110, 250, 620), Near("fir snow", -800, 60, 1000))),
         ("Whistle it, whistle it, give me a sign!",
             View(new(Place.Beach), 1.3f, 0, 60, Whistles("jun", -460, 1.6f, -520), Friend("🐕", 1250, Pose.Run, 1.6f, -420).Walks(430, .3f))),
         ("Can you sing it again, please? This time it's fine!",
@@ -118,7 +118,7 @@ public sealed partial class C7_L18
     public Node V6() => TalkInPictures(Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", -330, Pose.Sleep, 1.1f), Friend("🦉", 430, Pose.Cheer, 1.1f), Notes(560, 260, 150)),
         ("panda sings", "La, laaa!", Page(new Backdrop(Place.Street, Mood.Night), Pic("🌙", 620, 330, 230), Friend("panda", -200, Pose.Sing, 1.25f), Notes(130, 230, 230))),
         ("zarir angry", "That's too loud! I want to sleep.", AtHisWindow(Friend("zarir", 0, Pose.Cheer, 1.5f, -560).Feels(Feeling.Shouts).Wears(Clothes.Pyjamas))),
-        ("panda", "La, la.", View(new(Place.Street, Mood.Night), 1.5f, -100, 60, Friend("panda", 0, Pose.Hush, 1.4f, -480), Pic("🎵", 330, 160, 90).Floating())),
+        ("panda", "La, la.", View(new(Place.Street, Mood.Night), 1.5f, -100, 60, Friend("panda", 0, Pose.Hush, 1.4f, -480), Pic("🎵", 330, 160, 90))),
         ("zarir worried", "Now it's too quiet. I can't hear the words.", AtHisWindow(Friend("zarir", 0, Pose.Listen, 1.5f, -560).Wears(Clothes.Pyjamas))),
         ("panda", "Like this?", Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", 260, Pose.PlayTheGuitar, 1.2f), Friend("🐈", -330, Pose.Sit, 1), Notes(460, 260, 150))),
         ("zarir happy", "Yes! Can you sing it again, please?", AtHisWindow(Friend("zarir", 0, Pose.Clap, 1.5f, -560).Wears(Clothes.Pyjamas))),
@@ -131,17 +131,17 @@ public sealed partial class C7_L18
         Box(0, 0, 2000, 1140, 0, "#8C6FA8", "#5E4780"),
         AsOne(Enumerable.Range(0, 22).Select(i => Box(-900 + i * 373 % 1810, 500 - i * 251 % 1010, 120, 46, 12, "#A184BC80"))),
         Box(200, 60, 1000, 800, 40, "#FFFFFF", "#D9C7B2"),
-        Group("room", 200, 60, 910, 710, new Mask { Radius = 24 }, Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, .9f, 0, 60), who.Floating()),
+        Group("room", 200, 60, 910, 710, new Mask { Radius = 24 }, Landscape(new(Place.Bedroom) { Without = Furnishing.Bed }, .9f, 0, 60), who),
         Box(200, -350, 1100, 60, 20, "#FFFFFF", "#DCCDB4"),
         Friend("panda", -640, Pose.Sing, 1.1f, -740).Floating());
 
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Forest, Mood.Night), done =>
-            [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330).Floating(), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Ears, .95f).Feels(Feeling.Scared)]),
+            [Flat("rails", 0, -262, 2400, 26, "#7D879C", 0), Pic("🚂", 140, 58, 800).Trembles(.1f), Pic("smoke", -90, 450, 330), done ? Friend("🐈", -560, Pose.Dance, 1.1f) : Friend("rabbit", -580, Pose.Ears, .95f).Feels(Feeling.Scared)]),
         new("There is a new train behind them. They can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, there it is!", new(Place.Hills), done =>
-            [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Floating().Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700).Floating(), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
+            [Flat("rails", 0, -260, 1960, 22, "#7D879C", 0), done ? Pic("scenery/train", -1300, -80, 1700).Moves(-60, -80, .1f, .9f) : Pic("scenery/train", -1480, -80, 1700), Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1.2f).Feels(done ? Feeling.Surprised : Feeling.None), Friend("mei", 160, done ? Pose.Laugh : Pose.Eyes, 1.15f)]),
         new("\"Platform two, please!\" What is Owl speaking into?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station, Mood.Evening), done =>
-            [Friend("owl", -560, Pose.Explain, 1.3f).FacingRight(), Mic(-160, 1.5f), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
+            [Friend("owl", -560, Pose.Explain, 1.3f).FacingRight(), Mic(-160, 1.5f), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260)) : Notes(60, 240, 190)]),
         new("They have a guitar, a trumpet and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the train!", new(Place.Hills, Mood.Evening), done =>
             [
                 Box(-170, 10, 1480, 640, 70, "#E5484D", "#A32B38"), AsOne(SideBySide(4, 380).Select(x => Oval(x - 170, -310, 130, 130, "#5E7190", "#2B2350"))),
@@ -149,11 +149,11 @@ public sealed partial class C7_L18
                 done ? Notes(640, 160, 190) : null,
             ]),
         new("Fox is dancing on the platform. For him it's a …", "stage", "whistle, quiet", "A stage! Now the hens want to dance on it, too.", new(Place.Station, Mood.Evening), done =>
-            [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
+            [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("Pheep! All aboard! What does the guard do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Hills, Mood.Snow), done =>
             [Track(), LastWagon(done ? 370 : 60, done ? 10 : -190, done ? .8f : 2.4f), done ? Friend("👮🏻", -300, Pose.Run, .98f).FacingRight().Feels(Feeling.Surprised) : Whistles("👮🏻", -520, .98f)]));
 
-    static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who.Floating());
+    static Node AtTheWindow(float x, Node who) => Group("window", x, 50, 420, 440, new Mask { Radius = 60 }, Flat("light", 0, 0, 420, 440, "#FFE9B8", 0), who);
 
     // It runs from near on the left to the hills.
     static Node Track() => AsOne([

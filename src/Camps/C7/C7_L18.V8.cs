@@ -12,10 +12,10 @@ public sealed partial class C7_L18
             Asked(Show(1, 0, Friend("owl", -640, Pose.Stand, 1.1f), Standing("trumpet", Trumpet, 10, 500), Standing("drum", Drum, 610, 480)),
                 "It's golden, and Owl loses her feathers.", "trumpet", "The trumpet! Owl looks like a chicken.",
                 Show(1.5f, 0, Friend("rabbit", -480, Pose.Hold, 1.3f, holds: Trumpet).FacingRight(), Friend("🐔", 420, Pose.Shrug, 1.6f),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", 420, 0, 190).Floating().Moves(-60 + i * 210, 330 - i % 2 * 150, .1f + i * .1f, 1))))),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("white feather", 420, 0, 190).Moves(-60 + i * 210, 330 - i % 2 * 150, .1f + i * .1f, 1))))),
             Asked(View(new(Place.Library), 1.3f, 0, 60, Spot("quiet", -330, Friend("mei", -330, Pose.Hush, 1.35f)), Spot("loud", 420, Friend("bear", 420, Pose.Cheer, 1.25f).Feels(Feeling.Shouts))),
                 "Shh! Who is quiet in the library?", "quiet", "She's quiet. Bear, did you hear that?",
-                View(new(Place.Library), 1.6f, 0, 60, Friend("🐈", -330, Pose.Sleep, 1.9f), Pic("💤", -60, 230, 260).Floating().Bobs(0, 40, .2f), Friend("bear", 520, Pose.Mouth, 1.3f).Feels(Feeling.Shy))),
+                View(new(Place.Library), 1.6f, 0, 60, Friend("🐈", -330, Pose.Sleep, 1.9f), Pic("💤", -60, 230, 260).Bobs(0, 40, .2f), Friend("bear", 520, Pose.Mouth, 1.3f).Feels(Feeling.Shy))),
             Asked(Page(Place.Street, Spot("stage", -60, 30, 900, 680, Pic(Stage, -60, 50, 920), []), Friend("fox", -720, Pose.Think, 1), Standing("bed", "🛏️", 680, 460)),
                 "It's made of wood, and it has a red curtain.", "stage", "The stage! Stop, it has wheels!",
                 View(new(Place.Hills), 1.4f, 0, 60,
@@ -23,13 +23,13 @@ public sealed partial class C7_L18
                     Friend("fox", 700, Pose.Run, 1.15f).Walks(520, .1f).Feels(Feeling.Worried))),
             Asked(Stalls(Spot("audience", -230, -90, 1100, 560, InSeats(-230, 0), []), Spot("snail", 660, Friend("snail", 660, size: 1.4f))),
                 "They sit in their red seats and clap.", "audience", "That's the audience. They like everything!",
-                Stalls(InSeats(0, 50, 1.4f), Pic("💐", 0, 400, 230).Floating().Turns(200, .1f, 1))),
+                Stalls(InSeats(0, 50, 1.4f), Pic("💐", 0, 400, 230).Turns(200, .1f, 1))),
             Asked(Show(1, 0, Friend("mouse", -620, Pose.Shrug, 1.2f), Spot("microphone", 0, -60, 400, 600, Mic(0, 1.7f), []), Spot("drum", 600, Friend("panda", 600, Pose.Drum, 1.1f))),
                 "It makes Mouse louder than the drum.", "microphone", "The microphone. Sorry, Panda!",
                 Show(1.6f, 0, Friend("mouse", -330, Pose.Hold, 1.8f, -480, Microphone).Feels(Feeling.Sings), Notes(60, 200, 260), Friend("panda", 600, Pose.Ears, 1.1f).Feels(Feeling.Scared))),
-            Asked(View(new(Place.Meadow), 1.2f, 0, 60, Pic("🐦‍⬛", -600, 160, 400).Floating(), Spot("whistle", 0, Whistles("jun", 0, 1.25f)), Spot("sleep", 600, Friend("bear", 600, Pose.Stand, 1.1f).Feels(Feeling.Asleep))),
+            Asked(View(new(Place.Meadow), 1.2f, 0, 60, Pic("🐦‍⬛", -600, 160, 400), Spot("whistle", 0, Whistles("jun", 0, 1.25f)), Spot("sleep", 600, Friend("bear", 600, Pose.Stand, 1.1f).Feels(Feeling.Asleep))),
                 "Pheep! Who can whistle like the blackbird?", "whistle", "Jun can whistle. The bird wants to be his teacher.",
-                View(new(Place.Classroom), 1.3f, 0, 60, Pic("🐦‍⬛", -400, 60, 620).Floating(), Pic("🎵", -40, 330, 190).Floating().Comes(.2f), Whistles("jun", 420, 1.35f))),
+                View(new(Place.Classroom), 1.3f, 0, 60, Pic("🐦‍⬛", -400, 60, 620).Floating(), Pic("🎵", -40, 330, 190).Comes(.2f), Whistles("jun", 420, 1.35f))),
             Asked(Show(1.1f, 0, Friend("mouse", -620, Pose.Sing, 1.2f), Standing("drum", Drum, 0, 520), Standing("piano", "🎹", 600, 540)),
                 "It rolls away when Mouse sings.", "drum", "The drum! Catch it, Mouse.",
                 View(new(Place.Street), 1.4f, 0, 60, Pic(Drum, 200, -60, 640).Moves(420, -60, .1f, 1.4f).Turns(-300, .1f, 1.4f), Friend("mouse", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f).Feels(Feeling.Worried))),
@@ -38,10 +38,10 @@ public sealed partial class C7_L18
                 View(new(Place.Circus), 1.7f, 0, 60, Friend("🦁", -260, Pose.Cheer, 1.6f, -470).Feels(Feeling.Shouts), Friend("rabbit", 540, Pose.Hold, 1.15f, holds: "🥛").Feels(Feeling.Scared).Trembles())),
             Asked(Show(1.1f, 0, Spot("concert", -250, -40, 1240, 680, Band(-250), []), Spot("sleep", 670, -170, 460, 430, Friend("🐕", 670, Pose.Sleep, 1.1f), [])),
                 "A cat, a snail and two hens play and sing. What is it?", "concert", "A concert. And a bee came with the flowers!",
-                Show(1.6f, 0, Friend("🐔", 0, Pose.Shrug, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Floating().Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
-            Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Floating().Moves(0, 60, .2f, 1.6f), Spot("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Spot("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
+                Show(1.6f, 0, Friend("🐔", 0, Pose.Shrug, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
+            Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Moves(0, 60, .2f, 1.6f), Spot("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Spot("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
                 "You can hear a feather fall. Who is quiet now?", "quiet", "Owl is very quiet. Good night, theatre!",
-                View(new(Place.Theatre, Mood.Night), 1.5f, 0, 60, Pic("🪶", 0, 200, 400).Floating().Moves(0, -230, .1f, 1.4f), Friend("mouse", -560, Pose.Hush, 1.3f).FacingRight(), Friend("rabbit", 560, Pose.Hush, 1.2f))));
+                View(new(Place.Theatre, Mood.Night), 1.5f, 0, 60, Pic("🪶", 0, 200, 400).Moves(0, -230, .1f, 1.4f), Friend("mouse", -560, Pose.Hush, 1.3f).FacingRight(), Friend("rabbit", 560, Pose.Hush, 1.2f))));
 
         return WithCounter(quiz, Show(1, 0,
                 Friend("mouse", -640, Pose.Hold, 1.5f, -440, Microphone), Trio(130, Pose.Wave, Pose.Clap, Pose.Cheer).Sized(1.25f).At(50, 60), Pic("💐", -260, -330, 260), new Confetti()))
@@ -51,7 +51,7 @@ public sealed partial class C7_L18
     static QuestionPage Asked(Node page, string line, string answer, string reply, Node then) => new QuestionPage(line, answer, page, reply).Then(then);
 
     static Node Band(float x) => AsOne(
-        Pic("🎹", x - 400, -165, 470), Friend("🐈", x - 400, Pose.Sit, .9f, 10).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1), Pic("scenery/drum", x + 10, -190, 350), Friend("snail", x + 10, size: .85f, y: -105).Floating(),
+        Pic("🎹", x - 400, -165, 470), Friend("🐈", x - 400, Pose.Sit, .9f, 10).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1), Pic("scenery/drum", x + 10, -190, 350), Friend("snail", x + 10, size: .85f, y: -105),
         Friend("🐔", x + 310, Pose.Sing, 1.05f), Friend("🐔", x + 540, Pose.Sing, .85f), Notes(x + 220, 230, 190));
 
     // Four who sit in their red seats and clap.

@@ -79,18 +79,18 @@ public sealed partial class C7_L18 : Lesson
 
     /// <summary>Somebody in the first row.</summary>
     static Node Seated(string who, float x, Pose pose = Pose.Clap, Feeling feels = Feeling.None, float size = 1.1f) => AsOne(
-        Box(x, -170, 380 * size, 560 * size, 70, "#E5484D", "#A32B38"), Friend(who, x, pose, size, -470).Feels(feels).Floating(),
+        Box(x, -170, 380 * size, 560 * size, 70, "#E5484D", "#A32B38"), Friend(who, x, pose, size, -470).Feels(feels),
         // The backs of the next row.
         Box(x, -440, 400 * size, 250, 70, "#B5303F", "#7E2230"));
 
     // It hangs from the ceiling and swings about its cord's end.
     static Node Lamp(float x) => Group("lamp", x, 545, 0, 0,
         Flat("cord", 0, -50, 10, 110, "#3B4A66", 0),
-        Pic("soft light", 0, -190, 520).Floating(),
+        Pic("soft light", 0, -190, 520),
         Pill("bulb", 0, -180, 80, 80, "#FFF3B8"),
         Flat("shade", 0, -135, 200, 92, "#FFC93C", 44));
 
-    static Node Hat(Sprite hat, float x, float y, float toX, float toY, float at = 1, float size = 190) => Pic(hat, x, y, size).Floating().Moves(toX, toY, at, .8f).Turns(-300, at, .8f);
+    static Node Hat(Sprite hat, float x, float y, float toX, float toY, float at = 1, float size = 190) => Pic(hat, x, y, size).Moves(toX, toY, at, .8f).Turns(-300, at, .8f);
 
     public Node V1() => Story(
         ([("zarir", "Welcome to our concert!")],
@@ -99,20 +99,20 @@ public sealed partial class C7_L18 : Lesson
             Show(1.5f, -460,
                 Friend("rabbit", -480, Pose.Hold, 1.5f, -470, Trumpet),
                 Friend("owl", 430, Pose.Ears, 1.45f, -450).Feels(Feeling.Scared),
-                Pic("white feather", 560, 60, 170).Floating().Moves(760, 330, 1, 1.2f),
-                Pic("white feather", 600, -100, 170).Floating().Moves(800, 30, 1.2f, 1.2f),
+                Pic("white feather", 560, 60, 170).Moves(760, 330, 1, 1.2f),
+                Pic("white feather", 600, -100, 170).Moves(800, 30, 1.2f, 1.2f),
                 Hat("🎩", 430, 330, 800, 460),
-                Pic("💨", -60, 100, 330).Floating().Moves(180, 100, .6f, 1))),
+                Pic("💨", -60, 100, 330).Moves(180, 100, .6f, 1))),
         ([("zarir", "And now Mouse, with her new song!")],
             Show(1, 330, Friend("zarir", -560, Pose.Point, 1.7f, -660).FacingRight(), Friend("mouse", 330, Pose.Stand, .6f, -360).Feels(Feeling.Shy))),
         ([("fox", "Is she singing? I can whistle louder!")],
-            Stalls(Seated("bear", -560, Pose.Listen, size: 1.2f), Box(60, -170, 530, 780, 80, "#E5484D", "#A32B38"), Whistles("fox", 60, 1.45f, -480).Floating(), Seated("pip", 660, Pose.Ears, size: 1.2f))),
+            Stalls(Seated("bear", -560, Pose.Listen, size: 1.2f), Box(60, -170, 530, 780, 80, "#E5484D", "#A32B38"), Whistles("fox", 60, 1.45f, -480), Seated("pip", 660, Pose.Ears, size: 1.2f))),
         ([("grandma", "I can't hear you, dear. Can you sing it again, please?")],
             Stalls(Seated("grandma", -200, Pose.Listen, size: 1.42f), Pic("💐", 330, -230, 430).Floating(), Seated("panda", 700, Pose.Listen, size: 1.1f))),
         ([("bear", "Quiet, everybody!")],
             Stalls(Seated("panda", -640, Pose.Mouth, size: 1.15f), Friend("bear", 0, Pose.Cheer, 1.65f, -560).Feels(Feeling.Shouts).Floating(), Seated("fox", 640, Pose.Mouth, Feeling.Shy, 1.15f))),
         ([(Fly, "Bzzz!")],
-            Show(1.6f, 100, Friend("mouse", -560, Pose.Stand, 1, -400).Feels(Feeling.Surprised), Friend(Fly, 200, Pose.Cheer, 1.6f, -260).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1))),
+            Show(1.6f, 100, Friend("mouse", -560, Pose.Stand, 1, -400).Feels(Feeling.Surprised), Friend(Fly, 200, Pose.Cheer, 1.6f, -260).Bobs(0, 90, .2f).Bobs(0, 90, 1))),
         ([("mouse", "I'm too quiet for this stage."), ("bear", "Wait! I have a microphone!")],
             Show(1.3f, -420,
                 Friend("mouse", -420, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Sad),
@@ -125,17 +125,17 @@ public sealed partial class C7_L18 : Lesson
             Stalls(
                 Seated("owl", 0, Pose.Ears, Feeling.Scared), Seated("grandma", 400, Pose.Ears, Feeling.Scared), Seated("panda", 790, Pose.Ears, Feeling.Scared),
                 Hat("🎩", 0, 130, 200, 400, .4f, 260), Hat("👒", 400, 130, 640, 420, .5f, 260), Hat("🧢", 790, 130, 820, 300, .6f, 200),
-                Friend("mouse", -600, Pose.Hold, 1.8f, -700, Microphone).FacingRight().Feels(Feeling.Sings), Pic("🎶", -260, 330, 260).Floating())),
+                Friend("mouse", -600, Pose.Hold, 1.8f, -700, Microphone).FacingRight().Feels(Feeling.Sings), Pic("🎶", -260, 330, 260))),
         ([("fox", "Now she's louder than the drum!")],
             Show(1.5f, 420,
                 Friend("fox", -430, Pose.Ears, 1.5f, -460).Feels(Feeling.Surprised),
-                Pic("🎶", 60, 330, 260).Floating(),
+                Pic("🎶", 60, 330, 260),
                 Pic(Drum, 430, -130, 560).Turns(-40, .5f, 1).Moves(600, -130, .5f, 1))),
         ([("mouse", "Can you hear me now?"), ("owl", "Can you sing it again, please? Without the microphone!")],
             Show(1.3f, -480,
                 Friend("mouse", -560, Pose.Hold, 1.6f, -480, Microphone).Feels(Feeling.Shy),
                 Friend("owl", 60, Pose.Beg, 1.2f, -430).Feels(Feeling.Tired),
                 Friend("grandma", 600, Pose.Shoulders, 1, -430).Feels(Feeling.Tired),
-                Lamp(60), Pic("🎩", 130, 420, 210).Floating().Turned(-30), Lamp(600), Pic("👒", 680, 420, 220).Floating().Turned(30))))
+                Lamp(60), Pic("🎩", 130, 420, 210).Turned(-30), Lamp(600), Pic("👒", 680, 420, 220).Turned(30))))
         .Speaks(Fly, with: "snail");
 }

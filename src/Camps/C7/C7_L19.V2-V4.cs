@@ -9,8 +9,8 @@ public sealed partial class C7_L19
         new("It's small and sharp, and it was on the chair. Ouch!", "needle", "wool, net", "A needle! Now Jun likes standing.", new(Place.LivingRoom), done =>
         [
             Pic("armchair", 200, -140, 760),
-            done ? Friend("🐈", 200, Pose.Sleep, 1.1f, -170).Floating() : Pic(Needle, 200, 20, 380).Floating().Turned(-135),
-            done ? Pic("cushion", -440, -200, 300).Floating().Turned(-70) : Pic("💥", -260, -90, 260).Floating(),
+            done ? Friend("🐈", 200, Pose.Sleep, 1.1f, -170) : Pic(Needle, 200, 20, 380).Turned(-135),
+            done ? Pic("cushion", -440, -200, 300).Turned(-70) : Pic("💥", -260, -90, 260),
             done ? Friend("jun", -560, Pose.Eat, 1.4f, holds: "🥪") : Friend("jun", -520, Pose.Jump, 1.3f).Feels(Feeling.Cries),
         ]),
         new("The needle has one eye. What goes through it?", "thread", "net, wool", "The thread! Help, Grandma is tied up.", new(Place.Bedroom, Mood.Night), done =>
@@ -29,14 +29,14 @@ public sealed partial class C7_L19
         new("Stand still and be patient. What is Grandpa holding?", "fishing rod", "needle, thread", "A fishing rod. Look, he has caught his own hat!", new(Place.Beach, Mood.Evening), done =>
         [
             Friend("grandpa", 300, Pose.Fish, 1.1f, wears: done ? null : "🎩"),
-            done ? Pic("🎩", -60, 60, 330).Floating().Wobbles(9, .2f) : null,
+            done ? Pic("🎩", -60, 60, 330).Wobbles(9, .2f) : null,
             Friend("🦆", -640, done ? Pose.Cheer : Pose.Stand, 1.1f),
         ]),
         new("It has more holes than string. What is Mei holding?", "net", "wool, needle", "It's a net. And Jun is in it!", new(Place.Meadow), done =>
         [
             Friend("mei", -520, done ? Pose.Laugh : Pose.Hold, 1.4f, holds: done ? null : Net),
             done ? Friend("jun", 150, Pose.Shrug, 1.3f).Feels(Feeling.Surprised) : Friend("jun", 300, Pose.Run, 1.3f),
-            done ? Pic(Net, 140, 160, 800).Floating() : null,
+            done ? Pic(Net, 140, 160, 800) : null,
             done ? Friend("🦋", 420, Pose.Cheer, .8f, 130) : Friend("🦋", -80, Pose.Stand, .6f, 130),
         ]));
 
@@ -68,7 +68,7 @@ public sealed partial class C7_L19
                 Friend("🐈", 330, Pose.Cheer, 1.9f, -390),
                 Stroke("M -900 60 C -600 330 -500 -200 -260 80 S 60 300 180 20 S 420 -160 620 140 S 900 40 960 200", 24, "#F0567F").At(0, -180),
                 Stroke("M -900 0 C -500 -200 -300 260 0 60 S 500 260 900 -60", 24, "#D93A66").At(0, -60),
-                Pic(Wool, 760, 230, 300).Floating())),
+                Pic(Wool, 760, 230, 300))),
         new QuestionPage("It's a stick with a line, and a worm is nervous.", "fishing rod", View(Place.River, 1.4f, Mood.Evening,
             Friend("🪱", -520, Pose.Stand, 1.5f, -380).Feels(Feeling.Scared).Trembles(),
             Other("fishing rod", Rod, 110, -30, 740),
@@ -76,16 +76,16 @@ public sealed partial class C7_L19
             .Then(View(Place.Beach, 1.3f, Mood.Day,
                 Pic("⛱️", 300, 60, 900),
                 Friend("🪱", -130, Pose.Stand, 1.7f, -390),
-                Pic("👒", -75, 140, 300).Floating(),
+                Pic("👒", -75, 140, 300),
                 Pic("🧳", -620, -190, 420))),
         new QuestionPage("It's full of holes, but fish can't get out.", "net", Page(new Backdrop(Place.Sea, Mood.Night),
             Pic("🌕", 560, 330, 230),
-            Pic("🐟", -540, -20, 460).Floating().Bobs(0, 60, .2f),
+            Pic("🐟", -540, -20, 460).Bobs(0, 60, .2f),
             Other("thread", Thread, 700, -150, 420),
             Other("net", Net, 130, -60, 640)), "Oh no! The crab has scissors.")
             .Then(View(Place.Sea, 1.4f, Mood.Night,
                 Pic(Net, -330, 20, 1000).Floating(),
-                Pic("🐟", -420, 100, 400).Floating().Wobbles(9, .2f).Moves(-900, 600, 2.4f, .8f),
+                Pic("🐟", -420, 100, 400).Wobbles(9, .2f).Moves(-900, 600, 2.4f, .8f),
                 Friend(Crab, 500, Pose.Hold, 2, -330, "✂️"))));
 
     // They wait so long that a snail walks by, and the evening comes.

@@ -193,7 +193,7 @@ public sealed partial class C7_L19 : Lesson
                 AtHome(0, -130, 660))))
         .Speaks(Crab, with: "mouse");
 
-    static Node Reader(string color, float x, float y, float size) => AsOne(Pic(Dyed("🐟", color), x, y, size).Floating(), Pic("👓", x - size * .2f, y + size * .06f, size * .34f).Floating(), Pic("📖", x - size * .42f, y - size * .3f, size * .5f).Floating());
+    static Node Reader(string color, float x, float y, float size) => AsOne(Pic(Dyed("🐟", color), x, y, size), Pic("👓", x - size * .2f, y + size * .06f, size * .34f), Pic("📖", x - size * .42f, y - size * .3f, size * .5f));
 
     public Node V5()
     {
@@ -220,11 +220,11 @@ public sealed partial class C7_L19 : Lesson
         part.quizItemsList =
         [
             Asks(new(Place.LivingRoom, Mood.Evening), "#F7B2C4", AsOne(Friend("mei", -690, Pose.Shoulders, 1.25f).Feels(Feeling.Sad), Torn(-650, -150)),
-                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 60, Friend("mei", -430, Pose.Cheer, 1.6f, -390), Pic("patch", -400, -130, 150), Pic("🧸", 400, -80, 760), Pic("patch", 400, -130, 240).Floating().Comes(.5f))),
+                View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 60, Friend("mei", -430, Pose.Cheer, 1.6f, -390), Pic("patch", -400, -130, 150), Pic("🧸", 400, -80, 760), Pic("patch", 400, -130, 240).Comes(.5f))),
             Asks(new(Place.Bedroom, Mood.Night), "#9FB8F2", Friend("mei", -680, Pose.Think, 1.3f),
-                View(new(Place.Theatre), 1.3f, 0, 60, Pic(Puppet, 260, 30, 960).Floating().Wobbles(7, .2f).Wobbles(7, 1), Friend("mei", -480, Pose.Clap, 1.5f, -390))),
+                View(new(Place.Theatre), 1.3f, 0, 60, Pic(Puppet, 260, 30, 960).Wobbles(7, .2f).Wobbles(7, 1), Friend("mei", -480, Pose.Clap, 1.5f, -390))),
             Asks(new(Place.River), "#FFD27F", Friend("jun", -680, Pose.Think, 1.3f),
-                View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Friend("jun", 60, Pose.Fish, 1.5f, -390), Pic("🪣", 620, -130, 520), Pic("🐟", 620, 190, 360).Floating().Bobs(0, 50, .2f))),
+                View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Friend("jun", 60, Pose.Fish, 1.5f, -390), Pic("🪣", 620, -130, 520), Pic("🐟", 620, 190, 360).Bobs(0, 50, .2f))),
             Asks(new(Place.Park, Mood.Evening), "#A5D8A8", Friend("jun", -680, Pose.Shoulders, 1.3f),
                 View(new(Place.Park), 1.4f, 0, 60, Friend("jun", 330, Pose.Kick, 1.6f, -390), Friend("grandpa", -480, Pose.Catch, 1.3f, -390).Feels(Feeling.Surprised))),
         ];
@@ -288,11 +288,11 @@ public sealed partial class C7_L19 : Lesson
         (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
         (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"))
         .AndThere(
-            (WithLetters(new(Place.River, Mood.Evening), Friend("grandpa", -600, Pose.PointUp, 1.05f, BehindLetters), Pic(Dyed("🐟", "#FF9A4A"), 600, 60, 330).Floating().Trembles()),
+            (WithLetters(new(Place.River, Mood.Evening), Friend("grandpa", -600, Pose.PointUp, 1.05f, BehindLetters), Pic(Dyed("🐟", "#FF9A4A"), 600, 60, 330).Trembles()),
                 Spelled(0, Pic(Net, 0, 260, 520)),
                 // Ten of them.
                 View(Place.River, 1.3f, Mood.Evening, Pic(Net, 560, 10, 900).Floating(),
-                    AsOne(leaping.Select((at, i) => Pic(Dyed("🐟", i % 2 > 0 ? "#FF9A4A" : "#3D9BFF"), at.X, at.Y, 200).Floating().Comes(.1f * i))))),
+                    AsOne(leaping.Select((at, i) => Pic(Dyed("🐟", i % 2 > 0 ? "#FF9A4A" : "#3D9BFF"), at.X, at.Y, 200).Comes(.1f * i))))),
             (WithLetters(new(Place.Farm, Mood.Snow), Friend("🐑", -560, Pose.Stand, 1.3f, BehindLetters), Friend("jun", 600, Pose.Shoulders, 1.05f, BehindLetters).Feels(Feeling.Scared)),
                 Spelled(60, Pic(Wool, 0, 210, 440)),
                 View(new(Place.Farm, Mood.Snow), 1.3f, 0, 60, Clay("w/waves/glad", -640, -330, 640), Pic(Wool, -200, -120, 440), Pic(Wool, 240, -120, 440), Clay("l/waves/glad", 640, -330, 640))),

@@ -19,11 +19,11 @@ public sealed partial class C7_L20
         Near("wooden bed", x, y, 900 * size), Friend("mouse", x - 150 * size, pose, size, y - 60 * size, wears: wears).Floating(), Duvet(x + 60 * size, y - 20 * size, 560 * size, 190 * size, Color.Blue));
 
     static Node PandaInAChair(float x, float y, float size, Feeling feeling = Feeling.Asleep) => AsOne(
-        Pic(Dyed("armchair", "#F2647A"), x, y, 760 * size).Floating(), Friend("panda", x, Pose.Read, size, y - 250 * size).Floating().Feels(feeling));
+        Pic(Dyed("armchair", "#F2647A"), x, y, 760 * size).Floating(), Friend("panda", x, Pose.Read, size, y - 250 * size).Feels(feeling));
 
-    static Node BearInTheBath(float x, float y, float size, Pose pose = Pose.Cheer) => Bath(x, y, 1000 * size, Friend("bear", x, pose, size, y - 190 * size).Floating());
+    static Node BearInTheBath(float x, float y, float size, Pose pose = Pose.Cheer) => Bath(x, y, 1000 * size, Friend("bear", x, pose, size, y - 190 * size));
 
-    static Node Ducks(int count, float x, float y, float size, float step) => AsOne(SideBySide(count, step).Select((aside, i) => Pic("rubber-duck", x + aside, y, size).Floating().Bobs(0, 30, .2f + i * .15f)));
+    static Node Ducks(int count, float x, float y, float size, float step) => AsOne(SideBySide(count, step).Select((aside, i) => Pic("rubber-duck", x + aside, y, size).Bobs(0, 30, .2f + i * .15f)));
 
     public Node V2()
     {
@@ -31,7 +31,7 @@ public sealed partial class C7_L20
             Steps(-900, -300, "#6B4632"), Steps(300, 900, "#9BD3F2"),
             Bath(0, -190, 760),
             Spot("before", -620, -40, 460, 680, Muddy(-620, Pose.Wave, 1.25f),
-                Muddy(-620, Pose.Dance, 1.25f), AsOne(new[] { (-260f, 260f, 230f), (60, 130, 170), (250, 330, 210), (390, 90, 150) }.Select((spot, i) => Pic("mud that drips", spot.Item1, spot.Item2, spot.Item3).Floating().Comes(.2f + i * .15f)))),
+                Muddy(-620, Pose.Dance, 1.25f), AsOne(new[] { (-260f, 260f, 230f), (60, 130, 170), (250, 330, 210), (390, 90, 150) }.Select((spot, i) => Pic("mud that drips", spot.Item1, spot.Item2, spot.Item3).Comes(.2f + i * .15f)))),
             Spot("after", 620, -40, 460, 680, Friend("fox", 620, Pose.Cheer, 1.25f),
                 Friend("fox", 620, Pose.Dance, 1.25f), Flat("water", 0, -800, 2000, 520, "#4FA8DEC8", 0).Moves(0, -480, .2f, 2)));
         return AskOnPages(Place.Bathroom, "owl",
@@ -42,7 +42,7 @@ public sealed partial class C7_L20
                 Spot("wake up", 400, -20, 860, 600, MouseInBed(400, -110, 1), MouseInBed(400, -110, 1, Pose.UseATelescope, "pirate hat").Moves(-300, 0, .8f, 2.5f))),
                 "Mouse wakes up. Good morning, Captain!"),
             new("It's dark now. Who falls asleep?", "fall asleep", Afloat(Mood.Night, 1.45f,
-                Spot("fall asleep", -380, 0, 860, 800, PandaInAChair(-380, -30, 1.2f), PandaInAChair(-380, -30, 1.2f).Turns(6, .2f, .8f).Turns(-6, 1, .8f), Pic("💤", -60, 330, 230).Floating().Comes(.1f)),
+                Spot("fall asleep", -380, 0, 860, 800, PandaInAChair(-380, -30, 1.2f), PandaInAChair(-380, -30, 1.2f).Turns(6, .2f, .8f).Turns(-6, 1, .8f), Pic("💤", -60, 330, 230).Comes(.1f)),
                 Spot("wake up", 520, -20, 760, 560, MouseInBed(520, -110, .9f))),
                 "Panda falls asleep, and he snores like a ship."),
             new("Who has a bath in the street?", "have a bath", Afloat(Mood.Evening, 1.3f,
@@ -51,9 +51,9 @@ public sealed partial class C7_L20
                 "Bear has a bath. And so has the street!"))
             .After(
                 ([("", "Fox is dirty before the bath.")], Bathroom(Steps(-900, -300, "#6B4632"), Bath(420, -190, 1000), Muddy(-220, Pose.Cheer, 1.4f))),
-                ([("", "He is clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Bath(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200).Floating())),
-                ([("", "Mouse wakes up when the sun tickles her nose.")], Afloat(Mood.Day, 1.4f, Pic("☀️", 560, 290, 420).Floating(), MouseInBed(-60, -80, 1.5f))),
-                ([("", "Panda falls asleep on page two.")], Afloat(Mood.Night, 1.6f, PandaInAChair(0, -20, 1.4f), Pic("💤", 430, 300, 230).Floating())),
+                ([("", "He is clean after the bath.")], Bathroom(Steps(60, 900, "#9BD3F2"), Bath(-420, -190, 1000), Friend("fox", 360, Pose.Dance, 1.4f), Pic("✨", 690, 230, 200))),
+                ([("", "Mouse wakes up when the sun tickles her nose.")], Afloat(Mood.Day, 1.4f, Pic("☀️", 560, 290, 420), MouseInBed(-60, -80, 1.5f))),
+                ([("", "Panda falls asleep on page two.")], Afloat(Mood.Night, 1.6f, PandaInAChair(0, -20, 1.4f), Pic("💤", 430, 300, 230))),
                 ([("", "Bear has a bath with nine ducks.")], Afloat(Mood.Evening, 1.3f, BearInTheBath(0, -90, 1.4f), Ducks(9, 0, -200, 170, 205))));
     }
 
@@ -69,18 +69,18 @@ public sealed partial class C7_L20
         ]),
         new("Warm water, a duck and a lot of foam. Let's …", "have a bath", "fall asleep, before", "We have a bath. Who else is in the foam?", new(Place.Bathroom) { Without = Furnishing.Bath }, done =>
         [
-            Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270).Floating(), done ? Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Floating().Moves(110, -100, .1f, .4f) : Pic("rubber-duck", 100, 10, 240).Floating()),
+            Bath(-180, -160, 1150, Friend("rabbit", -330, Pose.Cheer, 1.2f, -270), done ? Friend("🦭", 110, Pose.Cheer, 1.2f, -220).Moves(110, -100, .1f, .4f) : Pic("rubber-duck", 100, 10, 240)),
         ]),
         new("The runners are still waiting. It's one minute … the race.", "before", "after, wake up", "It's before the race. Snail, come back!", new(Place.Hills), done =>
         [
             Friend("fox", -700, done ? Pose.Shrug : Pose.Bow, 1.1f, -330).FacingRight(), Friend("panda", -330, done ? Pose.Laugh : Pose.Bow, 1.1f, -330).FacingRight(),
-            AsOne(Cut("M 0 0 L 60 0 L -30 150 L -110 150 Z", 6, Color.White).At(130, -330), Box(330, -60, 22, 560, 8, "#8A5A3C"), Pic("🏁", 230, 160, 300).Floating()),
-            Friend("snail", 70, size: 1.1f, y: -360).FacingRight().Moves(done ? 360 : 70, -360, .2f, 2), done ? Pic("💨", 0, -250, 200).Floating() : null,
+            AsOne(Cut("M 0 0 L 60 0 L -30 150 L -110 150 Z", 6, Color.White).At(130, -330), Box(330, -60, 22, 560, 8, "#8A5A3C"), Pic("🏁", 230, 160, 300)),
+            Friend("snail", 70, size: 1.1f, y: -360).FacingRight().Moves(done ? 360 : 70, -360, .2f, 2), done ? Pic("💨", 0, -250, 200) : null,
         ]),
         new("The race is over, and Snail has a medal. It's … the race.", "after", "before, fall asleep", "After the race everybody is asleep, only Snail isn't.", new(Place.Hills, Mood.Evening), done =>
         [
             Friend("panda", -680, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired), Friend("fox", 290, done ? Pose.Sleep : Pose.SitOnTheGround, 1.1f, -330).Feels(Feeling.Tired),
-            Pic("podium", -200, -260, 420).Floating(), Friend("snail", -200, size: 1.3f, y: -170).Floating().Meant().Feels(Feeling.Proud), Pic("🥇", -260, -60, 190).Floating(),
+            Pic("podium", -200, -260, 420), Friend("snail", -200, size: 1.3f, y: -170).Meant().Feels(Feeling.Proud), Pic("🥇", -260, -60, 190),
         ]));
 
     // The water has carried them all to a farm.
@@ -89,7 +89,7 @@ public sealed partial class C7_L20
         static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Farm, hour), zoom, 0, 60, there);
         static Node InBed(string who, float x, float size, Pose pose = Pose.SleepInBed) => Friend(who, x, pose, size, -330);
         static Node Brown(string who, float x, float size, Pose pose = Pose.Sit) => AsOne([Friend(who, x, pose, size, -330),
-            .. new[] { (-30f, 110f, 200f), (70, 50, 150), (-70, 330, 130), (50, 370, 110) }.Select(mud => Pic("mud that drips", x + mud.Item1 * size, -330 + mud.Item2 * size, mud.Item3 * size).Floating())]);
+            .. new[] { (-30f, 110f, 200f), (70, 50, 150), (-70, 330, 130), (50, 370, 110) }.Select(mud => Pic("mud that drips", x + mud.Item1 * size, -330 + mud.Item2 * size, mud.Item3 * size))]);
         var (thin, full) = (Friend("panda", -600, Pose.Beg, 1.2f, -330).Round(0).Feels(Feeling.Hungry), Friend("panda", 600, Pose.Shoulders, 1.2f, -330).Round(1).Feels(Feeling.Content));
         return AskOnPages(Place.Farm, "panda",
             new("One sheep, two sheep, thr… Who falls asleep?", "fall asleep", Yard(Mood.Night, 1.2f,
@@ -98,13 +98,13 @@ public sealed partial class C7_L20
                 Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
                 "Panda falls asleep. And so do the sheep!"),
             new("He is so brown! Who has a bath now?", "have a bath", Yard(Mood.Day, 1.35f,
-                Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Bath(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260).Floating()), Pic("🫧", 130, 160, 240).Floating().Moves(160, 400, .3f, 4)),
+                Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Bath(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260)), Pic("🫧", 130, 160, 240).Moves(160, 400, .3f, 4)),
                 Spot("fall asleep", 560, -60, 620, 560, Friend("🐑", 560, Pose.Sleep, 1.2f, -330))),
                 "The pig has a bath. He is pink after all!"),
             new("Cock-a-doodle-doo! Who wakes up?", "wake up", Yard(Mood.Evening, 1.25f,
-                Spot("have a bath", -560, -60, 640, 560, Bath(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290).Floating())),
+                Spot("have a bath", -560, -60, 640, 560, Bath(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290))),
                 Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
-                    Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Floating().Meant())),
+                    Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Meant())),
                 "Fox wakes up. What a loud hat!"),
             new("Where is Sheep after the mud?", "after", Yard(Mood.Day, 1,
                 Pic("splash of mud", 0, -190, 640),
@@ -112,7 +112,7 @@ public sealed partial class C7_L20
                 Spot("after", 580, -60, 560, 560, Brown("🐑", 580, 1.3f), Brown("🐑", 580, 1.3f, Pose.Cheer))),
                 "After the mud. Another bath, please!"),
             new("Where is Panda before his breakfast?", "before", Yard(Mood.Evening, 1.15f,
-                Table(0, -330, 560, 230), Pic("🥞", -110, 20, 260).Floating(), Pic("🥞", 130, 20, 260).Floating(),
+                Table(0, -330, 560, 230), Pic("🥞", -110, 20, 260), Pic("🥞", 130, 20, 260),
                 Spot("before", -600, -60, 460, 680, thin, Friend("panda", -420, Pose.Eat, 1.2f, -330, "🥞").Round(.5f)),
                 Spot("after", 600, -60, 520, 680, full)),
                 "Before breakfast he is thin. Not for long!"));

@@ -16,34 +16,34 @@ public sealed partial class C7_L20
         [
             ("What must he do before dinner?", "wash hands", "Yes, he washes his hands before dinner.", "Look at his hands! He washes them first.", new(Place.Kitchen),
                 AsOne(Friend("bear", -480, Pose.Cheer, 1.15f).Feels(Feeling.Hungry).Dressed(hands: "#4B3220"), Spaghetti("🍝")),
-                [Friend("bear", -560, Pose.Wash, 1.1f), Pic("🫧", -100, 230, 300).Floating().Comes(.2f), Spaghetti("🍝")]),
+                [Friend("bear", -560, Pose.Wash, 1.1f), Pic("🫧", -100, 230, 300).Comes(.2f), Spaghetti("🍝")]),
             ("It's seven. What does she do now?", "wake up", "Right, she wakes up before the sun.", "Rrring! She wakes up.", new(Place.Bedroom, Mood.Evening),
                 AsOne(Friend("pip", -400, Pose.SleepInBed, 1.3f), Clock(7, 0, 280, 130, 420)),
                 [Friend("pip", -400, Pose.WakeUp, 1.4f), Clock(7, 0, 280, 130, 420).Wobbles(12, .1f).Wobbles(12, .7f)]),
             ("What does he do after the football match?", "have a bath", "Yes, and the water is brown after it.", "He is dirty from head to foot. He has a bath.", new(Place.Park),
                 AsOne(Muddy(-400, Pose.Cheer, 1.25f), Pic("🥅", 200, -60, 620), Pic("⚽", 160, -260, 260)),
-                [Pic("🥅", 300, 0, 560), Bath(-260, -190, 1000, Friend("fox", -330, Pose.Sing, 1.05f, -290).Floating(), Pic("⚽", 0, -30, 240).Floating().Wobbles(9, .2f))]),
+                [Pic("🥅", 300, 0, 560), Bath(-260, -190, 1000, Friend("fox", -330, Pose.Sing, 1.05f, -290), Pic("⚽", 0, -30, 240).Wobbles(9, .2f))]),
             ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "Look at his eyes. He falls asleep.", new(Place.Bedroom, Mood.Night),
-                AsOne(Friend("panda", -360, Pose.Read, 1.2f).Feels(Feeling.Tired), Pic("🌙", 230, 260, 260).Floating()),
+                AsOne(Friend("panda", -360, Pose.Read, 1.2f).Feels(Feeling.Tired), Pic("🌙", 230, 260, 260)),
                 [Friend("panda", -300, Pose.SleepInBed, 1.25f), Pic("📖", 330, -250, 260)]),
             ("She wears pyjamas. What must she do before school?", "get dressed", "Right! It's too cold for pyjamas.", "Not in pyjamas, Mouse! She gets dressed.", new(Place.SchoolYard, Mood.Snow),
                 AsOne(Friend("mouse", -260, Pose.Shoulders, 1.7f).Wears(Clothes.Pyjamas).Trembles()),
                 [Friend("mouse", -400, Pose.Cheer, 1.6f).PutsOn("🧥", "🧣"), Pic("⛄", 230, -120, 420)]),
             ("What does he do after the chocolate?", "brush teeth", "Yes, and now they shine.", "His teeth are brown. He brushes them.", new(Place.Party),
-                AsOne(Friend("zarir", -400, Pose.Laugh, 1.4f, -330).OnFace(Pic("mud on a nose", 0, 0, 0), .2f, .36f), Table(230, -330, 480, 260), Pic("🍫", 230, 70, 400).Floating()),
-                [Friend("zarir", -330, Pose.BrushTeeth, 1.4f, -330), Table(230, -330, 480, 260), Pic("toothpaste", 230, 50, 330).Floating(), Pic("✨", 40, 260, 230).Floating().Comes(.3f)]),
+                AsOne(Friend("zarir", -400, Pose.Laugh, 1.4f, -330).OnFace(Pic("mud on a nose", 0, 0, 0), .2f, .36f), Table(230, -330, 480, 260), Pic("🍫", 230, 70, 400)),
+                [Friend("zarir", -330, Pose.BrushTeeth, 1.4f, -330), Table(230, -330, 480, 260), Pic("toothpaste", 230, 50, 330), Pic("✨", 40, 260, 230).Comes(.3f)]),
             ("What must she do before she jumps in?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Her socks get wet! She puts on her boots.", new(Place.Park, Mood.Rain),
                 AsOne(Friend("rabbit", -520, Pose.Think, 1.2f).FacingRight(), Water(100)),
-                [Water(-60), Friend("rabbit", -60, Pose.Jump, 1.05f, -300).Wears(Clothes.Boots), Pic("💦", -430, 0, 300).Floating().Comes(.2f), Pic("💦", 310, 0, 300).Floating().Mirrored().Comes(.3f)]),
+                [Water(-60), Friend("rabbit", -60, Pose.Jump, 1.05f, -300).Wears(Clothes.Boots), Pic("💦", -430, 0, 300).Comes(.2f), Pic("💦", 310, 0, 300).Mirrored().Comes(.3f)]),
             ("What does she do before she leaves?", "say goodbye", "Bye-bye, Grandma!", "She can't just go. She says goodbye.", new(Place.LivingRoom),
                 AsOne(Friend("mei", 60, Pose.OpenADoor, 1.1f).FacingRight(), Friend("grandma", -560, Pose.Wave, 1.05f)),
-                [Together("mei", Pose.Hug, "grandma", -260, 1.15f), Pic("❤️", 160, 230, 230).Floating().Comes(.3f)]),
+                [Together("mei", Pose.Hug, "grandma", -260, 1.15f), Pic("❤️", 160, 230, 230).Comes(.3f)]),
             ("And before he eats?", "wash hands", "Of course. Kittens are sweet, but not clean.", "First the kitten, then the soap. He washes his hands.", new(Place.Kitchen),
                 AsOne(Friend("jun", -600, Pose.Cheer, 1.15f).Dressed(hands: "#4B3220"), Friend("🐈", -170, Pose.Cheer, 1.15f), Scenic.Oval(-200, -250, 110, 80, "#4B3220"), Scenic.Oval(-120, -330, 90, 70, "#4B3220"), Spaghetti("🍲")),
                 [Friend("jun", -600, Pose.Wash, 1.15f), Friend("🐈", -20, Pose.Wave, .6f), Spaghetti("🍲")]),
             ("What does she do after a long, long day?", "fall asleep", "Yes. Two steps are a lot for a snail.", "She's so tired! She falls asleep.", new(Place.Meadow, Mood.Night),
                 AsOne(Friend("snail", -300, size: 1.8f).Feels(Feeling.Tired), Pic("pillow", 220, -230, 430)),
-                [Pic("pillow", -200, -230, 760), Friend("snail", -200, size: 1.5f, y: -230).Floating().Feels(Feeling.Asleep), Pic("💤", 200, 260, 230).Floating().Comes(.2f)]),
+                [Pic("pillow", -200, -230, 760), Friend("snail", -200, size: 1.5f, y: -230).Feels(Feeling.Asleep), Pic("💤", 200, 260, 230).Comes(.2f)]),
         ];
         var part = new C7_L20_V8
         {
@@ -65,12 +65,12 @@ public sealed partial class C7_L20
 
         // At last he says it at the right hour.
         return WithCounter(scene, part, View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.3f, 0, 60,
-                Near("wooden bed", 0, -150, 1800), AsOne(new[] { "pip", "fox", "panda", "bear" }.Select((who, i) => Friend(who, -500 + i * 340, Pose.Stand, 1.1f, -330, wears: who == "fox" ? "🎩" : "nightcap").Wears(Clothes.Pyjamas).Floating().Feels(who == "fox" ? Feeling.Happy : Feeling.Asleep))),
+                Near("wooden bed", 0, -150, 1800), AsOne(new[] { "pip", "fox", "panda", "bear" }.Select((who, i) => Friend(who, -500 + i * 340, Pose.Stand, 1.1f, -330, wears: who == "fox" ? "🎩" : "nightcap").Wears(Clothes.Pyjamas).Feels(who == "fox" ? Feeling.Happy : Feeling.Asleep))),
                 Duvet(30, -230, 1500, 330, Color.Blue)))
             .Ends("fox", "Good night, everybody! Now I'm right.");
     }
 
     static Node Water(float x) => AsOne(Scenic.Oval(x, -330, 760, 190, "#BFEBFF", "#4FA8DE"), Scenic.Oval(x - 60, -320, 420, 90, "#DDF5FF", "#8CCBEF"));
 
-    static Node Spaghetti(Sprite meal) => AsOne(Table(230, Ground, 480, 230), Pic(meal, 230, 10, 300).Floating());
+    static Node Spaghetti(Sprite meal) => AsOne(Table(230, Ground, 480, 230), Pic(meal, 230, 10, 300));
 }

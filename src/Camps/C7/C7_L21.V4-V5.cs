@@ -48,11 +48,11 @@ public sealed partial class C7_L21
                 Chosen("baker", 640)), "Pip! Get out of my cornflakes!")
                 .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
             new QuestionPage("Who doesn't like clouds?", "astronomer", View(new(Place.Hills, Mood.Evening), 1.25f, 0, 50,
-                Pic("☁️", 560, 330, 560).Floating(), Pic("☁️", 60, 400, 420).Floating(),
+                Pic("☁️", 560, 330, 560), Pic("☁️", 60, 400, 420),
                 Chosen("lorry driver", -560),
                 Chosen("guard", -60, .95f),
                 Chosen("astronomer", 560, 1.2f)), "Go away, clouds! I can't work!")
-                .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Floating().Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
+                .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
             new QuestionPage("White shoes and a long night in the hospital.", "nurse", View(new(Place.Hospital, Mood.Night), 1.25f, 0, 50,
                 Chosen("astronomer", -600),
                 Chosen("nurse", 0, 1.2f),
@@ -72,8 +72,8 @@ public sealed partial class C7_L21
                 View(new(Place.Kitchen), 1.4f, -100, 40, Clock(4, 0, -660, 200, 300), Friend(DriverHead, 60, Pose.Eat, 1.5f, -480, "🥣"), Pic("cornflakes", 640, -160, 480))),
             ([("owl", "At six the astronomer cleans her glasses. It's cloudy!")],
                 View(new(Place.Hills, Mood.Evening), 1.3f, 100, 60,
-                    Pic("☁️", -560, 170, 620).Floating().Moves(-420, 170, 0, 3),
-                    Pic("☁️", 620, 230, 700).Floating().Moves(500, 230, 0, 3),
+                    Pic("☁️", -560, 170, 620).Moves(-420, 170, 0, 3),
+                    Pic("☁️", 620, 230, 700).Moves(500, 230, 0, 3),
                     Friend(AstronomerHead, 0, Pose.Hold, 1.3f, -450, "👓").Feels(Feeling.Sad))),
             ([("owl", "The nurse puts on her white shoes at eight.")],
                 Night(Place.Hospital, Clock(8, 0, -680, 230, 250), AsNurse(0, Pose.Hold, 1.15f, holds: "👟"), Friend("pip", 520, Pose.Hold, .9f, holds: "👟"))),
@@ -93,9 +93,9 @@ public sealed partial class C7_L21
         Node Pane(float x, float y, float width, float height, Color light) => AsOne(
             Box(x, y, width + 50, height + 50, 24, "#FFFFFF", "#C9BEDC"), Box(x, y, width, height, 12, "#3A3468", "#2A2550"), Box(x, y, width, height, 12, light.Lighter(.5f), light.Lighter(.1f)).Appears(second));
         Node Before(string who, float x, float y, float size, Node? light = null) =>
-            Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Floating().Lit(Color.Black).Appears(second)));
+            Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Lit(Color.Black).Appears(second)));
         Node Thinks(float x, (string, Sprite Seen)[] of) => AsOne(Oval(x, 235, 500, 380, "#FFFFFFE8"), Oval(x + 60, 28, 60, 44, "#FFFFFFE8"),
-            Pic(of[0].Seen, x, 235, 320).Floating().Comes(.4f).Leaves(second), Pic(of[1].Seen, x, 235, 320).Floating().Comes(second));
+            Pic(of[0].Seen, x, 235, 320).Comes(.4f).Leaves(second), Pic(of[1].Seen, x, 235, 320).Comes(second));
         static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, 0, 50, with);
 
         (string Name, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Func<Node, Node> Asked, Node Then)[] riddles =
@@ -109,8 +109,8 @@ public sealed partial class C7_L21
             // In the light on the museum's wall.
             ("guard", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
                 thought => Seen(Place.Museum, Mood.Night, Darkness(.4f),
-                    Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100).Floating(), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
-                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
+                    Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
+                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
                     Pip(650, Pose.Think, .78f), thought),
                 Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
             // In the fog.
@@ -119,9 +119,9 @@ public sealed partial class C7_L21
                 Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
             // Before the moon.
             ("astronomer", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
-                thought => Seen(Place.Hills, Mood.Night, Pic("soft light", 270, 40, 1800).Floating(), Pic("🌕", 270, 40, 1060).Floating(),
+                thought => Seen(Place.Hills, Mood.Night, Pic("soft light", 270, 40, 1800), Pic("🌕", 270, 40, 1060),
                     Oval(270, -560, 1500, 560, "#2B3A6B", "#1B2450"), Before("taxi driver", 10, -150, 480), Before("astronomer", 480, -30, 600), Pip(-620, Pose.Think, .78f), thought),
-                Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330).Floating(), Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pip(-330, Pose.Count, 1.3f), Pic("⭐", -130, 380, 150).Floating(), Pic("⭐", 720, 330, 190).Floating())),
+                Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330), Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pip(-330, Pose.Count, 1.3f), Pic("⭐", -130, 380, 150), Pic("⭐", 720, 330, 190))),
             // Behind the screens of the hospital.
             ("nurse", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],
                 thought => Seen(Place.Hospital, Mood.Night, Before("baker", -600, -20, 620, Pane(-600, -30, 480, 680, "#CFE8F7")), Before("nurse", -30, -20, 620, Pane(-30, -30, 480, 680, "#CFE8F7")),
@@ -153,7 +153,7 @@ public sealed partial class C7_L21
 
     static Node Fog()
     {
-        var fog = AsOne(Box(0, 0, 1960, 1120, 0, "#C3CCEA", "#E4E8F7"), Pic("soft light", 250, 0, 1900).Floating());
+        var fog = AsOne(Box(0, 0, 1960, 1120, 0, "#C3CCEA", "#E4E8F7"), Pic("soft light", 250, 0, 1900));
         fog.Opacity = .8f;
         return fog;
     }

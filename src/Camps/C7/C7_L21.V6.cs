@@ -18,7 +18,7 @@ public sealed partial class C7_L21
                 Friend("pip", 600, Pose.Hold, 1.05f, holds: "🧸"))),
         ("The lorry drives by, and the lorry dog snores.",
             Night(Place.Street,
-                Group("lorry", 620, 0, 0, 0, Torchlight(-400, -205, -800), Lorry(0, .8f, Friend("🐶", 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep)), Pic("💤", -400, 260, 170), Friend("pip", 160, Pose.Ears, .6f, 185).Floating()).Moves(60, 0, 0, 4))),
+                Group("lorry", 620, 0, 0, 0, Torchlight(-400, -205, -800), Lorry(0, .8f, Friend("🐶", 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep)), Pic("💤", -400, 260, 170), Friend("pip", 160, Pose.Ears, .6f, 185)).Moves(60, 0, 0, 4))),
         ("Astronomers count, and they say to the moon:",
             Night(Place.Hills, Telescope(200), Pic("🌝", -480, 230, 330), Pic("⭐", 620, 330, 120), Pic("⭐", 420, 390, 80))),
         ("\"Please stand still! We start work very soon!\"",

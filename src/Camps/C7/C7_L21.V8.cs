@@ -56,7 +56,7 @@ public sealed partial class C7_L21
         var taxi = Group("taxi", x, y + 318 * size, 1010, 690,
             Pic("yellow taxi", 0, 0, 1024).Floating(),
             Text("TAXI", 66, 43, 318, 220, color: "#35395E", weight: 800),
-            Group("window", -57, 130, 226, 240, new Mask { Radius = 34 }, Box(0, 0, 240, 260, 0, "#FFF1C4", "#FFD27A"), Friend("👨🏻‍🦳", 0, Pose.Drive, .66f, -325)).Floating());
+            Group("window", -57, 130, 226, 240, new Mask { Radius = 34 }, Box(0, 0, 240, 260, 0, "#FFF1C4", "#FFD27A"), Friend("👨🏻‍🦳", 0, Pose.Drive, .66f, -325)));
         taxi.Scale = new(size);
         return taxi;
     }
@@ -66,17 +66,17 @@ public sealed partial class C7_L21
     {
         var lorry = Group("lorry", x, y + 355 * size, 1010, 690,
             Pic("flour lorry", 0, 0, 1024).Floating(),
-            Group("cab", -302, 135, 220, 250, new Mask { Radius = 30 }, Box(0, 0, 240, 260, 0, "#FFF1C4", "#FFD27A"), drives ?? Friend(DriverHead, 0, Pose.Drive, .74f, -285)).Floating());
+            Group("cab", -302, 135, 220, 250, new Mask { Radius = 30 }, Box(0, 0, 240, 260, 0, "#FFF1C4", "#FFD27A"), drives ?? Friend(DriverHead, 0, Pose.Drive, .74f, -285)));
         lorry.Scale = new(size);
         return lorry;
     }
 
-    static Node Glow(float x, float y, float size) => Pic("soft light", x, y, size).Floating().Lit("#FFC36B");
+    static Node Glow(float x, float y, float size) => Pic("soft light", x, y, size).Lit("#FFC36B");
 
     // Behind whoever may be chosen.
     static Node Darkness(float depth = .55f)
     {
-        var dark = Stretched("lights out", 0, 0, 1960, 1120).Floating();
+        var dark = Stretched("lights out", 0, 0, 1960, 1120);
         dark.Opacity = depth;
         return dark;
     }
@@ -100,7 +100,7 @@ public sealed partial class C7_L21
                 At(Place.Street, Darkness(.35f), Torchlight(-20, -170, -1000), Lorry(430), Friend("🦔", -330, Pose.Walk, .9f), Pip(-720, Pose.Refuse, 1))),
             Asks("Who is happy when it's dark?", "astronomer", "The astronomer is! Now she sees more stars.", Place.Hills, 0,
                 [Chosen("cleaner", -600, .95f), Chosen("nurse", -100, .95f), Chosen("astronomer", 560, 1.25f)],
-                At(Place.Hills, AsOne(InRows(18, 6, 330, 190, 0, 250).Select((at, i) => Pic("⭐", at.X + i * 83 % 120, at.Y + i * 47 % 90, 60 + i * 37 % 90).Floating().Comes(.1f + i * .06f))),
+                At(Place.Hills, AsOne(InRows(18, 6, 330, 190, 0, 250).Select((at, i) => Pic("⭐", at.X + i * 83 % 120, at.Y + i * 47 % 90, 60 + i * 37 % 90).Comes(.1f + i * .06f))),
                     Crew("astronomer", 220, Pose.Cheer, 1.35f), Pip(-330, Pose.PointUp, 1.2f))),
             Asks("The baby can't sleep in the dark. Who has its bottle?", "nurse", "The nurse looks after the baby.", Place.Hospital, 0,
                 [Friend("👶🏻", -600, Pose.SleepInBed, 1.05f).Feels(Feeling.Cries), Chosen("firefighter", -110, .95f), Chosen("nurse", 330, 1.1f), Chosen("lorry driver", 780, .95f)],
@@ -143,7 +143,7 @@ public sealed partial class C7_L21
             Darkness(.72f), Box(0, -10, 1760, 1000, 20, "#6E5A96", "#4A3D74"), Box(0, 470, 1860, 110, 30, "#3B2F5E"),
             .. InRows(10, 5, 345, 375, 0, 35).Select((at, i) => AsOne(
                 Box(at.X, at.Y, 305, 350, 24, "#8D7BB5", "#6A5994"), i < lit.Count ? Box(at.X, at.Y, 269, 314, 14, "#FFF1C4", "#FFC96B") : Box(at.X, at.Y, 269, 314, 14, "#2A2450", "#211C42"),
-                i < lit.Count ? Pic($"shape of a {lit[i]}", at.X, at.Y, 320).Floating() : null)),
+                i < lit.Count ? Pic($"shape of a {lit[i]}", at.X, at.Y, 320) : null)),
         ]);
     }
 }

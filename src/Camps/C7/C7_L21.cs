@@ -80,7 +80,7 @@ public sealed partial class C7_L21 : Lesson
             OneLight()),
         ([("owl happy", "I'm awake, too. Come with me!")],
             View(new(Place.Hills, Mood.Night), 1.2f, 0, -120,
-                Pic("🌕", 560, 160, 460).Floating(),
+                Pic("🌕", 560, 160, 460),
                 AsOne(Friend("owl", 0, Pose.Fly, 1.3f, -430), Friend("pip", -430, Pose.Fly, 1, -330)).Moves(160, 60, .2f, 3))),
         ([(GuardHead, "Shh! I guard the museum. The dinosaurs are asleep.")],
             Night(Place.Museum,
@@ -139,7 +139,7 @@ public sealed partial class C7_L21 : Lesson
                 Friend("mei", -480, Pose.WakeUp, 1.2f),
                 Friend("pip", 360, Pose.SleepInBed, 1.3f),
                 Pic("🥖", 620, -250, 330),
-                Pic("💤", 60, 200, 190).Floating())))
+                Pic("💤", 60, 200, 190))))
         .Speaks(BakerHead, with: "grandpa").Speaks(GuardHead, with: "mum").Speaks(DriverHead, with: "dad").Speaks(AstronomerHead, with: "grandma");
 
     // All windows are dark but the baker's.
@@ -167,7 +167,7 @@ public sealed partial class C7_L21 : Lesson
             done ? Torchlight(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
             done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : AsOne([Torchlight(-420, -30),
                 Oval(180, 190, 190, 190, "#00000000").Edged(26, "#C9D3E6"),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Floating().Turned(40 - i * 20))]),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🗝️", 20 + i * 80, 10 - MathF.Abs(i - 2) * -25, 300).Turned(40 - i * 20))]),
         ]),
         new("He brings flour to all the towns. He's a …", "lorry driver", "astronomer, guard", "Honk! Honk! Who's on the roof?", new(Place.Street, Mood.Night), done => done
             ? [Torchlight(-440, -220, -600), Lorry(-60, .74f).Trembles(), Friend("pip", 40, Pose.Cheer, .5f, 135).Meant()]
@@ -176,12 +176,12 @@ public sealed partial class C7_L21 : Lesson
         [
             Friend(AstronomerHead, -520, Pose.UseATelescope, 1.05f).FacingRight(),
             done ? Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130),
-                Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230).Floating(), Pic("⭐", 260, 260, 170).Floating(), Pic("⭐", 330, 20, 200).Floating()),
+                Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230), Pic("⭐", 260, 260, 170), Pic("⭐", 330, 20, 200)),
         ]),
         new("It's three o'clock. Good morning! Now they …", "start work", "baker, guard", "And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
         [
             Worker(BakerHead, -600, done ? Pose.Hush : Pose.Hold, .9f, done ? null : "dough"), Worker(GuardHead, -250, done ? Pose.Hush : Pose.Wave, 1),
-            done ? AsOne(Friend("pip", 230, Pose.Sleep, .95f, -70).Meant(), Pic("dough", 230, -220, 560), Pic("💤", 500, 230, 200).Floating()) : Clock(3, 0, 230, 70, 520),
+            done ? AsOne(Friend("pip", 230, Pose.Sleep, .95f, -70).Meant(), Pic("dough", 230, -220, 560), Pic("💤", 500, 230, 200)) : Clock(3, 0, 230, 70, 520),
         ]));
 
     public Node V3()
@@ -204,13 +204,13 @@ public sealed partial class C7_L21 : Lesson
                 View(new(Place.Hills, Mood.Night), 1.4f, 0, 0,
                     Roof(),
                     Friend(AstronomerHead, 130, Pose.UseATelescope, 1, -250),
-                    Pic("🌙", -700, 160, 260).Floating(),
+                    Pic("🌙", -700, 160, 260),
                     Friend("pip", 640, Pose.PointUp, .8f, -250))),
             ("At three the baker lights his oven.",
                 Night(Place.Kitchen,
                     Clock(3, 0, -660, 230, 250),
                     Oven(-200, 640),
-                    Pic("🔥", -200, -110, 230).Floating().Comes(.8f),
+                    Pic("🔥", -200, -110, 230).Comes(.8f),
                     Crew("baker", 430, Pose.Point, .98f))),
             ("A cat walks home. Her work is done.",
                 View(new(Place.Street, Mood.Night), 1.5f, 200, 60,
@@ -218,7 +218,7 @@ public sealed partial class C7_L21 : Lesson
                     Friend("mouse", -640, Pose.Hush, .8f, -330).Feels(Feeling.Scared))),
             ("At six the sun comes up, and the street wakes.",
                 Page(new Backdrop(Place.Street, Mood.Evening),
-                    Pic("🌞", -560, 60, 400).Floating().Moves(-560, 250, .3f, 2),
+                    Pic("🌞", -560, 60, 400).Moves(-560, 250, .3f, 2),
                     Friend("mei", -150, Pose.WakeUp, 1.1f),
                     Friend("jun", 230, Pose.WakeUp, 1.1f),
                     Friend("pip", 680, Pose.Sleep, .9f))),
@@ -235,10 +235,10 @@ public sealed partial class C7_L21 : Lesson
                     Then(new Instead { of = cup }, Friend(DriverHead, 180, Pose.Laugh, 1.15f), Friend("pip", -480, Pose.Cheer, .75f, 130)))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
                 View(new(Place.Hills, Mood.Night), 1.7f, 200, 60, Roof(), Friend(AstronomerHead, -130, Pose.UseATelescope, 1.1f, -250),
-                    Then(Pic("⭐", -700, 300, 260).Floating().Moves(-560, 60, .1f, 1)))),
+                    Then(Pic("⭐", -700, 300, 260).Moves(-560, 60, .1f, 1)))),
             ("The baker is busy before the sun comes up.", true, "Yes, three hours before!", "And who makes our breakfast?",
                 Night(Place.Kitchen, Oven(-560, 700), Crew("baker", 60, Pose.Hold, .98f),
-                    Then(SideBySide(3, 210).Select((x, i) => Pic("🍞", -560 + x, 370, 200).Floating().Comes(.1f + i * .3f))))),
+                    Then(SideBySide(3, 210).Select((x, i) => Pic("🍞", -560 + x, 370, 200).Comes(.1f + i * .3f))))),
             ("The cat starts work in the morning.", false, "In the morning she's on the sofa.", "Right. Mice are out at night.",
                 View(new(Place.LivingRoom), 1.3f, 0, 40, Clock(8, 0, 480, 200, 330), Furniture("sofa", -240, -270, 2.3f), Friend("🐈", -240, Pose.Sleep, 1.5f, -130),
                     Then(Friend("mouse", -640, Pose.Dance, .8f, -400).Feels(Feeling.Laughs)))),
@@ -251,7 +251,7 @@ public sealed partial class C7_L21 : Lesson
     // Everybody is asleep at work, since the alarm clock has no hands.
     public Node V7()
     {
-        static Node Asleep(Node who, float snores) => AsOne(who.Feels(Feeling.Asleep), Pic("💤", snores, 230, 190).Floating());
+        static Node Asleep(Node who, float snores) => AsOne(who.Feels(Feeling.Asleep), Pic("💤", snores, 230, 190));
         Node postman(Pose pose, Sprite? holds = null) => Friend("👨🏻‍🦱", -580, pose, 1.15f, Feet, holds).Dressed("#FFC93C", "#3D5A98");
         (string Worker, Place Where, Node Sleeps, Node Works, string Time, string Line, string Reply)[] shifts =
         [
@@ -259,7 +259,7 @@ public sealed partial class C7_L21 : Lesson
                 "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
             ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Feet), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Feet).FacingRight()),
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),
-            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190).Floating()), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),
+            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190)), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),
                 "4:00", "The lorry driver leaves at four.", "No traffic, only foxes."),
             ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Feet), 800), Crew("astronomer", 600, size: 1.25f, y: Feet),
                 "11:00", "The astronomer begins at eleven.", "Now it's really dark."),
@@ -295,7 +295,7 @@ public sealed partial class C7_L21 : Lesson
                 sleeps,
                 Oval(0, 0, wall, wall, "#7FB8EC", "#4F8FD0"), Oval(0, 0, wall * .84f, wall * .84f, "#FFFFFF", "#E3EDF7"),
                 AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(at.Sin * wall * .34f, at.Cos * wall * .34f, 26, 26, "#9FB6D0"))),
-                Later(s.Time, AsOne(new Instead { of = sleeps }, works, Pic($"clock {s.Time}", 0, 0, wall + 30).Floating().Wobbles(8, .1f).Wobbles(8, .7f))));
+                Later(s.Time, AsOne(new Instead { of = sleeps }, works, Pic($"clock {s.Time}", 0, 0, wall + 30).Wobbles(8, .1f).Wobbles(8, .7f))));
         })];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         // They hang on the wall without frames.

@@ -26,7 +26,7 @@ public sealed partial class C7_L22
 
     static Node Stroke(string who, float x) => AsOne(
         Held(who).Turned(10).At(x - 45, -82).Wobbles(6, .2f).Wobbles(6, 1.2f).Wobbles(6, 2.2f),
-        Pic("💦", x + 75, -265, 90).Floating());
+        Pic("💦", x + 75, -265, 90));
 
     /// <summary>A paddle in two hands.</summary>
     static Node Held(string who)
@@ -62,7 +62,7 @@ public sealed partial class C7_L22
         BigDrum(30, -110, 250));
 
     static Node BigDrum(float x, float y, float size) => AsOne(Pic("scenery/drum", x, y, size).Floating(),
-        Pic(Ladybird, x + size * .2f, y + size * .3f, size * .22f).Floating().Bobs(0, size * .25f, .4f, .15f).Bobs(0, size * .25f, 1.1f, .15f));
+        Pic(Ladybird, x + size * .2f, y + size * .3f, size * .22f).Bobs(0, size * .25f, .4f, .15f).Bobs(0, size * .25f, 1.1f, .15f));
 
     static Node Sticks(float x, float y) => AsOne(new[] { -1, 1 }.Select(side =>
         AsOne(Scenic.Box(0, 0, 20, 170, 10, "#F0C48C", "#C99558"), Scenic.Oval(0, 90, 48, 48, "#FFE3B0", "#D9A862")).At(x + side * 130, y).Turned(-side * 18).Wobbles(16, .3f).Wobbles(16, 1)));
@@ -119,7 +119,7 @@ public sealed partial class C7_L22
     static Node FromBelow(float x, int paddles, Color paint) => AsOne(
     [
         Landscape(new(Place.UnderSea), 1.5f, 0, 60),
-        .. SideBySide(paddles, 860f / paddles).Select(paddle => Pic(Paddle, x + paddle, 60, 470).Turned(14).Floating().Wobbles(16, .2f).Wobbles(16, 1.2f)),
+        .. SideBySide(paddles, 860f / paddles).Select(paddle => Pic(Paddle, x + paddle, 60, 470).Turned(14).Wobbles(16, .2f).Wobbles(16, 1.2f)),
         Scenic.Cut("M -640 0 C -560 190 -420 240 0 240 C 420 240 560 190 640 0 Z", 30, paint, paint.Darker(.3f)).At(x, 440),
     ]);
 

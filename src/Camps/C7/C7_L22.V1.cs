@@ -42,7 +42,7 @@ public sealed partial class C7_L22
             Yellow(-20, -200, 760).Moves(-60, -200, 2.4f, 2),
             Jetty(790, 520),
             Friend("grandma", 760, Pose.PointUp, 1).Feels(Feeling.Shouts),
-            Pic("🚩", 590, 320, 230).Mirrored().Floating()))],
+            Pic("🚩", 590, 320, 230).Mirrored()))],
         [
             ("pip worried", "Left! Right! Snail, why aren't you rowing?", Inside("#F29F2E", Mood.Day,
                 Friend("snail", 30, size: 1.35f, y: -110).Feels(Feeling.Surprised).Meant(),
@@ -75,7 +75,7 @@ public sealed partial class C7_L22
                 Friend("fox", -620, Pose.UseATelescope, 1.25f).FacingRight(),
                 Lens(370, 70,
                     Landscape(new(Place.Sea), 1.3f, 60, 160),
-                    Pic(StartLine, 0, 120, 800).Floating(),
+                    Pic(StartLine, 0, 120, 800),
                     Yellow(0, -100, 760).Bobs(0, 14, .2f, 1),
                     Wave(-300)))),
         ],
@@ -100,7 +100,7 @@ public sealed partial class C7_L22
             (Ladybird, "I can only see the drum.", Water(2.2f, 300, Mood.Night,
                 Wave(-20, Mood.Night),
                 Sticks(0, 0).Turned(180).At(0, 390).Sized(2.1f),
-                Pic("scenery/drum", 0, -640, 1900).Floating(),
+                Pic("scenery/drum", 0, -640, 1900),
                 Friend(Ladybird, 60, Pose.Stand, .9f, -270).Meant())),
         ],
         [("grandma happy", "Last, but the bravest! One rice dumpling is still warm.", Water(1.4f, 0, Mood.Night,
@@ -113,7 +113,7 @@ public sealed partial class C7_L22
             Friend("grandma", 670, Pose.Point, 1.3f),
             AsOne(new[] { -110, 110 }.Select(leg => Scenic.Box(230 + leg, -290, 34, 180, 10, "#B97B4C", "#8E5936"))),
             Scenic.Plank(230, -195, 330, 46),
-            Pic(Served, 230, -25, 400).Floating(),
+            Pic(Served, 230, -25, 400),
             Steam(230, 100, .8f)))],
         [("pip happy", "Our drum is a table now!", Water(1.5f, 150, Mood.Night,
             Lanterns(390),
@@ -137,5 +137,5 @@ public sealed partial class C7_L22
 
     static Node Lanterns(float y) => AsOne(
         Scenic.Cord("#3A2F5A", 7, [.. Enumerable.Range(0, 9).Select(i => new Vector2(-1000 + i * 250, y + 100 - (i % 2 == 0 ? 0 : 30)))]),
-        AsOne(new[] { -500, -250, 0, 250, 500, 750 }.Select((x, i) => Pic("🏮", x, y + (i % 2 == 0 ? 10 : 30), 150).Floating())));
+        AsOne(new[] { -500, -250, 0, 250, 500, 750 }.Select((x, i) => Pic("🏮", x, y + (i % 2 == 0 ? 10 : 30), 150))));
 }

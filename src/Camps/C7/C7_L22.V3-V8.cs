@@ -31,7 +31,7 @@ public sealed partial class C7_L22
             new("It has rice inside and green leaves outside.", "rice dumpling", Page(Place.Kitchen,
                     Scenic.Plank(0, Ground - 50, 1940, 110),
                     AsOne(new[] { -560, 0, 560 }.Select(x => Scenic.Oval(x, -325, 460, 80, "#FFFFFF", "#C9D6E8"))),
-                    Spot("cake", -560, -150, 400, 400, Pic("🧁", -560, -150, 360).Floating()),
+                    Spot("cake", -560, -150, 400, 400, Pic("🧁", -560, -150, 360)),
                     Spot("apple", 0, -150, 400, 400, Pic("🍎", 0, -150, 350).Floating()),
                     Spot("rice dumpling", 560, -150, 400, 400, Pic(Dumpling, 560, -150, 360).Floating(),
                         AsOne(Rice(560, -190, 330), Steam(560, 10)),
@@ -43,9 +43,9 @@ public sealed partial class C7_L22
                     Jetty(0, 1900),
                     runners,
                     Spot("drum", -60, -190, 380, 360, Pic("scenery/drum", -60, -200, 370)),
-                    Spot("finish line", 530, 20, 780, 720, Pic(FinishLine, 530, 22, 840).Floating(),
-                        Pic(FinishLine, 530, 22, 840).Floating(), new Instead { of = runners },
-                        Friend("duck", -400, Pose.Run, .7f, -370).FacingRight().Moves(270, -370, .1f, 1.4f), Pic("💨", 330, -290, 150).Floating().Mirrored().Comes(.9f),
+                    Spot("finish line", 530, 20, 780, 720, Pic(FinishLine, 530, 22, 840),
+                        Pic(FinishLine, 530, 22, 840), new Instead { of = runners },
+                        Friend("duck", -400, Pose.Run, .7f, -370).FacingRight().Moves(270, -370, .1f, 1.4f), Pic("💨", 330, -290, 150).Mirrored().Comes(.9f),
                         Friend("🦀", 60, Pose.Cheer, 1, -370).Moves(650, -370, .1f, .9f), Torn(700, -10).Appears(.9f))),
                 "The crab is first. Sideways!"),
             new("Throw the ball to him!", "him", Throwing("him"), "Good catch, Jun!"),
@@ -80,7 +80,7 @@ public sealed partial class C7_L22
         ("Row, row, dragon, row,", Water(1.6f, 0, Mood.Day,
             Red(130, -20, 1480).Moves(30, -20, 0, 4),
             Wave(-350),
-            Pic("rubber-duck", -780, -310, 240).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.4f, .4f))),
+            Pic("rubber-duck", -780, -310, 240).Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.4f, .4f))),
         ("Can you see him? There's his toe!", View(new(Place.Beach), 1.4f, 0, 40,
             Friend("jun", -330, Pose.Stand, 1.6f, -150).Feels(Feeling.Laughs).Meant().At(-330, -150).InAHole(225).Comes(2.6f),
             Toes(200, -188).Wobbles(10, .4f).Wobbles(10, 1.4f),
@@ -124,7 +124,7 @@ public sealed partial class C7_L22
         Scenic.Oval(0, 0, toe.Item2, 250, "#FBCFAB", "#E59F78"), Scenic.Oval(0, 78, toe.Item2 * .6f, toe.Item2 * .5f, "#FFF3EC", "#F3A9A0")).At(x + toe.Item1, y + toe.Item2 * .5f)));
 
     /// <summary>Thrown high into the air.</summary>
-    static Node Hat(Sprite hat, float x, float y, float turned) => Pic(hat, x, y, 210).Turned(turned).Floating().Bobs(0, 50, .2f, .5f).Bobs(0, 50, 1.4f, .5f);
+    static Node Hat(Sprite hat, float x, float y, float turned) => Pic(hat, x, y, 210).Turned(turned).Bobs(0, 50, .2f, .5f).Bobs(0, 50, 1.4f, .5f);
 
     public Node V5()
     {
@@ -225,7 +225,7 @@ public sealed partial class C7_L22
             ("panda", "And what do you do, Captain?", Inside("#E5484D", Mood.Day,
                 Scenic.Plank(0, -250, 1180, 64),
                 OnABench("zarir", -330, -220, Pose.Promise, 1.35f).Feels(Feeling.Proud),
-                Pic("🧺", -20, -130, 240).Floating(),
+                Pic("🧺", -20, -130, 240),
                 OnABench("panda", 360, -220, Pose.Ask, 1.35f))),
             ("zarir proud", "I say \"Row!\", and you row.", High(Mood.Day,
                 Palm(-640, 220, 300),
@@ -244,7 +244,7 @@ public sealed partial class C7_L22
                 Wave(-330))),
             ("zarir scared", "STOP!", Water(1.5f, 0, Mood.Day,
                 Palm(-480, 90, 1000).Wobbles(6, .9f),
-                Pic("💥", -480, 20, 330).Floating().Comes(.8f),
+                Pic("💥", -480, 20, 330).Comes(.8f),
                 Crew(420, -70, 1150, Pose.Shout, Pose.Cheer, Feeling.Scared).Moves(80, -50, .1f, .7f).Turns(9, .7f, .2f),
                 Wave(-330),
                 Coconut(-380, 330, 130).Moves(330, 258, 1, .5f))),
@@ -287,12 +287,12 @@ public sealed partial class C7_L22
                 From(4, Rows("jun", 70, .84f)),
                 From(5, Rows("mei", 320, .84f)),
                 From(2, BigDrum(-185, -95, 240)),
-                From(3, Pic(Dumpling, -40, -40, 150).Floating())).With(From(6, AsOne(Swimmer(-140), Swimmer(200))));
+                From(3, Pic(Dumpling, -40, -40, 150))).With(From(6, AsOne(Swimmer(-140), Swimmer(200))));
         }
         // Whatever is right jumps off the jetty. Then the boat is somewhere else, and seen from another side.
         Node Comes(string name, float x, float width, Func<Pose, Node> who, Node next) =>
             Spot(name, x, -130, width, 480, who(Pose.Wave), who(Pose.Jump).Moves((330 - x) / 2, 330, 0, .35f).Moves(330 - x, 160, .35f, .35f).Leaves(.7f), AsOne(new Instead { of = watch }, next).Appears(.7f));
-        Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, Ground + 105, 240, thing => thing);
+        Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, Ground + 105, 240);
         Node ThingComes(string name, Sprite picture, float x, Node next) => Comes(name, x, 260, _ => AsOne(Pic(picture, x, Ground + 105, 240)), next);
         Node FriendComes(string name, string who, float x, Node next) => Comes(name, x, 260, pose => AsOne(Friend(who, x, pose, .8f)), next);
         Node Past(Mood hour, Node? there, params IEnumerable<IPiece?> near) => View(new(Place.Sea, hour), 1.5f, 0, 180, [there, Wave(-150, hour), .. near]);
@@ -310,7 +310,7 @@ public sealed partial class C7_L22
                 Jetty(-590, 780),
                 Friend("grandpa", -505, Pose.Explain, .85f).FacingRight(),
                 Thing("ring", "🛟", -270)),
-            At(Mood.Day, Pic("scenery/lighthouse", -420, 240, 560).Floating(), 2,
+            At(Mood.Day, Pic("scenery/lighthouse", -420, 240, 560), 2,
                 Thing("guitar", "🎸", -560),
                 ThingComes("drum", "scenery/drum", -300, Inside("#3D86F0", Mood.Day,
                     Friend("pip", 0, Pose.Drum, 1.75f, -390).Meant(), BigDrum(0, -290, 760).Wobbles(3, .9f).Wobbles(3, 1.6f),
@@ -319,20 +319,20 @@ public sealed partial class C7_L22
                 Thing("melon", "🍉", -300),
                 // Somebody else is hungry, too.
                 ThingComes("rice dumpling", Dumpling, -560, Past(Mood.Day, null,
-                    Pic("🐳", 560, 40, 760).Floating().Moves(500, 60, .8f, 1),
-                    Boat("blue", 0, -70, 1560, Aboard("pip", -185, Pose.Beg, .9f).Feels(Feeling.Hungry), BigDrum(-185, -95, 240), Pic(Dumpling, 40, 0, 240).Floating(), Steam(40, 150, .7f)),
+                    Pic("🐳", 560, 40, 760).Moves(500, 60, .8f, 1),
+                    Boat("blue", 0, -70, 1560, Aboard("pip", -185, Pose.Beg, .9f).Feels(Feeling.Hungry), BigDrum(-185, -95, 240), Pic(Dumpling, 40, 0, 240), Steam(40, 150, .7f)),
                     Wave(-390)))),
             At(Mood.Day, Palm(720, 260, 520), 4,
                 Somebody("her", "mei", -560, Pose.Wave, .8f),
                 // The stopwatch takes the bridge.
                 FriendComes("him", "jun", -300, Past(Mood.Day, Pic("scenery/stone bridge", 0, 0, 1700).Floating(), Watch().At(-330, 425).Sized(.5f).Moves(-480, 410, .8f, 1.5f), Ready(5, 60, -110, 1250).Moves(-40, -110, .8f, 1.5f), Wave(-390)))),
-            At(Mood.Evening, Pic("sailing-ship", -420, 250, 430).Floating(), 5,
+            At(Mood.Evening, Pic("sailing-ship", -420, 250, 430), 5,
                 Somebody("him", "zarir", -300, Pose.Wave, .8f),
                 FriendComes("her", "mei", -560, Inside("#3D86F0", Mood.Evening,
                     Scenic.Plank(0, -250, 1240, 64),
                     OnABench("jun", -300, -220, Pose.Knees, 1.25f).Feels(Feeling.Effort), OnABench("mei", 300, -220, Pose.Knees, 1.25f).Feels(Feeling.Laughs),
                     Held("jun").At(-330, -150).Sized(1.6f).Turned(-72).Wobbles(14, .8f).Wobbles(14, 1.6f), Held("mei").At(330, -150).Sized(1.6f).Turned(72).Wobbles(14, .8f).Wobbles(14, 1.6f)))),
-            At(Mood.Evening, Pic("scenery/lighthouse", -420, 240, 560).Floating(), 6,
+            At(Mood.Evening, Pic("scenery/lighthouse", -420, 240, 560), 6,
                 Somebody("her", "mouse", -610, Pose.Wave, .8f),
                 Comes("them", -330, 380, pose => AsOne(Friend("🐧", -420, pose, .75f), Friend("🐧", -240, pose, .75f)),
                     AsOne(FromBelow(0, 2, "#3D86F0"), Friend("🐧", -420, Pose.Cheer, 1.2f, -200).Meant().Bobs(0, 40, .9f, .3f), Friend("🐧", 420, Pose.Cheer, 1.2f, -200).Meant().Bobs(0, 40, 1.2f, .3f), Friend("🐠", 0, Pose.Stand, .75f, -340).Feels(Feeling.Surprised).Meant()))),
@@ -347,7 +347,7 @@ public sealed partial class C7_L22
                 Spot("finish line", -180, 60, 460, 900, Gateway("FINISH", -330),
                     new Instead { of = waiting }, new Instead { of = watch }, Gateway("FINISH", -330, Ready(7, 560, 10, 960).Moves(300, 10, .1f, 1.2f)), Torn(-90, 10).Appears(1.2f), Firework(500, 400, 230, "#FF7FA5", 1),
                     // The stopwatch can't stop.
-                    Watch().Moves(-480, 100, .1f, .4f).Moves(-150, -265, .5f, .5f).Turns(-30, .3f, .7f), Scenic.Stretched("scenery/swell", -150, -360, 480, 230).Appears(.9f), Pic("💦", -20, -190, 150).Floating().Comes(1))),
+                    Watch().Moves(-480, 100, .1f, .4f).Moves(-150, -265, .5f, .5f).Turns(-30, .3f, .7f), Scenic.Stretched("scenery/swell", -150, -360, 480, 230).Appears(.9f), Pic("💦", -20, -190, 150).Comes(1))),
         ];
         string[] answers = ["dragon boat", "drum", "rice dumpling", "him", "her", "them", "team", "finish line"];
         string[] lines =
@@ -399,10 +399,10 @@ public sealed partial class C7_L22
             Scenic.Cut("M -240 -130 L 240 -130 L 195 130 L -195 130 Z", 40, "#E9BC7E", "#B98246").At(x, -240),
             .. Enumerable.Range(0, 18).Select(i => Scenic.Box(x - 170 + i % 6 * 68, -175 - i / 6 * 68, 50, 30, 12, "#D39E5C")),
             Scenic.Box(x, -115, 520, 46, 22, "#F3CF98", "#C9945A"),
-            Pic("🧦", x + 190, -170, 150).Floating(),
+            Pic("🧦", x + 190, -170, 150),
         ]);
         static Node Sunk(Node friend, float x, float y) => friend.Meant().At(x, -200).InAHole((-200 - y) / friend.Height * 500);
-        Node SnailRows(float x) => AsOne(Friend("snail", x, size: 1.5f), Pic(Paddle, x + 70, 96, 430).Turned(90).Floating()).Wobbles(4, .4f).Wobbles(4, 1.4f);
+        Node SnailRows(float x) => AsOne(Friend("snail", x, size: 1.5f), Pic(Paddle, x + 70, 96, 430).Turned(90)).Wobbles(4, .4f).Wobbles(4, 1.4f);
 
         (string Who, string Clue, string Reply, Mood Hour, Node Page)[] riddles =
         [
@@ -432,7 +432,7 @@ public sealed partial class C7_L22
                 InTheWashing("rabbit", -600, 1.15f, -580), InTheWashing("mouse", 0, 1.25f, -460), InTheWashing("panda", 600, 1.15f, -650))),
             ("owl", "Her eyes are as big as two moons.", "It's Owl! She shuts her eyes, and it's dark.", Mood.Night, OnTheJetty(Mood.Night, 1.5f,
                 Waits("pip", -700, size: 1.2f), Waits("mouse", -240, size: 1.2f),
-                Spot("owl", 470, -20, 560, 640, AsOne(Pic("🌕", 220, 130, 200).Floating(), Pic("🌕", 760, 130, 200).Floating(), Friend("owl", 490, Pose.Stand, 1.2f)), Friend("owl", 490, Pose.Cheer, 1.2f)))),
+                Spot("owl", 470, -20, 560, 640, AsOne(Pic("🌕", 220, 130, 200), Pic("🌕", 760, 130, 200), Friend("owl", 490, Pose.Stand, 1.2f)), Friend("owl", 490, Pose.Cheer, 1.2f)))),
             ("mouse", "She sits between Pip and Snail.", "It's Mouse! Now she has the drum.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Pic("scenery/yellow dragon boat", 60, -90, 1200).Floating(),
                 Seated("pip", 75, .9f, -305), Seated("mouse", 275, .88f, -305), Seated("snail", 480, 1, -235),
@@ -451,7 +451,7 @@ public sealed partial class C7_L22
         part.problems = [.. riddles.Select(r => new Question { _answer = r.Who })];
         scene.Add(Group("dragon", 0, 0, 0, 0,
             [.. Enumerable.Range(0, 10).Reverse().Select(i => Named($"ring {i}", AsOne(Ring(i, -385 + i * 90, 425 + MathF.Sin(i * 1.1f) * 12, 122))).With(answer: i + 1)),
-                Pic("scenery/cloth dragon's head", -520, 430, 240).Floating()]));
+                Pic("scenery/cloth dragon's head", -520, 430, 240)]));
 
         string[] carry = [.. riddles.Select(r => r.Who)];
         // Every other friend stands on a step.
@@ -471,7 +471,7 @@ public sealed partial class C7_L22
             .. new[] { 0, 2, 4, 6, 8 }.Select(Carries),
             .. new[] { -32f, 32, 0 }.Select(lean => Scenic.Cut("M 0 -35 C 70 -50 130 -25 170 0 C 130 25 70 50 0 35 Z", 30, "#FF9A3D", "#EE6A1F").At(780, 265).Turned(lean)),
             .. carry.Select((_, i) => i).Reverse().Select(i => Ring(i, -610 + i * 147, 265 + MathF.Sin(i * 1.1f) * 14, 240).Bobs(0, 30, i * .12f, .35f).Bobs(0, 30, 1 + i * .12f, .35f).Bobs(0, 30, 2 + i * .12f, .35f)),
-            AsOne(Pic("scenery/cloth dragon's head", -760, 260, 310).Floating(), Scenic.Oval(-740, 124, 120, 44, "#FFD25A", "#E59A2C")).Bobs(0, 30, 0, .4f).Bobs(0, 30, 1, .4f),
+            AsOne(Pic("scenery/cloth dragon's head", -760, 260, 310), Scenic.Oval(-740, 124, 120, 44, "#FFD25A", "#E59A2C")).Bobs(0, 30, 0, .4f).Bobs(0, 30, 1, .4f),
         ])).Ends("grandma", "Ten friends, and one long dragon!");
     }
 
@@ -481,21 +481,21 @@ public sealed partial class C7_L22
         // A wave goes over its head.
         static Node Wet(string who, float x) => AsOne(Friend(who, x, Pose.Row, who == "mouse" ? 1 : .8f, -330).Feels(Feeling.Surprised).Meant(),
             Scenic.Cut("M -170 130 C -240 -40 -130 -190 30 -170 C 130 -160 190 -90 170 -10 C 130 -70 60 -80 20 -40 C -40 10 -60 70 -50 130 Z", 40, "#8FDBFF", "#3E9BE0").At(x, 60),
-            AsOne(new[] { (168f, 8f, 60f), (130, 48, 54), (80, 66, 50), (34, 50, 44) }.Select(foam => Scenic.Oval(x + foam.Item1, 60 + foam.Item2, foam.Item3, foam.Item3 * .8f, "#FFFFFF", "#CFEAFB"))), Pic("💦", x + 170, 200, 130).Floating());
+            AsOne(new[] { (168f, 8f, 60f), (130, 48, 54), (80, 66, 50), (34, 50, 44) }.Select(foam => Scenic.Oval(x + foam.Item1, 60 + foam.Item2, foam.Item3, foam.Item3 * .8f, "#FFFFFF", "#CFEAFB"))), Pic("💦", x + 170, 200, 130));
         return who switch
         {
-            "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -80, 1200, Aboard("snail", 90, size: 1.35f), Pic(Paddle, -95, -10, 640).Turned(-12).Floating().Wobbles(10, .2f).Wobbles(10, 1.2f)).Moves(-60, -80, .1f, 2), Wave(-400, hour)),
+            "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -80, 1200, Aboard("snail", 90, size: 1.35f), Pic(Paddle, -95, -10, 640).Turned(-12).Wobbles(10, .2f).Wobbles(10, 1.2f)).Moves(-60, -80, .1f, 2), Wave(-400, hour)),
             "pip" => View(Place.River, 1.5f, hour, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
             "fox" => View(Place.Hills, 1.5f, hour, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Served)),
             "grandma" => View(Place.Park, 1.5f, hour, Friend("grandma", -600, Pose.Clap, .9f), AsOne(new[] { "bear", "🐧", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Served)))),
             "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.3f, -600).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("mouse", -650), Wet("rabbit", 650)),
             "panda" => View(Place.Island, 1.5f, hour, Friend("panda", -260, Pose.Drum, 1.15f), Coconut(-260, -235, 395), Friend("bear", 380, Pose.Dance, 1.05f)),
             "zarir" => View(Place.ShipDeck, 1.5f, hour, Friend("zarir", 60, Pose.Fall, 1.1f, -400), Pic("🍌", -420, -270, 330)),
-            "rabbit" => View(Place.Hills, 1.5f, hour, Pic("🌕", 390, 345, 180).Floating(), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),
-            "owl" => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Pic("🌕", -560, 190, 300).Floating().Leaves(1.2f), Pic("🌕", 560, 190, 300).Floating().Leaves(1.2f), Friend("owl", 0, Pose.Stand, 1.3f).Feels(Feeling.Asleep, 1.2f)),
+            "rabbit" => View(Place.Hills, 1.5f, hour, Pic("🌕", 390, 345, 180), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),
+            "owl" => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Pic("🌕", -560, 190, 300).Leaves(1.2f), Pic("🌕", 560, 190, 300).Leaves(1.2f), Friend("owl", 0, Pose.Stand, 1.3f).Feels(Feeling.Asleep, 1.2f)),
             _ => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Friend("mouse", -200, Pose.Drum, 1.5f), Friend("snail", 480, size: 1.5f, y: Ground + 55).Feels(Feeling.Laughs)),
         };
     }
 
-    static Node Ring(int i, float x, float y, float size) => Pic($"scenery/{new[] { "red", "blue", "green", "purple" }[i % 4]} ring of a cloth dragon", x, y, size).Floating();
+    static Node Ring(int i, float x, float y, float size) => Pic($"scenery/{new[] { "red", "blue", "green", "purple" }[i % 4]} ring of a cloth dragon", x, y, size);
 }

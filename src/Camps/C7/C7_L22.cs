@@ -51,7 +51,7 @@ public sealed partial class C7_L22 : Lesson
         Sprite.Paint(Served, 512, () => Group("", 0, 0, 1000, 1000,
             Scenic.Oval(0, -250, 980, 260, "#FFFFFF", "#9CC4EE"),
             Scenic.Oval(0, -225, 760, 160, "#DCEBFA", "#C3DBF3"),
-            Pic(Dumpling, 0, 10, 560).Floating()));
+            Pic(Dumpling, 0, 10, 560)));
     }
 
     static Node Gate(string word) => Group("", 0, 0, 1000, 1000,
@@ -72,7 +72,7 @@ public sealed partial class C7_L22 : Lesson
     // First what belongs to a race, then who is meant.
     public Node V2()
     {
-        static Node Fog(float x, float y, float width) => Pic("scenery/long cloud", x, y, width).Floating();
+        static Node Fog(float x, float y, float width) => Pic("scenery/long cloud", x, y, width);
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Sea,
             new("It has teeth and a tail, and you can row it.", "dragon boat", "team, rice dumpling", "A dragon boat has a dragon's head and a dragon's tail.", new(Place.Sea), found => found
@@ -80,15 +80,15 @@ public sealed partial class C7_L22 : Lesson
                 : [Boat("yellow", -260, 10, 1150), Wave(-280), Fog(-180, -150, 900), Fog(-330, -30, 640), Fog(-40, -20, 620), Fog(-200, 90, 560)]),
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
                 ? [Wave(-220), Jetty(0, 2100), .. new[] { "fox", "bear", "panda", "zarir" }.Zip(SideBySide(4, 340), (who, x) => Friend(who, x, Pose.Carry, 1.1f, holds: "empty hands").Feels(Feeling.Hungry)),
-                    Scenic.Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Scenic.Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240).Floating()]
+                    Scenic.Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Scenic.Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240)]
                 : [FromBelow(-230, 4, "#EE4A4F"), Friend("🐠", -560, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Meant()]),
             new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found => found
                 ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Scenic.Plank(0, Ground - 50, 2200, 130), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Opened(0, -150, 620)]
                 : [Friend("grandma", -620, Pose.Point, 1.3f, -400).FacingRight(), Scenic.Plank(0, Ground - 50, 2200, 130), .. Steamer(-60, -230)]),
             new("The race ends here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
-                    Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Floating().Comes(.6f)]
-                : [Gateway("", -720).Sized(.96f), Scenic.Stroke("M 0 0 C 90 10 200 -70 290 -100", 22, "#FF4F6A").At(-690, -90), Pic("rubber-duck", -100, -150, 300).Floating().Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
+                    Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]
+                : [Gateway("", -720).Sized(.96f), Scenic.Stroke("M 0 0 C 90 10 200 -70 290 -100", 22, "#FF4F6A").At(-690, -90), Pic("rubber-duck", -100, -150, 300).Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
             new("He's my brother. I like … Which word comes next?", "him", "her, them", "Jun waves. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
                 : [Friend("mei", -680, Pose.Point, 1.2f).FacingRight(), Friend("jun", -130, Pose.Juggle, 1.05f)]),
@@ -97,7 +97,7 @@ public sealed partial class C7_L22 : Lesson
                 : [Friend("mei", 60, Pose.Dig, 1.2f), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🌻").FacingRight()]),
             new("They are late. We wait for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
                 ? [Friend("mei", -360, Pose.Cheer, 1.3f, -385), Friend("jun", 360, Pose.Cheer, 1.3f, -385)]
-                : [Scenic.Box(-330, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -330, 200, 280).Floating(), Friend("pip", -680, Pose.Think, 1.35f).FacingRight(),
+                : [Scenic.Box(-330, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -330, 200, 280), Friend("pip", -680, Pose.Think, 1.35f).FacingRight(),
                     Friend("mei", 0, Pose.Run, .42f, -235).Meant(), Friend("jun", 250, Pose.Run, .42f, -235).Meant()]));
         foreach (var card in part.dragItemList) Pictured(card);
         return scene;
@@ -106,7 +106,7 @@ public sealed partial class C7_L22 : Lesson
     /// <summary>Only a green tip looks out from under its lid.</summary>
     static Node[] Steamer(float x, float y) =>
     [
-        Pic(Dumpling, x, y + 110, 300).Floating(),
+        Pic(Dumpling, x, y + 110, 300),
         Scenic.Box(x, y, 460, 200, 30, "#E9BC7E", "#B98246"),
         AsOne(SideBySide(9, 50).Select(stick => Scenic.Box(x + stick, y, 8, 170, 4, "#C9945A"))),
         Scenic.Box(x, y + 85, 490, 40, 18, "#F3CF98", "#C9945A"),
@@ -120,7 +120,7 @@ public sealed partial class C7_L22 : Lesson
         var home = card.Parent!;
         card.Size = home.Size = new(540, 176);
         home.Position = new(home.Position.X - 82, 150 + home.Position.Y * 1.2f);
-        card.Add(Pic(Words.First(word => word.Text == card.Name).Picture, -172, 0, 176).Floating());
+        card.Add(Pic(Words.First(word => word.Text == card.Name).Picture, -172, 0, 176));
         var text = card["face"]["text"];
         (text.Position, text.Size) = (new(82, 0), new(-196, -20));
         text.Get<Label>()!.FontSize = 50;

@@ -43,7 +43,7 @@ public sealed partial class C7_L23
                     Pic("📻", 60, -230, 260),
                     Pic("💥", 60, -60, 190).Comes(.6f),
                     Friend("mei", 560, Pose.PlayTheTrumpet, 1.1f),
-                    Pic("🎶", 260, 330, 190).Floating().Comes(.9f))),
+                    Pic("🎶", 260, 330, 190).Comes(.9f))),
                 ("jun", "That side is very quiet.", Page(Place.Street,
                     Friend("jun", -680, Pose.Hush, 1),
                     Hammock(0, -90, 700),
@@ -58,7 +58,7 @@ public sealed partial class C7_L23
     }
 
     // One sees them from their belts up.
-    static Node Inside(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, who is "mum" or BakerHead ? .56f : .66f, -235, holds).Floating();
+    static Node Inside(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, who is "mum" or BakerHead ? .56f : .66f, -235, holds);
 
     static Node Window(string name, Vector2 at, Node waits, params IEnumerable<IPiece?> found)
     {

@@ -18,23 +18,23 @@ public sealed partial class C7_L24
         new QuestionPage("The car has no roof, and it's raining. What do they need?", "umbrella", View(Place.Street, 1, Mood.Rain,
             Car(-420, -130, 1050), Standing("map", "🗺️", 770, 360), Standing("umbrella", "☂️", 350, 430)),
             "An umbrella for the car!")
-            .Then(Close(Place.Street, Mood.Rain, Pic("☂️", -210, 260, 960).Floating().Comes(.1f), Car(-210, -170, 1250), Friend("🐸", 700, Pose.Shelter, 1.2f, -390))),
+            .Then(Close(Place.Street, Mood.Rain, Pic("☂️", -210, 260, 960).Comes(.1f), Car(-210, -170, 1250), Friend("🐸", 700, Pose.Shelter, 1.2f, -390))),
         new QuestionPage("Bang! One wheel is broken.", "spare wheel", View(Place.Hills, 1.2f, Mood.Day,
-            Car(-400, -110, 1050, true).Turned(-7), Pic("💥", -760, -230, 260).Floating(), Standing("torch", "🔦", 780, 360), Standing("spare wheel", Wheel, 370, 400)),
+            Car(-400, -110, 1050, true).Turned(-7), Pic("💥", -760, -230, 260), Standing("torch", "🔦", 780, 360), Standing("spare wheel", Wheel, 370, 400)),
             "A new wheel! Off we go!")
-            .Then(View(Place.Hills, 1.5f, Mood.Evening, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Floating().Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
-                Pic("💨", 840, -260, 300).Floating().Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
+            .Then(View(Place.Hills, 1.5f, Mood.Evening, Car(60, -90, 1350, true), Pic(Wheel, -800, -237, 345).Moves(-291, -237, .1f, .7f).Turns(400, .1f, .7f),
+                Pic("💨", 840, -260, 300).Comes(.4f), Friend("🐇", -780, Pose.Cheer, .9f, -390))),
         new QuestionPage("Jun can't think. His tummy is empty!", "sandwiches", View(Place.Meadow, 1.3f, Mood.Day,
             Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry), Standing("key", "🔑", 700, 430), Standing("sandwiches", "🥪", 130, 480)),
             "Mmm! Stop, ants, that one is mine.")
             .Then(View(Place.Park, 1.6f, Mood.Day, Friend("jun", -560, Pose.Eat, 1.3f, holds: "🥪").Feels(Feeling.Surprised),
-                AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560).Floating()).Moves(90, 0, .2f, 2))),
+                AsOne(Friend("🐜", 130, Pose.Cheer, .9f), Friend("🐜", 560, Pose.Cheer, .9f), Pic("🥪", 340, 170, 560)).Moves(90, 0, .2f, 2))),
         new QuestionPage("Left or right? Mum and Dad can't agree.", "map", View(Place.Hills, 1, Mood.Day,
             Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight(), Standing("umbrella", "☂️", 730, 400), Standing("map", "🗺️", 230, 450)),
             "The cow knows the way.")
-            .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430).Floating())),
+            .Then(Close(Place.Farm, Friend("dad", -720, Pose.Shrug, 1), Friend("mum", -330, Pose.Laugh, 1), Friend("🐄", 330, Pose.Cheer, 1.7f), Pic("🗺️", 330, -130, 430))),
         new QuestionPage("Pip can't see her feet.", "torch", Close(Place.Hills, Mood.Night,
-            Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260).Floating(), Standing("sandwiches", "🥪", 700, 420), Standing("torch", "🔦", 130, 430)),
+            Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -520, 60, 260), Standing("sandwiches", "🥪", 700, 420), Standing("torch", "🔦", 130, 430)),
             "There they are! And somebody is sitting on them.")
             .Then(View(Place.Hills, Mood.Night, 2, 0, 120, AsOne(Enumerable.Range(0, 28).Select(i => Oval(0, -150, 1700 - i * 46, 1050 - i * 27, "#FFF0A80A"))),
                 Friend("pip", 0, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Surprised), Friend("🦔", 0, Pose.Sit, .8f, -400))),
@@ -59,20 +59,20 @@ public sealed partial class C7_L24
     // Nothing that she has will close.
     static Node Case(float x, float size, params IEnumerable<IPiece?> inside) => AsOne([.. inside, Pic("🧳", x, Ground + size * .46f, size)]);
 
-    public Node V7() => TalkInPictures(Hall(Mood.Night, 1.3f, Pic("✈️", 300, 330, 430).Floating(), Friend("rabbit", -330, Pose.SitOnTheGround, 1.1f), Friend("panda", 60, Pose.Laugh, 1.1f)),
+    public Node V7() => TalkInPictures(Hall(Mood.Night, 1.3f, Pic("✈️", 300, 330, 430), Friend("rabbit", -330, Pose.SitOnTheGround, 1.1f), Friend("panda", 60, Pose.Laugh, 1.1f)),
         ("rabbit happy", "I have everything for my holiday!", Hall(1, Friend("rabbit", -560, Pose.Pull, 1.1f).AtIt().FacingRight(), Case(60, 640), Friend("panda", 640, Pose.Wave, 1.1f))),
         ("panda", "What do you need for one day?", Hall(1.5f, Friend("panda", 60, Pose.Think, 1.45f, -480))),
         ("rabbit proud", "Ten towels, warm clothes, an oven …", Hall(1.2f, Friend("rabbit", -560, Pose.Count, 1.15f), Pic("open-suitcase", 230, -120, 760),
             // It all comes out again.
-            Pic(Oven, 350, 30, 330).Floating(), Pic("🧥", 90, 40, 330).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Towel, 215 + i % 2 * 20, 190 + i * 60, 210).Floating().Wobbles(4, i * .2f))))),
+            Pic(Oven, 350, 30, 330), Pic("🧥", 90, 40, 330), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Towel, 215 + i % 2 * 20, 190 + i * 60, 210).Wobbles(4, i * .2f))))),
         ("panda surprised", "An oven?", Hall(1.6f, Friend("panda", -330, Pose.Shrug, 1.4f, -480).Feels(Feeling.Surprised), Pic(Oven, 400, -60, 620))),
-        ("rabbit happy", "For my carrot cake!", Hall(Mood.Evening, 1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 480, -140, 470), Pic("🥕", 480, 170, 260).Floating())),
+        ("rabbit happy", "For my carrot cake!", Hall(Mood.Evening, 1.5f, Friend("rabbit", -160, Pose.Hold, 1.4f, -480, "🥕"), Pic("🎂", 480, -140, 470), Pic("🥕", 480, 170, 260))),
         ("panda effort", "It's heavier than me.", Hall(Mood.Evening, 1, Case(-260, 760), Friend("panda", 330, Pose.Pull, 1.1f).AtIt())),
         ("rabbit worried", "But I need everything!", Hall(Mood.Evening, 1.3f, Friend("rabbit", -230, Pose.Hug, 1.4f, -400).FacingRight(), Case(190, 700), Friend("panda", 690, Pose.Think, 1.15f, -400))),
         ("panda", "Really? Then where is your ticket?",
             Hall(Mood.Night, 1.4f,
                 Friend("panda", -200, Pose.Point, 1.3f, -440).FacingRight(),
-                AsOne(Oval(480, 130, 620, 430, "#FFFFFF", "#E3EBF7"), Oval(150, 20, 70, 56, "#FFFFFF"), Pic("🎫", 480, 130, 370).Floating()).Comes(.6f))),
+                AsOne(Oval(480, 130, 620, 430, "#FFFFFF", "#E3EBF7"), Oval(150, 20, 70, 56, "#FFFFFF"), Pic("🎫", 480, 130, 370)).Comes(.6f))),
         ("rabbit shy", "Under the oven, I think.",
             Hall(Mood.Night, 1,
                 AsOne(new (Sprite What, float X, float Y, float Size)[] { (Towel, -700, -250, 260), ("🧥", -440, -230, 300), (Oven, 560, -120, 480), ("🧤", 200, -290, 170), ("🧣", 760, -270, 200) }.Select(t => Pic(t.What, t.X, t.Y, t.Size))),
@@ -83,23 +83,23 @@ public sealed partial class C7_L24
         var part = new C7_L24_V8();
         var scene = MissingWords.Ask(part, Place.Snow,
             new("Her whiskers are ice! Mouse needs …", "warm clothes", "money, an oven", "She needs warm clothes. Now only her nose is cold!", new(Place.Snow, Mood.Snow), done =>
-                [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Shoulders, 1.85f, -420).Trembles(), Pic("❄️", -640, 130, 260).Floating(), Pic("❄️", 300, 60, 200).Floating()]),
+                [done ? Warm("mouse", -200, Pose.Cheer, 1.75f, -420) : Friend("mouse", -200, Pose.Shoulders, 1.85f, -420).Trembles(), Pic("❄️", -640, 130, 260), Pic("❄️", 300, 60, 200)]),
             new("He makes a lake on the carpet. Fox needs …", "a towel", "a tractor, time", "He needs a towel. And the duck needs a lake!", new(Place.LivingRoom, Mood.Evening), done =>
                 [Pool(-170, -320, 1300), Friend("fox", done ? -400 : -170, done ? Pose.Hold : Pose.Shrug, 1.2f, holds: done ? Towel : null),
-                    done ? Friend("🦆", 150, Pose.Cheer, 1.2f) : AsOne(new[] { -480, -400, 60, 140 }.Select((x, i) => Pic("💧", x, 200 - i % 2 * 150, 120).Floating().Moves(x, -270, .2f + i * .2f, .8f)))]),
+                    done ? Friend("🦆", 150, Pose.Cheer, 1.2f) : AsOne(new[] { -480, -400, 60, 140 }.Select((x, i) => Pic("💧", x, 200 - i % 2 * 150, 120).Moves(x, -270, .2f + i * .2f, .8f)))]),
             new("How can she hear his heart? Owl needs …", "a stethoscope", "food, a towel", "She needs a stethoscope. There's a frog in there!", new(Place.Hospital), done =>
                 [Friend("owl", -620, done ? Pose.Hold : Pose.Listen, 1.3f, holds: done ? Stethoscope : null).FacingRight(), Friend("panda", -60, Pose.Stand, 1.3f), done ? Friend("🐸", 370, Pose.Cheer, .9f).Comes(.2f) : null]),
             new("These star biscuits are still soft. The baker needs …", "an oven", "water, a doctor", "He needs an oven. Look, a shooting star!", new(Place.Kitchen, Mood.Evening), done =>
                 [Friend(BakerHead, -640, done ? Pose.Cheer : Pose.Shrug, 1.05f), done ? Pic(Oven, 20, -60, 660) : Table(20, Ground, 820, 250),
-                    .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Floating().Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215).Floating())]),
+                    .. SideBySide(4, 195).Select((x, i) => done && i == 3 ? Pic("⭐", 20, 60, 230).Moves(330, 330, .1f, 1) : done ? null : Pic(Dyed("⭐", "#F3DDB0"), x + 20, -10, 215))]),
             new("The bus is in the snow. The farmer needs …", "a tractor", "food, warm clothes", "He needs a tractor. And everybody must push!", new(Place.Mountains, Mood.Snow), done =>
-                [Pic("🚌", done ? 60 : 90, done ? -20 : -70, 800).Turned(done ? 0 : -9), done ? Pic("🚜", -610, -80, 560) : Friend(FarmerHead, -620, Pose.Shrug, 1.1f), Pic("snowdrift", 90, -330, done ? 300 : 860).Floating()]),
+                [Pic("🚌", done ? 60 : 90, done ? -20 : -70, 800).Turned(done ? 0 : -9), done ? Pic("🚜", -610, -80, 560) : Friend(FarmerHead, -620, Pose.Shrug, 1.1f), Pic("snowdrift", 90, -330, done ? 300 : 860)]),
             new("The birds can't find any worms in the snow. They need …", "food", "money, a tractor", "They need food. One for you, and ten for me!", new(Place.Garden, Mood.Snow), done =>
                 [Friend("🐦", -640, done ? Pose.Cheer : Pose.Sit, 1.4f), Friend("🐦", -160, done ? Pose.Cheer : Pose.Sit, 1.4f), done ? Pic("🥜", -400, -280, 280) : null, done ? Friend("🐿️", 310, Pose.Hold, 1.4f, holds: "🥜") : null]),
             new("Three days of sand! The camel needs …", "water", "warm clothes, an oven", "He needs water. A hundred litres, please!", new(Place.Desert, Mood.Evening), done =>
-                [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330).Floating()) : Pic("☀️", 330, 160, 330).Floating()]),
+                [Friend("🐪", -300, done ? Pose.Cheer : Pose.Stand, done ? 1.6f : 1.85f, -390), done ? AsOne(Pic("🪣", 320, -180, 460), Pic("splash", 320, 60, 330)) : Pic("☀️", 330, 160, 330)]),
             new("He turns his pockets out. For the sledge he needs …", "money", "water, a stethoscope", "He needs money. But now there's no snow!", new(Place.Shop), done =>
-                [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 0, 270, 210).Floating().Comes(.2f) : null]),
+                [Friend("zarir", -580, done ? Pose.Hold : Pose.Shrug, 1.3f, holds: done ? "💰" : null), Pic("🛷", 130, -120, 620), done ? Pic("☀️", 0, 270, 210).Comes(.2f) : null]),
             new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow, Mood.Evening), done =>
                 [Friend("snail", done ? -330 : -640, size: 1.5f).FacingRight(), Friend("fox", 330, Pose.Beckon, 1.25f), done ? Pic("🧊", 40, -260, 240) : Pic("🍵", 40, -260, 240)]),
             new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Hills, Mood.Snow), done =>

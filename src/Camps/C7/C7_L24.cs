@@ -100,19 +100,19 @@ public sealed partial class C7_L24 : Lesson
                 Friend("panda", -360, Pose.Shout, 1.75f, -600))),
         ([("bear happy", "The water is lovely!")],
             // Only his head and his back look out.
-            InTheLake(InHisCoat(-160, Pose.Swim, 1.8f, -460), Flat("wave", 0, -370, 2000, 460, "#3D9BFF", 60), Pic("rubber-duck", 620, -60, 330).Floating().Bobs(0, 60, .3f))),
+            InTheLake(InHisCoat(-160, Pose.Swim, 1.8f, -460), Flat("wave", 0, -370, 2000, 460, "#3D9BFF", 60), Pic("rubber-duck", 620, -60, 330).Bobs(0, 60, .3f))),
         ([("panda", "You need swimming trunks, Bear!")],
             ByTheLake(Mood.Day, 1.7f, 300, Friend("panda", 60, Pose.Hold, 1.9f, -620, Dyed("🩳", "#FF9A4A")))),
         ([("bear surprised", "Why? … Oh.")],
             InTheLake(
                 InHisCoat(-130, Pose.Hold, 1.6f, -680).Feels(Feeling.Surprised).Looks(8, 4).Floating(),
                 // His shoe has left him, and somebody has moved in.
-                AsOne(Pic("🐟", 480, 10, 230).Floating(), Pic("👟", 480, -130, 400).Floating()).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f))),
+                AsOne(Pic("🐟", 480, 10, 230), Pic("👟", 480, -130, 400)).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f))),
         ([("bear", "Brrr!")],
             ByTheLake(Mood.Evening, 1.6f, -200,
                 InHisCoat(0, Pose.Shoulders, 1.8f, -560).Feels(Feeling.Worried).Trembles(.1f),
                 Pic("🐟", 190, -170, 260).Wobbles(14, .2f).Wobbles(14, .9f),
-                Pic("❄️", -580, 200, 260).Floating(), Pic("❄️", 600, 60, 180).Floating())),
+                Pic("❄️", -580, 200, 260), Pic("❄️", 600, 60, 180))),
         ([("mei worried", "He's cold. He needs warm clothes.")],
             ByTheLake(Mood.Evening, 1.4f, 300,
                 InHisCoat(330, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Worried).Trembles(),
@@ -129,7 +129,7 @@ public sealed partial class C7_L24 : Lesson
         ([("jun", "He needs a towel, too.")],
             View(Place.Park, 1.4f, Mood.Evening,
                 // His puddle is a lake already.
-                Pool(-230, -360, 1300), InHisCoat(-420, Pose.Shoulders, 1.45f, -390).Feels(Feeling.Worried), Pic("rubber-duck", 60, -260, 260).Floating().Bobs(0, 20, .3f), Friend("jun", 560, Pose.Point, 1.4f, -390))),
+                Pool(-230, -360, 1300), InHisCoat(-420, Pose.Shoulders, 1.45f, -390).Feels(Feeling.Worried), Pic("rubber-duck", 60, -260, 260).Bobs(0, 20, .3f), Friend("jun", 560, Pose.Point, 1.4f, -390))),
         ([("mouse", "Take mine!")],
             View(Place.Park, 1.9f, Mood.Evening,
                 InHisCoat(400, Pose.Shrug, 1.9f, -700), Friend("mouse", -460, Pose.Carry, 1.5f, -400, Towel).FacingRight())),
@@ -144,16 +144,16 @@ public sealed partial class C7_L24 : Lesson
             [
                 Line(400),
                 .. SideBySide(2, 230).Select(x => Pic(Peg, 200 + x, 390, 130)),
-                InHisCoat(200, Pose.Cheer, 1.25f, -300).Floating().Turns(9, .3f, .6f).Turns(-9, 1.2f, .6f).Turns(6, 2.1f, .6f),
+                InHisCoat(200, Pose.Cheer, 1.25f, -300).Turns(9, .3f, .6f).Turns(-9, 1.2f, .6f).Turns(6, 2.1f, .6f),
                 Pic(Fan, -620, -130, 560),
-                Pic("💨", -270, 20, 330).Floating(),
+                Pic("💨", -270, 20, 330),
                 Pic("🌞", 720, 190, 330),
             ])),
         ([("panda", "And he needs a hug!")],
             ByTheLake(Mood.Evening, 1.8f, 200,
                 Together("panda", Pose.Hug, "bear", 0, 1.9f, -600),
-                Pic("💦", -600, 60, 300).Floating(),
-                Pic("💦", 600, 60, 300).Floating())),
+                Pic("💦", -600, 60, 300),
+                Pic("💦", 600, 60, 300))),
         ([("mei", "What do we need? Towels!")],
             ByTheLake(Mood.Evening, 1.2f, 0,
             [
@@ -172,10 +172,10 @@ public sealed partial class C7_L24 : Lesson
 
     /// <summary>His head and his hat look out of the roof.</summary>
     static Node Driven(float x, float y, float size) =>
-        AsOne(Pic(Doing(FarmerHead, Pose.Wave), x + .125f * size, y + .32f * size, .86f * size).Floating(), Pic("🚜", x, y, size));
+        AsOne(Pic(Doing(FarmerHead, Pose.Wave), x + .125f * size, y + .32f * size, .86f * size), Pic("🚜", x, y, size));
 
     static Node InTrunks(float x, float size) =>
-        AsOne(Friend("jun", x, Pose.Shoulders, size).Wears(Lessons.Clothes.Bathing | Lessons.Clothes.Shorts).Dressed("#F7C8A8").Feels(Feeling.Worried), Pic("🤿", x, 330, 210).Floating());
+        AsOne(Friend("jun", x, Pose.Shoulders, size).Wears(Lessons.Clothes.Bathing | Lessons.Clothes.Shorts).Dressed("#F7C8A8").Feels(Feeling.Worried), Pic("🤿", x, 330, 210));
 
     static readonly (string Name, Sprite Picture)[] needs =
         [("doctor", "doctor who waves"), ("warm clothes", PictureOf("warm clothes")), ("fan", Fan), ("time", "⏳"), ("food", "🍲"), ("money", "💰"), ("towel", PictureOf("towel")), ("water", "glass of water")];
@@ -253,7 +253,7 @@ public sealed partial class C7_L24 : Lesson
                     "It's in the soup.",
                     "The pot is full, thank you.",
                 ],
-                Needs(new(Place.Kitchen), Friend("mum", 100, Pose.Cook, 1.2f).Feels(Feeling.Tired), Pic("💧", 290, 260, 110).Floating()),
+                Needs(new(Place.Kitchen), Friend("mum", 100, Pose.Cook, 1.2f).Feels(Feeling.Tired), Pic("💧", 290, 260, 110)),
                 Page(Place.Kitchen,
                     Pic(Fan, -420, -110, 520),
                     Pic("💨", -60, 60, 260),
@@ -286,7 +286,7 @@ public sealed partial class C7_L24 : Lesson
                 ],
                 Needs(new(Place.Street, Mood.Evening),
                     Scenic.Box(150, 130, 560, 620, 24, "#B97B4B", "#8A5A3C"), Scenic.Box(150, 110, 480, 520, 14, "#FFF3C9", "#FFDF9A"), AsOne(Scenic.Awning(150, 430, 600, 6, Color.Red)),
-                    Pic("🎩", 190, 130, 360).Floating(), Panel("price", 190, -90, 200, 90, Color.White, Text("$90", 66, 0, 0, 190, weight: 800)),
+                    Pic("🎩", 190, 130, 360), Panel("price", 190, -90, 200, 90, Color.White, Text("$90", 66, 0, 0, 190, weight: 800)),
                     Friend("zarir", -250, Pose.Point, 1.25f).FacingRight()),
                 Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),
             ("The sunflower hangs its head.", "water",
@@ -358,7 +358,7 @@ public sealed partial class C7_L24 : Lesson
             View(new(Place.Restaurant), 1.5f, 200, 60, Friend("bear", -330, Pose.Sing, 1.6f, -520), TableEdge(-250, "#F7B2C4"), Pic("🍲", 160, -80, 430), Bell(620, -120))),
         ("Ding! And a towel, and I need it soon!",
             View(new(Place.Restaurant), 1.7f, -300, 60,
-                Friend("fox", -130, Pose.Shoulders, 1.6f, -560, wears: "🍲").Feels(Feeling.Surprised), Pic("💦", 230, 130, 330).Floating(), TableEdge(-250, "#F7B2C4"), Bell(620, -120))),
+                Friend("fox", -130, Pose.Shoulders, 1.6f, -560, wears: "🍲").Feels(Feeling.Surprised), Pic("💦", 230, 130, 330), TableEdge(-250, "#F7B2C4"), Bell(620, -120))),
         ("Ding! He's cold! He needs warm clothes,",
             View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60,
                 InTrunks(-60, 1.35f).At(0, -50), Friend("mei", -620, Pose.Carry, 1.4f, -390, "🧥").FacingRight(), Bell(640, -250))),
@@ -394,15 +394,15 @@ public sealed partial class C7_L24 : Lesson
         var scene = ToldThenTapped.OnPages(part, Place.Street, "mum", asked,
         ([("dad happy", "To the sea! We have everything.")],
             View(new(Place.Street), 1.2f, 0, 60,
-                Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 640, 210, 260), Pic("⛱️", 820, 190, 260)).Floating())),
+                Pic("🏠", -620, 130, 760).Floating(), Car(280, -130, 1250), AsOne(Pic("🧳", 640, 210, 260), Pic("⛱️", 820, 190, 260)))),
         ([("mei worried", "It's raining … in here!")],
             // From so near one sees the drops on their hair.
-            View(new(Place.Street, Mood.Rain), 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -600, -400, -40, 160, 500, 700 }.Select((x, i) => Pic("💧", x, 480, 120).Floating().Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
+            View(new(Place.Street, Mood.Rain), 1.8f, -300, 60, Car(0, -470, 2700), AsOne(new[] { -600, -400, -40, 160, 500, 700 }.Select((x, i) => Pic("💧", x, 480, 120).Moves(x, 330 - i / 2 * 50, .1f + i * .15f, .5f))))),
         ([("dad surprised", "Bang? What's that?")],
             // It lies on its nose, and a wheel rolls on without it.
-            View(new(Place.Hills), 1.3f, 0, 60, Car(260, -60, 1300, true).Turned(-9), Pic("💨", -130, -300, 300).Floating(), Pic(Wheel, -330, -220, 380).Moves(-720, -220, .3f, 3).Turns(-400, .3f, 3))),
+            View(new(Place.Hills), 1.3f, 0, 60, Car(260, -60, 1300, true).Turned(-9), Pic("💨", -130, -300, 300), Pic(Wheel, -330, -220, 380).Moves(-720, -220, .3f, 3).Turns(-400, .3f, 3))),
         ([("jun hungry", "Where are the sandwiches?")],
-            View(new(Place.Hills, Mood.Evening), 1.5f, -300, 60, Friend("jun", -420, Pose.Shoulders, 1.6f, -420), Pic("🧺", 380, -130, 640), Pic("🕸️", 380, 230, 300).Floating())),
+            View(new(Place.Hills, Mood.Evening), 1.5f, -300, 60, Friend("jun", -420, Pose.Shoulders, 1.6f, -420), Pic("🧺", 380, -130, 640), Pic("🕸️", 380, 230, 300))),
         ([("mum shy", "At home, on the table.")],
             View(new(Place.Kitchen, Mood.Evening), 1.5f, 200, 60, Friend("🐈", -260, Pose.Bow, 1.9f, -260), TableEdge(-250), Pic("🥪", 420, -90, 460))),
         ([("dad", "This way!")],
@@ -412,18 +412,18 @@ public sealed partial class C7_L24 : Lesson
             View(new(Place.Hills, Mood.Evening), 1.7f, -300, 100,
                 Friend("mum", -330, Pose.Point, 1.7f, -560).FacingRight(), Friend("🐄", 480, Pose.Cheer, 1.5f, -420))),
         ([("pip worried", "It's dark. I can't see my own feet.")],
-            View(new(Place.Hills, Mood.Night), 1.6f, 0, 60, Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", 0, 60, 620).Floating())),
+            View(new(Place.Hills, Mood.Night), 1.6f, 0, 60, Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", 0, 60, 620))),
         ([("mum", "Is there a blanket?")],
             View(new(Place.Hills, Mood.Night), 1.4f, 300, 60,
-                Friend("mum", -360, Pose.Shoulders, 1.4f, -400).Trembles(), Pic("❄️", 60, 300, 230).Floating(), Friend("dad", 420, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Shy).Trembles())),
+                Friend("mum", -360, Pose.Shoulders, 1.4f, -400).Trembles(), Pic("❄️", 60, 300, 230), Friend("dad", 420, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Shy).Trembles())),
         ([("jun happy", "A house! What a nice little house!")],
-            View(new(Place.Hills, Mood.Night), 1.3f, 200, 60, Pic("soft light", 460, -60, 1100).Floating(), Pic("🏠", 460, -60, 720), Friend("jun", -430, Pose.Point, 1.6f, -400).FacingRight())),
+            View(new(Place.Hills, Mood.Night), 1.3f, 200, 60, Pic("soft light", 460, -60, 1100), Pic("🏠", 460, -60, 720), Friend("jun", -430, Pose.Point, 1.6f, -400).FacingRight())),
         ([("mei surprised", "It's our house!")],
             FrontDoor(Friend("mei", -480, Pose.Mouth, 1.5f, -400))),
         ([("dad happy", "Who needs the sea?")],
             View(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath }, 1.2f, 0, 60,
                 Friend("dad", -430, Pose.Cheer, 1.05f, -370), Friend("mum", 0, Pose.Cheer, 1.05f, -370), Friend("mei", 430, Pose.Cheer, 1.15f, -360),
-                Near("long bath front", 0, -400, 1700), Pic("rubber-duck", 740, -130, 300).Floating())));
+                Near("long bath front", 0, -400, 1700), Pic("rubber-duck", 740, -130, 300))));
         part.finale = part.contentList.Length - 1;
         return scene;
     }
@@ -457,33 +457,33 @@ public sealed partial class C7_L24 : Lesson
             new QuestionPage("The doctor wants to hear your heart.", "stethoscope", View(Place.Hospital, 1.3f, Mood.Day,
                 Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Standing("oven", PictureOf("oven"), 700, 450), Standing("stethoscope", PictureOf("stethoscope"), 180, 450)),
                 "A stethoscope! Boom-boom, what a happy heart.")
-                .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Floating().Wobbles(8, .2f).Wobbles(8, .9f))),
+                .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Wobbles(8, .2f).Wobbles(8, .9f))),
             new QuestionPage("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
-                [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130).Floating()),
+                [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130)),
                     Standing("paintbrush", "🖌️", 790, 300), Standing("oven", PictureOf("oven"), 350, 560)]),
                 "Ten minutes, and they smell wonderful.")
-                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Floating().Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
+                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
             new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Close(Place.Room, Mood.Evening,
                 Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Standing("horse", "🐎", 700, 480), Standing("scissors", "✂️", 130, 450)),
                 "Snip, snip! Oh, you have eyes!")
-                .Then(View(Place.Room, 1.5f, Mood.Day, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
+                .Then(View(Place.Room, 1.5f, Mood.Day, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
             new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", View(Place.Hills, 1.3f, Mood.Day,
                 Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Standing("stethoscope", PictureOf("stethoscope"), 720, 400), Standing("paintbrush", "🖌️", 240, 450)),
                 "Now the hill is on paper, and so is a sheep.")
                 .Then(Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
                     Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
-                    Friend("🐑", 200, Pose.Sit, .95f, -110).Floating().Comes(.3f).Meant())),
+                    Friend("🐑", 200, Pose.Sit, .95f, -110).Comes(.3f).Meant())),
             new QuestionPage("The astronaut has a date with the moon.", "rocket", View(Place.Hills, 1.3f, Mood.Night,
-                Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260).Floating(), Standing("tractor", "🚜", 700, 470), Standing("rocket", "🚀", 160, 520)),
+                Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260), Standing("tractor", "🚜", 700, 470), Standing("rocket", "🚀", 160, 520)),
                 "Five, four, three … hello, moon!")
-                .Then(Page(Place.Space, Pic("🌝", 400, 20, 760).Floating(), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐").Floating(), Pic("🚀", -760, 130, 330).Floating())),
+                .Then(Page(Place.Space, Pic("🌝", 400, 20, 760), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐"), Pic("🚀", -760, 130, 330))),
             new QuestionPage("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
                 Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Standing("horse", "🐎", 780, 360),
                 // It waits behind the window.
                 Spot("plane", 240, 60, 760, 620, AsOne(Group("window", 240, 80, 760, 600, new Mask { Radius = 24 }, Box(0, 100, 800, 500, 0, "#9AD8FF", "#DDF3FF"), Box(0, -210, 800, 220, 0, "#B9C2D0", "#98A3B5"), Near("plane", 0, -20, 820), AsOne(Enumerable.Range(0, 5).Select(i => Box(-150 + i * 26, -235 + i * 24, 130 - i * 20, 26 + i * 4, 4, "#FFFFFF", "#C9D2E2")))),
                     Group("frame", 240, 80, 790, 630, new Shape { Color = Color.Clear, Border = 24, BorderColor = "#F4F7FB", Radius = 34, Touchable = false })), [])),
                 "Fasten your seat belts, please. Who is missing?")
-                .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Floating().Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
+                .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
             new QuestionPage("The police officer sees a very fast car.", "police car", View(Place.Street, 1.2f, Mood.Evening,
                 Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Standing("scissors", "✂️", 740, 380), Standing("police car", "🚓", 300, 500)),
                 "Stop! Who is driving? A snail!")
@@ -517,26 +517,26 @@ public sealed partial class C7_L24 : Lesson
             ("The doctor listens with a …", "It hears every sandwich in Fox.",
                 Seen(new(Place.Hospital), Friend(Doctor, -480, Pose.Listen, 1.05f).FacingRight(), Friend("fox", 60, Pose.Stand, 1.15f)),
                 Seen(new(Place.Hospital), Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f),
-                    Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Floating().Wobbles(8, .2f))),
+                    Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Wobbles(8, .2f))),
             ("The baker's cake is in the …", "Don't open the door yet!",
-                Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Baking(130, -60, 620, Pic("🧁", 0, 0, 200).Floating())),
+                Seen(new(Place.Kitchen, Mood.Evening), Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Baking(130, -60, 620, Pic("🧁", 0, 0, 200))),
                 // It fills the oven, and he holds the door shut.
-                Seen(new(Place.Kitchen, Mood.Evening), Baking(190, -60, 620, Pic("🧁", 0, -30, 260).Floating().Grows(2.1f, .1f, 1.2f)).Wobbles(3, .9f).Wobbles(3, 1.5f),
+                Seen(new(Place.Kitchen, Mood.Evening), Baking(190, -60, 620, Pic("🧁", 0, -30, 260).Grows(2.1f, .1f, 1.2f)).Wobbles(3, .9f).Wobbles(3, 1.5f),
                     AsOne(new[] { -190, -120, -40, 50, 130, 195 }.Select((x, i) => Scenic.Oval(190 + x, 10 - i % 2 * 16, 120, 76, "#FF9AD0", "#F062B0").Comes(.8f + i * .08f))), Friend(BakerHead, -330, Pose.Push, .95f).AtIt().FacingRight())),
             ("The farmer is strong. He has a …", "It has the strength of a hundred horses.",
                 Seen(new(Place.Farm, Mood.Rain), Friend(FarmerHead, -480, Pose.Shoulders, .95f), Pool(160, -320, 700, "#A87B55", "#7A5436"), Pic("🚗", 160, -200, 480)),
                 Seen(new(Place.Farm, Mood.Rain), Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Driven(-500, -80, 600),
                     // They gallop out of its chimney.
-                    AsOne(Enumerable.Range(0, 4).Select(i => AsOne(Scenic.Oval(-190 + i * 205, 210 + i % 2 * 50, 270, 190, "#F1F4FAD8", "#C9D2E2D8"), Pic("🐎", -190 + i * 205, 225 + i % 2 * 50, 200).Floating().Bobs(0, 30, i * .15f)).Comes(.1f + i * .15f))))),
+                    AsOne(Enumerable.Range(0, 4).Select(i => AsOne(Scenic.Oval(-190 + i * 205, 210 + i % 2 * 50, 270, 190, "#F1F4FAD8", "#C9D2E2D8"), Pic("🐎", -190 + i * 205, 225 + i % 2 * 50, 200).Bobs(0, 30, i * .15f)).Comes(.1f + i * .15f))))),
             ("The diver is cold. He needs …", "A thick coat and hot soup, please.",
                 Seen(new(Place.Sea, Mood.Snow), Diver(-200, 1.05f), Pic("🧊", 330, -180, 360)),
                 Seen(new(Place.Sea, Mood.Snow), Warm("👨🏻‍🦱", -200, Pose.Eat, .88f, Ground, "🍲"), Friend("🐧", 330, Pose.Laugh, 1))),
             ("The swimming teacher dries her hair with a …", "Hers is yellow, with ducks.",
-                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f), Pic("💧", -440, 130, 150).Floating(), Pic("💧", 60, 130, 150).Floating()),
-                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Floating().Wobbles(8, .2f))))),
+                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f), Pic("💧", -440, 130, 150), Pic("💧", 60, 130, 150)),
+                Seen(new(Place.Beach), Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Wobbles(8, .2f))))),
             ("Everybody … a friend.", "And these four have three friends each.",
                 Seen(new(Place.Meadow, Mood.Evening), Friend("panda", -660, Pose.Shrug, .95f), Friend("bear", -260, Pose.Think, .95f), Friend("fox", 130, Pose.Shrug, .95f), Friend("rabbit", 500, Pose.Think, .95f)),
-                Seen(new(Place.Meadow, Mood.Evening), Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Floating().Grows(1.3f, .1f, .5f))),
+                Seen(new(Place.Meadow, Mood.Evening), Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Grows(1.3f, .1f, .5f))),
         ];
         const float width = 430, height = 116;
         Vector2[] places = [new(755, 400), new(755, 262), new(755, 124)];
@@ -564,7 +564,7 @@ public sealed partial class C7_L24 : Lesson
                 View(new(Place.Hospital), 1.6f, 300, 60, Friend(Doctor, -420, Pose.Hold, 1.4f, -500, Stethoscope), Friend("fox", 330, Pose.Laugh, 1.6f, -500))),
             ("The baker looks through a glass door. His cake grows a hat.",
                 View(new(Place.Kitchen, Mood.Evening), 1.5f, -300, 60,
-                    Baking(330, 0, 840, Pic("🧁", 0, 0, 230).Floating().Grows(1.5f, .4f, 3)),
+                    Baking(330, 0, 840, Pic("🧁", 0, 0, 230).Grows(1.5f, .4f, 3)),
                     Friend(BakerHead, -480, Pose.Eyes, 1.15f, -400))),
             ("The farmer pulls a car out of the mud.",
                 View(new(Place.Farm, Mood.Rain), 1.3f, 0, 60,
@@ -576,7 +576,7 @@ public sealed partial class C7_L24 : Lesson
                 View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
                     Pool(230, -380, 900),
                     Friend("👩🏻‍🦱", 230, Pose.Shoulders, 1.3f, -390),
-                    Pic("💦", -60, 230, 280).Floating(),
+                    Pic("💦", -60, 230, 280),
                     Friend("mouse", -520, Pose.Swim, 1.7f, -380))),
         ];
         Tell(part, [.. told.Select(t => t.Line), .. asked.Select(a => a.Sentence)]);

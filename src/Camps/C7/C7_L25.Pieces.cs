@@ -11,7 +11,7 @@ public sealed partial class C7_L25
         static Node Week(int days) => AsOne(
         [
             Box(0, 395, 1360, 280, 40, Color.White, "#EEF2F8"), Flat("top", 0, 488, 1360, 104, Color.Red, 30),
-            .. SideBySide(7, 185).SelectMany((x, i) => new[] { Text("MTWTFSS"[i..(i + 1)], 96, x, 488, 150, 110, Color.White, weight: 800), (i * 3 + 2) % 7 < days ? Pic("✅", x, 346, 150).Floating() : Oval(x, 346, 128, 128, "#E4E9F2", "#CDD5E3") }),
+            .. SideBySide(7, 185).SelectMany((x, i) => new[] { Text("MTWTFSS"[i..(i + 1)], 96, x, 488, 150, 110, Color.White, weight: 800), (i * 3 + 2) % 7 < days ? Pic("✅", x, 346, 150) : Oval(x, 346, 128, 128, "#E4E9F2", "#CDD5E3") }),
         ]);
         (string Name, Func<Node> Waits, Func<Node> Then, int Days)[] habits =
         [
@@ -19,7 +19,7 @@ public sealed partial class C7_L25
                 () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.08f, -470).Wears(Clothes.Pyjamas)),
                 () => Close(Place.Bathroom, Mood.Night, Friend("mei", -430, Pose.BrushTeeth, 1.4f, Feet).Wears(Clothes.Pyjamas), Draco(BrushesTeeth, 400, 1.4f), Pic("✨", -10, 230, 230).Comes(.1f)), 7),
             ("play ball",
-                () => Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.08f, -470, "empty hands").FacingRight(), Pic("⚽", 60, 60, 230).Floating(), Friend("🐕", 430, Pose.Jump, 1, -400)),
+                () => Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.08f, -470, "empty hands").FacingRight(), Pic("⚽", 60, 60, 230), Friend("🐕", 430, Pose.Jump, 1, -400)),
                 () => Close(Place.Park, Friend("jun", -560, Pose.Cheer, 1.3f, Feet), Pic("⚽", -150, -270, 250).Moves(60, -270, .2f, .8f), Friend("🐕", 450, Pose.Bow, 1.7f, Feet)), 3),
             ("eat soap",
                 () => Page(Place.Bathroom, Draco(EatsSoap, 0, 1.2f, -470)),
@@ -45,7 +45,7 @@ public sealed partial class C7_L25
                 ("mei happy", "Let's wash your nose, dragon!", Close(Place.Bathroom,
                     Bath(330, -200, 1180, AsOne([Draco("dragon waves", 330, 1.4f, -260), .. new[] { (212, 116, 74f), (266, 122, 66), (238, 140, 62) }.Select(foam => Oval(foam.Item1, foam.Item2, foam.Item3, foam.Item3 * .8f, Color.White, "#DCEBFF"))])),
                     Friend("mei", -560, Pose.Hold, 1.4f, Feet, "🧽"),
-                    Pic("🫧", 760, 270, 300).Floating())),
+                    Pic("🫧", 760, 270, 300))),
                 ("mei", "Look at the week: always, sometimes or never?", Page(Place.Bathroom,
                 [
                     Box(300, 20, 1270, 780, 50, "#FFF3CF", "#F5DFA6"),
@@ -116,7 +116,7 @@ public sealed partial class C7_L25
     {
         // They stand behind the table.
         const float feet = -360;
-        static Node Hangs(float x) => AsOne(Box(x, 480, 8, 160, 4, "#8A5A3C"), Pic("🏮", x, 290, 300).Floating());
+        static Node Hangs(float x) => AsOne(Box(x, 480, 8, 160, 4, "#8A5A3C"), Pic("🏮", x, 290, 300));
         return WithATable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
@@ -136,10 +136,10 @@ public sealed partial class C7_L25
                     View(new(Place.Street), 1, 0, 250,
                         [.. new[] { ("fox", -260f), ("bear", 500) }.SelectMany(runner => new[]
                         {
-                            Pic($"{runner.Item1} runs with a pan", runner.Item2, 190, 760).Floating().Bobs(0, 24, 0, .4f), Pic(Pancake, runner.Item2 + 206, 390, 220).Turned(-14).Floating().Bobs(0, 50, 0, .5f),
+                            Pic($"{runner.Item1} runs with a pan", runner.Item2, 190, 760).Bobs(0, 24, 0, .4f), Pic(Pancake, runner.Item2 + 206, 390, 220).Turned(-14).Bobs(0, 50, 0, .5f),
                         })]),
                     Close(Place.Street,
-                        Friend("fox", -600, Pose.Hold, 1.28f, Feet, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 270, Pose.Stand, 1.6f, Feet).Feels(Feeling.Surprised).FacingRight(), Pic(SoftPancake, 285, 700, 400).Floating().Moves(285, 250, .1f, .7f)),
+                        Friend("fox", -600, Pose.Hold, 1.28f, Feet, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 270, Pose.Stand, 1.6f, Feet).Feels(Feeling.Surprised).FacingRight(), Pic(SoftPancake, 285, 700, 400).Moves(285, 250, .1f, .7f)),
                     "It's Pancake Day. Run and turn it over!", "Careful! Now it's a hat for the dragon."),
             ],
             ["🥞", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,4", "3,0,4"], from = -560, step = 560 }, -235, 330,
@@ -156,15 +156,15 @@ public sealed partial class C7_L25
     static Node Evening()
     {
         // Fox is in the film, too.
-        static Node Film(float x, float y, float width) => Framed(Page(Place.ShipDeck, Friend("fox", -200, Pose.Point, 1.5f, -450, wears: "pirate hat"), Pic("🦜", 480, 60, 420).Floating()), x, y, width);
+        static Node Film(float x, float y, float width) => Framed(Page(Place.ShipDeck, Friend("fox", -200, Pose.Point, 1.5f, -450, wears: "pirate hat"), Pic("🦜", 480, 60, 420)), x, y, width);
         static Node Window(float x, string who) => Group("window", x, 130, 470, 480,
             new Shape { Color = "#FFE9B8", Radius = 24, Border = 20, BorderColor = Color.White },
-            Group("room", 0, 0, 430, 440, new Mask { Radius = 16 }, Pic($"{who} covers his ears", 0, -38, 660).Floating()));
+            Group("room", 0, 0, 430, 440, new Mask { Radius = 16 }, Pic($"{who} covers his ears", 0, -38, 660)));
         const float size = 660;
         return WithATable(new C7_L25_V12(),
             [
                 ("violin",
-                    Page(Place.LivingRoom, Box(0, 175, 2000, 730, 0, "#BFD9EC", "#A6C6DE"), Box(0, -200, 2000, 44, 0, Color.White, "#DCE6F2"), Pic("🎵", -250, 330, 170).Floating().Comes(.2f), Pic(Violinist, -600, -10, 860)).Bare(),
+                    Page(Place.LivingRoom, Box(0, 175, 2000, 730, 0, "#BFD9EC", "#A6C6DE"), Box(0, -200, 2000, 44, 0, Color.White, "#DCE6F2"), Pic("🎵", -250, 330, 170).Comes(.2f), Pic(Violinist, -600, -10, 860)).Bare(),
                     Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Window(-700, "grandpa"), Window(225, "jun"), Box(725, 10, 400, 660, 30, Color.White, "#DCE6F2"), Flat("door", 725, -5, 340, 630, "#4A9265", 20), Oval(845, -20, 44, 44, "#FFD23F"), Box(725, -325, 440, 50, 10, "#B98A72", "#8F6653"), Pic(Violinist, -240, -95, 700)),
                     "Mei plays the violin. She starts at ten past four.", "The neighbours cover their ears!"),
                 ("film",
@@ -174,7 +174,7 @@ public sealed partial class C7_L25
                 ("fireworks",
                     // They wait for the dragon's fire.
                     Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -640, Pose.PointUp, 1.4f, Feet)),
-                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("tower clock 9:20", 715, 10, 860).Floating(), Friend("mei", -680, Pose.Count, 1.4f, Feet), Friend(Dragon, 90, Pose.Bow, 1.5f, Feet), Flat("stick", -330, -290, 20, 240, "#B9804E", 6), Pic("🧨", -330, -60, 340).Turned(45).Floating(), Pic("🫧", -150, 270, 330).Comes(.1f)),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("tower clock 9:20", 715, 10, 860), Friend("mei", -680, Pose.Count, 1.4f, Feet), Friend(Dragon, 90, Pose.Bow, 1.5f, Feet), Flat("stick", -330, -290, 20, 240, "#B9804E", 6), Pic("🧨", -330, -60, 340).Turned(45), Pic("🫧", -150, 270, 330).Comes(.1f)),
                     "Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
             ],
             [.. new[] { "cuckoo clock 7:45", "cuckoo clock 9:20", "cuckoo clock 4:10", "cinema clock 7:45", "cinema clock 5:50", "cinema clock 9:20", "tower clock 1:20", "tower clock 9:20", "tower clock 5:50" }.Select(clock => (Sprite)clock)], [2, 3, 7],

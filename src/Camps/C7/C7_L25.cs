@@ -68,17 +68,17 @@ public sealed partial class C7_L25 : Lesson
             });
         }
         foreach (var runner in new[] { "fox", "bear" })
-            Sprite.Paint($"{runner} runs with a pan", 768, () => Group("", 0, 0, 800, 800, Pic("frying-pan", 200, 44, 270).Mirrored().Floating(), Friend(runner, -90, Pose.Run, 1, -370, "empty hands").FacingRight()));
-        Sprite.Paint(AtChess, 512, () => Group("", 0, 0, 640, 640, new Mask { Radius = 30 }, Friend("fox", -40, Pose.Think, 1.2f, -430), Box(0, -280, 660, 160, 0, "#E8B27A", "#C4864C"), Pic("chessboard", 110, -150, 340).Floating()));
+            Sprite.Paint($"{runner} runs with a pan", 768, () => Group("", 0, 0, 800, 800, Pic("frying-pan", 200, 44, 270).Mirrored(), Friend(runner, -90, Pose.Run, 1, -370, "empty hands").FacingRight()));
+        Sprite.Paint(AtChess, 512, () => Group("", 0, 0, 640, 640, new Mask { Radius = 30 }, Friend("fox", -40, Pose.Think, 1.2f, -430), Box(0, -280, 660, 160, 0, "#E8B27A", "#C4864C"), Pic("chessboard", 110, -150, 340)));
         Sprite.Paint(Violinist, 1024, () => Group("", 0, 0, 640, 640,
             Friend("mei", 0, Pose.PlayTheViolin, 1.05f, -300, "empty hands"),
-            Pic("🎻", 40, 0, 230).Floating()));
+            Pic("🎻", 40, 0, 230)));
         Sprite.Paint(Warm, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
         Sprite.Paint(UpperHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 0 H 512 V 250 H 0 Z"));
         Sprite.Paint(LowerHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 262 H 512 V 512 H 0 Z"));
         // His head is still in his jumper, and then he leaves in it.
         Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250).Wears(Clothes.Pyjamas)));
-        Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Cheer, .95f, -300).Wears(Clothes.Pyjamas), Pic(Dyed("jumper", Color.Red), 0, -50, 400).Floating()));
+        Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Cheer, .95f, -300).Wears(Clothes.Pyjamas), Pic(Dyed("jumper", Color.Red), 0, -50, 400)));
         Sprite.Paint(Leaves, 512, () => Group("", 0, 0, 640, 640, Dressed(60, Pose.OpenADoor, .95f, -290)));
     }
 
@@ -112,7 +112,7 @@ public sealed partial class C7_L25 : Lesson
                 Friend("mei", -400, Pose.Stand, 1.35f, -500).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
                 Friend(Dragon, 400, Pose.Sleep, 1.4f, -150).Floating(),
                 Duvet(0, -370, 1780, 400, Color.Blue),
-                Pic("💤", -80, 330, 230).Floating().Comes(.2f),
+                Pic("💤", -80, 330, 230).Comes(.2f),
                 Pic("🫧", 760, 330, 260).Comes(.6f),
             ]).Bare()));
 
@@ -125,7 +125,7 @@ public sealed partial class C7_L25 : Lesson
         return clock;
     }
 
-    static Node Bursts(float x, float y, float size, string what, float at) => Pic(what, x, y, size).Floating().Shining().Comes(at);
+    static Node Bursts(float x, float y, float size, string what, float at) => Pic(what, x, y, size).Shining().Comes(at);
 
     /// <summary>A clock that hangs on its wall or stands on the ground, in a square of 960.</summary>
     static Node Standing(string kind, string time) => AsOne(
@@ -178,7 +178,7 @@ public sealed partial class C7_L25 : Lesson
                     Pic("pillow", -400, 40, 900).Floating(), Friend("pip", -400, Pose.WakeUp, 1.7f, -560).Wears(Clothes.Pyjamas), Duvet(-400, -340, 1180, 420, Color.Green),
                     Box(575, -345, 500, 400, 24, "#E8B27A", "#C4864C"))),
             ("7:55", "Fox is in a hurry. It's five to eight.", ["8:10", "4:45"], Place.Street,
-                Page(Place.Street, Draco(WithSchoolbag, -900, 1, -130).Floating().Moves(-620, 140, 0, 1.6f).Bobs(0, 30, 1.7f), Friend("fox", -500, Pose.Run, 1.25f, Feet).FacingRight().Moves(-60, Feet, 0, 1.6f))),
+                Page(Place.Street, Draco(WithSchoolbag, -900, 1, -130).Moves(-620, 140, 0, 1.6f).Bobs(0, 30, 1.7f), Friend("fox", -500, Pose.Run, 1.25f, Feet).FacingRight().Moves(-60, Feet, 0, 1.6f))),
             ("8:10", "It's ten past eight, and school is starting.", ["11:50", "7:15"], Place.SchoolYard,
                 Page(Place.Classroom, Friend("owl", -600, Pose.Hold, 1.4f, Feet, "🔔"), Friend(Dragon, 0, Pose.Wave, 1.15f, -280), Table(0, Feet, 600, 170), Pic("📖", -20, -175, 190))),
             ("11:50", "Bear has his spoon ready. It's ten to twelve.", ["4:45", "8:10"], Place.Kitchen,
@@ -196,7 +196,7 @@ public sealed partial class C7_L25 : Lesson
             .Opens(
                 ("mei surprised", "Good morning! Oh! Who is sleeping in my bed?", Page(Place.Bedroom,
                     Pic("scenery/wooden bed", 300, -140, 1250),
-                    Friend(Dragon, 300, Pose.Sleep, 1.6f, -235).Floating(),
+                    Friend(Dragon, 300, Pose.Sleep, 1.6f, -235),
                     Friend("mei", -620, Pose.Head, 1.4f, Feet))),
                 ("🐉 happy", "Hello! I'm a dragon. I make the fireworks tonight!", Page(Place.Bedroom,
                     Friend(Dragon, 110, Pose.Laugh, 1.5f, Feet).FacingRight(),
@@ -217,13 +217,13 @@ public sealed partial class C7_L25 : Lesson
         (Node Host, Place Place, Color Table, string Word, string Letters, string Line, string Then, Sprite[] Pictures, Node Does)[] asked =
         [
             (Host("zarir"), Place.Library, "#E8B27A", "drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
-                Page(Place.SchoolYard, Friend("zarir", -400, Pose.Drum, 1.3f, -370), Friend(Dragon, 430, Pose.Dance, 1.4f, Feet), Pic("🎵", 20, 300, 230).Floating().Comes(.2f))),
+                Page(Place.SchoolYard, Friend("zarir", -400, Pose.Drum, 1.3f, -370), Friend(Dragon, 430, Pose.Dance, 1.4f, Feet), Pic("🎵", 20, 300, 230).Comes(.2f))),
             (Host("pip", 1.65f), Place.CampSite, "#8CCB6E", "rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
                 Page(Place.SchoolYard, Draco(InRope, -395, 1.5f), Friend("pip", 330, Pose.Pull, 1.4f, Feet).AtIt(),
-                    Rope(new(-365, -230), new(105, -147)), Pic("🪢", -405, -230, 210).Floating())),
+                    Rope(new(-365, -230), new(105, -147)), Pic("🪢", -405, -230, 210))),
             (Host("mei", 1.3f), Place.River, "#7FB2E8", "net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🪣", "🧶", Needle],
                 Page(Place.River, Friend("mei", -560, Pose.Hold, 1.4f, -480, "net").Feels(Feeling.Surprised), Friend(Dragon, 470, Pose.Wave, 1.2f, -480),
-                    Pic("💦", 60, -190, 300).Floating(), Friend("🐠", 90, Pose.Cheer, 1.2f, -60).Floating().Bobs(40, 50, .2f, .8f), Flat("water", 0, -430, 2000, 340, "#4FB2EAC0", 0))),
+                    Pic("💦", 60, -190, 300), Friend("🐠", 90, Pose.Cheer, 1.2f, -60).Bobs(40, 50, .2f, .8f), Flat("water", 0, -430, 2000, 340, "#4FB2EAC0", 0))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
         var word = Text("", 150, middle, 342, 900, 170, Color.White, weight: 800);
@@ -247,7 +247,7 @@ public sealed partial class C7_L25 : Lesson
             .. a.Pictures.Select((p, i) =>
             {
                 var x = middle + SideBySide(4, 335).ElementAt(i);
-                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 330, 330, Pic(p, x, things, 390).Floating().Wobbles(6, .6f + i * .5f), p.Name == right[q].Name ? Whole(a.Does) : Pic(p, x, things, 360)).Calls(part.OnCardClick);
+                return Playing(p.Name == right[q].Name ? a.Word : $"picture {i + 1}", x, things, 330, 330, Pic(p, x, things, 390).Wobbles(6, .6f + i * .5f), p.Name == right[q].Name ? Whole(a.Does) : Pic(p, x, things, 360)).Calls(part.OnCardClick);
             }).OrderBy(picture => picture.Name == a.Word),
         ]))));
         return Asked(part,
@@ -277,7 +277,7 @@ public sealed partial class C7_L25 : Lesson
     static readonly Item.ItemType[] types = Enum.GetValues<Item.ItemType>()[1..];
 
     /// <summary>A thing to drag as it is, without a card.</summary>
-    static Node Loose(string name, Sprite picture, float size, float? width = null) => Group(name, 0, 0, width ?? size, size, new Shape { Color = Color.Clear }, width is null ? Pic(picture, 0, 0, size) : Pic(picture, 0, 0, size).Floating(), WrongSign(size * .6f));
+    static Node Loose(string name, Sprite picture, float size, float? width = null) => Group(name, 0, 0, width ?? size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), WrongSign(size * .6f));
 
     /// <summary>Where it lies.</summary>
     static Node Lies(Node thing, float x, float y) => Group($"home of {thing.Name}", x, y, thing.Width, thing.Height, thing);
@@ -333,7 +333,7 @@ public sealed partial class C7_L25 : Lesson
         [
             Box(0, 0, 2000, 1100, 0, "#F6B85E", "#D98B35"),
             .. new[] { -760f, 760 }.Select(x => Stroke($"M {Point(x, 560)} L {Point(x * .5f, -560)}", 14, "#C97A2B")),
-            Cut("M -330 0 L 0 -700 L 330 0 Z", 30, "#3B4F9A", "#1B2550").At(0, -270), Pic("🌙", 0, 40, 170).Floating(), Pic("⭐", -110, -110, 80).Floating(), Pic("⭐", 130, -190, 60).Floating(),
+            Cut("M -330 0 L 0 -700 L 330 0 Z", 30, "#3B4F9A", "#1B2550").At(0, -270), Pic("🌙", 0, 40, 170), Pic("⭐", -110, -110, 80), Pic("⭐", 130, -190, 60),
             Box(0, -420, 2000, 330, 0, "#5D7FC4", "#3F5C9C"),
         ];
 
@@ -341,7 +341,7 @@ public sealed partial class C7_L25 : Lesson
         static Node Bench() => Table(360, Feet, 1060, 130);
 
         // It hangs on a line.
-        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 385), new(980, 385)), Pic(Dyed("👕", "#FFC93C"), 640, 262, 470).Floating(), .. SideBySide(2, 190).Select(x => Flat("peg", x + 640, 385, 26, 80, "#E8B27A", 8))];
+        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 385), new(980, 385)), Pic(Dyed("👕", "#FFC93C"), 640, 262, 470), .. SideBySide(2, 190).Select(x => Flat("peg", x + 640, 385, 26, 80, "#E8B27A", 8))];
 
         static Node Button(float x, float y) => AsOne(
             Oval(x, y, 130, 130, "#3D9BFF", "#2A74C9"),
@@ -392,7 +392,7 @@ public sealed partial class C7_L25 : Lesson
             [
                 Later(Close(Place.Bathroom,
                     Friend("fox", -600, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised),
-                    Bath(250, -200, 1180, AsOne(Pic(PawnInRing, 60, 70, 560).Floating().Wobbles(9, .3f).Wobbles(9, 1.2f), Friend(Dragon, 520, Pose.Wave, 1.1f, -200))))),
+                    Bath(250, -200, 1180, AsOne(Pic(PawnInRing, 60, 70, 560).Wobbles(9, .3f).Wobbles(9, 1.2f), Friend(Dragon, 520, Pose.Wave, 1.1f, -200))))),
                 Later(Page(Place.Classroom,
                     Flat("leg", -240, -330, 34, 150, "#A9704A", 10), Flat("leg", 180, -330, 34, 150, "#A9704A", 10), Panel("painting", -30, 50, 600, 740, "#FFF7DC", Pic("🦒", 0, 0, 660), Splash(170, 230, Color.Blue), Splash(30, -30, Color.Red), Splash(-170, -170, Color.Purple)),
                     Friend("fox", -660, Pose.Hold, 1.25f, Feet, "🖌️").Feels(Feeling.Surprised),
@@ -400,9 +400,9 @@ public sealed partial class C7_L25 : Lesson
                 Later(Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 [
                     .. SideBySide(3, 610).Select(x => Pic("pillow", x, 20, 680).Floating()),
-                    Pic("⚽", -610, 20, 430).Floating(), Friend("fox", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas), Pic("🎸", 610, 40, 560).Floating(),
+                    Pic("⚽", -610, 20, 430), Friend("fox", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas), Pic("🎸", 610, 40, 560).Floating(),
                     Duvet(0, -350, 1840, 440, Color.Red),
-                    Pic("💤", 300, 320, 230).Floating().Comes(.2f),
+                    Pic("💤", 300, 320, 230).Comes(.2f),
                 ]).Bare()),
             ],
         };

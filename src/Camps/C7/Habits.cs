@@ -22,7 +22,7 @@ static class Habits
             Friend(who, x, Pose.Stand, size, y + lift * size).Feels(feeling).Floating(),
             Foam(-170, 215, 190), Foam(170, 215, 190), Foam(-90, 240, 200), Foam(90, 240, 200), Foam(0, 225, 220),
             Pic("🛁", x, y + 90 * size, 640 * size).Floating(),
-            Pic("🫧", x - 260 * size, y + 330 * size, 190 * size).Floating(), Pic("🫧", x + 270 * size, y + 300 * size, 170 * size).Floating());
+            Pic("🫧", x - 260 * size, y + 330 * size, 190 * size), Pic("🫧", x + 270 * size, y + 300 * size, 170 * size));
     }
 
     /// <summary>Hair that nobody has combed.</summary>

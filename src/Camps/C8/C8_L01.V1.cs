@@ -22,7 +22,7 @@ public sealed partial class C8_L01
     [
         Friend("panda", -430, Pose.Stand, 1.45f, -590).Feels(Feeling.Surprised).OnFace(Pic(Cream, 0, 0, 0), .3f, .6f),
         Friend("bear", 330, Pose.Carry, 1.45f, -560, BallCake).Feels(Feeling.Tired),
-        Pic(BallCake, 330, -190, 560).Floating(),
+        Pic(BallCake, 330, -190, 560),
     ];
 
     public Node V1() => Story(
@@ -50,7 +50,7 @@ public sealed partial class C8_L01
         ([("fox", "After lunch I was in the countryside.")],
             View(new(Place.Farm, Mood.Evening), 1.2f, 0, 30,
                 Stretched("haystack", 60, -290, 1250, 620),
-                Friend("fox", 60, Pose.SitOnTheGround, 1.15f, -70).Floating().Feels(Feeling.Content),
+                Friend("fox", 60, Pose.SitOnTheGround, 1.15f, -70).Feels(Feeling.Content),
                 Pic("🐔", -640, -290, 300), Pic("tufts", 760, -440, 600))),
         ([("panda", "We were there, too. So was a cow!")],
             View(new(Place.Farm, Mood.Evening), 1.4f, -300, 40,
@@ -64,7 +64,7 @@ public sealed partial class C8_L01
         ([("fox shy", "I was at your door! I had three cinema tickets.")],
             Page(new Backdrop(Place.Garden, Mood.Night | Mood.Rain),
                 Pic("🏠", 330, 80, 1150),
-                Pic("soft light", 60, -200, 900).Floating(),
+                Pic("soft light", 60, -200, 900),
                 Friend("fox", -160, Pose.Hold, 1.25f, -460, Tickets).Feels(Feeling.Sad),
                 Pic("🐌", -900, -330, 260).Moves(-560, -330, 0, 3))),
         ([("panda happy", "A film! When is it?")],
@@ -74,9 +74,9 @@ public sealed partial class C8_L01
         ([("fox surprised", "Oh. It was yesterday.")],
             Page(new Backdrop(Place.Street, Mood.Night),
                 Pic("cinema", 520, 130, 760),
-                Pic("soft light", -250, 0, 1300).Floating(),
-                Stretched("scenery/bench", -250, -260, 1050, 620).Floating(),
-                Friend("bear", -560, Pose.Sit, 1.15f, -330).Floating().Feels(Feeling.Sad).Feels(Feeling.Laughs, 3),
-                Friend("fox", -250, Pose.Sit, 1.15f, -330).Floating().Feels(Feeling.Surprised).Feels(Feeling.Laughs, 3),
-                Friend("panda", 60, Pose.Sit, 1.15f, -330).Floating().Feels(Feeling.Sad).Feels(Feeling.Laughs, 3))));
+                Pic("soft light", -250, 0, 1300),
+                Stretched("scenery/bench", -250, -260, 1050, 620),
+                Friend("bear", -560, Pose.Sit, 1.15f, -330).Feels(Feeling.Sad).Feels(Feeling.Laughs, 3),
+                Friend("fox", -250, Pose.Sit, 1.15f, -330).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 3),
+                Friend("panda", 60, Pose.Sit, 1.15f, -330).Feels(Feeling.Sad).Feels(Feeling.Laughs, 3))));
 }

@@ -14,7 +14,7 @@ public sealed partial class C8_L01
         .. SideBySide(6, 340).Select(x => Box(x, -430, 300, 260, 60, "#E5536A", "#A32B48")),
     ];
 
-    static Node Film() => Photo(Page(new Backdrop(Place.Hills, Mood.Evening), Pic("scenery/castle", -420, 60, 1000).Floating(), Pic("🐉", 460, -60, 760)), 0, 150, 1420);
+    static Node Film() => Photo(Page(new Backdrop(Place.Hills, Mood.Evening), Pic("scenery/castle", -420, 60, 1000), Pic("🐉", 460, -60, 760)), 0, 150, 1420);
 
     // With each time of the day a place opens, and somebody hides there.
     public Node V7()
@@ -27,20 +27,20 @@ public sealed partial class C8_L01
                 View(Place.Library, 1.3f, Mood.Day,Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("📚", x + 10, -110, 560).Floating()),
                 View(Place.Library, 1.3f, Mood.Day,Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520))),
             ("aquarium", "bear", "3", "Who was at the aquarium in the evening?", "Bear was at the aquarium. He danced with an octopus!",
-                AtTheAquarium([], Friend("bear", x, Pose.Dance, 1.3f, -430), Pic("🐙", x, 40, 520).Floating()),
+                AtTheAquarium([], Friend("bear", x, Pose.Dance, 1.3f, -430), Pic("🐙", x, 40, 520)),
                 AtTheAquarium([Pic("🐙", -100, 250, 400)], Friend("bear", 300, Pose.Dance, 1.6f, -560))),
             ("stadium", "pip", "2", "Who was at the stadium at three o'clock?", "Pip was at the stadium. Goal!",
-                AtTheStadium(Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("⚽", x, -20, 430).Floating()),
-                AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f))),
+                AtTheStadium(Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("⚽", x, -20, 430)),
+                AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Moves(-620, 120, .3f, .8f))),
             ("cinema", "mouse", "3", "Who was at the cinema in the evening?", "Mouse was at the cinema with her popcorn.",
-                Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", x, Pose.Stand, 1.35f, -430), Pic("🍿", x, -110, 520).Floating()]),
+                Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", x, Pose.Stand, 1.35f, -430), Pic("🍿", x, -110, 520)]),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
             ("market", "bear", "1", "Who was at the market in the morning?", "Bear was at the market. The melon was good!",
-                View(Place.Market, 1.2f, Mood.Day,Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620).Floating()),
+                View(Place.Market, 1.2f, Mood.Day,Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620)),
                 View(Place.Market, 1.2f, Mood.Day,Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
             ("countryside", "mouse", "2", "Who was in the countryside at three o'clock?", "Mouse was in the countryside. She was in the hay!",
                 View(Place.Farm, 1.3f, Mood.Evening,Friend("mouse", x, Pose.Stand, 1.35f, -390), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
-                View(Place.Farm, 1.3f, Mood.Evening,Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating())),
+                View(Place.Farm, 1.3f, Mood.Evening,Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190))),
         ];
         (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
         // Each time they wonder in another way.

@@ -11,7 +11,7 @@ public sealed partial class C8_L01
         (Func<IEnumerable<IPiece?>, Node> There, IEnumerable<IPiece?> Before, IEnumerable<IPiece?> After, string Line, string Start, string Answer)[] asked =
         [
             (with => AtTheAquarium([Pic("🐬", 130, -90, 800)], with), [Friend("jun", -390, Pose.Wave, 1.3f, -500).FacingRight()],
-                [Friend("jun", -390, Pose.Promise, 1.3f, -500).FacingRight().Feels(Feeling.Content), Pic("💙", -130, 250, 240).Floating().Comes(.3f)],
+                [Friend("jun", -390, Pose.Promise, 1.3f, -500).FacingRight().Feels(Feeling.Content), Pic("💙", -130, 250, 240).Comes(.3f)],
                 "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
             (with => AtTheStadium(with), [Friend("bear", -480, Pose.Mouth, 1.4f, -580).Feels(Feeling.Sad), Pic("🚩", 130, -90, 640)],
                 [Friend("bear", -480, Pose.Cheer, 1.4f, -580), Pic("🚩", 130, -90, 640).Wobbles(14, .1f), new Confetti()],
@@ -20,25 +20,25 @@ public sealed partial class C8_L01
                 [Pic("📚", 160, -170, 560).Wobbles(8, .2f), Friend("mouse", -380, Pose.Read, 1.5f, -500)],
                 "Mouse has a book on her head.", "She was at the", "library"),
             (with => View(Place.Farm, 1.3f, Mood.Rain, with), [Mud(), Pic("rubber-boots", 130, -140, 620).Floating(), Friend("rabbit", -500, Pose.Shrug, 1.2f, -480).Feels(Feeling.Surprised)],
-                [Mud(), Friend("🐸", 50, Pose.Cheer, .8f, -110).Floating(), Pic("rubber-boots", 130, -140, 620).Floating(), Friend("rabbit", -500, Pose.Laugh, 1.2f, -480)],
+                [Mud(), Friend("🐸", 50, Pose.Cheer, .8f, -110), Pic("rubber-boots", 130, -140, 620), Friend("rabbit", -500, Pose.Laugh, 1.2f, -480)],
                 "Rabbit's boots are in the mud.", "She was in the", "countryside"),
             (with => View(Place.Station, 1.1f, Mood.Evening, with), [Pic("🚂", 130, -40, 800), Friend("grandpa", -600, Pose.Wave, 1.3f, -500).FacingRight()],
                 [Pic("🚂", 130, -40, 800).Moves(-1500, -40, .5f, 2), Friend("grandpa", -600, Pose.Head, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
                 "Grandpa waves to a train.", "He was at the", "station"),
-            (with => View(Place.Market, 1.2f, Mood.Day, with), [Mum(Pose.Shrug), Pic("🐟", 160, 60, 640).Floating(), Pic("🧺", 160, -210, 520)],
-                [Mum(Pose.Laugh), Pic("🧺", 160, -210, 520), Pic("🐟", 160, 60, 640).Floating().Moves(-200, 270, .2f, .5f).Moves(160, 60, .8f, .5f)],
+            (with => View(Place.Market, 1.2f, Mood.Day, with), [Mum(Pose.Shrug), Pic("🐟", 160, 60, 640), Pic("🧺", 160, -210, 520)],
+                [Mum(Pose.Laugh), Pic("🧺", 160, -210, 520), Pic("🐟", 160, 60, 640).Moves(-200, 270, .2f, .5f).Moves(160, 60, .8f, .5f)],
                 "Mum has an egg and a very big fish.", "She was at the", "market"),
             (with => Page(Place.Theatre, [.. Screen(Film()), .. with]), [Friend("zarir", -200, Pose.Shrug, 1.5f, -640, wears: "🍿")],
                 [Friend("zarir", -200, Pose.Laugh, 1.5f, -640, "🍿"), Pic("🍿", -700, -200, 400), Pic("🍿", 320, -200, 400)],
                 "Zarir has popcorn on his head.", "He was at the", "cinema"),
-            (with => View(Place.Playground, 1.2f, Mood.Evening, [Pic("🛝", 0, -110, 860), .. with]), [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs).Floating()],
-                [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs).Floating().Moves(330, -330, .1f, .8f)],
+            (with => View(Place.Playground, 1.2f, Mood.Evening, [Pic("🛝", 0, -110, 860), .. with]), [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs)],
+                [Friend("grandma", -80, Pose.SitOnTheGround, .72f, -20).FacingRight().Feels(Feeling.Laughs).Moves(330, -330, .1f, .8f)],
                 "Grandma comes down the slide.", "She was at the", "playground"),
             (with => View(Place.Museum, 1.2f, Mood.Night, with), [Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Think, 1.4f, -520)],
-                [Friend("mouse", 130, Pose.Wave, .75f, 20).Floating(), Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised)],
+                [Friend("mouse", 130, Pose.Wave, .75f, 20), Pic("🏺", 130, -120, 640), Friend("owl", -520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised)],
                 "Owl and a very old vase.", "She was at the", "museum"),
             (with => View(Place.Bedroom, 1.2f, Mood.Night, with).Bare(), InBed(Feeling.Asleep),
-                [.. InBed(Feeling.Happy), Pic("⏰", 330, 60, 260).Floating().Comes(.2f).Wobbles(14, .5f)],
+                [.. InBed(Feeling.Happy), Pic("⏰", 330, 60, 260).Comes(.2f).Wobbles(14, .5f)],
                 "Snail was in bed all day.", "She was at", "home"),
         ];
         string[][] banks =
@@ -95,7 +95,7 @@ public sealed partial class C8_L01
     // The blanket lies over her.
     static Node[] InBed(Feeling feels) =>
     [
-        Pic("🛏️", -200, -90, 1150), Friend("snail", -120, Pose.Stand, 1.5f, -195).Floating().Feels(feels),
+        Pic("🛏️", -200, -90, 1150), Friend("snail", -120, Pose.Stand, 1.5f, -195).Feels(feels),
         Group("blanket", 33, -165, 570, 165, new Mask(), Pic("🛏️", -233, 75, 1150)),
     ];
 

@@ -11,14 +11,14 @@ public sealed partial class C8_L02
     // Everybody sleeps in the light of the sun.
     static Node Asleep() => AsOne([.. Front(),
         .. new[] { ("fox", 14), ("bear", -12), ("rabbit", 10) }.Select((who, i) => AsOne(Box(20 + i * 365, 10, 340, 500, 18, "#FFFFFF", "#E3E8F2"), Box(20 + i * 365, 10, 296, 456, 8, "#CBEBFF", "#FFE7B0"),
-            Group("window", 20 + i * 365, 10, 296, 456, new Mask { Radius = 8 }, AsOne(Friend(who.Item1, 0, Pose.Stand, .9f, i == 2 ? -470 : -440).Feels(Feeling.Asleep).Floating().Meant()).Turned(who.Item2),
-                Box(0, -170, 330, 130, 60, Color.White, "#D9E4F5")), Pic("💤", 110 + i * 365, 200, 120).Floating()))]);
+            Group("window", 20 + i * 365, 10, 296, 456, new Mask { Radius = 8 }, AsOne(Friend(who.Item1, 0, Pose.Stand, .9f, i == 2 ? -470 : -440).Feels(Feeling.Asleep).Meant()).Turned(who.Item2),
+                Box(0, -170, 330, 130, 60, Color.White, "#D9E4F5")), Pic("💤", 110 + i * 365, 200, 120)))]);
 
     static Sprite Cottage(int number) => new[] { "scenery/cottage", "scenery/blue cottage", "scenery/pink cottage" }[number % 3];
 
     const string Pot = "scenery/open pot";
 
-    static Node Stones(float x) => AsOne(Pic("🪨", x - 122, Ground + 45, 180).Floating(), Pic("🪨", x + 122, Ground + 45, 180).Floating());
+    static Node Stones(float x) => AsOne(Pic("🪨", x - 122, Ground + 45, 180), Pic("🪨", x + 122, Ground + 45, 180));
 
     // A bed for as many as are ill.
     static IEnumerable<Node> Bunk(float y, params string[] who) =>
@@ -48,7 +48,7 @@ public sealed partial class C8_L02
             ("Nine doors and no names! He was confused.", "confused",
                 Page(Place.Hills,
                 [
-                    .. SideBySide(5, 290).Select((x, i) => Pic(Cottage(i), 225 + x, 170, 330).Floating()),
+                    .. SideBySide(5, 290).Select((x, i) => Pic(Cottage(i), 225 + x, 170, 330)),
                     .. SideBySide(4, 340).Select((x, i) => Pic(Cottage(i + 1), 290 + x, -140, 420).Floating()),
                     Friend("panda", -690, Pose.Think, 1.05f, -380).Feels(Feeling.Surprised).Looks(8).Looks(8, -6, 1.2f).Looks(8, 6, 2.2f),
                 ])),
@@ -91,8 +91,8 @@ public sealed partial class C8_L02
                 Page(new Backdrop(Place.Street, Mood.Evening), Friend("panda", -330, Pose.SleepInBed, 1.2f), Friend("snail", 330, Pose.Push, 1.2f).Feels(Feeling.Effort))),
             ("No hurry, no noise, hot tea.", "calm", ["nervous", "lonely"], "📰", 400, new(150, 115),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
-                    Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180).Floating()),
-                Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170).Floating())),
+                    Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180)),
+                Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170))),
             ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], "🎂", 640, new(-190, head),
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), [Glow(-190, 60, 1900), .. Friends(-190), Behind("🎂", 1.7f, -190)]),
                 Page(Place.LivingRoom, [.. Friends(-190), Friend("panda", -190, Pose.Eat, size, holds: "🍰").Feels(Feeling.Laughs)])),

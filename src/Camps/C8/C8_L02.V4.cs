@@ -9,7 +9,7 @@ public sealed partial class C8_L02
     static Node[] Seats(int count, float step = 400, float lap = -120) =>
     [
         Box(0, 160, 2000, 1100, 0, "#4A1733", "#8E2F4C"),
-        .. SideBySide(3, 640).SelectMany(x => new[] { Pic("soft light", x, 360, 620).Floating(), Oval(x, 360, 70, 100, "#FFF1C4", "#FFC95A") }),
+        .. SideBySide(3, 640).SelectMany(x => new[] { Pic("soft light", x, 360, 620), Oval(x, 360, 70, 100, "#FFF1C4", "#FFC95A") }),
         .. SideBySide(7, 300).Select(x => Box(x, 90, 260, 330, 60, "#A53350", "#7A2340")),
         .. SideBySide(count, step).SelectMany(x => new[] { Box(x, lap + 150, step - 50, 460, 70, "#E5484D", "#B8323A"), Box(x, (lap - 360) / 2, step - 70, lap + 240, 20, "#93283A", "#6E1E33"), Box(x, lap - 45, step - 20, 110, 50, "#F06A6E", "#C23A43") }),
         Box(0, -425, 2000, 310, 0, "#6E2A45", "#4A1830"),
@@ -31,7 +31,7 @@ public sealed partial class C8_L02
 
     // One sees all of his trumpet, and what is in it.
     static Node Trumpeter(float x, float size, float y = Ground, Feeling feels = Feeling.None) =>
-        AsOne(Friend("panda", x, Pose.PlayTheTrumpet, size, y, "empty hands").FacingRight().Feels(feels), Pic("🎺", x + 285 * size, y + 375 * size, 400 * size).Turned(-38).Floating());
+        AsOne(Friend("panda", x, Pose.PlayTheTrumpet, size, y, "empty hands").FacingRight().Feels(feels), Pic("🎺", x + 285 * size, y + 375 * size, 400 * size).Turned(-38));
 
     public Node V4()
     {
@@ -59,21 +59,21 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 590, -10), Seated("mouse", 0, Feeling.Sad, size: 1.7f).Feels(Feeling.Happy, 1), Friend("🐈", 1700, Pose.Sit, 1.3f, -40).Moves(590, -40, .1f, .9f)]).Bare()),
             ("calm", "Owl was calm. Her tea was hot.",
                 InTheBox(Friend("owl", 0, Pose.Hold, 1.6f, -440, "tea").Feels(Feeling.Content).Meant()),
-                InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Floating().Hops(), Pic("🐟", 1150, 700, 340).Moves(620, -150, .1f, .8f))),
+                InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Hops(), Pic("🐟", 1150, 700, 340).Moves(620, -150, .1f, .8f))),
             ("hungry", "Bear was hungry. His popcorn was gone.",
-                InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Meant(), EmptyBox(470, -150), Pic("crumbs", 650, -250, 160).Floating()),
+                InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Meant(), EmptyBox(470, -150), Pic("crumbs", 650, -250, 160)),
                 InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Trembles(.1f).Meant(),
-                    EmptyBox(470, -150), Friend("mouse", 470, Pose.Ears, .9f, -60).Feels(Feeling.Surprised).Floating().Comes(.3f))),
+                    EmptyBox(470, -150), Friend("mouse", 470, Pose.Ears, .9f, -60).Feels(Feeling.Surprised).Comes(.3f))),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
                 View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 560, -120, 560).Hops(), Box(-560, 130, 80, 1180, 20, "#8A4F3C", "#6E3B2E"), Box(210, -110, 80, 700, 20, "#8A4F3C", "#6E3B2E"),
                     Box(-175, 270, 880, 90, 30, "#A5604A", "#8A4F3C"), Box(-140, 350, 760, 90, 45, "#E5484D", "#B8323A"),
                     Friend("pip", -175, Pose.Ears, 1.32f, -450).Feels(Feeling.Scared).Trembles(.1f))),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
-                View(new(Place.Theatre), 1.2f, 100, 40, Pic("🐟", 375, 113, 330).Mirrored().Floating(), Trumpeter(-330, 1.4f, -430, Feeling.Surprised)),
+                View(new(Place.Theatre), 1.2f, 100, 40, Pic("🐟", 375, 113, 330).Mirrored(), Trumpeter(-330, 1.4f, -430, Feeling.Surprised)),
                 // He plays for row one.
                 Page(Place.Room, [.. Seats(3, 510, -10), Box(-430, -450, 1120, 330, 20, "#C98E5C", "#8F5C38"), Trumpeter(-430, 1.3f, -290, Feeling.Surprised),
-                    Seated("fox", 510, Feeling.Surprised, size: 1.05f).PutsOn("🐟"), Pic("💦", 310, 300, 200).Floating()]).Bare()),
+                    Seated("fox", 510, Feeling.Surprised, size: 1.05f).PutsOn("🐟"), Pic("💦", 310, 300, 200)]).Bare()),
         ],
         ("Boom, boom! She was under her chair.", "scared", "She's small and yellow."),
         ("His tummy was louder than the music.", "hungry", "He likes cake, too."),

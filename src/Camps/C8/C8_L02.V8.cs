@@ -12,11 +12,11 @@ public sealed partial class C8_L02
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
             ("My first day at school. My hands were wet!", "nervous", "Yes. But my teacher was nice.",
-                View(new(Place.Classroom), 1.3f, 0, 60, [Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), .. new[] { -340f, 340 }.SelectMany(at => new[] { Pic("💧", x + at, -160, 150).Floating(), Pic("💧", x + at * 1.15f, -290, 110).Floating() })]),
+                View(new(Place.Classroom), 1.3f, 0, 60, [Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), .. new[] { -340f, 340 }.SelectMany(at => new[] { Pic("💧", x + at, -160, 150), Pic("💧", x + at * 1.15f, -290, 110) })]),
                 View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
-                Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.25f, -290).Feels(Feeling.Sad).Meant(), TableEdge(-220), Pic(Soup, x, -270, 200).Floating()]).Bare(),
-                Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * seat, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, seat).Select(at => Pic(Soup, x + at, -270, 200).Floating())]).Bare()),
+                Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.25f, -290).Feels(Feeling.Sad).Meant(), TableEdge(-220), Pic(Soup, x, -270, 200)]).Bare(),
+                Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * seat, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, seat).Select(at => Pic(Soup, x + at, -270, 200))]).Bare()),
             ("\"I was first! Look at my medal!\"", "proud", "Yes. And it was chocolate!",
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Proud), Pic("🥇", x, 10, 230)),
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
@@ -28,7 +28,7 @@ public sealed partial class C8_L02
                 Page(Place.Bathroom, [.. Bath("panda", Pose.Hush), .. SideBySide(3, 330).Select((at, i) => Pic("🫧", x + at, 60, 170).Moves(x + at, 330, i * .2f, 1.5f))]).Bare()),
             ("It was midnight, and his eyes were small.", "tired", "Yes. And the cat was tired, too!",
                 View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Clock(12, 0, x + 330, 130, 460), Friend("jun", x - 240, Pose.Stand, 1.45f, -450).Feels(Feeling.Tired)),
-                AtNight(Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330).Floating())),
+                AtNight(Friend("jun", x, Pose.SleepInBed, 1.3f), Pic("cat sleeps", x + 190, 130, 330))),
             ("His plate was empty, and so was he.", "hungry", "Yes. More noodles, please!",
                 Page(Place.Kitchen, Friend("bear", x, Pose.Think, 1.6f, -540).Feels(Feeling.Hungry), TableEdge(-170), Pic("🍽️", x, -270, 420).Floating()).Bare(),
                 Page(Place.Kitchen, Friend("bear", x, Pose.Eat, 1.6f, -540, "🥢").Feels(Feeling.Yummy), TableEdge(-170), AsOne(new[] { -430f, 430 }.Select(at => Noodles(x + at, -170)))).Bare()),
@@ -78,18 +78,18 @@ public sealed partial class C8_L02
             Cord("#E39A2C", 8, new(-110, 4), new(-50, 22), new(10, 0), new(70, 20), new(112, 2)), Cord("#E39A2C", 8, new(-90, -14), new(-30, 2), new(30, -20), new(90, -8))).At(x, y);
 
         // The house stands on its roof.
-        static Node UpsideDown() => Group("map", x + 265, -20, 0, 0, Pic("🗺️", 0, 0, 660), Pic("🏡", -120, 20, 290).Floating(), Pic("🌲", 140, 20, 290).Floating()).Turned(180);
+        static Node UpsideDown() => Group("map", x + 265, -20, 0, 0, Pic("🗺️", 0, 0, 660), Pic("🏡", -120, 20, 290), Pic("🌲", 140, 20, 290)).Turned(180);
 
         // It's dark between its legs, and something is there.
         static Node HighBed() => AsOne(
         [
-            Box(x + 270, -240, 780, 330, 10, "#1B1638"), Pic(Sock, x + 270, -290, 280).Turned(-80).Floating().Shining(),
+            Box(x + 270, -240, 780, 330, 10, "#1B1638"), Pic(Sock, x + 270, -290, 280).Turned(-80).Shining(),
             .. new[] { -400f, 400 }.Select(at => Box(x + 270 + at, -120, 50, 560, 20, "#C98E5C", "#A9704A")),
             Box(x + 270, -50, 800, 60, 12, "#C98E5C", "#A9704A"), Box(x + 270, 10, 760, 90, 36, Color.White, "#DDE6F4"), Box(x + 40, 90, 240, 110, 50, Color.White, "#E3EAF7"), Duvet(x + 400, 40, 520, 130, Color.Blue),
         ]);
 
         // Their backs are seen above the table.
-        static IEnumerable<Node> Chairs() => SideBySide(5, seat).Select(at => Pic("🪑", x + at, -90, 460).Floating());
+        static IEnumerable<Node> Chairs() => SideBySide(5, seat).Select(at => Pic("🪑", x + at, -90, 460));
 
         static IEnumerable<Node> Bath(string who, Pose pose) => [Friend(who, x, pose, 1.1f, -190, pose == Pose.Drink ? "tea" : null).Feels(Feeling.Content).Wears(Clothes.Bathing).Floating(), Furniture("bath", x, -240, 1.5f)];
 
@@ -100,7 +100,7 @@ public sealed partial class C8_L02
         ]);
 
         // A bunch of them hangs beside what is told.
-        Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(things[number], 0, 8, 145).Floating()).Calls(part.OnButtonClick);
+        Node Balloon(int number, float at, float y) => Group($"{number}", at, y, 230, 270, new Shape { Color = Color.Clear }, Balloons.Full(Balloons.Colours[number % 6], 0, 0, 250), Pic(things[number], 0, 8, 145)).Calls(part.OnButtonClick);
 
         // Round as the balloons, with the word below.
         Node Answer(int number) => Group($"{10 + number}", C8_L02_V8.AnswersAt, 0, CardWidth, CardHeight,

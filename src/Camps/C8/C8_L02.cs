@@ -84,7 +84,7 @@ public sealed partial class C8_L02 : Lesson
     static Node Brings(float x, float bowl, Sprite inside, Color soup, string who) => View(new(Place.Bedroom, Mood.Night), 1.4f, x * .5f, 60,
         Friend(who, x, Pose.Explain, 1.4f, -470),
         AsOne(Cut("M -330 0 L 330 0 C 330 190 190 290 110 300 L -110 300 C -190 290 -330 190 -330 0 Z", 30, "#FFFFFF", "#C9D6EA"), Oval(0, 0, 664, 210, "#FFFFFF"), Oval(0, -4, 600, 168, soup),
-            Pic(inside, -170, 50, 210).Floating().Turned(-20), Pic(inside, 170, 40, 210).Floating().Turned(24), Pic(inside, 0, 20, 230).Floating()).At(bowl, -60));
+            Pic(inside, -170, 50, 210).Turned(-20), Pic(inside, 170, 40, 210).Turned(24), Pic(inside, 0, 20, 230)).At(bowl, -60));
 
     public Node V1() => Story(
         ([("mei", "Good morning, Panda! Were you all right last night?")],
@@ -161,24 +161,24 @@ public sealed partial class C8_L02 : Lesson
                     Spot("bear", 630, Friend("bear", 630, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Asleep))), "My tooth was nervous, too.")
                 .Then(View(new(Place.Hospital), 1.3f, 100, 60,
                     Pic("armchair", -490, -110, 900), Friend("panda", -490, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(), Friend("🐊", 600, Pose.Hold, 1.45f, -420, "dentists-mirror"),
-                    Table(70, -410, 360, 190), AsOne(Pic("🦷", 70, -70, 310).Floating(), Eyes(70, -25, .8f), Oval(70, -95, 36, 44, "#8A2238")).Trembles(.1f), Pic("💧", -80, 110, 100).Floating().Comes(.3f), Pic("💧", 220, 110, 90).Floating().Comes(.5f))),
+                    Table(70, -410, 360, 190), AsOne(Pic("🦷", 70, -70, 310).Floating(), Eyes(70, -25, .8f), Oval(70, -95, 36, 44, "#8A2238")).Trembles(.1f), Pic("💧", -80, 110, 100).Comes(.3f), Pic("💧", 220, 110, 90).Comes(.5f))),
             new QuestionPage("Shoes have friends, too. Which shoe was lonely?", "shoe",
                 Page(Place.Room, Box(0, -300, 1860, 50, 12, "#C98E5C", "#A9704A"), Pair("👞", -620),
-                    Spot("shoe", 0, -120, 540, 440, AsOne(Pic("👟", 0, -170, 440).Floating(), Eyes(20, -150, 1.2f), Pic("💧", -60, -250, 90).Floating())),
+                    Spot("shoe", 0, -120, 540, 440, AsOne(Pic("👟", 0, -170, 440).Floating(), Eyes(20, -150, 1.2f), Pic("💧", -60, -250, 90))),
                     Pair("🥾", 620)).Bare(), "And where was the other one? Here!")
-                .Then(View(new(Place.Garden), 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Floating().Comes(.3f)])),
+                .Then(View(new(Place.Garden), 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Comes(.3f)])),
             new QuestionPage("I was tenth in the big race. Who was proud?", "panda",
                 View(new(Place.Park), 1.2f, 0, 60,
                     Spot("fox", -640, Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired)),
                     Spot("rabbit", 0, Friend("rabbit", 0, Pose.Cry, 1.15f, -410)),
                     Spot("panda", 630, AsOne(Friend("panda", 630, Pose.Cheer, 1.2f, -410).Feels(Feeling.Proud), Panel("number", 630, -120, 250, 180, Color.White, Text("10", 150, 0, 0, 240, weight: 800))))), "I was proud, and my medal was very big!")
-                .Then(View(new(Place.Park), 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250).Floating())),
+                .Then(View(new(Place.Park), 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250))),
             new QuestionPage("Eight feet and six socks! Who was confused?", "octopus",
                 Page(Place.UnderSea,
                     Spot("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f)),
-                    Spot("octopus", -20, -20, 680, 780, Pic(SixSocks, -20, -50, 720).Floating()),
+                    Spot("octopus", -20, -20, 680, 780, Pic(SixSocks, -20, -50, 720)),
                     Spot("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "And for the last two? Gloves!")
-                .Then(Page(Place.UnderSea, Pic(TwoGloves, 0, 30, 880).Floating(), Friend("🐢", -690, Pose.Clap, 1.1f), Friend("🐬", 690, Pose.Cheer, 1.2f))),
+                .Then(Page(Place.UnderSea, Pic(TwoGloves, 0, 30, 880), Friend("🐢", -690, Pose.Clap, 1.1f), Friend("🐬", 690, Pose.Cheer, 1.2f))),
             new QuestionPage("It started to rain, and we all ran. Who was calm?", "cow",
                 View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60,
                     Spot("mei", -680, Friend("mei", -680, Pose.Run, 1.15f, -410, wears: "🎒")),
@@ -189,7 +189,7 @@ public sealed partial class C8_L02 : Lesson
                 Page(Place.Room,
                     When("morning", -620, View(new(Place.Bathroom), 1.2f, 0, 60, Friend("bear", 0, Pose.BrushTeeth, 1.15f, -400))),
                     When("lunchtime", 0, View(new(Place.Kitchen), 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -170, 360, 210))),
-                    When(LastNight, 620, View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic("🌕", -190, 330, 330).Floating(), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "The moon was round and bright. And was I hungry!")
+                    When(LastNight, 620, View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "The moon was round and bright. And was I hungry!")
                 .Then(View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic(BittenMoon, 280, 60, 800).Floating(), Friend("bear", -440, Pose.Laugh, 1.3f, -410).Feels(Feeling.Yummy), Pic("crumbs", 60, -330, 290).Comes(.3f))));
     }
 
@@ -201,7 +201,7 @@ public sealed partial class C8_L02 : Lesson
         [
             Cut(Side(-.8f, .8f), 10, "#FFE9B8", "#E3A765").At(x, -400),
             .. new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 4).Select(i => Cut(Side(side * (.76f + i * .14f), side * (.9f + i * .14f)), 8, i % 2 == 0 ? "#F08A3C" : "#FFF3DC", i % 2 == 0 ? "#C9602A" : "#EBCFA4").At(x, -400))),
-            Pic("🏮", x, 230, 230).Floating(),
+            Pic("🏮", x, 230, 230),
         ]);
     }
 
@@ -212,7 +212,7 @@ public sealed partial class C8_L02 : Lesson
             Page(new Backdrop(Place.CampSite, Mood.Night),
             [
                 Cord("#8A6A4A", 8, new(-960, 480), new(-480, 400), new(0, 440), new(480, 400), new(960, 480)),
-                .. new[] { -800f, -470, 470, 800 }.Select((x, i) => AsOne(Pic("soft light", x, 290, 620).Floating(), Pic("🏮", x, 290, 250).Floating()).Comes(.2f + i * .25f)),
+                .. new[] { -800f, -470, 470, 800 }.Select((x, i) => AsOne(Pic("soft light", x, 290, 620), Pic("🏮", x, 290, 250)).Comes(.2f + i * .25f)),
                 Friend("panda", 0, Pose.Dance, 1.3f).Shining(),
             ])),
         ("Were you lonely by the sea?",
@@ -229,8 +229,8 @@ public sealed partial class C8_L02 : Lesson
     static Node FromAbove(params IReadOnlyList<(string Who, Feeling Feels)> there) => Page(Place.Room,
     [
         Box(0, 0, 2000, 1160, 0, "#BFE3DC", "#8CC7BE"), Box(0, -60, 1360, 1240, 90, "#D9A06C", "#A9704A"), Box(0, -90, 1280, 1200, 70, "#FFFFFF", "#DDE6F4"),
-        .. SideBySide(there.Count, 600).SelectMany((x, i) => new[] { Pic("pillow", x, 180, 620).Floating(), Face(there[i].Who, x, 150, 1.35f, there[i].Feels).Floating().Meant() }),
-        Duvet(0, -360, 1340, 640, Color.Blue), Pic("🧸", -820, -90, 240).Floating(), Pic("slippers", 820, -110, 230).Floating(),
+        .. SideBySide(there.Count, 600).SelectMany((x, i) => new[] { Pic("pillow", x, 180, 620), Face(there[i].Who, x, 150, 1.35f, there[i].Feels).Meant() }),
+        Duvet(0, -360, 1340, 640, Color.Blue), Pic("🧸", -820, -90, 240), Pic("slippers", 820, -110, 230),
     ]).Bare();
 
     public Node V6() => TalkInPictures(
@@ -238,7 +238,7 @@ public sealed partial class C8_L02 : Lesson
         Page(Place.Beach, Friend("bear", -460, Pose.Hold, 1.3f, holds: "🗺️"), Friend("zarir", 380, Pose.SleepInBed, 1.25f)),
         ("owl", "How were you last night, Bear?", View(Place.Hospital, 1.3f, 200, 60, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
         ("bear surprised", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,
-            Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Surprised).OnFace(Pic(HotCheeks, 0, 0, 0), .2f, .95f), Pic("💦", -360, 260, 230).Floating(), Duvet(0, -250, 1100, 170, "#E5646A"), Duvet(0, -360, 1180, 180, "#F2B33B"), Duvet(0, -480, 1260, 200, Color.Blue))),
+            Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Surprised).OnFace(Pic(HotCheeks, 0, 0, 0), .2f, .95f), Pic("💦", -360, 260, 230), Duvet(0, -250, 1100, 170, "#E5646A"), Duvet(0, -360, 1180, 180, "#F2B33B"), Duvet(0, -480, 1260, 200, Color.Blue))),
         ("owl", "Were you ill?", View(Place.Hospital, 1.5f, Mood.Day, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", FromAbove(("bear", Feeling.Surprised), ("zarir", Feeling.Tired))),
@@ -266,7 +266,7 @@ public sealed partial class C8_L02 : Lesson
                 // They want to go to bed.
                 Friend("bear", x - 480, Pose.Hold, 1.15f, holds: "pillow").Feels(Feeling.Tired), Friend("mouse", x + 450, Pose.Laugh, 1.2f)),
             Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
-                [Tent(x, 1100, 900), .. new[] { -560f, -370, 370, 560 }.Select(at => Pic("pillow", x + at, -330, 230).Floating()), mouse]),
+                [Tent(x, 1100, 900), .. new[] { -560f, -370, 370, 560 }.Select(at => Pic("pillow", x + at, -330, 230)), mouse]),
                 [new Instead { of = mouse },
                     .. new (string Who, int Place)[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => Friend(at.Who, x + (at.Place - 2) * 185,
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),

@@ -13,19 +13,19 @@ public sealed partial class C8_L03
             ("And then? Who did what?", Page(Place.Park, Friend("panda", -560, Pose.Cheer, 1.2f), Friend("bear", -60, Pose.Laugh, 1.15f), Friend("mei", 560, Pose.TakeAPhoto, 1.2f))),
             [
                 ("climbed", "Panda climbed a ladder.",
-                    Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330).Floating(), Near("oak", 330, 70, 1060), Climber(10, -430, .92f)),
-                    Page(Place.Park, Near("oak", 320, 110, 1000), Pic("🪁", 490, 170, 300).Floating().Rocks(8), Pic("🦉", 430, 400, 230).Floating().Comes(.6f), Climber(10, Ground, .88f))),
+                    Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330), Near("oak", 330, 70, 1060), Climber(10, -430, .92f)),
+                    Page(Place.Park, Near("oak", 320, 110, 1000), Pic("🪁", 490, 170, 300).Rocks(8), Pic("🦉", 430, 400, 230).Comes(.6f), Climber(10, Ground, .88f))),
                 ("visited", "Mei visited the doctor.",
                     Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 360, Pose.Wave, 1.25f, -430)),
-                    Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.2f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 330, Pose.Hold, 1.2f, -430, "🔦"), Pic("🐸", -330, 270, 190).Floating().Comes(.6f))),
+                    Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.2f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 330, Pose.Hold, 1.2f, -430, "🔦"), Pic("🐸", -330, 270, 190).Comes(.6f))),
                 ("helped", "Bear helped a snail across the road.",
-                    Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100).Floating(), Queue(), Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 60, Pose.Walk, 1.3f, -430)),
-                    Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100).Floating(), Queue(), Pic("💤", 500, 150, 230).Floating(),
+                    Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100), Queue(), Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 60, Pose.Walk, 1.3f, -430)),
+                    Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100), Queue(), Pic("💤", 500, 150, 230),
                         Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑").Feels(Feeling.Happy), Friend("snail", 60, Pose.Cheer, 1.3f, -430))),
                 ("rained", "And on Sunday it rained and rained.",
                     Page(new Backdrop(Place.Playground, Mood.Rain), Under(Friend("mei", -650, Pose.Shelter, 1.1f)), Under(Friend("pip", -60, Pose.Shelter, 1.1f)), Under(Friend("panda", 620, Pose.Shelter))),
-                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("🦆", 430, 160, 330).Floating(), Flat("water", 0, -200, 2000, 640, "#5CC4F0C0", 0),
-                        Pic("🧺", -330, -200, 400), Pic("🥪", 90, -60, 230).Floating().Turned(20), Pic("🐠", 420, -110, 300).Floating().Moves(290, -80, .3f), Pic("🥪", 30, -310, 200).Floating().Turned(-20), Pic("🫧", -560, 0, 170).Floating())),
+                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("🦆", 430, 160, 330), Flat("water", 0, -200, 2000, 640, "#5CC4F0C0", 0),
+                        Pic("🧺", -330, -200, 400), Pic("🥪", 90, -60, 230).Turned(20), Pic("🐠", 420, -110, 300).Moves(290, -80, .3f), Pic("🥪", 30, -310, 200).Turned(-20), Pic("🫧", -560, 0, 170))),
             ],
             ("He wanted the kite in the tree. Who was up there?", "climbed", "He's black and white."),
             ("\"Open your mouth and say ah!\" Who was ill?", "visited", "She has a teddy bear."),
@@ -39,13 +39,13 @@ public sealed partial class C8_L03
                     Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 600, Pose.Run, .7f).Walks(1200, .4f), Friend("mouse", 215, Pose.Dance, .6f, -140).Comes(.6f)).Bare()),
                 ("washed", "Zarir washed his cards.",
                     Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
-                        AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Floating().Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
+                        AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
                         Furniture("bath", 330, -430, 1.7f)).Bare(),
-                    Page(Place.Garden, [Box(0, 290, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic(WetCard, x + 190, 130, 380).Floating().Wobbles(5, .2f + i * .2f)), .. SideBySide(3, 330).Select((x, i) => Pic("💧", x + 190, -160, 80).Floating().Moves(x + 190, -330, .3f + i * .3f)), Pic("🐦", 355, 365, 170).Floating().Comes(.6f), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
+                    Page(Place.Garden, [Box(0, 290, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic(WetCard, x + 190, 130, 380).Wobbles(5, .2f + i * .2f)), .. SideBySide(3, 330).Select((x, i) => Pic("💧", x + 190, -160, 80).Moves(x + 190, -330, .3f + i * .3f)), Pic("🐦", 355, 365, 170).Comes(.6f), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
                 ("listened", "Grandpa listened to the radio.",
                     Close(Place.LivingRoom, Mood.Night, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
-                    Close(Place.LivingRoom, Mood.Evening, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115).Floating())),
-                ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260).With(Pic("🛸", 480, -60, 330).Floating().Comes(.6f))),
+                    Close(Place.LivingRoom, Mood.Evening, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115))),
+                ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260).With(Pic("🛸", 480, -60, 330).Comes(.6f))),
             ],
             ("The glasses jumped, and the cat ran away. Who was it?", "danced", "He was on a table."),
             ("His cards are wet. Who can't play now?", "washed", "Who loves cards?"),
@@ -74,7 +74,7 @@ public sealed partial class C8_L03
 
     static Node Stars(Mood hour, Feeling feeling, params float[] sizes) => Close(Place.Mountains, hour,
         [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight().Feels(feeling),
-            .. sizes.Select((size, i) => Pic("⭐", 130 + i * 215, 330 - i % 2 * 170, size).Floating().Wobbles(9, .2f + i * .3f))]);
+            .. sizes.Select((size, i) => Pic("⭐", 130 + i * 215, 330 - i % 2 * 170, size).Wobbles(9, .2f + i * .3f))]);
 
     static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, 0, 70, with);
 
@@ -82,7 +82,7 @@ public sealed partial class C8_L03
     static IEnumerable<Node> Bowls(float x) =>
     [
         .. new[] { -1, 1 }.Select(side => Plank(x + side * 400, -60, 36, 740)), .. new[] { -1, 0, 1 }.Select(row => Plank(x, row * 215 - 60, 860, 34)),
-        .. InRows(12, 4, 195, 215, x, 45).Select((at, i) => Pic("🍜", at.X, at.Y, 190).Floating().Comes(i * .08f)),
+        .. InRows(12, 4, 195, 215, x, 45).Select((at, i) => Pic("🍜", at.X, at.Y, 190).Comes(i * .08f)),
     ];
 
     static Node Cooks() => Page(Place.Kitchen, Friend("rabbit", -100, Pose.Cook, 1.2f), Pic("🥕", 560, -270, 240));
@@ -101,7 +101,7 @@ public sealed partial class C8_L03
 
     static Node Helps() => Page(Place.Garden, Friend("zarir", -230, Pose.Carry, 1.2f, holds: "🪴").Feels(Feeling.Effort), Friend("rabbit", 300, Pose.Clap, 1.1f));
 
-    static Node Sleepwalks() => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 330, 250, 200).Floating());
+    static Node Sleepwalks() => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 330, 250, 200));
 
     public Node V5()
     {
@@ -168,12 +168,12 @@ public sealed partial class C8_L03
         [
             ("she", Doing("rabbit", Pose.Stand), Later(Friend("rabbit", -250, Pose.Stand, 1.1f))),
             ("he", Doing("zarir", Pose.Stand), Later(Friend("zarir", -270, Pose.Stand, 1.1f))),
-            ("it", "☁️", Later(Pic("☁️", 0, 290, 460).Floating())),
+            ("it", "☁️", Later(Pic("☁️", 0, 290, 460))),
             ("they", They, Later(AsOne(Friend("rabbit", -250, Pose.Stand, 1.1f), Friend("mouse", 220, Pose.Stand, 1.15f)))),
         ];
         (string Name, Sprite Picture, Node Again)[] what =
         [
-            ("helped", Doing("zarir", Pose.Carry, "🪴"), Later(Helps().With(DayOf("Saturday"), Pic("🐦", 300, 360, 190).Floating().Comes(.3f)))),
+            ("helped", Doing("zarir", Pose.Carry, "🪴"), Later(Helps().With(DayOf("Saturday"), Pic("🐦", 300, 360, 190).Comes(.3f)))),
             ("rained", PictureOf("rained"), Later(Rains().With(DayOf("Tuesday"), Friend("🦆", 700, Pose.Cheer, .8f)))),
             ("danced", Doing("rabbit", Pose.Dance), Later(Sleepwalks().With(DayOf("Sunday"), Friend("mouse", -600, Pose.Eyes, 1.1f).Feels(Feeling.Surprised)))),
             ("cooked", "boiling-pot", Later(Cooks().With(DayOf("Monday"), Friend("mouse", -620, Pose.Eat, 1.2f, holds: "soup")))),
@@ -204,7 +204,7 @@ public sealed partial class C8_L03
                     Page(new Backdrop(Place.Garden, Mood.Rain), Pic("☂️", -220, -190, 440), Pic(Flowery, 240, -190, 440)),
                     Page(Place.Farm, Fence(), Pic("🖌️", -40, -300, 230), Pic("🖌️", 440, -300, 230)),
                     Page(Place.Garden, Pic("🪴", 70, -200, 420), Friend("rabbit", 370, Pose.Shoulders, 1).Feels(Feeling.Tired)),
-                    Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎶", 240, 60, 330).Floating().Wobbles(8, .2f))).Fill(),
+                    Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎶", 240, 60, 330).Wobbles(8, .2f))).Fill(),
                 AsOne(who.Select(w => w.Comes)),
                 FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
                 new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);

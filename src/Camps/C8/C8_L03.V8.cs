@@ -12,7 +12,7 @@ public sealed partial class C8_L03
         [
             ("Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and there were three of us!",
                 Page(Place.LivingRoom, [.. new[] { "bear", "rabbit", "panda" }.Select((who, i) => Friend(who, x + (i - 1) * 420, Pose.SitOnTheGround, .98f, -290).Round(.45f).Feels(Feeling.Content)),
-                    .. Enumerable.Range(0, 10).Select(i => Pic("plain-bowl", x + (i / 5 * 2 - 1) * 210, -365 + i % 5 * 30, 130).Floating()), .. new[] { -210, 210 }.Select(at => Pic("🥢", x + at, -160, 150).Floating())]),
+                    .. Enumerable.Range(0, 10).Select(i => Pic("plain-bowl", x + (i / 5 * 2 - 1) * 210, -365 + i % 5 * 30, 130)), .. new[] { -210, 210 }.Select(at => Pic("🥢", x + at, -160, 150))]),
                 Page(Place.Kitchen, [Friend("dad", x + 470, Pose.Cook, 1.02f), Group("bowls", x - 380, -85, 0, 0, Bowls(0)).Sized(.72f)])),
             ("Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain.",
                 Page(Place.Beach, Pic("⛵", x + 60, 0, 640), Friend("fox", x - 400, Pose.Wave, 1.1f, holds: "🖌️"), Friend("mouse", x + 500, Pose.Wave, 1.1f, holds: "🖌️")),
@@ -24,8 +24,8 @@ public sealed partial class C8_L03
                 Page(new Backdrop(Place.Party, Mood.Night), Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
                 Page(new Backdrop(Place.Party, Mood.Night), Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430), Pic("💤", x + 420, 160, 190).Comes(.3f))),
             ("There's a fish in the bedroom! What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
-                Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0), Pic("🐠", x - 390, -250, 260).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f)),
-                Page(new Backdrop(Place.Sea, Mood.Rain), Pic("🛏️", x, -130, 760).Bobs(0, 40, .1f, .7f), Under(Friend("bear", x + 60, Pose.Shelter, .8f, -200).Floating()).Bobs(0, 40, .1f, .7f), Flat("wave", 0, -470, 2400, 420, "#5DB5F2", 0))),
+                Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0), Pic("🐠", x - 390, -250, 260).Wobbles(8, .4f).Wobbles(8, 1.4f)),
+                Page(new Backdrop(Place.Sea, Mood.Rain), Pic("🛏️", x, -130, 760).Bobs(0, 40, .1f, .7f), Under(Friend("bear", x + 60, Pose.Shelter, .8f, -200)).Bobs(0, 40, .1f, .7f), Flat("wave", 0, -470, 2400, 420, "#5DB5F2", 0))),
             ("\"What a nice surprise!\" What did Mei do?", "visited", "She visited her with tulips.",
                 Page(Place.Street, FrontDoor(x + 260), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Hold, 1.08f, holds: Tulips).FacingRight()),
                 Page(Place.LivingRoom, Friend("grandma", x + 260, Pose.Hold, 1.05f, holds: Tulips), Friend("mei", x - 300, Pose.Clap, 1.08f))),
@@ -37,7 +37,7 @@ public sealed partial class C8_L03
                 Page(Place.Farm, Pic(Mended, x + 270, -80, 660), Climber(x - 190, Ground, .84f))),
             ("Shh! What did Grandpa do?", "listened", "He listened with one ear.",
                 Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 280, Pose.Hush, 1.08f)),
-                Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -60).Floating())),
+                Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -60))),
             ("It was big last week! What did Dad do?", "washed", "He washed it. Oh dear, too hot!",
                 Page(Place.Bathroom, Friend("dad", x - 160, Pose.Hold, 1.05f, holds: "👕").Feels(Feeling.Surprised)).Bare(Furnishing.Bath),
                 Page(Place.Bathroom, Friend("dad", x - 260, Pose.Wash, 1.05f), Friend("mouse", x + 400, Pose.Cheer, 1.1f).PutsOn("👕"))),
@@ -72,7 +72,7 @@ public sealed partial class C8_L03
             .Farewell(
                 ([("🦆", "Oh no! Where is my pool?")], View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 80, Friend("🦆", -260, Pose.Shrug, 1.6f, -430).Feels(Feeling.Sad), Pic("🛟", 60, -300, 330), Friend("bear", 560, Pose.Think, 1.35f, -430))),
                 ([("bear", "Here it is! It's a little smaller.")],
-                    View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("🦆", -130, Pose.Cheer, 1.1f, -90).Floating(), Furniture("bath", -130, -430, 1.9f),
+                    View(new(Place.Bathroom, Mood.Evening), 1.3f, 0, 60, Friend("🦆", -130, Pose.Cheer, 1.1f, -90), Furniture("bath", -130, -430, 1.9f),
                         Friend("bear", 640, Pose.Clap, 1.3f, -430)).Bare()));
     }
 }

@@ -124,7 +124,7 @@ public sealed partial class C8_L03 : Lesson
     // A front door with its bell and its mat.
     static Node FrontDoor(float x, float foot = Ground) => Group("front door", x, foot, 0, 0,
         Scenic.Box(380, 560, 1440, 1160, 0, "#F6CFA0", "#E8B47C"), Scenic.Box(-335, 560, 50, 1160, 0, "#FFF6E4", "#EBD9B8"), Window(700, 470, 330),
-        Scenic.Stretched("scenery/open door", 0, 345, 600, 780), Pic("🔔", -255, 430, 110).Floating(), Scenic.Box(-30, -25, 480, 64, 16, "#F0666B", "#C9454F"));
+        Scenic.Stretched("scenery/open door", 0, 345, 600, 780), Pic("🔔", -255, 430, 110), Scenic.Box(-30, -25, 480, 64, 16, "#F0666B", "#C9454F"));
 
     // The handle goes through the fist.
     static Node Under(Node who, Sprite? umbrella = null)
@@ -132,12 +132,12 @@ public sealed partial class C8_L03 : Lesson
         const float tall = 500;
         var (side, size) = (who.Get<Actor>()!.FacesRight ? 1 : -1, who.Height / tall);
         who.Get<Actor>()!.Holds = "empty hands";
-        return AsOne(Pic(umbrella ?? "☂️", who.Position.X + side * 138 * size, who.Position.Y + 434 * size, 430 * size).Floating().Turned(side * 22), who);
+        return AsOne(Pic(umbrella ?? "☂️", who.Position.X + side * 138 * size, who.Position.Y + 434 * size, 430 * size).Turned(side * 22), who);
     }
 
     // Panda on a ladder that leans against something on its right.
     static Node Climber(float x, float foot, float size = 1) => Group("climber", x, foot, 0, 0,
-        Friend("panda", 0, Pose.Climb, 1.2f, 0).Floating()).Sized(size).Turned(-12);
+        Friend("panda", 0, Pose.Climb, 1.2f, 0)).Sized(size).Turned(-12);
 
     // Bear's roof from within. Each day more of its planks are broken, and the weather looks in. All below is as far away as the roof is high.
     static Node Roofless(float hole, string? sky, params IEnumerable<IPiece?> with)
@@ -153,7 +153,7 @@ public sealed partial class C8_L03 : Lesson
         [
             Group("hole", 0, 400, 2000, 330, new Mask(),
                 new Node("place") { Position = new(0, -330), Size = new(2000, 1125), With = { new Backdrop(Place.Hills, sky == "🌧️" ? Mood.Rain : Mood.Day) } },
-                sky is null ? null : Pic(sky, x, 0, 90 + hole * .25f).Floating()),
+                sky is null ? null : Pic(sky, x, 0, 90 + hole * .25f)),
             .. SideBySide(16, wide).SelectMany((at, i) =>
             {
                 var whole = MathF.Abs(at - x) / (hole * .75f);
@@ -172,7 +172,7 @@ public sealed partial class C8_L03 : Lesson
     static Node Rain(float down) => AsOne(
     [
         .. Enumerable.Range(0, 60).Select(i => Pill("drop", -250 + i * 67 % 920, down + 60 + i * 151 % (320 - down), 12, 74, i % 2 == 0 ? "#8CCBF4" : "#D6F0FF").Turned(-10)),
-        .. SideBySide(4, 250).Select((x, i) => Pic("💦", 190 + x, down + 20, 130).Floating().Wobbles(8, .1f + i * .2f)),
+        .. SideBySide(4, 250).Select((x, i) => Pic("💦", 190 + x, down + 20, 130).Wobbles(8, .1f + i * .2f)),
     ]);
 
     static Node Water() => Flat("water", 0, -420, 2500, 420, Color.Blue.Fade(.5f), 0);
@@ -190,7 +190,7 @@ public sealed partial class C8_L03 : Lesson
                 Friend("bear", -420, Pose.Hold, 1.35f, holds: Hand),
                 Friend("zarir", 440, Pose.Hold, 1.35f, holds: Hand),
                 Table(20, Ground, 340, 210), Pic("🃏", 20, -60, 170),
-                Pic("🃏", 100, 40, 150).Floating().Moves(240, 500, .4f, 1).Turns(30, .4f))),
+                Pic("🃏", 100, 40, 150).Moves(240, 500, .4f, 1).Turns(30, .4f))),
         ([("panda", "On Wednesday we painted.")],
             Roofless(320, "⛅",
                 Pic("🪜", 640, 10, 720), Pill("paint", 528, 180, 42, 330, "#FF8FB8"), Pill("paint", 752, 230, 42, 230, "#FF8FB8"), Scenic.Oval(640, -350, 380, 70, "#FF8FB8", "#E8709C"),
@@ -199,7 +199,7 @@ public sealed partial class C8_L03 : Lesson
         ([("rabbit", "On Thursday everybody danced!")],
             Roofless(400, "⛅",
             [
-                .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍂" : "🪵", 40 + i * 80, 520, 130).Floating().Moves(-340 + i * 170, -330, .4f + i * .3f, 1)),
+                .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍂" : "🪵", 40 + i * 80, 520, 130).Moves(-340 + i * 170, -330, .4f + i * .3f, 1)),
                 Friend("rabbit", -540, Pose.Dance, 1.3f),
                 Friend("bear", -40, Pose.Dance, 1.3f),
                 Friend("fox", 540, Pose.Dance, 1.3f),
@@ -207,9 +207,9 @@ public sealed partial class C8_L03 : Lesson
         ([("bear", "On Friday I helped Grandma.")],
             Roofless(500, "☁️", Friend("bear", -160, Pose.Carry, 1.4f, holds: "🧳").Walks(160), Friend("grandma", 660, Pose.Clap, 1.3f))),
         ([("bear tired", "On Saturday I visited my bed.")],
-            Roofless(580, "☁️", Friend("bear", -60, Pose.SleepInBed, 1.2f), Pic("🪺", 330, 490, 210).Floating().Comes(.6f), Pic("🐦", 330, 590, 170).Floating().Comes(1.1f))),
+            Roofless(580, "☁️", Friend("bear", -60, Pose.SleepInBed, 1.2f), Pic("🪺", 330, 490, 210).Comes(.6f), Pic("🐦", 330, 590, 170).Comes(1.1f))),
         ([("bear proud", "On Sunday I cleaned the whole house. It was perfect!")],
-            Roofless(640, null, Pic("☁️", 620, 620, 200).Moves(240, 620, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud), Pic("✨", -620, -40, 260).Floating().Comes(.2f), Pic("✨", 330, -60, 300).Floating().Comes(.5f))),
+            Roofless(640, null, Pic("☁️", 620, 620, 200).Moves(240, 620, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud), Pic("✨", -620, -40, 260).Comes(.2f), Pic("✨", 330, -60, 300).Comes(.5f))),
         ([("bear scared", "And then it rained.")],
             Roofless(700, "🌧️", Scenic.Oval(190, -350, 1300, 170, "#A9DCF8", "#5FA8DC"), Rain(-320), Friend("bear", 60, Pose.Head, 1.25f).Feels(Feeling.Scared), Pic("🪣", 520, -270, 230))),
         ([("🦆", "What a lovely house! Is the pool new?")],
@@ -224,7 +224,7 @@ public sealed partial class C8_L03 : Lesson
                 Pic("🐸", -300, -190, 170),
             ])),
         ([("bear", "Next week … the roof!")],
-            Roofless(700, "🌧️", Rain(-260), AsOne(Under(Friend("bear", 150, Pose.Shelter, 1, -220).Floating()), Furniture("bath", 150, -220, 1.5f)).Bobs(0, 30, .1f, .8f), Water())));
+            Roofless(700, "🌧️", Rain(-260), AsOne(Under(Friend("bear", 150, Pose.Shelter, 1, -220)), Furniture("bath", 150, -220, 1.5f)).Bobs(0, 30, .1f, .8f), Water())));
 
     public Node V2() => TellAndAsk(
     [
@@ -243,20 +243,20 @@ public sealed partial class C8_L03 : Lesson
         Page(Place.Kitchen, Friend("dad", 250, Pose.Cook, .74f), Table(-200, Ground, 220, 130), Pic("🍜", -200, -130, 190).Comes(.8f)),
         Page(Place.Farm,
             Pic(Dyed("🐄", "#FFFFFF"), 170, -110, 460),
-            Group("paint", 55, -110, 230, 460, new Mask(), Pic(Dyed("🐄", "#FF8DBB"), 115, 0, 460).Floating()),
+            Group("paint", 55, -110, 230, 460, new Mask(), Pic(Dyed("🐄", "#FF8DBB"), 115, 0, 460)),
             Friend("panda", -220, Pose.Hold, .7f, holds: "🖌️")),
         Page(Place.LivingRoom, Pic("stairs", 190, -130, 430), Friend("mum", -90, Pose.Sweep, .66f), Pic("✨", 230, -250, 130).Comes(.9f)),
-        Page(Place.Party, Pic("🧹", 108, -120, 440).Floating().Turned(25), Friend("fox", -20, Pose.Dance, .8f)),
+        Page(Place.Party, Pic("🧹", 108, -120, 440).Turned(25), Friend("fox", -20, Pose.Dance, .8f)),
         Page(Place.Street, Friend("bear", -90, Pose.Carry, .76f, holds: "🧳"), Friend("grandma", 230, Pose.Clap, .68f))
     ],
     [
         // And then?
-        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("mei", -260, Pose.Hold, 1.1f, -400, "💐"), Friend("grandma", 290, Pose.Cheer, 1, -400).Feels(Feeling.Surprised, 1), Pic("🐝", 20, 40, 130).Floating().Moves(60, 380, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), .. new[] { (-350, 250), (-190, 430), (190, 440) }.Select((at, i) => Pic("☁️", at.Item1, at.Item2, 330).Floating().Comes(.2f + i * .3f))]),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("mei", -260, Pose.Hold, 1.1f, -400, "💐"), Friend("grandma", 290, Pose.Cheer, 1, -400).Feels(Feeling.Surprised, 1), Pic("🐝", 20, 40, 130).Moves(60, 380, .5f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), .. new[] { (-350, 250), (-190, 430), (190, 440) }.Select((at, i) => Pic("☁️", at.Item1, at.Item2, 330).Comes(.2f + i * .3f))]),
         View(Place.Farm, 1.3f, Mood.Evening, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
         View(Place.Street, 1.3f, Mood.Day, Friend("mum", -150, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy),
-            Scenic.Cut("M -170 0 Q -150 -90 -70 -110 Q 0 -190 80 -110 Q 160 -90 170 0 Z", 20, "#B9AB9F", "#8F8176").At(270, -130), Pic("🪣", 270, -240, 380), Pic("✨", -370, -140, 230).Floating().Comes(.3f)),
-        View(Place.Garden, 1.3f, Mood.Night, Pic("🧹", 90, -90, 660).Floating().Turned(25), Friend("fox", -110, Pose.Dance, 1.2f, -400), Pic("❤️", 300, 330, 200).Floating().Comes(.7f)),
+            Scenic.Cut("M -170 0 Q -150 -90 -70 -110 Q 0 -190 80 -110 Q 160 -90 170 0 Z", 20, "#B9AB9F", "#8F8176").At(270, -130), Pic("🪣", 270, -240, 380), Pic("✨", -370, -140, 230).Comes(.3f)),
+        View(Place.Garden, 1.3f, Mood.Night, Pic("🧹", 90, -90, 660).Turned(25), Friend("fox", -110, Pose.Dance, 1.2f, -400), Pic("❤️", 300, 330, 200).Comes(.7f)),
         View(Place.Hills, 1.3f, Mood.Evening, Pic("🧳", 150, -125, 560), Friend("grandma", 150, Pose.Sit, .66f, -75).Floating().Feels(Feeling.Laughs), Friend("bear", -240, Pose.Push, 1.05f, -400, "empty hands").FacingRight().Feels(Feeling.Effort)),
     ]);
 
@@ -267,8 +267,8 @@ public sealed partial class C8_L03 : Lesson
         new("Jun's bowl is full again. What happened?", "rained", "cleaned, last week", "It rained into my soup!", new(Place.CampSite, Mood.Rain), isFull =>
             [
                 Friend("jun", -480, isFull ? Pose.Shrug : Pose.Eyes, 1.1f, -400).Feels(Feeling.Surprised),
-                isFull ? Pic("🐸", 190, -55, 300).Floating() : null, Pic("soup", 200, -190, isFull ? 560 : 460), Pic("🌧️", 380, 250, 300).Floating(),
-                isFull ? AsOne(Pic("💦", -70, 0, 180).Floating(), Pic("💦", 470, 0, 180).Floating()) : null,
+                isFull ? Pic("🐸", 190, -55, 300) : null, Pic("soup", 200, -190, isFull ? 560 : 460), Pic("🌧️", 380, 250, 300),
+                isFull ? AsOne(Pic("💦", -70, 0, 180), Pic("💦", 470, 0, 180)) : null,
             ]),
         new("A hot stove and a big spoon! What did Jun do?", "cooked", "rained, cleaned", "I cooked it again.", new(Place.Kitchen), isHot =>
             [Friend("jun", 100, Pose.Cook, 1.15f, -400), isHot ? Friend("🐸", -560, Pose.Cheer, .9f, -400, wears: "cook's cap") : null]),
@@ -276,7 +276,7 @@ public sealed partial class C8_L03 : Lesson
             [
                 isClean ? null : AsOne(new[] { (-560, 300), (-60, 420), (350, 240) }.Select(spot => Scenic.Oval(spot.Item1, -320, spot.Item2, 80, "#A6D05C", "#7DAA3A"))),
                 Friend("jun", -60, Pose.Sweep, 1.15f, -400),
-                isClean ? AsOne(Pic("✨", 260, 130, 260).Floating().Comes(.2f), Pic("✨", -480, -180, 260).Floating().Comes(.5f), Friend("🐸", 560, Pose.Clap, .85f, -400)) : null,
+                isClean ? AsOne(Pic("✨", 260, 130, 260).Comes(.2f), Pic("✨", -480, -180, 260).Comes(.5f), Friend("🐸", 560, Pose.Clap, .85f, -400)) : null,
             ]));
 
     public Node V6() => Song("jun",
@@ -297,7 +297,7 @@ public sealed partial class C8_L03 : Lesson
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 200, 60,
             [
                 Scenic.Oval(0, -410, 1700, 150, "#A9D8F5", "#5C9CD6"),
-                .. new[] { "jun", "fox", "panda", "mei" }.Select((who, i) => AsOne(Friend(who, -690 + i * 460, Pose.Dance, 1.15f, -430), Pic("💦", -560 + i * 460, -330, 190).Floating().Wobbles(9, .2f + i * .2f))),
+                .. new[] { "jun", "fox", "panda", "mei" }.Select((who, i) => AsOne(Friend(who, -690 + i * 460, Pose.Dance, 1.15f, -430), Pic("💦", -560 + i * 460, -330, 190).Wobbles(9, .2f + i * .2f))),
             ])));
 
     static Node Half(float x, string day, Node page) => AsOne(Photo(page, x, 0, 952, 1080), DayOf(day, x + 110));
@@ -309,17 +309,17 @@ public sealed partial class C8_L03 : Lesson
         Scenic.Cut(isFull ? "M -330 40 L -130 40 Q -80 -50 10 -50 Q 100 -50 150 40 L 330 40 L 390 130 L -390 130 Z" : "M -330 40 L 330 40 L 390 130 L -390 130 Z", 0, "#F0666B", "#B93743").At(20, -280),
         Scenic.Stroke(isFull ? "M -340 85 L -140 85 Q -80 0 10 0 Q 100 0 160 85 L 340 85" : "M -340 85 L 340 85", 16, "#FFD166").At(20, -280),
         AsOne(SideBySide(20, 39).Select(x => Pill("fringe", 20 + x, -418, 14, 34, "#FFF1D0"))),
-        isFull ? Pic("💨", 440, -350, 170).Floating() : null);
+        isFull ? Pic("💨", 440, -350, 170) : null);
 
     public Node V7() => TalkInPictures(
-        Page(new Backdrop(Place.Garden, Mood.Rain), Pic(Holey, 0, -130, 620), Pic(Flowery, 20, 240, 560).Floating(), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
+        Page(new Backdrop(Place.Garden, Mood.Rain), Pic(Holey, 0, -130, 620), Pic(Flowery, 20, 240, 560), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
         ("bear sad", "Good morning! One roof, please.", View(Place.Shop, 1.3f, 200, 60, Friend("grandma", -680, Pose.Stand, 1.05f, -400).Feels(Feeling.Worried), Scenic.Oval(-190, -375, 640, 90, "#A9DCF8", "#5FA8DC"), Friend("bear", -190, Pose.Hold, 1.25f, -380, OldRoof).Feels(Feeling.Sad),
-            Pic("💧", -420, 110, 90).Floating(), Pic("💧", 40, 60, 90).Floating(), Friend("zarir", 640, Pose.Stand, 1.25f, -380).Feels(Feeling.Surprised), Table(560, -410, 660, 230),
-            Group("photo", 360, -50, 250, 250, new Shape { Color = Color.White, Radius = 16, Shadow = 10 }, Flat("sky", 0, 0, 220, 220, "#BFE6FA", 10), Pic(Holey, 0, -5, 210).Floating()))),
+            Pic("💧", -420, 110, 90), Pic("💧", 40, 60, 90), Friend("zarir", 640, Pose.Stand, 1.25f, -380).Feels(Feeling.Surprised), Table(560, -410, 660, 230),
+            Group("photo", 360, -50, 250, 250, new Shape { Color = Color.White, Radius = 16, Shadow = 10 }, Flat("sky", 0, 0, 220, 220, "#BFE6FA", 10), Pic(Holey, 0, -5, 210)))),
         ("zarir surprised", "A roof? What did you do with the old one?", Page(Place.Garden, Pic(Holey, 470, -15, 860), Friend("zarir", -680, Pose.Think, 1.25f).Feels(Feeling.Surprised), Friend("bear", -240, Pose.Shrug, 1.05f).Feels(Feeling.Shy))),
         ("bear shy", "It rained on Sunday. Now there's a fish in my bed.",
-            Roofless(700, "🌧️", Friend("bear", -620, Pose.Shrug, 1.25f), Rain(-320), Pic("🛏️", 230, -90, 900), Pic("🐟", 100, 30, 400).Floating().Wobbles(8, .3f).Wobbles(8, 1))),
+            Roofless(700, "🌧️", Friend("bear", -620, Pose.Shrug, 1.25f), Rain(-320), Pic("🛏️", 230, -90, 900), Pic("🐟", 100, 30, 400).Wobbles(8, .3f).Wobbles(8, 1))),
         ("zarir proud", "I have this. It's on sale!", View(Place.Shop, 1.4f, 100, 60, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
-        ("grandma happy", "I painted this one myself last week.", View(Place.Shop, 1.5f, -100, 60, Under(Friend("grandma", -60, Pose.Shelter, 1.1f, -430), Flowery), Pic("🖌️", 500, -90, 300).Floating(), Scenic.Oval(440, -165, 190, 60, "#FF8DBB", "#E8659B"), Pic("🪣", 440, -270, 330))),
+        ("grandma happy", "I painted this one myself last week.", View(Place.Shop, 1.5f, -100, 60, Under(Friend("grandma", -60, Pose.Shelter, 1.1f, -430), Flowery), Pic("🖌️", 500, -90, 300), Scenic.Oval(440, -165, 190, 60, "#FF8DBB", "#E8659B"), Pic("🪣", 440, -270, 330))),
         ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Under(Friend("bear", -60, Pose.Shelter), Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }

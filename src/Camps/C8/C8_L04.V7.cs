@@ -12,7 +12,7 @@ public sealed partial class C8_L04
         (9, 0, "lions", "At nine we saw the lions.", "saw lions", () => Page(Place.Zoo, Friend("🐾🦁", -260, Pose.Stand, 1.25f), Friend("🐾🦁", 380, Pose.Lie, 1.1f)),
             () => View(new(Place.Zoo), 1.5f, 0, 60, Friend("🐾🦁", 240, Pose.Laugh, 1.7f, -500), Friend("jun", -620, Pose.Ears, 1, -420).Feels(Feeling.Scared))),
         (10, 30, "camera", "At half past ten Panda took photos.", "took photos", () => Page(Place.Zoo, Friend("panda", -300, Pose.TakeAPhoto, 1.2f).FacingRight(), Penguin(380, -110, 470)),
-            () => Page(Place.Zoo, Panel("photo", 0, 20, 1300, 740, Color.White, Photo(View(new(Place.Zoo), 1.4f, 0, 60, Penguin(-160, -60, 640), Pic("👍🏻", 420, -60, 860).Floating()), 0, 0, 1220)))),
+            () => Page(Place.Zoo, Panel("photo", 0, 20, 1300, 740, Color.White, Photo(View(new(Place.Zoo), 1.4f, 0, 60, Penguin(-160, -60, 640), Pic("👍🏻", 420, -60, 860)), 0, 0, 1220)))),
         (12, 0, "blanket", "We had a picnic at noon.", "had a picnic", () => Page(Place.Meadow, Pic("picnic", 0, -240, 820), Friend("mei", -480, Pose.SitOnTheGround, 1.1f), Friend("bear", 500, Pose.Eat, 1.05f)),
             () => View(new(Place.Meadow), 1.4f, 200, 60, Scenic.Oval(0, -350, 1000, 190, "#F06A6E", "#C23A43"), Penguin(0, -90, 620), Pic("🧺", 420, -230, 380).Turned(80), Friend("bear", -640, Pose.Shrug, 1.1f, -420).Feels(Feeling.Surprised))),
         (2, 0, "juice", "At two everybody drank juice.", "drank juice", () => Page(Place.Park, Friend("rabbit", -480, Pose.Drink, 1.15f, holds: "🧃"), Friend("jun", 0, Pose.Drink, 1.1f, holds: "🧃"), Friend("pip", 460, Pose.Drink, 1.2f, holds: "🧃")),
@@ -21,7 +21,7 @@ public sealed partial class C8_L04
             () => Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("mum", -330, Pose.Cheer, 1.15f), Friend("pip", 130, Pose.Cheer, 1.3f), Penguin(560, -150, 400))),
     ];
 
-    static Node Time(int hour, int minute, float x, float y, float size) => Pic($"clock {hour}:{minute:00}", x, y, size).Floating();
+    static Node Time(int hour, int minute, float x, float y, float size) => Pic($"clock {hour}:{minute:00}", x, y, size);
 
     public Node V7()
     {

@@ -177,12 +177,12 @@ public sealed partial class C8_L04 : Lesson
                     Page(Place.Bus, Friend("pip", -600, Pose.Sing, 1.3f, Feet), Friend("mei", -200, Pose.Sing, 1.25f, Feet), Friend("jun", 200, Pose.Sing, 1.25f, Feet)))),
             ToRead("Something was singing on the lamp. Jun [saw] it first.", "came home, went", "It was a bird, and it saw Jun.", Park(), 1.3f,
                 AsOne(Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -430, Pose.Listen, 1.25f, Feet)), Pic("scenery/street lamp", 200, 0, 900),
-                Friend("jun", -500, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Pic("🐦", 200, 430, 230).Floating().Comes(.2f)),
+                Friend("jun", -500, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Pic("🐦", 200, 430, 230).Comes(.2f)),
             ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, saw", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,
                 AsOne(Friend("mei", -430, Pose.Hold, 1.25f, Feet, "🧺"), Friend("mouse", 100, Pose.Beg, 1.2f, Feet)),
-                Pic("picnic", -200, -290, 620), Friend("mouse", -600, Pose.SitOnTheGround, 1.2f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.05f, Feet), Pic("🌧️", -200, 260, 420).Floating().Comes(.5f)),
+                Pic("picnic", -200, -290, 620), Friend("mouse", -600, Pose.SitOnTheGround, 1.2f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.05f, Feet), Pic("🌧️", -200, 260, 420).Comes(.5f)),
             ToRead("Everything was so beautiful! Panda [took photos].", "drank, had a picnic", "Of a hundred photos, ninety show his thumb.", Park(Mood.Evening), 1.5f,
-                Friend("panda", -230, Pose.Cheer, 1.35f, Feet), Friend("panda", -230, Pose.TakeAPhoto, 1.35f, Feet), Pic("💥", 170, 130, 230).Floating().Comes(.2f)),
+                Friend("panda", -230, Pose.Cheer, 1.35f, Feet), Friend("panda", -230, Pose.TakeAPhoto, 1.35f, Feet), Pic("💥", 170, 130, 230).Comes(.2f)),
             ToRead("Bear's glass was too small. So he [drank] from a bucket.", "took photos, came home", "It was the flowers' water. Sorry, flowers!", new(Place.Garden), 1.3f,
                 Friend("bear", -230, Pose.Hold, 1.3f, Feet, "🥛").Feels(Feeling.Tired), Friend("bear", -330, Pose.Drink, 1.3f, Feet, "🪣"), Pic("🥀", 200, -230, 400).Comes(.3f)),
             ToRead("In the evening we were tired. We [came home] with muddy shoes.", "went, had a picnic", "And Mum had just washed the floor!", new(Place.LivingRoom, Mood.Evening), 1.2f,
@@ -214,11 +214,11 @@ public sealed partial class C8_L04 : Lesson
     ],
     [
         // The end of each little story.
-        View(Place.Mountains, 1.3f, Mood.Evening, Pic("🚌", 0, -80, 760).Bobs(0, 40, .2f).Moves(-1300, 200, 1.7f, .8f), Pic("💨", 560, -160, 330).Floating().Comes(.6f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("jun", -60, Pose.UseATelescope, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic("🐦", 700, 400, 260).Floating().Moves(0, 290, .3f, .8f)),
+        View(Place.Mountains, 1.3f, Mood.Evening, Pic("🚌", 0, -80, 760).Bobs(0, 40, .2f).Moves(-1300, 200, 1.7f, .8f), Pic("💨", 560, -160, 330).Comes(.6f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("jun", -60, Pose.UseATelescope, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic("🐦", 700, 400, 260).Moves(0, 290, .3f, .8f)),
         View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Lie, 1.2f, -310).Round(1).Feels(Feeling.Content), Pic("🍱", -290, -230, 290).Turns(160, .3f, .5f)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Drink, 1.15f, -400).Feels(Feeling.Surprised).OnFace(Pic("🟠", 0, 0, 0), .1f, .22f), Pic("🥕", 290, -200, 330).Wobbles(12, .4f)),
-        View(Place.Park, 1.3f, Mood.Day, Pic("picnic", 0, -250, 620), Friend("panda", 0, Pose.Jump, .85f, -70).Floating().Feels(Feeling.Scared).Bobs(0, 110, .3f),
+        View(Place.Park, 1.3f, Mood.Day, Pic("picnic", 0, -250, 620), Friend("panda", 0, Pose.Jump, .85f, -70).Feels(Feeling.Scared).Bobs(0, 110, .3f),
             AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐜", -330 + i * 130, -350 - i % 2 * 50, 130).Moves(-230 + i * 130, -350 - i % 2 * 50, .2f, 1.6f)))),
         View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("pip", -190, Pose.Hug, 1.35f, -400).Feels(Feeling.Happy).Moves(-110, -400, .2f, .5f), Friend("mum", 170, Pose.Hug, 1, -400).Feels(Feeling.Happy)),
     ]);
@@ -306,7 +306,7 @@ public sealed partial class C8_L04 : Lesson
         ("grandma surprised", "A penguin! What did you do at the zoo?", Kitchen(1.3f, 200, Friend("grandma", -480, Pose.Shoulders, 1.25f, -440).Feels(Feeling.Surprised), Pic(Guest, 300, 0, 900))),
         ("fox sad", "I went there, but I only saw the bus.", View(new(Place.Bus), 1.4f, 0, 60, Friend("fox", -60, Pose.Sleep, 1.6f, -440), Pic("💤", 480, 260, 300))),
         ("grandma", "Did you eat anything?", Kitchen(1.5f, -200, Friend("grandma", -400, Pose.Hold, 1.4f, -500, "🥪"), Friend("fox", 400, Pose.Beg, 1.45f, -480).Feels(Feeling.Hungry))),
-        ("fox laughs", "No, but he did!", Kitchen(1.3f, 100, Penguin(-40, -60, 720), Pic("🥪", -90, -60, 330).Floating(), Pic("crumbs", 440, -300, 300), Pic("🐟", -560, -260, 300))),
-        ("grandma", "Hello, is that the zoo? We have your waiter.", Kitchen(1.4f, 200, Friend("grandma", -420, Pose.Phone, 1.35f, -480), Penguin(360, -130, 600), Pic("bow-tie", 350, -190, 170).Floating(), Pic("🍽️", 600, 60, 260).Floating())),
+        ("fox laughs", "No, but he did!", Kitchen(1.3f, 100, Penguin(-40, -60, 720), Pic("🥪", -90, -60, 330), Pic("crumbs", 440, -300, 300), Pic("🐟", -560, -260, 300))),
+        ("grandma", "Hello, is that the zoo? We have your waiter.", Kitchen(1.4f, 200, Friend("grandma", -420, Pose.Phone, 1.35f, -480), Penguin(360, -130, 600), Pic("bow-tie", 350, -190, 170), Pic("🍽️", 600, 60, 260))),
         ("fox happy", "Come on, my friend. Now I can see the zoo!", Page(Place.Street, Friend("fox", -160, Pose.Run, 1.25f).FacingRight(), Penguin(-620, -150, 400), Pic("🚌", 560, -60, 660))));
 }

@@ -96,12 +96,12 @@ public sealed class C8_L05 : Lesson
 
     // They fly up in turn, and fall into it from above.
     static IEnumerable<Node> Into(Sprite thing, int count, float fromX, float fromY) => Enumerable.Range(0, count).Select(i =>
-        Pic(thing, fromX, fromY, 130).Floating().Comes(.2f + i * .4f).Moves(250 + i % 3 * 80, 400, .3f + i * .4f, .35f).Moves(250 + i % 3 * 80, 40, .65f + i * .4f, .35f).Leaves(1.05f + i * .4f));
+        Pic(thing, fromX, fromY, 130).Comes(.2f + i * .4f).Moves(250 + i % 3 * 80, 400, .3f + i * .4f, .35f).Moves(250 + i % 3 * 80, 40, .65f + i * .4f, .35f).Leaves(1.05f + i * .4f));
 
     // Somebody is in there already.
-    static Node Peeps(float at = 1.2f) => Pic(Ears, 330, 0, 210).Floating().Moves(330, 190, at, .3f).Moves(330, 0, at + 1.6f, .3f);
+    static Node Peeps(float at = 1.2f) => Pic(Ears, 330, 0, 210).Moves(330, 190, at, .3f).Moves(330, 0, at + 1.6f, .3f);
 
-    static Node Thief(Sprite bite, float at) => AsOne(Friend("rabbit", at, Pose.Eat, .8f, -300, bite).Floating().Meant(), Pic("🧺", at, -290, 330));
+    static Node Thief(Sprite bite, float at) => AsOne(Friend("rabbit", at, Pose.Eat, .8f, -300, bite).Meant(), Pic("🧺", at, -290, 330));
 
     static Node Round(Node rabbit)
     {
@@ -135,7 +135,7 @@ public sealed class C8_L05 : Lesson
         ([("jun surprised", "It's empty!")],
             Page(Place.Street,
                 Friend("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
-                Friend("rabbit", 250, Pose.Stand, 1.1f, -250).Floating().Meant().Moves(250, -620, 2.6f, .4f),
+                Friend("rabbit", 250, Pose.Stand, 1.1f, -250).Meant().Moves(250, -620, 2.6f, .4f),
                 Pic("🧺", 260, -30, 860))),
         ([("panda tired", "We picked the peaches, too. All of them!")],
             Page(new Backdrop(Place.Hills, Mood.Evening),
@@ -165,7 +165,7 @@ public sealed class C8_L05 : Lesson
                 Friend("mei", -780, Pose.Nose, .95f),
                 Friend("bear", -450, Pose.Nose, .85f),
                 Friend("grandpa", 0, Pose.Clap, 1).Feels(Feeling.Laughs),
-                Table(0, Ground, 460, 160), Pic("🥧", 0, -110, 250).Floating(),
+                Table(0, Ground, 460, 160), Pic("🥧", 0, -110, 250),
                 Friend("fox", 420, Pose.Nose, .9f),
                 Round(Friend("rabbit", 760, Pose.SitOnTheGround, .85f).Feels(Feeling.Shy)))));
 
@@ -177,7 +177,7 @@ public sealed class C8_L05 : Lesson
             Suspect("owl", 560, Friend("owl", 560, Pose.Stand, 1.1f), Pose.Shrug)), "Mei picked them. Now they're earrings!"),
         new QuestionPage("Who dug the potatoes? Look at their feet!", "bear", At(Place.Farm,
             Spot("bear", -560, -60, 480, 640,
-                AsOne(Pic(Prints, -560, -370, 330).Floating(), Friend("bear", -560, Pose.Stand, 1.05f).Dressed(trousers: "#7A5238", shoes: "#5E3A24"), Mud(-620, 60, -230),
+                AsOne(Pic(Prints, -560, -370, 330), Friend("bear", -560, Pose.Stand, 1.05f).Dressed(trousers: "#7A5238", shoes: "#5E3A24"), Mud(-620, 60, -230),
                     Mud(-505, 46, -205), Mud(-560, 60, 130), Mud(-590, 60, 0)),
                 Friend("bear", -560, Pose.Dig, 1.05f)),
             Suspect("fox", 20, Friend("fox", 20, Pose.Stand, 1.1f), Pose.Shrug),
@@ -199,7 +199,7 @@ public sealed class C8_L05 : Lesson
 
     static Node Suspect(string who, float x, Node waits, Pose says) => Spot(who, x, -60, 480, 640, waits, Friend(who, x, says, 1.1f));
 
-    static Node Earrings(Node mei) => AsOne(mei, Pic("🍒", mei.Position.X - 165, 20, 150).Floating(), Pic("🍒", mei.Position.X + 165, 20, 150).Floating());
+    static Node Earrings(Node mei) => AsOne(mei, Pic("🍒", mei.Position.X - 165, 20, 150), Pic("🍒", mei.Position.X + 165, 20, 150));
 
     public Node V3() => TellAndAsk(
     [
@@ -220,9 +220,9 @@ public sealed class C8_L05 : Lesson
     ],
     [
         // What they did with it.
-        View(Place.Garden, 1.3f, Mood.Day, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Floating().Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
+        View(Place.Garden, 1.3f, Mood.Day, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 1.9f, -400, "brown-mushroom"), Pic("🍂", -420, -290, 330).Turns(60, .3f, .4f), Pic("🐌", 460, -320, 190).Moves(380, -320, .2f, 2)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Floating().Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Floating().Comes(.7f)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Comes(.7f)),
         View(Place.Garden, 1.3f, Mood.Evening, Scenic.Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Garlic, -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
         View(Place.Forest, 1.3f, Mood.Day, Cheeks(0, -60, 760), Pic(Chestnut, 480, 300, 170).Moves(480, -300, .3f, .6f)),
@@ -230,7 +230,7 @@ public sealed class C8_L05 : Lesson
 
     // Two round cheeks, and something brown looks out of each.
     static Node Cheeks(float x, float y, float size) => AsOne([Pic("🐿️", 0, 0, 600),
-        .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic(Chestnut, at * .55f - 58, -92, 56).Floating() })]).Sized(size / 600).At(x, y);
+        .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic(Chestnut, at * .55f - 58, -92, 56) })]).Sized(size / 600).At(x, y);
 
     static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
 
@@ -242,24 +242,24 @@ public sealed class C8_L05 : Lesson
         [
             ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow,
                 [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Scenic.Box(30, 235, 500, 24, 12, "#C08A55", "#8C5A3C").Turned(24),
-                    .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
-            ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
+                    .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
+            ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
                 At(Place.Garden,
                     [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.SitOnTheGround, 1.25f, -430).OnFace(Pic("🍎", 0, 0, 0), -.36f, .45f),
-                        .. SideBySide(4, 460).Select((x, i) => Pic("🍎", x, 600, 220).Floating().Moves(x, -330, i * .15f, .7f)), Pic("💫", 330, 230, 260).Wobbles(20, .2f)])),
-            ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
+                        .. SideBySide(4, 460).Select((x, i) => Pic("🍎", x, 600, 220).Moves(x, -330, i * .15f, .7f)), Pic("💫", 330, 230, 260).Wobbles(20, .2f)])),
+            ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
                 At(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
                 View(new(Place.Garden), 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
             ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic(Garlic, 460, -130, 460)),
                 At(Place.Street, Pic(Garlic, 330, -60, 700), She("grandma", -260, Pose.Cheer), Friend("🐕", 760, Pose.Run, 1, -400).Moves(1200, -400, .4f, .9f))),
             ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, Onions, 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
-                At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, Onions, 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
-            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 25, 600).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
+                At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, Onions, 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260)])),
+            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 25, 600), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
                 Page(new Backdrop(Place.Hills, Mood.Evening),
-                    [Pic(Pumpkin, 0, 125, 640).Floating(), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(),
+                    [Pic(Pumpkin, 0, 125, 640), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(),
                         .. new[] { "pip", "rabbit", "fox", "mei", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .66f, -430).Feels(Feeling.Effort))])),
-            ("corn", "A crow picked the corn first.", At(Place.Farm, Pic(Cob, 0, -40, 800).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
+            ("corn", "A crow picked the corn first.", At(Place.Farm, Pic(Cob, 0, -40, 800), Pic("🐦‍⬛", 900, 330, 380).Moves(240, 260, .1f, .9f)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
@@ -271,9 +271,9 @@ public sealed class C8_L05 : Lesson
     public Node V5()
     {
         const float x = -330;
-        static Node Tree(Sprite fruit) => AsOne([Near("oak", x + 330, 110, 1050), .. InRows(6, 3, 210, 180, x + 330, 270).Select(at => Pic(fruit, at.X, at.Y, 150).Floating())]);
+        static Node Tree(Sprite fruit) => AsOne([Near("oak", x + 330, 110, 1050), .. InRows(6, 3, 210, 180, x + 330, 270).Select(at => Pic(fruit, at.X, at.Y, 150))]);
         // Rabbit listens in the basket, and comes out for a bite when the answer is right.
-        static Node Ears(float at) => AsOne(Pic(C8_L05.Ears, at, -170, 200).Floating().Moves(at, -120, .8f, .3f).Moves(at, -170, 1.4f, .3f), Pic("🧺", at, -290, 330));
+        static Node Ears(float at) => AsOne(Pic(C8_L05.Ears, at, -170, 200).Moves(at, -120, .8f, .3f).Moves(at, -170, 1.4f, .3f), Pic("🧺", at, -290, 330));
         // What is seen, and then how it was.
         (string Line, Node Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
         [
@@ -289,7 +289,7 @@ public sealed class C8_L05 : Lesson
                 "dug", "Yes, it was deep.", "He had a spade, too.", At(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
             ("Peaches hang on a tree. What did we do?", At(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
                 "picked", "Yes, we picked the peaches.", "Put up your hands!", At(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
-            ("Who dug the potatoes?", At(Place.Kitchen, [Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620).Floating(), Pic(Potatoes, x - 330, -190, 330)]),
+            ("Who dug the potatoes?", At(Place.Kitchen, [Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620), Pic(Potatoes, x - 330, -190, 330)]),
                 "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", At(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", At(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", At(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
@@ -415,18 +415,18 @@ public sealed class C8_L05 : Lesson
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("They're small and red, and they hang in pairs. Mei picked …", "the cherries", "Mei picked the cherries for the cake.",
-                At(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 150, 90, 1000), Pic("🍒", 20, 250, 170).Floating(), Pic("🍒", 270, 210, 170).Floating()), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 260, -190, 360)))),
+                At(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 150, 90, 1000), Pic("🍒", 20, 250, 170), Pic("🍒", 270, 210, 170)), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 260, -190, 360)))),
             ("Everybody ran away! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
                 At(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic(Garlic, -40, -210, 290)), Big("fox", 640, Pose.Nose))),
             ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
                 At(Place.Forest, Until(Friend("mouse", -400, Pose.Kneel, 1.75f), Friend("mouse", -400, Pose.Hold, 1.75f, holds: Chestnut)), Pic("🐿️", 180, -150, 460))),
             ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
-                At(Place.Hills, Scenic.Oval(330, -760, 1900, 1050, "#9BDB74", "#5FB04C"), Until(Friend("bear", -480, Pose.Think, 1.1f, -370), Friend("bear", 60, Pose.Carry, .95f, -270, "🧺").Feels(Feeling.Effort), Pic("💦", 290, 160, 170).Floating()))),
+                At(Place.Hills, Scenic.Oval(330, -760, 1900, 1050, "#9BDB74", "#5FB04C"), Until(Friend("bear", -480, Pose.Think, 1.1f, -370), Friend("bear", 60, Pose.Carry, .95f, -270, "🧺").Feels(Feeling.Effort), Pic("💦", 290, 160, 170)))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
                 At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic(Potatoes, 60, -230, 300), Thief("🍟", 330)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
                 At(Place.Garden,
-                    Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170).Floating(), Pic("🍑", 190, 210, 170).Floating()),
+                    Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170), Pic("🍑", 190, 210, 170)),
                         Big("panda", -160, Pose.Pick, "🍑")),
                     Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
@@ -434,7 +434,7 @@ public sealed class C8_L05 : Lesson
             ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",
                 Page(new Backdrop(Place.Garden, Mood.Night), Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic(Garlic, 130, -180, 360)))),
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
-                At(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200).Floating(), Pic("❤️", 270, 200, 260).Floating()))),
+                At(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200), Pic("❤️", 270, 200, 260)))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
                 At(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic(Potatoes, 100, -230, 300), Thief("🥔", 350)))),
         ];

@@ -8,7 +8,7 @@ public sealed partial class C8_L06
     static Node InTheEarth(params IEnumerable<IPiece?> there) => Page(Place.Garden,
     [
         Scenic.Box(0, -190, 2000, 800, 0, "#9A6845", "#5A3826"),
-        Pic("🥕", -740, 140, 330).Floating().Turned(45), Pic("🥕", 740, 140, 330).Floating().Turned(45), Pic("🦴", -700, -330, 210).Floating(), Pic("🪨", 780, -300, 230).Floating(),
+        Pic("🥕", -740, 140, 330).Turned(45), Pic("🥕", 740, 140, 330).Turned(45), Pic("🦴", -700, -330, 210), Pic("🪨", 780, -300, 230),
         .. there,
     ]);
 
@@ -17,26 +17,26 @@ public sealed partial class C8_L06
     [
         Pic(Doing("🕷️", Pose.Wave), x, y, size),
         .. new Vector2[] { new(-.455f, -.2f), new(-.373f, -.216f), new(-.29f, -.233f), new(-.207f, -.247f), new(.45f, -.191f), new(.385f, -.208f), new(.319f, -.227f), new(.252f, -.243f) }
-            .Select(foot => Pic(shoe, x + (foot.X - .01f) * size, y + foot.Y * size, .1f * size).Floating()),
+            .Select(foot => Pic(shoe, x + (foot.X - .01f) * size, y + foot.Y * size, .1f * size)),
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
         ("Four stones! What was under them?", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("jun", -640, Pose.Kneel, 1.25f),
             // Somebody looks out of the dark below each of them.
-            AsOne(SideBySide(4, 310).Select(x => AsOne(Oval(x + 300, -290, 290, 160, "#2A1A14", "#3F2A20"), Pic("🪨", x + 300, -95, 320).Floating(), Pic("👀", x + 300, -305, 130).Floating()))))),
+            AsOne(SideBySide(4, 310).Select(x => AsOne(Oval(x + 300, -290, 290, 160, "#2A1A14", "#3F2A20"), Pic("🪨", x + 300, -95, 320), Pic("👀", x + 300, -305, 130)))))),
         [
             ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
                     Pic("🪨", 620, 60, 420),
                     // Five rows of twenty go on to the left and to the right.
-                    AsOne(new (float Y, float Size)[] { (-20, 120), (-70, 150), (-130, 190), (-205, 240), (-290, 310) }.SelectMany(row => SideBySide(20, row.Size * .86f).Select(x => Pic("🐜", x, row.Y, row.Size).Floating())))),
-                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), Pic("🍽️", -210, -310, 300).Floating(), AsOne(Pic("🥪", 620, -60, 420).Floating(), Herd("🐜", 24, 560, -350, 800, 190, 110)).At(-170, 0).Moves(130, 0, .1f, 2))),
+                    AsOne(new (float Y, float Size)[] { (-20, 120), (-70, 150), (-130, 190), (-205, 240), (-290, 310) }.SelectMany(row => SideBySide(20, row.Size * .86f).Select(x => Pic("🐜", x, row.Y, row.Size))))),
+                Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), Pic("🍽️", -210, -310, 300), AsOne(Pic("🥪", 620, -60, 420).Floating(), Herd("🐜", 24, 560, -350, 800, 190, 110)).At(-170, 0).Moves(130, 0, .1f, 2))),
             ("spider", "There was a spider with eight shoes.", View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Shod("👟", 0, -70, 1150)),
                 Page(Place.Party, Shod("👠", 0, -70, 1150).Hops(high: 40))),
-            ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190).Floating(), Pic("📫", 560, -210, 420)),
-                View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Floating().Comes(.3f))),
-            ("worm", "There was a worm. Which end says hello?", InTheEarth(AsOne(Pic(Worm, 0, -60, 620), Pic("🎩", -105, 215, 170).Floating(), Pic("🎩", 200, -340, 170).Floating().Turned(180)).Wobbles(6, .2f)),
-                View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, 0, 780).Wobbles(8, .1f), Pic("🕶️", -180, 180, 290).Floating().Comes(.2f))),
-            ("cricket", "There were two crickets. They were shy.", View(new(Place.Garden, Mood.Evening), 1.7f, 60, 170, Pic(Peeping, -200, 75, 640).Floating().Bobs(0, 40, .3f), Pic(Peeping, 380, 75, 640).Floating().Bobs(0, 40, .7f),
+            ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190), Pic("📫", 560, -210, 420)),
+                View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Comes(.3f))),
+            ("worm", "There was a worm. Which end says hello?", InTheEarth(AsOne(Pic(Worm, 0, -60, 620), Pic("🎩", -105, 215, 170), Pic("🎩", 200, -340, 170).Turned(180)).Wobbles(6, .2f)),
+                View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, 0, 780).Wobbles(8, .1f), Pic("🕶️", -180, 180, 290).Comes(.2f))),
+            ("cricket", "There were two crickets. They were shy.", View(new(Place.Garden, Mood.Evening), 1.7f, 60, 170, Pic(Peeping, -200, 75, 640).Bobs(0, 40, .3f), Pic(Peeping, 380, 75, 640).Bobs(0, 40, .7f),
                     Cut("M -760 250 C -700 20 -420 -30 0 -20 C 420 -30 640 60 800 250 C 560 430 -500 430 -760 250 Z", 0, "#8FD65C", "#4F9A3C"), Stroke("M -740 250 Q 0 170 780 250", 14, "#D3F0A0")),
                 View(new(Place.Garden, Mood.Night), 1.7f, 60, 170, Friend("🦗", -380, Pose.Sing, 1.2f).Feels(Feeling.Shy), Friend("🦗", 340, Pose.Sing, 1.2f).Feels(Feeling.Shy), Pic("🎶", 0, 250, 300).Comes(.2f))),
             ("scorpion", "There was a scorpion. I ran home!", Page(Place.Garden, Pic("🪨", 800, -150, 420), Pic(Scorpion, 460, -130, 480), Friend("jun", -60, Pose.Run, 1.15f).Feels(Feeling.Scared).Moves(-480, -345, .1f, 1.6f)),
@@ -44,8 +44,8 @@ public sealed partial class C8_L06
                     Friend("jun", -600, Pose.Wave, .8f).Feels(Feeling.Worried), Pic(Scorpion, 360, -60, 680).Hops())),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
-            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240).Floating()),
-                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Feels(Feeling.Laughs).Meant(), Pic("🐛", -235, 5, 240).Floating())),
+            ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240)),
+                View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Feels(Feeling.Laughs).Meant(), Pic("🐛", -235, 5, 240))),
         ],
         ("She needed eight shoes for the party.", "spider", "Count the legs!"),
         ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
@@ -76,22 +76,22 @@ public sealed partial class C8_L06
         [
             ("Behind the first door", "one tired ant.", was, "There was an ant in bed.",
                 Page(Place.Bedroom, Near("open door", x, -40, 760), Friend("🐜", x, Pose.Stand, .8f).Feels(Feeling.Tired)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(x, -100, 900, Pic(Doing("🐜", Pose.Sleep), x - 80, -20, 430).Floating()), Pic("💤", x + 260, 230, 200).Comes(.2f))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(x, -100, 900, Pic(Doing("🐜", Pose.Sleep), x - 80, -20, 430)), Pic("💤", x + 260, 230, 200).Comes(.2f))),
             ("In the kitchen", "four pots.", were, "There were beans in all of them.",
-                Page(Place.Kitchen, [Pic(Scorpion, -730, -180, 420), Table(x + 130, Ground, 1100, 190), .. SideBySide(4, 262).Select(at => Pic("boiling-pot", x + 130 + at, -35, 270).Floating())]),
+                Page(Place.Kitchen, [Pic(Scorpion, -730, -180, 420), Table(x + 130, Ground, 1100, 190), .. SideBySide(4, 262).Select(at => Pic("boiling-pot", x + 130 + at, -35, 270))]),
                 Page(Place.Kitchen,
-                    [Pic(Scorpion, -730, -180, 420).Hops(), Table(x + 130, Ground, 1100, 190), .. SideBySide(4, 262).Select(at => Pic("boiling-pot", x + 130 + at, -35, 270).Floating()),
-                        .. SideBySide(4, 262).Select((at, i) => Pic("🫘", x + 130 + at, 130, 170).Floating().Bobs(0, 110, .1f + i * .15f, .4f))])),
+                    [Pic(Scorpion, -730, -180, 420).Hops(), Table(x + 130, Ground, 1100, 190), .. SideBySide(4, 262).Select(at => Pic("boiling-pot", x + 130 + at, -35, 270)),
+                        .. SideBySide(4, 262).Select((at, i) => Pic("🫘", x + 130 + at, 130, 170).Bobs(0, 110, .1f + i * .15f, .4f))])),
             ("On the stairs", "lots of shoes.", were, "They all belonged to one centipede.",
                 Page(Place.LivingRoom, [Pic("stairs", x, -35, 930), .. Enumerable.Range(0, 5).Select(i => Pic(Shoes[i], x - 311 + i * 144, -193 + i * 93, 232))]).Bare(),
                 Page(Place.LivingRoom,
                 [
                     .. Enumerable.Range(0, 11).Reverse().Select(i => AsOne(
-                        Pic(Shoes[i % 5], -480 + i * 92, -228, 130).Floating(),
-                        Pic(Segments[i % 2], -520 + i * 92, -140, 200).Floating(),
+                        Pic(Shoes[i % 5], -480 + i * 92, -228, 130),
+                        Pic(Segments[i % 2], -520 + i * 92, -140, 200),
                         Pic(Shoes[(i + 2) % 5], -530 + i * 92, -262, 150)).Bobs(0, 34, .1f + i * .12f, .35f)),
                     // It is a cousin of the caterpillar.
-                    Pic(Dyed(CaterpillarsHead, "#E8743A"), -480, 30, 640).Floating(),
+                    Pic(Dyed(CaterpillarsHead, "#E8743A"), -480, 30, 640),
                 ]).Bare()),
             ("In the bathroom", "a very clean worm.", was, "Oh! Close the curtain, please.",
                 Page(Place.Bathroom, Pic(Worm, x, 70, 420).Hops(), Furniture("bath", x, -240, 1.5f)).Bare(),

@@ -15,25 +15,25 @@ public sealed partial class C8_L06
             ("Look at the clouds! Where's the ladybird?", Ladybird, null, new(-.25f, -.08f), 2, "There was hot tea. She jumped in!",
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening), Table(0, Ground, 1300, 160), Pic(InTheTea, 0, 10, 820).Floating().Rocks(4))),
             ("The beetle can't swim. Help him!", Beetle, null, new(-.26f, -.1f), 2, "There was a bath. Oh no, more water!",
-                Page(Place.Bathroom, Furniture("bath", 350, -240, 1.5f), Pic(Beetle, -480, -110, 640).Hops(), Pic("🛟", -350, -130, 330).Floating()).Bare()),
+                Page(Place.Bathroom, Furniture("bath", 350, -240, 1.5f), Pic(Beetle, -480, -110, 640).Hops(), Pic("🛟", -350, -130, 330)).Bare()),
             ("Now the bee, with the cake.", "🐝", "🍰", new(-.27f, -.02f), 2, "There was a cake. Now there are crumbs.",
                 Page(Place.Kitchen, Friend("🐝", -330, Pose.Stand, 1.5f).Feels(Feeling.Yummy), Table(380, Ground, 760, 180), Stretched("plate", 380, -140, 440, 190), Stretched("crumbs", 380, -134, 250, 130))),
             ("There was one red rose. Who has it now?", Butterfly, "🌹", new(0, -.04f), 2, "The rose was for the beetle!",
-                Page(new Backdrop(Place.Bedroom, Mood.Evening), Pic(Butterfly, -440, 0, 680).Floating().Bobs(0, 40, .3f), Pic(Beetle, 470, -120, 620), Pic("🌹", 60, -150, 440).Floating(), Pic("💕", 300, 260, 250).Floating().Comes(.5f))),
+                Page(new Backdrop(Place.Bedroom, Mood.Evening), Pic(Butterfly, -440, 0, 680).Floating().Bobs(0, 40, .3f), Pic(Beetle, 470, -120, 620), Pic("🌹", 60, -150, 440), Pic("💕", 300, 260, 250).Comes(.5f))),
             ("Take the scorpion, but softly.", Scorpion, null, new(-.03f, -.21f), 2.6f, "There were three balloons. Bang!",
-                Page(Place.Party, Pic(Scorpion, -60, -100, 760), Pic("🎈", -640, 60, 420).Floating(), Pic("🎈", 620, 40, 420).Floating(), Pic("burst-balloon", 110, 250, 360).Floating().Comes(.6f))),
+                Page(Place.Party, Pic(Scorpion, -60, -100, 760), Pic("🎈", -640, 60, 420), Pic("🎈", 620, 40, 420), Pic("burst-balloon", 110, 250, 360).Comes(.6f))),
             ("Help the slow caterpillar!", "🐛", null, new(-.28f, -.16f), 2, "It crawled into a sleeping bag.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("sleeping-bag", -80, -140, 1050).Floating().Turned(-50), Pic(CaterpillarsHead, 400, -75, 620).Floating().Wobbles(6, .3f)).Bare()),
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("sleeping-bag", -80, -140, 1050).Floating().Turned(-50), Pic(CaterpillarsHead, 400, -75, 620).Wobbles(6, .3f)).Bare()),
             ("Two crickets! Catch the one with the violin.", Violinist, null, new(-.22f, .1f), 2, "There was a fish in his violin!",
                 Page(Place.Theatre,
                     Friend("🦗", -620, Pose.Stand, 1.1f).FacingRight().Feels(Feeling.Surprised), Pic("🎻", -60, 70, 780).Turned(45),
-                    Oval(-60, -80, 290, 230, "#A8E0FF", "#3A8FD0"), Pic(Dyed("🐟", "#FF9A3C"), -60, -80, 230).Floating().Wobbles(8, .3f), Pic("💦", 150, 60, 200).Floating().Comes(.5f),
-                    Pic("🦗", 600, -150, 460), Pic("☂️", 510, 150, 420).Floating())),
+                    Oval(-60, -80, 290, 230, "#A8E0FF", "#3A8FD0"), Pic(Dyed("🐟", "#FF9A3C"), -60, -80, 230).Wobbles(8, .3f), Pic("💦", 150, 60, 200).Comes(.5f),
+                    Pic("🦗", 600, -150, 460), Pic("☂️", 510, 150, 420))),
             ("And the last one is … an ant with a suitcase!", "🐜", "🧳", default, 2, "There were six more ants in it!",
                 Page(Place.Bedroom,
                 [
                     Pic("open-suitcase", 300, -30, 900),
-                    .. SideBySide(6, 108).Select((x, i) => Pic("🐜", 300 + x, -150, 220).Floating().Bobs(0, 40, .1f + i * .12f)),
+                    .. SideBySide(6, 108).Select((x, i) => Pic("🐜", 300 + x, -150, 220).Bobs(0, 40, .1f + i * .12f)),
                     Pic(CaseFront, 300, -30, 900),
                     Friend("🐜", -560, Pose.Cheer, 1.2f),
                 ]).Bare()),
@@ -50,13 +50,13 @@ public sealed partial class C8_L06
         var twin = Guest(asked.Length, "🦗", "☂️");
         // Whoever is safe looks out.
         Vector2[] windows = [new(-185, 60), new(0, 60), new(185, 60), new(-185, 245), new(0, 245), new(185, 245), new(0, 430)];
-        part.shelter = Group("shelter", 680, -160, 0, 0, windows.Zip(asked, (at, a) => Later(Window(at.X, at.Y + 160, "#FFE08A", Pic(a.Picture, -a.Head.X * a.Near * Pane, -a.Head.Y * a.Near * Pane, a.Near * Pane).Floating()))));
+        part.shelter = Group("shelter", 680, -160, 0, 0, windows.Zip(asked, (at, a) => Later(Window(at.X, at.Y + 160, "#FFE08A", Pic(a.Picture, -a.Head.X * a.Near * Pane, -a.Head.Y * a.Near * Pane, a.Near * Pane)))));
         part.rooms = new Node("rooms") { With = { asked.Select(a => Later(a.Room)) } }.Fill();
         return On(Place.Meadow, Scene(part,
             AsOne(leaves.Select((at, i) => Leaf(at.X, at.Y - 175, i % 2 == 0 ? 1 : -1))),
             Flat("water", 0, -450, 2000, 270, "#5CC4F0C0", 0),
             Stretched("🍄", 680, 98, 1000, 1130),
-            Pic("🚪", 680, -250, 210).Floating(),
+            Pic("🚪", 680, -250, 210),
             // Nobody is at home yet.
             AsOne(windows.Select(at => Window(680 + at.X, at.Y, "#4A5A86", Box(0, 0, 10, Pane, 0, "#B5652F"), Box(0, 0, Pane, 10, 0, "#B5652F")))),
             part.shelter,

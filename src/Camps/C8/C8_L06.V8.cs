@@ -17,7 +17,7 @@ public sealed partial class C8_L06
         var quiz = AskOnPages(Place.Night, "fox",
             new QuestionPage("There was something red on my finger. It had black spots.", "ladybird", Page(Place.Meadow, Teller(Pose.PointUp),
                 Small("bee", a), Small("ladybird", b), Small("worm", c)))
-                .Then(View(new(Place.Meadow), 1.5f, 0, 60, FoxInOneShoe(-100, Pose.PointUp, 1.6f, -560).Feels(Feeling.Surprised).Meant(), Pic(Ladybird, 190, 400, 220).Floating())),
+                .Then(View(new(Place.Meadow), 1.5f, 0, 60, FoxInOneShoe(-100, Pose.PointUp, 1.6f, -560).Feels(Feeling.Surprised).Meant(), Pic(Ladybird, 190, 400, 220))),
             new QuestionPage("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Teller(Pose.Shrug, Feeling.Worried),
                 Small("scorpion", a), Small("snail", b + 60), Small("ladybird", c)))
                 .Then(View(new(Place.Desert, Mood.Evening), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Eat, 1.25f, holds: "pancake").Feels(Feeling.Yummy), Cook(500, -80, 680))),
@@ -28,13 +28,13 @@ public sealed partial class C8_L06
                 Small("ant", a), Small("bee", b), Small("worm", c)))
                 // And the pot flies with it.
                 .Then(View(new(Place.Garden), 1.1f, 0, 20, FoxInOneShoe(-480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised),
-                    AsOne(Scenic.Cord("#A86A3A", 14, new(-100, 60), new(-120, -150)), Scenic.Cord("#A86A3A", 14, new(90, 60), new(130, -150)), Pic("🍯", 10, -250, 340).Floating(), Pic("🐝", 0, 170, 480).Floating()).At(200, -130).Moves(380, 90, .2f, 1.5f))),
+                    AsOne(Scenic.Cord("#A86A3A", 14, new(-100, 60), new(-120, -150)), Scenic.Cord("#A86A3A", 14, new(90, 60), new(130, -150)), Pic("🍯", 10, -250, 340), Pic("🐝", 0, 170, 480)).At(200, -130).Moves(380, 90, .2f, 1.5f))),
             new QuestionPage("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), FoxInOneShoe(-645, Pose.Hold, 1.15f, holds: "☂️"),
                 Small("worm", a), Small("snail", b), Small("spider", c)))
-                .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Floating().Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
+                .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
             new QuestionPage("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Teller(Pose.Explain),
                 Small("ant", a), Small("snail", b), Small("butterfly", c)))
-                .Then(View(new(Place.Hills), 1.1f, 0, 20, Pic(Butterfly, 360, 130, 640).Floating().Bobs(0, 50, .2f), FoxInOneShoe(-400, Pose.Fly, 1.2f, -345).Feels(Feeling.Happy).Moves(-400, -220, .1f, 1.2f))),
+                .Then(View(new(Place.Hills), 1.1f, 0, 20, Pic(Butterfly, 360, 130, 640).Bobs(0, 50, .2f), FoxInOneShoe(-400, Pose.Fly, 1.2f, -345).Feels(Feeling.Happy).Moves(-400, -220, .1f, 1.2f))),
             new QuestionPage("There were nine in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Teller(Pose.Count),
                 Small("butterfly", a), Small("ant", b), Small("beetle", c)))
                 .Then(View(new(Place.Kitchen), 1.1f, 0, 20, [FoxInOneShoe(0, Pose.Shrug, 1.1f, -225).Feels(Feeling.Surprised),
@@ -43,10 +43,10 @@ public sealed partial class C8_L06
                 Small("beetle", a), Small("bee", b), Small("ant", c)))
                 // A home on wheels.
                 .Then(View(new(Place.Street), 1.1f, 0, 20, FoxInOneShoe(-700, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised),
-                    AsOne(InTheShoe(0, -70, 840, Pic(Beetle, -200, 140, 380).Floating()), Pic("🛞", -240, -270, 210), Pic("🛞", 250, -270, 210)).Moves(200, 0, .1f, 1.3f))),
+                    AsOne(InTheShoe(0, -70, 840, Pic(Beetle, -200, 140, 380)), Pic("🛞", -240, -270, 210), Pic("🛞", 250, -270, 210)).Moves(200, 0, .1f, 1.3f))),
             new QuestionPage("He played the violin, and his ears are on his legs.", "cricket", Page(Place.Theatre, Teller(Pose.Listen),
                 Small("worm", a), Small("cricket", b), Small("ladybird", c)))
-                .Then(View(new(Place.Theatre), 1.1f, 0, 20, FoxInOneShoe(-620, Pose.Clap, 1.2f), Pic("🦗", 230, 0, 820), Pic("🎧", 480, 190, 360).Floating().Comes(.3f))),
+                .Then(View(new(Place.Theatre), 1.1f, 0, 20, FoxInOneShoe(-620, Pose.Clap, 1.2f), Pic("🦗", 230, 0, 820), Pic("🎧", 480, 190, 360).Comes(.3f))),
             new QuestionPage("It came to the party two days late.", "snail", Page(new Backdrop(Place.Party, Mood.Night), Teller(Pose.SitOnTheGround, Feeling.Asleep),
                 Small("bee", a + 60), Small("ant", b + 40), Small("snail", c)))
                 .Then(View(new(Place.Party, Mood.Night), 1.1f, 0, 20, FoxInOneShoe(-520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, Pose.Hold, 1.8f, holds: "🎁"))));
@@ -59,5 +59,5 @@ public sealed partial class C8_L06
 
     // Two sit on each side of Fox, and one between his ears.
     static IEnumerable<Node> AroundFox() => Five.Zip(new Vector2[] { new(0, 390), new(-760, -190), new(-430, -200), new(430, -200), new(770, -190) },
-        (one, at) => Pic(one, at.X, at.Y, at.X == 0 ? 230 : 340).Floating().Shining());
+        (one, at) => Pic(one, at.X, at.Y, at.X == 0 ? 230 : 340).Shining());
 }

@@ -136,7 +136,7 @@ public sealed partial class C8_L06 : Lesson
     static Node Cook(float x, float y, float size)
     {
         var (panX, panY) = (x - .69f * size, y + .07f * size);
-        return AsOne(Pic(Scorpion, x, y, size), Pic("frying-pan", panX, panY, .7f * size).Floating(), Pic("pancake", panX - .06f * size, panY + .11f * size, .48f * size).Floating().Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f));
+        return AsOne(Pic(Scorpion, x, y, size), Pic("frying-pan", panX, panY, .7f * size), Pic("pancake", panX - .06f * size, panY + .11f * size, .48f * size).Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f));
     }
 
     // What he wears is the shoe that the beetle finds.
@@ -155,10 +155,10 @@ public sealed partial class C8_L06 : Lesson
     [
         Scenic.Box(0, 0, 2000, 1140, 0, "#7A4C33", "#4A2C1E"),
         Scenic.Oval(-60, -60, 1980, 1060, "#B9794E", "#8A5436"),
-        Pic("soft light", -620, 120, 1300).Floating(),
+        Pic("soft light", -620, 120, 1300),
         Scenic.Oval(-60, -470, 1900, 420, "#6E9B4E", "#4B7238"),
         AsOne(new[] { -860f, -330, 60, 250 }.Select((x, i) => Scenic.Stroke($"M {x} -560 C {x + 60} -470 {x - 50} -400 {x + 30} {-330 + i % 2 * 60}", 30 - i % 2 * 8, "#6B4028", "#8F5C3C"))),
-        Scenic.Cord("#5E3D29", 8, new(-620, 560), new(-620, 330)), Pic("🏮", -620, 270, 230).Floating(),
+        Scenic.Cord("#5E3D29", 8, new(-620, 560), new(-620, 330)), Pic("🏮", -620, 270, 230),
         Pic("🍄", -850, -190, 330), Pic("pillow", 820, -300, 300),
         AsOne(Fox(0, Pose.Shoulders, 1.35f, -400).Feels(feeling)).At(560, 330).Turned(180).Floating().Meant(),
         .. guests,
@@ -168,7 +168,7 @@ public sealed partial class C8_L06 : Lesson
         ([("fox", "Yesterday I wanted to be alone.")],
             Page(Place.CampSite,
                 Friend("bear", -600, Pose.Drum, 1.25f).Feels(Feeling.Happy), Friend("panda", 650, Pose.PlayTheTrumpet, 1.2f),
-                Fox(-60, Pose.Head, 1.15f).Feels(Feeling.Tired), Pic("🎶", -290, 330, 260).Floating().Bobs(0, 50, .2f), Pic("🎵", 300, 350, 220).Floating().Bobs(0, 50, .5f)).Bare(Furnishing.Fire)),
+                Fox(-60, Pose.Head, 1.15f).Feels(Feeling.Tired), Pic("🎶", -290, 330, 260).Bobs(0, 50, .2f), Pic("🎵", 300, 350, 220).Bobs(0, 50, .5f)).Bare(Furnishing.Fire)),
         ([("fox", "So I looked for a quiet stone.")],
             View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 515), Fox(0, Pose.Sit, 1.1f, -216))),
         ([(Ladybird, "Excuse me! You are on our roof!")],
@@ -179,7 +179,7 @@ public sealed partial class C8_L06 : Lesson
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
             Below(Feeling.Shy, Pic(Ladybird, -220, 0, 520).Floating(), Pic("🛁", -220, -220, 560))),
         ([("fox surprised", "There were two crickets with violins.")],
-            Below(Feeling.Surprised, Pic(Violinist, -440, -150, 520).Rocks(8), Pic(Violinist, 80, -150, 520).Rocks(-8), Pic("🎵", -180, 150, 190).Floating())),
+            Below(Feeling.Surprised, Pic(Violinist, -440, -150, 520).Rocks(8), Pic(Violinist, 80, -150, 520).Rocks(-8), Pic("🎵", -180, 150, 190))),
         ([("fox", "There was a scorpion with a frying pan. He had pancakes!")],
             Below(Feeling.Hungry, Cook(-110, -130, 600))),
         ([("fox scared", "And then there was no stone.")],
@@ -187,8 +187,8 @@ public sealed partial class C8_L06 : Lesson
                 Fox(-380, Pose.Head, 1.2f).Feels(Feeling.Scared),
                 // Their room has no ceiling now.
                 Scenic.Oval(340, -250, 1000, 300, "#C08A5C", "#9A6845"), Scenic.Oval(340, -258, 920, 250, "#2E1B12", "#4A2E1F"), Scenic.Oval(340, -290, 820, 170, "#8A5E42", "#A87450"),
-                Pic("🛁", 130, -190, 270), Pic("pillow", 380, -270, 200), Pic("🎻", 560, -230, 220).Floating(),
-                Pic("💨", 540, 80, 200).Floating().Comes(.8f), Stone(340, -80, 360).Moves(790, 60, .1f, 1.2f).Turns(-360, .1f, 1.2f))),
+                Pic("🛁", 130, -190, 270), Pic("pillow", 380, -270, 200), Pic("🎻", 560, -230, 220),
+                Pic("💨", 540, 80, 200).Comes(.8f), Stone(340, -80, 360).Moves(790, 60, .1f, 1.2f).Turns(-360, .1f, 1.2f))),
         ([(Ladybird, "Our roof! And look at those clouds.")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
@@ -199,11 +199,11 @@ public sealed partial class C8_L06 : Lesson
         ([("fox surprised", "The beetle crawled into my shoe.")],
             View(new(Place.Forest, Mood.Evening), 1.6f, 0, 80,
                 FoxInOneShoe(-500, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Surprised).Looks(8, -6),
-                InTheShoe(330, -210, 720, Pic(Beetle, 480, -20, 290).Floating().Moves(150, -30, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2)))),
+                InTheShoe(330, -210, 720, Pic(Beetle, 480, -20, 290).Moves(150, -30, .1f, 1.2f).Wobbles(12, 1.4f).Wobbles(12, 2)))),
         ([("fox surprised", "The ladybird flew away … into my ear!")],
             View(new(Place.Forest, Mood.Evening), 1.9f, -200, 120,
                 FoxInOneShoe(0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
-                Pic(HalfInside, 150, 135, 300).Floating().Wobbles(10, .5f).Wobbles(10, 1.2f))),
+                Pic(HalfInside, 150, 135, 300).Wobbles(10, .5f).Wobbles(10, 1.2f))),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
@@ -232,9 +232,9 @@ public sealed partial class C8_L06 : Lesson
             ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan.",
                 Page(Place.Kitchen, Cook(200, -80, 760))),
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
-                Page(Place.Garden, Pic("hammock", 0, -30, 1050), Pic(Doing(Ladybird, Pose.Sleep), 0, -20, 480).Floating().Rocks(4), Pic("💤", 250, 330, 230).Floating())),
+                Page(Place.Garden, Pic("hammock", 0, -30, 1050), Pic(Doing(Ladybird, Pose.Sleep), 0, -20, 480).Rocks(4), Pic("💤", 250, 330, 230))),
             ("He was in the shoe first. He was green and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
-                Page(Place.Garden, InTheShoe(0, -130, 960, Pic(Beetle, -230, 110, 430).Floating()), Pic("🚪", -20, -250, 220).Floating(), Pic("📫", 760, -180, 380))),
+                Page(Place.Garden, InTheShoe(0, -130, 960, Pic(Beetle, -230, 110, 430)), Pic("🚪", -20, -250, 220), Pic("📫", 760, -180, 380))),
         ];
         var talk = new C8_L06_V2_part1
         {
@@ -250,10 +250,10 @@ public sealed partial class C8_L06 : Lesson
             Pic(Shoe, -170, -210, 760),
             // What looks out of it tells who it was.
             WithEachQuestion(
-                AsOne(Pic("🎻", -430, 50, 360).Floating(), Pic("🎻", -310, 50, 360).Floating(), Pic("🎵", 10, 330, 220).Floating().Bobs(0, 50, .3f)),
-                AsOne(Pic("frying-pan", -300, 110, 480).Floating().Turned(-60), Pic("pancake", -180, 340, 300).Floating().Bobs(0, 60, .3f)),
-                AsOne(Pic(Spotted, -409, -130, 700).Floating().Turned(90).Wobbles(4, .4f), Pic("💤", -130, 270, 260).Floating()),
-                AsOne(Pic(Shiny, -409, -130, 700).Floating().Turned(90).Wobbles(4, .4f), Pic("✨", -150, 200, 300).Floating())),
+                AsOne(Pic("🎻", -430, 50, 360), Pic("🎻", -310, 50, 360), Pic("🎵", 10, 330, 220).Bobs(0, 50, .3f)),
+                AsOne(Pic("frying-pan", -300, 110, 480).Turned(-60), Pic("pancake", -180, 340, 300).Bobs(0, 60, .3f)),
+                AsOne(Pic(Spotted, -409, -130, 700).Turned(90).Wobbles(4, .4f), Pic("💤", -130, 270, 260)),
+                AsOne(Pic(Shiny, -409, -130, 700).Turned(90).Wobbles(4, .4f), Pic("✨", -150, 200, 300))),
             Pic(ShoeFront, -170, -210, 760).Floating(),
             .. small.Zip(InRows(4, 2, 336, 352, 612, 60), (s, at) => Panel(s.Name, at.X, at.Y, 322, 338, Color.White,
                 RightMark(322, 338),
@@ -262,13 +262,13 @@ public sealed partial class C8_L06 : Lesson
                 WrongSign(180)).Calls(talk.OnButtonClick)),
         ])))).LooksFirst(
             ([("panda", "Fox, there's music in your shoe.")],
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Floating().Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
+                Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             ([("fox surprised", "Come out, please! I want to go home.")],
-                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
+                View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
             ([(Ladybird, "What time is it? We danced until three!")],
-                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Scenic.Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Floating().Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
+                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Scenic.Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
-                Page(new Backdrop(Place.CampSite, Mood.Night), InTheShoe(-520, -250, 420, Pic(Ladybird, -620, -130, 190).Floating()), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
+                Page(new Backdrop(Place.CampSite, Mood.Night), InTheShoe(-520, -250, 420, Pic(Ladybird, -620, -130, 190)), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
         first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
@@ -288,11 +288,11 @@ public sealed partial class C8_L06 : Lesson
                 Page(Place.Desert, Until(AsOne(Steps(), ShoeHouse(-400, -150, 560)), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
             ("There were two of them, with music all night.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night,
-                    Until(AsOne(Pic("🎶", -360, -60, 420).Floating().Bobs(0, 40, .2f), Pic("🎵", 20, 60, 380).Floating().Bobs(0, 40, .5f), Pic("🎶", 400, -110, 420).Floating().Bobs(0, 40, .8f)),
+                    Until(AsOne(Pic("🎶", -360, -60, 420).Bobs(0, 40, .2f), Pic("🎵", 20, 60, 380).Bobs(0, 40, .5f), Pic("🎶", 400, -110, 420).Bobs(0, 40, .8f)),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("His back was shiny. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
                 Page(Place.Garden, Pic("🐦", 480, -90, 560), Scenic.Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
-                    Until(Pic("✨", -330, -240, 260).Floating(), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
+                    Until(Pic("✨", -330, -240, 260), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
                 Page(Place.River, Pic("🌬️", -400, 110, 500), Until(Way(new(-100, -20), new(160, -420), new(530, 200)), Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
@@ -300,7 +300,7 @@ public sealed partial class C8_L06 : Lesson
         static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Scenic.Oval(at.X, at.Y, 38, 38, "#FFFFFF")));
         // Six feet went from here to the pyramids.
         static Node Steps() => AsOne(Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Scenic.Oval(-60 + i * 82, -330 + i * 26 + side * (30 - i * 2), 44 - i * 3, 24 - i * 2, "#B98648", "#9A6C36"))));
-        static Node ShoeHouse(float x, float y, float size) => AsOne(Pic(Shoe, x, y, size), Pic("🚪", x + .07f * size, y - .13f * size, .26f * size).Floating());
+        static Node ShoeHouse(float x, float y, float size) => AsOne(Pic(Shoe, x, y, size), Pic("🚪", x + .07f * size, y - .13f * size, .26f * size));
         (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
         // Who it was lies on one side of the picture, and what they did on the other.
         var pictures = WithEachQuestion(asked.Select(a => a.Page)).Fill();
@@ -357,12 +357,12 @@ public sealed partial class C8_L06 : Lesson
             ToRead("The door of the tent was too low for Jun. So he [crawled].", "flew away, scorpion", "Jun crawled in, and the tent crawled out.", new(Place.Meadow), 1.3f,
                 AsOne(Pic("⛺", 80, -15, 800), Friend("jun", -640, Pose.Think, 1.1f, Feet)), AsOne(Friend("jun", -260, Pose.Crawl, 1.2f, Feet).FacingRight(), Pic("⛺", -420, -70, 640).Floating()).Moves(120, 0, .2f, 2)),
             ToRead("There was a big wind, and I had a big hat. It [flew away]!", "crawled, ladybird", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
-                AsOne(Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.PointUp, 1.25f, Feet).FacingRight().Feels(Feeling.Worried), Pic("🎩", 150, 330, 300).Floating().Turned(24).Bobs(0, 50, .2f)),
-                Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Floating().Turned(24).Moves(300, 370, .1f, 1.6f)),
+                AsOne(Pic("🌬️", -720, 150, 400), Friend("owl", -330, Pose.PointUp, 1.25f, Feet).FacingRight().Feels(Feeling.Worried), Pic("🎩", 150, 330, 300).Turned(24).Bobs(0, 50, .2f)),
+                Pic("🌬️", -720, 150, 400), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Turned(24).Moves(300, 370, .1f, 1.6f)),
             ToRead("Something red is walking up my arm. It's a [ladybird]!", "scorpion, crawled", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
-                AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Surprised), Pic(Ladybird, -60, -40, 150).Floating().Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, Feet), Pic(Ladybird, 80, -60, 660).Hops(high: 40)),
+                AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Surprised), Pic(Ladybird, -60, -40, 150).Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, Feet), Pic(Ladybird, 80, -60, 660).Hops(high: 40)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
-                AsOne(Pic("🪨", 290, -90, 400).Turned(-24), Pic("🕳️", 60, -300, 560).Floating(), Pic(Scorpion, 60, -190, 400).Floating(), Pic("rim of a hole", 60, -300, 560).Floating(), Fox(-560, Pose.Crawl, 1.1f, Feet).FacingRight()), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed(Scorpion, "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
+                AsOne(Pic("🪨", 290, -90, 400).Turned(-24), Pic("🕳️", 60, -300, 560).Floating(), Pic(Scorpion, 60, -190, 400), Pic("rim of a hole", 60, -300, 560), Fox(-560, Pose.Crawl, 1.1f, Feet).FacingRight()), Pic("soft light", -130, 0, 1200), Pic(Dyed(Scorpion, "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
             .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", Ladybird), ("scorpion", Scorpion)], .7f);
         // As large as the signs are high.
         foreach (var sign in scene.AllBelow<Label>().Select(label => label.Node.Parent!).Where(sign => sign.Child("picture") is not null))
@@ -379,19 +379,19 @@ public sealed partial class C8_L06 : Lesson
         ("There was a fox, and he was alone.",
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Fox(240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were five small friends, and they had a band!",
-            Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { (Ladybird, "🥁", 30, -130), (Beetle, "🎺", -150, -50), (Violinist, null, 0, 0), (Violinist, null, 0, 0), (Scorpion, "🪇", -150, -20) }
-                .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 400), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 375, i % 2 * 30 - 170).Hops(i * .2f, high: 30))])),
+            Page(Place.Theatre, [Pic("🎶", -60, 260, 330), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { (Ladybird, "🥁", 30, -130), (Beetle, "🎺", -150, -50), (Violinist, null, 0, 0), (Violinist, null, 0, 0), (Scorpion, "🪇", -150, -20) }
+                .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 400), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190) : null).At((i - 2) * 375, i % 2 * 30 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
-            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400).Floating())),
+            View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400))),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Glowing("🌕", 330, 110, 760),
-                Pic(Ladybird, -420, -240, 300).Floating().Moves(330, 130, .1f, 1.6f),
+                Pic(Ladybird, -420, -240, 300).Moves(330, 130, .1f, 1.6f),
                 Fox(-640, Pose.PointUp, 1.15f))),
         ("but she came back for the very last tune!",
             Page(new Backdrop(Place.Hills, Mood.Evening),
                 Fox(0, Pose.PlayTheViolin, 1.35f),
                 Pic(Violinist, -560, -150, 440).Rocks(8),
                 Pic(Violinist, 560, -150, 440).Rocks(-8),
-                Pic(Ladybird, 820, 420, 260).Floating().Moves(330, 330, .1f, 1.4f))));
+                Pic(Ladybird, 820, 420, 260).Moves(330, 330, .1f, 1.4f))));
 }

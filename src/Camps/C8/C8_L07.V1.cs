@@ -67,7 +67,7 @@ public sealed partial class C8_L07
             Pic("snowdrift", -760, -420, 800)))],
         [("pip", "It's you, at last! It's so quiet here.", View(new(Place.Street, Mood.Night | Mood.Snow), 1.2f, 0, 60,
             House(-230),
-            Pic("scenery/open door", 60, 0, 860).Floating(),
+            Pic("scenery/open door", 60, 0, 860),
             Window(640, 100, 480, 360, SideBySide(2, 220).Select((x, i) => Ant(x, i == 1 ? Pose.Shrug : Pose.Stand, .85f, y: -330).Feels(i == 1 ? Feeling.Sad : Feeling.Bored).Does(Pose.Cheer, 2.6f + i * .2f).Meant())),
             Ant(40, Pose.Cheer, 1.4f, y: -420).Shining(),
             Cricket(-560, Pose.Stand, 1.25f, y: -420).Feels(Feeling.Surprised).FacingRight()))],
@@ -88,20 +88,20 @@ public sealed partial class C8_L07
                     Scenic.Box(60, -10, 1300, 600, 20, "#FFE9C2", "#F3C98F"),
                     Scenic.Cut("M -690 -280 L 60 -500 L 810 -280 Z", 40, "#D94A4A", "#A92F3D"),
                     Scenic.Cut("M -560 -318 L 60 -505 L 680 -318 Q 480 -340 330 -395 Q 60 -440 -200 -395 Q -380 -340 -560 -318 Z", 24, "#FFFFFF", "#DCEBFA"),
-                    Pic("scenery/window", 200, 90, 190).Floating(),
+                    Pic("scenery/window", 200, 90, 190),
                     Pic("scenery/small stove", 610, -210, 170),
                     Cricket(-300, Pose.Sing, .88f, y: -290),
                     Ant(40, Pose.Dance, 1.1f, y: -290),
                     Ant(330, Pose.Dance, .7f, y: -290),
                     Ant(480, Pose.Dance, .6f, y: -290))
                     .Bobs(0, 60, .3f, .22f).Bobs(0, 60, 1, .22f).Bobs(0, 60, 1.7f, .22f).Bobs(0, 60, 2.4f, .22f),
-                Pic("snowdrift", 60, -400, 1700).Floating(),
+                Pic("snowdrift", 60, -400, 1700),
                 Friend("owl", -800, Pose.Read, .95f, -400).Feels(Feeling.Surprised)))],
         [("owl tired", "The end. May I come in, too?", View(new(Place.Snow, Mood.Night | Mood.Snow), 1.3f, 0, 60,
             // They dance on without her.
             House(80),
             Window(560, 60, 640, 460, Cricket(-150, Pose.PlayTheGuitar, .95f, y: -300).Meant(), Ant(160, Pose.Dance, 1.1f, y: -300).Meant()),
             Friend("owl", -360, Pose.Read, 1.6f, -600).Feels(Feeling.Worried).Meant(),
-            Pic("snowdrift", -360, 215, 320).Floating(),
+            Pic("snowdrift", -360, 215, 320),
             DeepSnow(-270)))]);
 }

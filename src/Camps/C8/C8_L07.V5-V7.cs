@@ -52,14 +52,14 @@ public sealed partial class C8_L07
 
     public Node V5() => Board(Place.Theatre, new C8_L07_V5(), part => Written(part, false,
         ("The ant [worked] until it was dark.", "gave lazy",
-            Page(Place.Garden, Ant(-260, Pose.Dig, 1.4f), Pic("☀️", 360, 300, 300).Floating()),
+            Page(Place.Garden, Ant(-260, Pose.Dig, 1.4f), Pic("☀️", 360, 300, 300)),
             Page(new Backdrop(Place.Garden, Mood.Night), [Ant(-420, Pose.Dig, 1.4f).Feels(Feeling.Tired), .. Planted(4)])),
         ("The cricket [sang] so high that the mirror cracked.", "gave lazy",
             Page(Place.Bathroom, Cricket(-260, Pose.Hold, 1.2f, "🧼"), Pic("🪞", 330, 20, 600)),
             Page(Place.Bathroom, Cricket(-260, Pose.Sing, 1.2f), Pic("🪞", 330, 20, 600), Cracks(330, 40))),
         ("It was a long book, and he [slept] on page two.", "gave said",
             Page(Place.Room, Cricket(-100, Pose.Read, 1.25f).Feels(Feeling.Tired)),
-            Page(Place.Room, InBed(-140, 1.3f), Pic("📖", -420, 130, 360).Floating().Turns(-14, .1f))),
+            Page(Place.Room, InBed(-140, 1.3f), Pic("📖", -420, 130, 360).Turns(-14, .1f))),
         ("The ant [gave] Mouse a cake.", "slept lazy",
             Page(Place.Party, Ant(-380, Pose.Hold, 1.4f, "🎂"), Friend("mouse", 260, Pose.Stand, 1.4f).Feels(Feeling.Hungry)),
             Page(Place.Party, Ant(-380, Pose.Clap, 1.4f), Friend("mouse", 260, Pose.Hold, 1.4f, holds: "🎂").Feels(Feeling.Happy))),
@@ -67,14 +67,14 @@ public sealed partial class C8_L07
             Page(Place.Circus, Cricket(-260, Pose.Hold, 1.2f, "🃏"), Ant(330, Pose.Think, 1.3f)),
             Page(Place.Circus, [Cricket(-600, Pose.Cheer, 1.2f), .. Enumerable.Range(0, 4).Select(i => Friend("🤴🏻", -230 + i * 270, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .72f))])),
         ("Bear was too [lazy] to move.", "sang gave",
-            Page(Place.Garden, Friend("bear", -160, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Asleep), Pic("🌧️", 420, 300, 330).Floating()),
-            Page(new Backdrop(Place.Garden, Mood.Rain), Friend("bear", -160, Pose.SitOnTheGround, 1.5f, wears: "🪺").Feels(Feeling.Asleep), Pic("🌧️", -620, 330, 400).Floating(), Friend("duck", 430, Pose.Shelter, 1).Feels(Feeling.Surprised))),
+            Page(Place.Garden, Friend("bear", -160, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Asleep), Pic("🌧️", 420, 300, 330)),
+            Page(new Backdrop(Place.Garden, Mood.Rain), Friend("bear", -160, Pose.SitOnTheGround, 1.5f, wears: "🪺").Feels(Feeling.Asleep), Pic("🌧️", -620, 330, 400), Friend("duck", 430, Pose.Shelter, 1).Feels(Feeling.Surprised))),
         ("The frogs [sang] all night long.", "gave lazy",
             Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 430).Select(x => Friend("🐾🐸", x - 150, Pose.Sit, 1.1f))),
-            Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 430).SelectMany((x, i) => new[] { Friend("🐾🐸", x - 150, Pose.Cheer, 1.1f).Hops(i * .2f), Pic("🎶", x - 150, 300, 230).Floating().Comes(i * .2f) }))),
+            Page(new Backdrop(Place.River, Mood.Night), SideBySide(3, 430).SelectMany((x, i) => new[] { Friend("🐾🐸", x - 150, Pose.Cheer, 1.1f).Hops(i * .2f), Pic("🎶", x - 150, 300, 230).Comes(i * .2f) }))),
         ("Snail [slept] like a log.", "gave said",
             Page(Place.Bedroom, Friend("snail", -300, size: 2.2f).Feels(Feeling.Tired), Pic("🪵", 330, -230, 430).Turned(90)),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("snail", -300, size: 2.2f).Feels(Feeling.Asleep), Pic("🪵", 330, -230, 430).Turned(90), Pic("💤", 130, 260, 260).Floating().Comes(.2f), Pic("💤", 400, 0, 200).Floating().Comes(.5f)))));
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("snail", -300, size: 2.2f).Feels(Feeling.Asleep), Pic("🪵", 330, -230, 430).Turned(90), Pic("💤", 130, 260, 260).Comes(.2f), Pic("💤", 400, 0, 200).Comes(.5f)))));
 
     public Node V6() => Song("fox,pip",
         ("The ant worked hard in the summer sun.",
@@ -130,7 +130,7 @@ public sealed partial class C8_L07
             _item = a.Waits is null ? null : Group(a.Name, 0, 0, 300, 370, new Shape { Color = Color.Clear }, Group("image", 0, 0, 300, 370, a.Waits), Later("net", Pic("net", 0, 20, 420)), WrongSign(160)).Calls(part.OnTappedItem),
         })];
         Vector2[] windows = [default, .. InRows(6, 2, 190, 190, 0, 0)];
-        part.shelter = Group("windows", 730, 40, 0, 0, asked.Zip(windows, (a, at) => Later(a.Waits is null ? AsOne() : AsOne(Scenic.Box(at.X, at.Y, 144, 144, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(a.Who).Head, at.X, at.Y, 132).Floating()))));
+        part.shelter = Group("windows", 730, 40, 0, 0, asked.Zip(windows, (a, at) => Later(a.Waits is null ? AsOne() : AsOne(Scenic.Box(at.X, at.Y, 144, 144, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(a.Who).Head, at.X, at.Y, 132)))));
         return On(Place.Snow, Scene(part,
         [
             View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, 60),
@@ -138,7 +138,7 @@ public sealed partial class C8_L07
             Scenic.Cut("M 440 -380 L 730 -530 L 1020 -380 Z", 30, "#D94A4A", "#A92F3D"),
             Scenic.Cut("M 520 -410 L 730 -535 L 940 -410 Q 870 -418 820 -440 Q 770 -456 720 -440 Q 620 -418 520 -410 Z", 20, "#FFFFFF", "#DCEBFA"),
             .. windows.Skip(1).SelectMany(at => new[] { Scenic.Box(730 + at.X, 40 + at.Y, 168, 168, 18, "#FFF6E4", "#E8D2AE"), Scenic.Box(730 + at.X, 40 + at.Y, 144, 144, 12, "#43508F", "#2E3768") }),
-            Pic("snowdrift", 730, -390, 760).Floating(),
+            Pic("snowdrift", 730, -390, 760),
             part.shelter,
             Group("singers", 0, 0, 0, 0, [new ThreeWait(), .. part.items.Select(i => i._item)]),
         ]));

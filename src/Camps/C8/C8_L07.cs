@@ -72,7 +72,7 @@ public sealed partial class C8_L07 : Lesson
             Scenic.Oval(-110, 120, 90, 130, "#FFF0A8").Turned(-24)));
         // Yellow to the brim, with grains on top.
         Sprite.Paint(Soup, 512, () => Group("", 0, 0, 600, 600,
-            Pic("soup", 0, 0, 600).Floating(),
+            Pic("soup", 0, 0, 600),
             Scenic.Oval(1, -35, 430, 188, "#FFE05A", "#F9BE2C"),
             AsOne(new[] { (-130f, -30f), (-60, -75), (20, -20), (95, -70), (145, -25), (-25, 15), (75, 15) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 58, 42, "#FFF4A6", "#F0A21C")))));
         Sprite.Paint(Earth, 512, () => Group("", 0, 0, 600, 600, new[] { (-150f, -60f, 250f), (150, -60, 250), (-60, 20, 250), (90, 40, 230), (10, 130, 190) }.Select(lump =>
@@ -119,7 +119,7 @@ public sealed partial class C8_L07 : Lesson
         Scenic.Box(x + (x < 0 ? 152 : -152) * size, y + 56 * size, 290 * size, 76 * size, 38 * size, "#FFFFFF", "#D5E2F4"));
 
     /// <summary>He sits on the ground, and a leaf is his roof.</summary>
-    static Node Leaf(float x, float size, float y = Ground) => Pic("🍁", x, y + 535 * size, 410 * size).Floating().Turned(180);
+    static Node Leaf(float x, float size, float y = Ground) => Pic("🍁", x, y + 535 * size, 410 * size).Turned(180);
 
     /// <summary>Bear lies in its cloth up to his tummy.</summary>
     static Node Hammock(float x, float y, float size, Feeling feels)
@@ -135,7 +135,7 @@ public sealed partial class C8_L07 : Lesson
     static Node Frozen(float x, float foot) => AsOne(
         Flat("ice", x, foot + 55, 340, 150, "#8FD0F8C8", 36),
         Flat("gleam", x - 120, foot + 65, 22, 90, "#FFFFFFD0", 11),
-        Pic("❄️", x + 105, foot + 60, 90).Floating());
+        Pic("❄️", x + 105, foot + 60, 90));
 
     // The tale is played on a stage: a painted landscape hangs behind everybody, and Owl reads in front of it.
     static Node Stage(Backdrop painted, params IEnumerable<IPiece?> with) => Page(Place.Theatre,
@@ -154,7 +154,7 @@ public sealed partial class C8_L07 : Lesson
     static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> inside) => AsOne(
         Scenic.Box(x, y, width + 50, height + 50, 24, "#FFF6E4", "#E8D2AE"),
         Group("window", x, y, width, height, [new Mask { Radius = 12 }, Scenic.Box(0, 0, width, height, 12, "#FFF1A8", "#FFCF5A"), .. inside]),
-        Pic("snowdrift", x, y - height / 2 - 20, width + 60).Floating());
+        Pic("snowdrift", x, y - height / 2 - 20, width + 60));
 
     // It lies as high as this before everybody, down to the stage's edge.
     static Node DeepSnow(float y) => Scenic.Cut(FormattableString.Invariant($"M -1100 {-y + 40} Q -800 {-y - 50} -420 {-y - 10} Q -60 {-y + 40} 300 {-y + 10} Q 700 {-y - 30} 1100 {-y + 50} L 1100 700 L -1100 700 Z"), 40, "#FFFFFF", "#CFE0F5");
@@ -212,11 +212,11 @@ public sealed partial class C8_L07 : Lesson
                 "gave, said",
                 Page(new Backdrop(Place.Hills, Mood.Night), Cricket(0, Pose.Stand, .82f, y: -260).Feels(Feeling.Asleep), Pic("🎃", 0, -200, 480), Pic("💤", 300, 130, 190), Pic("❄️", -560, 130, 170), Pic("❄️", 660, 20, 150)),
                 Page(new Backdrop(Place.Snow, Mood.Snow), Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
-            new("\"Come in,\" [said] the ant.", "slept, gave", Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), House(-60), Pic("scenery/open door", 190, 0, 720).Floating(), Ant(170, Pose.Beckon, 1.15f).Shining(), Cricket(-420, Pose.Shoulders, 1.1f).FacingRight()),
+            new("\"Come in,\" [said] the ant.", "slept, gave", Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), House(-60), Pic("scenery/open door", 190, 0, 720), Ant(170, Pose.Beckon, 1.15f).Shining(), Cricket(-420, Pose.Shoulders, 1.1f).FacingRight()),
                 Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, Soup, -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
             new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Farm, Friend("bear", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Ant(1, Pose.Dig, 1.05f).At(-560, Ground), Cricket(440, Pose.Sweep, .95f)),
                 // Who works has to carry him as well.
-                Page(new Backdrop(Place.Farm, Mood.Evening), [.. SideBySide(3, 330).Select((x, i) => Ant(x - 60, Pose.Cheer, 1).Feels(Feeling.Effort)), Friend("bear", -60, Pose.Lie, 1.15f, 130).Feels(Feeling.Asleep).Floating().Turned(-22).Meant().Bobs(0, 30, .2f).Bobs(0, 30, 1)])),
+                Page(new Backdrop(Place.Farm, Mood.Evening), [.. SideBySide(3, 330).Select((x, i) => Ant(x - 60, Pose.Cheer, 1).Feels(Feeling.Effort)), Friend("bear", -60, Pose.Lie, 1.15f, 130).Feels(Feeling.Asleep).Turned(-22).Meant().Bobs(0, 30, .2f).Bobs(0, 30, 1)])),
         ];
         var part = new C8_L07_V2
         {
@@ -248,7 +248,7 @@ public sealed partial class C8_L07 : Lesson
     ],
     [
         View(Place.Farm, 1.3f, Mood.Evening, Ant(0, Pose.Carry, 1.4f, "🌽", -400).Feels(Feeling.Effort), Pic("🌽", -330, -230, 330), Pic("🌽", 330, 900, 330).Moves(330, -230, .3f, .6f)),
-        View(Place.Bathroom, 1.3f, Mood.Evening, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360).Floating(), Pic("🫧", 280, -60, 260).Floating().Moves(330, 500, .2f, 2)),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360), Pic("🫧", 280, -60, 260).Moves(330, 500, .2f, 2)),
         View(Place.Bedroom, 1.3f, Mood.Night, InBed(0, 1.15f, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
         View(Place.LivingRoom, 1.3f, Mood.Snow, Ant(-230, Pose.Shrug, 1.4f, null, -400), Cricket(230, Pose.Hold, 1.2f, Soup, -400).Feels(Feeling.Happy)),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("owl", -240, Pose.Explain, 1.35f, -400).Feels(Feeling.Laughs), Speaks("Thank you!", 150, 250, 440)),
@@ -261,37 +261,37 @@ public sealed partial class C8_L07 : Lesson
         var scene = AskedPages.Of(new C8_L07_V4(), Place.Room,
             ("Do you remember the story? Here are its pictures.", Close(Place.LivingRoom, Mood.Evening, Friend("owl", 0, Pose.Read, 1.4f, Feet))),
             [
-                ("ant", "The ant was small and strong.", Close(Place.Hills, Ant(0, Pose.Cheer, 1.05f, y: Feet).Feels(Feeling.Effort), Pic("🪨", 0, 290, 600).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)), null),
+                ("ant", "The ant was small and strong.", Close(Place.Hills, Ant(0, Pose.Cheer, 1.05f, y: Feet).Feels(Feeling.Effort), Pic("🪨", 0, 290, 600).Bobs(0, 40, .2f).Bobs(0, 40, .9f)), null),
                 ("corn", "She had two hundred grains of corn.",
-                    Close(Place.Farm, Pic(Grains, 250, -60, 900).Floating(), Ant(-520, Pose.Cheer, 1.4f, y: Feet).Feels(Feeling.Proud)),
-                    Close(Place.LivingRoom, Ant(0, Pose.Cheer, 1.25f, y: -190).Floating().Meant(), Pic(Grains, 0, -210, 950).Floating())),
+                    Close(Place.Farm, Pic(Grains, 250, -60, 900), Ant(-520, Pose.Cheer, 1.4f, y: Feet).Feels(Feeling.Proud)),
+                    Close(Place.LivingRoom, Ant(0, Pose.Cheer, 1.25f, y: -190).Floating().Meant(), Pic(Grains, 0, -210, 950))),
                 ("guitar", "The cricket gave his guitar a name.",
                     Close(Place.Meadow, Cricket(-230, Pose.PlayTheGuitar, 1.3f, y: Feet), Speaks("Susan!", 360, 240, 520)),
                     Close(Place.Meadow, Mood.Evening, Pic("🎸", 130, 0, 840).Floating().Wobbles(6, .2f).Wobbles(6, 1), Cricket(-430, Pose.Clap, 1.2f, y: Feet).FacingRight())),
-                ("sun", "It was hot, and she worked.", Close(Place.Farm, Pic("☀️", 430, 230, 520).Floating().Grows(1.2f, .2f, 1), Ant(-230, Pose.Carry, 1.6f, "🌽", Feet).Feels(Feeling.Tired), Pic("💦", 60, 260, 200).Floating().Comes(.6f)), null),
+                ("sun", "It was hot, and she worked.", Close(Place.Farm, Pic("☀️", 430, 230, 520).Grows(1.2f, .2f, 1), Ant(-230, Pose.Carry, 1.6f, "🌽", Feet).Feels(Feeling.Tired), Pic("💦", 60, 260, 200).Comes(.6f)), null),
                 ("leaf", "He slept under it.",
-                    Close(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet), Pic("💤", -430, 130, 260).Floating().Comes(.3f)),
-                    Close(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet).Moves(1300, 500, 2.4f, 1.2f), Pic("💤", -430, 130, 260).Floating())),
+                    Close(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet), Pic("💤", -430, 130, 260).Comes(.3f)),
+                    Close(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: Feet).Feels(Feeling.Asleep), Leaf(0, 1.25f, Feet).Moves(1300, 500, 2.4f, 1.2f), Pic("💤", -430, 130, 260))),
                 ("wind", "\"That's mine!\" said the wind.",
-                    Close(Place.Hills, Mood.Evening, Pic("blowing-cloud", -400, 150, 760).Floating().Wobbles(6, .2f), Cricket(400, Pose.Shoulders, 1.2f, y: Feet).Feels(Feeling.Surprised), Pic("🍁", 160, 60, 240).Floating().Moves(900, 330, .4f, 1)),
-                    Close(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Floating().Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Floating().Wobbles(14, .2f))),
+                    Close(Place.Hills, Mood.Evening, Pic("blowing-cloud", -400, 150, 760).Wobbles(6, .2f), Cricket(400, Pose.Shoulders, 1.2f, y: Feet).Feels(Feeling.Surprised), Pic("🍁", 160, 60, 240).Moves(900, 330, .4f, 1)),
+                    Close(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Wobbles(14, .2f))),
                 ("snow", "It was cold, and he sang no more.",
                     Close(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.4f, y: Feet).Feels(Feeling.Sad), Pic("snowdrift", 0, -430, 900)),
                     Close(Place.Snow, Mood.Night | Mood.Snow, House(250), Window(610, 60, 330, 290, Ant(0, Pose.Stand, .8f, y: -300).Meant()), Friend("owl", 60, Pose.Stand, 1.2f, Feet - 60).Feels(Feeling.Surprised),
-                        Pic("snowdrift", 60, 105, 290).Floating(), Cricket(-300, Pose.Shoulders, 1.25f, y: Feet - 60).Feels(Feeling.Sad), DeepSnow(-330))),
+                        Pic("snowdrift", 60, 105, 290), Cricket(-300, Pose.Shoulders, 1.25f, y: Feet - 60).Feels(Feeling.Sad), DeepSnow(-330))),
                 ("door", "He knocked, and his feet were cold.",
-                    Close(Place.Snow, Mood.Night, House(0), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: Feet).FacingRight().Feels(Feeling.Worried), Frozen(-230, Feet)),
-                    Close(Place.Snow, Mood.Night, House(0), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: Feet), Cricket(-230, Pose.Cheer, 1.1f, y: Feet), Frozen(-230, Feet))),
+                    Close(Place.Snow, Mood.Night, House(0), Pic("🚪", 270, -30, 800).Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: Feet).FacingRight().Feels(Feeling.Worried), Frozen(-230, Feet)),
+                    Close(Place.Snow, Mood.Night, House(0), Pic("scenery/open door", 260, -30, 800), Ant(220, Pose.Wave, 1.2f, y: Feet), Cricket(-230, Pose.Cheer, 1.1f, y: Feet), Frozen(-230, Feet))),
                 ("soup", "It was corn soup, of course.",
                     Close(Place.Kitchen, Mood.Night, TableEdge(-250), Pic(Soup, -60, -10, 820), Pic("🌽", 560, -190, 330)),
                     Close(Place.Kitchen, Mood.Night, Cricket(-230, Pose.Eat, 1.3f, "🥄", Feet).Feels(Feeling.Yummy), TableEdge(-300), Pic(Soup, 190, -80, 600))),
                 ("blanket", "The ants gave him a warm blanket.",
                     Close(Place.Bedroom, Mood.Night, InBed(0, 1.2f, Feet), Ant(-720, Pose.Wave, .9f, y: Feet), Ant(720, Pose.Hush, .9f, y: Feet)).Bare(), null),
                 ("stove", "The fire sang, too.",
-                    Close(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), AsOne(Pic("🔥", 0, -110, 460).Floating(), Scenic.Oval(-55, -140, 40, 56, "#3B2A33"), Scenic.Oval(55, -140, 40, 56, "#3B2A33"), Scenic.Oval(0, -235, 86, 100, "#8E2B22", "#5E1A1A")).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Floating().Comes(.3f),
+                    Close(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), AsOne(Pic("🔥", 0, -110, 460), Scenic.Oval(-55, -140, 40, 56, "#3B2A33"), Scenic.Oval(55, -140, 40, 56, "#3B2A33"), Scenic.Oval(0, -235, 86, 100, "#8E2B22", "#5E1A1A")).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Comes(.3f),
                         Ant(-640, Pose.Dance, 1.1f, y: Feet), Cricket(560, Pose.Dance, .95f, y: Feet)), null),
                 ("moon", "The moon looked in and clapped.",
-                    Close(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560).Floating(),
+                    Close(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560),
                         Scenic.Stroke("M -230 -90 Q -330 40 -120 190", 54, "#F9C846"), Scenic.Stroke("M 230 -90 Q 330 40 120 190", 54, "#F9C846"),
                         AsOne(Scenic.Oval(-62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(14), Scenic.Oval(62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(-14)).Bobs(0, 26, .2f, .2f).Bobs(0, 26, .8f, .2f),
                         Scenic.Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242"), Cricket(-700, Pose.PlayTheGuitar, 1.2f, y: Feet), Ant(700, Pose.Dance, 1.3f, y: Feet)).Bare(),

@@ -25,7 +25,7 @@ public sealed partial class C8_L08
             return Box(x - wide / 2 + wide * (step + .5f) / 8, foot, wide / 8 + 4, 66 - turn * 6, 4, "#E0A56C", "#A9683F");
         })),
         // Nobody sees its top.
-        Pic("☁️", x - 150, 430, 430).Floating(), Pic("☁️", x + 140, 450, 480).Floating(),
+        Pic("☁️", x - 150, 430, 430), Pic("☁️", x + 140, 450, 480),
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L08_V4(), Place.Library,
@@ -45,7 +45,7 @@ public sealed partial class C8_L08
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
             ("frog", "The frog wanted a kiss.",
                 Page(Place.River, Frog(-330, Pose.Cheer, 1.2f), Friend("👸", 360, Pose.Think, .88f)),
-                Page(Place.River, Lips(Frog(-230, Pose.Beg, 1.25f)), Pic("❤️", 60, 260, 210).Floating().Comes(.2f), Friend("👸", 400, Pose.Refuse, .88f).Feels(Feeling.Worried))),
+                Page(Place.River, Lips(Frog(-230, Pose.Beg, 1.25f)), Pic("❤️", 60, 260, 210).Comes(.2f), Friend("👸", 400, Pose.Refuse, .88f).Feels(Feeling.Worried))),
             ("mermaid", "The mermaid looked for her left sock.",
                 Page(Place.UnderSea, Mermaid(-100), Pic("❓", 460, 230, 260)),
                 Page(Place.UnderSea, Mermaid(-290), Pic("🐙", 430, -20, 560), Pic("🧦", 370, 260, 260).Comes(.2f))),

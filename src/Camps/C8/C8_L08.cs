@@ -100,7 +100,7 @@ public sealed partial class C8_L08 : Lesson
             Page(Place.Kitchen,
                 Table(260, Ground, 760, 250),
                 Friend("fox", -430, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Hungry),
-                Pic(Lamp, 260, 70, 560).Floating(),
+                Pic(Lamp, 260, 70, 560),
                 // Soot.
                 AsOne(new[] { (200, 20, 90), (310, 40, 60), (270, -30, 60) }.Select(at => Pill("soot", at.Item1, at.Item2, at.Item3, at.Item3 * .6f, "#4A3A2EB0"))))),
         ([("🧞", "I'm the genie of the magic lamp. You have three wishes!")],
@@ -115,7 +115,7 @@ public sealed partial class C8_L08 : Lesson
                 Table(200, Ground - 60, 1100, 250),
                 Scenic.Oval(260, -135, 640, 90, "#FFFFFF", "#D8E4F2"),
                 Pic(Sausage, 260, 700, 520).Moves(260, -20, .3f, .5f),
-                Pic("💨", 330, 260, 230).Floating().Comes(.9f))),
+                Pic("💨", 330, 260, 230).Comes(.9f))),
         ([("bear surprised", "You can wish for a castle, Fox!")],
             Page(Place.Kitchen,
                 Table(520, Ground, 560, 250),

@@ -8,7 +8,7 @@ public sealed partial class C8_L09
     // One sees which way is up.
     static Node Map(float x, float y, float width) => Group("map", x, y, width, width * .7f,
         Flat("sheet", 0, 0, width, width * .7f, "#FFF3CF", 20), Flat("road", 0, -width * .2f, width * .9f, width * .06f, "#C9B58A", 8),
-        Pic("🏠", -width * .24f, 0, width * .38f).Floating(), Pic("🌳", width * .22f, 0, width * .38f).Floating());
+        Pic("🏠", -width * .24f, 0, width * .38f), Pic("🌳", width * .22f, 0, width * .38f));
 
     public Node V4()
     {

@@ -93,7 +93,7 @@ public sealed partial class C8_L09 : Lesson
         Sprite.Paint(Platform, () =>
         [
             AsOne(
-                Pic("🚆", 210, 40, 580).Floating(),
+                Pic("🚆", 210, 40, 580),
                 Flat("post", -345, 0, 22, 460, "#24406B", 4),
                 Pill("sign", -290, 270, 210, 210, "#24406B", Text("9", 185, 0, 0, 210, color: Color.White, weight: 800)),
                 Box(0, -290, 800, 130, 12, "#C3CAD6", "#8C97AB"),
@@ -113,7 +113,7 @@ public sealed partial class C8_L09 : Lesson
         // Mei draws what she writes about, so the card can be read without letters.
         foreach (var (i, (line, drawn)) in written.Index())
             Sprite.Paint(Written(i), 512, () => Group("", 0, 0, 600, 600,
-                Box(0, 0, 590, 440, 26, "#FFFDF5", "#F3E7CB"), Text(line, 74, 0, 120, 540, 180, weight: 800), Pic(drawn, 0, -85, 250).Floating()));
+                Box(0, 0, 590, 440, 26, "#FFFDF5", "#F3E7CB"), Text(line, 74, 0, 120, 540, 180, weight: 800), Pic(drawn, 0, -85, 250)));
         Sprite.Paint(Card, 512, () => Postcard(Place.River, "London", width: 560).With(Pic("🎡", -120, 50, 190), Pic("🦆", 110, -10, 110)));
     }
 
@@ -126,7 +126,7 @@ public sealed partial class C8_L09 : Lesson
         Box(keys, -170, 620, 320, 20, "#C98E5C", "#8E5430"), Box(keys, 0, 680, 50, 20, "#F0C890", "#C98E5C"),
         Flat("sign", keys, 478, 330, 84, "#FFD93C", 20).Says("HOTEL"),
         Box(keys, 300, 520, 250, 20, "#E9BC8C", "#B5835A"),
-        AsOne(InRows(8, 4, 120, 110, keys, 305).Select(at => Pic("🔑", at.X, at.Y, 92).Floating())),
+        AsOne(InRows(8, 4, 120, 110, keys, 305).Select(at => Pic("🔑", at.X, at.Y, 92))),
         .. with,
     ]).Bare();
 
@@ -134,7 +134,7 @@ public sealed partial class C8_L09 : Lesson
     static Node NinthFloor(IEnumerable<Node> cupboard, IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
     [
         Box(-640, 200, 520, 560, 24, "#FFFFFF", "#E3E8F2"),
-        Group("view", -640, 200, 460, 500, new Mask { Radius = 12 }, Flat("sky", 0, 0, 460, 500, "#2B3A78", 0), Pic("🌙", 130, 160, 110).Floating(), Pic("🎡", -30, -60, 300).Floating(), Stretched("scenery/town lights", 0, -190, 700, 180)),
+        Group("view", -640, 200, 460, 500, new Mask { Radius = 12 }, Flat("sky", 0, 0, 460, 500, "#2B3A78", 0), Pic("🌙", 130, 160, 110), Pic("🎡", -30, -60, 300), Stretched("scenery/town lights", 0, -190, 700, 180)),
         Box(-640, -85, 580, 36, 14, "#FFFFFF", "#DCE3EE"),
         Box(230, 50, 1080, 730, 30, "#E9BC8C", "#B5835A"),
         .. cupboard,
@@ -143,7 +143,7 @@ public sealed partial class C8_L09 : Lesson
 
     // It's closed, but a bit of the blanket looks out.
     static Node Upstairs(params IEnumerable<IPiece?> with) => NinthFloor(
-        [Cut("M 400 240 L 710 240 L 690 330 L 610 405 L 540 335 L 440 362 Z", 24, "#7DB2F8", "#5A8FE0"), Pic("⭐", 485, -325, 40).Floating(), Pic("⭐", 610, -345, 44).Floating(), Box(230, 45, 1000, 670, 16, "#D9A878", "#B07C50"), Box(530, 250, 260, 44, 22, "#FFD98A", "#C98F2E")], with);
+        [Cut("M 400 240 L 710 240 L 690 330 L 610 405 L 540 335 L 440 362 Z", 24, "#7DB2F8", "#5A8FE0"), Pic("⭐", 485, -325, 40), Pic("⭐", 610, -345, 44), Box(230, 45, 1000, 670, 16, "#D9A878", "#B07C50"), Box(530, 250, 260, 44, 22, "#FFD98A", "#C98F2E")], with);
 
     static Node Unfolded(params IEnumerable<IPiece?> with) => NinthFloor([Box(230, 45, 1000, 670, 16, "#5B3A2E", "#3C251F"), Box(230, 340, 1000, 26, 0, "#C98E5C", "#8E5430")], with);
 
@@ -165,7 +165,7 @@ public sealed partial class C8_L09 : Lesson
     static IEnumerable<Node> Bags(float x, int count)
     {
         Sprite[] bags = ["🧳", Dyed("🧳", "#F0616D"), "🎒", Dyed("🧳", "#FFC93C"), "👜", Dyed("🧳", "#6CCB5F"), "🧺"];
-        return Enumerable.Range(0, count).Select(i => Pic(bags[i * 3 % bags.Length], x + i % 3 * 200 + i / 3 * i / 3 * 6, -250 + i / 3 * 150, 220 - i / 3 * 10).Floating().Turned(i / 3 * (i % 3 * 4 - 6)));
+        return Enumerable.Range(0, count).Select(i => Pic(bags[i * 3 % bags.Length], x + i % 3 * 200 + i / 3 * i / 3 * 6, -250 + i / 3 * 150, 220 - i / 3 * 10).Turned(i / 3 * (i % 3 * 4 - 6)));
     }
 
     public Node V1()
@@ -246,7 +246,7 @@ public sealed partial class C8_L09 : Lesson
         Node[] porter =
         [
             .. new[] { Hall(380), Hall(380), View(new(Place.Station), 1.3f, 0, 60), View(new(Place.River, Mood.Rain), 1.3f, 0, 60), View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60) }
-                .Select((place, i) => AsOne(place, Friend("zarir", -600, Pose.Stand, 1.35f, -430, wears: "peaked-cap").Meant(), Pic(Written(i), -600, -215, 640).Floating(),
+                .Select((place, i) => AsOne(place, Friend("zarir", -600, Pose.Stand, 1.35f, -430, wears: "peaked-cap").Meant(), Pic(Written(i), -600, -215, 640),
                     Oval(-915, -190, 84, 110, "#5A5A70", "#3A3A4C"), Oval(-285, -190, 84, 110, "#5A5A70", "#3A3A4C"))),
         ];
         const string no = "Read the card once more.";
@@ -381,10 +381,10 @@ public sealed partial class C8_L09 : Lesson
             Flat("line", 60, -90, 900, 12, "#FFC93C", 0),
             Flat("post", -270, 10, 10, 200, "#24406B", 4), Pill("sign", -270, 110, 84, 84, "#24406B", Text("9", 70, 0, 0, 84, color: Color.White, weight: 800))),
         // One sees the lift through the wall.
-        AsOne(Pic(Hotel, 0, 0, 330), Box(0, -53, 100, 196, 10, "#8CA0C4", "#6A7CA0"), AsOne(Box(0, -100, 90, 96, 8, "#FFF1A8", "#FFCF5A"), Pic("🐈", 0, -102, 84).Floating()).Moves(0, 90, .2f, 1.4f)),
+        AsOne(Pic(Hotel, 0, 0, 330), Box(0, -53, 100, 196, 10, "#8CA0C4", "#6A7CA0"), AsOne(Box(0, -100, 90, 96, 8, "#FFF1A8", "#FFCF5A"), Pic("🐈", 0, -102, 84)).Moves(0, 90, .2f, 1.4f)),
         AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
         AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
-        AsOne(Friend("dad", -50, Pose.Write, .4f, -130).Feels(Feeling.Hungry), AsOne(Oval(70, 45, 18, 16, Color.White), Oval(92, 68, 28, 24, Color.White), Oval(165, 110, 150, 120, Color.White, "#E3EBF7"), Pic("🍔", 165, 110, 95).Floating()).Comes(.4f)));
+        AsOne(Friend("dad", -50, Pose.Write, .4f, -130).Feels(Feeling.Hungry), AsOne(Oval(70, 45, 18, 16, Color.White), Oval(92, 68, 28, 24, Color.White), Oval(165, 110, 150, 120, Color.White, "#E3EBF7"), Pic("🍔", 165, 110, 95)).Comes(.4f)));
 
     public Node V6() => Song("mei,jun",
         ("We took the train, we took the bus.",
@@ -393,7 +393,7 @@ public sealed partial class C8_L09 : Lesson
             Page(Place.Street,
                 // All of them, and all their bags.
                 Pic("scenery/car", 60, -130, 1150).Floating(),
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🧳", 330 + i % 2 * 140, 40 + i / 2 * 150, 190).Floating())),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("🧳", 330 + i % 2 * 140, 40 + i / 2 * 150, 190))),
                 Friend("mum", 150, Pose.Cheer, .8f, -230).Meant(),
                 Friend("dad", -110, Pose.Drive, .8f, -200).AtIt().Meant(),
                 Pic("scenery/car front", 60, -130, 1150).Floating(),

@@ -127,7 +127,7 @@ public sealed partial class C8_L10 : Lesson
         ([("mei", "I swim.")],
             AtTodaysDoor(
                 // Her bath has wheels.
-                AsOne(Bath(-830, -130, 760, Friend("mei", -830, Pose.Swim, 1.1f, -190, wears: "🥽").FacingRight()), AsOne(new[] { -1040, -620 }.Select(x => Pic("🛞", x, -268, 130).Floating()))).Moves(90, 0, .2f, 1.4f),
+                AsOne(Bath(-830, -130, 760, Friend("mei", -830, Pose.Swim, 1.1f, -190, wears: "🥽").FacingRight()), AsOne(new[] { -1040, -620 }.Select(x => Pic("🛞", x, -268, 130)))).Moves(90, 0, .2f, 1.4f),
                 Pic("🫧", -Door, 60, 150).Comes(.9f),
                 Pic("🫧", -Door + 60, -120, 110).Comes(1.2f))),
         ([("fox", "Did you swim yesterday?"), ("mei happy", "Yes, I swam in the lake!")],
@@ -148,8 +148,8 @@ public sealed partial class C8_L10 : Lesson
                 Pic("💫", 480, -130, 170).Comes(2.3f))),
         ([("rabbit", "I flew my kite. Then it flew me!")],
             HighUp(Mood.Evening,
-                AsOne(Cord("#FFFFFF", 12, new(-160, 0), new(60, 50), new(300, 170)), Pic("🪁", 420, 190, 560).Floating(), Friend("rabbit", -160, Pose.Cheer, 1.05f, -220).Feels(Feeling.Surprised).Meant()).Moves(0, 50, .3f, 1.5f),
-                Pic("🐦", -640, 190, 260).Floating().Mirrored().Moves(-560, 220, .2f, 2))),
+                AsOne(Cord("#FFFFFF", 12, new(-160, 0), new(60, 50), new(300, 170)), Pic("🪁", 420, 190, 560), Friend("rabbit", -160, Pose.Cheer, 1.05f, -220).Feels(Feeling.Surprised).Meant()).Moves(0, 50, .3f, 1.5f),
+                Pic("🐦", -640, 190, 260).Mirrored().Moves(-560, 220, .2f, 2))),
         ([("bear happy", "I eat a cake.")],
             AtTodaysDoor(Friend("bear", -650, Pose.Hold, 1.2f, holds: "🎂").FacingRight().Feels(Feeling.Yummy))),
         ([("bear sad", "I ate it. It's gone!")],
@@ -168,7 +168,7 @@ public sealed partial class C8_L10 : Lesson
             View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
             [
                 Friend("fox", -130, Pose.Shoulders, 1, -145).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .5f).Meant(),
-                .. SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🍰" : "🎂", x - 130, -50, 330).Floating()),
+                .. SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🍰" : "🎂", x - 130, -50, 330)),
                 .. SideBySide(4, 330).Select((x, i) => Pic(i % 2 == 0 ? "🎂" : "🍰", x - 130, -250, 350)),
                 // All that is left of the machine
                 Panel("sign", -130, -330, 330, 100, "#FFFDF5", Text("yesterday", 60, 0, 0, 310, weight: 800)).Turned(-7),
@@ -177,7 +177,7 @@ public sealed partial class C8_L10 : Lesson
 
     // Whoever speaks has pushed to the front. Cake after cake is in the machine already, and Bear.
     static Node Queue(string first, string second, string third) => View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
-        Group("there", -440, 0, 0, 0, Inside(), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", -Door, -250 + i * 170, 220).Floating().Bobs(0, 20, .2f + i * .3f))),
+        Group("there", -440, 0, 0, 0, Inside(), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🍰" : "🎂", -Door, -250 + i * 170, 220).Bobs(0, 20, .2f + i * .3f))),
             Friend("bear", Door, Pose.Eat, .9f, holds: "🍰").Meant(), Machine()).Sized(.95f),
         Friend(third, 825, Pose.Hold, .82f, holds: "🍽️").Feels(Feeling.Surprised),
         Friend(second, 580, Pose.Hold, .82f, holds: "🍽️").Feels(Feeling.Angry),
@@ -199,7 +199,7 @@ public sealed partial class C8_L10 : Lesson
         Page(Place.River, Friend("fox", 65, Pose.Swim, 1.1f, -325, wears: "👒")),
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
         Page(Place.Classroom, Friend("mei", 270, Pose.Point, .95f), Drawn(-160, -60, .85f, Pic("🐱", 0, 20, 420), Pic("🥸", 0, -10, 290))),
-        Page(Place.Garden, Pic("🏠", 200, -110, 480), Friend("panda", -150, Pose.PointUp, .85f).FacingRight(), Pic("⚽", -30, 60, 130).Moves(200, 165, .1f, .6f).Floating()),
+        Page(Place.Garden, Pic("🏠", 200, -110, 480), Friend("panda", -150, Pose.PointUp, .85f).FacingRight(), Pic("⚽", -30, 60, 130).Moves(200, 165, .1f, .6f)),
         Page(Place.Park, Friend("bear", 65, Pose.Hold, .88f, holds: BallInHat).Feels(Feeling.Proud).Hops(.3f)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f))
     ],
@@ -224,13 +224,13 @@ public sealed partial class C8_L10 : Lesson
             ToRead("Whoosh! Something [flew] past me.", "drank, drew", "A sandwich flew past my nose.",
                 // It's gone already, but for two feathers.
                 Page(Place.Beach, Stroke("M -230 -190 Q 0 -60 260 -250", 16, "#FFFFFFE0"), Stroke("M -250 -120 Q 20 20 330 -190", 22, "#FFFFFFE0"), Stroke("M -220 -50 Q 40 90 300 -110", 16, "#FFFFFFE0"),
-                    Pic("🪶", x + 160, -40, 170).Floating().Wobbles(14, .2f), Pic("🪶", x + 400, -150, 200).Floating().Mirrored().Wobbles(14, .5f), Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
+                    Pic("🪶", x + 160, -40, 170).Wobbles(14, .2f), Pic("🪶", x + 400, -150, 200).Mirrored().Wobbles(14, .5f), Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
                 Pic(Sandwich, 330, 60, 560).Moves(x + 230, 130, .1f, 1.2f)),
             ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, drew", "Then my hat fell into the sea.",
-                View(new(Place.Sea), 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16).Floating(), Pic("🌬️", x + 60, 90, 230).Floating()))
+                View(new(Place.Sea), 1.25f, 0, 60, Friend("dad", x - 300, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("👒", x + 300, 280, 330).Turned(-16), Pic("🌬️", x + 60, 90, 230)))
                 .Then(HatAtSea(Pic("💦", x + 130, -50, 170).Comes(.2f), Pic("💦", x + 550, -50, 170).Mirrored().Comes(.2f))),
             ToRead("My hat was in the sea. Guess who [caught] it!", "swam, fell", "A whale caught my hat.",
-                HatAtSea(Pic("🫧", x + 60, -60, 130).Floating()))
+                HatAtSea(Pic("🫧", x + 60, -60, 130)))
                 .Then(View(new(Place.Sea), 1.25f, 0, 60,
                     Friend("🐳", 250, Pose.Swim, 1.7f, -290, wears: "👒").Feels(Feeling.Happy).Bobs(0, 60, .2f), Near("swell", 250, -170, 900),
                     Friend("dad", -520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs))),
@@ -252,7 +252,7 @@ public sealed partial class C8_L10 : Lesson
             ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
             ("drew", "Mei drew him.", Page(Place.Classroom, Friend("mei", -420, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs),
                 Drawn(280, 30, 1.1f, Pic("🐻", 0, 10, 460), Pic("🥧", 0, -40, 290))), null),
-            ("swam", "Fox swam after his hat.", View(new(Place.Sea), 1.6f, -300, 20, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2).Floating(), Near("swell", 600, -190, 560), Friend("fox", -160, Pose.Swim, 1.3f, -230), Near("swell", -520, -175, 500)),
+            ("swam", "Fox swam after his hat.", View(new(Place.Sea), 1.6f, -300, 20, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2), Near("swell", 600, -190, 560), Friend("fox", -160, Pose.Swim, 1.3f, -230), Near("swell", -520, -175, 500)),
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
             ("flew", "Owl flew with the ducks.", HighUp(Mood.Day, Friend("owl", 0, Pose.Fly, 1.1f, -250), Friend("🦆", -560, Pose.Fly, .8f, -60), Friend("🦆", 560, Pose.Fly, .8f, 0)),
                 HighUp(Mood.Day, Friend("owl", -330, Pose.Fly, 1.15f, -240), Friend("🦆", 150, Pose.Fly, .95f, -230), Friend("🦆", 520, Pose.Fly, .95f, -230), Near("cloud", -330, -340, 900), Near("cloud", 360, -340, 900))),
@@ -260,7 +260,7 @@ public sealed partial class C8_L10 : Lesson
                     // Lumps of earth fly.
                     .. new[] { (330, -90, 70), (430, 70, 100), (560, -30, 56), (300, 150, 60), (640, 160, 84), (480, 250, 50), (740, 40, 64), (590, 320, 44), (400, -190, 46) }.Select((at, i) =>
                         Oval(0, 0, at.Item3 * 1.7f, at.Item3 * 1.3f, "#A9734B", "#6E452B").Turned(i * 40).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
-                Page(Place.Garden, Near("roses", 120, -70, 760), Oval(120, -320, 560, 130, "#5E3A24", "#4A2C1B"), Pic("🦴", 120, -280, 300).Floating(), Oval(120, -378, 600, 110, "#A9734B", "#8A5A3C"), Friend("🐕", -450, Pose.Laugh, 1.05f), Friend("🪱", 330, Pose.Wave, .6f, -330).Comes(.7f))),
+                Page(Place.Garden, Near("roses", 120, -70, 760), Oval(120, -320, 560, 130, "#5E3A24", "#4A2C1B"), Pic("🦴", 120, -280, 300), Oval(120, -378, 600, 110, "#A9734B", "#8A5A3C"), Friend("🐕", -450, Pose.Laugh, 1.05f), Friend("🪱", 330, Pose.Wave, .6f, -330).Comes(.7f))),
             ("drove", "Dad drove the wrong way.", Page(Place.Desert, Plank(440, -180, 34, 330), Panel("home", 440, 60, 480, 210, "#FFFDF5", Pic("⬅️", -115, 0, 160), Pic("🏡", 105, 0, 190)), Friend("dad", -560, Pose.Drive, 1.1f).FacingRight().Walks(-130, .1f)),
                 Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 470, Pose.Stand, 1.3f).Feels(Feeling.Laughs))),
             ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
@@ -268,7 +268,7 @@ public sealed partial class C8_L10 : Lesson
             ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 160, 460)),
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
             ("found", "Mouse found a coin.", Page(Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🪙")),
-                Page(Place.Kitchen, Oval(120, -300, 560, 130, "#3A1F2C50"), Pic("🪙", 120, -250, 170).Floating().Wobbles(14, .2f), Pic("🪑", 120, 20, 880), Friend("mouse", -370, Pose.Crawl, 1.05f))),
+                Page(Place.Kitchen, Oval(120, -300, 560, 130, "#3A1F2C50"), Pic("🪙", 120, -250, 170).Wobbles(14, .2f), Pic("🪑", 120, 20, 880), Friend("mouse", -370, Pose.Crawl, 1.05f))),
             ("fell", "Zarir fell.", Page(Place.Kitchen, Friend("zarir", 0, Pose.Fall, 1.25f).Feels(Feeling.Surprised)),
                 Page(Place.Kitchen, Friend("zarir", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Pic("banana-skin", 430, -270, 300), Pic("💫", -60, 420, 220).Comes(.2f))),
         ],
@@ -287,7 +287,7 @@ public sealed partial class C8_L10 : Lesson
         Pic("🥧", 0, 0, 600).Turned(-14).Floating());
 
     // It flies out at the door for yesterday.
-    static Node Snap(Sprite of, float x, float y, float turned) => Group("snap", Door, -60, 0, 0, Box(0, 0, 300, 270, 12, "#FFFFFF", "#E9EDF5"), Box(0, 14, 262, 206, 8, "#BFE6FF", "#8CC9F2"), Pic(of, 0, 14, 190).Floating())
+    static Node Snap(Sprite of, float x, float y, float turned) => Group("snap", Door, -60, 0, 0, Box(0, 0, 300, 270, 12, "#FFFFFF", "#E9EDF5"), Box(0, 14, 262, 206, 8, "#BFE6FF", "#8CC9F2"), Pic(of, 0, 14, 190))
         .Turned(turned).Moves(x, y, .1f, .7f);
 
     public Node V5() => Song("fox,mei",
@@ -307,7 +307,7 @@ public sealed partial class C8_L10 : Lesson
                 Pic("🌳", 520, 90, 860),
                 Friend("mei", -560, Pose.Sing, 1.15f),
                 // The bough he sat on still swings.
-                Group("bough", 420, 40, 0, 0, Box(-170, 0, 360, 44, 20, "#A9704A", "#7F4E30"), Pic("🍃", -330, 20, 130).Floating()).Turns(9, .2f, .3f).Turns(-7, .6f, .3f).Turns(5, 1, .3f).Turns(0, 1.4f, .3f),
+                Group("bough", 420, 40, 0, 0, Box(-170, 0, 360, 44, 20, "#A9704A", "#7F4E30"), Pic("🍃", -330, 20, 130)).Turns(9, .2f, .3f).Turns(-7, .6f, .3f).Turns(5, 1, .3f).Turns(0, 1.4f, .3f),
                 Friend("fox", 60, Pose.Fly, 1.05f, -60).Moves(-60, -110, .4f, 1.6f),
                 .. InRows(6, 3, 330, 260, 60, 150).Select((at, i) => Pic("🍃", at.X, at.Y, 120).Moves(at.X - 60, at.Y - 300, .8f + i * .1f, 2.5f)),
             ])),
@@ -342,7 +342,7 @@ public sealed partial class C8_L10 : Lesson
         ("owl", "Really? And what did you do then?", Clinic(
             Friend("owl", -240, Pose.Write, 1.4f), Friend("zarir", 480, Pose.Shrug, 1.15f))),
         ("zarir shy", "Then I stopped.", Page(Place.Forest,
-            Pic("🌳", 0, 1290, 6400).Floating(), Pic("💥", 200, 60, 700),
+            Pic("🌳", 0, 1290, 6400), Pic("💥", 200, 60, 700),
             Friend("zarir", 585, Pose.Push, 1.1f, -210, "empty hands").Turned(20).Meant(), Pic("💫", 520, 350, 230).Wobbles(20, .2f), Pic("🍃", -560, 200, 170).Moves(-640, -300, .2f, 2))),
         ("owl", "Did anybody catch you?", View(new(Place.Hospital), 1.5f, 100, 60,
             Friend("owl", -330, Pose.Hold, 1.35f, -400, "net").FacingRight(), Friend("zarir", 380, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Worried))),

@@ -14,7 +14,7 @@ public sealed partial class C8_L11
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -500, Pose.Think, 1.3f, -420), House(130, true)),
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -480, Pose.Bow, 1.3f, -420), Noodly(160, Pose.Laugh, 1.3f, -420))),
             ("Did Grandma kick the second ball?", "no", "No, she didn't. It was Grandpa!", "No! She was at her cake.",
-                Kitchen(Friend("grandma", -480, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), [Pic("🎂", 130, -60, 480), Pic(Ball, 130, 130, 180).Floating()]),
+                Kitchen(Friend("grandma", -480, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), [Pic("🎂", 130, -60, 480), Pic(Ball, 130, 130, 180)]),
                 View(new(Place.Garden), 1.3f, 0, 60, Kicks("grandpa", -330, 1.4f), Pic(Ball, -30, -260, 210).Moves(420, 330, .4f, .7f))),
             ("Did the new glass break?", "no", "No, it didn't. Ten hands caught it!", "No! The friends were quick.",
                 View(new(Place.Garden), 1.3f, 0, 60, Friend(GlassMan, -330, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Sheet(230, 200, 460, 380).Turned(24)),
@@ -33,10 +33,10 @@ public sealed partial class C8_L11
             new("Eight friends hid behind it.", "tulip", View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40,
                 Standing("soup", "🍜", -640, 430), Standing("telephone", "☎️", -150, 400), Standing("tulip", "🌷", 460, 430, AsOne(Hidden(0, players)).Sized(.75f).At(460, -90)))),
             new("The first ball fell into it. Then Grandpa wore the noodles.", "soup", Kitchen(
-                OnTheTable("soup", "🍜", a, Pic("🍜", a, -20, 480), Pic(Ball, a, 470, 200).Floating().Moves(a, 120, .1f, .4f), Pic("💦", a, 300, 330).Floating().Comes(.5f)),
+                OnTheTable("soup", "🍜", a, Pic("🍜", a, -20, 480), Pic(Ball, a, 470, 200).Moves(a, 120, .1f, .4f), Pic("💦", a, 300, 330).Comes(.5f)),
                 OnTheTable("cake", "🎂", b), OnTheTable("telephone", "☎️", c))),
             new("The second ball landed on it. Goodbye, candles!", "cake", Kitchen(
-                OnTheTable("telephone", "☎️", a), OnTheTable("cake", "🎂", b, Pic("🎂", b, -20, 480), Pic(Ball, b, 470, 220).Floating().Moves(b, 150, .1f, .4f), Pic("💥", b, 240, 330).Floating().Comes(.5f).Leaves(1.2f)),
+                OnTheTable("telephone", "☎️", a), OnTheTable("cake", "🎂", b, Pic("🎂", b, -20, 480), Pic(Ball, b, 470, 220).Moves(b, 150, .1f, .4f), Pic("💥", b, 240, 330).Comes(.5f).Leaves(1.2f)),
                 OnTheTable("tulip", "🌷", c))),
             new("Mum heard a voice in it: \"Hello, this is the glass shop.\"", "telephone", View(new(Place.LivingRoom), 1.2f, 0, 40,
                 Standing("ball", Ball, a, 380), Standing("soup", "🍜", b, 430), Standing("telephone", "☎️", c, 430, Friend("mum", c - 40, Pose.Phone, 1.2f, -400))))));

@@ -186,9 +186,9 @@ public sealed partial class C8_L11 : Lesson
                 Friend("grandpa", -330, Pose.Listen, 1.5f, -560).Feels(Feeling.Surprised, 2.8f),
                 TableEdge(-230, "#8FD3F5"),
                 Pic("🍜", 130, -110, 400),
-                Pic("💨", 560, 250, 150).Floating().Leaves(2.6f),
-                Pic(Ball, 480, 190, 60).Floating().Grows(3, .2f, 2.6f).Moves(130, 60, 2.8f, .5f),
-                Pic("💦", 130, 190, 300).Floating().Comes(3.2f)).Bare(Furnishing.Window)),
+                Pic("💨", 560, 250, 150).Leaves(2.6f),
+                Pic(Ball, 480, 190, 60).Grows(3, .2f, 2.6f).Moves(130, 60, 2.8f, .5f),
+                Pic("💦", 130, 190, 300).Comes(3.2f)).Bare(Furnishing.Window)),
         ([("fox scared", "Hide!")],
             Outside(1.4f, 0, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
         ([("grandpa angry", "My window broke! Did you kick the ball?")],
@@ -230,7 +230,7 @@ public sealed partial class C8_L11 : Lesson
                 Friend("grandma", -330, Pose.Shrug, 1.5f, -560),
                 TableEdge(-230, "#8FD3F5"),
                 Pic("🎂", 330, -60, 520),
-                Pic(Ball, 330, 140, 220).Floating())),
+                Pic(Ball, 330, 140, 220))),
         ([("grandpa shy", "No, I didn't … Oh, all right. Yes, I did!")],
             Outside(1.3f, 0,
                 Friend("grandpa", 0, Pose.SitOnTheGround, 1.45f, -400).Does(Pose.Cheer, 3),
@@ -248,7 +248,7 @@ public sealed partial class C8_L11 : Lesson
         Taught("truth", "Fox told us the truth.", "No tricks, no stories. It really happened."),
     ],
     [
-        Page(Place.Kitchen, Pic("🍽️", -100, -100, 430).Leaves(.9f), Pic("broken-plate", -100, -110, 430).Appears(.9f), Pic(Ball, 760, 260, 190).Floating().Moves(30, -40, .4f, .5f).Moves(270, -240, .9f, .5f)),
+        Page(Place.Kitchen, Pic("🍽️", -100, -100, 430).Leaves(.9f), Pic("broken-plate", -100, -110, 430).Appears(.9f), Pic(Ball, 760, 260, 190).Moves(30, -40, .4f, .5f).Moves(270, -240, .9f, .5f)),
         Page(Place.LivingRoom, Friend("grandpa", -100, Pose.Listen, .85f), Friend("mouse", 250, Pose.Sneeze, .95f)),
         Page(Place.Bedroom, Friend("mouse", 190, Pose.Shoulders, 1.1f).Feels(Feeling.Scared), Pic("lamp", 30, -90, 520)),
         Page(Place.Park, Together("pip", Pose.Whisper, "owl", 60, .9f)),
@@ -257,12 +257,12 @@ public sealed partial class C8_L11 : Lesson
     ],
     [
         // Nobody can hide it now.
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("broken-plate", 0, -120, 680), Pic(Ball, 0, 230, 260).Floating().Bobs(0, 160, .3f, .4f), Friend("fox", 640, Pose.Head, 1, -400).Feels(Feeling.Worried).Moves(500, -400, .3f, .4f)),
-        View(Place.Garden, 1.3f, Mood.Day, Friend("grandpa", -110, Pose.Listen, 1.05f, -400).Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Sneeze, 1.2f, -400), Pic("💨", 90, 60, 260).Floating().Comes(.5f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("broken-plate", 0, -120, 680), Pic(Ball, 0, 230, 260).Bobs(0, 160, .3f, .4f), Friend("fox", 640, Pose.Head, 1, -400).Feels(Feeling.Worried).Moves(500, -400, .3f, .4f)),
+        View(Place.Garden, 1.3f, Mood.Day, Friend("grandpa", -110, Pose.Listen, 1.05f, -400).Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Sneeze, 1.2f, -400), Pic("💨", 90, 60, 260).Comes(.5f)),
         View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("mouse", 130, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Shy), Pic("lamp", 0, -60, 760).Moves(-190, -60, .6f, .8f)),
         View(Place.Street, 1.3f, Mood.Day, Together("pip", Pose.Whisper, "owl", 0, 1.25f), Friend("mouse", 640, Pose.Listen, 1.1f, -400).Moves(430, -400, .3f, .8f)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -60, Pose.Bow, 1.1f, -400, "🌷").Feels(Feeling.Shy), Pic(FlatHat, 290, -250, 360).Wobbles(6, .6f)),
-        View(Place.Classroom, 1.3f, Mood.Day, Friend("fox", 0, Pose.Promise, 1.2f, -400).Feels(Feeling.Proud, 1), Pic("broken-plate", 290, -250, 330), Pic("❤️", -350, 260, 230).Floating().Comes(1)),
+        View(Place.Classroom, 1.3f, Mood.Day, Friend("fox", 0, Pose.Promise, 1.2f, -400).Feels(Feeling.Proud, 1), Pic("broken-plate", 290, -250, 330), Pic("❤️", -350, 260, 230).Comes(1)),
     ]);
 
     // One more ball has come as far as the school.
@@ -270,8 +270,8 @@ public sealed partial class C8_L11 : Lesson
     {
         static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
         return LookFirst.ThenBring(new TouchDragPart(), Place.SchoolYard, [], LackingSentences.Words("heard", "hid", "broke", "sorry", "truth"),
-            LackingSentences.Of(In(Place.SchoolYard, Friend("panda", 60, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised), Pic("🍦", 400, -330, 260).Floating().Turned(110), Pic("💦", 400, -210, 200).Floating(),
-                    Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 190).Floating().Moves(400, -130, .1f, .6f))),
+            LackingSentences.Of(In(Place.SchoolYard, Friend("panda", 60, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised), Pic("🍦", 400, -330, 260).Turned(110), Pic("💦", 400, -210, 200),
+                    Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 190).Moves(400, -130, .1f, .6f))),
                 "Mei [heard] a splat.", "hid, truth", ("mei", "That was your ice cream, Panda!")) with
             { Asks = ("pip", "Splat! Who has such good ears?") },
             LackingSentences.Of(In(Place.Classroom, Pic("globe", 400, -160, 480),
@@ -280,8 +280,8 @@ public sealed partial class C8_L11 : Lesson
             { Asks = ("mouse", "I can see you, ball! Or can I?") },
             LackingSentences.Of(In(Place.SchoolYard,
                     Flat("post", 300, -290, 40, 300, "#8A6A4A", 10),
-                    Until(Clock(8, 5, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Floating().Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
-                    Pic("coil spring", 460, -120, 380).Floating().Turned(30).Wobbles(12, .3f).Meant(),
+                    Until(Clock(8, 5, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
+                    Pic("coil spring", 460, -120, 380).Turned(30).Wobbles(12, .3f).Meant(),
                     Friend("owl", -600, Pose.Read, 1.2f, -400)),
                 "The school clock [broke].", "sorry, truth", ("jun", "It's three o'clock! We can go home!")) with
             { Asks = ("owl", "It's eight o'clock. Sit down, please. Boing!") },
@@ -290,8 +290,8 @@ public sealed partial class C8_L11 : Lesson
                 "\"I'm [sorry], but it was Grandpa's kick.\"", "hid, heard", ("owl", "And where is the ball now?")) with
             { Asks = ("owl", "Did you do that, Jun?") },
             LackingSentences.Of(In(Place.Classroom, Friend("fox", -560, Pose.Point, 1.2f, -400).FacingRight(),
-                    Until(AsOne(Friend("owl", 260, Pose.Refuse, 1.1f, -400), Pic(Ball, 260, 250, 230).Floating(), Pic("🎩", 260, 370, 280).Floating()),
-                        Friend("owl", 260, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 250, 230).Floating().Bobs(0, 60, .3f), Pic("🎩", -140, -300, 260))),
+                    Until(AsOne(Friend("owl", 260, Pose.Refuse, 1.1f, -400), Pic(Ball, 260, 250, 230), Pic("🎩", 260, 370, 280)),
+                        Friend("owl", 260, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 250, 230).Bobs(0, 60, .3f), Pic("🎩", -140, -300, 260))),
                 "The [truth] was round and blue.", "broke, sorry", ("owl", "I only wanted to play, too.")) with
             { Asks = ("fox", "What have you got under your hat?") });
     }
@@ -306,7 +306,7 @@ public sealed partial class C8_L11 : Lesson
                 Friend("rabbit", 220, Pose.Shrug, 1.15f, -370),
                 Friend("panda", 640, Pose.Refuse, 1.1f, -370))),
         ("I heard a crash, I heard a crack.",
-            View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(430, 120, 520, false), Pane(430, 120, 520, true).Appears(1), Pic("💥", 430, 120, 420).Floating().Comes(1).Leaves(1.6f),
+            View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(430, 120, 520, false), Pane(430, 120, 520, true).Appears(1), Pic("💥", 430, 120, 420).Comes(1).Leaves(1.6f),
                 Friend("grandpa", -330, Pose.Ears, 1.5f, -520)).Bare(Furnishing.Window)),
         ("There was a noodle on my back!",
             Outside(1.4f, 0, Friend("grandpa", -160, Pose.Dance, 1.4f, -460).FacingRight(),
@@ -326,11 +326,11 @@ public sealed partial class C8_L11 : Lesson
 
     // Whoever drew on Owl's photo has tried it on himself first.
     public Node V6() => TalkInPictures(
-        School(1.2f, 0, Moustached("owl", -560, Pose.Cheer, 1.2f, -400), Moustached("zarir", -60, Pose.Cheer, 1.25f, -400), Moustached("mouse", 420, Pose.Dance, 1.3f, -400), Pic(OwlsPhoto, 760, 130, 300).Floating()),
-        ("owl angry", "Who drew a moustache on my photo?", School(1.3f, 0, Friend("owl", -480, Pose.Point, 1.4f, -420), Pic(OwlsPhoto, 260, 70, 780).Floating())),
-        ("zarir shy", "I heard it was the wind.", School(1.5f, 200, Friend("zarir", -60, Pose.Hold, 1.6f, -560, "🖊️").Feels(Feeling.Shy).Looks(8), Pic("🍃", -760, 260, 190).Floating().Moves(760, 60, .2f, 2))),
+        School(1.2f, 0, Moustached("owl", -560, Pose.Cheer, 1.2f, -400), Moustached("zarir", -60, Pose.Cheer, 1.25f, -400), Moustached("mouse", 420, Pose.Dance, 1.3f, -400), Pic(OwlsPhoto, 760, 130, 300)),
+        ("owl angry", "Who drew a moustache on my photo?", School(1.3f, 0, Friend("owl", -480, Pose.Point, 1.4f, -420), Pic(OwlsPhoto, 260, 70, 780))),
+        ("zarir shy", "I heard it was the wind.", School(1.5f, 200, Friend("zarir", -60, Pose.Hold, 1.6f, -560, "🖊️").Feels(Feeling.Shy).Looks(8), Pic("🍃", -760, 260, 190).Moves(760, 60, .2f, 2))),
         ("owl", "Did you draw it, Zarir?", School(1.6f, -200, Friend("owl", -330, Pose.Ask, 1.6f, -560).FacingRight(), Friend("zarir", 430, Pose.Mouth, 1.5f, -540).Feels(Feeling.Scared))),
-        ("zarir scared", "No, I didn't!", School(1.7f, 100, Friend("zarir", 0, Pose.Refuse, 1.8f, -660).Feels(Feeling.Scared), Pic("🖊️", 560, -200, 260).Floating().Moves(560, -330, .3f, .4f))),
+        ("zarir scared", "No, I didn't!", School(1.7f, 100, Friend("zarir", 0, Pose.Refuse, 1.8f, -660).Feels(Feeling.Scared), Pic("🖊️", 560, -200, 260).Moves(560, -330, .3f, .4f))),
         ("owl", "And what's this?", School(1.5f, -100, Friend("owl", -500, Pose.Hold, 1.45f, -520, "🪞"), Moustached("zarir", 330, Pose.Stand, 1.6f, -560).Feels(Feeling.Surprised))),
         ("zarir shy", "Yes, I did, and I'm sorry.", School(1.4f, 200, Moustached("zarir", -190, Pose.Beg, 1.5f, -520).Feels(Feeling.Shy), Friend("owl", 470, Pose.Think, 1.35f, -480))),
         ("owl proud", "The truth is, it looks good on me!", School(1.7f, 0, Moustached("owl", 0, Pose.Hold, 1.8f, -660).Feels(Feeling.Proud))));
@@ -339,7 +339,7 @@ public sealed partial class C8_L11 : Lesson
     static Node Bough() => Group("bough", 0, 0, 0, 0,
         Cut("M -260 -46 Q -20 -44 250 -16 Q 268 0 250 14 Q -20 40 -260 50 Z", 10, "#A9704A", "#7F4E30"),
         Stroke("M 110 -10 Q 150 -60 200 -84", 18, "#8F5C38"),
-        Pic("🍃", 225, 96, 130).Floating(), Pic("🌿", 290, 10, 150).Floating());
+        Pic("🍃", 225, 96, 130), Pic("🌿", 290, 10, 150));
 
     public Node V7()
     {
@@ -351,9 +351,9 @@ public sealed partial class C8_L11 : Lesson
             new("Panda", InTree, "The branch said sorry and broke.", ""),
             new("Grandpa", BehindTulip, "He told nobody.", ""),
         ]).ToldOn(
-            View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900).Floating()),
+            View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900)),
             View(new(Place.Kitchen, Mood.Night), 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
-            View(new(Place.Kitchen, Mood.Night), 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820).Floating()),
+            View(new(Place.Kitchen, Mood.Night), 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820)),
             View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Bough().At(400, 40).Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
                 Friend("panda", 330, Pose.Sit, 1, -90).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
             View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)))

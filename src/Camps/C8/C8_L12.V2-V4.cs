@@ -48,7 +48,7 @@ public sealed partial class C8_L12
     // High above every ground.
     static Node InSpace(params IEnumerable<IPiece?> there) => View(new(Place.Space), 1.9f, 0, -470, there);
 
-    static Node Ring() => Stroke("M -640 -40 A 640 250 0 1 0 640 -40 A 640 250 0 1 0 -640 -40", 8, "#9FE3FF90").Floating();
+    static Node Ring() => Stroke("M -640 -40 A 640 250 0 1 0 640 -40 A 640 250 0 1 0 -640 -40", 8, "#9FE3FF90");
 
     // She stands in an open carriage behind the engine.
     static Node ToTheSea(float x, Node girl, Mood hour = Mood.Day, Node? too = null) => Then(new(Place.Beach, hour), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
@@ -70,7 +70,7 @@ public sealed partial class C8_L12
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), [.. new[] { -40, 0, 40 }.Select(y => Cord("#FFD33C", 16, new(560, 330 + y), new(280, 300 + y * .7f))), Pic(SunLampByDay, 160, 10, 760), Pic("☀️", 660, 330, 330), Friend("pip", -420, Pose.PointUp, 1.25f)])),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
-            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic(Computer, 180, -130, 620), Pic(Satellite, 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
+            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic(Computer, 180, -130, 620), Pic(Satellite, 560, 300, 380), Pic("📰", 500, 230, 130).Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Kitchen), Friend("pip", -440, Pose.Eat, 1.3f, holds: "🥐"), Africa())),
         ];
         var found = Found();
@@ -97,7 +97,7 @@ public sealed partial class C8_L12
     // What has come of those that are asked for.
     static Dictionary<string, (string Line, Node Page)> Found() => new()
     {
-        ["radio"] = ("The cat wants it louder!", HerRoom(AsOne(Pic("📻", 0, -60, 720), Friend("🐈", 30, Pose.Laugh, 1, 72).Floating().Meant()).Trembles(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
+        ["radio"] = ("The cat wants it louder!", HerRoom(AsOne(Pic("📻", 0, -60, 720), Friend("🐈", 30, Pose.Laugh, 1, 72).Meant()).Trembles(), Friend("👨🏻", -660, Pose.Ears, 1), Young(660, Pose.Dance, 1))),
         ["steam train"] = ("Hello! Are you a penguin, too?", Then(new(Place.Beach), Young(-330, Pose.Wave, 1.4f).OnFace(Pic(Soot, 0, 0, 0), .2f, .95f), Friend("🐧", 420, Pose.Wave, 1.3f))),
         ["horse"] = ("More hay, please!", Old(new(Place.Farm), Friend("🐎", -360, Pose.Laugh, 1.05f), Pic("haystack", 130, -190, 420), Friend("bear", 620, Pose.Carry, 1.1f, holds: "🌾").Feels(Feeling.Effort))),
         ["candle"] = ("Not me, Bear! The candle!", Old(new(Place.Library, Mood.Night), Friend("owl", -330, Pose.Head, 1.2f, wears: "nightcap").Feels(Feeling.Surprised), Pic("💦", -470, 390, 230).Comes(.2f), Pic("💦", 60, 310, 300).Comes(.2f), Pic("🕯️", 120, -120, 450), Friend("bear", 560, Pose.Hold, 1.15f, holds: "🪣"))),
@@ -109,7 +109,7 @@ public sealed partial class C8_L12
     [
         new Mask(),
         new Node("place") { Size = new(World.Width, World.Height), With = { new Backdrop(Place.Desert) } },
-        Pic("🦒", 290, 0, 660), Friend("pip", -290, Pose.Eat, 1.1f, holds: "🍗"), Table(20, Ground, 330, 150), Pic("🍲", 20, -110, 240), Pic("✈️", -260, 360, 290).Floating(),
+        Pic("🦒", 290, 0, 660), Friend("pip", -290, Pose.Eat, 1.1f, holds: "🍗"), Table(20, Ground, 330, 150), Pic("🍲", 20, -110, 240), Pic("✈️", -260, 360, 290),
         Box(-480, 0, 24, 1080, 0, Color.White),
     ]);
 
@@ -120,7 +120,7 @@ public sealed partial class C8_L12
         (string Line, string Answer, string[] Offered, Node Seen, string Right, string Wrong, Node Then)[] asked =
         [
             ("Long ago a bell told the news. And today?", Computer, [SunLamp, Computer, "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Can that tell you the news?",
-                Today(new(Place.Room), Pic(Computer, 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Floating().Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
+                Today(new(Place.Room), Pic(Computer, 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
             ("Grandma took the train to the sea. And today?", "✈️", ["✈️", "🎧", SunLamp], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Can that take you to the sea?",
                 Today(new(Place.Beach), Pic(Jet, -420, -90, 1300).Moves(-260, -90, .1f, 1.5f), Friend("grandma", 600, Pose.Cheer, 1.2f))),
             ("Long ago Owl had a candle. And today?", SunLamp, ["🎧", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "It's dark. Does that shine?",
@@ -153,7 +153,7 @@ public sealed partial class C8_L12
                 Hers(Pose.Hold, holds: "🍉"),
                 Behind(new(Place.Street), Waits("pip", Pose.TakeAPhoto, "📱"))),
             ("record", Record, "It went round and sang, and people danced.", "Grandma's time", "In Grandma's time I went round and round.",
-                HerRoom(AsOne(Pic(Record, 0, 0, 740), Friend("🐈", 0, Pose.Jump, .9f, -170).Floating().Meant()).At(260, 30).Turns(-200, .1f, 2.4f), Young(-460, Pose.Dance, 1.25f)),
+                HerRoom(AsOne(Pic(Record, 0, 0, 740), Friend("🐈", 0, Pose.Jump, .9f, -170).Meant()).At(260, 30).Turns(-200, .1f, 2.4f), Young(-460, Pose.Dance, 1.25f)),
                 Behind(new(Place.Castle), Waits("🤴", Pose.Wave, size: .76f)),
                 Hers(Pose.Dance),
                 Behind(new(Place.Room), Waits("jun", Pose.Hold, Computer))),
@@ -173,7 +173,7 @@ public sealed partial class C8_L12
                 Hers(Pose.SitOnTheGround, -60, with: Friend("🐈", 115, Pose.Sit, .5f, -290)),
                 Behind(new(Place.Airport), Waits("pip", Pose.Hold, "🧳"))),
             ("robot", FloorRobot, "Tell your phone, and it cleans the floor.", "today", "Today I ate a sock.",
-                Today(new(Place.Room), [.. new[] { -140, -60, 10 }.Select((x, i) => Oval(x, -340 + i % 2 * 30, 70, 34, "#8A7F78").Floating()), Pic(FloorRobot, 430, -170, 620).Floating().Moves(330, -170, .2f, 2), Friend("jun", -460, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)]),
+                Today(new(Place.Room), [.. new[] { -140, -60, 10 }.Select((x, i) => Oval(x, -340 + i % 2 * 30, 70, 34, "#8A7F78")), Pic(FloorRobot, 430, -170, 620).Moves(330, -170, .2f, 2), Friend("jun", -460, Pose.PointUp, 1.2f).Feels(Feeling.Surprised)]),
                 Behind(new(Place.Castle), Waits("fox", Pose.PlayTheViolin, wears: "🎩", size: .8f)),
                 Hers(Pose.Hold, holds: "⚽"),
                 Behind(new(Place.Room), Waits("jun", Pose.Hold, "📱"), Pic("🧦", 120, -260, 110))),
@@ -238,18 +238,18 @@ public sealed partial class C8_L12
                 ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -540, Pose.Listen, 1.15f)),
                     Page(Place.Street, BellTower(16), Says("One!", -190, 330, 270).Loud(), Friend("owl", -540, Pose.Count, 1.15f))),
                 ("glasses", "The first glasses fell off your nose.", Page(Place.Kitchen, Friend("owl", -430, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Table(330, Ground, 760, 150), Pic(Soup, 330, 0, 640),
-                    Pic("round glasses", 330, 110, 460).Turned(12).Floating(), Oval(330, 4, 500, 56, "#F08A3C", "#E5702A"), Pic("💦", 90, 200, 170).Floating(), Pic("💦", 570, 200, 170).Mirrored().Floating()),
+                    Pic("round glasses", 330, 110, 460).Turned(12), Oval(330, 4, 500, 56, "#F08A3C", "#E5702A"), Pic("💦", 90, 200, 170), Pic("💦", 570, 200, 170).Mirrored()),
                     // Until they are on his nose there is only a cloud.
                     Page(Place.Garden, Pic(YellowCloud, 420, -30, 700).Leaves(.5f), Pic("🌻", 420, -30, 700).Comes(.5f), Friend("owl", -330, Pose.Shrug, 1.25f).OnFace(Pic("round glasses", 0, 0, 0).Comes(.3f), -.1f, .8f))),
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                     Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
                 ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 160, -105, 780), Friend("jun", -560, Pose.Shrug, 1.15f).FacingRight()),
                     // Down the hill, and into the pond
-                    Page(Place.Hills, Oval(480, -350, 940, 260, "#8CD0F5", "#6DB6E6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight().Floating()).At(-180, 0).Moves(470, -90, .1f, .9f),
+                    Page(Place.Hills, Oval(480, -350, 940, 260, "#8CD0F5", "#6DB6E6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight()).At(-180, 0).Moves(470, -90, .1f, .9f),
                         Cut("M 10 350 A 470 130 0 0 0 950 350 Q 840 320 720 350 T 480 350 T 240 350 T 10 350 Z", 4, "#6DB6E6", "#4C9BD6"), Pic("💦", 850, -190, 200).Mirrored().Comes(.9f))),
                 ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne([Pic(OldPlane, -170, 90, 1120),
                     .. new[] { -630, 290 }.Select(x => AsOne(Box(0, 0, 40, 330, 20, "#A9704A", "#8F5C38"), Pill("hub", 0, 0, 70, 70, "#E5484D")).At(x, 90).Turns(1100, .1f, 2.4f)),
-                    Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Floating().Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️"), Sign("12", 700, 330)), null),
+                    Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️"), Sign("12", 700, 330)), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
                 ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 480, -520, 1100), Pic(Satellite, -260, 40, 900).Shining().Moves(-160, 70, .1f, 2), Says("Beep!", 470, 300, 400)),
@@ -260,7 +260,7 @@ public sealed partial class C8_L12
         // No head looks over the photos here.
         scene["lookers"].Hide();
         foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Reply, Spoken(a.Reply));
-        scene.Add(Later("EndFrame", Page(Place.Park, AsOne(Pic(OldBike, 0, -110, 720).Mirrored(), Friend("robot", -30, Pose.Run, 1.1f, -230).FacingRight().Floating()).At(-300, 0).Moves(160, 0, .1f, 2), Friend("pip", 680, Pose.Cheer, 1.2f))));
+        scene.Add(Later("EndFrame", Page(Place.Park, AsOne(Pic(OldBike, 0, -110, 720).Mirrored(), Friend("robot", -30, Pose.Run, 1.1f, -230).FacingRight()).At(-300, 0).Moves(160, 0, .1f, 2), Friend("pip", 680, Pose.Cheer, 1.2f))));
         return scene;
     }
 

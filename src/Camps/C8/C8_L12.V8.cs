@@ -38,11 +38,11 @@ public sealed partial class C8_L12
                 FromThePlane()),
             ("pip", "Grandma is far away. I want to see her now!", "we talk", "mobile", "candle,mobile,violin", "Hello! I can only see your hair.", Page(Place.Street, Friend("pip", x, Pose.Shrug, 1.3f)),
                 Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(300, 10, 660, 770, 60, "#24406B", "#16294A"),
-                    Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -1150).Floating().Meant()]))),
-            ("jun", "It's dark! Is that a monster?", "we see at night", "lamp", "lamp,violin,bell", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), CoatStand(-440, "#3A3050"), Pic("🧥", -440, 110, 500).Lit("#5A4F8C").Floating().Meant(), Pic("👀", -440, 250, 170).Floating(), Friend("jun", -775, Pose.Eyes, .95f).Feels(Feeling.Scared)).Bare(),
-                Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", -60, -110, 460), CoatStand(430, "#A9704A"), Pic("🧥", 430, 70, 600).Floating().Meant())),
+                    Group("screen", 300, 10, 600, 690, [new Mask { Radius = 30 }, Scenic.Box(0, 0, 600, 690, 0, "#FFE9C9", "#F4C9A0"), Friend("grandma", 0, Pose.Stand, 1.9f, -1150).Meant()]))),
+            ("jun", "It's dark! Is that a monster?", "we see at night", "lamp", "lamp,violin,bell", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), CoatStand(-440, "#3A3050"), Pic("🧥", -440, 110, 500).Lit("#5A4F8C").Meant(), Pic("👀", -440, 250, 170), Friend("jun", -775, Pose.Eyes, .95f).Feels(Feeling.Scared)).Bare(),
+                Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", -60, -110, 460), CoatStand(430, "#A9704A"), Pic("🧥", 430, 70, 600).Meant())),
             ("mei", "Will it rain today? Let's see the news.", "we get the news", "computer", "violin,lamp,computer", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", x, Pose.Think, 1.2f)).Bare(),
-                Page(Place.Room, Pic(PictureOf("computer"), 250, -20, 880), Pic("🌧️", 280, 110, 330).Floating().Trembles(), Friend("mei", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised)).Bare()),
+                Page(Place.Room, Pic(PictureOf("computer"), 250, -20, 880), Pic("🌧️", 280, 110, 330).Trembles(), Friend("mei", -560, Pose.Head, 1.15f).Feels(Feeling.Surprised)).Bare()),
             ("jun", "I want music, but Owl is asleep.", "we listen to music", "headphones", "candle,headphones,lamp", "La, la, la!", Page(Place.Bus, Friend("jun", x - 170, Pose.Think, 1), Friend("owl", x + 190, Pose.Sit, .95f).Feels(Feeling.Asleep)),
                 Page(Place.Bus, Friend("jun", -60, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Friend("owl", 560, Pose.Ears, 1.05f).Feels(Feeling.Angry))),
         ];
@@ -54,7 +54,7 @@ public sealed partial class C8_L12
             Group("window", 280, 50, 1000, 740, [new Mask { Radius = 250 }, Scenic.Box(0, 0, 1000, 740, 0, "#8FD06A"),
                 .. InRows(12, 4, 270, 270, 0, 0).Select((at, i) => Scenic.Box(at.X, at.Y, 268, 268, 4, new Color[] { "#A8DC74", "#F2D56B", "#7CC45A", "#C9E58A", "#E8B95C" }[i * 3 % 5])),
                 Scenic.Cord("#FFF3D6", 26, new(-520, -190), new(-160, -90), new(120, 60), new(520, 130)),
-                Pic("🏡", -20, 90, 120).Floating(), Pic("☁️", 330, -170, 420).Floating().Moves(180, -170, 0, 3), Pic("☁️", -350, 240, 300).Floating().Moves(-450, 240, 0, 3)]),
+                Pic("🏡", -20, 90, 120), Pic("☁️", 330, -170, 420).Moves(180, -170, 0, 3), Pic("☁️", -350, 240, 300).Moves(-450, 240, 0, 3)]),
             Friend("pip", -600, Pose.Point, 1.4f, -430).FacingRight(),
         ]).Bare();
         // Things lie on the ground or on a table.

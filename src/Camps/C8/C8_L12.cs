@@ -186,7 +186,7 @@ public sealed partial class C8_L12 : Lesson
 
     // A pile of them on the ground, and the newest one leans on it.
     static Node Letters(float x, int count, float foot = Ground) => AsOne(
-        [.. Enumerable.Range(0, count).Select(i => Box(x + i * 37 % 50 - 25, foot + 15 + i * 30, 270, 29, 6, "#FFFFFF", "#B9C6E4")), Pic("✉️", x + 20, foot + 80, 220).Floating()]);
+        [.. Enumerable.Range(0, count).Select(i => Box(x + i * 37 % 50 - 25, foot + 15 + i * 30, 270, 29, 6, "#FFFFFF", "#B9C6E4")), Pic("✉️", x + 20, foot + 80, 220)]);
 
     // The cord of the old telephone, and where it goes.
     static Node Wire(params Vector2[] points) => Cord("#E5484D", 14, points);
@@ -226,12 +226,12 @@ public sealed partial class C8_L12 : Lesson
         // Grandpa comes along at his desk, with all his letters.
         ([("grandma", "No, they wrote letters!")],
             Page(Place.Park,
-                AsOne(Friend("grandpa", -330, Pose.Write, 1.35f).Feels(Feeling.Asleep), Letters(-800, 12), Pic("💤", -40, 330, 210).Floating()).Moves(60, 0, .2f, 2.5f),
+                AsOne(Friend("grandpa", -330, Pose.Write, 1.35f).Feels(Feeling.Asleep), Letters(-800, 12), Pic("💤", -40, 330, 210)).Moves(60, 0, .2f, 2.5f),
                 Friend("grandma", 600, Pose.Run, 1.15f).FacingRight())),
         ([("grandpa", "Good morning. Did I sleep for long?")],
             View(new(Place.Park), 1.5f, 200, 60,
                 Friend("grandpa", 0, Pose.Wave, 1.45f, -520).Feels(Feeling.Tired),
-                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 14, -430), Pic("✉️", 620, 330, 230).Turned(18).Floating().Moves(640, 80, .3f, 1.2f))),
+                Pic("🦋", -560, 210, 230).Moves(-330, 330, .3f, 2.5f), Letters(640, 14, -430), Pic("✉️", 620, 330, 230).Turned(18).Moves(640, 80, .3f, 1.2f))),
         ([("pip sad", "We're so hungry, and my own phone is dead.")],
             Page(new Backdrop(Place.Park, Mood.Evening),
                 Friend("pip", -80, Pose.Hold, 1.4f, holds: FlatPhone).Feels(Feeling.Sad),
@@ -248,7 +248,7 @@ public sealed partial class C8_L12 : Lesson
                 OnThePhone(Friend("grandma", -420, Pose.Phone, 1.15f, holds: Receiver)).Feels(Feeling.Surprised, 2.3f),
                 AsOne([
                     Pic("🛵", 1110, -170, 620),
-                    Friend("👨🏽‍🍳", 1140, Pose.Sit, .78f, -290).Floating().Meant(),
+                    Friend("👨🏽‍🍳", 1140, Pose.Sit, .78f, -290).Meant(),
                     .. Boxes(1350, 9, -145),
                 ]).Moves(-700, 0, .8f, .8f))),
         ([("pip happy", "No battery, no games, and it makes pizza!")],
@@ -300,7 +300,7 @@ public sealed partial class C8_L12 : Lesson
         [
             Later(View(new(Place.LivingRoom), 1.4f, 0, 60, OnThePhone(Friend("grandma", -260, Pose.Phone, 1.35f, -430, Receiver)), Table(430, -430, 480, 230), Pic(Soup, 430, -90, 360))),
             Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Oval(430, -176, 320, 56, "#FFFFFF", "#D3DCEB"), Oval(430, -173, 220, 32, "#EEF3FB"))),
-            Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380).Floating())),
+            Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380))),
             Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic(SteamTrain, 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
             Later(View(new(Place.Street), 1.4f, 0, 60, Pic("🚒", 330, -60, 860).Trembles(), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.15f, -430))),
         ];
@@ -313,7 +313,7 @@ public sealed partial class C8_L12 : Lesson
         static Node FoxCooked() => Page(Place.Street, [Box(-340, 60, 1180, 860, 20, "#F8DDB4", "#E9C08B"), Box(-340, 90, 940, 720, 24, "#FFFFFF", "#DCE3EE"),
             Group("window", -340, 90, 880, 660, [new Mask { Radius = 14 }, Box(0, 0, 880, 660, 0, "#FFD9A0", "#8A6A5A"), Friend("fox", -190, Pose.Head, 1.25f, -480).Feels(Feeling.Scared).Meant(),
                 .. new (float X, float Y, float Size)[] { (180, -60, 170), (240, 70, 230), (150, 190, 260), (310, 250, 300) }.Select(puff => Oval(puff.X, puff.Y, puff.Size, puff.Size * .8f, "#6B6472E0", "#3B3640E0").Bobs(0, 30, .2f, .8f))]),
-            Pic("scenery/open pot", -150, -150, 460).Lit("#3A3540").Floating(), Box(-340, -290, 1000, 60, 16, "#D9A06C", "#A9704A")]);
+            Pic("scenery/open pot", -150, -150, 460).Lit("#3A3540"), Box(-340, -290, 1000, 60, 16, "#D9A06C", "#A9704A")]);
 
         // Who is called hears nothing yet.
         Node Called(Node home, Node answer) => new Node("called") { With = { new Instead { of = booth }, home, Later("mouth", AsOne(new Brings { what = answer })) } }.Fill();
@@ -321,7 +321,7 @@ public sealed partial class C8_L12 : Lesson
 
     public Node V6() => Song("grandma,pip",
         ("Long ago, through wind and snow,",
-            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("dad", 60, Pose.RideAHorse, .96f, wears: "peaked-cap"), Pic("✉️", 302, 146, 200).Turned(-10).Floating())),
+            Page(new Backdrop(Place.Snow, Mood.Snow), Friend("dad", 60, Pose.RideAHorse, .96f, wears: "peaked-cap"), Pic("✉️", 302, 146, 200).Turned(-10))),
         ("a letter came, and it was slow.",
             Page(Place.Snow,
                 Friend("🐎", -360, Pose.Hold, 1.1f, holds: "✉️"),
@@ -333,7 +333,7 @@ public sealed partial class C8_L12 : Lesson
         ("Grandma's phone began to sing!",
             Page(Place.Theatre,
                 Spotlight(0),
-                Pic(Telephone, 0, -90, 560).Wobbles(6, .25f), Oval(330, -395, 190, 40, "#4A5270", "#2C3250"), Box(330, -280, 20, 230, 8, "#7C89A8", "#4A5675"), Pic("🎤", 330, -60, 300).Turned(45).Floating(), Pic("🎶", 0, 330, 260),
+                Pic(Telephone, 0, -90, 560).Wobbles(6, .25f), Oval(330, -395, 190, 40, "#4A5270", "#2C3250"), Box(330, -280, 20, 230, 8, "#7C89A8", "#4A5675"), Pic("🎤", 330, -60, 300).Turned(45), Pic("🎶", 0, 330, 260),
                 Friend("grandma", -620, Pose.Dance, 1.1f),
                 Friend("pip", 690, Pose.Dance, 1.2f))),
         ("A satellite flies round and round.",
@@ -351,7 +351,7 @@ public sealed partial class C8_L12 : Lesson
         Page(Place.Laboratory,
         [
             Pic("funny-machine", 0, -60, 620).Wobbles(5, .15f), Friend("fox", -620, Pose.Hold, 1.1f, holds: "toast").Feels(Feeling.Happy), Friend("bear", 640, Pose.Hold, 1.05f, holds: "toast").Feels(Feeling.Happy), Friend("🐈", 280, Pose.Hold, .75f, -420, "toast"),
-            .. new[] { -330, 0, 330 }.Select(x => Pic("toast", x, 380 - MathF.Abs(x) / 5, 190).Turned(x / 12).Floating()),
+            .. new[] { -330, 0, 330 }.Select(x => Pic("toast", x, 380 - MathF.Abs(x) / 5, 190).Turned(x / 12)),
         ]),
         ("fox proud", "This is my new invention! It washes your face and makes toast.", Page(Place.Laboratory,
             Friend("fox", -520, Pose.Explain, 1.2f).Feels(Feeling.Proud), Pic("funny-machine", 200, -40, 800).Wobbles(3, .2f))),
@@ -360,9 +360,9 @@ public sealed partial class C8_L12 : Lesson
         ("fox", "No, they had water.", View(new(Place.Laboratory), 1.5f, -200, 60,
             Pic("funny-machine", -480, -60, 760).Wobbles(5, .15f), Friend("bear", 420, Pose.Shoulders, 1.5f, -500).Feels(Feeling.Effort), Pic("💦", 60, 190, 380).Turned(-60).Comes(.2f), Pic("💦", 330, 400, 260).Comes(.5f))),
         ("bear happy", "It's nearly right!", View(new(Place.Laboratory), 1.7f, 0, 100,
-            Friend("bear", 0, Pose.Hold, 1.5f, -560, "🧽").Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🫧", -420, 190, 230).Floating(), Pic("🫧", 430, 90, 260).Floating())),
+            Friend("bear", 0, Pose.Hold, 1.5f, -560, "🧽").Feels(Feeling.Laughs).OnFace(Pic("toast", 0, 0, 0), -.55f, .6f), Pic("🫧", -420, 190, 230), Pic("🫧", 430, 90, 260))),
         ("fox", "One moment …", View(new(Place.Laboratory), 1.4f, 100, 60,
-            Friend("fox", -440, Pose.Hold, 1.4f, -480, "🪛").Feels(Feeling.Effort), AsOne(Pic("funny-machine", 330, -130, 740), Friend("🐈", 330, Pose.Jump, .9f, 130).Feels(Feeling.Surprised).Floating().Meant()).Trembles())),
+            Friend("fox", -440, Pose.Hold, 1.4f, -480, "🪛").Feels(Feeling.Effort), AsOne(Pic("funny-machine", 330, -130, 740), Friend("🐈", 330, Pose.Jump, .9f, 130).Feels(Feeling.Surprised).Meant()).Trembles())),
         ("bear", "Don't change anything.", View(new(Place.Laboratory), 1.6f, -100, 80,
             Friend("bear", -300, Pose.Eat, 1.6f, -560, "toast").Feels(Feeling.Yummy), Friend("🐈", 430, Pose.Hold, 1.5f, -440, "🧽"))));
 }

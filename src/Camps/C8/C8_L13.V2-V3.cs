@@ -16,28 +16,28 @@ public sealed partial class C8_L13
         return AskOnPages(Place.Beach, "bear",
             ToRead("The sun is going down. Two ships come home to the [harbour].", "flag, sailed", "The ships sleep in the harbour.",
                 OnSea(new(Place.Sea, Mood.Evening), -60, AsOne(Quay(0, 0)).Sized(1.6f).At(100, 20),
-                    Pic("⛵", -640, -130, 640).Floating().Moves(-560, -130, 0, 4), Pic("⛵", -80, -210, 480).Floating().Moves(0, -210, 0, 4), Waves(Mood.Evening)))
+                    Pic("⛵", -640, -130, 640).Moves(-560, -130, 0, 4), Pic("⛵", -80, -210, 480).Moves(0, -210, 0, 4), Waves(Mood.Evening)))
                 .Then(OnSea(new(Place.Sea, Mood.Night), -60, AsOne(Quay(0, 0)).Sized(2.1f).At(0, 20),
-                    Pic("⛵", -460, -130, 700).Floating().Turned(-10).Bobs(0, 16, .3f, 1.2f), Pic("⛵", 460, -130, 700).Floating().Turned(10).Bobs(0, 16, .8f, 1.2f),
-                    Pic("💤", -760, 260, 260).Floating(), Pic("💤", 780, 260, 260).Floating(), Waves(Mood.Night))),
+                    Pic("⛵", -460, -130, 700).Turned(-10).Bobs(0, 16, .3f, 1.2f), Pic("⛵", 460, -130, 700).Turned(10).Bobs(0, 16, .8f, 1.2f),
+                    Pic("💤", -760, 260, 260), Pic("💤", 780, 260, 260), Waves(Mood.Night))),
             ToRead("The wind was good, and the sea was blue. So we [sailed].", "Japan, harbour", "We sailed over a whale. Good morning!",
-                OnSea(new(Place.Sea), -60, Pic("💨", -760, 150, 420).Floating(), Pic(Sailed, -150, 20, 860).Floating().Bobs(0, 20, .3f, 1.2f), Waves(Mood.Day)))
-                .Then(OnSea(new(Place.Sea), -60, Pic("🐳", 0, -200, 1150).Floating(), Pic(Sailed, -60, -100, 640).Floating().Turned(-8).Moves(-60, 250, .1f, .6f), Waves(Mood.Day))),
+                OnSea(new(Place.Sea), -60, Pic("💨", -760, 150, 420), Pic(Sailed, -150, 20, 860).Bobs(0, 20, .3f, 1.2f), Waves(Mood.Day)))
+                .Then(OnSea(new(Place.Sea), -60, Pic("🐳", 0, -200, 1150), Pic(Sailed, -60, -100, 640).Turned(-8).Moves(-60, 250, .1f, .6f), Waves(Mood.Day))),
             ToRead("Every ship needs one. But who has eaten our [flag]?", "France, sailed", "The goat ate our flag.",
-                View(Place.Beach, 1.3f, Mood.Day, Pic(Bitten, -400, 40, 860).Floating(), Friend("🐐", 220, Pose.Stand, 1.2f, -400)))
+                View(Place.Beach, 1.3f, Mood.Day, Pic(Bitten, -400, 40, 860), Friend("🐐", 220, Pose.Stand, 1.2f, -400)))
                 .Then(View(Place.Beach, 1.6f, Mood.Day, Box(-640, 0, 40, 1100, 12, "#C98E5C", "#A9704A"), Friend("🐐", 130, Pose.Hold, 2, -560, Bitten).Feels(Feeling.Yummy))),
             There("I can see pizza and a green, white and red flag! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", new(Place.Market), Pose.UseATelescope, Italy,
-                Pic("🍕", 270, -150, 430).Floating(),
-                Land(new(Place.Market), Italy, Friend("bear", 160, Pose.Cheer, 1.35f, -200, "🍕").Floating(), Pic("🥾", 300, -130, 920))),
+                Pic("🍕", 270, -150, 430),
+                Land(new(Place.Market), Italy, Friend("bear", 160, Pose.Cheer, 1.35f, -200, "🍕"), Pic("🥾", 300, -130, 920))),
             There("I can see a fast train and a red sun on a flag! That's [Japan].", "Italy, France", "In Japan the trains are on time.", new(Place.Mountains, Mood.Evening), Pose.Eyes, Japan,
-                Pic("🚄", 800, -170, 560).Floating().Moves(270, -170, .3f, 1.6f),
+                Pic("🚄", 800, -170, 560).Moves(270, -170, .3f, 1.6f),
                 Land(new(Place.Mountains, Mood.Evening), Japan, Box(700, -40, 24, 800, 8, "#8E9AAF", "#6B7690"), Clock(9, 0, 700, 250, 330), Pic("🚄", 1500, -130, 900).Floating().Moves(130, -130, .1f, 1))),
             There("I can smell bread under a black, red and gold flag! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", new(Place.Forest, Mood.Snow), Pose.Nose, Germany,
-                Pic("🥨", 270, -150, 430).Floating(),
+                Pic("🥨", 270, -150, 430),
                 Land(new(Place.Forest, Mood.Snow), Germany, Friend("bear", 330, Pose.Cheer, 1.5f, -460),
                     AsOne(Enumerable.Range(0, 11).Select(i => Pic(new[] { "🍞", "🥨", "🥖" }[i % 3], -130 + i % 6 * 180 + i / 6 * 90, -330 + i / 6 * 170, 290))))),
             There("I can hear a cow! Her flag is blue, white and red. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", new(Place.Farm, Mood.Evening), Pose.Listen, France,
-                Pic("🐄", 270, -150, 520).Floating(),
+                Pic("🐄", 270, -150, 520),
                 Land(new(Place.Farm, Mood.Evening), France, Friend("🐄", 330, Pose.Laugh, 1.9f, -520), Friend("bear", -260, Pose.Bow, 1.1f, -460).FacingRight())));
     }
 
@@ -63,29 +63,29 @@ public sealed partial class C8_L13
             var s = ships.First(ship => ship.Name == name);
             return Spot(name, x, 30, 560, 780,
                 Boat(s.Flag, x, -200, 600),
-                Boat(s.Flag, x, -200, 600, name == answer ? Friend(s.Who, 40, Pose.Cheer, .9f, -330, s.Bought).Floating().Moves(40, -60, .1f, .4f) : null).Bobs(0, 50, .1f, .8f));
+                Boat(s.Flag, x, -200, 600, name == answer ? Friend(s.Who, 40, Pose.Cheer, .9f, -330, s.Bought).Moves(40, -60, .1f, .4f) : null).Bobs(0, 50, .1f, .8f));
         });
         QuestionPage WhoseShip(string line, string answer, Mood hour, params string[] names) =>
             new(line, answer, View(new(Place.Sea, hour), 1.2f, 0, 40, [Sea(hour, -110), .. Ships(answer, names), Waves(hour, -320)]));
         return AskOnPages(new LookThenTap(), Place.Sea, "mei",
             new("The boats are safe here, and they sleep.", "harbour", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 40,
                 Sea(Mood.Day, -60),
-                Spot("storm", -470, 20, 620, 700, AsOne(Pic("🌩️", -470, 330, 330).Floating(), Pic("⛵", -470, -90, 500).Floating().Turned(18))),
+                Spot("storm", -470, 20, 620, 700, AsOne(Pic("🌩️", -470, 330, 330), Pic("⛵", -470, -90, 500).Turned(18))),
                 Spot("harbour", 330, 0, 900, 720,
-                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150).Floating()]).Sized(1.9f),
-                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150).Floating(), Pic("⛵", 300, -125, 170).Floating().Moves(60, -125, .1f, 1),
-                        Pic("💤", 120, -20, 90).Floating().Comes(1.1f)]).Sized(1.9f)))),
+                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150)]).Sized(1.9f),
+                    Group("quay", 330, 0, 0, 0, [.. Quay(0, -40), Pic("⛵", -150, -120, 150), Pic("⛵", 300, -125, 170).Moves(60, -125, .1f, 1),
+                        Pic("💤", 120, -20, 90).Comes(1.1f)]).Sized(1.9f)))),
             WhoseShip("Japan's flag has a red sun.", "Japan", Mood.Day, "Italy", "Japan", "Germany"),
             WhoseShip("Italy's flag is green, white and red.", "Italy", Mood.Evening, "France", "Japan", "Italy"),
             new("We didn't sleep. We sailed!", "sailed", View(new(Place.Sea), 1.4f, 200, 40,
                 Sea(Mood.Day, -60),
-                Spot("sailed", 420, 0, 760, 760, Pic(Sailed, 420, 10, 720).Floating(), Pic(Sailed, 420, 10, 720).Floating().Turns(6, .1f, .5f).Moves(250, 30, .1f, 1.4f).Turns(-5, .8f, .5f),
-                    Pic("🐳", 770, -250, 380).Floating().Comes(.8f)),
+                Spot("sailed", 420, 0, 760, 760, Pic(Sailed, 420, 10, 720), Pic(Sailed, 420, 10, 720).Turns(6, .1f, .5f).Moves(250, 30, .1f, 1.4f).Turns(-5, .8f, .5f),
+                    Pic("🐳", 770, -250, 380).Comes(.8f)),
                 Waves(Mood.Day, -360),
                 Spot("slept", -470, -60, 700, 600, AsOne(Oval(-470, -330, 760, 240, "#FFE29A", "#E3AE55"), Friend("mei", -640, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep),
-                    Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170).Floating())))),
+                    Friend("bear", -330, Pose.SitOnTheGround, .9f, -330).Feels(Feeling.Asleep), Pic("💤", -480, 230, 170))))),
             new("Our flag can say quack!", "flag", View(new(Place.ShipDeck), 1.2f, 0, 40,
-                Spot("fish", -420, 20, 680, 720, AsOne(Flat("pole", -690, 20, 44, 720, "#A9704A", 12), Flat("cloth", -370, 150, 610, 400, "#5DB5F2", 24), Pic("🐠", -370, 150, 320).Floating())),
+                Spot("fish", -420, 20, 680, 720, AsOne(Flat("pole", -690, 20, 44, 720, "#A9704A", 12), Flat("cloth", -370, 150, 610, 400, "#5DB5F2", 24), Pic("🐠", -370, 150, 320))),
                 Spot("flag", 430, 20, 720, 720, Pic(DuckFlag, 430, 20, 740), Pic(DuckFlag, 430, 20, 740), Friend("🦆", 470, Pose.Cheer, 1.1f, -60).Floating().Moves(130, -400, .3f, .7f)))),
             WhoseShip("Germany's flag is black, red and gold.", "Germany", Mood.Night, "Germany", "Italy", "France"),
             WhoseShip("France has a blue, white and red flag.", "France", Mood.Rain, "Japan", "France", "Germany"))
@@ -94,13 +94,13 @@ public sealed partial class C8_L13
                 .. new (string Who, string Line, Node Page)[]
                 {
                 ("", "Our flag has a duck on it.",
-                    View(Place.ShipDeck, 1.2f, Mood.Evening, Pic(DuckFlag, 300, 60, 900).Floating().Wobbles(3, .3f), Friend("pip", -470, Pose.PointUp, 1.6f, -560).Feels(Feeling.Proud))),
+                    View(Place.ShipDeck, 1.2f, Mood.Evening, Pic(DuckFlag, 300, 60, 900).Wobbles(3, .3f), Friend("pip", -470, Pose.PointUp, 1.6f, -560).Feels(Feeling.Proud))),
                 ("", "Bear and I sailed without a map.",
-                    OnSea(new(Place.Sea), -60, Pic(Sailed, 100, 20, 820).Floating().Moves(380, 20, .2f, 3), Waves(Mood.Day),
-                        Friend("mouse", -600, Pose.Hold, 1.7f, -540, "🗺️").Floating().Does(Pose.Shout, 2.6f))),
+                    OnSea(new(Place.Sea), -60, Pic(Sailed, 100, 20, 820).Moves(380, 20, .2f, 3), Waves(Mood.Day),
+                        Friend("mouse", -600, Pose.Hold, 1.7f, -540, "🗺️").Does(Pose.Shout, 2.6f))),
                 ("", "There were three boats in the harbour.",
                     Page(new Backdrop(Place.Sea, Mood.Evening), Sea(Mood.Evening, -60), AsOne(Quay(0, 0)).Sized(1.9f).At(0, 0),
-                        AsOne(SideBySide(3, 580).Select((x, i) => Pic("⛵", x, -130, 600).Floating().Bobs(0, 20, i * .3f, .9f))), Waves(Mood.Evening, -360))),
+                        AsOne(SideBySide(3, 580).Select((x, i) => Pic("⛵", x, -130, 600).Bobs(0, 20, i * .3f, .9f))), Waves(Mood.Evening, -360))),
                 ("", "There's a red sun on Japan's flag.", Land(new(Place.Mountains, Mood.Evening), Japan, "🏔️", Friend("panda", -640, Pose.Point, 1.6f, -560))),
                 ("", "France's flag is blue, white and red.", Land(new(Place.Street, Mood.Night), France, Tower, Friend("fox", 620, Pose.Hold, 1.6f, -560, "🥖"))),
                 ("", "Italy has green on its flag.", Land(new(Place.Market), Italy, "🏛️", Friend("bear", -640, Pose.Eat, 1.6f, -560, "🍕"))),

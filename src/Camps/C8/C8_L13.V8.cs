@@ -57,8 +57,8 @@ public sealed partial class C8_L13
             part.brush)), part, View(new(Place.Beach, Mood.Night), 1.2f, 0, 40,
             [
                 Cord(Color.White, 8, [new(-980, 440), new(-500, 395), new(0, 420), new(500, 395), new(980, 440)]),
-                .. new[] { Japan, France, Italy, Germany }.Select((flag, i) => Pic(flag, -570 + i * 380, 310, 270).Floating().Bobs(0, 12, i * .3f)),
-                Pic("soft light", -60, -160, 1500).Floating(),
+                .. new[] { Japan, France, Italy, Germany }.Select((flag, i) => Pic(flag, -570 + i * 380, 310, 270).Bobs(0, 12, i * .3f)),
+                Pic("soft light", -60, -160, 1500),
                 Friend("grandma", -760, Pose.Wave, 1),
                 .. new[] { ("fox", -440), ("mei", 360), ("bear", 700) }.Select((who, i) => AsOne(Friend(who.Item1, who.Item2, Pose.Stand, 1.1f).Feels(Feeling.Happy), Wrap(who.Item2, i))),
                 Pic("campfire", 60, -250, 380), Friend("mouse", -150, Pose.Dance, .9f, -470), new Confetti(),
@@ -97,18 +97,18 @@ public sealed partial class C8_L13
                     "rabbit" }.Select((who, i) => Friend(who, -460 + i * 230, Pose.Stand, .95f, -430).Feels(Feeling.Happy))])),
             ("bread", "🥖", "France", "Fox bought bread in France.", "Breakfast for Fox? The birds were first!",
                 View(new(Place.Beach), 1.3f, 0, 60, Friend("fox", 420, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised), Pic("🥖", -300, -230, 860).Turned(-45),
-                    AsOne(SideBySide(3, 240).Select((x, i) => Pic("🐦", x - 300, 50, 320).Floating().Bobs(0, 30, i * .3f))))),
+                    AsOne(SideBySide(3, 240).Select((x, i) => Pic("🐦", x - 300, 50, 320).Bobs(0, 30, i * .3f))))),
             ("pan", "frying-pan", "Italy", "Bear bought a pan in Italy.", "The pizza flew up, and down it came!",
                 View(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 60, Friend("bear", 0, Pose.Hold, 1.4f, -430, "frying-pan").Feels(Feeling.Surprised),
-                    Pic("whole-pizza", 0, 700, 420).Floating().Moves(0, 250, .1f, .6f))),
+                    Pic("whole-pizza", 0, 700, 420).Moves(0, 250, .1f, .6f))),
             ("clock", "cuckoo-clock", "Germany", "Rabbit bought a clock in Germany.", "Cuckoo! It woke everybody up.",
                 View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40, Pic("cuckoo-clock", -380, 90, 800).Floating().Wobbles(6, .1f).Wobbles(6, .9f),
                     Friend("rabbit", 380, Pose.Ears, 1.4f, -430).Feels(Feeling.Scared)).Bare()),
             ("croissant", "🥐", "France", "Owl bought a croissant in France.", "It looked like the moon, so she flew to it.",
-                View(new(Place.Street, Mood.Night), 1.2f, 0, 40, Pic("🥐", 250, 150, 620).Floating().Shining(), Friend("owl", -700, Pose.Fly, 1.2f, -330).Moves(-330, -150, .1f, 1))),
+                View(new(Place.Street, Mood.Night), 1.2f, 0, 40, Pic("🥐", 250, 150, 620).Shining(), Friend("owl", -700, Pose.Fly, 1.2f, -330).Moves(-330, -150, .1f, 1))),
             ("shoes", Dyed("👟", "#C9503F"), "Italy", "Snail bought shoes in Italy.", "She can't wear them, so she sleeps in one.",
                 View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Friend("snail", -60, size: 1.3f, y: 20).Feels(Feeling.Asleep).Floating(), Pic(Dyed("👟", "#C9503F"), 0, -130, 900),
-                    Pic("💤", 330, 300, 220).Floating())),
+                    Pic("💤", 330, 300, 220))),
         ];
         string[] countries = ["Japan", "France", "Italy", "Germany"];
         var part = new C8_L13_V8_dragquiz

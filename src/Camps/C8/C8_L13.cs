@@ -115,7 +115,7 @@ public sealed partial class C8_L13 : Lesson
 
     /// <summary>The same under the flag of its country.</summary>
     static Node Boat(Sprite flag, float x, float y, float size, Node? aboard = null) => Boat(x, y, size,
-        Box(size * -.3f, size * .34f, 22, size * .95f, 8, "#C98E5C", "#A9704A"), Pic(flag, size * -.02f, size * .58f, size * .56f).Floating(), aboard);
+        Box(size * -.3f, size * .34f, 22, size * .95f, 8, "#C98E5C", "#A9704A"), Pic(flag, size * -.02f, size * .58f, size * .56f), aboard);
 
     /// <summary>On its pole, which stands in the ground.</summary>
     static Node OnPole(Sprite flag, float x, float y, float size) =>
@@ -123,19 +123,19 @@ public sealed partial class C8_L13 : Lesson
 
     public Node V6() => Song("mouse,bear",
         ("We sailed to France for bread and cheese.",
-            At(new(Place.Street, Mood.Evening), [Pic(Tower, 120, 250, 900).Floating(), OnPole(France, -680, 290, 330)], 0,
+            At(new(Place.Street, Mood.Evening), [Pic(Tower, 120, 250, 900), OnPole(France, -680, 290, 330)], 0,
                 [Aboard("bear", -420, Pose.Carry, 1.15f, "🥖"), Aboard("mouse", -20, Pose.Sing, 1.4f), Aboard("fox", 420, Pose.Eat, 1.15f, "🧀")])),
         ("We sailed to Japan with one small sneeze.",
             At(new(Place.Mountains, Mood.Snow), [Pic("🏔️", -200, 220, 900).Floating(), OnPole(Japan, -680, 290, 330)], 20,
                 [Aboard("mouse", -330, Pose.Ears, 1.4f).Feels(Feeling.Surprised), Aboard("bear", 250, Pose.Sneeze, 1.35f)])),
         ("We sailed to Italy, round the boot.",
-            At(new(Place.Market), [OnPole(Italy, -680, 290, 330), Pic("🥾", 60, 220, 900).Floating()], 40, [Aboard("bear", -380, Pose.Point, 1.2f).FacingRight(), Aboard("mouse", 330, Pose.Sing, 1.4f)])),
+            At(new(Place.Market), [OnPole(Italy, -680, 290, 330), Pic("🥾", 60, 220, 900)], 40, [Aboard("bear", -380, Pose.Point, 1.2f).FacingRight(), Aboard("mouse", 330, Pose.Sing, 1.4f)])),
         ("A clock from Germany said … hoot?",
-            At(new(Place.Forest, Mood.Night), [Pic("🏰", 640, 250, 760).Floating(), OnPole(Germany, -680, 290, 330)], 40,
-                [Pic("cuckoo-clock", 0, 370, 860).Floating(), Pic(Doing("owl", Pose.Wave), 0, 540, 400).Floating(), Aboard("mouse", -420, Pose.Dance, 1.3f), Aboard("rabbit", 430, Pose.Dance, 1.1f)])),
+            At(new(Place.Forest, Mood.Night), [Pic("🏰", 640, 250, 760), OnPole(Germany, -680, 290, 330)], 40,
+                [Pic("cuckoo-clock", 0, 370, 860).Floating(), Pic(Doing("owl", Pose.Wave), 0, 540, 400), Aboard("mouse", -420, Pose.Dance, 1.3f), Aboard("rabbit", 430, Pose.Dance, 1.1f)])),
         ("Our flag was wet, our ship was low.",
-            OnSea(new(Place.Sea, Mood.Rain), -170, Pic("🐳", 470, -60, 860).Floating(),
-                Pic(DuckFlag, -300, -160, 760).Floating(), Friend("mouse", -575, Pose.Sing, 1, 130).Floating(), Waves(Mood.Rain, -300))),
+            OnSea(new(Place.Sea, Mood.Rain), -170, Pic("🐳", 470, -60, 860),
+                Pic(DuckFlag, -300, -160, 760), Friend("mouse", -575, Pose.Sing, 1, 130).Floating(), Waves(Mood.Rain, -300))),
         ("Home, sweet harbour! Hello, hello!",
             View(new(Place.Beach, Mood.Evening), 1.2f, 0, 40,
                 Friend("bear", -690, Pose.Dance, 1.15f, -420), Friend("panda", 700, Pose.Dance, 1.15f, -420), Friend("mouse", -330, Pose.Dance, 1.35f, -460), Friend("fox", 350, Pose.Dance, 1.2f, -460),
@@ -145,9 +145,9 @@ public sealed partial class C8_L13 : Lesson
     public Node V7() => TalkInPictures(
         View(new(Place.Park, Mood.Evening), 1.3f, 0, 50, Friend("pip", -480, Pose.Eat, 1.6f, -560, "🥪"), Friend("jun", 60, Pose.Eat, 1.45f, -560, "🥪"), Friend("🦆", 600, Pose.Cheer, 1.3f, -430)),
         ("pip", "Did we sail to Japan?", OnSea(new(Place.Island), -170, Boat(-60, -200, 1300,
-            [Friend("pip", -270, Pose.Think, 1.35f, -120).Floating(), Friend("jun", 230, Pose.Shrug, 1.25f, -110).Floating()]).Bobs(0, 20, .3f).Bobs(0, 20, 1.3f), Waves(Mood.Day))),
+            [Friend("pip", -270, Pose.Think, 1.35f, -120), Friend("jun", 230, Pose.Shrug, 1.25f, -110)]).Bobs(0, 20, .3f).Bobs(0, 20, 1.3f), Waves(Mood.Day))),
         ("jun", "No. I see a duck and our bench.",
-            View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.6f, -600).FacingRight(), Pic("scenery/bench", 420, -190, 860).Floating(), Pic("🦆", 420, 60, 520).Floating())),
+            View(new(Place.Park), 1.4f, 0, 60, Friend("jun", -560, Pose.UseATelescope, 1.6f, -600).FacingRight(), Pic("scenery/bench", 420, -190, 860), Pic("🦆", 420, 60, 520))),
         ("pip surprised", "That's our pond!", View(new(Place.Park), 1.2f, 200, 40, Sea(Mood.Day, -110),
             Friend("pip", 60, Pose.Shoulders, 1.8f, -560).InAHole(150).Feels(Feeling.Surprised), Friend("jun", -560, Pose.Row, 1.35f, -400), Pic("🦆", 640, -170, 500).Floating(), Waves(Mood.Day, -430))),
         ("jun sad", "But we sailed for three hours!",
@@ -157,7 +157,7 @@ public sealed partial class C8_L13 : Lesson
             Sea(Mood.Evening, 30),
             // Their foam shows where they have been.
             Stroke("M 330 -90 A 620 170 0 1 0 560 30", 50, "#FFFFFF70").At(0, -200), Stroke("M 330 -90 A 620 170 0 1 0 560 30", 20, "#FFFFFFD0").At(0, -200),
-            Friend("jun", 480, Pose.Row, 1, -250), Friend("pip", -420, Pose.Head, 1.7f, -700).Feels(Feeling.Laughs).Floating(), Pic("💫", -420, 300, 260).Floating(), Waves(Mood.Evening, -430))),
+            Friend("jun", 480, Pose.Row, 1, -250), Friend("pip", -420, Pose.Head, 1.7f, -700).Feels(Feeling.Laughs).Floating(), Pic("💫", -420, 300, 260), Waves(Mood.Evening, -430))),
         ("mum", "Welcome home! What did you buy in Japan?",
             View(new(Place.Park, Mood.Evening), 1.4f, 100, 60, Friend("mum", 470, Pose.Hold, 1.35f, -560, "🥪"), Friend("pip", -600, Pose.Laugh, 1.5f, -520),
             Friend("jun", -120, Pose.Laugh, 1.35f, -500))));

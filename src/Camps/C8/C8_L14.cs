@@ -105,7 +105,7 @@ public sealed partial class C8_L14 : Lesson
         var map = MapOf(0, 0, wide, "Africa", land);
         map[land].Get<Form>()!.Color = Color.Red;
         map[land].Sized(land switch { "Madagascar" => 1, "Congo" or "Zimbabwe" => 1.5f, _ => 1.3f });
-        return AsOne(Pic(FromAbove, 0, 0, map.Height * 1024 / 980).Floating(), map[land].Copy());
+        return AsOne(Pic(FromAbove, 0, 0, map.Height * 1024 / 980), map[land].Copy());
     }
 
     static Node Painted(Node map, Color color)
@@ -124,21 +124,21 @@ public sealed partial class C8_L14 : Lesson
     ];
 
     static Node Egypt() => Page(Place.Desert,
-        Pic("🌞", -360, 330, 380).Floating(),
+        Pic("🌞", -360, 330, 380),
         Pic("pyramid", 470, -40, 820),
         Pic(Camel, -640, -150, 600).Mirrored(),
-        Owl(-60, Pose.Hold, 1.35f, -410, "🪭").Feels(Feeling.Tired), Pic("💦", 150, 190, 170).Floating());
+        Owl(-60, Pose.Hold, 1.35f, -410, "🪭").Feels(Feeling.Tired), Pic("💦", 150, 190, 170));
 
     // No rock has such a face.
     static Node Congo() => Page(Place.Jungle,
-        Pic(Gorilla, -40, -230, 900), Owl(-40, Pose.SitOnTheGround, 1.05f, 65).Floating().Meant().Feels(Feeling.Surprised));
+        Pic(Gorilla, -40, -230, 900), Owl(-40, Pose.SitOnTheGround, 1.05f, 65).Meant().Feels(Feeling.Surprised));
 
     // Where she came through, the water has her shape.
-    static Node Zimbabwe() => Falls(Pic(Silhouette(Doing("owl", Pose.Fly), "#FFFFFF"), -430, 60, 700).Floating(), Pic(Silhouette(Doing("owl", Pose.Fly), "#2F6391"), -430, 60, 650).Floating(),
-        Owl(180, Pose.Fly, 1.3f, -400).Floating().Feels(Feeling.Laughs), Pic("💦", -80, 230, 200).Floating(), Pic("💦", 520, 210, 200).Floating());
+    static Node Zimbabwe() => Falls(Pic(Silhouette(Doing("owl", Pose.Fly), "#FFFFFF"), -430, 60, 700), Pic(Silhouette(Doing("owl", Pose.Fly), "#2F6391"), -430, 60, 650),
+        Owl(180, Pose.Fly, 1.3f, -400).Feels(Feeling.Laughs), Pic("💦", -80, 230, 200), Pic("💦", 520, 210, 200));
 
     static Node Tanzania() => Savanna(Grassland, Mood.Day,
-        Close(-100, -200, 1500, Startled), Owl(-40, Pose.Cheer, .95f, -70).Floating().Meant().Feels(Feeling.Surprised), Pic("🧳", 150, 40, 270).Floating().Turned(-12));
+        Close(-100, -200, 1500, Startled), Owl(-40, Pose.Cheer, .95f, -70).Meant().Feels(Feeling.Surprised), Pic("🧳", 150, 40, 270).Turned(-12));
 
     // From so high up that she sees the whole of Africa.
     public Node V1()
@@ -158,7 +158,7 @@ public sealed partial class C8_L14 : Lesson
             ("And Zimbabwe is in the south.", Asks("south")),
             ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Lake, Mood.Day,
                 Owl(-380, Pose.Head, 1.5f, -400).Feels(Feeling.Worried),
-                Pic("💭", 360, 100, 800), Pic("🧳", 370, 150, 340).Floating().Wobbles(6, .5f)), 0, 0, World.Width)),
+                Pic("💭", 360, 100, 800), Pic("🧳", 370, 150, 340).Wobbles(6, .5f)), 0, 0, World.Width)),
         ];
         var map = MapOf(middle, up, 650, "Africa", "Egypt", "Congo", "Zimbabwe", "Tanzania");
         (string Name, Node Land, Color Color, float Size, Sprite Picture, float Right, float Up, Node Seen)[] visited =
@@ -174,7 +174,7 @@ public sealed partial class C8_L14 : Lesson
             // Egypt grows less than the others.
             Later($"{v.Name}_1", AsOne(Shape("", v.Land, v.Color, v.Size / (v.Name == "egypt" ? 1.6f : 3)))),
             Later($"{v.Name}_2", AsOne(Shape("", v.Land, Color.White, v.Size * 1.14f), Shape("", v.Land, v.Color, v.Size))),
-            Oval(v.Right, v.Up, 270, 270, v.Color), Oval(v.Right, v.Up, 240, 240, Color.White), Pic(v.Picture, v.Right, v.Up, 200).Floating()))]));
+            Oval(v.Right, v.Up, 270, 270, v.Color), Oval(v.Right, v.Up, 240, 240, Color.White), Pic(v.Picture, v.Right, v.Up, 200)))]));
         var part = new C8_L14_V1 { time = [0, 1.2f, 1, 1, 1, 1], count = [.. told.Select(_ => 1)] };
         Tell(part, [.. told.Select(t => t.Line)]);
         var pointers = visited.Select((v, i) => Pointer($"pointer{i + 1}", Place(v.Land))).Prepend(Pointer("pointer", new(middle, 40))).ToArray();
@@ -214,7 +214,7 @@ public sealed partial class C8_L14 : Lesson
         {
             if (side == "north") return AsOne(Near("cloud", 690, -390, 700), Owl(690, Pose.Hold, 1.4f, -350, Pocket));
             var (fromX, fromY, x, y) = side switch { "west" => (-300, -60, -735, -60), "east" => (0, -330, 540, -330), _ => (-500, -330, -470, -495) };
-            return AsOne(Pic(Dial, 720, 280, 410).Floating(), Letters(720, 280, 410, side[..1].ToUpperInvariant()), PointsNorth(720, 280, 180),
+            return AsOne(Pic(Dial, 720, 280, 410), Letters(720, 280, 410, side[..1].ToUpperInvariant()), PointsNorth(720, 280, 180),
                 Flying(fromX, fromY, .64f).Moves(x, y, .2f, 1.1f));
         }
 
@@ -237,7 +237,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic("🦜", -210, -110, 660), Pic("🦜", 230, -60, 660)),
                 "It rains every day, and parrots sing. Where are you?"),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
-                Falls(Friend(Hippo, 0, Pose.Laugh, 1.5f, -430), Sounds(-20, -60, 330)).With(Friend("🐦", -680, Pose.Ears, 1.1f, -330).Floating(), Friend("🐦", 680, Pose.Ears, 1.1f, -330).Floating()),
+                Falls(Friend(Hippo, 0, Pose.Laugh, 1.5f, -430), Sounds(-20, -60, 330)).With(Friend("🐦", -680, Pose.Ears, 1.1f, -330), Friend("🐦", 680, Pose.Ears, 1.1f, -330)),
                 Falls(Sounds(0, 60, 330)),
                 "The water is so loud! Where are you?"),
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
@@ -249,7 +249,7 @@ public sealed partial class C8_L14 : Lesson
         const float wide = 410;
         float[] row = [.. SideBySide(4, 462)];
         // Whoever lives there comes home, and is too large for the glass.
-        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x, -45, wide, wide, Glass(h.Empty, wide * 1.1f), Pic(h.Animal, 0, 215, wide).Floating().Hops(), new Springy())))];
+        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x, -45, wide, wide, Glass(h.Empty, wide * 1.1f), Pic(h.Animal, 0, 215, wide).Hops(), new Springy())))];
         quiz.cardTransList =
         [
             .. homes.Zip(row, guests).Select(home =>
@@ -302,27 +302,27 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.Desert, Pic(Camel, -690, -170, 600).Mirrored(), Pic(Camel, 720, -170, 600), Owl(-190, Pose.Fly, 1.15f, -280, Pocket), Friend("pip", 310, Pose.Fly, .95f, -230), Heads("north")),
                 Page(Place.Desert),
                 // One of them spits.
-                AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Stroke("M 350 -50 Q 620 -190 860 -100", 36, "#BFEBFF", "#5DB5F2").Comes(.3f), Pic("💦", 880, 130, 230).Floating().Comes(.5f), Outside(1, Pose.Refuse))),
+                AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Stroke("M 350 -50 Q 620 -190 860 -100", 36, "#BFEBFF", "#5DB5F2").Comes(.3f), Pic("💦", 880, 130, 230).Comes(.5f), Outside(1, Pose.Refuse))),
             ("In the west we saw gorillas.", "It's a rainforest. Where was this?", "west", "That's the west.", "He likes the rain. Who was there?", "gorilla", "Congo", Lake,
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410), Heads("west")),
                 Page(new Backdrop(Place.Jungle, Mood.Rain)),
                 // The other one has taken the camera.
-                AsOne(Pic(Gorilla, 240, 10, 640).Hops(), Pic(Drums, -230, -30, 600), Pic("📷", -230, -75, 230).Floating(), Pic("✨", -110, 10, 170).Floating().Comes(.6f), Outside(-1, Pose.Cheer))),
+                AsOne(Pic(Gorilla, 240, 10, 640).Hops(), Pic(Drums, -230, -30, 600), Pic("📷", -230, -75, 230), Pic("✨", -110, 10, 170).Comes(.6f), Outside(-1, Pose.Cheer))),
             ("In Tanzania we saw lions. That's in the east.", "The sun comes up there. Where was this?", "east", "That's the east.", "Shh! Who's asleep?", "lion", "Tanzania", Rocks,
                 Savanna(Rocks, Mood.Day, Dozing(-640, 1, -410), Dozing(680, .95f, -410), Both(-20, Pose.Hush, -410), Heads("east")),
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.
-                AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Floating().Comes(.3f), Owl(940, Pose.Fly, .9f, -160).Feels(Feeling.Surprised).Floating().Turned(-24))),
+                AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Comes(.3f), Owl(940, Pose.Fly, .9f, -160).Feels(Feeling.Surprised).Turned(-24))),
             ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "Down there is the south.", "Water fell down. What did we see?", "waterfall", "Zimbabwe", Lake,
                 Falls(Both(-40, Pose.Cheer, -330)).With(Heads("south")),
                 Falls(),
                 // It runs out of the photo.
-                AsOne(Photo(Falls(), 0, 45, 1130, 740), Flat("wave", -320, -360, 2400, 300, "#4FA9EA", 0), Owl(-1010, Pose.Swim, 1.2f, -330).Floating())),
+                AsOne(Photo(Falls(), 0, 45, 1130, 740), Flat("wave", -320, -360, 2400, 300, "#4FA9EA", 0), Owl(-1010, Pose.Swim, 1.2f, -330))),
             ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "It was blue. Who was there?", "chameleon", "Madagascar", Grassland,
-                Page(Place.Island, Stroke("M 990 135 L 560 135", 52, "#9C6A48"), Pic(Chameleon, 420, 120, 640).Floating(), Both(-480, Pose.TakeAPhoto, -420)),
+                Page(Place.Island, Stroke("M 990 135 L 560 135", 52, "#9C6A48"), Pic(Chameleon, 420, 120, 640), Both(-480, Pose.TakeAPhoto, -420)),
                 Page(Place.Island),
                 // Its tongue is longer than the photo is wide.
-                AsOne(Pic(Chameleon, -20, -30, 660).Mirrored(), Outside(1, Pose.Shrug), Stroke("M 176 132 Q 520 80 800 40", 30, "#FF7B9C").Comes(.3f), Pic("🍓", 810, 0, 220).Floating())),
+                AsOne(Pic(Chameleon, -20, -30, 660).Mirrored(), Outside(1, Pose.Shrug), Stroke("M 176 132 Q 520 80 800 40", 30, "#FF7B9C").Comes(.3f), Pic("🍓", 810, 0, 220))),
         ];
         (string Name, Sprite? Picture)[] cards =
         [
@@ -386,7 +386,7 @@ public sealed partial class C8_L14 : Lesson
             Box(x, frameY, 1190, 800, 24, "#FFFFFF", "#EDF2F8"),
             Photo(photo, x, frameY, 1130, 740),
             AsOne(new[] { -430f, 430 }.Select(aside => Box(x + aside, 410, 30, 96, 10, "#FF9A4A", "#E0762E"))),
-            AsOne(new[] { (-560f, -330f, 110f), (-540, 300, 80), (550, 290, 110), (565, -180, 80), (540, -350, 120) }.Select(at => Pic("💧", x + at.Item1, at.Item2, at.Item3).Floating())));
+            AsOne(new[] { (-560f, -330f, 110f), (-540, 300, 80), (550, 290, 110), (565, -180, 80), (540, -350, 120) }.Select(at => Pic("💧", x + at.Item1, at.Item2, at.Item3))));
 
         // Below the map is room for its way.
         Node OnMap(string name, float middle)
@@ -412,7 +412,7 @@ public sealed partial class C8_L14 : Lesson
         {
             var picture = cards.First(c => c.Name == name).Picture!;
             var outline = name == "waterfall" ? AsOne(new[] { (-330f, 60f), (330, 80), (0, 160), (-190, -110), (210, -120) }.Select(at => Near("cloud", at.Item1, at.Item2, 620)))
-                : AsOne(Pic("soft light", 0, 0, 860).Floating(), ShadowOf(picture, 660), ShadowOf(picture, 660), AsOne(new[] { (-230f, -120f), (230, -110), (0, -160), (-160, -240), (170, -240) }.Select(at => Near("cloud", at.Item1, at.Item2, 560))));
+                : AsOne(Pic("soft light", 0, 0, 860), ShadowOf(picture, 660), ShadowOf(picture, 660), AsOne(new[] { (-230f, -120f), (230, -110), (0, -160), (-160, -240), (170, -240) }.Select(at => Near("cloud", at.Item1, at.Item2, 560))));
             return LookFirst.Goal(name, middle, -70, 640, 620, outline, AsOne(new Instead { of = outline }, there));
         }
     }
@@ -422,7 +422,7 @@ public sealed partial class C8_L14 : Lesson
         Box(at.X, at.Y + at.Size * .6f, 12, at.Size * .3f, 4, "#A98545"), Oval(at.X, at.Y, at.Size, at.Size * 1.1f, "#E5C46A", "#B58F3C"),
         AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M {-at.Size * .4f} {(i - 1.5f) * at.Size * .2f} Q 0 {(i - 1.5f) * at.Size * .2f + at.Size * .12f} {at.Size * .4f} {(i - 1.5f) * at.Size * .2f}", 6, "#C9A24A").At(at.X, at.Y))),
         Oval(at.X, at.Y - at.Size * .1f, at.Size * .66f, at.Size * .66f, "#5E4420", "#3A2912"),
-        Group("door", at.X, at.Y - at.Size * .1f, at.Size * .62f, at.Size * .62f, new Mask { Radius = at.Size * .31f }, Pic(Weaver, 0, -at.Size * .2f, at.Size * .95f).Floating()));
+        Group("door", at.X, at.Y - at.Size * .1f, at.Size * .62f, at.Size * .62f, new Mask { Radius = at.Size * .31f }, Pic(Weaver, 0, -at.Size * .2f, at.Size * .95f)));
 
     static Sprite Egg => Dyed("🥚", "#FFF0DA");
 
@@ -448,7 +448,7 @@ public sealed partial class C8_L14 : Lesson
                 Savanna(Green, Mood.Day, [Pic("scenery/oak", 0, 130, 1150), .. new[] { (-150, 290, 230), (170, 270, 230), (-270, 10, 250), (280, 0, 250) }.Select(WovenNest),
                     Pic(Weaver, -740, -260, 380), Pic(Dyed("🧳", "#F0596B"), -590, -370, 170)]),
                 "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
-            ("leaves", Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(-100, -230), Pic("🌿", 60, 110, 520).Floating(), Pic(Reaches, 280, 200, 760).Floating()), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(0, -280, Pic(Asleep, 60, 150, 1150).Floating()), Pic("💤", 430, 330, 300)),
+            ("leaves", Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(-100, -230), Pic("🌿", 60, 110, 520), Pic(Reaches, 280, 200, 760)), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(0, -280, Pic(Asleep, 60, 150, 1150)), Pic("💤", 430, 330, 300)),
                 "Somebody made a new bed of leaves every night.", "Good night, big friend.", "owl"),
             ("zebra", Savanna(Grassland, Mood.Day, Friend("🦓", 0, Pose.Stand, 1.9f, -410)), Savanna(Green, Mood.Rain, Oval(0, -320, 1640, 300, "#BDE4FA", "#7FC0EA"), AsOne(new[] { -560f, -400, 400, 560 }.Select((x, i) => Stroke("M -70 0 Q 0 34 70 0 M -50 34 Q 0 60 50 34", 16, "#2B3142").At(x, -300 - i % 2 * 50).Bobs(0, 12, .2f * i))),
                     Friend("gray horse", 0, Pose.Stand, 1.2f, -380)),
@@ -457,29 +457,29 @@ public sealed partial class C8_L14 : Lesson
                 "Their bath was dry. Then it rained!", "Now all four are in the bath.", "owl"),
             ("lion", Savanna(Lake, Mood.Day, Dozing(30, 1.4f, -440), Pic("💤", 430, 330, 260)), Savanna(Lake, Mood.Evening, Friend(Lion, 290, Pose.Laugh, 1.4f, -420), Owl(-470, Pose.Sing, 1.5f, -410)),
                 "He slept next to the lake. Then somebody sang!", "Twenty hours are over. Good evening!", "dad"),
-            ("egg", Page(Place.Desert, Pic(Egg, 0, -60, 920).Floating(), Stroke("M -170 -40 L -90 36 L -20 -56 L 56 44 L 120 -34 L 180 20", 16, "#8A5B3E").At(0, 30), Oval(-150, -410, 560, 150, "#F6CB86", "#E2AC62"), Oval(170, -425, 620, 170, "#F6CB86", "#E2AC62")),
+            ("egg", Page(Place.Desert, Pic(Egg, 0, -60, 920), Stroke("M -170 -40 L -90 36 L -20 -56 L 56 44 L 120 -34 L 180 20", 16, "#8A5B3E").At(0, 30), Oval(-150, -410, 560, 150, "#F6CB86", "#E2AC62"), Oval(170, -425, 620, 170, "#F6CB86", "#E2AC62")),
                 Page(Place.Desert, Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#FFF0DA", "#E9C8A0").At(-640, -320),
-                    AsOne(Pic("💨", -330, -270, 300).Mirrored().Floating(), Pic(Runner, 60, -10, 820), Cut("M -120 0 L -70 40 L -20 -16 L 34 40 L 76 -8 L 120 24 Q 112 -96 0 -104 Q -112 -96 -120 0 Z", 12, "#FFF0DA", "#E9C8A0").At(62, 345)).Moves(150, 0, .1f, .9f)),
+                    AsOne(Pic("💨", -330, -270, 300).Mirrored(), Pic(Runner, 60, -10, 820), Cut("M -120 0 L -70 40 L -20 -16 L 34 40 L 76 -8 L 120 24 Q 112 -96 0 -104 Q -112 -96 -120 0 Z", 12, "#FFF0DA", "#E9C8A0").At(62, 345)).Moves(150, 0, .1f, .9f)),
                 "It lay in the hot sand. Then, crack!", "Hello, little ostrich! Wait for me!", "owl")),
-        ("owl", "Good morning! The sun came up in the east.", Sunrise(Pier(-560, -330), Owl(-640, Pose.Cheer, 1.4f, -310), Plank(-120, -130, 40, 340), Pic(To("east"), -120, 120, 380).Floating())),
+        ("owl", "Good morning! The sun came up in the east.", Sunrise(Pier(-560, -330), Owl(-640, Pose.Cheer, 1.4f, -310), Plank(-120, -130, 40, 340), Pic(To("east"), -120, 120, 380))),
         ("owl", "The lion was asleep. I took off my shoes. Shh!",
             Savanna(Lake, Mood.Day, Dozing(400, 1.4f, -440), Pic("💤", 760, 330, 240), Pic(Dyed("👟", "#F59A2E"), -700, -230, 210), Pic(Dyed("👟", "#F59A2E"), -530, -300, 230), Owl(-250, Pose.Hush, 1.5f, -400).Wears(Clothes.Barefoot).Bobs(0, 24, 1))),
         ("owl", "The elephants wanted a bath. The pool was dry!",
-            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Stand, Feeling.Sad), AsOne(new[] { (-538f, -52f, 50f), (550, -42, 54), (-190, -146, 36), (196, -130, 40) }.Select(at => Pic("💧", at.Item1, at.Item2, at.Item3).Floating())), Thinks("🛁", 90, 330, 420))),
+            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Stand, Feeling.Sad), AsOne(new[] { (-538f, -52f, 50f), (550, -42, 54), (-190, -146, 36), (196, -130, 40) }.Select(at => Pic("💧", at.Item1, at.Item2, at.Item3))), Thinks("🛁", 90, 330, 420))),
         ("owl", "Then big clouds came from the west.",
             Savanna(Grassland, Mood.Day, Signpost("west", -770, 330),
-                AsOne(new[] { (-470f, 180f, 640f), (0, 310, 480) }.Select(at => Pic("🌧️", at.Item1, at.Item2, at.Item3).Floating().Lit("#8E9CC6"))).At(-900, 0).Moves(0, 0, .2f, 1.4f).Moves(120, 0, 1.7f, 5),
+                AsOne(new[] { (-470f, 180f, 640f), (0, 310, 480) }.Select(at => Pic("🌧️", at.Item1, at.Item2, at.Item3).Lit("#8E9CC6"))).At(-900, 0).Moves(0, 0, .2f, 1.4f).Moves(120, 0, 1.7f, 5),
                 Owl(540, Pose.Refuse, 1.7f, -430).Feels(Feeling.Surprised))),
         ("owl", "It rained! The whole grassland danced.",
             Savanna(Green, Mood.Rain, AsOne(new[] { -560f, 10, 590 }.Select(x => Oval(x, -390, 520, 90, "#BDE4FA", "#7FC0EA"))), Friend(Lion, -480, Pose.Dance, 1, -400).Turned(12), Owl(70, Pose.Dance, 1.2f, -390), Friend("🦓", 530, Pose.Dance, 1.05f, -400).Turned(-12), Downpour())),
         ("owl", "In the evening the gorilla built a bed of leaves.",
-            Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(60, -330), Pic(Lays, -480, -40, 900), Pic("🌿", -60, -70, 480).Floating().Turns(-16, .8f, .5f).Turns(10, 1.4f, .5f), Owl(730, Pose.Hold, 1.4f, -420, "🌿"))));
+            Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(60, -330), Pic(Lays, -480, -40, 900), Pic("🌿", -60, -70, 480).Turns(-16, .8f, .5f).Turns(10, 1.4f, .5f), Owl(730, Pose.Hold, 1.4f, -420, "🌿"))));
 
     public Node V5()
     {
         const float x = -230;
         var listens = Owl(x - 470, Pose.Listen, 1.4f, -410);
-        var bed = AsOne(Near("wooden bed", x + 60, -130, 1080), Blanket(x + 190, -110), AsOne(Pic("🌞", x - 250, 200, 380).Floating(), Pic("nightcap", x - 300, 370, 210).Floating().Turned(14)).Wobbles(3, .8f));
+        var bed = AsOne(Near("wooden bed", x + 60, -130, 1080), Blanket(x + 190, -110), AsOne(Pic("🌞", x - 250, 200, 380), Pic("nightcap", x - 300, 370, 210).Turned(14)).Wobbles(3, .8f));
         return AskOnPages(Place.Jungle, "owl",
             ToRead("Owl is lost! The red needle points to the [north].", "west, south", "A compass needle points north.",
                 Page(Place.Desert, Owl(x - 450, Pose.Shrug, 1.3f, -410), Plank(x + 230, -330, 60, 300), Compass(x + 230, 60, 760), CompassNeedle(x + 230, 60, 340)),
@@ -488,12 +488,12 @@ public sealed partial class C8_L14 : Lesson
                 Savanna(Grassland, Mood.Night, Owl(x - 420, Pose.WakeUp, 1.35f, -410), Signpost("east", x + 120, 400)),
                 Group("morning", 0, 0, World.Width, World.Height, Savanna(Grassland, Mood.Evening, Pic("🌞", x + 485, -100, 360).Moves(x + 485, 330, .1f, 1), Friend("🐓", x + 485, Pose.Laugh, .9f, -410), Signpost("east", x + 120, 400), Owl(x - 440, Pose.Ears, 1.45f, -410).Feels(Feeling.Surprised)))),
             ToRead("Here's the sun's bed. It stands in the [west].", "east, north", "The sun went to bed in the west.",
-                Savanna(Grassland, Mood.Evening, Plank(x + 300, 80, 40, 420), Pic(To("west"), x + 300, 310, 300).Floating(), bed),
-                AsOne(new Instead { of = bed }, Near("wooden bed", x + 60, -130, 1080), Pic("🌞", x - 250, 20, 400).Floating().Turned(20), Blanket(x + 190, -70, 60), Pic("nightcap", x - 340, 210, 240).Floating().Turned(20)), Pic("💤", x - 30, 300, 250).Comes(.6f)),
+                Savanna(Grassland, Mood.Evening, Plank(x + 300, 80, 40, 420), Pic(To("west"), x + 300, 310, 300), bed),
+                AsOne(new Instead { of = bed }, Near("wooden bed", x + 60, -130, 1080), Pic("🌞", x - 250, 20, 400).Turned(20), Blanket(x + 190, -70, 60), Pic("nightcap", x - 340, 210, 240).Turned(20)), Pic("💤", x - 30, 300, 250).Comes(.6f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
-                Page(Place.Snow, Owl(x - 420, Pose.Shoulders, 1.5f, -410, wears: "woolly-hat").Feels(Feeling.Scared).Trembles(), Plank(x + 300, -330, 60, 300), Box(x + 300, 60, 800, 800, 40, "#FFFFFF", "#E3ECF5"), Photo(Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, 0, 0, 1040).Floating()), x + 300, 60, 750, 750),
-                    Flock(x + 300, 250).Moves(0, -240, .3f, 4), Pic(To("south"), x + 40, -200, 210).Floating()),
-                Landscape(new(Place.Beach), 1.2f, 0, 60), Pic("🌞", x - 40, 380, 250).Floating(), Pic("⛱️", x + 330, -180, 600), Pic(Stork, x - 10, 90, 460).Floating(), Pic(Stork, x + 400, 290, 420).Floating(), Pic("🕶️", x + 95, 108, 90).Floating(), Pic("🕶️", x + 496, 307, 84).Floating(),
+                Page(Place.Snow, Owl(x - 420, Pose.Shoulders, 1.5f, -410, wears: "woolly-hat").Feels(Feeling.Scared).Trembles(), Plank(x + 300, -330, 60, 300), Box(x + 300, 60, 800, 800, 40, "#FFFFFF", "#E3ECF5"), Photo(Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, 0, 0, 1040)), x + 300, 60, 750, 750),
+                    Flock(x + 300, 250).Moves(0, -240, .3f, 4), Pic(To("south"), x + 40, -200, 210)),
+                Landscape(new(Place.Beach), 1.2f, 0, 60), Pic("🌞", x - 40, 380, 250), Pic("⛱️", x + 330, -180, 600), Pic(Stork, x - 10, 90, 460), Pic(Stork, x + 400, 290, 420), Pic("🕶️", x + 95, 108, 90), Pic("🕶️", x + 496, 307, 84),
                 Owl(x - 480, Pose.Walk, 1.35f, -410, wears: "woolly-hat").Feels(Feeling.Tired)),
             ToRead("The camel is shivering. It's night in the [desert].", "waterfall, rainforest", "At night the desert is cold.",
                 Page(new Backdrop(Place.Desert, Mood.Night), Pic("🌙", x + 560, 400, 170), Chatters(x, -40, 860).Trembles(.2f), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 400, 455 }.Select(far => Stroke($"M 0 -90 Q {side * 34} 0 0 90", 14, "#BFE3FF").At(x + 20 + side * far, -130))))),
@@ -507,7 +507,7 @@ public sealed partial class C8_L14 : Lesson
 
     static Node Blanket(float x, float y, float full = 0) => Cut(FormattableString.Invariant($"M -330 {-40 - full} Q -120 {-90 - full * 1.5f} 330 -40 Q 360 40 340 110 Q 0 130 -330 110 Q -360 40 -330 {-40 - full} Z"), 26, "#4B93F0", "#2C69C4").At(x, y);
 
-    static Node Flock(float x, float y) => AsOne(new[] { (-200f, 0f, 290f), (10, 60, 270), (210, -10, 300) }.Select(at => Pic(Stork, x + at.Item1, y + at.Item2, at.Item3).Floating().Turned(-90)));
+    static Node Flock(float x, float y) => AsOne(new[] { (-200f, 0f, 290f), (10, 60, 270), (210, -10, 300) }.Select(at => Pic(Stork, x + at.Item1, y + at.Item2, at.Item3).Turned(-90)));
 
     // A camel stands there with its hump, and its teeth knock together.
     static Node Chatters(float x, float y, float size)
@@ -526,38 +526,38 @@ public sealed partial class C8_L14 : Lesson
     static Node Letters(float x, float y, float size, string red) => AsOne(new[] { ("N", 0f, .3f), ("E", .31f, 0), ("S", 0, -.31f), ("W", -.31f, 0) }.Select(at =>
         Text(at.Item1, (at.Item1 == red ? .19f : .13f) * size, x + at.Item2 * size, y + at.Item3 * size, size * .2f, color: at.Item1 == red ? Color.Red : Color.Ink, weight: 800)));
 
-    static Node Compass(float x, float y, float size) => AsOne(Pic(Dial, x, y, size).Floating(), Letters(x, y, size, "N"));
+    static Node Compass(float x, float y, float size) => AsOne(Pic(Dial, x, y, size), Letters(x, y, size, "N"));
 
     public Node V6()
     {
         // Her head is up in the leaves, and they drip.
-        static Node InTheLeaves() => AsOne(Close(-450, 40, 1350, "giraffe laughs"), AsOne(new[] { (-800f, 400f, 480f), (-430, 480, 500), (-120, 440, 440) }.Select(at => Pic("🌿", at.Item1, at.Item2, at.Item3).Floating().Turned(at.Item1 / 4))));
+        static Node InTheLeaves() => AsOne(Close(-450, 40, 1350, "giraffe laughs"), AsOne(new[] { (-800f, 400f, 480f), (-430, 480, 500), (-120, 440, 440) }.Select(at => Pic("🌿", at.Item1, at.Item2, at.Item3).Turned(at.Item1 / 4))));
 
         return GapTales.Of(new C8_L14_V6(), Place.Hills,
             ("An owl fell on my head last summer.", Savanna(Grassland, Mood.Day, Close(0, -200, 1500, Startled), Owl(110, Pose.Fly, .8f, 1200).Feels(Feeling.Surprised).Floating().Meant().Turned(170).Moves(110, 520, .2f, .7f))),
             "Now you tell it! Drag the words.",
             new("She came from the [north], and she was in a hurry.", "west, south",
                 Savanna(Lake, Mood.Day, Signpost("north", -770, 330), Close(310, -70, 1500), Owl(-270, Pose.Fly, 1.05f, 600, "⏰").Floating().Moves(-270, -230, .1f, 1.5f)),
-                Savanna(Lake, Mood.Day, Signpost("north", -770, 330), Close(310, -130, 1500, "giraffe laughs"), Pic("⏰", -160, 60, 260).Floating().Moves(330, 240, .1f, .6f).Wobbles(12, .7f), Owl(-270, Pose.Fly, 1.05f, -230).Floating().Feels(Feeling.Surprised))),
+                Savanna(Lake, Mood.Day, Signpost("north", -770, 330), Close(310, -130, 1500, "giraffe laughs"), Pic("⏰", -160, 60, 260).Moves(330, 240, .1f, .6f).Wobbles(12, .7f), Owl(-270, Pose.Fly, 1.05f, -230).Feels(Feeling.Surprised))),
             new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, lion",
-                Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500), Owl(-180, Pose.Sit, .8f, -230).Floating().Meant(), AsksForSand()),
-                Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500).Trembles(), AsksForSand(), Owl(-180, Pose.Sit, .8f, -230, "🪭").Feels(Feeling.Content).Floating().Meant())),
+                Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500), Owl(-180, Pose.Sit, .8f, -230).Meant(), AsksForSand()),
+                Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500).Trembles(), AsksForSand(), Owl(-180, Pose.Sit, .8f, -230, "🪭").Feels(Feeling.Content).Meant())),
             new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Cheer, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Content)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Dance, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -20, -160, 300).Floating(), Pic("🧼", 500, -310, 220))),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Dance, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -20, -160, 300), Pic("🧼", 500, -310, 220))),
             new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
                 Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content).At(-500, -410)),
-                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Laughs).OnFace(Pic("🌺", 0, 0, 0), -.3f, .42f).At(-500, -410), Pic("✨", -790, 200, 220).Floating())),
+                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Laughs).OnFace(Pic("🌺", 0, 0, 0), -.3f, .42f).At(-500, -410), Pic("✨", -790, 200, 220))),
             new("Then she flew to the [west]. That was wrong, too.", "east, north",
-                Savanna(Grassland, Mood.Evening, Pic("🌞", -520, 320, 280).Floating(), Signpost("west", -760, 330), Close(360, -130, 1450), Owl(60, Pose.Fly, 1.1f, -330).Floating().Moves(-110, -330, .2f, 2)),
-                Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", -640, 110, 420).Floating(), Stretched("scenery/sea", 0, -260, World.Width, 620), Owl(-130, Pose.Fly, 1.35f, -360).Floating().Feels(Feeling.Tired), Pic("💦", -130, -270, 230).Floating(), Pic("🦈", 350, -230, 480).Floating(), Pic("🛟", 110, -290, 240).Floating().Bobs(0, 20, .4f))),
+                Savanna(Grassland, Mood.Evening, Pic("🌞", -520, 320, 280), Signpost("west", -760, 330), Close(360, -130, 1450), Owl(60, Pose.Fly, 1.1f, -330).Moves(-110, -330, .2f, 2)),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", -640, 110, 420), Stretched("scenery/sea", 0, -260, World.Width, 620), Owl(-130, Pose.Fly, 1.35f, -360).Feels(Feeling.Tired), Pic("💦", -130, -270, 230), Pic("🦈", 350, -230, 480), Pic("🛟", 110, -290, 240).Bobs(0, 20, .4f))),
             new("She forgot something. It's under my big hat!", "", Savanna(Lake, Mood.Day, Close(0, -250, 1350), UnderAHat(10, 90, 1.15f))));
     }
 
     // It hides what Owl is looking for, but not all of it.
-    static Node UnderAHat(float x, float y, float size, float up = 0) => AsOne(Pic("🧳", x + 30 * size, y, 250 * size).Floating().Turned(-8), Pic("🎩", x, y + 190 * size, 420 * size).Floating().Moves(x, y + 190 * size + up, .1f, .5f));
+    static Node UnderAHat(float x, float y, float size, float up = 0) => AsOne(Pic("🧳", x + 30 * size, y, 250 * size).Turned(-8), Pic("🎩", x, y + 190 * size, 420 * size).Moves(x, y + 190 * size + up, .1f, .5f));
 
-    static Node AsksForSand() => AsOne(Pic("💭", -570, 100, 690).Mirrored(), Pic(Desert, -565, 145, 400).Floating(), Pic(Camel, -560, 130, 210).Floating());
+    static Node AsksForSand() => AsOne(Pic("💭", -570, 100, 690).Mirrored(), Pic(Desert, -565, 145, 400), Pic(Camel, -560, 130, 210));
 
     // He sits behind a bush, and one foot reaches the back of her head.
     static Node Combs() => AsOne(Pic(Gorilla, 200, -30, 860), Pic(Toes, -40, -150, 560).Floating().Turns(4, .4f, .4f).Turns(-4, .9f, .4f).Turns(4, 1.4f, .4f),
@@ -569,29 +569,29 @@ public sealed partial class C8_L14 : Lesson
         static Node Goes(string side, int right, int up, Node there)
         {
             Node Whole(int x, int y, Node page) => Group("land", x * World.Width, y * World.Height, World.Width, World.Height, page);
-            return Page(Place.Hills, AsOne(Whole(0, 0, Savanna(Grassland, Mood.Evening, Owl(0, Pose.Fly, 1.2f, -200).Floating())), Whole(right, up, there)).Moves(-right * World.Width, -up * World.Height, .1f, 1.1f), Heads(side));
+            return Page(Place.Hills, AsOne(Whole(0, 0, Savanna(Grassland, Mood.Evening, Owl(0, Pose.Fly, 1.2f, -200))), Whole(right, up, there)).Moves(-right * World.Width, -up * World.Height, .1f, 1.1f), Heads(side));
         }
 
         return Song("owl",
             ("North, north, the pyramids stand.", Goes("north", 0, 1, Page(Place.Desert, Pic("pyramid", -640, -150, 620), Pic("pyramid", 660, -160, 600), Pic("pyramid", 0, -230, 800),
-                Owl(0, Pose.Cheer, .9f, 70).Floating().Meant().Wobbles(7, 1.4f)))),
+                Owl(0, Pose.Cheer, .9f, 70).Meant().Wobbles(7, 1.4f)))),
             ("My shoes are full of desert sand.",
                 View(new(Place.Desert), 1.5f, 200, 60,
                     Owl(-330, Pose.Wave, 1.5f, -410).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
                     Stroke("M 0 0 Q 40 40 40 150 V 640", 60, "#FFD072", "#E0A040").At(90, 310),
                     Cut("M -260 90 Q -110 60 0 -120 Q 110 60 260 90 Z", 30, "#FFC766", "#D08F3A").At(130, -350),
-                    Pic(Dyed("👟", "#F59A2E"), 20, 290, 380).Floating().Turned(-130),
+                    Pic(Dyed("👟", "#F59A2E"), 20, 290, 380).Turned(-130),
                     Pic(Dyed("👟", "#F59A2E"), 640, -270, 420))),
-            ("South, south, the waterfall!", Goes("south", 0, -1, Falls(AsOne(Owl(0, Pose.Cheer, 1.25f, -250).Floating(), AsOne(
+            ("South, south, the waterfall!", Goes("south", 0, -1, Falls(AsOne(Owl(0, Pose.Cheer, 1.25f, -250), AsOne(
                 Cut("M -210 150 Q 0 180 210 150 Q 250 0 210 -180 Q 0 -215 -210 -180 Q -250 0 -210 150 Z", 26, "#C98A55", "#8F5A30"), Stroke("M -226 70 Q 0 100 226 70 M -226 -90 Q 0 -60 226 -90", 26, "#5D6B7E")).At(0, -110)).At(0, 110).Moves(0, -60, 1, 2).Turns(-12, 1, 1).Turns(10, 2, 1)))),
             ("A hippo sings, and that's not all:",
-                Falls(Friend(Hippo, 200, Pose.Laugh, 1.9f, -400), Owl(-420, Pose.Ears, 1.15f, -370).Feels(Feeling.Surprised), Pic("🎶", 620, 250, 260).Floating())),
+                Falls(Friend(Hippo, 200, Pose.Laugh, 1.9f, -400), Owl(-420, Pose.Ears, 1.15f, -370).Feels(Feeling.Surprised), Pic("🎶", 620, 250, 260))),
             ("East, east, the lions sleep.", Goes("east", 1, 0,
                 Savanna(Rocks, Mood.Night, Pic("🌕", -330, 360, 230), Dozing(-600, .95f, -400), Dozing(610, 1, -400), Owl(-20, Pose.Sleep, .9f, -400), Pic("💤", 60, 150, 260)))),
             ("West, west, the forest is deep.", Goes("west", -1, 0,
                 Page(new Backdrop(Place.Jungle, Mood.Night),
                     Row(9, 230, 40, 430, "#4C5AA0"), Row(7, 320, -20, 620, "#6470B8"), Owl(0, Pose.Eyes, 1.35f, -410).Feels(Feeling.Scared), Row(2, 1060, -60, 900, "#7C86CE"), Row(2, 1480, -90, 1040, "#8E96EE"),
-                    AsOne(new[] { (-740f, 190f, 190f), (640, 170, 190), (-450, 130, 150), (440, 60, 150), (-600, -30, 210), (780, -20, 210), (550, -90, 140), (-830, -20, 130) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, at.Item3).Floating().Comes(1.1f + i * .25f)))))));
+                    AsOne(new[] { (-740f, 190f, 190f), (640, 170, 190), (-450, 130, 150), (440, 60, 150), (-600, -30, 210), (780, -20, 210), (550, -90, 140), (-830, -20, 130) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, at.Item3).Comes(1.1f + i * .25f)))))));
 
         static Node Row(int count, float step, float y, float size, Color light) => AsOne(SideBySide(count, step).Select((x, i) => Near("oak", x, y + i % 2 * 30, size).Lit(light)));
     }

@@ -45,7 +45,7 @@ public sealed partial class C8_L15
             ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", View(Place.Jungle, 1.5f, Mood.Day, Captain(-690, Pose.Listen, 1.2f, Feet), Thing("map", a), Thing("parrot", b), Thing("gold", c)),
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Laugh, 1.4f), Captain(520, Pose.Shrug, .95f))),
             ("wooden sword", "It cuts cake, and only cake.", "A big piece for me, please!", View(Place.ShipDeck, 1.5f, Mood.Night, Friend("mouse", -715, Pose.Hold, 1.5f, Feet, "🎂"), Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
-                View(Place.ShipDeck, 1.5f, Mood.Night, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, Feet, Sword), Pic("🍰", 330, 260, 230).Floating().Comes(.4f))),
+                View(Place.ShipDeck, 1.5f, Mood.Night, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, Feet, Sword), Pic("🍰", 330, 260, 230).Comes(.4f))),
             ("box", "Captain Bear thought it was a chair.", "And it was very hard.", View(Place.Island, 1.5f, Mood.Night, Captain(-690, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Tired), Thing("box", a), Thing("whale", b), Thing("boot", c)),
                 View(Place.Island, 1.5f, Mood.Night, Lantern(-480), Pic(Shut, 0, -200, 480), Captain(0, Pose.Sit, .88f, -210))),
             ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry), Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),

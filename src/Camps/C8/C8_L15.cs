@@ -101,14 +101,14 @@ public sealed partial class C8_L15 : Lesson
         ([("bear proud", "I'm Captain Bear, the sweetest pirate on the sea!")],
             View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-130, Pose.UseATelescope, 1.36f, -400), Plank(620, 60, 90, 1100), Pic(Hook, 520, 130, 330), Pic("☕", 500, -60, 280))),
         ([("fox", "The treasure is under the X, Captain.")],
-            View(Place.ShipDeck, 1.7f, Mood.Day, Friend("fox", -620, Pose.Point, 1.5f, -420), Pic(Map, 230, 40, 880).Floating())),
+            View(Place.ShipDeck, 1.7f, Mood.Day, Friend("fox", -620, Pose.Point, 1.5f, -420), Pic(Map, 230, 40, 880))),
         ([("pip", "They found an island.")],
             AtSea(Mood.Evening,
                 Oval(560, -190, 900, 280, "#FFE29A", "#E3AE55"), Pic("🌴", 660, 130, 620),
                 Pic("sailing-ship", -1300, 40, 960).Moves(-420, 40, .1f, 1.2f), Sea(-480))),
         ([("fox surprised", "Hey! The X has wings!")],
             View(Place.Island, 1.7f, Mood.Day,
-                Pic(Empty, 240, -20, 940).Floating(), Pic("🪰", 420, -60, 330).Moves(420, 300, .8f, 1),
+                Pic(Empty, 240, -20, 940), Pic("🪰", 420, -60, 330).Moves(420, 300, .8f, 1),
                 Friend("fox", -600, Pose.Mouth, 1.55f, -420).Feels(Feeling.Surprised))),
         // Seen from far: the whole island is full of holes.
         ([("panda tired", "We dug here, and there, and there.")],
@@ -120,7 +120,7 @@ public sealed partial class C8_L15 : Lesson
         ([("mouse", "I found something! Oh, it's Panda's boot.")],
             View(Place.Island, 1.8f, Mood.Evening,
                 Friend("panda", 560, Pose.Shrug, 1.05f, -330).Feels(Feeling.Shy),
-                Oval(-250, -350, 900, 190, "#8A6330", "#5E421D"), Friend("mouse", -250, Pose.Cheer, 2.1f, -560).InAHole(), Pic("old-boot", 170, 190, 430).Floating())),
+                Oval(-250, -350, 900, 190, "#8A6330", "#5E421D"), Friend("mouse", -250, Pose.Cheer, 2.1f, -560).InAHole(), Pic("old-boot", 170, 190, 430))),
         ([("pip", "They didn't find the treasure.")],
             View(Place.Island, 1.5f, Mood.Evening, [.. Holes(5), Friend("pip", -330, Pose.Cry, 1.7f, -400), Captain(400, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired)])),
         ([("bear tired", "At least there's a chair.")],
@@ -128,13 +128,13 @@ public sealed partial class C8_L15 : Lesson
         ([("zarir", "Open it!")],
             View(Place.Island, 1.6f, Mood.Night, Lantern(190), Pic(Shut, 600, -190, 420), Captain(600, Pose.Sit, .95f, -190), Friend("zarir", -330, Pose.Point, 1.8f, -560).FacingRight())),
         ([("bear", "Open a chair? Don't be silly.")],
-            View(Place.Island, 2, Mood.Night, Lantern(-640), Pic(Shut, 130, -420, 720).Floating(), Captain(130, Pose.Sit, 1.28f, -420).Feels(Feeling.Laughs))),
+            View(Place.Island, 2, Mood.Night, Lantern(-640), Pic(Shut, 130, -420, 720), Captain(130, Pose.Sit, 1.28f, -420).Feels(Feeling.Laughs))),
         ([("fox happy", "Gold! Gold!")],
             View(Place.Island, 1.6f, Mood.Night,
-                Pic("soft light", 0, 0, 1800).Floating().Shining(), Friend("fox", -620, Pose.Jump, 1.3f, -400), Captain(620, Pose.Cheer, 1.15f, -400).Feels(Feeling.Surprised), Pic(Chest, 0, -110, 720).Shining())),
+                Pic("soft light", 0, 0, 1800).Shining(), Friend("fox", -620, Pose.Jump, 1.3f, -400), Captain(620, Pose.Cheer, 1.15f, -400).Feels(Feeling.Surprised), Pic(Chest, 0, -110, 720).Shining())),
         ([("bear happy", "It's chocolate. This is much better!")],
             View(Place.Island, 2, Mood.Night,
-                Pic("soft light", -100, 0, 1800).Floating().Shining(), Captain(-130, Pose.Eat, 1.66f, -620, "🍫").Feels(Feeling.Yummy), Pic("🪰", 900, 420, 260).Moves(420, 60, .6f, 1.2f))));
+                Pic("soft light", -100, 0, 1800).Shining(), Captain(-130, Pose.Eat, 1.66f, -620, "🍫").Feels(Feeling.Yummy), Pic("🪰", 900, 420, 260).Moves(420, 60, .6f, 1.2f))));
 
     // It stands in the sand and lights whoever is near.
     static Node Lantern(float x) => Glowing("🏮", x, -230, 300, 3.3f).Shining();
@@ -145,20 +145,20 @@ public sealed partial class C8_L15 : Lesson
         const float x = -230;
         return AskOnPages(Place.ShipDeck, "bear",
             ToRead("Tea is ready! But where's the [pirate]?", "hook, gold", "This pirate washes his hands before tea.",
-                new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300).Floating(), Pic("🫖", x + 330, -170, 400)),
+                new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300), Pic("🫖", x + 330, -170, 400)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
             ToRead("Hold on to your hat! Here comes the [storm].", "sank, sword", "The storm took my hat and brought a better one.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Rain), Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic(Storm, x + 330, 230, 460)),
                 Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
             ToRead("What's shining in the sand? It's [gold]!", "storm, pirate", "Gold is heavy. Chocolate is light.",
                 Page(Place.Beach, Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400)),
-                Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Floating().Bobs(0, 60, .2f)),
+                Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Bobs(0, 60, .2f)),
             ToRead("My coat is wet. I want to hang it on the [hook].", "sword, storm", "A hook is good for wet coats.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Rain), Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
             ToRead("The cake is too big for a knife. Bring me my [sword]!", "gold, sank", "With this sword we cut cake.",
                 Page(Place.ShipDeck, Pic("🎂", x + 240, -70, 620), Captain(x - 330, Pose.Clap, 1.05f)),
-                Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Floating().Comes(.5f)),
+                Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Comes(.5f)),
             ToRead("My biscuit was a good little ship. Then it [sank].", "hook, pirate", "My biscuit sank in the milk.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Evening), Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
                 Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)));
@@ -197,7 +197,7 @@ public sealed partial class C8_L15 : Lesson
             Needs("lamp", "It was dark, and somebody stood on Fox's tail.", "Oh! It was me. Sorry!", 60, 240, 230, "hook,map,sword",
                 [Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)],
                 [
-                    Pic("soft light", 60, 200, 1100).Floating().Shining(),
+                    Pic("soft light", 60, 200, 1100).Shining(),
                     Pic("🏮", 60, 240, 230),
                     Friend("fox", -330, Pose.Laugh, .95f, -130),
                     Captain(460, Pose.Bow, .8f, -130),
@@ -312,7 +312,7 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🐟", 680, -60, 330),
                 Pic("🐡", 330, -180, 260))),
         ("Gold is cold, but cake is sweet.",
-            Singing(Captain(-460, Pose.Hold, 1.05f, holds: Gold), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360).Floating(), Friend("mouse", 830, Pose.Clap, 1))),
+            Singing(Captain(-460, Pose.Hold, 1.05f, holds: Gold), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360), Friend("mouse", 830, Pose.Clap, 1))),
         ("So sit down, pirates! Time to eat!",
             Singing(
             [
@@ -327,7 +327,7 @@ public sealed partial class C8_L15 : Lesson
     // The captain sleeps behind his window, and his hook hangs over the side.
     static Node Keel() => AsOne(
         Cut("M -900 -600 L 900 -600 Q 760 -330 420 -330 L -420 -330 Q -760 -330 -900 -600 Z", 30, "#B97B4B", "#7F4E30"),
-        Oval(300, 430, 190, 190, "#FFD98A", "#D9A03F"), Oval(300, 430, 150, 150, "#FFF1C4", "#FFE08A"), Pic("🐻", 300, 415, 120).Floating(), Pic(Hat, 300, 478, 110).Floating(),
+        Oval(300, 430, 190, 190, "#FFD98A", "#D9A03F"), Oval(300, 430, 150, 150, "#FFF1C4", "#FFE08A"), Pic("🐻", 300, 415, 120), Pic(Hat, 300, 478, 110),
         Box(0, 320, 12, 90, 4, "#FFF6E0"));
 
     static Node Heap(float x, float y, float size) => Cut("M -300 70 Q -170 -80 0 -100 Q 170 -80 300 70 Z", 30, "#F7D58F", "#D9A95A").At(x, y).Sized(size);
@@ -406,30 +406,30 @@ public sealed partial class C8_L15 : Lesson
             Ashore(Place.Beach, Mood.Evening,
                 // It rains gold on him.
                 Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Asleep), Thinks(Gold, -170, 330, 330),
-                        WordsAtSea.WithLetters(new[] { -640, -150, -80, -560 }.Select((x, i) => Pic(Gold, x, 700, 220).Floating().Moves(x, -300 + i / 2 * 90, 0, .4f)))),
+                        WordsAtSea.WithLetters(new[] { -640, -150, -80, -560 }.Select((x, i) => Pic(Gold, x, 700, 220).Moves(x, -300 + i / 2 * 90, 0, .4f)))),
                     Captain(-560, Pose.Cheer, 1.05f, Feet),
                     Pic(Gold, -180, -150, 480).Floating().Bobs(0, 60, .1f))),
             Ashore(Place.Beach, Mood.Rain,
                 Until(AsOne(Friend("fox", -360, Pose.Head, 1.35f, Feet).Feels(Feeling.Scared),
                         // The wind brings whatever it finds, and takes it away.
-                        WordsAtSea.WithLetters(new Sprite[] { "🧦", "👒", "🌭", "🐟", "🍌" }.Select(thing => Pic(thing, -1100, 370, 240).Floating().Moves(400, 370, 0, 3)))),
+                        WordsAtSea.WithLetters(new Sprite[] { "🧦", "👒", "🌭", "🐟", "🍌" }.Select(thing => Pic(thing, -1100, 370, 240).Moves(400, 370, 0, 3)))),
                     Friend("fox", -360, Pose.Jump, 1.35f, Feet).Feels(Feeling.Surprised),
-                    Pic("☂️", -300, 330, 330).Floating().Moves(-60, 400, .1f, 1).Turns(60, .1f, 1))),
+                    Pic("☂️", -300, 330, 330).Moves(-60, 400, .1f, 1).Turns(60, .1f, 1))),
             Ashore(Place.ShipDeck, Mood.Day,
                 Until(AsOne(Captain(-520, Pose.Clap, 1.3f, Feet).Feels(Feeling.Hungry),
-                        WordsAtSea.WithLetters(Enumerable.Range(0, 5).Select(i => Pic("🍰", -130 + i % 2 * 24, -310 + i * 112, 200).Floating()))),
+                        WordsAtSea.WithLetters(Enumerable.Range(0, 5).Select(i => Pic("🍰", -130 + i % 2 * 24, -310 + i * 112, 200)))),
                     Captain(-600, Pose.Hold, 1.3f, Feet, Sword).Feels(Feeling.Yummy), Pic("🎂", -180, -220, 370))),
             Ashore(Place.ShipDeck, Mood.Evening,
                 // All of Polly's family comes.
                 Until(AsOne(Friend("bear", -250, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised),
-                        WordsAtSea.WithLetters(Enumerable.Range(0, 6).Select(i => Pic(Parrot, -1000, 560, 200).Floating().Moves(-870 + i % 3 * 155, i < 3 ? -40 : -290, 0, .5f)))),
+                        WordsAtSea.WithLetters(Enumerable.Range(0, 6).Select(i => Pic(Parrot, -1000, 560, 200).Moves(-870 + i % 3 * 155, i < 3 ? -40 : -290, 0, .5f)))),
                     Captain(-520, Pose.Cheer, 1.3f, Feet), Pic(Parrot, -140, -130, 480))),
             Page(Place.Sea,
-                Until(AsOne(Oval(-400, -230, 820, 230, "#FFE29A", "#E3AE55"), Pic("🌴", -250, 50, 560).Floating(), Friend("mouse", -520, Pose.Cheer, 1.2f, -190).Floating(),
-                        WordsAtSea.WithLetters(new[] { -740, -640, -400, -330, -180, -90 }.Select((x, i) => Pic("🦀", x, -250 + i % 2 * 30, 130).Floating().Hops(0)))),
-                    Pic("🐋", -400, -170, 860).Floating(),
-                    Pic("🌴", -500, 130, 340).Floating(),
-                    Friend("mouse", -270, Pose.Shrug, .9f, 60).Floating().Feels(Feeling.Surprised)),
+                Until(AsOne(Oval(-400, -230, 820, 230, "#FFE29A", "#E3AE55"), Pic("🌴", -250, 50, 560), Friend("mouse", -520, Pose.Cheer, 1.2f, -190).Floating(),
+                        WordsAtSea.WithLetters(new[] { -740, -640, -400, -330, -180, -90 }.Select((x, i) => Pic("🦀", x, -250 + i % 2 * 30, 130).Hops(0)))),
+                    Pic("🐋", -400, -170, 860),
+                    Pic("🌴", -500, 130, 340),
+                    Friend("mouse", -270, Pose.Shrug, .9f, 60).Feels(Feeling.Surprised)),
                 Flat("wave", 0, -620, 2400, 700, "#4FA9EA", 0)));
         // The letters hang on a sail, four in a row.
         (words["slot"].Position, words["slot"].Scale) = (new(490, 270), new(.79f));

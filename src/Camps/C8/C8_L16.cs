@@ -108,7 +108,7 @@ public sealed partial class C8_L16 : Lesson
         var friend = Friend(who, 0, pose, size, 0).Feels(feels).Dressed(cloth, cloth);
         friend.Get<Actor>()!.FacesRight = x < 0;
         var tall = friend.Height / 500;
-        return Group("gown", x, y, 0, 0, friend, Pic($"skirt of {cloth}", 0, 84 * tall, 400 * tall).Floating());
+        return Group("gown", x, y, 0, 0, friend, Pic($"skirt of {cloth}", 0, 84 * tall, 400 * tall));
     }
 
     static Node Skirt(Color cloth) => AsOne(
@@ -146,11 +146,11 @@ public sealed partial class C8_L16 : Lesson
         .. SideBySide(3, 620).Select(x => AsOne(
         [
             Oval(x, 400, 760, 420, "#FFE08A48"), Cord("#C98F2E", 10, new(x, 560), new(x, 420)), Oval(x, 405, 330, 46, "#FFD35C", "#C98F2E"),
-            .. SideBySide(4, 84).Select(candle => Pic("🕯️", x + candle, 460, 110).Floating()),
+            .. SideBySide(4, 84).Select(candle => Pic("🕯️", x + candle, 460, 110)),
         ])),
         Oval(0, -400, 1700, 200, "#FFF1C070"),
-        Pic(Doing("🐸", Pose.PlayTheViolin), -880, -90, 400).Floating(), Pic(Doing("🐱", Pose.PlayTheTrumpet), 885, -90, 400).Floating(),
-        .. SideBySide(3, 560).Select((x, i) => Pic($"dancing pair {i}", x, -85, 420).Floating().Moves(x + 60, -85, .2f, 1.2f).Moves(x, -85, 1.6f, 1.2f))]),
+        Pic(Doing("🐸", Pose.PlayTheViolin), -880, -90, 400), Pic(Doing("🐱", Pose.PlayTheTrumpet), 885, -90, 400),
+        .. SideBySide(3, 560).Select((x, i) => Pic($"dancing pair {i}", x, -85, 420).Moves(x + 60, -85, .2f, 1.2f).Moves(x, -85, 1.6f, 1.2f))]),
         .. there,
     ]);
 
@@ -241,7 +241,7 @@ public sealed partial class C8_L16 : Lesson
                 Ballroom(Prince(x, Pose.Dance, 1.1f)),
                 Pic("👟", x - 330, -260, 300).Hops(), Pic("👟", x + 330, -260, 300).Hops(.3f)),
             ToRead("Where has Bear got that from? It's a [glass shoe]!", "lost, ran", "Never play football in a glass shoe!",
-                Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight(), Pic(Shoe, x - 60, -200, 260).Floating()),
+                Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight(), Pic(Shoe, x - 60, -200, 260)),
                 Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
             ToRead("Nobody wants to dance with them. Poor [stepsisters]!", "ball, rang", "The stepsisters danced with a coat.",
                 Page(new Backdrop(Place.Castle, Mood.Evening), Gown("rabbit", x - 290, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 290, Gold, 1.15f, pose: Pose.Dance)),
@@ -276,18 +276,18 @@ public sealed partial class C8_L16 : Lesson
         Dusk(Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
         Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: Phone).Feels(Feeling.Shy).Trembles(), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
         Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
-        Page(Place.Park, AsOne(Friend("🐕", 170, Pose.Jump, .95f).FacingRight(), Pic("🌭", 335, 0, 150).Floating()), Friend("mei", -160, Pose.Run, .75f).FacingRight())
+        Page(Place.Park, AsOne(Friend("🐕", 170, Pose.Jump, .95f).FacingRight(), Pic("🌭", 335, 0, 150)), Friend("mei", -160, Pose.Run, .75f).FacingRight())
     ],
     [
         // After midnight.
         Ballroom(Gown("rabbit", -800, Pink, 1.1f, pose: Pose.Dance), Prince(-370, Pose.Dance, 1), Friend("bear", 90, Pose.Dance, 1.1f).Round(1).Feels(Feeling.Yummy), Gown("pip", 800, Gold, 1.1f, pose: Pose.Dance)),
-        View(Place.Kitchen, 1.3f, Mood.Night, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20).Floating(), Pic("💤", 260, 290, 200).Floating().Comes(.4f)),
-        View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -290, Pink, 1.15f), Gown("pip", 300, Gold, 1.3f), Pic("🪞", 0, 130, 330).Floating().Wobbles(10, .3f).Wobbles(10, .9f)),
-        View(Place.Castle, 1.3f, Mood.Day, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Floating().Comes(.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200).Floating(), Pic("🎵", 270, 280, 200).Floating(), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
+        View(Place.Kitchen, 1.3f, Mood.Night, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20), Pic("💤", 260, 290, 200).Comes(.4f)),
+        View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -290, Pink, 1.15f), Gown("pip", 300, Gold, 1.3f), Pic("🪞", 0, 130, 330).Wobbles(10, .3f).Wobbles(10, .9f)),
+        View(Place.Castle, 1.3f, Mood.Day, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Comes(.4f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, Phone).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🎵", -250, 260, 200), Pic("🎵", 270, 280, 200), Friend("mouse", -640, Pose.Hush, 1.2f, -400), Friend("rabbit", 680, Pose.Hush, 1.1f, -400)).Bare(),
         View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
         View(Place.Street, 1.3f, Mood.Evening, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f),
-            Pic("🌭", -170, -150, 230).Floating().Moves(-570, -150, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
+            Pic("🌭", -170, -150, 230).Moves(-570, -150, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
 
     static Node Dusk(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, Mood.Evening), with);
@@ -340,24 +340,24 @@ public sealed partial class C8_L16 : Lesson
                 ("coach", PictureOf("coach")),
             ];
         // Two wheels went from here to the gate.
-        Node Tracks() => AsOne([Pic("🏰", 620, 270, 460).Floating(), .. new[] { 0, 60 }.Select(x => Stroke($"M {x - 180} {170 + x} C 200 {190 + x} 420 80 {600 + x / 2} -80", 20, "#8C6A4A"))]);
-        Node Steps() => AsOne(Pic("scenery/castle door", 200, 350, 330).Floating(), Stairs(200, 210, 1.1f));
+        Node Tracks() => AsOne([Pic("🏰", 620, 270, 460), .. new[] { 0, 60 }.Select(x => Stroke($"M {x - 180} {170 + x} C 200 {190 + x} 420 80 {600 + x / 2} -80", 20, "#8C6A4A"))]);
+        Node Steps() => AsOne(Pic("scenery/castle door", 200, 350, 330), Stairs(200, 210, 1.1f));
         var part = new C8_L16_V5();
         var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
             (Page(Place.Kitchen, [.. Door(300), AsOne(ShadowOf(PictureOf("stepsisters"), 430)).At(300, 60)]),
-                Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190).Floating()]),
+                Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190)]),
                 "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
             (Dusk(Tracks(), AsOne(ShadowOf(Coach, 600)).At(-60, 60)),
                 Dusk(Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
-            (Night(Steps(), AsOne(ShadowOf(Shoe, 330)).At(330, 190), Pic("✨", 540, 330, 170).Floating()),
-                Night(Steps(), Pic(Shoe, 330, 190, 330).Floating(), Pic("✨", 540, 330, 170).Floating().Comes(.3f)),
+            (Night(Steps(), AsOne(ShadowOf(Shoe, 330)).At(330, 190), Pic("✨", 540, 330, 170)),
+                Night(Steps(), Pic(Shoe, 330, 190, 330), Pic("✨", 540, 330, 170).Comes(.3f)),
                 "What did she leave there?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
             (Night(ClockTower(200).At(0, 60)),
                 Night(Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
-            (Page(Place.Kitchen, AsOne(ShadowOf(Doing("owl", Pose.Hold, "🪄"), 680)).At(230, 190), Pic("🪄", -200, 60, 300).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
-                Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300).Floating()),
+            (Page(Place.Kitchen, AsOne(ShadowOf(Doing("owl", Pose.Hold, "🪄"), 680)).At(230, 190), Pic("🪄", -200, 60, 300).Floating(), Pic("💨", 430, 200, 330), Pic("🪶", 680, 20, 170)),
+                Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300)),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
             (Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance), AsOne(ShadowOf(Crowned, 640)).At(60, 110)),
                 Ballroom(Gown("mei", 560, Blue, 1.05f, -190, Pose.Dance, Feeling.Surprised), Prince(60, Pose.Dance, 1.1f).At(60, -190).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)),
@@ -376,28 +376,28 @@ public sealed partial class C8_L16 : Lesson
             ("I'm the left shoe. Nobody ever asks me!", Night(Cushion(), Pic(Talks, 0, -30, 660))),
             "Help the little shoe! Drag the words.",
             new("We came in a [coach], and I was already tired.", "bathtub, boat", Night(Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f)),
-                Dusk(Pic(Coach, -330, -60, 820), Pic(Talks, 380, -130, 520), Pic("💤", 620, 220, 230).Floating().Comes(.3f))),
+                Dusk(Pic(Coach, -330, -60, 820), Pic(Talks, 380, -130, 520), Pic("💤", 620, 220, 230).Comes(.3f))),
             new("At the [ball] a prince stood on me eleven times.",
                 "bank, farm",
                 Ballroom(
                     Pic(Talks, -330, -190, 560),
                     Prince(-230, Pose.Dance, 1).At(-230, -215).Meant(),
                     Gown("mei", 420, Blue, 1.2f, feels: Feeling.Surprised)),
-                Ballroom(Pic(Talks, -260, -90, 620), Pic("🩹", -330, -130, 220).Floating(), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
+                Ballroom(Pic(Talks, -260, -90, 620), Pic("🩹", -330, -130, 220), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
             new("\"Ouch!\" I said, but glass has a small voice.",
                 "",
                 Ballroom(Pic(Talks, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
             new("Then the bell [rang], and I was so happy. Home!",
                 "sang, slept",
                 Night(Belfry(430), Pic(Talks, -330, -130, 560).Hops(.3f).Hops(1.1f)),
-                Night(Prince(-520, Pose.Ears, 1.1f), Pic(Talks, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260).Floating(), Friend("mouse", 560, Pose.Ears, 1.3f))),
+                Night(Prince(-520, Pose.Ears, 1.1f), Pic(Talks, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260), Friend("mouse", 560, Pose.Ears, 1.3f))),
             new("She [ran], and I jumped off. I needed a break!",
                 "read, sat",
                 Night(
                     Stairs(),
                     Gown("mei", -560, Blue, 1.15f, pose: Pose.Run),
-                    Pic(Talks, -160, -130, 430).Floating().Moves(0, 160, .4f, .4f).Moves(180, -90, .8f, .4f)),
-                Page(Place.Castle, Pic(Talks, -60, -90, 640), Pic("🕶️", -124, -108, 300).Floating(), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
+                    Pic(Talks, -160, -130, 430).Moves(0, 160, .4f, .4f).Moves(180, -90, .8f, .4f)),
+                Page(Place.Castle, Pic(Talks, -60, -90, 640), Pic("🕶️", -124, -108, 300), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
             new("So nobody [lost] me. I wanted to see the stars.",
                 "ate, washed",
                 Page(Place.Night, Pic(Talks, -60, -110, 640), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220)),
@@ -411,33 +411,33 @@ public sealed partial class C8_L16 : Lesson
             ("prince", Crowned, "The prince danced like a washing machine.",
                 Ballroom(Prince(-300, Pose.Dance, 1.25f).Trembles(), Pic("washing-machine", 420, -60, 640).Trembles())),
             ("frog", "🐸", "The frog asked for a kiss.",
-                Dusk(Friend("🐾🐸", -330, Pose.Hold, 1.3f, holds: "🌹"), Pic("💋", -60, 330, 260).Floating(), Gown("mei", 380, Blue, 1.25f, feels: Feeling.Surprised))),
+                Dusk(Friend("🐾🐸", -330, Pose.Hold, 1.3f, holds: "🌹"), Pic("💋", -60, 330, 260), Gown("mei", 380, Blue, 1.25f, feels: Feeling.Surprised))),
             ("fairy", Doing("owl", Pose.Hold, "🪄"), "The fairy sneezed. Achoo!",
                 Dusk(Fairy(-330, Pose.Sneeze), Pic("💨", 60, 160, 300).Moves(160, 200, .2f, 1), Pic("🎩", 460, -180, 480), Pic("🐸", 460, 90, 330).Comes(.4f))),
             ("dragon", "🐉", "The dragon made toast for everybody.",
-                Night([Friend("🐉", -330, Pose.Cheer, 1.4f), .. SideBySide(3, 260).Select((x, i) => Pic("toast", 460 + x * .7f, -220 + i % 2 * 230, 300).Floating().Comes(.2f + i * .2f))])),
+                Night([Friend("🐉", -330, Pose.Cheer, 1.4f), .. SideBySide(3, 260).Select((x, i) => Pic("toast", 460 + x * .7f, -220 + i % 2 * 230, 300).Comes(.2f + i * .2f))])),
             ("pumpkin", Pumpkin, "Last night it was a coach.",
-                Page(Place.Garden, Pic(Pumpkin, 160, -90, 700), Ella(-480, Pose.Shrug).Feels(Feeling.Surprised), Pic("🐁", 50, 178, 210).Floating())),
+                Page(Place.Garden, Pic(Pumpkin, 160, -90, 700), Ella(-480, Pose.Shrug).Feels(Feeling.Surprised), Pic("🐁", 50, 178, 210))),
             ("horse", "🐎", "Yesterday this horse was a mouse.",
                 Page(Place.Farm, Friend("🐎", -240, Pose.Hold, 1.05f, holds: "🧀"), Friend("🐈", 480, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
             ("bell", "🔔", "Ding, dong! It was midnight.",
                 Night(Ringing(100, 90, 760), Prince(-620, Pose.Ears, 1.1f), Friend("mouse", 640, Pose.Ears, 1.4f))),
             ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs.",
-                Night(Stairs(), Pic(Shoe, 40, -130, 420).Floating(), Prince(-640, Pose.PointUp, 1.05f))),
+                Night(Stairs(), Pic(Shoe, 40, -130, 420), Prince(-640, Pose.PointUp, 1.05f))),
             ("princess", "👸🏻", "The princess had a frog in her bag.",
-                Dusk(Friend("👸🏻", -360, Pose.Wave, 1.05f), Pic("🐸", 330, 60, 360).Floating().Comes(.4f), Pic("👜", 330, -170, 560))),
+                Dusk(Friend("👸🏻", -360, Pose.Wave, 1.05f), Pic("🐸", 330, 60, 360).Comes(.4f), Pic("👜", 330, -170, 560))),
             ("witch", "🧙🏻‍♀️", "The witch washed her hat.",
-                Page(Place.River, Friend("🧙🏻‍♀️", -380, Pose.Wash, 1.05f), Pic("witchs-hat", 360, -130, 600), Pic("🫧", 250, 130, 260).Floating().Comes(.2f), Pic("🫧", 520, 200, 200).Floating().Comes(.5f))),
+                Page(Place.River, Friend("🧙🏻‍♀️", -380, Pose.Wash, 1.05f), Pic("witchs-hat", 360, -130, 600), Pic("🫧", 250, 130, 260).Comes(.2f), Pic("🫧", 520, 200, 200).Comes(.5f))),
             ("castle", "🏰", "The castle had a hundred beds.",
-                Night(AsOne(InRows(15, 5, 330, 250, 0, -60).Select((at, i) => Pic("🛏️", at.X, at.Y, 270).Floating().Comes(i * .05f))))),
+                Night(AsOne(InRows(15, 5, 330, 250, 0, -60).Select((at, i) => Pic("🛏️", at.X, at.Y, 270).Comes(i * .05f))))),
             ("crown", "👑", "The crown was too big for Mouse.",
-                Ballroom(Friend("mouse", 0, Pose.Shrug, 1.6f), Pic("👑", 0, 70, 620).Floating().Moves(0, -30, .3f, .5f), Prince(-680, Pose.Laugh, 1.1f))),
+                Ballroom(Friend("mouse", 0, Pose.Shrug, 1.6f), Pic("👑", 0, 70, 620).Moves(0, -30, .3f, .5f), Prince(-680, Pose.Laugh, 1.1f))),
             ("mouse", "🐁", "Yesterday this mouse was a horse!",
                 Page(Place.Farm, Friend("🐁", -200, Pose.Stand, 2.4f, -430), Thinks("🐎", 420, 190, 600))),
             ("magic lamp", "magic-lamp", "Somebody lived in this lamp.",
-                Night(Pic("magic-lamp", 0, -100, 820), Pic("🚪", -40, -230, 170).Floating(), Pic("🪟", 130, -200, 130).Floating(), Pic("smoke", 330, 260, 330).Floating())),
+                Night(Pic("magic-lamp", 0, -100, 820), Pic("🚪", -40, -230, 170), Pic("🪟", 130, -200, 130), Pic("smoke", 330, 260, 330))),
             ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\"",
-                Dusk(Pic("🧞‍♂️", -300, 60, 860).Floating().Bobs(0, 40, .2f), Pic("magic-lamp", 380, -250, 420), AsOne(SideBySide(3, 210).Select((x, i) => Pic("⭐", 380 + x, 160, 200).Floating().Comes(.2f + i * .3f))))),
+                Dusk(Pic("🧞‍♂️", -300, 60, 860).Floating().Bobs(0, 40, .2f), Pic("magic-lamp", 380, -250, 420), AsOne(SideBySide(3, 210).Select((x, i) => Pic("⭐", 380 + x, 160, 200).Comes(.2f + i * .3f))))),
         ];
         return Duel(
             new C8_L16_V7(),
@@ -452,7 +452,7 @@ public sealed partial class C8_L16 : Lesson
     [
         Box(x, 60, 700, 900, 10, "#E9C9AE", "#C99A7A"),
         .. Enumerable.Range(0, 11).SelectMany(row => SideBySide(row % 2 == 0 ? 4 : 3, 170).Select(at => Box(x + at, -350 + row * 82, 158, 70, 12, row % 3 == 0 ? "#D9795C" : "#C9644C", "#A94C3A"))),
-        Group("hearth", x, -170, 440, 440, new Mask { Radius = 60 }, Flat("soot", 0, 0, 440, 440, "#3B2A2A", 0), Friend("owl", 0, Pose.Stand, 1.7f, -60).Floating().Meant(), Pic("💨", 60, -150, 230).Floating()),
+        Group("hearth", x, -170, 440, 440, new Mask { Radius = 60 }, Flat("soot", 0, 0, 440, 440, "#3B2A2A", 0), Friend("owl", 0, Pose.Stand, 1.7f, -60).Meant(), Pic("💨", 60, -150, 230)),
         Box(x, 90, 800, 70, 20, "#C98E5C", "#9A6242"),
     ]);
 
@@ -481,20 +481,20 @@ public sealed partial class C8_L16 : Lesson
             Ballroom(Clock(11, 59, -130, 130, 480), Gown("mei", -650, Blue, 1.2f, pose: Pose.Dance), Prince(400, Pose.Dance, 1.1f)),
             Night(Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared)),
             Page(Place.Kitchen, Fairy(-600), Pic("🎁", 100, -110, 520), Pic("✨", 400, 230, 230)),
-            Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic(Prints, 220, -260, 520).Floating()),
+            Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic(Prints, 220, -260, 520)),
             Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(2, 0, 440, 110, 340), Friend("mei", -330, Pose.SleepInBed, 1.4f)).Bare(),
             Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
             Dusk(InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
             Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
-            Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💭", -360, 200, 430).Mirrored().Floating(), Pic("🧀", -365, 230, 200).Floating()),
+            Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💭", -360, 200, 430).Mirrored(), Pic("🧀", -365, 230, 200)),
             Page(Place.LivingRoom, Fireplace(-160), Pic("🪶", 360, -270, 230)),
         ];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
                 Night(Belfry(60).Sized(1.2f), Friend("mouse", -620, Pose.Ears, 1.5f, -430), Prince(680, Pose.Ears, 1.2f).At(680, -430)),
                 Night(Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared).Moves(0, -430, .1f, 1).Grows(1.4f, .1f)),
-                Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260).Floating()),
-                Night(Cushion(), Pic(Shoe, 0, -30, 660), Pic("✨", 420, 230, 230).Floating()),
+                Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260)),
+                Night(Cushion(), Pic(Shoe, 0, -30, 660), Pic("✨", 420, 230, 230)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
                 Ballroom(Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, feels: Feeling.Surprised), Pic("💥", 60, -330, 170)),
                 Dusk(Pic(Coach, 0, -40, 900)),
@@ -502,7 +502,7 @@ public sealed partial class C8_L16 : Lesson
                     // It is its own bowl.
                     Oval(130, 40, 520, 170, "#FFE0A8", "#E9A85A"), Oval(130, 34, 450, 126, "#F7C04A", "#E98A2A"), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
                 Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Thinks("🌾", 560, 50, 440)),
-                Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380).Floating()),
+                Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380)),
             ],
             [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");
         // The questions are asked where it happened, with three cards at the side.

@@ -12,17 +12,17 @@ public sealed partial class C8_L17
         return AskOnPages(Place.Bedroom, "panda",
             ToRead("My slippers are so warm! Is there [somebody] in them?", "just right, sat", "Somebody is in my slipper!", View(Place.Bedroom, 1.4f, 0, 60, foot, slippers),
                 // She's in it up to her arms.
-                new Instead { of = slippers }, Friend("mouse", 30, Pose.Wave, 1.15f, -230).Floating().Meant(), Pic("slippers", 130, -250, 520)),
+                new Instead { of = slippers }, Friend("mouse", 30, Pose.Wave, 1.15f, -230).Meant(), Pic("slippers", 130, -250, 520)),
             ToRead("The cat was tired. She looked round and [sat] down.", "woke up, ate up", "The cat sat on the butter.", View(Place.Kitchen, 1.5f, 0, 60, cat, Pic("🧈", 110, -230, 460)),
-                new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215).Floating()),
+                new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215)),
             ToRead("Look at my snowman! Who [ate up] half of him?", "sat, somebody", "The sun ate up my snowman.", View(Place.Snow, 1.3f, 0, 60, snowman, Friend("jun", -500, Pose.Shrug, 1.15f, -400).Feels(Feeling.Surprised)),
                 Glowing("🌞", 0, 300, 400).Comes(.1f), new Instead { of = snowman }, Pic(HalfASnowman, -20, -120, 620).Moves(-20, -300, .3f, 1.4f).Grows(.45f, .3f, 1.4f), Oval(-20, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
             ToRead("The dragon takes a big bite. Ouch! It's [too hot]!", "too cold, just right", "This pepper is too hot for a dragon.", View(Place.Kitchen, 1.4f, 0, 60, dragon, Pic(BittenPepper, 200, -170, 420)),
-                new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Floating().Comes(.5f)),
-            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90").Floating(), Pic("🧊", -150, -270, 190).Floating(), Pic("🧊", 70, -220, 240).Floating(), Pic("🧊", 330, -250, 280).Floating()),
-                new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190).Floating()),
+                new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Comes(.5f)),
+            ToRead("Panda puts one toe into the water. Brr! It's [too cold]!", "too hot, woke up", "The sea was too cold, so I swam in the bath.", View(Place.Beach, 1.3f, 0, 60, swimmer, Oval(480, -400, 1900, 470, "#3DA9C6", "#75D0D4"), Oval(-345, -290, 150, 34, "#FFFFFF90"), Pic("🧊", -150, -270, 190), Pic("🧊", 70, -220, 240), Pic("🧊", 330, -250, 280)),
+                new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -230, Pose.Cheer, 1.15f, -190).Floating().Wears(Clothes.Bathing), Furniture("bath", -180, -240, 1.7f), Pic("rubber-duck", 150, 20, 190)),
             ToRead("Not too big, not too small! I want a hug that's [just right].", "too hot, ate up", "Your hug is just right.", View(Place.LivingRoom, 1.5f, 0, 60, sad),
-                new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
+                new Instead { of = sad }, Daddy(-330, Pose.Hug, 1.35f, -430), Baby(-40, Pose.Hug, 1.5f, -430).Feels(Feeling.Happy), Pic("❤️", -160, 400, 190).Comes(.4f)),
             ToRead("Knock, knock! What was that? Mouse [woke up].", "sat, too cold", "I woke up, and it was still night!", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Pic("🌕", 0, 30, 190)), asleep).Bare(Furnishing.All | Furnishing.Window),
                 new Instead { of = asleep }, OpenWindow(-480, 170, 330, 360, new(Place.Hills, Mood.Night), Friend("owl", 0, Pose.Wave, .75f, -260).Meant()), Friend("mouse", -60, Pose.WakeUp, 1.6f, -400)));
     }
@@ -36,7 +36,7 @@ public sealed partial class C8_L17
             Daddy(130, Pose.Stand, 1.1f, -345).Feels(Feeling.Surprised), Mummy(-160, Pose.Stand, 1.1f, -350).Feels(Feeling.Surprised), Baby(-10, Pose.Stand, .95f, -360)));
 
     // The bed in which she sleeps afterwards.
-    static Node EmptyBed(float x) => AsOne(Pic("scenery/wooden bed", x, -170, 900).Floating(), Pic("scenery/blanket", x + 190, -160, 420).Floating());
+    static Node EmptyBed(float x) => AsOne(Pic("scenery/wooden bed", x, -170, 900).Floating(), Pic("scenery/blanket", x + 190, -160, 420));
 
     static Node WhatMouseSaw()
     {
@@ -48,7 +48,7 @@ public sealed partial class C8_L17
                 Here("big chair", Chair, -620, 620), Spot("sofa", "🛋️", 60, -130, 680), Here("chair", SmallChair, 670, 330, Broken(780, -240, 350), Goldilocks(470, Pose.SitOnTheGround, .9f, -380).Feels(Feeling.Surprised))).Bare(), "Daddy Bear can mend it with glue."),
             new("Not the big one, not the middle one! Which bowl did she eat up?", "small bowl", View(Place.Kitchen, 1.4f, 0, 60, TableEdge(Edge, "#FFC58A"),
                 Spot("big bowl", Porridge, -530, -80, 680), Spot("middle bowl", Porridge, 110, -160, 480),
-                Spot("small bowl", 620, -240, 320, 320, Pic(Porridge, 620, -240, 300), BehindTheTable(Goldilocks(620, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 620, -260, 300).Floating())), "She ate it all up!"),
+                Spot("small bowl", 620, -240, 320, 320, Pic(Porridge, 620, -240, 300), BehindTheTable(Goldilocks(620, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Yummy)), Pic("plain-bowl", 620, -260, 300))), "She ate it all up!"),
             new("Who was awake the whole time?", "mouse", View(Place.Bedroom, 1.2f, 0, 60,
                 Spot("girl", -330, -170, 620, 440, Goldilocks(-330, Pose.SleepInBed, 1.05f, -380)),
                 Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),

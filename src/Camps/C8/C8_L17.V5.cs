@@ -28,9 +28,9 @@ public sealed partial class C8_L17
                 Asks = ("mum", "Ouch! My porridge is too hot!"),
                 Answers =
                 [
-                    new("ice", Wanted("ice for Mummy", -50, -255, 330, [mum, hot], BehindTheTable(Mummy(-50, Pose.Hold, size, -350, "🥄").Feels(Feeling.Yummy)), OnTheTable(Porridge, -50, 320), Pic("🧊", 0, -205, 100).Floating()),
+                    new("ice", Wanted("ice for Mummy", -50, -255, 330, [mum, hot], BehindTheTable(Mummy(-50, Pose.Hold, size, -350, "🥄").Feels(Feeling.Yummy)), OnTheTable(Porridge, -50, 320), Pic("🧊", 0, -205, 100)),
                         ("mum", "Ahh! Now it's just right."), ("jun", "Brrr! And mine is too cold!")),
-                    new("fire", Wanted("fire for Baby", 460, -275, 270, [child, cold], BehindTheTable(Baby(460, Pose.Hold, size, -180, "🥄").Feels(Feeling.Yummy)), LittleStove(460, -330), Pic(Porridge, 460, -165, 250).Floating()),
+                    new("fire", Wanted("fire for Baby", 460, -275, 270, [child, cold], BehindTheTable(Baby(460, Pose.Hold, size, -180, "🥄").Feels(Feeling.Yummy)), LittleStove(460, -330), Pic(Porridge, 460, -165, 250)),
                         ("jun", "Mmm! Just right."), ("dad", "Is there any more?")),
                 ],
                 Others = ["teddy", "chair"],
@@ -38,7 +38,7 @@ public sealed partial class C8_L17
         }
 
         // It carries a bowl, and its fire is behind a little door.
-        static Node LittleStove(float x, float y) => AsOne(Box(x, y, 210, 140, 22, "#6B7694", "#434C68"), Box(x, y + 74, 260, 26, 10, "#8A95B3", "#5A6480"), Box(x, y - 8, 110, 90, 16, "#2B2F45"), Pic("🔥", x, y - 2, 84).Floating());
+        static Node LittleStove(float x, float y) => AsOne(Box(x, y, 210, 140, 22, "#6B7694", "#434C68"), Box(x, y + 74, 260, 26, 10, "#8A95B3", "#5A6480"), Box(x, y - 8, 110, 90, 16, "#2B2F45"), Pic("🔥", x, y - 2, 84));
 
         static Lacking Chairs()
         {
@@ -61,7 +61,7 @@ public sealed partial class C8_L17
         static Lacking Picnic()
         {
             Node dad = Daddy(-600, Pose.SitOnTheGround, size, Feet).Round(.3f).Feels(Feeling.Asleep), mum = Mummy(330, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Surprised), child = Baby(-90, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Sad);
-            return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, Feet + 10, 1250, 150, "#FF9F9F", "#E5705A").Floating(), dad, Pic("crumbs", -320, -370, 170), child, mum)
+            return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, Feet + 10, 1250, 150, "#FF9F9F", "#E5705A"), dad, Pic("crumbs", -320, -370, 170), child, mum)
             {
                 Asks = ("jun", "Somebody ate up my honey!"),
                 Answers =
@@ -70,7 +70,7 @@ public sealed partial class C8_L17
                         ("jun", "Mmm! Thank you."), ("mum", "And somebody ate up my cake!")),
                     new("cake", LookFirst.PlaceFor("cake for Mummy", 580, -310, 210, mum, AsOne(
                             new Instead { of = dad }, Mummy(330, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Yummy), Pic("🍰", 570, -310, 230),
-                            Daddy(-600, Pose.SitOnTheGround, size, Feet).Round(.3f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Floating().Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Floating().Moves(-850, 120, .4f, 1.4f))),
+                            Daddy(-600, Pose.SitOnTheGround, size, Feet).Round(.3f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Moves(-850, 120, .4f, 1.4f))),
                         ("mum", "Daddy, was that you?"), ("dad", "No! It was the bees.")),
                 ],
                 Others = ["headphones", "ice"],
@@ -80,7 +80,7 @@ public sealed partial class C8_L17
         static Lacking Night()
         {
             Node mum = InBed(-170, Mummy(0, Pose.Ears, size).Feels(Feeling.Tired)), child = InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Sad));
-            return new(Landscape(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60), InBed(-670, Daddy(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("💤", -430, 310, 330).Floating().Wobbles(8, .3f), mum, child, Pic("chest-of-drawers", 110, -310, 210))
+            return new(Landscape(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60), InBed(-670, Daddy(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("💤", -430, 310, 330).Wobbles(8, .3f), mum, child, Pic("chest-of-drawers", 110, -310, 210))
             {
                 Asks = ("mum", "I woke up! Daddy snores. I need something for my ears."),
                 Answers =
@@ -90,7 +90,7 @@ public sealed partial class C8_L17
                     new("teddy", LookFirst.PlaceFor("teddy for Baby", 600, -300, 200, child, AsOne(
                             // The whole forest hears them.
                             OpenWindow(370, 290, 420, 260, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .42f, -125).Feels(Feeling.Tired).Meant()),
-                            InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("🧸", 450, -190, 150).Floating())),
+                            InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("🧸", 450, -190, 150))),
                         ("jun", "Teddy snores, too."), ("owl", "And now I woke up!")),
                 ],
                 Others = ["fire", "cake"],
@@ -104,13 +104,13 @@ public sealed partial class C8_L17
         static Lacking Camp()
         {
             Node scared = AsOne(Daddy(-720, Pose.Head, size, Feet).Feels(Feeling.Scared), Mummy(-410, Pose.Mouth, size, Feet).Feels(Feeling.Scared), Baby(-170, Pose.Point, size, Feet).FacingRight()),
-                eyes = Pic("👀", 400, -60, 170).Floating().Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, Feet).Feels(Feeling.Scared).Trembles(.3f);
+                eyes = Pic("👀", 400, -60, 170).Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, Feet).Feels(Feeling.Scared).Trembles(.3f);
             return new(Landscape(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, 0, 60), scared, eyes)
             {
                 Asks = ("jun", "Somebody is there in the dark! I need a light."),
                 Answers =
                 [
-                    new("torch", LookFirst.PlaceFor("torch for Baby", 20, -210, 170, eyes, AsOne(Torchlight(-30, -170, 560), Pic("🔦", -30, -175, 150).Turned(-135).Floating(), girl)),
+                    new("torch", LookFirst.PlaceFor("torch for Baby", 20, -210, 170, eyes, AsOne(Torchlight(-30, -170, 560), Pic("🔦", -30, -175, 150).Turned(-135), girl)),
                         ("mei", "It's only me. Brrr! I'm too cold.")),
                     // It's long enough for all of them.
                     new("scarf", LookFirst.PlaceFor("scarf for Goldilocks", 630, -230, 180, girl, AsOne(
@@ -128,7 +128,7 @@ public sealed partial class C8_L17
     // What is wrong there stays in sight, with a ring around it.
     static Node Wanted(string name, float x, float y, float size, Node[] before, params IEnumerable<IPiece?> after)
     {
-        var ring = AsOne(Oval(0, 0, size, size, Color.White.Fade(.12f)).Edged(8, Color.White).Floating(), Pic("✨", size * .38f, size * .36f, size * .36f).Floating());
+        var ring = AsOne(Oval(0, 0, size, size, Color.White.Fade(.12f)).Edged(8, Color.White), Pic("✨", size * .38f, size * .36f, size * .36f));
         return LookFirst.Goal(name, x, y, size, size, ring, Group("", -x, -y, 0, 0, [.. before.Append(ring).Select(gone => AsOne(new Instead { of = gone })), .. after]));
     }
 
@@ -139,7 +139,7 @@ public sealed partial class C8_L17
         return Group("bed", x, -410, 0, 0,
             Box(0, 250 * tall, 420 * tall, 500 * tall, 50, "#C98E5C", "#A9704A"),
             Box(0, 350 * tall, 370 * tall, 190 * tall, 70, Color.White, "#E3EAF7"),
-            who.At(0, 30 * tall).Sized(.85f).Floating(),
+            who.At(0, 30 * tall).Sized(.85f),
             Duvet(0, 130 * tall, 430 * tall, 260 * tall, "#7FB8FF"));
     }
 }

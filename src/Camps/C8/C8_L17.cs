@@ -105,7 +105,7 @@ public sealed partial class C8_L17 : Lesson
     static Node InBabysBed(float x, float y, float size = 1) => Group("bed", x, y, 0, 0,
         Box(-290, 200, 50, 400, 20, "#C98E5C", "#A9704A"),
         Box(-150, 240, 250, 150, 70, Color.White, "#E3EAF7"),
-        Goldilocks(-70, Pose.WakeUp, .95f, 40).Floating().Feels(Feeling.Surprised),
+        Goldilocks(-70, Pose.WakeUp, .95f, 40).Feels(Feeling.Surprised),
         Box(10, 70, 600, 70, 16, "#C98E5C", "#A9704A"),
         Duvet(20, 165, 570, 180, "#FFC93C"),
         Box(310, 145, 50, 290, 20, "#C98E5C", "#A9704A")).Sized(size);
@@ -122,7 +122,7 @@ public sealed partial class C8_L17 : Lesson
         bowl is Hot or Cold or Tasted or Right ? Pic(bowl, x, top + size * .62f, size * 1.28f) : Pic(bowl, x, top + size * .4f, size);
 
     // A table of its own for one bowl.
-    static Node Served(string bowl, float x, float size, float foot = Ground) => AsOne(Table(x, foot, size * 1.5f, size * .7f), OnTheTable(bowl, x, size, foot + size * .66f).Floating());
+    static Node Served(string bowl, float x, float size, float foot = Ground) => AsOne(Table(x, foot, size * 1.5f, size * .7f), OnTheTable(bowl, x, size, foot + size * .66f));
 
     // Their own bowls stand before them.
     static Node AtTheirBowls(Node daddy, Node mummy, Node baby) => AsOne(daddy.At(-560, -500), mummy.At(-20, -390), baby.At(520, -310));
@@ -145,7 +145,7 @@ public sealed partial class C8_L17 : Lesson
         ([("mei", "And this was just right. Oh, it's gone!")],
             AtTheTable(Goldilocks(520, Pose.Hold, 1.6f, -540, "🥄").Feels(Feeling.Yummy), Tasted, Tasted, "plain-bowl")),
         ([("mei", "I only sat on it!")],
-            View(Place.LivingRoom, 1.4f, 0, 60, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Floating().Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
+            View(Place.LivingRoom, 1.4f, 0, 60, Broken(330, -170, 560), Pic("💥", 330, 130, 300).Comes(.2f).Leaves(1.2f), Goldilocks(-260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Surprised))),
         ([("mei happy", "What a nice little bed. One minute …")],
             View(Place.Bedroom, 1.3f, 0, 60, Goldilocks(60, Pose.SleepInBed, 1.45f, -400), Clock(2, 0, -600, 200, 300).Turns(-1080, .6f, 2.4f)).Bare()),
         ([("dad", "Somebody ate from my bowl!")],
@@ -157,9 +157,9 @@ public sealed partial class C8_L17 : Lesson
                 OpenWindow(520, 170, 620, 460, new(Place.Forest), Barefoot(-60, Pose.Run, .75f, -220).Feels(Feeling.Scared).FacingRight().Moves(120, -220, .4f, 3)),
                 Daddy(-720, Pose.Shrug, 1.3f, -400), Mummy(-340, Pose.Head, 1.3f, -400), Baby(-40, Pose.Wave, 1.3f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
-            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190).Floating())),
+            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190))),
         ([("mei", "And somebody ate up all my noodles!")],
-            View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260).Floating())),
+            View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260))),
         ([("jun happy", "Good evening! It was just right.")],
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 BigBed(160,
@@ -199,13 +199,13 @@ public sealed partial class C8_L17 : Lesson
         "With honey it's just right.", "Not this, not that, but … mmm!",
         "She woke up and saw six round ears.", "\"Good morn… aaah!\""),
     [
-        Page(Place.LivingRoom, Pic("curtains", 190, -90, 520), Pic("👀", 190, -60, 150).Floating().Comes(1), Prints(-250, -330, .8f, 5)),
+        Page(Place.LivingRoom, Pic("curtains", 190, -90, 520), Pic("👀", 190, -60, 150).Comes(1), Prints(-250, -330, .8f, 5)),
         Page(Place.LivingRoom, AsOne(Pic(SmallChair, -120, -195, 380), Goldilocks(-120, Pose.Sit, .78f).Feels(Feeling.Surprised)).Turned(-7), Says("Crack!", 240, -60, 330)),
         Page(Place.Kitchen, Goldilocks(-130, Pose.Hold, .82f, holds: "🥄").Feels(Feeling.Yummy), Served("plain-bowl", 230, 200), Pic("✨", 320, 20, 110)),
         Page(Place.Kitchen,
             Daddy(-60, Pose.Hold, .82f, holds: "🌶️").Feels(Feeling.Yummy),
             Served(Hot, 250, 180)),
-        Page(Place.Kitchen, OpenWindow(200, 10, 350, 290, new(Place.Snow)), Pic(Cold, 200, -25, 270).Floating(), Mummy(-170, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
+        Page(Place.Kitchen, OpenWindow(200, 10, 350, 290, new(Place.Snow)), Pic(Cold, 200, -25, 270), Mummy(-170, Pose.Shoulders, .95f).Feels(Feeling.Worried).Trembles(.3f)).Bare(Furnishing.Window | Furnishing.Shelf),
         Page(Place.Kitchen, Box(-110, -290, 300, 110, 16, "#C98E5C", "#A9704A"), Baby(-110, Pose.Hold, 1.15f, -240, "🥄").Feels(Feeling.Yummy).Meant(), Served(Right, 230, 200)),
         // They look at her over the end of the bed.
         Page(Place.Bedroom, Daddy(-150, Pose.Stand, .75f, -310), Mummy(100, Pose.Stand, .75f, -230), Baby(290, Pose.Stand, .75f, -140),
@@ -214,14 +214,14 @@ public sealed partial class C8_L17 : Lesson
     [
         // The morning after.
         View(Place.Garden, 1.3f, Mood.Evening, Near("open cottage", 560, 60, 760), Prints(-330, -340, 1.25f, 6), Friend("owl", -640, Pose.Think, 1.3f, -400).FacingRight(),
-            Oval(-430, 130, 50, 40, Color.White).Floating(), Oval(-390, 190, 80, 60, Color.White).Floating(), Oval(-110, 320, 660, 270, Color.White, "#E8EEFA").Floating(),
-            AsOne(new[] { "👧🏼", "🦊", "👨" }.Select((who, i) => Pic(Silhouette(who, "#6F7A9C"), -300 + i * 190, 320, 170).Floating().Comes(.3f + i * .4f)))),
-        View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Floating().Comes(.6f)),
-        View(Place.Garden, 1.3f, Mood.Day, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.SitOnTheGround, .95f, -150).Floating().Feels(Feeling.Yummy), Pic("✨", -430, 130, 230).Floating().Comes(.4f)),
-        View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Served(Hot, 390, 240, -400)),
+            Oval(-430, 130, 50, 40, Color.White), Oval(-390, 190, 80, 60, Color.White), Oval(-110, 320, 660, 270, Color.White, "#E8EEFA"),
+            AsOne(new[] { "👧🏼", "🦊", "👨" }.Select((who, i) => Pic(Silhouette(who, "#6F7A9C"), -300 + i * 190, 320, 170).Comes(.3f + i * .4f)))),
+        View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Comes(.6f)),
+        View(Place.Garden, 1.3f, Mood.Day, Pic("plain-bowl", 0, -130, 760), Goldilocks(0, Pose.SitOnTheGround, .95f, -150).Floating().Feels(Feeling.Yummy), Pic("✨", -430, 130, 230).Comes(.4f)),
+        View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Comes(.3f), Served(Hot, 390, 240, -400)),
         View(Place.Snow, 1.3f, Mood.Snow, Pic("plain-bowl", -130, -180, 680),
             Oval(-250, 20, 290, 200, Color.White, "#DCEBFA"), Oval(0, 10, 290, 190, Color.White, "#DCEBFA"), Oval(-130, 70, 360, 290, Color.White, "#DCEBFA"), Friend("penguin", 480, Pose.Hold, 1.1f, -400, "🪣")),
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -540, -90, 720), Pic("🍯", 480, -340, 130), Baby(0, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -320, 200).Floating(), Pic("❤️", 330, 170, 230).Floating().Comes(.4f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", -540, -90, 720), Pic("🍯", 480, -340, 130), Baby(0, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Yummy), Pic("🍯", 0, -320, 200), Pic("❤️", 330, 170, 230).Comes(.4f)),
         View(Place.Bedroom, 1.3f, Mood.Day, InBabysBed(-190, -400, 1.3f), Baby(480, Pose.Wave, 1.3f, -400)).Bare(),
     ]);
 
@@ -250,13 +250,13 @@ public sealed partial class C8_L17 : Lesson
                 Pic("plain-bowl", 560, -60, 230).Comes(1.3f))),
         ("mouse",
             "Then it went bump in the living room.",
-            View(Place.LivingRoom, 1.5f, 0, 60, [Broken(680, -250, 330), Goldilocks(350, Pose.SitOnTheGround, .85f, -380).Feels(Feeling.Surprised), Pic("💥", 620, 30, 200).Floating().Comes(.2f),
+            View(Place.LivingRoom, 1.5f, 0, 60, [Broken(680, -250, 330), Goldilocks(350, Pose.SitOnTheGround, .85f, -380).Feels(Feeling.Surprised), Pic("💥", 620, 30, 200).Comes(.2f),
                 // Her popcorn flies.
-                Hole(0, Friend("mouse", 0, Pose.Jump, .95f, -190).Feels(Feeling.Surprised).Meant()).At(-420, -90).Sized(1.7f), .. new[] { (-640, 330), (-380, 410), (-150, 300), (-60, 100) }.Select(at => Pic("🍿", at.Item1, at.Item2, 130).Floating().Turned(at.Item2))])),
+                Hole(0, Friend("mouse", 0, Pose.Jump, .95f, -190).Feels(Feeling.Surprised).Meant()).At(-420, -90).Sized(1.7f), .. new[] { (-640, 330), (-380, 410), (-150, 300), (-60, 100) }.Select(at => Pic("🍿", at.Item1, at.Item2, 130).Turned(at.Item2))])),
         ("mouse", "She looked for a place to sleep. Not my bed, please!", FromTheHole(Place.Bedroom, Goldilocks(-60, Pose.Think, 1.2f), Pic("🛏️", 480, -250, 330)).Bare()),
         ("mouse",
             "She slept. I gave her my blanket.",
-            Page(Place.Bedroom, InBed(200, Goldilocks(0, Pose.Stand, 1.3f).Feels(Feeling.Asleep), 1.3f), Duvet(200, -230, 260, 200, "#FF8FB8").Comes(.4f), Pic("💤", 520, 270, 230).Floating(), Friend("mouse", -430, Pose.Hush, 1.25f)).Bare()),
+            Page(Place.Bedroom, InBed(200, Goldilocks(0, Pose.Stand, 1.3f).Feels(Feeling.Asleep), 1.3f), Duvet(200, -230, 260, 200, "#FF8FB8").Comes(.4f), Pic("💤", 520, 270, 230), Friend("mouse", -430, Pose.Hush, 1.25f)).Bare()),
         ("mouse", "Then the door opened, and I closed mine.",
             View(Place.LivingRoom, 1.3f, 0, 60,
                 FullDoor(330).Sized(1.1f),
@@ -265,13 +265,13 @@ public sealed partial class C8_L17 : Lesson
     static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
 
     public Node V6() => InBlue(GapTales.Of(new C8_L17_V6(), Place.Room,
-        ("Dear bears, I want to say sorry.", Letter(OpenWindow(-600, 230, 480, 400, new(Place.Hills), Pic("🌬️", 0, 0, 330)), Goldilocks(60, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("📄", 480, 130, 200).Floating().Turned(-20).Bobs(0, 60, .2f), Pic("📄", 740, 290, 170).Floating().Turned(25).Bobs(0, 60, .5f)).Bare(Furnishing.Window | Furnishing.Shelf)),
+        ("Dear bears, I want to say sorry.", Letter(OpenWindow(-600, 230, 480, 400, new(Place.Hills), Pic("🌬️", 0, 0, 330)), Goldilocks(60, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("📄", 480, 130, 200).Turned(-20).Bobs(0, 60, .2f), Pic("📄", 740, 290, 170).Turned(25).Bobs(0, 60, .5f)).Bare(Furnishing.Window | Furnishing.Shelf)),
         "The wind took five words. Put them back!",
         new("Your first bowl was [too hot], and I was too quick.",
             "too late, too green",
             Page(Place.Kitchen, Served(Hot, 330, 360), Goldilocks(-420, Pose.Mouth, 1.25f).Feels(Feeling.Spicy)),
             // She is quick once more.
-            Page(Place.Kitchen, [Served(Hot, 420, 300), Goldilocks(-300, Pose.Mouth, 1.05f, -190).Feels(Feeling.Spicy).Floating(), Furniture("bath", -300, -240, 1.5f), .. SideBySide(4, 170).Select((at, i) => Pic("🧊", at - 300, -60 + i % 2 * 30, 190).Floating()), Pic("💨", -640, 210, 230).Floating().Comes(.3f)])),
+            Page(Place.Kitchen, [Served(Hot, 420, 300), Goldilocks(-300, Pose.Mouth, 1.05f, -190).Feels(Feeling.Spicy), Furniture("bath", -300, -240, 1.5f), .. SideBySide(4, 170).Select((at, i) => Pic("🧊", at - 300, -60 + i % 2 * 30, 190)), Pic("💨", -640, 210, 230).Comes(.3f)])),
         new("I [sat] on the little chair, and now I know: I'm too big.",
             "sang, flew",
             Page(Place.LivingRoom, TooSmall(0)),
@@ -279,12 +279,12 @@ public sealed partial class C8_L17 : Lesson
                 Broken(440, -240, 300).Appears(3), Goldilocks(0, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised).Appears(3))),
         new("I ate [up] all the porridge. It was the best of my life!",
             "under, behind",
-            Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.4f).Round(.4f).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330).Floating()))),
-            Page(Place.Kitchen, Goldilocks(-60, Pose.Hold, 1.35f, holds: "plain-bowl").Round(.5f).Feels(Feeling.Yummy), Pic("plain-bowl", 480, -230, 330), Pic("plain-bowl", 480, -100, 330).Floating(), Pic("✨", 480, 90, 200).Floating().Comes(.3f))),
+            Page(Place.Kitchen, Goldilocks(-240, Pose.SitOnTheGround, 1.4f).Round(.4f).Feels(Feeling.Yummy), AsOne(SideBySide(3, 130).Select(at => Pic("plain-bowl", 380, -130 + at, 330)))),
+            Page(Place.Kitchen, Goldilocks(-60, Pose.Hold, 1.35f, holds: "plain-bowl").Round(.5f).Feels(Feeling.Yummy), Pic("plain-bowl", 480, -230, 330), Pic("plain-bowl", 480, -100, 330), Pic("✨", 480, 90, 200).Comes(.3f))),
         new("When I [woke up], I forgot my shoes.",
             "wrote, cooked",
             Page(Place.Bedroom, InBabysBed(-140, Ground, 1.25f), Pic(Shoes, 520, -270, 330)).Bare(),
-            Page(Place.Forest, Barefoot(420, Pose.Run, 1.2f).FacingRight(), Pic(Shoes, -360, -190, 520), Friend("mouse", -250, Pose.Wave, .5f, -200).Floating().Comes(1.8f))),
+            Page(Place.Forest, Barefoot(420, Pose.Run, 1.2f).FacingRight(), Pic(Shoes, -360, -190, 520), Friend("mouse", -250, Pose.Wave, .5f, -200).Comes(1.8f))),
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("scenery/cottage", 330, 130, 1100), Goldilocks(-380, Pose.Hold, 1.3f, holds: "🥞")),
@@ -301,7 +301,7 @@ public sealed partial class C8_L17 : Lesson
     }
 
     // Its legs bend under her.
-    static Node TooSmall(float x) => AsOne(Pic(SmallChair, x, -225, 290).Turned(8), Goldilocks(x, Pose.SitOnTheGround, 1.35f, -215).Feels(Feeling.Surprised).Floating().Meant(), Says("Crack!", x + 340, -150, 330));
+    static Node TooSmall(float x) => AsOne(Pic(SmallChair, x, -225, 290).Turned(8), Goldilocks(x, Pose.SitOnTheGround, 1.35f, -215).Feels(Feeling.Surprised).Meant(), Says("Crack!", x + 340, -150, 330));
 
     static Node Half(Node page, float x) => Photo(page, x, 0, 964, 1110);
 
@@ -312,10 +312,10 @@ public sealed partial class C8_L17 : Lesson
             View(Place.Hills, 1, 0, 0,
                 Half(View(Place.Desert, 1.3f, 0, 60, Daddy(-130, Pose.Mouth, 1.35f, -420).Feels(Feeling.Spicy), Served(Hot, 270, 260, -420)), -480),
                 Half(View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Mummy(-130, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Scared).Trembles(.3f), Served(Cold, 250, 260, -420)), 480))),
-        ("Just right, just right, and as good as gold!", View(Place.Hills, 1.2f, 0, 60, Rainbow(-560, -300, 900), Baby(-130, Pose.Hold, 1.7f, -410, "🥄").Feels(Feeling.Yummy), Pic(Right, 360, -150, 660).Floating())),
+        ("Just right, just right, and as good as gold!", View(Place.Hills, 1.2f, 0, 60, Rainbow(-560, -300, 900), Baby(-130, Pose.Hold, 1.7f, -410, "🥄").Feels(Feeling.Yummy), Pic(Right, 360, -150, 660))),
         ("She woke up fast, and she ran away.",
             View(Place.Forest, 1.2f, 0, 60, Daddy(-760, Pose.Beckon, .9f, -300).FacingRight(), Mummy(-470, Pose.Beckon, .9f, -300).FacingRight(), Baby(-230, Pose.Hold, .95f, -300, Shoes).FacingRight(),
-                Barefoot(230, Pose.Run, 1.5f, -410).FacingRight().Feels(Feeling.Scared).Moves(560, -410, .2f, 3), Pic("💨", -30, -300, 190).Mirrored().Floating())),
+                Barefoot(230, Pose.Run, 1.5f, -410).FacingRight().Feels(Feeling.Scared).Moves(560, -410, .2f, 3), Pic("💨", -30, -300, 190).Mirrored())),
         ("Come back, come back! Sit down and stay!",
             View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, [Daddy(-690, Pose.Clap, 1.3f, -500), Mummy(-250, Pose.Clap, 1.3f, -400), Goldilocks(230, Pose.Laugh, 1.15f, -450), Baby(680, Pose.Cheer, 1.3f, -310), TableEdge(Edge, "#FF9F9F"),
                 .. new[] { (-690, 400), (-250, 330), (230, 330), (680, 250) }.Select(bowl => OnTheTable(Porridge, bowl.Item1, bowl.Item2))])));

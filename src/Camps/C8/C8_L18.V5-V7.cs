@@ -14,10 +14,10 @@ public sealed partial class C8_L18
         return ChangingPlace.OnPages(new C8_L18_V4_quiz(), Place.LivingRoom, "mum",
             new("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet),
                 Spot("grandpa", -620, Friend("grandpa", -620, Pose.Stand, 1.05f, Feet).Feels(Feeling.Asleep)),
-                Spot("dad", 600, Friend("dad", 600, Pose.Hold, 1.1f, Feet, "rubber-duck"), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Floating().Comes(.3f))), "Quack! He can do it again."),
+                Spot("dad", 600, Friend("dad", 600, Pose.Hold, 1.1f, Feet, "rubber-duck"), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Comes(.3f))), "Quack! He can do it again."),
             new("Something small and white was new in April.", "tooth", View(new(Place.LivingRoom), 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
                 Spot("banana", "🍌", -640, -110, 340), Spot("ball", "⚽", 330, -130, 300),
-                Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -130, 280), Pic("🦷", 700, -130, 280).Floating().Moves(-80, -92, .1f, .8f).Grows(.22f, .1f, .8f), Pic("✨", 90, 0, 190).Floating().Comes(.9f))), "It bites. Ask Dad."),
+                Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -130, 280), Pic("🦷", 700, -130, 280).Moves(-80, -92, .1f, .8f).Grows(.22f, .1f, .8f), Pic("✨", 90, 0, 190).Comes(.9f))), "It bites. Ask Dad."),
             new("He pulled at it, and up he went!", "sofa", Room(Place.LivingRoom,
                 Ready("ball", "⚽", -620, 300),
                 Spot("sofa", 0, -110, 720, 560, AsOne(Furniture("sofa", 0, -210, 1.9f), Jun(0, Pose.Lie, 1.1f, Feet)), Furniture("sofa", 0, -210, 1.9f),
@@ -31,7 +31,7 @@ public sealed partial class C8_L18
                     Pic("👕", 330, -290, 250).Comes(.3f), Pic("👖", 60, -230, 300).Comes(.4f), Jun(60, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Laughs).Comes(.5f)),
                 Ready("bed", "🛏️", 650, 480)), "He tidied up!"),
             new("His first birthday! He couldn't wait.", "cake", View(new(Place.Party), 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
-                Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).Floating().OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
+                Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Oval(130, -205, 620, 80, "#FFFFFF", "#C9D3E4"), Jun(130, Pose.SitOnTheGround, 1.5f, -200).OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
                 Spot("book", "📕", 620, -80, 330)), "Mmm! What's a spoon?"));
     }
 
@@ -39,7 +39,7 @@ public sealed partial class C8_L18
     [
         Box(x, 0, 560, 800, 30, "#C98E5C", "#A9704A"),
         Box(x, 10, 490, 710, 14, isFull ? "#FFF3D6" : "#7A5133"),
-        .. isFull ? new[] { "👗", "👕", "👖", "🧣" }.Zip(InRows(4, 2, 235, 310, x, 20), (c, at) => Pic(c, at.X, at.Y, 230).Floating()) : [],
+        .. isFull ? new[] { "👗", "👕", "👖", "🧣" }.Zip(InRows(4, 2, 235, 310, x, 20), (c, at) => Pic(c, at.X, at.Y, 230)) : [],
     ]);
 
     public Node V5()
@@ -48,24 +48,24 @@ public sealed partial class C8_L18
         static Node Child(Color shirt, Pose pose, float x = 0, Sprite? wears = null) => Friend(Baby, x, pose, 1.3f, lawn, wears: wears).Dressed(shirt);
         (string Line, Place Where, Node[] Seen, string One, string Two, string Three, Node[] Does)[] asked =
         [
-            ("Could you cry loudly?", Place.LivingRoom, [Child("#FF8FB8", Pose.Cry), Pic("💦", -300, 330, 260).Floating(), Pic("💦", 300, 330, 260).Mirrored().Floating(), Friend("🐕", 640, Pose.Run, .9f, lawn)],
+            ("Could you cry loudly?", Place.LivingRoom, [Child("#FF8FB8", Pose.Cry), Pic("💦", -300, 330, 260), Pic("💦", 300, 330, 260).Mirrored(), Friend("🐕", 640, Pose.Run, .9f, lawn)],
                 "I believe you. My ears are still ringing!", "A quiet baby! Lucky Mum.", "Ask your neighbours!",
-                [AsOne(Friend("🐔", 380, Pose.Laugh, .9f, lawn), Pic("🎶", 560, 400, 200).Floating()), Friend("mum", 560, Pose.Hush, .78f, lawn), Friend("grandma", 560, Pose.Ears, .85f, lawn)]),
+                [AsOne(Friend("🐔", 380, Pose.Laugh, .9f, lawn), Pic("🎶", 560, 400, 200)), Friend("mum", 560, Pose.Hush, .78f, lawn), Friend("grandma", 560, Pose.Ears, .85f, lawn)]),
             ("Could you crawl before you walked?", Place.Garden, [Child("#FFB84A", Pose.Crawl, -460).Moves(-160, lawn, .3f, 2), Friend("snail", 600, Pose.Cheer, 1.1f, lawn)],
                 "Then you know every carpet.", "Straight up! Like a little tree.", "Look at your old trousers.",
                 [Friend("🐕", 330, Pose.Lie, .9f, lawn), Pic("🌳", 330, 210, 560), Pic("👖", 330, 130, 430)]),
             ("Could you swim at two?", Place.River, [Child("#FFB84A", Pose.SitOnTheGround), Pic("🦆", 480, 20, 300), Pic("🛟", -480, 10, 360)],
                 "You're half a fish!", "Me neither. I had a duck.", "Were you ever wet? There you are.",
-                [Pic("🐟", 0, 420, 260).Floating().Bobs(0, 90, .1f), Pic("🦆", 0, 440, 230).Floating(), Pic("💦", 0, 430, 330).Floating()]),
+                [Pic("🐟", 0, 420, 260).Bobs(0, 90, .1f), Pic("🦆", 0, 440, 230), Pic("💦", 0, 430, 330)]),
             ("Could you say a word on your first birthday?", Place.Party, [Child("#58BFFF", Pose.Shout, -260), Pic("🎂", 330, 90, 430)],
                 "Was it \"cake\"?", "You kept the good ones for later.", "Somebody wrote it down, I'm sure.",
                 [Says("Cake!", -60, 440, 360), Says("…", -60, 440, 300), Friend("owl", 640, Pose.Write, .8f, lawn)]),
             ("Who made you laugh?", Place.Kitchen, [Friend(Baby, -260, Pose.Laugh, 1, lawn, wears: Noodles).Dressed("#FFB84A"), Friend("grandpa", 300, Pose.Shrug, .74f, lawn, wears: Noodles)],
                 "They still can, I hope.", "Two people, one joke. Lovely!", "And it never laughed first.",
-                [Friend("dad", 640, Pose.Dance, .72f, lawn, wears: Noodles), Friend("bear", 640, Pose.Dance, .8f, lawn, wears: Noodles), AsOne(Pic("🧸", 640, 40, 300), Pic(Noodles, 640, 250, 200).Floating())]),
-            ("Who slept next to your bed?", Place.Bedroom, [Friend(Baby, 0, Pose.SleepInBed, 1.25f, lawn).Dressed("#FFB84A"), Pic("🌙", -560, 330, 230).Floating()],
+                [Friend("dad", 640, Pose.Dance, .72f, lawn, wears: Noodles), Friend("bear", 640, Pose.Dance, .8f, lawn, wears: Noodles), AsOne(Pic("🧸", 640, 40, 300), Pic(Noodles, 640, 250, 200))]),
+            ("Who slept next to your bed?", Place.Bedroom, [Friend(Baby, 0, Pose.SleepInBed, 1.25f, lawn).Dressed("#FFB84A"), Pic("🌙", -560, 330, 230)],
                 "They heard every sneeze.", "What did you whisper about?", "A good, quiet friend.",
-                [Friend("dad", 620, Pose.Sleep, .8f, lawn), Friend("fox", 620, Pose.Sleep, .85f, lawn), AsOne(Pic("🧸", 620, 50, 330), Pic("💤", 700, 300, 230).Floating())]),
+                [Friend("dad", 620, Pose.Sleep, .8f, lawn), Friend("fox", 620, Pose.Sleep, .85f, lawn), AsOne(Pic("🧸", 620, 50, 330), Pic("💤", 700, 300, 230))]),
         ];
         var part = new C8_L18_V5
         {
@@ -99,7 +99,7 @@ public sealed partial class C8_L18
         new("I was a clean white [nappy], and I had a dream.",
             "potato, postman",
             Page(Place.Garden, Line(), Pic(Nappy, -300, 110, 430), Thinks("✈️", 160, 230, 420)),
-            Page(Place.Mountains, Pic("☁️", -520, -260, 800), Pic("☁️", 420, -330, 800), Pic(Nappy, -60, 90, 720).Wobbles(8, .2f), Pic("🥽", -60, 190, 330).Floating(), Pic("🐦", -680, 260, 230))),
+            Page(Place.Mountains, Pic("☁️", -520, -260, 800), Pic("☁️", 420, -330, 800), Pic(Nappy, -60, 90, 720).Wobbles(8, .2f), Pic("🥽", -60, 190, 330), Pic("🐦", -680, 260, 230))),
         new("I [couldn't] fly, so I waited for the wind.",
             "could, was",
             Page(Place.Garden, Line(), Pic(Nappy, 0, 110, 430), Pic("🐌", 600, -290, 200)),
@@ -110,7 +110,7 @@ public sealed partial class C8_L18
                 Pic("blowing-cloud", -620, 200, 480),
                 Pic(Nappy, -330, 40, 560).Moves(260, 200, .2f, 2.4f).Turns(200, .2f, 2.4f),
                 Pic("🐦", 700, 160, 200)),
-            Page(Place.Hills, Pic("🏠", -420, -230, 760), Pic(Nappy, 60, 200, 640).Turned(-16).Moves(240, 260, .1f, 1.5f), Pic("💨", -420, 300, 330), Friend("🐈", -420, Pose.Sit, .7f, 60).Feels(Feeling.Surprised).Floating().Meant())),
+            Page(Place.Hills, Pic("🏠", -420, -230, 760), Pic(Nappy, 60, 200, 640).Turned(-16).Moves(240, 260, .1f, 1.5f), Pic("💨", -420, 300, 330), Friend("🐈", -420, Pose.Sit, .7f, 60).Feels(Feeling.Surprised).Meant())),
         new("A baby saw me and began to [cry]. \"Mine!\"",
             "cook, paint",
             Page(Place.Park, Jun(-160, Pose.Cry, 1.6f), Pic(Nappy, 380, 200, 430).Moves(560, 260, .3f, 2.5f)),
@@ -174,7 +174,7 @@ public sealed partial class C8_L18
         static Node Item(string name, Node look, Node found) => Group(name, 0, -110, size, 430,
             new Shape { Color = Color.Clear },
             Named("img", AsOne(look)),
-            Later("right", AsOne(new PopUp(), found, Pic("⭐", 120, 190, 110).Floating())),
+            Later("right", AsOne(new PopUp(), found, Pic("⭐", 120, 190, 110))),
             WrongSign(200));
     }
 }

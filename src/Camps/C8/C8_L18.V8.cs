@@ -10,7 +10,7 @@ public sealed partial class C8_L18
         (string First, string Second)[] words = [("could", "cried"), ("couldn't", "crawled"), ("was", "drank")];
         (Node Page, Node Then, string Line, string Reply)[] asked =
         [
-            (In(Place.Beach, Jun(-160, Pose.SitOnTheGround, 2.3f), Pic("🌊", 400, -130, 520)), In(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230).Floating(), Pic("🛟", 0, -130, 560).Floating(), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),
+            (In(Place.Beach, Jun(-160, Pose.SitOnTheGround, 2.3f), Pic("🌊", 400, -130, 520)), In(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230), Pic("🛟", 0, -130, 560), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),
                 "The water was deep, and he [couldn't] swim.", "He couldn't swim, but he could float."),
             (In(Place.Bathroom, Girl(-380, Pose.Shoulders, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Shoulders, .75f).At(300, -170).Floating()), In(Place.Bathroom, Girl(-380, Pose.Cheer, 1.9f), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
                 "There was a girl in the glass! Mei [was] surprised.", "She was her own best friend."),
@@ -18,13 +18,13 @@ public sealed partial class C8_L18
                 "Nobody helped, because she [could] do it alone.", "Pip could open her own door."),
             (In(Place.Forest, Friend("owl", 0, Pose.Stand, 1.3f), Friend("bear", -600, Pose.Sleep, 1), Friend("rabbit", 620, Pose.Sleep, 1)), In(Place.Forest, Friend("owl", 0, Pose.Dance, 1.3f), Pic("🥁", -560, -170, 360), Friend("bear", 600, Pose.Ears, 1.05f)),
                 "It was noon, and the others slept. She [was] wide awake.", "Owl was never like other owls."),
-            (In(Place.Room, Friend(Baby, -420, Pose.Pull, 1.7f).Dressed("#3DAE8B").AtIt(), Pic("🎸", 260, 0, 760)), In(Place.Room, Pic("🎸", 60, -60, 900).Turned(-50), Friend(Baby, 60, Pose.Sleep, 1, -190).Dressed("#3DAE8B").Floating(), Pic("💤", 330, 260, 230).Floating()),
+            (In(Place.Room, Friend(Baby, -420, Pose.Pull, 1.7f).Dressed("#3DAE8B").AtIt(), Pic("🎸", 260, 0, 760)), In(Place.Room, Pic("🎸", 60, -60, 900).Turned(-50), Friend(Baby, 60, Pose.Sleep, 1, -190).Dressed("#3DAE8B"), Pic("💤", 330, 260, 230)),
                 "It was bigger than he was. He [couldn't] lift it.", "He couldn't, so he slept on it."),
-            (In(Place.Kitchen, Jun(-430, Pose.Crawl, 2), Pic("🍪", 230, -200, 330), Pic("🍪", 500, -200, 330)), In(Place.Kitchen, Jun(-60, Pose.Cheer, 1.7f, wears: Nappy), Pic("🍪", -60, 390, 210).Floating(), Pic("🍪", 430, -200, 330)),
+            (In(Place.Kitchen, Jun(-430, Pose.Crawl, 2), Pic("🍪", 230, -200, 330), Pic("🍪", 500, -200, 330)), In(Place.Kitchen, Jun(-60, Pose.Cheer, 1.7f, wears: Nappy), Pic("🍪", -60, 390, 210), Pic("🍪", 430, -200, 330)),
                 "On hands and knees he [crawled] to the biscuits.", "He crawled home with two in his nappy."),
             (In(Place.Bedroom, Friend(Baby, -60, Pose.Drink, 1.8f, holds: "🍼").Dressed("#FF8FB8")).Bare(), In(Place.Bedroom, Girl(-360, Pose.Beg, 1.9f), Jun(300, Pose.Drink, 1.9f, holds: "🍼")).Bare(),
                 "It was full a minute ago. She [drank] it all.", "She drank it and looked at Jun's."),
-            (In(Place.Bedroom, Friend("bear", -160, Pose.Cry, 1.3f), Pic("💧", 330, -230, 230), Pic("💧", 530, -260, 170)).Bare(), In(Place.Bedroom, Pic("🧸", 0, -230, 360), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -130).Floating().Feels(Feeling.Surprised)).Bare(),
+            (In(Place.Bedroom, Friend("bear", -160, Pose.Cry, 1.3f), Pic("💧", 330, -230, 230), Pic("💧", 530, -260, 170)).Bare(), In(Place.Bedroom, Pic("🧸", 0, -230, 360), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -130).Feels(Feeling.Surprised)).Bare(),
                 "Big drops fell on the floor. He [cried] all day.", "He cried, and then he sat on Teddy."),
             (In(Place.Meadow, Friend(Baby, -430, Pose.Crawl, 1.9f).Dressed("#A9ADB8"), Pic("🕳️", 330, -250, 660)), In(Place.Cave, Friend("rabbit", 330, Pose.Drink, 1.15f, holds: "☕"), Friend(Baby, -330, Pose.SitOnTheGround, 1.6f).Dressed("#A9ADB8")),
                 "The rabbit hole was just wide enough. He [crawled] in.", "He crawled in, and Rabbit made tea."),

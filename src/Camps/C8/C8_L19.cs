@@ -109,7 +109,7 @@ public sealed partial class C8_L19 : Lesson
         Sprite.Paint(Cart, () =>
         [
             Scenic.Box(0, 10, 540, 280, 40, "#FF9CC2", "#EE5F9B"), .. SideBySide(4, 130).Select(x => Flat("stripe", x, 0, 50, 250, "#FFF4F8", 0)),
-            Scenic.Box(0, 150, 590, 50, 25, "#FFFFFF", "#F3D3E0"), Pill("sign", 0, 10, 210, 210, "#FFF9E8"), Pic("🍨", 0, 10, 160).Floating(),
+            Scenic.Box(0, 150, 590, 50, 25, "#FFFFFF", "#F3D3E0"), Pill("sign", 0, 10, 210, 210, "#FFF9E8"), Pic("🍨", 0, 10, 160),
             .. new[] { -170, 170 }.SelectMany(x => new[] { Scenic.Oval(x, -170, 190, 190, "#7A4A6E", "#55304F"), Scenic.Oval(x, -170, 130, 130, "#FFE6B8", "#F3BE6B"), Scenic.Oval(x, -170, 46, 46, "#7A4A6E") }),
         ]);
         // More lake than ice cream.
@@ -131,7 +131,7 @@ public sealed partial class C8_L19 : Lesson
 
     static IEnumerable<Node> Fog(float width, float height) => Enumerable.Range(0, 5).Select(i =>
     {
-        var bank = Pic(Mist, (i % 2 * 2 - 1) * width * .14f, height * .3f - i * height * .2f, width * 1.5f).Floating();
+        var bank = Pic(Mist, (i % 2 * 2 - 1) * width * .14f, height * .3f - i * height * .2f, width * 1.5f);
         bank.Scale = new(1, height * .75f / (width * 1.5f));
         return bank;
     });
@@ -155,8 +155,8 @@ public sealed partial class C8_L19 : Lesson
     [
         .. new[] { -540, 540 }.Select(x => Flat("rope", x, 400, 22, 1100, "#8A5A3C", 4)),
         .. friends.Zip(SideBySide(friends.Count, 1040f / friends.Count), (friend, x) => friend.At(x, friend.Position.Y)),
-        Pic(Wicker, 0, -350, 1240).Floating(),
-    ]).Floating();
+        Pic(Wicker, 0, -350, 1240),
+    ]);
 
     static Node Passenger(string who, Pose pose, Feeling feeling = Feeling.None) => Friend(who, 0, pose, .95f, who == "mei" ? -350 : -410).Feels(feeling).Meant();
 
@@ -175,16 +175,16 @@ public sealed partial class C8_L19 : Lesson
                 Above(Place.Snow, Mood.Day,
                     [Friend("🐧", 660, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(2).Select(Faint),
                         Nearby(Passenger("mei", Pose.Eyes), Passenger("fox", Pose.Stand, Feeling.Worried), Passenger("bear", Pose.Stand, Feeling.Surprised)),
-                        Pic(Cloud, 400, 260, 190).Floating().Moves(20, -30, .2f, 1), .. Fog(2100, 1000).Skip(4).Select(Faint)])),
+                        Pic(Cloud, 400, 260, 190).Moves(20, -30, .2f, 1), .. Fog(2100, 1000).Skip(4).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
-                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
+                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 850, 230, 330).Moves(330, -60, 1.2f, .8f)).At(-260, -50))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
-                Above(Place.Forest, Mood.Night | Mood.Rain, Flat("flash", 0, 0, 1960, 1120, "#CFC4FFA0", 0).Shining().Leaves(1.4f), Glow(640, 80, 1500).Shining().Leaves(1.4f), Pic(Bolt, 640, 80, 980).Floating().Shining().Leaves(1.4f), Pic(Thunder, 620, 100, 640).Floating().Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
-                    Nearby(Passenger("mei", Pose.Stand, Feeling.Scared), Passenger("fox", Pose.Stand, Feeling.Scared), Passenger("bear", Pose.Ears, Feeling.Scared), Pic(Goat, 0, 60, 520).Floating().Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).Turned(4))),
+                Above(Place.Forest, Mood.Night | Mood.Rain, Flat("flash", 0, 0, 1960, 1120, "#CFC4FFA0", 0).Shining().Leaves(1.4f), Glow(640, 80, 1500).Shining().Leaves(1.4f), Pic(Bolt, 640, 80, 980).Shining().Leaves(1.4f), Pic(Thunder, 620, 100, 640).Comes(1.4f).Wobbles(8, 1.8f).Wobbles(8, 2.4f),
+                    Nearby(Passenger("mei", Pose.Stand, Feeling.Scared), Passenger("fox", Pose.Stand, Feeling.Scared), Passenger("bear", Pose.Ears, Feeling.Scared), Pic(Goat, 0, 60, 520).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)).Turned(4))),
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
-                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, -420, -190, 700).Floating().Wobbles(7, .2f).Wobbles(7, 1.2f).Wobbles(7, 1.9f),
+                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Square(225, -400), Pic(Tornado, -420, -190, 700).Wobbles(7, .2f).Wobbles(7, 1.2f).Wobbles(7, 1.9f),
                     InTheBasket("balloon", 10, Pose.Cheer).At(-430, 230).Moves(-520, 250, .2f, 1).Moves(-400, 240, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
                 Effect([
@@ -240,12 +240,12 @@ public sealed partial class C8_L19 : Lesson
 
     static Node[] IceCreamMan(float x) =>
     [
-        Pic("☂️", x - 230, 110, 620).Floating(),
+        Pic("☂️", x - 230, 110, 620),
         Friend("👨🏻‍🍳", x, Pose.Hold, 1, holds: "🍦"),
         Pic(Cart, x - 60, -180, 560),
     ];
 
-    static Node UnderHisUmbrella() => AsOne(Pic("☂️", 180, 170, 460).Floating(), Friend("👨🏻‍🍳", 40, Pose.Jump, .75f, -400));
+    static Node UnderHisUmbrella() => AsOne(Pic("☂️", 180, 170, 460), Friend("👨🏻‍🍳", 40, Pose.Jump, .75f, -400));
 
     // The paving that a tower stands on.
     static Node Square(float x, float y) => Scenic.Oval(x, y, 640, 130, "#EBDDB8", "#CDB98C");

@@ -65,9 +65,9 @@ public sealed partial class C8_L20 : Lesson
         return Group("home", x, y, 0, 0,
             Scenic.Cut("M -580 0 L 0 -300 L 580 0 Z", 20, "#C9574B", "#9E3F3A").At(0, 250),
             Scenic.Plank(0, -44, 1020, 600),
-            Room(0, "#8FA6E8", Pic("🛏️", 30, -20, 330), Animal(Donkey, 30, .45f, floor + 50, pose: Pose.Sleep), Pic("💤", -150, 70, 90).Floating()),
+            Room(0, "#8FA6E8", Pic("🛏️", 30, -20, 330), Animal(Donkey, 30, .45f, floor + 50, pose: Pose.Sleep), Pic("💤", -150, 70, 90)),
             Room(1, "#A8E0E6", Animal(Dog, -40, .5f, floor, pose: Pose.Cheer), Pic("🛁", 0, -50, 330)),
-            Room(2, "#FFD98A", Animal(Cat, 90, .5f, floor, pose: Pose.Eat), Pic("🎂", -70, -55, 120), Pic("🪟", -150, 60, 100).Floating()),
+            Room(2, "#FFD98A", Animal(Cat, 90, .5f, floor, pose: Pose.Eat), Pic("🎂", -70, -55, 120), Pic("🪟", -150, 60, 100)),
             Room(3, "#F4B6C8", Furniture("sofa", 0, -70, .6f), Animal(Rooster, 0, .4f, floor + 40, pose: Pose.Sit))).Sized(size);
     }
 
@@ -85,10 +85,10 @@ public sealed partial class C8_L20 : Lesson
     static Node Bursts(string who, float size, float x, Node robber) => View(new(Place.Room, Mood.Night), 1.4f, x / -2, 60,
         Flat("window", x, 90, 900, 900, "#7A4E33", 20),
         Flat("sky", x, 90, 830, 830, "#24305E", 12),
-        Pic("🌕", x - 260, 370, 190).Floating(),
+        Pic("🌕", x - 260, 370, 190),
         Flat("sill", x, -350, 1000, 60, "#7A4E33", 14),
         AsOne(Animal(who, x, size, -300, x < 0, Pose.Jump)).Trembles(.2f),
-        Pic("💥", x > 0 ? x - 470 : x + 470, 260, 280).Floating().Comes(.2f),
+        Pic("💥", x > 0 ? x - 470 : x + 470, 260, 280).Comes(.2f),
         robber);
 
     public Node V1() => Story(
@@ -105,11 +105,11 @@ public sealed partial class C8_L20 : Lesson
                 Pic("🪣", 240, -320, 300).Turned(180).Bobs(0, -24, .3f).Bobs(0, -24, 1).Bobs(0, -24, 1.7f))),
         ([(Cat, "I'm too slow for mice. I can sing all night!")],
             View(new(Place.Street, Mood.Evening), 1.2f, 0, 40,
-                Pic("🌕", 250, 190, 560).Floating(),
+                Pic("🌕", 250, 190, 560),
                 Flat("wall", 330, -250, 1100, 380, "#BDB2C2", 24),
                 Flat("top", 330, -56, 1140, 50, "#998EA5", 20),
                 Animal(Cat, 260, 1.25f, -35, pose: Pose.Cheer),
-                Pic("🎵", 560, 300, 170).Floating().Comes(.5f),
+                Pic("🎵", 560, 300, 170).Comes(.5f),
                 Animal("🐁", 980, .7f, -30).Moves(560, -30, .3f, 1.6f),
                 Animal(Donkey, -640, 1, -400, true),
                 Animal(Dog, -290, 1, -400, true, Pose.Sit),
@@ -123,7 +123,7 @@ public sealed partial class C8_L20 : Lesson
             ])),
         ([(Donkey, "It's a long way to town. Look, a light!")],
             View(Place.Forest, 1.2f, Mood.Night,
-                Pic("soft light", 620, 20, 900).Floating(),
+                Pic("soft light", 620, 20, 900),
                 Pic(Hut, 620, -60, 520),
                 Animal(Donkey, -60, 1.35f, -400, true),
                 Animal(Dog, -420, 1, -400, true),
@@ -132,10 +132,10 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Rooster, -150, .5f, -60, true),
                 Near("bush", -880, -470, 620))),
         ([(Dog, "Let's play for our supper.")],
-            AtNight(Place.Forest, Pic("🌕", 120, 50, 960).Floating(), Pic(Hut, -700, 0, 330), Stand(40, 1.05f, y: -430, climbs: true))),
+            AtNight(Place.Forest, Pic("🌕", 120, 50, 960), Pic(Hut, -700, 0, 330), Stand(40, 1.05f, y: -430, climbs: true))),
         ([(Rooster, "One, two … what comes after two?")],
             AtNight(Place.Forest,
-                Pic("🌕", 120, 50, 960).Floating(),
+                Pic("🌕", 120, 50, 960),
                 Pic(Hut, -700, 0, 330),
                 Stand(40, 1.05f, y: -430).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
         // One after the other bursts in at the window.
@@ -145,7 +145,7 @@ public sealed partial class C8_L20 : Lesson
         ([(Rooster, "Cock-a-doodle-doo!")], Bursts(Rooster, 1.35f, 300, Friend(Robber, -400, Pose.Fall, 1.1f, -420).Feels(Feeling.Scared))),
         ([(Robber, "A monster with four voices!")],
             View(Place.Hills, 1.2f, Mood.Night,
-                Pic("soft light", 720, 60, 700).Floating(),
+                Pic("soft light", 720, 60, 700),
                 Pic(Hut, 720, 20, 400),
                 Pic("👞", 380, -330, 170),
                 Friend(Robberess, 220, Pose.Run, 1).Walks(-560, .1f).Feels(Feeling.Scared),
@@ -171,11 +171,11 @@ public sealed partial class C8_L20 : Lesson
                 Pic("🎂", -20, -170, 380))),
         ([(Robber, "No more music, please!")],
             View(Place.Hills, 1.2f, Mood.Night,
-                Pic("🌕", -560, 280, 260).Floating(),
+                Pic("🌕", -560, 280, 260),
                 Friend(Robber, -260, Pose.Ears, 1.35f, -420).Feels(Feeling.Worried),
                 // Somebody has come along.
                 Plays(Rooster, "🎺", 360, .95f, -400).Moves(360, -110, .5f, .4f),
-                Pic("🎶", 680, 260, 220).Floating().Comes(1),
+                Pic("🎶", 680, 260, 220).Comes(1),
                 Pic("sack", 360, -230, 440)))).Voiced();
 
     public Node V3()
@@ -203,7 +203,7 @@ public sealed partial class C8_L20 : Lesson
             Scenic.Oval(0, -480, 1000, 620, "#3F7A58", "#2F6248"),
             Pic(Hut, 0, 0, 760).Floating(),
             Flat("frame", -10, -66, 420, 290, "#5B3A28", 20),
-            Group("inside", -10, -66, 380, 250, [new Mask { Radius = 12 }, Flat("light", 0, 0, 380, 250, "#FFE07A", 0), man ?? Man(Pose.Eat, "🍰"), Pic("🎂", 100, -32, 150).Floating(),
+            Group("inside", -10, -66, 380, 250, [new Mask { Radius = 12 }, Flat("light", 0, 0, 380, 250, "#FFE07A", 0), man ?? Man(Pose.Eat, "🍰"), Pic("🎂", 100, -32, 150),
                 Flat("table", 0, -112, 380, 30, "#B97B4B", 0)]).Meant()).Sized(size);
         static Node Man(Pose pose, Sprite? holds = null) => Friend(Robber, -80, pose, .56f, -250, holds);
         Node[] hears = [Man(Pose.Eat, "🍰"), Man(Pose.Listen), Man(Pose.Think), Man(Pose.Shoulders).Feels(Feeling.Worried)];
@@ -215,7 +215,7 @@ public sealed partial class C8_L20 : Lesson
                 ("jun", "Four friends and one high window! We need a tower.",
                     AtNight(Place.Forest,
                         House(),
-                        Pic("🌕", 560, 300, 300).Floating(),
+                        Pic("🌕", 560, 300, 300),
                         Animal(Donkey, 60, 1.25f),
                         Animal(Dog, 400, .95f, pose: Pose.Sit),
                         Animal(Cat, 640, .85f, pose: Pose.Wave),
@@ -223,15 +223,15 @@ public sealed partial class C8_L20 : Lesson
                 ("jun",
                     "The donkey is strong, so he stood on the grass.",
                     View(Place.Forest, 1.4f, Mood.Night,
-                        Pic("🌕", -430, 210, 480).Floating(),
+                        Pic("🌕", -430, 210, 480),
                         Animal(Donkey, -20, 1.75f, -420),
                         // A stone is nothing for him.
-                        Pic("🪨", 180, 80, 400).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1),
+                        Pic("🪨", 180, 80, 400).Bobs(0, 60, .3f).Bobs(0, 60, 1),
                         Near("bush", 850, -440, 760))),
                 ("jun", "The dog stood on his back, and then came the cat.",
                     View(Place.Forest, 1.3f, Mood.Night, House(-600, 1.12f), Stand(170, 1.3f, 3, -430).Turns(4, 1, .5f).Turns(-4, 1.7f, .5f).Turns(0, 2.4f, .4f))),
                 ("jun", "I'm a light cockerel. Guess where I stood!",
-                    AtNight(Place.Forest, House(), Pic("🌕", 200, 100, 900).Floating(), Animal(Rooster, 200, 1.6f, pose: Pose.Cheer), Pic("🪶", 470, 330, 120).Moves(560, -280, .4f, 3))),
+                    AtNight(Place.Forest, House(), Pic("🌕", 200, 100, 900), Animal(Rooster, 200, 1.6f, pose: Pose.Cheer), Pic("🪶", 470, 330, 120).Moves(560, -280, .4f, 3))),
             ],
             cards,
             [
@@ -240,7 +240,7 @@ public sealed partial class C8_L20 : Lesson
                     var at = new Vector2(x, foot) + Top(i, size);
                     var height = 442 * SizeOf(i) * size;
                     // The moon rises with the tower.
-                    return new Lacking([Pic("🌕", 430, i * 110 - 40, 330).Floating(), Grass(), House(-480, .8f, hears[i]), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
+                    return new Lacking([Pic("🌕", 430, i * 110 - 40, 330), Grass(), House(-480, .8f, hears[i]), .. i == 0 ? Array.Empty<Node>() : [Stand(x, size, i, foot)]])
                     {
                         Asks = i == 0 ? ("jun", "Who stood on the grass?") : ("", ""),
                         Answers =
@@ -252,7 +252,7 @@ public sealed partial class C8_L20 : Lesson
                         Others = i switch { 0 => ["cat", "robber"], 1 => ["cockerel", "robber"], 2 => ["donkey", "cockerel"], _ => ["robber", "dog"] },
                     };
                 }),
-                new Lacking(Pic("🌕", 430, 330, 330).Floating(), Grass(), House(-480, .8f, AsOne()), Stand(x, size, 4, foot))
+                new Lacking(Pic("🌕", 430, 330, 330), Grass(), House(-480, .8f, AsOne()), Stand(x, size, 4, foot))
                 {
                     Answers =
                     [
@@ -270,32 +270,32 @@ public sealed partial class C8_L20 : Lesson
         const float foot = -430;
         return SteppedTale.Then(new Intro_C8_L20_V4(), ChangingPlace.OnPages(new C8_L20_V4_quiz(), Place.Hills, "mei",
             Who("It's three in the afternoon. Who's shouting \"Good morning\"?", "cockerel", Place.Farm, Mood.Day, "Good morning! Is it evening? Good morning!",
-                View(Place.Hills, 1.5f, Mood.Night, Pic("🌕", 60, 120, 900).Floating(), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
+                View(Place.Hills, 1.5f, Mood.Night, Pic("🌕", 60, 120, 900), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
                 ("sheep", Friend("🐑", -560, Pose.Sleep, 1.3f, foot)), ("cockerel", AsOne(PublicClock(290, foot), Animal(Rooster, -70, 1.25f, foot, pose: Pose.Cheer))),
                     ("pig", Friend("🐖", 580, Pose.Sit, 1.2f, foot))),
             Who("Who carried flour for twenty years, and sneezed white?", "donkey", Place.Farm, Mood.Evening, "Hee-haw! In C, I think.",
-                View(Place.Farm, 1.5f, Mood.Evening, Plays(Donkey, "🎸", 60, 1.7f, -460), Pic("🎵", 520, 240, 260).Floating().Comes(.3f)),
-                ("donkey", AsOne(Animal(Donkey, -560, 1.35f, foot), Pic("flour", -500, -20, 210).Floating())), ("cow", Friend("🐄", 20, Pose.Sit, 1, foot)),
+                View(Place.Farm, 1.5f, Mood.Evening, Plays(Donkey, "🎸", 60, 1.7f, -460), Pic("🎵", 520, 240, 260).Comes(.3f)),
+                ("donkey", AsOne(Animal(Donkey, -560, 1.35f, foot), Pic("flour", -500, -20, 210))), ("cow", Friend("🐄", 20, Pose.Sit, 1, foot)),
                     ("duck", Friend("🦆", 580, Pose.Stand, 1.1f, foot))),
             Who("They lived in this tree. But then came the music!", "owls", Place.Forest, Mood.Night, "Whoo … who can sleep here?",
                 View(Place.Forest, 1.5f, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"),
-                    Pic("🎶", 640, 300, 260).Floating().Comes(.3f)),
+                    Pic("🎶", 640, 300, 260).Comes(.3f)),
                 ("frog", Friend("🐾🐸", -600, Pose.Sit, 1.2f, foot)), ("owls", OwlTree(0, Pose.Stand, Pose.Read).Sized(.82f)), ("hedgehog", Friend("🦔", 620, Pose.Stand, 1.2f, foot))),
             Who("Who sat on a wall in the rain, with a long face?", "cat", Place.Street, Mood.Rain, "Meow! That's the sad verse.",
-                View(Place.Street, 1.5f, Mood.Rain, Plays(Cat, "🎻", 60, 1.9f, -430), Pic("💧", 250, 120, 130).Floating().Moves(250, -300, .3f, 1)),
+                View(Place.Street, 1.5f, Mood.Rain, Plays(Cat, "🎻", 60, 1.9f, -430), Pic("💧", 250, 120, 130).Moves(250, -300, .3f, 1)),
                 ("pigeon", Friend("🐦", -560, Pose.Stand, 1.2f, foot)), ("frog", Friend("🐾🐸", 0, Pose.Cheer, 1.2f, foot)),
                 ("cat", AsOne(Flat("wall", 570, -330, 560, 220, "#BDB2C2", 20), Flat("top", 570, -215, 600, 44, "#998EA5", 16), Animal(Cat, 570, 1.15f, -195, pose: Pose.Lie)))),
             Who("He sat at the bridge with a bone, and he was out of breath.", "dog", Place.River, Mood.Day, "Woof, woof, and a one, two, three!",
-                View(Place.River, 1.5f, Mood.Evening, Plays(Dog, "🥁", 0, 1.9f, -430), Pic("🎶", 600, 220, 300).Floating().Comes(.3f)),
+                View(Place.River, 1.5f, Mood.Evening, Plays(Dog, "🥁", 0, 1.9f, -430), Pic("🎶", 600, 220, 300).Comes(.3f)),
                 ("dog", AsOne(Animal(Dog, -500, 1.2f, foot, pose: Pose.Sit), Pic("🦴", -680, -390, 190))), ("duck", Pic("🦆", 20, -120, 400).Floating()),
-                    ("fish", Pic("🐟", 570, -185, 290).Floating()))),
+                    ("fish", Pic("🐟", 570, -185, 290)))),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
                 View(Place.Farm, 1.2f, Mood.Day,
                     Animal(Donkey, 260, 1.7f, foot, pose: Pose.Bow),
                     // Whoever was in the way is white now, too.
                     Animal("white cat", -560, 1, foot).Feels(Feeling.Surprised),
-                    AsOne(new[] { (-60, -210, 330), (-330, -180, 470), (-620, -60, 420) }.Select(at => Pic("☁️", at.Item1, at.Item2, at.Item3).Floating())).Leaves(1.6f),
-                    Pic("flour", 700, -260, 330), Pic("flour", 700, 0, 300).Floating())),
+                    AsOne(new[] { (-60, -210, 330), (-330, -180, 470), (-620, -60, 420) }.Select(at => Pic("☁️", at.Item1, at.Item2, at.Item3))).Leaves(1.6f),
+                    Pic("flour", 700, -260, 330), Pic("flour", 700, 0, 300))),
             ("grandpa", "At a bridge I met a dog. He was out of breath.",
                 View(Place.River, 1.2f, Mood.Evening, Animal(Donkey, -400, 1.4f, foot, true), Animal(Dog, 330, 1.5f, foot, pose: Pose.Lie), Pic("🦴", -40, -370, 190))),
             ("grandpa", "On a wall sat a cat with a long face.",
@@ -319,9 +319,9 @@ public sealed partial class C8_L20 : Lesson
                     Plays(Donkey, "🎸", 660, 1.35f, foot, 200))),
             ("grandpa", "So we practised in the forest. The owls moved house.",
                 View(Place.Forest, 1.2f, Mood.Night,
-                    Pic("🌕", -560, 240, 400).Floating(),
+                    Pic("🌕", -560, 240, 400),
                     Stand(-480, 1, y: foot),
-                    Pic("🎶", -60, 280, 230).Floating(),
+                    Pic("🎶", -60, 280, 230),
                     Friend("owl", 160, Pose.Carry, 1.3f, foot, "🧳").Walks(350, .3f),
                     Friend("owl", 560, Pose.Carry, 1, foot, "🧳").Walks(760, .3f)))).Voiced();
 
@@ -337,16 +337,16 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Cat, -330, .38f, -70, pose: Pose.Sit),
                 Animal(Dog, -330, .8f, -410, pose: Pose.Sit),
                 Animal(Donkey, 400, 1.5f, -400),
-                Pic("sack", 480, 60, 300).Floating())),
+                Pic("sack", 480, 60, 300))),
         ("Hee-haw! Meow! We ran away!",
             View(Place.Hills, 1.2f, Mood.Night,
-                Pic("🌕", 200, 220, 560).Floating(),
+                Pic("🌕", 200, 220, 560),
                 Animal(Donkey, -380, 1.2f, -320, pose: Pose.Jump).Bobs(0, 60, .3f).Bobs(0, 60, 1.1f).Bobs(0, 60, 1.9f),
                 Animal(Dog, 60, 1, -320, pose: Pose.Jump).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f).Bobs(0, 70, 2.1f),
                 Animal(Cat, 410, .9f, -320, pose: Pose.Jump).Bobs(0, 70, .3f).Bobs(0, 70, 1.1f).Bobs(0, 70, 1.9f),
                 Animal(Rooster, 740, .85f, -300, pose: Pose.Jump).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f).Bobs(0, 70, 2.1f))),
         ("We stood in a tower to see the light.",
-            AtNight(Place.Forest, Pic("soft light", -600, -40, 900).Floating(), Pic(Hut, -600, -60, 600),
+            AtNight(Place.Forest, Pic("soft light", -600, -40, 900), Pic(Hut, -600, -60, 600),
                 Stand(160, 1.1f, y: -420).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
         ("We shouted a song in the middle of the night.",
             View(Place.Street, 1.2f, Mood.Night,
@@ -360,8 +360,8 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Cat, 390, .9f, -400, pose: Pose.Cheer),
                 Animal(Rooster, 700, 1.1f, -400, pose: Pose.Cheer))),
         ("A house and a cake! We're here to stay!",
-            View(Place.Forest, 1.2f, Mood.Night, Pic("soft light", 0, 0, 1700).Floating(), Home(0, -40, .96f), Pic("🎶", -740, 240, 260).Floating().Comes(.3f),
-                Pic("🎶", 740, 240, 260).Floating().Comes(.8f)))).Voiced();
+            View(Place.Forest, 1.2f, Mood.Night, Pic("soft light", 0, 0, 1700), Home(0, -40, .96f), Pic("🎶", -740, 240, 260).Comes(.3f),
+                Pic("🎶", 740, 240, 260).Comes(.8f)))).Voiced();
 
     // The robbers' side of the story, from their last cake to their new neighbours.
     public Node V8()
@@ -378,11 +378,11 @@ public sealed partial class C8_L20 : Lesson
                 Until(Thief(Robberess, 210, Pose.Eat, holds: "🍰"), Thief(Robberess, 230, Pose.Fall).Feels(Feeling.Scared), Animal(Donkey, -210, 1.15f, -200, pose: Pose.Cheer)),
                     Table(-210, 520), Pic("🎂", -210, -70, 270)),
                 "Every night the robbers [ate] a cake.", "They ate it all. Then somebody came to supper."),
-            (View(Place.Forest, 1.25f, Mood.Night, Pic("🌕", -60, 130, 800).Floating(), Animal(Dog, -120, 1.5f, foot),
+            (View(Place.Forest, 1.25f, Mood.Night, Pic("🌕", -60, 130, 800), Animal(Dog, -120, 1.5f, foot),
                 Animal(Cat, -20, 1.05f, -70), Then(Animal(Rooster, 20, .75f, 210, pose: Pose.Cheer).Comes(.2f))),
                 "Outside, a cat [stood] on a dog.", "And who stood on the cat? A cockerel!"),
-            (View(Place.Hills, 1.25f, Mood.Night, Animal(Rooster, -260, 1.7f, foot, pose: Pose.Cheer), Pic("📢", 120, -40, 300).Floating(),
-                Until(Pic("⏰", 440, -240, 400), Pic("⏰", 440, -240, 400).Turns(90, .2f, .4f), Pic("💥", 440, 40, 260).Floating().Comes(.1f))),
+            (View(Place.Hills, 1.25f, Mood.Night, Animal(Rooster, -260, 1.7f, foot, pose: Pose.Cheer), Pic("📢", 120, -40, 300),
+                Until(Pic("⏰", 440, -240, 400), Pic("⏰", 440, -240, 400).Turns(90, .2f, .4f), Pic("💥", 440, 40, 260).Comes(.1f))),
                 "\"Good morning!\" [shouted] the cockerel at midnight.", "He shouted so loudly that the clock stopped."),
             (View(Place.Hills, 1.25f, Mood.Night, Until(AsOne(Thief(Robber, 270, Pose.Run).Feels(Feeling.Scared), Thief(Robberess, -300, Pose.Run).Feels(Feeling.Scared)),
                     Thief(Robber, 270, Pose.Run).Walks(-40, 0).Feels(Feeling.Scared), Thief(Robberess, -300, Pose.Run).Walks(-520, 0).Feels(Feeling.Scared),
@@ -392,7 +392,7 @@ public sealed partial class C8_L20 : Lesson
                     Hollow(-50, -110, 220, Friend(Robberess, 0, Pose.Stand, .6f, -240)), Pic("📫", -560, -230, 330)),
                 "Their new home was small. They [lived] in an old boot.", "It was the left one. The right one was wet."),
             (Page(Place.Theatre, Pic("scenery/small piano", -430, -190, 700), AsOne(Animal(Donkey, -10, 1.6f, -270).Turned(-26)).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
-                Then(Pic("🎵", -620, 260, 300).Floating().Comes(.1f), Friend("mouse", 480, Pose.Ears, 1.2f).Comes(.2f))),
+                Then(Pic("🎵", -620, 260, 300).Comes(.1f), Friend("mouse", 480, Pose.Ears, 1.2f).Comes(.2f))),
                 "One evening the donkey [played] the piano.", "Four big hooves, and one small note."),
             (Page(Place.Theatre, [.. new[] { "mei", "jun", "panda" }.Select((who, i) => AsOne(Pic("🪑", -700 + i * 310, -250, 330), Friend(who, -700 + i * 310, Pose.Sit, .95f, -310))),
                     Until(Friend(Robber, 330, Pose.Shoulders, 1.35f), Friend(Robber, 330, Pose.Clap, 1.35f).Feels(Feeling.Happy))]),
@@ -401,7 +401,7 @@ public sealed partial class C8_L20 : Lesson
                 Until(Friend("mouse", 220, Pose.Listen, 1.4f, foot), Friend("mouse", 220, Pose.Cry, 1.4f, foot), Friend(Robber, 530, Pose.Cry, .95f, foot))),
                 "The cat [played] the violin.", "It was so sad that even the robber cried."),
             (View(Place.Room, 1.25f, Mood.Evening, Until(AsOne(Animal(Dog, 120, 1.7f, foot, pose: Pose.Eat), Pic("🎼", -330, -300, 330)), Animal(Dog, 120, 1.7f, foot, pose: Pose.Cheer),
-                Pic("🎵", -260, 150, 260).Floating().Comes(.1f), Pic("🎶", -560, 300, 260).Floating().Comes(.5f))),
+                Pic("🎵", -260, 150, 260).Comes(.1f), Pic("🎶", -560, 300, 260).Comes(.5f))),
                 "The dog was hungry and [ate] the music.", "He ate it, and then he sang it."),
             (View(Place.Forest, 1.25f, Mood.Evening, Home(-220, -70, .9f), Then(Thief(Robber, 560, Pose.Sweep, .85f).Comes(.1f))),
                 "This was their home for ever. They all [lived] here.", "The robbers lived there, too, and swept the floor."));

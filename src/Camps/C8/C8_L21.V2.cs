@@ -26,15 +26,15 @@ public sealed partial class C8_L21
             AtTheTable("reading", Place.Bedroom, "mei", "Mei was reading. What did she drop?", "brushing, cooking", "I was reading the last page!", "#F5A9C4",
                 View(Place.Bedroom, 1.5f, Mood.Evening, Friend("mei", -260, Pose.Read, 1.65f, -460), Friend("mouse", 480, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Surprised))),
             AtTheTable("brushing", Place.Bathroom, "rabbit", "Rabbit was brushing her teeth. What did she drop?", "looking, knitting", "I was brushing my two teeth.", "#9AD8F0",
-                View(Place.Bathroom, 1.5f, Mood.Evening, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480).Floating(), Pic("🫧", 580, 200, 520).Floating().Comes(.3f))),
+                View(Place.Bathroom, 1.5f, Mood.Evening, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480), Pic("🫧", 580, 200, 520).Comes(.3f))),
             AtTheTable("cooking", Place.Kitchen, "dad", "Dad was cooking. What did he drop?", "looking, brushing", "I was cooking. Where did it land?", "#F7C873",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", 0, Pose.Hold, 1.08f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
 
             InTheTown("dancing", Place.Street, "Who was dancing on his head?", ("panda", "I was dancing. The street was my disco!"), 1,
-                [Lit("owl", Pose.Read), Pic(Doing("panda", Pose.Cheer), 0, -100, 640).Turned(180).Floating(), Lit("bear", Pose.Eat, "🍎")],
+                [Lit("owl", Pose.Read), Pic(Doing("panda", Pose.Cheer), 0, -100, 640).Turned(180), Lit("bear", Pose.Eat, "🍎")],
                 DarkStreet(Torchlight(-520, -60, 560), Torchlight(520, -60, -560),
                     Friend("owl", -700, Pose.Hold, 1.2f, -395, "🔦").FacingRight(), Friend("bear", 700, Pose.Hold, 1.1f, -395, "🔦"),
-                    Pic(Doing("panda", Pose.Cheer), 0, 20, 900).Turned(180).Floating().Wobbles(12, .2f, .5f), Pic("🎵", -340, 330, 230).Comes(.2f), Pic("🎶", 350, 330, 250).Comes(.5f))),
+                    Pic(Doing("panda", Pose.Cheer), 0, 20, 900).Turned(180).Wobbles(12, .2f, .5f), Pic("🎵", -340, 330, 230).Comes(.2f), Pic("🎶", 350, 330, 250).Comes(.5f))),
             InTheTown("phoning", Place.Park, "Who was phoning Grandma?", ("mum", "I was phoning Grandma. It was dark there, too!"), 2,
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
                 View(Place.Park, 1.5f, Mood.Evening, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
@@ -43,7 +43,7 @@ public sealed partial class C8_L21
                 View(Place.Garden, 1.5f, Mood.Evening, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
             InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,
                 [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
-                View(Place.Theatre, 1.5f, Mood.Evening, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Floating().Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Floating().Comes(2.4f))),
+                View(Place.Theatre, 1.5f, Mood.Evening, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Comes(2.4f))),
 
             AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade(Doing("mouse", Pose.Eat, "🧀")), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
                 Friend("mouse", -330, Pose.Eat, 2, -470, "🧀"), Pic("🧀", 430, -130, 760)),
@@ -63,7 +63,7 @@ public sealed partial class C8_L21
                 Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Scenic.Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
             AtHome("climbing", Place.Room, "Snail was climbing. Now she's tired! What does she need?", ("snail", "I was climbing to bed. Good night!"), "knitting, reading",
                 AsOne(Scenic.Plank(200, 84, 460, 44), Scenic.Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
-                Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -170, Pose.Sleep, 1.5f, -275).Floating(), Duvet(330, -215, 560, 170, Color.Blue), Pic("💤", 480, 280, 260).Floating().Comes(.3f)),
+                Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -170, Pose.Sleep, 1.5f, -275).Floating(), Duvet(330, -215, 560, 170, Color.Blue), Pic("💤", 480, 280, 260).Comes(.3f)),
         ];
         var scene = LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
             [
@@ -136,13 +136,13 @@ public sealed partial class C8_L21
             return Round(doing, asked, reply, others,
                 AsOne(Landscape(new(Place.CampSite, Mood.Night), 1.25f, 0, 60), Tent(side * -330, 1, cloth), Group("shadow", side * -330, 0, 0, 0, shadow)),
                 x, y, 400, 140, AsOne(bubble, Text("I was", 84, x - 360, y, 240, weight: 800), Gap("gap", 400, 140).At(x, y)),
-                View(new(Place.CampSite, Mood.Evening), 1.5f, 0, 60, [Tent(0, 1.5f, cloth), Pic("soft light", 20, 360, 900).Floating(), Pic("🏮", 20, 430, 200).Floating(), .. then]));
+                View(new(Place.CampSite, Mood.Evening), 1.5f, 0, 60, [Tent(0, 1.5f, cloth), Pic("soft light", 20, 360, 900), Pic("🏮", 20, 430, 200), .. then]));
         }
 
-        static Node Shade(Sprite does, float x = 0, float y = -60, float size = 740) => Pic(Silhouette(does, Dusk), x, y, size).Floating();
+        static Node Shade(Sprite does, float x = 0, float y = -60, float size = 740) => Pic(Silhouette(does, Dusk), x, y, size);
 
         static Node Tent(float x, float size, Color cloth) => AsOne(
-            Pic("soft light", 0, 300, 1700).Floating(),
+            Pic("soft light", 0, 300, 1700),
             Scenic.Cut("M -580 0 C -570 -520 -330 -860 0 -880 C 330 -860 570 -520 580 0 Z", 40, cloth.Lighter(.4f), cloth),
             Scenic.Stroke("M -40 -870 C -260 -700 -330 -330 -340 -10 M 40 -870 C 260 -700 330 -330 340 -10", 10, cloth.Darker(.14f))).Sized(size).At(x, -420);
 
@@ -157,7 +157,7 @@ public sealed partial class C8_L21
 
         static Node Tower(float x, float size = 1, bool falls = false, Color? shade = null) => AsOne(new[] { "#F2647A", "#FFC93C", "#57B8E8", "#57C568", "#A183E0" }.Select((color, i) =>
         {
-            var block = Scenic.Box(x, -330 + i * 165 * size, 230 * size, 160 * size, 24, shade ?? color, shade ?? ((Color)color).Darker(.15f)).Floating();
+            var block = Scenic.Box(x, -330 + i * 165 * size, 230 * size, 160 * size, 24, shade ?? color, shade ?? ((Color)color).Darker(.15f));
             return falls ? block.Moves(x - 330 + i * 190, -330 + i % 2 * 20, .2f + i * .05f, .5f).Turns(i * 40 - 80, .2f, .5f) : block;
         }));
     }

@@ -13,11 +13,11 @@ public sealed partial class C8_L21
             ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.",
                 Wall(Place.Room, 250, OnTheWall("mouse", 360, 1.15f), Friend("mouse", -420, Pose.Cheer, 1.8f, -420).FacingRight())),
             ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
-                View(Place.Bedroom, 1.3f, Mood.Evening, Pic(TheMonster, 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460).Floating())),
+                View(Place.Bedroom, 1.3f, Mood.Evening, Pic(TheMonster, 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460))),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
                 Page(new Backdrop(Place.Hills, Mood.Evening), LongShadow("panda", -420, -330), Friend("panda", -420, Pose.Cheer, 1.2f))),
             ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
-                View(Place.Library, 1.3f, Mood.Evening, [Pic(TheMonster, -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190).Floating()), Pic("📕", 560, -200, 330)])),
+                View(Place.Library, 1.3f, Mood.Evening, [Pic(TheMonster, -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190)), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
                 Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130))),
             ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
@@ -41,11 +41,11 @@ public sealed partial class C8_L21
                 AsOne(
                     Scenic.Box(-20, -280, 800, 400, 20, "#0B0F24B0"), Pic(TheMonster, -20, -265, 470).Turned(80).Floating(),
                     Scenic.Plank(-400, -190, 50, 560), Scenic.Plank(360, -240, 50, 460), Scenic.Plank(-20, -50, 800, 60), Duvet(40, 20, 660, 150, Color.Blue), Pic("pillow", -310, 60, 200)),
-                AsOne(Pic("📖", 0, -30, 940).Floating(), Pic(TheMonster, 0, -110, 640).Floating(), Pic(Sock, -95, -345, 190).Floating(), Pic(Sock, 115, -345, 190).Floating()),
-                AsOne(Scenic.Cord(Color.White, 8, new(-140, 240), new(-140, 640)), Scenic.Cord(Color.White, 8, new(350, 240), new(350, 640)), Scenic.Plank(105, 240, 530, 36), Pic(TheMonster, 110, -10, 600).Turned(180).Floating()),
-                AsOne(Pic(TheMonster, -30, 20, 640).Floating(), Scenic.Box(-30, -305, 740, 240, 20, "#F5A9C4", "#D9779D"), Scenic.Plank(-30, -190, 840, 60), Scenic.Plank(-380, -340, 50, 270), Scenic.Plank(320, -340, 50, 270), Pic("📚", -270, -80, 250), Pic("📕", 250, -80, 200)),
+                AsOne(Pic("📖", 0, -30, 940).Floating(), Pic(TheMonster, 0, -110, 640), Pic(Sock, -95, -345, 190), Pic(Sock, 115, -345, 190)),
+                AsOne(Scenic.Cord(Color.White, 8, new(-140, 240), new(-140, 640)), Scenic.Cord(Color.White, 8, new(350, 240), new(350, 640)), Scenic.Plank(105, 240, 530, 36), Pic(TheMonster, 110, -10, 600).Turned(180)),
+                AsOne(Pic(TheMonster, -30, 20, 640), Scenic.Box(-30, -305, 740, 240, 20, "#F5A9C4", "#D9779D"), Scenic.Plank(-30, -190, 840, 60), Scenic.Plank(-380, -340, 50, 270), Scenic.Plank(320, -340, 50, 270), Pic("📚", -270, -80, 250), Pic("📕", 250, -80, 200)),
                 AsOne(Scenic.Oval(-30, -440, 400, 60, "#0B0F2470"),
-                    AsOne(new[] { -350f, 290 }.Select(x => AsOne(Scenic.Cord(Color.White, 6, new(x, 40), new(x * .6f, -150)), Pic("🎈", x, 100, 300).Floating()))), Pic(TheMonster, -30, -130, 560).Floating()),
+                    AsOne(new[] { -350f, 290 }.Select(x => AsOne(Scenic.Cord(Color.White, 6, new(x, 40), new(x * .6f, -150)), Pic("🎈", x, 100, 300)))), Pic(TheMonster, -30, -130, 560).Floating()),
                 AsOne(Pic(TheMonster, -170, -150, 620).Floating(),
                     Scenic.Box(-176, -300, 280, 205, 90, "#4A1238"), Scenic.Oval(-176, -355, 170, 80, "#F2607A"), Friend("rabbit", 260, Pose.Shout, 1, -475)),
             ],
@@ -92,7 +92,7 @@ public sealed partial class C8_L21
 
         // It runs over the edge of its shelf.
         static Node Melted(float y, Color color) => AsOne(
-            [Pic("plain-bowl", -255, y + 60, 170).Floating(), Scenic.Oval(-255, y + 6, 290, 46, color), .. new[] { (-360f, 90f), (-300, 150), (-225, 70), (-160, 120) }.Select(run => Scenic.Box(run.Item1, y - run.Item2 / 2, 36, run.Item2, 18, color))]);
+            [Pic("plain-bowl", -255, y + 60, 170), Scenic.Oval(-255, y + 6, 290, 46, color), .. new[] { (-360f, 90f), (-300, 150), (-225, 70), (-160, 120) }.Select(run => Scenic.Box(run.Item1, y - run.Item2 / 2, 36, run.Item2, 18, color))]);
 
         static Node Half(Node page) => Group("half", 0, -85, World.Width / 2, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, page));
 
@@ -104,7 +104,7 @@ public sealed partial class C8_L21
     // It lies on the grass, from the feet on.
     static Node LongShadow(string who, float x, float foot)
     {
-        var lying = AsOne(Pic($"outline/{who}", 760, 420, 1700).Floating().Turned(-62));
+        var lying = AsOne(Pic($"outline/{who}", 760, 420, 1700).Turned(-62));
         (lying.Position, lying.Scale) = (new(x, foot), new(1, .3f));
         return lying;
     }
@@ -119,7 +119,7 @@ public sealed partial class C8_L21
             ("What were you doing at eight, my dear?",
                 Dark(Place.Bathroom, -200, 0, 850, Friend("panda", -430, Pose.Hold, 1.35f, -395, Taper), Friend("rabbit", 420, Pose.Sing, 1.2f, -395))),
             ("I was washing my face, and I washed my ear!",
-                View(Place.Bathroom, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230).Floating(), Pic("🫧", 480, 200, 340).Floating(), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
+                View(Place.Bathroom, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.Wash, 1.3f, -395), Pic("☁️", -30, 370, 230), Pic("🫧", 480, 200, 340), Pic("🕯️", 560, -270, 280)).Bare(Furnishing.Basin)),
             ("Suddenly, suddenly, what's on the wall?",
                 Wall(Place.Bedroom, 250, OnTheWall("mouse", 380, 1.3f), Friend("mei", -680, Pose.Shoulders, 1.15f, -400), Friend("rabbit", -330, Pose.Ears, 1.15f, -400))),
             ("A monster so big, and a mouse so small!",

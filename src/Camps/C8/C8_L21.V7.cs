@@ -9,9 +9,9 @@ public sealed partial class C8_L21
         [
             ("I [was] [reading] [when] the lights [went] [out].", "There! That's page one.",
                 View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60,
-                    Pic("soft light", 380, 130, 1200).Floating(), Table(400, -420, 460, 250), Pic("lamp", 400, 60, 500).Floating(), Friend("mouse", -230, Pose.Read, 2, -440)),
+                    Pic("soft light", 380, 130, 1200), Table(400, -420, 460, 250), Pic("lamp", 400, 60, 500), Friend("mouse", -230, Pose.Read, 2, -440)),
                 View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60,
-                    Table(480, -420, 460, 250), Pic("lamp", 480, 60, 500).Floating(),
+                    Table(480, -420, 460, 250), Pic("lamp", 480, 60, 500),
                     Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0).Appears(.4f),
                     Friend("mouse", -230, Pose.Read, 1.95f, -385).Feels(Feeling.Surprised), Eyes(780, 250, 90).Comes(.9f), Eyes(-800, 120, 70).Comes(1.1f))),
             ("[Suddenly] there was a [monster], and Rabbit [screamed].", "It was Bear. It's always Bear.",
@@ -20,7 +20,7 @@ public sealed partial class C8_L21
             ("We [were] [eating] cake [when] the sun [came] [up].", "What a night! And my candle is still burning.",
                 View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Eaters()),
                 View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
-                    [Pic("soft light", 0, 160, 1500).Floating(), Pic("🌞", 0, -250, 560).Floating().Moves(0, 200, .2f, 1), .. Eaters()])),
+                    [Pic("soft light", 0, 160, 1500), Pic("🌞", 0, -250, 560).Moves(0, 200, .2f, 1), .. Eaters()])),
         ];
         string[] opening = ["The wind blew the words out of my diary.", "Put them back, one after the other!"];
         const int mistakes = 5;
@@ -44,7 +44,7 @@ public sealed partial class C8_L21
             Friend("mouse", -520, Pose.Head, 2.1f, -480).Feels(Feeling.Surprised),
             TableEdge(-330, "#A06A46"),
             Pic("📖", 330, -170, 640).Floating(),
-            Pic("blowing-cloud", -60, 330, 360).Floating(),
+            Pic("blowing-cloud", -60, 330, 360),
             .. new[] { ("reading", 330f, 330f), ("Suddenly", 700, 400), ("monster", 740, 190), ("eating", 420, 150) }
                 .Select((w, i) => Scrap(w.Item1, 330, -100).Turned(i % 2 * 16 - 8).Moves(w.Item2, w.Item3, .1f + .15f * i, 1)),
         ]);
@@ -68,7 +68,7 @@ public sealed partial class C8_L21
             Pill("saucer", 0, 0, 150, 36, "#C98E5C"),
             Flat("wax", 0, height / 2, 76, height, "#FFF6DC", 20),
             Flat("wick", 0, height + 12, 8, 34, Color.Ink, 4),
-            burns ? Pic("🔥", 0, height + 70, 120).Floating() : Pic("💨", 20, height + 70, 100).Floating());
+            burns ? Pic("🔥", 0, height + 70, 120) : Pic("💨", 20, height + 70, 100));
 
         static Node Scrap(string word, float x, float y) => Panel("scrap", x, y, 350, 120, "#FFFDF5", Text(word, 72, 0, 0, 330, weight: 800));
 

@@ -25,7 +25,7 @@ public sealed partial class C8_L21
                 Page(Evening(Place.LivingRoom), Family(Pose.Stand)),
                 Page(Evening(Place.LivingRoom), Family(Pose.Laugh))),
             ("Rabbit", "screaming", "was", "Rabbit was screaming. The spider only said hello.",
-                Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: -260), Scenic.Cord(Color.White, 6, new(260, 600), new(260, 260)), Friend("🕷️", 260, Pose.Stand, .8f, 60).Floating()),
+                Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: -260), Scenic.Cord(Color.White, 6, new(260, 600), new(260, 260)), Friend("🕷️", 260, Pose.Stand, .8f, 60)),
                 Page(Evening(Place.Garden), Someone("rabbit", Pose.Shout, x: -300).FacingRight(), Friend("🕷️", 270, Pose.Wave, 1.5f, Behind), Pic("❗", -10, 330, 220).Comes(.2f), Pic("❗", 480, 330, 220).Comes(.4f))),
             ("two cats", "dancing", "were", "Two cats were dancing on the table.",
                 Page(Evening(Place.Kitchen), Table(), Friend("🐈", -260, Pose.Sit, 1.25f, 20), Friend("black cat", 260, Pose.Sit, 1.25f, 20)),
@@ -35,22 +35,22 @@ public sealed partial class C8_L21
                     Friend("black cat", 260, Pose.Jump, 1.1f, 0),
                     Pic("🎶", -700, 330, 230).Comes(.3f))),
             ("the moon", "looking in", "was", "The moon was looking in at the window.",
-                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating())).Bare(Furnishing.All | Furnishing.Window),
-                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Floating().Moves(0, 0, .1f, .8f))).Bare(Furnishing.All | Furnishing.Window)),
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460))).Bare(Furnishing.All | Furnishing.Window),
+                Page(Evening(Place.Bedroom), Window(Pic("🌝", 330, -330, 460).Moves(0, 0, .1f, .8f))).Bare(Furnishing.All | Furnishing.Window)),
             ("my socks", "shining", "were", "My socks were shining. They were full of stars!",
                 Page(Evening(Place.Garden), Line(), Pic("🧦", 0, 130, 600).Floating()),
                 Page(Evening(Place.Garden),
-                    Pic("soft light", 0, 150, 1100).Floating(), Pic("soft light", 0, 150, 900).Floating(),
+                    Pic("soft light", 0, 150, 1100), Pic("soft light", 0, 150, 900),
                     Line(),
-                    Pic("⭐", -85, 420, 250).Floating().Comes(.2f), Pic("⭐", 125, 360, 230).Floating().Comes(.4f),
+                    Pic("⭐", -85, 420, 250).Comes(.2f), Pic("⭐", 125, 360, 230).Comes(.4f),
                     Pic("🧦", 0, 130, 600).Floating(),
-                    Pic("⭐", -430, 180, 170).Floating().Comes(.6f), Pic("⭐", 420, 60, 200).Floating().Comes(.8f))),
+                    Pic("⭐", -430, 180, 170).Comes(.6f), Pic("⭐", 420, 60, 200).Comes(.8f))),
             ("Grandpa", "snoring", "was", "Grandpa was snoring, and Mouse was flying.",
                 Page(Evening(Place.Library), Pic("armchair", -280, 40, 620), Friend("grandpa", -280, Pose.Sit, .95f, -130), Someone("mouse", Pose.Stand, x: 280)),
                 Page(Evening(Place.Library),
                     Pic("armchair", -280, 40, 620),
                     Friend("grandpa", -280, Pose.Sit, .95f, -130).Feels(Feeling.Asleep),
-                    Pic("💤", -20, 380, 200).Comes(.2f), Pic("💨", 70, 190, 260).Turned(180).Floating().Comes(.3f),
+                    Pic("💤", -20, 380, 200).Comes(.2f), Pic("💨", 70, 190, 260).Turned(180).Comes(.3f),
                     Friend("mouse", 200, Pose.Fly, 1.15f, Behind).Feels(Feeling.Surprised).Moves(330, -120, .3f, .6f))),
             ("the stars", "waiting", "were", "The stars were waiting for the cake.",
                 Page(new Backdrop(Place.Hills, Mood.Night), Stars(90)),
@@ -118,9 +118,9 @@ public sealed partial class C8_L21
         static Node Tent() => AsOne(
         [
             Scenic.Cut("M -430 0 C -440 -330 -300 -640 0 -690 C 300 -640 440 -330 430 0 Z", 40, "#F08DB8", "#B8457F").At(0, Behind - 20),
-            .. new[] { (-350, 60), (-320, 250), (-200, 400), (200, 400), (320, 250), (350, 60) }.Select(at => Pic("⭐", at.Item1, at.Item2, 70).Floating()),
+            .. new[] { (-350, 60), (-320, 250), (-200, 400), (200, 400), (320, 250), (350, 60) }.Select(at => Pic("⭐", at.Item1, at.Item2, 70)),
             Scenic.Cut("M -280 0 C -280 -280 -170 -520 0 -540 C 170 -520 280 -280 280 0 Z", 30, "#FFF3C4", "#F7B65A").At(0, Behind - 20),
-            Pic("soft light", 0, 120, 900).Floating(),
+            Pic("soft light", 0, 120, 900),
         ]);
 
         // Where socks dry.
@@ -134,6 +134,6 @@ public sealed partial class C8_L21
             Flat("bar", 0, 0, 22, 600, Color.White, 0),
             Flat("sill", 0, -325, 980, 50, Color.White, 16));
 
-        static IEnumerable<Node> Stars(float size) => Enumerable.Range(0, 12).Select(i => Pic("⭐", i * 311 % 1640 - 820, i * 97 % 400 + 70, size + i % 3 * size * .3f).Floating());
+        static IEnumerable<Node> Stars(float size) => Enumerable.Range(0, 12).Select(i => Pic("⭐", i * 311 % 1640 - 820, i * 97 % 400 + 70, size + i % 3 * size * .3f));
     }
 }

@@ -179,13 +179,13 @@ public sealed partial class C8_L21 : Lesson
     static Node Wall(Place place, float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
 
     // Warm where the light is, and blue night around it.
-    static Node Candlelight(float x, float y, float wide) => Pic(Gloom, x, y, wide * 3.4f).Floating();
+    static Node Candlelight(float x, float y, float wide) => Pic(Gloom, x, y, wide * 3.4f);
 
     /// <summary>As large as the wall, from the floor up to the ceiling.</summary>
     static Node OnTheWall(string who, float x, float size = 1)
     {
         const float ceiling = 530, floor = -200;
-        return Group("shadow", x, (ceiling + floor) / 2, 1300, ceiling - floor, new Mask(), Pic($"outline/{who}", 0, (ceiling - floor) / 2 - 490 * size, 1000 * size)).Floating();
+        return Group("shadow", x, (ceiling + floor) / 2, 1300, ceiling - floor, new Mask(), Pic($"outline/{who}", 0, (ceiling - floor) / 2 - 490 * size, 1000 * size));
     }
 
     // Bear as his shadow shows him: both arms up, and a horn on his head.
@@ -194,7 +194,7 @@ public sealed partial class C8_L21 : Lesson
     public Node V1() => Story(
         ([("mei", "It was a quiet evening. I was reading.")],
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 100, 60,
-                Pic("soft light", 480, 130, 1300).Floating(), Table(520, -420, 560, 250), Pic("lamp", 520, 60, 500).Floating(),
+                Pic("soft light", 480, 130, 1300), Table(520, -420, 560, 250), Pic("lamp", 520, 60, 500),
                 Friend("mei", -200, Pose.Read, 1.6f, -440))),
         ([("fox", "I was painting Panda. Don't move, Panda!")],
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 40,
@@ -231,7 +231,7 @@ public sealed partial class C8_L21 : Lesson
             Wall(250, Monster(400, 1.25f).Grows(1.1f, .4f, .4f), Friend("bear", -250, Pose.Shout, 1.15f, -400, wears: Bowl).FacingRight().Does(Pose.Run, 1.2f).Walks(-600, 1.2f))),
         ([("mum", "There's the light! Is everybody all right?")],
             View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40,
-                Pic("switch", 760, 130, 190).Floating(), Friend("mum", 520, Pose.PointUp, 1.25f, -420).FacingRight(),
+                Pic("switch", 760, 130, 190), Friend("mum", 520, Pose.PointUp, 1.25f, -420).FacingRight(),
                 Friend("rabbit", -720, Pose.Knees, 1.05f, -400), Friend("zarir", -400, Pose.Shoulders, 1.05f, -400), Friend("bear", -20, Pose.Head, 1.15f, -400, wears: Bowl).Feels(Feeling.Shy))),
         ([("panda surprised", "Fox? Were you still painting?")],
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 40,

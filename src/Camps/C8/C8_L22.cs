@@ -121,9 +121,9 @@ public sealed class C8_L22 : Lesson
             Page(Place.Laboratory,
                 Friend(Inventor, 0, Pose.Cheer, 1.4f, -560),
                 Flat("table", 0, -420, 1960, 260, "#E8B06A", 0),
-                Pic(Battery, -620, 700, 380).Floating().Moves(-620, -130, .2f, .4f),
+                Pic(Battery, -620, 700, 380).Moves(-620, -130, .2f, .4f),
                 Pic(Magnet, 620, 700, 380).Floating().Moves(620, -130, .6f, .4f),
-                Pic(Pot, 0, 800, 480).Turned(180).Floating().Moves(0, -210, 1, .4f))),
+                Pic(Pot, 0, 800, 480).Turned(180).Moves(0, -210, 1, .4f))),
         ([($"{Inventor} proud", "I built a robot!")],
             Page(Place.Laboratory, Robot(0, 260, Pose.Stand).Does(Pose.Wave, 1.2f), Friend(Inventor, -360, Pose.Hold, 1.1f, holds: "🔨"))),
         ([("robot", "Soup ready, floor ready. Cha-cha-cha!")],
@@ -143,7 +143,7 @@ public sealed class C8_L22 : Lesson
         ([("robot proud", "I built one, too!")],
             Page(Place.Laboratory, Robot(0, -300, Pose.Hold, holds: "🔨"), Robot(1, 330, Pose.Wave))),
         ([("robot tired", "I have an idea, too.")],
-            Page(Place.Kitchen, Robot(1, -330, Pose.Cook, 1.3f), Pic("💡", -300, 270, 110).Comes(1), Robot(0, 430, Pose.SleepInBed, .9f), Pic("💤", 360, 230, 170).Floating())),
+            Page(Place.Kitchen, Robot(1, -330, Pose.Cook, 1.3f), Pic("💡", -300, 270, 110).Comes(1), Robot(0, 430, Pose.SleepInBed, .9f), Pic("💤", 360, 230, 170))),
         ([("fox", "Big robot, small robot, smaller robot, and what's that?")],
             Page(Place.Bedroom,
                 Friend("fox", -720, Pose.Point, 1.1f).FacingRight(),
@@ -179,14 +179,14 @@ public sealed class C8_L22 : Lesson
         [
             (View(Place.Laboratory, 1.2f, Mood.Day, Mei(), Her(-300, Pose.Hold, "🔨"), Until(Bot(230, Pose.Stand), Bot(230, Pose.Cook))),
                 "What did you build?", "I built a robot.", "🤖", "In the bath.", "A cook with a lid!"),
-            (View(Place.LivingRoom, 1.2f, Mood.Evening, Mei(), Pic("📻", -360, -250, 360), Until(Bot(160, Pose.Stand), Bot(160, Pose.Dance), Pic("🎶", -330, 60, 260).Floating().Comes(.2f))),
+            (View(Place.LivingRoom, 1.2f, Mood.Evening, Mei(), Pic("📻", -360, -250, 360), Until(Bot(160, Pose.Stand), Bot(160, Pose.Dance), Pic("🎶", -330, 60, 260).Comes(.2f))),
                 "When did it start to dance?", "When the radio sang.", "📻", "I built a robot.", "It knows all the songs!"),
             (View(Place.Restaurant, 1.2f, Mood.Evening,
-                    [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Floating().Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic(Magnet, 110, -130, 260).Floating().Turned(90), Then(Pic("❤️", 330, 200, 190).Floating().Comes(.1f))]),
+                    [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic(Magnet, 110, -130, 260).Turned(90), Then(Pic("❤️", 330, 200, 190).Comes(.1f))]),
                 "Why do the forks follow it?", "It has a magnet.", Magnet, "In the bath.", "It only wants to be loved."),
-            (View(Place.Bedroom, 1.2f, Mood.Night, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Floating().Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic(Battery, 350, -240, 330))),
+            (View(Place.Bedroom, 1.2f, Mood.Night, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic(Battery, 350, -240, 330))),
                 "Why did it stop?", "The battery was flat.", "🪫", "When the radio sang.", "It was only hungry for power."),
-            (View(Place.Bathroom, 1.2f, Mood.Day, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+            (View(Place.Bathroom, 1.2f, Mood.Day, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Comes(.1f))).Bare(Furnishing.Bath),
                 "Where did you have the idea?", "In the bath.", "🛁", "It has a magnet.", "Under the foam!"),
         ];
         var scene = LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
@@ -214,7 +214,7 @@ public sealed class C8_L22 : Lesson
         // Whose it is waits in it.
         static Node Bubble(Sprite who, float x, Color edge, Node? full = null)
         {
-            var face = Pic(who, 0, 12, 170).Floating();
+            var face = Pic(who, 0, 12, 170);
             return Group("bubble", x, 435, 640, 166, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge }, new Occupied { Empty = face, Full = full }, face);
         }
     }
@@ -229,29 +229,29 @@ public sealed class C8_L22 : Lesson
         Sprite Red = Dyed("🖍️", "#F04A4A");
         static Node Ring(float x, float y, float size) => Group("circle", x, y, size, size, new Shape { Color = Color.Clear, Radius = size / 2, Border = 26, BorderColor = Color.Red });
         static IEnumerable<Node> Tower(float x, float foot, int plates) => Enumerable.Range(0, plates).Select(i => Scenic.Oval(x + i % 2 * 30, foot + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"));
-        static Node Sofa(float x, float y, float size) => Group("ride", x, y, 0, 0, Pic("🛋️", 0, 0, 560).Floating(), Friend("grandpa", 0, Pose.SitOnTheGround, .62f, -80, "📕").Meant()).Sized(size);
+        static Node Sofa(float x, float y, float size) => Group("ride", x, y, 0, 0, Pic("🛋️", 0, 0, 560), Friend("grandpa", 0, Pose.SitOnTheGround, .62f, -80, "📕").Meant()).Sized(size);
         (string Did, Sprite Sign, string Others, string Asks, string Told, Place Where, Node Does, Node Then)[] day =
         [
             ("cooked", "🍲", "danced, drew", "What did it do with the soup?", "It cooked soup without water.", Place.Kitchen,
                 R(80, Pose.Cook),
-                View(Place.Kitchen, 1.3f, Mood.Evening, Fox(-430, Pose.Shoulders), Pic("🥕", 180, 60, 330).Floating(), Pic("🌽", 490, 60, 330).Floating(), Pic("🥔", 340, 60, 300).Floating(), Pic("plain-bowl", 330, -180, 720))),
+                View(Place.Kitchen, 1.3f, Mood.Evening, Fox(-430, Pose.Shoulders), Pic("🥕", 180, 60, 330), Pic("🌽", 490, 60, 330), Pic("🥔", 340, 60, 300), Pic("plain-bowl", 330, -180, 720))),
             ("cleaned", "🧽", "sang, built", "What did it do with the cat?", "It cleaned the cat.", Place.LivingRoom,
-                AsOne(R(-260, Pose.Hold, "🧽"), Pic("🐈", 330, -130, 560), Pic("🫧", 380, 170, 300).Floating()),
-                View(Place.Bathroom, 1.3f, Mood.Day, Bath(160, -270, 1150, Friend("🐈", 160, Pose.Sit, 1.5f, -270).Feels(Feeling.Angry)), R(-700, Pose.Hold, "🧽"), Pic("🫧", 560, 260, 330).Floating()).Bare(Furnishing.Bath)),
+                AsOne(R(-260, Pose.Hold, "🧽"), Pic("🐈", 330, -130, 560), Pic("🫧", 380, 170, 300)),
+                View(Place.Bathroom, 1.3f, Mood.Day, Bath(160, -270, 1150, Friend("🐈", 160, Pose.Sit, 1.5f, -270).Feels(Feeling.Angry)), R(-700, Pose.Hold, "🧽"), Pic("🫧", 560, 260, 330)).Bare(Furnishing.Bath)),
             ("painted", "🖌️", "phoned, fell", "What did it do with the window?", "It painted the window. All of the glass!", Place.LivingRoom,
                 // Half of its panes are done.
                 AsOne(Window(-380, 80, Enumerable.Range(0, 6).Select(i => Pill("stroke", -150 + i * 37 % 60, 270 - i * 90, 380 - i * 31 % 90, 112, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4))), R(300, Pose.Hold, "🖌️")),
                 // No light comes in any more.
                 View(Place.LivingRoom, 1.3f, Mood.Night, Window(330, 100, Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)), Fox(-380, Pose.Hold, "🔦"))),
             ("danced", "🎶", "cooked, slept", "What did it do with the fridge?", "It danced with the fridge.", Place.Kitchen,
-                AsOne(R(-300, Pose.Dance), Fridge(330, -470, "🥛", "🧀", "🍎"), Pic("🎶", 30, 330, 230).Floating()),
-                View(Place.Park, 1.3f, Mood.Evening, R(-330, Pose.Dance), Pic("scenery/fridge", 230, -70, 700).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🥛", 590, -290, 230).Wobbles(12, .2f), Pic("🧀", 790, -320, 200).Wobbles(12, .5f), Pic("🎶", -40, 360, 260).Floating())),
+                AsOne(R(-300, Pose.Dance), Fridge(330, -470, "🥛", "🧀", "🍎"), Pic("🎶", 30, 330, 230)),
+                View(Place.Park, 1.3f, Mood.Evening, R(-330, Pose.Dance), Pic("scenery/fridge", 230, -70, 700).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🥛", 590, -290, 230).Wobbles(12, .2f), Pic("🧀", 790, -320, 200).Wobbles(12, .5f), Pic("🎶", -40, 360, 260))),
             ("built", "🧱", "washed, sang", "What did it do with the plates?", "It built a tower of plates.", Place.Restaurant,
                 AsOne([R(-360, Pose.PointUp), .. Tower(280, -400, 9)]),
                 // Above the roofs.
-                View(new(Place.Hills, Mood.Evening), 1.5f, 0, -140, [.. Tower(0, -560, 10), Friend("mouse", 10, Pose.Cheer, 1, 20).Floating().Meant(), Pic("🐦", -480, 120, 280).Floating(), Pic("🎈", 560, 160, 330).Floating()])),
+                View(new(Place.Hills, Mood.Evening), 1.5f, 0, -140, [.. Tower(0, -560, 10), Friend("mouse", 10, Pose.Cheer, 1, 20).Meant(), Pic("🐦", -480, 120, 280), Pic("🎈", 560, 160, 330)])),
             ("washed", "🫧", "danced, phoned", "What did it do with my homework?", "It washed my homework.", Place.Bathroom,
-                AsOne(R(160, Pose.Wash), Pic("📄", -150, 190, 330).Floating().Turned(12),
+                AsOne(R(160, Pose.Wash), Pic("📄", -150, 190, 330).Turned(12),
                     // The letters run away.
                     AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
                         Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1)))),
@@ -261,20 +261,20 @@ public sealed class C8_L22 : Lesson
                 View(Place.Mountains, 1.2f, Mood.Evening, Sofa(60, 150, 1.25f), Robot(0, 60, Pose.Cheer, .8f, -440), Friend("🐐", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised))),
             ("phoned", "📞", "cleaned, slept", "What did it do with the toaster?", "It phoned the toaster.", Place.Kitchen,
                 AsOne(R(-260, Pose.Phone), Toaster(330, -250, 1)),
-                View(Place.Kitchen, 1.6f, Mood.Night, Toaster(-60, -190, 1.5f), Pic("📞", 420, 60, 430).Floating().Wobbles(14, .1f), Pic("❤️", -620, 200, 260).Floating().Comes(.3f))),
+                View(Place.Kitchen, 1.6f, Mood.Night, Toaster(-60, -190, 1.5f), Pic("📞", 420, 60, 430).Wobbles(14, .1f), Pic("❤️", -620, 200, 260).Comes(.3f))),
             ("drew", Red, "fell, carried", "What did it do with the red pen?", "It drew a perfect circle.", Place.Classroom,
                 AsOne(Panel("sheet", -300, 40, 680, 640, Color.White, Ring(0, 0, 460)), R(300, Pose.Hold, Red).Feels(Feeling.Proud)),
                 // Over everything that was in its way.
                 View(Place.LivingRoom, 1.3f, Mood.Day, Friend("fox", -60, Pose.Shrug, 1.5f, -440).Feels(Feeling.Surprised), Ring(-60, 20, 780), R(660, Pose.Hold, Red))),
             ("sang", "🎤", "cleaned, built", "What did it do on the stage?", "It sang in beeps.", Place.Theatre,
-                AsOne(R(0, Pose.Sing), Pic("🎶", 400, 220, 300).Floating()),
+                AsOne(R(0, Pose.Sing), Pic("🎶", 400, 220, 300)),
                 View(Place.Theatre, 1.3f, Mood.Day, Robot(0, 0, Pose.Sing, 1, -260), Friend("fox", -560, Pose.Ears, 1.6f, -600), Friend("bear", 570, Pose.Ears, 1.6f, -600))),
             ("fell", "🤕", "cooked, washed", "What did it do on the stairs?", "It fell down all the stairs.", Place.Castle,
                 AsOne(Pic("stairs", -350, 0, 860), R(330, Pose.Fall)),
-                View(Place.Castle, 1.3f, Mood.Evening, Pic("stairs", -420, 60, 960), R(330, Pose.Sit).Feels(Feeling.Worried), Pic("💫", 340, 330, 330).Floating(), Pic("🔩", 40, -330, 170), Pic("🔩", 640, -330, 170))),
+                View(Place.Castle, 1.3f, Mood.Evening, Pic("stairs", -420, 60, 960), R(330, Pose.Sit).Feels(Feeling.Worried), Pic("💫", 340, 330, 330), Pic("🔩", 40, -330, 170), Pic("🔩", 640, -330, 170))),
             ("slept", "💤", "painted, carried", "And what did it do at night?", "It slept next to the plug.", Place.Bedroom,
                 AsOne(Robot(0, -140, Pose.Sleep, 1.2f, -360), Pic("🔌", 350, -160, 260)),
-                View(Place.Bedroom, 1.3f, Mood.Night, Robot(0, -60, Pose.SleepInBed, 1.3f, -420), Pic("🔌", 640, -240, 330), Pic("💤", 60, 330, 300).Floating())),
+                View(Place.Bedroom, 1.3f, Mood.Night, Robot(0, -60, Pose.SleepInBed, 1.3f, -420), Pic("🔌", 640, -240, 330), Pic("💤", 60, 330, 300))),
         ];
         return AskOnPages(Place.Kitchen, "fox", [.. day.Select((d, i) =>
             {
@@ -295,27 +295,27 @@ public sealed class C8_L22 : Lesson
         (string Name, Sprite Picture, Sprite Comes, string Line, Node Page)[] things =
         [
             ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!",
-                Bench(Table(260, Ground, 900, 170, "#E8B06A"), Friend(Inventor, -380, Pose.Hold, 1.45f, Ground - 60, Thumb).Feels(Feeling.Cries).Meant(), Pic("🔨", 420, -20, 480).Floating().Turned(-60), Pic("💥", -130, 60, 200).Floating().Comes(.3f))),
+                Bench(Table(260, Ground, 900, 170, "#E8B06A"), Friend(Inventor, -380, Pose.Hold, 1.45f, Ground - 60, Thumb).Feels(Feeling.Cries).Meant(), Pic("🔨", 420, -20, 480).Turned(-60), Pic("💥", -130, 60, 200).Comes(.3f))),
             ("saw", "🪚", "🎵", "The saw sings when it works.",
-                Page(Place.Garden, Scenic.Box(260, -200, 860, 150, 60, "#C08552", "#8F5C38"), Pic("🪚", 240, 60, 620).Floating().Wobbles(9, .2f), Friend(Inventor, -520, Pose.Sing, 1.2f), Pic("🎵", 640, 330, 230))),
+                Page(Place.Garden, Scenic.Box(260, -200, 860, 150, 60, "#C08552", "#8F5C38"), Pic("🪚", 240, 60, 620).Wobbles(9, .2f), Friend(Inventor, -520, Pose.Sing, 1.2f), Pic("🎵", 640, 330, 230))),
             ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.",
-                Bench(Her(-420, Pose.Hold, "🪛"), Robot(0, 300, Pose.Head, 1.15f).Turns(14, .2f, .4f).Turns(-14, .8f, .4f).Turns(14, 1.4f, .4f), Pic("💫", 320, 430, 300).Floating().Wobbles(20, .2f))),
+                Bench(Her(-420, Pose.Hold, "🪛"), Robot(0, 300, Pose.Head, 1.15f).Turns(14, .2f, .4f).Turns(-14, .8f, .4f).Turns(14, 1.4f, .4f), Pic("💫", 320, 430, 300).Wobbles(20, .2f))),
             ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood.",
                 Page(Place.Kitchen, Pic(PictureOf("magnet"), 620, -20, 700), Robot(0, 260, Pose.Fall, 1, -190).Feels(Feeling.Scared).Floating().Meant(), Her(-520, Pose.Shout))),
             ("battery", PictureOf("battery"), "⚡", "There's a little lightning in this battery.",
-                Bench(Her(-420, Pose.Hold, PictureOf("battery")), Robot(0, 330, Pose.Dance, 1.1f), Pic("⚡", 90, 190, 260).Floating().Wobbles(14, .2f), Pic("⚡", 640, 260, 230).Floating().Wobbles(14, .5f))),
+                Bench(Her(-420, Pose.Hold, PictureOf("battery")), Robot(0, 330, Pose.Dance, 1.1f), Pic("⚡", 90, 190, 260).Wobbles(14, .2f), Pic("⚡", 640, 260, 230).Wobbles(14, .5f))),
             ("lamp", "💡", "💭", "The lamp is my idea machine.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Her(-330, Pose.Think), Pic("💡", 330, 60, 760).Floating(), Robot(3, 330, Pose.Dance, 1.2f, -40).Floating().Meant())),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Her(-330, Pose.Think), Pic("💡", 330, 60, 760), Robot(3, 330, Pose.Dance, 1.2f, -40).Floating().Meant())),
             ("wheel", "🛞", "📦", "Without a wheel it's a box.",
                 Page(Place.Street, Pic("📦", 60, -110, 560), Robot(1, 60, Pose.Sit, .8f, 20).Feels(Feeling.Sad).Meant(), Pic("🛞", 420, -190, 330).Moves(760, -190, .2f, 2).Turns(-300, .2f, 2), Her(-560, Pose.Shrug))),
             ("spring", Spring, "🍵", "This spring jumped into my tea.",
-                Page(Place.LivingRoom, Pic(Spring, 230, 400, 460).Floating().Moves(230, 130, .2f, .4f), Pic("🍵", 230, -150, 640), Pic("💦", -60, 200, 300).Comes(.5f), Pic("💦", 540, 200, 300).Mirrored().Comes(.5f), Her(-500, Pose.Shoulders).Feels(Feeling.Surprised))),
+                Page(Place.LivingRoom, Pic(Spring, 230, 400, 460).Moves(230, 130, .2f, .4f), Pic("🍵", 230, -150, 640), Pic("💦", -60, 200, 300).Comes(.5f), Pic("💦", 540, 200, 300).Mirrored().Comes(.5f), Her(-500, Pose.Shoulders).Feels(Feeling.Surprised))),
             ("key", "🔑", Tin, "I lock away my biscuits.",
                 Page(new Backdrop(Place.Kitchen, Mood.Night), Pic(Tin, 200, -60, 720), Robot(3, 680, Pose.Hold, 1.6f, holds: "🪛"), Her(-480, Pose.Hold, "🔑"))),
             ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.",
-                Bench(Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300).Floating(), Pic("👒", 400, 60, 300).Floating(), Pic("🎩", 330, -250, 300).Floating().Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
+                Bench(Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300), Pic("👒", 400, 60, 300), Pic("🎩", 330, -250, 300).Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
             ("scissors", "✂️", "🦆", "They open and close, like a duck.",
-                Page(Place.River, Her(-480, Pose.Hold), Pic("✂️", -180, -30, 480).Floating().Turned(90).Wobbles(12, .2f), Panel("paper", 130, -30, 230, 330, Color.White), Friend("🦆", 530, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
+                Page(Place.River, Her(-480, Pose.Hold), Pic("✂️", -180, -30, 480).Turned(90).Wobbles(12, .2f), Panel("paper", 130, -30, 230, 330, Color.White), Friend("🦆", 530, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
             ("ruler", "📏", "📐", "It's thirty centimetres long. Always!",
                 Page(Place.Classroom, Her(-640, Pose.Explain), Robot(2, 260, Pose.Lie, 2, -160).Floating().Meant(),
                     // He is as long as twenty-five centimetres.
@@ -328,7 +328,7 @@ public sealed class C8_L22 : Lesson
             ("clock", "⏰", "🍜", "It rings when I forget lunch.",
                 Page(Place.Kitchen, Pic("⏰", 300, 20, 780).Trembles(), Her(-420, Pose.Eat, "🍜"))),
             ("teddy", "🧸", "👑", "He's the boss here.",
-                Page(Place.Castle, Pic("throne", 300, -20, 860), Pic("🧸", 300, -50, 480).Floating(), Pic("👑", 300, 220, 230).Floating(), Her(-520, Pose.Bow).FacingRight(), Robot(1, -160, Pose.Bow).FacingRight())),
+                Page(Place.Castle, Pic("throne", 300, -20, 860), Pic("🧸", 300, -50, 480), Pic("👑", 300, 220, 230), Her(-520, Pose.Bow).FacingRight(), Robot(1, -160, Pose.Bow).FacingRight())),
         ];
         const float step = 290;
         float[] row = [.. SideBySide(4, step)];
@@ -378,7 +378,7 @@ public sealed class C8_L22 : Lesson
     {
         static Node Machine(float x, float size = 680) => Pic(FunnyMachine, x, Ground + size * .53f, size).Wobbles(7, .1f).Wobbles(7, .6f).Wobbles(7, 1.1f);
         // Its horn is its nose.
-        static Node Nosy(float x) => AsOne(Pic(FunnyMachine, x, 0, 740), Pic(Magnet, x - 390, 10, 300).Floating().Turned(90), Pic("🥄", x - 540, -20, 330).Floating().Turned(-40));
+        static Node Nosy(float x) => AsOne(Pic(FunnyMachine, x, 0, 740), Pic(Magnet, x - 390, 10, 300).Turned(90), Pic("🥄", x - 540, -20, 330).Turned(-40));
         static Node Asking(string who, float x) => Friend(who, x, Pose.Point, 1.2f, -400);
         static Node Grandpa(float x, Pose pose, Sprite? holds = null) => Friend("grandpa", x, pose, 1.2f, -400, holds);
         // They stand beside the boards, which are at the right and at the left in turn.
@@ -386,23 +386,23 @@ public sealed class C8_L22 : Lesson
         [
             ("What can this [machine] do?", "idea, inventor", "It can make soup and sing.",
                 View(Place.Market, 1.2f, Mood.Day, Asking("mei", -700).FacingRight(), Pic(FunnyMachine, 20, -20, 760)),
-                Page(Place.Market, Machine(-480), Pic("soup", 280, -110, 900).Comes(.2f), Pic("🎶", -120, 330, 300).Floating().Comes(.4f), Pic("🎶", 640, 350, 260).Floating().Comes(.6f))),
+                Page(Place.Market, Machine(-480), Pic("soup", 280, -110, 900).Comes(.2f), Pic("🎶", -120, 330, 300).Comes(.4f), Pic("🎶", 640, 350, 260).Comes(.6f))),
             ("It's so slow. Is the [battery] flat?", "magnet, idea", "No, it's making toast.",
-                View(Place.Kitchen, 1.2f, Mood.Evening, Pic(FunnyMachine, -60, -20, 720), Pic("🪫", -100, -40, 330).Floating(), Friend("fox", 640, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored)),
-                Page(Place.Kitchen, Machine(-430), AsOne(Enumerable.Range(0, 5).Select(i => Pic("toast", -300, 100, 330).Floating().Turned(i * 40 - 80).Moves(-120 + i * 175, 330 - i % 2 * 190, .1f + i * .15f, .6f))), Friend("fox", 560, Pose.Catch, 1.15f, holds: "toast").Feels(Feeling.Surprised))),
+                View(Place.Kitchen, 1.2f, Mood.Evening, Pic(FunnyMachine, -60, -20, 720), Pic("🪫", -100, -40, 330), Friend("fox", 640, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored)),
+                Page(Place.Kitchen, Machine(-430), AsOne(Enumerable.Range(0, 5).Select(i => Pic("toast", -300, 100, 330).Turned(i * 40 - 80).Moves(-120 + i * 175, 330 - i % 2 * 190, .1f + i * .15f, .6f))), Friend("fox", 560, Pose.Catch, 1.15f, holds: "toast").Feels(Feeling.Surprised))),
             ("Why is there a [magnet] on its nose?", "battery, inventor", "It looks for lost spoons.",
                 View(Place.Restaurant, 1.2f, Mood.Day, Nosy(130), Friend("jun", -790, Pose.Ask, 1, -400).FacingRight()),
-                Page(Place.Restaurant, Machine(200, 760), Pic(Magnet, -210, 10, 330).Floating().Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
+                Page(Place.Restaurant, Machine(200, 760), Pic(Magnet, -210, 10, 330).Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
             ("That's a crazy [idea]!", "machine, built", "Thank you. I had it in the bath.",
-                View(Place.Street, 1.2f, Mood.Evening, Grandpa(-260, Pose.PointUp), Pic(Idea, 130, 240, 430).Floating(), Friend("rabbit", 640, Pose.Laugh, 1.2f, -400)),
-                Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Floating().Comes(.3f)).Bare(Furnishing.Bath)),
+                View(Place.Street, 1.2f, Mood.Evening, Grandpa(-260, Pose.PointUp), Pic(Idea, 130, 240, 430), Friend("rabbit", 640, Pose.Laugh, 1.2f, -400)),
+                Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Comes(.3f)).Bare(Furnishing.Bath)),
             ("Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.",
                 View(Place.Laboratory, 1.2f, Mood.Day, Asking("panda", -790).FacingRight(), Pic(FunnyMachine, -330, -110, 560), Grandpa(50, Pose.Hold, "🔨").FacingRight()),
                 Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
             ("Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.",
-                View(Place.LivingRoom, 1.2f, Mood.Evening, Grandpa(-130, Pose.Hold, "🪛").Wears(Clothes.Coat).Feels(Feeling.Proud), Pic("💡", 190, 250, 210).Floating(), Friend("pip", 560, Pose.Clap, 1.3f, -400)),
+                View(Place.LivingRoom, 1.2f, Mood.Evening, Grandpa(-130, Pose.Hold, "🪛").Wears(Clothes.Coat).Feels(Feeling.Proud), Pic("💡", 190, 250, 210), Friend("pip", 560, Pose.Clap, 1.3f, -400)),
                 Page(Place.LivingRoom, Machine(-60, 740), Pic("🧹", 430, 60, 620).Floating().Turns(360, .1f, 1),
-                    AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Floating().Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Floating().Bobs(0, 60, .7f))),
+                    AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Bobs(0, 60, .7f))),
         ];
         return AskOnPages(Place.Market, "grandpa", [.. talks.Select((t, i) =>
             {
@@ -436,8 +436,8 @@ public sealed class C8_L22 : Lesson
             new("I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
                 Box(
                     Table(0, Ground, 1560, 230, "#E8B06A"),
-                    Pic("🥄", 330, -10, 900).Turned(45).Floating().Moves(200, -10, .8f, 1.6f),
-                    Robot(3, -480, Pose.Hold, 1, Ground + 225, Magnet).Floating().Meant()),
+                    Pic("🥄", 330, -10, 900).Turned(45).Moves(200, -10, .8f, 1.6f),
+                    Robot(3, -480, Pose.Hold, 1, Ground + 225, Magnet).Meant()),
                 // It is stronger than the spoons.
                 Page(Place.Kitchen, Robot(3, -560, Pose.Hold, 1.5f, holds: Magnet).Feels(Feeling.Scared), Robot(0, 1000, Pose.Fall, 1.15f).Moves(60, Ground, .2f, .9f), Pic("🍴", 640, -120, 560).Floating().Moves(480, -120, .2f, .9f))),
             new("My [battery] is as big as a grain of rice.",
@@ -445,8 +445,8 @@ public sealed class C8_L22 : Lesson
                 Box(
                     // The inventor needs her glass to see them.
                     Friend(Inventor, 560, Pose.Hold, 1.15f, holds: "🔍"), Table(40, Ground, 760, 190, "#E8B06A"), Robot(3, -600, Pose.Point, 1.7f).FacingRight(),
-                    Pic(Battery, -50, -90, 150).Floating(), Pill("grain", 130, -102, 48, 120, "#FFFDF2").Edged(5, "#C9BC98")),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Floating().Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Floating().Wobbles(12, .5f))),
+                    Pic(Battery, -50, -90, 150), Pill("grain", 130, -102, 48, 120, "#FFFDF2").Edged(5, "#C9BC98")),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Wobbles(12, .5f))),
             new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
                 Box(
                     Friend(Inventor, -480, Pose.Point, 1.05f).FacingRight(),
@@ -454,7 +454,7 @@ public sealed class C8_L22 : Lesson
                     Flat("drawer", 330, -180, 560, 90, "#FFE9C2", 12),
                     Robot(3, 330, Pose.Wave, 1.3f, -180)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Flat("box", 0, -230, 1300, 260, "#3D9BFF", 20), Flat("drawer", 0, -120, 1200, 110, "#FFE9C2", 12),
-                    Robot(3, -100, Pose.Sleep, 2.2f, -130).Meant(), Pic("🧸", 430, 20, 250), Pic("💤", 130, 270, 230).Floating())),
+                    Robot(3, -100, Pose.Sleep, 2.2f, -130).Meant(), Pic("🧸", 430, 20, 250), Pic("💤", 130, 270, 230))),
             new("Now I want a robot, too. But where do I get a smaller hat?",
                 "",
                 Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))))
@@ -470,7 +470,7 @@ public sealed class C8_L22 : Lesson
             View(Place.Garden, 1.3f, Mood.Day,
                 Pic(Battery, -560, -80, 600),
                 Pic(Magnet, 560, -80, 600),
-                Pic("🥄", 1000, 300, 220).Floating().Moves(560, 270, 1, .8f),
+                Pic("🥄", 1000, 300, 220).Moves(560, 270, 1, .8f),
                 Robot(1, 0, Pose.Sing, 1.5f, -400))),
         ("and a little bell in its silver hair.",
             View(Place.Theatre, 1.3f, Mood.Day,
@@ -501,25 +501,25 @@ public sealed class C8_L22 : Lesson
             // At last somebody else washes up.
             Page(Place.Kitchen, [new Confetti(), Robot(0, -560, Pose.Wash), Robot(1, -110, Pose.Hold, 1.1f, holds: "🧽"), Robot(2, 160, Pose.Hold, 1.2f, holds: "plain-bowl"), .. Plates(370, 8), Robot(3, 380, Pose.Dance, 1, 200).Floating().Meant(), Friend(Inventor, 690, Pose.Dance, 1.1f)]),
             ["built", "cooked", "cleaned", "danced", "had an idea", "slept"],
-            (Page(Place.Laboratory, Sir(Inventor, -330, Pose.Hold, "🔨"), Until(AsOne(Pic(Pot, 330, -160, 330).Floating(), Pic("🔩", 560, -290, 190)), Bot(330, Pose.Wave))),
+            (Page(Place.Laboratory, Sir(Inventor, -330, Pose.Hold, "🔨"), Until(AsOne(Pic(Pot, 330, -160, 330), Pic("🔩", 560, -290, 190)), Bot(330, Pose.Wave))),
                 "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
-            (Page(Place.Kitchen, Robot(2, -260, Pose.Cook, 1.9f, -385), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Floating().Comes(i * .2f)).ToArray())),
+            (Page(Place.Kitchen, Robot(2, -260, Pose.Cook, 1.9f, -385), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Comes(i * .2f)).ToArray())),
                 "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. There were three of us."),
-            (Page(Place.Bathroom, InTheBath(Friend("fox", -100, Pose.Think, 1.1f, -400)), Pic("💭", 420, 250, 560).Floating(), Pic("⛵", 380, 290, 240).Floating(), Pic("scenery/fridge", 520, 290, 180).Floating(), Then(Pic("💡", 280, 340, 250).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+            (Page(Place.Bathroom, InTheBath(Friend("fox", -100, Pose.Think, 1.1f, -400)), Pic("💭", 420, 250, 560), Pic("⛵", 380, 290, 240), Pic("scenery/fridge", 520, 290, 180), Then(Pic("💡", 280, 340, 250).Comes(.1f))).Bare(Furnishing.Bath),
                 "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
-            (Page(Place.LivingRoom, Robot(3, 0, Pose.Sweep, 2.7f, -385), Then(Pic("✨", -385, -230, 260).Floating().Comes(.1f), Robot(1, 420, Pose.Fall, 1.1f, -330).Feels(Feeling.Surprised).Floating().Moves(330, -330, .1f, .5f))),
+            (Page(Place.LivingRoom, Robot(3, 0, Pose.Sweep, 2.7f, -385), Then(Pic("✨", -385, -230, 260).Comes(.1f), Robot(1, 420, Pose.Fall, 1.1f, -330).Feels(Feeling.Surprised).Moves(330, -330, .1f, .5f))),
                 "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
-            (Page(Place.Kitchen, Until(Robot(1, 60, Pose.Stand, 1.35f, -385), Robot(1, 60, Pose.Dance, 1.35f, -385)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
+            (Page(Place.Kitchen, Until(Robot(1, 60, Pose.Stand, 1.35f, -385), Robot(1, 60, Pose.Dance, 1.35f, -385)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230)),
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
-            (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230).Floating()), Pic("🪫", 470, -300, 240)),
+            (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230)), Pic("🪫", 470, -300, 240)),
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
-            (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Floating().Meant().Comes(1.5f))]),
+            (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Meant().Comes(1.5f))]),
                 "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
-            (Page(Place.Kitchen, Then(Friend("👩🏻‍🚒", -690, Pose.Cheer, .95f, -370), Friend("👨🏻‍🚒", 570, Pose.Point, .95f, -370)), Sir("dad", -80, Pose.Cook), Pic("💨", 190, 190, 280).Floating(), Then(Pic("💦", 190, 60, 330).Floating().Comes(.2f))),
+            (Page(Place.Kitchen, Then(Friend("👩🏻‍🚒", -690, Pose.Cheer, .95f, -370), Friend("👨🏻‍🚒", 570, Pose.Point, .95f, -370)), Sir("dad", -80, Pose.Cook), Pic("💨", 190, 190, 280), Then(Pic("💦", 190, 60, 330).Comes(.2f))),
                 "He [cooked] dinner, and two firefighters came.", "He cooked for them, too."),
-            (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240).Floating())),
+            (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240))),
                 "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
-            (Page(Place.Restaurant, Until(Sir(Inventor, 0, Pose.Think), Sir(Inventor, 0, Pose.Cheer), Pic("💡", 330, 330, 230).Floating().Comes(.1f)), Pic("soup", -480, -230, 330), Pic("🎩", 480, -210, 330)),
+            (Page(Place.Restaurant, Until(Sir(Inventor, 0, Pose.Think), Sir(Inventor, 0, Pose.Cheer), Pic("💡", 330, 330, 230).Comes(.1f)), Pic("soup", -480, -230, 330), Pic("🎩", 480, -210, 330)),
                 "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."))
             .WithPictures([("built", "🔨"), ("cooked", "🍲"), ("cleaned", "🧽"), ("danced", "🎶"), ("had an idea", "💡"), ("slept", "💤")], Beside);
     }

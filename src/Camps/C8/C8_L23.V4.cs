@@ -20,7 +20,7 @@ public sealed partial class C8_L23
     /// <param name="stares">Something has frightened her.</param>
     static Node Clerk(float x, bool toTheRight = false, bool stares = false, float size = 920)
     {
-        var gull = AsOne(Pic(Gull, 0, 0, size).Floating(), Pic("peaked-cap", -size * .15f, size * .51f, size * .27f).Floating(),
+        var gull = AsOne(Pic(Gull, 0, 0, size), Pic("peaked-cap", -size * .15f, size * .51f, size * .27f),
             stares ? AsOne(Oval(-size * .21f, size * .33f, size * .13f, size * .15f, Color.White).Edged(6, Color.Ink), Oval(-size * .22f, size * .33f, size * .05f, size * .06f, Color.Ink)) : null);
         return (toTheRight ? gull.Mirrored() : gull).At(x, -130);
     }
@@ -33,9 +33,9 @@ public sealed partial class C8_L23
     // So many of its arms have a sock.
     static Node Octopus(float x, int socks, float size = 900) => AsOne(
         [
-            Pic("octopus gasps", x, top + 30 + size * .3f, size).Floating(),
+            Pic("octopus gasps", x, top + 30 + size * .3f, size),
             .. new[] { (-.31f, .19f, 0f), (.36f, .12f, 0), (-.4f, -.07f, 0), (-.25f, -.06f, 0), (.14f, -.11f, 0), (.41f, -.17f, 0), (-.12f, -.25f, 180), (.12f, -.25f, 180) }.Take(socks)
-                .Select(arm => Pic(Sock, x + arm.Item1 * size, top + 30 + (.3f + arm.Item2) * size, size * .17f).Floating().Turned(180 - arm.Item3)),
+                .Select(arm => Pic(Sock, x + arm.Item1 * size, top + 30 + (.3f + arm.Item2) * size, size * .17f).Turned(180 - arm.Item3)),
             socks == 8 ? Smile().At(x - 20, -43) : null,
         ]);
 
@@ -43,13 +43,13 @@ public sealed partial class C8_L23
         ("rabbit", "I'm Gull, and I look after lost things.",
             Office(Clerk(0), Counter(), Lost("🧤", -640, 360), Lost("☂️", 640, 460))),
         ("rabbit", "Wet socks came with the post.",
-            Office(Clerk(-300, toTheRight: true), Counter(), Lost("open-box", 500, 470), Pic("🧦", 500, 170, 430).Floating().Bobs(0, 40, .2f), Pic("💧", 360, 0, 110).Floating(), Pic("💧", 660, 20, 110).Floating())),
+            Office(Clerk(-300, toTheRight: true), Counter(), Lost("open-box", 500, 470), Pic("🧦", 500, 170, 430).Bobs(0, 40, .2f), Pic("💧", 360, 0, 110), Pic("💧", 660, 20, 110))),
         ("rabbit", "I opened a box, and a tooth bit me!",
-            View(new(Place.Shop, Mood.Evening), 1.7f, 0, 60, Clerk(300, stares: true), Counter(), Lost("open-box", -620, 470), Pic(Spike, -130, 120, 260).Floating().Turned(70).Wobbles(10, .2f))),
+            View(new(Place.Shop, Mood.Evening), 1.7f, 0, 60, Clerk(300, stares: true), Counter(), Lost("open-box", -620, 470), Pic(Spike, -130, 120, 260).Turned(70).Wobbles(10, .2f))),
         ("rabbit", "Then I got a hat, and the hat said: cheep!",
             View(new(Place.Shop, Mood.Day), 1.9f, -300, 60, Clerk(-330, toTheRight: true, stares: true), Counter(), Lost(Eggs, 500, 620).Wobbles(6, .3f))),
         ("rabbit", "I wrote to everybody, and I waited.",
-            View(new(Place.Shop, Mood.Night), 1.5f, 0, 60, [Pic("🕸️", -480, 40, 420).Floating(), Clerk(-160), Counter(), .. Enumerable.Range(0, 7).Select(i => Pic("✉️", 560 + i % 2 * 40 + i * 8, top + 110 + i * 70, 360).Floating())])),
+            View(new(Place.Shop, Mood.Night), 1.5f, 0, 60, [Pic("🕸️", -480, 40, 420), Clerk(-160), Counter(), .. Enumerable.Range(0, 7).Select(i => Pic("✉️", 560 + i % 2 * 40 + i * 8, top + 110 + i * 70, 360))])),
         ("rabbit", "Ding! Somebody answered.",
             View(new(Place.Shop), 1.7f, 300, 60, Clerk(-330, toTheRight: true, stares: true), Counter(), Lost("🛎️", 480, 560).Wobbles(8, .1f)))));
 
@@ -57,7 +57,7 @@ public sealed partial class C8_L23
     static Node Customer(string name, Node who, Sprite lost, params IEnumerable<IPiece?> found)
     {
         var spot = Spot(name, who.Position.X, 0, 500, 720, who, found);
-        spot["wrong"].Add(Pic(lost, 0, 290, 260).Floating());
+        spot["wrong"].Add(Pic(lost, 0, 290, 260));
         return spot;
     }
 
@@ -70,7 +70,7 @@ public sealed partial class C8_L23
                 Customer("snail", Friend("snail", -790, size: 1.25f, y: Feet), Sock), Customer("penguin", Friend("🐧", 790, size: 1.2f, y: Feet), Sock), Counter(),
                 Spot("octopus", -130, 0, 740, 640, Octopus(-150, 6), Octopus(-150, 8), new Instead { of = socks }), socks), "Now all eight feet are warm."),
             new("Ouch! Who lost a tooth, and has ninety more?", "crocodile", Office(Mood.Day, 420,
-                Customer("crocodile", Friend("🐊", left, Pose.Cheer, 1.8f, Feet), Spike, Friend("🐊", left, Pose.Laugh, 1.8f, Feet), Pic("🪥", -400, -30, 330).Floating().Mirrored().Wobbles(14, .1f)),
+                Customer("crocodile", Friend("🐊", left, Pose.Cheer, 1.8f, Feet), Spike, Friend("🐊", left, Pose.Laugh, 1.8f, Feet), Pic("🪥", -400, -30, 330).Mirrored().Wobbles(14, .1f)),
                 Customer("hen", Friend("🐔", middle, size: 1.8f, y: Feet), Spike), Customer("worm", Friend("🪱", right, size: 1.8f, y: Feet), Spike), Counter(), tooth), "Brush it first, please!"),
             new("Cheep! Who laid eggs in this hat?", "hen", Office(Mood.Evening, -420,
                 Customer("cat", Friend("🐈", left, Pose.Sit, 1.8f, Feet), Eggs), Customer("cow", Friend("🐄", -60, Pose.Sit, 1.35f, Feet), Eggs),
@@ -81,8 +81,8 @@ public sealed partial class C8_L23
                 Customer("squid", Friend(Squid, right, size: 1.7f, y: Feet), "🔭"), Counter(), Lost("🔭", 330, 300)), "Is that a ship? No, it's his thumb!").Then(HisThumb()),
             new("Who opened my bottle? I can see the cork!", "seal", Office(Mood.Night, 420,
                 Customer("dolphin", Friend("🐬", left, Pose.Hold, 1.7f, Feet), "cork"), Customer("turtle", Friend(Turtle, middle, Pose.Hold, 1.7f, Feet), "cork"),
-                Spot("seal", right, 0, 500, 720, AsOne(Pic("cork", right + 215, -60, 260).Floating(), Friend("🦭", right, Pose.Hold, 1.6f, Feet)),
-                    Friend("🦭", right, Pose.Cheer, 1.6f, Feet), Pic("cork", right, 330, 200).Floating().Bobs(0, 100, .1f, .3f).Bobs(0, 100, .9f, .3f)),
+                Spot("seal", right, 0, 500, 720, AsOne(Pic("cork", right + 215, -60, 260), Friend("🦭", right, Pose.Hold, 1.6f, Feet)),
+                    Friend("🦭", right, Pose.Cheer, 1.6f, Feet), Pic("cork", right, 330, 200).Bobs(0, 100, .1f, .3f).Bobs(0, 100, .9f, .3f)),
                 Counter(), Lost(Glass, -310, 460)), "He can't stop playing with it."));
     }
 

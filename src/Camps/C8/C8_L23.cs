@@ -162,7 +162,7 @@ public sealed partial class C8_L23 : Lesson
 
     // The cork is in its neck.
     static Node Corked(Sprite bottle, float x, float y, float size, Sprite? cork = null) =>
-        AsOne(Pic(bottle, x, y, size), Pic(cork ?? "cork", x, y + size * .555f, size * .3f).Floating());
+        AsOne(Pic(bottle, x, y, size), Pic(cork ?? "cork", x, y + size * .555f, size * .3f));
 
     // Its scene answers, and needs no sparkles.
     static Lacking Gaps(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
@@ -192,12 +192,12 @@ public sealed partial class C8_L23 : Lesson
 
     // Sand with huts, palms and a sunshade.
     static Node Coast(float x, float y, float size) => AsOne(
-        Cut("M -460 60 C -380 -20 -200 -40 0 -40 S 380 -20 460 60 Z", 20, "#FBE3A6", "#E3BD74"), Pic("🌴", -230, 150, 300).Floating(), Pic("🛖", 0, 110, 210).Floating(), Pic("⛱️", 210, 100, 190).Floating()).Sized(size).At(x, y);
+        Cut("M -460 60 C -380 -20 -200 -40 0 -40 S 380 -20 460 60 Z", 20, "#FBE3A6", "#E3BD74"), Pic("🌴", -230, 150, 300), Pic("🛖", 0, 110, 210), Pic("⛱️", 210, 100, 190)).Sized(size).At(x, y);
 
     static Node Waves(float top = -170) => Flat("water", 0, top - 300, 2000, 600, "#2F9BE8FA", 0);
 
     // He sits in it, and one sees him well.
-    static Node LongLetter(float x, float y, float size, Pose pose = Pose.Wave) => AsOne(Pic(Glass, x, y, size).Floating(), Frog(x, pose, size * .00088f, y - size * .44f).Floating(), Pic(Shine, x, y, size).Floating());
+    static Node LongLetter(float x, float y, float size, Pose pose = Pose.Wave) => AsOne(Pic(Glass, x, y, size), Frog(x, pose, size * .00088f, y - size * .44f).Floating(), Pic(Shine, x, y, size));
 
     public Node V1()
     {
@@ -207,27 +207,27 @@ public sealed partial class C8_L23 : Lesson
 
         return Voiced(Story(
             ([(Green, "\"Hello!\" What a good letter!")],
-                View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(0, Pose.Hold, 1.65f, -560, Note).Feels(Feeling.Proud), TableEdge(-370), Pic("🖋️", 520, -210, 330).Floating(), Pic("cork", -520, -270, 200).Floating(), Pic(Glass, -720, -80, 560).Floating())),
+                View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(0, Pose.Hold, 1.65f, -560, Note).Feels(Feeling.Proud), TableEdge(-370), Pic("🖋️", 520, -210, 330), Pic("cork", -520, -270, 200), Pic(Glass, -720, -80, 560))),
             ([(Crab, "He threw the bottle into the sea.")],
                 View(new(Place.Sea), 1.3f, 0, 60,
-                    Pic(Bottle, -250, 260, 560).Floating().Moves(170, 330, .1f, .6f).Moves(520, -90, .7f, .6f).Turns(170, .1f, 1.2f).Grows(.5f, .1f, 1.2f),
+                    Pic(Bottle, -250, 260, 560).Moves(170, 330, .1f, .6f).Moves(520, -90, .7f, .6f).Turns(170, .1f, 1.2f).Grows(.5f, .1f, 1.2f),
                     Waves(-150),
-                    Pic("💦", 330, -100, 130).Floating().Comes(1.3f), Pic("💦", 710, -100, 130).Floating().Mirrored().Comes(1.3f),
-                    Pic("🪨", -560, -330, 620).Floating(), Frog(-560, Pose.Throw, 1.1f, -190, "empty hands").FacingRight().Floating())),
+                    Pic("💦", 330, -100, 130).Comes(1.3f), Pic("💦", 710, -100, 130).Mirrored().Comes(1.3f),
+                    Pic("🪨", -560, -330, 620), Frog(-560, Pose.Throw, 1.1f, -190, "empty hands").FacingRight())),
             ([(Green, "Go, go! Please go!")],
-                Shore(1.4f, Frog(-420, Pose.Push, 1.4f, -430).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Bottle, 130, -60, 720).Floating().Moves(330, -60, .3f, .7f).Moves(130, -60, 1.1f, .6f), Waves(-250))),
+                Shore(1.4f, Frog(-420, Pose.Push, 1.4f, -430).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Bottle, 130, -60, 720).Moves(330, -60, .3f, .7f).Moves(130, -60, 1.1f, .6f), Waves(-250))),
             ([(Green, "And then I waited.")],
                 Page(Place.Paper,
-                    Season(-644, Mood.Day, Frog(0, Pose.Sit, .88f, -300, wears: "👒").Feels(Feeling.Happy), Pic("☀️", 190, 370, 200).Floating()),
+                    Season(-644, Mood.Day, Frog(0, Pose.Sit, .88f, -300, wears: "👒").Feels(Feeling.Happy), Pic("☀️", 190, 370, 200)),
                     Season(0, Mood.Rain, Bearded(Frog(0, Pose.Sit, .94f, -300), .8f).Feels(Feeling.Bored)),
                     Season(644, Mood.Snow, Bearded(Frog(0, Pose.Sit, 1, -300, wears: "woolly-hat"), 1.5f).Feels(Feeling.Asleep)))),
             ([(Squid, "She got his message!")],
-                View(Place.UnderSea, 1.5f, Mood.Day, Friend(Whale, -330, size: 2.7f, y: -420).Floating().Feels(Feeling.Happy), Pic(Bottle, 230, 90, 520).Floating().Turns(10, .2f, 1), Friend(Squid, 700, Pose.Cheer, .8f, -420))),
+                View(Place.UnderSea, 1.5f, Mood.Day, Friend(Whale, -330, size: 2.7f, y: -420).Feels(Feeling.Happy), Pic(Bottle, 230, 90, 520).Turns(10, .2f, 1), Friend(Squid, 700, Pose.Cheer, .8f, -420))),
             ([(Whale, "I must answer. Dear … who?")],
                 View(Place.UnderSea, 1.2f, 0, 60, Friend(Whale, -520, Pose.Think, 2, -480), Written("Dear", 190, 560, 460, 190),
                     Stroke("M 0 0 C -50 100 -170 90 -170 10 S -190 -100 -270 -112", 28, Color.Ink).At(640, -340).Comes(.4f), Friend(Squid, 700, Pose.Laugh, 1.15f, -400))),
             ([(Green, "An answer! After one year!")],
-                Shore(1.3f, Pic(Barrel, 360, -130, 680).Floating(), Pic("💌", 360, 250, 330).Floating().Bobs(0, 30, .2f), Bearded(Frog(-250, Pose.Cheer, 1.35f, -430).Feels(Feeling.Happy), 1.2f), Waves(-280))),
+                Shore(1.3f, Pic(Barrel, 360, -130, 680), Pic("💌", 360, 250, 330).Bobs(0, 30, .2f), Bearded(Frog(-250, Pose.Cheer, 1.35f, -430).Feels(Feeling.Happy), 1.2f), Waves(-280))),
             ([(Green, "\"Hello! Who are you?\"")],
                 Shore(1.7f, Frog(0, Pose.Hold, 1.7f, -550, Answer).Floating().Feels(Feeling.Surprised))),
             ([(Green, "I'm Frog, small and green. And you?")],
@@ -244,7 +244,7 @@ public sealed partial class C8_L23 : Lesson
     {
         // A big H, and what is written of it so far.
         static Node HalfAnH() => AsOne(Written("", 300, 620, 560, 200), Cord(Color.Ink, 46, new(190, 90), new(190, -300)), Cord(Color.Ink, 46, new(360, 90), new(360, -300)), Cord(Color.Ink, 46, new(190, -100), new(360, -100)), Text("ello!", 92, 505, -255, 230, 160, "#2B3F7240", weight: 800));
-        static Node Drift(float x, float y, float size) => Pic("snowdrift", x, y, size).Floating();
+        static Node Drift(float x, float y, float size) => Pic("snowdrift", x, y, size);
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag9(), Place.Beach,
             [
@@ -255,11 +255,11 @@ public sealed partial class C8_L23 : Lesson
                         Frog(-330, Pose.Explain, 1.45f, -430).Feels(Feeling.Sad),
                         Pic("🪨", 440, -80, 790), Oval(320, -60, 46, 60, Color.Ink), Oval(480, -60, 46, 60, Color.Ink), Stroke("M -80 0 L 80 0", 18, Color.Ink).At(400, -180))),
                 ("zarir", "So he wrote to the sea. Do you remember how?",
-                    View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(480, Pose.Write, 1.1f, -350).Floating(), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
+                    View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(480, Pose.Write, 1.1f, -350), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
             ],
             LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
                 "barrel", "answered", "ate", "spoon", "sofa", "sang"),
-            Gaps(View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Until(AsOne(HalfAnH(), Frog(-250, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic("✏️", 85, 80, 520).Floating().Turned(50).Bobs(0, 20, .3f)),
+            Gaps(View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Until(AsOne(HalfAnH(), Frog(-250, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic("✏️", 85, 80, 520).Turned(50).Bobs(0, 20, .3f)),
                     AsOne(Flat("dark", 0, 0, 1960, 1120, "#10184A90", 0), Glowing("🌕", -560, 260, 260), Written("", 400, 860, 640, 200), Cord(Color.Ink, 76, new(90, 170), new(90, -320)), Cord(Color.Ink, 76, new(340, 170), new(340, -320)), Cord(Color.Ink, 76, new(90, -75), new(340, -75)), Text("ello!", 130, 570, -290, 400, 200, weight: 800), Frog(-240, Pose.Promise, 1.25f, -400).Feels(Feeling.Proud)))),
                 "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with { Asks = ("zarir", "First Frog took a very big pencil.") },
             Gaps(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Until(AsOne(Pic(Posted, 400, -30, 740), Frog(-220, Pose.Hold, 1.3f, -400, Cork)),
@@ -267,16 +267,16 @@ public sealed partial class C8_L23 : Lesson
                 "He [closed] it with a [cork].", "sang, sofa", ("zarir", "He sat on it, and I counted to ten."), ("zarir", "\"Write to me!\" he told the cork.")) with { Asks = ("zarir", "Then the letter went into a bottle.") },
             Gaps(Shore(1.3f, Pic("🪨", 130, -230, 430),
                     Until(AsOne(Frog(-240, Pose.Hold, 1.25f, -400, Sent), Friend(Crab, 560, size: 1.1f, y: -400)),
-                        AsOne(Frog(-300, Pose.Throw, 1.25f, -400, "empty hands").FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400).Feels(Feeling.Surprised), Pic(Bottle, -60, 160, 400).Floating().Moves(200, 300, .1f, .5f).Moves(560, 90, 3.1f, .5f)))),
+                        AsOne(Frog(-300, Pose.Throw, 1.25f, -400, "empty hands").FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400).Feels(Feeling.Surprised), Pic(Bottle, -60, 160, 400).Moves(200, 300, .1f, .5f).Moves(560, 90, 3.1f, .5f)))),
                 "He [threw] the bottle.", "ate, answered", ("zarir", "It flew over the big stone."), ("zarir", "And then it found my head.")) with { Asks = ("zarir", "One, two, three, and off it flew!") },
             Gaps(View(new(Place.Beach, Mood.Snow), 1.5f, 0, 60, Until(AsOne(Drift(460, -260, 640), Frog(-60, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Drift(-330, -330, 640)),
-                    AsOne(Frog(-200, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Bored), Drift(-520, -290, 760), Drift(130, -300, 800), Pic("🌬️", 560, 170, 460).Floating().Mirrored().Moves(460, 170, .2f, .6f)))),
+                    AsOne(Frog(-200, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Bored), Drift(-520, -290, 760), Drift(130, -300, 800), Pic("🌬️", 560, 170, 460).Mirrored().Moves(460, 170, .2f, .6f)))),
                 "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
-            Gaps(View(new(Place.River), 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330).Floating(), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
-                    AsOne(Pic("🏡", 730, -190, 430), Pic("✉️", 270, -80, 840), Frog(-680, Pose.Cheer, 1.1f, -400), Pic("🐟", -310, 200, 260).Floating().Turned(-20), Pic(Barrel, -310, -140, 540), Pic("❤️", -420, 330, 110).Floating().Bobs(0, 40, .2f), Pic("❤️", -200, 400, 140).Floating().Bobs(0, 40, .5f)))),
+            Gaps(View(new(Place.River), 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
+                    AsOne(Pic("🏡", 730, -190, 430), Pic("✉️", 270, -80, 840), Frog(-680, Pose.Cheer, 1.1f, -400), Pic("🐟", -310, 200, 260).Turned(-20), Pic(Barrel, -310, -140, 540), Pic("❤️", -420, 330, 110).Bobs(0, 40, .2f), Pic("❤️", -200, 400, 140).Bobs(0, 40, .5f)))),
                 "He [opened] a [barrel].", "sang, sofa", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with { Asks = ("zarir", "In spring something heavy came to his pond.") },
             Gaps(View(new(Place.River, Mood.Night), 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-250, Pose.Hold, 1.45f, -400, "🖋️").Feels(Feeling.Happy),
-                    Until(Pic("✉️", 350, -200, 460), AsOne(Pic("✉️", 530, -150, 680), Pic("💨", 205, 240, 220).Floating().Turned(-60), Box(580, -130, 320, 290, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 580, Pose.Shrug, .68f, -245).Floating().Feels(Feeling.Angry)))),
+                    Until(Pic("✉️", 350, -200, 460), AsOne(Pic("✉️", 530, -150, 680), Pic("💨", 205, 240, 220).Turned(-60), Box(580, -130, 320, 290, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 580, Pose.Shrug, .68f, -245).Floating().Feels(Feeling.Angry)))),
                 "And he [answered].", "ate, sang", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
     }
 
@@ -297,19 +297,19 @@ public sealed partial class C8_L23 : Lesson
             ("bell", "🔔"),
             ("glasses", "round glasses"),
         ];
-        static Node She(Pose pose = Pose.Stand, Feeling feels = Feeling.None, float y = -130) => Friend(Whale, -470, pose, 1.4f, y).Floating().Feels(feels);
+        static Node She(Pose pose = Pose.Stand, Feeling feels = Feeling.None, float y = -130) => Friend(Whale, -470, pose, 1.4f, y).Feels(feels);
         // The shore is far away, and nearer with each question.
         static Node Sea(float near, Mood weather = Mood.Day) => AsOne(Landscape(new(Place.Sea, weather), 2.2f, -700, 130), Coast(470, 95, near), Waves(90));
         static Node Sand() => Landscape(new(Place.Beach), 1.3f, 0, 130);
         static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0);
-        static Node Paper() => AsOne(Plank(110, -190, 26, 180, "#A9704A"), Pic("sail", 110, 110, 500).Floating());
+        static Node Paper() => AsOne(Plank(110, -190, 26, 180, "#A9704A"), Pic("sail", 110, 110, 500));
         static Node Inked() => AsOne(Paper(), Oval(230, 0, 90, 80, Color.Ink), Oval(285, 45, 30, 30, Color.Ink), Oval(180, -35, 24, 24, Color.Ink));
-        static Node Shines() => AsOne(Pic("soft light", 360, 280, 1000).Floating(), Pic("lamp fish", 475, 310, 280).Floating());
+        static Node Shines() => AsOne(Pic("soft light", 360, 280, 1000), Pic("lamp fish", 475, 310, 280));
 
         // One thing is asked for at a time, and a light shows where it belongs.
         static Lacking Asks(string who, string line, string card, float x, float y, float size, string others, Node after, (string, string) reply, params IReadOnlyList<IPiece> look)
         {
-            var light = AsOne(Pic("soft light", 0, 0, size * 1.8f).Floating(), Oval(0, 0, size, size, "#FFFFFF60").Edged(8, Color.White).Floating(), Text("?", size * .6f, 0, 0, size, size, "#FFFFFF", weight: 800));
+            var light = AsOne(Pic("soft light", 0, 0, size * 1.8f), Oval(0, 0, size, size, "#FFFFFF60").Edged(8, Color.White), Text("?", size * .6f, 0, 0, size, size, "#FFFFFF", weight: 800));
             return new(look)
             {
                 Asks = (who, line),
@@ -318,7 +318,7 @@ public sealed partial class C8_L23 : Lesson
             };
         }
 
-        static Node Full(float x) => AsOne(Pic(Barrel, x, -30, 480), Pic(Cork, x, 265, 300).Floating());
+        static Node Full(float x) => AsOne(Pic(Barrel, x, -30, 480), Pic(Cork, x, 265, 300));
         // One half of it, to the left or to the right.
         static Node Half(int side) => AsOne(
             [
@@ -326,32 +326,32 @@ public sealed partial class C8_L23 : Lesson
                 .. Enumerable.Range(0, 5).Select(i => Stroke($"M 0 {i * 95 - 200} Q {side * 130} {i * 95 - 190} {side * (190 + i % 3 * 18)} {i * 95 - 230}", 19, "#4DBB7C", "#2F8C58")),
             ]);
         static Node Post() => AsOne(Plank(-600, 0, 36, 720), Plank(-520, 350, 200, 36));
-        static Node Bell() => Pic("🔔", -450, 200, 280).Floating();
+        static Node Bell() => Pic("🔔", -450, 200, 280);
         var net = AsOne(Half(-1), Half(1)).At(60, 0);
-        var (still, waits, pushed, sleeper, blinks) = (Full(60), Full(60), Full(60), AsOne(Frog(-110, Pose.Sleep, 1.1f, -210), Pic("💤", 110, 210, 190).Floating().Bobs(0, 40, .2f)), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Worried));
+        var (still, waits, pushed, sleeper, blinks) = (Full(60), Full(60), Full(60), AsOne(Frog(-110, Pose.Sleep, 1.1f, -210), Pic("💤", 110, 210, 190).Bobs(0, 40, .2f)), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Worried));
         static Node Letter(bool isClear) => Panel("letter", -60, -140, 620, 250, "#FFFBF0", isClear ? Text("H", 240, 0, 0, 600, 600, color: "#E5484D", weight: 800) : AsOne(new[] { -66f, -33, 0, 33, 66 }.Select(x => Text("H", 240, x, x * x / 90 - 20, 600, 600, color: "#E5484D28", weight: 800))));
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag10(), Place.UnderSea,
             [
                 ("pip", "A whale can't go to a shop, so she asked her friends.",
-                    Shore(1.3f, Near("shop front", 480, 110, 860), Text("SHOP", 74, 480, 322, 600, 90, weight: 800), Friend(Whale, -380, Pose.Fall, 1.8f, -560).Floating(), Waves(-240), Box(560, -420, 960, 340, 24, "#D9A066", "#A9683A"), Friend(Squid, 640, Pose.Wave, 1.1f, -235).Floating())),
+                    Shore(1.3f, Near("shop front", 480, 110, 860), Text("SHOP", 74, 480, 322, 600, 90, weight: 800), Friend(Whale, -380, Pose.Fall, 1.8f, -560), Waves(-240), Box(560, -420, 960, 340, 24, "#D9A066", "#A9683A"), Friend(Squid, 640, Pose.Wave, 1.1f, -235))),
             ],
             cards,
             Asks("mum", "What can I write on? I have no paper!", "old sail", 110, 110, 330, "squid, cork", Paper(), ("mum", "That's paper for a whale!"), She(Pose.Shrug)),
             Asks("mum", "And who has some ink for me?", "squid", 490, 20, 250, "turtle, bell",
                 AsOne(Stroke("M 0 0 C -60 -110 -130 -90 -170 -20 S -260 60 -330 -10", 30, Color.Ink).At(520, 20), Friend(Squid, 600, Pose.Laugh, 1, -160).Floating()), ("pip", "I'm the ink, and it tickles!"), She(), Paper()),
             Asks("mum", "Who turned off the light? Who has a lamp?", "lamp fish", 480, 290, 250, "wave, cork", Shines(), ("panda", "I can hold the light for you."), Dark(), She(Pose.Fall, Feeling.Worried, -290), Inked()),
-            Asks("panda", "But what will you write with?", "feather", 110, 90, 230, "bell, glasses", AsOne(Text("Hello!", 116, 110, 190, 380, weight: 800), Text("Who are you?", 58, 110, 85, 390, weight: 800), Pic("🪶", 350, 110, 240).Floating().Bobs(-30, 20, .1f, .3f)), ("rabbit", "That's my feather! Bring it back, please."), Dark(), Shines(), She(Pose.Think, y: -300), Inked(), Pic(Gull, 475, -150, 320).Floating(), Oval(419, -70, 190, 190, "#D9F4FF40").Edged(8, "#D9F4FFC0")),
-            Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "crab, bell", AsOne(Pic(Packet, 330, 290, 180).Floating(), Pic(Sheet, 330, 330, 330).Floating().Grows(.3f, .1f, .9f).Leaves(1)), ("mum", "I folded it ninety times."), She(Pose.Cheer, y: -290), Pic(Barrel, 330, 0, 560)),
-            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "feather, glasses", Pic(Cork, 330, 345, 350).Floating().Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150).Floating()),
+            Asks("panda", "But what will you write with?", "feather", 110, 90, 230, "bell, glasses", AsOne(Text("Hello!", 116, 110, 190, 380, weight: 800), Text("Who are you?", 58, 110, 85, 390, weight: 800), Pic("🪶", 350, 110, 240).Bobs(-30, 20, .1f, .3f)), ("rabbit", "That's my feather! Bring it back, please."), Dark(), Shines(), She(Pose.Think, y: -300), Inked(), Pic(Gull, 475, -150, 320).Floating(), Oval(419, -70, 190, 190, "#D9F4FF40").Edged(8, "#D9F4FFC0")),
+            Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "crab, bell", AsOne(Pic(Packet, 330, 290, 180), Pic(Sheet, 330, 330, 330).Grows(.3f, .1f, .9f).Leaves(1)), ("mum", "I folded it ninety times."), She(Pose.Cheer, y: -290), Pic(Barrel, 330, 0, 560)),
+            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "feather, glasses", Pic(Cork, 330, 345, 350).Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150)),
             Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "letter, bell",
-                AsOne(new Instead { of = still }, Pic("🌬️", -540, 240, 480).Floating(), Full(0).Turned(-14).Moves(230, -30, .1f, .7f), Waves(-180)), ("owl", "I blew, and my cheeks hurt."), Sea(.45f), still, Waves(-180)),
-            Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", AsOne(new Instead { of = waits }, Full(0).Sized(.8f).Turned(12).At(40, 130), Pic("🌊", -60, -90, 800).Floating().Moves(40, -60, .1f, .8f), Waves(-250)), ("bear", "Hold on!"), Sea(.65f, Mood.Rain), waits, Waves(-180)),
+                AsOne(new Instead { of = still }, Pic("🌬️", -540, 240, 480), Full(0).Turned(-14).Moves(230, -30, .1f, .7f), Waves(-180)), ("owl", "I blew, and my cheeks hurt."), Sea(.45f), still, Waves(-180)),
+            Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", AsOne(new Instead { of = waits }, Full(0).Sized(.8f).Turned(12).At(40, 130), Pic("🌊", -60, -90, 800).Moves(40, -60, .1f, .8f), Waves(-250)), ("bear", "Hold on!"), Sea(.65f, Mood.Rain), waits, Waves(-180)),
             Asks("mouse", "Oh no, a net! Who can cut it?", "crab", 430, 60, 280, "letter, glasses",
                 AsOne(new Instead { of = net }, Friend(Crab, 450, Pose.Cheer, 1, -280).Floating(), Half(-1).At(-40, 0).Turns(-16, .1f, .3f).Moves(-300, -900, .5f, .7f), Half(1).At(160, 0).Turns(16, .1f, .3f).Moves(400, -900, .5f, .7f), Waves(-250)),
                 ("zarir", "Snip, snap! You're free!"), Sea(.85f, Mood.Evening), Full(60), net, Waves(-250)),
             Asks("mouse", "Who can swim and push us?", "turtle", -330, -60, 300, "bell, glasses",
-                AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Floating().Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(1.1f), pushed, Waves(-250)),
+                AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(1.1f), pushed, Waves(-250)),
             Asks("snail", "Frog is asleep! What can wake him?", "bell", -450, 200, 250, "glasses, old sail", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(420), sleeper),
             Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "squid, feather",
                 AsOne(new Instead { of = blinks }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter(true)), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, Letter(false)))

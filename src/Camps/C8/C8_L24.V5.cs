@@ -43,7 +43,7 @@ public sealed partial class C8_L24
             ("mouse", null, 1.15f, "Why is your bed in a van?", "moved house", Moved, "I moved house. Now I live in a violin.", "She has a new door.",
                 Page(new Backdrop(Place.Street, Mood.Evening), Until(
                     AsOne(Pic("🛏️", 190, 270, 400), Pic("🚚", 160, -60, 860), Friend("mouse", -560, Pose.Shrug, 1.35f)),
-                    AsOne(Pic("🎻", 160, 30, 900), Pic("🚪", -10, -150, 230).Floating()),
+                    AsOne(Pic("🎻", 160, 30, 900), Pic("🚪", -10, -150, 230)),
                     Friend("mouse", -420, Pose.Cheer, 1.4f)))),
             ("jun", "📏", .9f, "What happened to your trousers?", "grew", Grew, "They were fine. I grew!", "Look at his legs.",
                 Page(Place.Room, Until(

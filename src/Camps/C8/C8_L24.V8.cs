@@ -26,11 +26,11 @@ public sealed partial class C8_L24
     {
         (Backdrop Where, Node Hint, Node[] Then, string Who, string Does, string First, string Second, string Reply)[] asked =
         [
-            (new(Place.Snow, Mood.Evening), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -470).Meant(), Pic("snowdrift", 430, -400, 1000).Floating(), Pic("snowdrift", 430, -320, 1000).Floating(), Pic("snowdrift", 430, -250, 900).Floating(), Pic("🌲", 760, 0, 560)),
+            (new(Place.Snow, Mood.Evening), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -470).Meant(), Pic("snowdrift", 430, -400, 1000), Pic("snowdrift", 430, -320, 1000), Pic("snowdrift", 430, -250, 900), Pic("🌲", 760, 0, 560)),
                 [Pic(Doing("mei", Pose.Ski), -260, -40, 800), Friend("🐧", 330, Pose.Clap, .9f), Fox(690, 1.1f)],
                 "Mei", "learned", "Two black plaits behind the snow! Who is it?", "What did she do there?", "Mei learned to ski. The penguin learned to run away."),
             (new(Place.Farm, Mood.Evening), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -400).Meant(), Pic("🎃", 430, -150, 640)),
-                [Pic("🚜", -690, -130, 480), Pic("🎃", -230, 110, 470).Floating(), Pic("wooden-cart", -230, -160, 460), Friend("rabbit", 270, Pose.Hold, 1.25f, holds: "🏆").Feels(Feeling.Proud), Fox(690, 1.1f)],
+                [Pic("🚜", -690, -130, 480), Pic("🎃", -230, 110, 470), Pic("wooden-cart", -230, -160, 460), Friend("rabbit", 270, Pose.Hold, 1.25f, holds: "🏆").Feels(Feeling.Proud), Fox(690, 1.1f)],
                 "Rabbit", "won", "Whose long ears look over the giant pumpkin?", "And then?", "Rabbit won, and her pumpkin went home by tractor."),
             (new(Place.Kitchen), AsOne(Friend("mouse", 430, Pose.Stand, 1.2f, -330).Meant(), Pic("📦", 430, -190, 460), Pic("🧀", 720, -250, 230)),
                 [Friend("mouse", -190, Pose.Cheer, 1.2f, 30).Floating().Meant(), Pic("🫖", -190, -130, 760), Pic("🧀", 330, -240, 260), Fox(660, 1.15f)],

@@ -191,7 +191,7 @@ public sealed partial class C8_L24 : Lesson
         [
             (Place.River, Mood.Evening, "mei", "Who is hiding in the lake?", "Hello! The water's cold.", "Mei learned to swim. Find her photo!", "Mei learned to swim like a dog.",
                 AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))),
-                AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620).Floating(), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
+                AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
             (Place.Park, Mood.Day, "rabbit", "Two long ears! Who is it?", "I'm number seven.", "Rabbit won the race. Find her photo!", "Rabbit won by one ear.",
                 AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)),
                 AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -430, Pose.Cheer, .8f, -255), Blinks(420))),
@@ -214,7 +214,7 @@ public sealed partial class C8_L24 : Lesson
             "mei" => AsOne(Scenic.Oval(0, -250, 560, 110, "#8AD4F8", "#5CB4EC"), Friend(who, 0, Pose.Shoulders, .95f, -265).Wears(Clothes.Bathing)),
             "rabbit" => AsOne(Scenic.Box(0, -262, 520, 20, 8, "#FFFFFF"), Friend(who, 0, Pose.Run, .95f, -265).FacingRight(), Panel("number", 10, -60, 120, 110, Color.White, Text("7", 90, 0, 0, 110, weight: 800))),
             "mouse" => Friend(who, 0, Pose.Carry, 1.4f, -265, "🎹"),
-            "bear" => AsOne(Friend(who, -40, Pose.Hush, .95f, -265), Pic("🌱", 210, -190, 170).Floating()),
+            "bear" => AsOne(Friend(who, -40, Pose.Hush, .95f, -265), Pic("🌱", 210, -190, 170)),
             "pip" => Friend(who, 0, Pose.UseATelescope, 1, -265).FacingRight(),
             _ => Friend(who, 0, Pose.Toes, .95f, -265),
         };
@@ -239,8 +239,8 @@ public sealed partial class C8_L24 : Lesson
                         Scenic.Cut("M -260 0 Q -130 -40 0 0 Q 130 40 260 0 L 300 90 Q 140 130 0 90 Q -140 50 -300 90 Z", 8, "#F0566A", "#C4323F").At(620, -60).Bobs(60, 20, .2f),
                         AsOne(new[] { -150, -20, 110 }.Select(x => Scenic.Stroke("M 0 0 L 14 84", 20, "#FFFFFF").At(620 + x, -50))).Bobs(60, 20, .2f),
                         Pic("🧺", 20, -130, 520).Floating().Turned(9).Bobs(0, 26, .3f),
-                        Pic("🥪", 360, -190, 280).Floating().Turned(-14).Bobs(30, 24, .5f),
-                        Pic("🍉", -270, -200, 280).Floating().Turned(12).Bobs(-30, 24, .1f),
+                        Pic("🥪", 360, -190, 280).Turned(-14).Bobs(30, 24, .5f),
+                        Pic("🍉", -270, -200, 280).Turned(12).Bobs(-30, 24, .1f),
                         Flat("water", 0, -400, 2000, 400, "#5CC4F0", 0))),
                 ("panda", "October: The leaves fell on Dad. He said he was a tree.",
                     Page(Place.Park,
@@ -258,7 +258,7 @@ public sealed partial class C8_L24 : Lesson
                     // Something of everybody peeps out.
                     // The lake is there already, and Mei is in it up to her chin.
                     var low = a.Where == Place.River ? 84 : 0f;
-                    var hides = Group("hides", 0, low / 2, 700, 530 - low, new Mask(), Group("there", 0, -low / 2, 0, 0, Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Floating().Meant(), a.Before));
+                    var hides = Group("hides", 0, low / 2, 700, 530 - low, new Mask(), Group("there", 0, -low / 2, 0, 0, Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Meant(), a.Before));
                     return new Lacking(View(new(a.Where, a.Hour), 1.3f, 0, 100))
                     {
                         Asks = ("panda", a.Hint),
@@ -304,13 +304,13 @@ public sealed partial class C8_L24 : Lesson
         const float x = -230;
         return AskOnPages(Place.Library, "panda",
             ToRead("Fox put something into the ground [a year ago].", "won, met", "A year ago this tree was a nut.",
-                new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f, Pose.Dig), Scenic.Oval(x + 130, -320, 460, 130, "#7A5438", "#5A3C26"), Pic("🌰", x + 130, -255, 230).Floating(), Scenic.Oval(x + 130, -375, 500, 90, "#A3724A", "#8A5E3C")),
+                new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f, Pose.Dig), Scenic.Oval(x + 130, -320, 460, 130, "#7A5438", "#5A3C26"), Pic("🌰", x + 130, -255, 230), Scenic.Oval(x + 130, -375, 500, 90, "#A3724A", "#8A5E3C")),
                 Fox(x - 430, 1.05f),
                 Pic("🌳", x + 130, 60, 940).Comes(.2f)),
             ToRead("They called my number! Guess what I [won]!", "learned, grew", "I won a goldfish. His name is Prize.",
                 Page(Place.Park, [.. Scenic.Awning(x + 150, 440, 760, 7, Color.Red), Scenic.Box(x - 210, 0, 30, 860, 8, "#C98558"), Scenic.Box(x + 510, 0, 30, 860, 8, "#C98558"),
                     // Whoever has the number below the arrow wins.
-                    Pic(Wheel, x + 150, 10, 620).Floating(), Scenic.Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
+                    Pic(Wheel, x + 150, 10, 620), Scenic.Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
                 Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
             ToRead("Grandpa coughs, and the parrot listens. What has she [learned]?", "met, a year ago", "The parrot learned to cough. More tea, Grandpa!",
                 new(Place.LivingRoom, Mood.Evening), 1.2f,
@@ -326,10 +326,10 @@ public sealed partial class C8_L24 : Lesson
                 Page(new Backdrop(Place.Hills, Mood.Evening), Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
             ToRead("First I had one friend. Then my list [grew].", "a year ago, moved house", "My list of friends grew and grew.",
-                Page(new Backdrop(Place.Room, Mood.Night), Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170).Floating()),
+                Page(new Backdrop(Place.Room, Mood.Night), Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170)),
                 // It rolls down from his hand and over the floor.
                 AsOne([Scenic.Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Scenic.Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
-                    .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Floating().Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Floating().Comes(1)])));
+                    .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Comes(1)])));
     }
 
     public Node V4()
@@ -348,13 +348,13 @@ public sealed partial class C8_L24 : Lesson
             Scenic.Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Scenic.Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"),
         ]);
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(new Backdrop(Place.Snow, Mood.Evening), Pic("🫴🏻", 0, -190, 900).Floating(), Pic(Seed, 20, 60, 250).Floating()), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
+                ("seed", Page(new Backdrop(Place.Snow, Mood.Evening), Pic("🫴🏻", 0, -190, 900), Pic(Seed, 20, 60, 250)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
                     "In January it was only a seed.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom,
                     Slipper(Friend("🐕", 60, Pose.Sleep, 1.5f, -330).Floating().Meant()), Pic("💤", -330, 230, 260)),
                     Page(Place.LivingRoom, Friend("🐕", -260, Pose.Stand, 2).FacingRight(), Slipper().Sized(.4f).At(210, -215), Fox(660, 1.2f)),
                     "He slept in my slipper a year ago.", "Is there a bigger slipper?", "fox"),
-                ("bird", Page(Place.Forest, Pic("🪺", 0, -170, 1000), Pic("🐥", 0, 200, 520).Floating()), Page(
+                ("bird", Page(Place.Forest, Pic("🪺", 0, -170, 1000), Pic("🐥", 0, 200, 520)), Page(
                     Place.Forest,
                     Pic("🐦", -150, 130, 600),
                     Pic("💨", -560, 60, 260),
@@ -364,7 +364,7 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🥬", 230, -170, 560),
                     Pic("🐛", -150, -60, 700)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
-                ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Floating().Mirrored().Comes(.3f), Fox(730, 1.15f)), "A year ago Jun was seven.", "Jun's eight. Blow!", "mei"),
+                ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Mirrored().Comes(.3f), Fox(730, 1.15f)), "A year ago Jun was seven.", "Jun's eight. Blow!", "mei"),
                 ("baby", Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("👶🏻", -60, Pose.Crawl, 1.7f, -400).FacingRight(), Pic("🧸", 420, -250, 300)),
                     Page(Place.Park, Friend("👶🏻", 420, Pose.RideABike, 1.3f).FacingRight(), Friend("🐕", -130, Pose.Run, .9f).FacingRight(), Fox(-620, 1.15f, Pose.Run).FacingRight()),
                     "A year ago he couldn't walk.", "Now nobody can catch me!", "baby")),
@@ -397,8 +397,8 @@ public sealed partial class C8_L24 : Lesson
             // Two layers on a plate.
             Scenic.Oval(60, -170, 900, 70, "#FFFFFF", "#D5DFEC"), Scenic.Box(60, -70, 760, 190, 50, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 26, 790, 74, 36, "#FFFDF6", "#F2E3D0"),
             Scenic.Box(60, 100, 600, 130, 46, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 168, 630, 66, 32, "#FFFDF6", "#F2E3D0"),
-            AsOne(SideBySide(6, 120).Select(x => Pic("🍓", 60 + x, 46, 84).Floating())),
-            .. SideBySide(years, 74).Select(x => Pic("🕯️", 60 + x, 275, 190).Floating()),
+            AsOne(SideBySide(6, 120).Select(x => Pic("🍓", 60 + x, 46, 84))),
+            .. SideBySide(years, 74).Select(x => Pic("🕯️", 60 + x, 275, 190)),
             .. who,
         ]);
     }

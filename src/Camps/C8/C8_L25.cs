@@ -29,7 +29,7 @@ public sealed partial class C8_L25 : Lesson
                 Box(-370, 30, 640, 380, 120, Color.White, "#DCE5F5"),
                 Box(370, 30, 640, 380, 120, Color.White, "#DCE5F5"),
                 Friend("bear", -370, Pose.Mouth, 1.5f, -560).Floating().Feels(Feeling.Surprised),
-                Pic("🐟", 370, 20, 520).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.2f),
+                Pic("🐟", 370, 20, 520).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f),
                 Duvet(0, -370, 1620, 500, "#5E8FE8")).Bare()),
             ("bear happy", "I'm not tired now. Who wants to play?", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 60,
                 Friend("fox", -590, Pose.SleepInBed, .8f, -400),
@@ -64,7 +64,7 @@ public sealed partial class C8_L25 : Lesson
         Pic("🚂", -290, 0, 560),
         Passenger("jun", -151, 69, 100),
         Pic("wagon", 200, -35, 500),
-        Asleep(200, .44f, 130).Floating()).Moves(toX, y, .1f, 1);
+        Asleep(200, .44f, 130)).Moves(toX, y, .1f, 1);
 
     // Bear sleeps on its roof.
     static Node Bus(float x) => Group("bus", x, -130, 0, 0,
@@ -72,7 +72,7 @@ public sealed partial class C8_L25 : Lesson
         Passenger("mei", -95, 27, 104),
         Passenger("fox", 35, 27, 104),
         Passenger("panda", 159, 27, 104),
-        Asleep(0, .4f, 130).Floating());
+        Asleep(0, .4f, 130));
 
     // A face in a window that is so wide.
     static Node Passenger(string who, float x, float y, float wide) =>
@@ -93,7 +93,7 @@ public sealed partial class C8_L25 : Lesson
                     Friend("🦈", 40, Pose.Stand, 1.15f, 130).Floating(),
                     Friend("🦈", -40, Pose.Stand, 1.15f, -190).FacingRight().Floating(),
                     .. Glass(0, 0, 850, 980),
-                    Friend("mei", 0, Pose.Cheer, 1.05f, -640).Floating(),
+                    Friend("mei", 0, Pose.Cheer, 1.05f, -640),
                 ])),
                 Photo("stadium", Page(Place.Hills,
                 [
@@ -105,7 +105,7 @@ public sealed partial class C8_L25 : Lesson
                 ])),
                 Photo("countryside", Page(Place.Farm, Friend("🐄", -260, Pose.Stand, .85f, -110).FacingRight(), Friend("🐄", 110, Pose.Stand, 1.2f, -430))),
                 Photo("hotel", Page(new Backdrop(Place.Street, Mood.Night), NineFloors())),
-                Photo("platform", Page(Place.Station, Pic("🚂", 0, -130, 880), Pic("clock 6:00", 0, 390, 270).Floating())),
+                Photo("platform", Page(Place.Station, Pic("🚂", 0, -130, 880), Pic("clock 6:00", 0, 390, 270))),
             ],
             ("Fox shouted \"Goal!\" Where was he?", "stadium", "The ball was in his popcorn.",
                 Page(Place.Hills,
@@ -138,7 +138,7 @@ public sealed partial class C8_L25 : Lesson
                     Friend("dad", -400, Pose.Crawl, 1.25f, -430, wears: "slippers").FacingRight())),
             ("It was six o'clock, and the train came in.", "platform", "Fox's hat flew away, and he ran after it.",
                 Page(new Backdrop(Place.Station, Mood.Evening),
-                    Pic("clock 6:00", 8, 412, 210).Floating(),
+                    Pic("clock 6:00", 8, 412, 210),
                     Train(1700, -130, 500),
                     Friend("fox", -640, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Surprised),
                     Pic("🎩", -640, 280, 260).Turned(20).Moves(-130, 190, .4f, 1))))
@@ -173,7 +173,7 @@ public sealed partial class C8_L25 : Lesson
         }),
         .. new[] { -250f, -430 }.SelectMany(y => SideBySide(3, 230).Select(x => Box(x + 75, y, 200, 130, 16, "#5B6FA8", "#46568A"))),
         Box(75, 90, 690, 500, 20, "#FFF3C9", "#FFDF93"),
-        Friend("dad", 20, Pose.Crawl, .8f, -145).Floating(),
+        Friend("dad", 20, Pose.Crawl, .8f, -145),
         Box(385, 70, 40, 420, 16, "#D9A06B", "#B97B4B"),
         Box(300, 190, 150, 90, 40, Color.White, "#DCE5F5"),
         Duvet(200, 10, 370, 300, "#5E8FE8"),
@@ -189,17 +189,17 @@ public sealed partial class C8_L25 : Lesson
                 .. SideBySide(6, 306).Select(x => Box(x, 360, 34, 110, 12, "#F2BC7E", "#C98E5C")),
             ],
             [
-                Photo("Fox swam", Page(Place.Sea, Flat("wave", 0, -430, 2060, 420, "#4FA9EA", 0), Friend("fox", 0, Pose.Swim, 1.3f), Pic("🐟", -20, 240, 420).Floating())),
+                Photo("Fox swam", Page(Place.Sea, Flat("wave", 0, -430, 2060, 420, "#4FA9EA", 0), Friend("fox", 0, Pose.Swim, 1.3f), Pic("🐟", -20, 240, 420))),
                 Photo("Mum phoned", Page(Place.LivingRoom, Friend("mum", 0, Pose.Phone, 1.4f, -450))),
-                Photo("Grandpa dug", Page(Place.Garden, Friend("grandpa", 190, Pose.Dig, 1.3f, -430), Pic("🕳️", -220, -400, 430), Pic("🥔", -250, 0, 230).Floating())),
+                Photo("Grandpa dug", Page(Place.Garden, Friend("grandpa", 190, Pose.Dig, 1.3f, -430), Pic("🕳️", -220, -400, 430), Pic("🥔", -250, 0, 230))),
                 Photo("Panda painted", Page(Place.Garden, Fence(), Painter(0, 1.45f, -450))),
-                Photo("Rabbit slept", Page(new Backdrop(Place.Garden, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1, -420), Pic("⛈️", 0, 300, 460).Floating())),
-                Photo("Jun threw", Page(Place.Street, Pic("🏠", 170, -60, 820), Pic("⚽", 170, 350, 200).Floating(), Friend("jun", -240, Pose.Throw, 1, -450, "empty hands"))),
+                Photo("Rabbit slept", Page(new Backdrop(Place.Garden, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1, -420), Pic("⛈️", 0, 300, 460))),
+                Photo("Jun threw", Page(Place.Street, Pic("🏠", 170, -60, 820), Pic("⚽", 170, 350, 200), Friend("jun", -240, Pose.Throw, 1, -450, "empty hands"))),
             ],
             ("Now he's wet, and there's a fish on his head.", "Fox swam", "Fox swam, and a big fish took his hat.",
                 Page(Place.Sea,
-                    Asleep(720, .42f, -300).Floating().Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
-                    Group("thief", 230, 0, 0, 0, Pic("🐟", 0, -90, 620).Floating(), Pic("👒", -130, 170, 330).Floating().Turned(12)).Bobs(0, 50, .3f, .6f).Moves(1500, 0, 3, 1.6f),
+                    Asleep(720, .42f, -300).Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
+                    Group("thief", 230, 0, 0, 0, Pic("🐟", 0, -90, 620), Pic("👒", -130, 170, 330).Turned(12)).Bobs(0, 50, .3f, .6f).Moves(1500, 0, 3, 1.6f),
                     Flat("wave", 0, -430, 2060, 420, "#4FA9EA", 0),
                     Friend("fox", -540, Pose.Swim, 1.25f))),
             ("There's a hole in the garden, and a potato flies out of it.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
@@ -208,7 +208,7 @@ public sealed partial class C8_L25 : Lesson
                     Pic("🕳️", 0, -210, 600),
                     Friend("rabbit", 0, Pose.Wave, 1.3f, -370).InAHole().Comes(.3f),
                     Pic("rim of a hole", 0, -210, 600),
-                    Pic("🥔", 300, 250, 170).Floating(),
+                    Pic("🥔", 300, 250, 170),
                     Asleep(600, .7f, -400))),
             ("The fence is pink, and so is he.", "Panda painted", "A flamingo came and said, \"Hello, brother!\"",
                 Page(Place.Garden,
@@ -219,7 +219,7 @@ public sealed partial class C8_L25 : Lesson
             ("The ball is on the roof.", "Jun threw", "Jun threw the ball, and the cat threw it back.",
                 Page(Place.Street,
                     Pic("🏠", 520, -130, 900),
-                    Friend("🐈", 520, Pose.Cheer, .75f, 190).Floating(),
+                    Friend("🐈", 520, Pose.Cheer, .75f, 190),
                     Asleep(-640, .6f, -400),
                     Friend("jun", -190, Pose.Throw, 1.3f, -430, "empty hands"),
                     Pic("⚽", 0, 100, 170).Moves(430, 300, .2f, .7f).Moves(-30, 60, 2.6f, .7f))),
@@ -249,7 +249,7 @@ public sealed partial class C8_L25 : Lesson
                     Pic("broken-chair", 270, -90, 430),
                     C8_L17.Baby(40, Pose.Cry, 1.4f, -490).Feels(Feeling.Cries))),
                 Photo("the town musicians", Page(Place.Farm, Pic(Musicians.Tower, 0, 60, 1350))),
-                Photo("the ant and the cricket", Page(Place.Garden, Pic("🍄", 200, -250, 520), Pic("cricket with a violin", 190, 135, 520).Floating(), Friend("🐜", -230, Pose.Hold, 1, -430, "🌽").FacingRight())),
+                Photo("the ant and the cricket", Page(Place.Garden, Pic("🍄", 200, -250, 520), Pic("cricket with a violin", 190, 135, 520), Friend("🐜", -230, Pose.Hold, 1, -430, "🌽").FacingRight())),
             ],
             ("Somebody ate the porridge, and a chair broke.", "the three bears", "Goldilocks ran home, and the bears made pancakes.",
                 Page(Place.Forest,
@@ -270,7 +270,7 @@ public sealed partial class C8_L25 : Lesson
                 Page(new Backdrop(Place.Snow, Mood.Snow),
                     Friend("🐜", -670, Pose.Cheer, 1.35f, -430),
                     Table(-290, -430, 330, 170),
-                    Pic("soup", -290, -150, 300).Floating(),
+                    Pic("soup", -290, -150, 300),
                     Pic("cricket with a violin", 180, -140, 640),
                     Pic("🎵", 130, 160, 180).Moves(-60, 400, .3f, 1.8f),
                     Asleep(730, .44f, -300))))

@@ -35,7 +35,7 @@ static class Musicians
     public static Node Plays(string who, Sprite instrument, float x, float size = 1, float y = Ground, float turned = 0)
     {
         var animal = Animal(who, x, size, y, pose: Pose.Hold);
-        return animal.With(Pic(instrument, 0, animal.Height * -.2f, animal.Height * .48f).Floating().Turned(turned));
+        return animal.With(Pic(instrument, 0, animal.Height * -.2f, animal.Height * .48f).Turned(turned));
     }
 
     /// <summary>So many of them stand on each other.</summary>

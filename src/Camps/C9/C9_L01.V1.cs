@@ -52,7 +52,7 @@ public sealed partial class C9_L01
                 Friend("pip", 60, Pose.Run, 1, -440), Friend("rabbit", 520, Pose.Run, 1, -440),
             ])),
             ("pip laughs", "It's small again.|It looks like my hat!", 1, null, View(new(Place.Hills, Mood.Evening), 1.5f, 200, 60,
-                Pic("🌈", 330, -60, 1900).Floating(), Friend("pip", -240, Pose.Head, 2, -760), Cloud("cloud", -240, 300, 470, "proud"), Friend("mei", 560, Pose.Laugh, 1.5f, -560))),
+                Pic("🌈", 330, -60, 1900), Friend("pip", -240, Pose.Head, 2, -760), Cloud("cloud", -240, 300, 470, "proud"), Friend("mei", 560, Pose.Laugh, 1.5f, -560))),
         ];
         string[][] lines = [.. stops.Select(s => s.Line.Split('|'))];
         Clip[] clips = [.. stops.Select(s => Spoken(s.Line.Replace('|', ' '), s.Who))];

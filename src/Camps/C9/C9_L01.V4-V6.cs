@@ -8,7 +8,7 @@ public sealed partial class C9_L01
         [
             Cloud("cloud", -60, found ? -210 : -40, 760, found ? "asleep" : "proud"),
             found ? Friend("pip", -60, Pose.Lie, 1.3f, -130).Meant() : Friend("pip", -640, Pose.Clap, 1.3f),
-            found ? Pic("💤", 330, 220, 190).Floating() : null,
+            found ? Pic("💤", 330, 220, 190) : null,
         ]),
         new MissingWord("Now find [pointed].", "pointed", "fluffy, strange", "Ouch! It's very pointed.", new(Place.Desert, Mood.Evening), found =>
         [
@@ -17,9 +17,9 @@ public sealed partial class C9_L01
         ]),
         new MissingWord("Find the word [huge].", "huge", "strange, look like", "A huge whale, and a very small boat!", new(Place.Sea), found =>
         [
-            Flat("wave", 0, -300, 2300, 700, "#3D9BFF", 0), Pic("🐋", -130, 60, 1300).Floating().Bobs(0, found ? 70 : 0, .2f),
-            found ? Pic("💦", -330, 420, 330).Floating().Comes(.3f) : null,
-            Flat("wave", 0, -450, 2300, 330, "#3D9BFF", 0), Pic("⛵", 420, found ? -160 : -230, 130).Floating().Wobbles(12, .3f),
+            Flat("wave", 0, -300, 2300, 700, "#3D9BFF", 0), Pic("🐋", -130, 60, 1300).Bobs(0, found ? 70 : 0, .2f),
+            found ? Pic("💦", -330, 420, 330).Comes(.3f) : null,
+            Flat("wave", 0, -450, 2300, 330, "#3D9BFF", 0), Pic("⛵", 420, found ? -160 : -230, 130).Wobbles(12, .3f),
         ]),
         new MissingWord("Now find [strange].", "strange", "look like, fluffy", "Ears, a sail and three legs? That's strange!", new(Place.Street), found =>
         [
@@ -41,7 +41,7 @@ public sealed partial class C9_L01
         ("What do you look like, pointed and tall?", View(Place.Castle, 1.3f, Mood.Evening,
             Cloud("hat", 260, 60, 900, "proud"), Friend("mei", -480, Pose.PointUp, 1.5f, -440).FacingRight())),
         ("A strange fluffy castle, and that isn't all!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 60,
-            Pic("soft light", 160, 60, 1500).Floating(), Cloud("castle", 160, 40, 940), Friend("mei", -560, Pose.Sing, 1.4f, -430).FacingRight(), Friend("mouse", 160, Pose.Wave, .55f, 230).Meant().Comes(1.2f), Pic("🌙", 760, 360, 230).Floating())));
+            Pic("soft light", 160, 60, 1500), Cloud("castle", 160, 40, 940), Friend("mei", -560, Pose.Sing, 1.4f, -430).FacingRight(), Friend("mouse", 160, Pose.Wave, .55f, 230).Meant().Comes(1.2f), Pic("🌙", 760, 360, 230))));
 
     // Mum and Puff play a guessing game all day long. In the end Puff is too tired to be in the sky.
     public Node V5()
@@ -49,15 +49,15 @@ public sealed partial class C9_L01
         (string Line, string Hint, string Reply, string Like, Sprite[] Three, Backdrop Place, IEnumerable<IPiece?> Found)[] asked =
         [
             ("What does Puff look like?", "It has a flat beak.", "Yes! And this duck thinks it's her mum.", "duck", ["🦆", "🐇", "🐢"], new(Place.River),
-                [Cloud("duck", 330, 60, 900, "surprised"), Pic("🦆", -330, -230, 460).Moves(-190, 10, .1f, .6f), Pic("💕", 20, 330, 210).Floating().Comes(.8f)]),
+                [Cloud("duck", 330, 60, 900, "surprised"), Pic("🦆", -330, -230, 460).Moves(-190, 10, .1f, .6f), Pic("💕", 20, 330, 210).Comes(.8f)]),
             ("And what does it look like at the beach?", "It has pointed towers.", "A castle! And here comes its king.", "castle", ["🐚", "⛵", "🏰"], new(Place.Beach, Mood.Evening),
-                [Cloud("castle", 230, 60, 940), Pic("🦀", 1100, -280, 460).Moves(520, -280, .1f, .8f), Pic("👑", 1100, -60, 210).Floating().Moves(520, -60, .1f, .8f)]),
+                [Cloud("castle", 230, 60, 940), Pic("🦀", 1100, -280, 460).Moves(520, -280, .1f, .8f), Pic("👑", 1100, -60, 210).Moves(520, -60, .1f, .8f)]),
             ("Fox is hungry! What does Puff look like?", "It stands in a cone.", "Stop, Fox! Don't eat Puff!", "ice cream", ["🍩", "🍦", "🍉"], new(Place.Park),
                 [Cloud("ice cream", 540, 60, 940, "effort").Wobbles(7, .3f).Wobbles(7, 1), Friend("fox", 60, Pose.Jump, 1.15f, -400).Feels(Feeling.Yummy).FacingRight()]),
             ("Brr! What does Puff look like now?", "It's wearing a hat.", "A snowman! They look like brothers.", "snowman", ["⛄", "🐧", "🎁"], new(Place.Snow, Mood.Evening),
                 [Cloud("snowman", 520, 20, 900), Pic("⛄", -60, -60, 800).Wobbles(7, .2f).Wobbles(7, 1)]),
             ("Good night, Puff! What do you look like?", "It has long ears.", "A rabbit! Good night, bunny.", "rabbit", ["🦔", "🐸", "🐇"], new(Place.Meadow, Mood.Night),
-                [Cloud("rabbit", 130, 60, 920, "asleep"), Pic("🐇", 680, -230, 440), Pic("💤", 560, 330, 230).Floating().Comes(.5f)]),
+                [Cloud("rabbit", 130, 60, 920, "asleep"), Pic("🐇", 680, -230, 440), Pic("💤", 560, 330, 230).Comes(.5f)]),
         ];
         Sprite[] things = [.. asked.SelectMany(a => a.Three).Distinct()];
         int Number(Sprite thing) => Array.IndexOf(things, thing);
@@ -72,7 +72,7 @@ public sealed partial class C9_L01
         Node[] buttons = [.. things.Select((thing, i) => Loose(thing.Name, thing, 400).At(0, -225).Calls(part.OnButtonClick, i))];
         var main = Group("Main", 0, 0, World.Width, World.Height,
             Landscape(new(Place.Meadow), 1.3f, 0, 60),
-            Later("blue", AsOne(Cloud("cloud", 260, -170, 860, "asleep"), Pic("💤", 640, 190, 260).Floating(), Friend("mouse", 260, Pose.Sleep, .9f, 30).Meant())),
+            Later("blue", AsOne(Cloud("cloud", 260, -170, 860, "asleep"), Pic("💤", 640, 190, 260), Friend("mouse", 260, Pose.Sleep, .9f, 30).Meant())),
             Group("Clouds", 0, 0, 0, 0,
             [
                 new TurnsWithQuestions(),
@@ -82,7 +82,7 @@ public sealed partial class C9_L01
                     sky.Add(new CloudComesTrue());
                     return i == 0 ? sky : Later(sky);
                 }),
-                Later(View(new(Place.Meadow), 1.3f, 0, 60, Pic("☀️", 330, 200, 400).Floating())),
+                Later(View(new(Place.Meadow), 1.3f, 0, 60, Pic("☀️", 330, 200, 400))),
             ]),
             Named("mother", Friend("mum", -700, Pose.Explain, .88f, -400)));
         main.Zoom = 1.1f;

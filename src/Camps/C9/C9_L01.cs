@@ -71,13 +71,13 @@ public sealed partial class C9_L01 : Lesson
             ("🍄", "red", "A mushroom looks like a small umbrella.", View(Place.Garden, 1.6f, Mood.Rain,
                 Pic("🍄", -360, -20, 860), Friend("mouse", -570, Pose.Stand, .62f, -430).Feels(Feeling.Content), Friend("rabbit", 400, Pose.Shelter, 1.3f, -440))),
             ("🍇", "purple", "Grapes look like a bunch of balloons.", View(new(Place.Hills, Mood.Evening), 1.2f, 0, -60,
-                Pic("🍇", 80, 180, 640).Floating().Moves(80, 250, .2f, 2), Friend("mouse", 80, Pose.Head, .9f, -375).Meant().Moves(80, -305, .2f, 2), Friend("fox", -560, Pose.PointUp, 1.2f, -520).FacingRight())),
+                Pic("🍇", 80, 180, 640).Moves(80, 250, .2f, 2), Friend("mouse", 80, Pose.Head, .9f, -375).Meant().Moves(80, -305, .2f, 2), Friend("fox", -560, Pose.PointUp, 1.2f, -520).FacingRight())),
             ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow, Mood.Evening), 1.8f, -200, 60,
                 Pic("⛄", 330, -130, 1250), Friend("rabbit", -480, Pose.Beg, 1.5f, -560).Feels(Feeling.Hungry).FacingRight())),
             ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(Place.Playground, 1.5f, Mood.Day,
                 Friend("mouse", -380, Pose.Kick, 1.5f, -430, "🫐").FacingRight(), Pic("🥅", 470, -90, 760), Friend("🐸", 470, Pose.Catch, .9f, -400, "🫐"))),
             ("🥐", "brown", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, -40,
-                Pic("🥐", 130, 70, 720).Floating().Turned(150), Friend("mouse", 130, Pose.Lie, .8f, 40).Meant(), Pic("💤", 330, 280, 170).Floating().Comes(.6f), Friend("fox", -560, Pose.PointUp, 1.25f, -500).FacingRight())),
+                Pic("🥐", 130, 70, 720).Floating().Turned(150), Friend("mouse", 130, Pose.Lie, .8f, 40).Meant(), Pic("💤", 330, 280, 170).Comes(.6f), Friend("fox", -560, Pose.PointUp, 1.25f, -500).FacingRight())),
         ];
         Color[] colours = [Color.Green, Color.Yellow, Color.Red, Color.Purple, Color.Orange, Color.Blue, "#B07A4A"];
         var part = new C9_L01_V2
@@ -109,13 +109,13 @@ public sealed partial class C9_L01 : Lesson
         (string Shape, string Name, float X, float Y, string Line, Node[] Comes)[] gaps =
         [
             ("triangle", "tent", -700, -40, "Which shape looks like a tent?",
-                [Pic("scenery/orange tent", 0, 10, 330).Floating(), Friend("mouse", 130, Pose.Wave, .5f, -130).Comes(.6f)]),
+                [Pic("scenery/orange tent", 0, 10, 330), Friend("mouse", 130, Pose.Wave, .5f, -130).Comes(.6f)]),
             ("oval", "egg", 790, 190, "The egg needs a shape, too.",
                 [Pic("🥚", 0, 0, 250).Leaves(.7f), Pic("🐣", 0, 20, 290).Comes(.7f).Wobbles(9, 1)]),
             ("circle", "moon", -480, 290, "The full moon is looking for its twin.",
-                [Pic("soft light", 0, 0, 900).Floating(), Pic("🌕", 0, 0, 280), Cloud("cloud", 90, -70, 170, "asleep").Comes(.6f)]),
+                [Pic("soft light", 0, 0, 900), Pic("🌕", 0, 0, 280), Cloud("cloud", 90, -70, 170, "asleep").Comes(.6f)]),
             ("rectangle", "door", -60, -60, "This door is tall and has four corners.",
-                [Pic("scenery/open cottage", 0, 190, 760).Floating(), Friend("fox", 0, Pose.Wave, .42f, -120).Comes(.3f)]),
+                [Pic("scenery/open cottage", 0, 190, 760), Friend("fox", 0, Pose.Wave, .42f, -120).Comes(.3f)]),
             ("diamond", "kite", 400, 320, "A kite stands on one corner.",
                 [Pic("🪁", 0, 0, 300).Bobs(-30, 40, .6f).Bobs(30, 40, 1.4f)]),
             ("semicircle", "melon", 380, -60, "Somebody ate half of this melon.",
@@ -150,7 +150,7 @@ public sealed partial class C9_L01 : Lesson
                 Named("mark", WrongSign(130))))],
         };
         return Scene(part,
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 100, Pic("scenery/cottage", -60, 130, 760), Pic("scenery/oak", 790, 110, 760), Pic("🪹", 790, 90, 330).Floating(), Cloud("cloud", -225, 400, 210, "surprised")),
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 100, Pic("scenery/cottage", -60, 130, 760), Pic("scenery/oak", 790, 110, 760), Pic("🪹", 790, 90, 330), Cloud("cloud", -225, 400, 210, "surprised")),
             Group("Main", 0, 0, 0, 0, part.slotItemList),
             Group("Panel", 0, 0, 0, 0, part.dragItemList));
 
@@ -242,7 +242,7 @@ public sealed partial class C9_L01 : Lesson
     {
         // At night a tent with a lamp in it shows shadows. They look like something else, and look back.
         static Node Told(float x, Color cloth, Sprite thing, float size, float shadow, (float X, float Y)[] eyes, Node onlooker) => View(new(Place.CampSite, Mood.Night) { Without = Furnishing.Tent }, 1.3f, x / 3, 40,
-            Pic("soft light", x, 50, 2000).Floating(),
+            Pic("soft light", x, 50, 2000),
             Cut("M -700 0 Q -560 -640 0 -860 Q 560 -640 700 0 Z", 30, cloth.Lighter(.35f), cloth).At(x, -390).Shining(),
             ShadowOf(thing, shadow).At(x, -360 + shadow / 2),
             AsOne(eyes.Select(eye => AsOne(Oval(0, 0, 84, 96, "#FFF3B0"), Oval(0, -4, 36, 50, Color.Ink)).At(x + eye.X, -360 + shadow / 2 + eye.Y))).Comes(.7f),
@@ -291,15 +291,15 @@ public sealed partial class C9_L01 : Lesson
             ("The elephant is too big for the bus. He's …", "huge", ["fluffy", "huge", "rain"], new(Place.Street),
                 View(Place.Street, 1.3f, Mood.Day, Friend("🐘", 130, Pose.Cheer, 1.9f, -430), Pic("🚌", -560, -270, 380).Wobbles(6, .3f), Friend("mouse", 700, Pose.Shrug, .8f, -430))),
             ("A kitten feels like this when you stroke it.", "fluffy", ["fluffy", "strange", "pointed"], new(Place.LivingRoom, Mood.Evening),
-                View(new(Place.LivingRoom, Mood.Night), 1.7f, 0, 60, Cloud("cloud", 60, -110, 1150, "asleep"), Pic("cat sleeps", 60, 260, 620).Floating(), Pic("💤", 480, 380, 200).Floating().Comes(.4f))),
+                View(new(Place.LivingRoom, Mood.Night), 1.7f, 0, 60, Cloud("cloud", 60, -110, 1150, "asleep"), Pic("cat sleeps", 60, 260, 620), Pic("💤", 480, 380, 200).Comes(.4f))),
             ("Careful! A needle is like this at one end.", "pointed", ["huge", "umbrella", "pointed"], new(Place.Desert),
-                View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", 60, -80, 700), Pic("🎈", 760, 300, 460).Floating().Moves(300, 190, .1f, .6f).Leaves(.7f), Pic("💥", 300, 190, 560).Floating().Comes(.7f), Friend("mouse", -500, Pose.Ears, 1.4f))),
+                View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", 60, -80, 700), Pic("🎈", 760, 300, 460).Moves(300, 190, .1f, .6f).Leaves(.7f), Pic("💥", 300, 190, 560).Comes(.7f), Friend("mouse", -500, Pose.Ears, 1.4f))),
             ("Three legs, a sail and ears? That's …", "strange", ["shape", "strange", "fluffy"], new(Place.Zoo),
                 View(Place.Zoo, 1.4f, Mood.Day, Cloud("strange", 260, 30, 940, "proud").Bobs(0, 70, .2f).Bobs(0, 70, 1), Friend("grandpa", -480, Pose.TakeAPhoto, 1.4f).FacingRight())),
             ("Twins have the same face. They … each other.", "look like", ["look like", "rain", "huge"], new(Place.Playground, Mood.Evening),
                 View(Place.Playground, 1.5f, Mood.Evening, Friend("pip", -330, Pose.Cheer, 1.6f, -430), Friend("pip", 330, Pose.Cheer, 1.6f, -430))),
             ("It's dark, and it follows you in the sun.", "shadow", ["pointed", "shape", "shadow"], new(Place.Beach, Mood.Evening),
-                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("soft light", 260, 60, 1700).Floating(), ShadowOf(Doing("mouse", Pose.Cheer), 1000).At(300, 30), Friend("mouse", -460, Pose.Cheer, 1, -420))),
+                View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Pic("soft light", 260, 60, 1700), ShadowOf(Doing("mouse", Pose.Cheer), 1000).At(300, 30), Friend("mouse", -460, Pose.Cheer, 1, -420))),
             ("A circle is one, and a triangle is one, too.", "shape", ["shape", "look like", "rain"], new(Place.Meadow, Mood.Evening),
                 View(Place.Meadow, 1.4f, Mood.Evening, Alive("circle", -330, -60, 640).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Alive("triangle", 360, -60, 700).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f))),
         ];
@@ -309,7 +309,7 @@ public sealed partial class C9_L01 : Lesson
             .. a.Three.Zip(new float[] { -340, 150, 640 }, (word, x) => Spot(word, x, 10, 460, 640, AsOne(Pic(PictureFor(word), x, word is "cloud" or "rain" ? 70 : 10, 450).Floating(), Sign(word, x, -250, 80)), [])),
         ])).Then(a.Then))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Evening), 1.3f, 0, 20,
-            Pic("soft light", 200, 80, 1700).Floating(),
+            Pic("soft light", 200, 80, 1700),
             Cloud("Pip", 190, 20, 960),
             Friend("pip", -480, Pose.Cheer, 1.3f, -440),
             Friend("mei", 780, Pose.Clap, 1.1f, -440))).Ends("pip", "Puff, now you look like … me!");

@@ -23,12 +23,12 @@ public sealed partial class C9_L02
         var quiz = By(new C9_L02_V3(), () => AskOnPages(Place.Theatre, "owl",
             // She is hot, and somebody has a fan.
             new QuestionPage("Who opens his tail like a fan?", "peacock", View(new(Place.Beach), 1.3f, 0, 60,
-                Pic("☀️", -250, 330, 330).Floating(), Owl(Pose.Shoulders, Feeling.Tired), Star("tiger", "🐅", -210, 430), Star("peacock", Peacock, 290, 740), Star("frog", "🐸", 770, 430)))
+                Pic("☀️", -250, 330, 330), Owl(Pose.Shoulders, Feeling.Tired), Star("tiger", "🐅", -210, 430), Star("peacock", Peacock, 290, 740), Star("frog", "🐸", 770, 430)))
                 .Then(View(Place.Beach, 1.4f, Mood.Evening,
-                    Pic(Peacock, 360, -70, 900).Wobbles(9, .1f).Wobbles(9, .8f).Wobbles(9, 1.5f), Pic("💨", -190, 120, 300).Floating().Comes(.3f),
+                    Pic(Peacock, 360, -70, 900).Wobbles(9, .1f).Wobbles(9, .8f).Wobbles(9, 1.5f), Pic("💨", -190, 120, 300).Comes(.3f),
                     Friend("owl", -560, Pose.Drink, 1.4f, -430).Feels(Feeling.Content))),
             new QuestionPage("I need a mirror! Whose scales shine like silver?", "fish", View(Place.River, 1.4f, Mood.Night,
-                Pic("🌕", 520, 360, 230).Floating(), Owl(Pose.Head, Feeling.Worried), Star("frog", "🐸", -210, 430),
+                Pic("🌕", 520, 360, 230), Owl(Pose.Head, Feeling.Worried), Star("frog", "🐸", -210, 430),
                 Star("fish", SilverFish, 230, 540, 30), Near("reeds", 900, -300, 700), Star("ladybird", "🐞", 690, 480)))
                 .Then(View(Place.River, 1.9f, Mood.Night,
                     Pic(SilverFish, -260, 60, 1050).Floating().Mirrored().Bobs(0, 40, .2f), Near("swell", -260, -400, 1300),
@@ -36,24 +36,24 @@ public sealed partial class C9_L02
             new QuestionPage("Brr! Whose fur has orange and black stripes?", "tiger", View(Place.Jungle, 1.5f, Mood.Night,
                 Owl(Pose.Shoulders, Feeling.Worried, 750).Trembles(), Star("ladybird", "🐞", -680, 480), Star("tiger", "🐅", -210, 600), Star("peacock", Peacock, 270, 540), Near("ferns", -930, -510, 560)))
                 .Then(View(Place.Jungle, 1.8f, Mood.Night,
-                    Pic("tiger laughs", 330, -20, 1150).Floating().Wobbles(3, .1f), Pic("💨", -130, 130, 360).Floating().Comes(.2f),
+                    Pic("tiger laughs", 330, -20, 1150).Wobbles(3, .1f), Pic("💨", -130, 130, 360).Comes(.2f),
                     Friend("owl", -440, Pose.Fly, 1.3f, -480).Feels(Feeling.Scared).Moves(-470, -440, .1f, .5f))),
             new QuestionPage("What weather! Whose skin is green and wet?", "frog", View(new(Place.Garden, Mood.Rain), 1.4f, -200, 60,
                 Owl(Pose.Shelter, Feeling.Worried), Star("frog", "🐸", -150, 450), Star("ladybird", "🐞", 290, 440), Star("tiger", "🐅", 690, 560)))
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening,
                     Friend("owl", 560, Pose.Hold, 1.6f, -480, "🥄").Feels(Feeling.Surprised),
                     Pic("scenery/open pot", -230, -220, 960),
-                    Pic("🐸", -230, 500, 620).Floating().Moves(-230, 110, .1f, .4f), Pic("💦", -560, 100, 260).Floating().Mirrored().Comes(.5f), Pic("💦", 110, 100, 260).Floating().Comes(.5f),
+                    Pic("🐸", -230, 500, 620).Moves(-230, 110, .1f, .4f), Pic("💦", -560, 100, 260).Mirrored().Comes(.5f), Pic("💦", 110, 100, 260).Comes(.5f),
                     Pic("scenery/open pot front", -230, -220, 960).Floating())),
             new QuestionPage("No bus! Whose wings are red with black spots?", "ladybird", View(new(Place.Hills), 1.3f, 0, 60,
                 Owl(Pose.Wave, Feeling.Tired, 700), Pic("🧳", 480, -350, 210), Star("peacock", Peacock, -640, 640), Star("frog", "🐸", -190, 430), Star("ladybird", "🐞", 220, 520)))
                 .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -160,
-                    AsOne(Pic("🐞", 60, 150, 700).Floating(), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
+                    AsOne(Pic("🐞", 60, 150, 700), Friend("owl", 60, Pose.Cheer, 1, -560).Feels(Feeling.Scared).Meant()).Moves(0, 50, .1f, 1.4f))),
             new QuestionPage("First he was green, then yellow. Where is he now?", "chameleon", View(Place.Park, 1.4f, Mood.Day,
-                Pic("scenery/cherry", 600, 60, 1250).Floating(),
+                Pic("scenery/cherry", 600, 60, 1250),
                 Owl(Pose.UseATelescope, Feeling.Surprised), Star("frog", "🐸", -160, 470), Star("tiger", "🐅", 270, 480), Star("chameleon", Dyed("chameleon", "#FF8FBC"), 680, 500, 170)))
                 .Then(View(Place.Theatre, 1.5f, Mood.Evening,
-                    Pic(StageLight, 240, 100, 1300).Floating(), Pic(AllColours, 260, 40, 1250).Floating().Wobbles(4, .2f).Wobbles(4, 1),
+                    Pic(StageLight, 240, 100, 1300), Pic(AllColours, 260, 40, 1250).Floating().Wobbles(4, .2f).Wobbles(4, 1),
                     Friend("owl", -620, Pose.Eyes, 1.3f, -430)))));
         var part = quiz.Get<C9_L02_V3>()!;
         foreach (var card in part.cards)
@@ -93,15 +93,15 @@ public sealed partial class C9_L02
         ],
             new(View(Place.Castle, 1.4f, Mood.Evening, Pic("peacock laughs", 60, -40, 640).Grows(1.6f, .2f, .9f)), "Look! I have one, too!",
                 View(Place.Castle, 1.4f, Mood.Evening, Group("tail", 300, -190, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 560))), Chameleon(230, -130, 700), Pic(Peacock, -520, -120, 600))),
-            new(View(Place.Jungle, 1.5f, Mood.Day, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Floating().Moves(-480, 330, .3f, .8f), Pic("🐞", -900, -330, 220).Floating().Moves(-480, -250, .3f, 1)), "Now I'm dizzy!",
-                View(Place.Jungle, 1.8f, Mood.Evening, Chameleon(60, -10, 1100, does: "gasps").Wobbles(14, .2f).Wobbles(14, .9f), Pic("💫", -230, 300, 300).Floating())),
+            new(View(Place.Jungle, 1.5f, Mood.Day, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Moves(-480, 330, .3f, .8f), Pic("🐞", -900, -330, 220).Moves(-480, -250, .3f, 1)), "Now I'm dizzy!",
+                View(Place.Jungle, 1.8f, Mood.Evening, Chameleon(60, -10, 1100, does: "gasps").Wobbles(14, .2f).Wobbles(14, .9f), Pic("💫", -230, 300, 300))),
             new(View(Place.Snow, 1.5f, Mood.Snow, Friend("🐾🐻", 130, Pose.Cheer, 1.7f, -430), Friend("fox", -560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried).Trembles()), "His fur keeps me warm, too!",
-                View(Place.Bedroom, 1.6f, Mood.Night, Friend("🐾🐻", 60, Pose.Sleep, 1.6f, -330), Chameleon(160, 130, 560, "#A9745A"), Pic("💤", 560, 330, 200).Floating())),
+                View(Place.Bedroom, 1.6f, Mood.Night, Friend("🐾🐻", 60, Pose.Sleep, 1.6f, -330), Chameleon(160, 130, 560, "#A9745A"), Pic("💤", 560, 330, 200))),
             new(View(Place.River, 1.5f, Mood.Evening, Pic("scenery/cottage", 560, 30, 900), Pic(SilverFish, -230, 0, 900).Floating().Bobs(0, 60, .3f), Near("swell", -230, -420, 1100)), "They're slippery! Help!",
-                View(Place.River, 1.6f, Mood.Evening, Pic(SilverFish, 130, -60, 1100).Floating(), Near("swell", 130, -440, 1300), Chameleon(130, 330, 560, "#B9C6DA", "gasps").Moves(-600, 0, .3f, 1).Turns(-50, .3f, 1))),
+                View(Place.River, 1.6f, Mood.Evening, Pic(SilverFish, 130, -60, 1100), Near("swell", 130, -440, 1300), Chameleon(130, 330, 560, "#B9C6DA", "gasps").Moves(-600, 0, .3f, 1).Turns(-50, .3f, 1))),
             new(View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: true)), "I'm a golden crown!",
-                View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: false).Feels(Feeling.Surprised).Looks(0, -8), Chameleon(80, 400, 440, "#FFC21F").Shining(), Pic("✨", 400, 330, 200).Floating())),
-            new(View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -330, Pose.Hold, 1.7f, -470).Feels(Feeling.Hungry), Pic("🥄", 330, 0, 800).Floating().Shining().Turned(-10), Pic(Glint, 470, 330, 190).Floating().Shining()), "Stop! I'm not a spoon!",
+                View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: false).Feels(Feeling.Surprised).Looks(0, -8), Chameleon(80, 400, 440, "#FFC21F").Shining(), Pic("✨", 400, 330, 200))),
+            new(View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -330, Pose.Hold, 1.7f, -470).Feels(Feeling.Hungry), Pic("🥄", 330, 0, 800).Floating().Shining().Turned(-10), Pic(Glint, 470, 330, 190).Shining()), "Stop! I'm not a spoon!",
                 View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -460, Pose.Cheer, 1.7f, -470).Feels(Feeling.Surprised), Chameleon(330, -30, 800, "#B9C6DA", "gasps").Shining().Turned(-20))),
             new(View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("grandma", -470, Pose.Hold, 1.4f, -430, "🧶"), Pic(Pattern, 330, 0, 800)), "You can't see me!",
                 View(Place.LivingRoom, 1.5f, Mood.Evening, Pic(Pattern, 230, 0, 900), Hiding(230, 0, 700), Friend("grandma", -520, Pose.Think, 1.4f, -430))));
@@ -122,17 +122,17 @@ public sealed partial class C9_L02
         [
             (new("butterfly", "🦋", "The butterfly has a pattern on its wings.", "Whose wings have red and yellow spots?"),
                 View(new(Place.Garden), 2, -200, 120, Friend("rabbit", 430, Pose.Stand, 2.1f, -860).Feels(Feeling.Surprised),
-                    Pic("🦋", -700, 330, 860).Floating().Moves(-230, 60, .2f, 1.4f).Wobbles(10, 1.8f)),
+                    Pic("🦋", -700, 330, 860).Moves(-230, 60, .2f, 1.4f).Wobbles(10, 1.8f)),
                 View(Place.Garden, 1.4f, Mood.Evening, Near("sunflowers", -60, -230, 1000),
                     Animal("bee", -640, 60, 520), Animal("butterfly", -40, 150, 560), Animal("crab", 610, -190, 540)),
                 // Now she has wings.
-                View(Place.Meadow, 1.5f, Mood.Day, AsOne(Pic("🦋", 0, -20, 1080).Floating(), Friend("rabbit", 0, Pose.Fly, 1.1f, -540).Meant()).Moves(0, 40, .1f, .8f))),
+                View(Place.Meadow, 1.5f, Mood.Day, AsOne(Pic("🦋", 0, -20, 1080), Friend("rabbit", 0, Pose.Fly, 1.1f, -540).Meant()).Moves(0, 40, .1f, .8f))),
             (new("swan", "🦢", "This swan was once a grey baby.", "Who has a long white neck?"),
                 View(Place.River, 1.5f, Mood.Evening, Pic(Dyed("🐥", "#9AA3AF"), -230, -190, 420).Leaves(1.5f),
                     Pic("🦢", -230, -40, 860).Comes(1.5f), Friend("rabbit", 530, Pose.Point, 1.4f, -430).Feels(Feeling.Surprised, 1.5f)),
                 View(Place.River, 1.4f, Mood.Evening, Pic("🪵", -600, -330, 460),
                     Animal("parrot", -600, 10, 460), Animal("bee", -60, 180, 520), Animal("swan", 500, -110, 640), Near("reeds", 900, -330, 600)),
-                View(Place.Snow, 1.5f, Mood.Snow, Pic("🦢", 260, -10, 960).Floating(), Pic("🧣", 100, 700, 330).Floating().Moves(100, 50, .1f, .5f), Friend("rabbit", -540, Pose.Laugh, 1.25f, -430))),
+                View(Place.Snow, 1.5f, Mood.Snow, Pic("🦢", 260, -10, 960).Floating(), Pic("🧣", 100, 700, 330).Moves(100, 50, .1f, .5f), Friend("rabbit", -540, Pose.Laugh, 1.25f, -430))),
             (new("parrot", "🦜", "The parrot wears all his colours at once.", "Who is wearing red, yellow and blue?"),
                 View(Place.Jungle, 1.5f, Mood.Day, Pic("🦜", 480, -20, 860).Wobbles(5, .6f), Friend("fox", -460, Pose.Paint, 1.3f, -430).FacingRight().Feels(Feeling.Surprised, 1)),
                 View(Place.Jungle, 1.5f, Mood.Evening, Near("bough", 0, -70, 1100),
@@ -142,17 +142,17 @@ public sealed partial class C9_L02
                     Friend("fox", -420, Pose.Fly, 1.3f, -540).Dressed("#E8453C", "#3D7FE8", shoes: "#FFC93C").Feels(Feeling.Proud))),
             (new("crab", "🦀", "The crab has a hard red coat.", "Who has two big claws?"),
                 View(Place.Beach, 1.5f, Mood.Day, Pic("🦀", 260, -130, 700).Bobs(0, -20, 1, .1f),
-                    Pic("🥥", 260, 700, 260).Floating().Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("bear", -540, Pose.Shrug, 1.3f, -430)),
-                View(Place.Beach, 1.5f, Mood.Night, Pic("🌕", -330, 330, 260).Floating(), Pic("🪨", -560, -330, 560),
+                    Pic("🥥", 260, 700, 260).Moves(260, 190, .2f, .8f).Moves(640, 360, 1, .4f).Moves(820, -280, 1.4f, .5f), Friend("bear", -540, Pose.Shrug, 1.3f, -430)),
+                View(Place.Beach, 1.5f, Mood.Night, Pic("🌕", -330, 330, 260), Pic("🪨", -560, -330, 560),
                     Animal("crab", -560, -30, 540), Animal("butterfly", 60, 130, 520), Animal("swan", 600, -130, 600)),
                 View(Place.Beach, 1.7f, Mood.Evening, Pic("🦀", 300, -90, 860).Wobbles(4, .1f),
-                    Pic("🍦", 10, 175, 330).Floating().Wobbles(4, .1f), Friend("rabbit", -560, Pose.Beg, 1.25f, -430).Feels(Feeling.Surprised))),
+                    Pic("🍦", 10, 175, 330).Wobbles(4, .1f), Friend("rabbit", -560, Pose.Beg, 1.25f, -430).Feels(Feeling.Surprised))),
             (new("bee", "🐝", "The bee's yellow coat is made of fur.", "Who has black and yellow stripes?"),
-                View(Place.Meadow, 1.6f, Mood.Day, Near("tulips", 560, -330, 800), Pic("🐝", 700, 260, 700).Floating().Moves(260, 20, .2f, 1.2f),
+                View(Place.Meadow, 1.6f, Mood.Day, Near("tulips", 560, -330, 800), Pic("🐝", 700, 260, 700).Moves(260, 20, .2f, 1.2f),
                     Friend("mouse", -480, Pose.Point, 1.6f, -430).Does(Pose.Cheer, 1.8f)),
-                View(Place.Meadow, 1.6f, Mood.Day, Pic("scenery/oak", 700, 60, 1300).Floating(), Near("tulips", -620, -330, 760),
+                View(Place.Meadow, 1.6f, Mood.Day, Pic("scenery/oak", 700, 60, 1300), Near("tulips", -620, -330, 760),
                     Animal("bee", -600, 60, 560), Animal("parrot", 60, -180, 500), Animal("butterfly", 600, 130, 520)),
-                View(Place.Forest, 1.5f, Mood.Evening, Pic("🐝", 360, 60, 860).Floating().Bobs(0, 50, .1f), Friend("bear", -420, Pose.Eat, 1.4f, -430, "🍯"))),
+                View(Place.Forest, 1.5f, Mood.Evening, Pic("🐝", 360, 60, 860).Bobs(0, 50, .1f), Friend("bear", -420, Pose.Eat, 1.4f, -430, "🍯"))),
         ];
         var scene = ShadowsAndQuestions([.. pages.Select(page => page.Animal)]);
         scene[0].WithoutCards(Wall());

@@ -66,7 +66,7 @@ public sealed partial class C9_L02 : Lesson
             Act("1", new(Place.River, Mood.Night), 1.5f, "#8FD8FF",
                 Pic(SilverFish, 260, 60, 1000).Floating().Bobs(0, 90, .3f, .5f).Bobs(0, 90, 2.6f, .6f),
                 Near("swell", 260, -420, 1300),
-                AsOne(SideBySide(4, 150).Select((x, i) => Pic(Glint, x + 330, 150 + i % 2 * 130, 170).Floating().Shining().Comes(.7f + i * .4f))),
+                AsOne(SideBySide(4, 150).Select((x, i) => Pic(Glint, x + 330, 150 + i % 2 * 130, 170).Shining().Comes(.7f + i * .4f))),
                 Friend("mouse", -600, Pose.Hold, 1.5f, -430, "🥄").Feels(Feeling.Surprised), Hiding(-560, 270, 330, "#B7A9C6")),
             // One stripe is still missing.
             Act("2", new(Place.Jungle, Mood.Evening), 1.8f, "#FFB45C",
@@ -77,13 +77,13 @@ public sealed partial class C9_L02 : Lesson
                 Hiding(-520, 80, 420, "#DDE3E8"),
                 Friend("owl", 100, Pose.Hold, 1.7f, -560, "🐸").Leaves(2.6f),
                 Friend("owl", 100, Pose.Cheer, 1.7f, -560).Feels(Feeling.Surprised).Looks(0, -8).Appears(2.6f),
-                Pic("🐸", 100, -290, 330).Floating().Comes(2.6f).Moves(-330, 330, 2.6f, .3f).Moves(100, 370, 2.9f, .3f)),
+                Pic("🐸", 100, -290, 330).Comes(2.6f).Moves(-330, 330, 2.6f, .3f).Moves(100, 370, 2.9f, .3f)),
             // She chooses the best seat.
             Act("4", new(Place.Meadow), 2.2f, "#FF9C9C",
                 Hiding(640, -230, 480, "#8FD05A"),
                 Friend("fox", -60, Pose.Stand, 2.2f, -930).Feels(Feeling.Surprised).Meant(),
-                Pic("🐞", 1100, 400, 380).Floating().Moves(-60, 300, .2f, 1.1f),
-                Pic("🎩", -140, 470, 150).Floating().Comes(2.4f)),
+                Pic("🐞", 1100, 400, 380).Moves(-60, 300, .2f, 1.1f),
+                Pic("🎩", -140, 470, 150).Comes(2.4f)),
             // It needs the whole castle.
             Act("5", new(Place.Castle, Mood.Night), 1.4f, "#7FF0D8",
                 Pic("peacock laughs", 0, -60, 460).Grows(2.4f, .3f, .9f),
@@ -110,7 +110,7 @@ public sealed partial class C9_L02 : Lesson
 
     /// <summary>The show goes from place to place, and the light with it.</summary>
     static Node Act(string name, Backdrop where, float zoom, Color light, params IEnumerable<IPiece?> with) =>
-        Named(name, View(where, zoom, 0, 60, [Pic(StageLight, 0, 100, 1300).Floating().Lit(light), .. with]));
+        Named(name, View(where, zoom, 0, 60, [Pic(StageLight, 0, 100, 1300).Lit(light), .. with]));
 
     /// <summary>He is in every picture, and likes to sit on heads. He takes the colour of what he sits on, and who looks well sees his eyes.</summary>
     static Node Hiding(float x, float y, float size, Color? colour = null) => Pic(colour is null ? InPattern : OffHisTwig(TheChameleon, colour), x, y, size).Floating().Wobbles(4, .8f);
@@ -118,7 +118,7 @@ public sealed partial class C9_L02 : Lesson
     static Node Chameleon(float x, float y, float size, Color? colour = null, string does = "laughs") => Pic(OffHisTwig($"chameleon {does}", colour), x, y, size).Floating();
 
     // Heads in the first row, seen against the light.
-    static IEnumerable<Node> Spectators => new[] { "🐰", "🐻", "🐼", "🐭", "🐱" }.Select((who, i) => Pic(who, (i - 2) * 430, -430 + i % 2 * 40, 460).Floating().Lit("#3A2456"));
+    static IEnumerable<Node> Spectators => new[] { "🐰", "🐻", "🐼", "🐭", "🐱" }.Select((who, i) => Pic(who, (i - 2) * 430, -430 + i % 2 * 40, 460).Lit("#3A2456"));
 
     // Mei takes photos of those who can't be seen. Before noon she is in the jungle, and in the evening one of them finds her.
     public Node V2()
@@ -128,18 +128,18 @@ public sealed partial class C9_L02 : Lesson
             ("This leaf has legs. It's an insect!",
                 View(new(Place.Jungle), 1.7f, -200, 60,
                     Near("ferns", 560, -400, 900),
-                    Pic(LeafInsect, 330, -60, 720).Floating().Wobbles(4, .3f).Wobbles(4, 1).Moves(250, -60, .2f, 1.4f),
+                    Pic(LeafInsect, 330, -60, 720).Wobbles(4, .3f).Wobbles(4, 1).Moves(250, -60, .2f, 1.4f),
                     Friend("mei", -500, Pose.Kneel, 1.6f, -480).Feels(Feeling.Surprised))),
             ("White fur on white snow. I can only see a nose!",
                 View(new(Place.Snow, Mood.Snow), 1.4f, 200, 60,
-                    Pic("polar bear sleeps", -250, 115, 1150).Floating().Leaves(3.2f),
+                    Pic("polar bear sleeps", -250, 115, 1150).Leaves(3.2f),
                     Pic("polar bear laughs", -250, 30, 1050).Floating().Appears(3.2f),
-                    Pic("snowdrift", -250, -400, 1500).Floating(),
+                    Pic("snowdrift", -250, -400, 1500),
                     Friend("mei", 580, Pose.Point, 1.6f, -440))),
             // A soft place to sit.
             ("What does this snake look like? Like sand with eyes!",
                 View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60,
-                    Pic(Dyed("🐍", "#EBB76E"), 200, -60, 1150).Floating().Wobbles(2, .6f),
+                    Pic(Dyed("🐍", "#EBB76E"), 200, -60, 1150).Wobbles(2, .6f),
                     Friend("mei", 350, Pose.SitOnTheGround, 1.2f, -270).Feels(Feeling.Surprised, 1))),
             ("Is it a piece of wood? No, it's Owl!",
                 View(new(Place.Forest, Mood.Night), 1.5f, 300, 60,
@@ -149,17 +149,17 @@ public sealed partial class C9_L02 : Lesson
             ("The octopus was brown. Now it's red!",
                 View(new(Place.UnderSea), 1.4f, 0, 0,
                     Friend("mei", 560, Pose.Swim, 1.5f, -160),
-                    Pic(Dyed("🐙", "#F0364F"), -280, 0, 960).Floating().Wobbles(5, 1.7f),
-                    Pic(Dyed("🐙", "#9A6A4B"), -280, 0, 920).Floating().Leaves(1.3f))),
+                    Pic(Dyed("🐙", "#F0364F"), -280, 0, 960).Wobbles(5, 1.7f),
+                    Pic(Dyed("🐙", "#9A6A4B"), -280, 0, 920).Leaves(1.3f))),
             ("Fox, get up! Your log has teeth!",
                 View(new(Place.River, Mood.Evening), 1.4f, 0, 60,
-                    Pic("🐊", 200, -130, 1050).Floating().Wobbles(2, .5f),
+                    Pic("🐊", 200, -130, 1050).Wobbles(2, .5f),
                     Friend("fox", 460, Pose.SitOnTheGround, 1.2f, -130).Feels(Feeling.Happy),
                     Friend("mei", -690, Pose.Shout, 1.3f, -430))),
             ("And who is sitting on my head?",
                 View(new(Place.CampSite, Mood.Night), 1.6f, 0, 60,
                     Friend("mei", 0, Pose.Shrug, 1.6f, -640).Looks(0, -8),
-                    Pic(OffHisTwig("chameleon laughs", "#FF8FB8"), 40, 310, 480).Floating().Shining().Wobbles(4, .8f))),
+                    Pic(OffHisTwig("chameleon laughs", "#FF8FB8"), 40, 310, 480).Shining().Wobbles(4, .8f))),
         ];
         var part = new C9_L02_V2();
         Tell(part, [.. pages.Select(p => p.Line)]);
@@ -193,7 +193,7 @@ public sealed partial class C9_L02 : Lesson
             ([("pip", "I can see a strange fish!")],
                 View(new(Place.Beach), 1.3f, 0, 60,
                     // Out of the wave, and into it again.
-                    Pic("golden fish/scales/tail", 600, -500, 660).Floating().Turned(20).Moves(470, 190, .3f, .7f).Moves(330, -600, 3, .7f),
+                    Pic("golden fish/scales/tail", 600, -500, 660).Turned(20).Moves(470, 190, .3f, .7f).Moves(330, -600, 3, .7f),
                     Near("swell", 480, -430, 1300),
                     Friend("pip", -430, Pose.UseATelescope, 1.8f, -460).FacingRight())),
             ([("fox", "What does its skin look like?")],
@@ -222,17 +222,17 @@ public sealed partial class C9_L02 : Lesson
     public Node V7() => Song("pip",
         ("Golden, silver, green and blue!",
             View(new(Place.Circus, Mood.Evening), 1.3f, 0, 60,
-                AsOne(Dancers.Select(f => Pic(StageLight, f.X, 110, 1100).Floating().Lit(f.Colour).Comes(f.At))),
+                AsOne(Dancers.Select(f => Pic(StageLight, f.X, 110, 1100).Lit(f.Colour).Comes(f.At))),
                 AsOne(Dancers.Select(f => Friend(f.Who, f.X, Pose.Dance, 1.1f, -420).Dressed(f.Colour).Comes(f.At))))),
         ("Fur and fish scales, feathers, too!",
             View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60,
                 Friend("bear", -570, Pose.Dance, 1.3f, -430).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
-                Pic(SilverFish, 150, -500, 620).Floating().Moves(150, 130, .2f, .5f),
+                Pic(SilverFish, 150, -500, 620).Moves(150, 130, .2f, .5f),
                 Near("swell", 150, -400, 900),
                 Pic("parrot laughs", 640, -80, 800).Wobbles(8, .4f).Wobbles(8, 1.2f))),
         ("Open your tail and turn around!",
             View(new(Place.Castle, Mood.Night), 1.4f, 0, 60,
-                Pic("🌕", 560, 330, 330), Pic(StageLight, 60, 100, 1300).Floating().Lit("#8FF0E0"),
+                Pic("🌕", 560, 330, 330), Pic(StageLight, 60, 100, 1300).Lit("#8FF0E0"),
                 Pic(Peacock, 60, -20, 900).Leaves(1.3f), Pic(Peacock, 60, -20, 900).Mirrored().Appears(1.3f).Leaves(1.8f), Pic(Peacock, 60, -20, 900).Appears(1.8f),
                 Pic("🪭", -600, -60, 680).Floating(), Friend("pip", -620, Pose.Dance, 1.1f, -430))),
         ("Where's the chameleon? Not a sound!",
@@ -271,7 +271,7 @@ public sealed partial class C9_L02 : Lesson
             Spelled(230, Pic(Pattern, 0, 270, 580), Plank(0, 525, 600, 24)),
             // It's everywhere.
             View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.5f, 0, 60,
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pattern, i * 500 - 750, 190, 640).Floating().Comes(.1f + i * .2f))),
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pattern, i * 500 - 750, 190, 640).Comes(.1f + i * .2f))),
                 Hiding(0, 190, 520),
                 Friend("grandma", -480, Pose.Clap, 1.25f, -430).Feels(Feeling.Happy),
                 Friend("panda", 500, Pose.Eyes, 1.25f, -430)))));

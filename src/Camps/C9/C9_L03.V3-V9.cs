@@ -36,45 +36,45 @@ public sealed partial class C9_L03
     public Node V3()
     {
         static Node Ducks(Func<float, Node> duck, Func<float, Node> egg) => AsOne(new[] { -400f, 400 }.Select(x => Nest(x, -150, 560, egg(x - 215), egg(x + 215), duck(x)))).At(0, 90);
-        static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640).Floating(), Pic("🦇", 400, 150, 480).Floating(), .. with]);
-        static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Floating().Turned(turn);
+        static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640), Pic("🦇", 400, 150, 480), .. with]);
+        static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Turned(turn);
         // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does all over the stage.
         (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
         [
             ("Bats sleep all day and fly all night.", "Are bats birds?", "No, they aren't.",
-                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 30, 260, 360).Floating(), Bough(480)),
+                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 30, 260, 360), Bough(480)),
                 [
                     Bats().Bobs(0, 50, .3f),
                     // They dress up as birds, and the cock looks closely.
-                    Bats(Feather(-430, 270, 30), Feather(-360, 300, 0), Feather(-290, 270, -30), Feather(350, 260, 30), Feather(400, 280, 0), Feather(450, 260, -30), Pic("🐓", 40, -50, 370).Floating()),
-                    Bats(Feather(-430, 270, 30).Moves(-640, -130, .1f, .8f), Feather(-360, 300, 0).Moves(-120, -160, .2f, .8f), Feather(400, 280, 0).Moves(640, -130, .1f, .9f), Pic("🦇", 30, 0, 340).Floating(), Pic("🍼", -50, -90, 170).Floating()),
-                    View(new(Place.Forest, Mood.Night), 1.7f, 200, 60, Pic("🌕", -20, 20, 900).Floating(), Bough(490),
-                        Pic("🦇", -540, 60, 800).Floating().Turned(180), Pic("🦇", 0, 230, 430).Floating().Turned(180).Wobbles(9, .1f), Pic("🦇", 540, 90, 740).Floating().Turned(180), Pic("💤", 20, -60, 260).Floating()),
+                    Bats(Feather(-430, 270, 30), Feather(-360, 300, 0), Feather(-290, 270, -30), Feather(350, 260, 30), Feather(400, 280, 0), Feather(450, 260, -30), Pic("🐓", 40, -50, 370)),
+                    Bats(Feather(-430, 270, 30).Moves(-640, -130, .1f, .8f), Feather(-360, 300, 0).Moves(-120, -160, .2f, .8f), Feather(400, 280, 0).Moves(640, -130, .1f, .9f), Pic("🦇", 30, 0, 340), Pic("🍼", -50, -90, 170)),
+                    View(new(Place.Forest, Mood.Night), 1.7f, 200, 60, Pic("🌕", -20, 20, 900), Bough(490),
+                        Pic("🦇", -540, 60, 800).Turned(180), Pic("🦇", 0, 230, 430).Turned(180).Wobbles(9, .1f), Pic("🦇", 540, 90, 740).Turned(180), Pic("💤", 20, -60, 260)),
                 ]),
             ("This whale needs fresh air.", "Is it a fish?", "No, it isn't.",
                 AtSea(1.3f, 100),
                 [
-                    Pic("🐋", 0, -240, 820).Floating().Moves(0, -60, .4f, 1.2f),
-                    AsOne(Pic("splash", 40, 240, 460).Floating(), Pic("🐋", 0, -60, 820).Floating()),
-                    AsOne(Pic("🐋", 130, -40, 820).Floating(), Pic("🐋", -560, -80, 460).Floating(), Pic("🍼", -770, -90, 210).Floating()),
-                    AtSea(1.7f, -200, Pic("splash", 170, 270, 560).Floating(), Friend("mouse", 170, Pose.Cheer, .85f, 170).Meant().Bobs(0, 50, .1f), Pic("🐋", 130, -60, 1050).Floating(), Pic("🐋", -640, -60, 560).Floating().Bobs(0, 50, .2f)),
+                    Pic("🐋", 0, -240, 820).Moves(0, -60, .4f, 1.2f),
+                    AsOne(Pic("splash", 40, 240, 460), Pic("🐋", 0, -60, 820)),
+                    AsOne(Pic("🐋", 130, -40, 820), Pic("🐋", -560, -80, 460), Pic("🍼", -770, -90, 210)),
+                    AtSea(1.7f, -200, Pic("splash", 170, 270, 560), Friend("mouse", 170, Pose.Cheer, .85f, 170).Meant().Bobs(0, 50, .1f), Pic("🐋", 130, -60, 1050), Pic("🐋", -640, -60, 560).Bobs(0, 50, .2f)),
                 ]),
             ("This crocodile has dry, hard skin.", "Is it a reptile?", "Yes, it is.",
-                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 640, 330, 330).Floating(), Rock(0, 1500).At(0, 110)),
+                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 640, 330, 330), Rock(0, 1500).At(0, 110)),
                 [
                     Friend("🐊", 0, Pose.Lie, 1.5f, -150),
-                    AsOne(Friend("🐊", 0, Pose.Lie, 1.5f, -150), Pic("🥚", -470, -70, 190).Floating(), Pic("🥚", 490, -70, 190).Floating()),
-                    AsOne(Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🐊", -440, -60, 270).Floating(), Pic("🐊", 460, -60, 270).Floating()),
-                    View(new(Place.River), 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Floating().Wobbles(14, .1f),
-                        Pic("🐊", -600, -240, 400).Floating().Bobs(0, 60, .1f), Pic("🐊", 740, -250, 360).Floating().Bobs(0, 60, .3f), Pic("🫧", -460, 230, 330).Floating()),
+                    AsOne(Friend("🐊", 0, Pose.Lie, 1.5f, -150), Pic("🥚", -470, -70, 190), Pic("🥚", 490, -70, 190)),
+                    AsOne(Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🐊", -440, -60, 270), Pic("🐊", 460, -60, 270)),
+                    View(new(Place.River), 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Wobbles(14, .1f),
+                        Pic("🐊", -600, -240, 400).Floating().Bobs(0, 60, .1f), Pic("🐊", 740, -250, 360).Floating().Bobs(0, 60, .3f), Pic("🫧", -460, 230, 330)),
                 ]),
             ("The ducks are sitting on their eggs.", "Are they birds?", "Yes, they are.",
                 View(new(Place.Farm), 1.4f, 0, 140),
                 [
-                    Ducks(x => Pic("🦆", x, 90, 460).Floating(), x => Pic("🥚", x, -20, 170).Floating()),
-                    AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170).Floating()), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
-                    AsOne(Ducks(x => Friend("🦆", x, Pose.Sing, 1.05f, -130).Meant(), x => Pic("🥚", x, -10, 190).Floating().Wobbles(14, .1f)), Pic("🎶", 0, 260, 260).Floating()),
-                    View(new(Place.Farm), 1.9f, -200, 120, Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Floating().Bobs(0, 60, .1f)).Sized(1.22f).At(0, -40)),
+                    Ducks(x => Pic("🦆", x, 90, 460), x => Pic("🥚", x, -20, 170)),
+                    AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170)), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
+                    AsOne(Ducks(x => Friend("🦆", x, Pose.Sing, 1.05f, -130).Meant(), x => Pic("🥚", x, -10, 190).Wobbles(14, .1f)), Pic("🎶", 0, 260, 260)),
+                    View(new(Place.Farm), 1.9f, -200, 120, Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Bobs(0, 60, .1f)).Sized(1.22f).At(0, -40)),
                 ]),
             ("Fox is wearing a swimming cap.", "Is he a fish now?", "No, he isn't.",
                 View(new(Place.Beach), 1.3f, 100, 40),
@@ -82,8 +82,8 @@ public sealed partial class C9_L03
                     Friend("fox", 0, Pose.Cheer, 1, -215).OnFace(Cap(), -.36f, .92f),
                     // He tries what fish do.
                     AsOne(Friend("fox", 0, Pose.Wave, 1.1f, -300).OnFace(Cap(), -.36f, .92f).Meant(), Water(-60), Friend("🐟", 560, Pose.Stand, 1, -130).Meant()),
-                    AsOne(Friend("fox", 0, Pose.Mouth, 1.1f, -350).Feels(Feeling.Scared).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🫧", 230, 200, 300).Floating(), Water(-60), Friend("🐟", 560, Pose.Laugh, 1, -130).Meant()),
-                    View(new(Place.Beach), 1.7f, 300, 100, Friend("fox", -230, Pose.Cheer, 1.3f, -440).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", -230, -310, 720).Floating(), Friend("🐟", 520, Pose.Cheer, 1.4f, -170).Meant().Bobs(0, 90, .1f), Water(-250)),
+                    AsOne(Friend("fox", 0, Pose.Mouth, 1.1f, -350).Feels(Feeling.Scared).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🫧", 230, 200, 300), Water(-60), Friend("🐟", 560, Pose.Laugh, 1, -130).Meant()),
+                    View(new(Place.Beach), 1.7f, 300, 100, Friend("fox", -230, Pose.Cheer, 1.3f, -440).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", -230, -310, 720), Friend("🐟", 520, Pose.Cheer, 1.4f, -170).Meant().Bobs(0, 90, .1f), Water(-250)),
                 ]),
         ];
         var pages = asked.Select((a, i) =>
@@ -138,7 +138,7 @@ public sealed partial class C9_L03
             ("hen", "🐔", "Who lays an egg for your breakfast?", "Here you are. It's still warm."),
         ];
         const float lasts = 48;
-        Node bat = Pic("🦇", 330, 120, 480).Floating().Bobs(0, 40, .4f), penguin = Pic("🐧", -170, -170, 480), pip = Friend("pip", -600, Pose.Drum, 1.15f, -400);
+        Node bat = Pic("🦇", 330, 120, 480).Bobs(0, 40, .4f), penguin = Pic("🐧", -170, -170, 480), pip = Friend("pip", -600, Pose.Drum, 1.15f, -400);
         ContentGroup Says(Node who, string voice, params string[] lines) => new()
         {
             Content = lines,
@@ -166,15 +166,15 @@ public sealed partial class C9_L03
         [
             View(new(Place.Snow), 1.2f, 0, 20, Friend("🐧", -100, Pose.Dance, 1.6f, -410), Friend("fox", 560, Pose.Stand, 1.1f, -410).Feels(Feeling.Surprised), Pic("🧊", -600, -210, 380)),
             View(new(Place.Beach), 1.2f, 0, 20, Friend("pip", -560, Pose.Knock, 1.1f, -410), Friend("🐢", 230, Pose.Hush, 1.9f, -410)),
-            View(new(Place.Bathroom), 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Floating().Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Floating().Comes(.3f)),
-            View(new(Place.Forest, Mood.Night), 1.2f, 0, 20, Pic("🌕", 480, 200, 330).Floating(), Bough(), Pic("🦇", 0, 90, 760).Floating().Turned(180), Pic("💤", 480, 190, 230).Floating().Comes(.3f)),
+            View(new(Place.Bathroom), 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Comes(.3f)),
+            View(new(Place.Forest, Mood.Night), 1.2f, 0, 20, Pic("🌕", 480, 200, 330), Bough(), Pic("🦇", 0, 90, 760).Turned(180), Pic("💤", 480, 190, 230).Comes(.3f)),
             View(new(Place.LivingRoom), 1.4f, 0, 40, Friend("🐈", 130, Pose.Sit, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
             View(new(Place.Kitchen), 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
         ];
         int[] order = [1, 3, 5, 0, 2, 4];
         // They come out of the street and go into the club's tent; three of them are in view.
         return On(Place.Street, Scene(part,
-            Group("Content", 0, 0, 0, 0, View(new(Place.Street), 1.4f, 0, 40), Pic("🎏", 60, 200, 300).Floating().Wobbles(9, .3f), bat, Friend("🐊", 640, Pose.Stand, 1.25f, -400), Pic("🐔", 230, -220, 380), penguin, pip),
+            Group("Content", 0, 0, 0, 0, View(new(Place.Street), 1.4f, 0, 40), Pic("🎏", 60, 200, 300).Wobbles(9, .3f), bat, Friend("🐊", 640, Pose.Stand, 1.25f, -400), Pic("🐔", 230, -220, 380), penguin, pip),
             Later("Question", AsOne(
             [
                 .. parade.Select((p, i) =>
@@ -185,7 +185,7 @@ public sealed partial class C9_L03
                             new Shape { Color = Color.Clear, Oval = true, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
                         new C9_L03_V4_Move { target = end, time1 = lasts, p_time = order[i] * lasts / 6 },
                         new C9_L03_V4_MouseDown(),
-                        Pic(new Sprite[] { "🎈", "🎺", "🎏", "🎈", "🎉", "🎺" }[i], 170, 200, 210).Floating().Wobbles(9, .3f));
+                        Pic(new Sprite[] { "🎈", "🎺", "🎏", "🎈", "🎉", "🎺" }[i], 170, 200, 210).Wobbles(9, .3f));
                     return Group("way", 0, 0, 0, 0, end, walker);
                 }),
                 Pic("🎪", -860, 20, 900).Floating(),
@@ -199,17 +199,17 @@ public sealed partial class C9_L03
         ("Is a bat a bird? No, it isn't, no!",
             View(new(Place.CampSite, Mood.Night), 1.5f, 400, 60,
                 Friend("owl", -500, Pose.Sing, 1.3f, -430),
-                Pic("🦇", 330, 60, 820).Floating().Turns(14, .5f, .4f).Turns(-14, 1, .5f).Turns(14, 1.6f, .5f).Turns(0, 2.2f, .4f))),
+                Pic("🦇", 330, 60, 820).Turns(14, .5f, .4f).Turns(-14, 1, .5f).Turns(14, 1.6f, .5f).Turns(0, 2.2f, .4f))),
         ("It hangs by its feet with its head down low!",
             View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
-                Pic("🌕", 330, 60, 760).Floating(),
+                Pic("🌕", 330, 60, 760),
                 Bough(490),
-                Pic("🦇", 330, 60, 820).Floating().Turned(180),
+                Pic("🦇", 330, 60, 820).Turned(180),
                 Friend("owl", -500, Pose.PointUp, 1.2f, -430))),
         ("Are whales fish? No, they aren't, no!",
             View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,
-                Pic("💦", 290, 260, 300).Floating().Comes(1),
-                Pic("🐋", 250, -60, 720).Floating().Turns(10, .8f, .4f).Turns(-10, 1.3f, .5f).Turns(0, 2, .4f),
+                Pic("💦", 290, 260, 300).Comes(1),
+                Pic("🐋", 250, -60, 720).Turns(10, .8f, .4f).Turns(-10, 1.3f, .5f).Turns(0, 2, .4f),
                 Water(-230),
                 Oval(-600, -330, 620, 170, "#F9E0A2", "#E8C070"),
                 Friend("owl", -600, Pose.Sing, 1.05f, -310))),
@@ -227,26 +227,26 @@ public sealed partial class C9_L03
     {
         var part = new C9_L03_V7();
         static Node Stands(string who, float size = 1.1f, Pose pose = Pose.Stand) => Friend(who, 0, pose, size, -330);
-        static Node Swims(Sprite who, float size, float y = -30) => Pic(who, 0, y, size).Floating();
+        static Node Swims(Sprite who, float size, float y = -30) => Pic(who, 0, y, size);
         static Node Hole() => Oval(0, -290, 560, 190, "#6FCBF7", "#2F86CF");
         static Node Sunflower(float x = 0) => Pic("🌻", x, -130, 480);
         (string Name, string Line, (string Who, string Line) Says, Node Place, (string Who, Node Looks)[] Three, Node[] Does, Node? Before)[] asked =
         [
             ("turtle", "It has a shell, and it hides its eggs in the sand.", ("🐢", "Shh! Don't tell anybody."),
-                View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480).Floating()), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
-                [Friend("🐢", -80, Pose.Hush, 1.25f, -330), Pic("🥚", 150, -225, 170).Floating(), Pic("🥚", 260, -235, 170).Floating(), Oval(205, -330, 400, 130, "#E9B070", "#C98A50")], null),
+                View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480)), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
+                [Friend("🐢", -80, Pose.Hush, 1.25f, -330), Pic("🥚", 150, -225, 170), Pic("🥚", 260, -235, 170), Oval(205, -330, 400, 130, "#E9B070", "#C98A50")], null),
             ("whale", "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."),
                 AtSea(1.3f, 100), [("duck", Swims("🦆", 400)), ("whale", Swims("🐋", 620)), ("shark", Swims("🦈", 520))],
-                [Pic("splash", 40, 240, 400).Floating(), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
+                [Pic("splash", 40, 240, 400), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
             ("penguin", "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."),
                 View(new(Place.Snow), 1.5f, 0, 80), [("polar bear", Pic("🐾🐻‍❄️", 0, -110, 500)), ("goat", Stands("🐐", 1.2f)), ("penguin", AsOne(Hole(), Pic("🐧", 0, -20, 480).Floating()))],
-                [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Floating().Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
+                [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
             ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
-                View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic("🌕", -330, 230, 330).Floating(), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Floating().Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],
-                [Pic("🦇", 0, 90, 500).Floating().Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190).Floating()], null),
+                View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic("🌕", -330, 230, 330), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],
+                [Pic("🦇", 0, 90, 500).Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190)], null),
             ("bee", "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."),
-                View(new(Place.Meadow), 1.7f, 0, 100), [("bee", AsOne(Sunflower(), Pic("🐝", 20, 200, 330).Floating())), ("snail", Stands("🐌", 1.3f)), ("spider", Stands("🕷️", 1.3f))],
-                [Sunflower(), Pic("🐝", 20, 200, 330).Floating().Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Floating().Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Floating().Bobs(0, 50, .5f)], null),
+                View(new(Place.Meadow), 1.7f, 0, 100), [("bee", AsOne(Sunflower(), Pic("🐝", 20, 200, 330))), ("snail", Stands("🐌", 1.3f)), ("spider", Stands("🕷️", 1.3f))],
+                [Sunflower(), Pic("🐝", 20, 200, 330).Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Bobs(0, 50, .5f)], null),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
         (part.rightString, part.rightAudio) = ([.. asked.Select(a => a.Says.Line)], [.. asked.Select(a => Spoken(a.Says.Line, a.Says.Who))]);
@@ -256,7 +256,7 @@ public sealed partial class C9_L03
             Group(who, x, 0, 580, 760, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(560, 740), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
         return On(Place.Sea, Scene(part,
             // In the end they all go for a swim.
-            AtSea(1.2f, 0, Friend("🐧", -80, Pose.Cheer, .8f, 110).Meant(), Pic("🐋", 0, -100, 900).Floating(), Pic("🦇", -560, 270, 420).Floating().Bobs(0, 40, .3f)),
+            AtSea(1.2f, 0, Friend("🐧", -80, Pose.Cheer, .8f, 110).Meant(), Pic("🐋", 0, -100, 900), Pic("🦇", -560, 270, 420).Bobs(0, 40, .3f)),
             Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
             {
                 var page = AsOne([a.Place, .. a.Three.Zip(new float[] { -620, 0, 620 }, (one, x) => Tapped(one.Who, x, one.Looks, one.Who == a.Name ? a.Does : [])), a.Before]);
@@ -285,25 +285,25 @@ public sealed partial class C9_L03
         (string Line, Sprite About, string Answer, string Hint, string Says, Node Waits, Node Rides)[] asked =
         [
             ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.", "Wheee! I'm a mammal that can jump.",
-                View(new(Place.Sea), 1.3f, 0, 40, Pic("🐬", -180, 190, 520).Floating(), Pic("🐬", 400, 140, 330).Floating(), Pic("🍼", 240, 190, 170).Floating(), Water(0)),
-                Ride(new(Place.Beach), "mammal", Friend("🐄", -470, Pose.Laugh, 1.1f, -180), Pic("🐬", 60, 190, 560).Floating().Bobs(0, 120, .1f), Pic("🐬", 500, 110, 360).Floating().Bobs(0, 90, .3f))),
+                View(new(Place.Sea), 1.3f, 0, 40, Pic("🐬", -180, 190, 520), Pic("🐬", 400, 140, 330), Pic("🍼", 240, 190, 170), Water(0)),
+                Ride(new(Place.Beach), "mammal", Friend("🐄", -470, Pose.Laugh, 1.1f, -180), Pic("🐬", 60, 190, 560).Bobs(0, 120, .1f), Pic("🐬", 500, 110, 360).Bobs(0, 90, .3f))),
             ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.", "Yesss! I'm a reptile on holiday.",
-                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 300, 300).Floating(), Rock(0, 1100).At(0, 240), Pic("🐍", 0, 175, 480).Floating()),
-                Ride(new(Place.Desert, Mood.Evening), "reptile", Pic("🦎", -440, 70, 400).Floating(), Pic("🐍", 200, 170, 640).Floating(), Pic("🕶️", 55, 280, 200).Floating().Comes(.1f), Pic("🎶", 600, 250, 230).Floating())),
+                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 300, 300), Rock(0, 1100).At(0, 240), Pic("🐍", 0, 175, 480)),
+                Ride(new(Place.Desert, Mood.Evening), "reptile", Pic("🦎", -440, 70, 400), Pic("🐍", 200, 170, 640), Pic("🕶️", 55, 280, 200).Comes(.1f), Pic("🎶", 600, 250, 230))),
             ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.", "A bird that dances! Who needs the sky?",
-                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 420, 420, 230).Floating().Moves(340, 130, .4f, 3), Pic("🧊", 0, -120, 380).Floating(), Pic("🐧", 0, 220, 460).Floating()),
-                Ride(new(Place.Snow, Mood.Evening), "bird", Pic("🐦", -440, 90, 330).Floating().Bobs(0, 60, .2f), Friend("🐧", 160, Pose.Dance, .95f, -110).Meant(), Pic("🪶", 580, 330, 230).Floating().Moves(540, 100, .1f, 2))),
+                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 420, 420, 230).Moves(340, 130, .4f, 3), Pic("🧊", 0, -120, 380).Floating(), Pic("🐧", 0, 220, 460)),
+                Ride(new(Place.Snow, Mood.Evening), "bird", Pic("🐦", -440, 90, 330).Bobs(0, 60, .2f), Friend("🐧", 160, Pose.Dance, .95f, -110).Meant(), Pic("🪶", 580, 330, 230).Moves(540, 100, .1f, 2))),
             ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.", "I'm a fish. A very friendly fish!",
-                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -420, 190, 260).Floating().Moves(-420, 440, .5f, 3), Pic("🦈", 60, 200, 620).Floating()),
-                Ride(new(Place.UnderSea), "fish", Pic("🐠", -520, 90, 300).Floating().Wobbles(12, .1f), Pic("🦈", 170, 170, 800).Floating(), Pic("🫧", -330, 300, 230).Floating().Moves(-330, 420, .1f, 1.4f))),
+                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -420, 190, 260).Moves(-420, 440, .5f, 3), Pic("🦈", 60, 200, 620)),
+                Ride(new(Place.UnderSea), "fish", Pic("🐠", -520, 90, 300).Wobbles(12, .1f), Pic("🦈", 170, 170, 800), Pic("🫧", -330, 300, 230).Moves(-330, 420, .1f, 1.4f))),
             ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.", "An insect! I need six shoes.",
-                View(new(Place.Meadow), 1.6f, 0, 40, Rock(0, 900).At(0, 240), Pic("🐜", 0, 210, 480).Floating()),
-                Ride(new(Place.Meadow), "insect", Pic("🐞", -470, 80, 330).Floating(), Pic("🐜", 60, 200, 520).Floating().Bobs(0, 30, .2f), AsOne(SideBySide(6, 210).Select((x, i) => Pic("👟", x, 50, 180).Floating().Comes(.1f + i * .15f))))),
+                View(new(Place.Meadow), 1.6f, 0, 40, Rock(0, 900).At(0, 240), Pic("🐜", 0, 210, 480)),
+                Ride(new(Place.Meadow), "insect", Pic("🐞", -470, 80, 330), Pic("🐜", 60, 200, 520).Bobs(0, 30, .2f), AsOne(SideBySide(6, 210).Select((x, i) => Pic("👟", x, 50, 180).Comes(.1f + i * .15f))))),
             ("And what are you?", "🐄", "mammal", "You have hair, and you drank milk once.", "Hello, mammals! Get on!",
                 View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 190, 1000, 560, 60, "#FFD75E", "#E8A52E"),
                     Group("glass", 0, 190, 910, 470, new Mask { Radius = 30 }, Flat("shine", 0, 0, 910, 470, "#C8EBFB", 0), Friend("mei", -210, Pose.Wave, 1, -420), Friend("jun", 210, Pose.Stand, 1, -420))),
                 Ride(new(Place.Hills, Mood.Evening), "mammal", Friend("🐄", -500, Pose.Laugh, 1.1f, -180), Friend("mei", -60, Pose.Cheer, 1.05f, -250).Meant(),
-                    Friend("jun", 360, Pose.Cheer, 1.05f, -250).Meant(), Pic("🐬", 690, 110, 330).Floating().Bobs(0, 90, .3f))),
+                    Friend("jun", 360, Pose.Cheer, 1.05f, -250).Meant(), Pic("🐬", 690, 110, 330).Bobs(0, 90, .3f))),
         ];
         var part = new C9_L03_V6
         {
@@ -322,7 +322,7 @@ public sealed partial class C9_L03
                 Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
                 {
                     Sprite[] aboard = [w.Picture, .. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
-                    return AsOne(aboard.Zip(SideBySide(aboard.Length, 190), (who, at) => Pic(who, at, 80, 240).Floating()));
+                    return AsOne(aboard.Zip(SideBySide(aboard.Length, 190), (who, at) => Pic(who, at, 80, 240)));
                 })]),
                 Box(0, -60, 580, 180, 40, w.Colour, w.Colour.Darker(.14f)),
                 Text(w.Name, 112, 0, -50, 560, 160, color: Color.White, weight: 800),
@@ -341,16 +341,16 @@ public sealed partial class C9_L03
     static Node Washing(float x, Func<float, Node> third) => AsOne(
     [
         .. new[] { -265, 265 }.Select(side => Box(x + side, -120, 30, 480, 12, "#C98E5C", "#8A5A3C")), Stroke("M -265 0 L 265 0", 10, "#FFFFFF", "#D5DCEA").At(x, 90),
-        .. SideBySide(4, 126).Select((at, i) => i == 2 ? third(x + at) : Pic(Blue, x + at, 34, 156).Floating()),
+        .. SideBySide(4, 126).Select((at, i) => i == 2 ? third(x + at) : Pic(Blue, x + at, 34, 156)),
     ]);
 
     static Node Kind(string what, float x) => what switch
     {
         "mammal" => AsOne(Friend("🐄", x - 70, Pose.Stand, .95f), Friend("🐄", x + 170, Pose.Stand, .5f)),
         "reptile" => AsOne(Stretched("🪨", x, -330, 520, 270), Pic("🐍", x, -60, 430).Floating()),
-        "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360).Floating()),
-        "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, 1.2f), Pic("☁️", x - 60, -230, 70).Floating().Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
-        _ => Washing(x, at => Pic(Yellow, at, 34, 156).Floating()),
+        "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360)),
+        "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, 1.2f), Pic("☁️", x - 60, -230, 70).Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
+        _ => Washing(x, at => Pic(Yellow, at, 34, 156)),
     };
 
     static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does)
@@ -364,44 +364,44 @@ public sealed partial class C9_L03
 
     public Node V8() => AskOnPages(Place.Farm, "bear",
         Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
-            Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
+            Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170)),
         Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no T-shirt.", ["different", "mammal"],
-            Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Floating().Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Floating().Turned(180).Wobbles(12, .5f)))),
+            Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Turned(180).Wobbles(12, .5f)))),
         Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["different", "breathe"],
-            Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Floating().Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
+            Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
         Sorted(new(Place.Farm, Mood.Evening), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
-            Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
+            Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160))),
         Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "mammal", "different"],
-            Pic("☀️", 190, 280, 250).Floating(), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating()));
+            Pic("☀️", 190, 280, 250), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Wobbles(9, .2f), Pic("🕶️", -112, 26, 150)));
 
     public Node V9()
     {
         const float x = -100;
         return SentenceGrids.OnPages(new C9_L03_V9(), Place.Forest, Grows.House,
             ("Bats have soft fur.",
-                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
-                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Floating().Wobbles(6, .1f), Pic("💕", x, 330, 190).Floating())),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Wobbles(6, .1f), Pic("💕", x, 330, 190))),
             ("Are whales fish?",
-                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).Floating().StridesTo(x + 100, 60), Diver(x - 480)),
-                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating().Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).StridesTo(x + 100, 60), Diver(x - 480)),
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
             ("No, they aren't.",
-                AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).Floating().StridesTo(x, -30, 3)),
-                AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating().Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
+                AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).StridesTo(x, -30, 3)),
+                AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
             ("Whales breathe air.",
-                AtSea(1.4f, 100, Pic("🐋", x, -430, 900).Floating().StridesTo(x, 60)),
-                AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330).Floating(), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800).Floating())),
+                AtSea(1.4f, 100, Pic("🐋", x, -430, 900).StridesTo(x, 60)),
+                AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800))),
             ("Snakes are reptiles.",
                 View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 330, -60, 560).Floating().StridesTo(x + 130, 0)),
-                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating().Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230).Floating())),
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230))),
             ("Most reptiles lay eggs.",
-                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170).Floating()))),
-                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Floating().Bobs(0, 40, i * .15f))))),
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170)))),
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Bobs(0, 40, i * .15f))))),
             ("That cow is a mammal.",
                 View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
-                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170).Floating())),
+                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170))),
             ("Every friend is different.",
                 Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
-                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));
+                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230))));
     }
 }
 

@@ -17,7 +17,7 @@ public sealed partial class C9_L04
         }));
     }
 
-    static Node Flag(float x, float y, float size) => AsOne(Box(x - size * .47f, y / 2 - 210, 26, y + 420 + size * .6f, 12, "#B98A5A", "#8C6239"), Pic("🏁", x, y, size).Floating());
+    static Node Flag(float x, float y, float size) => AsOne(Box(x - size * .47f, y / 2 - 210, 26, y + 420 + size * .6f, 12, "#B98A5A", "#8C6239"), Pic("🏁", x, y, size));
 
     public Node V2()
     {
@@ -29,20 +29,20 @@ public sealed partial class C9_L04
             ("blue whale", "🐋", ["I'm about twenty-five metres long.", "I eat very small animals."], "That's me! Sorry, you're wet now.",
                 View(new(Place.Sea), 1, 0, 0,
                     Who("blue whale", 0, 110, 1260, 480, Whale(0, 90, 1400), Flat("water", 0, -320, 1960, 460, "#2F9BE8E8")),
-                    Who("mouse", -700, -170, 340, 380, Friend("mouse", -765, Pose.Wave, .45f, -212).Floating(), Pic("rubber-duck", -720, -220, 265).Floating()),
-                    Who("snail", 700, -170, 340, 380, Stretched("🛟", 740, -230, 290, 118), Friend("snail", 740, Pose.Stand, .52f, -233).Floating())),
+                    Who("mouse", -700, -170, 340, 380, Friend("mouse", -765, Pose.Wave, .45f, -212), Pic("rubber-duck", -720, -220, 265)),
+                    Who("snail", 700, -170, 340, 380, Stretched("🛟", 740, -230, 290, 118), Friend("snail", 740, Pose.Stand, .52f, -233))),
                 View(new(Place.Beach), 1.3f, 0, 60,
                     Whale(300, 60, 1240), Near("swell", 200, -270, 1900), Oval(-540, -440, 640, 110, "#7FD0F5", "#5CB8E8"), Friend("panda", -540, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised),
-                    Pic("💦", -540, 350, 300).Floating().Comes(.2f))),
+                    Pic("💦", -540, 350, 300).Comes(.2f))),
             ("ant", "🐜", ["I'm half a centimetre long.", "But I can carry a big leaf."], "Left, left, left! I have no time.",
                 View(Place.Zoo, 1.2f, Mood.Day,
                     Who("giraffe", 650, 60, 440, 760, Pic("giraffe stands", 650, 50, 800)),
                     Who("cheetah", 210, -180, 380, 360, Pic("🐆", 210, -180, 400)),
-                    Pic("huge leaf", -590, -322, 400).Floating(),
-                    Who("ant", -470, 0, 620, 620, Pic("🐜", -590, -385, 80).Floating(), Enlarged(-430, 10, 760, Pic("🐜", 0, 0, 340).Floating().Shining()))),
-                InTheGrass(Mood.Day, Friend("mouse", -210, Pose.Wave, .95f, 40).Floating().Feels(Feeling.Surprised), Pic("🥾", -60, -30, 820),
+                    Pic("huge leaf", -590, -322, 400),
+                    Who("ant", -470, 0, 620, 620, Pic("🐜", -590, -385, 80), Enlarged(-430, 10, 760, Pic("🐜", 0, 0, 340).Shining()))),
+                InTheGrass(Mood.Day, Friend("mouse", -210, Pose.Wave, .95f, 40).Feels(Feeling.Surprised), Pic("🥾", -60, -30, 820),
                     // Past a boot, which is as large as a ship to them.
-                    AsOne(SideBySide(8, 250).Select(x => AsOne(Pic("🐜", x, -325, 170).Floating(), Pic("huge leaf", x, -235, 210).Floating()))).At(600, 0).Moves(0, 0, .1f, 1.8f))),
+                    AsOne(SideBySide(8, 250).Select(x => AsOne(Pic("🐜", x, -325, 170), Pic("huge leaf", x, -235, 210)))).At(600, 0).Moves(0, 0, .1f, 1.8f))),
             ("giraffe", "🦒", ["My neck is two metres long.", "I need a very long scarf."], "Hello down there!",
                 View(Place.Snow, 1.2f, Mood.Day,
                     Who("mouse", -620, -240, 340, 340, Friend("🐁", -620, Pose.Stand, .9f, -400)),
@@ -63,7 +63,7 @@ public sealed partial class C9_L04
                     Who("cheetah", 70, -130, 620, 560, Pic("leopard bows", 70, -60, 800)),
                     Who("mouse", 640, -210, 380, 420, Friend("mouse", 640, Pose.RideABike, .7f, -410))),
                 View(Place.Park, 1.5f, Mood.Evening,
-                    Friend("🐆", 1000, Pose.Run, 1.9f, -400).Moves(300, -400, .1f, .6f).Does(Pose.Sleep, .8f), Pic("💨", 760, -130, 330).Floating().Comes(.6f),
+                    Friend("🐆", 1000, Pose.Run, 1.9f, -400).Moves(300, -400, .1f, .6f).Does(Pose.Sleep, .8f), Pic("💨", 760, -130, 330).Comes(.6f),
                     Flag(-680, 60, 460), Friend("snail", -300, Pose.Cheer, .75f, -420).Moves(-560, -420, .8f, 3))),
             ("snail", "🐌", ["It takes me an hour to go a few metres.", "But I'm always at home."], "I'm coming … I'm coming …",
                 View(Place.Hills, 1.2f, Mood.Night,
@@ -71,7 +71,7 @@ public sealed partial class C9_L04
                     Who("mouse", 90, -230, 400, 400, Friend("🐁", 90, Pose.Stand, 1.2f, -410)),
                     // Her house has a door and a light.
                     Oval(-800, -400, 420, 26, "#FFFFFFA0"),
-                    Who("snail", -480, -190, 520, 500, Friend("snail", -480, Pose.Stand, 1.6f, -410).FacingRight(), Pic("🚪", -505, -255, 150).Floating(), Box(-580, -170, 66, 66, 10, "#FFE27A", "#FFC93C").Edged(9, "#6E4426"), Box(-580, -170, 7, 60, 0, "#6E4426"))),
+                    Who("snail", -480, -190, 520, 500, Friend("snail", -480, Pose.Stand, 1.6f, -410).FacingRight(), Pic("🚪", -505, -255, 150), Box(-580, -170, 66, 66, 10, "#FFE27A", "#FFC93C").Edged(9, "#6E4426"), Box(-580, -170, 7, 60, 0, "#6E4426"))),
                 View(Place.Street, 1.2f, Mood.Night,
                     Pic("🚌", 480, 60, 850), Friend("bear", 30, Pose.Beckon, .85f, -300),
                     Oval(-840, -420, 400, 30, "#FFFFFFA0"), Friend("snail", -600, Pose.Stand, 1.7f, -430).FacingRight().Moves(-520, -430, .1f, 5))),
@@ -80,13 +80,13 @@ public sealed partial class C9_L04
                     Who("cheetah", 540, 40, 560, 560, Pic("🐆", 570, -170, 760)),
                     Plank(0, -470, 2000, 330), Ruler(-360, -300, 34, 0, 12, 3),
                     // It has a door, as high as a mouse.
-                    Pic("🧀", -700, -130, 400).Floating(), Oval(-660, -215, 110, 140, "#C98A1E", "#8F5A12"),
-                    Who("snail", 105, -150, 280, 360, Pic("🐌", 105, -185, 250).Floating()),
-                    Who("mouse", -260, -120, 460, 400, Pic("🐁", -230, -105, 430).Floating())),
+                    Pic("🧀", -700, -130, 400), Oval(-660, -215, 110, 140, "#C98A1E", "#8F5A12"),
+                    Who("snail", 105, -150, 280, 360, Pic("🐌", 105, -185, 250)),
+                    Who("mouse", -260, -120, 460, 400, Pic("🐁", -230, -105, 430))),
                 View(Place.Kitchen, 1.9f, Mood.Night,
                     // There is a room in it.
-                    Friend("🐈", -330, Pose.Sleep, 2.9f, -420), Pic("💤", -300, 400, 230).Floating(),
-                    Pic("🧀", 560, -120, 760), Oval(590, -180, 350, 350, "#C98A1E", "#8F5A12"), Friend("mouse", 590, Pose.Hush, .54f, -335).Floating().Shining())),
+                    Friend("🐈", -330, Pose.Sleep, 2.9f, -420), Pic("💤", -300, 400, 230),
+                    Pic("🧀", 560, -120, 760), Oval(590, -180, 350, 350, "#C98A1E", "#8F5A12"), Friend("mouse", 590, Pose.Hush, .54f, -335).Shining())),
         ];
         part.contentGroupList =
         [

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L04
 {
     // Longer than other pictures of whales.
-    static Node Whale(float x, float y, float length) => Scenic.Stretched("🐋", x, y, length, length * .6f).Floating();
+    static Node Whale(float x, float y, float length) => Scenic.Stretched("🐋", x, y, length, length * .6f);
 
     static Node Closer(Place place, float zoom, IEnumerable<IPiece?> with) => View(new(place), zoom, 0, Math.Min(60, (zoom - 1) * 500), with);
 
@@ -42,37 +42,37 @@ public sealed partial class C9_L04
             ("🐋", "🐋", "Blue",
             [
                 ("I'm Blue. I'm twenty-five metres long, and my baby is seven.", "25 m", Ocean(1, Whale(150, 100, 1350), Whale(-430, -265, 380).Moves(-330, -250, .2f, 2))),
-                ("I'm hungry. Touch the tiny red krill, please!", "", Ocean(1.5f, Pic("whale faces us", 400, 60, 1250).Floating(), Mouth().At(395, -60).Sized(.76f),
+                ("I'm hungry. Touch the tiny red krill, please!", "", Ocean(1.5f, Pic("whale faces us", 400, 60, 1250), Mouth().At(395, -60).Sized(.76f),
                     // The nearest are almost in it.
-                    AsOne(Enumerable.Range(0, 22).Select(i => (Away: 88 * MathF.Sqrt(i), Round: i * 2.4f)).Select((at, i) => Pic("🦐", -500 + at.Away * MathF.Cos(at.Round) * 1.25f, 40 + at.Away * MathF.Sin(at.Round) * .9f, 110 + i % 3 * 25).Floating().Turned(i * 37 % 50 - 25).Bobs(0, 20, i * .1f))), ToTouch(-560, 60, 760, 620))),
-                ("Thank you! My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Pic("whale laughs", -400, 0, 1150).Floating(), AsOne(new[] { 0, 1, 2 }.Select(i => Pic("🎵", 60 + i * 200, 250 - i * 120, 250 - i * 50).Floating().Comes(.2f + i * .3f))), Whale(680, -180, 360).Mirrored())),
+                    AsOne(Enumerable.Range(0, 22).Select(i => (Away: 88 * MathF.Sqrt(i), Round: i * 2.4f)).Select((at, i) => Pic("🦐", -500 + at.Away * MathF.Cos(at.Round) * 1.25f, 40 + at.Away * MathF.Sin(at.Round) * .9f, 110 + i % 3 * 25).Turned(i * 37 % 50 - 25).Bobs(0, 20, i * .1f))), ToTouch(-560, 60, 760, 620))),
+                ("Thank you! My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Pic("whale laughs", -400, 0, 1150), AsOne(new[] { 0, 1, 2 }.Select(i => Pic("🎵", 60 + i * 200, 250 - i * 120, 250 - i * 50).Comes(.2f + i * .3f))), Whale(680, -180, 360).Mirrored())),
             ]),
             ("🦒", "🦒", "Gina",
             [
                 ("I'm Gina. I'm five metres tall, and this bus isn't!", "5 m", View(new(Place.Street), 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
-                ("Can you pick that leaf for me?", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Floating().Wobbles(12, .4f).Wobbles(12, 1.4f), ToTouch(20, 200, 520, 520))),
+                ("Can you pick that leaf for me?", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Wobbles(12, .4f).Wobbles(12, 1.4f), ToTouch(20, 200, 520, 520))),
                 ("Yum! My secret is my dark blue tongue!", "tongue",
-                    Hills(2, Pic("giraffe laughs", 230, -260, 2100).Floating(), Friend("mei", -280, Pose.Laugh, 1.3f, -410),
+                    Hills(2, Pic("giraffe laughs", 230, -260, 2100), Friend("mei", -280, Pose.Laugh, 1.3f, -410),
                         // It licks her cheek.
                         Cut("M 400 85 C 385 190 250 235 120 205 C 0 175 -90 75 -185 -10 C -205 -30 -185 -48 -162 -32 C -60 45 50 105 150 112 C 230 118 290 100 310 70 Z", 8, "#5366BE", "#313F8C"))),
             ]),
             ("🐆", "🐆", "Whoosh",
             [
                 ("I'm Whoosh. I run a hundred kilometres an hour!", "100 km/h",
-                    View(new(Place.Street), 1.1f, 0, 20, AsOne(Pic("🚗", 0, 0, 860), Pic("💨", 560, -90, 300).Floating()).At(700, -60).Moves(330, -60, .1f, 3), Friend("🐆", 1300, Pose.Run, .85f, -410).Moves(-420, -410, .2f, .9f), Pic("💨", -130, -300, 260).Floating().Comes(1))),
+                    View(new(Place.Street), 1.1f, 0, 20, AsOne(Pic("🚗", 0, 0, 860), Pic("💨", 560, -90, 300)).At(700, -60).Moves(330, -60, .1f, 3), Friend("🐆", 1300, Pose.Run, .85f, -410).Moves(-420, -410, .2f, .9f), Pic("💨", -130, -300, 260).Comes(1))),
                 ("Now I'm tired. Stroke my back, please.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Lie, 2, -400), ToTouch(130, 0, 900, 700))),
                 ("Aah! My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),
             ]),
             ("🐧", "🐧", "Percy",
             [
                 ("I'm Percy. I'm one metre tall, and so is my door!", "1 m", Ice(1.2f, Pic("igloo", -130, 0, 1000), Pic("🐧", -130, -230, 420), Friend("bear", 640, Pose.Think, 1.2f, -410).Feels(Feeling.Sad))),
-                ("Give me a little push, please!", "", Ice(1.4f, Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200), Friend("🐧", -330, Pose.Cheer, 1.7f, -110).Floating(), Friend("mei", 640, Pose.Clap, 1.1f, -400), ToTouch(-640, 130, 600, 660))),
+                ("Give me a little push, please!", "", Ice(1.4f, Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200), Friend("🐧", -330, Pose.Cheer, 1.7f, -110), Friend("mei", 640, Pose.Clap, 1.1f, -400), ToTouch(-640, 130, 600, 660))),
                 ("Wheee! My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(1400).At(1700, 60).Moves(-60, 60, .2f, 1.2f))),
             ]),
             ("snail", "🐌", "Snail",
             [
-                ("I'm Snail. I'm six centimetres long, and this cup is my bath!", "6 cm", Beds(2, Plank(0, -470, 2000, 260), Pic("tea", 60, -110, 900).Floating(), Friend("snail", 50, Pose.Cheer, 1.1f, -70).Floating(), Oval(50, -70, 330, 60, "#B5713A"), Pic("🫧", 430, 190, 260).Floating().Bobs(0, 40, .3f))),
-                ("Knock at my house, please!", "", Beds(2, Snails(Pose.Stand, -60, 2), Pic("🚪", -120, -110, 230).Floating(), ToTouch(-80, -60, 860, 700))),
+                ("I'm Snail. I'm six centimetres long, and this cup is my bath!", "6 cm", Beds(2, Plank(0, -470, 2000, 260), Pic("tea", 60, -110, 900).Floating(), Friend("snail", 50, Pose.Cheer, 1.1f, -70).Floating(), Oval(50, -70, 330, 60, "#B5713A"), Pic("🫧", 430, 190, 260).Bobs(0, 40, .3f))),
+                ("Knock at my house, please!", "", Beds(2, Snails(Pose.Stand, -60, 2), Pic("🚪", -120, -110, 230), ToTouch(-80, -60, 860, 700))),
                 ("Come in! My secret? I have thousands of teeth!", "teeth", Beds(2, Friend("dad", -620, Pose.Hold, 1.45f, -660, "🪥").Feels(Feeling.Surprised).Meant(),
                     // Rows and rows of them.
                     Pic("🔍", 510, -50, 760).Floating(), Oval(420, 31, 400, 330, "#A93A55", "#6E1C30"),
@@ -98,15 +98,15 @@ public sealed partial class C9_L04
         ]));
 
         Node ToTouch(float x, float y, float width, float height) => Group("touch me", x, y, width, height,
-            new Shape { Color = Color.Clear }, Pic("👆", 60, -height * .2f, 230).Floating().Bobs(0, 40, .6f).Bobs(0, 40, 1.6f).Bobs(0, 40, 2.6f)).Calls(part.Touch);
+            new Shape { Color = Color.Clear }, Pic("👆", 60, -height * .2f, 230).Bobs(0, 40, .6f).Bobs(0, 40, 1.6f).Bobs(0, 40, 2.6f)).Calls(part.Touch);
     }
 
     // With its tummy on the snow, and a track behind it.
     static Node Slides(float size) => AsOne(
         Oval(size * 2.1f, size * -.29f, size * 4, size * .04f, "#BCD4EE", "#DCE9F7"),
         Pic("penguin bows", 0, 0, size).Floating().Turned(42),
-        Pic("snowdrift", size * .06f, size * -.3f, size * .6f).Floating(),
-        Pic("💨", size * .42f, size * -.18f, size * .2f).Floating());
+        Pic("snowdrift", size * .06f, size * -.3f, size * .6f),
+        Pic("💨", size * .42f, size * -.18f, size * .2f));
 
     static Node Mouth() => AsOne(Oval(0, 0, 560, 330, "#A93A55", "#6E1C30"), Oval(0, -95, 300, 110, "#F27F93", "#D95C77"),
         AsOne(SideBySide(9, 46).Select(x => Box(x, 118 - MathF.Abs(x) * .25f, 34, 70, 14, "#FFFFFF", "#E8E2D2"))));
@@ -122,7 +122,7 @@ public sealed partial class C9_L04
             ("How tall are you?", "I'm", "centimetres tall.", "118", Measured()),
         ];
         static Node Drawn(Sprite what, float x, float y, float size) =>
-            Later(Group("seen", x, y, size, size, new PopUp(), Pic(what, 0, 0, size).Floating(), Text("", 48, 0, -size / 2 - 26, 220, weight: 800)));
+            Later(Group("seen", x, y, size, size, new PopUp(), Pic(what, 0, 0, size), Text("", 48, 0, -size / 2 - 26, 220, weight: 800)));
         // A stick beside him, up to his hair.
         static Node Measured() => Later(Group("seen", 622, 22, 100, 360, new PopUp(),
             AsOne([Flat("tape", 0, 0, 76, 350, "#FFD54A", 8), .. Enumerable.Range(1, 9).Select(i => Flat("mark", -24, -175 + i * 35, 26, 6, Color.Ink, 0)), Flat("mark", -70, 172, 210, 10, Color.Red, 4)]),
@@ -157,7 +157,7 @@ public sealed partial class C9_L04
             PaintBoard(480, 20, 780, 500),
             // The stick stands behind all that is written.
             AsOne([part.seen[^1], .. part.seen[..^1]]),
-            Friend("snail", -130, Pose.Wave, .7f, -412).Floating(),
+            Friend("snail", -130, Pose.Wave, .7f, -412),
             TextButton("button", "Ready!", -560, -340, 420, 120, Color.Green, part.OnButtonClick)));
     }
 
@@ -179,21 +179,21 @@ public sealed partial class C9_L04
                 Spot("blue whale", 60, 0, 1160, 460, AsOne(Whale(60, -40, 1350), Harbour()),
                     // From one quay to the other.
                     Whale(60, -40, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 112).Moves(-330, 112, .1f, 2)),
-                Spot("snail", -790, 180, 320, 330, Pic("🐌", -790, 180, 210).Floating()))),
+                Spot("snail", -790, 180, 320, 330, Pic("🐌", -790, 180, 210)))),
             new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
                 // He is at home, under the roof.
-                Near("cottage", -470, 40, 1000), Box(-480, 130, 270, 270, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), Group("window", -480, 130, 250, 250, new Mask { Radius = 14 }, Friend("jun", 0, Pose.Wave, .62f, -230).Floating().Meant()), Box(-480, -8, 310, 30, 12, "#FFFFFF", "#DCCDB4"),
+                Near("cottage", -470, 40, 1000), Box(-480, 130, 270, 270, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), Group("window", -480, 130, 250, 250, new Mask { Radius = 14 }, Friend("jun", 0, Pose.Wave, .62f, -230).Meant()), Box(-480, -8, 310, 30, 12, "#FFFFFF", "#DCCDB4"),
                 Spot("penguin", 600, -270, 300, 300, Pic("🐧", 600, -270, 270)),
                 Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
-                    Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Floating().Comes(.3f)))),
+                    Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Comes(.3f)))),
             new("Who has four legs and overtakes a bus?", "cheetah", View(new(Place.Street, Mood.Evening), 1.2f, 0, 20,
                 Pic("🚌", -200, 0, 800),
                 // At the bus stop.
-                Spot("penguin", 780, -220, 340, 330, AsOne(Pic("🐧", 815, -220, 280), AsOne(new[] { -40, 0, 40 }.Select(fish => Pic(Dyed("🐟", "#FF9F45"), 665 + fish, -225, 130).Floating().Turned(80 + fish))), Pic("🪣", 665, -300, 170))),
+                Spot("penguin", 780, -220, 340, 330, AsOne(Pic("🐧", 815, -220, 280), AsOne(new[] { -40, 0, 40 }.Select(fish => Pic(Dyed("🐟", "#FF9F45"), 665 + fish, -225, 130).Turned(80 + fish))), Pic("🪣", 665, -300, 170))),
                 Spot("cheetah", 375, -230, 400, 340, Friend("🐆", 375, Pose.Run, .8f),
-                    Friend("🐆", 375, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Floating().Comes(.3f), Pic("💨", 0, -250, 260).Floating().Comes(.6f)))),
+                    Friend("🐆", 375, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Comes(.3f), Pic("💨", 0, -250, 260).Comes(.6f)))),
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
-                Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190).Floating())),
+                Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190))),
                 MetreStick(-20, -387, 291),
                 Spot("penguin", 160, -230, 360, 360, Pic("🐧", 160, -240, 320),
                     Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f)))),
@@ -206,7 +206,7 @@ public sealed partial class C9_L04
             new("Who fits into your boot?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
                 boot,
                 // Only his head has come in.
-                Spot("giraffe", -460, 20, 760, 1000, AsOne(Pic("giraffe laughs", -460, -460, 2000).Floating().Meant(), Pic("huge leaf", -300, -290, 330).Floating().Turned(-12))),
+                Spot("giraffe", -460, 20, 760, 1000, AsOne(Pic("giraffe laughs", -460, -460, 2000).Meant(), Pic("huge leaf", -300, -290, 330).Turned(-12))),
                 Spot("mouse", 150, -270, 270, 270, Pic("🐁", 150, -280, 260),
                     new Instead { of = boot },
                     AsOne(Friend("mouse", 510, Pose.Cheer, .55f, -150).Floating(), Pic("🥾", 580, -190, 460)).Moves(-260, 0, .4f, 2)))),
@@ -260,24 +260,24 @@ public sealed partial class C9_L04
                 // Snail takes the tape from its nose to its tail.
                 Sentences.BesideWords(new(Place.Sea), Whale(240, 90, 1080), Flat("water", 0, -340, 2800, 560, "#2F9BE8E8"),
                     Group("tape", 330, -252, 1600, 40, new Mask(), Box(-1330, 0, 1600, 34, 8, "#FFD54A", "#F2B632").StridesTo(-270, 0)),
-                    AsOne(Pic("rubber-duck", 60, -235, 230).Floating(), Friend("snail", 20, Pose.Stand, .45f, -190).Floating().FacingRight()).At(-260, 0).StridesTo(800, 0),
-                    Plank(-880, -420, 1100, 90), Friend("jun", -560, Pose.Hold, 1.15f, -385, "tape-measure").Floating()),
+                    AsOne(Pic("rubber-duck", 60, -235, 230), Friend("snail", 20, Pose.Stand, .45f, -190).FacingRight()).At(-260, 0).StridesTo(800, 0),
+                    Plank(-880, -420, 1100, 90), Friend("jun", -560, Pose.Hold, 1.15f, -385, "tape-measure")),
                 // It shows him from above.
-                Sentences.BesideWords(new(Place.Sea), Box(-60, 140, 170, 460, 60, "#D8F4FF", "#6CC6F2"), AsOne(new[] { -130, 120, -60, 60, 0 }.Select(x => Oval(x - 60, 340 - MathF.Abs(x) * .3f, 190, 130, "#FFFFFF", "#CDEEFF"))), Friend("jun", -60, Pose.Cheer, .6f, 350).Floating().Feels(Feeling.Surprised).Bobs(0, 40, .4f), Whale(160, -110, 1450), Flat("water", 0, -490, 2800, 360, "#2F9BE8E8"),
+                Sentences.BesideWords(new(Place.Sea), Box(-60, 140, 170, 460, 60, "#D8F4FF", "#6CC6F2"), AsOne(new[] { -130, 120, -60, 60, 0 }.Select(x => Oval(x - 60, 340 - MathF.Abs(x) * .3f, 190, 130, "#FFFFFF", "#CDEEFF"))), Friend("jun", -60, Pose.Cheer, .6f, 350).Feels(Feeling.Surprised).Bobs(0, 40, .4f), Whale(160, -110, 1450), Flat("water", 0, -490, 2800, 360, "#2F9BE8E8"),
                     Text("25 m", 150, 370, -50, 500, color: Color.White, weight: 800))),
             ("A giraffe/is about/five metres/tall.",
-                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190).Floating(), Friend("mei", 0, Pose.Cheer, .5f, -110).Floating()).At(-460, -250).StridesTo(-460, 100)),
+                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190), Friend("mei", 0, Pose.Cheer, .5f, -110)).At(-460, -250).StridesTo(-460, 100)),
                 // Up there she has landed.
-                View(new(Place.Zoo), 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100).Floating(), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10).Floating(), Pic("🎈", 330, 320, 260).Floating())),
+                View(new(Place.Zoo), 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10), Pic("🎈", 330, 320, 260))),
             ("One metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear, and a ladybird climbs it.
-                    Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -90, -310, 120).Floating().StridesTo(-90, 70)),
+                    Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -90, -310, 120).StridesTo(-90, 70)),
                 // One for each centimetre. Bear counts them.
                 View(new(Place.Garden), 1.6f, 0, 60,
                     Friend("bear", 200, Pose.Count, 1.7f, -640).Feels(Feeling.Surprised).Meant(),
                     Plank(250, -470, 1560, 400),
-                    Pic("🍓", 810, -130, 330).Floating(),
+                    Pic("🍓", 810, -130, 330),
                     Group("table", 250, -170, 1560, 400, new Mask(), AsOne(
                     [
                         .. Enumerable.Range(0, 10).Select(i => Ruler(-1835, -60, 230, i * 10, i * 10 + 10, 10)),
@@ -289,15 +289,15 @@ public sealed partial class C9_L04
                 Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("School 1 km", 200, -380, width: 520), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
             ("What is/your/top speed?",
                 Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -500, Pose.Bow, 1.4f, -380), Pic("🐌", 340, -235, 330).StridesTo(40, -235)),
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -450, Pose.Shrug, 1.4f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -235, 330).Moves(100, -235, .1f, .3f), Pic("💨", 520, -220, 400).Floating().Comes(.3f))),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -450, Pose.Shrug, 1.4f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -235, 330).Moves(100, -235, .1f, .3f), Pic("💨", 520, -220, 400).Comes(.3f))),
             ("Snail/has/a secret.",
                 // The strawberry is behind her house, and comes out with each word.
-                InTheGrass(Mood.Evening, Pic("🍓", 60, -80, 330).Floating().StridesTo(60, 250), Pic("🐌", -60, -130, 700)),
-                InTheGrass(Mood.Evening, Friend("fox", -200, Pose.Head, 2, -800).Feels(Feeling.Surprised).Meant(), Pic("🍓", 470, -110, 330).Floating().Moves(470, 120, .1f, .4f), Pic("🐌", 400, -190, 560))),
+                InTheGrass(Mood.Evening, Pic("🍓", 60, -80, 330).StridesTo(60, 250), Pic("🐌", -60, -130, 700)),
+                InTheGrass(Mood.Evening, Friend("fox", -200, Pose.Head, 2, -800).Feels(Feeling.Surprised).Meant(), Pic("🍓", 470, -110, 330).Moves(470, 120, .1f, .4f), Pic("🐌", 400, -190, 560))),
             ("This ant/is/tiny.",
                 // She climbs from his tummy to his nose.
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Stand, 2.4f, -900).Meant(), Pic("🐜", 0, -260, 100).Floating().StridesTo(-137, 190)),
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 20, 262, 100).Floating())),
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Stand, 2.4f, -900).Meant(), Pic("🐜", 0, -260, 100).StridesTo(-137, 190)),
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 20, 262, 100))),
             ("Please/show me/your/animal card.",
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Card("🐧", "Percy", -330, -100, 340).StridesTo(-60, 60), Pic("🐧", -420, -60, 760), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -60, 760), Card("🐧", "Percy", 130, 20, 540), Friend("mei", 720, Pose.Clap, 1.45f, -390))));

@@ -103,10 +103,10 @@ public sealed partial class C9_L04 : Lesson
     ]);
 
     // From one mark to another, with her feet on the edge.
-    static Node Ladybird(float x, float edge, float length) => Pic("🐞", x, edge + length * .39f, length * 1.1f).Floating();
+    static Node Ladybird(float x, float edge, float length) => Pic("🐞", x, edge + length * .39f, length * 1.1f);
 
     // It stands beside the road.
-    static Node Speed() => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460).Floating());
+    static Node Speed() => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460));
 
     // With both feet on a rung.
     static Node OnALadder(float x, float y, float size, Node who) => AsOne(Near("ladder", x, y, size), who.At(x, y + size * .007f).Floating());
@@ -143,7 +143,7 @@ public sealed partial class C9_L04 : Lesson
                 Friend("mei", -640, Pose.Ask, 2.4f, -900).Feels(Feeling.Surprised).Meant(),
                 Plank(0, -470, 2000, 300),
                 Pic("🍎", 60, -130, 430).Floating(),
-                Friend("mouse", 430, Pose.Stand, 1.33f, -330).Floating().Does(Pose.Jump, 2.2f),
+                Friend("mouse", 430, Pose.Stand, 1.33f, -330).Does(Pose.Jump, 2.2f),
                 Flat("ruler", 760, 0, 190, 680, "#FFD54A", 10),
                 AsOne(Enumerable.Range(1, 10).Select(cm => Flat("mark", 690, -330 + cm * 60, 50, 8, Color.Ink, 0))),
                 Text("9", 62, 790, 210, 90, weight: 800), Text("10", 62, 790, 272, 90, weight: 800))),
@@ -152,8 +152,8 @@ public sealed partial class C9_L04 : Lesson
                 Friend("grandma", 690, Pose.Shout, 1.2f, -430),
                 // Straight through the washing line.
                 Stroke("M -1000 0 Q 0 80 1000 0", 10, "#8796B5").At(0, 420),
-                Pic("👕", -680, 310, 300).Floating(), AsOne(new[] { -740, -620 }.Select(x => Box(x, 395, 18, 56, 6, "#E8B36A", "#B98A5A"))), Pic("👗", 60, 270, 280).Floating().Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
-                AsOne(Pic("💨", -400, -270, 430).Floating().Mirrored(), Friend("fox", 0, Pose.Run, 1.25f, -400).FacingRight(), Pic("🧦", 0, 330, 200).Floating()).At(-1300, 0).Moves(60, 0, .1f, 2.8f))),
+                Pic("👕", -680, 310, 300), AsOne(new[] { -740, -620 }.Select(x => Box(x, 395, 18, 56, 6, "#E8B36A", "#B98A5A"))), Pic("👗", 60, 270, 280).Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
+                AsOne(Pic("💨", -400, -270, 430).Mirrored(), Friend("fox", 0, Pose.Run, 1.25f, -400).FacingRight(), Pic("🧦", 0, 330, 200)).At(-1300, 0).Moves(60, 0, .1f, 2.8f))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
             View(Place.Garden, 2, Mood.Evening,
                 Friend("bear", -430, Pose.Laugh, 1.95f, -780).Meant(),
@@ -168,7 +168,7 @@ public sealed partial class C9_L04 : Lesson
             InTheGrass(Mood.Rain,
                 CalendarPage("Wednesday", "3", -720, 130, 300),
                 Sign("3 m", 330, -420, width: 280),
-                Pic("☂️", -260, 190, 620).Floating(),
+                Pic("☂️", -260, 190, 620),
                 Pic("🍓", 730, -190, 480),
                 Friend("snail", -150, Pose.Stand, 1.8f, -420).FacingRight())),
         ([("snail proud", "Friday. I'm at the gate! The garden is ten metres long.")],
@@ -188,19 +188,19 @@ public sealed partial class C9_L04 : Lesson
             View(Place.Garden, 1.2f, Mood.Night,
                 // There, where she began.
                 Trail(),
-                Pic(Lies("✏️"), 710, -225, 240).Floating().Shining(), Pic("✨", 820, -150, 110).Floating().Shining(),
+                Pic(Lies("✏️"), 710, -225, 240).Shining(), Pic("✨", 820, -150, 110).Shining(),
                 Pic("gate", -600, 10, 900),
                 Friend("snail", -90, Pose.Head, 1.05f, -390).FacingRight())),
         ([("fox", "Here's your pencil! That took me two seconds.")],
             InTheGrass(Mood.Night,
                 Friend("fox", -1500, Pose.Run, 2, -740).Moves(-370, -740, .1f, .8f).Meant(),
-                Pic(Lies("✏️"), -1000, -215, 330).Floating().Moves(130, -215, .1f, .8f),
+                Pic(Lies("✏️"), -1000, -215, 330).Moves(130, -215, .1f, .8f),
                 Snail(520, 1.5f, -440))),
         ([("snail laughs", "Thank you. And did you see the strawberry?")],
             View(Place.Garden, 1.7f, Mood.Night,
                 // She has had time to pick it.
                 Friend("fox", -420, Pose.Think, 2, -740).Feels(Feeling.Surprised, 1).Meant(),
-                Pic("🍓", 590, -70, 380).Floating().Turned(20),
+                Pic("🍓", 590, -70, 380).Turned(20),
                 Friend("snail", 430, Pose.Cheer, 1.7f, -440))));
 
     public Node V3()
@@ -234,25 +234,25 @@ public sealed partial class C9_L04 : Lesson
                     Text("1.20 m", 100, 630, 270, 380, weight: 800),
                     Friend("jun", 0, Pose.Stand, 1.4f, -430).Feels(Feeling.Proud),
                     // Whoever has a snail on his head is taller.
-                    Friend("snail", 0, Pose.Cheer, .55f, 330).Floating())),
+                    Friend("snail", 0, Pose.Cheer, .55f, 330))),
         ];
         // He takes the crocodile for a log.
         var onTheLog = Spot("Jun", 310, 110, 300, 300, Friend("jun", 310, Pose.SitOnTheGround, .62f, -10).Floating().Feels(Feeling.Happy));
         var quiz = By(new C9_L04_V3_2(), () => AskOnPages(Place.Museum, "jun",
             new QuestionPage("Which animal is too long for its pool?", "blue whale", View(new(Place.Garden), 1.2f, 0, 40,
                 Spot("blue whale", 220, 20, 1240, 620, InThePool(Whale(220, 40, 1300)),
-                    Oval(220, -390, 1500, 130, "#7FD0F5", "#5CB8E8"), InThePool(Whale(220, 40, 1300).Wobbles(3, .1f).Wobbles(3, .9f)), AsOne(new[] { -430, 790 }.Select(x => Pic("💦", x, 330, 280).Floating().Comes(.3f)))),
-                Spot("crocodile", -720, -240, 380, 360, AsOne(Pic("🐊", -720, -215, 280).Floating(), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
+                    Oval(220, -390, 1500, 130, "#7FD0F5", "#5CB8E8"), InThePool(Whale(220, 40, 1300).Wobbles(3, .1f).Wobbles(3, .9f)), AsOne(new[] { -430, 790 }.Select(x => Pic("💦", x, 330, 280).Comes(.3f)))),
+                Spot("crocodile", -720, -240, 380, 360, AsOne(Pic("🐊", -720, -215, 280), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
                 "Yes, and now the water is in the garden.") { Wrong = "No, there's room for that one." },
             new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, 1.4f, Mood.Day,
                 Spot("penguin", -600, -280, 320, 320, Pic("🐧", -600, -285, 260)),
                 Spot("elephant", 330, 40, 900, 880, Pic("🐘", 330, 50, 1050),
-                    Pic("elephant sprays", 370, 50, 1050), Friend("mei", -230, Pose.Cheer, .5f, -400).Wears(Clothes.Bathing), Pic("💦", -200, 60, 330).Floating().Comes(.2f))),
+                    Pic("elephant sprays", 370, 50, 1050), Friend("mei", -230, Pose.Cheer, .5f, -400).Wears(Clothes.Bathing), Pic("💦", -200, 60, 330).Comes(.2f))),
                 "Right! It's the best shower in the zoo.") { Wrong = "No. Look for a long nose!" },
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, 1.3f, Mood.Evening,
                 Spot("crocodile", 40, -120, 1400, 560, Scenic.Stretched("🐊", 40, -10, 1450, 900),
                     Scenic.Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f),
-                    new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .6f, 50).Floating().Feels(Feeling.Surprised)),
+                    new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised)),
                 onTheLog),
                 "Oh! I was sitting on it!") { Wrong = "Me? I'm not that long!" },
             new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Playground), 1.3f, 0, 40,
@@ -279,7 +279,7 @@ public sealed partial class C9_L04 : Lesson
         static Node Milestone(float x) => AsOne(Flat("post", x, -160, 46, 560, "#8796B5", 8), Flat("board", x, 150, 520, 250, Color.Blue, 40).With(Text("1 km", 170, 0, 0, 500, 220, Color.White, weight: 800)));
         return AskOnPages(Place.Zoo, "bear",
             ToRead("How far is one of Dad's big steps? It's one [metre].", "secret, speed", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.4f,
-                AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840).Floating()),
+                AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840)),
                 Stick("1 m", -420, 420), Stick("2 m", 10, 420), Friend("dad", -420, Pose.Jump, 1.05f, -300).FacingRight().Moves(10, -300, .2f, .7f)),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "And with her baby? One and a half!", new(Place.Garden), 2,
                 // She sits on Mei's nose.
@@ -287,7 +287,7 @@ public sealed partial class C9_L04 : Lesson
                 Friend("mei", -540, Pose.Stand, 1.5f, Feet).Feels(Feeling.Laughs).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-170, -30, 170, 0, 2), Ladybird(-85, -30, 170), Ladybird(160, -30, 85).Moves(42, -30 + 85 * .39f, .2f, .8f))),
             ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, secret", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Milestone(110), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Tired)),
-                Milestone(110), Friend("snail", 110, Pose.Wave, .6f, 268).Floating(), Friend("fox", -500, Pose.Fall, 1.3f, Feet).Feels(Feeling.Surprised)),
+                Milestone(110), Friend("snail", 110, Pose.Wave, .6f, 268), Friend("fox", -500, Pose.Fall, 1.3f, Feet).Feels(Feeling.Surprised)),
             ToRead("Slow down, Fox! That's a very high [speed]!", "centimetre, secret", "Stop! Officer Snail has seen you.", new(Place.Street), 1.4f,
                 AsOne(Friend("fox", -560, Pose.Drive, 1.3f, Feet).FacingRight(), Speed()),
                 Speed().Wobbles(3, .2f).Wobbles(3, .8f), Friend("fox", -760, Pose.Drive, 1.3f, Feet).FacingRight().Feels(Feeling.Shouts).Moves(-480, Feet, .1f, .8f), Friend("snail", 330, Pose.Wave, .9f, Feet, wears: "police cap")),
@@ -295,8 +295,8 @@ public sealed partial class C9_L04 : Lesson
                 Together("owl", Pose.Whisper, "mouse", -230, 1.7f, -430),
                 Friend("bear", -760, Pose.Ears, 1.1f, -330), Friend("rabbit", 300, Pose.Ears, 1.1f, -330), Together("owl", Pose.Whisper, "mouse", -230, 1.4f, -430)),
             ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre", "Look! The strawberry on my animal card is real!", new(Place.Zoo), 1.5f,
-                AsOne(Friend("snail", -560, Pose.Wave, 1.8f, Feet), Facts(Pic("🍓", 90, -250, 130).Floating())),
-                Friend("snail", -560, Pose.Cheer, 1.8f, Feet), Facts(null), Pic("🍓", 150, -210, 130).Floating().Moves(-290, -230, .1f, .5f).Grows(2.2f, .1f, .5f)));
+                AsOne(Friend("snail", -560, Pose.Wave, 1.8f, Feet), Facts(Pic("🍓", 90, -250, 130))),
+                Friend("snail", -560, Pose.Cheer, 1.8f, Feet), Facts(null), Pic("🍓", 150, -210, 130).Moves(-290, -230, .1f, .5f).Grows(2.2f, .1f, .5f)));
 
         // How old she is, and what she eats.
         static Node Facts(Node? food) => Panel("card", 60, 40, 540, 740, "#FFFBEA",
@@ -357,11 +357,11 @@ public sealed partial class C9_L04 : Lesson
                 Seen("1 km", new(Place.Hills), Pic("🏫", 480, 40, 280), There(480, 152, .26f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
                 Seen("100 km", new(Place.Hills, Mood.Evening), 
                     // A long way round many bends.
-                    Oval(560, 42, 700, 44, "#7FD0F5", "#3F9FDC"), Pic("⛵", 440, 85, 100).Floating(),
+                    Oval(560, 42, 700, 44, "#7FD0F5", "#3F9FDC"), Pic("⛵", 440, 85, 100),
                     Cut("M 600 -22 C 650 10 500 20 520 45 C 560 80 800 90 740 150 C 670 215 330 200 250 260 C 200 300 300 340 420 460 L -1000 460 L -1000 330 C -400 340 40 330 100 250 C 180 150 600 190 640 130 C 650 100 440 95 450 50 C 455 15 610 10 590 -22 Z", 6, "#A4ABBD", "#8D94A8"),
                     There(690, 55, .22f), Friend("fox", -640, Pose.Drive, 1.2f, -420).FacingRight().Moves(-400, -420, .3f, 2)),
                 Seen("", new(Place.Hills, Mood.Night),
-                    Pic("🌕", 400, 130, 620).Floating(), There(400, 380, .55f),
+                    Pic("🌕", 400, 130, 620), There(400, 380, .55f),
                     Friend("fox", -430, Pose.Hold, 1.4f, -430, "🥪"),
                     Pic("🧳", -30, -260, 300)),
             ]),
@@ -377,7 +377,7 @@ public sealed partial class C9_L04 : Lesson
                 Seen("900 km/h", new(Place.Sea, Mood.Evening),
                     // High above the clouds.
                     Landscape(new(Place.Sea, Mood.Evening), 3, 0, -1050), Near("cloud bank", 0, -360, 2300),
-                    AsOne(Pic("✈️", 0, 0, 850).Floating().Turned(-25), There(30, 70, .5f)).At(-900, -60).Moves(-60, 40, .2f, 1.5f), Near("cloud", -760, -330, 700)),
+                    AsOne(Pic("✈️", 0, 0, 850).Turned(-25), There(30, 70, .5f)).At(-900, -60).Moves(-60, 40, .2f, 1.5f), Near("cloud", -760, -330, 700)),
                 Seen("", new(Place.Party),
                     Pic("🎂", 500, -130, 520), There(700, -45, .5f),
                     Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),

@@ -146,7 +146,7 @@ public sealed partial class C9_L05
         });
     }
 
-    static Node Leaves(string root, float x, float y, float size) => Pic(root == "🥕" ? "carrot leaves" : "potato leaves", x, y, size).Floating();
+    static Node Leaves(string root, float x, float y, float size) => Pic(root == "🥕" ? "carrot leaves" : "potato leaves", x, y, size);
 
     static string Curve(float x, float y, float deep) => FormattableString.Invariant($"Q {x - 35} {y + deep} {x - 70} {y} ");
 

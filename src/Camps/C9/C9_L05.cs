@@ -102,8 +102,8 @@ public sealed partial class C9_L05 : Lesson
 
     // Carrots begin at the grass, and potatoes hang on a root.
     static Node Below(string root, float x, float y) => root == "🥕"
-        ? Pic(root, x, y + 62, 330).Turned(45).Floating()
-        : AsOne(Stroke("M 0 0 Q 20 40 0 90", 20, "#F2DDB4", "#D3AE7C").At(x, y + 215), Pic(root, x, y, 330).Floating());
+        ? Pic(root, x, y + 62, 330).Turned(45)
+        : AsOne(Stroke("M 0 0 Q 20 40 0 90", 20, "#F2DDB4", "#D3AE7C").At(x, y + 215), Pic(root, x, y, 330));
 
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
 
@@ -118,10 +118,10 @@ public sealed partial class C9_L05 : Lesson
         Cord("#E9C08E", 150, new(-780, 270), new(-760, 60)),
         Cord("#E9C08E", 130, new(-480, -60), new(-120, 60), new(120, -210), new(460, -120), new(660, 0), new(690, 280)),
         Flat("earth", -600, -60, 560, 360, "#E3B783", 130), Flat("earth", 60, -230, 470, 270, "#E3B783", 110), Flat("earth", 640, -190, 460, 290, "#E3B783", 110),
-        Roots(-30, 250, 260), Pic("🌳", -30, 400, 330).Floating(),
-        Pic("🏮", -600, 70, 90).Floating(), Pic("🛏️", 130, -260, 220).Floating(), Pic("🫙", 760, -270, 120).Floating(), Pic("🥜", 850, -280, 90).Floating(), Oval(-780, 288, 190, 40, "#3B2617"),
+        Roots(-30, 250, 260), Pic("🌳", -30, 400, 330),
+        Pic("🏮", -600, 70, 90), Pic("🛏️", 130, -260, 220), Pic("🫙", 760, -270, 120), Pic("🥜", 850, -280, 90), Oval(-780, 288, 190, 40, "#3B2617"),
         // Bear's kitchen stands right above it.
-        Box(690, 380, 460, 210, 10, "#FFE9C4", "#F3CF96"), Cut("M -270 0 L 270 0 L 190 90 L -190 90 Z", 8, "#E2574C", "#B93A3A").At(690, 520), Pic("oven", 830, 350, 150).Floating(), Oval(690, 282, 170, 34, "#3B2617"),
+        Box(690, 380, 460, 210, 10, "#FFE9C4", "#F3CF96"), Cut("M -270 0 L 270 0 L 190 90 L -190 90 Z", 8, "#E2574C", "#B93A3A").At(690, 520), Pic("oven", 830, 350, 150), Oval(690, 282, 170, 34, "#3B2617"),
         .. with,
     ]);
 
@@ -145,18 +145,18 @@ public sealed partial class C9_L05 : Lesson
                 Flat("post", 0, -180, 34, 460, "#8A5A3C", 10),
                 Panel("drawing", 0, 150, 940, 680, "#FFF6DF",
                     Stroke("M 350 210 L -120 210 C -400 210 -400 -70 -150 -90 C 60 -100 250 -60 260 -250", 56, "#E9B77E", "#D99B5A"),
-                    Pic("root", -110, -40, 230).Floating(),
-                    Pic(Badger, 260, 250, 150).Floating(),
-                    Pic("⬅️", 120, -210, 130).Floating().Comes(.9f), Pic("⬆️", 250, 90, 130).Floating().Comes(1.5f)).Sized(.72f),
+                    Pic("root", -110, -40, 230),
+                    Pic(Badger, 260, 250, 150),
+                    Pic("⬅️", 120, -210, 130).Comes(.9f), Pic("⬆️", 250, 90, 130).Comes(1.5f)).Sized(.72f),
                 Oval(800, -170, 190, 440, "#7A5438"), Oval(806, -170, 150, 380, "#C98E5C"),
-                Pic("🕳️", 540, -330, 620).Floating(), Group("out", 540, 105, 700, 870, new Mask(), Friend(Badger, 0, Pose.Wave, 1.15f, -560).Floating().Meant()), Pic("rim of a hole", 540, -330, 620).Floating(),
+                Pic("🕳️", 540, -330, 620).Floating(), Group("out", 540, 105, 700, 870, new Mask(), Friend(Badger, 0, Pose.Wave, 1.15f, -560).Floating().Meant()), Pic("rim of a hole", 540, -330, 620),
                 Friend("pip", -660, Pose.Listen, 1.5f, -400))),
         ([("pip", "First left … or was it right?")],
             // The arrow says left, and she goes to the right.
             Den(1.1f, 0,
                 Dug(-560, -90, 640, 680), Dug(560, -90, 640, 680),
-                Flat("post", -230, -290, 26, 240, "#8A5A3C", 10), Pic("⬅️", -230, -90, 230).Floating(),
-                Eyes(590, -60, 1).Floating(),
+                Flat("post", -230, -290, 26, 240, "#8A5A3C", 10), Pic("⬅️", -230, -90, 230),
+                Eyes(590, -60, 1),
                 Friend("pip", 90, Pose.Think, 1.15f).Does(Pose.Walk, 2.2f).Moves(400, Kit.Ground, 2.2f, 1.6f))),
         ([(Chipmunk, "This is my bedroom! Badger's burrow is next door.")],
             Bedroom(
@@ -174,7 +174,7 @@ public sealed partial class C9_L05 : Lesson
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
             // Only somebody's shadow is seen above.
             Followed(1.65f, 372, 205, House(
-                Pic(Silhouette("🐻", "#C9985C"), 600, 385, 150).Floating(), AsOne(new[] { 695f, 735 }.Select((x, i) => Stroke("M 0 0 C 26 24 -26 48 0 72 S 26 120 0 144", 10, "#F0A04B").At(x, 450 - i * 14))),
+                Pic(Silhouette("🐻", "#C9985C"), 600, 385, 150), AsOne(new[] { 695f, 735 }.Select((x, i) => Stroke("M 0 0 C 26 24 -26 48 0 72 S 26 120 0 144", 10, "#F0A04B").At(x, 450 - i * 14))),
                 Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 20, .4f, 2.5f)))),
         ([("pip", "Surprise! Here I am!")],
             NearerKitchen(
@@ -202,10 +202,10 @@ public sealed partial class C9_L05 : Lesson
             // From the oven straight down to Badger's table.
             InEarth(
             [
-                Box(420, 400, 1160, 390, 10, "#FFE9C4", "#F3CF96"), Pic("oven", 860, 330, 270).Floating(), Friend("bear", 560, Pose.Head, .45f, 212).Meant().Feels(Feeling.Surprised), Friend("pip", 260, Pose.Point, .42f, 212).FacingRight().Meant(),
+                Box(420, 400, 1160, 390, 10, "#FFE9C4", "#F3CF96"), Pic("oven", 860, 330, 270), Friend("bear", 560, Pose.Head, .45f, 212).Meant().Feels(Feeling.Surprised), Friend("pip", 260, Pose.Point, .42f, 212).FacingRight().Meant(),
                 Cord("#E3B783", 250, new(-20, 190), new(0, 20), new(60, -130)), Flat("earth", -180, -180, 1450, 500, "#E3B783", 190), Oval(-20, 208, 330, 56, "#3B2617"),
-                .. new[] { (-20f, 150f), (0, 40), (60, -60) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 120).Floating().Bobs(0, -30, i * .3f)),
-                Friend(Badger, -430, Pose.Hold, 1.15f, -400, "🍪"), AsOne(new[] { (-20f, -300f), (150, -300), (320, -300), (65, -170), (235, -170) }.Select(at => Pic("🍪", at.Item1, at.Item2, 170).Floating())), Lantern(-760, -20, 120),
+                .. new[] { (-20f, 150f), (0, 40), (60, -60) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 120).Bobs(0, -30, i * .3f)),
+                Friend(Badger, -430, Pose.Hold, 1.15f, -400, "🍪"), AsOne(new[] { (-20f, -300f), (150, -300), (320, -300), (65, -170), (235, -170) }.Select(at => Pic("🍪", at.Item1, at.Item2, 170))), Lantern(-760, -20, 120),
             ])),
         ([("🦡 shy", "Well … where did you think your biscuits went?")],
             NearerKitchen(
@@ -232,11 +232,11 @@ public sealed partial class C9_L05 : Lesson
                     RabbitRoom(-620, 170, Pose.Read), RabbitRoom(0, 170, Pose.Eat, "🥕"), RabbitRoom(620, 170, Pose.Dance), RabbitRoom(-620, -230, Pose.BrushTeeth), RabbitRoom(0, -230, Pose.PlayTheGuitar), RabbitRoom(620, -230, Pose.Juggle))),
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
                 View(new(Place.Forest, Mood.Evening), 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150),
-                    Stroke("M -460 50 Q -200 -20 0 0 T 440 30", 60, "#C99058", "#8A5A34").At(-230, 190).Floating(), Friend(Badger, -200, Pose.Sleep, 1.15f, 190).Floating().Meant(), Pic("💤", 130, 400, 190).Floating().Comes(.4f),
+                    Stroke("M -460 50 Q -200 -20 0 0 T 440 30", 60, "#C99058", "#8A5A34").At(-230, 190), Friend(Badger, -200, Pose.Sleep, 1.15f, 190).Floating().Meant(), Pic("💤", 130, 400, 190).Comes(.4f),
                     // Cut open, one sees where he has fallen.
-                    Later("wrong", InEarth(Pic("🌳", -560, 365, 340).Floating(), Friend("zarir", 560, Pose.Think, .52f, 205).Meant(),
+                    Later("wrong", InEarth(Pic("🌳", -560, 365, 340), Friend("zarir", 560, Pose.Think, .52f, 205).Meant(),
                         Cord("#E3B783", 190, new(-60, 190), new(-60, -20)), Flat("earth", -60, -150, 1350, 530, "#E3B783", 200), Oval(-60, 208, 250, 52, "#3B2617"), Lantern(-560, -30, 110),
-                        AsOne(Pic("🛏️", 0, 0, 860).Floating(), Friend(Badger, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue)).At(-20, -85).Sized(.85f))))),
+                        AsOne(Pic("🛏️", 0, 0, 860), Friend(Badger, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue)).At(-20, -85).Sized(.85f))))),
             (["Beavers build a house with a door under water."],
                 // Cut open: the water, a dry room above it, and a tunnel that ends below.
                 View(new(Place.River), 1.2f, 0, 200,
@@ -247,19 +247,19 @@ public sealed partial class C9_L05 : Lesson
                         .Select(stick => Box(330 + MathF.Cos(stick.Way) * 470 * stick.Out, -70 + MathF.Sin(stick.Way) * 330 * stick.Out, 250, 30, 14, stick.i % 3 == 0 ? "#E0B27C" : "#C08F5E", "#8F6238").Turned(stick.i * 47 % 70 - 35))),
                     Box(230, -255, 1500, 590, 0, "#5CB8EC70", "#1F6FB890"), Box(230, 38, 1500, 16, 8, "#E9FAFF"),
                     Cord("#3B2415", 200, new(330, 60), new(190, -170), new(-190, -250)), Cord("#8AD8F5", 150, new(330, 60), new(190, -170), new(-230, -250)),
-                    Oval(350, 130, 520, 290, "#E9C08E", "#B98256"), Box(350, 20, 420, 44, 20, "#E9C98E", "#C9A06A"), Pic("🦫", 350, 140, 250).Floating(),
-                    Pic("🦫", -560, -330, 300).Mirrored().Floating().Moves(-330, -250, .3f, 1.6f), Pic("🫧", -440, -60, 150).Floating())),
+                    Oval(350, 130, 520, 290, "#E9C08E", "#B98256"), Box(350, 20, 420, 44, 20, "#E9C98E", "#C9A06A"), Pic("🦫", 350, 140, 250),
+                    Pic("🦫", -560, -330, 300).Mirrored().Moves(-330, -250, .3f, 1.6f), Pic("🫧", -440, -60, 150))),
             (["What a soft bed! I'll try it myself.", "It's sticky. This is a spider's web!"],
-                View(new(Place.Forest, Mood.Evening), 1.5f, 100, 40, Pic("🕸️", -60, 60, 1150).Floating(),
-                    Friend("zarir", -60, Pose.Fall, 1.4f, -330).Floating().Meant().Feels(Feeling.Scared), Pic("🕷️", 720, 400, 330).Floating().Moves(560, 130, 1.5f, 1.2f),
+                View(new(Place.Forest, Mood.Evening), 1.5f, 100, 40, Pic("🕸️", -60, 60, 1150),
+                    Friend("zarir", -60, Pose.Fall, 1.4f, -330).Meant().Feels(Feeling.Scared), Pic("🕷️", 720, 400, 330).Moves(560, 130, 1.5f, 1.2f),
                     Friend("bear", 760, Pose.Laugh, .9f, -410).Comes(2.4f), Cross(-760))),
             (["Bees build rooms with six walls."],
                 View(new(Place.Garden), 1.4f, 0, 40, Pic("honeycomb", -330, 60, 1000).Floating(), Pic("honeycomb", 560, 60, 1000).Floating(),
-                    Pic("🐝", 700, 320, 330).Floating().Moves(330, 130, .3f, 1.5f), Pic("🐝", 860, -160, 290).Floating().Moves(660, -130, .5f, 1.5f), Friend("zarir", -480, Pose.Count, 1.5f, -440))),
+                    Pic("🐝", 700, 320, 330).Moves(330, 130, .3f, 1.5f), Pic("🐝", 860, -160, 290).Moves(660, -130, .5f, 1.5f), Friend("zarir", -480, Pose.Count, 1.5f, -440))),
             (["And this house is empty!", "Oh no, it isn't."],
                 // Two ears look over its edge, and then who wears them.
                 View(new(Place.Garden, Mood.Evening), 1.5f, -100, 40, Friend("teddy", 260, Pose.Stand, 1.7f, -395).Floating().Meant().Moves(260, -230, 2.4f, .3f),
-                    Group("front", 260, -290, 1500, 420, new Mask(), Pic("open-box", 0, 190, 960).Floating()), Friend("zarir", -430, Pose.Point, 1.3f, -430).FacingRight().Does(Pose.Jump, 2.6f), Cross(760))),
+                    Group("front", 260, -290, 1500, 420, new Mask(), Pic("open-box", 0, 190, 960)), Friend("zarir", -430, Pose.Point, 1.3f, -430).FacingRight().Does(Pose.Jump, 2.6f), Cross(760))),
         ];
         var part = new C9_L05_V2
         {
@@ -313,8 +313,8 @@ public sealed partial class C9_L05 : Lesson
             .. part.cardTransList,
             .. part.Shows(
                 View(new(Place.Jungle), 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
-                View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, 20, Friend("rabbit", 260, Pose.SleepInBed, 1.2f, -410).Feels(Feeling.Surprised), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Floating().Comes(.2f)),
-                View(new(Place.Garden, Mood.Rain), 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300).Floating()),
+                View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, 20, Friend("rabbit", 260, Pose.SleepInBed, 1.2f, -410).Feels(Feeling.Surprised), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Comes(.2f)),
+                View(new(Place.Garden, Mood.Rain), 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300)),
                 View(new(Place.Kitchen), 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "☕"), Pic(Ginger, 380, -90, 640))),
         ]));
 
@@ -337,20 +337,20 @@ public sealed partial class C9_L05 : Lesson
         [
             ("grandpa", "Both apples and pears grow on trees.",
                 Nearer(Place.Garden, Mood.Day, 0, Friend("grandpa", -660, Pose.PointUp, 1.2f, -430), AsOne(new[] { (-60f, "🍎"), (620, "🍐") }.SelectMany(tree => new[] { (-160f, 190f), (10, 330), (150, 170), (-10, 90) }
-                    .Select(at => Pic(tree.Item2, tree.Item1 + at.Item1, at.Item2, 170).Floating()).Prepend(Pic("🌳", tree.Item1, 30, 860)))))),
+                    .Select(at => Pic(tree.Item2, tree.Item1 + at.Item1, at.Item2, 170)).Prepend(Pic("🌳", tree.Item1, 30, 860)))))),
             ("mei", "Beans climb up a stick.",
                 Nearer(Place.Garden, Mood.Evening, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
-                    AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360).Floating())),
-                    AsOne(new[] { (210f, 180f), (460, 110), (200, -160), (470, -220) }.Select(at => Pic("long bean", at.Item1, at.Item2, 330).Floating())),
+                    AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360))),
+                    AsOne(new[] { (210f, 180f), (460, 110), (200, -160), (470, -220) }.Select(at => Pic("long bean", at.Item1, at.Item2, 330))),
                     Friend("mei", -330, Pose.PointUp, 1.5f, -440))),
             ("rabbit", "Lettuce is low. That's my table!",
                 Nearer(Place.Farm, Mood.Day, 200, Friend("rabbit", -60, Pose.Eat, 1.4f, -380, "🥬").Feels(Feeling.Yummy), AsOne(SideBySide(5, 400).Select((x, i) => Pic("🥬", x, -330 + i % 2 * 30, 380))))),
             ("🐝", "I drink my lunch from a flower.",
                 // Its tongue is rolled up at the end.
-                Nearer(Place.Garden, Mood.Day, 300, Pic("🌻", -330, -130, 900).Floating(), Pic("🐝", 330, 130, 620).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1),
+                Nearer(Place.Garden, Mood.Day, 300, Pic("🌻", -330, -130, 900).Floating(), Pic("🐝", 330, 130, 620).Bobs(0, 40, .2f).Bobs(0, 40, 1),
                     Stroke("M 0 0 C -80 90 -190 60 -240 20 C -270 -10 -320 20 -290 50 C -270 70 -240 50 -255 34", 15, "#E8596F").At(110, 50))),
             ("jun", "There's a nest above my head.",
-                Nearer(Place.Forest, Mood.Evening, -200, Near("oak", 330, 200, 1500), Pic("🪺", -60, 260, 400).Floating(), Pic("🐣", -60, 400, 200).Floating().Comes(.8f), Friend("jun", -60, Pose.PointUp, 1.05f, -430))),
+                Nearer(Place.Forest, Mood.Evening, -200, Near("oak", 330, 200, 1500), Pic("🪺", -60, 260, 400), Pic("🐣", -60, 400, 200).Comes(.8f), Friend("jun", -60, Pose.PointUp, 1.05f, -430))),
             ("fox", "And today I'm a pumpkin.",
                 Nearer(Place.Farm, Mood.Evening, -200, Pic(Pumpkin, -620, -180, 480), Pic(Pumpkin, 620, -170, 520), Friend("fox", 0, Pose.SitOnTheGround, 1.5f, -400).Round(1).Feels(Feeling.Content).PutsOn("🌿"), Pic(Pumpkin, 330, -310, 230))),
         ];
@@ -361,18 +361,18 @@ public sealed partial class C9_L05 : Lesson
             ("panda", "Carrots grow in the dark.",
                 // Deep down, with a lamp. They are asleep.
                 Seen(WholeStage.Of("cut earth").At(0, 430 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0).Earthen(), Box(0, 0, 1960, 1100, 0, "#140A0560", "#140A05C0"),
-                    Dug(-590, -90, 760, 860), Lantern(-820, 130, 130), Friend("panda", -540, Pose.Whisper, 1.05f, -400).Shining().Floating().Meant(),
-                    AsOne(SideBySide(3, 355).Select((x, i) => AsOne(Pic("🥕", 0, 0, 620).Turned(45).Floating(), AsOne(new[] { -48f, 48 }.Select(eye => Stroke("M -30 0 Q 0 28 30 0", 11, "#5E2B12").At(eye, 50))), Stroke("M -22 0 Q 0 18 22 0", 10, "#5E2B12").At(0, 10)).At(x + 360, 60 + i % 2 * 40))),
-                    Pic("💤", 180, 400, 170).Floating().Comes(.4f), Pic("💤", 560, 430, 150).Floating().Comes(.8f))),
+                    Dug(-590, -90, 760, 860), Lantern(-820, 130, 130), Friend("panda", -540, Pose.Whisper, 1.05f, -400).Shining().Meant(),
+                    AsOne(SideBySide(3, 355).Select((x, i) => AsOne(Pic("🥕", 0, 0, 620).Turned(45), AsOne(new[] { -48f, 48 }.Select(eye => Stroke("M -30 0 Q 0 28 30 0", 11, "#5E2B12").At(eye, 50))), Stroke("M -22 0 Q 0 18 22 0", 10, "#5E2B12").At(0, 10)).At(x + 360, 60 + i % 2 * 40))),
+                    Pic("💤", 180, 400, 170).Comes(.4f), Pic("💤", 560, 430, 150).Comes(.8f))),
             ("jun", "Both carrots and potatoes grow there, too.",
                 Seen(Bed(Plant("🥕", -170), Plant("🥔", 140), Plant("🥕", 450), Plant("🥔", 760), Friend("jun", -570, Pose.Dig, .8f, 40)))),
             ("mum", "This funny hand is ginger.",
                 Seen(Pic(Ginger, 300, -150, 520), Friend("mum", -260, Pose.ShakeHands, .8f), Lantern(0, 60, 130))),
             ("mouse", "Every tree drinks with its roots.",
-                Seen(Bed(Roots(260, 0, 310), Pic("🌳", 260, 290, 560).Floating(), Pic("💧", 60, -300, 150).Floating().Moves(190, -60, .3f, 1.2f), Pic("💧", 480, -300, 150).Floating().Moves(330, -60, .7f, 1.2f), Friend("mouse", -420, Pose.Drink, 1, 40, "🥤")))),
+                Seen(Bed(Roots(260, 0, 310), Pic("🌳", 260, 290, 560), Pic("💧", 60, -300, 150).Moves(190, -60, .3f, 1.2f), Pic("💧", 480, -300, 150).Moves(330, -60, .7f, 1.2f), Friend("mouse", -420, Pose.Drink, 1, 40, "🥤")))),
             ("🦡", "Excuse me! That's my ceiling!",
                 Seen(Bed(
-                    Oval(-60, -170, 1500, 370, "#E9C08E", "#C9936A"), Pic("🛋️", 330, -200, 320).Floating(), Pic(Badger, -160, -165, 330).Floating(),
+                    Oval(-60, -170, 1500, 370, "#E9C08E", "#C9936A"), Pic("🛋️", 330, -200, 320), Pic(Badger, -160, -165, 330),
                     Cord("#4A2F1E", 130, new(400, 40), new(380, -70)),
                     Friend("grandpa", 680, Pose.Dig, .8f, 40), AsOne(Enumerable.Range(0, 6).Select(i => Oval(330 + i * 28, 20, 70, 54, "#8A5C3A", "#6B452B").Moves(230 + i * 46, -190 + i % 2 * 30, .2f + i * .2f, .5f)))))),
         ];
@@ -428,13 +428,13 @@ public sealed partial class C9_L05 : Lesson
                     Cut("M -170 0 C -180 150 -330 230 -420 420 L 420 420 C 330 230 180 150 170 0 C 60 -30 -60 -30 -170 0 Z", 20, "#A5E2FA", "#58B4EA").At(480, -60),
                     AsOne(new[] { -110f, -20, 80 }.Select((x, i) => Stroke($"M {x} {20 + i * 16} C {x} 150 {x * 1.6f:0} 230 {x * 2.4f:0} 350", 12, "#E9FAFF").At(480, -60))),
                     Oval(420, -430, 1500, 330, "#8FD8F8", "#3F9FE2"),
-                    AsOne(Pic("🛏️", 0, 0, 520).Floating(), Pic("🧸", -40, 110, 190).Floating()).At(460, 40).Sized(.5f).Moves(300, -230, .3f, 1.5f).Grows(2, .3f, 1.5f).Wobbles(5, 1.9f, .4f),
+                    AsOne(Pic("🛏️", 0, 0, 520).Floating(), Pic("🧸", -40, 110, 190)).At(460, 40).Sized(.5f).Moves(300, -230, .3f, 1.5f).Grows(2, .3f, 1.5f).Wobbles(5, 1.9f, .4f),
                     Friend("mouse", -480, Pose.Carry, 1.3f, holds: "🧳"))),
             ("The bird's nest is nice, but I feel sick up here.",
                 View(new(Place.Forest), 1.5f, 0, 200,
                     Near("oak", 60, -60, 2000),
                     Friend("mouse", 60, Pose.Sit, 1.4f, -180).Floating().Meant().Feels(Feeling.Sick).Turns(9, .3f, .7f).Turns(-9, 1, .9f).Turns(9, 1.9f, .9f).Turns(0, 2.8f, .5f),
-                    Pic("🪺", 60, -200, 900).Floating())),
+                    Pic("🪺", 60, -200, 900))),
             ("The beehive? No, thank you!",
                 Page(Place.Forest,
                     Pic("beehive", 560, -60, 560),
@@ -446,11 +446,11 @@ public sealed partial class C9_L05 : Lesson
         // Whoever has come home is seen there from close by.
         Node[] inside =
         [
-            Den(1.1f, 0, Friend(Badger, 60, Pose.Sleep, 1.6f), Pic("💤", 420, 170, 260).Floating(), Pic("🪱", -560, -230, 300)),
-            View(new(Place.Forest), 1.5f, 0, 60, Pic("🪺", 60, -190, 1000).Floating(), Pic("🐦", 60, 110, 620).Floating(), Pic("🐣", 430, 30, 260).Floating().Wobbles(12, .3f)),
+            Den(1.1f, 0, Friend(Badger, 60, Pose.Sleep, 1.6f), Pic("💤", 420, 170, 260), Pic("🪱", -560, -230, 300)),
+            View(new(Place.Forest), 1.5f, 0, 60, Pic("🪺", 60, -190, 1000), Pic("🐦", 60, 110, 620), Pic("🐣", 430, 30, 260).Wobbles(12, .3f)),
             Page(Place.Garden, Box(0, 0, 2000, 1200, 0, "#F6B93B", "#D98E1F"), Pic("honeycomb", -480, 60, 900).Floating(), Pic("honeycomb", 480, 60, 900).Floating(),
-                AsOne(SideBySide(3, 520).Select((x, i) => Pic("🐝", x, i % 2 * 150 - 90, 430).Floating().Bobs(0, 90, .1f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎶", 430, 360, 200).Floating()),
-            View(new(Place.Garden, Mood.Evening), 1.4f, 0, 40, Pic(Kennel, 60, 0, 1150), Group("window", 60, 210, 240, 240, new Mask { Radius = 120 }, new Shape { Color = "#FFE9A8", Oval = true }, Friend("mouse", 0, Pose.Stand, .9f, -300).Feels(Feeling.Happy).Floating().Meant()),
+                AsOne(SideBySide(3, 520).Select((x, i) => Pic("🐝", x, i % 2 * 150 - 90, 430).Bobs(0, 90, .1f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎶", 430, 360, 200)),
+            View(new(Place.Garden, Mood.Evening), 1.4f, 0, 40, Pic(Kennel, 60, 0, 1150), Group("window", 60, 210, 240, 240, new Mask { Radius = 120 }, new Shape { Color = "#FFE9A8", Oval = true }, Friend("mouse", 0, Pose.Stand, .9f, -300).Feels(Feeling.Happy).Meant()),
                 Friend("🐕", 60, Pose.Sit, 1.1f, -430), Pic("🦴", 480, -350, 230)),
         ];
         foreach (var (home, near) in homes.Zip(inside)) home.Glad.Add(new Brings { what = Later(near) });
@@ -466,7 +466,7 @@ public sealed partial class C9_L05 : Lesson
             dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. animals.Zip(
                 SideBySide(4, 300),
-                (a, x) => Group(a.Name, x, 0, 280, 280, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 290), a.Name == "dog" ? Pic("🦴", -110, -90, 150).Floating() : null, WrongSign(130)))],
+                (a, x) => Group(a.Name, x, 0, 280, 280, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 290), a.Name == "dog" ? Pic("🦴", -110, -90, 150) : null, WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
             s_parent = Group("behind", 0, 120, 0, 0),
@@ -478,7 +478,7 @@ public sealed partial class C9_L05 : Lesson
             [
                 // Nest and hive are on branches of one tree, and the burrow goes into a bank.
                 Pic("scenery/oak", 5, 110, 1220).Floating(),
-                Stroke("M 0 0 C -120 -10 -220 -40 -420 -70", 40, "#B9804C", "#7E4E29").At(0, -130).Floating(), Stroke("M 0 0 C 120 -10 220 -40 430 -50", 40, "#B9804C", "#7E4E29").At(10, -130).Floating(),
+                Stroke("M 0 0 C -120 -10 -220 -40 -420 -70", 40, "#B9804C", "#7E4E29").At(0, -130), Stroke("M 0 0 C 120 -10 220 -40 430 -50", 40, "#B9804C", "#7E4E29").At(10, -130),
                 Oval(-1130, -280, 1700, 1180, "#86D56B", "#4FAE55"),
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
@@ -563,13 +563,13 @@ public sealed partial class C9_L05 : Lesson
             .. part.cardTransList,
             .. part.Shows(
                 Den(1.1f, 0, Friend(Chipmunk, 60, Pose.Hold, 1.9f, -430, "🌰")),
-                View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
+                View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
                 Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
-                Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420).Floating(), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Floating().Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
+                Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
                 Kitchen(Friend("bear", -330, Pose.Eat, 1.25f, -420, "🍎"), Friend(Badger, 260, Pose.Cheer, 1.3f, -420), Pic("🍏", 620, -250, 260)),
                 Kitchen(Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🥔", 110, -210, 400), Pic("🍟", 580, -90, 600)),
-                Passage(Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Floating().Comes(.3f))),
+                Passage(Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Comes(.3f))),
         ]));
     }
 }

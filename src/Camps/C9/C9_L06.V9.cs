@@ -23,12 +23,12 @@ public sealed partial class C9_L06
     static Node Window(string name, float x, Place place, Mood mood, Node waits, params Node[] found) =>
         Spot(name, x, 90, 500, 580, Pane(x, new(place, mood), waits), Pane(x, new(place, mood), found));
 
-    static Node Choice(string name, Sprite picture, float x, float y = -230, float size = 300) => Spot(name, picture, x, y, size, it => it);
+    static Node Choice(string name, Sprite picture, float x, float y = -230, float size = 300) => Spot(name, picture, x, y, size);
 
     public Node V9()
     {
-        Node swimmer() => Friend("mouse", 520, Pose.Cheer, 1.6f, -480).Floating().Feels(Feeling.Scared);
-        Node drowning = swimmer(), waiting = Friend("rabbit", 540, Pose.Shout, .9f, 60).Feels(Feeling.Worried), alone = Friend("zarir", 480, Pose.Beg, 1.4f, -350).InAHole(130).Floating().Feels(Feeling.Worried), clean = Friend("pip", 560, Pose.Toes, 1.25f);
+        Node swimmer() => Friend("mouse", 520, Pose.Cheer, 1.6f, -480).Feels(Feeling.Scared);
+        Node drowning = swimmer(), waiting = Friend("rabbit", 540, Pose.Shout, .9f, 60).Feels(Feeling.Worried), alone = Friend("zarir", 480, Pose.Beg, 1.4f, -350).InAHole(130).Feels(Feeling.Worried), clean = Friend("pip", 560, Pose.Toes, 1.25f);
         var quiz = By(new C9_L06_V9(), () => AskOnPages(Place.River, "owl",
             new QuestionPage("There's a hole in the boat! Who is in trouble?", "trouble", Page(new Backdrop(Place.Forest, Mood.Rain),
                 Water(-90),
@@ -37,7 +37,7 @@ public sealed partial class C9_L06
                     Sinking(430, -140, 1.1f),
                     Wreck(730, -190),
                     Near("swell", 700, -340, 700),
-                    Friend("fox", 280, Pose.Cheer, .85f, -170).InAHole(130).Floating().Feels(Feeling.Happy), Pic("rubber-duck", 370, -160, 600).Floating()))),
+                    Friend("fox", 280, Pose.Cheer, .85f, -170).InAHole(130).Feels(Feeling.Happy), Pic("rubber-duck", 370, -160, 600).Floating()))),
             new QuestionPage("Fish in the street! Which window shows a flood?", "flood", Page(Place.Bedroom,
                 Window("snow", -380, Place.Street, Mood.Snow, Pic("⛄", 0, -60, 300)),
                 Window("flood", 250, Place.Street, Mood.Rain,
@@ -65,7 +65,7 @@ public sealed partial class C9_L06
                     new Instead { of = waiting },
                     Winched("rabbit", 540, 110, .8f).Moves(300, 130, .5f, 1.1f)))),
             new QuestionPage("It's dark, and there's a storm. Who is safe and dry?", "safe", Page(new Backdrop(Place.CampSite, Mood.Night | Mood.Rain),
-                Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330).Floating())),
+                Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330))),
                 Spot("safe", 440, -100, 760, 600, Tent(440, -70, Friend("panda", 0, Pose.Read, .85f, -290)), Tent(440, -70, Friend("panda", -20, Pose.SleepInBed, .72f, -290))))),
             new QuestionPage("Zarir is stuck in the mud. What can we pull with?", "rope", Page(Place.Hills,
                 Oval(480, -360, 800, 230, "#9A6A42", "#7A5438"),
@@ -75,7 +75,7 @@ public sealed partial class C9_L06
                     new Instead { of = alone },
                     // He comes out at the third pull.
                     Friend("🐘", -200, Pose.Pull, 1.1f).AtIt(),
-                    Rope(new(-15, -78), new(290, -215)), Friend("zarir", 560, Pose.Push, 1.3f, -340).AtIt().InAHole(140).Floating().Feels(Feeling.Effort)))),
+                    Rope(new(-15, -78), new(290, -215)), Friend("zarir", 560, Pose.Push, 1.3f, -340).AtIt().InAHole(140).Feels(Feeling.Effort)))),
             new QuestionPage("Two brothers who love mud. What are they?", "boots", Page(Place.Garden,
                 clean,
                 Oval(20, -375, 640, 190, "#9A6A42", "#7A5438"), AsOne(new[] { (-190f, -150f, 50f), (-230, -220, 36), (210, -140, 46), (250, -230, 34), (10, -30, 40) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3 * 1.2f, "#9A6A42", "#7A5438"))),
@@ -83,24 +83,24 @@ public sealed partial class C9_L06
                 Spot("boots", "rubber-boots", 80, -230, 330, it => it.Leaves(.1f),
                     new Instead { of = clean },
                     Oval(330, -380, 860, 200, "#9A6A42", "#7A5438"),
-                    AsOne(Friend("pip", 330, Pose.Jump, 1.25f, -300).Feels(Feeling.Laughs).Floating(), Pic("rubber-boots", 350, -190, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
+                    AsOne(Friend("pip", 330, Pose.Jump, 1.25f, -300).Feels(Feeling.Laughs), Pic("rubber-boots", 350, -190, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
                     Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f))))));
         // Eight right answers are worth as much as ten. Whoever is saved comes aboard with the next one, when the scene is over.
         int[] comes = [2, 3, 5, 6, 7, 8, 10];
         // The flood has left it a puddle.
         quiz.Add(Oval(-685, -335, 640, 130, "#8FD9F7", "#5CB8E8"));
-        quiz.Add(Pic(Bath, -685, -250, 540).Floating());
+        quiz.Add(Pic(Bath, -685, -250, 540));
         quiz.Add(Group("crew", -685, -205, 0, 0, Enumerable.Range(0, 7).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .9f)).With(answer: comes[i]))));
-        quiz.Add(Pic($"{Bath} front", -685, -250, 540).Floating());
+        quiz.Add(Pic($"{Bath} front", -685, -250, 540));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(Place.River,
                 new Confetti(),
                 Group("ship", -700, -90, 0, 0,
                 [
-                    Pic(Bath, 0, -60, 1250).Floating(),
+                    Pic(Bath, 0, -60, 1250),
                     .. Enumerable.Range(0, 8).Reverse().Select(i => Aboard(i, 1.8f)),
-                    Pic($"{Bath} front", 0, -60, 1250).Floating(),
-                    Pic("tap", 510, 130, 230).Floating(), Chain(new(-310, 30), new(-60, -60), 40, 34), Plug(-60, -65, 1.3f),
+                    Pic($"{Bath} front", 0, -60, 1250),
+                    Pic("tap", 510, 130, 230), Chain(new(-310, 30), new(-60, -60), 40, 34), Plug(-60, -65, 1.3f),
                 ]).Moves(80, -90, .1f, 3.2f),
                 Water(-230))).Ends("bear", "All aboard! Fox, hands off the chain!");
     }

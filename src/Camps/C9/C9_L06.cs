@@ -78,12 +78,12 @@ public sealed partial class C9_L06 : Lesson
 
     // An armchair, a blanket and something hot.
     static Node Cosy(float x, float y, float size) => AsOne(
-        Pic("armchair", 0, 0, 600), Friend("mouse", 0, Pose.Drink, 1.1f, -100, "☕").InAHole(110).Floating().Wears(Clothes.Scarf).Feels(Feeling.Content), Near("blanket", 0, -110, 290)).At(x, y).Sized(size);
+        Pic("armchair", 0, 0, 600), Friend("mouse", 0, Pose.Drink, 1.1f, -100, "☕").InAHole(110).Wears(Clothes.Scarf).Feels(Feeling.Content), Near("blanket", 0, -110, 290)).At(x, y).Sized(size);
 
     // Head and arms are out of the old tree, and the tummy isn't.
     static Node Upstairs(string who, float x, float y, float size) => AsOne(
         Hollow(0, 0, 900),
-        Friend(who, 0, Pose.Cheer, 1, -310).Floating().Feels(Feeling.Worried),
+        Friend(who, 0, Pose.Cheer, 1, -310).Feels(Feeling.Worried),
         HollowFront(0, 0, 900)).At(x, y).Sized(size / 900);
 
     // So high up that only a ladder helps.
@@ -129,16 +129,16 @@ public sealed partial class C9_L06 : Lesson
             Stroke("M 0 0 C 40 -240 190 -250 230 60", 40, "#BFEBFF", "#5CC4F0").At(150, -120)).Turned(-7)).At(x, y).Sized(size);
 
     // That boat goes down alone.
-    static Node Wreck(float x, float y) => AsOne(Pic("scenery/rowing boat", 0, 0, 560).Floating(), Pic("scenery/rowing boat front", 0, 0, 560).Floating(), Oval(90, -40, 90, 70, "#2B1A14"))
+    static Node Wreck(float x, float y) => AsOne(Pic("scenery/rowing boat", 0, 0, 560).Floating(), Pic("scenery/rowing boat front", 0, 0, 560), Oval(90, -40, 90, 70, "#2B1A14"))
         .At(x, y).Turned(38).Moves(x, y - 110, .1f, 2);
 
     // The belt lies on the water, and whoever is rescued hangs in it.
     static Node Belted(string who, float x, float y, float size, Pose pose = Pose.Cheer) => AsOne(
-        Belt(0, 0, 480 * size), Friend(who, 0, pose, size, -40 * size).InAHole(150).Floating().Feels(Feeling.Happy)).At(x, y);
+        Belt(0, 0, 480 * size), Friend(who, 0, pose, size, -40 * size).InAHole(150).Feels(Feeling.Happy)).At(x, y);
 
     static Node Belt(float x, float y, float size)
     {
-        var belt = Pic(Lifebelt, x, y, size).Floating();
+        var belt = Pic(Lifebelt, x, y, size);
         belt.Scale = new(1, .45f);
         return belt;
     }
@@ -168,9 +168,9 @@ public sealed partial class C9_L06 : Lesson
     // A helicopter has a basket for whoever is rescued.
     static Node Winched(string who, float x, float y, float size) => AsOne(
         Cord("#A9704A", 12, new(-20, 130), new(-160, -190)), Cord("#A9704A", 12, new(20, 130), new(160, -190)),
-        Pic("🚁", 0, 250, 540).Floating(),
+        Pic("🚁", 0, 250, 540),
         Friend(who, 0, Pose.Cheer, .66f, -290).InAHole(150).Floating().Feels(Feeling.Happy),
-        Cut("M -165 -80 H 165 L 130 90 H -130 Z", 30, "#FF9A3D", "#E5702A").At(0, -290), Pic(Lifebelt, 0, -295, 130).Floating(), Box(0, -215, 350, 36, 18, "#FFFFFF", "#E6D9C4")).At(x, y).Sized(size);
+        Cut("M -165 -80 H 165 L 130 90 H -130 Z", 30, "#FF9A3D", "#E5702A").At(0, -290), Pic(Lifebelt, 0, -295, 130), Box(0, -215, 350, 36, 18, "#FFFFFF", "#E6D9C4")).At(x, y).Sized(size);
 
     const string Bath = "scenery/long bath";
 
@@ -188,7 +188,7 @@ public sealed partial class C9_L06 : Lesson
     static Node Tub(float x, float y, params IEnumerable<IPiece?> crew) => Unplugged(x, y, crew).With(Chain(new(290, 60), new(60, -20), 30)).With(Plug(60, -26, .9f));
 
     static Node Unplugged(float x, float y, params IEnumerable<IPiece?> crew) => Group("tub", x, y, 0, 0,
-        [Pic(Bath, 0, 10, 860).Floating(), .. crew, Pic($"{Bath} front", 0, 10, 860).Floating(), Pic("tap", 350, 140, 170).Floating(), Oval(60, -26, 84, 70, "#2B3350", "#10162B")]);
+        [Pic(Bath, 0, 10, 860), .. crew, Pic($"{Bath} front", 0, 10, 860), Pic("tap", 350, 140, 170), Oval(60, -26, 84, 70, "#2B3350", "#10162B")]);
 
     static Node Muddy(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Dressed("#8B5E4A", "#6B4636").Feels(Feeling.Happy);
 
@@ -197,11 +197,11 @@ public sealed partial class C9_L06 : Lesson
             Flooded(-250,
                 Friend("owl", 500, Pose.Shout, 1.15f, -70).Floating(),
                 Pic("🌳", 500, -350, 900),
-                AsOne(Friend("panda", 0, Pose.SleepInBed, 1, -190).Floating(), Pic("💤", 200, 290, 200)).At(-700, -150).Moves(-330, -150, .2f, 4))),
+                AsOne(Friend("panda", 0, Pose.SleepInBed, 1, -190), Pic("💤", 200, 290, 200)).At(-700, -150).Moves(-330, -150, .2f, 4))),
         ([("fox scared", "Help! My house is a boat, and it has no brakes!")],
             // It doesn't stop at a red light, either.
             Flooded(Place.Street, 1.4f, -320,
-                Pic("traffic light red", 640, -60, 620).Floating(),
+                Pic("traffic light red", 640, -60, 620),
                 Group("house", -560, 0, 0, 0, Friend("fox", 40, Pose.Cheer, .95f, -110), Pic("🏠", 0, -450, 1150)).Moves(-130, 0, .2f, 4))),
         ([("bear", "Don't worry! I have a ship. It even has a tap.")],
             Flooded(Place.Forest, 1.3f, -270, Tub(130, -190, Friend("bear", -40, Pose.Cheer, .9f, -60).Feels(Feeling.Proud)).Sized(1.4f), Friend("pip", -720, Pose.Clap, 1.05f).InAHole(60))),
@@ -211,7 +211,7 @@ public sealed partial class C9_L06 : Lesson
                 Friend("zarir", -20, Pose.Row, .75f, -70),
                 Friend("pip", -230, Pose.Row, .75f, -70)).Sized(1.35f).Moves(130, -150, .2f, 4))),
         ([("rabbit scared", "I'm in trouble! I'm stuck in this tree!")],
-            Flooded(Place.Forest, 1.5f, -350, Upstairs("rabbit", 0, -40, 1350), Pic("🐟", -640, -300, 300).Floating().Bobs(0, 130, .4f, .4f).Bobs(0, 130, 1.5f, .4f))),
+            Flooded(Place.Forest, 1.5f, -350, Upstairs("rabbit", 0, -40, 1350), Pic("🐟", -640, -300, 300).Bobs(0, 130, .4f, .4f).Bobs(0, 130, 1.5f, .4f))),
         ([("pip", "Catch the lifebelt!")],
             Flooded(-270,
                 Upstairs("rabbit", 540, 0, 1080),
@@ -228,25 +228,25 @@ public sealed partial class C9_L06 : Lesson
                     Friend("rabbit", -220, Pose.Wave, .7f, -40),
                     Friend("fox", 285, Pose.Stand, .75f, -40).Feels(Feeling.Shy),
                     Friend("bear", -60, Pose.Point, .8f, -40).FacingRight()).Sized(1.35f),
-                Belt(-660, -250, 640), Friend("pip", -740, Pose.Stand, .8f, -250).InAHole(130).Floating(), Friend("mouse", -590, Pose.Stand, .85f, -250).InAHole(130).Floating())),
+                Belt(-660, -250, 640), Friend("pip", -740, Pose.Stand, .8f, -250).InAHole(130), Friend("mouse", -590, Pose.Stand, .85f, -250).InAHole(130))),
         ([("fox shy", "This little chain here? I only wanted some room.")],
             Flooded(Place.Forest, 1.6f, -300,
                 Unplugged(0, -140, Friend("fox", -130, Pose.PointUp, .82f, -70).Feels(Feeling.Shy)).Sized(1.45f),
                 // It hangs from his paw and drips.
-                AsOne(Chain(new(0, 0), new(0, -270), 0, 30), Plug(0, -300, 1.9f), Pic("💧", 0, -420, 80).Floating().Bobs(0, -60, .3f).Bobs(0, -60, 1))
+                AsOne(Chain(new(0, 0), new(0, -270), 0, 30), Plug(0, -300, 1.9f), Pic("💧", 0, -420, 80).Bobs(0, -60, .3f).Bobs(0, -60, 1))
                     .At(0, 380).Turns(7, .3f, .4f).Turns(-7, .9f, .4f).Turns(7, 1.5f, .4f)).With(Whirl().At(90, -260).Sized(.45f))),
         ([("owl surprised", "Hold on tight!")],
             Page(new Backdrop(Place.Forest),
                 Water(120),
                 Whirl(),
-                Pic("🏠", 690, 60, 430).Floating().Moves(640, 0, 0, 3.2f).Turns(24, 0, 3.2f),
+                Pic("🏠", 690, 60, 430).Moves(640, 0, 0, 3.2f).Turns(24, 0, 3.2f),
                 // Whoever finds something holds on to it.
                 Unplugged(-60, -90,
                 [
                     .. new[] { "bear", "panda", "rabbit", "fox" }.Select((who, i) => Friend(who, -255 + i * 170, i % 2 == 0 ? Pose.Head : Pose.Mouth, .75f, -30).Feels(Feeling.Scared)),
                     .. new[] { "pip", "mouse", "zarir" }.Select((who, i) => Friend(who, -190 + i * 170, Pose.Cheer, who == "zarir" ? .62f : .8f, -30).InAHole(100).Feels(Feeling.Scared)),
                 ]).Sized(1.25f).Turns(-9, 0, .8f).Turns(9, .8f, .8f).Turns(-9, 1.6f, .8f),
-                Friend("owl", -720, Pose.Fly, .8f, 60).Floating())),
+                Friend("owl", -720, Pose.Fly, .8f, 60))),
         ([("rabbit happy", "The ground! We're safe!")],
             View(Place.Forest, 1.2f, Mood.Day,
             [
@@ -256,7 +256,7 @@ public sealed partial class C9_L06 : Lesson
             ])),
         ([("bear laughs", "Well done, Fox. Now we all need a bath.")],
             Page(Place.Forest,
-                Unplugged(370, -230, new[] { "pip", "rabbit", "mouse" }.Select((who, i) => Muddy(who, -230 + i * 210, Pose.Cheer, who == "mouse" ? .9f : .75f, -20).InAHole(90).Floating())).Sized(1.15f),
+                Unplugged(370, -230, new[] { "pip", "rabbit", "mouse" }.Select((who, i) => Muddy(who, -230 + i * 210, Pose.Cheer, who == "mouse" ? .9f : .75f, -20).InAHole(90))).Sized(1.15f),
                 Muddy("bear", -260, Pose.Laugh, 1.2f, -400),
                 Muddy("fox", -680, Pose.Stand, 1.1f, -400).Feels(Feeling.Shy))));
 
@@ -272,7 +272,7 @@ public sealed partial class C9_L06 : Lesson
     // It flies on a rope from somebody's hands.
     static Node Thrown(Vector2 hands, Vector2 to, float size) => AsOne(
         Rope(hands, to - new Vector2(size * .4f, 0), 60),
-        Pic(Lifebelt, to.X, to.Y, size).Floating().Wobbles(10, .2f).Wobbles(10, 1));
+        Pic(Lifebelt, to.X, to.Y, size).Wobbles(10, .2f).Wobbles(10, 1));
 
     public Node V2()
     {
@@ -283,26 +283,26 @@ public sealed partial class C9_L06 : Lesson
             foreach (var (seen, page) in scene.Get<NamedHere>()!.targetObjs[word].Children.Zip([waits, then])) seen.Add(page);
         }
         Shows(0, Leaks(Sinking(-100, -200, 1.05f, "panda")),
-            Leaks(Wreck(330, -160), AsOne(Friend("panda", 0, Pose.Cheer, 1.05f, 40).InAHole(130).Floating().Feels(Feeling.Happy), Pic("🪣", 0, -110, 560).Floating()).At(-330, -110).Bobs(0, 40, .3f).Bobs(0, 40, 1)));
-        Shows(1, UnderWater(AsOne(Pic("👢", -700, -140, 340).Floating().Turned(-20).Bobs(0, 50, .2f), Near("swell", -700, -340, 560))),
+            Leaks(Wreck(330, -160), AsOne(Friend("panda", 0, Pose.Cheer, 1.05f, 40).InAHole(130).Feels(Feeling.Happy), Pic("🪣", 0, -110, 560).Floating()).At(-330, -110).Bobs(0, 40, .3f).Bobs(0, 40, 1)));
+        Shows(1, UnderWater(AsOne(Pic("👢", -700, -140, 340).Turned(-20).Bobs(0, 50, .2f), Near("swell", -700, -340, 560))),
             UnderWater(AsOne(Friend("mouse", -105, Pose.Cheer, 1.05f, 30).Floating().Feels(Feeling.Happy), Pic("👢", 0, -60, 560).Floating(), Near("swell", 0, -330, 760)).At(-900, -120).Moves(-500, -120, 0, 1.2f)));
         Shows(2, Potted(), Potted(Friend("bear", -640, Pose.Shoulders, 1.25f, -430).Round(1)));
         Shows(3, View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -560, Pose.Think, 1.25f, -420), Pic(Lifebelt, 60, -70, 620)),
             View(new(Place.Beach), 1.4f, 0, 60, Friend("panda", -500, Pose.Mouth, 1.4f, -430).Feels(Feeling.Surprised), Pic(Bitten, 100, -90, 620)));
-        Shows(5, Hatched(Pose.Sit), Hatched(Pose.Sleep, Pic("💤", 190, 60, 180).Comes(.3f), Pic("❤️", -470, 130, 170).Floating().Comes(.5f)));
-        Shows(4, Flies(), Flies(Friend("panda", -580, Pose.Wave, 1.1f, -350).InAHole(130).Floating(), Near("swell", -560, -360, 620)));
+        Shows(5, Hatched(Pose.Sit), Hatched(Pose.Sleep, Pic("💤", 190, 60, 180).Comes(.3f), Pic("❤️", -470, 130, 170).Comes(.5f)));
+        Shows(4, Flies(), Flies(Friend("panda", -580, Pose.Wave, 1.1f, -350).InAHole(130), Near("swell", -560, -360, 620)));
         return scene;
 
         static Node Leaks(params IEnumerable<IPiece?> with) => View(new(Place.Sea, Mood.Rain), 1.4f, 0, 60, [Water(-20), .. with, Near("swell", -100, -360, 900)]);
         static Node UnderWater(Node boot) => View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Water(-60), Pic("🏠", -130, 30, 960).Floating(), Flat("wave", 0, -400, 1990, 520, "#5CC4F0", 0),
-            boot, Pic("🐟", 60, -290, 330).Floating().Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Floating().Turned(24).Bobs(0, 50, .5f), Near("swell", 420, -310, 560));
+            boot, Pic("🐟", 60, -290, 330).Bobs(60, 0, .3f), Pic("🪑", 420, -110, 360).Turned(24).Bobs(0, 50, .5f), Near("swell", 420, -310, 560));
         static Node Potted(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.4f, 0, 60,
-            [Friend("panda", -60, Pose.Head, 1.15f, -430), Pic("🍯", -60, 80, 450).Floating().Turned(180).Wobbles(8, .3f).Wobbles(8, 1), .. with]);
+            [Friend("panda", -60, Pose.Head, 1.15f, -430), Pic("🍯", -60, 80, 450).Turned(180).Wobbles(8, .3f).Wobbles(8, 1), .. with]);
         // The chick sits under the hen's wing, and both in the barn: the rain stays outside.
         static Node Hatched(Pose chick, params IEnumerable<IPiece?> with) => View(new(Place.Meadow, Mood.Rain), 1.4f, 0, 60,
         [
             Boards(-250, -540, 1500, "#E2584B"), Box(-130, -60, 1000, 1000, 20, Color.White, "#E6D9C4"), Box(-130, -80, 900, 960, 10, "#FFD98F", "#C98A54"),
-            Friend("🐥", 140, chick, 1.2f, -370).Floating(), Friend("🐔", -150, Pose.Sit, 1.8f, -400).Floating(), Straw(), .. with,
+            Friend("🐥", 140, chick, 1.2f, -370), Friend("🐔", -150, Pose.Sit, 1.8f, -400), Straw(), .. with,
         ]);
         static Node Straw() => AsOne(Enumerable.Range(0, 150).Select(i => (X: -500 + i * 37 % 740, Y: -530 + i * 7 % 150, Aside: i * i * 31 % 190 - 95))
             .Select((s, i) => Cord(i % 3 == 0 ? "#D9A441" : i % 3 == 1 ? "#FFD978" : "#F0BE55", 14, new(s.X, s.Y), new(s.X + s.Aside, s.Y + 20 + i * i % 60))));
@@ -339,8 +339,8 @@ public sealed partial class C9_L06 : Lesson
             Front(), Box(135, -70, 310, 300, 16, Color.White, "#E6D9C4"), Box(135, -70, 260, 250, 8, "#CDEBFF", "#9FD3F5"),
             Cut("M 0 -110 L 26 -40 L 96 -60 L 52 -4 L 100 50 L 30 38 L 6 104 L -26 40 L -92 62 L -50 4 L -100 -44 L -28 -36 Z", 4, "#3A4263", "#262C48").At(135, -70),
             Friend("grandpa", 365, Pose.Shrug, .62f).Feels(Feeling.Angry), Friend("fox", -140, Pose.Mouth, .85f).Feels(Feeling.Scared), Pic("⚽", 90, -300, 110)),
-        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -190, 740), Pic("👢", -265, -150, 210).Floating().Turned(-20).Bobs(0, 30, .4f),
-            Water(-210), Pic("🐟", -300, -310, 190).Floating().Moves(200, -310, .1f, 1.7f)),
+        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -190, 740), Pic("👢", -265, -150, 210).Turned(-20).Bobs(0, 30, .4f),
+            Water(-210), Pic("🐟", -300, -310, 190).Moves(200, -310, .1f, 1.7f)),
         Page(Place.Garden,
             Front(), Doorway(0, Friend("bear", 0, Pose.Cheer, 1.2f, -420).Round(1).Feels(Feeling.Worried).Wobbles(3, .3f).Wobbles(3, 1)).At(130, -90).Sized(.62f),
             Friend("mouse", -140, Pose.Push, .75f).AtIt().FacingRight()),
@@ -350,17 +350,17 @@ public sealed partial class C9_L06 : Lesson
             Hauls(Friend("pip", -190, Pose.Pull, .85f), new(115, -215))),
         Page(Place.Street,
             Pic("🚒", -480, -130, 560), Pic("🌳", 210, -60, 620), Near("ladder", 40, -130, 520).Turned(8),
-            Friend("dad", 20, Pose.Hold, .55f, -270, "🐈", Helmet).Floating().Dressed("#3A4263", "#262C48")),
+            Friend("dad", 20, Pose.Hold, .55f, -270, "🐈", Helmet).Dressed("#3A4263", "#262C48")),
         Page(new Backdrop(Place.LivingRoom, Mood.Rain),
             Cosy(65, -120, .95f))
     ],
     [
         // It ends well.
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -60, Pose.Fall, 1.4f, -400).Feels(Feeling.Scared), Pic("🎂", -330, 300, 330).Floating().Turned(-150).Moves(-330, -290, .2f, .5f),
-            Pic("🍝", 480, 60, 260).Floating().Turned(130)),
-        View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Floating().Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Floating().Moves(-200, -220, .3f, 1.4f)),
+            Pic("🍝", 480, 60, 260).Turned(130)),
+        View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Moves(-200, -220, .3f, 1.4f)),
         View(Place.Bathroom, 1.3f, Mood.Day, // Only his ears and his paws have come out.
-            AsOne(Friend("bear", 60, Pose.Carry, 1.3f, -420).AtIt().Wears(Clothes.Bathing), Pic("jumper", 60, 60, 760).Floating()).Wobbles(6, .2f).Wobbles(6, .8f), Near("stool", -480, -310, 260),
+            AsOne(Friend("bear", 60, Pose.Carry, 1.3f, -420).AtIt().Wears(Clothes.Bathing), Pic("jumper", 60, 60, 760)).Wobbles(6, .2f).Wobbles(6, .8f), Near("stool", -480, -310, 260),
             Friend("mouse", -480, Pose.Pull, 1.1f, -230).AtIt()),
         View(Place.Sea, 1.3f, Mood.Day, Belted("mouse", 0, -200, 1.7f).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f), Near("swell", 0, -400, 1200)),
         View(Place.Mountains, 1.3f, Mood.Evening, Winched("🐈", 0, -30, 1.05f).Moves(0, 10, .4f, 1.4f)),
@@ -438,7 +438,7 @@ public sealed partial class C9_L06 : Lesson
         ];
         // They come in bubbles from Bear's bath.
         const float size = 400;
-        Node Bubble(Sprite thing) => Group("", 0, 0, size, size, Oval(0, 0, size, size, "#E9F8FFC8", "#9FDCFFB0"), Gleam(new(size, size), .84f, 24), Pic(thing, 0, -6, 285).Floating());
+        Node Bubble(Sprite thing) => Group("", 0, 0, size, size, Oval(0, 0, size, size, "#E9F8FFC8", "#9FDCFFB0"), Gleam(new(size, size), .84f, 24), Pic(thing, 0, -6, 285));
         (float X, float Y)[] places = [(330, 290), (740, 210), (290, -130), (700, -200)];
         var part = new OneTap_v5
         {
@@ -475,7 +475,7 @@ public sealed partial class C9_L06 : Lesson
                 [],
                 "Yes, back to the river with you!", "He says no. He only says \"blub\"."),
             ("duck", "🦆", 745, -70, 420, "⏰", "🎶",
-                [Pic("🦆", 0, 0, 420), Pic("⏰", -103, 205, 170).Floating()],
+                [Pic("🦆", 0, 0, 420), Pic("⏰", -103, 205, 170)],
                 "She can stay. She's a good alarm clock.", "Leave her, she's happy."),
             ("toothbrush", Lies("🪥"), -400, -185, 320, "🐸", "🦷",
                 [Pic("🐸", -30, -50, 250), Pic("🪥", 90, -30, 200)],
@@ -518,15 +518,15 @@ public sealed partial class C9_L06 : Lesson
         // What has become of each thing, from close by.
         var near = new Dictionary<string, Node>
         {
-            ["fish"] = View(new(Place.River), 1.4f, 0, 60, Friend("panda", -560, Pose.Wave, 1.2f, -420), Pic("🐟", 330, -500, 620).Floating().Moves(330, 90, .1f, .5f).Turns(-20, .1f, .5f), Pic("💦", 30, -180, 280).Floating().Comes(.2f), Pic("💦", 640, -180, 280).Floating().Mirrored().Comes(.2f)),
-            ["bed"] = View(Place.Bedroom, 1.2f, Mood.Day, Pic("🛏️", 230, -110, 1000), Pic("🐟", 60, 60, 430).Floating().Wobbles(12, .2f).Wobbles(12, 1), Friend("panda", -600, Pose.Point, 1.2f, -420).FacingRight().Feels(Feeling.Angry)).Bare(),
-            ["duck"] = View(Place.Bedroom, 1.2f, Mood.Day, Friend("panda", 260, Pose.SleepInBed, 1.1f, -400).Feels(Feeling.Surprised), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Floating().Comes(.2f)).Bare(),
-            ["toothbrush"] = View(new(Place.Meadow), 1.6f, 0, 60, Pic("🐸", 60, -60, 800), Pic("🪥", 420, -60, 560).Floating().Wobbles(14, .1f, .3f).Wobbles(14, .9f, .3f), Pic("🫧", -430, 200, 330).Floating().Comes(.2f), Friend("panda", -640, Pose.Shrug, 1.1f, -420)),
+            ["fish"] = View(new(Place.River), 1.4f, 0, 60, Friend("panda", -560, Pose.Wave, 1.2f, -420), Pic("🐟", 330, -500, 620).Moves(330, 90, .1f, .5f).Turns(-20, .1f, .5f), Pic("💦", 30, -180, 280).Comes(.2f), Pic("💦", 640, -180, 280).Mirrored().Comes(.2f)),
+            ["bed"] = View(Place.Bedroom, 1.2f, Mood.Day, Pic("🛏️", 230, -110, 1000), Pic("🐟", 60, 60, 430).Wobbles(12, .2f).Wobbles(12, 1), Friend("panda", -600, Pose.Point, 1.2f, -420).FacingRight().Feels(Feeling.Angry)).Bare(),
+            ["duck"] = View(Place.Bedroom, 1.2f, Mood.Day, Friend("panda", 260, Pose.SleepInBed, 1.1f, -400).Feels(Feeling.Surprised), Pic("🦆", -480, -120, 620).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎶", -160, 300, 260).Comes(.2f)).Bare(),
+            ["toothbrush"] = View(new(Place.Meadow), 1.6f, 0, 60, Pic("🐸", 60, -60, 800), Pic("🪥", 420, -60, 560).Floating().Wobbles(14, .1f, .3f).Wobbles(14, .9f, .3f), Pic("🫧", -430, 200, 330).Comes(.2f), Friend("panda", -640, Pose.Shrug, 1.1f, -420)),
         };
         foreach (var card in quiz.cardTransList) card["right"].Add(new Brings { what = Later(near[card.Name]) });
         var told = Mud(
-            Pic("🐟", 350, 390, 210).Floating().Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
-            Pic("🛏️", 330, 290, 500).Floating(),
+            Pic("🐟", 350, 390, 210).Turns(20, .4f, .4f).Turns(-20, .9f, .4f).Turns(20, 1.4f, .4f),
+            Pic("🛏️", 330, 290, 500),
             Pic("🌳", 330, -110, 620),
             Friend("panda", -420, Pose.Sweep, 1.2f));
         var tidy = Mud([Pic("plain-bowl", 745, -260, 480), Oval(-20, -300, 430, 110, "#8FD9F7", "#5CB8E8"), Friend("panda", -800, Pose.Think, 1.08f, -300), .. quiz.cardTransList,
@@ -553,14 +553,14 @@ public sealed partial class C9_L06 : Lesson
         // The flood is outside, and in the house it's warm.
         static Node Dry(params IEnumerable<Node> there) => AsOne(Front(), Pane(0, new(Place.LivingRoom), there).At(0, 90));
         static Node Key(params IEnumerable<IPiece?> with) => AsOne([Pic("🚪", 330, 190, 560).Floating().Mirrored(), Oval(225, 262, 34, 50, Color.Ink),
-            Pic(Lies("🔑"), 150, 290, 190).Floating().Mirrored(), .. with]);
+            Pic(Lies("🔑"), 150, 290, 190).Mirrored(), .. with]);
         // Whatever is high enough looks out.
-        static Node Streets() => AsOne(Pic("🚗", -470, 140, 430).Floating(), Pic("📮", 470, 170, 400).Floating(), Near("street lamp", 760, 250, 700), Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0));
+        static Node Streets() => AsOne(Pic("🚗", -470, 140, 430).Floating(), Pic("📮", 470, 170, 400), Near("street lamp", 760, 250, 700), Flat("sea", 0, 0, 2000, 300, "#5CC4F0", 0));
         // He saws off the branch that he sits on.
         static Node Sawn(float fallen, params IEnumerable<Node> with) => AsOne(
         [
             Stroke("M 0 0 Q -90 10 -180 4", 46, "#A06C48", "#6E4429").At(560, 110), Pic("🌳", 560, 230, 760).Floating(),
-            AsOne(Stroke("M 0 0 Q -200 -10 -430 10", 46, "#A06C48", "#6E4429").At(350, 110), Pic("🌿", -90, 150, 150).Floating(),
+            AsOne(Stroke("M 0 0 Q -200 -10 -430 10", 46, "#A06C48", "#6E4429").At(350, 110), Pic("🌿", -90, 150, 150),
                 Friend("fox", 60, Pose.Sit, .62f, 70).Floating().FacingRight().Feels(fallen < 0 ? Feeling.Scared : Feeling.Proud)).Moves(0, fallen, .1f, .8f),
             .. with,
         ]);
@@ -571,8 +571,8 @@ public sealed partial class C9_L06 : Lesson
                 Dry(Friend("mouse", 0, Pose.Drink, 1.3f, -260, "☕").Wears(Clothes.Scarf)),
                 Dry(Friend("mouse", 0, Pose.Stand, 1.3f, -260, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 130, 190, 130)))),
             ("The river is in the street. It's a …", "flood", Shore(Place.Street, Mood.Rain,
-                AsOne(Streets(), Pic("🐟", 0, 170, 380).Floating()),
-                AsOne(Streets(), Pic("🐟", -800, 60, 330).Floating().Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
+                AsOne(Streets(), Pic("🐟", 0, 170, 380)),
+                AsOne(Streets(), Pic("🐟", -800, 60, 330).Moves(700, 60, .1f, 1.6f), Pic("🚌", -1300, 110, 560).Floating().Moves(100, 110, .1f, 1.6f)))),
             ("The key won't turn. It's …", "stuck", Shore(Place.Street, Mood.Evening,
                 Key(Friend("fox", -130, Pose.Point, .85f, -30).Feels(Feeling.Effort).FacingRight()),
                 Key(Friend("fox", -330, Pose.SitOnTheGround, .9f, -30).Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -40).Comes(.2f)))),
@@ -580,7 +580,7 @@ public sealed partial class C9_L06 : Lesson
                 AsOne(Helpers().At(-330, 0), Friend("rabbit", 560, Pose.Shout, .65f, 130).Feels(Feeling.Worried), Pic("🏠", 530, -30, 520).Floating()),
                 AsOne(Pic("🏠", 530, -30, 520).Floating(), Helpers(Friend("rabbit", 130, Pose.Cheer, .6f, 0)).At(100, 0).Moves(-330, 0, .2f, 1.6f)))),
             ("It was my idea, and now I'm in …", "trouble", Shore(Place.River, Mood.Day,
-                Sawn(0, Pic("🪚", 225, 130, 270).Floating().Mirrored().Turned(-100).Bobs(20, -40, .2f).Bobs(20, -40, 1)),
+                Sawn(0, Pic("🪚", 225, 130, 270).Mirrored().Turned(-100).Bobs(20, -40, .2f).Bobs(20, -40, 1)),
                 Sawn(-260, Pic("💦", -230, 90, 260).Comes(.8f), Pic("💦", 330, 90, 260).Mirrored().Comes(.8f)))),
         ];
         words[0].Picture.Active = true;

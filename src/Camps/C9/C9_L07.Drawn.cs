@@ -132,7 +132,7 @@ public sealed partial class C9_L07
     {
         // So wide it is where it stands in it; heads and tails may reach further.
         var (all, round) = (AsOne(who), wide * .11f);
-        return AsOne(Seen(all.Copy(), y + round, 1900, 0), Seen(all, y, wide, round), Pic(ring, x, y - wide * .006f, wide * 1.2f).Floating());
+        return AsOne(Seen(all.Copy(), y + round, 1900, 0), Seen(all, y, wide, round), Pic(ring, x, y - wide * .006f, wide * 1.2f));
 
         Node Seen(Node all, float from, float wide, float round) => Group("bath", x, from + 450, wide, 900, new Mask { Radius = round }, all.At(-x, -from - 450));
     }
@@ -141,7 +141,7 @@ public sealed partial class C9_L07
     static Node Drinks(float x, float side, float water, string pool = WaterHole, float feet = Ground) => AsOne(
         Pic(pool, x + side * .19f + water * (pool == LowWater ? .38f : .47f), feet - 10, water).Floating(),
         Pic("elephant drinks", x, feet + side * .408f, side).Mirrored(),
-        Pic(Ring, x + side * .25f, feet + 12, side * .16f).Floating());
+        Pic(Ring, x + side * .25f, feet + 12, side * .16f));
 
     /// <summary>Each line has a picture of its own.</summary>
     static Node LineByLine(params IReadOnlyList<(string Line, Node Page)> told) =>

@@ -105,10 +105,10 @@ public sealed partial class C9_L07 : Lesson
         yield return Oval(0, -205, 590, 130, "#9DB6D6");
         yield return Oval(0, -190, 590, 120, "#F4F8FD", "#D8E4F2");
         yield return Oval(0, -182, 450, 76, "#C9DCF2");
-        if (biscuits == 3) foreach (var (x, turn) in new[] { (-135, -12), (5, 8), (145, -4) }) yield return Pic("🍪", x, -128 + turn, 150).Floating().Turned(turn);
+        if (biscuits == 3) foreach (var (x, turn) in new[] { (-135, -12), (5, 8), (145, -4) }) yield return Pic("🍪", x, -128 + turn, 150).Turned(turn);
         else
             for (var row = 0; row < 5; row++)
-                foreach (var x in SideBySide(8 - row, 62)) yield return Pic("🍪", x + row * row * 4 - row * 8, -142 + row * 82, 112).Floating().Turned(x % 17);
+                foreach (var x in SideBySide(8 - row, 62)) yield return Pic("🍪", x + row * row * 4 - row * 8, -142 + row * 82, 112).Turned(x % 17);
     }
 
     /// <summary>From the trunk over everybody. No drop lies about afterwards.</summary>
@@ -126,7 +126,7 @@ public sealed partial class C9_L07 : Lesson
         .. SideBySide(3, PlainWide).Select((x, i) => Stretched((Sprite)$"savanna/{hour}", x, PlainTop - PlainHigh / 2, PlainWide + 2, PlainHigh) is var land && i != 1 ? land.Mirrored() : land),
         Acacia(-560, 60, 330, hour), Acacia(90, 40, 230, hour), Acacia(800, 50, 380, hour),
         // Dry grass, near tufts large.
-        .. new[] { (-880, -120, 110), (-300, -90, 90), (330, -110, 100), (620, -170, 130), (-620, -210, 150), (60, -200, 130), (880, -330, 230), (-860, -400, 260), (420, -430, 230), (-260, -450, 220) }.Select(at => Pic("scenery/dune grass", at.Item1, at.Item2, at.Item3).Floating()),
+        .. new[] { (-880, -120, 110), (-300, -90, 90), (330, -110, 100), (620, -170, 130), (-620, -210, 150), (60, -200, 130), (880, -330, 230), (-860, -400, 260), (420, -430, 230), (-260, -450, 220) }.Select(at => Pic("scenery/dune grass", at.Item1, at.Item2, at.Item3)),
     ]);
 
     const float PlainTop = 170, PlainHigh = 1170, PlainWide = 2100;
@@ -176,26 +176,26 @@ public sealed partial class C9_L07 : Lesson
             ("The elephant is first.", Close(Mood.Day, 1.5f, 0, Pic(WaterHole, 480, -250, 1050).Floating(), Friend("🐘", -900, size: 2.45f, y: -370).FacingRight().Moves(-200, -370, 0, 1), Friend("pip", -760, Pose.Hold, 1.15f, -430, "🥇"))),
             ("He's drinking, and drinking, and drinking.", Close(Mood.Day, 2, -200, Drinks(-230, 1520, 1300, feet: -390)))),
         InPictures("🦓",
-            ("We're a big herd.", Close(Mood.Day, 1.4f, 0, Pic("💨", 700, -60, 420).Floating(), Kit.Herd("🦓", 9, 0, -430, 1500, 640, 330))),
-            ("There are a lot of zebras today!", AtTheShore([.. SideBySide(6, 300).Select((x, i) => Pic(i % 2 == 0 ? "🦓" : "zebra laughs", x, 160, 330).Floating()), .. SideBySide(4, 460).Select(x => Mirrors("zebra eats", x + 20, 560))]))),
+            ("We're a big herd.", Close(Mood.Day, 1.4f, 0, Pic("💨", 700, -60, 420), Kit.Herd("🦓", 9, 0, -430, 1500, 640, 330))),
+            ("There are a lot of zebras today!", AtTheShore([.. SideBySide(6, 300).Select((x, i) => Pic(i % 2 == 0 ? "🦓" : "zebra laughs", x, 160, 330)), .. SideBySide(4, 460).Select(x => Mirrors("zebra eats", x + 20, 560))]))),
         InPictures("🦌",
             ("Antelopes are quick.", Close(Mood.Day, 1.6f, 200,
-                Pic("💨", 560, -230, 480).Floating(), Pic("💨", 820, -290, 330).Floating(), Stroke("M 250 60 H 900 M 330 -40 H 820 M 300 160 H 700", 14, "#FFFFFFB0"),
-                Pic("🐌", -720, -290, 260), Oval(-60, -370, 700, 70, "#7A582C70"), Pic(Leaping, 1500, 0, 920).Floating().Moves(-100, 10, 0, .5f).Moves(-190, -10, .5f, 3))),
+                Pic("💨", 560, -230, 480), Pic("💨", 820, -290, 330), Stroke("M 250 60 H 900 M 330 -40 H 820 M 300 160 H 700", 14, "#FFFFFFB0"),
+                Pic("🐌", -720, -290, 260), Oval(-60, -370, 700, 70, "#7A582C70"), Pic(Leaping, 1500, 0, 920).Moves(-100, 10, 0, .5f).Moves(-190, -10, .5f, 3))),
             // She runs against a very big leg.
             ("But nobody can push an elephant.", Close(Mood.Day, 2.1f, 200, Drinks(330, 1480, 800, feet: -330),
-                AsOne(Pic("💨", -360, -170, 280).Floating().Mirrored(), Pic(Pushing, 0, 0, 860).Mirrored(), Pic("💦", -60, 230, 190).Floating()).At(-440, 10).Bobs(36, 0, .3f).Bobs(36, 0, 1.1f)))),
+                AsOne(Pic("💨", -360, -170, 280).Mirrored(), Pic(Pushing, 0, 0, 860).Mirrored(), Pic("💦", -60, 230, 190)).At(-440, 10).Bobs(36, 0, .3f).Bobs(36, 0, 1.1f)))),
         InPictures(Rhino,
-            ("Out of my way!", Close(Mood.Evening, 1.6f, -100, Pic("💨", -760, -210, 420).Floating().Mirrored(), Friend(Rhino, -1300, Pose.Run, 1.6f, -400).FacingRight().Moves(-230, -400, 0, .7f), Friend("pip", 650, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared))),
+            ("Out of my way!", Close(Mood.Evening, 1.6f, -100, Pic("💨", -760, -210, 420).Mirrored(), Friend(Rhino, -1300, Pose.Run, 1.6f, -400).FacingRight().Moves(-230, -400, 0, .7f), Friend("pip", 650, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared))),
             ("Oh! Good afternoon, Mr Elephant.", Close(Mood.Evening, 2, 100, Friend("🐘", 330, size: 2.75f, y: -410), Friend(Rhino, -620, Pose.Bow, 1.3f, -390).FacingRight()))),
         InPictures("🦁 tired",
             ("Only a few lions are thirsty.", Close(Mood.Day, 1.5f, 0, Acacia(-560, 190, 620), AsOne(new[] { -780, -640, -500, -360 }.Select(x => Friend("🐾🦁", x, Pose.Sleep, .4f, -30))),
-                Pic(WaterHole, 400, -220, 1300).Floating(), AsOne(new[] { (40, 140, 520), (-350, -60, 860) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())), Pic("lion eats", 600, 150, 480))),
-            ("The others are asleep, as always.", Close(Mood.Day, 1.5f, 200, Acacia(0, 240, 1500), AsOne(new[] { -560, 0, 560 }.Select(x => Friend("🐾🦁", x + 80, Pose.Sleep, .8f, 10))), Pic("tufts", 0, -40, 1800).Floating(), Friend("🐾🦁", -330, Pose.Sleep, 1.15f, -310), Friend("🐾🦁", 460, Pose.Sleep, 1.15f, -310), Pic("tufts", 60, -360, 1900).Floating(), Pic("💤", 60, 330, 260).Floating()))),
+                Pic(WaterHole, 400, -220, 1300), AsOne(new[] { (40, 140, 520), (-350, -60, 860) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())), Pic("lion eats", 600, 150, 480))),
+            ("The others are asleep, as always.", Close(Mood.Day, 1.5f, 200, Acacia(0, 240, 1500), AsOne(new[] { -560, 0, 560 }.Select(x => Friend("🐾🦁", x + 80, Pose.Sleep, .8f, 10))), Pic("tufts", 0, -40, 1800), Friend("🐾🦁", -330, Pose.Sleep, 1.15f, -310), Friend("🐾🦁", 460, Pose.Sleep, 1.15f, -310), Pic("tufts", 60, -360, 1900), Pic("💤", 60, 330, 260)))),
         InPictures("pip",
             ("What a long queue!", Close(Mood.Evening, 1.2f, 0, Drinks(560, 430, 330, LowWater, -20),
                 Friend(Rhino, 330, Pose.Stand, .6f, -60).FacingRight(), Friend("🦓", 130, Pose.Stand, .75f, -110).FacingRight(), Pic(Antelope, -100, -20, 400).Mirrored(), Friend("🐾🦁", -370, Pose.Stand, 1, -270).FacingRight(), Friend("fox", -660, Pose.Hold, 1.2f, -440, "🪙"))),
-            ("And he's still drinking.", Close(Mood.Night, 1.9f, -200, Pic("🌕", -700, 330, 230).Floating(), Drinks(-60, 1500, 1000, LowWater, -400), Friend("pip", -760, Pose.SitOnTheGround, 1.15f, -420).Feels(Feeling.Tired)))));
+            ("And he's still drinking.", Close(Mood.Night, 1.9f, -200, Pic("🌕", -700, 330, 230), Drinks(-60, 1500, 1000, LowWater, -400), Friend("pip", -760, Pose.SitOnTheGround, 1.15f, -420).Feels(Feeling.Tired)))));
 
     public Node V2()
     {
@@ -215,17 +215,17 @@ public sealed partial class C9_L07 : Lesson
             ("hill", Hill()),
             ("herd", Kit.Herd("🦓", 6, 0, -250, 760, 520, 260)),
             ("back", Pic(Rhino, 0, 20, 800)),
-            ("water", Pic(WaterHole, 0, -20, 960).Floating()),
+            ("water", Pic(WaterHole, 0, -20, 960)),
         ];
         // What comes of it, seen from near.
         Node[] there =
         [
             AsOne(),
-            Close(Mood.Day, 1.7f, 200, Acacia(0, 260, 1500), Friend("🐾🦁", -200, Pose.Sleep, 1.8f, -350), Pic("💤", 230, 330, 260).Floating().Comes(.3f), Friend("mouse", 700, Pose.Carry, 1.2f, -420, "pillow")),
+            Close(Mood.Day, 1.7f, 200, Acacia(0, 260, 1500), Friend("🐾🦁", -200, Pose.Sleep, 1.8f, -350), Pic("💤", 230, 330, 260).Comes(.3f), Friend("mouse", 700, Pose.Carry, 1.2f, -420, "pillow")),
             View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Hill(Mood.Evening).Sized(1.5f).At(240, -330), Pic(Antelope, 240, 200, 560), Friend("pip", -600, Pose.UseATelescope, 1.35f, -430).FacingRight()),
-            Close(Mood.Evening, 1.5f, 0, Kit.Herd("🦓", 12, 0, -330, 1700, 620, 330), Pic("zebra laughs", 0, -200, 460), Pic("❓", 0, 400, 190).Floating().Wobbles(12, .4f)),
-            View(new(Place.River), 1.5f, 0, 60, Pic(Rhino, 0, -30, 1080), Pic("🦜", 190, 150, 360).Floating().Bobs(60, 0, .3f, .4f), Pic("🫧", 430, 130, 330).Floating()),
-            Close(Mood.Night, 1.7f, -200, Pic(WaterHole, 130, -250, 1600).Floating(), Bathes(Ring, 130, -230, 430, Pic("crocodile laughs", 130, -60, 1000)), Pic("rubber-duck", 560, -170, 220).Floating(), Friend("rabbit", -680, Pose.Head, 1.25f, -430).Feels(Feeling.Surprised)),
+            Close(Mood.Evening, 1.5f, 0, Kit.Herd("🦓", 12, 0, -330, 1700, 620, 330), Pic("zebra laughs", 0, -200, 460), Pic("❓", 0, 400, 190).Wobbles(12, .4f)),
+            View(new(Place.River), 1.5f, 0, 60, Pic(Rhino, 0, -30, 1080), Pic("🦜", 190, 150, 360).Bobs(60, 0, .3f, .4f), Pic("🫧", 430, 130, 330)),
+            Close(Mood.Night, 1.7f, -200, Pic(WaterHole, 130, -250, 1600), Bathes(Ring, 130, -230, 430, Pic("crocodile laughs", 130, -60, 1000)), Pic("rubber-duck", 560, -170, 220), Friend("rabbit", -680, Pose.Head, 1.25f, -430).Feels(Feeling.Surprised)),
         ];
         // Whoever is brought there is among these pictures already.
         const float Away = 5000;
@@ -269,7 +269,7 @@ public sealed partial class C9_L07 : Lesson
             // One savanna with tree, mud and hill.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => AsOne(Landscape(new(Place.Hills, hour), 1.5f, 0, 260), Plain(hour).At(0, 230)))),
             Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0", "1,5", "0,2", "3,1", "5,4", "5,3"], from = -520, step = 1040 }, .. part.slotItemList]),
-            Named("water", Pic("splash of mud", 520, 200, 330).Floating()),
+            Named("water", Pic("splash of mud", 520, 200, 330)),
             Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "4,1", "1,2", "4,3", "2,4", "5,2"], from = -260, step = 520 }, .. homes]),
             part.gg,
             part.cursorObj));
@@ -281,7 +281,7 @@ public sealed partial class C9_L07 : Lesson
         Cut("M -450 230 C -420 90 -300 40 -230 -90 C -140 -270 150 -270 230 -100 C 300 30 420 80 450 230 Z", 16, Tone("#F0D288", hour), Tone("#DDB058", hour)),
         Stroke("M -210 60 Q -110 10 -20 60 M 60 -70 Q 150 -110 230 -30", 12, "#B98A4480"),
         Pic("🪨", 330, -120, 230), Pic("🪨", -350, -150, 150),
-        .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2).Floating()),
+        .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2)),
     ]);
 
     public Node V7()
@@ -307,25 +307,25 @@ public sealed partial class C9_L07 : Lesson
         // From noon until the next morning, and each time from another side, very near.
         Node[] pages =
         [
-            Close(Mood.Day, 1.4f, 0, Pic("☀️", 430, 320, 330), Friend("owl", -690, Pose.Sing, 1.3f, -330), Pic(WaterHole, 160, -230, 1350).Floating(), Friend("🦩", 60, Pose.Stand, .9f, -210).Floating(), Friend("🦩", 420, Pose.Bow, .9f, -250).Floating()),
+            Close(Mood.Day, 1.4f, 0, Pic("☀️", 430, 320, 330), Friend("owl", -690, Pose.Sing, 1.3f, -330), Pic(WaterHole, 160, -230, 1350), Friend("🦩", 60, Pose.Stand, .9f, -210), Friend("🦩", 420, Pose.Bow, .9f, -250)),
             AtTheShore(SideBySide(3, 610).Select(x => Mirrors("zebra eats", x + 10, 730))),
-            Close(Mood.Evening, 1.5f, 200, Pic(Leaping, 1500, 130, 430).Floating().Moves(560, 130, 0, .6f), Friend("pip", -60, Pose.Head, .8f, -430).Feels(Feeling.Surprised),
-                Pic(Leaping, 1300, 100, 800).Floating().Moves(-130, 150, 0, .6f), Pic("💨", 720, -260, 420).Floating()),
-            Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190).Floating()).Bobs(0, 20, i * .1f))),
-            Close(Mood.Evening, 1.5f, 0, Acacia(260, 230, 1250, Mood.Evening), Friend("🐾🦁", -380, Pose.Sleep, 1.1f, -230), Friend("🐾🦁", 470, Pose.Sleep, 1.1f, -230), Pic("tufts", -380, -270, 1000).Floating(), Pic("tufts", 470, -270, 1000).Floating(), Pic("💤", 60, 290, 230).Floating(),
+            Close(Mood.Evening, 1.5f, 200, Pic(Leaping, 1500, 130, 430).Moves(560, 130, 0, .6f), Friend("pip", -60, Pose.Head, .8f, -430).Feels(Feeling.Surprised),
+                Pic(Leaping, 1300, 100, 800).Moves(-130, 150, 0, .6f), Pic("💨", 720, -260, 420)),
+            Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190)).Bobs(0, 20, i * .1f))),
+            Close(Mood.Evening, 1.5f, 0, Acacia(260, 230, 1250, Mood.Evening), Friend("🐾🦁", -380, Pose.Sleep, 1.1f, -230), Friend("🐾🦁", 470, Pose.Sleep, 1.1f, -230), Pic("tufts", -380, -270, 1000), Pic("tufts", 470, -270, 1000), Pic("💤", 60, 290, 230),
                 Pic("🐌", -1000, -280, 260).Moves(60, -280, 0, 1.9f)),
             View(new(Place.Jungle), 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic(Rhino, 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
-            View(new(Place.Jungle), 1.3f, 200, 60, Pic(Mud, 260, -320, 1300).Floating(), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
-                AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic("splash of mud", -210, -170, 400).Floating()),
-            View(new(Place.Jungle), 2, 0, 60, Pic(Rhino, 130, -40, 1500), Splash(-330, 60, 330), Pic("🦋", -560, 330, 230).Floating()),
-            Close(Mood.Night, 2, -200, Pic("🌕", 640, 330, 260).Floating(), Drinks(-230, 1540, 1300, feet: -390)),
+            View(new(Place.Jungle), 1.3f, 200, 60, Pic(Mud, 260, -320, 1300), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
+                AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic("splash of mud", -210, -170, 400)),
+            View(new(Place.Jungle), 2, 0, 60, Pic(Rhino, 130, -40, 1500), Splash(-330, 60, 330), Pic("🦋", -560, 330, 230)),
+            Close(Mood.Night, 2, -200, Pic("🌕", 640, 330, 260), Drinks(-230, 1540, 1300, feet: -390)),
             // So long that birds sit on it.
-            Close(Mood.Night, 1.6f, 300, Pic(WaterHole, 620, -320, 900).Floating(), Pic(LongTrunk, -130, 200, 1700).Mirrored(), AsOne(new[] { 170, 330, 490 }.Select((x, i) => Pic("🦜", x, 320 - i * i * 7, 240).Floating().Bobs(0, 30, i * .2f)))),
-            Close(Mood.Night, 2, 300, Drinks(-60, 1350, 900, LowWater, -400), Pic("🌕", 640, 330, 260).Floating(), Friend("mouse", -760, Pose.Listen, 1.1f, -420)),
+            Close(Mood.Night, 1.6f, 300, Pic(WaterHole, 620, -320, 900), Pic(LongTrunk, -130, 200, 1700).Mirrored(), AsOne(new[] { 170, 330, 490 }.Select((x, i) => Pic("🦜", x, 320 - i * i * 7, 240).Bobs(0, 30, i * .2f)))),
+            Close(Mood.Night, 2, 300, Drinks(-60, 1350, 900, LowWater, -400), Pic("🌕", 640, 330, 260), Friend("mouse", -760, Pose.Listen, 1.1f, -420)),
             // Somebody lives there.
-            Close(Mood.Night, 2, -100, Pic(LowWater, -330, -250, 1250).Floating(), Pic("elephant drinks", 400, 170, 1400), Pic("🐟", -420, -170, 300).Floating().Bobs(0, 60, .1f)),
-            Close(Mood.Night, 1.5f, 0, Friend("🐘", 330, Pose.Water, 2.2f, -400), Friend("fox", -200, Pose.PlayTheTrumpet, 1.2f, -420), Friend("🐾🦁", -640, Pose.Cheer, 1.1f, -400), Pic("🎶", -260, 360, 260).Floating()),
-            Close(Mood.Day, 1.5f, 0, Friend("🐘", 330, Pose.Sit, 1.9f, -210).Feels(Feeling.Shy), Pic(Empty, 60, -290, 1350).Floating(), Pic("🐟", -130, -250, 260).Floating(), Friend("rabbit", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised)),
+            Close(Mood.Night, 2, -100, Pic(LowWater, -330, -250, 1250), Pic("elephant drinks", 400, 170, 1400), Pic("🐟", -420, -170, 300).Bobs(0, 60, .1f)),
+            Close(Mood.Night, 1.5f, 0, Friend("🐘", 330, Pose.Water, 2.2f, -400), Friend("fox", -200, Pose.PlayTheTrumpet, 1.2f, -420), Friend("🐾🦁", -640, Pose.Cheer, 1.1f, -400), Pic("🎶", -260, 360, 260)),
+            Close(Mood.Day, 1.5f, 0, Friend("🐘", 330, Pose.Sit, 1.9f, -210).Feels(Feeling.Shy), Pic(Empty, 60, -290, 1350), Pic("🐟", -130, -250, 260), Friend("rabbit", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised)),
             Close(Mood.Day, 1.3f, -100,
             [
                 Friend("🐘", 560, Pose.Water, 2), Friend("🦓", 0, Pose.Cheer, 1.3f), Friend("🐾🦁", -390, Pose.Cheer, 1.2f), Friend("owl", -760, Pose.Shelter, 1.05f),
@@ -351,7 +351,7 @@ public sealed partial class C9_L07 : Lesson
     {
         var below = Pic(who, x, Shoreline - size * .46f, size).Floating();
         (below.Scale, below.Opacity) = (new(1, -1), .4f);
-        return AsOne(below, Pic(who, x, Shoreline + size * .42f, size).Floating());
+        return AsOne(below, Pic(who, x, Shoreline + size * .42f, size));
     }
 
     // Everybody is at the waterhole, and Fox has brought biscuits.
@@ -361,29 +361,29 @@ public sealed partial class C9_L07 : Lesson
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Close(Mood.Evening, 1.2f, 0,
-                Spot("rhino", Rhino, -600, -150, 460, it => it),
+                Spot("rhino", Rhino, -600, -150, 460),
                 Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
             new("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
-                Spot("antelope", Antelope, -480, -110, 560, it => it),
-                Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Floating().Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Floating().Comes(.4f)))),
+                Spot("antelope", Antelope, -480, -110, 560),
+                Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Comes(.4f)))),
             new("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
                 hungry,
-                Spot("a few", AFew, -60, 5, 460, it => it),
+                Spot("a few", AFew, -60, 5, 460),
                 Spot("a lot of", 500, 20, 500, 500, Pic(ALot, 500, 20, 500),
                     new Instead { of = hungry }, Pic(ALot, 500, 20, 500),
-                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Floating().Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
+                    AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
                     Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
             new("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
                 Friend("pip", 60, Pose.SitOnTheGround, .75f),
                 Spot("herd", -560, -130, 600, 460, Kit.Herd("🐃", 3, -560, -400, 500, 460, 120)),
                 Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Oval(60, -345, 420, 50, "#8A6A3070"),
-                    Pic("scenery/dune grass", 380, -300, 330).Floating().Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Floating().Moves(20, 210, .1f, .5f)))),
+                    Pic("scenery/dune grass", 380, -300, 330).Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Moves(20, 210, .1f, .5f)))),
             new("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -330, Pose.Refuse, 1.05f, -410),
-                Spot("a lot of", ALot, 600, -10, 430, it => it),
+                Spot("a lot of", ALot, 600, -10, 430),
                 Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
                     new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))),
-            new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200).Floating(),
+            new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200),
                 Spot("hill", -560, -170, 560, 420, Hill(Mood.Rain).Sized(.75f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
                     Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Bathes(Ring, 330, -130, 330, Pic("zebra laughs", 330, 30, 560)), Friend("🦁", -110, Pose.Dance, .9f), .. Shower(620, 200)]))))));
@@ -395,7 +395,7 @@ public sealed partial class C9_L07 : Lesson
         static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -70 + i * 255, p.Does, .8f, -72, p.Holds))]);
         static Node Buffaloes(Pose does) => AsOne(new[] { (-560, -130, .75f), (-190, -130, .75f), (-400, -390, 1.15f) }.Select(at => Friend("🐃", at.Item1, does, at.Item3, at.Item2).FacingRight()));
         static Node Drinking(string pool) => Drinks(220, 860, 560, pool, -230);
-        static Node Over(Node what, float up) => AsOne(Oval(-130, -390, 600, 50, "#7A582C60"), what, Pic(Leaping, -130, up, 560).Floating().Bobs(0, 40, .1f));
+        static Node Over(Node what, float up) => AsOne(Oval(-130, -390, 600, 50, "#7A582C60"), what, Pic(Leaping, -130, up, 560).Bobs(0, 40, .1f));
         static Node Rises(float up) => Bathes(Ring, -130, -190, 800, Pic("crocodile stands", -130, up, 1100).Mirrored());
         static Node Dirty(params IEnumerable<IPiece?> and) => AsOne([Friend("🐾🦁", -500, Pose.Sit, 1, -390), Splash(-500, -190, 160), Friend("fox", -170, Pose.Shrug, 1, -420), Splash(-170, -210, 180), .. and]);
         var part = new C9_L07_V9();
@@ -406,14 +406,14 @@ public sealed partial class C9_L07 : Lesson
                     AsOne(Comes(12, 170, 0), Friend("fox", -130, Pose.Eat, 1.2f, -430, "🥪")),
                     AsOne(Comes(12, 400, -190), Friend("fox", -130, Pose.Think, 1.2f, -430)),
                     Comes(14, 600, -420))),
-                Close(Mood.Day, 1.5f, 0, Kit.Herd(Antelope, 12, -100, -130, 1700, 330), AsOne(new[] { (-480, 230, 480), (-60, 290, 480), (400, 200, 480), (-330, -130, 560) }.Select((at, i) => Pic(Leaping, at.Item1, at.Item2, at.Item3).Floating().Bobs(0, 60, i * .1f))), Friend("fox", 230, Pose.Head, 1, -430).Feels(Feeling.Scared))),
+                Close(Mood.Day, 1.5f, 0, Kit.Herd(Antelope, 12, -100, -130, 1700, 330), AsOne(new[] { (-480, 230, 480), (-60, 290, 480), (400, 200, 480), (-330, -130, 560) }.Select((at, i) => Pic(Leaping, at.Item1, at.Item2, at.Item3).Bobs(0, 60, i * .1f))), Friend("fox", 230, Pose.Head, 1, -430).Feels(Feeling.Scared))),
             ("Only / a few birds / are / asleep.",
                 ByWord(
                     View(Place.Forest, 1.5f, Mood.Evening, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
                     View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
                     View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Stand, null), (Pose.Stand, null))),
                     View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
-                View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230).Floating(), Pic("🎶", 230, 350, 230).Floating())),
+                View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230), Pic("🎶", 230, 350, 230))),
             // All day, and all night.
             ("The herd / is / waiting.",
                 ByWord(
@@ -422,11 +422,11 @@ public sealed partial class C9_L07 : Lesson
                     Close(Mood.Night, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sleep))),
                 Close(Mood.Day, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sit), Pic("🐌", 130, -330, 230))),
             ("Rhinos / love / mud.",
-                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1250).Floating(), ByWord(
+                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1250), ByWord(
                     Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(),
                     AsOne(Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend(Rhino, 260, Pose.Stand, 1.4f, -330)),
-                    AsOne(Pic("rhino jumps", -400, 160, 720).Floating().Mirrored(), Pic("rhino jumps", 160, 200, 720).Floating(), Pic("❤️", -110, 330, 190).Floating()))),
-                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1400).Floating(), Pic("splash of mud", -60, 60, 1000).Floating(), Muddy(-370), Muddy(230))),
+                    AsOne(Pic("rhino jumps", -400, 160, 720).Mirrored(), Pic("rhino jumps", 160, 200, 720), Pic("❤️", -110, 330, 190)))),
+                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1400), Pic("splash of mud", -60, 60, 1000), Muddy(-370), Muddy(230))),
             // Each time over somebody taller.
             ("This antelope / can / jump / high.",
                 Close(Mood.Day, 1.5f, 200, ByWord(
@@ -434,26 +434,26 @@ public sealed partial class C9_L07 : Lesson
                     Over(Pic("🐌", -130, -290, 300), 60),
                     Over(Friend("pip", -130, Pose.Head, .75f, -420), 200),
                     Over(Friend(Rhino, -130, Pose.Stand, 1.05f, -410), 270))),
-                Close(Mood.Evening, 1.2f, 200, Friend("🦒", -130, Pose.Stand, .95f, -430), Pic(Leaping, -130, 300, 460).Floating(), Friend("pip", -480, Pose.Clap, .8f, -430), Friend(Rhino, 300, Pose.Cheer, .9f, -430))),
+                Close(Mood.Evening, 1.2f, 200, Friend("🦒", -130, Pose.Stand, .95f, -430), Pic(Leaping, -130, 300, 460), Friend("pip", -480, Pose.Clap, .8f, -430), Friend(Rhino, 300, Pose.Cheer, .9f, -430))),
             ("Who / is / at / the waterhole?",
-                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), ByWord(
-                    Pic("🫧", -130, -60, 300).Floating(),
+                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400), ByWord(
+                    Pic("🫧", -130, -60, 300),
                     Rises(-130),
                     Rises(-10),
                     Rises(90))),
-                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), Bathes(Ring, -130, -190, 480, Pic("crocodile laughs", -130, 110, 1150)), Pic("rubber-duck", 300, -140, 240).Floating())),
+                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400), Bathes(Ring, -130, -190, 480, Pic("crocodile laughs", -130, 110, 1150)), Pic("rubber-duck", 300, -140, 240))),
             ("The elephant / has / a long / trunk.",
                 View(Place.Zoo, 1.5f, Mood.Day, ByWord(
                     Pic("elephant faces us", -60, 30, 1100),
                     AsOne(Pic("elephant stands", 320, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant smiles", 270, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant points", 220, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
-                View(Place.Zoo, 1.5f, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260).Floating(), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
+                View(Place.Zoo, 1.5f, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
             ("Everybody / gets / a shower.",
                 Close(Mood.Day, 1.5f, 0, ByWord(
                     Dirty(),
                     Dirty(Friend("🐘", 400, Pose.Stand, 1.9f, -390)),
-                    Dirty(Friend("🐘", 370, Pose.Water, 2, -390), Pic("💦", 60, 360, 260).Floating()))),
+                    Dirty(Friend("🐘", 370, Pose.Water, 2, -390), Pic("💦", 60, 360, 260)))),
                 Close(Mood.Day, 1.5f, 0, [Rainbow(-200, -100, 800), Friend("🐘", 370, Pose.Water, 2, -390), Friend("🐾🦁", -500, Pose.Cheer, 1, -390), Friend("fox", -130, Pose.Cheer, 1, -420), .. Shower(100, 330)])));
         Wooden(part.m_btn!);
         return quiz;

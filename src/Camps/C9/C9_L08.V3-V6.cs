@@ -5,34 +5,34 @@ namespace Kestova.Camps;
 // One stands at one side, and many stand at the other.
 public sealed partial class C9_L08
 {
-    static Node One(string name, Sprite picture, float x, float size, float y = -190) => Spot(name, picture, x, y, size, it => it);
+    static Node One(string name, Sprite picture, float x, float size, float y = -190) => Spot(name, picture, x, y, size);
 
     /// <summary>Fox had said yes to some mice. Now there are more and more of everybody.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
         new("Fox's cake has got legs! Who is carrying it?", "mice", "geese, feet", "The mice took my cake!", new(Place.LivingRoom), gone => gone
-            ? [Friend("fox", -560, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🎂", 260, 60, 480).Floating(), Kit.Herd("🐁", 12, 260, -380, 620, 300, 110)).Moves(100, 0, .1f, 1.5f)]
+            ? [Friend("fox", -560, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🎂", 260, 60, 480), Kit.Herd("🐁", 12, 260, -380, 620, 300, 110)).Moves(100, 0, .1f, 1.5f)]
             : [Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🎂", 160, 60, 560).Floating(), Kit.Herd("🐁", 12, 160, -380, 620, 300, 110)]),
         new("Fox wants to sit down, but the bench is full. Who is on it?", "geese", "men, children", "The geese want the whole bench.", new(Place.Park), more =>
-            [Bench(130), .. SideBySide(4, 205).Select(x => Pic("🪿", 130 + x, 30, 340).Floating()), Friend("fox", -580, more ? Pose.SitOnTheGround : Pose.Beg, 1), more ? Kit.Herd("🪿", 5, 130, -430, 900, 260, 90).Comes(.1f) : null]),
+            [Bench(130), .. SideBySide(4, 205).Select(x => Pic("🪿", 130 + x, 30, 340)), Friend("fox", -580, more ? Pose.SitOnTheGround : Pose.Beg, 1), more ? Kit.Herd("🪿", 5, 130, -430, 900, 260, 90).Comes(.1f) : null]),
         new("Bear's blanket is too short. What's sticking out?", "feet", "mice, wolves", "Two feet, and no shoes!", new(Place.Bedroom), warm =>
-            [Friend("bear", 0, Pose.SleepInBed, 1.2f, -400), Pic(BearSole, 420, 10, 220).Floating(), Pic(BearSole, 570, 10, 220).Floating().Mirrored(),
-                warm ? AsOne(Pic("woolly-hat", 420, 100, 195).Floating(), Pic("woolly-hat", 570, 100, 195).Floating(), Friend("mouse", 760, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
+            [Friend("bear", 0, Pose.SleepInBed, 1.2f, -400), Pic(BearSole, 420, 10, 220), Pic(BearSole, 570, 10, 220).Mirrored(),
+                warm ? AsOne(Pic("woolly-hat", 420, 100, 195), Pic("woolly-hat", 570, 100, 195), Friend("mouse", 760, Pose.Laugh, .7f, -400)).Comes(.1f) : null]),
         new("The tree is laughing! Who is up there?", "children", "women, geese", "The children are up in the tree.", new(Place.Playground), seen =>
         [
             Pic("scenery/oak", 60, 30, 1080), Friend("fox", -640, Pose.PointUp, 1),
             // They sit on two branches. Before they are found, leaves hide all but their legs.
             Stroke("M -400 0 Q 0 50 400 0", 40, "#A87452", "#7B4F38").At(60, -60), Stroke("M -260 0 Q 0 40 260 0", 34, "#A87452", "#7B4F38").At(60, 150),
-            .. new[] { ("👧🏼", -70, 50), ("👦🏽", 190, 50), ("jun", -230, -150), ("mei", 350, -150) }.SelectMany(at => new[] { Friend(at.Item1, at.Item2, Pose.Sit, .58f, at.Item3).Feels(Feeling.Laughs).Floating().Meant(), seen ? null : Pic("scenery/bush", at.Item2, at.Item3 + 190, 300).Floating() }),
+            .. new[] { ("👧🏼", -70, 50), ("👦🏽", 190, 50), ("jun", -230, -150), ("mei", 350, -150) }.SelectMany(at => new[] { Friend(at.Item1, at.Item2, Pose.Sit, .58f, at.Item3).Feels(Feeling.Laughs).Floating().Meant(), seen ? null : Pic("scenery/bush", at.Item2, at.Item3 + 190, 300) }),
         ]),
         new("Three dads and one newspaper! Who wants to read it?", "men", "feet, women", "Three men, and only one newspaper.", new(Place.LivingRoom), torn =>
             [Friend("dad", -520, torn ? Pose.Fall : Pose.Pull, 1.05f).FacingRight().AtIt(), Friend("grandpa", 0, Pose.Read, 1.05f),
                 Friend("👨🏻‍🦱", 480, torn ? Pose.Fall : Pose.Pull, 1.05f).AtIt(),
-                torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Floating().Turned(i * 40 - 60))).Comes(.1f) : null]),
+                torn ? AsOne(SideBySide(4, 260).Select((x, i) => Pic("📰", x, 300 - i % 2 * 90, 190).Turned(i * 40 - 60))).Comes(.1f) : null]),
         new("Mum, Grandma and the pilot are first! Who won the race?", "women", "wolves, men", "The women won the race.", new(Place.Meadow), won =>
             [Friend("mum", -420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), Friend("grandma", 0, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(),
-                Friend("👩🏾", 420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", 0, 330, 280).Floating().Comes(.1f) : Pic("🏁", -720, 130, 300).Floating()]),
+                Friend("👩🏾", 420, won ? Pose.Cheer : Pose.Run, 1.05f).FacingRight(), won ? Pic("🏆", 0, 330, 280).Comes(.1f) : Pic("🏁", -720, 130, 300)]),
         new("Fox hears a choir in the forest. Who is singing?", "wolves", "children, mice", "The wolves are only shy.", new(Place.Forest, Mood.Night), shy =>
-            [Pic("🌕", 60, 330, 260).Floating(), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
+            [Pic("🌕", 60, 330, 260), .. SideBySide(4, 290).Select((x, i) => Friend("🐺", 60 + x, shy ? Pose.Eyes : Pose.Sing, .85f, i % 2 == 0 ? -330 : -400)), Friend("fox", -740, shy ? Pose.Clap : Pose.Listen, .9f)]));
 
     /// <summary>Seen from the front, so that who sits there sits on it.</summary>
     static Node Bench(float x) => AsOne(
@@ -46,19 +46,19 @@ public sealed partial class C9_L08
     {
         // Each looks out of a window.
         static Node Bus(Pose pose) => AsOne(Pic("🚌", 330, -40, 900),
-            AsOne(new[] { ("jun", 160f), ("👧🏼", 388), ("👦🏽", 612) }.Select(at => Group("window", at.Item2, 2, 196, 236, new Mask { Radius = 24 }, Box(0, 0, 200, 240, 0, "#8FD8FF", "#4FB4EE"), Friend(at.Item1, 0, pose, .66f, -290).Floating().Meant()))));
+            AsOne(new[] { ("jun", 160f), ("👧🏼", 388), ("👦🏽", 612) }.Select(at => Group("window", at.Item2, 2, 196, 236, new Mask { Radius = 24 }, Box(0, 0, 200, 240, 0, "#8FD8FF", "#4FB4EE"), Friend(at.Item1, 0, pose, .66f, -290).Meant()))));
         return AskOnPages(Place.Playground, "jun",
             new("Who is carrying the soup? The mice are!", "mice", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 One("mouse", "🐁", -430, 480),
                 Spot("mice", 360, -170, 760, 420, Kit.Herd("🐁", 6, 360, -380, 640, 380, 120),
-                    AsOne(Pic("soup", 360, 130, 640).Floating(), Kit.Herd("🐁", 6, 360, -380, 640, 380, 120)).Moves(60, 0, .2f, 2))), "Mmm, soup!"),
+                    AsOne(Pic("soup", 360, 130, 640), Kit.Herd("🐁", 6, 360, -380, 640, 380, 120)).Moves(60, 0, .2f, 2))), "Mmm, soup!"),
             new("The child is on the swing.", "child", View(new(Place.Playground), 1.2f, 0, 20,
                 Spot("children", -360, -120, 640, 560, Children3(Pose.Wave, -360)),
                 Spot("child", 480, 0, 420, 760, Swing(Pose.Sit), Swing(Pose.Cheer).Turns(35, .1f, .5f).Turns(-35, .6f, .7f).Turns(35, 1.3f, .7f).Turns(0, 2, .5f))), "Higher, higher!"),
             new("The wolf is singing to the moon.", "wolf", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
-                Pic("🌕", 0, 330, 300).Floating(),
+                Pic("🌕", 0, 330, 300),
                 Spot("wolves", -420, -130, 720, 560, AsOne(Friend("🐺", -640, Pose.Ears, .85f), Friend("🐺", -380, Pose.Ears, .9f, -400), Friend("🐺", -130, Pose.Ears, .85f))),
-                Spot("wolf", 480, -110, 420, 600, Friend("🐺", 480, Pose.Sing, 1.1f), Friend("🐺", 480, Pose.Sing, 1.3f, -430), Pic("🎶", 760, 230, 260).Floating().Comes(.2f))), "Ah-ooo!"),
+                Spot("wolf", 480, -110, 420, 600, Friend("🐺", 480, Pose.Sing, 1.1f), Friend("🐺", 480, Pose.Sing, 1.3f, -430), Pic("🎶", 760, 230, 260).Comes(.2f))), "Ah-ooo!"),
             new("The geese are flying south.", "geese", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20,
                 One("goose", "🪿", -430, 400),
                 Spot("geese", 380, 130, 800, 460, Flock(south: true), Flock(south: true).Moves(900, 200, .2f, 2.2f))), "Goodbye, geese!"),
@@ -67,17 +67,17 @@ public sealed partial class C9_L08
                 Spot("mouse", 380, -50, 560, 720, Friend("mouse", 380, Pose.Hold, 1.8f, -420, "🍪"), Friend("mouse", 380, Pose.Eat, 1.8f, -420, "🍪").Feels(Feeling.Yummy))), "Crunch!"),
             new("One goose is late. Wait for me!", "goose", View(new(Place.Hills), 1.2f, 0, 20,
                 Spot("geese", -330, 190, 760, 420, Flock().At(-710, 60)),
-                Spot("goose", 480, -190, 420, 420, Pic("🪿", 480, -190, 420), Pic("goose flies", 480, -150, 660).Floating().Moves(160, 130, .1f, 1.1f), Pic("💦", 700, 0, 230).Floating().Comes(.2f))), "Honk! Here I am!"),
+                Spot("goose", 480, -190, 420, 420, Pic("🪿", 480, -190, 420), Pic("goose flies", 480, -150, 660).Floating().Moves(160, 130, .1f, 1.1f), Pic("💦", 700, 0, 230).Comes(.2f))), "Honk! Here I am!"),
             new("The men are carrying the piano.", "men", View(new(Place.Street, Mood.Rain), 1.2f, 0, 40,
                 Spot("man", -560, -110, 380, 600, Friend("grandpa", -560, Pose.Stand, 1)),
                 Spot("men", 260, 0, 760, 860, Carried(260), Carried(260).Moves(160, 60, .2f, .6f).Moves(60, 0, .8f, .6f).Moves(-60, 60, 1.4f, .6f))), "Careful! One, two, and up!"),
             new("The children are singing on the bus.", "children", View(new(Place.Street), 1.1f, 0, 20,
                 Spot("child", -640, -160, 280, 520, Friend("mei", -640, Pose.Stand, .9f, -400)),
                 Spot("children", 330, 0, 900, 760, Bus(Pose.Stand),
-                    AsOne(Bus(Pose.Sing), Pic("🎶", 60, 400, 260).Floating()).Moves(-330, 0, .8f, 2.2f))), "La, la, la!"));
+                    AsOne(Bus(Pose.Sing), Pic("🎶", 60, 400, 260)).Moves(-330, 0, .8f, 2.2f))), "La, la, la!"));
     }
 
-    static Node Flock(bool south = false) => AsOne(new[] { (90, 0), (230, 130), (380, 260), (530, 130), (680, 0) }.Select(at => Pic("goose flies", at.Item1, at.Item2, 370).Floating()).Select(goose => south ? goose.Mirrored() : goose));
+    static Node Flock(bool south = false) => AsOne(new[] { (90, 0), (230, 130), (380, 260), (530, 130), (680, 0) }.Select(at => Pic("goose flies", at.Item1, at.Item2, 370)).Select(goose => south ? goose.Mirrored() : goose));
 
     // It hangs from the bar and turns around it.
     static Node Swing(Pose pose) => Group("swing", 480, 400, 0, 0,
@@ -88,14 +88,14 @@ public sealed partial class C9_L08
 
     // Over their heads, as men do who want to show it.
     static Node Carried(float x, bool alone = false, float y = Ground) => AsOne(
-        Pic("🎹", x, y + 700, 430).Floating().Wobbles(3, .3f).Wobbles(3, 1.1f),
-        alone ? Friend("dad", x, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Floating().Meant()
-            : AsOne(Friend("dad", x - 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Floating().Meant(), Friend("👨🏻‍🦱", x + 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Floating().Meant()));
+        Pic("🎹", x, y + 700, 430).Wobbles(3, .3f).Wobbles(3, 1.1f),
+        alone ? Friend("dad", x, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Meant()
+            : AsOne(Friend("dad", x - 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Meant(), Friend("👨🏻‍🦱", x + 150, Pose.WakeUp, .85f, y).Feels(Feeling.Effort).Meant()));
 
     // Jun is under the sand, but for his head and his feet.
     static Node InSand(int feet) => AsOne(
         Friend("jun", -210, Pose.Stand, 1.1f, -590).Feels(feet > 1 ? Feeling.Laughs : Feeling.Happy).Floating().Meant(),
-        Pic(Sole, 190, -190, 240).Floating(), feet > 1 ? Pic(Sole, 340, -190, 240).Floating().Mirrored().Comes(.1f).Wobbles(8, .8f) : null,
+        Pic(Sole, 190, -190, 240), feet > 1 ? Pic(Sole, 340, -190, 240).Mirrored().Comes(.1f).Wobbles(8, .8f) : null,
         Cut("M -480 130 Q -470 10 -330 0 Q -210 -20 -110 -60 Q 60 -110 200 -10 Q 300 -30 400 10 Q 560 50 620 400 L -620 400 Q -560 160 -480 130 Z", 10, "#F9E8C4", "#E6C88F").At(0, -290));
 
     public Node V5() => Song("mouse",
@@ -105,11 +105,11 @@ public sealed partial class C9_L08
                 Pic(Goose, -240, -130, 470).Comes(.6f),
                 Friend("mouse", 130, Pose.Sing, 1.3f),
                 // Somebody is in the magic box.
-                Friend("bear", 480, Pose.Cheer, .8f, -350).InAHole().Floating().Meant(),
-                Pic(BearSole, 700, -90, 230).Floating().Comes(1.8f),
-                Pic(BearSole, 850, -90, 230).Floating().Mirrored().Comes(2.6f),
+                Friend("bear", 480, Pose.Cheer, .8f, -350).InAHole().Meant(),
+                Pic(BearSole, 700, -90, 230).Comes(1.8f),
+                Pic(BearSole, 850, -90, 230).Mirrored().Comes(2.6f),
                 Scenic.Box(650, -270, 600, 250, 30, "#8E63DD", "#5F3BB0"),
-                Pic("⭐", 500, -270, 120).Floating(), Pic("⭐", 740, -270, 120).Floating())),
+                Pic("⭐", 500, -270, 120), Pic("⭐", 740, -270, 120))),
         ("One tooth, two teeth, and they love to eat!",
             Page(Place.Circus,
                 Friend("mouse", -420, Pose.Sing, 1.5f),
@@ -139,7 +139,7 @@ public sealed partial class C9_L08
                 [Pic("🧀", 0, -60, 460), AsOne(Kit.Herd("🐁", 14, 1500, -370, 900, 330, 150)).Moves(-1500, 0, .1f, .7f)]),
             ("goose", "geese", Place.Street, Mood.Day,
                 [Pic("🪿", -230, -150, 480), Pic("🚗", 280, -150, 440)],
-                [AsOne(Kit.Herd("🪿", 7, -1500, -370, 760, 380, 130)).Moves(1330, 0, .1f, .7f), Pic("🚗", 400, -170, 370).Wobbles(4, .7f), Pic("💢", 400, 130, 190).Floating().Comes(.7f)]),
+                [AsOne(Kit.Herd("🪿", 7, -1500, -370, 760, 380, 130)).Moves(1330, 0, .1f, .7f), Pic("🚗", 400, -170, 370).Wobbles(4, .7f), Pic("💢", 400, 130, 190).Comes(.7f)]),
             ("tooth", "teeth", Place.Bedroom, Mood.Day,
                 [Baby(0, OneTooth, 2.4f, -690)],
                 [Baby(0, TwoTeeth, 2.5f, -710)]),
@@ -152,10 +152,10 @@ public sealed partial class C9_L08
             ("man", "men", Place.Street, Mood.Evening, [Carried(0, alone: true)], [Carried(0).Moves(90, 0, .3f, 1.5f)]),
             ("woman", "women", Place.Mountains, Mood.Day,
                 [Friend("mum", 0, Pose.Climb, .95f)],
-                [Friend("mum", -250, Pose.Cheer, 1.1f), Friend("grandma", 250, Pose.Cheer, 1.1f).Comes(.1f), Pic("🏆", 0, 330, 230).Floating().Comes(.5f)]),
+                [Friend("mum", -250, Pose.Cheer, 1.1f), Friend("grandma", 250, Pose.Cheer, 1.1f).Comes(.1f), Pic("🏆", 0, 330, 230).Comes(.5f)]),
             ("wolf", "wolves", Place.Hills, Mood.Night,
-                [Friend("🐺", -130, Pose.Sing, 1.1f), Pic("🌕", 360, 300, 230).Floating()],
-                [Friend("🐺", -260, Pose.Sing, 1.1f), Friend("🐺", 260, Pose.Sing, 1.1f).Comes(.1f), Pic("🌕", 0, 390, 230).Floating()]),
+                [Friend("🐺", -130, Pose.Sing, 1.1f), Pic("🌕", 360, 300, 230)],
+                [Friend("🐺", -260, Pose.Sing, 1.1f), Friend("🐺", 260, Pose.Sing, 1.1f).Comes(.1f), Pic("🌕", 0, 390, 230)]),
         ];
         // Partners don't stand side by side.
         int[] order = [5, 2, 7, 0, 3, 6, 1, 4];
@@ -170,7 +170,7 @@ public sealed partial class C9_L08
             // One knocks outside, and many are behind the door.
             qMark = View(new(Place.Street, Mood.Evening), 1.2f, 0, 40,
                 Box(530, 60, 960, 1200, 0, "#FFE9BE", "#F9C88C"), Box(530, -450, 960, 190, 0, "#C98E5C", "#A9704A"), Box(60, 330, 70, 560, 0, "#F3D9C0", "#D9AE8C"),
-                Friend("mouse", -190, Pose.Knock, 1.15f).FacingRight(), Pic("🖼️", 330, 260, 240).Floating(), ManyMice(7, 400, 330, 300), Text("?", 260, -190, 380, 200, 300, Color.White, weight: 800)),
+                Friend("mouse", -190, Pose.Knock, 1.15f).FacingRight(), Pic("🖼️", 330, 260, 240), ManyMice(7, 400, 330, 300), Text("?", 260, -190, 380, 200, 300, Color.White, weight: 800)),
             pData = [.. pairs.Select(p => Seen(p.One, p.Place, p.Mood, p.Before))],
             found = [.. pairs.Select(p => Seen(p.Many, p.Place, p.Mood, p.After))],
         };

@@ -138,9 +138,9 @@ public sealed partial class C9_L08 : Lesson
             Home(
                 Friend("fox", -420, Pose.Think, 1.3f).Feels(Feeling.Hungry),
                 // He sees them as he knows desserts.
-                Pic("💭", 330, 130, 980).Floating(),
-                AsOne(Pic("🍨", 150, 90, 330).Floating(), Pic("🐁", 150, 240, 230).Floating()).Comes(1),
-                AsOne(Pic("🍮", 480, 90, 330).Floating(), Pic("🐁", 480, 250, 230).Floating()).Comes(1.6f))),
+                Pic("💭", 330, 130, 980),
+                AsOne(Pic("🍨", 150, 90, 330), Pic("🐁", 150, 240, 230)).Comes(1),
+                AsOne(Pic("🍮", 480, 90, 330), Pic("🐁", 480, 250, 230)).Comes(1.6f))),
         ([("fox happy", "Yes, please! Bring a lot of mice!")],
             Home(
                 Table(420, Ground, 620, 230, "#FFF3D6"),
@@ -171,7 +171,7 @@ public sealed partial class C9_L08 : Lesson
                 Friend("fox", -420, Pose.Eyes, 1.15f),
                 Friend("mouse", 40, Pose.Whisper, 1.35f),
                 // On their backs, and it slops.
-                AsOne(Near("open pot", 560, -90, 430), Pic("💦", 720, 150, 170).Floating().Comes(.4f)).Wobbles(-4, .3f, .2f).Wobbles(4, .8f, .2f),
+                AsOne(Near("open pot", 560, -90, 430), Pic("💦", 720, 150, 170).Comes(.4f)).Wobbles(-4, .3f, .2f).Wobbles(4, .8f, .2f),
                 Kit.Herd("🐁", 9, 560, -400, 640, 300, 110),
             ])),
         ([("🐁", "Soup for Fox!")],
@@ -183,7 +183,7 @@ public sealed partial class C9_L08 : Lesson
             Home([
                 Friend("fox", 0, Pose.Eat, 1.2f, holds: "soup").Feels(Feeling.Happy),
                 ManyMice(9, -600, 640),
-                Table(640, Ground, 460, 430, "#FFF3D6"), Pic("☎️", 640, 130, 250).Floating().Wobbles(12, 1.2f, .15f),
+                Table(640, Ground, 460, 430, "#FFF3D6"), Pic("☎️", 640, 130, 250).Wobbles(12, 1.2f, .15f),
                 ManyMice(9, 600, 640),
             ])),
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
@@ -195,7 +195,7 @@ public sealed partial class C9_L08 : Lesson
 
     public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
     [
-        Page(Place.Bedroom, Pic("mouse sleeps", 10, 10, 400).Floating(), Pic("mouse sleeps", 190, -20, 400).Floating(), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
+        Page(Place.Bedroom, Pic("mouse sleeps", 10, 10, 400), Pic("mouse sleeps", 190, -20, 400), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
         Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic(Goose, -120, -130, 430).Bobs(0, 30, .3f), Pic(Goose, 230, -150, 430).Bobs(0, 30, .6f)),
         Page(Place.Snow,
             Flat("stool", 70, Ground + 62, 210, 124, "#E0A878", 24),
@@ -211,7 +211,7 @@ public sealed partial class C9_L08 : Lesson
             // Up to the door, step by step.
             Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Scenic.Stretched("scenery/door", 420, 75, 230, 400), Near("window", 740, 190, 330), Near("roses", 700, -120, 420),
             AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
-            Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330).Floating(), Pic("🎹", -70, -90, 300).Floating().Turned(10).Wobbles(4, .4f)),
+            Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330), Pic("🎹", -70, -90, 300).Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
             Pic("broken-bridge", 70, -190, 440),
             Friend("mum", -270, Pose.Hold, .78f, -400, holds: "🔨"),
@@ -222,9 +222,9 @@ public sealed partial class C9_L08 : Lesson
         // There are more of them by now.
         View(Place.Kitchen, 1.3f, Mood.Night, Kit.Herd("🐁", 10, 130, -400, 1350, 430, 210).Moves(1500, -400, 1.6f, 1.2f), Friend("🐈", -800, Pose.Stand, 1.2f, -410).Moves(-640, -410, .3f, .5f)),
         View(Place.Farm, 1.3f, Mood.Day, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Floating().Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
         View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
-        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -240, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 240, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -130, 300, 200).Floating().Comes(.4f)),
+        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -240, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 240, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -130, 300, 200).Comes(.4f)),
         View(Place.River, 1.3f, Mood.Evening, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
         View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);
@@ -240,7 +240,7 @@ public sealed partial class C9_L08 : Lesson
         Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
         Page(Place.Bedroom, Baby(-160, TwoTeeth, 2.7f, -760), Friend("mouse", 620, Pose.Count, 1.4f)),
         // His smile from near.
-        Page(Place.Farm, Friend("🐎", -60, Pose.Sit, 1.9f, -700).Feels(Feeling.Happy).Meant(), Pic(Grin, 102, -43, 340).Floating().Turned(3), Friend("mouse", 700, Pose.Count, 1.3f)),
+        Page(Place.Farm, Friend("🐎", -60, Pose.Sit, 1.9f, -700).Feels(Feeling.Happy).Meant(), Pic(Grin, 102, -43, 340).Turned(3), Friend("mouse", 700, Pose.Count, 1.3f)),
         Page(Place.Farm, Friend("🐔", 260, Pose.Shoulders, 1.2f), Friend("mouse", -420, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Surprised, 1.2f)),
         Page(Place.UnderSea,
             Pic("🦈", 180, 40, 760).Wobbles(3, .3f),
@@ -254,7 +254,7 @@ public sealed partial class C9_L08 : Lesson
         (new("teeth", Mouthful, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
         View(new(Place.Library), 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
-        View(new(Place.Bedroom), 1.6f, 0, 60, Pic(Feet, -120, -20, 900).Floating().Wobbles(3, .3f).Wobbles(3, .9f), Friend("mouse", 620, Pose.Laugh, 1.3f, -430)).Bare(Furnishing.Bed),
+        View(new(Place.Bedroom), 1.6f, 0, 60, Pic(Feet, -120, -20, 900).Wobbles(3, .3f).Wobbles(3, .9f), Friend("mouse", 620, Pose.Laugh, 1.3f, -430)).Bare(Furnishing.Bed),
         View(new(Place.River), 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),
         View(new(Place.Farm), 1.3f, 0, 40, Kit.Herd("🪿", 10, 160, -420, 1400, 560, 280), Friend("grandpa", -700, Pose.Ears, 1.05f, -430)));
 
@@ -266,7 +266,7 @@ public sealed partial class C9_L08 : Lesson
             ("Two geese / are / swimming.",
                 // With each word they come nearer.
                 Seen(Place.River, AsOne(Pic("🪿", -230, 0, 330).Floating(), Pic("🪿", 230, 0, 330).Floating(), Near("swell", 0, -110, 900)).At(0, -50).StridesTo(0, -60, 2.2f)),
-                Seen(Place.River, Pic("🪿", -420, 30, 720).Bobs(0, 70, .1f), Pic("🪿", 360, 30, 720).Bobs(0, 70, .4f), Near("swell", -30, -260, 1900), Pic("🐟", -30, -400, 330).Floating().Moves(-30, 400, .2f, .5f))),
+                Seen(Place.River, Pic("🪿", -420, 30, 720).Bobs(0, 70, .1f), Pic("🪿", 360, 30, 720).Bobs(0, 70, .4f), Near("swell", -30, -260, 1900), Pic("🐟", -30, -400, 330).Moves(-30, 400, .2f, .5f))),
             ("How many / teeth / has he / got?",
                 Seen(Place.River, Pic("🐊", 230, -90, 860), Friend("mouse", -800, Pose.Walk, 1).FacingRight().StridesTo(-330, Ground)),
                 Seen(Place.River, Friend("🐊", 130, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Head, 1).Feels(Feeling.Surprised))),
@@ -278,20 +278,20 @@ public sealed partial class C9_L08 : Lesson
                 Seen(Place.Snow, Friend("panda", 0, Pose.Cheer, 1.3f).Wears(Clothes.Slippers), Pic("campfire", 500, -200, 420).Comes(.1f))),
             ("Two men / carry / the piano.",
                 Seen(Place.Street, Carried(-420).StridesTo(330, 0)),
-                Seen(Place.Street, AsOne(Friend("mouse", -60, Pose.Dance, .36f, 470).Floating().Meant(), Carried(-60)).Moves(160, 0, .1f, 1.4f), Pic("🎶", -430, 330, 230).Floating().Comes(.3f))),
+                Seen(Place.Street, AsOne(Friend("mouse", -60, Pose.Dance, .36f, 470).Meant(), Carried(-60)).Moves(160, 0, .1f, 1.4f), Pic("🎶", -430, 330, 230).Comes(.3f))),
             ("The women / build / a bridge.",
                 Seen(Place.River, Pic("broken-bridge", -110, -90, 760), Friend("mum", -680, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 470, Pose.Hold, 1, holds: "🪚"), Scenic.Plank(-110, 700, 600, 70).StridesTo(-110, 0)),
-                Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70).Floating(), Friend("grandma", 330, Pose.Cheer, .95f, -70).Floating())),
+                Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70), Friend("grandma", 330, Pose.Cheer, .95f, -70))),
             ("Wolves / sing / at / night.",
-                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).Floating().StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
-                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
             ("Can / I / bring / some friends?",
                 // The words have the grass at the right to themselves.
                 Seen(Place.Farm, Friend("🪿", 330, Pose.Hold, 1.9f, holds: "📱"), Kit.Herd("🪿", 8, -1700, -420, 760, 480, 300).StridesTo(-330, -420)),
                 Seen(Place.Farm, Friend("🪿", 330, Pose.Cheer, 1.9f), Kit.Herd("🪿", 8, -330, -420, 760, 480, 300).Bobs(0, 60, .1f).Bobs(0, 60, .7f))),
             ("Brush / your / teeth, / Fox!",
-                Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy), Pic("🪥", -300, 330, 300).Floating().StridesTo(230, 100)),
-                Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Floating().Comes(.3f))),
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy), Pic("🪥", -300, 330, 300).StridesTo(230, 100)),
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Comes(.3f))),
             ("Forty mice / came / to dinner.",
                 Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480)), ManyMice(22, -1400, 1050, 380).StridesTo(-160, -400)),
                 Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480).Grows(.3f, .1f, 1).Moves(0, 90, .1f, 1)), ManyMice(40, 0, 1700, 320).Bobs(0, 40, .1f).Bobs(0, 40, .6f))))
@@ -299,6 +299,6 @@ public sealed partial class C9_L08 : Lesson
                 View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40, Friend("fox", -480, Pose.Laugh, 1.35f, -330), Friend("🪿", 520, Pose.Cheer, 1.7f, -330), Friend("🪿", 800, Pose.Cheer, 1.4f, -300),
                     AtTheTable(Pic("🎂", 0, 230, 520)), ManyMice(20, 0, 1800, 260))));
 
-        static Node AtTheTable(Node meal) => AsOne(Table(0, -380, 760, 390, "#FFF3D6"), meal.Floating());
+        static Node AtTheTable(Node meal) => AsOne(Table(0, -380, 760, 390, "#FFF3D6"), meal);
     }
 }

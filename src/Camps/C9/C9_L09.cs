@@ -106,9 +106,9 @@ public sealed partial class C9_L09 : Lesson
                 Giraffe(520, 1310),
             ])),
         ([("bear", "Are we taller now? I'm lower than all of you!")],
-            Page(Place.Zoo, [.. Tower(-60, 5, 1.2f), Pic("🥪", -60, -205, 110).Floating(), Giraffe(420, 984), Friend("pip", -420, Pose.PointUp, .4f)])),
+            Page(Place.Zoo, [.. Tower(-60, 5, 1.2f), Pic("🥪", -60, -205, 110), Giraffe(420, 984), Friend("pip", -420, Pose.PointUp, .4f)])),
         ([("pip", "Wait for me! I'm younger, and I'm lighter.")],
-            View(new(Place.Zoo), 1.8f, 0, -420, [.. Tower(-60, 5, 2.3f, -1240).Skip(2), Pic("🦒", 620, -420, 1500), Pic("🎈", -300, -280, 300).Floating().Moves(-300, 120, 0, 1.6f), Friend("pip", -480, Pose.PointUp, 1, -870).Moves(-480, -470, 0, 1.6f)])),
+            View(new(Place.Zoo), 1.8f, 0, -420, [.. Tower(-60, 5, 2.3f, -1240).Skip(2), Pic("🦒", 620, -420, 1500), Pic("🎈", -300, -280, 300).Moves(-300, 120, 0, 1.6f), Friend("pip", -480, Pose.PointUp, 1, -870).Moves(-480, -470, 0, 1.6f)])),
         ([("🦒 surprised", "You come up to my ears!")],
             View(new(Place.Zoo), 1.8f, 0, -420, [.. Tower(-60, 6, 2.3f, -1650).Skip(3), Pic("🦒", 620, -220, 1500)])),
         ([("pip proud", "One moment, please.")],
@@ -117,12 +117,12 @@ public sealed partial class C9_L09 : Lesson
                 Pic("🪶", -110, 475, 150).Comes(1),
                 Pic("🦒", 620, -420, 1500))),
         ([("owl", "Pip wins! She's taller by one feather!")],
-            View(new(Place.Zoo), 1.8f, 100, -420, [.. Tower(-60, 6, 2.3f, -1490).Skip(3), Pic("🪶", -60, 415, 130).Floating(), Pic("🦒", 620, -300, 1500), Friend("owl", -540, Pose.Hold, 1.1f, -470, "🏆")])),
+            View(new(Place.Zoo), 1.8f, 100, -420, [.. Tower(-60, 6, 2.3f, -1490).Skip(3), Pic("🪶", -60, 415, 130), Pic("🦒", 620, -300, 1500), Friend("owl", -540, Pose.Hold, 1.1f, -470, "🏆")])),
         ([("bear sneezes", "A … a … achoo!")],
             Page(Place.Zoo,
             [
                 Friend("bear", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
-                Pic("💨", -330, -60, 300).Floating().Comes(.8f),
+                Pic("💨", -330, -60, 300).Comes(.8f),
                 // One after the other flies off in an arc.
                 .. new[] { ("panda", -210, 40), ("fox", 60, 180), ("rabbit", 330, 200), ("mouse", 560, 90), ("pip", 720, -120) }.Select((t, i) =>
                     Friend(t.Item1, t.Item2, Pose.Cheer, .5f, t.Item3 - 60).Feels(Feeling.Surprised).Floating().Turned(12 - i * 12).Moves(t.Item2 + 30, t.Item3, .1f, 1.6f)),
@@ -151,10 +151,10 @@ public sealed partial class C9_L09 : Lesson
         Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her birthday cards always come in summer.",
             // He is over the line already, and she brings a snowman among the flowers.
             View(new(Place.Farm), 1.3f, 0, 40,
-                Flat("post", -250, -60, 26, 640, Color.Ink, 8), Pic("🏁", -180, 230, 230).Floating(),
+                Flat("post", -250, -60, 26, 640, Color.Ink, 8), Pic("🏁", -180, 230, 230),
                 Pic("🐢", -560, -110, 640).Moves(-600, -110, .2f, 4),
                 Friend("snail", 380, Pose.Stand, .95f).Moves(350, Ground, .2f, 5),
-                AsOne(Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240).Floating()).At(450, -20).Turned(-8).Moves(420, -20, .2f, 5),
+                AsOne(Box(0, 0, 250, 290, 20, Color.White, "#DDEBFA").Edged(8, "#F2647A"), Pic("⛄", 0, 0, 240)).At(450, -20).Turned(-8).Moves(420, -20, .2f, 5),
                 Pic("🌻", 760, -60, 620), Pic("🌷", 80, -190, 400), Pic("🌼", 580, -290, 270))),
         Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
             Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
@@ -162,7 +162,7 @@ public sealed partial class C9_L09 : Lesson
             Page(Place.Farm,
                 Pic("🐢", -280, -130, 560),
                 Friend("grandma", 460, Pose.Stand, 1.1f),
-                Pic("🕯️", 80, 10, 230).Floating(),
+                Pic("🕯️", 80, 10, 230),
                 Pic("🥬", 80, -190, 360))));
 
     // All run to the left, and the street runs to the right.
@@ -185,7 +185,7 @@ public sealed partial class C9_L09 : Lesson
                 Friend("dad", -330, Pose.Laugh, 1.3f), Scenic.Box(330, Ground + 24, 360, 50, 10, "#E5344B", "#B3263A"), Friend("mum", 330, Pose.Stand, .9f, Ground + 44).Feels(Feeling.Proud).Meant())),
             ("The bus does fifty, and the bike does ten.", "The bus is", "faster", "slower", "than the bike.", AboveWords(new(Place.Street),
                 [Pic("🚌", 400, -90, 640).Moves(-330, -90, 0, 1.4f), Pic("🚲", 620, -190, 330).Moves(520, -190, 0, 1.4f)],
-                Pic("🚌", -330, -90, 640).Moves(-1500, -90, .6f, 1.2f), Pic("💨", 60, -190, 300).Floating(), Pic("🚲", 520, -190, 330).Wobbles(8, .1f))),
+                Pic("🚌", -330, -90, 640).Moves(-1500, -90, .6f, 1.2f), Pic("💨", 60, -190, 300), Pic("🚲", 520, -190, 330).Wobbles(8, .1f))),
             ("Frog needs a minute, and Snail needs a day.", "Snail is", "slower", "faster", "than Frog.", AboveWords(new(Place.River),
                 [Friend("🐸", -330, Pose.Run, 1), Friend("snail", 430, Pose.Stand, 1.3f)],
                 Friend("🐸", -300, Pose.Sleep, .9f), Friend("snail", 430, Pose.Stand, 1.3f).Moves(390, Ground, 0, 2))),
@@ -199,16 +199,16 @@ public sealed partial class C9_L09 : Lesson
                 [Friend("🐑", -430, Pose.Stand, .6f), Friend("🐑", 260, Pose.Stand, 1.4f)],
                 Friend("🐑", -430, Pose.Jump, .6f), Friend("🐑", 260, Pose.Sleep, 1.4f))),
             ("The bird flies over the roof.", "It's", "higher", "lower", "than the house.", AboveWords(new(Place.Hills),
-                [Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Floating().Bobs(0, 30, .3f)],
-                Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Floating().Moves(480, 370, .2f, 1.2f), Friend("snail", -480, Pose.Cheer, .9f))),
+                [Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Bobs(0, 30, .3f)],
+                Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Moves(480, 370, .2f, 1.2f), Friend("snail", -480, Pose.Cheer, .9f))),
             ("Panda jumped into the puddle, and Fox didn't.", "Panda is", "wetter", "drier", "than Fox.", AboveWords(new(Place.Park),
-                [Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -170, Pose.Stand, 1.1f), Pic("💦", -440, 60, 260).Floating(), Friend("fox", 430, Pose.Laugh, 1.1f)],
-                Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -170, Pose.Dance, 1.1f), Pic("💦", 190, 60, 260).Floating(), Friend("fox", 430, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
+                [Pic("puddle", -130, -305, 660), Friend("panda", -170, Pose.Stand, 1.1f), Pic("💦", -440, 60, 260), Friend("fox", 430, Pose.Laugh, 1.1f)],
+                Pic("puddle", -130, -305, 660), Friend("panda", -170, Pose.Dance, 1.1f), Pic("💦", 190, 60, 260), Friend("fox", 430, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
             ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger", "than Pip.", AboveWords(new(Place.Garden),
                 [Friend("🦆", -330, Pose.Stand, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -90, -160, 420), Friend("pip", 400, Pose.Hold, .7f, holds: "🍼")],
-                Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -60, 160, 420).Floating().Turned(60), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
+                Friend("🦆", -330, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic("🦯", -60, 160, 420).Turned(60), Friend("pip", 400, Pose.Drink, .7f, holds: "🍼"))),
             // Of Rabbit one sees only a streak.
-            ("", "And you are getting", "", "", "faster and faster!", View(new(Place.Street, Mood.Evening), 1.7f, 0, -35, Pic("💨", 640, -150, 380).Floating(),
+            ("", "And you are getting", "", "", "faster and faster!", View(new(Place.Street, Mood.Evening), 1.7f, 0, -35, Pic("💨", 640, -150, 380),
                 AsOne(Enumerable.Range(0, 7).Select(i => Streak(i)).Reverse()).Moves(-260, 0, 0, 2), Friend("snail", 640, Pose.Cheer, .9f, -365))),
         ];
         const float line = -462;
@@ -251,7 +251,7 @@ public sealed partial class C9_L09 : Lesson
             return rabbit;
         }
 
-        static Node[] Boxes() => [.. Enumerable.Range(0, 3).Select(i => Pic("📦", -360, 170 + i * 98, 150).Floating())];
+        static Node[] Boxes() => [.. Enumerable.Range(0, 3).Select(i => Pic("📦", -360, 170 + i * 98, 150))];
     }
 
     public Node V4() => Story(
@@ -310,7 +310,7 @@ public sealed partial class C9_L09 : Lesson
         var part = new C9_L09_V5 { intStr = story, initAudio = Spoken(string.Join(' ', story)) };
         static Node Looks(string who, float x) => who switch
         {
-            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620).Floating()),
+            "ant" => AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620)),
             "elephant" => Friend("🐘", x, Pose.Stand, 1.75f),
             "hare" => Friend("🐇", x, Pose.Stand, .95f),
             "tortoise" => Friend("🐢", x, Pose.Stand, 1),
@@ -327,17 +327,17 @@ public sealed partial class C9_L09 : Lesson
         (string Line, string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Does)[] asked =
         [
             ("Who is tiny, but carries a leaf like a roof?", "ant", new(Place.Garden), ["hare", "ant", "elephant"],
-                x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620).Floating(), Friend("snail", x + 20, Pose.Cheer, .5f, 195).Meant()).Bobs(0, 50, .1f),
+                x => [AsOne(Friend("🐜", x, Pose.Stand, .9f), Pic("huge leaf", x, 130, 620), Friend("snail", x + 20, Pose.Cheer, .5f, 195).Meant()).Bobs(0, 50, .1f),
                     // His is too heavy for him.
-                    Friend("bear", x - 310, Pose.SitOnTheGround, .72f).Feels(Feeling.Tired), Pic("huge leaf", x - 320, 28, 400).Floating().Turned(10)]),
-            ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.4f), Pic("🌳", x - 10, 385, 300).Floating().Wobbles(6, .3f)]),
+                    Friend("bear", x - 310, Pose.SitOnTheGround, .72f).Feels(Feeling.Tired), Pic("huge leaf", x - 320, 28, 400).Turned(10)]),
+            ("Who is stronger than a tractor and loves peanuts?", "elephant", new(Place.Farm), ["elephant", "tortoise", "hare"], x => [Friend("🐘", x, Pose.Cheer, 1.4f), Pic("🌳", x - 10, 385, 300).Wobbles(6, .3f)]),
             ("Who is faster than the dog and has longer ears?", "hare", new(Place.Hills), ["hare", "tortoise", "elephant"], x =>
             [
                 // The dog finds only her dust.
-                Friend("🐇", x, Pose.Run, .95f).Moves(-1300, Ground, .1f, .4f), Pic("💨", x - 200, -200, 420).Floating().Mirrored().Comes(.3f), Friend("🐕", x + 1700, Pose.Run, 1).Moves(x + 130, Ground, .4f, .9f).Does(Pose.Lie, 1.5f),
+                Friend("🐇", x, Pose.Run, .95f).Moves(-1300, Ground, .1f, .4f), Pic("💨", x - 200, -200, 420).Mirrored().Comes(.3f), Friend("🐕", x + 1700, Pose.Run, 1).Moves(x + 130, Ground, .4f, .9f).Does(Pose.Lie, 1.5f),
             ]),
-            ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Floating().Comes(.1f)]),
-            ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["hare", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x + 60, -190, 300).Floating().Comes(.1f)]),
+            ("Who was here before Grandpa was born?", "tortoise", new(Place.Park), ["eagle", "tortoise", "ant"], x => [Friend("🐢", x, Pose.Cheer, 1.1f), Pic("🎂", x, 190, 330).Comes(.1f)]),
+            ("Who flies higher than the kites?", "eagle", new(Place.Mountains), ["hare", "elephant", "eagle"], x => [Friend("🦅", x, Pose.Fly, .9f, 0).Floating(), Pic("🪁", x + 60, -190, 300).Comes(.1f)]),
         ];
         float[] at = [a, b, c];
         part.problems = [.. asked.Select(q => Ask(q.Line, q.Answer))];
@@ -345,8 +345,8 @@ public sealed partial class C9_L09 : Lesson
         var animals = asked.SelectMany(q => q.Three.Zip(at, (who, x) => (Page: q, Who: who, Spot: Spot(who, x, -90, 480, 560, Looks(who, x), who == q.Answer ? q.Does(x) : []))))
             .OrderByDescending(one => one.Who == one.Page.Answer).ToArray();
         part.Standing([.. animals.Select(one => (Card(one.Who, "", says[one.Who].Right, says[one.Who].Wrong, says[one.Who].Voice), one.Spot))]);
-        foreach (var (_, _, spot) in animals) spot.Add(Later("signal", Group("", 0, -265, 0, 0, Pic("soft light", 0, 0, 420).Floating())), 0);
-        var told = View(new(Place.Forest), 1.6f, 0, 60, Friend("🐘", 330, Pose.Cheer, 1.6f), Pic("🪵", 300, 330, 330).Floating(), AsOne(Friend("🐜", -480, Pose.Stand, 1), Pic("huge leaf", -480, 180, 820).Floating()));
+        foreach (var (_, _, spot) in animals) spot.Add(Later("signal", Group("", 0, -265, 0, 0, Pic("soft light", 0, 0, 420))), 0);
+        var told = View(new(Place.Forest), 1.6f, 0, 60, Friend("🐘", 330, Pose.Cheer, 1.6f), Pic("🪵", 300, 330, 330), AsOne(Friend("🐜", -480, Pose.Stand, 1), Pic("huge leaf", -480, 180, 820)));
         told.Touchable = false;
         return On(Place.Forest, Scene(part,
             WithEachQuestion(asked.Select((q, i) => View(q.Place, 1.2f + i % 2 * .2f, 0, 30, animals.Where(one => one.Page == q).OrderBy(one => one.Spot.Position.X).Select(one => one.Spot)))),
@@ -403,10 +403,10 @@ public sealed partial class C9_L09 : Lesson
         (Backdrop Place, string[] Three, Func<float, Node[]> Does)[] seen =
         [
             (new(Place.Street), ["panda", "fox", "zarir"], x => [Friend("fox", x, Pose.Shrug, 1.25f), Pic("🗑️", x, 640, 380).Turned(180).Moves(x, 150, .1f, .4f)]),
-            (new(Place.Park), ["rabbit", "snail", "bear"], x => [Friend("rabbit", x, Pose.Jump, 1.2f), Pic("💨", x - 210, -260, 260).Floating()]),
-            (new(Place.Hills, Mood.Evening), ["fox", "rabbit", "panda"], x => [Friend("panda", x, Pose.Dance, 1.3f), Pic("🦋", x - 230, 330, 190).Floating()]),
+            (new(Place.Park), ["rabbit", "snail", "bear"], x => [Friend("rabbit", x, Pose.Jump, 1.2f), Pic("💨", x - 210, -260, 260)]),
+            (new(Place.Hills, Mood.Evening), ["fox", "rabbit", "panda"], x => [Friend("panda", x, Pose.Dance, 1.3f), Pic("🦋", x - 230, 330, 190)]),
             (new(Place.Station), ["zarir", "snail", "rabbit"], x => [Friend("snail", x - 40, Pose.Cheer, 1.5f), Pic("🏆", x + 230, -230, 230).Grows(1.4f, .2f, .5f)]),
-            (new(Place.LivingRoom), ["zarir", "fox", "panda"], x => [Friend("zarir", x, Pose.TakeAPhoto, 1.25f), Pic("✨", x - 220, 200, 240).Floating()]),
+            (new(Place.LivingRoom), ["zarir", "fox", "panda"], x => [Friend("zarir", x, Pose.TakeAPhoto, 1.25f), Pic("✨", x - 220, 200, 240)]),
         ];
         float[] at = [a, b, c];
         var runners = seen.SelectMany((page, i) => page.Three.Zip(at, (who, x) => (Page: i, Who: who, Right: who == asked[i].Answer,
@@ -418,7 +418,7 @@ public sealed partial class C9_L09 : Lesson
             WithEachQuestion(seen.Select((page, i) => View(page.Place, 1.2f + i % 3 * .25f, i * 150 - 300, 30, runners.Where(one => one.Page == i).Select(one => one.Spot)))),
             // Whoever is found has the medal round the neck.
             Group("Questions", 0, 0, 0, 0, asked.Select((question, i) => Later(Group("question", 0, 0, 0, 0,
-                Later("right", Pic("🏅", at[Array.IndexOf(seen[i].Three, question.Answer)] - (question.Answer == "snail" ? 90 : 0), question.Answer == "snail" ? -260 : -85, 190).Floating()), Later("wrong", Pic("🔎", -800, 300, 170)))))),
+                Later("right", Pic("🏅", at[Array.IndexOf(seen[i].Three, question.Answer)] - (question.Answer == "snail" ? 90 : 0), question.Answer == "snail" ? -260 : -85, 190)), Later("wrong", Pic("🔎", -800, 300, 170)))))),
             Group("screens", 0, 0, 0, 0, part.data.Select(d => d.obj)),
         ]));
 
@@ -433,7 +433,7 @@ public sealed partial class C9_L09 : Lesson
         var scene = OnStage(new C9_L09_V7(), Place.LivingRoom,
             Shown("Grandpa is older than Grandma. | But Grandma is faster on the stairs.",
                 Page(Place.LivingRoom,
-                    Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760),
+                    Stretched("scenery/door", 640, 200, 250, 460), Pic("stairs", 430, -110, 760),
                     Friend("grandpa", -230, Pose.Stand, .95f).Feels(Feeling.Tired),
                     Friend("grandma", -640, Pose.Run, .82f).Moves(60, Ground, 2.4f, .8f).Moves(607, -25, 3.2f, 1.2f))),
             Shown("Dad is younger than his car. | The car is called Betty.",
@@ -445,17 +445,17 @@ public sealed partial class C9_L09 : Lesson
                 Page(Place.Bedroom,
                     // Eight candles for him, and one for Teddy.
                     [Friend("jun", -560, Pose.Laugh, 1.2f), Pic("🧸", 360, -100, 560).Wobbles(8, 2, .3f),
-                    Pic("round cake", -110, -190, 440), .. SideBySide(8, 32).Select(x => Pic("🕯️", -110 + x, -72, 130).Floating()),
-                    Pic("🕯️", 760, -90, 130).Floating(), Pic("🧁", 760, -230, 220)])),
+                    Pic("round cake", -110, -190, 440), .. SideBySide(8, 32).Select(x => Pic("🕯️", -110 + x, -72, 130)),
+                    Pic("🕯️", 760, -90, 130), Pic("🧁", 760, -230, 220)])),
             Shown("Pip is younger than Fox's sandwich. | Please don't eat that, Fox!",
                 Page(Place.Kitchen,
                     Friend("pip", -460, Pose.Nose, 1.25f).Feels(Feeling.Yucky),
                     Friend("fox", 360, Pose.Hold, 1.25f, holds: Dyed("🥪", "#7C9A4A")).Feels(Feeling.Hungry),
                     Pic("🪰", 160, 130, 120).Moves(420, 200, 0, 1).Moves(200, 120, 1.2f, 1).Moves(440, 160, 2.6f, 1))),
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
-                Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120).Floating()), Pic("💨", 120, 40, 200).Comes(2.4f)])));
+                Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120)), Pic("💨", 120, 40, 200).Comes(2.4f)])));
         // They are at home before anybody talks about them.
-        scene.Add(Page(Place.LivingRoom, Stretched("scenery/door", 640, 200, 250, 460).Floating(), Pic("stairs", 430, -110, 760), Friend("grandpa", -230, Pose.Stand, .95f), Friend("grandma", -640, Pose.Stand, .82f)), 0);
+        scene.Add(Page(Place.LivingRoom, Stretched("scenery/door", 640, 200, 250, 460), Pic("stairs", 430, -110, 760), Friend("grandpa", -230, Pose.Stand, .95f), Friend("grandma", -640, Pose.Stand, .82f)), 0);
         return scene;
 
         static C9_L09_V7_Data Shown(string told, Node page) => Heard<C9_L09_V7_Data>("mei", told, page);
@@ -465,9 +465,9 @@ public sealed partial class C9_L09 : Lesson
     {
         const string found = "You got it! Do you want to play one more time?";
         var (yes, no) = (Choice("Yes", 1000, 30, Color.Green), Choice("No", 1001, 430, Color.Orange));
-        var number = Later("wrong", Pic("💥", 0, 0, 260).Floating());
+        var number = Later("wrong", Pic("💥", 0, 0, 260));
         var right = RightMark(210, 240);
-        Node[] tens = [Pic("🕯️", 0, 232, 330).Floating()], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 0, 160).Floating())];
+        Node[] tens = [Pic("🕯️", 0, 232, 330)], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 0, 160))];
         var part = new C9_L09_V8
         {
             row = 2,
@@ -485,7 +485,7 @@ public sealed partial class C9_L09 : Lesson
             num_Btn = Group("number", 0, 0, 0, 0,
                 new Shape { Color = Color.Clear },
                 Cord("#FFFFFF", 6, new(0, -90), new(10, -150)),
-                Pic("🟢", 0, 0, 232).Floating().With(new BalloonColour()),
+                Pic("🟢", 0, 0, 232).With(new BalloonColour()),
                 new Node("text") { With = { new Label("", 92) { Weight = 800, Color = Color.White, Touchable = false } } }.Fill(),
                 right,
                 number,

@@ -26,21 +26,21 @@ public sealed partial class C9_L10
         Node[] pages =
         [
             View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Earth(200, 1200), Pic(Claws, 200, 330, 900).Floating().Moves(200, 0, .2f, .3f).Moves(200, 200, .9f, .3f).Moves(200, 0, 1.4f, .3f), Friend("mouse", -700, Pose.Head, .8f, -400)),
-            View(new(Place.Mountains, Mood.Night), 1.1f, 0, 20, Pic("sleeping volcano", 200, 20, 1050), Pic("💤", 460, 430, 260).Floating().Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
-            View(new(Place.Cave), 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Pic(Feathered, 230, -20, 520).Floating().Comes(1.2f), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
-            View(new(Place.Jungle), 2, 0, 60, Pic("🦖", 330, -420, 2100).Floating(), Friend("fox", -700, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
-            View(new(Place.Beach), 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230).Floating(), Friend("mouse", -640, Pose.Head, .7f, -300)),
+            View(new(Place.Mountains, Mood.Night), 1.1f, 0, 20, Pic("sleeping volcano", 200, 20, 1050), Pic("💤", 460, 430, 260).Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
+            View(new(Place.Cave), 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Pic(Feathered, 230, -20, 520).Comes(1.2f), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
+            View(new(Place.Jungle), 2, 0, 60, Pic("🦖", 330, -420, 2100), Friend("fox", -700, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
+            View(new(Place.Beach), 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230), Friend("mouse", -640, Pose.Head, .7f, -300)),
             View(new(Place.Cave, Mood.Night), 1.2f, 0, 20, Pic("⏳", 200, -20, 900).Floating().Turns(180, .3f, 1.6f), Friend("owl", -620, Pose.Think, 1.1f, -420)),
         ];
         // When they are found, they are up to something else.
         Node[] again =
         [
             View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("🐈", 240, 20, 960), Friend("mouse", -560, Pose.Refuse, .95f, -410).Feels(Feeling.Scared)),
-            View(new(Place.Mountains), 1.2f, 0, 20, Pic(Volcano, 260, -30, 900), Pic("frying-pan", 260, 330, 420).Floating().Moves(260, 420, .4f, .3f).Moves(260, 330, .8f, .3f),
-                Friend("bear", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised), Pic("🥚", 260, 400, 130).Floating().Moves(-520, 230, .5f, .6f)),
-            View(new(Place.Garden), 1.6f, 0, 60, Pic(Fossil, 330, -90, 760), Friend("pip", -330, Pose.Nose, 1.3f, -440), Pic("💫", -330, 390, 300).Floating().Turns(180, .1f, 1.6f)),
+            View(new(Place.Mountains), 1.2f, 0, 20, Pic(Volcano, 260, -30, 900), Pic("frying-pan", 260, 330, 420).Moves(260, 420, .4f, .3f).Moves(260, 330, .8f, .3f),
+                Friend("bear", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised), Pic("🥚", 260, 400, 130).Moves(-520, 230, .5f, .6f)),
+            View(new(Place.Garden), 1.6f, 0, 60, Pic(Fossil, 330, -90, 760), Friend("pip", -330, Pose.Nose, 1.3f, -440), Pic("💫", -330, 390, 300).Turns(180, .1f, 1.6f)),
             View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 20, Pic("🦖", 430, 80, 960), Friend("fox", -560, Pose.Cry, 1.1f, -410),
-                Pic("🎈", -300, 160, 330).Floating().Moves(60, 130, .1f, .5f).Leaves(.7f), Pic("burst-balloon", 20, 60, 330).Floating().Comes(.7f)),
+                Pic("🎈", -300, 160, 330).Moves(60, 130, .1f, .5f).Leaves(.7f), Pic("burst-balloon", 20, 60, 330).Comes(.7f)),
             View(new(Place.Kitchen), 1.4f, 0, 50, Friend("bear", 120, Pose.Eat, 1.35f, -440, "🍰").Round(1.7f), Pic("whole-pizza", -420, -260, 330), Pic("🎂", 640, -230, 380)).Bare(),
             View(new(Place.Jungle), 1.2f, 0, 20, Pic("🦖", 280, 90, 930), Table(-240, -260, 620, 260), Pic("🥣", -330, -60, 260), Pic("🍳", -100, -80, 230), Clock(10, 0, -690, 150, 330)),
         ];
@@ -92,22 +92,22 @@ public sealed partial class C9_L10
         [
             ("It had a long neck and ate from the tops of the trees.", "long neck", "Yes, it didn't need a ladder.", View(new(Place.Forest), 1.2f, 0, 20,
                 Near("ladder", -720, -130, 560), Friend("fox", -720, Pose.Climb, .85f, -190).Floating(),
-                Spot("T. rex", "🦖", -330, -90, 560, it => it),
+                Spot("T. rex", "🦖", -330, -90, 560),
                 Pic("🌳", 800, 60, 860),
-                Spot("long neck", 320, 40, 740, 860, Pic(Dinosaur, 360, 30, 880), Pic(Dinosaur, 360, 30, 880).Mirrored().Turns(6, .1f, .3f).Turns(0, .7f, .3f), Pic("🍃", 700, 330, 200).Floating().Comes(.5f), Pic("🍃", 560, 430, 150).Floating().Comes(.8f)))),
+                Spot("long neck", 320, 40, 740, 860, Pic(Dinosaur, 360, 30, 880), Pic(Dinosaur, 360, 30, 880).Mirrored().Turns(6, .1f, .3f).Turns(0, .7f, .3f), Pic("🍃", 700, 330, 200).Comes(.5f), Pic("🍃", 560, 430, 150).Comes(.8f)))),
             ("Its head was enormous, and its arms were a joke.", "T. rex", "Right. Don't tell him!", View(new(Place.Beach), 1.3f, 0, 40,
-                Spot("long neck", Dinosaur, -470, -20, 700, it => it),
+                Spot("long neck", Dinosaur, -470, -20, 700),
                 Spot("T. rex", 430, 20, 760, 820, Pic("🦖", 430, 30, 880), Pic("🦖", 430, 30, 880).Wobbles(5, .3f).Wobbles(-5, 1), Friend("mouse", -100, Pose.Hold, .95f, -420, "🍦").Feels(Feeling.Happy).Comes(.1f)))),
             ("It was smaller than a cat, and it had a long tail with feathers.", "the small one", "That's right. It ran, climbed and glided.", View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
                 Pic("🐈", -470, -40, 720),
-                Spot("T. rex", "🦖", 620, 0, 640, it => it),
+                Spot("T. rex", "🦖", 620, 0, 640),
                 Spot("the small one", 130, -200, 420, 420, Pic(Feathered, 130, -200, 440), Pic(Feathered, 130, -200, 440).Moves(-380, 330, .2f, .5f).Moves(-30, 200, .9f, .8f)))),
             ("It roared, but it had no mouth and no teeth.", "volcano", "Yes, it wasn't even an animal.", View(new(Place.Mountains, Mood.Night), 1.2f, 0, 20,
-                Spot("T. rex", "🦖", -430, -70, 620, it => it),
-                Spot("volcano", 400, 0, 760, 820, Pic(Volcano, 400, -10, 880), Pic(Volcano, 400, -10, 880).Wobbles(3, .1f).Wobbles(-3, .6f), Pic("smoke", 400, 440, 420).Floating().Comes(.2f),
-                    Pic("🔥", 400, 300, 220).Floating().Moves(90, 400, .2f, .5f), Pic("🔥", 400, 300, 220).Floating().Moves(720, 400, .4f, .5f)))),
+                Spot("T. rex", "🦖", -430, -70, 620),
+                Spot("volcano", 400, 0, 760, 820, Pic(Volcano, 400, -10, 880), Pic(Volcano, 400, -10, 880).Wobbles(3, .1f).Wobbles(-3, .6f), Pic("smoke", 400, 440, 420).Comes(.2f),
+                    Pic("🔥", 400, 300, 220).Moves(90, 400, .2f, .5f), Pic("🔥", 400, 300, 220).Moves(720, 400, .4f, .5f)))),
             ("Who has claws, feathers and a pink dress?", "Pip", "Hello! I'm the youngest dinosaur.", View(new(Place.Garden), 1.2f, 0, 20,
-                    Spot("long neck", Dinosaur, -480, 10, 760, it => it),
+                    Spot("long neck", Dinosaur, -480, 10, 760),
                     Spot("Pip", 380, -100, 420, 620, Friend("pip", 380, Pose.Stand, 1.2f, -410), Friend("pip", 380, Pose.Dance, 1.2f, -410)))
                 .OnceFound("Pip", View(new(Place.Hills), 1.2f, 0, 20,
                     // A photo of the whole family.
@@ -127,15 +127,15 @@ public sealed partial class C9_L10
             ("the egg", "This egg is made of stone. | Fox tried to boil it.",
                 Hall(1.5f, Case(200, 520, "🥚"), Friend("fox", 720, Pose.Hold, 1, -420, "🥄").Feels(Feeling.Shy), Friend("mouse", -600, Pose.Point, .9f, -410))),
             ("the tooth", "Here's a tooth. It's longer than I am!",
-                Hall(1.7f, Pic(Fang, 260, -10, 860).Floating(), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
+                Hall(1.7f, Pic(Fang, 260, -10, 860), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
             ("the feather", "A feather lay in the mud and left its picture.",
                 Hall(1.3f, Case(240, 600, Mud), Pic("🪶", 760, -170, 420).Wobbles(14, .4f), Friend("mouse", -520, Pose.Point, 1.05f, -410))),
             ("the footprint", "Somebody enormous walked here. | I have breakfast in it.",
-                View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀").Floating(), Pic("☕", 420, -170, 150).Floating())),
+                View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀"), Pic("☕", 420, -170, 150))),
             ("the claw", "This claw was sharper than Grandma's needle.",
                 Hall(1.4f, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
             ("the shell", "This mountain was once at the bottom of the sea.",
-                View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Friend("mouse", -560, Pose.Point, 1, -410), Rises(), Pic("🐟", -100, 230, 300).Floating().Comes(1))),
+                View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Friend("mouse", -560, Pose.Point, 1, -410), Rises(), Pic("🐟", -100, 230, 300).Comes(1))),
         ];
         string[] answers = ["the feather", "the egg", "the claw", "the shell", "the tooth"];
         (string Line, string Answer)[] asked =
@@ -159,10 +159,10 @@ public sealed partial class C9_L10
             {
                 new ShowsRiddle(),
                 View(new(Place.Kitchen), 1.5f, 0, 60, Friend("fox", -660, Pose.Cook, 1.1f, -420).Feels(Feeling.Hungry), Pic("boiling-pot", -60, -130, 620)).Bare(),
-                Hall(1.6f, Pic("boiling-pot", -780, -270, 280), Pic(Feathered, -780, -90, 220).Floating().Bobs(0, 40, .2f), Friend("mouse", -440, Pose.PointUp, 1, -410), Pic(Fang, 120, 0, 800).Floating(), Pic("tape-measure", -150, -310, 230)),
+                Hall(1.6f, Pic("boiling-pot", -780, -270, 280), Pic(Feathered, -780, -90, 220).Bobs(0, 40, .2f), Friend("mouse", -440, Pose.PointUp, 1, -410), Pic(Fang, 120, 0, 800), Pic("tape-measure", -150, -310, 230)),
                 View(new(Place.River), 1.4f, 0, 40, Pic(Mud, -90, -110, 620), Friend("mouse", -760, Pose.Carry, .9f, -410, Fang)),
-                View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 50, Friend("grandma", -620, Pose.Pull, 1.15f, -420).Feels(Feeling.Effort), Pic("🥫", -80, -130, 560), Pic("🪶", -600, 330, 190).Floating()).Bare(),
-                View(new(Place.Mountains), 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Rises(), Pic("🐠", -250, 260, 330).Floating().Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Floating().Bobs(0, 50, .6f)),
+                View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 50, Friend("grandma", -620, Pose.Pull, 1.15f, -420).Feels(Feeling.Effort), Pic("🥫", -80, -130, 560), Pic("🪶", -600, 330, 190)).Bare(),
+                View(new(Place.Mountains), 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Rises(), Pic("🐠", -250, 260, 330).Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Bobs(0, 50, .6f)),
             },
         };
         var part = new C9_L10_V8
@@ -199,31 +199,31 @@ public sealed partial class C9_L10
         string[] cracks = ["", "", "M -70 -40 L -30 -10 L -10 -50", "M -90 -30 L -40 0 L -10 -50 L 30 -10", "M -100 -30 L -50 10 L -10 -50 L 40 0 L 90 -50",
             "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110", "M -104 -30 L -50 10 L -10 -50 L 40 0 L 100 -50 M -10 -50 L 0 -110 M 40 0 L 50 70"];
         Node Egg(int answers) => Group("egg", -815, -215, 0, 0,
-            Oval(0, -95, 270, 90, "#B9854F", "#8A5A3C"), AsOne(Pic("🥚", 0, 0, 290).Floating(), cracks[answers] == "" ? null : Stroke(cracks[answers], 9, "#7A4A2E")).Wobbles(answers * 3, .3f)).With(answers);
+            Oval(0, -95, 270, 90, "#B9854F", "#8A5A3C"), AsOne(Pic("🥚", 0, 0, 290), cracks[answers] == "" ? null : Stroke(cracks[answers], 9, "#7A4A2E")).Wobbles(answers * 3, .3f)).With(answers);
         var quiz = WithCounter(By(new C9_L10_V9(), () => AskOnPages(Place.Beach, "pip",
             new QuestionPage("It was longer than two buses, and it laid eggs.", "dinosaur", View(new(Place.Jungle), 1.1f, 0, 20,
                 Spot("hen", -400, -210, 330, 360, Pic("🐔", -400, -210, 360)),
                 Spot("dinosaur", 380, 40, 900, 860, Pic(Dinosaur, 380, 40, 900), Pic(Dinosaur, 380, 40, 900).Wobbles(3, .2f), Pic("🥚", 60, -270, 230).Comes(.2f), Pic("🥚", 260, -280, 230).Comes(.5f)))),
             new("An eagle catches fish with them.", "claws", View(new(Place.River), 1.2f, 0, 20,
-                Spot("feather", "🪶", -380, -150, 340, it => it),
-                Spot("claws", 380, 0, 560, 560, Pic(Claws, 380, -30, 560), Pic("🦅", 380, 200, 560).Floating().Bobs(0, 60, .4f), Pic("🐟", 380, -330, 330).Floating().Moves(380, -90, .2f, .5f)))),
+                Spot("feather", "🪶", -380, -150, 340),
+                Spot("claws", 380, 0, 560, 560, Pic(Claws, 380, -30, 560), Pic("🦅", 380, 200, 560).Bobs(0, 60, .4f), Pic("🐟", 380, -330, 330).Moves(380, -90, .2f, .5f)))),
             new("Red, hot rock comes out at the top. What is it?", "volcano", View(new(Place.Mountains), 1.1f, 0, 20,
-                Spot("iceberg", "ice-mountain", -400, -110, 460, it => it),
+                Spot("iceberg", "ice-mountain", -400, -110, 460),
                 Spot("volcano", 360, 0, 700, 800, Pic(Volcano, 360, -10, 860), Pic(Volcano, 360, -10, 860).Wobbles(3, .1f),
-                    AsOne(new[] { -260, 0, 260 }.Select((x, i) => Pic("🔥", 360, 300, 200).Floating().Comes(.1f).Moves(360 + x, 430 - i % 2 * 90, .2f, .5f))),
+                    AsOne(new[] { -260, 0, 260 }.Select((x, i) => Pic("🔥", 360, 300, 200).Comes(.1f).Moves(360 + x, 430 - i % 2 * 90, .2f, .5f))),
                     Friend("fox", -60, Pose.Run, .8f).Moves(-1200, Ground, .5f, 1)))),
             new("You find it when you break a stone.", "fossil", View(new(Place.Garden), 1.5f, 0, 40,
-                Spot("worm", "🪱", -400, -220, 330, it => it),
+                Spot("worm", "🪱", -400, -220, 330),
                 Spot("fossil", 360, -80, 620, 560, Pic(Fossil, 360, -80, 620), Pic(Fossil, 360, -80, 620), Pic(Feathered, 360, -60, 620).Comes(.2f).Wobbles(7, .8f)))),
             new("Be careful! Which one is sharp?", "sharp", View(new(Place.Kitchen), 1.6f, 0, 60,
-                Spot("pillow", "pillow", -380, -200, 420, it => it),
-                Spot("sharp", 380, -60, 520, 560, Pic("✂️", 380, -60, 520).Floating(), Pic("🍅", 380, -220, 420), Pic("✂️", 380, 230, 460).Floating().Moves(380, 20, .1f, .3f), Pic("💦", 640, 60, 300).Floating().Comes(.4f))).Bare()),
+                Spot("pillow", "pillow", -380, -200, 420),
+                Spot("sharp", 380, -60, 520, 560, Pic("✂️", 380, -60, 520).Floating(), Pic("🍅", 380, -220, 420), Pic("✂️", 380, 230, 460).Moves(380, 20, .1f, .3f), Pic("💦", 640, 60, 300).Comes(.4f))).Bare()),
             new("Bear wants a bath. Which footprint is enormous?", "enormous", View(new(Place.Beach), 2, 0, 330,
                 dirty,
                 Spot("small", -80, -250, 260, 220, InTheSand(-80, 260)),
                 Spot("enormous", 470, -190, 760, 460, InTheSand(470, 900),
-                    new Instead { of = dirty }, InTheSand(470, 900), Friend("bear", 470, Pose.SitOnTheGround, .95f, -240).Floating().Feels(Feeling.Happy),
-                    Pic("🫧", 240, 60, 260).Floating().Comes(.2f), Pic("🫧", 700, 130, 300).Floating().Comes(.4f), Pic("rubber-duck", 720, -200, 200).Floating()))),
+                    new Instead { of = dirty }, InTheSand(470, 900), Friend("bear", 470, Pose.SitOnTheGround, .95f, -240).Feels(Feeling.Happy),
+                    Pic("🫧", 240, 60, 260).Comes(.2f), Pic("🫧", 700, 130, 300).Comes(.4f), Pic("rubber-duck", 720, -200, 200)))),
             new("It takes longer than a hundred grandmothers' lives!", "millions of years", View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40,
                 Friend("grandma", -20, Pose.Stand, .85f).Feels(Feeling.Surprised),
                 Spot("one hour", -400, -60, 420, 420, Clock(1, 0, -400, -60, 400)),
@@ -231,7 +231,7 @@ public sealed partial class C9_L10
             View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
                 Oval(330, -330, 760, 200, "#B9854F", "#8A5A3C"), Pic(Feathered, 330, -70, 560).Floating().Bobs(0, 60, .3f),
                 Cut("M -190 -60 L -120 0 L -60 -60 L 0 0 L 60 -60 L 120 0 L 190 -60 Q 190 130 0 140 Q -190 130 -190 -60 Z", 12, "#F0B98A", "#D08A58").At(330, -260),
-                Friend("pip", -380, Pose.Mouth, 1.45f, -430).Feels(Feeling.Surprised), Pic("💕", 0, 330, 230).Floating().Comes(.8f)));
+                Friend("pip", -380, Pose.Mouth, 1.45f, -430).Feels(Feeling.Surprised), Pic("💕", 0, 330, 230).Comes(.8f)));
         for (var i = 0; i < cracks.Length; i++) quiz.Add(Egg(i));
         return quiz.Ends("pip", "Mum? No, you're my great-great-grandmother!");
     }

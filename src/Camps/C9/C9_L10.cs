@@ -130,7 +130,7 @@ public sealed partial class C9_L10 : Lesson
     static Node[] Bone(string which)
     {
         static Node Round(float x, float y, float width, float height, float angle = 0) => Scenic.Box(x, y, width, height, Math.Min(width, height) / 2, "#FFF8E8", "#DCC59C").Turned(angle);
-        static Node Leg(float x) => AsOne(Pic("🦴", x, 130, 330).Floating().Turned(45), Pic("🦴", x - 8, -100, 290).Floating().Turned(45), Round(x - 34, -245, 170, 84));
+        static Node Leg(float x) => AsOne(Pic("🦴", x, 130, 330).Turned(45), Pic("🦴", x - 8, -100, 290).Turned(45), Round(x - 34, -245, 170, 84));
         return which switch
         {
             "head" =>
@@ -172,7 +172,7 @@ public sealed partial class C9_L10 : Lesson
             [
                 Section("pip", "I was looking for worms. | Tock! My beak hit something hard.",
                     View(Place.Garden, 1.1f, Mood.Day, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
-                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
+                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Turns(180, .2f, 2))),
                 Section("pip surprised", "It was a strange stone. | Somebody left a foot in it, with three toes!",
                     View(Place.Garden, 1.3f, 0, 60, Earth(260, 900), Pic(Fossil, 260, -120, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
                     View(Place.Garden, 2, Mood.Day, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
@@ -181,19 +181,19 @@ public sealed partial class C9_L10 : Lesson
                     View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic(Dinosaur, 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
                 Section("bear laughs", "Look, it has feet like yours! | Was your grandmother a stone?",
                     View(Place.Garden, 1.4f, Mood.Day, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry)),
-                    View(Place.Garden, 1.8f, Mood.Day, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Floating().Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
+                    View(Place.Garden, 1.8f, Mood.Day, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
                 Section("owl angry", "Don't laugh, Bear. | Birds come from dinosaurs!",
                     View(Place.Garden, 1.5f, Mood.Day, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430)),
                     View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20, Pic("🦖", -560, 20, 780), Pic(Feathered, 20, -180, 400).Comes(.6f), Pic("🐔", 400, -210, 320).Comes(1.1f), Friend("pip", 740, Pose.Stand, .8f).Comes(1.6f))),
                 Section("pip surprised", "Me? A dinosaur? | Then look at my claws, Bear!",
-                    View(Place.Garden, 1.6f, Mood.Day, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640).Floating(), Friend("pip", -440, Pose.Shrug, 1.25f, -440)),
-                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400).Floating(), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
+                    View(Place.Garden, 1.6f, Mood.Day, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640), Friend("pip", -440, Pose.Shrug, 1.25f, -440)),
+                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
                 Section("pip shouts", "Roar! | Hmm. Peep.",
-                    View(Place.Garden, 2, Mood.Day, Friend("pip", -260, Pose.Shout, 2, -760).Meant(), Pic("💥", 250, 300, 330).Floating(), Friend("bear", 600, Pose.Run, 1.05f, -430).Feels(Feeling.Scared)),
+                    View(Place.Garden, 2, Mood.Day, Friend("pip", -260, Pose.Shout, 2, -760).Meant(), Pic("💥", 250, 300, 330), Friend("bear", 600, Pose.Run, 1.05f, -430).Feels(Feeling.Scared)),
                     View(Place.Garden, 1.2f, 0, 60, Pic(Fossil, -180, -90, 700), Friend("pip", -180, Pose.Shoulders, .75f, 190).Feels(Feeling.Shy).Floating(), Friend("bear", 480, Pose.Laugh, 1.2f, -430))),
             ],
             s_parent = Group("stage", 0, 0, World.Width, World.Height),
-            stopedGameObject = View(Place.Garden, 1.4f, Mood.Day, Earth(260, 1000), Pic(Fossil, 280, -60, 700).Floating(), Friend("pip", -430, Pose.Dance, 1.2f, -430), Pic("✨", 640, 230, 260).Floating()),
+            stopedGameObject = View(Place.Garden, 1.4f, Mood.Day, Earth(260, 1000), Pic(Fossil, 280, -60, 700).Floating(), Friend("pip", -430, Pose.Dance, 1.2f, -430), Pic("✨", 640, 230, 260)),
         };
         return On(Place.Garden, Scene(part,
             // She is at it before anybody speaks.
@@ -226,19 +226,19 @@ public sealed partial class C9_L10 : Lesson
                 Friend("fox", 620, Pose.Hold, 1.05f, holds: "🍦").Leaves(4.2f), Friend("fox", 620, Pose.Cry, 1.05f).Comes(4.2f))),
         ("The volcano was louder than a thunderstorm.",
             LongAgo(new(Place.Mountains, Mood.Night),
-                Pic(Volcano, 240, -30, 1180).Floating().Turns(1, .6f, .1f).Wobbles(-1, .8f, .1f),
-                AsOne(new[] { -420, -170, 200, 460 }.Select((x, i) => Pic("🔥", 240, 330, 170).Floating().Moves(240 + x, 400 - i % 2 * 120, .5f + i * .1f, .6f))),
+                Pic(Volcano, 240, -30, 1180).Turns(1, .6f, .1f).Wobbles(-1, .8f, .1f),
+                AsOne(new[] { -420, -170, 200, 460 }.Select((x, i) => Pic("🔥", 240, 330, 170).Moves(240 + x, 400 - i % 2 * 120, .5f + i * .1f, .6f))),
                 Friend("bear", -560, Pose.Ears, 1.05f).Feels(Feeling.Scared))),
         ("Some dinosaurs were enormous.",
             LongAgo(new(Place.Forest, Mood.Evening),
-                Legs(0).Bobs(0, 60, .4f), Pic("☁️", -560, 430, 620).Floating(), Pic("☁️", 600, 450, 700).Floating(),
+                Legs(0).Bobs(0, 60, .4f), Pic("☁️", -560, 430, 620), Pic("☁️", 600, 450, 700),
                 Friend("mouse", 0, Pose.Head, .8f).Feels(Feeling.Scared))),
         ("And some were smaller than a hen!",
             LongAgo(new(Place.River),
                 Friend("fox", 640, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
                 Pic("🐔", -330, -60, 640),
                 Pic(Feathered, 480, -210, 340).Moves(200, -210, .3f, .8f),
-                Pic("🍞", 350, -170, 190).Floating().Moves(70, -170, .3f, .8f))),
+                Pic("🍞", 350, -170, 190).Moves(70, -170, .3f, .8f))),
         ("Many of them ate leaves all day long.",
             LongAgo(new(Place.Jungle), Pic(Dinosaur, 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
         ("Others had sharp teeth, and they didn't like salad.",
@@ -267,7 +267,7 @@ public sealed partial class C9_L10 : Lesson
 
     static Node Cloudy(string who, float x, float y, float size)
     {
-        var cloud = Pic(Dyed(who, "#FFD9E6"), x, y, size).Floating();
+        var cloud = Pic(Dyed(who, "#FFD9E6"), x, y, size);
         cloud.Opacity = .6f;
         return AsOne(cloud.Moves(x + 40, y + 60, .9f, 4)).Comes(.9f);
     }
@@ -284,19 +284,19 @@ public sealed partial class C9_L10 : Lesson
         Exhibit("owl", "It had a long neck and a small head. | It was longer than a bus. Longer than two buses! | "
             + "Its legs looked like trees. | And its tail went round the corner.",
             [
-                Hall(1.8f, Pic(Dinosaur, 420, -190, 2000).Floating(), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
+                Hall(1.8f, Pic(Dinosaur, 420, -190, 2000), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
                 // It stands behind both of them, and still looks out.
                 View(new(Place.Street), 1.2f, 0, 20, Pic(Dinosaur, 60, 30, 1150).Floating(), Pic("🚌", -190, -250, 490), Pic("🚌", 300, -250, 490)),
                 View(new(Place.Forest), 1.4f, 0, 60, Pic(Dinosaur, -20, 560, 2100).Floating(), Pic("🌳", -720, 20, 900), Pic("🌳", 760, 20, 900), Friend("mouse", -330, Pose.Head, .8f, -400)),
-                Hall(1.5f, Pic(Dinosaur, -330, 260, 1900).Floating(), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
+                Hall(1.5f, Pic(Dinosaur, -330, 260, 1900), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
             ],
             Friend("owl", -720, Pose.Point, 1.05f), Pic(Dinosaur, 170, 90, 980)),
         Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | "
             + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [
-                Hall(2, Pic("🦖", 330, -420, 2100).Floating(), Friend("owl", -720, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
-                Hall(1.7f, Pic(Fang, -20, -10, 900).Floating(), Pic("🍌", 460, -170, 520), Friend("owl", -660, Pose.Point, 1.05f, -420).FacingRight()),
-                Hall(1.8f, Pic("🦖", 560, 150, 1900).Floating(), Friend("mouse", -640, Pose.Laugh, 1, -420)),
+                Hall(2, Pic("🦖", 330, -420, 2100), Friend("owl", -720, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
+                Hall(1.7f, Pic(Fang, -20, -10, 900), Pic("🍌", 460, -170, 520), Friend("owl", -660, Pose.Point, 1.05f, -420).FacingRight()),
+                Hall(1.8f, Pic("🦖", 560, 150, 1900), Friend("mouse", -640, Pose.Laugh, 1, -420)),
                 Hall(1.2f, Pic("🦖", 330, 90, 930).Wobbles(3, .3f).Wobbles(3, 1), Friend("fox", -620, Pose.Clap, 1, -410), Friend("mouse", -260, Pose.Clap, .9f, -410)),
             ],
             Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 100, 920)),
@@ -305,9 +305,9 @@ public sealed partial class C9_L10 : Lesson
             [
                 View(new(Place.LivingRoom), 1.3f, 0, 40, Pic("🐈", 380, -10, 900), Pic(Feathered, -170, -220, 420), Friend("pip", -660, Pose.Point, 1, -410).FacingRight()),
                 Hall(1.8f, Pic(Feathered, 330, 200, 1500).Floating(), Friend("pip", -620, Pose.Shoulders, 1.1f, -420)),
-                Hall(2, Pic(Feathered, 560, 170, 1900).Floating(), Friend("bear", -660, Pose.Refuse, 1, -420).Feels(Feeling.Scared)),
+                Hall(2, Pic(Feathered, 560, 170, 1900), Friend("bear", -660, Pose.Refuse, 1, -420).Feels(Feeling.Scared)),
                 // Nose to nose.
-                Hall(1.6f, Pic(Feathered, 400, -20, 1000).Floating(), Friend("pip", -330, Pose.Kneel, 1.7f, -440).FacingRight().Feels(Feeling.Happy), Pic("💕", 20, 360, 260).Floating().Comes(.6f)),
+                Hall(1.6f, Pic(Feathered, 400, -20, 1000).Floating(), Friend("pip", -330, Pose.Kneel, 1.7f, -440).FacingRight().Feels(Feeling.Happy), Pic("💕", 20, 360, 260).Comes(.6f)),
             ],
             Panel("glass", 240, -30, 900, 800, "#BFE6F5"), Pic(Feathered, 240, -40, 624), Friend("pip", -500, Pose.Hug, 1.25f).FacingRight()));
 
@@ -324,18 +324,18 @@ public sealed partial class C9_L10 : Lesson
         ];
         static Node Pale(Sprite bone, float size)
         {
-            var place = Pic(bone, 0, 0, size).Floating();
+            var place = Pic(bone, 0, 0, size);
             place.Opacity = .55f;
             return place;
         }
         // Each bone that is back gets something to wear.
         static Node Wears(string bone) => bone switch
         {
-            "head" => Pic("🕶️", 10, 50, 250).Floating(),
-            "neck" => Pic("🧣", 20, -10, 290).Floating(),
-            "ribs" => Pic("🐦", 0, -60, 190).Floating(),
-            "legs" => AsOne(Pic("👟", -170, -175, 190).Floating(), Pic("👟", 110, -175, 190).Floating()),
-            _ => Pic("🎀", 110, 50, 220).Floating(),
+            "head" => Pic("🕶️", 10, 50, 250),
+            "neck" => Pic("🧣", 20, -10, 290),
+            "ribs" => Pic("🐦", 0, -60, 190),
+            "legs" => AsOne(Pic("👟", -170, -175, 190), Pic("👟", 110, -175, 190)),
+            _ => Pic("🎀", 110, 50, 220),
         };
         (string Name, string Line)[] asked =
         [
@@ -371,6 +371,6 @@ public sealed partial class C9_L10 : Lesson
             cards,
             Later("EndFrame",
                 AsOne(new Instead { of = skeleton }, whole, Friend("bear", -740, Pose.PointUp, 1.05f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
-                    AsOne(Pic("bone head", 0, 0, size).Floating(), Wears("head")).At(x, y).Turns(-20, .5f, .6f).Moves(-740, 330, .6f, .6f)))));
+                    AsOne(Pic("bone head", 0, 0, size), Wears("head")).At(x, y).Turns(-20, .5f, .6f).Moves(-740, 330, .6f, .6f)))));
     }
 }

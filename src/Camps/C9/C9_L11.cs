@@ -67,7 +67,7 @@ public sealed partial class C9_L11 : Lesson
             Sand(0, -10, 150, 330), Sand(-190, -90, 130, 330), Sand(190, -90, 130, 330), Sand(0, -150, 340, 210),
             Cut("M -100 -150 L 0 -285 L 100 -150 Z", 14, "#FBE3A8", "#DDAA58"), Cut("M -280 -70 L -190 -190 L -100 -70 Z", 14, "#FBE3A8", "#DDAA58"), Cut("M 100 -70 L 190 -190 L 280 -70 Z", 14, "#FBE3A8", "#DDAA58"),
             Cut("M -46 250 L -46 170 Q -46 116 0 116 Q 46 116 46 170 L 46 250 Z", 6, "#A8743A", "#7F5326"),
-            .. new[] { (-190, 0), (190, 0), (0, 80) }.Select(at => Pic("🐚", at.Item1, at.Item2, 76).Floating()),
+            .. new[] { (-190, 0), (190, 0), (0, 80) }.Select(at => Pic("🐚", at.Item1, at.Item2, 76)),
         ]);
         static Node Sand(float x, float y, float width, float height) => Box(x, y, width, height, 14, "#F7D794", "#D9A653");
         Sprite.Paint(Beautiful, () =>
@@ -77,14 +77,14 @@ public sealed partial class C9_L11 : Lesson
                 Friend("mei", 0, Pose.Nose, .95f, -270).Feels(Feeling.Happy),
                 .. SideBySide(6, 112).Select(x => Pic("🌹", x, -215, MathF.Abs(x) < 100 ? 130 : 190)),
             ]);
-        Sprite.Paint(OnHoliday, () => [Pic("ice-mountain", 0, 0, 600).Floating(), Pic("🕶️", 20, -20, 300).Floating(), Pic("🍹", 220, -160, 170).Floating()]);
+        Sprite.Paint(OnHoliday, () => [Pic("ice-mountain", 0, 0, 600), Pic("🕶️", 20, -20, 300), Pic("🍹", 220, -160, 170)]);
         Sprite.Paint(Iceberg, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 580, 580, new Mask { Radius = 70 }, Photo(Page(Place.Sea, InTheSea(0)), 0, 0, 1060))));
         // A whole landscape for whoever lives there.
         Sprite.Paint("home", 512, about => Enum.TryParse<Place>(about, out var place)
             ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(new(place), 1, 0, 0, place switch
             {
                 Place.Jungle => AsOne(Pic("🌳", -260, 130, 760), Pic("🌳", 260, 130, 760), Pic("🌴", 0, 60, 900), Pic("🌺", -190, -300, 260), Pic("🌺", 190, -320, 260)),
-                Place.Mountains => Pic("🏔️", 0, 60, 900).Floating(),
+                Place.Mountains => Pic("🏔️", 0, 60, 900),
                 Place.UnderSea => Pic("🪸", -130, -240, 460),
                 Place.Desert => Pic("🌵", 60, -20, 600),
                 _ => null,
@@ -93,7 +93,7 @@ public sealed partial class C9_L11 : Lesson
         // Its card is narrower than high.
         Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 540)));
         Sprite.Paint(Skis, () => [.. new[] { 62, 118 }.Select(lean => Ski(0, 0).Sized(1.1f).Turned(lean))]);
-        Sprite.Paint(Spoons, () => [.. SideBySide(2, 220).Select(x => Pic(Dyed("🥄", "#FFC93C"), x, 0, 460).Floating())]);
+        Sprite.Paint(Spoons, () => [.. SideBySide(2, 220).Select(x => Pic(Dyed("🥄", "#FFC93C"), x, 0, 460))]);
         // It hangs from its peg.
         Sprite.Paint(OnLine, 512, about => Group("", 0, 0, 600, 600, about == "hat" ? Pic("👒", 0, 165, 560) : Pic(about, 0, 170, 560)));
         // Its fire is out, and it only smokes.
@@ -126,8 +126,8 @@ public sealed partial class C9_L11 : Lesson
         Sprite.Paint(Stove, () =>
         [
             Pic("oven", 0, -90, 420),
-            .. SideBySide(3, 62).Select(x => Pic("🔥", x, 116, 84).Floating()),
-            Pic("boiling-pot", 0, 222, 230).Floating(),
+            .. SideBySide(3, 62).Select(x => Pic("🔥", x, 116, 84)),
+            Pic("boiling-pot", 0, 222, 230),
         ]);
     }
 
@@ -136,7 +136,7 @@ public sealed partial class C9_L11 : Lesson
     /// <summary>Grass as high as the rocks from which a river falls.</summary>
     static Node Cliff(float x) => Oval(x, -150, 1750, 1170, "#A5D67C", "#6DA954");
 
-    static Node Ski(float x, float y) => Pic("scenery/ski", x, y, 580).Floating();
+    static Node Ski(float x, float y) => Pic("scenery/ski", x, y, 580);
 
     /// <summary>The garden with a desert at the left and ice at the right, as soon as they are there.</summary>
     static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Both(Mood.Day, sand, ice, with);
@@ -151,8 +151,8 @@ public sealed partial class C9_L11 : Lesson
         sand > 0 ? Scenic.Oval(-640, -130, 900, 260, Lit("#F6D79C", "#7D6E86", hour), Lit("#E6B974", "#6A5D75", hour)) : null,
         ice > 0 ? Scenic.Oval(560, -130, 900, 280, Lit("#FDFEFF", "#B3BBF0", hour), Lit("#D8E6F5", "#8E98DC", hour)) : null,
         hasStones ? Stones() : null,
-        ice > 0 && !bare ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
-        sand > 0 && !bare ? Pic("🌵", -820, 60, 300).Floating() : null);
+        ice > 0 && !bare ? Pic("ice-mountain", 700, 40, 470) : null,
+        sand > 0 && !bare ? Pic("🌵", -820, 60, 300) : null);
 
     static Color Lit(Color ground, Color atNight, Mood hour) => hour switch { Mood.Evening => ground.Mix("#E08A78", .3f), Mood.Night => atNight, _ => ground };
 
@@ -176,7 +176,7 @@ public sealed partial class C9_L11 : Lesson
             Box(250, 60, 150, 330, 60, "#FFC93C", "#E08E1B"), who,
             AsOne(SideBySide(3, 260).Select(x => Oval(x, -190, 104, 104, "#5C6784", "#333C57"))),
             Cut("M -440 -70 Q -470 170 -360 190 H 360 Q 450 170 420 -90 Q 390 -140 330 -100 Q 260 10 0 10 Q -230 10 -320 -90 Q -390 -150 -440 -70 Z", 20, "#FF7A66", "#CF3637"),
-            Stroke("M -420 60 Q 0 130 410 50", 30, "#FFD75E"), Pic("⭐", 0, -95, 120).Floating()).Turned(13.5f).At(260, 40).Moves(-190, -86, .1f, 1.2f)]);
+            Stroke("M -420 60 Q 0 130 410 50", 30, "#FFD75E"), Pic("⭐", 0, -95, 120)).Turned(13.5f).At(260, 40).Moves(-190, -86, .1f, 1.2f)]);
 
     // A tube with light along it.
     static Node Rail(float x, float y) => AsOne(new (float Thick, float Up, Color Colour)[] { (42, 0, "#B93A3F"), (30, 4, "#F2654A"), (9, 12, "#FFC3A6") }
@@ -192,17 +192,17 @@ public sealed partial class C9_L11 : Lesson
     ]);
 
     /// <summary>The same from further away, so there is room on its top.</summary>
-    static Node FarIceberg(float x, Node onTop) => AsOne(InTheSea(x / .62f).Sized(.62f).At(0, -130), onTop.At(x - 6, 150).Floating().Meant());
+    static Node FarIceberg(float x, Node onTop) => AsOne(InTheSea(x / .62f).Sized(.62f).At(0, -130), onTop.At(x - 6, 150).Meant());
 
     /// <summary>A wall between sand and ice, from the fence to our feet.</summary>
     static Node Walled(Mood hour, int rows, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour),
         [Sides(hour, hasStones: false), Cut("M 46 60 L -170 560 H 60 V 60 Z", 6, Lit("#EDF3FB", "#8E98DC", hour)), Built(rows), .. with]);
 
-    static Node Built(int rows) => Pic($"{Along}/{rows}", 0, 0, 1080).Floating();
+    static Node Built(int rows) => Pic($"{Along}/{rows}", 0, 0, 1080);
 
     /// <summary>The wall from one side. Who lives on the other one looks over it.</summary>
     static Node OverTheWall(Place here, Node behind, Node before) => Page(new Backdrop(Place.Garden, Mood.Night),
-        Pic("🌙", 760, 340, 190).Floating(), behind.Floating().Meant(), Stretched(Across, 0, -150, 1960, 440),
+        Pic("🌙", 760, 340, 190), behind.Meant(), Stretched(Across, 0, -150, 1960, 440),
         Group("side", 0, -450, 1960, 220, new Mask(), Landscape(new(here, Mood.Night), 1.5f, 0, 440)), before);
 
     public Node V1() => Story(
@@ -231,8 +231,8 @@ public sealed partial class C9_L11 : Lesson
                 AsOne(Friend(Penguin, 20, Pose.Cheer, .9f, 130).Floating().Meant(), Pic("ice-mountain", 0, -110, 720)).At(900, 0).Moves(480, 0, .1f, 1.5f))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
-                Stroke("M 640 90 Q 560 190 400 230 Q 250 270 180 330", 56, "#9ADCF8"), AsOne(new[] { (600, 60), (800, 20), (690, -60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 80).Floating().Moves(at.Item1 - 20, at.Item2 - 130, i * .3f, .7f))),
-                Pic("mud", -30, -330, 1150), AsOne(new[] { (700, 130, 130), (610, -50, 170), (790, -20, 150), (700, -110, 210) }.Select(at => Pic("mud", at.Item1, at.Item2, at.Item3).Floating())),
+                Stroke("M 640 90 Q 560 190 400 230 Q 250 270 180 330", 56, "#9ADCF8"), AsOne(new[] { (600, 60), (800, 20), (690, -60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 80).Moves(at.Item1 - 20, at.Item2 - 130, i * .3f, .7f))),
+                Pic("mud", -30, -330, 1150), AsOne(new[] { (700, 130, 130), (610, -50, 170), (790, -20, 150), (700, -110, 210) }.Select(at => Pic("mud", at.Item1, at.Item2, at.Item3))),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
         ([("jun", "You need a wall.")],
@@ -251,13 +251,13 @@ public sealed partial class C9_L11 : Lesson
         ([(CamelSays, "Nothing. And you?")],
             OverTheWall(Place.Snow, Friend(Camel, -330, size: 1.6f, y: -290).FacingRight(), Friend(Penguin, 520, Pose.Sit, 1.4f, -440))),
         ([(PenguinSays, "Nothing, too.")],
-            Walled(Mood.Night, 13, Pic("🌙", 430, 330, 230).Floating(), Friend(Camel, -650, size: 1.15f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
+            Walled(Mood.Night, 13, Pic("🌙", 430, 330, 230), Friend(Camel, -650, size: 1.15f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
         ([(CamelSays, "This wall is more boring than ice!")],
             Both(Mood.Night, 1, 1,
             [
                 Built(13).Leaves(.9f),
                 Friend(Camel, -640, size: 1.5f).FacingRight().Moves(-480, Ground, .6f, .4f),
-                .. Enumerable.Range(0, 16).Select(i => Pic(Brick, -60 + i * 37 % 90, -120, 40).Floating().Comes(.9f).Moves(-150 + i * 89 % 420, -80 - i * 23, .9f, .5f).Grows(1.4f + i * .22f, .9f, .5f).Turns(i * 47 % 60 - 30, .9f, .5f)),
+                .. Enumerable.Range(0, 16).Select(i => Pic(Brick, -60 + i * 37 % 90, -120, 40).Comes(.9f).Moves(-150 + i * 89 % 420, -80 - i * 23, .9f, .5f).Grows(1.4f + i * .22f, .9f, .5f).Turns(i * 47 % 60 - 30, .9f, .5f)),
                 Friend(Penguin, 640, Pose.Cheer, 1.1f),
             ])),
         ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
@@ -287,7 +287,7 @@ public sealed partial class C9_L11 : Lesson
                         // On a branch, on bushes and in the air.
                         Near("bough", 330, 330, 800),
                         .. new (Sprite It, float X, float Y, float Size)[] { ("🦜", 60, 210, 330), ("🦜", 390, 160, 360), ("🦋", -330, 190, 300), ("🦋", -130, -60, 230), ("🌺", -400, -240, 330), ("🌺", -60, -290, 300), ("🌺", 330, -230, 400) }
-                            .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Floating().Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
+                            .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
                     ]))),
             ("But at night the desert is more beautiful than television.",
                 Two(View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Pic("📺", 0, -130, 640)).Bare(), Page(new Backdrop(Place.Desert, Mood.Night),
@@ -295,7 +295,7 @@ public sealed partial class C9_L11 : Lesson
                     Friend("owl", -330, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Happy),
                     Friend("bear", 270, Pose.SitOnTheGround, 1.1f, holds: "🍿").Feels(Feeling.Happy),
                     // All over the sky, above their heads.
-                    .. Enumerable.Range(0, 24).Select(i => Pic("⭐", -560 + i % 8 * 190 + i / 8 % 2 * 80, 470 - i / 8 * 110 + i * 37 % 50, 56 + i * 5 % 4 * 22).Floating().Comes(i * .06f)),
+                    .. Enumerable.Range(0, 24).Select(i => Pic("⭐", -560 + i % 8 * 190 + i / 8 % 2 * 80, 470 - i / 8 * 110 + i * 37 % 50, 56 + i * 5 % 4 * 22).Comes(i * .06f)),
                 ]))),
             ("This iceberg hides most of itself under water.",
                 Page(Place.Sea, InTheSea(240, Friend(Penguin, -620, size: 1, y: 230).Floating().Turns(-40, .3f, .4f).Moves(-480, -60, .6f, 1.5f).Moves(-400, -300, 2.2f, 1.5f)))),
@@ -305,17 +305,17 @@ public sealed partial class C9_L11 : Lesson
                     Pic("💤", 420, 420, 200),
                     Friend("fox", -900, Pose.Stand, 1.1f).Feels(Feeling.Worried).Moves(-230, Ground, .2f, 4))),
             ("The waterfall is more exciting than our shower.",
-                Two(View(new(Place.Bathroom), 1.3f, 0, 60, Pic("🚿", 0, 130, 460).Floating(), Pic("💧", -30, -190, 130).Floating().Bobs(0, -60, .2f)).Bare(), Page(Place.River,
-                    Cliff(180), Pic("waterfall", 180, 50, 1040).Floating(),
+                Two(View(new(Place.Bathroom), 1.3f, 0, 60, Pic("🚿", 0, 130, 460), Pic("💧", -30, -190, 130).Bobs(0, -60, .2f)).Bare(), Page(Place.River,
+                    Cliff(180), Pic("waterfall", 180, 50, 1040),
                     Friend("bear", 180, Pose.Head, .9f, -400).Wears(Clothes.Bathing).Feels(Feeling.Happy),
-                    Pic("🫧", 460, 190, 260).Floating(), Pic("🫧", -200, 230, 200).Floating(),
+                    Pic("🫧", 460, 190, 260), Pic("🫧", -200, 230, 200),
                     Friend("fox", -350, Pose.Wave, .95f, -400).PutsOn("🥽").FacingRight()))),
             ("The cave has no door, but a lot of bats.",
                 View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                 [
                     Cut("M -400 60 L 130 -560 L 1000 -420 Z", 6, "#FFF3A866", "#FFF3A822"), Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
                     // They hang from the ceiling.
-                    .. SideBySide(3, 330).Select((x, i) => Pic("🦇", 380 + x, 300 - i % 2 * 70, 400).Floating().Turned(180).Wobbles(9, i * .2f, .3f)),
+                    .. SideBySide(3, 330).Select((x, i) => Pic("🦇", 380 + x, 300 - i % 2 * 70, 400).Turned(180).Wobbles(9, i * .2f, .3f)),
                 ])),
             ("And which place do you like? Let's see!",
                 Page(Place.Hills,
@@ -329,25 +329,25 @@ public sealed partial class C9_L11 : Lesson
         [
             Land("cave", new(Place.Mountains), View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                     Friend("owl", -530, Pose.Shout, 1.4f, -430).FacingRight(),
-                    AsOne(new[] { -30, 360, 750 }.Select((x, i) => Pic("🦇", x, 260 - i % 2 * 60, 430).Floating().Turned(180).Wobbles(9, .3f + i * .3f))),
+                    AsOne(new[] { -30, 360, 750 }.Select((x, i) => Pic("🦇", x, 260 - i % 2 * 60, 430).Turned(180).Wobbles(9, .3f + i * .3f))),
                     AsOne(new[] { 130, 100, 76 }.Select((size, i) => Text("Hello!", size, 20 + i * 350, -60 - i % 2 * 60, 600, color: "#FFE9A8", weight: 800).Comes(.3f + i * .4f)))), AsOne(
                     Oval(0, -330, 2000, 1380, "#A5D67C", "#6DA954"), Pic("🌲", -430, 300, 330), Pic("🌲", 400, 320, 280), Pic("🪨", -470, -330, 260), Pic("🪨", 480, -350, 300),
                     Cut("M -400 400 Q -430 -60 -230 -230 Q 0 -370 230 -230 Q 430 -60 400 400 Z", 14, "#B9AFA6", "#857A73"),
                     Cut("M -290 400 Q -310 0 -150 -120 Q 0 -210 150 -120 Q 310 0 290 400 Z", 10, "#2A2140", "#120C22")),
-                Pic("🦇", -480, 260, 360).Floating().Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Floating().Bobs(0, 60, .6f)),
+                Pic("🦇", -480, 260, 360).Bobs(0, 60, .3f), Pic("🦇", 480, 300, 360).Bobs(0, 60, .6f)),
             Land("rainforest", new(Place.Jungle), View(new(Place.Jungle), 1.4f, 0, 60,
-                    Friend("🐒", -480, Pose.Wave, 1.6f, -430).Feels(Feeling.Surprised), Pic("🦜", 330, 0, 860).Wobbles(5, .4f).Wobbles(5, 1.2f), Pic("🍌", 60, 60, 300).Floating().Wobbles(9, .4f)),
-                AsOne(Pic("🦜", 420, 130, 420).Floating(), Pic("🦜", 60, 290, 330).Floating()), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
-            Land("iceberg", new(Place.Sea), Page(Place.Sea, FarIceberg(330, Friend(Penguin, 0, Pose.Cheer, .6f)), Friend("bear", -400, Pose.Row, 1.05f, -80).PutsOn("🧣").Feels(Feeling.Scared).Floating()),
-                FarIceberg(-60, Friend(Penguin, 0, Pose.Cheer, .6f)), Pic("⛵", 900, 150, 360).Floating().Moves(400, 150, .2f, 1.2f)),
+                    Friend("🐒", -480, Pose.Wave, 1.6f, -430).Feels(Feeling.Surprised), Pic("🦜", 330, 0, 860).Wobbles(5, .4f).Wobbles(5, 1.2f), Pic("🍌", 60, 60, 300).Wobbles(9, .4f)),
+                AsOne(Pic("🦜", 420, 130, 420), Pic("🦜", 60, 290, 330)), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
+            Land("iceberg", new(Place.Sea), Page(Place.Sea, FarIceberg(330, Friend(Penguin, 0, Pose.Cheer, .6f)), Friend("bear", -400, Pose.Row, 1.05f, -80).PutsOn("🧣").Feels(Feeling.Scared)),
+                FarIceberg(-60, Friend(Penguin, 0, Pose.Cheer, .6f)), Pic("⛵", 900, 150, 360).Moves(400, 150, .2f, 1.2f)),
             Land("waterfall", new(Place.River), View(new(Place.River), 1.2f, 0, 40,
-                    Cliff(160), Pic("waterfall", 160, 60, 1000).Floating(), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Floating().Comes(.3f)),
-                Cliff(0), Pic("waterfall", 0, 0, 1080).Floating(), Friend("bear", 0, Pose.Head, 1.2f, -460).Wears(Clothes.Bathing).Feels(Feeling.Happy)),
+                    Cliff(160), Pic("waterfall", 160, 60, 1000), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Comes(.3f)),
+                Cliff(0), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.2f, -460).Wears(Clothes.Bathing).Feels(Feeling.Happy)),
             Land("desert", new(Place.Desert, Mood.Night), View(new(Place.Desert), 1.4f, 0, 60,
                     Friend(Camel, -330, size: 1.9f, y: -400).FacingRight(), AsOne(new[] { 130, 330, 530, 730 }.Select((x, i) => Pic("bottle", x, -200 - i % 2 * 60, 420).Comes(.1f + i * .2f)))),
-                Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
+                Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Comes(.2f + i * .2f))]),
             Land("volcano", new(Place.Mountains), View(new(Place.Mountains, Mood.Night), 1.3f, 0, 60,
-                    Pic(Asleep, 250, -60, 960), Pic("nightcap", 270, 260, 460).Floating().Comes(.2f), Pic("🧸", 690, -290, 330), Friend("fox", -460, Pose.Hush, 1.4f, -430).Wears(Clothes.Pyjamas)),
+                    Pic(Asleep, 250, -60, 960), Pic("nightcap", 270, 260, 460).Comes(.2f), Pic("🧸", 690, -290, 330), Friend("fox", -460, Pose.Hush, 1.4f, -430).Wears(Clothes.Pyjamas)),
                 Pic(Asleep, 0, -60, 960), Pic("💤", 130, 370, 300).Comes(.2f)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
@@ -398,13 +398,13 @@ public sealed partial class C9_L11 : Lesson
         (string Name, Sprite Picture, Node Worn)[] things =
         [
             ("skis", Skis, AsOne(Ski(330, -300), Ski(390, -330))),
-            ("sunglasses", $"{OnLine} 🕶️", Pic("🕶️", -455, -9, 270).Floating()),
-            ("scarf", Scarf, Pic(Worn, 372, -68, 430).Floating()),
-            ("water", "bottle", Pic("bottle", -670, -40, 260).Floating().Turned(-110)),
-            ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -150, 42, 215).Floating().Turned(-12), Pic("👒", -282, 46, 215).Floating().Turned(12))),
+            ("sunglasses", $"{OnLine} 🕶️", Pic("🕶️", -455, -9, 270)),
+            ("scarf", Scarf, Pic(Worn, 372, -68, 430)),
+            ("water", "bottle", Pic("bottle", -670, -40, 260).Turned(-110)),
+            ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -150, 42, 215).Turned(-12), Pic("👒", -282, 46, 215).Turned(12))),
         ];
         // One for each hump.
-        var hats = View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Floating().Comes(.3f), Pic("👒", -226, 212, 230).Floating().Comes(.6f), Pic("🕶️", 36, 202, 310).Floating(), Friend(Penguin, 620, size: 1.2f, y: -430), Pic(Worn, 617, -215, 297).Floating());
+        var hats = View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Comes(.3f), Pic("👒", -226, 212, 230).Comes(.6f), Pic("🕶️", 36, 202, 310), Friend(Penguin, 620, size: 1.2f, y: -430), Pic(Worn, 617, -215, 297));
         // Nobody needs the last two.
         (string Name, Sprite Picture)[] hanging = [.. things.Select(t => (t.Name, t.Picture)), ("kite", "🪁"), ("frying pan", "frying-pan")];
         var part = new C9_L11_V3
@@ -432,10 +432,10 @@ public sealed partial class C9_L11 : Lesson
         [
             View(new(Place.Snow), 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
                 AsOne(Ski(40, 20).Mirrored(), Friend(Penguin, 0, Pose.Cheer, 1.5f, 0).Floating(), Ski(-10, -10).Mirrored()).Sized(.8f).Turned(-30).At(-560, 260).Moves(0, 60, .2f, 2.4f)),
-            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Pic("🧊", -620, -260, 300), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310).Floating()),
-            View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470).Floating(), Pic("🦜", 480, -100, 560)),
+            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520), Pic("🧊", -620, -260, 300), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310)),
+            View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
-            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, -10, 380).Floating(), Friend(Penguin, 530, size: 1.5f, y: -430)),
+            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, -10, 380), Friend(Penguin, 530, size: 1.5f, y: -430)),
         ];
         Node[] hung = [.. homes.Zip(worn, (home, page) => Group("hangs", 0, 0, 0, 0, home, Later("mark", AsOne(new Brings { what = page }))))];
         return On(Place.Garden, Scene(part,
@@ -468,30 +468,30 @@ public sealed partial class C9_L11 : Lesson
         var quiz = By(new C9_L11_V4(), () => AskOnPages(Place.Sea, "👩🏻‍⚕️",
             new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 20,
                 Flat("water", 0, -270, 2600, 560, "#2F7FD0", 0),
-                Spot("shark", 250, -20, 1000, 640, Pic("🦈", 250, -110, 1000).Floating(),
-                    Pic("🦈", 250, -110, 1000).Floating().Moves(30, -90, .1f, .4f).Wobbles(5, .5f)),
+                Spot("shark", 250, -20, 1000, 640, Pic("🦈", 250, -110, 1000),
+                    Pic("🦈", 250, -110, 1000).Moves(30, -90, .1f, .4f).Wobbles(5, .5f)),
                 Box(0, -330, 2600, 430, 0, "#1F6FC877"),
                 Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"),
-                Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330).Floating())), "What big teeth! Stay on the sand, Duck."),
+                Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330))), "What big teeth! Stay on the sand, Duck."),
             new("It's thin, and it cracks when you step on it.", "thin ice", View(new(Place.Snow), 1.3f, 0, 60,
                 skater,
                 Spot("snowman", -430, -120, 400, 560, Pic("⛄", -430, -120, 560)),
                 Spot("thin ice", 260, -270, 640, 260, Ice(260),
                     new Instead { of = skater },
-                    Ice(260), Oval(260, -290, 420, 130, "#2F6FA8"), Friend("fox", 260, Pose.Cheer, 1.1f, -330).InAHole().Feels(Feeling.Scared), Pic("💦", 560, 60, 300).Floating().Comes(.1f))), "Crack! Stay on the path, Fox."),
+                    Ice(260), Oval(260, -290, 420, 130, "#2F6FA8"), Friend("fox", 260, Pose.Cheer, 1.1f, -330).InAHole().Feels(Feeling.Scared), Pic("💦", 560, 60, 300).Comes(.1f))), "Crack! Stay on the path, Fox."),
             new("It's more dangerous than a fridge.", "hot stove", View(new(Place.Kitchen, Mood.Night), 1.2f, 0, 60,
                 cook,
                 Spot("fridge", -430, -60, 360, 640, Pic("scenery/fridge", -430, -70, 680)),
                 Spot("hot stove", 190, -70, 560, 640, Pic(Stove, 190, -70, 660),
                     new Instead { of = cook },
-                    Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 640, Pose.Mouth, 1.05f, -430).Feels(Feeling.Cries), Pic("💨", 360, 250, 230).Floating().Comes(.4f))).Bare(), "Ouch! That was too hot."),
+                    Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 640, Pose.Mouth, 1.05f, -430).Feels(Feeling.Cries), Pic("💨", 360, 250, 230).Comes(.4f))).Bare(), "Ouch! That was too hot."),
             new("You can throw it at your brother all evening.", "pillow", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60,
                 brother,
                 Spot("brick", -440, -240, 340, 260, Pic(Brick, -440, -290, 340)),
                 Spot("pillow", 60, -200, 460, 360, Pic("pillow", 60, -200, 460),
                     new Instead { of = brother },
-                    Friend("mei", -560, Pose.Cheer, 1.15f, -430), Friend("jun", 560, Pose.Fall, 1.1f, -430).Feels(Feeling.Laughs), Pic("pillow", 60, -200, 460).Floating().Moves(330, 230, .1f, .4f),
-                    Pic("🪶", 560, 400, 170).Floating().Comes(.5f).Moves(460, 60, .6f, 2), Pic("🪶", 760, 430, 150).Floating().Comes(.6f).Moves(830, 130, .7f, 2))), "Pillow fight! Good luck."),
+                    Friend("mei", -560, Pose.Cheer, 1.15f, -430), Friend("jun", 560, Pose.Fall, 1.1f, -430).Feels(Feeling.Laughs), Pic("pillow", 60, -200, 460).Moves(330, 230, .1f, .4f),
+                    Pic("🪶", 560, 400, 170).Comes(.5f).Moves(460, 60, .6f, 2), Pic("🪶", 760, 430, 150).Comes(.6f).Moves(830, 130, .7f, 2))), "Pillow fight! Good luck."),
             new("She bites, but she has no teeth.", "duck", View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
                 walker,
                 Spot("crocodile", -500, -150, 640, 480, Pic("🐊", -500, -150, 720)),
@@ -523,11 +523,11 @@ public sealed partial class C9_L11 : Lesson
             ("rose", "It smells good, and it's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
                 View(new(Place.Garden), 1.2f, 0, 0, Pic("🌹", 0, -20, 960)),
                 View(new(Place.Garden), 1.5f, 0, 60,
-                    [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420).Floating()), Friend("fox", 0, Pose.Hold, 1.5f, -470, "🌹").Feels(Feeling.Yummy),
-                        Pic("🐝", 760, 360, 230).Floating().Moves(420, 250, .3f, 1.2f)])),
+                    [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420)), Friend("fox", 0, Pose.Hold, 1.5f, -470, "🌹").Feels(Feeling.Yummy),
+                        Pic("🐝", 760, 360, 230).Moves(420, 250, .3f, 1.2f)])),
             ("parrot", "It's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
                 View(new(Place.Jungle), 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
-                View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Floating().Comes(.3f))),
+                View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Comes(.3f))),
             ("roller coaster", "You scream on it. It's more exciting than a bus stop!", "Hold on tight, Panda!",
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
@@ -536,14 +536,14 @@ public sealed partial class C9_L11 : Lesson
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
             ("water", "In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
-                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Floating().Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Floating().Turned(-110), Pic("🌴", 780, 60, 760))),
+                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Turned(-110), Pic("🌴", 780, 60, 760))),
             ("bucket", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic(Dyed("🪣", "#9AA3B5"), 0, -20, 800)).Bare(), new("")),
-            ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
+            ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860)), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, .9f, -430).Feels(Feeling.Bored), Pic(Dyed("🧦", "#9C8F7C"), 430, -250, 360), Pic("🪰", 330, -30, 110).Floating().Bobs(0, 40, .2f), Pic("🪰", 530, 10, 90).Floating().Bobs(0, 40, .7f)),
+            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, .9f, -430).Feels(Feeling.Bored), Pic(Dyed("🧦", "#9C8F7C"), 430, -250, 360), Pic("🪰", 330, -30, 110).Bobs(0, 40, .2f), Pic("🪰", 530, 10, 90).Bobs(0, 40, .7f)),
             Visitor(Mood.Day, Friend("🦓", 640, Pose.Sit, 1, -430).Feels(Feeling.Bored)),
             Visitor(Mood.Evening, Friend("panda", 790, Pose.Stand, .9f, -430).Feels(Feeling.Bored), Pic("🚏", 430, -200, 440)),
             Visitor(Mood.Evening, Friend("mouse", 790, Pose.Stand, .95f, -430), Friend("🐈", 430, Pose.Sit, .85f, -430)),
@@ -603,12 +603,12 @@ public sealed partial class C9_L11 : Lesson
                 Cut("M -1000 -260 Q -700 -250 -420 -40 Q -120 200 420 330 L -1000 340 Z", 20, "#EDB679", "#C98A55"),
                 Stroke("M -1000 -254 Q -700 -244 -420 -34 Q -120 206 420 330", 20, "#FFE0A8"),
                 Friend(Camel, -680, Pose.SitOnTheGround, 1.05f, 190).FacingRight().Feels(Feeling.Happy).Floating().Meant().Turns(24, .1f, .3f).Moves(-150, -165, .4f, 2.4f),
-                Pic("💨", -470, 90, 220).Floating().Comes(.9f),
+                Pic("💨", -470, 90, 220).Comes(.9f),
                 Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
             View(new(Place.Snow, Mood.Night), 1.2f, 0, 40,
                 Pic("ice-mountain", 330, -60, 820).Floating(),
-                Friend(Penguin, 340, Pose.Cheer, .85f, 200).Floating().Meant().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
+                Friend(Penguin, 340, Pose.Cheer, .85f, 200).Meant().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
                 Friend(Camel, -660, size: 1.5f).FacingRight().Feels(Feeling.Scared).Trembles())),
         ("One is hot, and one is cold.",
             Both(1, 1,
@@ -630,26 +630,26 @@ public sealed partial class C9_L11 : Lesson
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse rows under it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, Feet).FacingRight()), Broken(), Friend("mouse", -60, Pose.Row, 1, -430).Bobs(0, 16, .2f, 1.2f)),
             ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, camel", "You can see him from the moon.", new(Place.Hills, Mood.Evening), 1.4f,
-                InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Floating().Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Floating().Comes(.5f)),
+                InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
                 Ride(Friend("fox", 0, Pose.Hold, .95f, -40, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -50).Feels(Feeling.Shouts).Floating().Meant()),
-                Pic("👒", -200, 200, 260).Floating().Moves(260, 330, .1f, 1), Pic("🥪", -130, 100, 230).Floating().Moves(330, 60, .3f, 1)),
+                Pic("👒", -200, 200, 260).Moves(260, 330, .1f, 1), Pic("🥪", -130, 100, 230).Moves(330, 60, .3f, 1)),
             ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
-                AsOne(Pic("ice-mountain", 290, 90, 330).Floating(), Friend("rabbit", -330, Pose.UseATelescope, 1.25f, Feet).FacingRight()),
-                Pic(OnHoliday, 60, 0, 860).Floating(), Friend("rabbit", -580, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised)),
+                AsOne(Pic("ice-mountain", 290, 90, 330), Friend("rabbit", -330, Pose.UseATelescope, 1.25f, Feet).FacingRight()),
+                Pic(OnHoliday, 60, 0, 860), Friend("rabbit", -580, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised)),
             ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
                 AsOne(Friend("panda", -620, Pose.SitOnTheGround, 1.15f, Feet).Feels(Feeling.Tired), Friend(Camel, 60, Pose.Stand, 1.6f, Feet)),
-                Friend("panda", -660, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, Feet), Pic("🍦", -400, -230, 340).Floating()),
+                Friend("panda", -660, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, Feet), Pic("🍦", -400, -230, 340)),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "camel, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Bed(), Friend("mei", -230, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised)),
-                Bed(), Friend("mei", -230, Pose.Hold, 1.2f, Feet, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
+                Bed(), Friend("mei", -230, Pose.Hold, 1.2f, Feet, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Moves(-230, 330, .1f, .8f)));
 
         // From here one doesn't see the river's other bridge.
-        static Node Broken() => AsOne(Landscape(new(Place.River), 1.8f, -700, 68), Oval(-640, -430, 760, 220, "#9ED873", "#5E9C45"), Oval(640, -430, 640, 220, "#9ED873", "#5E9C45"), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230).Floating());
+        static Node Broken() => AsOne(Landscape(new(Place.River), 1.8f, -700, 68), Oval(-640, -430, 760, 220, "#9ED873", "#5E9C45"), Oval(640, -430, 640, 220, "#9ED873", "#5E9C45"), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230));
 
-        Node Bed() => AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating()));
+        Node Bed() => AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270)));
 
-        static Node InAScarf(Pose pose) => AsOne(Friend("grandpa", -230, pose, 1.4f, Feet), Pic(Worn, -230, 45, 500).Floating().Shining());
+        static Node InAScarf(Pose pose) => AsOne(Friend("grandpa", -230, pose, 1.4f, Feet), Pic(Worn, -230, 45, 500).Shining());
     }
 
     public Node V8()
@@ -696,15 +696,15 @@ public sealed partial class C9_L11 : Lesson
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Place, match2 = p.Who })];
         part.seen =
         [
-            Later("camel", Page(Place.Desert, Friend(Camel, -260, size: 1.7f, y: -440).FacingRight(), Pic(Castle, 480, -130, 640), Pic("☀️", 640, 330, 300).Floating())),
+            Later("camel", Page(Place.Desert, Friend(Camel, -260, size: 1.7f, y: -440).FacingRight(), Pic(Castle, 480, -130, 640), Pic("☀️", 640, 330, 300))),
             Later("penguin", Page(Place.Snow, Pic("ice-mountain", -430, 60, 900),
                 Friend(Penguin, 130, size: 1.6f, y: -430), Friend(Penguin, -230, Pose.Cheer, .8f, -430), Friend(Penguin, 480, Pose.Cheer, .7f, -430), Friend(Penguin, 720, Pose.Cheer, .55f, -430))),
             Later("monkey", Page(Place.Jungle, Near("bough", 0, 400, 1500), Pic("🐒", -100, 20, 700).Floating().Turned(180).Wobbles(12, .2f, .8f).Wobbles(12, 1.4f, .8f), Pic("🍌", 520, -190, 400))),
             Later("eagle", Page(Place.Mountains, Cut("M -1100 560 L -260 -70 Q 0 -190 260 -70 L 1100 560 Z", 40, "#B4BEDA", "#66719A"), Cut("M 60 -100 L 260 -70 L 1100 560 L 330 560 L 230 330 L 260 170 L 130 60 Z", 30, "#93A0C4", "#566190"), Cut("M -330 -20 L -260 -70 Q 0 -190 260 -70 L 340 -10 L 210 50 L 110 -10 L 0 70 L -120 0 L -220 60 Z", 20, "#FFFFFF", "#DCE6F7"),
-                Friend("🦅", -1200, Pose.Cheer, .75f, 330).Floating().Moves(0, 110, .1f, .9f), Pic("🪺", 0, 130, 300).Floating())),
-            Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("bat sleeps", x, 230 - i % 2 * 130, 560).Floating().Turned(180))), AsOne(new[] { -330, 230, 790 }.Select((x, i) => Pic("💤", x, 60 - i % 2 * 130, 230).Floating().Comes(.2f + i * .2f))))),
+                Friend("🦅", -1200, Pose.Cheer, .75f, 330).Floating().Moves(0, 110, .1f, .9f), Pic("🪺", 0, 130, 300))),
+            Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("bat sleeps", x, 230 - i % 2 * 130, 560).Turned(180))), AsOne(new[] { -330, 230, 790 }.Select((x, i) => Pic("💤", x, 60 - i % 2 * 130, 230).Comes(.2f + i * .2f))))),
             Later("octopus",
-                Page(Place.UnderSea, Pic("🐙", 0, 60, 800).Floating(),
+                Page(Place.UnderSea, Pic("🐙", 0, 60, 800),
                     AsOne(new[] { (-322, 62), (-300, -82), (-200, -172), (-76, -216), (92, -222), (206, -172), (300, -82), (330, 58) }.Select((at, i) => Sock(i < 4 ? -1 : 1).At(at.Item1, at.Item2).Comes(.1f + i * .12f))))),
         ];
         part.Node.Add(new Node("at home") { Touchable = false, With = { part.seen } }.Fill());

@@ -86,14 +86,14 @@ public sealed partial class C9_L12 : Lesson
         ["girl"] = () => With(Friend("👧🏽", 0, Pose.Eyes, y: 0)),
         ["newspaper man"] = () => With(Friend("👨🏿", 0, Pose.Stand, y: 0).Meant(), Pic("📰", 0, 400, 400)),
         ["man"] = () => With(Friend("👨🏿", 0, Pose.Think, y: 0)),
-        ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("👶🏻", 130, 230, 130).Floating(), Pic(Pushchair, 150, 150, 330)),
-        ["pushed woman"] = () => With(Pic(Pushchair, -60, 250, 560), Friend("👩🏼", -110, Pose.Sit, .7f, 190).Floating().Meant(), Friend("👶🏻", 290, Pose.Push, .62f, 0).AtIt()),
+        ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("👶🏻", 130, 230, 130), Pic(Pushchair, 150, 150, 330)),
+        ["pushed woman"] = () => With(Pic(Pushchair, -60, 250, 560), Friend("👩🏼", -110, Pose.Sit, .7f, 190).Meant(), Friend("👶🏻", 290, Pose.Push, .62f, 0).AtIt()),
         ["woman"] = () => With(Friend("👩🏼", 0, Pose.Hold, .94f, 0, "👶🏻")),
         ["skateboard boy"] = () => With(Pic(Lies("🛹"), 0, 165, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
         ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
-        ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0).OnFace(Blob("#FF8FB8"), .2f, .2f), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230).Floating()),
+        ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0).OnFace(Blob("#FF8FB8"), .2f, .2f), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230)),
         ["other girl"] = () => With(Friend("👧🏼", 0, Pose.Mouth, y: 0)),
-        ["wheelchair man"] = () => With(Rolling("👨🏽").Sized(.85f), Pic("🎒", 190, 330, 190).Floating(), Pic("🛍️", -110, 190, 170).Floating()),
+        ["wheelchair man"] = () => With(Rolling("👨🏽").Sized(.85f), Pic("🎒", 190, 330, 190), Pic("🛍️", -110, 190, 170)),
         ["wheelchair woman"] = () => With(Rolling("👩🏾")),
         ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
         ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
@@ -104,7 +104,7 @@ public sealed partial class C9_L12 : Lesson
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
         ["kite girl"] = () => With(Friend("👧🏾", -50, Pose.PointUp, y: 0).Feels(Feeling.Happy), Pic("🪁", 180, 490, 240)),
-        ["guitar up"] = () => With(Friend("👧🏻", -60, Pose.PointUp, y: 0).Feels(Feeling.Happy), Pic("🎸", 190, 440, 330).Floating()),
+        ["guitar up"] = () => With(Friend("👧🏻", -60, Pose.PointUp, y: 0).Feels(Feeling.Happy), Pic("🎸", 190, 440, 330)),
         ["guitar girl"] = () => With(Friend("👧🏻", 0, Pose.PlayTheGuitar, y: 0)),
     };
 
@@ -154,7 +154,7 @@ public sealed partial class C9_L12 : Lesson
             Page(Place.Station, Friend("fox", 0, Pose.Hold, 1.3f, holds: "💐"), Pic("🚂", 1400, -150, 520).Moves(700, -150, .4f, 2)),
             Page(Place.Station, Friend("pip", -420, Pose.Think, 1.2f), Friend("fox", 260, Pose.Ears, 1.2f),
                 // Near enough for his ears, and behind them somebody walks past.
-                AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Floating().Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f),
+                AsOne(Landscape(new(Place.Station), 1.8f, 0, 60), Pic(RedUmbrella, 1200, 230, 520).Moves(640, 230, 3, 3), Friend("fox", -60, Pose.Ears, 2, -760).Feels(Feeling.Proud).Meant()).Appears(4.9f),
                 // Clever, like …
                 AsOne(Landscape(new(Place.Station), 1.3f, 0, 60), Friend("fox", 60, Pose.Fall, 1.3f, -410), Friend("pip", -600, Pose.Laugh, 1.2f, -420), Pic("💐", 620, -280, 260)).Appears(4.9f + proud * .48f).Leaves(4.9f + proud * .74f)),
             Page(Place.Station,
@@ -192,7 +192,7 @@ public sealed partial class C9_L12 : Lesson
                 Pic("💧", 540, 330, 100).Moves(560, -100, .4f, .9f),
                 Friend("fox", -260, Pose.Cheer, 1.1f),
                 Friend("pip", -620, Pose.Laugh, 1.05f),
-                AsOne(Landscape(new(Place.Street, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -280, Pose.PointUp, 1.05f, -420), Pic(RedUmbrella, -95, 320, 400).Floating(), Ruby(400, Pose.Wave, 1.2f, -420)).Appears(found * .32f).Leaves(found * .5f),
+                AsOne(Landscape(new(Place.Street, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -280, Pose.PointUp, 1.05f, -420), Pic(RedUmbrella, -95, 320, 400), Ruby(400, Pose.Wave, 1.2f, -420)).Appears(found * .32f).Leaves(found * .5f),
                 AsOne(Landscape(new(Place.Station, Mood.Rain), 1.3f, 0, 60), Umbrellas(), Ruby(0, Pose.Cheer, 1.7f, -600).Meant(), Pic("💧", -330, 300, 130), Pic("💧", 360, 200, 130)).Appears(found * .8f))).Speaks("🦊", with: "rabbit");
 
         // Through Pip's telescope.
@@ -237,11 +237,11 @@ public sealed partial class C9_L12 : Lesson
         // Whose thing is found shows what it's good for.
         Dictionary<string, Node> near = new()
         {
-            ["cap"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🥅", 330, -60, 900), Stands("cap boy", 200, 1.15f, -420), Pic("⚽", -700, 200, 260).Floating().Moves(200, -120, .2f, .5f)),
+            ["cap"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🥅", 330, -60, 900), Stands("cap boy", 200, 1.15f, -420), Pic("⚽", -700, 200, 260).Moves(200, -120, .2f, .5f)),
             ["kite"] = View(new(Place.Hills), 1.2f, 0, 20, Stands("kite girl", -200, 1.1f, -420).Moves(100, -130, .2f, 1.4f), Friend("mei", -640, Pose.PointUp, 1.1f, -420)),
-            ["headphones"] = View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Stands("headphones man", 60, 1.3f, -430).Wobbles(9, .1f).Wobbles(9, .9f), Pic("🎶", 480, 300, 300).Floating(), Friend("pip", -560, Pose.Listen, 1.1f, -420)),
-            ["wheelchair"] = View(new(Place.Street), 1.2f, 0, 20, Pic("🏁", -600, 60, 480), Stands("wheelchair woman", 700, 1.25f, -420).Moves(-60, -420, .1f, .8f), Pic("💨", 520, -200, 380).Floating().Comes(.7f)),
-            ["guitar"] = View(new(Place.Park, Mood.Evening), 1.4f, 0, 40, Stands("guitar girl", 130, 1.3f, -430), Pic("🐈", -480, -190, 460), Pic("🎵", 520, 260, 260).Floating()),
+            ["headphones"] = View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Stands("headphones man", 60, 1.3f, -430).Wobbles(9, .1f).Wobbles(9, .9f), Pic("🎶", 480, 300, 300), Friend("pip", -560, Pose.Listen, 1.1f, -420)),
+            ["wheelchair"] = View(new(Place.Street), 1.2f, 0, 20, Pic("🏁", -600, 60, 480), Stands("wheelchair woman", 700, 1.25f, -420).Moves(-60, -420, .1f, .8f), Pic("💨", 520, -200, 380).Comes(.7f)),
+            ["guitar"] = View(new(Place.Park, Mood.Evening), 1.4f, 0, 40, Stands("guitar girl", 130, 1.3f, -430), Pic("🐈", -480, -190, 460), Pic("🎵", 520, 260, 260)),
         };
         var people = crowd.Select(c =>
         {
@@ -272,7 +272,7 @@ public sealed partial class C9_L12 : Lesson
         "cap boy" => With(Friend("👦🏽", 0, Pose.Hold, 1, 0, "⚽", RedCap)),
         "kite girl" => Stands(who, 0, 1, 0).Moves(0, 40, .1f, .9f),
         "headphones man" => With(Stands(who, 0, 1, 0).Wobbles(8, .1f).Wobbles(8, 1), Pic("🎶", 200, 560, 170)),
-        "wheelchair woman" => With(Stands(who, 420, 1, 0).Turned(7).Moves(20, 30, .1f, .5f), Pic("💨", 215, 60, 210).Floating().Comes(.4f)),
+        "wheelchair woman" => With(Stands(who, 420, 1, 0).Turned(7).Moves(20, 30, .1f, .5f), Pic("💨", 215, 60, 210).Comes(.4f)),
         _ => With(Stands(who, 0, 1, 0).Wobbles(5, .1f).Wobbles(5, 1), Pic("🎵", -200, 460, 150)),
     };
 
@@ -333,18 +333,18 @@ public sealed partial class C9_L12 : Lesson
             return who switch
             {
                 "balloon boy" => View(new(Place.Playground), 1.2f, 0, 20, AsOne(Them(200, 1.05f, -250), Mei(Pose.PointUp, 70, .8f)).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 1.9f, .8f)),
-                "sunglasses girl" => View(new(Place.Beach), 1.3f, 0, 40, Pic("☀️", -740, 330, 260).Floating(), Them(240, 1.3f), Mei(Pose.Shrug)),
-                "newspaper man" => View(new(Place.Park), 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190).Floating()),
+                "sunglasses girl" => View(new(Place.Beach), 1.3f, 0, 40, Pic("☀️", -740, 330, 260), Them(240, 1.3f), Mei(Pose.Shrug)),
+                "newspaper man" => View(new(Place.Park), 1.4f, 0, 40, Them(200, 1.15f), Mei(Pose.Read, -440), Pic("🐦", 480, 370, 190)),
                 "pushed woman" => View(new(Place.Street), 1.2f, 0, 20, Mei(Pose.Laugh, -620), Them(700, 1.15f).Moves(130, -430, .2f, 2)),
                 "skateboard boy" => View(new(Place.Market), 1.5f, 0, 60, Them(900, 1.2f).Moves(60, -430, .1f, 1.2f), Mei(Pose.Jump, -540).Feels(Feeling.Surprised),
-                    AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Floating().Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),
+                    AsOne(new[] { ("🍎", -200), ("🍊", 480), ("🍋", 700) }.Select((fruit, i) => Pic(fruit.Item1, fruit.Item2, -330, 150).Bobs(0, 330 + i * 60, 1.1f + i * .1f, .5f)))),
                 "ice cream girl" => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Them(260, 1.2f), Mei(Pose.Nose)),
                 "wheelchair man" => View(new(Place.Station), 1.3f, 0, 40, Them(300, 1.35f), Mei(Pose.Hold, -400, holds: "🎒"), Pic("🛍️", -30, -290, 230)),
                 "dog woman" => View(new(Place.Park, Mood.Evening), 1.2f, 0, 20, Them(0, 1.15f).Moves(360, -430, .3f, 1), Mei(Pose.Run, -560).FacingRight()),
-                "headphones boy" => View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Them(330, 1.25f).Wobbles(6, .3f).Wobbles(6, 1.2f), Mei(Pose.Shout, -420).FacingRight(), Pic("⌚", -700, 130, 230).Floating()),
-                "boots girl" => View(new(Place.Hills), 1.2f, 0, 20, Pic("☀️", -740, 330, 260).Floating(), Them(260, 1.25f), Mei(Pose.SitOnTheGround, -430), Pic("puddle", 260, -430, 480).Floating()),
-                "beard man" => View(new(Place.Garden), 1.4f, 0, 40, Them(200, 1.2f), Mei(Pose.Hush, -430), Pic("🐦", 640, 300, 200).Floating().Moves(330, 130, .5f, .9f)),
-                _ => View(new(Place.Market, Mood.Evening), 1.3f, 0, 40, Them(260, 1.15f), Mei(Pose.Run, -520), Pic("🐝", -130, 260, 190).Floating().Moves(-260, 200, .4f, 1)),
+                "headphones boy" => View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Them(330, 1.25f).Wobbles(6, .3f).Wobbles(6, 1.2f), Mei(Pose.Shout, -420).FacingRight(), Pic("⌚", -700, 130, 230)),
+                "boots girl" => View(new(Place.Hills), 1.2f, 0, 20, Pic("☀️", -740, 330, 260), Them(260, 1.25f), Mei(Pose.SitOnTheGround, -430), Pic("puddle", 260, -430, 480)),
+                "beard man" => View(new(Place.Garden), 1.4f, 0, 40, Them(200, 1.2f), Mei(Pose.Hush, -430), Pic("🐦", 640, 300, 200).Moves(330, 130, .5f, .9f)),
+                _ => View(new(Place.Market, Mood.Evening), 1.3f, 0, 40, Them(260, 1.15f), Mei(Pose.Run, -520), Pic("🐝", -130, 260, 190).Moves(-260, 200, .4f, 1)),
             };
         }
 
@@ -364,21 +364,21 @@ public sealed partial class C9_L12 : Lesson
         QuestionPage[] pages =
         [
             Who("Who is the boy with the big red balloon?", "balloon boy", "boy", Place.Playground, Mood.Day, 1, "It was in a tree all night.",
-                View(Place.Park, 1.3f, Mood.Night, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Floating().Wobbles(8, .3f), Pic("🦉", 60, 220, 260).Floating(), Stands("boy", -520, 1.3f, -420))),
+                View(Place.Park, 1.3f, Mood.Night, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Wobbles(8, .3f), Pic("🦉", 60, 220, 260), Stands("boy", -520, 1.3f, -420))),
             new("Who is the woman with the big dog?", "dog woman", View(Place.Park, 1.3f, Mood.Evening,
                 Somebody("pushchair woman", -520),
                 Spot("dog woman", 330, -60, 900, 680, AsOne(Pic("🐕", 480, -110, 680), Friend("👩🏾", 40, Pose.Stand, 1, -410)),
-                    AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Floating().Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he takes her for a walk."),
+                    AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he takes her for a walk."),
             Who("Who is the man with the nest in his beard?", "beard man", "newspaper man", Place.Garden, Mood.Evening, -1, "Shh! They're asleep.",
-                View(new(Place.Garden, Mood.Night), 2, 0, 60, Pic("🌕", -660, 300, 300).Floating(), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Floating().Comes(.3f))),
+                View(new(Place.Garden, Mood.Night), 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Comes(.3f))),
             Who("Who is the man in the fast wheelchair?", "wheelchair man", "man", Place.Street, Mood.Day, 1, "He's never late.",
-                View(Place.Hills, 1.3f, Mood.Day, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420).Floating(), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
+                View(Place.Hills, 1.3f, Mood.Day, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
             Who("Who is the girl in rain boots on a sunny day?", "boots girl", "girl", Place.Hills, Mood.Day, -1, "There's always a puddle.",
                 View(Place.Desert, 1.3f, Mood.Day, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"),
-                    Stands("boots girl", -260, 1.25f, -345).Bobs(0, 130, .1f).Bobs(0, 130, 1), Pic("💦", -610, -210, 300).Floating().Comes(.5f),
-                    Pic("💦", 90, -210, 300).Floating().Mirrored().Comes(.5f))),
+                    Stands("boots girl", -260, 1.25f, -345).Bobs(0, 130, .1f).Bobs(0, 130, 1), Pic("💦", -610, -210, 300).Comes(.5f),
+                    Pic("💦", 90, -210, 300).Mirrored().Comes(.5f))),
             Who("Who is the boy with the big headphones?", "headphones boy", "skateboard boy", Place.Playground, Mood.Evening, 1, "Pardon? What?",
-                View(Place.Street, 1.3f, Mood.Night, Friend("bear", -560, Pose.Drum, 1.25f, -420), Stands("headphones boy", 20, 1.35f, -420), Friend("mouse", 580, Pose.Shout, 1.6f, -420), Pic("💥", -300, 240, 260).Floating().Comes(.4f))),
+                View(Place.Street, 1.3f, Mood.Night, Friend("bear", -560, Pose.Drum, 1.25f, -420), Stands("headphones boy", 20, 1.35f, -420), Friend("mouse", 580, Pose.Shout, 1.6f, -420), Pic("💥", -300, 240, 260).Comes(.4f))),
         ];
         Node[] people = [.. pages.SelectMany(page => page.Spots)];
         string[] replies = [.. pages.Select(page => page.Reply!)];

@@ -11,7 +11,7 @@ public sealed partial class C9_L13
         Grounds.Stretched("boards", 0, -370, 2000, 380, floor), Box(0, -176, 2000, 32, 0, "#FFF6EE", "#D9C4DA"),
     ];
 
-    static Node ToyShelf(float x, float size = 760) => Pic("scenery/toy shelf", x, -200 + size * .42f, size).Floating();
+    static Node ToyShelf(float x, float size = 760) => Pic("scenery/toy shelf", x, -200 + size * .42f, size);
 
     /// <summary>The moon looks through the large window, and its light lies on the floor.</summary>
     static Node Moonlit(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
@@ -33,7 +33,7 @@ public sealed partial class C9_L13
     static Node OnTheShelf(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
     [
         Box(0, 100, 2000, 1000, 0, "#B5727A", "#7C4A6A"), .. SideBySide(7, 300).Select(x => Box(x, 100, 8, 1000, 0, "#6A3F5E60")),
-        Pic("🎲", -760, -20, 460).Floating(), Pic("🎁", 770, -10, 480).Floating(), Pic("🪀", -400, -80, 300).Floating(), Pic("🧩", 420, -80, 300).Floating(),
+        Pic("🎲", -760, -20, 460), Pic("🎁", 770, -10, 480), Pic("🪀", -400, -80, 300), Pic("🧩", 420, -80, 300),
         Box(0, 100, 2000, 1000, 0, "#5A366A70"),
         Glow(0, 60, 1700), Glow(0, 60, 1100),
         Plank(0, -340, 2000, 190, "#F0B682"), Box(0, -490, 2000, 130, 0, "#C98250", "#9C5C38"),
@@ -59,7 +59,7 @@ public sealed partial class C9_L13
     static Node AtTheParty(params IEnumerable<IPiece?> with) => View(new(Place.Shop), 1, 0, 0,
     [
         .. Walls("#43B3AC", "#C79BC0"),
-        Pic("scenery/balloons", -800, 120, 520).Floating(), Pic("scenery/balloons", 800, 120, 520).Floating(),
+        Pic("scenery/balloons", -800, 120, 520), Pic("scenery/balloons", 800, 120, 520),
         Box(0, 0, 2000, 1100, 0, "#2A4A8A48", "#2A4A8A20"),
         Stroke("M -1000 -480 Q -500 -300 0 -440 Q 500 -300 1000 -480", 8, "#FFF6E0"),
         .. SideBySide(13, 150).Select((x, i) => Cut("M -52 0 H 52 L 0 104 Z", 10, Strong[i % 5].Lighter(.15f)).At(x, 375 + 75 * MathF.Abs(MathF.Cos(x / 1000 * MathF.PI)))),
@@ -80,10 +80,10 @@ public sealed partial class C9_L13
         Vector2 Edge(float share) => new((share - .5f) * 1.04f * size, share * (1 - share) * .3f * size);
         return Group("merry-go-round", x, y, size, size,
             Oval(0, -.41f * size, size, .2f * size, "#E5705A", "#B9443A"), Oval(0, -.38f * size, size, .19f * size, "#FFE39A", "#F2BE4A"), Oval(0, -.38f * size, .74f * size, .13f * size, "#F2849E", "#E0647F"),
-            AsOne(new[] { -.19f, .19f }.Select(at => AsOne(Box(at * size, -.02f * size, .012f * size, .6f * size, 4, "#E7A93A"), Pic(TheMerryGoRound, at * size, -.13f * size, .27f * size).Floating()))),
+            AsOne(new[] { -.19f, .19f }.Select(at => AsOne(Box(at * size, -.02f * size, .012f * size, .6f * size, 4, "#E7A93A"), Pic(TheMerryGoRound, at * size, -.13f * size, .27f * size)))),
             Box(0, -.04f * size, .085f * size, .66f * size, 10, "#FFE39A", "#E7A93A"),
             rider,
-            AsOne(new[] { -.36f, .36f }.Select(at => AsOne(Box(at * size, -.05f * size, .018f * size, .64f * size, 6, "#FFD76A", "#E7A93A"), Pic(TheMerryGoRound, at * size, -.19f * size, .4f * size).Floating()))),
+            AsOne(new[] { -.36f, .36f }.Select(at => AsOne(Box(at * size, -.05f * size, .018f * size, .64f * size, 6, "#FFD76A", "#E7A93A"), Pic(TheMerryGoRound, at * size, -.19f * size, .4f * size)))),
             AsOne(Enumerable.Range(0, stripes).Select(i =>
             {
                 var (from, to, middle) = (Edge(i / (float)stripes), Edge((i + 1) / (float)stripes), Edge((i + .5f) / stripes));
@@ -91,6 +91,6 @@ public sealed partial class C9_L13
                 return AsOne(Oval(middle.X, .25f * size - middle.Y, .112f * size, .1f * size, colour.Darker(.08f)),
                     Cut($"M {Point(0, -.23f * size)} L {Point(from.X, from.Y)} L {Point(to.X, to.Y)} Z", 3, colour, colour.Darker(.08f)).At(0, .26f * size));
             })),
-            Pic("⭐", 0, .5f * size, .12f * size).Floating());
+            Pic("⭐", 0, .5f * size, .12f * size));
     }
 }

@@ -53,15 +53,15 @@ public sealed partial class C9_L13
                     told,
                     AsOne([new TurnsWithQuestions { First = tour.Length }, .. corners.Select(Later)]),
                     Comes("clock", Pic("🐦", 190, 250, 240),
-                        ByTheLamp(Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -300, 210, 360).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410))),
+                        ByTheLamp(Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -300, 210, 360).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410))),
                     Comes("cars", Pic("🐸", -130, 0, 260),
                         ByTheLamp(Friend("🐸", 700, Pose.Drive, 1.5f, -420).Moves(60, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared))),
                     Comes("merry-go-round", Pic(Rex, 0, -130, 360),
                         AtTheParty(MerryGoRound(130, 10, 980, Friend("mouse", 0, Pose.Cheer, .9f, -330)), Pic(Rex, -690, -180, 400).Bobs(0, 50, .2f))),
                     Comes("globe", Pic("✈️", -150, 330, 260),
-                        OnTheShelf(Pic(TheGlobe, 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .85f, 0).Floating(), Pic("✈️", 0, 0, 560).Floating()).At(-800, -200).Moves(-460, -60, .1f, 1.4f))),
+                        OnTheShelf(Pic(TheGlobe, 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .85f, 0).Floating(), Pic("✈️", 0, 0, 560)).At(-800, -200).Moves(-460, -60, .1f, 1.4f))),
                     Comes("shoe", Pic("🧦", -80, 0, 260),
-                        Moonlit(Friend("mouse", 230, Pose.SitOnTheGround, 1.2f, -120).Floating().Feels(Feeling.Asleep), Pic("👟", 100, -130, 1050), Pic("💤", 500, 330, 260).Floating().Comes(.3f))),
+                        Moonlit(Friend("mouse", 230, Pose.SitOnTheGround, 1.2f, -120).Floating().Feels(Feeling.Asleep), Pic("👟", 100, -130, 1050), Pic("💤", 500, 330, 260).Comes(.3f))),
                 },
             }.Fill(),
             .. part.state.Select(view => view.target),
@@ -80,14 +80,14 @@ public sealed partial class C9_L13
     }
 
     // They stand on the floor at their place.
-    static Node Clock(float x, float size = 1) => AsOne(Stretched("scenery/door", 0, 225, 340, 450), Pic("cuckoo-clock", 0, 610, 330).Floating()).At(x, -390).Sized(size);
+    static Node Clock(float x, float size = 1) => AsOne(Stretched("scenery/door", 0, 225, 340, 450), Pic("cuckoo-clock", 0, 610, 330)).At(x, -390).Sized(size);
 
     static Node Cars(float x, float size = 1) => AsOne(
         Cut("M -260 190 V 110 H -170 V 30 H -80 V -50 H 10 V -130 H 100 V -210 H 260 V -130 L -110 190 Z", 12, "#E0A468", "#A9704A").At(0, 370), Box(240, 255, 30, 490, 10, "#A9704A"),
         AsOne(Enumerable.Range(0, 5).Select(i => Box(-215 + i * 90, 310 + i * 80, 14, 110, 6, "#FFE9C9"))), Cord("#E5705A", 22, new(-235, 350), new(165, 706), new(260, 706)),
         Pic("🚗", -150, 110, 320), Pic("🚙", 120, 110, 320)).At(x, -390).Sized(size);
 
-    static Node Cupboard(float x, float size = 1) => AsOne(Pic("chest-of-drawers", 0, 200, 430), Pic(TheGlobe, 0, 590, 400).Floating()).At(x, -390).Sized(size);
+    static Node Cupboard(float x, float size = 1) => AsOne(Pic("chest-of-drawers", 0, 200, 430), Pic(TheGlobe, 0, 590, 400)).At(x, -390).Sized(size);
 
     static Node Shoe(float x, float size = 1) => AsOne(Pic("👟", 0, 140, 480)).At(x, -390).Sized(size);
 }

@@ -12,14 +12,14 @@ public sealed partial class C9_L13
         [
             ("ball", "Zzz … I sleep above the books.", "bear", "⚽", PlaceOf("shelf", -700, 270, 300, Pic("⚽", 0, 0, 300)), Sunrise(
                 Box(0, -60, 1240, 1100, 30, "#A8688A", "#7F4C74"), Plank(0, -385, 1320, 60), Pic("📚", -250, -165, 430).Floating().Trembles(.5f), Pic("📚", 230, -165, 430).Floating().Trembles(.5f), Plank(0, 60, 1320, 60),
-                Pic("⚽", 0, 285, 390).Floating().Bobs(0, 90, 0).Bobs(0, 40, .6f), Pic("💤", 360, 300, 230).Floating().Comes(1))),
+                Pic("⚽", 0, 285, 390).Bobs(0, 90, 0).Bobs(0, 40, .6f), Pic("💤", 360, 300, 230).Comes(1))),
             ("train", "Choo-choo! I'm underneath the window!", "robot", "🚂", PlaceOf("rails", -180, -20, 290, Pic("🚂", 0, 0, 290)), Sunrise([
                 .. SunnyWindow(0, 330, 1000, 400), Rails(200, -335, 1520), Pic("🚂", 420, -80, 540).Moves(-60, -80, 0, .8f),
-                Pic("💨", -230, 260, 260).Floating().Comes(.7f), Pic("🎶", 60, 320, 230).Floating().Comes(.9f), Friend("mouse", -770, Pose.Ears, 1.1f, -400)])),
+                Pic("💨", -230, 260, 260).Comes(.7f), Pic("🎶", 60, 320, 230).Comes(.9f), Friend("mouse", -770, Pose.Ears, 1.1f, -400)])),
             ("puppet", "Look! I dance on top of the box!", "jun", puppet, PlaceOf("box", 240, 30, 400, Pic(puppet, 0, 0, 400)), Sunrise(
-                Pic("📦", 0, -290, 560), Friend("🤡", 0, Pose.Dance, .95f, -105).Meant(), Pic("🎶", 400, 260, 260).Floating().Comes(.3f), Friend("mouse", -620, Pose.Clap, 1.1f, -400))),
+                Pic("📦", 0, -290, 560), Friend("🤡", 0, Pose.Dance, .95f, -105).Meant(), Pic("🎶", 400, 260, 260).Comes(.3f), Friend("mouse", -620, Pose.Clap, 1.1f, -400))),
             ("drum", "Boom! We're in the middle of the carpet!", Lady, "🥁", PlaceOf("carpet", -250, -230, 260, Pic("🥁", 0, 0, 260)), Sunrise([
-                .. Carpet(0, -350, 1800), Friend("robot", -680, Pose.Dance, 1.1f, -390), Friend("🤡", 640, Pose.Dance, 1.1f, -390), Dolly(0, Pose.Drum, 1.35f, -400), Friend("mouse", -350, Pose.Dance, .8f, -390), Pic("🎶", 330, 330, 230).Floating().Comes(.3f)])),
+                .. Carpet(0, -350, 1800), Friend("robot", -680, Pose.Dance, 1.1f, -390), Friend("🤡", 640, Pose.Dance, 1.1f, -390), Dolly(0, Pose.Drum, 1.35f, -400), Friend("mouse", -350, Pose.Dance, .8f, -390), Pic("🎶", 330, 330, 230).Comes(.3f)])),
         ];
         var part = new C9_L13_V4
         {
@@ -48,13 +48,13 @@ public sealed partial class C9_L13
         [
             .. Morning(),
             .. SunnyWindow(-180, 320, 460, 330),
-            Box(-700, 40, 440, 840, 24, "#A8688A", "#7F4C74"), Plank(-700, -250, 480, 48), Pic("📚", -700, -60, 350).Floating(), Plank(-700, 105, 480, 48),
+            Box(-700, 40, 440, 840, 24, "#A8688A", "#7F4C74"), Plank(-700, -250, 480, 48), Pic("📚", -700, -60, 350), Plank(-700, 105, 480, 48),
             Rails(-180, -160, 540), Box(-180, -196, 580, 50, 20, "#F0806A", "#C9503E"),
             .. Carpet(-250, -350, 1080),
             Pic("📦", 240, -200, 400),
             // Two at a time wait on a cart.
             Box(690, -305, 500, 80, 20, "#5FA8E6", "#3D7FC0"), .. new[] { 530, 850 }.Select(x => AsOne(Oval(x, -350, 110, 110, "#FFD76A", "#E0A23A"), Oval(x, -350, 44, 44, "#FFF6E0"))),
-            Pic("🕕", 700, 270, 300).Floating(),
+            Pic("🕕", 700, 270, 300),
             Group("Panel", 0, 0, 0, 0, [PlaceOf("clock", 700, 270, 300, AsOne(
                 Pic("🕕", 0, 0, 300), Pic("⚽", -1100, -560, 300), Pic("🥁", -110, -390, 300), Pic("🚂", 100, -390, 270), Pic(puppet, -460, -220, 380), Friend("mouse", -800, Pose.Shout, 1.1f, -650)), fromNear: false), .. toys.Select(t => t.Place)]),
             Group("Main", 0, 0, 0, 0, [.. waiting, FewAtOnce.Of(part.dragItemList, waiting, atOnce: 2)]),

@@ -35,8 +35,8 @@ public sealed partial class C9_L13
         [
             ("I'm underneath the table.", "I have four wheels.", "car", "Can't you see my lights?", "jun", ByTheLamp(
                 Hides("cat", -560, -190, 400, 420, AsOne(Tail(-480, -60, "#FFB650", "#F2932F"), Pic("📦", -560, -200, 400)), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
-                Hides("parrot", 330, 220, 420, 260, Pic("👒", 330, 205, 330).Floating(), Pic("👒", 560, 210, 300).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
-                Hides("car", 330, -180, 820, 400, AsOne(Headlights(150, -270), Pic("🚗", 330, -235, 440), LaidTable(330)), LaidTable(330), Headlights(-350, -225), Pic("🚗", 330, -235, 440).Moves(-160, -190, .1f, 1), Pic("💨", 480, -250, 200).Floating().Comes(.3f)))),
+                Hides("parrot", 330, 220, 420, 260, Pic("👒", 330, 205, 330), Pic("👒", 560, 210, 300), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
+                Hides("car", 330, -180, 820, 400, AsOne(Headlights(150, -270), Pic("🚗", 330, -235, 440), LaidTable(330)), LaidTable(330), Headlights(-350, -225), Pic("🚗", 330, -235, 440).Moves(-160, -190, .1f, 1), Pic("💨", 480, -250, 200).Comes(.3f)))),
             ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", OnTheShelf(
                 Hides("mouse", -600, -130, 300, 560, Books(-600, 2), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
                 Hides("dinosaur", 0, -100, 660, 620, AsOne(Tail(0, 130, "#6CCB3C", "#3F9A2B"), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
@@ -46,30 +46,30 @@ public sealed partial class C9_L13
                 Box(330, -420, 760, 330, 24, "#F2A65A", "#C9743A"), Box(330, -262, 820, 40, 16, "#FFD08A", "#E5A050"), Pic("till $5", 330, -90, 340),
                 // It plays a painting, but its tail doesn't fit in.
                 Hides("kite", 330, 280, 620, 460,
-                    AsOne(Frame(330, 290), Pic("🪁", 385, 260, 470).Floating()),
-                    Frame(330, 290), Pic("🪁", 385, 260, 470).Floating().Moves(-60, 130, .1f, 1).Grows(1.6f, .1f, 1), Pic("💨", 560, 130, 260).Floating().Comes(.4f)))),
+                    AsOne(Frame(330, 290), Pic("🪁", 385, 260, 470)),
+                    Frame(330, 290), Pic("🪁", 385, 260, 470).Moves(-60, 130, .1f, 1).Grows(1.6f, .1f, 1), Pic("💨", 560, 130, 260).Comes(.4f)))),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", AtTheParty(
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
                 Drum(260),
                 Hides("green frog", 260, 80, 440, 330,
-                    AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360).Floating()),
-                    Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
+                    AsOne(Oval(120, -56, 130, 50, "#5FC25A", "#479A45"), Oval(400, -56, 130, 50, "#5FC25A", "#479A45"), Pic("🎩", 260, 84, 360)),
+                    Friend("🐸", 260, Pose.Jump, .8f, -60).Meant(), Pic("🎩", 620, 260, 260).Turns(60, .1f, .5f)))),
             ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold.", "pip", ByTheLamp(
-                Hides("giraffe", 100, 290, 1300, 300, Train(), Train(), Pic("🦒", 90, 400, 230).Floating()),
+                Hides("giraffe", 100, 290, 1300, 300, Train(), Train(), Pic("🦒", 90, 400, 230)),
                 // The train stands on a long table.
                 Box(60, 110, 1500, 56, 14, "#D99A6C", "#A9704A"), Box(-620, -160, 60, 500, 14, "#C98558", "#94603C"), Box(740, -160, 60, 500, 14, "#C98558", "#94603C"), Rails(60, 148, 1420),
-                Hides("duck", -330, -150, 560, 440, AsOne(Ducky(-290, -190, 370), Pic("🪣", -400, -255, 290)), Ducky(-330, -150, 460).Wobbles(9, .1f), Pic("🫧", -120, 0, 200).Floating().Comes(.3f)),
+                Hides("duck", -330, -150, 560, 440, AsOne(Ducky(-290, -190, 370), Pic("🪣", -400, -255, 290)), Ducky(-330, -150, 460).Wobbles(9, .1f), Pic("🫧", -120, 0, 200).Comes(.3f)),
                 Hides("bat", 420, -150, 560, 440, Pic("🧺", 420, -210, 390), Friend("🦇", 420, Pose.Wave, 1, -330)))),
             ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Moonlit(
                 Lamp(330, 620),
                 Hides("robot", -480, -100, 460, 560,
                     AsOne(AsOne(new[] { -610, -350 }.Select(x => AsOne(Box(x, 190, 16, 130, 6, "#C9CDE0"), Oval(x, 260, 50, 50, "#FF6B78", "#D93A5A")))), Box(-480, -140, 500, 430, 30, "#F6A04D", "#D9772B"),
-                        Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230).Floating(), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
+                        Box(-480, 100, 540, 90, 30, "#FFC777", "#EE9A40"), Pic("⭐", -480, -140, 230), Oval(-480, 70, 60, 60, "#FFF1D0", "#D9B56A")),
                     Friend("robot", -480, Pose.Cheer, 1.05f)),
                 Hides("teddy", 330, 290, 460, 300,
                     AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"),
-                        Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170).Floating()),
-                    Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230).Floating()))),
+                        Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170)),
+                    Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230)))),
         ];
         part.problems = [.. hidden.Select(h => new Question
         {

@@ -119,9 +119,9 @@ public sealed partial class C9_L13 : Lesson
         ([(Duck, "I'm underneath the train. Choo! … Oops.")],
             ByTheLamp(
                 // Rails cross a toy bridge, and she is right under them.
-                Pic("🚂", -330, 190, 360).Floating().Moves(-250, 190, 1.4f, .5f),
-                Pic("🚃", 10, 175, 320).Floating(),
-                Pic("🚃", 320, 175, 320).Floating(),
+                Pic("🚂", -330, 190, 360).Moves(-250, 190, 1.4f, .5f),
+                Pic("🚃", 10, 175, 320),
+                Pic("🚃", 320, 175, 320),
                 Rails(0, 26, 1400), Bridge(0, -20, 1400),
                 Pic(Duck, 0, -215, 330).Turns(-12, 1.6f, .3f))),
         ([(Rex, "I'm in the middle of the merry-go-round. Neigh!")],
@@ -133,7 +133,7 @@ public sealed partial class C9_L13 : Lesson
         ([("robot worried", "But where's Teddy?")],
             // Nobody looks up.
             Moonlit(
-                Lamp(660, 640), Teddy(660, 270, 290, -14), Pic("💤", 850, 330, 150).Floating(),
+                Lamp(660, 640), Teddy(660, 270, 290, -14), Pic("💤", 850, 330, 150),
                 Friend("robot", -600, Pose.Think, 1.2f),
                 Pic("open-box", -270, -225, 300),
                 Dolly(20, Pose.Kneel, 1.05f),
@@ -173,20 +173,20 @@ public sealed partial class C9_L13 : Lesson
     static Node Home(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, x, y, with);
 
     public Node V3() => By(new C9_L13_V3(), () => TalkInPictures(
-        Home(1.2f, 0, 20, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190).Floating(), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
-        (Duck, "Where is the doll?", Home(1.2f, -100, 20, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130).Floating())),
+        Home(1.2f, 0, 20, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
+        (Duck, "Where is the doll?", Home(1.2f, -100, 20, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130))),
         (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic(TheGlobe, 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
         (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
         (Rex, "Underneath the bridge. It's afraid of rain.", View(new(Place.Playground, Mood.Rain), 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
         (Duck, "Who's that in the middle of the carpet?",
             Home(1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"),
                 Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
-        (Rex, "A cat. She's new.", Home(1.7f, 200, 60, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230).Floating(), Friend(Rex, -560, Pose.Hold, 1.1f))),
-        (Duck, "Does she work with batteries?", Home(1.7f, -200, 60, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Floating().Moves(120, -30, .4f, .8f))),
+        (Rex, "A cat. She's new.", Home(1.7f, 200, 60, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230), Friend(Rex, -560, Pose.Hold, 1.1f))),
+        (Duck, "Does she work with batteries?", Home(1.7f, -200, 60, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Moves(120, -30, .4f, .8f))),
         (Rex, "No. She works with mice.", Home(1.2f, 0, 20, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
         (Duck, "What's above my head?", Home(1.8f, 100, 80, Furniture("sofa", 430, -190, 2.5f), Friend("🐈", 260, Pose.Wave, 1.7f, -170).Floating().Meant(), Ducky(-70, -210, 440))),
         (Rex, "Her paw.", Home(1.3f, 0, 60, Furniture("sofa", 330, -210, 2.2f), Ducky(-240, -200, 440), Friend("🐈", 130, Pose.Bow, 1.5f, -60).Floating().Meant().Moves(60, -60, .2f, .6f), Friend(Rex, -760, Pose.Eyes, .9f))),
-        (Duck, "SQUEAK!", Home(1.4f, 0, 40, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330).Floating(), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
+        (Duck, "SQUEAK!", Home(1.4f, 0, 40, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
         (Rex, "Good! Now she's on top of the lamp.", Home(1.3f, 0, 40, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
 
     public Node V6()
@@ -296,10 +296,10 @@ public sealed partial class C9_L13 : Lesson
             new QuestionPage("Somebody had a picnic. Underneath what?", "train", Corner("#D98F52", "#B77C78", -700,
                 Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(590)), "Right. A duck can't tidy up.") { Wrong = "No, it was near the rails." },
             new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", AtTheParty(
-                Horses(-430, MerryGoRound(-430, -30, 700, Pic(Rex, 0, -80, 360).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", 40, 260, 220).Floating().Comes(.4f)), Bright(200),
+                Horses(-430, MerryGoRound(-430, -30, 700, Pic(Rex, 0, -80, 360).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", 40, 260, 220).Comes(.4f)), Bright(200),
                 Box(660)), "Yes! He even had a ticket.") { Wrong = "No, it turns and plays music." },
             new QuestionPage("What was Teddy's bed?", "lamp", Moonlit(
-                Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Floating().Comes(.3f)), Globe(600)), "That's right. He's still warm.") { Wrong = "No, look higher." })
+                Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Comes(.3f)), Globe(600)), "That's right. He's still warm.") { Wrong = "No, look higher." })
             .LooksFirst(
                 ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(new(Place.Shop), 1.5f, 0, 60,
                     Phoning(-420, Feeling.Worried, 1.25f), Dolly(160, Pose.Run, .8f).Walks(330, .2f), Pic(Rex, 660, -190, 330).Moves(760, -190, .2f, 2))),
@@ -310,6 +310,6 @@ public sealed partial class C9_L13 : Lesson
                 ([(Keeper, "Today the dinosaur was in the middle of the merry-go-round.")], View(new(Place.Shop), 1.3f, -100, 40,
                     Phoning(-640), MerryGoRound(260, -40, 740, Pic(Rex, 0, -120, 400)))),
                 ([($"{Keeper} surprised", "And Teddy? He was up there, where it's warm and bright!")], View(new(Place.Shop, Mood.Evening), 1.4f, 0, 40,
-                    Phoning(-560), Pic(WarmLight, 260, 200, 760).Floating(), Lamp(260, 600), Friend("teddy", 260, Pose.Lie, 1.15f, 170).Meant())));
+                    Phoning(-560), Pic(WarmLight, 260, 200, 760), Lamp(260, 600), Friend("teddy", 260, Pose.Lie, 1.15f, 170).Meant())));
     }
 }

@@ -10,20 +10,20 @@ public sealed partial class C9_L14
         static Node Both(Backdrop place, string reading, string price, Node thing, Node buys, float scales = -45) =>
             Sentences.BesideWords(place, [AsOne(thing, Scales(reading, -330, -190, 760), PriceTag(price, -15, -115, 120)).At(scales, 0), buys]);
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None, float x = 325) => Friend(who, x, pose, 1.45f, -430).Feels(feeling);
-        static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width).Floating();
+        static Node Lies(Sprite thing, float width) => Pic(thing, -330, width / 2 - 15, width);
         static Node Cherries(bool taken) => AsOne(new[] { (-530, 90), (-130, 90), (-330, 90), (-430, 230), (-230, 230), (-330, 350) }
-            .Select((at, i) => taken && i > 3 ? null : Pic("🍒", at.Item1, at.Item2, 230).Floating()));
+            .Select((at, i) => taken && i > 3 ? null : Pic("🍒", at.Item1, at.Item2, 230)));
         static Node Eggs(bool peeps) => AsOne(new[] { (4, 80), (3, 195), (2, 310), (1, 425) }.SelectMany(row => SideBySide(row.Item1, 130).Select((x, i) =>
-            Pic(peeps && row.Item1 == 2 && i == 1 ? "🐣" : "🥚", x - 330, row.Item2, 190).Floating())));
+            Pic(peeps && row.Item1 == 2 && i == 1 ? "🐣" : "🥚", x - 330, row.Item2, 190))));
         // The script spells prices by their place among the answers, so the eggs' price needs eight others before it.
         (string Question, string First, string Second, string Last, string[] Among, string Said, Node Page, Node Then)[] asked =
         [
             ("How much do the cherries cost?", "They", "cost", "$5.50", ["$5.50", "one kilo", "half a kilo"], "They cost five dollars and fifty cents.",
                 Both(new(Place.Market), "500 g", "$5.50", Cherries(false), Who("mei", Pose.Stand)),
-                Both(new(Place.Market), "500 g", "$5.50", Cherries(true), AsOne(Who("mei", Pose.Head), Pic("🍒", 160, 0, 170).Floating(), Pic("🍒", 540, 0, 170).Floating()))),
+                Both(new(Place.Market), "500 g", "$5.50", Cherries(true), AsOne(Who("mei", Pose.Head), Pic("🍒", 160, 0, 170), Pic("🍒", 540, 0, 170)))),
             ("How much does the melon weigh?", "It", "weighs", "two kilos", ["$2.75", "two kilos", "a hundred grams"], "It weighs two kilos.",
                 Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", Lies("🍈", 540), Who("pip", Pose.Stand, x: left), 470),
-                Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("🕶️", -330, 250, 330).Floating().Comes(.3f)), Who("pip", Pose.Cheer, x: left), 470)),
+                Both(new(Place.Beach, Mood.Evening), "2 kg", "$1", AsOne(Lies("🍈", 540), Pic("🕶️", -330, 250, 330).Comes(.3f)), Who("pip", Pose.Cheer, x: left), 470)),
             ("How much do ten eggs cost?", "They", "cost", "$2.60", ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"], "They cost two dollars and sixty cents.",
                 Both(new(Place.Farm), "600 g", "$2.60", Eggs(false), Who("🐔", Pose.Stand)),
                 Both(new(Place.Farm), "600 g", "$2.60", Eggs(true), Who("🐔", Pose.Cheer))),
@@ -32,7 +32,7 @@ public sealed partial class C9_L14
                 Both(new(Place.Shop, Mood.Evening), "500 g", "$2", Lies(HalfLoaf, 520), Friend("mouse", left, Pose.Eat, 1.45f, -430, HalfLoaf), 470)),
             ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", ["ninety cents", "one kilo", "ten dollars", "$2.75"], "It costs two dollars and seventy-five cents.",
                 Both(new(Place.Park, Mood.Snow), "1 kg", "$2.75", Lies("sack", 500), Friend("🐿️", 420, Pose.Stand, 1.3f, -430)),
-                Both(new(Place.Park, Mood.Snow), "1 kg", "$2.75", AsOne(Lies("sack", 500), Pic(Heap("🌰"), 760, -300, 330).Floating().Comes(.2f)), Who("🐿️", Pose.Cheer))),
+                Both(new(Place.Park, Mood.Snow), "1 kg", "$2.75", AsOne(Lies("sack", 500), Pic(Heap("🌰"), 760, -300, 330).Comes(.2f)), Who("🐿️", Pose.Cheer))),
             ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", ["$5.50", "a hundred grams", "one kilo"], "It weighs a hundred grams.",
                 Both(new(Place.Street, Mood.Night), "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Stand, Feeling.Hungry, left), 470),
                 Both(new(Place.Street, Mood.Night), "100 g", "20¢", Lies("🍋", 330), Who("fox", Pose.Nose, Feeling.Sour, left), 470)),

@@ -84,21 +84,21 @@ public sealed partial class C9_L14 : Lesson
     /// <summary>It lies in the pan, which hides a little of it. Three apples are half a kilo, everywhere.</summary>
     /// <param name="half">From its middle down to its lowest point, as a part of its size.</param>
     static Node InPan(string reading, float x, float y, float size, Sprite thing, float width, float half = .43f) =>
-        AsOne(Pic(thing, x, y + size * .25f + width * half, width).Floating(), Scales(reading, x, y, size));
+        AsOne(Pic(thing, x, y + size * .25f + width * half, width), Scales(reading, x, y, size));
 
     static Node Apples(string reading, float x, float y, float size) => AsOne(
     [
-        .. new[] { -.29f, 0, .29f }.Select(at => Pic("🍎", x + at * size, y + size * .4f, size * .36f).Floating()),
+        .. new[] { -.29f, 0, .29f }.Select(at => Pic("🍎", x + at * size, y + size * .4f, size * .36f)),
         Scales(reading, x, y, size),
     ]);
 
     /// <summary>A stall with goods on it, and the seller behind it.</summary>
     static Node[] Stall(float x, Pose pose, Feeling feeling, params (Sprite Thing, float X, float Size)[] goods) =>
     [
-        Friend(Seller, x, pose, 1.1f, Ground - 30).Floating().Feels(feeling),
+        Friend(Seller, x, pose, 1.1f, Ground - 30).Feels(feeling),
         Scenic.Box(x, Ground + 95, 900, 250, 16, "#E5705A", "#C9574A"), .. SideBySide(5, 180).Select(at => Scenic.Box(x + at, Ground + 95, 90, 250, 0, "#FFF1DC", "#EBCFAE")),
         Scenic.Box(x, Ground + 226, 980, 44, 18, "#F0CFA0", "#DDB37C"),
-        .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 240 + g.Size * .45f, g.Size).Floating()),
+        .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 240 + g.Size * .45f, g.Size)),
     ];
 
     /// <summary>A price on a stick, which stands behind the goods.</summary>
@@ -115,7 +115,7 @@ public sealed partial class C9_L14 : Lesson
         var scene = By(part, () => Story(
             (Tours.Says($"{Seller} happy", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
                 View(new(Place.Market), 1.4f, 0, 60, Friend(Seller, -60, Pose.Cheer, 1).Feels(Feeling.Happy), OnTable(),
-                    Pic("basket-of-apples", -560, 0, 560).Floating(), Pic("🍞", 350, -50, 420).Floating(), Pic("🧀", 730, -80, 380).Floating())),
+                    Pic("basket-of-apples", -560, 0, 560).Floating(), Pic("🍞", 350, -50, 420).Floating(), Pic("🧀", 730, -80, 380))),
             (Tours.Says("mum", "Good morning."),
                 Page(Place.Market,
                 [
@@ -128,9 +128,9 @@ public sealed partial class C9_L14 : Lesson
                 View(new(Place.Market), 1.4f, 0, 60,
                     Friend("mum", -600, Pose.Clap, 1.2f), Friend(Seller, 600, Pose.Clap, 1.1f).Feels(Feeling.Happy), OnTable(),
                     Apples("1 kg", 0, -160, 560),
-                    Pic("🍎", -80, 660, 202).Floating().Moves(-80, 215, .1f, .5f),
-                    Pic("🍎", 80, 660, 202).Floating().Moves(80, 215, .8f, .5f),
-                    Pic("🍎", 0, 660, 202).Floating().Moves(0, 365, 1.5f, .5f))),
+                    Pic("🍎", -80, 660, 202).Moves(-80, 215, .1f, .5f),
+                    Pic("🍎", 80, 660, 202).Moves(80, 215, .8f, .5f),
+                    Pic("🍎", 0, 660, 202).Moves(0, 365, 1.5f, .5f))),
             (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt."),
                 Page(Place.Market,
                     Large("0 kg", 360),
@@ -190,7 +190,7 @@ public sealed partial class C9_L14 : Lesson
     }
 
     // Half an egg: its upper or its lower part.
-    static Node Shell(float x, float y, float size, bool upper) => Group("half", x, y, size, size / 2, new Mask(), Pic("🥚", 0, upper ? -size / 4 : size / 4, size).Floating());
+    static Node Shell(float x, float y, float size, bool upper) => Group("half", x, y, size, size / 2, new Mask(), Pic("🥚", 0, upper ? -size / 4 : size / 4, size));
 
     public Node V2()
     {
@@ -201,30 +201,30 @@ public sealed partial class C9_L14 : Lesson
         [
             ("How much do the apples weigh? Half a kilo! | And now? Five hundred and one grams!",
                 Close(Place.Farm, Who(Seller, Pose.Point, -560, 1.05f),
-                    Until(Apples("500 g", 230, -170, 820), Apples("501 g", 230, -170, 820), Pic("🪱", 520, 330, 240).Floating().Comes(.1f)))),
+                    Until(Apples("500 g", 230, -170, 820), Apples("501 g", 230, -170, 820), Pic("🪱", 520, 330, 240).Comes(.1f)))),
             ("This paper clip weighs one gram. | Don't breathe!",
                 Close(Place.Shop,
-                    Until(AsOne(Who("fox", Pose.Nose), Pic(clip, 230, 210, 400).Floating(), Scales("1 g", 230, -170, 820)),
+                    Until(AsOne(Who("fox", Pose.Nose), Pic(clip, 230, 210, 400), Scales("1 g", 230, -170, 820)),
                         Who("fox", Pose.Nose).Does(Pose.Sneeze, .8f),
-                        Pic(clip, 230, 210, 400).Floating().Moves(640, 330, 1.1f, .5f).Turns(200, 1.1f, .5f),
+                        Pic(clip, 230, 210, 400).Moves(640, 330, 1.1f, .5f).Turns(200, 1.1f, .5f),
                         Scales("1 g", 230, -170, 820).Leaves(1.1f), Scales("0 g", 230, -170, 820).Appears(1.1f)))),
             ("A bag of feathers, a bag of stones. | Each weighs one kilo. Which is heavier?",
                 Close(Place.Park,
                 [
-                    .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -530 - turn * 2, 330, 190).Turned(turn).Floating()),
-                    Pic("sack", -530, 140, 480).Floating(), Pic("🪶", -530, 90, 220).Floating(),
-                    Pic("🪨", 495, 110, 110).Floating(), Pic("🪨", 575, 105, 100).Floating(), Pic("sack", 530, 10, 230).Floating(), Pic("🪨", 530, -20, 100).Floating(),
+                    .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -530 - turn * 2, 330, 190).Turned(turn)),
+                    Pic("sack", -530, 140, 480), Pic("🪶", -530, 90, 220),
+                    Pic("🪨", 495, 110, 110), Pic("🪨", 575, 105, 100), Pic("sack", 530, 10, 230), Pic("🪨", 530, -20, 100),
                     Until(Sacks("? kg"), Sacks("1 kg")),
                     Who("panda", Pose.Think, 0),
                 ])),
             ("One egg weighs sixty grams. | Crack! Now it's two things.",
                 Close(Place.Farm,
-                    Until(AsOne(Who("🐔", Pose.Stand, -560, 1.7f), Pic("🥚", 230, 220, 400).Floating()),
-                        Who("🐔", Pose.Cheer, -560, 1.7f), Pic("🐥", 360, 190, 360).Floating(), Shell(360, 350, 220, true), Shell(60, 95, 300, false)),
+                    Until(AsOne(Who("🐔", Pose.Stand, -560, 1.7f), Pic("🥚", 230, 220, 400)),
+                        Who("🐔", Pose.Cheer, -560, 1.7f), Pic("🐥", 360, 190, 360), Shell(360, 350, 220, true), Shell(60, 95, 300, false)),
                     Scales("60 g", 230, -170, 820))),
             ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
                 Close(Place.Market,
-                    Until(AsOne(Who("zarir", Pose.Beg).Feels(Feeling.Hungry), Pic("🍿", 230, 230, 430).Floating()),
+                    Until(AsOne(Who("zarir", Pose.Beg).Feels(Feeling.Hungry), Pic("🍿", 230, 230, 430)),
                         Friend("zarir", -600, Pose.Hold, 1.25f, -430, "🍿").Feels(Feeling.Chews)),
                     Scales("0 g", 230, -170, 820))),
             ("And how much do I weigh? | Let's talk about something else.",
@@ -251,24 +251,24 @@ public sealed partial class C9_L14 : Lesson
                 [
                     Friend("grandpa", -620, Pose.Clap, 1.25f), OnTable(),
                     // One doesn't want to be bought.
-                    .. new[] { (-150, 130), (50, 130), (250, 130), (-50, 265) }.Select(at => Pic("🥔", at.Item1, at.Item2, 250).Floating()),
-                    Pic("🥔", 150, 265, 250).Floating().Moves(400, 0, 1.6f, .4f).Moves(480, -170, 2, .3f),
+                    .. new[] { (-150, 130), (50, 130), (250, 130), (-50, 265) }.Select(at => Pic("🥔", at.Item1, at.Item2, 250)),
+                    Pic("🥔", 150, 265, 250).Moves(400, 0, 1.6f, .4f).Moves(480, -170, 2, .3f),
                     Scales("3 kg", 50, -160, 660), Sign("$3", 660, 200, 200),
                 ]),
             ("Half a kilo of earrings! Five fifty, please.",
-                [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), Sign("$5.50", 560, 110, 170), OnTable(), .. SideBySide(4, 300).Select(x => Pic("🍒", x, -190, 260).Floating())]),
+                [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), Sign("$5.50", 560, 110, 170), OnTable(), .. SideBySide(4, 300).Select(x => Pic("🍒", x, -190, 260))]),
             ("Two hundred grams, and the holes are free.", [Friend("mouse", -440, Pose.Eat, 1.95f, holds: "🧀"), OnTable(), InPan("200 g", 300, -160, 660, "🧀", 270, .4f)]),
             ("Half a loaf weighs half a kilo. Who has the other half?",
                 [Friend("dad", -480, Pose.Eat, 1.3f, holds: HalfLoaf).Feels(Feeling.Shy), OnTable(), InPan("500 g", 300, -160, 660, HalfLoaf, 470, .45f)]),
             ("Ten eggs, and one of them says peep!", [OnTable(), .. EggBox(0, 1440, -10), .. EggBox(5, 1600, -190)]),
             ("A bag of carrots? There's only Rabbit in it!",
-                [Sign("$2", 560, 130, 200), OnTable(), Friend("rabbit", -60, Pose.Eat, 1.3f, -350, "🥕").Floating().Feels(Feeling.Shy), Pic(OpenSack, -60, -30, 760).Floating()]),
+                [Sign("$2", 560, 130, 200), OnTable(), Friend("rabbit", -60, Pose.Eat, 1.3f, -350, "🥕").Feels(Feeling.Shy), Pic(OpenSack, -60, -30, 760).Floating()]),
             ("One costs fifty cents. Friends cost extra.",
                 [
                     Friend("fox", 330, Pose.Nose, 1.4f).Feels(Feeling.Yucky).Walks(600, 1.4f),
                     Sign("50¢", -620, 130, 190),
                     OnTable(),
-                    Pic("🧄", -220, 0, 500).Floating(),
+                    Pic("🧄", -220, 0, 500),
                 ]),
             ("This jar weighed a kilo before Bear came.",
                 [Friend("bear", 430, Pose.Mouth, 1.7f).Feels(Feeling.Yummy), OnTable(), InPan("90 g", -330, -160, 660, "🍯", 440, .45f)]),
@@ -277,7 +277,7 @@ public sealed partial class C9_L14 : Lesson
                     Friend("pip", 480, Pose.Eat, 1.6f, holds: "🍋").Feels(Feeling.Sour),
                     Sign("$1", -640, 150, 190),
                     OnTable(),
-                    .. SideBySide(4, 190).Select(x => Pic("🍋", x - 230, 0, 250).Floating()),
+                    .. SideBySide(4, 190).Select(x => Pic("🍋", x - 230, 0, 250)),
                     Flat("crate", -230, -150, 860, 190, "#D9A066", 16), Board(-230, -100, 830), Board(-230, -190, 830),
                 ]),
             ("It weighs two kilos. Two hands, please!",
@@ -288,18 +288,18 @@ public sealed partial class C9_L14 : Lesson
                 [
                     Friend("owl", -620, Pose.Ears, 1.1f),
                     OnTable(),
-                    .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200).Floating()),
+                    .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200)),
                     Group("fish", 200, 90, 0, 0,
-                        Pic("🐟", 0, 0, 620).Floating(), Scenic.Oval(-110, 165, 330, 120, "#F4D58D", "#DDB469"), Pic("🐚", -40, 190, 130).Floating(), Pic("🦀", -170, 245, 230).Floating())
+                        Pic("🐟", 0, 0, 620), Scenic.Oval(-110, 165, 330, 120, "#F4D58D", "#DDB469"), Pic("🐚", -40, 190, 130), Pic("🦀", -170, 245, 230))
                         .Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f),
-                    .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150).Floating()),
+                    .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150)),
                     Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40),
                 ]),
             ("A bag of nuts costs two seventy-five.",
-                [Sign("$2.75", -650, 130, 170), OnTable(), Pic("sack", -200, 90, 560).Floating(), Pic("🐿️", 480, 60, 520).Floating(), .. SideBySide(3, 170).Select(x => Pic("🌰", x + 170, -200, 170).Floating())]),
+                [Sign("$2.75", -650, 130, 170), OnTable(), Pic("sack", -200, 90, 560), Pic("🐿️", 480, 60, 520), .. SideBySide(3, 170).Select(x => Pic("🌰", x + 170, -200, 170))]),
             ("Four cobs for a dollar, and each one wears a green coat.",
                 [Friend("panda", -620, Pose.Shout, 1.1f), OnTable(), .. SideBySide(4, 270).Select(x => Pic("🌽", x + 240, -20, 380))]),
-            ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 420, 40, 500).Floating(), Pic("🪣", 420, -210, 380)]),
+            ("They cost three dollars. For Mum they cost a kiss.", [Together("dad", Pose.Hug, "mum", -260, 1.1f), Pic("💐", 420, 40, 500), Pic("🪣", 420, -210, 380)]),
         ];
         return By(new C9_L14_V3(), () => Story([.. goods.Select((g, i) => (
             Tours.Says(Seller, g.Line),
@@ -319,8 +319,8 @@ public sealed partial class C9_L14 : Lesson
     [
         .. SideBySide(5, width / 5.3f).Select(x => Pill("hole", x, y - 20, width / 6, 90, "#8A775F")),
         .. SideBySide(5, width / 5.3f).Select((x, i) => from + i == 6
-            ? AsOne(Pic("🥚", x, y + 60, 250).Floating().Leaves(1.6f), Pic("🐣", x, y + 80, 310).Floating().Comes(1.6f))
-            : Pic("🥚", x, y + 60, 250).Floating()),
+            ? AsOne(Pic("🥚", x, y + 60, 250).Leaves(1.6f), Pic("🐣", x, y + 80, 310).Comes(1.6f))
+            : Pic("🥚", x, y + 60, 250)),
         Flat("box", 0, y - 90, width, 130, "#CDBBA2", 40),
     ];
 
@@ -335,12 +335,12 @@ public sealed partial class C9_L14 : Lesson
         new("What do scales do with apples?", "weigh", View(new(Place.Shop), 1.4f, 0, 60, OnTable().At(0, -60),
             Spot("cost", -380, -80, 520, 560, AsOne(Sign("$2", -250, 190, 170), Pic("basket-of-apples", -420, -110, 460).Floating())),
             Spot("weigh", 330, -80, 580, 560, Apples("500 g", 330, -220, 540),
-                [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Floating().Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples are a kilo!"),
+                [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples are a kilo!"),
         new("A paper clip weighs exactly one.", "gram", View(new(Place.Kitchen), 1.3f, 0, 40,
             Spot("bear", -360, -40, 560, 700, AsOne(Scales("150 kg", -360, -220, 520), Friend("bear", -360, Pose.SitOnTheGround, 1.05f, -85))),
-            Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330).Floating(), Scales("1 g", 380, -220, 520)),
+            Spot("gram", 380, -80, 560, 560, AsOne(Pic(clip, 380, 50, 330), Scales("1 g", 380, -220, 520)),
                 Scales("0 g", 380, -220, 520), Friend("pip", 30, Pose.Mouth, .9f),
-                Pic(clip, 380, 50, 330).Floating().Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
+                Pic(clip, 380, 50, 330).Moves(130, 430, .1f, .4f).Moves(-340, 400, .5f, .4f).Turns(110, .1f, .8f))), "Achoo! Where is it?"),
         new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40, OnTable().At(0, -60),
             Spot("weigh", -360, -80, 560, 560, InPan("1 kg", -360, -220, 520, "🎂", 400, .45f)),
             Spot("cost", 380, -80, 560, 560, AsOne(Sign("$6", 520, 170, 180), Pic("🎂", 350, -100, 460).Floating()),
@@ -357,7 +357,7 @@ public sealed partial class C9_L14 : Lesson
                     Note(1, 470, -215, 580).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
         new("You can't carry thirty oranges in your hands.", "a bag of", View(new(Place.Park), 1.2f, 0, 40,
             Spot("orange", -400, -200, 340, 340, Pic("🍊", -400, -220, 300)),
-            Spot("a bag of", 380, -90, 560, 600, AsOne([.. new[] { (4, 130), (3, 215), (2, 300), (1, 380) }.SelectMany(row => SideBySide(row.Item1, 105).Select(x => Pic("🍊", 380 + x, row.Item2, 150).Floating())), Pic(BagOf, 380, -90, 540)]),
+            Spot("a bag of", 380, -90, 560, 600, AsOne([.. new[] { (4, 130), (3, 215), (2, 300), (1, 380) }.SelectMany(row => SideBySide(row.Item1, 105).Select(x => Pic("🍊", 380 + x, row.Item2, 150))), Pic(BagOf, 380, -90, 540)]),
                 Friend("bear", 380, Pose.Carry, 1.2f, holds: BagOf).Feels(Feeling.Happy))), "Bear can carry the whole bag!"));
 
     public Node V5()
@@ -382,23 +382,23 @@ public sealed partial class C9_L14 : Lesson
         };
         Node[] places =
         [
-            PlacesForThings.PlaceFor("fridge", -750, 10, 390, 720, [Furniture("open fridge", 0, -273, 1.04f)], Named("cheese", AsOne(Pic("🧀", 0, 58, 245), Pic("🐁", 35, 275, 200).Floating().Comes(.6f)))),
+            PlacesForThings.PlaceFor("fridge", -750, 10, 390, 720, [Furniture("open fridge", 0, -273, 1.04f)], Named("cheese", AsOne(Pic("🧀", 0, 58, 245), Pic("🐁", 35, 275, 200).Comes(.6f)))),
             PlacesForThings.PlaceFor("egg box", -335, 5, 440, 260,
                 [
                     Flat("box", 0, -44, 430, 143, "#B9A58C", 33),
                     .. SideBySide(4, 101).Select(x => Pill("hole", x, 11, 88, 53, "#8A775F")),
                 ],
-                Group("eggs", 0, 0, 430, 220, [.. SideBySide(4, 101).Select(x => Pic("🥚", x, 55, 165)), Pic("🐣", -51, 83, 200).Floating().Comes(.6f), Pic("🍿", 51, 27, 110).Floating().Comes(.9f)])),
-            PlacesForThings.PlaceFor("bucket", 810, -235, 280, 300, [Pic("🪣", 0, 0, 310)], Named("flowers", AsOne(Pic("💐", 0, 140, 320), Pic("🐝", -140, 150, 150).Floating().Comes(.6f)))),
+                Group("eggs", 0, 0, 430, 220, [.. SideBySide(4, 101).Select(x => Pic("🥚", x, 55, 165)), Pic("🐣", -51, 83, 200).Comes(.6f), Pic("🍿", 51, 27, 110).Comes(.9f)])),
+            PlacesForThings.PlaceFor("bucket", 810, -235, 280, 300, [Pic("🪣", 0, 0, 310)], Named("flowers", AsOne(Pic("💐", 0, 140, 320), Pic("🐝", -140, 150, 150).Comes(.6f)))),
             PlacesForThings.PlaceFor("hook", 800, 230, 290, 330,
                 [Flat("rope", 0, 130, 12, 160, "#8A775F", 4), Pic("🪝", 0, 40, 160)],
-                Named("bananas", AsOne(Pic("🍌", 0, -60, 350), Pic("🐒", -170, -50, 240).Floating().Comes(.6f)))),
+                Named("bananas", AsOne(Pic("🍌", 0, -60, 350), Pic("🐒", -170, -50, 240).Comes(.6f)))),
             PlacesForThings.PlaceFor("ice", 400, 5, 460, 260,
             [
                 Flat("tray", 0, -55, 450, 99, "#8CA0C4", 26),
                 .. SideBySide(5, 86).Select((x, i) => Pic("🧊", x, -7 + i % 2 * 13, 121)),
             ],
-                Named("fish", AsOne(Pic("🐟", 0, 88, 375), Pic("woolly-hat", -82, 210, 187).Floating().Turned(-12).Comes(.6f)))),
+                Named("fish", AsOne(Pic("🐟", 0, 88, 375), Pic("woolly-hat", -82, 210, 187).Turned(-12).Comes(.6f)))),
         ];
         // Each time she comes running with something else.
         static Node Mei(Pose pose, Sprite? holds = null, Sprite? wears = null) => Friend("mei", 700, pose, 1.3f, -330, holds, wears).Walks(30);
@@ -472,13 +472,13 @@ public sealed partial class C9_L14 : Lesson
             ("apples", Pic("🐛", 60, 130, 150)), ("cherries", Pic("🐦", 125, 90, 150)), ("bread", Pic("🐁", -150, -45, 150)), ("feather", Pic("💤", 120, 110, 150)),
             ("melon", AsOne(Pic("💥", -150, -70, 140), Pic("💥", 150, -70, 140))),
         ];
-        foreach (var (name, joke) in jokes) scales["slot"][name].With(new ComesNear { Zoom = 1.5f }, joke.Floating().Comes(.4f));
+        foreach (var (name, joke) in jokes) scales["slot"][name].With(new ComesNear { Zoom = 1.5f }, joke.Comes(.4f));
         scales["slot"]["melon"].With(new Quakes());
         return On(Place.Street, Scene(part,
         [
             Named("QuizPanel", AsOne(asked.Select(a => Later(a.There)).Prepend(AsOne(
                 AtTheTable(new(Place.Street), Friend("grandpa", -190, Pose.Point, 1.25f, -300), Friend("bear", 690, Pose.Stand, 1.5f, -360).Feels(Feeling.Shy)),
-                Scales("0 kg", 270, -170, 620).Turned(-16), Pic("⚙️", -140, -260, 150).Floating(), Pic("🔩", 700, -270, 140).Floating())))),
+                Scales("0 kg", 270, -170, 620).Turned(-16), Pic("⚙️", -140, -260, 150), Pic("🔩", 700, -270, 140))))),
             scales,
             Named("ButtonPanel", AsOne(
                 part.Lays(goods, 290, [new(-220, -225), new(320, -225), new(50, -225), new(570, -225), new(815, -225)], scales["slot"]))),

@@ -67,18 +67,18 @@ public sealed partial class C9_L15
         // And what it means is there for a moment, as large as life, when the stars have flown.
         Node[] alive =
         [
-            Wide(new(Place.Hills), Water(0, -170, 2900, 560), Pic("🧊", -620, -130, 260).Floating(), Pic("🧊", 560, -60, 210).Floating(), Pic("🧊", 700, -230, 300).Floating(),
-                AsOne(Pic("🦆", 0, 0, 700).Floating().Lit("#A8CCFF"), Pic("🧊", -130, 360, 210).Floating()).At(-20, -60).Trembles()),
-            Wide(new(Place.Forest), Green(0, -330, 2900, 1000), Way(230, -200, 1500, 660), Pic("🌼", -380, -270, 170).Floating().Turned(70), Pic("🌷", 360, -270, 170).Floating().Turned(-70), Pic("🚗", -20, -60, 680).Trembles(), Friend("fox", -900, Pose.Walk, 1.1f, -400).FacingRight().Moves(-690, -400, 0, 1.8f)),
-            View(new(Place.Mountains), 1.1f, 0, 20, Peak(-430, 110, 1050), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70).Floating()),
+            Wide(new(Place.Hills), Water(0, -170, 2900, 560), Pic("🧊", -620, -130, 260), Pic("🧊", 560, -60, 210), Pic("🧊", 700, -230, 300),
+                AsOne(Pic("🦆", 0, 0, 700).Floating().Lit("#A8CCFF"), Pic("🧊", -130, 360, 210)).At(-20, -60).Trembles()),
+            Wide(new(Place.Forest), Green(0, -330, 2900, 1000), Way(230, -200, 1500, 660), Pic("🌼", -380, -270, 170).Turned(70), Pic("🌷", 360, -270, 170).Turned(-70), Pic("🚗", -20, -60, 680).Trembles(), Friend("fox", -900, Pose.Walk, 1.1f, -400).FacingRight().Moves(-690, -400, 0, 1.8f)),
+            View(new(Place.Mountains), 1.1f, 0, 20, Peak(-430, 110, 1050), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70)),
             View(new(Place.Museum), 1.3f, 0, 40, Friend(Goat, 0, Pose.Hold, 1.6f, -430, Eaten), Pic(Eaten, -560, -260, 400), Pic(Eaten, 600, -260, 400)),
-            View(new(Place.Meadow), 1, 0, 0, AsOne(Blossoms()), Pic("boiling-pot", 260, -170, 520), Friend("🐝", -260, Pose.Cheer, 1.5f, -60).Floating()),
+            View(new(Place.Meadow), 1, 0, 0, AsOne(Blossoms()), Pic("boiling-pot", 260, -170, 520), Friend("🐝", -260, Pose.Cheer, 1.5f, -60)),
             View(new(Place.Meadow), 1.1f, 0, 20, Valley(Pic("🏠", -190, 20, 230), Pic("🏠", 250, 0, 260), Pic("🏠", -530, -90, 640)), Friend("🐄", 540, Pose.Cheer, .85f, -410)),
             View(new(Place.Beach), 1.2f, 0, 20, Sailing(560, -5, 150), Pic("🦀", -230, -30, 900)),
             View(new(Place.Desert), 1.2f, 0, 20, Friend("mouse", -620, Pose.UseATelescope, 1.3f, -420).FacingRight(),
                 // What it sees.
-                Scenic.Oval(210, 10, 820, 820, "#C98E5C", "#8C5A2B"), Group("seen", 210, 10, 760, 760, new Mask { Radius = 380 }, Landscape(new(Place.Desert), 1.6f, 0, 100), Dune(0, -410), Pic("🐪", 0, 10, 600), Pic("🕶️", -126, 165, 194).Floating())),
-            View(new(Place.Snow), 1.1f, 0, 20, Snowy(200, 60, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300).Floating()),
+                Scenic.Oval(210, 10, 820, 820, "#C98E5C", "#8C5A2B"), Group("seen", 210, 10, 760, 760, new Mask { Radius = 380 }, Landscape(new(Place.Desert), 1.6f, 0, 100), Dune(0, -410), Pic("🐪", 0, 10, 600), Pic("🕶️", -126, 165, 194))),
+            View(new(Place.Snow), 1.1f, 0, 20, Snowy(200, 60, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300)),
             View(new(Place.Mountains), 1.2f, 0, 20, Cascade(0, 40, 980), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
         alive = [.. alive.Select(page => Later(AsOne(page.Appears(.9f))))];
@@ -107,7 +107,7 @@ public sealed partial class C9_L15
             return AsOne([Scenic.Cut(Band(290), 0, "#E9EBF0"), Scenic.Cut(Band(265), 0, "#9AA3B5", "#6F788C"), Scenic.Cut(Band(12), 0, Color.White)]).At(x, 0);
         }
 
-        static Node Dune(float x, float y) => Scenic.Oval(x, y, 2700, 500, "#F6D9A6", "#DDB178").Floating();
+        static Node Dune(float x, float y) => Scenic.Oval(x, y, 2700, 500, "#F6D9A6", "#DDB178");
 
         static Node Above(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Museum ? Landscape(new(place), 2, 0, 540) : Landscape(new(place), 1.7f, 0, 330), .. there]);
     }

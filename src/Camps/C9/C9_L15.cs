@@ -116,15 +116,15 @@ public sealed partial class C9_L15 : Lesson
     static Node[] Falls() => [Cascade(0, 0, 300)];
 
     /// <summary>A mountain whose foot is hidden by the land before it.</summary>
-    static Node Peak(float x, float y, float size) => AsOne(Pic(Far, 0, 0, 1000).Floating(), Green(0, -450, 1500, 260)).Sized(size / 1000).At(x, y);
+    static Node Peak(float x, float y, float size) => AsOne(Pic(Far, 0, 0, 1000), Green(0, -450, 1500, 260)).Sized(size / 1000).At(x, y);
 
     /// <summary>A waterfall that comes down from a wooded ridge, into a pool.</summary>
     static Node Cascade(float x, float y, float size) => AsOne(
     [
-        .. new[] { -1, 1 }.SelectMany(side => new[] { Pic("🌲", side * 640, 330, 360).Floating(), Pic("🌲", side * 480, 430, 330).Floating(), Green(side * 560, -190, 1150, 1050) }),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Pic("🌲", side * 640, 330, 360), Pic("🌲", side * 480, 430, 330), Green(side * 560, -190, 1150, 1050) }),
         Water(0, -430, 1050, 170),
-        Pic(Waterfall, 0, 0, 1000).Floating(),
-        .. new[] { -1, 1 }.SelectMany(side => new[] { Green(side * 640, -320, 760, 620), Pic("🌲", side * 620, -40, 420).Floating(), Pic("scenery/bush", side * 470, -330, 300).Floating() }),
+        Pic(Waterfall, 0, 0, 1000),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Green(side * 640, -320, 760, 620), Pic("🌲", side * 620, -40, 420), Pic("scenery/bush", side * 470, -330, 300) }),
     ]).Sized(size / 1000).At(x, y);
 
     static Node[] Trail() => [Way(-290, -185, 460, 230)];
@@ -184,7 +184,7 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>A lake with bays, which lies flat in the land.</summary>
     static Node Water(float x, float y, float width, float height) => Scenic.Stretched(Shores, x, y, width, height);
 
-    static Node Sailing(float x, float y, float size) => AsOne(Pic(Sail, 0, 0, 1000).Floating(), Pic("scenery/swell", 0, -345, 760).Floating()).Sized(size / 1000).At(x, y);
+    static Node Sailing(float x, float y, float size) => AsOne(Pic(Sail, 0, 0, 1000), Pic("scenery/swell", 0, -345, 760)).Sized(size / 1000).At(x, y);
 
     static Node Green(float x, float y, float width, float height) => Scenic.Stretched(Rise, x, y, width, height);
 
@@ -195,7 +195,7 @@ public sealed partial class C9_L15 : Lesson
     [
         River(0, -240, 1000, 600),
         .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Oval(side * 1700, -540, 2900, 2000, "#79BF5C", "#4E9644") }
-            .Concat(new Vector3[] { new(830, 330, 260), new(640, 190, 240), new(890, 120, 300), new(720, 10, 300), new(520, -20, 220) }.Select(at => Pic("🌲", side * at.X, at.Y, at.Z).Floating()))),
+            .Concat(new Vector3[] { new(830, 330, 260), new(640, 190, 240), new(890, 120, 300), new(720, 10, 300), new(520, -20, 220) }.Select(at => Pic("🌲", side * at.X, at.Y, at.Z)))),
         .. there,
     ]);
 
@@ -215,7 +215,7 @@ public sealed partial class C9_L15 : Lesson
     // High at the side, and low where houses stand.
     static Node Slope(int side) => AsOne(
         Scenic.Stretched("round piece/lawn", side * 640, -440, 1060, 1400),
-        Pic("🌲", side * 510, 290, 260).Floating(), Pic("🌲", side * 410, 30, 260).Floating());
+        Pic("🌲", side * 510, 290, 260), Pic("🌲", side * 410, 30, 260));
 
     public Node V1() => Story(
         ([("pip happy", "Today I'm painting the whole valley!")],
@@ -232,19 +232,19 @@ public sealed partial class C9_L15 : Lesson
             [
                 Canvas(-180, [.. Sky(), .. Mountain(), .. Hill()]),
                 Friend("fox", 600, Pose.Shoulders, 1.35f, -430).Feels(Feeling.Surprised).Trembles(),
-                .. Enumerable.Range(0, 9).Select(i => Pic("❄️", -500 + i * 20, 240, 130).Floating().Moves(-130 + i * 120, i < 5 ? 420 - i * 7 % 4 * 130 : 470 - i % 2 * 40, i * .1f, 1)),
-                Pic("snowdrift", 585, 250, 330).Floating().Comes(1),
+                .. Enumerable.Range(0, 9).Select(i => Pic("❄️", -500 + i * 20, 240, 130).Moves(-130 + i * 120, i < 5 ? 420 - i * 7 % 4 * 130 : 470 - i % 2 * 40, i * .1f, 1)),
+                Pic("snowdrift", 585, 250, 330).Comes(1),
             ])),
         ([("pip", "And now a lake!")],
             Studio(
             [
                 Canvas(180, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -175, 860, 170)],
-                    Pic("💦", 60, -80, 200).Floating().Comes(.3f), Pic("🐠", 60, -150, 230).Floating().Turned(40).Moves(60, 90, .3f, .7f)),
+                    Pic("💦", 60, -80, 200).Comes(.3f), Pic("🐠", 60, -150, 230).Turned(40).Moves(60, 90, .3f, .7f)),
                 .. Painter(-690, 1.3f, -430),
             ])),
         ([("panda happy", "Splash! It's warmer than my bath!")],
             Studio(
-                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -175, 860, 170)], Group("above the water", 60, 60, 700, 480, new Mask(), Friend("panda", 0, Pose.Cheer, .85f, -350).Wears(Clothes.Bathing).Floating()), Pic("scenery/swell", 60, -196, 440).Floating(), Pic("💦", 320, -70, 170).Floating().Comes(.6f), Pic("💦", -200, -70, 170).Mirrored().Floating().Comes(.9f)),
+                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -175, 860, 170)], Group("above the water", 60, 60, 700, 480, new Mask(), Friend("panda", 0, Pose.Cheer, .85f, -350).Wears(Clothes.Bathing)), Pic("scenery/swell", 60, -196, 440), Pic("💦", 320, -70, 170).Comes(.6f), Pic("💦", -200, -70, 170).Mirrored().Comes(.9f)),
                 Friend("pip", -780, Pose.Clap, 1, -430))),
         ([("pip happy", "A waterfall, a path, and a meadow full of flowers!")],
             Studio(
@@ -266,7 +266,7 @@ public sealed partial class C9_L15 : Lesson
         ([("pip scared", "Stop! That's my meadow!")],
             Studio(
                 Canvas(180, [.. Whole(), .. Gone()],
-                    Pic("🌷", 32, -64, 120).Floating().Turned(-70), Pic(Goat, 150, -50, 460), Pic("🌼", 66, -92, 90).Floating()),
+                    Pic("🌷", 32, -64, 120).Turned(-70), Pic(Goat, 150, -50, 460), Pic("🌼", 66, -92, 90)),
                 Friend("pip", -640, Pose.Shout, 1.4f, -430).Feels(Feeling.Scared))),
         ([("fox", "Quick, paint a fence!")],
             Studio(
@@ -296,7 +296,7 @@ public sealed partial class C9_L15 : Lesson
     static IEnumerable<Node> Gone() => [Smooth(290, 0, 420, 580, Color.White, Color.White), .. SideBySide(6, 100).Select((y, i) => Scenic.Oval(70 - i % 2 * 22, y, 130, 124, Color.White))];
 
     // On a nail in the frame.
-    static Node Medal(float x) => AsOne(Pic("🥇", x, 212, 210).Floating(), Pill("nail", x, 302, 22, 22, "#5E3D29"));
+    static Node Medal(float x) => AsOne(Pic("🥇", x, 212, 210), Pill("nail", x, 302, 22, 22, "#5E3D29"));
 
     // From the horizon to the child's feet.
     static IEnumerable<Node> Blossoms() => Enumerable.Range(0, 5).SelectMany(row => SideBySide(15 - row * 2, 140 + row * 45)
@@ -307,9 +307,9 @@ public sealed partial class C9_L15 : Lesson
     {
         (string Name, Sprite Picture, Node Inside)[] pictures =
         [
-            ("valley", TheValley, Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -390, Pose.Sleep, .75f, -340), Friend("🐄", 390, Pose.Sleep, .75f, -340), Pic("💤", -390, 90, 170).Floating().Comes(.4f), Pic("💤", 390, 90, 170).Floating().Comes(.7f))),
+            ("valley", TheValley, Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -390, Pose.Sleep, .75f, -340), Friend("🐄", 390, Pose.Sleep, .75f, -340), Pic("💤", -390, 90, 170).Comes(.4f), Pic("💤", 390, 90, 170).Comes(.7f))),
             ("lake", TheLake, Wide(new(Place.Hills), Water(0, -200, 2700, 480), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
-            ("waterfall", Waterfall, Page(Place.Jungle, Cascade(260, 30, 900), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Floating().Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
+            ("waterfall", Waterfall, Page(Place.Jungle, Cascade(260, 30, 900), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
                 .. Blossoms(),
@@ -352,10 +352,10 @@ public sealed partial class C9_L15 : Lesson
         static Node ComesOut(string name) => WithEachQuestion(name switch
         {
             "valley" => Each("🐑 🐑 🐄 🐓 🐑", who => Pic(who, 60, -130, 210).Moves(-170, -200, .3f, 1.4f)),
-            "lake" => Each("🐠 🐠 🦆 🐸 🐠", who => Pic(who, 60, -60, 190).Floating().Moves(190, -200, .3f, .8f)),
-            "waterfall" => Each("💦 🐟 💦 🐸 🐟", who => Pic(who, 0, -60, 170).Floating().Moves(-20, -220, .3f, .7f)),
-            "meadow" => Each("🐝 🐝 🐝 🐝 🦋", who => Pic(who, -60, 0, 190).Floating().Moves(130, 270, .3f, 1.6f)),
-            _ => Each("mouse rabbit bear panda fox", who => Pic(Doing(who, Pose.Walk), 110, 20, 170).Floating().Moves(-110, -130, .2f, 1.6f).Grows(2, .2f, 1.6f)),
+            "lake" => Each("🐠 🐠 🦆 🐸 🐠", who => Pic(who, 60, -60, 190).Moves(190, -200, .3f, .8f)),
+            "waterfall" => Each("💦 🐟 💦 🐸 🐟", who => Pic(who, 0, -60, 170).Moves(-20, -220, .3f, .7f)),
+            "meadow" => Each("🐝 🐝 🐝 🐝 🦋", who => Pic(who, -60, 0, 190).Moves(130, 270, .3f, 1.6f)),
+            _ => Each("mouse rabbit bear panda fox", who => Pic(Doing(who, Pose.Walk), 110, 20, 170).Moves(-110, -130, .2f, 1.6f).Grows(2, .2f, 1.6f)),
         });
 
         static IEnumerable<Node> Each(string who, Func<string, Node> comes) => who.Split(' ').Select(comes);
@@ -367,40 +367,40 @@ public sealed partial class C9_L15 : Lesson
         // Some flowers have felt his shoes already.
         var waits = AsOne(
         [
-            Pic("🌼", -870, -170, 250).Floating(), Pic("🌷", -300, -190, 250).Floating(),
-            Pic("🌷", -760, -285, 300).Floating().Turned(82), Pic("🌼", -430, -285, 300).Floating().Turned(-80),
-            Friend("fox", -600, Pose.Walk, 1.1f, -300).Floating(),
+            Pic("🌼", -870, -170, 250), Pic("🌷", -300, -190, 250),
+            Pic("🌷", -760, -285, 300).Turned(82), Pic("🌼", -430, -285, 300).Turned(-80),
+            Friend("fox", -600, Pose.Walk, 1.1f, -300),
         ]);
         return AskOnPages(Place.Mountains, "panda",
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
                 AsOne(Valley(Pic("🏠", 40, 20, 130), Pic("🏠", -150, -110, 190), Pic("🏠", 190, -160, 210), Pic("🏠", -10, -330, 260)).At(170, 0),
-                    Green(-640, -430, 1200, 760), Friend("pip", -490, Pose.Shoulders, 1.2f, -105).Floating(), Pic("🍃", -860, 330, 170).Floating().Moves(-200, 250, 0, 1.6f), Pic("💨", -850, 180, 190).Floating().Mirrored()),
+                    Green(-640, -430, 1200, 760), Friend("pip", -490, Pose.Shoulders, 1.2f, -105), Pic("🍃", -860, 330, 170).Moves(-200, 250, 0, 1.6f), Pic("💨", -850, 180, 190).Mirrored()),
                 Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
-                AsOne(Water(60, -300, 1500, 300), Friend("panda", -600, Pose.Bow, 1.3f, -350).Feels(Feeling.Surprised).Floating()),
-                Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -225, 2300, 560), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
+                AsOne(Water(60, -300, 1500, 300), Friend("panda", -600, Pose.Bow, 1.3f, -350).Feels(Feeling.Surprised)),
+                Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -225, 2300, 560), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0)).At(-200, 15)),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Mountains), 1.2f,
-                AsOne(Cascade(90, 60, 640), Friend("bear", -620, Pose.Hold, 1.2f, Feet, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, Feet), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
+                AsOne(Cascade(90, 60, 640), Friend("bear", -620, Pose.Hold, 1.2f, Feet, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, Feet), Pic("💦", 200, -230, 300).Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this soft [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1,
                 AsOne([.. Clearing(), Friend("rabbit", -200, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Tired)]),
-                AsOne(Clearing()), Friend("rabbit", -200, Pose.Lie, 1.3f, -350).Floating().Turned(-18),
-                Pic("🐝", -230, 20, 230).Floating().Comes(.4f)),
+                AsOne(Clearing()), Friend("rabbit", -200, Pose.Lie, 1.3f, -350).Turned(-18),
+                Pic("🐝", -230, 20, 230).Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
-                new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
+                new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Feels(Feeling.Tired)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is Panda's umbrella.", new(Place.Beach), 1.2f,
                 AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
                 Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
-                Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(new(Place.Sea), 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320).Floating())),
+                Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(new(Place.Sea), 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320))),
             ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
                 AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
-                Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980).Floating(), Pic("snowdrift", -340, 130, 360).Floating()));
+                Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980), Pic("snowdrift", -340, 130, 360)));
     }
 
     // Grass with flowers round it.
     static IEnumerable<Node> Clearing() => Blossoms().Where(flower => flower.Position.Y > -30 || MathF.Abs(flower.Position.X + 200) > 480);
 
     /// <summary>An island with one palm tree.</summary>
-    static Node Isle(float x, float y, float size) => AsOne(Scenic.Oval(0, -430, 1000, 240, "#FFE9B8", "#E8C27E"), Pic("🌴", 60, 60, 900).Floating()).Sized(size / 1000).At(x, y);
+    static Node Isle(float x, float y, float size) => AsOne(Scenic.Oval(0, -430, 1000, 240, "#FFE9B8", "#E8C27E"), Pic("🌴", 60, 60, 900)).Sized(size / 1000).At(x, y);
 
     /// <summary>Upside down below its feet.</summary>
     static Node InTheWater(Node friend)
@@ -419,7 +419,7 @@ public sealed partial class C9_L15 : Lesson
     static Node SoupHouse(float x, float y, float size) => AsOne(
         Pic("scenery/open cottage", x, y, size),
         Way(x, (y - .42f * size - 560) / 2, 1200, y - .42f * size + 560),
-        Pic("boiling-pot", x, y - .3f * size, .27f * size).Floating().Shining());
+        Pic("boiling-pot", x, y - .3f * size, .27f * size).Shining());
 
     /// <summary>Each question has views of its own, one for each word that is found, and room for the words at the right.</summary>
     public Node V4()
@@ -428,28 +428,28 @@ public sealed partial class C9_L15 : Lesson
         [
             ("Where is the lake? You can only see a sail.", ["The lake", "The goat", "The path"], ["behind the hill", "at the front", "to the house"], "is",
                 [
-                    BehindTheHill([Sailing(-130, 150, 560)], Friend("mouse", -640, Pose.UseATelescope, 1.35f, -390).Floating().FacingRight()),
-                    BehindTheHill([Sailing(-170, 150, 560), Pic("💦", 180, 110, 230).Floating(), Pic("🐠", 180, 330, 270).Floating().Turned(40)], Friend("mouse", -600, Pose.Head, 1.35f, -390).Floating().Feels(Feeling.Surprised)),
-                    BehindTheHill([Sailing(-250, 150, 560), Friend("panda", 150, Pose.Wave, 1.1f, -290).Wears(Clothes.Bathing).Floating().Meant()], Friend("mouse", -560, Pose.Walk, 1.3f, -390).Floating().FacingRight()),
+                    BehindTheHill([Sailing(-130, 150, 560)], Friend("mouse", -640, Pose.UseATelescope, 1.35f, -390).FacingRight()),
+                    BehindTheHill([Sailing(-170, 150, 560), Pic("💦", 180, 110, 230), Pic("🐠", 180, 330, 270).Turned(40)], Friend("mouse", -600, Pose.Head, 1.35f, -390).Feels(Feeling.Surprised)),
+                    BehindTheHill([Sailing(-250, 150, 560), Friend("panda", 150, Pose.Wave, 1.1f, -290).Wears(Clothes.Bathing).Meant()], Friend("mouse", -560, Pose.Walk, 1.3f, -390).FacingRight()),
                 ],
-                Wide(new(Place.Hills), Water(0, 0, 2900, 400), Sailing(-230, 210, 460).Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
-                    Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, 1.1f, -390).Floating())),
+                Wide(new(Place.Hills), Water(0, 0, 2900, 400), Sailing(-230, 210, 460).Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0),
+                    Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, 1.1f, -390))),
             ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
                 [
                     Falling(Friend("rabbit", -600, Pose.Hold, 1.1f, -430, "🪣")),
-                    Falling(Friend("rabbit", -520, Pose.Walk, 1.1f, -420).Floating().FacingRight()),
+                    Falling(Friend("rabbit", -520, Pose.Walk, 1.1f, -420).FacingRight()),
                     Falling(Friend("rabbit", 0, Pose.Hold, .4f, -65, "🪣").Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430)),
                 ],
                 // Only Pip has brought an umbrella.
-                Falling(Friend("rabbit", 0, Pose.Cheer, .4f, -65).Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430), Friend("fox", 560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised),
-                    Pic("💦", 0, 60, 60).Floating().Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 0, 60, 60).Floating().Moves(560, 330, .3f, 1).Grows(5, .3f, 1))),
+                Falling(Friend("rabbit", 0, Pose.Cheer, .4f, -65), Friend("pip", -600, Pose.Shelter, 1.2f, -430), Friend("fox", 560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised),
+                    Pic("💦", 0, 60, 60).Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 0, 60, 60).Moves(560, 330, .3f, 1).Grows(5, .3f, 1))),
             ("Who is so near that you can count his teeth?", ["The goat", "The mountain", "The lake"], ["at the front", "at the back", "behind the hill"], "is",
                 [
                     FarLake(Grin(-330, -130, 1300)),
-                    FarLake(Grin(-330, -130, 1300), Pic("🪥", -720, -350, 360).Mirrored().Floating().Wobbles(12, .2f).Wobbles(12, .8f), Pic("🫧", -760, -60, 260).Floating()),
-                    FarLake(Grin(-300, -140, 1450), Pic("✨", -830, -250, 220).Floating()),
+                    FarLake(Grin(-330, -130, 1300), Pic("🪥", -720, -350, 360).Mirrored().Wobbles(12, .2f).Wobbles(12, .8f), Pic("🫧", -760, -60, 260)),
+                    FarLake(Grin(-300, -140, 1450), Pic("✨", -830, -250, 220)),
                 ],
-                FarLake(Grin(-130, -120, 1480).Floating(), Friend("mouse", 740, Pose.Count, 1, -430))),
+                FarLake(Grin(-130, -120, 1480), Friend("mouse", 740, Pose.Count, 1, -430))),
             ("What has snow on top?", ["The mountain", "The path", "The lake"], ["higher than the hill", "lower than the hill", "to the house"], "is",
                 [
                     HillAndMountain(Pic("🌳", 0, 30, 250)),
@@ -500,16 +500,16 @@ public sealed partial class C9_L15 : Lesson
         // One mountain, and a round hill that is a third as high.
         static Node HillAndMountain(params IEnumerable<Node> there) => Page(Place.Meadow,
         [
-            Smooth(0, 170, 1960, 900, "#6DBBF5", "#E4F6FF"), Pic("☁️", 640, 330, 260).Floating(), Scenic.Stretched("scenery/countryside", 0, -200, 1960, 200), Scenic.Stretched("scenery/lawn", 0, -390, 1960, 380),
+            Smooth(0, 170, 1960, 900, "#6DBBF5", "#E4F6FF"), Pic("☁️", 640, 330, 260), Scenic.Stretched("scenery/countryside", 0, -200, 1960, 200), Scenic.Stretched("scenery/lawn", 0, -390, 1960, 380),
             Peak(-450, 90, 960),
             Green(0, -330, 1100, 520),
-            .. there.Select(one => one.Floating()),
+            .. there,
         ]);
 
         static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210,
         [
-            Glowing("🌕", 330, 370, 190), SoupHouse(-250, 130, 900), Pic("scenery/bush", 880, -400, 460).Floating(),
-            .. friends.Select(friend => friend.Floating().Shining()),
+            Glowing("🌕", 330, 370, 190), SoupHouse(-250, 130, 900), Pic("scenery/bush", 880, -400, 460),
+            .. friends.Select(friend => friend.Shining()),
         ]);
     }
 
@@ -547,14 +547,14 @@ public sealed partial class C9_L15 : Lesson
         Node[] places =
         [
             Missing("valley", -150, 72, 260, "house",
-                Near(new(Place.Meadow), Valley().At(200, 0), Pic("scenery/open cottage", -330, 20, 1000), Friend("mouse", -330, Pose.Wave, .72f, -420).Floating(), Friend("🐄", 560, Pose.Cheer, .68f, -400)),
+                Near(new(Place.Meadow), Valley().At(200, 0), Pic("scenery/open cottage", -330, 20, 1000), Friend("mouse", -330, Pose.Wave, .72f, -420), Friend("🐄", 560, Pose.Cheer, .68f, -400)),
                 Pic("🏠", 0, 0, 260)),
             Missing("lake", 370, -150, 300, "boat",
                 Near(new(Place.Hills), Water(0, -250, 2900, 620), Rowing(1200).At(0, -90)),
                 Rowing(300)),
             Missing("sky", -30, 380, 250, "cloud",
-                Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic(Far, -660, -360, 620).Floating(), Pic("☁️", 560, 330, 330).Floating(), Pic("☁️", 60, -170, 1150).Floating(), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
-                Pic("☁️", 0, 0, 250).Floating()),
+                Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic(Far, -660, -360, 620), Pic("☁️", 560, 330, 330), Pic("☁️", 60, -170, 1150), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
+                Pic("☁️", 0, 0, 250)),
             Missing("path", 60, -60, 270, "jun",
                 Near(new(Place.Jungle), Cascade(400, 60, 800), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
                 Pic(walker, 0, 0, 270)),
@@ -579,7 +579,7 @@ public sealed partial class C9_L15 : Lesson
             // Whoever misses something stands before the picture.
             WithEachQuestion(
                 Waits("pip", Pose.Shrug, Feeling.Sad),
-                AsOne(Waits("mouse", Pose.Shoulders, Feeling.Sad), Pic("🌧️", -785, 210, 280).Floating()),
+                AsOne(Waits("mouse", Pose.Shoulders, Feeling.Sad), Pic("🌧️", -785, 210, 280)),
                 AsOne(Waits("panda", Pose.Shrug, Feeling.Sad), Friend("mouse", -690, Pose.Stand, .5f, -425)),
                 Waits("fox", Pose.PointUp, Feeling.Surprised),
                 Waits("pip", Pose.Cheer, Feeling.Laughs)),
@@ -595,20 +595,20 @@ public sealed partial class C9_L15 : Lesson
         static Node Land() => AsOne(
             Landscape(new(Place.Hills), 1.1f, 0, 40),
             Scenic.Oval(-1440, -440, 2280, 1540, "#79BF5C", "#4E9644"),
-            Pic("🌲", -800, 330, 280).Floating(), Pic("🌲", -640, 250, 300).Floating(), Pic("🌲", -480, 120, 280).Floating(), Pic("🌲", 880, 330, 300).Floating(),
+            Pic("🌲", -800, 330, 280), Pic("🌲", -640, 250, 300), Pic("🌲", -480, 120, 280), Pic("🌲", 880, 330, 300),
             Cascade(690, 110, 520),
             Water(760, -320, 1000, 240),
             Way(340, -350, 700, 400));
 
         static Node CutOut(Sprite picture, float size, float rim, Color colour) =>
-            AsOne(Enumerable.Range(0, 12).Select(i => Pic(Silhouette(picture, colour), rim * MathF.Cos(i * MathF.Tau / 12), rim * MathF.Sin(i * MathF.Tau / 12), size).Floating()));
+            AsOne(Enumerable.Range(0, 12).Select(i => Pic(Silhouette(picture, colour), rim * MathF.Cos(i * MathF.Tau / 12), rim * MathF.Sin(i * MathF.Tau / 12), size)));
 
         // The water reaches a third of the way up.
         static Node Rowing(float size) => AsOne(
             Pic("scenery/rowing boat", 0, 0, 1000).Floating(),
             Friend("mouse", -250, Pose.PointUp, .85f, -20).Floating(), Friend("panda", 130, Pose.Hold, .85f, -40, "empty hands").Floating(),
             Pic("scenery/rowing boat front", 0, 0, 1000).Floating(),
-            Pic("scenery/swell", 0, -190, 1100).Floating(),
+            Pic("scenery/swell", 0, -190, 1100),
             Oar(-1), Oar(1)).Sized(size / 1000);
 
         static Node Oar(int side) => Pic("scenery/paddle", 130 + side * 220, -30, 520).Floating().Turned(side * 50).Turns(side * 30, .2f, .6f).Turns(side * 60, .9f, .6f).Turns(side * 30, 1.6f, .6f);
@@ -639,7 +639,7 @@ public sealed partial class C9_L15 : Lesson
         // His lamp shines on him until the sun does.
         var cows = AsOne(Pic("🐄", 1100, -290, 300).Shining().Moves(70, -290, .2f, 2), Pic("🐄", 1400, -300, 300).Shining().Moves(350, -300, .2f, 2));
         List<Node> painters = [Friend("jun", -740, Pose.Hold, 1.25f, -430, "🖌️").Shining()];
-        var lamp = AsOne(Pic("soft light", -600, 40, 1200).Floating(), Scenic.Cord("#5E3D29", 8, new(-330, 560), new(-330, 410)), Pic("🏮", -330, 350, 200).Floating());
+        var lamp = AsOne(Pic("soft light", -600, 40, 1200), Scenic.Cord("#5E3D29", 8, new(-330, 560), new(-330, 410)), Pic("🏮", -330, 350, 200));
         var day = Later(Group("day", 0, 0, World.Width, World.Height,
             new FadesIn(),
             new Instead { of = lamp },
@@ -712,8 +712,8 @@ public sealed partial class C9_L15 : Lesson
             Page(Place.Mountains,
                 River(400, -230, 800, 620), Pic("🏠", 260, 10, 150), Pic("🏠", 560, -20, 170), Pic("🏠", 820, -20, 210),
                 Green(-390, -420, 1500, 640),
-                Friend("fox", -900, Pose.Walk, .95f, -230).Floating().Moves(-50, -145, 0, 2),
-                Friend("bear", -1100, Pose.Walk, .95f, -230).Floating().Moves(-410, -145, 0, 2),
+                Friend("fox", -900, Pose.Walk, .95f, -230).Moves(-50, -145, 0, 2),
+                Friend("bear", -1100, Pose.Walk, .95f, -230).Moves(-410, -145, 0, 2),
                 Pic(Goat, 690, -270, 420))),
         ("The goat is eating, he's eating still!",
             Page(Place.Meadow,
@@ -724,15 +724,15 @@ public sealed partial class C9_L15 : Lesson
             ])),
         ("Over the meadow, along the lake,",
             Wide(new(Place.Meadow), Water(0, 60, 2900, 330), Sailing(60, 210, 330),
-                AsOne(SideBySide(9, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -170, 190).Floating())),
+                AsOne(SideBySide(9, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -170, 190))),
                 Friend("rabbit", -1100, Pose.Run, 1.2f, -350).Moves(-590, -350, 0, 2),
                 Friend("pip", -700, Pose.Run, 1.2f, -350).Moves(-80, -350, 0, 2),
                 Pic(Goat, 100, -90, 620).Mirrored().Moves(560, -90, 0, 2),
-                AsOne(SideBySide(9, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x + 60, -330 - i * 5 % 3 * 22, 230).Floating())))),
+                AsOne(SideBySide(9, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x + 60, -330 - i * 5 % 3 * 22, 230))))),
         ("He ate my picture, he ate my cake!",
             Page(Place.Meadow,
                 Friend("pip", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised),
-                Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330).Floating(), Scenic.Oval(150, -190, 380, 64, "#FFFFFF", "#C9D6EA"), AsOne(SideBySide(6, 44).Select((x, i) => Scenic.Oval(150 + x, -180 - i % 3 * 8, 30 + i % 2 * 14, 24, "#E9A36B", "#B97742"))),
+                Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330), Scenic.Oval(150, -190, 380, 64, "#FFFFFF", "#C9D6EA"), AsOne(SideBySide(6, 44).Select((x, i) => Scenic.Oval(150 + x, -180 - i % 3 * 8, 30 + i % 2 * 14, 24, "#E9A36B", "#B97742"))),
                 Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy).Behind(AsOne(Cream()), .6f, .5f))));
 
     // A moustache of it, a dab on the nose, and a candle in the beard.
@@ -751,29 +751,29 @@ public sealed partial class C9_L15 : Lesson
             new QuestionPage("It wears a woolly hat. What is at the back of the picture?", "mountain",
                 View(new(Place.Meadow), 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
                 "It's higher than all the hills.") { Wrong = "No, look further back!" }
-                .Then(View(new(Place.Meadow), 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150).Floating())),
+                .Then(View(new(Place.Meadow), 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150))),
             new QuestionPage("Who lives on the lake?", "duck",
                 Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 2100, 400), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
                 "Quack! Come in, it's lovely.") { Wrong = "No, that one has dry feet." }
-                .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -50, 2900, 420), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Floating().Comes(.3f))),
+                .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -50, 2900, 420), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Comes(.3f))),
             new QuestionPage("Who takes something sweet from the meadow?", "bee",
                 Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 0, 290, 380, 380, Pic("🐝", 0, 290, 380)), Other("duck", "🦆", -480, -190, 460), Other("snail", "🐌", 480, -190, 460)),
                 "Honey on Friday!") { Wrong = "No, it has wings and stripes." }
-                .Then(View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯").Floating())),
+                .Then(View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯"))),
             new QuestionPage("Who started on the path yesterday and is still there?", "snail",
                 Wide(new(Place.Forest, Mood.Evening), Way(60, -260, 2100, 600), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", -640, 180, 330)),
                 "I like the view.") { Wrong = "No, somebody slower!" }
-                .Then(View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280).Floating(), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360).Floating()))));
+                .Then(View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360)))));
         foreach (var (card, voice) in scene.Get<quiz>()!.cards.Zip([Goat, "bear", "🦆", "pip", "snail"])) card._rightaudio = Spoken(card._rightdescription!, voice);
         return scene;
     }
 
     /// <summary>Its foot stands in snow, and a thick cap of it lies on the top.</summary>
     static Node Snowy(float x, float y, float size) => AsOne(
-        Pic(Bare, 0, 0, 1000).Floating(),
+        Pic(Bare, 0, 0, 1000),
         Scenic.Cut("M 0 -50 C 50 -46 70 10 110 90 C 150 160 170 190 160 220 C 140 260 100 250 84 214 C 70 290 10 290 0 226 C -14 280 -70 280 -80 214 C -100 256 -160 250 -166 214 C -170 180 -140 150 -106 90 C -70 10 -50 -46 0 -50 Z", 24, "#FFFFFF", "#D3E6F8").At(-74, 335),
-        Pic("snowdrift", 0, -370, 1500).Floating()).Sized(size / 1000).At(x, y);
+        Pic("snowdrift", 0, -370, 1500)).Sized(size / 1000).At(x, y);
 
     /// <summary>A mountain with a woolly hat.</summary>
-    static Node Capped(float x, float y, float size) => AsOne(Peak(0, 0, 1000), Pic("woolly-hat", -66, 285, 330).Floating()).Sized(size / 1000).At(x, y);
+    static Node Capped(float x, float y, float size) => AsOne(Peak(0, 0, 1000), Pic("woolly-hat", -66, 285, 330)).Sized(size / 1000).At(x, y);
 }

@@ -197,7 +197,7 @@ public sealed partial class C9_L16 : Lesson
     // A thing on a table; a light behind it shows that it is spoken about.
     static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<Node> joke) => Later(Group(name, x, y, size, size,
         new PopUp(),
-        Later(Group("right", 0, 0, size, size, [Pic("soft light", 0, 0, size * 1.7f).Floating(), Pic("✨", size * .52f, size * .42f, size * .3f).Floating(), .. joke])),
+        Later(Group("right", 0, 0, size, size, [Pic("soft light", 0, 0, size * 1.7f), Pic("✨", size * .52f, size * .42f, size * .3f), .. joke])),
         Pic(picture, 0, 0, size)));
 
     static Node OnTable(Sprite thing, float x, float size, Color cloth) => AsOne(Table(x, -430, size * 1.2f, 190, cloth), Pic(thing, x, size * .47f - 246, size).Floating());
@@ -242,15 +242,15 @@ public sealed partial class C9_L16 : Lesson
                 Pic("broken-chair", -160, -130, 660), Friend("panda", 440, Pose.SitOnTheGround, 1.5f, -420), Pic("💥", 200, -240, 190).Comes(.2f).Leaves(1))),
             ("pip happy", "This umbrella is better. It has only one hole.", View(new(Place.River, Mood.Rain), 1.4f, 0, 60,
                 Friend("pip", 60, Pose.Shelter, 1.3f, -430, holds: OneHole),
-                Pic("💧", -163, 325, 110).Floating().Moves(-163, 180, .8f, .8f))),
+                Pic("💧", -163, 325, 110).Moves(-163, 180, .8f, .8f))),
             ("dad proud", "What a bargain! Where's the front wheel?", View(new(Place.Street, Mood.Evening), 1.5f, 0, 60,
                 Friend("dad", -560, Pose.Clap, 1.3f, -430).Does(Pose.Think, 1.8f), Pic(Bike, 130, -90, 740), Pic("🛞", 700, -240, 260).Moves(1150, -240, 1.4f, 2).Turns(-700, 1.4f, 2))),
             ("mum", "I'd like the teapot, but a bird lives in it.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 60,
                 Friend("mum", 460, Pose.Hold, 1.35f, -430, holds: Lid).Feels(Feeling.Surprised),
-                Pic("🐦", -260, 60, 270).Floating().Moves(-260, 270, .5f, .5f), Pic("🪺", -260, 120, 290).Floating(), OnTable(OpenPot, -260, 540, "#3D7BFF"))),
+                Pic("🐦", -260, 60, 270).Moves(-260, 270, .5f, .5f), Pic("🪺", -260, 120, 290), OnTable(OpenPot, -260, 540, "#3D7BFF"))),
             ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!", View(new(Place.Market, Mood.Night), 1.5f, 0, 50,
                 // He puts them on at once.
-                Table(0, -430, 672, 190, "#FFC93C"), AsOne(Pic(BlueSkates, 0, 17, 560).Floating(), Pic("✨", -200, 230, 190).Floating(), Pic("✨", 230, 130, 150).Floating()).Leaves(3.6f), PriceTag("$3", 0, -300, 130),
+                Table(0, -430, 672, 190, "#FFC93C"), AsOne(Pic(BlueSkates, 0, 17, 560), Pic("✨", -200, 230, 190), Pic("✨", 230, 130, 150)).Leaves(3.6f), PriceTag("$3", 0, -300, 130),
                 Friend("zarir", -620, Pose.Hold, 1.4f, -430, holds: "🧽").Feels(Feeling.Shy), Friend("fox", 640, Pose.Cheer, 1.4f, -430).Leaves(3.6f), Fox(600, size: 1.35f, y: -430).Comes(3.6f))),
         ];
         var part = new C9_L16_V1 { introList = [welcome, none, used], introClip = Spoken($"{welcome} {none} {used}", "fox") };
@@ -268,11 +268,11 @@ public sealed partial class C9_L16 : Lesson
     static Node Unpacked() => View(new(Place.Park), 1.5f, 0, 50,
         Friend("fox", -640, Pose.Wave, 1.45f, -430),
         Friend("zarir", 380, Pose.Cheer, 1.15f, -260, wears: "🎩").Meant().Comes(2.6f),
-        Pic("☂️", 150, 60, 380).Floating().Turned(25).Comes(1.8f),
+        Pic("☂️", 150, 60, 380).Turned(25).Comes(1.8f),
         Pic("open-box", 390, -215, 560),
-        Pic(BlueSkates, 300, 100, 370).Floating().Moves(-190, -260, .3f, .6f),
+        Pic(BlueSkates, 300, 100, 370).Moves(-190, -260, .3f, .6f),
         Pic("🕰️", 800, -290, 300).Comes(1.2f),
-        Pic("🐞", 330, -60, 170).Floating().Comes(3).Moves(40, -330, 3.2f, .5f));
+        Pic("🐞", 330, -60, 170).Comes(3).Moves(40, -330, 3.2f, .5f));
 
     public Node V2()
     {
@@ -289,7 +289,7 @@ public sealed partial class C9_L16 : Lesson
             ("📕", "The last page is gone. That's more exciting!", View(new(Place.Farm), 1.4f, 0, 60,
                 Pic("📕", -330, -110, 640), Friend("🐐", 430, Pose.Hold, 1.6f, -430, holds: BittenPage))),
             ("🪔", "Rub it, please. It's just dusty.", View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60,
-                Pic("🧞", 310, 180, 560).Floating().Comes(.9f), OnTable("🪔", 300, 460, "#7D55E0"), Friend("pip", -330, Pose.Hold, 1.4f, -430, "🧽"))),
+                Pic("🧞", 310, 180, 560).Comes(.9f), OnTable("🪔", 300, 460, "#7D55E0"), Friend("pip", -330, Pose.Hold, 1.4f, -430, "🧽"))),
             ("🥾", "These second-hand boots know the way to school.", View(new(Place.SchoolYard), 1.3f, 0, 40,
                 Friend("jun", -640, Pose.Run, 1.25f, -420).FacingRight().Moves(-420, -420, .2f, 1.6f),
                 Pic("🥾", -60, -250, 330).Moves(160, -250, .2f, 1.6f), Pic("🥾", 300, -250, 330).Moves(520, -250, .5f, 1.4f))),
@@ -298,9 +298,9 @@ public sealed partial class C9_L16 : Lesson
             ("🏺", "It's from Egypt. Or from my grandma.", View(new(Place.Desert), 1.4f, 0, 60,
                 Pic("🐪", -520, -60, 760), Pic("🏺", 60, -170, 500), Friend("grandma", 600, Pose.Wave, 1.4f, -430).Comes(1.2f))),
             ("🪁", "It's better than the one in that tree.", View(new(Place.Park), 1.4f, 0, 60,
-                Pic("🌳", -520, 20, 900), Pic(TornKite, -500, 160, 380).Floating().Turned(100), Pic("🪁", 280, 130, 520).Floating().Wobbles(8, .2f).Wobbles(8, 1.2f), Friend("rabbit", 660, Pose.Cheer, 1.2f, -430))),
+                Pic("🌳", -520, 20, 900), Pic(TornKite, -500, 160, 380).Turned(100), Pic("🪁", 280, 130, 520).Wobbles(8, .2f).Wobbles(8, 1.2f), Friend("rabbit", 660, Pose.Cheer, 1.2f, -430))),
             ("🧸", "Shh! He isn't for sale. He only fell asleep here.", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
-                Pic(Asleep, 240, -90, 700), Pic("💤", 600, 290, 230).Floating().Bobs(0, 40, .3f, .8f), Friend("zarir", -420, Pose.Hush, 1.4f, -430))),
+                Pic(Asleep, 240, -90, 700), Pic("💤", 600, 290, 230).Bobs(0, 40, .3f, .8f), Friend("zarir", -420, Pose.Hush, 1.4f, -430))),
         ];
         const string closer = "Come closer, dear customers!", works = "I have everything, and some of it works.";
         var part = new C9_L16_V2
@@ -338,13 +338,13 @@ public sealed partial class C9_L16 : Lesson
                 View(Place.Market, 1.4f, 0, 60,
                     Friend("mei", -640, Pose.Point, 1.4f, -430),
                     Table(260, -430, 1080, 240, "#7D55E0"),
-                    Pic(NoodleNecklace, 0, 40, 460).Floating(), PriceTag("$1", 0, -250, 140),
-                    Pic(Necklace, 530, 20, 420).Floating(), PriceTag("$9", 530, -250, 140),
+                    Pic(NoodleNecklace, 0, 40, 460), PriceTag("$1", 0, -250, 140),
+                    Pic(Necklace, 530, 20, 420), PriceTag("$9", 530, -250, 140),
                     Friend("mouse", 0, Pose.Eat, .72f, -170, "🍜").Floating().Comes(4.4f))),
             ("Have you got a better one?", "This hat has a bite in it.",
                 View(Place.Farm, 1.5f, 0, 60,
                     Friend("mei", -620, Pose.Think, 1.4f, -430),
-                    Table(-110, -430, 620, 210, "#7D55E0"), Pic(BittenHat, -100, 30, 600).Floating().Mirrored(),
+                    Table(-110, -430, 620, 210, "#7D55E0"), Pic(BittenHat, -100, 30, 600).Mirrored(),
                     Friend("🐐", 640, Pose.Eat, 1.4f, -420), Scenic.Oval(360, -345, 110, 50, "#FFD9A0", "#E0A060").Turned(20))),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60,
@@ -364,7 +364,7 @@ public sealed partial class C9_L16 : Lesson
             ("A box, and nobody knows what's in it.", "That's a bargain, or a frog.",
                 View(Place.Market, Mood.Night, 1.5f, 0, 60,
                     Friend("mei", -430, Pose.Listen, 1.4f, -430).Feels(Feeling.Surprised, 3.2f),
-                    Friend("🐾🐸", 260, Pose.Cheer, .8f, -160).Floating().Comes(3.6f).Moves(260, 80, 3.6f, .4f),
+                    Friend("🐾🐸", 260, Pose.Cheer, .8f, -160).Comes(3.6f).Moves(260, 80, 3.6f, .4f),
                     Pic("🎁", 260, -160, 560))),
         ];
         Sprite[] things = [NoodleNecklace, "👒", "🎻", Piggy, Sock, "🎁"];
@@ -388,11 +388,11 @@ public sealed partial class C9_L16 : Lesson
     ],
         AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Scenic.Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
         AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
-        AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Floating().Comes(.3f), PriceTag("$2", -150, -92, 60), PriceTag("$2", 150, -92, 60).Comes(.3f)),
+        AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Comes(.3f), PriceTag("$2", -150, -92, 60), PriceTag("$2", 150, -92, 60).Comes(.3f)),
         AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
         AsOne(Pic("🪁", 0, 10, 290).Bobs(0, 40, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(190, 30, .1f, 1.4f)),
         // He likes the box best.
-        AsOne(Pic("🎸", -230, -50, 170), Friend("bear", 0, Pose.Cheer, .42f, -70).Floating().Meant(), Pic("open-box", 0, -60, 230), Pic("📚", 230, -70, 140), Pic("⚽", 150, -100, 70)));
+        AsOne(Pic("🎸", -230, -50, 170), Friend("bear", 0, Pose.Cheer, .42f, -70).Meant(), Pic("open-box", 0, -60, 230), Pic("📚", 230, -70, 140), Pic("⚽", 150, -100, 70)));
 
     public Node V5()
     {
@@ -402,7 +402,7 @@ public sealed partial class C9_L16 : Lesson
         static Node Books(float x, params IEnumerable<IPiece?> with) => AsOne(
         [
             .. new[] { 6, 5, 4, 3, 2 }.SelectMany((many, row) => SideBySide(many, 92).Select((to, i) =>
-                Pic(((i + row) % 4) switch { 0 => "📕", 1 => "📘", 2 => "📗", _ => "📙" }, x + to, row * 92 - 10, 122).Floating().Turned((i + row) % 3 * 9 - 9))),
+                Pic(((i + row) % 4) switch { 0 => "📕", 1 => "📘", 2 => "📗", _ => "📙" }, x + to, row * 92 - 10, 122).Turned((i + row) % 3 * 9 - 9))),
             .. with, Pic("open-box", x, -175, 470), PriceTag("$1", x, -235, 150),
         ]);
         var part = new C9_L16_V5();
@@ -413,17 +413,17 @@ public sealed partial class C9_L16 : Lesson
                     AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
                 Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon."),
             new("My sister wore this coat, and now it's mine.", "second-hand", View(new(Place.Street), 1.4f, 100, 40,
-                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150).Floating()), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
+                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150)), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
                 Thing("umbrella", "☂️", b + 90), Thing("hat", "🎩", c + 40)), "It's second-hand, and it still smells of her cake."),
             new("Twenty books for one dollar!", "bargain", View(new(Place.Market), 1.5f, -200, 40,
                 Thing("radio", "📻", -660), Thing("necklace", Necklace, -170),
-                Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Floating().Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free."),
+                Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free."),
             new("Pearls sit on it like birds on a wire.", "necklace", View(new(Place.Bedroom), 1.6f, 0, 60,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
-                Thing("necklace", Necklace, c, Pic(Necklace, c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Floating().Moves(c - 130, 165, 0, .7f),
-                    Pic("🐦", 900, 600, 210).Floating().Moves(c + 110, 180, .3f, .7f))).Bare(), "It's a necklace. Tweet, tweet!"),
+                Thing("necklace", Necklace, c, Pic(Necklace, c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Moves(c - 130, 165, 0, .7f),
+                    Pic("🐦", 900, 600, 210).Moves(c + 110, 180, .3f, .7f))).Bare(), "It's a necklace. Tweet, tweet!"),
             new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
-                Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
+                Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500), Pic("🪁", a + 100, 150, 500).Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
                 Spot("worse", c - 160, -120, 520, 420, AsOne(Pic(TornKite, c - 160, -120, 500).Turned(100)))),
                 "This one is better!")));
         var wrong = new Dictionary<string, string>
@@ -461,8 +461,8 @@ public sealed partial class C9_L16 : Lesson
         ("mei", "And you sold them for two.", View(new(Place.Park), 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), PriceTag("$2", 20, 60, 300), Friend("zarir", 540, Pose.Hold, 1.4f, -430, "🪙"))),
         ("mei", "You bought your own skates!", Inside(Mood.Night, 1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
         ("pip worried", "Poor Fox! Is he sad now?", Inside(Mood.Night, 1.6f, -100, 40, Friend("pip", -130, Pose.Hug, 1.4f, -410).Feels(Feeling.Worried), Friend("mei", 430, Pose.Think, 1.3f, -410).Feels(Feeling.Worried))),
-        ("pip", "He can't hear us.", View(Place.Park, 1, Mood.Night | Mood.Snow, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Floating().Bobs(0, 60, .3f, .6f))),
-        ("pip happy", "He's dancing! That was a bargain.", View(Place.Park, 1.5f, Mood.Night | Mood.Snow, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230).Floating()))));
+        ("pip", "He can't hear us.", View(Place.Park, 1, Mood.Night | Mood.Snow, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Bobs(0, 60, .3f, .6f))),
+        ("pip happy", "He's dancing! That was a bargain.", View(Place.Park, 1.5f, Mood.Night | Mood.Snow, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230)))));
 
     public Node V8()
     {
@@ -474,13 +474,13 @@ public sealed partial class C9_L16 : Lesson
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
             ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.", "It fits! And there's room for nine more.",
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
-                    Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300).Floating(), Pic("✨", 520, 260, 240).Floating())),
+                    Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300), Pic("✨", 520, 260, 240))),
             ("book", "📕", new(Place.Park, Mood.Evening), -200, [("giraffe", -655), ("mei", 310), ("mouse", 760)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 50,
                     Friend("mei", -330, Pose.Write, 1.4f, -430), Panel("page", 480, 210, 400, 380, Color.White, Text("The end!", 84, 0, 90, 380, weight: 800)).Comes(.5f), Pic("📕", 480, -150, 560))),
             ("chair", ThreeLegs, new(Place.Market, Mood.Night), 660, [("giraffe", -650), ("mouse", -200), ("bear", 230)], "mouse", "The chair with three legs needs somebody very light.", "It holds! Don't sit down, Bear.",
                 View(new(Place.Street, Mood.Night), 1.4f, 0, 50,
-                    Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215).Floating(), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
+                    Pic(ThreeLegs, -260, -90, 720), Friend("mouse", -260, Pose.Sit, 1.1f, -215), Friend("bear", 500, Pose.Clap, 1.3f, -430))),
             ("drum", "🥁", new(Place.Hills, Mood.Night), -660, [("mei", -200), ("jun", 170), ("bear", 710)], "bear", "This drum wants a house with no neighbours.", "Boom, boom! Only the stars can hear it.",
                 View(new(Place.Hills, Mood.Night), 1.4f, 0, 50,
                     Pic("cave", 0, 20, 1000), Friend("bear", 0, Pose.Drum, 1.3f, -430), Pic("🎵", -560, 160, 240).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("🎶", 560, 260, 240).Bobs(0, 60, .5f))),

@@ -16,19 +16,19 @@ public sealed partial class C9_L17
                 way > 0 ? robot.FacingRight() : robot,
                 Stroke($"M {way * 290} 350 L {way * hand.Aside} {-hand.Up}", 30, "#DCE5F2", "#8CA0C4").At(x, 0),
                 Box(x + way * 290, -355, 190, 100, 26, "#7C8DF0", "#4A59B8"),
-                Pic("🔴", x + way * hand.Aside, hand.Up, 100).Floating());
+                Pic("🔴", x + way * hand.Aside, hand.Up, 100));
         }
         (string[] Lines, Backdrop Where, Node Then, Node Now)[] changes =
         [
             (["Beep! This lamp burned oil.", "A man with a ladder lit it every evening.", "One moment … now it burns nothing!"], new(Place.Street, Mood.Evening),
-                AsOne(Machine(false), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/ladder", 170, -130, 600), Man(170, Pose.Point, .62f, 20).FacingRight().Floating(), Pic("🔥", 430, 262, 110).Floating(), Frog(720, Feet, .9f)),
-                AsOne(Machine(true), Oval(430, 230, 520, 480, "#FFE27A45"), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/street lamp lights", 430, -30, 800), Pic("solar-panel", 430, 400, 270).Floating(), Frog(720, Feet, .9f, Pose.Cheer))),
+                AsOne(Machine(false), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/ladder", 170, -130, 600), Man(170, Pose.Point, .62f, 20).FacingRight(), Pic("🔥", 430, 262, 110), Frog(720, Feet, .9f)),
+                AsOne(Machine(true), Oval(430, 230, 520, 480, "#FFE27A45"), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/street lamp lights", 430, -30, 800), Pic("solar-panel", 430, 400, 270), Frog(720, Feet, .9f, Pose.Cheer))),
             (["A horse and cart needs hay.", "And the horse wants an apple, too.", "This one needs a plug."], new(Place.Farm),
                 AsOne(Machine(false, 680), Pic("🐎", -640, -80, 640), Pic("wooden-cart", -130, -150, 540), Frog(-130, -60, .7f)),
                 AsOne(Machine(true, 680), Pic("🚗", -380, -130, 800), Cord("#3A4668", 22, new(-60, -160), new(20, -330), new(90, -330), new(140, -190)), Friend("🐸", 150, Pose.Hold, .8f, Feet, "🔌"))),
             (["Apple trees stood here.", "Grandpa climbed up, and never came home hungry.", "Look up! It's a skyscraper."], new(Place.Hills),
                 AsOne(Machine(false), AsOne(SideBySide(2, 500).SelectMany(x => new[] { Pic("🌳", 410 + x, 30, 800), Pic("🍎", 310 + x, 130, 130), Pic("🍎", 500 + x, 200, 130) })), Friend(Young, 410, Pose.Eat, .75f, 40, "🍎").Floating()),
-                AsOne(Machine(true), Pic(Tower, 360, 60, 960), Pic("☁️", 160, 330, 330).Floating(), Friend("grandpa", 760, Pose.PointUp, .8f, Feet))),
+                AsOne(Machine(true), Pic(Tower, 360, 60, 960), Pic("☁️", 160, 330, 330), Friend("grandpa", 760, Pose.PointUp, .8f, Feet))),
             (["This phone was heavier than a cat.", "And it lived in the living room all its life.", "Now it fits into a cat's hand."], new(Place.LivingRoom),
                 AsOne(Machine(false, 680), Pic(OldPhone, -150, -90, 680), Friend("🐈", -680, Pose.Sit, 1.2f, Feet)),
                 AsOne(Machine(true, 680), Friend("🐈", -330, Pose.Hold, 1.7f, Feet, "📱"), Frog(120, Feet, .8f))),
@@ -47,7 +47,7 @@ public sealed partial class C9_L17
                     new C9_L17_V7_part(),
                     Landscape(c.Where, 1.3f, 0, 60),
                     // Something is about to happen.
-                    Later("border", AsOne(new PopUp(), Pic("✨", 330, 330, 240).Floating(), Pic("✨", -330, 360, 200).Floating())),
+                    Later("border", AsOne(new PopUp(), Pic("✨", 330, 330, 240), Pic("✨", -330, 360, 200))),
                     then,
                     now,
                 },
@@ -83,15 +83,15 @@ public sealed partial class C9_L17
                 View(new(Place.Street), 1.2f, 0, 108,
                     [.. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -740 + i * 330, -50, 270)),
                         .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -620 + i * 440, -200, 420)),
-                        .. Enumerable.Range(0, 2).Select(i => Pic("💢", -740 + i * 660, 150, 140).Floating())])),
+                        .. Enumerable.Range(0, 2).Select(i => Pic("💢", -740 + i * 660, 150, 140))])),
             ("It's so high that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent"], "skyscraper",
-                View(new(Place.Street), 1.2f, 0, 60, Pic(Tower, -80, 60, 940), Pic("☁️", -330, 230, 330).Floating(), Friend("grandpa", -620, Pose.PointUp, .8f, -390))),
+                View(new(Place.Street), 1.2f, 0, 60, Pic(Tower, -80, 60, 940), Pic("☁️", -330, 230, 330), Friend("grandpa", -620, Pose.PointUp, .8f, -390))),
             ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart"], "a horse and cart",
                 Past(Place.Farm, 1.2f, Pic("🐎", -560, -80, 600), Man(0, Pose.Shout, .85f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
             ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog"], "a bicycle bell",
                 Past(Place.Farm, 1.4f, Friend(Young, -640, Pose.Laugh, 1.3f, -520), Rung(-60, 0, 720))),
             ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "modern"], "modern",
-                View(new(Place.Station), 1.2f, 0, 60, Box(0, -330, 2000, 40, 8, "#7D8BA8", "#4A587A"), Pic(Train, -230, -110, 1400).Floating())),
+                View(new(Place.Station), 1.2f, 0, 60, Box(0, -330, 2000, 40, 8, "#7D8BA8", "#4A587A"), Pic(Train, -230, -110, 1400))),
             ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter"], "bigger",
                 View(new(Place.FutureCity), 1, 0, 0, Friend("grandpa", -260, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised))),
             ("There are two paper boats on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's"], "Grandma's",
@@ -117,7 +117,7 @@ public sealed partial class C9_L17
             ],
             // The frog sits on a leaf, and goes on to the next one with each question.
             decorateObj = [.. gallery.Select((_, i) => Group("leaf", -500 + i % 5 * 190, 460, 150, 60, Oval(0, 0, 150, 54, "#5FC86B", "#2F9E62")))],
-            picTarget = Group("frog", -500, 460, 0, 0, Pic("🐸", 0, 34, 110).Floating()),
+            picTarget = Group("frog", -500, 460, 0, 0, Pic("🐸", 0, 34, 110)),
             buttonObjs = [.. Enumerable.Range(0, 3).Select(i => Panel($"{i + 1}", 710, 250 - i * 205, 460, 170, Pastels[i], Text("", 62, 0, 0, 430, 160, weight: 800), WrongSign(110)))],
         };
         foreach (var button in part.buttonObjs) button.Calls(part.buttonCallBack);

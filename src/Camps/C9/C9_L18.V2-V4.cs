@@ -7,19 +7,19 @@ public sealed partial class C9_L18
 {
     public Node V2()
     {
-        static Node Inside() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Floating().Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
+        static Node Inside() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
         return AskOnPages(Place.Library, "pip",
             ToRead("Gold and fish! Put them together, and you get a [goldfish].", "snowman, teapot", "My goldfish has read all my books through the glass.", new(Place.Library), 1.4f,
-                AsOne(Table(-200, -400, 1250, 250), Pic("🪙", -500, 50, 400).Floating(), Pic("🐟", 60, 50, 480).Floating()), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Floating().Comes(.6f)),
+                AsOne(Table(-200, -400, 1250, 250), Pic("🪙", -500, 50, 400), Pic("🐟", 60, 50, 480)), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Comes(.6f)),
             ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "sunflower, football", "My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
-                Friend("mei", -230, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, Feet).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230).Floating(), Pic("💦", 180, -130, 230).Floating()),
+                Friend("mei", -230, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, Feet).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230), Pic("💦", 180, -130, 230)),
             ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "butterfly, doorbell", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
                 AsOne(Friend("bear", -560, Pose.Think, 1.2f, Feet), Pic(Cupcake, 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
             ToRead("Mum carries everything by hand. She needs a [handbag].", "sandcastle, snowball", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
                 Friend("mum", -230, Pose.Carry, 1.25f, Feet, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, Feet), Inside(), Pic(Handbag, 60, -130, 560)),
             ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "toothbrush, rainbow", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
-                Friend("owl", -230, Pose.Read, 1.35f, Feet), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f),
-                Friend("owl", -430, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
+                Friend("owl", -230, Pose.Read, 1.35f, Feet), Pic("soft light", 100, 200, 1300), Pic("🌕", 200, 230, 480).Comes(.1f),
+                Friend("owl", -430, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Comes(.5f)));
     }
 
     static Node Large(Place place, Mood hour, string word, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, [.. with, Sign(word, 0, 440, 84)]);
@@ -32,7 +32,7 @@ public sealed partial class C9_L18
             ("Push two words into the machine!", "Snow and man make …", Place.Snow, Mood.Day, [("man", "🧍🏻‍♂️"), ("fish", "🐟"), ("snow", "❄️")],
                 Waiting("fox", Pose.Shoulders).Trembles(), AsOne(Pic("⛄", 130, -60, 780), Friend("fox", -560, Pose.Hug, 1.2f, Feet).FacingRight().Feels(Feeling.Happy))),
             ("Now line two.", "It's a coat, but not for the sun.", Place.Street, Mood.Rain, [("cheese", "🧀"), ("rain", "🌧️"), ("coat", "🧥")],
-                Waiting("fox", Pose.Head).Feels(Feeling.Sad), AsOne(Pic("puddle", 60, -360, 900).Floating(), Friend("fox", 60, Pose.Dance, 1.25f, Feet).Dressed("#FFC93C", "#FFC93C"))),
+                Waiting("fox", Pose.Head).Feels(Feeling.Sad), AsOne(Pic("puddle", 60, -360, 900), Friend("fox", 60, Pose.Dance, 1.25f, Feet).Dressed("#FFC93C", "#FFC93C"))),
             ("Line three is sweet.", "It's a cake in a cup.", Place.Kitchen, Mood.Day, [("cup", "☕"), ("cake", "🍰"), ("sock", "🧦")],
                 Waiting("bear", Pose.Mouth).Feels(Feeling.Hungry), AsOne(Pic(Cupcake, 330, -60, 720), Friend("bear", -430, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy))),
             ("Line four can swim.", "Gold and fish make …", Place.LivingRoom, Mood.Day, [("fish", "🐟"), ("gold", Gold), ("bear", "🧸")],
@@ -40,7 +40,7 @@ public sealed partial class C9_L18
             ("Line five has a zip.", "A bag for your hand is a …", Place.Market, Mood.Day, [("snail", "🐌"), ("bag", "🛍️"), ("hand", "✋🏻")],
                 Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic(Handbag, 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, Feet))),
             ("The last line is for the night.", "The moon gives us …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
-                Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500).Floating(), Pic("🌕", 330, 60, 620).Floating(), Friend("owl", -430, Pose.Read, 1.35f, Feet))),
+                Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500), Pic("🌕", 330, 60, 620), Friend("owl", -430, Pose.Read, 1.35f, Feet))),
         ];
         string[] made = ["snowman", "raincoat", "cupcake", "goldfish", "handbag", "moonlight"];
         (string Line, string Word)[] asked =
@@ -53,17 +53,17 @@ public sealed partial class C9_L18
         Node[] things =
         [
             Spot("butterfly", -700, 130, 420, 470,
-                AsOne(Pic("🍞", -700, -20, 300), Pic("🦋", -700, 190, 300).Floating()),
-                AsOne(Pic("🍞", -700, 90, 190), Pic("🦋", -700, 215, 210)).Floating().Moves(215, 260, .1f, 1.2f)),
+                AsOne(Pic("🍞", -700, -20, 300), Pic("🦋", -700, 190, 300)),
+                AsOne(Pic("🍞", -700, 90, 190), Pic("🦋", -700, 215, 210)).Moves(215, 260, .1f, 1.2f)),
             Spot("snowman", -250, 130, 380, 470,
                 Pic("⛄", -250, 40, 430),
-                Pill("puddle", -250, -130, 430, 70, "#9FD8F7"), Pic("🎩", -250, -60, 200), Pic("🥕", -120, -100, 130), Pic("🔥", -250, 260, 230).Floating().Leaves(1.2f)),
+                Pill("puddle", -250, -130, 430, 70, "#9FD8F7"), Pic("🎩", -250, -60, 200), Pic("🥕", -120, -100, 130), Pic("🔥", -250, 260, 230).Leaves(1.2f)),
             Spot("goldfish", 220, 60, 370, 400,
                 Pic(Goldfish, 220, 20, 380),
-                Pic("🐠", 220, 110, 260).Floating().Moves(220, 400, .1f, .4f).Moves(220, 180, .6f, .4f), Pic("🍵", 220, -10, 360)),
+                Pic("🐠", 220, 110, 260).Moves(220, 400, .1f, .4f).Moves(220, 180, .6f, .4f), Pic("🍵", 220, -10, 360)),
             Spot("cupcake", 690, 60, 370, 400,
                 Pic(Cupcake, 690, 20, 370),
-                Pic(Cupcake, 690, 20, 370), Pic("🍒", 690, 520, 190).Floating().Moves(690, 235, .1f, .5f)),
+                Pic(Cupcake, 690, 20, 370), Pic("🍒", 690, 520, 190).Moves(690, 235, .1f, .5f)),
         ];
         // They stand at the front of the table.
         foreach (var thing in things) (thing.Position, thing.Zoom) = (new(thing.Position.X, thing.Position.Y * 1.15f - 120), 1.15f);
@@ -113,7 +113,7 @@ public sealed partial class C9_L18
             var line = TypingLine(out var field, 430, -270, 620, 12);
             var funnel = Group("funnel", -200, 290, 0, 0);
             var pushed = new PushedWords { Line = field, Word = word, Funnel = funnel,
-                Mixed = Later(AsOne(Pic("soft light", -200, 30, 1000).Floating(), Pic("soft light", -200, 30, 900).Floating(), Pic(words[0].Look, -200, -130, 440).Floating(), Pic(words[1].Look, -200, 170, 340).Floating())) };
+                Mixed = Later(AsOne(Pic("soft light", -200, 30, 1000), Pic("soft light", -200, 30, 900), Pic(words[0].Look, -200, -130, 440), Pic(words[1].Look, -200, 170, 340))) };
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
                 View(new(place, hour), 1.4f, 0, 60, waits, Pic(Machine, -200, -40, 760)),
                 funnel,
@@ -141,10 +141,10 @@ public sealed partial class C9_L18
             Finds("Its house is round and made of glass.", "goldfish", "Splash! It wants to see me, too.",
                 Close(Place.LivingRoom, Made("sunball", Sunball, left), Made("goldfish", Goldfish, middle), Made("toothcake", Toothcake, right)),
                 Close(Place.LivingRoom, Pic(Goldfish, -330, -90, 680), Friend("rabbit", 460, Pose.Mouth, 1.25f, -400).Feels(Feeling.Surprised),
-                    Pic("🐠", 130, 330, 300).Floating(), Pic("💦", -160, 380, 230).Floating())),
+                    Pic("🐠", 130, 330, 300), Pic("💦", -160, 380, 230))),
             Finds("It hangs at the door and waits for clouds.", "raincoat", "Now the puddles can come!",
                 Close(Place.Room, Mood.Rain, Made("teasock", Teasock, left),
-                    Spot("raincoat", middle, 30, 520, 880, AsOne(Stretched("scenery/door", middle, 40, 500, 860), Flat("hook", middle, 300, 60, 60, "#E9C46A", 30), Pic("raincoat", middle, 60, 480).Floating())), Made("snowfish", Snowfish, right)),
+                    Spot("raincoat", middle, 30, 520, 880, AsOne(Stretched("scenery/door", middle, 40, 500, 860), Flat("hook", middle, 300, 60, 60, "#E9C46A", 30), Pic("raincoat", middle, 60, 480))), Made("snowfish", Snowfish, right)),
                 Close(Place.Garden, Mood.Rain, Friend("pip", -330, Pose.Cheer, 1.45f, -400).Dressed("#FFC93C", "#FFC93C"), Friend("mouse", 520, Pose.Dance, 1.3f, -400).Dressed("#FFC93C", "#FFC93C"))),
             Finds("You can eat it in three bites. Bear needs one.", "cupcake", "Gone! Was it good, Bear?",
                 Close(Place.Kitchen, Made("cupcake", Cupcake, left), Made("sunball", Sunball, middle), Made("teasock", Teasock, right)),
@@ -152,9 +152,9 @@ public sealed partial class C9_L18
             Finds("Grandma's glasses, keys and sweets are in it.", "handbag", "Everything is here. Would you like a sweet?",
                 Close(Place.Market, Made("snowfish", Snowfish, left), Made("toothcake", Toothcake, middle), Made("handbag", Handbag, right)),
                 Close(Place.Market, [Friend("grandma", -460, Pose.Cheer, 1.25f, -400),
-                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Floating().Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic(Handbag, 330, -130, 600)])),
+                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic(Handbag, 330, -130, 600)])),
             Finds("It's bright, but the sun is asleep.", "moonlight", "Shh! Owl is on the last page.",
-                Close(Place.Bedroom, Mood.Night, Made("teasock", Teasock, left), Spot("moonlight", middle, 60, 600, 580, Pic(Moonlight, middle, 60, 600).Floating()), Made("sunball", Sunball, right)),
-                Close(Place.Bedroom, Mood.Night, Pic(Moonlight, 330, 80, 860).Floating(), Pic("soft light", 100, -60, 1500).Floating(), Friend("owl", -300, Pose.Read, 1.5f, -400))));
+                Close(Place.Bedroom, Mood.Night, Made("teasock", Teasock, left), Spot("moonlight", middle, 60, 600, 580, Pic(Moonlight, middle, 60, 600)), Made("sunball", Sunball, right)),
+                Close(Place.Bedroom, Mood.Night, Pic(Moonlight, 330, 80, 860), Pic("soft light", 100, -60, 1500), Friend("owl", -300, Pose.Read, 1.5f, -400))));
     }
 }

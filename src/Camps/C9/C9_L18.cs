@@ -94,9 +94,9 @@ public sealed partial class C9_L18 : Lesson
     [
         // Both words stay above it on a board, so that one can add them up.
         Flat("board", x, 345, 800, 320, "#FFFDF5", 40),
-        Pic(one, x - 210, 350, 270).Floating(), Text("+", 170, x, 350, 130, color: Color.Orange, weight: 800), Pic(other, x + 210, 350, 270).Floating(),
-        Pic(one, x - 210, 350, 270).Floating().Moves(x - 40, 230, at, .5f).Leaves(at + .6f),
-        Pic(other, x + 210, 350, 270).Floating().Moves(x + 10, 230, at + .1f, .5f).Leaves(at + .7f),
+        Pic(one, x - 210, 350, 270), Text("+", 170, x, 350, 130, color: Color.Orange, weight: 800), Pic(other, x + 210, 350, 270),
+        Pic(one, x - 210, 350, 270).Moves(x - 40, 230, at, .5f).Leaves(at + .6f),
+        Pic(other, x + 210, 350, 270).Moves(x + 10, 230, at + .1f, .5f).Leaves(at + .7f),
         Pic(Machine, x, -90, 640).Turns(4, at + .6f, .1f).Turns(-4, at + .7f, .1f).Turns(4, at + .8f, .1f).Turns(0, at + .9f, .1f),
         Pic(whole, x + 230, -160, 330).Comes(at + 1).Moves(x + 400, -170, at + 1.1f, .4f).Grows(1.25f, at + 1.1f, .4f).Leaves(stays),
     ];
@@ -141,15 +141,15 @@ public sealed partial class C9_L18 : Lesson
         ([("pip scared", "Wait, Fox! There's a fly on it!")],
             Page(Place.Kitchen,
                 Pic("🧈", 60, -170, 500),
-                Pic("🪰", 40, 90, 270).Floating().Bobs(30, 30, .3f).Bobs(-30, 30, 1.1f),
+                Pic("🪰", 40, 90, 270).Bobs(30, 30, .3f).Bobs(-30, 30, 1.1f),
                 Friend("fox", -520, Pose.PointUp, 1.15f),
                 Friend("pip", 740, Pose.Shout, 1.1f))),
         ([("fox surprised", "Butter and fly …")],
             Page(Place.Kitchen, [.. Joins(100, "🧈", "🪰", "🦋", .4f), Friend("fox", -560, Pose.Cheer, 1.15f)])),
         ([("fox scared", "My breakfast! Come back!")],
             Page(Place.Kitchen,
-                Pic("🍞", 260, 0, 330).Floating().Moves(480, 130, 0, 3),
-                Pic("🦋", 260, 200, 380).Floating().Moves(480, 330, 0, 3),
+                Pic("🍞", 260, 0, 330).Moves(480, 130, 0, 3),
+                Pic("🦋", 260, 200, 380).Moves(480, 330, 0, 3),
                 Friend("fox", -700, Pose.Run, 1.3f).FacingRight().Walks(-330, .2f))),
         ([("pip happy", "Butter and fly make butterfly!")],
             Page(Place.Garden,
@@ -182,8 +182,8 @@ public sealed partial class C9_L18 : Lesson
         ("Moon and light make moonlight bright,",
             Page(
                 new Backdrop(Place.Sea, Mood.Night),
-                Pic("soft light", 0, 230, 1200).Floating(),
-                Pic("🌕", 0, 270, 440).Floating(),
+                Pic("soft light", 0, 230, 1200),
+                Pic("🌕", 0, 270, 440),
                 // A path of glitter comes over the waves to the friends.
                 AsOne(Enumerable.Range(0, 13).Select(i => Pill("light", (i * 5 % 7 - 3) * (5 + i * 2), 70 - i * 18, 60 + i * 13 + i % 3 * 20, 11 + i / 2, i % 2 == 0 ? "#FFF0A8D0" : "#FFFBE0A0").Bobs(16, 0, i % 5 * .2f))),
                 Friend("fox", -560, Pose.PointUp, 1.2f).FacingRight(),
@@ -207,12 +207,12 @@ public sealed partial class C9_L18 : Lesson
         new("doorbell", "🔔", "Ding-dong! There's a wet raincoat at the door.", ""),
     ], riddles: ["It's a foot and a ball. Which shadow is it?", "It's for your teeth, and it's a brush.",
         "It's a flower, and it's as yellow as the sun.", "It's a pot, and there's tea in it.", "It's on the door. Ding-dong!"]).In(Mood.Night).ToldOn(
-        Told("football", new(Place.Hills, Mood.Night), Pic("🌕", 560, 330, 230).Floating(), Friend("owl", -430, Pose.Kick, 1, holds: "⚽").FacingRight(), Friend("🦉", 430, Pose.Cheer, 1)),
-        Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Floating().Bobs(0, 40, .4f), Pic(Handbag, 330, -130, 480)),
-        Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
-        Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
-        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f),
-            Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()))
+        Told("football", new(Place.Hills, Mood.Night), Pic("🌕", 560, 330, 230), Friend("owl", -430, Pose.Kick, 1, holds: "⚽").FacingRight(), Friend("🦉", 430, Pose.Cheer, 1)),
+        Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Bobs(0, 40, .4f), Pic(Handbag, 330, -130, 480)),
+        Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
+        Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
+        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Wobbles(14, .3f).Wobbles(14, 1.1f),
+            Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430)))
         // A lamp shines on the wall, and Fox and Mouse run through its light.
         .WithoutCards(
         [
@@ -251,7 +251,7 @@ public sealed partial class C9_L18 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             s_parent = Group("half", MachineX, 0, 0, 0),
             // The second half sits in the funnel already.
-            s_obj = [.. asked.Select(a => Group("word", 0, 0, 0, 0, Pic(a.Picture, 0, 385, 260).Floating(), Sign($"… {a.Half}", 300, 420, 92)))],
+            s_obj = [.. asked.Select(a => Group("word", 0, 0, 0, 0, Pic(a.Picture, 0, 385, 260), Sign($"… {a.Half}", 300, 420, 92)))],
         };
         var funnel = Group("funnel", MachineX, 330, 0, 0);
         quiz.cardTransList = [.. cards.Select(c => Group(c.Card, 430, -90, 265, 300,
@@ -370,14 +370,14 @@ public sealed partial class C9_L18 : Lesson
         [
             ("Pip's yellow coat for wet days", "is her …", "raincoat", Wet()),
             ("Waves love to eat", "a …", "sandcastle", Seen(new(Place.Beach), Pic(Sandcastle, 330, -130, 480), Pic("🌊", -330, -130, 520), Pic("🪣", 60, -260, 230))),
-            ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480).Floating(), Pic("🥚", -560, -210, 280), Pic("🐛", -130, -190, 380))),
+            ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480), Pic("🥚", -560, -210, 280), Pic("🐛", -130, -190, 380))),
             ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),
-            ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380).Floating(), Friend("owl", -230, Pose.Read, 1.2f))),
+            ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380), Friend("owl", -230, Pose.Read, 1.2f))),
             ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -200, 330))),
             ("It hangs on her arm, and her phone is in it.", "It's Mum's …", "handbag", Seen(new(Place.Market), Pic(Handbag, 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
             ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Pic("plain-bowl", -330, -170, 430))),
             ("It goes to bed after your mouth is clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Pic("🦷", -330, -100, 420))),
-            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220).Floating()), Pic("🕯️", -330, -130, 430))),
+            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220)), Pic("🕯️", -330, -130, 430))),
         ];
         // The picture ends above two lines of a sentence.
         const float foot = -200;
@@ -404,7 +404,7 @@ public sealed partial class C9_L18 : Lesson
         return WithCounter(On(Place.Beach, Scene(part,
             AsOne([part.topImg, picture.Paper(), first, second, last, FewAtOnce.Of(part.cardTransList), .. part.cardTransList, .. part.Shows(Finished())]),
             Pages.Models(part.objarray))), part, View(new(Place.Kitchen), 1.2f, 0, 20,
-                Pic(Machine, 60, -60, 620).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -560, Pose.Cheer, 1.1f), Pic("🦋", 430, 330, 260).Floating(), Pic("🦋", 700, 160, 200).Floating(), Friend("bear", 640, Pose.Eat, 1, holds: "🥞")))
+                Pic(Machine, 60, -60, 620).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -560, Pose.Cheer, 1.1f), Pic("🦋", 430, 330, 260), Pic("🦋", 700, 160, 200), Friend("bear", 640, Pose.Eat, 1, holds: "🥞")))
             .Ends("fox", "Good and night make … goodnight!");
     }
 }

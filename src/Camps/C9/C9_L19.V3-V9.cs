@@ -19,26 +19,26 @@ public sealed partial class C9_L19
                 Seen(Place.Bedroom, Mood.Day, 1.4f, 0, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
             ("unhappy", "unlock", "Who ate his honey? Oh. He did.",
                 Seen(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
-                Seen(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Floating().Moves(-330, 60, .1f, .8f))),
+                Seen(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Moves(-330, 60, .1f, .8f))),
             ("unfair", "unwell", "Mouse, take a bigger fork!",
                 Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
                 Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
                     TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 60, 60, 560).Floating().Moves(-60, -20, .2f, .6f))),
             ("unlucky", "unpack", "The sun is one step to the left, Fox.",
-                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -560, 30, 330).Floating(), Rained(200, Pose.Shoulders, .75f)),
-                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -760, 30, 330).Floating().Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
+                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -560, 30, 330), Rained(200, Pose.Shoulders, .75f)),
+                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -760, 30, 330).Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
             ("unwell", "untidy", "Soup, tea, and back to bed!",
-                Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420).Floating()).Bare(),
+                Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420)).Bare(),
                 Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Pic("soup", 620, -220, 380), Pic("🫖", -760, -230, 330)).Bare()),
             ("unsafe", "unfair", "Come down, please. Slowly!",
-                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared).Floating(), Who("grandpa", -560, Pose.Head, 1)),
-                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Floating().Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
+                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, 1)),
+                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
             ("unlock", "unhappy", "The door says thank you.",
-                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260).Floating(), Who("jun", -560, Pose.Hold, 1, "🔑")),
-                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Floating().Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
+                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260), Who("jun", -560, Pose.Hold, 1, "🔑")),
+                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
             ("unpack", "unlucky", "And at the bottom: a wet towel.",
                 Seen(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Who("mei", -480, Pose.Hold, 1.1f, "👕")),
-                Seen(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Pic("towel", 160, -100, 420).Floating().Moves(160, 60, .1f, .6f), Pic("💦", 430, -130, 230).Floating().Comes(.6f), Who("mei", -480, Pose.Shrug, 1.1f))),
+                Seen(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Pic("towel", 160, -100, 420).Moves(160, 60, .1f, .6f), Pic("💦", 430, -130, 230).Comes(.6f), Who("mei", -480, Pose.Shrug, 1.1f))),
         ];
         var part = new C9_L19_V3
         {
@@ -50,7 +50,7 @@ public sealed partial class C9_L19
             slotItemList = [.. words.Select(w => Group($"of {w.Word}", -540, high - 20, width, height, new Shape { Color = "#FFE9A8", Radius = 36, Border = 8, BorderColor = Color.Yellow }))],
         };
         Node[] pictures = [.. words.Select((w, i) => Group("picture", 0, 0, 0, 0, w.Now,
-            Later("whole", AsOne(new Instead { of = w.Now }, w.Then, Pic(Un, 1100, 500, 230).Floating().Moves(-820, high - 10, 0, .6f).Wobbles(16, .8f).Wobbles(16, 1.6f))),
+            Later("whole", AsOne(new Instead { of = w.Now }, w.Then, Pic(Un, 1100, 500, 230).Moves(-820, high - 10, 0, .6f).Wobbles(16, .8f).Wobbles(16, 1.6f))),
             part.slotItemList[i]))];
         Node[] cards = [.. part.dragItemList.Select(card => Home(card, 0, high))];
         string[] order = [.. words.Select(w => w.Word)];
@@ -62,7 +62,7 @@ public sealed partial class C9_L19
 
         // With one of them lifted.
         static IEnumerable<Node> Heap(float up) => new (float X, float Y, float Size, float Turn)[] { (-420, -290, 260, 70), (-230, -60, 300, -30), (60, -10, 330, 20), (300, -100, 280, 110), (500, -300, 260, -70), (90, -290, 300, 160), (-650, -330, 230, 10), (720, -320, 260, 100) }
-            .Select((one, i) => Pic(Washing(i), one.X, one.Y, one.Size).Floating().Turned(one.Turn)).Select((sock, i) => up > 0 && i is 1 or 2 ? sock.Moves(sock.Position.X, sock.Position.Y + up, .1f, .5f) : sock);
+            .Select((one, i) => Pic(Washing(i), one.X, one.Y, one.Size).Turned(one.Turn)).Select((sock, i) => up > 0 && i is 1 or 2 ? sock.Moves(sock.Position.X, sock.Position.Y + up, .1f, .5f) : sock);
     }
 
     // Feet stand above the words.
@@ -76,9 +76,9 @@ public sealed partial class C9_L19
         [
             ("fx:ding", "fox", ["Let me in!", "It's raining, but only on me."], AtTheDoor(Rained(-330, Pose.Beckon, 1))),
             ("fx:click", "jun", ["I can't unlock the door.", "This is the key to the piggy bank."],
-                AtTheDoor(Pic("🔒", 330, -60, 230).Floating(), Friend("jun", -160, Pose.Hold, 1.3f, -400, "🔑").Feels(Feeling.Worried), Pic("piggy-bank", -640, -210, 430))),
+                AtTheDoor(Pic("🔒", 330, -60, 230), Friend("jun", -160, Pose.Hold, 1.3f, -400, "🔑").Feels(Feeling.Worried), Pic("piggy-bank", -640, -210, 430))),
             ("fx:tap", "mei", ["Wait, I'm unpacking!", "And the stairs are so untidy."],
-                Indoors(1.3f, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230).Floating(), Pic("🧦", 400, 0, 230).Floating(), Pic("🧢", 640, 200, 230).Floating(), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
+                Indoors(1.3f, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230), Pic("🧦", 400, 0, 230), Pic("🧢", 640, 200, 230), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
             ("fx:bounce", "mei", ["Ouch!", "Who left a banana here?"],
                 Indoors(1.4f, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
             (Spoken("Achoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
@@ -91,7 +91,7 @@ public sealed partial class C9_L19
             talks = [.. doors.Select(d => new TalkModel { contentList = d.Lines, clipList = [d.Sound, Spoken(string.Join(' ', d.Lines), d.Who)] })],
         };
         return Scene(part, [.. doors.Select(d => d.Page), Later("EndFrame", Indoors(1.3f,
-            Friend("fox", -200, Pose.Shelter, .95f, -400), Friend("mei", -640, Pose.Laugh, 1.2f, -400), Pic("🌧️", -200, 400, 330).Floating(), Friend("panda", 400, Pose.Sneeze, 1.15f, -400)))]);
+            Friend("fox", -200, Pose.Shelter, .95f, -400), Friend("mei", -640, Pose.Laugh, 1.2f, -400), Pic("🌧️", -200, 400, 330), Friend("panda", 400, Pose.Sneeze, 1.15f, -400)))]);
     }
 
     public Node V5()
@@ -99,23 +99,23 @@ public sealed partial class C9_L19
         (string Before, string[] Words, Node Page, Node Helped, string Then, string Hint)[] asked =
         [
             ("Panda has a thermometer. He's", ["unlock", "unwell", "untidy"],
-                Up(Place.Hospital, Friend("panda", 0, Pose.SleepInBed, 1, High), Pic("🌡️", 230, 330, 330).Floating()),
+                Up(Place.Hospital, Friend("panda", 0, Pose.SleepInBed, 1, High), Pic("🌡️", 230, 330, 330)),
                 Up(Place.Hospital, Friend("panda", -60, Pose.Hold, .9f, High, "soup").Feels(Feeling.Happy), Pic("💐", 460, 60, 330).Comes(.4f)), "Get well soon, Panda!", "No, look at his red nose."),
             ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"],
                 Up(Place.Garden, Pic(Unsafe, 160, 200, 620), Friend("grandpa", -380, Pose.PointUp, .85f, High)),
                 Up(Place.Garden, Pic("stairs", 260, 170, 620), Friend("grandpa", -480, Pose.Walk, .85f, High).Moves(-260, High, 0, 2)), "Right. Take the stairs!", "No, but think of your bones."),
             ("The suitcase is full of sand. Mei", ["unlocks", "unties", "unpacks"],
-                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Hold, .9f, High, "🐚"), Pic("🦀", 300, 190, 200).Floating()).Bare(),
+                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Hold, .9f, High, "🐚"), Pic("🦀", 300, 190, 200)).Bare(),
                 Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Jump, .9f, High).Feels(Feeling.Surprised),
-                    Pic("🧦", 240, 200, 230).Floating().Moves(0, 380, 0, .7f), Pic("🐚", 240, 200, 230).Floating().Moves(300, 420, .3f, .7f),
-                    Pic("🦀", 320, 200, 260).Floating().Moves(-380, 470, .6f, .7f)).Bare(),
+                    Pic("🧦", 240, 200, 230).Moves(0, 380, 0, .7f), Pic("🐚", 240, 200, 230).Moves(300, 420, .3f, .7f),
+                    Pic("🦀", 320, 200, 260).Moves(-380, 470, .6f, .7f)).Bare(),
                 "Socks, shells and one crab!", "No, it's open already."),
             ("They laughed at Mouse. That was", ["unkind", "unlucky", "unpacked"],
                 Up(Place.Street, Friend("mouse", -200, Pose.Cry, 1.3f, High, wears: "👒"), Friend("zarir", 330, Pose.Laugh, .85f, High)),
                 Up(Place.Street, Together("zarir", Pose.Hug, "mouse", 0, .95f, High)), "And then they said sorry.", "No. Would you like that?"),
             ("Fox missed his bus again. He's", ["unwell", "unfair", "unlucky"],
                 Up(Place.Street, Pic("🚌", 110, 110, 460).Moves(1300, 120, 1, 3), Rained(-330, Pose.Shout, .68f, High)),
-                Up(Place.Street, Friend("fox", -420, Pose.Cheer, .85f, High), Pic("🚌", 1400, 120, 560).Moves(260, 120, 0, 1.4f), Pic(Un, 260, 420, 200).Floating().Comes(1.4f)), "Here's another bus, Fox!", "No, he has no fever."),
+                Up(Place.Street, Friend("fox", -420, Pose.Cheer, .85f, High), Pic("🚌", 1400, 120, 560).Moves(260, 120, 0, 1.4f), Pic(Un, 260, 420, 200).Comes(1.4f)), "Here's another bus, Fox!", "No, he has no fever."),
         ];
         var means = Words.ToDictionary(w => w.Text, w => w.Picture);
         foreach (var (form, word) in new[] { ("unlocks", "unlock"), ("unpacks", "unpack"), ("unpacked", "unpack") }) means[form] = means[word];
@@ -129,10 +129,10 @@ public sealed partial class C9_L19
             yesClip = Spoken("Unbelievable!"),
             data = [.. asked.Select((a, i) => new C9_L19_V5_Data
             {
-                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page.With(Pic(Un, -790, 280, 180).Floating().Wobbles(14, .4f).Wobbles(14, 1.4f))),
+                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, book.Picture(a.Page.With(Pic(Un, -790, 280, 180).Wobbles(14, .4f).Wobbles(14, 1.4f))),
                     // What each word means is seen on a card beside it.
-                    AsOne(a.Words.Select((word, at) => AsOne(Box(486, 337 - at * 238, 226, 222, 36, Color.White), Pic(means[word], 486, 337 - at * 238, 200).Floating()))),
-                    Later(Named("right", book.Picture(a.Helped.With(Pic(Un, -790, 280, 180).Floating().Moves(-1400, 800, .3f, 1.2f))))), book.Paper())),
+                    AsOne(a.Words.Select((word, at) => AsOne(Box(486, 337 - at * 238, 226, 222, 36, Color.White), Pic(means[word], 486, 337 - at * 238, 200)))),
+                    Later(Named("right", book.Picture(a.Helped.With(Pic(Un, -790, 280, 180).Moves(-1400, 800, .3f, 1.2f))))), book.Paper())),
                 txt = a.Before,
                 s_words = a.Words,
                 drag_num = right[i],
@@ -180,21 +180,21 @@ public sealed partial class C9_L19
             ("The room is untidy. What do we need?", "broom", "🧹", Place.LivingRoom,
                 // On the sofa, in a heap on the floor, and on Mum.
                 AsOne([Friend("mum", -160, Pose.Head, .95f, High).Feels(Feeling.Worried),
-                    .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Floating().Turned(s.Item3))]),
-                AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230).Floating())),
+                    .. new[] { (-760, 80, 70), (-600, 50, -40), (250, -10, 160), (400, -20, -110), (550, -10, 30), (320, 80, 100), (470, 90, -30), (390, 170, 60), (-150, 440, 10) }.Select((s, i) => Pic(Washing(i), s.Item1, s.Item2, 230).Turned(s.Item3))]),
+                AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230))),
             ("Bear is unhappy. What does he like?", "honey", "🍯", Place.Forest,
                 AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🥦").Feels(Feeling.Cries), Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦")),
                 AsOne(Friend("rabbit", -500, Pose.Eat, .85f, High, "🥦"), Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy),
-                    Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
+                    Pic("🐝", 330, 330, 190).Moves(-330, 380, .1f, 2))),
             ("Panda is unwell. What is hot and good for him?", "soup", "soup", Place.Bedroom,
-                AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Floating().Comes(.4f))),
+                AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Comes(.4f))),
             ("Nine pieces and one piece: that's unfair! What cuts the cake again?", "knife", "🔪", Place.Kitchen,
                 AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), TableEdge(40, "#FF9F9F"), NineAndOne(60, -290, 480, 150)),
                 AsOne(Friend("bear", -330, Pose.Eat, .9f, High, "🍰"), Friend("mouse", 330, Pose.Eat, 1.25f, High, "🍰"))),
             ("Poor unlucky Fox! What helps him?", "umbrella", "☂️", Place.Zoo,
-                AsOne(Friend("🐘", -460, Pose.Cheer, 1.3f, High), Friend("fox", 160, Pose.Shoulders, .85f, High).Feels(Feeling.Sad), Pic("💦", -110, 390, 230).Floating(),
-                    Pic("💦", 130, 420, 280).Floating().Wobbles(14, .3f)),
-                AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460).Floating())),
+                AsOne(Friend("🐘", -460, Pose.Cheer, 1.3f, High), Friend("fox", 160, Pose.Shoulders, .85f, High).Feels(Feeling.Sad), Pic("💦", -110, 390, 230),
+                    Pic("💦", 130, 420, 280).Wobbles(14, .3f)),
+                AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460))),
         ];
         string[] lead = ["The un is asleep.", "Quick, let's make everything good again!"];
         var part = new BasketHoldingPart
@@ -224,20 +224,20 @@ public sealed partial class C9_L19
             AsOne(rooms),
             AsOne(cards),
             // On its pillow, until somebody says its name.
-            Pic("pillow", 800, -250, 260).Floating(), Pic(Un, 800, -190, 190).Floating(), Pic("💤", 890, -70, 120).Floating()));
+            Pic("pillow", 800, -250, 260), Pic(Un, 800, -190, 190), Pic("💤", 890, -70, 120)));
     }
 
     public Node V7() => Song("mouse",
         ("Un, un, un, I fly around!",
-            View(new(Place.Meadow), 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Floating().Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
+            View(new(Place.Meadow), 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
         ("Tidy socks fall on the ground!",
-            View(new(Place.Party), 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Floating().Moves(480, 310, .8f, .4f), .. Socks(.2f)])),
+            View(new(Place.Party), 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Moves(480, 310, .8f, .4f), .. Socks(.2f)])),
         ("Put me on lock, and the door says hello!",
-            AtTheDoor(Pic("🙂", 330, 60, 330).Floating().Comes(1), Pic("👋🏻", 560, -30, 200).Floating().Comes(1.3f).Wobbles(20, 1.5f), Friend("jun", -420, Pose.Wave, 1.35f, -420), Pic(Un, 30, 330, 260).Floating().Moves(100, 330, .2f, 1))),
+            AtTheDoor(Pic("🙂", 330, 60, 330).Comes(1), Pic("👋🏻", 560, -30, 200).Comes(1.3f).Wobbles(20, 1.5f), Friend("jun", -420, Pose.Wave, 1.35f, -420), Pic(Un, 30, 330, 260).Moves(100, 330, .2f, 1))),
         ("Put me on happy? No, no, no!",
             View(new(Place.Theatre), 1.4f, 0, 60,
                 Friend("bear", -330, Pose.Refuse, 1.45f, -500), Friend("mouse", 720, Pose.Refuse, 1.5f, -440),
-                Pic(Un, 700, 300, 400).Floating().Moves(200, 200, .3f, .5f).Moves(420, 330, .9f, .5f).Moves(200, 200, 1.5f, .5f).Moves(420, 330, 2.1f, .5f))));
+                Pic(Un, 700, 300, 400).Moves(200, 200, .3f, .5f).Moves(420, 330, .9f, .5f).Moves(200, 200, 1.5f, .5f).Moves(420, 330, 2.1f, .5f))));
 
     // Before each painted cloth two are seen, large, with two words beside them.
     public Node V8()
@@ -254,8 +254,8 @@ public sealed partial class C9_L19
         Node[] actors =
         [
             Actor("picture of lucky", Rained(0, Pose.Shoulders, .8f), [Rained(0, Pose.Cheer, .8f), .. SideBySide(4, 150).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -310, 230).Comes(.3f + i * .25f))]),
-            Actor("picture of tidy", Mess(), Mess(), Pic("🥪", 0, -200, 360).Floating().Moves(0, 190, .3f, .6f)),
-            Actor("picture of well", Friend("panda", 0, Pose.Stand, 1.05f, Feet).Feels(Feeling.Sick), Friend("panda", 0, Pose.Sneeze, 1.05f, Feet), Pic("tissue", -220, -80, 260).Floating().Moves(300, 60, .5f, .7f)),
+            Actor("picture of tidy", Mess(), Mess(), Pic("🥪", 0, -200, 360).Moves(0, 190, .3f, .6f)),
+            Actor("picture of well", Friend("panda", 0, Pose.Stand, 1.05f, Feet).Feels(Feeling.Sick), Friend("panda", 0, Pose.Sneeze, 1.05f, Feet), Pic("tissue", -220, -80, 260).Moves(300, 60, .5f, .7f)),
             Actor("picture of safe", Pic("broken-ladder", 0, -100, 640), Pic("broken-ladder", 0, -100, 640).Leaves(1.6f), Pic("ladder #D9A06B", 0, -100, 640).Comes(1.6f), Friend("grandpa", 190, Pose.Hold, .95f, Feet, "🔨")),
         ];
         foreach (var actor in actors) actor["right"].Add(new ComesNear { Zoom = 1.25f });
@@ -296,7 +296,7 @@ public sealed partial class C9_L19
 
         static Node Shown(int i, Node page) => i == 0 ? page : Later(page);
 
-        static Node Mess() => AsOne(Pic("🛏️", 0, -150, 600), Pic(Washing(0), -190, -310, 260), Pic(Washing(1), 70, -320, 270), Pic("🧸", 10, 10, 240).Floating(), Pic(Washing(3), 190, -140, 250).Floating(), Pic(Washing(4), -170, -60, 220).Floating());
+        static Node Mess() => AsOne(Pic("🛏️", 0, -150, 600), Pic(Washing(0), -190, -310, 260), Pic(Washing(1), 70, -320, 270), Pic("🧸", 10, 10, 240), Pic(Washing(3), 190, -140, 250), Pic(Washing(4), -170, -60, 220));
     }
 
     public Node V9()
@@ -306,20 +306,20 @@ public sealed partial class C9_L19
         static Node Toys() => AsOne(new (Sprite Toy, float X, float Y, float Size, float Turn)[]
         {
             ("🪁", -700, 330, 260, 60), ("👕", -640, -90, 270, 120), ("🚂", -460, -60, 290, 180), ("🧩", -330, -150, 190, 30), ("🧸", -200, -60, 320, 150), ("🧦", -60, 110, 200, -70), ("⚽", 40, -110, 220, 0), ("👖", 200, -80, 270, -100), ("🎈", 330, 270, 230, 20),
-        }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Floating().Turned(t.Turn)));
+        }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Turned(t.Turn)));
         static Node Sofa() => Pic("🛋️", -530, 60, 680).Floating();
         // The little un comes with every word, but for the last one.
         static Node On(Place place, Node before, params Node[] after) => View(
             new(place, place switch { Place.Street or Place.Garden => Mood.Evening, Place.Kitchen => Mood.Night, _ => Mood.Day }), 1.3f, 0, 130,
-            Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Floating().Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
+            Until(before, place == Place.Garden ? after : [.. after, Pic(Un, 900, 460, 230).Moves(250, 380, .1f, .6f).Wobbles(20, .9f)]));
         (string Told, string Before, string After, string Answer, string Others, Node Page, string Then)[] asked =
         [
             ("His mouth goes down, and his eyes are wet.", "He's", "", "unhappy", "untidy, unlock",
                 On(Place.Room, Friend("bear", -260, Pose.Cry, 1.1f, feet), Together("bear", Pose.Hug, "pip", -260, 1.1f, feet)), "He's unhappy. A hug helps."),
             ("You turn the key to the left.", "You", "the door.", "unlock", "unfair, unwell",
-                On(Place.Street, AsOne(Stretched("scenery/door", -200, 130, 420, 660), Pic("🔒", -200, 130, 230).Floating()), Stretched("scenery/open door", -200, 130, 560, 660), Friend("mouse", -160, Pose.Wave, 1.1f, feet)), "You unlock the door. Come in!"),
+                On(Place.Street, AsOne(Stretched("scenery/door", -200, 130, 420, 660), Pic("🔒", -200, 130, 230)), Stretched("scenery/open door", -200, 130, 560, 660), Friend("mouse", -160, Pose.Wave, 1.1f, feet)), "You unlock the door. Come in!"),
             ("Her home looks like a box of toys after a storm.", "It's", "", "untidy", "unkind, unlucky",
-                On(Place.Bedroom, Toys(), Toys(), Friend("mei", -260, Pose.Lie, 1, 70).Floating().Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
+                On(Place.Bedroom, Toys(), Toys(), Friend("mei", -260, Pose.Lie, 1, 70).Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
             ("The holiday is over.", "Who wants to", "the suitcase?", "unpack", "unlucky, unwell",
                 On(Place.Room, AsOne(Sofa(), Friend("mei", -330, Pose.Think, 1, feet), Pic("🧳", 190, 0, 480)),
                     AsOne(new[] { "fox", "mei", "pip" }.Select((who, i) => Friend(who, i * 190 - 720, Pose.Stand, .78f, feet + 50).Floating())), Sofa(),
@@ -328,12 +328,12 @@ public sealed partial class C9_L19
             ("His head is hot, and he wants no cake.", "He's", "", "unwell", "unsafe, unpack",
                 On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake waits."),
             ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unlock, untidy",
-                On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130).Floating())]),
+                On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130))]),
                     Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),
             ("The ice says crack, crack.", "It's", "", "unsafe", "unpack, unkind",
-                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190).Floating()),
+                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190)),
                     Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"),
-                    Pic("🐟", 0, -60, 330).Floating().Turned(-50).Bobs(0, 50, .1f, .5f), Oval(0, -250, 1000, 130, "#DDF3FF", "#A6D8F5"),
+                    Pic("🐟", 0, -60, 330).Turned(-50).Bobs(0, 50, .1f, .5f), Oval(0, -250, 1000, 130, "#DDF3FF", "#A6D8F5"),
                     Cord("#6FBEF0", 12, new(-560, -160), new(-440, -120), new(-400, -170)), Cord("#6FBEF0", 12, new(400, -170), new(470, -120), new(560, -150))),
                 "It's unsafe. Stay on the path!"),
             ("She laughed at his new haircut.", "That was", "", "unkind", "unlucky, unfair",
@@ -345,7 +345,7 @@ public sealed partial class C9_L19
                     Friend("mouse", 60, Pose.Hold, 1.2f, feet, "🏆").Feels(Feeling.Proud)),
                 "He's unlucky, and still our friend."),
             ("Take the un away from Bear!", "Now he's", "", "happy", "unhappy, unwell",
-                On(Place.Garden, AsOne(Friend("bear", -200, Pose.Cry, 1.1f, feet), Pic(Un, 130, 360, 330).Floating()), Friend("bear", -200, Pose.Dance, 1.1f, feet), Pic(Un, 130, 360, 330).Floating().Moves(-900, 700, .2f, 1.4f)), "Now he's happy!"),
+                On(Place.Garden, AsOne(Friend("bear", -200, Pose.Cry, 1.1f, feet), Pic(Un, 130, 360, 330)), Friend("bear", -200, Pose.Dance, 1.1f, feet), Pic(Un, 130, 360, 330).Moves(-900, 700, .2f, 1.4f)), "Now he's happy!"),
         ];
         string[] order = [.. asked.Select(a => a.Answer)];
         var part = new C9_L19_V9
@@ -377,7 +377,7 @@ public sealed partial class C9_L19
             .. part.objarray,
             new WordsOneBelowTheOther { Words = part.cardTransList, Now = [.. asked.Select((a, q) => Among(a.Answer, q, a.Others.Split(", ")).Select(word => Array.IndexOf(order, word)).ToArray())] },
             .. part.cardTransList,
-        ])), part, View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("pip", -560, Pose.Laugh, 1.4f, -420), Friend("bear", 0, Pose.Cheer, 1.1f, -420), Friend("mouse", 560, Pose.Cheer, 1.5f, -420), Pic(Un, 0, 430, 260).Floating().Wobbles(16, .3f)))
+        ])), part, View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("pip", -560, Pose.Laugh, 1.4f, -420), Friend("bear", 0, Pose.Cheer, 1.1f, -420), Friend("mouse", 560, Pose.Cheer, 1.5f, -420), Pic(Un, 0, 430, 260).Wobbles(16, .3f)))
             .Ends("bear", "Stay up there, little un. I like being happy!");
     }
 }

@@ -134,17 +134,17 @@ public sealed partial class C9_L19 : Lesson
             Flat("wood", 0, 0, width, 118, "#C98E5C", 30),
             Flat("white", 0, 0, width - 20, 98, "#FFF8E8", 24),
             Text(word, 72, 0, 0, width - 20, weight: 800),
-            un < 0 ? null : Pic(Un, 760, 420, 230).Floating().Moves(-width / 2 - 70, 22, un, .7f).Wobbles(16, un + 3.6f).Wobbles(16, un + 4.6f).Wobbles(16, un + 5.6f));
+            un < 0 ? null : Pic(Un, 760, 420, 230).Moves(-width / 2 - 70, 22, un, .7f).Wobbles(16, un + 3.6f).Wobbles(16, un + 4.6f).Wobbles(16, un + 5.6f));
     }
 
     // They fall upon one another: a high heap, and a low one.
     static IEnumerable<Node> Socks(float at, float floor = -300) =>
         new (float X, float Up, float Size, float Turn)[] { (400, 0, 270, 70), (560, -20, 280, -20), (730, 0, 270, 110), (-800, -10, 260, 40), (-640, -20, 260, -70), (480, 110, 260, 160), (650, 120, 270, -40), (-720, 90, 250, 20), (570, 220, 250, 80) }
-            .Select((sock, i) => Pic(Washing(i), sock.X, 680, sock.Size).Floating().Moves(sock.X, floor + sock.Up, at + i * .05f, .4f).Turns(sock.Turn, at + i * .05f, .4f));
+            .Select((sock, i) => Pic(Washing(i), sock.X, 680, sock.Size).Moves(sock.X, floor + sock.Up, at + i * .05f, .4f).Turns(sock.Turn, at + i * .05f, .4f));
 
     // The cloud is his own, and it goes wherever he goes.
     static Node Rained(float x, Pose pose = Pose.Shoulders, float size = .9f, float y = -400, float at = 0) => AsOne(
-        Friend("fox", x, pose, size, y).Feels(Feeling.Sad), Pic("🌧️", x + (at > 0 ? 900 : 0), y + size * 720, 430 * size).Floating().Moves(x, y + size * 720, at, .8f));
+        Friend("fox", x, pose, size, y).Feels(Feeling.Sad), Pic("🌧️", x + (at > 0 ? 900 : 0), y + size * 720, 430 * size).Moves(x, y + size * 720, at, .8f));
 
     static Node Indoors(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), zoom, 0, 60, with);
 
@@ -158,17 +158,17 @@ public sealed partial class C9_L19 : Lesson
         ([("mouse happy", "Un! Un! Un!")],
             Indoors(1.5f, Friend("mouse", -560, Pose.PointUp, 1.6f, -440), Pic(Un, 1100, 360, 720).Floating().Moves(250, 60, .1f, .9f).Moves(160, -20, 1.1f, .5f).Moves(270, 60, 1.7f, .5f))),
         ([("mum surprised", "Untidy! Where do all these socks come from?")],
-            View(new(Place.Bedroom), 1.4f, 200, 60, [Pic("🛏️", 480, -90, 900), Friend("mum", -230, Pose.Shrug, 1.35f, -480), Board("TIDY", 480, 380, un: .2f), Pic("🧦", -230, 700, 260).Floating().Moves(-230, 400, .8f, .4f), .. Socks(.4f, -340)]).Bare()),
+            View(new(Place.Bedroom), 1.4f, 200, 60, [Pic("🛏️", 480, -90, 900), Friend("mum", -230, Pose.Shrug, 1.35f, -480), Board("TIDY", 480, 380, un: .2f), Pic("🧦", -230, 700, 260).Moves(-230, 400, .8f, .4f), .. Socks(.4f, -340)]).Bare()),
         ([("bear cries", "I'm unhappy, and I don't know why!")],
             View(new(Place.Bathroom), 1.4f, -200, 60, Oval(60, -340, 1500, 190, "#A9DEFF", "#6FBEF0"), Friend("bear", -60, Pose.Cry, 1.35f, -400), Board("HAPPY", -600, 190, un: .2f), Friend("mouse", 620, Pose.Row, 1.1f, -400))),
         ([("fox sad", "My own cloud? That's unlucky!")],
-            View(new(Place.Garden), 1.3f, 0, 60, Pic("☀️", -560, 330, 330).Floating(), Rained(60, at: .8f), Board("LUCKY", -560, 60, un: .2f), Friend("rabbit", 640, Pose.Lie, 1.1f, -400).Feels(Feeling.Content))),
+            View(new(Place.Garden), 1.3f, 0, 60, Pic("☀️", -560, 330, 330), Rained(60, at: .8f), Board("LUCKY", -560, 60, un: .2f), Friend("rabbit", 640, Pose.Lie, 1.1f, -400).Feels(Feeling.Content))),
         ([("mouse angry", "Nine for Bear and one for me? Unfair!")],
             View(new(Place.Kitchen), 1.3f, 100, 60, Friend("bear", -480, Pose.Shrug, 1.3f, -420).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shout, 1.6f, -360),
                 Board("FAIR", 60, 400, un: .2f), TableEdge(-160, "#FF9F9F"), NineAndOne(-170, -720, 560, 210))),
         ([("pip effort", "It's that little un! Catch it!")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.2f, -100, 50, Pic(Un, 100, 300, 360).Floating().Moves(620, 330, .2f, 2),
-                Friend("pip", -800, Pose.Run, 1.5f, -400).Walks(200, .1f), Pic("net", -640, 160, 400).Floating().Moves(420, 230, .1f, 2),
+            View(new(Place.LivingRoom, Mood.Evening), 1.2f, -100, 50, Pic(Un, 100, 300, 360).Moves(620, 330, .2f, 2),
+                Friend("pip", -800, Pose.Run, 1.5f, -400).Walks(200, .1f), Pic("net", -640, 160, 400).Moves(420, 230, .1f, 2),
                 Friend("bear", -1250, Pose.Run, 1.2f, -400).Walks(-430, .3f))),
         ([("pip surprised", "I've nearly … whoops! This ladder is unsafe!")],
             View(new(Place.Library, Mood.Evening), 1.3f, 0, 60,
@@ -177,14 +177,14 @@ public sealed partial class C9_L19 : Lesson
                 Friend("pip", -300, Pose.Climb, 1.1f, -130).Does(Pose.Fall, 1.5f).Moves(200, -330, 1.5f, .6f),
                 Board("SAFE", 560, 330, un: .3f))),
         ([("pip happy", "Got you! Now sit down here.")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Friend("bear", 560, Pose.Cry, 1.25f, -440), Board("UNHAPPY", 130, 400), Friend("pip", -480, Pose.Point, 1.7f, -440), Pic(Un, -330, 0, 300).Floating().Moves(-180, 410, 1, .8f))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60, Friend("bear", 560, Pose.Cry, 1.25f, -440), Board("UNHAPPY", 130, 400), Friend("pip", -480, Pose.Point, 1.7f, -440), Pic(Un, -330, 0, 300).Moves(-180, 410, 1, .8f))),
         ([("bear surprised", "Ununhappy? What am I now?")],
-            View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 80, Pic(Un, -340, 420, 230).Floating(), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -380).Feels(Feeling.Surprised))),
+            View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 80, Pic(Un, -340, 420, 230), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -380).Feels(Feeling.Surprised))),
         ([("bear laughs", "Not unhappy is happy!")],
             View(new(Place.LivingRoom, Mood.Evening), 1.2f, -100, 50, Friend("bear", 0, Pose.Laugh, 1.3f, -420), Friend("pip", -520, Pose.Laugh, 1.4f, -420),
-                Friend("mouse", 560, Pose.Laugh, 1.5f, -420), Pic(Un, -760, 290, 300).Floating().Wobbles(20, .2f).Wobbles(20, 1))),
+                Friend("mouse", 560, Pose.Laugh, 1.5f, -420), Pic(Un, -760, 290, 300).Wobbles(20, .2f).Wobbles(20, 1))),
         ([("mum worried", "My key is in the house! Can you unlock the door?"), ("pip proud", "Un, it's your turn!")],
-            AtTheDoor(Friend("mum", -250, Pose.Shrug, 1.15f, -420), Friend("pip", -740, Pose.Point, 1.25f, -420), Pic("🔒", 330, -60, 260).Floating().Leaves(6), Pic("🔓", 330, -60, 260).Floating().Appears(6), Board("LOCK", 330, 350, un: 5))));
+            AtTheDoor(Friend("mum", -250, Pose.Shrug, 1.15f, -420), Friend("pip", -740, Pose.Point, 1.25f, -420), Pic("🔒", 330, -60, 260).Leaves(6), Pic("🔓", 330, -60, 260).Appears(6), Board("LOCK", 330, 350, un: 5))));
 
     // The door of a house from close by.
     static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60,
@@ -223,26 +223,26 @@ public sealed partial class C9_L19 : Lesson
         (Place Where, Mood Hour, Node[] Bad, Node[] Good)[] acts =
         [
             (Place.Forest, Mood.Day, [Who("bear", 200, Pose.Cheer, 1.5f).Does(Pose.Cry, first)], [Who("bear", 200, Pose.Dance, 1.5f), Who("mouse", -420, Pose.Dance)]),
-            (Place.Bedroom, Mood.Day, [Pic("🛏️", 200, -60, 860), .. Socks(first - .6f, -290), Pic(Washing(2), 330, 700, 230).Floating().Moves(330, 40, first - .4f, .4f)],
-                [Pic("🛏️", 200, -60, 860), Pic("🧺", -480, -210, 430), Pic("🧸", 60, 60, 280).Floating(), Pic("✨", -300, 100, 230).Floating()]),
+            (Place.Bedroom, Mood.Day, [Pic("🛏️", 200, -60, 860), .. Socks(first - .6f, -290), Pic(Washing(2), 330, 700, 230).Moves(330, 40, first - .4f, .4f)],
+                [Pic("🛏️", 200, -60, 860), Pic("🧺", -480, -210, 430), Pic("🧸", 60, 60, 280), Pic("✨", -300, 100, 230)]),
             (Place.LivingRoom, Mood.Evening, [Who("panda", 200, Pose.Cheer, 1.5f).Does(Pose.Sneeze, first)], [Who("panda", 200, Pose.Jump, 1.25f), Pic("soup", -420, -220, 400)]),
             (Place.Kitchen, Mood.Day, [Who("mouse", -330, Pose.Stand).Feels(Feeling.Angry, first), Who("bear", 480, Pose.Stand, 1.2f).Feels(Feeling.Happy), TableEdge(-250, "#8FD3F5"), NineAndOne(-250, 200, -330).Comes(first)],
                 [Who("mouse", -330, Pose.Cheer), Who("bear", 480, Pose.Clap, 1.2f), TableEdge(-250, "#8FD3F5"), AsOne(Enumerable.Range(0, 10).Select(i => Pic("🍰", (i < 5 ? -520 : 300) + i % 5 * 90, -250, 170)))]),
-            (Place.Garden, Mood.Day, [Rained(260, Pose.Cheer, .95f, at: first - .6f)], [Pic("🌈", 560, 130, 620).Floating(), Who("fox", 200, Pose.Dance), Pic("🌻", -300, -230, 380), Pic("🌷", -560, -250, 330)]),
-            (Place.River, Mood.Evening, [Pic("broken-bridge", 360, -130, 900), Who("jun", -420, Pose.Shoulders, 1.05f).Feels(Feeling.Scared, first)], [Pic("scenery/stone bridge", 160, -190, 1250), Friend("jun", 160, Pose.Cheer, 1, -20).Floating()]),
+            (Place.Garden, Mood.Day, [Rained(260, Pose.Cheer, .95f, at: first - .6f)], [Pic("🌈", 560, 130, 620), Who("fox", 200, Pose.Dance), Pic("🌻", -300, -230, 380), Pic("🌷", -560, -250, 330)]),
+            (Place.River, Mood.Evening, [Pic("broken-bridge", 360, -130, 900), Who("jun", -420, Pose.Shoulders, 1.05f).Feels(Feeling.Scared, first)], [Pic("scenery/stone bridge", 160, -190, 1250), Friend("jun", 160, Pose.Cheer, 1, -20)]),
             (Place.Farm, Mood.Day,
                 [Who("mouse", -130, Pose.Wave, 1.45f).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, Feet).Feels(Feeling.Laughs, first),
-                    Pic("👒", -130, 130, 300).Floating().Moves(430, 250, first, .4f)],
+                    Pic("👒", -130, 130, 300).Moves(430, 250, first, .4f)],
                 [Friend("mouse", -130, Pose.Cheer, 1.45f, Feet, wears: "👒"), Friend("🪿", 480, Pose.Hold, 1.3f, Feet, "🌷")]),
             (Place.Forest, Mood.Night, [Who("owl", 200, Pose.Wave, 1.6f).Does(Pose.Shoulders, first).Feels(Feeling.Angry, first)], [Who("owl", 200, Pose.Hold, 1.6f, "🍪").Feels(Feeling.Happy), Who("pip", -420, Pose.Clap)]),
             (Place.Street, Mood.Evening,
-                [House(), Who("mei", -420, Pose.Hold, 1.05f, "🔑"), Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Floating().Leaves(later + 1),
-                    Pic("🔓", 200, -40, 300).Floating().Appears(later + 1)],
+                [House(), Who("mei", -420, Pose.Hold, 1.05f, "🔑"), Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Leaves(later + 1),
+                    Pic("🔓", 200, -40, 300).Appears(later + 1)],
                 [House(), Stretched("scenery/open door", 200, -60, 640, 760), Who("mei", -420, Pose.Cheer, 1.05f), Who("dad", 240, Pose.Wave, .85f)]),
             (Place.Bedroom, Mood.Evening,
                 [
                     Who("mei", -330, Pose.Hold, 1.15f, "👕"), Pic("open-suitcase", 380, -160, 640),
-                    .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Floating().Moves(60 + i * 330, -310, later + 1 + i * .2f, .5f).Turns(70 + i * 30, later + 1 + i * .2f, .5f)),
+                    .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Moves(60 + i * 330, -310, later + 1 + i * .2f, .5f).Turns(70 + i * 30, later + 1 + i * .2f, .5f)),
                 ],
                 [Pic("open-suitcase", 380, -160, 640), Friend("mouse", 370, Pose.Cheer, 1, -150).Floating(), Who("mei", -330, Pose.Laugh, 1.15f)]),
             (Place.SchoolYard, Mood.Day,
@@ -262,7 +262,7 @@ public sealed partial class C9_L19 : Lesson
         {
             var word = changed[i].Word;
             Node[] bad = [.. act.Bad, Board(word, -440, 290, un: i < 8 ? first - .6f : later)];
-            Node[] good = [.. act.Good, Board(word, -440, 290), Pic(Un, -555 - word.Length * 23, 312, 230).Floating().Moves(-1300, 800, .4f, 1.6f)];
+            Node[] good = [.. act.Good, Board(word, -440, 290), Pic(Un, -555 - word.Length * 23, 312, 230).Moves(-1300, 800, .4f, 1.6f)];
             var page = View(new(act.Where, act.Hour), 1.3f, i % 3 * 200 - 200, 60, [AsOne(new TurnsGood { bad = bad, good = good }), .. bad, .. good.Select(Later)]);
             return act.Where == Place.Bedroom ? page.Bare() : page;
         }));

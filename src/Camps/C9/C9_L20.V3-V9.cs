@@ -30,19 +30,19 @@ public sealed partial class C9_L20
         (string Ask, string Subject, string Word, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
         [
             ("Grandma has an answer for everything. What is she?", "Grandma", "wise", "And who sits on the books?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
-                Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190).Floating()),
-                Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Floating().Comes(.5f))),
+                Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190)),
+                Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Comes(.5f))),
             ("Everybody pulls, and Jun stays in bed. What is he?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "Jun is as stubborn as a donkey today.",
                 Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("bear", -440, Pose.Pull, .9f, High).AtIt().FacingRight()).Bare(),
                 Up(Place.Bedroom, Friend("jun", -360, Pose.SitOnTheGround, 1, High).Feels(Feeling.Angry), Pic(Standing, 360, 170, 560).Wobbles(6, .5f).Wobbles(6, 1.2f)).Bare()),
             ("The nurse has soft hands. What is she?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
                 Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, 1.08f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
-                Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, 1.08f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Floating().Comes(.5f))),
+                Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, 1.08f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Comes(.5f))),
             ("Zarir winks, and Bear's cake is gone. What is he?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
                 Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
                 Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, 1.08f, High, "🍰"), Friend("fox", 360, Pose.Eat, 1.08f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
             ("Pip walks into the dark cellar. What is she?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
-                Cellar(-100, Pic("👀", 640, 240, 190).Floating()),
+                Cellar(-100, Pic("👀", 640, 240, 190)),
                 Cellar(-260, Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
         ];
         var book = SentenceBook.Subtitled;
@@ -90,12 +90,12 @@ public sealed partial class C9_L20
             [
                 ("Are donkeys stubborn?", In(Place.Mountains, Pic(Standing, 100, -20, 900), Friend("jun", -560, Pose.Ask, 1.15f, Feet).FacingRight())),
                 ("They stop when the path is unsafe.", In(Place.Mountains, Pic(Standing, -460, -60, 680), Pic("broken-bridge", 400, -130, 900))),
-                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 180, 185, 300).Floating(), Friend("owl", -460, Pose.Clap, 1.35f, Feet))),
+                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 180, 185, 300), Friend("owl", -460, Pose.Clap, 1.35f, Feet))),
             ],
             [
                 ("Are mice quiet?", In(Place.Farm, Friend("mouse", 0, Pose.Hush, 2, -440))),
                 ("They sing all night.", View(new(Place.Farm, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.6f, Feet), Friend("mouse", 60, Pose.Sing, 1.6f, Feet), Friend("mouse", 560, Pose.Drum, 1.6f, Feet))),
-                ("Their songs are too high for our ears.", In(Place.Farm, Friend("mouse", -460, Pose.Sing, 1.8f, Feet), Pic("🎶", -60, 430, 200).Floating(), Friend("bear", 380, Pose.Listen, 1.35f, Feet))),
+                ("Their songs are too high for our ears.", In(Place.Farm, Friend("mouse", -460, Pose.Sing, 1.8f, Feet), Pic("🎶", -60, 430, 200), Friend("bear", 380, Pose.Listen, 1.35f, Feet))),
             ],
             [
                 ("Are lions brave?", In(Place.Desert, Friend(Lion, 0, Pose.Cheer, 1.35f, -430))),
@@ -166,8 +166,8 @@ public sealed partial class C9_L20
         ([($"{Lion} scared", "Shh! I'm a coat.")],
             View(new(Place.Room), 1.4f, 0, 60,
             [
-                Plank(160, 460, 1300, 60), .. new[] { -240f, 330, 720 }.Select(x => Pic("🪝", x, 425, 130).Floating()), Pic("🧥", -240, 170, 480).Floating(),
-                Group("coat", 330, 400, 0, 0, Stroke("M 0 0 L 0 300", 26, "#E9C46A", "#B98B34"), Friend(Lion, 0, Pose.Shoulders, .9f, -625).Floating(), Pic("👒", 0, -60, 310).Floating()).Wobbles(4, .5f),
+                Plank(160, 460, 1300, 60), .. new[] { -240f, 330, 720 }.Select(x => Pic("🪝", x, 425, 130)), Pic("🧥", -240, 170, 480),
+                Group("coat", 330, 400, 0, 0, Stroke("M 0 0 L 0 300", 26, "#E9C46A", "#B98B34"), Friend(Lion, 0, Pose.Shoulders, .9f, -625), Pic("👒", 0, -60, 310)).Wobbles(4, .5f),
                 Friend("jun", -680, Pose.Think, 1.2f, -420),
             ])),
         ([("jun surprised", "But people say \"as brave as a lion\"!")],
@@ -191,7 +191,7 @@ public sealed partial class C9_L20
         [
             ("Grandma is reading. Who is as quiet as a book?", Place.Garden,
                 [Pic("bench", 300, 40, 640), Friend("grandma", -295, Pose.Read, .8f, foot - 90)],
-                [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
+                [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Comes(2.2f)],
                 330, 130, "mouse", [Lion, "mouse", "zarir"], ["I can be quiet.", "But I don't have to! Boom!"]),
             ("Who is as slow as Grandpa's old car?", Place.Forest,
                 [.. Smoke(-60, 190), Pic("🚗", -380, 150, 780)],
@@ -203,18 +203,18 @@ public sealed partial class C9_L20
                     Pic("seesaw", 0, 60, 820).Leaves(3.4f),
                     Friend("bear", -330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(-400, foot, 3.4f, .3f),
                     Friend("panda", 330, Pose.Sit, .78f, 70).Floating().Does(Pose.SitOnTheGround, 3.4f).Moves(400, foot, 3.4f, .3f),
-                    Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Floating().Comes(3.4f).Leaves(4.4f),
+                    Plank(-130, -40, 330, 46).Turned(18).Comes(3.4f), Plank(150, -50, 300, 46).Turned(-24).Comes(3.4f), Pic("💥", 0, 130, 300).Comes(3.4f).Leaves(4.4f),
                 ],
                 330, 150, "panda", ["panda", "pip", "🐝"], ["Hello! You're as heavy as I am.", "Oh. Now we're both down."]),
             ("The piano is as heavy as a car. Who can lift it?", Place.Farm,
                 [Pic(Piano, 330, 95, 580)],
                 [
-                    Pic(Ox, -140, 125, 760), Pic(Piano, 38, 222, 300).Floating(),
-                    Pic("🐦", 38, 290, 150).Floating().Comes(2.2f).Bobs(new Vector2(38, 290), 0, 30, 2.8f), Pic("🎵", 400, 370, 190).Floating().Comes(2.4f),
+                    Pic(Ox, -140, 125, 760), Pic(Piano, 38, 222, 300),
+                    Pic("🐦", 38, 290, 150).Comes(2.2f).Bobs(new Vector2(38, 290), 0, 30, 2.8f), Pic("🎵", 400, 370, 190).Comes(2.4f),
                 ],
                 -380, 110, Ox, ["snail", Ox, "owl"], ["No problem.", "Shall I play something, too?"]),
             ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
-                [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280).Floating()],
+                [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280)],
                 [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
                 -240, 130, "bear", ["🦔", "🦀", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
@@ -256,14 +256,14 @@ public sealed partial class C9_L20
                 // There is light where somebody is missing.
                 Group("cards", 0, 0, 0, 0,
                 [
-                    Pic("soft light", x, y, 700).Floating(), Pic("soft light", x, y, 460).Floating(), Pic("✨", x + 120, y + 110, 110).Floating(), Pic("✨", x - 130, y - 60, 80).Floating(),
+                    Pic("soft light", x, y, 700), Pic("soft light", x, y, 460), Pic("✨", x + 120, y + 110, 110), Pic("✨", x - 130, y - 60, 80),
                     .. drag.dragItemList.Select((card, i) => Group($"home of {card.Name}", (i - 1) * 570, -215, 430, 430, card)),
                 ]),
                 after);
             return On(place, scene);
         }
 
-        static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Floating().Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Floating().Bobs(0, 40, .6f)];
+        static IEnumerable<Node> Smoke(float x, float y) => [Pic("smoke", x, y, 300).Bobs(0, 40, .3f), Pic("smoke", x + 120, y + 100, 230).Bobs(0, 40, .6f)];
 
         // They wait in the grass, and no card hides them.
         static Node Waiting(string who) => Group(who, 0, 0, 430, 430, new Shape { Color = Color.Clear }, Named("back", AsOne()), Named("face", AsOne(Pic(Looks(who), 0, 40, who == "🐝" ? 360 : 550))), WrongSign(230));
@@ -297,14 +297,14 @@ public sealed partial class C9_L20
                 Up(Place.Street, HippoAndCar(90), Friend("dad", 335, Pose.Head, .8f, High))),
             ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f),
-                    Pic("🖼️", -640, 300, 260).Floating().Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230).Floating(),
+                    Pic("🖼️", -640, 300, 260).Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230),
                     Friend("mouse", 460, Pose.Ears, 1.1f, High)).Bare(),
-                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
+                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
             ("Are two kilos of feathers as", "as two kilos of stones?", ["stubborn", "heavy", "wise"], 1, true, "Yes, they are, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
                 Up(Place.Market, OnTheScales()),
-                Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Floating().Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),
+                Up(Place.Market, [.. Enumerable.Range(0, 12).Select(i => Pic(Dyed("🪶", "#FFFFFF"), -390, 330, 200).Moves(-800 + i * 112, 130 + i * 173 % 330, i * .05f, .9f).Turns(i * 47 - 200, i * .05f, .9f)), OnTheScales()])),
             ("Pip hides one biscuit. Is she as", "as Fox?", ["sly", "long", "cold"], 0, false, "No, she isn't. And where are Fox's ten?", "Count the biscuits again!",
-                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 0, Pose.Hush, 1.08f, High), .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 118).Select(x => Pic("🍪", 460 + x, -40 + row * 100, 140).Floating()))]),
+                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 0, Pose.Hush, 1.08f, High), .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(4 - row, 118).Select(x => Pic("🍪", 460 + x, -40 + row * 100, 140)))]),
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, 10, 260))),
         ];
         const float y = .18f, half = .046f;
@@ -352,14 +352,14 @@ public sealed partial class C9_L20
         ]));
 
         static Node HippoAndCar(float hops) => AsOne(
-            Pic("seesaw", 0, 0, 800), Pic("🦛", -250, 250, 380).Floating().Bobs(0, hops, .2f).Bobs(0, hops, 1.2f), Pic("🚗", 250, 240, 350).Floating()).At(-260, 130);
+            Pic("seesaw", 0, 0, 800), Pic("🦛", -250, 250, 380).Bobs(0, hops, .2f).Bobs(0, hops, 1.2f), Pic("🚗", 250, 240, 350)).At(-260, 130);
 
         // The bag is much bigger than the stone, and both are as heavy.
         static Node OnTheScales() => AsOne(
             Pic("seesaw", 0, 0, 820),
-            AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40).Floating()),
+            AsOne([.. SideBySide(6, 56).Select((x, i) => Pic(Dyed("🪶", "#FFFFFF"), x, 205 + i % 2 * 36, 190).Turned(i * 16 - 40)),
                 Cut("M -160 -170 Q -290 50 -235 165 Q 0 205 235 165 Q 290 50 160 -170 Z", 36, "#F6F0E6", "#D9CDBB"), Text("2 kg", 120, 0, -20, 400, weight: 800)]).Sized(.8f).At(-300, 205),
-            Pic("🪨", 300, 195, 330).Floating(), Box(300, 175, 230, 110, 24, "#FFFDF5"), Text("2 kg", 90, 300, 175, 220, 110, weight: 800)).At(0, 120);
+            Pic("🪨", 300, 195, 330), Box(300, 175, 230, 110, 24, "#FFFDF5"), Text("2 kg", 90, 300, 175, 220, 110, weight: 800)).At(0, 120);
 
         static Node Answer(string text, int number, float y, Color colour)
         {
@@ -373,16 +373,16 @@ public sealed partial class C9_L20
         static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
         (string Word, Sprite Picture, string Line, Node Does)[] pairs =
         [
-            ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -330, -120, 620), Friend("🐝", -300, size: 1.4f, y: 60).Feels(Feeling.Asleep), Pic("💤", 100, 400, 230).Floating(), Box(480, -270, 40, 300, 8, "#9A6238"), Box(480, -60, 460, 230, 30, "#FFF3D6"), Text("BUSY!", 120, 480, -60, 440, weight: 800))),
+            ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -330, -120, 620), Friend("🐝", -300, size: 1.4f, y: 60).Feels(Feeling.Asleep), Pic("💤", 100, 400, 230), Box(480, -270, 40, 300, 8, "#9A6238"), Box(480, -60, 460, 230, 30, "#FFF3D6"), Text("BUSY!", 120, 480, -60, 440, weight: 800))),
             ("wise", Doing("owl", Pose.Read), "As wise as an owl!", In(Place.Kitchen, [.. new Color[] { "#5FB878", "#E0527A", "#4C9BE8" }.Select((c, i) => Box(-60 + i * 20, -360 + i * 80, 520 - i * 60, 78, 16, c)), Friend("owl", -40, Pose.Eat, 1.2f, -165, "🍰").Floating()])),
             ("brave", Doing(Lion, Pose.Eyes), "As brave as a lion!", In(Place.Bedroom, Pic("🪑", 160, -150, 560), Friend(Lion, 160, Pose.Head, 1, -140).Floating().Feels(Feeling.Scared).Trembles(), Pic("🐞", -700, -330, 220).Moves(-330, -330, .1f, 2))),
-            ("gentle", Lamb, "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: Feet), Pic("🦋", -100, 360, 230).Floating().Moves(-160, 290, .2f, 1))),
+            ("gentle", Lamb, "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: Feet), Pic("🦋", -100, 360, 230).Moves(-160, 290, .2f, 1))),
             ("sly", Doing("fox", Pose.Hush), "As sly as a fox!", In(Place.Kitchen, Friend("fox", -330, Pose.Beg, 1.4f, Feet, wears: "nightcap").Dressed(shirt: "#9B7BD4"), Friend("bear", 360, Pose.Hold, 1.3f, Feet, "🎂"))),
-            ("stubborn", Standing, "As stubborn as a donkey!", In(Place.Street, Pic("🚌", 480, -60, 820), Pic(Standing, -260, -90, 680), Pic("💥", 160, 330, 260).Floating().Comes(.6f))),
+            ("stubborn", Standing, "As stubborn as a donkey!", In(Place.Street, Pic("🚌", 480, -60, 820), Pic(Standing, -260, -90, 680), Pic("💥", 160, 330, 260).Comes(.6f))),
             ("quiet", Doing("mouse", Pose.Hush), "As quiet as a mouse!", In(Place.Forest, Friend("bear", 360, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 1.5f), Friend("mouse", -330, Pose.Hush, 1.7f, Feet).Does(Pose.Sneeze, 1.2f))),
             ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("rabbit", -560, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Asleep), Friend("snail", 60, size: 2, y: Feet).Moves(160, Feet, 0, 4), Pic("🏆", 700, -240, 340))),
             ("strong", Ox, "As strong as an ox!", In(Place.Mountains, AsOne(Stroke("M 0 0 L 640 0", 18, "#B98B34").At(-330, -150), Pic("🏠", 480, 0, 820), Pic(Ox, -400, -120, 620)).Moves(-110, 0, .2f, 2))),
-            ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Floating().Mirrored())),
+            ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Mirrored())),
         ];
         var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
         var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],

@@ -70,7 +70,7 @@ public sealed partial class C9_L20 : Lesson
             ("🌲", Doing("fox", Pose.Hush), 110, -60), ("🌳", Standing, -90, -70), ("🌻", Doing(Lion, Pose.Eyes), 0, -60),
             ("scenery/door", Doing("mouse", Pose.Hush), 130, -130), ("scenery/door", Ox, -90, -60), ("⛺", "🐾🦚", 0, 80), ("⛱️", "🐌", 60, -130),
         })
-            Sprite.Paint(Peeps(who), () => [Pic(who, x, y, 420).Floating(), Pic(thing, 0, -50, 495).Floating()]);
+            Sprite.Paint(Peeps(who), () => [Pic(who, x, y, 420), Pic(thing, 0, -50, 495)]);
     }
 
     static string Peeps(Sprite who) => $"{who.Name} peeps out";
@@ -87,7 +87,7 @@ public sealed partial class C9_L20 : Lesson
 
     // Only his eyes and his hair can be seen. He thinks that nobody is looking.
     static Node Hiding(float x, Sprite behind, float size = 1, float y = -400) => AsOne(
-        Friend(Lion, x, Pose.Shoulders, .62f * size, y + 60 * size).Feels(Feeling.Scared).Meant().Floating(), Pic(behind, x, y + 150 * size, 330 * size).Floating());
+        Friend(Lion, x, Pose.Shoulders, .62f * size, y + 60 * size).Feels(Feeling.Scared).Meant(), Pic(behind, x, y + 150 * size, 330 * size).Floating());
 
     public Node V1() => By(new C9_L20_V1(), () => Story(
         ([("owl", "People say funny things about us. Listen!")],
@@ -100,13 +100,13 @@ public sealed partial class C9_L20 : Lesson
         ([("owl", "\"As stubborn as a donkey.\""), (Donkey, "I'm not stubborn, and I'm staying here!")],
             View(new(Place.Farm), 1.3f, 0, 60, Pic(Standing, 480, -40, 760), Friend("jun", -160, Pose.Pull, 1.25f, -400).FacingRight().AtIt().Feels(Feeling.Effort), Friend("owl", -700, Pose.Read, 1, -400))),
         ([("owl", "\"As quiet as a mouse.\""), ("mouse", "What did you say?")],
-            Books(Friend("owl", -560, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", 260, Pose.Hush, 2, -420).Does(Pose.Drum, Tiptoe), Pic("💥", 700, 330, 260).Floating().Comes(Tiptoe))),
+            Books(Friend("owl", -560, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", 260, Pose.Hush, 2, -420).Does(Pose.Drum, Tiptoe), Pic("💥", 700, 330, 260).Comes(Tiptoe))),
         ([("owl", "\"As sly as a fox.\""), ("fox shy", "Me? I only have one cake. In each hand.")],
-            View(new(Place.Kitchen), 1.4f, 0, 60, Friend("fox", -260, Pose.Shrug, 1.5f, -420).Feels(Feeling.Shy), Pic("🎂", -560, 100, 260).Floating(), Pic("🎂", 40, 100, 260).Floating(), Friend("owl", 620, Pose.Read, 1.1f, -400))),
+            View(new(Place.Kitchen), 1.4f, 0, 60, Friend("fox", -260, Pose.Shrug, 1.5f, -420).Feels(Feeling.Shy), Pic("🎂", -560, 100, 260), Pic("🎂", 40, 100, 260), Friend("owl", 620, Pose.Read, 1.1f, -400))),
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
             View(new(Place.Meadow), 1.3f, 0, 60, Friend(Lamb, -300, size: 1.9f, y: -420), Pic("📖", 210, -270, 360).Grows(.5f, 2.2f, 1.2f), Friend("owl", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
         ([("owl", "\"As strong as an ox.\""), (Ox, "Where do you want it?")],
-            View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Friend(Ox, -140, size: 1.2f, y: -420), Pic("armchair #8FD0F5", -330, 85, 440).Floating(), Friend("mouse", -330, Pose.Sit, .95f, -38).Floating(), Friend("owl", 640, Pose.PointUp, 1.3f, -400))),
+            View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Friend(Ox, -140, size: 1.2f, y: -420), Pic("armchair #8FD0F5", -330, 85, 440), Friend("mouse", -330, Pose.Sit, .95f, -38).Floating(), Friend("owl", 640, Pose.PointUp, 1.3f, -400))),
         ([("owl", "\"As slow as a snail.\""), ("snail", "I heard that … yesterday.")],
             View(new(Place.Park), 1.3f, 0, 60, Lanes(-250), Friend("owl", 660, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Asleep), Friend("snail", -360, size: 2.4f, y: -430).Moves(-240, -430, .2f, 6))),
         ([("owl", "\"As hungry as a bear.\""), ("bear hungry", "Is there a page about lunch?")],
@@ -150,7 +150,7 @@ public sealed partial class C9_L20 : Lesson
                 View(Place.Meadow, 1.2f, Mood.Day, Friend("jun", -260, Pose.RideAHorse, 1.25f, foot, Lamb)),
                 Mum(480, Pose.Walk), Mum(480, Pose.Promise)),
             ([("jun worried", "Does it take long?"), ("mum", "It's as short as a song.")],
-                View(Place.Park, 1.2f, Mood.Day, Plank(-180, 60, 560, 44, "#9A6238"), Pic("🌳", -460, 90, 960), Friend("jun", -30, Pose.Sit, .9f, -90).Floating().Feels(Feeling.Worried), Pic("🎵", 230, 330, 220).Floating().Comes(2)),
+                View(Place.Park, 1.2f, Mood.Day, Plank(-180, 60, 560, 44, "#9A6238"), Pic("🌳", -460, 90, 960), Friend("jun", -30, Pose.Sit, .9f, -90).Floating().Feels(Feeling.Worried), Pic("🎵", 230, 330, 220).Comes(2)),
                 Mum(520, Pose.Beckon, 1), Mum(520, Pose.Sing, 1)),
             ([("jun friendly", "All right, I'm coming."), ("jun happy", "But Teddy's coming, too!")],
                 View(Place.Market, 1.2f, Mood.Day, Pic("🧸", -1800, -60, 700).Moves(-590, -60, 1.6f, 1.2f), Friend("jun", 0, Pose.Pull, 1.2f).At(0, foot).AtIt()),

@@ -44,25 +44,25 @@ public sealed partial class C9_L21
         });
         Sprite.Paint(Surfboard, 512, () => Group("", 0, 0, 460, 460, Group("", 0, 0, 0, 0,
             Oval(0, 0, 180, 490, "#FFB04A", "#F2734A"), Box(0, 0, 16, 470, 8, "#FFF6E0"), Box(0, 90, 165, 26, 8, "#3FA9E0"), Box(0, -90, 165, 26, 8, "#3FA9E0")).Turned(28)));
-        Sprite.Paint(Bison, 512, () => Group("", 0, 0, 600, 600, Pic("🦬", 0, 0, 600).Floating(), BisonHead(-192, 0)));
+        Sprite.Paint(Bison, 512, () => Group("", 0, 0, 600, 600, Pic("🦬", 0, 0, 600), BisonHead(-192, 0)));
         Sprite.Paint(Grazing(Bison), 512, () => Group("", 0, 0, 600, 600,
         [
-            Pic("🦬", 0, 0, 600).Floating(),
+            Pic("🦬", 0, 0, 600),
             .. new[] { (-90f, 20f, 170f), (-255, 20, 140), (-105, 105, 150), (-240, 95, 140), (-165, 130, 140), (-175, 40, 210) }.Select(mane => Oval(mane.Item1, mane.Item2, mane.Item3, mane.Item3 * .9f, "#7D554C", "#5F3F39")),
             BisonHead(-205, -130),
         ]));
         Sprite.Paint(Lying(Bison), 512, () => Group("", 0, 0, 600, 600,
-            Group("without legs", 0, -40, 600, 400, new Mask(), Pic("🦬", 0, -60, 600).Floating()),
+            Group("without legs", 0, -40, 600, 400, new Mask(), Pic("🦬", 0, -60, 600)),
             Oval(170, -238, 190, 70, "#7A4C41", "#5A3530"), Oval(-70, -240, 190, 70, "#8A5A4C", "#6B443B"),
             BisonHead(-192, -100)));
-        Sprite.Paint(Llama, 512, () => Group("", 0, 0, 600, 600, Pic("🦙", 0, 0, 600).Floating(), LlamaHead(-194, 170)));
+        Sprite.Paint(Llama, 512, () => Group("", 0, 0, 600, 600, Pic("🦙", 0, 0, 600), LlamaHead(-194, 170)));
         Sprite.Paint(Grazing(Llama), 512, () => Group("", 0, 0, 600, 600,
             Stroke("M -80 85 C -120 90 -150 110 -190 150", 120, "#EEE2F8", "#DCCBF0"),
-            Group("without neck", 0, -161, 600, 278, new Mask(), Pic("🦙", 0, 161, 600).Floating()),
-            Group("tail", 225, 0, 100, 100, new Mask(), Pic("🦙", -225, 0, 600).Floating()),
+            Group("without neck", 0, -161, 600, 278, new Mask(), Pic("🦙", 0, 161, 600)),
+            Group("tail", 225, 0, 100, 100, new Mask(), Pic("🦙", -225, 0, 600)),
             LlamaHead(-205, -160)));
         Sprite.Paint(Lying(Llama), 512, () => Group("", 0, 0, 600, 600,
-            Group("without legs", 0, 30, 600, 530, new Mask(), Pic("🦙", 0, -140, 600).Floating()),
+            Group("without legs", 0, 30, 600, 530, new Mask(), Pic("🦙", 0, -140, 600)),
             Oval(130, -240, 200, 64, "#FFE9EC", "#E9C3CE"), Oval(-90, -244, 170, 60, "#FFE9EC", "#E9C3CE"),
             LlamaHead(-194, 60)));
     }

@@ -65,15 +65,15 @@ public sealed partial class C9_L21
         static Node Seen(string word) => word switch
         {
             "Asia" => Bamboo(Pic("🐅", -500, -80, 760).Floating().Moves(60, -80, .1f, 2.4f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0)),
-            "Africa" => Savanna(Pic("elephant sprays", -380, -40, 860), Friend("🦒", 480, Pose.Cheer, 1.5f, -430), Pic("💦", 110, 300, 300).Floating().Comes(.5f)),
-            "Europe" => Page(new Backdrop(Place.Forest, Mood.Night), Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Floating().Comes(.2f)),
-            "North America" => Page(Place.Forest, Friend("🐾🐻", -100, Pose.Hold, 1.7f, -400, "🐟"), Pic("🐟", 560, -500, 280).Floating().Bobs(0, 500, .3f, .5f).Bobs(0, 500, 1.4f, .5f), Flat("water", 0, -420, 2000, 400, "#3F9FE0C0", 0)),
+            "Africa" => Savanna(Pic("elephant sprays", -380, -40, 860), Friend("🦒", 480, Pose.Cheer, 1.5f, -430), Pic("💦", 110, 300, 300).Comes(.5f)),
+            "Europe" => Page(new Backdrop(Place.Forest, Mood.Night), Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Comes(.2f)),
+            "North America" => Page(Place.Forest, Friend("🐾🐻", -100, Pose.Hold, 1.7f, -400, "🐟"), Pic("🐟", 560, -500, 280).Bobs(0, 500, .3f, .5f).Bobs(0, 500, 1.4f, .5f), Flat("water", 0, -420, 2000, 400, "#3F9FE0C0", 0)),
             "South America" => Page(Place.Jungle, Friend("panda", 0, Pose.Ears, 1.5f, -430).Feels(Feeling.Effort), Pic("🦜", -600, -130, 700).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🦜", 600, -130, 700).Mirrored().Wobbles(8, .6f)),
-            "Australia" => Outback(Pic("🐊", -60, -130, 1000), Pic("🐦", -420, 160, 230).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1.2f)),
-            "Antarctica" => Icy(Mood.Day, Pic("whale leaps", -60, -400, 860).Floating().Moves(-60, 110, .1f, .7f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0), AsOne(new[] { (-120f, 150f, 40f), (30, 190, 10), (230, 190, -20), (370, 150, -50) }.Select(drop => Pic("💦", drop.Item1, -120, drop.Item2).Floating().Turned(drop.Item3).Comes(.5f)))),
+            "Australia" => Outback(Pic("🐊", -60, -130, 1000), Pic("🐦", -420, 160, 230).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f)),
+            "Antarctica" => Icy(Mood.Day, Pic("whale leaps", -60, -400, 860).Moves(-60, 110, .1f, .7f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0), AsOne(new[] { (-120f, 150f, 40f), (30, 190, 10), (230, 190, -20), (370, 150, -50) }.Select(drop => Pic("💦", drop.Item1, -120, drop.Item2).Turned(drop.Item3).Comes(.5f)))),
             "world" => Planet(new(20, 20), Friend("panda", -580, Pose.Cheer, 1.2f, -400), Pic("🔭", 640, -200, 420)),
             "jacket" => View(Place.Airport, 1.5f, Mood.Day, Panda(0, Pose.Cheer, 0, 1.75f, y: -430)),
-            _ => Page(Place.Airport, Pic(Dyed("open-suitcase", "#3D9BFF"), 260, -130, 800), AsOne(new[] { 120, 260, 400 }.SelectMany(x => new[] { Pic("🧀", x, -100, 200).Floating(), Pic("🧀", x - 10, -200, 220).Floating() }).OrderByDescending(cheese => cheese.Position.Y)), Panda(-560, Pose.Mouth, 0, 1.5f, y: -430).Feels(Feeling.Yummy)),
+            _ => Page(Place.Airport, Pic(Dyed("open-suitcase", "#3D9BFF"), 260, -130, 800), AsOne(new[] { 120, 260, 400 }.SelectMany(x => new[] { Pic("🧀", x, -100, 200), Pic("🧀", x - 10, -200, 220) }).OrderByDescending(cheese => cheese.Position.Y)), Panda(-560, Pose.Mouth, 0, 1.5f, y: -430).Feels(Feeling.Yummy)),
         };
     }
 
@@ -120,7 +120,7 @@ public sealed partial class C9_L21
             "Africa" => Savanna(FlatTree(0, -140, 1.3f)),
             "Europe" => Page(Place.Castle),
             "North America" => Prairie(Pic("autumn tree", 60, 60, 460)),
-            "South America" => Andes(Pic("🏔️", 0, 60, 900).Floating()),
+            "South America" => Andes(Pic("🏔️", 0, 60, 900)),
             "Australia" => Outback(GumTree(60, -330, 1.1f)),
             _ => Icy(Mood.Day, Pic("ice-mountain", 0, -130, 560)),
         };
@@ -142,10 +142,10 @@ public sealed partial class C9_L21
                 Savanna(Friend("🦓", -330, Pose.Cheer, 1.75f, -430), Friend("🦓", 900, Pose.Jump, 1.1f, -400).Moves(360, -400, .1f, .8f))),
             ("This llama is much too warm. Its home is high up in the mountains.", "llama", Llama, 640, -110, "South America", "South America! Aah, mountain air!",
                 Page(Place.Beach, Pic("☀️", -330, 330, 330)),
-                Andes(Friend(Llama, -230, Pose.Stand, 1.9f, -430), Pic("🌬️", 1100, 160, 520).Floating().Mirrored().Moves(560, 160, .1f, .8f))),
+                Andes(Friend(Llama, -230, Pose.Stand, 1.9f, -430), Pic("🌬️", 1100, 160, 520).Mirrored().Moves(560, 160, .1f, .8f))),
             ("This penguin is sitting in Fox's fridge. Where is it even colder?", "penguin", "🐧", 350, 55, "Antarctica", "Antarctica! Close the fridge, it's cold!",
                 Page(new Backdrop(Place.Kitchen, Mood.Night), Pic("scenery/open fridge", x, -10, 980), Friend("fox", -200, Pose.Head, .8f, -410).Feels(Feeling.Surprised)),
-                Icy(Mood.Day, Pic("scenery/open fridge", -430, 0, 980), Pic("🐟", -430, 270, 190).Floating(), Pic("🐧", -430, 40, 280).Floating(), Pic("🧊", -430, -310, 190).Floating(), Friend("🐧", 130, Pose.Wave, 1.6f, -430), Friend("🐧", 640, Pose.Cheer, 1.3f, -430))),
+                Icy(Mood.Day, Pic("scenery/open fridge", -430, 0, 980), Pic("🐟", -430, 270, 190), Pic("🐧", -430, 40, 280), Pic("🧊", -430, -310, 190), Friend("🐧", 130, Pose.Wave, 1.6f, -430), Friend("🐧", 640, Pose.Cheer, 1.3f, -430))),
             ("This bison doesn't fit into the bus. Where is the grass green and wide?", "bison", Bison, 700, -130, "North America", "North America! Now I can roll over!",
                 Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚌", -330, 0, 460)),
                 Prairie(Pic(Bison, -60, -110, 860).Turned(180).Wobbles(12, .3f).Wobbles(12, 1.1f))),

@@ -30,7 +30,7 @@ public sealed partial class C9_L21
             // The sea hides what is under water.
             var way = at.Y > 0 ? -1 : 1;
             return AsOne(
-                Group("above water", 0, 45, 330, 170, new Mask(), Pic("🐧", 0, -60, 250).Floating().Turned(way * 40)),
+                Group("above water", 0, 45, 330, 170, new Mask(), Pic("🐧", 0, -60, 250).Turned(way * 40)),
                 Scenic.Stroke("M -150 0 Q -115 -26 -75 0 T 0 0 T 75 0 T 150 0", 15, Color.White).At(0, -38),
                 Scenic.Stroke("M -100 0 Q -70 -18 -40 0 T 20 0 T 80 0", 9, "#FFFFFFA0").At(10, -66)).At(at.X, at.Y).Moves(at.X + way * 50, at.Y, .1f, 3);
         }
@@ -39,8 +39,8 @@ public sealed partial class C9_L21
     /// <summary>There's room for many tigers on one, and for one hedgehog on the other.</summary>
     static Node Crowded(int tigers, params IEnumerable<Node> others) => AsOne(
     [
-        EuropeAndAsia(1150).Floating(),
-        .. new[] { (190f, 120f), (20, 210), (330, 240), (170, 300), (40, 70) }.Take(tigers).Select((at, i) => Pic("tiger laughs", at.Item1, at.Item2 - 20, 270).Floating().Comes(i * .05f)),
+        EuropeAndAsia(1150),
+        .. new[] { (190f, 120f), (20, 210), (330, 240), (170, 300), (40, 70) }.Take(tigers).Select((at, i) => Pic("tiger laughs", at.Item1, at.Item2 - 20, 270).Comes(i * .05f)),
         .. others,
     ]);
 
@@ -60,12 +60,12 @@ public sealed partial class C9_L21
                 Islands(
                     one,
                     With(2, new Instead { of = one }, Crowded(5).At(-190, 0).Floating())),
-                Islands(Crowded(5, Friend("🦔", -340, Pose.Wave, .42f, 130).Floating()).Sized(1.15f).At(-20, -20).Floating())),
+                Islands(Crowded(5, Friend("🦔", -340, Pose.Wave, .42f, 130).Floating()).Sized(1.15f).At(-20, -20))),
             ("Penguins swim round_Antarctica.",
                 Islands(
                     land,
                     With(2, new Instead { of = land }, RoundTheIce(-180, 4))),
-                Islands(RoundTheIce(0, 8, Pic("igloo", 0, 110, 300).Floating()).Sized(1.2f))),
+                Islands(RoundTheIce(0, 8, Pic("igloo", 0, 110, 300)).Sized(1.2f))),
             ("There are seven_continents.",
                 Page(Place.Space,
                     here,
@@ -77,8 +77,8 @@ public sealed partial class C9_L21
                 Savanna(
                     With(3, Shade),
                     awake,
-                    With(2, new Instead { of = awake }, Sleeper(-230, 1.25f), Pic("💤", 100, 130, 240).Floating())),
-                Savanna(Shade, Sleeper(-560, .95f), Sleeper(170, 1.05f), Sleeper(640, .6f), Pic("💤", 400, 90, 220).Floating().Comes(.4f))),
+                    With(2, new Instead { of = awake }, Sleeper(-230, 1.25f), Pic("💤", 100, 130, 240))),
+                Savanna(Shade, Sleeper(-560, .95f), Sleeper(170, 1.05f), Sleeper(640, .6f), Pic("💤", 400, 90, 220).Comes(.4f))),
             ("Bison_walk across North America.",
                 Prairie(
                     With(2, Friend(Bison, 330, Pose.Stand, .8f, -190).Moves(130, -190, 0, 1.6f), Friend(Bison, -260, Pose.Stand, .8f, -190).Moves(-560, -190, 0, 1.6f)),

@@ -57,7 +57,7 @@ public sealed partial class C9_L21 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (continent, animal, _) in others) Sprite.Paint($"{continent} with another", 512, () => Group("", 0, 0, 600, 600, Pic(Land(continent), -20, 20, 540).Floating(), Pic(animal, 120, -130, 350).Floating()));
+        foreach (var (continent, animal, _) in others) Sprite.Paint($"{continent} with another", 512, () => Group("", 0, 0, 600, 600, Pic(Land(continent), -20, 20, 540), Pic(animal, 120, -130, 350)));
     }
 
     /// <summary>They are one land in two colours.</summary>
@@ -69,7 +69,7 @@ public sealed partial class C9_L21 : Lesson
     }
 
     /// <summary>A small globe on which one sees where Panda is now.</summary>
-    static Node Here(string continent, float x = 775, float y = 335) => Group("globe", x, y, 350, 350, new Springy(), Scenic.Oval(0, 0, 366, 366, Color.White), Pic(Land(continent), 0, 0, 356).Floating());
+    static Node Here(string continent, float x = 775, float y = 335) => Group("globe", x, y, 350, 350, new Springy(), Scenic.Oval(0, 0, 366, 366, Color.White), Pic(Land(continent), 0, 0, 356));
 
     static Color ColourOf(string continent) => Array.Find(continents, c => c.Name == continent).Colour;
 
@@ -87,7 +87,7 @@ public sealed partial class C9_L21 : Lesson
                 Envelope("Panda", "🐧", 380, 60, 760).Turned(5)))],
         [("panda proud", "My new jacket is perfect. Goodbye, Asia! Hello, six other continents!",
             Page(Place.Airport,
-                Group("window", -622, 190, 500, 390, new Mask(), Pic("✈️", -320, -160, 330).Floating().Moves(20, 30, .2f, 1.6f)),
+                Group("window", -622, 190, 500, 390, new Mask(), Pic("✈️", -320, -160, 330).Moves(20, 30, .2f, 1.6f)),
                 Panda(60, Pose.Cheer, 0, 1.4f, y: -430),
                 Pic("🧳", 480, -290, 330),
                 Here("Asia")))],
@@ -119,7 +119,7 @@ public sealed partial class C9_L21 : Lesson
                 Pic("scenery/oak", 330, 70, 1250),
                 .. new[] { (60f, 200f), (250, 330), (450, 250), (600, 60), (400, 90) }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 170).Wobbles(12, .2f + i * .25f)),
                 Friend(Grazing(Llama), -520, Pose.Stand, 1.5f, -400),
-                Pic("🍫", -170, -340, 170).Floating().Turned(20),
+                Pic("🍫", -170, -340, 170).Turned(20),
                 Panda(330, Pose.PointUp, .44f, 1.05f, y: -430),
                 Here("South America"),
             ]))],
@@ -217,7 +217,7 @@ public sealed partial class C9_L21 : Lesson
             return Group($"on {n.Name}", middle.X, middle.Y, 260, 260,
                 new Shape { Color = Color.Clear },
                 new MovesWithQuestions { At = at },
-                Pic(c.Animal, 0, 20, 230).Floating(),
+                Pic(c.Animal, 0, 20, 230),
                 Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, -105, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
                 Later("right1", AsOne()));
         })]);
@@ -231,7 +231,7 @@ public sealed partial class C9_L21 : Lesson
             Scenic.Stroke("M 110 -427 A 441 441 0 0 1 110 427 L 0 450", 30, "#FFC95A", "#C98A35").At(middle.X, middle.Y),
             WithEachQuestion(names.Select(n => Pic(Globe(n.Seen), middle.X, middle.Y, size).Floating())),
             Friend("mei", -650, Pose.Hold, 1.35f, -430, "empty hands"),
-            Pic("🌬️", 790, 250, 300).Floating().Mirrored(),
+            Pic("🌬️", 790, 250, 300).Mirrored(),
             .. part.slotItemList,
             Group("names", -650, -175, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]).Sized(.8f),
             new Node("visits") { Touchable = false, With = { visits.Values } }.Fill(),
@@ -255,7 +255,7 @@ public sealed partial class C9_L21 : Lesson
         With =
         {
             Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084),
-            Pic(Globe(middle), 0, 95, 840).Floating(),
+            Pic(Globe(middle), 0, 95, 840),
             Scenic.Oval(0, -820, 2700, 1160, "#DCD8EE", "#9D97BE"),
             new[] { (-330f, -420f, 190f), (390, -330, 130), (60, -330, 90) }.Select(hole => Scenic.Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .3f, "#A9A3C8", "#BDB8D8")),
             friends,
@@ -268,7 +268,7 @@ public sealed partial class C9_L21 : Lesson
     /// <summary>Bamboo wherever one looks, and white mist between it.</summary>
     static Node Bamboo(params IEnumerable<IPiece?> there) => View(new(Place.Mountains), 1.3f, 0, 40,
     [
-        .. new[] { (-840f, 60f, 900f), (-420, 130, 640), (420, 130, 640), (840, 60, 900) }.Select(stem => Pic("bamboo", stem.Item1, stem.Item2, stem.Item3).Floating()),
+        .. new[] { (-840f, 60f, 900f), (-420, 130, 640), (420, 130, 640), (840, 60, 900) }.Select(stem => Pic("bamboo", stem.Item1, stem.Item2, stem.Item3)),
         .. new[] { (-500f, -60f), (180, 30), (720, -90) }.Select(mist => Mist(mist.Item1, mist.Item2)),
         .. there,
     ]);
@@ -285,7 +285,7 @@ public sealed partial class C9_L21 : Lesson
     [
         Sky(Mood.Day),
         Scenic.Stretched("scenery/lawn", 0, -270, 1960, 560),
-        .. new[] { (-860f, 560f), (-640, 380), (650, 380), (870, 560) }.Select(tree => Pic("autumn tree", tree.Item1, tree.Item2 * .4f - 50, tree.Item2).Floating()),
+        .. new[] { (-860f, 560f), (-640, 380), (650, 380), (870, 560) }.Select(tree => Pic("autumn tree", tree.Item1, tree.Item2 * .4f - 50, tree.Item2)),
         .. there,
     ]);
 

@@ -9,7 +9,7 @@ public sealed partial class C9_L22
 
     // It lives where no light comes, and has its own.
     static Node Lantern(float x, float y, float size) => Group("lantern fish", x, y, size, size,
-        Pic("soft light", -size * .3f, size * .24f, size * .9f).Floating().Shining(),
+        Pic("soft light", -size * .3f, size * .24f, size * .9f).Shining(),
         Stroke($"M 0 0 Q {-size * .1f:0} {-size * .22f:0} {-size * .26f:0} {-size * .1f:0}", size * .025f, "#E58A3A").At(-size * .03f, size * .13f),
         Pic("🐠", 0, -size * .08f, size * .62f),
         Oval(-size * .3f, size * .24f, size * .12f, size * .12f, "#FFFBE0", "#FFE27A"));
@@ -20,14 +20,14 @@ public sealed partial class C9_L22
         (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
         [
             ("You can't climb any further up.", "Everest is the … mountain.", "highest",
-                View(new(Place.Mountains), 1.5f, 0, 180, Pic("🏔️", -420, 60, 380).Floating(), Pic("🏔️", 430, 80, 430).Floating(), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .95f, -80)),
+                View(new(Place.Mountains), 1.5f, 0, 180, Pic("🏔️", -420, 60, 380), Pic("🏔️", 430, 80, 430), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .95f, -80)),
                 Snail(-60, 250, .34f, Pose.Wave).Meant()),
             ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
                 View(new(Place.Hills), 1.5f, 0, 260, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
-                    Pic("⛵", -420, 230, 330).Floating().Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
+                    Pic("⛵", -420, 230, 330).Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
                 Snail(330, 150, .5f, Pose.Cheer).Meant()),
             ("Your soup is ice before you find the spoon.", "Brrr! It's the … place on Earth.", "coldest",
-                View(new(Place.Snow, Mood.Snow), 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, 1.1f, -80).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 480), Pic("🧊", 230, 190, 330).Floating()),
+                View(new(Place.Snow, Mood.Snow), 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, 1.1f, -80).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 480), Pic("🧊", 230, 190, 330)),
                 Snail(610, -70, .8f, Pose.Hold, "🧣")),
             ("The umbrella shop closed long ago.", "Not one drop! It's the … desert.", "driest",
                 View(new(Place.Desert), 1.4f, 0, 200, Friend("bear", -480, Pose.Hold, 1.1f, -80, "☂️").Feels(Feeling.Tired), Pic("shop-door-closed", 200, 200, 560)),
@@ -36,7 +36,7 @@ public sealed partial class C9_L22
                 View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 660, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
                 Snail(222, 322, .3f, Pose.Cheer).Meant()),
             ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
-                View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -90, .72f), Pic("🪙", 60, 400, 230).Floating().Moves(60, 20, .2f, 4)),
+                View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -90, .72f), Pic("🪙", 60, 400, 230).Moves(60, 20, .2f, 4)),
                 AsOne(Snail(260, -70, .8f, Pose.Hold, "🪙"), Lantern(590, 200, 440))),
         ];
         const string hello = "Good evening! One word is missing every time.";
@@ -77,7 +77,7 @@ public sealed partial class C9_L22
     public Node V6() => Song("bear",
         ("The highest mountain touches the sky!",
             View(new(Place.Mountains), 1.5f, 0, 60,
-                Pic("🏔️", 0, -130, 1200).Floating(),
+                Pic("🏔️", 0, -130, 1200),
                 Snail(-90, 272, .5f, Pose.Cheer).Meant(),
                 Friend("bear", -560, Pose.Wave, 1.15f),
                 Friend("fox", 590, Pose.Dance, 1.05f))),
@@ -86,7 +86,7 @@ public sealed partial class C9_L22
                 // From the mountains to our feet.
                 Scenic.Cut("M -460 600 C -250 330 420 330 300 190 C 220 90 -160 130 -60 20 C -30 -20 60 -40 90 -60 L 110 -56 C 60 -10 60 20 40 50 C 60 100 420 80 500 200 C 620 380 60 380 360 600 Z", 30, "#7CC8F7", "#2F8FDC"),
                 Friend("bear", -600, Pose.Wave, 1.2f, -420),
-                Pic("⛵", 130, -230, 330).Floating().Moves(330, -90, .2f, 2).Grows(.6f, .2f, 2),
+                Pic("⛵", 130, -230, 330).Moves(330, -90, .2f, 2).Grows(.6f, .2f, 2),
                 Friend("mouse", 700, Pose.Wave, 1.6f, -420))),
         ("The deepest ocean is dark and blue,",
             Page(Place.UnderSea,
@@ -101,10 +101,10 @@ public sealed partial class C9_L22
                 Friend("owl", 640, Pose.Clap, 1.05f))));
 
     public Node V7() => TalkInPictures(
-        View(Place.Kitchen, 1.2f, Mood.Day, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Cheer), Friend("mouse", 740, Pose.Hug, .9f), Pic("🏅", 420, 300, 190).Floating()),
+        View(Place.Kitchen, 1.2f, Mood.Day, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Cheer), Friend("mouse", 740, Pose.Hug, .9f), Pic("🏅", 420, 300, 190)),
         ("rabbit proud", "My carrot is the longest!", View(Place.Kitchen, 1.5f, Mood.Day, Friend("rabbit", -600, Pose.Explain, 1.15f), Scenic.Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
-        ("fox happy", "And my sandwich is the tallest!", View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330).Floating())))),
-        ("panda sick", "My feet are the coldest.", View(Place.Kitchen, 1.7f, Mood.Day, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200).Floating(), Pic("❄️", 460, 60, 160).Floating())),
+        ("fox happy", "And my sandwich is the tallest!", View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330))))),
+        ("panda sick", "My feet are the coldest.", View(Place.Kitchen, 1.7f, Mood.Day, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200), Pic("❄️", 460, 60, 160))),
         ("bear surprised", "My cup is the deepest. I can't see the tea!",
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190),
                 Stroke("M 0 0 C 190 0 190 230 -30 230", 56, "#5FB0E4").At(370, -60))),
@@ -124,7 +124,7 @@ public sealed partial class C9_L22
                 1, Snail(-34, 90, .28f, Pose.Cheer).Meant()),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
                 [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2,
-                Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
+                Pic("⛵", -120, 100, 120).Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("long rope", Well(222)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -60, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
@@ -197,8 +197,8 @@ public sealed partial class C9_L22
         // Nobody else wants the icy one.
         static Node Bed(Sprite of, string? sleeper) => Group("bed", 0, 0, 0, 0,
             sleeper is null
-                ? AsOne(Pic("🛏️", 0, -40, 370), Pic(of, -50, -20, 160), Pic(of, 80, -20, 160), Pic("❄️", -60, 170, 150).Floating(), Pic("❄️", 110, 200, 120).Floating())
-                : AsOne(Friend(sleeper, 0, Pose.SleepInBed, sleeper == "mouse" ? .5f : .42f, -130).Floating(), Pic(of, -100, -120, 120), Pic(of, 60, -120, 120)));
+                ? AsOne(Pic("🛏️", 0, -40, 370), Pic(of, -50, -20, 160), Pic(of, 80, -20, 160), Pic("❄️", -60, 170, 150), Pic("❄️", 110, 200, 120))
+                : AsOne(Friend(sleeper, 0, Pose.SleepInBed, sleeper == "mouse" ? .5f : .42f, -130), Pic(of, -100, -120, 120), Pic(of, 60, -120, 120)));
 
         static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
             Pic(plant, -90, -70, 190),
@@ -215,16 +215,16 @@ public sealed partial class C9_L22
         const string Nile = "M 300 -52 C 120 -40 -140 -20 -130 40 C -120 100 260 90 330 150 C 400 210 150 290 -200 300 C -520 310 -760 330 -1000 330 L -1000 560 C -600 540 -200 500 160 440 C 520 380 700 260 600 150 C 510 60 120 90 90 40 C 70 10 220 -20 340 -40 Z";
         return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Rocket, first: 0,
             ("Which sea is the deepest?",
-                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, 20, .6f).StridesTo(x - 200, -300, 2), Pic("❓", x + 230, 200, 260).Floating(), Coming()),
+                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, 20, .6f).StridesTo(x - 200, -300, 2), Pic("❓", x + 230, 200, 260), Coming()),
                 View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Snail(x + 230, -330, .8f, Pose.Wave), Lantern(x + 400, 200, 500))),
             ("Whales love the biggest ocean.",
-                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x - 200, 130, 330).Floating().StridesTo(x, 30, 2.8f), Coming()),
-                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("❤️", x - 200, 360, 200).Floating().Comes(.2f), Snail(x + 30, 215, .35f, Pose.Cheer).Meant())),
+                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x - 200, 130, 330).StridesTo(x, 30, 2.8f), Coming()),
+                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("❤️", x - 200, 360, 200).Comes(.2f), Snail(x + 30, 215, .35f, Pose.Cheer).Meant())),
             ("The longest river is in Africa.",
                 View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x - 330, Pose.Stand, .7f, -250).StridesTo(x + 60, -400, 2.4f), Coming()),
                 View(new(Place.Hills), 1.5f, 0, 60,
                     Scenic.Stroke(Nile, 34, "#F6E0AE"), Scenic.Cut(Nile, 30, "#8FD6FA", "#2F86D0"), Scenic.Stroke("M -640 420 Q -300 430 60 370 M 420 250 Q 500 180 330 130 M -20 60 Q 60 30 170 24", 9, "#FFFFFFA0"),
-                    Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Floating().Moves(500, 90, .1f, 3))),
+                    Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Moves(500, 90, .1f, 3))),
             ("Antarctica is the coldest continent.",
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),
@@ -233,13 +233,13 @@ public sealed partial class C9_L22
                 View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Shrug, .8f), Pic("🧊", x - 180, -260, 260).Comes(.1f))),
             ("Everest is the highest mountain.",
                 View(new(Place.Mountains), 1.5f, 0, 60, Pic("🏔️", x, -190, 430).Floating().StridesTo(x, -20, 2.6f), Coming()),
-                View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000).Floating(), Snail(x - 75, 306, .4f, Pose.Wave).Meant())),
+                View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000), Snail(x - 75, 306, .4f, Pose.Wave).Meant())),
             ("We live on the Earth.",
-                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, 130, 230).Floating().StridesTo(x, 30, 3.6f), Coming()),
-                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, -60, 620).Floating(), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
+                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, 130, 230).StridesTo(x, 30, 3.6f), Coming()),
+                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, -60, 620), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
             ("This cactus needs no rain.",
                 View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -200, 330).StridesTo(x, -10, 2.3f), Coming()),
-                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Floating().Comes(.1f), Pic("🌧️", x + 20, 400, 330).Floating().Moves(x + 900, 460, .3f, 1.2f))),
+                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Comes(.1f), Pic("🌧️", x + 20, 400, 330).Moves(x + 900, 460, .3f, 1.2f))),
             ("Bear found the longest queue.",
                 View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f),
                     Friend("panda", x + 1100, Pose.Walk, .9f).StridesTo(x + 40, Ground), Friend("fox", x + 1500, Pose.Walk, .9f).StridesTo(x + 240, Ground), Coming()),

@@ -59,7 +59,7 @@ public sealed partial class C9_L22 : Lesson
             Mountain(-190, 200),
             Mountain(200, 280),
             Mountain(10, 440),
-            Pic("☁️", -130, 10, 290).Floating(), Pic("☁️", 170, -20, 310).Floating(),
+            Pic("☁️", -130, 10, 290), Pic("☁️", 170, -20, 310),
             Pic("🚩", 30, 215, 130)));
         Sprite.Paint(Longest, 512, () => Group("", 0, 0, 600, 600,
             Flat("grass", 0, 0, 590, 590, "#A6DC86", 60),
@@ -110,9 +110,9 @@ public sealed partial class C9_L22 : Lesson
     static Node Summit(float x, float y, float size = 1700) => AsOne(
     [
         Scenic.Box(0, 0, 2100, 1200, 0, "#6DB9F2", "#E4F5FF"),
-        Pic("🏔️", -760, -330, 420).Floating(), Pic("🏔️", 800, -350, 360).Floating(),
-        Pic("🏔️", x + size * .3f, y - size * .25f, size * .5f).Floating(), Pic("🏔️", x + size * .075f, y - size * .333f, size).Floating(),
-        .. SideBySide(6, 400).Select((at, i) => Pic("☁️", at, -470 - i % 2 * 40, 620).Floating()),
+        Pic("🏔️", -760, -330, 420), Pic("🏔️", 800, -350, 360),
+        Pic("🏔️", x + size * .3f, y - size * .25f, size * .5f), Pic("🏔️", x + size * .075f, y - size * .333f, size),
+        .. SideBySide(6, 400).Select((at, i) => Pic("☁️", at, -470 - i % 2 * 40, 620)),
     ]);
 
     static Node Hole(float x, float deep) => Flat("hole", x, 150 - deep / 2, 120, deep, "#2F7FC4", 50);
@@ -127,7 +127,7 @@ public sealed partial class C9_L22 : Lesson
 
     /// <summary>A tap with a long icicle.</summary>
     static Node Frozen(float x, float y, float size) => AsOne(Scenic.Box(x - size * .36f, (y - 400) / 2 - 20, size * .13f, y + 400, 16, "#B4C2D6", "#7D8DA8"),
-        Pic("tap", x, y, size).Floating(), Scenic.Box(x - size * .06f, y + size * .33f, size * .46f, size * .15f, size * .07f, "#D3DCE9", "#93A3BE"),
+        Pic("tap", x, y, size), Scenic.Box(x - size * .06f, y + size * .33f, size * .46f, size * .15f, size * .07f, "#D3DCE9", "#93A3BE"),
         ShapeOf("triangle", x + size * .29f, y - size * .33f, size * .34f, "#BFE9FF").Turned(180));
 
     static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
@@ -147,8 +147,8 @@ public sealed partial class C9_L22 : Lesson
         ([("bear tired", "I'm on the highest mountain on Earth! Can anybody hear me?"), ("snail friendly", "Yes, Bear. Don't shout!")],
             View(new(Place.Mountains, Mood.Snow), 1.35f, 0, -60,
                 Summit(-160, -20),
-                Friend("bear", -160, Pose.Shout, .95f, -45).Floating(),
-                Snail(285, -190, 1, Pose.Wave).Floating())),
+                Friend("bear", -160, Pose.Shout, .95f, -45),
+                Snail(285, -190, 1, Pose.Wave))),
         ([("bear surprised", "The Pacific is the biggest ocean. It's the deepest one, too!"), ("snail happy", "Hello, Bear! Nice and dark here.")],
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Diver("bear", -460, -300, 1.1f),
@@ -162,11 +162,11 @@ public sealed partial class C9_L22 : Lesson
         ([("bear worried", "Antarctica is the coldest place. My honey is a stone!"), ("snail happy", "I've got my scarf.")],
             View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40,
                 Friend("bear", -460, Pose.Shoulders, 1.25f).Trembles(.2f).Trembles(1.5f),
-                Pic("🧊", 60, -180, 400), Pic("🍯", 60, -160, 230).Floating(),
+                Pic("🧊", 60, -180, 400), Pic("🍯", 60, -160, 230),
                 Snail(590, Ground, 1.1f, Pose.Hold, "🧣"))),
         ([("bear tired", "And this desert is one of the driest. Even my umbrella is thirsty!"), ("snail friendly", "Sit down, Bear. I made lemonade.")],
             View(new(Place.Desert), 1.3f, 0, 40,
-                Pic("☀️", 0, 330, 330).Floating(),
+                Pic("☀️", 0, 330, 330),
                 Friend("bear", -460, Pose.Hold, 1.2f, holds: "☂️").Feels(Feeling.Tired),
                 Pic("⛱️", 560, -60, 640), Snail(430, -340, .9f, Pose.Drink, "lemonade"))),
         ([("bear happy", "Home again! I went round the Earth, and now I want an ice cream.")],
@@ -245,9 +245,9 @@ public sealed partial class C9_L22 : Lesson
             Page(Place.Library, Friend("owl", -260, Pose.Wave, 1.3f), Pic("globe", 380, -60, 620).Turns(14, .3f, 1.4f)),
             View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60,
                 Summit(-330, -20),
-                Snail(-330, -45, 1.2f, Pose.Wave).Floating(),
+                Snail(-330, -45, 1.2f, Pose.Wave),
                 Friend("🪿", 1100, Pose.Fly, 1, 0).Moves(430, 0, .2f, 1.2f),
-                Pic("📸", -60, 60, 260).Floating().Comes(4)),
+                Pic("📸", -60, 60, 260).Comes(4)),
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Lantern(60, 60, 1500),
                 Snail(-640, -330, .6f, Pose.Read).Comes(4)),
@@ -275,11 +275,11 @@ public sealed partial class C9_L22 : Lesson
         new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest", "Hello, Bear! Did you take the stairs?", new(Place.Mountains), found =>
         [
             Pic("🏔️", -620, -110, 420), Pic("🏔️", -60, -20, 860).Floating(), Pic("🏔️", 480, -110, 420),
-            Pic("☁️", -620, 50, 430).Floating(), Pic("☁️", 480, 60, 460).Floating(), Pic("☁️", -60, -130, 560).Floating(),
+            Pic("☁️", -620, 50, 430), Pic("☁️", 480, 60, 460), Pic("☁️", -60, -130, 560),
             found ? Snail(-125, 270, .5f, Pose.Wave).Meant() : null,
         ]),
         new("Giraffe is cold. Which scarf does she need?", "the longest", "the coldest, the highest", "Snail comes with it. She likes the view.", new(Place.Snow), found => found
-            ? [Pic("giraffe laughs", -160, 30, 950), Scarf(-60, -60, 900, "#F2647A").Turned(-8).Floating(), Snail(330, -80, .62f, Pose.Cheer).Floating().Meant()]
+            ? [Pic("giraffe laughs", -160, 30, 950), Scarf(-60, -60, 900, "#F2647A").Turned(-8), Snail(330, -80, .62f, Pose.Cheer).Meant()]
             : [Pic("giraffe stands", -480, 30, 950), Plank(230, 330, 900, 30), Scarf(-60, 190, 250, "#5CA6F2").Turned(90), Scarf(180, 130, 380, "#8CCB6A").Turned(90), Scarf(430, -20, 680, "#F2647A").Turned(90)]),
         new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest", "Snail was down there first.", new(Place.Garden), found =>
         [
@@ -290,20 +290,20 @@ public sealed partial class C9_L22 : Lesson
         ]),
         new("Penguin wants a bath. Which bath makes him happy?", "the coldest", "the driest, the Earth", "Snail is in the bath, too. She has a scarf.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
         [
-            Pic("🛁", -520, -170, 430), Pic("blowing-cloud", -520, 130, 230).Floating(),
-            Pic("🛁", -60, -170, 430), Pic("🫧", -60, 110, 260).Floating(),
-            found ? Friend("🐧", 380, Pose.Cheer, .9f, -160).Floating() : Pic("🧊", 400, 0, 260).Floating(),
-            found ? Snail(560, -20, .45f, Pose.Hold, "🧣").Floating().Meant() : Pic("❄️", 400, 230, 170).Floating(), Pic("🛁", 400, -170, 480),
+            Pic("🛁", -520, -170, 430), Pic("blowing-cloud", -520, 130, 230),
+            Pic("🛁", -60, -170, 430), Pic("🫧", -60, 110, 260),
+            found ? Friend("🐧", 380, Pose.Cheer, .9f, -160) : Pic("🧊", 400, 0, 260),
+            found ? Snail(560, -20, .45f, Pose.Hold, "🧣").Floating().Meant() : Pic("❄️", 400, 230, 170), Pic("🛁", 400, -170, 480),
         ]),
         new("It's raining. Bear is wet, Fox is very wet, and Snail? What is she?", "the driest", "the highest, the coldest", "She was at home all the time!", new(Place.Street, Mood.Rain), found =>
         [
-            Friend("bear", -560, Pose.Shoulders, 1.1f), Pic("💧", -400, 180, 110).Floating(), Pic("💧", -700, 60, 90).Floating(),
-            Friend("fox", -110, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("💧", 60, 200, 130).Floating(), Pic("💧", -260, 130, 120).Floating(), Pic("💧", 40, -60, 110).Floating(),
-            Snail(380, Ground, found ? 1.3f : 1, found ? Pose.Laugh : Pose.Stand), Pic("☂️", 400, found ? 190 : 110, 420).Floating(),
+            Friend("bear", -560, Pose.Shoulders, 1.1f), Pic("💧", -400, 180, 110), Pic("💧", -700, 60, 90),
+            Friend("fox", -110, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("💧", 60, 200, 130), Pic("💧", -260, 130, 120), Pic("💧", 40, -60, 110),
+            Snail(380, Ground, found ? 1.3f : 1, found ? Pose.Laugh : Pose.Stand), Pic("☂️", 400, found ? 190 : 110, 420),
         ]),
         new("From the moon it looks like a blue ball. What is it?", "the Earth", "the highest, the deepest", "And who is waving there? Snail!", new(Place.Space), found => found
-            ? [Pic(Earth, -60, -20, 620).Floating().Turns(20, .1f, 2), Snail(-60, 270, .6f, Pose.Wave).Meant()]
-            : [Friend("bear", -480, Pose.UseATelescope, 1.2f).FacingRight(), Pic(Earth, 260, 130, 430).Floating()]));
+            ? [Pic(Earth, -60, -20, 620).Turns(20, .1f, 2), Snail(-60, 270, .6f, Pose.Wave).Meant()]
+            : [Friend("bear", -480, Pose.UseATelescope, 1.2f).FacingRight(), Pic(Earth, 260, 130, 430)]));
 
     static Node Scarf(float x, float y, float length, Color colour) => Group("scarf", x, y, length, 90,
         [Flat("wool", 0, 0, length, 86, colour, 20), .. SideBySide((int)(length / 90), 90).Select(at => Flat("stripe", at, 0, 24, 86, colour.Lighter(.4f), 4))]);
@@ -316,9 +316,9 @@ public sealed partial class C9_L22 : Lesson
         Node[][] threes =
         [
             [
-                Spot("small planet", "Mars", -340, 210, 260, mars => mars),
+                Spot("small planet", "Mars", -340, 210, 260),
                 Spot("the Earth", PictureOf("the Earth"), 130, 130, 430, earth => earth.Turns(360, .1f, 3), Pic("🛏️", 130, 130, 190).Comes(.5f)),
-                Spot("yellow planet", "🪐", 640, 130, 340, planet => planet),
+                Spot("yellow planet", "🪐", 640, 130, 340),
             ],
             [
                 Peak("low mountain", -360, 340),
@@ -333,7 +333,7 @@ public sealed partial class C9_L22 : Lesson
             [
                 Under("upper diver", "mouse", -350, 130, .75f),
                 Under("the deepest", "fox", 150, -330, .62f,
-                    Pic("soft light", 430, -190, 620).Floating(), Pic("🐙", 430, -190, 240)),
+                    Pic("soft light", 430, -190, 620), Pic("🐙", 430, -190, 240)),
                 Under("middle diver", "panda", 640, -80, .62f),
             ],
             [
@@ -345,7 +345,7 @@ public sealed partial class C9_L22 : Lesson
                 Field("wet field", -270, "#7CCB6A", "🌷", "💧"),
                 Field("green field", 195, "#C6D36A", "🌾", "🌱"),
                 Field("the driest", 660, "#E9C48C", null, null,
-                    Friend("🐪", 640, Pose.Sleep, .9f, -400).Floating(), Thinks("🌧️", 640, 180, 470).Comes(.1f)),
+                    Friend("🐪", 640, Pose.Sleep, .9f, -400), Thinks("🌧️", 640, 180, 470).Comes(.1f)),
             ],
         ];
         var part = new CardQuizPart
@@ -357,7 +357,7 @@ public sealed partial class C9_L22 : Lesson
         Node[] places =
         [
             Page(Place.Space, threes[0]),
-            Page(new Backdrop(Place.Mountains, Mood.Snow), [.. threes[1], Pic("☁️", -360, 0, 400).Floating(), Pic("☁️", 110, -40, 420).Floating(), Pic("☁️", 660, 90, 430).Floating()]),
+            Page(new Backdrop(Place.Mountains, Mood.Snow), [.. threes[1], Pic("☁️", -360, 0, 400), Pic("☁️", 110, -40, 420), Pic("☁️", 660, 90, 430)]),
             Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0),
                 // All come from the mountains, and find the sea.
                 Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),

@@ -14,27 +14,27 @@ public sealed partial class C9_L23
                 AboveWords(new(Place.Kitchen), Friend("mei", -80, Pose.Eat, .9f, holds: "🍰").Feels(Feeling.Yummy), Pic("🧁", -430, -240, 260), Friend("grandma", 640, Pose.Cheer, .9f), Pic("🎂", 290, -130, 480)).Bare()),
             ("bad", "the worst", "This shoe smells bad.", "That one is the worst.",
                 AboveWords(new(Place.Bedroom), Pic("👟", -420, -220, 330), Pic("old-boot", 60, -180, 420).Wobbles(5, .1f),
-                    Pic("🪰", 20, 150, 150).Floating().Comes(.2f).Wobbles(30, .5f), Pic("🪰", 190, 210, 150).Floating().Comes(.4f),
+                    Pic("🪰", 20, 150, 150).Comes(.2f).Wobbles(30, .5f), Pic("🪰", 190, 210, 150).Comes(.4f),
                     Friend("fox", 600, Pose.SitOnTheGround, .95f).Feels(Feeling.Sick))),
             ("big", "the biggest", "Bear's hat is big.", "Mouse's hat is the biggest.",
                 AboveWords(new(Place.Street), Friend("bear", -330, Pose.Stand, .85f, wears: "🎩").Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Cheer, .9f),
-                    Pic("🎩", 330, 200, 560).Floating().Moves(330, 330, .1f, .3f).Moves(330, 200, .5f, .2f), Pic("🐦", 330, 470, 170).Floating().Comes(.8f))),
+                    Pic("🎩", 330, 200, 560).Moves(330, 330, .1f, .3f).Moves(330, 200, .5f, .2f), Pic("🐦", 330, 470, 170).Comes(.8f))),
             ("small", "the smallest", "My spoon is small.", "The ant's is the smallest.",
-                AboveWords(new(Place.Kitchen), Friend("mouse", -480, Pose.PointUp, 1.1f).Feels(Feeling.Surprised), Pic("🥄", -290, 130, 300).Floating(), AntsMeal(true)).Bare()),
+                AboveWords(new(Place.Kitchen), Friend("mouse", -480, Pose.PointUp, 1.1f).Feels(Feeling.Surprised), Pic("🥄", -290, 130, 300), AntsMeal(true)).Bare()),
             ("fast", "the fastest", "The red car is fast.", "The blue one is the fastest.",
                 AboveWords(new(Place.Hills), Pic("🚗", 430, -170, 440).Moves(380, -170, .2f, 2), Pic("🚙", 760, -170, 480).Moves(-560, -170, .1f, .6f),
-                    AsOne(SideBySide(4, 150).Select((x, i) => Pic("💨", -70 + x, -230, 190 + i * 20).Floating().Comes(.2f + i * .08f))))),
+                    AsOne(SideBySide(4, 150).Select((x, i) => Pic("💨", -70 + x, -230, 190 + i * 20).Comes(.2f + i * .08f))))),
             ("slow", "the slowest", "This bus is slow.", "That one is the slowest.",
-                AboveWords(new(Place.Street), Pic("🚌", -560, -110, 560).Moves(-640, -110, .3f, 2.6f), Pic("💨", -230, -190, 200).Floating().Comes(.5f), Pic("🚌", 330, -110, 560),
-                    Pic("🕸️", 480, 60, 230).Floating(), Pic("🐌", -20, -260, 230).Moves(-260, -260, .1f, 2.4f), Pic("💤", 330, 300, 200).Floating().Comes(.4f))),
+                AboveWords(new(Place.Street), Pic("🚌", -560, -110, 560).Moves(-640, -110, .3f, 2.6f), Pic("💨", -230, -190, 200).Comes(.5f), Pic("🚌", 330, -110, 560),
+                    Pic("🕸️", 480, 60, 230), Pic("🐌", -20, -260, 230).Moves(-260, -260, .1f, 2.4f), Pic("💤", 330, 300, 200).Comes(.4f))),
             ("tall", "the tallest", "This tree is tall.", "That one is the tallest.",
-                AboveWords(new(Place.Park, Mood.Night), Pic("scenery/fir", -400, -60, 560), Pic("scenery/fir", 330, 130, 1000), Pic("🌙", 700, 400, 230).Floating().Moves(330, 330, .3f, .5f).Wobbles(20, .9f).Wobbles(20, 1.5f))),
+                AboveWords(new(Place.Park, Mood.Night), Pic("scenery/fir", -400, -60, 560), Pic("scenery/fir", 330, 130, 1000), Pic("🌙", 700, 400, 230).Moves(330, 330, .3f, .5f).Wobbles(20, .9f).Wobbles(20, 1.5f))),
             ("strong", "the strongest", "Dad's tea is strong.", "Grandma's is the strongest.",
-                AboveWords(new(Place.LivingRoom), Friend("dad", -560, Pose.Head, .85f).Feels(Feeling.Surprised), Friend("grandma", 600, Pose.Cheer, .85f), Pic("🥄", 190, 600, 330).Floating().Moves(190, 30, .1f, .4f).Wobbles(12, .6f), Pic("🍵", 190, -200, 380))),
+                AboveWords(new(Place.LivingRoom), Friend("dad", -560, Pose.Head, .85f).Feels(Feeling.Surprised), Friend("grandma", 600, Pose.Cheer, .85f), Pic("🥄", 190, 600, 330).Moves(190, 30, .1f, .4f).Wobbles(12, .6f), Pic("🍵", 190, -200, 380))),
             ("old", "the oldest", "Dad's joke is old.", "Grandpa's is the oldest.",
                 AboveWords(new(Place.Garden), Friend("dad", -430, Pose.Laugh, .85f), Friend("grandpa", 60, Pose.Cheer, .85f), Friend("🦕", 1300, Pose.Cheer, .95f).Moves(600, Ground, .1f, .7f))),
             ("young", "the youngest", "This chick is young.", "The egg is the youngest.",
-                AboveWords(new(Place.Farm), Pic("🐥", -330, -180, 420), Pic("🐣", 330, -170, 460).Wobbles(7, .3f), Pic("💛", 560, 130, 170).Floating().Comes(.5f))),
+                AboveWords(new(Place.Farm), Pic("🐥", -330, -180, 420), Pic("🐣", 330, -170, 460).Wobbles(7, .3f), Pic("💛", 560, 130, 170).Comes(.5f))),
         ];
         int[] left = [3, 7, 0, 8, 5, 1, 9, 2, 6, 4], right = [6, 2, 9, 4, 0, 7, 3, 5, 1, 8];
         var part = new C9_L23_V8
@@ -84,5 +84,5 @@ public sealed partial class C9_L23
     }
 
     // Through the glass one sees the ant, and what she eats with.
-    static Node AntsMeal(bool eats) => AsOne(Pic("🔍", 380, 40, 860).Floating(), Pic("🐜", 270, 120, 300).Floating().Wobbles(eats ? 12 : 0, .2f), Pic("🥄", 440, 150, 170).Floating(), eats ? Pic("🍲", 430, -10, 150).Floating().Comes(.2f) : null);
+    static Node AntsMeal(bool eats) => AsOne(Pic("🔍", 380, 40, 860).Floating(), Pic("🐜", 270, 120, 300).Wobbles(eats ? 12 : 0, .2f), Pic("🥄", 440, 150, 170), eats ? Pic("🍲", 430, -10, 150).Comes(.2f) : null);
 }

@@ -26,34 +26,34 @@ public sealed partial class C9_L24
         Node castle = Built(-130, -380), builder = Friend("mouse", -640, Pose.Ask, 1.3f, Feet).Feels(Feeling.Worried), jun = Friend("jun", -560, Pose.Kneel, 1.5f, Feet), jelly = Pic("🪼", -60, -230, 400),
             owl = Friend("owl", -520, Pose.Ears, 1.5f, Feet, wears: "👒"), gull = Pic("seagull", 80, -130, 620),
             jumpers = AsOne(Bather("pip", -660, Pose.Jump, 1.25f, -330), Bather("rabbit", 260, Pose.Jump, 1.05f, -330), Splash(-660), Splash(260)), fox = Friend("fox", -200, Pose.Swim, 1.25f, -90).Feels(Feeling.Scared).Floating(),
-            listens = Friend("mouse", -360, Pose.Listen, 2.1f, Feet), shell = Pic("🐚", 20, 160, 330).Floating().Mirrored(), snail = Dancer(-120, 900, 12),
+            listens = Friend("mouse", -360, Pose.Listen, 2.1f, Feet), shell = Pic("🐚", 20, 160, 330).Mirrored(), snail = Dancer(-120, 900, 12),
             racer = AsOne(Trail(-640, -70), Friend("snail", -20, size: 1.3f, y: Feet).FacingRight());
         return AskOnPages(Place.Beach, "panda",
             ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", View(Place.Beach, 1.3f, 0, 60, builder, castle, Sea(-620).Moves(0, -670, .3f, 1.5f)),
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
             ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!",
-                View(new(Place.Beach), 1.5f, 300, 90, Goal(200, Feet), racer, Pic("🕸️", -810, -40, 300).Floating(), Pic("crab holds", -620, -170, 720), Pic("💤", -520, 190, 170).Floating()),
+                View(new(Place.Beach), 1.5f, 300, 90, Goal(200, Feet), racer, Pic("🕸️", -810, -40, 300), Pic("crab holds", -620, -170, 720), Pic("💤", -520, 190, 170)),
                 new Instead { of = racer }, Trail(-640, 140), Friend("snail", 200, Pose.Cheer, 1.3f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("🏆", -190, -270, 300).Comes(.3f)),
             ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly", "Jun carries the jellyfish home carefully.", View(new(Place.Sea, Mood.Rain), 1.5f, -300, 90, jun, jelly),
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.5f, Feet, "🪼").Walks(20, .2f), Sea(-420)),
             ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", View(new(Place.ShipDeck), 1.3f, 200, 60, owl, gull.Wobbles(10, .2f).Wobbles(10, 1), Text("HA! HA!", 140, 60, 330, 700, color: "#E5484D", weight: 800)),
-                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -520, Pose.Head, 1.5f, Feet).Feels(Feeling.Surprised), Pic("seagull", 80, -130, 620), Pic("👒", 0, 190, 330).Floating()),
+                new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -520, Pose.Head, 1.5f, Feet).Feels(Feeling.Surprised), Pic("seagull", 80, -130, 620), Pic("👒", 0, 190, 330)),
             ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", View(Place.Island, Mood.Evening, 1.3f, 0, 60, jumpers, Bather("bear", -190, Pose.Cheer, 1.3f, -600).Feels(Feeling.Laughs), Sea(-230)),
                 new Instead { of = jumpers }, Bather("bear", -190, Pose.Cheer, 1.3f, -600).Feels(Feeling.Laughs), Sea(-230),
-                Pic("🐟", -760, -300, 330).Floating().Moves(-400, 330, .1f, .6f).Turns(-20, .1f, .6f),
-                Pic("🐠", 400, -300, 300).Floating().Moves(50, 360, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -700, 0, 260).Floating().Comes(.5f),
-                Pic("💦", 330, 0, 260).Floating().Comes(.8f)),
-            ToRead("Help! Fox has jumped in, too. But he swims so [badly]!", "beautifully, quickly", "Fox swims badly, but he rides very well.", View(new(Place.UnderSea), 1.3f, 0, 40, fox.Wobbles(16, .2f).Wobbles(16, 1), Pic("🫧", -560, 200, 330).Floating(), Pic("🐠", 390, -300, 220).Floating().Bobs(0, 40, .3f), Pic("🐟", -800, -290, 220).Floating().Bobs(0, 40, .7f)),
-                new Instead { of = fox }, AsOne(Pic("🐢", -160, -60, 800).Floating(), Friend("fox", 0, Pose.SitOnTheGround, 1, -130).Feels(Feeling.Happy).Floating()).Moves(-60, 40, .2f, 2.5f)),
-            ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The crab sings quietly. He's in the bath!", View(new(Place.Beach, Mood.Night), 1.6f, -200, 80, Pic("🌕", -770, 230, 200).Floating(), listens, shell, Pic("🎵", 330, 360, 150).Floating()),
+                Pic("🐟", -760, -300, 330).Moves(-400, 330, .1f, .6f).Turns(-20, .1f, .6f),
+                Pic("🐠", 400, -300, 300).Moves(50, 360, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -700, 0, 260).Comes(.5f),
+                Pic("💦", 330, 0, 260).Comes(.8f)),
+            ToRead("Help! Fox has jumped in, too. But he swims so [badly]!", "beautifully, quickly", "Fox swims badly, but he rides very well.", View(new(Place.UnderSea), 1.3f, 0, 40, fox.Wobbles(16, .2f).Wobbles(16, 1), Pic("🫧", -560, 200, 330), Pic("🐠", 390, -300, 220).Bobs(0, 40, .3f), Pic("🐟", -800, -290, 220).Bobs(0, 40, .7f)),
+                new Instead { of = fox }, AsOne(Pic("🐢", -160, -60, 800).Floating(), Friend("fox", 0, Pose.SitOnTheGround, 1, -130).Feels(Feeling.Happy)).Moves(-60, 40, .2f, 2.5f)),
+            ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The crab sings quietly. He's in the bath!", View(new(Place.Beach, Mood.Night), 1.6f, -200, 80, Pic("🌕", -770, 230, 200), listens, shell, Pic("🎵", 330, 360, 150)),
                 new Instead { of = shell }, new Instead { of = listens }, Friend("mouse", -500, Pose.SitOnTheGround, 1.6f, Feet).Feels(Feeling.Surprised), Pic("🐚", 40, -90, 640), Pic("crab laughs", 250, -220, 560).Floating(),
-                Pic("🫧", 330, 90, 200).Floating().Comes(.3f), Pic("🫧", -60, -300, 200).Floating().Comes(.5f), Pic("🎵", 100, 370, 170).Floating().Comes(.6f)),
-            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, loudly", "Snail is here! She dances beautifully with the sun.", View(new(Place.Sea, Mood.Evening), 1.5f, 0, 60, Pic("🌞", -600, 200, 460).Floating(), snail, Pic("🎶", 260, 330, 260).Floating(),
+                Pic("🫧", 330, 90, 200).Comes(.3f), Pic("🫧", -60, -300, 200).Comes(.5f), Pic("🎵", 100, 370, 170).Comes(.6f)),
+            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, loudly", "Snail is here! She dances beautifully with the sun.", View(new(Place.Sea, Mood.Evening), 1.5f, 0, 60, Pic("🌞", -600, 200, 460), snail, Pic("🎶", 260, 330, 260),
                     Pic("🌹", -680, 700, 260).Moves(-640, -290, .2f, .7f), Pic("🌹", 340, 700, 260).Moves(320, -290, .5f, .7f)),
-                new Instead { of = snail }, Dancer(-120, 900, 38, "stands blinking"), Pic("💖", -300, 350, 230).Floating().Comes(.5f)));
+                new Instead { of = snail }, Dancer(-120, 900, 38, "stands blinking"), Pic("💖", -300, 350, 230).Comes(.5f)));
 
-        static Node Splash(float x) => AsOne(Pic("💦", x + 140, -170, 150).Floating(), Pic("💦", x - 140, -170, 150).Floating().Mirrored());
+        static Node Splash(float x) => AsOne(Pic("💦", x + 140, -170, 150), Pic("💦", x - 140, -170, 150).Mirrored());
         static Node Bather(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Wears(Clothes.Bathing).Floating();
     }
 
@@ -63,29 +63,29 @@ public sealed partial class C9_L24
     // Two pieces make a word, and then it happens. They hang at the right, so everybody plays at the left until then.
     public Node V4()
     {
-        Node rabbit = AsOne(Pic("💨", -850, -290, 260).Floating(), Friend("rabbit", -520, Pose.Run, 1.35f, Feet)), treat = Pic("🍦", 40, -190, 420), cone = Pic("🍦", 0, -130, 560), crawler = AsOne(Trail(-980, -640), Friend("snail", -580, size: 1.7f, y: Feet).FacingRight()),
-            thief = Friend("mouse", -780, Pose.Walk, 1.25f, Feet).FacingRight(), hat = Pic("👒", -270, 20, 290).Floating(),
+        Node rabbit = AsOne(Pic("💨", -850, -290, 260), Friend("rabbit", -520, Pose.Run, 1.35f, Feet)), treat = Pic("🍦", 40, -190, 420), cone = Pic("🍦", 0, -130, 560), crawler = AsOne(Trail(-980, -640), Friend("snail", -580, size: 1.7f, y: Feet).FacingRight()),
+            thief = Friend("mouse", -780, Pose.Walk, 1.25f, Feet).FacingRight(), hat = Pic("👒", -270, 20, 290),
             shouts = AsOne(Friend(Lion, -180, Pose.Shout, 1.35f, Feet), Friend("mouse", -730, Pose.Ears, 1.2f, Feet, wears: "👒")), rows = Friend("fox", -330, Pose.Row, 1.35f, Feet).Feels(Feeling.Scared).Turned(-14),
             walker = AsOne(Friend("panda", -430, Pose.Walk, 1.3f, -320).FacingRight().Feels(Feeling.Worried), AsOne(new[] { -790, -590, -230, -30 }.Select(x => Pic("🐢", x, -300, 260)))), pip = Friend("pip", -500, Pose.Jump, 1.35f, -340).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1.2f, .4f);
         (string[] Pieces, string Asked, string Said, Node Page)[] words =
         [
             (["quick", "ly"], "Rabbit is quick. How does she run?", "Quickly! Rabbit gets the ice cream.", Seen(Place.Beach, Mood.Day, 1.3f, 0, treat, rabbit,
-                TypedScenes.Then(new Instead { of = rabbit }, new Instead { of = treat }, AsOne(SideBySide(3, 340).Select((x, i) => Pic("💨", x - 440, -290, 300).Floating().Comes(.2f + i * .25f))),
+                TypedScenes.Then(new Instead { of = rabbit }, new Instead { of = treat }, AsOne(SideBySide(3, 340).Select((x, i) => Pic("💨", x - 440, -290, 300).Comes(.2f + i * .25f))),
                     Friend("rabbit", -520, Pose.Run, 1.1f, Feet, "🍦").FacingRight().Moves(420, Feet, .1f, .9f)))),
-            (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail gets the puddle.", Seen(Place.Park, Mood.Day, 1.5f, 200, Pic("☀️", -380, 350, 280).Floating(), cone, crawler,
-                TypedScenes.Then(new Instead { of = cone }, new Instead { of = crawler }, Trail(-980, -300), Oval(300, -380, 860, 130, Color.White, "#FFE3EE").Edged(8, "#F7C9DA"), Pic("🍦", 420, -270, 330).Floating().Turned(115), Bows(-260, 960)))),
+            (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail gets the puddle.", Seen(Place.Park, Mood.Day, 1.5f, 200, Pic("☀️", -380, 350, 280), cone, crawler,
+                TypedScenes.Then(new Instead { of = cone }, new Instead { of = crawler }, Trail(-980, -300), Oval(300, -380, 860, 130, Color.White, "#FFE3EE").Edged(8, "#F7C9DA"), Pic("🍦", 420, -270, 330).Turned(115), Bows(-260, 960)))),
             (["quiet", "ly"], "Shh! Mouse is quiet. How does he walk?", "Quietly! Mouse only needs his hat.", Seen(Place.ShipDeck, Mood.Day, 1.3f, 0, Friend(Lion, -200, Pose.Sleep, 1.3f, Feet), hat, thief,
                 TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", 240, Pose.Walk, 1.4f, Feet, wears: "👒").FacingRight().Moves(560, Feet, .1f, 2)))),
             (["loud", "ly"], "Lion is loud. How does he shout?", "Loudly! Now Lion has his hat again.", Seen(Place.ShipDeck, Mood.Evening, 1.4f, -200, shouts,
                 TypedScenes.Then(new Instead { of = shouts }, Friend(Lion, -80, Pose.Shout, 1.2f, Feet, wears: "👒"), Friend("mouse", -700, Pose.Ears, 1.2f, Feet), Friend("owl", 600, Pose.Ears, 1.15f, Feet)))),
-            (["bad", "ly"], "Fox is a bad sailor. How does he row?", "Badly! Fox rows round and round.", Seen(Place.Sea, Mood.Rain, 1.2f, 0, Sea(-200), rows, Pic("💦", -720, -60, 330).Floating().Mirrored(), Pic("💦", 70, -130, 260).Floating(),
+            (["bad", "ly"], "Fox is a bad sailor. How does he row?", "Badly! Fox rows round and round.", Seen(Place.Sea, Mood.Rain, 1.2f, 0, Sea(-200), rows, Pic("💦", -720, -60, 330).Mirrored(), Pic("💦", 70, -130, 260),
                 TypedScenes.Then(new Instead { of = rows }, Stroke("M -760 0 A 760 150 0 1 0 760 0 A 760 150 0 1 0 -760 0", 26, "#FFFFFFB0").At(0, -290), Stroke("M -560 0 A 560 90 0 1 0 560 0 A 560 90 0 1 0 -560 0", 18, "#FFFFFF90").At(0, -290),
                     Friend("fox", -330, Pose.Row, 1.3f, Feet).Feels(Feeling.Surprised).Moves(0, -440, .1f, .6f).Moves(330, -380, .7f, .6f).Moves(0, -330, 1.3f, .6f).Moves(-330, -380, 1.9f, .6f)))),
             (["careful", "ly"], "Panda is careful. How does Panda walk?", "Carefully! Now Panda has four babies.", Seen(Place.Beach, Mood.Evening, 1.6f, 300, walker,
                 TypedScenes.Then(new Instead { of = walker }, Friend("panda", 400, Pose.Walk, 1.1f, -360).FacingRight().Feels(Feeling.Laughs), AsOne(SideBySide(4, 250).Select(x => Pic("🐢", x - 280, -260, 330).Mirrored()))))),
             (["beautiful", "ly"], "This song is beautiful. How does the whale sing?", "Beautifully! The whale sings for Snail.",
-                Seen(Place.Sea, Mood.Night, 1.3f, 0, Friend("🐳", -220, Pose.Laugh, 1.65f, -330).Floating(), Pic("🎵", 60, 330, 170).Floating(), Sea(-200), Pic("🪨", -720, -400, 400).Floating(), Friend("snail", -720, size: .9f, y: -270).FacingRight(),
-                TypedScenes.Then(Pic("🎶", 460, 130, 420).Floating().Comes(.1f), Pic("🐠", 700, -500, 330).Floating().Moves(640, -120, .3f, .6f), Pic("💖", -720, 160, 200).Floating().Comes(.6f)))),
+                Seen(Place.Sea, Mood.Night, 1.3f, 0, Friend("🐳", -220, Pose.Laugh, 1.65f, -330).Floating(), Pic("🎵", 60, 330, 170), Sea(-200), Pic("🪨", -720, -400, 400), Friend("snail", -720, size: .9f, y: -270).FacingRight(),
+                TypedScenes.Then(Pic("🎶", 460, 130, 420).Comes(.1f), Pic("🐠", 700, -500, 330).Moves(640, -120, .3f, .6f), Pic("💖", -720, 160, 200).Comes(.6f)))),
             (["happi", "ly"], "Pip is happy. How does Pip jump?", "Happily! The y turns into an i.", Seen(Place.Meadow, Mood.Night, 1.3f, 0, pip, Friend("snail", -20, size: 1.2f, y: Feet),
                 TypedScenes.Then(new Instead { of = pip }, Text("y → i", 190, -480, 230, 500, color: "#FFD23F", weight: 800).Comes(.1f), Friend("pip", -500, Pose.Jump, 1.1f, -360).Feels(Feeling.Laughs).Moves(-20, -60, .1f, .5f).Moves(500, -360, .6f, .5f).Bobs(new(500, -360), 0, 60, 1.3f, .4f)))),
         ];

@@ -16,16 +16,16 @@ public sealed partial class C9_L24
         [
             ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
                 Up(new(Place.Theatre), dad, Pic("🤖", 130, -150, 250), Dancer(640, 600, 24, y: high)),
-                AsOne(new Instead { of = dad }, Friend("dad", -460, Pose.Walk, .84f, high).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Surprised).Moves(130, high + 190, .1f, 1).Floating(), Text("BEEP!", 130, -240, 200, 500, color: "#FFD23F", weight: 800).Comes(1.1f))),
+                AsOne(new Instead { of = dad }, Friend("dad", -460, Pose.Walk, .84f, high).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Surprised).Moves(130, high + 190, .1f, 1), Text("BEEP!", 130, -240, 200, 500, color: "#FFD23F", weight: 800).Comes(1.1f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One still has his teddy!",
-                Up(new(Place.Street, Mood.Evening), Plank(-150, 5, 30, 560), Plank(150, 5, 30, 560), Plank(0, 290, 380, 34), Pic("🔔", 0, 155, 250).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f), undressed),
+                Up(new(Place.Street, Mood.Evening), Plank(-150, 5, 30, 560), Plank(150, 5, 30, 560), Plank(0, 290, 380, 34), Pic("🔔", 0, 155, 250).Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f), undressed),
                 AsOne(new Instead { of = undressed }, Friend("👨🏻‍🚒", -420, Pose.Hold, .88f, high, "🧸").Feels(Feeling.Shy), Friend("👩🏻‍🚒", 420, Pose.Point, .88f, high).Feels(Feeling.Laughs))),
             ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
-                Up(new(Place.Garden, Mood.Evening), Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 190).Floating().Moves(340, 10, .2f, .8f))),
+                Up(new(Place.Garden, Mood.Evening), Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 190).Moves(340, 10, .2f, .8f))),
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
-                Up(new(Place.Jungle), Bough(235), Pic("🦥", -200, 20, 600).Floating(), Popped(-440, -60), Pic("🍿", 380, -110, 340)), AsOne(Pic("🕸️", 380, 20, 260).Floating().Comes(.2f), Pic("🪰", 560, 130, 150).Floating().Comes(.5f).Wobbles(30, 1))),
+                Up(new(Place.Jungle), Bough(235), Pic("🦥", -200, 20, 600).Floating(), Popped(-440, -60), Pic("🍿", 380, -110, 340)), AsOne(Pic("🕸️", 380, 20, 260).Comes(.2f), Pic("🪰", 560, 130, 150).Comes(.5f).Wobbles(30, 1))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen, Mood.Night), bear, Friend("mouse", -470, Pose.Clap, .95f, high), Pic("🐝", 420, 40, 210).Floating().Bobs(0, 40, .2f)),
+                Up(new(Place.Kitchen, Mood.Night), bear, Friend("mouse", -470, Pose.Clap, .95f, high), Pic("🐝", 420, 40, 210).Bobs(0, 40, .2f)),
                 AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Hold, 1.2f, high, "🎂").Feels(Feeling.Laughs), Smile(-130, 400).Comes(.3f), Smile(154, 400).Comes(.6f))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
                 Up(new(Place.Theatre), Friend("pip", -720, Pose.Ears, .95f, high), lion, Plank(800, -110, 24, 330), Box(800, 80, 250, 110, 16, "#FFFDF5", "#FFF0D2"), Text("START", 60, 800, 80, 240, weight: 800), dancer),
@@ -72,7 +72,7 @@ public sealed partial class C9_L24
     static Node Pane(float x, float y) => AsOne(Box(x, y, 330, 400, 16, "#FFFFFF", "#DCE3EE"), Plank(x, y - 210, 420, 44), Box(x, y, 270, 340, 8, "#A9DDF6", "#6FB6E0"),
         Cut("M 0 -110 L 26 -34 L 104 -56 L 46 6 L 96 84 L 14 50 L -34 118 L -38 34 L -112 20 L -48 -20 L -78 -92 L -12 -46 Z", 4, "#33455E").At(x, y),
         Stroke("M 20 -60 L 110 -150 M 60 20 L 130 40 M 0 60 L 30 160 M -50 20 L -125 110 M -50 -30 L -125 -130", 7, "#EAF7FF").At(x, y),
-        Pic("🌷", x - 110, y - 120, 170).Floating(), Pic("🌷", x + 110, y - 120, 170).Floating());
+        Pic("🌷", x - 110, y - 120, 170), Pic("🌷", x + 110, y - 120, 170));
 
     // Whoever is found has the whole stage.
     public Node V8()
@@ -82,13 +82,13 @@ public sealed partial class C9_L24
         (string Line, string Who, string Then, Node Page)[] asked =
         [
             ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle.",
-                Stage(Pic("❌", 60, -230, 230).Floating(), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
+                Stage(Pic("❌", 60, -230, 230), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
             ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
-                Stage(Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230).Floating())),
+                Stage(Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230))),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
                 View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Feet), Friend(Lion, -480, Pose.Shout, 1.4f, Feet).Wears(Clothes.Pyjamas))),
             ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",
-                View(new(Place.Street), 1.3f, 0, 60, Box(0, 130, 2000, 900, 0, "#F8DDB8", "#EDBE8E"), Box(0, -300, 2000, 60, 0, "#B98B6A", "#9A6F52"), Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Floating().Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Floating().Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.4f, Feet))),
+                View(new(Place.Street), 1.3f, 0, 60, Box(0, 130, 2000, 900, 0, "#F8DDB8", "#EDBE8E"), Box(0, -300, 2000, 60, 0, "#B98B6A", "#9A6F52"), Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.4f, Feet))),
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
                 View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Eat, 2, Feet, "🧀").Feels(Feeling.Shy), Friend("bear", 440, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
@@ -101,13 +101,13 @@ public sealed partial class C9_L24
         static Node Thrown(Sprite what) => AsOne(Pic(what, -220, y + 50, 150), Pic(what, 220, y + 50, 150));
         (string Who, Node Does)[][] does =
         [
-            [("snail", AsOne(Pill("trail", -120, y, 460, 40, "#BFE9F7"), Act("snail", Pose.Stand, 1.4f).FacingRight())), ("mouse", AsOne(Pic("💨", -230, y + 90, 200).Floating(), Act("mouse", Pose.Run, 1.3f).FacingRight())),
-                (Lion, AsOne(Pic("💨", -250, y + 90, 200).Floating(), Act(Lion, Pose.Run).FacingRight()))],
-            [("fox", AsOne(Act("fox", Pose.Sing), Thrown("🍅"))), (Lion, AsOne(Act(Lion, Pose.Shout, .95f), Cry("LA!"))), (Bird, AsOne(Act(Bird, Pose.Laugh, 1.4f), Thrown("🌹"), Pic("🎶", -190, 270, 190).Floating()))],
+            [("snail", AsOne(Pill("trail", -120, y, 460, 40, "#BFE9F7"), Act("snail", Pose.Stand, 1.4f).FacingRight())), ("mouse", AsOne(Pic("💨", -230, y + 90, 200), Act("mouse", Pose.Run, 1.3f).FacingRight())),
+                (Lion, AsOne(Pic("💨", -250, y + 90, 200), Act(Lion, Pose.Run).FacingRight()))],
+            [("fox", AsOne(Act("fox", Pose.Sing), Thrown("🍅"))), (Lion, AsOne(Act(Lion, Pose.Shout, .95f), Cry("LA!"))), (Bird, AsOne(Act(Bird, Pose.Laugh, 1.4f), Thrown("🌹"), Pic("🎶", -190, 270, 190)))],
             [("snail", Act("snail", Pose.Stand, 1.4f).Feels(Feeling.Asleep)), (Lion, Act(Lion, Pose.Shout).Wears(Clothes.Pyjamas)), ("fox", Act("fox", Pose.Hush).Wears(Clothes.Pyjamas))],
             [("fox", AsOne(Act("fox", Pose.PlayTheViolin), Thrown("🍅"))), ("mouse", AsOne(Act("mouse", Pose.PlayTheFlute, 1.3f), Thrown("🌹"))), (Lion, AsOne(Act(Lion, Pose.PlayTheGuitar), Thrown("🌹")))],
             [(Lion, AsOne(Act(Lion, Pose.Eat, .95f, "🧀"), Cry("CRUNCH!"))), ("fox", AsOne(Act("fox", Pose.Eat, .95f, "🧀"), Cry("YUM! YUM!"))), ("mouse", AsOne(Act("mouse", Pose.Eat, 1.3f, "🧀"), Pic("cat sleeps", -190, y + 70, 340)))],
-            [("mouse", Act("mouse", Pose.Bow, 1.3f).FacingRight()), ("snail", AsOne(Pic("snail sleeps", 0, y + 343, 700).Mirrored(), Pic("🕸️", -70, y + 230, 230).Floating())), ("fox", Act("fox", Pose.Bow))],
+            [("mouse", Act("mouse", Pose.Bow, 1.3f).FacingRight()), ("snail", AsOne(Pic("snail sleeps", 0, y + 343, 700).Mirrored(), Pic("🕸️", -70, y + 230, 230))), ("fox", Act("fox", Pose.Bow))],
         ];
         var part = new C9_L24_V8
         {
@@ -140,17 +140,17 @@ public sealed partial class C9_L24
         var (part, send) = (new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9());
         var quiz = TypedScenes.Of(part, send, Place.Night, Grows.Rocket, "How do they do it? A piece of each word is missing.",
             ("slow, slowly · quick, quick[ly]", Seen(Place.Park, Mood.Evening, 1.3f, 200, Friend("snail", -460, size: 1.2f).FacingRight(), rabbit,
-                TypedScenes.Then(new Instead { of = rabbit }, Pic("💨", 130, -190, 300).Floating().Comes(.3f), Friend("rabbit", 120, Pose.Run, 1.1f).FacingRight().Moves(520, Ground, .1f, .4f)))),
-            ("The snail is slow. She moves [slow]ly.", Seen(Place.Garden, Mood.Day, 1.6f, -300, Trail(0, 700, Ground), Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
+                TypedScenes.Then(new Instead { of = rabbit }, Pic("💨", 130, -190, 300).Comes(.3f), Friend("rabbit", 120, Pose.Run, 1.1f).FacingRight().Moves(520, Ground, .1f, .4f)))),
+            ("The snail is slow. She moves [slow]ly.", Seen(Place.Garden, Mood.Day, 1.6f, -300, Trail(0, 700, Ground), Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Moves(130, 330, .1f, 1)))),
             ("Be quiet! The baby is asleep. Talk quiet[ly].",
-                Seen(Place.Bedroom, Mood.Night, 1.3f, 0, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Floating().Comes(.1f)))),
-            ("The lion is loud. He roars [loud]ly.", Seen(Place.Theatre, Mood.Day, 1.4f, 0, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
+                Seen(Place.Bedroom, Mood.Night, 1.3f, 0, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Comes(.1f)))),
+            ("The lion is loud. He roars [loud]ly.", Seen(Place.Theatre, Mood.Day, 1.4f, 0, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Moves(1300, 400, .2f, .7f)))),
             ("Be careful with the eggs! Carry them careful[ly].",
-                Seen(Place.Farm, Mood.Evening, 1.3f, -200, panda, Pic("🐔", 620, -160, 420), TypedScenes.Then(Pic("🐥", -160, 400, 200).Floating().Comes(.1f)))),
-            ("The bird's song is beautiful. It sings beautiful[ly].", Seen(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, Pose.Laugh, 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
+                Seen(Place.Farm, Mood.Evening, 1.3f, -200, panda, Pic("🐔", 620, -160, 420), TypedScenes.Then(Pic("🐥", -160, 400, 200).Comes(.1f)))),
+            ("The bird's song is beautiful. It sings beautiful[ly].", Seen(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, Pose.Laugh, 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Comes(.1f), Pic("🎶", 330, 260, 260).Comes(.5f)))),
             ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
-                Seen(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), player, TypedScenes.Then(new Instead { of = player }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f).Feels(Feeling.Laughs).Bobs(0, 90, .1f), Pic("💖", 230, 330, 200).Floating().Comes(.2f)))),
-            ("Good night! The [snail] goes slow[ly].", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
+                Seen(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), player, TypedScenes.Then(new Instead { of = player }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f).Feels(Feeling.Laughs).Bobs(0, 90, .1f), Pic("💖", 230, 330, 200).Comes(.2f)))),
+            ("Good night! The [snail] goes slow[ly].", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260)))));
         // The sentences lie large where else is written what is heard.
         part.problems[0]._questionText = "";
         const float large = 1.5f;

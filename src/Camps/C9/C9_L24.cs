@@ -116,8 +116,8 @@ public sealed partial class C9_L24 : Lesson
     }
 
     /// <summary>An ear under a magnifying glass, and who sleeps in it.</summary>
-    static Node Closer(float x, float y, float size) => AsOne(Pic("🔍", -36, -38, 330).Mirrored().Floating(), Oval(0, 0, 176, 176, "#E9F8FF", "#C3E8FA"), Oval(0, -12, 144, 144, "#B07A50", "#8A5433"),
-        Oval(0, -16, 100, 100, "#F3C6A2", "#DDA077"), Pic("🐝", 0, -14, 84).Floating()).Sized(size).At(x, y);
+    static Node Closer(float x, float y, float size) => AsOne(Pic("🔍", -36, -38, 330).Mirrored(), Oval(0, 0, 176, 176, "#E9F8FF", "#C3E8FA"), Oval(0, -12, 144, 144, "#B07A50", "#8A5433"),
+        Oval(0, -16, 100, 100, "#F3C6A2", "#DDA077"), Pic("🐝", 0, -14, 84)).Sized(size).At(x, y);
 
     /// <summary>An umbrella that sits on a head like a hat, one rib bent.</summary>
     static Node HalfShut(float x, float y, float size) => AsOne(
@@ -126,7 +126,7 @@ public sealed partial class C9_L24 : Lesson
         Stroke("M 0 -310 Q -90 -160 -150 30 M 0 -310 Q -36 -140 -50 36 M 0 -310 Q 36 -140 50 36 M 0 -310 Q 90 -160 150 30 M 0 -316 L 0 -352", 9, "#4A2A8C")).Turned(-8).Sized(size).At(x, y);
 
     // From one side of the forest to the other, for whoever hangs there.
-    static Node Bough(float y) => AsOne(Box(0, y, 2000, 56, 26, "#BC8659", "#80543A"), AsOne(SideBySide(4, 520).Select((x, i) => Pic("🌿", x, y + 50, 190).Floating().Turned(i * 30 - 40))));
+    static Node Bough(float y) => AsOne(Box(0, y, 2000, 56, 26, "#BC8659", "#80543A"), AsOne(SideBySide(4, 520).Select((x, i) => Pic("🌿", x, y + 50, 190).Turned(i * 30 - 40))));
 
     static Node Stage(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.3f, 0, 60, with);
 
@@ -147,7 +147,7 @@ public sealed partial class C9_L24 : Lesson
         AsOne(Pic($"snail {does}", .1f * size, .43f * size, size).Floating(), Shoe(.34f * size, .07f * size, size / 1200)).Turned(lift)).Mirrored().At(x, y + 20 + lift);
 
     static Node Shoe(float x, float y, float size) => AsOne(
-        Cut("M -90 -52 Q 20 -60 104 -14 Q 136 20 96 44 L -76 50 Q -112 0 -90 -52 Z", 12, "#FF8CC6", "#E5489A"), Oval(-64, 8, 70, 76, "#B83A7C"), Stroke("M 60 -34 Q 104 -20 112 4", 10, "#FFD0E6"), Pic("🎀", -50, 56, 110).Floating()).Sized(size).At(x, y);
+        Cut("M -90 -52 Q 20 -60 104 -14 Q 136 20 96 44 L -76 50 Q -112 0 -90 -52 Z", 12, "#FF8CC6", "#E5489A"), Oval(-64, 8, 70, 76, "#B83A7C"), Stroke("M 60 -34 Q 104 -20 112 4", 10, "#FFD0E6"), Pic("🎀", -50, 56, 110)).Sized(size).At(x, y);
 
     /// <summary>Her foot stays where it is. Only her head goes down.</summary>
     static Node Bows(float x, float size) => Pic("snail sleeps", x, Feet + size * .33f + 120, size).Mirrored();
@@ -160,25 +160,25 @@ public sealed partial class C9_L24 : Lesson
         ([("owl", "Welcome to our last show! Everybody does one thing well.")],
             Stage(Friend("owl", 100, Pose.Bow, 1.5f, Feet), Pic("💐", 620, -270, 300), Friend("snail", -680, size: .9f, y: Feet).FacingRight().Moves(-600, Feet, 0, 6))),
         ([(Lion, "I sing loudly! LA!")],
-            Before(new(Place.Mountains), Friend(Lion, -200, Pose.Sing, 1.25f, Feet), Friend("owl", 560, Pose.Ears, 1.15f, Feet).Trembles(.2f), Text("LA!", 170, 250, 330, 400, color: "#E5484D", weight: 800), Pic("🎩", 560, 260, 230).Floating().Moves(1300, 500, .6f, .8f))),
+            Before(new(Place.Mountains), Friend(Lion, -200, Pose.Sing, 1.25f, Feet), Friend("owl", 560, Pose.Ears, 1.15f, Feet).Trembles(.2f), Text("LA!", 170, 250, 330, 400, color: "#E5484D", weight: 800), Pic("🎩", 560, 260, 230).Moves(1300, 500, .6f, .8f))),
         ([("mouse", "And I sing quietly.")],
             Before(new(Place.Hills, Mood.Night), [Friend("mouse", 0, Pose.Sing, 1.8f, Feet), .. Audience(Pose.Listen)])),
         ([("panda worried", "I walk carefully. Please don't clap!")],
             Page(Place.Theatre,
             [
                 Friend("panda", -120, Pose.Walk, 1),
-                .. Enumerable.Range(0, 5).Select(i => Pic(Egg, -216 + i * 48, 385 - i % 2 * 20, 140).Floating().Moves(-420 + i * 130, -320, 2.4f + i * .05f,
+                .. Enumerable.Range(0, 5).Select(i => Pic(Egg, -216 + i * 48, 385 - i % 2 * 20, 140).Moves(-420 + i * 130, -320, 2.4f + i * .05f,
                     .5f).Leaves(2.95f)),
-                Pic("🧺", -120, 310, 290).Floating(),
+                Pic("🧺", -120, 310, 290),
                 .. Enumerable.Range(0, 5).Select(i => Pic("🍳", -420 + i * 130, -300, 150).Comes(2.95f)),
                 Friend("fox", 560, Pose.Clap, 1.1f),
             ])),
         ([("rabbit", "I dance quickly! That was it.")],
-            Before(new(Place.Meadow), Friend("owl", -640, Pose.Hold, 1.15f, Feet, "⏱️"), Pic("💨", -60, -270, 460).Floating().Comes(.8f), Friend("rabbit", -300, Pose.Dance, 1.25f, Feet).Moves(430, Feet, .3f, .6f))),
+            Before(new(Place.Meadow), Friend("owl", -640, Pose.Hold, 1.15f, Feet, "⏱️"), Pic("💨", -60, -270, 460).Comes(.8f), Friend("rabbit", -300, Pose.Dance, 1.25f, Feet).Moves(430, Feet, .3f, .6f))),
         ([("fox happy", "I play badly. But I play happily!")],
             Before(new(Place.Street, Mood.Evening), Friend("fox", -100, Pose.PlayTheViolin, 1.35f, Feet), Friend("bear", 600, Pose.Ears, 1.2f, Feet), Friend("mouse", -700, Pose.Ears, 1.2f, Feet))),
         ([(Bird, "Who sings beautifully? I do!")],
-            Before(new(Place.Forest), [Friend(Bird, 0, Pose.Laugh, 1.5f, Feet), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
+            Before(new(Place.Forest), [Friend(Bird, 0, Pose.Laugh, 1.5f, Feet), Pic("🎵", -300, 330, 190), Pic("🎶", 300, 350, 210), .. Audience(Pose.Clap)])),
         ([("snail", "Now I dance!")],
             Before(new(Place.Garden), Dancer(-160, 1050, 0, "stands talking"), Clock(2, 0, 640, 330, 250), Friend("owl", 640, Pose.Clap, 1, Feet))),
         ([("owl tired", "The snail moves slowly.")],
@@ -191,30 +191,30 @@ public sealed partial class C9_L24 : Lesson
             Before(new(Place.Garden, Mood.Rain), Stroke("M -330 0 A 330 80 0 0 1 330 0", 22, "#FFFFFFD0").At(110, -300), Dancer(110, 1000, 0, "laughs"),
                 Stroke("M 330 0 A 330 80 0 0 1 -330 0 M -330 0 L -352 54 M -330 0 L -276 18", 22, "#FFFFFFD0").At(110, -300), Friend("pip", -900, Pose.Run, 1.25f, Feet).Walks(-600, .1f), Friend("mei", 720, Pose.SitOnTheGround, 1, -430))),
         ([("snail proud", "Thank you! And now the second part …")],
-            Before(new(Place.Garden, Mood.Snow), Pic(Pillow, -470, -330, 330).Floating(), Friend("mouse", -640, Pose.Sleep, 1.3f, -390), Bows(-40, 820), Friend("fox", 440, Pose.Hold, .95f, -430, Pillow).Feels(Feeling.Tired),
+            Before(new(Place.Garden, Mood.Snow), Pic(Pillow, -470, -330, 330), Friend("mouse", -640, Pose.Sleep, 1.3f, -390), Bows(-40, 820), Friend("fox", 440, Pose.Hold, .95f, -430, Pillow).Feels(Feeling.Tired),
                 Friend("panda", 780, Pose.Hold, .95f, -430, "cushion").Feels(Feeling.Tired))));
 
     public Node V2() => TellAndAsk(Words,
     [
         Seen(Place.Theatre, Mood.Day, 1, 0, Friend("rabbit", -270, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Tired), Dancer(220, 600, 24)),
-        Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Feet, "🍦").Feels(Feeling.Surprised), Pic("☀️", 330, 90, 270).Floating(), Oval(-190, -360, 330, 70, Color.White, "#FFE9C9").Comes(.2f), AsOne(SideBySide(3, 80).Select((y, i) => Oval(-176 + i % 2 * 20, y - 200, 30, 46, "#FFF1D6", "#F3D3A0")))),
+        Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Feet, "🍦").Feels(Feeling.Surprised), Pic("☀️", 330, 90, 270), Oval(-190, -360, 330, 70, Color.White, "#FFE9C9").Comes(.2f), AsOne(SideBySide(3, 80).Select((y, i) => Oval(-176 + i % 2 * 20, y - 200, 30, 46, "#FFF1D6", "#F3D3A0")))),
         Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 220, Pose.SleepInBed, .8f, Feet), Friend("dad", -330, Pose.Hold, .9f, Feet, "👟").Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried).Moves(-210, Feet, .1f, 6)).Bare(),
-        Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Feet), Plank(330, -52, 330, 30), Pic("lamp", 330, 80, 260).Floating().Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Feet)).Bare(),
-        Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 330, -90, 620), Pic("✂️", 258, -85, 200).Floating().Turned(90), Friend("grandpa", -70, Pose.Point, .9f, Feet).FacingRight()),
-        Seen(Place.Garden, Mood.Day, 1.4f, -200, Friend("jun", 230, Pose.Cheer, .9f, Feet), Pic("dog jumps", -90, -30, 400).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
-        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Box(150, 60, 480, 330, 16, "#FFFDF5", "#FFF0D2"), Text("Mei", 190, 150, 70, 400, color: "#E5489A", weight: 800), Stroke("M -150 0 Q -100 -44 -50 0 Q 0 44 50 0 Q 100 -44 150 0", 12, "#8E5BDB").At(150, -50), Pic("🌸", -50, 180, 100).Floating(), Pic("🌸", 350, 180, 100).Floating(), Friend("mei", -250, Pose.Hold, .85f, Feet, "🖌️")),
-        Seen(Place.Kitchen, Mood.Day, 1.4f, 200, Friend("zarir", -100, Pose.Phone, .9f, Feet), Pic("🔥", 240, -120, 360).Floating(), Pic(Dyed("🍲", "#54403A"), 240, -260, 330), Pic("smoke", 250, 120, 190).Floating().Comes(.3f)),
+        Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Feet), Plank(330, -52, 330, 30), Pic("lamp", 330, 80, 260).Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Feet)).Bare(),
+        Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 330, -90, 620), Pic("✂️", 258, -85, 200).Turned(90), Friend("grandpa", -70, Pose.Point, .9f, Feet).FacingRight()),
+        Seen(Place.Garden, Mood.Day, 1.4f, -200, Friend("jun", 230, Pose.Cheer, .9f, Feet), Pic("dog jumps", -90, -30, 400).Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
+        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Box(150, 60, 480, 330, 16, "#FFFDF5", "#FFF0D2"), Text("Mei", 190, 150, 70, 400, color: "#E5489A", weight: 800), Stroke("M -150 0 Q -100 -44 -50 0 Q 0 44 50 0 Q 100 -44 150 0", 12, "#8E5BDB").At(150, -50), Pic("🌸", -50, 180, 100), Pic("🌸", 350, 180, 100), Friend("mei", -250, Pose.Hold, .85f, Feet, "🖌️")),
+        Seen(Place.Kitchen, Mood.Day, 1.4f, 200, Friend("zarir", -100, Pose.Phone, .9f, Feet), Pic("🔥", 240, -120, 360), Pic(Dyed("🍲", "#54403A"), 240, -260, 330), Pic("smoke", 250, 120, 190).Comes(.3f)),
     ],
     [
         // They do it even where they shouldn't.
-        View(Place.Jungle, 1.3f, Mood.Day, Bough(215), Pic("🦥", 0, 0, 620).Floating(), Pic(Nibbled, -290, -80, 250).Floating().Mirrored(), Friend("snail", 430, size: .9f, y: -400).Feels(Feeling.Asleep)),
+        View(Place.Jungle, 1.3f, Mood.Day, Bough(215), Pic("🦥", 0, 0, 620).Floating(), Pic(Nibbled, -290, -80, 250).Mirrored(), Friend("snail", 430, size: .9f, y: -400).Feels(Feeling.Asleep)),
         View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -60, Pose.Run, 1.15f, -400), Pic("🚌", 700, -90, 560).Moves(-560, -90, .1f, 1.6f)),
         View(Place.Library, 1.3f, Mood.Night, Friend("dad", 0, Pose.Hush, 1.05f, -400), Friend("🐘", 700, Pose.Walk, 1, -400).Moves(460, -400, .3f, 1.4f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Drum, 1.15f, -400), Friend("mouse", -340, Pose.Ears, 1, -400).Feels(Feeling.Surprised), Pic("🎵", 320, 230, 230).Floating().Bobs(0, 80, .3f)).Bare(),
-        View(Place.Kitchen, 1.3f, Mood.Day, Pic(ThinGlass, 200, 120, 480).Floating(), Friend("grandpa", -150, Pose.Point, 1.25f, -400).FacingRight().Feels(Feeling.Worried), Pic("🐈", 800, -280, 270).Moves(430, -280, .3f, .9f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Drum, 1.15f, -400), Friend("mouse", -340, Pose.Ears, 1, -400).Feels(Feeling.Surprised), Pic("🎵", 320, 230, 230).Bobs(0, 80, .3f)).Bare(),
+        View(Place.Kitchen, 1.3f, Mood.Day, Pic(ThinGlass, 200, 120, 480), Friend("grandpa", -150, Pose.Point, 1.25f, -400).FacingRight().Feels(Feeling.Worried), Pic("🐈", 800, -280, 270).Moves(430, -280, .3f, .9f)),
         View(Place.Meadow, 1.3f, Mood.Evening, Pic("🏠", 590, -130, 560), AsOne(new[] { ("pip", -700), ("bear", -270), ("jun", 150) }.Select(f => Friend(f.Item1, f.Item2 - 90, Pose.Hold, .95f, -400, "🎈").FacingRight().Feels(Feeling.Laughs).Moves(f.Item2, -400, .1f, 5)))),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("🐦", 0, Pose.Laugh, 1.5f, -400), Pic("🎶", -250, 250, 240).Floating(), Friend("🐇", -640, Pose.Clap, 1, -400).Moves(-330, -400, .3f, .8f), Pic("🌹", 330, 800, 230).Floating().Moves(300, -290, .6f, .6f)),
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("zarir", -190, Pose.Shrug, 1.1f, -400).Feels(Feeling.Shy), Table(240, -430, 420, 190), Pic(Dyed("🎂", "#54403A"), 240, -90, 330), Pic("smoke", 240, 190, 260).Floating().Grows(1.5f, .3f, 1.4f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("🐦", 0, Pose.Laugh, 1.5f, -400), Pic("🎶", -250, 250, 240), Friend("🐇", -640, Pose.Clap, 1, -400).Moves(-330, -400, .3f, .8f), Pic("🌹", 330, 800, 230).Moves(300, -290, .6f, .6f)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("zarir", -190, Pose.Shrug, 1.1f, -400).Feels(Feeling.Shy), Table(240, -430, 420, 190), Pic(Dyed("🎂", "#54403A"), 240, -90, 330), Pic("smoke", 240, 190, 260).Grows(1.5f, .3f, 1.4f)),
     ]);
 
     public Node V5()
@@ -238,18 +238,18 @@ public sealed partial class C9_L24 : Lesson
         // What is told happens before the cards; they come when all are asked for.
         Node[] told =
         [
-            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 600, size: 1.2f, y: Feet), AsOne(SideBySide(2, 240).Select(x => Pic("💨", x + 180, -280, 250).Mirrored().Floating())), Pic("rabbit jumps", -200, -20, 900).Floating().Moves(-420, -20, .1f, 2)),
+            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 600, size: 1.2f, y: Feet), AsOne(SideBySide(2, 240).Select(x => Pic("💨", x + 180, -280, 250).Mirrored())), Pic("rabbit jumps", -200, -20, 900).Floating().Moves(-420, -20, .1f, 2)),
             Seen(Place.Park, Mood.Day, 1.8f, 300, Friend("🐇", 330, Pose.Eat, 2.4f, Feet, "🥕"), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥕", -800 + i * 150, -270, 230).Leaves(2.6f - i * .4f)))),
-            Seen(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic("🐢", 240, -70, 840), Pic("🥬", -110, -280, 190).Floating().Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
+            Seen(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic("🐢", 240, -70, 840), Pic("🥬", -110, -280, 190).Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
             Seen(Place.Street, Mood.Rain, 1.4f, 0, Friend("fox", 0, Pose.Ears, 1.2f, Feet).Feels(Feeling.Worried), HalfShut(0, 222, .88f).Wobbles(6, .2f).Wobbles(6, 1)),
-            Seen(Place.Hills, Mood.Night, 1.3f, -300, Pic("🌕", 520, 340, 280).Floating(), Pic("cat sleeps", -120, 20, 860)),
+            Seen(Place.Hills, Mood.Night, 1.3f, -300, Pic("🌕", 520, 340, 280), Pic("cat sleeps", -120, 20, 860)),
             Seen(Place.Forest, Mood.Night, 1.3f, 0, Friend("mouse", 360, Pose.Sleep, 1.4f, Feet), Friend("owl", -560, Pose.Fly, 1.25f, -200).Moves(-160, -160, .2f, 3.4f)),
             Seen(Place.Farm, Mood.Day, 1.3f, 200, Pic("🚜", 200, -60, 900).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -620, Pose.Ears, 1.3f, Feet), Text("BRRRM!", 150, 60, 410, 700, color: "#E5484D", weight: 800)),
             Seen(Place.Farm, Mood.Evening, 1.5f, -200, Friend("🐓", -260, Pose.Laugh, 1.9f, Feet), Friend("pip", 520, Pose.Ears, 1.6f, Feet)),
             Seen(Place.Hospital, Mood.Day, 1.3f, 0, Friend(doctor, -260, Pose.Hold, 1.35f, Feet, "🐥"), Friend("🐔", 360, Pose.Stand, 1.3f, Feet).Feels(Feeling.Worried)),
             Seen(Place.Hospital, Mood.Day, 1.5f, 200, Friend("bear", 300, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Surprised), Friend(doctor, -400, Pose.Point, 1.3f, Feet).FacingRight().Looks(8), Closer(185, 325, 1.45f)),
             Seen(Place.Garden, Mood.Day, 1.6f, 200, Pic("🌹", 160, -20, 860), Friend("mei", -480, Pose.Clap, 1.25f, Feet).FacingRight()),
-            Seen(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -430, 330, 330).Floating().Grows(1.15f, .3f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Floating().Moves(450, 160, .3f, .5f)),
+            Seen(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -430, 330, 330).Grows(1.15f, .3f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Moves(450, 160, .3f, .5f)),
         ];
         var part = new C9_L24_V5
         {
@@ -290,7 +290,7 @@ public sealed partial class C9_L24 : Lesson
             View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("mouse", -600, Pose.Nose, 1.7f, Feet), Friend("bear", 60, Pose.Nose, 1.3f, Feet), Friend("owl", 660, Pose.Nose, 1.2f, Feet))),
         ("Loudly, loudly, down it goes!",
             Stage(
-                Pic("💥", 0, -60, 1000).Floating().Comes(.6f), Pic("🥁", 0, 900, 600).Moves(0, -150, .2f, .4f),
+                Pic("💥", 0, -60, 1000).Comes(.6f), Pic("🥁", 0, 900, 600).Moves(0, -150, .2f, .4f),
                 Friend(Lion, -640, Pose.Ears, 1.3f, Feet), Friend("pip", 650, Pose.Jump, 1.4f, Feet).Feels(Feeling.Surprised).Bobs(0, 120, .6f))));
 }
 

@@ -19,8 +19,8 @@ public sealed partial class C9_L25
                 [Pic(WalkingEgg, -330, -90, 620).Wobbles(7, .2f).Wobbles(7, 1)],
                 [Pic(WalkingEgg, -130, -90, 620).Wobbles(9, .1f).Wobbles(9, .8f).Sounds("fx:knock", .1f), Friend("bear", -690, Pose.Ears, 1.2f, -420).Feels(Feeling.Angry)])),
             ("Nobody else can carry the egg now. Elephant is the …", "strongest", ["strongest", "stronger"], Becomes(new(Place.Hills),
-                [Friend("🐘", -330, Pose.Stand, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330).Floating()],
-                [Friend("🐘", -330, Pose.Cheer, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f)])),
+                [Friend("🐘", -330, Pose.Stand, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330)],
+                [Friend("🐘", -330, Pose.Cheer, 1.35f, -390), Pic(WalkingEgg, -330, 300, 330).Bobs(0, 90, .1f).Bobs(0, 90, .8f)])),
         ];
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
         foreach (var a in asked) a.Page.With(a.Words.Select((word, i) => WordCard(word, 620, 210, 560, 150 - i * 280).Calls(part.OnCardClick)));
@@ -61,8 +61,8 @@ public sealed partial class C9_L25
             ]))
             .Opens(("owl happy", "An egg needs time. Put two halves together, and the year goes by!", Page(Place.Snow,
                 Nest(300, -150, 700),
-                Friend("owl", 300, Pose.Sit, .75f, -30).Floating(),
-                Pic(Egg, 300, -40, 290).Floating(),
+                Friend("owl", 300, Pose.Sit, .75f, -30),
+                Pic(Egg, 300, -40, 290),
                 Friend("zarir", -460, Pose.Stand, 1.3f, -430).PutsOn("🧣"))));
 
         // Upper halves of shells, and lower ones that wait for them.
@@ -104,12 +104,12 @@ public sealed partial class C9_L25
                 [
                     Friend("owl", -620, Pose.Hush, 1, Floor), Friend("zarir", 640, Pose.Beg, 1, Floor),
                     // Two eyes look out.
-                    Pic("👀", 0, 185, 230).Floating(), Pic(UpperShell, 0, 195, 540).Floating().StridesTo(0, 330), Pic(LowerShell, 0, 170, 540),
+                    Pic("👀", 0, 185, 230), Pic(UpperShell, 0, 195, 540).StridesTo(0, 330), Pic(LowerShell, 0, 170, 540),
                 ],
                 Page(Place.LivingRoom,
                     Friend("zarir", -640, Pose.Beg, 1.2f, -420).Feels(Feeling.Surprised),
                     Pic("🦕", 220, -130, 540).Floating().Moves(220, 30, .3f, 1.3f),
-                    Pic(UpperShell, 220, -110, 640).Floating().Moves(70, 190, .3f, 1.3f).Turns(14, .3f, 1.3f),
+                    Pic(UpperShell, 220, -110, 640).Moves(70, 190, .3f, 1.3f).Turns(14, .3f, 1.3f),
                     Pic(LowerShell, 220, -110, 760))))
         .Opens(("owl happy", "Spring is here, and the egg is warm. Tap the words in the right order!", Page(Place.Garden,
             Friend("owl", -430, Pose.Hush, 1.4f, -430),
@@ -118,13 +118,13 @@ public sealed partial class C9_L25
     static Node Baby() => Sentence(new C9_L25_V11_6(), Place.Garden,
             ("We're all sitting on the other side. Ask!", "How much does the baby weigh?",
                 [
-                    Plank(0, 30, 1700, 40).Turned(8), Pic("🪨", 0, -50, 190), Pic("🦕", -560, 140, 520).Floating(),
+                    Plank(0, 30, 1700, 40).Turned(8), Pic("🪨", 0, -50, 190), Pic("🦕", -560, 140, 520),
                     .. new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 230 + i * 230, Pose.Sit, .6f, 60 + i * 32).Floating().StridesTo(230 + i * 230, 110 + i * 62)),
                 ],
                 Page(Place.Playground,
                     Pic("🪨", 0, -350, 300),
                     Plank(0, -170, 1700, 46).Turned(14),
-                    Pic("🦕", -560, -40, 560).Floating(),
+                    Pic("🦕", -560, -40, 560),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Friend(who, 300 + i * 210, Pose.Sit, .62f, -185 + i * 52).Floating().Feels(Feeling.Surprised))))),
             ("Dad is standing on his toes, and it doesn't help.", "The baby is taller than Dad.",
                 [Friend("dad", -300, Pose.PointUp, .74f, Floor).FacingRight(), Pic("🦕", 300, 170, 600).StridesTo(300, 230, 1.3f)],
@@ -136,7 +136,7 @@ public sealed partial class C9_L25
                     // Just like its new family.
                     Friend("zarir", -400, Pose.Cheer, 1.3f, -430, wears: "🎩"),
                     Pic("🦕", 360, -60, 760),
-                    Pic("🎩", 125, 265, 230).Floating().Comes(.5f))))
+                    Pic("🎩", 125, 265, 230).Comes(.5f))))
         .Opens(
             ("🦕 happy", "Mummy!", Page(Place.LivingRoom,
                 Pic("🦕", 300, -40, 760).Bobs(0, 70, .2f),

@@ -52,12 +52,12 @@ public sealed partial class C9_L25 : Lesson
         .Ends(
             ("zarir tired", "Good night, baby! You need a longer bed.", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Pic("scenery/wooden bed", 160, -210, 900),
-                Friend("🦕", 160, Pose.Sleep, 1.45f, -270).Floating(),
+                Friend("🦕", 160, Pose.Sleep, 1.45f, -270),
                 Pic("💤", 560, 300, 220).Comes(.6f),
                 Friend("zarir", -720, Pose.Stand, 1.1f, -420).Feels(Feeling.Tired))),
             ("owl surprised", "Oh no! Not again!", Page(Place.Forest,
                 Nest(230, -60, 860),
-                AsOne(new[] { -80, 80, -160, 0, 160 }.Select((x, i) => Pic(Egg, 230 + x, i < 2 ? 160 : 75, 230).Floating().Comes(.1f + .2f * i))),
+                AsOne(new[] { -80, 80, -160, 0, 160 }.Select((x, i) => Pic(Egg, 230 + x, i < 2 ? 160 : 75, 230).Comes(.1f + .2f * i))),
                 Friend("owl", -560, Pose.Head, 1.4f, -430))));
 
     /// <summary>On a bough that grows out of its tree.</summary>
@@ -90,7 +90,7 @@ public sealed partial class C9_L25 : Lesson
         var wet = Pic(Egg, -300, -210, 330);
         var below = Pic(Egg, -300, -210, 330);
         var above = Pic(Egg, 60, 70, 290);
-        var hat = Pic("👒", -300, -60, 260).Floating();
+        var hat = Pic("👒", -300, -60, 260);
         return new C9_L25_V10().LooksOn(
                 ("It has fur and wings, and it isn't a bird.", "bat", Seen("bat", new(Place.Forest, Mood.Evening),
                 [
@@ -98,7 +98,7 @@ public sealed partial class C9_L25 : Lesson
                     Flat("branch", 0, 265, 760, 54, "#7B4A38", 26),
                     Thing("hen", "🐔", -680),
                     // It sleeps as bats do.
-                    Thing("bat", "🦇", 60, 0, 560, bat => bat.Turns(180, .2f, .5f).Leaves(.7f), Friend("🦇", 60, Pose.Sleep, 1.2f, 245).Floating().Turned(180).Comes(.7f), Pic("💤", 380, 130, 190).Comes(.9f)),
+                    Thing("bat", "🦇", 60, 0, 560, bat => bat.Turns(180, .2f, .5f).Leaves(.7f), Friend("🦇", 60, Pose.Sleep, 1.2f, 245).Turned(180).Comes(.7f), Pic("💤", 380, 130, 190).Comes(.9f)),
                     Thing("owl", "🦉", 680),
                     .. Hopping(Egg, -300),
                 ])),
@@ -115,15 +115,15 @@ public sealed partial class C9_L25 : Lesson
                     Flat("earth", 0, -360, 1960, 560, "#A9744C", 0),
                     Flat("lawn", 0, -90, 1960, 60, "#8BD46A", 20),
                     Pic("scenery/bough", -700, 60, 900),
-                    Playing("nest", -650, 190, 480, 400, Pic("🪺", -650, 190, 480).Floating()),
+                    Playing("nest", -650, 190, 480, 400, Pic("🪺", -650, 190, 480)),
                     Playing("hive", 620, 130, 480, 440, Pic("beehive", 620, 160, 480)),
                     Playing("burrow", 60, -225, 940, 330, Burrow(),
                         Burrow(),
-                        Friend("🦡", 60, Pose.Sleep, 1.25f, -350).Floating().Comes(.1f),
+                        Friend("🦡", 60, Pose.Sleep, 1.25f, -350).Comes(.1f),
                         Pic("💤", 380, -150, 190).Comes(.5f)),
                     above,
                     // It rolls in beside him.
-                    LeadsTo(new Instead { of = above }, Pic(Egg, 60, 70, 290).Floating().Moves(-420, 70, .1f, .5f).Moves(-300, -250, .6f, .5f).Turns(360, .1f, 1).Grows(.7f, .6f, .4f)),
+                    LeadsTo(new Instead { of = above }, Pic(Egg, 60, 70, 290).Moves(-420, 70, .1f, .5f).Moves(-300, -250, .6f, .5f).Turns(360, .1f, 1).Grows(.7f, .6f, .4f)),
                 ])),
                 ("Poor kitten! He's stuck in a tree.", "in a tree", Seen("stuck", new(Place.Meadow),
                 [
@@ -163,7 +163,7 @@ public sealed partial class C9_L25 : Lesson
                 ("It's raining! Which coat keeps the egg dry?", "raincoat", Seen("raincoat", new(Place.Street, Mood.Rain),
                 [
                     Thing("coat", "🧥", -670),
-                    Thing("raincoat", "raincoat", 80, -60, 540, coat => coat.Grows(1.2f, .1f, .5f), Pic(Egg, 87, 85, 235).Floating().Comes(.4f)),
+                    Thing("raincoat", "raincoat", 80, -60, 540, coat => coat.Grows(1.2f, .1f, .5f), Pic(Egg, 87, 85, 235).Comes(.4f)),
                     Thing("boots", "rubber-boots", 690),
                     wet,
                     LeadsTo(new Instead { of = wet }),
@@ -171,7 +171,7 @@ public sealed partial class C9_L25 : Lesson
             .Opens(
                 ("owl surprised", "An egg! But it isn't mine. My eggs have no stars.", Page(Place.Forest,
                     Nest(290, -100, 740),
-                    Pic(Egg, 290, 100, 420).Floating(),
+                    Pic(Egg, 290, 100, 420),
                     Friend("owl", -430, Pose.Head, 1.4f, -430))),
                 ("zarir happy", "Listen! Somebody is knocking. Let's find the egg's family!", Page(Place.Forest,
                     Friend("zarir", -400, Pose.Listen, 1.4f, -430),
@@ -185,7 +185,7 @@ public sealed partial class C9_L25 : Lesson
         static Node Offer(string price, Sprite hat, float x)
         {
             Node Tag() => PriceTag(price, x, -190, 190);
-            return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460).Floating(), Tag()), Pic(hat, x, 120, 460).Floating().Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
+            return Playing(price, x, 20, 560, 620, AsOne(Pic(hat, x, 120, 460), Tag()), Pic(hat, x, 120, 460).Moves(0, 20, .1f, .5f).Grows(.6f, .1f, .5f), Tag());
         }
         static Node Road(string name, float x, int cars) => Pictured(name, View(new(Place.Street), 1.2f, 0, 40,
             // They wait at the zebra crossing.
@@ -213,7 +213,7 @@ public sealed partial class C9_L25 : Lesson
             ])),
             ("The egg wants a ride. Who is slower?", "snail", Page(Place.Meadow,
                 One("hare", "🐇", -470, -50, 640),
-                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 128, 0, 0, Pic(WalkingEgg, 0, 35, 300).Floating(), Pic("bike-helmet", 0, 160, 210).Floating()).Moves(530, 128, .1f, 2)))),
+                One("snail", "🐌", 470, -110, 460, snail => snail.Moves(430, -110, .1f, 2), Group("rider", 570, 128, 0, 0, Pic(WalkingEgg, 0, 35, 300), Pic("bike-helmet", 0, 160, 210)).Moves(530, 128, .1f, 2)))),
             ("Let's cross the road! Where are there fewer cars?", "two cars", Page(Place.Park,
                 Road("twelve cars", -470, 6),
                 Road("two cars", 470, 2))));
@@ -236,15 +236,15 @@ public sealed partial class C9_L25 : Lesson
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
         // The plane goes there, and what stands in each land can be seen from it.
         (string Land, Sprite Seen, float Size)[] sights = [("North America", "🗽", 190), ("South America", "🦙", 190), ("Europe", "🏰", 150), ("Africa", "🏜️", 190), ("Asia", "🏯", 220), ("Australia", "🪃", 150), ("Antarctica", "🧊", 130)];
-        Node Plane(float x, float y, float size) => AsOne(Pic(WalkingEgg, x - size * .08f, y + size * .1f, size * .3f).Floating(),
-            Friend("zarir", x + size * .15f, Pose.Wave, size / 2000, y - size * .03f).Floating().FacingRight(), Pic("scenery/plane", x, y, size).Floating());
+        Node Plane(float x, float y, float size) => AsOne(Pic(WalkingEgg, x - size * .08f, y + size * .1f, size * .3f),
+            Friend("zarir", x + size * .15f, Pose.Wave, size / 2000, y - size * .03f).Floating().FacingRight(), Pic("scenery/plane", x, y, size));
         var map = WorldMap(0, 50, 1800);
         var plane = Plane(-600, -90, 640).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f);
         foreach (var land in map.Children.ToArray())
         {
             var lives = asked.FirstOrDefault(a => a.Answer == land.Name).Lives;
             if (land.Name == "Antarctica") land.Position += new Vector2(0, 90);
-            if (sights.FirstOrDefault(s => s.Land == land.Name) is { Size: > 0 } sight) land.Add(Pic(sight.Seen, 0, 0, sight.Size).Floating());
+            if (sights.FirstOrDefault(s => s.Land == land.Name) is { Size: > 0 } sight) land.Add(Pic(sight.Seen, 0, 0, sight.Size));
             land.With(Later("right", AsOne(new Sparkling(), Pic(lives ?? "⭐", 0, land.Name == "Antarctica" ? 60 : 0, 340, new PopUp()))), WrongSign(100));
             // The south pole is a thin line on such maps.
             if (land.Name == "Antarctica") land.Add(Group("", 0, 0, land.Width, 130, new Shape { Color = Color.Clear }, Ice(land.Width / 2)), 0);
@@ -252,13 +252,13 @@ public sealed partial class C9_L25 : Lesson
         }
         static Node Ice(float half) => AsOne(
             Cut($"M {-half} 30 Q {-half * .8f} -70 {-half * .55f} -30 Q {-half * .3f} -95 0 -45 Q {half * .25f} -90 {half * .5f} -35 Q {half * .8f} -70 {half} 30 Q {half * .4f} 85 0 60 Q {-half * .5f} 90 {-half} 30 Z", 20, Color.White, "#CFE9FA"),
-            AsOne(new[] { -.62f, -.3f, .38f, .68f }.Select(at => Pic("🏔️", half * at, 30, 150).Floating())));
+            AsOne(new[] { -.62f, -.3f, .38f, .68f }.Select(at => Pic("🏔️", half * at, 30, 150))));
         return On(Place.Classroom, Asked(part, [.. asked.Select(a => a.Line)], map, plane))
             .Opens(("owl happy", "Its family isn't here. Let's fly round the world!", View(new(Place.Mountains), 1.7f, 0, -340,
                 Group("flight", 0, 0, 0, 0,
                     Friend("zarir", 200, Pose.Wave, .65f, -65).Floating().FacingRight(),
-                    Pic(WalkingEgg, -110, 120, 330).Floating(),
-                    Pic("scenery/plane", 0, -20, 1350).Floating()).Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.4f, .6f),
+                    Pic(WalkingEgg, -110, 120, 330),
+                    Pic("scenery/plane", 0, -20, 1350)).Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.4f, .6f),
                 Near("cloud", -600, -360, 760),
                 Near("long cloud", 560, -420, 800))));
     }

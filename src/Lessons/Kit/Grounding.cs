@@ -25,7 +25,7 @@ public static class Grounding
 
     internal static bool Hangs(string picture) => never.Contains(Bare(picture)) || Formed.IsFloating(picture);
 
-    /// <summary>Hangs, flies or lies flat, with everything on it: no shadow is under it, however near to the ground it is.</summary>
+    /// <summary>Hangs, flies or lies flat just above the ground, with everything on it: a large picture has no shadow below. Friends keep theirs under their feet, whatever they stand on.</summary>
     public static Node Floating(this Node thing) => thing.With(new GroundShadow { IsOff = true });
 
     /// <summary>Keeps its own colours at night, in the evening and in the rain, with everything on it.</summary>

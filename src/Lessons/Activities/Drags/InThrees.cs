@@ -38,7 +38,7 @@ public sealed class InThrees : Component
         Node[] open = [.. Homes.Children.Where(home => home.Children.Any(card => card.Get<Item>() is { } item && types.Contains(item.itemType)))];
         foreach (var home in Homes.Children) home.Active = open.Contains(home);
         foreach (var (home, x) in open.Zip(SideBySide(open.Length, size * 1.3f))) home.Position = new(x, 0);
-        board ??= Node.Add(Scenic.Plank(0, 0, 1920, 26).Floating(), Homes.Index);
+        board ??= Node.Add(Scenic.Plank(0, 0, 1920, 26), Homes.Index);
         board.Position = new(middle.X, y);
         Outlook.At(middle, zoom).Of(stage);
     }

@@ -47,7 +47,7 @@ public static partial class LookFirst
     }
 
     /// <summary>Where something is missing. It covers nobody.</summary>
-    public static Node Light(float size) => AsOne(Pic("soft light", 0, 0, size * 1.8f).Floating(), Scenic.Oval(0, 0, size * .9f, size * .9f, Color.White.Fade(.35f)).Edged(8, Color.White).Floating(), Pic("✨", 0, 0, size * .5f).Floating());
+    public static Node Light(float size) => AsOne(Pic("soft light", 0, 0, size * 1.8f), Scenic.Oval(0, 0, size * .9f, size * .9f, Color.White.Fade(.35f)).Edged(8, Color.White), Pic("✨", 0, 0, size * .5f));
 
     /// <summary>
     /// Pages are told. Then one picture after the other lacks something: things lie in a row below, and each is brought to its place. One without a picture is a card with a written word.
