@@ -65,6 +65,7 @@ static class Openings
         var prizes = new ConcurrentBag<string>();
         var hints = new List<(string Camp, PageFlaw Flaw)>();
         LessonStage Open() => new(new BuiltInContent(content));
+        if (options.IsDeaf) return Habits.Try(keys, Open);
         void Play(string key, LessonStage stage, Action? onlooker = null)
         {
             var (isCareless, isHasty) = (options.Temper == Temper.Careless, options.Temper == Temper.Hasty);

@@ -17,6 +17,7 @@ sealed class Options
                         --thoughtful                  thinks three seconds before each touch, and errs once in each question
                         --clumsy                      holds things while questions change, and touches the pictures that fill the stage
                         --careless 0.4                taps whatever there is, every so many seconds, and counts its prizes
+                        --deaf                        plays closing quizzes by habits alone, such as always the one in the middle, and names those that are won so
                         --strict                      also says what could be better as a matter of taste, and counts it
                         --picture FOLDER              draws the moments that it complains about
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
@@ -49,6 +50,7 @@ sealed class Options
     public string? Reading { get; private set; }
     public Temper Temper { get; private set; }
     public float Pace { get; private set; }
+    public bool IsDeaf { get; private set; }
     public bool IsStrict { get; private set; }
     public bool InWindow { get; private set; }
     public string? Export { get; private set; }
@@ -100,6 +102,7 @@ sealed class Options
             case "--thoughtful": Temper = Temper.Thoughtful; break;
             case "--clumsy": Temper = Temper.Clumsy; break;
             case "--careless": (Temper, Pace) = (Temper.Careless, Number(value())); break;
+            case "--deaf": IsDeaf = true; break;
             case "--strict": IsStrict = true; break;
             case "--window": InWindow = true; break;
             case "--export": Export = value(); break;

@@ -67,6 +67,11 @@ public sealed partial class TirelessChild
 
     void TapAnything()
     {
+        if (Follows is { } habit)
+        {
+            FollowHabit(habit);
+            return;
+        }
         var choices = Choices().Where(c => c.Name.StartsWith("tap ", StringComparison.Ordinal)).ToList();
         if (stage.Player.nextButtonObj is { Shown: true } next) choices.Add(("tap next", () => stage.Tap(next)));
         if (choices.Count > 0)

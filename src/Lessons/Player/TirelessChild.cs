@@ -29,12 +29,15 @@ public sealed partial class TirelessChild(LessonStage stage)
     /// <summary>Is called at every moment at which the child looks on.</summary>
     public Action? Onlooker { get; init; }
 
+    /// <summary>So many of 1000 points earn one.</summary>
+    public const int Prize = 700;
+
     /// <param name="Score">Of 1000 points, what a closing quiz was worth.</param>
     /// <param name="Slips">Answers that were called wrong.</param>
     public sealed record Result(string Key, bool Finished, double Seconds, int Tries, int Slips, int? Score, string[] Complaints, (PageFlaw Flaw, string What)[] Hints)
     {
         public bool IsGood => Finished && Complaints.Length == 0;
-        public bool HasPrize => Score >= 700;
+        public bool HasPrize => Score >= Prize;
         public override string ToString() => $"{(IsGood ? "ok  " : "FAIL")} {Key,-14} {Seconds,5:0} s {Tries,4} tries {Score,4}  {string.Join("\n       ", Complaints)}{string.Concat(Hints.Select(h => $"\n  hint {h.What}"))}".TrimEnd();
     }
 

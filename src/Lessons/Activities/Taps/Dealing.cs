@@ -14,43 +14,55 @@ static class Dealing
     /// <summary>Half as large as a small finger wants it.</summary>
     const float Enough = 150;
 
+    /// <summary>After so many questions each side has had its turn.</summary>
+    const int Rarest = 4;
+
+    /// <summary>One mistake is forgiven, so who doesn't listen begins somewhere and takes the next one then.</summary>
+    const int Tries = 2;
+
+    /// <summary>From the middle, from the left, from the right.</summary>
+    static readonly Func<Spot, float>[] Habits = [spot => MathF.Abs(spot.Place.Middle.X), spot => spot.Place.Middle.X, spot => -spot.Place.Middle.X];
+
     internal static Node Arrange(Node scene)
     {
-        var dealt = new List<(int Side, bool IsMiddle)>();
-        foreach (var page in scene.AllBelow<ElsewhereUntilFound>().ToArray()) Deal(page, dealt);
+        var (dealt, found) = (new List<int>(), Habits.ToDictionary(habit => habit, _ => 0));
+        foreach (var page in scene.AllBelow<ElsewhereUntilFound>().ToArray()) Deal(page, dealt, found);
         return scene;
     }
 
-    static void Deal(ElsewhereUntilFound page, List<(int Side, bool IsMiddle)> dealt)
+    static void Deal(ElsewhereUntilFound page, List<int> dealt, Dictionary<Func<Spot, float>, int> found)
     {
         var stage = page.Node;
         Spot[] spots = [.. page.answers.Select(answer => new Spot(answer, stage))];
         var chosen = Layouts(spots, Around(stage, spots)).MinBy(Cost) ?? spots;
-        dealt.Add(PlaceOf(chosen));
+        dealt.Add(SideOf(chosen));
+        foreach (var habit in Habits.Where(habit => IsFoundBy(habit, chosen))) found[habit]++;
         page.homes = [.. spots.Select(s => s.Answer.Position)];
         foreach (var spot in chosen) spot.Wait();
 
-        // The same side three times running is a habit, and so is the middle.
         float Cost(Spot[] layout)
         {
-            var place = PlaceOf(layout);
-            return dealt.Count(d => d.Side == place.Side) + (place.IsMiddle ? dealt.Count(d => d.IsMiddle) : dealt.Count(d => !d.IsMiddle) / 2f) + Chance(dealt.Count, layout)
-                + (dealt.Count > 1 && dealt[^1].Side == place.Side && dealt[^2].Side == place.Side ? 100 : 0);
+            var side = SideOf(layout);
+            // Three times the same is a habit, and so is a side where it never is.
+            var isDue = dealt.Count >= Rarest && !dealt.TakeLast(Rarest).Contains(side);
+            return (dealt is [.., var last, var latest] && last == side && latest == side ? 1000 : 0) - (isDue ? 500 : 0)
+                + Habits.Sum(habit => IsFoundBy(habit, layout) ? MathF.Pow(2, found[habit]) : 0) + Chance(dealt.Count, layout);
         }
 
-        (int Side, bool IsMiddle) PlaceOf(Spot[] layout)
+        int SideOf(Spot[] layout)
         {
             Spot[] row = [.. layout.OrderBy(s => s.Place.Middle.X)];
-            var at = Array.FindIndex(row, s => s.Answer == page.right);
-            return (at == 0 ? -1 : at == row.Length - 1 ? 1 : 0, row.MinBy(s => MathF.Abs(s.Place.Middle.X)) == row[at]);
+            return row[0].Answer == page.right ? -1 : row[^1].Answer == page.right ? 1 : 0;
         }
+
+        bool IsFoundBy(Func<Spot, float> habit, Spot[] layout) => layout.OrderBy(habit).Take(Math.Min(Tries, layout.Length - 1)).Any(s => s.Answer == page.right);
     }
 
     // Always the same for a part.
     static float Chance(int question, Spot[] layout)
     {
         var (camp, lesson, part) = Lesson.Number;
-        return new[] { camp, lesson, part, question }.Concat(layout.Select(s => (int)s.Place.Middle.X)).Aggregate(17, (mixed, number) => (mixed * 31 + number + 2000) * 97 % 1_000_003) % 997 / 600f;
+        return new[] { camp, lesson, part, question }.Concat(layout.Select(s => (int)s.Place.Middle.X)).Aggregate(17, (mixed, number) => (mixed * 31 + number + 2000) * 97 % 1_000_003) % 997 / 2000f;
     }
 
     static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around)
