@@ -67,7 +67,7 @@ static class Dealing
 
     static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around)
     {
-        Spot[] free = [.. spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !around.Any(piece => piece.Blocks(spot) && Hides(spot.Seen, piece.Seen) > Belongs))];
+        Spot[] free = [.. spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !around.Any(piece => piece.Carries(spot) || piece.Blocks(spot) && Hides(spot.Seen, piece.Seen) > Belongs))];
         if (free.Length == 0) return [];
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
         // Where there is no room for answers of one size, they differ a little.
@@ -129,7 +129,9 @@ static class Dealing
     /// <param name="IsBehind">Others may stand before it.</param>
     readonly record struct Piece(Area Seen, bool IsBehind)
     {
-        const float Nearly = 25;
+        const float Nearly = 25, OnTop = 45;
+
+        public bool Carries(Spot spot) => MathF.Abs(Seen.Middle.Y + Seen.Half.Y - Foot(spot.Seen)) < OnTop && MathF.Abs(spot.Seen.Middle.X - Seen.Middle.X) < Seen.Half.X;
 
         // What stands before it has its feet further down; what stands on it hasn't, and a door belongs to its house.
         public bool Blocks(Spot spot) => !IsBehind || Foot(spot.Seen) > Foot(Seen) + Nearly || spot.Seen.Common(Seen) > .9f * SizeOf(spot.Seen);
