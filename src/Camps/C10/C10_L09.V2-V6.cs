@@ -231,12 +231,6 @@ public sealed partial class C10_L09
         static T[] Either<T>(bool first, T right, T other) => first ? [right, other] : [other, right];
     }
 
-    // What is outside is seen through it.
-    static Node Window(float x, Backdrop view) => AsOne(
-        Group("view", x, 260, 520, 420, new Mask(), Landscape(view).Sized(.6f).At(0, -110)),
-        Flat("frame", x - 260, 260, 26, 446, "#C98E5C", 8), Flat("frame", x + 260, 260, 26, 446, "#C98E5C", 8),
-        Flat("frame", x, 50, 546, 26, "#C98E5C", 8), Flat("frame", x, 470, 546, 26, "#C98E5C", 8));
-
     // The dragon sleeps beside one thing that shines, one that is loud, and one that says nothing.
     public Node V5()
     {
@@ -245,7 +239,7 @@ public sealed partial class C10_L09
         var sun = Pic("☀️", left, sky, 180);
         Node[] scenery =
         [
-            Window(left, new(Place.Street)),
+            Window(left, 260, 470, 370, "#C98E5C", Landscape(Place.Street, .6f, 0, -110)),
             Table(525, Ground, 860, 130),
             dragon,
         ],
@@ -258,7 +252,7 @@ public sealed partial class C10_L09
             Spot("1", middle, down, 400, 400, Pic("🥁", middle, down, 400),
                 Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 120, 170, 120), Pic("💥", middle + 170, 200, 150), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.2f),
                 // The blind flies up, and the dog outside is loud, too.
-                Window(left, new(Place.Street)), Friend("🐕", left - 60, Pose.Cheer, .72f, 60).Floating().Meant(), Pic("💥", left + 150, 360, 150)),
+                Window(left, 260, 470, 370, "#C98E5C", Landscape(Place.Street, .6f, 0, -110)), Friend("🐕", left - 60, Pose.Cheer, .72f, 60).Floating().Meant(), Pic("💥", left + 150, 360, 150)),
             Spot("2", right, down, 400, 400, Pic("goldfish-bowl", right, down, 400),
                 Pic("goldfish-bowl", right, down, 400).Wobbles(6, .1f).Wobbles(6, .8f), Pic("🫧", right - 60, 150, 150).Moves(right - 60, 310, .1f, 1.6f)),
         ];

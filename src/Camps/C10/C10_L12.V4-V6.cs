@@ -118,14 +118,9 @@ public sealed partial class C10_L12
         static QuestionPage House(Color wall, string line, string answer, string reply, IReadOnlyList<string> three, Node inside) => new QuestionPage(line, answer, Page(new Backdrop(Place.Street, Mood.Night),
         [
             Flat("wall", 0, 60, 1920, 960, wall),
-            .. three.Zip([-610f, 0, 610], (name, x) => Spot(name, x, 20, 540, 700, Window(name, x), Window(name, x))),
+            .. three.Zip([-610f, 0, 610], (name, x) => Spot(name, x, 20, 540, 700, Window(x, 20, 500, 640, "#E8DDF5", AtWork(name)), Window(x, 20, 500, 640, "#E8DDF5", AtWork(name)))),
             Near("fairy lights", 0, 410, 1900),
         ]), reply).Then(inside);
-
-        static Node Window(string name, float x) => AsOne(
-            Scenic.Box(x, 20, 560, 700, 30, "#E8DDF5", "#B9A8DC"),
-            Group("pane", x, 20, 500, 640, new Mask { Radius = 20 }, Scenic.Box(0, 0, 500, 640, 0, "#FFE6A3", "#FFC65C"), AtWork(name)),
-            Scenic.Box(x, -335, 590, 50, 14, "#E8DDF5", "#A593CF"));
 
         // So near the window that one sees their faces, and what they hold.
         static Node AtWork(string name) => name switch

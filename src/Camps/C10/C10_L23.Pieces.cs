@@ -111,7 +111,4 @@ public sealed partial class C10_L23
         Cut("M -520 -560 H 520 L 430 -440 H -430 Z", 8, light, light.Lighter(.4f)),
         Stretched("light from above", 0, 20, 1300, 900).Lit("#FFF3C4"),
     ]);
-
-    /// <summary>A table at the lower edge, behind which somebody near stands.</summary>
-    static Node Table(float top) => AsOne(Box(0, top - 200, 1980, 400, 0, "#A9704A", "#7A4E33"), Plank(0, top, 1980, 60));
 }

@@ -169,7 +169,7 @@ public sealed partial class C10_L23 : Lesson
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.5f, -390).Walks(-180, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Page(Place.Sea, Water(), Cabin(),
             Panel("week", 660, 130, 470, 500, Color.White), Scenic.Box(660, 340, 470, 90, 20, "#F2647A", "#E5485F"), AsOne(InRows(7, 3, 135, 130, 660, 90).Select(at => Pic("🌙", at.X, at.Y, 120))),
-            Friend("pip", -590, Pose.Ask, 1.55f, -560).FacingRight(), Friend(Captain, 60, Pose.Point, 1.2f, -560).FacingRight(), Table(-340))),
+            Friend("pip", -590, Pose.Ask, 1.55f, -560).FacingRight(), Friend(Captain, 60, Pose.Point, 1.2f, -560).FacingRight(), NearTable(-310))),
         new(0, [("pip", "Then I'll wait.")], Page(new Backdrop(Place.Sea, Mood.Night),
             Water(), Lights.Moon(60, 250, 470), Home(), QuayLamp(-640, 860), Container("#F08A3C", 330, -205, 980),
             Friend("pip", 300, Pose.Sit, 1.25f, -190).Meant(), Friend("snail", -560, size: 1.4f, y: -390).Walks(-400, .2f))),

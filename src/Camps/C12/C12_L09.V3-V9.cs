@@ -16,7 +16,7 @@ public sealed partial class C12_L09
             const float low = -270, feet = -300;
             place.Add(AsOne(Friend(buyer, -640, Pose.Beg, 1.35f, feet).FacingRight(), Friend(seller, 650, Pose.Hold, 1.35f, feet, ware)));
             // What is sold stands on the counter, under a striped cloth the notes.
-            place.Add(AsOne([Bar(-110), .. Awning(0, -150, 1990, 15, cloth), .. SideBySide(4, 190).Select(x => Pic(ware, x, -20, 190))]));
+            place.Add(AsOne([NearTable(-93), .. Awning(0, -150, 1990, 15, cloth), .. SideBySide(4, 190).Select(x => Pic(ware, x, -20, 190))]));
             foreach (var (n, x) in notes.Zip(SideBySide(4, 440)))
                 place.Add(n.Name == note
                     ? Spot(n.Name, x, low, 400, 290, Pic(n.Note, x, low, 390).Floating(), then)
@@ -44,7 +44,7 @@ public sealed partial class C12_L09
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
                     Rain(1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),
                 ([("mei", "In Paris and Rome people pay in euros.")],
-                    At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640), Bar(-290), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
+                    At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640), NearTable(-273), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
                 ([("jun", "Before a journey we exchange our money.")],
                     At(Place.Airport, 1.6f, Mood.Night, Friend("jun", -420, Pose.Hold, 1.6f, -480, Yuan), Friend("mouse", 440, Pose.Hold, 1.85f, -480, Euro), Pic("🔄", 0, 290, 280).Turns(180, .3f, 1.5f))));
     }
@@ -52,8 +52,6 @@ public sealed partial class C12_L09
     // Dad's stall at the market, by day and by lantern light.
     static Node Stall(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Market, hour), zoom, x, 60 * zoom - 60,
         [.. hour == Mood.Day ? [] : Feasts.Lanterns(x * .2f), .. with]);
-
-    static Node Bar(float top) => AsOne(Flat("counter", 0, top - 230, 1980, 460, "#B97B4B", 20), Plank(0, top, 1990, 34));
 
     static Node Counter(float x, float top, float width) => AsOne([Flat("stall", x, top - 230, width, 460, "#B97B4B", 20), .. Awning(x, top - 50, width + 30, 9, Color.Red)]);
 
@@ -217,7 +215,7 @@ public sealed partial class C12_L09
                         [Friend("fox", 60, Pose.Nose, 1.5f, -480), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 120, i * .1f))]),
                     Spot("Bear", 640, Friend("bear", 640, Pose.Hold, 1.45f, -460, Bun))), "Nine yuan, and they smell a little."),
             new("Pip and Fox put it together. Which thing is full now?", "purse",
-                Kitchen(2, Bar(-170),
+                Kitchen(2, NearTable(-153),
                     Spot("sock", "🧦", -190, 0, 430),
                     Spot("purse", 260, 90, 500, 560, Pic(Purse, 260, 80, 600), Pic(Purse, 260, 80, 600).Bobs(0, 50, .1f), Coins(9, 260, -300, 900)),
                     Spot("shoe", "👟", 730, -20, 430)), "Two hundred and nine. Count again!"),

@@ -16,9 +16,6 @@ public sealed partial class C12_L14
         Pic(who, x, y + size * .05f, size * .6f),
         Pic("front of the open box", x, y, size).Floating());
 
-    /// <summary>A desk as wide as the picture, seen from its front.</summary>
-    static Node Desk(float top) => AsOne(Plank(0, top - 250, 2100, 500), Box(0, top, 2100, 30, 0, "#F6D3A6"));
-
     /// <summary>They pull at one rope, and two are stronger than one.</summary>
     static Node Puller(string who, float x, float size, Feeling feels) => Friend(who, x, Pose.Pull, size, -430, "empty hands").AtIt().Feels(feels);
 
@@ -38,7 +35,7 @@ public sealed partial class C12_L14
             Floor(AsOne(Enumerable.Range(0, 20).Select(i => Footprint(-800 + i % 5 * 190 + i / 5 % 2 * 60, -130 - i / 5 * 78 + i % 2 * 26, i / 5 % 2 == 0))),
                 Friend("panda", 460, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired).Dressed(shoes: "#F2554F"), Pic("💨", 210, -190, 190).Turned(90).Bobs(0, 40, .2f), Pic("💨", 710, -190, 190).Turned(90).Bobs(0, 40, .5f)))],
         [("bear angry", "I'm against cats. They sit on my newspaper!",
-            View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -350, Pose.Pull, 1.5f, -470).AtIt().FacingRight().Feels(Feeling.Angry), Desk(-130), Newspaper(170, -240), Cut("M 0 0 L -150 210 L 230 100 Z", 12, "#FFFDF5", "#DDE1EC").At(-190, -50), Friend("🐈", 300, Pose.Sleep, 1.75f, -290)))],
+            View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -350, Pose.Pull, 1.5f, -470).AtIt().FacingRight().Feels(Feeling.Angry), NearTable(-115), Newspaper(170, -240), Cut("M 0 0 L -150 210 L 230 100 Z", 12, "#FFFDF5", "#DDE1EC").At(-190, -50), Friend("🐈", 300, Pose.Sleep, 1.75f, -290)))],
         [("rabbit shouts", "Cats!", View(Place.Classroom, 1.5f, Mood.Evening, AsOne(Puller("mei", -620, 1.2f, Feeling.Effort), Puller("rabbit", -250, 1.45f, Feeling.Shouts), Puller("fox", 470, 1.35f, Feeling.Surprised), Pic("🎀", 110, -150, 210)).Moves(15, 0, .2f, .8f))),
             ("fox shouts", "Dogs!", View(Place.Classroom, 1.8f, Mood.Evening, AsOne(Puller("rabbit", -480, 1.3f, Feeling.Surprised), Puller("fox", 240, 1.45f, Feeling.Shouts), Puller("bear", 640, 1.25f, Feeling.Effort), Pic("🎀", -120, -150, 210)).Moves(-30, 0, .2f, .8f)))],
         [("mouse shy", "May I say something?",
@@ -46,7 +43,7 @@ public sealed partial class C12_L14
         [("mouse happy", "This is Hugo. He needs a home.",
             View(Place.Classroom, 1.8f, Mood.Evening, Friend("mouse", -480, Pose.Point, 1.9f, -460).FacingRight(), Glow(300, 60, 1300), Boxed(300, -100, 860, Hugo).Bobs(0, 24, .5f)))],
         [("mei surprised", "Ooooh!",
-            View(Place.Classroom, 2.3f, Mood.Evening, Friend("rabbit", -740, Pose.Ask, 1.25f, -460).FacingRight().Feels(Feeling.Surprised), Friend("mei", -340, Pose.Mouth, 1.05f, -420).Feels(Feeling.Surprised), Friend("fox", 370, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised), Friend("bear", 740, Pose.Ask, 1.2f, -460).Feels(Feeling.Surprised), Desk(-230), Pic(Hugo, 10, -50, 520)))],
+            View(Place.Classroom, 2.3f, Mood.Evening, Friend("rabbit", -740, Pose.Ask, 1.25f, -460).FacingRight().Feels(Feeling.Surprised), Friend("mei", -340, Pose.Mouth, 1.05f, -420).Feels(Feeling.Surprised), Friend("fox", 370, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised), Friend("bear", 740, Pose.Ask, 1.2f, -460).Feels(Feeling.Surprised), NearTable(-215), Pic(Hugo, 10, -50, 520)))],
         [("owl laughs", "Have you all changed your minds? Hamster, then!",
             View(Place.Classroom, 1.2f, Mood.Evening, Text("HUGO", 170, -60, 330, 800, color: Color.White, weight: 800), Friend("owl", -660, Pose.Laugh, 1.3f, -420).FacingRight(), Friend("rabbit", 440, Pose.Cheer, 1.1f, -400), Friend("fox", 780, Pose.Cheer, 1.1f, -400),
                 Pic(Full, -90, -110, 620), AsOne(Poster("🐱", 0, -95, 190)).At(-185, -60).Turned(8), AsOne(Poster("🐶", 0, -95, 190)).At(5, -60).Turned(-8)))]);

@@ -291,7 +291,7 @@ public sealed partial class C12_L14
         // With each answer Hugo is a step nearer to the chalk.
         quiz.Add(AsOne(Box(-925, 0, 14, 760, 6, "#B97B45"), Box(-855, 0, 14, 760, 6, "#B97B45"), AsOne(SideBySide(10, 72).Select(y => Box(-890, y, 70, 12, 6, "#E0A25E")))));
         for (var i = 1; i <= 10; i++) quiz.Add(Group("Hugo", -890, -390 + i * 72, 0, 0, Pic(Hugo, 0, 0, 130)).With(answer: i));
-        return WithCounter(quiz, View(Place.Classroom, 1.5f, Mood.Evening, Friend("rabbit", -770, Pose.Laugh, 1.15f, -440), Friend("fox", 810, Pose.Laugh, 1.1f, -440), Friend("owl", -430, Pose.Mouth, 1.2f, -440).Feels(Feeling.Surprised), Friend("mei", 420, Pose.Laugh, 1, -440), Desk(-220), Pic(Full, 0, 0, 560), Box(20, 25, 170, 34, 12, Color.White, "#DDE3EF").Turned(8), new Confetti()))
+        return WithCounter(quiz, View(Place.Classroom, 1.5f, Mood.Evening, Friend("rabbit", -770, Pose.Laugh, 1.15f, -440), Friend("fox", 810, Pose.Laugh, 1.1f, -440), Friend("owl", -430, Pose.Mouth, 1.2f, -440).Feels(Feeling.Surprised), Friend("mei", 420, Pose.Laugh, 1, -440), NearTable(-205), Pic(Full, 0, 0, 560), Box(20, 25, 170, 34, 12, Color.White, "#DDE3EF").Turned(8), new Confetti()))
             .Ends("mouse", "We all agree: Hugo has eaten the chalk!");
     }
 }

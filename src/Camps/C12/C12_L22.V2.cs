@@ -38,8 +38,7 @@ public sealed partial class C12_L22
     ]);
 
     // Whoever is inside looks out.
-    static Node LitWindow(float x, params IEnumerable<IPiece?> inside) => AsOne(
-        Box(x, 130, 440, 380, 20, "#5F3A1E"), Box(x, 130, 380, 320, 10, "#FFE9A8", "#FFD27A").Shining(), Group("inside", x, 130, 380, 320, [new Mask(), .. inside]), Box(x, 130, 20, 320, 0, "#5F3A1E"));
+    static Node LitWindow(float x, params IEnumerable<IPiece?> inside) => Window(x, 130, 380, 320, "#5F3A1E", [.. inside, Box(0, 0, 20, 320, 0, "#5F3A1E")]);
 
     // It is open, and somebody is in it.
     static Node OpenDoor(float x, params IEnumerable<IPiece?> behind) => AsOne(Near("open door", x, -10, 860), Group("behind the door", x - 6, 12, 254, 694, [new Mask(), .. behind]));

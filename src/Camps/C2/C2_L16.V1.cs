@@ -8,9 +8,6 @@ public sealed partial class C2_L16
     static Node InTheKitchen(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) =>
         View(new(Place.Kitchen, hour) { Without = Furnishing.Table }, zoom, x, 40, with);
 
-    /// <summary>A table at the lower edge of the picture. Things stand on it at y = -275.</summary>
-    static Node NearTable() => AsOne(Plank(0, -470, 1960, 300), Plank(0, -275, 1990, 130, "#F9D9AE"));
-
     static Node Plate(float x, float y, float size) => Pic(FlatPlate, x, y + size * .33f, size);
 
     static Node Mouse(float x, float y, float full, Pose pose = Pose.Eat) => Friend("mouse", x, pose, .62f, y, pose == Pose.Eat ? TheDumpling : null).Round(full);

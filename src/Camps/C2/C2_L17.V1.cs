@@ -126,8 +126,7 @@ public sealed partial class C2_L17
             frog,
             Friend("pip", -640, Pose.Point, 1.2f, -540).Looks(8, -4).Does(Pose.Clap, 3.4f),
             Masked(Friend("rabbit", 130, Pose.Stand, 1.5f, -640).Looks(-8), "head of a frog", 2.6f, .98f, frog),
-            Box(0, -430, 1980, 320, 0, "#FF9DB5", "#E0688C"),
-            AsOne(SideBySide(14, 150).Select(x => Oval(x, -275, 160, 90, "#FFFFFF", "#F3E6F2"))),
+            NearTable(-261, "#FF9DB5"),
             Pic("🎂", -300, -130, 360),
             Friend("mouse", 430, Pose.Eat, .5f, -275, "🧁"), Pic("🍓", -60, -240, 110), Pic("🧁", -860, -210, 190));
     }

@@ -7,9 +7,6 @@ public sealed partial class C2_L18
 {
     static Node InThePark(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour), zoom, x, 40, with);
 
-    /// <summary>A table at the lower edge of the picture. Things stand on it at y = -275.</summary>
-    static Node NearTable() => AsOne(Plank(0, -470, 1960, 300), Plank(0, -275, 1990, 130, "#F9D9AE"));
-
     public Node V1() => Story(
         ([("grandpa", "Good morning, park! Good morning, friends!"), ("grandma", "Good morning! Do you like my fan?")], BehindTheFan()),
         ([("grandpa", "It's a swan! Good morning, swan!")], AcrossTheWater()),

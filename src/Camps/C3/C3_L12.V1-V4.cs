@@ -24,10 +24,8 @@ public sealed partial class C3_L12
 
     /// <summary>The night outside, seen from a room, and who looks in.</summary>
     static Node NightWindow(float x, float y, float width, float height, params IEnumerable<IPiece?> outside) => AsOne(
-        Group("night", x, y, width, height, [new Mask { Radius = 20 }, Landscape(new(Place.Garden, Mood.Night), 1, 0, 60), .. outside]),
-        Group("rim", x, y, width + 60, height + 60, new Shape { Color = Color.Clear, Border = 34, BorderColor = "#E9E4FF", Radius = 36, Touchable = false }),
-        Near("curtain", x - width / 2 - 60, y - 20, height * 1.2f),
-        Near("curtain", x + width / 2 + 60, y - 20, height * 1.2f).Mirrored());
+        Window(x, y, width, height, "#E9E4FF", [Landscape(new(Place.Garden, Mood.Night), 1, 0, 60), .. outside]),
+        Near("curtain", x - width / 2 - 60, y - 20, height * 1.2f), Near("curtain", x + width / 2 + 60, y - 20, height * 1.2f).Mirrored());
 
     static Node Branch(float y) => AsOne(
         Stroke("M -1000 30 C -500 -50 300 50 1000 -20", 62, "#6E5A8A", "#43386A").At(0, y),

@@ -91,7 +91,6 @@ public sealed partial class C3_L25
     {
         // They wait behind a long counter.
         const float ground = -330, size = 1.1f;
-        static Node Counter() => AsOne(Plank(0, -350, 2000, 420), Plank(0, -145, 2000, 34));
         var part = new TestDropPart();
         // Nobody eats alone.
         (string Name, string Who, string Line, Sprite Food, float X, Node Comes)[] guests =
@@ -102,10 +101,10 @@ public sealed partial class C3_L25
             ("honey", "bear", "Give the bear some honey.", "🍯", -230, AsOne(Pic("🐝", -900, 430, 150).Moves(-400, 300, .1f, .7f), Pic("🐝", 900, 430, 150).Mirrored().Moves(-30, 330, .2f, .8f))),
         ];
         Node[] hungry = [.. guests.Select(g => Friend(g.Who, g.X, Pose.Beg, size, ground).Feels(Feeling.Hungry))];
-        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo, Mood.Evening), 1.3f, 0, 100), .. hungry, Counter()],
+        return part.Brings(Place.Zoo, [Landscape(new(Place.Zoo, Mood.Evening), 1.3f, 0, 100), .. hungry, NearTable(-130)],
                 250, SideBySide(4, 420).Select(x => new Vector2(x, -240)),
                 [.. guests.Select((g, i) => new Bring(g.Line, g.Name, g.Food, (g.X, 80, 440, 480),
-                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, size, ground, g.Food).Feels(Feeling.Yummy), g.Comes, Counter())))])
+                    AsOne(new Instead { of = hungry[i] }, Friend(g.Who, g.X, Pose.Eat, size, ground, g.Food).Feels(Feeling.Yummy), g.Comes, NearTable(-130))))])
             .Opens(("bear hungry", "It's dinner time, and we are so hungry!", View(new(Place.Zoo, Mood.Evening), 1.2f, -100, 60,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430),
                 Friend("🦁", 330, Pose.Beg, 1.4f, -430).Feels(Feeling.Hungry))));

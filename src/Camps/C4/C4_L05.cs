@@ -86,10 +86,7 @@ public sealed partial class C4_L05 : Lesson
         Near("door", x, -372 + high / 2, high));
 
     // Panda looks out of it.
-    static Node Window(float x, float y, float size) => Group("window", x, y, 300, 270, new Shape { Color = Color.White, Radius = 30, Shadow = 10 },
-        Group("room", 0, 0, 268, 238, new Mask { Radius = 20 },
-            new Shape { Color = "#FFE3B8", Touchable = false },
-            Friend("panda", 0, Pose.Wave, .62f, -290))).Sized(size);
+    static Node Window(float x, float y, float size) => Kit.Window(x, y, 268 * size, 238 * size, Friend("panda", 0, Pose.Wave, .62f * size, -290 * size));
 
     public Node V1() => PictureForEachLine.Story(
     [

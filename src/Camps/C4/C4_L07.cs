@@ -32,7 +32,7 @@ public sealed partial class C4_L07 : Lesson
 
     static Backdrop Night(Place place = Place.Bedroom) => new(place, Mood.Night);
 
-    static Node InBed(Feeling feels, float x, float foot, float size) => Beds.Bed(x, foot, size, "#7A5BD6", Friend("zarir", 0, Pose.Stand, size).Feels(feels));
+    static Node InBed(Feeling feels, float x, float foot, float size) => Kit.Bed(x, foot, size, "#7A5BD6", Friend("zarir", 0, Pose.Stand, size).Feels(feels));
 
     static Node Leaping(int number, float x, float y, float late) => Sheep(number, "jumps", x + 260, y - 200, 420).Moves(x, y, late, .7f).Moves(x - 330, y - 60, late + .7f, 3);
 
@@ -300,7 +300,7 @@ public sealed partial class C4_L07 : Lesson
             Sheep(90, "laughs", 520, -90, 640).Bobs(0, 60, .6f))),
         ("A hundred sheep, good night to you!", Page(Night(Place.Hills),
             Pic("🌝", 560, 330, 240),
-            Beds.Bed(0, -300, 1, "#FF8FB0", Friend("mei", 0).Feels(Feeling.Asleep)),
+            Kit.Bed(0, -300, 1, "#FF8FB0", Friend("mei", 0).Feels(Feeling.Asleep)),
             Sheep(98, "sleeps", -620, -120, 620),
             Sheep(99, "sleeps", 640, -120, 620),
             Sheep(100, "sleeps", 0, -130, 540))));

@@ -16,7 +16,7 @@ public sealed partial class C4_L08
         static Node Jun(float x) => Friend("jun", x, Pose.Stand, 1.05f, Feet);
         static Node Oldest(float x) => Grandfather(x, Pose.Stand, 1.1f, Feet);
         static Node Eldest(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Granny(x, pose, 1.15f, Feet, holds);
-        static Node InBed(float x, Color blanket, Node who) => Beds.Bed(x, -420, .72f, blanket, who);
+        static Node InBed(float x, Color blanket, Node who) => Bed(x, -420, .72f, blanket, who);
         static Node Asleep(Node who) => who.Feels(Feeling.Asleep);
         static Node Eight(float x) => AsOne([Table(x, Ground, 420, 170, "#FFE3A0"), .. SideBySide(8, 38).Select(side => Pic("🕯️", x + side, 170, 120)), Pic("cake", x, 0, 380)]);
 

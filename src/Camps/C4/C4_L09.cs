@@ -37,7 +37,7 @@ public sealed partial class C4_L09 : Lesson
     static Node Carrier(Node load, float x, float size, float y = Ground) =>
         Group("carrier", x, y, 0, 0, load, InRed(Friend("pip", 0, Pose.Run, size, 0).FacingRight(), Clothes.Shoes));
 
-    static Node Bed(float x, float foot, float size, Node? who = null, float hangs = 0) => Beds.Bed(x, foot, size, "#FF9CC0", who, hangs);
+    static Node Bed(float x, float foot, float size, Node? who = null, float hangs = 0) => Kit.Bed(x, foot, size, "#FF9CC0", who, hangs);
 
     static Node Sleeps(string who, float size) => InPyjamas(Friend(who, 0, Pose.Stand, size).Feels(Feeling.Asleep));
 

@@ -61,8 +61,7 @@ public sealed partial class C4_L13
         static Node Spilt(float x, float y, float size, float until) => Pic(Honey, x, y, size).Leaves(until);
         return View(new(Place.Kitchen), 1.5f, 0, 230,
             Friend("bear", 640, Pose.Cheer, 1.25f, -330).Feels(Feeling.Surprised),
-            Box(0, -370, 2000, 560, 0, "#8FD3F5", "#5AA9DC"),
-            AsOne(SideBySide(14, 150).Select(x => Oval(x, -100, 160, 90, "#FFFFFF", "#EAF3FB"))),
+            NearTable(-86, "#8FD3F5"),
             Spilt(-330, -190, 380, .7f), Spilt(60, -260, 460, 1.1f), Spilt(470, -180, 330, 3),
             Pic("🍯", 780, -70, 290),
             Group("slides", -900, -230, 0, 0,

@@ -95,9 +95,4 @@ public sealed partial class C4_L19
         Oval(0, 0, size, size, "#8FA3C8", "#5B7099"),
         Group("seen", 0, 0, size * .88f, size * .88f, new Shape { Color = "#F4FBFF", Bottom = "#CDEBFA", Radius = size * .44f }, new Mask { Radius = size * .44f }, AsOne(seen)),
         Stroke($"M {-size * .34f:0} {-size * .12f:0} Q {-size * .28f:0} {-size * .3f:0} {-size * .1f:0} {-size * .35f:0}", size * .04f, "#FFFFFF"));
-
-    // The edge of a table from close by, as wide as the stage.
-    static Node NearTable(float y, Color cloth) => AsOne(
-        Box(0, y - 300, 2000, 600, 0, cloth, cloth.Darker(.14f)),
-        AsOne(SideBySide(14, 150).Select(x => Oval(x, y - 14, 160, 80, "#FFFFFF", "#EFEAF6"))));
 }

@@ -29,18 +29,13 @@ public sealed partial class C4_L19
         Friend("jun", -560, Pose.PointUp, .7f, -400).FacingRight().Feels(Feeling.Surprised));
 
     static Node AtTheWindow() => View(new(Place.Bedroom), 1.5f, 0, 60,
-        Window(330, 90, 760, 700, Pic("giraffe laughs", 130, -420, 1500)),
+        Window(330, 90, 760, 700, Landscape(Place.Street, .9f, 0, -40), Pic("giraffe laughs", 130, -420, 1500)),
         Friend("jun", -480, Pose.Mouth, 1.4f, -520).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Surprised));
 
     static Node GoodMorning() => View(new(Place.Bedroom), 1.9f, 0, 60,
-        Window(300, 60, 1000, 880, Pic("giraffe laughs", 170, -560, 2000)),
+        Window(300, 60, 1000, 880, Landscape(Place.Street, .9f, 0, -40), Pic("giraffe laughs", 170, -560, 2000)),
         Friend("jun", -460, Pose.Wave, 1.7f, -640).Wears(Clothes.Pyjamas).FacingRight().Feels(Feeling.Happy),
         Pic("💛", -90, 380, 170).Comes(.6f));
-
-    static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> outside) => AsOne(
-        Box(x, y, width + 70, height + 70, 26, "#FFFFFF", "#E6D9C4"),
-        Group("window", x, y, width, height, new Mask { Radius = 16 }, Landscape(new(Place.Street), .8f, 0, -60), AsOne(outside)),
-        Box(x, y - height / 2 - 46, width + 130, 46, 16, "#FFFFFF", "#DCCDB4"));
 
     static Node HerHead() => View(new(Place.Garden), 1.6f, 100, 60,
         Pic("long snake", -330, -60, 2000).Floating(),

@@ -39,7 +39,7 @@ public sealed partial class C4_L23 : Lesson
 
     public override Phrase[] Tale => ["Panda stays in bed.", "Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep."];
 
-    static Node InBed(float x, Node panda, float size = 1.15f) => Beds.Bed(x, NearFeet, size, "#8FD88A", panda);
+    static Node InBed(float x, Node panda, float size = 1.15f) => Bed(x, NearFeet, size, "#8FD88A", panda);
 
     static Node Panda(Feeling feels, Pose pose = Pose.Stand, float size = 1.15f) => Friend("panda", 0, pose, size).Feels(feels);
 

@@ -123,10 +123,8 @@ public sealed partial class C5_L20 : Lesson
         Enumerable.Range(0, 10).Select(row => Scenic.Box(x, 490 - row * 110, width, 116, 50, row % 2 == 0 ? "#D08B55" : "#C47F4B", "#96572F"));
 
     /// <summary>Somebody is seen through it, or looks out. What is inside counts from its middle.</summary>
-    static Node FrostyWindow(float x, float y, float width, float height, params IEnumerable<IPiece?> seen) => Group("window", x, y, width, height,
-        Scenic.Box(0, 0, width + 70, height + 70, 26, "#FFF3DF", "#E3BE94"),
-        Group("view", 0, 0, width, height, [new Mask { Radius = 14 }, .. seen, Scenic.Stretched("frost", 0, 0, width, height)]),
-        Scenic.Box(0, -height / 2 - 40, width + 150, 44, 16, "#FFF3DF", "#DDB58A"));
+    static Node FrostyWindow(float x, float y, float width, float height, params IEnumerable<IPiece?> seen) =>
+        Window(x, y, width, height, "#FFF3DF", [.. seen, Scenic.Stretched("frost", 0, 0, width, height)]);
 
     static Node Barn(Color light) => Grounds.Stretched("barn snow", 700, 50, 520, 544, light);
 

@@ -10,11 +10,9 @@ public sealed partial class C5_L22
         Pic("🌷", -size * .3f, 0, size).Turned(-20), Pic("🌻", size * .3f, 0, size).Turned(20), Pic("🌹", 0, size * .12f, size));
 
     // The garden, between two curtains.
-    static Node Window(float x, float y, Mood mood) => Group("window", x, y, 0, 0,
-        Box(0, 0, 860, 620, 40, Color.White),
-        Group("view", 0, 0, 780, 540, new Mask { Radius = 20 }, Group("garden", 0, 0, 1240, 698, new Backdrop(Place.Garden, mood))),
-        Box(0, 0, 22, 540, 0, Color.White),
-        AsOne(new[] { -1, 1 }.Select(side => Box(side * 440, 0, 170, 680, 50, "#FF9CB0", "#F27D97"))));
+    static Node Window(float x, float y, Mood mood) => AsOne(
+        Kit.Window(x, y, 780, 540, Landscape(new(Place.Garden, mood), .65f)),
+        AsOne(new[] { -1, 1 }.Select(side => Box(x + side * 440, y, 170, 680, 50, "#FF9CB0", "#F27D97"))));
 
     static Node Pirate(float x, Pose pose, float size, float y = -395, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds, "pirate hat").Dressed("#E5484D");
 

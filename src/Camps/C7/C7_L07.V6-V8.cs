@@ -133,7 +133,7 @@ public sealed partial class C7_L07
         static Node On(Sprite thing, float size, float y) => AsOne(SideBySide(3, 610).Select(x => Pic(thing, x, y, size)));
         // Tiles, and the moon is near.
         static Node Roof() => AsOne([Pic("🌕", 560, 250, 420), Box(0, -420, 2000, 440, 0, "#8F3F3A"), .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140).Select(x => Box(x + row % 2 * 70, -260 - row * 95, 134, 170, 60, "#E27B5C", "#B5503F")))]);
-        static Node Wall() => AsOne([Box(0, 0, 1980, 1100, 0, "#7C6BB0", "#4E4482"), .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, "#4E4482")), .. SideBySide(3, 610).Select(x => Window(AsOne(), x, 30, 560, 620))]);
+        static Node Wall() => AsOne([Box(0, 0, 1980, 1100, 0, "#7C6BB0", "#4E4482"), .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, "#4E4482")), .. SideBySide(3, 610).Select(x => Window(x, 30, 530, 620))]);
         // As long as the street.
         static Node Low(Color stone) => AsOne([Box(0, -360, 2000, 300, 0, stone.Darker(.25f)), .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(9, 240).Select(x => Box(x + row * 120, -330 - row * 105, 228, 94, 16, stone, stone.Darker(.12f)))), Box(0, -230, 2000, 70, 14, stone.Lighter(.3f), stone)]);
         var quiz = AskOnPages(Place.Street, "mouse",

@@ -52,24 +52,16 @@ public sealed partial class C7_L07 : Lesson
         Sprite.Paint(Neighbours, 512, () => Group("", 0, 0, 620, 620,
             Flat("wall", 0, 0, 610, 560, "#F0A878", 50),
             Flat("roof", 0, 265, 620, 70, "#C8553D", 30),
-            Window("grandma", -150, 0, 250, 400),
-            Window("grandpa", 150, 0, 250, 400)));
+            Neighbour("grandma", -150, 0, 250, 400),
+            Neighbour("grandpa", 150, 0, 250, 400)));
     }
 
     // Its round end is below, as on a drum.
     static Node Stick(float x, float y, float turn) => AsOne(Flat("stick", 0, 20, 34, 270, "#E8B77E", 17), Oval(0, -120, 56, 70, "#F6CF9C", "#D79B5C")).At(x, y).Turned(turn);
 
     // Somebody leans out.
-    static Node Window(string who, float x, float y, float width, float height) =>
-        Window(Friend(who, 0, Pose.Wave, height / 430, -height * .78f), x, y, width, height);
-
-    static Node Window(Node inside, float x, float y, float width, float height) => Group("window", x, y, width, height,
-        Flat("frame", 0, 0, width + 24, height + 24, Color.White, 30),
-        Group("inside", 0, 0, width, height,
-            new Mask { Radius = 20 },
-            Flat("room", 0, 0, width, height, "#FFE58A", 20),
-            inside),
-        Flat("sill", 0, -height / 2 - 12, width + 50, 34, "#C8553D", 12));
+    static Node Neighbour(string who, float x, float y, float width, float height) =>
+        Window(x, y, width, height, Friend(who, 0, Pose.Wave, height / 430, -height * .78f));
 
     static Node Drum(float x, float size) => Pic(TheDrum, x, Ground + size * .46f, size);
 
@@ -199,8 +191,8 @@ public sealed partial class C7_L07 : Lesson
             new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "maracas, banjo", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
                 ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄", wears: "nightcap"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan", wears: "nightcap"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
                 : [Box(-530, 130, 1800, 1070, 0, "#8E78B8", "#6A5A9C"), .. SideBySide(8, 122).Select(y => Box(-530, y + 130, 1800, 8, 0, "#5E4F90")),
-                    Window(Friend("grandma", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired), -480, 60, 430, 560),
-                    Window(Friend("grandpa", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
+                    Window(-480, 60, 430, 560, Friend("grandma", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired)),
+                    Window(0, 60, 430, 560, Friend("grandpa", 0, Pose.Ears, .78f, -280, wears: "nightcap").Feels(Feeling.Tired)), Friend("bear", 420, Pose.Drum, .8f)]));
     }
 
     // The neighbours' house, from near: behind each window somebody waits with an instrument, and plays it when the child has found it.
@@ -208,7 +200,7 @@ public sealed partial class C7_L07 : Lesson
     {
         // They lean out.
         static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .95f) => Friend(who, x, pose, size * 1.3f, -300 - size * 150, holds);
-        static Node Home(string what, float x) => Window(what switch
+        static Node Home(string what, float x) => Window(x, 30, 500, 600, what switch
         {
             "banjo" => In("fox", Pose.Hold, Banjo),
             "sleep" => AsOne(Friend("mei", 0, Pose.Stand, 1.25f, -440, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).Turned(8), Pic("💤", 150, 210, 150)),
@@ -218,7 +210,7 @@ public sealed partial class C7_L07 : Lesson
             "accordion" => In("panda", Pose.Carry, Accordion),
             "maracas" => In("mouse", Pose.Carry, Maracas, size: 1.25f),
             _ => AsOne(In("grandma", Pose.Stand, x: -125, size: .66f).Feels(Feeling.Tired), In("grandpa", Pose.Stand, null, 125, .66f).Feels(Feeling.Tired)),
-        }, x, 30, 500, 600);
+        });
         (string Word, string Reply, Color Wall, string[] Three, Node Then)[] floors =
         [
             ("banjo", "Yes! Fox has a banjo with five strings.", "#F4B98C", ["accordion", "banjo", "maracas"],
@@ -261,10 +253,10 @@ public sealed partial class C7_L07 : Lesson
         ("I play it for the neighbours, I play it for you!",
             OnTheCart(Mood.Day,
                 Box(0, 150, 2200, 900, 0, "#F4B98C", "#E08F62"), AsOne(Enumerable.Range(0, 8).Select(i => Box(0, 520 - i * 100, 2200, 8, 4, "#D9865A"))),
-                Window("grandma", -740, 140, 290, 400),
-                Window("👮🏻", -390, 140, 290, 400),
-                Window("👩🏻‍🍳", 390, 140, 290, 400),
-                Window("grandpa", 740, 140, 290, 400),
+                Neighbour("grandma", -740, 140, 290, 400),
+                Neighbour("👮🏻", -390, 140, 290, 400),
+                Neighbour("👩🏻‍🍳", 390, 140, 290, 400),
+                Neighbour("grandpa", 740, 140, 290, 400),
                 Riding("fox", 0, Pose.PlayTheGuitar, 1.1f, Banjo))),
         ("Do you play the trumpet? Toot, toot, toot!",
             OnTheCart(Mood.Evening,

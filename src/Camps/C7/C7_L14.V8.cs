@@ -61,10 +61,8 @@ public sealed partial class C7_L14
         static Node Doorway(float x) => AsOne(
             Box(x, 10, 1330, 1000, 30, "#A8643A", "#7A4526"),
             Group("outside", x, 0, 1240, 920, new Mask { Radius = 16 }, Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1, 0, 40)));
-        static Node InWindow(string what, float x, Node seen) => Spot(what, x, 60, 430, 640, AsOne(
-            Box(x, 60, 440, 680, 36, "#FFFFFF", "#DCE6F2"),
-            Group("outside", x, 60, 384, 624, new Mask { Radius = 24 }, Landscape(new(Place.Hills, Mood.Night | (what == "snow" ? Mood.Snow : Mood.Day)), .75f, 0, 60), seen),
-            Box(x, -300, 456, 40, 18, "#FFFFFF", "#DCE6F2")), []);
+        static Node InWindow(string what, float x, Node seen) => Spot(what, x, 60, 430, 640,
+            Kit.Window(x, 60, 370, 620, Landscape(new(Place.Hills, Mood.Night | (what == "snow" ? Mood.Snow : Mood.Day)), .75f, 0, 60), seen), []);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             Asked(new(Place.Kitchen, snowy), "Pip finds a coin in one of them.", "dumplings", "Clink! Fox, catch the coin!",
                 Feast(Place.Kitchen, Friend("pip", -600, Pose.Cheer, 1.45f, -580), Friend("fox", 640, Pose.Head, 1.45f, -600), Cloth(), Pic(Dumplings, 0, -50, 760).Floating(), Rolls(0, 0, 200, 360, 260)),

@@ -117,10 +117,8 @@ public sealed partial class C7_L14 : Lesson
     }
 
     /// <summary>A window, behind which it snows on somebody.</summary>
-    static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> outside) => AsOne(
-        Box(x, y, width + 70, height + 70, 40, "#FFFFFF", "#DCE6F2"),
-        Group("outside", x, y, width, height, new Mask { Radius = 24 }, Landscape(new(Place.Street, Mood.Night | Mood.Snow), .75f, 0, 40), AsOne(outside)),
-        Box(x, y - height / 2 - 40, width + 130, 40, 18, "#FFFFFF", "#DCE6F2"));
+    static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> outside) =>
+        Kit.Window(x, y, width, height, [Landscape(new(Place.Street, Mood.Night | Mood.Snow), .75f, 0, 40), .. outside]);
 
     static Node Coat(string who, float x, Pose pose, float size, Color color, string? holds = null)
     {

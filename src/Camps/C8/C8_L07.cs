@@ -150,12 +150,6 @@ public sealed partial class C8_L07 : Lesson
         Scenic.Box(left + 700, 440, 1480, 150, 30, "#D94A4A", "#A92F3D"), Scenic.Box(left + 690, 520, 1490, 110, 50, "#FFFFFF", "#DCEBFA"),
         .. Enumerable.Range(0, 7).Select(i => Scenic.Oval(left + i * 230, 468, 210, 70 + i % 2 * 30, "#FFFFFF", "#E6F0FB"))]);
 
-    // Warm light, and whoever is at home.
-    static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> inside) => AsOne(
-        Scenic.Box(x, y, width + 50, height + 50, 24, "#FFF6E4", "#E8D2AE"),
-        Group("window", x, y, width, height, [new Mask { Radius = 12 }, Scenic.Box(0, 0, width, height, 12, "#FFF1A8", "#FFCF5A"), .. inside]),
-        Pic("snowdrift", x, y - height / 2 - 20, width + 60));
-
     // It lies as high as this before everybody, down to the stage's edge.
     static Node DeepSnow(float y) => Scenic.Cut(FormattableString.Invariant($"M -1100 {-y + 40} Q -800 {-y - 50} -420 {-y - 10} Q -60 {-y + 40} 300 {-y + 10} Q 700 {-y - 30} 1100 {-y + 50} L 1100 700 L -1100 700 Z"), 40, "#FFFFFF", "#CFE0F5");
 
@@ -277,7 +271,7 @@ public sealed partial class C8_L07 : Lesson
                     Close(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Wobbles(14, .2f))),
                 ("snow", "It was cold, and he sang no more.",
                     Close(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.4f, y: Feet).Feels(Feeling.Sad), Pic("snowdrift", 0, -430, 900)),
-                    Close(Place.Snow, Mood.Night | Mood.Snow, House(250), Window(610, 60, 330, 290, Ant(0, Pose.Stand, .8f, y: -300).Meant()), Friend("owl", 60, Pose.Stand, 1.2f, Feet - 60).Feels(Feeling.Surprised),
+                    Close(Place.Snow, Mood.Night | Mood.Snow, House(250), Window(610, 60, 330, 290, "#FFF6E4", Ant(0, Pose.Stand, .8f, y: -300).Meant()), Pic("snowdrift", 610, -105, 390).Floating(), Friend("owl", 60, Pose.Stand, 1.2f, Feet - 60).Feels(Feeling.Surprised),
                         Pic("snowdrift", 60, 105, 290), Cricket(-300, Pose.Shoulders, 1.25f, y: Feet - 60).Feels(Feeling.Sad), DeepSnow(-330))),
                 ("door", "He knocked, and his feet were cold.",
                     Close(Place.Snow, Mood.Night, House(0), Pic("🚪", 270, -30, 800).Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: Feet).FacingRight().Feels(Feeling.Worried), Frozen(-230, Feet)),

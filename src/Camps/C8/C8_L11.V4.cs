@@ -25,10 +25,8 @@ public sealed partial class C8_L11
     static Node Kitchen(Node behind, IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.4f, 0, 100, [behind, TableEdge(-220, "#8FD3F5"), .. with]);
 
     static Node Pane(float x, float y, float size, bool isBroken) => AsOne(
-        Box(x, y, size + 70, size + 70, 26, "#FFFFFF", "#E6D9C4"),
-        Box(x, y, size, size, 12, "#8ED6FF", "#CDEFFF"),
-        isBroken ? Hole(x, y).Sized(size / 380) : Cord(Color.White, 16, new(x - size * .3f, y), new(x - size * .05f, y + size * .3f)),
-        Box(x, y - size / 2 - 50, size + 130, 46, 16, "#FFFFFF", "#DCCDB4"));
+        Window(x, y, size, size, Box(0, 0, size, size, 0, "#8ED6FF", "#CDEFFF")),
+        isBroken ? Hole(x, y).Sized(size / 380) : Cord(Color.White, 16, new(x - size * .3f, y), new(x - size * .05f, y + size * .3f)));
 
     public Node V4() => AskedPages.Of(new C8_L11_V4(), Place.LivingRoom,
         ("That day twenty things happened. I wrote them all down.", View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("owl", 0, Pose.Write, 1.5f, -420))),

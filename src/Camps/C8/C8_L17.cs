@@ -130,10 +130,8 @@ public sealed partial class C8_L17 : Lesson
     static Node Broken(float x, float y, float size) => Pic("broken-chair", x, y, size);
 
     // A window of the bears' house, and who is outside.
-    static Node OpenWindow(float x, float y, float width, float height, Backdrop where, params IEnumerable<IPiece?> outside) => AsOne(
-        Box(x, y, width + 70, height + 70, 26, "#C98E5C", "#A9704A"),
-        Group("window", x, y, width, height, new Mask { Radius = 16 }, Landscape(where, .9f, 0, -60), AsOne(outside)),
-        Box(x, y - height / 2 - 46, width + 130, 46, 16, "#D9A06C", "#A9704A"));
+    static Node OpenWindow(float x, float y, float width, float height, Backdrop where, params IEnumerable<IPiece?> outside) =>
+        Window(x, y, width, height, "#C98E5C", [Landscape(where, .9f, 0, -60), .. outside]);
 
     public Node V1() => Story(
         ([("mei", "Hello? Your door is open, and I smell honey!")],

@@ -128,11 +128,7 @@ public sealed partial class C8_L21
 
         static Node Table() => AsOne(Flat("leg", -460, -80, 50, 190, "#A9683F", 12), Flat("leg", 460, -80, 50, 190, "#A9683F", 12), Flat("top", 0, 0, 1080, 56, "#C98E5C", 24));
 
-        static Node Window(Node moon) => Group("window", 0, 170, 0, 0,
-            Flat("frame", 0, 0, 900, 640, Color.White, 30),
-            Group("sky", 0, 0, 840, 580, new Mask { Radius = 16 }, Scenic.Stretched((Sprite)"scenery/night sky", 0, 0, 840, 580), moon),
-            Flat("bar", 0, 0, 22, 600, Color.White, 0),
-            Flat("sill", 0, -325, 980, 50, Color.White, 16));
+        static Node Window(Node moon) => Kit.Window(0, 170, 840, 580, Scenic.Stretched("scenery/night sky", 0, 0, 840, 580), moon, Flat("bar", 0, 0, 22, 600, Color.White, 0));
 
         static IEnumerable<Node> Stars(float size) => Enumerable.Range(0, 12).Select(i => Pic("⭐", i * 311 % 1640 - 820, i * 97 % 400 + 70, size + i % 3 * size * .3f));
     }

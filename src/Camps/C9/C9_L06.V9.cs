@@ -15,12 +15,9 @@ public sealed partial class C9_L06
         Pic("scenery/rowing boat front", x, y, 620 * size).Floating());
 
     // What is seen through a window of a room.
-    static Node Pane(float x, Backdrop outside, params IEnumerable<Node> there) => AsOne(
-        Box(x, 90, 500, 580, 26, "#FFFFFF", "#E6D9C4"),
-        Group("window", x, 90, 440, 520, new Mask { Radius = 16 }, Landscape(outside, .6f), AsOne(there)),
-        Box(x, -205, 540, 40, 16, "#FFFFFF", "#DCCDB4"));
+    static Node Pane(float x, Backdrop outside, params IEnumerable<Node> there) => Window(x, 90, 440, 520, [Landscape(outside, .6f), .. there]);
 
-    static Node Window(string name, float x, Place place, Mood mood, Node waits, params Node[] found) =>
+    static Node Seen(string name, float x, Place place, Mood mood, Node waits, params Node[] found) =>
         Spot(name, x, 90, 500, 580, Pane(x, new(place, mood), waits), Pane(x, new(place, mood), found));
 
     static Node Choice(string name, Sprite picture, float x, float y = -230, float size = 300) => Spot(name, picture, x, y, size);
@@ -39,8 +36,8 @@ public sealed partial class C9_L06
                     Near("swell", 700, -340, 700),
                     Friend("fox", 280, Pose.Cheer, .85f, -170).InAHole(130).Feels(Feeling.Happy), Pic("rubber-duck", 370, -160, 600).Floating()))),
             new QuestionPage("Fish in the street! Which window shows a flood?", "flood", Page(Place.Bedroom,
-                Window("snow", -380, Place.Street, Mood.Snow, Pic("⛄", 0, -60, 300)),
-                Window("flood", 250, Place.Street, Mood.Rain,
+                Seen("snow", -380, Place.Street, Mood.Snow, Pic("⛄", 0, -60, 300)),
+                Seen("flood", 250, Place.Street, Mood.Rain,
                     AsOne(Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150)),
                     Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150).Grows(2.6f, .1f, .5f).Wobbles(7, .7f))).Bare(Furnishing.All | Furnishing.Window)),
             new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(Place.Garden,

@@ -47,6 +47,26 @@ public static partial class Kit
         };
     }
 
+    /// <summary>A window with its sill, in the colour of its frame. What is behind it counts from its middle: <c>Window(0, 90, 760, 560, Landscape(new(Place.Street, Mood.Night), .8f), Friend("owl", 0, Pose.Wave, 1, -400))</c>. Without a landscape it is a lit room.</summary>
+    public static Node Window(float x, float y, float width, float height, Color frame, params IEnumerable<IPiece?> behind)
+    {
+        var rim = Math.Min(70, Math.Min(width, height) * .16f);
+        return AsOne(
+            Scenic.Box(x, y, width + rim, height + rim, rim * .4f, frame, frame.Darker(.1f)),
+            Group("window", x, y, width, height, [new Mask { Radius = rim * .25f }, new Shape { Color = "#FFE9B8", Bottom = "#FFC46B", Touchable = false }, .. behind]),
+            Scenic.Box(x, y - height / 2 - rim * .65f, width + rim * 1.5f, rim * .65f, rim * .23f, frame, frame.Darker(.14f)));
+    }
+
+    public static Node Window(float x, float y, float width, float height, params IEnumerable<IPiece?> behind) => Window(x, y, width, height, Color.White, behind);
+
+    /// <summary>A bed that is seen from its foot. Whoever is in it looks out over the blanket: <c>Bed(300, Feet, 1.1f, Color.Blue, Friend("fox", 0, size: 1.1f))</c>.</summary>
+    /// <param name="hangs">So far the blanket has turned, if nobody has made the bed.</param>
+    public static Node Bed(float x, float foot, float size, Color blanket, Node? who = null, float hangs = 0) => AsOne(
+        Scenic.Box(x, foot + 430 * size, 680 * size, 620 * size, 90 * size, "#C98A55", "#8F5A36"),
+        Pic("pillow", x, foot + 430 * size, 600 * size),
+        who?.At(x, foot).Floating(),
+        Duvet(x, foot + 110 * size, 740 * size, 300 * size, blanket).Turned(hangs));
+
     /// <summary>A blanket full of stars over who lies or sits in a bed. Its light hem is where the face is.</summary>
     public static Node Duvet(float x, float y, float width, float height, Color color, Side face = Side.Above) =>
         Group("blanket", x, y, width, height, new Still { Margin = 8 }, new Duvet { Color = color, Face = face });
@@ -105,6 +125,11 @@ public static partial class Kit
     /// <summary>A table so near that only its top is seen: things stand on it from here down, and friends behind it.</summary>
     public static Node TableEdge(float y = -250, Color? cloth = null) => AsOne(
         Scenic.Box(0, y - 200, 2000, 400, 0, cloth ?? "#FFD9A0", (cloth ?? "#F2BC7E").Darker(.1f)), Scenic.Box(0, y, 2000, 36, 0, "#FFF1D6"));
+
+    /// <summary>The same with a wide top for all that lies there: of wood, or under a cloth with a white edge.</summary>
+    public static Node NearTable(float y = -210, Color? cloth = null) => cloth is { } color
+        ? AsOne(Scenic.Box(0, y - 300, 2000, 600, 0, color, color.Darker(.14f)), AsOne(SideBySide(14, 150).Select(x => Scenic.Oval(x, y - 14, 160, 80, "#FFFFFF", "#EFEAF6"))))
+        : AsOne(Scenic.Plank(0, y - 260, 1960, 300), Scenic.Plank(0, y - 65, 1990, 130, "#F9D9AE"));
 
     /// <summary>A table on which things stand at y = 0 of its child "top".</summary>
     public static Node Table(float x, float y, float width = 700, float height = 260, Color? cloth = null)
