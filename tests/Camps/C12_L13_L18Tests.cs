@@ -15,7 +15,7 @@ public class C12_L13_L18Tests : ScriptTests
     {
         var part = Open<C12_L13_V3>("C12_L13_V3");
         string Place() => part.s_obj[^1].Get<Label>()!.Text;
-        foreach (var (step, page, place) in new[] { (7, 7, 1), (-1, 6, 0), (7, 13, 2), (17, 30, 4) })
+        foreach (var (step, page, place) in new[] { (7, 7, 1), (-1, 5, 0), (8, 13, 2), (17, 30, 4) })
         {
             for (var i = 0; i < Math.Abs(step); i++)
                 if (step > 0) part.Next();
@@ -39,6 +39,7 @@ public class C12_L13_L18Tests : ScriptTests
         stage.Tap(Card(part, "it might"));
         Until(() => part.questionNum == 1);
         Assert.Equal(0, part._score);
+        stage.Run(1);
         stage.Tap(Card(part, "no"));
         Until(() => part.questionNum == 2);
         Assert.Equal(100, part._score);
@@ -147,17 +148,21 @@ public class C12_L13_L18Tests : ScriptTests
     }
 
     [Fact]
-    public void L17_V9_forgives_one_mistake_and_leaves_the_question_with_the_second()
+    public void L17_V9_forgives_two_mistakes_and_leaves_the_question_with_the_third()
     {
         var part = Open<CCC>("C12_L17_V9");
         Until(() => part.canClick);
-        var buttons = part.Node["questions"][0];
-        foreach (var question in new[] { 0, 1 })
+        void Err(string word, int question)
         {
-            stage.Tap(buttons["medal"]);
+            stage.Tap(part.Node["questions"][part.questionNum][word]);
             stage.Run(1.2f);
             Assert.Equal((question, 0), (part.questionNum, part._score));
         }
+        Err("medals", 0);
+        Err("archery", 0);
+        Err("medals", 1);
+        Err("medal", 1);
+        Err("ice", 1);
         stage.Tap(part.Node["questions"][1]["win"]);
         Until(() => part.questionNum == 2);
         Assert.Equal(100, part._score);
@@ -173,7 +178,7 @@ public class C12_L13_L18Tests : ScriptTests
         {
             stage.Run(4);
             Assert.Equal(part.Node["bow"].Get<V8_Button>()!.clue, stage.Subtitle);
-            stage.Drag(part.dragItemList.First(letter => letter.Shown).Middle, part.Node["4 0"].Middle);
+            stage.Drag(part.dragItemList.First(letter => letter.Shown).Middle, part.Node["8 0"].Middle);
         }
     }
 
@@ -198,7 +203,7 @@ public class C12_L13_L18Tests : ScriptTests
         Pages(3);
         Until(() => part.canClick);
         var (field, send) = (part.submitGroupList[0].inputTrans[0].Get<InputField>()!, part.submitBtn!);
-        foreach (var (text, next) in new[] { ("rV", 0), ("rv", 1) })
+        foreach (var (text, next) in new[] { ("Nervous", 0), ("nervous", 1) })
         {
             field.Text = text;
             stage.Tap(send);
@@ -215,7 +220,7 @@ public class C12_L13_L18Tests : ScriptTests
         Pages(3);
         Until(() => part.canClick);
         var field = part.submitGroupList[0].inputTrans[0];
-        foreach (var letters in new[] { "vr", "rv" })
+        foreach (var letters in new[] { "nevrous", "nervous" })
         {
             stage.Tap(field);
             stage.World.TypeText(letters);
@@ -231,8 +236,8 @@ public class C12_L13_L18Tests : ScriptTests
         Pages(3);
         Until(() => part.canClick);
         var letters = part.submitGroupList[0].showTrans!.Below<LettersToTap>()!.Node;
-        foreach (var letter in "mvrmv") stage.Tap(letters[$"{letter}"]);
-        Assert.Equal(["rv"], part.submitGroupList[0].inputTrans.Select(field => field.Get<InputField>()!.Text));
+        foreach (var letter in "vnevrvous") stage.Tap(letters[$"{letter}"]);
+        Assert.Equal(["nervous"], part.submitGroupList[0].inputTrans.Select(field => field.Get<InputField>()!.Text));
     }
 
     [Fact]

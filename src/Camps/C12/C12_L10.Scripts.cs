@@ -111,5 +111,5 @@ public class C12_L10_V8 : TwoRightCards;
 /// <summary>The first sentence is there from the beginning, and the others come in.</summary>
 public class C12_L10_V9 : ClosingSheet
 {
-    protected override bool OpensWithEntrance => false;
+    protected override int FirstEntrance => 1;
 }

@@ -220,7 +220,7 @@ public sealed class TwoDoors : OnEachQuestion<QuizPart>
     }
 }
 
-/// <summary>Six postcards lack a word or two.</summary>
+/// <summary>Six postcards lack two words each.</summary>
 public class C12_L12_V6 : WrittenSentences;
 
 public sealed class C_Btn_Submit1 : HandsIn;

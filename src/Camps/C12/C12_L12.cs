@@ -700,10 +700,16 @@ public sealed class C12_L12 : Lesson
             WithEachQuestion(asked.Select(a => a.Home.Bare(Furnishing.Window).With(Friend(a.Who, 0, Pose.Explain, a.Who is "mum" or "dad" ? 1.15f : a.Who == "pip" ? 1.7f : 1.3f, -390)))),
             Group("doors", 0, 0, 0, 0, new TwoDoors { doors = part.slotItemList, luggage = lying, others = [.. asked.Select(a => Array.FindIndex(luggage, l => l.Name == a.Other))] }),
             .. part.slotItemList,
-            Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
+            // Everybody who flies gets a label on the belt.
+            Group("belt", 0, 0, 0, 0, Box(425, 300, 16, 520, 8, "#F2545E", "#C9323F")),
+            Group("list", 0, 0, 0, 0, asked.Select((a, i) => Later(Label(a.Who, 425, 480 - i * 98)))),
             .. lying,
             WithEachQuestion(there.Select(page => AsOne(Later(page)))),
         ]));
+
+        static Node Label(string who, float x, float y) => Group(who, x, y, 0, 0,
+            Box(0, 0, 150, 90, 22, "#FFFDF5", "#E6ECF6"), Oval(-54, 0, 16, 16, "#C9323F"),
+            Group("face", 14, 0, 84, 84, new Mask { Radius = 42 }, Box(0, 0, 84, 84, 0, "#8FCDF5"), Friend(who, 0, Pose.Stand, .24f, who == "pip" ? -86 : -112)));
     }
 
     // Signs show what each postcard lacks. Their words are only seen by whoever thinks for long or was wrong.
@@ -726,7 +732,7 @@ public sealed class C12_L12 : Lesson
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
             ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [MovingStairs(), Board(400, 290, 900, Shows(Leaves, Gate), "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.3f, -270).Meant()],
                 View(new(Place.Hills), 1.2f, 0, 60, Runway(), Clock(2, 45, -700, 260, 320), Flying(200, 60, 1200, 14).Moves(260, 140, .1f, 1.6f), Friend("pip", -700, Pose.Wave, 1, -420))), ""),
-            ("", ["It has been [delayed] by ten minutes."], Led(Hall(Place.Hills, Mood.Evening, Jet(300, -80, 900)), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 520, Pose.Think, 1.5f, -500)],
+            ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Place.Hills, Mood.Evening, Jet(300, -80, 900)), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 520, Pose.Think, 1.5f, -500)],
                 View(Place.Hills, 1.3f, Mood.Evening, Runway(), Jet(-330, 0, 1330), KnittedRound(-330, 0), Friend("bear", 620, Pose.Hold, 1.25f, -440, Dyed("🧶", "#F2545E")).Feels(Feeling.Proud))), ""),
             ("", ["At [security] they found a [frog]."], Led(Tunnel(Belt(-330)),
                 [Board(420, 320, 900, Shows("security-gate", "🐸"), "security", "frog"), Friend("👮🏽‍♀️", -560, Pose.Point, 1.1f, -430).FacingRight(), Friend("🐾🐸", 330, Pose.Sit, .85f, -265).Meant()],
@@ -734,7 +740,7 @@ public sealed class C12_L12 : Lesson
                 Friend("👮🏽‍♀️", -160, Pose.Shoulders, 1, -450).Feels(Feeling.Surprised), Friend("🐾🐸", -160, Pose.Cheer, .6f, 180).Meant(), Friend("mouse", 480, Pose.Laugh, 1.8f, -450)), ""),
             ("", ["There's a [fox] in our [luggage]."], Led(Tunnel(Belt(-430)), [Board(450, 250, 860, Shows("🦊", Dyed("🧳", "#3DA66B")), "fox", "luggage"), Stuck(-260), Friend("mei", -740, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)],
                 Pic(Dyed("open-suitcase", "#3DA66B"), 300, -130, 760).Floating(), Friend("fox", 300, Pose.Wave, 1.05f, -205, wears: "👒").Meant(), Friend("mei", -480, Pose.Laugh, 1.35f, -450)), ""),
-            ("", ["Panda has eaten his boarding [pass]."], Led(View(Place.Airport, 1.2f, Mood.Day),
+            ("", ["Panda has [eaten] his boarding [pass]."], Led(View(Place.Airport, 1.2f, Mood.Day),
                 [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), AsOne(new[] { 130, 640 }.Select(x => Box(x, -280, 36, 320, 10, "#8D97AD", "#6B7488"))), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(Place.Beach, 1.3f, Mood.Evening),

@@ -395,43 +395,55 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 116, step = size + 5, left = 355, top = 350;
+        const float size = 92, step = size + 5, left = 108, top = 385;
         string[] grid =
         [
-            "....m",
-            "skate",
-            "..r.d",
-            "..r.a",
-            "..o.l",
-            "bow..",
+            "........m",
+            "s...skate",
+            "o...t.r.d",
+            "c.b.a.r.a",
+            "crowd.o.l",
+            "e.w.i.w..",
+            "r...u....",
+            ".Olympics",
         ];
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", "What does Dad do on the ice?", 0, 1, false, View(Place.Snow, 1.5f, Mood.Day,
-                Oval(-500, Feet, 900, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -500, Pose.Skate, 1.1f, Feet),
-                Friend("dad", -700, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-440, Feet, .1f, 1), Pic("💫", -440, 330, 230).Comes(.9f)))),
-            ("medal", "Duck has won it, and Bird wants it, too! What is it?", 4, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
-                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, Feet, Medal).Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340)),
-                Friend("duck", -620, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic(Medal, -210, 40, 240)).Bobs(0, 60, .2f)))),
-            ("arrow", "It has feathers, but it isn't a bird. What is it?", 2, 1, true, View(Place.Party, 1.3f, Mood.Day, Until(
-                AsOne(Pic("🎂", -480, -90, 680), Pic(Arrow, -300, 180, 420).Turned(180)),
-                Pic("🍰", -720, -120, 460), Pic("🍰", -250, -120, 460), Pic(Arrow, -480, 0, 460).Turned(135)))),
-            ("bow", "Panda has an arrow. What else does he need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
-                AsOne(Friend("panda", -640, Pose.Shrug, 1.25f, Feet), Pic(Arrow, -230, 0, 420).Turned(20)), Archer("panda", -640, 1.25f, Feet), Snail(-200, -280, 300)))),
+            ("skate", "What does Dad do on the ice?", 4, 1, false, View(Place.Snow, 1.5f, Mood.Day,
+                Oval(-560, Feet, 860, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -560, Pose.Skate, 1.1f, Feet),
+                Friend("dad", -740, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-520, Feet, .1f, 1), Pic("💫", -520, 330, 230).Comes(.9f)))),
+            ("bow", "Panda has an arrow. What else does he need?", 2, 3, true, View(Place.Forest, 1.3f, Mood.Day, Until(
+                AsOne(Friend("panda", -680, Pose.Shrug, 1.2f, Feet), Pic(Arrow, -330, 0, 380).Turned(20)), Archer("panda", -680, 1.2f, Feet), Snail(-300, -290, 280)))),
+            ("arrow", "It has feathers, but it isn't a bird. What is it?", 6, 1, true, View(Place.Party, 1.3f, Mood.Day, Until(
+                AsOne(Pic("🎂", -550, -90, 660), Pic(Arrow, -400, 180, 420).Turned(180)),
+                Pic("🍰", -750, -130, 400), Pic("🍰", -350, -130, 400), Pic(Arrow, -550, 0, 440).Turned(135)))),
+            ("medal", "Duck has won it, and Bird wants it, too! What is it?", 8, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
+                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.3f, Feet, Medal).Feels(Feeling.Proud)).At(-670, 0), Pic("🐦‍⬛", -320, 250, 300)),
+                Friend("duck", -670, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -320, 290, 300), Pic(Medal, -320, 110, 210)).Bobs(0, 60, .2f)))),
+            ("soccer", "Grandma kicks the ball. What does she play?", 0, 1, true, View(Place.Park, 1.4f, Mood.Day, Until(
+                AsOne(Friend("grandma", -720, Pose.Stand, 1.15f, Feet), Pic("⚽", -420, -280, 240)),
+                // A frog keeps the goal, with its mouth.
+                Kicks("grandma", -740, 1.1f, Feet, -340, -150, 200), Pic("🐸", -320, -230, 330).Bobs(0, 50, .8f)))),
+            ("Olympics", "They take place every four years. What are they?", 1, 7, false, Stadium(1, Mood.Day, Flame(-660, -20, 1), Until(
+                Pic("🥚", -330, -250, 300).Wobbles(6, .2f), Friend("pip", -340, Pose.Cheer, 1.25f, Feet)))),
+            ("crowd", "So many friends stand together! What are they?", 0, 4, false, View(Place.Playground, 1.3f, Mood.Evening, Until(
+                Crowd(Pose.Stand), Crowd(Pose.Cheer), Pic("🐭", -550, 440, 170).Comes(.3f)))),
+            ("stadium", "It has grass in the middle, and seats all round. What is it?", 4, 1, true, Stadium(1.3f, Mood.Evening, Until(
+                Friend("owl", -560, Pose.Think, 1.3f, Feet), Pic("🐄", -560, -130, 620).Wobbles(3, .2f), Friend("owl", -560, Pose.Head, .7f, 90).Feels(Feeling.Surprised).Meant()))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
         Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + c.Column * step, top - c.Row * step, size, size,
-            new Shape { Color = Color.White, Radius = 18, Border = 5, BorderColor = "#8FA5C9" },
-            Later("light", Flat("", 0, 0, size, size, "#FFE27A", 18)),
-            Later("right", Text($"{c.Letter}", 104, 0, 2, size, color: Color.Ink, weight: 800))))];
+            new Shape { Color = Color.White, Radius = 16, Border = 5, BorderColor = "#8FA5C9" },
+            Later("light", Flat("", 0, 0, size, size, "#FFE27A", 16)),
+            Later("right", Text($"{c.Letter}", 86, 0, 2, size, color: Color.Ink, weight: 800))))];
         char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
         var part = new C12_L17_V8
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             slotItemList = slots,
             slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })],
-            dragItemList = [.. letters.Select(l => DragCard($"{l}", 146, 146))],
+            dragItemList = [.. letters.Select(l => DragCard($"{l}", 106, 106))],
             dragItems = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
             problems = [.. cells.Zip(slots, (c, s) => Ask("", $"{c.Letter},{s.Name}"))],
         };
@@ -447,9 +459,9 @@ public sealed partial class C12_L17 : Lesson
                     .Select(name => slots.First(s => s.Name == name))],
             };
             // Before the word's first box.
-            return Panel(word.Word, left + (word.Down ? word.Column : word.Column - .82f) * step, top - (word.Down ? word.Row - .82f : word.Row) * step, 76, 76, "#FFD65C", choose, Text($"{i + 1}", 58, 0, 0, 76, weight: 800), RightMark(76, 76)).Calls(part.buttonCallBack);
+            return Panel(word.Word, left + (word.Down ? word.Column : word.Column - .82f) * step, top - (word.Down ? word.Row - .82f : word.Row) * step, 72, 72, "#FFD65C", choose, Text($"{i + 1}", 56, 0, 0, 72, weight: 800), RightMark(72, 72)).Calls(part.buttonCallBack);
         })];
-        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 72, 60))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, -88, 60))];
         return On(Place.Garden, Scene(part,
         [
             Named("pictures", AsOne(words.Select((w, i) =>
@@ -458,11 +470,14 @@ public sealed partial class C12_L17 : Lesson
                 return i == 0 ? picture : Later(picture);
             }))),
             // The crossword lies on the picture.
-            Box(555, 85, 770, 890, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
+            Box(464, 85, 966, 890, 40, "#FFF9EAF7", "#FCEBCBF7").Edged(14, "#C98E5C"),
             .. slots,
             .. buttons,
             .. homes,
         ]));
+
+        static Node Crowd(Pose does) => AsOne(new[] { "bear", "🐯", "panda", "🐵", "fox", "rabbit", "🐷" }.Select((who, i) =>
+            Friend(who, -800 + i % 4 * 165 + i / 4 * 85, does, i < 4 ? .8f : .95f, i < 4 ? -200 : Feet).Floating().Meant()));
     }
 
     public Node V9()
@@ -474,31 +489,31 @@ public sealed partial class C12_L17 : Lesson
             // She leaves for the next ones tonight.
             Track(Mood.Evening, Friend("owl", 620, Pose.Wave, 1.3f, -400), Champion(-160, -60, 860), Pic("🎒", 40, 330, 330).Turned(-8)),
             // Four years are long for a chick.
-            ("The [Olympics] take place every four years.", ["arrow", "medal"],
+            ("The [Olympics] take place every four years.", ["archery", "athletes", "medals"],
                 Stadium(1, Mood.Day, Flame(-520, 40, 1.1f), Until(Pic("🥚", 130, -190, 420).Wobbles(6, .2f), Friend("pip", 130, Pose.Cheer, 1.7f, -400)))),
-            ("Who do you think will [win]?", ["medal", "arrow"],
+            ("Who do you think will [win]?", ["medal", "arrow", "ice"],
                 Track(Mood.Day, Until(AsOne(Friend("🐺", -480, Pose.Run, 1.3f), Friend("🦁", 120, Pose.Run, 1.3f)),
                     Friend("🐺", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("🦁", 430, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Snail(-60, -110, 600), Pic("🏆", -80, 300, 230).Comes(.3f)))),
-            ("She has won [three] medals, one of each colour.", ["two", "six"],
+            ("She has won [three] medals, one of each colour.", ["two", "six", "no"],
                 Page(Place.Restaurant, Until(AsOne(Friend("mei", -160, Pose.Stand, 1.5f).Feels(Feeling.Proud), Medals(-160, -110)),
                     AsOne(Friend("mei", -160, Pose.Cheer, 1.5f), Medals(-160, -110)).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎵", 200, 260, 230).Comes(.2f), Pic("🎶", -560, 260, 260).Comes(.5f)))),
-            ("Everybody may [take part], even with a shell.", ["medal", "soccer"],
+            ("Everybody may [take part], even with a shell.", ["medal", "soccer", "skates"],
                 Page(Place.Garden, Until(Shelled(), Shelled().Moves(-90, 0, .1f, 2), Pic("💨", 690, -190, 260).Comes(.1f)))),
-            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"],
+            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating", "swimming"],
                 Page(Place.Forest, Until(AsOne(Archer("🐵", -560, 1.4f).Trembles(), Pic("🎈", 200, 60, 430)),
                     HasShot("🐵", -560, 1.4f), Flies(-260, 40, 420, 200), Pic("💥", 200, 60, 430).Comes(.5f), AsOne(new Confetti())))),
-            ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"],
+            ("The [arrow] flew past the target and into the soup.", ["medal", "athlete", "skate"],
                 View(Place.Kitchen, 1.5f, Mood.Day, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Turned(215)), Pic("💦", 330, 20, 200)),
                     // It's as good as a spoon.
                     Friend("grandpa", -500, Pose.Eat, 1.3f, holds: Arrow).Feels(Feeling.Yummy), Pic("soup", 180, -130, 700))))),
-            ("We [skate] on the lake when the ice is thick.", ["kick", "dive"],
+            ("We [skate] on the lake when the ice is thick.", ["kick", "dive", "shoot"],
                 Page(Place.Snow, Oval(-100, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(Skaters("bear", "panda"), Skaters("bear", "panda", "🐷").Moves(60, 0, .1f, 1.6f)))),
-            ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"],
+            ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream", "archery"],
                 Page(Place.Bedroom, Until(AsOne(Friend("🐨", -260, Pose.Eat, 1.4f, holds: "🥣"), Pic("👟", 330, -270, 360)), Runner("🐨", -60, 1.5f)))),
             // Eight arms are good for a goalkeeper.
-            ("In America football is called [soccer].", ["sock", "supper"],
+            ("In America football is called [soccer].", ["sock", "supper", "skating"],
                 Page(Place.Beach, Pic("🥅", 330, -70, 640), Pic("🐙", 330, -150, 440), Until(AsOne(Friend("grandma", -500, Pose.Stand, 1.25f), Pic("⚽", -150, -220, 330)), Kicks("grandma", -500, 1.25f, Ground, 330, 90, 330)))),
-            ("She bit into her gold [medal] and smiled.", ["model", "middle"],
+            ("She bit into her gold [medal] and smiled.", ["model", "middle", "meadow"],
                 Page(Place.Theatre, Until(Friend("mei", -160, Pose.Hold, 1.5f, holds: BittenMedal).Feels(Feeling.Chews), Friend("mei", -160, Pose.Hold, 1.5f, holds: "🍫").Feels(Feeling.Laughs)))));
         return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
     }

@@ -251,8 +251,8 @@ public class C12_L18_V8_CardQuiz : CardPartB
     /// <summary>So many mistakes sink it; 0 is any number.</summary>
     public int wrongMaxCount, totalWrongCount;
 
-    public string startText = "", shipDownText = "";
-    public Clip? startAudio, shipDownAudio;
+    public string startText = "", rightText = "", shipDownText = "";
+    public Clip? startAudio, rightAudio, shipDownAudio;
 
     LeakyShip Ship => Node.Below<LeakyShip>()!;
 
@@ -270,9 +270,18 @@ public class C12_L18_V8_CardQuiz : CardPartB
 
     public override void CheckMatch()
     {
-        var isWrong = selectedCard1 != selectedCard2 && !IsPair(selectedCard1!, selectedCard2!);
+        var (before, isWrong) = (m_Remained, selectedCard1 != selectedCard2 && !IsPair(selectedCard1!, selectedCard2!));
         base.CheckMatch();
         if (isWrong) AddWrongCount();
+        else if (m_Remained < before) Begin(Praise());
+    }
+
+    // What the card says is heard first, and whoever turns the next one hears that.
+    Steps Praise()
+    {
+        var left = m_Remained;
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
+        if (left == m_Remained && selectedCard1 is null) yield return Narrate(rightText, rightAudio);
     }
 
     public void AddWrongCount()

@@ -187,13 +187,22 @@ public sealed partial class C12_L18
         // What is written, what else lies beside its letters, and what is seen before and then.
         (string Sentence, string Others, Node Seen, Node Then)[] pages =
         [
-            ("I was so ne[rv]ous.", "m", High(Bathes("fox", -330, Pose.Knees, 1.25f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
+            ("I was so [nervous].", "", High(Bathes("fox", -330, Pose.Knees, 1.25f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
                 High(Bathes("fox", -330, Pose.Hold, 1.25f, -350, "🧸").Feels(Feeling.Worried).FacingRight().Trembles())),
-            ("Pip said: Don't wo[rr]y!", "ld", High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 60, Pose.Ask, 1.5f, -350)),
+            // They make music.
+            ("My knees [trembled].", "", Up(Mood.Day, Bathes("fox", -400, Pose.Knees, .95f, OnTop).Feels(Feeling.Scared).Trembles()),
+                Up(Mood.Day, Bathes("fox", -400, Pose.Knees, .95f, OnTop).Feels(Feeling.Surprised).Trembles(), Pic("🎶", -60, 130, 230).Floating().Comes(.1f), Friend("🐦", 420, Pose.Dance, 1, -140).Floating().Meant())),
+            ("Pip said: Don't [worry]!", "l", High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 60, Pose.Ask, 1.5f, -350)),
                 High(Bathes("fox", -480, Pose.Cheer, 1.15f, -350).Feels(Feeling.Proud), Bathes("pip", 60, Pose.Cheer, 1.3f, -350))),
-            ("I was so reli[ev]ed!", "i", Pool(Mood.Day, [Bathes("fox", -200, Pose.Promise, 1.6f, -520).Feels(Feeling.Content)], Near("swell", -200, -160, 760), Pic("💨", 150, 60, 260).Moves(210, 60, .2f, .8f)),
+            ("You can [do] it!", "bnu", Up(Mood.Day, Bathes("fox", -400, Pose.Think, .95f, OnTop), Pic("👍", 420, 60, 420)),
+                Up(Mood.Day, Bathes("fox", -400, Pose.Cheer, .95f, OnTop).Feels(Feeling.Proud), AsOne(new[] { 230, 470, 710 }.Select((x, i) => Pic("👍", x, 200 - i * 130, 260).Comes(i * .3f))))),
+            ("We [dived] together.", "bw", Up(Mood.Day, Flies("fox", 60, 130, 1), Flies("pip", 620, 20, 1.05f)),
+                Pool(Mood.Day, [], Dives("pip", -500, 150, .95f), Dives("fox", 60, 150, .85f, .3f), Splash(-365, -130, 500), Splash(195, -130, 500, .7f))),
+            ("I was so [relieved]!", "", Pool(Mood.Day, [Bathes("fox", -200, Pose.Promise, 1.6f, -520).Feels(Feeling.Content)], Near("swell", -200, -160, 760), Pic("💨", 150, 60, 260).Moves(210, 60, .2f, .8f)),
                 Pool(Mood.Day, [Bathes("fox", -200, Pose.Laugh, 1.3f, -500)], Near("swell", -200, -160, 660), Pic("🦆", -200, 345, 230).Bobs(0, 16, .2f))),
-            ("I'll d[iv]e again!", "e", Up(Mood.Evening, Bathes("fox", -330, Pose.Head, 1.05f, OnTop), Pic("🌙", 460, 220, 330)),
+            ("Tomorrow I'll [dive].", "b", Up(Mood.Evening, Bathes("fox", -330, Pose.Head, .95f, OnTop), Pic("🌙", 460, 220, 330)),
+                View(Place.Bedroom, 1.4f, Mood.Night, Bathes("fox", 0, Pose.SleepInBed, 1.3f, -350), Pic("💤", 300, 330, 220))),
+            ("And [again], and again!", "e", Pool(Mood.Evening, [Bathes("fox", -200, Pose.Cheer, 1.4f, -480)], Near("swell", -200, -160, 700)),
                 Pool(Mood.Evening, [], Dives("fox", -520, 110, .95f), Splash(-370, -160, 420), Plops("fox", 130, -170, 1.05f, .4f), Splash(130, -160, 520, .8f), Flies("fox", 660, 40, .85f))),
         ];
         var part = new SubmitSample();
@@ -202,7 +211,9 @@ public sealed partial class C12_L18
         part.submitBtn = send;
         part.submitGroupList = [.. pages.Select(p =>
         {
-            var line = WetLine(p.Sentence, out var fields);
+            // The letters lie behind it.
+            var (left, right) = (-880f, Letter(0, Keys(SentenceScenes.Found(p.Sentence), p.Others).Length) - 80);
+            var line = WetLine(p.Sentence, right - left, out var fields);
             foreach (var field in fields)
             {
                 field.Submitted.Add(part.OnEnter, send);
@@ -212,7 +223,7 @@ public sealed partial class C12_L18
             var then = Later("then", p.Then).With(new Instead { of = letters });
             return new SubmitGroup
             {
-                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 50, World.Width, World.Height, p.Seen, then), DiaryPage().At(0, -385), line.At(-280, -447), letters } }.Fill().Sounds(Spoken(SentenceScenes.Whole(p.Sentence), "fox"), .4f)),
+                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 50, World.Width, World.Height, p.Seen, then), DiaryPage().At(0, -385), line.At((left + right) / 2, -447), letters } }.Fill().Sounds(Spoken(SentenceScenes.Whole(p.Sentence), "fox"), .4f)),
                 waits = p.Seen,
                 happens = then,
                 inputTrans = [.. fields.Select(f => f.Node)],
@@ -221,17 +232,19 @@ public sealed partial class C12_L18
             };
         })];
         // Who can't type yet taps the letters beside the picture.
+        static char[] Keys(string word, string others) => [.. word.Concat(others).Distinct().Order()];
+        static float Letter(int i, int count) => 715 - (count - 1 - i) * 110;
         static Node Letters(IReadOnlyList<InputField> fields, string others)
         {
-            var letters = fields.SelectMany(field => field.Node.Get<WetLetters>()!.Wanted).Concat(others).Distinct().Order().ToArray();
+            var letters = Keys(fields[0].Node.Get<WetLetters>()!.Wanted, others);
             var writes = new LettersToTap { Fields = [.. fields] };
             return AsOne(letters.Select((letter, i) =>
-                Group($"{letter}", 350 + i * 165, -445, 150, 140, new Shape { Color = "#2F8FDD", Radius = 54, Lip = 8 }, Text($"{letter}", 104, 0, 6, 140, color: Color.White, weight: 800)).Calls(writes.Write))).With(writes);
+                Group($"{letter}", Letter(i, letters.Length), -445, 102, 130, new Shape { Color = "#2F8FDD", Radius = 40, Lip = 8 }, Text($"{letter}", 92, 0, 6, 100, color: Color.White, weight: 800)).Calls(writes.Write))).With(writes);
         }
-        // A drop has fallen on two letters. One of them still shines through, and the other is heard.
-        static Node WetLine(string sentence, out InputField[] fields)
+        // A drop has fallen on a word. Its first letter still shines through, and all of it is heard.
+        static Node WetLine(string sentence, float widest, out InputField[] fields)
         {
-            const float letters = 104, widest = 1080;
+            const float letters = 104;
             var (x, written) = (0f, new List<InputField>());
             var line = new List<Node>();
             foreach (var piece in Regex.Matches(sentence, @"\[\w+\]| |[^\[ ]+").Select(m => m.Value))

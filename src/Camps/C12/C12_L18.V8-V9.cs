@@ -10,19 +10,27 @@ public sealed partial class C12_L18
 
     public Node V8()
     {
-        const string opening = "Turn two cards. Do they belong together?", lost = "All cards overboard! Let's dry them and play again.";
+        const string opening = "Turn two cards. Do they belong together?", right = "Right!!!", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
+            Taught("dive", "Panda dives like an arrow."),
+            Taught("tremble", "Even his tail trembles."),
             Taught("disappointed", "No cake, and no candles!"),
             Taught("embarrassed", "Who has seen his hearts?"),
             Taught("jealous", "Five scoops, and she has one."),
             Taught("relieved", "Teddy is back!"),
+            Taught("amazed", "Hello, whale!"),
+            new("nervous", Nervous, "What's the first word of my song?"),
+            new("proud", Proud, "That medal isn't chocolate."),
+            new("brave", NotAfraid, "Good morning, spider!"),
         ];
         var part = new C12_L18_V8_CardQuiz
         {
             wrongMaxCount = 27,
             startText = opening,
             startAudio = Spoken(opening, "🦦"),
+            rightText = right,
+            rightAudio = Spoken(right, "🦦"),
             shipDownText = lost,
             shipDownAudio = Spoken(lost, "🦦"),
         };
@@ -30,8 +38,8 @@ public sealed partial class C12_L18
         // The ship needs room at the left.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(365, 400), new(12, 16), new(200, 80));
-        foreach (var word in table.AllBelow<Label>()) word.FontSize = 54;
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(298, 208), new(12, 11), new(172, 85));
+        foreach (var word in table.AllBelow<Label>()) word.FontSize = 46;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);

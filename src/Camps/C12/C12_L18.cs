@@ -45,7 +45,7 @@ public sealed partial class C12_L18 : Lesson
         Disappointed = "bear and no cake",
         Embarrassed = "trousers with hearts",
         Jealous = "rabbit and the big ice cream",
-        Relieved = "mum has teddy back", Amazed = "pip and the whale",
+        Relieved = "mum has teddy back", Amazed = "pip and the whale", Nervous = "jun before his song", Proud = "panda with a medal", NotAfraid = "pip holds a spider",
         Brave = "fox on the board", FiveBalls = "ice cream with five balls", OneBall = "ice cream with one ball", Fields = "fields from above", Goggles = "goggles", HotCheeks = "hot cheeks";
 
     [ModuleInitializer]
@@ -85,6 +85,9 @@ public sealed partial class C12_L18 : Lesson
         ]);
         Sprite.Paint(Relieved, () => [Together("mum", Pose.Hug, "teddy", 0, .85f, -295)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
+        Sprite.Paint(Nervous, () => [Friend("jun", -60, Pose.Knees, 1.05f, -290).Feels(Feeling.Worried), Pic("🎤", 200, -60, 260)]);
+        Sprite.Paint(Proud, () => [Friend("panda", 0, Pose.Hold, .95f, -290, "🥇").Feels(Feeling.Proud)]);
+        Sprite.Paint(NotAfraid, () => [Friend("pip", 0, Pose.Hold, 1.05f, -290, "🕷️").Feels(Feeling.Happy)]);
         Sprite.Paint(Brave, () => [Pic(Board, 40, 0, 560), Bathes("fox", 70, Pose.Knees, .4f, 190).Feels(Feeling.Scared)]);
     }
 

@@ -1,17 +1,17 @@
 namespace Kestova.Camps;
 
-/// <summary>The tick stays for a while, so that everybody can read what was right.</summary>
+/// <summary>What was right is looked at for a while before anybody speaks of it.</summary>
 public class C12_L20_V2 : CardQuizPart
 {
-    protected virtual float Look => 2;
+    const float Look = 5;
 
     public override Steps ClickedRight(Node t)
     {
         Close();
         var mine = Round;
         t["right"].Show();
-        yield return Praise(t, rings: false);
         yield return Look;
+        yield return Praise(t);
         t["right"].Hide();
         if (mine == Round) Run(CorrectAnswer());
     }
@@ -57,5 +57,5 @@ public class Slot_C12_L20_V8 : Slot;
 
 public class C12_L20_V9 : ClosingSheet
 {
-    protected override bool OpensWithEntrance => false;
+    protected override int FirstEntrance => int.MaxValue;
 }

@@ -1,6 +1,22 @@
 namespace Kestova.Camps;
 
-public class C12_L22_V1_intro : IntroModel;
+/// <summary>A section of several lines has two pictures: one for the first line, and one for all others.</summary>
+public class C12_L22_V1_intro : IntroModel
+{
+    public override Steps ShowContent(int order)
+    {
+        if (frames[order] is not { contentList: { Length: > 1 } lines, clipList: var clips })
+        {
+            yield return Run(base.ShowContent(order));
+            yield break;
+        }
+        Section!.Children.ShowOnly(0);
+        yield return Narrate(lines[0], clips[0]);
+        Section.Children.ShowOnly(1);
+        yield return Run(Narrate(lines[1..], clips[1..]));
+        Buttons(true);
+    }
+}
 
 /// <summary>The first question is only written. The third answer comes in three steps: its mark, its word, and all that it was.</summary>
 public class C12_L22_V2 : OwnAnswers
@@ -80,8 +96,21 @@ public class Slot_C12_L22_V5 : Slot;
 /// <summary>A question may have a hint, which is written on its picture.</summary>
 public class C12_L22_V7 : OwnAnswers;
 
-/// <summary>One card after the other shows what is told about it.</summary>
-public class introCardMatching : TellsFirst;
+/// <summary>One card after the other is told, and turns up shortly before that is over.</summary>
+public class introCardMatching : TellsFirst
+{
+    const float Before = 1.5f;
+
+    public override Steps ShowContent()
+    {
+        if (data[idx].obj!.Child("card") is { } card)
+        {
+            card.ShowSide(false);
+            Soon(data[idx].sound[0]!.Length - Before, () => Run(card.TurnOver(true)));
+        }
+        return base.ShowContent();
+    }
+}
 
 /// <summary>Then words and pictures are matched, and somebody counts.</summary>
 public class CountedPairs : CardPartA
@@ -164,7 +193,7 @@ public sealed class JokeOfThePair : Component
     }
 }
 
-/// <summary>Every question brings its own words. After each right answer somebody goes on building the snowman.</summary>
+/// <summary>Every question brings its own words, and the third mistake leaves it. After each right answer somebody goes on building the snowman.</summary>
 public class CountingIntroQuizPart : OwnAnswers
 {
     static readonly (string Who, string Line)[] builders =

@@ -58,7 +58,16 @@ public sealed partial class C12_L22
     // Clouds that lie on the ground, so thick that nobody sees through them.
     static Node[] Fog(float top = -250) => [.. new[] { (-760f, 130f), (760, 130), (-260, 190), (280, 190), (-700, 330), (0, 330), (700, 330) }.Select(cloud => Drift(cloud.Item1, top - cloud.Item2, 1200, 560))];
 
-    public Node V1() => By(new C12_L22_V1_intro(), () => Story(
+    public Node V1()
+    {
+        var story = Told();
+        // The mountain answers in one breath.
+        var echo = story.Get<C12_L22_V1_intro>()!.frames[4];
+        echo.clipList = [echo.clipList[0], Spoken(string.Join(' ', echo.contentList[1..]), "bear")];
+        return story;
+    }
+
+    static Node Told() => By(new C12_L22_V1_intro(), () => Story(
         ([("mei", "Here we are, and there's our hut, at the red X!")],
             Heights(Mood.Day, 0, Rock(0, -300, 3000), Pic(DogsTail, 100, 330, 330).Wobbles(9, .2f).Wobbles(9, .9f), Rock(-100, 0, 900, 800),
                 Map(), Friend("mei", -740, Pose.Point, 1.25f, -400).FacingRight(), Friend("bear", 500, Pose.Carry, 1.1f, -400, "🎒"), Friend("mouse", 800, Pose.Cheer, 1, -400))),
@@ -66,17 +75,15 @@ public sealed partial class C12_L22
             Heights(Mood.Day, -300, Rock(0, -320, 3200), Post(-60, 0, 900), Friend("bear", -680, Pose.Point, 1.3f, -400).FacingRight(), Friend("panda", 560, Pose.Lie, 1.05f, -400).Feels(Feeling.Tired))),
         ([("mouse", "We were walking and singing when it began to rain.")],
             Heights(Mood.Rain, 200, Pic(DogsTail, -860, -60, 330).Wobbles(9, .2f).Wobbles(9, .9f), Rock(-900, -130, 420, 600), Rock(0, -320, 3400), Marching(("panda", -580), ("mei", -170), ("bear", 260), ("mouse", 680)))),
-        ([("panda tired", "It was getting dark while we were climbing.")],
-            Heights(Mood.Evening, 240, Pic("☀️", -560, 30, 320).Shining(), Drift(-600, -150, 1100, 420), Uphill())),
-        ([("bear worried", "Suddenly we couldn't see our feet. And whose tail is this?")],
-            Heights(Mood.Evening, -200, [Pic(DogsTail, 300, -40, 640).Turned(14).Wobbles(9, .2f).Wobbles(9, .8f), Friend("bear", -230, Pose.Ask, 1.35f, -400).Feels(Feeling.Worried), Friend("mei", -690, Pose.Mouth, 1.15f, -360).Feels(Feeling.Surprised), Friend("panda", 500, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Surprised), .. Fog()])),
-        ([("bear shouts", "Hello!")],
-            Heights(Mood.Night, 300, Rock(-300, -330, 2200), Friend("bear", -330, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -780, Pose.Ears, 1.2f, -400), Text("Hello!", 230, 430, 230, 800, color: Color.White, weight: 800).Comes(.1f))),
-        // From the other side of the valley.
-        ([("bear", "Hello … hello …")],
+        ([("panda tired", "It was getting dark while we were climbing."), ("bear worried", "Suddenly we couldn't see our feet."), ("bear worried", "And whose tail is this?")], Both(
+            Heights(Mood.Evening, 240, Pic("☀️", -560, 30, 320).Shining(), Drift(-600, -150, 1100, 420), Uphill()),
+            Heights(Mood.Evening, -200, [Pic(DogsTail, 300, -40, 640).Turned(14).Wobbles(9, .2f).Wobbles(9, .8f), Friend("bear", -230, Pose.Ask, 1.35f, -400).Feels(Feeling.Worried), Friend("mei", -690, Pose.Mouth, 1.15f, -360).Feels(Feeling.Surprised), Friend("panda", 500, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Surprised), .. Fog()]))),
+        // Then from the other side of the valley.
+        ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("bear", "It's only the echo.")], Both(
+            Heights(Mood.Night, 300, Rock(-300, -330, 2200), Friend("bear", -330, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -780, Pose.Ears, 1.2f, -400), Text("Hello!", 230, 430, 230, 800, color: Color.White, weight: 800).Comes(.1f)),
             Heights(Mood.Night, -300, Rock(-560, 520, 1500, 1900), Rock(700, -240, 900), Friend("bear", 690, Pose.Listen, .75f, -290).Feels(Feeling.Surprised),
-                Text("Hello …", 200, -440, 190, 800, color: Color.White, weight: 800).Comes(.1f), Text("hello …", 130, -260, -40, 600, color: Color.White, weight: 800).Comes(.6f))),
-        ([("mouse happy", "It's only the echo. Now me: hello!")],
+                Text("Hello …", 200, -440, 190, 800, color: Color.White, weight: 800).Comes(.1f), Text("hello …", 130, -260, -40, 600, color: Color.White, weight: 800).Comes(.6f)))),
+        ([("mouse happy", "Now me: hello!")],
             Heights(Mood.Night, 100, Rock(0, -330, 3000), Text("HELLO!", 270, 130, 360, 1300, color: Color.White, weight: 800).Comes(.7f), Friend("mouse", -440, Pose.Fly, 1.4f, -400).Feels(Feeling.Surprised).Moves(-500, -350, .7f, 1), Friend("bear", 480, Pose.Laugh, .95f, -400))),
         ([("mei scared", "Careful, it's slip… pery!")], Sledge()),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
@@ -93,6 +100,8 @@ public sealed partial class C12_L22
             Cabin(
                 Bed(Color.Red, ("mouse", -690, 1.1f), ("mei", -350, 1.1f), (Dog, 0, 1.2f), ("bear", 370, .95f), ("panda", 700, .95f)),
                 Pic(DogsTail, 130, -370, 200).Turned(-60).Wobbles(9, .2f).Wobbles(9, .9f), Pic("💤", 230, 410, 200))))).Speaks(Dog, with: "dad");
+
+    static Node Both(Node first, Node then) => new Node("page") { With = { first, Later(then) } }.Fill();
 
     // The first drops fall on their noses.
     static Node Marching(params IEnumerable<(string Who, float X)> friends) =>

@@ -57,13 +57,23 @@ public sealed partial class C12_L22
                 View(Place.Snow, 1.5f, Mood.Day, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
                 // The smell leads his nose.
                 View(Place.Snow, 1.6f, Mood.Day, Pic(Hut, 430, -60, 820), Drift(430, -400, 1200, 300), Stroke("M 590 -270 Q 420 -470 250 -360 T -80 -290 T -330 -130", 60, "#FFC987B0", "#FFB65CB0"), Pic("soup", 30, 350, 230), Friend("bear", -500, Pose.Walk, 1.45f, -400).FacingRight().Feels(Feeling.Yummy)),
-                Heights(Mood.Snow, 300, Rock(0, -330, 3000), Pic("cave", 380, 0, 980), AsOne(new[] { (170, 390f, 60f), (130, 340, -90), (96, 420, -200) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Color.White, weight: 800).Comes(.2f + i * .5f))), Friend("mouse", -500, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Asleep), Pic("💤", -230, 230, 220)),
+                Heights(Mood.Snow, 300, Rock(0, -330, 3000), Pic("cave", 380, 0, 980), AsOne(new[] { (170, 390f, 60f), (130, 340, -90), (96, 420, -200) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Color.White, weight: 800).Comes(.2f + i * .5f))), Friend("mouse", -500, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Asleep), Pic("💤", -770, 230, 220)),
                 View(Place.Snow, 1.4f, Mood.Day, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), AsOne(Enumerable.Range(0, 15).Select(i => Oval(-560 + i * 80, 300 - (i - 7) * (i - 7) * 3.2f + 150, 30, 30, "#5E9BD0"))),
                     Faded(Friend("owl", -640, Pose.Stand, 1.15f, -390), .5f), Faded(Friend("owl", -20, Pose.Fall, 1.15f, -240, "empty hands"), .75f), Friend("owl", 620, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Surprised)),
                 View(Place.Forest, 1.7f, Mood.Snow, SungTo(-40, -350, 1).Moves(60, -350, .1f, 4)),
                 View(Place.Snow, 1.8f, Mood.Day, Friend("fox", 440, Pose.Cheer, 1.3f, -330), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
-            ], (word, page) => (new[] { ("owl", word.Sentence) }, page)),
+            ], (word, page) => (new[] { ("owl", word.Sentence) }, page.With(Turns(word)))),
         ]);
+
+        // Beside what is told lies its card.
+        static Node Turns(Word word)
+        {
+            const float width = 270, height = 320;
+            var card = Group("card", word.Text == "echo" ? -190 : 795, 345, width, height, Sides(width, height));
+            card["face"].Add(Pic(word.Picture, 0, 40, 210).Floating());
+            card["face"].Add(Text(word.Text, 46, 0, -115, 250, weight: 800));
+            return card;
+        }
 
         // Each looks out of a heap of its own.
         static Node Heaps(Word[] words) => AsOne(words.Select((word, i) =>
@@ -125,31 +135,31 @@ public sealed partial class C12_L22
             Gap("Mei was building a ___ when the dog sneezed.",
                 "tower",
                 Page(Place.LivingRoom, Friend("mei", -420, Pose.Cheer, 1.25f), Blocks((0, -335, 0), (0, -205, 0), (0, -75, 0), (0, 55, 0), (0, 185, 0)), Rescuer(400, Pose.Nose, 1.25f)),
-                "tower", "tiger", "tent"),
+                "tiger", "tower", "tooth", "towel"),
             Gap("What was that ___? It came from the cupboard.",
                 "noise",
                 Page(Place.Kitchen, Near("cupboard door", 160, 20, 880).Trembles(), Text("Crunch!", 104, 160, 130, 560, color: Echoed, weight: 800).Wobbles(7, .1f).Wobbles(7, .8f), Friend("mouse", -460, Pose.Listen, 1.5f).FacingRight()),
-                "nose", "noise", "moon"),
+                "nose", "moon", "nurse", "noise"),
             Gap("Suddenly Fox saw a ___ between the trees.",
                 "light",
                 Page(new Backdrop(Place.Forest, Mood.Night), Cut("M 0 -16 L -800 -300 V 100 L 0 16 Z", 6, "#FFF0A8D0", "#FFF0A890").At(460, -140).Shining(), Pic(Lamplight, 460, -140, 230).Shining(), Near("oak", 230, 90, 1000), Near("oak", 690, 90, 1000), Friend("fox", -440, Pose.Eyes, 1.3f).FacingRight()),
-                "kite", "lion", "light"),
+                "light", "lion", "lemon", "kite"),
             Gap("Mei was sleeping while Bear was ___.",
                 "snoring",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed()),
-                "snoring", "skating", "cooking"),
-            Gap("The ___ has ten arms, and they all say \"hut\".", "signpost", Page(Place.Forest, TenArms(0)), "postman", "signpost", "sandwich"),
-            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(0, -350, 1500, 190, "#CBEBFF", "#9AD2F2"), Friend("jun", -300, Pose.Walk, 1.3f, -350).FacingRight(), Friend("🐧", 380, Pose.Hold, 1.1f, -350)), "slippery", "sleepy", "square"),
-            Gap("\"Achoo!\" says Mouse. \"Achoo!\" says the ___.", "echo", Page(Place.Hills, Pic("cave", 250, 0, 960), Text("Achoo!", 100, 260, -60, 440, color: Color.White, weight: 800).Comes(.5f), Friend("mouse", -480, Pose.Sneeze, 1.6f).FacingRight()), "egg", "entrance", "echo"),
+                "skating", "cooking", "snoring", "swimming"),
+            Gap("The ___ has ten arms, and they all say \"hut\".", "signpost", Page(Place.Forest, TenArms(0)), "postman", "signpost", "sandwich", "spaceship"),
+            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(0, -350, 1500, 190, "#CBEBFF", "#9AD2F2"), Friend("jun", -300, Pose.Walk, 1.3f, -350).FacingRight(), Friend("🐧", 380, Pose.Hold, 1.1f, -350)), "sleepy", "square", "sour", "slippery"),
+            Gap("\"Achoo!\" says Mouse. \"Achoo!\" says the ___.", "echo", Page(Place.Hills, Pic("cave", 250, 0, 960), Text("Achoo!", 100, 260, -60, 440, color: Color.White, weight: 800).Comes(.5f), Friend("mouse", -480, Pose.Sneeze, 1.6f).FacingRight()), "echo", "entrance", "egg", "elbow"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
                 Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, 0, -60, 1000), Drift(0, -360, 1500, 380)),
-                "hat", "hut", "hen"),
-            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Friend("jun", 60, Pose.Stand, 1, -610).Floating().Meant(), Drift(60, -330, 560, 440), Drift(60, -570, 700, 360), Friend("mouse", 560, Pose.Stand, 1.25f, -530).Meant(), Drift(560, -330, 560, 440), Drift(560, -570, 700, 360), Rescuer(-460, Pose.Bow, 1.25f).FacingRight()), "rescue", "rocket", "raisin"),
+                "hat", "hen", "hut", "ham"),
+            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Friend("jun", 60, Pose.Stand, 1, -610).Floating().Meant(), Drift(60, -330, 560, 440), Drift(60, -570, 700, 360), Friend("mouse", 560, Pose.Stand, 1.25f, -530).Meant(), Drift(560, -330, 560, 440), Drift(560, -570, 700, 360), Rescuer(-460, Pose.Bow, 1.25f).FacingRight()), "rocket", "rescue", "raisin", "rainbow"),
             Gap("Fox can't find the hut. He's ___!",
                 "lost",
                 Page(Place.Snow, Friend("fox", 0, Pose.Hold, 1.4f, holds: HillMap).Feels(Feeling.Worried).PutsOn("🧣"), Pic("❓", -430, 250, 260).Wobbles(9, .1f), Pic("❓", 430, 250, 260).Wobbles(9, .5f)),
-                "asleep", "green", "lost"));
+                "asleep", "green", "loud", "lost"));
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
@@ -174,13 +184,15 @@ public sealed partial class C12_L22
         // Each card is whole with its star.
         foreach (var card in part.cardTransList) card.Position -= new Vector2(34, 0);
         part.building = Later(Group("building", 0, 0, World.Width, World.Height, Builders()));
-        return WithCounter(quiz.With(part.building), part, View(Place.Snow, 1.5f, Mood.Day, Snowman(0, -400, .88f, 10),
+        var scene = WithCounter(quiz.With(part.building), part, View(Place.Snow, 1.5f, Mood.Day, Snowman(0, -400, .88f, 10),
                 Friend("bear", -690, Pose.Clap, 1.05f, -400), Friend("pip", -390, Pose.Cheer, 1.05f, -400), Friend("mouse", 390, Pose.Cheer, 1.15f, -400), Friend("fox", 680, Pose.Clap, 1.05f, -400)))
             .Farewell(([("owl", "The dog gives him some hot tea. Oops!")],
                 // There isn't much left of him.
                 View(Place.Snow, 1.4f, Mood.Evening, Oval(380, -310, 1060, 220, "#A9DBF7", "#7FC2EC"), Pic(Snowball, 330, -220, 330), AsOne(new[] { 280, 380 }.Select(x => Oval(x, -200, 36, 42, "#2B2F45"))),
                     Pic("woolly-hat", 330, -50, 340), Carrot(0, 0).Sized(1.2f).At(20, -300), Stroke("M -150 0 Q -75 -60 0 0 T 150 0", 56, "#E5484D", "#C4333C").At(680, -330), Pic(Flask, -110, -280, 280), Twig(540, -200).Sized(1.3f), Pic(Cup, 790, 60, 270), Rescuer(-440, Pose.Mouth, 1.5f).At(-440, -400).Feels(Feeling.Surprised))))
             .Ends("bear", "He's finished! But isn't he cold?");
+        part.wrongMaxCount = 2;
+        return scene;
 
         // One sleeps with a pillow over her ears, and one snores.
         static Node InOneBed() => AsOne(Snoring(Bed(Color.Blue, ("mei", -390, 1.2f), ("bear", 130, 1.15f)), "bear"), Pic("pillow", -390, 300, 540), Chrrr(130, 440));

@@ -139,7 +139,7 @@ public sealed partial class C12_L23
             ([(Ox, "And I'm the loser? No, we're a team!")],
                 View(Place.Farm, 2.2f, Mood.Evening, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Comes(.3f))),
             ([(Rat, "May I stay up here?")],
-                View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).SpeakingAnimals();
+                View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 540, 320, 400), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300)))).InFrames(2, 1, 1, 2, 1).SpeakingAnimals();
 
     // The smallest pulls, and the strongest sits in the cart.
     static Node Taxi(float x, float y, float size) => Group("taxi", x, y, 0, 0,
@@ -197,7 +197,7 @@ public sealed partial class C12_L23
             ([("🐱 surprised", "You aren't?")],
                 View(Place.LivingRoom, 2, Mood.Night, Friend("mouse", -470, Pose.Mouth, 1.4f, -330), Pic("armchair", -470, -230, 600), Friend(Cat, 260, Pose.Head, 1.55f, -410).Feels(Feeling.Surprised))),
             ([("🐱 happy", "Then please come out. I've been running after the wrong family.")],
-                View(Place.LivingRoom, 1.6f, Mood.Night, Friend(Cat, 300, Pose.Bow, 1.35f, -400), Friend("mouse", -360, Pose.Clap, 1.5f, -400)))).SpeakingAnimals();
+                View(Place.LivingRoom, 1.6f, Mood.Night, Friend(Cat, 300, Pose.Bow, 1.35f, -400), Friend("mouse", -360, Pose.Clap, 1.5f, -400)))).InFrames(2, 2, 2, 2).SpeakingAnimals();
 
         static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 

@@ -239,7 +239,7 @@ public sealed partial class C12_L23 : Lesson
                 // Only the coat's foot, and who listens there.
                 View(Place.Park, 2.6f, Mood.Evening, Stranger(300, 2.2f, -390), Friend("mouse", -480, Pose.Listen, 1.25f, -400).FacingRight(), Pic("🎶", -60, 230, 260).Comes(.4f))),
             ([("rabbit scared", "The race began, and the stranger didn't run.")],
-                View(Place.Park, 1.5f, Mood.Day, Track(-560), Stranger(-560, 1.05f),
+                View(Place.Park, 1.5f, Mood.Day, Track(-560), Stranger(-560, 1.05f).Sounds("fx:bell", .1f),
                     Friend("bear", 60, Pose.Run, 1.25f, -400).FacingRight().Moves(130, -400, .1f, 6), Friend("rabbit", 560, Pose.Run, 1.2f, -400).FacingRight().Moves(640, -400, .1f, 6))),
             ([("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter.")],
                 View(Place.Park, 1.8f, Mood.Day, Scooter(-60, -400, 1.35f).Moves(60, -400, .1f, 5), Pic("💨", -760, -100, 330), Pic("🎩", 640, 330, 260).Turned(30).Moves(760, 400, .2f, 4))),
@@ -252,7 +252,7 @@ public sealed partial class C12_L23 : Lesson
             ([("rabbit", "Then he started again, on his own two feet.")],
                 View(Place.Park, 1.4f, Mood.Evening, Track(-330), Wheeled(-560, -400, .9f), Friend("zarir", 130, Pose.Run, 1.45f, -400).FacingRight().Feels(Feeling.Happy).Moves(330, -400, .2f, 5))),
             ([("rabbit happy", "Then everybody began to cheer, and only one old crow booed.")],
-                View(Place.Park, 1.4f, Mood.Evening, Cheering(-640, 350), Crow(600, -400, 1.35f))));
+                View(Place.Park, 1.4f, Mood.Evening, Cheering(-640, 350), Crow(600, -400, 1.35f)))).InFrames(3, 3, 2, 4);
 
     static Node Cheering(float x, float step) => AsOne(new[] { "panda", "mei", "fox" }.Select((who, i) => Friend(who, x + i * step, i == 1 ? Pose.Jump : Pose.Cheer, 1.15f, -400)));
 

@@ -207,7 +207,7 @@ public sealed partial class C12_L24
             ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
             ([("fox", "And this?")], High(Box(-480, -310, 1340, 90, 24, "#5AA5F0", "#2B6FB8"), Friend("fox", -200, Pose.Knees, 2.7f, -265).Trembles().Meant(), Shaking(-200, -30, 2.5f))),
             ([("fox scared", "That's me. I'm on the high board, trembling.")], Trembling(-190)),
-            ([("fox proud", "But then I dived!")], Dived));
+            ([("fox proud", "But then I dived!")], Dived)).InFrames(11);
 
     // So large that it keeps them all dry.
     static Node Leaf(float x, float y) => AsOne([Cut("M -740 30 Q -420 -230 0 -210 Q 480 -200 790 60 Q 400 -10 20 0 Q -400 0 -740 30 Z", 26, "#7CCB5A", "#3F9A48"), Stroke("M -700 18 Q -360 -110 0 -110 Q 420 -100 750 46", 12, "#CFF0A0"),
@@ -329,6 +329,6 @@ public sealed partial class C12_L24
                     View(Place.Classroom, 1.2f, Mood.Night,
                         [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), Pic("🌬️", 740, 250, 380).Mirrored(),
                             .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
-                ([("owl worried", "Please help me.")], View(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400))));
+                ([("owl worried", "Please help me.")], View(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400)))).InFrames(4);
     }
 }

@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>
-/// A closing quiz to read: each sentence has a gap and buttons of its own. What is whole is read out, and who wants to hears it before.
+/// A closing quiz to read: each sentence has a gap and buttons of its own. What is whole is read out, and who wants to hears it before. The third mistake leaves a question.
 /// </summary>
 public class CCC : QuizPart
 {
@@ -58,7 +58,7 @@ static class ClosingGaps
     /// </summary>
     public static Node Closes(this CCC part, Place place, Node end, params IReadOnlyList<(string Sentence, string[] Others, Node Page)> asked)
     {
-        Color[] colours = [Color.Blue, Color.Orange, Color.Green];
+        Color[] colours = [Color.Blue, Color.Orange, Color.Green, Color.Purple];
         var (seen, lines) = SentenceBook.Whole.Written([.. asked.Select(a => (a.Sentence, a.Page))]);
         // The sentence is whole on the paper, and a subtitle would hide the words.
         part.problems = [.. asked.Select(a => Ask("", SentenceScenes.Found(a.Sentence)).Reply(SentenceScenes.Whole(a.Sentence)))];
@@ -69,7 +69,7 @@ static class ClosingGaps
             line.Show();
         }
         foreach (var page in seen) page.Show();
-        var (at, height) = SentenceBook.Whole.Words(3);
+        var (at, height) = SentenceBook.Whole.Words(colours.Length);
         Node[] questions = [.. asked.Select((a, i) => Later(Group("question", 0, 0, 0, 0,
         [
             seen[i],
@@ -80,6 +80,8 @@ static class ClosingGaps
         ])))];
         // The right word lets its picture go on.
         foreach (var (question, a) in questions.Zip(asked)) question[SentenceScenes.Found(a.Sentence)]["right"].Add(new TellsOn { pictures = question });
-        return WithCounter(On(place, Scene(part, Group("questions", 0, 0, 0, 0, questions), Ear(part))), part, end);
+        var scene = WithCounter(On(place, Scene(part, Group("questions", 0, 0, 0, 0, questions), Ear(part))), part, end);
+        part.wrongMaxCount = 2;
+        return scene;
     }
 }

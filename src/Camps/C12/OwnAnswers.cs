@@ -130,10 +130,11 @@ static class OwnAnswersScenes
     {
         var isWritten = answers.Any(a => a.Picture is null);
         var (width, height) = isWritten ? (430, 170) : (300, 230);
+        var (highest, step) = answers.Count > 3 ? (300, height + 12) : (230, height + 24);
         var letters = OneSize(answers.Select(a => a.Name), width - 50, 62);
         return [.. answers.Select((a, i) =>
         {
-            var card = CardNode(a.Name, width, height, Right, 230 - i * (height + 24));
+            var card = CardNode(a.Name, width, height, Right, highest - i * step);
             card["face"]["text"].Get<Label>()!.FontSize = letters;
             return card;
         })];

@@ -1,25 +1,15 @@
 namespace Kestova.Camps;
 
-/// <summary>Friends talk, and then they are asked about it. An answer counts when its question has been told, which may be heard again.</summary>
-public class TalkThenQuestions : IntroNextSelectPart
+/// <summary>Friends talk, and then they are asked about it. An answer counts when its question has been told; after a mistake it comes again by itself.</summary>
+public class TalkThenAskedAgain : IntroNextSelectPart
 {
     protected override bool IsQuick => false;
-
-    /// <summary>May a question be heard again with the player's button?</summary>
-    protected virtual bool OffersRefresh => true;
 
     public override Steps CurrentQuestion()
     {
         canClick = false;
-        yield return Run(base.CurrentQuestion());
-        if (OffersRefresh) Player.ControlNextPanel(false, false, true);
+        return base.CurrentQuestion();
     }
-}
-
-/// <summary>After a mistake the question comes again by itself.</summary>
-public class TalkThenAskedAgain : TalkThenQuestions
-{
-    protected override bool OffersRefresh => false;
 
     protected override void Missed() => Begin(CurrentQuestion());
 }

@@ -81,6 +81,9 @@ public class Data
     public bool isAutoLoad;
     public string[] txt = [];
     public Clip?[] sound = [];
+
+    /// <summary>What is seen with each line, where that changes.</summary>
+    public Node?[] pages = [];
 }
 
 /// <summary>Lines with their clips.</summary>

@@ -20,8 +20,8 @@ public class ClosingSheet : CardQuizPart
     public Clip?[] _rightaudio = [];
     public bool isRightanswer;
 
-    /// <summary>Does the first question come in like the others? It may also be there from the beginning.</summary>
-    protected virtual bool OpensWithEntrance => true;
+    /// <summary>From this question on sentences come in; those before it are there.</summary>
+    protected virtual int FirstEntrance => 0;
 
     /// <summary>The marks of a card.</summary>
     protected virtual Node? RightOf(Node card) => card.Child("right");
@@ -38,7 +38,7 @@ public class ClosingSheet : CardQuizPart
     {
         Node[1].Children.ShowOnly(questionNum);
         Node[2].Children.ShowOnly(questionNum);
-        if ((questionNum > 0 || OpensWithEntrance) && _showAnim.ElementAtOrDefault(questionNum) is { } entrance)
+        if (questionNum >= FirstEntrance && _showAnim.ElementAtOrDefault(questionNum) is { } entrance)
         {
             entrance.Enabled = true;
             entrance.Play(Entrance);
@@ -88,6 +88,11 @@ public static class ClosingSheets
         part.isRightanswer = true;
         part._rightaudio = Spoken(asked.Select(a => SentenceScenes.Whole(a.Sentence)));
         part._proanswer = [.. lines.Select(line => line["gap"]["text"].Get<Label>()!)];
+        part._showAnim = [.. lines.Select(line => line.Add(new Animator
+        {
+            First = "-",
+            Motions = [new() { Name = ClosingSheet.Entrance, Length = .4f, Tracks = [Track.Of("", Moves.Scale, (0, .6f), (.3f, 1.05f), (.4f, 1))] }],
+        }))];
         return WithCounter(On(place, Scene(part,
         [
             FewAtOnce.Of(part.cardTransList),

@@ -25,13 +25,24 @@ public class IntroGroup : Part
         const float rest = .5f;
         var block = data[idx];
         Buttons(false);
-        foreach (var other in data) other.obj?.Hide();
+        Turn(null);
         block.obj?.Show();
         if (idx == 0) yield return 1;
         if (block.txt.Length == 0) yield return 1.5f;
-        else yield return Run(Narrate(block.txt, block.sound, rest, byLetters: true));
+        else yield return Run(Narrate(block.txt, block.sound, rest, byLetters: true, each: line =>
+        {
+            if (block.pages.Length > 0) Turn(block.pages[line]);
+        }));
         if (block.isAutoLoad) Next();
         else if (!IsAsking) Buttons(true);
+    }
+
+    /// <summary>Only this page is seen, or none.</summary>
+    protected void Turn(Node? seen)
+    {
+        foreach (var page in data.SelectMany(block => block.pages.Append(block.obj)))
+            if (page != seen) page?.Hide();
+        seen?.Show();
     }
 
     /// <summary>Does only an answer lead on from here?</summary>

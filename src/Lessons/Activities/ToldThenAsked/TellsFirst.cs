@@ -8,7 +8,7 @@ public class TellsFirst : IntroGroup
 {
     public override void FinishPart()
     {
-        foreach (var block in data) block.obj?.Hide();
+        Turn(null);
         PassOn();
     }
 }
@@ -27,6 +27,22 @@ public static class Turns
     {
         teller.data = [.. told.Select(t => new Data { obj = t.Page, txt = [.. t.Lines.Select(l => l.Line)], sound = [.. t.Lines.Select(l => Spoken(l.Line, l.Who))] })];
         return activity.Follows(teller, [.. told.Select(t => t.Page)]);
+    }
+
+    /// <summary>So many of these pages at a time are a frame: they turn by themselves, and then the buttons are there.</summary>
+    public static Node InFrames(this Node activity, params IEnumerable<int> pages)
+    {
+        var (teller, first) = (activity.Get<TellsFirst>()!, 0);
+        teller.data = [.. pages.Select(count => Frame(teller.data[first..(first += count)]))];
+        return activity;
+
+        static Data Frame(Data[] told) => new()
+        {
+            obj = told[0].obj,
+            txt = [.. told.SelectMany(page => page.txt)],
+            sound = [.. told.SelectMany(page => page.sound)],
+            pages = [.. told.SelectMany(page => page.txt.Select(_ => page.obj))],
+        };
     }
 
     /// <summary>What belongs to another activity lies above everything until that one passes on.</summary>
