@@ -128,6 +128,7 @@ public class C9_L01_L06Tests : ScriptTests
         })
         {
             Assert.True(stage.Until(() => part.canClick && part.dragItemList.Count(d => d.Active) == 3, 20));
+            stage.Run(.1f);
             Bring(right, 1);
             Assert.True(part.slotItemList[1][right].Active);
             Bring(left, 0);
@@ -224,7 +225,7 @@ public class C9_L01_L06Tests : ScriptTests
         // While the word is shown no other tap counts.
         stage.Tap(part.itemObjectList[0]);
         Assert.True(stage.Until(() => part.canClick, 5));
-        Assert.Equal($"{part.contentGroupList[0].Content[0]} …", stage.Subtitle);
+        Assert.Equal($"{part.contentGroupList[0].Content[0]}?", stage.Subtitle);
         Assert.Equal(["fur.", "have", "soft"], Left().Order());
         foreach (var word in new[] { 1, 2, 3 }) stage.Tap(part.itemObjectList[word]);
         Assert.Equal(string.Concat(part.contentGroupList[0].Content), stage.Subtitle);
@@ -390,6 +391,23 @@ public class C9_L01_L06Tests : ScriptTests
             Assert.Equal(line, stage.Subtitle);
         }
         Assert.True(stage.Until(() => Ends == 1, 10));
+    }
+
+    [Fact]
+    public void L06_V5_shows_everything_and_turns_it_over_before_it_asks()
+    {
+        var part = Open<OneTap_v5>("C9_L06_V5");
+        int Open() => part.cardTransList.Count(c => c["right"].Active);
+        Assert.True(stage.Until(() => Open() == 8, 5));
+        stage.Run(4.5f);
+        Assert.Equal((8, false), (Open(), part.canClick));
+        Assert.True(stage.Until(() => part.canClick, 10));
+        Assert.Equal(0, Open());
+        stage.Tap("tent");
+        Assert.True(stage.Until(() => part.canClick && Open() == 0, 5));
+        stage.Tap("lifebelt");
+        Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 10));
+        Assert.Equal(1, Open());
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public class C9_L07_L12Tests : ScriptTests
         Assert.Equal((part.dragItems[1]._rightdescription, true), (stage.Subtitle, part.gg!.Shown));
         Until(() => part.questionNum == 2);
         Until(() => stage.Subtitle == part.problems[2]._questionText);
+        Assert.Equal("hill", part.s_obj!["Txt"].Get<Label>()!.Text);
         Assert.True(Animal("lion").Shown && !part.gg.Shown);
     }
 
@@ -60,16 +61,17 @@ public class C9_L07_L12Tests : ScriptTests
         {
             var wrong = Enumerable.Range(0, answer.Length).Where(i => i != answer[part.count] && part.btnText[i].Alive()).ToList();
             stage.Tap(part.btnText[mistakes-- > 0 && wrong.Count > 0 ? wrong[0] : answer[part.count]]);
-            stage.Run(.6f);
+            // Who has erred thinks for a moment.
+            stage.Run(1);
         }
         Until(() => part.L_idx > now);
     }
 
     [Fact]
-    public void L07_V9_counts_sentences_with_up_to_one_mistake()
+    public void L07_V9_counts_sentences_with_up_to_two_mistakes()
     {
         var part = Open<C9_L07_V9>("C9_L07_V9");
-        foreach (var (mistakes, score) in new[] { (0, 125), (1, 250), (0, 375), (0, 500), (2, 500), (1, 625), (0, 750), (0, 875) })
+        foreach (var (mistakes, score) in new[] { (0, 125), (2, 250), (0, 375), (0, 500), (3, 500), (1, 625), (0, 750), (0, 875) })
         {
             Build(part, mistakes);
             Assert.Equal(score, part.score);
@@ -117,11 +119,11 @@ public class C9_L07_L12Tests : ScriptTests
     {
         var part = Open<C9_L09_V8>("C9_L09_V8");
         Until(() => part.answer > 0);
-        var (low, high) = (10, 19);
+        var (low, high) = (1, 50);
         while (!part.m_painter2!.Shown)
         {
             var guess = (low + high) / 2;
-            stage.Tap($"{guess}0");
+            stage.Tap($"{guess}");
             if (stage.Subtitle == "Higher!") low = guess + 1;
             else if (stage.Subtitle == "Lower!") high = guess - 1;
             else Assert.Equal("You got it!", stage.Subtitle);
@@ -140,12 +142,11 @@ public class C9_L07_L12Tests : ScriptTests
         foreach (var (mistakes, score) in new[] { (2, 100), (3, 100), (0, 200) })
         {
             var (now, answer) = (part.l_idx, part.question[part.l_idx]._answer);
-            // Its letters have come.
-            Until(() => part.btn_sel.Any(letter => letter.Shown && letter.Name == answer));
             for (var i = 0; i < mistakes; i++)
             {
                 Until(() => part.canClick);
-                stage.Tap(part.btn_sel.First(letter => letter.Shown && letter.Name != answer).Name);
+                stage.Tap(answer == "a" ? "d" : "a");
+                stage.Run(1);
             }
             Until(() => part.canClick);
             if (mistakes < 3) stage.Tap(answer);

@@ -40,7 +40,7 @@ public class C9_L13_L18Tests : ScriptTests
 
     [Theory]
     [InlineData("C9_L13_V4", "clock shelf rails box carpet")]
-    [InlineData("C9_L15_V5", "whole")]
+    [InlineData("C9_L15_V5", "whole grass valley lake sky path")]
     public void Places_light_up_in_their_order_before_anything_is_dragged(string key, string places)
     {
         var part = Open<MarkedPlaces>(key);
@@ -276,7 +276,7 @@ public class C9_L13_L18Tests : ScriptTests
             }
             stage.Tap(part.buttonObjs.First(b => b.Name == $"{part.stateProblems[question]._answer}"));
         }
-        Wait(() => part._score == 900, "only the first picture had too many mistakes");
+        Wait(() => part._score == 1000, "something doesn't count");
     }
 
     [Fact]

@@ -95,6 +95,33 @@ public class C9_L19_L25Tests : ScriptTests
         Await(() => stage.Services.QuizScores.Count == 1);
     }
 
+    [Fact]
+    public void L21_V7_shows_each_lot_of_pairs_first_and_lights_the_side_that_is_next()
+    {
+        var part = Open<C9_L21_V7>("C9_L21_V7");
+        Node[] Lying() => [.. part.cardTextItems.Concat(part.cardImageItems).Where(card => card.Active)];
+        (bool, bool) Lit() => (part.textPanel![0].Active, part.imagePanel![0].Active);
+        foreach (var (round, pairs) in part.rounds.Index())
+        {
+            Await(() => part.round == round && Lying().Length == 2 * pairs && Lying().All(card => card["face"].Active));
+            stage.Run(4.5f);
+            Assert.All(Lying(), card => Assert.True(card["face"].Active));
+            Await(() => part._isStarted);
+            Assert.All(Lying(), card => Assert.False(card["face"].Active));
+            foreach (var word in Lying()[..pairs])
+            {
+                Await(() => part._isStarted && word.Active);
+                Assert.Equal((true, true), Lit());
+                stage.Tap(word);
+                Assert.Equal((false, true), Lit());
+                var its = part.cardMachtings.Find(pair => pair.match1 == word.Get<CardIdentifier>()!._identifier)!;
+                stage.Tap(part.cardImageItems.First(card => card.Get<CardIdentifier>()!._identifier == its.match2));
+                stage.Run(2);
+            }
+        }
+        Await(() => Ends == 1);
+    }
+
     // Whatever is tapped, the next word appears; so many taps make a sentence.
     void Build<T>(BuiltSentences<T> part, int mistakes) where T : SentenceScreen
     {

@@ -91,7 +91,7 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
         mData = Screen.s_obj!.Copy(s_parent!);
         mData.Index = 0;
         mData.Show();
-        Player.ShowDescText(L_idx < Result ? "Make a sentence." : "");
+        Player.ShowDescText(L_idx < Result ? "?" : "");
         if (L_idx < Result) yield break;
         foreach (var (medal, isWon) in new[]
         {

@@ -152,23 +152,16 @@ public sealed class C9_L04_V5_part : Component
     }
 }
 
-/// <summary>
-/// As many lines for each section, and a picture for each. The last one comes when the child has touched what the one before asks for, or hasn't for a while. After
-/// the sections there is a silent one.
-/// </summary>
+/// <summary>Seven lines over one clip for each section, and a picture for each line. After the sections there is a silent one.</summary>
 public class C9_L04_V6 : Part
 {
-    /// <summary>So long a picture waits for a finger.</summary>
-    const float Patience = 4;
+    const int Lines = 7;
 
-    public int lines = 3;
     public string[] contentList = [];
     public Clip?[] clipList = [];
     public int sectionNo;
 
-    bool isTouched;
-
-    int SectionCount => contentList.Length / lines;
+    int SectionCount => contentList.Length / Lines;
 
     Node Section => Node["Main"][sectionNo];
 
@@ -176,30 +169,18 @@ public class C9_L04_V6 : Part
 
     public override IEnumerable<string> Lacks()
     {
-        if (clipList.Length < contentList.Length) yield return "a clip for each line";
+        if (clipList.Length < SectionCount) yield return "a clip for each section";
         if (Node.Child("Main") is not { } main || main.Children.Count <= SectionCount) yield return "\"Main\" with a child for each section, and one more";
-        else if (main.Children.Take(SectionCount).Any(section => section.Children.Count < lines)) yield return $"{lines} pictures in each section";
+        else if (main.Children.Take(SectionCount).Any(section => section.Children.Count < Lines)) yield return $"{Lines} pictures in each section";
     }
 
     protected override void OnStart() => Begin(PlayContent());
 
-    public void Touch(Node thing) => isTouched = true;
-
     public virtual Steps PlayContent()
     {
         Section.Show();
-        for (var line = 0; line < lines && sectionNo < SectionCount; line++)
-        {
-            if (line == lines - 1)
-            {
-                for (var waited = 0f; !isTouched && waited < Patience; waited += .1f) yield return .1f;
-                Player.Asking.GoOn();
-            }
-            isTouched = false;
-            Section[line].Show();
-            var told = sectionNo * lines + line;
-            yield return Narrate(contentList[told], clipList[told]);
-        }
+        // Each line has as much of the clip as it has letters.
+        if (sectionNo < SectionCount) yield return Run(Narrate(contentList[(sectionNo * Lines)..((sectionNo + 1) * Lines)], [clipList[sectionNo]], byLetters: true, each: line => Section[line].Show()));
         Buttons(true);
     }
 
@@ -215,31 +196,22 @@ public class C9_L04_V6 : Part
             return;
         }
         Section.Hide();
-        if (sectionNo < SectionCount) foreach (var picture in Section.Children.Take(lines)) picture.Hide();
+        if (sectionNo < SectionCount) foreach (var picture in Section.Children.Take(Lines)) picture.Hide();
         sectionNo = Math.Max(0, section);
         Begin(PlayContent());
     }
 }
 
-/// <summary>A form: whatever the child writes is right, but no field may stay empty. "button" hands it in. One field comes after the other, and what was written is seen.</summary>
+/// <summary>A form that the child reads: whatever it writes is right, but no field may stay empty. "button" hands it in, and what was written is seen.</summary>
 public class C9_L04_V7 : Part
 {
-    /// <summary>So long nothing more is written before the next field comes.</summary>
-    const float Pause = 1.2f;
-
     public bool canClick;
     public InputField[] inputs = [];
     public Clip? wrongClip;
 
-    /// <summary>For each field its question, what somebody might write, the line in which it stands, and the picture that shows its text.</summary>
-    public string[] asked = [], examples = [];
-    public Node[] rows = [], seen = [];
-
-    int present;
-
-    public override int Present => present;
-
-    double writtenAt;
+    /// <summary>For each field what somebody might write, and the picture that shows it.</summary>
+    public string[] examples = [];
+    public Node[] seen = [];
 
     static bool IsEmpty(InputField field) => string.IsNullOrWhiteSpace(field.Text);
 
@@ -257,24 +229,9 @@ public class C9_L04_V7 : Part
         foreach (var (i, field) in inputs.Index())
             field.Changed.Add(text =>
             {
-                writtenAt = World.Time;
                 seen[i]["text"].Get<Label>()!.Text = text;
                 seen[i].Active = !IsEmpty(field);
             });
-        Ask(0);
-    }
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (present + 1 < inputs.Length && !IsEmpty(inputs[present]) && World.Time > writtenAt + Pause) Ask(present + 1);
-    }
-
-    void Ask(int line)
-    {
-        present = line;
-        for (var i = 0; i < rows.Length; i++) rows[i].Active = i <= line;
-        Say(asked[line]);
     }
 
     public void OnButtonClick()
@@ -293,7 +250,6 @@ public class C9_L04_V7 : Part
 
     public virtual Steps ClickWrong()
     {
-        foreach (var row in rows) row.Show();
         foreach (var field in inputs.Where(IsEmpty)) ShowWrongSign(field.Node["wrong"]);
         Narrate(null, wrongClip);
         yield return .5f;

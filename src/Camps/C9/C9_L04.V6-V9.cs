@@ -35,59 +35,81 @@ public sealed partial class C9_L04
 
     public Node V6()
     {
-        var part = new C9_L04_V6();
-        // Each says how long, tall or fast it is; then the child does something for it, and hears its secret.
-        (string Who, Sprite Photo, string Name, (string Line, string Sign, Node Page)[] Told)[] cards =
+        // Seven things about each, the same for everybody: name, home, size, food, colour, speed and secret. What isn't a page lies on the one before.
+        (string Who, Sprite Photo, string Name, (string Line, string Sign, Node Seen)[] Told)[] cards =
         [
             ("🐋", "🐋", "Blue",
             [
-                ("I'm Blue. I'm twenty-five metres long, and my baby is seven.", "25 m", Ocean(1, Whale(150, 100, 1350), Whale(-430, -265, 380).Moves(-330, -250, .2f, 2))),
-                ("I'm hungry. Touch the tiny red krill, please!", "", Ocean(1.5f, Pic("whale faces us", 400, 60, 1250), Mouth().At(395, -60).Sized(.76f),
+                ("My name is Blue.", "", Ocean(1, Whale(150, 100, 1350))),
+                ("I live in the ocean.", "", AsOne(Pic("🐠", -700, -160, 230).Moves(-560, -200, .1f, 3), Pic("🐙", 700, -250, 330).Bobs(0, 40, .3f))),
+                ("I'm twenty-five metres long, and my baby is seven.", "25 m", Whale(-430, -265, 380).Moves(-330, -250, .2f, 2)),
+                ("I eat tiny red krill.", "", Ocean(1.5f, Pic("whale faces us", 400, 60, 1250), Mouth().At(395, -60).Sized(.76f),
                     // The nearest are almost in it.
-                    AsOne(Enumerable.Range(0, 22).Select(i => (Away: 88 * MathF.Sqrt(i), Round: i * 2.4f)).Select((at, i) => Pic("🦐", -500 + at.Away * MathF.Cos(at.Round) * 1.25f, 40 + at.Away * MathF.Sin(at.Round) * .9f, 110 + i % 3 * 25).Turned(i * 37 % 50 - 25).Bobs(0, 20, i * .1f))), ToTouch(-560, 60, 760, 620))),
-                ("Thank you! My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Pic("whale laughs", -400, 0, 1150), AsOne(new[] { 0, 1, 2 }.Select(i => Pic("🎵", 60 + i * 200, 250 - i * 120, 250 - i * 50).Comes(.2f + i * .3f))), Whale(680, -180, 360).Mirrored())),
+                    AsOne(Enumerable.Range(0, 22).Select(i => (Away: 88 * MathF.Sqrt(i), Round: i * 2.4f)).Select((at, i) => Pic("🦐", -500 + at.Away * MathF.Cos(at.Round) * 1.25f, 40 + at.Away * MathF.Sin(at.Round) * .9f, 110 + i % 3 * 25).Turned(i * 37 % 50 - 25).Bobs(0, 20, i * .1f))))),
+                ("My skin is blue and grey.", "", Ocean(1.5f, Pic("whale faces us", 330, 60, 1250).Floating(), Paints(-560, "#3F6FE8", "#B7C0D2"))),
+                ("I swim thirty kilometres an hour.", "30 km/h", Ocean(1.2f, Pic("rubber-duck", -330, 330, 260).Floating().Turns(30, .8f, .4f), Whale(1700, -60, 1250).Moves(130, -60, .1f, 1), Pic("🫧", 800, 230, 260).Comes(1))),
+                ("My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Pic("whale laughs", -400, 0, 1150), AsOne(new[] { 0, 1, 2 }.Select(i => Pic("🎵", 60 + i * 200, 250 - i * 120, 250 - i * 50).Comes(.2f + i * .3f))), Whale(680, -180, 360).Mirrored())),
             ]),
             ("🦒", "🦒", "Gina",
             [
-                ("I'm Gina. I'm five metres tall, and this bus isn't!", "5 m", View(new(Place.Street), 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
-                ("Can you pick that leaf for me?", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Wobbles(12, .4f).Wobbles(12, 1.4f), ToTouch(20, 200, 520, 520))),
-                ("Yum! My secret is my dark blue tongue!", "tongue",
+                ("I'm Gina.", "", Savanna(1.2f, Pic("giraffe laughs", 0, 60, 1000))),
+                ("Africa is my home.", "", AsOne(Pic("🌍", 600, 250, 330), Pic("🦓", 600, -190, 460))),
+                ("I'm five metres tall, and this bus isn't!", "5 m", View(new(Place.Street), 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
+                ("I like leaves from the top.", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Moves(260, 250, .5f, 1))),
+                ("I'm yellow with brown patches.", "", Hills(1.6f, Pic("giraffe stands", 330, -60, 1500).Floating(), Paints(-560, "#FFC93C", "#A5642E"))),
+                ("I run at fifty kilometres an hour.", "50 km/h", Savanna(1.1f, Friend("🦒", 1400, Pose.Run, 1.15f, -410).Moves(-130, -410, .1f, 1), Pic("💨", 330, -260, 330).Comes(1))),
+                ("My secret is my dark blue tongue!", "tongue",
                     Hills(2, Pic("giraffe laughs", 230, -260, 2100), Friend("mei", -280, Pose.Laugh, 1.3f, -410),
                         // It licks her cheek.
                         Cut("M 400 85 C 385 190 250 235 120 205 C 0 175 -90 75 -185 -10 C -205 -30 -185 -48 -162 -32 C -60 45 50 105 150 112 C 230 118 290 100 310 70 Z", 8, "#5366BE", "#313F8C"))),
             ]),
             ("🐆", "🐆", "Whoosh",
             [
-                ("I'm Whoosh. I run a hundred kilometres an hour!", "100 km/h",
+                ("They call me Whoosh.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Wave, 1.7f, -400))),
+                ("I sleep under a tree in Africa.", "", Savanna(1.2f, Pic("🌳", 200, 60, 1000), Friend("🐆", 0, Pose.Sleep, 1.3f, -390), Pic("💤", -430, 260, 260))),
+                ("I'm more than one metre long.", "1 m", Box(0, -356, 900, 30, 8, "#FFD54A", "#F2B632")),
+                ("I eat meat.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Eat, 1.7f, -400, "🍖"))),
+                ("My fur is golden with black dots.", "", Savanna(1.5f, Friend("🐆", 230, Pose.Lie, 1.9f, -400), Paints(-620, "#F7B13C", "#2B2A33"))),
+                ("I reach a hundred kilometres an hour.", "100 km/h",
                     View(new(Place.Street), 1.1f, 0, 20, AsOne(Pic("🚗", 0, 0, 860), Pic("💨", 560, -90, 300)).At(700, -60).Moves(330, -60, .1f, 3), Friend("🐆", 1300, Pose.Run, .85f, -410).Moves(-420, -410, .2f, .9f), Pic("💨", -130, -300, 260).Comes(1))),
-                ("Now I'm tired. Stroke my back, please.", "", Savanna(1.5f, Friend("🐆", 0, Pose.Lie, 2, -400), ToTouch(130, 0, 900, 700))),
-                ("Aah! My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),
+                ("My secret? I can't roar. Meow!", "Meow!", Savanna(1.5f, Pic("🐆", 260, -20, 900), Pic("🐈", -480, -220, 420).Bobs(0, 60, .3f))),
             ]),
             ("🐧", "🐧", "Percy",
             [
-                ("I'm Percy. I'm one metre tall, and so is my door!", "1 m", Ice(1.2f, Pic("igloo", -130, 0, 1000), Pic("🐧", -130, -230, 420), Friend("bear", 640, Pose.Think, 1.2f, -410).Feels(Feeling.Sad))),
-                ("Give me a little push, please!", "", Ice(1.4f, Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200), Friend("🐧", -330, Pose.Cheer, 1.7f, -110), Friend("mei", 640, Pose.Clap, 1.1f, -400), ToTouch(-640, 130, 600, 660))),
-                ("Wheee! My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(1400).At(1700, 60).Moves(-60, 60, .2f, 1.2f))),
+                ("Good day, I'm Percy.", "", Ice(1.4f, Friend("🐧", 0, Pose.Bow, 1.7f, -400))),
+                ("My home is the ice.", "", AsOne(Pic("🧊", -560, -180, 460), Pic("🧊", 600, -150, 520))),
+                ("I'm one metre tall, and so is my door!", "1 m", Ice(1.2f, Pic("igloo", -130, 0, 1000), Pic("🐧", -130, -230, 420), Friend("bear", 640, Pose.Think, 1.2f, -410).Feels(Feeling.Sad))),
+                ("Fish for breakfast, fish for lunch!", "", Ice(1.5f, Friend("🐧", -330, Pose.Eat, 1.6f, -400, "🐟"), AsOne(Enumerable.Range(0, 5).Select(i => Pic(Dyed("🐟", i % 2 == 0 ? "#FF9F45" : "#4FA9F0"), 250 + i % 3 * 260 + i / 3 * 130, -290 + i / 3 * 190, 300).Floating().Comes(.2f + i * .25f))))),
+                ("I'm black and white.", "", Ice(1.4f, Hill(), Friend("🐧", -330, Pose.Cheer, 1.7f, -110), Paints(330, "#2B2A33", "#FFFFFF"))),
+                ("I swim at ten kilometres an hour.", "10 km/h", Ocean(1.3f, Pic("🐧", 1300, 160, 620).Floating().Turned(60).Moves(-100, 0, .1f, 1.6f), Pic("🐠", -700, -60, 260).Moves(-1200, -160, .6f, 1), Pic("🫧", 560, 60, 330).Comes(1.2f))),
+                ("My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(1400).At(1700, 60).Moves(-60, 60, .2f, 1.2f))),
             ]),
             ("snail", "🐌", "Snail",
             [
-                ("I'm Snail. I'm six centimetres long, and this cup is my bath!", "6 cm", Beds(2, Plank(0, -470, 2000, 260), Pic("tea", 60, -110, 900).Floating(), Friend("snail", 50, Pose.Cheer, 1.1f, -70).Floating(), Oval(50, -70, 330, 60, "#B5713A"), Pic("🫧", 430, 190, 260).Bobs(0, 40, .3f))),
-                ("Knock at my house, please!", "", Beds(2, Snails(Pose.Stand, -60, 2), Pic("🚪", -120, -110, 230), ToTouch(-80, -60, 860, 700))),
-                ("Come in! My secret? I have thousands of teeth!", "teeth", Beds(2, Friend("dad", -620, Pose.Hold, 1.45f, -660, "🪥").Feels(Feeling.Surprised).Meant(),
+                ("Everybody calls me Snail.", "", Beds(2, Snails(Pose.Stand, -60, 2))),
+                ("I carry my home on my back.", "", Pic("🚪", -120, -110, 230)),
+                ("I'm six centimetres long, and this cup is my bath!", "6 cm", Beds(2, Plank(0, -470, 2000, 260), Pic("tea", 60, -110, 900).Floating(), Friend("snail", 50, Pose.Cheer, 1.1f, -70).Floating(), Oval(50, -70, 330, 60, "#B5713A"), Pic("🫧", 430, 190, 260).Bobs(0, 40, .3f))),
+                ("I love lettuce. Sorry, Grandpa!", "", Beds(1.5f, Pic("🥬", -230, -110, 640), Friend("snail", 100, Pose.Eat, .8f, -400), Friend("grandpa", 620, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
+                ("I'm brown and a bit shiny.", "", Beds(2, Snails(Pose.Stand, 260, 1.8f), Pic("✨", 430, 130, 260), Paints(-560, "#B06A3B"))),
+                ("My speed is a few metres an hour.", "4 m/h", Beds(2, Clock(3, 0, -560, 130, 460), Snails(Pose.Stand, 330, 1.5f).Moves(230, -420, .1f, 4))),
+                ("My secret? I have thousands of teeth!", "teeth", Beds(2, Friend("dad", -620, Pose.Hold, 1.45f, -660, "🪥").Feels(Feeling.Surprised).Meant(),
                     // Rows and rows of them.
                     Pic("🔍", 510, -50, 760).Floating(), Oval(420, 31, 400, 330, "#A93A55", "#6E1C30"),
                     AsOne(new[] { 5, 8, 9, 8, 5 }.SelectMany((teeth, row) => SideBySide(teeth, 38).Select(x => Oval(420 + x, 143 - row * 56, 30, 42, "#FFFFFF", "#E8E2D2")))),
                     Snails(Pose.Cheer, 130, 1.1f))),
             ]),
         ];
-        part.contentList = [.. cards.SelectMany(c => c.Told.Select(t => t.Line))];
-        part.clipList = [.. cards.SelectMany(c => c.Told.Select(t => Spoken(t.Line, c.Who)))];
+        var part = new C9_L04_V6
+        {
+            contentList = [.. cards.SelectMany(c => c.Told.Select(t => t.Line))],
+            clipList = [.. cards.Select(c => Spoken(string.Join(' ', c.Told.Select(t => t.Line)), c.Who))],
+        };
         return Scene(part, Group("Main", 0, 0, World.Width, World.Height,
         [
-            .. cards.Select(c => Later(Group("card", 0, 0, World.Width, World.Height, c.Told.Select((t, i) =>
-                Later(t.Page.With(
-                    i == 0 ? Card(c.Photo, c.Name, -780, 130, 270).Turned(-4) : null,
-                    t.Sign == "" ? null : Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800)))))))),
+            .. cards.Select(c => Later(Group("card", 0, 0, World.Width, World.Height, c.Told.Select((t, i) => Later(AsOne(
+                t.Seen,
+                i == 0 ? Card(c.Photo, c.Name, -780, 130, 270).Turned(-4) : null,
+                t.Sign == "" ? null : Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800)))))))),
             // All of them admire the cards.
             Later(View(new(Place.Room, Mood.Evening), 1.3f, 230, 38,
             [
@@ -97,8 +119,14 @@ public sealed partial class C9_L04
             ])),
         ]));
 
-        Node ToTouch(float x, float y, float width, float height) => Group("touch me", x, y, width, height,
-            new Shape { Color = Color.Clear }, Pic("👆", 60, -height * .2f, 230).Bobs(0, 40, .6f).Bobs(0, 40, 1.6f).Bobs(0, 40, 2.6f)).Calls(part.Touch);
+        // A blob of each colour, and who has painted with it.
+        static Node Paints(float x, params Color[] colours) => AsOne(
+        [
+            .. colours.Select((colour, i) => Cut("M -150 20 C -170 -90 -60 -150 20 -120 C 130 -160 190 -40 150 40 C 170 130 40 160 -30 130 C -110 150 -160 90 -150 20 Z", 10, colour.Lighter(.1f), colour).Earthen().Floating().At(x + i * 130, 190 - i * 310).Comes(.1f + i * .5f)),
+            Pic("🖌️", x + 190, 250, 230).Floating().Moves(x + 190 + (colours.Length - 1) * 130, 250 - (colours.Length - 1) * 310, .4f, .4f),
+        ]);
+
+        static Node Hill() => Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200);
     }
 
     // With its tummy on the snow, and a track behind it.
@@ -114,12 +142,12 @@ public sealed partial class C9_L04
     public Node V7()
     {
         // What is written is seen in the picture, round whoever is drawn there.
-        (string Asked, string Before, string After, string Example, Node Seen)[] lines =
+        (string Before, string After, string Example, Node Seen)[] lines =
         [
-            ("What's your name?", "My name is", "", "Jun", Drawn(Doing("🧒🏻", Pose.Wave), 480, 30, 360)),
-            ("Where do you live?", "I live in", "", "Beijing", Drawn("🏠", 225, 90, 240)),
-            ("What do you eat?", "I eat", "", "noodles", Drawn("🍜", 750, 160, 170)),
-            ("How tall are you?", "I'm", "centimetres tall.", "118", Measured()),
+            ("My name is", "", "Jun", Drawn(Doing("🧒🏻", Pose.Wave), 480, 30, 360)),
+            ("I live in", "", "Beijing", Drawn("🏠", 225, 90, 240)),
+            ("I eat", "", "noodles", Drawn("🍜", 750, 160, 170)),
+            ("I'm", "centimetres tall.", "118", Measured()),
         ];
         static Node Drawn(Sprite what, float x, float y, float size) =>
             Later(Group("seen", x, y, size, size, new PopUp(), Pic(what, 0, 0, size), Text("", 48, 0, -size / 2 - 26, 220, weight: 800)));
@@ -143,17 +171,15 @@ public sealed partial class C9_L04
         var part = new C9_L04_V7
         {
             wrongClip = Spoken(hungry),
-            asked = [.. lines.Select(line => line.Asked)],
             examples = [.. lines.Select(line => line.Example)],
             inputs = [.. fields.Select(f => f.field)],
-            rows = [.. fields.Select(f => f.Row)],
             seen = [.. lines.Select(line => line.Seen)],
         };
         return On(Place.Garden, Scene(part,
             // They have their cards, and look at how this one is written.
             View(Place.Garden, 1.4f, Mood.Evening, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .58f, 188).Looks(0, 8).Meant())),
             Panel("card", 0, -80, 1860, 800, "#FFFBEA", Flat("edge", 0, 0, 1810, 750, "#FFD98A", 30), Flat("sheet", 0, 0, 1780, 720, "#FFFBEA", 24)),
-            AsOne(part.rows),
+            AsOne(fields.Select(f => f.Row)),
             PaintBoard(480, 20, 780, 500),
             // The stick stands behind all that is written.
             AsOne([part.seen[^1], .. part.seen[..^1]]),

@@ -39,7 +39,7 @@ public sealed partial class C9_L06 : Lesson
 
     static readonly string Helmet = Dyed("builders-helmet", "#E5484D");
 
-    const string Bitten = "bitten lifebelt", Treed = "Rabbit in a tree", Swimmer = "Mouse in the water";
+    const string Bitten = "bitten lifebelt", Treed = "Rabbit in a tree", Swimmer = "Mouse in the water", Sore = "Fox's sore finger", Puddle = "Pip in a puddle", Lost = "Panda without a way";
 
     const string Trouble = "Fox in a leaking boat", Flood = "house under water", Stuck = "Bear in a tree", Lifebelt = "🛟";
     const string Rescue = "Rabbit on a rope", Safe = "Mouse in an armchair";
@@ -54,6 +54,9 @@ public sealed partial class C9_L06 : Lesson
         ]);
         Sprite.Paint(Treed, () => [Treetop("rabbit", 0, 30, .6f)]);
         Sprite.Paint(Swimmer, () => [Friend("mouse", 0, Pose.Cheer, 1.2f, -330).Feels(Feeling.Scared), Oval(0, -210, 600, 200, "#5CC4F0")]);
+        Sprite.Paint(Sore, () => [Friend("fox", 0, Pose.PointUp, .95f, -320).Feels(Feeling.Cries), Oval(144, 222, 44, 52, "#E5484D")]);
+        Sprite.Paint(Puddle, () => [Oval(0, -240, 620, 150, "#7CD0F8", "#3F9FE2"), Friend("pip", 0, Pose.Beg, 1.05f, -260).InAHole(50).Floating().Feels(Feeling.Worried)]);
+        Sprite.Paint(Lost, () => [Friend("panda", -60, Pose.Shrug, 1, -320).Feels(Feeling.Worried), Pic("❓", 210, 200, 190)]);
         Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, Lifebelt, (85, 205, 60), (125, 140, 60), (190, 90, 60)));
         Sprite.Paint(Flood, () =>
         [
@@ -436,19 +439,19 @@ public sealed partial class C9_L06 : Lesson
             ("compass", "🧭", "It finds north for you."),
             ("tent", "⛺", "You're cold and sleepy. Crawl in!"),
         ];
-        // They come in bubbles from Bear's bath.
-        const float size = 400;
-        Node Bubble(Sprite thing) => Group("", 0, 0, size, size, Oval(0, 0, size, size, "#E9F8FFC8", "#9FDCFFB0"), Gleam(new(size, size), .84f, 24), Pic(thing, 0, -6, 285));
-        (float X, float Y)[] places = [(330, 290), (740, 210), (290, -130), (700, -200)];
+        // They come in bubbles from Bear's bath, which go misty when one has looked at them.
+        const float size = 296;
+        static Node Bubble(params IEnumerable<IPiece?> with) => Group("", 0, 0, size, size, [Oval(0, 0, size, size, "#E9F8FF", "#A9DFFF"), .. with, Gleam(new(size, size), .84f, 18)]);
+        (float X, float Y)[] places = [(490, 330), (795, 20), (185, -280), (185, 330), (490, 20), (795, -280), (185, 20), (490, -280)];
         var part = new OneTap_v5
         {
             cards = [.. bag.Select(b => new Card { _identifier = b.Name })],
             cardTransList =
             [
-                .. bag.Select((b, i) => Group(b.Name, places[i % 4].X, places[i % 4].Y, size, size,
+                .. bag.Select((b, i) => Group(b.Name, places[i].X, places[i].Y, size, size,
                     new Shape { Color = Color.Clear },
-                    Named("init", Bubble(b.Picture)),
-                    Later("right", AsOne()),
+                    Named("init", Bubble(AsOne(new[] { (-50f, 30f), (60, 40), (0, -40) }.Select(at => Oval(at.Item1, at.Item2, 170, 120, "#FFFFFFB0"))))),
+                    Later("right", Bubble(Pic(b.Picture, 0, -4, 215).Floating())),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
@@ -459,7 +462,6 @@ public sealed partial class C9_L06 : Lesson
         return On(Place.CampSite, Scene(part,
             WithEachQuestion(Needed()).Fill(),
             Group("bubbles", 0, 0, 0, 0, part.cardTransList),
-            FewAtOnce.Of(part.cardTransList),
             AsOne(part.Shows(Used()))));
     }
 
@@ -612,6 +614,9 @@ public sealed partial class C9_L06 : Lesson
             ("the wet cat", "🐈", "umbrella", "☂️"),
             ("the muddy elephant", Doing("muddy elephant", Pose.Stand), "soap", "🧼"),
             ("the owl in the dark", "🦉", "torch", "🔦"),
+            ("the fox with the sore finger", Sore, "plaster", "🩹"),
+            ("the chick in the puddle", Puddle, "boots", "rubber-boots"),
+            ("the panda without a way", Lost, "compass", "🧭"),
         ];
         var part = new CardPartB_1();
         var scene = Memory([.. pairs.Select(p => new Word(p.Needs, p.Picture, p.Who, ""))], part: part);
@@ -623,9 +628,9 @@ public sealed partial class C9_L06 : Lesson
         // Small troubles want large cards.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(440, 245), new(14, 10), new(0, 30));
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(294, 245), new(12, 10), new(0, 30));
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
-        scene.Add(Named("near", new Node { Touchable = false, With = { Helped().Zip(pairs, (page, pair) => Later(pair.Who, page)) } }.Fill()));
+        scene.Add(Named("near", new Node { Touchable = false, With = { Helped().Concat(Used()[4..7]).Zip(pairs, (page, pair) => Later(pair.Who, page)) } }.Fill()));
         return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
             Treetop("rabbit", -300, -70, 1),
             Pic("🪜", 500, -100, 620).Moves(60, -130, 1.2f, .8f),

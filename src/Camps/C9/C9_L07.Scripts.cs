@@ -70,10 +70,15 @@ public class C9_L07_V2 : CardDragPart
     public Node? gg;
     public Node[] tran = [];
 
+    /// <summary>A signpost whose "Txt" names where each question leads.</summary>
+    public Node? s_obj;
+    public string[] txt = [];
+
     public override IEnumerable<string> Lacks()
     {
         if (gg is null) yield return "gg";
         if (tran.Length < problems.Length) yield return "a place in tran for each question";
+        if (s_obj?.Child("Txt") is null || txt.Length < problems.Length - 1) yield return "s_obj with a \"Txt\" for each question after the first";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -112,7 +117,11 @@ public class C9_L07_V2 : CardDragPart
         base.NextQuestion();
     }
 
-    protected override void TellQuestion() => Narrate(Current!._questionText, Current._questionAudio);
+    protected override void TellQuestion()
+    {
+        s_obj!["Txt"].Get<Label>()!.Text = txt[questionNum - 1];
+        Narrate(Current!._questionText, Current._questionAudio);
+    }
 
     public override Steps ClickedRight(Node dragt, Node dropt)
     {

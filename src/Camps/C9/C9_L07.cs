@@ -263,6 +263,8 @@ public sealed partial class C9_L07 : Lesson
         PlacesFor(part, [.. places.Zip(SideBySide(6, 560), (place, x) => Group(place.Name, x, 120, 600, 440, new Shape { Color = Color.Clear }, AsOne(place.Look).At(0, 30)))]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.gg = Later(Group("near", 0, 0, World.Width, World.Height, part.tran));
+        part.s_obj = Panel("sign", 0, 330, 330, 130, Color.White, Named("Txt", Text("mud", 84, 0, 0, 310, 120, weight: 800)));
+        part.txt = ["shade", "hill", "herd", "back", "water"];
         Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
         return On(Place.Hills, Scene(part,
@@ -270,6 +272,8 @@ public sealed partial class C9_L07 : Lesson
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night }.Select(hour => AsOne(Landscape(new(Place.Hills, hour), 1.5f, 0, 260), Plain(hour).At(0, 230)))),
             Group("places", 0, 0, 0, 0, [new AFewAtATime { things = part.slotItemList, now = ["1,0", "1,5", "0,2", "3,1", "5,4", "5,3"], from = -520, step = 1040 }, .. part.slotItemList]),
             Named("water", Pic("splash of mud", 520, 200, 330)),
+            Box(0, 130, 34, 400, 10, "#B97C48", "#8F5C33"),
+            part.s_obj,
             Group("guests", 0, -190, 0, 0, [new AFewAtATime { things = homes, now = ["5,0", "4,1", "1,2", "4,3", "2,4", "5,2"], from = -260, step = 520 }, .. homes]),
             part.gg,
             part.cursorObj));

@@ -297,11 +297,8 @@ public class C9_L09_V8 : C2_Level
 {
     const int Yes = 1000, No = 1001;
 
-    /// <summary>How many numbers there are, in rows and columns; where they begin, and how far one is from the next.</summary>
-    public int row, column, first = 1, step = 1;
-
-    /// <summary>How much of the stage's height they take.</summary>
-    public float high = .65f;
+    /// <summary>How many numbers there are, in rows and columns.</summary>
+    public int row, column;
 
     public string question = "";
     public Clip? questionClip, lowerSoundClip, higherSoundClip, repeatClip;
@@ -340,11 +337,9 @@ public class C9_L09_V8 : C2_Level
         ShowContent();
         Narrate(question, questionClip);
         yield return 1.1f;
-        answer = NumberAt(World.Random.Next(row * column));
+        answer = World.Random.Next(row * column) + 1;
         Log.Info($"{answer}");
     }
-
-    int NumberAt(int place) => first + step * place;
 
     void Show(bool found) => (m_painter1!.Active, m_painter2!.Active) = (!found, found);
 
@@ -355,9 +350,9 @@ public class C9_L09_V8 : C2_Level
         btn_sel = [.. Enumerable.Range(0, row * column).Select(number =>
         {
             var (i, j) = (number / column, number % column);
-            var (left, top, wide, tall) = (.32f + j * .6f / column, .83f - i * high / row, .6f / column, high / row);
+            var (left, top, wide, tall) = (.32f + j * .6f / column, .83f - i * .65f / row, .6f / column, .65f / row);
             var button = num_Btn!.CopyInto(s_parent, left, top - tall, left + wide, top);
-            button.Name = button["text"].Get<Label>()!.Text = $"{NumberAt(number)}";
+            button.Name = button["text"].Get<Label>()!.Text = $"{number + 1}";
             button.Get<C_Btn_Sel>()!.idx = number;
             return button;
         })];
@@ -367,7 +362,7 @@ public class C9_L09_V8 : C2_Level
     {
         if (sel_Idx == No) FinishPart();
         else if (sel_Idx == Yes) Begin(Init_Screen());
-        else if (answer > 0) Begin(UpdateContent(answer.CompareTo(NumberAt(sel_Idx)), btn_sel[sel_Idx]));
+        else if (answer > 0) Begin(UpdateContent(answer.CompareTo(sel_Idx + 1), btn_sel[sel_Idx]));
     }
 
     Steps UpdateContent(int result, Node tapped)
@@ -423,6 +418,8 @@ public class C9_L09_V9 : CountingLevel
     [NotStored] public int clickNum;
     [NotStored] public bool canClick = true;
     [NotStored] public Node[] btn_sel = [];
+
+    double mistake;
 
     Label Letter => m_text!["Image"]["Letter"].Get<Label>()!;
 
@@ -502,7 +499,8 @@ public class C9_L09_V9 : CountingLevel
         if (IsRight(button) == true)
         {
             Letter.Text = answer;
-            Add(unit_mark);
+            // Who drums on all letters wins nothing.
+            if (clickNum == 0 || World.HasRestedSince(mistake)) Add(unit_mark);
             Player.PlayRightClickClip();
             // The whole sentence is heard while the counter rolls.
             var whole = question[l_idx]._questionText1 + answer + question[l_idx]._questionText2;
@@ -515,7 +513,7 @@ public class C9_L09_V9 : CountingLevel
         else
         {
             button["wrong"].Pulse();
-            clickNum++;
+            (clickNum, mistake) = (clickNum + 1, World.LastTouch);
             yield return .6f;
         }
         button["click_img"].Hide();

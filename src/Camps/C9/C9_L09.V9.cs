@@ -55,13 +55,13 @@ public sealed partial class C9_L09
             btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
             m_leftImg = Group("pictures", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Page))),
             m_rightImg = Group("nothing more", 0, 0, 0, 0, asked.Select(_ => Later(AsOne()))),
-            btn_Box = new Node("letters") { AnchorMin = new(.86f, .2f), AnchorMax = new(1, .8f), Size = Vector2.Zero },
+            btn_Box = new Node("letters") { AnchorMin = new(.845f, .175f), AnchorMax = new(.993f, .845f), Size = Vector2.Zero },
             s_parent = Group("keys", 0, 0, World.Width, World.Height),
             letter_Btn = Group("letter", 0, 0, 0, 0,
                 new Shape { Color = "#F3CD97", Radius = 26, Shadow = 10 },
                 new Surface { Kind = -1 },
                 Later(new Node("click_img") { With = { new Shape { Color = Color.Clear, Radius = 32, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill()),
-                new Node("BT_text") { With = { new Label("", 130) { Weight = 800, Touchable = false } } }.Fill(-6),
+                new Node("BT_text") { With = { new Label("", 104) { Weight = 800, Touchable = false } } }.Fill(-6),
                 wrong,
                 new C_Btn_Sel { x_Obj = wrong }),
             m_text = Group("sentence", -78, 465, 0, 0,
@@ -80,7 +80,6 @@ public sealed partial class C9_L09
             part.btn_Box,
             Box(828, -80, 40, 800, 16, "#C98E5C", "#8A5A3C"),
             part.s_parent,
-            new ThreeLetters { part = part },
             Models(part.letter_Btn))), part);
         // It grows in the corner.
         foreach (var tree in scene.AllBelow<Growing>()) (tree.Node.Position, tree.Node.Zoom) = (new(-865, -370), .36f);
@@ -104,56 +103,8 @@ public sealed class FillsWithItsWord : Component
     }
 }
 
-/// <summary>Of all letters three hang on the signpost: the right one and two others, in another order each time.</summary>
-public sealed class ThreeLetters : Component
-{
-    public C9_L09_V9? part;
-
-    (int, Node[]?) shown;
-
-    protected override void OnFrame()
-    {
-        var (asked, keys) = (part!.l_idx, part.btn_sel);
-        if (keys.Length == 0 || asked >= part.question.Length || shown == (asked, keys)) return;
-        shown = (asked, keys);
-        var right = Array.IndexOf(part.btn_letter, part.question[asked]._answer);
-        int[] now = [right, (right + 3) % keys.Length, (right + 7) % keys.Length];
-        foreach (var key in keys) key.Hide();
-        foreach (var (i, letter) in now.Index())
-        {
-            var (key, top) = (keys[letter], .8f - (i + asked) % now.Length * .2f);
-            (key.AnchorMin, key.AnchorMax) = (new(.875f, top - .175f), new(.988f, top));
-            key.Show();
-        }
-    }
-}
-
-/// <summary>On a balloon with a number: it has a colour of its own.</summary>
+/// <summary>On a balloon with a number: each ten have a colour of their own.</summary>
 public sealed class BalloonColour : Component
 {
-    protected override void OnStart() => Node.Get<Picture>()!.Sprite = Kit.Dyed("🟢", Strong[Node.Above<C_Btn_Sel>()!.idx % Strong.Length]);
-}
-
-/// <summary>The candles on a cake tell the hidden number: its hundreds are tall, and its tens are small.</summary>
-public sealed class CandlesTellTheAge : Component
-{
-    public C9_L09_V8? part;
-    public Node[] tens = [], ones = [];
-
-    protected override void OnFrame()
-    {
-        Light(tens, part!.answer / 100);
-        Light(ones, part.answer / 10 % 10);
-    }
-
-    static void Light(Node[] candles, int count)
-    {
-        foreach (var (i, candle) in candles.Index())
-        {
-            candle.Active = i < count;
-            var x = (i - (count - 1) / 2f) * 62;
-            // They stand round the edge.
-            candle.Position = new(x, candles.Length == 1 ? candle.Position.Y : x * x / 1500 - 62);
-        }
-    }
+    protected override void OnStart() => Node.Get<Picture>()!.Sprite = Kit.Dyed("🟢", Strong[Node.Above<C_Btn_Sel>()!.idx / 10 % Strong.Length]);
 }

@@ -465,18 +465,14 @@ public sealed partial class C9_L09 : Lesson
     {
         const string found = "You got it! Do you want to play one more time?";
         var (yes, no) = (Choice("Yes", 1000, 30, Color.Green), Choice("No", 1001, 430, Color.Orange));
-        var number = Later("wrong", Pic("💥", 0, 0, 260));
-        var right = RightMark(210, 240);
-        Node[] tens = [Pic("🕯️", 0, 232, 330)], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 0, 160))];
+        var number = Later("wrong", Pic("💥", 0, 0, 150));
+        var right = RightMark(120, 140);
         var part = new C9_L09_V8
         {
-            row = 2,
-            column = 5,
-            first = 100,
-            step = 10,
-            high = .5f,
-            question = "How old is he? The tall candle is a hundred years!",
-            questionClip = Spoken("How old is he? The tall candle is a hundred years, and a small one is ten!"),
+            row = 5,
+            column = 10,
+            question = "How old is he? Guess!",
+            questionClip = Spoken("How old is he? Guess!"),
             lowerSoundClip = Spoken("Lower!"),
             higherSoundClip = Spoken("Higher!"),
             repeatClip = Spoken(found),
@@ -484,21 +480,20 @@ public sealed partial class C9_L09 : Lesson
             m_no_Btn = no,
             num_Btn = Group("number", 0, 0, 0, 0,
                 new Shape { Color = Color.Clear },
-                Cord("#FFFFFF", 6, new(0, -90), new(10, -150)),
-                Pic("🟢", 0, 0, 232).With(new BalloonColour()),
-                new Node("text") { With = { new Label("", 92) { Weight = 800, Color = Color.White, Touchable = false } } }.Fill(),
+                Cord("#FFFFFF", 5, new(0, -50), new(6, -78)),
+                Pic("🟢", 0, 0, 134).Floating().With(new BalloonColour()),
+                new Node("text") { With = { new Label("", 58) { Weight = 800, Color = Color.White, Touchable = false } } }.Fill(),
                 right,
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
-            s_parent = Group("numbers", 110, 40, World.Width, World.Height),
-            m_painter1 = Group("how old", -590, -70, 0, 0, [Pic("round cake", 0, 0, 660), .. tens, .. ones, Pic("🐢", 760, -165, 430)]),
+            s_parent = Group("numbers", 60, 20, 2050, 1130),
+            m_painter1 = Group("how old", -630, 0, 0, 0, Pic("round cake", 0, 90, 580).Floating(), Text("?", 230, 0, 20, 200, color: Color.Red, weight: 800), Pic("🐢", 0, -255, 460)),
             // Everybody comes to his party.
             m_painter2 = Later(Group("so old", 0, 0, World.Width, World.Height,
                 View(new(Place.Party), 1.2f, 0, 20, Pic("🎂", 430, -80, 640), Friend("🐢", -330, Pose.Dance, 1.6f, -410), Friend("snail", -800, Pose.Cheer, .9f, -410), Friend("grandpa", 820, Pose.Clap, .9f, -410)),
                 new Confetti(),
                 Named("AnswerNum", Text("", 180, 430, -215, 400, color: Color.Red, weight: 800)))),
         };
-        part.m_painter1.Add(new CandlesTellTheAge { part = part, tens = tens, ones = ones });
         return On(Place.Garden, Scene(part,
             part.m_painter1,
             part.s_parent,

@@ -116,14 +116,14 @@ public sealed partial class C9_L14 : Lesson
             (Tours.Says($"{Seller} happy", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
                 View(new(Place.Market), 1.4f, 0, 60, Friend(Seller, -60, Pose.Cheer, 1).Feels(Feeling.Happy), OnTable(),
                     Pic("basket-of-apples", -560, 0, 560).Floating(), Pic("🍞", 350, -50, 420).Floating(), Pic("🧀", 730, -80, 380))),
-            (Tours.Says("mum", "Good morning."),
-                Page(Place.Market,
+            (Tours.Says("mum", "Good morning. | A kilo of apples, please."), Turning(
+                ("Good morning.", Page(Place.Market,
                 [
                     .. Stall(200, Pose.Wave, Feeling.Happy, ("basket-of-apples", -300, 320), ("🍞", 180, 230), ("🧀", 370, 220)),
                     Friend("mum", -560, Pose.Hold, 1.05f, holds: "🧺"),
                 ])),
-            (Tours.Says("mum", "A kilo of apples, please."),
-                View(new(Place.Market), 1.4f, 0, 60, Friend("mum", -440, Pose.Point, 1.2f), OnTable(), Pic("basket-of-apples", 300, 60, 680).Floating())),
+                ("A kilo of apples, please.",
+                    View(new(Place.Market), 1.4f, 0, 60, Friend("mum", -440, Pose.Point, 1.2f), OnTable(), Pic("basket-of-apples", 300, 60, 680).Floating())))),
             (Tours.Says($"{Seller} happy", "Four, five, six … | They weigh one kilo. | And here's your smile."),
                 View(new(Place.Market), 1.4f, 0, 60,
                     Friend("mum", -600, Pose.Clap, 1.2f), Friend(Seller, 600, Pose.Clap, 1.1f).Feels(Feeling.Happy), OnTable(),
@@ -131,34 +131,31 @@ public sealed partial class C9_L14 : Lesson
                     Pic("🍎", -80, 660, 202).Moves(-80, 215, .1f, .5f),
                     Pic("🍎", 80, 660, 202).Moves(80, 215, .8f, .5f),
                     Pic("🍎", 0, 660, 202).Moves(0, 365, 1.5f, .5f))),
-            (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt."),
-                Page(Place.Market,
+            ([.. Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt."), ("bear happy", "Oh, a chair!")], Turning(
+                ("I'm only carrying the bags.", Page(Place.Market,
                     Large("0 kg", 360),
                     Friend("bear", -560, Pose.Carry, 1.1f, holds: "🛍️").Feels(Feeling.Tired).Walks(-120, .3f),
                     Friend("mum", -760, size: .95f).Walks(-560, .3f))),
-            (Tours.Says("bear happy", "Oh, a chair!"),
-                View(new(Place.Market), 1.5f, 0, 60, Friend("bear", -420, Pose.Point, 1.4f, -480), Scales("0 kg", 390, -170, 780))),
-            (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos!"),
-                Page(Place.Market,
+                ("Oh, a chair!", View(new(Place.Market), 1.5f, 0, 60, Friend("bear", -420, Pose.Point, 1.4f, -480), Scales("0 kg", 390, -170, 780))))),
+            (Tours.Says(Seller, "Next, please! | A hundred and fifty kilos! | What a melon!"), Turning(
+                ("Next, please!", Page(Place.Market,
                     Large("150 kg", 300),
                     OnScales(Pose.SitOnTheGround, 300).Feels(Feeling.Asleep),
                     Friend(Seller, -260, Pose.Ask, .95f).Does(Pose.Cheer, 2.5f))),
-            (Tours.Says(Seller, "What a melon!"),
-                View(new(Place.Market), 1.5f, 0, 60,
+                ("What a melon!", View(new(Place.Market), 1.5f, 0, 60,
                     Friend("bear", 380, Pose.Stand, 1.9f, -800).Feels(Feeling.Asleep),
-                    Friend(Seller, -420, Pose.Clap, 1.15f, -480))),
-            (Tours.Says($"{Seller} surprised", "That isn't a melon."),
-                View(new(Place.Market), 1.5f, 0, 60,
+                    Friend(Seller, -420, Pose.Clap, 1.15f, -480))))),
+            ([($"{Seller} surprised", "That isn't a melon."), ($"{Seller} happy", "Fresh bear! Who wants to buy him?")], Turning(
+                ("That isn't a melon.", View(new(Place.Market), 1.5f, 0, 60,
                     Friend("bear", 380, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised),
                     Friend(Seller, -420, Pose.Mouth, 1.15f, -480))),
-            (Tours.Says($"{Seller} happy", "Fresh bear! Who wants to buy him?"),
-                Page(Place.Market,
+                ("Fresh bear! Who wants to buy him?", Page(Place.Market,
                     Friend(Seller, -390, Pose.Cheer, .95f),
                     Large("150 kg", 80),
                     OnScales(Pose.SitOnTheGround, 80).Feels(Feeling.Surprised),
                     Friend("mum", 540, Pose.Laugh, .95f),
                     Friend("rabbit", 800, Pose.Laugh, .85f),
-                    Friend("jun", -740, Pose.Laugh))),
+                    Friend("jun", -740, Pose.Laugh))))),
             (Tours.Says("panda", "How much does he cost? | I've got two dollars and sixty cents."),
                 Page(Place.Market,
                 [
@@ -188,6 +185,10 @@ public sealed partial class C9_L14 : Lesson
             PriceTag("$2.60", 330, -230, 170)).Bare()));
         return scene;
     }
+
+    // A page for several lines, whose picture turns when one of these is read.
+    static Node Turning(params (string Line, Node Picture)[] pictures) =>
+        new Node("page") { With = { new TurnsWithLines { lines = [.. pictures.Select(p => p.Line)] }, pictures.Select((p, i) => i == 0 ? p.Picture : Later(p.Picture)) } }.Fill();
 
     // Half an egg: its upper or its lower part.
     static Node Shell(float x, float y, float size, bool upper) => Group("half", x, y, size, size / 2, new Mask(), Pic("🥚", 0, upper ? -size / 4 : size / 4, size));

@@ -14,6 +14,13 @@ public class C9_L15_V5 : MarkedPlaces
 {
     protected override void OnStart() => Begin(PlayContent());
 
+    // First the whole, then its details from the last one on, which is nearest.
+    protected override int MarkOf(int section)
+    {
+        var (whole, details) = (Node["Panel"].Children.Count, Node["Main"].Children.Count);
+        return section < whole ? section : whole + (section - whole - 1 + details) % details;
+    }
+
     protected override Steps PlayContent()
     {
         Buttons(false);

@@ -526,7 +526,15 @@ public sealed partial class C9_L15 : Lesson
                 Ask("Who wants to walk to the waterfall?", "jun,path"),
             ],
         };
-        part.contentList = ["The goat was here again. Let's mend the picture!"];
+        part.contentList =
+        [
+            "The goat was here again. Let's mend the picture!",
+            "At the front the grass is empty.",
+            "In the valley there was a village.",
+            "The lake looks lonely.",
+            "At the back the sky has a hole.",
+            "And nobody walks on the path.",
+        ];
         part.clipList = Spoken(part.contentList);
         // The wall is seen through each hole. What comes back is seen from near for a moment.
         List<Node> seen = [];
@@ -538,6 +546,7 @@ public sealed partial class C9_L15 : Lesson
             return Group(name, x, y, size, size,
                 new Shape { Color = Color.Clear },
                 hole,
+                Later(Named("mark", Group("", 0, 0, 290, 280, new Shape { Color = Color.Clear, Oval = true, Border = 24, BorderColor = Color.Yellow, Touchable = false }))),
                 Later(Named(thing, AsOne([new Instead { of = hole }, new Follows { then = near }, .. comes]))));
         }
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>

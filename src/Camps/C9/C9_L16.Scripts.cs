@@ -185,6 +185,7 @@ public class C9_L16_V6 : QuizPart
             price.Need<Button>().Clicked.Add(OnClickItem, price);
             price.Show();
         }
+        Fit();
     }
 
     protected override void TellQuestion()

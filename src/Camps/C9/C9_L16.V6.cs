@@ -1,37 +1,37 @@
 namespace Kestova.Camps;
 
-// Fox wants a dollar for each of something, and can't count. The prices are balloons: the higher, the more.
+// Fox wants a dollar for each of something, and can't count. All prices that there are hang beside him.
 public sealed partial class C9_L16
 {
     public Node V6()
     {
         const string opening = "I don't know my prices. Can you count for me?";
-        const float x = -110;
+        const float x = 0;
         // Each dollar lies where it belongs.
-        static Node Paid(params Vector2[] at) => AsOne(at.Select((to, i) => Coin(100, to.X, to.Y, 150).Comes(.1f + i * .15f)));
-        (string Line, int Price, int[] Prices, Backdrop Where, Node Thing, Node Sold)[] asked =
+        static Node Paid(params Vector2[] at) => AsOne(at.Select((to, i) => Coin(100, to.X, to.Y, 150).Floating().Comes(.1f + i * .15f)));
+        (string Line, int Price, Backdrop Where, Node Thing, Node Sold)[] asked =
         [
-            ("One dollar for each rabbit in this hat!", 3, [1, 3, 5], new(Place.Market),
+            ("One dollar for each rabbit in this hat!", 3, new(Place.Market),
                 AsOne([.. SideBySide(3, 130).Select((to, i) => Pic("🐰", x + to, i == 1 ? 270 : 220, 210)), Pic("🎩", x, -42, 500).Floating()]),
                 View(Place.Theatre, 1.5f, Mood.Day,
                     AsOne(SideBySide(3, 600).Select((to, i) => Friend("rabbit", to, i == 1 ? Pose.Jump : Pose.Dance, 1.15f, -420, wears: "🎩"))),
                     Paid(new(-400, -330), new(200, -330), new(800, -330)))),
-            ("One dollar for each wheel of this bike!", 1, [1, 2, 4], new(Place.Street),
+            ("One dollar for each wheel of this bike!", 1, new(Place.Street),
                 Pic(Bike, x, 0, 600).Floating(),
                 View(Place.Street, 1.5f, Mood.Evening,
                     Pic(Bike, -380, -110, 700), Paid(new Vector2(-200, -260)),
                     Pic("🛞", 560, -280, 270).Moves(780, -280, .2f, 1.6f).Turns(-400, .2f, 1.6f), Friend("dad", 150, Pose.Run, 1.2f, -420).FacingRight().Moves(360, -420, .2f, 1.6f))),
-            ("One dollar for each noodle!", 5, [3, 4, 5], new(Place.SchoolYard),
+            ("One dollar for each noodle!", 5, new(Place.SchoolYard),
                 Pic(FiveNoodles, x, -5, 540),
                 View(Place.Kitchen, 1.5f, Mood.Day,
                     Friend("panda", 480, Pose.Eat, 1.4f, -430, "🍜").Feels(Feeling.Yummy), Pic(FiveNoodles, -330, 60, 800),
                     Paid(new(-664, 144), new(-600, -152), new(-330, -284), new(-60, -152), new(4, 144)))),
-            ("One dollar for each hole in this umbrella!", 4, [2, 4, 5], new(Place.Park, Mood.Evening),
+            ("One dollar for each hole in this umbrella!", 4, new(Place.Park, Mood.Evening),
                 Pic(Leaky, x, 12, 620).Floating(),
                 View(Place.Park, 1.5f, Mood.Rain,
                     Pic(Leaky, 0, 110, 1100), Friend("fox", 0, Pose.Cheer, 1.05f, -430),
-                    AsOne(new[] { -440, -280, 280, 440 }.Select((to, i) => Coin(100, to * .8f, 300, 150).Moves(to, i is 0 or 3 ? -200 : -340, .1f + i * .15f, .5f))))),
-            ("One dollar for each photo of me!", 2, [1, 2, 3], new(Place.Market, Mood.Night),
+                    AsOne(new[] { -440, -280, 280, 440 }.Select((to, i) => Coin(100, to * .8f, 300, 150).Floating().Moves(to, i is 0 or 3 ? -200 : -340, .1f + i * .15f, .5f))))),
+            ("One dollar for each photo of me!", 2, new(Place.Market, Mood.Night),
                 AsOne(Pic(FoxDances, x - 140, -70, 350).Floating().Turned(6), Pic(FoxDances, x + 120, -50, 350).Floating().Turned(-6)),
                 // Nobody else wants them.
                 View(Place.Bedroom, 1.5f, Mood.Night,
@@ -46,49 +46,16 @@ public sealed partial class C9_L16
             lowerClip = Spoken("Lower!"),
             problems = [.. asked.Select(a => Ask(a.Line, $"${a.Price}.00"))],
         };
-        var price = Later(Group("price", 0, 0, 250, 310,
-            new Node("cord") { With = { new Line { Thickness = 5, Color = Color.SoftInk, Touchable = false } } }, Balloons.Full(Color.Red, 0, 0, 250), Text("$0", 112, 0, 10, 230, 160, Color.White, weight: 800), Later(Group("right", 0, 0, 0, 0))));
+        var price = Later(Panel("price", 0, 0, 118, 74, Color.Yellow, Text("", 40, 0, 0, 118, weight: 800), Later(Group("right", 0, 0, 0, 0))));
         return On(Place.Market, Scene(part,
             Landscape(new(Place.Market), 1.5f, 0, 50),
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.5f, 0, 50))),
-            Friend("fox", -660, Pose.Point, 1.4f, -430),
-            Named("Main", AsOne(asked.Select(a => Later(AsOne(AsOne(a.Thing)))))),
+            Friend("fox", -830, Pose.Point, 1, -430).FacingRight(),
+            Named("Main", AsOne(asked.Select(a => Later(AsOne(AsOne(a.Thing))))).Sized(.6f).At(-480, -75)),
             // What is too dear ducks behind the table.
-            Stands.Stall(Color.Purple).At(x, -300).Sized(.34f),
-            Named("Buttons", Group("", 0, 0, 0, 0, new PriceBalloons { part = part, prices = [.. asked.Select(a => a.Prices)] }, price)),
-            Friend("pip", 600, Pose.PointUp, .8f, -430),
+            Stands.Stall(Color.Purple).At(-480, -310).Sized(.25f),
+            Scenic.Box(325, 25, 1230, 790, 36, "#FFF6E0", "#F3DDB4"),
+            Named("Buttons", Group("", 325, 25, 1210, 770, new Grid { Columns = 11, Cell = new(102, 76), Spacing = new(8, 9) }, price)),
             HappensNow([price], asked.Select(a => a.Sold))));
-    }
-}
-
-/// <summary>Of all the prices that there are, only some hang here, and the higher ones do so higher up.</summary>
-public sealed class PriceBalloons : Component
-{
-    static readonly Color[] colours = [Color.Blue, Color.Red, Color.Purple];
-
-    // Who holds them has it there.
-    static readonly Vector2 hand = new(497, -85);
-
-    public C9_L16_V6? part;
-
-    /// <summary>In dollars, for each question.</summary>
-    public int[][] prices = [];
-
-    protected override void OnFrame()
-    {
-        var now = prices[Math.Clamp(part!.questionNum, 0, prices.Length - 1)];
-        foreach (var balloon in Node.Children.Skip(1))
-        {
-            var place = Array.FindIndex(now, dollars => balloon.Name == $"${dollars}.00");
-            if (place < 0)
-            {
-                balloon.Hide();
-                continue;
-            }
-            balloon.Position = new(290 + place * 255, place * 110 + 90);
-            balloon["cord"].Get<Line>()!.Points = [new(0, -140), hand - balloon.Position];
-            balloon["text"].Get<Label>()!.Text = $"${now[place]}";
-            balloon["full"]["skin"].Get<Picture>()!.Color = colours[place];
-        }
     }
 }

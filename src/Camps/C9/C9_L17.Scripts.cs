@@ -365,6 +365,8 @@ public class C9_L17_V9 : QuizPart
         Player.PlayRightClickClip();
         t.Shine();
         Node.Child("picture")?.Colour();
+        // Who finds it in the end has understood it.
+        _clickWrongCount = Math.Min(_clickWrongCount, wrongMaxCount);
         Run(CorrectAnswer());
     }
 

@@ -286,12 +286,7 @@ public class C9_L20_V9 : CardPartA
 
     public Steps AnswerDisplay()
     {
-        foreach (var item in Items) item.ShowSide(false);
-        CloseSets();
-        yield return 1;
-        foreach (var item in Items) item.ShowSide(true);
-        yield return 5;
-        foreach (var item in Items) item.ShowSide(false);
+        yield return Run(LookAtAll());
         if (Player.Counter is { } counter)
         {
             counter.targetVec = counterTargetPos!.LocalPosition;
@@ -299,6 +294,18 @@ public class C9_L20_V9 : CardPartA
         }
         _isStarted = true;
         yield return Run(StartTutorial());
+    }
+
+    // Those that come later are seen first, too.
+    Steps LookAtAll()
+    {
+        CloseSets();
+        Node[] now = [.. Items.Where(item => item.Active)];
+        foreach (var (up, seconds) in new[] { (false, 1), (true, 5), (false, 0) })
+        {
+            foreach (var item in now) item.ShowSide(up);
+            yield return seconds;
+        }
     }
 
     public virtual Steps StartTutorial()
@@ -336,11 +343,21 @@ public class C9_L20_V9 : CardPartA
         if (IsPair(selectedCard1!, selectedCard2!))
         {
             Found();
-            OpenSets();
             // Pairs that were found by drumming on all cards bring nothing.
             if (wcount == 0 || World.HasRestedSince(miss)) score += Whole / cardTextItems.Length;
             Player.Counter?.Show(score);
-            if (IsUsed(cardTextItems)) End();
+            if (IsUsed(cardTextItems))
+            {
+                End();
+                yield break;
+            }
+            if (IsUsed([.. Items.Where(item => item.Active)]))
+            {
+                CloseSets();
+                yield return PagesOfPairs.Seen;
+                yield return Run(LookAtAll());
+            }
+            OpenSets();
             yield break;
         }
         miss = World.LastTouch;
@@ -357,7 +374,7 @@ public class C9_L20_V9 : CardPartA
 /// <summary>Whoever is found fills the stage for a moment, or until the next card is turned, and is as people say. From then on he wears his word.</summary>
 public sealed class PagesOfPairs : Component
 {
-    const float Seen = 2.4f;
+    public const float Seen = 2.4f;
 
     public Node[] Pictures = [];
 

@@ -248,9 +248,10 @@ public class C9_L21_V7 : CardPartA
     public override Steps AnswerIntro()
     {
         foreach (var item in Items) item.ShowSide(true);
-        yield return 4;
+        yield return 5;
         foreach (var item in Items) item.ShowSide(false);
         _isStarted = true;
+        OpenSets();
     }
 
     public override void CheckMatch()

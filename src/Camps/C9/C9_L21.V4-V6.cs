@@ -24,11 +24,11 @@ public sealed partial class C9_L21
         }))];
         part.cardTransList = [.. asked.SelectMany((a, question) =>
         {
-            var wide = part is C9_L21_V4 ? 500 : 410;
-            Node[] faces = [.. a.Cards.Select(_ => Group("face", 0, (wide - 410) / 4, wide, wide, Named("Image", new Node { With = { new Picture { Touchable = false } } }.Fill())))];
-            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 1) * 405 + (question % 2 == 0 ? 250 : -250), -150, 410, 410,
+            const float step = 258, wide = 345;
+            Node[] faces = [.. a.Cards.Select(_ => Group("face", 0, 0, wide, wide, Named("Image", new Node { With = { new Picture { Touchable = false } } }.Fill())))];
+            return faces.Select((face, i) => Later(Group(a.Cards[i].Name, (i - 2) * step + (question % 2 == 0 ? 300 : -300), -190, step, wide,
                 new Shape { Color = Color.Clear },
-                Later(Group("right", 0, 0, 410, 410, faces.Select(other => new Instead { of = other }))),
+                Later(Group("right", 0, 0, step, wide, faces.Select(other => new Instead { of = other }))),
                 face,
                 WrongSign(190))));
         })];
@@ -37,6 +37,11 @@ public sealed partial class C9_L21
 
     /// <summary>Where somebody stood in a photo there's a white hole.</summary>
     static Node Hole(Sprite who, float x, float size = 620) => Pic(Silhouette(who, Color.White), x, -110, size).Shining().Floating();
+
+    /// <summary>Who has walked out of this one can't be seen any more.</summary>
+    static Node Gone(float x) => AsOne(
+        Scenic.Cut("M -230 -300 C -290 -120 -220 40 -260 230 C -150 330 -40 270 60 320 C 170 300 290 330 250 190 C 210 60 290 -60 240 -210 C 190 -330 60 -270 -40 -320 C -130 -290 -200 -340 -230 -300 Z", 12, Color.White),
+        Text("?", 330, 0, 0, 300, color: "#B9C6DC", weight: 800)).At(x, -60);
 
     public Node V4()
     {
@@ -48,25 +53,25 @@ public sealed partial class C9_L21
                 Friend("panda", -520, Pose.TakeAPhoto, 1.5f, -430).Does(Pose.Head, 2.6f),
                 Panel("photo", 330, 60, 960, 740, Color.White, Photo(Savanna(Hole("🦒", -230, 760), Hole("🦓", 330)), 0, 40, 900)).Turned(4)),
             ("Somebody very tall has left Africa.",
-                Savanna(Hole("🦒", left, 760)),
+                Savanna(Gone(left)),
                 Savanna(Scenic.Box(200, -130, 900, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
-                [("koala", koala), ("giraffe", "🦒"), ("penguin", "🐧")]),
+                [("koala", koala), ("llama", Llama), ("penguin", "🐧"), ("giraffe", "🦒"), ("lion", "🐾🦁")]),
             ("Somebody black and white has left Asia.",
-                Bamboo(Hole(panda, right)),
+                Bamboo(Gone(right)),
                 Bamboo(Friend("panda", 0, Pose.Eat, 1.6f, -430, "bamboo")), "panda", "That's me! Wait, who took the photo?",
-                [("panda", panda), ("giraffe", "🦒"), ("lion", "🐾🦁")]),
+                [("elephant", "🐘"), ("panda", panda), ("giraffe", "🦒"), ("lion", "🐾🦁"), ("llama", Llama)]),
             ("Somebody with big grey ears has left Australia.",
-                Outback(Hole(koala, left)),
+                Outback(Gone(left)),
                 Outback(GumTree(-330, -400, 1.5f), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
-                [("zebra", "🦓"), ("lion", "🐾🦁"), ("koala", koala)]),
+                [("koala", koala), ("zebra", "🦓"), ("penguin", "🐧"), ("lion", "🐾🦁"), ("tiger", "🐅")]),
             ("Somebody woolly has left South America.",
-                Andes(Hole(Llama, 670, 600)),
+                Andes(Gone(right)),
                 Andes(Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
-                [("elephant", "🐘"), ("llama", Llama), ("tiger", "🐅")]),
+                [("elephant", "🐘"), ("giraffe", "🦒"), ("tiger", "🐅"), ("zebra", "🦓"), ("llama", Llama)]),
             ("Somebody with a yellow beak has left Antarctica.",
-                Icy(Mood.Snow, Scenic.Box(left, -110, 560, 640, 60, "#5FA8DC", "#3F84C4"), Hole("🐧", left)),
+                Icy(Mood.Snow, Scenic.Box(left, -60, 590, 730, 60, "#5FA8DC", "#3F84C4"), Gone(left)),
                 Icy(Mood.Snow, Friend("panda", -520, Pose.TakeAPhoto, 1.25f, -430), Friend("🐧", 330, Pose.Hold, 1.6f, -430, "🐟")), "penguin", "Cheese! No, fish!",
-                [("koala", koala), ("penguin", "🐧"), ("zebra", "🦓")]));
+                [("koala", koala), ("zebra", "🦓"), ("penguin", "🐧"), ("llama", Llama), ("tiger", "🐅")]));
     }
 
     public Node V5()
@@ -77,12 +82,12 @@ public sealed partial class C9_L21
                 View(Place.Desert, 1.3f, Mood.Evening, Panda(left, Pose.Toes, .2f, 1.4f, y: -430).Feels(Feeling.Surprised)),
                 View(Place.LivingRoom, 1.3f, Mood.Evening, Panda(-430, Pose.Shrug, .2f, 1.45f, y: -430), Pic("sand", 230, -230, 560).Grows(1.4f, .3f, 1.2f), Scenic.Box(215, 0, 60, 420, 30, "#F3CE86", "#E0AE58"), Pic("🥾", 250, 270, 440).Turned(120)),
                 "sand", "Sand in his shoes! And it's still warm.",
-                [("snow", "❄️"), ("sand", "sand"), ("cheese", "🧀")]),
+                [("snow", "❄️"), ("pancakes", "🥞"), ("ice", "🧊"), ("sand", "sand"), ("cheese", "🧀")]),
             ("Europe has a lot of old castles. What did he find in one?",
                 View(new(Place.Castle, Mood.Night), 1.4f, 200, 60, Panda(right, Pose.Think, .2f, 1.45f, y: -430)),
                 View(new(Place.Castle, Mood.Night), 1.6f, 0, 60, Panda(0, Pose.Cheer, .2f, 1.5f, y: -480).Wears("king's crown", .3f)),
                 "crown", "A crown! But it's too big for him.",
-                [("crown", "👑"), ("cactus", "🌵"), ("igloo", "igloo")]),
+                [("cactus", "🌵"), ("crown", "👑"), ("surfboard", Surfboard), ("igloo", "igloo"), ("coconut", "🥥")]),
             ("What did he eat for breakfast in North America?",
                 View(Place.Hills, 1.3f, Mood.Day, Near("orange tent", -330, 20, 420), Panda(left, Pose.Clap, .45f, 1.4f, y: -430).Feels(Feeling.Hungry)),
                 View(Place.Hills, 1.3f, Mood.Day,
@@ -93,18 +98,18 @@ public sealed partial class C9_L21
                     Panda(520, Pose.Eat, .55f, 1.45f, "🥞", -430),
                 ]),
                 "pancakes", "Pancakes! One is left. No, none.",
-                [("boot", "🥾"), ("flower", "🌻"), ("pancakes", "🥞")]),
+                [("boots", "🥾"), ("camera", "📷"), ("pancakes", "🥞"), ("flower", "🌻"), ("suitcase", "🧳")]),
             ("The beach in Australia was long. What did he learn?",
                 View(Place.Beach, 1.3f, Mood.Evening, Panda(right, Pose.Stand, .45f, 1.45f, y: -430)),
                 Page(new Backdrop(Place.Sea, Mood.Evening), Flat("water", 0, -280, 2000, 640, "#3F9FE0", 0), Pic("🌊", 230, 0, 1150), Scenic.Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
                     Panda(-130, Pose.Dance, .45f, 1.15f, y: -240).Moves(-130, -170, .2f, .6f)),
                 "surfing", "Surfing! He fell forty times.",
-                [("skiing", "🎿"), ("surfing", Surfboard), ("cooking", "🍳")]),
+                [("surfing", Surfboard), ("skiing", "🎿"), ("cooking", "🍳"), ("knitting", "🧶"), ("skating", "⛸️")]),
             ("It grows on trees in South America, and it melts in his pocket.",
                 View(Place.Jungle, 1.3f, Mood.Day, Panda(left, Pose.Knees, .5f, 1.4f, y: -430).Feels(Feeling.Worried)),
                 View(Place.Jungle, 1.6f, Mood.Day, Panda(0, Pose.Eat, .5f, 1.6f, "🍫", -460), Scenic.Oval(-50, -260, 110, 90, "#7B4528", "#5A2F1A").Comes(.6f), Scenic.Oval(90, -290, 80, 110, "#7B4528", "#5A2F1A").Comes(1)),
                 "chocolate", "Chocolate! Oh. My poor jacket!",
-                [("mango", "🥭"), ("ice", "🧊"), ("chocolate", "🍫")]));
+                [("mango", "🥭"), ("ice", "🧊"), ("coconut", "🥥"), ("snowman", "⛄"), ("chocolate", "🍫")]));
     }
 
     public Node V6()

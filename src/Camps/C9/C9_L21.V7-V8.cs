@@ -52,13 +52,21 @@ public sealed partial class C9_L21
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(10);
         // What is said of it fills the stage for a moment.
         part.seen = [.. pairs.Select(pair => Later(pair.Line, Seen(pair.Word).Leaves(2.6f)))];
+        part.textPanel = Side("words", Light(-680, 28, 520, 640), part.cardTextItems);
+        part.imagePanel = Side("pictures", Light(-22, 28, 800, 800), part.cardImageItems);
         return On(Place.ShipDeck, Scene(part,
         [
             Panda(670, Pose.Wave, 0, 1.25f, y: -430),
-            .. part.cardTextItems,
-            .. part.cardImageItems,
+            part.textPanel,
+            part.imagePanel,
             new Node("seen") { Touchable = false, With = { part.seen } }.Fill(),
         ]));
+
+        // Where the next card may be turned there is light.
+        static Node Light(float x, float y, float width, float height) => Later(Group("open", x, y, width, height, new Shape { Color = Color.Yellow.Fade(.5f), Radius = 56, Touchable = false }));
+
+        Node Side(string name, Node light, Node[] cards) =>
+            Group(name, 0, 0, 0, 0, [.. rounds.Select((count, round) => new Dealt { Cards = cards[rounds[..round].Sum()..rounds[..(round + 1)].Sum()] }), light, .. cards]);
 
         Node Lying(string name, Vector2 at, float width, float height, int colour) => Group(name, at.X, at.Y, width, height, Sides(width, height, colour)).Calls(part.OnCardClick);
 

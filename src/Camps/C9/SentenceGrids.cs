@@ -77,7 +77,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
     }
 
     /// <summary>A sentence is wanted.</summary>
-    protected virtual void Ask() => Player.ShowDescText("…");
+    protected virtual void Ask() => Player.ShowDescText("?");
 
     // Each number takes the next free place from a chosen one on.
     static int[] GenerateRandomNum(int range)
@@ -132,7 +132,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
         var word = Words[itemIndex++];
         deskText += word;
         Strides.Go(contentGroupList[sectionNo].pictureObject, itemIndex, Words.Length, word);
-        Narrate(IsWhole ? deskText : deskText + " …", Spoken(IsWhole ? deskText : word.Trim(), voice));
+        Narrate(IsWhole ? deskText : deskText + "?", Spoken(IsWhole ? deskText : word.Trim(), voice));
     }
 
     public override Steps CorrectAnswer()

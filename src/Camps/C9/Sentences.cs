@@ -21,13 +21,13 @@ public readonly record struct Column(float Left, float Right, float Foot, float 
 
 /// <summary>
 /// A closing quiz in which sentences are built from their words, beside a picture of what they tell. A wrong tap shows which word comes next;
-/// with the second one the sentence is over.
+/// with the third one the sentence is over.
 /// </summary>
 /// <param name="points">What a sentence is worth.</param>
 /// <param name="sentences">After so many the quiz ends. The entry behind them isn't played.</param>
 public abstract class WordByWord<TSentence>(int points, int sentences) : CountingLevel where TSentence : WordRow
 {
-    const int Mistakes = 2;
+    const int Mistakes = 3;
 
     /// <summary>The present sentence.</summary>
     public int L_idx;
@@ -51,6 +51,8 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
     /// <summary>The words that stand there already, wrong taps in this sentence, and the sentence so far.</summary>
     [NotStored] public int count, wcount;
     [NotStored] public string str = "";
+
+    double mistake;
 
     string[] Words => data[L_idx].text;
 
@@ -95,7 +97,7 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
         if (sel_Idx != next)
         {
             tapped.Get<C_Btn_Sel>()!.Wrong_Disappear();
-            wcount++;
+            (wcount, mistake) = (wcount + 1, World.LastTouch);
         }
         btnText[next].Destroy();
         str = $"{str} {Words[next]}".Trim();
@@ -108,7 +110,8 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
     // Who has built a sentence wants to hear it.
     Steps Built()
     {
-        Add(points);
+        // Words that were found by drumming on all of them bring nothing.
+        if (wcount == 0 || World.HasRestedSince(mistake)) Add(points);
         mData!.Child("right")?.Show();
         yield return Narrate(str, Spoken(str, voice));
         yield return .5f;

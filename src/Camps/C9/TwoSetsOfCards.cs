@@ -19,6 +19,19 @@ public sealed class PairsInTurn : Component
     }
 }
 
+/// <summary>They lie in other places each time.</summary>
+public sealed class Dealt : Component
+{
+    public Node[] Cards = [];
+
+    protected override void OnStart()
+    {
+        Vector2[] places = [.. Cards.Select(card => card.Position)];
+        World.Random.Shuffle(places);
+        foreach (var (card, place) in Cards.Zip(places)) card.Position = place;
+    }
+}
+
 static class CardSets
 {
     /// <summary>Words lie above, and below somebody hides behind each thing, a few pairs at a time, each in its own order. Who is found says the whole line.</summary>
@@ -39,6 +52,7 @@ static class CardSets
         foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = low * .46f;
         part.cardImageItems = [.. pictures.SelectMany(p => p)];
         part.textPanel = Set("words", 312, low, Group("", 0, 0, 1700, low + 40, new Shape { Color = Color.Yellow.Fade(.5f), Radius = 56, Touchable = false }), part.cardTextItems);
+        foreach (var cards in words.Concat(pictures)) part.textPanel.Add(new Dealt { Cards = cards });
         part.textPanel.Add(new PairsInTurn { Groups = [.. words.Zip(pictures, (w, p) => (Node[])[.. w, .. p])] });
         // Light lies on the ground where somebody can be looked for.
         return [part.imagePanel = Set("pictures", -50, high, Scenic.Oval(0, -high / 2, 1750, 130, Color.Yellow.Fade(.45f)), part.cardImageItems), part.textPanel];
