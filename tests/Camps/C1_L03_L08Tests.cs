@@ -106,15 +106,16 @@ public class C1_L03_L08Tests : ScriptTests
         new(.8f, "", "Two."),
         new(.6f, "", "Three."),
         new(0, "next next next next number_2", says[5]),
-        new(1.9f, "number_5 number_2", "One."),
+        new(2.5f, "", "How many girls are there?"),
+        new(0, "number_5 number_2", "One."),
         new(4.1f, "", "Five."),
         new(1, "", "NO."),
         new(1, "", says[5]),
-        new(1.9f, "number_2", "One."),
+        new(2.5f, "number_2", "One."),
         new(2.1f, "", "YES!"),
         new(1, "", "YES!", Buttons: true),
         new(0, "next", says[6]),
-        new(2.1f, "number_4", "One."),
+        new(3.2f, "number_4", "One."),
     ]);
 
     [Theory]

@@ -353,6 +353,11 @@ public class C1_L03_V7 : IntroPart
     /// <summary>The number words.</summary>
     public Clip?[] clipButtonList = [];
 
+    /// <summary>The questions as they are asked.</summary>
+    public Clip?[] clipQuestionList = [];
+
+    public static IEnumerable<string> Questions => questions.Values.Select(q => q.Line);
+
     public Node? buttonParent;
     public Sprite[] buttonNormalSprites = [], buttonPressedSprites = [];
     public Clip? clipYes, clipNo;
@@ -399,8 +404,8 @@ public class C1_L03_V7 : IntroPart
         }
         if (sectionNo == 3) Press(2, true);
         if (!questions.TryGetValue(sectionNo, out var question)) yield break;
-        yield return question.After;
-        Player.ShowDescText(question.Line);
+        yield return HeardOut(question.After);
+        Narrate(question.Line, clipQuestionList.ElementAtOrDefault(sectionNo - questions.Keys.Min()), cut: false);
         canClick = true;
     }
 

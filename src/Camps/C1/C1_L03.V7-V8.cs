@@ -12,6 +12,7 @@ public sealed partial class C1_L03
         var part = new C1_L03_V7
         {
             clipButtonList = Spoken(Counting.Numbers[..5]),
+            clipQuestionList = Spoken(C1_L03_V7.Questions),
             clipYes = Spoken("Yes!"),
             clipNo = Spoken("No."),
             buttonNormalSprites = [.. Enumerable.Repeat<Sprite>("🔵", 5)],

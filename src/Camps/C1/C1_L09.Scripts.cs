@@ -193,17 +193,19 @@ public class C1_L09_V7 : CardGetGame
     public void Cancel() => CancelGame();
 }
 
-/// <summary>What do you need, and what for? Five things lie below, and above them somebody needs one of them.</summary>
+/// <summary>What do you need, and who needs it? Five things lie on the shelves, and between them stand three who wait for help.</summary>
 public class C1_L09_V8 : TwoStepQuiz
 {
     protected override Node[] Firsts => bottomItemsList;
     protected override Node[] Seconds => topItemsList;
     protected override (int, int)[] Answers => [(2, 11), (1, 2), (4, 12), (2, 15), (0, 1), (2, 8), (1, 3), (3, 9), (3, 0), (4, 6), (2, 11)];
     protected override (float, float, float, float) Pace => (1, .5f, .5f, 1);
-    protected override (float, float) Row => (520, 110);
+    protected override (float, float) Row => (455, 110);
 
-    // Whoever needs help has the stage alone.
-    protected override IEnumerable<int> Beside(int question) => [];
+    // Two others need something else: juice 0, teeth 1, hair 2, cake 6, face 8, milk 9, feet 11, noodles 12, hands 15.
+    static readonly int[][] beside = [[1, 12], [11, 0], [2, 1], [2, 9], [15, 2], [11, 15], [2, 1], [0, 12], [9, 6], [12, 0], [15, 8]];
+
+    protected override IEnumerable<int> Beside(int question) => beside[question];
 
     public void ClickBottomItem(int itemIdx) => TapFirst(itemIdx);
     public void ClickTopItem(int itemIdx) => TapSecond(itemIdx);

@@ -7,23 +7,20 @@ public sealed partial class C1_L09
     const float Feet = -510;
 
     /// <summary>Who waits for help, and what happens when it has come. Both are seen from their middle.</summary>
-    static Node Wants(string name, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, 0, 0, 460, 480, waits, helped);
+    static Node Wants(string name, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, 0, 0, 430, 560, waits, helped);
 
-    /// <summary>The same for who has a shelf beside it, and stands so far from there.</summary>
-    static Node Wants(string name, float aside, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, -aside, 0, 600, 480, waits, helped);
+    /// <summary>Panda sits on the stool and shows his feet.</summary>
+    static Node ShowsHisFeet(params IEnumerable<Node> with) => AsOne([Pic("scenery/stool", 0, -350, 380).Floating(), Friend("panda", 0, Pose.SitOnTheGround, 1, -260).Wears(Clothes.Barefoot), .. with]);
 
-    /// <summary>Fox sits on the table and shows his feet.</summary>
-    static Node ShowsHisFeet(params IEnumerable<Node> with) => AsOne([Pic("scenery/stool", 0, -340, 420).Floating(), Friend("fox", 0, Pose.SitOnTheGround, 1.15f, -235).Wears(Clothes.Barefoot), .. with]);
+    static Node Splashes(params IEnumerable<(float X, float Y)> at) => AsOne(at.Select(p => C1_L04.Splash(p.X, p.Y, 110, mud)));
 
-    static Node Splashes(params IEnumerable<(float X, float Y)> at) => AsOne(at.Select(p => C1_L04.Splash(p.X, p.Y, 130, mud)));
-
-    static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, 1.25f, Feet, holds);
+    static Node Waits(string who, Pose pose, Sprite? holds = null, float size = 1.05f) => Friend(who, 0, pose, size, Feet, holds);
 
     static Node WithGrin(int yellow)
     {
-        var fox = Fox(Pose.Stand);
-        Grin(fox, yellow, "#FFD02E");
-        return fox;
+        var bear = Waits("bear", Pose.Stand);
+        Grin(bear, yellow, "#FFD02E");
+        return bear;
     }
 
     public Node V8()
@@ -33,39 +30,40 @@ public sealed partial class C1_L09
         static Node Toy(Sprite thing) => Wants(thing.Name, Pic(thing, 0, -170, 290), Pic(thing, 0, -170, 290));
         part.topItemsList =
         [
-            Wants("juice", -100, Fox(Pose.Hold, "🧃").Feels(Feeling.Hungry), Fox(Pose.Drink, "coffee-mug #4FA3FF").Feels(Feeling.Yummy)),
-            Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 90, 190).Comes(.2f)),
-            Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
-            Wants("lion", 100, Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150), Pic(Comb, 110, 190, 170).Wobbles(12, .2f)),
+            Wants("juice", Waits("mouse", Pose.Hold, "🧃", 1.3f).Feels(Feeling.Hungry), Waits("mouse", Pose.Drink, "coffee-mug #4FA3FF", 1.3f).Feels(Feeling.Yummy)),
+            Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 40, 190).Comes(.2f)),
+            Wants("hair", Wild(Waits("fox", Pose.Shrug)), Waits("fox", Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 130, 170).Comes(.4f)),
+            Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1, Feet), Pic("🎀", -60, 110, 130), Pic(Comb, 90, 100, 150).Wobbles(12, .2f)),
             Toy("⚽"), Toy("🚗"),
-            Wants("cake", 100, Fox(Pose.Hold, "🍰").Feels(Feeling.Hungry), Fox(Pose.Eat, "🍰").Feels(Feeling.Yummy)),
+            Wants("cake", Waits("panda", Pose.Hold, "🍰").Feels(Feeling.Hungry), Waits("panda", Pose.Eat, "🍰").Feels(Feeling.Yummy)),
             Toy("🪁"),
-            Wants("face", -100, WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200), Pic("🫧", 170, 60, 160)),
-            Wants("milk", AsOne(Friend("🐄", 130, Pose.Stand, 1.2f, Feet + 40), Friend("pip", -120, Pose.Beg, 1, Feet)), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
+            Wants("face", WithMud(Waits("pip", Pose.Stand, size: 1.15f)), Waits("pip", Pose.Cheer, size: 1.15f).Feels(Feeling.Happy), Pic("🫧", -170, 110, 200), Pic("🫧", 170, 20, 160)),
+            Wants("milk", AsOne(Friend("🐄", 70, Pose.Stand, .8f, Feet + 50), Friend("pip", -100, Pose.Beg, .85f, Feet)), Friend("pip", 0, Pose.Hold, 1.15f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
             Toy("🌼"),
-            Wants("feet", 60, ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190), Pic("✨", 230, -60, 170).Comes(.4f))),
-            Wants("noodles", -100, Fox(Pose.Hold, "🍜").Feels(Feeling.Hungry), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
+            Wants("feet", ShowsHisFeet(Splashes((-185, -230), (75, -230))), ShowsHisFeet(Pic("🫧", -190, -160, 170), Pic("✨", 190, -100, 160).Comes(.4f))),
+            Wants("noodles", Waits("rabbit", Pose.Hold, "🍜").Feels(Feeling.Hungry), Waits("rabbit", Pose.Eat, "🍜").Feels(Feeling.Yummy)),
             Toy("💡"), Toy("🚂"),
-            Wants("hands", 100, Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190), Pic("✨", 230, 150, 170).Comes(.4f)),
+            Wants("hands", Waits("rabbit", Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Waits("rabbit", Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -190, 60, 180), Pic("✨", 190, 60, 180).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);
         // On both sides, and whoever needs them is seen from head to foot.
         Vector2[] shelves = [new(-845, 190), new(-845, -120), new(845, 250), new(845, -30), new(845, -310)];
         part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, shelves[i].X, shelves[i].Y, 200, 200,
             new Shape { Color = Color.Clear }, RightMark(200, 200), Pic(thing, 0, 0, 190)).Calls(part.ClickBottomItem, i))];
+        static Question Says(string who, string line) => new() { _questionText = line, _questionAudio = Spoken(line, who) };
         part.problems =
         [
-            Ask("Look! I wash my feet with soap."),
-            Ask("My hair is so wild! Comb it."),
-            Ask("Mmm! Let's eat noodles!"),
-            Ask("My hands are dirty. Wash them!"),
-            Ask("My teeth are yellow. Brush them!"),
-            Ask("There is mud on my face!"),
-            Ask("The lion has wild hair, too!"),
-            Ask("A cup of milk, please!"),
-            Ask("And now a cup of juice."),
-            Ask("Cake! But not with your hands!"),
-            Ask("Oh no! My feet are dirty again!"),
+            Says("panda", "Look! I wash my feet with soap."),
+            Says("fox", "My hair is so wild! Comb it."),
+            Says("rabbit", "Mmm! Let's eat noodles!"),
+            Says("rabbit", "My hands are dirty. Wash them!"),
+            Says("bear", "My teeth are yellow. Brush them!"),
+            Says("pip", "There is mud on my face!"),
+            Says("fox", "The lion has wild hair, too!"),
+            Says("pip", "A cup of milk, please!"),
+            Says("mouse", "And now a cup of juice."),
+            Says("panda", "Cake! But not with your hands!"),
+            Says("panda", "Oh no! My feet are dirty again!"),
         ];
         part.isTutorial = true;
         Backdrop[] places = [new(Place.Bathroom), new(Place.Bedroom), new(Place.Kitchen), new(Place.Garden), new(Place.Bathroom),
