@@ -91,23 +91,24 @@ public class C10_L01_L06Tests : ScriptTests
             stage.Drag(item.Middle, part.quizItemsList[part.questionNum]["gap"].Middle);
             stage.Run(.1f);
         }
-        Bring("hungry");
+        Bring("recipe");
         // Whoever is too quick isn't judged.
         Bring("boil");
         Assert.Equal(0, part._clickWrongCount);
+        Assert.True(stage.Until(() => stage.Subtitle == part.problems[0]._extraQuestion, 10), "Mei says nothing");
         Assert.True(stage.Until(() => part.questionNum == 1, 10));
         Assert.Equal(100, part._score);
         // The next words are there at once.
-        Bring("recipe");
-        Assert.Equal(0, part._clickWrongCount);
-        Assert.True(stage.Until(() => stage.Subtitle == part.problems[1]._extraQuestion, 10), "Mei says nothing");
-        Assert.True(stage.Until(() => part.questionNum == 2, 10));
-        Assert.Equal(200, part._score);
         Bring("boil");
         stage.Run(1.2f);
         Bring("dough");
+        Assert.True(stage.Until(() => part.questionNum == 2, 10));
+        Assert.Equal(100, part._score);
+        // After this one nobody says more.
+        Bring("First");
         Assert.True(stage.Until(() => part.questionNum == 3, 10));
         Assert.Equal(200, part._score);
+        Assert.Equal([0, 1, 6, 8], part.problems.Index().Where(p => p.Item._extraAudio is not null).Select(p => p.Index));
     }
 
     [Theory]

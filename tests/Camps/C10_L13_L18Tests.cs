@@ -76,6 +76,23 @@ public class C10_L13_L18Tests : ScriptTests
         Await(() => Ends == 1);
     }
 
+    [Theory]
+    [InlineData("C10_L14_V9", "orchestra")]
+    [InlineData("C10_L15_V9", "joke")]
+    public void Some_sentences_are_read_alone_and_heard_when_they_are_whole(string key, string word)
+    {
+        var part = Open<C10_L14_V9>(key);
+        Await(() => part.canClick && part.questionNum == 0);
+        var light = Root["txt"][0]["gap"]["light"];
+        Assert.Equal((true, false), (light.Shown, part._audioSource.IsPlaying));
+        stage.Run(1);
+        Assert.Equal((false, false), (light.Shown, part._audioSource.IsPlaying));
+        stage.Tap(Card(part, word));
+        Await(() => part._audioSource.IsPlaying);
+        Await(() => part.questionNum == 1);
+        Assert.Equal(100, part._score);
+    }
+
     [Fact]
     public void L17_V7_keeps_a_right_word_while_the_other_one_is_looked_for()
     {

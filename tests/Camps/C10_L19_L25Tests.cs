@@ -10,7 +10,7 @@ public class C10_L19_L25Tests : ScriptTests
 
     [Theory]
     [InlineData("C10_L19_V5", "2000 2000 25", "40.25", "1000 500", "15")]
-    [InlineData("C10_L20_V7", "500 500 100", "11", "100 100", "2")]
+    [InlineData("C10_L20_V7", "2000 1000", "30", "2000 500 100 100", "27")]
     public void A_register_wants_the_exact_price_and_is_paid_once(string key, string tooMuch, string counted, string exact, string shown)
     {
         var part = Open<CashRegister>(key);
@@ -130,7 +130,12 @@ public class C10_L19_L25Tests : ScriptTests
     {
         var patient = Open<C10_L21_V9>("C10_L21_V9");
         Until(() => patient.canClick && patient.questionNum == 0);
-        foreach (var wrong in new[] { "Blouse", "blouse ", "blou", "" }) Hand(patient, wrong);
+        foreach (var wrong in new[] { "Blouse", "blouse ", "blou", "" })
+        {
+            patient.value_input!.Text = wrong;
+            stage.Tap(patient._imgWrong!.Parent!);
+            stage.Run(1);
+        }
         Assert.Equal((0, ""), (patient.questionNum, patient.value_input!.Text));
         Hand(patient, "blouse");
         Until(() => patient.questionNum == 1);
@@ -168,13 +173,28 @@ public class C10_L19_L25Tests : ScriptTests
         {
             Until(() => part.canClick);
             stage.Tap(mistake % 2 > 0 ? "fruit" : "fish");
-            Until(() => part._clickWrongCount == mistake || part.questionNum == 1);
+            stage.Run(3);
             Assert.Equal(mistake == 3 ? 1 : 0, part.questionNum);
         }
         Until(() => part.canClick);
         stage.Tap(part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == "armchair"));
         Until(() => part.questionNum == 2);
         Assert.Equal(100, part._score);
+    }
+
+    [Fact]
+    public void L22_V4_asks_for_the_reason_at_once_and_waits_for_it()
+    {
+        var part = Open<C10_L22_V4>("C10_L22_V4");
+        for (var plan = 0; plan < 5; plan++)
+        {
+            Until(() => stage.Subtitle == part.frames[plan * 2].contentList[0]);
+            Until(() => stage.Subtitle == "What is your reason?");
+            Pages(1);
+            Until(() => stage.Subtitle == part.frames[plan * 2 + 1].contentList.Single());
+            Pages(1);
+        }
+        Until(() => Ends == 1);
     }
 
     [Fact]

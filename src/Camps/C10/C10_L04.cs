@@ -247,13 +247,13 @@ public sealed partial class C10_L04 : Lesson
     {
         var part = new C10_L04_V9
         {
-            others = ["chop, recipe", "boil, hungry", "boil, dough", "careful, taste", "careful, fold", "careful, ingredients", "hungry, ingredients", "dough, recipe", "fold, recipe", "careful, dough"],
+            others =
+            [
+                "boil, hungry, careful", "boil, dough, careful", "careful, taste, dough", "careful, fold, hungry", "careful, ingredients, hungry",
+                "hungry, ingredients, recipe", "dough, recipe, boil", "fold, recipe, dough", "careful, dough, hungry", "chop, recipe, boil",
+            ],
         };
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
-            ("Twenty dumplings, and Bear is still [hungry].",
-                Page(Place.Restaurant, [.. SideBySide(2, 300).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(x + 330 + i % 3 * 8, -270 + i * 44, 290, 62, "#FFFFFF", "#B9CDE6"))),
-                    Until(Friend("bear", -330, Pose.Eat, 1.35f, holds: "🥟").Round(.5f), Friend("bear", -330, Pose.Eat, 1.35f, holds: "🍽️").Round(1).Feels(Feeling.Hungry))]),
-                "", ""),
             ("This [recipe] has only three lines.",
                 Page(Place.LivingRoom, Pic(Recipe, -440, 70, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 480, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
                     [Scenic.Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150)))]))),
@@ -285,7 +285,11 @@ public sealed partial class C10_L04 : Lesson
                 "", ""),
             ("Open your mouth and [taste] this.",
                 Page(Place.Market, Until(AsOne(Friend("grandpa", -330, Pose.Hold, 1.25f, holds: "🥄"), Friend("panda", 330, Pose.Mouth, 1.35f)), Friend("grandpa", -400, Pose.Clap, 1.25f), Friend("panda", 330, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
-                "panda", "Mmm! It needs … one more try."));
+                "panda", "Mmm! It needs … one more try."),
+            ("Twenty dumplings, and Bear is still [hungry].",
+                Page(Place.Restaurant, [.. SideBySide(2, 300).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(x + 330 + i % 3 * 8, -270 + i * 44, 290, 62, "#FFFFFF", "#B9CDE6"))),
+                    Until(Friend("bear", -330, Pose.Eat, 1.35f, holds: "🥟").Round(.5f), Friend("bear", -330, Pose.Eat, 1.35f, holds: "🍽️").Round(1).Feels(Feeling.Hungry))]),
+                "", ""));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Boils(330, 0, 720, "🥟", "🥟", "🥟")));
         // Dumplings for dinner, and then a sock for Dad.
         quiz.Add(Pic("scenery/stool", -830, -200, 230));

@@ -180,7 +180,7 @@ public class C10_L7_V8 : IntroPart
     public void OnCardClick(CardIdentifier card)
     {
         if (Asked is not { } question) return;
-        if (card._identifier == question._answer) Run(ClickedRight());
+        if (card._identifier == question._answer) Begin(ClickedRight());
         else Run(ClickWrong(card.Node));
     }
 
@@ -190,7 +190,7 @@ public class C10_L7_V8 : IntroPart
         var mine = sectionNo;
         Node.Child("cards")?.Hide();
         Picture[sectionNo - introNo]["then"].Show();
-        yield return 2;
+        yield return HeardOut(2);
         if (mine == sectionNo) Next();
     }
 
@@ -209,7 +209,7 @@ public class C10_L7_V8 : IntroPart
     {
         SetState(0);
         yield return 3;
-        EndPart();
+        this.ShrinkAway();
     }
 }
 

@@ -111,6 +111,8 @@ public abstract class SeveralRightCards : CardQuizPart
     /// <summary>How many were found in the whole part.</summary>
     [NotStored] public int pro_count;
 
+    bool isPraising;
+
     /// <summary>Does the question end with this one?</summary>
     protected abstract bool IsLast(int found);
 
@@ -119,7 +121,8 @@ public abstract class SeveralRightCards : CardQuizPart
 
     public override void OnCardClick(CardIdentifier card)
     {
-        if (!card.Node["right"].Active) base.OnCardClick(card);
+        // A finger that slips while one is praised means no other.
+        if (!card.Node["right"].Active && (!isPraising || card._identifier == Current?._answer)) base.OnCardClick(card);
     }
 
     public override Steps ClickedRight(Node t)
@@ -129,11 +132,15 @@ public abstract class SeveralRightCards : CardQuizPart
         if (IsLast(found)) Close();
         Node["picture"].Children[found - 1]["filled"].Show();
         _score += 100;
+        isPraising = true;
         yield return Praise(t);
         yield return .5f;
+        isPraising = found < pro_count;
         // Another card may have been found meanwhile, but only one is the last.
         if (IsLast(found)) NextQuestion();
-        else if (canClick && !_audioSource.IsPlaying) Player.ShowDescText(Current!._questionText);
+        if (IsLast(found) || !canClick || _audioSource.IsPlaying) yield break;
+        Player.Asking.GoOn();
+        Player.ShowDescText(Current!._questionText);
     }
 
     // Nothing is given up.

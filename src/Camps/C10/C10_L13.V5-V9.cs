@@ -28,6 +28,10 @@ public sealed partial class C10_L13
             (Saturn, Saturn, "It's dressed for a party.", "🎩"),
             (Earth, Earth, "Hello, home!", "🏠"),
             ("star", "⭐", "A star makes its own light.", null),
+            ("comet", "☄️", "That's a dirty snowball with a tail.", null),
+            ("button", "yellow button", "That fell off my coat.", null),
+            ("biscuit", "🍪", "Crunch! No planet tastes like that.", null),
+            ("satellite", "🛰️", "That's a camera with wings.", null),
             (Venus, Venus, "Yellow clouds, and nobody can look in.", "☁️"),
             (Uranus, Uranus, "Shh, it's lying down.", "💤"),
         ];
@@ -35,7 +39,8 @@ public sealed partial class C10_L13
         Dictionary<string, (float X, float Y, float Size)> placed = new()
         {
             [Mercury] = (-420, 310, 180), [Venus] = (-650, 200, 240), [Earth] = (-820, -60, 250), [Mars] = (-620, -290, 220), [Neptune] = (-420, 20, 260), [Jupiter] = (720, 200, 410), [Saturn] = (710, -230, 440),
-            [Uranus] = (410, -60, 290), ["moon"] = (-190, 335, 150), ["ball"] = (-270, -340, 150), ["orange"] = (250, -340, 150), ["star"] = (190, 335, 150),
+            [Uranus] = (410, -60, 290), ["moon"] = (-200, 325, 150), ["star"] = (110, 325, 150), ["comet"] = (400, 270, 170),
+            ["ball"] = (-405, -320, 150), ["orange"] = (-255, -345, 140), ["button"] = (255, -345, 130), ["biscuit"] = (400, -320, 150), ["satellite"] = (-845, -310, 150),
         };
         // Who is found passes before the sun.
         Dictionary<string, Node> near = new()

@@ -1,14 +1,10 @@
 namespace Kestova.Camps;
 
-public class C10_L14_V1 : StoryInOnePicture
-{
-    // The last picture stays as long as its line.
-    public override void FinishPart() => EndPart();
-}
+public class C10_L14_V1 : StoryInOnePicture;
 
 public class C10_L14_V2 : IntroModel
 {
-    public override void FinishPart() => EndPart();
+    public override void FinishPart() => this.ShrinkAway();
 }
 
 /// <summary>Instruments come into "BG", some sections bring one, and all of them stay.</summary>
@@ -48,7 +44,7 @@ public class C10_L14_V3 : IntroModel
         if (instruments.TryGetValue(index, out var name)) Node["BG"][name].Show();
     }
 
-    public override void FinishPart() => EndPart();
+    public override void FinishPart() => this.ShrinkAway();
 }
 
 /// <summary>Four cards answer the first question, and five others the second one.</summary>
@@ -218,7 +214,7 @@ public class C10_L14_V7 : IntroModel
 
     void Light(int player) => Node["BG"].Children.Select(p => p["light"]).ShowOnly(player);
 
-    public override void FinishPart() => EndPart();
+    public override void FinishPart() => this.ShrinkAway();
 }
 
 /// <summary>Marks what is seen when the child says that it can't.</summary>
@@ -227,21 +223,4 @@ public sealed class WithoutIt : Component;
 public class C10_L14_V8 : YesNoTapPart
 {
     protected override Steps? Reveal() => C10_L13_V3.Rest(.5f);
-}
-
-/// <summary>The child reads by itself. The gap lights up, and what is whole is read out.</summary>
-public class C10_L14_V9 : GapCards
-{
-    protected override void TellQuestion()
-    {
-        base.TellQuestion();
-        Run(lightup(Line["gap"]));
-    }
-
-    public Steps lightup(Node t)
-    {
-        t["light"].Show();
-        yield return .5f;
-        t["light"].Hide();
-    }
 }

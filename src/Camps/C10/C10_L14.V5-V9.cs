@@ -231,7 +231,7 @@ public sealed partial class C10_L14
                 Player("bear", 680, Drums, 1.1f)))));
 
     // Each of them misses something. What the child finds is handed over.
-    public Node V9() => ReadAlone(new C10_L14_V9(), Place.Station,
+    public Node V9() => NamedThere(new C10_L14_V9(), Place.Station,
         // At last everybody is awake.
         Page(Place.Theatre,
             Player("mei", -720, Violin, 1), Player("fox", -370, Saxophone, .95f), Friend("panda", 0, Pose.Hold, 1.15f, holds: Cymbals).Feels(Feeling.Proud), Player("bear", 390, Drums, .9f), Player("pip", 740, Trumpet, 1.1f)),
@@ -258,12 +258,11 @@ public sealed partial class C10_L14
         ("No, I [can't] play. My nose is too cold!", "✋", Page(Place.Snow,
             Until(Friend("rabbit", -420, Pose.Nose, 1.35f), Friend("rabbit", -560, Pose.Eat, 1.35f, holds: "🍲").Feels(Feeling.Yummy), Friend("🐧", -130, Pose.Cheer, 1)))));
 
-    /// <summary>Sentences to read alone: nothing is heard before they are whole, and their gaps light up. What they name stands there with its name.</summary>
-    static Node ReadAlone(C10_L14_V9 part, Place place, Node end, params IReadOnlyList<(string Sentence, string Thing, Node Page)> asked)
+    /// <summary>What the sentences name stands there with its name.</summary>
+    static Node NamedThere(C10_L14_V9 part, Place place, Node end, params IReadOnlyList<(string Sentence, string Thing, Node Page)> asked)
     {
         const float foot = -285;
         var (seen, lines) = SentenceBook.Whole.Written([.. asked.Select(a => (a.Sentence, a.Page))]);
-        foreach (var line in lines) line["gap"].Add(Later("light", Pill("", 0, 0, line["gap"].Width, line["gap"].Height, Color.Yellow)), 0);
         string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence))];
         Node[] things = [.. asked.Zip(words, (a, word) => Playing(word, 0, -200, 310, 380,
             AsOne(a.Thing is Orchestra or Well or Little or "✋" ? Pic(a.Thing, 0, foot + 150, 310) : Waits(a.Thing, 0, foot, a.Thing == Cello ? .62f : .74f), Plate(word)), Plate(word)))];
@@ -272,7 +271,7 @@ public sealed partial class C10_L14
         part.cards = [.. asked.Zip(words, (a, word) => new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(SentenceScenes.Whole(a.Sentence)) })];
         part.problems = [.. words.Select(word => Ask("", word))];
         Vector2[] places = [.. SideBySide(3, 325).Select(x => new Vector2(x + 460, -200))];
-        return WithCounter(On(place, Scene(part, [.. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places }), Group("txt", 0, 0, 0, 0, lines), .. things])), part, end);
+        return WithCounter(On(place, Scene(part, [.. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places }), Group("txt", 0, 0, 0, 0, lines), .. things])).ReadAlone(), part, end);
 
         static Node Plate(string word) => AsOne(Scenic.Box(0, -335, 306, 96, 26, "#FFF6DC", "#F3D898"), Text(word, 54, 0, -335, 290, weight: 800));
     }

@@ -243,6 +243,9 @@ public sealed partial class C10_L14 : Lesson
             ("owl surprised", "What a storm! And Panda is still asleep."),
         ];
         var part = new C10_L14_V3 { frames = [.. lines.Select(l => new FrameModel { contentList = [l.Line], clipList = [Spoken(l.Line, l.Who)] })] };
+        // Whatever has come flies up to the others, and stays there.
+        var came = new[] { ("violin", Violin), ("cello", Cello), ("flute", Flute), ("piccolo", Piccolo), ("clarinet", Clarinet), ("saxophone", Saxophone), ("trumpet", Trumpet), ("trombone", Trombone), ("drums", Drums), ("cymbals", Cymbals) }
+            .Index().ToDictionary(i => i.Item.Item1, i => Later(Pic(i.Item.Item2, 0, 300, 340).Moves(i.Index * 130 - 480, 486, 1, .8f).Grows(.28f, 1, .8f)));
         return Scene(part, new Node("BG")
         {
             With =
@@ -269,10 +272,12 @@ public sealed partial class C10_L14 : Lesson
                 Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280))),
                 Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460), Pic("💥", 460, -190, 560), Pic(Cymbals, 460, -190, 420)),
                 During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, Feet)),
+                Scenic.Box(105, 486, 1330, 100, 36, "#FFF6DC"), SideBySide(5, 17).Select(y => Flat("line", 105, 486 + y, 1270, 4, "#D9CBB0", 0)),
+                came.Values,
             },
         }.Fill());
 
-        static Node Comes(string name, int from, int to, params IEnumerable<IPiece?> with) => Later(name, During(from, to, with));
+        Node Comes(string name, int from, int to, params IEnumerable<IPiece?> with) => Later(name, AsOne(During(from, to, with), new Brings { what = came[name] }));
 
         static Node Blown(float x, float y, float at) => Pic("🍃", x, y, 130).Moves(x - 1900, y + 160, at, 2);
     }

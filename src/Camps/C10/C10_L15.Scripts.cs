@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>A sentence comes true as soon as its missing word is found.</summary>
-public class C10_L15_V9 : GapCards;
+public class C10_L15_V9 : C10_L14_V9;
 
 /// <summary>The pictures stand for themselves: a right answer brings the next one, and the last one wants to be looked at.</summary>
 public class C10_L15_V8 : PicturedCards

@@ -330,7 +330,7 @@ public sealed partial class C10_L15
                 There(Place.Garden, Pic("🎸", 215, 30, 680).Turned(45), Pic("🧣", 215, 160, 240)),
                 There(Place.Garden, Friend("rabbit", 215, Pose.PlayTheGuitar, 1.1f, feet), Pic("🎵", 560, 260, 170).Comes(.2f))));
         // Bear writes the answers on it.
-        Closing(scene, Grows.Cake);
+        Closing(scene.ReadAlone(), Grows.Cake);
         scene["growing"].At(-720, -400).Zoom = 1.15f;
         return scene
             .Ends("fox", "I know a hundred and one riddles. But what were the answers?")

@@ -175,23 +175,12 @@ public class C10_L18_V7 : QuizPart
     }
 }
 
-/// <summary>Each word that is spelled gets a reply.</summary>
 public sealed class C10_L18_V8 : WordPuzzle1
 {
-    public string[] Replies = [];
-
-    public override Steps ClickedRight(Node dragt, Node dropt)
-    {
-        var before = lettercount;
-        yield return Run(base.ClickedRight(dragt, dropt));
-        var word = Array.FindIndex(highlightTrans, light => light.Tree().Contains(dropt));
-        if (lettercount > before && lettercount < problems.Length && highlightTrans[word].Tree().Where(n => n.Name == "letter").All(letter => letter.Active)) Say(Replies[word]);
-    }
-
-    protected override Steps Solved()
+    protected override Steps Solved(int word)
     {
         Say("Eight words! Candy floss for everybody!");
-        return base.Solved();
+        return base.Solved(word);
     }
 }
 
@@ -239,48 +228,3 @@ public sealed class C10_L18_V1_Move : TurningStroller;
 public sealed class C10_L18_V1_Move_1 : SlowStroller;
 
 public sealed class C10_L18_V2_Move : TurningStroller;
-
-/// <summary>
-/// Of all the letters only five lie below the stall: those of the word that was touched, and some more. When it is spelled, large pictures of other words lie there instead.
-/// </summary>
-public sealed class DealsLetters : Component
-{
-    public const float Stall = 578;
-
-    const int Dealt = 5, Offered = 3;
-
-    public LetterPuzzle? Of;
-
-    (int Word, bool Offers) seen = (-2, false);
-    Node[] homes = [];
-
-    protected override void OnFrame()
-    {
-        if (Of is null) return;
-        var cells = Of.slotItemList.Zip(Of.problems, (cell, asked) => (Cell: cell, Letter: asked._answer[..1])).ToLookup(c => int.Parse(c.Cell.Name.Split(' ')[1]));
-        bool IsSpelled(int word) => cells[word].All(cell => cell.Cell["letter"].Active);
-        var word = Of.selectedOrderNum;
-        (int Word, bool Offers) now = (word, IsSpelled(word));
-        if (now == seen) return;
-        seen = now;
-        if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
-        var others = Of.clues.Index().Where(c => c.Index != word && !IsSpelled(c.Index)).Take(now.Offers ? Offered : 0).Select(c => c.Item).ToList();
-        // Before the first word there is no stall yet, and more room.
-        var (middle, apart, size) = word < 0 ? (460, 310, 2.1f) : (Stall, 228, 1.55f);
-        foreach (var clue in Of.clues)
-        {
-            var place = others.IndexOf(clue);
-            clue.Active = place >= 0;
-            (clue.Position, clue.Zoom) = (new(middle + (place - 1) * apart, -250), size);
-        }
-        var own = cells[word].Select(c => c.Letter).ToHashSet();
-        var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
-        List<string> dealt = now.Offers ? [] : [.. own.Concat(more).Order()];
-        foreach (var (letter, home) in Of.dragItemList.Zip(homes))
-        {
-            var place = dealt.IndexOf(letter.Name);
-            home.Active = place >= 0;
-            (home.Position, home.Zoom) = (new(Stall + (place - (Dealt - 1) / 2f) * 134, 0), 1);
-        }
-    }
-}

@@ -29,21 +29,41 @@ public sealed partial class C10_L18
         [
             Hello("Here's Pip! Her arms are short, but her heart is big.",
                 View(Place.Market, 1.6f, Mood.Day, Friend("pip", 0, Pose.Stand, 1.6f, -400), Pic("❤️", 0, -185, 310))),
-            Pips("She aims at the red target.", "red target", "Hit! Five points!", Place.Castle, "🥎", Pose.Cheer, ["blue target", "red target", "yellow target"], (shield, x) => Knight(shield, x, Feeling.None),
+            Throws("pip", "She aims at the red target.", "red target", "Hit! Five points!", Place.Castle, "🥎", Pose.Cheer, ["blue target", "red target", "yellow target"], (shield, x) => Knight(shield, x, Feeling.None),
                 x => [Knight("red target", x, Feeling.Surprised).Wobbles(4, .6f), Pic("💥", x, -205, 400).Appears(.6f), Pic("🥎", -440, 0, 240).Moves(x, -205, .1f, .5f)]),
             Bowls("She rolls at the lane with three pins.", "Clack, clack, clack!"),
-            Pips("The ring lands on something that quacks.", "🦆", "Now it has a necklace.", Place.Bathroom, "⭕", Pose.Laugh, ["🐳", Dyed("🐟", "#FF9B3D"), "🦆"], (who, x) => Pic(who, x, -10, 400),
+            Throws("pip", "The ring lands on something that quacks.", "🦆", "Now it has a necklace.", Place.Bathroom, "⭕", Pose.Laugh, ["🐳", Dyed("🐟", "#FF9B3D"), "🦆"], (who, x) => Pic(who, x, -10, 400),
                 x => [Pic("⭕", -440, 200, 190).Moves(x - 60, 210, .1f, .5f).Leaves(.6f), Round(x - 73, 10, 93, 32, Pic("🦆", x, -10, 400).Floating()).Appears(.6f)],
                 Near("long bath", 300, -250, 1300), Near("long bath front", 300, -250, 1300)),
-            Pips("It falls into something for your head.", "🎩", "Hey, says the rabbit in the hat!", Place.Theatre, "🏀", Pose.Mouth, ["📦", "🧺", "🎩"], (thing, x) => Pic(thing == "🎩" ? OpenHat : thing, x, -135, 490),
+            Throws("pip", "It falls into something for your head.", "🎩", "Hey, says the rabbit in the hat!", Place.Theatre, "🏀", Pose.Mouth, ["📦", "🧺", "🎩"], (thing, x) => Pic(thing == "🎩" ? OpenHat : thing, x, -135, 490),
                 x => [Pic(OpenHat, x, -135, 490), Friend("rabbit", x, Pose.Refuse, .72f, -165).Floating().Feels(Feeling.Angry), Pic("💫", x - 130, 200, 170).Appears(.5f), Pic("🏀", -440, 0, 240).Moves(x, 250, .1f, .4f).Moves(x - 215, -270, .5f, .4f), Pic(HatFront, x, -135, 490)]),
+            Hello("Next is Bear. Please stand back!",
+                View(Place.Street, 1.5f, Mood.Day, Friend("mouse", -640, Pose.Head, .8f, -200), Friend("mei", 620, Pose.Ears, .8f, -200), Friend("bear", 0, Pose.Hold, 1.5f, -420, "🎱"))),
+            Throws("bear", "He wanted blue, but he hit green.", "green target", "Oops! Three points.", Place.Forest, "🥎", Pose.Shrug, ["blue target", "red target", "green target"], OnAPost,
+                x => [OnAPost("green target", x).Wobbles(5, .9f), Pic("💥", x, 60, 380).Appears(.9f), Pic("🥎", -440, 0, 240).Moves(places[0], 60, .1f, .4f).Moves(x, 60, .5f, .4f)]),
+            Throws("bear", "Boom! Only one pin is still standing.", "1", "It misses its friends. Bump! Four points.", Place.Room, "🎱", Pose.Cheer, ["4", "1", "3"], (standing, x) => StillStanding(int.Parse(standing), 4, x),
+                x => [StillStanding(0, 3, x), OnePin(x, -95, .5f).Turns(80, .5f, .4f).Moves(x + 30, -190, .5f, .4f)], Alley(places)),
+            Throws("bear", "The ring hangs on an angry claw.", "🦀", "Snap! The crab wants to keep it.", Place.Beach, "⭕", Pose.Head, ["🦀", "🐢", "🐙"], (who, x) => Pic(who, x, -160, 400),
+                x => [Pic("🦀", x, -160, 460).Wobbles(6, .7f), Pic("⭕", -440, 200, 190).Moves(x - 125, -45, .1f, .5f)]),
+            Throws("bear", "Splash! It falls into the bucket.", "🪣", "Now Bear is wet, and he has thirteen points.", Place.Garden, "🏀", Pose.Eyes, ["🪴", "🧺", "🪣"], (thing, x) => Pic(thing, x, -160, 410),
+                x => [Pic("🏀", -440, 0, 240).Moves(x, 90, .1f, .5f).Leaves(.7f), Pic("🪣", x, -160, 410), Pic("💦", x, 130, 400).Comes(.6f), Pic("💧", x - 200, 200, 150).Appears(.6f).Moves(-560, 250, .6f, .5f), Pic("💧", x - 160, 260, 150).Appears(.6f).Moves(-700, 180, .7f, .5f)]),
+            Hello("Now comes Rabbit. She never stands still.",
+                View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -560, Pose.Jump, 1.4f, -400).FacingRight().Moves(-280, -260, .2f, .25f).Moves(0, -400, .45f, .25f).Moves(280, -260, .7f, .25f).Moves(560, -400, .95f, .25f))),
+            Throws("rabbit", "She hits the colour of a lemon.", "yellow target", "Two points, and a lemon!", Place.Farm, "🥎", Pose.Jump, ["yellow target", "green target", "red target"], OnABalloon,
+                x => [OnABalloon("yellow target", x).Leaves(.6f), Pic("🥎", -440, 0, 240).Moves(x, -110, .1f, .5f).Leaves(.6f), Pic("🍋", x, -110, 480).Comes(.6f)]),
+            Throws("rabbit", "Not one pin is standing!", "0", "Rabbit was quicker than her ball. Six points!", Place.Room, "🎱", Pose.Run, ["2", "6", "0"], (standing, x) => StillStanding(int.Parse(standing), 6, x),
+                x => [StillStanding(0, 6, x), Pic("🎱", -440, -290, 240).Moves(-300, -290, .1f, 3)], Alley(places)),
+            Throws("rabbit", "It's green, and it can jump like her.", "🐸", "Ribbit! Four points for both of them.", Place.River, "⭕", Pose.Clap, ["🐊", "🐸", "🐢"], (who, x) => Pic(who, x, -160, 400),
+                x => [Pic("⭕", -440, 200, 190).Moves(x, 60, .1f, .4f).Leaves(.5f), Round(x, -230, 150, 44, Pic("🐸", x, -160, 400)).Appears(.5f).Bobs(0, 150, .6f)]),
+            Throws("rabbit", "It smells of feet in there.", "🥾", "Phew! But she has fourteen points.", Place.Mountains, "🏀", Pose.Nose, ["👜", "🥾", "🧺"], (thing, x) => Pic(thing, x, -160, 410),
+                x => [Pic("🏀", -440, 0, 240).Moves(x + 60, 120, .1f, .5f).Moves(x + 60, -60, .6f, .2f).Leaves(.8f), Friend("mouse", x + 60, Pose.Nose, .9f, -185).Comes(.8f), Pic("🥾", x, -160, 410)]),
             Hello("Pip has fifteen points. Now it's Snail!", AtTheTent(Mood.Evening, PipsPoints(), Pic(Prize, 480, -30, 680), Friend("snail", -280, size: 1.9f))),
             Burrows("Her ball rolls down to somebody with long ears.", "Bonk! It only took an hour."),
             RunAway("Three pins see her ball, and run away.", "Three points for running!"),
             Hats("Her ring lands on somebody who cooks.", "Now his hat has a belt."),
             Mouths("Her last ball flies into the biggest mouth.", "Yum! Sixteen points. Snail wins!"),
         ];
-        int[] worth = [5, 3, 2, 5, 6, 3, 5, 2];
+        int[] worth = [5, 3, 2, 5, 3, 4, 1, 5, 2, 6, 4, 2, 6, 3, 5, 2];
         var part = new C10_L18_V5
         {
             obj = [.. throws.Select(t => t.Page)],
@@ -77,14 +97,24 @@ public sealed partial class C10_L18
                 Spot(answer, right.X, -90, 410, 560, right.Look, happens(right.X)), before]), reply);
         }
 
-        QuestionPage Pips(string line, string answer, string reply, Place place, Sprite flies, Pose then, string[] three, Func<string, float, Node> look, Func<float, IPiece[]> lands, Node? behind = null, Node? before = null)
+        QuestionPage Throws(string who, string line, string answer, string reply, Place place, Sprite flies, Pose then, string[] three, Func<string, float, Node> look, Func<float, IPiece[]> lands, Node? behind = null, Node? before = null)
         {
-            var ready = Friend("pip", -640, Pose.Hold, 1.35f, holds: flies);
-            return Game(new(place), line, answer, reply, three, look, x => [new Instead { of = ready }, Friend("pip", -640, then, 1.35f), .. lands(x)], behind, ready, before);
+            var size = who == "pip" ? 1.35f : 1.2f;
+            var ready = Friend(who, -640, Pose.Hold, size, holds: flies);
+            return Game(new(place), line, answer, reply, three, look, x => [new Instead { of = ready }, Friend(who, -640, then, size), .. lands(x)], behind, ready, before);
         }
 
         QuestionPage Snails(Place place, Mood hour, string line, string answer, string reply, Node? ready, string[] three, Func<string, float, Node> look, Func<float, IPiece[]> happens, Node? behind = null, Node? before = null) =>
             Game(new(place, hour), line, answer, reply, three, look, happens, AsOne(PipsPoints(), behind), ready, before);
+
+        static Node OnAPost(string target, float x) => AsOne(Stands(x, 60), Pic(target, x, 60, 390));
+
+        static Node OnABalloon(string target, float x) => AsOne(Scenic.Cord("#4A4560", 9, new(x, 60), new(x, 190)), Pic("🎈", x, 235, 260), Pic(target, x, -110, 380));
+
+        // Those that have fallen lie before the others.
+        static Node StillStanding(int standing, int of, float x) => AsOne(
+            AsOne(SideBySide(standing, 66 + 100f / of).Select(side => OnePin(x + side, -95, standing > 4 ? .38f : .5f))),
+            standing == of ? null : Fallen(of - standing, x, -330, .42f, most: 3));
 
         // They look over their shields.
         static Node Knight(string shield, float x, Feeling feels) => AsOne(

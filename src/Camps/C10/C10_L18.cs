@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.PuzzleScenes;
 
 namespace Kestova.Camps;
 
@@ -124,6 +125,7 @@ public sealed partial class C10_L18 : Lesson
         ("red target", TrueRed),
         ("blue target", Color.Blue),
         ("yellow target", Color.Yellow),
+        ("green target", "#57C568"),
     ];
 
     /// <summary>Whoever lives in the ghost house.</summary>
@@ -263,7 +265,10 @@ public sealed partial class C10_L18 : Lesson
     static Node Lamplight(float x, float y, float size) => Glow(x, y, size).Lit("#FFB95E");
 
     public Node V1() => Story(
-        ([("pip happy", "The funfair is here!")], Fair(Mood.Day, Booth(-390, Color.Red, "🦆", .75f), Booth(390, Color.Blue, Floss, .75f), Friend("pip", 0, Pose.Cheer, 1.6f))),
+        ([("pip happy", "The funfair is here!")], Fair(Mood.Day,
+                // Guests walk about behind the stalls.
+                Pic("🚶🏻‍♀️", 860, -130, 330).Strolls(-860, new C10_L18_V1_Move(), 9), Friend("panda", -850, Pose.Hold, .62f, -270, Floss).Strolls(850, new C10_L18_V1_Move_1(), 12),
+                Booth(-390, Color.Red, "🦆", .75f), Booth(390, Color.Blue, Floss, .75f), Friend("pip", 0, Pose.Cheer, 1.6f))),
         ([("fox surprised", "What a prize! Who will win the big teddy?")], AtTheCounter(Mood.Day, Color.Red, [Friend("fox", -380, Pose.Head, 1.9f, -845).Floating()], Pic(Prize, 400, 60, 880))),
         ([("zarir friendly", "Ten pins, ten points, and Teddy is yours! Who's first?")],
             UnderTheWheel(Mood.Day, Lane(460, 960), Pins(460, -70, 1.25f), Pic(Prize, -690, -110, 560), Friend("zarir", -220, Pose.Hold, 1.35f, holds: "🎱"))),
@@ -475,63 +480,47 @@ public sealed partial class C10_L18 : Lesson
     /// <summary>Water before whoever swims there.</summary>
     static Node Ripple(float x, float y) => Scenic.Oval(x, y, 290, 84, "#93DAF9", "#5FC3F6");
 
-    public Node V8()
-    {
-        var part = new C10_L18_V8
+    public Node V8() => PuzzleScenes.Of(
+        new C10_L18_V8
         {
             Replies =
             [
                 "Win! Now Bear can't see his feet.", "Hit! Hello, Mouse!", "Aim! And open your eye again, Fox.", "Pin! Its friends fall, too.",
                 "Fun! Once more, please!", "Run! The bee only wants to play.", "Toy! But that one is Mouse.", "Ring! Now the duck is beautiful.",
             ],
-        };
-        var scene = Puzzle(part);
-        // Few letters need a small stall, and leave the friends room to be large.
-        foreach (var there in scene.Tree().Where(n => n.Name == "there")) (there.Position, there.Zoom) = (new(-370, 25), 1.1f);
-        foreach (var light in part.highlightTrans)
-        {
-            foreach (var piece in light.Children.Skip(1)) piece.Position += new Vector2(DealsLetters.Stall - 270, 0);
-            light.Add(Scenic.Box(DealsLetters.Stall, -255, 690, 300, 20, "#E8B98A", "#C98E5C"));
-        }
-        scene.Add(new DealsLetters { Of = part });
-        return scene;
-    }
-
-    /// <summary>What a word does when it is spelled.</summary>
-    static Node Then(Node before, params IEnumerable<IPiece> spelled) => AsOne(before, Later("spelled", AsOne([new Instead { of = before }, .. spelled])));
-
-    static Node Puzzle(WordPuzzle1 part) => PuzzleScenes.Of(part, Place.Hills, "What's the word? Bring the letters!",
+        },
+        Place.Hills, "What's the word? Bring the letters!",
         View(Place.Meadow, 1.3f, Mood.Day, Pic("🎡", 60, 40, 780), Friend("pip", -310, Pose.Point, 1.3f)),
         AtTheTent(Mood.Evening,
             Friend("bear", -640, Pose.Eat, 1.35f, holds: Floss),
             Friend("snail", 60, size: 1.6f), Pic(Floss, 125, 115, 320),
             Friend("pip", 660, Pose.Eat, 1.45f, holds: Floss)),
-        new("win", "🏆", "You're first, and you get the prize. You …!", Page(Place.Circus, Then(
+        new("win", "🏆", "You're first, and you get the prize. You …!", Page(Place.Circus, UntilSpelled(
             AsOne(Pic("🏁", 400, 240, 230), Friend("fox", -360, Pose.Run, 1).FacingRight(), Friend("bear", 60, Pose.Run, 1.15f).FacingRight(),
                 Scenic.Stroke("M -120 -70 C -125 0 -110 45 -75 65 C -20 125 130 130 200 60 C 280 -20 340 60 450 -30", 36, "#FF5C72", TrueRed)),
             Friend("bear", 0, Pose.Cheer, 1.25f), Pic("🏆", 0, -150, 540), new Confetti()))),
-        new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, Then(
+        new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, UntilSpelled(
             AsOne(Friend("mei", -275, Pose.Throw, 1.35f, -470, holds: "empty hands").FacingRight(), Pic(Target, 240, 20, 520), Flight(new(-60, 100), new(40, 260), new(190, 60)), Pic("💥", 240, 20, 330), Pic("🥎", 240, 20, 190)),
             Friend("mei", -275, Pose.Cheer, 1.35f, -470), Pic(Target, 240, 20, 520), Scenic.Oval(240, 20, 270, 270, "#3A2740", "#1E1426"), Pic("🐭", 240, 25, 250).Comes(.2f), Pic("🥎", 240, 190, 150).Bobs(0, 70, .1f)),
             Scenic.Box(0, -380, 1140, 300, 0, "#E8B98A", "#A9704A"), Scenic.Box(0, -235, 1160, 56, 20, "#FBDDB0", "#D9A56B"))),
-        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Forest, Stands(370, 40), Pic(Target, 370, 40, 330), Then(
+        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Forest, Stands(370, 40), Pic(Target, 370, 40, 330), UntilSpelled(
             AsOne(Pic(Doing("fox", Pose.PointUp), -230, -50, 700), Pic(ShutEye, -261, 80, 90), Pic("🥎", -383, 228, 150), AsOne(SideBySide(6, 62).Select(x => Scenic.Oval(x + 195, 40, 26, 26, "#5B4A8C")))),
             Pic("💥", 370, 40, 270), Pic("🥎", -100, 60, 170).Moves(370, 40, .1f, .4f), Friend("fox", -240, Pose.Cheer, 1.25f)))),
-        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Beach, Scenic.Oval(190, -275, 720, 250, "#E8B98A", "#D99C5E"), Then(
+        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Beach, Scenic.Oval(190, -275, 720, 250, "#E8B98A", "#D99C5E"), UntilSpelled(
             AsOne(Group("friends", 220, -130, 0, 0, Standing(10).Take(9)).Sized(.86f), OnePin(-230, -20, 1.2f).Turned(-14).Wobbles(5, .1f)),
             Group("friends", 220, -130, 0, 0, Standing(10, Scared).Take(9)).Sized(.86f), Asleep(-110, -200, 1.1f, -64)))),
         new("fun", Doing("panda", Pose.Jump), "You laugh, and you don't want to go home. It's …", Page(new Backdrop(Place.Garden, Mood.Night), Lamplight(0, 0, 1300),
-            AsOne(new[] { -330, -110, 110, 330 }.Select(x => Scenic.Cord("#4A4560", 24, new(x, -270), new(x, -385)))), Scenic.Oval(0, -265, 960, 190, "#FF9E57", "#E07A33"), Scenic.Oval(0, -258, 840, 140, "#6A648C", "#2B2548"), Then(
+            AsOne(new[] { -330, -110, 110, 330 }.Select(x => Scenic.Cord("#4A4560", 24, new(x, -270), new(x, -385)))), Scenic.Oval(0, -265, 960, 190, "#FF9E57", "#E07A33"), Scenic.Oval(0, -258, 840, 140, "#6A648C", "#2B2548"), UntilSpelled(
             AsOne(Friend("panda", -230, Pose.Stand, 1.05f, -260).Feels(Feeling.Laughs), Friend("fox", 230, Pose.Jump, .95f, -230).Feels(Feeling.Laughs)),
             Friend("panda", -240, Pose.Jump, .9f, -190), Friend("fox", 280, Pose.Cheer, .95f, -260), Friend("snail", 30, size: .65f, y: -40).Floating()))),
-        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Street, Then(
+        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Street, UntilSpelled(
             AsOne(Friend("snail", -330, size: 1.15f), Pic("💨", 0, -300, 190), Friend("rabbit", 250, Pose.Run, 1.2f).FacingRight()),
             Friend("rabbit", 220, Pose.Run, 1.2f).FacingRight().Feels(Feeling.Scared), Friend("🐝", -270, Pose.Fly, 1.1f, -60).Floating()))),
-        new("toy", "🧸", "Teddy, car, ball: they live in the … box.", Page(Place.Bedroom, Then(
+        new("toy", "🧸", "Teddy, car, ball: they live in the … box.", Page(Place.Bedroom, UntilSpelled(
             AsOne(Pic("⚽", 230, -30, 230), Pic(Prize, -200, 0, 460), Pic("🚗", 60, -50, 330)),
             Pic("⚽", 230, -30, 230), Pic(Prize, -200, 0, 460), Friend("mouse", 60, Pose.Cheer, .9f, -330)),
             Scenic.Box(0, -250, 790, 280, 60, "#FFD977", "#CF8B2A"), Scenic.Box(0, -118, 830, 44, 22, "#FFE9A8", "#E0A23C"), AsOne(SideBySide(3, 210).Select(x => Pic("⭐", x, -260, 130))))),
-        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.Bathroom, Near("long bath", 190, -260, 780), Then(
+        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.Bathroom, Near("long bath", 190, -260, 780), UntilSpelled(
             AsOne(Pic(Doing("pip", Pose.PointUp), -330, -20, 760).Mirrored(), Pic("💍", -176, 290, 170), Pic("🦆", 220, -30, 430), Flight(new(-100, 40), new(-30, 250), new(110, 270)), Pic("⭕", 190, 290, 230)),
             Friend("pip", -330, Pose.Clap, 1.25f), Round(142, -10, 100, 34, Pic("🦆", 220, -30, 430))), Near("long bath front", 190, -260, 780))));
 

@@ -127,24 +127,9 @@ public class C10_L20_V9 : CardQuizPart
 
 public class C10_L20_V7 : CashRegister
 {
-    protected override int[] Prices => [200, 600, 300, 1500];
+    protected override int[] Prices => [2700, 1250, 6213, 8684];
 
     protected override float Rest => 2;
-}
-
-/// <summary>Says on a note or coin how many of it are still wanted. Who gives more pays too much.</summary>
-public sealed class StillWanted : Component
-{
-    public Node? Money;
-    public int Times;
-
-    protected override void OnFrame()
-    {
-        var left = Times - Node.Above<CashRegister>()!.Given(int.Parse(Money!.Name));
-        Node.Position = new(Money.Position.X, Money.Position.Y + 92);
-        Node.Opacity = left > 0 ? 1 : 0;
-        Node.Below<Label>()!.Text = $"×{left}";
-    }
 }
 
 /// <summary>Whenever such a note or coin is given, its first child flies across the counter.</summary>

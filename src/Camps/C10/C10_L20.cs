@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.PuzzleScenes;
 using static Kestova.Camps.Worktops;
 using static Kestova.Lessons.HappensWithWords;
 
@@ -378,88 +379,81 @@ public sealed partial class C10_L20 : Lesson
         return scene;
     }
 
-    /// <summary>Customers pay with two or three notes. On those that they need stands how many.</summary>
+    /// <summary>Customers pay with notes and coins, and Hen catches them.</summary>
     public Node V7()
     {
         var part = new C10_L20_V7();
-        // How many of each note, from twenty dollars to one, and which lie in the purse.
-        (string Who, string Says, int[] Needs, int[] Has, Purchase Buys)[] bought =
+        (string Who, string Says, Purchase Buys)[] bought =
         [
-            ("bear", "One is for a friend. The friend is me.", [0, 0, 0, 2], [2, 3], Buys("two cakes", "$2", "Welcome to the checkout! Two cakes are two dollars.",
+            ("bear", "One is for a friend. The friend is me.", Buys("two cakes", "$27", "Welcome to the checkout! Two cakes are twenty-seven dollars.",
                 Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f))),
-            ("jun", "They're for my three rabbits.", [0, 0, 1, 1], [2, 3], Buys("forty carrots", "$6", "Beep! Fresh carrots! Six dollars, please.",
+            ("jun", "They're for my three rabbits.", Buys("forty carrots", "$12.50", "Beep! Fresh carrots! Twelve dollars fifty, please.",
                 Customer("jun", Pose.Stand), AsOne([Customer("jun", Pose.Cheer), .. SideBySide(3, 215).Select(x => Friend("🐇", x - 110, Pose.Cheer, 1.15f, -240).Meant())]))),
-            ("fox", "Then I'll carry it in my tummy!", [0, 0, 0, 3], [2, 3], Buys("bag of cheese", "$3", "The cheese is free. The bag is three dollars.",
+            ("fox", "Then I'll carry it in my tummy!", Buys("bag of cheese", "$62.13", "The cheese is free. The bag is sixty-two dollars and thirteen cents.",
                 Customer("fox", Pose.Head).Feels(Feeling.Surprised), AsOne(Customer("fox", Pose.Eat, Cubes).Round(1.2f).Feels(Feeling.Yummy), Pic("🛍️", 40, -45, 400).Floating()))),
-            ("panda", "Yes, I'll sleep here. I like it.", [0, 1, 1, 0], [1, 2], Buys("tent for one", "$15", "A tent for the aisle? Fifteen dollars, please.",
+            ("panda", "Yes, I'll sleep here. I like it.", Buys("tent for one", "$86.84", "A tent for the aisle? Eighty-six dollars and eighty-four cents!",
                 Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -200, 40, 780), Customer("panda", Pose.Stand).Feels(Feeling.Asleep), Pic("💤", -330, 290, 200)))),
         ];
         var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
-        foreach (var (question, (who, says, _, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
+        foreach (var (question, (who, says, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
         // It gets late before everybody has paid.
         scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.Shop, Mood.Evening), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
-        const float y = -295;
-        // Customers and what they buy are large, and stand free above the purse.
+        // Customers and what they buy are large, and stand free above the money.
         scene[0].At(25, 15);
         scene[1].At(0, 15);
         part.sold[0].Sized(1.2f).At(-5, 50);
         part.sold[1].Sized(1.15f).At(-90, 30);
         part.value_text!.Sized(.9f).At(385, -82);
         var money = part.display_objects[1];
-        Node[] kinds = [.. money.Children.Take(8)];
-        foreach (var kind in kinds.Take(4))
+        foreach (var kind in money.Children.Take(8).ToArray())
         {
-            kind.Sized(1.3f);
-            // Hen catches what is paid.
-            money.Add(AsOne(new FliesToTheSeller { Money = kind }, Later(Note(int.Parse(kind.Name) / 100, width: 276))));
+            var cents = int.Parse(kind.Name);
+            money.Add(AsOne(new FliesToTheSeller { Money = kind }, Later(cents < 100 ? Coin(cents, 0, 0, 144) : Note(cents / 100, width: 276))));
         }
-        (money["clear"].Position, money["pay"].Position) = (new(-846, -466), new(770, -466));
-        System.Numerics.Vector2[] places = [new(-260, y), new(130, y)];
-        money.Add(Purse(-490, 350, y)).Lowered = true;
-        money.Add(AsOne(new AFewAtATime { things = kinds, places = places, now = [.. bought.Select(b => string.Join(',', b.Has))] }));
-        money.Add(WithEachQuestion(bought.Select(b => AsOne(b.Has.Where(kind => b.Needs[kind] > 0).Select(kind =>
-            AsOne(new StillWanted { Money = kinds[kind], Times = b.Needs[kind] }, Scenic.Oval(0, 0, 110, 96, "#FFF6C4", "#FFD23F"), Text("", 60, 0, 0, 120, weight: 800)))))));
         return scene;
-
-        // It lies open, and its clasp is on the right.
-        static Node Purse(float left, float right, float y) => AsOne(
-            Scenic.Oval(right + 30, y + 30, 66, 66, "#FFE27A", "#E9A92A"), Scenic.Oval(right + 30, y - 30, 66, 66, "#FFE27A", "#E9A92A"),
-            Scenic.Box((left + right) / 2, y, right - left, 212, 80, "#C9604A", "#96392B"), Scenic.Box((left + right) / 2, y, right - left - 44, 172, 62, "#7C2E2A", "#A1473C"));
 
         static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
     }
 
-    // Something is hidden on the table, and each letter shows more of it.
-    public Node V8() => SpellThem(
-        (new("milk", "🥛", "Milk! And Pip forgot it.", "White and cold, and it comes from a cow."), "ao"),
-        (new("cake", "🎂", "Cake! Bear bought two.", "It has candles once a year."), "iu"),
-        (new("soup", "soup", "Soup! It's hot.", "You need a spoon, not a fork."), "ae"),
-        (new("pear", "🍐", "Pear! It has a big tummy, like Pip.", "It's a fruit with a big tummy."), "io")).AndThere(
-            (WithLetters(new(Place.Farm), Friend("pip", -640, Pose.Think, 1.4f, BehindLetters).FacingRight(), Friend(Cow, 620, Pose.Shrug, 1.1f, BehindLetters)),
-                OnATable("🥛", Cloth(290), Cloth(140)),
-                View(Place.Farm, 1.4f, Mood.Day, Friend("pip", -520, Pose.Head, 1.6f, -410).Feels(Feeling.Surprised), Pic("🥛", 20, -110, 560), Friend(Cow, 540, Pose.Shrug, 1.25f, -410))),
-            (WithLetters(new(Place.Party, Mood.Night), Friend("bear", -600, Pose.Beg, 1.2f, BehindLetters).FacingRight(), Friend("panda", 640, Pose.Clap, 1.2f, BehindLetters)),
-                OnATable("🎂", Present(230), Present(110)),
-                View(Place.Party, 1.3f, Mood.Day, Pic("🎂", -560, -110, 560), Friend("bear", 0, Pose.Eat, 1.4f, -410, "🍰").Feels(Feeling.Yummy), Pic("🎂", 560, -110, 560))),
-            (WithLetters(new(Place.Kitchen), Friend("mouse", -620, Pose.Listen, 1.4f, BehindLetters).FacingRight(), Friend("fox", 680, Pose.PointUp, 1, BehindLetters).Feels(Feeling.Hungry), Pic("fork", 560, 395, 180)),
-                OnATable("soup", Dome().Moves(0, 60, 1, .6f), Dome().At(40, 90).Turned(-32)),
-                Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄"))),
-            (WithLetters(new(Place.Garden), Friend("pip", -600, Pose.Shoulders, 1.4f, BehindLetters).FacingRight().Round(1.1f)),
-                OnATable("🍐", PaperBag(250), PaperBag(130)),
-                Page(Place.Garden, Pic("🍐", 300, 0, 760), Friend("pip", -420, Pose.Laugh, 1.5f))));
-
-    const float TableTop = 100;
-
-    static Node OnATable(Sprite thing, Node hidden, Node halfSeen) =>
-        Spelled(30, AsOne(Lessons.Kit.Table(0, 0, 560, 110), Pic(thing, 0, TableTop + 160, 330), WithEachQuestion(hidden, halfSeen)).Sized(1.2f));
-
-    static Node Cloth(float high) => AsOne(Scenic.Cut($"M -120 {-TableTop - high} Q 0 {-TableTop - high - 30} 120 {-TableTop - high} Q 170 {-TableTop - high * .5f} 200 -80 Q 150 -110 100 -80 Q 50 -110 0 -80 Q -50 -110 -100 -80 Q -150 -110 -200 -80 Q -170 {-TableTop - high * .5f} -120 {-TableTop - high} Z", 20, "#F7A8C4", "#E57BA2"));
-
-    static Node Present(float high) => AsOne(Scenic.Box(0, TableTop + high / 2, 370, high, 14, "#8F7BE8", "#6A55C9"), Scenic.Box(0, TableTop + high / 2, 56, high, 0, "#FFD23F", "#F5B02A"));
-
-    static Node Dome() => AsOne(Scenic.Oval(0, 372, 60, 54, "#FFD23F", "#F5B02A"), Scenic.Cut("M -210 -96 Q -210 -350 0 -350 Q 210 -350 210 -96 Z", 16, "#DCE8FA", "#8FA9D6"));
-
-    static Node PaperBag(float high) => AsOne(Scenic.Cut($"M -150 {-TableTop} L 150 {-TableTop} L 165 {-TableTop - high} L 110 {-TableTop - high + 24} L 55 {-TableTop - high} L 0 {-TableTop - high + 24} L -55 {-TableTop - high} L -110 {-TableTop - high + 24} L -165 {-TableTop - high} Z", 8, "#A9DCFF", "#6FB4EC"));
+    // Each word comes alive when it is spelled.
+    public Node V8() => PuzzleScenes.Of(
+        new WordPuzzle2
+        {
+            Replies =
+            [
+                "Jam! Now Fox can't see the list.", "Milk! And Pip forgot it.", "Rice! Mouse is still counting.", "Fish! This one doesn't like chips.", "Soup! It's hot.",
+                "Bean! Careful, it's still growing!", "Cake! Bear bought two.", "Egg! Hello, little one!", "Pear! It has a big tummy, like Pip.",
+            ],
+        },
+        Place.Kitchen, "Touch a picture, and bring its letters!",
+        View(Place.Kitchen, 1.3f, Mood.Day, Pic("🛒", 120, -60, 620), Friend("pip", -400, Pose.Point, 1.3f)), null,
+        new("jam", "jam", "It's red, sweet and sticky, and Fox had it on his list.", Page(Place.LivingRoom, UntilSpelled(
+            AsOne(Friend("fox", -230, Pose.Beg, 1.25f).Feels(Feeling.Hungry), Pic("jam", 250, -120, 480)),
+            Friend("fox", 0, Pose.Head, 1.3f), Pic("jam", 0, 160, 460)))),
+        new("milk", "🥛", "White and cold, and it comes from a cow.", Page(Place.Farm, UntilSpelled(
+            AsOne(Friend("pip", -260, Pose.Think, 1.4f).FacingRight(), Friend(Cow, 260, Pose.Shrug, 1.15f)),
+            Friend("pip", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("🥛", 20, -130, 440), Friend(Cow, 370, Pose.Shrug, 1.1f)))),
+        new("rice", "🍚", "Small and white, and a bowl has a thousand of them.", Page(Place.Restaurant, UntilSpelled(
+            AsOne(Friend("mouse", -240, Pose.Mouth, 1.6f).Feels(Feeling.Hungry), Pic("🍚", 240, -100, 520)),
+            Friend("mouse", -240, Pose.Count, 1.6f).Feels(Feeling.Tired), Pic("🍚", 240, -100, 520), Text("998, 999 …", 110, 120, 330, 700, color: Color.Red, weight: 800)))),
+        new("fish", "🐠", "It's in the sea, or between chips.", Page(Place.UnderSea, UntilSpelled(
+            AsOne(Pic("🐠", -180, 40, 500), Pic("🍟", 280, -160, 380)),
+            Pic("🍟", 280, -160, 380), Pic("🐠", -180, 40, 500).Mirrored().Moves(-330, 220, .2f, .5f), Pic("💦", 40, 60, 260).Comes(.2f)))),
+        new("soup", "soup", "You need a spoon, not a fork.", Page(Place.Kitchen, UntilSpelled(
+            AsOne(Friend("fox", -260, Pose.Hold, 1.25f, holds: "fork").Feels(Feeling.Sad), Pic("soup", 240, -130, 520)),
+            Friend("fox", -260, Pose.Eat, 1.25f, holds: "🥄").Feels(Feeling.Surprised), Pic("soup", 240, -130, 520), Pic("smoke", 240, 170, 320)))),
+        new("bean", "🫘", "Jack planted one, and it grew up to the sky.", Page(Place.Garden, UntilSpelled(
+            AsOne(Friend("jun", -250, Pose.Plant, 1.25f), Pic("🫘", 240, -210, 300)),
+            Friend("jun", -280, Pose.Head, 1.25f).Feels(Feeling.Surprised), AsOne(Scenic.Stroke("M 0 0 C 90 -220 -90 -420 0 -900", 46, "#7CC95A", "#4E9B3C"), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", i % 2 == 0 ? 90 : -90, 110 + i * 130, 210)))).At(200, -1200).Moves(200, Ground, .1f, 1.6f)))),
+        new("cake", "🎂", "It has candles once a year.", Page(new Backdrop(Place.Party, Mood.Night), UntilSpelled(
+            AsOne(Friend("bear", -260, Pose.Beg, 1.2f).FacingRight(), Pic("🎂", 240, -110, 520)),
+            Friend("bear", 0, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy), Pic("🎂", -370, -200, 340), Pic("🎂", 370, -200, 340)))),
+        new("egg", "🥚", "The hen at the checkout made it herself.", Page(Place.Shop, UntilSpelled(
+            AsOne(Friend(Hen, -220, Pose.Point, 1.3f), Pic("🥚", 250, -170, 400)),
+            Friend(Hen, -220, Pose.Cheer, 1.3f), Pic("🐣", 250, -150, 440).Bobs(0, 60, .2f)))),
+        new("pear", "🍐", "It's a fruit with a big tummy.", Page(Place.Market, UntilSpelled(
+            AsOne(Friend("pip", -250, Pose.Shoulders, 1.45f).FacingRight().Round(1.1f), Pic("🍐", 240, -90, 540)),
+            Friend("pip", -250, Pose.Laugh, 1.45f).Round(1.1f), Pic("🍐", 240, -90, 540).Wobbles(9, .2f).Wobbles(9, .8f)))));
 
     public Node V9()
     {

@@ -42,15 +42,32 @@ public sealed partial class C10_L21
                         BearsHead()).At(-60, 0),
                         .. SideBySide(3, 90).Select((y, i) => Pic("yellow button", -60, y - 120, 120).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
                         Tim(640, Pose.Fall, 1.2f)]),
-                Say("Crack! It's too small.")),
+                Say("Crack! It's too small.", "That was the back.")),
             (Watched(AtCounter(Friend("bear", -160, Pose.Cheer, 1.5f, Behind - 90).Dressed("#FFC93C").Round(1.1f), Pic("🍋", 420, -110, 230))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
-            (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
-            (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
+            (InShop(1, Friend("mouse", -560, Pose.Mouth, 1.6f).FacingRight().Feels(Feeling.Hungry), Pic("👢", -60, -110, 560), Tim(440, Pose.Refuse, 1.5f)), Say("Can we eat leather?", "No! It's for shoes and sofas.")),
+            (
+                Watched(AtCounter(AsOne(Customer("bear", Pose.Hold, "note 20"), Friend(Seller, 130, Pose.Shoulders, 1.2f, Behind).Feels(Feeling.Surprised)), Pic("🍯", -150, -40, 340),
+                    AsOne(new[] { (60f, 60f), (180, 90), (330, 50) }.Select(drop => Scenic.Oval(drop.Item1, -215, drop.Item2 * 1.8f, drop.Item2 * .6f, "#FFC93C", "#E9A02A"))))),
+                Say("Is he paying with honey?", "No, with a very sticky banknote.")),
+            (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes.", "For his ears, of course.")),
+            (Watched(AtCounter(AsOne(Customer("bear", Pose.Think), Sells(Pose.Stand)), Pic(Dress, 300, 60, 560))), Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
+            (InShop(0, Friend("bear", -250, Pose.PointUp, 1.2f), Pic(Dress, 170, 40, 900), Tim(660, Pose.Eyes, 1.2f)), Say("He's holding it up. It's too long for him.", "And who is it for?")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40))), Say("He's asking for a smaller size.", "Medium, says the seller.")),
             (InShop(2, Pic("silk-scarf", 0, 0, 900), Friend("mouse", -620, Pose.Dance, 1.3f), Tim(620, Pose.Dance, 1.3f), Pic("🐛", -200, -290, 230), Pic("🐛", 200, -290, 230)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
             (View(new(Place.Shop), 1.5f, 0, 60, Wall(3), Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
-            (Page(Place.Meadow, Pic(Cotton, 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Now it's a blouse. Is the material cotton?", "Yes, it smells of summer.")),
-            (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("A dress and a blouse with a ribbon …", "For somebody very nice.")),
+            (View(new(Place.Shop), 1.6f, 0, 60, Wall(2), Friend("mouse", -330, Pose.Dance, 1.7f, -450).Feels(Feeling.Happy), Tim(380, Pose.Mouth, 1.7f, -450)), Say("I love secrets.", "I can't keep one.")),
+            (
+                InShop(1, Pic("🧦", 420, -230, 330), Friend("owl", 0, Pose.Shoulders, 1.4f),
+                    AsOne(new[] { (-230f, 210f, .2f), (230, 150, .6f), (330, 260, 1) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 120).Moves(drop.Item1 * 1.2f, -290, drop.Item3, .6f))), Tim(-640, Pose.Point, 1.2f).FacingRight()),
+                Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
+            (InShop(0, Friend("bear", -300, Pose.Hold, 1.25f, holds: Blouse), Friend("mouse", 420, Pose.Nose, 1.6f)), Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
+            (Page(Place.Meadow, Pic(Cotton, 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Is the material cotton?", "Yes, it smells of summer.")),
+            (InShop(3, Friend("bear", -60, Pose.Shoulders, 1.3f).PutsOn(Blouse).Feels(Feeling.Effort), Friend("mouse", 600, Pose.Laugh, 1.4f), Tim(-660, Pose.Laugh, 1.4f)), Say("The first one is too narrow.", "He's asking for another size.")),
+            (
+                View(new(Place.Shop), 1.6f, 0, 60, Wall(2), Pic(Buttoned, 60, 60, 900).Floating(), Friend("mouse", -640, Pose.Count, 1.4f, -450).FacingRight(), Tim(660, Pose.Kneel, 1.4f, -450), Scenic.Oval(430, -330, 110, 60, "#E9EEF9", "#7E8CB0")),
+                Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
+            (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …")),
+            (View(new(Place.Shop), 1.4f, 0, 60, Wall(0), Pic("🚪", 100, -20, 820).Wobbles(2, .2f).Wobbles(2, .9f), Friend("mouse", -560, Pose.Listen, 1.5f, -430).FacingRight(), Tim(640, Pose.Point, 1.5f, -430)), Say("For somebody very nice.", "Look at the door!")),
             (
                 Page(Place.Party, Friend("grandma", -160, Pose.Dance, 1.2f).PutsOn(Dress), Friend("bear", -640, Pose.Hold, 1.05f, holds: "🎁"), Pic("🎂", 330, -170, 400),
                     Friend("mouse", 640, Pose.Cheer, 1.1f), Tim(850, Pose.Cheer, 1)),
@@ -159,12 +176,22 @@ public sealed partial class C10_L21
         static Node Out(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);
         var part = new C10_L21_V7 { count = [.. told.Select(t => t.Length)] };
         var scene = part.OnPages(Place.Room,
-            ("The coat is made of warm [wool].", "rubber, leather",
+            ("The coat is made of warm [wool].", "rubber, glass, wood",
                 Out(Place.Meadow, Tim(-360, Pose.Think, 1.4f), Pic("🧶", 320, -60, 480)), Out(Place.Meadow, Tim(-360, Pose.Cheer, 1.4f), Friend("🐑", 320, Pose.Cheer, 1.3f))),
-            ("Help! Tim is in the [pocket].", "shoe, changing room",
+            ("Help! Tim is in the [pocket].", "shoe, glove, changing room",
                 Out(Place.Room, Pocketed(Pose.Cheer)), Out(Place.Room, Pocketed(Pose.Shout))),
-            ("Next, Mouse wants a dress made of [silk].", "honey, wood",
-                Out(Place.Room, Friend("mouse", -300, Pose.Beg, 1.5f), Pic("🐛", 360, -100, 400)), Out(Place.Room, Friend("mouse", 0, Pose.Dance, 1.5f).PutsOn(Dress), Pic("🐛", 560, -150, 260))));
+            ("Next, Mouse wants a dress made of [silk].", "honey, glass, wood",
+                Out(Place.Room, Friend("mouse", -300, Pose.Beg, 1.5f), Pic("🐛", 360, -100, 400)), Out(Place.Room, Friend("mouse", 0, Pose.Dance, 1.5f).PutsOn(Dress), Pic("🐛", 560, -150, 260))),
+            ("Jun's T-shirt was a plant. It's made of [cotton].", "leather, glass, rubber",
+                Out(Place.Farm, Friend("jun", -340, Pose.Point, 1.25f), Pic(Cotton, 320, -20, 560)), Out(Place.Farm, Friend("jun", -340, Pose.Cheer, 1.25f).PutsOn("t-shirt-plain"), Pic("t-shirt-plain", 340, 20, 480))),
+            ("Fox's boots are made of [leather].", "honey, cotton, silk",
+                Out(Place.Desert, Friend("fox", -330, Pose.Beg, 1.3f), Pic("👢", 340, -60, 500)), Out(Place.Desert, Friend("fox", -330, Pose.Dance, 1.3f).PutsOn("👢"), Pic("🐎", 380, -30, 600))),
+            ("The glass shoe [fits] only one girl.", "eats, cuts, sews",
+                Out(Place.Castle, Friend("bear", -340, Pose.Shrug, 1.2f), Pic("glass-shoe", 320, -90, 460)), Out(Place.Castle, Friend("👸🏻", 60, Pose.Dance, 1.1f), Friend("bear", -520, Pose.Clap, 1.1f))),
+            ("S means small, and M means [medium].", "large, narrow, pocket",
+                Out(Place.Shop, Pic(Shirt("S"), -400, 40, 330), Pic(Shirt("M"), 0, 40, 440), Pic(Shirt("L"), 470, 40, 560)), Out(Place.Shop, InShirt("M", "mei", 0, Pose.Cheer, 1.35f, Ground), Pic(Shirt("S"), -480, 40, 330), Pic(Shirt("L"), 520, 40, 540))),
+            ("Mei buttons up her new [blouse].", "sock, scarf, ribbon",
+                Out(Place.Bedroom, Friend("mei", -330, Pose.Cheer, 1.3f), Pic(Buttoned, 320, 10, 560)), Out(Place.Bedroom, Friend("mei", 0, Pose.Dance, 1.4f).PutsOn(Blouse), Pic("✨", 460, 200, 260).Comes(.1f))));
         // These are for reading.
         foreach (var question in part.problems) question._questionAudio = null;
         part.problems = [.. told.SelectMany(t => t).Select(t => TimsVoice.Asks(t.Line, "")), .. part.problems];
@@ -278,8 +305,9 @@ public sealed partial class C10_L21
         var board = TypingBoard(out var field, out var send);
         send.Get<Button>()!.Clicked.Add(part.Submit);
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
-        return WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), board)), part,
-            InGlove())
-            .Ends("mouse", "It's a glove, and it's our bed. A perfect fit!");
+        var quiz = WithCounter(On(Place.Shop, Scene(part, Seen(asked.Select(a => a.Page)), board)), part, InGlove());
+        // A word may be written as often as it takes.
+        part.wrongMaxCount = 0;
+        return quiz.Ends("mouse", "It's a glove, and it's our bed. A perfect fit!");
     }
 }

@@ -143,7 +143,7 @@ public class C10_L22_V3_SubmitSample : TypedAnswer
 }
 
 /// <summary>The family comes in first.</summary>
-public class C10_L22_V4 : IntroModel
+public class C10_L22_V4 : PictureForEachLine
 {
     public override Steps Init()
     {

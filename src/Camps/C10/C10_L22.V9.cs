@@ -41,8 +41,10 @@ public sealed partial class C10_L22
                 View(Place.LivingRoom, 1.1f, Mood.Night, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep))),
         ];
         var part = new C10_L22_V9 { panels = [.. asked.Select(a => a.Page)] };
-        return WithCounter(By(part, () => AskOnPages(Place.Room, "mum", asked)), part, Grows.House)
-            .Farewell(([("dad laughs", "So much new furniture, and everybody is in the box!")],
+        var quiz = WithCounter(By(part, () => AskOnPages(Place.Room, "mum", asked)), part, Grows.House);
+        // Only the third mistake leads on.
+        part.wrongMaxCount = 2;
+        return quiz.Farewell(([("dad laughs", "So much new furniture, and everybody is in the box!")],
                 View(Place.LivingRoom, 1.2f, Mood.Night, Glow(0, 130, 1500), Pic(Sofa, 720, 10, 560), Friend("dad", -740, Pose.Laugh, 1, -400),
                     Scenic.Box(20, -110, 900, 70, 8, "#8A5A32", "#6E4526"),
                     Friend("bear", -330, Pose.Cheer, .9f, -270).Meant(), Friend("mum", 340, Pose.Laugh, .85f, -290).Meant(), Friend("mei", -80, Pose.Laugh, .82f, -330).Meant(), Friend("jun", 120, Pose.Laugh, .82f, -330).Meant(),

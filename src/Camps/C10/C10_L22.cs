@@ -353,14 +353,14 @@ public sealed partial class C10_L22 : Lesson
         ];
         Place[] rooms = [Place.Kitchen, Place.Bedroom, Place.Library, Place.Bathroom, Place.LivingRoom];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Night];
-        var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
+        // Mum asks at once.
+        var scene = PictureForEachLine.Story(new C10_L22_V4(), [.. plans.SelectMany((p, i) => new (string, string, Node)[][]
         {
-            (((string, string)[])[(p.Who, p.Plan)], Page(new Backdrop(rooms[i], hours[i]), p.Wish, Mum(i, Pose.Think))),
-            ([("mum", "What is your reason?")], Page(new Backdrop(rooms[i], hours[i]), p.Begins, Mum(i, Pose.Ask))),
-            ([(p.Who, p.Because)], Page(new Backdrop(rooms[i], hours[i]), p.Why)),
-        })]));
+            [(p.Who, p.Plan, Page(new Backdrop(rooms[i], hours[i]), p.Wish, Mum(i, Pose.Think))), ("mum", "What is your reason?", Page(new Backdrop(rooms[i], hours[i]), p.Begins, Mum(i, Pose.Ask)))],
+            [(p.Who, p.Because, Page(new Backdrop(rooms[i], hours[i]), p.Why))],
+        })]);
         // The first one flies to the table while the others sit down.
-        var (outside, leap) = (scene[0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0].Add(Group("leap", -620, Ground + 200, 0, 0)));
+        var (outside, leap) = (scene[0][0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0][0].Add(Group("leap", -620, Ground + 200, 0, 0)));
         scene[0].Tree().First(one => one.Name == "mei").Add(new C10_L22_V4_AnimateFromTo
         {
             targets =

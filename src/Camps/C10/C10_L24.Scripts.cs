@@ -2,15 +2,40 @@ namespace Kestova.Camps;
 
 public class C10_L24_V2 : IntroModel;
 
-/// <summary>Its last picture stays.</summary>
+/// <summary>While a line is told, what it speaks of lights up, one thing after the other: the children of "flashes" on its page.</summary>
 public class C10_L24_V3 : IntroModel
 {
-    public override void FinishPart() => EndPart();
+    const float Each = 2;
+
+    public override void PlayContent(int order)
+    {
+        base.PlayContent(order);
+        if (Section!.Tree().FirstOrDefault(n => n.Name == "flashes") is { } flashes) Run(Flash(flashes));
+    }
+
+    static Steps Flash(Node flashes)
+    {
+        for (var i = 0; i <= flashes.Children.Count; i++)
+        {
+            flashes.Children.ShowOnly(i);
+            yield return Each;
+        }
+    }
+
+    public override void FinishPart() => this.FlyThrough(EndPart, 10);
 }
 
 public class C10_L24_V4 : IntroModel;
 
-public class C10_L24_V5 : C10_L24_V3;
+/// <summary>It fades away.</summary>
+public class C10_L24_V5 : IntroModel
+{
+    public override void FinishPart()
+    {
+        this.LeavesPicture().Index = 0;
+        Node.FadeTo(0, 1).Then(EndPart);
+    }
+}
 
 /// <summary>
 /// After each true or false there is a word to type, but for the third one. Goat speaks all the time.
@@ -345,5 +370,5 @@ public class C10_L24_V7_CardDrag : MoneyDesk
 
 public class C10_L24_V1 : PannedTale
 {
-    public override void FinishPart() => EndPart();
+    public override void FinishPart() => this.ShrinkAway();
 }

@@ -49,6 +49,13 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
         Begin(Question());
     }
 
+    // There are eight kinds of money. Who is lost sees what comes next.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (display_objects[1].Shown) Shared.Beckon(() => display_objects[1].Children.FirstOrDefault(money => Wants(money) == true));
+    }
+
     public Steps Question()
     {
         if (Current!._wrongAudio is { } opening) yield return Narrate(Current._wrongDescription, opening);

@@ -3,11 +3,11 @@ namespace Kestova.Camps;
 static class Endings
 {
     /// <summary>The child flies right through the stage towards its last picture.</summary>
-    public static void FlyThrough(this Part part, Action then)
+    public static void FlyThrough(this Part part, Action then, float zoom = 3)
     {
         part.LeavesPicture().Index = 0;
         part.Node.FadeTo(0, 1);
-        part.Node.ScaleTo(3, 1).Then(then);
+        part.Node.ScaleTo(zoom, 1).Then(then);
     }
 }
 

@@ -15,6 +15,9 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
 
     [NotStored] public int lettercount;
 
+    /// <summary>What is said when a word is spelled.</summary>
+    public string[] Replies = [];
+
     protected override bool HasPointer => false;
 
     public override IEnumerable<string> Lacks()
@@ -24,7 +27,8 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
             highlightTrans.Length,
             ProbelmDescription.Length,
             ProblemAudio.Length,
-        }.Any(count => count != clues.Length)) yield return "a light and a line for each clue";
+            Replies.Length,
+        }.Any(count => count != clues.Length)) yield return "a light, a line and a reply for each clue";
         foreach (var lack in base.Lacks().Concat(clues.Without("right")).Concat(slotItemList.Without("letter"))) yield return lack;
     }
 
@@ -51,23 +55,28 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
         if (dropt["letter"].Active) yield break;
         dropt["letter"].Show();
         Player.PlayRightClickClip();
-        if (++lettercount < problems.Length) yield break;
+        var word = Array.FindIndex(highlightTrans, light => light.Tree().Contains(dropt));
+        if (++lettercount < problems.Length)
+        {
+            if (highlightTrans[word].Tree().Where(n => n.Name == "letter").All(letter => letter.Active)) Say(Replies[word]);
+            yield break;
+        }
         Close();
         // The cell that calls this may be hidden soon.
-        Begin(End());
+        Begin(End(word));
     }
 
-    Steps End()
+    Steps End(int word)
     {
         yield return 1;
-        yield return Run(Solved());
+        yield return Run(Solved(word));
         FinishPart();
     }
 
-    /// <summary>What is to be seen when all letters are there.</summary>
-    protected virtual Steps Solved()
+    /// <summary>What is to be seen and heard when all letters are there. This word was the last one.</summary>
+    protected virtual Steps Solved(int word)
     {
-        yield break;
+        yield return Say(Replies[word]);
     }
 }
 
@@ -82,7 +91,7 @@ public class WordPuzzle1 : LetterPuzzle
 {
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot1>(cardList, cards, dtype);
 
-    protected override Steps Solved()
+    protected override Steps Solved(int word)
     {
         Node["Grid"].Hide();
         Node["w"].Hide();
@@ -109,7 +118,7 @@ static class PuzzleScenes
     /// <param name="end">What is seen when the puzzle goes.</param>
     public static Node Of(LetterPuzzle part, Place place, string task, Node first, Node? end, params IReadOnlyList<Clue> words)
     {
-        const float stall = 270, cell = 150, sign = 138;
+        const float stall = DealsLetters.Stall, cell = 150, sign = 138;
         Node[][] cells = [.. words.Select((w, number) => w.Word.Zip(SideBySide(w.Word.Length, cell), (letter, x) => Group($"cell {number} {x}", stall + x, 20, cell - 14, cell - 14,
             new Shape { Color = "#FFFDF5", Radius = 26, Border = 8, BorderColor = "#C08552" },
             Later("letter", Text($"{letter}", 104, 0, 0, cell - 14, cell - 14, color: Color.Green.Darker(.3f), weight: 800)))).ToArray())];
@@ -127,6 +136,7 @@ static class PuzzleScenes
                 .. Scenic.Awning(stall, 250, 690, 7, Color.Red),
                 Scenic.Box(stall - 325, 60, 30, 340, 8, "#C98E5C"), Scenic.Box(stall + 325, 60, 30, 340, 8, "#C98E5C"),
                 Scenic.Plank(stall, -84, 720, 50),
+                Scenic.Box(stall, -255, 690, 300, 20, "#E8B98A", "#C98E5C"),
                 .. own,
                 then,
                 new WithAll { shown = [.. own.Select(cell => cell["letter"])], then = then ?? seen.Tree().First(n => n.Name == "spelled") },
@@ -148,9 +158,62 @@ static class PuzzleScenes
             Seen(first),
             end is null ? null : Later("end", end),
             Group("Grid", 0, 0, 0, 0, [.. part.highlightTrans, .. part.clues]),
-            Group("w", 0, -265, 0, 0, part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x)))));
+            Group("w", 0, -265, 0, 0, [new DealsLetters { Of = part }, .. part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x))])));
 
-        // Whoever is on it stands to the left of the stall, and above the letters.
-        static Node Seen(Node page) => Photo(Shown(page).Beside(-1.95f, 105), 0, 0, 1920);
+        // Whoever is on it stands to the left of the stall.
+        static Node Seen(Node page)
+        {
+            var there = Shown(page).Beside()["there"];
+            (there.Position, there.Zoom) = (new(-370, 25), 1.1f);
+            return Photo(page, 0, 0, 1920);
+        }
+    }
+
+    /// <summary>What a word does when it is spelled.</summary>
+    public static Node UntilSpelled(Node before, params IEnumerable<IPiece> spelled) => AsOne(before, Later("spelled", AsOne([new Instead { of = before }, .. spelled])));
+}
+
+/// <summary>
+/// Of all the letters only five lie below the stall: those of the word that was touched, and some more. When it is spelled, large pictures of other words lie there instead.
+/// </summary>
+public sealed class DealsLetters : Component
+{
+    public const float Stall = 578;
+
+    const int Dealt = 5, Offered = 3;
+
+    public LetterPuzzle? Of;
+
+    (int Word, bool Offers) seen = (-2, false);
+    Node[] homes = [];
+
+    protected override void OnFrame()
+    {
+        if (Of is null) return;
+        var cells = Of.slotItemList.Zip(Of.problems, (cell, asked) => (Cell: cell, Letter: asked._answer[..1])).ToLookup(c => int.Parse(c.Cell.Name.Split(' ')[1]));
+        bool IsSpelled(int word) => cells[word].All(cell => cell.Cell["letter"].Active);
+        var word = Of.selectedOrderNum;
+        (int Word, bool Offers) now = (word, IsSpelled(word));
+        if (now == seen) return;
+        seen = now;
+        if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
+        var others = Of.clues.Index().Where(c => c.Index != word && !IsSpelled(c.Index)).Take(now.Offers ? Offered : 0).Select(c => c.Item).ToList();
+        // Before the first word there is no stall yet, and more room.
+        var (middle, apart, size) = word < 0 ? (460, 310, 2.1f) : (Stall, 228, 1.55f);
+        foreach (var clue in Of.clues)
+        {
+            var place = others.IndexOf(clue);
+            clue.Active = place >= 0;
+            (clue.Position, clue.Zoom) = (new(middle + (place - 1) * apart, -250), size);
+        }
+        var own = cells[word].Select(c => c.Letter).ToHashSet();
+        var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
+        List<string> dealt = now.Offers ? [] : [.. own.Concat(more).Order()];
+        foreach (var (letter, home) in Of.dragItemList.Zip(homes))
+        {
+            var place = dealt.IndexOf(letter.Name);
+            home.Active = place >= 0;
+            (home.Position, home.Zoom) = (new(Stall + (place - (Dealt - 1) / 2f) * 134, 0), 1);
+        }
     }
 }
