@@ -196,6 +196,8 @@ public class C11_L01_L06Tests : ScriptTests
         Wait(() => NextShows, "no button");
         stage.Player.Previous();
         Assert.True(Root[1][1].Shown && !Root[1][2].Active);
+        Pages(2);
+        Wait(() => Root[3][2].Active, "no answer to the second question");
     }
 
     [Fact]

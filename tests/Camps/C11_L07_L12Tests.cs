@@ -105,12 +105,23 @@ public class C11_L07_L12Tests : ScriptTests
         Write("key", "bord");
         Assert.Equal(part.Questionproblems[0]._wrongs[0].wrongText, stage.Subtitle);
         Until(() => part._inputData!.Text == "");
+        Write("key", "");
+        Assert.True(part.inputpane!["send"]["wrong"].Shown);
+        Until(() => part._inputData!.Text == "");
         Write("key", "boat");
         Assert.Equal(("key", "boat", 0), (part._inputData!.Text, part._inputData2!.Text, part.questionNum));
         Write("KEY", "Board");
         Assert.Equal(part.Questionproblems[0]._extraQuestion, stage.Subtitle);
         Until(() => part.questionNum == 1);
         Assert.True(part.Node[4].Shown && !part.Node[3].Shown);
+    }
+
+    [Fact]
+    public void L11_V9_lays_letters_that_dont_belong_among_the_others()
+    {
+        var part = Open<C11_L11_V9>("C11_L11_V9");
+        Until(() => part.canClick);
+        Assert.Contains(part.cardTransList, card => card.Shown && !part.problems[0]._answer!.Contains(card.Name));
     }
 
     [Fact]
@@ -143,7 +154,8 @@ public class C11_L07_L12Tests : ScriptTests
             stage.Tap(part.testPanel!["heart"]);
             stage.Tap(part.testPanel["brain"]);
             Assert.Equal(part.problems[2]._wrongDescription, stage.Subtitle);
-            Until(() => part.answerNum == tap);
+            Until(() => part.answerNum == tap && !part._audioSource.IsPlaying);
+            stage.Frame();
         }
         stage.Run(1);
         Assert.Equal(1, Ends);

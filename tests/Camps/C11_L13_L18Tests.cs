@@ -168,6 +168,7 @@ public class C11_L13_L18Tests : ScriptTests
         {
             var screen = type <= 4 ? 1 : 2;
             Wait(() => part.sectionNo == screen, $"picture {screen} doesn't come");
+            Assert.Equal("", stage.Subtitle);
             Drop(Thing((Item.ItemType)type), PlaceFor((Item.ItemType)type));
             Assert.Equal(type, part.answerNum);
         }

@@ -107,6 +107,7 @@ public class C11_L19_L25Tests : ScriptTests
         for (var question = 0; question < part.answerList.Length; question++)
         {
             Wait(() => part.isCanClick, $"question {question} doesn't come");
+            Assert.Equal(("", false), (stage.Subtitle, part._audioSource.IsPlaying));
             var place = Root[question + 1].Below<Slot>()!;
             var items = Root[question + 1].AllBelow<C11_L21_V3_Item>().ToArray();
             if (Array.Find(items, i => i.isDraggable && i.itemType != place.acceptedItemType) is { } wrong)
@@ -183,7 +184,7 @@ public class C11_L19_L25Tests : ScriptTests
         stage.Tap("never");
         Assert.Equal((0, ""), (part.col_no, stage.Subtitle));
         foreach (var word in part.answer[0]._subText.SkipLast(1)) stage.Tap(word);
-        Assert.Equal((" If you see a fire,", 4), (stage.Subtitle, part.masks.Count(m => m.Active)));
+        Assert.Equal((" If you see a fire,", 4, 4), (stage.Subtitle, part.masks.Count(m => m.Active), part.stackTrans.Count(word => word["right"].Shown)));
         stage.Tap(part.answer[0]._subText[^1]);
         Assert.Equal((2, 0, ""), (part.sectionNo, part.masks.Count(m => m.Active), stage.Subtitle));
         foreach (var word in part.answer.Skip(1).SelectMany(a => a._subText)) stage.Tap(word);
@@ -204,6 +205,20 @@ public class C11_L19_L25Tests : ScriptTests
             Assert.Equal(part.answerNum, Array.FindIndex(part.fireList, f => f.Active));
         }
         Wait(() => Ends == 1, "it doesn't end", 4);
+    }
+
+    [Fact]
+    public void L24_V6_leads_on_with_the_last_word_and_shows_first_what_has_come_of_it()
+    {
+        var part = Open<C11_L24_V6>("C11_L24_V6");
+        Pages(1);
+        for (var sentence = 0; sentence < part.answer.Length; sentence++)
+        {
+            Wait(() => stage.Subtitle == part.problems[sentence]._questionText, "no question");
+            foreach (var word in part.answer[sentence]._subText) stage.Tap(word);
+            Assert.Equal((sentence + 2, part.replies[sentence]._questionText), (part.sectionNo, stage.Subtitle));
+        }
+        Wait(() => Ends == 1, "it doesn't end");
     }
 
     [Fact]

@@ -22,6 +22,8 @@ public abstract class SentenceInPlaces : PlusStringIntroPairPart
 
     protected virtual void Found(Node word) { }
 
+    protected virtual void End() => EndPart();
+
     // A sentence leads on when it is whole.
     public override void Next()
     {
@@ -38,7 +40,7 @@ public abstract class SentenceInPlaces : PlusStringIntroPairPart
         sectionNo++;
         if (sectionNo >= contentList.Length + problems.Length)
         {
-            EndPart();
+            End();
             return;
         }
         masks.ShowOnly(-1);
@@ -90,7 +92,7 @@ static class BuiltSentences
     /// <summary>All words of all sentences, to be tapped in their order. Each is called by itself.</summary>
     public static Node Cards(IReadOnlyList<string> words, float y, Action<Node> tapped)
     {
-        var rows = words.Count > 12 ? 3 : words.Count > 4 ? 2 : 1;
+        var rows = words.Count > 12 ? 3 : words.Count > 6 ? 2 : 1;
         var columns = (words.Count + rows - 1) / rows;
         var step = 1400f / columns;
         return Later(Group("words", 0, 0, 0, 0, words.Zip(InRows(words.Count, columns, step, rows < 3 ? 126 : 104, 195, y), (word, at) =>

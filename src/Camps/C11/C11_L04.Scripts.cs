@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 /// <summary>From one section on each picture, child 0, turns into another one, child 1, while it is told.</summary>
 public class C11_L04_V2 : IntroPart
 {
-    const float Turns = 1.5f;
+    const float Turns = 3;
 
     public int doubleStart;
 

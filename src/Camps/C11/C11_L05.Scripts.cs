@@ -38,14 +38,14 @@ public class C11_L05_V3 : PictureTale
     public override void Refresh() => Turn(sectionNo);
 }
 
-/// <summary>After some lines the answer comes: the picture's child 2 takes the place of child 1.</summary>
+/// <summary>After some lines the answer grows out of the picture: its child 2 takes the place of child 1.</summary>
 public class C11_L05_V5 : PictureTale
 {
-    bool HasAnswer => sectionNo is 1 or 5;
+    bool HasAnswer => sectionNo is 1 or 3 or 5;
 
     public override IEnumerable<string> Lacks()
     {
-        foreach (var picture in new[] { 1, 5 })
+        foreach (var picture in new[] { 1, 3, 5 })
             if (Node.Child(picture)?.Child(2) is null) yield return $"two pictures for its answer {picture}";
         foreach (var lack in base.Lacks()) yield return lack;
     }
@@ -58,7 +58,9 @@ public class C11_L05_V5 : PictureTale
             return;
         }
         Reveal(true);
-        ButtonsAfter(1.8f);
+        var answer = Section![2];
+        Count(.5f, 1, 1, size => answer.Zoom = size);
+        ButtonsAfter(1);
     }
 
     void Reveal(bool isAnswered)

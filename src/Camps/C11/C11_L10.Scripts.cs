@@ -26,13 +26,17 @@ public class C11_L10_V2 : IntroInputPart
 
     public void OnChangeInputValue_1(string t) => inputText_1 = t;
 
+    /// <summary>Who presses the enter key after the first word still wants to write the second.</summary>
+    public void OnSubmit(Node send)
+    {
+        if (_inputData!.Text.ToLowerInvariant() + _inputData2!.Text != Expects(_inputData)) CheckResult(send);
+    }
+
     public override void CheckResult(Node t)
     {
         if (_audioSource.IsPlaying || Asked is not { } question) return;
         var (answer, second) = (question._answer.ToLowerInvariant(), _inputData2!.Text.ToLowerInvariant());
         var whole = _inputData!.Text.ToLowerInvariant() + second;
-        // The second word is still to come.
-        if (whole == firstHalves[questionNum]) return;
         // A mistake is known by its second half.
         inputText = whole == answer || second == answer ? whole : second;
         base.CheckResult(t);

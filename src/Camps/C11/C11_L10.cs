@@ -214,8 +214,8 @@ public sealed partial class C11_L10 : Lesson
         send.Calls(part.CheckResult);
         first.Changed.Add(part.OnChangeInputValue);
         second.Changed.Add(part.OnChangeInputValue_1);
-        first.Submitted.Add(part.CheckResult, send);
-        second.Submitted.Add(part.CheckResult, send);
+        first.Submitted.Add(part.OnSubmit, send);
+        second.Submitted.Add(part.OnSubmit, send);
         (part._inputData, part._inputData2) = (first, second);
         part.inputpane = Later(AsOne(boards[0], send).At(0, -46));
         return On(Place.Classroom, Scene(part,

@@ -97,7 +97,7 @@ public sealed class Relieved : Component
     }
 }
 
-/// <summary>The letters of each word hang side by side, and some others where it is short.</summary>
+/// <summary>The letters of each word hang side by side, among others that don't belong there.</summary>
 public sealed class LineOfLetters : OnEachQuestion<QuizPart>
 {
     public Node[] cards = [];
@@ -106,7 +106,7 @@ public sealed class LineOfLetters : OnEachQuestion<QuizPart>
     protected override void SetOut(QuizPart quiz, int asked)
     {
         Node[] right = [.. cards.Where(card => quiz.problems[asked]._answer!.Contains(card.Name))];
-        new FewAtOnce { cards = cards, places = [.. Kit.SideBySide(Math.Max(4, right.Length), 152).Select(x => middle + new Vector2(x, 0))] }.SetOut(right, asked);
+        new FewAtOnce { cards = cards, places = [.. Kit.SideBySide(Math.Min(7, right.Length + 2), 152).Select(x => middle + new Vector2(x, 0))] }.SetOut(right, asked);
     }
 }
 

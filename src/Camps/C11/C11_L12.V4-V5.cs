@@ -60,10 +60,7 @@ public sealed partial class C11_L12
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
                 Pic(t.Picture, t.Home.X, t.Home.Y, t.Size)).Calls(part.buttonCallBack)),
         ]));
-        var stage = AsOne([new ActsWhileTold { Marks = [.. things.Select(t => part.testPanel[t.Name]["right"])] }, .. acts.Select(Later)]);
-        // The next one may be touched while somebody still answers.
-        stage.Touchable = false;
-        part.testPanel.Add(stage);
+        part.testPanel.Add(AsOne([new ActsWhileTold { Marks = [.. things.Select(t => part.testPanel[t.Name]["right"])] }, .. acts.Select(Later)]));
         return On(Place.Laboratory, Scene(part,
             View(Place.Laboratory, 1.3f, Mood.Day,
                 Friend("owl", -520, Pose.Cheer, 1.4f, Feet), Bones(60, "shoulders", 760, Feet),

@@ -80,13 +80,7 @@ public class C11_L16_V3 : IntroDragPart
     {
         Player.PlayRightClickClip();
         Player.Asking.GoOn();
-        var found = ++answerNum;
-        if (problems[found]._extraAudio is not null) Run(Whole(problems[found]));
-        // Whoever is quick has already found the next one.
-        else After(1.2f, () =>
-        {
-            if (answerNum == found) PlayContent(sectionNo);
-        });
+        if (problems[++answerNum]._extraAudio is not null) Run(Whole(problems[answerNum]));
     }
 
     Steps Whole(Question question)
@@ -95,10 +89,8 @@ public class C11_L16_V3 : IntroDragPart
         NextQuestion();
     }
 
-    public override void PlayContent(int order)
-    {
-        if (order > 0) Narrate(problems[answerNum + 1]._questionText, problems[answerNum + 1]._questionAudio);
-    }
+    // What is wanted is written on a board.
+    public override void PlayContent(int order) => Player.ShowDescText("");
 
     public override void NextQuestion()
     {

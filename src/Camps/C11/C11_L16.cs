@@ -301,7 +301,7 @@ public sealed partial class C11_L16 : Lesson
         Node[] inCar = [.. Lay(car, 4)];
         const string start = "Oh dear! The wind took everything. Can you help?";
         var part = new C11_L16_V3 { contentList = [start], clipList = [Spoken(start)], answerTypeList = [.. Enumerable.Range(1, 8).Select(i => (Item.ItemType)i)] };
-        part.problems = [Ask(start), .. street.Concat(car).Select(thing => Ask(thing.Line, thing.Name))];
+        part.problems = [Ask(start), .. street.Concat(car).Select(thing => new Question { _answer = thing.Name })];
         part.problems[4].Reply("Now everybody knows where to go!");
         part.problems[8].Reply("Ready! First we drive to the petrol station.", "dad");
         return On(Place.Street, Scene(part,
@@ -315,7 +315,7 @@ public sealed partial class C11_L16 : Lesson
                 Asks(1, Turned(Mother, -610, .7f, -150, Pose.Stand, -8), Turned(Duckling, -450, .42f, -150, Pose.Stand, -8), Turned(Duckling, -340, .42f, -150, Pose.Stand, -8)),
                 Waits(1, Friend("rabbit", -200, Pose.Wave, .75f, -150)),
                 Asks(3, Friend("fox", 260, Pose.Head, .85f, -260).Feels(Feeling.Sad)), Waits(3, Friend("fox", 290, Pose.RideABike, .75f, -370), Car(725, .42f, Driver(-170), Passenger("pip", 110)).At(725, -120)),
-                .. Lay(street, 0),
+                .. Lay(street, 0), .. Read(street, 0, "petrol station", PetrolStation),
                 Waits(1, Turned(Duckling, -400, .38f, -175, Pose.Walk, -8), Turned(Duckling, -480, .42f, -265, Pose.Walk, -8), Turned(Mother, -640, .62f, -365, Pose.Walk, -8)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
@@ -325,9 +325,16 @@ public sealed partial class C11_L16 : Lesson
                 Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -345, -215, 250)).With(new Answered { answer = 7, leaves = true }),
                 // Three of them are in it, and the wheel on it. Without her seat Pip can hardly look out.
                 Pic(NoWheel, -230, -70, 1150).Floating(),
-                .. inCar[..3], Asks(5, Friend("pip", 115, Pose.Shoulders, .78f, -160).Meant()), Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..],
+                .. inCar[..3], Asks(5, Friend("pip", 115, Pose.Shoulders, .78f, -160).Meant()), Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..], .. Read(car, 4, "roadworks", Roadworks),
             ])),
             Group("excercise", 0, 0, 0, 0)));
+
+        // What the child reads. One thing more lies there, and nobody asks for it.
+        static IEnumerable<Node> Read((string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things, int first, string other, Sprite picture) =>
+        [
+            .. things.Select((t, i) => Asks(first + i, Cord("#C99B5E", 10, new(-420, 560), new(-420, 470)), Cord("#C99B5E", 10, new(380, 560), new(380, 470)), Panel("sign", -20, 435, 1060, 130, Color.White, Text(t.Line, 62, 0, 0, 1000, 110, weight: 800)))),
+            AsOne(LeavesNothing(PlacedItems.Card<C11_L16_Item>(other, picture, 8, 815, -320, 265))).With(new Answered { answer = first + 3, leaves = true }),
+        ];
 
         // Until that answer is there.
         static Node Waits(int answer, params IEnumerable<Node> who) => AsOne(who).With(new Answered { answer = answer });

@@ -31,7 +31,6 @@ public class C11_L21_V3 : IntroDragPart
             return;
         }
         Section?.Show();
-        Narrate(problems[sectionNo]._questionText, problems[sectionNo]._questionAudio);
     }
 
     public override void CorrectAnswer()

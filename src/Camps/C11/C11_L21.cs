@@ -245,28 +245,28 @@ public sealed partial class C11_L21 : Lesson
     // Each hour of his day lacks something, and three things lie beside it.
     public Node V3()
     {
-        const string opening = "This is my new day. It's empty! Help me, please.", wrong = "Look at the picture, and listen to me again!", bath = "🛁";
+        const string opening = "This is my new day. It's empty! Help me, please.", wrong = "Look at me, and read my words again!", bath = "🛁";
         static Node Warm(params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Window }, 1.2f, 0, 40, with);
         static Node Gaming(Node who, params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Room) { Without = Furnishing.Sofa }, 1.3f, 0, 40, [Pic("armchair", -330, -150, 900), who, Table(300, -400, 420, 230), .. with]);
         (string Word, Sprite Picture, string Others, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", Stretch, "go jogging, diet", "My jumper hangs up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
+            ("stretch", Stretch, "go jogging, diet, relax", "My jumper hangs up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
                 View(Place.Bedroom, 1.2f, Mood.Day, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
                 View(Place.Bedroom, 1.2f, Mood.Day, Pic(Dyed("jumper", Red), -180, 345, 270), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
-            ("diet", Diet, "relax, screen time", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!", new(220, -130),
+            ("diet", Diet, "relax, screen time, stretch", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!", new(220, -130),
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Hungry), TableEdge(-240), Oval(220, -280, 620, 160, "#5FA8E8"), Oval(220, -278, 586, 136, Color.White, "#E6EEF7")),
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620))),
-            ("go jogging", "👟", "diet, relax", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.", new(280, -190),
+            ("go jogging", "👟", "diet, relax, screen time", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.", new(280, -190),
                 Park(Pic("bench", -330, -190, 640), Friend("panda", -330, Pose.Sit, 1.25f, -400).Wears(Clothes.Barefoot), Pic("🦆", 90, -330, 190), Pic("🦆", 480, -340, 190)),
                 Park(
                     Pic("🦆", -700, -300, 240),
                     Pic("🦆", -470, -320, 260),
                     Pic("🦆", -210, -330, 290),
                     Friend("panda", 240, Pose.Run, 1.5f, -460).Dressed(shoes: "#B79BE8").FacingRight())),
-            ("screen time", ScreenTime, "stretch, relax", "Half an hour of games, please!", "Screen time! When the sand is down, I stop.", new(300, -20),
+            ("screen time", ScreenTime, "stretch, relax, go jogging", "Half an hour of games, please!", "Screen time! When the sand is down, I stop.", new(300, -20),
                 Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260)),
                 Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260, Game), Pic("⏳", 300, 0, 360).Turns(180, .2f, .8f))),
-            ("relax", bath, "go jogging, screen time", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.", new(260, -190),
+            ("relax", bath, "go jogging, screen time, diet", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.", new(260, -190),
                 Warm(Friend("panda", -260, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Tired)),
                 Evening()),
         ];
@@ -274,7 +274,7 @@ public sealed partial class C11_L21 : Lesson
         {
             contentList = [opening],
             clipList = [Spoken(opening, "panda")],
-            problems = [Ask(opening), .. day.Select(d => new Question { _questionText = d.Wish, _questionAudio = Spoken(d.Wish, "panda") })],
+            problems = [Ask(opening), .. day.Select(_ => new Question())],
             answerTypeList = [.. day.Select((_, i) => (Item.ItemType)(i + 1))],
             answerList = [.. day.Select(d => d.Line)],
             answerAudios = Spoken(day.Select(d => d.Line), "panda"),
@@ -290,10 +290,12 @@ public sealed partial class C11_L21 : Lesson
             .. day.Select((d, i) => Later(new Node(d.Word) { With =
             {
                 d.Before,
+                // To be read.
+                Says(d.Wish, 310, 290, 620),
                 Missing(d.Lacks, i),
                 Later("whole", d.After),
-                Plank(790, -30, 310, 960),
-                Among(d.Word, i, d.Others.Split(", ")).Select((word, row) => Thing(word, 275 - row * 305)),
+                Plank(790, -30, 270, 960),
+                Among(d.Word, i, d.Others.Split(", ")).Select((word, row) => Thing(word, 325 - row * 237)),
             } }.Fill())),
             // So the day ends.
             Later("excercise", new Node { With = { Evening().With(new Answered { answer = day.Length - 1 }) } }.Fill()),
@@ -306,7 +308,7 @@ public sealed partial class C11_L21 : Lesson
         Node Thing(string word, float y)
         {
             var i = Array.FindIndex(day, d => d.Word == word);
-            return Home(DragCard(word, 290, 290, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node, 790, y).AsThing();
+            return Home(DragCard(word, 228, 228, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node, 790, y).AsThing();
         }
 
         // Light falls on what is missing.

@@ -72,6 +72,7 @@ public class C11_L23_V6 : SentenceInPlaces
     protected override void Begin()
     {
         m_str = "";
+        foreach (var word in stackTrans) word["right"].Hide();
         stackTrans.Clear();
     }
 
@@ -79,8 +80,8 @@ public class C11_L23_V6 : SentenceInPlaces
     {
         m_str += " " + word["text"].Get<Label>()!.Text;
         Player.ShowDescText(m_str);
+        word["right"].Show();
         stackTrans.Add(word);
-        word.Hide();
     }
 }
 

@@ -6,30 +6,32 @@ public class C11_L24_V6 : SentenceInPlaces
     /// <summary>For each sentence what is said when it is whole.</summary>
     public Question[] replies = [];
 
-    bool isReplying;
+    /// <summary>What has come of the last sentence is still on the stage.</summary>
+    [NotStored] public bool isReplying;
 
-    protected override void Ask() => PlayContent(sectionNo);
+    public override int Present => isReplying ? sectionNo - 1 : sectionNo;
+
+    // The last word leads on, and first one sees what has come of it.
+    protected override void Ask() => Run(Reply(() => PlayContent(sectionNo)));
+
+    protected override void End() => Run(Reply(EndPart));
 
     public override void onBtnClick(Node trans)
     {
-        if (isReplying) return;
-        if (sectionNo >= descriptionCount && col_no == Words.Length - 1 && trans.Name == Words[col_no]) Run(Reply(trans));
-        else base.onBtnClick(trans);
+        if (!isReplying) base.onBtnClick(trans);
     }
 
-    protected override void Found(Node word) => word.Hide();
-
-    Steps Reply(Node last)
+    Steps Reply(Action then)
     {
-        isReplying = true;
-        Player.Asking.Clear();
-        masks.Write(col_no, last.Name);
-        last.Hide();
-        var reply = replies[sectionNo - descriptionCount];
-        yield return Narrate(reply._questionText!, reply._questionAudio);
-        yield return .6f;
-        isReplying = false;
-        base.onBtnClick(last);
+        if (replies.ElementAtOrDefault(sectionNo - 1 - descriptionCount) is { } reply)
+        {
+            isReplying = true;
+            foreach (var (i, word) in answer[sectionNo - 1 - descriptionCount]._subText.Index()) masks.Write(i, word);
+            yield return Narrate(reply._questionText!, reply._questionAudio);
+            isReplying = false;
+            masks.ShowOnly(-1);
+        }
+        then();
     }
 
     public override void PlayContent(int order)
@@ -44,7 +46,7 @@ public sealed class OnceWhole : Component
 {
     protected override void OnFrame()
     {
-        if (Node.Above<C11_L24_V6>() is { } part) Node.Children.ShowOnly(part.masks.All(mask => mask.Active) ? 1 : 0);
+        if (Node.Above<C11_L24_V6>() is { } part) Node.Children.ShowOnly(part.isReplying ? 1 : 0);
     }
 }
 

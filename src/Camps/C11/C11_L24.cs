@@ -521,11 +521,11 @@ public sealed partial class C11_L24 : Lesson
         const string opening = "I'm Radio Owl! Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
-            ("What does Bear's project show?", ["It shows how", "honey", "is made."]),
-            ("And what does Panda's project show?", ["It shows how", "chocolate", "melts."]),
-            ("Zarir, how does your machine work?", ["You press it,", "and the bell", "rings."]),
+            ("What does Bear's project show?", ["It", "shows", "how", "honey", "is made."]),
+            ("And what does Panda's project show?", ["It", "shows", "how", "chocolate", "melts."]),
+            ("Zarir, how does your machine work?", ["You", "press it,", "and", "the bell", "rings."]),
         ];
-        var (row, places) = BuiltSentences.Row(3, -237, 1400);
+        var (row, places) = BuiltSentences.Row(5, -237, 1400);
         var part = new C11_L24_V6
         {
             descriptionCount = 1,
@@ -537,7 +537,7 @@ public sealed partial class C11_L24 : Lesson
             replies = ["bear".Asks("Buzz! And now I'm eating it.", ""), "panda".Asks("I've eaten my project.", ""), "zarir".Asks("Ding dong! Can you hear it?", "")],
         };
         // Each sentence brings its own words, and one that doesn't belong there.
-        string[][] others = [["chocolate"], ["the bell"], ["and the dog"]];
+        string[][] others = [["chocolate"], ["honey"], ["the phone"]];
         Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -345, part.onBtnClick))];
         foreach (var set in words) set.Show();
         foreach (var card in words.SelectMany(set => set.Children)) card.Size = new(card.Width, 94);
