@@ -78,7 +78,7 @@ public sealed partial class C12_L21
                     Found("role", 0, Tiger(0, Pose.Cheer, 1.4f, Feet).Feels(Feeling.Angry), View(Place.Jungle, 1.8f, Mood.Day, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760))),
             ("Who's jumping off the roof? What a …", "stunt", "A stunt needs more pillows than courage.",
                 View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -460, -130, 580), Stands("director", 250, Pic(Director, 250, -110, 560)), Camera(740),
-                    Found("stunt", -460, Friend("rabbit", -460, Pose.PointUp, .58f, 110), View(Place.Garden, 1.3f, 0, 60,
+                    Found("stunt", -460, Friend("rabbit", -460, Pose.PointUp, .58f, 110).Floating(), View(Place.Garden, 1.3f, 0, 60,
                         [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, .95f, -20).Floating().Meant(),
                             .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)),
                             Pic("🪶", 720, 260, 200)]), 270, 340, 360))),

@@ -50,7 +50,7 @@ public static partial class Kit
     }
 
     /// <summary>Soft light of a lamp or a fire, and behind whatever is worth looking at.</summary>
-    public static Node Glow(float x, float y, float size = 1300) => Pic("soft light", x, y, size);
+    public static Node Glow(float x, float y, float size = 1300) => Pic("soft light", x, y, size).Floating();
 
     /// <summary>A moon or a lantern in its own soft light, which is so many times as wide.</summary>
     public static Node Glowing(Sprite picture, float x, float y, float size, float light = 1.9f) => Group("", x, y, 0, 0, Glow(0, 0, size * light), Pic(picture, 0, 0, size).Floating());
@@ -63,7 +63,7 @@ public static partial class Kit
     /// <summary>Light of a torch or a car that is here: it falls so far to the right or, with less than 0, to the left.</summary>
     public static Node Torchlight(float x, float y, float far = 760, float turn = 0)
     {
-        var light = Scenic.Stretched("torchlight", x + far / 2, y, MathF.Abs(far), MathF.Abs(far) * .8f).Turned(turn).Shining();
+        var light = Scenic.Stretched("torchlight", x + far / 2, y, MathF.Abs(far), MathF.Abs(far) * .8f).Turned(turn).Floating().Shining();
         return far < 0 ? light.Mirrored() : light;
     }
 
@@ -80,5 +80,5 @@ public static partial class Kit
     })).Comes(at).Shining();
 
     /// <summary>A whole rainbow, from the ground to the ground, and so far to both sides.</summary>
-    public static Node Rainbow(float x, float foot, float far) => Pic("rainbow", x, foot + far * .383f, far * 2.083f);
+    public static Node Rainbow(float x, float foot, float far) => Pic("rainbow", x, foot + far * .383f, far * 2.083f).Floating();
 }
