@@ -350,6 +350,7 @@ public class C1_L05_V6 : IntroPart
             yield return itemList[0][0].MoveLocalTo(itemList[0][0].LocalPosition with { Y = height }, seconds);
         PlayContent(sectionNo);
         isStart = true;
+        Buttons(true);
     }
 }
 

@@ -171,7 +171,7 @@ public class C1_L12_V3 : MemoryPart
 /// <summary>After a splash the picture pops in, and its name comes as a caption.</summary>
 public class C1_L12_V4 : IntroPart
 {
-    static readonly string[] captions = ["Black cat.", "White dog.", "Pink pig.", "Grey horse.", "Brown cow."];
+    static readonly string[] captions = ["Black cat.", "White dog.", "Pink pig.", "Gray horse.", "Brown cow."];
 
     public Node[] itemsList = [];
 
