@@ -101,7 +101,7 @@ public sealed partial class C1_L01 : Lesson
                 Pic("🐸", 300, -20, 950).Bobs(0, 70, 1.2f),
                 Pic("scenery/ferns", 860, -380, 520),
             ])),
-            ("Purple", "The grapes are purple.", Page(new Backdrop(Place.Hills, Mood.Evening),
+            ("Purple", "The grapes are purple.", Page(Place.Hills, Mood.Evening,
             [
                 Friend("mouse", -60, Pose.Wave, .9f, -330),
                 Pic("🍇", -390, 20, 900).Floating().Wobbles(6, 1),

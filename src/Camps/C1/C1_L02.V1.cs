@@ -135,7 +135,7 @@ public sealed partial class C1_L02
     }
 
     // It gets smaller, and the mouse has the best seat.
-    static Node DrivesOff(float size) => Page(new Backdrop(Place.Hills, Mood.Evening),
+    static Node DrivesOff(float size) => Page(Place.Hills, Mood.Evening,
         Cut("M -620 0 C -300 -240 -90 -330 -60 -480 H 60 C 90 -330 300 -240 620 0 Z", 10, "#F3D7B0", "#C99A82").At(0, -560),
         AsOne(Friend("mouse", 0, Pose.Wave, .75f, 375).Floating(), BackOfBus()).Sized(size).At(0, 60 - 200 * (size - .5f)));
 

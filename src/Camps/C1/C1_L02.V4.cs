@@ -70,7 +70,7 @@ public sealed partial class C1_L02
         Friend("🐌", 560, Pose.Stand, .7f, -350).Looks(-8, 8),
         Pic("scenery/wildflowers", -800, -400, 700));
 
-    static Node TwoInBoots() => Page(new Backdrop(Place.Garden, Mood.Rain),
+    static Node TwoInBoots() => Page(Place.Garden, Mood.Rain,
         Sunflower(-230, 200, 470),
         Sunflower(80, 140, 470),
         Pic("rubber-boots", 0, -190, 600).Floating(),

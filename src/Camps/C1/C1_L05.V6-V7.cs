@@ -22,7 +22,7 @@ public sealed partial class C1_L05
         return On(Place.Playground, Scene(part, part.itemList)).Speaks("🐱", with: "mouse").Speaks("🐶", with: "panda");
     }
 
-    static Node Snowy(params IEnumerable<Node> with) => Page(new Backdrop(Place.Playground, Mood.Snow), [.. with, Light("#5A9AF000", "#3A62B816")]).Bare();
+    static Node Snowy(params IEnumerable<Node> with) => Page(Place.Playground, Mood.Snow, [.. with, Light("#5A9AF000", "#3A62B816")]).Bare();
 
     // Snow near the eye, from one edge of the picture to the other.
     static Node Drift(float left, float middle, float right) =>
@@ -142,10 +142,10 @@ public sealed partial class C1_L05
         part.itemsList = [.. passes.Select((p, i) => p.Gets.Calls(part.ClickItem, i)), shoots];
         part.pages =
         [
-            .. passes.Select(p => Page(new Backdrop(p.Where, Mood.Evening),
+            .. passes.Select(p => Page(p.Where, Mood.Evening,
                 [.. p.Behind.Select(Dusky), p.Watches.Calls(part.ClickOther), p.Passes.Calls(part.ClickOther), p.Gets, .. p.Near.Select(Dusky), Light("#FFB06A14", "#6A1A8020")]).Bare()),
             // One looks out of the goal.
-            Page(new Backdrop(Place.Hills, Mood.Evening),
+            Page(Place.Hills, Mood.Evening,
             [
                 Friend("🐱", -590, Pose.Cheer, .75f, -240).Feels(Feeling.Happy).Looks(8, -2),
                 .. Goal(),

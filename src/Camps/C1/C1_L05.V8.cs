@@ -39,9 +39,9 @@ public sealed partial class C1_L05
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
         part.pages =
         [
-            Page(new Backdrop(Place.Kitchen, Mood.Night), [MoonInTheWindow(), mei, fox, .. FromInside(), .. others.Take(3), .. part.itemsList.Take(2), part.itemsList[3]]),
+            Page(Place.Kitchen, Mood.Night, [MoonInTheWindow(), mei, fox, .. FromInside(), .. others.Take(3), .. part.itemsList.Take(2), part.itemsList[3]]),
             Later(Page(Place.Paper, [.. BedFromAbove(inBed), others[3], others[4], part.itemsList[2], part.itemsList[4]])),
-            Later(Page(new Backdrop(Place.Hills, Mood.Night),
+            Later(Page(Place.Hills, Mood.Night,
             [
                 Pic("🌕", -300, 310, 400),
                 InLight("#8C9AE0", Pic("scenery/oak", -780, 60, 1100)),

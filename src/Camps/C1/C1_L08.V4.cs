@@ -59,7 +59,7 @@ public sealed partial class C1_L08
     static Node OnTheSea(Mood hour, bool isLit, Node visitor)
     {
         Color light = hour switch { Mood.Evening => "#FFC9C4", Mood.Night => "#6674BE", _ => Color.White };
-        return Page(new Backdrop(Place.Sea, hour),
+        return Page(Place.Sea, hour,
             Group("sea", 0, -170, 1960, 760, new Picture("scenery/sea") { KeepAspect = false, Color = light, Touchable = false }),
             hour != Mood.Night ? null : isLit ? GlowAt(-300, 40, 1700) : Darkness("#0A103080"),
             visitor);

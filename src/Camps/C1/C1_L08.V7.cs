@@ -29,8 +29,8 @@ public sealed partial class C1_L08
                 Pic("🌞", -250, 410, 210),
                 AsOne(Pic("🌞", 30, 430, 220), Birds(1)),
                 AsOne(Pic("🌞", 330, 420, 230), Birds(2)),
-                Page(new Backdrop(Place.Desert, Mood.Evening), Birds(3)),
-                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("💨", -200, 400, 190), Pic("🍃", 0, 400, 120).Moves(900, 430, .2f, 2)),
+                Page(Place.Desert, Mood.Evening, Birds(3)),
+                Page(Place.Desert, Mood.Evening, Pic("💨", -200, 400, 190), Pic("🍃", 0, 400, 120).Moves(900, 430, .2f, 2)),
             ];
         }
         static Node InTheWind(Sprite picture, float y)

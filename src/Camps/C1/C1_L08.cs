@@ -56,7 +56,7 @@ public sealed partial class C1_L08 : Lesson
         (string Who, string Line, Node Page)[] pages =
         [
             ("pip", "Oh, Fox! You are so dirty!", InThePuddle()),
-            ("pip", "Turn on the light, please.", Page(new Backdrop(Place.LivingRoom, Mood.Night), Darkness("#0B1030E6"), Eyes(-300, 60, 1.7f), Eyes(420, -130, .9f))),
+            ("pip", "Turn on the light, please.", Page(Place.LivingRoom, Mood.Night, Darkness("#0B1030E6"), Eyes(-300, 60, 1.7f), Eyes(420, -130, .9f))),
             ("fox", "The light is on! Now I can see.", InTheLight()),
             ("pip", "Turn off the radio, please.", Page(Place.Kitchen,
                 Pic(Radio, 260, -270, 980),
@@ -65,11 +65,11 @@ public sealed partial class C1_L08 : Lesson
                 Friend("pip", -560, Pose.Ears, 1.7f, -620).Feels(Feeling.Worried),
                 Pic("🎵", -90, 330, 170).Bobs(0, 60, .2f, .5f),
                 Pic("🎶", 640, 330, 210).Bobs(0, 70, .5f, .5f)).Calm()),
-            ("fox", "The radio is off.", Page(new Backdrop(Place.Kitchen, Mood.Night),
+            ("fox", "The radio is off.", Page(Place.Kitchen, Mood.Night,
                 Muddy(Friend("fox", -100, Pose.Hush, 1.75f, -560)).Looks(7, 5),
                 Dim(Radio, -140, -380, 860),
                 Pic("cat sleeps", 560, -230, 620))),
-            ("pip", "Turn off the TV, please.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            ("pip", "Turn off the TV, please.", Page(Place.LivingRoom, Mood.Evening,
                 Friend("pip", 480, Pose.Ask, 1.3f, -480).Feels(Feeling.Worried).Looks(-8),
                 Muddy(Friend("fox", -260, Pose.Eat, 2.4f, -1020, "🍿")).Looks(3, -2),
                 Stretched(OutOfTheTV, 0, 0, World.Width, World.Height))),
@@ -91,7 +91,7 @@ public sealed partial class C1_L08 : Lesson
                 Pic("🫧", -560, 260, 260).Bobs(0, 50, .2f, 1),
                 Pic("🫧", 330, 380, 180).Bobs(0, 60, .6f, 1)).Calm()),
             ("fox", "Turn off the water, please.", InTheFlood()),
-            ("pip", "Fox is clean! And now the clothes.", Page(new Backdrop(Place.Bathroom, Mood.Evening),
+            ("pip", "Fox is clean! And now the clothes.", Page(Place.Bathroom, Mood.Evening,
                 GlowAt(-370, 60, 1500),
                 Friend("fox", -370, Pose.Hold, 1.75f, -600, "towel").Wears(Clothes.Bathing | Clothes.Barefoot).Feels(Feeling.Proud),
                 Pic("✨", -700, 300, 200).Wobbles(12, .3f), Pic("✨", -60, 330, 150).Wobbles(12, .9f),
@@ -115,7 +115,7 @@ public sealed partial class C1_L08 : Lesson
     }, size).At(x, y);
 
     // He sits in it, and she gets her share.
-    static Node InThePuddle() => Page(new Backdrop(Place.Garden, Mood.Rain),
+    static Node InThePuddle() => Page(Place.Garden, Mood.Rain,
     [
         Oval(-260, -400, 1240, 250, "#9A6A45", "#6B432A"),
         Muddy(Friend("fox", -280, Pose.SitOnTheGround, 1.5f, -450)).Feels(Feeling.Laughs),
@@ -125,7 +125,7 @@ public sealed partial class C1_L08 : Lesson
     ]);
 
     // Now one sees where he has been.
-    static Node InTheLight() => Page(new Backdrop(Place.LivingRoom, Mood.Night),
+    static Node InTheLight() => Page(Place.LivingRoom, Mood.Night,
     [
         GlowAt(60, 270, 1500),
         // Over the floor, and straight up the wall.
@@ -136,7 +136,7 @@ public sealed partial class C1_L08 : Lesson
     ]);
 
     // He sees himself in it, and is surprised.
-    static Node InTheDarkScreen() => Page(new Backdrop(Place.LivingRoom, Mood.Night),
+    static Node InTheDarkScreen() => Page(Place.LivingRoom, Mood.Night,
         Box(0, -10, 1560, 980, 90, "#5A5F7E", "#33374F"),
         Group("screen", 0, 20, 1380, 820, new Shape { Color = "#1E2740", Bottom = "#2E3D60", Radius = 70, Touchable = false }, new Mask { Radius = 70 },
             Muddy(Friend("fox", -60, Pose.Head, 1.7f, -760)).Feels(Feeling.Surprised),

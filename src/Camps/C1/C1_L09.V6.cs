@@ -54,7 +54,7 @@ public sealed partial class C1_L09
         Friend("fox", -560, Pose.BrushTeeth, 1.5f, -480).AtIt(),
         Friend("pip", 760, Pose.BrushTeeth, .9f, -430).AtIt());
 
-    static Node WithTheLion() => Page(new Backdrop(Place.Desert, Mood.Evening),
+    static Node WithTheLion() => Page(Place.Desert, Mood.Evening,
         Friend("🐾🦁", 200, Pose.Sit, 1.5f, -420).Feels(Feeling.Content),
         Friend("fox", -520, Pose.Comb, 1.4f, -440).AtIt(),
         Pic(Comb, 260, 370, 290).Bobs(100, 0, .5f, .5f).Bobs(100, 0, 2, .5f).Bobs(100, 0, 4, .5f),

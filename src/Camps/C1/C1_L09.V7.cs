@@ -40,7 +40,7 @@ public sealed partial class C1_L09
                 Pic(Brush, -190, -20, 720).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1, .4f),
                 Friend("pip", -680, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs)),
             // There is room for two.
-            Page(new Backdrop(Place.Street, Mood.Evening),
+            Page(Place.Street, Mood.Evening,
                 Friend("zarir", -180, Pose.Stand, 1.3f, -400).Feels(Feeling.Angry), Friend("pip", 180, Pose.Stand, 1.45f, -400).Feels(Feeling.Laughs),
                 Stretched("👕", 0, -165, 1080, 405)),
             Page(Place.Beach,
@@ -68,7 +68,7 @@ public sealed partial class C1_L09
             Page(Place.Desert, Friend("🐍", -70, Pose.Wave, 1.5f, -20).Comes(.3f), Pic("🧦", 0, -130, 720), Friend("pip", 640, Pose.Shrug, 1.2f, -410).Feels(Feeling.Surprised)),
             View(new(Place.Street), 1.2f, 0, 40,
                 Friend("fox", 0, Pose.Shrug, .95f, -430).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🎩", i % 2 * 20 - 10, 90 + i * 66, 210).Comes(i * .15f)))),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mouse", -30, Pose.Sleep, .9f, -90).Floating(), Pic("👟", 0, -170, 860).Floating(), Pic("💤", 420, 240, 260)));
+            Page(Place.Bedroom, Mood.Night, Friend("mouse", -30, Pose.Sleep, .9f, -90).Floating(), Pic("👟", 0, -170, 860).Floating(), Pic("💤", 420, 240, 260)));
     }
 
     static Node LaughingTooth() => AsOne(

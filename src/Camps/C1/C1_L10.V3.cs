@@ -30,7 +30,7 @@ public sealed partial class C1_L10
         {
             var (waiter, side) = (waiters[page], C1_L10_V3.SideOf(page));
             var (place, hour) = coast[page % coast.Length];
-            return Later(Page(new Backdrop(place, hour),
+            return Later(Page(place, hour,
             [
                 Guest(waiter, Tray * side, 500, 1020, Pose.Hold).Feels(waiter == "pip" ? Feeling.Happy : page % 2 == 0 ? Feeling.Hungry : Feeling.Worried).Looks(8 * side, -4),
                 Scenic.Oval(Tray * side, -275, 860, 130, "#FDFEFF", "#A9BACD"),

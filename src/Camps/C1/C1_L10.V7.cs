@@ -27,27 +27,27 @@ public sealed partial class C1_L10
     static IEnumerable<Node> Prizes() =>
     [
         // Something lives in it.
-        Page(new Backdrop(Place.Kitchen, Mood.Night),
+        Page(Place.Kitchen, Mood.Night,
             Zarir(-620, Pose.Stand).Feels(Feeling.Surprised), Pip(660, Pose.Stand).Feels(Feeling.Surprised),
             Friend("mouse", 130, Pose.Wave, 1, 80).Feels(Feeling.Laughs).Comes(.5f), Pic(Cheese, 40, -110, 780)),
         Page(Place.Garden,
             Zarir(-420, Pose.Stand, 1.7f, -640).Feels(Feeling.Surprised), Pip(560, Pose.Laugh).Feels(Feeling.Laughs),
             Pic(Tomato, 400, 60, 300).Moves(-440, 170, .2f, .4f).Sounds("fx:splash", .6f)),
         // A sword fight.
-        Page(new Backdrop(Place.Castle, Mood.Evening),
+        Page(Place.Castle, Mood.Evening,
             Zarir(-480, Pose.Stand, 1.5f).Feels(Feeling.Angry), Pip(480, Pose.Stand, 1.6f).Feels(Feeling.Effort),
             Pic(Cucumber, -130, 60, 500).Turned(-10).Wobbles(14, .3f), Pic(Cucumber, 140, 60, 500).Mirrored().Turned(10).Wobbles(14, .5f), Pic("💥", 10, 200, 220).Comes(.7f)),
-        Page(new Backdrop(Place.CampSite, Mood.Night),
+        Page(Place.CampSite, Mood.Night,
             Pic("soft light", 30, -60, 1300),
             Zarir(-480, Pose.Beg).Feels(Feeling.Hungry), Friend("fox", 480, Pose.Eat, 1.6f, -560, Chicken).Feels(Feeling.Yummy)),
         Page(Place.Party,
             WithCream(Zarir(-300, Pose.Cheer, 1.6f, -500).Feels(Feeling.Laughs), 0), WithCream(Pip(330, Pose.Cheer, 1.7f, -500).Feels(Feeling.Laughs), 0),
             Pic("🎂", 20, -290, 560).Floating()),
         // It looks like snow.
-        Page(new Backdrop(Place.Mountains, Mood.Snow),
+        Page(Place.Mountains, Mood.Snow,
             Zarir(-560, Pose.Cheer).Feels(Feeling.Laughs), Pic(Rice, 60, -130, 760), Pip(640, Pose.Shelter).Feels(Feeling.Laughs)),
         // Each has one end.
-        Page(new Backdrop(Place.Street, Mood.Night),
+        Page(Place.Street, Mood.Night,
             Zarir(-420, Pose.Stand, 1.7f, -640).Feels(Feeling.Surprised), Pip(430, Pose.Stand, 1.8f, -640).Feels(Feeling.Shy),
             Scenic.Stroke("M -230 -20 Q 10 -130 250 0", 22, "#F7CF6B", "#E3AE3F"), Pic(Noodles, 10, -220, 380), Pic("💛", 10, 300, 240).Comes(.6f)),
         Page(Place.Farm,

@@ -66,7 +66,7 @@ public sealed partial class C1_L10
                 },
             },
         ]);
-        return On(Place.Street, WithCounter(scene, part, Page(new Backdrop(Place.Party, Mood.Night),
+        return On(Place.Street, WithCounter(scene, part, Page(Place.Party, Mood.Night,
                 Friend("grandma", -600, Pose.Clap, 1.5f, -520).Feels(Feeling.Happy).Feels(Feeling.Surprised, 1.2f).FacingRight(),
                 Friend("bear", 700, Pose.Clap, 1.4f, -520).Feels(Feeling.Laughs),
                 // That is where he was.

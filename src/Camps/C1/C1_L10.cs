@@ -43,7 +43,7 @@ public sealed partial class C1_L10 : Lesson
     static readonly string[] names = ["cheese", "tomato", "cucumber", "chicken", "cake", "rice", "noodles", "egg", "milk", "apple"];
 
     // It is dark in the kitchen.
-    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Kitchen, Mood.Night), with);
+    static Node AtNight(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, Mood.Night, with);
 
     public Node V1()
     {
@@ -105,7 +105,7 @@ public sealed partial class C1_L10 : Lesson
     }
 
     // As the cheese sees them: who is before it, and what lies on the shelf.
-    static Node OutOfTheFridge(Mood hour, Node[] before, params IEnumerable<Node> inside) => Page(new Backdrop(Place.Kitchen, hour),
+    static Node OutOfTheFridge(Mood hour, Node[] before, params IEnumerable<Node> inside) => Page(Place.Kitchen, hour,
     [
         Glow(0, 60, 1600),
         .. before,

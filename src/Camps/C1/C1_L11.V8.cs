@@ -63,7 +63,7 @@ public sealed partial class C1_L11
             Group("things", 220, 0, 0, 0, part.bottomItemsList),
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
-        ]), part, Page(new Backdrop(Place.Garden, Mood.Night),
+        ]), part, Page(Place.Garden, Mood.Night,
             Pic("🌝", 420, 200, 480),
             Friend("fox", -300, Pose.WakeUp, 1.4f, -430).Wears(Clothes.Pyjamas),
             Friend("pip", 640, Pose.Laugh, 1.1f, -400, wears: "nightcap")))

@@ -96,8 +96,8 @@ public sealed partial class C1_L11 : Lesson
                 Friend("pip", 520, Pose.Eat, 1.3f, -500, "🍜").Does(Pose.Laugh, 3),
                 Plank(0, -450, 1960, 360),
                 Pic("🍜", -200, -180, 440).Floating()),
-            Turning(Page(new Backdrop(Place.Bedroom, Mood.Night), Dark(), C1_L09.Sleeper("fox", 60, Color.Blue)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Dark(), C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
+            Turning(Page(Place.Bedroom, Mood.Night, Dark(), C1_L09.Sleeper("fox", 60, Color.Blue)),
+                Page(Place.Bedroom, Mood.Night, Dark(), C1_L09.Sleeper("fox", 60, Color.Blue), Big("💤", 510, 230, 170)),
                 Moon(),
                 Friend("pip", 780, Pose.Hold, 1.1f, holds: "📖", wears: "nightcap").Does(Pose.Wave, 2)));
         part.itemsList = [.. scene.Children];

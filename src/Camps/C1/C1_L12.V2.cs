@@ -43,8 +43,8 @@ public sealed partial class C1_L12
         [
             Page(Place.Farm, Pic("🌳", -690, 40, 800)),
             Page(new Backdrop(Place.Bathroom) { Without = Furnishing.All }, Pic("🫧", -190, 240, 230), Pic("🫧", 520, 270, 230)),
-            Page(new Backdrop(Place.Street, Mood.Rain)),
-            Page(new Backdrop(Place.Garden, Mood.Evening), Cord("#FFF3DC", 12, new(-1000, 55), new(-385, 25), new(0, 22), new(385, 25), new(1000, 55))),
+            Page(Place.Street, Mood.Rain),
+            Page(Place.Garden, Mood.Evening, Cord("#FFF3DC", 12, new(-1000, 55), new(-385, 25), new(0, 22), new(385, 25), new(1000, 55))),
             Page(new Backdrop(Place.Bedroom, Mood.Night) { Without = Furnishing.All }, Plank(0, -20, 1800, 420)),
             Page(Place.Circus, Spotlight(0)),
         ];

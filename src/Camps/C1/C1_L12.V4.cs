@@ -30,7 +30,7 @@ public sealed partial class C1_L12
         }
     }
 
-    static Node OnTheRoof(Node[] cat) => Page(new Backdrop(Place.Street, Mood.Night),
+    static Node OnTheRoof(Node[] cat) => Page(Place.Street, Mood.Night,
     [
         Pic("🌕", 130, 130, 860), .. cat,
         Cut("M -1000 330 V 60 L 100 -60 L 1000 70 V 330 Z", 20, "#C8566A", "#8C3A5C").At(0, -230),
@@ -39,7 +39,7 @@ public sealed partial class C1_L12
         Box(-660, -205, 380, 50, 16, "#FFE3C2"),
     ]);
 
-    static Node InTheSnow(Node[] dog) => Page(new Backdrop(Place.Snow, Mood.Evening),
+    static Node InTheSnow(Node[] dog) => Page(Place.Snow, Mood.Evening,
     [
         .. dog,
         Friend("fox", -620, Pose.Hold, 1.3f, -560, "🖌️").Wears(Clothes.Scarf | Clothes.Gloves),
@@ -55,7 +55,7 @@ public sealed partial class C1_L12
         Friend("pip", -740, Pose.Hold, 1, -390, "🖌️"),
     ]);
 
-    static Node OverTheFence(Node[] horse) => Page(new Backdrop(Place.Mountains, Mood.Evening),
+    static Node OverTheFence(Node[] horse) => Page(Place.Mountains, Mood.Evening,
     [
         .. horse,
         Friend("fox", -630, Pose.Hold, 1.1f, -440, "🖌️").Feels(Feeling.Surprised),

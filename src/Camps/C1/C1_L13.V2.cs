@@ -48,7 +48,7 @@ public sealed partial class C1_L13
             "Listen! Who is in the barn?", "Who is so big?", "Who is so tall?", "Oh no! Is it a tiger?", "The horse can't sleep.",
             "The cat wants some milk.", "The cow has milk for us.", "Thank you, Cow! Good night!");
         return Scene(part,
-            Page(new Backdrop(Place.Hills, Mood.Night),
+            Page(Place.Hills, Mood.Night,
                 Pic("🌕", -60, 330, 210),
                 Pic("scenery/barn", 420, 70, 980).Lit("#A9A4E8"),
                 Pic("soft light", 420, 270, 520),
@@ -72,7 +72,7 @@ public sealed partial class C1_L13
                 Friend("fox", -640, Pose.Eyes, 1.4f, -640).Feels(Feeling.Scared),
                 Lantern(-230, -330),
                 Pic("cat sits", 230, -230, 330).Comes(LightOn)),
-            Page(new Backdrop(Place.Mountains, Mood.Night),
+            Page(Place.Mountains, Mood.Night,
                 Pic("🌕", 130, 110, 900),
                 Pic("horse jumps", 130, 130, 820),
                 Friend("fox", -650, Pose.Fall, .9f, -380).Feels(Feeling.Surprised),

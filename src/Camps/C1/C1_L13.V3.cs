@@ -35,7 +35,7 @@ public sealed partial class C1_L13
                 Friend("panda", 230, Pose.Refuse, 1.6f, -640),
                 UpAndDown(230, 440).Turned(90),
                 Cow(-560, Pose.Refuse, 1.2f, -500)), Moves.Turn, -8, 8),
-            ("Hello", Page(new Backdrop(Place.Sea, Mood.Evening),
+            ("Hello", Page(Place.Sea, Mood.Evening,
                 Friend("pip", -300, Pose.Wave, 1.9f, -600),
                 Cow(450, Pose.Wave, 1.35f, -520)), Moves.Turn, -5, 5),
         ];

@@ -63,7 +63,7 @@ public sealed partial class C1_L14
         Friend("🐞", 790, Pose.Wave, .7f, -330));
 
     // Nothing else can be seen of them. Who are the others?
-    static Node InTheDark() => Page(new Backdrop(Place.Party, Mood.Night),
+    static Node InTheDark() => Page(Place.Party, Mood.Night,
         Box(0, 0, 1960, 1120, 0, "#0C1230F2"),
         Eyes(-330, -60, 150), Eyes(130, -160, 100), Eyes(610, 130, 60), Eyes(780, -130, 70), Eyes(-720, 240, 50), Eyes(330, 330, 44));
 

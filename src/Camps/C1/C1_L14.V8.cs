@@ -48,7 +48,7 @@ public sealed partial class C1_L14
             Host(),
             .. part.slotsList, .. homes,
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
-        ]), part, Page(new Backdrop(Place.ShipDeck, Mood.Night),
+        ]), part, Page(Place.ShipDeck, Mood.Night,
             [.. things.Select((thing, i) => Friend(thing.Stowaway, -800 + i % 5 * 400, Pose.Cheer, (i < 5 ? 330 : 400) / Friend(thing.Stowaway, 0).Height, i < 5 ? -130 : -430).Floating())]))
             .Ends("pip", "Ten boxes and ten friends! Surprise!"));
     }

@@ -7,23 +7,23 @@ public sealed partial class C1_L16
     {
         (string Who, Node Lanterns, Node Near)[] found =
         [
-            ("drum", AsOne(Lantern(150, 235), Lantern(-160, 300)), Page(new Backdrop(Place.River, Mood.Night),
+            ("drum", AsOne(Lantern(150, 235), Lantern(-160, 300)), Page(Place.River, Mood.Night,
                 Pic("soft light", 0, 60, 1500),
                 Friend("bear", 0, Pose.Drum, 1.15f, -250).Feels(Feeling.Happy).Sounds(drum, .1f),
                 Pic("scenery/bridge", 0, -360, 1500))),
-            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420)), Page(new Backdrop(Place.Hills, Mood.Night),
+            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420)), Page(Place.Hills, Mood.Night,
                 Pic("🌕", 150, 90, 760),
                 AtNight("wood", 0, -380, 1960, 560),
                 Scenic.Stroke("M -1000 300 Q -500 90 -100 200 T 620 240", 60, "#6B4A3A", "#4A3230"),
                 Pic(Bird, 130, -10, 520).Turns(-6, .2f, .3f).Turns(6, .6f, .3f).Sounds(bird, .1f),
                 AtNight("crown", -860, 60, 1000, 900))),
-            ("talk", AsOne(Lantern(35, 240), Lantern(170, 240)), Page(new Backdrop(Place.Island, Mood.Night),
+            ("talk", AsOne(Lantern(35, 240), Lantern(170, 240)), Page(Place.Island, Mood.Night,
                 Flat("sea", 0, -500, 1960, 1000, "#3D86D0", 0),
                 InABoat(60, -220, 1.6f,
                     Friend("🐸", 170, Pose.Sit, .55f, -100).Feels(Feeling.Asleep),
                     Friend("grandma", -70, Pose.Phone, .82f, -190)),
                 Saying(-530, 230, 1, Pic("🐈", -100, 0, 200), Pic("🧶", 90, -10, 170)))),
-            ("listen", AsOne(Lantern(-190, 440), Lantern(-50, 610)), Page(new Backdrop(Place.River, Mood.Night),
+            ("listen", AsOne(Lantern(-190, 440), Lantern(-50, 610)), Page(Place.River, Mood.Night,
                 InABoat(-160, -80, .5f, Friend("grandma", 0, Pose.Phone, .95f, -190)),
                 Waves(20, 30, 1).Sized(1.2f),
                 Friend("mouse", 500, Pose.Listen, 1.8f, -620),
@@ -143,7 +143,7 @@ public sealed partial class C1_L16
             part.cursorObj = Later(Finger()),
         ]);
 
-        static Node Sea(Place shore, Mood mood, float horizon, params IEnumerable<Node> pieces) => Page(new Backdrop(shore, mood),
+        static Node Sea(Place shore, Mood mood, float horizon, params IEnumerable<Node> pieces) => Page(shore, mood,
             [Flat("sea", 0, horizon - 600, 1960, 1200, mood == Mood.Night ? "#3D86D0" : "#4FB2F2", 0), .. pieces]);
         static Node Boat(float x, float y, float size, Pose pose = Pose.Listen) => InABoat(x, y, size,
             Scenic.Stroke("M 20 60 V -350 Q 20 -390 60 -390 H 130", 22, "#B77B4B"),

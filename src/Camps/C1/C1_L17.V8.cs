@@ -68,7 +68,7 @@ public sealed partial class C1_L17
             .. part.cardTransList.Skip(feelings.Length),
             .. part.ends,
             part.cursorObj = Later(Finger()),
-        ]), part, Page(new Backdrop(Place.Forest, Mood.Evening),
+        ]), part, Page(Place.Forest, Mood.Evening,
             Friend("mouse", -800, Pose.Cheer, 1, -400), Friend("bear", -500, Pose.Cheer, 1.15f, -330), Friend("zarir", -160, Pose.Cheer, 1.1f, -400),
             Friend("panda", 190, Pose.Cheer, 1.2f, -330), Friend("mei", 510, Pose.Cheer, 1.05f, -400), Friend("rabbit", 800, Pose.Cheer, 1, -400)))
             .Ends("panda", "I'm so happy! I have lots of friends!")).Bare();

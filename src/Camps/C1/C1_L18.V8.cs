@@ -58,7 +58,7 @@ public sealed partial class C1_L18
             WithEachQuestion(Enumerable.Range(0, part.problems.Length).Select(i => Landscape(new(Place.SchoolYard, HourOf(i)), 1.2f, 0, 60))),
             .. slots, .. homes, .. part.jokes,
             part.wrongSign = WrongSign(150), part.cursorObj = Later(Finger()),
-        ]), part, Page(new Backdrop(Place.SchoolYard, Mood.Night),
+        ]), part, Page(Place.SchoolYard, Mood.Night,
             Friend("panda", -690, Pose.Laugh, 1.2f, -430),
             Friend("fox", 690, Pose.Laugh, 1.2f, -430),
             AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).At(0, -110).Sized(1.4f)))

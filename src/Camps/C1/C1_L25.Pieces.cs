@@ -41,7 +41,7 @@ public sealed partial class C1_L25
                 part._relatedParent,
                 .. part.CardList,
             ])
-            .Opens(("pip scared", "It's dark! Where are you, Teddy?", Page(new Backdrop(Place.LivingRoom, Mood.Night),
+            .Opens(("pip scared", "It's dark! Where are you, Teddy?", Page(Place.LivingRoom, Mood.Night,
                 C1_L08.Darkness("#0B1030E6"),
                 C1_L08.Eyes(-330, 40, 1.8f),
                 C1_L08.Eyes(430, -150, .9f))));
@@ -91,7 +91,7 @@ public sealed partial class C1_L25
         static Node Bear() => Friend("bear", -230, Pose.Stand, 1.3f, -420).Feels(Feeling.Tired);
         var (jun, bear) = (Jun(), Bear());
         return TestYesNo(
-                ("Is it morning?", false, "No, it's night.", Page(new Backdrop(Place.Hills, Mood.Night),
+                ("Is it morning?", false, "No, it's night.", Page(Place.Hills, Mood.Night,
                     Pic("🌝", -560, 230, 380),
                     Friend("owl", 120, Pose.UseATelescope, 1.3f, -380),
                     LeadsTo(Pic("⭐", 300, 330, 200).Moves(-300, -60, .1f, 1)))),
@@ -99,7 +99,7 @@ public sealed partial class C1_L25
                     Friend("fox", -190, Pose.Dance, 1.35f, -420),
                     Pic(Teddy, -650, -190, 380),
                     LeadsTo(Pic("🎶", 230, 260, 260).Comes(.1f), Pic("💃", 330, -160, 430).Comes(.3f)))),
-                ("Is he tired?", true, "Yes, he is tired.", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                ("Is he tired?", true, "Yes, he is tired.", Page(Place.Bedroom, Mood.Evening,
                     bear,
                     Pic("pillow", 200, -250, 330),
                     LeadsTo(new Instead { of = bear }, Friend("bear", -180, Pose.SleepInBed, 1.3f, -360)))),
@@ -190,7 +190,7 @@ public sealed partial class C1_L25
         return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
                 AsOne(new TurnsWithQuestions { Each = 2 }, Two(0, new(Place.Bedroom, Mood.Evening), 0), Two(2, new(Place.Bedroom, Mood.Night), 500)),
                 part._relatedParent)
-            .Opens(("mum happy", "It's late. Time to tidy up!", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+            .Opens(("mum happy", "It's late. Time to tidy up!", Page(Place.Bedroom, Mood.Evening,
                 Friend("mum", -430, Pose.Explain, 1.4f, -430),
                 Pic("🪆", 90, -250, 230),
                 Pic("🚗", 370, -170, 260),
@@ -219,7 +219,7 @@ public sealed partial class C1_L25
             s.With()?.Wobbles(9, .1f).Wobbles(9, .9f),
             Pic("🎶", Math.Max(-870, s.X - 250), 180, 140).Comes(.2f)).Calls(part.OnCardClick, i))];
         return Asked(part, [.. songs.Select(s => s.Line)], [Landscape(new(Place.Theatre, Mood.Evening), 1.2f, 0, 50), .. part.CardList, Pic(Teddy, 490, -315, 210)])
-            .Opens(("mei happy", "And now we sing for Teddy!", Page(new Backdrop(Place.Party, Mood.Evening),
+            .Opens(("mei happy", "And now we sing for Teddy!", Page(Place.Party, Mood.Evening,
                 Friend("mei", -560, Pose.Sing, 1.15f),
                 Friend("pip", -190, Pose.Sing, 1.1f),
                 Friend("fox", 190, Pose.PlayTheGuitar, 1.1f),

@@ -34,7 +34,7 @@ public sealed partial class C1_L25 : Lesson
             Tidy,
             Songs)
         .Ends(
-            ("mei tired", "Good night, Teddy!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("mei tired", "Good night, Teddy!", Page(Place.Bedroom, Mood.Night,
                 Friend("fox", -430, Pose.SleepInBed, 1.1f, -320),
                 Friend("mei", 600, Pose.Wave, 1.1f).Feels(Feeling.Tired),
                 Pic(Teddy, 170, -190, 360))),
@@ -101,7 +101,7 @@ public sealed partial class C1_L25 : Lesson
                 Group("face", 0, 0, 0, 0, [new MovesWithQuestions { At = [.. sleeps.Select(s => s.At)], Sizes = [.. sleeps.Select(s => s.Size)] }, Lids(), mouth, .. part.CardList, .. others]),
                 part._mouse)
             .Opens(
-                ("pip", "Shh! Teddy is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                ("pip", "Shh! Teddy is asleep.", Page(Place.Bedroom, Mood.Night,
                     InBed(-190, -100, 1150),
                     Friend("pip", 620, Pose.Hush, 1.3f, -420))),
                 ("fox happy", "Here is a feather!", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,

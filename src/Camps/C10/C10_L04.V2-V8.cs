@@ -38,7 +38,7 @@ public sealed partial class C10_L04
         {
             var right = (number * 2 + 1) % 3;
             var wrong = 0;
-            return new QuestionPage(line, answer, Page(new Backdrop(place, hour | Mood.Snow),
+            return new QuestionPage(line, answer, Page(place, hour | Mood.Snow,
             [
                 Friend("fox", -700, Pose.Stand, 1.25f, -300), Cart(number, -590, -190, 1.3f),
                 // The whole stall, on its two posts.

@@ -674,33 +674,33 @@ public sealed partial class C10_L05 : Lesson
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
-                Dark(Friend("pip", -80, Pose.Eyes, 1.5f),
+                Page(Place.Cave, Mood.Night, Friend("pip", -80, Pose.Eyes, 1.5f),
                     Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
                     Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
             ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
-                At(Place.Museum, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
+                Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
-                At(Place.Library, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 300))),
+                Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
                 InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(200, 0, 60, 60, Color.Ink), Scenic.Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 Stove(Pic(iron, 70, -150, 420), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
-                Page(new Backdrop(Place.River, Mood.Night), Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
+                Page(Place.River, Mood.Night, Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
                     Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
         Node[] helped =
         [
             Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy),
                 Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
-            At(Place.Museum, Pic(LookDown, 400, 310, 420), Pic("🪜", 0, -60, 900),
+            Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Pic("🪜", 0, -60, 900),
                 Friend("mei", 0, Pose.Head, 1.05f, -70).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 400, Pose.Hold, .8f, holds: "🗝️").Feels(Feeling.Laughs)),
-            At(Place.Library, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Solved, 300)),
+            Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Locked(Solved, 300)),
             InTheRock("#FFF6C4", "#FFE07A", Friend("snail", 60, size: 1.5f).Feels(Feeling.Happy), Friend("fox", -480, Pose.Hold, 1.2f, holds: "🗝️").FacingRight().Feels(Feeling.Surprised)),
             Stove(
                 null, Friend("fox", -560, Pose.Pull, 1.15f).FacingRight().AtIt().Feels(Feeling.Proud),
                 Pic(iron, 80, -150, 420).Moves(80, -110, .1f, .4f), Pic("🧲", -125, -150, 230).Turned(90)),
-            Page(new Backdrop(Place.River, Mood.Night),
+            Page(Place.River, Mood.Night,
             [
                 Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
                 Scenic.Oval(340, -350, 620, 90, "#6FC0F4", "#4A9BDB"),
@@ -744,16 +744,14 @@ public sealed partial class C10_L05 : Lesson
             .. part.cardTransList,
         ]));
 
-        static Node Stove(Node? behind, params Node[] there) => At(Place.Kitchen, [behind, Pic("scenery/stove", 400, 45, 960), .. there]).Bare();
+        static Node Stove(Node? behind, params Node[] there) => Page(Place.Kitchen, Mood.Night, [behind, Pic("scenery/stove", 400, 45, 960), .. there]).Bare();
 
         // Where the cave ends.
-        static Node InTheRock(Color top, Color bottom, params IEnumerable<Node> there) => Dark(
+        static Node InTheRock(Color top, Color bottom, params IEnumerable<Node> there) => Page(Place.Cave, Mood.Night,
         [
             Scenic.Cut("M -560 480 Q -620 -60 -420 -360 Q -230 -600 60 -560 Q 420 -540 500 -260 Q 640 60 560 480 Z", 40, "#9A8CC0", "#5A4D80"),
             Scenic.Cut("M -310 400 L -310 -160 Q -300 -430 0 -440 Q 300 -430 310 -160 L 310 400 Z", 16, top, bottom),
             .. there,
         ]);
-        static Node Dark(params IEnumerable<IPiece?> with) => At(Place.Cave, with);
-        static Node At(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
     }
 }

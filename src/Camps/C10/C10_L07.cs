@@ -524,10 +524,10 @@ public sealed partial class C10_L07 : Lesson
             (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried, Aside)),
                 Page(Place.Laboratory, Large(Pose.Wave, Feeling.Happy, 190).FacingRight(), Pic("📦", -290, -250, 260), Friend("owl", -290, Pose.Hold, .95f, -150, "empty hands").FacingRight().Floating(), Pic("oil-can", -120, 20, 280),
                     AsOne(new Vector2[] { new(-560, 250), new(-420, 330), new(-660, 60) }.Select((at, i) => Pic("🪶", -330, 60, 110).Turned(i * 60).Moves(at.X, at.Y, .2f, .8f))))),
-            (Page(new Backdrop(Place.Street, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired, Aside), Pic("🪫", Aside, -120, 150)),
+            (Page(Place.Street, Mood.Evening, Large(Pose.SitOnTheGround, Feeling.Tired, Aside), Pic("🪫", Aside, -120, 150)),
                 Page(Place.Street, Pic("💨", 330, -240, 330), Pic("💨", 620, -200, 230), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
-            (Page(new Backdrop(Place.Park, Mood.Evening), FlyingCar(130, 250, 430).Bobs(0, 40, .2f, .8f), FlyingCar(640, 270, 430).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
-                Page(new Backdrop(Place.Park, Mood.Evening), Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Comes(.2f))),
+            (Page(Place.Park, Mood.Evening, FlyingCar(130, 250, 430).Bobs(0, 40, .2f, .8f), FlyingCar(640, 270, 430).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
+                Page(Place.Park, Mood.Evening, Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Comes(.2f))),
             (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Robot(-750, Pose.Think, 1.1f, y: -330).Feels(Feeling.Worried), Bed(-350, -200, .85f, Friend("pip", -110, Pose.Beckon, 1, -90))).Bare(Furnishing.Bed),
                 // It reads until one of them sleeps.
                 View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,

@@ -145,11 +145,11 @@ public sealed partial class C10_L08 : Lesson
                     Pic("open-box", 290, -200, 720),
                     Friend("mei", -480, Pose.Cheer, 1.4f, -420))),
             ("fox proud", "I'm the king. I'm going to wear a striped cape.",
-                Page(new Backdrop(Place.Theatre, Mood.Night), Spotlight(-160, 1000), King(-160, Pose.Wave, 1.45f, -420), Friend("bear", 600, Pose.Clap, 1.15f, -420))),
+                Page(Place.Theatre, Mood.Night, Spotlight(-160, 1000), King(-160, Pose.Wave, 1.45f, -420), Friend("bear", 600, Pose.Clap, 1.15f, -420))),
         ],
         [
             ("bear laughs", "King Fox, I can see your pants!",
-                Page(new Backdrop(Place.Theatre, Mood.Night),
+                Page(Place.Theatre, Mood.Night,
                     Spotlight(-260, 1000),
                     InCape(Friend("fox", -260, Pose.Head, 1.45f, -420, wears: Crown).Dressed(trousers: "#EE7B30").Feels(Feeling.Shy), 1.45f, 66),
                     Pic($"sewn/pants/dots/{Red}", -260, -222, 350),
@@ -184,7 +184,7 @@ public sealed partial class C10_L08 : Lesson
         ],
         [
             ("fox happy", "Now my cape is striped, spotted and checked!",
-                Page(new Backdrop(Place.Theatre, Mood.Evening), Spotlight(0, 1150), InCape(Friend("fox", 0, Pose.Dance, 1.55f, -430, wears: Crown), 1.6f, 0, Sewn("dots", Blue, -300, -330, 150), Sewn("squares", Green, 300, -350, 160)))),
+                Page(Place.Theatre, Mood.Evening, Spotlight(0, 1150), InCape(Friend("fox", 0, Pose.Dance, 1.55f, -430, wears: Crown), 1.6f, 0, Sewn("dots", Blue, -300, -330, 150), Sewn("squares", Green, 300, -350, 160)))),
             ("fox surprised", "But why is the table coming with me?",
                 Backstage(Mood.Evening, 1.3f, 250,
                     Group("comes", -160, 0, 0, 0,
@@ -294,19 +294,19 @@ public sealed partial class C10_L08 : Lesson
         (HoleX, HoleY, HoleSize), 250, [new(-720, 200), new(-370, 200), new(-720, -120), new(-370, -120)],
         AsOne(Hung(new(Place.Room, Mood.Evening), "cape/stripes/#9B6BD6", Looks("mouse")), Friend("grandma", -620, Pose.Hold, 1.3f, -420, holds: "🪡"), Pic("sewn/cloth/stripes/#9B6BD6", -250, 200, HoleSize * 1.1f).Moves(HoleX, HoleY, 2.4f, 1.2f)),
         ("The king's cape has red and white lines.", "striped piece", "It needs a striped patch. Now the king is warm!",
-            Hung(new(Place.Castle, Mood.Snow), $"cape/stripes/{Red}", Looks("fox")), Page(new Backdrop(Place.Castle, Mood.Snow), King(0, Pose.Cheer, 1.45f, -420))),
+            Hung(new(Place.Castle, Mood.Snow), $"cape/stripes/{Red}", Looks("fox")), Page(Place.Castle, Mood.Snow, King(0, Pose.Cheer, 1.45f, -420))),
         ("The baker's apron has blue dots.", "spotted piece", "A spotted patch, and not one dot is missing.",
             Hung(new(Place.Kitchen), $"apron/dots/{Blue}", Looks("bear", 1.05f)),
             View(new(Place.Kitchen), 1.3f, 0, 50, InShirt("bear", "dots", Blue, -120, Pose.Wave, 1.25f, -420, wears: "cook's cap").Feels(Feeling.Laughs), Table(440, -420, 380, 230), Pic("🥐", 440, -70, 280))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
             Hung(new(Place.Farm, Mood.Evening), $"trousers/squares/{Green}", Looks("jun")),
-            Page(new Backdrop(Place.Castle, Mood.Evening),
+            Page(Place.Castle, Mood.Evening,
                 Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green),
                     Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230), 1.7f)).Moves(-60, -400, .1f, 1),
                 Pic("💨", 560, -250, 330).Comes(.6f))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
             Hung(new(Place.Bedroom, Mood.Night), $"dress/plain/{Green}", Looks("mei")),
-            Page(new Backdrop(Place.Castle, Mood.Night), Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown))));
+            Page(Place.Castle, Mood.Night, Firework(-560, 230, 330, "#FF8FB8", .3f), Firework(580, 270, 360, "#FFD768", .7f), InShirt("mei", "plain", Green, 0, Pose.Dance, 1.5f, -420, cut: "dress", wears: Crown))));
 
     // Everybody waits behind a screen, and jumps out in the costume that was thrown over it.
     public Node V4()
@@ -403,7 +403,7 @@ public sealed partial class C10_L08 : Lesson
                     Pic("🐞", 470, 120, 620).Bobs(0, 60, .2f).Bobs(0, 60, 1.2f),
                     Near("wildflowers", -760, -430, 520), Near("wildflowers", 800, -440, 560))),
             Among(new(Place.SchoolYard, Mood.Evening), "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["checked", "play", "sew"],
-                Page(new Backdrop(Place.Theatre, Mood.Night),
+                Page(Place.Theatre, Mood.Night,
                     Spotlight(0, 1250),
                     Friend("snail", 0, Pose.Cheer, 2.7f, -390), Pic("sewn/blanket/both/#F2647A", 120, -30, 460))),
             Among(new(Place.Castle, Mood.Evening), "It flies behind you when you run.", "cape", "Whoosh!", ["patch", "cape", "spotted"],

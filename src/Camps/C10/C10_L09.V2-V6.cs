@@ -61,7 +61,7 @@ public sealed partial class C10_L09
         part.talkItems = [.. talk.Select(t => t.Act.Light)];
         // What each of them left behind is still there. A right answer needs no words.
         return AskOnPages(part, Place.Theatre, "owl",
-            new("Who started one day early?", "snail", Page(new Backdrop(Place.Street, Mood.Evening),
+            new("Who started one day early?", "snail", Page(Place.Street, Mood.Evening,
                 Scenic.Cord("#DDF4FFC0", 50, new(-960, -350), new(-500, -330), new(0, -370), new(360, -345)),
                 Waits("rabbit", -560),
                 Waits("panda", -60),
@@ -115,7 +115,7 @@ public sealed partial class C10_L09
         Staged(new(Place.Castle, Mood.Evening),
             Lamp(-110, -60, 420, 520),
             Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
-        Page(new Backdrop(Place.Theatre, Mood.Night),
+        Page(Place.Theatre, Mood.Night,
             AsOne(new[] { "rabbit", "panda", "jun" }.Zip(SideBySide(3, 255), (actor, x) => Friend(actor, x + 50, Pose.Hush, .72f))))
     ],
     [
@@ -164,7 +164,7 @@ public sealed partial class C10_L09
                 "It's five. Who is ready for the race?", "is going to run.", "is going to sing.",
                 Page(Place.Park),
                 ("Snail", Racer(0, Feet)), ("Fox", Friend("fox", 0, Pose.SitOnTheGround, 1.05f, Feet).Feels(Feeling.Tired)),
-                Page(new Backdrop(Place.Park, Mood.Evening), Pic("🚩", 130, -170, 340), Racer(0, 0).Sized(1.6f).At(-560, -300).Moves(-460, -300, 0, 3), Friend("owl", 560, Pose.Read, 1.25f).Feels(Feeling.Asleep), Pic("💤", 800, 300, 220))),
+                Page(Place.Park, Mood.Evening, Pic("🚩", 130, -170, 340), Racer(0, 0).Sized(1.6f).At(-560, -300).Moves(-460, -300, 0, 3), Friend("owl", 560, Pose.Read, 1.25f).Feels(Feeling.Asleep), Pic("💤", 800, 300, 220))),
             new("When are we going to bow? At six, all together.",
                 Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .95f)),
                     Plan(330, 335, 1.05f, Friend("fox", 20, Pose.Bow, .5f, -150).Meant())]), 6, 0,
@@ -272,7 +272,7 @@ public sealed partial class C10_L09
                         Friend("fox", -330, Pose.Point, 1.35f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
                 ([("jun", "I'll shut the entrance.")],
-                    Page(new Backdrop(Place.Street, Mood.Night), Front(360, 1060), Scenic.Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Scenic.Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
+                    Page(Place.Street, Mood.Night, Front(360, 1060), Scenic.Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Scenic.Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
                     Staged(new(Place.Castle, Mood.Night), Friend("bear", -120, Pose.Eat, 1.35f, holds: Crisp), Pic("crisps", 560, -200, 420), Pic("💥", 360, 230, 360).Comes(1.8f))),
                 ([("pip angry", "Who's eating in my castle?")],
@@ -287,7 +287,7 @@ public sealed partial class C10_L09
     {
         Node arrow = Pic("shape arrow #FFC93C", -20, -160, 230), fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
         return AskOnPages(Place.Street, "panda",
-            new("Which way in?", "entrance", Page(new Backdrop(Place.Street, Mood.Evening),
+            new("Which way in?", "entrance", Page(Place.Street, Mood.Evening,
                 Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
                 Flat("roof", 330, 345, 1400, 80, "#B93A48", 20),
                 AsOne(Lamps(330, 345, 1300)),
@@ -311,7 +311,7 @@ public sealed partial class C10_L09
                     Friend("bear", 0, Pose.Shrug, 1, wears: Crown).Feels(Feeling.Surprised), Pic(JamSandwich, 0, 620, 230).Turned(8).Moves(0, 375, .1f, .5f)),
                 Waits("rabbit", 620)),
                 "Bravo! Who threw the jam sandwich?"),
-            new("Two are noisy, but you can't hear this one. What's he like?", "silent", Page(new Backdrop(Place.Library, Mood.Night),
+            new("Two are noisy, but you can't hear this one. What's he like?", "silent", Page(Place.Library, Mood.Night,
                 Spot("singing", -560, -60, 420, 600, Friend("pip", -560, Pose.Sing, 1.25f)),
                 Spot("silent", 20, -60, 420, 600, Friend("panda", 20, Pose.Read, 1.15f), Friend("panda", 20, Pose.Read, 1.15f).Feels(Feeling.Asleep), Pic("💤", 260, 330, 220).Comes(.2f)),
                 Spot("drumming", 600, -60, 460, 600, Friend("bear", 600, Pose.Drum, 1.05f))),

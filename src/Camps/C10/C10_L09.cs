@@ -191,7 +191,7 @@ public sealed partial class C10_L09 : Lesson
     }
 
     /// <summary>A window high up in the castle, and whoever looks out.</summary>
-    static Node Tower(Node who) => Page(new Backdrop(Place.Castle, Mood.Evening),
+    static Node Tower(Node who) => Page(Place.Castle, Mood.Evening,
     [
         Scenic.Box(0, 0, 2000, 1100, 0, "#C9B6EA", "#9F8BCB"),
         .. InRows(21, 7, 330, 340).Select((at, i) => Scenic.Box(at.X + i / 7 % 2 * 160, at.Y, 290, 110, 26, "#D8C8F4", "#B7A3DD")),
@@ -222,8 +222,8 @@ public sealed partial class C10_L09 : Lesson
             .Happens(
                 ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
                 ("actor", Tower(Friend("fox", 0, Pose.Promise, 1.45f, -560, wears: PrincessHat))),
-                ("bright", Page(new Backdrop(Place.Sea, Mood.Night), Scenic.Stretched(Beam, -80, 190, 820, 420).Turned(-12).Shining(), Pic(Lighthouse, -500, -20, 1000).Floating(), Friend("fox", 250, Pose.Stand, 1.2f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("owl", 620, Pose.Eyes, 1.2f))),
-                ("silent", Page(new Backdrop(Place.Castle, Mood.Night), Glowing("🌕", 380, 240, 420), Friend("🦉", -700, Pose.Fly, .95f, -40).Moves(380, -40, .1f, 1.8f), Tailed(-300, Pose.Sleep, 1.2f))));
+                ("bright", Page(Place.Sea, Mood.Night, Scenic.Stretched(Beam, -80, 190, 820, 420).Turned(-12).Shining(), Pic(Lighthouse, -500, -20, 1000).Floating(), Friend("fox", 250, Pose.Stand, 1.2f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("owl", 620, Pose.Eyes, 1.2f))),
+                ("silent", Page(Place.Castle, Mood.Night, Glowing("🌕", 380, 240, 420), Friend("🦉", -700, Pose.Fly, .95f, -40).Moves(380, -40, .1f, 1.8f), Tailed(-300, Pose.Sleep, 1.2f))));
         // The actors look over the rail. When that is under water, they swim.
         foreach (var (hits, ship) in part.m_ship!["images"].Children.Index().SkipLast(1))
         {

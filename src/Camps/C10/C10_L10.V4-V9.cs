@@ -41,7 +41,7 @@ public sealed partial class C10_L10
 
     public Node V5() => TalkInPictures(
         // Mouse sleeps on.
-        Page(new Backdrop(Place.Farm, Mood.Evening),
+        Page(Place.Farm, Mood.Evening,
             Carried("bear", "jun", 560, 1.2f, Friend("mouse", 0, Pose.Sleep, 1.2f, 0).Meant()),
             Pic("💤", 250, 230, 200)),
         ("bear worried", "Jun, how long is this board?",
@@ -150,7 +150,7 @@ public sealed partial class C10_L10
                 Lying("apples", "basket-of-apples", 395),
                 Lying("toolbox", Toolbox, 740, new Instead { of = bear }, Pic(Toolbox, -560, -230, 330), Friend("bear", -560, Pose.Jump, .78f, -40).Feels(Feeling.Surprised).Meant(), Pic(Saw, -560, -90, 210).Turned(90), Pic("💥", -330, -60, 210).Comes(.1f))),
                 "A toolbox isn't a chair, Bear!"),
-            new("Two friends carry it, one at each end.", "board", Page(new Backdrop(Place.River, Mood.Evening),
+            new("Two friends carry it, one at each end.", "board", Page(Place.River, Mood.Evening,
                 waiting,
                 Spot("ball", -640, -230, 300, 300, Pic("⚽", -640, -230, 280)),
                 Spot("board", 0, -300, 860, 200, Scenic.Plank(0, -330, 860, 100, "#D9A56E"), new Instead { of = waiting },
@@ -195,10 +195,10 @@ public sealed partial class C10_L10
                 Page(Place.Playground, Pic(Nail, 160, -250, 230).Turned(225), Pic("💥", 160, -130, 300), Friend("bear", 160, Pose.Jump, 1.05f, -110).Feels(Feeling.Surprised).Meant(), Friend("owl", -520, Pose.Laugh, 1.15f))),
             ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
                 Page(Place.Theatre, Castle(160, 1.15f, 480), Friend("owl", 160, Pose.Hold, .8f, holds: "📏"), Friend("fox", -620, Pose.Think, 1.05f, wears: Crown)),
-                Page(new Backdrop(Place.Theatre, Mood.Evening), Castle(0, 1.45f, 480), Friend("fox", 0, Pose.Stand, 1.12f, wears: Crown).Feels(Feeling.Proud))),
+                Page(Place.Theatre, Mood.Evening, Castle(0, 1.45f, 480), Friend("fox", 0, Pose.Stand, 1.12f, wears: Crown).Feels(Feeling.Proud))),
             ("How long is the dragon's bed?", "mouse happy", "Too short! His feet are outside.", "🛏️",
                 Page(Place.Bedroom, Bed(false), Friend("owl", -700, Pose.Think, 1.1f), Friend("mouse", 150, Pose.Hold, .85f, 20, "📏").Meant()),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Bed(true), Friend("mouse", 700, Pose.Laugh, 1.1f))),
+                Page(Place.Bedroom, Mood.Night, Bed(true), Friend("mouse", 700, Pose.Laugh, 1.1f))),
             ("And who's holding up the wall?", "panda", "I am. Please bring a screwdriver. Quickly!", Plank,
                 Page(Place.Meadow, Wall(300), Friend("owl", -560, Pose.Ask, 1.2f), Friend("mouse", -160, Pose.Head, 1.1f)),
                 Page(Place.Meadow, Wall(300), Friend("panda", -160, Pose.Push, 1.25f).FacingRight().AtIt(), Friend("snail", -680, size: 1.4f).FacingRight(), Pic(Lies(Screwdriver), -770, 10, 240))),
@@ -268,7 +268,7 @@ public sealed partial class C10_L10
                     Flat("frame", 330, -60, 440, 580, "#8A5A3C", 24), Flat("door", 330, -65, 390, 560, "#E5484D", 20), Pill("handle", 470, -90, 44, 44, "#FFC93C"),
                     Friend("fox", -250, Pose.Hold, 1.4f, -400, "🖌️").FacingRight(),
                     RedTip(-565, -7, 1.42f), Scenic.Oval(-600, -400, 190, 40, "#E5484D"))),
-                ("Mouse paints the smallest window.", Page(new Backdrop(Place.Theatre, Mood.Evening),
+                ("Mouse paints the smallest window.", Page(Place.Theatre, Mood.Evening,
                     Boards(0, 60, 1920, 1080),
                     Window(-660, 60, 460), Window(-250, 20, 300), Window(50, 10, 170),
                     Friend("mouse", 470, Pose.Hold, 1.7f, -430, "🖌️"))),
@@ -282,7 +282,7 @@ public sealed partial class C10_L10
                     Friend("pip", -420, Pose.Sing, 1.6f, -430),
                     Scenic.Plank(430, -370, 760, 90, "#D9A56E"), Pic(Nail, 640, -190, 270).Turned(45),
                     Friend("bear", 250, Pose.Dance, 1.2f, -325).Meant())),
-                ("Snail carries one screw. She's going to arrive on Friday.", Page(new Backdrop(Place.Hills, Mood.Evening),
+                ("Snail carries one screw. She's going to arrive on Friday.", Page(Place.Hills, Mood.Evening,
                     Castle(-700, .22f, 200).At(-700, -130),
                     Friend("snail", 300, size: 2.2f, y: -400), Pic("🔩", 350, 150, 230))),
             ],
@@ -367,7 +367,7 @@ public sealed partial class C10_L10
                 stories.Select((s, i) => Group("scenery", 0, 0, World.Width, World.Height, s.Select((l, line) => line == 0 ? l.Page : Later(l.Page)))))));
         // The script looks for it beside the board.
         board.Parent!.Add(send);
-        return WithCounter(quiz, part, Page(new Backdrop(Place.Theatre, Mood.Evening),
+        return WithCounter(quiz, part, Page(Place.Theatre, Mood.Evening,
                 Castle(160, 1.05f, 200),
                 Friend("mouse", 160, Pose.Wave, .5f).Meant(),
                 Friend("bear", -620, Pose.Head, 1.05f).Feels(Feeling.Surprised),

@@ -115,7 +115,7 @@ public sealed partial class C10_L12
             House("#5A5FA0", "I'm going to help children to read.", "teacher", "A, B, C … and that's only Monday.", ["judge", "programmer", "teacher"],
                 View(Place.Classroom, 1.3f, Mood.Day, Friend(Teacher, -330, Pose.Read, 1.25f, -420), Friend("mouse", 270, Pose.SitOnTheGround, 1.5f, -420), Friend("🐥", 640, Pose.Stand, .9f, -420)))));
 
-        static QuestionPage House(Color wall, string line, string answer, string reply, IReadOnlyList<string> three, Node inside) => new QuestionPage(line, answer, Page(new Backdrop(Place.Street, Mood.Night),
+        static QuestionPage House(Color wall, string line, string answer, string reply, IReadOnlyList<string> three, Node inside) => new QuestionPage(line, answer, Page(Place.Street, Mood.Night,
         [
             Flat("wall", 0, 60, 1920, 960, wall),
             .. three.Zip([-610f, 0, 610], (name, x) => Spot(name, x, 20, 540, 700, Window(x, 20, 500, 640, "#E8DDF5", AtWork(name)), Window(x, 20, 500, 640, "#E8DDF5", AtWork(name)))),

@@ -235,7 +235,7 @@ public sealed partial class C10_L14
         // At last everybody is awake.
         Page(Place.Theatre,
             Player("mei", -720, Violin, 1), Player("fox", -370, Saxophone, .95f), Friend("panda", 0, Pose.Hold, 1.15f, holds: Cymbals).Feels(Feeling.Proud), Player("bear", 390, Drums, .9f), Player("pip", 740, Trumpet, 1.1f)),
-        ("Lots of players make a big [orchestra].", Orchestra, Page(new Backdrop(Place.Theatre, Mood.Evening),
+        ("Lots of players make a big [orchestra].", Orchestra, Page(Place.Theatre, Mood.Evening,
             Until(Friend("owl", -380, Pose.Shrug, 1.4f).Feels(Feeling.Sad),
                 Riser(30),
                 Player("rabbit", -800, Piccolo, .8f, 30), Player("fox", -440, Saxophone, .8f, 30), Player("bear", -60, Drums, .72f, 30), Player("pip", 330, Trumpet, .9f, 30), Player("mouse", 740, Clarinet, 1, 30),
@@ -248,7 +248,7 @@ public sealed partial class C10_L14
             Until(AsOne(Pic("💥", -380, 200, 560), Friend("owl", -640, Pose.Ears, 1.2f), Friend("bear", -120, Pose.Ears, 1.1f)), Pic("💥", -380, 40, 1000), Friend("panda", -380, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised)))),
         ("The slide of my [trombone] is stuck in the door.", Trombone,
             Page(Place.Station, Pic("🚪", -90, -50, 740), Pic(Trombone, -300, -50, 430), Friend("zarir", -610, Pose.Pull, 1.1f).AtIt(), Then(Friend("mouse", -290, Pose.Cheer, .8f, 120).Floating().Bobs(0, 60, .2f)))),
-        ("It's long and black, and it speaks softly: a [clarinet].", Clarinet, Page(new Backdrop(Place.Bedroom, Mood.Night),
+        ("It's long and black, and it speaks softly: a [clarinet].", Clarinet, Page(Place.Bedroom, Mood.Night,
             Until(AsOne(Friend("mouse", -480, Pose.Shrug, 1.7f), Friend("🐈", -70, Pose.Sit, 1.2f).Feels(Feeling.Angry)), Player("mouse", -480, Clarinet, 1.7f), Friend("🐈", -70, Pose.Sleep, 1.1f), Pic("💤", 0, 160, 260).Comes(.1f)))),
         ("It's gold and bent like a swan's neck: a [saxophone].", Saxophone, Page(Place.River,
             Until(AsOne(Friend("🦢", -570, Pose.Stand, 1.2f), Friend("fox", -100, Pose.Shrug, 1.3f)), Friend("🦢", -570, Pose.Dance, 1.2f), Player("fox", -100, Saxophone, 1.3f), Pic("🎶", -360, 380, 230).Comes(.1f)))),

@@ -132,7 +132,7 @@ public sealed partial class C10_L14 : Lesson
 
     static Node Bowl(float x) => Pic("💐", x, -220, 330);
 
-    public Node V1() => ToldStories.InOnePicture(new C10_L14_V1(), Place.Theatre, [Page(new Backdrop(Place.Theatre, Mood.Evening), Spotlight(-430), Spotlight(430))],
+    public Node V1() => ToldStories.InOnePicture(new C10_L14_V1(), Place.Theatre, [Page(Place.Theatre, Mood.Evening, Spotlight(-430), Spotlight(430))],
         ([("owl happy", "Good evening! Our orchestra will play \"The Storm\".")], ViewOf(0, 0, 1),
             [Friend("owl", 0, Pose.Bow, 1.25f), Player("mei", -600, Violin, .9f), Player("fox", 600, Saxophone, .9f)]),
         ([("jun proud", "My cello is bigger than I am."), ("rabbit happy", "My piccolo is smaller than my ear.")], ViewOf(-150, -60, 1.25f),
@@ -204,7 +204,7 @@ public sealed partial class C10_L14 : Lesson
                 Pic("🍃", 330, 60, 130).Moves(-900, 300, .2f, 2),
                 Pic("🍃", 700, 260, 130).Moves(-700, 60, .6f, 2))),
         ([("fox proud", "The saxophone is gold, but it's a cousin of the clarinet.")],
-            Page(new Backdrop(Place.Street, Mood.Night), Player("fox", -330, Saxophone, 1.25f), Player("mouse", 420, Clarinet, 1.7f), Pic("🌙", 0, 330, 230))),
+            Page(Place.Street, Mood.Night, Player("fox", -330, Saxophone, 1.25f), Player("mouse", 420, Clarinet, 1.7f), Pic("🌙", 0, 330, 230))),
         ([("zarir happy", "Trumpet and trombone are loud. Sorry, neighbours!")],
             Page(Place.Library, Player("zarir", -620, Trombone, 1.15f), Player("pip", 140, Trumpet, 1.25f), Friend("owl", 660, Pose.Ears, 1.15f), Pic("📚", 420, 380, 230).Moves(420, -260, .5f, .6f).Turns(70, .5f, .6f))),
         ([("bear effort", "Drums and cymbals need strong arms and good sleep.")],

@@ -143,7 +143,7 @@ public sealed partial class C10_L17 : Lesson
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
-            Page(new Backdrop(Place.Meadow, Mood.Evening), OnItsRoof(500, 20, 820), Pic("smoke", 730, -290, 230).Turned(180),
+            Page(Place.Meadow, Mood.Evening, OnItsRoof(500, 20, 820), Pic("smoke", 730, -290, 230).Turned(180),
                 Pic("🚀", -90, -70, 540).Turned(-135), Friend("pip", -540, Pose.Head, 1.3f), Pic("💥", -90, -330, 240).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
@@ -168,7 +168,7 @@ public sealed partial class C10_L17 : Lesson
                 Pic("🎂", 330, 70, 400),
                 Friend("bear", -260, Pose.Hold, 1.35f, holds: "bent knife").FacingRight().Feels(Feeling.Sad))),
         ([($"{King} shy", "I'm the king, but I'm poor. The mouse over there is rich.")],
-            Page(new Backdrop(Place.Castle, Mood.Night),
+            Page(Place.Castle, Mood.Night,
                 Friend(King, -440, Pose.Point, 1.15f, wears: "👑"),
                 GoldenBath(420, 720))),
         ([($"{Boy} happy", "Go away! I hope you never come back!")],
@@ -185,7 +185,7 @@ public sealed partial class C10_L17 : Lesson
                 Pic("soup", 500, -75, 330),
                 Pic("🧊", 500, 50, 230))),
         ([("fox happy", "Everything is the opposite here. So let's fly backwards!")],
-            Page(new Backdrop(Place.Meadow, Mood.Evening),
+            Page(Place.Meadow, Mood.Evening,
                 RootsUp(690, 40, .95f),
                 Pic("🚀", 180, -50, 660).Turned(-135).Moves(1100, 500, 2.8f, 1.8f),
                 Friend("fox", -560, Pose.Run, 1.2f).Walks(-260, .3f).Leaves(2.7f),
@@ -230,12 +230,12 @@ public sealed partial class C10_L17 : Lesson
         Node[] seen =
         [
             Page(Place.Street, NarrowStreet(), Friend("pip", 0, Pose.Run, .85f)),
-            Page(new Backdrop(Place.Beach, Mood.Evening), Standing(220), Friend("pip", -560, Pose.Head, 1.3f)),
+            Page(Place.Beach, Mood.Evening, Standing(220), Friend("pip", -560, Pose.Head, 1.3f)),
             Upside(Place.Classroom,
                 Friend("owl", -480, Pose.Shout, 1.3f),
                 Friend("jun", -60, Pose.Run, 1.1f).Walks(130, .5f),
                 Friend("mei", 600, Pose.Shout, 1.1f)),
-            Page(new Backdrop(Place.Street, Mood.Night),
+            Page(Place.Street, Mood.Night,
                 Pic("🛏️", 160, -170, 760),
                 Pic("🚌", 160, 20, 430),
                 Pic("💤", 460, 270, 230),
@@ -275,25 +275,25 @@ public sealed partial class C10_L17 : Lesson
     }
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
-        ("Ants sleep until Friday. What are they like here?", "Ants", "are", "lazy.", Page(new Backdrop(Place.Forest, Mood.Evening), Pic(Lazy, 0, -20, 860)),
+        ("Ants sleep until Friday. What are they like here?", "Ants", "are", "lazy.", Page(Place.Forest, Mood.Evening, Pic(Lazy, 0, -20, 860)),
             View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic(Lazy, -240, 0, 880), Friend("fox", 540, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep))),
         ("This tomato only giggles. What are knives like here?", "Knives", "are", "blunt.", Upside(Place.Kitchen, Tickled(0, 1.3f)),
             Upside(Place.Kitchen, Pic("glad tomato", -470, -80, 560).Wobbles(12, .1f, 2), Friend("bear", 330, Pose.Laugh, 1.32f))),
         ("The king's purse has a hole. What are kings like here?", "Kings", "are", "poor.", Page(Place.Castle, Friend(King, -260, Pose.Shoulders, 1.15f, wears: "👑"), Pic(Poor, 340, -60, 560)),
             View(new(Place.Castle, Mood.Evening), 1.4f, 0, 60, Friend(King, -420, Pose.Beg, 1.17f, -400, wears: "👑").FacingRight(), Friend("mouse", 380, Pose.Hold, 1.6f, -400, holds: "🪙"))),
-        ("Mice have baths full of gold. What are they like here?", "Mice", "are", "rich.", Page(new Backdrop(Place.Castle, Mood.Night), GoldenBath(0, 860)),
+        ("Mice have baths full of gold. What are they like here?", "Mice", "are", "rich.", Page(Place.Castle, Mood.Night, GoldenBath(0, 860)),
             View(new(Place.Castle, Mood.Night), 1.4f, 0, 60, Friend("mouse", 0, Pose.Juggle, 1.7f, -400, holds: "🪙"), AsOne(SideBySide(6, 300).Where(x => MathF.Abs(x) > 200).Select(x => Pic("🪙", x, -300, 260))))),
         ("The snail has won the race! What are snails like here?", "Snails", "are", "fast.", Page(Place.Farm, Pic("🏁", -420, 60, 430), Friend("snail", 60, size: 1.7f), Pic("🏆", 530, -190, 300)),
             View(new(Place.Farm), 1.3f, 0, 60, Pic("💨", 170, -200, 330), Friend("snail", -400, size: 1.9f), Friend("rabbit", 560, Pose.Fall, 1.1f, -400))),
         ("A whale can stand in this sea. What are seas like here?", "Seas", "are", "shallow.", Page(Place.Beach, Standing(0)),
-            Page(new Backdrop(Place.Beach, Mood.Evening), Standing(-300), Friend("mouse", 520, Pose.Cheer, 1.5f))),
+            Page(Place.Beach, Mood.Evening, Standing(-300), Friend("mouse", 520, Pose.Cheer, 1.5f))),
         ("Only one thin cat fits in. What are streets like here?", "Streets", "are", "narrow.", Page(Place.Street, NarrowStreet(), Friend("black cat", 0, Pose.Stand, .8f)),
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("bear", 0, Pose.Shoulders, .76f).Feels(Feeling.Effort).Meant().Trembles(), NarrowStreet())),
+            Page(Place.Street, Mood.Evening, Friend("bear", 0, Pose.Shoulders, .76f).Feels(Feeling.Effort).Meant().Trembles(), NarrowStreet())),
         ("\"After you, madam!\" What are monkeys like here?", "Monkeys", "are", "polite.", Page(Place.Jungle, Pic("🚪", 330, -20, 660), Friend("🐵", -220, Pose.Bow, 1.3f)),
             View(new(Place.Jungle), 1.3f, 0, 60, Friend("🐵", -460, Pose.Bow, 1.35f, -400), Friend("grandma", 360, Pose.Hold, 1.35f, -400, holds: "🍌").Feels(Feeling.Happy))));
 
     public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, -1,
-        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(new Backdrop(Place.Snow, Mood.Evening), Friend("rabbit", -200, Pose.Mouth, 1.2f).Feels(Feeling.Worried), Pic("🧊", 400, -110, 480)),
+        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Snow, Mood.Evening, Friend("rabbit", -200, Pose.Mouth, 1.2f).Feels(Feeling.Worried), Pic("🧊", 400, -110, 480)),
             Page(Place.Snow, Pic("🧊", 100, -110, 480), Friend("🐧", 100, Pose.Cheer, .8f, 110).Meant(), Friend("rabbit", -520, Pose.Shoulders, 1.15f))),
         ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Restaurant, Friend("owl", -200, Pose.Hold, 1.4f, holds: "🥄"), Pic("💨", 330, 40, 360)),
             Page(Place.Kitchen, Pic("soup", 200, -120, 620), Pic("smoke", 200, 260, 330), Friend("owl", -460, Pose.Mouth, 1.2f).Feels(Feeling.Surprised))),
@@ -301,7 +301,7 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 360, -110, 460))),
         ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Page(Place.Hills, Friend("bear", -160, Pose.Beg, 1.25f).Feels(Feeling.Yummy), Friend("🐝", 480, Pose.Fly, 1.1f, -100)),
             Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),
-        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -480, Pose.Wave, 1.25f), Pic("🧳", 260, -90, 620)),
+        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(Place.Garden, Mood.Evening, Friend("pip", -480, Pose.Wave, 1.25f), Pic("🧳", 260, -90, 620)),
             Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
         ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, AsOne(SideBySide(3, 430).Select((x, i) => AsOne(Pic(Ant, x, -190, 360), Pic("🍂", x + 40, 10, 400)).Bobs(0, 30, .1f + i * .2f)))),
             Page(Place.Meadow, Pic(Busy, 260, 0, 760), Friend("fox", -480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep))),
@@ -312,7 +312,7 @@ public sealed partial class C10_L17 : Lesson
 
     // Back home they go on as on the planet.
     public Node V5() => TalkInPictures(
-        Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("fox", -360, Pose.Wash, 1.2f).Feels(Feeling.Worried), Friend("pip", 300, Pose.Hold, 1.4f, holds: "towel"), Pic("🫧", 620, 200, 260)),
+        Page(Place.Kitchen, Mood.Night, Friend("fox", -360, Pose.Wash, 1.2f).Feels(Feeling.Worried), Friend("pip", 300, Pose.Hold, 1.4f, holds: "towel"), Pic("🫧", 620, 200, 260)),
         ("mum surprised", "Pip, why are you eating under the table?",
             Page(Place.Kitchen, Friend("mum", -560, Pose.Kneel, 1.2f), Friend("pip", 270, Pose.Eat, .95f, holds: "🍝"), Table(270, Ground, 900, 470), Pic("🍽️", 270, 150, 200))),
         ("pip happy", "On the planet, tables are upside down. This is the roof.",
@@ -324,11 +324,11 @@ public sealed partial class C10_L17 : Lesson
             View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Scenic.Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"),
                 Pic("🐾", -560, -250, 260), Pic("🐾", 380, -270, 260), Pic("🐾", 720, -230, 220))),
         ("mum friendly", "And bedtime? Is it the same as at home?",
-            Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
+            Page(Place.Bedroom, Mood.Evening, Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
         ("pip happy", "No, it's the opposite! Children stay up all night!",
             View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 60, Pic("🛏️", 0, -210, 820), Friend("pip", -170, Pose.Jump, 1.1f, -170).Meant().Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Jump, .95f, -170).Meant().Wears(Clothes.Pyjamas))),
         ("mum laughs", "There the parents wash up. So here …",
-            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), Table(60, Ground, 460, 150),
+            Page(Place.Kitchen, Mood.Evening, Friend("mum", -560, Pose.Hold, 1.2f, holds: "towel"), Table(60, Ground, 460, 150),
                 AsOne(Enumerable.Range(0, 12).Select(i => Pic("plate", 60 + i % 3 * 12, -160 + i * 42, 330).Floating())),
                 Friend("fox", 580, Pose.Head, 1.15f).Feels(Feeling.Surprised))));
 

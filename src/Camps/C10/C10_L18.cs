@@ -509,7 +509,7 @@ public sealed partial class C10_L18 : Lesson
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Beach, Scenic.Oval(190, -275, 720, 250, "#E8B98A", "#D99C5E"), UntilSpelled(
             AsOne(Group("friends", 220, -130, 0, 0, Standing(10).Take(9)).Sized(.86f), OnePin(-230, -20, 1.2f).Turned(-14).Wobbles(5, .1f)),
             Group("friends", 220, -130, 0, 0, Standing(10, Scared).Take(9)).Sized(.86f), Asleep(-110, -200, 1.1f, -64)))),
-        new("fun", Doing("panda", Pose.Jump), "You laugh, and you don't want to go home. It's …", Page(new Backdrop(Place.Garden, Mood.Night), Lamplight(0, 0, 1300),
+        new("fun", Doing("panda", Pose.Jump), "You laugh, and you don't want to go home. It's …", Page(Place.Garden, Mood.Night, Lamplight(0, 0, 1300),
             AsOne(new[] { -330, -110, 110, 330 }.Select(x => Scenic.Cord("#4A4560", 24, new(x, -270), new(x, -385)))), Scenic.Oval(0, -265, 960, 190, "#FF9E57", "#E07A33"), Scenic.Oval(0, -258, 840, 140, "#6A648C", "#2B2548"), UntilSpelled(
             AsOne(Friend("panda", -230, Pose.Stand, 1.05f, -260).Feels(Feeling.Laughs), Friend("fox", 230, Pose.Jump, .95f, -230).Feels(Feeling.Laughs)),
             Friend("panda", -240, Pose.Jump, .9f, -190), Friend("fox", 280, Pose.Cheer, .95f, -260), Friend("snail", 30, size: .65f, y: -40).Floating()))),

@@ -119,7 +119,7 @@ public sealed partial class C10_L20
                 Page(Place.Farm, Friend(Cow, -690, Pose.Point, 1.05f)),
                 Full(90, "#FFF1C9", 2, "🥛", "🧈", "🧀"), Friend("mouse", -320, Pose.Cheer, 1.05f)),
             Reads("A pizza as hard as a plate!", "frozen food", ["free of charge", "checkout", "frozen food"],
-                Page(new Backdrop(Place.Snow, Mood.Snow), bear, Milk(-300, -290, 200)),
+                Page(Place.Snow, Mood.Snow, bear, Milk(-300, -290, 200)),
                 new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 60, -60, 540)),
             Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen food", "dairy"],
                 Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬")),
@@ -128,7 +128,7 @@ public sealed partial class C10_L20
                 Page(Place.Party, fox, AsOne(Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)).At(-90, -70).Sized(.8f)),
                 new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy)),
             Reads("Beep, beep, beep! Here we pay.", "checkout", ["supermarket", "dairy", "checkout"],
-                Page(new Backdrop(Place.Shop, Mood.Evening), Friend("pip", -620, Pose.Stand, 1.3f)),
+                Page(Place.Shop, Mood.Evening, Friend("pip", -620, Pose.Stand, 1.3f)),
                 Friend(Hen, -90, Pose.Wave, 1.2f, -190).Floating().Meant(), Pic(Checkout, 10, -80, 620)),
         ];
         // Who can't read yet sees what the words mean.

@@ -445,7 +445,7 @@ public sealed partial class C10_L20 : Lesson
         new("bean", "🫘", "Jack planted one, and it grew up to the sky.", Page(Place.Garden, UntilSpelled(
             AsOne(Friend("jun", -250, Pose.Plant, 1.25f), Pic("🫘", 240, -210, 300)),
             Friend("jun", -280, Pose.Head, 1.25f).Feels(Feeling.Surprised), AsOne(Scenic.Stroke("M 0 0 C 90 -220 -90 -420 0 -900", 46, "#7CC95A", "#4E9B3C"), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", i % 2 == 0 ? 90 : -90, 110 + i * 130, 210)))).At(200, -1200).Moves(200, Ground, .1f, 1.6f)))),
-        new("cake", "🎂", "It has candles once a year.", Page(new Backdrop(Place.Party, Mood.Night), UntilSpelled(
+        new("cake", "🎂", "It has candles once a year.", Page(Place.Party, Mood.Night, UntilSpelled(
             AsOne(Friend("bear", -260, Pose.Beg, 1.2f).FacingRight(), Pic("🎂", 240, -110, 520)),
             Friend("bear", 0, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy), Pic("🎂", -370, -200, 340), Pic("🎂", 370, -200, 340)))),
         new("egg", "🥚", "The hen at the checkout made it herself.", Page(Place.Shop, UntilSpelled(

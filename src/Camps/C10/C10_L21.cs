@@ -166,7 +166,7 @@ public sealed partial class C10_L21 : Lesson
     static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
 
     // The moon shines in.
-    static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night),
+    static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, Mood.Night,
         [Wall(corner, Mood.Night), Scenic.Box(0, 0, 2000, 1120, 0, "#20308A98", "#2B46A870"),
             Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0),
             .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90)), .. with]);

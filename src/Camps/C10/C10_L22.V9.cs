@@ -27,7 +27,7 @@ public sealed partial class C10_L22
                 Page(Place.Garden, Friend("panda", -680, Pose.Mouth, 1.1f).Feels(Feeling.Tired), Other("hard", "🪨", -230, -170, 460), Other("comfortable", Armchair, 270, -90, 580), Other("broken", "broken-chair", 740, -170, 430)),
                 View(Place.Garden, 1.2f, Mood.Evening, Pic(Comfortable, -60, -70, 820), Friend("mouse", 560, Pose.Eat, 1.4f, -400, "🥪"), Pic("💤", 260, 270, 200))),
             Touch("Bear is angry, and Fox is hungry. Who is satisfied?", "satisfied", "The cat! A box is all she wants.",
-                Page(new Backdrop(Place.Street, Mood.Evening),
+                Page(Place.Street, Mood.Evening,
                     Spot("angry", -620, -60, 420, 640, Friend("bear", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Angry)), Spot("satisfied", -40, -120, 560, 560, Pic(Satisfied, -40, -90, 680)), Spot("hungry", 530, -60, 400, 640, Friend("fox", 530, Pose.Beg, 1.1f).Feels(Feeling.Hungry))),
                 View(Place.Street, 1.2f, Mood.Night, Glowing("🌕", -600, 240, 260), Pic(Satisfied, 0, -60, 880), Pic("❤️", 420, 130, 230).Comes(.4f))),
             Touch("Boing! Which seat is broken?", "broken", "Ouch! Yes, that one is broken.",
@@ -37,7 +37,7 @@ public sealed partial class C10_L22
                 Page(Place.Meadow, Friend("owl", -660, Pose.Hold, 1.2f, holds: "🌂"), Other("ball", "⚽", -190, -210, 360), Other("reason", "🌧️", 220, 160, 520), Other("cake", "🎂", 640, -180, 440)),
                 View(Place.Meadow, 1.3f, Mood.Rain, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400))),
             Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We're going to buy this lamp. Welcome home!",
-                Page(new Backdrop(Place.Shop, Mood.Night), Other("dark lamp", DarkLamp, -560, -50, 680), Spot("lamp", 60, -60, 600, 620, AsOne(Glow(60, 60, 1100), Pic("lamp", 60, -60, 640))), Other("clock", "🕰️", 650, -150, 480)),
+                Page(Place.Shop, Mood.Night, Other("dark lamp", DarkLamp, -560, -50, 680), Spot("lamp", 60, -60, 600, 620, AsOne(Glow(60, 60, 1100), Pic("lamp", 60, -60, 640))), Other("clock", "🕰️", 650, -150, 480)),
                 View(Place.LivingRoom, 1.1f, Mood.Night, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep))),
         ];
         var part = new C10_L22_V9 { panels = [.. asked.Select(a => a.Page)] };

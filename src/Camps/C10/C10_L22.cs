@@ -158,7 +158,7 @@ public sealed partial class C10_L22 : Lesson
 
     static Node EmptyRoom(Color paper, params IEnumerable<IPiece?> with) => EmptyRoom(Mood.Day, paper, with);
 
-    static Node EmptyRoom(Mood hour, Color paper, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, hour), [Walls(paper), .. with]);
+    static Node EmptyRoom(Mood hour, Color paper, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, hour, [Walls(paper), .. with]);
 
     /// <summary>Long enough for three.</summary>
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
@@ -246,7 +246,7 @@ public sealed partial class C10_L22 : Lesson
                 Friend("jun", 470, Pose.Cheer, .95f, -110),
                 Pic("open-box", 330, -180, 760),
                 Friend("dad", -520, Pose.Laugh, 1.05f))]),
-        (Page(new Backdrop(Place.Garden, Mood.Evening), Pic(Satisfied, 300, -60, 900)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.05f))]));
+        (Page(Place.Garden, Mood.Evening, Pic(Satisfied, 300, -60, 900)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.05f))]));
 
     public Node V2()
     {
@@ -356,8 +356,8 @@ public sealed partial class C10_L22 : Lesson
         // Mum asks at once.
         var scene = PictureForEachLine.Story(new C10_L22_V4(), [.. plans.SelectMany((p, i) => new (string, string, Node)[][]
         {
-            [(p.Who, p.Plan, Page(new Backdrop(rooms[i], hours[i]), p.Wish, Mum(i, Pose.Think))), ("mum", "What is your reason?", Page(new Backdrop(rooms[i], hours[i]), p.Begins, Mum(i, Pose.Ask)))],
-            [(p.Who, p.Because, Page(new Backdrop(rooms[i], hours[i]), p.Why))],
+            [(p.Who, p.Plan, Page(rooms[i], hours[i], p.Wish, Mum(i, Pose.Think))), ("mum", "What is your reason?", Page(rooms[i], hours[i], p.Begins, Mum(i, Pose.Ask)))],
+            [(p.Who, p.Because, Page(rooms[i], hours[i], p.Why))],
         })]);
         // The first one flies to the table while the others sit down.
         var (outside, leap) = (scene[0][0].Add(Group("outside", -1300, Ground, 0, 0)), scene[0][0].Add(Group("leap", -620, Ground + 200, 0, 0)));
@@ -461,7 +461,7 @@ public sealed partial class C10_L22 : Lesson
                     Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Yummy), Table(620, Ground, 560, 210), AsOne(new[] { "🥐", "🍜", "🍕" }.Select((meal, i) => Pic(meal, 440 + i * 180, -50, 180).Comes(.2f + i * .4f)))))),
             ("Can I read under this lamp?", "It has no light. Shall I keep it?",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(
+                Page(Place.LivingRoom, Mood.Night, Until(
                     AsOne(Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f).Feels(Feeling.Worried)),
                     Friend("dad", -360, Pose.Push, 1.1f, holds: DarkLamp).Walks(120, .1f)))),
             ("Is it good when a clock goes backwards?", "",

@@ -20,7 +20,7 @@ public sealed partial class C10_L23
     static Node QuayLamp(float x, float high = 760) => AsOne(Glow(x, high - 480, 900), Near("street lamp", x, high / 2 - 330, high), Near("street lamp lights", x, high / 2 - 330, high));
 
     /// <summary>The home quay at an hour, and a ship out at sea.</summary>
-    static Node AtHome(Mood hour, Node? ship, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, hour), [Water(), ship, Home(), .. with]);
+    static Node AtHome(Mood hour, Node? ship, params IEnumerable<IPiece?> with) => Page(Place.Sea, hour, [Water(), ship, Home(), .. with]);
 
     /// <summary>The ship that brings things, at the quay: its bow is at the right, its stern out of the picture.</summary>
     static Node Moored(float end = 945, params IEnumerable<IPiece?> with) => Freight(-1100, end, 0, with);

@@ -13,7 +13,7 @@ public sealed partial class C10_L23
                 Spot("factory", -440, -20, 800, 600, Factory(-440, -310, .68f), Factory(-440, -310, .68f), Pic(Duck, -440, -270, 260).Comes(.1f)),
                 Other("tree", "scenery/linden", 180, -10, 480),
                 Stop("lorry", "🚚", 640, -150, 560, Pic(Duck, 600, 90, 260).Comes(.1f)))),
-            new("The crane lifts a steel box. First the crane!", "crane,container", Page(new Backdrop(Place.Sea, Mood.Evening),
+            new("The crane lifts a steel box. First the crane!", "crane,container", Page(Place.Sea, Mood.Evening,
             [
                 Water(), Home(),
                 Scenic.Oval(-166, -430, 280, 44, "#5B6B8C60"),
@@ -31,7 +31,7 @@ public sealed partial class C10_L23
                 Stop("shop", "🏪", -430, 20, 800, Pic(Duck, -250, -260, 260).Comes(.1f)),
                 Other("dog", "🐕", 180, -180, 380),
                 Spot("child", 640, -60, 460, 700, Friend("jun", 640, Pose.Beg, 1.3f), Friend("jun", 640, Pose.Hold, 1.3f, holds: Duck).Feels(Feeling.Happy)))),
-            new("First it's made. Where?", "factory,ship,shop", Page(new Backdrop(Place.Sea, Mood.Evening),
+            new("First it's made. Where?", "factory,ship,shop", Page(Place.Sea, Mood.Evening,
                 Water(), Scenic.Box(0, -140, 1980, 130, 0, "#E3CDB0", "#C7A985"), Scenic.Box(0, -88, 1980, 26, 0, "#FFD24A", "#E5A92A"),
                 // It goes by lorry to the ship, and by ship to the shop.
                 Spot("factory", -580, 90, 680, 460, Factory(-580, -105, .53f), Factory(-580, -105, .53f), AsOne(Pic("🚚", 0, 0, 300).Mirrored(), rides).At(-500, 30).Moves(-110, 30, .1f, 1.2f)),
@@ -52,7 +52,7 @@ public sealed partial class C10_L23
         Node homeless = Friend("bear", -720, Pose.Think, 1.25f, -400).FacingRight(), owl = Friend("owl", -640, Pose.Think, 1.5f, -430).FacingRight(), bear = Friend("bear", 170, Pose.Beg, 1.35f, -420).Feels(Feeling.Hungry);
         Node steers = AsOne(Friend(Captain, 0, Pose.Stand, 1, -310).Meant(), Wheel().At(0, -60).Sized(.8f));
         return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
-            new("Bear needs a home. Where's the container?", "container", Page(new Backdrop(Place.Sea, Mood.Evening),
+            new("Bear needs a home. Where's the container?", "container", Page(Place.Sea, Mood.Evening,
             [
                 Water(), Home(), homeless,
                 Spot("container", -80, -190, 740, 380, Container("#F08A3C", -80, -210, 750), new Instead { of = homeless }, OpenContainer("#FF9F4A", -80, -210, 750), Pic("soft light", 130, -140, 620).Shining(),
@@ -66,7 +66,7 @@ public sealed partial class C10_L23
                 Other("tent", "⛺", 270, -230, 340),
                 Other("bus", "🚌", 680, -140, 520)),
                 "Hello, brothers and sisters!"),
-            new("We're sailing to the port. Where is it?", "port", Page(new Backdrop(Place.Sea, Mood.Evening),
+            new("We're sailing to the port. Where is it?", "port", Page(Place.Sea, Mood.Evening,
             [
                 Water(),
                 Spot("port", -590, 130, 680, 600, Docks(), Docks(), new Instead { of = steers }, Friend(Captain, 0, Pose.Wave, 1, -310).Meant(), Wheel().At(0, -60).Sized(.8f), Pic("firework #FFC93C", -470, 270, 190).Comes(.1f), Pic("firework #7FD8F5", -790, 290, 170).Comes(.4f)),
@@ -88,7 +88,7 @@ public sealed partial class C10_L23
                     Spot("bath", -600, -110, 640, 560, AsOne(AsOne(SideBySide(3, 165).Select(x => Pic(Duck, x - 620, -75, 210))), Pic("🛁", -600, -150, 600))),
                     Friend("pip", -60, Pose.Wave, 1.3f, -400).FacingRight()), "Write to us, little ducks!"),
             new("We import bananas. How do they come here?", "import",
-                Page(new Backdrop(Place.Sea, Mood.Evening),
+                Page(Place.Sea, Mood.Evening,
                     Water(), Home(),
                     Spot("import", -470, 80, 940, 800, Unloads(), Unloads(), new Instead { of = bear }, Friend("bear", 170, Pose.Eat, 1.35f, -420, "🍌"), Rolls(-520, -200, 20, -330)),
                     Spot("snail", 720, -130, 460, 520, Friend("snail", 720, size: 1.6f, y: -390)),
@@ -131,13 +131,13 @@ public sealed partial class C10_L23
         Node fog = AsOne(AsOne(new[] { (-760, 40), (-330, -110), (80, 60), (400, -120), (820, 40) }.Select(at => Pic("☁️", at.Item1, at.Item2, 760))), Friend(Captain, -560, Pose.Head, 1.05f, -390).Feels(Feeling.Scared)), parcel = Pic("open-box", -60, -190, 560);
         Node freight = Container("#F08A3C", -130, -250, 430), aboard = Friend(Captain, -560, Pose.Stand, 1.05f), sailor = Friend("mouse", -350, Pose.Think, 1.6f, -400).FacingRight(), gift = Friend("pip", -600, Pose.Hold, 1.6f, -400, "🎁"), points = Friend("rabbit", -560, Pose.PointUp, 1.35f, -400).FacingRight(), looks = Friend(Captain, -560, Pose.UseATelescope, 1), hook = Hook(10, 330), leaves = Moored(180), wheel = Wheel(), snail = Friend("snail", 400, size: .8f, y: -186).Meant(), panda = Friend("panda", -720, Pose.Think, 1.3f, -400);
         var quiz = By(new C10_L23_V8(), () => Kit.AskOnPages(Place.Sea, "pip",
-            new("It's foggy. What shows ships the way at night?", "lighthouse", Page(new Backdrop(Place.Sea, Mood.Night),
+            new("It's foggy. What shows ships the way at night?", "lighthouse", Page(Place.Sea, Mood.Night,
                 Water(), fog,
                 Spot("lighthouse", 200, 60, 460, 780, Pic("lighthouse", 200, 40, 900).Floating(), new Instead { of = fog }, Lights.Beam(-90, -40, 480, 860, -43), Lights.Beam(700, 230, 500, 1100, 85),
                     Pic("lighthouse", 200, 40, 900).Floating(), Friend(Captain, -560, Pose.Cheer, 1.05f, -390).Meant()),
                 Rail(),
                 Other("crab", "🦀", 720, -190, 430)), "It found a whale!"),
-            new("The ship is home. What holds it?", "rope", Page(new Backdrop(Place.Sea, Mood.Night),
+            new("The ship is home. What holds it?", "rope", Page(Place.Sea, Mood.Night,
             [
                 Water(), Home(), leaves, Bollard(), sailor,
                 Other("feather", "🪶", 810, -210, 300),
@@ -145,12 +145,12 @@ public sealed partial class C10_L23
                     // The ship pulls her along until her feet find something to stand against.
                     AsOne(Moored(180), Friend("mouse", 640, Pose.Pull, 1.3f, -400).AtIt(), Scenic.Cord("#4F9BFF", 26, new(35, 100), new(520, -220))).Moves(-330, 0, .1f, 1.4f), Bollard()),
             ]), "Hold tight, Mouse!"),
-            new("Here's the wheel. Who turns it?", "captain", Page(new Backdrop(Place.Sea, Mood.Night), Water(), Cabin(),
+            new("Here's the wheel. Who turns it?", "captain", Page(Place.Sea, Mood.Night, Water(), Cabin(),
                 wheel,
                 Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, new Instead { of = wheel }, Scenic.Plank(0, -290, 80, 270),
                     Group("spins", 0, -60, 0, 0, Friend(Captain, 0, Pose.Cheer, .85f, -210).Feels(Feeling.Surprised).Meant(), Pic("ship-wheel #C08552", 0, -60, 440)).Turns(-740, .2f, 2)),
                 Spot("cook", 680, -60, 420, 700, Friend("👨🏻‍🍳", 700, Pose.Cook, .92f))), "It turns him!"),
-            new("One more container on top! Where is it?", "container", Page(new Backdrop(Place.Sea, Mood.Night),
+            new("One more container on top! Where is it?", "container", Page(Place.Sea, Mood.Night,
             [
                 Hold("#3F55A8"), .. InRows(6, 3, 315, 160, -390, -140).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 305)),
                 Other("parcel", "📦", 760, -220, 330),
@@ -158,14 +158,14 @@ public sealed partial class C10_L23
                 Spot("container", 400, -170, 330, 370, Container("#FFC93C", 400, -260, 320), new Instead { of = hook }, new Instead { of = snail },
                     Group("lifted", 0, 0, 0, 0, Hook(400, -130), Container("#FFC93C", 400, -260, 320), snail.Copy()).Moves(0, 370, .1f, .8f).Moves(-390, 350, .9f, .7f)),
             ]), "Going up, Snail!"),
-            new("Panda can't lift the container. What can?", "crane", Page(new Backdrop(Place.Sea, Mood.Night),
+            new("Panda can't lift the container. What can?", "crane", Page(Place.Sea, Mood.Night,
             [
                 Water(), Home(), QuayLamp(-440), freight, panda,
                 Spot("crane", 260, 90, 700, 860, Pic("crane", 260, 90, 900).Mirrored(), new Instead { of = freight }, new Instead { of = panda }, Pic("crane", 260, 90, 900).Mirrored(),
                     Group("lifted", 0, 0, 0, 0, Container("#F08A3C", -130, -250, 430), Friend("panda", -200, Pose.Sit, .9f, -302).Meant()).Moves(70, 120, .1f, 1.2f)),
                 Other("lorry", "🚚", 760, -200, 380),
             ]), "It lifts Panda too!"),
-            new("Where's the island? What do we look at?", "map", Page(new Backdrop(Place.Sea, Mood.Evening), Water(), Cabin(),
+            new("Where's the island? What do we look at?", "map", Page(Place.Sea, Mood.Evening, Water(), Cabin(),
                 looks,
                 Spot("map", 100, -130, 520, 480, Pic("🗺️", 100, -130, 520), new Instead { of = looks }, Friend(Captain, -200, Pose.Eyes, 1.08f, -400), Pic("🗺️", -200, -130, 620).Comes(.1f), Pic("🏝️", 630, 190, 420).Comes(.5f)),
                 Other("sock", "🧦", 680, -230, 380)), "There it is!"),
@@ -173,11 +173,11 @@ public sealed partial class C10_L23
                 Scenic.Box(0, 60, 56, 1000, 20, "#B97F4A", "#7A4E33"), points,
                 Spot("flag", 210, 250, 440, 380, Banner(), new Instead { of = points }, AsOne(Friend("rabbit", 530, Pose.Fly, .82f, -130).Meant(), Banner()).Wobbles(5, .1f, .4f).Wobbles(5, 1, .4f)),
                 Other("anchor", "⚓", 790, -240, 330)), "Rabbit is flying!"),
-            new("Where was my present made?", "factory", Page(new Backdrop(Place.Street, Mood.Evening),
+            new("Where was my present made?", "factory", Page(Place.Street, Mood.Evening,
                 gift,
                 Spot("factory", 130, 0, 900, 640, Factory(130, -310, .78f), Factory(130, -310, .78f), new Instead { of = gift }, Friend("pip", -600, Pose.Hold, 1.6f, -400, Duck), Friend(Worker, 130, Pose.Wave, .72f, -320).Comes(.2f)),
                 Other("tree", "scenery/linden", 780, -60, 480)), "Round the corner!"),
-            new("The parcel says quack! What's in it?", "duck", Page(new Backdrop(Place.Beach, Mood.Evening),
+            new("The parcel says quack! What's in it?", "duck", Page(Place.Beach, Mood.Evening,
                 parcel, Friend("pip", -620, Pose.Listen, 1.5f),
                 Spot("duck", 420, -190, 360, 360, Pic(Duck, 420, -190, 360), new Instead { of = parcel }, Pic("open-box", -60, -190, 560), Pic(Duck, -60, 130, 760).Comes(.1f)),
                 Other("teddy", "🧸", 780, -190, 340)), "Quack! The biggest one for her!")));

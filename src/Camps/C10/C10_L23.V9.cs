@@ -43,7 +43,7 @@ public sealed partial class C10_L23
                 Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -220, 420).Moves(-330, -220, .1f, 1.1f)),
                 Other("factory", TheFactory, 240, -90, 530),
                 Other("school", "🏫", 735, -120, 450))),
-            ("Only seven more nights! When will the ship arrive?", "next week", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("Only seven more nights! When will the ship arrive?", "next week", Page(Place.Bedroom, Mood.Night,
                 Friend("pip", -560, Pose.SleepInBed, .98f, Feet),
                 Nights("tomorrow", 1, 60),
                 Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(945, ShipDoor(380, 800, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, Feet)])))),
@@ -76,7 +76,7 @@ public sealed partial class C10_L23
             }),
         ];
         return WithCounter(On(Place.Sea, Scene(part, [.. part.panels])), part,
-            Page(new Backdrop(Place.Sea, Mood.Evening), Water(),
+            Page(Place.Sea, Mood.Evening, Water(),
                 Rides("owl", -390, 130, 400), Rides("🐵", 200, 140, 400), Rides("🦁", 760, 130, 400),
                 Rides("bear", -110, -245, 540), Rides(Frog, 540, -245, 540),
                 Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Scenic.Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))

@@ -152,11 +152,11 @@ public sealed partial class C10_L25 : Lesson
                     Window(-330, 1000, Friend("rabbit", 0, Pose.Hold, 1.55f, -540, Cousin)),
                     Window(600, 560, Friend("mouse", 0, Pose.Stand, 2, -1020)))))
             .AskedBy("fox", "fox", "fox", "fox", "rabbit")
-            .Opens(("fox happy", "Good evening! What are you all going to do tonight?", Page(new Backdrop(Place.Street, Mood.Evening),
+            .Opens(("fox happy", "Good evening! What are you all going to do tonight?", Page(Place.Street, Mood.Evening,
                 Friend("fox", -500, Pose.Ask, 1.35f, -400, wears: "spy's hat"),
                 AsOne(Packed("bear")).At(130, 0), AsOne(Packed("rabbit")).At(660, 0))));
 
-        static Node Window(float x, float width, Node who) => Framed(Page(new Backdrop(Place.Bus, Mood.Evening), who.Meant()), x, 90, width, 620);
+        static Node Window(float x, float width, Node who) => Framed(Page(Place.Bus, Mood.Evening, who.Meant()), x, 90, width, 620);
     }
 
     // Two words are missing in each sentence of Fox's plan. When it is whole, it happens.

@@ -87,7 +87,7 @@ public sealed partial class C11_L01
     public Node V3() => new C11_L01_V3().AsksOnPages(
         [
             ("owl", "Why do we need a telescope? Because the stars are far away.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("soft light", 430, 260, 900), Stargazer("owl", -520), Pic("⭐", 430, 260, 430).Wobbles(8, .3f), Pic("⭐", 60, 420, 130), Pic("⭐", 800, 60, 110))),
+                Page(Place.Hills, Mood.Night, Pic("soft light", 430, 260, 900), Stargazer("owl", -520), Pic("⭐", 430, 260, 430).Wobbles(8, .3f), Pic("⭐", 60, 420, 130), Pic("⭐", 800, 60, 110))),
             ("owl", "Why do we need goggles? Because soap hurts our eyes.",
                 View(Place.Bathroom, 1.5f, Mood.Day, WithGoggles(Friend("owl", -360, Pose.Wash, 1.8f, -560)), Friend("🐕", 430, Pose.Cheer, 1.6f), Pic("🫧", 130, 330, 330), Pic("🫧", 760, 230, 280))),
             ("owl", "Why do we need a test tube? Because a cup is too big.",

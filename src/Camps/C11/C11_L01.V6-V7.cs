@@ -44,7 +44,7 @@ public sealed partial class C11_L01
                     Spot("look closely", 230, -60, 900, 680, AsOne(Fox(-40, Pose.Kneel, 1.55f).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150)),
                         Fox(-40, Pose.Kneel, 1.55f, -400, Feeling.Surprised).FacingRight(), Pic("branch", 420, -90, 620), Pic("🐜", 470, 90, 150).Moves(50, 110, .1f, .6f)))),
             new("Where does Owl do her experiments?", "laboratory",
-                Page(new Backdrop(Place.Street, Mood.Night),
+                Page(Place.Street, Mood.Night,
                     Spotted(true, "laboratory", Place.Laboratory, Pic("foaming-glass", 0, -140, 420),
                         InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)),
                     Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))),

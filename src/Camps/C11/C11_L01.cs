@@ -168,7 +168,7 @@ public sealed partial class C11_L01 : Lesson
                     Spot("run", 580, -40, 480, 720, Friend("rabbit", 580, Pose.Run, 1.45f))))
                 .Then(View(Place.Meadow, 2.4f, Mood.Evening, Fox(-480, Pose.Stand, 2.2f, -900, Feeling.Surprised).FacingRight(), Pic("🌷", 360, -170, 800), Friend("🐝", 350, Pose.Sleep, 1.4f, 110))),
             new("It's a room with white coats and lots of bottles.", "laboratory",
-                Page(new Backdrop(Place.Street, Mood.Night),
+                Page(Place.Street, Mood.Night,
                     Spotted(true, "kitchen", Place.Kitchen, Friend("grandpa", 0, Pose.Cook, 1.4f)),
                     Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430), Pic("🥼", 200, 60, 430)), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))),
             new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",

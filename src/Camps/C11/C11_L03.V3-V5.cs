@@ -12,7 +12,7 @@ public sealed partial class C11_L03
         Group("panes", x, y, 740, 560, new Mask { Radius = 16 }, Landscape(new(Place.Garden, Mood.Rain), .7f, 0, 0), AsOne(seen)),
         Box(x, y, 20, 560, 0, Color.White), Box(x, y - 330, 880, 46, 16, Color.White, "#DCCDB4"));
 
-    static Node Room(Mood mood, float zoom, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood), [Landscape(new(Place.LivingRoom, mood), zoom, 0, 60 * zoom - 40), .. with]);
+    static Node Room(Mood mood, float zoom, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, mood, [Landscape(new(Place.LivingRoom, mood), zoom, 0, 60 * zoom - 40), .. with]);
 
     static Node Lit(float zoom, params IEnumerable<IPiece?> with) => Room(Mood.Night, zoom, [Pic("soft light", 0, 0, 1500), .. with]);
 

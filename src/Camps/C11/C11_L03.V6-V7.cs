@@ -15,7 +15,7 @@ public sealed partial class C11_L03
             var flash = Later(Box(0, 0, 1960, 1120, 0, "#FFFFFFE6"));
             var seen = AsOne([Landscape(new(place, mood), zoom, 0, 60 * zoom - 40), .. with]);
             seen.Lowered = true;
-            return Page(new Backdrop(place, mood), flash, seen);
+            return Page(place, mood, flash, seen);
         }
         Node Found(params IEnumerable<IPiece?> who) => AsOne([.. who, Flash()]);
         return new C11_L03_V6 { camerasound = "fx:pop" }.AsksOnPages(

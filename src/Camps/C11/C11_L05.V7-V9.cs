@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L05
 {
     // So high that only birds are there.
-    static Node InTheSky(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), [Landscape(new(place, hour), 1.5f, 0, -270), .. with]);
+    static Node InTheSky(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(place, hour, [Landscape(new(place, hour), 1.5f, 0, -270), .. with]);
 
     // Zarir goes on swapping, and always thinks that he has won.
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.SchoolYard,
@@ -145,7 +145,7 @@ public sealed partial class C11_L05
         // Every right answer ripens an apple.
         quiz.Add(AsOne(Oval(326, 424, 216, 216, "#D9F1FF", "#A5DAFB"), Pic("🌳", 326, 424, 200)));
         quiz.Add(Group("apples", 326, 456, 0, 0, Heap(4, 4, 40, 34, -34).Select((at, i) => Named($"apple {i}", Pic("🍎", at.X, at.Y, 46)).With(answer: i + 1))));
-        return WithCounter(quiz, Page(new Backdrop(Place.Meadow, Mood.Evening),
+        return WithCounter(quiz, Page(Place.Meadow, Mood.Evening,
             Pic("🌳", 0, 60, 1100), AsOne(InRows(7, 4, 190, 150, 0, 320).Select((at, i) => Pic("🍎", at.X, at.Y + i % 2 * 60, 120))),
             Sits("bear", -640, 0), Sits("jun", -230, .3f), Sits("pip", 230, .6f), Sits("rabbit", 640, .9f)))
             .Ends("jun", "If you all sit down, I'll share my apples!");

@@ -651,7 +651,7 @@ public sealed partial class C11_L05 : Lesson
         [
             Page(Place.Park, Pic("🦋", -60, 330, 110).Moves(120, 260, 0, 5)),
             Later(Page(Place.Park, Pic("🐞", 0, -60, 70).Moves(0, 160, 0, 5))),
-            Later(Page(new Backdrop(Place.Park, Mood.Evening))),
+            Later(Page(Place.Park, Mood.Evening)),
             Shots.ByLine(0, [.. tale.Select(t => new[] { t.Friends }),
             [
                 Between(-1, 1, Both(Pose.Cheer, Pose.Clap)), Tasting(1, "🍊", "🍔"), Tasting(2, Peanut, "🍪"), Tasting(3, Chips, "🍎"),

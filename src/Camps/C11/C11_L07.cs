@@ -71,7 +71,7 @@ public sealed partial class C11_L07 : Lesson
                 Friend("pip", -280, Pose.Water, 1.3f).FacingRight(),
             ])),
         ([("pip", "Good morning, tree! … Tree?")],
-            Page(new Backdrop(Place.Garden, Mood.Evening),
+            Page(Place.Garden, Mood.Evening,
             [
                 Friend("pip", -460, Pose.WakeUp, 1.25f).Feels(Feeling.Surprised, 1.4f),
                 Earth(60, -320, 380),
@@ -123,7 +123,7 @@ public sealed partial class C11_L07 : Lesson
                 Friend("pip", -760, Pose.Head, 1.05f).Feels(Feeling.Surprised),
             ])),
         ([("pip content", "Good. I've brought my bed.")],
-            Page(new Backdrop(Place.Garden, Mood.Evening),
+            Page(Place.Garden, Mood.Evening,
                 Friend("pip", 0, Pose.SleepInBed, 1.4f),
                 Pic("🌱", -570, -200, 380),
                 Pic("🐜", 480, -290, 110).Moves(620, -290, .5f, 2),

@@ -120,30 +120,28 @@ public sealed partial class C11_L08 : Lesson
         Flat("gleam", -95, 20, 18, 280, "#FFFFFFB0", 9),
     ]).Sized(1.25f);
 
-    static Node Lab(params IEnumerable<IPiece?> with) => Page(Place.Laboratory, with);
-
     public Node V1() => Story(
         ([("owl happy", "Today is experiment day! Who has a question?")],
-            Lab(
+            Page(Place.Laboratory,
                 Friend("bear", 760, Pose.Cheer, .8f, -190),
                 Friend("rabbit", 490, Pose.Jump, .8f, -230),
                 Panel("sign", 330, 330, 700, 170, "#FFF3D6", Text("Experiment day", 84, 0, 0, 660, weight: 800)).Turned(-3),
                 Friend("mouse", 180, Pose.Cheer, 1.05f, -330),
                 Friend("owl", -470, Pose.PointUp, 1.9f, -780).FacingRight())),
         ([("rabbit", "What happens if I drop this?")],
-            Lab(
+            Page(Place.Laboratory,
             [
                 Friend("rabbit", -360, Pose.Hold, .9f, -60, holds: "🏀"),
                 .. LongTable(-900, -260, -60),
                 Friend("owl", 560, Pose.Stand, 1.7f, -700).Feels(Feeling.Surprised),
             ])),
         ([("owl", "It bounces. That's our first result.")],
-            Lab(
+            Page(Place.Laboratory,
                 Friend("owl", -140, Pose.Head, 1.75f, -640),
                 Pic("🏀", -140, 420, 220).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1.2f, .4f),
                 Panel("notebook", 480, -90, 720, 720, "#FFFDF2", Pic(Bounce, 0, 60, 600)).Turned(-6))),
         ([("mouse", "What happens if you drop an egg?")],
-            Lab(
+            Page(Place.Laboratory,
             [
                 Friend("owl", 620, Pose.Mouth, 1.55f, -760).Feels(Feeling.Worried).Looks(-8, 8),
                 .. LongTable(-1100, 240, -20),
@@ -151,33 +149,33 @@ public sealed partial class C11_L08 : Lesson
                 Pic("🥚", 60, 150, 300).Moves(210, 150, .5f, 1.2f),
             ])),
         ([("owl", "If you drop an egg, it breaks. Write that down!")],
-            Lab(
+            Page(Place.Laboratory,
                 Friend("mouse", 620, Pose.Write, 1.4f),
                 Friend("owl", -260, Pose.Stand, 2, -800).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
         ([("bear effort", "And what happens if I never stop?")],
-            Evening(
+            Page(Place.Laboratory, Mood.Evening,
                 Friend("rabbit", 800, Pose.Ears, .8f, -230).Feels(Feeling.Scared),
                 Friend("mouse", 560, Pose.Run, .8f, -300),
                 Pic("🎈", 120, 130, 520).Grows(1.5f, .2f, 3),
                 Friend("bear", -520, Pose.Mouth, 1.8f, -700).FacingRight())),
         ([("rabbit surprised", "It bursts! Now we know.")],
-            Evening(
+            Page(Place.Laboratory, Mood.Evening,
                 Friend("bear", -560, Pose.Fall, 1.15f),
                 Pic(Burst, 60, 170, 760),
                 Friend("rabbit", 520, Pose.SitOnTheGround, 1.5f, -420))),
         ([("fox", "What happens if I shake this bottle?")],
-            Evening(
+            Page(Place.Laboratory, Mood.Evening,
                 Friend("owl", 650, Pose.Stand, .95f, -230).Feels(Feeling.Scared),
                 Friend("fox", -220, Pose.Hold, 1.75f, -570, holds: Fizz),
                 Pic("🫧", 140, 330, 230).Comes(1))),
         ([("owl worried", "Not in here, Fox!")],
-            Evening(
+            Page(Place.Laboratory, Mood.Evening,
                 Pic(Fizz, -330, 300, 260).Turned(25),
                 Friend("fox", -420, Pose.Run, 1.25f).FacingRight().Moves(-120, Ground, .2f, 2),
                 Pic("☂️", 560, 250, 640),
                 Friend("owl", 560, Pose.PointUp, 1.35f, -420))),
         ([("fox happy", "Let's try it!")],
-            Evening(
+            Page(Place.Laboratory, Mood.Evening,
             [
                 Friend("owl", 690, Pose.PointUp, .9f, -260),
                 Pic("☂️", 690, 160, 420),
@@ -187,14 +185,14 @@ public sealed partial class C11_L08 : Lesson
                 Pic(Fizz, -470, 260, 330).Turned(20),
             ])),
         ([("owl", "And the result, please?")],
-            Evening(
+            Page(Place.Laboratory, Mood.Evening,
             [
                 Friend("fox", 560, Pose.Shoulders, 1.05f, -300).Feels(Feeling.Shy),
                 Friend("owl", -330, Pose.Write, 1.6f, -560).Feels(Feeling.Angry),
                 .. SideBySide(8, 240).Select((x, i) => Drop(x, 470, 60 + i % 3 * 14).Moves(x, -420, .3f * (i % 4), 1.6f)),
             ])),
         ([("fox", "It's on the ceiling, on the lamp, and on Bear."), ("bear yummy", "Again, please!")],
-            Evening(
+            Page(Place.Laboratory, Mood.Evening,
             [
                 Friend("fox", -560, Pose.PointUp, 1.05f, -300),
                 Friend("bear", 330, Pose.Cheer, 1.5f, -640).Feels(Feeling.Sings).OnFace(Pic("yellow splash", 0, 0, 0), -.42f, .62f),
@@ -207,8 +205,6 @@ public sealed partial class C11_L08 : Lesson
                 Drop(300, 400, 90).Moves(300, 20, .2f, .8f).Leaves(1),
                 Drop(-190, 180, 80).Moves(-190, -330, .4f, .9f),
             ])));
-
-    static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Laboratory, Mood.Evening), with);
 
     // It hangs from all of the ceiling and drips.
     static Node Dripping()

@@ -147,7 +147,7 @@ public sealed class C11_L09 : Lesson
         .. hasFruit ? new[] { Pic("🍒", -720, -380, 230), Pic("🍓", 730, -400, 230) } : [],
     ]);
 
-    static Node Dark(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
+    static Node Dark(Place place, params IEnumerable<IPiece?> with) => Page(place, Mood.Night,
     [
         Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0),
         .. with,
@@ -165,7 +165,7 @@ public sealed class C11_L09 : Lesson
                     Friend("mum", -330, Pose.Hold, 1.65f, -640, holds: "✉️"),
                 ])),
             ("fox proud", "I'll turn off everything! Click, click, click!",
-                Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Page(Place.LivingRoom, Mood.Evening,
                 [
                     .. SideBySide(3, 370).Select(x => Lamp(x - 340, false)),
                     .. SideBySide(3, 370).Select((x, i) => Lamp(x - 340, true).Leaves(.8f + i * .9f)),
@@ -173,7 +173,7 @@ public sealed class C11_L09 : Lesson
                     Friend("fox", 390, Pose.Point, 1.25f, -400).Feels(Feeling.Proud).FacingRight(),
                 ]).Bare(Furnishing.Shelf)),
             ($"{Robot} happy", "One, two, three …",
-                Page(new Backdrop(Place.LivingRoom, Mood.Night),
+                Page(Place.LivingRoom, Mood.Night,
                     Friend("fox", -600, Pose.Point, .95f, -260),
                     Friend(Robot, 180, Pose.Dance, 1.7f, -560),
                     Pic("🎶", 660, 260, 220).Leaves(2))),
@@ -386,7 +386,7 @@ public sealed class C11_L09 : Lesson
                     Friend("mei", -440, Pose.SitOnTheGround, 1.1f),
                     Friend("jun", 460, Pose.SitOnTheGround, 1.1f))),
             ("grandma", "My grandma had no light bulb. She had the moon.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌙", 430, 230, 520), Friend("👵🏻", -300, Pose.Read, 1.3f, -420))),
+                Page(Place.Hills, Mood.Night, Pic("🌙", 430, 230, 520), Friend("👵🏻", -300, Pose.Read, 1.3f, -420))),
             ("grandma", "She had no fridge. She had a cold, dark cellar.",
                 Page(new Backdrop(Place.Cave),
                     Box(0, 0, 2000, 1120, 0, "#4E5678", "#2E344E"),
@@ -429,7 +429,7 @@ public sealed class C11_L09 : Lesson
                     Friend("👵🏻", -520, Pose.Ears, 1.05f, -300),
                     Friend("🐓", 330, Pose.Cheer, 2.1f, -520))),
             ("grandma content", "In the evening they told each other stories.",
-                Page(new Backdrop(Place.CampSite, Mood.Night),
+                Page(Place.CampSite, Mood.Night,
                     Friend("👴🏻", 560, Pose.SitOnTheGround, 1.15f, -260),
                     Pic("campfire", 120, -170, 480),
                     Friend("👵🏻", -440, Pose.SitOnTheGround, 1.5f, -420),
@@ -613,21 +613,21 @@ public sealed class C11_L09 : Lesson
 
         static Node Pane(float x, float y, Node room) => AsOne(Photo(room, x, y, 690), Box(x, y, 706, 404, 36, Color.Clear).Edged(18, "#FFF3D6"));
 
-        static Node Bathroom(bool isBright) => Page(new Backdrop(Place.Bathroom, Mood.Night),
+        static Node Bathroom(bool isBright) => Page(Place.Bathroom, Mood.Night,
             isBright ? AsOne(Pic("soft light", -60, 200, 1900), Pic("soft light", 400, -100, 1900), Bulb(-60, 290, 330)) : Dark(),
             AsOne(Flat("thread", 330, 700, 8, 900, "#8C7FB0", 2), Pic("🕷️", 330, 150, 620).Floating()).Moves(0, -110, .4f, 2));
 
-        static Node LivingRoom(bool isOn) => Page(new Backdrop(Place.LivingRoom, Mood.Night),
+        static Node LivingRoom(bool isOn) => Page(Place.LivingRoom, Mood.Night,
             isOn ? AsOne(Pic("soft light", 60, 0, 1500), Pic("📺", 50, -50, 700), Pic("💬", 420, 340, 260)) : AsOne(Blank(50, -50, 700), Dark()), Pic("🛋️", 620, -180, 500)).Bare(Furnishing.All);
 
-        static Node Kitchen() => Page(new Backdrop(Place.Kitchen, Mood.Night), Pic(Glad, 330, -20, 840), Pic("🎵", 690, 290, 220)).Bare(Furnishing.Fridge);
+        static Node Kitchen() => Page(Place.Kitchen, Mood.Night, Pic(Glad, 330, -20, 840), Pic("🎵", 690, 290, 220)).Bare(Furnishing.Fridge);
 
-        static Node Bedroom(bool isNight) => Page(new Backdrop(Place.Bedroom, isNight ? Mood.Night : Mood.Day), Plank(-30, -30, 460, 34), Digital(-30, 120, 440, isNight ? "12:00" : "7:00"),
+        static Node Bedroom(bool isNight) => Page(Place.Bedroom, isNight ? Mood.Night : Mood.Day, Plank(-30, -30, 460, 34), Digital(-30, 120, 440, isNight ? "12:00" : "7:00"),
             isNight ? Friend("jun", 500, Pose.SleepInBed, 1.1f) : Friend("jun", 540, Pose.WakeUp, 1.4f).Wears(Clothes.Pyjamas)).Bare(Furnishing.All);
     }
 
     /// <summary>Under the roof, where it gets brighter with each thing that is found there.</summary>
-    static Node Attic(int found, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Night),
+    static Node Attic(int found, params IEnumerable<IPiece?> with) => Page(Place.Room, Mood.Night,
     [
         Box(0, 0, 2000, 1120, 0, "#B58A66", "#8A6347"),
         AsOne(SideBySide(9, 240).Select(x => Box(x, 60, 10, 1000, 0, "#7A543A80"))),
@@ -696,7 +696,7 @@ public sealed class C11_L09 : Lesson
             (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, 12), new(1.24f));
         }
         foreach (var home in scene["excercise"]["homes"].Children) home.Children[0]["face"]["Image"].Scale = new(1.3f);
-        scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(new Backdrop(Place.Room, Mood.Evening),
+        scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(Place.Room, Mood.Evening,
             Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic(LightBulb, -560, 240, 330).Turned(180),
             Pic("soft light", 260, 150, 1300), Plank(360, 40, 1060, 40), Pic("📺", 60, 240, 380), Pic("lamp", 400, 230, 360), Pic("📻", 720, 200, 320), Pic("🎶", 840, 420, 150),
             Friend("mouse", -680, Pose.Hold, 1.05f, -400, "🔦"), Friend(Robot, -240, Pose.Hold, .95f, -400, "🔋").Feels(Feeling.Yummy),

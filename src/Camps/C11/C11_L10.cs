@@ -106,8 +106,6 @@ public sealed partial class C11_L10 : Lesson
         Oval(0, 0, 560, 400, "#C3CBDA", "#98A2B8"), Oval(0, 30, 540, 360, Color.White, "#DDE3EE"),
         Stroke("M 0 -205 V -40", 12, "#98A2B8"), Stroke("M -262 -40 Q 0 10 262 -40", 12, "#98A2B8"), Oval(0, 130, 56, 90, "#5B6480")).Sized(size / 1000).At(x, y);
 
-    static Node Room(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
-
     public Node V1() => Story(
         ([("owl", "Let's write a letter and invite Snail. It's Fox's birthday!")],
             View(Place.Room, 1.7f, Mood.Evening, Friend("owl", -160, Pose.Type, 1.55f, -400), Friend("fox", 560, Pose.Jump, 1.4f, -400), Pic("🎈", 860, 260, 330), Pic(Dyed("🎈", "#FFC93C"), 240, 330, 280))),
@@ -130,7 +128,7 @@ public sealed partial class C11_L10 : Lesson
         ([("owl laughs", "I meant the other mouse. But you may type!")],
             View(Place.Room, 1.5f, Mood.Evening, Friend("owl", -360, Pose.Hold, 1.6f, -430, "🖱️"), Friend("mouse", 380, Pose.Laugh, 2.1f, -430))),
         ([("mouse happy", "D, E, A, R … I'm typing with my feet!")],
-            Room(
+            Page(Place.Room,
                 Pic(Keyboard, 0, -230, 1200),
                 Friend("mouse", 250, Pose.Jump, 1.15f, -190).Moves(420, -190, .3f, 3),
                 Text("D", 170, -540, 200, 160, weight: 800).Comes(.6f),
@@ -146,7 +144,7 @@ public sealed partial class C11_L10 : Lesson
                     Text("yyyyyyyyyyyyyyyyyy", 80, 0, -180, 900, weight: 800)).Sized(.74f),
                 Friend("mouse", 700, Pose.Lie, 1.1f, -290).Feels(Feeling.Asleep))),
         ([("rabbit shouts", "Stop the printer! Please!")],
-            Room(
+            Page(Place.Room,
             [
                 Pic(ThePrinter, 560, -40, 460),
                 Friend("rabbit", -60, Pose.Cheer, 1.4f).Feels(Feeling.Scared),

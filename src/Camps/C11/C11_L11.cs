@@ -176,7 +176,7 @@ public sealed class C11_L11 : Lesson
 
     static Node Wood(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);
 
-    static Node Wood(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, mood), with);
+    static Node Wood(Mood mood, params IEnumerable<IPiece?> with) => Page(Place.Forest, mood, with);
 
     static Node Hic(float x, float y, float size = 130) => Pic(Hiccup, x, y, size * 2.4f);
 
@@ -288,7 +288,6 @@ public sealed class C11_L11 : Lesson
 
     public Node V3()
     {
-        static Node Room(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, mood), with);
         return AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
             new QuestionPage("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, 1.4f, Mood.Night, Friend("jun", -430, Pose.SleepInBed, 1, -380),
                 Spot("nightmare", 230, 60, 600, 720, Pic(Monster, 230, 60, 720).Wobbles(6, .4f).Wobbles(6, 1.6f)),
@@ -309,13 +308,13 @@ public sealed class C11_L11 : Lesson
                 Spot("play", 780, -230, 340, 360, Friend("panda", 780, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Happy), Friend("panda", 780, Pose.SitOnTheGround, .85f, -390))), "Pull! One, two, three, plop!"))
             .LooksFirst(
                 ([("jun scared", "I had a nightmare! A broccoli ate me!")],
-                    Room(Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
+                    Page(Place.Bedroom, Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
                 ([("mum friendly", "Tell me about it, and it gets smaller.")],
-                    Room(Mood.Night, Pic(Monster, 480, 60, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.35f, -420))),
+                    Page(Place.Bedroom, Mood.Night, Pic(Monster, 480, 60, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.35f, -420))),
                 ([("zarir shy", "I took Rabbit's carrot. I must apologise.")],
-                    Room(Mood.Evening, Friend("rabbit", 460, Pose.Shrug, 1.2f, -390).Feels(Feeling.Sad), Friend("zarir", -260, Pose.Hold, 1.4f, -410, holds: "🥕").Feels(Feeling.Shy))),
+                    Page(Place.Bedroom, Mood.Evening, Friend("rabbit", 460, Pose.Shrug, 1.2f, -390).Feels(Feeling.Sad), Friend("zarir", -260, Pose.Hold, 1.4f, -410, holds: "🥕").Feels(Feeling.Shy))),
                 ([("bear", "Mmpf! I've got a problem.")],
-                    Room(Mood.Day,
+                    Page(Place.Bedroom,
                         InPot("bear", 0, 1.2f, -420),
                         Pic("🐝", 560, 240, 200).Moves(330, 330, .3f, 2),
                         Pic("🐝", -640, 100, 150).Moves(-260, 230, .6f, 2))));
@@ -355,44 +354,43 @@ public sealed class C11_L11 : Lesson
 
     public Node V5()
     {
-        static Node Over(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
         (string Who, string Line, Node Shows)[] told =
         [
             ("fox sad", "I've got toothache.",
-                Over(Place.Shop, Mood.Day, Friend("fox", 0, Pose.Hold, 1.5f, -420, holds: "🍭").Feels(Feeling.Cries).Behind(ThickCheek(), 0, .95f))),
+                Page(Place.Shop, Friend("fox", 0, Pose.Hold, 1.5f, -420, holds: "🍭").Feels(Feeling.Cries).Behind(ThickCheek(), 0, .95f))),
             ("owl", "You should see a dentist.",
-                Over(Place.Hospital, Mood.Day,
+                Page(Place.Hospital,
                     Friend("owl", -740, Pose.Point, .95f, -400),
                     // He sits in her chair with his mouth open.
                     Box(330, -20, 330, 520, 70, "#7CC8F8", "#3F8FD6"), Box(330, -330, 90, 160, 20, "#C9D3EA", "#96A5C6"), Oval(330, -410, 360, 60, "#C9D3EA", "#96A5C6"),
                     Box(330, -250, 400, 90, 40, "#A9DEFF", "#4AA0E0"), Friend("fox", 330, Pose.Sit, 1.2f, -370).Feels(Feeling.Surprised),
                     Friend("👨🏻‍⚕️", -240, Pose.Point, 1.25f, -400), Pic("dentists-mirror", 170, 60, 300).Turned(-60))),
             ("rabbit tired", "I'm always tired.",
-                Over(Place.Library, Mood.Night, Friend("rabbit", -160, Pose.Read, 1.35f, -410).Feels(Feeling.Tired), Clock(11, 30, 520, 190, 380))),
+                Page(Place.Library, Mood.Night, Friend("rabbit", -160, Pose.Read, 1.35f, -410).Feels(Feeling.Tired), Clock(11, 30, 520, 190, 380))),
             ("owl", "You should go to bed earlier.",
-                Over(Place.Bedroom, Mood.Evening,
+                Page(Place.Bedroom, Mood.Evening,
                     Friend("rabbit", 60, Pose.SleepInBed, 1.45f, -320),
                     Clock(7, 30, 640, 260, 270),
                     Friend("owl", -720, Pose.Whisper, 1.2f, -380))),
             ("panda effort", "I'm too hot.",
-                Over(Place.Desert, Mood.Day, Pic("☀️", 560, 260, 420), Friend("panda", -120, Pose.Shoulders, 1.75f, -440).Wears(Clothes.Scarf).Feels(Feeling.Effort))),
+                Page(Place.Desert, Pic("☀️", 560, 260, 420), Friend("panda", -120, Pose.Shoulders, 1.75f, -440).Wears(Clothes.Scarf).Feels(Feeling.Effort))),
             ("owl", "You should take off your scarf.",
-                Over(Place.Desert, Mood.Day,
+                Page(Place.Desert,
                     Friend("panda", -380, Pose.Cheer, 1.45f, -380).Feels(Feeling.Happy),
                     Friend("🐪", 430, Pose.Stand, 1.5f, -350),
                     Pic("🧣", -200, 160, 280).Moves(350, -10, .3f, .8f),
                     Friend("owl", 780, Pose.Laugh, .8f, -300))),
             ("mouse effort", "I can't open it.",
-                Over(Place.Kitchen, Mood.Day, AtHerJar())),
+                Page(Place.Kitchen, AtHerJar())),
             ("owl", "You should ask Bear.",
-                Over(Place.Kitchen, Mood.Day,
+                Page(Place.Kitchen,
                     Friend("bear", -500, Pose.Hold, 1.5f, -420, holds: JarLid),
                     Pic(OpenJar, 60, -110, 600),
                     Friend("mouse", 560, Pose.Eat, 1.7f, -420, holds: "🍪").Feels(Feeling.Yummy))),
             ("jun worried", "I broke Mum's cup. What should I do now?",
-                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 240, -330, 260))),
+                Page(Place.LivingRoom, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 240, -330, 260))),
             ("owl", "You should tell her at once.",
-                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.35f, -410), Pic(Cup, -520, -340, 240), Pic("💛", 520, 230, 190).Comes(.6f))),
+                Page(Place.LivingRoom, Together("mum", Pose.Hug, "jun", 100, 1.35f, -410), Pic(Cup, -520, -340, 240), Pic("💛", 520, 230, 190).Comes(.6f))),
         ];
         // Who has a problem calls out of one window, and who helps lives behind another.
         (string Says, string Who, Sprite Picture, Sprite Helped)[] homes =
@@ -483,7 +481,7 @@ public sealed class C11_L11 : Lesson
     public Node V7()
     {
         // It takes him till night.
-        static Node Garden(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, mood), with);
+        static Node Garden(Mood mood, params IEnumerable<IPiece?> with) => Page(Place.Garden, mood, with);
         return Song("fox",
             ("Hic! I've got the hiccups, hic!",
                 Garden(Mood.Day, Friend("fox", -60, Pose.Jump, 1.4f, -400), Hic(-420, 310, 170), Hic(500, 300, 240))),

@@ -129,8 +129,6 @@ public sealed partial class C11_L12 : Lesson
         ]);
     }
 
-    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);
-
     static Node Mirror(float x, params Node[] shows) => Group("mirror", x, 10, 0, 0, [Pic("dark mirror", 0, 0, 1060), .. shows]);
 
     // The skeleton does whatever Jun does.
@@ -138,11 +136,11 @@ public sealed partial class C11_L12 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Jun! There's a skeleton in this room!")],
-            Night(Friend("jun", 560, Pose.Listen, .95f, -240), Friend("mei", -200, Pose.Read, 1.8f, -440))),
+            Page(Place.Bedroom, Mood.Evening, Friend("jun", 560, Pose.Listen, .95f, -240), Friend("mei", -200, Pose.Read, 1.8f, -440))),
         ([("jun scared", "What? Where?")],
-            Night(Pic("🛏️", 180, -320, 980), Friend("jun", 180, Pose.Jump, 1.1f, -230).Feels(Feeling.Scared), Friend("mei", -700, Pose.Read, 1.1f))),
+            Page(Place.Bedroom, Mood.Evening, Pic("🛏️", 180, -320, 980), Friend("jun", 180, Pose.Jump, 1.1f, -230).Feels(Feeling.Scared), Friend("mei", -700, Pose.Read, 1.1f))),
         ([("jun", "There's only Teddy here. And a very old sandwich.")],
-            Night(
+            Page(Place.Bedroom, Mood.Evening,
                 Flat("shadow", 0, -200, 1980, 760, "#2A1E3AD0", 0),
                 Flat("bed", 0, 420, 2000, 320, "#5B9BE8", 0),
                 Flat("board", 0, 230, 2000, 110, "#C98E5C", 0),
@@ -153,35 +151,33 @@ public sealed partial class C11_L12 : Lesson
                 Pic("🥪", 650, -260, 330),
                 Pic("🪰", 760, -60, 110).Moves(600, -20, .3f, 1.5f))),
         ([("jun worried", "Only my coat! Is it behind the curtain?")],
-            Night(
+            Page(Place.Bedroom, Mood.Evening,
                 Flat("wardrobe", 290, 0, 860, 900, "#A9704A", 30),
                 Flat("inside", 290, 0, 750, 800, "#5B3B28", 20),
                 Pic("🧥", 290, 20, 660),
                 Friend("jun", -440, Pose.OpenADoor, 1.5f, -400))),
         ([("mei", "It has more than two hundred bones.")],
-            Night([
+            Page(Place.Bedroom, Mood.Evening, [
                 Box(0, 0, 1980, 1120, 0, "#26305CD8", "#3D4A80D8"),
                 .. Spread.About(270, 40, 1500, 980, 44).Select((at, i) => Pic("🦴", at.X, at.Y + 900, 170).Turned(i * 47).Moves(at.X, at.Y, i * .05f, .5f)),
                 Friend("mei", -480, Pose.Read, 1.75f, -440),
             ])),
         ([("jun scared", "Does it bite?")],
-            Night(Friend("mei", -760, Pose.Laugh, 1), Friend("jun", 180, Pose.SleepInBed, 1.7f, -420).Feels(Feeling.Scared))),
+            Page(Place.Bedroom, Mood.Evening, Friend("mei", -760, Pose.Laugh, 1), Friend("jun", 180, Pose.SleepInBed, 1.7f, -420).Feels(Feeling.Scared))),
         ([("mei laughs", "Yes, but only apples. It has your teeth!")],
-            Night(Friend("mei", -600, Pose.Point, 1.05f, -260), Friend("jun", 230, Pose.Eat, 1.95f, -540, holds: "🍎"))),
+            Page(Place.Bedroom, Mood.Evening, Friend("mei", -600, Pose.Point, 1.05f, -260), Friend("jun", 230, Pose.Eat, 1.95f, -540, holds: "🍎"))),
         ([("jun surprised", "My teeth? … Is it in me?")],
-            Night(Friend("jun", -420, Pose.Shoulders, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "shoulders", 640, -370).Comes(1.2f)))),
+            Page(Place.Bedroom, Mood.Evening, Friend("jun", -420, Pose.Shoulders, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "shoulders", 640, -370).Comes(1.2f)))),
         ([("jun happy", "It's waving back!")],
-            Night(Friend("jun", -420, Pose.Wave, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "waves", 640, -370).Wobbles(7, .3f).Wobbles(7, 1.1f)))),
+            Page(Place.Bedroom, Mood.Evening, Friend("jun", -420, Pose.Wave, 1.5f, -420).FacingRight(), Mirror(400, Bones(0, "waves", 640, -370).Wobbles(7, .3f).Wobbles(7, 1.1f)))),
         ([("mei", "Without bones you can't stand up. You'd be like this!")],
-            Night(Friend("mei", -440, Pose.Point, 1.6f, -430), Pic($"{Talking} 🧦", 330, 300, 600).Moves(400, -270, .8f, .6f).Turns(100, .8f, .6f))),
+            Page(Place.Bedroom, Mood.Evening, Friend("mei", -440, Pose.Point, 1.6f, -430), Pic($"{Talking} 🧦", 330, 300, 600).Moves(400, -270, .8f, .6f).Turns(100, .8f, .6f))),
         ([("jun content", "Thank you, skeleton. You've always helped me.")],
-            Night(Bones(-330, "cheers", 880, -400), Friend("jun", 170, Pose.Shoulders, 1.7f, -450), Pic("💛", 620, 200, 260).Comes(.8f))),
+            Page(Place.Bedroom, Mood.Evening, Bones(-330, "cheers", 880, -400), Friend("jun", 170, Pose.Shoulders, 1.7f, -450), Pic("💛", 620, 200, 260).Comes(.8f))),
         ([("jun laughs", "Mei? There's one in your bed, too!")],
-            Night(
+            Page(Place.Bedroom, Mood.Evening,
                 Friend("jun", -500, Pose.SleepInBed, 1, -140).Feels(Feeling.Laughs),
                 Friend("mei", 300, Pose.SleepInBed, 1.55f, -430).Feels(Feeling.Scared))));
-
-    static Node Ward(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 
     // He fills the whole picture, and there is nothing in him yet.
     static Node Patient(Feeling feeling) =>
@@ -223,7 +219,7 @@ public sealed partial class C11_L12 : Lesson
         (string Who, string Line, Node Page)[] tale =
         [
             ($"{Doctor} surprised", "Oh no! Somebody has mixed everything up.",
-                Ward(
+                Page(Place.Hospital,
                     Friend(Doctor, -480, Pose.Head, 1.5f, -420),
                     Pic("open-suitcase", 360, -140, 860),
                     Pic(Brain, 120, 100, 330).Bobs(0, 130, .2f),
@@ -232,16 +228,16 @@ public sealed partial class C11_L12 : Lesson
                     Pic(Lungs, 360, -170, 300))),
             ("fox", "What does this potato do?", View(Place.Hospital, 1.6f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -440, holds: Heart).Feels(Feeling.Surprised), Bones(600, "shoulders", 640, Feet))),
             ($"{Doctor} scared", "Careful! It moves the blood round his body!",
-                Ward(
+                Page(Place.Hospital,
                     Friend("fox", -620, Pose.Cheer, 1.1f, -270),
                     Friend(Doctor, 380, Pose.Cheer, 1.5f, -430).Feels(Feeling.Scared),
                     Pic(Heart, -420, 200, 290).Moves(-190, 420, .3f, .8f).Moves(-20, 230, 1.1f, .5f))),
             ("rabbit",
                 "The head is at the top. I know that one.",
-                Ward(Friend("bear", 560, Pose.Head, 1.05f, -250), Friend("rabbit", -200, Pose.Hold, 1.85f, -470, holds: "🗺️"))),
+                Page(Place.Hospital, Friend("bear", 560, Pose.Head, 1.05f, -250), Friend("rabbit", -200, Pose.Hold, 1.85f, -470, holds: "🗺️"))),
             (Doctor,
                 "Then let's put him together again.",
-                Ward(Friend(Doctor, -420, Pose.Point, 1.3f, -380), Patient(Feeling.Asleep))),
+                Page(Place.Hospital, Friend(Doctor, -420, Pose.Point, 1.3f, -380), Patient(Feeling.Asleep))),
         ];
         (string Name, Sprite Picture, string Ask, float X, float Y, float Size)[] things =
         [
@@ -298,7 +294,7 @@ public sealed partial class C11_L12 : Lesson
 
     public Node V6()
     {
-        static Node At(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
+        static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, Mood.Night, with);
         return Song("jun",
             ("Head and shoulders, arms and toes,",
                 At(Place.Theatre, Bones(390, "shoulders", 820, -420).Wobbles(5, .3f).Wobbles(5, 1.1f), Friend("jun", -380, Pose.Shoulders, 1.5f, -420))),

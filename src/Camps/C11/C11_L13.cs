@@ -109,7 +109,7 @@ public sealed partial class C11_L13 : Lesson
 
     public Node V1() => Story(
         ([(Germ, "Dear diary, today I moved out. I lived in Bear's nose.")],
-            Page(new Backdrop(Place.Bedroom, Mood.Evening),
+            Page(Place.Bedroom, Mood.Evening,
                 Friend("bear", -330, Pose.Stand, 2.1f, -860).FacingRight(),
                 Traveller(-300, 150, 150).Moves(420, -160, .6f, 1.6f).Grows(2.6f, .6f, 1.6f),
                 Diary("Monday"))),
@@ -185,7 +185,7 @@ public sealed partial class C11_L13 : Lesson
                 Friend("owl", 380, Pose.Sing, 1.35f),
                 Pic("🎂", 720, -220, 260).Comes(3.2f))),
         ([(Germ, "Dear diary, it's wet here. I miss Bear.")],
-            Page(new Backdrop(Place.Cave, Mood.Night),
+            Page(Place.Cave, Mood.Night,
                 Oval(0, 0, 2100, 1500, "#8FA0BC", "#5B6C88"),
                 Oval(0, 0, 1800, 1200, "#2B3B60", "#101A33"),
                 Pic("rubber-duck", -260, -170, 560).Moves(-210, -150, .2f, 1.4f).Moves(-270, -180, 1.7f, 1.6f),
@@ -230,7 +230,7 @@ public sealed partial class C11_L13 : Lesson
     public Node V3()
     {
         // Each of them has just become two.
-        static Node Germs(int count, float apart, float size) => Page(new Backdrop(Place.Party, count == 4 ? Mood.Day : Mood.Evening),
+        static Node Germs(int count, float apart, float size) => Page(Place.Party, count == 4 ? Mood.Day : Mood.Evening,
             SideBySide(count / 2, apart).SelectMany((x, i) => new[] { -1, 1 }.Select(side => Pic(Germ, x, 170 + i % 2 * 70, size).Moves(x + side * apart * .24f, 170 + i % 2 * 70 + side * size * .25f, .3f, .7f))));
         var part = new C11_L13_V3();
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
@@ -248,7 +248,7 @@ public sealed partial class C11_L13 : Lesson
                     Friend("mouse", 0, Pose.Cheer, .85f, -130).Floating()),
                 "", ("bubble", "One? There are hundreds!")),
             new("Ten fingers live on them.", "hands",
-                Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("🖐🏻", 60, 130, 470), Pic("🖐🏻", 530, 130, 470).Mirrored()),
+                Page(Place.Street, Mood.Evening, Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("🖐🏻", 60, 130, 470), Pic("🖐🏻", 530, 130, 470).Mirrored()),
                 "", ("hand", "Wash the other one, too!")),
             new("It hangs on the wall and makes us dry.", "towel",
                 Page(Place.Bathroom, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110),
@@ -394,7 +394,7 @@ public sealed partial class C11_L13 : Lesson
                 AsOne(Flat("pipe", 0, 0, 1960, 1100, "#6E7F9C"), Oval(0, 0, 1060, 940, "#2B3B60", "#0E1730"), Traveller(30, -40, 420), Pic("💧", -300, 180, 130), Pic("💧", 330, 60, 110), Flat("water", 0, -420, 1960, 230, "#3D7FC0", 0))));
         part.inputpane = part.Pane();
         return On(Place.Bedroom, Scene(part,
-            Page(new Backdrop(Place.Bedroom, Mood.Night), [
+            Page(Place.Bedroom, Mood.Night, [
                 Box(0, -10, 1840, 980, 40, "#C95B6B", "#9C3F55"),
                 Box(-440, 10, 870, 920, 26, "#FFFBEA", "#F3E6C4"),
                 Box(440, 10, 870, 920, 26, "#FFFBEA", "#F3E6C4"),
@@ -411,35 +411,34 @@ public sealed partial class C11_L13 : Lesson
 
     public Node V7()
     {
-        static Node Show(params IEnumerable<IPiece?> with) => Page(Place.Circus, with);
         static IEnumerable<Node> Foam(int count) => Enumerable.Range(0, count)
             .Select(i => Pic(Bubbles, i * 233 % 1600 - 800, -260, 150 + i * 37 % 150).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
         return Song("rabbit",
             ("Left hand, right hand, say hello!",
-                Show(Friend("🐘", -600, Pose.Wave, .9f, -240), Friend("🐒", 640, Pose.Wave, .8f, -240), Friend("rabbit", 0, Pose.Wave, 1.8f, -560))),
+                Page(Place.Circus, Friend("🐘", -600, Pose.Wave, .9f, -240), Friend("🐒", 640, Pose.Wave, .8f, -240), Friend("rabbit", 0, Pose.Wave, 1.8f, -560))),
             ("Soap and water, here we go!",
-                Show(Pic("elephant sprays", -470, 0, 760), Pic(Soap, 560, -210, 420), Friend("rabbit", 240, Pose.Dance, 1.15f))),
+                Page(Place.Circus, Pic("elephant sprays", -470, 0, 760), Pic(Soap, 560, -210, 420), Friend("rabbit", 240, Pose.Dance, 1.15f))),
             ("Every finger, every thumb,",
-                Show(Pic("🖐🏻", -380, 20, 760), Pic("👍🏻", 560, -60, 520), Friend("rabbit", 160, Pose.Clap, 1))),
+                Page(Place.Circus, Pic("🖐🏻", -380, 20, 760), Pic("👍🏻", 560, -60, 520), Friend("rabbit", 160, Pose.Clap, 1))),
             ("germs, get ready, here we come!",
-                Show(
+                Page(Place.Circus,
                     Friend("🐘", -700, Pose.Run, .9f, -200).Walks(-420, .4f),
                     Friend("rabbit", -200, Pose.Run, 1.3f).Walks(60, .4f),
                     Pic(Germ, 420, -160, 330).Moves(1200, -60, 1.4f, 2),
                     Pic(Germ, 740, 60, 250).Moves(1300, 160, 1, 1.8f))),
             ("Rub the top and rub below,",
-                Show(Friend("fox", 480, Pose.Wash, 1.1f), Friend("rabbit", -320, Pose.Wash, 1.7f, -520))),
+                Page(Place.Circus, Friend("fox", 480, Pose.Wash, 1.1f), Friend("rabbit", -320, Pose.Wash, 1.7f, -520))),
             ("see how high the bubbles go!",
-                Show([
+                Page(Place.Circus, [
                     .. Foam(9),
                     AsOne(Pill("bubble", 330, -60, 560, 560, "#CFEFFF77"), Friend("mouse", 330, Pose.Cheer, 1.2f, -270)).Moves(0, 180, .4f, 2.4f),
                     Friend("rabbit", -460, Pose.PointUp, 1.4f),
                 ])),
             ("Rinse them all and wave them dry:",
-                Show([Friend("🐒", -640, Pose.Mouth, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420),
+                Page(Place.Circus, [Friend("🐒", -640, Pose.Mouth, 1, -240), Friend("fox", 560, Pose.Wave, 1.15f), Friend("rabbit", -60, Pose.Wave, 1.5f, -420),
                     .. Enumerable.Range(0, 9).Select(i => Pic("💧", 130, 200, 130).Moves(-760 + i * 190, 330 - i * 149 % 330, .1f + i * .1f, .8f))])),
             ("little germs, goodbye, goodbye!",
-                Show(
+                Page(Place.Circus,
                     Pic(Germ, 160, 200, 260).Moves(260, -180, .8f, 1.6f).Turns(400, .8f, 1.6f).Leaves(2.4f),
                     Pic(Germ, 480, 260, 220).Moves(480, -180, 1, 1.6f).Turns(-400, 1, 1.6f).Leaves(2.6f),
                     Pic("scenery/long bath", 380, -260, 1000),

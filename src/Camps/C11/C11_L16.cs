@@ -220,7 +220,7 @@ public sealed partial class C11_L16 : Lesson
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
             View(new(Place.Beach, Mood.Night), 1.2f, 0, 60, Glowing("🌕", -560, 130, 430), Car(300, .98f, Driver(-170).Feels(Feeling.Tired), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f).Feels(Feeling.Tired)))),
         ([("dad tired", "Because we were very careful.")],
-            Page(new Backdrop(Place.Beach, Mood.Night),
+            Page(Place.Beach, Mood.Night,
             [
                 Friend(Mother, 800, Pose.Sleep, .75f, -330),
                 Cut("M -560 -110 L 560 -110 L 660 90 L -660 90 Z", 40, "#FF9F8F", "#E8605B").At(-270, -290), Cut("M -590 -40 L 590 -40 L 612 10 L -612 10 Z", 6, "#FFF3D6").At(-270, -290),

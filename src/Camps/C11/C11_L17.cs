@@ -103,8 +103,6 @@ public sealed partial class C11_L17 : Lesson
         ];
     }
 
-    static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
-
     static Node Beating(Node heart, float beat) => Enumerable.Range(0, 4).Aggregate(heart,
         (h, i) => h.Grows(1.25f, .2f + i * beat, beat * .3f).Grows(1, .2f + (i + .4f) * beat, beat * .4f));
 
@@ -122,52 +120,52 @@ public sealed partial class C11_L17 : Lesson
 
     public Node V1() => Story(
         ([("zarir proud", "My stopwatch is ready! Who has the fastest heart?")],
-            At(Place.Park, Mood.Day,
+            Page(Place.Park,
                 Friend("mouse", 240, Pose.Wave, .75f, -230),
                 Friend("fox", 480, Pose.Cheer, .8f, -260),
                 Friend("rabbit", 760, Pose.Jump, .85f, -290),
                 Friend("zarir", -340, Pose.Hold, 2, -690, Stopwatch))),
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
-            At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
+            Page(Place.Playground, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
             View(Place.Forest, 2, Mood.Day, FeelsHerPulse(-240), Heart(600, 130, 360, .4f))),
         ([("zarir", "Ready, steady, count!")],
-            At(Place.River, Mood.Day,
+            Page(Place.River,
                 Friend("fox", 60, Pose.Hold, .75f, -190, "❤️"),
                 Friend("mei", 420, Pose.Hold, .9f, -270, "❤️"),
                 Friend("bear", 760, Pose.Hold, 1.1f, -380, "❤️"),
                 Friend("zarir", -520, Pose.Shout, 1.75f, -600))),
         ([("bear tired", "Forty-five. And I nearly fell asleep.")],
-            At(Place.Forest, Mood.Evening,
+            Page(Place.Forest, Mood.Evening,
                 Friend("bear", -320, Pose.SitOnTheGround, 1.65f, -430),
                 Pic("💤", -20, 390, 190),
                 Counted(45, 470, 20, 520, 1.2f))),
         ([("mei happy", "Eighty-eight!")],
-            At(Place.Garden, Mood.Day, Counted(88, 440, 60, 520, .7f), Friend("mei", -300, Pose.Cheer, 1.75f, -580))),
+            Page(Place.Garden, Counted(88, 440, 60, 520, .7f), Friend("mei", -300, Pose.Cheer, 1.75f, -580))),
         ([("fox tired", "A hundred and fifty! I ran round the tree first.")],
-            At(Place.Hills, Mood.Day,
+            Page(Place.Hills,
                 Pic("scenery/oak", -560, 90, 1050),
                 Friend("fox", -40, Pose.Knees, 1.45f, -400),
                 Pic("💨", -330, -270, 220),
                 Counted(150, 560, 60, 500, .45f))),
         ([("rabbit proud", "Two hundred beats! Who can do more?")],
-            At(Place.SchoolYard, Mood.Day, Counted(200, 480, 60, 560, .35f), Friend("rabbit", -280, Pose.Cheer, 1.7f, -620))),
+            Page(Place.SchoolYard, Counted(200, 480, 60, 560, .35f), Friend("rabbit", -280, Pose.Cheer, 1.7f, -620))),
         ([("owl", "Mouse, how many beats did you count?")],
-            At(Place.Meadow, Mood.Evening,
+            Page(Place.Meadow, Mood.Evening,
                 Pic("🍄", 430, -200, 440),
                 Friend("mouse", 430, Pose.Hold, .9f, -30, "❤️").Feels(Feeling.Shy),
                 Friend("owl", -380, Pose.Listen, 2.1f, -700))),
         ([("mouse shy", "… five hundred and ninety-nine, six hundred.")],
-            At(Place.Meadow, Mood.Evening, Counted(600, 500, 90, 620, .2f), Friend("mouse", -320, Pose.Mouth, 2.9f, -740))),
+            Page(Place.Meadow, Mood.Evening, Counted(600, 500, 90, 620, .2f), Friend("mouse", -320, Pose.Mouth, 2.9f, -740))),
         ([("zarir surprised", "The smallest has the fastest heart!")],
-            At(Place.Park, Mood.Evening,
+            Page(Place.Park, Mood.Evening,
                 Friend("zarir", -420, Pose.Head, 1.6f, -500),
                 Pic(Stopwatch, 80, -180, 330).Wobbles(20, .2f).Wobbles(20, .8f),
                 Pic("⚙️", 80, -100, 230).Moves(-40, 300, .4f, .6f),
                 Pic("⚙️", 80, -100, 170).Moves(250, 230, .5f, .6f),
                 Friend("mouse", 560, Pose.Bow, 1.7f, -350))),
         ([("mouse laughs", "Put me down! Now it's seven hundred!")],
-            At(Place.Park, Mood.Night,
+            Page(Place.Park, Mood.Night,
                 Pic("🌕", 0, 190, 660),
                 Friend("mouse", 0, Pose.Cheer, 1.2f, -40).Bobs(0, 60, .3f, .4f),
                 Friend("bear", -350, Pose.Cheer, 1.3f, -620),
@@ -180,13 +178,13 @@ public sealed partial class C11_L17 : Lesson
         [
             ("owl",
                 "The elephant's heart beats thirty times a minute.",
-                At(Place.Hills, Mood.Day, Pic("🐘", 230, 20, 920), Heart(290, -110, 210, 1.6f), Friend("owl", -560, Pose.Listen, 1.3f, -400))),
+                Page(Place.Hills, Pic("🐘", 230, 20, 920), Heart(290, -110, 210, 1.6f), Friend("owl", -560, Pose.Listen, 1.3f, -400))),
             ("owl happy",
                 "A cat's heart beats five times as fast.",
-                At(Place.LivingRoom, Mood.Evening, Friend("owl", -560, Pose.Mouth, 1.2f, -330), Pic("cat sleeps", 230, 40, 1000), Heart(460, -170, 190, .35f))),
+                Page(Place.LivingRoom, Mood.Evening, Friend("owl", -560, Pose.Mouth, 1.2f, -330), Pic("cat sleeps", 230, 40, 1000), Heart(460, -170, 190, .35f))),
             ("owl surprised",
                 "A thousand beats! That isn't a heart, that's an engine.",
-                At(Place.Jungle, Mood.Day,
+                Page(Place.Jungle,
                     Pic("🌺", 620, -40, 640).Floating(), Pic("💨", -180, 130, 260).Mirrored(), Pic("🐦", 110, 40, 560).Floating().Trembles(),
                     Heart(160, -30, 170, .16f),
                     Friend("owl", -640, Pose.Listen, 1.1f, -400))),
@@ -198,15 +196,15 @@ public sealed partial class C11_L17 : Lesson
         (Typed Asked, Node Page)[] asked =
         [
             (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
-                At(Place.Hills, Mood.Evening, Pic("🐘", -400, -10, 900))),
+                Page(Place.Hills, Mood.Evening, Pic("🐘", -400, -10, 900))),
             (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
-                At(Place.Jungle, Mood.Day, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Trembles(), Heart(-510, 0, 130, .16f))),
+                Page(Place.Jungle, Pic("🌺", -120, 60, 620).Floating(), Pic("🐦", -560, 60, 480).Trembles(), Heart(-510, 0, 130, .16f))),
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
                 AtSea(Pic("🐋", -380, -60, 1000), Heart(-330, -70, 230, 2))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
-                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sum("30 × 5 = ?"))),
+                Page(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", -390, 10, 900), Heart(-190, -90, 210, .32f), Sum("30 × 5 = ?"))),
             (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
-                At(Place.Hills, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sum("? beats a minute"))),
+                Page(Place.Hills, Mood.Night, Pic("🐘", -400, -10, 900).Mirrored(), Heart(-410, -100, 220, 1.6f), Sum("? beats a minute"))),
         ];
         part.Asks([.. asked.Select(a => a.Asked)]);
         part.inputpane = part.Pane();
@@ -224,7 +222,7 @@ public sealed partial class C11_L17 : Lesson
     }
 
     // Far out, where only waves are.
-    static Node AtSea(params IEnumerable<IPiece?> with) => At(Place.Beach, Mood.Day,
+    static Node AtSea(params IEnumerable<IPiece?> with) => Page(Place.Beach,
     [
         Box(0, 0, 1920, 1080, 0, "#3FA9F5", "#E4F6FF"),
         Pic("scenery/cloud", -560, 330, 460),
@@ -239,28 +237,26 @@ public sealed partial class C11_L17 : Lesson
 
     public Node V4()
     {
-        static Node Hospital(params IEnumerable<IPiece?> with) => At(Place.Hospital, Mood.Day, with);
-
         (string Who, string Line, Node Page)[] told =
         [
             (Doctor, "Hm. How many beats did I count? None!",
-                Hospital(Friend("fox", 430, Pose.Stand, 1.1f, -330), Friend(Doctor, -260, Pose.Think, 1.5f, -480))),
+                Page(Place.Hospital, Friend("fox", 430, Pose.Stand, 1.1f, -330), Friend(Doctor, -260, Pose.Think, 1.5f, -480))),
             ("fox scared", "None? Have I got no pulse? Am I a stone?",
-                At(Place.Mountains, Mood.Day,
+                Page(Place.Mountains,
                     Friend("fox", 0, Pose.Head, 1.4f, -470).Trembles(),
                     Pic("🪨", 0, -330, 760),
                     Pic("🐦", 640, -200, 330))),
             ($"{Doctor} surprised", "There's a noise. Crack, crack, crack!",
-                Hospital(Friend(Doctor, -330, Pose.Listen, 1.35f, -420), Friend("fox", 380, Pose.Mouth, 1.9f, -700).Feels(Feeling.Shy))),
+                Page(Place.Hospital, Friend(Doctor, -330, Pose.Listen, 1.35f, -420), Friend("fox", 380, Pose.Mouth, 1.9f, -700).Feels(Feeling.Shy))),
             ("fox shy", "Oh, those are my crisps.",
-                Hospital(Friend(Doctor, -620, Pose.Head, .9f, -270).Feels(Feeling.Surprised), Friend("fox", 120, Pose.Hold, 2.1f, -700, "crisps"))),
+                Page(Place.Hospital, Friend(Doctor, -620, Pose.Head, .9f, -270).Feels(Feeling.Surprised), Friend("fox", 120, Pose.Hold, 2.1f, -700, "crisps"))),
             ($"{Doctor} happy", "And now? Boom, boom, boom. Very good!",
-                At(Place.Hospital, Mood.Evening,
+                Page(Place.Hospital, Mood.Evening,
                     Friend("fox", 560, Pose.Hold, 1.3f, -380, "crisps").Feels(Feeling.Happy),
                     Heart(80, 110, 520, .7f),
                     Friend(Doctor, -500, Pose.Listen, 1.4f, -440))),
             ("fox happy", "One for your heart, Doctor!",
-                At(Place.Hospital, Mood.Evening,
+                Page(Place.Hospital, Mood.Evening,
                     Friend(Doctor, 420, Pose.Hold, 1.4f, -440, "💛").Feels(Feeling.Happy),
                     Friend("fox", -320, Pose.Hold, 1.7f, -600, "crisps"))),
         ];
@@ -269,7 +265,7 @@ public sealed partial class C11_L17 : Lesson
         return Scene(part,
         [
             .. told.Select(t => t.Page),
-            Later("EndFrame", At(Place.Hospital, Mood.Evening,
+            Later("EndFrame", Page(Place.Hospital, Mood.Evening,
                 Friend(Doctor, 420, Pose.Eat, 1.4f, -440, "💛").Feels(Feeling.Yummy),
                 Friend("fox", -320, Pose.Laugh, 1.7f, -600))),
         ]);
@@ -324,16 +320,16 @@ public sealed partial class C11_L17 : Lesson
 
     public Node V6() => Song("bear",
         ("Boom, boom, boom, my heart is slow,",
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", 0, Pose.SleepInBed, 1.3f), Heart(480, 130, 210, 1.2f))),
+            Page(Place.Bedroom, Mood.Night, Friend("bear", 0, Pose.SleepInBed, 1.3f), Heart(480, 130, 210, 1.2f))),
         ("I'm in bed, as you may know.",
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", -240, Pose.SleepInBed, 1.2f), Friend("mouse", 560, Pose.Mouth, 2, -560))),
+            Page(Place.Bedroom, Mood.Night, Friend("bear", -240, Pose.SleepInBed, 1.2f), Friend("mouse", 560, Pose.Mouth, 2, -560))),
         ("Boom-boom, boom-boom, up I get,", Page(Place.Bedroom, Friend("bear", 0, Pose.WakeUp, 1.15f), Heart(440, 130, 220, .7f))),
         ("I can't find my trousers yet!",
             Page(Place.Bedroom,
                 Friend("bear", -260, Pose.Head, 1.15f).Dressed(trousers: "#FFB8D2"),
                 Pic("lamp", 460, -70, 460),
                 Pic("👖", 480, 110, 300).Turned(-28))),
-        ("Boom-boom-boom, I run, I run,", At(Place.Garden, Mood.Day, Friend("bear", -330, Pose.Run, 1.35f, -390).FacingRight().Moves(-60, -390, .2f, 2.5f), Pic("💨", -680, -230, 300), Heart(600, 130, 430, .4f))),
+        ("Boom-boom-boom, I run, I run,", Page(Place.Garden, Friend("bear", -330, Pose.Run, 1.35f, -390).FacingRight().Moves(-60, -390, .2f, 2.5f), Pic("💨", -680, -230, 300), Heart(600, 130, 430, .4f))),
         ("there's the school bus in the sun!",
             Page(Place.Street, Pic("🚌", -380, -60, 820), Friend("bear", 440, Pose.Run, 1.4f, -430))),
         ("Boom. Sit down and rest your feet.",
@@ -343,7 +339,7 @@ public sealed partial class C11_L17 : Lesson
                 Friend("bear", -260, Pose.Sit, 1.3f, -390).Feels(Feeling.Content),
                 Friend("fox", 380, Pose.Sit, 1.3f, -390))),
         ("Can you feel your own heart beat?",
-            At(Place.Party, Mood.Evening,
+            Page(Place.Party, Mood.Evening,
                 Heart(200, 170, 560, .6f),
                 Friend("fox", 560, Pose.Dance, 1, -300),
                 Friend("mouse", 180, Pose.Dance, 1.1f, -330),
@@ -362,16 +358,16 @@ public sealed partial class C11_L17 : Lesson
         };
         (string Who, string Line, Node Seen)[] told =
         [
-            ("owl", "Now it's your turn. Sit down and be very quiet.", Here(Pic("scenery/sofa", -420, -150, 900), Friend("owl", -420, Pose.Sit, 1.4f, -360))),
-            ("owl", "Put two fingers on your wrist, just below your thumb.", Here(FeelsHerPulse(-400))),
-            ("owl", "Can you feel it? Tap … tap … tap …", Here(FeelsHerPulse(-400), Heart(60, 300, 230, .8f))),
-            ("owl", "Press it, and count the beats till it stops!", Here(Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
-            ("owl", "How many beats did you count? Type the number.", Here(Friend("owl", -660, Pose.Write, 1.35f, -330))),
-            ("rabbit happy", "Now skip or jump, and then press the clock again!", At(Place.Garden, Mood.Day, Skipping(-540, 1.15f, -340), Start())),
-            ("owl", "And how many beats were there this time?", At(Place.Garden, Mood.Day, Friend("owl", -660, Pose.Think, 1.35f, -400))),
+            ("owl", "Now it's your turn. Sit down and be very quiet.", Page(Place.LivingRoom, Mood.Evening, Pic("scenery/sofa", -420, -150, 900), Friend("owl", -420, Pose.Sit, 1.4f, -360))),
+            ("owl", "Put two fingers on your wrist, just below your thumb.", Page(Place.LivingRoom, Mood.Evening, FeelsHerPulse(-400))),
+            ("owl", "Can you feel it? Tap … tap … tap …", Page(Place.LivingRoom, Mood.Evening, FeelsHerPulse(-400), Heart(60, 300, 230, .8f))),
+            ("owl", "Press it, and count the beats till it stops!", Page(Place.LivingRoom, Mood.Evening, Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
+            ("owl", "How many beats did you count? Type the number.", Page(Place.LivingRoom, Mood.Evening, Friend("owl", -660, Pose.Write, 1.35f, -330))),
+            ("rabbit happy", "Now skip or jump, and then press the clock again!", Page(Place.Garden, Skipping(-540, 1.15f, -340), Start())),
+            ("owl", "And how many beats were there this time?", Page(Place.Garden, Friend("owl", -660, Pose.Think, 1.35f, -400))),
             ("owl happy",
                 "Your heart beats faster, because your muscles are hungry.",
-                At(Place.Kitchen, Mood.Day,
+                Page(Place.Kitchen,
                     Friend("rabbit", -560, Pose.Eat, 1.5f, -520, "🥕"),
                     Pic("🥕", -150, -330, 200), Pic("🥕", -60, -350, 200), Pic("🥕", -110, -240, 200),
                     Heart(-130, 130, 260, .4f))),
@@ -405,8 +401,6 @@ public sealed partial class C11_L17 : Lesson
             ]).Sized(.72f),
             part.input_pane,
         ]));
-
-        static Node Here(params Node[] seen) => At(Place.LivingRoom, Mood.Evening, seen);
 
         // Behind the clock somebody else rests, skips or is out of breath along with the child each time.
         static Node Bear(int line)

@@ -72,10 +72,6 @@ public sealed partial class C11_L21 : Lesson
         Sprite.Paint("short page", () => [Box(0, 0, 500, 580, 24, Color.White, "#E6EEF7").Edged(6, "#C9D6E6"), Text("sofa", 110, 0, 170, 480, 140, "#5B6B8C", weight: 800)]);
     }
 
-    static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
-
-    static Node Park(params IEnumerable<IPiece?> with) => Page(Place.Park, with);
-
     // Ready to run: she wears her red band.
     static Node Rabbit(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Ready(Friend("rabbit", x, pose, size, y, holds), size);
 
@@ -104,20 +100,20 @@ public sealed partial class C11_L21 : Lesson
 
     public Node V1()
     {
-        static Node OnTheSofa(Mood mood, Pose pose, float y, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood),
+        static Node OnTheSofa(Mood mood, Pose pose, float y, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, mood,
             [Pic("scenery/sofa", 0, -230, 780), Friend("panda", 0, pose, 1.1f, y - 70), .. with]);
         return Story(
             ([("owl", "Write down one whole day. What did you do?")],
-                Class(
+                Page(Place.Classroom,
                     Friend("fox", 60, Pose.Write, .75f, -200),
                     Friend("panda", 700, Pose.Shoulders, .8f, -230).Feels(Feeling.Worried),
                     Friend("rabbit", 380, Pose.Write, .95f),
                     Friend("owl", -480, Pose.Hold, 1.75f, -600, holds: "📄"))),
             ([("rabbit happy", "I went jogging. I ate. I went jogging again.")],
                 Day(
-                    Park(Pic("☀️", 190, 430, 190), Rabbit(0, Pose.Run, 1.25f, -420)),
+                    Page(Place.Park, Pic("☀️", 190, 430, 190), Rabbit(0, Pose.Run, 1.25f, -420)),
                     Page(Place.Kitchen, Rabbit(0, Pose.Eat, 1.3f, -420, "🥕")),
-                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("puddle", 0, -430, 460), Rabbit(0, Pose.Knees, 1.3f, -420).Feels(Feeling.Tired), Pic("💦", -190, 330, 130), Pic("💦", 190, 330, 130).Mirrored()))),
+                    Page(Place.Park, Mood.Rain, Pic("puddle", 0, -430, 460), Rabbit(0, Pose.Knees, 1.3f, -420).Feels(Feeling.Tired), Pic("💦", -190, 330, 130), Pic("💦", 190, 330, 130).Mirrored()))),
             ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
                 Page(Place.Restaurant,
                 [
@@ -127,14 +123,14 @@ public sealed partial class C11_L21 : Lesson
                     .. new Sprite[] { "🥞", "🥐", "🍝", "🍕", "🍰", "🍲", "🥪" }.Zip(SideBySide(7, 240), (food, x) => Pic(food, x, -165 - MathF.Abs(x) * .06f, 250)),
                 ])),
             ([("owl", "And you, Panda? What did you write?")],
-                Class(
+                Page(Place.Classroom,
                     Friend("panda", 260, Pose.Stand, 1.6f, -520),
                     Pic("short page", 260, 10, 680).Turned(-2),
                     Oval(-20, -60, 110, 130, "#3B3A4A"),
                     Oval(540, -60, 110, 130, "#3B3A4A"),
                     Friend("owl", -520, Pose.Point, 1.25f))),
             ([("panda shy", "Mine is very short.")],
-                Class(
+                Page(Place.Classroom,
                     Friend("bear", 640, Pose.Ask, 1.2f),
                     Friend("owl", -700, Pose.Think, .95f),
                     Friend("panda", -60, Pose.Hold, 1.9f, -640, holds: "short page"))),
@@ -142,7 +138,7 @@ public sealed partial class C11_L21 : Lesson
                 Day(
                     OnTheSofa(Mood.Day, Pose.SitOnTheGround, -140, Pic("☀️", 160, 400, 190)),
                     OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -270, 170)),
-                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("scenery/sofa", 0, -230, 780), Pic(Doing("panda", Pose.Sleep), 0, -110, 640), Pic("💤", 60, 190, 190), Pic("🌙", 160, 400, 170)))),
+                    Page(Place.LivingRoom, Mood.Night, Pic("scenery/sofa", 0, -230, 780), Pic(Doing("panda", Pose.Sleep), 0, -110, 640), Pic("💤", 60, 190, 190), Pic("🌙", 160, 400, 170)))),
             ([("bear friendly", "And where did you have lunch?"), ("panda shy", "Guess.")],
                 Page(Place.LivingRoom,
                     Friend("panda", 640, Pose.Mouth, 1.25f, -280),
@@ -257,8 +253,8 @@ public sealed partial class C11_L21 : Lesson
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Hungry), TableEdge(-240), Oval(220, -280, 620, 160, "#5FA8E8"), Oval(220, -278, 586, 136, Color.White, "#E6EEF7")),
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620))),
             ("go jogging", "👟", "diet, relax, screen time", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.", new(280, -190),
-                Park(Pic("bench", -330, -190, 640), Friend("panda", -330, Pose.Sit, 1.25f, -400).Wears(Clothes.Barefoot), Pic("🦆", 90, -330, 190), Pic("🦆", 480, -340, 190)),
-                Park(
+                Page(Place.Park, Pic("bench", -330, -190, 640), Friend("panda", -330, Pose.Sit, 1.25f, -400).Wears(Clothes.Barefoot), Pic("🦆", 90, -330, 190), Pic("🦆", 480, -340, 190)),
+                Page(Place.Park,
                     Pic("🦆", -700, -300, 240),
                     Pic("🦆", -470, -320, 260),
                     Pic("🦆", -210, -330, 290),
@@ -323,7 +319,7 @@ public sealed partial class C11_L21 : Lesson
     public Node V4()
     {
         // Under a blanket, where only the torch gives light.
-        static Node Den(string who, float size, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night),
+        static Node Den(string who, float size, params IEnumerable<IPiece?> with) => Page(Place.Bedroom, Mood.Night,
         [
             Box(0, 0, 1960, 1120, 0, "#3B4796", "#27306E"),
             .. SideBySide(6, 360).Select(x => Cord("#4F5DB4", 16, new(x * .15f, 560), new(x * 1.3f, -560))),
@@ -468,7 +464,7 @@ public sealed partial class C11_L21 : Lesson
                 Friend("fox", -180, Pose.Run, 1, -320).FacingRight(),
                 Friend("rabbit", 460, Pose.Run, 1.45f, -480).FacingRight())),
         ("that's enough, let's take a break!",
-            Page(new Backdrop(Place.River, Mood.Evening),
+            Page(Place.River, Mood.Evening,
                 Friend("fox", -560, Pose.SitOnTheGround, 1, -280),
                 Friend("pip", 600, Pose.Lie, .95f, -280),
                 Pic("🦆", 250, -200, 170),
@@ -484,7 +480,7 @@ public sealed partial class C11_L21 : Lesson
                 Table(730, -400, 380, 200),
                 Pic("goldfish-bowl", 730, -40, 340))),
         ("When the moon comes, go to bed:",
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Page(Place.Bedroom, Mood.Night,
                 Box(470, 240, 620, 470, 30, "#F3E3C8", "#D9B98C"), Box(470, 240, 560, 410, 16, "#27306E", "#4B5BB0"),
                 Glow(470, 240, 760), Pic("🌝", 470, 240, 330).Shining(), Box(290, 240, 18, 410, 0, "#F3E3C8"), Box(650, 240, 18, 410, 0, "#F3E3C8"),
                 Friend("panda", 420, Pose.SleepInBed, .9f, -330),

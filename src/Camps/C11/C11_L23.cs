@@ -100,7 +100,7 @@ public sealed partial class C11_L23 : Lesson
             (Elephant, "Here we are! I carry my own hose.",
                 View(Place.Forest, 1.3f, Mood.Night, Pic(Firelight, 960, -60, 1700), Pic("🚒", 640, -120, 620), Fireman(-60, Pose.PointUp, 2, -420), Friend("mouse", -720, Pose.Cheer, 1.3f, -420))),
             ("bear effort", "Make a line! He needs water!",
-                Page(new Backdrop(Place.River, Mood.Night),
+                Page(Place.River, Mood.Night,
                 [
                     Pic(Firelight, 900, -60, 1900),
                     // From the water to the fire they come nearer and nearer.
@@ -117,7 +117,7 @@ public sealed partial class C11_L23 : Lesson
             (Elephant, "And whose marshmallow is this?",
                 View(Place.Forest, 1.5f, Mood.Night, Pic("smoke", 700, 0, 520), Fireman(-380, Pose.Point, 2, -440), Pic("marshmallow", 230, 330, 520).Turned(-90))),
             ("fox shy", "Mine. I only went to get some more …",
-                Page(new Backdrop(Place.CampSite, Mood.Night),
+                Page(Place.CampSite, Mood.Night,
                     Friend("owl", -770, Pose.Shoulders, .85f, -200),
                     Friend("bear", -420, Pose.Head, .9f, -200),
                     Fireman(720, Pose.Stand, 1, -200),
@@ -507,7 +507,7 @@ public sealed partial class C11_L23 : Lesson
             ToRead("put out", ["emergency", "hose", "put out"], "It's dark now, and the ashes are cold. What did Fox do?", null,
                 View(Place.CampSite, 1.6f, Mood.Night, dry, Pic("🪵", 130, -290, 360), Pic("smoke", 130, 10, 420)).Bare(Furnishing.Fire),
                 new Instead { of = dry }, Friend("fox", -620, Pose.Clap, 1.2f, -400, wears: "nightcap"), Fireman(-130, Pose.Hug, 1.4f, -400)));
-        return WithCounter(quiz, Page(new Backdrop(Place.Hills, Mood.Evening),
+        return WithCounter(quiz, Page(Place.Hills, Mood.Evening,
             [
                 .. Trees(),
                 Fireman(330, Pose.Hug, 1.9f, -420),

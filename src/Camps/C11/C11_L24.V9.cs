@@ -94,7 +94,7 @@ public sealed partial class C11_L24
                 View(Place.Hills, 1.2f, Mood.Day, Spot("real dinosaur", -480, 20, 700, 800, Friend("🦕", -480, Pose.Stand, 1.6f, -400)),
                     Spot("model", Dinosaur, 360, -210, 380, toy => toy.Leaves(0), new Instead { of = mouse }, AsOne(Friend("mouse", 300, Pose.Cheer, .8f, -200).Meant(), Pic(Dinosaur, 280, -180, 460)).Moves(80, 0, .2f, 1)), Other("car", "🚗", 740, -220, 330), mouse))),
             // It flies as soon as the button is down.
-            Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+            Page(Place.SchoolYard, Mood.Evening,
                 Friend("owl", 810, Pose.PointUp, .85f, -370, wears: "🎩").Feels(Feeling.Surprised),
                 AsOne(new[] { (-330, 460), (-210, 360), (-100, 280), (-10, 210) }.Select((at, i) => Froth(390, at.Item1, at.Item2).Comes(.7f + i * .15f))),
                 MouseInRocket(390, -60, 620).Moves(390, 220, .7f, .9f).Moves(390, 1300, 3.4f, 1),
@@ -102,7 +102,7 @@ public sealed partial class C11_L24
         quiz.Add(FoamingBadge());
         return quiz.Ends("fox", "If I press this … whoosh!").Farewell(
             ([("owl surprised", "Mouse, that's my hat!")],
-                Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                Page(Place.SchoolYard, Mood.Evening,
                     Pic(Model, 640, -230, 430).Turned(70), Friend("fox", -620, Pose.Laugh, 1.2f, -430),
                     Friend("mouse", 40, Pose.Cheer, .75f, 95).Meant(), Friend("owl", 40, Pose.Shrug, 1.05f, -430), Pic("🎩", 40, 175, 290).Turned(180), new Confetti())));
 

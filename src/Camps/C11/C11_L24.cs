@@ -203,10 +203,6 @@ public sealed partial class C11_L24 : Lesson
         ]);
     }
 
-    static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
-
-    static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
-
     // One looks over its edge.
     static Node Table(float y = -200) => Box(0, y - 200, 1960, 400, 30, "#D9A06B", "#B98552");
 
@@ -228,7 +224,7 @@ public sealed partial class C11_L24 : Lesson
 
     public Node V1() => Story(
         ([("owl happy", "Welcome to our science fair, dear visitors!")],
-            Yard(
+            Page(Place.SchoolYard,
                 AsOne(
                     Stand(-340, Color.Blue, "🍯", Bee(-340, Pose.Wave, .8f, -230)), Stand(260, Color.Orange, Volcano, Friend("fox", 260, Pose.Wave, .8f, -230)),
                     Box(-40, 465, 1100, 130, 30, "#FF8FA8", "#F2637F").With(Text("SCIENCE FAIR", 92, 0, 0, 1000, color: Color.White, weight: 800))).Sized(.85f).At(-40, 70),
@@ -241,12 +237,12 @@ public sealed partial class C11_L24 : Lesson
                 Bee(-640, Pose.Explain, 1.15f, -400),
                 Pic("🐝", -230, 360, 230).Moves(-60, 430, 1, 2))),
         ([("grandma", "May I taste it?")],
-            Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(560, Pose.Stand, 1.3f, -490, sticky: true), Table(-230), Pic(HoneyPot, 50, -70, 430))),
+            Page(Place.SchoolYard, Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(560, Pose.Stand, 1.3f, -490, sticky: true), Table(-230), Pic(HoneyPot, 50, -70, 430))),
         // Only one drop is left, and his paws are at his mouth.
         ([("bear shy", "There was some this morning.")],
-            Yard(Friend("grandma", -430, Pose.Hold, 1.2f, -345, Upturned).Feels(Feeling.Surprised), Oval(-430, -240, 50, 74, "#FFD04A", "#F29A0C").Moves(-430, -300, .6f, .8f), Bee(460, Pose.Mouth, 1.3f, -400, feeling: Feeling.Shy))),
+            Page(Place.SchoolYard, Friend("grandma", -430, Pose.Hold, 1.2f, -345, Upturned).Feels(Feeling.Surprised), Oval(-430, -240, 50, 74, "#FFD04A", "#F29A0C").Moves(-430, -300, .6f, .8f), Bee(460, Pose.Mouth, 1.3f, -400, feeling: Feeling.Shy))),
         ([("zarir proud", "If you press this button, the bell rings.")],
-            Yard(
+            Page(Place.SchoolYard,
                 Cord("#8FA3C8", 30, new(-330, 100), new(-330, 420), new(-20, 420), new(-20, 350)),
                 Pic("funny-machine", -530, -30, 800),
                 Pic("🔔", -20, 200, 360).Wobbles(16, .5f).Wobbles(16, 1.3f),
@@ -267,28 +263,28 @@ public sealed partial class C11_L24 : Lesson
                 Friend("grandpa", -600, Pose.Explain, 1.4f, -480).Feels(Feeling.Surprised))),
         // It has his tuft and his scarf.
         ([("jun", "This is my model of the skeleton. It's me!")],
-            Class(
+            Page(Place.Classroom,
                 Pic("skeleton", 330, -70, 820),
             Cut("M-150 90 Q-170 -60 0 -80 Q-10 -130 40 -150 Q30 -110 40 -78 Q170 -50 150 90 Q110 30 60 60 Q20 20 -20 60 Q-70 20 -150 90Z", 10, "#6B4C42", "#2E1F1B").At(256, 306),
             Box(272, -28, 210, 56, 28, "#FFC34A", "#E89A1C"), Box(322, -100, 60, 150, 20, "#FFC34A", "#E89A1C"), Box(322, -105, 60, 20, 4, Color.White), Box(322, -145, 60, 20, 4, Color.White),
             Friend("jun", -430, Pose.Wave, 1.4f, -470))),
         ([("rabbit", "Put two fingers on your wrist, and count!")],
-            Class(
+            Page(Place.Classroom,
             [
                 FeelsThePulse(),
                 .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 220 - 440, 390, 220), Text($"{i}", 90, i * 220 - 440, 390, 150, color: Color.White, weight: 800)).Comes(i * .4f)),
             ])),
         ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
-            Yard(Fed(0, -30, 130, 560), Friend("fox", -400, Pose.Hold, 1.45f, -450, "🥄"))),
+            Page(Place.SchoolYard, Fed(0, -30, 130, 560), Friend("fox", -400, Pose.Hold, 1.45f, -450, "🥄"))),
         ([("mouse worried", "Fox … I added three, too.")],
-            Yard(Fed(3, 60, 170, 640), Friend("mouse", -300, Pose.Hold, 1.7f, -440, "🥄"), Friend("fox", 820, Pose.Head, .8f, -330).Feels(Feeling.Surprised))),
+            Page(Place.SchoolYard, Fed(3, 60, 170, 640), Friend("mouse", -300, Pose.Hold, 1.7f, -440, "🥄"), Friend("fox", 820, Pose.Head, .8f, -330).Feels(Feeling.Surprised))),
         // Each brings more at a time.
         ([("bear shy", "So did I.")],
-            Yard(Fed(6, -130, 130, 720), Pic("🪣", -780, -290, 230), Bee(-330, Pose.Hold, 1.3f, -410, FullBucket))),
+            Page(Place.SchoolYard, Fed(6, -130, 130, 720), Pic("🪣", -780, -290, 230), Bee(-330, Pose.Hold, 1.3f, -410, FullBucket))),
         ([("panda shy", "Me, too!")],
-            Yard(Fed(9, -190, 120, 800), Froth(-190, -70, 330), Pic("wooden-cart", -190, -240, 430), Friend("panda", -630, Pose.Push, 1.4f, -430).FacingRight().AtIt())),
+            Page(Place.SchoolYard, Fed(9, -190, 120, 800), Froth(-190, -70, 330), Pic("wooden-cart", -190, -240, 430), Friend("panda", -630, Pose.Push, 1.4f, -430).FacingRight().AtIt())),
         ([("🌋", "Blub … whoosh!")],
-            Yard(
+            Page(Place.SchoolYard,
             [
                 Friend("grandpa", 640, Pose.PointUp, 1.2f, -420).Feels(Feeling.Surprised),
                 Friend("owl", -600, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
@@ -299,7 +295,7 @@ public sealed partial class C11_L24 : Lesson
             ])),
         // He skates on two of them.
         ([("fox effort", "Nobody move! I know how this works!")],
-            Yard(
+            Page(Place.SchoolYard,
                 Froth(200, -180, 330), Froth(480, -160, 420), Froth(780, -180, 430),
                 Friend("panda", 330, Pose.Hold, 1, -390, "🧽"),
                 Friend("mouse", 720, Pose.Hold, 1.1f, -400, "🧽"),
@@ -307,7 +303,7 @@ public sealed partial class C11_L24 : Lesson
                 Pic("🧽", -480, -310, 230), Pic("🧽", -280, -310, 230),
                 Friend("fox", -380, Pose.Explain, 1.2f, -280).FacingRight().Meant())),
         ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
-            Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+            Page(Place.SchoolYard, Mood.Evening,
                 Pic("podium", 330, -260, 620),
                 Friend("fox", 330, Pose.Hold, 1, -150, Prize).Feels(Feeling.Proud),
                 Pic("✨", 60, -120, 170), Pic("✨", 560, -60, 150),
@@ -434,7 +430,7 @@ public sealed partial class C11_L24 : Lesson
         [
             ("The [first prize] is a golden spoon.",
                 Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .88f, -105).Feels(Feeling.Proud), Pic(GoldenSpoon, 125, 235, 380).Turned(-14), Friend("mouse", -600, Pose.Clap, 1.5f)),
-                Page(new Backdrop(Place.Playground, Mood.Evening),
+                Page(Place.Playground, Mood.Evening,
                     Pic("podium", -150, -290, 640),
                     Kit.Table(330, -400, 480, 190),
                     Until(AsOne(Friend("bear", -150, Pose.Clap, .95f, -170).Feels(Feeling.Proud), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F"), Pic(GoldenSpoon, 330, -100, 460).Turned(90)),
@@ -445,11 +441,11 @@ public sealed partial class C11_L24 : Lesson
                     Until(AsOne(Friend("zarir", -640, Pose.Hush, 1.2f, -400), Pic("📦", 330, -110, 620), Friend("fox", -170, Pose.Ask, 1.1f, -400).FacingRight()),
                         Friend("panda", 330, Pose.Stand, 1.3f, -470).Meant(), Pic("open-box", 330, -180, 620), Friend("fox", -190, Pose.Hush, 1.1f, -400), Friend("zarir", -640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))),
             ("Please [explain] it to me like a story.",
-                Page(new Backdrop(Place.Library, Mood.Evening),
+                Page(Place.Library, Mood.Evening,
                     Friend("owl", 480, Pose.Read, 1.3f, -400), Friend("zarir", -520, Pose.Head, 1.35f, -430),
                     Pic("⚙️", -130, -260, 260), Pic("⚙️", 60, -310, 170), Pic("🔩", 180, -260, 150), Pic("🔔", -20, -110, 190), Pic("🔧", 150, -120, 170)),
                 // He holds the map, and she sees a bear in the same stars.
-                Page(new Backdrop(Place.CampSite, Mood.Night),
+                Page(Place.CampSite, Mood.Night,
                     Pic("campfire", 20, -280, 300),
                     Until(AsOne(Friend("mei", 440, Pose.Think, 1.25f, -400), Friend("grandpa", -480, Pose.Hold, 1.35f, -420, StarMap)),
                         Friend("mei", 440, Pose.Explain, 1.25f, -400), Friend("grandpa", -560, Pose.Hold, 1.35f, -420, StarMap).Feels(Feeling.Happy), Says(0, 290, 1, Pic("🐻", 0, 0, 170), Stars().Sized(.9f))))),
@@ -464,14 +460,14 @@ public sealed partial class C11_L24 : Lesson
                         Friend("🐘", 400, Pose.Hold, 1.85f, -420, "💐"), Friend("grandma", -430, Pose.Cheer, 1.3f, -430), Friend("🐈", -800, Pose.Sit, .8f).Feels(Feeling.Surprised)))),
             ("This is a [model] of a real dinosaur.",
                 Page(Place.Hills, Friend("🦕", 400, Pose.Stand, 1.62f, -400), Friend("jun", -480, Pose.Hold, 1.4f, -450, Dinosaur)),
-                Page(new Backdrop(Place.Meadow, Mood.Evening),
+                Page(Place.Meadow, Mood.Evening,
                     Friend("🦕", 210, Pose.Stand, 1.6f, -400),
                     Until(AsOne(Friend("pip", -700, Pose.Explain, 1.1f, -400), Pic(Dinosaur, -330, -250, 340)),
                         Friend("pip", -700, Pose.Clap, 1.1f, -400), Pic(Dinosaur, -330, -250, 340).Moves(-200, -250, .1f, .6f), Pic("❤️", -190, 130, 230).Comes(.5f)))),
             ("You must [press] gently, it's old.",
                 Page(Place.LivingRoom, Friend("grandma", -700, Pose.Sneeze, 1.1f, -430), Kit.Table(-40, -400, 640, 150), Pic("📻", -40, -15, 560), Pic(RedButton, 90, 100, 170), Pic("🕸️", -230, 20, 170), Dust(-330, 60), Friend("jun", 480, Pose.Point, 1.5f, -480)),
                 // Somebody has been sitting in it, on a spring.
-                Page(new Backdrop(Place.Theatre, Mood.Evening),
+                Page(Place.Theatre, Mood.Evening,
                     Until(AsOne(Chest(), Pic(RedButton, 95, 5, 280), Friend("bear", -215, Pose.Point, 1.25f, -400).FacingRight()),
                         Stroke("M40 120 L200 80 L40 40 L200 0 L40 -40 L120 -80", 24, "#C9D3E6", "#8FA3C8"), Friend("panda", 120, Pose.Cheer, .7f, 70).Meant(), Chest(), Dust(430, -30), Friend("bear", -480, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)))),
         ];
@@ -590,15 +586,15 @@ public sealed partial class C11_L24 : Lesson
         (string Who, string Line, Node Page)[] book =
         [
             ("grandma", "I came, I looked, I got wet.",
-                Yard([Oval(-60, -400, 1100, 130, "#BFE9FF", "#7CC7F0"), Friend("grandma", -60, Pose.Write, 1.2f, -400).OnFace(Froth(0, 0, 330), -.45f, .75f),
+                Page(Place.SchoolYard, [Oval(-60, -400, 1100, 130, "#BFE9FF", "#7CC7F0"), Friend("grandma", -60, Pose.Write, 1.2f, -400).OnFace(Froth(0, 0, 330), -.45f, .75f),
                     .. new[] { (-320, 250), (-380, 60), (200, 260), (260, 80) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 110).Moves(at.Item1, at.Item2 - 200, .2f * i, 1.2f)), Froth(-760, -260, 330), Froth(720, -270, 380)])),
             ("grandpa", "The bell was small, but the machine was great.",
                 Page(Place.Laboratory, Pic("funny-machine", 380, 60, 960), Friend("grandpa", -520, Pose.Explain, 1.4f, -470), Kit.Table(-110, -400, 230, 200), Pic("🔔", -110, -130, 140))),
             ("mum", "I felt my heart beat. I've still got one!",
-                Class(Friend("mum", -20, Pose.Explain, 1.35f, -450).Feels(Feeling.Happy), Pic("💓", -20, -70, 270).Grows(1.3f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.3f, 1, .4f))),
+                Page(Place.Classroom, Friend("mum", -20, Pose.Explain, 1.35f, -450).Feels(Feeling.Happy), Pic("💓", -20, -70, 270).Grows(1.3f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.3f, 1, .4f))),
             // Its shape is still in the foam.
             ("fox", "Where's my golden cup? It stood right here!",
-                Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                Page(Place.SchoolYard, Mood.Evening,
                     Froth(170, -130, 430), Froth(560, -130, 450), Froth(360, 40, 480), Froth(360, -250, 520), Pic(Silhouette(Prize, "#8F86C9"), 365, -60, 400),
                     Friend("fox", -430, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised))),
         ];
@@ -623,7 +619,7 @@ public sealed partial class C11_L24 : Lesson
                 ("honey", "Yes, and who fell into the honey?")),
             new("It's white and wet, and it's everywhere. What is it?",
                 "foam",
-                Seen(Yard(
+                Seen(Page(Place.SchoolYard,
                     Until(AsOne(Froth(240, -220, 560), Froth(600, -240, 480), Froth(420, -20, 520), Friend("fox", -440, Pose.Think, 1.25f, -400)),
                         Friend("🐌", 330, Pose.Cheer, 1.3f, -300), Froth(60, -260, 330), Froth(360, -300, 330), Froth(660, -250, 380), Friend("fox", -440, Pose.Shrug, 1.25f, -400)),
                     Trail(5))),
@@ -631,14 +627,14 @@ public sealed partial class C11_L24 : Lesson
                 ("soap", "Nearly! And what does soap make?")),
             new("Ice cream drops and two black ears! Who is it?",
                 "panda",
-                Seen(Page(new Backdrop(Place.Park, Mood.Evening),
+                Seen(Page(Place.Park, Mood.Evening,
                     Until(AsOne(Friend("panda", 360, Pose.Stand, 1.15f, -520).Meant(), Pic("scenery/bush", 360, -190, 900), Friend("fox", -520, Pose.Ask, 1.2f, -400).FacingRight()),
                         Friend("panda", 360, Pose.Hold, 1.4f, -420, "🍦").Feels(Feeling.Shy), Friend("fox", -420, Pose.Point, 1.3f, -400).FacingRight()),
                     Trail(6))),
                 "Panda! What's under your ice cream?"),
             new("Lick, Panda! It's gold. It's Fox's first …",
                 "prize",
-                Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                Seen(Page(Place.SchoolYard, Mood.Evening,
                     Until(AsOne(Friend("panda", -330, Pose.Eat, 1.25f, -400, "🥄").Feels(Feeling.Yummy), Pic("🍦", 180, -30, 800), Friend("fox", 650, Pose.Beg, 1.15f, -400)),
                         Friend("panda", -430, Pose.Shrug, 1.25f, -400).Feels(Feeling.Yummy), Pic(IceCup, 80, -90, 660), Friend("fox", 560, Pose.Cheer, 1.15f, -400)))),
                 "There's the first prize! And there's some left for Fox."));
@@ -670,19 +666,19 @@ public sealed partial class C11_L24 : Lesson
                 Friend("pip", 290, Pose.PointUp, .5f, 170).Meant(),
                 Friend("mei", -430, Pose.PointUp, 1.4f, -480))),
         ("Ask me, and I'll look with you!",
-            Page(new Backdrop(Place.Hills, Mood.Night),
+            Page(Place.Hills, Mood.Night,
                 Pic("🪐", 380, 260, 420),
                 Friend("mei", 620, Pose.UseATelescope, .9f),
                 Friend("jun", -360, Pose.UseATelescope, 1.6f, -500))),
         // It has lost its way, and he lights it home.
         ("How does a bee find home at night?",
-            Page(new Backdrop(Place.Garden, Mood.Night),
+            Page(Place.Garden, Mood.Night,
                 Cut("M-250 60 L620 -95 L620 170 L-250 110Z", 0, "#FFF2B8C0", "#FFE27AA0").Shining(),
                 EmptyHive(660, 30, .75f),
                 Friend("bear", -560, Pose.Hold, 1.45f, -470, "🔦"),
                 Pic("🐝", 60, -10, 290).Shining().Moves(330, -60, .4f, 3))),
         ("What makes a bulb so warm and bright?",
-            Page(new Backdrop(Place.Laboratory, Mood.Night),
+            Page(Place.Laboratory, Mood.Night,
                 Glow(260, 120, 1900), Glow(260, 120, 1100),
                 Cord("#3B4A6B", 14, new(-330, -330), new(-60, -400), new(260, -380), new(260, -300)),
                 Box(260, -290, 260, 110, 30, "#8FA3C8", "#6C80A8"),
@@ -696,18 +692,18 @@ public sealed partial class C11_L24 : Lesson
                 Friend("fox", 20, Pose.Hold, 1.25f, -420, "🎁").Turns(9, .2f, .25f).Turns(-9, .6f, .25f).Turns(9, 1, .25f).Turns(-9, 1.4f, .25f).Turns(9, 1.8f, .25f).Turns(0, 2.2f, .25f),
                 Friend("mouse", -640, Pose.Shrug, 1.3f, -420).Feels(Feeling.Surprised), Pic("🥚", -340, 60, 150).Moves(-340, -330, .1f, .7f), Pic("🍳", -340, -340, 250).Comes(.8f))),
         ("open your eyes and open them wide!",
-            Page(new Backdrop(Place.Forest, Mood.Day),
+            Page(Place.Forest, Mood.Day,
                 Friend("owl", -620, Pose.Clap, 1.3f, -450).Feels(Feeling.Surprised),
                 Friend("mouse", 650, Pose.Clap, 1.3f, -420).Feels(Feeling.Surprised),
                 Friend("🐸", 30, Pose.Stand, 1.6f, -470).Feels(Feeling.Surprised).OnFace(Pic("🦋", 0, 0, 100), .02f, .5f))),
         // This time the grown-ups sit in class.
         ("If you don't know, don't be shy:",
-            Class(
+            Page(Place.Classroom,
                 Friend("grandma", 180, Pose.PointUp, 1, -400).Feels(Feeling.Shy),
                 Friend("dad", 650, Pose.PointUp, 1.1f, -420).Feels(Feeling.Shy),
                 Friend("grandpa", -430, Pose.PointUp, 1.4f, -480).Feels(Feeling.Shy))),
         ("clever people ask us why!",
-            Yard(
+            Page(Place.SchoolYard,
                 Says(-160, 330, -1, Text("WHY?", 190, 0, 0, 500, color: "#F2637F", weight: 800)),
                 Friend("grandpa", -660, Pose.Ask, 1.2f, -420),
                 Friend("pip", -120, Pose.PointUp, .9f, -400),

@@ -207,7 +207,7 @@ public sealed partial class C11_L25
                     // He has stood in it.
                     LeadsTo(new Instead { of = mixed }, new Instead { of = painter }, Paint(-480, Green), Robot(330, Pose.Cheer, 1.1f, -430).Dressed(shoes: Green),
                         AsOne(new (float X, float Y)[] { (-420, -372), (-290, -402), (-160, -372), (-30, -402), (100, -372) }.Select(step => AsOne(Oval(step.X, step.Y, 76, 34, Green), Oval(step.X - 54, step.Y, 28, 26, Green))))))),
-                ("If it gets warm, the snowman grows.", false, "No! He gets smaller.", Page(new Backdrop(Place.Park, Mood.Snow),
+                ("If it gets warm, the snowman grows.", false, "No! He gets smaller.", Page(Place.Park, Mood.Snow,
                     snowman,
                     Pic("☀️", 330, 260, 330),
                     LeadsTo(new Instead { of = snowman }, Oval(-230, -300, 860, 190, "#CDF1FF", "#6FC3EE"), Bare(-230, -300), Pic(SnowHat, -490, -225, 230), Pic(Dyed("🧣", "#3F8FE0"), 40, -250, 220)))),
@@ -218,7 +218,7 @@ public sealed partial class C11_L25
                     dark,
                     off,
                     LeadsTo(new Instead { of = dark }, new Instead { of = off }, Pic("switch", 480, 220, 300), Pic("🎉", -480, 300, 260).Comes(.2f))))))
-            .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(new Backdrop(Place.Library, Mood.Evening),
+            .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(Place.Library, Mood.Evening,
                 Robot(-330, Pose.Read, 1.3f, -430),
                 Friend("owl", 430, Pose.Ears, 1.25f, -430))));
         foreach (var (answer, thumb) in new[] { ("yes", "👍"), ("no", "👎") })
@@ -294,12 +294,12 @@ public sealed partial class C11_L25
     {
         static (string Name, Node Page)[] Windows() =>
         [
-            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760))),
+            ("storm", Page(Place.Hills, Mood.Night | Mood.Rain, Pic("⛈️", 0, 130, 760))),
             ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -130, 260, 560), Pic("🍃", 130, -190, 520))),
             ("hail", Page(Place.Street, Pic("hail", 0, 60, 900))),
             ("fog", Page(Place.Street, Fog())),
             ("rainbow", Page(Place.Hills, Rainbow(0, -230, 470))),
-            ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
+            ("snow", Page(Place.Snow, Mood.Snow, Pic("❄️", 0, 0, 760))),
         ];
         // It swallows the road.
         static Node Fog() => AsOne(

@@ -40,7 +40,7 @@ public sealed partial class C11_L25 : Lesson
                 Box(170, -320, 1240, 200, 30, "#FFFFFF", "#C9D2EA"), Text("1", 170, 170, -318, 200, color: "#F5A623", weight: 800),
                 Robot(-110, Pose.Hold, 1.1f, -222, "🏆"),
                 Friend("pip", 430, Pose.Hold, 1.25f, -222, "🥇").Feels(Feeling.Happy))),
-            ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(Place.Bedroom, Mood.Night,
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 190, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
                 Robot(640, Pose.Shrug, 1.2f, -430))));
@@ -183,7 +183,7 @@ public sealed partial class C11_L25 : Lesson
     {
         (string Line, Node About, (string Text, Sprite Picture)[] Why, (string Text, Sprite Picture)[] Because, string Then, Node Scene)[] asked =
         [
-            ("A cat lies on Grandma's knees and sings.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            ("A cat lies on Grandma's knees and sings.", Page(Place.LivingRoom, Mood.Evening,
                     Pic("armchair", -400, -115, 738),
                     Friend("grandma", -400, Pose.Sit, 1.02f, -381),
                     Pic("cat sleeps", -391, -88, 423),
@@ -222,7 +222,7 @@ public sealed partial class C11_L25 : Lesson
                     Group("drain", 260, 220, 700, 520, new Mask(), AsOne(Pic("🦠", 0, 0, 400), Pic("👀", -10, 60, 140)).At(0, -40).Moves(0, -240, .1f, 1.4f)),
                     AsOne(new (float X, float Y, float Size)[] { (-60, -40, 130), (10, -70, 150), (-20, -10, 110), (530, -70, 130), (460, -90, 100) }.Select(foam => Oval(foam.X, foam.Y, foam.Size, foam.Size, "#FFFFFF", "#D3E6F5"))),
                     Pic("🫧", 770, 300, 230).Comes(.3f)).Bare()),
-            ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
+            ("Fox wanted to turn off everything.", Page(Place.Kitchen, Mood.Night,
                     Pic("scenery/open fridge", -640, 10, 900),
                     AsOne(new[] { 245f, 20 }.Select(y => AsOne(Pic(Dyed("🍦", "#FF8FC0"), -730, y, 210).Turned(12), Pic(Dyed("🍦", "#FF8FC0"), -560, y, 210).Turned(-14)))),
                     // It runs down over the shelves and the floor.

@@ -108,7 +108,7 @@ static class Shots
         var first = 0;
         foreach (var (i, shot) in shots.Index())
         {
-            var page = Page(new Backdrop(shot.Where, shot.Mood), [.. shot.Stays, ByLine(first, [.. shot.Lines.Select(l => l.Shows)])]);
+            var page = Page(shot.Where, shot.Mood, [.. shot.Stays, ByLine(first, [.. shot.Lines.Select(l => l.Shows)])]);
             yield return i == 0 ? page : Later(page);
             first += shot.Lines.Count;
         }

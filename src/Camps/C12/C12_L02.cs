@@ -130,8 +130,6 @@ public sealed partial class C12_L02 : Lesson
 
     static Node Riding(string who) => Group("", 0, 0, 600, 600, OnACamel(who, 0, 1.2f, -285));
 
-    static Node Fire(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Evening), with);
-
     public Node V1() => Story(
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
             View(Place.Circus, 1.3f, Mood.Day, OnACamel("fox", 0, 2, -420))),
@@ -141,18 +139,18 @@ public sealed partial class C12_L02 : Lesson
             View(Place.River, 1.2f, Mood.Day, Flat("water", 0, -390, 2000, 480, "#4FB2F2", 0), Oval(-480, -440, 1100, 330, "#8BD46A", "#5DAA3F"),
                 Friend("zarir", -420, Pose.Hold, 1.4f, -390), Pic("🐠", -420, -140, 400), Pic("⛵", 330, -120, 400))),
         ([("bear sick", "I've broken a record: nineteen pancakes in one hour.")],
-            Fire(
+            Page(Place.CampSite, Mood.Evening,
                 Friend("bear", -420, Pose.SitOnTheGround, 1.3f),
                 Nineteen(330),
                 Pic("🏅", -420, -70, 190))),
         ([("owl friendly", "Mouse, you're so quiet. Have you ever done anything exciting?")],
-            Fire(
+            Page(Place.CampSite, Mood.Evening,
                 Friend("owl", -460, Pose.Point, 1.4f, -400),
                 Friend("mouse", 430, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Shy),
                 Pic("🎒", 780, -270, 270))),
         ([("mouse shy", "Yes, I have. But nobody has ever asked me.")],
             // What she has brought home from everywhere.
-            Fire(
+            Page(Place.CampSite, Mood.Evening,
                 Friend("🐪", 500, Pose.Stand, 1.9f, -330),
                 Snake(-560, 1.5f), Pic("👒", -645, 95, 230),
                 Friend("mouse", -40, Pose.Shoulders, 1.5f, -420))),

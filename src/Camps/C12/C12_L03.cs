@@ -346,7 +346,7 @@ public sealed partial class C12_L03 : Lesson
             .. with,
         ]);
         // The sun comes out of the sea.
-        static Node Morning(float from) => Page(new Backdrop(Place.Beach, Mood.Evening),
+        static Node Morning(float from) => Page(Place.Beach, Mood.Evening,
             Group("sky", 330, 264, 800, 600, new Mask(), Pic("☀️", 0, from - 300, 560).Moves(0, -90, .2f, 3)),
             Friend("jun", -640, Pose.Wave, 1.15f, -410),
             Pic("🎈", -230, from, 380).Moves(-230, 270, .2f, 3));

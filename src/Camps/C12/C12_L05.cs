@@ -112,7 +112,7 @@ public sealed partial class C12_L05 : Lesson
     ];
 
     // Each whisper is heard somewhere else, and it gets late.
-    static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
+    static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(place, hour, with);
 
     static Introdata Step(Node page, params IReadOnlyList<(string Who, string Line)> lines) => Pages.Turns<Introdata>(page, lines);
 
@@ -173,7 +173,7 @@ public sealed partial class C12_L05 : Lesson
                 ("mouse friendly", "I'm ssso sssorry. May I help?")),
             // She coils up, and the candles are put on.
             Step(
-                Page(new Backdrop(Place.Party, Mood.Evening), Friend("mei", -520, Pose.Point, 1.2f), Snake(160, size: 1.7f, wears: "👒").Leaves(1), Pic(SnakeCake, 160, -60, 760).Comes(1)),
+                Page(Place.Party, Mood.Evening, Friend("mei", -520, Pose.Point, 1.2f), Snake(160, size: 1.7f, wears: "👒").Leaves(1), Pic(SnakeCake, 160, -60, 760).Comes(1)),
                 ("mei happy", "Look, Pip! A snake cake!")),
             Step(
                 Page(Place.Party,

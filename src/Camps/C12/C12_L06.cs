@@ -99,8 +99,6 @@ public sealed partial class C12_L06 : Lesson
         return [.. told.Select(t => t.Page)];
     }
 
-    static Node Wood(params IEnumerable<IPiece?> with) => Page(Place.Jungle, with);
-
     public Node V1()
     {
         var part = new C12_L06_V1();
@@ -186,7 +184,7 @@ public sealed partial class C12_L06 : Lesson
 
     static readonly float[] posing = [-835, -635, -430, -180, 390, 595, 800];
 
-    static Node Snapshot(float x, float y, float width) => Framed(Wood(
+    static Node Snapshot(float x, float y, float width) => Framed(Page(Place.Jungle,
     [
         .. Posing(Pic("🪨", 110, -180, 520), Pic(Furball, 110, 220, 460)),
         Numbers([.. posing.Select(at => new Vector2(at, -210)), new(110, 440)]),

@@ -254,7 +254,7 @@ public sealed partial class C12_L10 : Lesson
                     Friend(Ina, -330, Pose.Stand, 1.6f, -400).PutsOn("🧣"), Pic("🐦‍⬛", 330, 100, 560).Trembles(),
                     Pic("💧", 230, -230, 150).Moves(230, -360, .2f, .5f), Pic("💧", 430, -190, 150).Moves(430, -360, .5f, .5f))),
             ("One morning all the birds were quiet.",
-                Page(new Backdrop(Place.Forest, Mood.Evening),
+                Page(Place.Forest, Mood.Evening,
                 [
                     Near("oak", 860, 60, 1300), Stroke("M 0 0 Q -500 -60 -1000 20", 46, "#8A5A3C", "#6B4229").At(860, 90),
                     .. SideBySide(5, 190).Select(x => Pic("🐦", x + 300, 200, 200)),

@@ -256,14 +256,9 @@ public sealed partial class C12_L13 : Lesson
 
     static (string Who, string Line, Node Page) Seen(Node page) => ("", "", page);
 
-    static Node Sands(params IEnumerable<IPiece?> with) => Page(Place.Desert, with);
-    static Node Wall(params IEnumerable<IPiece?> with) => Page(Place.Mountains, with);
-    static Node Isle(params IEnumerable<IPiece?> with) => Page(Place.Island, with);
     // Red beams, and the sky between them.
     static Node InTheTower(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Flat("sky", 0, 0, 1960, 1100, "#BFE4FA", 0), .. SideBySide(5, 460).SelectMany(x => new[] { Box(x, 0, 46, 1300, 0, "#E5534B").Turned(24), Box(x, 0, 46, 1300, 0, "#E5534B").Turned(-24) }),
         Box(0, -470, 1980, 180, 0, "#C9413A"), .. with]);
-
-    static Node Rome(params IEnumerable<IPiece?> with) => Page(Place.Hills, with);
 
     // The photo fills the stage, and the frog comes at the last moment.
     static Node Photographed(Place place, Mood hour, Node frog, params IEnumerable<IPiece?> with) =>
@@ -324,47 +319,47 @@ public sealed partial class C12_L13 : Lesson
                 Pic(Pyramid, 380, -90, 760))),
             ("owl",
                 "These pyramids are four and a half thousand years old.",
-                Sands(Pic(Pyramid, 130, 40, 940).Floating(), Friend("owl", -560, Pose.RideAHorse, .8f, holds: "🐪"))),
+                Page(Place.Desert, Pic(Pyramid, 130, 40, 940).Floating(), Friend("owl", -560, Pose.RideAHorse, .8f, holds: "🐪"))),
             ("owl",
                 "The biggest one has more than two million stones.",
-                Sands(Pic(Pyramid, -60, 230, 1500).Floating(), Friend("owl", -640, Pose.PointUp, .36f, -400), Friend("mouse", -430, Pose.Head, .33f, -400), Friend("🐪", 640, Pose.Stand, .36f, -400))),
+                Page(Place.Desert, Pic(Pyramid, -60, 230, 1500).Floating(), Friend("owl", -640, Pose.PointUp, .36f, -400), Friend("mouse", -430, Pose.Head, .33f, -400), Friend("🐪", 640, Pose.Stand, .36f, -400))),
             ("fox effort", "I can't move a single one!",
-                Sands(Pic(Pyramid, 640, 160, 700), Pic(Block, 290, -150, 560), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
-            ("pip surprised", "How did they do it?", Sands(Pic(Pyramid, 330, 130, 1240).Floating(), Friend("pip", -620, Pose.Head, .8f, -400))),
+                Page(Place.Desert, Pic(Pyramid, 640, 160, 700), Pic(Block, 290, -150, 560), Friend("fox", -200, Pose.Push, 1.35f).AtIt())),
+            ("pip surprised", "How did they do it?", Page(Place.Desert, Pic(Pyramid, 330, 130, 1240).Floating(), Friend("pip", -620, Pose.Head, .8f, -400))),
             ("owl friendly", "Nobody knows for sure.",
-                Sands(Friend("owl", -640, Pose.Shoulders, 1), Pic(Pyramid, 200, 10, 880).Floating(), Pic("🐸", 200, 450, 120))),
-            Seen(Sands(
+                Page(Place.Desert, Friend("owl", -640, Pose.Shoulders, 1), Pic(Pyramid, 200, 10, 880).Floating(), Pic("🐸", 200, 450, 120))),
+            Seen(Page(Place.Desert,
                 Cut("M -960 500 L 960 -420 L -960 -420 Z", 1, "#F0CF8E"),
                 Friend("fox", -640, Pose.SitOnTheGround, 1, 150).Moves(120, -250, 0, 1.5f),
                 Friend("pip", -860, Pose.SitOnTheGround, 1, 260).Moves(-160, -120, 0, 1.5f))),
 
-            Seen(Wall(
+            Seen(Page(Place.Mountains,
                 Pic("🚂", -900, -200, 330).Moves(500, -200, 0, 1.5f),
                 Pic("🚃", -1180, -200, 300).Moves(220, -200, 0, 1.5f),
                 Pic(GreatWall, 120, 170, 700))),
             ("mei happy",
                 "This wall climbs every mountain!",
-                Wall(LongWall(), Friend("mei", -200, Pose.Run, 1.2f, -400).FacingRight())),
+                Page(Place.Mountains, LongWall(), Friend("mei", -200, Pose.Run, 1.2f, -400).FacingRight())),
             ("jun tired", "And so do we.",
-                Wall(LongWall(), Friend("mei", 160, Pose.SitOnTheGround, .85f, -300).Feels(Feeling.Tired), Friend("jun", -240, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Pic("💦", -40, 130, 160))),
-            ("🐌", "I began at the other end …", Wall(LongWall(), Pic("🐌", 60, -190, 460).Moves(0, -200, .3f, 2))),
+                Page(Place.Mountains, LongWall(), Friend("mei", 160, Pose.SitOnTheGround, .85f, -300).Feels(Feeling.Tired), Friend("jun", -240, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Pic("💦", -40, 130, 160))),
+            ("🐌", "I began at the other end …", Page(Place.Mountains, LongWall(), Pic("🐌", 60, -190, 460).Moves(0, -200, .3f, 2))),
             ("mei", "See you in a thousand years!",
-                Wall(LongWall(), Pic("🐌", 75, -90, 130), Friend("mei", -240, Pose.Wave, 1.35f, -400), OnTheParapet())),
-            Seen(Page(new Backdrop(Place.Mountains, Mood.Night), LongWall(), Pic("🌙", -620, 380, 200), Pic("✨", 0, 400, 160))),
+                Page(Place.Mountains, LongWall(), Pic("🐌", 75, -90, 130), Friend("mei", -240, Pose.Wave, 1.35f, -400), OnTheParapet())),
+            Seen(Page(Place.Mountains, Mood.Night, LongWall(), Pic("🌙", -620, 380, 200), Pic("✨", 0, 400, 160))),
 
             Seen(Page(Place.Sea, Pic("⛵", -600, -60, 520).Moves(240, -60, 0, 1.5f), Pic("🗿", 720, -20, 330))),
             ("panda surprised",
                 "There are almost a thousand of them on this island.",
-                Isle(Pic("🗿", 60, 60, 760), Pic("🗿", 480, -40, 560), Pic("🗿", 780, -90, 400), Friend("panda", -460, Pose.Head, 1.2f))),
-            ("bear bored", "They never smile.", Isle(Pic("🗿", 380, 0, 820), Friend("bear", -320, Pose.Stand, 1.25f).Feels(Feeling.Bored))),
+                Page(Place.Island, Pic("🗿", 60, 60, 760), Pic("🗿", 480, -40, 560), Pic("🗿", 780, -90, 400), Friend("panda", -460, Pose.Head, 1.2f))),
+            ("bear bored", "They never smile.", Page(Place.Island, Pic("🗿", 380, 0, 820), Friend("bear", -320, Pose.Stand, 1.25f).Feels(Feeling.Bored))),
             ("mouse laughs", "Hee, hee!",
-                Isle(Pic("🗿", 240, 20, 960), Friend("mouse", -180, Pose.PointUp, 1.1f, -160).FacingRight().AtIt(), Pic("🪶", 20, 20, 150))),
+                Page(Place.Island, Pic("🗿", 240, 20, 960), Friend("mouse", -180, Pose.PointUp, 1.1f, -160).FacingRight().AtIt(), Pic("🪶", 20, 20, 150))),
             ("panda worried", "I'm sure that it moved.",
-                Isle(Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f), Pic("🐸", -340, 370, 180).Comes(.5f))),
-            Seen(Isle(Pic("🗿", -480, -40, 620), Pic("🗿", 60, 0, 760), Pic("🌺", 270, 170, 200).Comes(.4f), Pic("🗿", 600, -40, 620))),
+                Page(Place.Island, Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f), Pic("🐸", -340, 370, 180).Comes(.5f))),
+            Seen(Page(Place.Island, Pic("🗿", -480, -40, 620), Pic("🗿", 60, 0, 760), Pic("🌺", 270, 170, 200).Comes(.4f), Pic("🗿", 600, -40, 620))),
 
             Seen(View(Place.Hills, 1.3f, Mood.Evening, Pic(Colosseum, 0, -20, 1150).Floating(), Near("tulips", -760, -400, 700), Near("bough", 760, 400, 700))),
-            ("owl", "Eighty doors led into this stadium.", Rome(Pic(Colosseum, 260, 20, 1250).Floating(), Friend("owl", -640, Pose.Point, 1.1f, -390).FacingRight())),
+            ("owl", "Eighty doors led into this stadium.", Page(Place.Hills, Pic(Colosseum, 260, 20, 1250).Floating(), Friend("owl", -640, Pose.Point, 1.1f, -390).FacingRight())),
             ("rabbit happy", "So nobody had to queue!", AtTheDoors("mouse", "rabbit", "bear", "pip")),
             ("fox sings", "La la la! / … la la la!",
                 OnTheSand(Mood.Day, Friend("fox", 0, Pose.Sing, 1.15f, -400), Pic("🎵", 330, -60, 170).Moves(520, 30, .3f, 1), Pic("🎶", -360, -70, 190).Comes(1.4f))),

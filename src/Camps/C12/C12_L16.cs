@@ -222,8 +222,6 @@ public sealed class C12_L16 : Lesson
         ]);
     }
 
-    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
-
     static Node Shore(params IEnumerable<IPiece?> with) => View(Place.Beach, Mood.Night, 1.35f, 0, 180, with);
 
     static Node[] Turtles(float x, float size, float by) =>
@@ -245,7 +243,7 @@ public sealed class C12_L16 : Lesson
         ([("pip happy", "Good luck, little ones! The sea is under the moon!")],
             Shore([MoonOnWater(-330, 360), Friend("pip", 650, Pose.Point, 1.35f, -400), .. Turtles(-130, 540, -70)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
-            Night(Place.Street,
+            Page(Place.Street, Mood.Night,
             [
                 Box(0, 0, 1960, 1120, 0, "#0A124480"),
                 // Its light lies on the road, and they follow it.
@@ -333,13 +331,12 @@ public sealed class C12_L16 : Lesson
 
     public Node V3()
     {
-        static Node Snow(params IEnumerable<IPiece?> with) => Page(Place.Snow, with);
         (string Who, string Line, Node Page)[] news =
         [
             ("owl", "Not all news is sad. Listen!",
-                Snow(Friend("owl", 0, Pose.Read, 1.5f), Friend("mei", -560, Pose.Listen, 1.1f), Friend("panda", 560, Pose.Listen, 1.05f))),
+                Page(Place.Snow, Friend("owl", 0, Pose.Read, 1.5f), Friend("mei", -560, Pose.Listen, 1.1f), Friend("panda", 560, Pose.Listen, 1.05f))),
             ("panda proud", "Pandas have been protected for years, and now there are more of us.",
-                Snow(
+                Page(Place.Snow,
                     Friend("panda", -360, Pose.Cheer, 1.35f),
                     Friend("panda", 130, Pose.Wave, .6f, -360).Comes(.4f), Friend("panda", 430, Pose.Jump, .65f, -340).Comes(.9f), Friend("panda", 730, Pose.Clap, .6f, -360).Comes(1.4f))),
             ("mei happy", "Whales may sing again, because hardly anybody hunts them.",
@@ -699,7 +696,7 @@ public sealed class C12_L16 : Lesson
                 Other("owl", "🦉", 660, -180, 440)), gone),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
-                Night(Place.Sea, Pic("🌙", -460, 270, 330), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
+                Page(Place.Sea, Mood.Night, Pic("🌙", -460, 270, 330), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
             .Ends("mei", "King Crab says, \"Now it's dark enough to sleep!\"");
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class C12_L17
     static Node HasShot(string who, float x, float size, float y = Ground) => Friend(who, x, Pose.Hold, size, y, "🏹").Looks(8);
 
     /// <summary>In the garden's own stadium, seen so near.</summary>
-    static Node Stadium(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour),
+    static Node Stadium(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Page(Place.Garden, hour,
     [
         WholeStage.Of(Seats).Sized(zoom).At(0, (zoom - 1) * 230).Lit(hour switch { Mood.Evening => "#FFD3C2", Mood.Night => "#8E9BE0", _ => Color.White }), .. with,
     ]);

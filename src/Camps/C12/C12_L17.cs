@@ -239,7 +239,6 @@ public sealed partial class C12_L17 : Lesson
             Until(waits, [.. part.cardTransList.Where(card => asked[i].Answer.Names(card.Name)).Select(card => AsOne(new Instead { of = card })), .. has]),
             Box(-140, -90, 40, 700, 12, "#B97B45", "#8D5A2E"), Box(880, -90, 40, 700, 12, "#B97B45", "#8D5A2E"), Plank(370, -12, 1060, 36), Plank(370, -385, 1060, 36),
             Panel("written", 250, 450, 1100, 130, "#FFF6E0", Text(asked[i].Written, 78, 0, 0, 1060, weight: 800))));
-        static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
         return On(Place.SchoolYard, Scene(part,
         [
             Named("Questions", new Node { With =
@@ -257,7 +256,7 @@ public sealed partial class C12_L17 : Lesson
             .. part.cardTransList,
         ])).After(
             ([("owl surprised", "The sports box has fallen over.")],
-                Yard(
+                Page(Place.SchoolYard,
                     Friend("owl", -600, Pose.Head, 1.3f), SportsBox.At(560, -70).Turned(-12),
                     Pic("🏹", 700, 40, 420).Turned(-12), Pic(Skate, 470, 90, 260).Turned(-30),
                     AsOne(new[] { ("🏀", 560, -150, 280), ("⚽", 290, -220, 270), ("🏐", 780, -220, 260), ("⚽", 20, -290, 230), ("🏈", -230, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Bobs(0, 70, .1f))))),
@@ -268,14 +267,14 @@ public sealed partial class C12_L17 : Lesson
                     AsOne(new[] { ("🏀", -370, 0, 340), ("🏐", 130, 20, 340), ("⚽", -130, -30, 380), (Skate, -600, -230, 420), ("🏐", -280, -240, 360), ("⚽", 40, -240, 360), (Skate, 340, -220, 420) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())),
                     Pic("🏹", 300, -60, 480).Turned(60))),
             ([("owl", "And Fox is somewhere under it.")],
-                Yard(
+                Page(Place.SchoolYard,
                     Friend("owl", -600, Pose.Head, 1.3f),
                     // Only two ears and a tail look out of the mountain.
                     SportsBox.At(560, -60).Turned(-7),
                     Pic("🏹", 730, 60, 420).Turned(25), Pic("🏹", 800, 0, 420).Turned(50), Tail.Mirrored().At(280, -90), Group("ears", 450, 55, 460, 150, new Mask(), Friend("fox", 0, Pose.Stand, 1.15f, -615).Meant()),
                     AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 440, -170, 420), (Skate, 650, -270, 310), (Skate, -90, -330, 240) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4))))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
-                Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: Skate), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
+                Page(Place.SchoolYard, Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: Skate), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
 
     static Node SportsBox => AsOne(Box(0, 0, 700, 620, 30, "#6B4426", "#4A2D18"), Plank(0, 300, 760, 60), Plank(-330, 0, 60, 620), Plank(330, 0, 60, 620));

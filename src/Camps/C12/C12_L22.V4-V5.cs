@@ -83,7 +83,7 @@ public sealed partial class C12_L22
     }
 
     // All of wood, with a lantern in the corner.
-    static Node Wooden(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+    static Node Wooden(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, Mood.Evening,
     [
         Box(0, 130, 1980, 840, 0, "#C48A55", "#A56C3D"), AsOne(Enumerable.Range(0, 6).Select(i => Box(0, 480 - i * 130, 1980, 10, 4, "#8A5833"))),
         Box(0, -420, 1980, 270, 0, "#9A6338", "#774826"), AsOne(Enumerable.Range(0, 3).Select(i => Box(0, -330 - i * 80, 1980, 8, 4, "#65391C"))),

@@ -117,12 +117,12 @@ public sealed partial class C12_L23
         ("", ["At the finish the [rat] jumped", "off the [ox]'s back."],
             Views.Led(Page(Place.River), [Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Rat, -480, 135, 310).Mirrored()], Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Leaping, 60, 200, 380).Mirrored().Moves(540, -140, .2f, 2.2f)), ""),
         ("", ["The rat came [first], and the ox came [second]."],
-            Views.Led(Page(new Backdrop(Place.Castle, Mood.Evening)), Winners(false), Winners(true)), ""),
+            Views.Led(Page(Place.Castle, Mood.Evening), Winners(false), Winners(true)), ""),
         ("", ["The rat brought [flowers] and said [sorry]."],
-            Views.Led(Page(new Backdrop(Place.Garden, Mood.Evening)), [Brings("💐", -360, -330, 2.2f), Pic(Ox, 420, -40, 780)],
+            Views.Led(Page(Place.Garden, Mood.Evening), [Brings("💐", -360, -330, 2.2f), Pic(Ox, 420, -40, 780)],
                 Pic(Rat, -480, -140, 540).Mirrored(), Pic(Ox, 330, -20, 820), Pic("💐", 40, -60, 400).Turned(50).Wobbles(8, .2f).Wobbles(8, .8f), Pic("❤️", -300, 330, 230).Comes(.5f)), ""),
         ("", ["They aren't winner and [loser].", "They're a [team]."],
-            Views.Led(Page(new Backdrop(Place.Hills, Mood.Evening)), [Brings("🏆", -360, -330, 2.2f), Pic(Ox, 400, -40, 780)],
+            Views.Led(Page(Place.Hills, Mood.Evening), [Brings("🏆", -360, -330, 2.2f), Pic(Ox, 400, -40, 780)],
                 Taxi(0, -330, .95f), Pic("❤️", -330, 230, 260).Comes(.3f)),
             "And the best one on the farm."))
         .After(
@@ -158,20 +158,20 @@ public sealed partial class C12_L23
         var part = new C12_L23_V7();
         var scene = SentenceScenes.Gaps(part, Place.LivingRoom,
         [
-            ("He said that he was her [friend].", Page(new Backdrop(Place.Garden, Mood.Evening), Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
-            ("Every cat [sleeps] sixteen hours a day.", Home(Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
+            ("He said that he was her [friend].", Page(Place.Garden, Mood.Evening, Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
+            ("Every cat [sleeps] sixteen hours a day.", Page(Place.LivingRoom, Mood.Night, Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460), Then(Pic("💤", 330, 330, 300).Comes(.2f)))),
             ("The rat never [woke] her up.", View(Place.Bedroom, 1.4f, Mood.Day,
                 Friend(Cat, -330, Pose.SleepInBed, 1.2f, -385), Until(AsOne(Pic(Rat, 470, -170, 480), Pic("⏰", 210, -290, 230)), Brings("⏰", 340, -385, 1.9f))).Bare(Furnishing.Bed)),
             ("Mouse is the [first] one who has asked her.",
-                Home(Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.5f), Friend(Cat, 320, Pose.SitOnTheGround, 1.4f)), Together("mouse", Pose.Hug, Cat, 0, 1.3f), Pic("🥇", 400, -280, 260).Comes(.2f)))),
-            ("She's been [angry] since that morning.", Page(new Backdrop(Place.Kitchen, Mood.Evening),
+                Page(Place.LivingRoom, Mood.Night, Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.5f), Friend(Cat, 320, Pose.SitOnTheGround, 1.4f)), Together("mouse", Pose.Hug, Cat, 0, 1.3f), Pic("🥇", 400, -280, 260).Comes(.2f)))),
+            ("She's been [angry] since that morning.", Page(Place.Kitchen, Mood.Evening,
                 Until(Friend(Cat, -100, Pose.Refuse, 1.45f).Feels(Feeling.Angry), Friend(Cat, -100, Pose.Jump, 1.3f).Feels(Feeling.Angry), Pic("broken-plate", 400, -280, 300).Comes(.3f).Sounds("fx:break", .3f), Pic("broken-plate", -520, -290, 260).Comes(.6f)))),
-            ("Twelve animals got a [year], but she got none.", Page(new Backdrop(Place.Castle, Mood.Evening),
+            ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Mood.Evening,
                 AsOne(AllTwelve(-450, 10, 4, 232)), Until(Friend(Cat, 300, Pose.Cry, 1.1f), Friend(Cat, 300, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)))),
             ("She didn't come last. She didn't come to the [race].", View(Place.Hills, 1.5f, Mood.Day, Finish(360, -130, 260),
                 Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620),
                 Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Comes(.2f)))),
-            ("\"He's a [cheat]!\" said the cat.", Page(new Backdrop(Place.Street, Mood.Night), Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
+            ("\"He's a [cheat]!\" said the cat.", Page(Place.Street, Mood.Night, Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
                 // Then he shows what he took from her.
                 Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
         ]);
@@ -198,8 +198,6 @@ public sealed partial class C12_L23
                 View(Place.LivingRoom, 2, Mood.Night, Friend("mouse", -470, Pose.Mouth, 1.4f, -330), Pic("armchair", -470, -230, 600), Friend(Cat, 260, Pose.Head, 1.55f, -410).Feels(Feeling.Surprised))),
             ([("🐱 happy", "Then please come out. I've been running after the wrong family.")],
                 View(Place.LivingRoom, 1.6f, Mood.Night, Friend(Cat, 300, Pose.Bow, 1.35f, -400), Friend("mouse", -360, Pose.Clap, 1.5f, -400)))).InFrames(2, 2, 2, 2).SpeakingAnimals();
-
-        static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
 
         static Node Fireplace(float x) => AsOne(
             Pic("soft light", x, -100, 1500),

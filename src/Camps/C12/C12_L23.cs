@@ -137,7 +137,7 @@ public sealed partial class C12_L23 : Lesson
 
     public Node V1() => By(new C12_L23_V1(), () => Story(
         ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
-            Page(new Backdrop(Place.Hills, Mood.Evening),
+            Page(Place.Hills, Mood.Evening,
                 Oval(560, 240, 1500, 170, "#A6D873", "#6FAF4A"), Finish(640, 255, 220), Flat("water", 0, 110, 1980, 260, "#6C9BD8", 0),
                 Flat("lawn", 0, -290, 1980, 600, "#8FC65A", 0), King(-760, Pose.Point, 1.15f, -400), AsOne(Runners(220, 232, 350)))),
         ([(Cat, "Wake me up early, please. We're friends!")],

@@ -146,7 +146,7 @@ public sealed partial class C12_L24
         ([("pip proud", "It's very long!")], Speaks(1)),
         ([("pip worried", "It begins with … with …")], View(Place.Party, 1.9f, Mood.Evening, Friend("pip", -200, Pose.Think, 2, -520), Pic("📜", 420, -100, 480).Floating().Moves(520, 100, .4f, 2.2f).Moves(1400, 480, 2.8f, 1).Turns(40, .4f, 2.6f))),
         ([("pip scared", "I've forgotten it!")], View(Place.Party, 1.2f, Mood.Evening, [Listens("fox", -690), Listens("bear", 690), Friend("pip", -60, Pose.Head, 1.65f, -420), .. Microphone])),
-        ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
+        ([("pip surprised", "But I can see you all.")], Page(Place.Party, Everybody(Pose.Wave, Pose.Clap))),
         ([("pip happy", "Fox, we dived together.")], Deep(Pic("splash", -40, -190, 1000).Floating().Comes(1), Leaps("pip", -430, 70, 1.25f), Leaps("fox", 400, 50, 1.15f))),
         ([("pip happy", "Bear, you shared.")], View(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], View(Place.Party, 1.4f, Mood.Evening,
@@ -157,8 +157,8 @@ public sealed partial class C12_L24
         ([("pip", "Snail …")], View(Place.Party, 1.2f, Mood.Evening, Doorway(420), Friend("pip", -420, Pose.Point, 1.65f, -420).FacingRight())),
         ([("pip laughs", "… is coming.")], View(Place.Party, 1.6f, Mood.Evening, Doorway(330).Sized(1.05f).At(0, 15), Friend("snail", 420, size: 2.1f, y: -410).Walks(150, 1), Friend("pip", -600, Pose.Clap, 1.4f, -410))),
         ([("pip cries", "I've learnt so much!")], View(Place.Party, 1.9f, Mood.Evening, Friend("pip", 0, Pose.Hold, 2.1f, -640, "🎤"))),
-        ([("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
-        ([("pip proud", "That was my speech.")], Party(
+        ([("pip happy", "From you.")], Page(Place.Party, [.. Everybody(Pose.Listen, Pose.Stand, makesRoom: true), Friend("pip", 0, Pose.Hold, 1.35f, -430, "🎤")])),
+        ([("pip proud", "That was my speech.")], Page(Place.Party,
         [
             .. Everybody(Pose.Cheer, Pose.Clap, makesRoom: true), Together("zarir", Pose.Hug, "pip", -45, 1, -430), new Confetti(),
         ]))));

@@ -224,11 +224,11 @@ public sealed partial class C12_L24
         {
             Then = View(Place.Playground, 1.7f, Mood.Evening, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
         },
-        new("snail", "Hello! I've just come in. What do you say?", Party(Doorway(-560), Friend("snail", -320, size: 1.6f, y: -400)), "Welcome!",
+        new("snail", "Hello! I've just come in. What do you say?", Page(Place.Party, Doorway(-560), Friend("snail", -320, size: 1.6f, y: -400)), "Welcome!",
             "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "bear says Good night!"), ("Welcome!", "panda says Welcome!"))
         {
             // They carry her in.
-            Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),
+            Then = Page(Place.Party, Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),
                 Friend("snail", -200, Pose.Cheer, 1, 110).Bobs(0, 40, .3f).Bobs(0, 40, 1), new Confetti()),
         }).WithAmina();
 

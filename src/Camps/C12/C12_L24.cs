@@ -143,21 +143,17 @@ public sealed partial class C12_L24 : Lesson
     // It stands ready, and its fire is still out.
     static Node Ready(float x, float y, float size) => AsOne(Pic("🚀", x, y, size).Turned(45).Floating(), Box(x, y - .485f * size, .56f * size, .24f * size, 20, "#C9D3E6", "#8A93A8"), Box(x, y - .4f * size, .56f * size, .04f * size, 8, "#FFD65C", "#E0A92F"));
 
-    static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
-
     static ((string Who, string Line)[] Lines, Node Page)[] Goodbye =>
     [
         ([("snail sad", "Wait … for … me!")],
-            Night(Pic("🌕", -130, 330, 210), Pic("🚀", 100, 20, 560).Moves(330, 130, .1f, 3), Friend("snail", -520, size: 1.7f).Looks(8, 6).Walks(-330, 3))),
+            Page(Place.Meadow, Mood.Night, Pic("🌕", -130, 330, 210), Pic("🚀", 100, 20, 560).Moves(330, 130, .1f, 3), Friend("snail", -520, size: 1.7f).Looks(8, 6).Walks(-330, 3))),
         ([("pip happy", "We never fly without a friend!"), ("snail happy", "Just … in … time!")],
-            Night(
+            Page(Place.Meadow, Mood.Night,
                 Rocket(60, 900, flies: false).Moves(60, 110, .1f, 1.2f),
                 Pic("🐌", -700, -240, 270).Moves(Snail.X + 60, Snail.Y + 110, 1.8f, 1).Grows(.41f, 1.8f, 1))),
         ([("owl proud", "And this window is yours, always."), ("pip happy", "Goodbye, and see you soon!")],
             Page(Place.Space, Rocket(-60, 20, flies: true).Moves(60, 90, .3f, 3).Moves(20, 50, 3.4f, 3), new Confetti())),
     ];
-
-    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Night), with);
 
     static readonly Vector2 Snail = new(215, -82);
 

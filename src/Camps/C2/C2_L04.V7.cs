@@ -15,13 +15,13 @@ public sealed partial class C2_L04
             ("fox worried", "Oh no! It's in your hat!"),
             ("dad laughs", "Ha ha! The insect can play, too!"));
         return Scene(part,
-            Page(new Backdrop(Place.Forest, Mood.Rain),
+            Page(Place.Forest, Mood.Rain,
                 CrookedHouse(-90, -290, 1.05f),
                 Friend("mouse", 1350, Pose.Run, .85f, -310).Looks(-8).Walks(330).Does(Pose.Wave, 2.2f),
                 Pic("☂️", -398, 310, 520),
                 King(-640, Pose.PointUp, 1.3f, -640).Looks(8).Feels(Feeling.Proud),
                 Friend("pip", 1350, Pose.Run, 1.75f, -660).Looks(-8).Walks(780).Does(Pose.Clap, 2.4f)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night | Mood.Rain),
+            Page(Place.LivingRoom, Mood.Night | Mood.Rain,
                 Built("throne", -590, -440, 1.2f),
                 King(-590, Pose.Sit, 1.2f, -440).Looks(8, -5).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2.4f),
                 AsOne(
@@ -51,7 +51,7 @@ public sealed partial class C2_L04
                 Figure("⚽", 300, 700, 240).Moves(115, 80, .1f, .8f).Turns(200, .1f, .9f).Sounds("fx:bounce", .9f),
                 Pic("hat before the king", 0, -97, 820)),
             // It is stronger than it looks.
-            Page(new Backdrop(Place.Garden, Mood.Evening),
+            Page(Place.Garden, Mood.Evening,
                 King(-560, Pose.Mouth, 1.25f, -560).Looks(8).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.6f).Feels(Feeling.Laughs, 1.6f),
                 // Fox has had enough of balls.
                 Friend("fox", 600, Pose.Mouth, .85f, -230).Looks(-8).Feels(Feeling.Surprised),

@@ -127,7 +127,7 @@ public sealed partial class C2_L04 : Lesson
                 Pic(TheHat, -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
                 Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: TheKey).Walks(560).Feels(Feeling.Proud, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect is asleep in it.")],
-            Page(new Backdrop(Place.River, Mood.Evening),
+            Page(Place.River, Mood.Evening,
                 King(-590, Pose.Shoulders, 1, -320).Looks(8).Feels(Feeling.Shy).Feels(Feeling.Surprised, 3.2f).Does(Pose.Kneel, 3.4f),
                 Friend("pip", 330, Pose.Point, .95f, -235).Looks(-8).Does(Pose.Mouth, 3.4f),
                 Big(TheHat, -120, -150, 560).Turns(180, .1f, .4f).Leaves(.5f),
@@ -136,7 +136,7 @@ public sealed partial class C2_L04 : Lesson
                 Big("💤", 30, 220, 150).Comes(3.6f),
                 Friend("mouse", 730, Pose.Clap, 1.7f, -640).Looks(-8).Does(Pose.Whisper, 2.8f))),
         ([("dad", "Good night, little insect. I can wait."), ("pip", "You are a good king!")],
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Page(Place.Bedroom, Mood.Night,
                 King(-60, Pose.Whisper, 1, -300).FacingRight().Looks(8, 4).Feels(Feeling.Content).Leaves(4),
                 Furniture("bed", 180, -444, 2),
                 Pic("hat upside down", 470, 45, 430),
@@ -167,7 +167,7 @@ public sealed partial class C2_L04 : Lesson
                 .. Shows(t.Text),
                 Panel("letter", -480, 270, 250, 250, Color.White, new Springy(), Text(t.Text[..1], 190, 0, 5, 240, 240, Color.Purple, weight: 800)),
             ])),
-            Later(Page(new Backdrop(Place.Castle, Mood.Snow), [.. AtTheGate(), .. AtBreakfast(), .. InTheNight()])),
+            Later(Page(Place.Castle, Mood.Snow, [.. AtTheGate(), .. AtBreakfast(), .. InTheNight()])),
         ]);
     }
 
@@ -582,7 +582,7 @@ public sealed partial class C2_L04 : Lesson
             ("It's red and sweet. Wash it off your hands!", "red and sweet"),
             ("It has six legs, and it can fly.", "six legs"),
             ("Look, so many hats! Who wears them?", "king")), part,
-            Page(new Backdrop(Place.Hills, Mood.Night),
+            Page(Place.Hills, Mood.Night,
             [
                 .. SideBySide(5, 360).Select((x, i) => Pic("🏮", x, i % 3 * 90 - 260, 150).Moves(x + 30, i % 3 * 90 + 270, .2f, 3)),
                 new Confetti(),

@@ -205,7 +205,7 @@ public sealed partial class C2_L08
         static Place Of(string name) => name switch { "bedroom" => Place.Bedroom, "bathroom" => Place.Bathroom, "kitchen" => Place.Kitchen, "garden" or "home" => Place.Garden, _ => Place.LivingRoom };
         static Node Waiting(string name, float x, Mood mood) => AsOne(PandasRooms.Empty(name, 620, 900, mood).At(x, 90), Hangs(name, x), Things(name, x));
         var turn = 0;
-        QuestionPage In(Mood mood, string line, string right, string one, string other, params Node[] inside) => new(line, right, Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other)
+        QuestionPage In(Mood mood, string line, string right, string one, string other, params Node[] inside) => new(line, right, Page(Place.Street, mood, Among(right, ++turn, one, other)
             .Select((name, i) => (Name: name, X: (i - 1) * 638f)).OrderBy(room => room.Name == right)
             .Select(room => Spot(room.Name, room.X, 90, 620, 900, Waiting(room.Name, room.X, mood), room.Name == right ? [View(new(Of(right), mood), 1.4f, 0, 60, inside).Bare()] : []))));
 

@@ -88,7 +88,7 @@ public sealed partial class C2_L09
         return WithCounter(
             Scene(part,
                 part.panel_1 = Page(Place.Garden, [WithEachQuestion(part.slotItemList[..inside].Select((slot, i) => Seen(i, slot))), .. Waiting(0, inside)]),
-                part.panel_2 = Page(new Backdrop(Place.Garden, Mood.Evening), [WithEachQuestion(part.slotItemList.Select((slot, i) => i < inside ? AsOne() : Seen(i, slot))), .. Waiting(inside, homes.Length)])),
+                part.panel_2 = Page(Place.Garden, Mood.Evening, [WithEachQuestion(part.slotItemList.Select((slot, i) => i < inside ? AsOne() : Seen(i, slot))), .. Waiting(inside, homes.Length)])),
             part, feast).Ends("fox", "Run, hop, swim and fly! Good night, everybody!");
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class C2_L17
 
     static Node NearCurtain(float x) => Stretched("scenery/velvet", x, 70, 560, 1400);
 
-    static Node OnTheStage() => Page(new Backdrop(Place.Theatre, Mood.Night),
+    static Node OnTheStage() => Page(Place.Theatre, Mood.Night,
         Beam(-190, -330, 620),
         Beam(430, -270, 460),
         Friend("panda", 430, Pose.Clap, 1, -290).Feels(Feeling.Surprised).Looks(-8),
@@ -32,7 +32,7 @@ public sealed partial class C2_L17
             friend.Behind(Pic(Worn(mask), 0, 0, 0).Leaves(falls), -.03f, 1.15f),
             Oval(x, -300 - .22f * friend.Height, .5f * friend.Height, 24, "#1A062670").Appears(falls + .5f),
             Pic(Worn(mask), 0, friend.Position.Y + .73f * friend.Height, .6f * friend.Height).Appears(falls).Moves(x, -300, falls, .6f).Turns(MathF.CopySign(160, -x), falls, .6f).Sounds("fx:pop", falls));
-        return Page(new Backdrop(Place.Theatre, Mood.Night),
+        return Page(Place.Theatre, Mood.Night,
             Beam(0, -330, 960),
             Was(Clown, Friend("mouse", 0, Pose.Cheer, .6f, 215), .3f, -330),
             Was("head of a frog", Friend("panda", 0, Pose.Cheer, .62f, -60), .7f, -560),

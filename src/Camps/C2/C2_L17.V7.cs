@@ -34,7 +34,7 @@ public sealed partial class C2_L17
     // Each comes another way, and the sun goes down meanwhile.
     static Node[] Evening() => [BehindATree(), OverTheBridge(), AmongFlowers(), OverTheRoofs(), UnderTheHat()];
 
-    static Node BehindATree() => Page(new Backdrop(Place.Forest, Mood.Evening),
+    static Node BehindATree() => Page(Place.Forest, Mood.Evening,
         Friend("mei", -700, Pose.Head, .7f, -250).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.5f),
         Friend("jun", -430, Pose.Fall, .7f, -230).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.7f),
         PartyMasked(Friend("panda", 760, Pose.Stand, 1.9f, -760).Moves(330, -760, 0, .8f).Does(Pose.Wave, 1.5f)),
@@ -45,7 +45,7 @@ public sealed partial class C2_L17
     static Node OverTheBridge()
     {
         var rabbit = Friend("rabbit", 230, Pose.Stand, .85f, -50).Feels(Feeling.Surprised);
-        return Page(new Backdrop(Place.River, Mood.Evening),
+        return Page(Place.River, Mood.Evening,
             rabbit,
             Pic("scenery/stone bridge", 230, -270, 1500),
             TieOf(rabbit, new(230, -60, 46, 1), new(215, -220, 56, 1)),
@@ -56,7 +56,7 @@ public sealed partial class C2_L17
     }
 
     // Butterflies take it for one of them.
-    static Node AmongFlowers() => Page(new Backdrop(Place.Hills, Mood.Evening),
+    static Node AmongFlowers() => Page(Place.Hills, Mood.Evening,
         Friend("bear", 120, Pose.Stand, 1.6f, -700, wears: Bow).Feels(Feeling.Happy).Looks(0, -8),
         Pic(RedButterfly, 900, 420, 190).Moves(420, 330, .1f, 1.1f).Wobbles(10, 1.3f),
         Pic("🦋", -900, 300, 170).Moves(-210, 350, .3f, 1.1f).Wobbles(10, 1.5f),
@@ -80,7 +80,7 @@ public sealed partial class C2_L17
     }
 
     // It walks by itself, until somebody looks out. Her children follow.
-    static Node UnderTheHat() => Page(new Backdrop(Place.Park, Mood.Night),
+    static Node UnderTheHat() => Page(Place.Park, Mood.Night,
         Friend("mouse", 330, Pose.Head, 1.2f, -400),
         Pic("🎩", 330, -90, 680).Floating().Moves(345, 325, .5f, .6f).Turns(-9, .5f, .6f),
         AsOne(SideBySide(3, 230).Select(x => Friend("🐥", -1500 + x, Pose.Walk, .75f, -330, wears: "top hat").Moves(-430 + x, -330, 0, 1))));
@@ -158,7 +158,7 @@ public sealed partial class C2_L17
     {
         const string line = "Ha, ha! Let's dance!";
         // Their shadows dance behind them.
-        var dancers = Later("dancers", Page(new Backdrop(Place.CampSite, Mood.Night),
+        var dancers = Later("dancers", Page(Place.CampSite, Mood.Night,
         [
             .. Sheet(Stretched(Cloth(0), 0, 138, 1680, 560)),
             Pic(ShadowOf("bear"), -240, 170, 700).Wobbles(5, .4f),

@@ -69,7 +69,7 @@ public sealed partial class C2_L22
         AsOne(SideBySide(3, 105).Select(x => Friend("🐥", -750 + x, Pose.Stand, .3f, -355).FacingRight().Moves(-650 + x, -355, .2f, 3))));
 
     // What a large island!
-    static Node OnAWhale() => Page(new Backdrop(Place.Sea, Mood.Evening),
+    static Node OnAWhale() => Page(Place.Sea, Mood.Evening,
         Pic("🐳", 130, -130, 1150),
         Group("boat", 10, 290, 0, 0, Pic(Boat, 0, 0, 360), Friend("mouse", -40, Pose.Wave, .5f, -125)).Bobs(0, 50, .6f, .5f).Bobs(0, 50, 2, .5f),
         Written("boat", t => new(-800 + 480 * t, 190 + 40 * MathF.Sin(t * 7), 150)),

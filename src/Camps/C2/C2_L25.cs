@@ -76,7 +76,7 @@ public sealed partial class C2_L25 : Lesson
         })])
         .Opens(
             ("fox happy", "Hello, Pip! Come to my house!", Page(Place.LivingRoom, Friend("fox", 0, Pose.Phone, 1.6f, -520))),
-            ("pip surprised", "OK, Fox! But it's snowy, and I'm cold!", Page(new Backdrop(Place.Snow, Mood.Snow),
+            ("pip surprised", "OK, Fox! But it's snowy, and I'm cold!", Page(Place.Snow, Mood.Snow,
                 Friend("pip", -120, Pose.Phone, 1.6f, -520).Trembles(),
                 Pic("⛄", 560, -70, 620))));
     }

@@ -55,7 +55,7 @@ public sealed partial class C3_L02
                 Friend(Goose, 360, Pose.Cheer, 1.2f, -400),
                 Pic("💛", 90, 260, 150).Comes(.5f).Moves(130, 360, .6f, 2))),
             // She has slept on it.
-            ("goose", "It was in the barn.", Page(new Backdrop(Place.Farm, Mood.Night),
+            ("goose", "It was in the barn.", Page(Place.Farm, Mood.Night,
                 Inside(Mood.Night),
                 Pic("soft light", 0, -40, 1400),
                 Pic("🥚", 310, -60, 180).Turned(12),
@@ -100,7 +100,7 @@ public sealed partial class C3_L02
                 Friend("🐸", 270, Pose.Cheer, .4f, 245),
                 Friend("🐸", 500, Pose.Wave, .45f, -10).Floating(),
                 Friend("bear", -640, Pose.UseATelescope, .8f, -420))),
-            ("The animals sleep in the barn.", Page(new Backdrop(Place.Farm, Mood.Night),
+            ("The animals sleep in the barn.", Page(Place.Farm, Mood.Night,
                 Inside(Mood.Night),
                 Pic("soft light", 60, -60, 1500),
                 Friend("🐎", 420, Pose.Sleep, 1.1f, -290),

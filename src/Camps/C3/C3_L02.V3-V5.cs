@@ -82,7 +82,7 @@ public sealed partial class C3_L02
 
         return TalkInPictures(
             // Nobody can eat any more.
-            Page(new Backdrop(Place.Farm, Mood.Evening),
+            Page(Place.Farm, Mood.Evening,
                 Inside(Mood.Evening),
                 Friend("🐎", -330, Pose.Sleep, 1, -250),
                 Friend("🫏", 620, Pose.Sleep, .9f, -250),

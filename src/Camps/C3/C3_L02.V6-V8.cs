@@ -31,7 +31,7 @@ public sealed partial class C3_L02
                 Friend("🐎", 150, Pose.Jump, .9f, -380).FacingRight(),
                 Friend("🐇", -690, Pose.Run, .8f, -370))),
             // Only the snowman stays outside.
-            ("cow", "🐄", "Good night! The barn is warm.", "Good night, Cow! Go into the barn.", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Snow),
+            ("cow", "🐄", "Good night! The barn is warm.", "Good night, Cow! Go into the barn.", Page(Place.Hills, Mood.Night | Mood.Snow,
                 Pic("soft light", 130, -60, 1300),
                 Pic("open/barn snow", 130, 60, 900).Floating(),
                 Friend("🐄", 70, Pose.Sleep, .5f, -350),
@@ -191,7 +191,7 @@ public sealed partial class C3_L02
             .Ends("grandpa", "Good night, everybody!");
     }
 
-    static Node GoodNight() => Page(new Backdrop(Place.Hills, Mood.Night),
+    static Node GoodNight() => Page(Place.Hills, Mood.Night,
         Pic("🌕", -830, 230, 190),
         Pic("soft light", 60, -60, 1400),
         Pic("open/barn", 60, 40, 960).Floating(),

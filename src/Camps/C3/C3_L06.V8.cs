@@ -101,7 +101,7 @@ public sealed partial class C3_L06
         return voyage
             .Ends("mei", "The pool is a sea. Goodbye, little ship!")
             .Farewell(([("🐘", "I can help the ship. Splash!"), ("mei", "Thank you, Elephant! Goodbye!")],
-                Page(new Backdrop(Place.Beach, Mood.Evening),
+                Page(Place.Beach, Mood.Evening,
                     Grown(Grows.Ship, "mei", -430, -230, 1.2f).Moves(-600, -210, 1.2f, 3.5f),
                     Friend("🐘", 500, Pose.Water, 1.9f, -390),
                     Jet(190, 350, -250, 150).Appears(.6f).Sounds("fx:splash", .7f),

@@ -132,7 +132,7 @@ public sealed partial class C3_L06 : Lesson
                     trunkSponge,
                     earSponge)),
             ([("pip", "And I can wash your tail!")],
-                Page(new Backdrop(Place.River, Mood.Evening),
+                Page(Place.River, Mood.Evening,
                     Elephant("looks back", -190, 1080),
                     Muddy("mud on tail behind", -190, Middle(1080), 1080, new() { At = new(.41f, -.208f), Spread = new(.08f, .1f), Begins = 1.2f, Seconds = 1.6f, Sponge = tailSponge }),
                     Friend("pip", 1250, Pose.Point, 1.6f, -560).Walks(690),
@@ -147,7 +147,7 @@ public sealed partial class C3_L06 : Lesson
                     Big("💛", 330, 330, 150).Comes(1.1f).Moves(400, 440, 1.2f, 2))),
             // The river is in the meadow then.
             ([("🐘", "And now … splash!"), ("pip", "Oh no! Now we are wet!")],
-                Page(new Backdrop(Place.River, Mood.Evening),
+                Page(Place.River, Mood.Evening,
                     Friend("🐘", 500, Pose.Drink, 1.75f).Does(Pose.Water, .9f),
                     Friend("pip", -640, Pose.Cheer, 1.3f, -420).Does(Pose.Eyes, 1.9f).Moves(-640, -500, 2, .5f),
                     Friend(TheMonkey, -230, Pose.Laugh, 1, -390).Feels(Feeling.Surprised, 1.9f).Moves(-230, -440, 2, .5f),
@@ -251,7 +251,7 @@ public sealed partial class C3_L06 : Lesson
             Scene(part,
             [
                 // It takes from morning until night.
-                WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Page(new Backdrop(Place.Street, hour)))).Fill(),
+                WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Page(Place.Street, hour))).Fill(),
                 Pic("stony pond", x, Ground - 10, 1300),
                 Pic("🪣", -530, -275, 200),
                 part.normal,
@@ -309,7 +309,7 @@ public sealed partial class C3_L06 : Lesson
                 Muddy("turtle", "🐢", 650, -180, 560, -trunk, Pic("🐢", 650, -180, 560).Moves(610, -180, 1.3f, 4)),
             ]),
             ("Oh no! Who goes back into the mud?", "hippo,pig",
-            Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐘", -50, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1150)),
+            Page(Place.Desert, Mood.Evening, Friend("🐘", -50, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1150)),
             [
                 LikesMud("hippo", "🦛", -740, -400),
                 LikesMud("pig", "🐖", 400, 60),
@@ -331,7 +331,6 @@ public sealed partial class C3_L06 : Lesson
     // At night, by a lake in which the moon and a tail are seen.
     public Node V5()
     {
-        static Node Night(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Night), there);
         static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend(TheMonkey, x, pose, size, y);
         const float bank = -50;
         static Node InTheLake(Sprite who, float x, float y, float size) => Pic($"in the water/{who}", x, y, size).Floating();
@@ -350,7 +349,7 @@ public sealed partial class C3_L06 : Lesson
 
         return TalkInPictures(
             AtTheLake(OnTheBank("elephant hugs", 330, 700), OnTheBank("monkey laughs", -120, 520)),
-            ($"{TheMonkey} happy", "Elephant, can you see your trunk?", Night(
+            ($"{TheMonkey} happy", "Elephant, can you see your trunk?", Page(Place.Hills, Mood.Night,
                 Pic("🌕", -620, 250, 260),
                 Friend("🐘", 400, Pose.Stand, 1.9f, -430),
                 Branch(-420, 470, 1300, Mood.Night),
@@ -364,11 +363,11 @@ public sealed partial class C3_L06 : Lesson
             ("🐘 worried", "No, I can't. Where is it?", View(Place.Hills, Mood.Night, 1.7f, -300, -160,
                 Friend("🐘", 60, Pose.Think, 2.8f, -760),
                 Monkey(310, Pose.Laugh, .8f, 125))),
-            ($"{TheMonkey} happy", "It's behind you! Turn around.", Night(
+            ($"{TheMonkey} happy", "It's behind you! Turn around.", Page(Place.Hills, Mood.Night,
                 Pic("🌕", 380, 130, 620),
                 Friend("🐘", 400, Pose.Stand, .8f, -230).Feels(Feeling.Worried),
                 Monkey(-480, Pose.Wave, 2.1f, -640).FacingRight())),
-            ("🐘 worried", "I can't see it! It turns around, too!", Night(
+            ("🐘 worried", "I can't see it! It turns around, too!", Page(Place.Hills, Mood.Night,
                 Turning(60, 1.7f),
                 Scenic.Stroke("M -560 -60 C -420 140 420 150 520 -10", 22, "#FFFFFF90").At(60, -160),
                 Scenic.Stroke("M -440 -20 C -300 120 460 130 600 -60", 14, "#FFFFFF70").At(40, 60),
@@ -464,7 +463,7 @@ public sealed partial class C3_L06 : Lesson
     // With every line there is one more in the bath, until it floats.
     public Node V7()
     {
-        static Node Evening(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Bathroom, Mood.Evening), there).Bare(Furnishing.Bath);
+        static Node Evening(params IEnumerable<IPiece?> there) => Page(Place.Bathroom, Mood.Evening, there).Bare(Furnishing.Bath);
         static Node Monkey(float x, Pose pose, float size, float y) => Friend(TheMonkey, x, pose, size, y);
 
         (string Word, Sprite Picture, string Line, Node Page)[] told =

@@ -155,7 +155,7 @@ public sealed partial class C3_L19
     // Somebody near, before a place that is far away: all of it, or what is there.
     static Node CloseUp(Place place, Mood hour, params IEnumerable<Node?> with) => CloseUp(place, hour, default, 1.15f, with);
 
-    static Node CloseUp(Place place, Mood hour, Vector2 at, float zoom, params IEnumerable<Node?> with) => Page(new Backdrop(place, hour),
+    static Node CloseUp(Place place, Mood hour, Vector2 at, float zoom, params IEnumerable<Node?> with) => Page(place, hour,
         [Scenic.Stretched($"behind/{place}/{hour}", -at.X * zoom, -at.Y * zoom, 1920 * zoom, 1080 * zoom), .. with]);
 
     // The first sun and its mist.
@@ -185,7 +185,7 @@ public sealed partial class C3_L19
     static Node Swell(Mood hour, float x, float y, float size) => Lit(hour, Pic("scenery/swell", x, y, size));
 
     // Far out, where no beach is in sight.
-    static Node AtSea(Mood hour, params IEnumerable<Node> with) => Page(new Backdrop(Place.Beach, hour),
+    static Node AtSea(Mood hour, params IEnumerable<Node> with) => Page(Place.Beach, hour,
     [
         hour switch
         {
@@ -278,7 +278,7 @@ public sealed partial class C3_L19
     static Node Canvas => Scenic.Cut("M 0 -640 L -600 600 L 600 600 Z", 4, "#FFD891", "#F7A94F");
 
     // One looks down on all who lie on the tent's floor.
-    static Node FromAbove(params IReadOnlyList<Node> inBed) => Page(new Backdrop(Place.CampSite, Mood.Night),
+    static Node FromAbove(params IReadOnlyList<Node> inBed) => Page(Place.CampSite, Mood.Night,
     [
         Scenic.Box(0, 0, 2000, 1160, 0, "#8D6BD6", "#6344B0"),
         .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(8, 270).Select(x => Pic("⭐", x + row % 2 * 135, 480 - row * 230, 60))),
@@ -300,7 +300,7 @@ public sealed partial class C3_L19
         static string Fold(float from, float to) => $"M 0 -640 L {from * 1240:0} 600 L {to * 1240:0} 600 Z";
         float[] folds = [.46f, .64f, .86f, 1.14f, 1.52f, 2.1f, 3.2f, 12];
 
-        return Page(new Backdrop(Place.CampSite, Mood.Night),
+        return Page(Place.CampSite, Mood.Night,
         [
             outside,
             .. new[] { -1, 1 }.SelectMany(side => folds.Zip(folds.Skip(1), (from, to) => Fold(side * from, side * to))

@@ -37,7 +37,7 @@ public sealed partial class C3_L19 : Lesson
     // In the tent and around it. Whoever spies something has the torch, and it writes the letter on the canvas.
     public Node V1()
     {
-        static Node Outside(params IEnumerable<Node> with) => Page(new Backdrop(Place.CampSite, Mood.Night), with).Bare(Furnishing.Tent);
+        static Node Outside(params IEnumerable<Node> with) => Page(Place.CampSite, Mood.Night, with).Bare(Furnishing.Tent);
         static Node Shining(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 1.4f), Pic(Tent, x, y, size));
         static Node Blanket() => Duvet(0, -400, 2000, 340, Color.Blue);
 
@@ -124,7 +124,7 @@ public sealed partial class C3_L19 : Lesson
     // While the sun goes down, each page shows from near what they speak of. Then all of it stands on the beach, and every thing has a surprise.
     public Node V2()
     {
-        static Node Beach(Mood hour, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Beach, hour), with));
+        static Node Beach(Mood hour, params IEnumerable<Node> with) => Later(Page(Place.Beach, hour, with));
 
         var part = new C3_L19_V2 { hasIntro = true, clipRight = Spoken("I can see it, too!") };
         Tell(part,
@@ -314,7 +314,7 @@ public sealed partial class C3_L19 : Lesson
     public Node V5()
     {
         static Node Snow(Place place, Mood hour, params IEnumerable<Node> with) =>
-            Page(new Backdrop(place, Mood.Snow | hour), [hour == Mood.Night ? NorthernLights() : null, .. with]);
+            Page(place, Mood.Snow | hour, [hour == Mood.Night ? NorthernLights() : null, .. with]);
         static Node NearSnow(Place place, Mood hour, params IEnumerable<Node> with) => CloseUp(place, Mood.Snow | hour, new(0, 60), 1.4f, [hour == Mood.Night ? NorthernLights() : null, .. with]);
         static Node NorthernLights() => Scenic.Stretched("aurora", 0, 230, 1920, 800);
         static Node Owl(float x, Pose pose, float size, float y) => Friend("owl", x, pose, size, y).Feels(Feeling.Happy).Wears(Clothes.Scarf);
@@ -411,7 +411,7 @@ public sealed partial class C3_L19 : Lesson
             .Lying(AsOne(Cave(), Dusk(60, 60, "#140A3E90", 1.2f)))
             .With(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480));
         // Whoever is found is seen from near, and each time the stones have another colour.
-        static Node Found(Color light, params IEnumerable<Node> with) => Later(Page(new Backdrop(Place.Hills, Mood.Night),
+        static Node Found(Color light, params IEnumerable<Node> with) => Later(Page(Place.Hills, Mood.Night,
         [
             new UntilNextQuestion(),
             Dyed(Scenic.Stretched("scenery/cave", 0, 0, 3070, 1730), light),
@@ -468,7 +468,7 @@ public sealed partial class C3_L19 : Lesson
     public Node V8()
     {
         static Node Hours(Func<Mood, Node> at) => new Node("hours") { With = { new TimePasses(), new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => Later(at(hour))) } }.Fill();
-        static Node At(Place place, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => Page(new Backdrop(place, hour)).Bare(Furnishing.Tent | Furnishing.Fire)), with } }.Fill();
+        static Node At(Place place, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => Page(place, hour).Bare(Furnishing.Tent | Furnishing.Fire)), with } }.Fill();
         static Node Close(Place place, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => CloseUp(place, hour, new(0, 40), 1.4f)), with } }.Fill();
         static Node Afloat(float x, float y, float size, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => AtSea(hour)), with, Hours(hour => Swell(hour, x, y, size)) } }.Fill();
         static Node Plant(string plant, float x, float y, float size) => Hours(hour => Lit(hour, Pic($"scenery/{plant}", x, y, size)));
@@ -578,7 +578,7 @@ public sealed partial class C3_L19 : Lesson
                 Scenic.Cord("#8A5A3C", 8, [new(-640, 560), .. lanterns.Select(at => at + new Vector2(0, 40)), new(480, 560)]),
                 AsOne(lanterns.Select((at, i) => Named($"lantern {i + 1}", Pic("🏮", at.X, at.Y, 100)).With(answer: i + 1))))),
             part,
-            Page(new Backdrop(Place.Island, Mood.Night),
+            Page(Place.Island, Mood.Night,
             [
                 new Hushed(),
                 Friend("pip", 420, Pose.Wave, 1.3f, -250).Feels(Feeling.Laughs),

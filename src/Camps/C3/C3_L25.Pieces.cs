@@ -144,7 +144,7 @@ public sealed partial class C3_L25
                 Box(0, -375, 1910, 70, 24, "#E8A87A", "#C98858"),
                 .. part.CardList,
             ])
-            .Opens(("pip happy", "Our friends are coming! What is on the table?", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            .Opens(("pip happy", "Our friends are coming! What is on the table?", Page(Place.LivingRoom, Mood.Evening,
                 Pic("scenery/open door", 460, -10, 860),
                 Friend("panda", 460, Pose.Wave, 1.1f, -400),
                 Friend("pip", -400, Pose.Beckon, 1.4f, -430))));

@@ -75,11 +75,11 @@ public sealed partial class C3_L25 : Lesson
                 new Bring("Put the horse in the barn.", "horse", "🐎", (640, 80, 440, 420),
                     Friend("🐎", 640, Pose.Cheer, .58f, -180)))
             .Opens(
-                ("pip surprised", "Oh! Who is in the hay?", Page(new Backdrop(Place.Farm, Mood.Evening),
+                ("pip surprised", "Oh! Who is in the hay?", Page(Place.Farm, Mood.Evening,
                     Pic("hay", 260, -170, 900),
                     Pic(Star, 260, 700, 380).Turned(12).Moves(260, -60, .1f, .6f).Bobs(new Vector2(260, -60), 0, 60, .7f, .2f).Sounds("fx:bounce", .6f),
                     Friend("pip", -480, Pose.Head, 1.4f, -430))),
-                ("fox happy", "A little star! It wants to go home. First, let's help the animals.", Page(new Backdrop(Place.Farm, Mood.Evening),
+                ("fox happy", "A little star! It wants to go home. First, let's help the animals.", Page(Place.Farm, Mood.Evening,
                     Friend("fox", -300, Pose.Hold, 1.5f, -470, Star),
                     Friend("🐖", 400, Pose.Wave, 1.3f, -400),
                     Friend("🦆", 780, Pose.Stand, .85f, -400))));

@@ -56,7 +56,7 @@ public sealed partial class C4_L03
             Group("places", 0, 0, 0, 0, part.slotItemList),
             words));
         part.found = Later(Found());
-        part.hours = AsOne(hours.Select(h => Later(h.Hour switch { Mood.Day => AtNoon(), Mood.Evening => AtDusk(), _ => Page(new Backdrop(Place.Hills, Mood.Snow | h.Hour)) }))).Fill();
+        part.hours = AsOne(hours.Select(h => Later(h.Hour switch { Mood.Day => AtNoon(), Mood.Evening => AtDusk(), _ => Page(Place.Hills, Mood.Snow | h.Hour) }))).Fill();
         part.lights = [.. hours.Select(h => h.Light)];
         var valley = AsOne(Hill(-680, -205, 880, "snowy hill"), Pic("scenery/pond snow", -70, -190, 700).Floating(), Pic("scenery/stone bridge", -80, 36, 860), Pic("scenery/fir snow", 400, -8, 490));
         part.landscape = [valley];

@@ -44,7 +44,7 @@ public sealed partial class C4_L03
         return On(Place.Paper, Scene(part,
         [
             // Its window is above the box.
-            Page(new Backdrop(Place.Bedroom, Mood.Night)).Bare().Mirrored(),
+            Page(Place.Bedroom, Mood.Night).Bare().Mirrored(),
             AsOne(Pic("scenery/fairy lights", 130, 440, 560), Pic("scenery/fairy lights lights", 130, 440, 560)),
             Scenic.Plank(-205, 252, 270, 24),
             Scenic.Plank(600, 45, 400, 26),

@@ -104,7 +104,7 @@ public sealed partial class C4_L03
     static Node Foot(string name, float x, float y, float size) => AsOne(Pic(name, x, y, size).Floating(), Pic("scenery/swell", x, y - size * .4f, size));
 
     // In the evening both have their feet in the water.
-    static Node SitInTheRiver() => Page(new Backdrop(Place.River, Mood.Evening),
+    static Node SitInTheRiver() => Page(Place.River, Mood.Evening,
         Lit("#FFB4D2",
             InTheWater(
                 OnHisHead(Friend("bear", -480, Pose.SitOnTheGround, 1.3f, -430)).Feels(Feeling.Laughs).Looks(7, 4),

@@ -84,7 +84,7 @@ public sealed partial class C4_L03
     {
         Color light = hour switch { Mood.Evening => "#FFDCC8", Mood.Night => "#8492D6", Mood.Rain => "#C9D6E4", _ => Color.White };
         var (size, top) = (table.Z / TableWidth, table.Y + table.Z * .12f);
-        return Later(answer, Page(new Backdrop(Place.Beach, hour),
+        return Later(answer, Page(Place.Beach, hour,
         [
             Lit(light, Pic(TheHill, hill.X, hill.Y, hill.Z)),
             .. with,
@@ -124,7 +124,7 @@ public sealed partial class C4_L03
         Pic("🎶", 300, 400, 150).Bobs(0, 40, at: .3f)).Calm());
 
     // We sit there, too, and look out into the rain.
-    static Node SitsUnderTheTable() => Later("under the table", Page(new Backdrop(Place.Beach, Mood.Rain),
+    static Node SitsUnderTheTable() => Later("under the table", Page(Place.Beach, Mood.Rain,
     [
         Friend("🐸", 240, Pose.Jump, .5f, -250).Bobs(0, 60, at: .2f),
         Pic("under the garden table", 0, 0, 1920),
@@ -163,7 +163,7 @@ public sealed partial class C4_L03
         Friend("bear", -40, Pose.PointUp, .72f, -10).Turned(-5).Feels(Feeling.Laughs).Looks(2, 8)));
 
     // Far below lies the beach with the table.
-    static Node StandsOnTheHill() => Later("on the hill", Page(new Backdrop(Place.Beach, Mood.Evening),
+    static Node StandsOnTheHill() => Later("on the hill", Page(Place.Beach, Mood.Evening,
         Scenic.Stretched("scenery/evening sky", 0, 300, 2200, 860),
         Scenic.Oval(330, 60, 520, 520, "#FFF3B0", "#FFB067"),
         Lit("#FFC9C4", Scenic.Stretched("scenery/sea", 0, -190, 1960, 400)),
@@ -178,7 +178,7 @@ public sealed partial class C4_L03
         Pic("scenery/wildflowers", 800, -440, 560)));
 
     // It is a toy, and the mouse is its siren.
-    static Node IsHelped() => Later("ambulance", Page(new Backdrop(Place.Beach, Mood.Night),
+    static Node IsHelped() => Later("ambulance", Page(Place.Beach, Mood.Night,
         Pic("🌕", 560, 340, 230),
         WithSoreFoot(Friend("bear", -390, Pose.SitOnTheGround, 1.4f, -400)).OnFace(Pic("wreath", 0, 0, 0), -.08f, .95f).Feels(Feeling.Laughs).Looks(7, 6),
         DuneGrass(-440, -395, 1000, Mood.Night),

@@ -71,7 +71,7 @@ public sealed partial class C4_L03
         (part.landscape, part.lights) = ([banks, bridge, tree, swell], [.. hours.Select(h => h.Light)]);
         return On(Place.Mountains, WithCounter(Scene(part,
         [
-            WithEachQuestion(hours.Select(h => Page(new Backdrop(Place.Mountains, h.Hour)))).Fill(),
+            WithEachQuestion(hours.Select(h => Page(Place.Mountains, h.Hour))).Fill(),
             banks,
             // Through its arches one sees what is under it, half in the water.
             part.slotItemList[2].Sized(.86f),
@@ -137,7 +137,7 @@ public sealed partial class C4_L03
         Pic("🍎", -330, 75, 150),
         Pic("🫧", 260, 0, 130).Bobs(0, 60, at: .1f, seconds: 1)));
 
-    static Node SingsOnTheBridge() => Later("cat,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
+    static Node SingsOnTheBridge() => Later("cat,bridge top", Page(Place.Mountains, Mood.Evening,
         Scenic.Oval(-60, 130, 640, 640, "#FFF3B0", "#FFB067"),
         Lit("#FFDCC8", Pic("scenery/stone bridge", 0, -560, 2200)),
         Friend("🐈", -60, Pose.Cheer, 1.7f, -130),
@@ -159,7 +159,7 @@ public sealed partial class C4_L03
     ]));
 
     // We are there, too.
-    static Node SwimsUnderTheBridge() => Later("duck,bridge", Page(new Backdrop(Place.Mountains, Mood.Evening),
+    static Node SwimsUnderTheBridge() => Later("duck,bridge", Page(Place.Mountains, Mood.Evening,
         Lit("#E8C4D0", Scenic.Stretched("scenery/sea", 0, -330, 1960, 480)),
         Pic("under the arch", 0, 0, 1920).Floating(),
         Swimming("duck stands", -20, -60, 560),
@@ -171,7 +171,7 @@ public sealed partial class C4_L03
     static Node Swimming(Sprite bird, float x, float y, float size) =>
         AsOne(Pic(bird, x, y, size).Floating(), Lit("#E8C4D0", Pic("scenery/swell", x, y - size * .36f, size * .8f))).Bobs(0, 14, at: .1f, seconds: .8f);
 
-    static Node DrivesOverTheBridge() => Later("bus,bridge top", Page(new Backdrop(Place.Mountains, Mood.Evening),
+    static Node DrivesOverTheBridge() => Later("bus,bridge top", Page(Place.Mountains, Mood.Evening,
     [
         .. SideBySide(2, 1240).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/street lamp{part}", x - 60, 20, 480))),
         Group("bus", -700, 150, 0, 0,
@@ -181,7 +181,7 @@ public sealed partial class C4_L03
         Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200)),
     ]));
 
-    static Node MeetTheMoon() => Later("duck,tree,bus,bridge", Page(new Backdrop(Place.Mountains, Mood.Night),
+    static Node MeetTheMoon() => Later("duck,tree,bus,bridge", Page(Place.Mountains, Mood.Night,
         Pic("🌕", -440, 330, 330),
         Lit("#8F9CDE", Pic("scenery/stone bridge", 620, 60, 1700).Floating()),
         Pic("lamplight", 60, -160, 800),
@@ -193,7 +193,7 @@ public sealed partial class C4_L03
         Pic("🍎", -560, -190, 120),
         Friend("🦆", -440, Pose.Fly, .62f, 130)));
 
-    static Node SayGoodNight() => Later("mouse,basket,plane,hill", Page(new Backdrop(Place.Mountains, Mood.Night),
+    static Node SayGoodNight() => Later("mouse,basket,plane,hill", Page(Place.Mountains, Mood.Night,
         Pic("🌕", 470, 230, 480),
         Lit("#8F9CDE", Hill(470, -420, 1300)),
         Pic("scenery/plane", 470, 165, 460),

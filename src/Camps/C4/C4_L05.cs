@@ -54,7 +54,7 @@ public sealed partial class C4_L05 : Lesson
         InRows(10, 5, step, step * .45f, x, y).Select((duck, i) => Pic("rubber-duck", duck.X + i / 5 * step * .4f, duck.Y, step * 1.1f).Comes(at + i * .1f));
 
     /// <summary>One stands high over the roofs, beside the flat's open door and behind the flowers.</summary>
-    static Node OnTheBalcony(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, mood),
+    static Node OnTheBalcony(Mood mood, params IEnumerable<IPiece?> with) => Page(Place.Hills, mood,
     [
         Scenic.Stretched("scenery/town", 260, -110, 1500, 300),
         Scenic.Box(-760, 0, 440, 1100, 0, "#FFD9B0", "#F2B98A"),
@@ -94,7 +94,7 @@ public sealed partial class C4_L05 : Lesson
             Pic("☂️", 60, 60, 900),
             Friend("pip", -110, Pose.Beg, 1.15f, -450),
             Pic("puddle", 480, -400, 420))),
-        ("panda", "Yes! Come in. I live up here.", Page(new Backdrop(Place.Street, Mood.Rain),
+        ("panda", "Yes! Come in. I live up here.", Page(Place.Street, Mood.Rain,
             Front(300, 1160, "#F7B98F"),
             AsOne(SideBySide(2, 800).SelectMany(x => new[] { 230, -130 }.Select(y => Near("window", 300 + x, y, 270)))),
             FrontDoor(300, 330),
@@ -102,7 +102,7 @@ public sealed partial class C4_L05 : Lesson
             Friend("pip", -650, Pose.PointUp, .9f, -440))),
     ],
     [
-        ("🐱", "Meow!", Page(new Backdrop(Place.LivingRoom, Mood.Rain),
+        ("🐱", "Meow!", Page(Place.LivingRoom, Mood.Rain,
             Sofa(0, -270, 2.4f),
             Friend("panda", -200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
             Friend("pip", 200, Pose.Sit, 1.1f, -360).Feels(Feeling.Surprised),
@@ -133,7 +133,7 @@ public sealed partial class C4_L05 : Lesson
     [
         ("pip", "She isn't on the balcony. There are only flowers.", OnTheBalcony(Mood.Rain,
             Friend("pip", 100, Pose.Shrug, 1.4f, -420))),
-        ("panda", "I'm tired. Where are my slippers?", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+        ("panda", "I'm tired. Where are my slippers?", Page(Place.Bedroom, Mood.Evening,
             Friend("panda", 60, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired),
             Pic("🧦", -560, -300, 280))),
     ],
@@ -141,7 +141,7 @@ public sealed partial class C4_L05 : Lesson
         ("🐱", "Meow! Meow!", View(new(Place.Bedroom, Mood.Evening), 1.5f, 200, 100,
             Pic("bunny slipper", -330, -80, 800),
             Kitten(230, -490, 1.4f))),
-        ("panda", "There is a kitten in my slipper! Hello, little one!", Page(new Backdrop(Place.Bedroom, Mood.Evening),
+        ("panda", "There is a kitten in my slipper! Hello, little one!", Page(Place.Bedroom, Mood.Evening,
             Friend("pip", -680, Pose.Cheer, 1.15f, -440),
             Friend("panda", -190, Pose.Kneel, 1.45f, -440).Feels(Feeling.Happy),
             Kitten(400, -440, 1),
@@ -153,7 +153,7 @@ public sealed partial class C4_L05 : Lesson
     {
         (string[] Lines, Node Room)[] rooms =
         [
-            (["This is my sofa.", "It's soft, and I sleep on it."], Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            (["This is my sofa.", "It's soft, and I sleep on it."], Page(Place.LivingRoom, Mood.Evening,
                 Sofa(180, -280, 2.5f),
                 Friend("panda", -620, Pose.Point, 1.25f, -440).Moves(180, -190, 2.3f, .5f).Does(Pose.Sleep, 2.3f),
                 Pic("💤", 480, 230, 190).Comes(3.4f)).Bare()),
@@ -346,7 +346,7 @@ public sealed partial class C4_L05 : Lesson
         const float foot = -170;
         Node searching = Friend("mouse", -560, Pose.Think, 1.4f, foot), bathes = Friend("panda", -560, Pose.Hold, 1.1f, foot, "🧦");
         // One floor of the house is bright.
-        Node BelowTheFlat() => Page(new Backdrop(Place.Street, Mood.Evening),
+        Node BelowTheFlat() => Page(Place.Street, Mood.Evening,
             Wall(0, 1100, "#F7B98F"),
             AsOne(SideBySide(2, 858).Select(x => Scenic.Box(x, 250, 130, 210, 20, "#FFF1A8", "#FFC24F").Edged(14, Color.White))),
             Window(0, 225, 1.35f),
@@ -358,7 +358,7 @@ public sealed partial class C4_L05 : Lesson
             AsOne(Page(Place.Street, Wall(0, 1100, "#F7B98F"), HighUp(0, 130, Friend("panda", 0, Pose.Wave, .8f, 10))), ComesWithAnswer.Of(2, Pic("🐦", -500, 420, 190).Moves(180, 330, .1f, .8f), Pic("💛", 330, 420, 150).Comes(.8f))).Fill(),
             AsOne(Page(Place.LivingRoom, Sofa(170, -60, 2.1f), searching, Pic("✏️", 0, 170, 190), Pic("🖍️", 340, 170, 190)).Bare(),
                 ComesWithAnswer.Of(3, new Instead { of = searching }, Friend("mouse", -560, Pose.Laugh, 1.4f, foot), Pic("✏️", -430, 130, 230).Moves(170, 120, .1f, .7f).Leaves(.9f), Pic("💨", 170, 260, 260).Comes(1))).Fill(),
-            AsOne(Page(new Backdrop(Place.Bathroom, Mood.Evening), Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
+            AsOne(Page(Place.Bathroom, Mood.Evening, Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
                 ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
             AsOne(Page(Place.Bathroom, Pic(Toilet, 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
                 ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill(),

@@ -80,7 +80,7 @@ public sealed partial class C4_L08 : Lesson
                 Shaded(Friend("mum", 660, Pose.Hold, 1.1f, holds: "🕯️")),
                 Cake(0, size: 800)).Bare(Furnishing.Table)),
         ([("mei", "Can you blow them all out, Great-grandma?"), ("grandpa", "We can help you. One, two, three …")],
-            Page(new Backdrop(Place.Party, Mood.Evening),
+            Page(Place.Party, Mood.Evening,
                 // Ninety-four flames light up the room.
                 Pic("soft light", 0, 60, 2300).Lit("#FFD27A"),
                 Cake(-140, size: 760),

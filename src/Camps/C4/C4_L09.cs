@@ -313,7 +313,7 @@ public sealed partial class C4_L09 : Lesson
 
     public Node V6() => Song("mei", "schoolbell",
         ("Get up, get up, the sun is here!",
-            Page(new Backdrop(Place.Hills, Mood.Evening),
+            Page(Place.Hills, Mood.Evening,
                 Figure("☀️", -60, 230, 330),
                 Friend("mei", -480, Pose.Drum, 1.2f, -440),
                 Bed(430, -560, 1.05f, Sleeps("pip", 1.05f)))),

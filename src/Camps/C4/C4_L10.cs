@@ -207,7 +207,7 @@ public sealed partial class C4_L10 : Lesson
             ("pip proud", "On Friday I swim.", PageOf(Place.Sea,
                 Swimmer(0, 1.8f, -400).Dressed(shirt: days[4].Color),
                 Friend("🐠", 650, Pose.Swim, .8f, -410))),
-            ("rabbit sad", "You have no day for me!", Page(new Backdrop(Place.Street, Mood.Rain),
+            ("rabbit sad", "You have no day for me!", Page(Place.Street, Mood.Rain,
                 Friend("rabbit", -60, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
                 Pic("⚽", 420, -310, 250))),
             ("pip happy", "Yes, I do! On Sunday we visit Grandma.", Page(Place.Street,
@@ -228,7 +228,7 @@ public sealed partial class C4_L10 : Lesson
     }
 
     // In the morning she comes out of her door, and somebody waits there; later one sees what she does all day.
-    Node Leaving(int day, Mood weather, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, weather),
+    Node Leaving(int day, Mood weather, params IEnumerable<IPiece?> with) => Page(Place.Street, weather,
     [
         Scenic.Box(-560, 60, 800, 1120, 0, "#FFD9B0", "#F2B98A"),
         Near("open door", -480, -40, 860),

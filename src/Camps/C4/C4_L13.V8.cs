@@ -64,7 +64,7 @@ public sealed partial class C4_L13
                     Doorway(440, 40, 640, 860, Mood.Day, Friend("grandma", -90, Pose.Run, .8f, -390).FacingRight().Feels(Feeling.Laughs), Pic("🪁", 120, 230, 330).Wobbles(10, .2f).Wobbles(10, 1))),
                 Spot("drawer", 20, -210, 250, 300, Pic("shut chest", 20, -210, 310), Pic(Drawer, 20, -210, 310)),
             ]),
-            ("He's black and white, and he sleeps in the leaves.", "panda", Page(new Backdrop(Place.Garden, Mood.Evening), Heap(470, -330, 900)),
+            ("He's black and white, and he sleeps in the leaves.", "panda", Page(Place.Garden, Mood.Evening, Heap(470, -330, 900)),
             [
                 Spot("panda", 470, -40, 520, 420, AsOne(Friend("panda", 430, Pose.Sleep, 1.25f, -220), Pic("💤", 700, 250, 200)),
                     Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Pic("💛", 620, 300, 180).Comes(.4f)),
@@ -79,7 +79,7 @@ public sealed partial class C4_L13
                 Other("hat", "🧢", -210, 250, 270),
                 Other("scarf", "🧣", 800, 200, 290),
             ]),
-            ("Swish, swish! Fox sweeps with it.", "broom", Page(new Backdrop(Place.Garden, Mood.Night), Pic("🌕", 380, 180, 620), Friend("fox", -200, Pose.Shrug, 1.1f, -410)),
+            ("Swish, swish! Fox sweeps with it.", "broom", Page(Place.Garden, Mood.Night, Pic("🌕", 380, 180, 620), Friend("fox", -200, Pose.Shrug, 1.1f, -410)),
             [
                 Spot("broom", 350, -120, 360, 500, Pic("🧹", 350, -120, 560),
                     Group("flies", 350, -120, 0, 0, Pic("🧹", 60, -10, 600).Turned(-40).Floating(), Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),

@@ -80,7 +80,7 @@ public sealed partial class C4_L14 : Lesson
                 Friend("mouse", 190, Pose.Dance, 1.5f, -430).Does(Pose.Run, 2.8f).Moves(-360, -345, 2.8f, .8f).Does(Pose.Stand, 3.6f),
                 Sofa(-520, 1.75f, -600)).Bare()),
         ([("🐱", "One mouse is next to the mirror. One is between the chairs!"), ("mouse scared", "Oh no! She can see us!")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            Page(Place.LivingRoom, Mood.Evening,
                 Mirror(golden, -720, 640, -320, Little(Grandpa, 60, Pose.Stand, .8f, -250).Mirrored()),
                 Little(Grandpa, -400, Pose.Stand, 1, -330).Feels(Feeling.Surprised).Trembles(1),
                 Cat(330, Pose.Stand, 1.45f, -390).Looks(0, 8),
@@ -103,7 +103,7 @@ public sealed partial class C4_L14 : Lesson
                 Pic("🕯️", 770, -185, 190),
             ])),
         ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
-            Page(new Backdrop(Place.Hills, Mood.Night),
+            Page(Place.Hills, Mood.Night,
             [
                 Scenic.Oval(0, 110, 980, 980, "#FFF6CF", "#FFD98A"),
                 .. new[] { (-230f, 330f, 130f), (260, 400, 90), (330, 60, 150), (-330, 20, 80) }.Select(spot => Scenic.Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .9f, "#F7CF84", "#FBDD9C")),
@@ -168,7 +168,7 @@ public sealed partial class C4_L14 : Lesson
                 Mouse(370, Pose.SitOnTheGround, 1.5f, -365),
                 Cat(-560, Pose.Stand, 1.15f, -560).Feels(Feeling.Asleep),
                 Scenic.Oval(-560, -430, 820, 370, "#FFE7B4", "#E8BE7C")),
-            Page(new Backdrop(Place.Mountains, Mood.Snow),
+            Page(Place.Mountains, Mood.Snow,
                 Cat(-900, Pose.Ski, .5f, 60).Moves(-640, -110, .2f, 1.5f),
                 Chair(-190, 760, -400),
                 Mouse(330, Pose.Drink, 1.7f, -390, holds: "☕").Wears(Clothes.Scarf | Clothes.Boots)),
@@ -221,7 +221,7 @@ public sealed partial class C4_L14 : Lesson
             Little(Baby, 730, Pose.Sit, .75f, 48),
         ];
         // At last all are at home, and one sees them from close by.
-        var evening = Page(new Backdrop(Place.Meadow, Mood.Evening),
+        var evening = Page(Place.Meadow, Mood.Evening,
             AsOne([Pic("boot house", bootX, bootY, boot), .. home.Select(who => who.Copy())]).Sized(1.8f).At(-130 - bootX * 1.8f, -125 - bootY * 1.8f),
             Little(Cook, 1100, Pose.Run, 1.4f, -400).Moves(690, -400, .1f, .8f).Does(Pose.Eat, .9f));
         Node Figure(int i) => Little(hidden[i].Who, hidden[i].X, hidden[i].Pose, hidden[i].Size, hidden[i].Foot);
@@ -323,7 +323,7 @@ public sealed partial class C4_L14 : Lesson
                 i == 1 ? AsOne(new Instead { of = reflection }) : null,
                 p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(620 + i * 75, -75, .1f, .8f).Grows(.75f, .1f, .8f).Does(Pose.Sit, .9f)))),
         ];
-        var asleep = Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
+        var asleep = Later(Page(Place.Bedroom, Mood.Night,
         [
             Scenic.Box(0, -60, 1640, 560, 120, "#C98A55", "#8F5A36"),
             .. SideBySide(5, 310).Select(x => Pic("pillow", x, 10, 390)),
@@ -345,19 +345,19 @@ public sealed partial class C4_L14 : Lesson
         };
         Tell(part, ["Cat runs to the door. Where are the mice?", "Now she runs to the sofa. Help her!", .. places.Select(p => p.Line)]);
         return Scene(part,
-            Page(new Backdrop(Place.Garden, Mood.Night),
+            Page(Place.Garden, Mood.Night,
                 Pic("scenery/cottage", 230, 190, 1500),
                 Little(Grandpa, -560, Pose.Stand, 1.5f, -420),
                 Pic("scenery/bush", -600, -330, 760),
                 Friend("🐱", 1150, Pose.Run, 1.1f, -350, wears: "nightcap").Moves(560, -350, .2f, 1.2f).Does(Pose.Listen, 1.5f)),
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Page(Place.Bedroom, Mood.Night,
                 Darkness(),
                 Pic("soft light", 1150, 60, 1500).Moves(560, 60, .2f, 1.2f),
                 Little(Runner, -640, Pose.Stand, 1.8f, -330),
                 Little(Baby, -170, Pose.Stand, 1.8f, -270),
                 Sofa(-400, 1.9f, -640, "golden"),
                 Friend("🐱", 1150, Pose.Run, 1.15f, -330, wears: "nightcap").Moves(620, -330, .2f, 1.2f).Gets("🕯️", 1.5f)),
-            Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Later(Page(Place.Bedroom, Mood.Night,
             [
                 Darkness(),
                 Pic("🚪", -250, 85, 620),

@@ -71,7 +71,7 @@ public sealed partial class C4_L16 : Lesson
             Friend("fox", -620, Pose.Shout, 1.35f, -470))),
     ],
     [
-        ("fox", "The mosquito was hungry!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+        ("fox", "The mosquito was hungry!", Page(Place.Bedroom, Mood.Night,
             Friend("bear", -330, Pose.SleepInBed, 1.25f, -380),
             Mosquito(460, -180, 1.2f, Pose.Cheer).Moves(330, -120, .2f, .9f),
             Pic("🍴", 730, 60, 260).Wobbles(12, .5f))),
@@ -93,13 +93,13 @@ public sealed partial class C4_L16 : Lesson
             Friend("fox", 640, Pose.Point, 1.6f, -700, "🪮").Feels(Feeling.Worried).Moves(640, -580, .8f, .5f).Moves(640, -740, 1.6f, .5f))),
     ],
     [
-        ("bear effort", "Now my neck. Now my elbow. Now my leg!", Page(new Backdrop(Place.Hills, Mood.Evening),
+        ("bear effort", "Now my neck. Now my elbow. Now my leg!", Page(Place.Hills, Mood.Evening,
             Bear(-140, Pose.Wave, 1.3f, -430, "neck", "elbow", "leg").With(new KeepsPose { Pose = Pose.Wave }),
             // Here, there, and down there.
             Scratches("fox", new(-140, 105), "🥄", 1, false).Leaves(1.3f),
             Scratches("fox", new(-430, -58), "🪥", 1, true).Appears(1.3f).Leaves(2.6f),
             Scratches("fox", new(-58, -300), "🪮", 1, false).Appears(2.6f))),
-        ("fox tired", "Bear, I have only two hands!", Page(new Backdrop(Place.Hills, Mood.Evening),
+        ("fox tired", "Bear, I have only two hands!", Page(Place.Hills, Mood.Evening,
             Bear(-420, Pose.Wave, 1.1f, -280, "leg"),
             Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -560),
             Pic("🪮", -60, -250, 230).Turned(-70),
@@ -107,7 +107,7 @@ public sealed partial class C4_L16 : Lesson
             Pic("🪥", 640, -330, 200).Turned(60))),
     ],
     [
-        ("bear content", "This tree is very good! Up and down, up and down. Ahhh!", Page(new Backdrop(Place.Forest, Mood.Evening),
+        ("bear content", "This tree is very good! Up and down, up and down. Ahhh!", Page(Place.Forest, Mood.Evening,
             Pic("scenery/oak", 330, 190, 1500),
             UpAndDown(Bear(20, Pose.Laugh, 1.25f, -440), 20, -440),
             Friend("🦉", 560, Pose.Fall, .8f, 60).Feels(Feeling.Surprised).Trembles(.2f).Trembles(1.8f),
@@ -152,7 +152,7 @@ public sealed partial class C4_L16 : Lesson
             Page(Place.Hills,
                 Bear(-190, Pose.Run, 1.25f, -430).Moves(-60, -430, .2f, 2),
                 Mosquito(480, -330, .85f, Pose.Cheer).Moves(260, -400, .2f, 2)),
-            Page(new Backdrop(Place.Beach, Mood.Evening),
+            Page(Place.Beach, Mood.Evening,
                 Pic("bare bear behind", -60, 10, 1000),
                 Mosquito(-60, 20, .42f, Pose.Cheer),
                 Friend("🦀", 620, Pose.Wave, .7f, -400)),
@@ -222,7 +222,7 @@ public sealed partial class C4_L16 : Lesson
             View(new(Place.Zoo), 1.4f, -200, 100,
                 Bear(200, Pose.Wave, 1.8f, -760, "elbow"),
                 Mosquito(-560, -300, .9f, Pose.Cheer)),
-            Page(new Backdrop(Place.Zoo, Mood.Evening),
+            Page(Place.Zoo, Mood.Evening,
                 Pic("bare bear behind", 0, 0, 1060),
                 // They have a picnic there.
                 Pic("picnic", 0, 20, 190),
@@ -263,7 +263,7 @@ public sealed partial class C4_L16 : Lesson
 
     // After the answer it is shaken off.
     static Node Bitten(Backdrop place, Node bitten, params IEnumerable<IPiece?> rid) =>
-        Group("statement", 0, 0, World.Width, World.Height, [Page(place, AsOne(bitten).At(170, 0)), Later(Page(new Backdrop(place.Place, place.Mood), AsOne(rid).At(170, 0)))]);
+        Group("statement", 0, 0, World.Width, World.Height, [Page(place, AsOne(bitten).At(170, 0)), Later(Page(place.Place, place.Mood, AsOne(rid).At(170, 0)))]);
 
     static Node Flung(float x, float y) => Mosquito(x, y, .6f).Feels(Feeling.Surprised).Moves(380, 330, .1f, .9f).Bobs(0, 40, 1.2f);
 
@@ -332,7 +332,7 @@ public sealed partial class C4_L16 : Lesson
     static Node Scratched(float begins, Backdrop place, Sprite looksWith, Node who, Vector2 at, Node helps, Node relief) => Page(place,
         AsOne(who, Friend("fox", 640, Pose.Stand, 1.15f, -430)).Leaves(begins + 2),
         View(new(place.Place, place.Mood), 1.7f, 300, 60, Friend("fox", 60, Pose.Hold, 1.8f, -660, looksWith).Meant()).Appears(begins + 2).Leaves(begins + 4),
-        new Node("near") { Position = -.35f * new Vector2(at.X, 320), Size = new(World.Width, World.Height), Scale = new(1.35f), With = { Page(new Backdrop(place.Place, place.Mood), who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
+        new Node("near") { Position = -.35f * new Vector2(at.X, 320), Size = new(World.Width, World.Height), Scale = new(1.35f), With = { Page(place.Place, place.Mood, who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
         AsOne(who.Copy(), helps).Appears(begins + 7).Leaves(begins + 8.6f),
         AsOne(relief).Appears(begins + 8.6f));
 
@@ -346,14 +346,14 @@ public sealed partial class C4_L16 : Lesson
             Friend("mei", 430, Pose.Run, .9f, -330),
             Bear(60, Pose.Run, 1.1f, -400),
             Mosquito(-620, -260, 1.7f, Pose.Cheer).Moves(-480, -230, .2f, 2))),
-        ("Scratch my neck and scratch my back,", Page(new Backdrop(Place.Beach, Mood.Evening),
+        ("Scratch my neck and scratch my back,", Page(Place.Beach, Mood.Evening,
             Pic("bare bear behind", 0, 20, 1000),
             Bite("neck", 0, 200, 84),
             Bite("back", 0, 10, 84),
             Scratches("panda", new(0, 200), "🥄", 1.15f, true),
             Scratches("mei", new(0, 10), "🪥", 1.05f, false),
             Friend("mouse", 800, Pose.Cheer, 1.1f, -420))),
-        ("Now I'm fine, and that is that!", Page(new Backdrop(Place.Beach, Mood.Night),
+        ("Now I'm fine, and that is that!", Page(Place.Beach, Mood.Night,
             new Confetti(),
             Friend("mei", -640, Pose.Dance, 1.15f, -420),
             Bear(-150, Pose.Dance, 1.25f, -430),

@@ -72,7 +72,7 @@ public sealed partial class C4_L19
                     Ant("laughs", 360, -60, 860), Pic("🍃", 360, 300, 640).Turned(-45).Moves(360, 270, .1f, .3f), Pic("🐞", 700, -230, 230).Comes(.4f)),
                 Other("short", "🐛", -180, -250, 330),
             ]),
-            ("She has no feet, and her tail is far away.", "long", Page(new Backdrop(Place.Snow, Mood.Evening)),
+            ("She has no feet, and her tail is far away.", "long", Page(Place.Snow, Mood.Evening),
             [
                 Spot("long", 300, -60, 900, 420, Pic("long snake", 280, -150, 1150).Floating(),
                     Pic("scenery/fir snow", 330, 90, 1050).Floating(), Pic(SnakeScarf, 320, 70, 900), Pic("⭐", 330, 500, 190).Comes(.3f),

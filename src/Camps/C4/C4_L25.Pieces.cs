@@ -155,7 +155,7 @@ public sealed partial class C4_L25
             [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20),
                 Own(part, pages.Select((page, question) => AsOne([asked[question].Stars ? null : AsOne(Pic("🌕", 0, 290, 300), Pic("soft light", 0, -130, 2300).Lit("#B9CCFF")),
                     .. page, .. asked[question].Stars ? LookUp() : []])))])
-            .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(new Backdrop(Place.Meadow, Mood.Night),
+            .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(Place.Meadow, Mood.Night,
                 Friend("pip", -430, Pose.PointUp, 1.3f, -430).Feels(Feeling.Tired),
                 Friend("grandma", 30, Pose.Stand, 1.15f, -430),
                 Friend(Sheep, 560, Pose.Sleep, 1.2f, -400))));

@@ -38,7 +38,7 @@ public sealed partial class C4_L25 : Lesson
             Voices,
             Sizes)
         .Ends(
-            ("grandma tired", "One sheep, two sheep, three sheep …", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("grandma tired", "One sheep, two sheep, three sheep …", Page(Place.Bedroom, Mood.Night,
                 Friend("grandma", -260, Pose.SleepInBed, 1.1f, -380),
                 Friend(Sheep, 500, Pose.Jump, .8f, -380).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f))),
             ("grandma surprised", "Oh! Who says baa in my bed?", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60,

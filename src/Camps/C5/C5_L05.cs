@@ -73,7 +73,7 @@ public sealed partial class C5_L05 : Lesson
 
     public Node V4() => TellAndAsk(Words,
     [
-        Page(new Backdrop(Place.River, Mood.Rain),
+        Page(Place.River, Mood.Rain,
             Friend("fox", -100, Pose.Shrug, .85f).Feels(Feeling.Sad),
             AsOne(Drops(-100, Ground, .75f)),
             Pic("🐠", 190, 0, 230).Turned(-75).Wobbles(10, .3f).Wobbles(10, .9f),
@@ -87,13 +87,13 @@ public sealed partial class C5_L05 : Lesson
             Friend("🐊", -40, Pose.Stand, 1.15f).FacingRight().Feels(Feeling.Cries, 1),
             Big("🪨", 260, -180, 260),
             Pic("💥", 150, -70, 170).Comes(.8f)),
-        Page(new Backdrop(Place.Forest, Mood.Evening),
+        Page(Place.Forest, Mood.Evening,
             Friend("bear", 60, Pose.Sleep, .95f),
             Pic("🪶", -50, -110, 230).Wobbles(14, .3f).Wobbles(14, 1)),
         Page(Place.Zoo,
             Friend("🦒", 0, Pose.Stand, .8f).FacingRight(),
             Pic("red bird", 110, 142, 120).Meant()),
-        Page(new Backdrop(Place.Farm, Mood.Evening),
+        Page(Place.Farm, Mood.Evening,
             Friend("🐄", 80, Pose.Stand, 1),
             Friend("🐦", 80, Pose.Stand, .4f))
     ],

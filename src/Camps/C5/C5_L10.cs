@@ -250,7 +250,7 @@ public sealed partial class C5_L10 : Lesson
             Other("snail", -330, 320),
             Found("hedgehog", 180, 520, Friend("🦔", 180, Pose.Jump, 1.2f, Foot).Bobs(0, 90, .2f)),
             Other("sheep", 680, 420)), "Boing! Hedgehog can jump."),
-        new("It's yellow, and it looks for the sun.", "sunflower", Page(new Backdrop(Place.Meadow, Mood.Evening),
+        new("It's yellow, and it looks for the sun.", "sunflower", Page(Place.Meadow, Mood.Evening,
             Other("tulip", -330),
             Found("sunflower", 200, 660, Pic("🌞", 900, 620, 330).Moves(620, 330, .1f, .8f), Plant("sunflower", 200, 660).Turns(-16, .5f, .6f)),
             Other("cactus", 700)), "Good evening, sun!"),
@@ -263,7 +263,7 @@ public sealed partial class C5_L10 : Lesson
             Found("cactus", 200, 640, Pic(HurtCactus, 200, Foot + 310, 640).Floating(), Pic("🎈", 560, 420, 360).Moves(400, 170, .1f, .5f).Leaves(.6f),
                 Pic("💥", 400, 170, 420).Comes(.6f).Leaves(1), Pic("burst-balloon", 430, 130, 330).Appears(1).Moves(460, -240, 1, .6f)),
             Other("bunch of flowers", 690)), "Pop! Sorry, cactus."),
-        new("Mei's dress is pink, and so is this flower.", "tulip", Page(new Backdrop(Place.Playground, Mood.Evening),
+        new("Mei's dress is pink, and so is this flower.", "tulip", Page(Place.Playground, Mood.Evening,
             Other("daisy", -330),
             Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic(Tulip, 190, 420, 420).Turned(180)),
             Other("cactus", 700)), "Look! Mei has a tulip hat.")), Grows.House)

@@ -128,7 +128,7 @@ public sealed partial class C5_L18
     [
         // Mouse is after it, and only her legs look out.
         Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
-        Page(new Backdrop(Place.Library, Mood.Night), Friend("fox", 60, Pose.Hold, .9f, holds: Cards).Feels(Feeling.Angry)),
+        Page(Place.Library, Mood.Night, Friend("fox", 60, Pose.Hold, .9f, holds: Cards).Feels(Feeling.Angry)),
         View(Place.Playground, 1.4f, Mood.Day, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Feet).Feels(Feeling.Proud)),
         // Even the snail is faster.
         View(Place.Meadow, 1.3f, Mood.Evening, SmallFinish(140), Friend("snail", 140, size: .95f, y: Feet).FacingRight().Feels(Feeling.Proud), Friend("panda", -290, Pose.Run, .9f, Feet).FacingRight().Feels(Feeling.Laughs)),

@@ -443,12 +443,12 @@ public sealed partial class C5_L20 : Lesson
     static IEnumerable<Node> Mishaps()
     {
         // He likes it warm, too.
-        yield return Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+        yield return Page(Place.LivingRoom, Mood.Evening,
             Pic("armchair", 130, -120, 860),
             Snowman(130, All()).Sized(1.2f).At(130, -330).Wobbles(4, .6f),
             Pic("☕", 330, 10, 170).Bobs(-110, 90, 1, .5f),
             Friend("grandpa", -560, Pose.Head, 1.5f, -640).Feels(Feeling.Surprised)).Calm();
-        yield return Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+        yield return Page(Place.LivingRoom, Mood.Evening,
         [
             Friend("bear", 0, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Looks(0, 8).Does(Pose.Sneeze, 1.7f).Feels(Feeling.Sneezes, 1.7f)
                 .OnFace(Pic("crisp snowflake", 0, 0, 0).Comes(.4f).Leaves(1.8f), .19f, .42f),

@@ -190,7 +190,7 @@ public sealed partial class C5_L24 : Lesson
                 Friend("grandpa", 790, Pose.Beg)),
             // The book goes from hand to hand, and everybody reads it somewhere else.
             .. pages.Select((p, i) => Page(readAt[i].Where, read[i], Friend(p.Reader, 720, readAt[i].Pose, .8f, -500).Feels(Feeling.Happy))),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night),
+            Page(Place.LivingRoom, Mood.Night,
                 Clock(10, 0, -330, 310, 260),
                 Pic("armchair", 260, -60, 700),
                 Friend("grandpa", 260, Pose.Sit, 1.1f, -330, Title).Feels(Feeling.Happy),

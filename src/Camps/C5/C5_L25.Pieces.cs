@@ -19,14 +19,14 @@ public sealed partial class C5_L25
                     octopus,
                     // It counts them.
                     LeadsTo(new Instead { of = octopus }, Octopus.Swims(-230, -70, 1.3f, 0, .15f, .3f, .45f, .6f, .75f, .9f, 1.05f).Looking("glad")))),
-                ("The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk.", Page(new Backdrop(Place.River, Mood.Evening),
+                ("The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk.", Page(Place.River, Mood.Evening,
                     elephant,
                     LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Wash, 1.9f, -430), Bird(330, -400, 1, Pose.Cheer), Pic("💦", 330, 60, 330).Comes(.4f)))),
                 ("The shark has feathers. Is that right?", false, "No, the duck has feathers.", Page(Place.OpenSea,
                     shark,
                     LeadsTo(new Instead { of = shark }, Friend("🦈", -500, Pose.Laugh, 1.5f, -400), Friend("🦆", 200, Pose.Cheer, 1.3f, -300).Floating(), Pic("🫧", 230, 260, 260).Comes(.3f)))),
                 // Its neck is a slide.
-                ("The giraffe has a long neck. Is that right?", true, "Yes, it has a very long neck.", Page(new Backdrop(Place.Zoo, Mood.Evening),
+                ("The giraffe has a long neck. Is that right?", true, "Yes, it has a very long neck.", Page(Place.Zoo, Mood.Evening,
                     Friend("🦒", -230, Pose.Stand, 1.4f, -430),
                     LeadsTo(Bird(-270, 190, .7f, Pose.Cheer).Moves(-330, -90, .3f, .6f)))))
             .Opens(("🐦 happy", "The world is big! Who lives here? Say yes or no.", Page(Place.Jungle,

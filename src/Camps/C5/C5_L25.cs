@@ -24,10 +24,10 @@ public sealed partial class C5_L25 : Lesson
             Drive,
             Read)
         .Ends(
-            ("pip happy", "Good night, Cuckoo! Was the world nice?", Page(new Backdrop(Place.LivingRoom, Mood.Night),
+            ("pip happy", "Good night, Cuckoo! Was the world nice?", Page(Place.LivingRoom, Mood.Night,
                 CuckooClock(560, 9, Bird(560, 126, .5f, Pose.Sleep)),
                 Friend("pip", -430, Pose.Wave, 1.3f, -430))),
-            ("grandpa tired", "Cuckoo, cuckoo, cuckoo … Oh no! It's midnight!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("grandpa tired", "Cuckoo, cuckoo, cuckoo … Oh no! It's midnight!", Page(Place.Bedroom, Mood.Night,
                 CuckooClock(-560, 12, Bird(-560, 126, .55f, Pose.Cheer)),
                 Pic("🎶", -230, 230, 260).Wobbles(12, .3f).Wobbles(12, 1.2f),
                 Friend("grandpa", 330, Pose.Ears, 1.1f, -430).Dressed("#BFD4F2", "#BFD4F2"))));
@@ -168,7 +168,7 @@ public sealed partial class C5_L25 : Lesson
             .. year.Select((y, i) =>
             {
                 var x = X((i + 3) % 4);
-                var strip = Pictured(y.Season, Page(new Backdrop(Place.Hills, y.Mood), Pic(y.Tree, 0, 170, 560), y.Plays, LeadsTo(y.Then)), x, 0, wide - 20, World.Height);
+                var strip = Pictured(y.Season, Page(Place.Hills, y.Mood, Pic(y.Tree, 0, 170, 560), y.Plays, LeadsTo(y.Then)), x, 0, wide - 20, World.Height);
                 strip["found"].Add(AsOne(new Instead { of = months[i] }, Months.Leaf(y.Month, x, grass, 230).Moves(x, 260, 0, .4f)));
                 return strip;
             }),
@@ -226,7 +226,7 @@ public sealed partial class C5_L25 : Lesson
     {
         static Node Photo(string name) => name switch
         {
-            "wet" => Page(new Backdrop(Place.Meadow, Mood.Rain), Bird(0, -400, 2.1f, Pose.Stand).Feels(Feeling.Sad),
+            "wet" => Page(Place.Meadow, Mood.Rain, Bird(0, -400, 2.1f, Pose.Stand).Feels(Feeling.Sad),
                 Pic("💧", -430, 130, 260), Pic("💧", 430, 130, 260), Pic("puddle", 0, -400, 900), LeadsTo(Pic("💦", 0, 300, 400).Comes(.1f))),
             "dry" => Page(Place.Beach, Pic("☀️", 560, 240, 380), Bird(-130, -400, 2.1f, Pose.Cheer), LeadsTo(Pic("🕶️", -130, 110, 420).Comes(.1f))),
             "hard" => Page(Place.Beach, Pic("🪨", 0, -260, 800), Bird(0, 0, 1.3f).Feels(Feeling.Sad), LeadsTo(Pic("💢", 330, 260, 260).Comes(.1f))),
@@ -235,7 +235,7 @@ public sealed partial class C5_L25 : Lesson
             "low" => Page(Place.Hills, Pic("🌲", -230, 0, 900), Bird(330, -440, 1.2f), LeadsTo(Pic("🐌", 680, -350, 260).Comes(.1f))),
             // The bus has gone, or it's still night.
             "late" => Page(Place.Street, Pic("clock 9:00", -560, 60, 560), Bird(-60, -400, 1.5f, Pose.Run).Feels(Feeling.Worried), Pic("🚌", 660, -120, 760).Mirrored(), LeadsTo(Pic("💨", 230, -230, 300).Comes(.1f))),
-            _ => Page(new Backdrop(Place.Street, Mood.Night), Pic("clock 5:00", -560, 60, 560), Bird(80, -400, 1.7f, Pose.Sleep), Pic("🚏", 660, -60, 700), LeadsTo(Pic("💤", 330, 200, 300).Comes(.1f))),
+            _ => Page(Place.Street, Mood.Night, Pic("clock 5:00", -560, 60, 560), Bird(80, -400, 1.7f, Pose.Sleep), Pic("🚏", 660, -60, 700), LeadsTo(Pic("💤", 330, 200, 300).Comes(.1f))),
         };
         return TwoOfFour(Photo, Landscape(new(Place.River), 1.2f, 0, 80),
             ("Tap two opposites: wet and dry.", ["wet", "high", "soft", "dry"], "wet", "dry"),

@@ -36,7 +36,7 @@ public sealed partial class C6_L01
             ]), reply).Then(then);
         }
         static Node Visits(float x, Pose pose = Pose.Cheer) => Cousin(x, pose, 1.35f).At(x, -430);
-        static Node Film(Sprite film, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Theatre, Mood.Night), [Screen(film), Seats(), .. with]);
+        static Node Film(Sprite film, params IEnumerable<IPiece?> with) => Page(Place.Theatre, Mood.Night, [Screen(film), Seats(), .. with]);
         var scene = AskOnPages(Place.Hills, "mouse",
             Street(Asks("cinema"), "Two seats and a big cheese, please!", Mood.Day, "cinema", "bank", true, Film("🦁", Who("rabbit", -330, Pose.Clap), Visits(300))),
             Street(Asks("bank"), "A hundred coins, and one cheese!", Mood.Day, "bank", "shop", false,

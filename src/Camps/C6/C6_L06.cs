@@ -105,7 +105,7 @@ public sealed partial class C6_L06 : Lesson
             ("open", "Now the window is open. \"One ticket to the sea!\"", "Hello! Where do you want to go?", 25,
                 Page(Place.Station, TicketWindow(true, Friend("👴🏻", 220, Pose.Wave, .95f, -340).Meant()), Friend("bear", -240, Pose.Hold, holds: "🎫").Feels(Feeling.Happy))),
             ("quiet", "It's night, and the station is quiet.", "You can hear the clock. Tick, tock!", 30,
-                Page(new Backdrop(Place.Station, Mood.Night),
+                Page(Place.Station, Mood.Night,
                     Flat("post", 230, -130, 34, 560, "#3F4A63", 12), Clock(11, 0, 230, 240, 380, fromFar: true),
                     Friend("owl", -180, Pose.Read, 1.1f),
                     Friend("mouse", 235, Pose.Hush, .62f))),
@@ -302,7 +302,7 @@ public sealed partial class C6_L06 : Lesson
             [.. new[] { (90f, 390f), (370, 390), (-40, 200), (230, 240), (500, 200) }.Select(at => Pic("head of a frog", at.Item1, at.Item2, 310)), Pic("open-box", 230, -140, 800), Friend("mouse", -480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)])),
         ("empty", "It's empty. Where are the frogs?", Page(Place.Meadow, Pic("open-box", 230, -140, 760), Friend("mouse", -430, Pose.Shrug, 1.3f).Feels(Feeling.Sad))),
         ("noisy", "They're noisy. What a band!", Page(Place.River, SideBySide(3, 490).Select(x => Friend("🐸", x, x == 0 ? Pose.Drum : Pose.PlayTheTrumpet, 1.3f)))),
-        ("quiet", "They're quiet. Good night, frogs!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐸", -360, Pose.SleepInBed, 1.15f), Friend("🐸", 400, Pose.SleepInBed, 1.15f))),
+        ("quiet", "They're quiet. Good night, frogs!", Page(Place.Bedroom, Mood.Night, Friend("🐸", -360, Pose.SleepInBed, 1.15f), Friend("🐸", 400, Pose.SleepInBed, 1.15f))),
     ];
 
     static Node Shadow(string word)

@@ -133,25 +133,24 @@ public sealed partial class C6_L09 : Lesson
 
     public Node V6()
     {
-        static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening), with);
-        return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f))),
+        return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Page(Place.Street, Mood.Evening, Cafe(470, 1050), Friend("zarir", -330, Pose.Write, 1.3f))),
                 "Splash! Zarir spills water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
-                    Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee),
+                    Page(Place.Street, Mood.Evening, Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee),
                         Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised),
                             Pic("⚡", 80, 300, 200), Pic("⚡", 640, 300, 200)))),
                 ("Here you are: a [lemonade] with a straw and an umbrella.",
-                    Evening(Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200)), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
+                    Page(Place.Street, Mood.Evening, Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200)), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
                 ("You can read the [menu] in the dark. It shines!",
-                    Page(new Backdrop(Place.Street, Mood.Night),
+                    Page(Place.Street, Mood.Night,
                         Friend("owl", -480, Pose.Point, 1.3f),
                         Then(Pill("light", 220, -10, 760, 760, "#FFE58A80")),
                         Big(Menu, 220, -10, 480))),
                 ("In my [café] nobody sits alone.",
-                    Evening(Cafe(-330, 1050), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190),
+                    Page(Place.Street, Mood.Evening, Cafe(-330, 1050), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190),
                         Friend("zarir", 620, Pose.Explain, 1.3f), Then(Friend("mouse", -170, Pose.Cheer, .7f, 20).Meant(), Friend("🐸", 230, Pose.Stand, .6f, 20).Meant()))),
                 ("Our [tea] is hot, and our chairs are soft.",
-                    Evening(Pic("armchair", -260, -60, 680),
+                    Page(Place.Street, Mood.Evening, Pic("armchair", -260, -60, 680),
                         Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep),
                             Pic("💤", 30, 330, 230)),
                         Big(Tea, 420, -150, 420)))).GoOn();

@@ -223,7 +223,7 @@ public sealed partial class C6_L19 : Lesson
             Page(Place.Room, Helper(Writes, -70, Pose.Phone, 1.1f), Pic("❓", 250, 260, 230), AsOne(Enumerable.Range(0, 7).Select(i => Pic("📰", 240 + i % 2 * 20, -300 + i * 40, 230)))),
             Page(Place.LivingRoom, [.. SideBySide(4, 200).Select((x, i) => Pic("🌷", x, 10 - i % 2 * 60, 420)), Helper(Plants, 0, size: .95f), .. SideBySide(4, 200).Select(x => Pic("🌻", x, -330, 330))]),
             Page(Place.Room, Friend("🐄", 170, Pose.Cheer, 1.05f), Helper(Heals, -110, Pose.Hold, 1.05f), Friend("🐈", 250, Pose.Sit, .6f, -400)),
-            Page(new Backdrop(Place.Hills, Mood.Rain), Scenic.Box(0, -200, 1200, 420, 0, "#E9957F", "#C96F58"), Helper(Builds, 0, Pose.Shelter, .9f)),
+            Page(Place.Hills, Mood.Rain, Scenic.Box(0, -200, 1200, 420, 0, "#E9957F", "#C96F58"), Helper(Builds, 0, Pose.Shelter, .9f)),
             Page(Place.LivingRoom, Pic("🚗", 60, -130, 700), Helper(Repairs, -110, size: 1)),
         ];
         const float width = 430, height = 660;
@@ -348,7 +348,7 @@ public sealed partial class C6_L19 : Lesson
             ("scientist",
                 View(new(Place.Laboratory), 1.3f, 0, 60, Friend("mouse", 0, Pose.Cheer, .5f).Grows(3, .4f, .8f), Helper(Knows, -600, Pose.Hold, 1.15f).Feels(Feeling.Surprised)),
                 "The [scientist] looks at the stars.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Wobbles(9, .1f), Pic("😊", -560, 50, 230)), Pic("⭐", -250, 430, 130))),
+                Page(Place.Hills, Mood.Night, Helper(Knows, 200, Pose.UseATelescope, 1.4f, -440), Until(Pic("🌟", -560, 330, 200), Pic("🌟", -560, 60, 640).Wobbles(9, .1f), Pic("😊", -560, 50, 230)), Pic("⭐", -250, 430, 130))),
             ("reporter",
                 View(new(Place.Street), 1.3f, 0, 40, Helper(Writes, -560, Pose.Hold, 1.2f, holds: "🍦").FacingRight(), Friend(Cat, 170, Pose.Ask, 1.15f).Feels(Feeling.Yummy)),
                 "The [reporter] talks about the fire.",

@@ -151,7 +151,6 @@ public sealed partial class C6_L23
 
     public Node V6()
     {
-        static Node Street(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
         static Node[] Below() => [Flat("earth", 0, -300, 2600, 540, "#B98458", 0), Flat("tunnel", 0, -230, 2600, 330, "#4A4258", 0)];
         // They have cake, and then the train comes: everything hops.
         static Node AtTheCafe()
@@ -164,21 +163,21 @@ public sealed partial class C6_L23
         }
         var part = new C6_L23_V6();
         var scene = FillTheGaps(part,
-            ("Listen! Here comes our town.", Street(Friend("pip", -560, Pose.Listen, 1.4f), Car(Tram, 0, 600, Ground), Car(Bus, 620, 600, Ground), Pic("🎶", -230, 330, 190))),
+            ("Listen! Here comes our town.", Page(Place.Street, Friend("pip", -560, Pose.Listen, 1.4f), Car(Tram, 0, 600, Ground), Car(Bus, 620, 600, Ground), Pic("🎶", -230, 330, 190))),
             "The road sign is broken. Put the words back!",
             ("The [underground] hums below our feet.",
                 Page(Place.Street, Named("told", AsOne([Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), .. Below(), Pic("scenery/train", -170, -240, 1620).Floating()])), Later(Named("asked", AtTheCafe())))),
             ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", -30, Pose.Walk, 1.25f).FacingRight(), Friend("🐕", 420, Pose.Walk, 1.25f).FacingRight(), Friend(Traffic.Turtle, -560, Pose.Stand, 1.2f).FacingRight())),
-            ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 400, 760, Ground), .. Ducks(-690, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
+            ("A [tram] has rails, and it waits for ducks.", Page(Place.Street, [Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 400, 760, Ground), .. Ducks(-690, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
             ("Gulls ride on the [ferry] for free.",
                 Page(Place.Sea, AtSea(-200, Pic(Ferry, -60, 90, 1150)),
                     Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("flying-gull", x - 330, 380 + i % 2 * 40, 230))),
                         AsOne(SideBySide(3, 190).Select(x => Pic("flying-gull", x - 230, 240, 230)))))),
             ("Nobody moves in a [traffic jam], so Dad knits a sock.",
-                Street([AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"),
+                Page(Place.Street, [AsOne(Stuck()).At(0, 60), Cord("#7C8AA8", 8, new(-960, 350), new(0, 300), new(960, 350)), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"),
                     Pic("🧦", 330, 230, 230), Then(Pic("🧦", -330, 230, 230), Pic("🧦", -600, 230, 230))]).In(Mood.Evening)),
             ("The yellow [taxi] waits for tired feet.",
-                Street(Pic("✈️", -560, 360, 330),
+                Page(Place.Street, Pic("✈️", -560, 360, 330),
                     Until(AsOne(Car(Taxi, 330, 760, Ground), Pic("🧳", -730, -190, 380), Friend("grandpa", -400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)),
                         AsOne(Rides(Taxi, 100, 860, "grandpa")).At(0, Ground + 440))).In(Mood.Night))).GoOn();
         // What was told first is asked last, at another hour.

@@ -119,7 +119,7 @@ public sealed class C6_L24 : Lesson
                 new Confetti())),
         ([("grandma", "I must hang up, Pip. There's somebody at my door!")],
             // She does it at once.
-            Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            Page(Place.LivingRoom, Mood.Evening,
                 Flat("frame", 470, 130, 540, 660, Color.White, 24),
                 Flat("door", 470, 115, 460, 620, "#C08552", 12),
                 Group("pane", 470, 210, 360, 370, new Mask { Radius = 24 }, new Shape { Color = "#8FB8F2", Bottom = "#FFD9A0", Touchable = false },
@@ -227,7 +227,7 @@ public sealed class C6_L24 : Lesson
             new("hang up", PictureOf("hang up"), "Your hand is on the phone. The word is \"Bye!\"", "Click. It's quiet now.",
                 Caller(Place.LivingRoom, Mood.Night,
                     Table(-725, -400, 450, 130), Pic("☎️", -725, -130, 430), Pic(Hand, -700, 50, 240), Says("Bye!", -560, 190, 260)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
+                Page(Place.Bedroom, Mood.Night, Friend("rabbit", -200, Pose.SleepInBed, 1.3f, -380), Table(640, -400, 360, 240), HungUp(640, -30, 340, .2f))),
             new("message", PictureOf("message"), "It says \"Call me! Love, Mum.\"", "Quick, call your mum!",
                 Caller(Place.SchoolYard, Mood.Day, Friend("jun", -900, Pose.Point, 1.1f).FacingRight(),
                     Panel("phone", -566, 10, 330, 600, "#2E3445", Box(0, 0, 290, 540, 30, "#D6F0FF", "#9CCBF6"), Pic(Role.Of("mum").Head, 0, 110, 250), Box(0, -130, 262, 170, 34, Color.White), Text("Call me!", 58, 0, -100, 270, 80, weight: 800), Pic("❤️", 0, -172, 64))),
@@ -256,8 +256,8 @@ public sealed class C6_L24 : Lesson
                 Caller(Place.Bedroom, Mood.Night, InBed(Friend("rabbit", -730, Pose.Phone, 1.1f, -450).Feels(Feeling.Surprised))),
                 // It comes through the phone.
                 Halves(
-                    Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("rabbit", 0, Pose.Phone, 1.25f, -470).Feels(Feeling.Scared)), Pic("💨", 330, 60, 300).Comes(.8f)),
-                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("zarir", 130, Pose.Sneeze, 1.2f, -430), Table(-310, -430, 250, 230), Pic("📱", -310, -100, 220).Trembles())), "zarir"),
+                    Page(Place.Bedroom, Mood.Night, InBed(Friend("rabbit", 0, Pose.Phone, 1.25f, -470).Feels(Feeling.Scared)), Pic("💨", 330, 60, 300).Comes(.8f)),
+                    Page(Place.LivingRoom, Mood.Night, Friend("zarir", 130, Pose.Sneeze, 1.2f, -430), Table(-310, -430, 250, 230), Pic("📱", -310, -100, 220).Trembles())), "zarir"),
             new("See you! Bye!", "👋🏻"),
         ];
         var (first, second) = (new C6_L24_V4(), new C6_L24_V4 { quizend = true });
@@ -281,7 +281,7 @@ public sealed class C6_L24 : Lesson
             return fridge.Sized(1.32f);
         }
 
-        static Node Caller(Place place, Mood hour, params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(place, hour), AsOne(with).Sized(1.15f).At(270, 50)).Calm(), 0, 0, World.Width);
+        static Node Caller(Place place, Mood hour, params IEnumerable<IPiece?> with) => Photo(Page(place, hour, AsOne(with).Sized(1.15f).At(270, 50)).Calm(), 0, 0, World.Width);
 
         static IEnumerable<Node> Answering(C6_L24_V4 part, Call[] cards)
         {
@@ -349,7 +349,7 @@ public sealed class C6_L24 : Lesson
         "grandma" => OnThePhone(who, Place.LivingRoom, x: -190, with: [Note(250, 240, 400, 0)]),
         "dad" => OnThePhone(who, Place.Kitchen),
         "rabbit" => OnThePhone(who, Place.Zoo, feels: Feeling.Surprised, with: [Friend("🦁", 245, Pose.Wave, 1, -380)], x: -205),
-        "owl" => Page(new Backdrop(Place.Forest, Mood.Night), Pic("branch", 0, 400, 1000), UpsideDown(Friend(who, 0, Pose.Phone, 1.4f, 400))),
+        "owl" => Page(Place.Forest, Mood.Night, Pic("branch", 0, 400, 1000), UpsideDown(Friend(who, 0, Pose.Phone, 1.4f, 400))),
         "bear" => OnThePhone(who, Place.Garden),
         "mum" => View(Place.Bathroom, 1.3f, Mood.Day, Friend(who, -230, Pose.Shout, 1.05f, -430).FacingRight(), Friend("fox", 230, Pose.Cheer, .85f, -330).Meant(), Pic("🛁", 230, -210, 480)).Bare(),
         "mei" => OnThePhone(who, Place.LivingRoom, feels: Feeling.Worried),
@@ -357,7 +357,7 @@ public sealed class C6_L24 : Lesson
         "grandpa" => View(Place.LivingRoom, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.3f, -430, wears: "👒").Feels(Feeling.Happy)),
         // He is a present himself.
         "panda" => View(Place.Party, 1.3f, Mood.Day, Friend(who, 0, Pose.Phone, 1.25f, -300).Feels(Feeling.Proud), Pic("🎁", 0, -250, 520)),
-        _ => Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend(who, 0, Pose.Phone, who is "fox" ? 1.25f : 1.6f, -480).Feels(Feeling.Tired))),
+        _ => Page(Place.Bedroom, Mood.Night, InBed(Friend(who, 0, Pose.Phone, who is "fox" ? 1.25f : 1.6f, -480).Feels(Feeling.Tired))),
     };
 
     // In the evening one looks into their rooms. Two who talk have the same light.
@@ -447,7 +447,7 @@ public sealed class C6_L24 : Lesson
         part.talks =
         [
             .. pairs.SkipLast(1).Select(p => Halves(Talking(p.One), Talking(p.Other))),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(Friend("mouse", -310, Pose.Phone, 1.8f, -500)), InBed(Friend("fox", 310, Pose.Phone, 1.25f, -470).Feels(Feeling.Tired))).Bare(),
+            Page(Place.Bedroom, Mood.Night, InBed(Friend("mouse", -310, Pose.Phone, 1.8f, -500)), InBed(Friend("fox", 310, Pose.Phone, 1.25f, -470).Feels(Feeling.Tired))).Bare(),
         ];
         part.talks = [.. part.talks.Select(page => Later(Photo(page, 0, 0, World.Width)))];
         // Whoever has spoken looks out of the open window.
@@ -581,7 +581,7 @@ public sealed class C6_L24 : Lesson
                 OneStreet()),
             ("24913",
                 "Fox has 2 4 9 1 3. Can you remember that?", "This is Fox. I'm asleep. Beep!", "fox",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", 0, Pose.SleepInBed, 1.15f, -360)),
+                Page(Place.Bedroom, Mood.Night, Friend("fox", 0, Pose.SleepInBed, 1.15f, -360)),
                 View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -200, Pose.SleepInBed, 1.5f, -430), Table(640, -430, 360, 240), Pic("☎️", 640, -50, 340).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Says("Beep!", 560, 300, 420)).Bare()),
         ];
         var phone = Phone(610, 30);

@@ -403,7 +403,7 @@ public sealed partial class C6_L25
         part.m_Answer = [.. asked.Select((a, i) => string.Join(',', new[] { a.One, a.Other }.Select(name => i * 4 + Array.IndexOf(a.Pictures, name))))];
         part.CardList = [.. asked.SelectMany(a => a.Pictures).Select((name, i) => Pictured(name, Photo(name), (i % 4 - 1.5f) * 472, 24, 394, 690).Calls(part.OnCardClick, i))];
         return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 100), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
-            .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(new Backdrop(Place.Hills, Mood.Night),
+            .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(Place.Hills, Mood.Night,
                 Friend("mouse", -330, Pose.Carry, 1.9f, -430, Parcel),
                 Friend("fox", 430, Pose.Listen, 1.4f, -430))));
     }

@@ -128,10 +128,10 @@ public sealed partial class C6_L25 : Lesson
             Opposites,
             () => At(Mood.Evening, Pointing()))
         .Ends(
-            ("mouse surprised", "The parcel is opening! Who is in there?", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            ("mouse surprised", "The parcel is opening! Who is in there?", Page(Place.LivingRoom, Mood.Evening,
                 Pic(Ajar, 330, -150, 620).Wobbles(9, .2f).Wobbles(9, .9f).Wobbles(9, 1.6f),
                 Friend("mouse", -430, Pose.Head, 1.9f, -430))),
-            ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            ("🐭 happy", "Surprise! It's me, your cousin! The train is so expensive.", Page(Place.LivingRoom, Mood.Evening,
                 // Everybody who was asked on the way has come.
                 Friend("grandma", -810, Pose.Clap, .9f, -230),
                 Friend("bear", -435, Pose.Laugh, .85f, -170),
@@ -416,10 +416,10 @@ public sealed partial class C6_L25 : Lesson
                 Friend("bear", -230, Pose.Shrug, 1.2f, -470).Behind(hat, -.49f, .32f),
                 // It fits somebody else.
                 LeadsTo(new Instead { of = hat }, Pic(Parcel, 330, -275, 280), Pic("🎩", -230, 290, 130).Moves(330, -100, .1f, .8f).Grows(1.4f, .1f, .8f)))),
-            ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("It's very noisy here.", false, "No, it's quiet. Owl is asleep.", Page(Place.Bedroom, Mood.Night,
                 owl,
                 LeadsTo(Pic("💤", 60, 290, 230).Comes(.1f), RunsOff(330, -230, 340).Moves(60, 0, .2f, 1.6f)))),
-            ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(new Backdrop(Place.Museum, Mood.Night),
+            ("It's cheap.", false, "Nine thousand dollars? It's expensive!", Page(Place.Museum, Mood.Night,
                 Glow(60, 90),
                 mouse,
                 Box(60, -350, 560, 330, 20, "#FFFFFF", "#D5DEF2"),

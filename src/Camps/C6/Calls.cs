@@ -12,7 +12,7 @@ static class Calls
         DarkTablet = "dark tablet", PipCalls = "pip on a tablet", Kiss = "kiss on the glass";
 
     /// <summary>On the left somebody is at home, and beside the line is whoever has answered.</summary>
-    public static Node Between(Node here, Node there, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, hour),
+    public static Node Between(Node here, Node there, Mood hour = Mood.Day, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, hour,
     [
         here,
         Group("there", 340, 0, 1240, World.Height, new Mask(), Photo(there, 0, 0, World.Width)),

@@ -12,7 +12,7 @@ static class Houses
     public static Node House(Sprite picture, float x, float size = 620, float y = Ground) => Pic(picture, x, y + size * .47f, size);
 
     /// <summary>A quiet street, in which only these houses stand.</summary>
-    public static Node Street(IEnumerable<IPiece?> with, Mood mood = Mood.Day) => Page(new Backdrop(Place.Hills, mood), [.. Road(mood), .. with]);
+    public static Node Street(IEnumerable<IPiece?> with, Mood mood = Mood.Day) => Page(Place.Hills, mood, [.. Road(mood), .. with]);
 
     public static Node[] Road(Mood mood = Mood.Day)
     {

@@ -155,7 +155,7 @@ public sealed partial class C7_L05 : Lesson
                 Bulging().Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
                 Friend("owl", -480, Pose.Listen, 1.7f, -520).FacingRight())),
         ([("fox scared", "It's nothing! Please don't open it!"), ("owl", "Why not?")],
-            Page(new Backdrop(Place.Bedroom, Mood.Evening), Full(420, 1.5f), Friend("fox", 400, Pose.Refuse, 1.3f), Friend("owl", -440, Pose.Point, 1.3f).FacingRight())),
+            Page(Place.Bedroom, Mood.Evening, Full(420, 1.5f), Friend("fox", 400, Pose.Refuse, 1.3f), Friend("owl", -440, Pose.Point, 1.3f).FacingRight())),
         ([("owl angry", "Fox! How often do you really tidy up?")],
             Page(Place.Bedroom,
             [
@@ -182,14 +182,12 @@ public sealed partial class C7_L05 : Lesson
                 Friend("owl", -60, Pose.Carry, 1.1f, holds: "📚").FacingRight(),
                 Friend("mouse", 360, Pose.Carry, 1.1f, holds: "🧦").FacingRight())));
 
-    static Node Rain(params IEnumerable<Node> with) => Page(new Backdrop(Place.Park, Mood.Rain), with);
-
     // It is red, and it pulls.
     static Node Lead(float from, float to, float y) => Flat("lead", (from + to) / 2, y, Math.Abs(to - from), 13, "#E5484D", 6);
 
     public Node V5() => Story(
         ([("mei surprised", "Jun! How often do you walk the dog?"), ("jun scared", "Twice a week! Heeelp!")],
-            Rain(
+            Page(Place.Park, Mood.Rain,
                 Friend("mei", -680, Pose.Stand, 1.05f),
                 Pic("puddle", 380, -330, 460),
                 Scenic.Stroke("M 0 0 Q 260 40 560 -110", 13, "#E5484D").At(-310, -130),
@@ -198,18 +196,18 @@ public sealed partial class C7_L05 : Lesson
                 Pic("💦", 560, -260, 220),
                 Pic("💦", 250, -290, 180))),
         ([("mei", "I don't think so. The dog walks you!")],
-            Rain(
+            Page(Place.Park, Mood.Rain,
                 Friend("mei", -560, Pose.Laugh, 1.15f),
                 Lead(130, 470, -120),
                 Pic("🐕", 60, -190, 430),
                 Friend("jun", 580, Pose.Crawl, 1.15f).Feels(Feeling.Tired))),
         ([("jun tired", "Stop! I'm tired. Sit!")],
-            Rain(
+            Page(Place.Park, Mood.Rain,
                 Friend("jun", 200, Pose.Lie, 1.25f).Feels(Feeling.Surprised),
                 Pic("🐕", 190, 300, 430).Moves(150, -60, 1.6f, .4f),
                 Friend("mei", -620, Pose.Shoulders, 1.1f))),
         ([("mei", "And how often do you wash him?"), ("jun", "Once a week. But today I need a wash, too!")],
-            Rain([
+            Page(Place.Park, Mood.Rain, [
                 Friend("mei", -560, Pose.Think, 1.15f),
                 Friend("jun", 100, Pose.Shoulders, 1.15f),
                 .. Spots(100),
@@ -217,7 +215,7 @@ public sealed partial class C7_L05 : Lesson
                 .. Spots(600, y: -165),
             ])),
         ([(Dog, "Woof!"), ("mei surprised", "Now I'm dirty, too!")],
-            Rain([
+            Page(Place.Park, Mood.Rain, [
                 Friend("mei", -480, Pose.Shoulders, 1.2f),
                 Friend("🐕", 170, Pose.Dance, 1.5f).Feels(Feeling.Laughs).Turns(24, .1f, .15f).Turns(-24, .3f, .2f).Turns(24, .5f, .2f).Turns(-20, .8f, .2f),
                 .. Spots(-480, .8f),
@@ -339,7 +337,7 @@ public sealed partial class C7_L05 : Lesson
             HowOften(-1, "How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
                 Friend("🐓", 0, Pose.Cheer, 1.1f),
                 Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Comes(.2f))),
-            new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(new Backdrop(Place.Park, Mood.Evening),
+            new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(Place.Park, Mood.Evening,
                 Spot("dog", -60, -150, 460, 420, Friend("🐕", -60, Pose.Sit, 1.4f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
                 Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
                 Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sleep, 1.1f))),

@@ -224,7 +224,7 @@ public sealed partial class C7_L07 : Lesson
             ("neighbours", "They live next door and hear every song.", "#6F66B8", ["neighbours", "banjo", "maracas"],
                 Close(Place.Bedroom, Mood.Night, Friend("grandpa", -300, Pose.SleepInBed, 1.15f).Feels(Feeling.Surprised), Friend("grandma", 430, Pose.Ears, 1.2f).Feels(Feeling.Tired), Pic("🎶", 720, 330, 260).Bobs(0, 50, .2f))),
         ];
-        return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(new Backdrop(Place.Street, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night),
+        return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(Place.Street, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night,
         [
             Box(0, 0, 1980, 1100, 0, floor.Wall.Lighter(.2f), floor.Wall),
             .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, floor.Wall.Darker(.08f))),
@@ -237,7 +237,7 @@ public sealed partial class C7_L07 : Lesson
     }
 
     // The band goes through the street on a cart.
-    static Node OnTheCart(Mood hour, params IEnumerable<Node> with) => Page(new Backdrop(Place.Street, hour),
+    static Node OnTheCart(Mood hour, params IEnumerable<Node> with) => Page(Place.Street, hour,
     [
         .. with,
         Flat("cart", 0, Ground + 60, 1500, 80, "#C98E5C", 20),

@@ -68,7 +68,7 @@ public sealed partial class C7_L10
         Torchlight(50 * size, Ground + 195 * size, far));
 
     // Light falls on the cloth from outside; blankets lie on the ground.
-    static Node InTheTent(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night),
+    static Node InTheTent(params IEnumerable<IPiece?> with) => Page(Place.CampSite, Mood.Night,
     [
         Stretched("cloth of the tent", 0, 0, 1920, 1080).Shining(),
         .. new (float Down, Color Wool)[] { (0, "#7A62C9"), (44, "#F6DFA8"), (62, "#7A62C9"), (92, "#F6DFA8"), (104, "#6650B4") }.Select(stripe => Oval(0, -560 - stripe.Down, 2500, 620, stripe.Wool)),

@@ -67,7 +67,7 @@ public sealed partial class C7_L15 : Lesson
             AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(3, 34).Select(y => Scenic.Oval(side * 225, -140 + y, 62, 36, "#FFD2B4", "#F0B08E"))))));
     }
 
-    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), [place == Place.Garden ? Lanterns() : null, .. with]);
+    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(place, Mood.Night, [place == Place.Garden ? Lanterns() : null, .. with]);
 
     static Node Lanterns() => AsOne([Scenic.Cord("#8A5A3C", 6, new(-1000, 520), new(-450, 455), new(0, 440), new(450, 455), new(1000, 520)), .. new[] { -450f, -150, 150, 450 }.Select(x => Lit(x, 370))]);
 
@@ -185,13 +185,13 @@ public sealed partial class C7_L15 : Lesson
             "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Meant())),
         (Night(Place.Garden, Table(180, Ground, 1000, 130, "#E5484D"), Pic(Mooncake, 180, 110, 660), Friend("mouse", -600, Pose.Eat, 1.5f, holds: Half)),
             "It's heavy, and now Mouse is heavy, too.", Night(Place.Garden, Friend("mouse", -130, Pose.Lie, 1.8f).Feels(Feeling.Content), Pic(Half, 560, -200, 360))),
-        (Page(new Backdrop(Place.Market, Mood.Evening), Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
-            "What a hat! But where's Mouse?", Page(new Backdrop(Place.Market, Mood.Evening), Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Wobbles(7, .4f))),
+        (Page(Place.Market, Mood.Evening, Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
+            "What a hat! But where's Mouse?", Page(Place.Market, Mood.Evening, Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Wobbles(7, .4f))),
         (Night(Place.Garden, Pic(Riddle, 300, 60, 860).Wobbles(5, .3f), Friend("fox", -520, Pose.Think, 1.3f).FacingRight()),
             "Fox has got it! Oh, now he's forgotten it again.", Night(Place.Garden,
                 Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Leaves(1.2f), Pic("❓", 330, 260, 360).Comes(1.2f))),
-        (Page(new Backdrop(Place.Hills, Mood.Evening), Friend("mei", -430, Pose.Point, 1.35f).FacingRight(), Friend("jun", 430, Pose.Point, 1.3f), Broken(0, 40, 430)),
-            "Half for her, half for him, and the crumbs for Mouse!", Page(new Backdrop(Place.Hills, Mood.Evening),
+        (Page(Place.Hills, Mood.Evening, Friend("mei", -430, Pose.Point, 1.35f).FacingRight(), Friend("jun", 430, Pose.Point, 1.3f), Broken(0, 40, 430)),
+            "Half for her, half for him, and the crumbs for Mouse!", Page(Place.Hills, Mood.Evening,
                 Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Scenic.Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
 
     static Node FullMoon(float x, float y, float size) => Glowing(Moon, x, y, size, 1.4f);

@@ -73,7 +73,7 @@ public sealed partial class C7_L17 : Lesson
     }
 
     // Under a big moon, among leaves; the pumpkins light up whoever is there.
-    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night),
+    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(place, Mood.Night,
     [
         Pic("🌕", -60, 385, 280),
         Oval(0, -360, 1900, 330, "#FFB84A50"),
@@ -215,7 +215,7 @@ public sealed partial class C7_L17 : Lesson
                 Pic(Pumpkin, -500, -230, 250).Moves(120, -230, .4f, 2),
                 Friend(Cat, 480, Pose.Nose, 1.15f).Feels(Feeling.Sour, 2))),
         ("The witch has a spider, and it sleeps in her hat!",
-            Page(new Backdrop(Place.Hills, Mood.Night),
+            Page(Place.Hills, Mood.Night,
                 Friend("rabbit", -60, Pose.Dance, 1.15f, wears: Hat),
                 Friend("🕷️", -30, Pose.Sleep, .5f, 330).Meant(),
                 Pic("💤", 190, 350, 140),
@@ -244,11 +244,11 @@ public sealed partial class C7_L17 : Lesson
         Taught("cobweb", "Lace, but sticky."),
         new("bat", "🦇", "An umbrella that can fly.", ""),
     ]).ToldOn(
-        Page(new Backdrop(Place.Farm, Mood.Night), Pic(Pumpkin, -500, -130, 480).Moves(260, -130, .3f, 2.5f).Turns(-360, .3f, 2.5f), Friend("fox", 700, Pose.Refuse, 1).Feels(Feeling.Surprised)),
+        Page(Place.Farm, Mood.Night, Pic(Pumpkin, -500, -130, 480).Moves(260, -130, .3f, 2.5f).Turns(-360, .3f, 2.5f), Friend("fox", 700, Pose.Refuse, 1).Feels(Feeling.Surprised)),
         Page(Place.SchoolYard, Pic("🎒", -340, -40, 330).Moves(60, -40, .3f, 3), Pic(Ghost, -200, 20, 560).Moves(200, 20, .3f, 3).Floating(), Friend("owl", 700, Pose.Wave, 1.05f)),
         Page(Place.Mountains, Pic(Hat, 0, 0, 880), Friend("mouse", -200, Pose.Climb, .7f, -100).Moves(-110, 110, .3f, 3).Floating().Meant()),
-        Page(new Backdrop(Place.Castle, Mood.Night), Pic(Cobweb, 200, 30, 820), Friend("fox", -200, Pose.Pull, 1.15f).AtIt().FacingRight()),
-        Page(new Backdrop(Place.Park, Mood.Rain), Friend("pip", 0, Pose.Cheer, 1.1f), Pic("🦇", 0, 330, 520).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f)));
+        Page(Place.Castle, Mood.Night, Pic(Cobweb, 200, 30, 820), Friend("fox", -200, Pose.Pull, 1.15f).AtIt().FacingRight()),
+        Page(Place.Park, Mood.Rain, Friend("pip", 0, Pose.Cheer, 1.1f), Pic("🦇", 0, 330, 520).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f)));
 
     public Node V7()
     {
@@ -292,7 +292,7 @@ public sealed partial class C7_L17 : Lesson
         // They stay when the other costumes come.
         foreach (var place in places) scene.Add(place, part.quizPanel!.Index);
         foreach (var page in near) scene.Add(page).Touchable = false;
-        return WithCounter(scene, part, Page(new Backdrop(Place.Street, Mood.Night), SideBySide(5, 350).Select((x, i) => Small(x, -130 + i % 2 * 40, 330 + i * 20))))
+        return WithCounter(scene, part, Page(Place.Street, Mood.Night, SideBySide(5, 350).Select((x, i) => Small(x, -130 + i % 2 * 40, 330 + i * 20))))
             .Ends("pip", "Cheep? Which ghost am I?").In(Mood.Night);
     }
 }

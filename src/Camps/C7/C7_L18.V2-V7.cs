@@ -115,16 +115,16 @@ public sealed partial class C7_L18
         ("Can you sing it again, please? This time it's fine!",
             View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Friend("🐕", 60, Pose.Sing, 2, -440), Friend("jun", -640, Pose.Clap, 1.3f, -480), Friend("mouse", 680, Pose.Clap, 1.3f, -430))));
 
-    public Node V6() => TalkInPictures(Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", -330, Pose.Sleep, 1.1f), Friend("🦉", 430, Pose.Cheer, 1.1f), Notes(560, 260, 150)),
-        ("panda sings", "La, laaa!", Page(new Backdrop(Place.Street, Mood.Night), Pic("🌙", 620, 330, 230), Friend("panda", -200, Pose.Sing, 1.25f), Notes(130, 230, 230))),
+    public Node V6() => TalkInPictures(Page(Place.Street, Mood.Night, Friend("panda", -330, Pose.Sleep, 1.1f), Friend("🦉", 430, Pose.Cheer, 1.1f), Notes(560, 260, 150)),
+        ("panda sings", "La, laaa!", Page(Place.Street, Mood.Night, Pic("🌙", 620, 330, 230), Friend("panda", -200, Pose.Sing, 1.25f), Notes(130, 230, 230))),
         ("zarir angry", "That's too loud! I want to sleep.", AtHisWindow(Friend("zarir", 0, Pose.Cheer, 1.5f, -560).Feels(Feeling.Shouts).Wears(Clothes.Pyjamas))),
         ("panda", "La, la.", View(new(Place.Street, Mood.Night), 1.5f, -100, 60, Friend("panda", 0, Pose.Hush, 1.4f, -480), Pic("🎵", 330, 160, 90))),
         ("zarir worried", "Now it's too quiet. I can't hear the words.", AtHisWindow(Friend("zarir", 0, Pose.Listen, 1.5f, -560).Wears(Clothes.Pyjamas))),
-        ("panda", "Like this?", Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", 260, Pose.PlayTheGuitar, 1.2f), Friend("🐈", -330, Pose.Sit, 1), Notes(460, 260, 150))),
+        ("panda", "Like this?", Page(Place.Street, Mood.Night, Friend("panda", 260, Pose.PlayTheGuitar, 1.2f), Friend("🐈", -330, Pose.Sit, 1), Notes(460, 260, 150))),
         ("zarir happy", "Yes! Can you sing it again, please?", AtHisWindow(Friend("zarir", 0, Pose.Clap, 1.5f, -560).Wears(Clothes.Pyjamas))),
         ("panda surprised", "But you want to sleep!", View(new(Place.Street, Mood.Night), 1.4f, 150, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -460).Feels(Feeling.Surprised))),
-        ("zarir tired", "I do. It's a very good lullaby.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("zarir", 0, Pose.SleepInBed, 1.3f))),
-        ("panda tired", "And who can sing for me?", Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", -260, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired), Pic("🌙", 430, 300, 260))));
+        ("zarir tired", "I do. It's a very good lullaby.", Page(Place.Bedroom, Mood.Night, Friend("zarir", 0, Pose.SleepInBed, 1.3f))),
+        ("panda tired", "And who can sing for me?", Page(Place.Street, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Tired), Pic("🌙", 430, 300, 260))));
 
     // One sees him from the street, and who sings down there.
     static Node AtHisWindow(Node who) => View(new(Place.Street, Mood.Night), 1.6f, 0, 0,

@@ -39,7 +39,7 @@ public sealed partial class C7_L18
             Asked(Show(1.1f, 0, Spot("concert", -250, -40, 1240, 680, Band(-250), []), Spot("sleep", 670, -170, 460, 430, Friend("🐕", 670, Pose.Sleep, 1.1f), [])),
                 "A cat, a snail and two hens play and sing. What is it?", "concert", "A concert. And a bee came with the flowers!",
                 Show(1.6f, 0, Friend("🐔", 0, Pose.Shrug, 1.5f).Feels(Feeling.Surprised), Friend("🐝", -560, Pose.Cheer, 1.1f, 60).Bobs(60, 60, .2f).Bobs(60, 60, 1), Pic("💐", 560, -150, 500))),
-            Asked(Page(new Backdrop(Place.Theatre, Mood.Night), Pic("🪶", -60, 330, 260).Moves(0, 60, .2f, 1.6f), Spot("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Spot("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
+            Asked(Page(Place.Theatre, Mood.Night, Pic("🪶", -60, 330, 260).Moves(0, 60, .2f, 1.6f), Spot("quiet", -480, Friend("owl", -480, Pose.Hush, 1.3f)), Spot("trumpet", 480, Friend("rabbit", 480, Pose.Hold, 1.2f, holds: Trumpet))),
                 "You can hear a feather fall. Who is quiet now?", "quiet", "Owl is very quiet. Good night, theatre!",
                 View(new(Place.Theatre, Mood.Night), 1.5f, 0, 60, Pic("🪶", 0, 200, 400).Moves(0, -230, .1f, 1.4f), Friend("mouse", -560, Pose.Hush, 1.3f).FacingRight(), Friend("rabbit", 560, Pose.Hush, 1.2f))));
 

@@ -78,7 +78,7 @@ public sealed partial class C7_L19
                 Friend("🪱", -130, Pose.Stand, 1.7f, -390),
                 Pic("👒", -75, 140, 300),
                 Pic("🧳", -620, -190, 420))),
-        new QuestionPage("It's full of holes, but fish can't get out.", "net", Page(new Backdrop(Place.Sea, Mood.Night),
+        new QuestionPage("It's full of holes, but fish can't get out.", "net", Page(Place.Sea, Mood.Night,
             Pic("🌕", 560, 330, 230),
             Pic("🐟", -540, -20, 460).Bobs(0, 60, .2f),
             Other("thread", Thread, 700, -150, 420),

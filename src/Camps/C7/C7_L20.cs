@@ -147,7 +147,7 @@ public sealed partial class C7_L20 : Lesson
                 Friend("fox", 0, Pose.SleepInBed, 1.7f, -420),
                 Pic("📖", 480, 230, 330))),
         ([("fox happy", "After the last card comes the first one: \"Wake up!\"")],
-            Page(new Backdrop(Place.Street, Mood.Night),
+            Page(Place.Street, Mood.Night,
                 Box(0, 60, 2000, 1000, 0, "#8E7BC4", "#6C5BA3"),
                 Window("bear", -700, 150, .8f),
                 Window("rabbit", 720, 180, 1.4f),

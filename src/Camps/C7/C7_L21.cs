@@ -62,15 +62,13 @@ public sealed partial class C7_L21 : Lesson
 
     static Node AsNurse(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Friend(Nurse, x, pose, size, y, holds).Dressed(shoes: "#FFFFFF");
 
-    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
-
     static Node Telescope(float x) => Worker(AstronomerHead, x, Pose.UseATelescope, 1.15f);
 
     static Node Oven(float x, float size = 520) => Pic("oven", x, Ground + size * .45f, size);
 
     public Node V1() => Story(
         ([("pip tired", "I can't sleep. Mei? Teddy?")],
-            Night(Place.Bedroom,
+            Page(Place.Bedroom, Mood.Night,
                 Friend("mei", 420, Pose.SleepInBed, 1.1f),
                 Pic("🧸", 40, -240, 230),
                 Pic("💤", 690, 120, 150),
@@ -83,7 +81,7 @@ public sealed partial class C7_L21 : Lesson
                 Pic("🌕", 560, 160, 460),
                 AsOne(Friend("owl", 0, Pose.Fly, 1.3f, -430), Friend("pip", -430, Pose.Fly, 1, -330)).Moves(160, 60, .2f, 3))),
         ([(GuardHead, "Shh! I guard the museum. The dinosaurs are asleep.")],
-            Night(Place.Museum,
+            Page(Place.Museum, Mood.Night,
                 Friend("🦕", 540, Pose.Sleep),
                 Pic("💤", 290, 60, 170),
                 Torchlight(-60, -20),
@@ -91,12 +89,12 @@ public sealed partial class C7_L21 : Lesson
                 Friend("pip", -520, Pose.Mouth, 1.1f),
                 Friend("owl", -780, Pose.Stand, 1))),
         ([("pip", "Who works at night?"), (DriverHead, "I do! I bring flour for the bread.")],
-            Night(Place.Street,
+            Page(Place.Street, Mood.Night,
                 Torchlight(-30, -140, -700), Lorry(900, .9f).Moves(440, -25, .2f, 1.5f),
                 Friend("pip", -520, Pose.Wave, 1.2f),
                 Friend("owl", -790, Pose.Stand, 1))),
         ([(AstronomerHead, "A new star! It has six legs!"), ("pip", "That's a fly.")],
-            Night(Place.Hills,
+            Page(Place.Hills, Mood.Night,
                 Telescope(300),
                 Pic("🪰", -90, 320, 130),
                 Friend("pip", -480, Pose.PointUp, 1.25f),
@@ -125,7 +123,7 @@ public sealed partial class C7_L21 : Lesson
                 Worker(BakerHead, 0, Pose.Hold, 1.2f, BreadPip).Feels(Feeling.Laughs),
                 Friend("pip", 560, Pose.Mouth, 1.35f).Feels(Feeling.Surprised))),
         ([(GuardHead, "Mmm! Night work makes me hungry.")],
-            Page(new Backdrop(Place.Street, Mood.Evening),
+            Page(Place.Street, Mood.Evening,
                 Sack(-620),
                 Worker(BakerHead, -620, Pose.Sit, .8f, "🥖", -330),
                 Sack(-220),
@@ -151,7 +149,7 @@ public sealed partial class C7_L21 : Lesson
         Friend("pip", -430, Pose.Nose, 1.3f));
 
     /// <summary>The oven is the only light.</summary>
-    static Node Bakery(params IEnumerable<IPiece?> with) => Night(Place.Kitchen, [Glow(-560, -60, 2200), .. with]);
+    static Node Bakery(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, Mood.Night, [Glow(-560, -60, 2200), .. with]);
 
     static Node Sack(float x) => Pic("flour", x, -240, 300);
 
@@ -189,13 +187,13 @@ public sealed partial class C7_L21 : Lesson
         (string Line, Node Page)[] told =
         [
             ("It's one o'clock. A guard walks round the museum with her torch.",
-                Night(Place.Museum,
+                Page(Place.Museum, Mood.Night,
                     Clock(1, 0, -620, 200, 300),
                     Friend("🦕", 560, Pose.Sleep, 1.1f),
                     Friend("pip", 640, Pose.Sit, .7f, -150).Feels(Feeling.Laughs),
                     Torchlight(-60, -30), Crew("guard", -120, Pose.Hold, 1.05f))),
             ("At two the lorry driver drinks tea under a lamp.",
-                Night(Place.Street,
+                Page(Place.Street, Mood.Night,
                     Clock(2, 0, -660, 250, 250),
                     Lorry(540, .74f, AsOne()),
                     UnderALamp(-60),
@@ -207,7 +205,7 @@ public sealed partial class C7_L21 : Lesson
                     Pic("🌙", -700, 160, 260),
                     Friend("pip", 640, Pose.PointUp, .8f, -250))),
             ("At three the baker lights his oven.",
-                Night(Place.Kitchen,
+                Page(Place.Kitchen, Mood.Night,
                     Clock(3, 0, -660, 230, 250),
                     Oven(-200, 640),
                     Pic("🔥", -200, -110, 230).Comes(.8f),
@@ -217,7 +215,7 @@ public sealed partial class C7_L21 : Lesson
                     Friend("🐈", 660, Pose.Walk, 1.5f, -420).Moves(-130, -420, .2f, 4),
                     Friend("mouse", -640, Pose.Hush, .8f, -330).Feels(Feeling.Scared))),
             ("At six the sun comes up, and the street wakes.",
-                Page(new Backdrop(Place.Street, Mood.Evening),
+                Page(Place.Street, Mood.Evening,
                     Pic("🌞", -560, 60, 400).Moves(-560, 250, .3f, 2),
                     Friend("mei", -150, Pose.WakeUp, 1.1f),
                     Friend("jun", 230, Pose.WakeUp, 1.1f),
@@ -231,13 +229,13 @@ public sealed partial class C7_L21 : Lesson
                     light, Crew("guard", -400, Pose.Hold, 1.05f),
                     Then(new Instead { of = light }, Friend("🦕", 190, Pose.Laugh, 1.3f, -380)))),
             ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he stands in the street.",
-                Night(Place.Street, Lorry(-520, .74f, AsOne()), UnderALamp(180), cup,
+                Page(Place.Street, Mood.Night, Lorry(-520, .74f, AsOne()), UnderALamp(180), cup,
                     Then(new Instead { of = cup }, Friend(DriverHead, 180, Pose.Laugh, 1.15f), Friend("pip", -480, Pose.Cheer, .75f, 130)))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
                 View(new(Place.Hills, Mood.Night), 1.7f, 200, 60, Roof(), Friend(AstronomerHead, -130, Pose.UseATelescope, 1.1f, -250),
                     Then(Pic("⭐", -700, 300, 260).Moves(-560, 60, .1f, 1)))),
             ("The baker is busy before the sun comes up.", true, "Yes, three hours before!", "And who makes our breakfast?",
-                Night(Place.Kitchen, Oven(-560, 700), Crew("baker", 60, Pose.Hold, .98f),
+                Page(Place.Kitchen, Mood.Night, Oven(-560, 700), Crew("baker", 60, Pose.Hold, .98f),
                     Then(SideBySide(3, 210).Select((x, i) => Pic("🍞", -560 + x, 370, 200).Comes(.1f + i * .3f))))),
             ("The cat starts work in the morning.", false, "In the morning she's on the sofa.", "Right. Mice are out at night.",
                 View(new(Place.LivingRoom), 1.3f, 0, 40, Clock(8, 0, 480, 200, 330), Furniture("sofa", -240, -270, 2.3f), Friend("🐈", -240, Pose.Sleep, 1.5f, -130),
@@ -300,7 +298,7 @@ public sealed partial class C7_L21 : Lesson
         Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
         // They hang on the wall without frames.
         foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
-        part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(board == 0 ? Place.Street : Place.Theatre, Mood.Night),
+        part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(board == 0 ? Place.Street : Place.Theatre, Mood.Night,
         [
             .. part.p_objs.Skip(board * 4).Take(4),
             .. part.slotItemList.Skip(board * 4).Take(4),

@@ -75,8 +75,8 @@ public sealed partial class C7_L23 : Lesson
         [
             ("It's five in the morning, and the street is dark.", "sleeping",
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
-                Page(new Backdrop(Place.Street, Mood.Night), Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560), Pic("💤", 330, 190, 230)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
+                Page(Place.Street, Mood.Night, Clock(5, 0, -500, 40, 640), Pic("🚗", 190, -130, 560), Pic("💤", 330, 190, 230)),
+                Page(Place.Bedroom, Mood.Night, Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
             ("It's twenty past eight. Jun sings behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
                 Page(Place.Street, Clock(8, 20, -500, 40, 640), Friend("jun", 160, Pose.Sing, 1.25f)),
@@ -101,8 +101,8 @@ public sealed partial class C7_L23 : Lesson
                 Page(Place.Street, Friend("dad", -560, Pose.Drive, .9f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", 30 + i * 210, Pose.Walk, .7f))))),
             ("It's midnight. The kite is next to his bed.", "sleeping",
                 "Yes, and he flies in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -120, 480)),
-                Page(new Backdrop(Place.Hills, Mood.Night), AsOne(Pic(Kite, 330, 290, 360), Friend("dad", -200, Pose.SleepInBed, 1, -120)).Bobs(0, 50, .2f, 1))),
+                Page(Place.Bedroom, Mood.Night, Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -120, 480)),
+                Page(Place.Hills, Mood.Night, AsOne(Pic(Kite, 330, 290, 360), Friend("dad", -200, Pose.SleepInBed, 1, -120)).Bobs(0, 50, .2f, 1))),
         ];
         Node[] cards = [.. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 772, 250 - i * 290, 340, 274))];
         var part = new C7_L23_V1
@@ -238,7 +238,7 @@ public sealed partial class C7_L23 : Lesson
         ([("dad tired", "What a day. I'll just rest a …")], View(new(Place.Hills, Mood.Evening), 1.3f, -200, 40,
             Friend("dad", 0, Pose.Sit, 1.15f).Does(Pose.Lie, 1.5f),
             Pic("💤", 430, 60, 230).Comes(2.2f))),
-        ([("mei", "Shh! Don't wake him!")], Page(new Backdrop(Place.Hills, Mood.Evening),
+        ([("mei", "Shh! Don't wake him!")], Page(Place.Hills, Mood.Evening,
             Friend("mei", -740, Pose.Hush, 1),
             Friend("dad", 0, Pose.Lie, 1.1f),
             Wind(-300, 0).Moves(-260, 160, .4f, 1),

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C7_L24
 {
     /// <summary>Their little house from near, and the cat that waits.</summary>
-    static Node FrontDoor(params IEnumerable<Node> before) => Page(new Backdrop(Place.Street, Mood.Night),
+    static Node FrontDoor(params IEnumerable<Node> before) => Page(Place.Street, Mood.Night,
     [
         Pic("🏠", 200, 480, 1900).Floating(), Pic("🐈", 830, -240, 300),
         .. before,

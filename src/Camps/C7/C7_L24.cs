@@ -492,7 +492,7 @@ public sealed partial class C7_L24 : Lesson
                 Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Standing("plane", "✈️", 740, 420), Standing("horse", "🐎", 200, 520)),
                 "A horse! It knows every cow.")
                 .Then(Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
-            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(new Backdrop(Place.SchoolYard, Mood.Rain),
+            new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(Place.SchoolYard, Mood.Rain,
                 // They stand in three rows, and she is late.
                 AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(pupils[i * 3 % 10], Pose.Stand), -585 + i % 7 * 88 + i / 7 % 2 * 34, 80 - i / 7 * 115, 310))),
                 Friend("owl", -790, Pose.Shelter, .95f, -400).FacingRight(), Standing("oven", PictureOf("oven"), 780, 330),

@@ -16,7 +16,7 @@ public sealed partial class C7_L25
         (string Name, Func<Node> Waits, Func<Node> Then, int Days)[] habits =
         [
             ("brush teeth",
-                () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.08f, -470).Wears(Clothes.Pyjamas)),
+                () => Page(Place.Bathroom, Mood.Night, Friend("mei", 0, Pose.BrushTeeth, 1.08f, -470).Wears(Clothes.Pyjamas)),
                 () => Close(Place.Bathroom, Mood.Night, Friend("mei", -430, Pose.BrushTeeth, 1.4f, Feet).Wears(Clothes.Pyjamas), Draco(BrushesTeeth, 400, 1.4f), Pic("✨", -10, 230, 230).Comes(.1f)), 7),
             ("play ball",
                 () => Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.08f, -470, "empty hands").FacingRight(), Pic("⚽", 60, 60, 230), Friend("🐕", 430, Pose.Jump, 1, -400)),
@@ -120,13 +120,13 @@ public sealed partial class C7_L25
         return WithATable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
-                    Page(new Backdrop(Place.LivingRoom, Mood.Evening | Mood.Snow),
+                    Page(Place.LivingRoom, Mood.Evening | Mood.Snow,
                         Hangs(860), Friend("grandma", -700, Pose.Explain, 1.1f, feet), Friend("mei", -190, Pose.Beg, 1.2f, feet), Friend("jun", 330, Pose.Beg, 1.2f, feet)),
                     Close(Place.LivingRoom, Mood.Evening | Mood.Snow,
                         Hangs(260), Friend("grandma", -660, Pose.Explain, 1.15f, Feet).Feels(Feeling.Happy), Friend("mei", -170, Pose.Hold, 1.35f, Feet, C7_L14.Given).Feels(Feeling.Happy), Draco(HoldsEnvelope, 510, 1.3f)),
                     "Grandma gives it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
-                    Page(new Backdrop(Place.Garden, Mood.Night),
+                    Page(Place.Garden, Mood.Night,
                         Glowing("🌕", 0, 230, 460), Friend("mei", -500, Pose.PointUp, 1.2f, feet), Friend(Dragon, 490, Pose.Wave, 1.35f, feet)),
                     Close(Place.Garden, Mood.Night,
                         Glowing("🌕", 0, 250, 460), Friend("mei", -430, Pose.Hold, 1.4f, Feet, UpperHalf).Feels(Feeling.Happy), Draco(EatsMooncake, 450, 1.5f)),
@@ -173,8 +173,8 @@ public sealed partial class C7_L25
                     "The film starts at seven forty-five.", "The dragon eats all the popcorn."),
                 ("fireworks",
                     // They wait for the dragon's fire.
-                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -640, Pose.PointUp, 1.4f, Feet)),
-                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("tower clock 9:20", 715, 10, 860), Friend("mei", -680, Pose.Count, 1.4f, Feet), Friend(Dragon, 90, Pose.Bow, 1.5f, Feet), Flat("stick", -330, -290, 20, 240, "#B9804E", 6), Pic("🧨", -330, -60, 340).Turned(45), Pic("🫧", -150, 270, 330).Comes(.1f)),
+                    Page(Place.Hills, Mood.Night, Friend("mei", -640, Pose.PointUp, 1.4f, Feet)),
+                    Page(Place.Hills, Mood.Night, Pic("tower clock 9:20", 715, 10, 860), Friend("mei", -680, Pose.Count, 1.4f, Feet), Friend(Dragon, 90, Pose.Bow, 1.5f, Feet), Flat("stick", -330, -290, 20, 240, "#B9804E", 6), Pic("🧨", -330, -60, 340).Turned(45), Pic("🫧", -150, 270, 330).Comes(.1f)),
                     "Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
             ],
             [.. new[] { "cuckoo clock 7:45", "cuckoo clock 9:20", "cuckoo clock 4:10", "cinema clock 7:45", "cinema clock 5:50", "cinema clock 9:20", "tower clock 1:20", "tower clock 9:20", "tower clock 5:50" }.Select(clock => (Sprite)clock)], [2, 3, 7],

@@ -99,14 +99,14 @@ public sealed partial class C7_L25 : Lesson
             Festivals,
             Evening)
         .Ends(
-            ("🐉 happy", "Hic! Look, my fire is back!", Page(new Backdrop(Place.Hills, Mood.Night),
+            ("🐉 happy", "Hic! Look, my fire is back!", Page(Place.Hills, Mood.Night,
                 Bursts(-560, 130, 900, "gold fireworks", .1f),
                 Bursts(620, 160, 860, "fireworks", .4f),
                 Bursts(30, 330, 560, "blue fireworks", .7f),
                 Glow(0, -160, 1300),
                 Friend("mei", 690, Pose.Cheer, 1.2f, Feet).Shining(),
                 Friend(Dragon, 0, Pose.Laugh, 1.5f, Feet).Shining())),
-            ("🐉 tired", "Good night, Mei. I'll never eat soap again. Hic!", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("🐉 tired", "Good night, Mei. I'll never eat soap again. Hic!", Page(Place.Bedroom, Mood.Night,
             [
                 .. SideBySide(2, 800).Select(x => Pic("pillow", x, 0, 860).Floating()),
                 Friend("mei", -400, Pose.Stand, 1.35f, -500).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas),
@@ -289,8 +289,8 @@ public sealed partial class C7_L25 : Lesson
         (string Line, string Who, Node Page, Node Then, (string Name, Sprite Picture)[] Things, int Right)[] asked =
         [
             ("Thank you! Now only the snowman is cold.", "jun",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -600, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Worried).Trembles(), Bench(), Cries("I'm so cold!")),
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -330, Pose.Cheer, 1.4f, Feet).PutsOn("🧥", "🧣"), Pic("⛄", 450, -40, 740)),
+                Page(Place.Snow, Mood.Snow, Friend("jun", -600, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Worried).Trembles(), Bench(), Cries("I'm so cold!")),
+                Page(Place.Snow, Mood.Snow, Friend("jun", -330, Pose.Cheer, 1.4f, Feet).PutsOn("🧥", "🧣"), Pic("⛄", 450, -40, 740)),
                 [("fan", "🪭"), ("warm clothes", Warm), ("money", "💰")], 1),
             ("Oh, that's where my sausage is!", "bear",
                 Page(Place.CampSite, [.. Tent(), Friend("bear", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Scared), Bench(), Flat("dark", 0, 0, 2000, 1100, "#0E123890", 0), Cries("It's so dark!")]),
@@ -397,7 +397,7 @@ public sealed partial class C7_L25 : Lesson
                     Flat("leg", -240, -330, 34, 150, "#A9704A", 10), Flat("leg", 180, -330, 34, 150, "#A9704A", 10), Panel("painting", -30, 50, 600, 740, "#FFF7DC", Pic("🦒", 0, 0, 660), Splash(170, 230, Color.Blue), Splash(30, -30, Color.Red), Splash(-170, -170, Color.Purple)),
                     Friend("fox", -660, Pose.Hold, 1.25f, Feet, "🖌️").Feels(Feeling.Surprised),
                     Draco(HoldsBall, 560, 1.15f))),
-                Later(Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                Later(Page(Place.Bedroom, Mood.Evening,
                 [
                     .. SideBySide(3, 610).Select(x => Pic("pillow", x, 20, 680).Floating()),
                     Pic("⚽", -610, 20, 430), Friend("fox", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas), Pic("🎸", 610, 40, 560).Floating(),

@@ -17,7 +17,7 @@ public sealed partial class C8_L01
             .Then(View(new(Place.Farm, Mood.Evening), 1.5f, -200, 60, Friend("fox", -600, Pose.Shrug, 1.3f, -540).FacingRight().Feels(Feeling.Surprised), Friend("🐄", 280, Pose.Laugh, 2.1f, -640, wears: Cherry))),
         ToRead("Poor Fox! He has looked for them since [yesterday].", "countryside, stadium", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 0, 40, Friend("fox", -250, Pose.Run, 1.4f, -520).FacingRight().Feels(Feeling.Tired)))
-            .Then(Page(new Backdrop(Place.Garden, Mood.Night),
+            .Then(Page(Place.Garden, Mood.Night,
                 Pic("🏠", 360, 120, 1250), Pic("soft light", 300, -150, 1100),
                 Friend("bear", 80, Pose.Wave, 1.2f, -470), Friend("panda", 560, Pose.Laugh, 1.2f, -470), Friend("fox", -620, Pose.Head, 1.4f, -560).FacingRight().Feels(Feeling.Surprised))));
 
@@ -27,7 +27,7 @@ public sealed partial class C8_L01
         [
             ("station", "Grandpa was at the station. Meow! Who was in his suitcase?",
                 View(Place.Station, 1.2f, Mood.Evening, Friend("grandpa", -430, Pose.Shrug, 1.5f, -560).Feels(Feeling.Surprised), Friend("🐈", 320, Pose.Stand, 1.4f, -140).Floating(), Pic("🧳", 320, -140, 760)),
-                Page(new Backdrop(Place.Station, Mood.Evening), Pic("🚂", 690, 40, 660).Wobbles(3, .1f), Pic("🚆", -690, 20, 740).Wobbles(3, .5f),
+                Page(Place.Station, Mood.Evening, Pic("🚂", 690, 40, 660).Wobbles(3, .1f), Pic("🚆", -690, 20, 740).Wobbles(3, .5f),
                     Friend("grandpa", -150, Pose.Ears, 1.25f, -420).Feels(Feeling.Surprised), Friend("🐈", 270, Pose.Stand, .75f, -210), Pic("🧳", 270, -210, 410))),
             ("aquarium", "Pip was at the aquarium. A fish gave her a kiss.",
                 AtTheAquarium([Pic("🐡", 640, 280, 260), Pic("🐠", -700, 160, 760).Mirrored().Moves(-260, 60, 0, 1.4f)], Friend("pip", 260, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised),
@@ -48,7 +48,7 @@ public sealed partial class C8_L01
                     Friend("rabbit", -230, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Friend("snail", 300, Pose.Stand, 1.2f).Feels(Feeling.Asleep),
                     Pic("tufts", -420, -440, 700), Pic("tufts", 360, -450, 600))),
             ("cinema", "Zarir was at the cinema with lots of popcorn.",
-                Page(new Backdrop(Place.Street, Mood.Night), Pic("cinema", 430, 80, 980), Friend("zarir", -430, Pose.Hold, 1.5f, -560, "🍿"), Pic("🍿", -800, -230, 400), Pic("🍿", -60, -260, 360)),
+                Page(Place.Street, Mood.Night, Pic("cinema", 430, 80, 980), Friend("zarir", -430, Pose.Hold, 1.5f, -560, "🍿"), Pic("🍿", -800, -230, 400), Pic("🍿", -60, -260, 360)),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("zarir", 0, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Lying("🍿", -480), Lying("🍿", 480)])),
             ("playground", "Grandma was at the playground!",
                 View(Place.Playground, 1.2f, Mood.Day, Pic("🛝", 330, 0, 960), Friend("grandma", -480, Pose.PointUp, 1.4f, -520)),
@@ -58,9 +58,9 @@ public sealed partial class C8_L01
                     Pic("🛝", 260, -10, 820),
                     Friend("grandma", 160, Pose.SitOnTheGround, .75f, 80).Feels(Feeling.Laughs).Floating().Moves(480, -250, .1f, .9f))),
             ("bus stop", "And Fox? He was at the bus stop, one minute late.",
-                Page(new Backdrop(Place.Street, Mood.Evening | Mood.Rain), AsOne(Pic("🚌", -160, -40, 860), Pic("🧣", 240, -60, 230)).Moves(-420, 0, .2f, 2), Pic("🚏", 330, -30, 620),
+                Page(Place.Street, Mood.Evening | Mood.Rain, AsOne(Pic("🚌", -160, -40, 860), Pic("🧣", 240, -60, 230)).Moves(-420, 0, .2f, 2), Pic("🚏", 330, -30, 620),
                     Friend("fox", 1000, Pose.Run, 1.5f, -540).Moves(660, -540, 0, 2)),
-                Page(new Backdrop(Place.Street, Mood.Evening | Mood.Rain), Pic("🚌", -60, -60, 700).Moves(-800, -60, .2f, 1.8f), Pic("🚏", 240, -60, 620), Friend("fox", 640, Pose.Shout, 1.25f).Feels(Feeling.Sad))),
+                Page(Place.Street, Mood.Evening | Mood.Rain, Pic("🚌", -60, -60, 700).Moves(-800, -60, .2f, 1.8f), Pic("🚏", 240, -60, 620), Friend("fox", 640, Pose.Shout, 1.25f).Feels(Feeling.Sad))),
         ],
         ("Whee! She was on the slide, and her hat was in a tree.", "playground", "She has grey hair."),
         ("There were trains all around him.", "station", "He had a suitcase."),

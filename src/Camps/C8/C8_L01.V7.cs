@@ -14,7 +14,7 @@ public sealed partial class C8_L01
         .. SideBySide(6, 340).Select(x => Box(x, -430, 300, 260, 60, "#E5536A", "#A32B48")),
     ];
 
-    static Node Film() => Photo(Page(new Backdrop(Place.Hills, Mood.Evening), Pic("scenery/castle", -420, 60, 1000), Pic("🐉", 460, -60, 760)), 0, 150, 1420);
+    static Node Film() => Photo(Page(Place.Hills, Mood.Evening, Pic("scenery/castle", -420, 60, 1000), Pic("🐉", 460, -60, 760)), 0, 150, 1420);
 
     // With each time of the day a place opens, and somebody hides there.
     public Node V7()
@@ -56,7 +56,7 @@ public sealed partial class C8_L01
             clipList = Spoken(places.Select(p => p.Asked)),
             told = [.. places.Select(p => p.Told)],
             looks = [.. friends.Select(f => f.Poses.Select(pose => Doing(f.Who, pose)).ToArray())],
-            highlightTrans = [.. times.Select(t => Later(Page(new Backdrop(Place.Street, t.Mood)).Calm()))],
+            highlightTrans = [.. times.Select(t => Later(Page(Place.Street, t.Mood).Calm()))],
             problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
                 : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
             dragItems = [.. friends.Select(f => new Card { _identifier = f.Who, _sprite = Doing(f.Who, f.Poses[0]) })],

@@ -170,7 +170,7 @@ public sealed partial class C8_L01 : Lesson
         View(new(Place.Farm), 1.3f, -100, 40, Friend("rabbit", -190, Pose.Cheer, .8f, -420).Feels(Feeling.Content), Friend("🐄", 230, Pose.Sing, .8f, -420)),
         View(Place.LivingRoom, 1.2f, Mood.Day, Pic(Yesterday, -20, -90, 480), Friend("owl", 280, Pose.Point, .8f, -430)),
         Page(Place.Park, Pic(Was, 0, -120, 690)),
-        Page(new Backdrop(Place.Park, Mood.Evening), Pic(Were, 0, -120, 690)),
+        Page(Place.Park, Mood.Evening, Pic(Were, 0, -120, 690)),
     ],
     [
         // Where they were on the way home.
@@ -187,7 +187,7 @@ public sealed partial class C8_L01 : Lesson
         ("Where were you yesterday? Where were you, my friend?",
             View(new(Place.River, Mood.Evening), 1.3f, 100, 40, Friend("pip", -480, Pose.Sing, 1.8f, -680), Friend("fox", 520, Pose.Listen, 1.1f, -400))),
         ("I was in the countryside, where the long roads end.",
-            Page(new Backdrop(Place.Hills, Mood.Evening),
+            Page(Place.Hills, Mood.Evening,
                 Friend("🐄", -590, Pose.Sing, 1.3f, -420), Friend("fox", 0, Pose.Dance, 1.5f, -480), Friend("🐄", 590, Pose.Dance, 1.3f, -420),
                 Pic("tufts", -760, -440, 560), Pic("tufts", 760, -440, 560))),
         ("Where were you two yesterday? Were you in the sun?",

@@ -68,7 +68,7 @@ public sealed partial class C8_L02
             ("His feet were as heavy as stones. He was tired.", "tired",
                 View(new(Place.Street, Mood.Evening), 1.3f, 200, 60, Tired(-200, 1.3f).Trembles(), Stones(-200), Friend("snail", 160, Pose.Run, 1.2f).Walks(600, .2f))),
             ("Last night his friends had a cake for him. He was happy!", "happy",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), [Glow(0, 60, 1900), .. Friends(-60), Friend("panda", -60, Pose.Hold, 1.3f, -420, "🎂").Feels(Feeling.Laughs).Shining()])),
+                Page(Place.Bedroom, Mood.Night, [Glow(0, 60, 1900), .. Friends(-60), Friend("panda", -60, Pose.Hold, 1.3f, -420, "🎂").Feels(Feeling.Laughs).Shining()])),
         ];
         // One doesn't see his face until one has found how he was: something hides it. All the rest tells it.
         const float size = 1.2f, head = 166;
@@ -81,20 +81,20 @@ public sealed partial class C8_L02
                 Page(Place.Bedroom, [Behind("jumper", 1.7f, -190, Pose.Cheer), .. Questions()]),
                 Page(Place.Bedroom, [Friend("panda", -190, Pose.Shrug, size).Feels(Feeling.Surprised), Pic("jumper", -190, -230, 420).Floating(), .. Questions()])),
             ("Nobody sat on the other side.", "lonely", ["proud", "happy"], "☂️", 560, new(-397, 110),
-                Page(new Backdrop(Place.Playground, Mood.Evening), Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).OnFace(Pic("☂️", 0, 0, 0), .4f, 2.1f).Meant()),
-                Page(new Backdrop(Place.Playground, Mood.Evening), Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).Feels(Feeling.Sad).Meant(), Friend("mouse", 1100, Pose.Run, 1.15f).Walks(560, .6f))),
+                Page(Place.Playground, Mood.Evening, Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).OnFace(Pic("☂️", 0, 0, 0), .4f, 2.1f).Meant()),
+                Page(Place.Playground, Mood.Evening, Pic("seesaw", -130, -130, 860).Turned(8), Friend("panda", -397, Pose.Sit, .85f, -156).Feels(Feeling.Sad).Meant(), Friend("mouse", 1100, Pose.Run, 1.15f).Walks(560, .6f))),
             ("\"I was the best cook in town!\"", "proud", ["lonely", "nervous"], "🏆", 790, new(230, 23),
                 Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Clap, .95f), Seated("fox", -330, Feeling.Happy, Pose.Clap, .95f), Behind("🏆", 2.1f, 230, below: .42f)]).Bare(),
                 Page(Place.Room, [.. Seats(5, 330), Seated("bear", -690, Feeling.Happy, Pose.Cheer, .95f), Seated("fox", -330, Feeling.Happy, Pose.Cheer, .95f), Friend("panda", 230, Pose.Stand, size, wears: "cook's cap").Feels(Feeling.Proud), Pic("🏅", 230, -80, 260)]).Bare()),
             ("His legs were like stones.", "tired", ["confused", "proud"], "pillow", 560, new(-430, head),
-                Page(new Backdrop(Place.Street, Mood.Evening), Behind("pillow", 1.5f, -430), Stones(-430), Friend("snail", 180, Pose.Stand, 1.5f)),
-                Page(new Backdrop(Place.Street, Mood.Evening), Friend("panda", -330, Pose.SleepInBed, 1.2f), Friend("snail", 330, Pose.Push, 1.2f).Feels(Feeling.Effort))),
+                Page(Place.Street, Mood.Evening, Behind("pillow", 1.5f, -430), Stones(-430), Friend("snail", 180, Pose.Stand, 1.5f)),
+                Page(Place.Street, Mood.Evening, Friend("panda", -330, Pose.SleepInBed, 1.2f), Friend("snail", 330, Pose.Push, 1.2f).Feels(Feeling.Effort))),
             ("No hurry, no noise, hot tea.", "calm", ["nervous", "lonely"], "📰", 400, new(150, 115),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326).Feels(Feeling.Content).OnFace(Pic("📰", 0, 0, 0), .04f, 1.15f).Meant(),
                     Oval(-14, 60, 56, 74, "#3A3848"), Oval(314, 60, 56, 74, "#3A3848"), Table(-370, Ground, 240, 190), Pic("tea", -370, -85, 180)),
                 Garden(Friend("panda", 150, Pose.Sit, 1.02f, -326, "tea").Feels(Feeling.Content).Meant(), Table(-370, Ground, 240, 190), Pic("📰", -370, -90, 170))),
             ("A cake, balloons and all his friends!", "happy", ["lonely", "tired"], "🎂", 640, new(-190, head),
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), [Glow(-190, 60, 1900), .. Friends(-190), Behind("🎂", 1.7f, -190)]),
+                Page(Place.LivingRoom, Mood.Night, [Glow(-190, 60, 1900), .. Friends(-190), Behind("🎂", 1.7f, -190)]),
                 Page(Place.LivingRoom, [.. Friends(-190), Friend("panda", -190, Pose.Eat, size, holds: "🍰").Feels(Feeling.Laughs)])),
         ];
         static Node Behind(Sprite thing, float large, float x, Pose pose = Pose.Ears, float size = size, float y = Ground, float below = .04f) => Friend("panda", x, pose, size, y).OnFace(Pic(thing, 0, 0, 0), below, large).Meant();

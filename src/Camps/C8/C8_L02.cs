@@ -75,8 +75,6 @@ public sealed partial class C8_L02 : Lesson
         return fallsAt < 0 ? bowl : bowl.Moves(x + 90 + i * 75, -290, fallsAt + i * .08f, .7f).Turns(-150, fallsAt + i * .08f, .7f);
     });
 
-    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night), with);
-
     // Dark enough to be seen at night.
     static Node Shadow(string who, float x, float y, float size) => Named("shadow", ShadowOf(Doing(who, Pose.Hold, Soup), size, .76f).At(x, y));
 
@@ -90,22 +88,22 @@ public sealed partial class C8_L02 : Lesson
         ([("mei", "Good morning, Panda! Were you all right last night?")],
             Page(Place.Bedroom, [Stretched("scenery/open door", -560, 30, 620, 800), .. Bowls(-80, 4), .. Bowls(620, 5), Friend("mei", -580, Pose.Wave, 1.1f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f)])),
         ([("panda sick", "I was ill all day. I was so lonely.")],
-            AtNight(
+            Page(Place.Bedroom, Mood.Night,
                 Friend("panda", 100, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sick),
                 Clock(11, 40, 480, 270, 240),
                 Table(-640, Ground, 300, 180), Pic("lamp", -640, -30, 260))),
         ([("panda scared", "Then it was dark. Knock, knock!")],
-            AtNight(
+            Page(Place.Bedroom, Mood.Night,
                 // With soup, in the light of the hall.
                 Stretched("scenery/open door", -380, 20, 900, 880),
                 Shadow("bear", -330, -50, 720).Comes(1.2f),
                 Friend("panda", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Scared))),
         ([("bear", "It's only me! Here's hot soup.")],
-            AtNight(
+            Page(Place.Bedroom, Mood.Night,
                 Friend("bear", -950, Pose.Hold, 1.2f, holds: Soup).Walks(-260),
                 Friend("panda", 380, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Happy))),
         ([("panda", "I was calm again. And then … Knock, knock, knock!")],
-            AtNight(
+            Page(Place.Bedroom, Mood.Night,
                 // The next soup is at the door already.
                 Stretched("scenery/open door", 460, 20, 960, 880), Shadow("rabbit", 490, -40, 690),
                 Together("bear", Pose.Hug, "panda", -470, 1.3f))),
@@ -113,7 +111,7 @@ public sealed partial class C8_L02 : Lesson
         ([("fox", "Sausage soup!")], Brings(360, -260, "🌭", "#C93A2B", "fox")),
         ([("owl", "Mushroom soup!")], Brings(-420, 200, "brown-mushroom", "#F1DDB0", "owl")),
         ([("panda surprised", "Nine friends and nine soups! I was confused.")],
-            AtNight(
+            Page(Place.Bedroom, Mood.Night,
             [
                 // The room is as full as it can be, and the lamp is on.
                 Glow(0, 60, 1900),
@@ -207,16 +205,16 @@ public sealed partial class C8_L02 : Lesson
 
     public Node V5() => Song("mei,panda",
         ("Were you nervous in the night?",
-            Page(new Backdrop(Place.CampSite, Mood.Night), Glow(350, -60, 1700), Pic("scenery/orange tent", 330, 20, 1250), Friend("panda", 330, Pose.Mouth, .72f, -400).Feels(Feeling.Scared).Trembles(), Friend("mei", -580, Pose.Sing, 1.25f))),
+            Page(Place.CampSite, Mood.Night, Glow(350, -60, 1700), Pic("scenery/orange tent", 330, 20, 1250), Friend("panda", 330, Pose.Mouth, .72f, -400).Feels(Feeling.Scared).Trembles(), Friend("mei", -580, Pose.Sing, 1.25f))),
         ("No, I wasn't. There was light!",
-            Page(new Backdrop(Place.CampSite, Mood.Night),
+            Page(Place.CampSite, Mood.Night,
             [
                 Cord("#8A6A4A", 8, new(-960, 480), new(-480, 400), new(0, 440), new(480, 400), new(960, 480)),
                 .. new[] { -800f, -470, 470, 800 }.Select((x, i) => AsOne(Pic("soft light", x, 290, 620), Pic("🏮", x, 290, 250)).Comes(.2f + i * .25f)),
                 Friend("panda", 0, Pose.Dance, 1.3f).Shining(),
             ])),
         ("Were you lonely by the sea?",
-            Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 350, -220, 520), Friend("panda", 350, Pose.Sit, .95f, -130), Friend("mei", -460, Pose.Sing, 1.15f))),
+            Page(Place.Beach, Mood.Evening, Pic("🪨", 350, -220, 520), Friend("panda", 350, Pose.Sit, .95f, -130), Friend("mei", -460, Pose.Sing, 1.15f))),
         ("No! My friends were there with me.",
             Page(Place.Beach,
                 Friend("panda", 0, Pose.Dance, 1.15f),
@@ -240,7 +238,7 @@ public sealed partial class C8_L02 : Lesson
         ("bear surprised", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,
             Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Surprised).OnFace(Pic(HotCheeks, 0, 0, 0), .2f, .95f), Pic("💦", -360, 260, 230), Duvet(0, -250, 1100, 170, "#E5646A"), Duvet(0, -360, 1180, 180, "#F2B33B"), Duvet(0, -480, 1260, 200, Color.Blue))),
         ("owl", "Were you ill?", View(Place.Hospital, 1.5f, Mood.Day, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
-        ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
+        ("bear tired", "No, I wasn't. I was tired.", Page(Place.Hospital, Mood.Night, Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", FromAbove(("bear", Feeling.Surprised), ("zarir", Feeling.Tired))),
         ("owl laughs", "You need a holiday, and Bear needs a map.",
             View(Place.Hospital, 1.4f, -100, 60, Friend("zarir", -600, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired), Friend("owl", 0, Pose.Laugh, 1.4f, -470),
@@ -262,17 +260,17 @@ public sealed partial class C8_L02 : Lesson
             Camp(Page(Place.Night, Friend("🦇", x - 20, Pose.Fly, .7f, 210), Friend("rabbit", x - 350, Pose.Mouth, 1.3f).Feels(Feeling.Scared).Trembles(), shadow),
                 new Instead { of = shadow },
                 Friend("bear", x + 280, Pose.Hold, 1.2f, holds: Soup)),
-            Camp(Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("fox", x, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).OnFace(Pic("scenery/orange tent", 0, 0, 0), -.76f, 1.65f), Pic("❓", x + 370, 320, 230).Wobbles(14, .2f)),
+            Camp(Page(Place.CampSite, Mood.Evening, Friend("fox", x, Pose.Shrug, 1.05f).Feels(Feeling.Surprised).OnFace(Pic("scenery/orange tent", 0, 0, 0), -.76f, 1.65f), Pic("❓", x + 370, 320, 230).Wobbles(14, .2f)),
                 // They want to go to bed.
                 Friend("bear", x - 480, Pose.Hold, 1.15f, holds: "pillow").Feels(Feeling.Tired), Friend("mouse", x + 450, Pose.Laugh, 1.2f)),
-            Camp(Page(new Backdrop(Place.CampSite, Mood.Night),
+            Camp(Page(Place.CampSite, Mood.Night,
                 [Tent(x, 1100, 900), .. new[] { -560f, -370, 370, 560 }.Select(at => Pic("pillow", x + at, -330, 230)), mouse]),
                 [new Instead { of = mouse },
                     .. new (string Who, int Place)[] { ("pip", 0), ("panda", 4), ("bear", 1), ("fox", 3), ("mouse", 2) }.Select(at => Friend(at.Who, x + (at.Place - 2) * 185,
                         Pose.SitOnTheGround, at.Who == "mouse" ? 1.25f : 1, -400).Feels(Feeling.Laughs))]),
-            Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.65f, -430, "tea").Feels(Feeling.Content)),
+            Camp(Page(Place.Forest, Mood.Rain, Friend("owl", x, Pose.Drink, 1.65f, -430, "tea").Feels(Feeling.Content)),
                 Friend("🐸", x + 570, Pose.Jump, 1.1f, -400), Pic("🎶", x - 480, 230, 300).Comes(.2f)),
-            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Box(x - 310, 15, 280, 280, 140, "#A9704A"), Box(x - 310, 15, 244, 244, 122, "#FFE58A", "#FFC95A"), Box(x - 310, 15, 250, 16, 4, "#A9704A"), Box(x - 310, 15, 16, 250, 4, "#A9704A"), Friend("panda", x + 450, Pose.Shoulders, .9f).Feels(Feeling.Surprised)),
+            Camp(Page(Place.Meadow, Mood.Rain, Friend("snail", x - 260, Pose.Stand, 2.1f).FacingRight().Feels(Feeling.Proud), Box(x - 310, 15, 280, 280, 140, "#A9704A"), Box(x - 310, 15, 244, 244, 122, "#FFE58A", "#FFC95A"), Box(x - 310, 15, 250, 16, 4, "#A9704A"), Box(x - 310, 15, 16, 250, 4, "#A9704A"), Friend("panda", x + 450, Pose.Shoulders, .9f).Feels(Feeling.Surprised)),
                 Group("window", x - 310, 15, 244, 244, new Mask { Radius = 122 }, Box(0, 0, 244, 244, 0, "#FFE58A", "#FFC95A"), Friend("mouse", 0, Pose.Stand, .95f, -330).Feels(Feeling.Happy))));
     }
 }

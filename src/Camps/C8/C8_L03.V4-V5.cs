@@ -23,8 +23,8 @@ public sealed partial class C8_L03
                     Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100), Queue(), Pic("💤", 500, 150, 230),
                         Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑").Feels(Feeling.Happy), Friend("snail", 60, Pose.Cheer, 1.3f, -430))),
                 ("rained", "And on Sunday it rained and rained.",
-                    Page(new Backdrop(Place.Playground, Mood.Rain), Under(Friend("mei", -650, Pose.Shelter, 1.1f)), Under(Friend("pip", -60, Pose.Shelter, 1.1f)), Under(Friend("panda", 620, Pose.Shelter))),
-                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("🦆", 430, 160, 330), Flat("water", 0, -200, 2000, 640, "#5CC4F0C0", 0),
+                    Page(Place.Playground, Mood.Rain, Under(Friend("mei", -650, Pose.Shelter, 1.1f)), Under(Friend("pip", -60, Pose.Shelter, 1.1f)), Under(Friend("panda", 620, Pose.Shelter))),
+                    Page(Place.Park, Mood.Rain, Pic("🦆", 430, 160, 330), Flat("water", 0, -200, 2000, 640, "#5CC4F0C0", 0),
                         Pic("🧺", -330, -200, 400), Pic("🥪", 90, -60, 230).Turned(20), Pic("🐠", 420, -110, 300).Moves(290, -80, .3f), Pic("🥪", 30, -310, 200).Turned(-20), Pic("🫧", -560, 0, 170))),
             ],
             ("He wanted the kite in the tree. Who was up there?", "climbed", "He's black and white."),
@@ -87,7 +87,7 @@ public sealed partial class C8_L03
 
     static Node Cooks() => Page(Place.Kitchen, Friend("rabbit", -100, Pose.Cook, 1.2f), Pic("🥕", 560, -270, 240));
 
-    static Node Rains() => Page(new Backdrop(Place.Garden, Mood.Rain), Under(Friend("mouse", -330, Pose.Shelter, 1.1f)), Friend("rabbit", 320, Pose.Shrug, 1.2f).Feels(Feeling.Surprised));
+    static Node Rains() => Page(Place.Garden, Mood.Rain, Under(Friend("mouse", -330, Pose.Shelter, 1.1f)), Friend("rabbit", 320, Pose.Shrug, 1.2f).Feels(Feeling.Surprised));
 
     static Node Fence() => AsOne(
     [
@@ -101,7 +101,7 @@ public sealed partial class C8_L03
 
     static Node Helps() => Page(Place.Garden, Friend("zarir", -230, Pose.Carry, 1.2f, holds: "🪴").Feels(Feeling.Effort), Friend("rabbit", 300, Pose.Clap, 1.1f));
 
-    static Node Sleepwalks() => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 330, 250, 200));
+    static Node Sleepwalks() => Page(Place.Bedroom, Mood.Night, Friend("rabbit", 0, Pose.Dance, 1.2f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 330, 250, 200));
 
     public Node V5()
     {
@@ -110,7 +110,7 @@ public sealed partial class C8_L03
             ("Monday", "Rabbit cooked carrot soup.", Cooks,
                 Page(Place.Kitchen, Pic("boiling-pot", 240, -60, 860), Friend("rabbit", -500, Pose.Hold, 1.2f, holds: "🥕"))),
             ("Tuesday", "It rained all day.", Rains,
-                Page(new Backdrop(Place.Street, Mood.Rain),
+                Page(Place.Street, Mood.Rain,
                     [.. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad)),
                         Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0)])),
             ("Wednesday", "Rabbit and Mouse painted the fence.", Paints, null),
@@ -201,10 +201,10 @@ public sealed partial class C8_L03
             [new Instead { of = plan },
                 WithEachQuestion(
                     Page(Place.Kitchen, Pic("boiling-pot", 240, -160, 520)),
-                    Page(new Backdrop(Place.Garden, Mood.Rain), Pic("☂️", -220, -190, 440), Pic(Flowery, 240, -190, 440)),
+                    Page(Place.Garden, Mood.Rain, Pic("☂️", -220, -190, 440), Pic(Flowery, 240, -190, 440)),
                     Page(Place.Farm, Fence(), Pic("🖌️", -40, -300, 230), Pic("🖌️", 440, -300, 230)),
                     Page(Place.Garden, Pic("🪴", 70, -200, 420), Friend("rabbit", 370, Pose.Shoulders, 1).Feels(Feeling.Tired)),
-                    Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎶", 240, 60, 330).Wobbles(8, .2f))).Fill(),
+                    Page(Place.Bedroom, Mood.Night, Pic("🎶", 240, 60, 330).Wobbles(8, .2f))).Fill(),
                 AsOne(who.Select(w => w.Comes)),
                 FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
                 new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);

@@ -312,7 +312,7 @@ public sealed partial class C8_L03 : Lesson
         isFull ? Pic("💨", 440, -350, 170) : null);
 
     public Node V7() => TalkInPictures(
-        Page(new Backdrop(Place.Garden, Mood.Rain), Pic(Holey, 0, -130, 620), Pic(Flowery, 20, 240, 560), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
+        Page(Place.Garden, Mood.Rain, Pic(Holey, 0, -130, 620), Pic(Flowery, 20, 240, 560), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
         ("bear sad", "Good morning! One roof, please.", View(Place.Shop, 1.3f, 200, 60, Friend("grandma", -680, Pose.Stand, 1.05f, -400).Feels(Feeling.Worried), Scenic.Oval(-190, -375, 640, 90, "#A9DCF8", "#5FA8DC"), Friend("bear", -190, Pose.Hold, 1.25f, -380, OldRoof).Feels(Feeling.Sad),
             Pic("💧", -420, 110, 90), Pic("💧", 40, 60, 90), Friend("zarir", 640, Pose.Stand, 1.25f, -380).Feels(Feeling.Surprised), Table(560, -410, 660, 230),
             Group("photo", 360, -50, 250, 250, new Shape { Color = Color.White, Radius = 16, Shadow = 10 }, Flat("sky", 0, 0, 220, 220, "#BFE6FA", 10), Pic(Holey, 0, -5, 210)))),
@@ -321,5 +321,5 @@ public sealed partial class C8_L03 : Lesson
             Roofless(700, "🌧️", Friend("bear", -620, Pose.Shrug, 1.25f), Rain(-320), Pic("🛏️", 230, -90, 900), Pic("🐟", 100, 30, 400).Wobbles(8, .3f).Wobbles(8, 1))),
         ("zarir proud", "I have this. It's on sale!", View(Place.Shop, 1.4f, 100, 60, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
         ("grandma happy", "I painted this one myself last week.", View(Place.Shop, 1.5f, -100, 60, Under(Friend("grandma", -60, Pose.Shelter, 1.1f, -430), Flowery), Pic("🖌️", 500, -90, 300), Scenic.Oval(440, -165, 190, 60, "#FF8DBB", "#E8659B"), Pic("🪣", 440, -270, 330))),
-        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Under(Friend("bear", -60, Pose.Shelter), Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
+        ("bear happy", "It's perfect! Now it can rain again.", Page(Place.Street, Mood.Rain, Under(Friend("bear", -60, Pose.Shelter), Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }

@@ -17,8 +17,8 @@ public sealed partial class C8_L04
             () => View(new(Place.Meadow), 1.4f, 200, 60, Scenic.Oval(0, -350, 1000, 190, "#F06A6E", "#C23A43"), Penguin(0, -90, 620), Pic("🧺", 420, -230, 380).Turned(80), Friend("bear", -640, Pose.Shrug, 1.1f, -420).Feels(Feeling.Surprised))),
         (2, 0, "juice", "At two everybody drank juice.", "drank juice", () => Page(Place.Park, Friend("rabbit", -480, Pose.Drink, 1.15f, holds: "🧃"), Friend("jun", 0, Pose.Drink, 1.1f, holds: "🧃"), Friend("pip", 460, Pose.Drink, 1.2f, holds: "🧃")),
             () => Page(Place.Park, [Friend("rabbit", -60, Pose.Lie, 1.25f).Round(1).Feels(Feeling.Content), .. SideBySide(4, 190).Select((x, i) => Pic("🧃", 480 + x * .8f, -290 + i % 2 * 40, 230).Turned(i % 2 * 90))])),
-        (4, 0, "house", "At four we came home.", "came home", () => Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏠", 380, 0, 820), Friend("pip", -360, Pose.Run, 1.2f).FacingRight()),
-            () => Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("mum", -330, Pose.Cheer, 1.15f), Friend("pip", 130, Pose.Cheer, 1.3f), Penguin(560, -150, 400))),
+        (4, 0, "house", "At four we came home.", "came home", () => Page(Place.Street, Mood.Evening, Pic("🏠", 380, 0, 820), Friend("pip", -360, Pose.Run, 1.2f).FacingRight()),
+            () => Page(Place.LivingRoom, Mood.Evening, Friend("mum", -330, Pose.Cheer, 1.15f), Friend("pip", 130, Pose.Cheer, 1.3f), Penguin(560, -150, 400))),
     ];
 
     static Node Time(int hour, int minute, float x, float y, float size) => Pic($"clock {hour}:{minute:00}", x, y, size);

@@ -23,7 +23,7 @@ public sealed partial class C8_L04
                 Standing("sandwich", "🥪", b, 420), Standing("banana", "🍌", c, 420), Standing("juice", "🧃", a, 430, Now(Place.Park, 1.5f, Friend("rabbit", 0, Pose.Drink, 1.6f, -520, "🧃"), Pic("💨", 560, 60, 330), Pic("🧃", -560, -260, 330).Turned(80))))),
             ("There was bread, cheese and more bread. / What did Bear eat?", "sandwich", "Yes, and then he ate another one.", Page(Place.Meadow, Friend("bear", host, Pose.Knees, 1).Feels(Feeling.Hungry),
                 Standing("ice cream", "🍦", a, 420), Standing("noodles", "🍜", c, 420), Standing("sandwich", "🥪", b, 440, Now(Place.Meadow, 1.4f, Friend("bear", -160, Pose.Eat, 1.5f, -480, "🥪").Feels(Feeling.Yummy), Pic("🥪", 500, -160, 560).Comes(.4f))))),
-            ("It came home with us, / and it smelled of fish.", "penguin", "And it has Fox's cap.", Page(new Backdrop(Place.Street, Mood.Evening), Friend("mum", host, Pose.Nose, 1.05f),
+            ("It came home with us, / and it smelled of fish.", "penguin", "And it has Fox's cap.", Page(Place.Street, Mood.Evening, Friend("mum", host, Pose.Nose, 1.05f),
                 Standing("parrot", "🦜", a, 420), Standing("lion", Doing("🐾🦁", Pose.Stand), b, 420),
                 Standing("penguin", "🐧", c, 460,
                     Now(Place.LivingRoom, 1.4f, Penguin(300, -70, 700), Friend("fox", -420, Pose.Point, 1.4f, -460).FacingRight().Feels(Feeling.Surprised), Pic("🐟", 680, -260, 330))))),

@@ -142,7 +142,7 @@ public sealed partial class C8_L04 : Lesson
                 Friend("rabbit", 520, Pose.Cheer),
                 Friend("jun", 770, Pose.Wave))),
         ([("owl", "… fifteen, sixteen. Very good!")],
-            Page(new Backdrop(Place.Street, Mood.Evening),
+            Page(Place.Street, Mood.Evening,
                 SchoolBus(380, "mei", "jun", "bear", "panda", "rabbit", "pip"),
                 Friend("owl", -760, Pose.Clap, 1.1f),
                 Penguin(-900, -210, 270).Moves(-380, -210, .2f, 2.4f))),
@@ -210,7 +210,7 @@ public sealed partial class C8_L04 : Lesson
             Friend("mei", -130, Pose.SitOnTheGround, .62f),
             Friend("panda", 270, Pose.SitOnTheGround, .58f),
             Pic("🐜", -400, -330, 70).Moves(50, -300, .2f, 1.6f)),
-        Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏠", 210, -110, 480), Friend("pip", -600, Pose.Run, .66f).Moves(-90, Ground, .1f, 1.2f))
+        Page(Place.Street, Mood.Evening, Pic("🏠", 210, -110, 480), Friend("pip", -600, Pose.Run, .66f).Moves(-90, Ground, .1f, 1.2f))
     ],
     [
         // The end of each little story.
@@ -291,7 +291,7 @@ public sealed partial class C8_L04 : Lesson
                 Pic("🐐", 620, -140, 440),
                 Pic("📖", 400, -160, 170).Grows(.3f, .6f, 2.4f))),
         ("We came home late, with the whole big class!",
-            Page(new Backdrop(Place.Street, Mood.Night),
+            Page(Place.Street, Mood.Night,
                 Pic("🏠", 560, 20, 760),
                 Friend("panda", -760, Pose.PlayTheGuitar, 1.05f),
                 Friend("mei", -430, Pose.Run, 1.05f),

@@ -21,7 +21,7 @@ public sealed partial class C8_L06
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
-        ("Four stones! What was under them?", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("jun", -640, Pose.Kneel, 1.25f),
+        ("Four stones! What was under them?", Page(Place.Garden, Mood.Evening, Friend("jun", -640, Pose.Kneel, 1.25f),
             // Somebody looks out of the dark below each of them.
             AsOne(SideBySide(4, 310).Select(x => AsOne(Oval(x + 300, -290, 290, 160, "#2A1A14", "#3F2A20"), Pic("🪨", x + 300, -95, 320), Pic("👀", x + 300, -305, 130)))))),
         [
@@ -76,7 +76,7 @@ public sealed partial class C8_L06
         [
             ("Behind the first door", "one tired ant.", was, "There was an ant in bed.",
                 Page(Place.Bedroom, Near("open door", x, -40, 760), Friend("🐜", x, Pose.Stand, .8f).Feels(Feeling.Tired)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), InBed(x, -100, 900, Pic(Doing("🐜", Pose.Sleep), x - 80, -20, 430)), Pic("💤", x + 260, 230, 200).Comes(.2f))),
+                Page(Place.Bedroom, Mood.Night, InBed(x, -100, 900, Pic(Doing("🐜", Pose.Sleep), x - 80, -20, 430)), Pic("💤", x + 260, 230, 200).Comes(.2f))),
             ("In the kitchen", "four pots.", were, "There were beans in all of them.",
                 Page(Place.Kitchen, [Pic(Scorpion, -730, -180, 420), Table(x + 130, Ground, 1100, 190), .. SideBySide(4, 262).Select(at => Pic("boiling-pot", x + 130 + at, -35, 270))]),
                 Page(Place.Kitchen,
@@ -110,8 +110,8 @@ public sealed partial class C8_L06
                 Page(Place.Hospital, Friend("🕷️", 0, Pose.Stand, 1.4f).Feels(Feeling.Sick), Pic("tissue", 460, -270, 240)),
                 Page(Place.Hospital, Shod("🧦", 0, -60, 960))),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
-                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(0, 1.1f)),
-                Page(new Backdrop(Place.Forest, Mood.Rain), UnderTheShoe(200, .95f), FoxInOneShoe(-440, Pose.Kneel, 1).Feels(Feeling.Surprised))),
+                Page(Place.Forest, Mood.Rain, UnderTheShoe(0, 1.1f)),
+                Page(Place.Forest, Mood.Rain, UnderTheShoe(200, .95f), FoxInOneShoe(-440, Pose.Kneel, 1).Feels(Feeling.Surprised))),
         ];
         string[] words = [were, was];
         Node[] then = [.. doors.Select(d => Later(d.Then))];

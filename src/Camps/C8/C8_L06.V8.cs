@@ -21,7 +21,7 @@ public sealed partial class C8_L06
             new QuestionPage("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Teller(Pose.Shrug, Feeling.Worried),
                 Small("scorpion", a), Small("snail", b + 60), Small("ladybird", c)))
                 .Then(View(new(Place.Desert, Mood.Evening), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Eat, 1.25f, holds: "pancake").Feels(Feeling.Yummy), Cook(500, -80, 680))),
-            new QuestionPage("There were eight legs on my pillow!", "spider", Page(new Backdrop(Place.Bedroom, Mood.Night), Teller(Pose.Head, Feeling.Scared),
+            new QuestionPage("There were eight legs on my pillow!", "spider", Page(Place.Bedroom, Mood.Night, Teller(Pose.Head, Feeling.Scared),
                 Small("beetle", a), Small("cricket", b), Small("spider", c)))
                 .Then(View(new(Place.Bedroom, Mood.Night), 1.1f, 0, 20, FoxInOneShoe(-600, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Pic("🛏️", 270, -80, 1000), Friend("🕷️", 75, Pose.Sleep, .85f, -150), Pic("💤", 330, 320, 220).Comes(.4f))),
             new QuestionPage("It made honey, and then it flew away.", "bee", Page(Place.Garden, Teller(Pose.Eat),
@@ -29,7 +29,7 @@ public sealed partial class C8_L06
                 // And the pot flies with it.
                 .Then(View(new(Place.Garden), 1.1f, 0, 20, FoxInOneShoe(-480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised),
                     AsOne(Scenic.Cord("#A86A3A", 14, new(-100, 60), new(-120, -150)), Scenic.Cord("#A86A3A", 14, new(90, 60), new(130, -150)), Pic("🍯", 10, -250, 340), Pic("🐝", 0, 170, 480)).At(200, -130).Moves(380, 90, .2f, 1.5f))),
-            new QuestionPage("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), FoxInOneShoe(-645, Pose.Hold, 1.15f, holds: "☂️"),
+            new QuestionPage("It came out after the rain. It had no legs at all, and no house.", "worm", Page(Place.Garden, Mood.Rain, FoxInOneShoe(-645, Pose.Hold, 1.15f, holds: "☂️"),
                 Small("worm", a), Small("snail", b), Small("spider", c)))
                 .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
             new QuestionPage("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Teller(Pose.Explain),
@@ -47,10 +47,10 @@ public sealed partial class C8_L06
             new QuestionPage("He played the violin, and his ears are on his legs.", "cricket", Page(Place.Theatre, Teller(Pose.Listen),
                 Small("worm", a), Small("cricket", b), Small("ladybird", c)))
                 .Then(View(new(Place.Theatre), 1.1f, 0, 20, FoxInOneShoe(-620, Pose.Clap, 1.2f), Pic("🦗", 230, 0, 820), Pic("🎧", 480, 190, 360).Comes(.3f))),
-            new QuestionPage("It came to the party two days late.", "snail", Page(new Backdrop(Place.Party, Mood.Night), Teller(Pose.SitOnTheGround, Feeling.Asleep),
+            new QuestionPage("It came to the party two days late.", "snail", Page(Place.Party, Mood.Night, Teller(Pose.SitOnTheGround, Feeling.Asleep),
                 Small("bee", a + 60), Small("ant", b + 40), Small("snail", c)))
                 .Then(View(new(Place.Party, Mood.Night), 1.1f, 0, 20, FoxInOneShoe(-520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Friend("snail", 300, Pose.Hold, 1.8f, holds: "🎁"))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(new Backdrop(Place.CampSite, Mood.Night),
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.CampSite, Mood.Night,
         [
             FoxInOneShoe(0, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Happy),
             .. AroundFox(),

@@ -190,7 +190,7 @@ public sealed partial class C8_L06 : Lesson
                 Pic("🛁", 130, -190, 270), Pic("pillow", 380, -270, 200), Pic("🎻", 560, -230, 220),
                 Pic("💨", 540, 80, 200).Comes(.8f), Stone(340, -80, 360).Moves(790, 60, .1f, 1.2f).Turns(-360, .1f, 1.2f))),
         ([(Ladybird, "Our roof! And look at those clouds.")],
-            Page(new Backdrop(Place.Forest, Mood.Evening),
+            Page(Place.Forest, Mood.Evening,
             [
                 .. new[] { (-110, 330, 560), (790, 330, 560), (340, 280, 680) }.Select(cloud => Pic(DarkCloud, cloud.Item1 + 600, cloud.Item2, cloud.Item3).Moves(cloud.Item1, cloud.Item2, .1f, 1.4f)),
                 .. Five.Select((animal, i) => Pic(animal, -290 + i * 272, -210, 300)),
@@ -205,18 +205,18 @@ public sealed partial class C8_L06 : Lesson
                 FoxInOneShoe(0, Pose.Head, 1.9f, -900).Feels(Feeling.Surprised).Looks(8, 8).Meant(),
                 Pic(HalfInside, 150, 135, 300).Wobbles(10, .5f).Wobbles(10, 1.2f))),
         ([("fox tired", "So I was the roof.")],
-            Page(new Backdrop(Place.Forest, Mood.Rain),
+            Page(Place.Forest, Mood.Rain,
             [
                 FoxInOneShoe(60, Pose.Crawl, 2.05f, -345).Feels(Feeling.Tired),
                 .. Five.Select((animal, i) => Pic(animal, -130 + i * 118, -262 - i % 2 * 22, 170)),
             ])),
         ([("bear", "Poor Fox! You weren't alone for one minute.")],
-            Page(new Backdrop(Place.CampSite, Mood.Night),
+            Page(Place.CampSite, Mood.Night,
                 Pic("campfire", 40, -210, 330),
                 Friend("bear", -440, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Worried),
                 FoxInOneShoe(490, Pose.SitOnTheGround, 1.2f))),
         ([("fox happy", "No. There were six of us!")],
-            Page(new Backdrop(Place.CampSite, Mood.Night),
+            Page(Place.CampSite, Mood.Night,
             [
                 FoxInOneShoe(0, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Happy),
                 .. AroundFox().Select((animal, i) => animal.Comes(i * .2f)),
@@ -262,13 +262,13 @@ public sealed partial class C8_L06 : Lesson
                 WrongSign(180)).Calls(talk.OnButtonClick)),
         ])))).LooksFirst(
             ([("panda", "Fox, there's music in your shoe.")],
-                Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
+                Page(Place.CampSite, Mood.Evening, Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             ([("fox surprised", "Come out, please! I want to go home.")],
                 View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
             ([(Ladybird, "What time is it? We danced until three!")],
                 View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Scenic.Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
-                Page(new Backdrop(Place.CampSite, Mood.Night), InTheShoe(-520, -250, 420, Pic(Ladybird, -620, -130, 190)), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
+                Page(Place.CampSite, Mood.Night, InTheShoe(-520, -250, 420, Pic(Ladybird, -620, -130, 190)), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
         first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
@@ -389,7 +389,7 @@ public sealed partial class C8_L06 : Lesson
                 Pic(Ladybird, -420, -240, 300).Moves(330, 130, .1f, 1.6f),
                 Fox(-640, Pose.PointUp, 1.15f))),
         ("but she came back for the very last tune!",
-            Page(new Backdrop(Place.Hills, Mood.Evening),
+            Page(Place.Hills, Mood.Evening,
                 Fox(0, Pose.PlayTheViolin, 1.35f),
                 Pic(Violinist, -560, -150, 440).Rocks(8),
                 Pic(Violinist, 560, -150, 440).Rocks(-8),

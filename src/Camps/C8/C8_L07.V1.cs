@@ -83,7 +83,7 @@ public sealed partial class C8_L07
                 Ant(800, Pose.Dance, .8f))),
         ],
         [("owl", "So he sang, and they danced, and the whole house jumped.",
-            Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow),
+            Page(Place.Snow, Mood.Night | Mood.Snow,
                 AsOne(
                     Scenic.Box(60, -10, 1300, 600, 20, "#FFE9C2", "#F3C98F"),
                     Scenic.Cut("M -690 -280 L 60 -500 L 810 -280 Z", 40, "#D94A4A", "#A92F3D"),

@@ -204,13 +204,13 @@ public sealed partial class C8_L07 : Lesson
                 Page(Place.Farm, Ant(-800, Pose.Laugh, 1), Cricket(-210, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("🥇", 300, -30, 800))),
             new("He [slept] until the first snow.",
                 "gave, said",
-                Page(new Backdrop(Place.Hills, Mood.Night), Cricket(0, Pose.Stand, .82f, y: -260).Feels(Feeling.Asleep), Pic("🎃", 0, -200, 480), Pic("💤", 300, 130, 190), Pic("❄️", -560, 130, 170), Pic("❄️", 660, 20, 150)),
-                Page(new Backdrop(Place.Snow, Mood.Snow), Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
-            new("\"Come in,\" [said] the ant.", "slept, gave", Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), House(-60), Pic("scenery/open door", 190, 0, 720), Ant(170, Pose.Beckon, 1.15f).Shining(), Cricket(-420, Pose.Shoulders, 1.1f).FacingRight()),
+                Page(Place.Hills, Mood.Night, Cricket(0, Pose.Stand, .82f, y: -260).Feels(Feeling.Asleep), Pic("🎃", 0, -200, 480), Pic("💤", 300, 130, 190), Pic("❄️", -560, 130, 170), Pic("❄️", 660, 20, 150)),
+                Page(Place.Snow, Mood.Snow, Cricket(0, Pose.Shoulders, 1.1f, y: -200).Feels(Feeling.Scared).Meant(), Pic("🎃", 0, -170, 640), Pic("snowdrift", 0, -400, 1100), Friend("🐧", 620, Pose.Wave, .9f))),
+            new("\"Come in,\" [said] the ant.", "slept, gave", Page(Place.Snow, Mood.Night | Mood.Snow, House(-60), Pic("scenery/open door", 190, 0, 720), Ant(170, Pose.Beckon, 1.15f).Shining(), Cricket(-420, Pose.Shoulders, 1.1f).FacingRight()),
                 Page(Place.LivingRoom, Pic("armchair", -60, -130, 680), Cricket(-60, Pose.Eat, 1.05f, Soup, -270).Wears(Clothes.Scarf).Feels(Feeling.Yummy), Ant(-600, Pose.Clap, 1.2f), Ant(500, Pose.Dance, .9f))),
             new("Nobody was [lazy] but Bear.", "early, green", Page(Place.Farm, Friend("bear", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Asleep), Ant(1, Pose.Dig, 1.05f).At(-560, Ground), Cricket(440, Pose.Sweep, .95f)),
                 // Who works has to carry him as well.
-                Page(new Backdrop(Place.Farm, Mood.Evening), [.. SideBySide(3, 330).Select((x, i) => Ant(x - 60, Pose.Cheer, 1).Feels(Feeling.Effort)), Friend("bear", -60, Pose.Lie, 1.15f, 130).Feels(Feeling.Asleep).Turned(-22).Meant().Bobs(0, 30, .2f).Bobs(0, 30, 1)])),
+                Page(Place.Farm, Mood.Evening, [.. SideBySide(3, 330).Select((x, i) => Ant(x - 60, Pose.Cheer, 1).Feels(Feeling.Effort)), Friend("bear", -60, Pose.Lie, 1.15f, 130).Feels(Feeling.Asleep).Turned(-22).Meant().Bobs(0, 30, .2f).Bobs(0, 30, 1)])),
         ];
         var part = new C8_L07_V2
         {

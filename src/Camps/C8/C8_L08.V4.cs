@@ -42,7 +42,7 @@ public sealed partial class C8_L08
                 Page(Place.Room, Box(0, 0, 2000, 1200, 0, "#D99A2B", "#8F5A16"), Oval(0, 60, 1560, 1020, "#FFE49A", "#F0B94A"), Oval(0, -360, 1240, 330, "#C9744A", "#A5552F"), Pic("🛏️", -400, -190, 440), Pic("🛁", 400, -190, 440), Genie(0, 60, 640)).Bare()),
             ("magic lamp", "Somebody rubbed the magic lamp. Puff!",
                 Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Pic(Lamp, 300, -190, 460), Pic("smoke", 130, 200, 460).Comes(.4f)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
+                Page(Place.Bedroom, Mood.Night, Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
             ("frog", "The frog wanted a kiss.",
                 Page(Place.River, Frog(-330, Pose.Cheer, 1.2f), Friend("👸", 360, Pose.Think, .88f)),
                 Page(Place.River, Lips(Frog(-230, Pose.Beg, 1.25f)), Pic("❤️", 60, 260, 210).Comes(.2f), Friend("👸", 400, Pose.Refuse, .88f).Feels(Feeling.Worried))),

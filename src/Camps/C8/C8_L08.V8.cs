@@ -18,19 +18,19 @@ public sealed partial class C8_L08
                 Standing("frog", "🐸", a), Standing("prince", PictureOf("prince"), b, 430), Standing("genie", Spirit, c, 420, Genie(c - 60, 100, 620).Wobbles(6, .2f).Wobbles(6, .9f)))),
             new("The princess wished for it. Now the soup is always hot!", "dragon", Page(Place.Restaurant, Friend("👸", -620, Pose.Eat, .88f, holds: "soup"),
                 Standing("butterfly", "🦋", a), Standing("dragon", "🐉", b, 400, Friend("🐉", b + 60, Pose.Laugh, .95f)), Standing("frog", "🐸", c + 30))),
-            new("It falls at night, and we make a wish.", "star", Page(new Backdrop(Place.Hills, Mood.Night), Mouse(Pose.PointUp),
+            new("It falls at night, and we make a wish.", "star", Page(Place.Hills, Mood.Night, Mouse(Pose.PointUp),
                 Standing("star", Star, a, 340, Pic(Star, 1000, 600, 420).Moves(a + 130, 130, 0, 1.1f)), Standing("magic lamp", Lamp, b), Standing("crown", "👑", c))),
             new("\"No kiss today,\" said the princess. Who is still in the pond?", "frog", Page(Place.River, Friend("👸", -620, Pose.Refuse, .88f),
                 Standing("prince", PictureOf("prince"), a, 430), Standing("dragon", "🐉", b + 20), Standing("frog", "🐸", c, 340, Pic("pond", c - 20, -290, 560), Frog(c - 20, Pose.Cry, .8f)))),
             new("First it was a caterpillar. It didn't need a genie.", "butterfly", Page(Place.Garden, Friend("🐛", -640, Pose.Sleep, .8f),
                 Standing("frog", "🐸", a), Standing("butterfly", "🦋", b, 340, Friend("blue butterfly", b, Pose.Fly, 1.1f, -230).Moves(b + 40, 0, .1f, 1.4f)), Standing("star", Star, c))),
-            new("It's heavy, and kings can't sleep in it.", "crown", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🤴", -600, Pose.Stand, .88f).Feels(Feeling.Tired),
+            new("It's heavy, and kings can't sleep in it.", "crown", Page(Place.Bedroom, Mood.Night, Friend("🤴", -600, Pose.Stand, .88f).Feels(Feeling.Tired),
                 Standing("butterfly", "🦋", a), Standing("magic lamp", Lamp, b), Standing("crown", "👑", c, 340, Pic("pillow", c, -270, 460), Pic("👑", c, -110, 330).Trembles(), Pic("💤", c, 190, 180).Comes(.5f)))),
             new("\"Your wish, please! And be quick, I'm in the bath.\"", "genie", Page(Place.Bathroom, Mouse(Pose.Knock),
                 Standing("genie", Spirit, a, 400, Genie(a + 60, 60, 460), Furniture("bath", a + 60, -240, 1.1f)), Standing("frog", "🐸", b + 130), Standing("star", Star, c + 60)).Bare()),
             new("Fox thought there was soup in it.", "magic lamp", Page(Place.Kitchen, Friend("fox", -600, Pose.Beg, 1.1f).Feels(Feeling.Hungry),
                 Standing("crown", "👑", a), Standing("magic lamp", Lamp, b, 360, Pic(Lamp, b, -30, 360).Turns(-30, .1f, .5f), Pic("soup", b - 60, -260, 280).Comes(.5f)), Standing("star", Star, c))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(new Backdrop(Place.Castle, Mood.Night),
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Castle, Mood.Night,
             Friend("fox", -560, Pose.Eat, 1.1f, holds: Sausage), Mouse(Pose.Hold, Lamp).At(-60, Ground), Friend("🐉", 560, Pose.Laugh, .9f)))
             .Ends("mouse", "One more wish: sausages for everybody!");
     }

@@ -283,7 +283,7 @@ public sealed partial class C8_L08 : Lesson
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
                 Pic("🧦", x + 280, 60, 460).Wobbles(12, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
             ToRead("I rub and rub, and nothing happens! What's wrong with this [magic lamp]?", "turned into, wish", "This magic lamp needs a battery.",
-                Page(new Backdrop(Place.Room, Mood.Night), Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
+                Page(Place.Room, Mood.Night, Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
                 Pic("🔋", 900, 300, 330).Moves(x + 330, 240, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
             ToRead("Achoo! Who was that? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",
                 Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised)),
@@ -349,7 +349,7 @@ public sealed partial class C8_L08 : Lesson
         {
             // Each time the right one stands elsewhere.
             int[] three = [right, (right + 1) % 5, (right + 3) % 5];
-            return new(line, all[right].Name, Page(new Backdrop(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night),
+            return new(line, all[right].Name, Page(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night,
             [
                 Scenic.Oval(-620, 40, 640, 800, "#FFF3C4", "#F7DF96"),
                 .. three.Select((one, i) =>

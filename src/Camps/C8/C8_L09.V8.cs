@@ -22,7 +22,7 @@ public sealed partial class C8_L09
         (string Line, string Answer, string Reply, Node Where, Node Photo)[] asked =
         [
             ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
-                Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(150, "hotel", Hotel, 850), At(-500, "postbox", "📮", 360), At(730, "suitcase", "🧳", 290)),
+                Page(Place.Street, Mood.Night, Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(150, "hotel", Hotel, 850), At(-500, "postbox", "📮", 360), At(730, "suitcase", "🧳", 290)),
                 Unfolded(Friend("dad", 230, Pose.SleepInBed, 1.1f, -330).Feels(Feeling.Surprised), Friend("jun", -600, Pose.Laugh, 1.15f))),
             ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
@@ -32,7 +32,7 @@ public sealed partial class C8_L09
                 Page(Place.Station, Friend("mum", -560, Pose.Wave), Friend("dad", -190, Pose.Wave), Pic("🧳", 0, -250, 200), Friend("jun", 190, Pose.Wave), Friend("mei", 520, Pose.Wave), Pic("clock 9:00", 0, 415, 200), Flat("post", 790, -60, 22, 680, "#24406B", 4), Pill("sign", 790, 250, 220, 220, "#24406B", Text("9", 190, 0, 0, 220, color: Color.White, weight: 800)))),
             ("Mei wrote with it in bed. Now the pillow is blue!", "pen", "She wrote \"Sorry\" on it.",
                 Page(Place.Bedroom, Alone(-430, "toothbrush", "🪥"), Alone(100, "comb", "🪮"), Alone(630, "pen", "🖊️")),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -420, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("blue pillow", 270, -190, 800))),
+                Page(Place.Bedroom, Mood.Night, Friend("mei", -420, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("blue pillow", 270, -190, 800))),
             ("I sent my card from here. It's red, and it eats letters.", "postbox", "Gulp! Thank you.",
                 Page(Place.Street, Friend("mei", -760, Pose.Promise, 1.05f).FacingRight(), At(-400, "postbox", "📮", 520), At(170, "bin", "🗑️", 450), At(680, "bus", "🚌", 460)),
                 Page(Place.Street, Friend("mei", -420, Pose.Wave, 1.2f).FacingRight(), Pic("📮", 240, -60, 640), Pic("✉️", 220, 30, 180), Pic("💛", 600, 260, 190))),
@@ -50,7 +50,7 @@ public sealed partial class C8_L09
                 Page(Place.Station, Alone(-430, "ticket", "🎫", 470), Alone(130, "newspaper", "📰", 450), Alone(680, "sandwich", "🥪", 420)),
                 Page(Place.Station, Friend("zarir", -360, Pose.Cheer, 1.2f, wears: "peaked-cap"), Pic("🎫", 330, -30, 620), Oval(440, 30, 90, 90, "#2B2350"))),
             ("Nine floors, and the lift was asleep.", "hotel", "It's awake now.",
-                Page(new Backdrop(Place.Street, Mood.Evening), Friend("mei", -760, Pose.PointUp, 1.05f).FacingRight(), At(-450, "house", "🏠", 500), At(100, "tent", "⛺", 440), At(640, "hotel", Hotel, 590)),
+                Page(Place.Street, Mood.Evening, Friend("mei", -760, Pose.PointUp, 1.05f).FacingRight(), At(-450, "house", "🏠", 500), At(100, "tent", "⛺", 440), At(640, "hotel", Hotel, 590)),
                 Page(Place.Room, Box(60, -20, 760, 760, 20, "#C9D3E6", "#8CA0C4"), Box(60, -40, 640, 680, 6, "#FFF1A8", "#FFCF5A"), Friend("zarir", -60, Pose.Cheer, 1, wears: "peaked-cap"), Friend("🐈", 240, Pose.Wave, .9f))),
             ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "Now Snail drives it to work.",
                 Page(Place.Garden, Friend("mei", -760, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", Souvenir, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
@@ -65,7 +65,7 @@ public sealed partial class C8_L09
         var part = new C8_L09_V8();
         var scene = By(part, () => AskOnPages(Place.Street, "grandma", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where))]));
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, look again.").Reply(a.Reply))];
-        return WithCounter(scene, part, Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+        return WithCounter(scene, part, Page(Place.LivingRoom, Mood.Evening,
         [
             // The best ones hang on a string across the wall.
             Box(0, 264, 2000, 590, 0, "#F3BF98", "#E9A77E"),

@@ -131,7 +131,7 @@ public sealed partial class C8_L09 : Lesson
     ]).Bare();
 
     // On the ninth floor one sees the big wheel, and the bed's place is a cupboard in the wall.
-    static Node NinthFloor(IEnumerable<Node> cupboard, IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening),
+    static Node NinthFloor(IEnumerable<Node> cupboard, IEnumerable<IPiece?> with) => Page(Place.Room, Mood.Evening,
     [
         Box(-640, 200, 520, 560, 24, "#FFFFFF", "#E3E8F2"),
         Group("view", -640, 200, 460, 500, new Mask { Radius = 12 }, Flat("sky", 0, 0, 460, 500, "#2B3A78", 0), Pic("🌙", 130, 160, 110), Pic("🎡", -30, -60, 300), Stretched("scenery/town lights", 0, -190, 700, 180)),
@@ -265,17 +265,17 @@ public sealed partial class C8_L09 : Lesson
         Node[] told =
         [
             Page(Place.Station, Wagon(160, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f), AtWindow("jun", Pose.Cheer)).Moves(0, -30, 0, 3)),
-            Page(new Backdrop(Place.Street, Mood.Rain), Friend("mei", -520, Pose.Shelter, 1.15f), Duck(60, 1.1f), Duck(520, 1, .3f)),
+            Page(Place.Street, Mood.Rain, Friend("mei", -520, Pose.Shelter, 1.15f), Duck(60, 1.1f), Duck(520, 1, .3f)),
             Page(Place.Market, Friend("mei", -330, Pose.Point, 1.25f).FacingRight(), Pic(Souvenir, 300, -90, 620).Hops()),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -260, Pose.Write, 1.3f), Pic(Card, 360, 60, 620), Pic("💛", 620, 280, 190).Comes(.4f)),
+            Page(Place.Bedroom, Mood.Night, Friend("mei", -260, Pose.Write, 1.3f), Pic(Card, 360, 60, 620), Pic("💛", 620, 280, 190).Comes(.4f)),
         ];
         // What was right is seen for a moment.
         Node[] seen =
         [
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 0, Pose.SleepInBed, 1.3f).Feels(Feeling.Proud), Pic(Card, 230, 30, 270), Pic("🖊️", 450, 20, 150)),
+            Page(Place.Bedroom, Mood.Night, Friend("mei", 0, Pose.SleepInBed, 1.3f).Feels(Feeling.Proud), Pic(Card, 230, 30, 270), Pic("🖊️", 450, 20, 150)),
             Page(Place.LivingRoom, Friend("grandma", -120, Pose.Hold, 1.2f, holds: Card).Feels(Feeling.Happy), Pic("💛", 330, 230, 190)),
             Page(Place.Station, Wagon(0, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Asleep), AtWindow("jun", Pose.Stand).Feels(Feeling.Asleep))),
-            Page(new Backdrop(Place.River, Mood.Rain), Duck(-420, 1.1f), Duck(0, 1.3f, .2f), Duck(430, 1.1f, .4f)),
+            Page(Place.River, Mood.Rain, Duck(-420, 1.1f), Duck(0, 1.3f, .2f), Duck(430, 1.1f, .4f)),
             Page(Place.Market, Friend("mei", -300, Pose.Hush, 1.2f), Pic(Souvenir, 300, -90, 520)),
         ];
         return On(Place.Bedroom, Scene(part,
@@ -291,7 +291,7 @@ public sealed partial class C8_L09 : Lesson
             Later(Group("QuizPanel", 330, 458, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 1100, 120, "#FFE9A8",
                 Text(a.Line, 62, 0, 0, 1060, weight: 800),
                 Later(Group("right", -330, -458, World.Width, World.Height, page))))))),
-            Later("EndFrame", Page(new Backdrop(Place.Market, Mood.Evening), Friend("mei", -480, Pose.Hush, 1.2f), Pic(Souvenir, 0, -120, 460), Friend("zarir", 480, Pose.Hush, 1.15f, wears: "peaked-cap"))),
+            Later("EndFrame", Page(Place.Market, Mood.Evening, Friend("mei", -480, Pose.Hush, 1.2f), Pic(Souvenir, 0, -120, 460), Friend("zarir", 480, Pose.Hush, 1.15f, wears: "peaked-cap"))),
         ]));
     }
 

@@ -34,7 +34,7 @@ public sealed partial class C8_L10
                 Page(Place.Meadow, Friend("bear", x, Pose.Hold, .98f, holds: "🏀").Feels(Feeling.Proud), Pic("⚽", x, 335, 190), Pic("🥎", x + 165, -110, 150))),
             ("Up in the air!", "fly", "flew", Who("owl", Pose.Fly),
                 AsOne(Pic(Doing("owl", Pose.Wave), 0, 6, 230), Pic("🪹", 0, -46, 180)), "Owl flew round the clock.",
-                Page(Place.Hills, Friend("owl", near, Pose.Fly, 1.1f, -260)), Page(new Backdrop(Place.Street, Mood.Evening), Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
+                Page(Place.Hills, Friend("owl", near, Pose.Fly, 1.1f, -260)), Page(Place.Street, Mood.Evening, Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
             ("Down on your bottom!", "fall", "fell", Who("zarir", Pose.Fall, 0, "banana-skin"),
                 AsOne(Who("zarir", Pose.SitOnTheGround, 0), Pic("💫", -130, 60, 100), Pic("banana-skin", 152, -56, 84)), "Zarir fell into a cake.",
                 Page(Place.Kitchen, Pic("banana-skin", near - 230, -310, 200), Friend("zarir", near, Pose.Fall, 1.1f).Feels(Feeling.Surprised)),

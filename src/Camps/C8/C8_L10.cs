@@ -219,7 +219,7 @@ public sealed partial class C8_L10 : Lesson
         const float x = -200;
         return AskOnPages(Place.Beach, "dad",
             ToRead("I took the car. All night long I [drove].", "flew, fell", "I drove to the moon. Well, to Moon Street.",
-                Page(new Backdrop(Place.Street, Mood.Night), Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
+                Page(Place.Street, Mood.Night, Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
                 Plank(x + 370, -180, 30, 330), Panel("sign", x + 370, 20, 500, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
             ToRead("Whoosh! Something [flew] past me.", "drank, drew", "A sandwich flew past my nose.",
                 // It's gone already, but for two feathers.
@@ -266,7 +266,7 @@ public sealed partial class C8_L10 : Lesson
             ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
                 Page(Place.Room, Friend("pip", -130, Pose.Hold, 1.4f, holds: "✉️").Feels(Feeling.Proud), Pic("🧦", 330, -210, 360).Hops(.3f))),
             ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 160, 460)),
-                Page(new Backdrop(Place.Hills, Mood.Night), Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
+                Page(Place.Hills, Mood.Night, Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
             ("found", "Mouse found a coin.", Page(Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🪙")),
                 Page(Place.Kitchen, Oval(120, -300, 560, 130, "#3A1F2C50"), Pic("🪙", 120, -250, 170).Wobbles(14, .2f), Pic("🪑", 120, 20, 880), Friend("mouse", -370, Pose.Crawl, 1.05f))),
             ("fell", "Zarir fell.", Page(Place.Kitchen, Friend("zarir", 0, Pose.Fall, 1.25f).Feels(Feeling.Surprised)),
@@ -330,16 +330,14 @@ public sealed partial class C8_L10 : Lesson
                 Spelled(-40, Oval(0, 20, 760, 90, "#DDF3FF", "#A9DAF2"), Friend("zarir", 0, Pose.Fall, .95f, 30).Meant(), Pic("🧊", -170, 50, 120)),
                 Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f, holds: "🧊"), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f))));
 
-    static Node Clinic(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
-
     // What Zarir tells is seen as it was.
     public Node V7() => TalkInPictures(
         Page(Place.Forest, Pic("🌳", -330, 20, 1150), Pic("🪺", -330, 110, 420), Pic("🐦", -420, 260, 190), Pic("🐤", -330, 280, 170), Pic("🦜", -230, 260, 190), Friend("zarir", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)),
-        ("owl surprised", "Zarir! Did you fall?", Clinic(
+        ("owl surprised", "Zarir! Did you fall?", Page(Place.Hospital,
             Friend("owl", -420, Pose.Ask, 1.25f).FacingRight(), Friend("zarir", 330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad).OnFace(Pic("🩹", 0, 0, 0), .06f, .3f))),
         ("zarir proud", "No! I flew.", HighUp(Mood.Day,
             Friend("zarir", -160, Pose.Fly, 1.1f, -285).Feels(Feeling.Proud).Meant(), Pic("🐦", 620, 260, 230).Moves(460, 290, .2f, 2))),
-        ("owl", "Really? And what did you do then?", Clinic(
+        ("owl", "Really? And what did you do then?", Page(Place.Hospital,
             Friend("owl", -240, Pose.Write, 1.4f), Friend("zarir", 480, Pose.Shrug, 1.15f))),
         ("zarir shy", "Then I stopped.", Page(Place.Forest,
             Pic("🌳", 0, 1290, 6400), Pic("💥", 200, 60, 700),

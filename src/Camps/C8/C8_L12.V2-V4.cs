@@ -199,7 +199,7 @@ public sealed partial class C8_L12
         ]))]);
         return Scene(part, new Backdrop(Place.Room) { Without = Furnishing.All | Furnishing.Window }, Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
             new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill(),
-            Later("all three", Page(new Backdrop(Place.Museum, Mood.Evening), Friend("owl", -600, Pose.Dance, 1.1f, wears: "nightcap"), Young(0, Pose.Dance, 1.2f), Friend("jun", 600, Pose.Dance, 1.15f))));
+            Later("all three", Page(Place.Museum, Mood.Evening, Friend("owl", -600, Pose.Dance, 1.1f, wears: "nightcap"), Young(0, Pose.Dance, 1.2f), Friend("jun", 600, Pose.Dance, 1.15f))));
 
         static Node Behind(Backdrop place, params IEnumerable<IPiece?> there) =>
             Group("room", 0, 0, 360, 660, [new Mask { Radius = 14 }, new Node("place") { Size = new(1173, 660), With = { place } }, .. there]);

@@ -9,7 +9,7 @@ public sealed partial class C8_L13
     {
         // Behind the round window the country goes by, and then he's there.
         static QuestionPage There(string line, string others, string told, Backdrop country, Pose pose, Sprite flag, Node far, Node then) =>
-            ToRead(line, others, told, Page(new Backdrop(country.Place, country.Mood),
+            ToRead(line, others, told, Page(country.Place, country.Mood,
                 Photo(View(country, 1.2f, 0, 60, OnPole(flag, -200, 60, 560), far), 50, 40, 1480), WholeStage.Of(Cabin),
                 Friend("bear", -690, pose, 1.35f, -560).FacingRight())).Then(then);
         static Node Land(Backdrop country, Sprite flag, params IEnumerable<IPiece?> on) => View(country, 1.3f, 0, 50, [OnPole(flag, -560, 150, 620), .. on]);
@@ -99,7 +99,7 @@ public sealed partial class C8_L13
                     OnSea(new(Place.Sea), -60, Pic(Sailed, 100, 20, 820).Moves(380, 20, .2f, 3), Waves(Mood.Day),
                         Friend("mouse", -600, Pose.Hold, 1.7f, -540, "🗺️").Does(Pose.Shout, 2.6f))),
                 ("", "There were three boats in the harbour.",
-                    Page(new Backdrop(Place.Sea, Mood.Evening), Sea(Mood.Evening, -60), AsOne(Quay(0, 0)).Sized(1.9f).At(0, 0),
+                    Page(Place.Sea, Mood.Evening, Sea(Mood.Evening, -60), AsOne(Quay(0, 0)).Sized(1.9f).At(0, 0),
                         AsOne(SideBySide(3, 580).Select((x, i) => Pic("⛵", x, -130, 600).Bobs(0, 20, i * .3f, .9f))), Waves(Mood.Evening, -360))),
                 ("", "There's a red sun on Japan's flag.", Land(new(Place.Mountains, Mood.Evening), Japan, "🏔️", Friend("panda", -640, Pose.Point, 1.6f, -560))),
                 ("", "France's flag is blue, white and red.", Land(new(Place.Street, Mood.Night), France, Tower, Friend("fox", 620, Pose.Hold, 1.6f, -560, "🥖"))),

@@ -290,7 +290,7 @@ public sealed partial class C8_L14
     // So near that her neck comes up out of the grass. Her face is where this says.
     static Node Close(float x, float y, float size, string mood = NearGiraffe) => Pic(mood, x + .04f * size, y - .14f * size, size);
 
-    static Node Savanna(string land, Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Beach, mood),
+    static Node Savanna(string land, Mood mood, params IEnumerable<IPiece?> there) => Page(Place.Beach, mood,
     [
         WholeStage.Of(land).Lit(Light(mood)),
         .. there,

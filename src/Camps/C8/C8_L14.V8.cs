@@ -9,7 +9,7 @@ public sealed partial class C8_L14
     static Node Pier(float x, float y) => AsOne(AsOne(SideBySide(3, 230).Select(post => Plank(x + post, y - 90, 44, 180))), Box(x, y, 600, 60, 18, "#C98E5C", "#8F5A30"));
 
     // The sea goes up to the sky, and the sun comes out of it on the right.
-    static Node Sunrise(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, Mood.Evening),
+    static Node Sunrise(params IEnumerable<IPiece?> with) => Page(Place.Sea, Mood.Evening,
         [Pic("🌞", 420, -160, 560).Moves(420, 100, .2f, 1.4f), Stretched("scenery/sea", 0, -245, World.Width, 620), .. with]);
 
     // A hat on her head, and something blue below it.
@@ -46,7 +46,7 @@ public sealed partial class C8_L14
                 .Then(Page(Place.Desert, Pic("pyramid", 480, -40, 940), Pic(Camel, -690, -130, 620).Mirrored(), Owl(-170, Pose.Hold, 1.5f, -410, "🧦").Feels(Feeling.Surprised), AsOne(new[] { (150f, 200f), (290, 170), (420, 220) }.Select(at => Pic("🪨", at.Item1, -310, at.Item2))))),
             new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert",
                 Savanna(Rocks, Mood.Day, Land("waterfall", -540, Falls()),
-                    Land("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))),
+                    Land("rainforest", 0, Page(Place.Jungle, Mood.Rain, Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))),
                     Land("desert", 540, Page(Place.Desert, Pic(Camel, 200, 0, 980), Pic("☕", -290, -240, 460), Stroke("M 0 0 L 175 -200", 30, "#FF5A6E").At(-250, -170)))),
                 "That was my tea, Camel!")
                 .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Pic(Camel, 420, -20, 880), Pic("☕", 20, -270, 270), Stroke("M 0 0 L 140 -210", 22, "#FF5A6E").At(50, -200), Owl(-500, Pose.Shout, 1.55f, -410))),
@@ -58,7 +58,7 @@ public sealed partial class C8_L14
                         Friend(Hippo, 330, Pose.Laugh, 1.6f, -420), Owl(-370, Pose.Shelter, 1.2f, -410))).Appears(.9f))),
             new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Page(Place.Hills,
                     Window("desert", -620, Page(Place.Desert, Pic("pyramid", 0, -80, 700))),
-                    Window("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic("🦜", -170, -230, 480), Stroke("M 20 190 Q 220 160 430 185", 34, "#8A5B3E"), Pic("🦜", 160, 30, 460))),
+                    Window("rainforest", 0, Page(Place.Jungle, Mood.Rain, Downpour(), Pic("🦜", -170, -230, 480), Stroke("M 20 190 Q 220 160 430 185", 34, "#8A5B3E"), Pic("🦜", 160, 30, 460))),
                     Window("mountain", 620, Page(Place.Snow, Pic("🏔️", 0, -60, 740)))), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(new(Place.Jungle, Mood.Rain), 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
             new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla",
@@ -68,7 +68,7 @@ public sealed partial class C8_L14
                 .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Drums, 240, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, SmallHalf), Pic(BigHalf, 190, -15, 680).Turned(80),
                     AsOne(new[] { (330f, -60f), (400, -150), (60, -190) }.Select(at => Pic(SmallHalf, at.Item1, at.Item2, 70).Moves(at.Item1, -430, .3f, 2))))),
             new QuestionPage("The sun comes up in the east. Which way is east?", "east",
-                Page(new Backdrop(Place.Sea, Mood.Night), Stretched("scenery/sea", 0, -245, World.Width, 620).Lit(Light(Mood.Night)), Pier(-690, -330), Owl(-690, Pose.WakeUp, 1.2f, -310), Boat("north", one, 0, 90), Boat("west", two, -70, 0), Boat("east", three, 70, 0)),
+                Page(Place.Sea, Mood.Night, Stretched("scenery/sea", 0, -245, World.Width, 620).Lit(Light(Mood.Night)), Pier(-690, -330), Owl(-690, Pose.WakeUp, 1.2f, -310), Boat("north", one, 0, 90), Boat("west", two, -70, 0), Boat("east", three, 70, 0)),
                 "Good morning, Sun! Have you seen a blue suitcase?")
                 .Then(Sunrise(Owl(-330, Pose.Wave, 1.5f, -350), Pic("🛶", -330, -330, 860), Flat("wave", 0, -480, 2400, 200, "#4FA9EA", 0))),
             new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion",

@@ -232,9 +232,9 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.Desert, Pic("pyramid", -130, 150, 620), Pic("☕", 90, -230, 500), Cut("M -130 0 Q -50 30 0 120 Q 60 30 130 0 Q 0 -60 -130 0 Z", 10, "#FFD98A", "#E0A040").At(70, -140)),
                 "There's sand in your tea. Where are you?"),
             ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Stroke("M 0 -150 Q 20 -30 -130 70", 24, "#3FA843").At(234, 210), Pic(Shades, 0, -70, 720),
+                Page(Place.Jungle, Mood.Rain, Downpour(), Stroke("M 0 -150 Q 20 -30 -130 70", 24, "#3FA843").At(234, 210), Pic(Shades, 0, -70, 720),
                     Cut("M -420 110 Q -260 -130 10 -130 Q 260 -130 420 110 Q 300 40 210 70 Q 100 20 0 60 Q -100 20 -210 70 Q -300 40 -420 110 Z", 18, "#8BE05E", "#3FA843").At(-30, 290), Stroke("M -350 60 Q -180 -70 0 -80 Q 180 -70 350 60", 12, "#D5F7B5").At(-30, 290)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic("🦜", -210, -110, 660), Pic("🦜", 230, -60, 660)),
+                Page(Place.Jungle, Mood.Rain, Downpour(), Pic("🦜", -210, -110, 660), Pic("🦜", 230, -60, 660)),
                 "It rains every day, and parrots sing. Where are you?"),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
                 Falls(Friend(Hippo, 0, Pose.Laugh, 1.5f, -430), Sounds(-20, -60, 330)).With(Friend("🐦", -680, Pose.Ears, 1.1f, -330), Friend("🐦", 680, Pose.Ears, 1.1f, -330)),
@@ -304,8 +304,8 @@ public sealed partial class C8_L14 : Lesson
                 // One of them spits.
                 AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Stroke("M 350 -50 Q 620 -190 860 -100", 36, "#BFEBFF", "#5DB5F2").Comes(.3f), Pic("💦", 880, 130, 230).Comes(.5f), Outside(1, Pose.Refuse))),
             ("In the west we saw gorillas.", "It's a rainforest. Where was this?", "west", "That's the west.", "He likes the rain. Who was there?", "gorilla", "Congo", Lake,
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410), Heads("west")),
-                Page(new Backdrop(Place.Jungle, Mood.Rain)),
+                Page(Place.Jungle, Mood.Rain, Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410), Heads("west")),
+                Page(Place.Jungle, Mood.Rain),
                 // The other one has taken the camera.
                 AsOne(Pic(Gorilla, 240, 10, 640).Hops(), Pic(Drums, -230, -30, 600), Pic("📷", -230, -75, 230), Pic("✨", -110, 10, 170).Comes(.6f), Outside(-1, Pose.Cheer))),
             ("In Tanzania we saw lions. That's in the east.", "The sun comes up there. Where was this?", "east", "That's the east.", "Shh! Who's asleep?", "lion", "Tanzania", Rocks,
@@ -448,7 +448,7 @@ public sealed partial class C8_L14 : Lesson
                 Savanna(Green, Mood.Day, [Pic("scenery/oak", 0, 130, 1150), .. new[] { (-150, 290, 230), (170, 270, 230), (-270, 10, 250), (280, 0, 250) }.Select(WovenNest),
                     Pic(Weaver, -740, -260, 380), Pic(Dyed("🧳", "#F0596B"), -590, -370, 170)]),
                 "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
-            ("leaves", Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(-100, -230), Pic("🌿", 60, 110, 520), Pic(Reaches, 280, 200, 760)), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(0, -280, Pic(Asleep, 60, 150, 1150)), Pic("💤", 430, 330, 300)),
+            ("leaves", Page(Place.Jungle, Mood.Evening, Heap(-100, -230), Pic("🌿", 60, 110, 520), Pic(Reaches, 280, 200, 760)), Page(Place.Jungle, Mood.Night, Heap(0, -280, Pic(Asleep, 60, 150, 1150)), Pic("💤", 430, 330, 300)),
                 "Somebody made a new bed of leaves every night.", "Good night, big friend.", "owl"),
             ("zebra", Savanna(Grassland, Mood.Day, Friend("🦓", 0, Pose.Stand, 1.9f, -410)), Savanna(Green, Mood.Rain, Oval(0, -320, 1640, 300, "#BDE4FA", "#7FC0EA"), AsOne(new[] { -560f, -400, 400, 560 }.Select((x, i) => Stroke("M -70 0 Q 0 34 70 0 M -50 34 Q 0 60 50 34", 16, "#2B3142").At(x, -300 - i % 2 * 50).Bobs(0, 12, .2f * i))),
                     Friend("gray horse", 0, Pose.Stand, 1.2f, -380)),
@@ -473,7 +473,7 @@ public sealed partial class C8_L14 : Lesson
         ("owl", "It rained! The whole grassland danced.",
             Savanna(Green, Mood.Rain, AsOne(new[] { -560f, 10, 590 }.Select(x => Oval(x, -390, 520, 90, "#BDE4FA", "#7FC0EA"))), Friend(Lion, -480, Pose.Dance, 1, -400).Turned(12), Owl(70, Pose.Dance, 1.2f, -390), Friend("🦓", 530, Pose.Dance, 1.05f, -400).Turned(-12), Downpour())),
         ("owl", "In the evening the gorilla built a bed of leaves.",
-            Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(60, -330), Pic(Lays, -480, -40, 900), Pic("🌿", -60, -70, 480).Turns(-16, .8f, .5f).Turns(10, 1.4f, .5f), Owl(730, Pose.Hold, 1.4f, -420, "🌿"))));
+            Page(Place.Jungle, Mood.Evening, Heap(60, -330), Pic(Lays, -480, -40, 900), Pic("🌿", -60, -70, 480).Turns(-16, .8f, .5f).Turns(10, 1.4f, .5f), Owl(730, Pose.Hold, 1.4f, -420, "🌿"))));
 
     public Node V5()
     {
@@ -496,11 +496,11 @@ public sealed partial class C8_L14 : Lesson
                 Landscape(new(Place.Beach), 1.2f, 0, 60), Pic("🌞", x - 40, 380, 250), Pic("⛱️", x + 330, -180, 600), Pic(Stork, x - 10, 90, 460), Pic(Stork, x + 400, 290, 420), Pic("🕶️", x + 95, 108, 90), Pic("🕶️", x + 496, 307, 84),
                 Owl(x - 480, Pose.Walk, 1.35f, -410, wears: "woolly-hat").Feels(Feeling.Tired)),
             ToRead("The camel is shivering. It's night in the [desert].", "waterfall, rainforest", "At night the desert is cold.",
-                Page(new Backdrop(Place.Desert, Mood.Night), Pic("🌙", x + 560, 400, 170), Chatters(x, -40, 860).Trembles(.2f), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 400, 455 }.Select(far => Stroke($"M 0 -90 Q {side * 34} 0 0 90", 14, "#BFE3FF").At(x + 20 + side * far, -130))))),
+                Page(Place.Desert, Mood.Night, Pic("🌙", x + 560, 400, 170), Chatters(x, -40, 860).Trembles(.2f), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 400, 455 }.Select(far => Stroke($"M 0 -90 Q {side * 34} 0 0 90", 14, "#BFE3FF").At(x + 20 + side * far, -130))))),
                 Stroke("M -80 -5 Q 10 55 100 -25", 72, "#E5484D", "#B92F45").At(x - 35, -85), Stroke("M 0 -70 Q 20 0 -10 80", 66, "#E5484D", "#B92F45").At(x - 5, -190),
                 Pic("❄️", x - 560, 300, 150).Comes(.4f), Pic("❄️", x - 430, 60, 110).Comes(.6f), Pic("❄️", x + 380, 330, 120).Comes(.8f)),
             ToRead("Boom, boom! Who's there? It's a [gorilla]!", "camel, lion", "A gorilla says hello with his chest: boom, boom!",
-                Page(new Backdrop(Place.Jungle, Mood.Evening), listens, ShadowOf(Drums, 800).At(x + 190, -20)),
+                Page(Place.Jungle, Mood.Evening, listens, ShadowOf(Drums, 800).At(x + 190, -20)),
                 Pic(Drums, x + 190, -20, 860).Hops(), Says("Boom!", x + 420, 400, 380),
                 AsOne(new Instead { of = listens }, Owl(x - 470, Pose.Ears, 1.2f, -410).Feels(Feeling.Surprised))));
     }
@@ -543,14 +543,14 @@ public sealed partial class C8_L14 : Lesson
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500), Owl(-180, Pose.Sit, .8f, -230).Meant(), AsksForSand()),
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500).Trembles(), AsksForSand(), Owl(-180, Pose.Sit, .8f, -230, "🪭").Feels(Feeling.Content).Meant())),
             new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Cheer, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Content)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Dance, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -20, -160, 300), Pic("🧼", 500, -310, 220))),
+                Page(Place.Jungle, Mood.Rain, Downpour(), InTheLeaves(), Owl(230, Pose.Cheer, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Content)),
+                Page(Place.Jungle, Mood.Rain, Downpour(), InTheLeaves(), Owl(230, Pose.Dance, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -20, -160, 300), Pic("🧼", 500, -310, 220))),
             new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
                 Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content).At(-500, -410)),
                 Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Laughs).OnFace(Pic("🌺", 0, 0, 0), -.3f, .42f).At(-500, -410), Pic("✨", -790, 200, 220))),
             new("Then she flew to the [west]. That was wrong, too.", "east, north",
                 Savanna(Grassland, Mood.Evening, Pic("🌞", -520, 320, 280), Signpost("west", -760, 330), Close(360, -130, 1450), Owl(60, Pose.Fly, 1.1f, -330).Moves(-110, -330, .2f, 2)),
-                Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", -640, 110, 420), Stretched("scenery/sea", 0, -260, World.Width, 620), Owl(-130, Pose.Fly, 1.35f, -360).Feels(Feeling.Tired), Pic("💦", -130, -270, 230), Pic("🦈", 350, -230, 480), Pic("🛟", 110, -290, 240).Bobs(0, 20, .4f))),
+                Page(Place.Sea, Mood.Evening, Pic("🌞", -640, 110, 420), Stretched("scenery/sea", 0, -260, World.Width, 620), Owl(-130, Pose.Fly, 1.35f, -360).Feels(Feeling.Tired), Pic("💦", -130, -270, 230), Pic("🦈", 350, -230, 480), Pic("🛟", 110, -290, 240).Bobs(0, 20, .4f))),
             new("She forgot something. It's under my big hat!", "", Savanna(Lake, Mood.Day, Close(0, -250, 1350), UnderAHat(10, 90, 1.15f))));
     }
 
@@ -589,7 +589,7 @@ public sealed partial class C8_L14 : Lesson
             ("East, east, the lions sleep.", Goes("east", 1, 0,
                 Savanna(Rocks, Mood.Night, Pic("🌕", -330, 360, 230), Dozing(-600, .95f, -400), Dozing(610, 1, -400), Owl(-20, Pose.Sleep, .9f, -400), Pic("💤", 60, 150, 260)))),
             ("West, west, the forest is deep.", Goes("west", -1, 0,
-                Page(new Backdrop(Place.Jungle, Mood.Night),
+                Page(Place.Jungle, Mood.Night,
                     Row(9, 230, 40, 430, "#4C5AA0"), Row(7, 320, -20, 620, "#6470B8"), Owl(0, Pose.Eyes, 1.35f, -410).Feels(Feeling.Scared), Row(2, 1060, -60, 900, "#7C86CE"), Row(2, 1480, -90, 1040, "#8E96EE"),
                     AsOne(new[] { (-740f, 190f, 190f), (640, 170, 190), (-450, 130, 150), (440, 60, 150), (-600, -30, 210), (780, -20, 210), (550, -90, 140), (-830, -20, 130) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, at.Item3).Comes(1.1f + i * .25f)))))));
 

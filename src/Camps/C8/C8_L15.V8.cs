@@ -33,13 +33,13 @@ public sealed partial class C8_L15
             ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Think, 1.3f, Feet), Thing("whale", a), Thing("map", b), Thing("hook", c)),
                 Page(Place.Beach, Pic(Empty, 0, 0, 760), Pic("🪰", 100, -60, 300).Moves(500, 330, .2f, 1.2f))),
             ("palm tree", "They found an island. What grew there, all alone?", "One tree, and nobody to talk to.", View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-690, Pose.UseATelescope, 1.2f, Feet), Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
-                AtSea(Mood.Day, Oval(0, -180, 900, 260, "#FFE29A", "#E3AE55"), Pic("🌴", 0, 120, 700), Sea(-500))),
+                Page(Place.Sea, Oval(0, -180, 900, 260, "#FFE29A", "#E3AE55"), Pic("🌴", 0, 120, 700), Sea(-500))),
             ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", View(Place.ShipDeck, 1.5f, Mood.Rain, Friend("panda", -715, Pose.Ears, 1.3f, Feet).Feels(Feeling.Scared), Thing("storm", a), Thing("gold", b), Thing("boot", c)),
-                AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -90), Sea(), Pic(Storm, 680, 300, 420))),
+                Page(Place.Sea, Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -90), Sea(), Pic(Storm, 680, 300, 420))),
             ("boot", "Panda lost it in a hole.", "Oops! Where's my boot?", View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -715, Pose.Toes, 1.3f, Feet).Wears(Clothes.Barefoot), Thing("box", a), Thing("boot", b), Thing("map", c)),
                 View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -200, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("old-boot", 430, -60, 480).Turns(200, .1f, 1.2f))),
             ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", View(Place.Beach, 1.5f, Mood.Evening, Captain(-690, Pose.Wave, 1.2f, Feet), Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
-                AtSea(Mood.Evening, [.. Whale(), Captain(-110, Pose.SitOnTheGround, .6f, 100)])),
+                Page(Place.Sea, Mood.Evening, [.. Whale(), Captain(-110, Pose.SitOnTheGround, .6f, 100)])),
             ("hook", "A captain's cup hangs on it.", "Careful, it's hot!", View(Place.ShipDeck, 1.5f, Mood.Evening, Captain(-690, Pose.Hold, 1.2f, Feet, "☕"), Thing("hook", a), Thing("wooden sword", b), Thing("parrot", c)),
                 View(Place.ShipDeck, 1.5f, Mood.Evening, Plank(200, 360, 900, 60), Pic(Hook, 200, 190, 360), Pic("☕", 200, -10, 300), Captain(-480, Pose.PointUp, 1.2f, Feet))),
             ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", View(Place.Jungle, 1.5f, Mood.Day, Captain(-690, Pose.Listen, 1.2f, Feet), Thing("map", a), Thing("parrot", b), Thing("gold", c)),
@@ -60,7 +60,7 @@ public sealed partial class C8_L15
         quiz.Add(WithEachQuestion(then.Select(page => Group("then", 0, 0, World.Width, World.Height, page))));
         // A coin for each answer, and what it tells.
         foreach (var (i, page) in then.Index()) quiz.Add(Later($"{i}", AsOne(new ComesAlive { Does = page }, Pic(Gold, -500 + i * 96, 474, 90))));
-        return WithCounter(quiz, part, Page(new Backdrop(Place.Beach, Mood.Evening), Pic(Chest, 60, -120, 600), Captain(-480, Pose.Eat, 1.1f, holds: "🍫"), Friend("fox", 560, Pose.Eat, 1.1f, holds: "🍫")))
+        return WithCounter(quiz, part, Page(Place.Beach, Mood.Evening, Pic(Chest, 60, -120, 600), Captain(-480, Pose.Eat, 1.1f, holds: "🍫"), Friend("fox", 560, Pose.Eat, 1.1f, holds: "🍫")))
             .Ends("bear", "Quick, eat it! It's getting soft.");
     }
 }

@@ -103,7 +103,7 @@ public sealed partial class C8_L15 : Lesson
         ([("fox", "The treasure is under the X, Captain.")],
             View(Place.ShipDeck, 1.7f, Mood.Day, Friend("fox", -620, Pose.Point, 1.5f, -420), Pic(Map, 230, 40, 880))),
         ([("pip", "They found an island.")],
-            AtSea(Mood.Evening,
+            Page(Place.Sea, Mood.Evening,
                 Oval(560, -190, 900, 280, "#FFE29A", "#E3AE55"), Pic("🌴", 660, 130, 620),
                 Pic("sailing-ship", -1300, 40, 960).Moves(-420, 40, .1f, 1.2f), Sea(-480))),
         ([("fox surprised", "Hey! The X has wings!")],
@@ -148,19 +148,19 @@ public sealed partial class C8_L15 : Lesson
                 new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300), Pic("🫖", x + 330, -170, 400)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
             ToRead("Hold on to your hat! Here comes the [storm].", "sank, sword", "The storm took my hat and brought a better one.",
-                Page(new Backdrop(Place.ShipDeck, Mood.Rain), Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic(Storm, x + 330, 230, 460)),
+                Page(Place.ShipDeck, Mood.Rain, Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic(Storm, x + 330, 230, 460)),
                 Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
             ToRead("What's shining in the sand? It's [gold]!", "storm, pirate", "Gold is heavy. Chocolate is light.",
                 Page(Place.Beach, Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400)),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Bobs(0, 60, .2f)),
             ToRead("My coat is wet. I want to hang it on the [hook].", "sword, storm", "A hook is good for wet coats.",
-                Page(new Backdrop(Place.ShipDeck, Mood.Rain), Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
+                Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
             ToRead("The cake is too big for a knife. Bring me my [sword]!", "gold, sank", "With this sword we cut cake.",
                 Page(Place.ShipDeck, Pic("🎂", x + 240, -70, 620), Captain(x - 330, Pose.Clap, 1.05f)),
                 Captain(x - 330, Pose.Hold, 1.05f, holds: Sword), Pic("🎂", x + 240, -110, 540), Pic("🍰", x + 240, 250, 260).Comes(.5f)),
             ToRead("My biscuit was a good little ship. Then it [sank].", "hook, pirate", "My biscuit sank in the milk.",
-                Page(new Backdrop(Place.ShipDeck, Mood.Evening), Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
+                Page(Place.ShipDeck, Mood.Evening, Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
                 Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)));
     }
 
@@ -232,16 +232,12 @@ public sealed partial class C8_L15 : Lesson
         }
     }
 
-    static Node AtSea(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, mood), with);
-
     static Node Mast(float x, float lean) => Group("mast", x, 0, 320, 700,
         Flat("pole", 0, 20, 40, 660, "#A9704A", 10),
         // The wind stands in it.
         Cut("M -130 -210 Q 0 -180 130 -210 Q 230 -20 180 190 Q 0 120 -180 190 Q -230 -20 -130 -210 Z", 10, "#FFFDF5", "#EBDDBB").At(0, 60),
         Cut("M -172 -100 Q 0 -66 172 -100 Q 186 -66 194 -24 Q 0 20 -194 -24 Q -186 -66 -172 -100 Z", 0, "#F2647A", "#D94B62").At(0, 60),
         Pic("🏴‍☠️", 90, 300, 170)).Turned(-lean);
-
-    static Node Singing(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.ShipDeck, Mood.Evening), with);
 
     static IEnumerable<Node> Soup(params IEnumerable<(float X, float Y)> drops) => drops.SelectMany((at, i) => new[]
     {
@@ -250,12 +246,12 @@ public sealed partial class C8_L15 : Lesson
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L15_V4(),
         ChangingPhotos.Of(new C8_L15_V4_quiz(), Place.Sea,
-            ("mast", AtSea(Mood.Day, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -90), Sea()), AtSea(Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -90), Sea(), Pic("💥", 0, 160, 460)),
+            ("mast", Page(Place.Sea, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -90), Sea()), Page(Place.Sea, Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -90), Sea(), Pic("💥", 0, 160, 460)),
                 "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
             ("box", Page(Place.Island, Pic(Shut, 190, -170, 460), Friend("panda", -220, Pose.Stand, 1.05f).Feels(Feeling.Tired)),
                 Page(Place.Island, Pic(Chest, 230, -120, 620), Friend("panda", -330, Pose.Jump, 1.1f)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
-            ("sky", AtSea(Mood.Day, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), AtSea(Mood.Rain, Pic(Storm, 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
-            ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()),
+            ("sky", Page(Place.Sea, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), Page(Place.Sea, Mood.Rain, Pic(Storm, 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
+            ("ship", Page(Place.Sea, Pic("sailing-ship", 0, 90, 880), Sea()),
                 Page(Place.UnderSea, Pic("sailing-ship", 0, -50, 900).Turned(-14), Oval(0, -450, 2200, 540, "#F0E2B4", "#D9C48C"), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)),
                 "It went down, down, down.", "It's a fine house for fish now.", "pip"),
             ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.4f)), Page(Place.ShipDeck, [Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"),
@@ -265,28 +261,28 @@ public sealed partial class C8_L15 : Lesson
                 .. SideBySide(3, 44).Select(x => Box(x, -190, 10, 230, 5, "#FFFFFFA0")), Pic("💧", -390, 90, 130), Pic("💧", 390, 60, 130),
                 Captain(0, Pose.SitOnTheGround, .74f, 60).Feels(Feeling.Laughs).Meant()]), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
             ("pot", Page(Place.ShipDeck, Friend("fox", -230, Pose.Clap, 1.05f, wears: "cooks-hat"), Pic("🍲", 210, -140, 460)),
-                AtSea(Mood.Day, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
+                Page(Place.Sea, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
         ("pip", "It was a sunny morning. The cook had a new soup.",
             Page(Place.ShipDeck, Pic("☀️", 620, 300, 280), Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"), Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
         ("pip", "At noon the storm came. The soup was everywhere!",
-            Page(new Backdrop(Place.ShipDeck, Mood.Rain),
+            Page(Place.ShipDeck, Mood.Rain,
             [
                 Friend("fox", -160, Pose.SitOnTheGround, 1.25f, wears: "🍲").Feels(Feeling.Surprised),
                 .. Soup((-620, -300), (330, -330), (680, -250)),
                 Friend("panda", 480, Pose.Eat, 1).Feels(Feeling.Yummy),
             ])),
-        ("pip", "One mast broke, and then the other.", AtSea(Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -90), Sea(), Pic(Storm, 700, 330, 330))),
+        ("pip", "One mast broke, and then the other.", Page(Place.Sea, Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -90), Sea(), Pic(Storm, 700, 330, 330))),
         ("bear", "There was a hole in the ship. \"Put something in!\"",
             Page(Place.ShipDeck, Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", 0, -110, 560).Leaves(2), Captain(900, Pose.Run, 1.05f).Walks(0, .3f).Does(Pose.SitOnTheGround, 2), Friend("fox", -560, Pose.Point, 1).Feels(Feeling.Scared))),
         ("pip", "It was a good plan, but then Bear saw a sandwich.",
             Page(Place.ShipDeck, Oval(-260, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", -260, -170, 380).Comes(1.6f), Captain(-260, Pose.SitOnTheGround, 1.05f).Walks(330, 1.2f).Does(Pose.Eat, 2.2f), Pic("🥪", 660, -150, 420))),
-        ("pip", "So the ship sank. Glug!", AtSea(Mood.Day, Pic("sailing-ship", 0, 60, 900).Turned(-24).Moves(0, -160, 0, 3), Sea(-330), Pic("🫧", -420, 60, 260).Comes(1), Pic("🫧", 400, 100, 200).Comes(1.6f))),
+        ("pip", "So the ship sank. Glug!", Page(Place.Sea, Pic("sailing-ship", 0, 60, 900).Turned(-24).Moves(0, -160, 0, 3), Sea(-330), Pic("🫧", -420, 60, 260).Comes(1), Pic("🫧", 400, 100, 200).Comes(1.6f))),
         ("pip", "A whale carried them home. He liked the soup.",
-            AtSea(Mood.Day, [.. Whale(), Friend("fox", -370, Pose.SitOnTheGround, .72f, 70), Captain(-110, Pose.SitOnTheGround, .72f, 100), Friend("panda", 150, Pose.SitOnTheGround, .72f, 80)])));
+            Page(Place.Sea, [.. Whale(), Friend("fox", -370, Pose.SitOnTheGround, .72f, 70), Captain(-110, Pose.SitOnTheGround, .72f, 100), Friend("panda", 150, Pose.SitOnTheGround, .72f, 80)])));
 
     public Node V5() => Song("bear,pip",
         ("We're pirates, we're pirates, we wash behind our ears!",
-            Singing(
+            Page(Place.ShipDeck, Mood.Evening,
                 Captain(-420, Pose.Ears, 1.05f),
                 Friend("fox", 60, Pose.Ears, 1.05f),
                 Friend("panda", 520, Pose.Ears, 1),
@@ -294,7 +290,7 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🧽", 780, 180, 170),
                 Pic("🫧", -170, 300, 200))),
         ("We're kind to all parrots, and parrots are dears!",
-            Singing(Captain(-330, Pose.Hug, 1.05f), Pic(Parrot, 180, -60, 560), Friend("pip", 700, Pose.Clap))),
+            Page(Place.ShipDeck, Mood.Evening, Captain(-330, Pose.Hug, 1.05f), Pic(Parrot, 180, -60, 560), Friend("pip", 700, Pose.Clap))),
         ("The storm was loud, the ship sank slow.",
             Page(Place.UnderSea,
                 Pic("sailing-ship", 60, 130, 940).Turned(-16),
@@ -312,9 +308,9 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🐟", 680, -60, 330),
                 Pic("🐡", 330, -180, 260))),
         ("Gold is cold, but cake is sweet.",
-            Singing(Captain(-460, Pose.Hold, 1.05f, holds: Gold), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360), Friend("mouse", 830, Pose.Clap, 1))),
+            Page(Place.ShipDeck, Mood.Evening, Captain(-460, Pose.Hold, 1.05f, holds: Gold), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360), Friend("mouse", 830, Pose.Clap, 1))),
         ("So sit down, pirates! Time to eat!",
-            Singing(
+            Page(Place.ShipDeck, Mood.Evening,
             [
                 Captain(-520, Pose.Sit, .9f, -210),
                 Friend("fox", -180, Pose.Sit, .9f, -210),
@@ -332,19 +328,17 @@ public sealed partial class C8_L15 : Lesson
 
     static Node Heap(float x, float y, float size) => Cut("M -300 70 Q -170 -80 0 -100 Q 170 -80 300 70 Z", 30, "#F7D58F", "#D9A95A").At(x, y).Sized(size);
 
-    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Island, Mood.Night), with);
-
     public Node V6() => GapTales.Of(new C8_L15_V6(), Place.Island,
-        ("I'm the captain's parrot, and this is what really happened.", Night(Captain(0, Pose.Sleep, 1.2f), Pic(Parrot, 480, 20, 420))),
+        ("I'm the captain's parrot, and this is what really happened.", Page(Place.Island, Mood.Night, Captain(0, Pose.Sleep, 1.2f), Pic(Parrot, 480, 20, 420))),
         "Polly wants a word! Drag it into the gap.",
         new("My [pirate] can't swim, so he wears two ducks.", "tulip, dentist",
-            AtSea(Mood.Day,
+            Page(Place.Sea,
                 Captain(0, Pose.Shoulders, 1.1f),
                 Pic("rubber-duck", -215, -110, 300).Mirrored(),
                 Pic("rubber-duck", 215, -110, 300),
                 Sea(-520),
                 Pic(Parrot, 700, 160, 300)),
-            AtSea(Mood.Day,
+            Page(Place.Sea,
                 AsOne(Captain(0, Pose.Cheer, 1.1f), Pic("rubber-duck", -215, -110, 300).Mirrored(), Pic("rubber-duck", 215, -110, 300)).Moves(-420, 0, .3f, 2),
                 Pic("rubber-duck", 560, -120, 260).Moves(180, -120, .3f, 2),
                 Pic("rubber-duck", 800, -120, 200).Moves(420, -120, .3f, 2),
@@ -390,10 +384,10 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🏰", 240, 30, 430).Comes(.2f),
                 Pic("🦀", 700, -280, 230).Comes(.7f))),
         new("The ship [sank] slowly. I had time to pack.", "sang, drank",
-            AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), Sea(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)]),
-            AtSea(Mood.Evening, AsOne(Pic("🧳", 0, -160, 460), Pic(Parrot, 0, 160, 460)).Moves(160, 0, .3f, 2.4f), Pic("🏴‍☠️", -560, -60, 300), Pic("🫧", -560, 200, 200).Comes(.5f), Sea(-500))),
+            Page(Place.Sea, Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), Sea(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)]),
+            Page(Place.Sea, Mood.Evening, AsOne(Pic("🧳", 0, -160, 460), Pic(Parrot, 0, 160, 460)).Moves(160, 0, .3f, 2.4f), Pic("🏴‍☠️", -560, -60, 300), Pic("🫧", -560, 200, 200).Comes(.5f), Sea(-500))),
         new("I saw the box first, but nobody asks a parrot.", "",
-            Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic(Gold, 560, -60, 180)))).Speaks(Parrot, with: "zarir");
+            Page(Place.Island, Mood.Night, Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic(Gold, 560, -60, 180)))).Speaks(Parrot, with: "zarir");
 
     public Node V7()
     {

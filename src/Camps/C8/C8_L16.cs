@@ -139,7 +139,7 @@ public sealed partial class C8_L16 : Lesson
         Pic("🔔", x, y, size).Turns(28, 0, .3f).Turns(-28, .4f, .5f).Turns(28, 1, .5f).Turns(-28, 1.6f, .5f);
 
     // The ball is at night: hundreds of candles burn, the floor shines, and behind whoever it is about others play and dance.
-    static Node Ballroom(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Museum, Mood.Evening),
+    static Node Ballroom(params IEnumerable<IPiece?> there) => Page(Place.Museum, Mood.Evening,
     [
         Group("hall", 0, 0, World.Width, World.Height, [Stretched("scenery/castle hall", 0, 0, 1960, 1103).Lit("#FFDDA6"),
         .. SideBySide(4, 480).Select(x => Near("castle window", x, 170, 330)),
@@ -195,7 +195,7 @@ public sealed partial class C8_L16 : Lesson
                 Pic("🧥", 90, -90, 330).Turned(10), Pic("🧥", 520, -90, 330).Turned(-10),
                 Gown("pip", 760, Gold, 1, feels: Feeling.Surprised))),
         ([("grandpa", "… nine, ten, eleven, twelve!")],
-            Page(new Backdrop(Place.Castle, Mood.Night),
+            Page(Place.Castle, Mood.Night,
                 ClockTower(-620),
                 Belfry(620),
                 Stairs(),
@@ -206,7 +206,7 @@ public sealed partial class C8_L16 : Lesson
                 Ella(-330, Pose.Run, 1.4f).FacingRight().Feels(Feeling.Scared).Moves(-190, Ground - 60, .2f, 1.4f),
                 Friend("mouse", 330, Pose.Run, 1.6f, -405).FacingRight().Moves(480, -405, .1f, 1.4f))),
         ([("panda sad", "She's gone! But she lost a shoe.")],
-            Page(new Backdrop(Place.Castle, Mood.Night), Stairs(), Prince(-180, Pose.Kneel, 1.25f).Feels(Feeling.Sad), Pic(Shoe, 170, -220, 330))),
+            Page(Place.Castle, Mood.Night, Stairs(), Prince(-180, Pose.Kneel, 1.25f).Feels(Feeling.Sad), Pic(Shoe, 170, -220, 330))),
         ([("panda", "Is this yours?")],
             Page(Place.Kitchen, [.. Door(460), Prince(460, Pose.Hold, 1.05f, Shoe), Ella(-330).Feels(Feeling.Surprised)])),
         ([("mei", "I didn't lose it. It was too small!")],
@@ -244,7 +244,7 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight(), Pic(Shoe, x - 60, -200, 260)),
                 Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
             ToRead("Nobody wants to dance with them. Poor [stepsisters]!", "ball, rang", "The stepsisters danced with a coat.",
-                Page(new Backdrop(Place.Castle, Mood.Evening), Gown("rabbit", x - 290, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 290, Gold, 1.15f, pose: Pose.Dance)),
+                Page(Place.Castle, Mood.Evening, Gown("rabbit", x - 290, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 290, Gold, 1.15f, pose: Pose.Dance)),
                 Pic("🧥", x, 10, 520).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
             ToRead("Get in, Cinderella! Here's your [coach].", "glass shoe, lost", "The coach smelled of pumpkin soup.",
                 Page(Place.Garden, Pic(Coach, x - 60, -50, 760)),
@@ -273,7 +273,7 @@ public sealed partial class C8_L16 : Lesson
         Ballroom(Friend("bear", -70, Pose.Eat, .95f, holds: "🍰"), Pic("🎂", 250, -180, 340)),
         Page(Place.Garden, Pic(Shoe, 200, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: "🥤")),
         Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
-        Dusk(Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
+        Page(Place.Garden, Mood.Evening, Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
         Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: Phone).Feels(Feeling.Shy).Trembles(), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
         Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
         Page(Place.Park, AsOne(Friend("🐕", 170, Pose.Jump, .95f).FacingRight(), Pic("🌭", 335, 0, 150)), Friend("mei", -160, Pose.Run, .75f).FacingRight())
@@ -290,29 +290,27 @@ public sealed partial class C8_L16 : Lesson
             Pic("🌭", -170, -150, 230).Moves(-570, -150, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
     ]);
 
-    static Node Dusk(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, Mood.Evening), with);
-
     static Node Fairy(float x, Pose pose = Pose.Hold, float size = 1.2f) => Friend("owl", x, pose, size, holds: "🪄");
 
     public Node V4()
     {
         return SteppedTale.Then(new Intro_C8_L16_V4(),
             MagicInTheEvening(),
-            ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
+            ("owl", "I said \"Abra …\" and sneezed.", Page(Place.Garden, Mood.Evening, Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
             ("owl",
                 "Then I touched a pumpkin, and it grew wheels.",
-                Dusk(Fairy(-600), Pic(Pumpkin, 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
+                Page(Place.Garden, Mood.Evening, Fairy(-600), Pic(Pumpkin, 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
             ("owl", "Six mice wanted to be horses. They're still afraid of cats.",
-                Dusk([
+                Page(Place.Garden, Mood.Evening, [
                     .. InRows(6, 3, 470, 70, -140, -150).Select((at, i) => Pic("🐎", at.X + i / 3 * 90, at.Y, 400)),
                     Friend("🐈", 780, Pose.Sit, 1.1f),
                 ])),
             ("owl",
                 "I turned a rat into a driver. He asked for cheese.",
-                Dusk(Fairy(-600), Pic(Rat, 130, -140, 520), Pic("peaked-cap", -30, 110, 250).Comes(1.2f), Pic("🧀", 640, -230, 250).Comes(2.2f))),
+                Page(Place.Garden, Mood.Evening, Fairy(-600), Pic(Rat, 130, -140, 520), Pic("peaked-cap", -30, 110, 250).Comes(1.2f), Pic("🧀", 640, -230, 250).Comes(2.2f))),
             ("owl",
                 "The old dress was grey. Now look!",
-                Dusk(
+                Page(Place.Garden, Mood.Evening,
                     Fairy(-600),
                     Ella(160, Pose.Stand, 1.3f).Leaves(1.2f),
                     Gown("mei", 160, Blue, 1.3f).Appears(1.2f),
@@ -347,14 +345,14 @@ public sealed partial class C8_L16 : Lesson
             (Page(Place.Kitchen, [.. Door(300), AsOne(ShadowOf(PictureOf("stepsisters"), 430)).At(300, 60)]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190)]),
                 "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
-            (Dusk(Tracks(), AsOne(ShadowOf(Coach, 600)).At(-60, 60)),
-                Dusk(Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
+            (Page(Place.Garden, Mood.Evening, Tracks(), AsOne(ShadowOf(Coach, 600)).At(-60, 60)),
+                Page(Place.Garden, Mood.Evening, Tracks(), Pic(Coach, 1300, 190, 600).Moves(-60, 60, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
-            (Night(Steps(), AsOne(ShadowOf(Shoe, 330)).At(330, 190), Pic("✨", 540, 330, 170)),
-                Night(Steps(), Pic(Shoe, 330, 190, 330), Pic("✨", 540, 330, 170).Comes(.3f)),
+            (Page(Place.Castle, Mood.Night, Steps(), AsOne(ShadowOf(Shoe, 330)).At(330, 190), Pic("✨", 540, 330, 170)),
+                Page(Place.Castle, Mood.Night, Steps(), Pic(Shoe, 330, 190, 330), Pic("✨", 540, 330, 170).Comes(.3f)),
                 "What did she leave there?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
-            (Night(ClockTower(200).At(0, 60)),
-                Night(Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
+            (Page(Place.Castle, Mood.Night, ClockTower(200).At(0, 60)),
+                Page(Place.Castle, Mood.Night, Belfry(200).At(0, 110), Friend("mouse", 700, Pose.Ears, 1.2f, -183)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
             (Page(Place.Kitchen, AsOne(ShadowOf(Doing("owl", Pose.Hold, "🪄"), 680)).At(230, 190), Pic("🪄", -200, 60, 300).Floating(), Pic("💨", 430, 200, 330), Pic("🪶", 680, 20, 170)),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300)),
@@ -365,18 +363,16 @@ public sealed partial class C8_L16 : Lesson
         return scene.Beside(part.cardTransList, 1.2f, new(-400, -180));
     }
 
-    static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Castle, Mood.Night), with);
-
     static Node Cushion() => AsOne([Box(0, -330, 780, 170, 80, "#F0607A", "#B5304A"), .. new[] { -385, 385 }.Select(x => Oval(x, -345, 60, 60, "#FFE08A", "#E0A23A"))]);
 
     public Node V6()
     {
         var part = new C8_L16_V6 { ringAudio = "fx:alarm" };
         return GapTales.Of(part, Place.Castle,
-            ("I'm the left shoe. Nobody ever asks me!", Night(Cushion(), Pic(Talks, 0, -30, 660))),
+            ("I'm the left shoe. Nobody ever asks me!", Page(Place.Castle, Mood.Night, Cushion(), Pic(Talks, 0, -30, 660))),
             "Help the little shoe! Drag the words.",
-            new("We came in a [coach], and I was already tired.", "bathtub, boat", Night(Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f)),
-                Dusk(Pic(Coach, -330, -60, 820), Pic(Talks, 380, -130, 520), Pic("💤", 620, 220, 230).Comes(.3f))),
+            new("We came in a [coach], and I was already tired.", "bathtub, boat", Page(Place.Castle, Mood.Night, Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f)),
+                Page(Place.Garden, Mood.Evening, Pic(Coach, -330, -60, 820), Pic(Talks, 380, -130, 520), Pic("💤", 620, 220, 230).Comes(.3f))),
             new("At the [ball] a prince stood on me eleven times.",
                 "bank, farm",
                 Ballroom(
@@ -389,11 +385,11 @@ public sealed partial class C8_L16 : Lesson
                 Ballroom(Pic(Talks, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
             new("Then the bell [rang], and I was so happy. Home!",
                 "sang, slept",
-                Night(Belfry(430), Pic(Talks, -330, -130, 560).Hops(.3f).Hops(1.1f)),
-                Night(Prince(-520, Pose.Ears, 1.1f), Pic(Talks, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260), Friend("mouse", 560, Pose.Ears, 1.3f))),
+                Page(Place.Castle, Mood.Night, Belfry(430), Pic(Talks, -330, -130, 560).Hops(.3f).Hops(1.1f)),
+                Page(Place.Castle, Mood.Night, Prince(-520, Pose.Ears, 1.1f), Pic(Talks, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260), Friend("mouse", 560, Pose.Ears, 1.3f))),
             new("She [ran], and I jumped off. I needed a break!",
                 "read, sat",
-                Night(
+                Page(Place.Castle, Mood.Night,
                     Stairs(),
                     Gown("mei", -560, Blue, 1.15f, pose: Pose.Run),
                     Pic(Talks, -160, -130, 430).Moves(0, 160, .4f, .4f).Moves(180, -90, .8f, .4f)),
@@ -411,33 +407,33 @@ public sealed partial class C8_L16 : Lesson
             ("prince", Crowned, "The prince danced like a washing machine.",
                 Ballroom(Prince(-300, Pose.Dance, 1.25f).Trembles(), Pic("washing-machine", 420, -60, 640).Trembles())),
             ("frog", "🐸", "The frog asked for a kiss.",
-                Dusk(Friend("🐾🐸", -330, Pose.Hold, 1.3f, holds: "🌹"), Pic("💋", -60, 330, 260), Gown("mei", 380, Blue, 1.25f, feels: Feeling.Surprised))),
+                Page(Place.Garden, Mood.Evening, Friend("🐾🐸", -330, Pose.Hold, 1.3f, holds: "🌹"), Pic("💋", -60, 330, 260), Gown("mei", 380, Blue, 1.25f, feels: Feeling.Surprised))),
             ("fairy", Doing("owl", Pose.Hold, "🪄"), "The fairy sneezed. Achoo!",
-                Dusk(Fairy(-330, Pose.Sneeze), Pic("💨", 60, 160, 300).Moves(160, 200, .2f, 1), Pic("🎩", 460, -180, 480), Pic("🐸", 460, 90, 330).Comes(.4f))),
+                Page(Place.Garden, Mood.Evening, Fairy(-330, Pose.Sneeze), Pic("💨", 60, 160, 300).Moves(160, 200, .2f, 1), Pic("🎩", 460, -180, 480), Pic("🐸", 460, 90, 330).Comes(.4f))),
             ("dragon", "🐉", "The dragon made toast for everybody.",
-                Night([Friend("🐉", -330, Pose.Cheer, 1.4f), .. SideBySide(3, 260).Select((x, i) => Pic("toast", 460 + x * .7f, -220 + i % 2 * 230, 300).Comes(.2f + i * .2f))])),
+                Page(Place.Castle, Mood.Night, [Friend("🐉", -330, Pose.Cheer, 1.4f), .. SideBySide(3, 260).Select((x, i) => Pic("toast", 460 + x * .7f, -220 + i % 2 * 230, 300).Comes(.2f + i * .2f))])),
             ("pumpkin", Pumpkin, "Last night it was a coach.",
                 Page(Place.Garden, Pic(Pumpkin, 160, -90, 700), Ella(-480, Pose.Shrug).Feels(Feeling.Surprised), Pic("🐁", 50, 178, 210))),
             ("horse", "🐎", "Yesterday this horse was a mouse.",
                 Page(Place.Farm, Friend("🐎", -240, Pose.Hold, 1.05f, holds: "🧀"), Friend("🐈", 480, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
             ("bell", "🔔", "Ding, dong! It was midnight.",
-                Night(Ringing(100, 90, 760), Prince(-620, Pose.Ears, 1.1f), Friend("mouse", 640, Pose.Ears, 1.4f))),
+                Page(Place.Castle, Mood.Night, Ringing(100, 90, 760), Prince(-620, Pose.Ears, 1.1f), Friend("mouse", 640, Pose.Ears, 1.4f))),
             ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs.",
-                Night(Stairs(), Pic(Shoe, 40, -130, 420), Prince(-640, Pose.PointUp, 1.05f))),
+                Page(Place.Castle, Mood.Night, Stairs(), Pic(Shoe, 40, -130, 420), Prince(-640, Pose.PointUp, 1.05f))),
             ("princess", "👸🏻", "The princess had a frog in her bag.",
-                Dusk(Friend("👸🏻", -360, Pose.Wave, 1.05f), Pic("🐸", 330, 60, 360).Comes(.4f), Pic("👜", 330, -170, 560))),
+                Page(Place.Garden, Mood.Evening, Friend("👸🏻", -360, Pose.Wave, 1.05f), Pic("🐸", 330, 60, 360).Comes(.4f), Pic("👜", 330, -170, 560))),
             ("witch", "🧙🏻‍♀️", "The witch washed her hat.",
                 Page(Place.River, Friend("🧙🏻‍♀️", -380, Pose.Wash, 1.05f), Pic("witchs-hat", 360, -130, 600), Pic("🫧", 250, 130, 260).Comes(.2f), Pic("🫧", 520, 200, 200).Comes(.5f))),
             ("castle", "🏰", "The castle had a hundred beds.",
-                Night(AsOne(InRows(15, 5, 330, 250, 0, -60).Select((at, i) => Pic("🛏️", at.X, at.Y, 270).Comes(i * .05f))))),
+                Page(Place.Castle, Mood.Night, AsOne(InRows(15, 5, 330, 250, 0, -60).Select((at, i) => Pic("🛏️", at.X, at.Y, 270).Comes(i * .05f))))),
             ("crown", "👑", "The crown was too big for Mouse.",
                 Ballroom(Friend("mouse", 0, Pose.Shrug, 1.6f), Pic("👑", 0, 70, 620).Moves(0, -30, .3f, .5f), Prince(-680, Pose.Laugh, 1.1f))),
             ("mouse", "🐁", "Yesterday this mouse was a horse!",
                 Page(Place.Farm, Friend("🐁", -200, Pose.Stand, 2.4f, -430), Thinks("🐎", 420, 190, 600))),
             ("magic lamp", "magic-lamp", "Somebody lived in this lamp.",
-                Night(Pic("magic-lamp", 0, -100, 820), Pic("🚪", -40, -230, 170), Pic("🪟", 130, -200, 130), Pic("smoke", 330, 260, 330))),
+                Page(Place.Castle, Mood.Night, Pic("magic-lamp", 0, -100, 820), Pic("🚪", -40, -230, 170), Pic("🪟", 130, -200, 130), Pic("smoke", 330, 260, 330))),
             ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\"",
-                Dusk(Pic("🧞‍♂️", -300, 60, 860).Floating().Bobs(0, 40, .2f), Pic("magic-lamp", 380, -250, 420), AsOne(SideBySide(3, 210).Select((x, i) => Pic("⭐", 380 + x, 160, 200).Comes(.2f + i * .3f))))),
+                Page(Place.Garden, Mood.Evening, Pic("🧞‍♂️", -300, 60, 860).Floating().Bobs(0, 40, .2f), Pic("magic-lamp", 380, -250, 420), AsOne(SideBySide(3, 210).Select((x, i) => Pic("⭐", 380 + x, 160, 200).Comes(.2f + i * .3f))))),
         ];
         return Duel(
             new C8_L16_V7(),
@@ -479,29 +475,29 @@ public sealed partial class C8_L16 : Lesson
         Node[] places =
         [
             Ballroom(Clock(11, 59, -130, 130, 480), Gown("mei", -650, Blue, 1.2f, pose: Pose.Dance), Prince(400, Pose.Dance, 1.1f)),
-            Night(Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared)),
+            Page(Place.Castle, Mood.Night, Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared)),
             Page(Place.Kitchen, Fairy(-600), Pic("🎁", 100, -110, 520), Pic("✨", 400, 230, 230)),
-            Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic(Prints, 220, -260, 520)),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(2, 0, 440, 110, 340), Friend("mei", -330, Pose.SleepInBed, 1.4f)).Bare(),
+            Page(Place.Castle, Mood.Night, Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic(Prints, 220, -260, 520)),
+            Page(Place.Bedroom, Mood.Night, Clock(2, 0, 440, 110, 340), Friend("mei", -330, Pose.SleepInBed, 1.4f)).Bare(),
             Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
-            Dusk(InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
+            Page(Place.Garden, Mood.Evening, InRows(6, 3, 480, 80, -160, -140).Select((at, i) => Pic("🐎", at.X + i / 3 * 110, at.Y, 450))),
             Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
-            Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💭", -360, 200, 430).Mirrored(), Pic("🧀", -365, 230, 200)),
+            Page(Place.Farm, Mood.Night, Friend("🐎", -100, Pose.Sleep, 1.5f), Pic("💭", -360, 200, 430).Mirrored(), Pic("🧀", -365, 230, 200)),
             Page(Place.LivingRoom, Fireplace(-160), Pic("🪶", 360, -270, 230)),
         ];
         var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
-                Night(Belfry(60).Sized(1.2f), Friend("mouse", -620, Pose.Ears, 1.5f, -430), Prince(680, Pose.Ears, 1.2f).At(680, -430)),
-                Night(Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared).Moves(0, -430, .1f, 1).Grows(1.4f, .1f)),
+                Page(Place.Castle, Mood.Night, Belfry(60).Sized(1.2f), Friend("mouse", -620, Pose.Ears, 1.5f, -430), Prince(680, Pose.Ears, 1.2f).At(680, -430)),
+                Page(Place.Castle, Mood.Night, Stairs(0, 60, 1.2f), Gown("mei", 0, Blue, 1.1f, -130, Pose.Run, Feeling.Scared).Moves(0, -430, .1f, 1).Grows(1.4f, .1f)),
                 Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260)),
-                Night(Cushion(), Pic(Shoe, 0, -30, 660), Pic("✨", 420, 230, 230)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
+                Page(Place.Castle, Mood.Night, Cushion(), Pic(Shoe, 0, -30, 660), Pic("✨", 420, 230, 230)),
+                Page(Place.Bedroom, Mood.Night, Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
                 Ballroom(Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, feels: Feeling.Surprised), Pic("💥", 60, -330, 170)),
-                Dusk(Pic(Coach, 0, -40, 900)),
+                Page(Place.Garden, Mood.Evening, Pic(Coach, 0, -40, 900)),
                 Page(Place.Garden, Pic(Pumpkin, 130, -120, 700),
                     // It is its own bowl.
                     Oval(130, 40, 520, 170, "#FFE0A8", "#E9A85A"), Oval(130, 34, 450, 126, "#F7C04A", "#E98A2A"), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
-                Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Thinks("🌾", 560, 50, 440)),
+                Page(Place.Farm, Mood.Night, Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Thinks("🌾", 560, 50, 440)),
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380)),
             ],
             [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");

@@ -87,7 +87,7 @@ public sealed partial class C8_L17
             picture,
             book.Paper(),
             WithEachQuestion(asked.Select(a => Text(a.Line, letters, 0, book.Line, SentenceBook.Widest, weight: 800))))), part,
-            Page(new Backdrop(Place.Bedroom, Mood.Night),
+            Page(Place.Bedroom, Mood.Night,
                 BigBed(0, Daddy(-370).Feels(Feeling.Asleep), Mummy(-60).Feels(Feeling.Asleep), Goldilocks(170, size: .55f).Feels(Feeling.Asleep), Baby(380).Feels(Feeling.Asleep)),
                 Friend("mouse", -780, Pose.Shrug, 1.1f)).Bare())
             .Ends("mouse", "And who ate up my popcorn?");

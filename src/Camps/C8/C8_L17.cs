@@ -159,7 +159,7 @@ public sealed partial class C8_L17 : Lesson
         ([("mei", "And somebody ate up all my noodles!")],
             View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260))),
         ([("jun happy", "Good evening! It was just right.")],
-            Page(new Backdrop(Place.Bedroom, Mood.Evening),
+            Page(Place.Bedroom, Mood.Evening,
                 BigBed(160,
                     Daddy(-330, Pose.Wave),
                     Mummy(40, Pose.Wave),
@@ -260,10 +260,8 @@ public sealed partial class C8_L17 : Lesson
                 FullDoor(330).Sized(1.1f),
                 Group("mouse's", -480, 20, 0, 0, Hole(0, Friend("mouse", 0, Pose.Eyes, 1, -200).Feels(Feeling.Scared)), Box(0, -190, 300, 360, 150, "#C98E5C", "#8F5C38").Comes(2.6f)).Sized(1.3f)).Bare()));
 
-    static Node Letter(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
-
     public Node V6() => InBlue(GapTales.Of(new C8_L17_V6(), Place.Room,
-        ("Dear bears, I want to say sorry.", Letter(OpenWindow(-600, 230, 480, 400, new(Place.Hills), Pic("🌬️", 0, 0, 330)), Goldilocks(60, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("📄", 480, 130, 200).Turned(-20).Bobs(0, 60, .2f), Pic("📄", 740, 290, 170).Turned(25).Bobs(0, 60, .5f)).Bare(Furnishing.Window | Furnishing.Shelf)),
+        ("Dear bears, I want to say sorry.", Page(Place.Room, OpenWindow(-600, 230, 480, 400, new(Place.Hills), Pic("🌬️", 0, 0, 330)), Goldilocks(60, Pose.Write, 1.35f).Feels(Feeling.Shy), Pic("📄", 480, 130, 200).Turned(-20).Bobs(0, 60, .2f), Pic("📄", 740, 290, 170).Turned(25).Bobs(0, 60, .5f)).Bare(Furnishing.Window | Furnishing.Shelf)),
         "The wind took five words. Put them back!",
         new("Your first bowl was [too hot], and I was too quick.",
             "too late, too green",

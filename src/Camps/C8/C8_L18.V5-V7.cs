@@ -103,7 +103,7 @@ public sealed partial class C8_L18
         new("I [couldn't] fly, so I waited for the wind.",
             "could, was",
             Page(Place.Garden, Line(), Pic(Nappy, 0, 110, 430), Pic("🐌", 600, -290, 200)),
-            Page(new Backdrop(Place.Garden, Mood.Night), Line(), Pic(Nappy, -60, 110, 560), Friend("owl", 330, Pose.Sleep, .7f, 240).Floating().Meant(), Pic("🌙", -560, 380, 170), Pic("🐌", -640, -290, 230))),
+            Page(Place.Garden, Mood.Night, Line(), Pic(Nappy, -60, 110, 560), Friend("owl", 330, Pose.Sleep, .7f, 240).Floating().Meant(), Pic("🌙", -560, 380, 170), Pic("🐌", -640, -290, 230))),
         new("Then it came, and I [could]! Over the house!",
             "couldn't, were",
             Page(Place.Street,

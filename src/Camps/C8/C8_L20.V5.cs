@@ -20,7 +20,7 @@ public sealed partial class C8_L20
     // The neighbours of the four tell of them. Two pictures with their words lie there, and from the seventh question on two others.
     public Node V5()
     {
-        static Node Hour(Place place, Mood hour, Node before, params Node[] then) => Page(new Backdrop(place, hour), Until(before, then));
+        static Node Hour(Place place, Mood hour, Node before, params Node[] then) => Page(place, hour, Until(before, then));
         var part = new C8_L20_V5();
         var quiz = SentenceBoards.OnPages(part, Place.Forest, ["lived", "stood", "shouted", "ran"], [.. new (Node Page, string Line, string Reply)[]
         {

@@ -80,7 +80,7 @@ public sealed partial class C8_L20
         Come(riddles[0].Three).SetOut();
         // The shadow is on the one side and then on the other.
         foreach (var (i, r) in riddles.Index())
-            clues.Add(Later(Page(new Backdrop(r.Place, r.Hour), [Come(r.Three, i % 2 > 0), Until(AsOne([.. r.Light, r.Shadow]), r.Found).At(i % 2 > 0 ? -2 * x : 0, 0)])));
+            clues.Add(Later(Page(r.Place, r.Hour, [Come(r.Three, i % 2 > 0), Until(AsOne([.. r.Light, r.Shadow]), r.Found).At(i % 2 > 0 ? -2 * x : 0, 0)])));
         return Scene(part, [new Backdrop(Place.Hills, Mood.Night), Pic("🌕", x, 60, 900), Dim(x), clues, .. waiting]);
     }
 }

@@ -71,10 +71,8 @@ public sealed partial class C8_L20 : Lesson
             Room(3, "#F4B6C8", Furniture("sofa", 0, -70, .6f), Animal(Rooster, 0, .4f, floor + 40, pose: Pose.Sit))).Sized(size);
     }
 
-    static Node AtNight(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
-
     // The robbers' room. Nobody has washed up.
-    static Node Robbers(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Night),
+    static Node Robbers(params IEnumerable<IPiece?> with) => Page(Place.Room, Mood.Night,
     [
         Flat("window", -560, 210, 420, 400, "#7A4E33", 20),
         Flat("sky", -560, 210, 370, 350, "#24305E", 12),
@@ -132,9 +130,9 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Rooster, -150, .5f, -60, true),
                 Near("bush", -880, -470, 620))),
         ([(Dog, "Let's play for our supper.")],
-            AtNight(Place.Forest, Pic("🌕", 120, 50, 960), Pic(Hut, -700, 0, 330), Stand(40, 1.05f, y: -430, climbs: true))),
+            Page(Place.Forest, Mood.Night, Pic("🌕", 120, 50, 960), Pic(Hut, -700, 0, 330), Stand(40, 1.05f, y: -430, climbs: true))),
         ([(Rooster, "One, two … what comes after two?")],
-            AtNight(Place.Forest,
+            Page(Place.Forest, Mood.Night,
                 Pic("🌕", 120, 50, 960),
                 Pic(Hut, -700, 0, 330),
                 Stand(40, 1.05f, y: -430).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
@@ -213,7 +211,7 @@ public sealed partial class C8_L20 : Lesson
         return LookFirst.ThenBring(new Collider_Drag5(), Place.Forest,
             [
                 ("jun", "Four friends and one high window! We need a tower.",
-                    AtNight(Place.Forest,
+                    Page(Place.Forest, Mood.Night,
                         House(),
                         Pic("🌕", 560, 300, 300),
                         Animal(Donkey, 60, 1.25f),
@@ -231,7 +229,7 @@ public sealed partial class C8_L20 : Lesson
                 ("jun", "The dog stood on his back, and then came the cat.",
                     View(Place.Forest, 1.3f, Mood.Night, House(-600, 1.12f), Stand(170, 1.3f, 3, -430).Turns(4, 1, .5f).Turns(-4, 1.7f, .5f).Turns(0, 2.4f, .4f))),
                 ("jun", "I'm a light cockerel. Guess where I stood!",
-                    AtNight(Place.Forest, House(), Pic("🌕", 200, 100, 900), Animal(Rooster, 200, 1.6f, pose: Pose.Cheer), Pic("🪶", 470, 330, 120).Moves(560, -280, .4f, 3))),
+                    Page(Place.Forest, Mood.Night, House(), Pic("🌕", 200, 100, 900), Animal(Rooster, 200, 1.6f, pose: Pose.Cheer), Pic("🪶", 470, 330, 120).Moves(560, -280, .4f, 3))),
             ],
             cards,
             [
@@ -346,7 +344,7 @@ public sealed partial class C8_L20 : Lesson
                 Animal(Cat, 410, .9f, -320, pose: Pose.Jump).Bobs(0, 70, .3f).Bobs(0, 70, 1.1f).Bobs(0, 70, 1.9f),
                 Animal(Rooster, 740, .85f, -300, pose: Pose.Jump).Bobs(0, 70, .5f).Bobs(0, 70, 1.3f).Bobs(0, 70, 2.1f))),
         ("We stood in a tower to see the light.",
-            AtNight(Place.Forest, Pic("soft light", -600, -40, 900), Pic(Hut, -600, -60, 600),
+            Page(Place.Forest, Mood.Night, Pic("soft light", -600, -40, 900), Pic(Hut, -600, -60, 600),
                 Stand(160, 1.1f, y: -420).Turns(4, .3f, .6f).Turns(-4, 1.1f, .8f).Turns(3, 2, .8f).Turns(0, 2.9f, .5f))),
         ("We shouted a song in the middle of the night.",
             View(Place.Street, 1.2f, Mood.Night,

@@ -53,9 +53,9 @@ public sealed partial class C8_L21
                     Pic("💤", -20, 380, 200).Comes(.2f), Pic("💨", 70, 190, 260).Turned(180).Comes(.3f),
                     Friend("mouse", 200, Pose.Fly, 1.15f, Behind).Feels(Feeling.Surprised).Moves(330, -120, .3f, .6f))),
             ("the stars", "waiting", "were", "The stars were waiting for the cake.",
-                Page(new Backdrop(Place.Hills, Mood.Night), Stars(90)),
+                Page(Place.Hills, Mood.Night, Stars(90)),
                 // They have come down and sat at the table.
-                Page(new Backdrop(Place.Hills, Mood.Night),
+                Page(Place.Hills, Mood.Night,
                 [
                     .. new[] { -340f, 0, 340 }.Select((x, i) => AsOne(Glowing("⭐", x, 190, 400), Eyes(x, 190, 70)).Hops(.3f + i * .2f)),
                     Table(), .. new[] { -340f, 0, 340 }.Select(x => Pic("🍽️", x, 50, 200)),

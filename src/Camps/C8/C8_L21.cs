@@ -176,7 +176,7 @@ public sealed partial class C8_L21 : Lesson
     // An empty wall, so that shadows can come.
     static Node Wall(float x, params IEnumerable<IPiece?> with) => Wall(Place.LivingRoom, x, with);
 
-    static Node Wall(Place place, float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
+    static Node Wall(Place place, float x, params IEnumerable<IPiece?> with) => Page(place, Mood.Evening, [Candlelight(x, 100, 1200), .. with]).Bare(Furnishing.All | Furnishing.Window);
 
     // Warm where the light is, and blue night around it.
     static Node Candlelight(float x, float y, float wide) => Pic(Gloom, x, y, wide * 3.4f);

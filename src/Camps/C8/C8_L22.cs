@@ -282,38 +282,37 @@ public sealed class C8_L22 : Lesson
                 var side = i % 2 == 0 ? 1 : -1;
                 string[] words = [.. d.Others.Split(", ")];
                 return Choose(d.Asks, d.Did, [.. Among(d.Did, i, words).Select(word => (word, day.First(other => other.Did == word).Sign))], d.Told, side * 725,
-                    Page(new Backdrop(d.Where, d.Did == "slept" ? Mood.Night : Mood.Day), AsOne(d.Does).At(side * -200, 0)), d.Then);
+                    Page(d.Where, d.Did == "slept" ? Mood.Night : Mood.Day, AsOne(d.Does).At(side * -200, 0)), d.Then);
             })])
             .After(([("fox", "My robot was busy all day.")], View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -380, Pose.Hold, 1.4f, -400, "📕"), Robot(0, 360, Pose.Sweep, 1.2f, -400))));
     }
 
     public Node V4()
     {
-        static Node Bench(params IEnumerable<IPiece?> with) => Page(Place.Laboratory, with);
         static Node Her(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.2f, holds: holds);
         // Each of them does, or wants, something of its own.
         (string Name, Sprite Picture, Sprite Comes, string Line, Node Page)[] things =
         [
             ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!",
-                Bench(Table(260, Ground, 900, 170, "#E8B06A"), Friend(Inventor, -380, Pose.Hold, 1.45f, Ground - 60, Thumb).Feels(Feeling.Cries).Meant(), Pic("🔨", 420, -20, 480).Turned(-60), Pic("💥", -130, 60, 200).Comes(.3f))),
+                Page(Place.Laboratory, Table(260, Ground, 900, 170, "#E8B06A"), Friend(Inventor, -380, Pose.Hold, 1.45f, Ground - 60, Thumb).Feels(Feeling.Cries).Meant(), Pic("🔨", 420, -20, 480).Turned(-60), Pic("💥", -130, 60, 200).Comes(.3f))),
             ("saw", "🪚", "🎵", "The saw sings when it works.",
                 Page(Place.Garden, Scenic.Box(260, -200, 860, 150, 60, "#C08552", "#8F5C38"), Pic("🪚", 240, 60, 620).Wobbles(9, .2f), Friend(Inventor, -520, Pose.Sing, 1.2f), Pic("🎵", 640, 330, 230))),
             ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.",
-                Bench(Her(-420, Pose.Hold, "🪛"), Robot(0, 300, Pose.Head, 1.15f).Turns(14, .2f, .4f).Turns(-14, .8f, .4f).Turns(14, 1.4f, .4f), Pic("💫", 320, 430, 300).Wobbles(20, .2f))),
+                Page(Place.Laboratory, Her(-420, Pose.Hold, "🪛"), Robot(0, 300, Pose.Head, 1.15f).Turns(14, .2f, .4f).Turns(-14, .8f, .4f).Turns(14, 1.4f, .4f), Pic("💫", 320, 430, 300).Wobbles(20, .2f))),
             ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood.",
                 Page(Place.Kitchen, Pic(PictureOf("magnet"), 620, -20, 700), Robot(0, 260, Pose.Fall, 1, -190).Feels(Feeling.Scared).Floating().Meant(), Her(-520, Pose.Shout))),
             ("battery", PictureOf("battery"), "⚡", "There's a little lightning in this battery.",
-                Bench(Her(-420, Pose.Hold, PictureOf("battery")), Robot(0, 330, Pose.Dance, 1.1f), Pic("⚡", 90, 190, 260).Wobbles(14, .2f), Pic("⚡", 640, 260, 230).Wobbles(14, .5f))),
+                Page(Place.Laboratory, Her(-420, Pose.Hold, PictureOf("battery")), Robot(0, 330, Pose.Dance, 1.1f), Pic("⚡", 90, 190, 260).Wobbles(14, .2f), Pic("⚡", 640, 260, 230).Wobbles(14, .5f))),
             ("lamp", "💡", "💭", "The lamp is my idea machine.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Her(-330, Pose.Think), Pic("💡", 330, 60, 760), Robot(3, 330, Pose.Dance, 1.2f, -40).Floating().Meant())),
+                Page(Place.Bedroom, Mood.Night, Her(-330, Pose.Think), Pic("💡", 330, 60, 760), Robot(3, 330, Pose.Dance, 1.2f, -40).Floating().Meant())),
             ("wheel", "🛞", "📦", "Without a wheel it's a box.",
                 Page(Place.Street, Pic("📦", 60, -110, 560), Robot(1, 60, Pose.Sit, .8f, 20).Feels(Feeling.Sad).Meant(), Pic("🛞", 420, -190, 330).Moves(760, -190, .2f, 2).Turns(-300, .2f, 2), Her(-560, Pose.Shrug))),
             ("spring", Spring, "🍵", "This spring jumped into my tea.",
                 Page(Place.LivingRoom, Pic(Spring, 230, 400, 460).Moves(230, 130, .2f, .4f), Pic("🍵", 230, -150, 640), Pic("💦", -60, 200, 300).Comes(.5f), Pic("💦", 540, 200, 300).Mirrored().Comes(.5f), Her(-500, Pose.Shoulders).Feels(Feeling.Surprised))),
             ("key", "🔑", Tin, "I lock away my biscuits.",
-                Page(new Backdrop(Place.Kitchen, Mood.Night), Pic(Tin, 200, -60, 720), Robot(3, 680, Pose.Hold, 1.6f, holds: "🪛"), Her(-480, Pose.Hold, "🔑"))),
+                Page(Place.Kitchen, Mood.Night, Pic(Tin, 200, -60, 720), Robot(3, 680, Pose.Hold, 1.6f, holds: "🪛"), Her(-480, Pose.Hold, "🔑"))),
             ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.",
-                Bench(Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300), Pic("👒", 400, 60, 300), Pic("🎩", 330, -250, 300).Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
+                Page(Place.Laboratory, Pic("🧴", 260, 0, 780), Pic("🎩", 130, -60, 300), Pic("👒", 400, 60, 300), Pic("🎩", 330, -250, 300).Turned(20), Her(-440, Pose.Head).Feels(Feeling.Worried))),
             ("scissors", "✂️", "🦆", "They open and close, like a duck.",
                 Page(Place.River, Her(-480, Pose.Hold), Pic("✂️", -180, -30, 480).Turned(90).Wobbles(12, .2f), Panel("paper", 130, -30, 230, 330, Color.White), Friend("🦆", 530, Pose.Laugh, 1.5f).Feels(Feeling.Surprised))),
             ("ruler", "📏", "📐", "It's thirty centimetres long. Always!",
@@ -324,7 +323,7 @@ public sealed class C8_L22 : Lesson
             ("paint", "🎨", Dyed(FunnyMachine, "#FFC93C"), "I like my machines yellow.",
                 Page(Place.Garden, Pic(Dyed(FunnyMachine, "#FFC93C"), 300, -30, 740), Her(-460, Pose.Hold, "🖌️"))),
             ("rope", "🪢", "❓", "One end is here. Where's the other?",
-                Bench(Robot(0, 220, Pose.Shrug, 1.15f), Pic("🪢", 220, -120, 640).Floating(), Her(-480, Pose.Think))),
+                Page(Place.Laboratory, Robot(0, 220, Pose.Shrug, 1.15f), Pic("🪢", 220, -120, 640).Floating(), Her(-480, Pose.Think))),
             ("clock", "⏰", "🍜", "It rings when I forget lunch.",
                 Page(Place.Kitchen, Pic("⏰", 300, 20, 780).Trembles(), Her(-420, Pose.Eat, "🍜"))),
             ("teddy", "🧸", "👑", "He's the boss here.",
@@ -417,7 +416,7 @@ public sealed class C8_L22 : Lesson
     public Node V6()
     {
         // A matchbox is a large bed for somebody who has a thimble for a head.
-        static Node Box(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), with);
+        static Node Box(params IEnumerable<IPiece?> with) => Page(Place.Bedroom, Mood.Evening, with);
         static Node Me(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Robot(3, x, pose, 2.7f, holds: holds);
         return GapTales.Of(new C8_L22_V6(), Place.Bedroom,
             ("Dear diary, today I was born.", Box(Me(-160, Pose.Write), Pic("✨", 420, 120, 260))),
@@ -446,14 +445,14 @@ public sealed class C8_L22 : Lesson
                     // The inventor needs her glass to see them.
                     Friend(Inventor, 560, Pose.Hold, 1.15f, holds: "🔍"), Table(40, Ground, 760, 190, "#E8B06A"), Robot(3, -600, Pose.Point, 1.7f).FacingRight(),
                     Pic(Battery, -50, -90, 150), Pill("grain", 130, -102, 48, 120, "#FFFDF2").Edged(5, "#C9BC98")),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Wobbles(12, .5f))),
+                Page(Place.Bedroom, Mood.Night, Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Wobbles(12, .5f))),
             new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
                 Box(
                     Friend(Inventor, -480, Pose.Point, 1.05f).FacingRight(),
                     Flat("box", 330, -250, 620, 190, "#3D9BFF", 20),
                     Flat("drawer", 330, -180, 560, 90, "#FFE9C2", 12),
                     Robot(3, 330, Pose.Wave, 1.3f, -180)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Flat("box", 0, -230, 1300, 260, "#3D9BFF", 20), Flat("drawer", 0, -120, 1200, 110, "#FFE9C2", 12),
+                Page(Place.Bedroom, Mood.Night, Flat("box", 0, -230, 1300, 260, "#3D9BFF", 20), Flat("drawer", 0, -120, 1200, 110, "#FFE9C2", 12),
                     Robot(3, -100, Pose.Sleep, 2.2f, -130).Meant(), Pic("🧸", 430, 20, 250), Pic("💤", 130, 270, 230))),
             new("Now I want a robot, too. But where do I get a smaller hat?",
                 "",
@@ -511,13 +510,13 @@ public sealed class C8_L22 : Lesson
                 "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
             (Page(Place.Kitchen, Until(Robot(1, 60, Pose.Stand, 1.35f, -385), Robot(1, 60, Pose.Dance, 1.35f, -385)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230)),
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
-            (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230)), Pic("🪫", 470, -300, 240)),
+            (Page(Place.Bedroom, Mood.Night, Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230)), Pic("🪫", 470, -300, 240)),
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
             (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Meant().Comes(1.5f))]),
                 "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
             (Page(Place.Kitchen, Then(Friend("👩🏻‍🚒", -690, Pose.Cheer, .95f, -370), Friend("👨🏻‍🚒", 570, Pose.Point, .95f, -370)), Sir("dad", -80, Pose.Cook), Pic("💨", 190, 190, 280), Then(Pic("💦", 190, 60, 330).Comes(.2f))),
                 "He [cooked] dinner, and two firefighters came.", "He cooked for them, too."),
-            (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240))),
+            (Page(Place.Meadow, Mood.Rain, Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240))),
                 "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
             (Page(Place.Restaurant, Until(Sir(Inventor, 0, Pose.Think), Sir(Inventor, 0, Pose.Cheer), Pic("💡", 330, 330, 230).Comes(.1f)), Pic("soup", -480, -230, 330), Pic("🎩", 480, -210, 330)),
                 "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."))

@@ -41,7 +41,7 @@ public sealed partial class C8_L24
                     Friend("🐢", 180, Pose.Bow, 1.2f).FacingRight(),
                     Pic("🪱", 590, -290, 210).Hops(.5f)))),
             ("mouse", null, 1.15f, "Why is your bed in a van?", "moved house", Moved, "I moved house. Now I live in a violin.", "She has a new door.",
-                Page(new Backdrop(Place.Street, Mood.Evening), Until(
+                Page(Place.Street, Mood.Evening, Until(
                     AsOne(Pic("🛏️", 190, 270, 400), Pic("🚚", 160, -60, 860), Friend("mouse", -560, Pose.Shrug, 1.35f)),
                     AsOne(Pic("🎻", 160, 30, 900), Pic("🚪", -10, -150, 230)),
                     Friend("mouse", -420, Pose.Cheer, 1.4f)))),
@@ -51,7 +51,7 @@ public sealed partial class C8_L24
                     Friend("jun", -60, Pose.Cheer, 1).Grows(1.4f, .3f, .8f),
                     Friend("pip", 560, Pose.PointUp, .9f).Feels(Feeling.Surprised)))),
             ("pip", null, 1, "When did you meet Snail?", "met", Met, "We met on a bridge. She was there first!", "She has a new friend.",
-                Page(new Backdrop(Place.Hills, Mood.Evening), Until(
+                Page(Place.Hills, Mood.Evening, Until(
                     AsOne(Friend("pip", -260, Pose.Wave, 1.3f).FacingRight(), Friend("snail", 330, size: 1.6f)),
                     Friend("snail", 170, size: 1.1f, y: -70).Meant(),
                     Friend("pip", -420, Pose.Run, .95f, -100).FacingRight().Meant().Moves(-200, -90, .2f, .9f),
@@ -62,7 +62,7 @@ public sealed partial class C8_L24
                     Friend("owl", -460, Pose.Shout, 1.2f).FacingRight(),
                     Friend("panda", -100, Pose.Skate, 1.3f).Moves(330, Ground, .2f, 1).Does(Pose.Cry, at: 1.4f)))),
             ("fox", "📷", .95f, "Why are your eyes so red?", "practised", Practised, "I practised! I can stare for a whole minute.", "He did it every day.",
-                Page(new Backdrop(Place.Room, Mood.Night), Until(
+                Page(Place.Room, Mood.Night, Until(
                     AsOne(Friend("fox", -240, Pose.Eyes, 1.35f), Pic("🪞", 420, 20, 640)),
                     // He doesn't blink once.
                     Friend("fox", -60, Pose.Stand, 1.5f).Feels(Feeling.Surprised),

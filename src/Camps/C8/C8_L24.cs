@@ -116,14 +116,14 @@ public sealed partial class C8_L24 : Lesson
     // What hangs on the wall.
     static readonly Func<Node>[] photos =
     [
-        () => Page(new Backdrop(Place.River, Mood.Evening), Fox(560, 1.45f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
+        () => Page(Place.River, Mood.Evening, Fox(560, 1.45f), Friend("mei", -260, Pose.Swim, 1.3f, -300)),
         () => Page(Place.Park, Friend("rabbit", -220, Pose.Hold, 1.35f, holds: "🏆"), Fox(440, 1.45f)),
-        () => Page(new Backdrop(Place.Street, Mood.Evening),
+        () => Page(Place.Street, Mood.Evening,
             Pic("🛏️", -180, 150, 330),
             Pic("🚚", -220, -110, 720),
             Friend("mouse", -470, Pose.Wave, .9f, 130),
             Fox(520, 1.4f, holds: "lamp")),
-        () => Page(new Backdrop(Place.Hills, Mood.Evening), Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(600, 1.45f)),
+        () => Page(Place.Hills, Mood.Evening, Friend("pip", -420, Pose.Wave, 1.35f).FacingRight(), Friend("snail", 60, size: 1.7f), Fox(600, 1.45f)),
         () => Page(Place.Garden, Friend("bear", -260, Pose.Hold, 1.25f, holds: "🍅"), Fox(440, 1.45f)),
     ];
 
@@ -134,7 +134,7 @@ public sealed partial class C8_L24 : Lesson
     static Node Slide(int number, Node? teller = null)
     {
         var (isNear, feels) = (teller is null, new[] { Feeling.Happy, Feeling.Surprised, Feeling.Worried, Feeling.Scared, Feeling.Sad }[number]);
-        return Page(new Backdrop(Place.LivingRoom, Mood.Night), isNear ? Screen(photos[number](), 190, 85, 1480) : Screen(photos[number](), 0, 90, 1160), teller,
+        return Page(Place.LivingRoom, Mood.Night, isNear ? Screen(photos[number](), 190, 85, 1480) : Screen(photos[number](), 0, 90, 1160), teller,
             (isNear ? Friend("fox", -740, Pose.Stand, 1.9f, -800).FacingRight().Meant() : Friend("fox", 745, number == 4 ? Pose.Head : Pose.Stand, 1.15f)).Feels(feels));
     }
 
@@ -228,7 +228,7 @@ public sealed partial class C8_L24 : Lesson
                 ("panda", "January: We learned to fall. Then we learned to skate.",
                     Page(Place.Snow, Friend("panda", -300, Pose.Fall, 1.2f).Does(Pose.Skate, 2.4f), Friend("owl", 380, Pose.Skate, 1.1f))),
                 ("panda", "April: It rained, and everything grew, even the puddles.",
-                    Page(new Backdrop(Place.Garden, Mood.Rain),
+                    Page(Place.Garden, Mood.Rain,
                         Pic("puddle", 340, -300, 300).Grows(2, .4f, 3),
                         Pic("🌷", -640, -230, 170).Grows(1.7f, .4f, 3),
                         Friend("jun", -200, Pose.Hold, 1.1f, holds: "☂️"))),
@@ -323,10 +323,10 @@ public sealed partial class C8_L24 : Lesson
                     Flat("number", x, 330, 210, 84, "#2B3448", 12), Text("↑ 3", 60, x, 330, 200, color: Color.Yellow, weight: 800), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),
                 Friend("snail", x + 200, Pose.Wave, 1.4f), Pic("⚠️", x + 210, 330, 130).Wobbles(14, .3f)),
             ToRead("Snail isn't at home. She has [moved house].", "grew, learned", "The snail moved house without a van.",
-                Page(new Backdrop(Place.Hills, Mood.Evening), Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
+                Page(Place.Hills, Mood.Evening, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
             ToRead("First I had one friend. Then my list [grew].", "a year ago, moved house", "My list of friends grew and grew.",
-                Page(new Backdrop(Place.Room, Mood.Night), Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170)),
+                Page(Place.Room, Mood.Night, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170)),
                 // It rolls down from his hand and over the floor.
                 AsOne([Scenic.Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Scenic.Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
                     .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Comes(1)])));
@@ -348,7 +348,7 @@ public sealed partial class C8_L24 : Lesson
             Scenic.Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Scenic.Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"),
         ]);
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(new Backdrop(Place.Snow, Mood.Evening), Pic("🫴🏻", 0, -190, 900), Pic(Seed, 20, 60, 250)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
+                ("seed", Page(Place.Snow, Mood.Evening, Pic("🫴🏻", 0, -190, 900), Pic(Seed, 20, 60, 250)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
                     "In January it was only a seed.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom,
                     Slipper(Friend("🐕", 60, Pose.Sleep, 1.5f, -330).Floating().Meant()), Pic("💤", -330, 230, 260)),
@@ -365,7 +365,7 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🐛", -150, -60, 700)), Page(Place.Garden, Fox(380, 1.25f, Pose.Hold, "🌸"), Pic("🦋", -200, 100, 640)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
                 ("cake", Candles(7), Candles(8, Friend("jun", -640, Pose.Shout, 1.35f).FacingRight(), Pic("💨", -330, 130, 230).Mirrored().Comes(.3f), Fox(730, 1.15f)), "A year ago Jun was seven.", "Jun's eight. Blow!", "mei"),
-                ("baby", Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("👶🏻", -60, Pose.Crawl, 1.7f, -400).FacingRight(), Pic("🧸", 420, -250, 300)),
+                ("baby", Page(Place.LivingRoom, Mood.Evening, Friend("👶🏻", -60, Pose.Crawl, 1.7f, -400).FacingRight(), Pic("🧸", 420, -250, 300)),
                     Page(Place.Park, Friend("👶🏻", 420, Pose.RideABike, 1.3f).FacingRight(), Friend("🐕", -130, Pose.Run, .9f).FacingRight(), Fox(-620, 1.15f, Pose.Run).FacingRight()),
                     "A year ago he couldn't walk.", "Now nobody can catch me!", "baby")),
             ("grandpa", "In winter I planted a seed in a cup. Nobody believed me.",
@@ -378,7 +378,7 @@ public sealed partial class C8_L24 : Lesson
                     Friend("snail", -60, size: 1.1f),
                     Friend("grandpa", -480, Pose.PointUp, .9f).FacingRight())),
             ("grandpa", "In autumn it bowed, and all the birds came to dinner.",
-                Page(new Backdrop(Place.Garden, Mood.Evening),
+                Page(Place.Garden, Mood.Evening,
                     Pic("🌻", 60, 20, 820).Turns(-24, .4f, 1),
                     Pic("🐦", -980, 300, 190).Moves(-260, 200, 1, 1),
                     Pic("🐦", 980, 340, 190).Moves(210, 330, 1.4f, 1),
@@ -419,7 +419,7 @@ public sealed partial class C8_L24 : Lesson
                 Thumb(440, -90, 1.25f).Turned(-32)));
         return GapTales.Of(new C8_L24_V6(), Place.Night,
             ("I'm Panda's camera. I never close my eye.",
-                Page(new Backdrop(Place.Room, Mood.Night), Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
+                Page(Place.Room, Mood.Night, Table(0, Ground, 1000, 190, "#B98B5E"), Me(0, 640, 60), Pill("lid", -4, 34, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
             "I have pictures, but no words. Help me!",
             new("A [year] ago I was new, and I only saw thumbs.", "spoon, mouse", Thumbs(),
                 // Panda stands behind it, and his thumb lies on its eye.
@@ -443,8 +443,8 @@ public sealed partial class C8_L24 : Lesson
                     Pic("🏅", 560, -190, 260))),
             new("My pile of pictures [grew] up to Panda's nose.",
                 "flew, sang",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -330, Pose.Shrug, 1.35f).FacingRight(), Pile(130, 14)),
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -330, Pose.Head, 1.35f).FacingRight().Feels(Feeling.Scared), AsOne(Pile(130, 14), Friend("mouse", 130, Pose.Cheer, .55f, Ground + 540).Meant()).Wobbles(3, .2f).Wobbles(3, 1))),
+                Page(Place.Bedroom, Mood.Night, Friend("panda", -330, Pose.Shrug, 1.35f).FacingRight(), Pile(130, 14)),
+                Page(Place.Bedroom, Mood.Night, Friend("panda", -330, Pose.Head, 1.35f).FacingRight().Feels(Feeling.Scared), AsOne(Pile(130, 14), Friend("mouse", 130, Pose.Cheer, .55f, Ground + 540).Meant()).Wobbles(3, .2f).Wobbles(3, 1))),
             new("In my best picture all your eyes were closed. It looked like love.", "", AllFive()));
     }
 

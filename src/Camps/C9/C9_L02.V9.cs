@@ -88,7 +88,7 @@ public sealed partial class C9_L02
         quiz.Add(Group("tail", -710, -310, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 215).With(answer: i + 1))));
         quiz.Add(Chameleon(-735, -275, 270).With(0));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            Page(new Backdrop(Place.Theatre, Mood.Evening),
+            Page(Place.Theatre, Mood.Evening,
                 new Confetti(), Pic(StageLight, 0, 110, 1300),
                 Group("tail", 60, -230, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 700))).Wobbles(4, .8f).Wobbles(4, 2),
                 Pic(AllColours, 40, -90, 860).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),

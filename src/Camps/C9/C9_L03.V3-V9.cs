@@ -214,7 +214,7 @@ public sealed partial class C9_L03
                 Oval(-600, -330, 620, 170, "#F9E0A2", "#E8C070"),
                 Friend("owl", -600, Pose.Sing, 1.05f, -310))),
         ("They breathe like you and me. Ready, steady, blow!",
-            Page(new Backdrop(Place.CampSite, Mood.Night),
+            Page(Place.CampSite, Mood.Night,
                 Friend("fox", -560, Pose.Sing, 1.1f),
                 Pic("☁️", -300, 40, 130).Comes(2.6f),
                 Friend("owl", 0, Pose.Sing, 1.1f),
@@ -400,8 +400,8 @@ public sealed partial class C9_L03
                 View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
                 View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170))),
             ("Every friend is different.",
-                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
-                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230))));
+                Page(Place.Forest, Mood.Evening, Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
+                Page(Place.Forest, Mood.Evening, Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230))));
     }
 }
 

@@ -49,8 +49,6 @@ public sealed partial class C9_L03 : Lesson
 
     static readonly Sprite Blue = Dyed("👕", "#4F9BF0"), Yellow = Dyed("👕", "#FFC93C");
 
-    static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, Mood.Evening), with);
-
     // A club in a tree.
     static Node Tree(float x, string sign, bool isOpen = false, float tilt = 0) => Group("tree", x, 0, 0, 0,
         // Its roots spread on the ground.
@@ -66,7 +64,7 @@ public sealed partial class C9_L03 : Lesson
 
     public Node V1() => Story(
         ([("🦇", "Good evening! I can fly, so I'm a bird. Can I come in?")],
-            Evening(
+            Page(Place.Forest, Mood.Evening,
                 Tree(420, "BIRD CLUB"),
                 Bat(-700, 300, 620).Moves(-130, 20, .2f, 1.6f))),
         ([("🐓", "One moment. Where are your feathers?")],
@@ -80,7 +78,7 @@ public sealed partial class C9_L03 : Lesson
                 Pic("🦇", 130, 10, 940).Wobbles(4, .4f),
                 Friend("pip", -600, Pose.Hold, 1.25f, -430, "🪶"))),
         ([("owl", "Do you lay eggs?")],
-            Evening(
+            Page(Place.Forest, Mood.Evening,
                 Tree(600, "BIRD CLUB", isOpen: true),
                 Friend("owl", 280, Pose.Read, 1.15f),
                 Bat(-220, 20, 600),
@@ -96,7 +94,7 @@ public sealed partial class C9_L03 : Lesson
                 Pic("🦇", 700, 150, 560).Turned(180),
                 Pic("🍼", 790, 20, 240))),
         ([("🐓", "Then you're a mammal, and this is the bird club.")],
-            Evening(
+            Page(Place.Forest, Mood.Evening,
                 Tree(420, "BIRD CLUB", isOpen: true),
                 Pic("🐓", 420, -180, 330),
                 Flat("door", 640, -140, 250, 420, "#C98E5C", 110).Moves(420, -140, 1.4f, 2),
@@ -108,13 +106,13 @@ public sealed partial class C9_L03 : Lesson
                 Pic("💧", 90, 130, 130).Moves(90, -230, 1, .8f).Leaves(1.8f),
                 Near("bush", -700, -400, 620), Near("bush", 840, -420, 520))),
         ([("🦇", "I know! I'll make one!")],
-            Evening(
+            Page(Place.Forest, Mood.Evening,
                 Tree(320, "DIFFERENT CLUB", isOpen: true, tilt: 180),
                 Bat(-280, 130, 600),
                 Pic("🖌️", 0, 160, 170).Moves(40, 210, .3f, .5f).Moves(0, 150, .8f, .5f).Moves(40, 210, 1.3f, .5f),
                 Pic("🔨", -420, -280, 170))),
         ([("🐋", "Can I join? I live in the sea, but I'm not a fish.")],
-            Evening(
+            Page(Place.Forest, Mood.Evening,
                 Tree(-560, "DIFFERENT CLUB", isOpen: true, tilt: 180),
                 Bat(-90, 270, 360),
                 Group("bath", 1300, 0, 0, 0,
@@ -131,7 +129,7 @@ public sealed partial class C9_L03 : Lesson
                 Pic("🐧", -70, -20, 800),
                 Pic("🎂", 190, -210, 330))),
         ([("pip", "Your music is great! Can we come in, too?")],
-            Evening(
+            Page(Place.Forest, Mood.Evening,
                 Tree(-560, "DIFFERENT CLUB", isOpen: true, tilt: 180),
                 Pic("🎶", -300, 90, 170),
                 Friend("pip", -190, Pose.Knock, 1.1f),

@@ -145,17 +145,17 @@ public sealed partial class C9_L05
                 InGlass(Pic("🌳", x, 220, 400).StridesTo(x, 250, 1.2f), Water(-50).StridesTo(0, -290)),
                 InGlass(Pic("🌳", x, 265, 500).Grows(1.08f, .2f, .3f).Grows(1, .5f, .3f), Water(-400))),
             ("I like ginger in_my tea.",
-                Kitchen(Friend("grandma", x - 260, Pose.Clap, 1.1f), WithWords(Pic("🥄", x + 330, -60, 190), Pic("❤️", x - 40, 330, 170), Pic(Ginger, x + 160, 480, 280).Moves(x + 160, 210, .1f, .6f), Pic("💦", x + 160, 110, 200)),
+                Page(Place.Kitchen, Friend("grandma", x - 260, Pose.Clap, 1.1f), WithWords(Pic("🥄", x + 330, -60, 190), Pic("❤️", x - 40, 330, 170), Pic(Ginger, x + 160, 480, 280).Moves(x + 160, 210, .1f, .6f), Pic("💦", x + 160, 110, 200)),
                     Table(x + 160, Kit.Ground, 520, 200), Pic("🍵", x + 160, -40, 300)),
                 // It's so hot that she steams.
-                Kitchen(Friend("grandma", x - 260, Pose.Hold, 1.1f, holds: "☕").Feels(Feeling.Surprised), AsOne(new[] { -95f, 95 }.Select(cheek => Oval(x - 260 + cheek, 85, 120, 90, "#FF2B1280"))),
+                Page(Place.Kitchen, Friend("grandma", x - 260, Pose.Hold, 1.1f, holds: "☕").Feels(Feeling.Surprised), AsOne(new[] { -95f, 95 }.Select(cheek => Oval(x - 260 + cheek, 85, 120, 90, "#FF2B1280"))),
                     Pic("💨", x - 530, 200, 230).Comes(.2f), Pic("💨", x + 10, 200, 230).Mirrored().Comes(.2f), Up(x + 300))),
             ("We are_both hungry.",
-                Kitchen(WithWords(new[] { x - 40, x + 400 }.Select(at => Thinks("🍪", at, 330, 300))), Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
-                Kitchen(Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
+                Page(Place.Kitchen, WithWords(new[] { x - 40, x + 400 }.Select(at => Thinks("🍪", at, 330, 300))), Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
+                Page(Place.Kitchen, Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
             ("Who ate Bear's biscuits?",
-                Kitchen(Friend("bear", x - 260, Pose.Think, 1.1f), AsOne(SideBySide(2, 200).Select(at => Pic("crumbs", x + 70 + at, -330, 190))), Oval(x + 430, -330, 400, 100, "#3B2617"), WithWords(Eyes(x + 430, -320, .8f), Pic("🍪", x + 70, -180, 230).Moves(x + 270, -250, .2f, .6f), Pic("❓", x + 60, 300, 230))),
-                Kitchen(Friend("bear", x - 260, Pose.Laugh, 1.1f), Up(x + 300, 1.1f))));
+                Page(Place.Kitchen, Friend("bear", x - 260, Pose.Think, 1.1f), AsOne(SideBySide(2, 200).Select(at => Pic("crumbs", x + 70 + at, -330, 190))), Oval(x + 430, -330, 400, 100, "#3B2617"), WithWords(Eyes(x + 430, -320, .8f), Pic("🍪", x + 70, -180, 230).Moves(x + 270, -250, .2f, .6f), Pic("❓", x + 60, 300, 230))),
+                Page(Place.Kitchen, Friend("bear", x - 260, Pose.Laugh, 1.1f), Up(x + 300, 1.1f))));
         // Two words on one board, where they would make sense in another order, too.
         foreach (var sentence in part.contentGroupList) sentence.Content = [.. sentence.Content.Select(word => word.Replace('_', ' '))];
         // What grows has a window of its own, and isn't taken for a part of the picture.

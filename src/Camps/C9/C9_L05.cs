@@ -105,8 +105,6 @@ public sealed partial class C9_L05 : Lesson
         ? Pic(root, x, y + 62, 330).Turned(45)
         : AsOne(Stroke("M 0 0 Q 20 40 0 90", 20, "#F2DDB4", "#D3AE7C").At(x, y + 215), Pic(root, x, y, 330));
 
-    static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
-
     // A hole in the kitchen's floor, and the tile that was on it.
     static Node Hole(float x) => Oval(x, -340, 460, 90, "#3B2617");
 
@@ -505,7 +503,7 @@ public sealed partial class C9_L05 : Lesson
                     .Turns(14, .8f + i * .2f, .3f)),
             ])),
         ("Ginger and roots, all fat and round!",
-            Kitchen(
+            Page(Place.Kitchen,
                 Friend("panda", -470, Pose.Dance, .95f), Friend("fox", 470, Pose.Dance, .95f),
                 Pic(Ginger, 0, -110, 620).Wobbles(5, .3f).Wobbles(5, 1.3f), Friend("bear", 0, Pose.Cheer, .6f, 60).Meant())));
 
@@ -565,10 +563,10 @@ public sealed partial class C9_L05 : Lesson
                 Den(1.1f, 0, Friend(Chipmunk, 60, Pose.Hold, 1.9f, -430, "🌰")),
                 View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1500, 900, "#6DB85A", "#3F8E4A"), Dug(200, -180, 760, 720), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Wobbles(12, .3f)),
                 Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
-                Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
+                Page(Place.Kitchen, Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
                 Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
-                Kitchen(Friend("bear", -330, Pose.Eat, 1.25f, -420, "🍎"), Friend(Badger, 260, Pose.Cheer, 1.3f, -420), Pic("🍏", 620, -250, 260)),
-                Kitchen(Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🥔", 110, -210, 400), Pic("🍟", 580, -90, 600)),
+                Page(Place.Kitchen, Friend("bear", -330, Pose.Eat, 1.25f, -420, "🍎"), Friend(Badger, 260, Pose.Cheer, 1.3f, -420), Pic("🍏", 620, -250, 260)),
+                Page(Place.Kitchen, Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🥔", 110, -210, 400), Pic("🍟", 580, -90, 600)),
                 Passage(Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Comes(.3f))),
         ]));
     }

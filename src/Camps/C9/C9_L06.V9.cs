@@ -27,7 +27,7 @@ public sealed partial class C9_L06
         Node swimmer() => Friend("mouse", 520, Pose.Cheer, 1.6f, -480).Feels(Feeling.Scared);
         Node drowning = swimmer(), waiting = Friend("rabbit", 540, Pose.Shout, .9f, 60).Feels(Feeling.Worried), alone = Friend("zarir", 480, Pose.Beg, 1.4f, -350).InAHole(130).Feels(Feeling.Worried), clean = Friend("pip", 560, Pose.Toes, 1.25f);
         var quiz = By(new C9_L06_V9(), () => AskOnPages(Place.River, "owl",
-            new QuestionPage("There's a hole in the boat! Who is in trouble?", "trouble", Page(new Backdrop(Place.Forest, Mood.Rain),
+            new QuestionPage("There's a hole in the boat! Who is in trouble?", "trouble", Page(Place.Forest, Mood.Rain,
                 Water(-90),
                 Spot("reader", -250, 0, 420, 500, Afloat("mei", Pose.Read, -250, -120, .85f)),
                 Spot("trouble", 430, 0, 620, 640,
@@ -56,12 +56,12 @@ public sealed partial class C9_L06
                     swimmer().Leaves(.8f), Belted("mouse", 520, -230, 1.6f).Comes(.8f), Near("swell", 520, -410, 1100),
                     Pic(Lifebelt, 30, -190, 330).Moves(300, 330, .1f, .4f).Moves(520, -200, .5f, .3f).Leaves(.8f)),
                 Near("swell", -120, -350, 900))),
-            new QuestionPage("Rabbit is on the roof. Who comes to the rescue?", "rescue", Page(new Backdrop(Place.Street, Mood.Rain),
+            new QuestionPage("Rabbit is on the roof. Who comes to the rescue?", "rescue", Page(Place.Street, Mood.Rain,
                 Pic("🏠", 540, -150, 620), waiting, Choice("bus", "🚌", -150, -165, 380), Water(-230),
                 Spot("rescue", 0, 270, 400, 330, Pic("🚁", 0, 270, 400),
                     new Instead { of = waiting },
                     Winched("rabbit", 540, 110, .8f).Moves(300, 130, .5f, 1.1f)))),
-            new QuestionPage("It's dark, and there's a storm. Who is safe and dry?", "safe", Page(new Backdrop(Place.CampSite, Mood.Night | Mood.Rain),
+            new QuestionPage("It's dark, and there's a storm. Who is safe and dry?", "safe", Page(Place.CampSite, Mood.Night | Mood.Rain,
                 Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330))),
                 Spot("safe", 440, -100, 760, 600, Tent(440, -70, Friend("panda", 0, Pose.Read, .85f, -290)), Tent(440, -70, Friend("panda", -20, Pose.SleepInBed, .72f, -290))))),
             new QuestionPage("Zarir is stuck in the mud. What can we pull with?", "rope", Page(Place.Hills,

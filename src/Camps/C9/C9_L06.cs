@@ -342,7 +342,7 @@ public sealed partial class C9_L06 : Lesson
             Front(), Box(135, -70, 310, 300, 16, Color.White, "#E6D9C4"), Box(135, -70, 260, 250, 8, "#CDEBFF", "#9FD3F5"),
             Cut("M 0 -110 L 26 -40 L 96 -60 L 52 -4 L 100 50 L 30 38 L 6 104 L -26 40 L -92 62 L -50 4 L -100 -44 L -28 -36 Z", 4, "#3A4263", "#262C48").At(135, -70),
             Friend("grandpa", 365, Pose.Shrug, .62f).Feels(Feeling.Angry), Friend("fox", -140, Pose.Mouth, .85f).Feels(Feeling.Scared), Pic("⚽", 90, -300, 110)),
-        Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -190, 740), Pic("👢", -265, -150, 210).Turned(-20).Bobs(0, 30, .4f),
+        Page(Place.Street, Mood.Rain, Pic("🏠", 65, -190, 740), Pic("👢", -265, -150, 210).Turned(-20).Bobs(0, 30, .4f),
             Water(-210), Pic("🐟", -300, -310, 190).Moves(200, -310, .1f, 1.7f)),
         Page(Place.Garden,
             Front(), Doorway(0, Friend("bear", 0, Pose.Cheer, 1.2f, -420).Round(1).Feels(Feeling.Worried).Wobbles(3, .3f).Wobbles(3, 1)).At(130, -90).Sized(.62f),
@@ -354,7 +354,7 @@ public sealed partial class C9_L06 : Lesson
         Page(Place.Street,
             Pic("🚒", -480, -130, 560), Pic("🌳", 210, -60, 620), Near("ladder", 40, -130, 520).Turned(8),
             Friend("dad", 20, Pose.Hold, .55f, -270, "🐈", Helmet).Dressed("#3A4263", "#262C48")),
-        Page(new Backdrop(Place.LivingRoom, Mood.Rain),
+        Page(Place.LivingRoom, Mood.Rain,
             Cosy(65, -120, .95f))
     ],
     [

@@ -112,8 +112,6 @@ public sealed partial class C9_L08 : Lesson
         women = Taught("women", "These women are building a bridge.", "Mum, Grandma and the pilot are …"),
         wolves = Taught("wolves", "The wolves are singing to the moon.", "They look like big grey dogs, and they hunt together.");
 
-    static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
-
     /// <summary>So many mice on the floor, those in front large.</summary>
     static Node ManyMice(int count, float x, float width, float size = 280)
     {
@@ -126,7 +124,7 @@ public sealed partial class C9_L08 : Lesson
 
     public Node V1() => Story(
         ([("fox", "Mouse, come to dinner! There's a big cheese.")],
-            Home(Friend("fox", -420, Pose.Phone, 1.2f), Table(420, Ground, 620, 230, "#FFF3D6"), Pic("🧀", 420, 20, 380))),
+            Page(Place.LivingRoom, Mood.Evening, Friend("fox", -420, Pose.Phone, 1.2f), Table(420, Ground, 620, 230, "#FFF3D6"), Pic("🧀", 420, 20, 380))),
         ([("mouse", "Thank you, Fox! Can I bring some mice?")],
             Page(
                 new Backdrop(Place.Bedroom, Mood.Evening),
@@ -135,20 +133,20 @@ public sealed partial class C9_L08 : Lesson
                 Pic("🐁", 520, -270, 210),
                 Pic("🐁", 730, -250, 210))),
         ([("fox", "Mice? What are mice? Are they a dessert?")],
-            Home(
+            Page(Place.LivingRoom, Mood.Evening,
                 Friend("fox", -420, Pose.Think, 1.3f).Feels(Feeling.Hungry),
                 // He sees them as he knows desserts.
                 Pic("💭", 330, 130, 980),
                 AsOne(Pic("🍨", 150, 90, 330), Pic("🐁", 150, 240, 230)).Comes(1),
                 AsOne(Pic("🍮", 480, 90, 330), Pic("🐁", 480, 250, 230)).Comes(1.6f))),
         ([("fox happy", "Yes, please! Bring a lot of mice!")],
-            Home(
+            Page(Place.LivingRoom, Mood.Evening,
                 Table(420, Ground, 620, 230, "#FFF3D6"),
                 Pic("🧀", 350, 20, 360),
                 Friend("fox", -400, Pose.Phone, 1.2f),
                 Pic("🥄", 640, -20, 240).Comes(.8f))),
         ([("mouse", "Good evening! Here are the mice.")],
-            Home(
+            Page(Place.LivingRoom, Mood.Evening,
             [
                 Flat("night", 380, -20, 420, 650, "#24305E", 16),
                 Flat("door", 620, -20, 90, 650, "#C98E5C", 14),
@@ -157,17 +155,17 @@ public sealed partial class C9_L08 : Lesson
                 Friend("fox", -560, Pose.Hold, 1.15f, holds: "🥄"),
             ])),
         ([("fox scared", "One mouse, two mice, three mice … Help!")],
-            Home([Pic("🪑", 0, -150, 420), Friend("fox", 0, Pose.Jump, .9f, -110).Floating().Feels(Feeling.Scared), ManyMice(36, 0, 1900)])),
+            Page(Place.LivingRoom, Mood.Evening, [Pic("🪑", 0, -150, 420), Friend("fox", 0, Pose.Jump, .9f, -110).Floating().Feels(Feeling.Scared), ManyMice(36, 0, 1900)])),
         ([("🐁", "We've got small feet, but very good teeth!")],
-            Home([Pic("🧀", 0, 40, 760).Grows(.25f, .8f, 2.4f), ManyMice(36, 0, 1900)])),
+            Page(Place.LivingRoom, Mood.Evening, [Pic("🧀", 0, 40, 760).Grows(.25f, .8f, 2.4f), ManyMice(36, 0, 1900)])),
         ([("fox sad", "My dinner is gone.")],
-            Home(
+            Page(Place.LivingRoom, Mood.Evening,
                 Friend("fox", -260, Pose.Sit, 1.15f).Feels(Feeling.Sad),
                 Table(360, Ground, 700, 230, "#FFF3D6"),
                 Pic("🍽️", 360, -30, 330),
                 Pic("crumbs", 360, 300, 90).Moves(360, -20, .5f, .7f))),
         ([("mouse", "Now it's our turn. Close your eyes, Fox!")],
-            Home([
+            Page(Place.LivingRoom, Mood.Evening, [
                 Friend("fox", -420, Pose.Eyes, 1.15f),
                 Friend("mouse", 40, Pose.Whisper, 1.35f),
                 // On their backs, and it slops.
@@ -175,12 +173,12 @@ public sealed partial class C9_L08 : Lesson
                 Kit.Herd("🐁", 9, 560, -400, 640, 300, 110),
             ])),
         ([("🐁", "Soup for Fox!")],
-            Home([
+            Page(Place.LivingRoom, Mood.Evening, [
                 Friend("fox", -620, Pose.Clap, 1.1f).Feels(Feeling.Surprised),
                 AsOne(Pic("soup", 0, 0, 760).Floating(), Kit.Herd("🐁", 14, 0, -400, 900, 280, 120)).At(900, 0).Moves(260, 0, 0, 1.6f),
             ])),
         ([("fox happy", "Mice are wonderful!")],
-            Home([
+            Page(Place.LivingRoom, Mood.Evening, [
                 Friend("fox", 0, Pose.Eat, 1.2f, holds: "soup").Feels(Feeling.Happy),
                 ManyMice(9, -600, 640),
                 Table(640, Ground, 460, 430, "#FFF3D6"), Pic("☎️", 640, 130, 250).Wobbles(12, 1.2f, .15f),

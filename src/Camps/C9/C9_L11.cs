@@ -141,7 +141,7 @@ public sealed partial class C9_L11 : Lesson
     /// <summary>The garden with a desert at the left and ice at the right, as soon as they are there.</summary>
     static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Both(Mood.Day, sand, ice, with);
 
-    static Node Both(Mood hour, float sand, float ice, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour), [Sides(hour, sand, ice), .. with]);
+    static Node Both(Mood hour, float sand, float ice, params IEnumerable<IPiece?> with) => Page(Place.Garden, hour, [Sides(hour, sand, ice), .. with]);
 
     /// <param name="bare">Nothing rises into the sky.</param>
     static Node Sides(Mood hour, float sand = 1, float ice = 1, bool bare = false, bool hasStones = true) => AsOne(
@@ -195,13 +195,13 @@ public sealed partial class C9_L11 : Lesson
     static Node FarIceberg(float x, Node onTop) => AsOne(InTheSea(x / .62f).Sized(.62f).At(0, -130), onTop.At(x - 6, 150).Meant());
 
     /// <summary>A wall between sand and ice, from the fence to our feet.</summary>
-    static Node Walled(Mood hour, int rows, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour),
+    static Node Walled(Mood hour, int rows, params IEnumerable<IPiece?> with) => Page(Place.Garden, hour,
         [Sides(hour, hasStones: false), Cut("M 46 60 L -170 560 H 60 V 60 Z", 6, Lit("#EDF3FB", "#8E98DC", hour)), Built(rows), .. with]);
 
     static Node Built(int rows) => Pic($"{Along}/{rows}", 0, 0, 1080);
 
     /// <summary>The wall from one side. Who lives on the other one looks over it.</summary>
-    static Node OverTheWall(Place here, Node behind, Node before) => Page(new Backdrop(Place.Garden, Mood.Night),
+    static Node OverTheWall(Place here, Node behind, Node before) => Page(Place.Garden, Mood.Night,
         Pic("🌙", 760, 340, 190), behind.Meant(), Stretched(Across, 0, -150, 1960, 440),
         Group("side", 0, -450, 1960, 220, new Mask(), Landscape(new(here, Mood.Night), 1.5f, 0, 440)), before);
 
@@ -261,7 +261,7 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, 640, Pose.Cheer, 1.1f),
             ])),
         ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
-            Page(new Backdrop(Place.Garden, Mood.Evening),
+            Page(Place.Garden, Mood.Evening,
                 Oval(0, -340, 1500, 240, "#E3C079"),
                 Pic(Castle, 0, 0, 860).Comes(.5f),
                 Pic("🧊", -380, -300, 190).Comes(1),
@@ -290,7 +290,7 @@ public sealed partial class C9_L11 : Lesson
                             .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
                     ]))),
             ("But at night the desert is more beautiful than television.",
-                Two(View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Pic("📺", 0, -130, 640)).Bare(), Page(new Backdrop(Place.Desert, Mood.Night),
+                Two(View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Pic("📺", 0, -130, 640)).Bare(), Page(Place.Desert, Mood.Night,
                 [
                     Friend("owl", -330, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Happy),
                     Friend("bear", 270, Pose.SitOnTheGround, 1.1f, holds: "🍿").Feels(Feeling.Happy),
@@ -598,7 +598,7 @@ public sealed partial class C9_L11 : Lesson
 
     public Node V6() => Song($"{CamelSays},{PenguinSays}",
         ("Sand is more exciting than ice, ice, ice!",
-            Page(new Backdrop(Place.Desert, Mood.Evening),
+            Page(Place.Desert, Mood.Evening,
                 // Down the dune!
                 Cut("M -1000 -260 Q -700 -250 -420 -40 Q -120 200 420 330 L -1000 340 Z", 20, "#EDB679", "#C98A55"),
                 Stroke("M -1000 -254 Q -700 -244 -420 -34 Q -120 206 420 330", 20, "#FFE0A8"),

@@ -275,7 +275,7 @@ public sealed partial class C9_L13 : Lesson
         ("In the middle, round and round!",
             Page(Place.Circus, MerryGoRound(0, 10, 940, Dolly(0, Pose.Dance, .85f, -350)))),
         ("On top of the lamp there isn't a sound!",
-            Page(new Backdrop(Place.Circus, Mood.Night),
+            Page(Place.Circus, Mood.Night,
                 Pic("lamp", 60, -95, 500),
                 Teddy(60, 215, 290, -14),
                 Dolly(-440, Pose.Mouth, 1),

@@ -172,7 +172,7 @@ public sealed partial class C9_L14 : Lesson
                     OnScales(Pose.SitOnTheGround, 230).Feels(Feeling.Happy),
                     Pic("🛍️", 700, -140, 440).Comes(1.2f))),
             (Tours.Says("panda happy", "Come home, Bear. | You were very cheap!"),
-                Page(new Backdrop(Place.Market, Mood.Evening),
+                Page(Place.Market, Mood.Evening,
                     Together("panda", Pose.Hug, "bear", 0, 1.2f),
                     Pic("🛍️", 420, -260, 200),
                     Friend(Seller, 720, Pose.Wave, .95f)))));

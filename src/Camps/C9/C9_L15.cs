@@ -204,11 +204,11 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>What the words mean, out of doors.</summary>
     static Node Seen(string name, Mood hour) => name switch
     {
-        "valley" => Page(new Backdrop(Place.Hills, hour),
+        "valley" => Page(Place.Hills, hour,
             Pic(hour == Mood.Night ? "🌕" : "☀️", 270, 120, 260), River(0, -250, 640, 580), Slope(-1), Slope(1), Pic("🏠", -130, -110, 180), Pic("🏠", 150, -140, 190), Pic("🏠", -210, -330, 280), Pic("🏠", 220, -350, 290)),
-        "lake" => Page(new Backdrop(Place.Hills, hour), Water(0, -230, 2300, 500), Sailing(60, 20, 620)),
-        "waterfall" => Page(new Backdrop(Place.Mountains, hour), Cascade(0, 20, 760)),
-        "meadow" => Page(new Backdrop(Place.Meadow, hour), Blossoms()),
+        "lake" => Page(Place.Hills, hour, Water(0, -230, 2300, 500), Sailing(60, 20, 620)),
+        "waterfall" => Page(Place.Mountains, hour, Cascade(0, 20, 760)),
+        "meadow" => Page(Place.Meadow, hour, Blossoms()),
         _ => Wide(new(Place.Forest, hour), Way(60, -280, 1900, 560)),
     };
 

@@ -189,7 +189,7 @@ public sealed partial class C9_L18 : Lesson
                 Friend("fox", -560, Pose.PointUp, 1.2f).FacingRight(),
                 Friend("bear", 560, Pose.Dance, 1.1f))),
         ("And a goldfish sings to us all night!",
-            Page(new Backdrop(Place.Party, Mood.Night),
+            Page(Place.Party, Mood.Night,
             [
                 Pic("🫖", 60, -150, 480),
                 Pic("🐠", 60, 160, 230).Turns(14, .4f, .4f).Turns(-14, 1, .4f).Turns(14, 1.6f, .4f),

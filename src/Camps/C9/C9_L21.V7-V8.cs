@@ -74,7 +74,7 @@ public sealed partial class C9_L21
         {
             "Asia" => Bamboo(Pic("🐅", -500, -80, 760).Floating().Moves(60, -80, .1f, 2.4f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0)),
             "Africa" => Savanna(Pic("elephant sprays", -380, -40, 860), Friend("🦒", 480, Pose.Cheer, 1.5f, -430), Pic("💦", 110, 300, 300).Comes(.5f)),
-            "Europe" => Page(new Backdrop(Place.Forest, Mood.Night), Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Comes(.2f)),
+            "Europe" => Page(Place.Forest, Mood.Night, Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Comes(.2f)),
             "North America" => Page(Place.Forest, Friend("🐾🐻", -100, Pose.Hold, 1.7f, -400, "🐟"), Pic("🐟", 560, -500, 280).Bobs(0, 500, .3f, .5f).Bobs(0, 500, 1.4f, .5f), Flat("water", 0, -420, 2000, 400, "#3F9FE0C0", 0)),
             "South America" => Page(Place.Jungle, Friend("panda", 0, Pose.Ears, 1.5f, -430).Feels(Feeling.Effort), Pic("🦜", -600, -130, 700).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🦜", 600, -130, 700).Mirrored().Wobbles(8, .6f)),
             "Australia" => Outback(Pic("🐊", -60, -130, 1000), Pic("🐦", -420, 160, 230).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f)),
@@ -140,7 +140,7 @@ public sealed partial class C9_L21
         (string Line, string Who, Sprite Animal, float Size, float Y, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
             ("This panda is hungry in Paris. Where does his bamboo grow?", "panda", "🐾🐼", 560, -140, "Asia", "Asia! My bamboo waited for me.",
-                Page(new Backdrop(Place.Street, Mood.Evening), EiffelTower(-250, 50, 820)),
+                Page(Place.Street, Mood.Evening, EiffelTower(-250, 50, 820)),
                 Bamboo(Friend("🐾🐼", 0, Pose.Hold, 1.9f, -430, "bamboo"))),
             ("This kangaroo can't hop in a lift. Where is the red earth?", "kangaroo", "🦘", 620, -60, "Australia", "Australia! Boing! No more buttons!",
                 Page(Place.Shop, Lift(x)),
@@ -152,10 +152,10 @@ public sealed partial class C9_L21
                 Page(Place.Beach, Pic("☀️", -330, 330, 330)),
                 Andes(Friend(Llama, -230, Pose.Stand, 1.9f, -430), Pic("🌬️", 1100, 160, 520).Mirrored().Moves(560, 160, .1f, .8f))),
             ("This penguin is sitting in Fox's fridge. Where is it even colder?", "penguin", "🐧", 350, 55, "Antarctica", "Antarctica! Close the fridge, it's cold!",
-                Page(new Backdrop(Place.Kitchen, Mood.Night), Pic("scenery/open fridge", x, -10, 980), Friend("fox", -200, Pose.Head, .8f, -410).Feels(Feeling.Surprised)),
+                Page(Place.Kitchen, Mood.Night, Pic("scenery/open fridge", x, -10, 980), Friend("fox", -200, Pose.Head, .8f, -410).Feels(Feeling.Surprised)),
                 Icy(Mood.Day, Pic("scenery/open fridge", -430, 0, 980), Pic("🐟", -430, 270, 190), Pic("🐧", -430, 40, 280), Pic("🧊", -430, -310, 190), Friend("🐧", 130, Pose.Wave, 1.6f, -430), Friend("🐧", 640, Pose.Cheer, 1.3f, -430))),
             ("This bison doesn't fit into the bus. Where is the grass green and wide?", "bison", Bison, 700, -130, "North America", "North America! Now I can roll over!",
-                Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚌", -330, 0, 460)),
+                Page(Place.Street, Mood.Evening, Pic("🚌", -330, 0, 460)),
                 Prairie(Pic(Bison, -60, -110, 860).Turned(180).Wobbles(12, .3f).Wobbles(12, 1.1f))),
         ];
         // Who has come home is seen there.

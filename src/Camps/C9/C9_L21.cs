@@ -319,7 +319,7 @@ public sealed partial class C9_L21 : Lesson
     ]).Sized(size);
 
     /// <summary>Yellow grass as far as one sees, flat trees, and a sun that goes down.</summary>
-    static Node Savanna(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Evening),
+    static Node Savanna(params IEnumerable<IPiece?> there) => Page(Place.Hills, Mood.Evening,
     [
         Sky(Mood.Evening),
         Scenic.Stretched(Dyed("scenery/lawn", "#F6CB4E"), 0, -270, 1960, 560),
@@ -335,7 +335,7 @@ public sealed partial class C9_L21 : Lesson
         Scenic.Oval(60, 320, 300, 80, "#ABC862", "#7BA044")).Sized(size);
 
     /// <summary>Icebergs, and no tree far and wide.</summary>
-    static Node Icy(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Snow, mood),
+    static Node Icy(Mood mood, params IEnumerable<IPiece?> there) => Page(Place.Snow, mood,
     [
         IceCliff(mood),
         .. new[] { (-800, 620f), (480, 430), (850, 620) }.Select(ice => Pic("ice-mountain", ice.Item1, ice.Item2 * .5f - 320, ice.Item2).Floating()),

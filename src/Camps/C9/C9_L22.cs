@@ -357,13 +357,13 @@ public sealed partial class C9_L22 : Lesson
         Node[] places =
         [
             Page(Place.Space, threes[0]),
-            Page(new Backdrop(Place.Mountains, Mood.Snow), [.. threes[1], Pic("☁️", -360, 0, 400), Pic("☁️", 110, -40, 420), Pic("☁️", 660, 90, 430)]),
+            Page(Place.Mountains, Mood.Snow, [.. threes[1], Pic("☁️", -360, 0, 400), Pic("☁️", 110, -40, 420), Pic("☁️", 660, 90, 430)]),
             Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0),
                 // All come from the mountains, and find the sea.
                 Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),
                 Pic("🐳", 640, 320, 260), .. threes[2], Pic("🏔️", -440, 330, 260), Pic("🏔️", -470, 110, 300), Pic("🏔️", -440, -140, 280), Pic("🌳", 130, -350, 170), Pic("🏡", -160, -350, 170)]),
             Page(Place.UnderSea, [Scenic.Box(0, -130, 2000, 900, 0, "#0B2A5500", "#061634F0"), .. threes[3]]),
-            Page(new Backdrop(Place.Snow, Mood.Snow), threes[4]),
+            Page(Place.Snow, Mood.Snow, threes[4]),
             View(new(Place.Hills), 1.3f, 0, 90, threes[5]),
         ];
         return On(Place.Space, Scene(part, new Node("places") { With = { new TurnsWithQuestions(), places.Select(Later) } }.Fill(), Host()));

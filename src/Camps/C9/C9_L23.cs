@@ -48,7 +48,7 @@ public sealed partial class C9_L23 : Lesson
     static Node SlothHead(float x, float y, float size) => Group("head", x, y, size, size, new Mask { Radius = size / 2 }, Pic(Sloth, .68f * size, .02f * size, size * 2.65f));
 
     // The track comes out of the jungle towards the child; "far" stands at its beginning.
-    static Node Stadium(Mood hour, IEnumerable<Node> far, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Jungle, hour),
+    static Node Stadium(Mood hour, IEnumerable<Node> far, params IEnumerable<IPiece?> with) => Page(Place.Jungle, hour,
     [
         Cut("M -420 190 L 420 190 L 1700 620 L -1700 620 Z", 10, "#F0A06C", "#D06A3A"),
         AsOne(Enumerable.Range(-2, 5).Select(lane => Cut($"M {lane * 168 - 4} 190 L {lane * 168 + 4} 190 L {lane * 680 + 16} 620 L {lane * 680 - 16} 620 Z", 4, Color.White))),

@@ -25,7 +25,7 @@ public sealed partial class C9_L25
         var part = new TestOneTapPart2 { _Answers = [.. asked.Select(a => a.Answer)], tapDelay = 2, correctDelay = 2 };
         foreach (var a in asked) a.Page.With(a.Words.Select((word, i) => WordCard(word, 620, 210, 560, 150 - i * 280).Calls(part.OnCardClick)));
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
-            .Opens(("zarir worried", "No family anywhere! Poor little egg.", Page(new Backdrop(Place.Beach, Mood.Evening),
+            .Opens(("zarir worried", "No family anywhere! Poor little egg.", Page(Place.Beach, Mood.Evening,
                 Friend("zarir", -360, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sad),
                 Pic(WalkingEgg, 260, -150, 520))));
 

@@ -50,7 +50,7 @@ public sealed partial class C9_L25 : Lesson
             Hatching,
             Baby)
         .Ends(
-            ("zarir tired", "Good night, baby! You need a longer bed.", Page(new Backdrop(Place.Bedroom, Mood.Night),
+            ("zarir tired", "Good night, baby! You need a longer bed.", Page(Place.Bedroom, Mood.Night,
                 Pic("scenery/wooden bed", 160, -210, 900),
                 Friend("🦕", 160, Pose.Sleep, 1.45f, -270),
                 Pic("💤", 560, 300, 220).Comes(.6f),

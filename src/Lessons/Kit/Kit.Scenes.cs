@@ -9,6 +9,8 @@ public static partial class Kit
     public static Node Page(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place), with);
 
     /// <summary>The same at another hour or in other weather.</summary>
+    public static Node Page(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), with);
+
     public static Node Page(Backdrop landscape, params IEnumerable<IPiece?> with) => new Node("page") { With = { landscape, with } }.Fill();
 
     /// <summary>A page whose place is seen from nearer, from above or from below. However far aside one looks, it goes no further than the place does.</summary>
