@@ -42,7 +42,7 @@ public sealed class C11_L11 : Lesson
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Buttons = "buttons of a snowman", Cup = "broken cup",
         Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear", Pot = "honey pot on a head", Toothache = "thick cheek", Heart = "heart on a chest",
-        FullJar = "jar of biscuits", OpenJar = "open jar of biscuits", JarLid = "lid of a biscuit jar", AtTheJar = "Mouse at the jar", SpareBed = "Pip beside his bed", BittenSandwich = "bitten sandwich", Crumbs = "crumbs on a face";
+        FullJar = "jar of biscuits", OpenJar = "open jar of biscuits", JarLid = "lid of a biscuit jar", AtTheJar = "Mouse at the jar", SpareBed = "Pip beside his bed", InScarf = "Panda in a scarf", BittenSandwich = "bitten sandwich", Crumbs = "crumbs on a face";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -126,6 +126,7 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(FullJar, () => [Pic("🫙", 0, 0, 600), Biscuits()]);
         Sprite.Paint(OpenJar, () => [Group("glass", 0, -57, 600, 486, new Mask(), Pic("🫙", 0, 57, 600)), Oval(0, 178, 300, 44, "#E4FAFF", "#8FD8EE"), Biscuits()]);
         Sprite.Paint(JarLid, () => [Group("lid", 0, 0, 600, 116, new Mask(), Pic("🫙", 0, -333, 900))]);
+        Sprite.Paint(InScarf, 512, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Shoulders, 1.3f, -540).Wears(Clothes.Scarf).Feels(Feeling.Effort)));
         Sprite.Paint(AtTheJar, () => [AtHerJar().Sized(.64f).At(-50, -10)]);
         Sprite.Paint(SpareBed, () => [Pic("🛏️", 70, -40, 440), Friend("pip", -190, Pose.Cheer, .9f, -220)]);
         Sprite.Paint(BittenSandwich, 512, canvas => Drawn.Bitten(canvas, "🥪", (480, 130, 130), (340, 40, 80)));
@@ -398,8 +399,10 @@ public sealed class C11_L11 : Lesson
             ("I've got toothache!", "fox", Toothache, "at the window/fox/Cheer/Happy"), ("I'm a dentist.", "👨🏻‍⚕️", "at the window/👨🏻‍⚕️/Hold/Friendly/dentists-mirror", "at the window/👨🏻‍⚕️/Cheer/Happy"),
             ("I'm always tired!", "rabbit", "at the window/rabbit/Think/Tired", "at the window/pip/Wave/Happy"), ("Who needs my bed?", "pip", SpareBed, Doing("rabbit", Pose.SleepInBed)),
             ("I can't open the jar!", "mouse", AtTheJar, "at the window/mouse/Eat/Yummy/🍪"), ("I'm very strong.", "bear", Strong, Strong),
+            ("I'm too hot!", "panda", InScarf, "at the window/panda/Cheer/Happy"), ("I'm cold. Who's got a scarf?", "🐪", "at the window/🐪/Stand/Sad", "at the window/🐪/Stand/Happy"),
+            ("I broke Mum's cup!", "jun", "at the window/jun/Head/Worried", "at the window/jun/Laugh/Happy"), ("Tell me! I won't be angry.", "mum", "at the window/mum/Beckon/Friendly", "at the window/mum/Clap/Happy"),
         ];
-        const float width = 430, height = 345;
+        const float width = 292, height = 345;
         var part = new C11_L11_V5
         {
             contentList = [.. told.Select(t => t.Line)],
@@ -409,13 +412,13 @@ public sealed class C11_L11 : Lesson
             cardMachtings = [.. homes.Chunk(2).Select(pair => new MatchPair { match1 = pair[0].Says, match2 = pair[1].Says })],
         };
         Card[] helped = [.. homes.Select(h => new Card { _identifier = h.Says, _sprite = h.Helped })];
-        part.cardImageItems = [.. InRows(6, 3, width + 66, height + 56, 0, 68).Select((at, i) =>
+        part.cardImageItems = [.. InRows(10, 5, width + 60, height + 56, 0, 68).Select((at, i) =>
             Group($"window {i}", at.X, at.Y, width, height, new Shape { Color = Color.Clear }, new Relieved { helped = helped }, Shutters(), Lit(), WrongSign(180)).Calls(part.OnCardClick))];
         part.m_InitPart = Group("told", 0, 0, World.Width, World.Height, [Friend("owl", -300, Pose.Wave, 1.5f), .. part.m_MaskList]);
         part.m_CardPartB = Later(Group("house", 0, 0, World.Width, World.Height,
         [
-            Box(0, 40, 1640, 960, 24, "#8D7CC4", "#6A5AA3"),
-            Box(0, 505, 1720, 130, 30, "#C9584F", "#96383F"),
+            Box(0, 40, 1790, 960, 24, "#8D7CC4", "#6A5AA3"),
+            Box(0, 505, 1860, 130, 30, "#C9584F", "#96383F"),
             .. part.cardImageItems.Select(w => Box(w.Position.X, w.Position.Y, width + 26, height + 26, 22, "#332C5C").Edged(16, "#FFF1D8")),
             .. part.cardImageItems,
             .. part.cardImageItems.Select(w => Box(w.Position.X, w.Position.Y - height / 2 - 14, width + 50, 26, 10, "#FFF1D8", "#D9B988")),

@@ -286,6 +286,8 @@ public sealed partial class C11_L19
         [
             ("FFD95C", ("baking soda", PictureOf("baking soda")), ("vinegar", PictureOf("vinegar"))),
             ("9CE07B", ("spoon", "🥄"), ("stir", PictureOf("stir"))),
+            ("FFA98A", ("volcano", "clay volcano"), ("erupt", PictureOf("erupt"))),
+            ("C9B3FF", ("book", "📖"), ("instructions", PictureOf("instructions"))),
             ("9FD8FF", ("soap", "🧼"), ("foam", PictureOf("foam"))),
         ];
         var part = new C11_19_V8();
@@ -297,15 +299,15 @@ public sealed partial class C11_L19
             _audio = Spoken(c.Name),
         }))];
         var grid = scene["cards"].Get<Grid>()!;
-        (grid.Columns, grid.Cell) = (3, new(500, 370));
+        (grid.Columns, grid.Cell) = (5, new(350, 370));
         scene["cards"].LocalPosition = new(0, 55);
         foreach (var card in part.cardImageItems)
         {
             card["face"]["Image"].Size = new(-10, -10);
             // Fox was here before. A sponge wipes them clean.
             card["back"].DestroyChildren();
-            card["back"].Add(Froth(0, 0, 400));
-            card["face"].Add(Pic(Sponge, -170, 0, 260).Moves(190, 30, .1f, .5f).Leaves(.65f));
+            card["back"].Add(Froth(0, 0, 290));
+            card["face"].Add(Pic(Sponge, -110, 0, 210).Moves(120, 30, .1f, .5f).Leaves(.65f));
         }
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.One.Name, match2 = p.Other.Name })];
         scene.Add(new Node("together") { With = { new FoundTogether { cards = part.cardImageItems, names = [.. pairs.Select(p => p.One.Name)] },
@@ -314,6 +316,9 @@ public sealed partial class C11_L19
             {
                 View(Place.Kitchen, 1.4f, Mood.Day, Pic(Soda, -420, -150, 480), Pic(Opened, 270, 280, 520).Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("grandma", -300, Pose.Cook, 1.3f, Feet), Friend("fox", 600, Pose.Head, 1.15f, Feet), Pic("💫", 600, 340, 260)),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("jun", -620, Pose.Cheer, 1.3f, Feet), Mountain(0, 1.1f), RedFroth(0, 230, 150).Comes(.2f).Grows(3, .2f, .9f), Friend("mouse", 640, Pose.Ears, 1.6f, Feet)),
+                // Somebody reads them at last, the wrong way up.
+                View(Place.Library, 1.4f, Mood.Day, Friend("fox", -430, Pose.Think, 1.4f, Feet), Pic(Instructions, 300, 0, 720).Turned(180)),
                 View(Place.Bathroom, 1.4f, Mood.Day, WithBeard("mum", -330, Pose.Laugh, 1.3f), WithBeard("fox", 330, Pose.Shrug, 1.3f), Rises(-760, -330, 560), Rises(760, -330, 560, .5f)),
             }.Select(page => Later(Cover("page", Color.White, page))) } }.Fill());
         return scene;
