@@ -83,7 +83,7 @@ static class Openings
                 Onlooker = onlooker,
             };
             // Whoever only taps can't go on where something is to be dragged.
-            var result = options.Temper is Temper.Thoughtful or Temper.Clumsy && !options.InWindow ? TirelessChild.FinishSlowly(key, options.Temper, Open, options.Picture)
+            var result = options.Temper is Temper.Thoughtful or Temper.Clumsy && !options.InWindow ? TirelessChild.FinishSlowly(key, options.Temper, Open, options.Picture, options.Lines)
                 : isHasty && !knows ? TirelessChild.FinishInHaste(key, Open, options.Picture) : isCareless ? child.Finish(key, patience: 60) : child.Finish(key);
             if (!result.IsGood) Interlocked.Increment(ref failed);
             if (result.Score is not null) Interlocked.Increment(ref quizzes);

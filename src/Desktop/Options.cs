@@ -20,7 +20,7 @@ sealed class Options
                         --deaf                        plays closing quizzes by habits alone, such as always the one in the middle, and names those that are won so
                         --strict                      also says what could be better as a matter of taste, and counts it
                         --picture FOLDER              draws the moments that it complains about
-                        --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...
+                        --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...; with --thoughtful also each question before it is answered
                         --window                      lets you look on, in quick motion
         ./play --read KEY|all                         prints every line that is said in these parts, with who says it, and names those that no British child hears
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program

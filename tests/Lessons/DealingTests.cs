@@ -18,6 +18,8 @@ public class DealingTests
         public Node V1() => AskOnPages(Place.Farm, "pip", [.. Enumerable.Range(0, 9).Select(i => Asked($"Who says moo {i}?"))]);
 
         public Node V2() => AskOnPages(Place.Farm, "pip", Asked("Who stands between them?"), Asked("Who says moo?", page => page.Stays()), Asked("Who is on the table?", on: Group("table", 0, -390, 400, 120, new Shape())));
+
+        public Node V3() => AskOnPages(Place.Farm, "pip", [.. Enumerable.Range(0, 9).Select(i => Asked($"Who says moo {i}?", on: Friend("pip", -700)).Or("🐕", "🐈"))]);
     }
 
     static Node[][] PagesOf(string part) => [.. new Farm().BuildPart(part).Get<CardQuizPart>()!.cardTransList.GroupBy(answer => answer.Parent).Select(page => page.OrderBy(answer => answer.Position.X).ToArray())];
@@ -36,6 +38,20 @@ public class DealingTests
     [Fact]
     public void Where_the_place_tells_something_it_stays() =>
         Assert.All(PagesOf("V2"), page => Assert.Equal(("cow", 0), (page[1].Name, page[1].Position.X)));
+
+    [Fact]
+    public void More_to_choose_from_lies_beside_the_others_where_nobody_stands()
+    {
+        var pages = PagesOf("V3");
+        Assert.All(pages, page =>
+        {
+            Assert.Equal(5, page.Length);
+            Assert.All(page, answer => Assert.Equal(page[0].Width, answer.Width, 1));
+            Assert.All(page.Zip(page.Skip(1)), two => Assert.True(two.Second.Position.X - two.First.Position.X > .8f * two.First.Width));
+            Assert.True(page[0].Position.X > -550);
+        });
+        Assert.True(pages.Select(page => Array.FindIndex(page, answer => answer.Name == "cow")).Distinct().Count() > 2);
+    }
 
     [Fact]
     public void When_the_right_one_is_found_all_stand_as_the_page_was_made()

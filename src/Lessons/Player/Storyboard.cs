@@ -13,6 +13,9 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
 
     const int EveryFrames = 20;
 
+    /// <summary>Each question gets a picture of its own beside that of its answer.</summary>
+    public bool KeepsQuestions { get; init; }
+
     const int Width = 800, Height = 450;
 
     readonly HashSet<Moment> drawn = [];
@@ -39,7 +42,7 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
             var isNew = moment.Line.Length > 0 || moment.Question != now.Question;
             (now, since, patience) = (moment, world.Time, isAnswer ? Acts : Settled);
             // Who finds several things is drawn with the last of them.
-            var isMore = isAnswer && saved == moment with { IsRight = false };
+            var isMore = isAnswer && !KeepsQuestions && saved == moment with { IsRight = false };
             isWaiting = isNew && (drawn.Add(moment with { IsRight = isAnswer }) || isMore);
             if (isWaiting && isMore) pictures--;
             if (isWaiting) awaited = moment with { IsRight = false };

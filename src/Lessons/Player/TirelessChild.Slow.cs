@@ -12,7 +12,7 @@ public sealed partial class TirelessChild
     public IReadOnlySet<string> Questions { get; init; } = new HashSet<string>();
 
     /// <summary>Plays a part without mistakes to learn what it asks, and then slowly.</summary>
-    public static Result FinishSlowly(string key, Temper temper, Func<LessonStage> open, string? album = null)
+    public static Result FinishSlowly(string key, Temper temper, Func<LessonStage> open, string? album = null, string? board = null)
     {
         var (mistakes, lines) = (new Dictionary<string, int>(), new HashSet<string>());
         for (var plays = 0; plays < Lessons; plays++)
@@ -21,7 +21,7 @@ public sealed partial class TirelessChild
             lines.Clear();
             if (new TirelessChild(stage) { Knows = true, IsAttentive = false, Mistakes = mistakes, Onlooker = () => lines.Add(stage.Subtitle) }.Finish(key) is { IsGood: false } or { Slips: 0 }) break;
         }
-        return new TirelessChild(open()) { Temper = temper, Knows = true, IsAttentive = temper == Temper.Thoughtful, Mistakes = mistakes, Questions = lines, Album = album }.Finish(key);
+        return new TirelessChild(open()) { Temper = temper, Knows = true, IsAttentive = temper == Temper.Thoughtful, Mistakes = mistakes, Questions = lines, Album = album, Lines = board }.Finish(key);
     }
 
     // The questions in which it has erred already.

@@ -63,7 +63,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         stage.World.SoundStarted += Hear;
         if (Temper is Temper.Thoughtful or Temper.Clumsy) referee = stage.Add(new Referee(what => watch.Tell(what)) { Questions = Questions });
         stage.Play(key);
-        using var board = Lines is null ? null : new Storyboard(stage, key, Lines);
+        using var board = Lines is null ? null : new Storyboard(stage, key, Lines) { KeepsQuestions = Temper == Temper.Thoughtful };
         storyboard = board;
         var (seen, news) = (new HashSet<int>(), begin);
         stage.Complaints.AddRange(stage.Player.mainPanelTrans!.Values<Sprite>().Where(s => s.IsMissing).Distinct().Select(s => $"there is no picture \"{s.Name}\""));

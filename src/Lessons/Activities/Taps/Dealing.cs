@@ -14,6 +14,9 @@ static class Dealing
     /// <summary>Half as large as a small finger wants it.</summary>
     const float Enough = 150;
 
+    /// <summary>How far a row of answers may reach, how wide each of them is at most, and up to where somebody stands in their way.</summary>
+    const float Edge = 930, Wide = 420, Low = -100;
+
     /// <summary>After so many questions each side has had its turn.</summary>
     const int Rarest = 4;
 
@@ -67,6 +70,7 @@ static class Dealing
 
     static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around)
     {
+        if (Array.Exists(spots, spot => spot.Answer.Get<Joins>() is not null)) return InOneRow(spots, around);
         Spot[] free = [.. spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !around.Any(piece => piece.Carries(spot) || piece.Blocks(spot) && Hides(spot.Seen, piece.Seen) > Belongs))];
         if (free.Length == 0) return [];
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
@@ -93,6 +97,20 @@ static class Dealing
                 && around.All(piece => !piece.Blocks(spot) || Hides(spot.Seen, piece.Seen) <= Math.Max(Some, Hides(spots[i].Seen, piece.Seen)))
                 && layout[..i].Index().All(other => Hides(spot.Whole, other.Item.Whole) <= Math.Max(Some, Hides(spots[i].Whole, spots[other.Index].Whole)));
         });
+    }
+
+    // Where the widest gap is between those who stand there.
+    static IEnumerable<Spot[]> InOneRow(Spot[] spots, Piece[] around)
+    {
+        var (left, right, free) = (-Edge, -Edge, -Edge);
+        foreach (var (from, to) in around.Where(piece => !piece.IsBehind && Foot(piece.Seen) < Low && piece.Seen.Middle.Y + piece.Seen.Half.Y > Kit.Feet + 60)
+            .Select(piece => (piece.Seen.Middle.X - piece.Seen.Half.X, piece.Seen.Middle.X + piece.Seen.Half.X)).Append((Edge, Edge)).OrderBy(gap => gap.Item1))
+        {
+            if (from - free > right - left) (left, right) = (free, from);
+            free = Math.Max(free, to + 20);
+        }
+        var step = (right - left) / spots.Length;
+        return Orders([.. spots.Select(spot => spot.Within(Math.Min(Wide, step * 1.06f)))]).Select(order => order.Select((spot, i) => spot.At(left + step * (i + .5f))).ToArray());
     }
 
     static IEnumerable<Spot[]> Orders(Spot[] spots) =>
@@ -152,12 +170,18 @@ static class Dealing
             return this with { Place = Place with { Middle = Place.Middle + by }, Seen = Seen with { Middle = Seen.Middle + by } };
         }
 
-        // Its feet stay where they are.
         public Spot Towards(float size, float share)
         {
             if (Answer.Child("waits") is null) return this;
             var smallest = Math.Min(1, Math.Max(Smallest, Enough / Math.Max(Seen.Half.X, Seen.Half.Y)));
-            var larger = MathF.Pow(Math.Clamp(MathF.Sqrt(size / SizeOf(Place)), smallest, Largest), share);
+            return Sized(MathF.Pow(Math.Clamp(MathF.Sqrt(size / SizeOf(Place)), smallest, Largest), share));
+        }
+
+        public Spot Within(float size) => Sized(size / 2 / Math.Max(Place.Half.X, Place.Half.Y));
+
+        // Its feet stay where they are.
+        Spot Sized(float larger)
+        {
             var foot = new Vector2(Place.Middle.X, Foot(Seen));
             Area Around(Area area) => new(foot + (area.Middle - foot) * larger, area.Half * larger);
             return new(Answer, Around(Place), Around(Seen), larger);

@@ -44,6 +44,9 @@ public sealed class ElsewhereUntilFound : Component
     bool IsFound => (right!.Child("right") ?? right.Child("found")) is { Active: true };
 }
 
+/// <summary>Is only there to choose from, wherever there is room.</summary>
+public sealed class Joins : Component;
+
 /// <summary>Its place tells something.</summary>
 public sealed class HasItsPlace : Component;
 

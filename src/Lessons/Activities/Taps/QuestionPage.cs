@@ -12,6 +12,19 @@ public sealed record QuestionPage(string Line, string Answer, Node Page, string?
     /// <summary>Its answers, right and wrong.</summary>
     public IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
 
+    /// <summary>More to choose from: until the answer is found, all stand beside each other and are equally large. <c>new QuestionPage(…).Or("🍞", "🥗")</c></summary>
+    public QuestionPage Or(params IReadOnlyList<Sprite> others)
+    {
+        var found = Spots.First(spot => spot.Name == Answer)["found"];
+        foreach (var picture in others)
+        {
+            var other = Kit.Thing(picture.Name, picture, 0).With(new Joins());
+            Page.Add(other);
+            found.Add(new Instead { of = other });
+        }
+        return this;
+    }
+
     /// <summary>When the answer is found, this page is there instead of all that it stood among.</summary>
     public QuestionPage Then(Node page)
     {
