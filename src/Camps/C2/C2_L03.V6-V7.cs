@@ -96,12 +96,14 @@ public sealed partial class C2_L03
     {
         const string line = "Every big letter has a small one. Find them!";
         var part = new C2_L03_V7 { intro_txt = line, intro_audio = Spoken(line) };
-        var game = Large(Memory([.. "abeg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 160);
-        // There is room under each letter for whoever comes to it.
+        var game = Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 150);
+        var grid = game["cards"].Get<Grid>()!;
+        (grid.Columns, grid.Cell) = (4, new(300, 236));
+        // There is room beside each letter for whoever comes to it.
         foreach (var label in game.AllBelow<Label>())
-            if (label.Node is { Name: "text", Parent.Name: "face" }) label.Node.Position += new Vector2(0, 66);
-        foreach (var card in part.cardImageItems) card.Add(Later("thing", Pic(null, 0, -68, 165, new PopUp()).Wobbles(10, .4f)));
-        game["cards"].Position = new(230, 75);
+            if (label.Node is { Name: "text", Parent.Name: "face" }) label.Node.Position += new Vector2(-62, 0);
+        foreach (var card in part.cardImageItems) card.Add(Later("thing", Pic(null, 64, 0, 142, new PopUp()).Wobbles(10, .4f)));
+        game["cards"].Position = new(245, 75);
         game.Add(Friend("fox", -680, Pose.Think, 1.25f, -430).FacingRight());
         return game;
     }

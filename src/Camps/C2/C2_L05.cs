@@ -32,7 +32,7 @@ public sealed partial class C2_L05 : Lesson
     // In Grandma's tree grows everything. Who is hungry comes by, until the moon shines.
     public Node V3()
     {
-        (int Fruit, int Count)[] growing = [(0, 2), (1, 2), (2, 2), (3, 2), (4, 2), (5, 2)];
+        (int Fruit, int Count)[] growing = [(0, 3), (1, 2), (2, 2), (3, 4), (4, 3), (5, 2)];
         int[] kinds = [.. growing.SelectMany(l => Enumerable.Repeat(l.Fruit, l.Count))];
         (string Who, string Line, string Fruit, Mood Hour)[] hungry =
         [
@@ -59,18 +59,18 @@ public sealed partial class C2_L05 : Lesson
             _wrongdescription = $"No, that's a {Words[i].Text}.",
             _wrongaudio = Spoken($"No, that's a {Words[i].Text}."),
         })];
-        part.itemlist = [.. mixed.Select((kind, i) => Group(Words[kind].Text,
-            -330 + i % 6 * 225,
-            (i < 6 ? 260 : -60) + (i % 2 == 0 ? 50 : -50),
-            230, 230, new Shape { Color = Color.Clear },
-            Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 170).Leaves(.7f))),
-            Named("fruit", Pic(Words[kind].Picture, 0, 0, 290)),
-            WrongSign(150)))];
+        part.itemlist = [.. mixed.Zip(InRows(mixed.Length, 6, 222, 245, 240, 35), (kind, at) => Group(Words[kind].Text,
+            at.X,
+            at.Y + (Math.Abs(at.X) % 444 < 222 ? 22 : -22),
+            205, 205, new Shape { Color = Color.Clear },
+            Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 160).Leaves(.7f))),
+            Named("fruit", Pic(Words[kind].Picture, 0, 0, 240)),
+            WrongSign(140)))];
         return On(Place.Garden, Scene(part,
         [
             .. part.hungry,
             // Whoever lives there is seen when the fruit is gone.
-            .. part.itemlist.Index().Where(item => item.Index % 2 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 190)),
+            .. part.itemlist.Index().Where(item => item.Index % 3 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 160)),
             .. part.itemlist,
             part.mouth = Group("mouth", -720, 40, 0, 0),
         ]));
