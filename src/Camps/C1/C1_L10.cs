@@ -182,10 +182,9 @@ public sealed partial class C1_L10 : Lesson
             ("grandma", "And put the tomatoes in the fridge!"),
             ("fox worried", "And the cake? I love cake!"),
             ("grandma laughs", "No, Fox! The cake is for all of us!"));
-        static Node Morning(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, y, with);
         var scene = Scene(part, new Backdrop(Place.Kitchen),
             // What he has left lies around him.
-            Morning(1.5f, 300, 120,
+            View(Place.Kitchen, 1.5f, 300, 120,
                 Friend("grandma", -330, Pose.Shrug, 1.35f, -330).Feels(Feeling.Surprised).Looks(6, 8),
                 Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -360).Round(.8f).Feels(Feeling.Asleep),
                 Scenic.Oval(-300, -400, 900, 110, "#FFFFFF", "#E3ECF6"),
@@ -195,7 +194,7 @@ public sealed partial class C1_L10 : Lesson
                 Pic(Chicken, 800, -210, 220).Turned(30),
                 Pic("🦴", 700, -380, 220), Pic(Cheese, -880, -390, 190), Pic("🍎", 880, -370, 150),
                 Big("💤", 720, 200, 220).Comes(.5f)),
-            Morning(1.7f, -300, 60,
+            View(Place.Kitchen, 1.7f, -300,
                 Friend("grandma", -560, Pose.Stand, 1.1f, -330).Feels(Feeling.Surprised).Looks(8, -6),
                 Friend("fox", 240, Pose.WakeUp, 1.7f, -720, wears: Cheese).Does(Pose.Wave, 1.2f)),
             OutOfTheFridge(Mood.Day,
@@ -205,15 +204,15 @@ public sealed partial class C1_L10 : Lesson
                 ],
                 Pic(Cucumber, 770, -190, 380),
                 Pic("🥚", -760, -220, 260)),
-            Morning(1.3f, 0, 60,
+            View(Place.Kitchen, 1.3f, 0, 60,
                 Friend("fox", 300, Pose.Hold, 1.5f, -480, Tomato).Feels(Feeling.Worried),
                 Pic(Tomato, 260, 0, 170),
                 Pic(Tomato, 330, 130, 170).Moves(100, 190, .8f, .3f).Moves(-60, 0, 1.1f, .3f).Moves(-400, -200, 1.4f, .7f).Turns(360, .8f, 1.3f).Leaves(2.2f),
                 Friend("pip", -480, Pose.Kneel, 1.4f, -420).Gets(Tomato, 2.2f).Does(Pose.Hold, 2.2f).Feels(Feeling.Proud, 2.3f)),
-            Morning(1.8f, 300, 100,
+            View(Place.Kitchen, 1.8f, 300, 100,
                 Friend("fox", 0, Pose.Hug, 2, -880).Feels(Feeling.Worried).Looks(-6, -4),
                 Pic(Cake, 60, -300, 480)),
-            Morning(1, 0, 0,
+            View(Place.Kitchen, 1, Mood.Day,
             [
                 // They were behind the table all the time.
                 .. new[] { "bear", "mei", "mouse", "pip" }.Select((who, i) => Friend(who, -390 + i * 260, Pose.Cheer, .95f, -560).Moves(-390 + i * 260, who == "mouse" ? -200 : -280, .2f + i * .2f, .3f).Floating()),

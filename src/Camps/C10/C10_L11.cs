@@ -387,13 +387,12 @@ public sealed partial class C10_L11 : Lesson
     {
         static Node Stranger(float x, Pose pose, float size = 1.15f, float y = Ground) =>
             Friend("zarir", x, pose, size, y, wears: "🎩").OnFace(Pic("false-beard", 0, 0, 0), .62f, 1);
-        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
         Node costume = AsOne(Pic("🎩", 0, -60, 330), Pic("false-beard", 0, -270, 330)), beard = Pic("false-beard", 0, -190, 480);
         return Kit.AskOnPages(new C10_L11_V7(), Place.Theatre, "owl",
-            new("Who was under the hat?", "0", Stage(1.2f, costume,
+            new("Who was under the hat?", "0", View(Place.Theatre, 1.2f, Mood.Day, costume,
                 Spot("0", -500, -60, 460, 700, Friend("zarir", -500, Pose.Stand, 1.2f, -420), new Instead { of = costume }, Stranger(-500, Pose.Kneel, 1.35f)),
                 Spot("3", 500, -60, 460, 700, Friend("fox", 500, Pose.Stand, 1.2f, -420))), "He did it on his knees.") { Wrong = "It was Zarir, on his knees!" },
-            new("Who was the beard?", "1", Stage(1.6f, beard,
+            new("Who was the beard?", "1", View(Place.Theatre, 1.6f, Mood.Day, beard,
                 Spot("2", -520, -60, 460, 700, Friend("owl", -520, Pose.Stand, 1.3f, -420)),
                 Spot("1", 500, -60, 460, 700, Friend("mouse", 500, Pose.Stand, 1.6f, -420), new Instead { of = beard }, Pic("false-beard", 500, -170, 480),
                     Friend("mouse", 500, Pose.Clap, 1.7f, -420))), "The first beard with ears.") { Wrong = "It was Mouse! Beards don't clap." },

@@ -168,14 +168,14 @@ public sealed partial class C10_L14
             ("jun", Cello, "I'm Jun. Can you see me behind the cello?", Page(Place.Garden, Friend("jun", 0, Pose.Cheer, 1.15f), Pic(Cello, 20, -80, 860))),
             ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", AsOne(
                 During(0, 8, View(new(Place.Street), 1.2f, 0, 60, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
-                During(9, 9, AtDusk(0, Friend("zarir", -420, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, -400, -130, 460), Player("rabbit", 420, Piccolo, 1.35f, NearFeet))),
-                During(10, 10, AtDusk(300, Player("zarir", -330, Trombone, 1.65f, NearFeet), Friend("rabbit", 560, Pose.Ears, 1.2f, NearFeet))),
-                During(11, 11, AtDusk(-300, Player("zarir", -620, Trombone, 1.3f, NearFeet), Friend("🐕", 480, Pose.Sit, 1.3f, NearFeet), Friend("white dog", 790, Pose.Cheer, 1, NearFeet))))),
+                During(9, 9, View(Place.Street, Mood.Evening, 1.3f, 0, 60, Friend("zarir", -420, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, -400, -130, 460), Player("rabbit", 420, Piccolo, 1.35f, NearFeet))),
+                During(10, 10, View(Place.Street, Mood.Evening, 1.3f, 300, 60, Player("zarir", -330, Trombone, 1.65f, NearFeet), Friend("rabbit", 560, Pose.Ears, 1.2f, NearFeet))),
+                During(11, 11, View(Place.Street, Mood.Evening, 1.3f, -300, 60, Player("zarir", -620, Trombone, 1.3f, NearFeet), Friend("🐕", 480, Pose.Sit, 1.3f, NearFeet), Friend("white dog", 790, Pose.Cheer, 1, NearFeet))))),
             ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", AsOne(
                 During(0, 8, View(new(Place.Park), 1.2f, 0, 60, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 460, Pose.Sit, 1.2f), Friend("🐕", 800, Pose.Cheer, 1))),
-                During(9, 9, AtDusk(-200, Friend("rabbit", -520, Pose.PlayTheTrumpet, 1.4f, NearFeet, "empty hands"), Pic(Trombone, 0, 70, 860).Turned(18).Floating())),
-                During(10, 10, AtDusk(0, Friend("zarir", -420, Pose.Promise, 1.35f, NearFeet), Friend("rabbit", 380, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, 360, -150, 460).Floating())),
-                During(11, 11, AtDusk(200, Player("zarir", -620, Trombone, 1.2f, NearFeet), Friend("rabbit", 620, Pose.Laugh, 1.4f, NearFeet))))),
+                During(9, 9, View(Place.Street, Mood.Evening, 1.3f, -200, 60, Friend("rabbit", -520, Pose.PlayTheTrumpet, 1.4f, NearFeet, "empty hands"), Pic(Trombone, 0, 70, 860).Turned(18).Floating())),
+                During(10, 10, View(Place.Street, Mood.Evening, 1.3f, 0, 60, Friend("zarir", -420, Pose.Promise, 1.35f, NearFeet), Friend("rabbit", 380, Pose.Hold, 1.45f, NearFeet), Pic(Trombone, 360, -150, 460).Floating())),
+                During(11, 11, View(Place.Street, Mood.Evening, 1.3f, 200, 60, Player("zarir", -620, Trombone, 1.2f, NearFeet), Friend("rabbit", 620, Pose.Laugh, 1.4f, NearFeet))))),
             ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
             ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, 
                 // The lid is open, and there's a clarinet in it.
@@ -206,8 +206,6 @@ public sealed partial class C10_L14
             // They can hear a trombone from far away, and ride home with the players.
             Later("guests", During(11, int.MaxValue, Friend("🐕", -150, Pose.Sit, 1, NearFeet), Friend("white dog", 160, Pose.Cheer, 1, NearFeet)))));
         return scene.Lying(AsOne(players.Where(p => p.Who is "zarir" or "pip" or "bear" or "mei").Zip([-760, -470, 450, 770], (p, x) => Player(p.Who, x, p.Plays, .95f))));
-
-        static Node AtDusk(float side, params Node[] with) => View(new(Place.Street, Mood.Evening), 1.3f, side, 60, with);
     }
 
     public Node V8() => YesOrNo(new C10_L14_V8(), Place.Street, [],

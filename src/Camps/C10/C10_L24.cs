@@ -139,7 +139,6 @@ public sealed partial class C10_L24 : Lesson
     public Node V6()
     {
         var part = new C10_L24_V6 { isTutorial = true };
-        static Node Kitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.3f, 0, 60, with);
         static Node Shelves(params IReadOnlyList<Sprite> goods) => Group("shelves", 330, 90, 0, 0,
         [
             Flat("wall", 0, 0, 1180, 700, "#C98E5C", 24),
@@ -149,11 +148,11 @@ public sealed partial class C10_L24 : Lesson
         Sprite[] all = ["🧀", "jam", Spaghetti, "soup", Sugar, "🍌", Cereal, "🥛"];
         (string Line, Node Page)[] told =
         [
-            ("I'm Greta, and this is my shelf.", Kitchen(Shelves(all), Goat(-640, 1.3f, Pose.Cheer))),
-            ("Cheese and jam are mine. I'm a goat.", Kitchen(Friend(Greta, -330, Pose.Hold, 1.65f, holds: "🧀").Feels(Feeling.Yummy), Pic("jam", 480, -60, 640))),
-            ("The rest is for your party.", Kitchen(Shelves([.. all.Skip(2)]), Goat(-640, 1.3f), Pic("crumbs", -330, -330, 230))),
-            ("Here's the list!", Kitchen(Pic(ListOf, -190, 30, 820).Turned(-4), Goat(420, 2))),
-            ("I only ate one corner of it.", Kitchen(Pic(BittenList, -250, 30, 820), Goat(420, 2, Pose.Cheer), Flat("corner", 270, 60, 110, 90, "#FFFDF5", 12).Turned(30))),
+            ("I'm Greta, and this is my shelf.", View(Place.Kitchen, 1.3f, 0, 60,Shelves(all), Goat(-640, 1.3f, Pose.Cheer))),
+            ("Cheese and jam are mine. I'm a goat.", View(Place.Kitchen, 1.3f, 0, 60,Friend(Greta, -330, Pose.Hold, 1.65f, holds: "🧀").Feels(Feeling.Yummy), Pic("jam", 480, -60, 640))),
+            ("The rest is for your party.", View(Place.Kitchen, 1.3f, 0, 60,Shelves([.. all.Skip(2)]), Goat(-640, 1.3f), Pic("crumbs", -330, -330, 230))),
+            ("Here's the list!", View(Place.Kitchen, 1.3f, 0, 60,Pic(ListOf, -190, 30, 820).Turned(-4), Goat(420, 2))),
+            ("I only ate one corner of it.", View(Place.Kitchen, 1.3f, 0, 60,Pic(BittenList, -250, 30, 820), Goat(420, 2, Pose.Cheer), Flat("corner", 270, 60, 110, 90, "#FFFDF5", 12).Turned(30))),
             ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(new(Place.Kitchen), 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
         ];
         Tell(part, [.. told.Select(t => t.Line)]);

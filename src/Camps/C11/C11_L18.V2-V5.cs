@@ -65,8 +65,6 @@ public sealed partial class C11_L18
             Flat("board", 0, low, arm * 2 + 180, 50, "#E0A25E", 20).Turned(turned));
     }
 
-    static Node Playground(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Playground), zoom, x, y, with);
-
     public Node V2()
     {
         // Somebody has a problem, and the machine that is read solves it.
@@ -107,21 +105,21 @@ public sealed partial class C11_L18
     static Node Axle(float x, float y) => AsOne(Flat("stand", x - 186, y - 240, 50, 500, "#A9704A", 12), Flat("stand", x + 192, y - 290, 40, 350, "#A9704A", 12));
 
     public Node V3() => TalkInPictures(
-        Playground(1.2f, 0, 40, Friend("bear", 0, Pose.Wave, 1.4f, -420), Friend("mouse", 430, Pose.Laugh, 1.1f, -420)),
+        View(Place.Playground, 1.2f, Mood.Day, Friend("bear", 0, Pose.Wave, 1.4f, -420), Friend("mouse", 430, Pose.Laugh, 1.1f, -420)),
         ("bear surprised", "Why don't I go up?",
-            Playground(1.2f, 0, 40, Seesaw(13, at => Friend("bear", -440, Pose.Sit, 1.15f, at(-440) - 132), at => Friend("mouse", 440, Pose.Sit, .95f, at(440) - 109)))),
+            View(Place.Playground, 1.2f, Mood.Day, Seesaw(13, at => Friend("bear", -440, Pose.Sit, 1.15f, at(-440) - 132), at => Friend("mouse", 440, Pose.Sit, .95f, at(440) - 109)))),
         ("mouse laughs", "Because you're heavier than I am!",
-            Playground(2, -300, -260, Board(-560, -330, 1300, 13), Friend("mouse", 0, Pose.Sit, 1.6f, -370))),
+            View(Place.Playground, 2, -300, -260, Board(-560, -330, 1300, 13), Friend("mouse", 0, Pose.Sit, 1.6f, -370))),
         ("mouse", "Move to the middle, Bear. Nearer … nearer …",
-            Playground(1.5f, 0, 60, Seesaw(0, at => Friend("bear", -440, Pose.Sit, 1.15f, at(-440) - 132).Walks(-190, .4f), at => Friend("mouse", 440, Pose.Beckon, .95f, at(440))))),
+            View(Place.Playground, 1.5f, Mood.Day, Seesaw(0, at => Friend("bear", -440, Pose.Sit, 1.15f, at(-440) - 132).Walks(-190, .4f), at => Friend("mouse", 440, Pose.Beckon, .95f, at(440))))),
         ("bear surprised", "I'm going up! How does this work?",
-            Playground(1.1f, 0, 20, Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1.1f, at(-190)), at => Friend("mouse", 470, Pose.Sit, .95f, at(470) - 109)))),
+            View(Place.Playground, 1.1f, Mood.Day, Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1.1f, at(-190)), at => Friend("mouse", 470, Pose.Sit, .95f, at(470) - 109)))),
         ("mouse proud", "It's a lever. A long arm makes me strong.",
-            Playground(1.7f, 300, 60, Friend("mouse", 380, Pose.Cheer, 1.6f, -420), Board(-360, -160, 1100, -14), Pic("💪", -240, 190, 330))),
+            View(Place.Playground, 1.7f, 300, Friend("mouse", 380, Pose.Cheer, 1.6f, -420), Board(-360, -160, 1100, -14), Pic("💪", -240, 190, 330))),
         ("bear happy", "That was fun.",
-            Playground(1.3f, 60, 40, Seesaw(13, null, at => Friend("mouse", 440, Pose.Fly, .9f, at(440)).Feels(Feeling.Surprised).Moves(330, 110, .3f, .5f)), Friend("bear", -760, Pose.Wave, 1.2f, -420))),
+            View(Place.Playground, 1.3f, 60, Seesaw(13, null, at => Friend("mouse", 440, Pose.Fly, .9f, at(440)).Feels(Feeling.Surprised).Moves(330, 110, .3f, .5f)), Friend("bear", -760, Pose.Wave, 1.2f, -420))),
         ("bear shy", "Sorry!",
-            Playground(1.6f, 0, 60, Together("bear", Pose.Hug, "mouse", 0, 1.5f, -460), Pic("⭐", 330, 260, 170), Pic("⭐", -330, 300, 130))));
+            View(Place.Playground, 1.6f, Mood.Day, Together("bear", Pose.Hug, "mouse", 0, 1.5f, -460), Pic("⭐", 330, 260, 170), Pic("⭐", -330, 300, 130))));
 
     public Node V4()
     {

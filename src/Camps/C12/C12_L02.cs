@@ -301,7 +301,6 @@ public sealed partial class C12_L02 : Lesson
         static Node Past(string word, Node seen, Node then) => seen.With(Sea(), Later("right",
             AsOne(then, Group("stamp", 560, 380, 0, 0, Box(0, 0, 620, 170, 36, "#FFD65C", "#F2B33B"), Text(word + "!", 112, 0, 0, 580, weight: 800)).Turned(5).Comes(.1f))));
         static Node Sea() => Flat("wave", 0, -390, 2000, 380, "#3F9FE2", 0);
-        static Node Ashore(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, 0, 60 * zoom + 150, with);
         static Node Twice(Node first, Node second) => AsOne(Framed(first, -480, 175, 930, 700), Framed(second, 480, 175, 930, 700));
         static Node Whale(Mood hour, params IEnumerable<IPiece?> whale) => View(Place.Sea, 1.3f, hour, [.. whale, Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0)]);
         static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 290, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
@@ -311,11 +310,11 @@ public sealed partial class C12_L02 : Lesson
                 Whale(Mood.Evening, Pic("🐋", 60, -330, 1300).Turned(50))), "Twice! What did it do?"),
             new("mouse", "I've seen a whale twice, and it winked.", "", AsOne(Whale(Mood.Evening, Pic("🐋", -260, 60, 1200), Oval(-421, 36, 124, 162, "#617CD4", "#526AC2"), Stroke("M 0 0 Q 60 50 120 0", 20, "#1E1A2E").At(-481, 40)),
                 Box(640, -440, 560, 300, 20, "#B97B45", "#7E5330"), Friend("mouse", 640, Pose.Wave, 1.4f, -300, wears: "peaked-cap"))),
-            new("owl", "How often has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", Ashore(Place.Beach, 1.3f, Mood.Day, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
+            new("owl", "How often has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", View(Place.Beach, 1.3f, 0, 228, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
                 View(Place.Beach, 1.3f, Mood.Evening, OnACamel("mouse", 0, 1.75f), Pic("bike-helmet", -215, 170, 290), Pic("bike-helmet", 0, 290, 290))), "Three times! Now they both wear a helmet."),
-            new("owl", "How often has Bear broken the pancake record?", $"once,{picture}", Past("once", Ashore(Place.CampSite, 1.3f, Mood.Evening, Friend("bear", -560, Pose.PointUp, 1.25f, -215).FacingRight().Feels(Feeling.Proud), AsOne(new[] { 60, 720 }.Select(post => Plank(post, -60, 40, 320))), OneMedal(390, 200)),
+            new("owl", "How often has Bear broken the pancake record?", $"once,{picture}", Past("once", View(Place.CampSite, Mood.Evening, 1.3f, 0, 228, Friend("bear", -560, Pose.PointUp, 1.25f, -215).FacingRight().Feels(Feeling.Proud), AsOne(new[] { 60, 720 }.Select(post => Plank(post, -60, 40, 320))), OneMedal(390, 200)),
                 View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", -300, Pose.Eyes, 1.5f, -400).Round(.9f).Feels(Feeling.Sour), Box(440, -330, 620, 240, 20, "#B97B45", "#7E5330"), Oval(440, -190, 520, 110, "#FFFFFF", "#CBD8EA"), Pic("pancake", 440, -140, 420))), "Once! Now he can't look at a pancake."),
-            new("owl", "How often has Fox washed the deck?", $"never,{picture}", Past("never", Ashore(Place.ShipDeck, 1.3f, Mood.Day,
+            new("owl", "How often has Fox washed the deck?", $"never,{picture}", Past("never", View(Place.ShipDeck, 1.3f, 0, 228,
                     AsOne(new[] { (-780f, -120f, 300f), (-180, -170, 460), (330, -90, 380), (800, -160, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .24f, "#6B4A2E", "#4E3420"))),
                     Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -200).PutsOn("🕶️").Feels(Feeling.Content), Pic("🍄", -170, -80, 230), Pic("🌱", 20, -70, 260), Pic("🍄", 190, -40, 310), Pic("🪣", 640, 40, 500), Pic("🕸️", 640, 190, 390), Pic("🕷️", 640, 120, 120)),
                 View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
@@ -323,7 +322,7 @@ public sealed partial class C12_L02 : Lesson
                     Night("Monday", Friend("pip", 0, Pose.SleepInBed, 1.7f, -400)),
                     Night("Tuesday", Pic("🦭", 130, -120, 900).Mirrored(), Friend("pip", -250, Pose.Lie, 1.4f, -400).Feels(Feeling.Asleep))),
                 View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400))), "Twice! And now she's got a cold."),
-            new("owl", "Zarir has caught a fish, and another, and another!", $"three times,{picture}", Past("three times", Ashore(Place.ShipDeck, 1.3f, Mood.Evening,
+            new("owl", "Zarir has caught a fish, and another, and another!", $"three times,{picture}", Past("three times", View(Place.ShipDeck, Mood.Evening, 1.3f, 0, 228,
                     Friend("zarir", -620, Pose.Cheer, 1.2f, -215), InABucket("#FF8A3D", -150, 300), InABucket("#B67BFF", 280, 340), InABucket("#4FC36B", 710, 380)),
                 View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
                     AsOne(new[] { ("#FF8A3D", -130f, -90f, 10f), ("#B67BFF", 290, 90, 0), ("#4FC36B", 720, -10, -50) }.Select(fish => Pic(Dyed("🐠", fish.Item1), fish.Item2, fish.Item3, 400).Mirrored().Turned(fish.Item4))))), "Three times! And all three want to go home."),

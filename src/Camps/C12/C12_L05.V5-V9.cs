@@ -76,8 +76,6 @@ public sealed partial class C12_L05
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         static Node Both(float x, float y, Sprite one, Sprite other, float size = 300) => AsOne(Pic(one, x - size * .58f, y, size), Pic(other, x + size * .58f, y, size));
-        // One looks down a little, since things lie in front of everybody's feet.
-        static Node Low(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.8f, 0, 430, with);
         // Guests sit behind a cloth with lace, and Snail stands on it.
         static Node Cloth(Color color) => AsOne(Box(0, -270, 2000, 620, 0, color, color.Darker(.12f)), AsOne(SideBySide(13, 170).Select(x => Cord(Color.White.Fade(.3f), 56, new(x, 30), new(x * 1.5f, -600)))), AsOne(new[] { -90, -230, -410 }.Select(y => Box(0, y, 2000, 46, 0, Color.White.Fade(.3f)))),
             AsOne(SideBySide(21, 96).Select(x => Oval(x, 22, 100, 60, Color.White))), Box(0, 44, 2000, 40, 0, Color.White));
@@ -101,17 +99,17 @@ public sealed partial class C12_L05
                 View(Place.Kitchen, 1.4f, Mood.Evening, Pic("🧀", 60, -180, 700), Friend("mouse", 150, Pose.Hold, 1.25f, -10, "🕯️").Feels(Feeling.Happy), Friend("snail", -660, Pose.Cheer, 1.4f, -400))),
             new("Panda asked for a stick and a bun.", "A brick? No! Panda asked for a stick and a bun.", "Panda said that hot buns were the best.", "stick", "bun", ["candle", "honey"],
                 View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 300, -250, 380), Pic("💭", 300, 190, 780), Both(300, 225, Stick, Bun, 260), Friend("panda", -420, Pose.SitOnTheGround, 1.4f, -410)),
-                Low(Place.CampSite, Mood.Night, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -120), Pic("campfire", 360, 20, 300), Oval(-110, -50, 820, 200, "#E8626E", "#B9404E"), Waiter(690, -110, 1.2f, "🧱", 260)),
+                View(Place.CampSite, Mood.Night, 1.8f, 0, 430, Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -120), Pic("campfire", 360, 20, 300), Oval(-110, -50, 820, 200, "#E8626E", "#B9404E"), Waiter(690, -110, 1.2f, "🧱", 260)),
                 -290, 70,
                 View(Place.CampSite, 1.5f, Mood.Night, Pic("campfire", 400, -190, 480), Friend("panda", -360, Pose.Point, 1.35f, -410).FacingRight(), Pic(Stick, 110, 70, 560), Pic(Bun, 340, 170, 330).Bobs(0, 20, .2f))),
             new("The snake asked for a hat and a candle.", "A cat? No! The snake asked for a hat and a candle.", "The snake said that she felt like a star.", "hat", "candle", ["spoon", "cheese"],
                 View(Place.Street, 1.4f, Mood.Night, Pic("soft light", 330, 0, 1300), Box(330, -40, 920, 640, 30, "#7A4E9E"), Box(330, -20, 840, 540, 20, "#FFE9A8", "#FFC96B"), Both(330, -90, "👒", "🕯️", 350), Snake(-480, Pose.Cheer, 1.4f, -410)),
-                Low(Place.Street, Mood.Night, Snake(-600, Pose.Stand, 1.15f, -110), Table(80, -220, 820, 180), Waiter(650, -110, 1.25f, "🐈", 320)),
+                View(Place.Street, Mood.Night, 1.8f, 0, 430, Snake(-600, Pose.Stand, 1.15f, -110), Table(80, -220, 820, 180), Waiter(650, -110, 1.25f, "🐈", 320)),
                 -100, 260,
                 View(Place.Theatre, 1.4f, Mood.Evening, Pic("soft light", -160, 60, 1300), Snake(-160, Pose.Cheer, 1.7f, -390, "👒"), Pic("🕯️", -720, -230, 340), Friend("mouse", 640, Pose.TakeAPhoto, 1.6f, -400))),
             new("Snail asked for a leaf and a bun.", "The sun? No! Snail asked for a leaf and a bun.", "Snail said that waiters get hungry, too.", "leaf", "bun", ["stick", "carrot"],
                 View(Place.Garden, 1.5f, Mood.Rain, Oval(-300, -230, 1200, 300, "#8FD0F5", "#4FA6E0"), Both(-300, -130, "🌿", Bun, 310), Friend("snail", 520, Pose.Cheer, 2, -410)),
-                Low(Place.Garden, Mood.Rain, Friend("snail", -640, Pose.Stand, 1.35f, -110), Table(-20, -220, 820, 180, "#7FC4EE"), Snake(600, Pose.Cheer, 1.05f, -110), Pic("🌞", 590, 400, 270)),
+                View(Place.Garden, Mood.Rain, 1.8f, 0, 430, Friend("snail", -640, Pose.Stand, 1.35f, -110), Table(-20, -220, 820, 180, "#7FC4EE"), Snake(600, Pose.Cheer, 1.05f, -110), Pic("🌞", 590, 400, 270)),
                 -200, 160,
                 View(Place.Garden, 1.5f, Mood.Rain, Friend("snail", -260, Pose.Cheer, 2, -400), Pic("🌿", -200, 330, 620).Turned(-60), Pic(Bun, 430, -190, 460))),
         ];

@@ -31,8 +31,8 @@ public sealed partial class C12_L09
                 At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900)), "👧🏼", "grandma", "tea", Color.Red,
                 At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600))),
             Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
-                Rain(1.2f, 0, Pic("clock-tower", 0, 210, 760)), "fox", "rabbit", "☂️", Color.Blue,
-                Rain(1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
+                View(Place.Street, 1.2f, Mood.Night | Mood.Rain, Pic("clock-tower", 0, 210, 760)), "fox", "rabbit", "☂️", Color.Blue,
+                View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
             Pays("I want an ice cream in Rome. It costs two …", "euros", "Two euros, and it's lemon.",
                 At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860)), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
             Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
@@ -42,7 +42,7 @@ public sealed partial class C12_L09
                 ([("owl", "In China we pay with yuan. That's this red one.")],
                     At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 500, -130, 1100), Friend("owl", -520, Pose.Point, 1.65f, -480).FacingRight(), Pic(Yuan, 230, 210, 640))),
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
-                    Rain(1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),
+                    View(Place.Street, Mood.Night | Mood.Rain, 1.8f, 300, Pic("clock-tower", 560, 0, 1150).Floating(), Friend("fox", -300, Pose.Hold, 1.75f, -540, Pound).FacingRight())),
                 ([("mei", "In Paris and Rome people pay in euros.")],
                     At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640), NearTable(-273), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
                 ([("jun", "Before a journey we exchange our money.")],
@@ -164,10 +164,10 @@ public sealed partial class C12_L09
             ],
             325, [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)],
             (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan, euros, pounds, dollars", "yuan,pounds", "You exchange yuan for pounds.",
-                Rain(1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
+                View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 60, 60, 1100).Floating(), Friend("fox", -500, Pose.Hold, 1.6f, -480, Pound), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Yuan))),
             (Flight(Place.Street, Mood.Night | Mood.Rain, "From Britain to Italy", Friend("rabbit", -770, Pose.Hold, 1.2f, -400, "🧳"), "clock-tower", Colosseum), "dollars, yuan, euros, pounds", "pounds,euros", "You exchange pounds for euros.",
                 At(Place.Hills, 1.5f, Mood.Evening, Pic(Colosseum, 40, 110, 960).Floating(), Friend("rabbit", -500, Pose.Hold, 1.45f, -480, Euro), Friend("mouse", 560, Pose.Hold, 1.75f, -470, Pound))),
-            (Rain(1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "euros, pig, yuan, purse", "purse,pig", "One is for spending, and one is for saving.",
+            (View(Place.Street, Mood.Night | Mood.Rain, 1.5f, -300, [Board("Two homes for coins"), Plank(170, -22, 1100, 34), .. SideBySide(3, 330).Select((x, i) => Pic(Coin, x + 170, 140, 290).Trembles()), Friend("pip", -740, Pose.Ask, 1.3f, -400).FacingRight()]), "euros, pig, yuan, purse", "purse,pig", "One is for spending, and one is for saving.",
                 At(Place.Bedroom, 1.7f, Mood.Night, Pic("👛", -580, -110, 620), Pic(Pig, 560, -90, 680), Friend("pip", -20, Pose.Cheer, 1.4f, -440),
                     Pic(Coin, -580, 400, 190).Moves(-580, 60, .2f, .6f).Leaves(.8f), Pic(Coin, 530, 480, 190).Moves(530, 200, .6f, .6f).Leaves(1.2f))),
             (Flight(Place.Hills, Mood.Day, "From Italy to New York", Friend("panda", -780, Pose.Hold, 1.25f, -400, "🧳"), Colosseum, "🗽"), "yuan, euros, pounds, dollars", "euros,dollars", "You exchange euros for dollars.",
@@ -192,7 +192,7 @@ public sealed partial class C12_L09
             ("fox happy", "I haven't spent it yet. It's in the other shoe!",
                 Bedroom(1.4f, Shoe(-620, -200, 580), Shoe(640, -200, 580), Friend("fox", 0, Pose.Cheer, 1.55f, -480))),
             ("pip laughs", "Now the whole town can hear how rich you are.",
-                Rain(1.5f, -300, Pic("🎵", 640, 240, 330).Bobs(0, 60, .2f), Pic("🎵", -160, 360, 250).Bobs(0, 60, .5f), Friend("fox", 230, Pose.Dance, 1.6f, -470), Coins(7, 240, -330, 760), Friend("pip", -560, Pose.Ears, 1.5f, -470))),
+                View(Place.Street, Mood.Night | Mood.Rain, 1.5f, -300, Pic("🎵", 640, 240, 330).Bobs(0, 60, .2f), Pic("🎵", -160, 360, 250).Bobs(0, 60, .5f), Friend("fox", 230, Pose.Dance, 1.6f, -470), Coins(7, 240, -330, 760), Friend("pip", -560, Pose.Ears, 1.5f, -470))),
             ("fox tired", "Then I'll save in bed. Good night, shoes!",
                 Bedroom(1.8f, Friend("fox", -160, Pose.SleepInBed, 1.9f, -330), Shoe(740, -230, 460))));
     }
@@ -284,7 +284,7 @@ public sealed partial class C12_L09
                 In(Place.Street, Mood.Night | Mood.Rain, Umbrella(60, 260, 900), Together("fox", Pose.Hug, "pip", 60, 1.25f, feet))));
         // Pip's pig gets a coin for each answer, and grows. In the end it rains so much that it must swim.
         for (var i = 0; i <= 10; i++) scene.Add(Group("pig", -800, -350, 0, 0, Pic(Pig, 0, (110 + i * 23) * .42f, 110 + i * 23)).With(answer: i));
-        return WithCounter(scene, Rain(1.3f, 0,
+        return WithCounter(scene, View(Place.Street, 1.3f, Mood.Night | Mood.Rain,
                 AsOne(Umbrella(-90, 300, 860), Pic(Pig, 0, -250, 1100), Friend("pip", -330, Pose.SitOnTheGround, 1.05f, -10).Feels(Feeling.Happy), Friend("fox", 130, Pose.Hold, 1, 10, "🎺").FacingRight()).Bobs(0, 40, .3f, 1).Bobs(0, 40, 2.6f, 1),
                 Flat("wave", 0, -420, 1980, 330, "#3FA9F5"), Pic("🦆", -700, -200, 300).Bobs(0, 30, .6f, .8f), Pic("🎩", 660, -220, 260).Bobs(0, 30, .2f, .9f)))
             .Ends("pip", "We've saved our money, and now the pig saves us!");

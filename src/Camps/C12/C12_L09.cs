@@ -142,8 +142,6 @@ public sealed partial class C12_L09 : Lesson
     static Node NewYear(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), zoom, x, 60 * zoom - 60,
         [Firework(-330 + x * .3f, 330, 420, "#FF7A9C"), Firework(360 + x * .3f, 250, 520, "#7FD8FF", .8f), .. Feasts.Lanterns(x * .2f), .. with]);
 
-    static Node Rain(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night | Mood.Rain), zoom, x, 60 * zoom - 60, with);
-
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 60, with);
 
     static Node Umbrella(float x, float y, float size) => Pic(Dyed("☂️", "#FF5A4E"), x, y, size);
@@ -183,16 +181,16 @@ public sealed partial class C12_L09 : Lesson
                     ]).At(600, 240).Moves(330, 240, .3f, 2),
                 Friend("mouse", -560, Pose.PointUp, 2, -480).Looks(8, 8))),
         ([("fox sad", "My hat's hat is wet, and my trumpet is full!")],
-            Rain(1.6f, -300,
+            View(Place.Street, Mood.Night | Mood.Rain, 1.6f, -300,
                 Friend("fox", -200, Pose.Hold, 1.4f, -480, "🎺", "🎩").FacingRight(), Pic("👒", -190, 470, 260), Water("M 0 0 Q 210 -190 420 360").At(130, 30), Puddle(600, -330), Pic("🦆", 600, -230, 260).Bobs(0, 20, .4f, .5f))),
         ([("fox worried", "I need an umbrella, but I've spent everything.")],
-            Rain(2, 400, Friend("fox", -420, Pose.Shrug, 1.7f, -560), Pic("👛", 360, -130, 700), Pic("🦋", 360, 130, 200).Moves(640, 400, .5f, 1.8f))),
+            View(Place.Street, Mood.Night | Mood.Rain, 2, 400, Friend("fox", -420, Pose.Shrug, 1.7f, -560), Pic("👛", 360, -130, 700), Pic("🦋", 360, 130, 200).Moves(640, 400, .5f, 1.8f))),
         ([("pip friendly", "How much have you saved, Fox?")],
-            Rain(1.5f, 0, Umbrella(-190, 190, 960).Floating().Comes(.3f), Friend("pip", -380, Pose.PointUp, 1.35f, -470), Friend("fox", 480, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Shy))),
+            View(Place.Street, 1.5f, Mood.Night | Mood.Rain, Umbrella(-190, 190, 960).Floating().Comes(.3f), Friend("pip", -380, Pose.PointUp, 1.35f, -470), Friend("fox", 480, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Shy))),
         ([("fox happy", "Nothing! But I have you, and you have an umbrella.")],
-            Rain(1.9f, -500, Umbrella(0, 210, 1100).Floating(), Together("fox", Pose.Hug, "pip", 0, 1.45f, -480))),
+            View(Place.Street, Mood.Night | Mood.Rain, 1.9f, -500, Umbrella(0, 210, 1100).Floating(), Together("fox", Pose.Hug, "pip", 0, 1.45f, -480))),
         ([("pip laughs", "And your trumpet is useful, too.")],
-            Rain(1.3f, 300,
+            View(Place.Street, Mood.Night | Mood.Rain, 1.3f, 300,
                 Umbrella(-420, 210, 900), Friend("pip", -600, Pose.Laugh, 1.25f, -450), Friend("fox", -180, Pose.Hold, 1.3f, -450, "🎺").FacingRight(),
                 Water("M 0 0 Q 300 -190 470 210").At(190, -30),
                 Puddle(720, -330), Pic("🦆", 720, -220, 300).Bobs(0, 26, .4f, .5f))));

@@ -205,22 +205,20 @@ public sealed partial class C12_L19
             Cord("#D9B98C", 16, new(150 * size, 0), new(150 * size, seat))).Turned(angle).Turns(-angle, .1f, 1.2f).Turns(angle, 1.4f, 1.2f);
     }
 
-    static Node Playground(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park), zoom, x, y, with);
-
     public Node V6() => TalkInPictures(
         // He is safe now.
-        Playground(1.2f, 0, 40,
+        View(Place.Park, 1.2f, Mood.Day,
             Friend("pip", -700, Pose.Laugh, 1.1f),
             Swinging(Friend("bear", 0, Pose.Sit, 1.15f, wears: "hard hat"), 60, 8, 1.15f),
             Amina.Friend(700, Pose.Laugh, 1.1f)),
         ("mei", "How long have you lived in Kenya, Amina?",
-            Playground(1.2f, 0, 40,
+            View(Place.Park, 1.2f, Mood.Day,
                 Swinging(Amina.Friend(0, Pose.Sit, 1.1f), 120, 14, 1.1f),
                 Friend("mei", -330, Pose.Push, 1.3f, -400).AtIt())),
         (Amina.Head, "For nine years. That's all my life!",
-            Playground(1.8f, 0, -160, Swinging(Amina.Friend(0, Pose.Sit, 1.7f), 0, 6, 1.7f))),
+            View(Place.Park, 1.8f, 0, -160, Swinging(Amina.Friend(0, Pose.Sit, 1.7f), 0, 6, 1.7f))),
         ("jun", "And how long have you known Pip?",
-            Playground(1.4f, 200, 60,
+            View(Place.Park, 1.4f, 200,
                 Swinging(Amina.Friend(0, Pose.Sit, .95f), 520, 8, .95f),
                 Friend("jun", -330, Pose.Ask, 1.8f, -640))),
         (Amina.Head, "I've known her since last summer. She answered my balloon.",
@@ -234,11 +232,11 @@ public sealed partial class C12_L19
                 Friend("bear", 260, Pose.Mouth, 1.6f, -480).Feels(Feeling.Surprised),
                 Pic("🎈", 260, 520, 330).Moves(260, 420, .2f, .6f))),
         (Amina.Head, "I'm sorry, Bear!",
-            Playground(1.5f, -200, 40,
+            View(Place.Park, 1.5f, -200,
                 Friend("bear", 420, Pose.Stand, 1.7f, -620).Feels(Feeling.Proud),
                 Amina.Friend(-380, Pose.Beg, 1.7f, -620))),
         ("bear proud", "I've worn a hat since then.",
-            Playground(1.9f, 100, 0,
+            View(Place.Park, 1.9f, 100, 0,
                 Friend("bear", 0, Pose.Head, 2.2f, -900, wears: "hard hat"),
                 Pic("🎈", 560, 330, 330).Moves(260, 470, .3f, .8f).Moves(640, 560, 1.1f, .8f)))).WithAmina();
 

@@ -63,8 +63,6 @@ public sealed partial class C2_L01
         return friend;
     }
 
-    static Node Camp(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, Mood.Night | Mood.Snow), zoom, x, y, with);
-
     public Node V7()
     {
         var test = TellAndTest(
@@ -144,20 +142,20 @@ public sealed partial class C2_L01
         Friend("🐇", -780, Pose.Cheer, 1.4f, -430),
     ];
 
-    static Node FallsOnHisEars() => Camp(1.8f, 300, 40,
+    static Node FallsOnHisEars() => View(Place.CampSite, Mood.Night | Mood.Snow, 1.8f, 300, 40,
         Friend("fox", 240, Pose.PointUp, 1.6f, -560).Looks(0, 8).Wears(TheCap, .8f).Feels(Feeling.Proud, 1),
         Pic(TheCap, 240, 640, 330).Moves(240, 380, .1f, .7f).Leaves(.8f),
         Friend("🦉", -620, Pose.Stand, 1.1f, -225),
         Pic("scenery/fence snow", -620, -260, 700).Floating());
 
     // It comes from behind the mountains.
-    static Node NeverEnds() => Camp(1.2f, 0, 60,
+    static Node NeverEnds() => View(Place.CampSite, Mood.Night | Mood.Snow, 1.2f, 0, 60,
         Pic("snowman gasps", 330, -110, 620).Floating(),
         Stroke("M 480 190 Q 330 240 190 190 S -200 250 -560 120 M 470 130 Q 330 180 200 130 M 450 180 Q 560 260 500 420", 70, "#FF4A5E", "#D9233F").At(0, -60),
         Stroke("M 470 440 V 480 M 500 440 V 490 M 530 440 V 480", 14, "#FF8B97").At(0, -60),
         Friend("pip", -560, Pose.Hold, 1.5f, -480).Wears(Clothes.Scarf).Feels(Feeling.Effort).Looks(8).Trembles(.3f));
 
-    static Node RainsFromGloves() => Camp(2, -300, 0,
+    static Node RainsFromGloves() => View(Place.CampSite, Mood.Night | Mood.Snow, 2, -300, 0,
     [
         Cord("#E8C98F", 9, new(-1000, 330), new(0, 290), new(1000, 340)),
         Pic(Gloves, -150, 170, 360).Wobbles(5, .2f),
@@ -168,14 +166,14 @@ public sealed partial class C2_L01
         Friend("fox", 760, Pose.Eyes, 1.5f, -620).Feels(Feeling.Surprised).Looks(-8, -2),
     ]);
 
-    static Node SomebodyWasInThem() => Camp(1.6f, 300, 0,
+    static Node SomebodyWasInThem() => View(Place.CampSite, Mood.Night | Mood.Snow, 1.6f, 300, 0,
     [
         Friend("pip", -260, Pose.PointUp, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 4),
         .. Enumerable.Range(0, 9).Select(i => Scenic.Oval(330 + i % 3 * 30, 20, 130, 110, "#FFFFFF", "#C9DBF2").Moves(170 + i * 5 % 9 * 50, -350 + i % 4 * 45, .2f + i * .12f, .5f)),
         Pic(Boots, 230, 170, 520).Turned(-120).Wobbles(6, .3f).Wobbles(6, 1.1f),
     ]);
 
-    static Node BlanketForThree() => Camp(1.7f, -200, 60,
+    static Node BlanketForThree() => View(Place.CampSite, Mood.Night | Mood.Snow, 1.7f, -200,
         Friend("pip", -60, Pose.Shoulders, 1.9f, -680).Wears(Clothes.Coat).Feels(Feeling.Happy),
         Pic("🐱", -60, -230, 250).Wobbles(6, .5f).Wobbles(6, 1.4f),
         Friend("🐁", 560, Pose.Shoulders, 1.4f, -430).Trembles(.4f));

@@ -36,10 +36,8 @@ public sealed partial class C2_L02
         return guest.Moves(home.X, home.Y, .1f, .4f).Sounds("fx:bounce", .5f).Bobs(home, 0, 34, .5f, .15f);
     }
 
-    static Node InTheTree(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Forest, hour), zoom, x, Math.Max(-400, 540 - 540 * zoom), with);
-
     // Letters grow up here.
-    static Node UpInTheTree() => InTheTree(1.6f, 200, Mood.Day,
+    static Node UpInTheTree() => View(Place.Forest, 1.6f, 200, -324,
         Near("oak", -760, 420, 2300),
         Branch(.6f, 90),
         Friend("zarir", -140, Pose.Shout, 1.25f, High(-140, .6f) + 20).Does(Pose.Wave, 2.6f).Looks(6),
@@ -48,19 +46,19 @@ public sealed partial class C2_L02
         Near("bough", 760, 480, 900));
 
     // She is stronger than she looks.
-    static Node AntLands() => InTheTree(2.6f, -300, Mood.Day,
+    static Node AntLands() => View(Place.Forest, 2.6f, -300, -400,
         Branch(.3f, 130),
         AsOne(Standing("A", 130, High(0, .3f) + 290, 430), Friend("🐜", 0, Pose.Stand, 1.45f, High(0, .3f) + 50)).Moves(-80, 0, .2f, 2.4f).Bobs(0, 24, .4f).Bobs(0, 24, 1.1f));
 
     // Bees live in it, and there is honey.
-    static Node BearLands() => InTheTree(1.9f, 400, Mood.Day,
+    static Node BearLands() => View(Place.Forest, 1.9f, 400, -400,
         Branch(1, 100),
         Standing("B", 330, High(330, 1) + 30, 640),
         Pic("🐝", 300, 230, 150).Bobs(0, 20, .4f),
         Pic("🐝", 640, 300, 130).Bobs(0, 40, .2f),
         Lands(Friend("bear", -240, Pose.Eat, 1.05f, High(-240, 1) + 30, "🍯")).Feels(Feeling.Yummy));
 
-    static Node ElephantLands() => InTheTree(1.4f, -100, Mood.Day,
+    static Node ElephantLands() => View(Place.Forest, 1.4f, -100, -216,
         Branch(1.7f, 100),
         Friend("bear", -700, Pose.Jump, .7f, High(-700, 1.7f) + 60).Feels(Feeling.Surprised),
         Friend("🐜", -430, Pose.Cheer, .6f, High(-430, 1.7f) + 230).Floating(),
@@ -68,13 +66,13 @@ public sealed partial class C2_L02
         Standing("E", 640, High(640, 1.7f) + 30, 420).Turned(9));
 
     // Letters taste good, too.
-    static Node GoatLands() => InTheTree(2.3f, 300, Mood.Evening,
+    static Node GoatLands() => View(Place.Forest, Mood.Evening, 2.3f, 300, -400,
         Branch(1, 110),
         Standing("G", 250, High(250, 1) + 40, 640).Trembles(.8f).Trembles(1.7f),
         Lands(Friend("🐐", -330, Pose.Stand, 1.7f, High(-330, 1) + 30).FacingRight()).Does(Pose.Eat, 1));
 
     // It's a good place to look around.
-    static Node TigerLands() => InTheTree(1.5f, -300, Mood.Evening,
+    static Node TigerLands() => View(Place.Forest, Mood.Evening, 1.5f, -300, -270,
         Branch(1.2f, 100),
         Standing("T", 60, High(60, 1.2f) + 20, 400),
         Lands(Friend("🐯", 40, Pose.Sit, .68f, High(60, 1.2f) + 255)).Feels(Feeling.Proud),

@@ -68,20 +68,18 @@ public sealed partial class C2_L02
         scene.InTheLight(
             ("bear", LeapsOut("bear", "B")), ("goat", LeapsOut("🐐", "G")), ("ant", LeapsOut("🐜", "A")), ("elephant", LeapsOut("🐘", "E")), ("tiger", LeapsOut("🐯", "T")));
         scene.Get<ScratchPart>()!.right = scene.Add(Later(AsOne(
-            Later("bear", InTheJungle(1.5f, -300, Standing("B", 470, -380, 660), Friend("bear", -230, Pose.Wave, 1.6f, -440))),
-            Later("goat", InTheJungle(1.9f, 300, Standing("G", -330, -360, 700), Friend("🐐", 250, Pose.Eat, 1.8f, -400), Near("ferns", 830, -330, 500))),
+            Later("bear", View(Place.Jungle, Mood.Evening, 1.5f, -300, Standing("B", 470, -380, 660), Friend("bear", -230, Pose.Wave, 1.6f, -440))),
+            Later("goat", View(Place.Jungle, Mood.Evening, 1.9f, 300, Standing("G", -330, -360, 700), Friend("🐐", 250, Pose.Eat, 1.8f, -400), Near("ferns", 830, -330, 500))),
             // One must look for her twice.
-            Later("ant", InTheJungle(2.4f, 100, Standing("A", 0, -380, 820), Friend("🐜", -45, Pose.Cheer, .4f, 285), Near("ferns", -720, -200, 800), Near("ferns", 760, -180, 900).Mirrored())),
+            Later("ant", View(Place.Jungle, Mood.Evening, 2.4f, 100, 60, Standing("A", 0, -380, 820), Friend("🐜", -45, Pose.Cheer, .4f, 285), Near("ferns", -720, -200, 800), Near("ferns", 760, -180, 900).Mirrored())),
             // A bush is as large as its foot.
-            Later("elephant", InTheJungle(1.3f, -100, Standing("E", -640, -360, 560), Friend("🐘", 170, Pose.Stand, 2.2f, -400), Near("bush", 30, -330, 430))),
-            Later("tiger", InTheJungle(2.1f, -500, Standing("T", -560, -380, 700), Friend("🐯", 230, Pose.Shout, 1.9f, -660))))));
+            Later("elephant", View(Place.Jungle, Mood.Evening, 1.3f, -100, 60, Standing("E", -640, -360, 560), Friend("🐘", 170, Pose.Stand, 2.2f, -400), Near("bush", 30, -330, 430))),
+            Later("tiger", View(Place.Jungle, Mood.Evening, 2.1f, -500, 60, Standing("T", -560, -380, 700), Friend("🐯", 230, Pose.Shout, 1.9f, -660))))));
         return scene.Lying(AsOne(
             Landscape(new(Place.Jungle, Mood.Evening), 1.25f, 0, 60),
             Near("palm leaves", -860, 330, 760).Lit("#5A66A8"),
             Near("palm leaves", 860, 370, 760).Lit("#5A66A8").Mirrored()));
     }
-
-    static Node InTheJungle(float near, float x, params IEnumerable<IPiece?> with) => View(new(Place.Jungle, Mood.Evening), near, x, 60, with);
 
     public Node V4()
     {

@@ -75,30 +75,29 @@ public sealed partial class C2_L08
         static Node Lamp(float x, float y) => AsOne(DarkLamp(x, y), Guest("🦋", x, y + 190, .5f));
         static Node Tv(float x, float y) => AsOne(Pic("📺", x, y, 430), Guest("🐈", x, y + 150, .85f, Pose.Sleep));
         static Node Other(string name, float x, Node thing) => Spot(name, x, -210, 460, 420, thing);
-        static Node Wet(float zoom, float x, params IEnumerable<IPiece?> things) => View(new(Place.Garden, Mood.Rain), zoom, x, 60, things);
         return AskOnPages(Place.Garden, "panda",
-            new("Oh no, it's getting wet! I want to sleep in it.", "bed", Wet(1.3f, 0, Other("pan", -620, Pan(-620, -240)),
+            new("Oh no, it's getting wet! I want to sleep in it.", "bed", View(Place.Garden, Mood.Rain, 1.3f, 0, 60, Other("pan", -620, Pan(-620, -240)),
                 Spot("bed", 30, -130, 640, 480, Bed(30, -160),
                     // Two legs, and on them a bed with a hen.
                     AsOne(Friend("bear", 60, Pose.Carry, 1, -430).AtIt(), Bed(60, 260, Pose.Stand)).Moves(-500, 0, .5f, 2)),
                 Other("lamp", 670, Lamp(670, -210)))),
-            new("Now something for the bathroom, please.", "bath", Wet(1.6f, 300, Other("teddy", -620, Teddy(-620, -230)),
+            new("Now something for the bathroom, please.", "bath", View(Place.Garden, Mood.Rain, 1.6f, 300, Other("teddy", -620, Teddy(-620, -230)),
                 Spot("bath", 30, -130, 640, 480, Bath(30, -160),
                     // It's a boat now.
                     AsOne(Friend("rabbit", 130, Pose.Shelter, 1.05f, -270), Guest("🦆", -180, -140, .8f, Pose.Cheer), Near("long bath", 30, -210, 800))
                         .Moves(-260, 0, .3f, 2).Wobbles(4, .5f, .5f)),
                 Other("pan", 680, Pan(680, -240)))),
-            new("What do I need in the kitchen?", "pan", Wet(1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
+            new("What do I need in the kitchen?", "pan", View(Place.Garden, Mood.Rain, 1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("pan", 30, -180, 520, 460, Pan(30, -200),
                     // Whoever has a pan needs no umbrella.
                     AsOne(Friend("mouse", 30, Pose.Cheer, 1.25f, -430).AtIt().Feels(Feeling.Laughs), LyingPan(90, 95, 760), Guest("🐾🐸", 0, 105, .6f, Pose.Sit)).Moves(-260, 0, .5f, 2)),
                 Other("teddy", 640, Teddy(640, -230)))),
-            new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("teddy", -660, Teddy(-660, -230)),
+            new("Four friends can sit on it.", "sofa", View(Place.Garden, Mood.Rain, 1.2f, 190, 60, Other("teddy", -660, Teddy(-660, -230)),
                 Spot("sofa", 30, -130, 660, 480, Sofa(30, -180),
                     AsOne([Near("sofa", 30, -190, 1020), .. new[] { "bear", "rabbit", "panda", "fox" }
                         .Select((who, i) => Friend(who, -265 + i * 195, Pose.Sit, .85f, -260).Feels(Feeling.Laughs))])),
                 Other("lamp", 680, Lamp(680, -210)))),
-            new("He's brown and soft, and he wants a hug.", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
+            new("He's brown and soft, and he wants a hug.", "teddy", View(Place.Garden, 1.8f, Mood.Rain, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
                 Other("television", 680, Tv(680, -210)))),
             new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Box(0, 0, 1960, 1120, 0, "#0B1030B0"), Other("teddy", -720, Teddy(-720, -230)),

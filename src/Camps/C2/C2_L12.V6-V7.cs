@@ -21,21 +21,19 @@ public sealed partial class C2_L12
     internal static void PaintParcel() => Sprite.Paint("flat parcel", () =>
         [Box(0, 0, 540, 540, 30, "#6FB7FF", "#3F8FE8"), Box(0, 0, 80, 540, 0, "#FFE27A", "#F2B53A"), Box(0, 0, 540, 80, 0, "#FFE27A", "#F2B53A"), Oval(0, 0, 130, 130, "#FFF3B8", "#F2B53A")]);
 
-    static Node Snow(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Snow), zoom, x, 60, with);
-
     public Node V6() => TalkInPictures(
-        Snow(1.2f, 0, PipsHouse(0, 0, .86f, open: true), Friend("fox", -640, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 620, Pose.Laugh, 1.3f, NearFeet)),
-        ("pip", "This is my house. What shape is the door?", Snow(1.1f, 0, PipsHouse(-170, 0, .86f), Friend("pip", 560, Pose.Point, 1.5f, NearFeet))),
+        View(Place.Snow, 1.2f, 0, 60, PipsHouse(0, 0, .86f, open: true), Friend("fox", -640, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 620, Pose.Laugh, 1.3f, NearFeet)),
+        ("pip", "This is my house. What shape is the door?", View(Place.Snow, 1.1f, 0, 60, PipsHouse(-170, 0, .86f), Friend("pip", 560, Pose.Point, 1.5f, NearFeet))),
         // He tries it out.
-        ("fox", "The door is a rectangle.", Snow(1.9f, 200, PipsHouse(-300, 380, 2), Friend("fox", 400, Pose.Point, 1.6f, -560).Feels(Feeling.Proud))),
-        ("pip", "Yes! And what shape is the window?", Snow(1.3f, -200, PipsHouse(360, 0, .86f), Friend("pip", -430, Pose.PointUp, 1.6f, NearFeet).FacingRight())),
-        ("fox", "The window is a circle.", Snow(2.2f, 0, PipsHouse(-250, -120, 2.3f), Friend("fox", 560, Pose.Cheer, 1.45f, -560))),
-        ("pip", "I have two triangles. Where are they?", Snow(1.4f, 100, PipsHouse(560, -40, .8f), Friend("fox", -560, Pose.Think, 1.35f, NearFeet).FacingRight(), Friend("pip", -60, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Laughs))),
+        ("fox", "The door is a rectangle.", View(Place.Snow, 1.9f, 200, PipsHouse(-300, 380, 2), Friend("fox", 400, Pose.Point, 1.6f, -560).Feels(Feeling.Proud))),
+        ("pip", "Yes! And what shape is the window?", View(Place.Snow, 1.3f, -200, 60, PipsHouse(360, 0, .86f), Friend("pip", -430, Pose.PointUp, 1.6f, NearFeet).FacingRight())),
+        ("fox", "The window is a circle.", View(Place.Snow, 2.2f, 0, 60, PipsHouse(-250, -120, 2.3f), Friend("fox", 560, Pose.Cheer, 1.45f, -560))),
+        ("pip", "I have two triangles. Where are they?", View(Place.Snow, 1.4f, 100, PipsHouse(560, -40, .8f), Friend("fox", -560, Pose.Think, 1.35f, NearFeet).FacingRight(), Friend("pip", -60, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Laughs))),
         // From up there the snow comes down.
-        ("fox", "One is the roof.", Snow(1.6f, -100, PipsHouse(0, -430, 1.25f), Friend("fox", -620, Pose.PointUp, 1.3f, NearFeet).FacingRight(),
+        ("fox", "One is the roof.", View(Place.Snow, 1.6f, -100, PipsHouse(0, -430, 1.25f), Friend("fox", -620, Pose.PointUp, 1.3f, NearFeet).FacingRight(),
             Near("snow", 300, 380, 330).Moves(330, -300, .5f, .5f).Sounds("fx:bounce", 1), Friend("🐦", 0, Pose.Sit, .6f, 215).Floating())),
         ("fox laughs", "And one is … your nose, Pip!",
-            Snow(2.4f, 100, Friend("pip", 230, Pose.Shoulders, 2.6f, -960).Feels(Feeling.Surprised).Behind(Stroke("M -58 -40 L 58 -40 L 0 62 Z", 15, "#F23B4E").Wobbles(12, .6f), .13f, .1f), Friend("fox", -560, Pose.Laugh, 1.5f, -560))));
+            View(Place.Snow, 2.4f, 100, 60, Friend("pip", 230, Pose.Shoulders, 2.6f, -960).Feels(Feeling.Surprised).Behind(Stroke("M -58 -40 L 58 -40 L 0 62 Z", 15, "#F23B4E").Wobbles(12, .6f), .13f, .1f), Friend("fox", -560, Pose.Laugh, 1.5f, -560))));
 
     // Panda has guests, and each shape is something that he gives away.
     public Node V7()

@@ -9,19 +9,18 @@ public sealed partial class C2_L14
     {
         static Node Behind(Node? who, Place place, Mood hour, Node ground, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, [who, ground, .. with]);
         static Node Waits(string who, Pose pose, float x = -120) => Friend(who, x, pose, 1.5f / Role.Of(who).Size, -520).FacingRight();
-        static Node Now(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.6f, 200, 60, with);
         Node[] Things(string left, string middle, string right, string answer) =>
             [.. new[] { left, middle, right }.Select((name, i) => Food(name, -400 + i * 560, 440, name == answer ? AsOne() : null))];
 
         var quiz = AskOnPages(Place.Garden, "pip",
             new QuestionPage("Take off its green coat. It's yellow!", "corn", Behind(Waits("pip", Pose.Think), Place.Garden, Mood.Day, Bed(), Things("onion", "corn", "herb", "corn")))
-                .Then(Now(Place.Garden, Mood.Day, WithFace(Corn, 100, -30, 960, 0, .08f).Trembles(.3f),
+                .Then(View(Place.Garden, 1.6f, 200, WithFace(Corn, 100, -30, 960, 0, .08f).Trembles(.3f),
                     Pic("🍃", -200, 0, 330).Moves(-430, 230, .1f, .8f).Turns(-200, .1f, 1), Pic("🍃", 400, 0, 330).Moves(650, 200, .1f, .8f).Turns(200, .1f, 1))),
             new QuestionPage("Fox's eyes are wet. Pip's, too!", "onion", Behind(Waits("fox", Pose.Eyes), Place.Kitchen, Mood.Day, Table(), Things("potato", "pot", "onion", "onion")))
-                .Then(Now(Place.Kitchen, Mood.Day, Friend("fox", -360, Pose.Cry, 1.3f, -460).FacingRight(), Friend("pip", 640, Pose.Cry, 1.4f, -460),
+                .Then(View(Place.Kitchen, 1.6f, 200, Friend("fox", -360, Pose.Cry, 1.3f, -460).FacingRight(), Friend("pip", 640, Pose.Cry, 1.4f, -460),
                     Pic(Sorry, 160, -180, 560).Trembles(.2f))),
             new QuestionPage("Stop, Bear! Your head is in it!", "pot", Behind(Waits("bear", Pose.Think), Place.Market, Mood.Day, Table(), Things("pot", "corn", "potato", "pot")))
-                .Then(Now(Place.Market, Mood.Day, Pic(Legs, 100, -30, 1000).Floating().Wobbles(5, .2f).Wobbles(5, .8f), Friend("🐦", 700, Pose.Cheer, 1.1f, -430))),
+                .Then(View(Place.Market, 1.6f, 200, Pic(Legs, 100, -30, 1000).Floating().Wobbles(5, .2f).Wobbles(5, .8f), Friend("🐦", 700, Pose.Cheer, 1.1f, -430))),
             // There are more of them than one thinks.
             new QuestionPage("We plant it by the red flag.", "potato", Behind(Flag(-110, 20), Place.Farm, Mood.Day, Bed(), Things("soup", "potato", "pot", "potato")))
                 .Then(View(new(Place.Farm), 1.3f, 0, 260, Flag(100, 130), Pic("🌱", 100, 60, 330), Earth(),
@@ -29,25 +28,25 @@ public sealed partial class C2_L14
                         Oval(at.Item1, at.Item2, at.Item3 * 1.1f, at.Item3, "#6B4229", "#54331F"), WithFace(Potato, at.Item1, at.Item2, at.Item3, 0, 0).Wobbles(6, at.Item3 / 400f)))))),
             new QuestionPage("Number twelve wants it. It's hot!", "soup", Behind(AsOne(Waits("panda", Pose.Beg), Twelve(-420, 230)), Place.Street, Mood.Evening, Table(),
                 Things("onion", "corn", "soup", "soup")))
-                .Then(Now(Place.Street, Mood.Evening, Friend("panda", 60, Pose.Drink, 1.6f, -540, TheSoup).FacingRight().Feels(Feeling.Yummy), Twelve(-420, 230))),
+                .Then(View(Place.Street, Mood.Evening, 1.6f, 200, Friend("panda", 60, Pose.Drink, 1.6f, -540, TheSoup).FacingRight().Feels(Feeling.Yummy), Twelve(-420, 230))),
             // Now he has hair again.
             new QuestionPage("It's green, and it's very thin.", "herb", Behind(Waits("grandpa", Pose.Head), Place.Meadow, Mood.Evening, Table("#F2A0B5"),
                 Things("herb", "pot", "potato", "herb")))
-                .Then(Now(Place.Meadow, Mood.Evening, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears(TheHerb, 0).Feels(Feeling.Proud),
+                .Then(View(Place.Meadow, Mood.Evening, 1.6f, 200, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears(TheHerb, 0).Feels(Feeling.Proud),
                     Pic("🦋", 560, 230, 260).Moves(330, 330, .2f, 2))),
             // With these he can't cry.
             new QuestionPage("I have an onion. Where is it?", "onion", Behind(Waits("fox", Pose.Shrug), Place.Kitchen, Mood.Evening, Table(), Things("herb", "onion", "corn", "onion")))
-                .Then(Now(Place.Kitchen, Mood.Evening, Friend("fox", -150, Pose.Cheer, 1.6f, -560).PutsOn("🥽").Feels(Feeling.Laughs), Pic(Sorry, 480, -190, 520))),
+                .Then(View(Place.Kitchen, Mood.Evening, 1.6f, 200, Friend("fox", -150, Pose.Cheer, 1.6f, -560).PutsOn("🥽").Feels(Feeling.Laughs), Pic(Sorry, 480, -190, 520))),
             new QuestionPage("Here you are! Take your spoon.", "soup", Behind(Waits("mei", Pose.Beg), Place.Restaurant, Mood.Evening, Table(), Things("soup", "pot", "onion", "soup")))
                 // It's a spoon for a giant.
-                .Then(Now(Place.Restaurant, Mood.Evening, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic(TheSoup, 420, -220, 760),
+                .Then(View(Place.Restaurant, Mood.Evening, 1.6f, 200, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic(TheSoup, 420, -220, 760),
                     Pic("🥄", 400, 130, 800).Wobbles(6, .2f))),
             new QuestionPage("I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
                 // Somebody else wants some, too.
-                .Then(Now(Place.Beach, Mood.Evening, Friend("rabbit", -230, Pose.Shout, 1.35f, -500).FacingRight(), Pic("🍟", 360, -170, 680),
+                .Then(View(Place.Beach, Mood.Evening, 1.6f, 200, Friend("rabbit", -230, Pose.Shout, 1.35f, -500).FacingRight(), Pic("🍟", 360, -170, 680),
                     Pic("flying-gull", 300, 230, 430).Moves(700, 190, .3f, 2))),
             new QuestionPage("Splash! Everything goes in here.", "pot", Behind(Waits("pip", Pose.Clap), Place.CampSite, Mood.Night, Table("#8A5A3C"), Things("corn", "pot", "soup", "pot")))
-                .Then(Now(Place.CampSite, Mood.Night, Pic("soft light", 150, -200, 1700), Friend("pip", -430, Pose.Cheer, 1.3f, -460).FacingRight(),
+                .Then(View(Place.CampSite, Mood.Night, 1.6f, 200, Pic("soft light", 150, -200, 1700), Friend("pip", -430, Pose.Cheer, 1.3f, -460).FacingRight(),
                     Pic(ThePot, 230, -170, 900).Floating(), Oval(230, -20, 540, 100, "#FFB03A", "#E8701E"),
                     Into(Potato, 60, .1f), Into(Onion, 170, .3f), Into(Corn, 290, .5f), Into(TheHerb, 400, .7f),
                     Pic("💦", 230, 260, 330).Comes(.5f).Sounds("fx:splash", .5f))));

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Fox plays chess with a little bird, from morning to evening.
 public sealed partial class C2_L18
 {
-    static Node InThePark(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour), zoom, x, 40, with);
-
     public Node V1() => Story(
         ([("grandpa", "Good morning, park! Good morning, friends!"), ("grandma", "Good morning! Do you like my fan?")], BehindTheFan()),
         ([("grandpa", "It's a swan! Good morning, swan!")], AcrossTheWater()),
@@ -16,7 +14,7 @@ public sealed partial class C2_L18
         ([("grandma", "I have tea for everyone!"), ("fox", "And a small cup for the bird.")], ABathInTea()))
         .Speaks("🐦", with: "mouse");
 
-    static Node BehindTheFan() => InThePark(Mood.Day, 1.4f, 200,
+    static Node BehindTheFan() => View(Place.Park, 1.4f, 200,
         Friend("fox", -900, Pose.Run, .95f, -380).Moves(-740, -380, 0, 1).Does(Pose.Wave, 1),
         Friend("grandpa", -270, Pose.Wave, 1.15f, -400).FacingRight().Feels(Feeling.Happy),
         Friend("grandma", 480, Pose.Hold, 1.3f, -400).Feels(Feeling.Happy).Looks(-8),
@@ -30,14 +28,14 @@ public sealed partial class C2_L18
         Near("reeds", 860, -300, 620),
         Near("reeds", -860, -330, 560));
 
-    static Node AtTheBoard() => InThePark(Mood.Day, 1.7f, -300,
+    static Node AtTheBoard() => View(Place.Park, 1.7f, -300, 40,
         Friend("grandpa", -590, Pose.Explain, 1.35f, -480).FacingRight().Looks(8, 2),
         Friend("fox", 590, Pose.Promise, 1.35f, -480).Feels(Feeling.Proud),
         NearTable(),
         Pic(Chess, 0, -70, 560).Floating());
 
     // Among the chessmen it is a giant.
-    static Node ALittleBird() => InThePark(Mood.Day, 2, 400,
+    static Node ALittleBird() => View(Place.Park, 2, 400, 40,
         Friend("fox", 430, Pose.Think, 1.7f, -700).Does(Pose.Laugh, 2.2f).Looks(-8, -4),
         NearTable(),
         Pic("♟️", -790, -130, 370),
@@ -45,7 +43,7 @@ public sealed partial class C2_L18
         Pic("♟️", -30, -170, 270));
 
     // It stands on the king.
-    static Node TheKingFalls() => InThePark(Mood.Evening, 1.9f, -200,
+    static Node TheKingFalls() => View(Place.Park, Mood.Evening, 1.9f, -200, 40,
         Friend("fox", 560, Pose.Head, 1.55f, -560).Feels(Feeling.Effort).Does(Pose.Cry, 3),
         NearTable(),
         Pic("♟️", -800, -60, 430),
@@ -53,7 +51,7 @@ public sealed partial class C2_L18
         Pic("🐦", -1200, 400, 470).Moves(-560, 330, .8f, .5f).Moves(-230, 95, 1.6f, .4f).Wobbles(12, 2.2f).Wobbles(12, 3.2f),
         Pic("👑", -230, 700, 190).Moves(-230, 340, 2.4f, .3f));
 
-    static Node ABathInTea() => InThePark(Mood.Evening, 1.4f, 300,
+    static Node ABathInTea() => View(Place.Park, Mood.Evening, 1.4f, 300,
         Friend("grandma", -560, Pose.Hold, 1.3f, -450, Tea).FacingRight().Feels(Feeling.Happy),
         Friend("fox", 590, Pose.Hold, 1.3f, -450, Tea).Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
         NearTable(),

@@ -8,34 +8,33 @@ public sealed partial class C2_L18
     public Node V8()
     {
         const string line = "Good morning, park! Listen, and find them all!";
-        static Node Park(int question, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night), zoom, x, 60, with);
         static Node Who(string name, string who, float x) => Spot(name, x, -150, 380, 560, Friend(who, x, Pose.Stand, 1, NearFeet));
         static Node Bird(float x, float size = .8f) => Spot("bird", x, -240, 320, 360, Friend("🐦", x, Pose.Stand, size, NearFeet));
         Node hot = Friend("grandma", -640, Pose.Stand, 1.05f, NearFeet).Feels(Feeling.Tired), cake = Pic("🍰", -630, -280, 300);
 
         var quiz = By(new C2_L18_V8 { start_str = line, start_clip = Spoken(line) }, () => AskOnPages(Place.Park, "grandpa",
-            new("It has a long neck. It likes cake!", "swan", Park(0, 1.3f, 0, cake, Spot("swan", 60, Pic(TheSwan, 60, -120, 660), new Instead { of = cake }, Pic(TheSwan, 60, -120, 660), Pic("🍰", -230, 130, 260)), Bird(660))),
-            new("Careful, it's hot! Wait a little.", "tea", Park(1, 1.5f, 200, Thing("chess", Chess, -600, 400),
+            new("It has a long neck. It likes cake!", "swan", View(Place.Park, 0 < 4 ? Mood.Day : 0 < 7 ? Mood.Evening : Mood.Night, 1.3f, 0, 60, cake, Spot("swan", 60, Pic(TheSwan, 60, -120, 660), new Instead { of = cake }, Pic(TheSwan, 60, -120, 660), Pic("🍰", -230, 130, 260)), Bird(660))),
+            new("Careful, it's hot! Wait a little.", "tea", View(Place.Park, 1 < 4 ? Mood.Day : 1 < 7 ? Mood.Evening : Mood.Night, 1.5f, 200, Thing("chess", Chess, -600, 400),
                 Spot("tea", 60, Pic(Tea, 60, -170, 520), Pic(Tea, 60, -170, 520), Friend("🐦", 60, Pose.Cheer, .6f, 20).Floating(), Pic("💦", 400, 130, 260).Comes(.2f).Sounds("fx:splash", .2f)), Thing("fan", TheFan, 690, 340))),
-            new("Mei's grandpa is here! Where is he?", "grandpa", Park(2, 1.3f, -200, Who("fox", "fox", -600),
+            new("Mei's grandpa is here! Where is he?", "grandpa", View(Place.Park, 2 < 4 ? Mood.Day : 2 < 7 ? Mood.Evening : Mood.Night, 1.3f, -200, 60, Who("fox", "fox", -600),
                 Spot("grandpa", 60, Friend("grandpa", 60, Pose.Stand, 1.3f, NearFeet), Together("mei", Pose.Hug, "grandpa", 60, 1.2f, NearFeet), Pic("❤️", 60, 380, 170).Comes(.2f)), Who("grandma", "grandma", 690))),
-            new("Do you like chess? Find it!", "chess", Park(3, 1.6f, 100, Thing("tea", Tea, -600, 340),
+            new("Do you like chess? Find it!", "chess", View(Place.Park, 3 < 4 ? Mood.Day : 3 < 7 ? Mood.Evening : Mood.Night, 1.6f, 100, Thing("tea", Tea, -600, 340),
                 Spot("chess", 60, Pic(Chess, 60, -130, 600), Pic(Chess, 60, -130, 600), Friend("🐦", 0, Pose.Cheer, .55f, 130).Floating(), Pic("♟️", 400, -330, 230).Turned(90)), Thing("fan", TheFan, 690, 340))),
-            new("Grandma opens it, and she isn't hot now.", "fan", Park(4, 1.4f, 0, hot, Thing("tea", Tea, -180, 300),
+            new("Grandma opens it, and she isn't hot now.", "fan", View(Place.Park, 1.4f, 4 < 4 ? Mood.Day : 4 < 7 ? Mood.Evening : Mood.Night, hot, Thing("tea", Tea, -180, 300),
                 Spot("fan", 300, Pic(TheFan, 300, -170, 500), new Instead { of = hot }, Friend("grandma", 300, Pose.Hold, 1.3f, NearFeet).Feels(Feeling.Content),
                     Pic(TheFan, 300, -110, 430).Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
-            new("Where do we meet? Read the sign!", "park", Park(5, 1.3f, 200, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
+            new("Where do we meet? Read the sign!", "park", View(Place.Park, 5 < 4 ? Mood.Day : 5 < 7 ? Mood.Evening : Mood.Night, 1.3f, 200, 60, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
                 Spot("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(),
                     Friend("fox", -260, Pose.Wave, .7f, NearFeet), Friend("panda", 370, Pose.Wave, .7f, NearFeet)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A")))),
-            new("Peep! Who is so small, but wins?", "bird", Park(6, 1.5f, -200, Who("fox", "fox", -600),
+            new("Peep! Who is so small, but wins?", "bird", View(Place.Park, 6 < 4 ? Mood.Day : 6 < 7 ? Mood.Evening : Mood.Night, 1.5f, -200, Who("fox", "fox", -600),
                 Spot("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, NearFeet), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130)),
                 Spot("swan", 690, -190, 420, 480, Pic(TheSwan, 690, -190, 460)))),
             new("White wings on the water! It's a …", "swan", View(new(Place.River, Mood.Night), 1.4f, 0, 260, Flat("water", 0, -330, 2000, 560, "#3D6FC4"), Spot("boat", -600, -160, 460, 300, Near("rowing boat", -600, -170, 480)),
                 Spot("swan", 60, Pic(Swims, 60, -110, 640), Pic(Swims, 60, -110, 640).Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()),
                 Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
-            new("Who says: I'm very good? Oh no!", "fox", Park(8, 1.4f, 0, Bird(-600),
+            new("Who says: I'm very good? Oh no!", "fox", View(Place.Park, 1.4f, 8 < 4 ? Mood.Day : 8 < 7 ? Mood.Evening : Mood.Night, Bird(-600),
                 Spot("fox", 60, Friend("fox", 60, Pose.Promise, 1.1f, NearFeet).Feels(Feeling.Proud), Friend("fox", 60, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Cries), Pic(Chess, 430, -270, 330)), Who("grandpa", "grandpa", 700))),
-            new("I have a full cup. What's in it?", "tea", Park(9, 1.6f, 200, Thing("fan", TheFan, -600, 340),
+            new("I have a full cup. What's in it?", "tea", View(Place.Park, 9 < 4 ? Mood.Day : 9 < 7 ? Mood.Evening : Mood.Night, 1.6f, 200, Thing("fan", TheFan, -600, 340),
                 Spot("tea", 60, Pic(Tea, 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.08f, NearFeet, Tea).Feels(Feeling.Yummy), Pic(Tea, -330, -330, 210), Pic(Tea, 430, -330, 210)),
                 Thing("chess", Chess, 690, 400)))));
         quiz.Add(Rope());
@@ -53,7 +52,7 @@ public sealed partial class C2_L18
         return Group($"lantern {i}", x, 332 + x * x / 20000, 0, 0, Pic("soft light", 0, 0, 260), Pic("🏮", 0, 0, 125));
     }
 
-    static Node TheLittleKing() => InThePark(Mood.Night, 1.6f, 200,
+    static Node TheLittleKing() => View(Place.Park, Mood.Night, 1.6f, 200,
         new Confetti(),
         Rope(),
         AsOne(Enumerable.Range(1, 10).Select(Lantern)),

@@ -202,7 +202,7 @@ public sealed partial class C2_L18 : Lesson
                     Pic(Swims, 700, -40, 700).Moves(150, -40, 0, 3),
                     Near("reeds", -790, -270, 640),
                     Near("reeds", 860, -330, 560))),
-                ([("fox", "The bird plays chess.")], InThePark(Mood.Night, 1.7f, 200,
+                ([("fox", "The bird plays chess.")], View(Place.Park, Mood.Night, 1.7f, 200, 40,
                     Friend("fox", 560, Pose.Head, 1.35f, -480).Feels(Feeling.Effort),
                     NearTable(),
                     Pic(Chess, 60, -50, 560).Floating(),

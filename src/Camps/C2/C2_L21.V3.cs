@@ -38,33 +38,31 @@ public sealed partial class C2_L21
         return On(Place.Theatre, Scene(part, Box(0, -200, 2000, 170, 24, "#E0A06A", "#A9704A"), part.introTrans, part.excerciseTrans));
     }
 
-    static Node OnStage(float x, float y, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Theatre), zoom, x, y, there);
-
-    static Node RocksTheStage() => OnStage(0, 0, 1.3f,
+    static Node RocksTheStage() => View(Place.Theatre, 1.3f, 0, 0,
         Plays("fox", -130, 1.6f, -620),
         Sign("guitar", 600, 230, 120).Comes(1),
         Note(-560, 260, .6f, 200));
 
-    static Node MouseApplauds() => OnStage(260, 40, 1.5f,
+    static Node MouseApplauds() => View(Place.Theatre, 1.5f, 260,
         Plays("panda", 160, 1.35f, -420),
         Friend("🐁", -330, Pose.Cheer, .9f, -420),
         Sign("piano", -540, 230, 120).Comes(1),
         Note(620, 300, .6f, 200));
 
-    static Node ABirdSingsAlong() => OnStage(-260, 0, 1.7f,
+    static Node ABirdSingsAlong() => View(Place.Theatre, 1.7f, -260, 0,
         Plays("mei", -260, 1.75f, -760),
         Bird("🐦", 560, -330, 1.1f, Pose.Cheer),
         Sign("violin", 560, 260, 120).Comes(1));
 
     // Bear's hat can't stay.
-    static Node HatsFly() => OnStage(100, 40, 1.4f,
+    static Node HatsFly() => View(Place.Theatre, 1.4f, 100,
         Plays("zarir", -480, 1.5f, -560).FacingRight(),
         Friend("bear", 480, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
         Pic("🎩", 480, 290, 260).Moves(760, 380, .3f, .9f).Turns(70, .3f, .9f),
         Pic("💨", 40, 60, 260).Mirrored().Comes(.3f),
         Sign("trumpet", 60, 330, 110).Comes(1));
 
-    static Node DancesOutOfABasket() => OnStage(0, 0, 1.6f,
+    static Node DancesOutOfABasket() => View(Place.Theatre, 1.6f, 0, 0,
         Plays("mouse", 330, 2, -600),
         Friend("🐍", -430, Pose.Cheer, .95f, -170).FacingRight().Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f),
         Pic("🧺", -430, -240, 480),

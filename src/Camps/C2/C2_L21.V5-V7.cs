@@ -79,8 +79,6 @@ public sealed partial class C2_L21
         Pic("💥", -400, -300, 230).Comes(.2f).Leaves(1.4f),
         Pic("💥", 400, -300, 230).Comes(.2f).Leaves(1.4f));
 
-    static Node Camp(float zoom, float x, Mood mood, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, mood), zoom, x, 40, with);
-
     /// <summary>Keys on which one can walk. Their upper edge is at y.</summary>
     static Node Keys(float y, float wide) => AsOne(
     [
@@ -145,32 +143,32 @@ public sealed partial class C2_L21
         Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, NearFeet), fox = Friend("fox", -620, Pose.Shrug, 1.05f, NearFeet),
             bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150));
         return AskOnPages(Place.CampSite, "snail",
-            new("It's small, and it has a long stick.", "violin", Camp(1.3f, 0, Mood.Evening, mei, Tool("drum", 690),
+            new("It's small, and it has a long stick.", "violin", View(Place.CampSite, 1.3f, Mood.Evening, mei, Tool("drum", 690),
                 Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei puts the violin on her shoulder."),
-            new("Fox plays it, and we all sing.", "guitar", Camp(1.5f, 200, Mood.Evening, fox, Tool("trumpet", 700),
+            new("Fox plays it, and we all sing.", "guitar", View(Place.CampSite, Mood.Evening, 1.5f, 200, fox, Tool("trumpet", 700),
                 Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's."),
             // One of them can't.
-            new("I look like a pencil, and I can sing.", "flute", Camp(1.4f, -200, Mood.Night, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
+            new("I look like a pencil, and I can sing.", "flute", View(Place.CampSite, Mood.Night, 1.4f, -200, Spot("pencil", "✏️", -620, -230, 420), Tool("guitar", 690),
                 Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
-            new("Wake up, Bear! Wake up, everybody!", "trumpet", Camp(1.3f, 0, Mood.Day, bear, Tool("violin", 720),
+            new("Wake up, Bear! Wake up, everybody!", "trumpet", View(Place.CampSite, 1.3f, Mood.Day, bear, Tool("violin", 720),
                 Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!"))
             .After(
-                ([("snail", "This red guitar is Fox's.")], Camp(1.5f, 470, Mood.Evening,
+                ([("snail", "This red guitar is Fox's.")], View(Place.CampSite, Mood.Evening, 1.5f, 470,
                     Friend("rabbit", 720, Pose.Sing, .9f, -330),
                     Friend("pip", 420, Pose.Sing, 1, -400),
                     Plays("fox", -260, 1.5f, -500))),
-                ([("snail", "Mei puts the violin on her shoulder.")], Camp(1.8f, -260, Mood.Night,
+                ([("snail", "Mei puts the violin on her shoulder.")], View(Place.CampSite, Mood.Night, 1.8f, -260, 40,
                     Pic("🌕", -560, 280, 300),
                     Plays("mei", 60, 1.9f, -800),
                     Note(560, 330, .4f, 200))),
                 // The tent flies off, and he lies there.
-                ([("snail", "Good morning! The trumpet is loud!")], Camp(1.5f, -470, Mood.Day,
+                ([("snail", "Good morning! The trumpet is loud!")], View(Place.CampSite, 1.5f, -470,
                     Friend("bear", 420, Pose.SleepInBed, 1, -380).Does(Pose.Ears, 1.2f).Feels(Feeling.Surprised, 1.2f),
                     Near("orange tent", 420, -90, 900).Moves(520, 900, .8f, .9f).Turns(-40, .8f, .9f),
                     Plays("zarir", -540, 1.4f, -560).FacingRight(),
                     Pic("💨", -60, 60, 260).Mirrored().Comes(.5f).Leaves(1.8f))),
                 // Even a snake comes out of its basket and dances.
-                ([("snail", "Blow, Mouse! It's a flute.")], Camp(1.7f, 0, Mood.Evening,
+                ([("snail", "Blow, Mouse! It's a flute.")], View(Place.CampSite, Mood.Evening, 1.7f, 0, 40,
                     Plays("mouse", -360, 2, -620).FacingRight(),
                     Friend("🐍", 480, Pose.Cheer, .9f, -170).Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f),
                     Pic("🧺", 480, -240, 470))));

@@ -146,13 +146,12 @@ public sealed partial class C3_L01 : Lesson
         ];
         // He tries each toy before the shop, and only the last one can carry him.
         static Node Fox(float x, Pose pose, float size = 1.3f, float y = -430) => Friend("fox", x, pose, size, y);
-        static Node Outside(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 40, with);
         Node[] tried =
         [
-            Outside(Place.Street, Mood.Day, 200, AsOne(Cord("#FFF6E6", 8, new(90, 40), new(160, 190)), Pic("🎈", 170, 290, 380)).Bobs(0, 60, .2f).Bobs(0, 60, 1), Fox(-40, Pose.PointUp).FacingRight().Feels(Feeling.Happy)),
-            Outside(Place.Hills, Mood.Day, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
-            Outside(Place.Park, Mood.Day, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic(Plane, -700, 130, 460).Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Comes(.9f)),
-            Outside(Place.Hills, Mood.Evening, 0, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
+            View(Place.Street, 1.5f, 200, AsOne(Cord("#FFF6E6", 8, new(90, 40), new(160, 190)), Pic("🎈", 170, 290, 380)).Bobs(0, 60, .2f).Bobs(0, 60, 1), Fox(-40, Pose.PointUp).FacingRight().Feels(Feeling.Happy)),
+            View(Place.Hills, 1.5f, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
+            View(Place.Park, 1.5f, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic(Plane, -700, 130, 460).Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Comes(.9f)),
+            View(Place.Hills, 1.5f, Mood.Evening, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
             View(new(Place.Hills, Mood.Evening), 2, 0, -500,
                 AsOne(Fox(-250, Pose.PointUp, .95f, -440).Floating().FacingRight().Feels(Feeling.Happy), Pic(Helicopter, 90, 250, 560)).At(-160, -260).Moves(0, 20, .1f, 1.6f),
                 Near("cloud", -760, -400, 760), Near("long cloud", 640, -450, 1000)),

@@ -7,7 +7,6 @@ public sealed partial class C3_L03
 {
     public Node V5()
     {
-        static Node Forest(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Forest, hour), 1.3f, -200, 60, with);
         static Node Twig() => Stroke("M 400 0 C 560 -30 760 30 1000 -10", 50, "#9A6A4C", "#6E4434").At(0, -60);
         static Node Stump() => AsOne(
             Box(660, -250, 330, 290, 30, "#A9774F", "#6E4434"),
@@ -15,7 +14,7 @@ public sealed partial class C3_L03
             Oval(660, -110, 190, 48, "#DDB079", "#C9975C"),
             Grass(660, -385, 560));
         // Somebody has eaten his nose.
-        static Node Snowman(string mouth, params IEnumerable<IPiece?> with) => Forest(Mood.Snow,
+        static Node Snowman(string mouth, params IEnumerable<IPiece?> with) => View(Place.Forest, Mood.Snow, 1.3f, -200, 60,
         [
             Oval(650, -330, 660, 520, "#FFFFFF", "#C9D8F2"),
             Oval(650, 120, 560, 540, "#FFFFFF", "#C9D8F2"),
@@ -28,11 +27,11 @@ public sealed partial class C3_L03
             ("n", Taught("nest", "n, n, nest!")),
             ("N", new("nose", "👃", "n, n, nose!", "")),
             ("n", new("nut", "walnut", "n, n, nut!", ""))).In(
-                (Forest(Mood.Rain, Twig(), Friend("🐦", 600, Pose.Stand, .9f, -45).Floating().Feels(Feeling.Sad), Pic("🥚", 800, 20, 150)),
-                    Forest(Mood.Day, Friend("🐦", 660, Pose.Cheer, .7f, 170).Floating())),
+                (View(Place.Forest, Mood.Rain, 1.3f, -200, 60, Twig(), Friend("🐦", 600, Pose.Stand, .9f, -45).Floating().Feels(Feeling.Sad), Pic("🥚", 800, 20, 150)),
+                    View(Place.Forest, 1.3f, -200, 60, Friend("🐦", 660, Pose.Cheer, .7f, 170).Floating())),
                 (Snowman("M -90 20 Q 0 -40 90 20", Friend("🐇", 740, Pose.Eat, .9f, -400, "🥕")),
                     Snowman("M -110 -10 Q 0 70 110 -10", Friend("🐇", 830, Pose.Cheer, .7f, -400))),
-                (Forest(Mood.Evening, Stump(), Friend("🐿️", 660, Pose.Sit, .9f, -110).Floating().Feels(Feeling.Hungry)),
-                    Forest(Mood.Evening, Stump(), Friend("🐿️", 660, Pose.Cheer, .6f, 250).Floating())));
+                (View(Place.Forest, Mood.Evening, 1.3f, -200, 60, Stump(), Friend("🐿️", 660, Pose.Sit, .9f, -110).Floating().Feels(Feeling.Hungry)),
+                    View(Place.Forest, Mood.Evening, 1.3f, -200, 60, Stump(), Friend("🐿️", 660, Pose.Cheer, .6f, 250).Floating())));
     }
 }

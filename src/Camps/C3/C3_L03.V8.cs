@@ -9,33 +9,32 @@ public sealed partial class C3_L03
 
     public Node V8()
     {
-        static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.3f, x, 40, with);
         Node sad = Friend("🐦", -640, Pose.Stand, 1, Feet).Feels(Feeling.Tired), alone = Friend("🐔", -600, Pose.Stand, 1.2f, Feet);
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Farm, "grandma",
             // She carries it on her back.
-            new("My mum says baa. Who am I?", "lamb", There(Place.Meadow, Mood.Day, 0, Thing("puppy", puppy, -640, 330), Thing("calf", calf, 640, 360),
+            new("My mum says baa. Who am I?", "lamb", View(Place.Meadow, 1.3f, Mood.Day, Thing("puppy", puppy, -640, 330), Thing("calf", calf, 640, 360),
                 Thing("lamb", lamb, 0, 380, Friend(Lamb, -1300, Pose.Stand, 1.6f, Feet).FacingRight().Moves(0, Feet, .1f, .6f), Friend(Lamb, 60, Pose.Cheer, .6f, Feet).Moves(-40, 110, .6f, .4f)))),
-            new("My mum gives you milk. Who am I?", "calf", There(Place.Farm, Mood.Day, 200, Thing("kitten", kitten, -600, 330), Thing("chick", TheChick, 40, 290),
+            new("My mum gives you milk. Who am I?", "calf", View(Place.Farm, 1.3f, 200, Thing("kitten", kitten, -600, 330), Thing("chick", TheChick, 40, 290),
                 Thing("calf", calf, 600, 420, Pic("🍼", 600, 60, 560).Turned(-20).Comes(.1f), Pic(calf, 560, -211, 420)))),
             // The mouse is larger.
-            new("I want to catch a mouse one day. Who am I?", "kitten", There(Place.LivingRoom, Mood.Evening, 0, Thing("lamb", lamb, 600, 340), Thing("chick", TheChick, 60, 290),
+            new("I want to catch a mouse one day. Who am I?", "kitten", View(Place.LivingRoom, 1.3f, Mood.Evening, Thing("lamb", lamb, 600, 340), Thing("chick", TheChick, 60, 290),
                 Thing("kitten", kitten, -560, 380, Friend("🐁", -1200, Pose.Stand, 1.9f, Feet).FacingRight().Moves(-660, Feet, .1f, .6f), Pic(kitten, -480, -229, 380).Moves(-300, 0, .6f, .3f).Moves(-160, -229, .9f, .3f)))),
-            new("I'm little, and I run after balls. Woof!", "puppy", There(Place.Playground, Mood.Day, -100, Thing("lamb", lamb, -620, 340), Thing("kitten", kitten, 660, 330),
+            new("I'm little, and I run after balls. Woof!", "puppy", View(Place.Playground, 1.3f, -100, Thing("lamb", lamb, -620, 340), Thing("kitten", kitten, 660, 330),
                 Thing("puppy", puppy, 20, 390, Pic("🔴", -900, -210, 380).Moves(60, -230, .1f, .8f), Friend("🐕", 60, Pose.Cheer, .75f, -400).Moves(60, -60, .7f, .3f).Meant()))),
-            new("I'm yellow, and I was in an egg. Who am I?", "chick", There(Place.Hills, Mood.Day, 100, Thing("puppy", puppy, -640, 340), Thing("lamb", lamb, 660, 340),
+            new("I'm yellow, and I was in an egg. Who am I?", "chick", View(Place.Hills, 1.3f, 100, Thing("puppy", puppy, -640, 340), Thing("lamb", lamb, 660, 340),
                 Thing("chick", TheChick, 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend(TheChick, -1000 + i * 60, Pose.Run, .75f, Feet).FacingRight().Moves(-400 + i * 210, Feet, .1f, .9f)))))),
-            new("It's a little bed in a tree. What is it?", "nest", There(Place.Forest, Mood.Evening, -200, sad, Near("oak", 260, 60, 1000), Thing("house", "🏠", -240, 380), Thing("bucket", "🪣", 800, 300),
+            new("It's a little bed in a tree. What is it?", "nest", View(Place.Forest, Mood.Evening, 1.3f, -200, sad, Near("oak", 260, 60, 1000), Thing("house", "🏠", -240, 380), Thing("bucket", "🪣", 800, 300),
                 Spot("nest", 260, 110, 400, 380, Pic(Nest, 260, 110, 400), Pic(Nest, 260, 110, 400), new Instead { of = sad },
                     Friend("🐦", -640, Pose.Fly, .8f, Feet).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Comes(1.1f)))),
             // Her house is much too small for her.
-            new("My mum is a big dog. Who am I?", "puppy", There(Place.Garden, Mood.Evening, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
+            new("My mum is a big dog. Who am I?", "puppy", View(Place.Garden, Mood.Evening, 1.3f, 200, Thing("calf", calf, -620, 370), Thing("chick", TheChick, 700, 290),
                 Spot("puppy", 60, -170, 460, 480, AsOne(Pic("🏠", 60, -130, 560), Pic(puppy, -60, -260, 280)),
                     Friend("🐕", 60, Pose.Cheer, 1.5f, -330).Bobs(0, 60, .2f), Pic("🏠", 60, -230, 380), Pic(puppy, -330, -270, 280).Bobs(0, 50, .4f).Bobs(0, 50, 1)))),
-            new("I'm the cow's baby. Who am I?", "calf", There(Place.River, Mood.Day, 0, Thing("lamb", lamb, -640, 340), Thing("kitten", kitten, 640, 330),
+            new("I'm the cow's baby. Who am I?", "calf", View(Place.River, 1.3f, Mood.Day, Thing("lamb", lamb, -640, 340), Thing("kitten", kitten, 640, 330),
                 Thing("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Feet)))),
-            new("I say cluck, and I have a little chick. Who am I?", "hen", There(Place.Farm, Mood.Rain, -200, Thing("cat", "🐈", 60, 430), Thing("cow", "🐄", 650, 480),
+            new("I say cluck, and I have a little chick. Who am I?", "hen", View(Place.Farm, Mood.Rain, 1.3f, -200, Thing("cat", "🐈", 60, 430), Thing("cow", "🐄", 650, 480),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Feet), Friend(TheChick, -900, Pose.Run, .65f, Feet).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
-            new("Knock, knock! Somebody is inside. What is it?", "egg", There(Place.Farm, Mood.Evening, 0, Pic("hay", 0, -300, 620), Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
+            new("Knock, knock! Somebody is inside. What is it?", "egg", View(Place.Farm, 1.3f, Mood.Evening, Pic("hay", 0, -300, 620), Thing("nut", "walnut", -620, 330), Thing("stone", "🪨", 640, 360),
                 Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430), Pic("🥚", 0, -90, 430).Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
         return WithCounter(quiz, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }

@@ -140,7 +140,6 @@ public sealed partial class C3_L04
     public Node V3()
     {
         const float x = 670;
-        static Node There(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.4f, -200, 60, with);
         var scene = Tracing(
             ("t", Taught("taxi", "t, t, taxi!")),
             ("T", Taught("truck", "t, t, truck!")),
@@ -149,11 +148,11 @@ public sealed partial class C3_L04
         scene["reward"].Opacity = 0;
         return scene.In(
             // Who is wet, tired or late gets what is needed.
-            (There(new(Place.Street, Mood.Rain), Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200)),
-                There(new(Place.Street, Mood.Rain), AsOne(Pic(Taxi, 0, 0, 620), Driver("bear", -52, 68, 90), Driver("mei", 89, 68, 90)).At(x - 20, -160))),
-            (There(new(Place.Hills, Mood.Night), Friend("panda", x - 20, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired)),
-                There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400), Friend("panda", x + 80, Pose.SitOnTheGround, .55f, 70), Car("Bear's truck", x - 10, -400, 590))),
-            (There(new(Place.Station), Friend("bear", x, Pose.Think, 1, -400).Feels(Feeling.Bored), Pic("🧳", x + 200, -320, 200)),
-                There(new(Place.Station), Pic("🚂", x - 10, -140, 590), Driver("bear", x + 114, -40, 100))));
+            (View(Place.Street, Mood.Rain, 1.4f, -200, Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200)),
+                View(Place.Street, Mood.Rain, 1.4f, -200, AsOne(Pic(Taxi, 0, 0, 620), Driver("bear", -52, 68, 90), Driver("mei", 89, 68, 90)).At(x - 20, -160))),
+            (View(Place.Hills, Mood.Night, 1.4f, -200, Friend("panda", x - 20, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired)),
+                View(Place.Hills, Mood.Night, 1.4f, -200, Pic("🛏️", x + 50, 70, 400), Friend("panda", x + 80, Pose.SitOnTheGround, .55f, 70), Car("Bear's truck", x - 10, -400, 590))),
+            (View(Place.Station, 1.4f, -200, Friend("bear", x, Pose.Think, 1, -400).Feels(Feeling.Bored), Pic("🧳", x + 200, -320, 200)),
+                View(Place.Station, 1.4f, -200, Pic("🚂", x - 10, -140, 590), Driver("bear", x + 114, -40, 100))));
     }
 }

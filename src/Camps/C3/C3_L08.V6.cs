@@ -17,8 +17,6 @@ public sealed partial class C3_L08
         ($"{girl} laughs", "Ha, ha! One, two, three!", ThroughTheNight()))
         .Speaks(girl, with: "mei");
 
-    static Node Night(float zoom, float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Castle, Mood.Night), zoom, x, y, there);
-
     static Node Bush(float x, float y, float size) => Near("bush", x, y, size).Lit(moonlight);
 
     // Of him only the tail is seen.
@@ -29,13 +27,13 @@ public sealed partial class C3_L08
         Princess(-430, Pose.Beckon, 1.25f, y: -420).Feels(Feeling.Worried),
         Near("castle", -430, -290, 2900).Lit(moonlight));
 
-    static Node OutOfTheBush() => Night(2.2f, 500, -100,
+    static Node OutOfTheBush() => View(Place.Castle, Mood.Night, 2.2f, 500, -100,
         Friend("fox", 60, Pose.Cheer, 1.7f, -560).Feels(Feeling.Surprised),
         Bush(60, -400, 1400),
         Friend("🦔", -660, Pose.Stand, .8f, -330).Feels(Feeling.Surprised));
 
     // What stands on the wall behind him is a dragon indeed.
-    static Node HisShadow() => Night(2.6f, 900, 230,
+    static Node HisShadow() => View(Place.Castle, Mood.Night, 2.6f, 900, 230,
         Pic(Silhouette(TheDragon, "#120C38B0"), 420, 30, 1000).Floating(),
         Friend("fox", 80, Pose.Think, .9f, -360).Looks(8, 8),
         Princess(-580, Pose.Point, 1.5f, y: -640));
@@ -51,16 +49,16 @@ public sealed partial class C3_L08
         Pic("🎂", 250, 50, 620).Floating(),
         Near("castle", -40, -410, 3400).Lit(moonlight));
 
-    static Node HungryFox() => Night(1.9f, 560, 0,
+    static Node HungryFox() => View(Place.Castle, Mood.Night, 1.9f, 560, 0,
         Friend("fox", 0, Pose.Cheer, 1.8f, -760).Feels(Feeling.Hungry).Looks(-5, 8),
         Friend("mouse", 620, Pose.Hold, 1, -350, "🍽️").Feels(Feeling.Surprised));
 
-    static Node ThroughTheNight() => Night(1.2f, 0, 40,
+    static Node ThroughTheNight() => View(Place.Castle, 1.2f, Mood.Night,
         Princess(-690, Pose.Cheer, .85f, y: -340).Feels(Feeling.Laughs),
         Friend("fox", 660, Pose.Cheer, .85f).Feels(Feeling.Hungry).Looks(-8, 8),
         Pic("🎂", -560, 160, 420).Turns(-40, .1f, 2).Moves(-60, 230, .1f, 1.6f).Moves(520, 130, 1.9f, 1.2f));
 
-    static Node InTheCream() => Night(1.8f, 300, 40,
+    static Node InTheCream() => View(Place.Castle, Mood.Night, 1.8f, 300, 40,
         Friend("fox", 200, Pose.Hold, 1.5f, -520, Ring).Behind(Pic("cream", 0, 0, 0), .1f, .75f).Feels(Feeling.Happy),
         Pic("✨", 330, -120, 170).Comes(.4f),
         Princess(-440, Pose.Clap, 1.2f, y: -430).Feels(Feeling.Laughs));

@@ -7,8 +7,6 @@ public sealed partial class C3_L08
         Pic("blowing-cloud", 0, 0, size),
         wears is null ? null : Pic(wears, -.08f * size, .42f * size, .4f * size));
 
-    static Node AtTheCastle(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Castle, hour), zoom, x, 60, there);
-
     static Node InTheHall(params IEnumerable<IPiece?> there) => Page(Place.Castle, [Hall("#FFEBD2"), Near("castle window", -560, 170, 700), .. there]);
 
     public Node V8()
@@ -16,7 +14,7 @@ public sealed partial class C3_L08
         Node bare = Princess(-720, Pose.Shrug, 1.1f, crowned: false, y: -400), cries = Princess(-720, Pose.Head, 1.1f, crowned: false, y: -400), asks = Princess(-720, Pose.Beckon, 1.1f, y: -400),
             bored = Friend("fox", -720, Pose.Think, 1.1f, -400).FacingRight(), hatted = Friend("zarir", -720, Pose.Stand, 1.1f, -400, wears: "🎩").FacingRight();
         return WithCounter(AskOnPages(Place.Castle, "pip",
-            new("She has a crown and a purple dress.", "princess", AtTheCastle(1.3f, 200, Mood.Day,
+            new("She has a crown and a purple dress.", "princess", View(Place.Castle, 1.3f, 200, 60,
                 Wind(-660, 130, 420),
                 Who("🐈", -260, .95f),
                 Who("princess", 250, 1.2f, Princess(250, Pose.Head, 1.2f, crowned: false, y: -400).Feels(Feeling.Surprised), Pic(Crown, 250, 250, 300).Moves(-660, 330, .2f, .9f).Turns(-360, .2f, .9f)),
@@ -32,13 +30,13 @@ public sealed partial class C3_L08
                 Who("🐈", -280, .95f),
                 Who("dragon", 310, 1.3f, Friend(TheDragon, 310, Pose.Fly, 1.35f, -330).Floating().Moves(130, -250, .1f, .6f), Wind(760, 260, 330)),
                 Who("mouse", 790, .9f))),
-            new("Give me your hand! It's for your finger.", "ring", AtTheCastle(1.6f, 260, Mood.Evening,
+            new("Give me your hand! It's for your finger.", "ring", View(Place.Castle, Mood.Evening, 1.6f, 260,
                 asks,
                 Thing("crown", -230, 400),
                 Thing("ring", 250, 560, new Instead { of = asks }, Princess(-720, Pose.Laugh, 1.1f, y: -400),
                     Friend(TheDragon, 250, Pose.Sit, 1.35f, -400).Feels(Feeling.Proud), Pic(Ring, 250, -150, 560).Floating().Grows(.5f, .1f, .5f).Moves(190, 300, .1f, .5f)),
                 Thing("wand", 790, 420))),
-            new("Wave it three times. Magic!", "wand", AtTheCastle(1.4f, -100, Mood.Night,
+            new("Wave it three times. Magic!", "wand", View(Place.Castle, Mood.Night, 1.4f, -100,
                 Wind(-640, 60, 480, "🎩"),
                 Thing("wand", -60, 560, Pic(Wand, -60, -160, 560).Floating().Turns(-30, 0, .25f).Turns(20, .25f, .25f).Turns(0, .5f, .25f),
                     AsOne(SideBySide(3, 250).Select((x, i) => Friend("🐇", -620, Pose.Jump, .7f, 100).Floating().Appears(.3f + i * .3f).Moves(130 + x, 130 - i % 2 * 130, .3f + i * .3f, .5f).Sounds("fx:pop", .3f + i * .3f)))),
@@ -49,7 +47,7 @@ public sealed partial class C3_L08
                 Spot("house", -330, -190, 400, 420, Near("cottage", -330, -190, 480)),
                 Spot("castle", 300, -30, 800, 560, Near("castle", 300, -60, 1000), Friend(TheDragon, 300, Pose.Cheer, 1.2f, -170).Moves(300, -10, .1f, .5f), Near("castle", 300, -60, 1000)),
                 Spot("tent", 830, -260, 260, 260, Pic("⛺", 830, -260, 330)))),
-            new("You can't see it, but your hat flies away.", "wind", AtTheCastle(1.5f, 200, Mood.Rain,
+            new("You can't see it, but your hat flies away.", "wind", View(Place.Castle, Mood.Rain, 1.5f, 200,
                 hatted,
                 Who("🐈", -300, .95f),
                 Spot("wind", 270, 60, 620, 520, Wind(270, 60, 640), Wind(270, 60, 640, "🎩").Moves(180, 60, .1f, .3f).Moves(270, 60, .5f, .5f).Sounds("fx:whoosh", .1f),

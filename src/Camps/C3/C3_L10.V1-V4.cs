@@ -2,8 +2,6 @@ namespace Kestova.Camps;
 
 public sealed partial class C3_L10
 {
-    static Node Park(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, hour), zoom, x, y, with);
-
     static Node Shoe(float x, float y, float size) => Pic(shoe, x, y, size);
 
     /// <summary>Upside down, so that everything falls out of it.</summary>
@@ -11,13 +9,13 @@ public sealed partial class C3_L10
 
     public Node V1() => PictureForEachLine.Story(
         [
-            ("fox", "Ouch! I have sand in my shoes!", Park(Mood.Day, 1.5f, 200, 40,
+            ("fox", "Ouch! I have sand in my shoes!", View(Place.Park, 1.5f, 200,
                 Sand(200, -400, 1500, 260),
                 Friend("fox", -260, Pose.SitOnTheGround, 1.6f, -480).FacingRight().Feels(Feeling.Surprised),
                 EmptiedShoe(160, -30, 440),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic(TheSand, 260 + i * 37 % 90, -140, 70).Moves(330 + i * 37 % 90, -300, i * .25f, .5f).Leaves(i * .25f + .5f))),
                 Pic(TheSand, 500, -300, 500).Grows(.4f, 0, .01f).Grows(1, .3f, 2.4f))),
-            ("pip", "Take them off, Fox! Let's build a castle!", Park(Mood.Day, 1.25f, -160, 60,
+            ("pip", "Take them off, Fox! Let's build a castle!", View(Place.Park, 1.25f, -160, 60,
                 Sand(100, -360, 1700, 260),
                 Pic(TheSand, 230, -190, 900),
                 Friend("pip", 230, Pose.PointUp, 1, -75),
@@ -26,12 +24,12 @@ public sealed partial class C3_L10
                 Shoe(-420, -330, 200).Moves(-560, 400, .9f, .7f).Turns(-360, .9f, 1.2f).Moves(-330, -420, 1.6f, .5f))),
         ],
         [
-            ("pip", "Where is my bucket?", Park(Mood.Day, 1.3f, 100, 60,
+            ("pip", "Where is my bucket?", View(Place.Park, 1.3f, 100, 60,
                 Slide(520, 60, 720),
                 Pic(Bucket, 450, -180, 170),
                 Sand(-200, -430, 1500, 220),
                 Friend("pip", -380, Pose.Think, 1.7f, -560).Looks(-8, 4))),
-            ("fox", "Under the slide! Here it is.", Park(Mood.Day, 1.8f, -300, 60,
+            ("fox", "Under the slide! Here it is.", View(Place.Park, 1.8f, -300,
                 Pic(Bucket, 150, -260, 340).Wobbles(9, .5f),
                 Pic("snail laughs", 150, -60, 220).Comes(1),
                 Slide(60, 130, 1500),
@@ -39,30 +37,30 @@ public sealed partial class C3_L10
                 Pic("tufts", -560, -400, 900))),
         ],
         [
-            ("fox", "Sand, sand, and more sand!", Park(Mood.Day, 1.4f, 200, 60,
+            ("fox", "Sand, sand, and more sand!", View(Place.Park, 1.4f, 200,
                 InSocks(Friend("fox", -560, Pose.Cheer, 1.2f, -420)).FacingRight().Feels(Feeling.Laughs),
                 Scenic.Cord("#F2CD84", 64, new(-180, 150), new(-80, 190), new(20, 180), new(110, 120), new(180, 20), new(230, -120)),
                 Pic(Bucket, -225, 150, 330).Turned(-70).Wobbles(6, 0).Wobbles(6, .8f),
                 Friend("pip", 380, Pose.Cheer, 1, -215).Feels(Feeling.Surprised),
                 // Only her head is left.
                 Pic(TheSand, 380, -220, 1200))),
-            ("pip", "What a beautiful castle!", Park(Mood.Evening, 1.6f, 0, -160,
+            ("pip", "What a beautiful castle!", View(Place.Park, Mood.Evening, 1.6f, 0, -160,
                 Sand(60, -420, 1700, 260),
                 Pic(finished, 200, 60, 1050),
                 Friend("pip", -460, Pose.Clap, .9f, -420).Feels(Feeling.Happy))),
         ],
         [
-            ("snail", "Whee! I can slide, too!", Park(Mood.Evening, 1.7f, 260, -200,
+            ("snail", "Whee! I can slide, too!", View(Place.Park, Mood.Evening, 1.7f, 260, -200,
                 Slide(-60, 60, 1500),
                 Friend("snail", -100, Pose.Cheer, 1, 100).FacingRight().Feels(Feeling.Laughs).Moves(320, -285, .2f, 2))),
-            ("fox", "Oh no! Look out! A stone!", Park(Mood.Evening, 1.4f, -100, 60,
+            ("fox", "Oh no! Look out! A stone!", View(Place.Park, Mood.Evening, 1.4f, -100,
                 Sand(330, -400, 1200, 240),
                 Pic(finished, 480, -60, 700),
                 InSocks(Friend("fox", -640, Pose.Cheer, 1.1f, -400)).Feels(Feeling.Scared),
                 Pic(Stone, -330, 400, 330).Moves(130, 130, .2f, 1.2f).Turns(-400, .2f, 1.2f))),
         ],
         [
-            ("pip", "My castle! Now it's a big hole.", Park(Mood.Evening, 1.9f, 0, 420,
+            ("pip", "My castle! Now it's a big hole.", View(Place.Park, Mood.Evening, 1.9f, 0, 420,
                 Sand(0, -200, 1900, 620),
                 Scenic.Oval(130, -190, 1050, 330, "#A9743C", "#7E5228"),
                 // That is all that is left of its towers.
@@ -72,7 +70,7 @@ public sealed partial class C3_L10
                 Pic(TheSand, 330, -290, 300),
                 Pic("🚩", 690, -90, 220).Turned(35),
                 Friend("pip", -600, Pose.Cry, 1.1f, -330))),
-            ("fox", "We have a bucket! Let's make a lake!", Park(Mood.Evening, 1.5f, -200, 160,
+            ("fox", "We have a bucket! Let's make a lake!", View(Place.Park, Mood.Evening, 1.5f, -200, 160,
                 Sand(100, -340, 1800, 420),
                 Scenic.Oval(200, -330, 1050, 240, "#A9743C", "#7E5228"),
                 Lake(200, -330, 1000, 220).Grows(.1f, 0, .01f).Grows(1, .6f, 2),
@@ -81,13 +79,13 @@ public sealed partial class C3_L10
                 Pic("💦", 40, -30, 330).Comes(.5f))),
         ],
         [
-            ("snail", "A lake! I can swim!", Park(Mood.Evening, 2, 100, 300,
+            ("snail", "A lake! I can swim!", View(Place.Park, Mood.Evening, 2, 100, 300,
                 Lake(0, -330, 2300, 760),
                 Friend("🦆", 640, Pose.Cheer, .8f, -130),
                 Friend("snail", -200, Pose.Cheer, 1.7f, -330).FacingRight().Feels(Feeling.Laughs).Moves(60, -330, .2f, 4),
                 Near("swell", -60, -390, 1300),
                 Pic("🛟", -640, -160, 330))),
-            ("fox", "And now I have water in my shoes!", Park(Mood.Night, 1.4f, 0, 60,
+            ("fox", "And now I have water in my shoes!", View(Place.Park, 1.4f, Mood.Night,
                 Lake(0, -420, 1800, 240),
                 InSocks(Friend("fox", -460, Pose.Cheer, 1.3f, -360)).Feels(Feeling.Surprised),
                 InTheShoe(330, -110, 760, Pic("🐠", 200, 160, 330).Bobs(0, 130, .4f, .5f).Bobs(0, 130, 1.8f, .5f)),

@@ -5,14 +5,12 @@ public sealed partial class C3_L10
     // Each word is a picture of its own. Its letter stands about there, and something happens as soon as it is found.
     public Node V5()
     {
-        static Node Sea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), 1.6f, 300, 220, with);
-
         // Told in the middle, and asked beside the letters.
         (string Word, Sprite Picture, string Gap, string Letter, string Line, Func<float, Node> Told, Func<Node> Found)[] words =
             [
                 ("sand", TheSand, "_and", "s", "Sand. I like to play in the sand.",
-                    x => Sea(Mood.Day, Friend("pip", x, Pose.Cheer, 1.3f, -220).Feels(Feeling.Laughs), Pic(TheSand, x, -150, 840)),
-                    () => Sea(Mood.Day, Pic(finished, -430, -20, 720), Friend("pip", -790, Pose.Dance, 1, -380).FacingRight())),
+                    x => View(Place.Beach, 1.6f, 300, 220, Friend("pip", x, Pose.Cheer, 1.3f, -220).Feels(Feeling.Laughs), Pic(TheSand, x, -150, 840)),
+                    () => View(Place.Beach, 1.6f, 300, 220, Pic(finished, -430, -20, 720), Friend("pip", -790, Pose.Dance, 1, -380).FacingRight())),
                 ("nest", "🪺", "ne_t", "s", "Nest. The bird has a nest.",
                     x => View(Place.Garden, 1.6f, 400, 100,Near("bough", x + 60, -260, 1200), Friend("🐦", x, Pose.Sit, 1.2f, 10).Floating(), Pic("🪺", x, -100, 640)),
                     () => View(Place.Garden, 1.6f, 400, 100,Near("bough", -460, -260, 1200), Pic("🪹", -520, -100, 640), Friend("🐦", -320, Pose.Fly, .9f, 90).Floating(),
@@ -22,8 +20,8 @@ public sealed partial class C3_L10
                     () => View(Place.Park, Mood.Evening, 1.5f, 400, 60,Pic(Stone, -360, -190, 460), Friend("fox", -670, Pose.SitOnTheGround, 1.15f, -400).FacingRight().Feels(Feeling.Surprised),
                         Pic("💫", -640, 200, 240).Comes(.1f), Friend("snail", -360, Pose.Cheer, .9f, 10).Floating())),
                 ("bucket", Bucket, "bu_ket", "c", "Bucket. My bucket is blue.",
-                    x => Sea(Mood.Evening, Friend("mouse", x, Pose.Cheer, 1.5f, -160).Floating().Feels(Feeling.Happy), Pic(Bucket, x, -150, 640)),
-                    () => Sea(Mood.Evening, Pic("splash", -330, -230, 500), Pic(Bucket, -660, -220, 460).Turned(80), Friend("mouse", -350, Pose.Cheer, 1.2f, -250).Feels(Feeling.Laughs))),
+                    x => View(Place.Beach, Mood.Evening, 1.6f, 300, 220, Friend("mouse", x, Pose.Cheer, 1.5f, -160).Floating().Feels(Feeling.Happy), Pic(Bucket, x, -150, 640)),
+                    () => View(Place.Beach, Mood.Evening, 1.6f, 300, 220, Pic("splash", -330, -230, 500), Pic(Bucket, -660, -220, 460).Turned(80), Friend("mouse", -350, Pose.Cheer, 1.2f, -250).Feels(Feeling.Laughs))),
             ];
         var picture = new Picture(TheSand) { Touchable = false };
         var (gap, whole) = (Text("", 150, 90, 0, 640, 190, weight: 800), Text("", 150, 90, 0, 640, 190, Color.Green, weight: 800));

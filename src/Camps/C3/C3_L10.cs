@@ -89,14 +89,13 @@ public sealed partial class C3_L10 : Lesson
     // What begins with the letter is what somebody there needs.
     public Node V7()
     {
-        static Node Beach(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), 1.25f, -100, 100, with);
         var scene = Tracing(
             ("s", Taught("sand", "s, s, sand!")),
             ("s", new("snail", "snail laughs", "s, s, snail!", "")),
             ("S", Taught("slide", "s, s, slide!"))).In(
-                (Beach(Mood.Day, Friend("🦀", 680, Pose.Sit, .9f, -360).Feels(Feeling.Sad)), Beach(Mood.Day, Friend("🦀", 650, Pose.Cheer, .8f, -85).Floating())),
-                (Beach(Mood.Night, Pic("🌕", 700, 300, 260), Pic("🍓", 650, -270, 260)), Beach(Mood.Night, Pic("🌕", 700, 300, 260), Pic("🍓", 880, -310, 150))),
-                (Beach(Mood.Evening, Friend("mouse", 680, Pose.Beg, 1.1f, -360)), Beach(Mood.Evening, Friend("mouse", 790, Pose.Cheer, .8f, -360).Feels(Feeling.Laughs))));
+                (View(Place.Beach, 1.25f, -100, 100, Friend("🦀", 680, Pose.Sit, .9f, -360).Feels(Feeling.Sad)), View(Place.Beach, 1.25f, -100, 100, Friend("🦀", 650, Pose.Cheer, .8f, -85).Floating())),
+                (View(Place.Beach, Mood.Night, 1.25f, -100, 100, Pic("🌕", 700, 300, 260), Pic("🍓", 650, -270, 260)), View(Place.Beach, Mood.Night, 1.25f, -100, 100, Pic("🌕", 700, 300, 260), Pic("🍓", 880, -310, 150))),
+                (View(Place.Beach, Mood.Evening, 1.25f, -100, 100, Friend("mouse", 680, Pose.Beg, 1.1f, -360)), View(Place.Beach, Mood.Evening, 1.25f, -100, 100, Friend("mouse", 790, Pose.Cheer, .8f, -360).Feels(Feeling.Laughs))));
         // All three stand on the ground.
         scene["reward"].Position = new(650, -150);
         scene["paper"].Get<Shape>()!.Color = "#F6D58B";

@@ -41,12 +41,10 @@ public sealed partial class C3_L14 : Lesson
         ("U", new("up", "up on a balloon", "u, u, up!", "")))
         .In(
             // Mouse is too hot.
-            (Page(Place.Beach, Mood.Day, Friend("mouse", 650, Pose.Shoulders, .8f, -430).Feels(Feeling.Tired), Pic("☀️", 650, 330, 300)),
-                Page(Place.Beach, Mood.Day, Friend("mouse", 650, Pose.SitOnTheGround, .8f, -400).Feels(Feeling.Happy))),
-            (Page(Place.Meadow, Mood.Rain, Friend("bear", 650, Pose.Shoulders, .95f, -430).Feels(Feeling.Sad)), Page(Place.Meadow, Mood.Rain, Pic("🪨", 660, -290, 540))),
-            (Page(Place.Beach, Mood.Evening, Friend("pip", 650, Pose.Hold, .9f, -430, "🎈")), Page(Place.Beach, Mood.Evening, Friend("mouse", 650, Pose.PointUp, .7f, -430).Feels(Feeling.Surprised))));
-
-    static Node Page(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.35f, -150, 70, there);
+            (View(Place.Beach, 1.35f, -150, 70, Friend("mouse", 650, Pose.Shoulders, .8f, -430).Feels(Feeling.Tired), Pic("☀️", 650, 330, 300)),
+                View(Place.Beach, 1.35f, -150, 70, Friend("mouse", 650, Pose.SitOnTheGround, .8f, -400).Feels(Feeling.Happy))),
+            (View(Place.Meadow, Mood.Rain, 1.35f, -150, 70, Friend("bear", 650, Pose.Shoulders, .95f, -430).Feels(Feeling.Sad)), View(Place.Meadow, Mood.Rain, 1.35f, -150, 70, Pic("🪨", 660, -290, 540))),
+            (View(Place.Beach, Mood.Evening, 1.35f, -150, 70, Friend("pip", 650, Pose.Hold, .9f, -430, "🎈")), View(Place.Beach, Mood.Evening, 1.35f, -150, 70, Friend("mouse", 650, Pose.PointUp, .7f, -430).Feels(Feeling.Surprised))));
 
     // Each place is seen from close by, and then three of them at a time.
     public Node V2()

@@ -131,35 +131,34 @@ public sealed partial class C3_L15
 
     public Node V3()
     {
-        static Node Evening(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Park, Mood.Evening), zoom, x, 40, there);
         return TalkInPictures(
             View(Place.Park, 1.2f, Mood.Night,
                 Pic("🌕", 330, 260, 330),
                 Friend("👮🏻", -330, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),
                 Friend("fox", 60, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),
                 SnailInHelmet(520, .8f, Pose.Sleep, -360)),
-            ("👮🏻 angry", "Stop, Fox! Where is your helmet?", Evening(1.3f, 200,
+            ("👮🏻 angry", "Stop, Fox! Where is your helmet?", View(Place.Park, Mood.Evening, 1.3f, 200,
                 Friend("fox", 1100, Pose.RideABike, 1.15f, -400).AtIt().Feels(Feeling.Surprised).Moves(380, -400, 0, .8f),
                 Pic("🍎", 330, 0, 130).Moves(60, 120, .8f, .2f).Moves(-100, -330, 1, .3f).Turns(200, .8f, .6f),
                 Friend("👮🏻", -430, Pose.Refuse, 1.35f, -560).Feels(Feeling.Angry))),
-            ("fox shy", "It's at home.", Evening(1.9f, -200,
+            ("fox shy", "It's at home.", View(Place.Park, Mood.Evening, 1.9f, -200, 40,
                 Pic("🚲", 520, -210, 700),
                 Friend("fox", -170, Pose.Head, 1.8f, -760).Feels(Feeling.Shy))),
             // Even the birds have one.
-            ("👮🏻 worried", "You can't ride your bike without a helmet!", Evening(1.5f, 100,
+            ("👮🏻 worried", "You can't ride your bike without a helmet!", View(Place.Park, Mood.Evening, 1.5f, 100,
                 Friend("👮🏻", -260, Pose.Explain, 1.4f, -600).Feels(Feeling.Worried),
                 Friend("🦆", 330, Pose.Stand, .9f, -400, wears: helmet),
                 Friend("🐥", 620, Pose.Stand, .7f, -390, wears: helmet),
                 Friend("🐥", 820, Pose.Stand, .7f, -370, wears: helmet))),
-            ("snail", "You can have my helmet, Fox!", Evening(1.7f, 300,
+            ("snail", "You can have my helmet, Fox!", View(Place.Park, Mood.Evening, 1.7f, 300, 40,
                 Friend("fox", -560, Pose.Kneel, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, 6),
                 SnailInHelmet(330, 1.7f, Pose.Wave, -460),
                 Pic("tufts", 330, -440, 1300))),
-            ("fox surprised", "Snail! Are you so fast?", Evening(1.9f, 0,
+            ("fox surprised", "Snail! Are you so fast?", View(Place.Park, Mood.Evening, 1.9f, 0, 40,
                 Friend("fox", 60, Pose.Shrug, 1.7f, -740).Feels(Feeling.Surprised).Looks(-8, 8).Behind(Pic(helmet, 0, 0, 0), -.46f, .34f),
                 Friend("🐌", -640, Pose.Stand, .7f, -370).FacingRight())),
             // As far as a finger is wide.
-            ("snail", "Yes, I am! Look! Zoom!", Evening(1.8f, -300,
+            ("snail", "Yes, I am! Look! Zoom!", View(Place.Park, Mood.Evening, 1.8f, -300, 40,
                 Friend("🐌", 60, Pose.Cheer, 1.8f, -430).FacingRight().Feels(Feeling.Proud).Moves(160, -430, .8f, 4),
                 Pic("💨", -560, -150, 520).Mirrored().Comes(.8f),
                 Pic("tufts", 60, -420, 1300))),

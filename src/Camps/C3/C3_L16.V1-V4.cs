@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Fox brings everybody the wrong lunch, and looks for honey that isn't far.
 public sealed partial class C3_L16
 {
-    static Node AtTheZoo(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Zoo, hour, zoom, x, 60, there);
-
     static Node Plate(Sprite food, float x, float y, float size, float high = 1) => AsOne(
         Oval(x, y - size * .1f, size, size * .3f, Color.White, "#D5DEEC").Edged(10, "#BFE0FF"),
         Pic(food, x, y + size * .24f * high, size * .62f * high).Floating());
@@ -35,7 +33,7 @@ public sealed partial class C3_L16
         Feeling[] nobodyEats = [Feeling.Bored, Feeling.Worried, Feeling.Surprised, Feeling.Sad];
         (string Voice, string[] Lines, Node Page)[] told =
         [
-            ("fox", ["It's feeding time!", "I can feed the animals today!"], AtTheZoo(1.4f, -200, Mood.Day,
+            ("fox", ["It's feeding time!", "I can feed the animals today!"], View(Place.Zoo, 1.4f, -200,
                 Clock(12, 0, 560, 190, 460),
                 Friend("fox", -230, Pose.Hold, 1.5f, -540, "🪣").Feels(Feeling.Proud),
                 Pic(grass, -740, -180, 380), Pic(Meat, 330, -310, 260), Pic(Honey, 620, -250, 280))),
@@ -56,7 +54,7 @@ public sealed partial class C3_L16
                 Friend("fox", 640, Pose.Cheer, 1.1f, -400),
                 Pic(Honey, 200, -170, 500).Comes(1),
                 Pic("three bees", 200, 230, 300).Comes(1.3f).Bobs(-60, 30, 2).Bobs(60, 30, 2.8f))),
-            ("fox", ["Why is nobody eating?", "Aren't you hungry?"], AtTheZoo(1.3f, 0, Mood.Day,
+            ("fox", ["Why is nobody eating?", "Aren't you hungry?"], View(Place.Zoo, 1.3f, 0, 60,
             [
                 Friend("fox", 770, Pose.Shrug, 1.1f, -360).Feels(Feeling.Worried),
                 .. AtTheTable(nobodyEats, Pose.Stand, grass, Meat, Bone, Honey),
@@ -65,14 +63,14 @@ public sealed partial class C3_L16
                 Friend("🦁", 400, Pose.Refuse, 1.6f, -560).Feels(Feeling.Angry).Behind(Pic(grass, 0, 0, 0).Turned(180), .36f, .3f),
                 Pic(grass, 90, -330, 330),
                 Friend("mei", -430, Pose.Point, 1.5f, -560))),
-            ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"], AtTheZoo(1.6f, -100, Mood.Evening,
+            ("fox", ["Oh! Now I can see it!", "Meat, bamboo, honey and a bone!"], View(Place.Zoo, Mood.Evening, 1.6f, -100,
             [
                 Friend("fox", 0, Pose.Cheer, 1.4f, -450),
                 // All in his arms, up to his nose.
                 .. new (Sprite Food, float X, float Y)[] { (Meat, -190, -270), (bamboo, 190, -260), (Honey, 0, -280), (Bone, 0, -150) }
                     .Select((f, i) => Pic(f.Food, f.X, f.Y, 250).Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
             ])),
-            ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], AtTheZoo(1.3f, 100, Mood.Evening,
+            ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], View(Place.Zoo, Mood.Evening, 1.3f, 100, 60,
             [
                 Friend("fox", 770, Pose.Cheer, 1.1f, -360).Feels(Feeling.Proud),
                 .. AtTheTable([Feeling.Chews, Feeling.Yummy, Feeling.Chews, Feeling.Yummy], Pose.Clap, Meat, bamboo, Honey, Bone),
@@ -188,7 +186,7 @@ public sealed partial class C3_L16
     }
 
     public Node V4() => TalkInPictures(
-        AtTheZoo(1.2f, 0, Mood.Night,
+        View(Place.Zoo, Mood.Night, 1.2f, 0, 60,
             Friend("🦁", -430, Pose.SitOnTheGround, 1.1f, -370).Feels(Feeling.Asleep),
             Friend("bear", -20, Pose.SitOnTheGround, 1.1f, -370).Feels(Feeling.Asleep),
             Friend("fox", 420, Pose.Hush, 1.1f, -400),

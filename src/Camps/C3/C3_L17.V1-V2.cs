@@ -15,18 +15,14 @@ public sealed partial class C3_L17
         [("fox happy", "Thank you, Pip! It works!", OnOneWheelOnly()), ("pip surprised", "But look! Here is a wheel!", UnderHerFeet())],
         [("fox proud", "Look, Pip! I can ride on one wheel!", BeforeTheSun()), ("pip surprised", "Wow! Can you stop, too?", IntoThePond())]);
 
-    static Node Street(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, y, with);
-
-    static Node Evening(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), zoom, x, y, with);
-
-    static Node TowardTheBanana() => Street(1.5f, 300, 60,
+    static Node TowardTheBanana() => View(Place.Street, 1.5f, 300,
         Bike.Ridden("fox", -1400, -100, 640).Moves(-260, -100, 0, 2.2f).Sounds("fx:ding", .2f),
         Pic("🎶", 190, 260, 170).Comes(1.6f),
         Friend("🐌", 760, Pose.Stand, .9f, -370).Feels(Feeling.Scared).Looks(-8),
         Pic("banana-skin", 440, -300, 300));
 
     // The peel is a hat now.
-    static Node UnderThePeel() => Street(1.6f, -300, 120,
+    static Node UnderThePeel() => View(Place.Street, 1.6f, -300, 120,
         Bike.Built(390, 70, 640, "back wheel", "seat").Turned(190),
         Near("bush", 430, -260, 860),
         Pic("🧺", -770, -270, 330).Turned(-70),
@@ -37,14 +33,14 @@ public sealed partial class C3_L17
         Pic("broken wheel", 190, -230, 330).Turns(40, .2f, .4f).Turns(-10, .8f, .5f),
         Friend("🐌", 790, Pose.Stand, .8f, -400).Feels(Feeling.Laughs));
 
-    static Node ThroughTheWheel() => Street(1.9f, 400, 0,
+    static Node ThroughTheWheel() => View(Place.Street, 1.9f, 400, 0,
         Bike.Built(560, 110, 560, "back wheel", "seat").Turned(-14),
         Friend("fox", -380, Pose.SitOnTheGround, 2, -720).Feels(Feeling.Cries).Looks(8, 2),
         Pic("broken wheel", 240, -130, 560).Floating(),
         Friend("🐌", 250, Pose.Stand, .62f, -300).Looks(-8, -4));
 
     // It's larger than she is.
-    static Node UnderTheToolBox() => Street(1.4f, -200, 60,
+    static Node UnderTheToolBox() => View(Place.Street, 1.4f, -200,
         Friend("fox", 620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised).Looks(-8, -4),
         Group("pip and her tools", -1300, -390, 0, 0,
             Pic("🔧", -150, 730, 250).Turned(-30),
@@ -52,7 +48,7 @@ public sealed partial class C3_L17
             Friend("pip", 0, Pose.Cheer, .85f, 0).FacingRight().Feels(Feeling.Effort),
             Pic(Tools, 0, 620, 540).Wobbles(5, .5f, .4f).Wobbles(5, 1.4f, .4f)).Moves(-260, -390, 0, 1.9f));
 
-    static Node ThreeScrews() => Street(1.6f, 100, 40,
+    static Node ThreeScrews() => View(Place.Street, 1.6f, 100,
     [
         Bike.Built(300, -60, 820, "back wheel", "seat", "bell", "basket").Trembles(.4f).Trembles(2),
         Friend("pip", -560, Pose.Hold, 1.7f, -560, "🔧").Feels(Feeling.Effort),
@@ -60,7 +56,7 @@ public sealed partial class C3_L17
             Pic(Screw, -380, -230, to.Z).Turned(i * 50 - 40).Comes(.2f + i * .6f).Moves(to.X, to.Y, .25f + i * .6f, .35f).Sounds("fx:pop", .2f + i * .6f)),
     ]);
 
-    static Node OnlyPieces() => Street(1.7f, -200, 160,
+    static Node OnlyPieces() => View(Place.Street, 1.7f, -200, 160,
         Friend("fox", 100, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised).Looks(0, 8),
         Pic("bike wheel", -560, -130, 480),
         Pic("bike frame", -190, -270, 620).Turned(-100),
@@ -71,7 +67,7 @@ public sealed partial class C3_L17
         Pic(Screw, 40, -340, 130));
 
     // Who looks closely knows already what will be missing.
-    static Node OnAWheel() => Evening(Place.Street, 1.5f, -300, 60,
+    static Node OnAWheel() => View(Place.Street, Mood.Evening, 1.5f, -300,
         // It stands on a box.
         Pic("📦", 230, -310, 330),
         Bike.Built(230, -10, 980, "bell", "basket"),
@@ -80,24 +76,24 @@ public sealed partial class C3_L17
         Pic("bike wheel", -680, -220, 340),
         Friend("pip", -680, Pose.Point, 1.05f, -70).FacingRight().Wobbles(4, .6f).Wobbles(4, 2));
 
-    static Node OilOnHisNose() => Evening(Place.Street, 1.9f, 200, 0,
+    static Node OilOnHisNose() => View(Place.Street, Mood.Evening, 1.9f, 200, 0,
         Friend("fox", 330, Pose.Shoulders, 2.2f, -960).Feels(Feeling.Surprised).Looks(-2, 4),
         Friend("pip", -560, Pose.Point, 1.6f, -500).Feels(Feeling.Proud),
         Pic(Oil, -90, 0, 340).Turns(16, .4f, .4f),
         Oval(0, 0, 74, 92, "#FFD76A", "#E8912A").At(80, 110).Appears(1).Moves(232, -100, 1, .5f));
 
     // The front wheel is missing, and only he doesn't see it.
-    static Node OnOneWheelOnly() => Evening(Place.Street, 1.4f, 300, 60,
+    static Node OnOneWheelOnly() => Close(Place.Street, Mood.Evening, 300,
         Bike.Ridden("fox", -1300, -60, 680, onOneWheel).Moves(60, -60, 0, 2.4f),
         Near("roses", -820, -380, 600),
         Friend("pip", 660, Pose.Wave, 1.1f, -400));
 
-    static Node UnderHerFeet() => Evening(Place.Street, 1.9f, -400, 0,
+    static Node UnderHerFeet() => View(Place.Street, Mood.Evening, 1.9f, -400, 0,
         Pic("bike wheel", 0, -290, 520),
         Friend("pip", 0, Pose.Shrug, 1, -45).Feels(Feeling.Surprised).Looks(0, 8).Wobbles(5, .3f).Wobbles(5, 1.4f),
         Friend("🐌", 560, Pose.Laugh, .9f, -380).Looks(-8, -3));
 
-    static Node BeforeTheSun() => Evening(Place.Hills, 1.5f, 0, -120,
+    static Node BeforeTheSun() => View(Place.Hills, Mood.Evening, 1.5f, 0, -120,
         Pic("soft light", 80, 90, 1500),
         Oval(80, 90, 900, 900, "#FFF1B8", "#FFC46B"),
         Oval(0, -760, 2600, 1000, "#7FB85A", "#4F8F4A"),
@@ -106,7 +102,7 @@ public sealed partial class C3_L17
     static Node IntoThePond()
     {
         var pond = new Vector2(430, -330);
-        return Evening(Place.Park, 1.5f, 200, 80,
+        return View(Place.Park, Mood.Evening, 1.5f, 200, 80,
             Pic("stony pond", pond.X, pond.Y, 1150),
             Friend("pip", -900, Pose.Run, 1.2f, -400).FacingRight().Moves(-560, -400, 0, 2),
             Friend("🦆", 730, Pose.Jump, .8f, -270).Moves(790, 60, 1.6f, .5f),
@@ -153,13 +149,13 @@ public sealed partial class C3_L17
             Plank(0, -590, 480, 46)).Turns(9, .1f, .7f).Turns(-9, .8f, 1).Turns(7, 1.8f, 1).Turns(0, 2.8f, .8f),
         Friend("🐁", 700, Pose.Eyes, .8f, -390).Feels(Feeling.Scared).Looks(-8, -8));
 
-    static Node ItWantsToRoll() => Street(1.6f, 300, 60,
+    static Node ItWantsToRoll() => View(Place.Street, 1.6f, 300,
         Friend("bear", -450, Pose.Shrug, 1.6f, -560).Feels(Feeling.Surprised).Looks(8, 2),
         Group("wheel", 260, -80, 0, 0, Pic("broken wheel", 0, 0, 660).Floating()).Turns(-50, .4f, .5f).Moves(330, -40, .4f, .5f).Moves(360, -90, .9f, .2f).Turns(-110, 1.6f, .5f).Moves(430, -40, 1.6f, .5f).Moves(460, -90, 2.1f, .2f),
         Friend("🐌", -60, Pose.Stand, .7f, -390).Looks(8, -4));
 
     // She says it herself.
-    static Node MouseSaysSqueak() => Evening(Place.Street, 1.7f, -200, 0,
+    static Node MouseSaysSqueak() => View(Place.Street, Mood.Evening, 1.7f, -200, 0,
         Friend("bear", -480, Pose.Point, 1.5f, -520).Feels(Feeling.Happy).Looks(8, 4),
         Pic(Oil, 60, 40, 340).Turns(16, .3f, .4f),
         Pic("bike wheel", 390, -150, 500).Turns(-360, 1.6f, 2),

@@ -27,8 +27,6 @@ public sealed partial class C3_L17
                 (DryBed(Pic("🥀", 650, -230, 330)), DryBed(Pic("🌻", 650, -160, 480).Grows(.4f, 0, .01f).Grows(1, .8f, .8f))));
     }
 
-    static Node Laboratory(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Laboratory), zoom, x, y, with);
-
     /// <summary>An arm like its other one, with the hand up.</summary>
     static Node Arm(float x, float y, float size) => Group("arm", x, y, 0, 0,
         Stroke("M 0 130 Q 24 40 0 -50", 62, "#C3C9DC", "#8E97B5"),
@@ -50,26 +48,26 @@ public sealed partial class C3_L17
     }
 
     public Node V6() => TalkInPictures(TheyDance(Feeling.Laughs),
-        ("robot sad", "Squeak, squeak! Can you help me, Rabbit?", Laboratory(1.5f, 200, 0,
+        ("robot sad", "Squeak, squeak! Can you help me, Rabbit?", View(Place.Laboratory, 1.5f, 200, 0,
             OneArmed(0, -500, 1.6f, Pose.Beckon, Feeling.Cries, arm:
                 Group("arm", 150, 400, 0, 0, Cord("#8CA0C4", 10, new(0, 0), new(30, -30), new(0, -60), new(34, -90)), Arm(60, -200, .9f).Turned(10)).Turns(9, .1f, .6f).Turns(-9, .7f, 1).Turns(7, 1.7f, 1).Turns(0, 2.7f, .6f)))),
-        ("rabbit surprised", "Oh! What is broken?", Laboratory(1.8f, -300, 60,
+        ("rabbit surprised", "Oh! What is broken?", View(Place.Laboratory, 1.8f, -300,
             OneArmed(560, -360, 1, Pose.Stand, Feeling.Sad),
             Friend("rabbit", -260, Pose.Mouth, 1.8f, -720).Looks(8, 2))),
         // It can wave alone.
-        ("robot worried", "My arm. I can't wave!", Laboratory(1.6f, 100, 60,
+        ("robot worried", "My arm. I can't wave!", View(Place.Laboratory, 1.6f, 100,
             OneArmed(-380, -460, 1.45f, Pose.Point, Feeling.Worried, looksRight: true),
             Arm(400, -140, 1.9f).Turned(-20).Wobbles(16, .4f, .3f).Wobbles(16, 1.6f, .3f))),
-        ("rabbit happy", "I can fix it! Where is the screw?", Laboratory(1.5f, -200, 100,
+        ("rabbit happy", "I can fix it! Where is the screw?", View(Place.Laboratory, 1.5f, -200, 100,
             Friend("robot", 640, Pose.Stand, 1.3f, -370).Looks(-8, 6),
             Friend("rabbit", -260, Pose.Crawl, 1.5f, -400).FacingRight().Looks(8, 4),
             Pic(Screw, 560, -370, 90))),
         // We lie on the floor with Rabbit.
-        ("robot happy", "It's under my foot. Here you are!", Laboratory(2.2f, 300, 300,
+        ("robot happy", "It's under my foot. Here you are!", View(Place.Laboratory, 2.2f, 300, 300,
             Friend("robot", 200, Pose.Stand, 4.2f, -190),
             Pic(Screw, 60, -290, 260).Turned(20),
             Friend("rabbit", -640, Pose.Clap, 1.3f, -560).Looks(8, 3))),
-        ("rabbit effort", "One screw, and a little oil. Can you wave now?", Laboratory(1.9f, -200, 0,
+        ("rabbit effort", "One screw, and a little oil. Can you wave now?", View(Place.Laboratory, 1.9f, -200, 0,
             Friend("robot", 400, Pose.Stand, 1.9f, -760).Looks(-8, 2),
             Friend("rabbit", -420, Pose.Hold, 1.4f, -480, "🔧").Looks(8, -4),
             Pic(Screw, 235, -285, 140).Turned(-45).Turns(500, .2f, 1.6f),

@@ -19,7 +19,7 @@ public sealed partial class C3_L17
             rides = AsOne(Bike.Ridden("fox", -300, -110, 640, onOneWheel)), tired = Friend("mouse", -390, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired),
             sits = AsOne(Pic("bike seat", -330, -230, 330), Friend("fox", -330, Pose.Sit, 1, -260));
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Street, "fox",
-            new("Oh no! My wheel isn't round now.", "broken wheel", Street(1.4f, 200, 60,
+            new("Oh no! My wheel isn't round now.", "broken wheel", View(Place.Street, 1.4f, 200,
                 Pip(Pose.Hold, "🔧"),
                 Thing("broken wheel", -120, 640, Pic("broken wheel", -120, -130, 640).Leaves(.9f),
                     Pic("🔨", 130, 170, 330).Turns(60, 0, .25f).Turns(0, .3f, .2f).Turns(60, .55f, .25f), Pic("bike wheel", -120, -130, 640).Comes(.9f).Sounds("fx:pop", .9f)),
@@ -43,7 +43,7 @@ public sealed partial class C3_L17
                 Thing("oil", 560, 460, new Instead { of = squeak }, Friend("mouse", 230, Pose.Shrug, 1.2f, -400).Feels(Feeling.Surprised),
                     Pic(Oil, 440, 250, 400).Mirrored().Turns(16, 0, .3f), Pic("💧", 270, 240, 130).Comes(.3f).Moves(240, 60, .4f, .4f)),
                 Thing("bell", 765, 320))),
-            new("They all live in a red box.", "tools", Street(1.5f, -200, 60,
+            new("They all live in a red box.", "tools", View(Place.Street, 1.5f, -200,
                 Pip(Pose.Beckon),
                 Thing("screw", -290, 380),
                 Thing("tools", 240, 640, [Pic(Tools, 240, -131, 640),

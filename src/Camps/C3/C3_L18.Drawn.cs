@@ -9,8 +9,6 @@ public sealed partial class C3_L18
 {
     const string Farmer = "👨🏻‍🌾", Horse = "🐎", Giant = "giant cabbage";
 
-    static Node Farm(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Farm), zoom, x, y, with);
-
     /// <summary>It sits deep in the earth.</summary>
     static Node Cabbage(float x, float y, float size) => AsOne(Pic(Giant, x, y, size).Floating(), Hill(x, y - size * .42f, size * 1.25f));
 

@@ -15,12 +15,12 @@ public sealed partial class C3_L18
         [(Farmer, "Soup for everyone!", ABathOfSoup()), ("🪱", "And a cabbage house for me!", ALightInTheCabbage())])
         .Speaks(Horse, with: "bear");
 
-    static Node BesideTheCar() => Farm(1.4f, 200, 60,
+    static Node BesideTheCar() => View(Place.Farm, 1.4f, 200,
         Cabbage(-20, -60, 640),
         Friend("fox", 620, Pose.Drive, 1.15f, -370).Feels(Feeling.Surprised),
         Friend(Farmer, -620, Pose.Explain, 1.05f, -410).Feels(Feeling.Proud));
 
-    static Node TheSmallestPot() => Farm(1.8f, -300, 0,
+    static Node TheSmallestPot() => View(Place.Farm, 1.8f, -300, 0,
         Cabbage(420, 60, 1150),
         Friend("fox", -400, Pose.Hold, 1.6f, -560, "🍲").Feels(Feeling.Hungry).Looks(8, -4));
 
@@ -28,50 +28,50 @@ public sealed partial class C3_L18
     static Node Pulling(string who, float x, float y = Ground, float size = 1) =>
         Friend(who, x, Pose.Pull, size, y).AtIt().Feels(Feeling.Effort).Turns(8, .8f, .5f).Turns(0, 1.5f, .4f).Turns(10, 2.2f, .5f).Turns(0, 3, .4f);
 
-    static Node HePulls() => Farm(1.5f, 300, 60,
+    static Node HePulls() => View(Place.Farm, 1.5f, 300,
         Cabbage(470, 20, 860),
         Pulling(Farmer, -300, -420, 1.1f),
         Pic("💦", -480, 330, 170).Comes(1.2f));
 
-    static Node OneLeaf() => Farm(1.7f, -200, 40,
+    static Node OneLeaf() => View(Place.Farm, 1.7f, -200, 40,
         Cabbage(400, -10, 860),
         Friend(Farmer, -330, Pose.SitOnTheGround, 1.35f, -440).Feels(Feeling.Tired),
         Pic("🍃", -20, -180, 260).Turned(-20).Wobbles(20, .4f).Wobbles(20, 1.2f).Wobbles(20, 2),
         Friend("🐞", 400, Pose.Stand, .8f, 250).Feels(Feeling.Laughs));
 
-    static Node AStrongHorse() => Farm(1.6f, 200, 20,
+    static Node AStrongHorse() => View(Place.Farm, 1.6f, 200, 20,
         Friend(Farmer, 640, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Surprised).Looks(-8, -6),
         Friend(Horse, -200, Pose.Hold, 1.3f, -430, "🪨").Feels(Feeling.Proud));
 
-    static Node AllPull() => Farm(1.25f, -100, 60,
+    static Node AllPull() => View(Place.Farm, 1.25f, -100, 60,
         Cabbage(600, -20, 680),
         Pulling("fox", -710, -380, .85f),
         Pulling(Horse, -400, -370, .9f),
         Pulling(Farmer, 70, -370, .95f));
 
     // One lies on the other.
-    static Node LegsInTheAir() => Farm(1.5f, 100, 60,
+    static Node LegsInTheAir() => View(Place.Farm, 1.5f, 100,
         Cabbage(690, 20, 640),
         Friend(Farmer, -230, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Surprised),
         Friend(Horse, -640, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Surprised).Turned(-12),
         Friend("fox", 240, Pose.Run, 1, 210).Turned(180).Floating().Feels(Feeling.Surprised).Turns(188, .3f, .2f).Turns(172, .7f, .3f).Turns(180, 1.2f, .3f),
         Pic("💫", 0, 330, 170).Wobbles(20, .4f).Wobbles(20, 1.2f));
 
-    static Node LadybirdSleeps() => Farm(2, 300, 0,
+    static Node LadybirdSleeps() => View(Place.Farm, 2, 300, 0,
         Cabbage(340, -80, 880),
         Friend("🐞", 340, Pose.Sleep, 1, 195),
         Pic("💤", 540, 400, 130).Comes(.4f),
         Friend(Horse, -480, Pose.Stand, 1.25f, -420).FacingRight().Feels(Feeling.Surprised).Looks(8, -6));
 
     // As long as nobody stands beside it.
-    static Node AsLargeAsAll() => Farm(2, 0, 260,
+    static Node AsLargeAsAll() => View(Place.Farm, 2, 0, 260,
         Cabbage(560, 60, 420),
         Friend("fox", 250, Pose.SitOnTheGround, .5f, -90).Feels(Feeling.Surprised),
         Friend(Farmer, 820, Pose.SitOnTheGround, .5f, -100).Feels(Feeling.Surprised),
         Friend("🪱", -330, Pose.Wave, 2.5f, -400).FacingRight().Feels(Feeling.Happy),
         Near("wildflowers", 780, -420, 700));
 
-    static Node UnderHisNose() => Farm(1.9f, -300, 60,
+    static Node UnderHisNose() => View(Place.Farm, 1.9f, -300,
         Friend("fox", 230, Pose.Kneel, 2, -640).Feels(Feeling.Laughs).Looks(-8, 8),
         Friend("🪱", -560, Pose.Stand, .6f, -360).FacingRight().Feels(Feeling.Angry),
         Pic("tufts", -560, -400, 700));
@@ -84,7 +84,7 @@ public sealed partial class C3_L18
         Friend("🪱", -700, Pose.Stand, 1.1f, -330).FacingRight().Feels(Feeling.Yummy).Moves(-420, -330, .2f, 1).Moves(-110, -290, 1.4f, 1),
         Friend("🐁", 620, Pose.Ears, .9f, -330).Feels(Feeling.Surprised).Looks(-8, -6));
 
-    static Node AmongBirds() => Farm(1.8f, 0, -400,
+    static Node AmongBirds() => View(Place.Farm, 1.8f, 0, -400,
         Pic("scenery/cloud", -560, 60, 620),
         Friend("🪱", 90, Pose.Cheer, .8f, -400).Moves(90, 180, .3f, .9f),
         Pic(Giant, 90, -900, 700).Moves(90, 0, .3f, .9f).Sounds("fx:whoosh", .3f).Turns(8, 1.3f, .7f).Turns(-8, 2, 1),

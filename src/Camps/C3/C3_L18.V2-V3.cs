@@ -19,32 +19,30 @@ public sealed partial class C3_L18
                 (Hungry(Friend("🐛", 660, Pose.Stand, 1, -190).Feels(Feeling.Hungry)), Hungry(Friend("🐛", 660, Pose.Cheer, .55f, 290).Floating().Feels(Feeling.Yummy))));
     }
 
-    static Node Market(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Market), zoom, x, y, with);
-
     // Each thing on Pip's list gets a tick, and is in her basket in the end.
     public Node V3()
     {
         (string Name, Sprite Picture, string Line, Node Page)[] list =
         [
-            ("cabbage", PictureOf("cabbage"), "We need a cabbage. Here it is! Tick!", Market(1.4f, -200, 40,
+            ("cabbage", PictureOf("cabbage"), "We need a cabbage. Here it is! Tick!", View(Place.Market, 1.4f, -200,
                 Friend("pip", -260, Pose.Cheer, .9f, -400).Feels(Feeling.Effort),
                 Pic(Giant, -260, 250, 560).Wobbles(6, .4f, .4f).Wobbles(6, 1.5f, .4f))),
-            ("peas", PictureOf("peas"), "Where are the peas? They are in the box.", Market(1.7f, 200, 40,
+            ("peas", PictureOf("peas"), "Where are the peas? They are in the box.", View(Place.Market, 1.7f, 200, 40,
                 Friend("pip", -560, Pose.Eyes, 1.5f, -500).Looks(8, 4),
                 Pic(Peas, -70, 30, 300).Turned(-20),
                 Pic(Peas, 170, 40, 300).Turned(20),
                 Friend("🐁", 50, Pose.Wave, .8f, 40).Floating(),
                 Pic("📦", 50, -180, 520))),
             // It's right before her nose.
-            ("pepper", PictureOf("pepper"), "I can see a green pepper.", Market(1.6f, 300, 40,
+            ("pepper", PictureOf("pepper"), "I can see a green pepper.", View(Place.Market, 1.6f, 300,
                 Friend("pip", -480, Pose.UseATelescope, 1.5f, -480).FacingRight(),
                 Pic(Pepper, 240, -60, 620))),
-            ("carrots", "🥕", "Now the carrots. Crunch, crunch!", Market(1.6f, 0, 40,
+            ("carrots", "🥕", "Now the carrots. Crunch, crunch!", View(Place.Market, 1.6f, Mood.Day,
                 Friend("rabbit", 200, Pose.Eat, 1.5f, -420, "🥕").Feels(Feeling.Chews),
                 Friend("pip", -560, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, 0),
                 AsOne(SideBySide(5, 170).Select((x, i) => Pic("🥕", x - 40, -310, 220).Turned(i * 37 % 60 - 30))))),
             // One of them has feet.
-            ("mushrooms", PictureOf("mushroom"), "The mushrooms are on the table.", Market(1.6f, -300, 40,
+            ("mushrooms", PictureOf("mushroom"), "The mushrooms are on the table.", View(Place.Market, 1.6f, -300,
                 Near("laid table", -80, -330, 1300),
                 Pic(PictureOf("mushroom"), -400, -80, 360),
                 Friend("🐁", -75, Pose.Stand, 1.5f, -230).Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Seeds grow, tops are pulled out, and a mouse holds on to her carrot from below.
 public sealed partial class C3_L18
 {
-    static Node Garden(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, x, y, with);
-
     public Node V4()
     {
         (Sprite Seed, string SeedLine, Node SeedPage, Sprite Plant, string PlantLine, Node PlantPage)[] pairs =
@@ -69,26 +67,26 @@ public sealed partial class C3_L18
     static Node Grows(Sprite plant, float x) => Pic(plant, x, Hole, 430).Floating().Moves(x, Grass + 195, .1f, .9f).Sounds("fx:pop", .9f);
 
     // We look at it from so near that it's as large as a head.
-    static Node InTheBed(Sprite seed, Node panda) => Garden(1.5f, 200, 100,
+    static Node InTheBed(Sprite seed, Node panda) => View(Place.Garden, 1.5f, 200, 100,
         Flat("earth", 0, -440, 1960, 330, "#7A4A2C", 0).Earthen(),
         panda,
         Oval(300, -230, 560, 200, "#C99A6B", "#AD7C50"),
         Pic(seed, 300, -150, 380).Comes(.2f));
 
     // He had sat down on it.
-    static Node ItLiftsHim() => Garden(1.4f, -200, 20,
+    static Node ItLiftsHim() => View(Place.Garden, 1.4f, -200, 20,
         Pic("☀️", 740, 330, 300),
         Pic(Giant, 60, -620, 680).Floating().Moves(60, -110, .3f, 1.6f).Sounds("fx:pop", 1.6f),
         Friend("panda", 60, Pose.SitOnTheGround, .75f, -390).Moves(60, 85, .3f, 1.6f).Feels(Feeling.Surprised),
         Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0).Earthen());
 
-    static Node AsLargeAsHe() => Garden(1.6f, 300, 40,
+    static Node AsLargeAsHe() => View(Place.Garden, 1.6f, 300,
         Pic("☀️", -760, 300, 260),
         Pic(Pepper, 260, -560, 680).Floating().Moves(260, -30, .3f, 1.6f).Sounds("fx:pop", 1.6f),
         Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0).Earthen(),
         Friend("panda", -360, Pose.Hug, 1.4f, -400).FacingRight().Feels(Feeling.Happy).Looks(8, -2));
 
-    static Node AboveTheRoof() => Garden(1.2f, 0, -160,
+    static Node AboveTheRoof() => View(Place.Garden, 1.2f, 0, -160,
         Pic("☀️", -720, 300, 240),
         Pic("🌻", 330, -700, 1000).Floating().Moves(330, 10, .3f, 1.8f).Sounds("fx:pop", 1.8f),
         Friend("🐝", 700, Pose.Fly, .8f, 260).Comes(2).Looks(-8, 0),
@@ -100,22 +98,22 @@ public sealed partial class C3_L18
     {
         (string Name, Sprite Picture, string Line, Node Page, string Ask)[] things =
         [
-            ("carrot", "🥕", "A carrot is long and orange.", Farm(1.5f, 100, 60,
+            ("carrot", "🥕", "A carrot is long and orange.", View(Place.Farm, 1.5f, 100,
                 Pic("🥕", 0, -130, 1000).Turned(-45).Floating(),
                 Friend("rabbit", -60, Pose.Sit, .8f, -30).Floating().Feels(Feeling.Happy).Wobbles(5, .4f).Wobbles(5, 1.3f),
                 Friend("🐌", 700, Pose.Stand, .8f, -370).Looks(-8, -6)), "I can see something green and something orange. What is it?"),
-            ("cabbage", PictureOf("cabbage"), "A cabbage is round and green.", Farm(1.4f, -200, 60,
+            ("cabbage", PictureOf("cabbage"), "A cabbage is round and green.", View(Place.Farm, 1.4f, -200,
                 Group("ball", -330, -170, 0, 0, Pic(Giant, 0, 0, 560).Floating()).Turns(-200, .2f, 2.2f).Moves(200, -170, .2f, 2.2f),
                 Friend("rabbit", -330, Pose.Run, .75f, 40).Floating().FacingRight().Moves(200, 40, .2f, 2.2f).Feels(Feeling.Surprised)), "It's big, and it's green. What is it?"),
-            ("mushroom", PictureOf("mushroom"), "A mushroom has a hat.", Farm(1.7f, 300, 40,
+            ("mushroom", PictureOf("mushroom"), "A mushroom has a hat.", View(Place.Farm, 1.7f, 300, 40,
                 Pic(PictureOf("mushroom"), 300, -110, 700),
                 Friend("rabbit", -430, Pose.Wave, 1.5f, -500, wears: "🎩").FacingRight().Looks(8, -2)), "Who has a round brown hat and one leg?"),
-            ("corn", "🌽", "Corn is yellow. Yum!", Farm(1.8f, 0, 0,
+            ("corn", "🌽", "Corn is yellow. Yum!", View(Place.Farm, 1.8f, 0, 0,
                 Friend("rabbit", -280, Pose.Eat, 1.8f, -700, "🌽").Feels(Feeling.Yummy),
                 Pic("🌽", 380, -120, 560),
                 // Who is as yellow isn't seen at once.
                 Friend("🐥", 700, Pose.Stand, 1.1f, -380).Feels(Feeling.Happy)), "What is yellow here? Pull it out!"),
-            ("peas", PictureOf("peas"), "Peas are small. They live in a green house!", Farm(1.6f, -300, 60,
+            ("peas", PictureOf("peas"), "Peas are small. They live in a green house!", View(Place.Farm, 1.6f, -300,
                 Pic(Peas, 240, 0, 900).Floating(),
                 Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Some little friends are in here. Who are they?"),
         ];
@@ -153,19 +151,19 @@ public sealed partial class C3_L18
         Stroke("M 0 0 C -30 60 20 110 -10 190 M 0 20 C 60 60 90 80 120 150 M 0 20 C -60 50 -100 70 -130 130", 20, "#E9D9A8", "#C9B27A").At(x, y);
 
     public Node V6() => TalkInPictures(OnTheCarrot(Feeling.Laughs),
-        ("rabbit worried", "Help! I can't pull it out!", Garden(1.5f, 200, 60,
+        ("rabbit worried", "Help! I can't pull it out!", View(Place.Garden, 1.5f, 200,
             Carrot(80, -300, -150),
             Pulling("rabbit", -270, -420, 1.3f))),
-        ("bear proud", "I can help you. I'm strong!", Garden(1.8f, -200, 20,
+        ("bear proud", "I can help you. I'm strong!", View(Place.Garden, 1.8f, -200, 20,
             Friend("bear", 100, Pose.Cheer, 1.8f, -760).Feels(Feeling.Proud),
             Friend("rabbit", -680, Pose.Clap, 1, -430).Looks(8, -6),
             // So strong that a button flies off.
             Pic("🔘", 100, -160, 110).Moves(620, 200, 1, .5f).Turns(360, 1, .5f).Sounds("fx:pop", 1))),
-        ("rabbit effort", "One, two, three, pull!", Garden(1.4f, 300, 60,
+        ("rabbit effort", "One, two, three, pull!", View(Place.Garden, 1.4f, 300,
             Carrot(140, -310, -120, pulledBy: 130),
             Pulling("bear", -560, -410, 1.15f),
             Pulling("rabbit", -170, -410, 1.15f))),
-        ("bear surprised", "It won't move! Why?", Garden(1.6f, 0, 60,
+        ("bear surprised", "It won't move! Why?", View(Place.Garden, 1.6f, Mood.Day,
             Friend("bear", -330, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Surprised).Looks(8, -2),
             Friend("rabbit", -330, Pose.SitOnTheGround, .75f, 155).Floating().Feels(Feeling.Surprised).Looks(8, 6),
             Carrot(430, -310, -150))),

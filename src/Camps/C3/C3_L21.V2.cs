@@ -5,22 +5,20 @@ namespace Kestova.Camps;
 // Pip shows what she takes along, and the suitcase is so full that she has to sit on it.
 public sealed partial class C3_L21
 {
-    static Node AtPips(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, hour), zoom, x, 0, there);
-
     public Node V2()
     {
         (string Name, Sprite Picture, string Told, Node Page, string Asked, Node Then)[] things =
         [
             ("T-shirt", "👕", "This is my green T-shirt.",
                 // It isn't her size.
-                AtPips(1.6f, 200, Mood.Day,
+                View(Place.Bedroom, 1.6f, 200, 0,
                     Friend("pip", 0, Pose.Stand, 1.5f, -400).Feels(Feeling.Proud),
                     Pic("👕", 0, -190, 820),
                     Friend("🐁", 560, Pose.Laugh, 1, -400)),
                 "Let's pack! First the T-shirt.",
                 Pic("🦋", 30, 20, 110).Moves(260, 330, .3f, 1.6f).Leaves(1.9f)),
             ("shoes", "two shoes", "These are my shoes for the beach.",
-                AtPips(1.5f, -300, Mood.Day,
+                View(Place.Bedroom, 1.5f, -300, 0,
                     Pic("🪣", -660, -270, 320),
                     Friend("pip", -60, Pose.Stand, 1.35f, -270).Feels(Feeling.Proud),
                     // She has grown into them a little.
@@ -30,7 +28,7 @@ public sealed partial class C3_L21
                 "Now the shoes. Where is their place?",
                 Friend("🦀", 0, Pose.Wave, .3f, -10).Floating()),
             ("camera", "📷", "With my camera I can take pictures.",
-                AtPips(1.5f, 300, Mood.Day,
+                View(Place.Bedroom, 1.5f, 300, 0,
                     Pic("🧸", -430, -170, 560),
                     Pic("🕶️", -430, 10, 240),
                     Friend("pip", 360, Pose.TakeAPhoto, 1.55f, -440),
@@ -38,14 +36,14 @@ public sealed partial class C3_L21
                 "The camera goes in, too.",
                 Pic("✨", 20, 20, 260).Comes(.2f).Leaves(.5f)),
             ("teddy", "🧸", "Teddy wants to fly with me!",
-                AtPips(1.4f, 0, Mood.Evening,
+                View(Place.Bedroom, Mood.Evening, 1.4f, 0, 0,
                     Friend("pip", -60, Pose.Throw, 1.3f, -440).AtIt().Feels(Feeling.Happy).Looks(4, 8),
                     AsOne(Pic(Wing, 190, 60, 300).Mirrored().Turned(40), Pic(Wing, -190, 60, 300).Turned(-40), Pic("🧸", 0, 0, 360))
                         .At(330, -60).Moves(390, 250, .1f, .7f).Moves(330, 200, .9f, .6f).Moves(390, 260, 1.5f, .6f)),
                 "Good night, Teddy! Put him in the suitcase.",
                 Pic("💤", 90, 90, 110).Comes(.3f)),
             ("passport", PictureOf("passport"), "And here is my passport. I need it!",
-                AtPips(1.7f, -260, Mood.Evening,
+                View(Place.Bedroom, Mood.Evening, 1.7f, -260, 0,
                     Pic("passport of 🐥", -230, -20, 860).Turned(-5),
                     Friend("pip", 560, Pose.Cheer, 1.45f, -460).Feels(Feeling.Proud)),
                 "The passport comes last. Put it in the suitcase!",
@@ -60,12 +58,12 @@ public sealed partial class C3_L21
         part.placedLines = ["Teddy likes it, too!", "Shh! The crab is asleep in my shoe.", "Click! That's me!", "He's asleep already."];
         part.placedPages =
         [
-            AtPips(1.7f, 200, Mood.Day, Pic("🧸", 0, -30, 860).Floating(), Pic("👕", 0, -190, 700).Floating()),
-            AtPips(1.7f, -300, Mood.Day, Friend("🦀", 130, Pose.Sleep, 1.3f, -130).Floating(), Pic("👟", 0, -190, 1000).Floating(), Pic("💤", 430, 260, 260).Comes(.3f)),
-            AtPips(1.7f, 300, Mood.Evening, AsOne(
+            View(Place.Bedroom, 1.7f, 200, 0, Pic("🧸", 0, -30, 860).Floating(), Pic("👕", 0, -190, 700).Floating()),
+            View(Place.Bedroom, 1.7f, -300, 0, Friend("🦀", 130, Pose.Sleep, 1.3f, -130).Floating(), Pic("👟", 0, -190, 1000).Floating(), Pic("💤", 430, 260, 260).Comes(.3f)),
+            View(Place.Bedroom, Mood.Evening, 1.7f, 300, 0, AsOne(
                 Box(0, 30, 940, 760, 20, "#FFFFFF", "#E8EDF7"),
                 Group("photo", 0, 60, 860, 620, new Mask { Radius = 10 }, Box(0, 0, 880, 640, 0, "#8FD0FF", "#4F9BF5"), Friend("pip", 0, Pose.Stand, 3, -1030).Meant())).Turned(-5)),
-            AtPips(1.7f, 0, Mood.Night, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400), Pic("nightcap", 10, 135, 250), Pic("💤", 260, 260, 260).Comes(.3f)),
+            View(Place.Bedroom, Mood.Night, 1.7f, 0, 0, Pic("open-suitcase", 0, -90, 860).Floating(), Pic("🧸", 0, -40, 400), Pic("nightcap", 10, 135, 250), Pic("💤", 260, 260, 260).Comes(.3f)),
         ];
         foreach (var page in part.placedPages) Later(page!).Touchable = false;
         const float x = 205, y = 162;
@@ -80,7 +78,7 @@ public sealed partial class C3_L21
                 ShadowOf(t.Picture, 230),
                 part.packedList[i])),
         ]);
-        var closed = Later(AtPips(1.4f, 0, Mood.Night,
+        var closed = Later(View(Place.Bedroom, Mood.Night, 1.4f, 0, 0,
             new Instead { of = host },
             new Instead { of = open },
             Pic("🧸", -390, -60, 330).Turned(-50),

@@ -7,19 +7,18 @@ public sealed partial class C3_L21
 {
     public Node V5()
     {
-        static Node Beach(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Beach, hour), zoom, x, 60, there);
         static Node Bear(Pose pose) => Friend("bear", -730, pose, 1.1f, -400).FacingRight();
         static Node Flying(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> does) =>
             Spot(name, x, y, size * .85f, size * .7f, Pic(picture, x, y, size), does.Any() ? does : [Pic(picture, x, y, size)]);
         Node looks = Bear(Pose.PointUp), catches = Bear(Pose.Cheer), hat = Friend("bear", -730, Pose.Wave, 1.1f, -400, wears: "🎩").FacingRight();
         return AskOnPages(Place.Beach, "bear",
-            new("We can land here! Look up. Where is the plane?", "plane", Beach(1.3f, 200, Mood.Day,
+            new("We can land here! Look up. Where is the plane?", "plane", View(Place.Beach, 1.3f, 200, 60,
                 looks,
                 Flying("plane", "scenery/plane", 130, 290, 760, Pic("scenery/plane", 130, 290, 760).Turns(12, 0, .3f).Moves(60, -60, .1f, .9f).Turns(0, .9f, .3f).Sounds("fx:splash", 1),
                     Pic("💦", 480, 60, 220).Comes(1), Duck(90, Pose.Cheer, .7f, -10).Comes(1)),
                 Choice("bucket", "🪣", -160, 330),
                 Choice("suitcase", Suitcase, 560, 420))),
-            new("Oh! My suitcase is in the sand. Where is it?", "suitcase", Beach(1.5f, -200, Mood.Day,
+            new("Oh! My suitcase is in the sand. Where is it?", "suitcase", View(Place.Beach, 1.5f, -200,
                 Friend("bear", 730, Pose.Shrug, 1.1f, -400),
                 Choice("bucket", "🪣", 270, 360),
                 Spot("suitcase", -230, -190, 480, 420, AsOne(Pic(Suitcase, -230, -190, 520).Turned(-14).Floating(), Pic("sand", -230, -290, 900)),
@@ -31,7 +30,7 @@ public sealed partial class C3_L21
                 Choice("wheel", "🛞", -200, 330),
                 Spot("bird", 380, -60, 460, 460, Friend("🐦", 380, Pose.Stand, 1.35f, -400), new Instead { of = hat }, Bear(Pose.Head),
                     AsOne(Friend("🐦", 0, Pose.Fly, 1.05f, -190), Pic("🎩", 0, 318, 190)).At(380, -130).Moves(330, 20, .1f, .6f)))),
-            new("The pilot is on holiday, too. Find her!", "pilot", Beach(1.5f, 260, Mood.Evening,
+            new("The pilot is on holiday, too. Find her!", "pilot", View(Place.Beach, Mood.Evening, 1.5f, 260,
                 Friend("🦀", -700, Pose.Wave, 1.1f, -400),
                 Spot("pilot", 230, -130, 520, 560, AsOne(Pic("⛱️", 160, 60, 860).Floating(), Friend(Pilot, 260, Pose.SitOnTheGround, 1.1f, -390).Feels(Feeling.Content)),
                     Pic("⛱️", 130, 120, 1050).Floating(), Friend(Pilot, 330, Pose.SitOnTheGround, 1, -390).PutsOn("🕶️").Gets("🍦", .1f).Feels(Feeling.Yummy)),
@@ -42,7 +41,7 @@ public sealed partial class C3_L21
                 Flying("passport", Passport, 190, 230, 400, Pic(Passport, 190, 230, 400).Floating().Turns(380, 0, 1).Moves(330, -20, 0, .5f).Moves(-400, -60, .5f, .6f), Pic("💨", 330, 300, 230)),
                 Choice("bucket", "🪣", 130, 340),
                 Choice("wheel", "🛞", 650, 380))),
-            new("Oh no! My ticket can fly! Can you see it?", "ticket", Beach(1.5f, 100, Mood.Evening,
+            new("Oh no! My ticket can fly! Can you see it?", "ticket", View(Place.Beach, Mood.Evening, 1.5f, 100,
                 Friend("bear", 730, Pose.Eyes, 1.1f, -400), Pic("dolphin leaps", -400, 60, 620),
                 // The dolphin has it.
                 Flying("ticket", "🎫", 60, 270, 330, Pic("🎫", 60, 270, 330).Turns(375, .1f, 1).Moves(-680, 170, .1f, .8f), Duck(360, Pose.Cheer, .9f, -390).Comes(.5f)),

@@ -58,31 +58,30 @@ public sealed partial class C3_L22
     {
         const float top = -235;
         static Node AtTable(float zoom, float x, Mood hour, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => InTheKitchen(zoom, x, hour, [.. behind, Table(0, -480, 2150), .. on]);
-        static Node Out(Place where, Mood hour, float x, params IEnumerable<IPiece?> there) => View(new(where, hour), 1.5f, x, 40, there);
         return
         [
-            AtHome(1.5f, 200, Mood.Day,
+            View(Place.LivingRoom, 1.5f, 200, 20,
                 Pic(TheTable, 130, 37, 900).Floating(),
                 AsOne(new Vector2[] { new(-100, -135), new(385, -135), new(-240, -325), new(505, -325) }.Select((at, i) => Pic("👟", at.X, at.Y, 210).Comes(.3f + i * .3f).Sounds("fx:pop", .3f + i * .3f))),
                 Friend("mouse", -700, Pose.Count, 1.1f, -400).FacingRight()),
             // It turns, and she with it.
             AtTable(1.6f, 260, Mood.Day, [], Pic(Plate, 0, -30, 780).Floating().Turns(360, .2f, 2.4f), Friend("🐁", 0, Pose.Dance, 1.1f, -150).Floating()),
-            Out(Place.Garden, Mood.Day, -200,
+            View(Place.Garden, 1.5f, -200,
                 Rug(130, -330, 1300), Friend("jun", 0, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Yummy), Pic("cake on its way", -235, -40, 420).Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f),
                 Pic("🍰", 560, -200, 360).Floating()),
             AtTable(1.7f, 200, Mood.Day, [], Friend("mouse", 130, Pose.Shrug, 1.15f, top - 20).Feels(Feeling.Sad),
                 Pic(Glass, 130, 60, 800).Floating().Lit("#FFFFFFA8"), Pic("💧", 130, 460, 90).Moves(130, 300, .3f, .5f)),
             // He wants to keep his jumper clean.
-            Out(Place.Party, Mood.Day, 0, Friend("bear", 0, Pose.Hold, 1.7f, -560, Napkin).Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
-            Out(Place.Snow, Mood.Day, 200,
+            View(Place.Party, 1.5f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.7f, -560, Napkin).Feels(Feeling.Proud), Pic("🍒", 560, -250, 330)),
+            View(Place.Snow, 1.5f, 200,
                 Pic("🛷", 0, -300, 700), Friend("panda", 0, Pose.Sit, 1.5f, -400).Feels(Feeling.Yummy), Pic("dumplings on its way", -190, 60, 520).Bobs(0, -50, .3f, .5f).Bobs(0, -50, 1.3f, .5f)),
             AtTable(1.7f, -200, Mood.Evening, [Friend("fox", -420, Pose.Refuse, 1.5f, -480).FacingRight().Feels(Feeling.Spicy)],
                 Pic("🍲", 290, top + 210, 640).Floating().Trembles(.2f).Trembles(1.1f), Pic("smoke", 290, 330, 330).Grows(1.3f, .2f, 2)),
-            Out(Place.Castle, Mood.Evening, 0,
+            View(Place.Castle, 1.5f, Mood.Evening,
                 Friend("mum", -380, Pose.Cheer, 1.3f, -420).Feels(Feeling.Proud), Pic("scenery/plinth", 360, -330, 480), Pic(Pie, 360, 0, 600), Pic("👑", 360, 260, 330).Comes(.5f)),
-            Out(Place.Garden, Mood.Night, 200, Friend("🐕", -330, Pose.Sit, 1.8f, -430).Feels(Feeling.Hungry), Pic("scenery/stool", 380, -300, 420), Pic(Ham, 380, 20, 600), Pic("💛", -30, 330, 160).Comes(.6f)),
+            View(Place.Garden, Mood.Night, 1.5f, 200, Friend("🐕", -330, Pose.Sit, 1.8f, -430).Feels(Feeling.Hungry), Pic("scenery/stool", 380, -300, 420), Pic(Ham, 380, 20, 600), Pic("💛", -30, 330, 160).Comes(.6f)),
             // Only the cat has one.
-            AtHome(1.5f, -200, Mood.Night,
+            View(Place.LivingRoom, Mood.Night, 1.5f, -200, 20,
                 Pic("🪑", 200, -80, 780),
                 Friend("🐈", 190, Pose.Sleep, 1.1f, -110).Floating(),
                 Friend("bear", -480, Pose.Beg, 1.3f, -420).FacingRight().Feels(Feeling.Tired)),

@@ -15,13 +15,13 @@ public sealed partial class C3_L23
         (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
         [
             (["The map says: Go to the big stone.", "Where do we go?"],
-                OnTheIsland(1.3f, 0, Mood.Day,
+                View(Place.Island, 1.3f, Mood.Day,
                     Friend("fox", -60, Pose.Hold, .95f, -400, Map),
                     Friend("pip", -330, Pose.Shrug, .85f, -390)),
                 Playing("stone", 560, -60, 480, 460, Lies("🪨", 560, -60, 540), Lies("🪨", 560, -60, 540), Friend("🐁", 550, Pose.Cheer, 1.1f, 150).Floating().Comes(.1f)),
                 Wrong("🌴", -690, 20, 560)),
             (["We want to dig a hole.", "What do we need?"],
-                AtTheBeach(1.5f, 200, Mood.Day,
+                View(Place.Beach, 1.5f, 200,
                     Oval(0, -250, 900, 260, "#F2CF90", "#DDB06A"),
                     Lies("❌", 60, -190, 400),
                     digs),
@@ -55,7 +55,7 @@ public sealed partial class C3_L23
                     Lies("🔦", -560, -220, 330).Mirrored()),
                 Wrong("🕶️", 560, -230, 330)),
             (["The box is locked.", "What can open it?"],
-                OnTheIsland(1.5f, -200, Mood.Evening,
+                View(Place.Island, Mood.Evening, 1.5f, -200,
                     Lies("chest", 0, -60, 640)),
                 Playing("key", 620, -200, 300, 300, Lies("🗝️", 620, -200, 310),
                     Lies("🗝️", 620, -200, 310).Moves(120, -60, 0, .6f).Leaves(.9f),
@@ -63,7 +63,7 @@ public sealed partial class C3_L23
                     Lies("✨", 0, 230, 330).Comes(1)),
                 Wrong("🪶", -620, -200, 310)),
             (["Hooray! We have the treasure.", "And now I'm hungry! What can I eat?"],
-                AtTheBeach(1.5f, 0, Mood.Night,
+                View(Place.Beach, 1.5f, Mood.Night,
                     Pic("soft light", 0, 0, 1500),
                     Lies("open chest", 60, 0, 620),
                     Lies(Coin, -60, 90, 190),
@@ -148,7 +148,7 @@ public sealed partial class C3_L23
         Friend("fox", -520, Pose.Wave, 1.3f, -420).FacingRight(),
         OldLunch(800, -230, 330).Moves(1300, -230, .6f, 1.5f));
 
-    static Node AtTheStone() => OnTheIsland(1.5f, 200, Mood.Day,
+    static Node AtTheStone() => View(Place.Island, 1.5f, 200,
         Lies("🪨", 330, -60, 1000),
         OldLunch(300, 370, 260),
         Friend("fox", -480, Pose.PointUp, 1.3f, -420).FacingRight().Feels(Feeling.Surprised));
@@ -170,7 +170,7 @@ public sealed partial class C3_L23
         Friend("fox", 90, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
         Lies("🥥", 90, 460, 190).Moves(90, 270, .1f, .3f).Moves(360, -330, .5f, .5f).Sounds("fx:bounce", .4f));
 
-    static Node AtTheX() => OnTheIsland(1.4f, 0, Mood.Evening,
+    static Node AtTheX() => View(Place.Island, 1.4f, Mood.Evening,
         Oval(330, -290, 1000, 300, "#F2CF90", "#DDB06A"),
         Lies("❌", 330, -130, 620),
         OldLunch(330, 60, 330).Comes(.6f),

@@ -31,10 +31,6 @@ public sealed partial class C3_L23 : Lesson
         "In the box lies Grandpa's lost lunch.",
     ];
 
-    static Node OnTheIsland(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Island, hour), zoom, x, 40, there);
-
-    static Node AtTheBeach(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Beach, hour), zoom, x, 40, there);
-
     static Node Sand(float x, float y, float size) => Pic("sand", x, y, size).Floating();
 
     static Node Lies(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Floating();
@@ -43,7 +39,7 @@ public sealed partial class C3_L23 : Lesson
     public Node V3()
     {
         const float x = 650;
-        static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> there) => OnTheIsland(1.3f, 0, hour, [Oval(x, -350, 640, 170, "#F2CF90", "#DDB06A"), .. there]);
+        static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> there) => View(Place.Island, 1.3f, hour, [Oval(x, -350, 640, 170, "#F2CF90", "#DDB06A"), .. there]);
         var tracing = Tracing(
             ("x", new("fox", "🦊", "Fox has an x at the end. Fox!", "")),
             ("x", new("box", "chest", "Box has an x at the end. Box!", "")),

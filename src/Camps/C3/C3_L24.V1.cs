@@ -14,8 +14,6 @@ public sealed partial class C3_L24
         Box(0, 0, 480, 130, 50, "#A583F5", "#7C59D8"),
         AsOne(new[] { -160, -55, 55, 160 }.Select((x, i) => Oval(x, i % 2 * 36 - 18, 34, 34, "#FFE07A")))));
 
-    static Node AtTheParty(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Party, hour), zoom, x, 20, there);
-
     // Later it goes on outside.
     static Node InTheGarden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, 60, there);
 
@@ -28,13 +26,13 @@ public sealed partial class C3_L24
 
     public Node V1() => PictureForEachLine.Story(
         [
-            ("pip happy", "Welcome to our party!", AtTheParty(1.3f, 0, Mood.Day,
+            ("pip happy", "Welcome to our party!", View(Place.Party, 1.3f, Mood.Day,
                 Friend("🐶", -600, Pose.Clap, 1, -330),
                 Friend("🐱", 640, Pose.Jump, 1, -330).Feels(Feeling.Surprised),
                 Friend("pip", 20, Pose.Cheer, 1.05f, -200).Moves(20, -70, .1f, .4f),
                 Pic("🎂", 20, -130, 720).Floating(),
                 new Confetti())),
-            ("fox proud", "I have food for everyone, and ice cream!", AtTheParty(1.5f, 300, Mood.Day,
+            ("fox proud", "I have food for everyone, and ice cream!", View(Place.Party, 1.5f, 300, 20,
                 Friend("fox", -500, Pose.Cheer, 1.2f, -420),
                 Pic("🥕", 60, 130, 360).Turned(20),
                 Pic("🍌", 560, 130, 360).Turned(-20),
@@ -44,7 +42,7 @@ public sealed partial class C3_L24
                 Pic("🧺", 310, -150, 640).Floating())),
         ],
         [
-            ("fox friendly", "A bone for Dog, and a fish for Cat.", AtTheParty(1.6f, -200, Mood.Day,
+            ("fox friendly", "A bone for Dog, and a fish for Cat.", View(Place.Party, 1.6f, -200, 20,
                 Near("balloons", 830, 90, 900),
                 Friend("fox", 0, Pose.Explain, .9f, -300),
                 Friend("🐶", -520, Pose.Hug, 1.25f, -440).Feels(Feeling.Yummy),
@@ -52,7 +50,7 @@ public sealed partial class C3_L24
                 Friend("🐱", 540, Pose.Jump, 1.05f, -390).Feels(Feeling.Hungry).Looks(0, -8),
                 Pic("🐟", 270, 330, 300).Bobs(0, -60, .4f, .4f).Bobs(0, -60, 1.5f, .4f))),
             // Monkey hangs from the flags.
-            ("fox friendly", "A carrot for Rabbit, and a banana for Monkey.", AtTheParty(1.3f, 200, Mood.Evening,
+            ("fox friendly", "A carrot for Rabbit, and a banana for Monkey.", View(Place.Party, Mood.Evening, 1.3f, 200,
                 Friend("fox", 190, Pose.Shoulders, .9f, -300),
                 Pic("🥕", -300, -90, 600).Floating(),
                 Friend("rabbit", -600, Pose.Hug, 1.1f, -400).Feels(Feeling.Yummy),

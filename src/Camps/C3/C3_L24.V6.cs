@@ -10,14 +10,12 @@ public sealed partial class C3_L24
     internal static void PaintPicnic() => Sprite.Paint("strawberry cake", 512, () => Group("", 0, 0, 500, 500,
         [Pic("🎂", 0, 0, 490), .. new[] { -150, -50, 50, 150 }.Select((x, i) => Pic("🍓", x, 55 - i % 3 * 22, 110)), Pic("🍓", -100, -120, 90), Pic("🍓", 0, -135, 90), Pic("🍓", 100, -120, 90)]));
 
-    static Node InTheMeadow(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Meadow, hour), zoom, x, 60, there);
-
     public Node V6()
     {
         (string Name, Sprite Picture, string Told, string Asked, Node Page, string Who, Pose Enjoys, Feeling Feels)[] things =
         [
             ("napkin", "napkin", "We need a napkin for everyone.", "First the napkin.",
-                InTheMeadow(1.4f, 200, Mood.Day,
+                View(Place.Meadow, 1.4f, 200,
                     Friend("bear", -330, Pose.Cheer, 1.25f, -400).Feels(Feeling.Hungry),
                     Pic("napkin", -330, -80, 300),
                     // One is enough for all of her.
@@ -25,14 +23,14 @@ public sealed partial class C3_L24
                     Pic("napkin", 400, -225, 350)),
                 "mouse", Pose.Hold, Feeling.Happy),
             ("cake", "strawberry cake", "Here is a cake with strawberries.", "Now the cake. Where does it go?",
-                InTheMeadow(1.7f, -200, Mood.Day,
+                View(Place.Meadow, 1.7f, -200,
                     Friend("bear", 560, Pose.Mouth, 1.2f, -400).Feels(Feeling.Hungry).Looks(-8, 4),
                     Pic("strawberry cake", -60, -60, 780),
                     Friend("🐁", -560, Pose.Run, .9f, -380).Moves(-760, -380, 1.2f, 1.6f),
                     Pic("🍓", -600, -130, 190).Moves(-800, -130, 1.2f, 1.6f)),
                 "bear", Pose.Eat, Feeling.Chews),
             ("juice", "🧃", "The juice is cold.", "I'm thirsty! Bring the juice.",
-                InTheMeadow(1.5f, 300, Mood.Day,
+                View(Place.Meadow, 1.5f, 300,
                     Friend("🐧", -540, Pose.Cheer, 1.2f, -390),
                     Pic("🧊", -170, -240, 300),
                     Pic("🧊", 330, -250, 280),
@@ -41,14 +39,14 @@ public sealed partial class C3_L24
                     Friend("pip", 640, Pose.Shoulders, 1.05f, -390).Feels(Feeling.Surprised).Trembles(.3f).Trembles(1.8f)),
                 "pip", Pose.Drink, Feeling.Drinks),
             ("ice cream", "🍨", "And this is the best: ice cream!", "Quick, the ice cream! The sun is hot!",
-                InTheMeadow(1.8f, 0, Mood.Day,
+                View(Place.Meadow, 1.8f, Mood.Day,
                     Pic("🌞", 640, 330, 330),
                     Friend("fox", 0, Pose.Cheer, 1, -130).Feels(Feeling.Yummy).Floating().Bobs(0, 40, .5f).Bobs(0, 40, 1.4f),
                     Pic("🍨", 0, -110, 640),
                     Friend("rabbit", -560, Pose.Clap, 1.1f, -400).FacingRight().Feels(Feeling.Hungry)),
                 "fox", Pose.Eat, Feeling.Yummy),
             ("guitar", "🎸", "With my guitar we can sing together.", "And now the guitar. Let's sing!",
-                InTheMeadow(1.5f, -300, Mood.Evening,
+                View(Place.Meadow, Mood.Evening, 1.5f, -300,
                     Friend("mei", 60, Pose.PlayTheGuitar, 1.3f, -420),
                     Friend("owl", -540, Pose.Sing, .95f, -330),
                     Friend("🐶", 600, Pose.Sing, 1, -370),
@@ -62,7 +60,7 @@ public sealed partial class C3_L24
         {
             With =
             {
-                InTheMeadow(1.5f, 0, Mood.Day,
+                View(Place.Meadow, 1.5f, Mood.Day,
                     AsOne(
                         Friend("panda", 130, Pose.Cheer, .8f, 50).Floating(),
                         Friend("pip", -170, Pose.Wave, .75f, 50).Floating(),

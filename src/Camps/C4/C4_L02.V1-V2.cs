@@ -12,10 +12,6 @@ public sealed partial class C4_L02
         return friend;
     }
 
-    static Node InThePark(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park), zoom, x, y, with);
-
-    static Node AtSunset(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, x, y, with);
-
     /// <summary>Where the race begins and ends.</summary>
     static Node Arch(string word, float x, float y, float wide) => AsOne(
         Box(x - wide / 2, y + wide * .3f, 44, wide * .62f, 16, "#FF7C7F", "#D9404B"),
@@ -36,34 +32,34 @@ public sealed partial class C4_L02
         [("bear", "Now I am number thirty!", NumberThirty()), ("owl", "Ready, steady, go!", Go())],
         [("owl", "Number thirty is the winner!", TheWinner()), ("bear", "There is a cake at the end. I can run fast for a cake!", TheCake())]);
 
-    static Node TheBigRace() => InThePark(1, 0, 0,
+    static Node TheBigRace() => View(Place.Park, 1, Mood.Day,
         Track(),
         Arch("START", 200, -345, 1150),
         Numbered(Friend("fox", -180, size: .85f, y: -330), 21), Numbered(Friend("rabbit", 150, size: .85f, y: -330), 35), Numbered(Friend("mouse", 450, Pose.Cheer, 1, -330), 40),
         Friend("owl", -720, Pose.Explain, 1.35f, -500).FacingRight().Feels(Feeling.Laughs));
 
-    static Node AFastFox() => InThePark(1.7f, 200, 80,
+    static Node AFastFox() => View(Place.Park, 1.7f, 200,
         Friend("fox", 0, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud).Wearing(21),
         Box(-800, -60, 26, 760, 12, "#D9A06B", "#A9704A"), Pic("🏁", -600, 130, 400).Wobbles(4, .3f), Pic("💨", 500, -280, 260).Mirrored(), Pic("👟", 740, -300, 260).Turned(-30));
 
-    static Node AHighJump() => InThePark(1.3f, -200, -20,
+    static Node AHighJump() => View(Place.Park, 1.3f, -200, -20,
         Friend("panda", 700, Pose.Mouth, 1, -400).Feels(Feeling.Surprised).Looks(-8, -8),
         Box(0, -250, 560, 34, 10, "#FFFFFF", "#DDE6F2"), Box(-270, -330, 34, 190, 10, "#FF7C7F", "#D9404B"), Box(270, -330, 34, 190, 10, "#FF7C7F", "#D9404B"),
         Friend("rabbit", -330, Pose.Cheer, 1.05f, -330).Wearing(35).Moves(0, -140, .1f, .5f));
 
     // It is as large as she is.
-    static Node BiggerThanMouse() => InThePark(1.6f, 100, 60,
+    static Node BiggerThanMouse() => View(Place.Park, 1.6f, 100,
         AsOne(Pic("number 40", 0, 232, 380), Friend("mouse", 0, Pose.Cheer, 1.25f, -440).Feels(Feeling.Effort)).Wobbles(4, .4f).Wobbles(4, 1.2f),
         Friend("snail", 660, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised));
 
-    static Node OneIsMissing() => InThePark(1.15f, 0, 0,
+    static Node OneIsMissing() => View(Place.Park, 1.15f, 0, 0,
         Track(-370),
         Numbered(Friend("fox", -350, size: .95f, y: -350), 21), Numbered(Friend("rabbit", 260, size: .95f, y: -350), 35), Numbered(Friend("mouse", 590, Pose.Stand, 1.05f, -350), 40),
         // His lane is empty.
         Pic("❓", -45, -130, 270).Wobbles(9, .4f).Wobbles(9, 1.2f),
         Friend("owl", -740, Pose.Head, 1.3f, -480).FacingRight().Feels(Feeling.Worried));
 
-    static Node InTheBox() => AtSunset(1.35f, -100, 20,
+    static Node InTheBox() => View(Place.Park, Mood.Evening, 1.35f, -100, 20,
         Pic("🌳", 620, 130, 1050),
         Friend("rabbit", 480, Pose.Kneel, 1, -400).Wearing(35).Looks(0, 8),
         Pic("open-box", -360, -170, 720).Floating(),
@@ -76,24 +72,24 @@ public sealed partial class C4_L02
         Box(x, y, wide, 56, 20, "#D9A06B", "#B57A49"));
 
     // A corner of it is blue.
-    static Node OnTheBench() => AtSunset(1.5f, 100, 60,
+    static Node OnTheBench() => View(Place.Park, Mood.Evening, 1.5f, 100,
         Bench(260, -190, 900),
         Pic("number 30", 45, -70, 330).Turned(14).Floating(),
         Friend("bear", 240, Pose.Sit, 1.75f, -400).Feels(Feeling.Content),
         Friend("mouse", -480, Pose.Beg, .85f, -400).FacingRight().Wearing(40));
 
     // It sticks to his trousers.
-    static Node UnderBear() => AtSunset(1.5f, 100, 60,
+    static Node UnderBear() => View(Place.Park, Mood.Evening, 1.5f, 100,
         Bench(560, -250, 700),
         Friend("bear", 60, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised).Looks(8, 8),
         Pic("number 30", 250, -240, 330).Floating().Turned(12).Wobbles(9, .4f).Wobbles(9, 1.2f),
         Friend("mouse", -560, Pose.Laugh, .95f, -400).Wearing(40));
 
-    static Node NumberThirty() => AtSunset(1.4f, -100, 40,
+    static Node NumberThirty() => View(Place.Park, Mood.Evening, 1.4f, -100,
         Friend("bear", 80, Pose.Cheer, 1.75f, -560).Feels(Feeling.Proud).Wearing(30),
         Friend("fox", -640, Pose.Clap, 1, -400).FacingRight().Wearing(21), Friend("rabbit", 740, Pose.Clap, 1, -400).Wearing(35));
 
-    static Node Go() => AtSunset(1, 0, 0,
+    static Node Go() => View(Place.Park, 1, Mood.Evening,
         Track(),
         Friend("owl", -780, Pose.PointUp, 1.1f, -330).FacingRight().Feels(Feeling.Laughs),
         AsOne(Box(-640, 230, 14, 260, 6, "#D9A06B", "#A9704A"), Pic("🏁", -530, 290, 210)).Wobbles(4, .3f),

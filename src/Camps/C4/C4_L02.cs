@@ -69,7 +69,7 @@ public sealed partial class C4_L02 : Lesson
         // What each of them can do is seen from near by.
         Dictionary<string, Node> acts = new()
         {
-            ["mouse"] = InThePark(1.5f, 0, 40,
+            ["mouse"] = View(Place.Park, 1.5f, Mood.Day,
                 Friend("bear", 0, Pose.SitOnTheGround, .75f, 40).Floating().Feels(Feeling.Surprised).Wobbles(5, .4f).Wobbles(5, 1.2f), Numbered(Friend("mouse", 0, Pose.Cheer, 1.3f, -440), 40)),
             ["fox"] = View(new(Place.Meadow), 1.3f, 0, 40, Track(-370),
                 Numbered(Friend("fox", -200, Pose.Run, 1.35f, -440).FacingRight(), 21), Pic("👟", 160, -250, 260).Moves(640, 260, .3f, .6f).Turns(-200, .3f, .6f)),

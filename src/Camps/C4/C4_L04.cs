@@ -282,23 +282,22 @@ public sealed partial class C4_L04 : Lesson
     // Grandma's parcel is as big as a snail's house.
     public Node V5()
     {
-        static Node Garden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size, float y = NearFeet) => Friend("fox", x, pose, size, y, wears: "peaked-cap");
         static Node Snail(float x, float size) => Friend("snail", x, Pose.Stand, size, NearFeet).FacingRight();
         static Node Parcel(float x, float size) => Pic("grandma's parcel", x, NearFeet + size * .44f, size);
         return TalkInPictures(
-            Garden(1.4f, 200, Mood.Day,
+            View(Place.Garden, 1.4f, 200,
                 Pic(Postbox, 560, -130, 620),
                 Fox(240, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep),
                 Pic("thank-you letter", -500, -50, 380).Turned(-8),
                 Friend("snail", -420, Pose.Cheer, 1.5f, NearFeet).FacingRight(),
                 Pic("💤", 370, 200, 170).Comes(.4f)),
-            ("snail shouts", "Hello, Fox! Is there a letter for me?", Garden(1.5f, 260, Mood.Day,
+            ("snail shouts", "Hello, Fox! Is there a letter for me?", View(Place.Garden, 1.5f, 260,
                 Snail(-330, 2),
                 Fox(560, Pose.Shrug, .95f, -330))),
-            ("fox effort", "No, but there is a parcel!", Garden(1.3f, -200, Mood.Day,
+            ("fox effort", "No, but there is a parcel!", View(Place.Garden, 1.3f, -200,
                 AsOne(Parcel(210, 780), Fox(-330, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort)).At(-260, 0).Moves(0, 0, .1f, 1.8f))),
-            ("snail surprised", "It's as big as my house! Who is it from?", Garden(1.6f, 0, Mood.Day,
+            ("snail surprised", "It's as big as my house! Who is it from?", View(Place.Garden, 1.6f, Mood.Day,
                 Snail(-380, 2).Feels(Feeling.Surprised),
                 Parcel(440, 620),
                 Friend("🐞", 440, Pose.Stand, .6f, 125).Floating())),
@@ -308,21 +307,21 @@ public sealed partial class C4_L04 : Lesson
                 Near("cottage door", 290, -130, 250),
                 Pic("👓", -56, 85, 270),
                 Fox(-640, Pose.Point, .95f).FacingRight())),
-            ("snail happy", "Please open it! What's inside?", Garden(1.4f, 300, Mood.Evening,
+            ("snail happy", "Please open it! What's inside?", View(Place.Garden, Mood.Evening, 1.4f, 300,
                 Snail(-470, 1.5f).Looks(8, 8),
                 Parcel(350, 540),
                 Fox(350, Pose.Kneel, .85f, 20))),
-            ("fox surprised", "A hat! But it's too big for your head.", Garden(1.5f, -260, Mood.Evening,
+            ("fox surprised", "A hat! But it's too big for your head.", View(Place.Garden, Mood.Evening, 1.5f, -260,
                 Fox(-560, Pose.Mouth, 1.15f).FacingRight().Feels(Feeling.Surprised),
                 // Only her house still looks out.
                 Snail(130, 1.9f).Meant(),
                 Pic("red hat", 330, 60, 820).Floating().Trembles(.6f).Trembles(1.4f))),
-            ("snail proud", "It's for my house! Now I'm writing a thank-you letter.", Garden(1.5f, 0, Mood.Evening,
+            ("snail proud", "It's for my house! Now I'm writing a thank-you letter.", View(Place.Garden, 1.5f, Mood.Evening,
                 Snail(-330, 1.7f).Feels(Feeling.Proud),
                 Pic("red hat", -475, 80, 420),
                 Pic("thank-you letter", 400, -120, 640),
                 Pic("✏️", 90, -40, 230).Wobbles(10, .3f))),
-            ("fox tired", "Put it in the postbox. … Snail?", Garden(1.3f, 260, Mood.Night,
+            ("fox tired", "Put it in the postbox. … Snail?", View(Place.Garden, Mood.Night, 1.3f, 260,
                 Pic("🌙", -330, 380, 150),
                 Pic(Postbox, -380, -130, 620),
                 Fox(-720, Pose.Think, 1.15f).FacingRight().Feels(Feeling.Tired),

@@ -6,29 +6,28 @@ public sealed partial class C4_L06
     // A present must be quiet. Fox tries them all.
     public Node V5()
     {
-        static Node Shop(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Shop, hour), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("fox", x, pose, size, NearFeet, holds);
         static Node Bear(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("bear", x, pose, size, NearFeet, holds);
         static Node Counter(float x) => AsOne(Scenic.Box(x, -390, 760, 300, 20, "#E2AE7B", "#B57A49"), Scenic.Box(x, -235, 820, 46, 16, "#F6D3A4", "#D9A06B"));
         const string whistle = "whistle";
         return TalkInPictures(
-            Shop(1.3f, 0, Mood.Night, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
-            ("fox happy", "Good morning! I need a present for Panda.", Shop(1.2f, 0, Mood.Day, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
+            View(Place.Shop, 1.3f, Mood.Night, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
+            ("fox happy", "Good morning! I need a present for Panda.", View(Place.Shop, 1.2f, Mood.Day, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
             ("bear happy", "Here is a big drum. Panda likes music!",
-                Shop(1.6f, 300, Mood.Day, Bear(-330, Pose.Point, 1.5f), Counter(60), Scenic.Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"),
+                View(Place.Shop, 1.6f, 300, Bear(-330, Pose.Point, 1.5f), Counter(60), Scenic.Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"),
                     Scenic.Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
-            ("fox happy", "It's too loud!", Shop(1.4f, -200, Mood.Day, [Fox(-330, Pose.Drum, 1.5f),
+            ("fox happy", "It's too loud!", View(Place.Shop, 1.4f, -200, [Fox(-330, Pose.Drum, 1.5f),
                 .. new Sprite[] { "tea", "🧸", "☕", "🪆" }.Zip(SideBySide(4, 190),
                     (thing, x) => Pic(thing, 440 + x, 170, 190).Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)),
                 Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Comes(.4f)])),
-            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.9f, 0, Mood.Evening, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic(Balloon, 480, 60, 620).Wobbles(5, .5f))),
+            ("bear happy", "Then take this balloon. It's very quiet.", View(Place.Shop, Mood.Evening, 1.9f, 0, 40, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic(Balloon, 480, 60, 620).Wobbles(5, .5f))),
             ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic(Balloon, 130, 310, 460),
                 Fox(20, Pose.PointUp, 1.15f).FacingRight().Feels(Feeling.Scared).Moves(20, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-640, Pose.Head, 1))),
             ("bear worried", "Come down! Do you want something small?", View(new(Place.Street, Mood.Evening), 1.5f, 200, -120,
                 Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic(Balloon, 508, 275, 240), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
-            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Mood.Night, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210))),
+            ("fox happy", "Oh, a tiny whistle! Is it quiet?", View(Place.Shop, Mood.Night, 1.9f, -200, 40, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210))),
             ("bear sad", "Hm. Happy birthday to you all!",
-                Shop(1.4f, 200, Mood.Night, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Comes(.3f), Pic("🎵", 90, 130, 200).Comes(.6f),
+                View(Place.Shop, Mood.Night, 1.4f, 200, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Comes(.3f), Pic("🎵", 90, 130, 200).Comes(.6f),
                     Bear(460, Pose.Ears, 1.35f).Feels(Feeling.Sad))));
     }
 

@@ -230,26 +230,25 @@ public sealed partial class C4_L11 : Lesson
     // Fox has a bag with him wherever he goes.
     public Node V5()
     {
-        static Node Shop(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Shop), zoom, x, 40, there);
         static Node Pig(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("🐷", x, pose, size, NearFeet, holds);
         static Node Fox(float x, Pose pose, float size = 1.2f, Sprite? holds = null, Sprite? wears = null) => Friend("fox", x, pose, size, NearFeet, holds, wears);
         return TalkInPictures(
-            Shop(1.4f, 0, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
-            ("fox hungry", "Good morning! Do you have cherries?", Shop(1.2f, 0, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
-            ("🐷 proud", "Yes, I do. How many do you want?", Shop(1.7f, -300,
+            View(Place.Shop, 1.4f, Mood.Day, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
+            ("fox hungry", "Good morning! Do you have cherries?", View(Place.Shop, 1.2f, Mood.Day, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
+            ("🐷 proud", "Yes, I do. How many do you want?", View(Place.Shop, 1.7f, -300, 40,
                 [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34),
                     .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300), Pic(Cherry, at.X, at.Y + 50, 190).Wobbles(6, i * .1f)))])),
-            ("fox happy", "A hundred, please!", Shop(1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
-            ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
+            ("fox happy", "A hundred, please!", View(Place.Shop, 1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
+            ("🐷 effort", "A hundred! Where is your bag?", View(Place.Shop, 1.3f, Mood.Day, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
-            ("fox yummy", "Here it is!", Shop(1.6f, -200,
+            ("fox yummy", "Here it is!", View(Place.Shop, 1.6f, -200,
             [
                 Fox(-300, Pose.Stand, 1.4f).Round(1).Feels(Feeling.Yummy), Pig(620, Pose.Head, 1.1f).Feels(Feeling.Surprised),
                 .. Enumerable.Range(0, 6).Select(i => Pic("one cherry", 460 - i * 60, 420 - i % 3 * 130, 150).Moves(-260, 130, .2f + i * .25f, .4f).Leaves(.6f + i * .25f)),
             ])),
-            ("🐷", "And how many pineapples?", Shop(1.4f, 200, Pig(380, Pose.Hold, 1.3f, Pineapple), Fox(-420, Pose.SitOnTheGround, 1.3f).Round(1).Feels(Feeling.Content))),
-            ("fox worried", "Only one. Ouch, it's biting me back!", Shop(1.8f, 0, Fox(-240, Pose.Eat, 1.5f, Pineapple).Feels(Feeling.Cries), Pic("💥", 130, 190, 260).Comes(1.4f))),
-            ("🐷 laughs", "Don't eat the hat, Fox!", Shop(1.3f, -200, Fox(-400, Pose.Mouth, 1.25f, wears: "pineapple hat").Feels(Feeling.Surprised), Pig(400, Pose.Laugh, 1.25f))));
+            ("🐷", "And how many pineapples?", View(Place.Shop, 1.4f, 200, Pig(380, Pose.Hold, 1.3f, Pineapple), Fox(-420, Pose.SitOnTheGround, 1.3f).Round(1).Feels(Feeling.Content))),
+            ("fox worried", "Only one. Ouch, it's biting me back!", View(Place.Shop, 1.8f, 0, 40, Fox(-240, Pose.Eat, 1.5f, Pineapple).Feels(Feeling.Cries), Pic("💥", 130, 190, 260).Comes(1.4f))),
+            ("🐷 laughs", "Don't eat the hat, Fox!", View(Place.Shop, 1.3f, -200, Fox(-400, Pose.Mouth, 1.25f, wears: "pineapple hat").Feels(Feeling.Surprised), Pig(400, Pose.Laugh, 1.25f))));
     }
 
     // Fruit is worn, carried, ridden, and eaten in the end.

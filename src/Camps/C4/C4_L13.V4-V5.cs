@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Fox's room is clean. Only his drawer isn't.
 public sealed partial class C4_L13
 {
-    static Node InFoxsRoom(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom), zoom, x, y, with);
-
     static readonly (Sprite, float, float, float)[] crammed =
         [("🧸", -.22f, .14f, .3f), ("⚽", .26f, .1f, .24f), ("📕", .1f, .15f, .26f), ("🧦", -.04f, .08f, .26f)];
 
@@ -20,25 +18,25 @@ public sealed partial class C4_L13
         ("mum surprised", "It's green, Fox! How old is it?", ItHasEyes()),
         ("fox happy", "Look! It wants to go outside.", ItGoesOut()));
 
-    static Node MumLooksIn() => InFoxsRoom(1.35f, -120, 40,
+    static Node MumLooksIn() => View(Place.Bedroom, 1.35f, -120,
         Box(470, 60, 560, 960, 20, "#FFF6E6", "#E9CFA8"),
         Box(470, 50, 480, 920, 10, "#FFE9B0", "#FFD58A"),
         Friend("mum", 430, Pose.Ask, 1.4f, -520),
         Drawers(-640, -130, 560, crammed),
         Friend("fox", -330, Pose.Refuse, 1.25f, -480).FacingRight().Feels(Feeling.Surprised));
 
-    static Node AnEmptyFloor() => InFoxsRoom(1, 0, 120,
+    static Node AnEmptyFloor() => View(Place.Bedroom, 1, 0, 120,
         Drawers(700, -40, 430, crammed),
         Friend("fox", -260, Pose.Explain, 1.5f, -430).Feels(Feeling.Proud),
         Pic("✨", -780, -240, 190).Comes(.3f), Pic("✨", 170, -330, 170).Comes(.6f), Pic("✨", 420, -250, 130).Comes(.9f),
         Pic("🧦", 560, 10, 130).Turned(160));
 
-    static Node ThisDrawer() => InFoxsRoom(1.7f, 300, 100,
+    static Node ThisDrawer() => View(Place.Bedroom, 1.7f, 300, 100,
         Friend("mum", -560, Pose.Point, 1.55f, -700).FacingRight(),
         Drawers(200, -10, 980, crammed),
         Friend("fox", 810, Pose.Think, .95f, -500).Feels(Feeling.Worried));
 
-    static Node DontPull() => InFoxsRoom(1.7f, 300, 100,
+    static Node DontPull() => View(Place.Bedroom, 1.7f, 300, 100,
         Drawers(160, -10, 1040, crammed).Trembles(.5f),
         Friend("fox", 100, Pose.Refuse, 1.6f, -720).Feels(Feeling.Worried),
         Friend("mum", -760, Pose.Think, 1.35f, -640).FacingRight());
@@ -47,7 +45,7 @@ public sealed partial class C4_L13
     static Node ItBursts()
     {
         static Node Bursts(Sprite thing, float x, float y, float size, float turn) => Pic(thing, 330, 40, size).Moves(x, y, .9f, .35f).Turns(turn, .9f, 1.4f);
-        return InFoxsRoom(1.4f, 200, 60,
+        return View(Place.Bedroom, 1.4f, 200,
             Pic("💥", 360, 120, 900).Comes(.9f).Leaves(1.5f),
             Pic(Chest, 460, -90, 820),
             Bursts("🧸", 60, 340, 330, 30), Bursts("📕", 780, 380, 250, -40), Bursts("⚽", 380, 440, 230, 90), Bursts("🧦", -200, 420, 260, -60), Bursts("🚗", 830, 90, 230, 20), Bursts("👕", 590, 250, 290, -25),
@@ -56,21 +54,21 @@ public sealed partial class C4_L13
             Friend("mum", -330, Pose.Pull, 1.5f, -620).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-520, -620, .9f, .3f));
     }
 
-    static Node AnOldFriend() => InFoxsRoom(1.5f, -200, 60,
+    static Node AnOldFriend() => View(Place.Bedroom, 1.5f, -200,
         Friend("mum", 640, Pose.Mouth, 1.35f, -600).Feels(Feeling.Surprised),
         Friend("fox", -180, Pose.Hold, 1.75f, -640, "old sandwich").Feels(Feeling.Content),
         Pic("💛", -420, 300, 170).Comes(.4f), Pic("💛", 130, 400, 130).Comes(.8f),
         Pic("🪰", 60, 60, 110).Moves(170, 190, .2f, .7f).Moves(20, 240, .9f, .7f).Moves(60, 60, 1.6f, .7f),
         Pic("🧸", -740, -240, 330).Turned(-70), Pic("🧦", 330, -300, 210));
 
-    static Node ItHasEyes() => InFoxsRoom(2, 100, 120,
+    static Node ItHasEyes() => View(Place.Bedroom, 2, 100, 120,
         Friend("mum", -520, Pose.Nose, 1.7f, -760).FacingRight().Feels(Feeling.Surprised),
         Friend("fox", 720, Pose.Shrug, 1.3f, -640).Feels(Feeling.Shy),
         Table(180, -460, 620, 260),
         Pic("old sandwich", 180, -50, 460).Floating().Leaves(.8f),
         Pic("walking sandwich", 180, 0, 520).Floating().Comes(.8f).Wobbles(6, 1.2f));
 
-    static Node ItGoesOut() => InFoxsRoom(1.2f, 100, 20,
+    static Node ItGoesOut() => View(Place.Bedroom, 1.2f, 100,
         Doorway(230, 50, 620, 900, Mood.Day, Pic("autumn tree", 150, 80, 640), Heap(120, -290, 460)),
         Friend("mum", 760, Pose.Mouth, 1.3f, -540).Feels(Feeling.Surprised),
         Pic("walking sandwich", -160, -250, 330).Floating().Moves(180, -260, .3f, 2.4f).Wobbles(8, .4f).Wobbles(8, 1.3f),

@@ -19,7 +19,7 @@ public sealed partial class C4_L13
                     Pic("☂️", 640, 210, 330)),
                 Spot("inside", -230, -130, 420, 460, Friend("pip", -230, Pose.Stand, 1.1f, -400), Friend("pip", -230, Pose.Wave, 1.1f, -400)),
             ]),
-            ("I pull it, and there are my socks.", "drawer", InFoxsRoom(1.4f, 100, 20),
+            ("I pull it, and there are my socks.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
             [
                 Spot("drawer", 330, -20, 640, 700, Pic("shut chest", 330, -20, 760),
                     Pic(Chest, 330, -20, 760),

@@ -69,7 +69,6 @@ public sealed partial class C4_L15
     public Node V8()
     {
         const string line = "Shh! Who is in the forest tonight?";
-        static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
         static Node Moon(float y, float size) => Pic("🌕", 270, y, size);
         static Node Stone(float x) => Pic("🪨", x, -270, 360).Lit("#7FD894");
         static Node Pot() => Pic("🍲", 230, -230, 470);
@@ -108,19 +107,19 @@ public sealed partial class C4_L15
                     Moon(130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
                 Other("fly", 800, -190),
                 Pic("tufts", 230, -400, 900))),
-            new("It's long and brown, and it hides behind the soup.", "cockroach", Forest(1.4f, 300,
+            new("It's long and brown, and it hides behind the soup.", "cockroach", View(Place.Forest, Mood.Night, 1.4f, 300,
                 cook,
                 Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, -40, 400), Pot()),
                     new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Comes(.8f)),
                 Other("mosquito", 770, 230))),
-            new("Bear can smell honey with it.", "nose", Forest(2, 0,
+            new("Bear can smell honey with it.", "nose", View(Place.Forest, 2, Mood.Night,
                 smells,
                 Spot("nose", 50, -100, 320, 240, AsOne(),
                     new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Comes(.1f),
                     Scenic.Stroke("M 0 0 C 50 -150 130 -120 180 -10 S 290 130 375 75", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
                 Spot("ear", -65, 270, 250, 230, AsOne()),
                 Spot("ear", 445, 270, 250, 230, AsOne()))),
-            new("It's bright, and all the insects fly to it.", "lamp", Forest(1.2f, -200,
+            new("It's bright, and all the insects fly to it.", "lamp", View(Place.Forest, Mood.Night, 1.2f, -200, 60,
                 Tree(-300),
                 Spot("lamp", 230, 0, 420, 900, Near("street lamp", 230, 0, 950),
                 [
@@ -128,7 +127,7 @@ public sealed partial class C4_L15
                     .. new[] { ("mosquito", -90, 250), ("fly", 550, 250), ("beetle", 440, -110) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 380).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
                 ]),
                 Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))),
-            new("Knock, knock! Fox looks out of it.", "window", Forest(1.2f, 200,
+            new("Knock, knock! Fox looks out of it.", "window", View(Place.Forest, Mood.Night, 1.2f, 200, 60,
                 Friend("mouse", -300, Pose.PointUp, 1, NearFeet).FacingRight(),
                 Cabin(),
                 Spot("door", 620, -180, 280, 480, Door()),
@@ -139,7 +138,7 @@ public sealed partial class C4_L15
                 Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
                     Pic("🌝", 270, 110, 820), Insect("fiddler", 210, -190, 560).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
                 Other("mosquito", -330, 60), Other("cockroach", 800, -270))),
-            new("Is it a green stone? No, it has legs!", "beetle", Forest(1.6f, 100,
+            new("Is it a green stone? No, it has legs!", "beetle", View(Place.Forest, Mood.Night, 1.6f, 100,
                 Spot("stone", -270, -250, 330, 300, Stone(-270)),
                 Spot("beetle", 230, -160, 420, 420, Insect("beetle", 230, -180, 420),
                     Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Meant()),

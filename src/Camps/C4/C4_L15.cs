@@ -280,20 +280,19 @@ public sealed partial class C4_L15 : Lesson
     {
         // It gets dark while they talk.
         static Node Camp(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Evening), zoom, x, 40, there);
-        static Node AtNight(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.CampSite, Mood.Night), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null, float foot = NearFeet, string hat = "sleeping beetle") => Friend("fox", x, pose, size, foot, holds).OnFace(Pic(hat, 0, 0, 0), -.56f, .5f);
         return TalkInPictures(
-            AtNight(1.7f, 0, Friend("fox", -430, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic(Beetle, 330, -190, 520), Pic("🍦", 330, 125, 330).Turned(180)),
+            View(Place.CampSite, Mood.Night, 1.7f, 0, 40, Friend("fox", -430, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic(Beetle, 330, -190, 520), Pic("🍦", 330, 125, 330).Turned(180)),
             ("jun surprised", "Don't move, Fox! There is a beetle on your head.", Camp(1.2f, 0, Friend("jun", -500, Pose.Point, 1.2f, NearFeet), Fox(380, Pose.Stand), Pic("campfire", -60, -310, 300))),
             ("fox scared", "Is it big? Does it bite?", Camp(2, 200, Fox(0, Pose.Mouth, 1.55f, foot: -740).Feels(Feeling.Scared).Looks(0, -8))),
             ("jun laughs", "No, it's asleep. It looks like a hat.", Camp(1.8f, -200, Friend("jun", -580, Pose.Laugh, 1.35f, NearFeet), Fox(230, Pose.Stand, 1.8f, foot: -920).Looks(0, -8), Pic("💤", 590, 330, 230).Comes(.5f))),
             ("fox proud", "Then it's my new hat!", Camp(1.4f, 0, Fox(-330, Pose.Comb, 1.25f), Friend("jun", 420, Pose.Clap, 1.25f, NearFeet), Pic("✨", 60, 300, 230).Comes(.4f))),
-            ("jun surprised", "Now there is a fly on your ice cream!", AtNight(1.8f, 300, Fox(400, Pose.Hold, 1.25f, "🍦").Feels(Feeling.Surprised),
+            ("jun surprised", "Now there is a fly on your ice cream!", View(Place.CampSite, Mood.Night, 1.8f, 300, 40, Fox(400, Pose.Hold, 1.25f, "🍦").Feels(Feeling.Surprised),
                 Pic(Fly, 100, 210, 300).Trembles(.4f).Trembles(1.6f), Friend("jun", -480, Pose.Point, 1.25f, NearFeet))),
-            ("fox angry", "Shoo! Nobody eats my ice cream!", AtNight(1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic(Fly, 330, 60, 330).Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280))),
-            ("jun", "But your hat can stay?", AtNight(1.3f, 0, Friend("jun", -420, Pose.Think, 1.35f, NearFeet), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
+            ("fox angry", "Shoo! Nobody eats my ice cream!", View(Place.CampSite, Mood.Night, 1.5f, -200, Fox(-330, Pose.Shout, 1.25f), Pic(Fly, 330, 60, 330).Moves(640, 300, .5f, 1.6f).Turns(-360, .5f, 1.6f), Pic("💨", 130, -60, 280))),
+            ("jun", "But your hat can stay?", View(Place.CampSite, 1.3f, Mood.Night, Friend("jun", -420, Pose.Think, 1.35f, NearFeet), Fox(400, Pose.Eat, 1.25f, "🍦").Feels(Feeling.Yummy))),
             // It has woken up.
-            ("fox content", "Of course! A hat doesn't eat ice cream.", AtNight(1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: Beetle).Feels(Feeling.Content)
+            ("fox content", "Of course! A hat doesn't eat ice cream.", View(Place.CampSite, Mood.Night, 1.6f, 200, Fox(-60, Pose.Promise, 1.25f, foot: -560, hat: Beetle).Feels(Feeling.Content)
                 .OnFace(Pic("🍦", 0, 0, 0).Turned(180), -.9f, .45f), Friend("jun", 600, Pose.Laugh, 1.1f, NearFeet))));
     }
 

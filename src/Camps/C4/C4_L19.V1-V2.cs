@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // The doll is taller than Mei, and in the last one there is something for a mouse.
 public sealed partial class C4_L19
 {
-    static Node InTheRoom(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), zoom, x, y, with);
-
     public Node V1() => PictureForEachLine.Story(
         [("grandma", "Look, Mei! This is my big doll.", TallerThanMei()), ("mei", "She is so pretty! What is in it?", SheListens())],
         [("grandma", "Let's open it!", TheTopComesOff()), ("mei", "Oh! There is a small doll in the big doll!", InTheBigDoll())],
@@ -15,24 +13,24 @@ public sealed partial class C4_L19
         [("mouse", "There is a sweet in it!", ASweet()), ("mei", "Oh, it's tiny! It's as small as an ant.", ThroughTheGlass())],
         [("mei", "You can have it, Mouse.", ForMouse()), ("mouse", "Thank you! To you it's tiny. To me it's very, very big!", VeryVeryBig())]);
 
-    static Node TallerThanMei() => InTheRoom(1.15f, 60, 20,
+    static Node TallerThanMei() => View(Place.LivingRoom, 1.15f, 60,
         Friend("grandma", -600, Pose.Point, 1.45f, -480).FacingRight(),
         Dolls.Doll(60, 60, 1050),
         Friend("mei", 680, Pose.PointUp, 1, -440).Feels(Feeling.Surprised).Looks(-6, -8));
 
-    static Node SheListens() => InTheRoom(1.6f, -260, 60,
+    static Node SheListens() => View(Place.LivingRoom, 1.6f, -260,
         Dolls.Doll(330, 30, 1120).Trembles(.4f).Trembles(2),
         Friend("mei", -300, Pose.Listen, 1.7f, -580).FacingRight().Feels(Feeling.Happy),
         Pic("❓", 30, 400, 170).Comes(1.6f));
 
-    static Node TheTopComesOff() => InTheRoom(1.3f, 120, 20,
+    static Node TheTopComesOff() => View(Place.LivingRoom, 1.3f, 120,
         Friend("grandma", -480, Pose.Pull, 1.35f, -420).AtIt().FacingRight().Feels(Feeling.Effort),
         Dolls.Doll(60, -60, 900).Opens(.9f),
         Friend("mei", 800, Pose.Clap, 1.1f, -440),
         Pic("✨", 60, 130, 330).Comes(1.1f));
 
     // One looks over the rim of the large one.
-    static Node InTheBigDoll() => InTheRoom(1.8f, 200, 120,
+    static Node InTheBigDoll() => View(Place.LivingRoom, 1.8f, 200, 120,
         Friend("mei", 640, Pose.Mouth, 1.5f, -560).Feels(Feeling.Surprised),
         Pic("doll hollow", -120, 40, 1650).Floating(),
         Dolls.Doll(-120, -60, 820).Moves(-120, 90, .2f, .6f),
@@ -42,7 +40,7 @@ public sealed partial class C4_L19
     static Node OutOfEachOther()
     {
         (float X, float Size)[] dolls = [(-220, 620), (200, 420), (490, 280)];
-        return InTheRoom(1.2f, 100, 20,
+        return View(Place.LivingRoom, 1.2f, 100,
             Pic("doll hollow", -660, -230, 760).Floating(),
             Pic("doll bottom", -660, -230, 760),
             AsOne(dolls.Select((d, i) => Dolls.Doll(-660, -100, d.Size).Moves(d.X - 180, 330, .1f + i * .5f, .25f).Moves(d.X, -400 + d.Size * .44f, .35f + i * .5f, .25f).Sounds("fx:pop", .1f + i * .5f))),
@@ -52,7 +50,7 @@ public sealed partial class C4_L19
     static Node OneToFour()
     {
         (float X, float Size)[] dolls = [(-560, 700), (-80, 480), (240, 320), (440, 190)];
-        return InTheRoom(1.2f, -60, 20,
+        return View(Place.LivingRoom, 1.2f, -60,
             AsOne(dolls.SelectMany((d, i) => new[]
             {
                 Dolls.Doll(d.X, -370 + d.Size * .44f, d.Size),
@@ -61,18 +59,18 @@ public sealed partial class C4_L19
             Friend("mei", 780, Pose.Count, 1.25f, -440).Feels(Feeling.Happy));
     }
 
-    static Node TinyDoll() => InTheRoom(1.9f, -260, 60,
+    static Node TinyDoll() => View(Place.LivingRoom, 1.9f, -260,
         Friend("mei", -120, Pose.Think, 2, -700).Feels(Feeling.Effort).Looks(8, 8),
         NearTable(-190, "#8FD3F5"),
         Dolls.Doll(430, -120, 150).Trembles(.4f).Trembles(2));
 
-    static Node TinyFingers() => InTheRoom(2.6f, -260, 60,
+    static Node TinyFingers() => View(Place.LivingRoom, 2.6f, -260, 60,
         Friend("mei", -470, Pose.Stand, 2.6f, -800).Feels(Feeling.Surprised).Looks(8, 8),
         NearTable(-230, "#8FD3F5"),
         Dolls.Doll(560, -60, 560),
         Friend("mouse", 190, Pose.Pull, .95f, -290).AtIt().FacingRight().Feels(Feeling.Effort));
 
-    static Node ASweet() => InTheRoom(2.6f, -260, 60,
+    static Node ASweet() => View(Place.LivingRoom, 2.6f, -260, 60,
         Pic("doll top", 690, -200, 760).Turned(-100).Floating(),
         NearTable(-330, "#8FD3F5"),
         Pic("doll hollow", -60, -130, 1100).Floating(),
@@ -80,16 +78,16 @@ public sealed partial class C4_L19
         Pic("🍬", -60, 330, 430).Comes(.3f).Wobbles(8, .8f),
         Pic("doll bottom", -60, -130, 1100));
 
-    static Node ThroughTheGlass() => InTheRoom(1.8f, -160, 60,
+    static Node ThroughTheGlass() => View(Place.LivingRoom, 1.8f, -160,
         Friend("mei", -520, Pose.Point, 1.7f, -620).FacingRight().Feels(Feeling.Surprised),
         Glass(330, 100, 800, Box(0, -320, 900, 360, 0, "#FFD9A6", "#E8B27A"), Pic("🍬", -150, -60, 300), Pic("ant laughs", 150, -40, 480).Wobbles(6, .5f)));
 
-    static Node ForMouse() => InTheRoom(1.5f, 100, 60,
+    static Node ForMouse() => View(Place.LivingRoom, 1.5f, 100,
         Friend("mei", 330, Pose.Plant, 1.7f, -330, "🍬").Feels(Feeling.Happy),
         Friend("mouse", -360, Pose.Beg, .6f, -350).FacingRight().Feels(Feeling.Happy));
 
     // From where she sits, dolls are as high as houses.
-    static Node VeryVeryBig() => InTheRoom(3, 300, 260,
+    static Node VeryVeryBig() => View(Place.LivingRoom, 3, 300, 260,
         Dolls.Doll(-650, 40, 1000), Dolls.Doll(700, -20, 820),
         new Confetti(),
         Pic("🍬", 30, -170, 1000),

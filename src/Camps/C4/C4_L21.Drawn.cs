@@ -24,8 +24,6 @@ public sealed partial class C4_L21
 
     static Node Strong(float x, float foot = Feet, float size = 480) => Pic("strong bear", x, foot + size * .485f, size);
 
-    static Node Ring(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Circus, hour), zoom, x, 60 * zoom - 40, there);
-
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -248,24 +248,23 @@ public sealed partial class C4_L23 : Lesson
     // Snow lies before the school, and Fox has everything that Owl asks for.
     public Node V5()
     {
-        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard, Mood.Snow), zoom, x, 40, there);
         static Node Fox(float x, Pose pose, float size = 1.5f) => Friend("fox", x, pose, size, NearFeet).Wears(Clothes.Scarf);
         static Node Owl(float x, Pose pose, float size = 1.5f, Sprite? holds = null) => Friend("owl", x, pose, size, NearFeet, holds);
         return TalkInPictures(
             View(new(Place.Classroom), 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, NearFeet).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
-            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.3f, 0, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
-            ("owl worried", "Do you have a headache?", Yard(2, 200, Friend("owl", -420, Pose.Ask, 2, -720), Friend("fox", 420, Pose.Stand, 1.7f, -640).Wears(Clothes.Scarf).Feels(Feeling.Shy))),
-            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Mirrored().Comes(1.4f))),
-            ("owl", "Do you have a fever?", Yard(2, 0, Owl(0, Pose.Hold, 1.9f, "🌡️"))),
+            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", View(Place.SchoolYard, 1.3f, Mood.Snow, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
+            ("owl worried", "Do you have a headache?", View(Place.SchoolYard, Mood.Snow, 2, 200, 40, Friend("owl", -420, Pose.Ask, 2, -720), Friend("fox", 420, Pose.Stand, 1.7f, -640).Wears(Clothes.Scarf).Feels(Feeling.Shy))),
+            ("fox cries", "Yes, I do! And I have a cough, too.", View(Place.SchoolYard, Mood.Snow, 1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Mirrored().Comes(1.4f))),
+            ("owl", "Do you have a fever?", View(Place.SchoolYard, Mood.Snow, 2, 0, 40, Owl(0, Pose.Hold, 1.9f, "🌡️"))),
             // The snow around him stays, but Mouse believes him.
             ("fox scared", "Yes! I'm as hot as a pancake!",
-                Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Wobbles(6, .4f).Wobbles(6, 1.2f),
+                View(Place.SchoolYard, Mood.Snow, 1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Wobbles(6, .4f).Wobbles(6, 1.2f),
                     Friend("mouse", 560, Pose.Beg, 1.2f, NearFeet).Feels(Feeling.Hungry))),
-            ("owl", "Hm. And do you have green ears?", Yard(1.7f, -200, Owl(-360, Pose.Think, 1.7f),
+            ("owl", "Hm. And do you have green ears?", View(Place.SchoolYard, Mood.Snow, 1.7f, -200, 40, Owl(-360, Pose.Think, 1.7f),
                 AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540)).Comes(.6f))),
             // Everybody can see what colour they have.
-            ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
-            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.3f, 200, Owl(-600, Pose.Laugh),
+            ("fox cries", "Yes, I do. They are very, very green!", View(Place.SchoolYard, Mood.Snow, 2, 0, 40, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
+            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", View(Place.SchoolYard, Mood.Snow, 1.3f, 200, Owl(-600, Pose.Laugh),
                 Pic("🔔", -90, 290, 400).Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(440, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 50, -260, 260))));
     }
 

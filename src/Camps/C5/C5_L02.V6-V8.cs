@@ -47,16 +47,15 @@ public sealed partial class C5_L02
     {
         static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -660, pose, 1.25f, -420, holds);
         static Node Other(string who, Pose pose, Sprite? holds = null, string? wears = null) => Friend(who, -80, pose, pose == Pose.SleepInBed ? 1 : 1.15f, -400, holds, wears);
-        static Node There(Place where, Mood hour, params IEnumerable<IPiece?> with) => View(where, hour, 1.2f, 100, 30, with);
-        static Node Sky(Mood hour, params IReadOnlyList<Node> who) => Later(WithEachQuestion(new[] { Place.Kitchen, Place.SchoolYard, Place.Restaurant, Place.Playground }.Zip(who, (where, other) => There(where, hour, other).Bare())));
+        static Node Sky(Mood hour, params IReadOnlyList<Node> who) => Later(WithEachQuestion(new[] { Place.Kitchen, Place.SchoolYard, Place.Restaurant, Place.Playground }.Zip(who, (where, other) => View(where, hour, 1.2f, 100, other).Bare())));
         var part = new C5_L02_V7
         {
             zarirNormal = WithEachQuestion(Zarir(Pose.Stand).Wears(Clothes.Pyjamas).Feels(Feeling.Hungry), Zarir(Pose.Hold, "🎒"), Zarir(Pose.Hold, "🍽️").Feels(Feeling.Hungry), Zarir(Pose.Hold, "⚽")),
             zarirRight = Later(WithEachQuestion(
-                There(Place.Kitchen, Mood.Day, Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy), Other("bear", Pose.Eat, "🍯")),
-                There(Place.Classroom, Mood.Day, Zarir(Pose.Write), Other("owl", Pose.Clap)),
-                There(Place.Restaurant, Mood.Day, Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy), Other("panda", Pose.Cheer, wears: "cook's cap")),
-                There(Place.Playground, Mood.Day, Zarir(Pose.Kick), Friend("fox", 60, Pose.Catch, 1.15f, -400)))),
+                View(Place.Kitchen, 1.2f, 100, Zarir(Pose.Eat, "porridge").Wears(Clothes.Pyjamas).Feels(Feeling.Yummy), Other("bear", Pose.Eat, "🍯")),
+                View(Place.Classroom, 1.2f, 100, Zarir(Pose.Write), Other("owl", Pose.Clap)),
+                View(Place.Restaurant, 1.2f, 100, Zarir(Pose.Eat, "🍜").Feels(Feeling.Yummy), Other("panda", Pose.Cheer, wears: "cook's cap")),
+                View(Place.Playground, 1.2f, 100, Zarir(Pose.Kick), Friend("fox", 60, Pose.Catch, 1.15f, -400)))),
             zarirNoWay = Later(WithEachQuestion(Zarir(Pose.Hold, "🥣").Wears(Clothes.Pyjamas).Feels(Feeling.Sad), Zarir(Pose.Head).Feels(Feeling.Surprised), Zarir(Pose.Hold, "🍽️").Feels(Feeling.Sad), Zarir(Pose.Eyes))),
             clipRight = Spoken("Oh, I see.", "zarir"),
             clipNoWay = Spoken("No way!", "zarir"),

@@ -45,16 +45,16 @@ public sealed partial class C5_L07
         ("Happy birthday, half a year!", View(new(Place.Party), 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
 
     // Bear's birthday is where he can't be.
-    public Node V3() => TalkInPictures(Kitchen(1.6f, 0, Pic("pillow", -190, -400, 560), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),
-        ("bear", "When is your birthday, Rabbit?", Kitchen(1.5f, 100, Friend("bear", -430, Pose.Ask, 1.5f, -460).FacingRight().Feels(Feeling.Hungry),
+    public Node V3() => TalkInPictures(View(Place.Kitchen, 1.6f, Mood.Day, Pic("pillow", -190, -400, 560), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230)),
+        ("bear", "When is your birthday, Rabbit?", View(Place.Kitchen, 1.5f, 100, Friend("bear", -430, Pose.Ask, 1.5f, -460).FacingRight().Feels(Feeling.Hungry),
             Views.LongTable(-300, "#FFE08A"), Pic("🎂", 330, -110, 480).Floating(), Pic("🥕", 330, 170, 260))),
-        ("rabbit", "It's in March. And yours, Bear?", Kitchen(1.6f, -200, Friend("rabbit", -400, Pose.PointUp, 1.35f, -460).Feels(Feeling.Happy), Months.Leaf("March", 380, 60, 760))),
+        ("rabbit", "It's in March. And yours, Bear?", View(Place.Kitchen, 1.6f, -200, Friend("rabbit", -400, Pose.PointUp, 1.35f, -460).Feels(Feeling.Happy), Months.Leaf("March", 380, 60, 760))),
         ("bear", "I don't know. I'm always asleep on my birthday.", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -60, Pose.SleepInBed, 1.5f, -430),
             Pic("🎂", 620, -200, 430), Pic("🎈", -720, 130, 330).Bobs(0, 20, .4f), Pic("💤", 330, 380, 230))),
         ("rabbit", "Then it's in January!", In("January", 1.5f, 0, Friend("rabbit", -430, Pose.Cheer, 1.35f, -440).Wears(Clothes.Scarf), Months.Leaf("January", 380, 60, 760))),
         ("bear", "Can I have one in May? In May I'm awake.", In("May", 1.5f, 100, Friend("bear", -400, Pose.Beg, 1.45f, -450).FacingRight().Feels(Feeling.Happy), Months.Leaf("May", 400, 60, 760))),
         ("rabbit", "Good idea! What do you want?", In("May", 1.8f, -100, Friend("rabbit", -500, Pose.Hold, 1.45f, -500, "✏️"), Pic(BearsMay, 360, 40, 800))),
-        ("bear", "A pillow, please.", Kitchen(1.8f, 100, Friend("bear", 0, Pose.Hold, 1.75f, -640, "pillow").Feels(Feeling.Tired))));
+        ("bear", "A pillow, please.", View(Place.Kitchen, 1.8f, 100, Friend("bear", 0, Pose.Hold, 1.75f, -640, "pillow").Feels(Feeling.Tired))));
 
     public Node V4() => PhotoWall("panda", Place.LivingRoom, Words[..6],
         (In("January", 1.5f, 0, Oval(0, -600, 2300, 460, "#FFFFFF", "#D5E4F5"), Friend("panda", 0, Pose.Ski, 1.5f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf),

@@ -115,8 +115,6 @@ public sealed partial class C5_L07 : Lesson
 
     static Node UnderUmbrella(string who, float x, float size, float y = -430, Feeling feels = Feeling.Happy) => Friend(who, x, Pose.Shelter, size * .9f, y).Feels(feels);
 
-    static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 50, with);
-
     // What is written happens beside the sheet.
     public Node V5()
     {

@@ -9,18 +9,16 @@ public sealed partial class C5_L08
 
     static IEnumerable<Node> Balls(Func<int, Node> ball) => Enumerable.Range(0, 8).Select(ball);
 
-    static Node Island(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Island), zoom, x, 60, with);
-
     public Node V4() => PictureForEachLine.Story(
-        [("🐙", "Seal, what do you have on your nose?", Island(1.3f, 0, Octopus.Swims(-430, -130, 1.05f).Looking("surprised"), Friend("🦭", 430, Pose.Jump, 1.3f, -430), Pic("⚽", 250, 165, 230))),
-            ("🦭", "It's a ball. I have no hands, only a nose.", Island(1.8f, -200, Friend("🦭", 130, Pose.Jump, 1.6f, -500), Pic("⚽", -130, 240, 260).Turns(300, .2f, 2)))],
-        [("🐙", "I have eight arms, so I can throw eight!", Island(1.5f, 200,
+        [("🐙", "Seal, what do you have on your nose?", View(Place.Island, 1.3f, 0, 60, Octopus.Swims(-430, -130, 1.05f).Looking("surprised"), Friend("🦭", 430, Pose.Jump, 1.3f, -430), Pic("⚽", 250, 165, 230))),
+            ("🦭", "It's a ball. I have no hands, only a nose.", View(Place.Island, 1.8f, -200, Friend("🦭", 130, Pose.Jump, 1.6f, -500), Pic("⚽", -130, 240, 260).Turns(300, .2f, 2)))],
+        [("🐙", "I have eight arms, so I can throw eight!", View(Place.Island, 1.5f, 200,
             [Octopus.Swims(0, -100, 1.25f).Looking("glad"), .. Balls(i => Pic(balls[i], -665 + i * 190, 130 + MathF.Sin((i + .5f) * MathF.PI / 8) * 300, 170).Bobs(0, 60, .2f + i * .1f, .4f))])),
-            ("🦭", "Eight balls? Show me!", Island(1.8f, 100, Friend("🦭", 0, Pose.Cheer, 1.7f, -450)))],
+            ("🦭", "Eight balls? Show me!", View(Place.Island, 1.8f, 100, Friend("🦭", 0, Pose.Cheer, 1.7f, -450)))],
         [("🐙", "One, two, three … Oh no! Where are they?",
-            Island(1.5f, -100, [Octopus.Swims(0, -160, 1.2f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("surprised"), .. Balls(i => Pic(balls[i], -665 + i * 190, 260, 170).Moves(-665 + i * 190, 760, .1f + i * .05f, .5f))])),
+            View(Place.Island, 1.5f, -100, [Octopus.Swims(0, -160, 1.2f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("surprised"), .. Balls(i => Pic(balls[i], -665 + i * 190, 260, 170).Moves(-665 + i * 190, 760, .1f + i * .05f, .5f))])),
             ("🦭", "They are on their way back!",
-                Island(1.4f, 0, [Octopus.Swims(-330, -160, 1.1f).Looking("surprised"),
+                View(Place.Island, 1.4f, Mood.Day, [Octopus.Swims(-330, -160, 1.1f).Looking("surprised"),
                     .. Balls(i => Pic(balls[i], Pile(i).X, 760, 150).Moves(Pile(i).X, Pile(i).Y, .1f + i * .15f, .4f)), Friend("🦭", 560, Pose.Cheer, 1.2f, -430)]))])
         .Speaks("🐙", with: "jun")
         .Speaks("🦭", with: "panda");

@@ -85,18 +85,17 @@ public sealed partial class C5_L22
     // While Jun wins biscuits, somebody behind the bush becomes rounder and rounder.
     public Node V3()
     {
-        static Node Garden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 60, with);
         static Node Thief(float x, float round, float size = .95f) => AsOne(Friend("grandpa", x, Pose.Eat, size, -280, "🍪").Round(round).Feels(Feeling.Yummy), Near("bush", x, -300, 560 * size));
         static Node Biscuits(float x, int count) => AsOne([Kit.Table(x, -390, 560, 200), .. Enumerable.Range(0, count).Select(i => Pic("🍪", x - 180 + i % 4 * 120 + i / 4 * 55, -130 + i / 4 * 95, 150))]);
         return PictureForEachLine.Story(
-            [("jun", "Grandma, is this a toy?", Garden(1.5f, 100, Mood.Day, Friend("jun", -430, Pose.Hold, 1.5f, -400, WaitingAbacus).FacingRight().Feels(Feeling.Surprised), Thief(780, 0), Biscuits(330, 7))),
-                ("grandma", "No, it's an abacus. It's my old computer.", Garden(1.7f, -200, Mood.Day, Friend("grandma", 400, Pose.Explain, 1.3f, -400), Stood(WaitingAbacus, -360, 30, 760)))],
-            [("jun", "A computer? Can I play games on it?", Garden(1.8f, 200, Mood.Day, Thief(640, .3f, 1.2f), Friend("jun", -160, Pose.Cheer, 1.6f, -395))),
-                ("grandma", "Of course. What is two and three?", Garden(1.5f, 0, Mood.Day, Friend("grandma", -600, Pose.Count, 1.2f, -400).FacingRight(), Stood("abacus with five", 300, 60, 860)))],
-            [("jun", "Click, click … It's five!", Garden(1.6f, -100, Mood.Evening, Thief(-720, .6f), Friend("jun", -180, Pose.Count, 1.35f, -400).FacingRight(), Stood("abacus with five", 500, 60, 700))),
-                ("grandma", "Very good! You win a biscuit.", Garden(1.6f, 200, Mood.Evening, Friend("grandma", -460, Pose.Point, 1.3f, -400, "🍪").FacingRight(), Friend("jun", 330, Pose.Beg, 1.2f, -400), Thief(780, .8f, .8f)))],
-            [("jun", "Click, click, click! It's twenty!", Garden(1.5f, -200, Mood.Evening, Friend("jun", -560, Pose.Cheer, 1.35f, -400).FacingRight().Feels(Feeling.Proud), Stood("abacus with twenty", 330, 60, 800))),
-                ("grandma", "Twenty biscuits! But where are they?", Garden(1.4f, 0, Mood.Night,
+            [("jun", "Grandma, is this a toy?", View(Place.Garden, 1.5f, 100, Friend("jun", -430, Pose.Hold, 1.5f, -400, WaitingAbacus).FacingRight().Feels(Feeling.Surprised), Thief(780, 0), Biscuits(330, 7))),
+                ("grandma", "No, it's an abacus. It's my old computer.", View(Place.Garden, 1.7f, -200, Friend("grandma", 400, Pose.Explain, 1.3f, -400), Stood(WaitingAbacus, -360, 30, 760)))],
+            [("jun", "A computer? Can I play games on it?", View(Place.Garden, 1.8f, 200, Thief(640, .3f, 1.2f), Friend("jun", -160, Pose.Cheer, 1.6f, -395))),
+                ("grandma", "Of course. What is two and three?", View(Place.Garden, 1.5f, Mood.Day, Friend("grandma", -600, Pose.Count, 1.2f, -400).FacingRight(), Stood("abacus with five", 300, 60, 860)))],
+            [("jun", "Click, click … It's five!", View(Place.Garden, Mood.Evening, 1.6f, -100, Thief(-720, .6f), Friend("jun", -180, Pose.Count, 1.35f, -400).FacingRight(), Stood("abacus with five", 500, 60, 700))),
+                ("grandma", "Very good! You win a biscuit.", View(Place.Garden, Mood.Evening, 1.6f, 200, Friend("grandma", -460, Pose.Point, 1.3f, -400, "🍪").FacingRight(), Friend("jun", 330, Pose.Beg, 1.2f, -400), Thief(780, .8f, .8f)))],
+            [("jun", "Click, click, click! It's twenty!", View(Place.Garden, Mood.Evening, 1.5f, -200, Friend("jun", -560, Pose.Cheer, 1.35f, -400).FacingRight().Feels(Feeling.Proud), Stood("abacus with twenty", 330, 60, 800))),
+                ("grandma", "Twenty biscuits! But where are they?", View(Place.Garden, 1.4f, Mood.Night,
                     Friend("grandma", -520, Pose.Shrug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Biscuits(0, 0), Friend("grandpa", 560, Pose.Eat, 1.3f, -400, "🍪").Round(1).Feels(Feeling.Yummy)))]);
     }
 }

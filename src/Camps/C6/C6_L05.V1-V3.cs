@@ -11,8 +11,6 @@ public sealed partial class C6_L05
 
     static Node Sells(float x, Pose pose, float size = 1, float y = -430) => Friend(Seller, x, pose, size, y);
 
-    static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 40, with);
-
     // Cardboard fits everybody.
     static Node InBoxes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = -430)
     {
@@ -32,22 +30,22 @@ public sealed partial class C6_L05
 
     public Node V1() => PictureForEachLine.Story(
         [("bear", "Ouch! I need new shoes.", View(new(Place.Street), 1.5f, 200, 40, Bear(-330, Pose.SitOnTheGround, 1.45f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("old-boot", 380, -110, 640)))],
-        [(Seller, "Good morning! What size are you?", Shop(1.6f, -200, Friend(Seller, 0, Pose.Hold, 1.35f, -430, "📏").Feels(Feeling.Happy))),
-            ("bear", "Size? I'm a bear.", Shop(1.7f, 300, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
-        [(Seller, "My ruler is too short!", Shop(1.7f, 0, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
-        [("bear", "These shoes are too small.", Shop(1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic(Trainers, -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
+        [(Seller, "Good morning! What size are you?", View(Place.Shop, 1.6f, -200, Friend(Seller, 0, Pose.Hold, 1.35f, -430, "📏").Feels(Feeling.Happy))),
+            ("bear", "Size? I'm a bear.", View(Place.Shop, 1.7f, 300, 40, Bear(0, Pose.SitOnTheGround, 1.6f, -330).Wears(Clothes.Barefoot)))],
+        [(Seller, "My ruler is too short!", View(Place.Shop, 1.7f, 0, 40, Bear(-200, Pose.SitOnTheGround, 1.7f).Wears(Clothes.Barefoot), Pic("📏", -60, -330, 190), Sells(640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)))],
+        [("bear", "These shoes are too small.", View(Place.Shop, 1.5f, -300, Bear(260, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic(Trainers, -330, -240, 420).Floating().Turns(9, .3f, .3f).Turns(-9, .8f, .3f).Turns(0, 1.3f, .3f)))],
         [("bear", "And those sandals? Can I try them on?", View(new(Place.Street), 1.5f, -300, 40,
             Box(300, 40, 1060, 760, 30, "#E8695C", "#C94F44"), Box(300, 40, 960, 660, 20, "#E5F6FF", "#BFE3F7"), Plank(300, -200, 900, 40, "#C98E5C"), Pic(Sandals, 300, 30, 500), Bear(-560, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Happy)))],
         [(Seller, "Careful!",
-            Shop(1.5f, 200, Pic("💥", -200, -40, 1150).Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+            View(Place.Shop, 1.5f, 200, Pic("💥", -200, -40, 1150).Comes(.2f), Bear(-200, Pose.Jump, 1.25f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
                 AsOne(new[] { (-470f, -200f, 40f), (60, -230, -30), (-560, -330, -15), (150, -340, 20) }.Select(strap => Box(strap.Item1, strap.Item2, 170, 44, 16, "#B97240", "#8A5330").Turned(strap.Item3))),
                 Buckle(-760, 330), Buckle(-60, 420), Buckle(330, 330), Buckle(-760, -60), Sells(640, Pose.Head).Feels(Feeling.Scared)))],
-        [("rabbit", "Bear! Those are my slippers!", Shop(1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
-        [(Seller, "That's it, Bear. I have no more shoes.", Shop(1.4f, 0, Pile(-60, 6, 230), Sells(720, Pose.SitOnTheGround).Feels(Feeling.Tired), Bear(-780, Pose.Stand, .95f).Feels(Feeling.Sad)))],
+        [("rabbit", "Bear! Those are my slippers!", View(Place.Shop, 1.6f, -200, Bear(-360, Pose.Stand, 1.3f).Wears(Clothes.Slippers).Feels(Feeling.Shy), Rabbit(440, Pose.Shout, 1.3f).Feels(Feeling.Angry)))],
+        [(Seller, "That's it, Bear. I have no more shoes.", View(Place.Shop, 1.4f, Mood.Day, Pile(-60, 6, 230), Sells(720, Pose.SitOnTheGround).Feels(Feeling.Tired), Bear(-780, Pose.Stand, .95f).Feels(Feeling.Sad)))],
         [("bear", "My feet are too big for this town.", View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Bear(-60, Pose.SitOnTheGround, 1.75f).Wears(Clothes.Barefoot).Feels(Feeling.Cries)))],
         [("mouse", "Put them in there.", View(new(Place.Street, Mood.Evening), 1.6f, 300, 40, Bear(-560, Pose.SitOnTheGround, 1.2f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
             Pic("📦", 200, -210, 420).Floating().Moves(60, -210, .2f, 1.5f), Pic("📦", 560, -210, 420).Floating().Moves(420, -210, .2f, 1.5f), Friend("mouse", 880, Pose.Push, .95f, -430).AtIt().Moves(700, -430, .2f, 1.5f)))],
-        [("bear", "Not too big, not too small! I love them!", Shop(1.4f, 200, Pic("🪞", -560, -10, 860).Floating(), InBoxes("bear", -560, Pose.Dance, .72f, -230), InBoxes("bear", 60, Pose.Dance, 1.25f, -440), Friend("mouse", 600, Pose.Clap, 1, -430)))],
+        [("bear", "Not too big, not too small! I love them!", View(Place.Shop, 1.4f, 200, Pic("🪞", -560, -10, 860).Floating(), InBoxes("bear", -560, Pose.Dance, .72f, -230), InBoxes("bear", 60, Pose.Dance, 1.25f, -440), Friend("mouse", 600, Pose.Clap, 1, -430)))],
         [(Seller, "Boxes! New boxes in all sizes!",
             View(new(Place.Street), 1.3f, 0, 40, Sells(-800, Pose.Shout, .95f), InBoxes("bear", -460, Pose.Wave), InBoxes("fox", -130, Pose.Cheer),
                 InBoxes("panda", 200, Pose.Wave), InBoxes("pip", 520, Pose.Cheer), InBoxes("mouse", 800, Pose.Wave)))]);
@@ -76,23 +74,21 @@ public sealed partial class C6_L05
                 Box(foot + 4, 1, 118, 15, 7, "#F0B465", "#C98A45"), Box(foot - 20, 25, 19, 46, 8, "#F0B465", "#D9984F").Turned(-8), Box(foot + 14, 23, 19, 42, 8, "#F0B465", "#D9984F").Turned(-8))))).Sized(wide));
     }
 
-    static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
-
     public Node V2() => PhotoWall("jun", Place.SchoolYard, Words,
-        (Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-260, -430, .1f, 1), Pic(Trainers, 220, -260, 420)),
-            "They're so fast that Rabbit can't stop!", Told(new(Place.Street), 200,
+        (View(Place.SchoolYard, 1.5f, 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-260, -430, .1f, 1), Pic(Trainers, 220, -260, 420)),
+            "They're so fast that Rabbit can't stop!", View(Place.Street, 1.5f, 200,
                 Rabbit(-360, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Feels(Feeling.Scared).Moves(260, -430, .2f, 1.8f), Pic("💨", -640, -200, 360).Mirrored())),
-        (Told(new(Place.Beach), 0, Stone(0), InSandals(0)),
-            "Ouch! The crab likes his toes, too.", Told(new(Place.Beach), 0,
+        (View(Place.Beach, 1.5f, Mood.Day, Stone(0), InSandals(0)),
+            "Ouch! The crab likes his toes, too.", View(Place.Beach, 1.5f, Mood.Day,
                 Stone(-160), InSandals(-160, Feeling.Scared), Pic("🦀", 400, -210, 420).Moves(180, -210, .2f, .6f))),
-        (Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", 0, 0, 860).Floating(), FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating())),
-            "Where are his slippers? The dog is wearing them!", Told(new(Place.LivingRoom, Mood.Evening), -200,
+        (View(Place.LivingRoom, Mood.Evening, 1.5f, -200, Pic("armchair", 0, 0, 860).Floating(), FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating())),
+            "Where are his slippers? The dog is wearing them!", View(Place.LivingRoom, Mood.Evening, 1.5f, -200,
                 Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 330, Pose.Sit, 1.3f, -230), Pic(Slippers, 330, -190, 380))),
-        (Told(new(Place.Shop), 200, Bear(-320, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic(Size, 220, -120, 470)),
-            "Size fifty! Now it's a bed for Mouse.", Told(new(Place.Shop), 200,
+        (View(Place.Shop, 1.5f, 200, Bear(-320, Pose.SitOnTheGround, 1.3f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic(Size, 220, -120, 470)),
+            "Size fifty! Now it's a bed for Mouse.", View(Place.Shop, 1.5f, 200,
                 Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Meant(), Pic(Trainers, 0, -160, 900), Pic("💤", 430, 330, 230).Comes(.4f))),
-        (Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6"), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),
-            "Oh! These are skates. Hold on, Bear!", Told(new(Place.Shop), -300,
+        (View(Place.Shop, 1.5f, -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6"), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),
+            "Oh! These are skates. Hold on, Bear!", View(Place.Shop, 1.5f, -300,
                 Bear(-260, Pose.Skate, 1.3f).FacingRight().Feels(Feeling.Scared).Moves(260, -440, .3f, 1.8f))));
 
     // An octopus buys trainers from a crab.

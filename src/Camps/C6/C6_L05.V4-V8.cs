@@ -221,7 +221,7 @@ public sealed partial class C6_L05
         // Hat by hat his tower grows.
         Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -850, -190 + i * 50, 130)).With(i))];
         return WithCounter(On(Place.Shop, Large(Scene(part, [shop, part.picturePanel, .. hats, AsOne(new GrowingSentence { choices = choices }), .. part.cardTransList]), 58).WithPictures(pictures)), part,
-            Shop(1.3f, 0, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200)), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
+            View(Place.Shop, 1.3f, Mood.Day, [Bear(0, Pose.Shrug, .95f).Feels(Feeling.Proud), .. Enumerable.Range(0, 6).Select(i => Pic("🎩", i % 2 * 16 - 8, 190 + i * 44, 200)), Friend("mouse", -560, Pose.Clap, 1, -430), Rabbit(560, Pose.Laugh, 1)]))
             .Ends("bear", "So many hats, and only one head!");
     }
 }

@@ -12,23 +12,21 @@ public sealed partial class C6_L06
 
     static Node Nearby(float size, params IEnumerable<IPiece?> pieces) => AsOne(pieces).Sized(size).At(0, 345 * size - 430);
 
-    static Node Street(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
-
     static Node IceCreamShop(Sprite shop, float x, float y, float size) => AsOne(Pic(shop, x, y, size), Text("Ice cream", size * .062f, x, y + size * .234f, size * .7f, color: "#D9483F", weight: 800));
 
     public Node V1() => Story(
-        ([("panda", "It's so hot! I want an ice cream.")], Street(1.4f, 200,
+        ([("panda", "It's so hot! I want an ice cream.")], View(Place.Street, 1.4f, 200,
             Sun(620),
             Friend("panda", -330, Pose.Wave, 1.6f, -520).Feels(Feeling.Tired),
             Pic("💦", -60, 300, 200), Thinks("🍦", 250, 160, 440).Comes(1.2f))),
-        ([("panda", "Hello? … Oh no, the shop is closed!")], Street(1.5f, -200,
+        ([("panda", "Hello? … Oh no, the shop is closed!")], View(Place.Street, 1.5f, -200,
             IceCreamShop(Closed, 360, 10, 1050),
             Friend("panda", -400, Pose.Knock, 1.35f, -450).FacingRight().AtIt().Does(Pose.Cry, 2.4f))),
-        ([("pip", "Come on! The next shop is open.")], Street(1.4f, 250,
+        ([("pip", "Come on! The next shop is open.")], View(Place.Street, 1.4f, 250,
             IceCreamShop(Open, 460, 10, 1050),
             Friend("panda", -900, Pose.Run, 1.15f, -440).FacingRight().Moves(-560, -440, .2f, 1.2f),
             Friend("pip", -500, Pose.Run, 1.3f, -450).FacingRight().Moves(-130, -450, .2f, 1.2f).Does(Pose.Point, 1.6f))),
-        ([("panda", "It's full! I can't get in.")], Street(1.6f, -250,
+        ([("panda", "It's full! I can't get in.")], View(Place.Street, 1.6f, -250,
         [
             IceCreamShop(Open, 330, 20, 1150),
             // They are squeezed behind the glass, and in the door.
@@ -75,35 +73,34 @@ public sealed partial class C6_L06
 
     public Node V2()
     {
-        static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, with);
         return PhotoWall("bear", Place.LivingRoom, Words,
-            (Told(new(Place.Street), 200,
+            (View(Place.Street, 1.4f, 200, 20,
                 Pic(Closed, 180, -10, 980), Friend("pip", -480, Pose.Cry, 1.3f, -450)),
-                "It's closed, and the cat has the key!", Told(new(Place.Street, Mood.Evening), 200,
+                "It's closed, and the cat has the key!", View(Place.Street, Mood.Evening, 1.4f, 200, 20,
                     Pic(Closed, 230, -10, 980), Friend("🐈", -430, Pose.Hold, 1.6f, -430, "🔑"))),
-            (Told(new(Place.Street), -200,
+            (View(Place.Street, 1.4f, -200, 20,
                 Pic(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
-                "Come in! Oh … not all at once!", Told(new(Place.Street, Mood.Evening), -200,
+                "Come in! Oh … not all at once!", View(Place.Street, Mood.Evening, 1.4f, -200, 20,
                     Pic(Open, 230, -10, 980), Friend("🐘", 490, Pose.Cheer, .9f, -430), Friend("pip", -560, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
-            (Told(new(Place.Market), 100,
+            (View(Place.Market, 1.4f, 100, 20,
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
-                "One more apple, and they all roll out!", Told(new(Place.Market, Mood.Evening), 100,
+                "One more apple, and they all roll out!", View(Place.Market, Mood.Evening, 1.4f, 100, 20,
                     Pic("basket-of-apples", 0, -60, 700).Turns(30, .2f, .5f),
                     AsOne(new[] { (330f, -240f, 170f), (880, -220, 180), (190, -390, 220), (450, -400, 260), (870, -400, 230) }.Select((at, i) =>
                         Pic("🍎", 130, 30, at.Item3).Moves(at.Item1, at.Item2, .4f + i * .08f, .7f).Turns(-300 + i * 70, .4f, 1))),
                     // Somebody runs on the largest one.
                     AsOne(Pic("🍎", 650, -290, 340).Turns(-360, .4f, 3), Friend("mouse", 650, Pose.Run, 1.15f, -150).FacingRight().Feels(Feeling.Surprised)))),
-            (Told(new(Place.Market), -100,
+            (View(Place.Market, 1.4f, -100, 20,
                 Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
-                "It's empty, so Mouse sleeps in it.", Told(new(Place.Market, Mood.Night), -100,
+                "It's empty, so Mouse sleeps in it.", View(Place.Market, Mood.Night, 1.4f, -100, 20,
                     Friend("mouse", 0, Pose.Sleep, 1.1f, 0).Meant(), Pic("🧺", 0, -130, 820), Pic("💤", 430, 330, 230).Comes(.4f))),
-            (Told(new(Place.Room), 0,
+            (View(Place.Room, 1.4f, 0, 20,
                 Friend("bear", -280, Pose.Drum, 1.4f, -460), Friend("mouse", 470, Pose.Ears, 1.4f, -450).Feels(Feeling.Worried), Pic("💥", 130, 330, 250)),
-                "Now Mouse is noisy. Poor me!", Told(new(Place.Room, Mood.Evening), 0,
+                "Now Mouse is noisy. Poor me!", View(Place.Room, Mood.Evening, 1.4f, 0, 20,
                     Friend("mouse", -330, Pose.Drum, 1.5f, -450).Feels(Feeling.Laughs), Friend("bear", 400, Pose.Ears, 1.3f, -450).Feels(Feeling.Worried), Pic("💥", -20, 330, 260))),
-            (Told(new(Place.Room, Mood.Night), 200,
+            (View(Place.Room, Mood.Night, 1.4f, 200, 20,
                 Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230)),
-                "Shh! Did you hear that feather?", Told(new(Place.Room, Mood.Night), 200,
+                "Shh! Did you hear that feather?", View(Place.Room, Mood.Night, 1.4f, 200, 20,
                     Friend("owl", -330, Pose.Listen, 1.5f, -470).FacingRight(), Pic("🪶", 330, 500, 400).Moves(230, -260, .2f, 2).Turns(60, .2f, 2))));
     }
 

@@ -331,7 +331,7 @@ public sealed partial class C6_L06 : Lesson
         [
             ("Fox has a new house!", View(new(Place.Garden), 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
             ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400)).Bare()),
-            ("The van is full, and so is Bear.", Street(1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
+            ("The van is full, and so is Bear.", View(Place.Street, 1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
             ("The new door is closed. Where is the key?", View(new(Place.Garden), 1.4f, 200, 40,
                 Scenic.Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
                 Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),

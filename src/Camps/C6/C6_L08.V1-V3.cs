@@ -111,30 +111,29 @@ public sealed partial class C6_L08
     // It reaches from Bear's hand to Rabbit's feet.
     public Node V3()
     {
-        static Node Road(float zoom, float x, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, x, 40, with);
         static Node Rabbit(float x, Pose pose, float size = 1.2f, float y = -430) => Friend("rabbit", x, pose, size, y);
         static Node Bear(float x, Pose pose, float size = 1.2f, float y = -440, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
         static Node Paper(float x, float y, float width, float height, params IEnumerable<IPiece?> on) => Panel("list", x, y, width, height, "#FFFBF0", on);
         return TalkInPictures(
             View(new(Place.Bathroom, Mood.Night), 1.4f, 0, 40, Bear(-260, Pose.Wash, 1.25f), Pic("🫧", -500, 200, 260), Pic("🐝", 160, 300, 190), Rabbit(560, Pose.Laugh)),
-            ("rabbit", "My list is short. Carrots, carrots, carrots.", Road(1.7f, 200, Mood.Day, Rabbit(-480, Pose.Wave, 1.35f, -460), Paper(230, 30, 760, 760, AsOne(new[] { 230, 0, -230 }.Select(y => Pic("🥕", 0, y, 260)))))),
+            ("rabbit", "My list is short. Carrots, carrots, carrots.", View(Place.Street, 1.7f, 200, 40, Rabbit(-480, Pose.Wave, 1.35f, -460), Paper(230, 30, 760, 760, AsOne(new[] { 230, 0, -230 }.Select(y => Pic("🥕", 0, y, 260)))))),
             ("bear proud", "My list is long!",
-                Road(1.4f, -200, Mood.Day,
+                View(Place.Street, 1.4f, -200,
                     [Bear(-660, Pose.Hold, 1.25f).Feels(Feeling.Proud), Stroke("M -600 170 Q -330 320 60 260 T 760 290", 170, "#FFFBF0", "#EFE3C4"),
                         .. Enumerable.Range(0, 7).Select(i => Pic(Groceries.HoneyJar, -400 + i * 170, new[] { -240, -268, -266, -252, -236, -226, -226 }[i], 140)),
                         Rabbit(690, Pose.Mouth, 1.05f, -250).Feels(Feeling.Surprised)])),
             ("rabbit", "Honey, honey, honey … and soap?",
-                Road(2, 300, Mood.Day,
+                View(Place.Street, 2, 300, 40,
                     Paper(0, 20, 1300, 860,
                         [.. new (Sprite Thing, float Y)[] { (Groceries.HoneyJar, 300), (Groceries.HoneyJar, 100), (Groceries.HoneyJar, -100), ("🧼", -300) }.Select(t => Pic(t.Thing, -330, t.Y, 190)),
                             .. new[] { ("honey", 300), ("honey", 100), ("honey", -100), ("soap?", -300) }.Select(t => Text(t.Item1, 130, 150, t.Item2, 620, weight: 800))]))),
             ("bear shy", "The soap is for Mum. She writes it on every list.",
                 View(new(Place.Bathroom), 1.6f, 0, 40, Friend("bear", -130, Pose.Hold, 1.4f, -440, "🧼").Dressed("#F2A7C3", "#8C7FD6").Feels(Feeling.Shy),
                     Pic("🫧", 330, 60, 300), Pic("🫧", 560, 290, 220))),
-            ("rabbit", "And do you buy it?", Road(2.2f, 200, Mood.Evening, Rabbit(0, Pose.Ask, 1.8f, -700))),
-            ("bear shy", "No. I'm buying a jar of honey with that money.", Road(1.8f, -300, Mood.Evening, Bear(0, Pose.Hold, 1.7f, -600, Groceries.HoneyJar).Feels(Feeling.Shy))),
+            ("rabbit", "And do you buy it?", View(Place.Street, Mood.Evening, 2.2f, 200, 40, Rabbit(0, Pose.Ask, 1.8f, -700))),
+            ("bear shy", "No. I'm buying a jar of honey with that money.", View(Place.Street, Mood.Evening, 1.8f, -300, 40, Bear(0, Pose.Hold, 1.7f, -600, Groceries.HoneyJar).Feels(Feeling.Shy))),
             ("rabbit", "Bear, please buy some soap.",
-                Road(1.6f, 100, Mood.Evening, Bear(360, Pose.Stand, 1.3f).Feels(Feeling.Surprised),
+                View(Place.Street, Mood.Evening, 1.6f, 100, Bear(360, Pose.Stand, 1.3f).Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic("🪰", 160 + i * 130, 370 + i % 2 * 70, 130).Bobs(0, 30, i * .2f))), Rabbit(-430, Pose.Nose, 1.35f))),
             ("bear surprised", "Oh! … Honey soap!",
                 Shop(Mood.Evening, 1.8f, 0, Bear(-460, Pose.Cheer, 1.3f), Counter(360, -250, 1160), Pic(Dyed("🧼", "#F5B324"), 100, -30, 460).Floating(),

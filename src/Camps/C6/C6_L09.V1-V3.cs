@@ -21,10 +21,6 @@ public sealed partial class C6_L09
         Oval(x, y, 330 * size, 60 * size, drink, ((Color)drink).Darker(.1f)),
         Friend(who, x, pose, size, y).Behind(Pic($"dripping/{drink}", 0, 0, 0), -.2f, 1.06f));
 
-    static Node Outside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 60, with);
-
-    static Node Inside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant), zoom, x, 60, with);
-
     // He carries them on a tray over his head, in a row.
     static IEnumerable<Node> SixGlasses(float x, Feeling feels = Feeling.Proud)
     {
@@ -38,25 +34,25 @@ public sealed partial class C6_L09
     }
 
     public Node V1() => PictureForEachLine.Story(
-        [("zarir", "My café is open! Come in, come in!", Outside(1.2f, 0, Cafe(-330, 860), Friend("zarir", 520, Pose.Beckon, 1.35f, -430).Feels(Feeling.Happy)))],
-        [("zarir", "Hot sun, cold drinks, and no customers.", Outside(1.5f, 200, Pic("☀️", -640, 260, 330), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
+        [("zarir", "My café is open! Come in, come in!", View(Place.Street, 1.2f, 0, 60, Cafe(-330, 860), Friend("zarir", 520, Pose.Beckon, 1.35f, -430).Feels(Feeling.Happy)))],
+        [("zarir", "Hot sun, cold drinks, and no customers.", View(Place.Street, 1.5f, 200, Pic("☀️", -640, 260, 330), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
             Table(540, -430, 500, 300, "#FFF3D6"), Pic(Glass(Orange), 460, 0, 270), Pic(Fly, 700, 400, 190).Moves(650, -40, .3f, 1.5f)))],
-        [("grandma", "Can I have a tea, please?", Outside(1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
-            ("zarir", "Of course! Here is the menu.", Inside(1.5f, 100, Friend("zarir", -640, Pose.Explain, 1.25f, -430).FacingRight(), Pic(Menu, -30, 60, 640).Floating(), Friend("grandma", 620, Pose.Think, 1.3f, -430)))],
-        [("bear", "It's so hot! Can I have a lemonade?", Outside(1.7f, 300, Pic("☀️", 600, 250, 360), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190)))],
-        [("zarir", "Here you are. Two is easy!", Inside(1.3f, -100, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230), Pic(Glass(Orange), 185, 250, 230),
+        [("grandma", "Can I have a tea, please?", View(Place.Street, 1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
+            ("zarir", "Of course! Here is the menu.", View(Place.Restaurant, 1.5f, 100, Friend("zarir", -640, Pose.Explain, 1.25f, -430).FacingRight(), Pic(Menu, -30, 60, 640).Floating(), Friend("grandma", 620, Pose.Think, 1.3f, -430)))],
+        [("bear", "It's so hot! Can I have a lemonade?", View(Place.Street, 1.7f, 300, Pic("☀️", 600, 250, 360), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190)))],
+        [("zarir", "Here you are. Two is easy!", View(Place.Restaurant, 1.3f, -100, 60, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230), Pic(Glass(Orange), 185, 250, 230),
                 Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("grandma", 660, Pose.Clap, 1.05f, -430))),
-            ("zarir", "Now look! Six glasses, one nose!", Inside(1.5f, 100, SixGlasses(0)))],
-        [("pip", "Careful, there's a fly!", Inside(1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Moves(170, 60, .2f, 1.2f)])),
-            ("zarir", "A … a … achoo!", Inside(1.9f, 0, [Friend("zarir", 0, Pose.Sneeze, 1.7f, -640),
+            ("zarir", "Now look! Six glasses, one nose!", View(Place.Restaurant, 1.5f, 100, SixGlasses(0)))],
+        [("pip", "Careful, there's a fly!", View(Place.Restaurant, 1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Moves(170, 60, .2f, 1.2f)])),
+            ("zarir", "A … a … achoo!", View(Place.Restaurant, 1.9f, Mood.Day, [Friend("zarir", 0, Pose.Sneeze, 1.7f, -640),
                 .. new[] { (-700f, 300f, Orange), (-520, -60, Red), (-330, 400, Green), (360, 400, Blue), (560, 0, Brown), (730, 320, Orange) }.Select((g, i) => Pic(Glass(g.Item3), i * 60 - 150, 180, 250).Moves(g.Item1, g.Item2, .3f, .5f).Turns(i * 70 - 160, .3f, .7f))]))],
-        [("zarir", "Oh dear! You are all wet.", Outside(1.3f, 200, Wet("fox", -600, Red), Wet("bear", -60, Orange), Wet("pip", 480, Green), Friend("zarir", 800, Pose.Mouth, .9f, -430).Feels(Feeling.Worried))),
-            ("grandma", "Lovely! That's cool.", Outside(1.8f, -200, Wet("grandma", 0, Orange, Pose.Cheer, 1.45f, -560))),
-            ("bear", "Again, please!", Outside(1.6f, 0, Wet("bear", -60, Red, Pose.Jump, 1.4f, -500)))],
-        [("zarir", "New today: lemonade rain, one dollar!", Outside(1.2f, 100, Blackboard("Lemonade rain $1", -560, 250, 640, 270), Friend("zarir", -560, Pose.PointUp, 1, -430).Feels(Feeling.Happy),
+        [("zarir", "Oh dear! You are all wet.", View(Place.Street, 1.3f, 200, 60, Wet("fox", -600, Red), Wet("bear", -60, Orange), Wet("pip", 480, Green), Friend("zarir", 800, Pose.Mouth, .9f, -430).Feels(Feeling.Worried))),
+            ("grandma", "Lovely! That's cool.", View(Place.Street, 1.8f, -200, Wet("grandma", 0, Orange, Pose.Cheer, 1.45f, -560))),
+            ("bear", "Again, please!", View(Place.Street, 1.6f, Mood.Day, Wet("bear", -60, Red, Pose.Jump, 1.4f, -500)))],
+        [("zarir", "New today: lemonade rain, one dollar!", View(Place.Street, 1.2f, 100, 60, Blackboard("Lemonade rain $1", -560, 250, 640, 270), Friend("zarir", -560, Pose.PointUp, 1, -430).Feels(Feeling.Happy),
             Friend("bear", -80, Pose.Hold, 1.1f, -430, "🛟"), Friend("mei", 320, Pose.Hold, 1.15f, -430, "rubber-duck"), Friend("rabbit", 700, Pose.Jump, 1.05f, -430, wears: "🥽")))],
-        [(Fly, "Buzz!", Outside(1.7f, -200, Pic(Fly, -60, 60, 800).Bobs(40, 30, .2f, .4f), Pic("bow-tie", 0, -190, 230), Pic(Glass(Orange), 560, -90, 400))),
-            ("zarir", "Oh no! A … a …", Outside(2, 200, Friend("zarir", 0, Pose.Nose, 1.8f, -680).Feels(Feeling.Scared), Pic(Fly, 600, 400, 230).Moves(170, 190, .2f, 1)))])
+        [(Fly, "Buzz!", View(Place.Street, 1.7f, -200, Pic(Fly, -60, 60, 800).Bobs(40, 30, .2f, .4f), Pic("bow-tie", 0, -190, 230), Pic(Glass(Orange), 560, -90, 400))),
+            ("zarir", "Oh no! A … a …", View(Place.Street, 2, 200, Friend("zarir", 0, Pose.Nose, 1.8f, -680).Feels(Feeling.Scared), Pic(Fly, 600, 400, 230).Moves(170, 190, .2f, 1)))])
         .Speaks(Fly, with: "mouse");
 
     /// <summary>Where somebody waits for a drink, and what they do as soon as they have it. Both are placed as on any page.</summary>

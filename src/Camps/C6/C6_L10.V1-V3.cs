@@ -41,18 +41,17 @@ public sealed partial class C6_L10
 
     public Node V1()
     {
-        static Node Inside(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, zoom, x, 60, with);
         var quiz = new C6_L10_V1_CardQuiz();
         return Told(new C6_L10_V1(),
         [
-            Unit([("panda", "My tummy is as empty as a drum.")], Inside(1.7f, 100, Friend("panda", 0, Pose.Drum, 1.5f, -440).Feels(Feeling.Hungry))),
-            Unit([(Waiter, "Welcome to our restaurant! Would you like some soup?")], Inside(1.4f, -200, Friend(Waiter, 330, Pose.Explain, 1.4f, -470, Soup), Friend("fox", -430, Pose.Beg, 1.3f, -440).FacingRight())),
-            Unit([("fox", "Yes, please.")], Inside(1.8f, 200, Friend("fox", 0, Pose.Eat, 1.6f, -560, Soup).Feels(Feeling.Yummy))),
-            Unit([(Waiter, "And you? Can I take your order?")], Inside(1.6f, 0, Friend(Waiter, 0, Pose.Hold, 1.6f, -600, "📝"))),
-            Unit([("panda", "One bowl of noodles, please!")], Inside(1.5f, -100, Friend("panda", -330, Pose.PointUp, 1.5f, -480).FacingRight(), Thinks(Noodles, 400, 130, 640))),
-            Unit([("panda", "It's only one noodle!")], Inside(1.6f, 100,
+            Unit([("panda", "My tummy is as empty as a drum.")], View(Place.Restaurant, 1.7f, 100, Friend("panda", 0, Pose.Drum, 1.5f, -440).Feels(Feeling.Hungry))),
+            Unit([(Waiter, "Welcome to our restaurant! Would you like some soup?")], View(Place.Restaurant, 1.4f, -200, Friend(Waiter, 330, Pose.Explain, 1.4f, -470, Soup), Friend("fox", -430, Pose.Beg, 1.3f, -440).FacingRight())),
+            Unit([("fox", "Yes, please.")], View(Place.Restaurant, 1.8f, 200, Friend("fox", 0, Pose.Eat, 1.6f, -560, Soup).Feels(Feeling.Yummy))),
+            Unit([(Waiter, "And you? Can I take your order?")], View(Place.Restaurant, 1.6f, Mood.Day, Friend(Waiter, 0, Pose.Hold, 1.6f, -600, "📝"))),
+            Unit([("panda", "One bowl of noodles, please!")], View(Place.Restaurant, 1.5f, -100, Friend("panda", -330, Pose.PointUp, 1.5f, -480).FacingRight(), Thinks(Noodles, 400, 130, 640))),
+            Unit([("panda", "It's only one noodle!")], View(Place.Restaurant, 1.6f, 100,
                 Friend("panda", -430, Pose.PointUp, 1.5f, -500, "🥢").FacingRight().Feels(Feeling.Surprised), Cloth(-300), Noodle((330, -100), (240, 160), (400, 330), (160, 440), (-60, 380), (-170, 230)).Comes(.4f), Pic(Noodles, 330, -130, 430).Floating())),
-            Unit([("panda", "It's very long. Where does it end?")], Inside(1.3f, -200, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Pic("scenery/open door", 640, -60, 760).Floating(),
+            Unit([("panda", "It's very long. Where does it end?")], View(Place.Restaurant, 1.3f, -200, 60, Friend("panda", -640, Pose.Eat, 1.3f, -430, "🥢").FacingRight(), Pic("scenery/open door", 640, -60, 760).Floating(),
                 Noodle((-560, 10), (-330, -160), (0, -60), (240, -260), (460, -330), (640, -300), (760, -200)), Friend("fox", 130, Pose.Run, 1, -430).Walks(420, .4f))),
             Unit([("fox", "It goes round the lamp … and down the road!")], View(Place.Street, 1.4f, 200, 60, Pic("scenery/street lamp", -560, 60, 950),
                 Noodle((-1000, -330), (-700, -230), (-440, -130), (-640, -30), (-680, 60), (-440, 130), (-400, 30), (-200, -200), (200, -330), (600, -260), (1000, -330)), Friend("fox", 200, Pose.Run, 1.3f, -400).Walks(430, .5f))),
@@ -82,7 +81,6 @@ public sealed partial class C6_L10
     public Node V2()
     {
         const float top = -110;
-        static Node Evening(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, Mood.Evening, zoom, x, 60, with);
         static Node Zarir(float x, float y, Pose pose = Pose.Stand, float size = 1.3f) => AsOne(Friend("zarir", x + 60, pose, size, y).Feels(Feeling.Shy), Pic("🪴", x - 60, y + 330, 720).Floating());
         var drag = new C6_L10_V2_CardDrag { dragMode = ITemDragDropMode.SlotItemShow };
         (string Name, Sprite Picture)[] dishes = [("dumplings", Dumplings), ("soup", Soup), ("dessert", Dessert), ("fried rice", FriedRice), ("lemonade", "lemonade"), ("fish", Fish), ("salad", Salad)];
@@ -111,18 +109,18 @@ public sealed partial class C6_L10
         Node[] homes = [.. drag.dragItemList.Select((card, i) => Home(card, i * 340 - 340, -250))];
         return Told(new C6_L10_V2(),
         [
-            Unit([(Waiter, "Good evening! Would you like some fried rice?")], Evening(1.6f, 100, Friend(Waiter, 0, Pose.Hold, 1.5f, -540, FriedRice))),
+            Unit([(Waiter, "Good evening! Would you like some fried rice?")], View(Place.Restaurant, Mood.Evening, 1.6f, 100, Friend(Waiter, 0, Pose.Hold, 1.5f, -540, FriedRice))),
             Unit([("grandpa", "Yes, please! This is table one, and we are hungry.")],
-                Evening(1.4f, -200, Friend("grandpa", -330, Pose.Wave, 1.3f, -430), Friend("grandma", 330, Pose.Beg, 1.3f, -430), Cloth(-230),
+                View(Place.Restaurant, Mood.Evening, 1.4f, -200, Friend("grandpa", -330, Pose.Wave, 1.3f, -430), Friend("grandma", 330, Pose.Beg, 1.3f, -430), Cloth(-230),
                     Panel("number", 0, -170, 170, 190, Color.White, Text("1", 150, 0, 0, 160, 180, Color.Orange, weight: 800)))),
             Unit([("mei", "No, thank you. Table two likes dumplings!")],
-                Evening(1.5f, 200, Friend("mei", -430, Pose.Refuse, 1.5f, -480).FacingRight(), Friend("jun", 430, Pose.Cheer, 1.5f, -480), Cloth(-230),
+                View(Place.Restaurant, Mood.Evening, 1.5f, 200, Friend("mei", -430, Pose.Refuse, 1.5f, -480).FacingRight(), Friend("jun", 430, Pose.Cheer, 1.5f, -480), Cloth(-230),
                     Panel("number", 0, -170, 170, 190, Color.White, Text("2", 150, 0, 0, 160, 180, Color.Orange, weight: 800)), Thinks(Dumplings, -20, 330, 420).Comes(1.2f))),
-            Unit([("zarir", "Table three is a secret. Shh!")], Evening(1.5f, -100, Zarir(0, -450, Pose.Hush, 1.4f))),
-            Unit([(Waiter, "Help me, please! Five plates and three tables!")], Evening(1.4f, 0,
+            Unit([("zarir", "Table three is a secret. Shh!")], View(Place.Restaurant, Mood.Evening, 1.5f, -100, Zarir(0, -450, Pose.Hush, 1.4f))),
+            Unit([(Waiter, "Help me, please! Five plates and three tables!")], View(Place.Restaurant, 1.4f, Mood.Evening,
                 [Friend(Waiter, 0, Pose.Shrug, 1.3f, -470).Feels(Feeling.Worried).Turns(8, .5f, .5f).Turns(-8, 1.2f, .5f).Turns(0, 2, .5f), Cloth(-190),
                     .. dishes.Take(5).Select((d, i) => Pic(d.Picture, i * 370 - 740, i == 2 ? 420 : -70, i == 2 ? 240 : 340).Floating().Wobbles(8, .2f + i * .1f))])),
-        ], drag, Named("question", Evening(1.4f, 0,
+        ], drag, Named("question", View(Place.Restaurant, 1.4f, Mood.Evening,
             AsOne(new AFewAtATime { things = tables, now = ["0", "0", "1", "1", "2"] }), AsOne(tables), Flat("cloth", 0, top - 330, 1960, 620, "#FFF3D6", 0), AsOne(homes), FewAtOnce.Of(drag.dragItemList, homes, 3))));
     }
 

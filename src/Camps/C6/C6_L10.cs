@@ -80,8 +80,6 @@ public sealed partial class C6_L10 : Lesson
 
     public Node V4()
     {
-        static Node Night(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, Mood.Night, zoom, x, 60, with);
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Evening, zoom, x, 60, with);
         static Node[] Tower(float x) => [.. Enumerable.Range(0, 4).Select(i => Pic("plates", x + i % 2 * 18, -320 + i * 220, 330))];
         var jelly = Pic("red jelly", 0, -60, 620).Floating();
         Node[] shakes = [Group("left", -18, -60, 0, 0), Group("right", 18, -60, 0, 0)];
@@ -103,26 +101,26 @@ public sealed partial class C6_L10 : Lesson
 
         var scene = Told(new C6_L10_V4(),
         [
-            Unit([(Waiter, "Here is your bill, please.")], Night(1.6f, 0, Friend(Waiter, -330, Pose.Point, 1.5f, -560, Bill).FacingRight(), Friend("panda", 500, Pose.Think, 1.3f, -440))),
+            Unit([(Waiter, "Here is your bill, please.")], View(Place.Restaurant, 1.6f, Mood.Night, Friend(Waiter, -330, Pose.Point, 1.5f, -560, Bill).FacingRight(), Friend("panda", 500, Pose.Think, 1.3f, -440))),
             Unit([("panda", "Forty-two dollars! Pip, where is your purse?")],
-                Night(1.8f, 200, Friend("panda", -300, Pose.Shrug, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Bill, 400, 30, 760).Floating(),
+                View(Place.Restaurant, Mood.Night, 1.8f, 200, Friend("panda", -300, Pose.Shrug, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Bill, 400, 30, 760).Floating(),
                     Scenic.Box(392, 60, 470, 250, 16, Color.White), Text("$42", 210, 392, 60, 470, 240, "#E5484D", weight: 800))),
-            Unit([("pip", "At home. I'm so sorry!")], Night(1.7f, -200, Friend("pip", 0, Pose.Shrug, 1.9f, -480).Feels(Feeling.Worried))),
-            Unit([("fox", "I'm not here!")], Night(1.5f, 100, Friend("fox", 0, Pose.Eyes, 1.2f, -560).Meant(), Cloth(-130), Friend("pip", 700, Pose.Point, 1.2f, -330))),
+            Unit([("pip", "At home. I'm so sorry!")], View(Place.Restaurant, Mood.Night, 1.7f, -200, Friend("pip", 0, Pose.Shrug, 1.9f, -480).Feels(Feeling.Worried))),
+            Unit([("fox", "I'm not here!")], View(Place.Restaurant, Mood.Night, 1.5f, 100, Friend("fox", 0, Pose.Eyes, 1.2f, -560).Meant(), Cloth(-130), Friend("pip", 700, Pose.Point, 1.2f, -330))),
             Unit([("panda", "We can't pay. But we can help!"), (Waiter, "Good! The kitchen is full of plates.")],
-                Kitchen(1.3f, 0, [Friend("panda", -640, Pose.Promise, 1.2f, -430).FacingRight(), Friend(Waiter, -60, Pose.Laugh, 1.2f, -440), .. Tower(400), .. Tower(740)])),
-            Unit([("pip", "This is the last plate!"), ("fox", "No, it isn't.")], Kitchen(1.4f, 200, Friend("pip", -400, Pose.Wash, 1.45f, -430), Friend("fox", 1250, Pose.Carry, 1.2f, -430, "plates").Walks(530, .6f))),
+                View(Place.Kitchen, Mood.Evening, 1.3f, 0, 60, [Friend("panda", -640, Pose.Promise, 1.2f, -430).FacingRight(), Friend(Waiter, -60, Pose.Laugh, 1.2f, -440), .. Tower(400), .. Tower(740)])),
+            Unit([("pip", "This is the last plate!"), ("fox", "No, it isn't.")], View(Place.Kitchen, Mood.Evening, 1.4f, 200, Friend("pip", -400, Pose.Wash, 1.45f, -430), Friend("fox", 1250, Pose.Carry, 1.2f, -430, "plates").Walks(530, .6f))),
             Unit([("panda", "One noodle, two noodles, clean, clean, clean!")],
-                Kitchen(1.6f, -200, Noodle((-1000, -400), (-700, -330), (-430, -420), (-130, -340), (160, -410)), Friend("panda", -60, Pose.Sweep, 1.5f, -440).Feels(Feeling.Sings),
+                View(Place.Kitchen, Mood.Evening, 1.6f, -200, Noodle((-1000, -400), (-700, -330), (-430, -420), (-130, -340), (160, -410)), Friend("panda", -60, Pose.Sweep, 1.5f, -440).Feels(Feeling.Sings),
                     Pic("🎵", 330, 300, 190), Pic("🎶", 560, 400, 190))),
             Unit([("jun", "More! More!")],
-                Kitchen(1.4f, 0,
+                View(Place.Kitchen, 1.4f, Mood.Evening,
                     [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430),
                         .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
             Unit([(Waiter, "Forty, forty-one, forty-two! Your bill is paid.")],
-                Night(1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), .. Enumerable.Range(0, 12).Select(i => Pic("🪙", -700 + i % 4 * 200, -190 + i / 4 * 60, 220))])),
+                View(Place.Restaurant, Mood.Night, 1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), .. Enumerable.Range(0, 12).Select(i => Pic("🪙", -700 + i % 4 * 200, -190 + i / 4 * 60, 220))])),
             Unit([(Waiter, "Would you like some dessert? It's free!")],
-                Night(1.5f, -100,
+                View(Place.Restaurant, Mood.Night, 1.5f, -100,
                     [Friend("panda", -680, Pose.Hold, 1.25f, -430, "🥄").FacingRight().Feels(Feeling.Hungry), Friend("pip", 680, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Hungry),
                         Cloth(-310), .. shakes, wobbling])),
         ], quiz, AsOne(Asking(quiz,

@@ -9,21 +9,20 @@ public sealed partial class C6_L13
 {
     public Node V5()
     {
-        static Node Hall(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Museum), zoom, x, 40, with);
         static Node Throne(float x, float size = 1.3f, float y = -300) => Furniture("throne", x, y, size);
         static Node Fox(float x, Pose pose, float size = 1.15f, float y = -430) => Friend("fox", x, pose, size, y);
         // His hat is as high as he is.
         static Node Guards(float x, Pose pose, float size = .8f, float y = -430) => Friend(Guard, x, pose, size, y);
         return TalkInPictures(
             View(new(Place.Museum, Mood.Evening), 1.4f, 0, 40, Throne(0, 1.25f), Fox(-480, Pose.Sleep, 1.05f), Guards(500, Pose.SitOnTheGround, .85f).Feels(Feeling.Asleep)),
-            ("fox surprised", "Wow! Look at that old chair!", Hall(1.6f, 200, Throne(330, 1.4f, -290), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
-            (Guard + " worried", "Stop! You mustn't run in here.", Hall(1.7f, -200, Guards(160, Pose.Refuse, .9f, -430).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -460))),
-            ("fox shy", "All right. Can I sit on the chair?", Hall(2, 300, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
-            (Guard + " angry", "No! You must wait here. A king sits there.", Hall(1.5f, 0, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Comes(.8f))),
-            ("fox worried", "A king? I can't see him.", Hall(2.2f, -300, Throne(330, 1.45f, -300), Fox(-400, Pose.Eyes, 1.4f))),
+            ("fox surprised", "Wow! Look at that old chair!", View(Place.Museum, 1.6f, 200, Throne(330, 1.4f, -290), Fox(-760, Pose.Run, 1.25f).FacingRight().Moves(-360, -430, .1f, 1))),
+            (Guard + " worried", "Stop! You mustn't run in here.", View(Place.Museum, 1.7f, -200, 40, Guards(160, Pose.Refuse, .9f, -430).Feels(Feeling.Angry), Tall(MustntDo(Doing("fox", Pose.Run)), -460))),
+            ("fox shy", "All right. Can I sit on the chair?", View(Place.Museum, 2, 300, 40, Fox(-330, Pose.Beg, 1.7f, -640), Throne(520, 1.3f, -300))),
+            (Guard + " angry", "No! You must wait here. A king sits there.", View(Place.Museum, 1.5f, Mood.Day, Guards(-460, Pose.Refuse, .95f, -460).Feels(Feeling.Angry), Throne(330, 1.4f, -290), Pic("👑", 330, -40, 220).Comes(.8f))),
+            ("fox worried", "A king? I can't see him.", View(Place.Museum, 2.2f, -300, 40, Throne(330, 1.45f, -300), Fox(-400, Pose.Eyes, 1.4f))),
             (Guard + " shy", "Of course not. It's his day off.", View(new(Place.Beach), 1.5f, 0, 40, Pic("🏖️", 430, -90, 700).Floating(), Friend("🤴", -330, Pose.SitOnTheGround, 1.05f, -440).Feels(Feeling.Laughs), Pic("🍦", 20, -130, 330))),
-            ("fox tired", "And where can I wait?", Hall(2, 200, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
-            (Guard + " tired", "Here, with me. I'm tired, too!", Hall(1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
+            ("fox tired", "And where can I wait?", View(Place.Museum, 2, 200, 40, Fox(0, Pose.Shoulders, 1.7f, -640).Feels(Feeling.Tired))),
+            (Guard + " tired", "Here, with me. I'm tired, too!", View(Place.Museum, 1.5f, -200, Guards(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired), Fox(-360, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy))))
             .Speaks(Guard, with: "dad");
     }
 
@@ -78,8 +77,6 @@ public sealed partial class C6_L13
         return On(Place.Theatre, Scene(part, film, Later(quiz)));
     }
 
-    static Node Farm(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm, hour), 1.4f, x, 40, with);
-
     static Node Tall(Sprite sign, float x) => AsOne(Box(x, -250, 34, 460, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 130, 460));
 
     public Node V7() => PhotoWall("rabbit", Place.Farm,
@@ -90,18 +87,18 @@ public sealed partial class C6_L13
         Taught("litter", "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
         Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
     ],
-        (Farm(Mood.Day, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
-            "They're full. Here's an egg for Mei!", Farm(Mood.Evening, 200,
+        (View(Place.Farm, 1.4f, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
+            "They're full. Here's an egg for Mei!", View(Place.Farm, Mood.Evening, 1.4f, 200,
                 Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐥", 720, Pose.Cheer, .7f, -430))),
-        (Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
-            "He ran! And now the hens run after him.", Farm(Mood.Evening, -200,
+        (View(Place.Farm, Mood.Evening, 1.4f, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
+            "He ran! And now the hens run after him.", View(Place.Farm, Mood.Evening, 1.4f, -200,
                 Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f),
                 AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
-        (Farm(Mood.Day, 0, Pic($"{Board} 🪿", -330, -60, 760), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Comes(.6f)),
-            "Fox can't read. But he can run!", Farm(Mood.Day, 0,
+        (View(Place.Farm, 1.4f, Mood.Day, Pic($"{Board} 🪿", -330, -60, 760), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Comes(.6f)),
+            "Fox can't read. But he can run!", View(Place.Farm, 1.4f, Mood.Day,
                 Pic($"{Board} 🪿", -600, -60, 600), Pic("🪿", -100, -130, 560).Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
-        (Farm(Mood.Day, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
-            "No more litter! Now there's room for flowers.", Farm(Mood.Evening, 300,
+        (View(Place.Farm, 1.4f, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
+            "No more litter! Now there's room for flowers.", View(Place.Farm, Mood.Evening, 1.4f, 300,
                 Friend("🐷", -300, Pose.Cheer, 1.4f, -440).Feels(Feeling.Happy), AsOne(new[] { 60f, 300, 540, 780 }.Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -200, 430).Comes(.2f + i * .25f))))),
         (View(new(Place.Farm), 1.4f, -200, 160, Zebra(-80, -440),
             Pic("🦆", -760, -90, 430).Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -240, 260).Moves(x - 180, -240, .1f, 1.5f).Wobbles(12, 1.6f).Wobbles(12, 2.2f)))),

@@ -345,7 +345,6 @@ public sealed class C6_L16 : Lesson
 
     public Node V5()
     {
-        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.SchoolYard), zoom, x, 40, with);
         static Node Miss(float x, Pose pose, float size = 1.1f, float y = -420) => Friend(Teacher, x, pose, size, y);
         static Node Way(float x) => AsOne(Near("open door", x, -70, 720), Pic(Exit, x - 20, 400, 260));
         return Story(
@@ -356,18 +355,18 @@ public sealed class C6_L16 : Lesson
             ([(Teacher, "Don't run! We walk to the exit.")],
                 View(Place.Classroom, 1.3f, -200, 40, [Way(700), Miss(300, Pose.Refuse), .. new[] { "fox", "mei", "panda" }.Select((who, i) => Friend(who, -210 - i * 330, Pose.Walk, 1, -420).FacingRight().Moves(-90 - i * 310, -420, .3f, 2.5f))])),
             ([("bear", "I'm coming!")],
-                Yard(2, 0, Friend("bear", 420, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Effort).Moves(-200, -420, .2f, 2))),
+                View(Place.SchoolYard, 2, 0, 40, Friend("bear", 420, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Effort).Moves(-200, -420, .2f, 2))),
             ([(Teacher, "Bear! You must leave your things here.")],
-                Yard(1.6f, -200, Miss(-460, Pose.Explain, 1.2f), Friend("bear", 260, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Surprised))),
+                View(Place.SchoolYard, 1.6f, -200, Miss(-460, Pose.Explain, 1.2f), Friend("bear", 260, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Surprised))),
             ([("bear", "The plant, too? She's very young!")],
-                Yard(2.2f, 300, Friend("bear", 0, Pose.Hold, 1.9f, -760, "🪴").Feels(Feeling.Sad))),
+                View(Place.SchoolYard, 2.2f, 300, 40, Friend("bear", 0, Pose.Hold, 1.9f, -760, "🪴").Feels(Feeling.Sad))),
             ([("snail", "Hello! I'm here already.")],
-                Yard(1.2f, 0, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380),
+                View(Place.SchoolYard, 1.2f, Mood.Day, Friend("snail", 420, Pose.Wave, 2.1f, -420).Feels(Feeling.Proud), Miss(-700, Pose.Head, .9f, -380),
                     Friend("fox", -380, Pose.Head, .85f, -400).Feels(Feeling.Surprised), Friend("bear", -80, Pose.Head, .85f, -380).Feels(Feeling.Surprised))),
             ([(Teacher, "How do you do that?")],
-                Yard(1.8f, -300, Miss(-380, Pose.Ask, 1.5f, -560), Friend("snail", 480, Pose.Stand, 1.7f))),
+                View(Place.SchoolYard, 1.8f, -300, 40, Miss(-380, Pose.Ask, 1.5f, -560), Friend("snail", 480, Pose.Stand, 1.7f))),
             ([("snail", "My class begins tomorrow. I start early!")],
-                Yard(1.5f, 0, Friend("snail", 0, Pose.Stand, 2.4f, -420).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Laugh, 1.05f, -420))))
+                View(Place.SchoolYard, 1.5f, Mood.Day, Friend("snail", 0, Pose.Stand, 2.4f, -420).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1.05f, -420), Friend("bear", 640, Pose.Laugh, 1.05f, -420))))
             .Speaks(Teacher, with: "mum");
     }
 

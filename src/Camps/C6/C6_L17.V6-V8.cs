@@ -29,7 +29,7 @@ public sealed partial class C6_L17
             View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("lamp", -60, 0, 860), Pic("🧦", -250, 130, 330), Pic("🧦", 130, 130, 330),
                 Then(Friend("bear", -640, Pose.Toes, 1.15f, -400).Feels(Feeling.Shy), Friend("jun", 500, Pose.Toes, 1.2f, -400).Feels(Feeling.Shy)))),
         ("mine",
-            AtHome(1.6f, 200, Friend("grandpa", -130, Pose.Carry, 1.35f, -560, Hat).Feels(Feeling.Happy), Pic("❤️", 300, 330, 230).Comes(.5f)),
+            View(Place.LivingRoom, 1.6f, 200, Friend("grandpa", -130, Pose.Carry, 1.35f, -560, Hat).Feels(Feeling.Happy), Pic("❤️", 300, 330, 230).Comes(.5f)),
             "This sock is [mine]. Give it back to me!",
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 40, Until(AsOne(Friend("jun", -460, Pose.Pull, 1.25f, -400), Sock(-60, -80, 380), Friend(Dog, 330, Pose.Stand, 1.25f, -400)),
                 Friend("jun", -460, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Surprised), Sock(-330, 330, 300).Moves(-400, -180, .1f, .6f), Friend(Dog, 330, Pose.Laugh, 1.25f, -400)))),
@@ -116,8 +116,6 @@ public sealed partial class C6_L17
 
     public Node V8()
     {
-        static Node Seat(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Bus), zoom, x, 40, with);
-        static Node Platform(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Station), zoom, x, 40, with);
         static Node InARaincoat(float x, Pose pose, float size = 1.15f, float y = -430) => Friend("duck", x, pose, size, y).Dressed("#FFD23F", "#FFD23F", shoes: "#E5484D");
         Node grandpa = Grandpa(-200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad), owl = Friend("owl", -200, Pose.Shrug, 1.4f, -430),
             dad = Friend("dad", -430, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Worried), mum = Friend("mum", -430, Pose.Knock, 1.05f, -430).FacingRight(),
@@ -127,22 +125,22 @@ public sealed partial class C6_L17
             bear = Friend("bear", -160, Pose.Head, 1.2f, -430).Feels(Feeling.Tired);
         return new C6_L17_V8().Of(Place.Station,
             [
-                ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "He needs it for his third leg."), Seat(1.5f, 0, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
-                ("newspaper", Daily, Ask("Owl reads all the way, page by page.", "newspaper", "It's big, and it's paper."), Seat(1.8f, 300, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
-                ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), Seat(1.6f, -300, dad, Pic("🎫", 150, 0, 460)),
+                ("walking stick", Stick, Ask("Grandpa can't stand up.", "walking stick", "He needs it for his third leg."), View(Place.Bus, 1.5f, Mood.Day, grandpa), [Gone(grandpa), Grandpa(-200, Pose.Hold, 1.1f, holds: Stick).Feels(Feeling.Happy)]),
+                ("newspaper", Daily, Ask("Owl reads all the way, page by page.", "newspaper", "It's big, and it's paper."), View(Place.Bus, 1.8f, 300, 40, owl), [Gone(owl), Friend("owl", -430, Pose.Eyes, 1.2f, -430), Newspaper("NEWS", "🐼", 100, -20, 460)]),
+                ("wallet", Wallet, Ask("Dad wants to pay for his ticket.", "wallet", "His money sleeps in it."), View(Place.Bus, 1.6f, -300, dad, Pic("🎫", 150, 0, 460)),
                     [Gone(dad), Friend("dad", -430, Pose.Hold, 1.05f, -430, Wallet).Feels(Feeling.Happy), Pic("🪙", -300, -100, 150).Moves(150, -40, .2f, .7f)]),
                 ("keys", Keys, Ask("Mum can't open her front door today.", "keys", "They go \"jingle\"."), View(new(Place.Street), 1.5f, 200, 40, Near("door", 130, -40, 860), mum),
                     [Gone(mum), Near("open door", 130, -40, 860), Friend("mum", -430, Pose.Cheer, 1.05f, -430), Friend("🐈", 130, Pose.Wave, 1, -430)]),
                 ("glasses", Glasses, Ask("Grandma says hello to a postbox!", "glasses", "She can't see well."),
                     View(new(Place.Street), 1.4f, -200, 40, Pic("📮", 170, -110, 640).Floating(), grandma),
                     [Gone(grandma), Wears(Friend("grandma", -430, Pose.Mouth, 1.2f, -430), "round glasses")]),
-                ("mine", PictureOf("mine"), Ask("A duck in a raincoat jumps up. \"It's …!\"", "mine", "The duck hugs its own suitcase."), Platform(1.6f, 0, bag, duck),
+                ("mine", PictureOf("mine"), Ask("A duck in a raincoat jumps up. \"It's …!\"", "mine", "The duck hugs its own suitcase."), View(Place.Station, 1.6f, Mood.Day, bag, duck),
                     [Gone(duck), Gone(bag), InARaincoat(0, Pose.Hug, 1.35f), Pic("🧳", 0, -250, 430), Pic("❤️", -230, 300, 190).Comes(.6f)]),
                 ("yours", PictureOf("yours"), Ask("\"Sorry!\" says Fox. \"Here you are, it's …\"", "yours", "He gives it back."),
-                    Platform(1.5f, 300, fox, InARaincoat(260, Pose.Mouth)),
+                    View(Place.Station, 1.5f, 300, fox, InARaincoat(260, Pose.Mouth)),
                     [Gone(fox), Friend("fox", -430, Pose.Bow, 1.25f, -430).FacingRight(), Pic("🧳", -200, -160, 300).Moves(20, -280, .1f, .6f)]),
                 ("whose", Whose, Ask("The driver finds one more boot. What does he ask?", "whose", "He wants to know who."),
-                    Platform(1.7f, -300, driver, Pic("old-boot", 200, -110, 560)),
+                    View(Place.Station, 1.7f, -300, 40, driver, Pic("old-boot", 200, -110, 560)),
                     [Gone(driver), Friend(Driver, -330, Pose.Laugh, 1, -430), Friend("mouse", 200, Pose.Wave, .8f, 40).Meant()]),
                 ("umbrella", "☂️", Ask("Drops fall on the duck. It loves them, but Rabbit doesn't!", "umbrella", "Open it over your head."),
                     View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, rabbit, InARaincoat(300, Pose.Dance)),
@@ -150,17 +148,17 @@ public sealed partial class C6_L17
                 ("hat", "👒", Ask("The sun burns on Bear's round head.", "hat", "It sits on his head."), View(new(Place.Beach), 1.4f, 200, 40, Pic("☀️", 330, 240, 360), bear), [Gone(bear), Friend("bear", -160, Pose.Cheer, 1.2f, -430, wears: "👒")]),
             ],
             [
-                ("The bus is full, and it stops suddenly.", Seat(1.2f, 0, Friend("grandpa", -560, Pose.Fall), Friend("mum", 0, Pose.Fall), Friend("owl", 560, Pose.Fall, 1.1f))),
-                ("Everything flies through the air!", Seat(1.6f, 200,
+                ("The bus is full, and it stops suddenly.", View(Place.Bus, 1.2f, Mood.Day, Friend("grandpa", -560, Pose.Fall), Friend("mum", 0, Pose.Fall), Friend("owl", 560, Pose.Fall, 1.1f))),
+                ("Everything flies through the air!", View(Place.Bus, 1.6f, 200,
                     [Friend("grandpa", -560, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Friend("mum", 30, Pose.Fall, 1), Friend("owl", 600, Pose.Fall, 1.15f),
                         .. new[] { Daily, Wallet, Keys, Glasses, Stick, Hat }.Select((t, i) => Big(t, -660 + i * 260, -100, 270).Moves(-640 + i * 260, i % 2 == 0 ? 260 : 20, .2f, .7f).Turns(i % 2 == 0 ? 200 : -160, .2f, 1.6f))])),
-                ("\"Whose things are these?\" asks the driver.", Seat(1.5f, -200, Friend(Driver, -560, Pose.Shrug, 1.05f, -430), Pic(Daily, -60, -200, 360), Pic(Stick, 320, -180, 380), Pic(Wallet, 700, -200, 340))),
+                ("\"Whose things are these?\" asks the driver.", View(Place.Bus, 1.5f, -200, Friend(Driver, -560, Pose.Shrug, 1.05f, -430), Pic(Daily, -60, -200, 360), Pic(Stick, 320, -180, 380), Pic(Wallet, 700, -200, 340))),
             ],
             [
-                ("At the station there is one suitcase left.", Platform(1.5f, 0, Pic("🧳", 0, -60, 760))),
-                ("It says \"Quack\".", Platform(2.2f, 200, InARaincoat(0, Pose.Wave, 1.6f, -560).Moves(0, -330, .3f, .4f), Pic("🧳", 0, -300, 900))),
+                ("At the station there is one suitcase left.", View(Place.Station, 1.5f, Mood.Day, Pic("🧳", 0, -60, 760))),
+                ("It says \"Quack\".", View(Place.Station, 2.2f, 200, 40, InARaincoat(0, Pose.Wave, 1.6f, -560).Moves(0, -330, .3f, .4f), Pic("🧳", 0, -300, 900))),
                 ("Five friends look at it.",
-                    Platform(1.3f, -200, InARaincoat(-60, Pose.Shrug, .85f, -230), Pic("🧳", -60, -270, 420), Friend("fox", -760, Pose.Mouth, 1),
+                    View(Place.Station, 1.3f, -200, InARaincoat(-60, Pose.Shrug, .85f, -230), Pic("🧳", -60, -270, 420), Friend("fox", -760, Pose.Mouth, 1),
                         Friend("rabbit", -430, Pose.Mouth, .95f), Friend("pip", 330, Pose.Mouth, 1), Friend("bear", 600, Pose.Think, .95f), Friend(Driver, 860, Pose.Shrug, .8f))),
             ],
             View(new(Place.Sea), 1.3f, 0, 40,

@@ -33,7 +33,7 @@ public sealed partial class C6_L18
     }
 
     static Node Prescriptions() => new C6_L18_V6().Of(
-        ("Listen, and look at Doctor Owl!", Ward(1.7f, 200, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
+        ("Listen, and look at Doctor Owl!", View(Place.Hospital, 1.7f, 200, 40, Friend("owl", 0, Pose.Hold, 1.7f, -560, "🩺"))),
         "Doctor Owl writes so badly! Which word is it?",
         ("thermometer",
             View(new(Place.Snow), 1.5f, 0, 40, Pic("⛄", -460, -60, 760).Floating(), Big(Degrees, 60, 0, 640)),
@@ -46,11 +46,11 @@ public sealed partial class C6_L18
             "Mouse has a [plaster] on her knee.",
             Page(Place.Hospital, Until(Friend("mouse", -100, Pose.SitOnTheGround, 1.8f, -420).Feels(Feeling.Cries), Friend("mouse", -100, Pose.Cheer, 1.8f, -420), Pic(Plaster, -148, -300, 130)))),
         ("X-ray",
-            Ward(1.9f, -200, Big(XRay, -160, 10, 880)),
+            View(Place.Hospital, 1.9f, -200, 40, Big(XRay, -160, 10, 880)),
             "The [X-ray] shows a bone in Dog!",
             Page(Place.Hospital, Pic("X-ray of dog", -200, 20, 700), Until(Friend("🐶", 430, Pose.Stand, 1.2f), Friend("🐶", 430, Pose.Shrug, 1.2f).Feels(Feeling.Shy), Pic("🦴", 430, 330, 260)))),
         ("crutches",
-            Outside(1.4f, 0, OnCrutches("grandpa", -300, 1.2f)),
+            View(Place.Garden, 1.4f, Mood.Day, OnCrutches("grandpa", -300, 1.2f)),
             "Jun walks on [crutches].",
             Page(Place.Garden, OnCrutches("jun", -200, 1.2f), Pic("📅", 380, 100, 460), Then(Friend("snail", -760, size: .9f).FacingRight().Moves(430, -430, .1f, 2)))),
         ("pill",
@@ -89,7 +89,7 @@ public sealed partial class C6_L18
         ];
         Node[] then =
         [
-            Ward(1.5f, 0, Medic(-560, Pose.Listen, 1.15f, -430).FacingRight(), Pic("🦛", 260, -80, 900).Floating(), Pic(Degrees, 0, -130, 330)),
+            View(Place.Hospital, 1.5f, Mood.Day, Medic(-560, Pose.Listen, 1.15f, -430).FacingRight(), Pic("🦛", 260, -80, 900).Floating(), Pic(Degrees, 0, -130, 330)),
             View(new(Place.Bedroom), 1.5f, 0, 40, Friend("rabbit", -100, Pose.SleepInBed, 1.45f, -440).Feels(Feeling.Happy), Pic("📖", -330, 160, 430).Wobbles(5, .3f)).Bare(Furnishing.Bed),
             View(new(Place.LivingRoom), 1.5f, 200, 40, OnCrutches("grandpa", -400, 1.25f).Moves(160, 0, .1f, 2), Friend("🐈", 600, Pose.Jump, 1.2f, -430).Feels(Feeling.Surprised)),
             View(new(Place.Kitchen), 1.6f, -200, 40, Friend("panda", -330, Pose.Sing, 1.5f, -450), Pic("tea", 380, -200, 560).Floating(), Pic("🎶", 400, 280, 260).Comes(.3f)),
@@ -143,7 +143,7 @@ public sealed partial class C6_L18
                     View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260)).Bare(),
                     [Pic(Degrees, -420, -130, 330), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
                 ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."),
-                    Outside(1.4f, 200, giraffe, Cut("M 0 0 L 70 16", 18, "#F2364D").At(-370, 130)),
+                    View(Place.Garden, 1.4f, 200, giraffe, Cut("M 0 0 L 70 16", 18, "#F2364D").At(-370, 130)),
                     [Pic(Plaster, -340, 120, 220), Pic(Plaster, -310, -20, 220).Comes(.4f), Pic(Plaster, -420, 330, 180).Comes(.7f)]),
                 ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."),
                     View(new(Place.River), 1.4f, 0, 40, flamingo, Oval(-141, -270, 46, 46, "#F2364D")),
@@ -161,20 +161,20 @@ public sealed partial class C6_L18
                     [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96)]),
                 ("thermometer", Degrees, Ask("Mum's cheeks are red. Is it a fever?", "thermometer", "It tells us how hot she is."), View(new(Place.Room), 1.6f, 0, 40, mum),
                     [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Comes(.4f)]),
-                ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), Outside(1.3f, 0, Fence(-260, 3), jumper),
+                ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), View(Place.Garden, 1.3f, Mood.Day, Fence(-260, 3), jumper),
                     [Landscape(new(Place.Bedroom), 1.3f, 0, 40), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
             ],
             [
                 ("Doctor Mei has five patients.",
-                    Ward(1.3f, 0, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(),
+                    View(Place.Hospital, 1.3f, Mood.Day, Friend("mei", -700, Pose.Hold, 1.15f, -430, "🩺"), Pic("🦛", -330, -210, 430).Floating(), Pic("🦒", 20, -30, 800).Floating(),
                         Pic("🦩", 330, -130, 580), Pic("🐧", 590, -220, 400), Pic("🦥", 830, -230, 360))),
-                ("They all talk at once!", Ward(2.2f, 300, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640), Pic("giraffe laughs", 700, -200, 1100))),
-                ("Give them what they need.", Ward(1.6f, -200, Friend("mei", -520, Pose.Point, 1.4f, -440).FacingRight(), Pic(Crutches, 560, 110, 560), Pic(XRay, 330, 190, 400), Pic(Degrees, 60, 150, 400), Pic(Plaster, 180, 20, 260),
+                ("They all talk at once!", View(Place.Hospital, 2.2f, 300, 40, Friend("mei", 0, Pose.Ears, 1.7f, -620).Feels(Feeling.Scared), Pic("hippo laughs", -680, -60, 640), Pic("giraffe laughs", 700, -200, 1100))),
+                ("Give them what they need.", View(Place.Hospital, 1.6f, -200, Friend("mei", -520, Pose.Point, 1.4f, -440).FacingRight(), Pic(Crutches, 560, 110, 560), Pic(XRay, 330, 190, 400), Pic(Degrees, 60, 150, 400), Pic(Plaster, 180, 20, 260),
                     // They look out of her bag.
                     AsOne(Box(310, -30, 330, 170, 70, Color.Clear).Edged(34, "#A3303F"), Box(310, -235, 860, 380, 60, "#E8505B", "#B93443").Shaded(14), Box(310, -235, 190, 190, 95, Color.White), Box(310, -235, 130, 40, 8, "#E8505B"), Box(310, -235, 40, 130, 8, "#E8505B")))),
             ],
             [
-                ("Grandpa is at home again.", Outside(1.3f, 0, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
+                ("Grandpa is at home again.", View(Place.Garden, 1.3f, Mood.Day, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
                 ("His foot is fine, and the flowers are still on it.", View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Happy, Flowers(0)).At(220, 20).Sized(1.15f), Pic("🦋", -700, 280, 230).Moves(-250, 130, .3f, 2))),
                 ("But now everybody else needs help!",
                     View(new(Place.LivingRoom), 1.3f, 0, 40, Friend("grandma", -700, Pose.Head, 1, -430).Feels(Feeling.Sick), Jun(-360, Pose.Sneeze, 1),

@@ -161,7 +161,6 @@ public sealed partial class C6_L21
     // Everybody stands behind somebody, and nobody knows why.
     public Node V4()
     {
-        static Node Road(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
         static Node Owl(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("owl", x, pose, size, y);
         static Node Rabbit(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("rabbit", x, pose, size, y);
         static Node Panda(float x, Pose pose = Pose.Stand, float size = .95f, float y = -430) => Friend("panda", x, pose, size, y);
@@ -171,29 +170,29 @@ public sealed partial class C6_L21
             new(line, seen, [.. among.Select(a => (a.Name, (Sprite?)a.Picture))], answer, reply, "", then, [.. among.Select(a => (a.X, a.Y, a.Size))]);
         return PagesWithQuestions.Of(new C6_L21_V4(),
         [
-            ("fox", "What's at the end of this queue?", Road(1.3f, 0, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
-            ("panda", "I don't know. But it's long, so it's good!", Road(1.9f, 300, Panda(-130, Pose.Shrug, 1.75f, -620).Feels(Feeling.Happy), Fox(620, Pose.Think, 1.1f))),
-            ("rabbit", "I think they have free cake.", Road(1.7f, -300, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760), Pic("🍰", 400, 200, 400).Comes(.5f))),
+            ("fox", "What's at the end of this queue?", View(Place.Street, 1.3f, Mood.Day, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),
+            ("panda", "I don't know. But it's long, so it's good!", View(Place.Street, 1.9f, 300, 40, Panda(-130, Pose.Shrug, 1.75f, -620).Feels(Feeling.Happy), Fox(620, Pose.Think, 1.1f))),
+            ("rabbit", "I think they have free cake.", View(Place.Street, 1.7f, -300, 40, Rabbit(-330, Pose.Think, 1.6f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 190, 760), Pic("🍰", 400, 200, 400).Comes(.5f))),
             ("owl", "I'm here for the music.", View(new(Place.Street, Mood.Evening), 1.9f, 200, 40, Owl(-60, Pose.Dance, 1.6f, -500), Pic("🎶", -560, 260, 300).Comes(.4f), Pic("🎵", 460, 300, 260).Comes(.8f))),
-            ("snail", "Why are you all behind me? I'm only going home!", Road(1.6f, 0, Snail(-460, 2.3f, -440).Feels(Feeling.Surprised), Owl(130, Pose.Mouth, .85f), Rabbit(360, Pose.Mouth, .85f), Panda(590, Pose.Mouth, .8f), Fox(820, Pose.Mouth, .85f))),
+            ("snail", "Why are you all behind me? I'm only going home!", View(Place.Street, 1.6f, Mood.Day, Snail(-460, 2.3f, -440).Feels(Feeling.Surprised), Owl(130, Pose.Mouth, .85f), Rabbit(360, Pose.Mouth, .85f), Panda(590, Pose.Mouth, .8f), Fox(820, Pose.Mouth, .85f))),
         ],
             // She sleeps, and the queue waits.
             View(new(Place.Meadow, Mood.Night), 1.3f, 200, 40, Snail(-770, 1.1f).Feels(Feeling.Asleep), Pic("💤", -620, 130, 190),
                 Owl(-420, Pose.SitOnTheGround).Feels(Feeling.Asleep), Rabbit(-70, Pose.SitOnTheGround).Feels(Feeling.Asleep), Panda(280, Pose.SitOnTheGround).Feels(Feeling.Asleep), Fox(660, Pose.Shrug).Feels(Feeling.Tired)),
             Question("Who runs to the queue?", "Fox", "Yes, and he doesn't know why!",
-                Road(1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240)),
+                View(Place.Street, 1.4f, 200, Snail(-780, 1.1f), Pic("💨", 560, -340, 240)),
                 [("Owl", Doing("owl", Pose.Stand), -480, -150, 560), ("Rabbit", Doing("rabbit", Pose.Stand), -170, -90, 680), ("Fox", Doing("fox", Pose.Run), 240, -110, 640)],
                 Pic("❓", 200, 330, 200, new Springy()), Bear(1100, Pose.Run, 1.1f).Moves(740, -440, .1f, .7f)),
             Question("Who says: It's long, so it's good?", "Panda", "And tomorrow it's even longer!",
-                Road(1.8f, -300),
+                View(Place.Street, 1.8f, -300, 40),
                 [("Rabbit", Doing("rabbit", Pose.Shrug), -580, -40, 780), ("Panda", Doing("panda", Pose.Cheer), 0, -90, 680), ("Owl", Doing("owl", Pose.Think), 580, -90, 680)],
                 Says("So good!", 0, 400, 420)),
             Question("What does Rabbit want?", "cake", "Free cake, with carrots.",
-                Road(1.7f, 0, Rabbit(-620, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
+                View(Place.Street, 1.7f, 0, 40, Rabbit(-620, Pose.Beg, 1.2f).Feels(Feeling.Hungry)),
                 [("umbrella", "☂️", -130, -190, 400), ("cake", "🍰", 290, -190, 400), ("book", "📕", 710, -190, 380)],
                 Pic("🥕", 220, 60, 200, new Springy()), Pic("🥕", 360, 60, 200, new Springy())),
             Question("Who is first?", "Snail", "And nobody can walk past her.",
-                Road(1.4f, -200, Fox(760, size: 1.05f)),
+                View(Place.Street, 1.4f, -200, Fox(760, size: 1.05f)),
                 [("Snail", "🐌", -640, -190, 480), ("Owl", Doing("owl", Pose.Stand), -170, -150, 560), ("Panda", Doing("panda", Pose.Stand), 290, -150, 560)],
                 Pic("🥇", -640, 190, 240, new Springy())),
             Question("Touch her home! Where is it?", "on her back", "It's on her back. She's at home!",

@@ -10,7 +10,6 @@ public sealed partial class C6_L21
     public Node V5()
     {
         static Node Mouse(float x, Pose pose, float size = 1.2f, float y = -430) => Friend("mouse", x, pose, size, y);
-        static Node Bay(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Beach), zoom, x, 40, with);
         const string bottle = "letter in a bottle";
         // He swims, half under water.
         static Node Swims(float x, float size, params IEnumerable<IPiece?> before) => AsOne([Pic(Whale, x, -60, size).Bobs(0, 25, .3f, .8f), .. before, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0)]);
@@ -23,13 +22,13 @@ public sealed partial class C6_L21
         var cap = Pic("peaked-cap", 40, -100, 360).Floating().Turned(12);
         var scene = PagesWithQuestions.Of(part,
         [
-            ("mouse", "Dear Nobody, how are you?", Bay(1.7f, 200, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
-            ("mouse", "I have no stamp, but I have the sea!", Bay(1.4f, -200, Mouse(-560, Pose.Wave, 1.5f).FacingRight(), Pic(bottle, -330, 60, 380).Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
+            ("mouse", "Dear Nobody, how are you?", View(Place.Beach, 1.7f, 200, 40, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
+            ("mouse", "I have no stamp, but I have the sea!", View(Place.Beach, 1.4f, -200, Mouse(-560, Pose.Wave, 1.5f).FacingRight(), Pic(bottle, -330, 60, 380).Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
             (Whale, "Hic! What's that?", View(new(Place.Sea), 1.3f, 0, 60, Swims(130, 1100), Pic(bottle, -620, -170, 330).Turns(25, .3f, .3f).Turns(-25, .8f, .3f))),
             (Whale, "Whoosh!", View(new(Place.Sea), 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
         ],
             View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40, Mouse(-430, Pose.Dance, 1.4f), Pic(Whale, 420, -80, 700).Bobs(0, 30, .3f, .8f), Scenic.Oval(480, -400, 1200, 360, "#6CC9F2", "#3FA3E8"), new Confetti()),
-            new("Mouse sends a letter without … what?", Bay(1.5f, 200, Mouse(-620, Pose.Point, 1.5f).FacingRight(), thrown),
+            new("Mouse sends a letter without … what?", View(Place.Beach, 1.5f, 200, Mouse(-620, Pose.Point, 1.5f).FacingRight(), thrown),
                 [("stamp", PictureOf("stamp")), ("pen", "🖊️")],
                 "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
                 [Gone(thrown), Pic(bottle, -170, -230, 460).Moves(130, 380, .1f, .5f).Moves(510, -30, .6f, .5f).Turns(200, .1f, 1).Grows(.7f, .1f, 1), Pic("💦", 510, 100, 200).Comes(1.1f)],
@@ -38,7 +37,7 @@ public sealed partial class C6_L21
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
                 [Gone(diver), Swims(-200, 760), Gone(cap), Pic("peaked-cap", -300, 225, 330)]),
-            new("Look, a tail! What comes back with the bottle?", Bay(1.7f, 0, tail, Pic(bottle, -480, -130, 760)),
+            new("Look, a tail! What comes back with the bottle?", View(Place.Beach, 1.7f, 0, 40, tail, Pic(bottle, -480, -130, 760)),
                 [("fish", "🐟"), ("snowman", "⛄")],
                 "fish", "Seven little fish, and their mum!", "In summer? No, little fish!",
 // They leap out of the sea and over the bottle, one behind the other.

@@ -9,10 +9,6 @@ public sealed partial class C6_L22
 {
     static readonly Sprite[] books = ["📕", "📗", "📘", "📙"];
 
-    static Node Quiet(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library), zoom, x, 40, with);
-
-    static Node Late(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Library, Mood.Evening), zoom, x, 40, with);
-
     static Node Owl(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("owl", x, pose, size, y, holds);
 
     static Node Mouse(float x, Pose pose, float size = 1.1f, float y = -430, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds);
@@ -47,30 +43,30 @@ public sealed partial class C6_L22
     }));
 
     public Node V1() => Story(
-        ([("mouse", "Can I borrow this book?")], Quiet(1.5f, 200,
+        ([("mouse", "Can I borrow this book?")], View(Place.Library, 1.5f, 200,
             Owl(420, Pose.Read, 1.2f, -260), Box(420, -330, 1000, 360, 20, "#C98E5C", "#A8703F"), Plank(420, -150, 1060, 50, "#8A5A3C"), Mouse(-430, Pose.Hold, 1.7f, holds: Comic).FacingRight())),
-        ([("owl", "Of course. Do you have a library card?")], Quiet(2, -300, Owl(-260, Pose.Explain, 1.8f, -640), Thinks(LibraryCard, 430, 150, 700).Comes(.9f))),
-        ([("mouse", "Wait … crackle, crackle … here!")], Quiet(1.8f, 200,
+        ([("owl", "Of course. Do you have a library card?")], View(Place.Library, 2, -300, 40, Owl(-260, Pose.Explain, 1.8f, -640), Thinks(LibraryCard, 430, 150, 700).Comes(.9f))),
+        ([("mouse", "Wait … crackle, crackle … here!")], View(Place.Library, 1.8f, 200, 40,
             [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(),
                 .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Moves(-560 + i * 220, 390 - i * 170 % 430, .1f + i * .2f, .9f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
-        ([("owl", "Shh! You must whisper here.")], Quiet(2.3f, 0, Owl(0, Pose.Hush, 2, -760))),
+        ([("owl", "Shh! You must whisper here.")], View(Place.Library, 2.3f, 0, 40, Owl(0, Pose.Hush, 2, -760))),
         ([("bear", "Eek, eek, eek!")],
-            Quiet(1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Comes(.3f),
+            View(Place.Library, 1.5f, -200, Friend("bear", 700, Pose.Walk, 1.3f, -440).Feels(Feeling.Shy).Moves(160, -440, .1f, 2), Pic("🎵", 560, 330, 190).Comes(.3f),
                 Pic("🎶", -60, 360, 210).Comes(1), Owl(-600, Pose.Ears, 1.1f).Feels(Feeling.Angry))),
-        ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300,
+        ([("owl", "Shh! Take off your shoes, Bear.")], View(Place.Library, 1.6f, 300,
             Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 290, -300, 300),
             Pic("👞", 20, -330, 290).Moves(420, -100, .3f, .4f).Moves(530, -300, .7f, .3f).Turns(-360, .3f, .7f),
             Friend("mouse", 760, Pose.Nose, 1.1f, -430).Feels(Feeling.Scared))),
-        ([("fox", "Crunch! Crunch!")], Quiet(2, -200, Owl(560, Pose.Ears, 1.2f).Feels(Feeling.Angry), Friend("fox", -200, Pose.Eat, 1.8f, -640, "🥕"))),
+        ([("fox", "Crunch! Crunch!")], View(Place.Library, 2, -200, 40, Owl(560, Pose.Ears, 1.2f).Feels(Feeling.Angry), Friend("fox", -200, Pose.Eat, 1.8f, -640, "🥕"))),
         ([("owl", "SHHHHHHH!")],
-            Quiet(1.8f, 0, Bookshelf(-780, 900, -460).Turns(5, .2f, .2f).Turns(-5, .5f, .2f).Turns(4, .8f, .2f),
+            View(Place.Library, 1.8f, 0, 40, Bookshelf(-780, 900, -460).Turns(5, .2f, .2f).Turns(-5, .5f, .2f).Turns(4, .8f, .2f),
                 Bookshelf(780, 900, -460).Turns(-5, .2f, .2f).Turns(5, .5f, .2f).Turns(-4, .8f, .2f), Owl(0, Pose.Shout, 1.6f, -560).Grows(1.1f, .2f, .5f))),
         ([("owl", "Boom … boom … BOOM!")],
-            Late(1.4f, 200, Bookshelf(-520, 760, -430).Turns(-27, .2f, .5f), Bookshelf(-215, 760, -430).Turns(-27, .7f, .5f), Bookshelf(90, 760, -430).Turns(-27, 1.2f, .5f),
+            View(Place.Library, Mood.Evening, 1.4f, 200, Bookshelf(-520, 760, -430).Turns(-27, .2f, .5f), Bookshelf(-215, 760, -430).Turns(-27, .7f, .5f), Bookshelf(90, 760, -430).Turns(-27, 1.2f, .5f),
                 Bookshelf(420, 760, -430).Turns(-72, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
-        ([("owl", "Oops.")], Late(1.6f, 0, Rabbit(-660, Pose.Mouth, 1, -300).Feels(Feeling.Surprised), Friend("bear", 640, Pose.Mouth, 1, -330).Feels(Feeling.Surprised), Owl(0, Pose.Shrug, 1.2f, -170).Feels(Feeling.Shy), Heap(-150))),
-        ([("rabbit", "Oh! This one is good!")], Late(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460))),
-        ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], Late(1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
+        ([("owl", "Oops.")], View(Place.Library, 1.6f, Mood.Evening, Rabbit(-660, Pose.Mouth, 1, -300).Feels(Feeling.Surprised), Friend("bear", 640, Pose.Mouth, 1, -330).Feels(Feeling.Surprised), Owl(0, Pose.Shrug, 1.2f, -170).Feels(Feeling.Shy), Heap(-150))),
+        ([("rabbit", "Oh! This one is good!")], View(Place.Library, Mood.Evening, 2, 300, 40, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460))),
+        ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], View(Place.Library, Mood.Evening, 1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
 
     static Node LittleBear(Pose pose) => Friend("🐻", 360, pose, .95f, -450).Wears(Clothes.Pyjamas);
 
@@ -116,11 +112,11 @@ public sealed partial class C6_L22
         (string Sentence, int Side, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Can I [borrow] this dragon book?", Left,
-                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), dragon, cake),
+                View(Place.Library, 1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), dragon, cake),
                 // Its cover is empty now.
                 [Gone(cake), Gone(dragon), Box(12, 190, 372, 478, 24, "#E5484D"), Pic("🐉", 40, 200, 200).Moves(370, 90, .1f, .8f).Grows(1.7f, .1f, .8f), Says("Yum!", 430, 385, 270)], "Yes, but don't feed it."),
             ("No talking in [the library]!", Left,
-                Quiet(1.9f, -200, Bookshelf(-110, 900, -330), Bookshelf(150, 900, -330), Owl(-540, Pose.Hush, 1.45f, -330), Bookshelf(440, 460, -330), Clock(3, 0, 440, 280, 290)),
+                View(Place.Library, 1.9f, -200, 40, Bookshelf(-110, 900, -330), Bookshelf(150, 900, -330), Owl(-540, Pose.Hush, 1.45f, -330), Bookshelf(440, 460, -330), Clock(3, 0, 440, 280, 290)),
                 [Says("Tick!", 190, 20, 260)], "Only the clock may talk."),
             ("There's a silly cat in my [comic].", Right,
                 View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.37f, -330).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
@@ -129,7 +125,7 @@ public sealed partial class C6_L22
                 View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? You look like a potato!"),
             ("On Friday you [bring back] the book.", Right,
-                Quiet(1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
+                View(Place.Library, 1.5f, 200, Owl(230, Pose.Beckon, 1.05f, -210), Box(230, -230, 760, 200, 20, "#C98E5C", "#A8703F"), Plank(230, -130, 820, 44, "#8A5A3C"), back),
                 [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Moves(-20, 0, .1f, .7f), Mouse(550, Pose.Read, 1.1f, -340)], "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].", Right,
                 View(new(Place.Theatre), 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.3f, -330)),
@@ -184,17 +180,17 @@ public sealed partial class C6_L22
         ]);
         return TalkInPictures(
             View(new(Place.Library, Mood.Evening), 1.5f, 0, 40, Owl(-330, Pose.Eat, 1.25f, holds: "🍰"), Panda(330, Pose.Eat, 1.25f, holds: "🍰")),
-            ("panda shy", "Do you have a book about cakes?", Quiet(1.7f, 200, Panda(-330, Pose.Ask, 1.5f, -520), Owl(500, Pose.Read, 1.2f))),
+            ("panda shy", "Do you have a book about cakes?", View(Place.Library, 1.7f, 200, 40, Panda(-330, Pose.Ask, 1.5f, -520), Owl(500, Pose.Read, 1.2f))),
             ("owl", "Yes. It's up there, near the lamp.", View(new(Place.Library), 1.8f, -200, -260, Owl(-330, Pose.PointUp, 1.5f, -620).FacingRight(), Bookshelf(330, 700, -500), AsOne(Box(255, 290, 130, 180, 12, "#E5484D"), Pic("🍰", 255, 290, 110)), Pic("lamp", 410, 330, 310))),
-            ("panda", "I can't see it! … Oh, here!", Quiet(1.5f, 300, Bookshelf(520, 940, -460), Bookshelf(780, 940, -460), Pic("🪜", 100, -20, 960).Floating(), Panda(100, Pose.Climb, 1.05f, -310), Owl(-560, Pose.Push, 1).FacingRight().AtIt())),
-            ("owl happy", "Well? Is it good?", Quiet(2.2f, -300, Owl(0, Pose.Listen, 1.9f, -720))),
-            ("panda", "Mmm. It's a little dry.", Quiet(2, 0, Shelf(Panda(0, Pose.Eat, 1.3f, -560, "🍰").Feels(Feeling.Yummy), Plank(0, -190, 2000, 70, "#C98E5C")))),
-            ("owl surprised", "Panda! You mustn't eat the book!", Quiet(2.4f, 200, Owl(0, Pose.Head, 2.1f, -800).Feels(Feeling.Surprised))),
+            ("panda", "I can't see it! … Oh, here!", View(Place.Library, 1.5f, 300, Bookshelf(520, 940, -460), Bookshelf(780, 940, -460), Pic("🪜", 100, -20, 960).Floating(), Panda(100, Pose.Climb, 1.05f, -310), Owl(-560, Pose.Push, 1).FacingRight().AtIt())),
+            ("owl happy", "Well? Is it good?", View(Place.Library, 2.2f, -300, 40, Owl(0, Pose.Listen, 1.9f, -720))),
+            ("panda", "Mmm. It's a little dry.", View(Place.Library, 2, 0, 40, Shelf(Panda(0, Pose.Eat, 1.3f, -560, "🍰").Feels(Feeling.Yummy), Plank(0, -190, 2000, 70, "#C98E5C")))),
+            ("owl surprised", "Panda! You mustn't eat the book!", View(Place.Library, 2.4f, 200, 40, Owl(0, Pose.Head, 2.1f, -800).Feels(Feeling.Surprised))),
             ("panda", "I'm not! There's a real cake behind it.",
-                Quiet(2, -200,
+                View(Place.Library, 2, -200, 40,
                     Shelf(Pic("🎂", 160, 90, 520), Box(-260, 60, 330, 470, 18, "#E5484D").Moves(-480, 60, .2f, .5f), Panda(-230, Pose.Point, 1.05f, -480).FacingRight(),
                         Plank(0, -190, 2000, 70, "#C98E5C")))),
-            ("owl shy", "Oh. That's mine. Can I borrow a piece?", Quiet(1.6f, 300, Owl(-360, Pose.Beg, 1.35f, -470).Feels(Feeling.Shy), Panda(360, Pose.Hold, 1.35f, -470, "🍰"))));
+            ("owl shy", "Oh. That's mine. Can I borrow a piece?", View(Place.Library, 1.6f, 300, Owl(-360, Pose.Beg, 1.35f, -470).Feels(Feeling.Shy), Panda(360, Pose.Hold, 1.35f, -470, "🍰"))));
     }
 
     public Node V5()
@@ -203,7 +199,7 @@ public sealed partial class C6_L22
         Node mouse = Mouse(-60, Pose.Explain, 1.6f, -450), tired = Friend("bear", 520, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Tired);
         (string Asked, Node Page, (string Card, Sprite Picture, string Place, float X, float Y, float Size, Node Does)[] Things, string One, string Other)[] pages =
         [
-            ("The comic goes into the bag. What does Mouse hold?", Quiet(1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
+            ("The comic goes into the bag. What does Mouse hold?", View(Place.Library, 1.5f, 200, mouse, Pic("🎒", 560, -160, 640).Floating()),
                 [("library card", LibraryCard, "paw", -60, -150, 260, AsOne(Gone(mouse), Mouse(-60, Pose.Hold, 1.6f, -450))), ("comic", Comic, "bag", 560, -110, 300, Pic("💥", 700, 250, 300).Comes(.1f))],
                 "Mouse has her card.", "Now she can take the comic home."),
             // One stays and cooks, the other has packed.
@@ -211,10 +207,10 @@ public sealed partial class C6_L22
                 Plank(-130, 125, 330, 30), Panda(-440, Pose.Cook, 1.2f, -440).Feels(Feeling.Hungry), Friend("snail", 310, size: 1.5f, y: -440), Pic("🧳", 740, -250, 420)),
                 [("cookbook", Cookbook, "kitchen shelf", -130, 275, 280, Pic("🥕", -20, 300, 150).Moves(-120, 60, .2f, .6f).Leaves(.9f)), ("atlas", Atlas, "suitcase", 740, 85, 320, Pic("✈️", 700, 200, 260).Moves(330, 400, .1f, 1))],
                 "The cookbook stands with the soup.", "And the atlas travels with Snail."),
-            ("\"Shh!\" belongs on the door. And where does the clock stand?", Quiet(1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
+            ("\"Shh!\" belongs on the door. And where does the clock stand?", View(Place.Library, 1.6f, 300, Near("door", -330, -30, 900), Bookshelf(420, 500, -420), Owl(780, Pose.Hush, 1.1f)),
                 [("quiet sign", QuietSign, "door", -330, 130, 300, Friend("bear", 70, Pose.Hush, 1.05f).Comes(.1f)), ("clock", "clock 3:00", "shelf", 420, 235, 310, Says("Tick", 660, 420, 250))],
                 "The door says, \"You must whisper here.\"", "The clock says \"Tick\", but very softly."),
-            ("Owl can't see! She needs her glasses, and tea on the table.", Quiet(2, 0, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Friendly), Table(600, -440, 620, 300)),
+            ("Owl can't see! She needs her glasses, and tea on the table.", View(Place.Library, 2, 0, 40, Owl(-160, Pose.Stand, 1.9f, -760).Feels(Feeling.Friendly), Table(600, -440, 620, 300)),
                 [("glasses", "round glasses", "nose", -57, -15, 380, Mouse(290, Pose.Wave, .8f, -400).Comes(.1f)), ("tea", "tea", "desk", 600, -20, 300, AsOne(new[] { 550, 632 }.Select(x => AsOne(Oval(x, 95, 76, 92, Color.White), Oval(x - 12, 100, 36, 46, "#2E3445")))))],
                 "Owl can see again.", "And her tea can see her."),
             ("Bear is tired. He gets the moon book. And Fox likes dragons!", View(new(Place.Library, Mood.Evening), 1.5f, -200, 40, Friend("fox", -230, Pose.Beg, 1.35f, -440), tired),

@@ -95,7 +95,6 @@ public sealed partial class C6_L22
     public Node V7()
     {
         const float foot = -190;
-        static Node There(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.6f, x, 265, with);
         static Node Listens(string who, float x) => Friend(who, x, Pose.SitOnTheGround, .95f, foot - 10).Feels(Feeling.Happy).Comes(0);
         Node[] notes = [.. new[] { (-170, 430), (390, 450), (480, 260), (640, 400), (690, 170) }.Select((at, i) => Pic(i % 2 == 0 ? "🎵" : "🎶", at.Item1, at.Item2, 190))];
         (string Word, string Line, Node[] Letters, Func<Node, Node> Page)[] asked =
@@ -103,25 +102,25 @@ public sealed partial class C6_L22
             // Whoever hears it comes.
             ("read", "Eyes left, eyes right! What do you do?",
                 [Listens("mouse", -400), Listens("rabbit", 290), Listens("bear", 530), Listens("fox", 780)],
-                then => There(Place.LivingRoom, Mood.Evening, 200, Until(Owl(-30, Pose.Read, 1.3f, foot), Owl(-30, Pose.Laugh, 1.3f, foot)), then)),
+                then => View(Place.LivingRoom, Mood.Evening, 1.6f, 200, 265, Until(Owl(-30, Pose.Read, 1.3f, foot), Owl(-30, Pose.Laugh, 1.3f, foot)), then)),
             ("page", "A book has a hundred of these, thin as leaves.",
                 [.. Enumerable.Range(0, 4).Select(i => Pic("📄", -130, 150, 270).Moves(-480 + i * 250, 400 - i % 2 * 50, 0, .5f).Turns(i * 30 - 45, 0, .5f))],
-                then => There(Place.Bedroom, Mood.Night, -200, Table(-130, foot, 800, 190), Pic("📖", -130, 220, 620), Pic("🏰", -270, 230, 180), Pic("🐉", 10, 230, 180), then,
+                then => View(Place.Bedroom, Mood.Night, 1.6f, -200, 265, Table(-130, foot, 800, 190), Pic("📖", -130, 220, 620), Pic("🏰", -270, 230, 180), Pic("🐉", 10, 230, 180), then,
                     Until(Panda(580, Pose.Mouth, 1.25f, foot).Feels(Feeling.Surprised), Panda(580, Pose.Eat, 1.25f, foot, "🍰")))),
             ("shelf", "Books stand on it, shoulder to shoulder.",
                 [.. Enumerable.Range(0, 5).Select(i => Pic(books[i % 4], 480, 60, 200).Moves(-250 + (i < 3 ? i : i - 2) * 165, i < 3 ? 237 : -21, 0, .5f))],
-                then => There(Place.Library, Mood.Day, 300, Pic("empty shelf", -60, 130, 720), then,
+                then => View(Place.Library, 1.6f, 300, 265, Pic("empty shelf", -60, 130, 720), then,
                     Until(Panda(560, Pose.Carry, 1.3f, foot, "📚").Feels(Feeling.Effort), Panda(560, Pose.Cheer, 1.3f, foot)))),
             // The hens in it know how it ends.
             ("story", "\"Once upon a time, there was a hungry fox …\" What is it?",
                 [.. Enumerable.Range(0, 5).Select(i => Friend("🐔", 200 + i * 165, Pose.Stand, .62f + i % 2 * .12f, foot - i % 2 * 10).Comes(0))],
-                then => There(Place.Forest, Mood.Evening, -300, Until(Friend("fox", -200, Pose.Read, 1.3f, foot).Feels(Feeling.Hungry), Friend("fox", -330, Pose.Run, 1.25f, foot).Feels(Feeling.Scared)), then)),
+                then => View(Place.Forest, Mood.Evening, 1.6f, -300, 265, Until(Friend("fox", -200, Pose.Read, 1.3f, foot).Feels(Feeling.Hungry), Friend("fox", -330, Pose.Run, 1.25f, foot).Feels(Feeling.Scared)), then)),
             ("quiet", "No noise at all!", [.. notes.Select(Gone)],
-                then => There(Place.Library, Mood.Night, 0, [Until(Owl(-420, Pose.Ears, 1.2f, foot).Feels(Feeling.Angry), Owl(-420, Pose.Hush, 1.2f, foot)), .. notes, then,
+                then => View(Place.Library, Mood.Night, 1.6f, 0, 265, [Until(Owl(-420, Pose.Ears, 1.2f, foot).Feels(Feeling.Angry), Owl(-420, Pose.Hush, 1.2f, foot)), .. notes, then,
                     Until(Friend("zarir", 130, Pose.Drum, 1.15f, foot), Friend("zarir", 130, Pose.SitOnTheGround, 1.25f, foot).Feels(Feeling.Asleep), Pic("💤", 330, 330, 230).Comes(.2f))])),
             ("card", "Show it, and you can borrow a book.",
                 [Potato(-90, 190, 290), Text("Jun", 130, 160, 250, 300, weight: 800), Text("Library", 76, 160, 130, 300, weight: 800), Pic("⭐", 310, 50, 110)],
-                then => There(Place.Library, Mood.Evening, 200, Table(40, foot, 760, 180), Box(40, 190, 660, 400, 36, "#8FD3F5"), then,
+                then => View(Place.Library, Mood.Evening, 1.6f, 200, 265, Table(40, foot, 760, 180), Box(40, 190, 660, 400, 36, "#8FD3F5"), then,
                     Until(Friend("jun", -480, Pose.Point, 1.2f, foot).FacingRight(), Friend("jun", -480, Pose.Hold, 1.2f, foot, DragonBook).Feels(Feeling.Happy)), Owl(620, Pose.Clap, 1.2f, foot))),
         ];
         foreach (var letter in asked.SelectMany(a => a.Letters)) letter.Hide();

@@ -24,8 +24,6 @@ public sealed partial class C6_L23
     // The road is full, and nobody moves.
     static IEnumerable<Node> Stuck(float y = -290) => new Sprite[] { "🚗", Bus, "🚙", "🚚", "🚗" }.Select((car, i) => Car(car, i * 430 - 860, 390, y + 50));
 
-    static Node Cinema(params IEnumerable<IPiece?> with) => View(Place.Theatre, Mood.Night, 1.2f, 0, 60, with);
-
     static Node Screen(params IEnumerable<IPiece?> film) => AsOne([Panel("screen", 0, 200, 1240, 620, "#FDFDFF"), .. film]);
 
     static IEnumerable<Node> Seats() => SideBySide(6, 330).Select(x => Flat("seat", x, -440, 300, 260, "#B3405A", 60));
@@ -43,7 +41,7 @@ public sealed partial class C6_L23
 
     public Node V1() => PagesWithCards.Of(
         new C6_L23_V1(),
-        Cinema([Screen(Pic("🎬", 0, 200, 480)), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
+        View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Pic("🎬", 0, 200, 480)), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
         [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How do you get to the cinema, Turtle?")],
             View(Place.Hills, 1.3f, 0, 60, Pic(Houses.Cinema, 560, -20, 860), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(-60, Pose.Stand))),
@@ -69,9 +67,9 @@ public sealed partial class C6_L23
             [Fox(-200, Pose.Run).Moves(-620, NearFeet, .5f, 2), Pic("💨", 230, -300, 260).Comes(.5f)],
             ("fox", "On foot! Why not?")),
         new([("fox", "Phew! Is it starting now?")],
-            Cinema([Screen(Text("The End", 230, 0, 200, 1200, 300, weight: 800)), Turtle(430, Pose.Hold, 1.15f, "🍿", -330), .. Seats(), Friend("fox", -620, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)])),
+            View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Text("The End", 230, 0, 200, 1200, 300, weight: 800)), Turtle(430, Pose.Hold, 1.15f, "🍿", -330), .. Seats(), Friend("fox", -620, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)])),
         new([(Traffic.Turtle, "It's a lovely film. It's about a slow fox!")],
-            Cinema([Screen(Friend("fox", 0, Pose.Crawl, 1, -60).Feels(Feeling.Tired).Meant()), Turtle(660, Pose.Cheer, 1.1f, y: -330), Friend("fox", -690, Pose.Eyes, 1, -330).Feels(Feeling.Shy), .. Seats()])))
+            View(Place.Theatre, Mood.Night, 1.2f, 0, 60,[Screen(Friend("fox", 0, Pose.Crawl, 1, -60).Feels(Feeling.Tired).Meant()), Turtle(660, Pose.Cheer, 1.1f, y: -330), Friend("fox", -690, Pose.Eyes, 1, -330).Feels(Feeling.Shy), .. Seats()])))
         .Speaks(Traffic.Turtle, with: "grandpa").Speaks(Driver, with: "jun");
 
     // However one goes there, Turtle is in the picture.

@@ -85,18 +85,18 @@ public sealed partial class C7_L04
 
     public Node V4() => Story(
         ([("mum", "Jun, it's twenty to nine. Bedtime!")],
-            Evening(0, TallClock(-60, 8, 40), Friend("mum", -650, Pose.Point, 1.45f, -480), Jun(600, Pose.Refuse, Feeling.Surprised))),
+            View(Place.LivingRoom, 1.5f, Mood.Night, TallClock(-60, 8, 40), Friend("mum", -650, Pose.Point, 1.45f, -480), Jun(600, Pose.Refuse, Feeling.Surprised))),
         ([("jun happy", "Is it? My clock says ten past seven.")],
-            Evening(300, TallClock(-330, 8, 40, -90, .2f), Jun(330, Pose.Point, Feeling.Happy, 1.6f))),
+            View(Place.LivingRoom, Mood.Night, 1.5f, 300, TallClock(-330, 8, 40, -90, .2f), Jun(330, Pose.Point, Feeling.Happy, 1.6f))),
         ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
-            Evening(-300, TallClock(330, 7, 10, -80, .3f), Jun(-330, Pose.Point, Feeling.Proud, 1.6f))),
+            View(Place.LivingRoom, Mood.Night, 1.5f, -300, TallClock(330, 7, 10, -80, .3f), Jun(-330, Pose.Point, Feeling.Proud, 1.6f))),
         ([("mum happy", "Wonderful! Then you have time for your homework.")],
-            Evening(0, [
+            View(Place.LivingRoom, 1.5f, Mood.Night, [
                 TallClock(-620, 5, 50), Friend("mum", -50, Pose.Explain, 1.4f, -480),
                 .. Enumerable.Range(0, 7).Select(i => Pic("📚", 360 + i % 2 * 18, -330 + i * 125, 260).Comes(.3f + i * .2f)), Jun(700, Pose.Shoulders, Feeling.Surprised, 1.2f),
             ])),
         ([("jun worried", "Wait, Mum! The clock is wrong.")],
-            Evening(0, TallClock(60, 5, 50, 180, .2f, 2.4f), Jun(-470, Pose.Point, Feeling.Worried), Friend("mum", 670, Pose.Laugh, 1.45f, -480))),
+            View(Place.LivingRoom, 1.5f, Mood.Night, TallClock(60, 5, 50, 180, .2f, 2.4f), Jun(-470, Pose.Point, Feeling.Worried), Friend("mum", 670, Pose.Laugh, 1.45f, -480))),
         ([("jun tired", "It's bedtime! Good night!")],
             View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -160, Pose.SleepInBed, 1.75f, -420), Dial(8, 50, 620, 250, 400, "#B9733F"), Pic("📚", 620, -230, 400)).Bare(Furnishing.Bed)));
 

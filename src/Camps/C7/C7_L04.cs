@@ -112,8 +112,6 @@ public sealed partial class C7_L04 : Lesson
                 Friend("panda", -640, Pose.Hush, 1.4f, -600), Friend("bear", 160, Pose.Stand, 1.65f, -760, wears: "cooks-hat").Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"),
                 Pic(Pot, 680, -180, 460), Pic("🥄", -180, -260, 260), Pic("💤", 520, 290, 260))));
 
-    static Node Evening(float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), 1.5f, x, 60, with);
-
     /// <summary>"It's twenty to five." for "4:40".</summary>
     static string Told(string time)
     {

@@ -353,7 +353,6 @@ public sealed partial class C7_L12 : Lesson
 
     public Node V6()
     {
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), zoom, x, 40, with);
         // Whatever he asks for, she carries it.
         static Node Loaded(float x, float size, params IEnumerable<IPiece?> things) => AsOne([.. things, Friend("mouse", 0, Pose.WakeUp, size, -440).Feels(Feeling.Worried)]).At(x, 0).Wobbles(3, .3f).Wobbles(-3, 1.2f);
         return TalkInPictures(
@@ -361,11 +360,11 @@ public sealed partial class C7_L12 : Lesson
                 Friend("zarir", -440, Pose.Eat, 1.5f, -430, "🍰").Feels(Feeling.Yummy).Shining(), Friend("mouse", 600, Pose.Laugh, 1.7f, -430).Shining(), Cake(100, -130, 620, .39f).Shining()),
             ("mouse", "Zarir, is this for me?", View(new(Place.Street), 1.5f, 0, 60, Friend("mouse", -400, Pose.Hold, 1.8f, -430, Invitation), Friend("zarir", 420, Pose.Stand, 1.55f, -430).Feels(Feeling.Proud))),
             ("zarir", "Of course. My party is on the fourth of May.", View(new(Place.Street), 1.7f, 300, 60, Friend("zarir", -60, Pose.Hold, 1.6f, -460, "calendar May 4").Feels(Feeling.Proud).Meant())),
-            ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100,
+            ("mouse", "\"Please bring a cake, a present and ten balloons.\"", View(Place.Kitchen, Mood.Evening, 1.6f, -100,
                 [Box(190, 60, 1400, 600, 30, "#FFFDF4", "#EFE3C8").Edged(16, "#3D9BFF"), Pic("🎂", -210, 60, 370), Pic("🎁", 130, 60, 330),
                     .. Enumerable.Range(0, 10).Select(i => Pic("🎈", 355 + i % 5 * 110, 140 - i / 5 * 159, 170)), Friend("mouse", -590, Pose.Hold, 1.6f, -430, "empty hands").Feels(Feeling.Surprised)])),
-            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Loaded(-430, 1.3f, Pic("🎂", 0, 150, 270), Pic("🎁", 0, 335, 190)), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
-            ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0,
+            ("zarir happy", "Yes?", View(Place.Kitchen, Mood.Evening, 1.8f, 100, 40, Loaded(-430, 1.3f, Pic("🎂", 0, 150, 270), Pic("🎁", 0, 335, 190)), Friend("zarir", 400, Pose.Clap, 1.65f, -460))),
+            ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", View(Place.Kitchen, 1.5f, Mood.Evening,
                 // Ten balloons are tied to it, and still it's heavy.
                 Friend("zarir", 720, Pose.Stand, .9f, -330).Feels(Feeling.Proud),
                 Loaded(-200, 1.5f, [.. Enumerable.Range(0, 10).Select(i => new Vector2(650 + i % 5 * 92 - i / 5 * 36, 410 - i / 5 * 110))
@@ -373,8 +372,8 @@ public sealed partial class C7_L12 : Lesson
                     Table(0, -10, 1200, 180), Pic("🎂", -400, 300, 290), Pic("🎁", -120, 295, 260),
                     Pic("🥪", 130, 250, 200), Pic("🥪", 120, 360, 200), Pic("📻", 390, 275, 240)])).Bare(Furnishing.Shelf)),
             ("zarir proud", "I'm bringing the birthday!", View(new(Place.Party), 1.15f, 0, 40, new Confetti(), Pic("throne", 0, -80, 860).Floating(), Friend("zarir", 0, Pose.Sit, 1.3f, -370, wears: "paper-crown"))),
-            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.7f, -200, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
-            ("zarir surprised", "The fifth. Oh!", Kitchen(2.1f, -500, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
+            ("mouse laughs", "All right. But what's the date today?", View(Place.Kitchen, Mood.Evening, 1.7f, -200, 40, Friend("mouse", -400, Pose.Laugh, 1.8f, -430), OnANail("May", "5", 470, 60, 440))),
+            ("zarir surprised", "The fifth. Oh!", View(Place.Kitchen, Mood.Evening, 2.1f, -500, 40, Friend("zarir", -260, Pose.Head, 1.8f, -560), OnANail("May", "5", 560, 60, 480))),
             ("mouse happy", "Wonderful! Now you're first at your next party.", View(new(Place.Party, Mood.Evening), 1.15f, 100, 40,
                 Friend("zarir", 330, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic(First, 330, -185, 250),
                 Friend("mouse", -380, Pose.Clap, 1.7f, -430))));

@@ -274,7 +274,6 @@ public sealed partial class C7_L15 : Lesson
     public Node V6()
     {
         static Node Sleeps(float x, float y, float size) => Pic("💤", x, y, size);
-        static Node There(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.3f, 0, -100, with);
         var scene = Tracing(
             ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
             ("share", Taught("share", "Shh! That's how it begins.")),
@@ -288,11 +287,11 @@ public sealed partial class C7_L15 : Lesson
         var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
         (host.Position, host.Scale) = (host.Position with { X = -820 }, host.Scale * .8f);
         return scene.In(
-            (There(Place.Hills, Pic(Dyed(Moon, "#7F8CC8"), 660, -60, 560).Floating(), Sleeps(830, 260, 200)),
-                There(Place.Hills, FullMoon(660, 30, 620))),
-            (There(Place.Garden, Friend("jun", 780, Pose.Beg, 1, -400).Feels(Feeling.Hungry), Friend("mei", 520, Pose.Carry, 1, -400, Mooncake)),
-                There(Place.Garden, Pic(Share, 650, -90, 640))),
-            (There(Place.Market, Friend("zarir", 660, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Sleeps(820, 180, 200)),
-                There(Place.Market, Warm(660, 270, 700), Pic(Riddle, 660, 270, 340), Friend("zarir", 660, Pose.Think, .95f, -400))));
+            (View(Place.Hills, Mood.Night, 1.3f, 0, -100, Pic(Dyed(Moon, "#7F8CC8"), 660, -60, 560).Floating(), Sleeps(830, 260, 200)),
+                View(Place.Hills, Mood.Night, 1.3f, 0, -100, FullMoon(660, 30, 620))),
+            (View(Place.Garden, Mood.Night, 1.3f, 0, -100, Friend("jun", 780, Pose.Beg, 1, -400).Feels(Feeling.Hungry), Friend("mei", 520, Pose.Carry, 1, -400, Mooncake)),
+                View(Place.Garden, Mood.Night, 1.3f, 0, -100, Pic(Share, 650, -90, 640))),
+            (View(Place.Market, Mood.Night, 1.3f, 0, -100, Friend("zarir", 660, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Sleeps(820, 180, 200)),
+                View(Place.Market, Mood.Night, 1.3f, 0, -100, Warm(660, 270, 700), Pic(Riddle, 660, 270, 340), Friend("zarir", 660, Pose.Think, .95f, -400))));
     }
 }

@@ -62,21 +62,20 @@ public sealed partial class C7_L16
 
     public Node V7()
     {
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Evening), zoom, x, 40, with);
         // One that has taken all the flour hangs over the edge of its pan.
         static Node Giant(float x, float y, float width) => AsOne(Pic(Pan, x + width * .2f, y - 20, width * .8f).Turned(42), Pic(Pancake, x, y + 10, width * .82f));
         return TalkInPictures(
-            Kitchen(1.4f, 0, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-300, "#8FD3F5"), AsOne(SideBySide(3, 560).Select(x => Pic("🥞", x, -200, 300)))),
-            ("mum surprised", "What is that smell?", Kitchen(1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Moves(230, 160, 0, 3))),
+            View(Place.Kitchen, 1.4f, Mood.Evening, Friend("dad", -560, Pose.Laugh, 1.1f), Friend("mum", 560, Pose.Laugh, 1.1f), Friend("pip", 0, Pose.Cheer, 1), TableEdge(-300, "#8FD3F5"), AsOne(SideBySide(3, 560).Select(x => Pic("🥞", x, -200, 300)))),
+            ("mum surprised", "What is that smell?", View(Place.Kitchen, Mood.Evening, 1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Moves(230, 160, 0, 3))),
             ("dad happy", "Pancakes! I never need a book.",
-                Kitchen(1.2f, 0, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220),
+                View(Place.Kitchen, 1.2f, Mood.Evening, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220),
                     Stirred(200, -54, 340), Pic("📕", -620, -20, 240).Turned(12), Pic("🗑️", -620, -210, 330))),
-            ("mum", "How much flour is in them?", Kitchen(1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260))),
-            ("dad proud", "All of it.", Kitchen(1.5f, 0, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
-            ("mum worried", "Turn it over, Dad!", Kitchen(1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330), Pic("smoke", 0, 200, 260))),
-            ("dad effort", "I can't. It's heavy.", Kitchen(1.2f, -100, Friend("dad", 330, Pose.Pull, 1.1f, holds: Pancake), Giant(-400, -230, 1000), Friend("pip", 720, Pose.Cheer, .8f))),
-            ("pip happy", "Look, the cat likes it!", Kitchen(1.7f, 0, Giant(0, -230, 1300), Friend("🐈", 0, Pose.Sleep, 1.4f, -220), Friend("pip", 730, Pose.Point, .8f, -330))),
-            ("dad shy", "Good evening. Six pancakes, please. Yes, the thin ones.", Kitchen(1.5f, 0, Friend("dad", -200, Pose.Phone, 1.25f, -420), Friend("mum", 530, Pose.Laugh, 1.05f))));
+            ("mum", "How much flour is in them?", View(Place.Kitchen, Mood.Evening, 1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260))),
+            ("dad proud", "All of it.", View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
+            ("mum worried", "Turn it over, Dad!", View(Place.Kitchen, Mood.Evening, 1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330), Pic("smoke", 0, 200, 260))),
+            ("dad effort", "I can't. It's heavy.", View(Place.Kitchen, Mood.Evening, 1.2f, -100, Friend("dad", 330, Pose.Pull, 1.1f, holds: Pancake), Giant(-400, -230, 1000), Friend("pip", 720, Pose.Cheer, .8f))),
+            ("pip happy", "Look, the cat likes it!", View(Place.Kitchen, Mood.Evening, 1.7f, 0, 40, Giant(0, -230, 1300), Friend("🐈", 0, Pose.Sleep, 1.4f, -220), Friend("pip", 730, Pose.Point, .8f, -330))),
+            ("dad shy", "Good evening. Six pancakes, please. Yes, the thin ones.", View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", -200, Pose.Phone, 1.25f, -420), Friend("mum", 530, Pose.Laugh, 1.05f))));
     }
 
     public Node V8()

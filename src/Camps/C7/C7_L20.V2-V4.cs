@@ -86,32 +86,31 @@ public sealed partial class C7_L20
     // The water has carried them all to a farm.
     public Node V4()
     {
-        static Node Yard(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Farm, hour), zoom, 0, 60, there);
         static Node InBed(string who, float x, float size, Pose pose = Pose.SleepInBed) => Friend(who, x, pose, size, -330);
         static Node Brown(string who, float x, float size, Pose pose = Pose.Sit) => AsOne([Friend(who, x, pose, size, -330),
             .. new[] { (-30f, 110f, 200f), (70, 50, 150), (-70, 330, 130), (50, 370, 110) }.Select(mud => Pic("mud that drips", x + mud.Item1 * size, -330 + mud.Item2 * size, mud.Item3 * size))]);
         var (thin, full) = (Friend("panda", -600, Pose.Beg, 1.2f, -330).Round(0).Feels(Feeling.Hungry), Friend("panda", 600, Pose.Shoulders, 1.2f, -330).Round(1).Feels(Feeling.Content));
         return AskOnPages(Place.Farm, "panda",
-            new("One sheep, two sheep, thr… Who falls asleep?", "fall asleep", Yard(Mood.Night, 1.2f,
+            new("One sheep, two sheep, thr… Who falls asleep?", "fall asleep", View(Place.Farm, Mood.Night, 1.2f, 0, 60,
                 Spot("fall asleep", -380, -60, 900, 620, AsOne(InBed("panda", -380, 1.2f).Feels(Feeling.Tired)),
                     InBed("panda", -380, 1.2f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", -700 + i * 130, Pose.Sleep, .5f, 20 + i * 10).Floating().Meant().Comes(.2f + i * .3f)))),
                 Spot("have a bath", 500, -60, 620, 620, Brown("🐖", 500, 1.2f))),
                 "Panda falls asleep. And so do the sheep!"),
-            new("He is so brown! Who has a bath now?", "have a bath", Yard(Mood.Day, 1.35f,
+            new("He is so brown! Who has a bath now?", "have a bath", View(Place.Farm, 1.35f, Mood.Day,
                 Spot("have a bath", -300, -60, 720, 720, Brown("🐖", -300, 1.5f), Bath(-300, -190, 1100, Friend("🐖", -300, Pose.Cheer, 1.4f, -260)), Pic("🫧", 130, 160, 240).Moves(160, 400, .3f, 4)),
                 Spot("fall asleep", 560, -60, 620, 560, Friend("🐑", 560, Pose.Sleep, 1.2f, -330))),
                 "The pig has a bath. He is pink after all!"),
-            new("Cock-a-doodle-doo! Who wakes up?", "wake up", Yard(Mood.Evening, 1.25f,
+            new("Cock-a-doodle-doo! Who wakes up?", "wake up", View(Place.Farm, Mood.Evening, 1.25f, 0, 60,
                 Spot("have a bath", -560, -60, 640, 560, Bath(-560, -210, 700, Friend("🐖", -560, Pose.Cheer, .9f, -290))),
                 Spot("wake up", 330, -60, 860, 700, AsOne(InBed("fox", 330, 1.2f), Friend("🐓", 560, Pose.Cheer, .8f, 60).Floating().Meant()),
                     Friend("fox", 330, Pose.WakeUp, 1.1f, -330).Wears(Clothes.Pyjamas), Friend("🐓", 330, Pose.Cheer, .55f, 200).Meant())),
                 "Fox wakes up. What a loud hat!"),
-            new("Where is Sheep after the mud?", "after", Yard(Mood.Day, 1,
+            new("Where is Sheep after the mud?", "after", View(Place.Farm, 1, 0, 60,
                 Pic("splash of mud", 0, -190, 640),
                 Spot("before", -580, -60, 560, 560, Friend("🐑", -580, Pose.Sit, 1.3f, -330)),
                 Spot("after", 580, -60, 560, 560, Brown("🐑", 580, 1.3f), Brown("🐑", 580, 1.3f, Pose.Cheer))),
                 "After the mud. Another bath, please!"),
-            new("Where is Panda before his breakfast?", "before", Yard(Mood.Evening, 1.15f,
+            new("Where is Panda before his breakfast?", "before", View(Place.Farm, Mood.Evening, 1.15f, 0, 60,
                 Table(0, -330, 560, 230), Pic("🥞", -110, 20, 260), Pic("🥞", 130, 20, 260),
                 Spot("before", -600, -60, 460, 680, thin, Friend("panda", -420, Pose.Eat, 1.2f, -330, "🥞").Round(.5f)),
                 Spot("after", 600, -60, 520, 680, full)),

@@ -86,15 +86,13 @@ public sealed partial class C7_L24 : Lesson
     // Water from side to side.
     static Node InTheLake(params IEnumerable<IPiece?> there) => View(new(Place.River), 1.5f, 0, 130, [Flat("water", 0, -330, 2000, 500, "#3D9BFF", 0), .. there, Flat("wave", 0, -430, 2000, 330, "#3D9BFF", 60)]);
 
-    static Node ByTheLake(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.River, hour), zoom, x, (zoom - 1) * 120, there);
-
     public Node V1() => Story(
         ([("bear happy", "A lake! I'm coming!")],
-            ByTheLake(Mood.Day, 1.4f, 200,
+            View(Place.River, 1.4f, 200,
                 Friend("panda", -620, Pose.Stand, .9f, -330).Feels(Feeling.Surprised, 1),
                 InHisCoat(560, Pose.Run, 1.7f, -430).Walks(0, .2f))),
         ([("panda scared", "Bear! Stop! You're still wearing your …")],
-            ByTheLake(Mood.Day, 1.3f, -200,
+            View(Place.River, 1.3f, -200,
                 Pic("splash", 430, -130, 700).Floating().Comes(.6f),
                 InHisCoat(430, Pose.Jump, .95f, 0).Floating(),
                 Friend("panda", -360, Pose.Shout, 1.75f, -600))),
@@ -102,25 +100,25 @@ public sealed partial class C7_L24 : Lesson
             // Only his head and his back look out.
             InTheLake(InHisCoat(-160, Pose.Swim, 1.8f, -460), Flat("wave", 0, -370, 2000, 460, "#3D9BFF", 60), Pic("rubber-duck", 620, -60, 330).Bobs(0, 60, .3f))),
         ([("panda", "You need swimming trunks, Bear!")],
-            ByTheLake(Mood.Day, 1.7f, 300, Friend("panda", 60, Pose.Hold, 1.9f, -620, Dyed("🩳", "#FF9A4A")))),
+            View(Place.River, 1.7f, 300, 84, Friend("panda", 60, Pose.Hold, 1.9f, -620, Dyed("🩳", "#FF9A4A")))),
         ([("bear surprised", "Why? … Oh.")],
             InTheLake(
                 InHisCoat(-130, Pose.Hold, 1.6f, -680).Feels(Feeling.Surprised).Looks(8, 4).Floating(),
                 // His shoe has left him, and somebody has moved in.
                 AsOne(Pic("🐟", 480, 10, 230), Pic("👟", 480, -130, 400)).Bobs(0, 40, .3f).Bobs(0, 40, 1.1f))),
         ([("bear", "Brrr!")],
-            ByTheLake(Mood.Evening, 1.6f, -200,
+            View(Place.River, Mood.Evening, 1.6f, -200,
                 InHisCoat(0, Pose.Shoulders, 1.8f, -560).Feels(Feeling.Worried).Trembles(.1f),
                 Pic("🐟", 190, -170, 260).Wobbles(14, .2f).Wobbles(14, .9f),
                 Pic("❄️", -580, 200, 260), Pic("❄️", 600, 60, 180))),
         ([("mei worried", "He's cold. He needs warm clothes.")],
-            ByTheLake(Mood.Evening, 1.4f, 300,
+            View(Place.River, Mood.Evening, 1.4f, 300,
                 InHisCoat(330, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Worried).Trembles(),
                 Pic(Clothes, -60, -180, 430),
                 Friend("mei", -560, Pose.Point, 1.5f, -400).FacingRight())),
         ([("rabbit", "He can have mine!")],
             // It is made for a rabbit: his head doesn't come out of its collar.
-            ByTheLake(Mood.Evening, 1.8f, -300,
+            View(Place.River, Mood.Evening, 1.8f, -300, 96,
                 Friend("bear", -330, Pose.Shrug, 1.5f, -600).Dressed("#2FA85B", "#3D6FD9").Feels(Feeling.Surprised),
                 AsOne([Scenic.Cut("M -234 -40 Q 0 50 234 -40 Q 240 100 176 200 Q 0 238 -176 200 Q -240 100 -234 -40 Z", 26, "#5DB583", "#3F8F63").At(-318, 0),
                     .. Enumerable.Range(-6, 13).Select(i => Scenic.Stroke($"M {i * 34} {10 - i * i} Q {i * 37} 100 {i * 26} {206 - i * i / 2}", 7, "#357F57").At(-318, 0)),
@@ -134,13 +132,13 @@ public sealed partial class C7_L24 : Lesson
             View(Place.Park, 1.9f, Mood.Evening,
                 InHisCoat(400, Pose.Shrug, 1.9f, -700), Friend("mouse", -460, Pose.Carry, 1.5f, -400, Towel).FacingRight())),
         ([("fox happy", "He needs an oven!"), ("owl", "No, Fox. A bear is not a cake.")],
-            ByTheLake(Mood.Evening, 1.3f, 0,
+            View(Place.River, 1.3f, Mood.Evening,
                 Friend("fox", -680, Pose.Push, 1.3f, -390).AtIt().FacingRight(),
                 Pic(Oven, -270, -140, 520),
                 InHisCoat(220, Pose.Mouth, 1.25f, -390).Feels(Feeling.Scared),
                 Friend("owl", 690, Pose.PointUp, 1.2f, -390))),
         ([("mei", "He needs sun and wind.")],
-            ByTheLake(Mood.Day, 1.3f, -200,
+            View(Place.River, 1.3f, -200,
             [
                 Line(400),
                 .. SideBySide(2, 230).Select(x => Pic(Peg, 200 + x, 390, 130)),
@@ -150,18 +148,18 @@ public sealed partial class C7_L24 : Lesson
                 Pic("🌞", 720, 190, 330),
             ])),
         ([("panda", "And he needs a hug!")],
-            ByTheLake(Mood.Evening, 1.8f, 200,
+            View(Place.River, Mood.Evening, 1.8f, 200, 96,
                 Together("panda", Pose.Hug, "bear", 0, 1.9f, -600),
                 Pic("💦", -600, 60, 300),
                 Pic("💦", 600, 60, 300))),
         ([("mei", "What do we need? Towels!")],
-            ByTheLake(Mood.Evening, 1.2f, 0,
+            View(Place.River, 1.2f, Mood.Evening,
             [
                 Line(310),
                 .. new[] { "fox", "panda", "bear", "rabbit", "mei" }.SelectMany((who, i) => Hung(who, -740 + i * 370, .88f)),
             ])),
         ([("bear happy", "I'm dry! I'm warm! Thank you! And now …")],
-            ByTheLake(Mood.Evening, 1.4f, 200,
+            View(Place.River, Mood.Evening, 1.4f, 200,
                 InHisCoat(160, Pose.Run, 1.4f, -420).Walks(-540, 1.2f),
                 Friend("panda", 660, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
                 Pic("splash", -620, -160, 860).Floating().Comes(3.4f))));

@@ -13,14 +13,14 @@ public sealed partial class C8_L03
             ("And then? Who did what?", Page(Place.Park, Friend("panda", -560, Pose.Cheer, 1.2f), Friend("bear", -60, Pose.Laugh, 1.15f), Friend("mei", 560, Pose.TakeAPhoto, 1.2f))),
             [
                 ("climbed", "Panda climbed a ladder.",
-                    Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330), Near("oak", 330, 70, 1060), Climber(10, -430, .92f)),
+                    View(Place.Hills, Mood.Night, 1.35f, 0, 70, Pic("🌕", -560, 250, 330), Near("oak", 330, 70, 1060), Climber(10, -430, .92f)),
                     Page(Place.Park, Near("oak", 320, 110, 1000), Pic("🪁", 490, 170, 300).Rocks(8), Pic("🦉", 430, 400, 230).Comes(.6f), Climber(10, Ground, .88f))),
                 ("visited", "Mei visited the doctor.",
-                    Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 360, Pose.Wave, 1.25f, -430)),
-                    Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.2f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 330, Pose.Hold, 1.2f, -430, "🔦"), Pic("🐸", -330, 270, 190).Comes(.6f))),
+                    View(Place.Hospital, 1.35f, 0, 70, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 360, Pose.Wave, 1.25f, -430)),
+                    View(Place.Hospital, 1.35f, 0, 70, Friend("mei", -330, Pose.Hold, 1.2f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 330, Pose.Hold, 1.2f, -430, "🔦"), Pic("🐸", -330, 270, 190).Comes(.6f))),
                 ("helped", "Bear helped a snail across the road.",
-                    Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100), Queue(), Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 60, Pose.Walk, 1.3f, -430)),
-                    Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100), Queue(), Pic("💤", 500, 150, 230),
+                    View(Place.Street, Mood.Evening, 1.35f, 0, 70, Pic("crossing", 60, -210, 1100), Queue(), Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 60, Pose.Walk, 1.3f, -430)),
+                    View(Place.Street, Mood.Night, 1.35f, 0, 70, Pic("crossing", 60, -210, 1100), Queue(), Pic("💤", 500, 150, 230),
                         Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑").Feels(Feeling.Happy), Friend("snail", 60, Pose.Cheer, 1.3f, -430))),
                 ("rained", "And on Sunday it rained and rained.",
                     Page(Place.Playground, Mood.Rain, Under(Friend("mei", -650, Pose.Shelter, 1.1f)), Under(Friend("pip", -60, Pose.Shelter, 1.1f)), Under(Friend("panda", 620, Pose.Shelter))),
@@ -35,16 +35,16 @@ public sealed partial class C8_L03
             ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -600, Pose.Think, 1.2f), Pic(LastWeek, 0, -30, 720), Friend("fox", 600, Pose.Shrug, 1.15f))),
             [
                 ("danced", "Fox danced on the table.",
-                    Close(Place.LivingRoom, Mood.Evening, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
+                    View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
                     Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 600, Pose.Run, .7f).Walks(1200, .4f), Friend("mouse", 215, Pose.Dance, .6f, -140).Comes(.6f)).Bare()),
                 ("washed", "Zarir washed his cards.",
-                    Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
+                    View(Place.Bathroom, 1.35f, 0, 70, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
                         AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
                         Furniture("bath", 330, -430, 1.7f)).Bare(),
                     Page(Place.Garden, [Box(0, 290, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic(WetCard, x + 190, 130, 380).Wobbles(5, .2f + i * .2f)), .. SideBySide(3, 330).Select((x, i) => Pic("💧", x + 190, -160, 80).Moves(x + 190, -330, .3f + i * .3f)), Pic("🐦", 355, 365, 170).Comes(.6f), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
                 ("listened", "Grandpa listened to the radio.",
-                    Close(Place.LivingRoom, Mood.Night, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
-                    Close(Place.LivingRoom, Mood.Evening, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115))),
+                    View(Place.LivingRoom, Mood.Night, 1.35f, 0, 70, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
+                    View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115))),
                 ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260).With(Pic("🛸", 480, -60, 330).Comes(.6f))),
             ],
             ("The glasses jumped, and the cat ran away. Who was it?", "danced", "He was on a table."),
@@ -72,11 +72,9 @@ public sealed partial class C8_L03
 
     static Node Queue() => AsOne(Pic("🚕", 790, -130, 420), Pic("🚗", 500, -190, 460));
 
-    static Node Stars(Mood hour, Feeling feeling, params float[] sizes) => Close(Place.Mountains, hour,
+    static Node Stars(Mood hour, Feeling feeling, params float[] sizes) => View(Place.Mountains, hour, 1.35f, 0, 70,
         [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight().Feels(feeling),
             .. sizes.Select((size, i) => Pic("⭐", 130 + i * 215, 330 - i % 2 * 170, size).Wobbles(9, .2f + i * .3f))]);
-
-    static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, 0, 70, with);
 
     // Twelve of them on three boards.
     static IEnumerable<Node> Bowls(float x) =>

@@ -299,14 +299,12 @@ public sealed partial class C8_L04 : Lesson
                 Friend("pip", 110, Pose.Run, 1.1f),
                 Penguin(330, -215, 270))));
 
-    static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 60, with);
-
     public Node V6() => TalkInPictures(
         Page(Place.Zoo, Friend("fox", -330, Pose.Cheer, 1.2f), Penguin(220, -130, 430), Pic("🐧", 620, -130, 430)),
-        ("grandma surprised", "A penguin! What did you do at the zoo?", Kitchen(1.3f, 200, Friend("grandma", -480, Pose.Shoulders, 1.25f, -440).Feels(Feeling.Surprised), Pic(Guest, 300, 0, 900))),
+        ("grandma surprised", "A penguin! What did you do at the zoo?", View(Place.Kitchen, 1.3f, 200, 60, Friend("grandma", -480, Pose.Shoulders, 1.25f, -440).Feels(Feeling.Surprised), Pic(Guest, 300, 0, 900))),
         ("fox sad", "I went there, but I only saw the bus.", View(new(Place.Bus), 1.4f, 0, 60, Friend("fox", -60, Pose.Sleep, 1.6f, -440), Pic("💤", 480, 260, 300))),
-        ("grandma", "Did you eat anything?", Kitchen(1.5f, -200, Friend("grandma", -400, Pose.Hold, 1.4f, -500, "🥪"), Friend("fox", 400, Pose.Beg, 1.45f, -480).Feels(Feeling.Hungry))),
-        ("fox laughs", "No, but he did!", Kitchen(1.3f, 100, Penguin(-40, -60, 720), Pic("🥪", -90, -60, 330), Pic("crumbs", 440, -300, 300), Pic("🐟", -560, -260, 300))),
-        ("grandma", "Hello, is that the zoo? We have your waiter.", Kitchen(1.4f, 200, Friend("grandma", -420, Pose.Phone, 1.35f, -480), Penguin(360, -130, 600), Pic("bow-tie", 350, -190, 170), Pic("🍽️", 600, 60, 260))),
+        ("grandma", "Did you eat anything?", View(Place.Kitchen, 1.5f, -200, Friend("grandma", -400, Pose.Hold, 1.4f, -500, "🥪"), Friend("fox", 400, Pose.Beg, 1.45f, -480).Feels(Feeling.Hungry))),
+        ("fox laughs", "No, but he did!", View(Place.Kitchen, 1.3f, 100, 60, Penguin(-40, -60, 720), Pic("🥪", -90, -60, 330), Pic("crumbs", 440, -300, 300), Pic("🐟", -560, -260, 300))),
+        ("grandma", "Hello, is that the zoo? We have your waiter.", View(Place.Kitchen, 1.4f, 200, Friend("grandma", -420, Pose.Phone, 1.35f, -480), Penguin(360, -130, 600), Pic("bow-tie", 350, -190, 170), Pic("🍽️", 600, 60, 260))),
         ("fox happy", "Come on, my friend. Now I can see the zoo!", Page(Place.Street, Friend("fox", -160, Pose.Run, 1.25f).FacingRight(), Penguin(-620, -150, 400), Pic("🚌", 560, -60, 660))));
 }

@@ -167,14 +167,12 @@ public sealed partial class C8_L11 : Lesson
         Pic("🌷", x, -250, 240).Turns(-18, 1.6f, .2f).Turns(18, 1.9f, .3f).Turns(-18, 2.3f, .3f).Turns(0, 2.7f, .2f),
     ];
 
-    static Node Outside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, x, 60, with);
-
     // The ball flies on by itself.
     static Node Kicks(string who, float x, float size = 1.3f) => Friend(who, x, Pose.Kick, size, -400, holds: "empty hands").FacingRight();
 
     public Node V1() => Story(
         ([("jun happy", "Higher, higher! This is the match of the year!")],
-            Outside(1.2f, 0,
+            View(Place.Garden, 1.2f, 0, 60,
                 Pic("🌳", 330, 130, 900),
                 Kicks("jun", -430, 1.35f),
                 Friend("fox", -790, Pose.Cheer, 1.1f, -400),
@@ -190,37 +188,37 @@ public sealed partial class C8_L11 : Lesson
                 Pic(Ball, 480, 190, 60).Grows(3, .2f, 2.6f).Moves(130, 60, 2.8f, .5f),
                 Pic("💦", 130, 190, 300).Comes(3.2f)).Bare(Furnishing.Window)),
         ([("fox scared", "Hide!")],
-            Outside(1.4f, 0, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
+            View(Place.Garden, 1.4f, Mood.Day, AsOne(Hidden(0, players)).Sized(1.5f).At(0, 120))),
         ([("grandpa angry", "My window broke! Did you kick the ball?")],
-            Outside(1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.7f, -600))),
+            View(Place.Garden, 1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.7f, -600))),
         ([("mouse", "We must tell the truth.")],
-            Outside(1.6f, 200,
+            View(Place.Garden, 1.6f, 200,
                 Friend("fox", -440, Pose.Listen, 1.45f, -500),
                 Friend("bear", 440, Pose.Listen, 1.3f, -500),
                 Friend("mouse", 0, Pose.Explain, 1.8f, -480),
                 Pic("🌷", -170, -260, 330).Turns(16, 1.2f, .3f).Turns(0, 1.6f, .3f))),
         ([("fox shy", "Yes, I did. Sorry!")],
-            Outside(1.3f, 0,
+            View(Place.Garden, 1.3f, 0, 60,
             [
                 Noodly(480, Pose.Stand, 1.35f, -420),
                 .. Hidden(-560, "bear", "panda", "jun"),
                 Friend("fox", -40, Pose.Bow, 1.35f, -420),
             ])),
         ([("bear shy", "But I kicked it to Fox. I'm sorry, too.")],
-            Outside(1.5f, -200,
+            View(Place.Garden, 1.5f, -200,
                 Friend("fox", -430, Pose.Stand, 1.4f, -480).Feels(Feeling.Shy),
                 Friend("bear", 130, Pose.Promise, 1.45f, -480).Feels(Feeling.Shy),
                 Pic(Ball, 560, -280, 260))),
         ([("rabbit", "And we shouted \"Higher!\"")],
-            Outside(1.2f, 100,
+            View(Place.Garden, 1.2f, 100, 60,
                 Friend("panda", -640, Pose.Shoulders, 1.1f, -400).Feels(Feeling.Shy),
                 Friend("rabbit", -220, Pose.PointUp, 1.3f, -400),
                 Friend("jun", 230, Pose.Shoulders, 1.2f, -400).Feels(Feeling.Shy),
                 Friend("owl", 650, Pose.Eyes, 1.1f, -400))),
         ([("grandpa laughs", "You told the truth. But that kick was terrible!")],
-            Outside(1.8f, 0, Noodly(0, Pose.Laugh, 1.8f, -660))),
+            View(Place.Garden, 1.8f, Mood.Day, Noodly(0, Pose.Laugh, 1.8f, -660))),
         ([("grandpa proud", "Watch me. This is how we did it!")],
-            Outside(1.2f, 0,
+            View(Place.Garden, 1.2f, 0, 60,
                 House(660, true),
                 Kicks("grandpa", -80, 1.3f),
                 Friend("fox", -640, Pose.Cheer, 1.15f, -400),
@@ -232,7 +230,7 @@ public sealed partial class C8_L11 : Lesson
                 Pic("🎂", 330, -60, 520),
                 Pic(Ball, 330, 140, 220))),
         ([("grandpa shy", "No, I didn't … Oh, all right. Yes, I did!")],
-            Outside(1.3f, 0,
+            View(Place.Garden, 1.3f, 0, 60,
                 Friend("grandpa", 0, Pose.SitOnTheGround, 1.45f, -400).Does(Pose.Cheer, 3),
                 Pic("🌷", 0, -260, 360),
                 Friend("grandma", 600, Pose.Laugh, 1.25f, -400),
@@ -297,9 +295,9 @@ public sealed partial class C8_L11 : Lesson
 
     public Node V5() => Song("grandpa,fox",
         ("Did you kick the ball so high?",
-            Outside(1.4f, 0, Noodly(-280, Pose.Sing, 1.4f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
+            View(Place.Garden, 1.4f, Mood.Day, Noodly(-280, Pose.Sing, 1.4f, -460), Friend("fox", 380, Pose.Shoulders, 1.4f, -460))),
         ("No, I didn't! No, not I!",
-            Outside(1.1f, 0,
+            View(Place.Garden, 1.1f, 0, 60,
                 Friend("fox", -640, Pose.Sing, 1.15f, -370),
                 Friend("bear", -220, Pose.Refuse, 1.1f, -370),
                 Friend("rabbit", 220, Pose.Shrug, 1.15f, -370),
@@ -308,31 +306,29 @@ public sealed partial class C8_L11 : Lesson
             View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(430, 120, 520, false), Pane(430, 120, 520, true).Appears(1), Pic("💥", 430, 120, 420).Comes(1).Leaves(1.6f),
                 Friend("grandpa", -330, Pose.Ears, 1.5f, -520)).Bare(Furnishing.Window)),
         ("There was a noodle on my back!",
-            Outside(1.4f, 0, Friend("grandpa", -160, Pose.Dance, 1.4f, -460).FacingRight(),
+            View(Place.Garden, 1.4f, Mood.Day, Friend("grandpa", -160, Pose.Dance, 1.4f, -460).FacingRight(),
                 Friend("mouse", -640, Pose.Stand, 1.35f, -420).Feels(Feeling.Yummy).FacingRight(), Stroke("M 0 0 Q 80 -130 170 -30 T 330 20", 22, "#FFE08A", "#F7C95C").At(-440, -60))),
         ("All right, the truth: we did, we did!",
-            Outside(1.1f, 0,
+            View(Place.Garden, 1.1f, 0, 60,
                 Friend("fox", -660, Pose.Cheer, 1.15f, -370),
                 Friend("bear", -240, Pose.Promise, 1.1f, -370),
                 Friend("rabbit", 200, Pose.Jump, 1.15f, -370),
                 Friend("panda", 620, Pose.Cheer, 1.1f, -370))),
         ("Sorry! And that's the place where we hid.",
-            Outside(1.2f, -100, [.. Hidden(-180, players), Friend("grandpa", 660, Pose.Laugh, 1.2f, -400)])));
-
-    static Node School(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), zoom, x, 60, with);
+            View(Place.Garden, 1.2f, -100, 60, [.. Hidden(-180, players), Friend("grandpa", 660, Pose.Laugh, 1.2f, -400)])));
 
     static Node Moustached(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).OnFace(Pic(Moustache, 0, 0, 0), .17f, .5f);
 
     // Whoever drew on Owl's photo has tried it on himself first.
     public Node V6() => TalkInPictures(
-        School(1.2f, 0, Moustached("owl", -560, Pose.Cheer, 1.2f, -400), Moustached("zarir", -60, Pose.Cheer, 1.25f, -400), Moustached("mouse", 420, Pose.Dance, 1.3f, -400), Pic(OwlsPhoto, 760, 130, 300)),
-        ("owl angry", "Who drew a moustache on my photo?", School(1.3f, 0, Friend("owl", -480, Pose.Point, 1.4f, -420), Pic(OwlsPhoto, 260, 70, 780))),
-        ("zarir shy", "I heard it was the wind.", School(1.5f, 200, Friend("zarir", -60, Pose.Hold, 1.6f, -560, "🖊️").Feels(Feeling.Shy).Looks(8), Pic("🍃", -760, 260, 190).Moves(760, 60, .2f, 2))),
-        ("owl", "Did you draw it, Zarir?", School(1.6f, -200, Friend("owl", -330, Pose.Ask, 1.6f, -560).FacingRight(), Friend("zarir", 430, Pose.Mouth, 1.5f, -540).Feels(Feeling.Scared))),
-        ("zarir scared", "No, I didn't!", School(1.7f, 100, Friend("zarir", 0, Pose.Refuse, 1.8f, -660).Feels(Feeling.Scared), Pic("🖊️", 560, -200, 260).Moves(560, -330, .3f, .4f))),
-        ("owl", "And what's this?", School(1.5f, -100, Friend("owl", -500, Pose.Hold, 1.45f, -520, "🪞"), Moustached("zarir", 330, Pose.Stand, 1.6f, -560).Feels(Feeling.Surprised))),
-        ("zarir shy", "Yes, I did, and I'm sorry.", School(1.4f, 200, Moustached("zarir", -190, Pose.Beg, 1.5f, -520).Feels(Feeling.Shy), Friend("owl", 470, Pose.Think, 1.35f, -480))),
-        ("owl proud", "The truth is, it looks good on me!", School(1.7f, 0, Moustached("owl", 0, Pose.Hold, 1.8f, -660).Feels(Feeling.Proud))));
+        View(Place.Classroom, 1.2f, 0, 60, Moustached("owl", -560, Pose.Cheer, 1.2f, -400), Moustached("zarir", -60, Pose.Cheer, 1.25f, -400), Moustached("mouse", 420, Pose.Dance, 1.3f, -400), Pic(OwlsPhoto, 760, 130, 300)),
+        ("owl angry", "Who drew a moustache on my photo?", View(Place.Classroom, 1.3f, 0, 60, Friend("owl", -480, Pose.Point, 1.4f, -420), Pic(OwlsPhoto, 260, 70, 780))),
+        ("zarir shy", "I heard it was the wind.", View(Place.Classroom, 1.5f, 200, Friend("zarir", -60, Pose.Hold, 1.6f, -560, "🖊️").Feels(Feeling.Shy).Looks(8), Pic("🍃", -760, 260, 190).Moves(760, 60, .2f, 2))),
+        ("owl", "Did you draw it, Zarir?", View(Place.Classroom, 1.6f, -200, Friend("owl", -330, Pose.Ask, 1.6f, -560).FacingRight(), Friend("zarir", 430, Pose.Mouth, 1.5f, -540).Feels(Feeling.Scared))),
+        ("zarir scared", "No, I didn't!", View(Place.Classroom, 1.7f, 100, Friend("zarir", 0, Pose.Refuse, 1.8f, -660).Feels(Feeling.Scared), Pic("🖊️", 560, -200, 260).Moves(560, -330, .3f, .4f))),
+        ("owl", "And what's this?", View(Place.Classroom, 1.5f, -100, Friend("owl", -500, Pose.Hold, 1.45f, -520, "🪞"), Moustached("zarir", 330, Pose.Stand, 1.6f, -560).Feels(Feeling.Surprised))),
+        ("zarir shy", "Yes, I did, and I'm sorry.", View(Place.Classroom, 1.4f, 200, Moustached("zarir", -190, Pose.Beg, 1.5f, -520).Feels(Feeling.Shy), Friend("owl", 470, Pose.Think, 1.35f, -480))),
+        ("owl proud", "The truth is, it looks good on me!", View(Place.Classroom, 1.7f, Mood.Day, Moustached("owl", 0, Pose.Hold, 1.8f, -660).Feels(Feeling.Proud))));
 
     // It is thick where it grows out of the tree, and has leaves at its end.
     static Node Bough() => Group("bough", 0, 0, 0, 0,

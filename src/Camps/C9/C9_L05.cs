@@ -328,29 +328,28 @@ public sealed partial class C9_L05 : Lesson
             Text(words, 150, 0, -140, 1600, 240, Color.White, weight: 800),
             Big(picture, 0, 180, 380));
         static Node Seen(params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height, with);
-        static Node Nearer(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 50, with);
         static Node Above() => Group("garden", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden), Pic("🌳", 480, 30, 900), Friend("grandpa", -380, Pose.Beckon, 1.25f), Pic("🐌", 60, -320, 220));
         Node below = Tunnel();
         (string Who, string Line, Node Page)[] above =
         [
             ("grandpa", "Both apples and pears grow on trees.",
-                Nearer(Place.Garden, Mood.Day, 0, Friend("grandpa", -660, Pose.PointUp, 1.2f, -430), AsOne(new[] { (-60f, "🍎"), (620, "🍐") }.SelectMany(tree => new[] { (-160f, 190f), (10, 330), (150, 170), (-10, 90) }
+                View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.PointUp, 1.2f, -430), AsOne(new[] { (-60f, "🍎"), (620, "🍐") }.SelectMany(tree => new[] { (-160f, 190f), (10, 330), (150, 170), (-10, 90) }
                     .Select(at => Pic(tree.Item2, tree.Item1 + at.Item1, at.Item2, 170)).Prepend(Pic("🌳", tree.Item1, 30, 860)))))),
             ("mei", "Beans climb up a stick.",
-                Nearer(Place.Garden, Mood.Evening, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
+                View(Place.Garden, Mood.Evening, 1.5f, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
                     AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360))),
                     AsOne(new[] { (210f, 180f), (460, 110), (200, -160), (470, -220) }.Select(at => Pic("long bean", at.Item1, at.Item2, 330))),
                     Friend("mei", -330, Pose.PointUp, 1.5f, -440))),
             ("rabbit", "Lettuce is low. That's my table!",
-                Nearer(Place.Farm, Mood.Day, 200, Friend("rabbit", -60, Pose.Eat, 1.4f, -380, "🥬").Feels(Feeling.Yummy), AsOne(SideBySide(5, 400).Select((x, i) => Pic("🥬", x, -330 + i % 2 * 30, 380))))),
+                View(Place.Farm, 1.5f, 200, Friend("rabbit", -60, Pose.Eat, 1.4f, -380, "🥬").Feels(Feeling.Yummy), AsOne(SideBySide(5, 400).Select((x, i) => Pic("🥬", x, -330 + i % 2 * 30, 380))))),
             ("🐝", "I drink my lunch from a flower.",
                 // Its tongue is rolled up at the end.
-                Nearer(Place.Garden, Mood.Day, 300, Pic("🌻", -330, -130, 900).Floating(), Pic("🐝", 330, 130, 620).Bobs(0, 40, .2f).Bobs(0, 40, 1),
+                View(Place.Garden, 1.5f, 300, Pic("🌻", -330, -130, 900).Floating(), Pic("🐝", 330, 130, 620).Bobs(0, 40, .2f).Bobs(0, 40, 1),
                     Stroke("M 0 0 C -80 90 -190 60 -240 20 C -270 -10 -320 20 -290 50 C -270 70 -240 50 -255 34", 15, "#E8596F").At(110, 50))),
             ("jun", "There's a nest above my head.",
-                Nearer(Place.Forest, Mood.Evening, -200, Near("oak", 330, 200, 1500), Pic("🪺", -60, 260, 400), Pic("🐣", -60, 400, 200).Comes(.8f), Friend("jun", -60, Pose.PointUp, 1.05f, -430))),
+                View(Place.Forest, Mood.Evening, 1.5f, -200, Near("oak", 330, 200, 1500), Pic("🪺", -60, 260, 400), Pic("🐣", -60, 400, 200).Comes(.8f), Friend("jun", -60, Pose.PointUp, 1.05f, -430))),
             ("fox", "And today I'm a pumpkin.",
-                Nearer(Place.Farm, Mood.Evening, -200, Pic(Pumpkin, -620, -180, 480), Pic(Pumpkin, 620, -170, 520), Friend("fox", 0, Pose.SitOnTheGround, 1.5f, -400).Round(1).Feels(Feeling.Content).PutsOn("🌿"), Pic(Pumpkin, 330, -310, 230))),
+                View(Place.Farm, Mood.Evening, 1.5f, -200, Pic(Pumpkin, -620, -180, 480), Pic(Pumpkin, 620, -170, 520), Friend("fox", 0, Pose.SitOnTheGround, 1.5f, -400).Round(1).Feels(Feeling.Content).PutsOn("🌿"), Pic(Pumpkin, 330, -310, 230))),
         ];
         (string Who, string Line, Node Page)[] under =
         [

@@ -80,8 +80,6 @@ public sealed partial class C9_L10
     // The sea comes back over the mountain.
     static Node Rises() => Box(0, -1100, 2100, 1100, 0, "#7FD4FF58", "#2F8FD870").Moves(0, 0, .2f, 1);
 
-    static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Museum), zoom, 0, 40, with);
-
     // A thing under glass.
     static Node Case(float x, float size, Sprite thing) => AsOne(Box(x, -330, size * 1.3f, 200, 20, "#C98E5C", "#A9704A"), Pic(thing, x, -230 + size / 2, size).Floating(),
         Box(x, -230 + size * .56f, size * 1.24f, size * 1.15f, 20, "#DDF4FF55").Edged(8, Color.White));
@@ -125,15 +123,15 @@ public sealed partial class C9_L10
         (string Name, string Told, Node Page)[] finds =
         [
             ("the egg", "This egg is made of stone. | Fox tried to boil it.",
-                Hall(1.5f, Case(200, 520, "🥚"), Friend("fox", 720, Pose.Hold, 1, -420, "🥄").Feels(Feeling.Shy), Friend("mouse", -600, Pose.Point, .9f, -410))),
+                View(Place.Museum, 1.5f, Mood.Day, Case(200, 520, "🥚"), Friend("fox", 720, Pose.Hold, 1, -420, "🥄").Feels(Feeling.Shy), Friend("mouse", -600, Pose.Point, .9f, -410))),
             ("the tooth", "Here's a tooth. It's longer than I am!",
-                Hall(1.7f, Pic(Fang, 260, -10, 860), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
+                View(Place.Museum, 1.7f, 0, 40, Pic(Fang, 260, -10, 860), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
             ("the feather", "A feather lay in the mud and left its picture.",
-                Hall(1.3f, Case(240, 600, Mud), Pic("🪶", 760, -170, 420).Wobbles(14, .4f), Friend("mouse", -520, Pose.Point, 1.05f, -410))),
+                View(Place.Museum, 1.3f, Mood.Day, Case(240, 600, Mud), Pic("🪶", 760, -170, 420).Wobbles(14, .4f), Friend("mouse", -520, Pose.Point, 1.05f, -410))),
             ("the footprint", "Somebody enormous walked here. | I have breakfast in it.",
                 View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀"), Pic("☕", 420, -170, 150))),
             ("the claw", "This claw was sharper than Grandma's needle.",
-                Hall(1.4f, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
+                View(Place.Museum, 1.4f, Mood.Day, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
             ("the shell", "This mountain was once at the bottom of the sea.",
                 View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Friend("mouse", -560, Pose.Point, 1, -410), Rises(), Pic("🐟", -100, 230, 300).Comes(1))),
         ];
@@ -150,7 +148,7 @@ public sealed partial class C9_L10
         var model = Sentences.WordModel(62, 0, -12);
         model["Txt"].Name = "BT_text";
         // While something is told, its page is there instead of the hall.
-        var hall = Hall(1.3f, Near("open door", 700, 20, 900), Case(240, 420, StoneClaw), Pic("🧀", 700, -230, 420), Friend("mouse", -380, Pose.Wave, 1.3f, -410));
+        var hall = View(Place.Museum, 1.3f, Mood.Day, Near("open door", 700, 20, 900), Case(240, 420, StoneClaw), Pic("🧀", 700, -230, 420), Friend("mouse", -380, Pose.Wave, 1.3f, -410));
         foreach (var (_, _, page) in finds) page.Add(new Instead { of = hall });
         // Each question has a page of its own, left of the boards, and what was found last is there, too.
         Node riddles = new("page")
@@ -159,7 +157,7 @@ public sealed partial class C9_L10
             {
                 new ShowsRiddle(),
                 View(new(Place.Kitchen), 1.5f, 0, 60, Friend("fox", -660, Pose.Cook, 1.1f, -420).Feels(Feeling.Hungry), Pic("boiling-pot", -60, -130, 620)).Bare(),
-                Hall(1.6f, Pic("boiling-pot", -780, -270, 280), Pic(Feathered, -780, -90, 220).Bobs(0, 40, .2f), Friend("mouse", -440, Pose.PointUp, 1, -410), Pic(Fang, 120, 0, 800), Pic("tape-measure", -150, -310, 230)),
+                View(Place.Museum, 1.6f, Mood.Day, Pic("boiling-pot", -780, -270, 280), Pic(Feathered, -780, -90, 220).Bobs(0, 40, .2f), Friend("mouse", -440, Pose.PointUp, 1, -410), Pic(Fang, 120, 0, 800), Pic("tape-measure", -150, -310, 230)),
                 View(new(Place.River), 1.4f, 0, 40, Pic(Mud, -90, -110, 620), Friend("mouse", -760, Pose.Carry, .9f, -410, Fang)),
                 View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 50, Friend("grandma", -620, Pose.Pull, 1.15f, -420).Feels(Feeling.Effort), Pic("🥫", -80, -130, 560), Pic("🪶", -600, 330, 190)).Bare(),
                 View(new(Place.Mountains), 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Rises(), Pic("🐠", -250, 260, 330).Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Bobs(0, 50, .6f)),

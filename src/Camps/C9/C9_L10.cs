@@ -284,30 +284,30 @@ public sealed partial class C9_L10 : Lesson
         Exhibit("owl", "It had a long neck and a small head. | It was longer than a bus. Longer than two buses! | "
             + "Its legs looked like trees. | And its tail went round the corner.",
             [
-                Hall(1.8f, Pic(Dinosaur, 420, -190, 2000), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
+                View(Place.Museum, 1.8f, 0, 40, Pic(Dinosaur, 420, -190, 2000), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
                 // It stands behind both of them, and still looks out.
                 View(new(Place.Street), 1.2f, 0, 20, Pic(Dinosaur, 60, 30, 1150).Floating(), Pic("🚌", -190, -250, 490), Pic("🚌", 300, -250, 490)),
                 View(new(Place.Forest), 1.4f, 0, 60, Pic(Dinosaur, -20, 560, 2100).Floating(), Pic("🌳", -720, 20, 900), Pic("🌳", 760, 20, 900), Friend("mouse", -330, Pose.Head, .8f, -400)),
-                Hall(1.5f, Pic(Dinosaur, -330, 260, 1900), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
+                View(Place.Museum, 1.5f, Mood.Day, Pic(Dinosaur, -330, 260, 1900), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
             ],
             Friend("owl", -720, Pose.Point, 1.05f), Pic(Dinosaur, 170, 90, 980)),
         Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | "
             + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [
-                Hall(2, Pic("🦖", 330, -420, 2100), Friend("owl", -720, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
-                Hall(1.7f, Pic(Fang, -20, -10, 900), Pic("🍌", 460, -170, 520), Friend("owl", -660, Pose.Point, 1.05f, -420).FacingRight()),
-                Hall(1.8f, Pic("🦖", 560, 150, 1900), Friend("mouse", -640, Pose.Laugh, 1, -420)),
-                Hall(1.2f, Pic("🦖", 330, 90, 930).Wobbles(3, .3f).Wobbles(3, 1), Friend("fox", -620, Pose.Clap, 1, -410), Friend("mouse", -260, Pose.Clap, .9f, -410)),
+                View(Place.Museum, 2, 0, 40, Pic("🦖", 330, -420, 2100), Friend("owl", -720, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
+                View(Place.Museum, 1.7f, 0, 40, Pic(Fang, -20, -10, 900), Pic("🍌", 460, -170, 520), Friend("owl", -660, Pose.Point, 1.05f, -420).FacingRight()),
+                View(Place.Museum, 1.8f, 0, 40, Pic("🦖", 560, 150, 1900), Friend("mouse", -640, Pose.Laugh, 1, -420)),
+                View(Place.Museum, 1.2f, Mood.Day, Pic("🦖", 330, 90, 930).Wobbles(3, .3f).Wobbles(3, 1), Friend("fox", -620, Pose.Clap, 1, -410), Friend("mouse", -260, Pose.Clap, .9f, -410)),
             ],
             Friend("owl", -760, Pose.Point, 1), Pic("🦖", 230, 100, 920)),
         Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
             + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
                 View(new(Place.LivingRoom), 1.3f, 0, 40, Pic("🐈", 380, -10, 900), Pic(Feathered, -170, -220, 420), Friend("pip", -660, Pose.Point, 1, -410).FacingRight()),
-                Hall(1.8f, Pic(Feathered, 330, 200, 1500).Floating(), Friend("pip", -620, Pose.Shoulders, 1.1f, -420)),
-                Hall(2, Pic(Feathered, 560, 170, 1900), Friend("bear", -660, Pose.Refuse, 1, -420).Feels(Feeling.Scared)),
+                View(Place.Museum, 1.8f, 0, 40, Pic(Feathered, 330, 200, 1500).Floating(), Friend("pip", -620, Pose.Shoulders, 1.1f, -420)),
+                View(Place.Museum, 2, 0, 40, Pic(Feathered, 560, 170, 1900), Friend("bear", -660, Pose.Refuse, 1, -420).Feels(Feeling.Scared)),
                 // Nose to nose.
-                Hall(1.6f, Pic(Feathered, 400, -20, 1000).Floating(), Friend("pip", -330, Pose.Kneel, 1.7f, -440).FacingRight().Feels(Feeling.Happy), Pic("💕", 20, 360, 260).Comes(.6f)),
+                View(Place.Museum, 1.6f, Mood.Day, Pic(Feathered, 400, -20, 1000).Floating(), Friend("pip", -330, Pose.Kneel, 1.7f, -440).FacingRight().Feels(Feeling.Happy), Pic("💕", 20, 360, 260).Comes(.6f)),
             ],
             Panel("glass", 240, -30, 900, 800, "#BFE6F5"), Pic(Feathered, 240, -40, 624), Friend("pip", -500, Pose.Hug, 1.25f).FacingRight()));
 

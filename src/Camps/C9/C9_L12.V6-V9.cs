@@ -14,27 +14,26 @@ public sealed partial class C9_L12
     // Jun eats a banana under the table, and then the waiter comes with the soup.
     public Node V6()
     {
-        static Node Dining(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant, Mood.Evening), zoom, 0, 40, with);
         Node InSunglasses(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(Waiter, x, pose, size, y, holds).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f);
         return Story(
-            ([("mum surprised", "Who's the man in sunglasses?")], Dining(1.3f,
+            ([("mum surprised", "Who's the man in sunglasses?")], View(Place.Restaurant, 1.3f, Mood.Evening,
                 Friend("mum", -560, Pose.Point, 1.2f, -420),
                 InSunglasses(300, Pose.Carry, 1.3f, -420, "🍲"))),
-            ([("dad surprised", "That's the waiter. And who's the boy under the table?")], Dining(2.1f,
+            ([("dad surprised", "That's the waiter. And who's the boy under the table?")], View(Place.Restaurant, Mood.Evening, 2.1f, 0, 40,
                 Friend("jun", -60, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Happy), Pic("banana-skin", 420, -330, 300),
                 Box(-800, 0, 110, 1100, 20, "#C98E5C", "#94572B"), Box(800, 0, 110, 1100, 20, "#C98E5C", "#94572B"),
                 Box(0, 470, 2000, 260, 0, Color.White, "#D8E0EC"), AsOne(Enumerable.Range(0, 9).Select(i => Oval(-880 + i * 220, 340, 226, 110, "#E9EEF6", "#D8E0EC"))))),
-            ([("mum worried", "He's the boy with the banana skin. Watch out!")], Dining(1.4f,
+            ([("mum worried", "He's the boy with the banana skin. Watch out!")], View(Place.Restaurant, 1.4f, Mood.Evening,
                 Friend("jun", -640, Pose.Eyes, 1.05f, -420),
                 Friend(Waiter, 160, Pose.Fall, 1.25f, -400), Pic("🍲", -160, 60, 300).Moves(-250, 330, .1f, .8f).Turns(-50, .1f, .8f), Pic("🍅", 640, 330, 200), Pic("🥕", -330, 60, 170))),
-            ([("dad surprised", "Now he's the man with soup on his sunglasses!")], Dining(1.6f,
+            ([("dad surprised", "Now he's the man with soup on his sunglasses!")], View(Place.Restaurant, 1.6f, Mood.Evening,
                 Friend("dad", -560, Pose.Point, 1.15f, -420),
                 InSunglasses(260, Pose.Shrug, 1.35f, -450),
                 AsOne(new[] { -90, -30, 40, 100 }.Select((x, i) => Stroke($"M 0 0 Q {30 - i * 20} -60 {i * 12 - 10} {-110 - i % 2 * 60}", 16, "#FFD98A", "#F0B95A").At(150 + x, 300))),
                 AsOne(new[] { -60, 20, 90 }.Select((x, i) => Oval(150 + x, 170 - i % 2 * 60, 34, 54, "#F08A3C").Moves(150 + x, 90 - i % 2 * 60, .4f, 2))),
                 Pic("🥕", 330, 400, 110))),
-            ([("jun shy", "And I'm the boy with the sorry face.")], Dining(2.2f, Friend("jun", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Worried).Meant())),
-            ([($"{Waiter} laughs", "And I'm the man with the tomato hat!")], Dining(1.2f,
+            ([("jun shy", "And I'm the boy with the sorry face.")], View(Place.Restaurant, Mood.Evening, 2.2f, 0, 40, Friend("jun", 0, Pose.Beg, 1.9f, -760).Feels(Feeling.Worried).Meant())),
+            ([($"{Waiter} laughs", "And I'm the man with the tomato hat!")], View(Place.Restaurant, 1.2f, Mood.Evening,
                 Friend(Waiter, 60, Pose.Dance, 1.2f, -430, wears: "🍅"),
                 Friend("mum", -640, Pose.Laugh, 1.05f, -420), Friend("jun", -300, Pose.Clap, .9f, -430), Friend("dad", 620, Pose.Laugh, 1.1f, -420)))).Speaks(Waiter, with: "zarir");
     }

@@ -170,24 +170,22 @@ public sealed partial class C9_L13 : Lesson
         ShapeOf("triangle", size * .46f, 0, size * .34f, color.Darker(.12f)).Turned(-60),
         ShapeOf("triangle", -size * .46f, size * .06f, size * .26f, color.Darker(.34f)).Turned(70));
 
-    static Node Home(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, x, y, with);
-
     public Node V3() => By(new C9_L13_V3(), () => TalkInPictures(
-        Home(1.2f, 0, 20, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
-        (Duck, "Where is the doll?", Home(1.2f, -100, 20, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130))),
-        (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic(TheGlobe, 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
+        View(Place.LivingRoom, 1.2f, Mood.Night, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
+        (Duck, "Where is the doll?", View(Place.LivingRoom, Mood.Night, 1.2f, -100, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130))),
+        (Rex, "On top of the globe. She's on holiday.", View(Place.LivingRoom, Mood.Night, 1.5f, 100, Pic(TheGlobe, 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
         (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
         (Rex, "Underneath the bridge. It's afraid of rain.", View(new(Place.Playground, Mood.Rain), 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
         (Duck, "Who's that in the middle of the carpet?",
-            Home(1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"),
+            View(Place.LivingRoom, Mood.Night, 1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"),
                 Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
-        (Rex, "A cat. She's new.", Home(1.7f, 200, 60, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230), Friend(Rex, -560, Pose.Hold, 1.1f))),
-        (Duck, "Does she work with batteries?", Home(1.7f, -200, 60, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Moves(120, -30, .4f, .8f))),
-        (Rex, "No. She works with mice.", Home(1.2f, 0, 20, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
-        (Duck, "What's above my head?", Home(1.8f, 100, 80, Furniture("sofa", 430, -190, 2.5f), Friend("🐈", 260, Pose.Wave, 1.7f, -170).Floating().Meant(), Ducky(-70, -210, 440))),
-        (Rex, "Her paw.", Home(1.3f, 0, 60, Furniture("sofa", 330, -210, 2.2f), Ducky(-240, -200, 440), Friend("🐈", 130, Pose.Bow, 1.5f, -60).Floating().Meant().Moves(60, -60, .2f, .6f), Friend(Rex, -760, Pose.Eyes, .9f))),
-        (Duck, "SQUEAK!", Home(1.4f, 0, 40, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
-        (Rex, "Good! Now she's on top of the lamp.", Home(1.3f, 0, 40, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
+        (Rex, "A cat. She's new.", View(Place.LivingRoom, Mood.Night, 1.7f, 200, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230), Friend(Rex, -560, Pose.Hold, 1.1f))),
+        (Duck, "Does she work with batteries?", View(Place.LivingRoom, Mood.Night, 1.7f, -200, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Moves(120, -30, .4f, .8f))),
+        (Rex, "No. She works with mice.", View(Place.LivingRoom, 1.2f, Mood.Night, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
+        (Duck, "What's above my head?", View(Place.LivingRoom, Mood.Night, 1.8f, 100, Furniture("sofa", 430, -190, 2.5f), Friend("🐈", 260, Pose.Wave, 1.7f, -170).Floating().Meant(), Ducky(-70, -210, 440))),
+        (Rex, "Her paw.", View(Place.LivingRoom, Mood.Night, 1.3f, 0, 60, Furniture("sofa", 330, -210, 2.2f), Ducky(-240, -200, 440), Friend("🐈", 130, Pose.Bow, 1.5f, -60).Floating().Meant().Moves(60, -60, .2f, .6f), Friend(Rex, -760, Pose.Eyes, .9f))),
+        (Duck, "SQUEAK!", View(Place.LivingRoom, 1.4f, Mood.Night, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
+        (Rex, "Good! Now she's on top of the lamp.", View(Place.LivingRoom, 1.3f, Mood.Night, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
 
     public Node V6()
     {

@@ -6,8 +6,6 @@ namespace Kestova.Camps;
 // Fox buys his own things, and he has never been so happy with them.
 public sealed partial class C9_L16
 {
-    static Node Ice(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Snow), zoom, x, y, with);
-
     // From close by one sees the star, and the name in it.
     static Node Skate(float x, float y, float size, bool hasName = false) => Group("skate", x, y, size, size,
         // The name stands on the tongue, which looks out of the boot.
@@ -86,7 +84,7 @@ public sealed partial class C9_L16
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select((a, i) => Later(Group("question", 0, 0, World.Width, World.Height,
                 HappensWithWords.Until(a.Waits, a.Then), boards[i], signs[i]))))),
             new HappensWhenTyped { part = part, boards = [.. boards, typed], signs = signs },
-            typed)), part, Ice(1.5f, 0, 50, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
+            typed)), part, View(Place.Park, 1.5f, Mood.Snow, Fox(120, Pose.Dance, 1.45f, -430), Friend("zarir", -440, Pose.Hold, 1.3f, -430, holds: BlueSkates), PriceTag("$4", -760, -280, 170), Friend("pip", 690, Pose.Laugh, 1.15f, -430)))
             .Ends("fox", "Four dollars? I'll take them!");
 
         static Node Hangs(string word, float x) => AsOne(

@@ -445,12 +445,12 @@ public sealed partial class C9_L16 : Lesson
 
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
         View(Place.Park, 1.2f, Mood.Night | Mood.Snow, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
-        ("fox happy", "Look at my new skates!", Ice(1.8f, 0, 60, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
-        ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Friend("fox", 0, Pose.Hold, 1.45f, -440, holds: BlueSkates))),
-        ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 400, Pose.Clap, 1.4f, -410), Friend("fox", -330, Pose.Hold, 1.45f, -410, holds: BlueSkates))),
-        ("pip", "And where are the old ones?", Ice(1.2f, 100, 20, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
-        ("mei", "The old ones were blue, too.", Ice(1.6f, 0, 60, Friend("mei", 560, Pose.Point, 1.3f, -420), LastWinter(-260, 60, 1060, Fox(0, size: 1.5f, y: -430)))),
-        ("mei", "And they had a yellow star.", Ice(1.7f, 100, 60, Friend("mei", 640, Pose.Clap, 1.3f, -420), LastWinter(-220, 70, 1120, Skate(0, -20, 1000)))),
+        ("fox happy", "Look at my new skates!", View(Place.Park, 1.8f, Mood.Snow, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
+        ("fox proud", "They're much better than my old ones.", View(Place.Park, Mood.Snow, 1.8f, 200, Friend("fox", 0, Pose.Hold, 1.45f, -440, holds: BlueSkates))),
+        ("pip happy", "They're beautiful!", View(Place.Park, Mood.Snow, 1.5f, -100, Friend("pip", 400, Pose.Clap, 1.4f, -410), Friend("fox", -330, Pose.Hold, 1.45f, -410, holds: BlueSkates))),
+        ("pip", "And where are the old ones?", View(Place.Park, Mood.Snow, 1.2f, 100, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
+        ("mei", "The old ones were blue, too.", View(Place.Park, 1.6f, Mood.Snow, Friend("mei", 560, Pose.Point, 1.3f, -420), LastWinter(-260, 60, 1060, Fox(0, size: 1.5f, y: -430)))),
+        ("mei", "And they had a yellow star.", View(Place.Park, Mood.Snow, 1.7f, 100, Friend("mei", 640, Pose.Clap, 1.3f, -420), LastWinter(-220, 70, 1120, Skate(0, -20, 1000)))),
         ("jun", "Here's a yellow star!", Inside(Mood.Evening, 2, 0, 100, Skate(-130, 0, 900), Friend("jun", 690, Pose.Point, 1, -400))),
         ("dad", "And there's a name inside.", Inside(Mood.Evening, 1.6f, 200, 60, Friend("dad", 430, Pose.Bow, 1.15f, -420), Skate(-330, -60, 560, hasName: true))),
         ("dad", "F … O … X.", Inside(Mood.Evening, 2, 0, 100, Skate(0, -80, 860, hasName: true))),

@@ -77,7 +77,7 @@ public sealed partial class C9_L17
             itemObjs = Keys(words),
         };
         return On(Place.LivingRoom, Scene(part,
-            AtHome(1.5f, Friend("grandma", 0, Pose.Type, 1.4f, -420).Feels(Feeling.Surprised), Pic("❓", -420, 260, 260).Comes(.4f), Pic("❓", 430, 300, 220).Comes(.9f)),
+            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", 0, Pose.Type, 1.4f, -420).Feels(Feeling.Surprised), Pic("❓", -420, 260, 260).Comes(.4f), Pic("❓", 430, 300, 220).Comes(.9f)),
             Named("Sentences", AsOne(sentences.Select(s =>
             {
                 var written = Written(s.Line, s.Then);
@@ -92,7 +92,7 @@ public sealed partial class C9_L17
         static Node Boy(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Young, x, pose, size, -420, holds);
         static Node Her(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Girl, x, pose, size, -420, holds);
         return By(new C9_L17_V5(), () => TalkInPictures(
-            AtHome(1.4f, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
+            View(Place.LivingRoom, 1.4f, Mood.Day, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
             ("grandpa", "There was a pond beside the school.", Past(Place.Meadow, 1.3f, Pic("scenery/school", -330, 90, 900), Boy(-480, Pose.Hold),
                 Bright(Pic("scenery/pond", 330, -270, 1150), Frog(560, -270, .8f), Pic(Boat, -480, -190, 230)))),
             ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Friend(Young, -200, Pose.Swim, 1.4f, -180), Bright(Frog(420, -230, 1.2f, Pose.Laugh)), Pic("🫧", -640, 300, 260))),
@@ -110,8 +110,8 @@ public sealed partial class C9_L17
                 Bright(Pic("scenery/pond", 400, -260, 1100), Pic("🐸", -380, 360, 220), Frog(300, -260, .7f, Pose.Laugh), Frog(600, -280, .8f)))),
             ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Bright(Pic(Boat, 0, -90, 780)), Bright(SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh)))])),
             ("grandma laughs", "One frog came home on his head.", View(new(Place.Bathroom), 1.5f, 0, 60, Brown(), Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900)).Bare(Furnishing.Bath)),
-            ("grandpa", "Where's my old paper boat now?", AtHome(1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
-            ("grandma", "At home, in the box with my necklace.", AtHome(1.8f, Frog(0, -30, 1.2f), Pic("📿", 0, 150, 260), Pic(Boat, 660, -260, 360), Pic("open-box", 0, -260, 900)))));
+            ("grandpa", "Where's my old paper boat now?", View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
+            ("grandma", "At home, in the box with my necklace.", View(Place.LivingRoom, 1.8f, Mood.Day, Frog(0, -30, 1.2f), Pic("📿", 0, 150, 260), Pic(Boat, 660, -260, 360), Pic("open-box", 0, -260, 900)))));
     }
 
     // The same summer, as the frog tells it.
@@ -128,7 +128,7 @@ public sealed partial class C9_L17
             ("The frog waited for twenty years.", View(new(Place.River, Mood.Snow), 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260), Brown()), []),
             ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Moves(-180, -130, .2f, .8f)]),
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
-            ("And he's living with Dad to this day.", AtHome(1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
+            ("And he's living with Dad to this day.", View(Place.LivingRoom, 1.4f, Mood.Day, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
         string[] words = ["pond", "wet", "fewer", "boat", "hand", "window", "frog"];
         var part = new C9_L17_V6

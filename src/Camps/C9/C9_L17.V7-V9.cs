@@ -130,7 +130,7 @@ public sealed partial class C9_L17
             part.frame2,
             part.picTarget,
             .. part.buttonObjs,
-        ])), part, AtHome(1.3f, Frogged(Friend("grandma", -560, Pose.Laugh, 1.15f, -420)), Frogged(Friend("grandpa", -130, Pose.Cheer, 1.15f, -420)), Frogged(Friend("dad", 320, Pose.Shrug, 1.1f, -420)), Frogged(Friend("jun", 700, Pose.Cheer, 1.1f, -420))))
+        ])), part, View(Place.LivingRoom, 1.3f, 0, 60, Frogged(Friend("grandma", -560, Pose.Laugh, 1.15f, -420)), Frogged(Friend("grandpa", -130, Pose.Cheer, 1.15f, -420)), Frogged(Friend("dad", 320, Pose.Shrug, 1.1f, -420)), Frogged(Friend("jun", 700, Pose.Cheer, 1.1f, -420))))
             .Ends("grandma", "Fewer photos, please, and fewer frogs!");
     }
 }

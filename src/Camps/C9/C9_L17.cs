@@ -163,11 +163,9 @@ public sealed partial class C9_L17 : Lesson
     static Node Looked(Place place, IEnumerable<IPiece?> photo, params IEnumerable<IPiece?> who) => View(new(place), 1.2f, 0, 40,
         [.. Faded(photo), Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(34, "#FFFDF5"), .. who]);
 
-    static Node AtHome(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), zoom, 0, 60, with);
-
     public Node V1() => Story(
         ([("jun happy", "Old photos! Where are the colours?")],
-            AtHome(1.3f,
+            View(Place.LivingRoom, 1.3f, 0, 60,
                 Pic("open-box", 0, -270, 480),
                 Friend("jun", -500, Pose.Kneel, 1.4f, -400),
                 Pic(PondPhoto, 0, -60, 260).Moves(230, 380, .4f, .8f),
@@ -198,12 +196,12 @@ public sealed partial class C9_L17 : Lesson
         ([("grandma happy", "That boy never washed his ears.")],
             Looked(Place.Bathroom, [Muddy(-200, Pose.Ears, 1.4f, -480), Bright(Pic("🐸", -200, 355, 240), Pic("🌱", -460, 130, 200))], Friend("grandma", 560, Pose.Laugh, 1.3f, -440))),
         ([("dad", "Children, wash your hands! And no frogs in the … oh.")],
-            AtHome(1.3f,
+            View(Place.LivingRoom, 1.3f, 0, 60,
                 Friend("dad", 480, Pose.Point, 1.4f, -420).Feels(Feeling.Surprised, 3.2f),
                 Friend("jun", -240, Pose.Hold, 1.3f, -400, "🐸").Feels(Feeling.Shy),
                 Friend("mei", -640, Pose.Mouth, 1.25f, -400))),
         ([("jun happy", "It's Dad!")],
-            AtHome(1.4f,
+            View(Place.LivingRoom, 1.4f, Mood.Day,
                 Friend("dad", 120, Pose.Shoulders, 1.15f, -440).Feels(Feeling.Surprised),
                 Pic("🐸", -460, -130, 230).Moves(-170, 460, .3f, .5f).Moves(120, 415, .8f, .3f),
                 Friend("jun", -480, Pose.Point, 1.3f, -440),

@@ -10,35 +10,34 @@ public sealed partial class C9_L19
     public Node V3()
     {
         const float width = 400, height = 132, high = 320;
-        static Node Seen(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 60 * zoom - 30, with);
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, Feet, holds);
         (string Word, string Other, string Line, Node Now, Node Then)[] words =
         [
             ("untidy", "unhappy", "Under the socks there's a bed.",
-                Seen(Place.Bedroom, Mood.Day, 1.4f, 0, [Pic("🛏️", 60, -70, 860), .. Heap(0)]).Bare(),
-                Seen(Place.Bedroom, Mood.Day, 1.4f, 0, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
+                Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(0)]).Bare(),
+                Close(Place.Bedroom, [Pic("🛏️", 60, -70, 860), .. Heap(260), Who("fox", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised)]).Bare()),
             ("unhappy", "unlock", "Who ate his honey? Oh. He did.",
-                Seen(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
-                Seen(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Moves(-330, 60, .1f, .8f))),
+                View(Place.Forest, Mood.Evening, 1.5f, 200, Who("bear", -60, Pose.Cry, 1.15f), Pic("🍯", 480, -250, 360).Turned(95)),
+                View(Place.Forest, Mood.Evening, 1.8f, 200, Who("bear", 0, Pose.Mouth, 1.15f).Feels(Feeling.Shy), Pic("🍯", 430, -220, 420).Turned(95), Pic("🐝", -900, 100, 260).Moves(-330, 60, .1f, .8f))),
             ("unfair", "unwell", "Mouse, take a bigger fork!",
-                Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
-                Seen(Place.Kitchen, Mood.Day, 1.3f, 0, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
+                View(Place.Kitchen, 1.3f, Mood.Day, Who("bear", -420, Pose.Clap, 1.1f), Who("mouse", 520, Pose.Stand, 1.35f).Feels(Feeling.Angry), TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200)),
+                View(Place.Kitchen, 1.3f, Mood.Day, Who("bear", -420, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Who("mouse", 520, Pose.Cheer, 1.35f),
                     TableEdge(-190, "#FF9F9F"), NineAndOne(-200, -680, 520, 200), Pic("🍴", 60, 60, 560).Floating().Moves(-60, -20, .2f, .6f))),
             ("unlucky", "unpack", "The sun is one step to the left, Fox.",
-                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -560, 30, 330), Rained(200, Pose.Shoulders, .75f)),
-                Seen(Place.Garden, Mood.Day, 1.4f, -200, Pic("☀️", -760, 30, 330).Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
+                Close(Place.Garden, Mood.Day, -200, Pic("☀️", -560, 30, 330), Rained(200, Pose.Shoulders, .75f)),
+                Close(Place.Garden, Mood.Day, -200, Pic("☀️", -760, 30, 330).Moves(460, 30, .9f, .8f), AsOne(Rained(200, Pose.Walk, .75f)).Moves(-620, 0, .1f, 1.2f))),
             ("unwell", "untidy", "Soup, tea, and back to bed!",
-                Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420)).Bare(),
-                Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Pic("soup", 620, -220, 380), Pic("🫖", -760, -230, 330)).Bare()),
+                Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.Sneeze, 1.1f), Pic("🌡️", 430, -130, 420)).Bare(),
+                Close(Place.Bedroom, Mood.Night, 200, Who("panda", -60, Pose.SleepInBed, 1.2f), Pic("soup", 620, -220, 380), Pic("🫖", -760, -230, 330)).Bare()),
             ("unsafe", "unfair", "Come down, please. Slowly!",
-                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, 1)),
-                Seen(Place.Playground, Mood.Evening, 1.3f, 0, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
+                View(Place.Playground, 1.3f, Mood.Evening, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Shoulders, .5f, 150).Feels(Feeling.Scared), Who("grandpa", -560, Pose.Head, 1)),
+                View(Place.Playground, 1.3f, Mood.Evening, Pic("broken-ladder", 60, -110, 620), Friend("pip", 60, Pose.Fly, .9f, 130).Moves(420, -260, .2f, 1), Pic("pillow", 440, -330, 560), Who("grandpa", -560, Pose.Clap, 1))),
             ("unlock", "unhappy", "The door says thank you.",
-                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260), Who("jun", -560, Pose.Hold, 1, "🔑")),
-                Seen(Place.Street, Mood.Day, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
+                View(Place.Street, 1.5f, 200, Stretched("scenery/door", -60, -80, 420, 640), Pic("🔒", -60, -60, 260), Who("jun", -560, Pose.Hold, 1, "🔑")),
+                View(Place.Street, 1.5f, 200, Stretched("scenery/open door", -60, -80, 600, 640), Friend("🐈", -60, Pose.Laugh, 1.1f, -390), Pic("💛", 330, 30, 230).Bobs(0, 60, .3f, .8f), Who("jun", -560, Pose.Cheer, 1))),
             ("unpack", "unlucky", "And at the bottom: a wet towel.",
-                Seen(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Who("mei", -480, Pose.Hold, 1.1f, "👕")),
-                Seen(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Pic("towel", 160, -100, 420).Moves(160, 60, .1f, .6f), Pic("💦", 430, -130, 230).Comes(.6f), Who("mei", -480, Pose.Shrug, 1.1f))),
+                View(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Who("mei", -480, Pose.Hold, 1.1f, "👕")),
+                View(Place.Room, Mood.Evening, 1.5f, -200, Pic("open-suitcase", 160, -160, 660), Pic("towel", 160, -100, 420).Moves(160, 60, .1f, .6f), Pic("💦", 430, -130, 230).Comes(.6f), Who("mei", -480, Pose.Shrug, 1.1f))),
         ];
         var part = new C9_L19_V3
         {
@@ -78,19 +77,19 @@ public sealed partial class C9_L19
             ("fx:click", "jun", ["I can't unlock the door.", "This is the key to the piggy bank."],
                 AtTheDoor(Pic("🔒", 330, -60, 230), Friend("jun", -160, Pose.Hold, 1.3f, -400, "🔑").Feels(Feeling.Worried), Pic("piggy-bank", -640, -210, 430))),
             ("fx:tap", "mei", ["Wait, I'm unpacking!", "And the stairs are so untidy."],
-                Indoors(1.3f, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230), Pic("🧦", 400, 0, 230), Pic("🧢", 640, 200, 230), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
+                View(Place.LivingRoom, 1.3f, 0, 60, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230), Pic("🧦", 400, 0, 230), Pic("🧢", 640, 200, 230), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
             ("fx:bounce", "mei", ["Ouch!", "Who left a banana here?"],
-                Indoors(1.4f, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
+                View(Place.LivingRoom, 1.4f, Mood.Day, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
             (Spoken("Achoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
                 View(new(Place.Bedroom), 1.4f, 0, 60, Friend("panda", 60, Pose.Read, 1.45f, -420).OnFace(Pic("🌡️", 0, 0, 0), .3f, .34f), Pic("soup", -560, -230, 360)).Bare()),
             ("fx:click", "fox", ["Thank you!", "Oh no! That unkind cloud came in, too."],
-                Indoors(1.3f, Rained(60, Pose.Shrug, .95f, at: 2), Friend("mei", -560, Pose.Laugh, 1.3f, -400))),
+                View(Place.LivingRoom, 1.3f, 0, 60, Rained(60, Pose.Shrug, .95f, at: 2), Friend("mei", -560, Pose.Laugh, 1.3f, -400))),
         ];
         var part = new C9_L19_V4
         {
             talks = [.. doors.Select(d => new TalkModel { contentList = d.Lines, clipList = [d.Sound, Spoken(string.Join(' ', d.Lines), d.Who)] })],
         };
-        return Scene(part, [.. doors.Select(d => d.Page), Later("EndFrame", Indoors(1.3f,
+        return Scene(part, [.. doors.Select(d => d.Page), Later("EndFrame", View(Place.LivingRoom, 1.3f, 0, 60,
             Friend("fox", -200, Pose.Shelter, .95f, -400), Friend("mei", -640, Pose.Laugh, 1.2f, -400), Pic("🌧️", -200, 400, 330), Friend("panda", 400, Pose.Sneeze, 1.15f, -400)))]);
     }
 

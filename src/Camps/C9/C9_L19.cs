@@ -146,17 +146,15 @@ public sealed partial class C9_L19 : Lesson
     static Node Rained(float x, Pose pose = Pose.Shoulders, float size = .9f, float y = -400, float at = 0) => AsOne(
         Friend("fox", x, pose, size, y).Feels(Feeling.Sad), Pic("🌧️", x + (at > 0 ? 900 : 0), y + size * 720, 430 * size).Moves(x, y + size * 720, at, .8f));
 
-    static Node Indoors(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), zoom, 0, 60, with);
-
     // Somebody has nine, and somebody has one.
     static Node NineAndOne(float y, float from, float one, float size = 170) => AsOne(
         [.. Enumerable.Range(0, 9).Select(i => Pic("🍰", from + i % 5 * size * .72f + i / 5 * 50, y + i / 5 * size * .62f, size)), Pic("🍰", one, y, size)]);
 
     public Node V1() => Story(
         ([("mum proud", "What a day! The room is tidy, and everybody is happy.")],
-            Indoors(1.2f, Board("TIDY", -220, 440), Board("HAPPY", 270, 440), Friend("mum", -600, Pose.Cheer, 1.1f, -400), Friend("bear", -80, Pose.Clap, 1.1f, -400), Friend("fox", 380, Pose.Dance, 1.05f, -400), Friend("mouse", 760, Pose.Cheer, 1.1f, -400))),
+            View(Place.LivingRoom, 1.2f, 0, 60, Board("TIDY", -220, 440), Board("HAPPY", 270, 440), Friend("mum", -600, Pose.Cheer, 1.1f, -400), Friend("bear", -80, Pose.Clap, 1.1f, -400), Friend("fox", 380, Pose.Dance, 1.05f, -400), Friend("mouse", 760, Pose.Cheer, 1.1f, -400))),
         ([("mouse happy", "Un! Un! Un!")],
-            Indoors(1.5f, Friend("mouse", -560, Pose.PointUp, 1.6f, -440), Pic(Un, 1100, 360, 720).Floating().Moves(250, 60, .1f, .9f).Moves(160, -20, 1.1f, .5f).Moves(270, 60, 1.7f, .5f))),
+            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("mouse", -560, Pose.PointUp, 1.6f, -440), Pic(Un, 1100, 360, 720).Floating().Moves(250, 60, .1f, .9f).Moves(160, -20, 1.1f, .5f).Moves(270, 60, 1.7f, .5f))),
         ([("mum surprised", "Untidy! Where do all these socks come from?")],
             View(new(Place.Bedroom), 1.4f, 200, 60, [Pic("🛏️", 480, -90, 900), Friend("mum", -230, Pose.Shrug, 1.35f, -480), Board("TIDY", 480, 380, un: .2f), Pic("🧦", -230, 700, 260).Moves(-230, 400, .8f, .4f), .. Socks(.4f, -340)]).Bare()),
         ([("bear cries", "I'm unhappy, and I don't know why!")],

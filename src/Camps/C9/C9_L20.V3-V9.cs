@@ -84,28 +84,27 @@ public sealed partial class C9_L20
     // Each answer fills the stage, and those whom it is about have an opinion.
     public Node V4()
     {
-        static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
         (string Line, Node Page)[][] screens =
         [
             [
-                ("Are donkeys stubborn?", In(Place.Mountains, Pic(Standing, 100, -20, 900), Friend("jun", -560, Pose.Ask, 1.15f, Feet).FacingRight())),
-                ("They stop when the path is unsafe.", In(Place.Mountains, Pic(Standing, -460, -60, 680), Pic("broken-bridge", 400, -130, 900))),
-                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 180, 185, 300), Friend("owl", -460, Pose.Clap, 1.35f, Feet))),
+                ("Are donkeys stubborn?", View(Place.Mountains, 1.3f, 0, 60, Pic(Standing, 100, -20, 900), Friend("jun", -560, Pose.Ask, 1.15f, Feet).FacingRight())),
+                ("They stop when the path is unsafe.", View(Place.Mountains, 1.3f, 0, 60, Pic(Standing, -460, -60, 680), Pic("broken-bridge", 400, -130, 900))),
+                ("That isn't stubborn. That's wise!", View(Place.Mountains, 1.3f, 0, 60, Pic(Standing, 300, -40, 760), Pic("🎓", 180, 185, 300), Friend("owl", -460, Pose.Clap, 1.35f, Feet))),
             ],
             [
-                ("Are mice quiet?", In(Place.Farm, Friend("mouse", 0, Pose.Hush, 2, -440))),
+                ("Are mice quiet?", View(Place.Farm, 1.3f, 0, 60, Friend("mouse", 0, Pose.Hush, 2, -440))),
                 ("They sing all night.", View(new(Place.Farm, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.6f, Feet), Friend("mouse", 60, Pose.Sing, 1.6f, Feet), Friend("mouse", 560, Pose.Drum, 1.6f, Feet))),
-                ("Their songs are too high for our ears.", In(Place.Farm, Friend("mouse", -460, Pose.Sing, 1.8f, Feet), Pic("🎶", -60, 430, 200), Friend("bear", 380, Pose.Listen, 1.35f, Feet))),
+                ("Their songs are too high for our ears.", View(Place.Farm, 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.8f, Feet), Pic("🎶", -60, 430, 200), Friend("bear", 380, Pose.Listen, 1.35f, Feet))),
             ],
             [
-                ("Are lions brave?", In(Place.Desert, Friend(Lion, 0, Pose.Cheer, 1.35f, -430))),
-                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.SleepInBed, 1.35f, Feet))),
-                ("In the other four they're brave.", In(Place.Desert, Friend("mouse", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Hiding(330, "🌵", 1.8f))),
+                ("Are lions brave?", View(Place.Desert, 1.3f, 0, 60, Friend(Lion, 0, Pose.Cheer, 1.35f, -430))),
+                ("They sleep twenty hours a day.", View(Place.Desert, 1.3f, 0, 60, Friend(Lion, 0, Pose.SleepInBed, 1.35f, Feet))),
+                ("In the other four they're brave.", View(Place.Desert, 1.3f, 0, 60, Friend("mouse", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Hiding(330, "🌵", 1.8f))),
             ],
             [
-                ("Are owls wise?", In(Place.Forest, Friend("owl", 0, Pose.Read, 1.7f, -420))),
-                ("A crow finds the cheese faster.", In(Place.Forest, Pic("🐦‍⬛", -160, -40, 760), Pic("🧀", 420, -140, 480), Friend("owl", -740, Pose.Think, .9f, Feet))),
-                ("Next question, please!", In(Place.Forest, Friend("owl", -60, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Angry), Friend("mouse", 600, Pose.Laugh, 1.3f, Feet))),
+                ("Are owls wise?", View(Place.Forest, 1.3f, 0, 60, Friend("owl", 0, Pose.Read, 1.7f, -420))),
+                ("A crow finds the cheese faster.", View(Place.Forest, 1.3f, 0, 60, Pic("🐦‍⬛", -160, -40, 760), Pic("🧀", 420, -140, 480), Friend("owl", -740, Pose.Think, .9f, Feet))),
+                ("Next question, please!", View(Place.Forest, 1.3f, 0, 60, Friend("owl", -60, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Angry), Friend("mouse", 600, Pose.Laugh, 1.3f, Feet))),
             ],
         ];
         var part = new C9_L20_V4();

@@ -80,8 +80,6 @@ public sealed partial class C9_L20 : Lesson
 
     static Node Owl(Pose pose = Pose.Read) => Friend("owl", -600, pose, 1.15f, -400);
 
-    static Node Books(params IEnumerable<IPiece?> with) => View(new(Place.Library), 1.3f, 0, 60, with);
-
     // Here one runs, or would like to.
     static Node Lanes(float top) => AsOne([Box(0, top - 230, 2300, 460, 0, "#EE9A70", "#CC6B47"), .. new[] { 0, 90, 220, 400 }.Select(down => Box(0, top - down, 2300, 8 + down / 24, 0, "#FFF6EA"))]);
 
@@ -91,16 +89,16 @@ public sealed partial class C9_L20 : Lesson
 
     public Node V1() => By(new C9_L20_V1(), () => Story(
         ([("owl", "People say funny things about us. Listen!")],
-            Books(Friend("owl", -480, Pose.Read, 1.35f, -400), Friend("mouse", 60, Pose.Listen, 1.5f, -400), Friend("fox", 500, Pose.Listen, 1.2f, -400), Hiding(830, "scenery/pot plant", .8f))),
+            View(Place.Library, 1.3f, 0, 60,Friend("owl", -480, Pose.Read, 1.35f, -400), Friend("mouse", 60, Pose.Listen, 1.5f, -400), Friend("fox", 500, Pose.Listen, 1.2f, -400), Hiding(830, "scenery/pot plant", .8f))),
         ([("owl proud", "\"As wise as an owl.\" That's true, of course.")],
-            Books(Friend("owl", -200, Pose.Stand, 1.5f, -420).Feels(Feeling.Proud), Pic("📖", -200, -120, 360).Turns(180, .1f, .1f), Friend("mouse", 500, Pose.Laugh, 1.7f, -400))),
+            View(Place.Library, 1.3f, 0, 60,Friend("owl", -200, Pose.Stand, 1.5f, -420).Feels(Feeling.Proud), Pic("📖", -200, -120, 360).Turns(180, .1f, .1f), Friend("mouse", 500, Pose.Laugh, 1.7f, -400))),
         ([("owl", "\"As busy as a bee.\""), ("🐝", "No time! Bzzz!")],
             View(new(Place.Garden), 1.3f, 0, 60, Owl(), Pic("🌻", 700, -170, 480), Pic("🌷", -60, -220, 360),
                 Friend("🐝", 100, size: 1.3f, y: -60).Moves(560, 0, .4f, .7f).Moves(60, -120, 1.3f, .7f).Moves(560, 100, 2.2f, .7f).Moves(200, 0, 3, .7f))),
         ([("owl", "\"As stubborn as a donkey.\""), (Donkey, "I'm not stubborn, and I'm staying here!")],
             View(new(Place.Farm), 1.3f, 0, 60, Pic(Standing, 480, -40, 760), Friend("jun", -160, Pose.Pull, 1.25f, -400).FacingRight().AtIt().Feels(Feeling.Effort), Friend("owl", -700, Pose.Read, 1, -400))),
         ([("owl", "\"As quiet as a mouse.\""), ("mouse", "What did you say?")],
-            Books(Friend("owl", -560, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", 260, Pose.Hush, 2, -420).Does(Pose.Drum, Tiptoe), Pic("💥", 700, 330, 260).Comes(Tiptoe))),
+            View(Place.Library, 1.3f, 0, 60,Friend("owl", -560, Pose.Read, 1.2f, -400).Does(Pose.Ears, Tiptoe), Friend("mouse", 260, Pose.Hush, 2, -420).Does(Pose.Drum, Tiptoe), Pic("💥", 700, 330, 260).Comes(Tiptoe))),
         ([("owl", "\"As sly as a fox.\""), ("fox shy", "Me? I only have one cake. In each hand.")],
             View(new(Place.Kitchen), 1.4f, 0, 60, Friend("fox", -260, Pose.Shrug, 1.5f, -420).Feels(Feeling.Shy), Pic("🎂", -560, 100, 260), Pic("🎂", 40, 100, 260), Friend("owl", 620, Pose.Read, 1.1f, -400))),
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
@@ -123,7 +121,7 @@ public sealed partial class C9_L20 : Lesson
             Group("paws", 0, 0, 0, 0, Pic("🐾", 560, -390, 240), Pic("🐾", 800, -370, 210)),
             Group("plant", 0, 0, 0, 0, Pic("🐾", 520, -390, 200), Hiding(780, "scenery/pot plant", 1.2f)),
         ];
-        return Books(
+        return View(Place.Library, 1.3f, 0, 60,
             Friend("owl", -480, Pose.Shrug, 1.35f, -400),
             Pic("🪑", 300, -180, 520),
             Group("seen", 0, 0, 0, 0, [new C9_L20_V1_S2 { s_objs = seen, t_intervals = [1.2f, 1.3f] }, .. seen]));

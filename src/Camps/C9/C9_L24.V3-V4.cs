@@ -5,9 +5,6 @@ namespace Kestova.Camps;
 // The dancers have a day off at the sea. Snail is on her way there.
 public sealed partial class C9_L24
 {
-    // From near by, at any hour.
-    static Node Seen(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 60 * zoom - 30, with);
-
     static Node Sea(float top) => Flat("water", 0, top - 300, 2000, 600, "#2F9BE8E8", 0);
 
     static Node Built(float x, float y)
@@ -69,24 +66,24 @@ public sealed partial class C9_L24
             walker = AsOne(Friend("panda", -430, Pose.Walk, 1.3f, -320).FacingRight().Feels(Feeling.Worried), AsOne(new[] { -790, -590, -230, -30 }.Select(x => Pic("🐢", x, -300, 260)))), pip = Friend("pip", -500, Pose.Jump, 1.35f, -340).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1.2f, .4f);
         (string[] Pieces, string Asked, string Said, Node Page)[] words =
         [
-            (["quick", "ly"], "Rabbit is quick. How does she run?", "Quickly! Rabbit gets the ice cream.", Seen(Place.Beach, Mood.Day, 1.3f, 0, treat, rabbit,
+            (["quick", "ly"], "Rabbit is quick. How does she run?", "Quickly! Rabbit gets the ice cream.", View(Place.Beach, 1.3f, Mood.Day, treat, rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, new Instead { of = treat }, AsOne(SideBySide(3, 340).Select((x, i) => Pic("💨", x - 440, -290, 300).Comes(.2f + i * .25f))),
                     Friend("rabbit", -520, Pose.Run, 1.1f, Feet, "🍦").FacingRight().Moves(420, Feet, .1f, .9f)))),
-            (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail gets the puddle.", Seen(Place.Park, Mood.Day, 1.5f, 200, Pic("☀️", -380, 350, 280), cone, crawler,
+            (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail gets the puddle.", View(Place.Park, 1.5f, 200, Pic("☀️", -380, 350, 280), cone, crawler,
                 TypedScenes.Then(new Instead { of = cone }, new Instead { of = crawler }, Trail(-980, -300), Oval(300, -380, 860, 130, Color.White, "#FFE3EE").Edged(8, "#F7C9DA"), Pic("🍦", 420, -270, 330).Turned(115), Bows(-260, 960)))),
-            (["quiet", "ly"], "Shh! Mouse is quiet. How does he walk?", "Quietly! Mouse only needs his hat.", Seen(Place.ShipDeck, Mood.Day, 1.3f, 0, Friend(Lion, -200, Pose.Sleep, 1.3f, Feet), hat, thief,
+            (["quiet", "ly"], "Shh! Mouse is quiet. How does he walk?", "Quietly! Mouse only needs his hat.", View(Place.ShipDeck, 1.3f, Mood.Day, Friend(Lion, -200, Pose.Sleep, 1.3f, Feet), hat, thief,
                 TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", 240, Pose.Walk, 1.4f, Feet, wears: "👒").FacingRight().Moves(560, Feet, .1f, 2)))),
-            (["loud", "ly"], "Lion is loud. How does he shout?", "Loudly! Now Lion has his hat again.", Seen(Place.ShipDeck, Mood.Evening, 1.4f, -200, shouts,
+            (["loud", "ly"], "Lion is loud. How does he shout?", "Loudly! Now Lion has his hat again.", Close(Place.ShipDeck, Mood.Evening, -200, shouts,
                 TypedScenes.Then(new Instead { of = shouts }, Friend(Lion, -80, Pose.Shout, 1.2f, Feet, wears: "👒"), Friend("mouse", -700, Pose.Ears, 1.2f, Feet), Friend("owl", 600, Pose.Ears, 1.15f, Feet)))),
-            (["bad", "ly"], "Fox is a bad sailor. How does he row?", "Badly! Fox rows round and round.", Seen(Place.Sea, Mood.Rain, 1.2f, 0, Sea(-200), rows, Pic("💦", -720, -60, 330).Mirrored(), Pic("💦", 70, -130, 260),
+            (["bad", "ly"], "Fox is a bad sailor. How does he row?", "Badly! Fox rows round and round.", View(Place.Sea, 1.2f, Mood.Rain, Sea(-200), rows, Pic("💦", -720, -60, 330).Mirrored(), Pic("💦", 70, -130, 260),
                 TypedScenes.Then(new Instead { of = rows }, Stroke("M -760 0 A 760 150 0 1 0 760 0 A 760 150 0 1 0 -760 0", 26, "#FFFFFFB0").At(0, -290), Stroke("M -560 0 A 560 90 0 1 0 560 0 A 560 90 0 1 0 -560 0", 18, "#FFFFFF90").At(0, -290),
                     Friend("fox", -330, Pose.Row, 1.3f, Feet).Feels(Feeling.Surprised).Moves(0, -440, .1f, .6f).Moves(330, -380, .7f, .6f).Moves(0, -330, 1.3f, .6f).Moves(-330, -380, 1.9f, .6f)))),
-            (["careful", "ly"], "Panda is careful. How does Panda walk?", "Carefully! Now Panda has four babies.", Seen(Place.Beach, Mood.Evening, 1.6f, 300, walker,
+            (["careful", "ly"], "Panda is careful. How does Panda walk?", "Carefully! Now Panda has four babies.", View(Place.Beach, Mood.Evening, 1.6f, 300, walker,
                 TypedScenes.Then(new Instead { of = walker }, Friend("panda", 400, Pose.Walk, 1.1f, -360).FacingRight().Feels(Feeling.Laughs), AsOne(SideBySide(4, 250).Select(x => Pic("🐢", x - 280, -260, 330).Mirrored()))))),
             (["beautiful", "ly"], "This song is beautiful. How does the whale sing?", "Beautifully! The whale sings for Snail.",
-                Seen(Place.Sea, Mood.Night, 1.3f, 0, Friend("🐳", -220, Pose.Laugh, 1.65f, -330).Floating(), Pic("🎵", 60, 330, 170), Sea(-200), Pic("🪨", -720, -400, 400), Friend("snail", -720, size: .9f, y: -270).FacingRight(),
+                View(Place.Sea, 1.3f, Mood.Night, Friend("🐳", -220, Pose.Laugh, 1.65f, -330).Floating(), Pic("🎵", 60, 330, 170), Sea(-200), Pic("🪨", -720, -400, 400), Friend("snail", -720, size: .9f, y: -270).FacingRight(),
                 TypedScenes.Then(Pic("🎶", 460, 130, 420).Comes(.1f), Pic("🐠", 700, -500, 330).Moves(640, -120, .3f, .6f), Pic("💖", -720, 160, 200).Comes(.6f)))),
-            (["happi", "ly"], "Pip is happy. How does Pip jump?", "Happily! The y turns into an i.", Seen(Place.Meadow, Mood.Night, 1.3f, 0, pip, Friend("snail", -20, size: 1.2f, y: Feet),
+            (["happi", "ly"], "Pip is happy. How does Pip jump?", "Happily! The y turns into an i.", View(Place.Meadow, 1.3f, Mood.Night, pip, Friend("snail", -20, size: 1.2f, y: Feet),
                 TypedScenes.Then(new Instead { of = pip }, Text("y → i", 190, -480, 230, 500, color: "#FFD23F", weight: 800).Comes(.1f), Friend("pip", -500, Pose.Jump, 1.1f, -360).Feels(Feeling.Laughs).Moves(-20, -60, .1f, .5f).Moves(500, -360, .6f, .5f).Bobs(new(500, -360), 0, 60, 1.3f, .4f)))),
         ];
         var part = new C9_L24_V4();

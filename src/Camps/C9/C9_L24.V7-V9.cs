@@ -9,26 +9,25 @@ public sealed partial class C9_L24
     {
         // Feet stand above the sentence, and the words hang at the top.
         const float high = -275, line = -342;
-        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 240, with);
         Node dad = Friend("dad", -460, Pose.Hold, .84f, high, "👟").Wears(Clothes.Barefoot).FacingRight().Moves(-330, high, .1f, 6), undressed = AsOne(Friend("👨🏻‍🚒", -420, Pose.Hold, .79f, high, "🥾").Wears(Clothes.Pyjamas), Friend("👩🏻‍🚒", 420, Pose.Hold, .79f, high, "🧥").Wears(Clothes.Pyjamas)),
             bear = Friend("bear", 0, Pose.Hold, .95f, high, "🎂").Feels(Feeling.Happy), lion = Friend(Lion, -260, Pose.Shout, .95f, high), snail = Dancer(500, 600, 30, y: high), dancer = AsOne(Trail(160, 640, high), Friend("snail", 160, size: 1.25f, y: high));
         (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
         [
             ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
-                Up(new(Place.Theatre), dad, Pic("🤖", 130, -150, 250), Dancer(640, 600, 24, y: high)),
+                View(Place.Theatre, 1.6f, 0, 240, dad, Pic("🤖", 130, -150, 250), Dancer(640, 600, 24, y: high)),
                 AsOne(new Instead { of = dad }, Friend("dad", -460, Pose.Walk, .84f, high).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Surprised).Moves(130, high + 190, .1f, 1), Text("BEEP!", 130, -240, 200, 500, color: "#FFD23F", weight: 800).Comes(1.1f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One still has his teddy!",
-                Up(new(Place.Street, Mood.Evening), Plank(-150, 5, 30, 560), Plank(150, 5, 30, 560), Plank(0, 290, 380, 34), Pic("🔔", 0, 155, 250).Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f), undressed),
+                View(Place.Street, Mood.Evening, 1.6f, 0, 240, Plank(-150, 5, 30, 560), Plank(150, 5, 30, 560), Plank(0, 290, 380, 34), Pic("🔔", 0, 155, 250).Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f), undressed),
                 AsOne(new Instead { of = undressed }, Friend("👨🏻‍🚒", -420, Pose.Hold, .88f, high, "🧸").Feels(Feeling.Shy), Friend("👩🏻‍🚒", 420, Pose.Point, .88f, high).Feels(Feeling.Laughs))),
             ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
-                Up(new(Place.Garden, Mood.Evening), Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 190).Moves(340, 10, .2f, .8f))),
+                View(Place.Garden, Mood.Evening, 1.6f, 0, 240, Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 190).Moves(340, 10, .2f, .8f))),
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
-                Up(new(Place.Jungle), Bough(235), Pic("🦥", -200, 20, 600).Floating(), Popped(-440, -60), Pic("🍿", 380, -110, 340)), AsOne(Pic("🕸️", 380, 20, 260).Comes(.2f), Pic("🪰", 560, 130, 150).Comes(.5f).Wobbles(30, 1))),
+                View(Place.Jungle, 1.6f, 0, 240, Bough(235), Pic("🦥", -200, 20, 600).Floating(), Popped(-440, -60), Pic("🍿", 380, -110, 340)), AsOne(Pic("🕸️", 380, 20, 260).Comes(.2f), Pic("🪰", 560, 130, 150).Comes(.5f).Wobbles(30, 1))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen, Mood.Night), bear, Friend("mouse", -470, Pose.Clap, .95f, high), Pic("🐝", 420, 40, 210).Bobs(0, 40, .2f)),
+                View(Place.Kitchen, Mood.Night, 1.6f, 0, 240, bear, Friend("mouse", -470, Pose.Clap, .95f, high), Pic("🐝", 420, 40, 210).Bobs(0, 40, .2f)),
                 AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Hold, 1.2f, high, "🎂").Feels(Feeling.Laughs), Smile(-130, 400).Comes(.3f), Smile(154, 400).Comes(.6f))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
-                Up(new(Place.Theatre), Friend("pip", -720, Pose.Ears, .95f, high), lion, Plank(800, -110, 24, 330), Box(800, 80, 250, 110, 16, "#FFFDF5", "#FFF0D2"), Text("START", 60, 800, 80, 240, weight: 800), dancer),
+                View(Place.Theatre, 1.6f, 0, 240, Friend("pip", -720, Pose.Ears, .95f, high), lion, Plank(800, -110, 24, 330), Box(800, 80, 250, 110, 16, "#FFFDF5", "#FFF0D2"), Text("START", 60, 800, 80, 240, weight: 800), dancer),
                 AsOne(new Instead { of = dancer }, Text("BRAVO!", 150, 230, 300, 700, color: "#FFD23F", weight: 800).Comes(.1f), Friend("snail", 160, size: 1.25f, y: high).Feels(Feeling.Surprised).Moves(460, high, .1f, .8f))),
         ];
         string[] words = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
@@ -82,9 +81,9 @@ public sealed partial class C9_L24
         (string Line, string Who, string Then, Node Page)[] asked =
         [
             ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle.",
-                Stage(Pic("❌", 60, -230, 230), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
+                View(Place.Theatre, 1.3f, 0, 60,Pic("❌", 60, -230, 230), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
             ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
-                Stage(Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230))),
+                View(Place.Theatre, 1.3f, 0, 60,Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230))),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
                 View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Feet), Friend(Lion, -480, Pose.Shout, 1.4f, Feet).Wears(Clothes.Pyjamas))),
             ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",
@@ -139,18 +138,18 @@ public sealed partial class C9_L24
         Node rabbit = Friend("rabbit", 120, Pose.Run, 1.1f).FacingRight(), lion = Friend(Lion, 0, Pose.Stand, 1.2f), panda = Friend("panda", -160, Pose.Carry, 1.2f, holds: Eggs), player = Friend("fox", -120, Pose.PlayTheViolin, 1.2f);
         var (part, send) = (new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9());
         var quiz = TypedScenes.Of(part, send, Place.Night, Grows.Rocket, "How do they do it? A piece of each word is missing.",
-            ("slow, slowly · quick, quick[ly]", Seen(Place.Park, Mood.Evening, 1.3f, 200, Friend("snail", -460, size: 1.2f).FacingRight(), rabbit,
+            ("slow, slowly · quick, quick[ly]", View(Place.Park, Mood.Evening, 1.3f, 200, Friend("snail", -460, size: 1.2f).FacingRight(), rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, Pic("💨", 130, -190, 300).Comes(.3f), Friend("rabbit", 120, Pose.Run, 1.1f).FacingRight().Moves(520, Ground, .1f, .4f)))),
-            ("The snail is slow. She moves [slow]ly.", Seen(Place.Garden, Mood.Day, 1.6f, -300, Trail(0, 700, Ground), Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Moves(130, 330, .1f, 1)))),
+            ("The snail is slow. She moves [slow]ly.", View(Place.Garden, 1.6f, -300, Trail(0, 700, Ground), Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Moves(130, 330, .1f, 1)))),
             ("Be quiet! The baby is asleep. Talk quiet[ly].",
-                Seen(Place.Bedroom, Mood.Night, 1.3f, 0, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Comes(.1f)))),
-            ("The lion is loud. He roars [loud]ly.", Seen(Place.Theatre, Mood.Day, 1.4f, 0, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Moves(1300, 400, .2f, .7f)))),
+                View(Place.Bedroom, 1.3f, Mood.Night, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Comes(.1f)))),
+            ("The lion is loud. He roars [loud]ly.", Close(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Moves(1300, 400, .2f, .7f)))),
             ("Be careful with the eggs! Carry them careful[ly].",
-                Seen(Place.Farm, Mood.Evening, 1.3f, -200, panda, Pic("🐔", 620, -160, 420), TypedScenes.Then(Pic("🐥", -160, 400, 200).Comes(.1f)))),
-            ("The bird's song is beautiful. It sings beautiful[ly].", Seen(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, Pose.Laugh, 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Comes(.1f), Pic("🎶", 330, 260, 260).Comes(.5f)))),
+                View(Place.Farm, Mood.Evening, 1.3f, -200, panda, Pic("🐔", 620, -160, 420), TypedScenes.Then(Pic("🐥", -160, 400, 200).Comes(.1f)))),
+            ("The bird's song is beautiful. It sings beautiful[ly].", View(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, Pose.Laugh, 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Comes(.1f), Pic("🎶", 330, 260, 260).Comes(.5f)))),
             ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
-                Seen(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), player, TypedScenes.Then(new Instead { of = player }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f).Feels(Feeling.Laughs).Bobs(0, 90, .1f), Pic("💖", 230, 330, 200).Comes(.2f)))),
-            ("Good night! The [snail] goes slow[ly].", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260)))));
+                View(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), player, TypedScenes.Then(new Instead { of = player }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f).Feels(Feeling.Laughs).Bobs(0, 90, .1f), Pic("💖", 230, 330, 200).Comes(.2f)))),
+            ("Good night! The [snail] goes slow[ly].", View(Place.Theatre, 1.3f, Mood.Day, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260)))));
         // The sentences lie large where else is written what is heard.
         part.problems[0]._questionText = "";
         const float large = 1.5f;

@@ -128,10 +128,8 @@ public sealed partial class C9_L24 : Lesson
     // From one side of the forest to the other, for whoever hangs there.
     static Node Bough(float y) => AsOne(Box(0, y, 2000, 56, 26, "#BC8659", "#80543A"), AsOne(SideBySide(4, 520).Select((x, i) => Pic("🌿", x, y + 50, 190).Turned(i * 30 - 40))));
 
-    static Node Stage(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.3f, 0, 60, with);
-
     /// <summary>Each act has a painted cloth of its own, and while Snail dances the year goes by on it.</summary>
-    static Node Before(Backdrop painted, params IEnumerable<IPiece?> with) => Stage(
+    static Node Before(Backdrop painted, params IEnumerable<IPiece?> with) => View(Place.Theatre, 1.3f, 0, 60,
     [
         Group("cloth", 0, 130, 1500, 700, new Mask(), Landscape(painted).Sized(.8f)),
         Scenic.Box(0, 486, 1580, 34, 17, "#D9A56E", "#B07A48"), Scenic.Box(0, -222, 1540, 26, 13, "#D9A56E", "#B07A48"),
@@ -158,7 +156,7 @@ public sealed partial class C9_L24 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Welcome to our last show! Everybody does one thing well.")],
-            Stage(Friend("owl", 100, Pose.Bow, 1.5f, Feet), Pic("💐", 620, -270, 300), Friend("snail", -680, size: .9f, y: Feet).FacingRight().Moves(-600, Feet, 0, 6))),
+            View(Place.Theatre, 1.3f, 0, 60,Friend("owl", 100, Pose.Bow, 1.5f, Feet), Pic("💐", 620, -270, 300), Friend("snail", -680, size: .9f, y: Feet).FacingRight().Moves(-600, Feet, 0, 6))),
         ([(Lion, "I sing loudly! LA!")],
             Before(new(Place.Mountains), Friend(Lion, -200, Pose.Sing, 1.25f, Feet), Friend("owl", 560, Pose.Ears, 1.15f, Feet).Trembles(.2f), Text("LA!", 170, 250, 330, 400, color: "#E5484D", weight: 800), Pic("🎩", 560, 260, 230).Moves(1300, 500, .6f, .8f))),
         ([("mouse", "And I sing quietly.")],
@@ -196,14 +194,14 @@ public sealed partial class C9_L24 : Lesson
 
     public Node V2() => TellAndAsk(Words,
     [
-        Seen(Place.Theatre, Mood.Day, 1, 0, Friend("rabbit", -270, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Tired), Dancer(220, 600, 24)),
-        Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Feet, "🍦").Feels(Feeling.Surprised), Pic("☀️", 330, 90, 270), Oval(-190, -360, 330, 70, Color.White, "#FFE9C9").Comes(.2f), AsOne(SideBySide(3, 80).Select((y, i) => Oval(-176 + i % 2 * 20, y - 200, 30, 46, "#FFF1D6", "#F3D3A0")))),
-        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 220, Pose.SleepInBed, .8f, Feet), Friend("dad", -330, Pose.Hold, .9f, Feet, "👟").Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried).Moves(-210, Feet, .1f, 6)).Bare(),
-        Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Feet), Plank(330, -52, 330, 30), Pic("lamp", 330, 80, 260).Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Feet)).Bare(),
-        Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 330, -90, 620), Pic("✂️", 258, -85, 200).Turned(90), Friend("grandpa", -70, Pose.Point, .9f, Feet).FacingRight()),
-        Seen(Place.Garden, Mood.Day, 1.4f, -200, Friend("jun", 230, Pose.Cheer, .9f, Feet), Pic("dog jumps", -90, -30, 400).Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
-        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Box(150, 60, 480, 330, 16, "#FFFDF5", "#FFF0D2"), Text("Mei", 190, 150, 70, 400, color: "#E5489A", weight: 800), Stroke("M -150 0 Q -100 -44 -50 0 Q 0 44 50 0 Q 100 -44 150 0", 12, "#8E5BDB").At(150, -50), Pic("🌸", -50, 180, 100), Pic("🌸", 350, 180, 100), Friend("mei", -250, Pose.Hold, .85f, Feet, "🖌️")),
-        Seen(Place.Kitchen, Mood.Day, 1.4f, 200, Friend("zarir", -100, Pose.Phone, .9f, Feet), Pic("🔥", 240, -120, 360), Pic(Dyed("🍲", "#54403A"), 240, -260, 330), Pic("smoke", 250, 120, 190).Comes(.3f)),
+        View(Place.Theatre, 1, 0, 30, Friend("rabbit", -270, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Tired), Dancer(220, 600, 24)),
+        View(Place.Beach, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Feet, "🍦").Feels(Feeling.Surprised), Pic("☀️", 330, 90, 270), Oval(-190, -360, 330, 70, Color.White, "#FFE9C9").Comes(.2f), AsOne(SideBySide(3, 80).Select((y, i) => Oval(-176 + i % 2 * 20, y - 200, 30, 46, "#FFF1D6", "#F3D3A0")))),
+        Close(Place.Bedroom, Mood.Night, Friend("👶🏻", 220, Pose.SleepInBed, .8f, Feet), Friend("dad", -330, Pose.Hold, .9f, Feet, "👟").Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried).Moves(-210, Feet, .1f, 6)).Bare(),
+        Close(Place.Bedroom, Mood.Night, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Feet), Plank(330, -52, 330, 30), Pic("lamp", 330, 80, 260).Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Feet)).Bare(),
+        View(Place.Garden, 1.6f, Mood.Evening, Pic("🌹", 330, -90, 620), Pic("✂️", 258, -85, 200).Turned(90), Friend("grandpa", -70, Pose.Point, .9f, Feet).FacingRight()),
+        Close(Place.Garden, Mood.Day, -200, Friend("jun", 230, Pose.Cheer, .9f, Feet), Pic("dog jumps", -90, -30, 400).Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
+        View(Place.Classroom, 1.5f, Mood.Evening, Box(150, 60, 480, 330, 16, "#FFFDF5", "#FFF0D2"), Text("Mei", 190, 150, 70, 400, color: "#E5489A", weight: 800), Stroke("M -150 0 Q -100 -44 -50 0 Q 0 44 50 0 Q 100 -44 150 0", 12, "#8E5BDB").At(150, -50), Pic("🌸", -50, 180, 100), Pic("🌸", 350, 180, 100), Friend("mei", -250, Pose.Hold, .85f, Feet, "🖌️")),
+        Close(Place.Kitchen, Mood.Day, 200, Friend("zarir", -100, Pose.Phone, .9f, Feet), Pic("🔥", 240, -120, 360), Pic(Dyed("🍲", "#54403A"), 240, -260, 330), Pic("smoke", 250, 120, 190).Comes(.3f)),
     ],
     [
         // They do it even where they shouldn't.
@@ -238,18 +236,18 @@ public sealed partial class C9_L24 : Lesson
         // What is told happens before the cards; they come when all are asked for.
         Node[] told =
         [
-            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 600, size: 1.2f, y: Feet), AsOne(SideBySide(2, 240).Select(x => Pic("💨", x + 180, -280, 250).Mirrored())), Pic("rabbit jumps", -200, -20, 900).Floating().Moves(-420, -20, .1f, 2)),
-            Seen(Place.Park, Mood.Day, 1.8f, 300, Friend("🐇", 330, Pose.Eat, 2.4f, Feet, "🥕"), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥕", -800 + i * 150, -270, 230).Leaves(2.6f - i * .4f)))),
-            Seen(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic("🐢", 240, -70, 840), Pic("🥬", -110, -280, 190).Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
-            Seen(Place.Street, Mood.Rain, 1.4f, 0, Friend("fox", 0, Pose.Ears, 1.2f, Feet).Feels(Feeling.Worried), HalfShut(0, 222, .88f).Wobbles(6, .2f).Wobbles(6, 1)),
-            Seen(Place.Hills, Mood.Night, 1.3f, -300, Pic("🌕", 520, 340, 280), Pic("cat sleeps", -120, 20, 860)),
-            Seen(Place.Forest, Mood.Night, 1.3f, 0, Friend("mouse", 360, Pose.Sleep, 1.4f, Feet), Friend("owl", -560, Pose.Fly, 1.25f, -200).Moves(-160, -160, .2f, 3.4f)),
-            Seen(Place.Farm, Mood.Day, 1.3f, 200, Pic("🚜", 200, -60, 900).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -620, Pose.Ears, 1.3f, Feet), Text("BRRRM!", 150, 60, 410, 700, color: "#E5484D", weight: 800)),
-            Seen(Place.Farm, Mood.Evening, 1.5f, -200, Friend("🐓", -260, Pose.Laugh, 1.9f, Feet), Friend("pip", 520, Pose.Ears, 1.6f, Feet)),
-            Seen(Place.Hospital, Mood.Day, 1.3f, 0, Friend(doctor, -260, Pose.Hold, 1.35f, Feet, "🐥"), Friend("🐔", 360, Pose.Stand, 1.3f, Feet).Feels(Feeling.Worried)),
-            Seen(Place.Hospital, Mood.Day, 1.5f, 200, Friend("bear", 300, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Surprised), Friend(doctor, -400, Pose.Point, 1.3f, Feet).FacingRight().Looks(8), Closer(185, 325, 1.45f)),
-            Seen(Place.Garden, Mood.Day, 1.6f, 200, Pic("🌹", 160, -20, 860), Friend("mei", -480, Pose.Clap, 1.25f, Feet).FacingRight()),
-            Seen(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -430, 330, 330).Grows(1.15f, .3f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Moves(450, 160, .3f, .5f)),
+            Close(Place.Park, Friend("snail", 600, size: 1.2f, y: Feet), AsOne(SideBySide(2, 240).Select(x => Pic("💨", x + 180, -280, 250).Mirrored())), Pic("rabbit jumps", -200, -20, 900).Floating().Moves(-420, -20, .1f, 2)),
+            View(Place.Park, 1.8f, 300, Friend("🐇", 330, Pose.Eat, 2.4f, Feet, "🥕"), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥕", -800 + i * 150, -270, 230).Leaves(2.6f - i * .4f)))),
+            View(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic("🐢", 240, -70, 840), Pic("🥬", -110, -280, 190).Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
+            Close(Place.Street, Mood.Rain, Friend("fox", 0, Pose.Ears, 1.2f, Feet).Feels(Feeling.Worried), HalfShut(0, 222, .88f).Wobbles(6, .2f).Wobbles(6, 1)),
+            View(Place.Hills, Mood.Night, 1.3f, -300, Pic("🌕", 520, 340, 280), Pic("cat sleeps", -120, 20, 860)),
+            View(Place.Forest, 1.3f, Mood.Night, Friend("mouse", 360, Pose.Sleep, 1.4f, Feet), Friend("owl", -560, Pose.Fly, 1.25f, -200).Moves(-160, -160, .2f, 3.4f)),
+            View(Place.Farm, 1.3f, 200, Pic("🚜", 200, -60, 900).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -620, Pose.Ears, 1.3f, Feet), Text("BRRRM!", 150, 60, 410, 700, color: "#E5484D", weight: 800)),
+            View(Place.Farm, Mood.Evening, 1.5f, -200, Friend("🐓", -260, Pose.Laugh, 1.9f, Feet), Friend("pip", 520, Pose.Ears, 1.6f, Feet)),
+            View(Place.Hospital, 1.3f, Mood.Day, Friend(doctor, -260, Pose.Hold, 1.35f, Feet, "🐥"), Friend("🐔", 360, Pose.Stand, 1.3f, Feet).Feels(Feeling.Worried)),
+            View(Place.Hospital, 1.5f, 200, Friend("bear", 300, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Surprised), Friend(doctor, -400, Pose.Point, 1.3f, Feet).FacingRight().Looks(8), Closer(185, 325, 1.45f)),
+            View(Place.Garden, 1.6f, 200, Pic("🌹", 160, -20, 860), Friend("mei", -480, Pose.Clap, 1.25f, Feet).FacingRight()),
+            View(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -430, 330, 330).Grows(1.15f, .3f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Moves(450, 160, .3f, .5f)),
         ];
         var part = new C9_L24_V5
         {
@@ -289,7 +287,7 @@ public sealed partial class C9_L24 : Lesson
         ("Quietly, quietly, tap your nose!",
             View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("mouse", -600, Pose.Nose, 1.7f, Feet), Friend("bear", 60, Pose.Nose, 1.3f, Feet), Friend("owl", 660, Pose.Nose, 1.2f, Feet))),
         ("Loudly, loudly, down it goes!",
-            Stage(
+            View(Place.Theatre, 1.3f, 0, 60,
                 Pic("💥", 0, -60, 1000).Comes(.6f), Pic("🥁", 0, 900, 600).Moves(0, -150, .2f, .4f),
                 Friend(Lion, -640, Pose.Ears, 1.3f, Feet), Friend("pip", 650, Pose.Jump, 1.4f, Feet).Feels(Feeling.Surprised).Bobs(0, 120, .6f))));
 }

@@ -23,7 +23,12 @@ public static partial class Kit
     /// <summary>The same at another hour or in other weather.</summary>
     public static Node View(Place place, Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, y, with);
 
-    /// <summary>The same with its ground where <see cref="Feet"/> stand: <c>View(Place.Shop, 1.4f, Mood.Evening, Friend("fox", 0, y: Feet))</c>.</summary>
+    /// <summary>The same from further left or right, with its ground where <see cref="Feet"/> stand.</summary>
+    public static Node View(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, AtFeet(zoom), with);
+
+    public static Node View(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, with);
+
+    /// <summary>The same from its middle: <c>View(Place.Shop, 1.4f, Mood.Evening, Friend("fox", 0, y: Feet))</c>.</summary>
     public static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, AtFeet(zoom), with);
 
     /// <summary>A page from so near that what happens there fills the stage. Those who are on it stand at <see cref="Feet"/>: <c>Close(Place.Hills, Mood.Evening, Friend("fox", 0, Pose.Wave, 1.4f, Feet))</c>.</summary>
@@ -32,7 +37,7 @@ public static partial class Kit
     public static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.4f, hour, with);
 
     /// <summary>The same from further left or right.</summary>
-    public static Node Close(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, x, AtFeet(1.4f), with);
+    public static Node Close(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(place, hour, 1.4f, x, with);
 
     /// <summary>So far up a place is moved that <see cref="Feet"/> stand on its ground, but never so far that it ends above the stage's lower edge.</summary>
     internal static float AtFeet(float zoom) => Math.Min(60 * zoom - 40, World.Height / 2 * (zoom - 1));
