@@ -127,6 +127,20 @@ public class LearningTests
     }
 
     [Fact]
+    public void Nobody_is_asked_whether_to_leave_a_test_that_is_over()
+    {
+        using var stage = Open(1, 25);
+        stage.Wait(() => GameManager.instance.boardObj!.Shown, "the first question");
+        static bool IsOpen(EPOPUP popup) => PopupManager.Instance.IsExistInStack(popup);
+        User.ShowExitListenCampTestAlert();
+        Assert.True(IsOpen(EPOPUP.ListenCamp_Continue_Exit_Alert));
+        for (var question = 1; question <= stage.World.Find<TestManage>()!.m_TestContent.total_count; question++) GameManager.instance.DoTestAnswer(question, true);
+        // Who wants to leave while its story ends sees the result at once.
+        User.ShowExitListenCampTestAlert();
+        Assert.Equal((true, false), (IsOpen(EPOPUP.ListenCamp_CompleteTest_Alert), IsOpen(EPOPUP.ListenCamp_Continue_Exit_Alert)));
+    }
+
+    [Fact]
     public void Switches_that_change_while_settings_are_on_their_way_all_stay()
     {
         using var stage = new AppStage().SignIn();

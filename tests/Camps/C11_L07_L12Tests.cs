@@ -151,7 +151,7 @@ public class C11_L07_L12Tests : ScriptTests
         for (var tap = 1; tap <= 9; tap++)
         {
             Assert.Equal(0, Ends);
-            stage.Tap(part.testPanel!["heart"]);
+            stage.Tap(Seen(part.testPanel!["heart"]));
             stage.Tap(part.testPanel["brain"]);
             Assert.Equal(part.problems[2]._wrongDescription, stage.Subtitle);
             Until(() => part.answerNum == tap && !part._audioSource.IsPlaying);

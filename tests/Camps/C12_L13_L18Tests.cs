@@ -39,8 +39,7 @@ public class C12_L13_L18Tests : ScriptTests
         stage.Tap(Card(part, "it might"));
         Until(() => part.questionNum == 1);
         Assert.Equal(0, part._score);
-        stage.Run(1);
-        stage.Tap(Card(part, "no"));
+        stage.Tap(Seen(Card(part, "no")));
         Until(() => part.questionNum == 2);
         Assert.Equal(100, part._score);
     }

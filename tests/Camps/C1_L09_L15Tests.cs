@@ -607,6 +607,7 @@ public class C1_L09_L15Tests : ScriptTests
             stage.Player.Next();
         }
         Assert.Equal(Lines[4], stage.Subtitle);
+        stage.Run(3.1f);
         stage.Tap("thing 6");
         Assert.Equal(Lines[6], stage.Subtitle);
         stage.Run(5.1f);

@@ -91,8 +91,7 @@ public class C1_L16_L20Tests : ScriptTests
             stage.Tap($"thing {i + 1}");
             stage.Tap($"thing {i}");
             Assert.True(quiz.itemsList[i][0].Shown);
-            stage.Run(1.1f);
-            Assert.False(quiz.itemsList[i].Shown);
+            Assert.True(stage.Until(() => !quiz.itemsList[i].Shown));
         }
         Assert.Equal(1, Ends);
     }
@@ -254,12 +253,13 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L18_V3_shows_how_to_touch_before_it_lets_go()
     {
-        Play("C1_L18_V3", says => [new(2.6f, "thing_4", says[4]), new(.1f, "next next next next next next next next", says[3])]);
+        Play("C1_L18_V3", says => [new(2.6f, "", says[0]), new(.1f, "next next next next next next next next", says[3])]);
         stage.Run(.9f);
         Assert.False(stage["thing 3"]["right"].Shown);
         stage.Run(.2f);
         Assert.True(stage["thing 3"]["right"].Shown);
-        stage.Run(.6f);
+        // Its page covers the others for a while.
+        stage.Run(4);
         stage.Tap("thing 1");
         Assert.Equal((Lines[1], true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
         stage.Player.Previous();

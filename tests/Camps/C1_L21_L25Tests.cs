@@ -201,8 +201,10 @@ public class C1_L21_L25Tests : ScriptTests
         var tidy = (C1_L25_V12)Ask(11, 0);
         Assert.Equal([1, 5, 5, 5], tidy.SlotObjList.Select(slot => (int)slot.acceptedItemType));
         Assert.Equal((true, false), (tidy.DragObjList1[0].Node.Shown, tidy.DragObjList2[0].Node.Shown));
-        // Into the wrong place: it goes home, and the next question's things are there.
+        // Into the wrong place: it goes home and shakes its head, and then the next question's things are there.
         stage.Drag(tidy.DragObjList1[0].Node.Middle, tidy.SlotObjList[1].Node.Middle);
+        Assert.True(tidy.DragObjList1[0].Node["wrong"].Shown);
+        stage.Run(.55f);
         Assert.Equal((false, true), (tidy.DragObjList1[0].Node.Shown, tidy.DragObjList2[0].Node.Shown));
         Assert.Equal([5, 2, 5, 5], tidy.SlotObjList.Select(slot => (int)slot.acceptedItemType));
         stage.Run(.7f);

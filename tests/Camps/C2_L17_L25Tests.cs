@@ -293,10 +293,10 @@ public class C2_L17_L25Tests : ScriptTests
     {
         var train = (C2_L25_V2)Ask("C2_L25_V0", 1, 0);
         stage.Drag("boots", "place of boots");
-        Assert.True(train._relatedParent![1].Shown && train.cards[1].Node.Shown);
         stage.Run(.6f);
+        Assert.True(train._relatedParent![1].Shown && train.cards[1].Node.Shown);
         Assert.Equal((5, 1), (Score.score_count, Score.error_count));
-        stage.Drag("boots", "place of boots");
+        stage.Drag(Seen("boots").Middle, stage["place of boots"].Middle);
         Assert.True(train._relatedParent[2].Shown && !train.cards[1].Node.Shown);
 
         var scales = (C2_L25_V3)Ask("C2_L25_V0", 2, 0);

@@ -86,7 +86,7 @@ public class C3_L01_L08Tests : ScriptTests
         Assert.Equal((0, 0), (shop.tmpPrice, shop._score));
         foreach (var step in new[] { "$10", "clear", "$1", "pay", "$1", "pay" }) stage.Tap(step);
         Assert.Equal("Thank you!", stage.Subtitle);
-        stage.Run(1.8f);
+        stage.Until(() => shop.questionNum == 1, 9);
         Assert.Equal((100, 1, Lines[1]), (shop._score, shop.questionNum, stage.Subtitle));
     }
 
@@ -216,7 +216,7 @@ public class C3_L01_L08Tests : ScriptTests
     {
         Play("C3_L07_V2", says => [new(2, "animal_2", says[0])]);
         for (var i = 0; i < 6; i++) stage.Player.Next();
-        stage.Tap("animal 2");
+        stage.Tap(Seen("animal 2"));
         Assert.Equal(Lines[2], stage.Subtitle);
         Assert.Equal([2], Enumerable.Range(0, 6).Where(i => stage[$"animal {i}"]["right"].Shown));
         Assert.False(stage.Player.nextButtonObj!.Shown);

@@ -119,7 +119,7 @@ public class C3_L09_L16Tests : ScriptTests
         stage.Player.Next();
         Assert.True(stage.Until(() => part.isCanClick));
         Assert.Equal(7, part.sectionNo);
-        stage.Tap("scissors");
+        stage.Tap(Seen("scissors"));
         Assert.True(stage.Until(() => part.answerNum == 1));
     }
 

@@ -11,7 +11,7 @@ public class C3_L17_L25Tests : ScriptTests
 
     Node Place(int number) => Root.AllBelow<InventorySlot>(hidden: false).First(s => s.slotIdx == number).Node;
 
-    void Drag(int item, int place) => stage.Drag(Item(item).Middle, Place(place).Middle);
+    void Drag(int item, int place) => stage.Drag(Seen(Item(item)).Middle, Place(place).Middle);
 
     [Theory]
     [InlineData("C3_L22_V8", 1)]
@@ -203,7 +203,7 @@ public class C3_L17_L25Tests : ScriptTests
                 // Other things drift by.
                 stage.Run(.1f);
             }
-            stage.Tap(quiz.itemsList.First(i => i.Shown && i["normal"].Active && i != quiz.itemsList[right]));
+            stage.Tap(Seen(quiz.itemsList.First(i => i.Shown && i["normal"].Active && i != quiz.itemsList[right])));
             Assert.Equal(miss, Hits());
             stage.Run(.6f);
         }

@@ -61,7 +61,7 @@ public class C4_L01_L15Tests : ScriptTests
         stage.Until(() => stage.Subtitle == Lines[sections]);
         stage.Tap(answer);
         stage.Tap(answer);
-        stage.Run(1.1f);
+        Assert.True(stage.Until(() => part._score > 0, 9));
         Assert.Equal(100, part._score);
     }
 

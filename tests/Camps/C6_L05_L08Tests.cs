@@ -109,7 +109,7 @@ public class C6_L05_L08Tests : ScriptTests
         foreach (var (question, (thing, left)) in basket.Index())
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick));
-            stage.Tap(thing);
+            stage.Tap(Seen(thing));
             if (left != "") Assert.True(Says(left));
         }
         Assert.True(stage.Until(() => Ends == 1));

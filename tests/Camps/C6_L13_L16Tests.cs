@@ -7,7 +7,7 @@ namespace Kestova.Tests;
 public class C6_L13_L16Tests : ScriptTests
 {
     void Drag(CardDragPart part, string card, string place) =>
-        stage.Drag(part.dragItemList.First(c => c.Name == card && c.Shown).Middle, part.slotItemList.First(s => s.Name == place && s.Shown).Middle);
+        stage.Drag(Seen(part.dragItemList.First(c => c.Name == card && c.Shown)).Middle, part.slotItemList.First(s => s.Name == place && s.Shown).Middle);
 
     [Fact]
     public void L13_V2_waits_for_the_next_button_scores_nothing_and_keeps_its_marks()
@@ -170,7 +170,7 @@ public class C6_L13_L16Tests : ScriptTests
             ("word 4", "f3-6 i4-6 r5-6 e6-6"),
         })
         {
-            stage.Tap(word);
+            stage.Tap(Seen(word));
             foreach (var cell in cells.Split(' '))
             {
                 Assert.Equal(0, Ends);

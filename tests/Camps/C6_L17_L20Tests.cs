@@ -220,7 +220,7 @@ public class C6_L17_L20Tests : ScriptTests
         foreach (var set in sets)
         {
             Assert.True(stage.Until(() => part.dragItemList.First(c => c.Name == set[0][0]).Shown, 5));
-            foreach (var pair in set.Reverse()) stage.Drag(stage[pair[0]].Middle, stage[pair[1]].Middle);
+            foreach (var pair in set.Reverse()) stage.Drag(Seen(pair[0]).Middle, stage[pair[1]].Middle);
         }
         Assert.Equal((12, 0), (part.stat, Ends));
         stage.Run(12);

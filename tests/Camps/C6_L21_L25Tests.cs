@@ -11,7 +11,7 @@ public class C6_L21_L25Tests : ScriptTests
 
     static Node PlaceOf(CardDragPart part, string name) => part.slotItemList.First(c => c.Shown && c.Get<CardIdentifier>()!._identifier == name);
 
-    void Drop(CardDragPart part, string card, string place) => stage.Drag(CardOf(part, card).Middle, PlaceOf(part, place).Middle);
+    void Drop(CardDragPart part, string card, string place) => stage.Drag(Seen(CardOf(part, card)).Middle, PlaceOf(part, place).Middle);
 
     /// <summary>The activity that a tale has opened.</summary>
     T Exercise<T>(string key, int pages) where T : Part
@@ -29,12 +29,18 @@ public class C6_L21_L25Tests : ScriptTests
         var part = Exercise<C6_L21_V2>("C6_L21_V2", 3);
         Drop(part, "stamp", "scales");
         Assert.Equal(0, part.number);
-        foreach (var (card, place) in new[] { ("box", "scales"), ("letter", "envelope"), ("stamp", "parcel") }) Drop(part, card, place);
+        foreach (var (card, place) in new[] { ("box", "scales"), ("letter", "envelope"), ("stamp", "parcel") })
+        {
+            Drop(part, card, place);
+        }
         Assert.Equal((3, 0), (part.number, Ends));
         // Three lie there at a time.
         Assert.True(stage.Until(() => part.dragItemList[5].Shown, 9));
-        foreach (var (card, place) in new[] { ("pen", "string"), ("coin", "till"), ("postcard", "postcard stand") }) Drop(part, card, place);
-        // Three quick drops: the last line is heard to its end.
+        foreach (var (card, place) in new[] { ("pen", "string"), ("coin", "till"), ("postcard", "postcard stand") })
+        {
+            Drop(part, card, place);
+        }
+        // The last line is heard to its end.
         Assert.Equal((6, 0, part.slotItems[3]._rightdescription), (part.number, Ends, stage.Subtitle));
         Assert.True(stage.Until(() => Ends == 1, 9));
     }

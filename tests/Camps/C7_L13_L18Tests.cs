@@ -72,7 +72,7 @@ public class C7_L13_L18Tests : ScriptTests
         void Dress(string who, int costume)
         {
             Assert.True(stage.Until(() => part.canClick), $"closed at \"{stage.Subtitle}\"");
-            stage.Drag(stage[$"item {costume}"].Middle, stage[who].Middle);
+            stage.Drag(Seen($"item {costume}").Middle, stage[who].Middle);
             stage.Frame();
         }
         Dress("fox", 0);

@@ -59,7 +59,8 @@ public class C7_L19_L25Tests : ScriptTests
     public void L20_V7_goes_on_when_all_cards_are_found_and_scores_them_once()
     {
         var part = Answering<C7_L20_V7>("C7_L20_V7");
-        foreach (var card in new[] { "pack his bag", "pack his bag", "get dressed", "walk the dog" }) stage.Tap(card);
+        foreach (var card in new[] { "pack his bag", "pack his bag", "get dressed", "walk the dog" })
+            stage.Tap(Seen(card));
         stage.Run(5);
         Assert.Equal((0, 0), (part.questionNum, part._score));
         stage.Tap("eat breakfast");

@@ -25,7 +25,7 @@ public class C8_L20_L25Tests : ScriptTests
     }
 
     void Drop(C8_L21_V7 part, string card, string gap) =>
-        stage.Drag(part.Node[part.quizNo]["drag"][card].Middle, part.Node[part.quizNo]["slot"][gap].Middle);
+        stage.Drag(Seen(part.Node[part.quizNo]["drag"][card]).Middle, part.Node[part.quizNo]["slot"][gap].Middle);
 
     [Fact]
     public void L21_V7_fills_its_gaps_in_their_order_and_sinks_with_the_fifth_mistake()

@@ -118,7 +118,7 @@ public class C9_L01_L06Tests : ScriptTests
         var part = Open<C9_L01_V7>("C9_L01_V7");
         void Bring(string who, int box)
         {
-            stage.Drag(Array.Find(part.dragItemList, d => d.Name == who)!.Middle, part.slotItemList[box].Middle);
+            stage.Drag(Seen(Array.Find(part.dragItemList, d => d.Name == who)!).Middle, part.slotItemList[box].Middle);
             stage.Run(.1f);
         }
         foreach (var (left, right, answers) in new[]

@@ -55,6 +55,15 @@ public abstract class ScriptTests
         return (T)stage.Player.CurrentPart!;
     }
 
+    /// <summary>Looks at what has come of an answer until this is in sight again: nobody touches what lies under a page.</summary>
+    protected Node Seen(Node thing)
+    {
+        Assert.True(stage.Until(() => stage.Shows(thing), 9), $"{thing.Name} stays covered");
+        return thing;
+    }
+
+    protected Node Seen(string name) => Seen(stage[name]);
+
     protected bool HasButtons => stage.Player.nextButtonObj!.Shown;
 
     /// <summary>Listens to a page, and turns it.</summary>

@@ -128,8 +128,8 @@ public sealed partial class C1_L04
     /// <summary>A place on Teddy to touch.</summary>
     internal static Node Spot(string name)
     {
-        var place = PlaceOf(name);
-        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.Clear });
+        var (place, size) = (PlaceOf(name), name == "tummy" ? 230 : 112);
+        return Group(name, place.X, place.Y, size, size, new Shape { Oval = true, Color = Color.Clear });
     }
 
     /// <summary>Somebody whose feather ends at a point, and comes there from a direction: 0 is the right, 90 above.</summary>

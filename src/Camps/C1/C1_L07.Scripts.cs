@@ -69,7 +69,8 @@ public class C1_L07_V4 : ColouringPart
 
     protected override Node? Section => null;
 
-    protected override void Finish() => Buttons(true);
+    // What is painted stays so.
+    protected override void Finish() => Player.ControlNextPanel(false, true, true);
 
     public override void Next()
     {

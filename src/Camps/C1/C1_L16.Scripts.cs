@@ -275,16 +275,20 @@ public class C1_L16_V6 : QuizPart
             return;
         }
         Close();
+        Run(Find(itemsList[itemIdx]));
+    }
+
+    Steps Find(Node item)
+    {
         var mine = Round;
         Player.PlayRightClickClip();
-        itemsList[itemIdx][0].Show();
-        itemsList[itemIdx].ThrowStars();
+        item[0].Show();
+        item.ThrowStars();
+        yield return 1;
+        yield return StageFree;
         // What was found goes.
-        After(1, () =>
-        {
-            itemsList[itemIdx].Hide();
-            if (mine == Round) NextQuestion();
-        });
+        item.Hide();
+        if (mine == Round) NextQuestion();
     }
 
     void ClickWrong(Node tapped)

@@ -120,7 +120,7 @@ public sealed partial class World
     /// <summary>Takes everything out of the fingers that are down, but not what they take up just now. Until they come down anew they touch nothing.</summary>
     public void FreeHands()
     {
-        foreach (var pointer in pointers.Values.Where(p => p.IsDown && Math.Max(p.DownFrame, p.DragFrame) < FrameNumber).ToArray())
+        foreach (var pointer in pointers.Values.Where(p => p.IsDown && Math.Max(p.DownFrame, p.DragFrame) < FrameNumber - 1).ToArray())
         {
             Tell<IRelease>(pointer.Pressed, h => h.OnRelease(pointer));
             TellDrag(pointer, d => d.OnDragLost(pointer));

@@ -118,6 +118,7 @@ public class IntroTapPart : IntroPart
     public virtual Steps ClickRight(Node t)
     {
         yield return Run(MarkRight(t));
+        yield return StageFree;
         isAnswered = false;
         CorrectAnswer();
     }

@@ -262,6 +262,9 @@ public class Part : Component, IChecked
     /// <summary>The friend of that name, "fox" or "🦁", who is to be seen.</summary>
     protected Actor Who(string name) => Node.AllBelow<Actor>(hidden: false).FirstOrDefault(a => a.Who == name) ?? throw new KeyNotFoundException($"\"{name}\" isn't on the stage");
 
+    /// <summary>What has come of a right answer may fill the stage for a while. Nothing is asked before that is gone.</summary>
+    protected Wait StageFree => Wait.Until(() => !Acts.PassingPages(Node).Any());
+
     /// <summary>Tells once more all that the child is asked now, or told.</summary>
     protected Steps TellAgain()
     {

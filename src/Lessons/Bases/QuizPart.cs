@@ -180,6 +180,7 @@ public class QuizPart : Part
         AddPoints();
         if (partType == Type.quiz) yield return 1.5f;
         yield return HeardOut(1, since);
+        yield return StageFree;
         if (mine != departures) yield break;
         // A script that stays with its question finds the gate as it was.
         canClick = wasOpen;

@@ -34,12 +34,25 @@ public sealed class Acts : Component
     (Vector2 Place, float Angle, Vector2 Scale, Pose Pose, Sprite? Holds, bool Right, Feeling Feeling, Vector2? Looks, Sprite? Wears, Clothes Clothes) first;
     readonly List<Tween> moves = [];
 
+    // What goes later than this isn't there for a moment only.
+    const float Moment = 5;
+
+    double since;
+
     Actor? Actor => Node.Get<Actor>();
 
     protected override void OnCreated() => first = (Node.Position, Node.Angle, Node.Scale, Actor?.Pose ?? default, Actor?.Holds, Actor?.FacesRight ?? false, Actor?.Feeling ?? default, Actor?.Looks, Actor?.Wears, Actor?.Clothes ?? default);
 
+    // Is it a whole page that has been there for a while, and leaves soon?
+    bool IsPassing => Node.Opacity > 0 && World.Time > since + .3 && acts.Exists(a => a is { Shows: false, At: < Moment } && World.Time < since + a.At)
+        && Node.AllBelow<Backdrop>(hidden: false).Any(place => place.Node.Extent is { X: >= World.Width, Y: >= World.Height });
+
+    /// <summary>Pages that fill the stage for a moment, as those that show what has come of a right answer.</summary>
+    internal static IEnumerable<Node> PassingPages(Node part) => part.AllBelow<Acts>(hidden: false).Where(acts => acts.IsPassing).Select(acts => acts.Node);
+
     protected override void OnShown()
     {
+        since = World.Time;
         (Node.Position, Node.Angle, Node.Scale) = (first.Place, first.Angle, first.Scale);
         if (Actor is { } actor) (actor.Pose, actor.Holds, actor.FacesRight, actor.Feeling, actor.Looks, actor.Wears, actor.Clothes) =
             (first.Pose, first.Holds, first.Right, first.Feeling, first.Looks, first.Wears, first.Clothes);

@@ -101,6 +101,10 @@ public sealed class Asking : Component
 
     void Begin(Part? part)
     {
+        // Since something new is expected, what was taken up belongs to it.
+        if (!isOver) World.FreeHands();
+        // Nothing is asked over the picture of the last answer.
+        if (part is { Destroyed: false }) foreach (var page in Acts.PassingPages(part.Node)) page.Opacity = 0;
         (asker, number, Changed) = (part, part?.Matter ?? -1, World.Time);
         (now, stood, back) = (new([], World.Time, World.Time), null, null);
         isOver = isSettled = isAnswered = false;
@@ -126,6 +130,8 @@ public sealed class Asking : Component
 
     protected override void OnFrame()
     {
+        // Its line may take a moment.
+        if (!isOver && asker is { Destroyed: false } && IsNew(asker)) GoOn();
         if (back is null) return;
         if (asker is { Destroyed: false, _audioSource.IsPlaying: true }) quiet = World.Time;
         var isThere = Player.Subtitle == back;

@@ -53,7 +53,7 @@ public static partial class Eyes
     // Names what hides something by the nearest thing that an author has named.
     static string NameOf(Node node) => node.Name.Length > 0 || node.Parent is null ? $"\"{node.Path}\"" : NameOf(node.Parent);
 
-    static bool IsIn(this Node? node, Node above)
+    internal static bool IsIn(this Node? node, Node above)
     {
         for (; node is not null; node = node.Parent)
             if (node == above) return true;

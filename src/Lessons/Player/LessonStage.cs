@@ -18,6 +18,9 @@ public class LessonStage : Stage
     public GameManager Player => World.The<GameManager>()!;
     public string Subtitle => Player.descPanel!.Shown ? RichText.Plain(Player.descText!.Text) : "";
 
+    /// <summary>Is it in sight, and not under a page that shows what has come of an answer?</summary>
+    public bool Shows(Node thing) => !OneTouch.IsCovered(thing, Player.mainPanelTrans!, thing.Middle);
+
     /// <summary>Opens a part: "C1_L03_V2", or any other key that the content knows.</summary>
     public void Play(string key)
     {

@@ -9,7 +9,7 @@ public sealed class Referee(Action<string> tell) : Component
     readonly HashSet<string> told = [];
     string line = "", stood = "", tried = "";
     int shakes, cheers;
-    double touched = -1, wronged = -1;
+    double touched = -1, wronged = -1, asked = -1;
     bool isOwed, wasDown;
 
     /// <summary>What is told to whoever makes no mistakes. Where it isn't known, anything may be a reply.</summary>
@@ -33,6 +33,18 @@ public sealed class Referee(Action<string> tell) : Component
         wasDown = isDown;
         LookAtMistakes();
         LookAtLine();
+        LookAtStage();
+    }
+
+    // A new question has been heard for a moment.
+    const double Heard = 1.2;
+
+    void LookAtStage()
+    {
+        if (Player is not { CurrentPart: { HasEnded: false } part, mainPanelTrans: { } stage } || asked == Player.Asking.Changed || World.Time - Player.Asking.Changed < Heard) return;
+        asked = Player.Asking.Changed;
+        if (part.Node.Tree().Where(n => n.Shown && n.IsTouched() && part.IsRight(n) == true).ToArray() is { Length: > 0 } right && right.All(n => OneTouch.IsCovered(n, stage, n.Middle)))
+            Tell($"this is asked while {right[0].Path} is still covered");
     }
 
     void LookAtMistakes()

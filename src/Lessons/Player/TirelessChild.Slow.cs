@@ -58,15 +58,26 @@ public sealed partial class TirelessChild
             return;
         }
         var question = Question();
-        Vector2[] things = [.. stage.Player.mainPanelTrans!.Tree().Where(n => n.Shown && n.IsTouched() && n.Width < World.Width / 2).Select(n => n.Middle)];
+        Node[] things = [.. stage.Player.mainPanelTrans!.Tree().Where(n => n.Shown && n.IsTouched() && n.Width < World.Width / 2)];
         Try();
         if (!stage.Until(() => stage.Player.Cheers > cheers, .6f) || Ends > ends || things.Length == 0) return;
         // A right answer fills the stage, or the next question comes while something is still held.
-        referee!.Innocent = "only the picture of a right answer was touched";
-        for (var i = 0; i < 2 && Question() == question && Ends == ends; i++) stage.Tap(things[dice.Next(things.Length)]);
-        if (Question() == question && Ends == ends) Hold(things[dice.Next(things.Length)], things[dice.Next(things.Length)], () => Ends > ends || Question() != question);
+        foreach (var thing in Hidden(things).Take(2).ToArray())
+        {
+            referee!.Innocent = "only the picture that lies over it was touched";
+            stage.Tap(thing);
+            Wait(.3f);
+        }
+        bool IsOver() => Ends > ends || Question() != question;
+        if (!IsOver()) Hold(things[dice.Next(things.Length)].Middle, things[dice.Next(things.Length)].Middle, IsOver);
         Wait(.5f);
-        referee.Innocent = null;
+        referee!.Innocent = null;
+    }
+
+    IEnumerable<Node> Hidden(Node[] things)
+    {
+        var sight = Sight.Of(stage.World);
+        return things.Where(thing => thing.Alive() && thing.Shown && sight.At(thing.Middle) is { } top && !top.Node.IsIn(thing) && top.Node.IsOver(thing));
     }
 
     void Hold(Vector2 thing, Vector2 place, Func<bool> until)
@@ -75,9 +86,12 @@ public sealed partial class TirelessChild
         referee!.Innocent = "it was held while the question changed";
         world.PointerDown(thing);
         world.PointerMove(thing + new Vector2(Trembling, 0));
-        var hasChanged = stage.Until(until, Held);
-        // Where nothing has changed it may be a mistake after all.
-        if (!hasChanged) referee.Innocent = null;
+        // Where nothing changes it may be a mistake after all.
+        if (!stage.Until(until, Held))
+        {
+            referee.Innocent = null;
+            referee.Act();
+        }
         stage.Run(.2f);
         world.PointerMove(place);
         world.PointerUp(place);

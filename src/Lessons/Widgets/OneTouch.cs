@@ -35,7 +35,7 @@ public sealed class OneTouch : Component, ITouchGuard
     }
 
     /// <summary>Is a place painted over it, where the finger is?</summary>
-    static bool IsCovered(Node touched, Node stage, Vector2 at)
+    internal static bool IsCovered(Node touched, Node stage, Vector2 at)
     {
         var thing = touched;
         while (!thing.IsTouched() && thing.Parent is { } parent && parent != stage) thing = parent;

@@ -31,9 +31,21 @@ public sealed partial class UserController
         else Player.StartTest();
     }
 
+    // The result of a test that is over, while its story is still told.
+    Action? showResult;
+
     void GameManager_OnTestCompleted(TestData tData, bool bTested)
     {
-        Player.AfterTheStory(() => PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_CompleteTest_Alert, tData, Leave, Leave));
+        showResult = Show;
+        Player.AfterTheStory(() => showResult?.Invoke());
+
+        void Show()
+        {
+            showResult = null;
+            // Nobody is asked any more whether to leave.
+            PopupManager.Instance.Hide(EPOPUP.ListenCamp_Continue_Exit_Alert);
+            PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_CompleteTest_Alert, tData, Leave, Leave);
+        }
 
         void Leave()
         {
@@ -48,10 +60,15 @@ public sealed partial class UserController
         Data.AddTestData(testData, null);
     }
 
-    public void ShowExitListenCampTestAlert() => PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_Continue_Exit_Alert, MESSAGES.exitToTest, () =>
+    /// <summary>Asks before a test is left. Who leaves while its story ends sees the result.</summary>
+    public void ShowExitListenCampTestAlert()
     {
-        Player.EndTest();
-        StopPlaying();
-        AppManager.Instance.OnExitListenCampTest();
-    });
+        if (showResult is not null) showResult();
+        else if (!PopupManager.Instance.IsExistInStack(EPOPUP.ListenCamp_CompleteTest_Alert)) PopupManager.Instance.AddAlertPopup(EPOPUP.ListenCamp_Continue_Exit_Alert, MESSAGES.exitToTest, () =>
+        {
+            Player.EndTest();
+            StopPlaying();
+            AppManager.Instance.OnExitListenCampTest();
+        });
+    }
 }

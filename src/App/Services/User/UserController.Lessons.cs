@@ -175,6 +175,7 @@ public sealed partial class UserController
     void StopPlaying()
     {
         move++;
+        showResult = null;
         Player.ClearStage();
     }
 

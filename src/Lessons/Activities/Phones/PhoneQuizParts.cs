@@ -114,7 +114,8 @@ public class PhoneQuizPart : DialQuizPart
 
     public virtual Steps CorrectDial() => PickUp(Result?.right_restxt, Result?.right_resAudio);
 
-    public virtual Steps WrongDial() => Misdialled(Result?.wrong_restxt, Result?.wrong_resAudio);
+    // Meanwhile no further key is wrong, too.
+    public virtual Steps WrongDial() => Holding(Misdialled(Result?.wrong_restxt, Result?.wrong_resAudio));
 }
 
 /// <summary>What is said after the right number, and who answers under some wrong ones.</summary>

@@ -42,7 +42,7 @@ public class TestDragPart : TestPart
 /// <summary>A thing for <see cref="TestDragPart"/>.</summary>
 public class TestDragItem : Item
 {
-    /// <summary>A right drop takes it home again; any drop hides it; it is marked while it is dragged.</summary>
+    /// <summary>A right drop takes it home again, or hides it; it is marked while it is dragged.</summary>
     public bool isReturn, isHide, isSelected;
 
     public Node? m_Parent;
@@ -74,7 +74,7 @@ public class TestDragItem : Item
             return;
         }
         var slot = part.isCorrectItem(itemType) ? SlotBelow() : null;
-        if (isHide) Node.Hide();
+        if (isHide && slot is not null) Node.Hide();
         if (slot is null)
         {
             if (isCorrectlyPlaced) return;

@@ -13,7 +13,9 @@ public abstract class TestAheadPart : TestDragPart
     public override void ClickWrong(Node t)
     {
         base.ClickWrong(t);
-        ShowObject(sectionNo + 1);
+        // First it shakes its head.
+        var next = sectionNo + 1;
+        After(wrongDelay, () => ShowObject(next));
     }
 }
 

@@ -217,6 +217,7 @@ public abstract class TwoHalves : QuizPart
         }
         var mine = Round;
         yield return rest;
+        yield return StageFree;
         if (mine == Round) NextQuestion();
     }
 
