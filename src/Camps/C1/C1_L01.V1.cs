@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Pip comes out of her egg, and a little whale out of the rainbow. Wherever they go now, it is there already.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A train brings one to five, and each wagon has a page of its own. A mouse is on all of them and wears the number.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Numbers to write while a bath runs over, and a line for each of those who sit in a row.

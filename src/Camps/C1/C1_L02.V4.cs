@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A bee finds flowers where nobody looks for them, and gets rounder with each page.

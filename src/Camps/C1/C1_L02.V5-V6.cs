@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Apples fall, stars fly, and girls and boys are counted at the fair. Then balloons carry two friends over the sea.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The bus goes round the world. Who looks out of its three windows changes from place to place, and the mouse counts them.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Balloons carry friends from the street to the moon, and something happens with each that is counted.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Children are counted wherever they play, and a ladybird walks over Jun in the snow.

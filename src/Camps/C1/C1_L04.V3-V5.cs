@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Women on a steamer, men in a choir, ten fingers, and balloons that carry somebody.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The match: on a playground in the snow, and then all around the village until the sun has set.

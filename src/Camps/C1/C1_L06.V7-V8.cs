@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Mei looks for her family with a telescope, in a house without a wall, and on a large golden painting.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A rainy afternoon: one toy after the other comes out of the box and is off through the house, and in the evening all go back.

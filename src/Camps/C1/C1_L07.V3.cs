@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // It snows, and the toys hide, indoors and outdoors. Who is named next already looks out from somewhere.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Tonight the toys are a circus, and whoever has come to look is drawn into it.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The toys are all over the place. One after the other goes back into the box, and Fox, too.

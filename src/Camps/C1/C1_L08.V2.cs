@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A house by night, seen as if it had no front wall. In each of its rooms something goes on and off, and somebody is glad about it.

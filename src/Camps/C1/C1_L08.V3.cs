@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Each of the dirty clothes is somebody's home. Clean ones are even better.

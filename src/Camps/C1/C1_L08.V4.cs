@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The water ran for too long: everything swims out to sea, and Fox follows in the bath, through a day and a night.

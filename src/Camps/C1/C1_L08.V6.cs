@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Four tents by night, and whoever is afraid of the dark in them. Then all of them meet in one tent.

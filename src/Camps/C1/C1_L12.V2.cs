@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Hide and seek on the farm, in the foam, in the rain, behind the washing, in bed and in magic hats: only ears and tails look out.

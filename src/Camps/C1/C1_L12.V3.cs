@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Twelve doors of the barn. Whoever is found can't sleep any more, and in the end the whole barn has a party.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever is found jumps into the boat. It's never full! It sails from shore to shore, and then out to sea.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Buckets hang on a rope. Two at a time get their colours back, and Pip gets some of each.

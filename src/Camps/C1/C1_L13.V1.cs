@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Cow has forgotten her word, and tries what others say: on a branch as the cat does, in the pond as the duck does.

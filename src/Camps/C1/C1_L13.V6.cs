@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // An afternoon among the water lilies, and a bee who likes Fox's nose.

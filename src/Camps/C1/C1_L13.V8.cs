@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The hen goes on holiday, and Cow minds her egg. Everybody teaches it a word.

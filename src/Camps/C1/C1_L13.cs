@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Moo, meow, hello: what animals say, and what we say without words.</summary>

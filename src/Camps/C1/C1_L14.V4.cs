@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Eight large things go open, and there is something in each of them. Then they go shut again.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A bedroom by night, the house from outside, and the kitchen: many things open there, and close again.

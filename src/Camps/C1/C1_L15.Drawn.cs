@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 // What the robot and his car are built of, and the mountain of toys under which all of it lay.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A doll's house where mice live, seen from inside, and the shop where its toys come from.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Two places where one doesn't tidy up every day: a ship after a storm, and a house in a tree.

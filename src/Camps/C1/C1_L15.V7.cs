@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // At night in the laboratory a robot is built, and with his legs he comes alive.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Panda is scared of the forest at night, until somebody brings a light; and a film for friends.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The wind takes Fox's cards from school to the moon. Whatever is caught is real.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Three friends tidy the schoolyard until the moon shines. Nothing stays quiet in its box.

@@ -1,5 +1,4 @@
 using static Kestova.Lessons.ClayLetters;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

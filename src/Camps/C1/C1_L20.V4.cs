@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The bag has a hole: what Fox has bought runs away, each thing to another place.

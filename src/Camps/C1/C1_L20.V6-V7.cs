@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A picnic on the way, and an evening on the beach, where everybody gets what he or she likes.

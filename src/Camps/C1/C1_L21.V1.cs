@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The wind takes Pip's kite. They look for it in a tree and in a dark barn, and find it on a nose.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Cow sleeps, and everything lands on her nose. Then it is dark, and she has visitors.

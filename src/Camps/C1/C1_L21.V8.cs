@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Cow is awake now, and whatever is found plays with her. In the end the kite takes her along.

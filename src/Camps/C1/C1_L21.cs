@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>K, L, M, N, O: the wind takes Pip's kite, and it lands on the nose of a sleeping cow.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>P, Q, R, S, T: the queen's room is full of things. Robot picks them up, and under the last sock sits Pig.</summary>

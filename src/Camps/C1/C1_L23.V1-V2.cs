@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Six friends, one umbrella, and a van; and what the bird does on its way through the letters.

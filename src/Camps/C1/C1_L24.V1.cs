@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // All letters go to the sea by train, and one of them sleeps wherever it can.

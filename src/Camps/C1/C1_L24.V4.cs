@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The train stops for each letter somewhere else. Who has got in plays with its thing, and the next wagon is free.

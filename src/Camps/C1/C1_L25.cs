@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 1: Teddy's day. He is tickled awake, sees the whole world, and tickles somebody himself in the end.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Noses and hair belong to somebody: "Jun's nose" shows his face from close by, with a ring around the part.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Letters that have legs, and bring something along. They are pictures, too: "walking letter A".</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>What soft toys are painted with: round pieces with light on their upper left, and arms and legs.</summary>

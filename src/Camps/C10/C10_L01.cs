@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Lights;
 using static Kestova.Lessons.HappensWithWords;
 

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox is a magician whose assistant does all the work. In the end he disappears, and eats popcorn in the audience.</summary>

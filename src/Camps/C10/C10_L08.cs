@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Friends sew costumes for "The Sleepy Dragon", and the tablecloth as well.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip tries on ten wigs. In the last one not even Mum knows her, but Fox has a nose.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 // The fridge's box flies from planet to planet, and all of them look at it.

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip and Fox fly past eight planets in a cardboard box, and are back in time for pancakes.</summary>

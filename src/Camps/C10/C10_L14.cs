@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>The orchestra plays "The Storm". Panda has one note, at the very end, and sleeps through it.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox knows a hundred riddles and has forgotten all the answers. They live in the house, and Owl laughs at midnight.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>A villain steals all colours. Eight superheroes fail, and Mei says please.</summary>

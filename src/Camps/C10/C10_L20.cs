@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.PuzzleScenes;
 using static Kestova.Camps.Worktops;
 using static Kestova.Lessons.HappensWithWords;

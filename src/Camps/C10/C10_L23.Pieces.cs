@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Home is always the same quay. A green ship leaves it, seen from behind, and friends wave after it.

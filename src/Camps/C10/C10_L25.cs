@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 10: somebody is eating the moon. Fox the detective looks for clues, and follows them up to it.</summary>

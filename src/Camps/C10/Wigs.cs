@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Hair of any cut and colour, for any head: <c>Friend("pip", 0).Wearing("wavy #E5484D")</c>. It hangs where the head is.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Who ate Grandpa's cake? Fox looks for somebody with cream on his face, with everything that is in the old box of questions.</summary>

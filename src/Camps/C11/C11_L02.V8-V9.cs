@@ -1,5 +1,4 @@
 using static Kestova.Camps.Swallows;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // With each sentence the sea gets calmer, and in the last photo there is room for everybody.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>A cloud wants to be in every photo. Then the storm comes, and twelve frogs have a dry place.</summary>

@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // An old letter thinks that it goes on holiday: by lorry, into a warm bath and under a massage.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Mei and Jun swap their lunches until each has the other's. Zarir thinks that he wins.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>A snowman melts, travels to the sea and the sky, and comes home as snow. He never loses his hat.</summary>

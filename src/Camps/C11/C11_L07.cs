@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip plants a chocolate bar, and the ants have a party. So she learns how chocolate is really made.</summary>

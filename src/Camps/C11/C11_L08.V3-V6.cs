@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What happens if …? Sentences say it, and it happens, mostly to Bear.

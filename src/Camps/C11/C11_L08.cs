@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Experiment day: what bounces, what breaks, and what is on the ceiling afterwards.</summary>

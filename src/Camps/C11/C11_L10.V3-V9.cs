@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A dragon lives in Pip's computer, and he doesn't always stay there.

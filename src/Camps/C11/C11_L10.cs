@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Owl writes a letter on the computer, takes the wrong mouse, and the printer doesn't stop.</summary>

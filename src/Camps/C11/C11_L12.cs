@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>There's a skeleton in the room, and Jun looks for it under the bed and in the wardrobe. It laughs with his teeth.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>A germ keeps a diary: it leaves Bear's nose, travels on a ball and a book, and meets soap just before Fox's spaghetti.</summary>

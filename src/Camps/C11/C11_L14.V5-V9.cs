@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever guesses with covered eyes is wrong sooner or later, and Fox is always wrong.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>With a scarf over their eyes the friends guess what is in Grandma's kitchen, and the soup really is mud.</summary>

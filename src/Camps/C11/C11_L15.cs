@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Bear wants free honey and has to work for it: one drop from each flower. In the end he pays, and buzzes in his sleep.</summary>

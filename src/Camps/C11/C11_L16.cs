@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Dad drives to the sea so carefully that it is night when they arrive. The flat tyre was Bear's fridge.</summary>

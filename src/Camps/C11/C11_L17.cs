@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Who has the fastest heart? Rabbit skips and Fox runs, but Mouse wins, standing still. Then the child counts its own.</summary>

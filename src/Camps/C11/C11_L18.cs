@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Bear can't push Owl's piano up to her tree house. A mouse and a snail can, with a board, a wheel and a rope.</summary>

@@ -1,6 +1,5 @@
 using static Kestova.Camps.Foaming;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox puts thirty spoonfuls where three belong, and Mum leaves the kitchen on a wave of foam. Since then he reads instructions.</summary>

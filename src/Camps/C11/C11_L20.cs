@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Rabbit has won a million carrots in a game that she never played. Pip writes back and asks one small question.</summary>

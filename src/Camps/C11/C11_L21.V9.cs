@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // His sofa is too large for the raft, and shrinks with every right word. Boats bring them.

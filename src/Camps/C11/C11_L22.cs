@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>A polar bear writes that his house is getting smaller. The children write back what they can do, and Fox sends half a sandwich.</summary>

@@ -1,7 +1,5 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.Foaming;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What comes first, and what comes then? Things and words find their places in the scene itself.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 11: Pip builds a robot from rubbish for the science fair. It can say one word: why?</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A stamp sticks to Fox, and so he flies round the world with the friends' answer.

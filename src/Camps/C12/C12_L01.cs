@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>A balloon brings a greeting from Kenya. The friends answer, and the whole world writes back.</summary>

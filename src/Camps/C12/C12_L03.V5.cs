@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A robot shows how a number rises and falls. Then everything has something to read of its own: a bike, a pot, a price.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The school newspaper has an hour left and no news at all. Then the cupboard says "Quack!"</summary>

@@ -1,7 +1,4 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.SoftShapes;
-using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;

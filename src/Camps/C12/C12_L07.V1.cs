@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Rain falls, the internet is down, and Grandma climbs up to her trunk.

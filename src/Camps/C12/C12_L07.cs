@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The internet is down, and Grandma opens a trunk full of things that used to do its work. A goose comes after it: she wants her feather back.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Who keeps money in a purse, in a sock, in a shoe or in a tomato.

@@ -1,4 +1,3 @@
-using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Two red envelopes for New Year: Pip's money sleeps in a pig, and Fox's makes music until it rains.</summary>

@@ -1,5 +1,4 @@
 using static Kestova.Camps.AnswerOnBoard;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,4 @@
 using static Kestova.Camps.Views;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,8 +1,5 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Views;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

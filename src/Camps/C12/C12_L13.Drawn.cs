@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The old stadium in Rome: from outside, at its doors, and from the sand in its middle.

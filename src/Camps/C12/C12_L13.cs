@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox finds a wonder in the garden, and it's Grandpa's new step. Panda takes photos of the real ones, and the frog from Grandpa's pond is in all of them.</summary>

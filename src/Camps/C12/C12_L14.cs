@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Cats or dogs? Two teams argue until it is evening. Then Mouse opens a box, and there is Hugo.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip wants to live one day without anything that was invented in China. She lasts an hour. And Panda walks about with a porcelain bowl.</summary>

@@ -1,8 +1,5 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.SoftShapes;
 using static Kestova.Lessons.Drawn;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>From below the diving board is easy. From above the pool is a teacup, and Fox has forgotten his towel.</summary>

@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip writes to Amina in Kenya, and Snail carries the letter. Amina knocks at the door before it has left the garden.</summary>

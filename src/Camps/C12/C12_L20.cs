@@ -1,7 +1,4 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

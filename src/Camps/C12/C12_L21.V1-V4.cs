@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The tiger sleeps in every scene, whoever shouts, drums or flies past.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Everybody who made the film gets a prize, and the tiger sleeps through it.

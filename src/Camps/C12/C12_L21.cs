@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The cat is a dangerous tiger, but she sleeps in every scene. A new title saves the film, and she wins a prize for it.</summary>

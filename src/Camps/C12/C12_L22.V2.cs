@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What happened is played once more for Grandma, and she tells what she was doing meanwhile.

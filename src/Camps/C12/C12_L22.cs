@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Rain, fog and night come, and something breathes behind a sheet. It is a rescue dog, and he has tea.</summary>

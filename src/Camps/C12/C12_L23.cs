@@ -1,8 +1,5 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.C12_L20;
 using static Kestova.Camps.OwnAnswersScenes;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip forgets her speech and sees her friends instead. Everybody gets a certificate, and the last one is for the child.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Where Amina lives: a red road through golden grass, flat trees, and far away a mountain with snow on it.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Bodies, arms, seats and stones as soft as the friends.</summary>

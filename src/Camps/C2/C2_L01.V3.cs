@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // In the mountains it gets dark, somebody lives in Fox's boot, and Bear has two coats.

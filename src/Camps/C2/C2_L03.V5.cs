@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // All letters hang as lanterns over a meadow, friends sing them round the world, and whoever begins with a letter comes and dances.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A tree full of fruit, and a picnic of which a cake is missing.

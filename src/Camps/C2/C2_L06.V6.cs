@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // On the playground: a snail that is quick, and a turtle that sleeps in a shoe.

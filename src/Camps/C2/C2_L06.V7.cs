@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The vet's lamp throws a shadow of whoever is on her table, and at night all her patients have lit windows.

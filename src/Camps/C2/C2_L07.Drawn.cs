@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Those who can't sleep, and those who can: "worm as a rope", "moon asleep", "owl's watch/3" or "owl's watch/asleep".</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The zoo goes to bed. Some can't sleep, and one is as long as it yawns.

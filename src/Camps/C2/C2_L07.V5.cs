@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Each letter is written on something else: on a rock, on Fox's box, on a large yo-yo and on a blanket. Then it lives.

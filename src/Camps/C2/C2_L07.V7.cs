@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Who is that? Light throws shadows on a tent, a wall, the moon and a rock.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A day at the zoo, from the first sun to the last yawn. Whoever is found has the next page to itself.

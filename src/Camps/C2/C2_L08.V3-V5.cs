@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Elephant and Mouse come to see the house, and somebody eats its garden.

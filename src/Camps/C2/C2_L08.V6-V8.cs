@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Signs to all rooms, a list to tick, and the lights of the house at night.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // It begins in the morning. Whoever never stops arrives by moonlight.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // In the circus a word calls an artist. In the theatre everybody waits for theirs.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The pets have a race: run, hop, swim, fly, climb and walk.</summary>

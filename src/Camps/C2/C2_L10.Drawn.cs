@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>What one does with a telephone: "pip calls", "grandma answers"; and "phone rings".</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Numbers and telephones where one doesn't look for them: at the camp fire, in the dark forest, and at Grandma's party.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Ring, ring! Pip calls Grandma, and the numbers go from zero to ten.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Animals on the scales: each lies as high as it is large, the pan goes down, and the weight shows. The next one is weighed elsewhere.</summary>

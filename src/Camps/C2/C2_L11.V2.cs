@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A bus with ten seats travels round the world. Wherever it comes it's full, and more would like to ride along.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Crabs sit on a seesaw, and somebody looks out of a submarine.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>How heavy is the octopus? Kilos and crabs, from eleven to twenty.</summary>

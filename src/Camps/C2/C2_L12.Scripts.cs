@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Shapes are told, and then asked for.</summary>

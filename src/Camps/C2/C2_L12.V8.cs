@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Ten riddles on the way to the moon. Each shape becomes what it is like.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Pictures of the family out of which something always comes; and the song in which everybody is seen.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox washes, peels and bites what grows on the farm. In the evening it's on the stage.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever can't come to the soup calls Fox. He takes it to tents, treetops, igloos, balloons and boats.

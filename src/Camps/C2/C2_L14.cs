@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip and Fox cook soup from their garden, and the whole street stands in a line.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Monkey calls Rabbit: one has the sun, the other the snow, and each wants to have what the other has.

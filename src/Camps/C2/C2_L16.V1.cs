@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox waits for the dumplings from morning to night. A mouse doesn't wait: she is rounder on every page.

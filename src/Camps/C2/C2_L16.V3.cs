@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Four neighbours eat at their window, one after the other, and the dishes wait on two shelves.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Mum and Mei make dumplings. One of them would rather laugh than be eaten.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whatever Fox wants to eat goes away by toy train, until he jumps in after it.

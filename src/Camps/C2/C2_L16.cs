@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Grandma makes dumplings, and Fox counts the hours from breakfast to lunch to dinner.</summary>

@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A masked ball in a castle: whoever hides behind a curtain or a throne is known by ears and tails.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The dress-up box is found on an island, sails home, and flies to the party. Everywhere a small animal has found the same thing.

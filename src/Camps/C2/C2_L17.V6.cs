@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Owl gets what is spelled: in the hat shop, in a boat and out of a present. There the letters are, too.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Everything jumps back into the dress-up box: on the farm, at sunset, when one looks out of the box, and at the party by night.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // In the evening everybody has forgotten something in the park, and somebody has found it already.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Tea under the cherry tree: Panda tries the chessmen, too, and a swan has an eye on his cake.

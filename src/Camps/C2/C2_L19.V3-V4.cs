@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox's little friend eats, sleeps and flies; and whoever sleeps in the meadow wakes up.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Four of them live in an old boot, they watch shadows by night, and the spider makes something for everybody.

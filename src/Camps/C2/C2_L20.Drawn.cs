@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 // The house grows in its tree: ladder, floor, wall, door, window, roof.

@@ -1,5 +1,4 @@
 using static Kestova.Camps.OnTheGround;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Music on swings and at the camp fire. The piano is too heavy for any of them.

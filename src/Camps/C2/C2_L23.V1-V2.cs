@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Grandpa lays the seed into the ground, and Mei watches what happens under the grass.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Photos hang in a tree by night, and in the museum, where they don't stay in their frames.

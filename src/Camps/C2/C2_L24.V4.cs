@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // By night the photos are shown on a sheet between the trees. After each answer they go on.

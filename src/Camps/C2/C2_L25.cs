@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 2: by train to Fox, by his new car into the sea, and soup for everybody in the evening.</summary>

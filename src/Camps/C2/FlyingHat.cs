@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>A film of the king's hat in the wind: "flying hat 0" to "flying hat 15". It tumbles from the lower left to the upper right.</summary>

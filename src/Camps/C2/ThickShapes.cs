@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Shapes as thick as toys: one sees their right and their lower side, too.</summary>

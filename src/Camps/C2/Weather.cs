@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>What weather does: "hot fox", "cold fox", "tree in the wind"; and what falls from the sky.</summary>

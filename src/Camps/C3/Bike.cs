@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Drawn;
 
 namespace Kestova.Camps;

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Mouse looks for the moon in a bucket and in the water, and comes there on Owl's back.

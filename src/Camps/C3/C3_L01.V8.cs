@@ -1,4 +1,3 @@
-using static Kestova.Lessons.Scenic;
 using static Kestova.Camps.TwoOnAPage;
 
 namespace Kestova.Camps;

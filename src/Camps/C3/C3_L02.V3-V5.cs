@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Mouse wants to sleep, the farm is under snow, and a cake is gone.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Little ones ask who they are, and at night everybody lies in Grandma's hay.

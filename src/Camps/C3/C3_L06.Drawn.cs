@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 public sealed partial class C3_L06

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Monkey swings from tree to tree. The last bridge has teeth!</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // High above the castle's walls in the evening wind, and below them afterwards.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // In the castle's hall: letters by candlelight, and a princess who dresses in the morning.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 // What an artist has: tins, splashes, golden frames, and drawings that are only lines.

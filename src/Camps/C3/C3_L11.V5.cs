@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Rabbit learns to paint. Then all of it is out in the world, and comes alive when it has its word.

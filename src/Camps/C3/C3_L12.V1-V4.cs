@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Pip finds out who has breakfast at night, and Fox who hangs in the tree.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Owl shows her forest, and by the light in a tent everybody has a shadow.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever is awake plays with Fox's bed. He sleeps in it until the morning.

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip can't sleep, and finds out who has breakfast at night.</summary>

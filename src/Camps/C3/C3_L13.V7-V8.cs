@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever is behind the fence is seen through a hole, and comes out of it.

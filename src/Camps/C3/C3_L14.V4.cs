@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // From noon until the moon shines Fox looks everywhere but on his hat.

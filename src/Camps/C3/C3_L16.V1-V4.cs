@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox brings everybody the wrong lunch, and looks for honey that isn't far.

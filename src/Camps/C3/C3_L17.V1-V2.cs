@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Pip mends Fox's bike, and has been standing on one of its wheels all the time. Bear shows what one needs.

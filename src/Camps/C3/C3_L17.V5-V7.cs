@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Robot has lost an arm, and a tool box all that was in it. Letters bring what is missing.

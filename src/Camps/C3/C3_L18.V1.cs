@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Nobody can pull it out: not the farmer, not the horse, not the fox. The worm needn't pull.

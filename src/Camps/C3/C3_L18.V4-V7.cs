@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Seeds grow, tops are pulled out, and a mouse holds on to her carrot from below.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Nobody can pull out the giant cabbage, until the smallest one helps.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 // The ship from bow to stern, a canoe, and the sea around them.

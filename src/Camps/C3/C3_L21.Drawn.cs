@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>"airport", "two shoes", a "duck in a hat", a "desk with a stamp", a "blue stamp", "snail's room", a "suitcase from above", a "full suitcase", an "open plane", a "bird's wing", "passport of 🦊", and the parts of planes: "red body", "blue wing" …</summary>

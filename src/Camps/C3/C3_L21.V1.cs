@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox looks for his passport everywhere but under himself, and flies without his suitcase.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Pip shows what she takes along, and the suitcase is so full that she has to sit on it.

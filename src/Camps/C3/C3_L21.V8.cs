@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Duck travels with Fox's suitcase, and is everywhere before him. In the end both stay here again.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox unpacks his whole suitcase, and sits on his passport.</summary>

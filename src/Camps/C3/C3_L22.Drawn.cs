@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>A "dinner table" with its cloth, a "pile of plates", a "napkin with a cherry", and what is left of a pie.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Mum calls, and Jun brings ten things in ten ways. Then the child finds them for him.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // At night the table belongs to Mouse, and in the morning words are baked.

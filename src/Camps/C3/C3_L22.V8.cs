@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Ten guests wait for dinner. With everything that they get a balloon is tied to the table, and the wind takes it a little further.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What a treasure hunt needs, and Grandpa's old sandwich, which has learned to walk.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Eight things of a treasure hunt. Then they lie about at the beach, and everybody there has one of them.

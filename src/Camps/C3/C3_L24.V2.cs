@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What the friends can do at the end of the camp: they do it, and it gets out of hand.

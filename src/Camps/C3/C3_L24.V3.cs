@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever is asked for comes to the table, the others play behind it. What isn't for them they wear.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The birthday cake has room for three letters. With each of them somebody on it wakes up a little more, and "sun" brings the morning.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Each sentence has a page, and whatever is answered, the page shows what is true.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The party is over, and everybody sits in the bus already. When all have eaten, balloons carry it home.

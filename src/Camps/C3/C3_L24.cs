@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>A farewell party, at which Fox feeds his friends with closed eyes.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 3: a little star has fallen into the hay. It sees the whole day, and flies home when it's dark.</summary>

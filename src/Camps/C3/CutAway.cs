@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Whatever comes after it in its group has a hole there, as if something were missing.</summary>

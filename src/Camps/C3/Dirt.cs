@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Mud on somebody, as large as the picture of who is muddy. A sponge rubs over it and leaves foam in its place.</summary>

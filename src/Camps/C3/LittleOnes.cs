@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>The farm's little ones, and the hen, as pictures: "calf", "kitten", "puppy", "lamb" and "hen in a dress".</summary>

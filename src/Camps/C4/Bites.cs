@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Where mosquitoes like to sit: on Bear without his clothes, and on his friends from the zoo. Each part of him is a picture: "bear's neck" …</summary>

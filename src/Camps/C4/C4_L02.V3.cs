@@ -1,6 +1,4 @@
 using System.Globalization;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Thirteen or thirty? They sound nearly alike, and one sees why they aren't: with each number are its tens.

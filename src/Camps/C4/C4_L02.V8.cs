@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever has a number is somewhere else with each pair, from the morning to the night: five at a time. Two are called, and do what is said then.

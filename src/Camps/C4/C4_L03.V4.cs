@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 // The ambulance comes for Bear's foot. It looks large only as long as it is near.

@@ -1,4 +1,3 @@
-
 namespace Kestova.Camps;
 
 // A night with three cats, told from page to page.

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Bear has a sore foot, and a toy ambulance looks for him everywhere.</summary>

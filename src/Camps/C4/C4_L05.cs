@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>"Meow!" says a small voice in Panda's flat.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip is half asleep: she brushes her hair with the toothbrush and combs her teeth.</summary>

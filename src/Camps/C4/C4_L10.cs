@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip has something nice to do every day, and on Sunday everybody wants to come to Grandma's.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Grandma is coming with a friend, and everybody helps to clean the house, each a little too much. Only the cat sleeps, and the friend is covered in mud.</summary>

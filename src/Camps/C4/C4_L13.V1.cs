@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // From a room full of things to a garden full of leaves, and back again at four o'clock.

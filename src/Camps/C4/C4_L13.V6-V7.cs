@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Everything has its place: in the room, in the garden, and in a tree that the wind has filled.

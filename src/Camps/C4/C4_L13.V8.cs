@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Grandma goes through the house and the garden, and with each right answer her cake grows.

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>There are funny noises behind every door. Pip knows what everybody is doing, and she is wrong every time.</summary>

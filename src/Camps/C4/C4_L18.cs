@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>A boat of paper squares and triangles sails across the bath, until Bear gets in. He wants a boat of his own, and in the end the bath is one.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The doll is taller than Mei, and in the last one there is something for a mouse.

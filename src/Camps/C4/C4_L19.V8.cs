@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Ten riddles at ten places, and a snowman who grows from a big ball and a small one.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Grandma's big doll opens, and there is a small doll in it, and another, and another. In the last one there is a tiny sweet.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>First it is said what is to be done, and after each right card the same sound is heard: a bell, for example.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The bell rings, and Fox runs. He brings his football to music and his drum to PE.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Rabbit has a new home and forgets which door is hers. She knocks at them all and meets her neighbours.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 // What somebody has is seen from afar: flashes, clouds, a red nose, or an egg that fries on a hot head.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Panda stays in bed. Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep. But then everybody has his cold.</summary>

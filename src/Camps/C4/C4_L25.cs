@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 4: Grandma comes to visit, and a sheep follows Pip all day, from the shop into bed.</summary>

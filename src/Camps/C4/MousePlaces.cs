@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>A mouse and its chairs: "mouse in front of", "mouse next to", "mouse between", "mouse behind"; and a "red chair" of its own.</summary>

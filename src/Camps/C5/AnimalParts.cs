@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Animals that can be taken apart: "🐘 without trunk", the "trunk of 🐘" alone, and "🐘 with trunk", a close look at it.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Wherever somebody has breakfast, Mouse is nearer than they think.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What is soft dances, what is hard says plop, and Fox is never dry for long.

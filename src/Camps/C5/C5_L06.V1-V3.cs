@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A friend who sneezes: first flowers, then ice cream, then all its leaves.

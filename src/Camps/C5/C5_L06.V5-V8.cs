@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The tree has an album with itself. Whichever photo is right, its season comes out of it.

@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox's tree sneezes, in every season. What falls down falls on Fox.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A snowman, an envelope, a plant: wherever a cake is, Panda is something else.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip makes a birthday calendar. Whoever has a birthday has a cake, and Panda is hiding nearby, in every month.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A queen for five minutes, a bed that floats away, and a bear who waves back.

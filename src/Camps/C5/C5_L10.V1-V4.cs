@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Each friend gets the flower that looks like them, and Hedgehog gets a friend.

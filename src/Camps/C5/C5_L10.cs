@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip has a flower for each friend that looks like them. Hedgehog gets a cactus.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox draws a clown, first his face, as large as the board, and then the whole man, who steps out of his paper.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // They hide, they lend their hair to the friends, and in the end Uncle has the chalk.

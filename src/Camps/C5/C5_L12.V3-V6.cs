@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The rain takes the colours, the presents are opened, and everybody dances.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Bear's calendar hangs over his bed. Each month that is read or chosen takes him along.

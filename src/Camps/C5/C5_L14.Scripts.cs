@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>A question with no wrong answer: whatever the child thinks of it, somebody has something to say to that. Nothing is counted.</summary>

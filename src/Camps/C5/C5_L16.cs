@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The baby cries, and the whole family does what it can. But only Fox makes her laugh, and so he is the baby's baby.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>After the party nothing is in its place. Duck likes it: with other animals' parts he is a camel, a shark and an elephant.</summary>

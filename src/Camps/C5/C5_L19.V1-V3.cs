@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // To the zoo! Pip knows the way, as soon as she knows where up is.

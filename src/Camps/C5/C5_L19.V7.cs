@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>What is seen through a windscreen: the road slides past in a bend, and then comes what is round the corner.</summary>

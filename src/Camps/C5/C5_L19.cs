@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox drives his toy car to the zoo, and Pip holds the map upside down. So they arrive everywhere else.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Places of a snow day, each in its own light. They fill the stage; the northern lights and the glow lie over any place.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A page, a word or a title: Fox is in all of them, and wants to come out.

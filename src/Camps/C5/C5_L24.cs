@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip writes a book about Fox, and the child chooses what happens in it. Whoever opens it should step aside: Fox comes out.</summary>

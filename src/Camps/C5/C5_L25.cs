@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 5: the cuckoo has flown out of Grandpa's clock. It wants to see the world, and is in every picture until it comes home at midnight.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The big clock, which has legs and goes wherever somebody should know what time it is, and how it is set.</summary>

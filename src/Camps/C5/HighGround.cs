@@ -1,5 +1,4 @@
 using static Kestova.Lessons.Grounds;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

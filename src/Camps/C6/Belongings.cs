@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Whose is it? "whose", "mine" and "yours" are one hat: nobody's, Grandpa's, and the one that he gives to Pip. And "jam jar glasses".</summary>

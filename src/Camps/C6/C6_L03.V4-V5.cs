@@ -1,6 +1,5 @@
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.Jobs;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

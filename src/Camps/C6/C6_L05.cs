@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Bear's feet are too big for all the shoes in town, until Mouse finds two empty boxes.</summary>

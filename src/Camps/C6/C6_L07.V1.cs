@@ -1,5 +1,4 @@
 using static Kestova.Camps.CloseUps;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,6 +1,5 @@
 using static Kestova.Camps.Drinks;
 using static Kestova.Camps.Houses;
-using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;

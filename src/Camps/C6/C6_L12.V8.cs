@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Mouse builds a town, two houses in each street, and in the end all their windows are lit.

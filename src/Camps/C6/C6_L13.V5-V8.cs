@@ -1,6 +1,5 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.RoadSigns;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Everybody is sad, until somebody comes for them; and Mouse learns what one must know.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Rabbit loses her mum in the big shop, and at the help desk everybody wants to know how to spell two ears.</summary>

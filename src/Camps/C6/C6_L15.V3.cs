@@ -1,7 +1,4 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Teeth;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,6 +1,5 @@
 using static Kestova.Camps.Teeth;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

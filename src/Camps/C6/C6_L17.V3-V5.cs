@@ -1,7 +1,6 @@
 using static Kestova.Camps.Belongings;
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Snapshots;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

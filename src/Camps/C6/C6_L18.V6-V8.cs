@@ -1,6 +1,5 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.FirstAid;
-using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;

@@ -1,8 +1,6 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.Helpers;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

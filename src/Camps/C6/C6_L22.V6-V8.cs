@@ -1,7 +1,6 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Shelves;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

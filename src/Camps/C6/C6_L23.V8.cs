@@ -1,5 +1,4 @@
 using static Kestova.Camps.Traffic;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,9 +1,6 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Calls;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

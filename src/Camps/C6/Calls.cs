@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>What people do on the phone: "speak", "video call", "hang up", "wrong number"; who is on the other side, and phones whose receivers are picked up and laid down.</summary>

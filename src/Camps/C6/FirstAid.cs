@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>What a doctor sees: "X-ray" of a foot in a sock, "X-ray of teddy", who has a key in him, "X-ray of dog", "arm" and "penguin", and a "button".</summary>

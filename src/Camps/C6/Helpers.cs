@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>People who can help, in their clothes; and their pictures: "our lifeguard", "our singer" …</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>The houses of the town, and a cheese that gets smaller on its way through it: "cheese with 3 bites", "cheese wheel".</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Whom and what the camp's test shows again: "vet", "dentist", "lifeguard" …, and signs that forbid: "no/🏃".</summary>

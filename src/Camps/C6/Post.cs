@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>A post office with its counter, and what is seen there: "envelope to Auntie", "parcel on scales", "queue", "postmark" …</summary>

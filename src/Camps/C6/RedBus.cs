@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>The number five, and what its passengers learn: "get on", "get off", "then", "last".</summary>

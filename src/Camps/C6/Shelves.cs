@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>What people do in a library: "borrow", "bring back"; books with a dragon and a moon; and shelves that fall over.</summary>

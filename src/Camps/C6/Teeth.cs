@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Teeth with faces, "tooth/white/happy" or "tooth/brown/angry", and a large mouth to walk into.</summary>

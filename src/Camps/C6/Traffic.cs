@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>How people get through the town: "on foot", "traffic jam", "post van"; and Turtle, who has time.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Where things are: "tree near", "tree far", "houses opposite"; a river, a bridge; and a mouse who is lost.</summary>

@@ -1,6 +1,4 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.Habits;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,4 @@
 using static Kestova.Camps.Hours;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

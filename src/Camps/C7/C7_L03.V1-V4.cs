@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Five clubs on one Monday, a week on a line, and a horse that is lost all the time.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox's week: a horse that wants a carrot, a shark who teaches swimming, and a clock that sleeps.

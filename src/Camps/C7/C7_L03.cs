@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox joins five clubs, and all of them meet on Monday at four. Pip gives each a day of its own, and Zarir looks for his horse all week.</summary>

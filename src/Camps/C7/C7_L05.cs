@@ -1,6 +1,5 @@
 using static Kestova.Camps.Choices;
 using static Kestova.Camps.Habits;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Out of Zarir's hat comes a scarf that never ends, and every hobby is done at full size.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Everybody has a hobby but Rabbit. Then she hiccups, falls into a magician's hat, and is a magic trick.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Two play, and then the lamps go out. Only their instruments stand in the light, and whoever's is touched comes back and plays.

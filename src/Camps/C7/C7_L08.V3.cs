@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Bags of popcorn write the times on the board, and what is on the screen goes on with each number.

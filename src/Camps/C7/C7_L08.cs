@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox sees a poster's clock from behind and is hours early. When the film starts he sleeps, and the film is about him.</summary>

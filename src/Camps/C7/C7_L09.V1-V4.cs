@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox hurries, and nobody else does. The bird on his head has all the time in the world.

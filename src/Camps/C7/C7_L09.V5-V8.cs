@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A song on the way to a school that is closed, Dad at the airport, and a Monday that is really one.

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox hurries to the school bus, and a bird has time to build a nest on his head: it's Sunday.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Bear packs his sofa, his bath and his piano for one night in the forest. What makes his rucksack so heavy sneezes.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever hears the owl jumps into Bear's sleeping bag, until there are ten in it.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Something in the dark says "Who?", and all friends flee into one sleeping bag. It only wants a marshmallow.</summary>

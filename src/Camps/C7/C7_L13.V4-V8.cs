@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The germs are on holiday wherever there is sugar, and with each right answer one of them has to pack.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The lonely cloud goes wherever there is mooncake, and gets fatter with each piece.

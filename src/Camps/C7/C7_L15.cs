@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>It is the night of the full moon, and a fat cloud sits in front of it. Fox shouts, Bear blows; Owl brings it half a mooncake.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever throws a pancake, it lands on Bear's head, and his hat gets taller and taller.

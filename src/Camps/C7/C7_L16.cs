@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Everybody runs with a pan. Fox throws his pancake over the roof, and Bear has a new hat.</summary>

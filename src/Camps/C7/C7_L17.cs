@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Everybody has a costume, and nobody knows the very small ghost with the very big bag. Then it says "Cheep".</summary>

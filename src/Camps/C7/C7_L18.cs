@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Mouse is too quiet for the big stage. Bear brings her a microphone, and the hats fly into the lamps.</summary>

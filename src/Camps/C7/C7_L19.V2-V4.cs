@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The five things at work: one bites, one ties up the cat, and one catches Jun.

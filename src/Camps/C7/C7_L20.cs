@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox's day hangs on the wall, card by card, until the wind comes. Now he has his bath in his coat.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Mouse, Snail, a ladybird and Pip have the smallest boat and the biggest drum. They arrive last, and everybody cheers.</summary>

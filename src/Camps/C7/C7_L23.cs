@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Jun's kite waits for Dad all day, at his window and on the seventh chair. In the end it flies on his snores.</summary>

@@ -1,6 +1,4 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.Choices;
-using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;

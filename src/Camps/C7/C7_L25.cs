@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 7: a little dragon sleeps in Mei's bed. It makes the fireworks tonight, but it eats soap, and then it has only bubbles.</summary>

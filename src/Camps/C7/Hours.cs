@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>A clock made of a pizza: a carrot and a cucumber are its hands, olives its numbers, and some of its quarters may be gone.</summary>

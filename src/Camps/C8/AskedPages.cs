@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>What an asked grid tells fills the stage. With each question two scenes of it hang on a line as prints, and the one that is found fills the stage again.</summary>

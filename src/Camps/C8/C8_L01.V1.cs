@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Bear and Panda run after Fox with a cake. In each place it loses a layer.

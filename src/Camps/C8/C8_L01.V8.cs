@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Where everybody was, and a new cake for Fox: each right answer brings a piece of it.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Yesterday Fox was everywhere, and Bear and Panda ran after him with a cake. He was at their door, too: with tickets for a film.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Each feeling has one picture in the whole lesson: a friend of its own, a colour, and something that tells why.

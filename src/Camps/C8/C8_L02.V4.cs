@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The evening in the theatre: how everybody was, before the curtain, behind it and in the seats.

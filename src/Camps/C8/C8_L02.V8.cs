@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // In each balloon there is a story from yesterday. How was whoever is in it?

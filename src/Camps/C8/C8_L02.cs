@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Panda was ill, and nine friends brought him nine soups. Then all nine of them sneeze.</summary>

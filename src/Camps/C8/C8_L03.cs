@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Every day Bear wants to mend his roof, and every day he does something nicer. The hole grows, and on Sunday it rains.</summary>

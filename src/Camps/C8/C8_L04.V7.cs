@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What was seen, eaten and drunk at the zoo, and the whole day by the clock.

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Sixteen friends go to the zoo and seventeen come home, since Fox sleeps under his seat and a penguin has found his cap.</summary>

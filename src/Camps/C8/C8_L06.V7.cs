@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // It rains, and the water rises. There is a mushroom with many windows, and each of its rooms has a surprise.

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>The friends play the ant and the cricket. The ant's house is so quiet without him that he gets soup, a blanket and a stage.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox wishes for a sausage, for a bigger one and for a smaller one. What is left is right for a mouse, and she has three wishes, too.</summary>

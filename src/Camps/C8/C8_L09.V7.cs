@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // On the way home somebody needs three things at a time. The child taps one and comes to where it is missed: its letters stand on the thing itself.

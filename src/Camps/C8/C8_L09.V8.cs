@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Grandma asks about the journey. Every answer is a photo, and in the end all of them hang on her wall.

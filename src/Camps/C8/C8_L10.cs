@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>What goes into Fox's machine today comes out as yesterday. Then Bear finds out how a cake can be eaten twice.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whoever used a thing is there with it: long ago, in Grandma's time, and today.

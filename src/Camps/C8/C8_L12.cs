@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Grandma's first telephone has no games and no camera. But when Pip's own one is empty, it finds nine pizzas.</summary>

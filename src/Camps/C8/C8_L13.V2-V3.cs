@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Bear sees, smells and hears the countries from his cabin. Their flags tell which they are.

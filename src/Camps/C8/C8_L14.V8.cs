@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // After the rain everything is different, and Owl's journey is remembered page by page.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Mei is Cinderella, and her glass shoes are too small. Prince Panda, who dances like a washing machine, brings her slippers.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Everywhere something is wrong for Mummy and Baby, and the child brings what makes it just right.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whose is it? What all three do tells it, and the bear who is brought there shows what comes of it.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Goldilocks eats up Baby Bear's porridge and sleeps in his bed. The next day three bears are in hers.</summary>

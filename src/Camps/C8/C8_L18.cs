@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Mei laughs at old photos of Jun with noodles on his head. But the oldest one shows Grandpa, and he can't eat noodles to this day.</summary>

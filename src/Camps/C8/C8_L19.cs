@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Mei, Fox and Bear fly to Grandma through all weathers, and land in their own garden. Grandma is there already: she came by bus.</summary>

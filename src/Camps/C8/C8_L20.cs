@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.Musicians;
 using static Kestova.Lessons.HappensWithWords;
 

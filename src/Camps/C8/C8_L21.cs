@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>The lights go out, and a monster is on the wall. It is Bear, with a bowl on his head, and then he sees it, too.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>The photos of a year: in each of them Fox has his eyes closed. In the last one he is the only one who hasn't.</summary>

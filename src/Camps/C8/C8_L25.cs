@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 8: Bear has slept all week. His friends tell him what happened, and in every picture his bed is there, too.</summary>

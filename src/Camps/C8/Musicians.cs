@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>The donkey, the dog, the cat and the rooster, who stand on each other. They and the robber borrow their voices.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>Puff is a small cloud who can look like anything: <c>Puff.Like("rabbit", "proud")</c>.</summary>

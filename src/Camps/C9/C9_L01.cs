@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Puff, a small cloud, wants to look like somebody: a rabbit, a ship, a castle, and in the end a friend.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The chameleon wants to be seen like a peacock. Each right answer gives him a feather.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Animals show what they wear. The chameleon wins, if only somebody could find him.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox paints what he believes, and as soon as Owl corrects it the animal itself is there.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The bird club doesn't take bats. So the bat makes a club for all who are different, and in the end the birds stand in line for it.</summary>

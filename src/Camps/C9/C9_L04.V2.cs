@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Who says so? Three are there each time, somewhere else, and the right one does what it has told.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>How tall, how long, how fast? Snail measures the garden, and loses nothing but her pencil.</summary>

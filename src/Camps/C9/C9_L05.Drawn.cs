@@ -1,7 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What is below the grass: earth full of stones and old bones, a tunnel in it, and the walls of Badger's rooms.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Badger shows his home, and wherever a sentence is whole he comes up with a biscuit of Bear's.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Pip visits Badger, turns right instead of left, and comes up in Bear's kitchen. Now Bear knows where his biscuits go.</summary>

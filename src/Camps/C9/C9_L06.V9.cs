@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // One more night of rain: eight friends are rescued, and each of them climbs into Bear's bathtub.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The forest is under water, and Bear's bathtub saves everybody. Then Fox pulls the plug.</summary>

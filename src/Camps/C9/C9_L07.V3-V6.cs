@@ -1,5 +1,4 @@
 using static Kestova.Lessons.Pages;
-using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;

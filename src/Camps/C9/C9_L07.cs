@@ -1,6 +1,4 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Pages;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Mouse asks whether she may bring some mice, and Fox thinks that they're a dessert.</summary>

@@ -1,7 +1,5 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.Answering;
 using static Kestova.Lessons.Pages;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,6 +1,5 @@
 using static Kestova.Camps.OpensPages;
 using static Kestova.Lessons.Pages;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

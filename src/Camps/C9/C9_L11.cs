@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Camel wants sand, and Penguin wants ice. They build both in one garden, with a wall between them, until it gets boring.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // The toy shop at night. Every corner has its own wall, its own things and its own light.

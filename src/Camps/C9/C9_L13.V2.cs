@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Mouse lives in the toy shop, and shows one corner of it after the other with her torch.

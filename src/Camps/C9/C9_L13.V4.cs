@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // At six the toys must be home. Each of them is glad about that in its own way.

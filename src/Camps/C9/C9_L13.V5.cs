@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Whatever the other toys do, Teddy sleeps on top of the lamp and wins.

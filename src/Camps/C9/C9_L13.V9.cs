@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Two toys are in each picture, each in a place of its own. Who is asked for is touched, then how it is there, then the place itself.

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>When the toy shop is closed, the toys play hide and seek, and the shopkeeper can't explain where she finds them in the morning.</summary>

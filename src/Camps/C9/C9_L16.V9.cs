@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Two paper boats on a pond, a cold bath, and a frog who remembers it all. Before that, Grandma's computer forgets words.

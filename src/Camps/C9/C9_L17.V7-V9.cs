@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // What became of the old street, and a frog who goes through the museum from leaf to leaf.

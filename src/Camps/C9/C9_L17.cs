@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Old photos come out of a box: a town with few cars, two paper boats on a pond, and a boy with a frog on his head. The frog is still there.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Fox's new machine joins words. It makes a snowman, a raincoat and a cupcake; but a fly sits on his butter.</summary>

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Who is as wise, as heavy or as quiet as whom? Both are seen side by side.

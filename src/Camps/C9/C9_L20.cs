@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>People say that lions are brave. This one hides on every page, and Jun meets him at the dentist's, behind a door.</summary>

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 /// <summary>Panda travels round the world in a new jacket. At every stop there is something to eat, and at the last one the jacket doesn't close.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The last show of the camp: everybody does one thing well, and Snail's dance takes until next week.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>The test of camp 9: there is an egg in Owl's nest, and it isn't hers. It gets feet, travels round the world, and hatches at Zarir's.</summary>

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
-
 namespace Kestova.Camps;
 
 /// <summary>"ice-mountain" stands on its foot, "whole iceberg" swims: less than a third of it is above the water.</summary>
