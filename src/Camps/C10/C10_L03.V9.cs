@@ -22,13 +22,13 @@ public sealed partial class C10_L03
         string[] colours = ["#F2994A", "#E8607A", "#57B889"];
         foreach (var (i, card) in part.cardTransList.Index())
         {
-            var (sentence, word) = (i / 3, i % 3);
-            card.Position = new(-190 + (word + 1 + sentence % 2) % 3 * 435, -185);
-            card.Size = new(420, 400);
+            var (sentence, word) = (i / 4, i % 4);
+            card.Position = new(-270 + (word * 2 + word / 2 + sentence * 3 + 1) % 4 * 335, -200);
+            card.Size = new(325, 330);
             var (shape, face) = (card.Get<Shape>()!, card["face"]);
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
-            (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -40), new(400, 190), 57);
-            face.Add(AsOne(Scenic.Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 40, 620, 430), Scenic.Box(0, 0, 390, 180, 30, "#FFFDF5", "#FFEFC9")), 0);
+            (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -30), new(310, 160), 46);
+            face.Add(AsOne(Scenic.Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 34, 480, 350), Scenic.Box(0, 0, 305, 152, 26, "#FFFDF5", "#FFEFC9")), 0);
         }
     }
 
@@ -40,25 +40,25 @@ public sealed partial class C10_L03
         var part = new C10_L03_V9();
         var scene = GrowingScenes.Builds(part, Place.Airport,
             [
-            ("Panda / has got / two tickets.",
+            ("Panda / has got / two tickets. | have got",
                 View(Place.Airport, 1.3f, Mood.Day, Friend("bear", -620, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), panda, AsOne(new Instead { of = panda }, Friend("panda", Second, Pose.Cheer, 1.4f)))),
-            ("Pip / is sitting on / her passport.",
+            ("Pip / is sitting on / her passport. | are sitting on",
                 View(Place.Airport, 1.5f, Mood.Evening, Friend("mum", -620, Pose.Shoulders, 1.22f).Feels(Feeling.Worried), pip, AsOne(new Instead { of = pip }, Friend("pip", Third - 20, Pose.Sit, 1.45f)))),
-            ("Grandma / is packing / her sun hat.",
+            ("Grandma / is packing / her sun hat. | are packing",
                 View(Place.Bedroom, 1.3f, Mood.Day, Friend("mouse", -620, Pose.Cheer, 1.6f), Friend("grandma", Second, Pose.Wave, 1.35f), Pic(Open, Third, -130, 560)).Bare()),
-            ("Mum / has found / the charger.",
+            ("Mum / has found / the charger. | have found",
                 View(Place.Street, 1.3f, Mood.Evening, Friend("jun", -620, Pose.Hold, 1.32f, holds: "🪫").Feels(Feeling.Sad), mum, AsOne(new Instead { of = mum }, Friend("mum", Third - 30, Pose.Cheer, 1.17f)))),
-            ("This guidebook / has got / ten maps.",
+            ("This guidebook / has got / ten maps. | have got",
                 View(Place.Library, 1.3f, Mood.Day, Friend("dad", -620, Pose.Clap, 1.3f), Pic(Guidebook, Second, -70, 640), Pic("🗺️", Third, -160, 420))),
-            ("Fox / is going to need / his toothbrush.",
+            ("Fox / is going to need / his toothbrush. | are going to need",
                 View(Place.Bathroom, 1.3f, Mood.Night, Friend("mum", -620, Pose.Mouth, 1.22f), fox, AsOne(new Instead { of = fox }, Friend("fox", Third - 20, Pose.Eat, 1.22f, holds: "🍫"))).Bare(Furnishing.Bath)),
-            ("Jun's flip-flops / are / too big.",
+            ("Jun's flip-flops / are / too big. | is",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("🐧", -620, Pose.Laugh, 1.6f), shoes, AsOne(new Instead { of = shoes }, Friend("jun", Second, Pose.Shrug, 1.2f, -230), Pic(FlipFlops, Second, -130, 560)))),
-            ("We / aren't going to need / our coats.",
+            ("We / aren't going to need / our coats. | isn't going to need",
                 View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.Point, 1.28f).FacingRight(), hot, AsOne(new Instead { of = hot }, Friend("bear", Third - 20, Pose.Head, 1.22f).Feels(Feeling.Tired)))),
-            ("Pip / is going to need / her snorkel.",
+            ("Pip / is going to need / her snorkel. | are going to need",
                 View(Place.Island, 1.3f, Mood.Day, Friend("🐙", -620, Pose.Wave, 1.6f), Friend("pip", Second, Pose.PointUp, 1.6f), Friend("🐠", Third - 50, Pose.Jump, 1.2f))),
-            ("The plane / is coming / to the beach!",
+            ("The plane / is coming / to the beach! | are coming",
                 View(Place.Beach, 1.3f, Mood.Evening, Friend("fox", -620, Pose.PointUp, 1.28f), nose, AsOne(new Instead { of = nose }, Plane(1420, 240, 1.3f, false).Mirrored().Moves(480, 240, .1f, 1)))),
             ],
             View(new(Place.Hills, Mood.Day), 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("bear", -700, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised), Friend("panda", -280, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised)),

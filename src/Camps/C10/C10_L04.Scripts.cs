@@ -75,11 +75,13 @@ public class C10_L04_V9 : DraggedWords
         foreach (var word in dragItemsList)
         {
             word.Active = words.Contains(word);
+            // One that was right before can be taken again.
+            word.Get<DraggableItem>()!.isRightDropped = false;
             word.Parent!.Hide();
         }
         var few = quizPanel!.Below<FewAtOnce>()!;
         (few.cards, few.homes) = (words, [.. words.Select(word => word.Parent!)]);
-        few.SetOut(words, questionNum);
+        few.SetOut([.. words.Where(IsAnswer)], questionNum);
         quizPanel["pictures"].Children.ShowOnly(questionNum);
         base.TellQuestion();
     }

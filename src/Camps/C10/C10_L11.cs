@@ -161,19 +161,19 @@ public sealed partial class C10_L11 : Lesson
         Node? waiting = null;
         // Who needs it waits there without it.
         return AskOnPages(Place.Theatre, Hairdresser,
-            ToRead("wig", ["plait", "wig", "bald"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
+            ToRead("wig", ["plait", "bald", "wig", "wavy"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
                 View(Place.Theatre, 1.3f, Mood.Day, Pic("🪞", -600, -20, 620), Waits("pip", Pose.Head, 1.5f)), Now(Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B"))),
-            ToRead("bald", ["bald", "wavy", "disguise"], "Take off your hat, Mr Bell! You need no comb.", "Bald, and shiny like an apple!",
+            ToRead("bald", ["bald", "plait", "wavy", "disguise"], "Take off your hat, Mr Bell! You need no comb.", "Bald, and shiny like an apple!",
                 View(Place.Theatre, 1.6f, Mood.Day, Pic("🪮", -600, -100, 460), Waits(Bell, Pose.Shrug, 1, "top hat")), Now(Friend(Bell, 0, Pose.Head, 1.25f, -420), Pic("✨", 130, 330, 230).Comes(.4f))),
-            ToRead("wavy", ["straight hair", "ponytail", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
+            ToRead("wavy", ["straight hair", "ponytail", "bald", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
                 View(Place.Beach, 1.3f, Mood.Day, Pic("🌊", -620, -130, 480), Waits("panda", Pose.Think, 1.35f)), Now(Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF"), Pic("🐠", 250, 60, 170).Comes(.5f))),
-            ToRead("ponytail", ["ponytail", "bald", "plait"], "The horse has one, and now Pip wants one, too.", "A ponytail! But Pip doesn't eat hay.",
+            ToRead("ponytail", ["wavy", "ponytail", "bald", "plait"], "The horse has one, and now Pip wants one, too.", "A ponytail! But Pip doesn't eat hay.",
                 View(Place.Farm, 1.2f, Mood.Day, Friend("🐎", -560, Pose.Stand, 1.15f, -400), Waits("pip", Pose.Beg, 1.45f, x: 80)), Now(Friend("pip", 80, Pose.Run, 1.45f, -420).Wearing("ponytail #FFC93C"))),
-            ToRead("plait", ["wig", "plait", "wavy"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
+            ToRead("plait", ["plait", "wig", "wavy", "bald"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
                 View(Place.Theatre, 1.8f, Mood.Day, Pic("🪢", -600, -140, 460), Waits("mouse", Pose.Think, 1.7f)), Now(Friend("mouse", 0, Pose.Jump, 1.7f, -430).Wearing("plaits #C0392B"))),
-            ToRead("straight hair", ["disguise", "ponytail", "straight hair"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
+            ToRead("straight hair", ["bald", "disguise", "straight hair", "ponytail"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
                 View(Place.Street, 1.4f, Mood.Rain, Pic("📏", -600, -60, 400).Floating(), Waits("owl", Pose.Shelter, 1.3f)), Now(Friend("owl", 0, Pose.Hold, 1.3f, -430, "🪮").Wearing("long #2B2F45"))),
-            ToRead("disguise", ["disguise", "wig", "bald"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
+            ToRead("disguise", ["wig", "disguise", "bald", "plait"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
                 View(Place.Street, 1.2f, Mood.Night, Friend("fox", -600, Pose.Think, 1.2f, -410), Waits("owl", Pose.Stand, 1.4f, x: 40)), Now(InDisguise("owl", 40, Pose.Wave, 1.4f))));
 
         Node Waits(string who, Pose pose, float size, Sprite? wears = null, float x = 0) => waiting = Friend(who, x, pose, size, -430, wears: wears);

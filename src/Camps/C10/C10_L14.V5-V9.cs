@@ -268,8 +268,9 @@ public sealed partial class C10_L14
         part.cardTransList = things;
         part.cards = [.. asked.Zip(words, (a, word) => new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(SentenceScenes.Whole(a.Sentence)) })];
         part.problems = [.. words.Select(word => Ask("", word))];
-        Vector2[] places = [.. SideBySide(3, 325).Select(x => new Vector2(x + 460, -200))];
-        return WithCounter(On(place, Scene(part, [.. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places }), Group("txt", 0, 0, 0, 0, lines), .. things])).ReadAlone(), part, end);
+        foreach (var thing in things) thing.Zoom = .78f;
+        Vector2[] places = [.. SideBySide(4, 245).Select(x => new Vector2(x + 470, -215))];
+        return WithCounter(On(place, Scene(part, [new Approach { Enough = 0 }, .. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places }), Group("txt", 0, 0, 0, 0, lines), .. things])).ReadAlone(), part, end);
 
         static Node Plate(string word) => AsOne(Scenic.Box(0, -335, 306, 96, 26, "#FFF6DC", "#F3D898"), Text(word, 54, 0, -335, 290, weight: 800));
     }

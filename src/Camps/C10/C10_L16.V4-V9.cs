@@ -243,9 +243,10 @@ public sealed partial class C10_L16
     // All of it is still grey. With each answer one place more gets its colours back.
     public Node V9()
     {
-        static QuestionPage Grey(string line, string answer, string reply, Node page)
+        static QuestionPage Grey(string line, string answer, string reply, Sprite other, Node page)
         {
-            var (fog, question) = (page.Add(NoColours()), new QuestionPage(line, answer, page, reply));
+            var question = new QuestionPage(line, answer, page, reply).Or(other);
+            var fog = page.Add(NoColours());
             question.Spots.First(spot => spot.Name == answer)["found"].Add(AsOne(new Instead { of = fog }, Sign(answer, 0, 440, 80)));
             return question;
         }
@@ -255,48 +256,48 @@ public sealed partial class C10_L16
         Node thief = Zarir(0, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
-            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", View(Place.Street, 1.4f, Mood.Night,
+            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", "🪜", View(Place.Street, 1.4f, Mood.Night,
                 thief,
                 Spot("umbrella", "☂️", -620, -160, 480),
                 Spot("mask", 0, -20, 440, 220, AsOne(), new Instead { of = thief }, Friend("zarir", 0, Pose.Hold, 1.5f, -650, Mask).Feels(Feeling.Shy)),
                 Spot("sack", "sack", 620, -190, 480))),
-            Grey("All the colours together, after the rain!", "rainbow", "It's a slide, too. Whee!", Page(Place.Hills,
+            Grey("All the colours together, after the rain!", "rainbow", "It's a slide, too. Whee!", "🪁", Page(Place.Hills,
                 Spot("umbrella", -640, -50, 400, 600, Friend("mouse", -640, Pose.Shelter, 1.3f)),
                 Spot("rainbow", 0, -60, 760, 500, Pic(Rainbow, 0, -70, 860), Pic(Rainbow, 0, -70, 860), Friend("pip", 0, Pose.Sit, .6f, 80).Meant()),
                 Spot("duck", 640, -180, 420, 420, AsOne(Scenic.Oval(640, -335, 520, 110, "#CBEBFA", "#8FCBEA"), Friend("🦆", 640, Pose.Stand, 1.1f))))),
-            Grey("The ice is thin! Who's in danger?", Danger, "Super Bear was faster than the ice.", Page(Place.Snow,
+            Grey("The ice is thin! Who's in danger?", Danger, "Super Bear was faster than the ice.", "🐧", Page(Place.Snow,
                 Spot("mouse", -620, AsOne(Pic("⛄", -760, -150, 400), Friend("mouse", -500, Pose.Clap, 1.2f))),
                 Scenic.Oval(0, -325, 700, 180, "#EAF7FF", "#A9D6EE"), Scenic.Stroke("M -260 0 L -150 20 L -90 -20 L 0 15 L 80 -25 L 150 20 L 270 -10 M -90 -20 L -130 -60 M 80 -25 L 130 50", 9, "#3F7FA5").At(0, -335),
                 Spot(Danger, 0, lake, Pic(Cape, 110, -180, 380), Together("bear", Pose.Hug, "rabbit", 0, .95f)),
                 Spot("panda", 620, Friend("panda", 620, Pose.Drink, 1.15f)))),
-            Grey("My ice cream! Who wants to steal it?", Steal, "It's bringing it back. Sorry!", Page(Place.Beach,
+            Grey("My ice cream! Who wants to steal it?", Steal, "It's bringing it back. Sorry!", "🐌", Page(Place.Beach,
                 jun,
                 Spot(Steal, -180, 130, 460, 420, AsOne(Pic("flying-gull", -180, 130, 460), Pic("🍦", -345, 185, 210)),
                     new Instead { of = jun }, Friend("jun", -700, Pose.Eat, 1.15f, holds: "🍦"), Pic("seagull", -330, -190, 330)),
                 Spot("crab", 150, -200, 380, 330, Friend("🦀", 150, Pose.Stand, .95f)),
                 Spot("turtle", 680, -200, 400, 330, Friend("🐢", 690, Pose.Stand, .95f)))),
-            Grey("Ha, ha, ha! Who plays the villain?", Villain, "And who is he really? Our friend!", Page(Place.Theatre,
+            Grey("Ha, ha, ha! Who plays the villain?", Villain, "And who is he really? Our friend!", Doing("owl", Pose.Sing), Page(Place.Theatre,
                 Spot("princess", -580, Friend("mei", -580, Pose.Hold, 1.15f, holds: "🌹", wears: "king's crown")),
                 Spot("dragon", 0, Friend("🐉", 0, Pose.Stand, 1.1f)),
                 Spot(Villain, 580, AsOne(Pic("dark cape", 580, -80, 500), Zarir(580, Pose.Laugh, 1.15f)), Pic("dark cape", 580, -80, 500), Friend("zarir", 580, Pose.Hold, 1.15f, holds: "💐")))),
-            Grey("\"Don't worry, I'll help you!\" Who says that?", Hero, "And he's got time for tea, too.", Page(Place.Kitchen,
+            Grey("\"Don't worry, I'll help you!\" Who says that?", Hero, "And he's got time for tea, too.", Doing("panda", Pose.Sleep), Page(Place.Kitchen,
                 Spot("grandma", -580, Friend("grandma", -580, Pose.Head, 1.15f).Feels(Feeling.Surprised)),
                 Spot(Hero, 0, Super("bear", 0, Pose.PointUp, 1.15f), Super("bear", 0, Pose.Hold, 1.15f, holds: "🫖")),
                 Spot("mouse", 580, Friend("mouse", 580, Pose.Eat, 1.4f, holds: "🧀")))),
-            Grey("We say it, and then we must do it.", Promise, "Little finger, big word.", Page(Place.Park,
+            Grey("We say it, and then we must do it.", Promise, "Little finger, big word.", Doing("fox", Pose.Sleep), Page(Place.Park,
                 Spot("juggler", -640, Friend("jun", -640, Pose.Juggle, 1.1f)),
                 Spot(Promise, 0, -50, 620, 620, Together("mei", Pose.ShakeHands, "zarir", 0, 1.05f), Together("mei", Pose.Hug, "zarir", 0, 1.05f)),
                 Spot("reader", 640, Friend("owl", 640, Pose.Read, 1.15f)))),
-            Grey("Heroes wear it, and the wind loves it.", "cape", "Flap, flap! Now the ship can fly.", Page(Place.ShipDeck,
+            Grey("Heroes wear it, and the wind loves it.", "cape", "Flap, flap! Now the ship can fly.", "🪣", Page(Place.ShipDeck,
                 Spot("lifebuoy", "🛟", -600, -150, 430),
                 Spot("anchor", "⚓", 0, -150, 430),
                 Flat("pole", 340, -60, 30, 640, "#B98552", 10), Flat("pole", 860, -60, 30, 640, "#B98552", 10), Flat("rope", 600, 196, 520, 12, "#E8D3A2", 6),
                 Spot("cape", 600, -50, 480, 620, Pic(Cape, 600, -10, 500).Floating(), Pic(Cape, 600, -10, 500).Floating().Wobbles(9, .1f).Wobbles(-9, .6f), Friend("pip", 600, Pose.Fly, 1.1f, -250)))),
-            Grey("\"My chair is empty, but I'm sitting on it!\" Who's invisible?", Invisible, "Boo! It's Fox.", Page(Place.Classroom,
+            Grey("\"My chair is empty, but I'm sitting on it!\" Who's invisible?", Invisible, "Boo! It's Fox.", "🐈", Page(Place.Classroom,
                 Spot("rabbit", -580, Seat("rabbit", -580)),
                 Spot(Invisible, 0, AsOne(Pic("scenery/stool", 0, -235, 290), Pic(Cape, 0, 60, 380), Pic("📖", 0, 40, 250), Pic("🥾", -75, -310, 150), Pic("🥾", 75, -310, 150)), Pic(Cape, 0, -60, 430), Seat("fox", 0)),
                 Spot("panda", 580, Seat("panda", 580)))),
-            Grey("Who has the best one? She says: \"Please!\"", Power, "And you've got it, too.", Page(Place.Garden,
+            Grey("Who has the best one? She says: \"Please!\"", Power, "And you've got it, too.", Doing("owl", Pose.Juggle), Page(Place.Garden,
                 Spot("bear", -580, Lifts("🏠", -580, .75f, 400)),
                 Spot("rabbit", 0, Super("rabbit", 0, Pose.Run, 1.05f)),
                 Spot(Power, 580, Friend("mei", 580, Pose.Hold, 1.2f, holds: "🌼"), Friend("mei", 580, Pose.Beg, 1.2f).Feels(Feeling.Happy), Pic("❤️", 330, 230, 230).Comes(.2f)))))), part,

@@ -35,14 +35,14 @@ public sealed partial class C10_L17
     /// <summary>A sentence of three words each, with cards for every place. What is asked about is seen first, and then what comes of it.</summary>
     static Node ThreeWords(C10_L17_V3 part, Place place, float side, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Clue, Node Page)> asked)
     {
-        Node[] groups = [Cards("words", asked.Select(a => a.Who)), Cards("words", ["am", "are", "is"]), Cards("words", asked.SelectMany(a => new[] { a.How, ThreeCards.OppositeOf(a.How, opposites)! }).Distinct())];
+        Node[] groups = [Cards("words", asked.Select(a => a.Who)), Cards("words", ["am", "are", "is"]), Cards("words", asked.SelectMany(a => new[] { a.How, FourCards.OppositeOf(a.How, opposites)! }).Distinct())];
         part.cardTransList = [.. groups.SelectMany(group => group.Children)];
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
         part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
         Node[] clues = [.. asked.Select(a => a.Clue.Beside(-side))];
         return On(place, Scene(part,
         [
-            new ThreeCards { groups = groups, clues = clues, x = side * WordsAt, opposites = opposites },
+            new FourCards { groups = groups, clues = clues, x = side * WordsAt, opposites = opposites },
             .. clues.Select((clue, i) => i == 0 ? clue : Later(clue)),
             Group("input", 90, 458, 0, 0, SideBySide(3, 460).Select((x, i) => Panel($"place {i + 1}", x, 0, 440, 112, "#FFE9A8",
                 Later("marker", Group("", 0, 0, 456, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
@@ -177,7 +177,7 @@ public sealed partial class C10_L17
             cardTransList = [.. groups.SelectMany(group => group.Children)],
         };
         return WithCounter(On(Place.Snow, Scene(part,
-            new ThreeCards { groups = groups, x = WordsAt },
+            new FourCards { groups = groups, others = [[2, 4, 6], [4, 6, 7]], x = WordsAt },
             WithEachQuestion(asked.SelectMany(a => new[] { a.Home.Beside(), TurnsOver(a.Place, a.There()) })),
             groups[0],
             Later(groups[1]),
@@ -222,8 +222,8 @@ public sealed partial class C10_L17
     }
 }
 
-/// <summary>Of all the cards of a group three lie below each other for each question: the one it wants, and two others.</summary>
-public sealed class ThreeCards() : OnEachQuestion<CardQuizPart>(early: true)
+/// <summary>Of all the cards of a group four lie below each other for each question: the one it wants, and three others.</summary>
+public sealed class FourCards() : OnEachQuestion<CardQuizPart>(early: true)
 {
     public Node[] groups = [];
 
@@ -231,6 +231,9 @@ public sealed class ThreeCards() : OnEachQuestion<CardQuizPart>(early: true)
     public Node[] clues = [];
 
     public float x;
+
+    /// <summary>How far behind the right one the others stand in each group, if not next to it.</summary>
+    public int[][] others = [];
 
     /// <summary>Words, each followed by its opposite: of such a pair only these two lie there.</summary>
     public string[] opposites = [];
@@ -240,7 +243,7 @@ public sealed class ThreeCards() : OnEachQuestion<CardQuizPart>(early: true)
     protected override void SetOut(CardQuizPart part, int asked)
     {
         if (clues.Length > 0) clues.ShowOnly(asked);
-        foreach (var cards in groups.Select(group => group.Children))
+        foreach (var (number, cards) in groups.Select(group => group.Children).Index())
         {
             // Cards that are hidden now are for the next question.
             var right = part.problems.Skip(asked).Take(2).Select(p => p._answer.Split(',')).Select(wanted => cards.ToList().FindIndex(card => wanted.Contains(card.Name))).FirstOrDefault(i => i >= 0, -1);
@@ -249,12 +252,13 @@ public sealed class ThreeCards() : OnEachQuestion<CardQuizPart>(early: true)
                 cards.ShowOnly(-1);
                 continue;
             }
-            int[] three = OppositeOf(cards[right].Name, opposites) is { } opposite ? [.. new[] { right, cards.ToList().FindIndex(card => card.Name == opposite) }.Order()]
-                : [.. new[] { right, right + 1, right + 2 }.Select(i => i % cards.Count).Order()];
+            List<int> few = OppositeOf(cards[right].Name, opposites) is { } opposite ? [cards.ToList().FindIndex(card => card.Name == opposite)]
+                : [.. (others.ElementAtOrDefault(number) ?? [1, 2, 3]).Select(away => (right + away) % cards.Count).Where(i => i != right).Distinct()];
+            few.Insert(FewAtOnce.PlaceFor(asked / 2 + number, few.Count + 1), right);
             foreach (var (i, card) in cards.Index())
             {
-                card.Active = three.Contains(i);
-                if (card.Active) card.Position = new(x, 250 - Array.IndexOf(three, i) * 175);
+                card.Active = few.Contains(i);
+                if (card.Active) card.Position = new(x, 270 - few.IndexOf(i) * (few.Count > 3 ? 162 : 175));
             }
         }
     }

@@ -370,7 +370,7 @@ public sealed partial class C10_L17 : Lesson
         [
             // It takes a whole day and a night.
             WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night, Mood.Evening }.Select(hour => Landscape(new(Place.Hills, hour)))),
-            new ThreeCards { groups = [words], x = WordsAt },
+            new FourCards { groups = [words], x = WordsAt },
             WithEachQuestion([.. faults.Select(fault => Large(fault.Wrong)), AsOne()]),
             Later("rocket", Large(
                 Pic("🔥", 215, -150, 300).Turned(-180).Moves(215, 1012, Goodbye, 1.8f),

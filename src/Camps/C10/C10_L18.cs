@@ -553,18 +553,18 @@ public sealed partial class C10_L18 : Lesson
         return WithCounter(WithLamps(By(part, () => AskOnPages(Place.Market, "pip",
             new("What a day! Do you remember everything?", "", memory),
             new("Now it all goes on the lorry. Help us!", "", UnderTheWheel(Mood.Evening, Lorry(Friend("snail", -130, size: 1.1f, y: 160).Floating()).Sized(1.25f).At(200, -370), Friend("zarir", -740, Pose.Beckon, 1.35f))),
-            Choose("It comes once a year with lights and music.", Gate, "Oh no! The big wheel is too heavy!", null, [balloon, gate, lolly]),
-            Choose("Bear's nose is pink and sticky. What did he eat?", "candy floss", "Sit at the front, Bear! Much better.", stuck, [apple, floss, lemon]),
-            Choose("Which one has rings and a red middle?", "target", "Pop! Now the target is a wheel.", thrower, [prize, ticket, target]),
-            Choose("Ten pins and a heavy ball. What does Snail play?", "bowling", "Shh! The pins are still asleep.", player, [lolly, bowling, ticket]),
-            Choose("It's soft and brown. What did Snail win?", Prize, "Teddy wants to drive. Help, says Mouse!", winner, [ticket, prize, lolly]),
-            Choose("It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still in it!", null, [horse, floss, coaster]),
-            Choose("Which board shows the points?", Points, "Ten points for pushing, Bear!", null, [("calendar", "calendar"), points, ("clock", "clock 7:30")]),
+            Choose("It comes once a year with lights and music.", Gate, "Oh no! The big wheel is too heavy!", null, [balloon, lolly, gate, apple]),
+            Choose("Bear's nose is pink and sticky. What did he eat?", "candy floss", "Sit at the front, Bear! Much better.", stuck, [floss, apple, lolly, lemon]),
+            Choose("Which one has rings and a red middle?", "target", "Pop! Now the target is a wheel.", thrower, [prize, ticket, balloon, target]),
+            Choose("Ten pins and a heavy ball. What does Snail play?", "bowling", "Shh! The pins are still asleep.", player, [lolly, bowling, ticket, apple]),
+            Choose("It's soft and brown. What did Snail win?", Prize, "Teddy wants to drive. Help, says Mouse!", winner, [ticket, lolly, prize, balloon]),
+            Choose("It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still in it!", null, [coaster, horse, floss, target]),
+            Choose("Which board shows the points?", Points, "Ten points for pushing, Bear!", null, [("calendar", "calendar"), ticket, ("clock", "clock 7:30"), points]),
             Choose("Rabbit threw three balls. Which one was a hit?", Hit, "Snail pulls it all. See you next year!", hit, [("over", "over"), (Hit, Hit), ("under", "under")]),
-            Reads("Fox missed. What does he say?", "I'll try again.", ["I've won!", "I'll try again.", "What a hit!"],
+            Reads("Fox missed. What does he say?", "I'll try again.", ["I've won!", "What a hit!", "I'll try again.", "Ten points!"],
                 View(Place.Meadow, 1.3f, Mood.Night, Lamplight(-100, 0, 1700), missed, still, astray),
                 new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190)) with { Reply = "Bonnng! That was the dinner gong." },
-            Reads("Has Mei won? What does she ask?", "How many points?", ["Who is hungry?", "Where is my hat?", "How many points?"],
+            Reads("Has Mei won? What does she ask?", "How many points?", ["How many points?", "What's the time?", "Who is hungry?", "Where is my hat?"],
                 View(Place.Circus, 1.3f, Mood.Day, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
                 new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -600, Pose.Cheer, 1.4f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "Ten out of ten!" }))), part,
             View(Place.Meadow, 1.5f, Mood.Night, Lamplight(-380, 0, 1500), Lorry(Pic("🎡", -300, 430, 600), Car(_ => 165, 70, Rider("panda", Pose.Wave)).Sized(.6f), Pic("soft light", 700, 130, 500)).Sized(.8f).At(400, -250).Moves(440, -250, 0, 5),
@@ -582,11 +582,11 @@ public sealed partial class C10_L18 : Lesson
             // What can't stand on a counter stands on the lawn.
             var onLawn = answer is Gate or Hit or "roller coaster";
             var foot = onLawn ? -370 : -275;
-            var (middle, apart, size) = who is null ? (0, 620, 600) : (262, 452, 450);
+            var (middle, apart, size) = things.Count < 4 ? (262, 452, 450) : who is null ? (0, 466, 460) : (250, 348, 345);
             Node Waits(Sprite look, float x) => look.Name switch
             {
-                Gate => Pic(look, x, 5, 790),
-                "balloon" or "🎈" or "🍭" => Pic(look, x, foot + 205, 420),
+                Gate => Pic(look, x, -65, 620),
+                "balloon" or "🎈" or "🍭" => Pic(look, x, foot + 175, 350),
                 Hit => Thrown(x, new(x - 10, 90), 130),
                 "over" => Thrown(x, new(x + 80, 370), 480),
                 "under" => Thrown(x, new(x - 130, -310), -60),
@@ -595,7 +595,7 @@ public sealed partial class C10_L18 : Lesson
                 Prize => Pic(look, x, size * .4f + foot, size),
                 _ => Pic(look, x, size / 2 + foot, size),
             };
-            var there = things.Zip(SideBySide(3, apart), (thing, x) => (thing.Name, thing.Look, X: x + middle)).ToLookup(thing => thing.Name == answer);
+            var there = things.Zip(SideBySide(things.Count, apart), (thing, x) => (thing.Name, thing.Look, X: x + middle)).ToLookup(thing => thing.Name == answer);
             Node[] others = [.. there[false].Select(t => Spot(t.Name, t.X, size / 2 + foot, size, size, Waits(t.Look, t.X)))];
             var right = there[true].Single();
             var stall = onLawn ? null : Counter;

@@ -466,16 +466,16 @@ public sealed partial class C10_L20 : Lesson
             return new QuestionPage(line, answer, View(place.Place, 1.5f, place.Mood,
             [
                 customer,
-                .. things.Zip([-150f, 265, 680], (thing, x) => doors is { } frame
-                    ? Spot(thing.Name, x * side, -60, 390, 680, Door(thing.Name, x * side, frame), Door(thing.Name, x * side, frame))
-                    : Spot(thing.Name, thing.Look, x * side, -215, 380)),
+                .. things.Zip([-235f, 100, 435, 770], (thing, x) => doors is { } frame
+                    ? Spot(thing.Name, x * side, -114, 316, 550, Door(thing.Name, x * side, frame), Door(thing.Name, x * side, frame))
+                    : Spot(thing.Name, thing.Look, x * side, -240, 310)),
             ]), reply).Then(real);
         }
         // Behind it lies the whole place.
         static Node Door(string name, float x, Color frame) => AsOne(
-            Scenic.Box(x, -60, 396, 690, 40, frame.Lighter(.15f), frame.Darker(.1f)),
-            Group("behind", x, -60, 340, 630, [new Mask { Radius = 20 }, .. Behind(name)]),
-            Scenic.Box(x, -395, 420, 34, 10, "#DDE6F3", "#AEBBD0"));
+            Scenic.Box(0, -60, 396, 690, 40, frame.Lighter(.15f), frame.Darker(.1f)),
+            Group("behind", 0, -60, 340, 630, [new Mask { Radius = 20 }, .. Behind(name)]),
+            Scenic.Box(0, -395, 420, 34, 10, "#DDE6F3", "#AEBBD0")).Sized(.8f).At(x, -70);
         static Node[] Behind(string name) => name switch
         {
             "supermarket" =>
@@ -493,27 +493,27 @@ public sealed partial class C10_L20 : Lesson
         static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640) => Friend(who, x, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         QuestionPage[] pages =
         [
-            Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag],
+            Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag, checkout],
                 View(Place.Shop, 1.3f, Mood.Day, [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
-            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think), TableEdge(-330, "#F2B6C6")), [list, fresh, bag],
+            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think), TableEdge(-330, "#F2B6C6")), [fresh, trolley, list, bag],
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
-            Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
+            Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [market, frozen, dairy, aisle],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
-            Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, dairy, frozen],
+            Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, checkout, frozen, dairy],
                 View(Place.Shop, 1.3f, Mood.Day, Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
-            Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
+            Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [market, aisle, free, fresh],
                 View(Place.Shop, 1.3f, Mood.Evening, ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
-            Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free],
+            Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free, frozen],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
-            Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
+            Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [frozen, fresh, dairy, checkout],
                 Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Turns(180, 0, 3)), "#9CD0F5"),
-            Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [checkout, aisle, dairy],
+            Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [fresh, aisle, dairy, checkout],
                 View(Place.Shop, 1.3f, Mood.Day, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
                     Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
                     Says("Beep!", -200, 380)), "#FFC93C"),
-            Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, frozen, fresh],
+            Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, fresh, frozen, market],
                 View(Place.Garden, 1.3f, Mood.Day, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),
-            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 640), [trolley, bag, list],
+            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 640), [fresh, list, bag, checkout],
                 View(Place.Kitchen, 1.3f, Mood.Evening, Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
         ];
         var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));

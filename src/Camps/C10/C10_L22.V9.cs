@@ -9,36 +9,36 @@ public sealed partial class C10_L22
         [
             Touch("Our new house is empty. Which car brings furniture?", "furniture", "Furniture! Mind the door!",
                 Page(Place.Street, Car("fruit", -640, Pic("🍎", -60, 10, 190), Pic("🍌", 70, 20, 190)), Car("furniture", -30, Pic("🪑", 60, 150, 200), Pic(Sofa, 0, 50, 300)), Car("fish", 580, Pic("🐟", -60, 10, 200), Pic("🐠", 80, 10, 180))),
-                View(Place.Street, 1.3f, Mood.Day, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy))),
+                View(Place.Street, 1.3f, Mood.Day, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy)), "🚌", "🚲"),
             Touch("Grandpa wants an armchair. Which one is it?", "armchair", "A newspaper, an armchair, and good night!",
                 EmptyRoom(Mood.Evening, Green, Friend("grandpa", -700, Pose.Hold, 1, holds: "📰"), Other("chair", "🪑", -360, -160, 480), Other("sofa", Sofa, 130, -80, 620), Other("armchair", Armchair, 670, -140, 480)),
-                View(Place.LivingRoom, 1.4f, Mood.Evening, InArmchair("grandpa", 0, Pose.Sit, .98f), Pic("📰", 0, 140, 360).Bobs(0, 14, .1f), Pic("💤", 330, 290, 220), Friend("mouse", 560, Pose.Read, .95f, -400))),
+                View(Place.LivingRoom, 1.4f, Mood.Evening, InArmchair("grandpa", 0, Pose.Sit, .98f), Pic("📰", 0, 140, 360).Bobs(0, 14, .1f), Pic("💤", 330, 290, 220), Friend("mouse", 560, Pose.Read, .95f, -400)), "🕰️", Cushion),
             Touch("Stop, Jun! Only throw something soft!", "cushion", "Puff! A cushion is soft.",
                 EmptyRoom(Sky, Friend("jun", -660, Pose.Throw, 1.15f), Other("clock", "🕰️", -210, -160, 460), Other("cushion", Cushion, 270, -160, 460), Other("plant", "🪴", 680, -160, 440)),
-                View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", -560, Pose.Laugh, 1.15f, -400), Friend("mei", 240, Pose.Fall, 1.2f, -400).Feels(Feeling.Laughs), Pic(Cushion, -300, 100, 400).Moves(200, 160, 0, .4f), Pic("🪶", -80, 300, 170), Pic("🪶", 640, 330, 170))),
+                View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", -560, Pose.Laugh, 1.15f, -400), Friend("mei", 240, Pose.Fall, 1.2f, -400).Feels(Feeling.Laughs), Pic(Cushion, -300, 100, 400).Moves(200, 160, 0, .4f), Pic("🪶", -80, 300, 170), Pic("🪶", 640, 330, 170)), "🏺", "🪑"),
             Touch("The sun is in Mum's eyes. What should she close?", "curtains", "The curtains! And the cat says goodnight.",
                 EmptyRoom(Rose, Friend("mum", -680, Pose.Eyes, 1.05f),
                     Spot("curtains", -200, 60, 560, 640, AtWindow(-200, 60, 460, 600, 300, "#FFD95C", "#FFF6D0", Pic("☀️", 0, 60, 300))), Other("door", "🚪", 290, -50, 680), Other("box", "open-box", 700, -170, 440)),
-                View(Place.Kitchen, 1.2f, Mood.Night, AtWindow(-40, 20, 760, 690, 30, "#FFE27A", "#FFF6D0"), Friend("mum", -640, Pose.Cheer, 1.1f, -400), Friend("🐈", 560, Pose.Sleep, 1.3f, -400))),
+                View(Place.Kitchen, 1.2f, Mood.Night, AtWindow(-40, 20, 760, 690, 30, "#FFE27A", "#FFF6D0"), Friend("mum", -640, Pose.Cheer, 1.1f, -400), Friend("🐈", 560, Pose.Sleep, 1.3f, -400)), "🪑", "🪴"),
             Touch("Mum wants a painting. Which one is it?", "painting", "The ship in this painting never arrives.",
                 Page(Place.Market, Friend("mum", -700, Pose.Think, 1.05f), Other("mirror", "🪞", -310, -110, 560), Other("window", "🪟", 190, -130, 500), Other("painting", Painting, 700, -150, 500)).Bare(),
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Pic(Painting, 130, 20, 760), Friend("mouse", -600, Pose.Wave, 1.4f, -400), Pic("🧳", -360, -310, 220))),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Pic(Painting, 130, 20, 760), Friend("mouse", -600, Pose.Wave, 1.4f, -400), Pic("🧳", -360, -310, 220)), "🕰️", "🪴"),
             Touch("Panda is tired. Which seat is comfortable?", "comfortable", "So comfortable that he missed lunch!",
                 Page(Place.Garden, Friend("panda", -680, Pose.Mouth, 1.1f).Feels(Feeling.Tired), Other("hard", "🪨", -230, -170, 460), Other("comfortable", Armchair, 270, -90, 580), Other("broken", "broken-chair", 740, -170, 430)),
-                View(Place.Garden, 1.2f, Mood.Evening, Pic(Comfortable, -60, -70, 820), Friend("mouse", 560, Pose.Eat, 1.4f, -400, "🥪"), Pic("💤", 260, 270, 200))),
+                View(Place.Garden, 1.2f, Mood.Evening, Pic(Comfortable, -60, -70, 820), Friend("mouse", 560, Pose.Eat, 1.4f, -400, "🥪"), Pic("💤", 260, 270, 200)), "🪣", "📦"),
             Touch("Bear is angry, and Fox is hungry. Who is satisfied?", "satisfied", "The cat! A box is all she wants.",
                 Page(Place.Street, Mood.Evening,
                     Spot("angry", -620, -60, 420, 640, Friend("bear", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Angry)), Spot("satisfied", -40, -120, 560, 560, Pic(Satisfied, -40, -90, 680)), Spot("hungry", 530, -60, 400, 640, Friend("fox", 530, Pose.Beg, 1.1f).Feels(Feeling.Hungry))),
-                View(Place.Street, 1.2f, Mood.Night, Glowing("🌕", -600, 240, 260), Pic(Satisfied, 0, -60, 880), Pic("❤️", 420, 130, 230).Comes(.4f))),
+                View(Place.Street, 1.2f, Mood.Night, Glowing("🌕", -600, 240, 260), Pic(Satisfied, 0, -60, 880), Pic("❤️", 420, 130, 230).Comes(.4f)), Doing("pip", Pose.Cry), Doing("mouse", Pose.Head)),
             Touch("Boing! Which seat is broken?", "broken", "Ouch! Yes, that one is broken.",
                 EmptyRoom(Peach, Other("new", Sofa, -600, -50, 700), Other("broken", OldSofa, 100, -50, 700), Other("armchair", Armchair, 700, -150, 460)),
-                View(Place.Room, 1.4f, Mood.Day, Boing(330), Pic("💥", -20, 160, 260))),
+                View(Place.Room, 1.4f, Mood.Day, Boing(330), Pic("💥", -20, 160, 260)), "🪑", "scenery/stool"),
             Touch("Owl takes an umbrella. What's her reason?", "reason", "Because it's raining! That's a good reason.",
                 Page(Place.Meadow, Friend("owl", -660, Pose.Hold, 1.2f, holds: "🌂"), Other("ball", "⚽", -190, -210, 360), Other("reason", "🌧️", 220, 160, 520), Other("cake", "🎂", 640, -180, 440)),
-                View(Place.Meadow, 1.3f, Mood.Rain, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400))),
+                View(Place.Meadow, 1.3f, Mood.Rain, Friend("owl", 0, Pose.Shelter, 1.15f, -410), Friend("🐸", -600, Pose.Jump, .8f, -400), Friend("🐸", 560, Pose.Cheer, .8f, -400)), "🕰️", "🐈"),
             Touch("We're going to buy a lamp with a light. Which one?", "lamp", "We're going to buy this lamp. Welcome home!",
                 Page(Place.Shop, Mood.Night, Other("dark lamp", DarkLamp, -560, -50, 680), Spot("lamp", 60, -60, 600, 620, AsOne(Glow(60, 60, 1100), Pic("lamp", 60, -60, 640))), Other("clock", "🕰️", 650, -150, 480)),
-                View(Place.LivingRoom, 1.1f, Mood.Night, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep))),
+                View(Place.LivingRoom, 1.1f, Mood.Night, Glow(-600, 60, 1300), Pic("lamp", -660, -120, 560), Pic(Sofa, 60, -20, 980), Friend("mum", -100, Pose.Sit, .95f, -330), Friend("dad", 240, Pose.Sit, .95f, -330).Feels(Feeling.Asleep)), "🪑", "🪴"),
         ];
         var part = new C10_L22_V9 { panels = [.. asked.Select(a => a.Page)] };
         var quiz = WithCounter(By(part, () => AskOnPages(Place.Room, "mum", asked)), part, Grows.House);
@@ -51,7 +51,9 @@ public sealed partial class C10_L22
                     Scenic.Box(20, -265, 920, 300, 10, "#DCA468", "#B97C48"), Scenic.Cut("M -440 115 L 480 115 L 530 200 L -490 200 Z", 12, "#EFC08A", "#DCA468"), Text("NEW SOFA", 84, 20, -275, 700, weight: 800, color: "#5E3A1E"),
                     Friend("🐈", 730, Pose.Sleep, 1, -400)).Bare(Furnishing.Sofa)));
 
-        static QuestionPage Touch(string line, string answer, string reply, Node page, Node then) => new QuestionPage(line, answer, page, reply).Then(AsOne(then, Written(answer)));
+        // Who has three tries has five things to choose from.
+        static QuestionPage Touch(string line, string answer, string reply, Node page, Node then, params IReadOnlyList<Sprite> others) =>
+            new QuestionPage(line, answer, page, reply).Or(others).Then(AsOne(then, Written(answer)));
 
         // What it brings looks out above its sides.
         static Node Car(string brings, float x, params Node[] load) => Spot(brings, x, -130, 560, 480, AsOne(AsOne(load).At(x + 140, -50), Pic("🛻", x, -140, 590)));

@@ -10,16 +10,16 @@ public sealed partial class C10_L23
         // Who is there, what is missing, and which things have come by ship.
         (string Name, Sprite Picture, string Line, string Choice, Backdrop Place, Node Before, Node[] After)[] loads =
         [
-            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "clothes, TV, apple", new(Place.Beach),
+            ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "clothes, book, TV, apple", new(Place.Beach),
                 AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
                 [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Wobbles(20, .3f).Wobbles(20, .9f)]),
-            ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "computer, clothes, chair", new(Place.Forest, Mood.Evening),
+            ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "computer, chair, clothes, apple", new(Place.Forest, Mood.Evening),
                 AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Comes(.5f)]),
-            ("grape juice", Juice, "Lion is so thirsty! He wants something from grapes.", "book, chair, grape juice", new(Place.Desert),
+            ("grape juice", Juice, "Lion is so thirsty! He wants something from grapes.", "book, clothes, chair, grape juice", new(Place.Desert),
                 AsOne(Friend("🦁", -480, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
-            ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, book", new(Place.Snow),
+            ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, book, computer", new(Place.Snow),
                 Friend("🐵", -480, Pose.Shoulders, 1.4f, Feet).Wears(Clothes.Bathing).Feels(Feeling.Sad), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
-            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "chair, apple, book", new(Place.CampSite, Mood.Night),
+            ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "chair, TV, apple, book", new(Place.CampSite, Mood.Night),
                 Friend("bear", -480, Pose.Beg, 1.4f, Feet).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),
         ];
         // The crane holds them over the quay.
@@ -38,6 +38,7 @@ public sealed partial class C10_L23
             ("What does this country export? Look, a ship full of ducks!", "toys", AtHome(Mood.Day,
                 Spot("toys", 0, 80, 860, 760, Leaves(0, -10, .92f, Duck, Duck, Duck), Leaves(0, -10, .92f, Duck, Duck, Duck).Moves(0, 110, .1f, 1.6f).Grows(.6f, .1f, 1.6f)),
                 Other("cars", "🚗", -690, -190, 470),
+                Other("bike", "🚲", -240, -270, 330),
                 Other("cows", "🐄", 690, -180, 470))),
             ("The lorry is going to the port. Where is it?", "port", AtHome(Mood.Evening, null,
                 Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -220, 420).Moves(-330, -220, .1f, 1.1f)),
@@ -45,8 +46,8 @@ public sealed partial class C10_L23
                 Other("school", "🏫", 735, -120, 450))),
             ("Only seven more nights! When will the ship arrive?", "next week", Page(Place.Bedroom, Mood.Night,
                 Friend("pip", -560, Pose.SleepInBed, .98f, Feet),
-                Nights("tomorrow", 1, 60),
-                Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(945, ShipDoor(380, 800, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, Feet)])))),
+                Nights("tomorrow", 1, -60), Nights("on Friday", 3, 345),
+                Nights("next week", 7, 750, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(945, ShipDoor(380, 800, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, Feet)])))),
             ("A rubber and a ruler! Where's the other stationery?", "stationery", Page(Place.Sea, Hold("#BDEBFF"),
                 Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -305, .78f)),
                 Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -165, -200, 215), Pic("✏️", 0, -200, 210), Pic("🖍️", 165, -200, 200))),
@@ -67,7 +68,7 @@ public sealed partial class C10_L23
         [
             Group("load", 0, 0, 0, 0, passengers, place,
                 AsOne(new AFewAtATime { things = homes, now = [.. loads.Select(l => string.Join(',',
-                    l.Choice.Split(", ").Select(name => Array.FindIndex(things, t => t.Name == name))))], from = 90, step = 345 }),
+                    l.Choice.Split(", ").Select(name => Array.FindIndex(things, t => t.Name == name))))], from = 20, step = 275 }),
                 AsOne(homes)),
             .. asked.Select(a =>
             {
@@ -93,9 +94,9 @@ public sealed partial class C10_L23
         static Node Nights(string name, int nights, float x, params IEnumerable<Node> happens)
         {
             Node Sheet() => AsOne(
-                Panel("sheet", x, 40, 500, 620, Color.White), Scenic.Box(x, 290, 500, 120, 24, "#F2647A", "#E5485F"), Text(name, 84, x, 290, 480, color: Color.White, weight: 800),
-                nights == 1 ? Pic("🌙", x, -20, 330) : AsOne(InRows(nights, 3, 145, 150, x, -20).Select(at => Pic("🌙", at.X, at.Y, 135))));
-            return Spot(name, x, 40, 500, 620, Sheet(), [.. happens.DefaultIfEmpty(Sheet())]);
+                Panel("sheet", x, 40, 385, 560, Color.White), Scenic.Box(x, 262, 385, 110, 24, "#F2647A", "#E5485F"), Text(name, 68, x, 262, 370, color: Color.White, weight: 800),
+                nights == 1 ? Pic("🌙", x, -20, 280) : AsOne(InRows(nights, 3, 112, 130, x, -20).Select(at => Pic("🌙", at.X, at.Y, 108))));
+            return Spot(name, x, 40, 385, 560, Sheet(), [.. happens.DefaultIfEmpty(Sheet())]);
         }
 
         Node Load(string name, Color colour, float x, Node inside) =>

@@ -50,7 +50,7 @@ public static class SentenceStages
     static Node[] Cards(SentenceBook book, string found, IReadOnlyList<string> others, int question)
     {
         List<string> words = [.. others];
-        words.Insert((question * 2 + 1) % (others.Count + 1), found);
+        words.Insert(FewAtOnce.PlaceFor(question, others.Count + 1), found);
         return book.Cards(words, words.Count);
     }
 }

@@ -72,11 +72,12 @@ public static partial class Kit
     /// </summary>
     public static IEnumerable<Node> Boards(string right, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens)
     {
-        const float x = 720, width = 430, height = 170;
-        var letters = OneSize(words, width - 50, 66);
+        const float x = 720, width = 430;
+        var (first, step, height) = words.Count > 3 ? (280, 170, 140) : (220, 215, 170);
+        var letters = OneSize(words, width - 50, words.Count > 3 ? 60 : 66);
         return words.Select((word, i) =>
         {
-            var y = 220 - i * 215;
+            var y = first - i * step;
             // Its post reaches to the next one, or into the ground.
             var (top, foot) = (y + height / 2 + 40, i < words.Count - 1 ? y - height / 2 - 50 : -600);
             Node Post() => Scenic.Plank(x, (top + foot) / 2, 44, top - foot);
@@ -88,7 +89,7 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// A question whose [word] is heard, and read on one of three boards. The line tells who needs it, and on the page that happens:
+    /// A question whose [word] is heard, and read on one of three boards, or of four. The line tells who needs it, and on the page that happens:
     /// <c>ToRead("It's raining! Where's my [umbrella]?", "hat, moon", "Now my feet are wet.", Page(…), Pic("☂️", 0, 200, 600))</c>.
     /// </summary>
     public static QuestionPage ToRead(string line, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)

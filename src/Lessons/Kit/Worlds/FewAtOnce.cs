@@ -23,7 +23,8 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
         // Each time others, and nobody finds the right one where the last one was.
         // What has been brought somewhere is gone.
         var others = cards.Except(right).Where(card => homes is null || card.Active).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
-        Node[] now = [.. right.Concat(others).Take(places.Length).OrderBy(card => Mix(Array.IndexOf(cards, card) + 5 * asked))];
+        List<Node> now = [.. right.Concat(others).Take(places.Length).OrderBy(card => Mix(Array.IndexOf(cards, card) + 5 * asked))];
+        if (right is [var only] && now.Remove(only)) now.Insert(PlaceFor(asked, now.Count + 1), only);
         foreach (var card in cards) Moved(card).Hide();
         foreach (var (card, place) in now.Zip(places))
         {
@@ -34,6 +35,9 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     }
 
     Node Moved(Node card) => homes is null ? card : homes[Array.IndexOf(cards, card)];
+
+    /// <summary>Where among so many things the right one lies: nowhere more often than elsewhere, and never three times running.</summary>
+    public static int PlaceFor(int question, int of) => (int)((question + 1) * .618f % 1 * of);
 
     static int Mix(int number) => (number + 3) * 7919 % 101;
 }
