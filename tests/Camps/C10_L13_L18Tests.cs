@@ -120,6 +120,7 @@ public class C10_L13_L18Tests : ScriptTests
         stage.Tap(Card(part, "lazy"));
         Await(() => part.questionNum == 2 && part.canClick);
         Assert.Equal(100, part._score);
+        stage.Run(.5f);
         for (var mistake = 0; mistake < 2; mistake++)
         {
             stage.Tap(part.cardTransList.First(card => card.Shown && card.Name != "sharp"));
