@@ -171,7 +171,7 @@ public sealed partial class C10_L01
         new QuestionPage("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.9f, 500, 260,
             Friend("pip", -640, Pose.Point, 1.6f, -520),
             Spot("feather", -150, -210, 360, 360, Pic("white feather", -150, -210, 380)),
-            Spot("footprint", 480, -170, 760, 460, Scenic.Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!")
+            Spot("footprint", 480, -170, 760, 460, Scenic.Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!").Or("🎀", "🧦")
             .Then(View(new(Place.Museum, Mood.Night), 1.5f, -300, 120,
                 Beam(60, 60, 1500, 1240),
                 Friend("bear", 60, Pose.Shrug, 1.7f, -270).Wears(Clothes.Bathing).Feels(Feeling.Shy),
@@ -181,7 +181,7 @@ public sealed partial class C10_L01
             Beam(200, 60, 1300, 1240),
             Oldest(),
             Spot("crumb", -640, -250, 420, 330, Crumbs(-640, -250, 420).Shining()),
-            Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400))), "It smells of mooncake. Mmm!")
+            Spot("fingerprint", 390, 130, 380, 440, Pic("thumbprint", 390, 130, 400))), "It smells of mooncake. Mmm!").Or("🎀", "white feather")
             .Then(View(new(Place.Museum, Mood.Night), 1.8f, 300, 160,
                 Friend("fox", 460, Pose.Cheer, 2.1f, -860, wears: Cap).Feels(Feeling.Yummy),
                 Oldest())),

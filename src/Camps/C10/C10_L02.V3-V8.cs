@@ -32,7 +32,7 @@ public sealed partial class C10_L02
             new QuestionPage("A pillow, a torch and a teddy. What is it going to be?", "sleepover", View(new(Place.CampSite, Mood.Evening), 1.4f, -300, 60,
                 Pic("🧸", -850, -250, 330), Pic("🔦", -390, -310, 240), Friend("panda", -610, Pose.Carry, 1.5f, -400, Pillow).Wears(Clothes.Pyjamas),
                 Spot("football", -130, -220, 360, 360, Pic("⚽", -130, -220, 370)),
-                Spot("sleepover", 460, 0, 900, 760, Near("blue tent", 460, 10, 1000))), "There's room for one bear!")
+                Spot("sleepover", 460, 0, 900, 760, Near("blue tent", 460, 10, 1000))), "There's room for one bear!").Or(Barbecue, "🎂")
                 .Then(View(new(Place.CampSite, Mood.Night), 1.5f, -300, 60,
                     Moon(-560, 320, 260),
                     Near("blue tent", 100, 90, 1300), OnSofa(100, -370, 1.3f),
@@ -69,7 +69,7 @@ public sealed partial class C10_L02
                 Beam(-560, 60, 1000, 1200),
                 Bears(-600, Pose.Write, 1.6f, -470),
                 Spot("cake", -40, -200, 400, 400, Pic("🎂", -40, -200, 420)),
-                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!")
+                Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!").Or("cushion", "🥾")
                 .Then(View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
                     Scenic.Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
                     // To the mountains, to the tent, to the sausages, and each time with the sofa.

@@ -499,27 +499,27 @@ public sealed partial class C10_L05 : Lesson
         Node robot = Friend("robot", -660, Pose.Shout, 1.05f), lift = AsOne(Lift(620, AsOne(), shut: true));
         Node owl = Friend("owl", -640, Pose.Hush, 1.15f), pip = Friend("pip", -640, Pose.Shrug, 1.2f), mei = Friend("mei", -640, Pose.Head, 1.1f);
         return AskOnPages(Place.Cave, "robot",
-            new("Seven numbers, and the lock says yes.", "code", Behind("#BFC9E8",
+            new QuestionPage("Seven numbers, and the lock says yes.", "code", Behind("#BFC9E8",
                 robot,
                 Spot("countdown", -190, -80, 480, 480, Pic(Countdown, -190, -80, 480)),
                 Spot("code", 430, 60, 640, 640, AsOne(InWall(Iron, 430), Pic(Code, 430, 200, 400), Pic(NoCode, 430, -90, 280)),
                     InWall(Open, 430), Pic(Code, 230, -220, 330).Turned(-14),
                     new Instead { of = robot }, Friend("robot", -660, Pose.Mouth, 1.05f).Feels(Feeling.Surprised))),
-                "Don't tell anybody! Oh, that was me."),
-            new("Five, four, three … What counts backwards?", "countdown", Page(Place.Laboratory,
+                "Don't tell anybody! Oh, that was me.").Or("📕", "🔨"),
+            new QuestionPage("Five, four, three … What counts backwards?", "countdown", Page(Place.Laboratory,
                 pip,
                 Spot("clock", -190, -120, 420, 420, Pic("⏰", -190, -120, 420)),
                 Spot("countdown", 400, 30, 760, 720, Pic(Countdown, 400, 30, 720),
                     Legs(400, 30, -318, 228), Display(400, 162, 354, "5", "4", "3", "2", "1"), new Instead { of = pip }, Friend("pip", -640, Pose.Run, 1.2f).FacingRight().Walks(-550, .1f))).Bare(),
-                "A countdown never waits."),
-            new("It has doors, but you can't go through them.", "cupboard", Page(Place.Bedroom,
+                "A countdown never waits.").Or("🔔", "📕"),
+            new QuestionPage("It has doors, but you can't go through them.", "cupboard", Page(Place.Bedroom,
                 mei,
                 Spot("door", -215, 70, 480, 640, InWall(Open, -215, 560, -220)),
                 Spot("cupboard", 480, 0, 640, 740, Pic(Cupboard, 480, 0, 720), Pic(Cupboard, 480, 0, 720),
                     // They tumble into one heap.
                     AsOne(new[] { (260, -270), (410, -285), (560, -280), (700, -270), (330, -160), (480, -170), (630, -155), (410, -60), (550, -50) }.Select((at, i) =>
                         Pic("🧸", 480, 60, 230).Turned(i * 67 % 150 - 75).Moves(at.Item1, at.Item2, .1f + i * .06f, .5f))))).Bare(Furnishing.All | Furnishing.Window),
-                "Help! A hundred teddies live there."),
+                "Help! A hundred teddies live there.").Or("🪑", "🪜"),
             new("One finger, and the lift comes. What do you touch?", "button", Page(Place.Museum,
                 Spot("countdown", -540, -60, 480, 520, Pic(Countdown, -540, -80, 480)),
                 Scenic.Box(60, 0, 470, 470, 40, "#DCE4F0", "#A7B3CC"),
@@ -532,18 +532,18 @@ public sealed partial class C10_L05 : Lesson
                 Spot("ceiling", 100, 435, 1400, 200, Overhead(written: false), Overhead(read: 7)),
                 Spot("carpet", 450, -290, 700, 200, Rug(450, -290, .95f))),
                 "Fox knows it best."),
-            new("You're nearly there, and somebody helps a little.", "hint", Page(Place.Library,
+            new QuestionPage("You're nearly there, and somebody helps a little.", "hint", Page(Place.Library,
                 owl,
                 Spot("button", -150, -190, 420, 330, Pic(Button, -150, -190, 400)),
                 Spot("hint", 430, 20, 560, 660, Pic(Hint, 430, 70, 640),
                     Pic(Hint, 430, 70, 640).Moves(430, -60, .1f, .4f), Scenic.Cord("#4A5270", 8, new(430, 540), new(430, 430)), Pic("🗝️", 430, 360, 240).Comes(.4f),
                     new Instead { of = owl }, Friend("owl", -640, Pose.PointUp, 1.15f))).Bare(),
-                "Only a little! Look where it points."),
-            new("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
+                "Only a little! Look where it points.").Or("🔨", "⏰"),
+            new QuestionPage("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
                 Spot("sleep", -640, -240, 520, 260, Friend("panda", -640, Pose.Sleep, .75f)),
                 Spot("escape", 160, 60, 700, 700, AsOne(InWall(Open, 160), Friend("fox", 60, Pose.Run, 1).FacingRight()),
                     InWall(Open, 160), Friend("fox", 160, Pose.Cheer, .9f, -250).Meant())),
-                "The great escape! Bye-bye, room!"));
+                "The great escape! Bye-bye, room!").Or(Doing("fox", Pose.Read), Doing("fox", Pose.Paint)));
     }
 
     public Node V6() => SpellThem(

@@ -8,22 +8,22 @@ public sealed partial class C10_L16
     {
         Node house = Pic("🏠", -560, -90, 560), sky = AsOne(Scenic.Oval(360, 150, 760, 760, "#FFF3C4", "#FFE08A").Floating(), Scenic.Oval(200, 290, 110, 100, "#F3DC9A"));
         return AskOnPages(Place.Street, "mei",
-            new("Pip can't come down. Who's a superhero?", Hero, Page(Place.Street, Mood.Night,
+            new QuestionPage("Pip can't come down. Who's a superhero?", Hero, Page(Place.Street, Mood.Night,
                 house, Friend("pip", -560, Pose.Beg, .9f, 130),
                 Spot(Villain, 130, AsOne(Zarir(70, Pose.Hush, 1.1f), Pic("sack", 290, -240, 250))),
                 Spot(Hero, 670, Super("bear", 670, Pose.Stand, 1.15f), Super("bear", 670, Pose.Fly, 1, -190).Moves(-230, 60, .1f, 1).Sounds("fx:whoosh", .1f))),
-                "Don't worry, I'll help you!"),
-            new("He laughs on the roof, and his cape is dark. Who's the villain?", Villain, Page(Place.Castle, Mood.Night,
+                "Don't worry, I'll help you!").Or(Doing("panda", Pose.Sleep), Doing("mouse", Pose.Eat)),
+            new QuestionPage("He laughs on the roof, and his cape is dark. Who's the villain?", Villain, Page(Place.Castle, Mood.Night,
                 sky, Scenic.Box(0, -470, 2000, 260, 0, "#C9605A", "#8E3B45"), AsOne(SideBySide(13, 156).Select(x => Scenic.Box(x, -360, 146, 130, 60, "#E0776C", "#A84A50"))),
                 Spot(Hero, -520, Super("owl", -520, Pose.Listen, 1.2f, -310)),
                 Spot(Villain, 360, AsOne(Pic("dark cape", 360, -40, 560), Zarir(360, Pose.Laugh, 1.25f, -310)),
                     Pic("dark cape", 360, -90, 520), Zarir(360, Pose.Kneel, 1.25f, -310), Pic("🐈", 860, -200, 330).Moves(640, -170, .2f, .6f), Pic("❤️", 620, 130, 200).Comes(.8f))),
-                "But he's nice to his cat."),
-            new("A cape is walking alone! Who's invisible?", Invisible, Page(Place.Park, Mood.Rain,
+                "But he's nice to his cat.").Or(Doing("mei", Pose.Sing), "🐈"),
+            new QuestionPage("A cape is walking alone! Who's invisible?", Invisible, Page(Place.Park, Mood.Rain,
                 Spot("panda", -560, Friend("panda", -560, Pose.Shelter, 1.02f)),
                 Flat("lamp", 640, -60, 40, 640, "#4A5578", 10), Pill("light", 640, 290, 170, 170, "#FFE27A"),
                 Spot(Invisible, 120, Walking(120), Walking(120).Moves(330, 0, .1f, .9f), Pic("💥", 590, 60, 360).Appears(1))),
-                "Bonk! He can't see the lamp."),
+                "Bonk! He can't see the lamp.").Or("🐈", Doing("fox", Pose.Run)),
             new("A shark! Who's in danger?", Danger, View(Place.Beach, 1.5f, Mood.Evening,
                 Flat("water", 0, -330, 2000, 560, "#3D9BE0", 0), Pic("🌴", -640, 60, 620), Scenic.Oval(-520, -260, 760, 200, "#FFE2A6", "#E9BC74"),
                 Spot("pip", -420, Friend("pip", -380, Pose.SitOnTheGround, 1.2f, -250)),
@@ -31,19 +31,19 @@ public sealed partial class C10_L16
                     Friend("panda", 230, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Pic("🛟", 230, -150, 430), Friend("🦈", 660, Pose.Laugh, 1.2f, -420), Pic("rubber-duck", 660, 195, 230)),
                 Near("swell", -500, -370, 1150), Near("swell", 500, -350, 1150)),
                 "Surprise! It only wants to play."),
-            new("One friend has a superpower. Who is it?", Power, Page(Place.Garden,
+            new QuestionPage("One friend has a superpower. Who is it?", Power, Page(Place.Garden,
                 Spot("mouse", -520, AsOne(Friend("mouse", -440, Pose.Push, 1.4f))),
                 Spot(Power, 400, Lifts("🏠", 400, .78f, 430), Lifts("🏠", 400, .78f, 430), Friend("grandpa", 760, Pose.Shout, .8f), Pic("👋", 640, 330, 200).Comes(.5f))),
-                "Stop! Grandpa lives in there."),
-            new("Tiptoe, tiptoe. Who wants to steal the sun's yellow?", Steal, Page(Place.Meadow, Mood.Evening,
+                "Stop! Grandpa lives in there.").Or(Doing("pip", Pose.Run), Doing("owl", Pose.Read)),
+            new QuestionPage("Tiptoe, tiptoe. Who wants to steal the sun's yellow?", Steal, Page(Place.Meadow, Mood.Evening,
                 Spot(Steal, -480, AsOne(Zarir(-560, Pose.Hush, 1.2f), Pic("sack", -270, -190, 340)),
                     Zarir(-560, Pose.Shrug, 1.2f), Pic("sack", -270, -190, 340), Pic("🌞", -270, -30, 300).Moves(60, 290, .3f, 1.2f).Grows(1.4f, .3f, 1.2f)),
                 Spot("grandma", 500, Friend("grandma", 500, Pose.Water, 1.15f))),
-                "Let it go! The sun needs it."),
-            new("Little finger in little finger. Who's making a promise?", Promise, Page(Place.Playground,
+                "Let it go! The sun needs it.").Or(Doing("jun", Pose.Kick), "🐄"),
+            new QuestionPage("Little finger in little finger. Who's making a promise?", Promise, Page(Place.Playground,
                 Spot("secret", -500, Together("fox", Pose.Whisper, "rabbit", -500, .95f)),
                 Spot(Promise, 440, Together("mei", Pose.ShakeHands, "zarir", 440, 1.1f), Together("mei", Pose.Hug, "zarir", 440, 1.1f), Pic("💛", 440, 400, 200).Comes(.2f))),
-                "No more stealing. A promise is a promise!"));
+                "No more stealing. A promise is a promise!").Or(Doing("panda", Pose.Sleep), Doing("owl", Pose.Read)));
 
         // Nobody is between the umbrella and the boots.
         static Node Walking(float x) => AsOne(Pic("☂️", x + 40, 230, 430), Pic(Cape, x, -60, 420), Pic("🥾", x - 80, -310, 160), Pic("🥾", x + 80, -310, 160));
@@ -84,30 +84,30 @@ public sealed partial class C10_L16
     // Three heroes hear what has happened.
     public Node V6()
     {
-        static Node Stands(string who, float x) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1));
-        static Node Helps(string who, float x, params IEnumerable<IPiece?> helps) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1), helps);
+        static Node Stands(string who, float x) => Spot(who, x, -60, 310, 620, Super(who, x, Pose.Stand, 1));
+        static Node Helps(string who, float x, params IEnumerable<IPiece?> helps) => Spot(who, x, -60, 310, 620, Super(who, x, Pose.Stand, 1), helps);
         Node bus = AsOne(Pic("🚌", -440, -60, 700), Scenic.Stretched("🎩", -250, -368, 330, 110)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
             leaves = AsOne(Pic("🐈", -400, -230, 240), Pic("🍂", -560, -210, 480)), room = Pic("🎂", -560, -180, 360);
         return By(new C10_L16_V6(), () => AskOnPages(Place.Street, "mei",
             new("A bus is standing on Grandpa's hat.", "bear", Page(Place.Street,
                 bus, Friend("grandpa", -820, Pose.Head, .85f, -400),
-                Helps("bear", 160, new Instead { of = bus }, Lifts("🚌", -330, .72f, 560), Scenic.Stretched("🎩", -590, -330, 260, 110)), Stands("owl", 640)),
+                Helps("bear", 110, new Instead { of = bus }, Lifts("🚌", -330, .72f, 560), Scenic.Stretched("🎩", -590, -330, 260, 110)), Stands("owl", 440), Stands("rabbit", 770)),
                 "Super Bear lifts it with one hand."),
             new("The pizza will be cold in ten seconds!", "rabbit", Page(Place.Restaurant,
                 late, Friend("pip", -400, Pose.Beg, 1.2f),
-                Stands("fox", 160), Helps("rabbit", 640, new Instead { of = late }, Super("rabbit", 640, Pose.Run, 1).Moves(-1300, 0, .1f, .6f), Pic("🍕", -130, -60, 380).Comes(.7f), Pic("💨", 330, -200, 260).Comes(.3f))),
+                Stands("fox", 110), Stands("owl", 440), Helps("rabbit", 770, new Instead { of = late }, Super("rabbit", 640, Pose.Run, 1).Moves(-1300, 0, .1f, .6f), Pic("🍕", -130, -60, 380).Comes(.7f), Pic("💨", 330, -200, 260).Comes(.3f))),
                 "Super Rabbit is already there!"),
             new("A kite is stuck in the clouds.", "pip", Page(Place.Hills,
                 Friend("jun", -760, Pose.PointUp, 1.05f), kite, Pic("☁️", -440, 300, 520),
-                Stands("bear", 160), Helps("pip", 640, new Instead { of = kite }, Super("pip", -120, Pose.Fly, 1, 60), Pic("🪁", -420, -120, 330).Comes(.3f))),
+                Stands("bear", 110), Stands("rabbit", 440), Helps("pip", 770, new Instead { of = kite }, Super("pip", -120, Pose.Fly, 1, 60), Pic("🪁", -420, -120, 330).Comes(.3f))),
                 "Up, up and away, Super Pip!"),
             new("A kitten is crying somewhere under the leaves.", "owl", Page(Place.Forest, Mood.Evening,
                 leaves,
-                Helps("owl", 160, new Instead { of = leaves }, Super("owl", 160, Pose.Listen, 1), Pic("🍂", -760, -270, 260), Pic("🐈", -440, -200, 400).Moves(-200, -200, .3f, .8f)), Stands("rabbit", 640)),
+                Helps("owl", 110, new Instead { of = leaves }, Super("owl", 160, Pose.Listen, 1), Pic("🍂", -760, -270, 260), Pic("🐈", -440, -200, 400).Moves(-200, -200, .3f, .8f)), Stands("pip", 440), Stands("rabbit", 770)),
                 "Silence! Super Owl can hear it."),
             new("It's a surprise party. Who can hide in an empty room?", "fox", Page(Place.Room,
                 room,
-                Stands("bear", 160), Helps("fox", 640, Pic(Invisible, 640, -100, 620), Pic("🎉", -190, 150, 300).Comes(.5f))),
+                Stands("bear", 110), Stands("owl", 440), Helps("fox", 770, Pic(Invisible, 640, -100, 620), Pic("🎉", -190, 150, 300).Comes(.5f))),
                 "Nobody will see Super Fox.")));
     }
 
@@ -243,9 +243,10 @@ public sealed partial class C10_L16
     // All of it is still grey. With each answer one place more gets its colours back.
     public Node V9()
     {
-        static QuestionPage Grey(string line, string answer, string reply, Sprite other, Node page)
+        static QuestionPage Grey(string line, string answer, string reply, Sprite? other, Node page)
         {
-            var question = new QuestionPage(line, answer, page, reply).Or(other);
+            var question = new QuestionPage(line, answer, page, reply);
+            if (other is not null) question.Or(other);
             var fog = page.Add(NoColours());
             question.Spots.First(spot => spot.Name == answer)["found"].Add(AsOne(new Instead { of = fog }, Sign(answer, 0, 440, 80)));
             return question;
@@ -256,20 +257,21 @@ public sealed partial class C10_L16
         Node thief = Zarir(0, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
-            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", "🪜", View(Place.Street, 1.4f, Mood.Night,
+            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", null, View(Place.Street, 1.4f, Mood.Night,
                 thief,
-                Spot("umbrella", "☂️", -620, -160, 480),
+                Spot("umbrella", "☂️", -740, -180, 400), Other("ladder", "🪜", -390, -180, 400),
                 Spot("mask", 0, -20, 440, 220, AsOne(), new Instead { of = thief }, Friend("zarir", 0, Pose.Hold, 1.5f, -650, Mask).Feels(Feeling.Shy)),
                 Spot("sack", "sack", 620, -190, 480))),
             Grey("All the colours together, after the rain!", "rainbow", "It's a slide, too. Whee!", "🪁", Page(Place.Hills,
                 Spot("umbrella", -640, -50, 400, 600, Friend("mouse", -640, Pose.Shelter, 1.3f)),
                 Spot("rainbow", 0, -60, 760, 500, Pic(Rainbow, 0, -70, 860), Pic(Rainbow, 0, -70, 860), Friend("pip", 0, Pose.Sit, .6f, 80).Meant()),
                 Spot("duck", 640, -180, 420, 420, AsOne(Scenic.Oval(640, -335, 520, 110, "#CBEBFA", "#8FCBEA"), Friend("🦆", 640, Pose.Stand, 1.1f))))),
-            Grey("The ice is thin! Who's in danger?", Danger, "Super Bear was faster than the ice.", "🐧", Page(Place.Snow,
+            Grey("The ice is thin! Who's in danger?", Danger, "Super Bear was faster than the ice.", null, Page(Place.Snow,
                 Spot("mouse", -620, AsOne(Pic("⛄", -760, -150, 400), Friend("mouse", -500, Pose.Clap, 1.2f))),
                 Scenic.Oval(0, -325, 700, 180, "#EAF7FF", "#A9D6EE"), Scenic.Stroke("M -260 0 L -150 20 L -90 -20 L 0 15 L 80 -25 L 150 20 L 270 -10 M -90 -20 L -130 -60 M 80 -25 L 130 50", 9, "#3F7FA5").At(0, -335),
                 Spot(Danger, 0, lake, Pic(Cape, 110, -180, 380), Together("bear", Pose.Hug, "rabbit", 0, .95f)),
-                Spot("panda", 620, Friend("panda", 620, Pose.Drink, 1.15f)))),
+                Other("penguin", "🐧", 330, -250, 260),
+                Spot("panda", 700, Friend("panda", 700, Pose.Drink, 1.15f)))),
             Grey("My ice cream! Who wants to steal it?", Steal, "It's bringing it back. Sorry!", "🐌", Page(Place.Beach,
                 jun,
                 Spot(Steal, -180, 130, 460, 420, AsOne(Pic("flying-gull", -180, 130, 460), Pic("🍦", -345, 185, 210)),
@@ -288,9 +290,8 @@ public sealed partial class C10_L16
                 Spot("juggler", -640, Friend("jun", -640, Pose.Juggle, 1.1f)),
                 Spot(Promise, 0, -50, 620, 620, Together("mei", Pose.ShakeHands, "zarir", 0, 1.05f), Together("mei", Pose.Hug, "zarir", 0, 1.05f)),
                 Spot("reader", 640, Friend("owl", 640, Pose.Read, 1.15f)))),
-            Grey("Heroes wear it, and the wind loves it.", "cape", "Flap, flap! Now the ship can fly.", "🪣", Page(Place.ShipDeck,
-                Spot("lifebuoy", "🛟", -600, -150, 430),
-                Spot("anchor", "⚓", 0, -150, 430),
+            Grey("Heroes wear it, and the wind loves it.", "cape", "Flap, flap! Now the ship can fly.", null, Page(Place.ShipDeck,
+                Spot("lifebuoy", "🛟", -720, -180, 370), Spot("anchor", "⚓", -330, -180, 370), Other("bucket", "🪣", 60, -190, 350),
                 Flat("pole", 340, -60, 30, 640, "#B98552", 10), Flat("pole", 860, -60, 30, 640, "#B98552", 10), Flat("rope", 600, 196, 520, 12, "#E8D3A2", 6),
                 Spot("cape", 600, -50, 480, 620, Pic(Cape, 600, -10, 500).Floating(), Pic(Cape, 600, -10, 500).Floating().Wobbles(9, .1f).Wobbles(-9, .6f), Friend("pip", 600, Pose.Fly, 1.1f, -250)))),
             Grey("\"My chair is empty, but I'm sitting on it!\" Who's invisible?", Invisible, "Boo! It's Fox.", "🐈", Page(Place.Classroom,

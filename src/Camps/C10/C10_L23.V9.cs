@@ -26,7 +26,7 @@ public sealed partial class C10_L23
         Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400));
         (string Name, Sprite Picture, float Size)[] things =
             [("TV", "📺", 390), ("apple", "🍎", 210), ("book", "📖", 280), ("chair", "🪑", 430), ("clothes", "👕", 320), ("computer", "💻", 340), ("grape juice", Juice, 300)];
-        Node asleep = Friend("bear", 590, Pose.SleepInBed, .62f, -400);
+        Node asleep = Friend("bear", 290, Pose.SleepInBed, .62f, -400);
         var part = new C10_L23_V9_CardDrag
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -55,9 +55,9 @@ public sealed partial class C10_L23
                 Friend("owl", -480, Pose.PointUp, .85f, -66).FacingRight().Meant(), hung)),
             ("We import cars. Where do they come in?", "import",
                 AtHome(Mood.Evening,
-                Spot("export", 520, 170, 600, 560, Leaves(520, 110, .6f, Duck, Duck), Leaves(520, 110, .6f, Duck, Duck).Moves(540, 150, .1f, 1)),
+                Spot("export", 420, 170, 600, 560, Leaves(420, 110, .6f, Duck, Duck), Leaves(420, 110, .6f, Duck, Duck).Moves(440, 150, .1f, 1)),
                 Spot("import", -440, 60, 1000, 800, Ferry(Friend("fox", -310, Pose.Drive, .8f, -290).Meant()), Ferry(Friend("fox", -310, Pose.Drive, .8f, -290).Moves(-240, -390, .1f, 1.2f).Grows(1.3f, .1f, 1.2f))),
-                Spot("sleep", 640, -240, 560, 320, asleep, asleep.Copy()))),
+                Spot("sleep", 340, -240, 560, 320, asleep, asleep.Copy()))),
         ];
         part.problems = [.. loads.Select(l => Ask(l.Line, $"{l.Name},country")), .. asked.Select(a => Ask(a.Line, a.Answer))];
         var passengers = WithEachQuestion(loads.Select(l => AsOne(Landscape(l.Place, 1.15f, 0, 40), Until(l.Before, l.After))));
