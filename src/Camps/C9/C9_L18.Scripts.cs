@@ -222,6 +222,8 @@ public class C9_L18_V7_card : CardQuizPart
     {
         base.OnShown();
         if (!hasBegun) return;
+        // Nothing has been found just now.
+        foreach (var card in cardTransList) card["right"].Hide();
         if (!isStart) Run(EndTutorial());
         else if (questionNum < QuestionCount) Ask(questionNum);
     }

@@ -131,6 +131,9 @@ public sealed class Confetti : Component
 /// <summary>On a wrong sign: what it marks shakes its head. A sign that serves many things looks for the one that it was laid upon.</summary>
 public sealed class HeadShake : Component
 {
+    // What comes back has made no new mistake.
+    protected override void OnHidden() => Node.Hide();
+
     protected override void OnShown()
     {
         for (var thing = Node.Parent; thing is not null && thing.Get<Part>() is null; thing = thing.Parent)

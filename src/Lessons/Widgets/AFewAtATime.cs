@@ -29,7 +29,12 @@ public sealed class AFewAtATime : Component
         if (Node.Question() is not { } asked || Math.Clamp(asked, 0, now.Length - 1) is var question && question == shown) return;
         shown = question;
         int[] there = [.. now[question].Split(',').Select(int.Parse)];
-        foreach (var (i, thing) in things.Index()) thing.Active = there.Contains(i);
+        foreach (var (i, thing) in things.Index())
+        {
+            // What comes back hasn't just been found.
+            if (!thing.Active) thing.Child("right")?.Hide();
+            thing.Active = there.Contains(i);
+        }
         foreach (var (place, i) in there.Index()) things[i].Position = places.Length > 0 ? places[place] : new(from + place * step, things[i].Position.Y);
     }
 }

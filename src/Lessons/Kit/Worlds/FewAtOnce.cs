@@ -25,7 +25,12 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
         var others = cards.Except(right).Where(card => homes is null || card.Active).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         List<Node> now = [.. right.Concat(others).Take(places.Length).OrderBy(card => Mix(Array.IndexOf(cards, card) + 5 * asked))];
         if (right is [var only] && now.Remove(only)) now.Insert(PlaceFor(asked, now.Count + 1), only);
-        foreach (var card in cards) Moved(card).Hide();
+        foreach (var card in cards)
+        {
+            Moved(card).Hide();
+            // What comes back hasn't just been found.
+            if (homes is null) card.Child("right")?.Hide();
+        }
         foreach (var (card, place) in now.Zip(places))
         {
             Moved(card).Position = place;
