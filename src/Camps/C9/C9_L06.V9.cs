@@ -32,15 +32,15 @@ public sealed partial class C9_L06
                     Sinking(430, -140, 1.1f),
                     Wreck(730, -190),
                     Near("swell", 700, -340, 700),
-                    Friend("fox", 280, Pose.Cheer, .85f, -170).InAHole(130).Feels(Feeling.Happy), Pic("rubber-duck", 370, -160, 600).Floating()))),
+                    Friend("fox", 280, Pose.Cheer, .85f, -170).InAHole(130).Feels(Feeling.Happy), Pic("rubber-duck", 370, -160, 600).Floating()))).Or(Spot("singer", 0, 0, 420, 500, Afloat("pip", Pose.Sing, 0, -120, .85f))),
             new QuestionPage("Fish in the street! Which window shows a flood?", "flood", Page(Place.Bedroom,
                 Seen("snow", -380, Place.Street, Mood.Snow, Pic("⛄", 0, -60, 300)),
                 Seen("flood", 250, Place.Street, Mood.Rain,
                     AsOne(Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150)),
-                    Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150).Grows(2.6f, .1f, .5f).Wobbles(7, .7f))).Bare(Furnishing.All | Furnishing.Window)),
+                    Flat("sea", 0, -190, 1960, 300, "#5CC4F0", 0), Pic("🐟", 0, -60, 150).Grows(2.6f, .1f, .5f).Wobbles(7, .7f))).Bare(Furnishing.All | Furnishing.Window)).Or(Seen("rain", 620, Place.Street, Mood.Rain, Pic("☂️", 0, -90, 260))),
             new QuestionPage("Too much breakfast! Who is stuck?", "stuck", Page(Place.Garden,
                 Front(),
-                Spot("dancer", -190, -130, 320, 560, Friend("panda", -190, Pose.Dance, 1)),
+                Spot("dancer", -360, -130, 320, 560, Friend("panda", -360, Pose.Dance, 1)), Spot("waver", 30, -130, 320, 560, Friend("rabbit", 30, Pose.Wave, 1)),
                 Spot("stuck", 500, -60, 560, 720,
                     Doorway(500, Friend("bear", 0, Pose.Cheer, 1.2f, -400).Round(1).Feels(Feeling.Worried)),
                     // The door comes along.
@@ -53,15 +53,15 @@ public sealed partial class C9_L06
                     new Instead { of = drowning },
                     swimmer().Leaves(.8f), Belted("mouse", 520, -230, 1.6f).Comes(.8f), Near("swell", 520, -410, 1100),
                     Pic(Lifebelt, 30, -190, 330).Moves(300, 330, .1f, .4f).Moves(520, -200, .5f, .3f).Leaves(.8f)),
-                Near("swell", -120, -350, 900))),
+                Near("swell", -120, -430, 900))).Or(Choice("brick", "🧱", 0, -190, 260)),
             new QuestionPage("Rabbit is on the roof. Who comes to the rescue?", "rescue", Page(Place.Street, Mood.Rain,
-                Pic("🏠", 540, -150, 620), waiting, Choice("bus", "🚌", -150, -165, 380), Water(-230),
+                Pic("🏠", 540, -150, 620), waiting, Choice("bus", "🚌", -150, -110, 380), Water(-230),
                 Spot("rescue", 0, 270, 400, 330, Pic("🚁", 0, 270, 400),
                     new Instead { of = waiting },
-                    Winched("rabbit", 540, 110, .8f).Moves(300, 130, .5f, 1.1f)))),
+                    Winched("rabbit", 540, 110, .8f).Moves(300, 130, .5f, 1.1f)))).Or(Choice("taxi", "🚕", 0, -110, 380)),
             new QuestionPage("It's dark, and there's a storm. Who is safe and dry?", "safe", Page(Place.CampSite, Mood.Night | Mood.Rain,
                 Spot("wet", -270, -130, 360, 560, AsOne(Friend("dad", -270, Pose.Shrug, .95f).Feels(Feeling.Worried), Pic("🌧️", -270, 330, 330))),
-                Spot("safe", 440, -100, 760, 600, Tent(440, -70, Friend("panda", 0, Pose.Read, .85f, -290)), Tent(440, -70, Friend("panda", -20, Pose.SleepInBed, .72f, -290))))),
+                Spot("safe", 440, -100, 760, 600, Tent(440, -70, Friend("panda", 0, Pose.Read, .85f, -290)), Tent(440, -70, Friend("panda", -20, Pose.SleepInBed, .72f, -290))))).Or(Spot("wet, too", 0, -130, 360, 560, AsOne(Friend("zarir", 0, Pose.Shoulders, .95f).Feels(Feeling.Worried), Pic("🌧️", 0, 330, 330)))),
             new QuestionPage("Zarir is stuck in the mud. What can we pull with?", "rope", Page(Place.Hills,
                 Oval(480, -360, 800, 230, "#9A6A42", "#7A5438"),
                 alone,
@@ -70,7 +70,7 @@ public sealed partial class C9_L06
                     new Instead { of = alone },
                     // He comes out at the third pull.
                     Friend("🐘", -200, Pose.Pull, 1.1f).AtIt(),
-                    Rope(new(-15, -78), new(290, -215)), Friend("zarir", 560, Pose.Push, 1.3f, -340).AtIt().InAHole(140).Feels(Feeling.Effort)))),
+                    Rope(new(-15, -78), new(290, -215)), Friend("zarir", 560, Pose.Push, 1.3f, -340).AtIt().InAHole(140).Feels(Feeling.Effort)))).Or(Choice("balloon", "🎈", 0)),
             new QuestionPage("Two brothers who love mud. What are they?", "boots", Page(Place.Garden,
                 clean,
                 Oval(20, -375, 640, 190, "#9A6A42", "#7A5438"), AsOne(new[] { (-190f, -150f, 50f), (-230, -220, 36), (210, -140, 46), (250, -230, 34), (10, -30, 40) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3 * 1.2f, "#9A6A42", "#7A5438"))),
@@ -79,14 +79,14 @@ public sealed partial class C9_L06
                     new Instead { of = clean },
                     Oval(330, -380, 860, 200, "#9A6A42", "#7A5438"),
                     AsOne(Friend("pip", 330, Pose.Jump, 1.25f, -300).Feels(Feeling.Laughs), Pic("rubber-boots", 350, -190, 430).Floating()).Bobs(0, 60, .3f).Bobs(0, 60, 1),
-                    Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f))))));
+                    Pic("💦", 40, -200, 260).Comes(.4f), Pic("💦", 620, -200, 260).Mirrored().Comes(.4f)))).Or(Choice("scarf", "🧣", 0))));
         // Eight right answers are worth as much as ten. Whoever is saved comes aboard with the next one, when the scene is over.
         int[] comes = [2, 3, 5, 6, 7, 8, 10];
         // The flood has left it a puddle.
-        quiz.Add(Oval(-685, -335, 640, 130, "#8FD9F7", "#5CB8E8"));
-        quiz.Add(Pic(Bath, -685, -250, 540));
-        quiz.Add(Group("crew", -685, -205, 0, 0, Enumerable.Range(0, 7).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .9f)).With(answer: comes[i]))));
-        quiz.Add(Pic($"{Bath} front", -685, -250, 540));
+        quiz.Add(Oval(-740, -335, 560, 120, "#8FD9F7", "#5CB8E8"));
+        quiz.Add(Pic(Bath, -740, -255, 480));
+        quiz.Add(Group("crew", -740, -215, 0, 0, Enumerable.Range(0, 7).Reverse().Select(i => Named(crew[i].Who, Aboard(i, .8f)).With(answer: comes[i]))));
+        quiz.Add(Pic($"{Bath} front", -740, -255, 480));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(Place.River,
                 new Confetti(),

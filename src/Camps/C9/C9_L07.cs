@@ -363,32 +363,32 @@ public sealed partial class C9_L07 : Lesson
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Close(Mood.Evening, 1.2f, 0,
-                Spot("rhino", Rhino, -600, -150, 460),
+                Spot("rhino", Rhino, -770, -190, 360), Spot("antelope", Antelope, -440, -190, 360),
                 Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
-            new("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
+            new QuestionPage("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
                 Spot("antelope", Antelope, -480, -110, 560),
-                Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Comes(.4f)))),
-            new("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
+                Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Comes(.4f)))).Or("🦓", "🐊"),
+            new QuestionPage("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
                 hungry,
                 Spot("a few", AFew, -60, 5, 460),
                 Spot("a lot of", 500, 20, 500, 500, Pic(ALot, 500, 20, 500),
                     new Instead { of = hungry }, Pic(ALot, 500, 20, 500),
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍪", 480, 0, 130).Moves(-60, 330 - i % 3 * 50, .1f + i * .2f, .35f).Moves(-470, 40, .45f + i * .2f, .35f).Leaves(.85f + i * .2f))),
-                    Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))),
-            new("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
+                    Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(.75f)))).Or(Other("one", "🍪", 200, -120, 240)),
+            new QuestionPage("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
                 Friend("pip", 60, Pose.SitOnTheGround, .75f),
-                Spot("herd", -560, -130, 600, 460, Kit.Herd("🐃", 3, -560, -400, 500, 460, 120)),
+                Spot("herd", -660, -130, 480, 460, Kit.Herd("🐃", 3, -660, -400, 440, 420, 120)), Spot("rhino", Rhino, -220, -190, 360),
                 Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Oval(60, -345, 420, 50, "#8A6A3070"),
                     Pic("scenery/dune grass", 380, -300, 330).Turns(-24, .1f, .2f), Pic(Leaping, 560, -110, 660).Moves(20, 210, .1f, .5f)))),
-            new("The dentist says: Only … biscuits!", "a few", Plates(
+            new QuestionPage("The dentist says: Only … biscuits!", "a few", Plates(
                 asks, Friend("👩🏻‍⚕️", -330, Pose.Refuse, 1.05f, -410),
                 Spot("a lot of", ALot, 600, -10, 430),
                 Spot("a few", 130, -10, 430, 430, Pic(AFew, 130, -10, 430),
-                    new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))),
-            new("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200),
+                    new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))).Or(Other("milk", "🥛", 330, -80, 300)),
+            new QuestionPage("Where do thirsty animals meet?", "waterhole", Close(Mood.Night, 1.3f, 0, Pic("🌕", -330, 380, 200),
                 Spot("hill", -560, -170, 560, 420, Hill(Mood.Rain).Sized(.75f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
-                    Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Bathes(Ring, 330, -130, 330, Pic("zebra laughs", 330, 30, 560)), Friend("🦁", -110, Pose.Dance, .9f), .. Shower(620, 200)]))))));
+                    Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Bathes(Ring, 330, -130, 330, Pic("zebra laughs", 330, 30, 560)), Friend("🦁", -110, Pose.Dance, .9f), .. Shower(620, 200)])))).Or("🌳", "🪨")));
     }
 
     public Node V9()

@@ -5,9 +5,12 @@ public sealed partial class C9_L12
 {
     static Node Somebody(string who, float x, float size = 1.05f, float width = 420) => Spot(who, x, -110, width, 580, Stands(who, x, size, -410));
 
-    /// <summary>Two people stand there, and whoever is found is seen in the middle of an adventure.</summary>
-    static QuestionPage Who(string line, string who, string other, Place place, Mood hour, int side, string? reply, Node then) =>
-        new QuestionPage(line, who, View(place, 1.3f, hour, Somebody(other, side * -400, 1.2f), Somebody(who, side * 400, 1.2f, 560), Near("bush", side * -960, -430, 420)), reply).Then(then);
+    /// <summary>Four people stand there, and whoever is found is seen in the middle of an adventure.</summary>
+    static QuestionPage Who(string line, string who, string others, Place place, Mood hour, string? reply, Node then)
+    {
+        var four = Among(who, NextQuestion(), others.Split(", "));
+        return new QuestionPage(line, who, View(place, 1.3f, hour, four.Zip(SideBySide(four.Count, 360), (one, x) => Somebody(one, 170 + x, 1, 350))), reply).Then(then);
+    }
 
     // Jun eats a banana under the table, and then the waiter comes with the soup.
     public Node V6()
@@ -65,7 +68,7 @@ public sealed partial class C9_L12
                 View(Place.Station, 1.3f, Mood.Evening, Friend("jun", -600, Pose.Shrug, 1.25f, -420), Stands("headphones man", 0, 1.3f, -410).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 320, 260, 260), Friend("mouse", 620, Pose.Listen, 1.6f, -420))),
             new QuestionPage("Everybody is pushing, and nobody can move.", "crowd", View(Place.Theatre, 1.3f, Mood.Day,
                 Spot("wheelchair", PictureOf("wheelchair"), -560, -170, 460),
-                Spot("crowd", 320, -80, 900, 760, Pic(Crowd, 320, -60, 960))), "I can! I'm walking on their heads.").Then(
+                Spot("crowd", 320, -80, 900, 760, Pic(Crowd, 320, -60, 960))), "I can! I'm walking on their heads.").Or(PictureOf("pushchair"), PictureOf("headphones")).Then(
                 View(Place.Theatre, 1.4f, Mood.Evening, Pic(Crowd, 0, -300, 1250).Wobbles(2, .1f).Wobbles(2, .9f), Friend("jun", -230, Pose.Walk, .8f, 50, "🍿").FacingRight().Moves(180, 60, .2f, 2).Meant())),
             Needs("Its big wheels turn when your arms push them.", "wheelchair", "pushchair", Friend("👩🏾", -620, Pose.SitOnTheGround, 1.2f, -410), Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
                 View(Place.Street, 1.2f, Mood.Evening, Stands("wheelchair woman", 100, 1.4f, -420).Moves(-380, -420, .1f, .8f), Pic("💨", 200, -230, 360),
@@ -78,7 +81,7 @@ public sealed partial class C9_L12
             return new QuestionPage(line, thing,
                 View(place, 1.25f, hour, who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"),
                     Lies(other, 290 - side * 280), Lies(thing, 290 + side * 280)),
-                reply).Then(then);
+                reply).Or([.. new[] { "sunglasses", "headphones", "pushchair", "wheelchair" }.Where(one => one != thing && one != other).Select(one => Lies(one, 290))]).Then(then);
         }
     }
 
@@ -86,27 +89,27 @@ public sealed partial class C9_L12
     public Node V9()
     {
         var scene = Closing(By(new C9_L12_V9(), () => AskOnPages(Place.Station, "bear",
-            Who("The girl with the kite is coming by air!", "kite girl", "flowers woman", Place.Hills, Mood.Day, -1, null,
+            Who("The girl with the kite is coming by air!", "kite girl", "flowers woman, balloon boy, skateboard boy", Place.Hills, Mood.Day, null,
                 View(new(Place.Hills), 1.9f, 0, -480, Near("cloud", -760, 260, 620), Stands("kite girl", -80, 1.35f, -330).Bobs(0, 70, .1f, .8f).Bobs(0, 70, 1.7f, .8f).Meant(), Near("cloud", 620, -400, 820), Near("cloud", -640, -470, 620))),
-            Who("The man with the headphones can't hear the train.", "headphones man", "newspaper man", Place.Beach, Mood.Day, 1, null,
+            Who("The man with the headphones can't hear the train.", "headphones man", "newspaper man, beard man, dog woman", Place.Beach, Mood.Day, null,
                 View(Place.Station, 1.3f, Mood.Evening, Stands("headphones man", -230, 1.25f, -420), Pic("🚂", 1100, -80, 720).Moves(500, -80, .1f, .7f), Pic("💨", 240, 280, 240).Comes(.8f))),
-            Who("The man in the wheelchair is coming down the mountain.", "wheelchair man", "dog woman", Place.Mountains, Mood.Day, -1, null,
+            Who("The man in the wheelchair is coming down the mountain.", "wheelchair man", "dog woman, newspaper man, skateboard boy", Place.Mountains, Mood.Day, null,
                 View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 620, Pose.Ski, 1.15f, -400), Stands("wheelchair man", 200, 1.25f, -420).Turned(-8).Moves(-240, -420, .1f, .8f), Pic("💨", 190, -240, 320))),
-            Who("The woman with the pushchair is coming. Who's in it?", "pushchair woman", "guitar girl", Place.Farm, Mood.Day, 1, null,
+            Who("The woman with the pushchair is coming. Who's in it?", "pushchair woman", "guitar girl, dog woman, flowers woman", Place.Farm, Mood.Day, null,
                 View(Place.Farm, 1.3f, Mood.Evening, Friend("👩🏼", -430, Pose.Push, 1.2f, -410).FacingRight(), Pic(Pushchair, 130, -90, 720).Mirrored(), Friend("panda", 150, Pose.Sit, .95f, -170).Meant())),
-            Who("The boy with the balloon is coming over the sea.", "balloon boy", "skateboard boy", Place.Sea, Mood.Day, -1, null,
+            Who("The boy with the balloon is coming over the sea.", "balloon boy", "skateboard boy, cap boy, kite girl", Place.Sea, Mood.Day, null,
                 View(new(Place.Sea, Mood.Night), 1.5f, 0, -190, Pic("🌕", -60, 60, 820), Stands("balloon boy", -60, 1.25f, -330).Bobs(0, 70, .1f, .8f).Bobs(0, 70, 1.7f, .8f).Meant())),
-            Who("The girl in sunglasses thinks it's night.", "sunglasses girl", "ice cream girl", Place.Beach, Mood.Day, 1, null,
+            Who("The girl in sunglasses thinks it's night.", "sunglasses girl", "ice cream girl, boots girl, guitar girl", Place.Beach, Mood.Day, null,
                 View(Place.Desert, 1.3f, Mood.Day, Pic("☀️", -650, 260, 330), Friend("👧🏽", 60, Pose.SleepInBed, 1.3f, -410), Pic(Sunglasses, -10, -215, 250).Turned(-65), Pic("🐪", 700, -170, 460))),
-            Who("What's under the boy's red cap?", "cap boy", "headphones boy", Place.Forest, Mood.Day, -1, null,
+            Who("What's under the boy's red cap?", "cap boy", "headphones boy, skateboard boy, balloon boy", Place.Forest, Mood.Day, null,
                 View(new(Place.Forest, Mood.Evening), 1.6f, 0, 60, Friend("👦🏽", -80, Pose.Eyes, 1.35f, -450).Feels(Feeling.Surprised), Pic("🐥", -80, 215, 230), Pic(RedCap, -80, 210, 360).Moves(-400, 330, .1f, .5f))),
-            Who("The girl in the rain boots is coming. Watch out, Fox!", "boots girl", "kite girl", Place.River, Mood.Rain, 1, null,
+            Who("The girl in the rain boots is coming. Watch out, Fox!", "boots girl", "kite girl, ice cream girl, sunglasses girl", Place.River, Mood.Rain, null,
                 View(Place.Street, 1.3f, Mood.Rain, Oval(-230, -345, 820, 130, "#8FC4F0", "#5E97D6"), Stands("boots girl", -230, 1.2f, -345).Bobs(0, 130, .1f),
                     Pic("💦", 60, -100, 420).Mirrored().Comes(.4f), Friend("fox", 480, Pose.Shelter, 1.25f, -420).Feels(Feeling.Surprised))),
-            Who("The man with the newspaper can't see the cow.", "newspaper man", "beard man", Place.Farm, Mood.Evening, -1, null,
+            Who("The man with the newspaper can't see the cow.", "newspaper man", "beard man, headphones man, wheelchair man", Place.Farm, Mood.Evening, null,
                 View(Place.Farm, 1.4f, Mood.Night, Friend("👨🏿", -260, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised), Friend("🐄", 430, Pose.Eat, 1.25f, -270, "📰"))),
             new QuestionPage("And who's the one with the red umbrella?", "rooster", View(Place.Station, 1.3f, Mood.Rain,
-                Somebody("balloon boy", 420, 1.2f), Spot("rooster", -380, -90, 560, 640, Rooster(-380))), null).Then(
+                Somebody("balloon boy", 420, 1.2f), Spot("rooster", -380, -90, 560, 640, Rooster(-380))), null).Or(Somebody("kite girl", 0), Somebody("boots girl", 0)).Then(
                 View(Place.Station, 1.4f, Mood.Rain, Pic("🐓", -330, -190, 520), Ruby(130, Pose.Cheer, 1.25f, -420), Pic(RedUmbrella, -130, 260, 620), Pic("💛", 560, 190, 220).Comes(.5f))))),
             Grows.Cake).Ends("fox", "Everybody is here. The cake is ready!")
             .Farewell(([("fox laughs", "Who's the girl with cake on her nose? That's my cousin!")], View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,

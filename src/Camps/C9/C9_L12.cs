@@ -361,21 +361,21 @@ public sealed partial class C9_L12 : Lesson
     {
         QuestionPage[] pages =
         [
-            Who("Who is the boy with the big red balloon?", "balloon boy", "boy", Place.Playground, Mood.Day, 1, "It was in a tree all night.",
+            Who("Who is the boy with the big red balloon?", "balloon boy", "boy, cap boy, girl", Place.Playground, Mood.Day, "It was in a tree all night.",
                 View(Place.Park, 1.3f, Mood.Night, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Wobbles(8, .3f), Pic("🦉", 60, 220, 260), Stands("boy", -520, 1.3f, -420))),
             new("Who is the woman with the big dog?", "dog woman", View(Place.Park, 1.3f, Mood.Evening,
-                Somebody("pushchair woman", -520),
+                Somebody("pushchair woman", -710), Somebody("flowers woman", -330),
                 Spot("dog woman", 330, -60, 900, 680, AsOne(Pic("🐕", 480, -110, 680), Friend("👩🏾", 40, Pose.Stand, 1, -410)),
                     AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he takes her for a walk."),
-            Who("Who is the man with the nest in his beard?", "beard man", "newspaper man", Place.Garden, Mood.Evening, -1, "Shh! They're asleep.",
+            Who("Who is the man with the nest in his beard?", "beard man", "newspaper man, headphones man, man", Place.Garden, Mood.Evening, "Shh! They're asleep.",
                 View(new(Place.Garden, Mood.Night), 2, 0, 60, Pic("🌕", -660, 300, 300), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Comes(.3f))),
-            Who("Who is the man in the fast wheelchair?", "wheelchair man", "man", Place.Street, Mood.Day, 1, "He's never late.",
+            Who("Who is the man in the fast wheelchair?", "wheelchair man", "man, wheelchair woman, newspaper man", Place.Street, Mood.Day, "He's never late.",
                 View(Place.Hills, 1.3f, Mood.Day, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
-            Who("Who is the girl in rain boots on a sunny day?", "boots girl", "girl", Place.Hills, Mood.Day, -1, "There's always a puddle.",
+            Who("Who is the girl in rain boots on a sunny day?", "boots girl", "girl, kite girl, ice cream girl", Place.Hills, Mood.Day, "There's always a puddle.",
                 View(Place.Desert, 1.3f, Mood.Day, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"),
                     Stands("boots girl", -260, 1.25f, -345).Bobs(0, 130, .1f).Bobs(0, 130, 1), Pic("💦", -610, -210, 300).Comes(.5f),
                     Pic("💦", 90, -210, 300).Mirrored().Comes(.5f))),
-            Who("Who is the boy with the big headphones?", "headphones boy", "skateboard boy", Place.Playground, Mood.Evening, 1, "Pardon? What?",
+            Who("Who is the boy with the big headphones?", "headphones boy", "skateboard boy, balloon boy, cap boy", Place.Playground, Mood.Evening, "Pardon? What?",
                 View(Place.Street, 1.3f, Mood.Night, Friend("bear", -560, Pose.Drum, 1.25f, -420), Stands("headphones boy", 20, 1.35f, -420), Friend("mouse", 580, Pose.Shout, 1.6f, -420), Pic("💥", -300, 240, 260).Comes(.4f))),
         ];
         Node[] people = [.. pages.SelectMany(page => page.Spots)];

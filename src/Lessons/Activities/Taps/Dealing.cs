@@ -17,6 +17,9 @@ static class Dealing
     /// <summary>How far a row of answers may reach, how wide each of them is at most, and up to where somebody stands in their way.</summary>
     const float Edge = 930, Wide = 420, Low = -100;
 
+    /// <summary>Something grows at the left of a closing quiz.</summary>
+    const float Grown = -540;
+
     /// <summary>After so many questions each side has had its turn.</summary>
     const int Rarest = 4;
 
@@ -29,15 +32,16 @@ static class Dealing
     internal static Node Arrange(Node scene)
     {
         var (dealt, found) = (new List<int>(), Habits.ToDictionary(habit => habit, _ => 0));
-        foreach (var page in scene.AllBelow<ElsewhereUntilFound>().ToArray()) Deal(page, dealt, found);
+        var from = scene.Get<QuizPart>()?.partType == Part.Type.quiz ? Grown : -Edge;
+        foreach (var page in scene.AllBelow<ElsewhereUntilFound>().ToArray()) Deal(page, from, dealt, found);
         return scene;
     }
 
-    static void Deal(ElsewhereUntilFound page, List<int> dealt, Dictionary<Func<Spot, float>, int> found)
+    static void Deal(ElsewhereUntilFound page, float from, List<int> dealt, Dictionary<Func<Spot, float>, int> found)
     {
         var stage = page.Node;
         Spot[] spots = [.. page.answers.Select(answer => new Spot(answer, stage))];
-        var chosen = Layouts(spots, Around(stage, spots)).MinBy(Cost) ?? spots;
+        var chosen = Layouts(spots, Around(stage, spots), from).MinBy(Cost) ?? spots;
         dealt.Add(SideOf(chosen));
         foreach (var habit in Habits.Where(habit => IsFoundBy(habit, chosen))) found[habit]++;
         page.homes = [.. spots.Select(s => s.Answer.Position)];
@@ -68,9 +72,9 @@ static class Dealing
         return new[] { camp, lesson, part, question }.Concat(layout.Select(s => (int)s.Place.Middle.X)).Aggregate(17, (mixed, number) => (mixed * 31 + number + 2000) * 97 % 1_000_003) % 997 / 2000f;
     }
 
-    static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around)
+    static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around, float from)
     {
-        if (Array.Exists(spots, spot => spot.Answer.Get<Joins>() is not null)) return InOneRow(spots, around);
+        if (Array.Exists(spots, spot => spot.Answer.Get<Joins>() is not null)) return InOneRow(spots, around, from);
         Spot[] free = [.. spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !around.Any(piece => piece.Carries(spot) || piece.Blocks(spot) && Hides(spot.Seen, piece.Seen) > Belongs))];
         if (free.Length == 0) return [];
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
@@ -100,9 +104,9 @@ static class Dealing
     }
 
     // Where the widest gap is between those who stand there.
-    static IEnumerable<Spot[]> InOneRow(Spot[] spots, Piece[] around)
+    static IEnumerable<Spot[]> InOneRow(Spot[] spots, Piece[] around, float first)
     {
-        var (left, right, free) = (-Edge, -Edge, -Edge);
+        var (left, right, free) = (first, first, first);
         foreach (var (from, to) in around.Where(piece => !piece.IsBehind && Foot(piece.Seen) < Low && piece.Seen.Middle.Y + piece.Seen.Half.Y > Kit.Feet + 60)
             .Select(piece => (piece.Seen.Middle.X - piece.Seen.Half.X, piece.Seen.Middle.X + piece.Seen.Half.X)).Append((Edge, Edge)).OrderBy(gap => gap.Item1))
         {

@@ -13,13 +13,16 @@ public sealed record QuestionPage(string Line, string Answer, Node Page, string?
     public IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
 
     /// <summary>More to choose from: until the answer is found, all stand beside each other and are equally large. <c>new QuestionPage(…).Or("🍞", "🥗")</c></summary>
-    public QuestionPage Or(params IReadOnlyList<Sprite> others)
+    public QuestionPage Or(params IReadOnlyList<Sprite> others) => Or([.. others.Select(picture => Kit.Thing(picture.Name, picture, 0))]);
+
+    /// <summary>The same for what is more than a picture.</summary>
+    public QuestionPage Or(params IReadOnlyList<Node> others)
     {
-        var found = Spots.First(spot => spot.Name == Answer)["found"];
-        foreach (var picture in others)
+        var (found, behind) = (Spots.First(spot => spot.Name == Answer)["found"], Spots.First().Index);
+        foreach (var other in others)
         {
-            var other = Kit.Thing(picture.Name, picture, 0).With(new Joins());
-            Page.Add(other);
+            // What lies over the answers lies over them, too.
+            Page.Add(other.With(new Joins()), behind);
             found.Add(new Instead { of = other });
         }
         return this;
@@ -58,7 +61,7 @@ public static partial class Kit
 
     static void Deal(IEnumerable<QuestionPage> pages)
     {
-        foreach (var page in pages.Where(page => page.Page.Get<HasItsPlace>() is null && !ComparesThem().IsMatch(page.Line)))
+        foreach (var page in pages.Where(page => page.Page.Get<HasItsPlace>() is null && (page.Spots.Any(spot => spot.Get<Joins>() is not null) || !ComparesThem().IsMatch(page.Line))))
             if (page.Spots.FirstOrDefault(spot => spot.Name == page.Answer) is { } right) page.Page.Add(new ElsewhereUntilFound { right = right, answers = [.. page.Spots] });
     }
 

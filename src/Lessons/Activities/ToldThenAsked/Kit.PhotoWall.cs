@@ -14,7 +14,7 @@ public sealed record PhotoPage(Node Told, string? Said, Node Next)
 public static partial class Kit
 {
     /// <summary>
-    /// Words are told on whole pages. Then photos of these hang on the wall, two at a time, and one is asked for:
+    /// Words are told on whole pages. Then photos of these hang on the wall, three at a time, and one is asked for:
     /// it comes alive, grows to the whole stage and shows what happened next. So it hangs there from then on.
     /// </summary>
     /// <param name="pages">One for each word. Its sentence is told there.</param>
@@ -29,18 +29,18 @@ public static partial class Kit
         int[] asked = [.. Enumerable.Range(0, pages.Count).Select(i => (i * 2 + 1) % (pages.Count + 1 - pages.Count % 2)).Where(i => i < pages.Count).Distinct()];
         return [.. asked.Select((right, n) => new QuestionPage(questions[right].Line, questions[right].Answer, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))];
 
-        // What has been found covers the other photo.
+        // What has been found covers the other photos.
         IEnumerable<Node> Hung(int right, int question)
         {
-            var other = (right + 1 + question % (pages.Count - 1)) % pages.Count;
-            var x = question % 2 == 0 ? -480 : 480;
-            return [PhotoOnWall(questions[other].Answer, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, -x), PhotoOnWall(questions[right].Answer, pages[right].Told, x, pages[right].Next)];
+            const float step = 626;
+            int[] others = [.. Enumerable.Range(0, pages.Count - 1).Select(i => (right + 1 + (question + i) % (pages.Count - 1)) % pages.Count).Take(2)];
+            return [.. others.Select((other, i) => PhotoOnWall(questions[other].Answer, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, (i * 2 - 1) * step)), PhotoOnWall(questions[right].Answer, pages[right].Told, 0, pages[right].Next)];
         }
     }
 
     static Node PhotoOnWall(string name, Node page, float x, Node? next = null)
     {
-        const float y = 25, width = 940, height = 780, rim = 14, large = (height - 2 * rim) / World.Height;
+        const float y = 40, width = 606, height = 540, rim = 12, large = (height - 2 * rim) / World.Height;
         var middle = MiddleOf(page, (width - 2 * rim) / large);
         Node Hung() => AsOne(Scenic.Box(x, y, width, height, 34, Color.White).Shaded(8), Group("photo", x, y, width - 2 * rim, height - 2 * rim, new Mask { Radius = 24 }, Photo(page, -middle * large, 0, World.Width * large)));
         return Spot(name, x, y, width, height, Hung(), next is null ? Hung() : Photo(next, x, y, World.Width * large).Moves(0, 0, 0, .5f).Grows(1.04f / large, 0, .5f));
