@@ -58,30 +58,29 @@ public sealed partial class C9_L12
     public Node V8()
     {
         return By(new C9_L12_V8(), () => AskOnPages(Place.Theatre, "jun",
-            Needs("Film stars wear them, even at night.", "sunglasses", "headphones", Friend("👧🏽", -620, Pose.Eyes, 1.25f, -410), Place.Street, Mood.Night, "She can't find the door!",
+            Needs("Film stars wear them, even at night.", "sunglasses", Friend("👧🏽", -620, Pose.Eyes, 1.25f, -410), Place.Street, Mood.Night, "She can't find the door!",
                 View(Place.Street, 1.2f, Mood.Night, Box(0, -420, 2000, 190, 0, "#D8394F", "#A9243B"), Friend("mouse", -620, Pose.TakeAPhoto, 1.6f, -420),
                     Stands("sunglasses girl", 0, 1.4f, -400), Friend("fox", 620, Pose.TakeAPhoto, 1.15f, -420), Pic("✨", -330, 250, 260).Comes(.3f),
                     Pic("✨", 330, 250, 260).Comes(.7f))),
-            Needs("The baby sleeps in it, and Mum pushes.", "pushchair", "wheelchair", Friend("👩🏼", -620, Pose.Think, 1.15f, -410), Place.Park, Mood.Evening, "Mum's asleep. The baby isn't!",
+            Needs("The baby sleeps in it, and Mum pushes.", "pushchair", Friend("👩🏼", -620, Pose.Think, 1.15f, -410), Place.Park, Mood.Evening, "Mum's asleep. The baby isn't!",
                 View(Place.Park, 1.3f, Mood.Night, Friend("👩🏼", -420, Pose.Sit, 1.2f, -410).Feels(Feeling.Asleep), Pic("💤", -130, 260, 230), Pic(Pushchair, 330, -90, 680), Friend("👶🏻", 310, Pose.Cheer, .85f, -160).Meant())),
-            Needs("Only you can hear the song.", "headphones", "sunglasses", Friend("👨🏽", -620, Pose.Think, 1.15f, -410), Place.Station, Mood.Day, "What's he doing? I can't hear anything!",
+            Needs("Only you can hear the song.", "headphones", Friend("👨🏽", -620, Pose.Think, 1.15f, -410), Place.Station, Mood.Day, "What's he doing? I can't hear anything!",
                 View(Place.Station, 1.3f, Mood.Evening, Friend("jun", -600, Pose.Shrug, 1.25f, -420), Stands("headphones man", 0, 1.3f, -410).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 320, 260, 260), Friend("mouse", 620, Pose.Listen, 1.6f, -420))),
             new QuestionPage("Everybody is pushing, and nobody can move.", "crowd", View(Place.Theatre, 1.3f, Mood.Day,
                 Spot("wheelchair", PictureOf("wheelchair"), -560, -170, 460),
                 Spot("crowd", 320, -80, 900, 760, Pic(Crowd, 320, -60, 960))), "I can! I'm walking on their heads.").Or(PictureOf("pushchair"), PictureOf("headphones")).Then(
                 View(Place.Theatre, 1.4f, Mood.Evening, Pic(Crowd, 0, -300, 1250).Wobbles(2, .1f).Wobbles(2, .9f), Friend("jun", -230, Pose.Walk, .8f, 50, "🍿").FacingRight().Moves(180, 60, .2f, 2).Meant())),
-            Needs("Its big wheels turn when your arms push them.", "wheelchair", "pushchair", Friend("👩🏾", -620, Pose.SitOnTheGround, 1.2f, -410), Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
+            Needs("Its big wheels turn when your arms push them.", "wheelchair", Friend("👩🏾", -620, Pose.SitOnTheGround, 1.2f, -410), Place.Street, Mood.Day, "Wait for me! I've got the popcorn!",
                 View(Place.Street, 1.2f, Mood.Evening, Stands("wheelchair woman", 100, 1.4f, -420).Moves(-380, -420, .1f, .8f), Pic("💨", 200, -230, 360),
                     Friend("jun", 620, Pose.Run, 1.25f, -420), Pic("🍿", 240, 300, 260).Bobs(0, 70, .2f)))));
 
-        static QuestionPage Needs(string line, string thing, string other, Node who, Place place, Mood hour, string reply, Node then)
+        static QuestionPage Needs(string line, string thing, Node who, Place place, Mood hour, string reply, Node then)
         {
-            var side = NextQuestion() % 2 * 2 - 1;
-            Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -85 : -20, 430);
+            var things = Among(thing, NextQuestion(), new[] { "sunglasses", "headphones", "pushchair", "wheelchair" }.Except([thing]).ToArray());
+            Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -125 : -75, 290);
             return new QuestionPage(line, thing,
-                View(place, 1.25f, hour, who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"),
-                    Lies(other, 290 - side * 280), Lies(thing, 290 + side * 280)),
-                reply).Or([.. new[] { "sunglasses", "headphones", "pushchair", "wheelchair" }.Where(one => one != thing && one != other).Select(one => Lies(one, 290))]).Then(then);
+                View(place, 1.25f, hour, [who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"), .. things.Zip(SideBySide(4, 275), (one, x) => Lies(one, 290 + x))]),
+                reply).Then(then);
         }
     }
 
