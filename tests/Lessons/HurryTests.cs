@@ -161,4 +161,106 @@ public class HurryTests
         stage.Run(6);
         Assert.Equal("How many apples are there?", stage.Subtitle);
     }
+
+    /// <summary>Right cards vanish without stars, and nobody counts: the part itself says when it asks something new.</summary>
+    sealed class Uncounted : Part
+    {
+        public Node[] things = [];
+        public int asked;
+
+        protected override void OnStart() => Ask();
+
+        void Ask()
+        {
+            Player.Asking.GoOn();
+            Say($"Question {asked}?");
+        }
+
+        public void Touch(Node thing)
+        {
+            if (Array.IndexOf(things, thing) == asked)
+            {
+                asked++;
+                thing.Hide();
+                Ask();
+                return;
+            }
+            thing["wrong"].Pulse();
+            Say("Not that one.");
+        }
+    }
+
+    [Fact]
+    public void Only_a_mistake_brings_a_line_back_once_and_it_is_what_stood_there()
+    {
+        var stage = new LessonStage(new BuiltInContent([]));
+        var part = new Uncounted();
+        stage.Player.mainPanelTrans!.Add(Scene(part, part.things = [.. Enumerable.Range(0, 3).Select(i => Tappable($"thing {i}", "🍎", i * 500 - 500, 0, 300, part.Touch, WrongSign(150)))]));
+        string[] Lines(float seconds)
+        {
+            List<string> lines = [];
+            stage.Until(() => { if (lines.LastOrDefault() != stage.Subtitle) lines.Add(stage.Subtitle); return false; }, seconds);
+            return [.. lines];
+        }
+
+        stage.Run(2);
+        stage.Tap("thing 1");
+        Assert.Equal(["Not that one.", "Question 0?"], Lines(6));
+        // The next question comes while the reply can still be read.
+        stage.Tap("thing 1");
+        stage.Run(.9f);
+        stage.Tap("thing 0");
+        Assert.Equal(["Question 1?"], Lines(6));
+        stage.Tap("thing 2");
+        Assert.Equal(["Not that one.", "Question 1?"], Lines(6));
+    }
+
+    [Fact]
+    public void What_is_held_when_the_question_changes_goes_home_and_is_no_answer()
+    {
+        var stage = FinishTests.Stage();
+        stage.Play("demo_counting");
+        Assert.True(stage.Until(() => stage.Subtitle == "How many ducks are there?"));
+        stage.Run(3);
+        var card = stage.Player.CurrentPart!.Node.AllBelow<C_DragItem>().First().Node;
+        var home = card.Middle;
+        stage.World.PointerDown(home);
+        stage.World.PointerMove(home + new Vector2(0, 200));
+        stage.Run(.2f);
+        Assert.NotEqual(home, card.Middle);
+        stage.Player.Asking.GoOn();
+        Assert.Equal(home, card.Middle);
+        stage.World.PointerUp(stage.Player.CurrentPart.Node["groups"]["ducks"]["number"].Middle);
+        stage.Run(1);
+        Assert.Equal((home, 0), (card.Middle, stage.Player.HeadShakes));
+    }
+
+    [Fact]
+    public void Nothing_is_touched_through_a_page_but_what_lies_under_the_subtitle_is()
+    {
+        var touched = new List<string>();
+        Node Thing(string name, float y) => Make.Group(name, 0, y, 200, 120, new Shape());
+        var stage = Play(() => Story(("Touch them!", new Node("page") { With = { Thing("thing", 100), Thing("low", -470), Later("cover", Page(Place.Sea)) } }.Fill())));
+        foreach (var name in new[] { "thing", "low" }) stage[name].Need<Button>().Clicked.Add(() => touched.Add(name));
+        Assert.True(stage.Until(() => stage.Subtitle != ""));
+        stage.Run(2);
+        stage.Tap("thing");
+        stage.Tap("low");
+        stage["page"]["cover"].Show();
+        stage.Run(1);
+        stage.Tap("thing");
+        Assert.Equal(["thing", "low"], touched);
+    }
+
+    [Fact]
+    public void Previous_leads_past_a_line_that_goes_on_by_itself()
+    {
+        var stage = Play(() => Dialogue(("fox", "Hello!"), ("fox", "Who is there?"), ("pip", "It's me.")));
+        var talk = stage.World.Find<TalkPart>()!;
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        stage.Player.Next();
+        Assert.True(stage.Until(() => talk.sectionNo == 2 && stage.Player.nextButtonObj!.Shown));
+        stage.Player.Previous();
+        Assert.Equal((0, "Hello!"), (talk.sectionNo, stage.Subtitle));
+    }
 }

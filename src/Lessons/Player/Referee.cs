@@ -41,7 +41,7 @@ public sealed class Referee(Action<string> tell) : Component
 
     void LookAtStage()
     {
-        if (Player is not { CurrentPart: { HasEnded: false } part, mainPanelTrans: { } stage } || asked == Player.Asking.Changed || World.Time - Player.Asking.Changed < Heard) return;
+        if (Player is not { CurrentPart: { HasEnded: false } part, mainPanelTrans: { } stage } || asked == Player.Asking.Changed || World.Time - Player.Asking.Changed < Heard || part is QuizPart { canClick: false }) return;
         asked = Player.Asking.Changed;
         if (part.Node.Tree().Where(n => n.Shown && n.IsTouched() && part.IsRight(n) == true).ToArray() is { Length: > 0 } right && right.All(n => OneTouch.IsCovered(n, stage, n.Middle)))
             Tell($"this is asked while {right[0].Path} is still covered");

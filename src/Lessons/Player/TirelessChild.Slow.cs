@@ -77,7 +77,7 @@ public sealed partial class TirelessChild
     IEnumerable<Node> Hidden(Node[] things)
     {
         var sight = Sight.Of(stage.World);
-        return things.Where(thing => thing.Alive() && thing.Shown && sight.At(thing.Middle) is { } top && !top.Node.IsIn(thing) && top.Node.IsOver(thing));
+        return things.Where(thing => thing.Alive() && thing.Shown && Eyes.Reach(sight, thing).Free.Count == 0);
     }
 
     void Hold(Vector2 thing, Vector2 place, Func<bool> until)
