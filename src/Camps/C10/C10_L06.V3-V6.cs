@@ -35,7 +35,7 @@ public sealed partial class C10_L06
         {
             // Words lie where it would be written.
             (part.problems[i]._wrongDescription, part.problems[i]._wrongAudio) = ("", Spoken(a.Wrong));
-            var card = part.cards.Chunk(3).ElementAt(i).First(c => c._identifier == part.problems[i]._answer);
+            var card = part.cards.Chunk(4).ElementAt(i).First(c => c._identifier == part.problems[i]._answer);
             card._rightaudio = Spoken($"{SentenceScenes.Whole(a.Sentence)} {a.Right}");
         }
         return scene;
