@@ -39,12 +39,12 @@ public class C8_L01_L03Tests : ScriptTests
     public void L01_V4_marks_what_is_told_and_remembers_what_is_found()
     {
         var part = Open<C8_L01_V4>("C8_L01_V4");
-        Told(part, "station", "aquarium", "stadium", "market", "countryside", "cinema", "playground", "bus stop");
+        Told(part, "station", "aquarium", "stadium", "library", "market", "museum", "swimming pool", "countryside", "cinema", "school", "playground", "bus stop");
         Assert.True(stage.Player.refreshButtonObj!.Shown);
         Assert.False(stage.Player.nextButtonObj!.Shown);
 
         SeesAll(part);
-        Assert.False(Root["Grid"]["station"].Active, "two scenes are there to choose from");
+        Assert.Equal(4, Root["Grid"].Children.Count(cell => cell.Active));
         stage.Tap("bus stop");
         Assert.Equal(part.problems[0]._replayText[0], stage.Subtitle);
         stage.Tap("playground");

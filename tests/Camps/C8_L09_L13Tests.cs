@@ -21,6 +21,8 @@ public class C8_L09_L13Tests : ScriptTests
 
         Bring(part, "K", "box 1 7 1");
         Assert.False(IsFilled("box 1 7 1"), "no word is chosen");
+        // The child may want another word first.
+        stage.Tap("1");
         stage.Tap("3");
         Bring(part, "S", "box 1 0 2");
         Assert.False(IsFilled("box 1 0 2"), "it isn't in \"key\"");

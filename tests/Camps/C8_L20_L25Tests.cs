@@ -44,6 +44,23 @@ public class C8_L20_L25Tests : ScriptTests
     }
 
     [Fact]
+    public void L22_V5_wants_the_words_of_two_people_before_it_goes_on()
+    {
+        var part = Open<Collider_Drag_C8_L22_V5>("C8_L22_V5");
+        Assert.Equal(12, part.answerTypeList.Length);
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 20));
+        stage.Player.Next();
+        void Bring(string word) => stage.Drag(Root["picture 1"]["cards"].Tree().First(n => n.Name == word && n.Get<TouchItem>() is not null).Middle, Root["picture 1"][word].Middle);
+
+        Assert.True(stage.Until(() => part.isCanClick, 10));
+        Bring("machine");
+        stage.Run(3);
+        Assert.True(Root["picture 1"].Shown);
+        Bring("soup");
+        Assert.True(stage.Until(() => Root["picture 2"].Shown, 20));
+    }
+
+    [Fact]
     public void L22_V4_tells_every_cell_and_then_counts_each_word_once()
     {
         var part = Open<C8_L22_V4>("C8_L22_V4");

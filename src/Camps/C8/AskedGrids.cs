@@ -142,4 +142,10 @@ static class AskedGrids
             }),
         ];
     }
+
+    /// <summary>What is said when an answer is found, instead of the line that told it.</summary>
+    public static void Replies(this AskedGrid part, params IEnumerable<string> lines)
+    {
+        foreach (var (question, line) in part.problems.Zip(lines)) (question._replayText[1], question._replayAudio[1]) = (line, Spoken(line));
+    }
 }

@@ -1,10 +1,10 @@
 namespace Kestova.Camps;
 
-/// <summary>What an asked grid tells fills the stage. With each question two scenes of it hang on a line as prints, and the one that is found fills the stage again.</summary>
+/// <summary>What an asked grid tells fills the stage. With each question four scenes of it hang on two lines as prints, and the one that is found fills the stage again.</summary>
 static class AskedPages
 {
     // How wide a print is, and how high, and how large its page is on it.
-    const float Wide = 880, High = 654, Scale = .606f;
+    const float Wide = 562, High = 394, Scale = High / World.Height;
 
     /// <summary>A speech bubble that is read in a photo, too.</summary>
     public static Node Loud(this Node bubble)
@@ -14,13 +14,13 @@ static class AskedPages
     }
 
     /// <summary>A print of a page, with the marks of an answer, on one or two sides. No face and no word is cut, what is largest is there, and nothing has moved yet.</summary>
-    public static Node Print(string name, Node page, params string[] sides) => Group(name, 0, 0, Wide + 36, High + 36,
+    public static Node Print(string name, Node page, params string[] sides) => Group(name, 0, 0, Wide + 26, High + 26,
     [
-        new Shape { Color = Color.White, Radius = 20, Shadow = 14 },
+        new Shape { Color = Color.White, Radius = 18, Shadow = 12 },
         .. sides.Select((side, i) => i == 0 ? Named(side, Seen(page)) : Later(Named(side, Seen(page)))),
         Later(Group("right", 0, 0, Wide, High)),
-        WrongSign(260),
-        .. new[] { -330, 330 }.Select(x => Box(x, High / 2 + 20, 24, 74, 8, "#F6C98F", "#D0925A")),
+        WrongSign(200),
+        .. new[] { -200, 200 }.Select(x => Box(x, High / 2 + 10, 18, 54, 6, "#F6C98F", "#D0925A")),
     ]);
 
     static Node Seen(Node page)
@@ -61,44 +61,43 @@ static class AskedPages
         // A part that tells less than its table has room for leaves the other cells empty.
         var numbered = told.Zip(part.index.Skip(1)).DistinctBy(t => t.Second).ToDictionary(t => t.Second, t => t.First);
         (string Name, string Line, Node Page, Node? Then)[] cells = [.. Enumerable.Range(0, part.index.Max() + 1).Select(number => numbered.GetValueOrDefault(number, ("", "", AsOne(), null)))];
-        Node[] pages = [.. cells.Select(c => Later(c.Page))], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
+        foreach (var t in told) t.Page.Hide();
+        Node[] pages = [.. cells.Select(c => c.Page)], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
         return On(wall, Scene(part,
             Lookers(),
-            Line(),
+            Lines(),
             Group("Grid", 0, 0, 0, 0, cells.Select(cell => Print(cell.Name, cell.Then ?? cell.Page, "image", "text").Calls(part.OnButtonClick))),
-            new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),
+            new Node("pages") { With = { new WholePages { Told = [opening.Page, .. told.Select(t => t.Page)], Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name)).Distinct()] }, opening.Page, told.Select(t => t.Page).Union(pages).Union(found) } }.Fill(),
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));
     }
 
-    static Node Line() => Cord(Color.White, 9, Enumerable.Range(0, 25).Select(i => new Vector2(-980 + i * 82, 396 - 14 * MathF.Sin(i * MathF.PI / 12))));
+    static Node Lines() => AsOne(new[] { 506, 70 }.Select(y => Cord(Color.White, 8, Enumerable.Range(0, 25).Select(i => new Vector2(-980 + i * 82, y - 8 * MathF.Sin(i * MathF.PI / 12))))));
 
-    // With each question somebody else looks over it.
-    static Node Lookers() => Group("lookers", 0, 0, 0, 0, new[] { ("panda", 60), ("fox", 120), ("bear", 70), ("rabbit", 150), ("owl", 145), ("mouse", 210), ("pip", 190) }
-        .Select((looker, i) => Later(Friend(looker.Item1, i % 2 == 0 ? 460 : -330, Pose.Stand, .8f, looker.Item2).Floating().Meant())));
+    // With each question somebody else stands beside it.
+    static Node Lookers() => Group("lookers", 0, 0, 0, 0, new[] { "panda", "fox", "bear", "rabbit", "owl", "mouse", "pip" }.Select(who => Later(Friend(who, 800, Pose.Think, .95f).Meant())));
 
     /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question two of them are there.</summary>
     public static Node Album(GridThenCards part, IEnumerable<Node> pages) => new Node("intro")
     {
         With =
         {
-            Line(),
+            Lines(),
             Group("items", 0, 0, 0, 0, [new PhotosAtATime(), .. part.cardTransList]),
             Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
             new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
         },
     }.Fill();
 
-    /// <summary>Shows the scene that answers a question, and as many that come after it in this order as there is room for.</summary>
+    /// <summary>Shows the scene that answers a question, in another place each time, and the three that come after it in this order.</summary>
     internal static void Hang(this Node grid, IReadOnlyList<int> order, string answer, int question)
     {
         var right = order.Index().First(o => grid[o.Item].Name == answer).Index;
-        int[] shown = [order[right], order[(right + 1) % order.Count]];
         foreach (var cell in grid.Children) cell.Active = false;
-        foreach (var (place, at) in SideBySide(2, Wide + 52).Index())
+        foreach (var (place, at) in InRows(4, 2, Wide + 44, High + 42, 20, 82).Index())
         {
-            var cell = grid[shown[(place + question + question / 3 + 1) % 2]];
-            (cell.Active, cell.Position) = (true, new(at, 36));
-            cell.Turned(place * 2 - 1);
+            var cell = grid[order[(right + (place + question * 3 + question / 4 * 2 + 1) % 4) % order.Count]];
+            (cell.Active, cell.Position) = (true, at);
+            cell.Turned(place % 2 * 2 - 1);
         }
     }
 }
@@ -112,10 +111,14 @@ public sealed class PhotosAtATime : OnEachQuestion<QuizPart>
     }
 }
 
-/// <summary>Shows the page of the photo that is marked. While friends tell, it stays until the next one comes.</summary>
+/// <summary>Shows the page that is told, and after the questions have begun that of the photo which is found.</summary>
 public sealed class WholePages : Component
 {
-    public Node[] Told = [], Found = [];
+    /// <summary>The opening, and a page for each line after it.</summary>
+    public Node[] Told = [];
+
+    /// <summary>What each photo shows when it is found.</summary>
+    public Node[] Found = [];
 
     /// <summary>The photos' numbers in the order in which they are told.</summary>
     public int[] Order = [];
@@ -134,8 +137,7 @@ public sealed class WholePages : Component
             lookers.ShowOnly(asked % lookers.Count);
         }
         var marked = grid.Children.ToList().FindIndex(cell => cell["right"].Active);
-        if (marked < 0 && asked < 0) return;
-        var page = marked < 0 ? null : (asked < 0 ? Told : Found)[marked];
+        var page = asked < 0 ? Told[Math.Min(part.sectionNo, Told.Length - 1)] : marked < 0 ? null : Found[marked];
         if (page?.Active == true) return;
         foreach (var other in Node.Children) other.Active = other == page;
     }

@@ -34,12 +34,17 @@ public sealed partial class C8_L01
             ("stadium", "Bear was at the stadium. The dog had the ball!",
                 AtTheStadium(Friend("bear", -480, Pose.Shout, 1.2f, -480, wears: "top-hat #E5484D"), Friend("🐕", 360, Pose.Hold, 1.9f, -500, "⚽")),
                 AtTheStadium(Pic("🥅", 440, -80, 700), Friend("bear", -260, Pose.Shout, 1.12f, wears: "top-hat #E5484D"), Friend("🐕", 440, Pose.Hold, .95f, -400, "⚽"))),
+            ("library", "Mouse was at the library. Shh!",
+                View(Place.Library, 1.2f, Mood.Day, Friend("🐘", 380, Pose.Hold, 1.4f, Feet, "📖"), Friend("mouse", -400, Pose.Hush, 1.6f, Feet)), null),
             ("market", "Mum and Dad were at the market.",
                 View(Place.Market, 1.2f, Mood.Day, Friend("mum", -430, Pose.Shoulders, 1.25f, -500).Feels(Feeling.Surprised), Friend("dad", 430, Pose.Cheer, 1.15f, -500).Feels(Feeling.Surprised),
                     Pic("🧺", 0, -190, 480), Pic("🐟", 0, -40, 420).Moves(430, 350, .2f, .8f)),
                 Page(Place.Market,
                     Friend("mum", -560, Pose.Shrug, .95f), Friend("dad", 560, Pose.Shrug, .95f),
                     Pic("sack", -190, -180, 430), Pic("🐟", -190, 60, 300).Hops(), Pic("sack", 190, -180, 430), Pic("🍎", 130, 70, 190), Pic("🍎", 260, 60, 190))),
+            ("museum", "Owl was at the museum.",
+                View(Place.Museum, 1.2f, Mood.Day, Friend("🐈", 380, Pose.Stand, 1.2f, -30).Floating(), Pic("🏺", 380, -120, 640), Friend("owl", -380, Pose.Shrug, 1.4f, -480).Feels(Feeling.Surprised)), null),
+            ("swimming pool", "Panda was at the swimming pool.", AtThePool(), null),
             ("countryside", "Rabbit and Snail were in the countryside.",
                 View(Place.Farm, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hold, 1.5f, -520, "💐"), Friend("snail", 400, Pose.Wave, 1.5f, -430)),
                 View(Place.Hills, 1.2f, Mood.Evening,
@@ -48,6 +53,8 @@ public sealed partial class C8_L01
             ("cinema", "Zarir was at the cinema with lots of popcorn.",
                 Page(Place.Street, Mood.Night, Pic("cinema", 430, 80, 980), Friend("zarir", -430, Pose.Hold, 1.5f, -560, "🍿"), Pic("🍿", -800, -230, 400), Pic("🍿", -60, -260, 360)),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("zarir", 0, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Lying("🍿", -480), Lying("🍿", 480)])),
+            ("school", "Jun was at school.",
+                View(Place.Classroom, 1.2f, Mood.Day, Friend("jun", -330, Pose.PointUp, 1.4f, -480).Feels(Feeling.Proud), Friend("🐕", 400, Pose.PointUp, 1.2f, Feet)), null),
             ("playground", "Grandma was at the playground!",
                 View(Place.Playground, 1.2f, Mood.Day, Pic("🛝", 330, 0, 960), Friend("grandma", -480, Pose.PointUp, 1.4f, -520)),
                 Page(Place.Playground,
@@ -68,6 +75,13 @@ public sealed partial class C8_L01
         ("The popcorn was gone before the film.", "cinema", "He was hungry."),
         ("Two big bags were full of apples and fish.", "market", "Two people were there."),
         ("\"Wait!\" But the doors were closed.", "bus stop", "It was Fox, of course."));
+
+    // He lies on the water, and a duck lies on him.
+    static Node AtThePool() => View(Place.Room, 1.2f, Mood.Day,
+        Box(0, 120, 2000, 900, 0, "#E6F7FF", "#B9E4F7"), AsOne(InRows(24, 8, 250, 150, 0, 240).Select(tile => Box(tile.X, tile.Y, 236, 136, 12, "#F4FCFF", "#D3F0FB"))),
+        Pic("diving-board", -700, 0, 620),
+        Flat("water", 0, -330, 2400, 520, "#5CC4F0", 0), AsOne(Pic("🛟", 100, -190, 760), Friend("panda", 100, Pose.Sit, 1.1f, -470).PutsOn("🕶️").Meant(), Pic("rubber-duck", 560, -130, 260)).Bobs(0, 30, .2f, .7f).Bobs(0, 30, 1.8f, .7f),
+        Near("swell", -420, -260, 560), Near("swell", 560, -330, 560)).Bare();
 
     static Node Lying(Sprite box, float x) => Pic(box, x, -250, 330).Turned(x < 0 ? 95 : -95);
 

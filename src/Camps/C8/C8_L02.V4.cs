@@ -31,15 +31,7 @@ public sealed partial class C8_L02
     static Node Trumpeter(float x, float size, float y = Ground, Feeling feels = Feeling.None) =>
         AsOne(Friend("panda", x, Pose.PlayTheTrumpet, size, y, "empty hands").FacingRight().Feels(feels), Pic("🎺", x + 285 * size, y + 375 * size, 400 * size).Turned(-38));
 
-    public Node V4()
-    {
-        var scene = Show();
-        // No head looks over the photos here.
-        scene["lookers"].Hide();
-        return scene;
-    }
-
-    static Node Show() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
+    public Node V4() => AskedPages.Of(new C8_L02_V4(), Place.Theatre,
         ("Last night was our big show. Look at the faces!", Page(Place.Theatre,
             Friend("mei", -680, Pose.Beckon, 1.15f), Friend("rabbit", -310, Pose.Sing, 1.1f), Friend("pip", 30, Pose.Dance, 1.1f), Trumpeter(390, 1.15f))),
         [
@@ -58,15 +50,25 @@ public sealed partial class C8_L02
             ("calm", "Owl was calm. Her tea was hot.",
                 InTheBox(Friend("owl", 0, Pose.Hold, 1.6f, -440, "tea").Feels(Feeling.Content).Meant()),
                 InTheBox(Friend("owl", 0, Pose.Drink, 1.6f, -440, "tea").Feels(Feeling.Content).Meant(), Pic("🥁", -620, -90, 400).Hops(), Pic("🐟", 1150, 700, 340).Moves(620, -150, .1f, .8f))),
+            ("bored", "Jun was bored. The speech was so long!",
+                // A spider has had time for a web.
+                Page(Place.Room, [.. Seats(3, 590, -10), Seated("jun", 0, Feeling.Bored, Pose.SitOnTheGround, 1.35f), Pic("🕸️", 330, 260, 330), Pic("🕷️", 330, 500, 130).Moves(330, 130, .2f, 1.6f)]).Bare(), null),
+            ("tired", "Snail was tired after five stairs.",
+                Page(Place.Theatre, [.. Enumerable.Range(0, 5).Select(i => Box(-560 + i * 260, -420 + i * 42, 262, 160 + i * 84, 6, "#E5705A", "#A9404A")), Friend("snail", 480, Pose.Lie, 1.1f, -172).Feels(Feeling.Tired).Meant(), Pic("💦", 300, 210, 200)]), null),
             ("hungry", "Bear was hungry. His popcorn was gone.",
                 InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Meant(), EmptyBox(470, -150), Pic("crumbs", 650, -250, 160)),
                 InTheBox(Friend("bear", -40, Pose.Think, 1.5f, -590).Feels(Feeling.Hungry).Trembles(.1f).Meant(),
                     EmptyBox(470, -150), Friend("mouse", 470, Pose.Ears, .9f, -60).Feels(Feeling.Surprised).Comes(.3f))),
+            ("worried", "Mum was worried. Where was her hat?",
+                View(new(Place.Theatre), 1.2f, 0, 40, Friend("mum", -380, Pose.Head, 1.3f, -480).Feels(Feeling.Worried), Friend("🐘", 400, Pose.Dance, 1.25f, wears: "👒")), null),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
                 View(new(Place.Theatre), 1.4f, 200, 40, Pic("🥁", 560, -120, 560).Hops(), Box(-560, 130, 80, 1180, 20, "#8A4F3C", "#6E3B2E"), Box(210, -110, 80, 700, 20, "#8A4F3C", "#6E3B2E"),
                     Box(-175, 270, 880, 90, 30, "#A5604A", "#8A4F3C"), Box(-140, 350, 760, 90, 45, "#E5484D", "#B8323A"),
                     Friend("pip", -175, Pose.Ears, 1.32f, -450).Feels(Feeling.Scared).Trembles(.1f))),
+            ("happy", "Grandma was happy about the flowers.",
+                View(new(Place.Theatre), 1.2f, 100, 40, [Friend("grandma", 0, Pose.Hold, 1.45f, -480, "💐").Feels(Feeling.Happy),
+                    .. new[] { ("🌹", -560), ("🌷", -330), ("🌻", 360), ("🌹", 590) }.Select((flower, i) => Pic(flower.Item1, flower.Item2, 660, 250).Moves(flower.Item2, -300, .1f + i * .3f, .7f))]), null),
             ("surprised", "Panda was surprised. There was a fish in his trumpet!",
                 View(new(Place.Theatre), 1.2f, 100, 40, Pic("🐟", 375, 113, 330).Mirrored(), Trumpeter(-330, 1.4f, -430, Feeling.Surprised)),
                 // He plays for row one.

@@ -115,19 +115,4 @@ public class C8_L03_V8 : RepliedCards
     }
 }
 
-/// <summary>Some days are told and asked about, and then <see cref="nextquiz"/> goes on with others.</summary>
-public class C8_L03_V4() : RefreshedGrid(-1, 0, 1, 2, 3)
-{
-    public Node? nextquiz;
-
-    public override void FinishPart()
-    {
-        if (nextquiz is null) base.FinishPart();
-        else EndOnce(() =>
-        {
-            Player.Asking.Clear();
-            Player.ShowDescText("");
-            this.HandOver(nextquiz);
-        });
-    }
-}
+public class C8_L03_V4() : RefreshedGrid(-1, 1, 8, 4, 3, 9, 7, 10, 0, 6, 5, 11, 2);

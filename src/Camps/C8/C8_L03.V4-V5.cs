@@ -3,19 +3,38 @@ namespace Kestova.Camps;
 // What everybody did last week, and Rabbit's diary.
 public sealed partial class C8_L03
 {
-    // Four days, and what came of them; then the others.
     public Node V4()
     {
-        var (first, then) = (new C8_L03_V4(), new C8_L03_V4());
-        first.nextquiz = AskedPages.Of(then, Place.Park,
-            ("And then? Who did what?", Page(Place.Park, Friend("panda", -560, Pose.Cheer, 1.2f), Friend("bear", -60, Pose.Laugh, 1.15f), Friend("mei", 560, Pose.TakeAPhoto, 1.2f))),
+        var part = new C8_L03_V4();
+        var scene = AskedPages.Of(part, Place.Playground,
+            ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -600, Pose.Think, 1.2f), Pic(LastWeek, 0, -30, 720), Friend("fox", 600, Pose.Shrug, 1.15f))),
             [
+                ("danced", "Fox danced on the table.",
+                    View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
+                    Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 600, Pose.Run, .7f).Walks(1200, .4f), Friend("mouse", 215, Pose.Dance, .6f, -140).Comes(.6f)).Bare()),
                 ("climbed", "Panda climbed a ladder.",
                     View(Place.Hills, Mood.Night, 1.35f, 0, 70, Pic("🌕", -560, 250, 330), Near("oak", 330, 70, 1060), Climber(10, -430, .92f)),
                     Page(Place.Park, Near("oak", 320, 110, 1000), Pic("🪁", 490, 170, 300).Rocks(8), Pic("🦉", 430, 400, 230).Comes(.6f), Climber(10, Ground, .88f))),
+                ("cooked", "Dad cooked for twelve.",
+                    View(Place.Kitchen, Mood.Day, 1.35f, 0, 70, [Friend("dad", -430, Pose.Cook, 1.25f, -430).FacingRight(), .. Bowls(330)]).Bare(), null),
+                ("listened", "Grandpa listened to the radio.",
+                    View(Place.LivingRoom, Mood.Night, 1.35f, 0, 70, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
+                    View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115))),
+                ("painted", "Rabbit painted her door.",
+                    Page(Place.Garden, Near("cottage", 330, 120, 980), Friend("rabbit", -160, Pose.Wave, 1.2f, holds: "🖌️").FacingRight(), Pic("🪣", -560, -230, 230)), null),
+                ("played", "Jun played the guitar.",
+                    View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Friend("jun", -260, Pose.PlayTheGuitar, 1.35f, -430), Friend("🐕", 420, Pose.Sing, 1.1f, -430), Pic("🎶", 130, 330, 230)), null),
+                ("washed", "Zarir washed his cards.",
+                    View(Place.Bathroom, 1.35f, 0, 70, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
+                        AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
+                        Furniture("bath", 330, -430, 1.7f)).Bare(),
+                    Page(Place.Garden, [Box(0, 290, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic(WetCard, x + 190, 130, 380).Wobbles(5, .2f + i * .2f)), .. SideBySide(3, 330).Select((x, i) => Pic("💧", x + 190, -160, 80).Moves(x + 190, -330, .3f + i * .3f)), Pic("🐦", 355, 365, 170).Comes(.6f), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
+                ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260).With(Pic("🛸", 480, -60, 330).Comes(.6f))),
                 ("visited", "Mei visited the doctor.",
                     View(Place.Hospital, 1.35f, 0, 70, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 360, Pose.Wave, 1.25f, -430)),
                     View(Place.Hospital, 1.35f, 0, 70, Friend("mei", -330, Pose.Hold, 1.2f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 330, Pose.Hold, 1.2f, -430, "🔦"), Pic("🐸", -330, 270, 190).Comes(.6f))),
+                ("cleaned", "Mum cleaned the windows.",
+                    Page(Place.Room, Window(160, 90, 760), Friend("mum", -420, Pose.Wave, 1.15f, holds: "🧽").FacingRight(), Friend("🐦", 300, Pose.Wave, .9f, -190).Floating(), Pic("🫧", -200, 240, 200), Pic("🫧", 330, 330, 150)).Bare(), null),
                 ("helped", "Bear helped a snail across the road.",
                     View(Place.Street, Mood.Evening, 1.35f, 0, 70, Pic("crossing", 60, -210, 1100), Queue(), Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 60, Pose.Walk, 1.3f, -430)),
                     View(Place.Street, Mood.Night, 1.35f, 0, 70, Pic("crossing", 60, -210, 1100), Queue(), Pic("💤", 500, 150, 230),
@@ -25,47 +44,17 @@ public sealed partial class C8_L03
                     Page(Place.Park, Mood.Rain, Pic("🦆", 430, 160, 330), Flat("water", 0, -200, 2000, 640, "#5CC4F0C0", 0),
                         Pic("🧺", -330, -200, 400), Pic("🥪", 90, -60, 230).Turned(20), Pic("🐠", 420, -110, 300).Moves(290, -80, .3f), Pic("🥪", 30, -310, 200).Turned(-20), Pic("🫧", -560, 0, 170))),
             ],
+            ("The glasses jumped, and the cat ran away. Who was it?", "danced", "He was on a table."),
+            ("His cards are wet. Who can't play now?", "washed", "Who loves cards?"),
+            ("The singer was very small! Who could hear her?", "listened", "He has white hair."),
+            ("One star, two stars … Who was up all night?", "watched", "She's awake at night."),
             ("He wanted the kite in the tree. Who was up there?", "climbed", "He's black and white."),
             ("\"Open your mouth and say ah!\" Who was ill?", "visited", "She has a teddy bear."),
             ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
             ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
-        var scene = Scene(new Stages(), AskedPages.Of(first, Place.Playground,
-            ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -600, Pose.Think, 1.2f), Pic(LastWeek, 0, -30, 720), Friend("fox", 600, Pose.Shrug, 1.15f))),
-            [
-                ("danced", "Fox danced on the table.",
-                    View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
-                    Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 600, Pose.Run, .7f).Walks(1200, .4f), Friend("mouse", 215, Pose.Dance, .6f, -140).Comes(.6f)).Bare()),
-                ("washed", "Zarir washed his cards.",
-                    View(Place.Bathroom, 1.35f, 0, 70, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
-                        AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
-                        Furniture("bath", 330, -430, 1.7f)).Bare(),
-                    Page(Place.Garden, [Box(0, 290, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic(WetCard, x + 190, 130, 380).Wobbles(5, .2f + i * .2f)), .. SideBySide(3, 330).Select((x, i) => Pic("💧", x + 190, -160, 80).Moves(x + 190, -330, .3f + i * .3f)), Pic("🐦", 355, 365, 170).Comes(.6f), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
-                ("listened", "Grandpa listened to the radio.",
-                    View(Place.LivingRoom, Mood.Night, 1.35f, 0, 70, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
-                    View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115))),
-                ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260).With(Pic("🛸", 480, -60, 330).Comes(.6f))),
-            ],
-            ("The glasses jumped, and the cat ran away. Who was it?", "danced", "He was on a table."),
-            ("His cards are wet. Who can't play now?", "washed", "Who loves cards?"),
-            ("The singer was very small! Who could hear her?", "listened", "He has white hair."),
-            ("One star, two stars … Who was up all night?", "watched", "She's awake at night.")), Later(first.nextquiz));
-        HangLower(first, ["panda", "bear", "pip"], "He danced, and Mouse danced too.", "He washed his cards. Now they must dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.");
-        HangLower(then, ["mouse", "pip"], "He climbed up, and there was Owl.", "She visited the doctor with her frog.", "He helped a snail, and the cars slept.", "It rained, and a fish had the picnic.");
+        part.Replies("He danced, and Mouse danced too.", "He washed his cards. Now they must dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.",
+            "He climbed up, and there was Owl.", "She visited the doctor with her frog.", "He helped a snail, and the cars slept.", "It rained, and a fish had the picnic.");
         return scene;
-    }
-
-    // Over the line there's room for a whole head, of somebody who is in no photo.
-    static void HangLower(AskedGrid part, string[] lookers, params string[] found)
-    {
-        var album = part.Node;
-        album["Grid"].Sized(.92f).Position = new(0, -83);
-        album.Children.First(piece => piece.Get<Line>() is not null).Position = new(0, -118);
-        foreach (var looker in album["lookers"].Children.ToList())
-        {
-            if (lookers.Contains(looker.Name)) looker.Position -= new Vector2(0, 60);
-            else looker.Destroy();
-        }
-        foreach (var (question, line) in part.problems.Zip(found)) (question._replayText[1], question._replayAudio[1]) = (line, Spoken(line));
     }
 
     static Node Queue() => AsOne(Pic("🚕", 790, -130, 420), Pic("🚗", 500, -190, 460));

@@ -237,6 +237,10 @@ public sealed class C8_L05 : Lesson
     public Node V4() => AskedPages.Of(new C8_L05_V4(), Place.Kitchen,
         ("So much fruit! Who picked it, and who dug it out?", Page(Place.Market, She("grandpa", -480, Pose.Cheer), Near("fruit stall", 260, -40, 1000))),
         [
+            ("cherries", "Mei picked the cherries.", Page(Place.Garden, Near("cherry", 420, 110, 1000), Earrings(She("mei", -260, Pose.Cheer, size: 1.25f)), Pic("🍒", 430, 60, 260), Pic("🍒", 250, 240, 200), Pic("🍒", 620, 230, 200)), null),
+            ("peaches", "Panda and Pip picked the peaches.", Page(Place.Garden, Near("oak", 0, 130, 1200), She("panda", -330, Pose.Hold, "🍑"), She("pip", 330, Pose.PointUp), Pic("🍑", -60, 360, 200), Pic("🍑", 150, 270, 190)),
+                // Each is as soft as a cheek.
+                View(new(Place.Garden), 1.3f, 0, 60, Friend("panda", -330, Pose.Hug, 1.3f, -470).Feels(Feeling.Content), Friend("pip", 360, Pose.Hug, 1.45f, -470).Feels(Feeling.Content), Pic("🍑", -330, -150, 330), Pic("🍑", 360, -190, 330))),
             ("pears", "Zarir picked three pears with a long stick.", Page(Place.Meadow,
                 [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Scenic.Box(30, 235, 500, 24, 12, "#C08A55", "#8C5A3C").Turned(24),
                     .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
@@ -244,10 +248,16 @@ public sealed class C8_L05 : Lesson
                 Page(Place.Garden,
                     [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.SitOnTheGround, 1.25f, -430).OnFace(Pic("🍎", 0, 0, 0), -.36f, .45f),
                         .. SideBySide(4, 460).Select((x, i) => Pic("🍎", x, 600, 220).Moves(x, -330, i * .15f, .7f)), Pic("💫", 330, 230, 260).Wobbles(20, .2f)])),
+            ("grapes", "Owl picked the grapes at night.", Page(Place.Garden, Mood.Night, Near("bough", 470, 400, 1000), Pic("🍇", 400, 40, 620), She("owl", -300, Pose.Hold, "🔦", 1.3f).FacingRight()), null),
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(Place.Garden, Mood.Evening, Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
                 Page(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", Page(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
                 View(new(Place.Garden), 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
+            ("chestnut", "Mouse found the chestnut.", Page(Place.Forest, She("mouse", -330, Pose.Cheer, size: 1.3f), Pic(Chestnut, 330, -170, 460)),
+                // It was no ball.
+                Page(Place.Kitchen, Friend("mouse", 0, Pose.Eat, 1.5f, holds: Chestnut).Feels(Feeling.Yummy), Pic("⚽", 560, -230, 280))),
+            ("potatoes", "Bear dug the potatoes.", Page(Place.Farm, She("bear", -260, Pose.Dig), Pic(Potatoes, 430, -130, 500)), null),
+            ("carrots", "Rabbit dug the carrots and carried them home.", Page(Place.Farm, She("rabbit", 0, Pose.Carry, "🥕", 1.3f).Moves(200, -430, .2f, 2), Pic("🥕", -560, -210, 330), Pic("🥕", -420, -260, 260)), null),
             ("garlic", "Grandma dug the garlic.", Page(Place.Garden, She("grandma", -160, Pose.Dig), Pic(Garlic, 460, -130, 460)),
                 Page(Place.Street, Pic(Garlic, 330, -60, 700), She("grandma", -260, Pose.Cheer), Friend("🐕", 760, Pose.Run, 1, -400).Moves(1200, -400, .4f, .9f))),
             ("onions", "Jun carried the onions and cried.", Page(Place.Street, She("jun", 0, Pose.Carry, Onions, 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
@@ -257,13 +267,17 @@ public sealed class C8_L05 : Lesson
                     [Pic(Pumpkin, 0, 125, 640), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(),
                         .. new[] { "pip", "rabbit", "fox", "mei", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .66f, -430).Feels(Feeling.Effort))])),
             ("corn", "A crow picked the corn first.", Page(Place.Farm, Pic(Cob, 0, -40, 800), Pic("🐦‍⬛", 900, 330, 380).Moves(240, 260, .1f, .9f)), null),
+            ("tomatoes", "Mum picked the tomatoes for soup.", Page(Place.Garden, She("mum", -330, Pose.Pick, "🍅"), Pic("🍅", 260, -160, 380), Pic("🍅", 560, -200, 290), Pic("🍅", 430, 60, 300)), null),
+            ("mushroom", "Grandpa found the mushroom under his own chair.", Page(Place.Garden, Pic("brown-mushroom", 300, -240, 260), Pic("🪑", 300, 0, 800).Floating(), She("grandpa", -330, Pose.Kneel).FacingRight().Feels(Feeling.Surprised)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
         ("It was as big as a car. They all carried it.", "pumpkin", "It's orange."),
         ("Grandma dug this, and now the whole street can smell it.", "garlic", "It's white and strong."),
         ("Look at Fox's face! What did he pick?", "lemon", "It's yellow."),
-        ("They came down by themselves. Poor Dad!", "apples", "One of them was on his head."));
+        ("They came down by themselves. Poor Dad!", "apples", "One of them was on his head."),
+        ("\"It's not a ball, it's dinner!\" What did Mouse find?", "chestnut", "It's brown."),
+        ("Two friends picked them. They're soft, like a cheek.", "peaches", "Pip was one of them."));
 
     public Node V5()
     {

@@ -19,10 +19,11 @@ public sealed partial class C8_L06
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
-        ("Four stones! What was under them?", Page(Place.Garden, Mood.Evening, Friend("jun", -640, Pose.Kneel, 1.25f),
+        ("Stones, stones, stones! What was under them?", Page(Place.Garden, Mood.Evening, Friend("jun", -640, Pose.Kneel, 1.25f),
             // Somebody looks out of the dark below each of them.
             AsOne(SideBySide(4, 310).Select(x => AsOne(Oval(x + 300, -290, 290, 160, "#2A1A14", "#3F2A20"), Pic("🪨", x + 300, -95, 320), Pic("👀", x + 300, -305, 130)))))),
         [
+            ("beetle", "There was a beetle under the stone.", Page(Place.Garden, Pic("🪲", 0, -150, 460), Pic("🪨", 0, 130, 620).Wobbles(4, .2f).Wobbles(4, 1), Pic("💪", 330, -130, 230).Comes(.6f)), null),
             ("ant", "There were a hundred ants.", View(new(Place.Garden), 1.7f, 60, 170,
                     Pic("🪨", 620, 60, 420),
                     // Five rows of twenty go on to the left and to the right.
@@ -32,6 +33,7 @@ public sealed partial class C8_L06
                 Page(Place.Party, Shod("👠", 0, -70, 1150).Hops(high: 40))),
             ("snail", "There was a snail in her own house.", View(new(Place.Garden), 1.4f, -200, 60, Friend("snail", -130, Pose.Wave, 1.9f, -420), Pic("🪟", -230, -130, 190), Pic("📫", 560, -210, 420)),
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, Friend("snail", -130, Pose.Sleep, 1.9f, -420), Pic("🚪", -230, -190, 230).Comes(.3f))),
+            ("ladybird", "There was a ladybird on a leaf.", View(new(Place.Garden), 1.6f, 0, 60, Pic("🍃", 0, -60, 1000), Pic(Ladybird, 60, 60, 420).Moves(-160, -60, .2f, 2)), null),
             ("worm", "There was a worm. Which end says hello?", InTheEarth(AsOne(Pic(Worm, 0, -60, 620), Pic("🎩", -105, 215, 170), Pic("🎩", 200, -340, 170).Turned(180)).Wobbles(6, .2f)),
                 View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60, Pic(Worm, 0, 0, 780).Wobbles(8, .1f), Pic("🕶️", -180, 180, 290).Comes(.2f))),
             ("cricket", "There were two crickets. They were shy.", View(new(Place.Garden, Mood.Evening), 1.7f, 60, 170, Pic(Peeping, -200, 75, 640).Bobs(0, 40, .3f), Pic(Peeping, 380, 75, 640).Bobs(0, 40, .7f),
@@ -40,6 +42,8 @@ public sealed partial class C8_L06
             ("scorpion", "There was a scorpion. I ran home!", Page(Place.Garden, Pic("🪨", 800, -150, 420), Pic(Scorpion, 460, -130, 480), Friend("jun", -60, Pose.Run, 1.15f).Feels(Feeling.Scared).Moves(-480, -345, .1f, 1.6f)),
                 Page(Place.Garden, Cut("M -900 -230 L -580 -480 L -260 -230 Z", 20, "#E0703F", "#B5482A"), Box(-580, -60, 540, 580, 0, "#FFF1D6", "#F0CFA0"), Near("open door", -580, -70, 560),
                     Friend("jun", -600, Pose.Wave, .8f).Feels(Feeling.Worried), Pic(Scorpion, 360, -60, 680).Hops())),
+            ("bee", "The bee flew away with my cake.", Page(Place.Garden, Friend("jun", -560, Pose.Shout, 1.15f).Feels(Feeling.Surprised), AsOne(Friend("🐝", 240, Pose.Fly, 1.1f, 60), Pic("🍰", 240, -80, 330).Floating()).Moves(160, 60, .2f, 2)), null),
+            ("butterfly", "There were wings as blue as the sky.", View(new(Place.Garden), 1.5f, 0, 60, Pic(Dyed("🦋", "#4C93F0"), 0, 0, 900).Bobs(0, 50, .2f).Bobs(0, 50, 1.2f)), null),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
             ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Point, 1.6f, -550).Meant(), Pic("🐛", -235, 5, 240)),

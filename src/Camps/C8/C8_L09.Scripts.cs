@@ -60,6 +60,8 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
 
     int sheet;
 
+    readonly Dictionary<Node, Vector2> homes = [];
+
     // Letters, boxes and words of all questions.
     IEnumerable<string[]> Answers => problems.Select(p => p._answer.Split(','));
 
@@ -85,7 +87,20 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
         sheets[sheet]["seen"].Children.ShowOnly(0);
         sheets[sheet]["table"].Hide();
         Node["ButtonPanel"].Show();
-        foreach (var (i, button) in Node["ButtonPanel"].Children.Index()) button.Active = i / OnASheet == sheet && !completedWords[$"{i + 1}"];
+        LayWords(null);
+    }
+
+    // What is missing still: large, and at the edge while one of it is written, so that another word can be chosen first.
+    void LayWords(Node? chosen)
+    {
+        var waiting = 0;
+        foreach (var (i, word) in Node["ButtonPanel"].Children.Index())
+        {
+            homes.TryAdd(word, word.Position);
+            word.Active = i / OnASheet == sheet && word != chosen && !completedWords[$"{i + 1}"];
+            (word.Position, word.Scale) = chosen is null ? (homes[word], Vector2.One) : (new(872, 170 - (word.Active ? waiting++ : 0) * 165), new(.32f));
+            word["plate"].Active = chosen is not null;
+        }
     }
 
     /// <summary>The child comes to where the word is missed. Only its letters lie there.</summary>
@@ -93,7 +108,7 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     {
         if (!canClick) return;
         base.OnButtonClick(b);
-        Node["ButtonPanel"].Hide();
+        LayWords(b);
         sheets[sheet]["seen"].Children.ShowOnly(1 + Choice(b).Index % OnASheet * 2);
         sheets[sheet]["table"].Show();
         var way = highlightTrans[Choice(b).Index].Children;
@@ -127,10 +142,10 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     // What is written comes to life and has the stage to itself. When nothing is left to write, the next sheet comes.
     Steps Comes(int word)
     {
+        Node["ButtonPanel"].Hide();
         yield return .7f;
         sheets[sheet]["seen"].Children.ShowOnly(2 + word % OnASheet * 2);
         sheets[sheet]["table"].Hide();
-        Node["ButtonPanel"].Hide();
         yield return Narrate(replies[word], replyClips[word]);
         yield return .8f;
         if (filledSlotCount == totalSlotCount) yield break;

@@ -152,6 +152,7 @@ public sealed partial class C8_L09
             .. part.sheets,
             Group("ButtonPanel", 0, 0, 0, 0, words.Select((w, i) => Group($"{i + 1}", -230 + i % C8_L09_V7.OnASheet * 450, -170, 430, 430,
                 new Shape { Color = Color.Clear },
+                Later("plate", Pill("plate", 0, 0, 480, 480, Color.White)),
                 Pic(w.Picture, 0, 0, 430)).Calls(part.OnButtonClick))),
         ]));
 

@@ -224,30 +224,39 @@ public sealed partial class C8_L12
         ];
         var part = new C8_L12_V4();
         var scene = AskedPages.Of(part, Place.Museum,
-            ("Who needs inventions? Here are eleven.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
+            ("Who needs inventions? Here are twenty.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
             [
                 ("paper", "Paper comes from China.", Page(Place.Mountains, Pic("great-wall", 560, -40, 900).Floating(), Panel("paper", 160, -20, 480, 640, "#FFFDF5", Pic("🐉", 0, 0, 400)), Friend("mei", -330, Pose.Cheer, 1.2f)),
                     Page(Place.Classroom, Friend("jun", -480, Pose.Point, 1.15f).FacingRight(), AsOne(
                         Cut("M 480 -200 L -60 40 L -50 230 Z", 6, "#A9BBD9"), Cut("M 480 -200 L 30 90 L 300 250 Z", 6, "#FFFFFF", "#E4ECF8"), Cut("M 480 -200 L -420 -50 L -60 40 Z", 6, "#FFFFFF", "#F2F6FD")).Moves(240, 60, .1f, 1.6f))),
+                ("kite", "The first kites flew in China, too.", Page(Place.Hills, Pic("🪁", 330, 170, 620).Rocks(8), Friend("panda", -430, Pose.PointUp, 1.2f), Cord(Color.White, 6, new(-350, 60), new(-60, -30), new(200, 30))), null),
                 ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic(Compass, 360, 0, 620)),
                     Page(Place.Snow, Friend("penguin", 0, Pose.Hold, 1.45f, holds: Compass))),
+                ("toothbrush", "Long ago toothbrushes had pig's hair.", Page(Place.Bathroom, Friend("🐖", -360, Pose.Shrug, 1.25f).Feels(Feeling.Shy), Pic("🪥", 380, 0, 700)), null),
                 ("wheel", "The first wheels were very heavy.", Page(Place.Desert, Pic("🛞", 40, 30, 800).Turns(200, .1f, 2),
                     Friend("bear", 600, Pose.Push, 1.15f).AtIt().Feels(Feeling.Effort)), null),
+                ("candle", "A candle is a clock, too. It gets shorter!", Page(Place.Room, Mood.Night, Glow(-430, 60, 700), AsOne(new[] { 620, 460, 320 }.Select((size, i) => Pic("🕯️", -430 + i * 400, -330 + size * .46f, size)))), null),
                 ("clock", "The first clocks had no hands.", Page(Place.Street, BellTower(10), Friend("owl", -540, Pose.Listen, 1.15f)),
                     Page(Place.Street, BellTower(16), Says("One!", -190, 330, 270).Loud(), Friend("owl", -540, Pose.Count, 1.15f))),
                 ("glasses", "The first glasses fell off your nose.", Page(Place.Kitchen, Friend("owl", -430, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Table(330, Ground, 760, 150), Pic(Soup, 330, 0, 640),
                     Pic("round glasses", 330, 110, 460).Turned(12), Oval(330, 4, 500, 56, "#F08A3C", "#E5702A"), Pic("💦", 90, 200, 170), Pic("💦", 570, 200, 170).Mirrored()),
                     // Until they are on his nose there is only a cloud.
                     Page(Place.Garden, Pic(YellowCloud, 420, -30, 700).Leaves(.5f), Pic("🌻", 420, -30, 700).Comes(.5f), Friend("owl", -330, Pose.Shrug, 1.25f).OnFace(Pic("round glasses", 0, 0, 0).Comes(.3f), -.1f, .8f))),
+                ("steam train", "A steam train drinks water and eats coal.", Page(Place.Station, Pic(SteamTrain, 240, -10, 980).Wobbles(2, .2f, .1f), Pic("🪣", -430, -220, 280), Friend("mouse", -680, Pose.Hold, 1.1f, holds: "🪨")), null),
                 ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                     Page(Place.Room, Pic(OldCamera, -360, -30, 640).Mirrored(), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
+                ("telephone", "The first word on the telephone was a name.", Page(Place.LivingRoom, Pic(Telephone, 380, -60, 660).Wobbles(3, .2f, .1f).Wobbles(3, .9f, .1f), Friend("fox", -380, Pose.Listen, 1.25f)), null),
+                ("lamp", "A lamp makes day at night.", Page(Place.Bedroom, Mood.Night, Glow(260, 100, 1300), Pic("lamp", 260, -40, 720), Friend("🐓", -400, Pose.Shout, 1.15f)), null),
                 ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 160, -105, 780), Friend("jun", -560, Pose.Shrug, 1.15f).FacingRight()),
                     // Down the hill, and into the pond
                     Page(Place.Hills, Oval(480, -350, 940, 260, "#8CD0F5", "#6DB6E6"), AsOne(Pic(OldBike, 0, -110, 620).Mirrored(), Friend("jun", -30, Pose.Run, 1.1f, -250).FacingRight()).At(-180, 0).Moves(470, -90, .1f, .9f),
                         Cut("M 10 350 A 470 130 0 0 0 950 350 Q 840 320 720 350 T 480 350 T 240 350 T 10 350 Z", 4, "#6DB6E6", "#4C9BD6"), Pic("💦", 850, -190, 200).Mirrored().Comes(.9f))),
+                ("car", "The first cars were as slow as a bike.", Page(Place.Street, Pic("🚗", 330, -100, 700).Moves(60, -100, .2f, 3), Friend("snail", -560, Pose.Laugh, 1.2f)), null),
                 ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Oval(-170, -400, 760, 46, "#5A4A3050"), AsOne([Pic(OldPlane, -170, 90, 1120),
                     .. new[] { -630, 290 }.Select(x => AsOne(Box(0, 0, 40, 330, 20, "#A9704A", "#8F5C38"), Pill("hub", 0, 0, 70, 70, "#E5484D")).At(x, 90).Turns(1100, .1f, 2.4f)),
                     Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️"), Sign("12", 700, 330)), null),
+                ("radio", "A radio catches music from the air.", Page(Place.Meadow, Pic("📻", 0, -120, 620), Pic("🎵", -430, 260, 230).Moves(-100, 60, .2f, 1.2f), Pic("🎶", 460, 330, 250).Moves(130, 70, .6f, 1.2f), Friend("🐾🐸", -560, Pose.Dance, 1.1f)), null),
+                ("television", "The first television pictures were very small.", Page(Place.LivingRoom, Pic(OldTelevision, 330, -40, 760), Friend("owl", -360, Pose.Eyes, 1.25f).FacingRight()), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
                 ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 480, -520, 1100), Pic(Satellite, -260, 40, 900).Shining().Moves(-160, 70, .1f, 2), Says("Beep!", 470, 300, 400)),
@@ -255,9 +264,7 @@ public sealed partial class C8_L12
                 ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
             ],
             [.. asked.Select(a => (a.Line, a.Answer, a.Hint))]);
-        // No head looks over the photos here.
-        scene["lookers"].Hide();
-        foreach (var (question, a) in part.problems.Zip(asked)) (question._replayText[1], question._replayAudio[1]) = (a.Reply, Spoken(a.Reply));
+        part.Replies(asked.Select(a => a.Reply));
         scene.Add(Later("EndFrame", Page(Place.Park, AsOne(Pic(OldBike, 0, -110, 720).Mirrored(), Friend("robot", -30, Pose.Run, 1.1f, -230).FacingRight()).At(-300, 0).Moves(160, 0, .1f, 2), Friend("pip", 680, Pose.Cheer, 1.2f))));
         return scene;
     }

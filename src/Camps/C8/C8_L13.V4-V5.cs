@@ -121,7 +121,8 @@ public sealed partial class C8_L13
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
             cardTransList = [.. things.Select(t => AskedPages.Print(t.Name, t.Page, "face"))],
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Line))],
+            // The first one is said twice.
+            problems = [.. asked.Select((a, i) => i == 0 ? Ask(a.Line, a.Answer).Reply(a.Line) : Ask(a.Line, a.Answer))],
             nextquiz = Later(Asleep()),
         };
         foreach (var (_, answer, found) in asked)

@@ -170,6 +170,6 @@ public class C8_L14_V8 : CardQuizPart
     }
 }
 
-public class C8_L14_V6() : GapTale(hints: false);
+public class C8_L14_V6 : GapTale;
 
 public class C8_L14_V4_quiz : ChangingCards;

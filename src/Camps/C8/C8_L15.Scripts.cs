@@ -38,7 +38,7 @@ public class C8_L15_V8 : CardQuizPart
     }
 }
 
-public class C8_L15_V6() : GapTale(hints: false);
+public class C8_L15_V6 : GapTale;
 
 public class C8_L15_V4_quiz : ChangingCards;
 

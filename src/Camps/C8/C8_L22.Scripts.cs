@@ -71,6 +71,6 @@ public class C8_L22_V4_slot : CardSlot
     protected override bool IsRight(CardDragPart part, string card, string slot) => card == Node.Name;
 }
 
-public class C8_L22_V6() : GapTale(hints: false);
+public class C8_L22_V6 : GapTale;
 
 public class C8_L22_V8 : PicturedDrags;

@@ -96,16 +96,6 @@ public sealed class C8_L22 : Lesson
     static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat).Dressed(robots[number].Paint, robots[number].Paint);
 
-    // Three boards on a post, each with its word and picture. The right one turns the page.
-    static QuestionPage Choose(string line, string right, IReadOnlyList<(string Word, Sprite Picture)> boards, string told, float side, Node page, Node then)
-    {
-        page.Add(Scenic.Plank(side, -130, 44, 900));
-        foreach (var (i, (word, picture)) in boards.Index())
-            page.Add(Spot(word, side, 245 - i * 245, 400, 226, Group("sign", side, 245 - i * 245, 400, 226, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 },
-                Pic(picture, 0, 32, 150), Text(word, 66, 0, -70, 380, 80, weight: 800))));
-        return new QuestionPage(line, right, page, told).Then(then);
-    }
-
     // Over the edge of the bath.
     static Node Foam() => AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA")));
 
@@ -231,59 +221,56 @@ public sealed class C8_L22 : Lesson
         static Node Sofa(float x, float y, float size) => Group("ride", x, y, 0, 0, Pic("🛋️", 0, 0, 560), Friend("grandpa", 0, Pose.SitOnTheGround, .62f, -80, "📕").Meant()).Sized(size);
         (string Did, Sprite Sign, string Others, string Asks, string Told, Place Where, Node Does, Node Then)[] day =
         [
-            ("cooked", "🍲", "danced, drew", "What did it do with the soup?", "It cooked soup without water.", Place.Kitchen,
+            ("cooked", "🍲", "phoned, danced, drew", "What did it do with the soup?", "It [cooked] soup without water.", Place.Kitchen,
                 R(80, Pose.Cook),
                 View(Place.Kitchen, 1.3f, Mood.Evening, Fox(-430, Pose.Shoulders), Pic("🥕", 180, 60, 330), Pic("🌽", 490, 60, 330), Pic("🥔", 340, 60, 300), Pic("plain-bowl", 330, -180, 720))),
-            ("cleaned", "🧽", "sang, built", "What did it do with the cat?", "It cleaned the cat.", Place.LivingRoom,
+            ("cleaned", "🧽", "sang, built, slept", "What did it do with the cat?", "It [cleaned] the cat.", Place.LivingRoom,
                 AsOne(R(-260, Pose.Hold, "🧽"), Pic("🐈", 330, -130, 560), Pic("🫧", 380, 170, 300)),
                 View(Place.Bathroom, 1.3f, Mood.Day, Bath(160, -270, 1150, Friend("🐈", 160, Pose.Sit, 1.5f, -270).Feels(Feeling.Angry)), R(-700, Pose.Hold, "🧽"), Pic("🫧", 560, 260, 330)).Bare(Furnishing.Bath)),
-            ("painted", "🖌️", "phoned, fell", "What did it do with the window?", "It painted the window. All of the glass!", Place.LivingRoom,
+            ("painted", "🖌️", "phoned, fell, cooked", "What did it do with the window?", "It [painted] the window. All of the glass!", Place.LivingRoom,
                 // Half of its panes are done.
                 AsOne(Window(-380, 80, Enumerable.Range(0, 6).Select(i => Pill("stroke", -150 + i * 37 % 60, 270 - i * 90, 380 - i * 31 % 90, 112, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4))), R(300, Pose.Hold, "🖌️")),
                 // No light comes in any more.
                 View(Place.LivingRoom, 1.3f, Mood.Night, Window(330, 100, Flat("all", 0, 0, 560, 600, "#FF8A3D", 0)), Fox(-380, Pose.Hold, "🔦"))),
-            ("danced", "🎶", "cooked, slept", "What did it do with the fridge?", "It danced with the fridge.", Place.Kitchen,
+            ("danced", "🎶", "cooked, slept, drew", "What did it do with the fridge?", "It [danced] with the fridge.", Place.Kitchen,
                 AsOne(R(-300, Pose.Dance), Fridge(330, -470, "🥛", "🧀", "🍎"), Pic("🎶", 30, 330, 230)),
                 View(Place.Park, 1.3f, Mood.Evening, R(-330, Pose.Dance), Pic("scenery/fridge", 230, -70, 700).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🥛", 590, -290, 230).Wobbles(12, .2f), Pic("🧀", 790, -320, 200).Wobbles(12, .5f), Pic("🎶", -40, 360, 260))),
-            ("built", "🧱", "washed, sang", "What did it do with the plates?", "It built a tower of plates.", Place.Restaurant,
+            ("built", "🧱", "phoned, sang, slept", "What did it do with the plates?", "It [built] a tower of plates.", Place.Restaurant,
                 AsOne([R(-360, Pose.PointUp), .. Tower(280, -400, 9)]),
                 // Above the roofs.
                 View(new(Place.Hills, Mood.Evening), 1.5f, 0, -140, [.. Tower(0, -560, 10), Friend("mouse", 10, Pose.Cheer, 1, 20).Meant(), Pic("🐦", -480, 120, 280), Pic("🎈", 560, 160, 330)])),
-            ("washed", "🫧", "danced, phoned", "What did it do with my homework?", "It washed my homework.", Place.Bathroom,
+            ("washed", "🫧", "danced, phoned, sang", "What did it do with my homework?", "It [washed] my homework.", Place.Bathroom,
                 AsOne(R(160, Pose.Wash), Pic("📄", -150, 190, 330).Turned(12),
                     // The letters run away.
                     AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
                         Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1)))),
                 View(Place.Garden, 1.3f, Mood.Day, Scenic.Cord("#8A5A3C", 12, new(-960, 330), new(0, 280), new(960, 330)), Panel("sheet", -60, 90, 330, 420, Color.White), Panel("sheet", 330, 90, 330, 420, Color.White), Fox(-560, Pose.Head), R(730, Pose.Wave))),
-            ("carried", "💪", "painted, drew", "What did it do with the sofa?", "It carried the sofa, with Grandpa.", Place.Garden,
+            ("carried", "💪", "cooked, drew, slept", "What did it do with the sofa?", "It [carried] the sofa, with Grandpa.", Place.Garden,
                 AsOne(Sofa(0, 130, 1), Robot(0, 0, Pose.Cheer, .7f, -440)),
                 View(Place.Mountains, 1.2f, Mood.Evening, Sofa(60, 150, 1.25f), Robot(0, 60, Pose.Cheer, .8f, -440), Friend("🐐", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised))),
-            ("phoned", "📞", "cleaned, slept", "What did it do with the toaster?", "It phoned the toaster.", Place.Kitchen,
+            ("phoned", "📞", "danced, slept, cooked", "What did it do with the toaster?", "It [phoned] the toaster.", Place.Kitchen,
                 AsOne(R(-260, Pose.Phone), Toaster(330, -250, 1)),
                 View(Place.Kitchen, 1.6f, Mood.Night, Toaster(-60, -190, 1.5f), Pic("📞", 420, 60, 430).Wobbles(14, .1f), Pic("❤️", -620, 200, 260).Comes(.3f))),
-            ("drew", Red, "fell, carried", "What did it do with the red pen?", "It drew a perfect circle.", Place.Classroom,
+            ("drew", Red, "fell, carried, slept", "What did it do with the red pen?", "It [drew] a perfect circle.", Place.Classroom,
                 AsOne(Panel("sheet", -300, 40, 680, 640, Color.White, Ring(0, 0, 460)), R(300, Pose.Hold, Red).Feels(Feeling.Proud)),
                 // Over everything that was in its way.
                 View(Place.LivingRoom, 1.3f, Mood.Day, Friend("fox", -60, Pose.Shrug, 1.5f, -440).Feels(Feeling.Surprised), Ring(-60, 20, 780), R(660, Pose.Hold, Red))),
-            ("sang", "🎤", "cleaned, built", "What did it do on the stage?", "It sang in beeps.", Place.Theatre,
+            ("sang", "🎤", "cleaned, built, fell", "What did it do on the stage?", "It [sang] in beeps.", Place.Theatre,
                 AsOne(R(0, Pose.Sing), Pic("🎶", 400, 220, 300)),
                 View(Place.Theatre, 1.3f, Mood.Day, Robot(0, 0, Pose.Sing, 1, -260), Friend("fox", -560, Pose.Ears, 1.6f, -600), Friend("bear", 570, Pose.Ears, 1.6f, -600))),
-            ("fell", "🤕", "cooked, washed", "What did it do on the stairs?", "It fell down all the stairs.", Place.Castle,
+            ("fell", "🤕", "cooked, washed, sang", "What did it do on the stairs?", "It [fell] down all the stairs.", Place.Castle,
                 AsOne(Pic("stairs", -350, 0, 860), R(330, Pose.Fall)),
                 View(Place.Castle, 1.3f, Mood.Evening, Pic("stairs", -420, 60, 960), R(330, Pose.Sit).Feels(Feeling.Worried), Pic("💫", 340, 330, 330), Pic("🔩", 40, -330, 170), Pic("🔩", 640, -330, 170))),
-            ("slept", "💤", "painted, carried", "And what did it do at night?", "It slept next to the plug.", Place.Bedroom,
+            ("slept", "💤", "painted, carried, fell", "And what did it do at night?", "It [slept] next to the plug.", Place.Bedroom,
                 AsOne(Robot(0, -140, Pose.Sleep, 1.2f, -360), Pic("🔌", 350, -160, 260)),
                 View(Place.Bedroom, 1.3f, Mood.Night, Robot(0, -60, Pose.SleepInBed, 1.3f, -420), Pic("🔌", 640, -240, 330), Pic("💤", 60, 330, 300))),
         ];
-        return AskOnPages(Place.Kitchen, "fox", [.. day.Select((d, i) =>
-            {
-                // The boards stand now on this side, now on that.
-                var side = i % 2 == 0 ? 1 : -1;
-                string[] words = [.. d.Others.Split(", ")];
-                return Choose(d.Asks, d.Did, [.. Among(d.Did, i, words).Select(word => (word, day.First(other => other.Did == word).Sign))], d.Told, side * 725,
-                    Page(d.Where, d.Did == "slept" ? Mood.Night : Mood.Day, AsOne(d.Does).At(side * -200, 0)), d.Then);
-            })])
-            .After(([("fox", "My robot was busy all day.")], View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -380, Pose.Hold, 1.4f, -400, "📕"), Robot(0, 360, Pose.Sweep, 1.2f, -400))));
+        return LookFirst.ThenBring(new Collider_Drag8(), Place.Kitchen,
+            [("fox", "My robot was busy all day.", View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -380, Pose.Hold, 1.4f, -400, "📕"), Robot(0, 360, Pose.Sweep, 1.2f, -400)))],
+            LackingSentences.Words(day.Select(d => d.Did)),
+            [
+                .. day.Select(d => LackingSentences.Of(Page(d.Where, d.Did == "slept" ? Mood.Night : Mood.Day, d.Does), d.Told, d.Others, ("fox", SentenceScenes.Whole(d.Told))).Then(d.Then) with { Asks = ("fox", d.Asks) }),
+            ]).WithPictures([.. day.Select(d => (d.Did, d.Sign))], Beside);
     }
 
     public Node V4()
@@ -379,37 +366,43 @@ public sealed class C8_L22 : Lesson
         static Node Nosy(float x) => AsOne(Pic(FunnyMachine, x, 0, 740), Pic(Magnet, x - 390, 10, 300).Turned(90), Pic("🥄", x - 540, -20, 330).Turned(-40));
         static Node Asking(string who, float x) => Friend(who, x, Pose.Point, 1.2f, -400);
         static Node Grandpa(float x, Pose pose, Sprite? holds = null) => Friend("grandpa", x, pose, 1.2f, -400, holds);
-        // They stand beside the boards, which are at the right and at the left in turn.
-        (string Asks, string Others, string Answers, Node Page, Node Then)[] talks =
+        (string Word, Sprite Picture)[] pictures =
         [
-            ("What can this [machine] do?", "idea, inventor", "It can make soup and sing.",
+            ("machine", FunnyMachine), ("soup", "soup"), ("battery", "🔋"), ("toast", "toast"), ("magnet", Magnet), ("spoons", "🥄"),
+            ("idea", "💡"), ("bath", "🛁"), ("built", "🔨"), ("yesterday", "📅"), ("inventor", Inventor), ("cleaner", "🧹"),
+        ];
+        (string Who, string Asks, string Others, string Answers, Node Page, Node Then)[] talks =
+        [
+            ("mei", "What can this [machine] do?", "cleaner, idea", "It can make [soup] and sing.",
                 View(Place.Market, 1.2f, Mood.Day, Asking("mei", -700).FacingRight(), Pic(FunnyMachine, 20, -20, 760)),
                 Page(Place.Market, Machine(-480), Pic("soup", 280, -110, 900).Comes(.2f), Pic("🎶", -120, 330, 300).Comes(.4f), Pic("🎶", 640, 350, 260).Comes(.6f))),
-            ("It's so slow. Is the [battery] flat?", "magnet, idea", "No, it's making toast.",
+            ("fox", "It's so slow. Is the [battery] flat?", "bath, inventor", "No, it's making [toast].",
                 View(Place.Kitchen, 1.2f, Mood.Evening, Pic(FunnyMachine, -60, -20, 720), Pic("🪫", -100, -40, 330), Friend("fox", 640, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored)),
                 Page(Place.Kitchen, Machine(-430), AsOne(Enumerable.Range(0, 5).Select(i => Pic("toast", -300, 100, 330).Turned(i * 40 - 80).Moves(-120 + i * 175, 330 - i % 2 * 190, .1f + i * .15f, .6f))), Friend("fox", 560, Pose.Catch, 1.15f, holds: "toast").Feels(Feeling.Surprised))),
-            ("Why is there a [magnet] on its nose?", "battery, inventor", "It looks for lost spoons.",
+            ("jun", "Why is there a [magnet] on its nose?", "toast, yesterday", "It looks for lost [spoons].",
                 View(Place.Restaurant, 1.2f, Mood.Day, Nosy(130), Friend("jun", -790, Pose.Ask, 1, -400).FacingRight()),
                 Page(Place.Restaurant, Machine(200, 760), Pic(Magnet, -210, 10, 330).Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
-            ("That's a crazy [idea]!", "machine, built", "Thank you. I had it in the bath.",
+            ("rabbit", "That's a crazy [idea]!", "soup, built", "Thank you. I had it in the [bath].",
                 View(Place.Street, 1.2f, Mood.Evening, Grandpa(-260, Pose.PointUp), Pic(Idea, 130, 240, 430), Friend("rabbit", 640, Pose.Laugh, 1.2f, -400)),
                 Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Comes(.3f)).Bare(Furnishing.Bath)),
-            ("Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.",
+            ("panda", "Who [built] it?", "spoons, magnet", "I did, and it was finished [yesterday].",
                 View(Place.Laboratory, 1.2f, Mood.Day, Asking("panda", -790).FacingRight(), Pic(FunnyMachine, -330, -110, 560), Grandpa(50, Pose.Hold, "🔨").FacingRight()),
                 Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
-            ("Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.",
+            ("pip", "Then you're a great [inventor]!", "battery, machine", "Yes, and a very bad [cleaner].",
                 View(Place.LivingRoom, 1.2f, Mood.Evening, Grandpa(-130, Pose.Hold, "🪛").Wears(Clothes.Coat).Feels(Feeling.Proud), Pic("💡", 190, 250, 210), Friend("pip", 560, Pose.Clap, 1.3f, -400)),
                 Page(Place.LivingRoom, Machine(-60, 740), Pic("🧹", 430, 60, 620).Floating().Turns(360, .1f, 1),
                     AsOne(new[] { (-700f, -250f, 380f), (-420, -300, 300), (330, -290, 340), (760, -260, 380) }.Select(at => Pic("💨", at.Item1, at.Item2, at.Item3).Comes(.2f))), Pic("🧦", -560, 250, 260).Bobs(0, 60, .4f), Pic("👕", 720, 330, 260).Bobs(0, 60, .7f))),
         ];
-        return AskOnPages(Place.Market, "grandpa", [.. talks.Select((t, i) =>
-            {
-                var word = SentenceScenes.Found(t.Asks);
-                return Choose(t.Asks, word, [.. Among(word, i, t.Others.Split(", ")).Select(w => (w, w == "idea" ? "💡" : PictureOf(w)))], t.Answers, i % 2 == 0 ? 725 : -725, t.Page, t.Then);
-            })])
-            .After(([("grandpa", "Come and ask me! Nearly everything works.")], Page(Place.Market,
-                Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
-                Pic(FunnyMachine, 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))));
+        return LookFirst.ThenBring(new Collider_Drag_C8_L22_V5(), Place.Market,
+            [
+                ("grandpa", "Come and ask me! Nearly everything works.", Page(Place.Market,
+                    Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
+                    Pic(FunnyMachine, 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))),
+            ],
+            LackingSentences.Words(pictures.Select(p => p.Word)),
+            [
+                .. talks.Select(t => LackingSentences.Of(t.Page, $"{t.Asks} / {t.Answers}", t.Others, (t.Who, SentenceScenes.Whole(t.Asks)), ("grandpa", SentenceScenes.Whole(t.Answers))).Then(t.Then)),
+            ]).WithPictures(pictures, Beside);
     }
 
     public Node V6()

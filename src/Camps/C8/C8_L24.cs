@@ -456,9 +456,15 @@ public sealed partial class C8_L24 : Lesson
             ("Who laughed until they fell?", new(Place.Playground),
                 [("Zarir", Fallen("zarir"), Fallen("zarir")), ("Grandma", Fallen("grandma"), Fallen("grandma"))]),
             ("Who rode something?", new(Place.Street), [("Jun", Doing("jun", Pose.RideABike), Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse), Doing("🐵", Pose.RideAHorse))]),
+            ("Who painted?", new(Place.Classroom), [("Panda", Doing("panda", Pose.Paint), Doing("panda", Pose.Paint)), ("koala", Doing("🐨", Pose.Paint), Doing("🐨", Pose.Paint))]),
+            ("Who sang?", new(Place.Theatre), [("Pip", Doing("pip", Pose.Sing), Doing("pip", Pose.Sing)), ("robot", Doing("robot", Pose.Sing), Doing("robot", Pose.Sing))]),
+            ("Who cooked?", new(Place.Kitchen), [("Dad", Doing("dad", Pose.Cook), Doing("dad", Pose.Eat)), ("chef", Doing("👨🏻‍🍳", Pose.Cook), Doing("👨🏻‍🍳", Pose.Cook))]),
+            ("Who read a book?", new(Place.Library), [("Owl", Doing("owl", Pose.Read), Doing("owl", Pose.Read)), ("teacher", Doing("👩🏻‍🏫", Pose.Read), Doing("👩🏻‍🏫", Pose.Read))]),
+            ("Who climbed up high?", new(Place.Mountains), [("Mouse", Doing("mouse", Pose.Climb), Doing("mouse", Pose.Climb)), ("tiger", Doing("🐯", Pose.Climb), Doing("🐯", Pose.Climb))]),
+            ("Who took photos?", new(Place.Castle), [("Fox", Doing("fox", Pose.TakeAPhoto), Doing("fox", Pose.TakeAPhoto)), ("tourist", Doing("🧔🏻‍♂️", Pose.TakeAPhoto), Doing("🧔🏻‍♂️", Pose.TakeAPhoto))]),
             ("And who grew?", new(Place.Garden), [("baby", Doing("👶🏻", Pose.Cheer), Doing("👶🏻", Pose.Walk)), ("sunflower", "🌻", "🌻")]),
         ];
-        const float size = 680;
+        const float size = 500;
         (string Name, Sprite Picture, Sprite Then)[] all = [.. asked.SelectMany(a => a.Two)];
         var part = new C8_L24_V7
         {
@@ -481,7 +487,7 @@ public sealed partial class C8_L24 : Lesson
         return On(Place.Park, Scene(part,
         [
             .. part.pictures,
-            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(3, 610).Select((x, i) => new Vector2(x, i % 2 * 40 - 50))] }),
+            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(4, 460).Select((x, i) => new Vector2(x, i % 2 * 40 - 110))] }),
             .. part.itemObjs,
         ]));
     }

@@ -36,14 +36,11 @@ public sealed class Beckons : Component
 
 static class GapTales
 {
-    /// <summary>Open gaps glow. Their hint would be too small to read.</summary>
+    /// <summary>Open gaps glow.</summary>
     public static Node WithGlowingGaps(this Node scene)
     {
         foreach (var gap in scene.AllBelow<InventorySlot>().Select(slot => slot.Node))
-        {
-            foreach (var hint in gap.Children.Where(c => c.Get<Label>() is not null)) hint.Ink(Color.Clear);
             gap.Add(Group("glow", 0, 0, gap.Width, gap.Height, new Shape { Color = Color.Clear, Border = 14, BorderColor = "#FFB21E", Radius = 28, Touchable = false }, new Beckons()), 0);
-        }
         return scene;
     }
 

@@ -29,6 +29,14 @@ public class Collider_Drag_C8_L22_V2 : TouchDragPart<Item_C8_L22_V2, Slot_C8_L22
 public class Item_C8_L22_V2 : TouchItem;
 public class Slot_C8_L22_V2 : Slot;
 
+public class Collider_Drag8 : TouchDragPart<Item_C8_L22_V3, Slot_C8_L22_V3>;
+public class Item_C8_L22_V3 : TouchItem;
+public class Slot_C8_L22_V3 : Slot;
+
+public class Collider_Drag_C8_L22_V5 : TouchDragPart<Item_C8_L22_V5, Slot_C8_L22_V5>;
+public class Item_C8_L22_V5 : TouchItem;
+public class Slot_C8_L22_V5 : Slot;
+
 public class Collider_Drag9 : TouchDragPart<Item_C8_L23_V2, Slot_C8_L23_V2>;
 public class Item_C8_L23_V2 : TouchItem;
 public class Slot_C8_L23_V2 : Slot;
