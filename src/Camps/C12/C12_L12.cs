@@ -346,45 +346,45 @@ public sealed class C12_L12 : Lesson
         static Node Parked(float x, float y, float size) => Jet(x, y, size).Lit("#B4C0D6");
         return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
         {
-            new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.4f, Mood.Day,
+            new QuestionPage("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.4f, Mood.Day,
                 Box(0, -170, 2000, 90, 0, "#8D97AD", "#7E88A0"),
-                Spot("arrival", -640, -70, 520, 260, Parked(-640, -65, 470), Parked(-640, -65, 470)),
+                Spot("arrival", -640, -70, 520, 260, Parked(-640, -65, 470), Parked(-640, -65, 470)), Other("bus", "🚌", -280, -280, 270), Other("train", "🚂", 860, -280, 250),
                 // Its shadow falls on a picnic.
                 Oval(210, -360, 1150, 130, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 100, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
                 Spot("departure", 250, 290, 1150, 420, Flying(250, 300, 1050, 10),
                     View(Place.Sea, 1.2f, Mood.Day, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(120, 190, 1350, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -560, Pose.Wave, 1.5f, -420)))), "A departure! Have a nice flight!"),
-            new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
+            new QuestionPage("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Runway(),
-                Spot("arrival", -60, -60, 1400, 560, AsOne(Jet(-60, -110, 1350), Pic("💨", -400, -360, 260), Pic("💨", 260, -370, 220)),
+                Spot("arrival", -300, -150, 900, 420, AsOne(Jet(-300, -190, 860), Pic("💨", -520, -360, 170), Pic("💨", -90, -370, 140)),
                     FromOutside([.. new[] { ("mouse", 1.7f, "🎩"), ("rabbit", 1.05f, "👒"), ("bear", 1.15f, "🧢") }.Zip(SideBySide(3, 590), (who, x) =>
                         Pane(x, 500, Friend(who.Item1, 0, Pose.Head, who.Item2, -560).Feels(Feeling.Surprised), Pic(who.Item3, 20, 190, 190).Turned(18).Moves(40, 275, .1f, .5f)))])),
-                Spot("departure", 690, 360, 460, 220, Flying(690, 350, 420), Flying(690, 350, 420))), "A bumpy arrival! Off go the hats!"),
-            new("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Hills, Mood.Evening, null,
-                Pic(Dyed("🧳", "#F2545E"), -620, -330, 420).Turned(90), Friend("bear", -620, Pose.Sit, 1.3f, -430).Feels(Feeling.Asleep).Meant(), Hangs(200).At(0, 300),
-                Spot("delayed", 20, 130, 760, 580, Pic(Delayed, 20, 130, 760), Pic(Delayed, 20, 130, 760),
+                Spot("departure", 690, 360, 460, 220, Flying(690, 350, 420), Flying(690, 350, 420))), "A bumpy arrival! Off go the hats!").Or(Luggage, "🚌"),
+            new QuestionPage("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Hills, Mood.Evening, null,
+                Pic(Dyed("🧳", "#F2545E"), -620, -330, 420).Turned(90), Friend("bear", -620, Pose.Sit, 1.3f, -430).Feels(Feeling.Asleep).Meant(), Hangs(150).At(-130, 300),
+                Spot("delayed", -130, 160, 560, 420, Pic(Delayed, -130, 160, 560), Pic(Delayed, -130, 160, 560),
                     View(Place.Hills, 1.4f, Mood.Evening, Runway(), Jet(-60, -20, 1750),
                         AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(-45, -265), new(180, -265), new(405, -265), new(67, 40), new(292, 40), new(180, 345) },
                             (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360))),
                         Friend("bear", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud), Friend("👩🏻‍✈️", 710, Pose.Head, 1, -430).Feels(Feeling.Worried))),
-                Other("luggage", Luggage, 690, -130, 560)), "It has been delayed. Bear has built a tower."),
-            new("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
+                Other("gate", Gate, 330, -160, 460), Other("luggage", Luggage, 770, -200, 400)), "It has been delayed. Bear has built a tower."),
+            new QuestionPage("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
                 Other("security", "security-gate", -260, -90, 620), Friend("rabbit", -720, Pose.Think, 1.25f, -410),
                 Spot("gate", 350, 0, 760, 860, Pic(Gate, 350, -10, 840),
                     View(Place.Hills, 1.4f, Mood.Day, Runway(), Pic(Gate, -420, 30, 860),
-                        StairsOnWheels(260, -400, Friend("rabbit", 275, Pose.Head, .72f, 360).Feels(Feeling.Surprised)).Moves(500, -400, .1f, 2), Pic("💨", 0, -340, 220).Comes(.3f)))), "Gate seven! Stop! Rabbit is still on the stairs!"),
+                        StairsOnWheels(260, -400, Friend("rabbit", 275, Pose.Head, .72f, 360).Feels(Feeling.Surprised)).Moves(500, -400, .1f, 2), Pic("💨", 0, -340, 220).Comes(.3f)))), "Gate seven! Stop! Rabbit is still on the stairs!").Or(Luggage, Delayed),
             new("It shows your seat and the time.", "boarding pass", Cabin(Porthole(-300, 240, .95f), Porthole(300, 240, .95f),
                 Spot("map", -630, -80, 520, 800, Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️"), Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️")),
                 Spot("boarding pass", 0, -40, 600, 820, Friend("panda", 0, Pose.Hold, 1.32f, -420, Ticket),
                     View(Place.Hills, 1.5f, Mood.Day, Runway(), Friend("panda", -500, Pose.Run, 1.4f, -430).FacingRight(), PaperPlane(330, 110).Moves(400, 170, .1f, 1.6f))),
                 Spot("book", 630, -60, 520, 800, Friend("rabbit", 630, Pose.Hold, 1.2f, -420, "📕"), Friend("rabbit", 630, Pose.Hold, 1.2f, -420, "📕"))), "A boarding pass! Run after it, Panda!"),
-            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Hills, 1.3f, Mood.Day,
+            new QuestionPage("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Hills, 1.3f, Mood.Day,
                 // It rolls down by itself.
                 Cut("M -1000 0 L 1000 320 V 700 H -1000 Z", 10, "#8D97AD", "#5C667E").At(0, -60), AsOne(SideBySide(5, 400).Select(x => Box(x, -270 - x * .16f, 200, 22, 8, Color.White).Turned(-9))),
                 Spot("bus", -480, 90, 860, 520, Bus(-480, 110, .92f).Turned(-9), Bus(-480, 110, .92f).Turned(-9)),
                 Spot("luggage", 480, 20, 720, 760, AsOne(Pic(Luggage, 480, 20, 740).Floating(), Pic("🥕", 450, -70, 170)).Wobbles(2, .1f, .3f),
                     View(Place.Street, 1.4f, Mood.Day, Pic(Dyed("open-suitcase", "#3F8FE0"), 330, -130, 800), Friend("rabbit", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Laughs),
-                        AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "My luggage! It's raining carrots!"),
+                        AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "My luggage! It's raining carrots!").Or("🚲"),
             new("Meow! Who looks into all the bags?", "security", Tunnel(
                 Belt(-400), Stroke("M 0 0 C -120 -10 -60 -150 -170 -170", 34, "#3A3348", "#241F33").At(-230, -200), Pic(Dyed("🧳", "#8E5BD0"), -140, -70, 500).Floating().Wobbles(6, .2f).Wobbles(6, 1),
                 Spot("cook", -650, 0, 480, 860, Cook(-650, Pose.Think, 1.05f, -420), Cook(-650, Pose.Think, 1.05f, -420)),
@@ -944,7 +944,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             Group("pane", 0, 0, size * .84f, size * .84f, new Mask { Radius = size * .42f }, Box(0, 0, size, size, 0, "#6CC3F5", "#D6F1FF"), pilot is { } does ? Friend("mouse", 0, does, size / 430, -size * .75f) : null));
     }
 
-    /// <summary>They have landed on an island, and build a castle. Of three things that stand there, the one that the sentence lacks is touched itself.</summary>
+    /// <summary>They have landed on an island, and build a castle. Of four things that stand there, the one that the sentence lacks is touched itself.</summary>
     public Node V9()
     {
         static Node Post(float high = 130) => Box(0, high, 34, 170, 12, "#B97A42", "#94622F");
@@ -972,36 +972,36 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         ]);
         (string Line, string Choices, Node Waits, Node Then)[] asked =
         [
-            ("What time does the boat [leave]? At a quarter to five.", "luggage, pass, leave",
+            ("What time does the boat [leave]? At a quarter to five.", "luggage, gate, leave, security",
                 Here(Mood.Day, 1.3f, 0, Friend("rabbit", 800, Pose.Ask, 1.05f, Feet)),
                 Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, Feet))),
-            ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed",
+            ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "delayed, security, gate, departures",
                 Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, 1.05f, Feet), Thinks("🥪", 790, 350, 260)),
                 Here(Mood.Day, 1.8f, 300, Friend("bear", -180, Pose.Eat, 1.35f, Feet, "🥪"), Table(510, 760), Pic("🥪", 330, -110, 370).Comes(.2f), Pic("🥪", 690, -110, 370).Comes(.5f))),
-            ("The board with the rising plane shows all [departures].", "departures, security, arrivals",
+            ("The board with the rising plane shows all [departures].", "security, luggage, arrivals, departures",
                 Here(Mood.Day, 1.3f, -200, Friend("pip", 800, Pose.PointUp, 1.3f, Feet)),
                 Here(Mood.Day, 1.3f, -200, Flying(-120, 170, 1000, 12).Moves(-60, 210, .1f, 1.6f), Friend("pip", 690, Pose.Wave, 1.5f, Feet))),
-            ("Grandma is waiting for us at [arrivals]. She has balloons.", "delayed, arrivals, pass",
+            ("Grandma is waiting for us at [arrivals]. She has balloons.", "delayed, arrivals, quarter, pass",
                 Here(Mood.Day, 1.6f, 0, Balloons(632, 165), Friend("grandma", 805, Pose.PointUp, .92f, Feet)),
                 Here(Mood.Day, 1.6f, 0, Balloons(-139, 195), Friend("grandma", 50, Pose.PointUp, 1, Feet), Friend("pip", 560, Pose.Wave, 1.6f, Feet))),
-            ("Our plane is at [gate] seven.", "gate, departures, security",
+            ("Our plane is at [gate] seven.", "luggage, departures, security, gate",
                 Here(Mood.Evening, 1.3f, 200, Friend("snail", 790, Pose.Ask, 1.2f, Feet)),
                 Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860), Friend("mei", 250, Pose.Push, 1.1f, Feet, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, Feet).Moves(660, Feet, .1f, 4))),
-            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed",
+            ("My [luggage] is the green suitcase with the sticker.", "luggage, arrivals, gate, delayed",
                 Here(Mood.Evening, 1.5f, -200, Friend("mouse", 800, Pose.Think, 1.4f, Feet)),
                 // It swims as well.
                 AsOne(Sea(Mood.Evening, AsOne(Pic(Dyed("🧳", "#3DA66B"), 160, -110, 820).Turned(90).Floating(), Pic("⭐", 160, -20, 190), Friend("mouse", 160, Pose.Sit, 1.15f, 20).Feels(Feeling.Proud).Meant()).Bobs(0, 26, .1f, .8f)), Oval(-860, -440, 760, 330, "#F6D79A", "#D9A866"))),
-            ("At [security] they looked into my lunch box.", "security, pass, delayed",
+            ("At [security] they looked into my lunch box.", "luggage, pass, security, delayed",
                 Here(Mood.Evening, 1.3f, 0, Friend("jun", 800, Pose.Shoulders, 1.05f, Feet).Feels(Feeling.Worried)),
                 Here(Mood.Evening, 1.6f, 0, Pic("lunch-box", 130, -180, 560), Friend("🦀", 130, Pose.Wave, 1, -50).Meant(), Friend("👮🏻", 640, Pose.Head, 1, Feet).Feels(Feeling.Surprised), Friend("jun", -390, Pose.Laugh, 1.15f, Feet))),
-            ("Show your boarding [pass], please!", "security, departures, pass",
+            ("Show your boarding [pass], please!", "security, quarter, departures, pass",
                 Here(Mood.Evening, 1.5f, 200, Friend("panda", 800, Pose.Head, 1.1f, Feet)),
                 Here(Mood.Evening, 1.7f, 200, Friend("panda", -60, Pose.Carry, 1.4f, Feet), Pic(Ticket, -60, -170, 880), Friend("mei", 680, Pose.Head, 1.2f, Feet, wears: "peaked-cap").Feels(Feeling.Surprised))),
-            ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage",
+            ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage, pass",
                 Here(Mood.Day, 1.3f, 0, Friend("pip", 800, Pose.Ask, 1.3f, Feet)),
                 // The last quarter is as large as her piece of pizza.
                 Here(Mood.Day, 1.6f, 0, Clock(2, 45, -60, 10, 760).Slice(45, 60), Friend("pip", 630, Pose.Eat, 1.75f, Feet, "🍕").Feels(Feeling.Yummy))),
-            ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass",
+            ("Please fasten your seat [belt]. We're landing now.", "belt, luggage, delayed, pass",
                 Here(Mood.Day, 1.3f, 300, Friend("mouse", 800, Pose.PointUp, 1.4f, Feet)),
                 Here(Mood.Day, 1.2f, 300, Parachute(220, 60, Seat(0, 1).At(0, -150), Friend("mouse", 0, Pose.Sit, 1.25f, -330).Feels(Feeling.Happy).Meant(), Strap(-190, 390)).Sized(.76f).Moves(220, -40, .1f, 3))),
         ];
@@ -1013,7 +1013,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, Feet + 20), .95f);
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
-        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-430 + n * 405, -310), .85f, Look(word))))));
+        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-480 + n * 335, -310), .68f, Look(word))))));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "Look! A crab lives in our castle!").Farewell(([("fox happy", "We've landed, and all my friends are here!")], Landed()));
 

@@ -152,7 +152,7 @@ public sealed partial class C12_L13
                 "The frog would like a photo of the tourist, too.", View(Place.Garden, 1.5f, Mood.Evening,
                     Tourists(-360, 1.3f, Pose.Wave), Friend("🐸", 400, Pose.TakeAPhoto, 1.3f, -400))),
         ];
-        // Two of them stand in the garden each time, as large as it is.
+        // Some of them stand in the garden each time.
         static Node There(int what, float x) => what switch
         {
             0 => AsOne(Oval(x, -300, 780, 210, stone, dark), Oval(x, -292, 700, 165, "#6CC0F0", "#3F9FE6"), Frog(x, -140, 330)),
@@ -167,7 +167,8 @@ public sealed partial class C12_L13
             var x = n % 2 == 0 ? -430 : 430;
             return new QuestionPage(words[pair.First].Question, words[pair.First].Text, View(Place.Garden, 1.2f + n * .15f, n % 2 == 0 ? Mood.Day : Mood.Evening,
                 Spot(words[pair.Second].Text, -x, -60, 740, 700, There(pair.Second, -x)),
-                Spot(words[pair.First].Text, x, -60, 740, 700, There(pair.First, x), pages[pair.First].Next)), pages[pair.First].Said).CoveredByItsAnswer();
+                Spot(words[pair.First].Text, x, -60, 740, 700, There(pair.First, x), pages[pair.First].Next)), pages[pair.First].Said)
+                .Or([.. Enumerable.Range(0, 5).Where(what => what != pair.First && what != pair.Second).Take(2).Select(what => Spot(words[what].Text, 0, -60, 740, 700, There(what, 0)))]).CoveredByItsAnswer();
         })]).After([.. words.Zip(pages, (word, page) => (new[] { ("grandpa", word.Sentence) }, page.Told))]);
     }
 

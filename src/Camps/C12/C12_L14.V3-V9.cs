@@ -230,7 +230,9 @@ public sealed partial class C12_L14
 
     public Node V9()
     {
-        var quiz = AskOnPages(Place.Theatre, "mouse",
+        // Left of the photos Hugo climbs.
+        var quiz = AskOnPages(Place.Theatre, "mouse", new QuestionPage[]
+        {
             new("Both say yes, and both are happy.", "agree",
                 View(Place.Park, 1.2f, Mood.Day,
                     Spot("agree", -380, -20, 760, 760,
@@ -279,15 +281,26 @@ public sealed partial class C12_L14
             new("Everybody gets one turn, even Snail.", "fair",
                 View(Place.SchoolYard, 1.4f, Mood.Evening,
                     Others("unfair", -540, AsOne(InRows(5, 5, 130, 0, -540, -330).Select((at, i) => Pic(i % 2 == 0 ? "⚽" : "🏀", at.X, at.Y, 170))), AsOne(SideBySide(4, 130).Select((x, i) => Pic(i % 2 == 0 ? "🏀" : "⚽", -540 + x, -225, 170))), Friend("bear", -540, Pose.SitOnTheGround, 1, -190).Feels(Feeling.Proud).Meant()),
-                    Spot("fair", 330, 0, 1100, 760,
-                        AsOne(Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Stand, .8f, 90).Meant(), Friend("pip", 530, Pose.Stand, 1.2f, -400), Friend("mouse", 825, Pose.Stand, 1.25f, -400)),
-                        Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Cheer, .8f, 90).Floating().Moves(225, -170, .2f, 1).Meant(), Friend("pip", 530, Pose.Clap, 1.2f, -400), Friend("mouse", 825, Pose.Clap, 1.25f, -400)))),
+                    Spot("fair", 370, 0, 1060, 760,
+                        AsOne(Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Stand, .8f, 90).Meant(), Friend("pip", 470, Pose.Stand, 1.2f, -400), Friend("mouse", 720, Pose.Stand, 1.25f, -400)),
+                        Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Cheer, .8f, 90).Floating().Moves(225, -170, .2f, 1).Meant(), Friend("pip", 470, Pose.Clap, 1.2f, -400), Friend("mouse", 720, Pose.Clap, 1.25f, -400)))),
             new("\"There are socks on your ear.\" \"You're right about that!\"", "agree",
                 View(Place.Bedroom, 1.5f, Mood.Evening,
                     Others("disagree", -470, Friend("zarir", -670, Pose.Hold, 1.1f, -400, "🍩"), Friend("mei", -250, Pose.Hold, 1.1f, -400, "🍉")),
                     Spot("agree", 470, -20, 800, 740,
                         AsOne(Friend("owl", 270, Pose.PointUp, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Listen, 1.15f, -400), Pic("🧦", 620, 230, 170)),
-                        Friend("owl", 270, Pose.Laugh, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Pic("🧦", 620, 230, 170).Moves(470, 330, .2f, .6f).Turns(160, .2f, .6f)))));
+                        Friend("owl", 270, Pose.Laugh, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Pic("🧦", 620, 230, 170).Moves(470, 330, .2f, .6f).Turns(160, .2f, .6f)))),
+        }.AsPhotos(Place.Theatre, -835,
+            "argue, prefer, against",
+            "argue, fair, against",
+            "agree, prefer, change your mind",
+            "argue, against, fair",
+            "argue, against, agree",
+            "agree, prefer, argue",
+            "agree, fair, against",
+            "prefer, change your mind, fair",
+            "argue, prefer, against",
+            "argue, against, prefer"));
         // With each answer Hugo is a step nearer to the chalk.
         quiz.Add(AsOne(Box(-925, 0, 14, 760, 6, "#B97B45"), Box(-855, 0, 14, 760, 6, "#B97B45"), AsOne(SideBySide(10, 72).Select(y => Box(-890, y, 70, 12, 6, "#E0A25E")))));
         for (var i = 1; i <= 10; i++) quiz.Add(Group("Hugo", -890, -390 + i * 72, 0, 0, Pic(Hugo, 0, 0, 130)).With(answer: i));

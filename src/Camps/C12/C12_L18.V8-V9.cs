@@ -51,32 +51,32 @@ public sealed partial class C12_L18
     {
         (string Name, string Others, string One, string Other, Node Waits, Node Then)[] asked =
         [
-            ("disappointed", "amazed, dive", "The cinema is closed.", "I'm so [disappointed].",
+            ("disappointed", "amazed, dive, proud", "The cinema is closed.", "I'm so [disappointed].",
                 Seen(Place.Street, Pic("cinema", -60, 60, 800), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)),
                 Seen(Place.Street, Pic("cinema", 60, 80, 620), Friend("bear", -440, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Sad), Pic("🍿", 120, -210, 330), Pic("🐦", 120, 20, 190).Bobs(0, -30, .2f))),
-            ("embarrassed", "relieved, tremble", "My phone rang in the library.", "I'm so [embarrassed]!",
+            ("embarrassed", "relieved, tremble, jealous", "My phone rang in the library.", "I'm so [embarrassed]!",
                 Seen(Place.Library, Blushes(Friend("jun", -530, Pose.Mouth, 1.08f)), Table(-180, Ground, 340, 200), Pic("📱", -180, -50, 200).Wobbles(12, .1f), Pic("🎶", -180, 210, 260), Friend("owl", 90, Pose.Hush, .88f), Friend("panda", 345, Pose.Hush, .88f)),
                 Seen(Place.Library, Friend("jun", -440, Pose.Stand, 1.2f), Ear(-440, -1), Ear(-440, 1), Pic("📕", -440, 80, 520), Friend("owl", 20, Pose.Laugh, .95f), Friend("panda", 325, Pose.Laugh, .95f))),
-            ("relieved", "jealous, nervous", "The keys were in my other pocket!", "I'm so [relieved]!",
+            ("relieved", "jealous, nervous, disappointed", "The keys were in my other pocket!", "I'm so [relieved]!",
                 Seen(Place.Street, Pic("scenery/cottage", 210, 40, 760), Friend("dad", -460, Pose.Hold, 1.05f, holds: "🔑").Feels(Feeling.Content), Pic("💨", -150, 130, 230).Moves(-110, 130, .2f, .8f)),
                 Seen(Place.Street, Pic("scenery/cottage", 260, 40, 760), Friend("dad", -500, Pose.Hold, 1.05f, holds: "🔑").Feels(Feeling.Laughs), Pic("rubber-duck", -170, -270, 190).Comes(.1f), Pic("🍌", 40, -280, 180).Comes(.3f))),
-            ("amazed", "worry, disappointed", "Zarir came out of the hat!", "We're [amazed]!",
+            ("amazed", "worry, disappointed, dive", "Zarir came out of the hat!", "We're [amazed]!",
                 Seen(Place.Theatre, Friend("mei", -590, Pose.Head, 1.05f).Feels(Feeling.Surprised), Friend("bear", -190, Pose.Head, 1.05f).Feels(Feeling.Surprised), OpenHat(230, -90, .86f)),
                 Seen(Place.Theatre, Friend("mei", -590, Pose.Head, 1.05f).Feels(Feeling.Surprised), Friend("bear", -180, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("🐋", 240, 300, 400).Comes(.1f), OpenHat(240, -130, .78f))),
-            ("jealous", "relieved, feel", "Her balloon is bigger than mine.", "I'm [jealous].",
+            ("jealous", "relieved, feel, proud", "Her balloon is bigger than mine.", "I'm [jealous].",
                 Seen(Place.Party, Envies(Friend("rabbit", -520, Pose.Hold, 1.1f, holds: "🎈")), Pic("🎈", 280, 200, 560), Friend("mei", 60, Pose.Wave, .9f).FacingRight()),
                 Seen(Place.Party, Envies(Friend("rabbit", -500, Pose.Hold, 1.12f, holds: "🎈")), Pic("🎈", 190, 270, 380).Bobs(0, 40, .2f), Friend("mei", 120, Pose.Cheer, .65f, -210).Meant().Bobs(0, 40, .2f))),
-            ("nervous", "proud, jealous", "My song is next.", "I'm so [nervous]!",
+            ("nervous", "dive, jealous, disappointed", "My song is next.", "I'm so [nervous]!",
                 Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)),
                 Seen(Place.Theatre, Friend("jun", -400, Pose.Hold, 1.2f, holds: "🍌").Feels(Feeling.Worried).Trembles(), Friend("mouse", 190, Pose.Hold, 1, holds: "🎤"))),
-            ("tremble", "dive, worry", "It's cold, and my knees make music.", "I [tremble].",
+            ("tremble", "dive, worry, feel", "It's cold, and my knees make music.", "I [tremble].",
                 Seen(Place.Snow, Freezes(-260, 1.2f), Pic("🎵", 200, 150, 330)), Seen(Place.Snow, Freezes(-440, 1.25f), Pic("⛄", 190, -70, 620).Trembles())),
-            ("feel", "worry, tremble", "You were on the high board!", "How did you [feel]?",
+            ("feel", "jealous, relieved, amazed", "You were on the high board!", "How did you [feel]?",
                 Seen(Place.Park, Pic(Board, -130, 60, 760), Friend("pip", -640, Pose.Ask, .95f).FacingRight(), Bathes("fox", 300, Pose.Stand, .95f, Ground)),
                 Seen(Place.Park, Friend("pip", -640, Pose.Ask, 1.1f).FacingRight(), Bathes("fox", -120, Pose.Count, 1.15f, Ground), Felt(290, 280, Feeling.Scared).Comes(.1f), Felt(290, 20, Feeling.Worried).Comes(.3f), Felt(290, -240, Feeling.Happy).Comes(.5f))),
-            ("worry", "jealous, amazed", "It looks higher than it is.", "Please don't [worry].",
+            ("worry", "jealous, amazed, relieved", "It looks higher than it is.", "Please don't [worry].",
                 Seen(Place.Park, Pic(Board, 60, 60, 860), Friend("mouse", -560, Pose.Knees, 1.1f).Feels(Feeling.Worried)), Seen(Place.Park, Pic(Board, 120, -130, 460), Friend("mouse", 180, Pose.Cheer, .65f, 10).Meant(), Friend("bear", -400, Pose.Wave, 1.12f).FacingRight())),
-            ("dive", "tremble, jealous", "Arms up, heads down, and go!", "Now we [dive].",
+            ("dive", "tremble, jealous, worry", "Arms up, heads down, and go!", "Now we [dive].",
                 Seen(Place.Park, Bathes("panda", -500, Pose.Head, 1.05f, Ground), Bathes("fox", 20, Pose.Head, 1.05f, Ground)),
                 Pool(Mood.Day, [], Dives("panda", -500, 150, .85f), Dives("fox", 60, 150, .85f, .3f), Splash(-365, -130, 500), Splash(195, -130, 500, .7f))),
         ];
@@ -118,7 +118,7 @@ public sealed partial class C12_L18
         // The words hang on a signpost.
         static Node WordOnPost(string word, int at)
         {
-            var board = AnswerButton(word, 720, 220 - at * 195, 430, 150, Pastels[at]);
+            var board = AnswerButton(word, 720, 230 - at * 165, 430, 140, Pastels[at]);
             var (wood, name) = (board.Get<Shape>()!, board["text"].Get<Label>()!);
             (wood.Radius, wood.Lip, name.Color, name.Weight, board["text"].Position) = (34, 0, Color.Ink, 800, default);
             return board;

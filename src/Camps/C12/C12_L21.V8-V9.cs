@@ -48,54 +48,55 @@ public sealed partial class C12_L21
     public Node V9()
     {
         static Node Stands(string name, float x, Node look, float y = -100, float width = 460, float height = 560) => Spot(name, x, y, width, height, look);
+        static Node Hung(string name, float x, string written) => Stands(name, x, OnTheWall(x, 190, 430, written), 190, 430, 280);
         static Node Camera(float x) => Stands("film camera", x, OnLegs(x));
         static Node Script(float x) => Stands("script", x, ScriptOnAChair(x));
         static Node Found(string name, float x, Node look, Node then, float y = -100, float width = 480, float height = 600) => Spot(name, x, y, width, height, look, then);
 
-        (string Line, string Answer, string Reply, Node Page)[] asked =
+        (string Line, string Answer, string Reply, Node Page, Node[] Others)[] asked =
         [
             ("Who sits on the folding chair?", "director", "The director does. Cat, that's my chair!",
                 View(Place.Jungle, 1.3f, 0, 60, Stands("role", 560, Tiger(560, Pose.Sleep, 1.3f, Feet), -190, 660, 420), Stands("film camera", 0, Films("jun", 0, 1.2f)),
                     Found("director", -560, Pic(Director, -560, -80, 660),
-                        View(Place.Jungle, 1.7f, Mood.Day, Pic("directors-chair", 200, -70, 900), Tiger(200, Pose.Sleep, .95f, -40).Floating(), Pic("💤", 480, 330, 240), Friend("owl", -520, Pose.Shout, 1.35f, Feet).Feels(Feeling.Angry).FacingRight())))),
+                        View(Place.Jungle, 1.7f, Mood.Day, Pic("directors-chair", 200, -70, 900), Tiger(200, Pose.Sleep, .95f, -40).Floating(), Pic("💤", 480, 330, 240), Friend("owl", -520, Pose.Shout, 1.35f, Feet).Feels(Feeling.Angry).FacingRight()))), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),
             ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
                 View(Place.Theatre, 1.4f, 0, 60, Friend("mei", -640, Pose.Wave, 1.2f, Feet).FacingRight(), Script(650),
-                    Found("film camera", 0, OnLegs(0, 1.1f), View(Place.Theatre, 1.7f, 0, 60, Pic(FilmCamera, 360, -70, 820), Friend("grandma", -460, Pose.Wave, 1.25f, Feet))))),
+                    Found("film camera", 0, OnLegs(0, 1.1f), View(Place.Theatre, 1.7f, 0, 60, Pic(FilmCamera, 360, -70, 820), Friend("grandma", -460, Pose.Wave, 1.25f, Feet)))), [Thing("popcorn", "🍿", 0), Thing("clapperboard", "🎬", 0)]),
             ("Fox has forgotten everything! Where can he find his words?", "script", "They're all in the script, and that's under the cat.",
-                View(Place.Jungle, 1.6f, Mood.Day, Friend("fox", 0, Pose.Head, 1.25f, Feet).Feels(Feeling.Worried), Camera(-600),
+                View(Place.Jungle, 1.6f, Mood.Day, Friend("fox", -700, Pose.Head, 1.2f, Feet).Feels(Feeling.Worried), Camera(-300),
                     Found("script", 600, ScriptOnAChair(600),
                         View(Place.Jungle, 1.7f, Mood.Day, Friend("fox", -500, Pose.Pull, 1.15f, Feet).FacingRight().Feels(Feeling.Effort),
-                            Pic(TheScript, -150, -290, 480).Floating().Turned(80).Moves(-190, -290, .2f, .2f), Tiger(300, Pose.Sleep, 1.6f, Feet))))),
+                            Pic(TheScript, -150, -290, 480).Floating().Turned(80).Moves(-190, -290, .2f, .2f), Tiger(300, Pose.Sleep, 1.6f, Feet)))), [Thing("popcorn", "🍿", 0), Thing("clapperboard", "🎬", 0)]),
             ("Fox runs through the forest. \"Cut!\" What was that?", "scene", "That was a scene, and a short one.",
                 View(Place.Theatre, 1.3f, 0, 60, Camera(680), Stands("ending", 130, OnTheWall(130, 110, 480, "The End"), 110, 480, 300),
                     Found("scene", -480, Pic(SceneOf, -480, -70, 700),
                         View(Place.Theatre, 1.6f, 0, 60, Pic("🌴", -700, 0, 860), Pic("🌴", 300, 0, 860), Friend("fox", -190, Pose.Fall, 1.2f, Feet), Pic("🎬", 640, 30, 480).Wobbles(14, .4f, .2f)),
-                        -70, 640, 640))),
+                        -70, 640, 640)), [Thing("popcorn", "🍿", 0)]),
             ("Who's the dangerous tiger? It's the biggest role!", "role", "It's the biggest role, and the quietest.",
                 View(Place.Jungle, 1.5f, Mood.Day, Stands("mouse", -660, Friend("mouse", -660, Pose.Hold, .9f, Feet, "🎬"), -160, 360, 480), Stands("director", 660, Friend("owl", 660, Pose.Hold, 1, Feet, "📣")),
-                    Found("role", 0, Tiger(0, Pose.Cheer, 1.4f, Feet).Feels(Feeling.Angry), View(Place.Jungle, 1.8f, Mood.Day, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760))),
+                    Found("role", 0, Tiger(0, Pose.Cheer, 1.4f, Feet).Feels(Feeling.Angry), View(Place.Jungle, 1.8f, Mood.Day, Asleep(160, 1.7f), Friend("owl", -640, Pose.Shout, 1, Feet).FacingRight()), -20, 600, 760)), [Thing("stunt", Doing("rabbit", Pose.Cheer), 0, 420)]),
             ("Who's jumping off the roof? What a …", "stunt", "A stunt needs more pillows than courage.",
                 View(Place.Garden, 1.3f, 0, 60, Pic("🏠", -460, -130, 580), Stands("director", 250, Pic(Director, 250, -110, 560)), Camera(740),
                     Found("stunt", -460, Friend("rabbit", -460, Pose.PointUp, .58f, 110).Floating(), View(Place.Garden, 1.3f, 0, 60,
                         [Pic("🏠", -560, -20, 820), Friend("rabbit", 230, Pose.Fly, .95f, -20).Floating().Meant(),
                             .. Enumerable.Range(0, 15).Select(i => Pic("pillow", 330 + (i % 5 - 2) * 200 + i / 5 * 40, -320 + i / 5 * 95, 340).Floating().Turned(i * 37 % 30 - 15)),
-                            Pic("🪶", 720, 260, 200)]), 270, 340, 360))),
+                            Pic("🪶", 720, 260, 200)]), 270, 340, 360)), [Script(0)]),
             ("What do you never tell before the film?", "ending", "Never tell the ending! Look at Rabbit's ears.",
                 View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Friend("fox", -600, Pose.Explain, 1.25f, Feet), Stands("popcorn", 620, Friend("rabbit", 620, Pose.Hold, 1.1f, Feet, "🍿")),
                     Found("ending", 60, AsOne(Pill("small", -270, 50, 90, 90, "#FFFFFFF0"), Pill("cloud", 60, 150, 640, 430, "#FFFFFFF0"), Screen(440, Text("The End", 90, 0, 0, 400, weight: 800)).At(60, 150)),
-                        View(Place.Street, 1.7f, 0, 60, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet)), 150, 640, 430))),
+                        View(Place.Street, 1.7f, 0, 60, Friend("fox", -260, Pose.Hush, 1.45f, Feet), Friend("rabbit", 360, Pose.Ears, 1.3f, Feet)), 150, 640, 430)), [Thing("ticket", "🎟️", 0), Thing("film camera", FilmCamera, 0)]),
             ("Have you seen this film? The cinema is still closed!", "yet", "Not yet! Shall we go tonight?",
                 View(new(Place.Street, Mood.Evening), 1.8f, 0, 60, Stands("bus", 620, Pic("🚌", 620, -150, 560), -150, 560, 480), Friend("panda", -700, Pose.Hold, 1, Feet, "🍿"),
-                    Found("yet", -40, Pic(Yet, -40, -40, 720), View(Place.Street, 1.4f, 0, 60, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Beg, 1.25f, Feet), Pic("🍿", 770, -260, 300)), -40, 700, 700))),
+                    Found("yet", -40, Pic(Yet, -40, -40, 720), View(Place.Street, 1.4f, 0, 60, Pic(Yet, -260, 0, 900), Friend("panda", 480, Pose.Beg, 1.25f, Feet), Pic("🍿", 770, -260, 300)), -40, 700, 700)), [Thing("hospital", "🏥", 0, 420), Thing("school", "🏫", 0, 420)]),
             ("The tiger yawns in the second one, and in the third one, too.", "scene", "She sleeps in every scene.",
                 View(Place.Theatre, 1.5f, 0, 60, Script(700),
-                    Found("scene", -200, AsOne(Rope(-640, 60), Rope(240, 60), Strip(-200, 60, 400)), View(Place.Jungle, 1.5f, Mood.Day, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300)), 60, 1100, 520))),
-            ("Panda laughed at the title. When did he cry?", "ending", "At the ending, and at the popcorn.",
-                View(Place.Theatre, 1.7f, 0, 60, Friend("panda", -20, Pose.Eat, .95f, Feet, "🍿"), Stands("title", -560, OnTheWall(-560, 60, 600, "Sleepy Tiger"), 60, 600, 380),
-                    Found("ending", 540, OnTheWall(540, 60, 600, "The End"), View(Place.Theatre, 1.8f, 0, 60, Friend("panda", -330, Pose.Cry, 1.45f, Feet), Pic("🍿", 360, -90, 680), Pic("💦", -640, 130, 300)), 60, 600, 380))),
+                    Found("scene", -300, AsOne(Rope(-620, 190), Rope(20, 190), Strip(-300, 190, 290)), View(Place.Jungle, 1.5f, Mood.Day, Asleep(0, 1.8f), Pic("🥁", -720, -230, 300), Pic("🎂", 740, -220, 300)), 190, 800, 380)), [Thing("popcorn", "🍿", 0)]),
+            ("Panda laughed at the title and in both scenes. When did he cry?", "ending", "At the ending, and at the popcorn.",
+                View(Place.Theatre, 1.7f, 0, 60, Friend("panda", -20, Pose.Eat, .75f, Feet, "🍿"), Hung("title", -690, "Sleepy Tiger"), Hung("scene 1", -230, "Scene 1"), Hung("scene 2", 230, "Scene 2"),
+                    Found("ending", 690, OnTheWall(690, 190, 430, "The End"), View(Place.Theatre, 1.8f, 0, 60, Friend("panda", -330, Pose.Cry, 1.45f, Feet), Pic("🍿", 360, -90, 680), Pic("💦", -640, 130, 300)), 190, 430, 280)), []),
         ];
         var part = new C12_L21_V9();
-        var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).CoveredByItsAnswer())]));
+        var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page).Or(a.Others).CoveredByItsAnswer())]));
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         return WithCounter(quiz, View(Place.Theatre, 1.3f, 0, 60, Friend("owl", -740, Pose.Head, 1, Feet), Friend("jun", -420, Pose.Head, 1, Feet), Tiger(0, Pose.WakeUp, 1.35f, Feet), Friend("mei", 420, Pose.Head, 1, Feet), Friend("bear", 760, Pose.Head, .95f, Feet)))
             .Ends("mouse", "The cat has woken up! She asks: \"Has it started yet?\"");

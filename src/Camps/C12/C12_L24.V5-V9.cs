@@ -235,75 +235,87 @@ public sealed partial class C12_L24
     {
         // A boat, and somebody in it.
         static Node Aboard(Node who) => Deep(who, Cut("M -420 -110 L 420 -110 Q 360 110 240 110 L -240 110 Q -360 110 -420 -110 Z", 20, "#D98B4C", "#A9652F").At(0, -130));
-        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), grandma = AsOne(Friend("grandma", -680, Pose.Stand, 1.1f, -400).Feels(Feeling.Content), Thought(View(Place.Park, 1.3f, Mood.Day, Friend("👧🏻", 0, Pose.RideABike, 1.35f, -400)), -120, 130, 600, 420)),
+        Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400),
             snail = AsOne(Box(-600, -340, 520, 150, 20, "#FFD65C", "#E0A92F"), Text("1", 120, -600, -340, 200, weight: 800), Friend("snail", -600, Pose.Cheer, 1.35f, -268).Meant());
+        static Node Thinks(string name, string who, int place, Node of, params IEnumerable<IPiece?> then)
+        {
+            var x = -690 + 460 * place;
+            return Spot(name, x, -30, 430, 800, AsOne(Friend(who, x, Pose.Stand, .85f, -400).Feels(Feeling.Content), Thought(of, x, 235, 300, 200)), then);
+        }
         // So many that one can stand on them.
         static Node Books(float x) => AsOne(new Color[] { "#5C8FD8", "#E5646A", "#57B86A" }.Select((cover, i) => AsOne(Box(x + (i % 2 * 40), -365 + i * 75, 560 - i * 30, 72, 14, cover), Box(x + 14 + (i % 2 * 40), -365 + i * 75, 540 - i * 30, 42, 6, "#FFFDF2"))));
         static Node Shows(string who, float x, Sprite thing) => Spot(who, x, -40, 480, 720, Friend(who, x, Pose.Hold, who == "mouse" ? 1.45f : 1.1f, -400, thing));
         static Node Swims(string who, float x, float size) => Spot(who, x, -60, 480, 700, Friend(who, x, Pose.Stand, size));
+        // The first of four photos, or the second …
+        static Node Hung(string name, int place, Node seen, params IEnumerable<IPiece?> then) => Spot(name, -690 + 460 * place, 35, 440, 560, Framed(seen, -690 + 460 * place, 35, 430, 540), then);
+        static Node Picnic(string guest) => View(Place.Meadow, 1.3f, Mood.Day, Friend(guest, -230, Pose.Stand, .75f, -130).Meant(), Friend(guest, 230, Pose.Stand, .75f, -130).Meant(), Pic("picnic", 0, -190, 640));
         // Water, and a way over it.
         static Node Pond(float x, float wide) => AsOne(Oval(x, -350, wide, 210, "#F3E2B8", "#D9BE86"), Oval(x, -350, wide - 50, 170, "#8FD3F5", "#3F9EDB"));
         static Node Bridge(float x, float size) => Cut("M -400 0 Q 0 -190 400 0 L 400 -70 Q 0 -260 -400 -70 Z", 12, "#E2A56C", "#A9652F").At(x, -330).Sized(size);
         return Closing(AskOnPages(Place.Meadow, "mouse", [.. new QuestionPage[]
         {
-            new("Fox can dive now. Which one is his certificate?", "certificate",
+            new QuestionPage("Fox can dive now. Which one is his certificate?", "certificate",
                 View(Place.Classroom, 1.3f, Mood.Day, fox, Other("letter", "💌", -120, -190, 350),
                     Spot("certificate", Certificate, 320, -150, 460,
                         _ => View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", -100, Pose.SleepInBed, 1.5f, -400), Pic(Certificate, 250, -40, 360).Turned(8))),
                     Other("cake", "🍰", 750, -190, 340)),
-                "He takes it to bed with him!"),
+                "He takes it to bed with him!").Or("📕"),
             new("Who remembers her first bike?", "remember",
                 View(Place.Garden, 1.3f, Mood.Evening,
-                    Spot("remember", -360, -10, 960, 760, grandma,
-                        View(Place.Hills, 1.4f, Mood.Day, Friend("grandma", -60, Pose.RideABike, 1.35f, -400).Feels(Feeling.Laughs), Pic("💨", 420, -230, 300), Friend("🐔", 700, Pose.Jump, 1, -400))),
-                    Spot("sleep", 640, -100, 460, 600, Friend("grandpa", 640, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep))),
+                    Thinks("cake", "owl", 0, View(Place.Party, 1.3f, Mood.Day, Pic("🎂", 0, -60, 760))), Thinks("fish", "grandpa", 2, View(Place.River, 1.3f, Mood.Day, Pic("🐟", 0, -40, 760))),
+                    Thinks("balloon", "panda", 3, View(Place.Party, 1.3f, Mood.Evening, Pic("🎈", 0, -20, 800))),
+                    Thinks("remember", "grandma", 1, View(Place.Park, 1.3f, Mood.Day, Friend("👧🏻", 0, Pose.RideABike, 1.35f, -400)),
+                        View(Place.Hills, 1.4f, Mood.Day, Friend("grandma", -60, Pose.RideABike, 1.35f, -400).Feels(Feeling.Laughs), Pic("💨", 420, -230, 300), Friend("🐔", 700, Pose.Jump, 1, -400)))),
                 "She remembers how to ride it, too!"),
             new("Find the memory! Bear is fishing in it.", "memory",
                 View(Place.LivingRoom, 1.3f, Mood.Evening,
-                    Spot("memory", -470, 35, 880, 560, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1, -120)), -470, 35, 860, 540),
-                        Aboard(AsOne(Pic("splash", -640, -110, 560).Floating(), Leaps("bear", -330, 40, .9f)))),
-                    Spot("snowman", 470, 35, 880, 560, Framed(View(Place.Snow, 1.3f, Mood.Day, Pic("⛄", 0, -60, 800)), 470, 35, 860, 540))),
+                    Hung("sleep", 0, View(Place.Forest, 1.3f, Mood.Day, Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Asleep))),
+                    Hung("snowman", 1, View(Place.Snow, 1.3f, Mood.Day, Pic("⛄", 0, -60, 800))),
+                    Hung("fox", 3, Aboard(Friend("fox", 0, Pose.Fish, 1, -120))),
+                    Hung("memory", 2, Aboard(Friend("bear", 0, Pose.Fish, 1, -120)), Aboard(AsOne(Pic("splash", -640, -110, 560), Leaps("bear", -330, 40, .9f))))),
                 "Splash! There he goes again."),
-            new("Everybody listens. Who's giving a speech?", "speech",
+            new QuestionPage("Everybody listens. Who's giving a speech?", "speech",
                 View(Place.Park, 1.2f, Mood.Day, Spot("bear", -690, -60, 440, 640, Friend("bear", -690, Pose.Listen, 1, -400)), Spot("rabbit", 700, -60, 400, 640, Friend("rabbit", 700, Pose.Listen, 1, -400)),
                     Spot("speech", 0, -60, 620, 760, AsOne(Box(0, -330, 420, 160, 20, "#D98B4C", "#A9652F"), Friend("mouse", 0, Pose.Hold, 1.25f, -255, "🎤").Meant()),
                         View(Place.Park, 1.3f, Mood.Evening, Friend("mouse", -60, Pose.Hold, 1.7f, -400, "🧀"), Friend("bear", -640, Pose.Laugh, 1.1f, -400), Friend("rabbit", 560, Pose.TakeAPhoto, 1.1f, -400)))),
-                "My speech has only one word: cheese!"),
-            new("Who can hug eight friends at once?", "hug",
+                "My speech has only one word: cheese!").Or(Doing("panda", Pose.PlayTheGuitar)),
+            new QuestionPage("Who can hug eight friends at once?", "hug",
                 Page(Place.UnderSea, Swims("🐢", -640, 1.15f), Swims("🐬", 660, 1.1f),
                     Spot("hug", 0, -60, 720, 760, Friend("🐙", 0, Pose.Stand, 1.35f),
                         // Its arms lie round them.
                         View(Place.UnderSea, 1.2f, Mood.Evening, Goggled("fox", -420, Pose.Cheer, 1.15f, -360), Friend("🐬", 420, Pose.Cheer, 1.15f, -330), Goggled("panda", -770, Pose.Wave, .95f, -330), Friend("🐙", 0, Pose.Stand, 2.1f, -400)))),
-                "Eight arms, and one very big hug!"),
-            new("Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
+                "Eight arms, and one very big hug!").Or("🐋"),
+            new QuestionPage("Mouse writes to Amina every day. Who keeps in touch?", "keep in touch",
                 View(Place.LivingRoom, 1.2f, Mood.Night,
                     Spot("keep in touch", -330, -40, 900, 700, AsOne([Friend("mouse", -560, Pose.Write, 1.7f, -400), .. Enumerable.Range(0, 4).Select(i => Pic("💌", -60 + i % 2 * 50, -300 + i * 110, 330))]),
                         View(Place.Bedroom, 1.4f, Mood.Evening,
                             [Amina.Friend(0, Pose.Phone, 1.5f), .. Enumerable.Range(0, 16).Select(i => Pic("💌", i * 389 % 1800 - 900, 760, 300).Floating().Turned(i * 37 % 40 - 20).Moves(i * 389 % 1800 - 900, -390 + i % 3 * 75, i * .06f, .5f))]).Bare(Furnishing.Bed)),
                     Spot("sleep", 570, -170, 640, 440, Friend("bear", 570, Pose.SleepInBed, .78f, -400))),
-                "Amina can't find her bed. So many letters!"),
-            new("What a success! What has Snail won?", "success",
+                "Amina can't find her bed. So many letters!").Or(Doing("panda", Pose.PlayTheGuitar), Doing("rabbit", Pose.Eat)),
+            new QuestionPage("What a success! What has Snail won?", "success",
                 View(Place.Hills, 1.3f, Mood.Day, snail, Other("bucket", "🪣", -50, -220, 360),
                     Spot("success", "🏆", 560, -110, 580,
                         _ => View(Place.Hills, 1.5f, Mood.Evening, Pic("🏆", 0, -140, 660), Friend("snail", 0, Pose.Cheer, 1, 130),
                             Friend("fox", -600, Pose.Clap, 1.15f, -400), Friend("mouse", 600, Pose.Cheer, 1.5f, -400)))),
-                "Success tastes best with friends."),
-            new("\"I've learnt so much!\" Who has a gold star?", "certificate",
+                "Success tastes best with friends.").Or("⚽"),
+            new QuestionPage("\"I've learnt so much!\" Who has a gold star?", "certificate",
                 View(Place.Library, 1.2f, Mood.Evening, Shows("mouse", -660, "🎁"), Spot("mei", 690, -130, 440, 560, Friend("mei", 690, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
                     Spot("certificate", 0, -10, 620, 800, AsOne(Books(0), Friend("jun", 0, Pose.Hold, 1.05f, -175, Certificate).Meant()),
                         View(Place.Hills, 1.2f, Mood.Day, Books(-250), Books(-230).At(0, 225), Friend("jun", -230, Pose.Hold, .72f, 46, Certificate).Feels(Feeling.Proud).Meant(), Pic("☁️", -640, 190, 380), Friend("mouse", 420, Pose.PointUp, 1.6f, -400).Feels(Feeling.Surprised)))),
-                "Jun has read all these books!"),
+                "Jun has read all these books!").Or(Doing("panda", Pose.Eat)),
             new("Find the memory! The ants came to our picnic.", "memory",
-                View(Place.Party, 1.3f, Mood.Evening, Spot("rain", -470, 15, 880, 560, Framed(View(Place.Street, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Hold, 1.3f, -400, "☂️")), -470, 15, 860, 540)),
-                    Spot("memory", 470, 15, 880, 560, Framed(View(Place.Meadow, 1.3f, Mood.Day, Pic("picnic", 0, -160, 760), Friend("🐜", -590, Pose.Stand, .9f, -400), Friend("🐜", 590, Pose.Stand, .9f, -400)), 470, 15, 860, 540),
-                        View(Place.Meadow, 1.3f, Mood.Evening, AsOne([Pic("🍰", 0, 160, 620), .. SideBySide(4, 330).Select(x => Friend("🐜", x, Pose.Cheer, .85f, -400))]).Moves(-120, 0, .2f, 3)))),
+                View(Place.Party, 1.3f, Mood.Evening,
+                    Hung("rain", 1, View(Place.Street, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Hold, 1.3f, -400, "☂️"))),
+                    Hung("ducks", 2, Picnic("🦆")),
+                    Hung("beach", 3, View(Place.Beach, 1.3f, Mood.Day, Pic("🏖️", 0, -60, 760))),
+                    Hung("memory", 0, Picnic("🐜"), View(Place.Meadow, 1.3f, Mood.Evening, AsOne([Pic("🍰", 0, 160, 620), .. SideBySide(4, 330).Select(x => Friend("🐜", x, Pose.Cheer, .85f, -400))]).Moves(-120, 0, .2f, 3)))),
                 "They took the cake home. Goodbye, cake!"),
-            new("Nobody gets wet here! Whose bridge is a success?", "success",
+            new QuestionPage("Nobody gets wet here! Whose bridge is a success?", "success",
                 View(Place.Hills, 1.2f, Mood.Day,
                     Spot("fox", -480, -120, 860, 640, AsOne([Pond(-480, 860), .. new[] { -1, 1 }.Select(side => Box(-480 + side * 330, -270, 250, 50, 10, "#E2A56C", "#A9652F").Turned(side * 24)), Bathes("fox", -480, -330, .95f)])),
                     Spot("success", 480, -60, 860, 760, AsOne(Pond(480, 860), Bridge(480, 1), Friend("bear", 500, Pose.Cheer, .7f, -175).Meant()),
                         View(Place.Hills, 1.2f, Mood.Evening, Pond(0, 1700), Bridge(0, 2), Friend("🐘", 0, Pose.Cheer, 1.05f, -5).Meant(), Friend("fox", -560, Pose.Walk, .8f, -95).Meant(), Friend("bear", 610, Pose.Cheer, .8f, -115).Meant()))),
-                "It carries an elephant. What a success!"),
+                "It carries an elephant. What a success!").Or([Spot("rabbit", 0, -120, 860, 640, AsOne(Pond(0, 860), Box(-330, -255, 300, 50, 10, "#E2A56C", "#A9652F"), Bathes("rabbit", 60, -330, .95f)))]),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Rocket)
             .Ends("mouse", "Three, two, one! Is everybody here?")
             .Farewell(Goodbye);

@@ -53,6 +53,9 @@ public class CCC : QuizPart
 
 static class ClosingGaps
 {
+    // Two mistakes are forgiven: who only tries one after the other, from above or from the middle, comes too late here.
+    static readonly int[] places = [3, 0, 1, 3, 0, 3, 2, 0, 3, 0];
+
     /// <summary>
     /// Sentences such as "She has [won] three medals.", each with its page and the other words that one could choose. In the end this page is seen.
     /// </summary>
@@ -74,7 +77,7 @@ static class ClosingGaps
         [
             seen[i],
             Named("line", lines[i]),
-            .. a.Others.Append(SentenceScenes.Found(a.Sentence)).OrderBy(w => (w[0] + w.Length * 3 + i) % 7)
+            .. a.Others.Take(places[i]).Append(SentenceScenes.Found(a.Sentence)).Concat(a.Others.Skip(places[i]))
                 .Zip(at, colours)
                 .Select(b => AnswerButton(b.First, b.Second.X, b.Second.Y, SentenceBook.WordWidth, height, b.Third).Calls(part.buttonCallBack)),
         ])))];
