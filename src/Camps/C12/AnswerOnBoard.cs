@@ -4,5 +4,5 @@ namespace Kestova.Camps;
 static class AnswerOnBoard
 {
     public static QuestionPage Riddle(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) =>
-        ToRead(word, Among(word, NextQuestion(), others.Split(", ")), line, told, page, happens);
+        ToRead(word, Among(word, NextQuestion() + 1, others.Split(", ")), line, told, page, happens);
 }
