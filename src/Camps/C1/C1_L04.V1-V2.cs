@@ -73,7 +73,7 @@ public sealed partial class C1_L04
         teddy[0].Get<Picture>()!.Sprite = StretchedOut;
         // He sits on the ground wherever that is.
         teddy[0].Floating();
-        teddy.Add(Scenic.Oval(0, -.46f * Teddys, .84f * Teddys, 70, "#1B2A2050"), 0);
+        teddy.Add(Oval(0, -.46f * Teddys, .84f * Teddys, 70, "#1B2A2050"), 0);
         return teddy;
     }
 
@@ -104,18 +104,18 @@ public sealed partial class C1_L04
     }
 
     // He smiles in his sleep.
-    static Node Smile() => AsOne(Scenic.Stroke("M -62 0 Q 0 62 62 0", 14, "#5B3524").At(0, .118f * Teddys), Scenic.Oval(-118, .165f * Teddys, 74, 46, "#FF7F7F70"), Scenic.Oval(118, .165f * Teddys, 74, 46, "#FF7F7F70"));
+    static Node Smile() => AsOne(Stroke("M -62 0 Q 0 62 62 0", 14, "#5B3524").At(0, .118f * Teddys), Oval(-118, .165f * Teddys, 74, 46, "#FF7F7F70"), Oval(118, .165f * Teddys, 74, 46, "#FF7F7F70"));
 
     // Awake, he laughs with shining eyes.
-    static Node Happy() => AsOne([Smile(), Scenic.Cut("M -72 0 Q 0 24 72 0 Q 62 84 0 84 Q -62 84 -72 0 Z", 0, "#8E2B3A", "#5F1826").At(0, .118f * Teddys), Scenic.Oval(0, .118f * Teddys - 62, 66, 32, "#FF9A9A", "#E86A74"), .. new[] { -1, 1 }.SelectMany(side => new[]
+    static Node Happy() => AsOne([Smile(), Cut("M -72 0 Q 0 24 72 0 Q 62 84 0 84 Q -62 84 -72 0 Z", 0, "#8E2B3A", "#5F1826").At(0, .118f * Teddys), Oval(0, .118f * Teddys - 62, 66, 32, "#FF9A9A", "#E86A74"), .. new[] { -1, 1 }.SelectMany(side => new[]
     {
-        Scenic.Oval(side * .074f * Teddys, .241f * Teddys, 50, 60, "#4A2A1C", "#24120C"),
-        Scenic.Oval(side * .074f * Teddys - 8, .241f * Teddys + 12, 18, 20, "#FFFFFF"),
+        Oval(side * .074f * Teddys, .241f * Teddys, 50, 60, "#4A2A1C", "#24120C"),
+        Oval(side * .074f * Teddys - 8, .241f * Teddys + 12, 18, 20, "#FFFFFF"),
     })]);
 
     static Node Mouth(float wide, float high) => AsOne(
-        Scenic.Oval(0, .095f * Teddys, wide, high, "#8E2B3A", "#5F1826"),
-        Scenic.Oval(0, .095f * Teddys - high * .25f, wide * .6f, high * .42f, "#FF9A9A", "#E86A74"));
+        Oval(0, .095f * Teddys, wide, high, "#8E2B3A", "#5F1826"),
+        Oval(0, .095f * Teddys - high * .25f, wide * .6f, high * .42f, "#FF9A9A", "#E86A74"));
 
     static Node[] Looks(SleeperPart part) => [part.sleepObj!, .. part.laughObjects, .. part.sneezeObjects, part.wakeObj!];
 
@@ -173,7 +173,7 @@ public sealed partial class C1_L04
     /// <summary>A feather touches his nose, which itches and gets red, until he sneezes.</summary>
     static Node Itches(Vector2 nose, float zoom, Func<Vector2, Node> tickles, bool fromRight, params IEnumerable<Node> then)
     {
-        var red = Group("red nose", nose.X, nose.Y, 0, 0, Scenic.Oval(0, 0, 92 * zoom, 76 * zoom, "#FF6F6F", "#C9304A"), Scenic.Oval(-14 * zoom, 14 * zoom, 26 * zoom, 16 * zoom, "#FFFFFFB0"));
+        var red = Group("red nose", nose.X, nose.Y, 0, 0, Oval(0, 0, 92 * zoom, 76 * zoom, "#FF6F6F", "#C9304A"), Oval(-14 * zoom, 14 * zoom, 26 * zoom, 16 * zoom, "#FFFFFFB0"));
         for (var i = 0; i < 8; i++) red.Grows(i % 2 == 0 ? 1.18f : 1, .3f + i * .3f, .25f);
         return Group("itches", 0, 0, 0, 0, Named("tickles", AsOne(red, tickles(nose + new Vector2(fromRight ? 40 : -40, 0) * zoom))), Later("blown away", AsOne(then)));
     }

@@ -165,7 +165,7 @@ public sealed partial class C1_L05
     static IEnumerable<Node> Goal()
     {
         const float post = 740, bar = 400;
-        Node Net(params Vector2[] points) => Scenic.Cord("#FFFFFFB0", 6, points);
+        Node Net(params Vector2[] points) => Cord("#FFFFFFB0", 6, points);
         foreach (var side in new[] { -post, post })
         {
             for (var y = -bar; y <= bar; y += 100) yield return Net(new(side, y), new(side * 1.4f, y * 1.4f));

@@ -561,7 +561,7 @@ public sealed partial class C1_L05 : Lesson
         ])),
         // She has had too much of it.
         Later("12", Page(Place.Hills,
-            Scenic.Stroke("M -262 -215 Q -150 170 160 145", 10, "#E5484D"),
+            Stroke("M -262 -215 Q -150 170 160 145", 10, "#E5484D"),
             Friend("pip", 200, Pose.Drink, 1.25f, -150, "glass of grape juice").Round(1).Floating(),
             Friend("fox", -480, Pose.PointUp, 1.3f, -480).FacingRight().Feels(Feeling.Surprised))));
 

@@ -72,12 +72,12 @@ public sealed partial class C1_L09
         [
             WithEachQuestion(places.Select(place => Landscape(place, 1.3f, 0, 60))),
             .. part.topItemsList,
-            .. shelves.Select(at => Scenic.Plank(at.X, at.Y - 112, 220, 32)),
+            .. shelves.Select(at => Plank(at.X, at.Y - 112, 220, 32)),
             .. part.bottomItemsList,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
         ]), part, Page(Place.Garden,
-            Scenic.Oval(0, -390, 1300, 230, "#9A6A45", "#6B432A"),
+            Oval(0, -390, 1300, 230, "#9A6A45", "#6B432A"),
             WithMud(Friend("fox", -200, Pose.Stand, 1.4f, -400)).Feels(Feeling.Laughs),
             WithMud(Friend("pip", 380, Pose.Stand, 1.3f, -400)).Feels(Feeling.Laughs),
             Splashes((-270, -360), (-130, -370), (330, -365), (430, -365))))

@@ -72,7 +72,7 @@ public sealed partial class C1_L09 : Lesson
         var wide = mouth.Width;
         mouth.Size = new(wide, wide * .42f);
         int At(float part) => (int)(wide * part);
-        mouth.Add(Scenic.Cut($"M {At(-.52f)} {At(-.17f)} Q 0 {At(-.07f)} {At(.52f)} {At(-.17f)} Q {At(.44f)} {At(.25f)} 0 {At(.25f)} Q {At(-.44f)} {At(.25f)} {At(-.52f)} {At(-.17f)} Z", 0, "#8C2F3A", "#6E2230"));
+        mouth.Add(Cut($"M {At(-.52f)} {At(-.17f)} Q 0 {At(-.07f)} {At(.52f)} {At(-.17f)} Q {At(.44f)} {At(.25f)} 0 {At(.25f)} Q {At(-.44f)} {At(.25f)} {At(-.52f)} {At(-.17f)} Z", 0, "#8C2F3A", "#6E2230"));
         for (var i = 0; i < 5; i++)
         {
             // Those at the sides are shorter.
@@ -120,7 +120,7 @@ public sealed partial class C1_L09 : Lesson
             Page(Place.Bedroom, Sleeper("fox", 480, Color.Blue), Big("⏰", -560, -190, 300), Big("💤", 640, 190, 190)),
             // One looks at him from the end of the bed.
             View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 0,
-                Scenic.Box(280, -110, 1060, 600, 70, "#C98E5C", "#9A6844"),
+                Box(280, -110, 1060, 600, 70, "#C98E5C", "#9A6844"),
                 Pic("pillow", 280, 20, 800),
                 Wild(Friend("fox", 280, Pose.Stand, 1.4f, -590)).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 2.4f),
                 Duvet(280, -400, 1120, 440, Color.Blue),
@@ -151,10 +151,10 @@ public sealed partial class C1_L09 : Lesson
                 Friend("fox", 260, Pose.Stand, 1.35f, -430).Wears(Clothes.Pyjamas).Wears(Clothes.TShirt, .7f).Wears(Clothes.Scarf | Clothes.Boots, 1.2f).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves, 1.7f).Wears("🎩", 2.1f).Feels(Feeling.Proud, 2.1f),
                 Friend("pip", -420, Pose.Point, 1.1f).Does(Pose.Laugh, 2.2f)),
             Page(Place.Garden,
-                Scenic.Oval(200, -330, 760, 170, "#9A6A45", "#6B432A"),
+                Oval(200, -330, 760, 170, "#9A6A45", "#6B432A"),
                 Friend("fox", -1150, Pose.Run, 1.1f).AtIt().Moves(-200, Ground, 0, 1.6f).Does(Pose.Cheer, 1.6f).Moves(0, 20, 1.6f, .35f).Moves(200, Ground, 1.95f, .35f).Feels(Feeling.Laughs, 2.3f),
                 Group("mud", 200, 0, 0, 0,
-                    Enumerable.Range(0, 9).Select(i => Scenic.Oval(0, -300, 70, 70, "#9A6A45", "#6B432A").Moves((i - 4) * 85, 60 - MathF.Abs(i - 4) * 50, 2.3f, .35f).Moves((i - 4) * 120, -330, 2.65f, .5f))),
+                    Enumerable.Range(0, 9).Select(i => Oval(0, -300, 70, 70, "#9A6A45", "#6B432A").Moves((i - 4) * 85, 60 - MathF.Abs(i - 4) * 50, 2.3f, .35f).Moves((i - 4) * 120, -330, 2.65f, .5f))),
                 Friend("pip", 760, Pose.Laugh).AtIt()));
         part.itemsList = [.. scene.Children];
         Tell(part,
@@ -214,7 +214,7 @@ public sealed partial class C1_L09 : Lesson
             Landscape(new(Place.Bathroom), 1.3f, 0, 40),
             WithEachQuestion(new Backdrop[] { new(Place.Bedroom), new(Place.Kitchen), new(Place.Bathroom), new(Place.Bathroom, Mood.Evening), new(Place.Farm, Mood.Evening) }.Select(place => Landscape(place, 1.3f, 0, 40))),
             Friend("fox", 0, Pose.Shrug, 1.6f, -490),
-            .. new[] { -660, 660 }.SelectMany(x => new[] { 30, -320 }.Select(y => Scenic.Plank(x, y, 420, 36))),
+            .. new[] { -660, 660 }.SelectMany(x => new[] { 30, -320 }.Select(y => Plank(x, y, 420, 36))),
             .. part.cardTransList,
         ]);
     }

@@ -33,7 +33,7 @@ public sealed partial class C1_L10
             return Later(Page(place, hour,
             [
                 Guest(waiter, Tray * side, 500, 1020, Pose.Hold).Feels(waiter == "pip" ? Feeling.Happy : page % 2 == 0 ? Feeling.Hungry : Feeling.Worried).Looks(8 * side, -4),
-                Scenic.Oval(Tray * side, -275, 860, 130, "#FDFEFF", "#A9BACD"),
+                Oval(Tray * side, -275, 860, 130, "#FDFEFF", "#A9BACD"),
                 .. guests,
             ]));
         }
@@ -66,8 +66,8 @@ public sealed partial class C1_L10
             var side = C1_L10_V3.SideOf(page);
             return AsOne(
                 LaidTable(445 * side, -150, 1010, 150, side > 0 ? "#FFB59E" : "#9FD8C8"),
-                Scenic.Box(445 * side, -420, 930, 360, 0, side > 0 ? "#F0A088" : "#86C4B3"),
-                AsOne(new[] { 0, 1 }.Select(turn => Scenic.Oval(Seat(turn) * side, -150, 360, 96, Color.White, "#BFD4EA"))));
+                Box(445 * side, -420, 930, 360, 0, side > 0 ? "#F0A088" : "#86C4B3"),
+                AsOne(new[] { 0, 1 }.Select(turn => Oval(Seat(turn) * side, -150, 360, 96, Color.White, "#BFD4EA"))));
         }
     }
 
@@ -86,7 +86,7 @@ public sealed partial class C1_L10
         2 => Pic(foods[dish], x + 150, 0, 300).Turned(45),
         4 => Pic(foods[dish], x + 180, -20, 270).Turned(-10),
         // It sticks to his beak.
-        5 => AsOne(Pic(foods[dish], x, -80, 230), AsOne(new[] { -34, 0, 34 }.Select(at => Scenic.Oval(x + at, 150 - MathF.Abs(at) * .4f, 52, 36, Color.White, "#DDE3EE")))),
+        5 => AsOne(Pic(foods[dish], x, -80, 230), AsOne(new[] { -34, 0, 34 }.Select(at => Oval(x + at, 150 - MathF.Abs(at) * .4f, 52, 36, Color.White, "#DDE3EE")))),
         6 => Pic(foods[dish], x, 275, 280).Turned(180),
         _ => Pic(foods[dish], x + 150, 60, 300).Turned(-30),
     });

@@ -49,7 +49,7 @@ public sealed partial class C1_L10
         // Each has one end.
         Page(Place.Street, Mood.Night,
             Zarir(-420, Pose.Stand, 1.7f, -640).Feels(Feeling.Surprised), Pip(430, Pose.Stand, 1.8f, -640).Feels(Feeling.Shy),
-            Scenic.Stroke("M -230 -20 Q 10 -130 250 0", 22, "#F7CF6B", "#E3AE3F"), Pic(Noodles, 10, -220, 380), Pic("💛", 10, 300, 240).Comes(.6f)),
+            Stroke("M -230 -20 Q 10 -130 250 0", 22, "#F7CF6B", "#E3AE3F"), Pic(Noodles, 10, -220, 380), Pic("💛", 10, 300, 240).Comes(.6f)),
         Page(Place.Farm,
             Zarir(-560, Pose.Stand).Feels(Feeling.Surprised), Pip(600, Pose.Cheer),
             Pic("🥚", 30, -90, 680).Leaves(.6f), Pic("🐣", 30, -90, 720).Comes(.6f)),

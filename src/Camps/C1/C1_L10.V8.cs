@@ -54,7 +54,7 @@ public sealed partial class C1_L10
             WithEachQuestion(meals.Select(m => Landscape(m.Where, 1.2f, 0, 60))),
             .. part.slotsList,
             LaidTable(0, -270, 2100, 260, "#FFC7D6"),
-            Scenic.Box(0, -500, 2000, 200, 0, "#F2A9BE"),
+            Box(0, -500, 2000, 200, 0, "#F2A9BE"),
             .. part.itemsList.Select(item => item.Parent!),
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
             new Node("turns")

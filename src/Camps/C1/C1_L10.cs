@@ -109,8 +109,8 @@ public sealed partial class C1_L10 : Lesson
     [
         Glow(0, 60, 1600),
         .. before,
-        Scenic.Cut("M -1000 -600 H -740 L -660 600 H -1000 Z M 1000 -600 H 740 L 660 600 H 1000 Z", 0, "#F3FAFF", "#B9D2EA"),
-        Scenic.Box(0, -440, 1960, 220, 0, "#E4F1FC", "#A9C8E4"),
+        Cut("M -1000 -600 H -740 L -660 600 H -1000 Z M 1000 -600 H 740 L 660 600 H 1000 Z", 0, "#F3FAFF", "#B9D2EA"),
+        Box(0, -440, 1960, 220, 0, "#E4F1FC", "#A9C8E4"),
         .. inside,
     ]);
 
@@ -187,7 +187,7 @@ public sealed partial class C1_L10 : Lesson
             View(Place.Kitchen, 1.5f, 300, 120,
                 Friend("grandma", -330, Pose.Shrug, 1.35f, -330).Feels(Feeling.Surprised).Looks(6, 8),
                 Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -360).Round(.8f).Feels(Feeling.Asleep),
-                Scenic.Oval(-300, -400, 900, 110, "#FFFFFF", "#E3ECF6"),
+                Oval(-300, -400, 900, 110, "#FFFFFF", "#E3ECF6"),
                 Pic("🥛", -690, -250, 260).Turned(80),
                 Pic("🥣", -60, -360, 240).Turned(-20),
                 Pic("banana-skin", -430, -380, 220),
@@ -216,7 +216,7 @@ public sealed partial class C1_L10 : Lesson
             [
                 // They were behind the table all the time.
                 .. new[] { "bear", "mei", "mouse", "pip" }.Select((who, i) => Friend(who, -390 + i * 260, Pose.Cheer, .95f, -560).Moves(-390 + i * 260, who == "mouse" ? -200 : -280, .2f + i * .2f, .3f).Floating()),
-                Scenic.Box(0, -400, 1180, 330, 30, "#FF9FB0", "#E97A92"),
+                Box(0, -400, 1180, 330, 30, "#FF9FB0", "#E97A92"),
                 .. SideBySide(6, 180).Select((x, i) => Pic(Cake, x, -190, 200).Comes(.5f + i * .15f)),
                 Friend("grandma", -760, Pose.Clap, 1.1f, -400).FacingRight(),
                 Friend("fox", 770, Pose.Count, 1.1f, -400).Feels(Feeling.Hungry),

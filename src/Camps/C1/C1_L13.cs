@@ -80,7 +80,7 @@ public sealed partial class C1_L13 : Lesson
             i * 3 % 5 * 540, 0, 340, 340, new Shape { Color = Color.Clear },
             WrongSign(170),
             Pic(animal.Picture, 0, 30, 320),
-            Wagon(Scenic.Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];
+            Wagon(Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];
         // Whoever is found jumps out and does a trick, and Fox tries it, too.
         part.guests = [.. animals.Select((animal, i) =>
         {
@@ -92,9 +92,9 @@ public sealed partial class C1_L13 : Lesson
         Node Panel(string name, int from) => Group(name, 1400, -10, 0, 0, part.itemsList[from..(from + 5)]);
         static Node Wagon(Color colour) => AsOne(
         [
-            Scenic.Box(0, -135, 350, 90, 26, colour.Lighter(.2f), colour),
-            Scenic.Box(0, -100, 370, 22, 11, "#FFF6E0"),
-            .. SideBySide(2, 210).SelectMany(x => new[] { Scenic.Oval(x, -185, 96, 96, "#FFF6E0", "#E0B98A"), Scenic.Oval(x, -185, 40, 40, colour) }),
+            Box(0, -135, 350, 90, 26, colour.Lighter(.2f), colour),
+            Box(0, -100, 370, 22, 11, "#FFF6E0"),
+            .. SideBySide(2, 210).SelectMany(x => new[] { Oval(x, -185, 96, 96, "#FFF6E0", "#E0B98A"), Oval(x, -185, 40, 40, colour) }),
         ]);
         part.resultObj = Later(Cover("result", Color.Ink.Fade(.4f),
             Group("late", 0, 90, 900, 600, new PopUp(), Friend("fox", -230, Pose.Think, .9f, -300), Pic("💨", 230, 0, 300)),

@@ -35,7 +35,7 @@ public sealed partial class C1_L15
 
     // He sits in it.
     static Node InTheBed() => View(new(Place.Bedroom) { Without = Furnishing.All }, 1.5f, 200, 0,
-        Scenic.Box(60, 20, 1300, 620, 70, "#C98E5C", "#9A6844"),
+        Box(60, 20, 1300, 620, 70, "#C98E5C", "#9A6844"),
         Pic("pillow", 60, 100, 900),
         Friend("fox", 60, Pose.Shrug, 1.55f, -520).AtIt().Feels(Feeling.Surprised).OnFace(Pic("🧦", 0, 0, 230).Turned(-30), -.4f, .5f),
         Duvet(60, -400, 1380, 420, Color.Blue),

@@ -46,7 +46,7 @@ public sealed partial class C1_L15
 
     static Node InTheLight(float zoom, float x, float y, params IEnumerable<Node> there)
     {
-        var page = Later(View(new(Place.Bedroom) { Without = Furnishing.All | Furnishing.Window }, zoom, x, y, [.. there, Scenic.Stretched("torchlight in the dark", 0, 20, 2400, 1700)]));
+        var page = Later(View(new(Place.Bedroom) { Without = Furnishing.All | Furnishing.Window }, zoom, x, y, [.. there, Stretched("torchlight in the dark", 0, 20, 2400, 1700)]));
         page.Touchable = false;
         return page;
     }

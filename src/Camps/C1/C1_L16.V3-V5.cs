@@ -14,7 +14,7 @@ public sealed partial class C1_L16
             ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420)), Page(Place.Hills, Mood.Night,
                 Pic("🌕", 150, 90, 760),
                 AtNight("wood", 0, -380, 1960, 560),
-                Scenic.Stroke("M -1000 300 Q -500 90 -100 200 T 620 240", 60, "#6B4A3A", "#4A3230"),
+                Stroke("M -1000 300 Q -500 90 -100 200 T 620 240", 60, "#6B4A3A", "#4A3230"),
                 Pic(Bird, 130, -10, 520).Turns(-6, .2f, .3f).Turns(6, .6f, .3f).Sounds(bird, .1f),
                 AtNight("crown", -860, 60, 1000, 900))),
             ("talk", AsOne(Lantern(35, 240), Lantern(170, 240)), Page(Place.Island, Mood.Night,
@@ -37,7 +37,7 @@ public sealed partial class C1_L16
                 // With each question they are further down the river, and the moon has moved on.
                 WithEachQuestion(new[] { (Place.River, -300f), (Place.Castle, -130), (Place.CampSite, 220), (Place.Mountains, 330) }.Select(at => AsOne(
                     Landscape(new(at.Item1, Mood.Night)), Pic("soft light", at.Item2, 370, 560), Pic("🌕", at.Item2, 370, 230), AtNight("river", 0, -230, 1960, 280)))),
-                AtNight("crown", 960, 180, 560, 500), Scenic.Stroke("M 1000 -60 Q 760 -10 520 -16", 46, "#6B4A3A", "#4A3230")));
+                AtNight("crown", 960, 180, 560, 500), Stroke("M 1000 -60 Q 760 -10 520 -16", 46, "#6B4A3A", "#4A3230")));
         Node[] before = [Pic("scenery/bridge", -650, -300, 860).Floating(), InABoat(-60, -200, 1.05f), AtNight("reeds", 330, -330, 260, 320), AtNight("reeds", 700, -330, 240, 300)];
         foreach (var piece in before.Concat(found.Select(f => Later(f.Near.Leaves(3.3f))))) search.Add(piece).Touchable = false;
         return search;
@@ -51,7 +51,7 @@ public sealed partial class C1_L16
     static Node InABoat(float x, float y, float size, params IEnumerable<Node> aboard) => Group("boat", x, y, 0, 0,
     [
         .. aboard,
-        Scenic.Cut("M -270 -60 C -250 50 -190 120 -110 120 H 110 C 190 120 250 50 270 -60 C 150 -20 -150 -20 -270 -60 Z", 6, "#D98E57", "#A8623A"),
+        Cut("M -270 -60 C -250 50 -190 120 -110 120 H 110 C 190 120 250 50 270 -60 C 150 -20 -150 -20 -270 -60 Z", 6, "#D98E57", "#A8623A"),
         Pic("scenery/swell", 0, -120, 700),
     ]).Sized(size);
 
@@ -146,7 +146,7 @@ public sealed partial class C1_L16
         static Node Sea(Place shore, Mood mood, float horizon, params IEnumerable<Node> pieces) => Page(shore, mood,
             [Flat("sea", 0, horizon - 600, 1960, 1200, mood == Mood.Night ? "#3D86D0" : "#4FB2F2", 0), .. pieces]);
         static Node Boat(float x, float y, float size, Pose pose = Pose.Listen) => InABoat(x, y, size,
-            Scenic.Stroke("M 20 60 V -350 Q 20 -390 60 -390 H 130", 22, "#B77B4B"),
+            Stroke("M 20 60 V -350 Q 20 -390 60 -390 H 130", 22, "#B77B4B"),
             For("bell", 130, 265),
             Friend("pip", -130, pose, .95f, -130).FacingRight());
         // Only its upper part looks out of the water.
@@ -154,7 +154,7 @@ public sealed partial class C1_L16
             Group("above the water", 0, 0, size, 2 * (size / 2 - 60), new Mask(), Pic(thing, 0, -60, size)).At(0, y + size / 2 - 60),
             Pic("scenery/swell", 0, y - 10, size * 1.2f));
         static Node Island(float y, float width, string color = "#F8DFA8") =>
-            AsOne(Scenic.Oval(0, y, width, width * .3f, color, "#D9A95F"), Pic("scenery/swell", 0, y - width * .14f, width * 1.15f));
+            AsOne(Oval(0, y, width, width * .3f, color, "#D9A95F"), Pic("scenery/swell", 0, y - width * .14f, width * 1.15f));
     }
 
     /// <summary>The cast is on the first page, or waits.</summary>
@@ -179,7 +179,7 @@ public sealed partial class C1_L16
                 {
                     Half(-1, Landscape(new(Place.Kitchen, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -20, Pose.Phone, 1.25f, -390)),
                     Half(1, Landscape(new(Place.Kitchen, Mood.Rain), 2.2f, 0, 640), Folds(), Friend("fox", 20, Pose.Phone, 1.25f, -390)),
-                    Scenic.Stroke("M 0 -600 L 50 -420 L -50 -240 L 50 -60 L -50 120 L 50 300 L -50 480 L 0 600", 26, Color.White),
+                    Stroke("M 0 -600 L 50 -420 L -50 -240 L 50 -60 L -50 120 L 50 300 L -50 480 L 0 600", 26, Color.White),
                 },
             }.Fill()),
             ("grandma", "It's Grandma! Can you hear the rain?", View(Place.Kitchen, 1.6f, Mood.Rain, Pane(), Friend("grandma", 520, Pose.Phone, 1.4f, -400), Loud(-290, 130, 900, 1))),
@@ -188,7 +188,7 @@ public sealed partial class C1_L16
             ("fox", "No, Grandma. It's my tummy!", UnderIt(Friend("grandma", 130, Pose.Walk, 3.2f, -270).AtIt(), Friend("fox", 60, Pose.Phone, 1.35f, -480).Feels(Feeling.Hungry).Sounds(drum, .2f), Loud(60, -190, 420, 1.3f), Saying(-560, 190, 1, Pic("🍰", 0, 0, 290)))),
             ("grandma", "Oh! You're in my kitchen!", View(Place.Kitchen, 1.5f, Mood.Rain, Table(), Friend("fox", 330, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Shy),
                 // She lifts the cloth.
-                Scenic.Cut("M -230 -110 L 260 -110 L -330 40 Z", 10, "#FF8A92", "#D8505F"), Friend("grandma", -560, Pose.Point, 1.25f, -390).FacingRight().Feels(Feeling.Laughs))),
+                Cut("M -230 -110 L 260 -110 L -330 40 Z", 10, "#FF8A92", "#D8505F"), Friend("grandma", -560, Pose.Point, 1.25f, -390).FacingRight().Feels(Feeling.Laughs))),
         ];
         // A question leads on to its answer.
         TalkModel[] talks = [.. call.Select(said => Turn((said.Who, said.Line)))];
@@ -207,15 +207,15 @@ public sealed partial class C1_L16
         [
             outside,
             Folds(),
-            .. new[] { -900, 900 }.Select(x => Scenic.Plank(x, 0, 120, 1100, "#B9784B")),
-            .. new[] { (-640f, -400f), (-80, -350), (150, -430), (700, -410), (420, -360) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 34, 22, "#E8B56C", "#B97F3E")),
+            .. new[] { -900, 900 }.Select(x => Plank(x, 0, 120, 1100, "#B9784B")),
+            .. new[] { (-640f, -400f), (-80, -350), (150, -430), (700, -410), (420, -360) }.Select(at => Oval(at.Item1, at.Item2, 34, 22, "#E8B56C", "#B97F3E")),
             .. who,
         ]);
 
         static Node Table() => AsOne(
         [
             Scenic.Box(330, -170, 1000, 450, 0, "#8A5F8F", "#5B3B66"),
-            .. new[] { -170, 830 }.Select(x => Scenic.Plank(x, -140, 80, 500, "#B9784B")),
+            .. new[] { -170, 830 }.Select(x => Plank(x, -140, 80, 500, "#B9784B")),
             Scenic.Box(330, 110, 1120, 70, 24, "#F0656F"),
         ]);
 

@@ -42,7 +42,7 @@ public sealed partial class C1_L16
                 Pic("⛄", 510, -130, 700),
                 Pic("🧸", 520, 280, 270))),
             ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear"), Page(Snowy(Place.River, Mood.Night),
-                Scenic.Stretched("scenery/sea", 0, -400, 1960, 440),
+                Stretched("scenery/sea", 0, -400, 1960, 440),
                 Waves(190, 110, -1).Sized(1.4f),
                 Friend("🦆", 480, Pose.Cheer, 1.4f, -300),
                 // He quacks, too.
@@ -145,7 +145,7 @@ public sealed partial class C1_L16
         // His mouth stays closed, also when the child was right.
         static Node Listens(float x, float size, float y) => Friend("fox", x, Pose.Listen, size, y).Wears(Clothes.Scarf).Feels(Feeling.Friendly);
         static Backdrop Snowy(Place place, Mood hour = Mood.Day) => new(place, hour | Mood.Snow);
-        static Node Drift(float x, float y, float width) => Scenic.Stretched("round piece/lawn snow", x, y, width, width * .36f);
+        static Node Drift(float x, float y, float width) => Stretched("round piece/lawn snow", x, y, width, width * .36f);
         Node Thing(int i, Node mark, Node picture) => Group($"thing {i}", 0, 0, size, size, new Shape { Color = Color.Clear }, mark, picture).Calls(part.ClickItem, i);
         // What was found flies off, and friends need no frame.
         static Node Unframed(float width, float height)
@@ -178,7 +178,7 @@ public sealed partial class C1_L16
             ("Two bells, please! Ding, ding!", bell, TheBell, "🛎️",
             [
                 // Mouse is the clapper.
-                Ringing(AsOne(Scenic.Cord("#FFD98A", 16, new(0, 200), new(0, 800)), Friend("mouse", 0, Pose.Cheer, .95f, -560).Feels(Feeling.Laughs), Pic(TheBell, 0, 0, 560)), -330, 180, 12, .6f),
+                Ringing(AsOne(Cord("#FFD98A", 16, new(0, 200), new(0, 800)), Friend("mouse", 0, Pose.Cheer, .95f, -560).Feels(Feeling.Laughs), Pic(TheBell, 0, 0, 560)), -330, 180, 12, .6f),
                 Pic("🛎️", 400, -210, 560),
                 Friend("pip", 400, Pose.Cheer, .8f, -45),
             ]),
@@ -195,8 +195,8 @@ public sealed partial class C1_L16
             ]),
             ("Two birds, please! Tweet, tweet!", bird, Bird, "🦜",
             [
-                Scenic.Plank(0, -190, 1300, 46, "#F2C14E"),
-                .. new[] { -560, 560 }.Select(x => Scenic.Cord("#FFD98A", 12, new(x, -180), new(x, 560))),
+                Plank(0, -190, 1300, 46, "#F2C14E"),
+                .. new[] { -560, 560 }.Select(x => Cord("#FFD98A", 12, new(x, -180), new(x, 560))),
                 Pic(Bird, -260, 15, 440).Turns(-8, .2f, .2f).Turns(8, .5f, .2f),
                 Pic("🦜", 260, 40, 500).Turns(8, .2f, .2f).Turns(-8, .5f, .2f),
                 Pic("🎤", 0, -60, 260),
@@ -245,7 +245,7 @@ public sealed partial class C1_L16
             part.wrongSign_2 = WrongSign(170),
         ]);
 
-        static Node Box(float x, float y) => Scenic.Cut("M -140 150 V -40 A 140 140 0 0 1 140 -40 V 150 Z", 14, "#FFD9A0", "#F2A65E").At(x, y);
+        static Node Box(float x, float y) => Cut("M -140 150 V -40 A 140 140 0 0 1 140 -40 V 150 Z", 14, "#FFD9A0", "#F2A65E").At(x, y);
         static Node Rail(float x, float y) => AsOne(Scenic.Box(x, y, 320, 70, 26, "#E65C6E", "#B93450"), Scenic.Box(x, y + 38, 336, 20, 10, "#FFD56B", "#E0A33C"));
         static Node Stage(Color light, params IEnumerable<Node> players) => Page(Place.Theatre,
         [
@@ -264,7 +264,7 @@ public sealed partial class C1_L16
         [
             ("Ding, ding, ding! It's so loud!", "Good night, bell!", Place.Bedroom, For("bed", 0, 0, 1),
             [
-                Scenic.Plank(0, -60, 1180, 640, "#C98A54"),
+                Plank(0, -60, 1180, 640, "#C98A54"),
                 Flat("pillow", 0, -60, 900, 420, "#FFC4D6", 130),
                 Pic(TheBell, 0, -40, 600),
                 Pic("nightcap", 60, 270, 380),
@@ -280,8 +280,8 @@ public sealed partial class C1_L16
             [
                 Pic("🌙", 480, 190, 420),
                 Pic("scenery/cloud", 60, 20, 1150),
-                .. new[] { -60, 180 }.Select(x => Scenic.Stroke($"M {x - 45} 20 Q {x} 60 {x + 45} 20", 22, "#3D4F8F")),
-                Scenic.Stroke("M 20 75 Q 60 112 100 75", 18, "#3D4F8F"),
+                .. new[] { -60, 180 }.Select(x => Stroke($"M {x - 45} 20 Q {x} 60 {x + 45} 20", 22, "#3D4F8F")),
+                Stroke("M 20 75 Q 60 112 100 75", 18, "#3D4F8F"),
                 Pic("nightcap", 130, 270, 330),
             ]),
             ("Boom! Bear, go to bed!", "Good night, drum!", Place.CampSite, AsOne(Pic("campfire", -780, -240, 300), For("bed", 120, -40, .85f)),
@@ -293,9 +293,9 @@ public sealed partial class C1_L16
             ("Shh! Put your hand to your ear.", "Yes! Mouse is listening.", Place.Kitchen, For("bed", 0, 0, 1),
             [
                 Flat("wall", 0, 0, 1960, 1120, "#BFE3EE", 0),
-                Scenic.Cut("M -360 330 V -60 A 360 360 0 0 1 360 -60 V 330 Z", 20, "#4A2A3E", "#6E4050"),
+                Cut("M -360 330 V -60 A 360 360 0 0 1 360 -60 V 330 Z", 20, "#4A2A3E", "#6E4050"),
                 Friend("mouse", 0, Pose.Listen, 1.9f, -500),
-                Scenic.Plank(0, -470, 1960, 250, "#B77B4B"),
+                Plank(0, -470, 1960, 250, "#B77B4B"),
             ]),
             ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Station, OnRails(For("bed", 0, 110, .85f)),
             [
@@ -316,7 +316,7 @@ public sealed partial class C1_L16
                 Table(440, -540, 620, 300),
                 Pic(Phone, 440, -80, 400),
             ]),
-            ("Moo! Who says that?", "Good night, Cow!", Place.Farm, AsOne(For("bed", 0, 40, .9f).Turned(4), Scenic.Stretched("scenery/wheat", 0, -420, 2100, 420)),
+            ("Moo! Who says that?", "Good night, Cow!", Place.Farm, AsOne(For("bed", 0, 40, .9f).Turned(4), Stretched("scenery/wheat", 0, -420, 2100, 420)),
             [
                 Friend("🐄", 0, Pose.Sleep, 1.9f, -360),
                 Pic("💤", 420, 300, 240).Comes(.4f),
@@ -379,21 +379,21 @@ public sealed partial class C1_L16
             .Ends("pip", "Shh! Now they're all asleep.");
 
         // The bed swims, rolls and swings.
-        static Node Swims(Node bed) => AsOne(bed, Scenic.Stretched("scenery/sea", 0, -440, 1960, 330), Pic("scenery/swell", 0, -290, 1000));
+        static Node Swims(Node bed) => AsOne(bed, Stretched("scenery/sea", 0, -440, 1960, 330), Pic("scenery/swell", 0, -290, 1000));
         static Node OnRails(Node bed) => AsOne(
         [
             bed,
-            Scenic.Stretched("scenery/tracks", 0, -400, 1960, 290),
-            Scenic.Plank(0, -172, 1640, 90, "#C2497E"),
-            .. new[] { -600, 600 }.SelectMany(x => new[] { Scenic.Oval(x, -262, 170, 170, "#4A5578", "#2B3350"), Scenic.Oval(x, -262, 70, 70, "#FFD56B") }),
+            Stretched("scenery/tracks", 0, -400, 1960, 290),
+            Plank(0, -172, 1640, 90, "#C2497E"),
+            .. new[] { -600, 600 }.SelectMany(x => new[] { Oval(x, -262, 170, 170, "#4A5578", "#2B3350"), Oval(x, -262, 70, 70, "#FFD56B") }),
         ]);
-        static Node InTheTrees(Node bed) => AsOne([.. new[] { -1, 1 }.Select(side => Scenic.Cord("#D9B27C", 16, new(side * 380, 60), new(side * 480, 600))), bed]);
+        static Node InTheTrees(Node bed) => AsOne([.. new[] { -1, 1 }.Select(side => Cord("#D9B27C", 16, new(side * 380, 60), new(side * 480, 600))), bed]);
         // It grows dark on the way.
         static Mood HourOf(Place where) => where is Place.Forest or Place.LivingRoom or Place.Farm or Place.Space ? Mood.Night : Mood.Evening;
         static Node Bed(Node fox) => AsOne(
         [
-            .. new[] { -420, 420 }.Select(x => Scenic.Plank(x, -160, 130, 470, "#C98A54")),
-            Scenic.Plank(0, -110, 860, 420),
+            .. new[] { -420, 420 }.Select(x => Plank(x, -160, 130, 470, "#C98A54")),
+            Plank(0, -110, 860, 420),
             Flat("pillow", 0, -90, 620, 300, "#FFE3A1", 100),
             fox,
             Duvet(0, -420, 960, 460, Color.Blue),

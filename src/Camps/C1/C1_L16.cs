@@ -33,7 +33,7 @@ public sealed partial class C1_L16 : Lesson
             [.. new[] { (-130, 60), (-65, 135), (0, 70), (65, 145), (130, 65) }.Select(at => Drop(at.Item1, at.Item2)), Pic("scenery/cloud", 0, 70, 480)]));
 
         static Node Drop(int x, int y) =>
-            Scenic.Cut($"M {x} {y - 32} C {x + 4} {y - 14} {x + 15} {y - 4} {x + 15} {y + 9} A 15 15 0 0 1 {x - 15} {y + 9} C {x - 15} {y - 4} {x - 4} {y - 14} {x} {y - 32} Z", 2, "#A9DEFF", "#58AEF2");
+            Cut($"M {x} {y - 32} C {x + 4} {y - 14} {x + 15} {y - 4} {x + 15} {y + 9} A 15 15 0 0 1 {x - 15} {y + 9} C {x - 15} {y - 4} {x - 4} {y - 14} {x} {y - 32} Z", 2, "#A9DEFF", "#58AEF2");
     }
 
     static readonly Clip bell = "tune@bell:E6:0.45 C6:0.45 E6:0.45 C6:0.6",
@@ -59,7 +59,7 @@ public sealed partial class C1_L16 : Lesson
 
     /// <summary>What comes out of a mouth, to the right (1) or to the left (-1).</summary>
     static Node Waves(float x, float y, int side) => Group("waves", x, y, 0, 0,
-        [.. new[] { 0, 1, 2 }.Select(i => Scenic.Stroke($"M {side * i * 30} {-22 - i * 16} Q {side * (i * 38 + 22)} 0 {side * i * 30} {22 + i * 16}", 11, "#FF8A3D"))]);
+        [.. new[] { 0, 1, 2 }.Select(i => Stroke($"M {side * i * 30} {-22 - i * 16} Q {side * (i * 38 + 22)} 0 {side * i * 30} {22 + i * 16}", 11, "#FF8A3D"))]);
 
     /// <summary>What comes out of a thing that sounds, to both sides.</summary>
     static Node Loud(float x, float y, float width, float size = 1.3f) =>
@@ -68,8 +68,8 @@ public sealed partial class C1_L16 : Lesson
     /// <summary>What somebody says, in a bubble: its tip points down to the left (-1) or to the right (1).</summary>
     static Node Saying(float x, float y, int side, params IEnumerable<Node> what) => Group("saying", x, y, 0, 0,
     [
-        Scenic.Cut($"M {side * 40} 90 L {side * 215} 215 L {side * 165} 40 Z", 14, "#E6EDFF"),
-        Scenic.Oval(0, 0, 480, 310, Color.White, "#DCE6FF"),
+        Cut($"M {side * 40} 90 L {side * 215} 215 L {side * 165} 40 Z", 14, "#E6EDFF"),
+        Oval(0, 0, 480, 310, Color.White, "#DCE6FF"),
         .. what,
     ]);
 
@@ -131,9 +131,9 @@ public sealed partial class C1_L16 : Lesson
                 Friend("bear", 380, Pose.Drum, 1.3f, -480, wears: "nightcap").Dressed("#8FB8F2", "#8FB8F2").Feels(Feeling.Tired).Sounds(drum, 2.4f)),
             Page(Place.Bedroom, Mood.Night,
                 // He thinks of a big one.
-                Scenic.Oval(-130, 230, 50, 44, Color.White),
-                Scenic.Oval(-50, 250, 80, 66, Color.White),
-                Scenic.Oval(400, 130, 820, 680, Color.White, "#DCE6FF"),
+                Oval(-130, 230, 50, 44, Color.White),
+                Oval(-50, 250, 80, 66, Color.White),
+                Oval(400, 130, 820, 680, Color.White, "#DCE6FF"),
                 Pic("lion stands talking", 400, 105, 960).Turns(4, .3f, .15f).Turns(-4, .5f, .15f).Turns(4, .7f, .15f).Turns(0, .9f, .15f),
                 Friend("fox", -420, Pose.Mouth, 1.3f, -560).Feels(Feeling.Scared).Trembles(),
                 Friend("pip", -760, Pose.Mouth, 1.1f, -440).Feels(Feeling.Scared).Trembles(),
@@ -155,13 +155,13 @@ public sealed partial class C1_L16 : Lesson
 
         static Node AtTheWindow() => AsOne(
         [
-            .. SideBySide(11, 104).Select(y => Scenic.Plank(240, y, 1500, 108, "#C9A7E8")),
+            .. SideBySide(11, 104).Select(y => Plank(240, y, 1500, 108, "#C9A7E8")),
             Group("window", 240, 70, 980, 720,
                 new Shape { Color = "#FFE9A0", Bottom = "#FFC56B", Radius = 40, Border = 30, BorderColor = Color.White, Shadow = 12 },
                 Group("room", 0, 0, 920, 660, new Mask { Radius = 24 },
                     Friend("pip", 305, Pose.Think, 1.15f, -420),
                     Friend("fox", -215, Pose.Listen, 1.5f, -560).Feels(Feeling.Surprised).Sounds(bell, .8f))),
-            Scenic.Plank(240, -300, 1080, 60, Color.White),
+            Plank(240, -300, 1080, 60, Color.White),
             .. new[] { -130, 240, 610 }.Select(x => Pic("scenery/roses", x, -330, 420)),
             Loud(-740, -60, 260, .8f),
             Bell(-740, -60, 230),
@@ -245,8 +245,8 @@ public sealed partial class C1_L16 : Lesson
                     Friend("fox", -480, Pose.Listen, 1.35f, -480).Turned(-6))),
                 // High up in a tree.
                 Later(Page(Place.Hills, Mood.Evening,
-                    Scenic.Stretched("scenery/wood", 0, -260, 1960, 800),
-                    Scenic.Stroke("M -1000 110 Q -300 30 200 80 T 1000 30", 70, "#8A5A3C", "#6B4330"),
+                    Stretched("scenery/wood", 0, -260, 1960, 800),
+                    Stroke("M -1000 110 Q -300 30 200 80 T 1000 30", 70, "#8A5A3C", "#6B4330"),
                     Friend("fox", -230, Pose.Sit, 1.2f, -330).Feels(Feeling.Friendly),
                     Friend("pip", 270, Pose.Sit, 1.1f, -300).Feels(Feeling.Happy),
                     Saying(100, 390, 1, Pic("❤️", 0, 0, 190)).Sized(.8f),

@@ -38,6 +38,6 @@ static class AskedCards
 
     /// <summary>The ring of a circus, in which those who are found show what they can.</summary>
     public static Node Ring() => Group("ring", 215, -240, 0, 0,
-        Scenic.Oval(0, 0, 1440, 310, "#E5484D", "#B8323A"),
-        Scenic.Oval(0, 12, 1350, 262, "#FFE2A6", "#F5C877"));
+        Oval(0, 0, 1440, 310, "#E5484D", "#B8323A"),
+        Oval(0, 12, 1350, 262, "#FFE2A6", "#F5C877"));
 }

@@ -68,12 +68,12 @@ public sealed partial class C10_L01
             return picture == 0 ? line : Later(line);
         }
 
-        static Node Pot() => AsOne(Scenic.Oval(90, -330, 640, 130, "#7A5138", "#5B3A28"), Shard(-90).Turned(-22), Shard(270).Mirrored().Turned(26)).Sized(.7f).At(-50, -90);
+        static Node Pot() => AsOne(Oval(90, -330, 640, 130, "#7A5138", "#5B3A28"), Shard(-90).Turned(-22), Shard(270).Mirrored().Turned(26)).Sized(.7f).At(-50, -90);
 
         // A piece of the pot.
         static Node Shard(float x) => AsOne(
-            Scenic.Cut("M -120 -90 L 40 -90 L 6 -40 L 44 6 L 0 60 L 30 110 L -70 110 Z", 14, "#F08A55", "#B9552F"),
-            Scenic.Cut("M -140 -130 L 60 -130 L 36 -80 L -140 -80 Z", 14, "#FFA06B", "#D9703F")).Sized(1.25f).At(x, -240);
+            Cut("M -120 -90 L 40 -90 L 6 -40 L 44 6 L 0 60 L 30 110 L -70 110 Z", 14, "#F08A55", "#B9552F"),
+            Cut("M -140 -130 L 60 -130 L 36 -80 L -140 -80 Z", 14, "#FFA06B", "#D9703F")).Sized(1.25f).At(x, -240);
 
         static Node Prints(float jumps) => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", -250 - i * 160, -350 + i * 30, 200 - i * 20).Turned(60).Bobs(0, jumps, .1f + i * .3f)));
 
@@ -92,13 +92,13 @@ public sealed partial class C10_L01
                 View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330))),
             ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
                 View(new(Place.Forest, Mood.Evening), 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
-            ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Scenic.Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
+            ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
                 View(new(Place.Garden, Mood.Night), 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
             ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170),
                 View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330), Pic("🎵", 560, 240, 260), Pic("🍌", 620, -250, 300))),
-            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Scenic.Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
-                View(new(Place.LivingRoom, Mood.Evening), 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Scenic.Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
-            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Scenic.Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
+            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
+                View(new(Place.LivingRoom, Mood.Evening), 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
+            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
                 View(new(Place.Kitchen, Mood.Evening), 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60))), Pic("🥄", 640, -30, 420).Turned(30))),
         ];
         var part = new C10_L01_V5
@@ -171,12 +171,12 @@ public sealed partial class C10_L01
         new QuestionPage("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.9f, 500, 260,
             Friend("pip", -640, Pose.Point, 1.6f, -520),
             Spot("feather", -150, -210, 360, 360, Pic("white feather", -150, -210, 380)),
-            Spot("footprint", 480, -170, 760, 460, Scenic.Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!").Or("🎀", "🧦")
+            Spot("footprint", 480, -170, 760, 460, Stretched(Wet, 480, -195, 700, 330))), "Bear! The museum has no bath!").Or("🎀", "🧦")
             .Then(View(new(Place.Museum, Mood.Night), 1.5f, -300, 120,
                 Beam(60, 60, 1500, 1240),
                 Friend("bear", 60, Pose.Shrug, 1.7f, -270).Wears(Clothes.Bathing).Feels(Feeling.Shy),
                 Pic("🏺", 60, -260, 900),
-                Pic("🫧", -430, 200, 330), Pic("🫧", 560, 260, 260), Scenic.Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
+                Pic("🫧", -430, 200, 330), Pic("🫧", 560, 260, 260), Oval(60, -500, 1500, 140, "#BFE6FFB0", "#7FC0ECB0"))),
         new QuestionPage("Somebody's thumb made this on the glass.", "fingerprint", View(new(Place.Museum, Mood.Night), 1.6f, 300, 130,
             Beam(200, 60, 1300, 1240),
             Oldest(),
@@ -230,7 +230,7 @@ public sealed partial class C10_L01
         Scenic.Box(260, -430, 900, 330, 24, "#8E3B56", "#5F2340"),
         Pic(Cake, 20, -120, 360),
         Flat("glass", 260, 80, 860, 760, "#DDF3FF48", 30).Edged(16, "#FFFFFFD0"),
-        Scenic.Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF60").At(260, 60));
+        Cut("M -300 60 L -120 -300 L -40 -300 L -240 110 Z", 2, "#FFFFFF60").At(260, 60));
 
     // So many mooncakes on a plinth.
     static Node Tray(float x, int cakes) => AsOne(

@@ -10,14 +10,14 @@ public sealed partial class C10_L02
 
     /// <summary>An answer that is a photo of a place.</summary>
     static Node Postcard(string name, float x, float y, Node page) =>
-        Spot(name, x, y, 640, 370, AsOne(Scenic.Box(x, y, 640, 370, 24, Color.White, "#E9EDF5"), Photo(page, x, y, 600)));
+        Spot(name, x, y, 640, 370, AsOne(Box(x, y, 640, 370, 24, Color.White, "#E9EDF5"), Photo(page, x, y, 600)));
 
     public Node V3()
     {
         // Three stones in the river, and one hop for each day.
         static float At(int day) => -560 + day * 560;
         static Node Stone(int day, Color? color = null) => AsOne(
-            Scenic.Box(At(day), -270, 500, 190, 80, color ?? "#DCE3EE", (color ?? "#DCE3EE").Darker(.25f)),
+            Box(At(day), -270, 500, 190, 80, color ?? "#DCE3EE", (color ?? "#DCE3EE").Darker(.25f)),
             Text(new[] { "Friday", "Saturday", "Sunday" }[day], 92, At(day), -275, 480, weight: 800));
         var today = Bears(At(0), Pose.Think, 1.25f, -190);
         return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
@@ -71,7 +71,7 @@ public sealed partial class C10_L02
                 Spot("cake", -40, -200, 400, 400, Pic("🎂", -40, -200, 420)),
                 Spot("plan", 520, 40, 640, 820, Pic(Plan, 520, 40, 840))), "It's a long plan. I'm in all of yours!").Or("cushion", "🥾")
                 .Then(View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
-                    Scenic.Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
+                    Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
                     // To the mountains, to the tent, to the sausages, and each time with the sofa.
                     AsOne(new Sprite[] { "⛰️", "⛺", Barbecue }.Select((where, i) => AsOne(Pic(where, -200 + i * 430, 210, 330), Furniture("sofa", -200 + i * 430, -100, .62f)))),
                     Bears(-650, Pose.Cheer, 1.6f, -560).Feels(Feeling.Proud)))));
@@ -140,12 +140,12 @@ public sealed partial class C10_L02
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.7f, 0, 120, Friend("fox", 0, Pose.Phone, 2, -780).Feels(Feeling.Cries))),
         ("rabbit surprised", "Fox, why can I hear you twice?",
             View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
-                Scenic.Box(420, 110, 900, 820, 30, "#FFF6E6", "#F0D9B5"),
+                Box(420, 110, 900, 820, 30, "#FFF6E6", "#F0D9B5"),
                 Group("window", 420, 110, 800, 720, new Mask { Radius = 12 }, new Shape { Color = "#33407E", Bottom = "#5A62A8", Radius = 12, Touchable = false }, Friend("fox", 60, Pose.Phone, 1.5f, -620).Feels(Feeling.Hungry)),
                 Friend("rabbit", -470, Pose.Phone, 1.7f, -700).FacingRight())),
         ("fox shy", "My plan was to wait here.",
             View(new(Place.Kitchen, Mood.Night), 1.6f, -400, 120,
-                Scenic.Stretched("scenery/open door", 300, 60, 1000, 1060),
+                Stretched("scenery/open door", 300, 60, 1000, 1060),
                 Friend("fox", 250, Pose.Hold, 1.6f, -470, "🥄").Feels(Feeling.Shy).Wears(Clothes.Pyjamas),
                 Friend("rabbit", -560, Pose.Laugh, 1.6f, -600)))));
 
@@ -187,7 +187,7 @@ public sealed partial class C10_L02
                 // Nobody else needs so little paper for a week.
                 SentenceStages.AboveWords(new(Place.LivingRoom), Bears(-380, Pose.Cheer, 1.45f, Ground), Flat("paper", 330, 60, 460, 600, "#FFFDF5", 26).With(Furniture("sofa", 0, 90, .55f), Furniture("sofa", 0, -80, .55f), Furniture("sofa", 0, -250, .55f)))));
 
-        static Node Sheet(string day, float x, Color color) => Scenic.Box(x, 80, 440, 440, 30, "#FFFDF5", "#F4EBD5")
+        static Node Sheet(string day, float x, Color color) => Box(x, 80, 440, 440, 30, "#FFFDF5", "#F4EBD5")
             .With(Flat("top", 0, 175, 440, 90, color, 30), Text(day, 88, 0, -40, 410, weight: 800));
     }
 
@@ -280,7 +280,7 @@ public sealed partial class C10_L02
 
     /// <summary>A piece of a train, and whoever looks out of it.</summary>
     static Node AtWindow(float x, Node who) => AsOne(
-        Scenic.Box(x, 60, 562, 1160, 0, "#5FBF8F", "#2F8F68"), Scenic.Box(x, -330, 562, 50, 0, "#FFE27A"),
-        Scenic.Box(x, 60, 500, 680, 70, "#F4F8FF", "#C9D6EA"),
+        Box(x, 60, 562, 1160, 0, "#5FBF8F", "#2F8F68"), Box(x, -330, 562, 50, 0, "#FFE27A"),
+        Box(x, 60, 500, 680, 70, "#F4F8FF", "#C9D6EA"),
         Group("window", x, 60, 440, 620, new Mask { Radius = 50 }, new Shape { Color = "#FFE9B8", Bottom = "#F2BE7A", Radius = 50, Touchable = false }, who));
 }

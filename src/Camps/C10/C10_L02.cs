@@ -85,7 +85,7 @@ public sealed partial class C10_L02 : Lesson
             Flat("paper", 0, -60, 590, 460, "#FFFDF5", 40),
             Flat("week", 0, -165, 575, 170, "#FFE27A", 30),
             .. InRows(14, 7, 79, 190, 0, -70).Select((at, i) => Day(at.X, at.Y, 66, i < 7 ? "#C9D3E3" : Color.Orange)),
-            Flat("down", 0, -40, 30, 70, Color.Red, 0), Scenic.Cut("M -50 0 L 50 0 L 0 56 Z", 10, Color.Red).At(0, -60),
+            Flat("down", 0, -40, 30, 70, Color.Red, 0), Cut("M -50 0 L 50 0 L 0 56 Z", 10, Color.Red).At(0, -60),
         ]);
         Sprite.Paint(Sleepover, () =>
         [
@@ -99,7 +99,7 @@ public sealed partial class C10_L02 : Lesson
         ]);
         Sprite.Paint(Pillow, () =>
         [
-            Scenic.Box(0, 0, 590, 420, 110, "#FFF2A8", "#F5C04A"),
+            Box(0, 0, 590, 420, 110, "#FFF2A8", "#F5C04A"),
             Pic("🌙", 0, 10, 260),
         ]);
         Sprite.Paint(Hiking, () =>
@@ -121,7 +121,7 @@ public sealed partial class C10_L02 : Lesson
     [
         Friend(who, x, Pose.Hold, size, y, Plan).Feels(Feeling.Sad),
         // Their ink runs.
-        .. new[] { -44f, 0, 40 }.Select((ink, i) => Scenic.Box(x + ink * size, y + 115 * size - i % 2 * 14, 15 * size, 120 * size + i * 20, 7, i == 1 ? "#7CCB8B" : "#6E8FC2")),
+        .. new[] { -44f, 0, 40 }.Select((ink, i) => Box(x + ink * size, y + 115 * size - i % 2 * 14, 15 * size, 120 * size + i * 20, 7, i == 1 ? "#7CCB8B" : "#6E8FC2")),
     ]);
 
     public Node V1() => By(new C10_L02_V1(), () => Story(
@@ -201,10 +201,10 @@ public sealed partial class C10_L02 : Lesson
             Page(Place.LivingRoom, Mood.Night,
             [
                 // One bed for them all.
-                Scenic.Box(0, 110, 1880, 520, 60, "#D9A06B", "#A9704A"),
+                Box(0, 110, 1880, 520, 60, "#D9A06B", "#A9704A"),
                 .. new[] { ("mei", -700f), ("panda", -360), ("bear", 0), ("fox", 360), ("jun", 700) }.SelectMany(f => new[]
                 {
-                    Scenic.Box(f.Item2, 30, 350, 360, 80, "#FFFDF5", "#E9E0D0"),
+                    Box(f.Item2, 30, 350, 360, 80, "#FFFDF5", "#E9E0D0"),
                     Friend(f.Item1, f.Item2, Pose.Stand, 1.35f, -600).Feels(f.Item1 == "bear" ? Feeling.Happy : Feeling.Asleep).Floating(),
                 }),
                 Duvet(0, -420, 1860, 440, Color.Blue),

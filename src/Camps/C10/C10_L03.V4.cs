@@ -13,7 +13,7 @@ public sealed partial class C10_L03
             new("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", View(Place.Bedroom, 1.3f, Mood.Day, mei,
                 Thing("swim", Snorkel, -60, 380),
                 Thing("pack", Open, 350, 380, new Instead { of = mei }, Friend("mei", left, Pose.Throw, 1.35f), Pic(Open, 350, -130, 520),
-                    AsOne(Enumerable.Range(0, 10).Select(i => Pic(Dyed("👕", Scenic.Pastels[i % 5]), -300, 100, 250).Moves(340 + i % 3 * 26, -40 + i * 50, .1f + i * .12f, .4f)))),
+                    AsOne(Enumerable.Range(0, 10).Select(i => Pic(Dyed("👕", Pastels[i % 5]), -300, 100, 250).Moves(340 + i % 3 * 26, -40 + i * 50, .1f + i * .12f, .4f)))),
                 Thing("sleep", "🛏️", 760, 380)).Bare(),
                 "One T-shirt, two T-shirts, ten T-shirts …"),
             new("All Jun's books are in it. What did Jun forget at home?", "forget", View(Place.Classroom, 1.3f, Mood.Day, jun,

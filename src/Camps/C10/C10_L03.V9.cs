@@ -10,8 +10,8 @@ public sealed partial class C10_L03
     /// <summary>A plane with a face, that many times as large.</summary>
     static Node Plane(float x, float y, float size, bool asleep) => AsOne(
         Pic("scenery/plane", 0, 0, 1000),
-        Scenic.Stroke(asleep ? "M -24 0 Q 0 24 24 0" : "M -24 10 Q 0 -28 24 10", 10, "#3B2A33").At(330, 22),
-        Scenic.Stroke("M -20 0 Q 4 20 24 -6", 8, "#3B2A33").At(362, -44),
+        Stroke(asleep ? "M -24 0 Q 0 24 24 0" : "M -24 10 Q 0 -28 24 10", 10, "#3B2A33").At(330, 22),
+        Stroke("M -20 0 Q 4 20 24 -6", 8, "#3B2A33").At(362, -44),
         asleep ? Pic("💤", 440, 170, 170) : null).At(x, y).Sized(size);
 
     // Three suitcases stand in a row, with a word on each. What a word names comes out where its suitcase stood.
@@ -28,7 +28,7 @@ public sealed partial class C10_L03
             var (shape, face) = (card.Get<Shape>()!, card["face"]);
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
             (face.LocalPosition, face.Size, face["text"].Get<Label>()!.FontSize) = (new(0, -30), new(310, 160), 46);
-            face.Add(AsOne(Scenic.Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 34, 480, 350), Scenic.Box(0, 0, 305, 152, 26, "#FFFDF5", "#FFEFC9")), 0);
+            face.Add(AsOne(Stretched(Dyed("🧳", colours[(i + sentence) % 3]), 0, 34, 480, 350), Box(0, 0, 305, 152, 26, "#FFFDF5", "#FFEFC9")), 0);
         }
     }
 
@@ -64,7 +64,7 @@ public sealed partial class C10_L03
             View(new(Place.Hills, Mood.Day), 1.5f, 200, 60, Plane(120, 40, 1.5f, true), Friend("bear", -700, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised), Friend("panda", -280, Pose.Hold, 1.2f, -420, "🎫").Feels(Feeling.Surprised)),
             Sky(Mood.Evening, -300, AsOne(Pic("passport", 0, -200, 760).Turned(86), Friend("pip", 0, Pose.SitOnTheGround, 1.7f, -120).Feels(Feeling.Laughs)).Bobs(0, 50, .2f, .8f).Bobs(0, 50, 1.9f, .8f), Friend("🐦", 640, Pose.Fly, 1.1f, 0).Feels(Feeling.Surprised)),
             Sky(Mood.Day, 300, AsOne(
-                Scenic.Cord("#E5484D", 12, new(-270, 220), new(-150, -70)), Scenic.Cord("#E5484D", 12, new(270, 220), new(150, -70)),
+                Cord("#E5484D", 12, new(-270, 220), new(-150, -70)), Cord("#E5484D", 12, new(270, 220), new(150, -70)),
                 Pic(SunHat, 0, 290, 680), Friend("grandma", 0, Pose.Cheer, .85f, -400).Feels(Feeling.Laughs)).Bobs(-60, 30, .2f, .8f).Bobs(60, 30, 1.9f, .8f)),
             Sky(Mood.Evening, 300, AsOne(Pic("🔌", -100, 100, 1050), Friend("mum", 130, Pose.Sit, 1, -370).Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .8f).Bobs(0, 60, 1.9f, .8f), Pic("⚡", -640, 160, 340)),
             Sky(Mood.Day, -300, AsOne(

@@ -61,7 +61,7 @@ public sealed partial class C10_L03 : Lesson
             // A small phone at the end of its cable drinks with closed eyes.
             Pic("🔌", -60, -20, 560),
             Flat("phone", 196, 80, 170, 260, "#2C3352", 30).With(Flat("screen", 0, 4, 142, 222, "#8CE8A0", 16), Pic("⚡", 0, 62, 80),
-                Lid(-34), Lid(34), Scenic.Stroke("M -18 0 Q 0 18 18 0", 8, "#2C3352").At(0, -60)),
+                Lid(-34), Lid(34), Stroke("M -18 0 Q 0 18 18 0", 8, "#2C3352").At(0, -60)),
         ]);
         Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
         Sprite.Paint(Guidebook, () =>
@@ -75,7 +75,7 @@ public sealed partial class C10_L03 : Lesson
         ]);
     }
 
-    static Node Lid(float x) => Scenic.Stroke("M -18 0 Q 0 16 18 0", 8, "#2C3352").At(x, -16);
+    static Node Lid(float x) => Stroke("M -18 0 Q 0 16 18 0", 8, "#2C3352").At(x, -16);
 
     /// <summary>An open suitcase with something in it: its front comes before them.</summary>
     static Node Packed(float x, float y, float size, params IEnumerable<Node> inside) => AsOne(
@@ -87,10 +87,10 @@ public sealed partial class C10_L03 : Lesson
 
     /// <summary>Bare feet in flip-flops.</summary>
     static Node InFlipFlops(Node who, float x, float size) => AsOne(
-        Scenic.Stretched("🩴", x - 62 * size, Ground + 4, 120 * size, 110 * size), Scenic.Stretched("🩴", x + 62 * size, Ground + 4, 120 * size, 110 * size), who.Wears(Clothes.Barefoot));
+        Stretched("🩴", x - 62 * size, Ground + 4, 120 * size, 110 * size), Stretched("🩴", x + 62 * size, Ground + 4, 120 * size, 110 * size), who.Wears(Clothes.Barefoot));
 
     /// <summary>The beach close to the eye, for pages of which only the upper part is seen.</summary>
-    static Node Sand() => Scenic.Oval(0, -380, 2600, 700, "#FFE9B8", "#F3CF8C");
+    static Node Sand() => Oval(0, -380, 2600, 700, "#FFE9B8", "#F3CF8C");
 
     /// <summary>A closed suitcase, in which there is room for a fox.</summary>
     static Node Suitcase(float x, float size = 460, float y = -130) => Pic("🧳", x, y, size);
@@ -237,9 +237,9 @@ public sealed partial class C10_L03 : Lesson
             Pic("lamp", -120, -80, 430),
             Pic(SunHat, -120, 165, 210).Turned(10),
             // One leg is too short: it stands on the guidebook.
-            Scenic.Cut("M -135 34 H 135 L 105 -26 H -105 Z", 8, "#3D8FF0", "#2F7FE0").At(390, -330),
-            Scenic.Box(390, -374, 268, 22, 6, "#FFFDF5", "#E6ECF5"), Scenic.Box(390, -387, 274, 10, 4, "#1F5DB0", "#1F5DB0"),
-            Scenic.Oval(346, -333, 110, 38, "#FFE27A", "#FFD24D"), Scenic.Stretched("🌴", 346, -330, 80, 38),
+            Cut("M -135 34 H 135 L 105 -26 H -105 Z", 8, "#3D8FF0", "#2F7FE0").At(390, -330),
+            Box(390, -374, 268, 22, 6, "#FFFDF5", "#E6ECF5"), Box(390, -387, 274, 10, 4, "#1F5DB0", "#1F5DB0"),
+            Oval(346, -333, 110, 38, "#FFE27A", "#FFD24D"), Stretched("🌴", 346, -330, 80, 38),
             Table(270, -330, 420, 260),
             Pic("goldfish-bowl", 240, 45, 230),
             Pic(Snorkel, 290, 130, 130),
@@ -282,7 +282,7 @@ public sealed partial class C10_L03 : Lesson
             [
                 // She looks over the lid.
                 Friend("pip", 490, Pose.Cheer, 1.1f, -50).Meant(),
-                Scenic.Plank(-560, 168, 740, 36),
+                Plank(-560, 168, 740, 36),
                 Table(-560, -330, 700, 210),
             ],
             [(suitcase, things)],
@@ -307,7 +307,7 @@ public sealed partial class C10_L03 : Lesson
             ("Have / we / got / enough socks?",
                 Page(Place.Garden,
                 [
-                    AsOne(Scenic.Cord("#FFF1C9", 14, new(-960, 330), new(130, 300), new(960, 330)), Friend("pip", -560, Pose.Think, 1.5f)),
+                    AsOne(Cord("#FFF1C9", 14, new(-960, 330), new(130, 300), new(960, 330)), Friend("pip", -560, Pose.Think, 1.5f)),
                     .. SideBySide(3, 330).Select(x => Pic("🧦", 130 + x, 110, 400)),
                 ])),
             ("Where / are / my / flip-flops?",
@@ -370,7 +370,7 @@ public sealed partial class C10_L03 : Lesson
 
         static Node Pip(Pose pose) => Friend("pip", Stands, pose, Near);
 
-        static Node Pool() => AsOne(Scenic.Oval(-110, -345, 560, 190, "#F7DFA4", "#E9C782"), Scenic.Oval(-110, -340, 500, 150, "#8FD8F7", "#57BFF5"));
+        static Node Pool() => AsOne(Oval(-110, -345, 560, 190, "#F7DFA4", "#E9C782"), Oval(-110, -340, 500, 150, "#8FD8F7", "#57BFF5"));
 
         static Node Sun() => Pic("☀️", 330, 260, 330);
     }

@@ -42,9 +42,9 @@ public sealed partial class C10_L04
             [
                 Friend("fox", -700, Pose.Stand, 1.25f, -300), Cart(number, -590, -190, 1.3f),
                 // The whole stall, on its two posts.
-                Scenic.Box(-205, 60, 30, 800, 10, "#C98E5C", "#8F5E33"), Scenic.Box(905, 60, 30, 800, 10, "#C98E5C", "#8F5E33"),
-                .. SideBySide(10, 116).Select((x, i) => Scenic.Box(350 + x, 385, 118, 150, 40, i % 2 == 0 ? awning : Color.White, i % 2 == 0 ? awning.Darker(.1f) : "#E2E6EF")),
-                Scenic.Box(350, 455, 1190, 40, 10, awning.Darker(.1f)),
+                Box(-205, 60, 30, 800, 10, "#C98E5C", "#8F5E33"), Box(905, 60, 30, 800, 10, "#C98E5C", "#8F5E33"),
+                .. SideBySide(10, 116).Select((x, i) => Box(350 + x, 385, 118, 150, 40, i % 2 == 0 ? awning : Color.White, i % 2 == 0 ? awning.Darker(.1f) : "#E2E6EF")),
+                Box(350, 455, 1190, 40, 10, awning.Darker(.1f)),
                 Table(370, Ground, 1200, 250, "#E9A36B"),
                 .. new[] { 0f, 370, 740 }.Select((x, i) => i == right ? Lies(answer, bought[number], x, AsOne()) : Lies($"other {wrong}", others[wrong++], x)),
             ]).Bare(Furnishing.Stall), reply).Then(View(new(place, hour | Mood.Snow), 1.5f, 200 - number * 90, 60, then));
@@ -294,7 +294,7 @@ public sealed partial class C10_L04
 
         // Up and down, up and down.
         static Node Chops(Node cabbage) => AsOne(Friend("grandpa", 90, Pose.Hold, 1.45f, -480, "🔪", "cooks-hat").Bobs(0, -50, .2f, .2f).Bobs(0, -50, .8f, .2f).Bobs(0, -50, 1.4f, .2f),
-            Scenic.Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage);
+            Box(0, -370, 1000, 220, 40, "#D9A06B", "#A8703F"), cabbage);
 
         static Node Pip(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -60, 440, 660, waits) : Spot(name, x, -60, 440, 660, waits, found);
 
@@ -359,10 +359,10 @@ public sealed partial class C10_L04
                     Pic("cabbage", -190, 180, 300), Pic("🥣", 0, 0, 560)).At(220, -90).Wobbles(6, .1f, .3f), Pic("❤️", 220, 390, 170).Comes(.5f)),
                 ("eat", "🍽️"), ("fold", Press), ("mix", "🥣")),
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", AsOne(Cook(Pose.Shrug), Pic(Dough, left + 40, 20, 330)),
-                AtTable(new(Place.Kitchen), -200, [Works("fox", -260, Pin), Friend("mouse", 520, Pose.Hold, 1.7f, -300, Leaf)], Scenic.Oval(-80, -285, 760, 40, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f)),
+                AtTable(new(Place.Kitchen), -200, [Works("fox", -260, Pin), Friend("mouse", 520, Pose.Hold, 1.7f, -300, Leaf)], Oval(-80, -285, 760, 40, "#FFF8E8", "#F3E2BE").Grows(1.8f, .2f, 1.2f)),
                 ("roll", "roller"), ("chop", "🔪"), ("boil", Hob)),
             Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!",
-                AsOne(Cook(Pose.Explain, Feeling.Happy), Scenic.Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340)),
+                AsOne(Cook(Pose.Explain, Feeling.Happy), Oval(left, -76, 700, 84, "#FFF8E8", "#F3E2BE"), Pic(Chopped, left, 30, 340)),
                 AtTable(new(Place.Kitchen), 100, [Friend("grandpa", -560, Pose.Head, 1.15f, -440).Feels(Feeling.Surprised), Friend("fox", 160, Pose.Stand, 1.5f, -410).Feels(Feeling.Surprised)],
                     Pic("🥟", 160, -50, 820).Floating().Wobbles(4, .5f)),
                 ("wash", "washbasin"), ("fold", Press), ("boil", Hob)),

@@ -49,9 +49,9 @@ public sealed partial class C10_L04 : Lesson
     {
         Sprite.Paint("roller", () =>
         [
-            Scenic.Box(0, 0, 560, 44, 22, "#B9783F", "#8F5A2C"),
-            Scenic.Box(0, 0, 390, 132, 50, "#EBC08A", "#C98E54"),
-            Scenic.Box(0, 34, 330, 16, 8, "#F7DBB0", "#F3D0A0"),
+            Box(0, 0, 560, 44, 22, "#B9783F", "#8F5A2C"),
+            Box(0, 0, 390, 132, 50, "#EBC08A", "#C98E54"),
+            Box(0, 34, 330, 16, 8, "#F7DBB0", "#F3D0A0"),
         ]);
         // The red one with white dots is poisonous.
         Sprite.Paint(Mushroom, () =>
@@ -81,23 +81,23 @@ public sealed partial class C10_L04 : Lesson
         ]);
         Sprite.Paint(Dough, () =>
         [
-            Scenic.Oval(0, -190, 590, 90, "#FFFFFF", "#E4DFD6"),
-            Scenic.Cut("M -262 180 Q -310 60 -226 10 Q -220 -130 -70 -120 Q 20 -200 120 -118 Q 250 -110 238 16 Q 306 80 262 180 Q 0 232 -262 180 Z", 30, "#FFFFFF", "#F7E7C6"),
-            .. new[] { (-96f, 20f), (4, 50), (104, 16) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 56, 84, "#EBD5A6", "#F8E9CB").Turned(at.Item1 / 8)),
+            Oval(0, -190, 590, 90, "#FFFFFF", "#E4DFD6"),
+            Cut("M -262 180 Q -310 60 -226 10 Q -220 -130 -70 -120 Q 20 -200 120 -118 Q 250 -110 238 16 Q 306 80 262 180 Q 0 232 -262 180 Z", 30, "#FFFFFF", "#F7E7C6"),
+            .. new[] { (-96f, 20f), (4, 50), (104, 16) }.Select(at => Oval(at.Item1, at.Item2, 56, 84, "#EBD5A6", "#F8E9CB").Turned(at.Item1 / 8)),
             Pill("light", -150, 70, 76, 36, "#FFFFFFC0").Turned(-40),
         ]);
-        Sprite.Paint(Shred, () => [Scenic.Stroke("M -240 60 Q -120 -170 20 10 T 240 -60", 90, "#B7E08A"), Scenic.Stroke("M -220 40 Q -110 -150 20 -10", 30, "#E6F5C8")]);
-        Sprite.Paint(Boat, () => [Scenic.Cut("M 0 -250 L 170 30 L -170 30 Z", 24, "#FFFDF4", "#EFD9AC"), Scenic.Cut("M -280 10 L 280 10 L 170 220 L -170 220 Z", 40, "#FFFFFF", "#F0DDB4")]);
-        Sprite.Paint(Foam, () => InRows(19, 7, 84, 78, 0, 30).Select((at, i) => Scenic.Oval(at.X * (i < 14 ? 1 : .8f), at.Y + i % 2 * 26, 130, 130, "#FFFFFF", "#D3E8FA")));
+        Sprite.Paint(Shred, () => [Stroke("M -240 60 Q -120 -170 20 10 T 240 -60", 90, "#B7E08A"), Stroke("M -220 40 Q -110 -150 20 -10", 30, "#E6F5C8")]);
+        Sprite.Paint(Boat, () => [Cut("M 0 -250 L 170 30 L -170 30 Z", 24, "#FFFDF4", "#EFD9AC"), Cut("M -280 10 L 280 10 L 170 220 L -170 220 Z", 40, "#FFFFFF", "#F0DDB4")]);
+        Sprite.Paint(Foam, () => InRows(19, 7, 84, 78, 0, 30).Select((at, i) => Oval(at.X * (i < 14 ? 1 : .8f), at.Y + i % 2 * 26, 130, 130, "#FFFFFF", "#D3E8FA")));
         // Whoever holds one of these has a hand at each end: far from the blade, and on the handles.
         Sprite.Paint(Knife, () =>
         [
-            Scenic.Box(10, -150, 580, 60, 26, "#E0AD78", "#A8703F"),
+            Box(10, -150, 580, 60, 26, "#E0AD78", "#A8703F"),
             Pic("cabbage", 130, 20, 330),
             Pic(Chopped, -110, -90, 280),
             Pic(Kit.Lies("🔪"), -50, -20, 500),
         ]);
-        Sprite.Paint(Pin, () => [Scenic.Oval(0, -70, 590, 120, "#FFF8E8", "#EAD3A6"), Pic("roller", 0, -20, 600)]);
+        Sprite.Paint(Pin, () => [Oval(0, -70, 590, 120, "#FFF8E8", "#EAD3A6"), Pic("roller", 0, -20, 600)]);
         Sprite.Paint(Chop, () =>
         [
             Flat("board", 0, -170, 590, 200, "#C98E5C", 50),
@@ -110,54 +110,54 @@ public sealed partial class C10_L04 : Lesson
         {
             // A heap of curls, round at its top.
             var (row, x) = (i / 15, i % 15 / 7f - 1);
-            return Scenic.Stroke(i % 2 == 0 ? "M -44 0 Q -20 34 8 6 T 48 14" : "M -40 8 Q -14 -30 10 2 T 44 -8", 15, new Color[] { "#CDEB9E", "#A9DB78", "#8CCB5F", "#E6F5C8" }[i * 7 % 4])
+            return Stroke(i % 2 == 0 ? "M -44 0 Q -20 34 8 6 T 48 14" : "M -40 8 Q -14 -30 10 2 T 44 -8", 15, new Color[] { "#CDEB9E", "#A9DB78", "#8CCB5F", "#E6F5C8" }[i * 7 % 4])
                 .At(x * (270 - row * 34) + i * 13 % 20, -190 + row * 52 * (1 - x * x * .5f)).Turned(i * 47 % 70 - 35);
         }));
         // First it's open, and then it's closed.
         Sprite.Paint(Fold, () =>
         [
-            Scenic.Oval(-140, 130, 310, 300, "#FFF1D2", "#E3C68F"), Scenic.Oval(-140, 140, 170, 140, "#A5D66A", "#6FA63E"),
-            Scenic.Stroke("M 60 -190 Q 190 -170 170 -40", 30, "#FF9F4A"), Scenic.Cut("M 110 -60 L 230 -60 L 170 20 Z", 10, "#FF9F4A"),
+            Oval(-140, 130, 310, 300, "#FFF1D2", "#E3C68F"), Oval(-140, 140, 170, 140, "#A5D66A", "#6FA63E"),
+            Stroke("M 60 -190 Q 190 -170 170 -40", 30, "#FF9F4A"), Cut("M 110 -60 L 230 -60 L 170 20 Z", 10, "#FF9F4A"),
             Pic("🥟", 100, -150, 400),
         ]);
         // One half is closed already, and from the other one the cabbage looks out.
         Sprite.Paint(Folding, () =>
         [
             Pic("🥟", 0, 0, 600),
-            Scenic.Cut("M 10 110 Q 120 170 250 -20 Q 300 -120 190 -60 Q 70 0 10 110 Z", 16, "#FFF9EA", "#E3C68F"),
-            Scenic.Cut("M 50 84 Q 130 110 222 -22 Q 250 -70 180 -34 Q 90 10 50 84 Z", 10, "#A5D66A", "#6FA63E"),
+            Cut("M 10 110 Q 120 170 250 -20 Q 300 -120 190 -60 Q 70 0 10 110 Z", 16, "#FFF9EA", "#E3C68F"),
+            Cut("M 50 84 Q 130 110 222 -22 Q 250 -70 180 -34 Q 90 10 50 84 Z", 10, "#A5D66A", "#6FA63E"),
         ]);
         Sprite.Paint(Press, () => [Pic(Folding, 0, 0, 460), Pic("🫱", -185, -40, 230), Pic("🫲", 185, -40, 230)]);
-        Sprite.Paint(Leaf, () => [Scenic.Cut("M -230 190 Q -240 -60 0 -170 Q 120 -220 240 -220 Q 250 30 90 130 Q -50 210 -230 190 Z", 14, "#7BD06A", "#3F9E4C"), Scenic.Stroke("M -270 230 Q -60 60 190 -170", 16, "#D8F2B4")]);
-        Sprite.Paint(Sheet, () => [Scenic.Cut("M -250 0 L 250 0 L 250 230 L -250 230 Z", 8, "#FFFFFF", "#D5E0EF"), Scenic.Cut("M -250 0 L 250 0 L 200 -150 L -200 -150 Z", 8, "#EEF4FC", "#FFFFFF"), Scenic.Box(0, 0, 500, 10, 4, "#A9BBD6")]);
+        Sprite.Paint(Leaf, () => [Cut("M -230 190 Q -240 -60 0 -170 Q 120 -220 240 -220 Q 250 30 90 130 Q -50 210 -230 190 Z", 14, "#7BD06A", "#3F9E4C"), Stroke("M -270 230 Q -60 60 190 -170", 16, "#D8F2B4")]);
+        Sprite.Paint(Sheet, () => [Cut("M -250 0 L 250 0 L 250 230 L -250 230 Z", 8, "#FFFFFF", "#D5E0EF"), Cut("M -250 0 L 250 0 L 200 -150 L -200 -150 Z", 8, "#EEF4FC", "#FFFFFF"), Box(0, 0, 500, 10, 4, "#A9BBD6")]);
         Sprite.Paint(HalfOnion, () =>
         [
-            .. new (float Size, Color Color)[] { (560, "#E09A3E"), (490, "#FFFBEF"), (380, "#DCCB9E"), (340, "#FFFBEF"), (230, "#DCCB9E"), (190, "#FFFBEF"), (80, "#CFE3A0") }.Select(ring => Scenic.Oval(0, 0, ring.Size, ring.Size * .9f, ring.Color)),
+            .. new (float Size, Color Color)[] { (560, "#E09A3E"), (490, "#FFFBEF"), (380, "#DCCB9E"), (340, "#FFFBEF"), (230, "#DCCB9E"), (190, "#FFFBEF"), (80, "#CFE3A0") }.Select(ring => Oval(0, 0, ring.Size, ring.Size * .9f, ring.Color)),
         ]);
-        Sprite.Paint(RawEgg, () => [Scenic.Oval(0, -60, 580, 330, "#FFFFFF", "#D6E6F5"), Scenic.Oval(-20, -30, 250, 200, "#FFC93C", "#FF9F2E"), Pill("light", -70, 10, 70, 34, "#FFFFFFC0").Turned(20)]);
-        Sprite.Paint(Slice, () => [Scenic.Oval(0, -50, 560, 440, "#E56F14", "#C95A0C"), Scenic.Oval(0, 20, 560, 440, "#FFA042", "#FF8A24"), Scenic.Oval(0, 20, 250, 190, "#FFC27A", "#FFB15C")]);
+        Sprite.Paint(RawEgg, () => [Oval(0, -60, 580, 330, "#FFFFFF", "#D6E6F5"), Oval(-20, -30, 250, 200, "#FFC93C", "#FF9F2E"), Pill("light", -70, 10, 70, 34, "#FFFFFFC0").Turned(20)]);
+        Sprite.Paint(Slice, () => [Oval(0, -50, 560, 440, "#E56F14", "#C95A0C"), Oval(0, 20, 560, 440, "#FFA042", "#FF8A24"), Oval(0, 20, 250, 190, "#FFC27A", "#FFB15C")]);
         Sprite.Paint(PotLid, () =>
         [
-            Scenic.Oval(0, 150, 110, 100, "#4A5570", "#2E3750"),
-            Scenic.Cut("M -280 70 Q -240 -120 0 -120 Q 240 -120 280 70 Z", 18, "#9BD8FF", "#3D8BD9"),
-            Scenic.Box(0, -84, 590, 50, 25, "#F4F7FC", "#A9B4C9"),
+            Oval(0, 150, 110, 100, "#4A5570", "#2E3750"),
+            Cut("M -280 70 Q -240 -120 0 -120 Q 240 -120 280 70 Z", 18, "#9BD8FF", "#3D8BD9"),
+            Box(0, -84, 590, 50, 25, "#F4F7FC", "#A9B4C9"),
         ]);
-        Sprite.Paint(Hob, () => [Scenic.Box(0, -250, 520, 60, 24, "#5A6483", "#3C4560"), Pic("boiling-pot", 0, 20, 530)]);
+        Sprite.Paint(Hob, () => [Box(0, -250, 520, 60, 24, "#5A6483", "#3C4560"), Pic("boiling-pot", 0, 20, 530)]);
         Sprite.Paint(Stove, () =>
         [
-            Scenic.Box(0, -185, 430, 220, 24, "#FDFEFF", "#CBD6E8"), Scenic.Box(0, -210, 290, 120, 20, "#5A4A5E", "#FFA95C"), Scenic.Box(0, -84, 470, 36, 14, "#5A6483", "#3C4560"),
-            .. SideBySide(4, 90).Select(x => Scenic.Oval(x, -124, 36, 36, "#F2758A", "#C94B62")),
+            Box(0, -185, 430, 220, 24, "#FDFEFF", "#CBD6E8"), Box(0, -210, 290, 120, 20, "#5A4A5E", "#FFA95C"), Box(0, -84, 470, 36, 14, "#5A6483", "#3C4560"),
+            .. SideBySide(4, 90).Select(x => Oval(x, -124, 36, 36, "#F2758A", "#C94B62")),
             Pic("boiling-pot", 0, 116, 390),
         ]);
         Sprite.Paint(Boil, () => [Pic("boiling-pot", 0, 0, 600)]);
         Sprite.Paint(Taste, () => [Pic("🦊", 0, 10, 560), Pic("🥄", -170, -170, 330)]);
         Sprite.Paint(Sock, () =>
         [
-            Scenic.Cut("M -70 -240 L 190 -240 Q 222 40 196 160 Q 160 288 10 286 L -170 286 Q -296 276 -286 160 Q -270 66 -150 52 Q -62 36 -70 -60 Z", 20, "#FFFDF4", "#EFD9AC"),
+            Cut("M -70 -240 L 190 -240 Q 222 40 196 160 Q 160 288 10 286 L -170 286 Q -296 276 -286 160 Q -270 66 -150 52 Q -62 36 -70 -60 Z", 20, "#FFFDF4", "#EFD9AC"),
             // Its top is folded as a dumpling's is.
-            .. SideBySide(6, 56).Select(x => Scenic.Oval(60 + x, 236, 74, 116, "#FFFDF6", "#CFA869").Turned(-x / 12)),
+            .. SideBySide(6, 56).Select(x => Oval(60 + x, 236, 74, 116, "#FFFDF6", "#CFA869").Turned(-x / 12)),
             Pill("light", -190, -130, 110, 50, "#FFFFFFB0").Turned(24),
-            Scenic.Stroke("M 60 250 Q 150 200 150 90", 14, "#C9A266"),
+            Stroke("M 60 250 Q 150 200 150 90", 14, "#C9A266"),
         ]);
     }
 
@@ -170,8 +170,8 @@ public sealed partial class C10_L04 : Lesson
         [
             .. new[] { -86f, 87 }.SelectMany(x => new[]
             {
-                Scenic.Box(x, 303, 160, 110, 0, "#B9CDE6", "#DCE8F5"),
-                Scenic.Box(x, 165, 160, 113, 0, "#DCE8F5", "#FFFFFF"),
+                Box(x, 303, 160, 110, 0, "#B9CDE6", "#DCE8F5"),
+                Box(x, 165, 160, 113, 0, "#DCE8F5", "#FFFFFF"),
             }),
             .. InRows(8, 4, 84, 138, 0, 250).Select((at, i) => Pill("flake", at.X, at.Y + i % 2 * 24, 15, 15, Color.White).Moves(at.X + 8, at.Y - 30, i % 3 * .3f, 3)),
         ]);
@@ -193,7 +193,7 @@ public sealed partial class C10_L04 : Lesson
         View(place, 1.5f, x, 60,
         [
             place.Place == Place.Kitchen ? Snowfall().Sized(1.5f).At(x, 60) : null, .. cooks, TableEdge(-250, "#E9A36B"),
-            .. new[] { (-620f, -330f, 420f), (60, -300, 620), (700, -350, 380) }.Select(at => Scenic.Oval(at.Item1, at.Item2, at.Item3, 44, "#FFFFFF90", "#FFFFFF60")), .. there,
+            .. new[] { (-620f, -330f, 420f), (60, -300, 620), (700, -350, 380) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, 44, "#FFFFFF90", "#FFFFFF60")), .. there,
         ]);
 
     /// <summary>Somebody at that table, with both hands at what is on it.</summary>
@@ -255,7 +255,7 @@ public sealed partial class C10_L04 : Lesson
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
             ("This [recipe] has only three lines.",
                 Page(Place.LivingRoom, Pic(Recipe, -440, 70, 560), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 480, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(
-                    [Scenic.Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150)))]))),
+                    [Oval(60, -250, 640, 120, "#FFFFFF", "#C9DAF2"), .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(7 - row, 84).Select(x => Pic("🥟", 60 + x, -210 + row * 70, 150)))]))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and flour are two [ingredients].",
                 Page(Place.Kitchen, Until(Friend("grandpa", 0, Pose.Stand, 1.3f), Friend("grandpa", 0, Pose.Hold, 1.3f, holds: "❤️")), TableEdge(-165, "#E9A36B").Sized(1.3f),
@@ -267,7 +267,7 @@ public sealed partial class C10_L04 : Lesson
                     TableEdge(-165, "#E9A36B").Sized(1.3f)),
                 "", ""),
             ("I [chop] the onion myself, and I'm already crying!",
-                Page(Place.Garden, Counter(-160, 900), Scenic.Box(-200, -92, 620, 40, 16, "#B9783F", "#8F5A2C"), Until(AsOne(Pic("🧅", -200, 72, 380), Friend("grandpa", 420, Pose.Hold, 1.3f, holds: "🔪")),
+                Page(Place.Garden, Counter(-160, 900), Box(-200, -92, 620, 40, 16, "#B9783F", "#8F5A2C"), Until(AsOne(Pic("🧅", -200, 72, 380), Friend("grandpa", 420, Pose.Hold, 1.3f, holds: "🔪")),
                     Pic(HalfOnion, -350, 30, 250), Pic(HalfOnion, -70, 30, 250), Friend("grandpa", 420, Pose.Hold, 1.3f, holds: "🔪").Feels(Feeling.Cries))),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",
@@ -286,13 +286,13 @@ public sealed partial class C10_L04 : Lesson
                 Page(Place.Market, Until(AsOne(Friend("grandpa", -330, Pose.Hold, 1.25f, holds: "🥄"), Friend("panda", 330, Pose.Mouth, 1.35f)), Friend("grandpa", -400, Pose.Clap, 1.25f), Friend("panda", 330, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
                 "panda", "Mmm! It needs … one more try."),
             ("Twenty dumplings, and Bear is still [hungry].",
-                Page(Place.Restaurant, [.. SideBySide(2, 300).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(x + 330 + i % 3 * 8, -270 + i * 44, 290, 62, "#FFFFFF", "#B9CDE6"))),
+                Page(Place.Restaurant, [.. SideBySide(2, 300).SelectMany(x => Enumerable.Range(0, 10).Select(i => Oval(x + 330 + i % 3 * 8, -270 + i * 44, 290, 62, "#FFFFFF", "#B9CDE6"))),
                     Until(Friend("bear", -330, Pose.Eat, 1.35f, holds: "🥟").Round(.5f), Friend("bear", -330, Pose.Eat, 1.35f, holds: "🍽️").Round(1).Feels(Feeling.Hungry))]),
                 "", ""));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Boils(330, 0, 720, "🥟", "🥟", "🥟")));
         // Dumplings for dinner, and then a sock for Dad.
         quiz.Add(Pic("scenery/stool", -830, -200, 230));
-        quiz.Add(Scenic.Oval(-830, -108, 230, 44, "#FFFFFF", "#C9DAF2"));
+        quiz.Add(Oval(-830, -108, 230, 44, "#FFFFFF", "#C9DAF2"));
         for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -842 + i % 3 * 12, -50 + i * 42, 170)).With(i + 1));
         return WithCounter(quiz, part, Kitchen(
                 Friend("dad", -420, Pose.Eat, 1.1f, holds: Sock).Feels(Feeling.Yummy),

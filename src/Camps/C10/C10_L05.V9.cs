@@ -12,9 +12,9 @@ public sealed partial class C10_L05
     {
         var part = new C10_L05_V9();
         static Node In(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);
-        static Node Fridge(Sprite picture, params IEnumerable<Node> there) => AsOne([Scenic.Stretched(picture, 130, 20, 760, 780), .. there]);
+        static Node Fridge(Sprite picture, params IEnumerable<Node> there) => AsOne([Stretched(picture, 130, 20, 760, 780), .. there]);
         // Round it, and crosswise.
-        static IEnumerable<Node> Chain() => new[] { -1, 1 }.SelectMany(side => SideBySide(9, 54).Select((x, i) => Scenic.Oval(130 + x, 90 + side * x * .6f, 84, i % 2 == 0 ? 52 : 24, Color.Clear).Edged(13, "#6F7C99").Turned(side * 31)));
+        static IEnumerable<Node> Chain() => new[] { -1, 1 }.SelectMany(side => SideBySide(9, 54).Select((x, i) => Oval(130 + x, 90 + side * x * .6f, 84, i % 2 == 0 ? 52 : 24, Color.Clear).Edged(13, "#6F7C99").Turned(side * 31)));
         static Node Eight(params IPiece[] more) => new("board")
         {
             Position = new(-20, Ground - 15), Size = new(620, 500), Pivot = new(.5f, 0),
@@ -24,7 +24,7 @@ public sealed partial class C10_L05
         static Node Bedroom(params IEnumerable<IPiece?> above) =>
             // Dots lead from his eyes up there.
             In(Place.Bedroom, [Overhead(written: false).Sized(1.2f).At(0, -92), Lying(-60, 1.25f),
-                AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Oval(84, -95 + i * 62, 26, 26, Color.White))),
+                AsOne(Enumerable.Range(0, 4).Select(i => Oval(84, -95 + i * 62, 26, 26, Color.White))),
                 Friend("mouse", -190, Pose.PointUp, .65f, -145).FacingRight().Meant(), .. above]).Bare();
         return WithCounter(part.OnPages(Place.Museum,
             ("The lift has stopped! How will we get [out]?", "on, in, under",
@@ -54,7 +54,7 @@ public sealed partial class C10_L05
             ("You're too slow, Snail! Please [hurry]!", "sleep, read, sit",
                 In(Place.Station, Friend("snail", -420, size: 1.6f).FacingRight(), Friend("fox", 260, Pose.Beckon, 1.1f)),
                 In(Place.Station, Friend("fox", 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("💨", -640, -200, 330),
-                    Scenic.Oval(-370, -345, 60, 60, "#FFC93C"), Scenic.Oval(-110, -345, 60, 60, "#FFC93C"), Scenic.Box(-240, -310, 440, 34, 17, "#E5484D"),
+                    Oval(-370, -345, 60, 60, "#FFC93C"), Oval(-110, -345, 60, 60, "#FFC93C"), Box(-240, -310, 440, 34, 17, "#E5484D"),
                     Friend("snail", -240, size: 1.5f, y: -300).FacingRight().Meant())),
             ("In three seconds the door will [close].", "open, escape, sleep",
                 In(Place.Room, [.. Walls("#C9B8F0"), InWall(Doorway, 220), Sliding(220, 400, 330, 1), Friend("bear", -330, Pose.Run, 1.1f).FacingRight()]),

@@ -55,7 +55,7 @@ public sealed partial class C10_L05 : Lesson
         // Numbers on a secret slip. The lock that they open is small beside them.
         Sprite.Paint(Code, () =>
         [
-            Scenic.Cut("M -284 -196 L 266 -226 L 288 196 L -262 222 Z", 14, "#FFFDF0", "#F3E3B4"),
+            Cut("M -284 -196 L 266 -226 L 288 196 L -262 222 Z", 14, "#FFFDF0", "#F3E3B4"),
             Text("3158", 226, 0, 92, 560, color: Color.Red, weight: 800).Turned(3), Text("041", 226, -76, -98, 420, color: Color.Red, weight: 800).Turned(3),
             Pic(NoCode, 196, -120, 190),
         ]);
@@ -66,31 +66,31 @@ public sealed partial class C10_L05 : Lesson
         Sprite.Paint(CodeWord, () =>
         [
             .. Lock(Text("CODE", 150, 0, -110, 480, color: "#7CFF9A", weight: 800)),
-            .. new[] { -110, 110 }.Select(x => Scenic.Oval(x, 22, 40, 50, Color.Ink)),
-            Scenic.Stroke("M -90 0 Q 0 60 90 0", 18, Color.Ink).At(0, -222),
+            .. new[] { -110, 110 }.Select(x => Oval(x, 22, 40, 50, Color.Ink)),
+            Stroke("M -90 0 Q 0 60 90 0", 18, Color.Ink).At(0, -222),
         ]);
         Sprite.Paint(FlatPan, () =>
         [
-            Scenic.Box(190, 20, 220, 40, 20, "#6B7590", "#3C4458"),
-            Scenic.Cut("M -290 -20 H 130 Q 120 130 50 150 H -210 Q -280 130 -290 -20 Z", 12, "#5B6580", "#2C3352"),
-            Scenic.Oval(-80, 20, 420, 110, "#7B87A4", "#5B6580"), Scenic.Oval(-80, 14, 370, 80, "#2C3352", "#454E68"),
+            Box(190, 20, 220, 40, 20, "#6B7590", "#3C4458"),
+            Cut("M -290 -20 H 130 Q 120 130 50 150 H -210 Q -280 130 -290 -20 Z", 12, "#5B6580", "#2C3352"),
+            Oval(-80, 20, 420, 110, "#7B87A4", "#5B6580"), Oval(-80, 14, 370, 80, "#2C3352", "#454E68"),
         ]);
         // So Grandpa sees it.
         Sprite.Paint(Blurred, () => Lock([.. new[] { -26, 0, 26 }.Select(x => Text("8168041", 108, x, -110 + x / 3, 480, color: "#7CFF9A60", weight: 800))]));
         // Behind it is the garden.
         Sprite.Paint(Doorway, () =>
         [
-            Scenic.Box(0, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
-            Scenic.Box(0, 60, 380, 460, 6, "#8ED2FA", "#E3F6FF"),
+            Box(0, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
+            Box(0, 60, 380, 460, 6, "#8ED2FA", "#E3F6FF"),
             Pic("☀️", -80, -90, 190),
-            Scenic.Box(0, -205, 380, 170, 6, "#9ADB70", "#6DBB4C"),
+            Box(0, -205, 380, 170, 6, "#9ADB70", "#6DBB4C"),
             Pic("🌷", 100, -150, 130),
         ]);
         Sprite.Paint(Open, () =>
         [
             Pic(Doorway, -40, 0, Whole),
-            Scenic.Cut("M 150 -286 L 262 -300 L 262 300 L 150 270 Z", 10, "#B4C0D6", "#7F8DAB"),
-            Scenic.Oval(236, -20, 26, 70, "#E5484D"),
+            Cut("M 150 -286 L 262 -300 L 262 300 L 150 270 Z", 10, "#B4C0D6", "#7F8DAB"),
+            Oval(236, -20, 26, 70, "#E5484D"),
         ]);
         Sprite.Paint(Button, () =>
         [
@@ -132,26 +132,26 @@ public sealed partial class C10_L05 : Lesson
         ]);
         Sprite.Paint(Iron, () =>
         [
-            Scenic.Box(0, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
-            Scenic.Box(0, -8, 380, 568, 10, "#BCC7DB", "#7F8DAB"),
-            .. new[] { 205, -215 }.SelectMany(y => (Node[])[Scenic.Box(0, y, 380, 54, 4, "#8793AE", "#65718F"), Scenic.Box(-196, y, 40, 96, 14, "#FFD45E", "#C98A2B"), .. SideBySide(5, 76).Select(x => Scenic.Oval(x, y, 20, 20, "#DCE4F0", "#8793AE"))]),
+            Box(0, 0, 450, 600, 20, "#7C8AA8", "#4F5D7E"),
+            Box(0, -8, 380, 568, 10, "#BCC7DB", "#7F8DAB"),
+            .. new[] { 205, -215 }.SelectMany(y => (Node[])[Box(0, y, 380, 54, 4, "#8793AE", "#65718F"), Box(-196, y, 40, 96, 14, "#FFD45E", "#C98A2B"), .. SideBySide(5, 76).Select(x => Oval(x, y, 20, 20, "#DCE4F0", "#8793AE"))]),
         ]);
         Sprite.Paint(Door, () =>
         [
             Pic(Iron, 0, 0, Whole),
-            Scenic.Box(0, 95, 230, 116, 20, "#2C3352"),
+            Box(0, 95, 230, 116, 20, "#2C3352"),
             Text("?-?-?", 58, 0, 95, 210, color: "#7CFF9A", weight: 800),
             // A wheel opens it, as in a bank.
-            Scenic.Oval(0, -85, 170, 170, Color.Clear).Edged(22, "#E5484D"),
-            .. new[] { 0, 60, 120 }.Select(turn => Scenic.Box(0, -85, 160, 16, 6, "#B02A35").Turned(turn)),
-            Scenic.Oval(0, -85, 54, 54, "#FFD45E", "#C98A2B"),
+            Oval(0, -85, 170, 170, Color.Clear).Edged(22, "#E5484D"),
+            .. new[] { 0, 60, 120 }.Select(turn => Box(0, -85, 160, 16, 6, "#B02A35").Turned(turn)),
+            Oval(0, -85, 54, 54, "#FFD45E", "#C98A2B"),
         ]);
         // Numbers and a key open it.
         Sprite.Paint(LastDoor, () =>
         [
             Pic(Iron, 0, 0, Whole),
-            Scenic.Box(0, 95, 350, 100, 20, "#2C3352"), .. SideBySide(7, 46).Select(x => Flat("field", x, 95, 36, 70, "#7CFF9A", 8)),
-            Scenic.Oval(0, -85, 170, 170, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 0, -85, 120),
+            Box(0, 95, 350, 100, 20, "#2C3352"), .. SideBySide(7, 46).Select(x => Flat("field", x, 95, 36, 70, "#7CFF9A", 8)),
+            Oval(0, -85, 170, 170, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 0, -85, 120),
         ]);
         Sprite.Paint("pull-me", () =>
         [
@@ -165,15 +165,15 @@ public sealed partial class C10_L05 : Lesson
 
     static Node[] Note(params Node[] says) =>
     [
-        Scenic.Cut("M -212 290 L -218 -150 L -172 -178 L -128 -162 L -82 -206 L -30 -190 L 18 -236 L 78 -220 L 126 -264 L 178 -250 L 220 -288 L 212 290 Z", 10, "#FFFDF0", "#F3E3B4"),
+        Cut("M -212 290 L -218 -150 L -172 -178 L -128 -162 L -82 -206 L -30 -190 L 18 -236 L 78 -220 L 126 -264 L 178 -250 L 220 -288 L 212 290 Z", 10, "#FFFDF0", "#F3E3B4"),
         .. new[] { -250, -100, 50 }.Select(y => Flat("line", 0, y, 400, 6, "#A9CDEB", 0)),
         .. says,
-        Scenic.Box(-205, 100, 110, 44, 4, "#7CC4F0").Turned(40), Scenic.Box(208, 200, 110, 44, 4, "#7CC4F0").Turned(-40),
+        Box(-205, 100, 110, 44, 4, "#7CC4F0").Turned(40), Box(208, 200, 110, 44, 4, "#7CC4F0").Turned(-40),
     ];
 
     static Node[] Lock(params Node[] shows) =>
     [
-        Scenic.Stroke("M -112 60 V -30 C -112 -176 112 -176 112 -30 V 60", 46, "#5A70B0", "#34447C").At(0, 130),
+        Stroke("M -112 60 V -30 C -112 -176 112 -176 112 -30 V 60", 46, "#5A70B0", "#34447C").At(0, 130),
         Flat("lock", 0, -110, 560, 340, "#FFC93C", 50),
         Flat("display", 0, -110, 500, 180, "#2C3352", 26),
         .. shows,
@@ -181,47 +181,47 @@ public sealed partial class C10_L05 : Lesson
 
     /// <summary>A door in its frame in the wall, whose foot is at this height.</summary>
     static Node InWall(string door, float x, float size = 660, float foot = -240) => AsOne(
-        Scenic.Plank(x, foot + size / 2 + 16, size * .75f + 76, size + 36, "#B97B4B"),
+        Plank(x, foot + size / 2 + 16, size * .75f + 76, size + 36, "#B97B4B"),
         // An open one has its frame at the left.
         Pic(door, door == Open ? x + size / 15 : x, foot + size / 2, size));
 
     /// <summary>It slides before a doorway.</summary>
-    static Node Sliding(float x, float from, float to, float seconds) => Scenic.Stretched(Iron, x + from, 90, 600, 680).Moves(x + to, 90, .1f, seconds);
+    static Node Sliding(float x, float from, float to, float seconds) => Stretched(Iron, x + from, 90, 600, 680).Moves(x + to, 90, .1f, seconds);
 
     /// <summary>On the floor, as one sees it who stands before it. One corner may be lifted up to a hand.</summary>
     static Node Rug(float x, float y, float size, bool isLifted = false) => AsOne(
     [
-        Scenic.Cut(isLifted ? "M -300 -90 H 300 L 380 90 H -130 L -345 10 Z" : "M -300 -90 H 300 L 380 90 H -380 Z", 10, "#F5405C", "#C01A55"),
-        Scenic.Stroke(isLifted ? "M -270 -68 H 270 L 330 66 H -120" : "M -270 -68 H 270 L 330 66 H -330 Z", 10, "#FFC62A"),
-        Scenic.Cut("M 0 -52 L 130 0 L 0 52 L -130 0 Z", 8, "#1F5FC8"), Scenic.Cut("M 0 -24 L 60 0 L 0 24 L -60 0 Z", 4, "#FFD23E"),
-        .. isLifted ? [Scenic.Cut("M -345 10 Q -390 -90 -330 -170 Q -190 -120 -130 90 Z", 10, "#FFF3D6", "#D9A873")] : (Node[])[],
+        Cut(isLifted ? "M -300 -90 H 300 L 380 90 H -130 L -345 10 Z" : "M -300 -90 H 300 L 380 90 H -380 Z", 10, "#F5405C", "#C01A55"),
+        Stroke(isLifted ? "M -270 -68 H 270 L 330 66 H -120" : "M -270 -68 H 270 L 330 66 H -330 Z", 10, "#FFC62A"),
+        Cut("M 0 -52 L 130 0 L 0 52 L -130 0 Z", 8, "#1F5FC8"), Cut("M 0 -24 L 60 0 L 0 24 L -60 0 Z", 4, "#FFD23E"),
+        .. isLifted ? [Cut("M -345 10 Q -390 -90 -330 -170 Q -190 -120 -130 90 Z", 10, "#FFF3D6", "#D9A873")] : (Node[])[],
     ]).Sized(size).At(x, y);
 
     /// <summary>A lock hangs from the staple of an iron door.</summary>
     static Node Locked(Sprite code, float x, float size = 660, float foot = -240) =>
-        AsOne(InWall(Iron, x, size, foot), Pic(code, x, foot + size * .48f, size * .7f), Scenic.Box(x, foot + size * .79f, size * .08f, size * .12f, 8, "#FFD45E", "#C98A2B"));
+        AsOne(InWall(Iron, x, size, foot), Pic(code, x, foot + size * .48f, size * .7f), Box(x, foot + size * .79f, size * .08f, size * .12f, 8, "#FFD45E", "#C98A2B"));
 
     /// <summary>Somebody is in it. Its doors are made of glass.</summary>
     static Node[] Lift(float x, Node inside, bool shut = false) =>
     [
-        Scenic.Box(x, 50, 560, 760, 16, "#9FACC4", "#7584A0"),
-        Scenic.Box(x, 0, 470, 640, 6, "#FFF6DC", "#E3D3B0"),
+        Box(x, 50, 560, 760, 16, "#9FACC4", "#7584A0"),
+        Box(x, 0, 470, 640, 6, "#FFF6DC", "#E3D3B0"),
         inside,
-        .. new[] { -1, 1 }.Select(side => shut ? Scenic.Box(x + side * 118, 0, 232, 640, 4, "#CFEBFF40", "#7FB4E040").Edged(14, "#8793AE") : Scenic.Box(x + side * 204, 0, 62, 640, 4, "#DCE4F0", "#8793AE")),
-        Scenic.Box(x, 376, 210, 76, 14, "#2C3352"),
+        .. new[] { -1, 1 }.Select(side => shut ? Box(x + side * 118, 0, 232, 640, 4, "#CFEBFF40", "#7FB4E040").Edged(14, "#8793AE") : Box(x + side * 204, 0, 62, 640, 4, "#DCE4F0", "#8793AE")),
+        Box(x, 376, 210, 76, 14, "#2C3352"),
         Text("1 2 3", 56, x, 376, 200, color: "#FFC93C", weight: 800),
     ];
 
     /// <summary>A ceiling from below: it begins at this height over the back wall, and comes nearer.</summary>
     static Node Boards(float y, float height, float half) => AsOne(
     [
-        Scenic.Cut($"M {-half - height * .82f} {-height} H {half + height * .82f} L {half} 0 H {-half} Z", 0, "#FFE9A8", "#FFD36B").At(0, y),
-        .. SideBySide(8, half / 4).Select(x => Scenic.Stroke($"M {x} 0 L {x * (1 + height * .82f / half)} {-height}", 6, "#E3B457").At(0, y)),
+        Cut($"M {-half - height * .82f} {-height} H {half + height * .82f} L {half} 0 H {-half} Z", 0, "#FFE9A8", "#FFD36B").At(0, y),
+        .. SideBySide(8, half / 4).Select(x => Stroke($"M {x} 0 L {x * (1 + height * .82f / half)} {-height}", 6, "#E3B457").At(0, y)),
         Flat("edge", 0, y, half * 2, 12, "#FFFFFF", 0),
     ]);
 
     /// <summary>It walks there upside down.</summary>
-    static Node Fly(float x, float y, float size) => AsOne(Scenic.Oval(0, size * .36f, size * .6f, size * .12f, "#A9741C50"), Pic("🪰", 0, 0, size).Turned(180)).At(x, y);
+    static Node Fly(float x, float y, float size) => AsOne(Oval(0, size * .36f, size * .6f, size * .12f, "#A9741C50"), Pic("🪰", 0, 0, size).Turned(180)).At(x, y);
 
     /// <summary>The ceiling, with the code on it: so many of its digits have been read.</summary>
     static Node Overhead(int read = 0, bool written = true) => AsOne(
@@ -236,10 +236,10 @@ public sealed partial class C10_L05 : Lesson
         Flat("walls", 0, 0, 1920, 1080, Brick.Darker(.1f), 0),
         .. new[] { -28, 28 }.Select(turn => Flat("corner", 0, 30, 2300, 10, Brick.Darker(.3f), 0).Turned(turn)),
         Flat("edge", 0, 70, 1440, 770, "#FFFFFF", 10),
-        Scenic.Box(0, 70, 1390, 720, 0, "#FFE9A8", "#FFD36B"),
+        Box(0, 70, 1390, 720, 0, "#FFE9A8", "#FFD36B"),
         AsOne(SideBySide(6, 232).Select(x => Flat("board", x + 116, 70, 6, 720, "#E3B457", 0))),
         // The lamp hangs right above him.
-        Scenic.Oval(0, -60, 620, 520, "#FFE98A70"), Scenic.Oval(0, -60, 300, 290, "#5B6B8C", "#3C4866"), Scenic.Oval(0, -60, 230, 220, "#FFFFFF", "#FFE27A"),
+        Oval(0, -60, 620, 520, "#FFE98A70"), Oval(0, -60, 300, 290, "#5B6B8C", "#3C4866"), Oval(0, -60, 230, 220, "#FFFFFF", "#FFE27A"),
         Text("3 1 5 8 0 4 1", 190, 0, 260, 1280, color: Color.Red, weight: 800),
         Friend("🪰", 430, Pose.Fly, .6f, -60),
         .. friends,
@@ -271,17 +271,17 @@ public sealed partial class C10_L05 : Lesson
     ];
 
     static IEnumerable<Node> Bricks(Color wall) =>
-        Enumerable.Range(0, 40).Select(i => Scenic.Box(i * 397 % 1640 - 790 + i / 7 % 2 * 60, i % 7 * 96 - 190, 112, 42, 8, wall.Lighter(.16f), wall.Darker(.06f)));
+        Enumerable.Range(0, 40).Select(i => Box(i * 397 % 1640 - 790 + i / 7 % 2 * 60, i % 7 * 96 - 190, 112, 42, 8, wall.Lighter(.16f), wall.Darker(.06f)));
 
     // Old bricks, pipes below the ceiling, a lamp, and a shelf with what others have forgotten here.
     static IEnumerable<Node> Furnished(Color wall) =>
     [
         .. Bricks(wall),
-        Scenic.Box(0, 412, 1920, 44, 0, "#C9D2E2", "#6F7C99"), Scenic.Box(0, 362, 1920, 28, 0, "#F0B088", "#B56A42"),
-        .. new[] { -700, -130, 470 }.Select(x => Scenic.Box(x, 404, 54, 74, 10, "#DCE4F0", "#7F8DAB")),
-        Scenic.Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150), Pic("⚙️", 40, 140, 130), Pic("🪴", 135, 145, 120),
-        Scenic.Cord("#4A5270", 8, new(300, 420), new(300, 300)), Scenic.Oval(300, 230, 420, 330, "#FFF0A050"),
-        Scenic.Cut("M -50 -40 L 50 -40 L 92 40 L -92 40 Z", 14, "#E5774D", "#B84F2E").At(300, 280), Scenic.Oval(300, 238, 90, 50, "#FFFFFF", "#FFE27A"),
+        Box(0, 412, 1920, 44, 0, "#C9D2E2", "#6F7C99"), Box(0, 362, 1920, 28, 0, "#F0B088", "#B56A42"),
+        .. new[] { -700, -130, 470 }.Select(x => Box(x, 404, 54, 74, 10, "#DCE4F0", "#7F8DAB")),
+        Plank(-20, 70, 380, 30), Pic("📚", -110, 145, 150), Pic("⚙️", 40, 140, 130), Pic("🪴", 135, 145, 120),
+        Cord("#4A5270", 8, new(300, 420), new(300, 300)), Oval(300, 230, 420, 330, "#FFF0A050"),
+        Cut("M -50 -40 L 50 -40 L 92 40 L -92 40 Z", 14, "#E5774D", "#B84F2E").At(300, 280), Oval(300, 238, 90, 50, "#FFFFFF", "#FFE27A"),
     ];
 
     /// <summary>A display that counts down, second by second.</summary>
@@ -296,11 +296,11 @@ public sealed partial class C10_L05 : Lesson
     /// <summary>They carry a display, from its middle down to the ground.</summary>
     static Node Legs(float x, float top, float foot, float apart) => AsOne(new[] { x - apart, x + apart }.SelectMany(leg => new[]
     {
-        Scenic.Box(leg, (top + foot) / 2, 34, top - foot, 6, "#A7B3CC", "#6F7C99"), Scenic.Box(leg, foot + 14, 130, 28, 12, "#7C8AA8", "#4F5D7E"),
+        Box(leg, (top + foot) / 2, 34, top - foot, 6, "#A7B3CC", "#6F7C99"), Box(leg, foot + 14, 130, 28, 12, "#7C8AA8", "#4F5D7E"),
     }));
 
     /// <summary>It hangs from the ceiling.</summary>
-    static Node Cords(float x, float y, float apart) => AsOne(new[] { x - apart, x + apart }.Select(cord => Scenic.Cord("#4A5270", 10, new(cord, 560), new(cord, y))));
+    static Node Cords(float x, float y, float apart) => AsOne(new[] { x - apart, x + apart }.Select(cord => Cord("#4A5270", 10, new(cord, 560), new(cord, y))));
 
     static Node Digits(string number, float size) => Text(number, size * .65f, 0, 0, size * 1.8f, color: "#FF5B5B", weight: 800);
 
@@ -356,7 +356,7 @@ public sealed partial class C10_L05 : Lesson
                 InWall(Doorway, 600), Sliding(600, 430, 230, 3),
                 Friend("mei", 340, Pose.Pull, 1.2f).AtIt().Moves(470, Ground, .2f, 2.4f),
                 // By both feet.
-                AsOne([Friend("fox", 0, Pose.Lie, 1.2f).Turned(28), .. new[] { 205, 232 }.Select(x => Scenic.Stroke($"M {x - 2} 92 L {x + 16} 198", 16, "#E8C98F", "#B98A52"))]).At(-395, 0).Moves(-265, 0, .2f, 2.4f))),
+                AsOne([Friend("fox", 0, Pose.Lie, 1.2f).Turned(28), .. new[] { 205, 232 }.Select(x => Stroke($"M {x - 2} 92 L {x + 16} 198", 16, "#E8C98F", "#B98A52"))]).At(-395, 0).Moves(-265, 0, .2f, 2.4f))),
         ([("fox proud", "I solved it, and I never stood up!")],
             View(Place.Garden, 1.4f, Mood.Day, Friend("mei", -640, Pose.Laugh, 1.1f, -300), Friend("pip", 690, Pose.Cheer, 1.05f, -300), Lying(40, 1.7f, -365, Feeling.Proud)))));
 
@@ -377,13 +377,13 @@ public sealed partial class C10_L05 : Lesson
                 Friend("fox", -420, Pose.Run, .76f).Moves(130, -290, .1f, .8f)),
             Behind("#A8D9B4", Locked(NoCode, 270, 380), Friend("mei", -170, Pose.Stand, .85f), Pic(Code, 50, -190, 280)),
             Behind("#F2A9B4",
-                Scenic.Box(85, -260, 150, 200, 16, "#8C9AB3", "#5B6B8C"), Pic(Button, 85, -115, 230),
+                Box(85, -260, 150, 200, 16, "#8C9AB3", "#5B6B8C"), Pic(Button, 85, -115, 230),
                 Friend("fox", -130, Pose.Point, .85f),
                 Pic("🎉", 300, 40, 230).Comes(.9f)),
             Behind("#9ED8D2", Friend("owl", -150, Pose.Hush, .9f), Pic(Hint, 210, -50, 440)),
             Page(Place.Hills,
             [
-                Scenic.Box(220, -335, 420, 44, 16, "#C3CBD8", "#8793AE"),
+                Box(220, -335, 420, 44, 16, "#C3CBD8", "#8793AE"),
                 .. new[] { 90, 350, 220 }.Select(x => Pic("☁️", x, -280, 230).Comes(1.6f)),
                 Pic("🚀", 220, -110, 400).Turned(45).Moves(220, 900, 3.2f, .8f),
                 Legs(-150, -60, -340, 110), Display(-150, -60, 190, "3", "2", "1"),
@@ -395,9 +395,9 @@ public sealed partial class C10_L05 : Lesson
         ],
         [
             // The robot lets nobody go so easily.
-            View(Place.Street, 1.3f, Mood.Day, AsOne([Scenic.Box(30, 110, 1760, 1060, 0, Brick.Darker(.08f)), .. Bricks(Brick.Darker(.08f))]), Pic("exit-sign", 520, 0, 260),
-                Scenic.Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Scenic.Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"),
-                Scenic.Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"),
+            View(Place.Street, 1.3f, Mood.Day, AsOne([Box(30, 110, 1760, 1060, 0, Brick.Darker(.08f)), .. Bricks(Brick.Darker(.08f))]), Pic("exit-sign", 520, 0, 260),
+                Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"),
+                Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"),
                 Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
             Behind("#D9C2F0", Pic(Code, 60, 30, 720), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f),
@@ -485,12 +485,12 @@ public sealed partial class C10_L05 : Lesson
 
         static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 150, 600, 560,
             // Its doors stand open.
-            Scenic.Cut("M -292 -285 L -292 275 L -356 300 L -356 -262 Z", 6, "#D9A06B", "#B97B4B"),
-            Scenic.Cut("M 292 -285 L 292 275 L 356 300 L 356 -262 Z", 6, "#D9A06B", "#B97B4B"),
-            Scenic.Box(0, 0, 600, 570, 14, "#C98E5C", "#A9704A"),
-            Scenic.Box(0, -4, 548, 518, 6, "#7A4F34", "#93623F"),
-            Scenic.Plank(0, -8, 556, 30),
-            Scenic.Plank(0, -262, 600, 34),
+            Cut("M -292 -285 L -292 275 L -356 300 L -356 -262 Z", 6, "#D9A06B", "#B97B4B"),
+            Cut("M 292 -285 L 292 275 L 356 300 L 356 -262 Z", 6, "#D9A06B", "#B97B4B"),
+            Box(0, 0, 600, 570, 14, "#C98E5C", "#A9704A"),
+            Box(0, -4, 548, 518, 6, "#7A4F34", "#93623F"),
+            Plank(0, -8, 556, 30),
+            Plank(0, -262, 600, 34),
             Pill("sign", 0, 265, 220, 190, "#FFF6E0", Pic(sign, 0, 0, 172)));
     }
 
@@ -522,7 +522,7 @@ public sealed partial class C10_L05 : Lesson
                 "Help! A hundred teddies live there.").Or("🪑", "🪜"),
             new("One finger, and the lift comes. What do you touch?", "button", Page(Place.Museum,
                 Spot("countdown", -540, -60, 480, 520, Pic(Countdown, -540, -80, 480)),
-                Scenic.Box(60, 0, 470, 470, 40, "#DCE4F0", "#A7B3CC"),
+                Box(60, 0, 470, 470, 40, "#DCE4F0", "#A7B3CC"),
                 Spot("button", 60, 0, 480, 420, Pic(Button, 60, 0, 420),
                     [Pic(Button, 60, 0, 420).Grows(.9f, .1f, .2f).Grows(1.1f, .3f, .2f), new Instead { of = lift }, .. Lift(620, Friend("bear", 620, Pose.Wave, 1, -315))]),
                 lift).Bare(),
@@ -536,7 +536,7 @@ public sealed partial class C10_L05 : Lesson
                 owl,
                 Spot("button", -150, -190, 420, 330, Pic(Button, -150, -190, 400)),
                 Spot("hint", 430, 20, 560, 660, Pic(Hint, 430, 70, 640),
-                    Pic(Hint, 430, 70, 640).Moves(430, -60, .1f, .4f), Scenic.Cord("#4A5270", 8, new(430, 540), new(430, 430)), Pic("🗝️", 430, 360, 240).Comes(.4f),
+                    Pic(Hint, 430, 70, 640).Moves(430, -60, .1f, .4f), Cord("#4A5270", 8, new(430, 540), new(430, 430)), Pic("🗝️", 430, 360, 240).Comes(.4f),
                     new Instead { of = owl }, Friend("owl", -640, Pose.PointUp, 1.15f))).Bare(),
                 "Only a little! Look where it points.").Or("🔨", "⏰"),
             new QuestionPage("Run, Fox, run! What's he doing?", "escape", Behind("#F2E2A8",
@@ -550,7 +550,7 @@ public sealed partial class C10_L05 : Lesson
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
             (WithLetters(new(Place.Room), Friend("owl", -640, Pose.Think, 1.05f, BehindLetters), Friend("pip", 640, Pose.Ask, 1.05f, BehindLetters)),
-                Spelled(0, Scenic.Cord("#4A5270", 14, new(0, 1500), new(0, 470)), Pic("four empty places", 0, 260, 520), new Node("letters")
+                Spelled(0, Cord("#4A5270", 14, new(0, 1500), new(0, 470)), Pic("four empty places", 0, 260, 520), new Node("letters")
                 {
                     Position = new(0, 165),
                     With = { new ShinesWithLetters(), SideBySide(4, 100).Zip("CODE", (x, letter) => AsOne(Flat("field", x, 0, 82, 104, "#7CFF9A", 14), Text($"{letter}", 84, x, 0, 90, color: Color.Ink, weight: 800))) },
@@ -564,7 +564,7 @@ public sealed partial class C10_L05 : Lesson
 
     static readonly Sprite[] treats = ["🍩", "🎂", "🍓", "🍦"];
 
-    static Node Hangs(Sprite thing, float x, float y, float size) => AsOne(Scenic.Cord("#4A5270", 8, new(x, 800), new(x, y + size * .4f)), Pic(thing, x, y, size));
+    static Node Hangs(Sprite thing, float x, float y, float size) => AsOne(Cord("#4A5270", 8, new(x, 800), new(x, y + size * .4f)), Pic(thing, x, y, size));
 
     public Node V7()
     {
@@ -595,7 +595,7 @@ public sealed partial class C10_L05 : Lesson
         // It turns in a hole that is a star, too.
         part.unlocks = Later(AsOne(
             Steel(), Friend("robot", -700, Pose.Cheer, 1.5f, -620).Meant(),
-            Scenic.Oval(160, -60, 430, 430, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 160, -60, 300),
+            Oval(160, -60, 430, 430, "#FFD45E", "#C98A2B"), Pic("shape star #2C3352", 160, -60, 300),
             Group("turns", 160, -60, 0, 0, Pic("🗝️", 200, 200, 620), Pill("sign", 324, 324, 240, 240, Color.White, Pic("⭐", 0, 0, 190))).Turns(-50, .4f, .6f)));
         return On(Place.Castle, Scene(part,
             Group("door", 0, 0, World.Width, World.Height,
@@ -620,12 +620,12 @@ public sealed partial class C10_L05 : Lesson
                 Hall(),
                 Friend("robot", -700, Pose.Point, 1.15f),
                 Lying(240, .85f),
-                .. new[] { -340, 780 }.Select(x => Scenic.Plank(x, 10, 60, 700)),
-                Scenic.Plank(220, 340, 1240, 130), .. things.Select((_, i) => Scenic.Stroke("M 0 0 V 60 Q 0 96 34 84", 20, "#E9EEF6", "#8794AE").At(-130 + i * 400, 337)),
+                .. new[] { -340, 780 }.Select(x => Plank(x, 10, 60, 700)),
+                Plank(220, 340, 1240, 130), .. things.Select((_, i) => Stroke("M 0 0 V 60 Q 0 96 34 84", 20, "#E9EEF6", "#8794AE").At(-130 + i * 400, 337)),
                 .. keys,
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
-                AsOne(Hall(2.1f), Outside(), Scenic.Box(580, -20, 690, 390, 60, "#5B6B8C", "#3C4866"), Display(580, 300, 170, "5")),
+                AsOne(Hall(2.1f), Outside(), Box(580, -20, 690, 390, 60, "#5B6B8C", "#3C4866"), Display(580, 300, 170, "5")),
                 Group("to press", 0, 0, 0, 0, [part.countdown, Friend("robot", -730, Pose.Shout, 1.5f, -620).Meant(), .. buttons, part.unlocks]),
                 Later(Page(Place.Garden,
                     Friend("fox", 0, Pose.Jump, 1.15f),
@@ -637,24 +637,24 @@ public sealed partial class C10_L05 : Lesson
                     Friend("fox", 430, Pose.Clap, 1.15f),
                     Pic("🗝️", -620, 60, 260)))))));
 
-        static Node Hall(float zoom = 1) => Scenic.Stretched("scenery/castle hall", 0, 90 - 90 * zoom, 1960 * zoom, 1103 * zoom);
+        static Node Hall(float zoom = 1) => Stretched("scenery/castle hall", 0, 90 - 90 * zoom, 1960 * zoom, 1103 * zoom);
 
         // The last door slides before the garden.
         static Node Outside(bool closes = false)
         {
-            var door = Scenic.Stretched(Iron, 510, 0, 827, 950);
+            var door = Stretched(Iron, 510, 0, 827, 950);
             return AsOne(
-                Scenic.Box(-100, -30, 690, 970, 16, "#FFF6E4", "#DCC7A8"),
+                Box(-100, -30, 690, 970, 16, "#FFF6E4", "#DCC7A8"),
                 Group("outside", -100, -30, 620, 900, new Mask(), Landscape(new(Place.Garden)), Pic("☀️", -170, 270, 260), closes ? door.Moves(0, 0, 0, 5) : door));
         }
 
         // So near that everything is on the door itself.
         static Node Steel() => AsOne(
             Hall(2.1f),
-            Scenic.Box(240, 40, 1360, 1000, 20, "#9FACC4", "#7584A0").Edged(26, "#5B6B8C"),
-            Scenic.Box(240, 270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
-            Scenic.Box(240, -270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
-            AsOne(SideBySide(10, 136).SelectMany(x => new[] { 270, -270 }.Select(y => Scenic.Oval(x + 240, y, 26, 26, "#DCE4F0", "#8793AE")))));
+            Box(240, 40, 1360, 1000, 20, "#9FACC4", "#7584A0").Edged(26, "#5B6B8C"),
+            Box(240, 270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
+            Box(240, -270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
+            AsOne(SideBySide(10, 136).SelectMany(x => new[] { 270, -270 }.Select(y => Oval(x + 240, y, 26, 26, "#DCE4F0", "#8793AE")))));
 
         static Node Key(string digit, Vector2 at) => Group($"key {digit}", at.X, at.Y, 170, 120,
             new Shape { Color = Color.White, Radius = 34, Shadow = 8 },
@@ -674,19 +674,19 @@ public sealed partial class C10_L05 : Lesson
         [
             ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
                 Page(Place.Cave, Mood.Night, Friend("pip", -80, Pose.Eyes, 1.5f),
-                    Scenic.Cord("#2C3352", 10, new(430, 560), new(430, 330)), Scenic.Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
-                    Scenic.Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
+                    Cord("#2C3352", 10, new(430, 560), new(430, 330)), Oval(430, 195, 110, 110, "#6F7C99", "#3C4866"),
+                    Cut("M -50 -50 L 50 -50 L 130 50 L -130 50 Z", 14, "#E5774D", "#B84F2E").At(430, 280))),
             ("The hint is high up on the wall.", "ladder", "Seven steps … and it says: look down!", "Mei still can't reach it.",
                 Page(Place.Museum, Mood.Night, Pic(LookDown, 400, 310, 420), Friend("mei", -130, Pose.PointUp, 1.1f).FacingRight())),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 Page(Place.Library, Mood.Night, Friend("grandpa", -380, Pose.Eyes, 1.3f), Locked(Blurred, 300))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click! Snail was quicker.", "That won't fit in the hole.",
-                InTheRock("#C98E5C", "#8A5A3C", Scenic.Oval(200, 0, 60, 60, Color.Ink), Scenic.Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
+                InTheRock("#C98E5C", "#8A5A3C", Oval(200, 0, 60, 60, Color.Ink), Cut("M 184 10 L 216 10 L 230 80 L 170 80 Z", 6, Color.Ink, Color.Ink))),
             ("The iron key fell behind the stove. What pulls it out?", "magnet", "It jumps up like a fish.", "The key stays where it is.",
                 Stove(Pic(iron, 70, -150, 420), Friend("fox", -520, Pose.Head, 1.2f))),
             ("Bear fell into the pond. Throw it to him, and pull!", "rope", "One, two, three, hello Bear!", "Bear can't hold on to that.",
-                Page(Place.River, Mood.Night, Scenic.Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
-                    Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Scenic.Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
+                Page(Place.River, Mood.Night, Oval(280, -300, 1000, 260, "#5FB4EE", "#3E8FD0"),
+                    Friend("bear", 280, Pose.Cheer, 1.35f, -300).InAHole(250).Feels(Feeling.Scared), Oval(280, -385, 860, 120, "#6FC0F4", "#4A9BDB"), Friend("owl", -560, Pose.Shout, 1.4f))),
         ];
         Node[] helped =
         [
@@ -702,10 +702,10 @@ public sealed partial class C10_L05 : Lesson
             Page(Place.River, Mood.Night,
             [
                 Friend("owl", -420, Pose.Pull, 1.3f).AtIt(),
-                Scenic.Oval(340, -350, 620, 90, "#6FC0F4", "#4A9BDB"),
+                Oval(340, -350, 620, 90, "#6FC0F4", "#4A9BDB"),
                 Friend("bear", 340, Pose.Cheer, 1.1f),
                 // The rope goes round his tummy. He has brought some of the pond, and somebody who lives there.
-                Scenic.Stroke("M -250 58 Q -20 160 212 118 Q 340 168 472 112", 26, "#3D9BFF", "#2468C8"),
+                Stroke("M -250 58 Q -20 160 212 118 Q 340 168 472 112", 26, "#3D9BFF", "#2468C8"),
                 .. new[] { (170, 60), (520, 20), (210, -230), (480, -210), (560, 190), (130, 230) }.Select(at => Pic("💧", at.Item1, at.Item2, 70).Moves(at.Item1, at.Item2 - 90, .1f, 1.2f)),
                 Friend("🐸", 340, Pose.Sit, .5f, 190).Meant(),
             ]),
@@ -748,8 +748,8 @@ public sealed partial class C10_L05 : Lesson
         // Where the cave ends.
         static Node InTheRock(Color top, Color bottom, params IEnumerable<Node> there) => Page(Place.Cave, Mood.Night,
         [
-            Scenic.Cut("M -560 480 Q -620 -60 -420 -360 Q -230 -600 60 -560 Q 420 -540 500 -260 Q 640 60 560 480 Z", 40, "#9A8CC0", "#5A4D80"),
-            Scenic.Cut("M -310 400 L -310 -160 Q -300 -430 0 -440 Q 300 -430 310 -160 L 310 400 Z", 16, top, bottom),
+            Cut("M -560 480 Q -620 -60 -420 -360 Q -230 -600 60 -560 Q 420 -540 500 -260 Q 640 60 560 480 Z", 40, "#9A8CC0", "#5A4D80"),
+            Cut("M -310 400 L -310 -160 Q -300 -430 0 -440 Q 300 -430 310 -160 L 310 400 Z", 16, top, bottom),
             .. there,
         ]);
     }

@@ -108,7 +108,7 @@ public sealed partial class C10_L07
                 Robot(-430, Pose.Head, 1.2f).Feels(Feeling.Scared).Bobs(0, 50, .3f, .3f).Bobs(0, 50, 1.3f, .3f),
                 InTheWaves()),
             Widened(new(Place.Beach),
-                Scenic.Oval(-360, -385, 760, 110, "#FF8FA3", "#F2657F"),
+                Oval(-360, -385, 760, 110, "#FF8FA3", "#F2657F"),
                 Robot(-360, Pose.Shelter, 1.1f, y: -390).Feels(Feeling.Laughs).PutsOn("🕶️"),
                 InTheWaves(),
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic("💧", 250, 40, 90).Comes(i * .25f).Moves(-150 - i * 70, 330, i * .25f, .5f).Moves(-330 - i * 50, 230, i * .25f + .5f, .3f).Leaves(i * .25f + 1))))),
@@ -128,14 +128,14 @@ public sealed partial class C10_L07
 
     /// <summary>Round the foot of whatever must not sink.</summary>
     static Node SwimRing(float x, float y, float width) => Group("swim ring", x, y, 0, 0,
-        Scenic.Box(0, 0, width, width * .2f, width * .1f, "#FF5D6C", "#D93A4C"),
-        AsOne(SideBySide(3, width * .32f).Select(side => Scenic.Box(side, 0, width * .13f, width * .2f, 6, "#FFFFFF", "#E4E9F5"))));
+        Box(0, 0, width, width * .2f, width * .1f, "#FF5D6C", "#D93A4C"),
+        AsOne(SideBySide(3, width * .32f).Select(side => Box(side, 0, width * .13f, width * .2f, 6, "#FFFFFF", "#E4E9F5"))));
 
     static Node HouseOfTheCat(float x, float y, bool sails) => Group("house", x, y, 0, 0,
         sails ? AsOne(
-            Scenic.Box(-110, 330, 20, 420, 8, "#8A5A2B"),
-            Scenic.Cut("M -125 -530 L -125 -190 L -420 -190 Z", 14, "#FFFDF5", "#FFD9DF"),
-            Scenic.Cut("M -95 -500 L -95 -250 L 90 -250 Z", 14, "#E5484D")) : null,
+            Box(-110, 330, 20, 420, 8, "#8A5A2B"),
+            Cut("M -125 -530 L -125 -190 L -420 -190 Z", 14, "#FFFDF5", "#FFD9DF"),
+            Cut("M -95 -500 L -95 -250 L 90 -250 Z", 14, "#E5484D")) : null,
         Friend("🐈", 20, Pose.Sit, .6f, 165).Floating(),
         Pic("🏡", 0, 0, 620).Floating(),
         SwimRing(0, -260, 720));
@@ -143,8 +143,8 @@ public sealed partial class C10_L07
     /// <summary>The river comes from far away between its banks.</summary>
     static Node AtTheBridge(Func<Backdrop, IEnumerable<IPiece?>, Node> seen, params IEnumerable<Node> cars) => seen(new(Place.Meadow),
     [
-        Scenic.Cut("M -420 0 C -560 70 -230 90 -330 150 C -420 210 -860 240 -1000 640 L 330 640 C 250 330 20 240 -60 160 C -120 100 -420 60 -380 0 Z", 10, "#C9A268", "#B98E52"),
-        Scenic.Cut("M -412 4 C -530 74 -200 92 -290 152 C -380 215 -790 250 -900 640 L 230 640 C 160 340 -20 245 -100 165 C -160 105 -440 64 -390 4 Z", 10, "#6DBBE8", "#3F93CF"),
+        Cut("M -420 0 C -560 70 -230 90 -330 150 C -420 210 -860 240 -1000 640 L 330 640 C 250 330 20 240 -60 160 C -120 100 -420 60 -380 0 Z", 10, "#C9A268", "#B98E52"),
+        Cut("M -412 4 C -530 74 -200 92 -290 152 C -380 215 -790 250 -900 640 L 230 640 C 160 340 -20 245 -100 165 C -160 105 -440 64 -390 4 Z", 10, "#6DBBE8", "#3F93CF"),
         Pic("broken-bridge", -350, -90, 900),
         .. cars,
     ]);
@@ -161,14 +161,14 @@ public sealed partial class C10_L07
     [
         .. new[] { -1, 1 }.SelectMany(side => new[]
         {
-            Scenic.Box(side * size * .36f, size * -.6f, size * .16f, size * .16f, 20, "#4B3A8C"),
-            Scenic.Box(side * size * .57f, size * .1f, size * .09f, size * .34f, 20, "#F5B92B"),
-            Scenic.Box(side * size * .3f, size * .6f, size * .03f, size * .14f, 4, "#4B3A8C"),
-            Scenic.Oval(side * size * .3f, size * .67f, size * .08f, size * .08f, "#FF5D7E"),
+            Box(side * size * .36f, size * -.6f, size * .16f, size * .16f, 20, "#4B3A8C"),
+            Box(side * size * .57f, size * .1f, size * .09f, size * .34f, 20, "#F5B92B"),
+            Box(side * size * .3f, size * .6f, size * .03f, size * .14f, 4, "#4B3A8C"),
+            Oval(side * size * .3f, size * .67f, size * .08f, size * .08f, "#FF5D7E"),
         }),
         Flat("machine", 0, 0, size * 1.1f, size * 1.1f, "#7C62D9", size * .24f),
-        .. new Vector2[] { new(-.46f, .46f), new(.46f, .46f), new(-.46f, -.46f), new(.46f, -.46f) }.Select((at, i) => Scenic.Oval(at.X * size, at.Y * size, size * .075f, size * .075f, i % 3 == 0 ? "#5CDB6B" : "#FFC93C")),
-        Scenic.Oval(0, 0, size * 1.02f, size * 1.02f, "#FFC93C", "#E8A01E"),
+        .. new Vector2[] { new(-.46f, .46f), new(.46f, .46f), new(-.46f, -.46f), new(.46f, -.46f) }.Select((at, i) => Oval(at.X * size, at.Y * size, size * .075f, size * .075f, i % 3 == 0 ? "#5CDB6B" : "#FFC93C")),
+        Oval(0, 0, size * 1.02f, size * 1.02f, "#FFC93C", "#E8A01E"),
         InARing(page, size * .92f),
     ]);
 
@@ -207,7 +207,7 @@ public sealed partial class C10_L07
         ("These cows are much too heavy! Will they fly?", "No!,They,won't.",
             InTheWindow(View(new(Place.Hills), 1.2f, 0, 60, Winged(-265, 1, 0), Winged(195, 1, .4f))),
             ComesOut(new(Place.Hills),
-                Scenic.Oval(-330, -330, 1080, 250, "#7CCBF5", "#3F93CF"),
+                Oval(-330, -330, 1080, 250, "#7CCBF5", "#3F93CF"),
                 AsOne(new[] { -590f, -90 }.SelectMany((x, i) => new[] { Friend("🐄", x, Pose.Cheer, 1, -370).Feels(Feeling.Surprised).Floating(), Pic("splash", x, -300, 480).Floating() })),
                 Judge("🦆", 400, .75f, "10"),
                 Judge("owl", 730, .9f, "9"))),
@@ -222,7 +222,7 @@ public sealed partial class C10_L07
     static Node Pepper(float x, float y) => AsOne(
     [
         Pic(Dyed("🧂", "#55505C"), x, y, 270).Turned(130).Wobbles(12, .2f).Wobbles(12, 1),
-        .. Enumerable.Range(0, 14).Select(i => Scenic.Oval(x - 60 - i * 47 % 150, y - 120 - i * 61 % 260, 18, 18, "#3A3A44")),
+        .. Enumerable.Range(0, 14).Select(i => Oval(x - 60 - i * 47 % 150, y - 120 - i * 61 % 260, 18, 18, "#3A3A44")),
     ]);
 
     /// <summary>She has a feather at each ear, and jumps.</summary>

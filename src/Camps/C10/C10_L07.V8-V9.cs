@@ -41,7 +41,7 @@ public sealed partial class C10_L07
             cardTransList = [.. cards.Zip(SideBySide(4, 214), (c, y) => CardNode(c.Name, 250, 198, 0, -y))],
         };
         // Her hat is higher, and her shoes look out below.
-        var curtain = AsOne([.. SideBySide(8, 54).Select(x => Scenic.Box(x, 32, 56, 290, 14, "#E5484D", "#B92F3C")), Scenic.Box(0, 178, 470, 16, 8, "#FFC93C")]);
+        var curtain = AsOne([.. SideBySide(8, 54).Select(x => Box(x, 32, 56, 290, 14, "#E5484D", "#B92F3C")), Box(0, 178, 470, 16, 8, "#FFC93C")]);
         return Scene(part,
         [
             new Node("BG")
@@ -62,18 +62,18 @@ public sealed partial class C10_L07
                         Pic("🍏", 110, 345, 34),
                         Then([.. OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)), Pic("🐒", 0, 290, 130).Comes(.9f)])),
                     Detail("playground", 570, -200, 500, 500, null,
-                        Scenic.Oval(0, 0, 420, 420, "#F3FCFF", "#A9DDF5"),
+                        Oval(0, 0, 420, 420, "#F3FCFF", "#A9DDF5"),
                         InARing(Page(Place.UnderSea,
                             Pic("🛝", 210, -70, 640),
                             Friend("mei", -290, Pose.Swim, .68f, 60).FacingRight().With(new GroundShadow()),
                             Friend("jun", -290, Pose.Swim, .68f, -270).FacingRight().With(new GroundShadow())), 400),
-                        Scenic.Gleam(new(400, 400), .88f, 12),
-                        Scenic.Oval(0, -192, 250, 46, "#F4F7FF", "#B9C7E6"),
+                        Gleam(new(400, 400), .88f, 12),
+                        Oval(0, -192, 250, 46, "#F4F7FF", "#B9C7E6"),
                         Then(Pic("🐙", 50, 120, 140).Comes(.1f).Moves(130, -20, .5f, .7f).Wobbles(15, 1.3f))),
                     Detail("car", 560, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520, PizzaBox(), Pic("smoke", 15, 120, 110)), Then(OnTheSeat(), Pic("flying-gull", -310, 30, 170).Moves(-130, 130, .2f, .7f))),
                     Detail("mayor", -80, -110, 420, 560, null,
                         Flat("stage", 0, -225, 300, 180, "#8A6BE8", 16),
-                        Scenic.Box(0, -152, 304, 26, 8, "#FFC93C"),
+                        Box(0, -152, 304, 26, 8, "#FFC93C"),
                         Pic("🎀", 0, -225, 110),
                         Friend("pip", 0, Pose.Wave, .88f, -137, wears: "🎩").Dressed(front: Chain),
                         Later("asked", curtain),
@@ -81,7 +81,7 @@ public sealed partial class C10_L07
                             new Instead { of = curtain },
                             Robot(-205, Pose.Fly, .3f, "🎉", -10).Floating().Mirrored().Comes(.1f),
                             Robot(205, Pose.Fly, .3f, "🎉", -10).Floating().Mirrored().Comes(.3f),
-                            Scenic.Stretched("whole-pizza", 0, 560, 230, 90).Moves(0, 332, .7f, .5f))),
+                            Stretched("whole-pizza", 0, 560, 230, 90).Moves(0, 332, .7f, .5f))),
                 },
             }.Fill(),
             Later(Group("cards", 800, 80, 0, 0, part.cardTransList)),
@@ -100,12 +100,12 @@ public sealed partial class C10_L07
         static IEnumerable<Node> OnTheTrees() => [.. Apples(-115, 345, 240), .. Apples(115, 345, 240)];
 
         static Node PizzaBox() => AsOne(
-            Scenic.Box(15, 40, 210, 46, 6, "#F9EBCF", "#E9D2A4"),
-            AsOne(SideBySide(6, 34).Select(x => Scenic.Box(x + 15, 40, 17, 46, 2, "#E5484D"))));
+            Box(15, 40, 210, 46, 6, "#F9EBCF", "#E9D2A4"),
+            AsOne(SideBySide(6, 34).Select(x => Box(x + 15, 40, 17, 46, 2, "#E5484D"))));
 
         static Node OnTheSeat() => AsOne(
             Flat("lid", 15, 120, 190, 130, "#F4E3C1", 10),
-            Scenic.Stretched("whole-pizza", 15, 58, 185, 76),
+            Stretched("whole-pizza", 15, 58, 185, 76),
             Pic("scenery/flying car front", 0, 0, 520));
 
         static Node Then(params IEnumerable<IPiece?> happens) => Later("then", AsOne(happens));
@@ -167,7 +167,7 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Hills, Mood.Night), Glowing("🌕", 330, 260, 330), Friend("jun", -130, Pose.UseATelescope, 1.2f).FacingRight()),
                 AboveWords(new(Place.Hills, Mood.Night),
                     Friend("jun", -270, Pose.UseATelescope, 1.1f).FacingRight(),
-                    AsOne(Scenic.Oval(420, -10, 700, 700, "#24315E"), InARing(Page(Place.Space, Pic("🏠", 180, -20, 480), Friend("grandpa", -240, Pose.Jump, 1, -360)), 640).At(420, -10)).Comes(.1f))),
+                    AsOne(Oval(420, -10, 700, 700, "#24315E"), InARing(Page(Place.Space, Pic("🏠", 180, -20, 480), Friend("grandpa", -240, Pose.Jump, 1, -360)), 640).At(420, -10)).Comes(.1f))),
             ("It's a robot. It [won't] eat your sandwich.", "isn't, hasn't, aren't",
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Hold, 1.1f, holds: "🥪").Feels(Feeling.Worried), Robot(500, Pose.Stand, 1.15f)),
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Eat, 1.1f, holds: "🥪"), Robot(500, Pose.Drink, 1.15f, "oil-can"))),

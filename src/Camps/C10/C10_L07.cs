@@ -63,18 +63,18 @@ public sealed partial class C10_L07 : Lesson
             () => [Flat("wall", 0, -190, 540, 220, "#F2B28C", 20), .. SideBySide(3, 160).Select(x => Flat("window", x, -200, 100, 110, "#BDE8FF", 16)), Deck(0, -70, 590, 60),
                 Pic("🌳", -160, 120, 340), Pic("🍅", 10, 10, 110), Pic("🌳", 170, 110, 320)]);
         Sprite.Paint(People, () => [Friend("mum", -135, Pose.Stand, .86f, -270), Friend("dad", 135, Pose.Stand, .86f, -270), Friend("mei", 0, Pose.Stand, .6f, -290)]);
-        Sprite.Paint(Nothing, () => [Scenic.Cut("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 26, "#E9F7FF").Turned(180), Scenic.Stroke("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 26, "#5B93C4").Turned(180), Pic("🚫", 0, 0, 520)]);
+        Sprite.Paint(Nothing, () => [Cut("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 26, "#E9F7FF").Turned(180), Stroke("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 26, "#5B93C4").Turned(180), Pic("🚫", 0, 0, 520)]);
         Sprite.Paint(PipsFace, () => [Group("face", 0, 0, 590, 590, new Mask { Radius = 60 }, Friend("pip", 0, Pose.Stand, 1.75f, -680))]);
         Sprite.Paint(Block, () => [Flat("block", 0, 0, 560, 400, "#6DBB50", 40), .. SideBySide(2, 240).Select(x => Flat("window", x, 0, 150, 190, "#EAF7FF", 20))]);
         Sprite.Paint(Storybook, () => [Pic("📕", 0, 0, 590), Pic("🐉", 10, 40, 330), Pic("⭐", 120, -130, 110)]);
         Sprite.Paint(Thing, () => [Pic("🤖", -130, 110, 340), Pic("🚗", 110, -120, 380)]);
-        Sprite.Paint(Chain, () => [Scenic.Stroke("M -150 -230 Q 0 130 150 -230", 34, "#FFC93C"), Scenic.Oval(0, 10, 130, 130, "#FFD95E", "#E8A01E")]);
+        Sprite.Paint(Chain, () => [Stroke("M -150 -230 Q 0 130 150 -230", 34, "#FFC93C"), Oval(0, 10, 130, 130, "#FFD95E", "#E8A01E")]);
         Sprite.Paint(UpsideDown, () => [Pic(Storybook, 0, 0, 590).Turned(180)]);
         Sprite.Paint(Children, () => [Friend("mei", -150, Pose.Stand, 1, -260), Friend("jun", 150, Pose.Stand, 1, -260)]);
     }
 
     /// <summary>Soft: it leaves its ends towards the second and the third point.</summary>
-    static Node Cable(Vector2 from, Vector2 leaves, Vector2 comes, Vector2 to) => Scenic.Cord("#24406B", 16, Enumerable.Range(0, 25).Select(i =>
+    static Node Cable(Vector2 from, Vector2 leaves, Vector2 comes, Vector2 to) => Cord("#24406B", 16, Enumerable.Range(0, 25).Select(i =>
     {
         float t = i / 24f, u = 1 - t;
         return u * u * u * from + 3 * u * u * t * leaves + 3 * u * t * t * comes + t * t * t * to;
@@ -87,12 +87,12 @@ public sealed partial class C10_L07 : Lesson
         float y = foot + 210, plug = x + side * 105;
         return AsOne(
             Cable(new(plug + side * 45, y), new(plug + side * 130, y), new(to.X - side * 40, foot - 20), to),
-            Scenic.Box(x + side * 62, y + 17, 40, 12, 3, "#8C97AE"),
-            Scenic.Box(x + side * 62, y - 17, 40, 12, 3, "#8C97AE"),
-            Scenic.Box(plug, y, 70, 76, 18, "#FF9F2E", "#EE7E16"),
-            Scenic.Box(plug + side * 42, y, 30, 36, 10, "#EE7E16"),
+            Box(x + side * 62, y + 17, 40, 12, 3, "#8C97AE"),
+            Box(x + side * 62, y - 17, 40, 12, 3, "#8C97AE"),
+            Box(plug, y, 70, 76, 18, "#FF9F2E", "#EE7E16"),
+            Box(plug + side * 42, y, 30, 36, 10, "#EE7E16"),
             Flat("post", x, foot + 170, 110, 340, "#EEF4FF", 30),
-            Scenic.Box(x, foot + 265, 78, 90, 16, "#5CBF4A"),
+            Box(x, foot + 265, 78, 90, 16, "#5CBF4A"),
             Pic("⚡", x, foot + 265, 74));
     }
 
@@ -116,10 +116,10 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>People live in it below the sea.</summary>
     static Node GlassHouse(float x, float y, float size, params IEnumerable<IPiece?> inside) => Group("glass house", x, y, 0, 0,
     [
-        Scenic.Oval(0, 0, size, size, "#F3FCFF90", "#BDE8FF70"),
+        Oval(0, 0, size, size, "#F3FCFF90", "#BDE8FF70"),
         .. inside,
-        Scenic.Gleam(new(size, size), .86f, size * .035f),
-        Scenic.Oval(0, -size * .44f, size * .62f, size * .13f, "#F4F7FF", "#B9C7E6"),
+        Gleam(new(size, size), .86f, size * .035f),
+        Oval(0, -size * .44f, size * .62f, size * .13f, "#F4F7FF", "#B9C7E6"),
     ]);
 
     /// <summary>Whoever sits in it is behind its door. The wheel turns by itself.</summary>
@@ -131,7 +131,7 @@ public sealed partial class C10_L07 : Lesson
 
     /// <summary>High above the street: only the tops of the towers are seen behind a roof on which something grows.</summary>
     static Node OnTheRoof(Mood hour, params IEnumerable<IPiece?> there) => View(City(hour), 1.5f, 0, -260,
-        [Scenic.Stretched("scenery/boards", 0, -410, 1924, 262), Deck(0, -268, 1924, 44), .. there]);
+        [Stretched("scenery/boards", 0, -410, 1924, 262), Deck(0, -268, 1924, 44), .. there]);
 
     /// <summary>A house is seen from its upper windows on, and what grows on top of it.</summary>
     static Node HouseTop(Mood hour, params IEnumerable<IPiece?> there) => View(City(hour), 1.5f, 0, -260,
@@ -146,7 +146,7 @@ public sealed partial class C10_L07 : Lesson
 
     /// <summary>They stand in the earth, with their leaves up.</summary>
     static Node Carrots(float x, float y, int count) => AsOne(
-        [Scenic.Oval(x, y + 112, count * 190 + 80, 76, "#5B3A22"), .. SideBySide(count, 190).Select(side => Pic("🥕", x + side, y + 165, 230).Turned(45)), Flat("bed", x, y + 50, count * 190 + 100, 100, "#A9743F", 24)]);
+        [Oval(x, y + 112, count * 190 + 80, 76, "#5B3A22"), .. SideBySide(count, 190).Select(side => Pic("🥕", x + side, y + 165, 230).Turned(45)), Flat("bed", x, y + 50, count * 190 + 100, 100, "#A9743F", 24)]);
 
     /// <summary>Up in the air, between the highest towers.</summary>
     static Node InTheAir(Mood hour, params IEnumerable<IPiece?> there) => View(FarCity(hour), 1.7f, 120, -370, there);
@@ -230,16 +230,16 @@ public sealed partial class C10_L07 : Lesson
     [
         .. new[] { -1, 1 }.SelectMany(side => new[]
         {
-            Scenic.Box(side * size * .42f, size * .36f, size * .04f, size * .36f, 4, "#E8336A"),
-            Scenic.Oval(side * size * .42f, size * .56f, size * .11f, size * .11f, "#E8336A"),
+            Box(side * size * .42f, size * .36f, size * .04f, size * .36f, 4, "#E8336A"),
+            Oval(side * size * .42f, size * .56f, size * .11f, size * .11f, "#E8336A"),
         }),
         Pic("🍞", -size * .16f, size * .36f, size * .5f),
         Pic("🍞", size * .16f, size * .36f, size * .5f),
-        Scenic.Box(0, 0, size, size * .62f, size * .2f, "#DCE4F2", "#9FB0CE"),
-        Scenic.Box(size * .52f, 0, size * .1f, size * .2f, 10, "#E5484D"),
-        Scenic.Oval(-size * .18f, size * .05f, size * .11f, size * .14f, Color.Ink),
-        Scenic.Oval(size * .18f, size * .05f, size * .11f, size * .14f, Color.Ink),
-        Scenic.Stroke($"M {-size * .1f:0} 0 Q 0 {size * .1f:0} {size * .1f:0} 0", size * .03f, Color.Ink).At(0, -size * .06f),
+        Box(0, 0, size, size * .62f, size * .2f, "#DCE4F2", "#9FB0CE"),
+        Box(size * .52f, 0, size * .1f, size * .2f, 10, "#E5484D"),
+        Oval(-size * .18f, size * .05f, size * .11f, size * .14f, Color.Ink),
+        Oval(size * .18f, size * .05f, size * .11f, size * .14f, Color.Ink),
+        Stroke($"M {-size * .1f:0} 0 Q 0 {size * .1f:0} {size * .1f:0} 0", size * .03f, Color.Ink).At(0, -size * .06f),
     ]);
 
     /// <summary>They sit round Pip.</summary>
@@ -298,7 +298,7 @@ public sealed partial class C10_L07 : Lesson
         View(Place.UnderSea, 1.2f, Mood.Day,
             Pic("pillow", 0, 30, 820).Floating(),
             Goggled(Friend("grandpa", 0, Pose.Stand, 1.5f, -540).Feels(Feeling.Asleep)),
-            Scenic.Stroke("M 0 0 Q 330 120 330 -140 L 330 -900", 40, "#E8336A").At(-95, 25),
+            Stroke("M 0 0 Q 330 120 330 -140 L 330 -900", 40, "#E8336A").At(-95, 25),
             Duvet(0, -370, 1060, 460, "#4F7FE0"),
             Pic("🫧", -400, 230, 210).Moves(-400, 310, .2f, 1.5f),
             Pic("🐳", 1300, -40, 400).Moves(720, -40, .2f, 1.4f)),
@@ -308,7 +308,7 @@ public sealed partial class C10_L07 : Lesson
             Friend("🦒", 440, Pose.Wave, 1.05f, -420).Feels(Feeling.Sad).Feels(Feeling.Happy, 1),
             Scarf(450, -250).Comes(1),
             Robot(-130, Pose.Hold, 1, "empty hands", -420),
-            AsOne([Scenic.Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Scenic.Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
+            AsOne([Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
         View(Place.Street, 1.3f, Mood.Night, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125), Pic("⚡", -460, 250, 230).Comes(.8f)),
         HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
     ]);
@@ -324,21 +324,21 @@ public sealed partial class C10_L07 : Lesson
 
     /// <summary>Long enough for a giraffe.</summary>
     static Node Scarf(float x, float y) => AsOne(
-        [.. Enumerable.Range(0, 5).Select(i => Scenic.Box(x, y + i * 32, 130 - i * 4, 36, 16, i % 2 == 0 ? "#E5484D" : "#FFC93C")), Scenic.Box(x + 50, y - 70, 46, 160, 14, "#E5484D"), Scenic.Box(x + 50, y - 130, 46, 30, 6, "#FFC93C")]);
+        [.. Enumerable.Range(0, 5).Select(i => Box(x, y + i * 32, 130 - i * 4, 36, 16, i % 2 == 0 ? "#E5484D" : "#FFC93C")), Box(x + 50, y - 70, 46, 160, 14, "#E5484D"), Box(x + 50, y - 130, 46, 30, 6, "#FFC93C")]);
 
     /// <summary>Somebody has put a door and a window into it.</summary>
     static Node ShellHouse(float x, float y, float size) => Group("shell house", x, y, 0, 0,
         Pic("🐚", 0, 0, size).Mirrored(),
-        Scenic.Oval(size * .1f, size * .12f, size * .2f, size * .2f, "#8A6BE8"),
-        Scenic.Oval(size * .1f, size * .12f, size * .15f, size * .15f, "#FFE48A"),
+        Oval(size * .1f, size * .12f, size * .2f, size * .2f, "#8A6BE8"),
+        Oval(size * .1f, size * .12f, size * .15f, size * .15f, "#FFE48A"),
         Pic("🚪", size * .08f, size * -.27f, size * .34f));
 
     static Node LookingTomato(float x, float y, float size) => Group("tomato", x, y, 0, 0,
         Pic("🍅", 0, 0, size),
         AsOne(new[] { -.05f, .2f }.SelectMany(side => new[]
         {
-            Scenic.Oval(side * size, 0, size * .2f, size * .24f, Color.White),
-            Scenic.Oval((side + .03f) * size, size * -.04f, size * .11f, size * .14f, Color.Ink),
+            Oval(side * size, 0, size * .2f, size * .24f, Color.White),
+            Oval((side + .03f) * size, size * -.04f, size * .11f, size * .14f, Color.Ink),
         }))).Turned(-14).Wobbles(9, .3f).Wobbles(9, 1.4f);
 
     public Node V5() => TalkInPictures(
@@ -367,7 +367,7 @@ public sealed partial class C10_L07 : Lesson
         View(new(Place.LivingRoom), 1.6f, -200, 60,
             Panel("paper", 240, 60, 980, 790, "#FFFDF5",
                 Skate(-40, -20, 4.8f),
-                AsOne(Enumerable.Range(0, 10).Select(i => Scenic.Box(MathF.Cos(i * .628f) * 100 + 30, MathF.Sin(i * .628f) * 100 - 30, 42, 18, 8, Color.Ink).Turned(i * 36 + 90))),
+                AsOne(Enumerable.Range(0, 10).Select(i => Box(MathF.Cos(i * .628f) * 100 + 30, MathF.Sin(i * .628f) * 100 - 30, 42, 18, 8, Color.Ink).Turned(i * 36 + 90))),
                 Text("STOP", 52, 30, -30, 190, 140, Color.Red, weight: 800)).Turned(3),
             Friend("pip", -620, Pose.Shrug, 1.6f, -600).Feels(Feeling.Shy)),
         // The upper half is only a line yet.
@@ -389,10 +389,10 @@ public sealed partial class C10_L07 : Lesson
     static IEnumerable<Vector2> PillowWall(float x) =>
         Enumerable.Range(0, 10).Select(i => new Vector2(x + (i % 2 * 2 - 1) * 100 + i / 2 % 2 * 40, -330 + i / 2 * 135));
 
-    static Node PencilPillow(float x, float y) => Scenic.Stroke("M -140 -60 Q 0 -30 140 -60 Q 115 0 140 60 Q 0 35 -140 60 Q -115 0 -140 -60", 12, "#E87A1E").At(x, y);
+    static Node PencilPillow(float x, float y) => Stroke("M -140 -60 Q 0 -30 140 -60 Q 115 0 140 60 Q 0 35 -140 60 Q -115 0 -140 -60", 12, "#E87A1E").At(x, y);
 
     /// <summary>Where somebody has just been.</summary>
-    static Node Speed(float x, float y) => AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(x - 330 + i % 2 * 70, y + 150 - i * 95, 300 - i % 2 * 90, 16, 8, "#FFFFFFC0").Comes(.9f + i * .05f)));
+    static Node Speed(float x, float y) => AsOne(Enumerable.Range(0, 5).Select(i => Box(x - 330 + i % 2 * 70, y + 150 - i * 95, 300 - i % 2 * 90, 16, 8, "#FFFFFFC0").Comes(.9f + i * .05f)));
 
     /// <summary>Grandpa in electric shoes. He leans back, but they don't.</summary>
     static Node OnWheels(float x, float y, float size, Feeling feeling, Pose pose = Pose.Cheer, Sprite? holds = null) => Group("on wheels", x, y, 0, 0,
@@ -404,22 +404,22 @@ public sealed partial class C10_L07 : Lesson
 
     /// <summary>Grandpa in electric shoes, as Pip draws him.</summary>
     static Node Drawing(float x, float y, float size) => Group("drawing", x, y, 0, 0,
-        Scenic.Stroke("M 0 -310 C 130 -310 130 -100 0 -100 C -130 -100 -130 -310 0 -310", 14, "#F08A5D"),
-        Scenic.Stroke("M -95 -250 C -190 -290 -190 -150 -100 -180 M 95 -250 C 190 -290 190 -150 100 -180", 14, "#9AA6C4"),
-        Scenic.Stroke("M -38 -230 L -38 -212 M 38 -230 L 38 -212", 18, Color.Ink),
-        Scenic.Stroke("M -62 -160 Q -30 -190 0 -168 Q 30 -190 62 -160", 16, "#9AA6C4"),
-        Scenic.Stroke("M -34 -138 Q 0 -112 34 -138", 12, "#E5484D"),
-        Scenic.Stroke("M -55 -95 L -120 110 L 120 110 L 55 -95 M -85 0 L -60 30 L -30 0 L 0 30 L 30 0 L 60 30 L 85 0", 14, "#4FA64A"),
-        Scenic.Stroke("M -75 -40 L -210 -110 M 75 -40 L 210 -110", 14, "#4FA64A"),
-        Scenic.Stroke("M -60 115 L -70 190 M 60 115 L 70 190", 16, "#7A5133"),
+        Stroke("M 0 -310 C 130 -310 130 -100 0 -100 C -130 -100 -130 -310 0 -310", 14, "#F08A5D"),
+        Stroke("M -95 -250 C -190 -290 -190 -150 -100 -180 M 95 -250 C 190 -290 190 -150 100 -180", 14, "#9AA6C4"),
+        Stroke("M -38 -230 L -38 -212 M 38 -230 L 38 -212", 18, Color.Ink),
+        Stroke("M -62 -160 Q -30 -190 0 -168 Q 30 -190 62 -160", 16, "#9AA6C4"),
+        Stroke("M -34 -138 Q 0 -112 34 -138", 12, "#E5484D"),
+        Stroke("M -55 -95 L -120 110 L 120 110 L 55 -95 M -85 0 L -60 30 L -30 0 L 0 30 L 30 0 L 60 30 L 85 0", 14, "#4FA64A"),
+        Stroke("M -75 -40 L -210 -110 M 75 -40 L 210 -110", 14, "#4FA64A"),
+        Stroke("M -60 115 L -70 190 M 60 115 L 70 190", 16, "#7A5133"),
         Skate(-90, -250, 1),
         Skate(90, -250, 1),
-        Scenic.Stroke("M -250 170 L -290 240 L -245 235 L -280 310 M 260 170 L 220 240 L 265 235 L 230 310", 14, "#FFB01F")).Sized(size);
+        Stroke("M -250 170 L -290 240 L -245 235 L -280 310 M 260 170 L 220 240 L 265 235 L 230 310", 14, "#FFB01F")).Sized(size);
 
     static Node Skate(float x, float y, float size) => Group("skate", x, y, 0, 0,
-        Scenic.Stroke("M -50 -55 L -5 -55 L 0 -15 Q 60 -15 60 25 L -50 25 Z", 12, "#E8336A"),
-        Scenic.Stroke("M -32 48 A 14 14 0 1 1 -32 49 M 52 48 A 14 14 0 1 1 52 49", 10, "#3D7BE0"),
-        Scenic.Stroke("M -28 -38 L -40 -12 L -24 -14 L -34 10", 7, "#FFB01F")).Sized(size);
+        Stroke("M -50 -55 L -5 -55 L 0 -15 Q 60 -15 60 25 L -50 25 Z", 12, "#E8336A"),
+        Stroke("M -32 48 A 14 14 0 1 1 -32 49 M 52 48 A 14 14 0 1 1 52 49", 10, "#3D7BE0"),
+        Stroke("M -28 -38 L -40 -12 L -24 -14 L -34 10", 7, "#FFB01F")).Sized(size);
 
     public Node V6()
     {
@@ -431,7 +431,7 @@ public sealed partial class C10_L07 : Lesson
                 "Good. I like digging near the clouds.",
                 OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Carrots(300, -395, 2))),
                 OnTheRoof(Mood.Day, Nearer(
-                    Scenic.Oval(230, -350, 820, 110, "#6B4528"),
+                    Oval(230, -350, 820, 110, "#6B4528"),
                     Friend("bear", -190, Pose.Dig, 1.15f),
                     Pic("🕳️", 500, -320, 330).Floating(), Friend("mouse", 500, Pose.Cheer, .85f, -340, wears: "hard hat").InAHole(), Pic("rim of a hole", 500, -320, 330),
                     Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
@@ -485,20 +485,20 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>Through a hole in its side one sees a little of what it brings.</summary>
     static Node Parcel(float x) => AsOne(
         Pic("📦", x, -290, 300),
-        Scenic.Oval(x - 62, -318, 96, 96, "#FFD24A"),
-        Scenic.Oval(x - 78, -304, 30, 30, "#E0A020"),
-        Scenic.Oval(x - 44, -330, 22, 22, "#E0A020"),
+        Oval(x - 62, -318, 96, 96, "#FFD24A"),
+        Oval(x - 78, -304, 30, 30, "#E0A020"),
+        Oval(x - 44, -330, 22, 22, "#E0A020"),
         Pic("smoke", x - 40, -70, 170));
 
     /// <summary>Owl lives in it, among books.</summary>
     static Node Submarine(float x, float y, float size, Pose pose) => Group("submarine", x, y, 0, 0,
-        Scenic.Box(size * .1f, size * .56f, size * .06f, size * .3f, 10, "#E8A81E"),
-        Scenic.Box(size * .04f, size * .69f, size * .18f, size * .06f, 10, "#E8A81E"),
-        Scenic.Box(size * .1f, size * .45f, size * .4f, size * .2f, 30, "#F5B92B"),
-        Scenic.Oval(size * -.76f, size * .12f, size * .1f, size * .3f, "#E5484D").Wobbles(20, .2f, .3f).Wobbles(20, 1, .3f),
-        Scenic.Oval(size * -.76f, size * -.12f, size * .1f, size * .3f, "#E5484D").Wobbles(20, .2f, .3f).Wobbles(20, 1, .3f),
-        Scenic.Oval(0, 0, size * 1.5f, size, "#FFD34D", "#F2A91F"),
-        Scenic.Oval(0, 0, size * .9f, size * .9f, "#8A5A2B"),
+        Box(size * .1f, size * .56f, size * .06f, size * .3f, 10, "#E8A81E"),
+        Box(size * .04f, size * .69f, size * .18f, size * .06f, 10, "#E8A81E"),
+        Box(size * .1f, size * .45f, size * .4f, size * .2f, 30, "#F5B92B"),
+        Oval(size * -.76f, size * .12f, size * .1f, size * .3f, "#E5484D").Wobbles(20, .2f, .3f).Wobbles(20, 1, .3f),
+        Oval(size * -.76f, size * -.12f, size * .1f, size * .3f, "#E5484D").Wobbles(20, .2f, .3f).Wobbles(20, 1, .3f),
+        Oval(0, 0, size * 1.5f, size, "#FFD34D", "#F2A91F"),
+        Oval(0, 0, size * .9f, size * .9f, "#8A5A2B"),
         InARing(View(new(Place.Library), 1, 0, 60, Friend("owl", 0, pose, 1.75f, -430)), size * .82f));
 
     /// <summary>What is seen through a round window.</summary>

@@ -74,7 +74,7 @@ public sealed partial class C10_L08 : Lesson
     static Node Torn(float x, float y, float size, Color behind)
     {
         const string edge = "M -50 -20 L -30 -52 L -6 -40 L 18 -58 L 34 -34 L 56 -20 L 44 6 L 58 30 L 30 40 L 10 58 L -14 42 L -40 50 L -44 22 L -60 6 Z";
-        return Group("hole", x, y, 0, 0, Scenic.Cut(edge, 3, "#8E1F2C").Sized(1.14f), Scenic.Cut(edge, 3, behind.Darker(.22f), behind)).Sized(size / 116);
+        return Group("hole", x, y, 0, 0, Cut(edge, 3, "#8E1F2C").Sized(1.14f), Cut(edge, 3, behind.Darker(.22f), behind)).Sized(size / 116);
     }
 
     /// <summary>Somebody in a shirt of that cloth.</summary>
@@ -92,9 +92,9 @@ public sealed partial class C10_L08 : Lesson
     /// <summary>A king's collar.</summary>
     static Node Fur(float size) => Group("fur", 0, 0, 0, 0,
     [
-        Scenic.Stroke("M -98 -300 Q 0 -214 98 -300", 46, "#FFFFFF", "#E3E6F2"),
-        .. new[] { -74f, -38, 38, 74 }.Select(x => Scenic.Oval(x, 256 + MathF.Abs(x) * .32f, 11, 17, "#3B3350")),
-        Scenic.Oval(0, 254, 42, 42, "#FFD768", "#E8A92F"),
+        Stroke("M -98 -300 Q 0 -214 98 -300", 46, "#FFFFFF", "#E3E6F2"),
+        .. new[] { -74f, -38, 38, 74 }.Select(x => Oval(x, 256 + MathF.Abs(x) * .32f, 11, 17, "#3B3350")),
+        Oval(0, 254, 42, 42, "#FFD768", "#E8A92F"),
     ]).Sized(size);
 
     static Node King(float x, Pose pose, float size = 1.25f, float y = Ground) => InCape(Friend("fox", x, pose, size, y, wears: Crown), size);
@@ -113,8 +113,8 @@ public sealed partial class C10_L08 : Lesson
     static Node OnStage(Backdrop set, float boards, params IEnumerable<IPiece?> with) => AsOne(
     [
         Landscape(set, 1.2f, 0, boards + 440),
-        Scenic.Stretched("scenery/boards", 0, (boards - World.Height / 2) / 2, World.Width, boards + World.Height / 2).Lit("#E8B583"),
-        Scenic.Cut("M -90 -560 L 90 -560 L 620 330 L -620 330 Z", 4, "#FFF6C850", "#FFF6C810"),
+        Stretched("scenery/boards", 0, (boards - World.Height / 2) / 2, World.Width, boards + World.Height / 2).Lit("#E8B583"),
+        Cut("M -90 -560 L 90 -560 L 620 330 L -620 330 Z", 4, "#FFF6C850", "#FFF6C810"),
         Velvet(-890), Velvet(890).Mirrored(),
         Pelmet(),
         .. with,
@@ -127,9 +127,9 @@ public sealed partial class C10_L08 : Lesson
         return scene;
     }
 
-    static Node Pelmet() => Scenic.Stretched("scenery/pelmet", 0, 470, World.Width, 200);
+    static Node Pelmet() => Stretched("scenery/pelmet", 0, 470, World.Width, 200);
 
-    static Node Velvet(float x, float width = 340) => Scenic.Stretched("scenery/velvet", x, 160, width, 800);
+    static Node Velvet(float x, float width = 340) => Stretched("scenery/velvet", x, 160, width, 800);
 
     public Node V1() => PicturesForLines.Of(new C10_L08_V1(),
         [
@@ -202,7 +202,7 @@ public sealed partial class C10_L08 : Lesson
     static Node LaidTable(float x) => AsOne(Table(x, -400, 560, 290, Yellow), Wide(Pic($"sewn/blanket/plain/{Yellow}", x, -205, 270).Floating(), 2.5f));
 
     /// <summary>Stitches where they don't belong.</summary>
-    static Node Seam(float x) => Scenic.Stroke("M 0 -80 L 34 -52 L 0 -24 L 34 4 L 0 32 L 34 60 L 0 88", 11, "#5B3FA8").At(x, -185);
+    static Node Seam(float x) => Stroke("M 0 -80 L 34 -52 L 0 -24 L 34 4 L 0 32 L 34 60 L 0 88", 11, "#5B3FA8").At(x, -185);
 
     // Everybody needs a costume, until the play begins.
     public Node V2()
@@ -233,8 +233,8 @@ public sealed partial class C10_L08 : Lesson
     /// <summary>Costumes hang on it, and it rolls wherever somebody needs one.</summary>
     static Node Rail(float x, float y, float width) => AsOne(
     [
-        .. new[] { -.5f, .5f }.SelectMany(side => new[] { Scenic.Box(x + side * width, (y - 380) / 2, 24, y + 380, 12, "#D9A06B", "#B97C48"), Scenic.Oval(x + side * width, -385, 64, 64, "#5B6478", "#333B4D") }),
-        Scenic.Box(x, y, width + 60, 26, 13, "#D9A06B", "#B97C48"),
+        .. new[] { -.5f, .5f }.SelectMany(side => new[] { Box(x + side * width, (y - 380) / 2, 24, y + 380, 12, "#D9A06B", "#B97C48"), Oval(x + side * width, -385, 64, 64, "#5B6478", "#333B4D") }),
+        Box(x, y, width + 60, 26, 13, "#D9A06B", "#B97C48"),
     ]);
 
     const float HoleX = 350, HoleY = 70, CostumeSize = 1010, HoleSize = CostumeSize * Costumes.Hole;
@@ -244,9 +244,9 @@ public sealed partial class C10_L08 : Lesson
     [
         Glow(HoleX, HoleY, 1700),
         looks.Meant(),
-        Scenic.Stroke("M -1000 -500 Q 300 -420 1000 -500", 12, "#FFF3D6"),
-        Scenic.Stroke("M -1000 -330 L -130 -330 M -1000 -10 L -130 -10", 9, "#FFF3D6"),
-        Scenic.Plank(-130, 20, 30, 960),
+        Stroke("M -1000 -500 Q 300 -420 1000 -500", 12, "#FFF3D6"),
+        Stroke("M -1000 -330 L -130 -330 M -1000 -10 L -130 -10", 9, "#FFF3D6"),
+        Plank(-130, 20, 30, 960),
         Pic($"sewn/{look}/hole", HoleX, HoleY, CostumeSize).Floating(),
     ]);
 
@@ -311,8 +311,8 @@ public sealed partial class C10_L08 : Lesson
     {
         const float x = 670, size = 390;
         static Node Screen() => AsOne(SideBySide(3, 166).Select((at, i) => AsOne(
-            Scenic.Box(x + at, -190 - i % 2 * 22, 170, 500, 22, "#C98E5C", "#8D5932"),
-            Scenic.Box(x + at, -180 - i % 2 * 22, 130, 440, 14, "#FFF3D6", "#F3CF9A"),
+            Box(x + at, -190 - i % 2 * 22, 170, 500, 22, "#C98E5C", "#8D5932"),
+            Box(x + at, -180 - i % 2 * 22, 130, 440, 14, "#FFF3D6", "#F3CF9A"),
             Pic("🌸", x + at, -150 - i % 2 * 22, 100))));
         static Node Behind(Backdrop place, Node who) => View(place, 1.3f, 0, 50, Glow(x, 150, 1300), who.Meant(), Screen(), Rail(-300, 395, 1240));
         return Costumed(new C10_L08_V4(), Place.Theatre, "Brr! Who needs which costume? Throw it over the screen!",
@@ -450,27 +450,27 @@ public sealed partial class C10_L08 : Lesson
             "checked" => AsOne(InShirt("bear", "squares", Green, -40, Pose.Think, 1.3f, 0), Table(170, 0, 260, 170), Pic("♟️", 170, 240, 150)),
             "plain" => InShirt("dad", "plain", Yellow, 0, Pose.Juggle, 1.1f, 0, "🍋"),
             "patch" => InPatched(0, Pose.Wave, 1.4f, 0),
-            "cape" => AsOne(Scenic.Box(0, 50, 330, 110, 20, "#D9A06B", "#A9704A"), InCape(Friend("owl", 0, Pose.Wave, 1.2f, 100, wears: HighCrown), 1.2f, x < 0 ? 16 : -10)),
+            "cape" => AsOne(Box(0, 50, 330, 110, 20, "#D9A06B", "#A9704A"), InCape(Friend("owl", 0, Pose.Wave, 1.2f, 100, wears: HighCrown), 1.2f, x < 0 ? 16 : -10)),
             "sew" => Friend("grandma", 0, Pose.Hold, 1.25f, 0, "🪡"),
             _ => Puppets(),
         };
 
         // Children sit before it and turn their backs to us.
         static Node Puppets() => AsOne(
-            Scenic.Box(0, 290, 740, 580, 40, "#3B3E8F", "#7A4B9E"),
+            Box(0, 290, 740, 580, 40, "#3B3E8F", "#7A4B9E"),
             Friend("fox", -160, Pose.Wave, .66f, 160, wears: Crown),
             Friend("🐉", 150, Pose.Cheer, .66f, 160),
-            Scenic.Stretched("scenery/velvet", -320, 300, 170, 560), Scenic.Stretched("scenery/velvet", 320, 300, 170, 560).Mirrored(),
-            Scenic.Stretched("scenery/pelmet", 0, 550, 800, 110),
-            Scenic.Box(0, 75, 780, 150, 20, "#D9A06B", "#A9704A"),
+            Stretched("scenery/velvet", -320, 300, 170, 560), Stretched("scenery/velvet", 320, 300, 170, 560).Mirrored(),
+            Stretched("scenery/pelmet", 0, 550, 800, 110),
+            Box(0, 75, 780, 150, 20, "#D9A06B", "#A9704A"),
             Back(-250, "#A9704A", "#E0605F", 60, 60), Back(0, "#F4F1FA", "#9B6BD6", 46, 130), Back(250, "#3B3350", "#57C568", 60, 60));
 
         static Node Back(float x, Color fur, Color shirt, float earWide, float earHigh) => AsOne(
-            Scenic.Oval(x - 58, 115 + earHigh / 2, earWide, earHigh, fur), Scenic.Oval(x + 58, 115 + earHigh / 2, earWide, earHigh, fur),
-            Scenic.Oval(x, -20, 200, 150, shirt, shirt.Darker(.2f)), Scenic.Oval(x, 75, 180, 150, fur, fur.Darker(.15f)));
+            Oval(x - 58, 115 + earHigh / 2, earWide, earHigh, fur), Oval(x + 58, 115 + earHigh / 2, earWide, earHigh, fur),
+            Oval(x, -20, 200, 150, shirt, shirt.Darker(.2f)), Oval(x, 75, 180, 150, fur, fur.Darker(.15f)));
 
         static Node Ladybird(float x, Pose pose, float size, float foot) => Group("ladybird", x, foot, 0, 0,
-            AsOne(new[] { -1, 1 }.Select(side => Scenic.Oval(side * 150 * size, 290 * size, 300 * size, 170 * size, "#FFFFFFE0", "#A9D4FFB0").Edged(8, "#6FB2F5").Turned(side * 28))),
+            AsOne(new[] { -1, 1 }.Select(side => Oval(side * 150 * size, 290 * size, 300 * size, 170 * size, "#FFFFFFE0", "#A9D4FFB0").Edged(8, "#6FB2F5").Turned(side * 28))),
             InShirt("panda", "dots", Blue, 0, pose, size, 0));
 
         static Node InPatched(float x, Pose pose, float size, float foot) => AsOne(Friend("jun", x, pose, size, foot), Pic(Patch, x, foot + 88 * size, 167 * size));
@@ -525,13 +525,13 @@ public sealed partial class C10_L08 : Lesson
             .. asked.Select((a, i) => First(i, Group($"scene {i + 1}", 0, 0, World.Width, World.Height,
                 Group("BG", 0, 0, 0, 0,
                     Landscape(lives[i], 1.3f, 0, 38),
-                    Scenic.Oval(x, Feet - 6, 1000, 120, "#FFF3C490", "#FFF3C460"),
+                    Oval(x, Feet - 6, 1000, 120, "#FFF3C490", "#FFF3C460"),
                     i == 0 ? Pic("throne", 770, -110, 560) : null,
                     Named("mouth", Nearer(a.Waits)),
                     Later(Named("anim", Nearer(a.Then)))),
                 Group("Slot", At(a.At.X, a.At.Y).X, At(a.At.X, a.At.Y).Y, a.Size, a.Size, places[i], WrongSign(a.Size)).Sized(near)))),
-            Scenic.Box(shelf, -20, 330, 800, 20, "#B97C48", "#8D5932"), Scenic.Box(shelf, -20, 290, 760, 10, "#7A4A2A", "#5E3820"),
-            AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Plank(shelf, 118 - i * 245, 310, 34))),
+            Box(shelf, -20, 330, 800, 20, "#B97C48", "#8D5932"), Box(shelf, -20, 290, 760, 10, "#7A4A2A", "#5E3820"),
+            AsOne(Enumerable.Range(0, 3).Select(i => Plank(shelf, 118 - i * 245, 310, 34))),
             AsOne(homes),
             FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
@@ -566,9 +566,9 @@ public sealed partial class C10_L08 : Lesson
         static Node Tiger(float x, Pose pose, float size = size, float y = floor) => InShirt("fox", "tiger", Dark, x, pose, size, y);
         static Node Mushroom(float x, Pose pose, float size = size, float y = floor) => AsOne(InShirt("panda", "plain", "#FFF6E6", x, pose, size, y), Cap(x, y + 535 * size).Sized(.8f * size));
         static Node Cap(float x, float y) => Group("cap", x, y, 0, 0,
-            Scenic.Cut("M -230 60 C -240 -90 -110 -190 0 -190 C 110 -190 240 -90 230 60 Q 0 110 -230 60 Z", 20, "#F0524F", "#B92F3A"),
-            Scenic.Oval(0, 110, 90, 76, Color.White), Scenic.Oval(-130, 40, 74, 70, Color.White), Scenic.Oval(130, 40, 74, 70, Color.White), Scenic.Oval(0, -10, 66, 50, Color.White));
-        static Node Line() => Scenic.Stroke("M -900 -330 Q 260 -240 900 -330", 12, "#FFF3D6");
+            Cut("M -230 60 C -240 -90 -110 -190 0 -190 C 110 -190 240 -90 230 60 Q 0 110 -230 60 Z", 20, "#F0524F", "#B92F3A"),
+            Oval(0, 110, 90, 76, Color.White), Oval(-130, 40, 74, 70, Color.White), Oval(130, 40, 74, 70, Color.White), Oval(0, -10, 66, 50, Color.White));
+        static Node Line() => Stroke("M -900 -330 Q 260 -240 900 -330", 12, "#FFF3D6");
         (string Name, string Line, string Reply, Node Waits, Node Then)[] asked =
         [
             ("striped", "Fox plays a tiger. He needs lines on his shirt.", "Roar! Now the real tiger is afraid.",
@@ -590,7 +590,7 @@ public sealed partial class C10_L08 : Lesson
             ("sew", "How does Mouse close the hole?", "In and out, in and out.",
                 AsOne(Line(), Friend("mouse", -330, Pose.Think, 1.5f, floor), Pic($"{Cape}/hole", 260, 70, 500).Floating()), AsOne(Line(), Friend("mouse", -330, Pose.Hold, 1.5f, floor, "🪡"), Pic(Cape, 260, 70, 500).Floating().Wobbles(4, .1f))),
             ("play", "Everybody is ready. What's going to begin?", "Our own play! Lights, please!",
-                AsOne(Scenic.Box(0, 130, 1760, 690, 0, "#B32636", "#7E1724"), Velvet(-400, 900), Velvet(400, 900).Mirrored(), Pelmet(), Friend("mouse", 0, Pose.Hush, 1.1f, floor)),
+                AsOne(Box(0, 130, 1760, 690, 0, "#B32636", "#7E1724"), Velvet(-400, 900), Velvet(400, 900).Mirrored(), Pelmet(), Friend("mouse", 0, Pose.Hush, 1.1f, floor)),
                 AsOne(Friend("🐉", 90, Pose.Sleep, 1.2f, floor - 6), Tiger(-620, Pose.Cheer, .95f),
                     InCape(Friend("owl", -300, Pose.Wave, .95f, floor, wears: HighCrown), .95f), Mushroom(520, Pose.Cheer, .85f), Pic("🎉", 0, 330, 260))),
         ];

@@ -58,34 +58,34 @@ public sealed partial class C10_L09
         });
         Sprite.Paint(JamFace, () =>
         [
-            Scenic.Oval(-120, 20, 130, 90, Jam, Red), Scenic.Oval(130, 0, 150, 100, Jam, Red),
-            Scenic.Oval(60, -80, 120, 80, Jam, Red), Scenic.Oval(-50, -80, 70, 60, Jam, Red),
+            Oval(-120, 20, 130, 90, Jam, Red), Oval(130, 0, 150, 100, Jam, Red),
+            Oval(60, -80, 120, 80, Jam, Red), Oval(-50, -80, 70, 60, Jam, Red),
         ]);
         Sprite.Paint(SongSheet, () =>
         [
             Flat("paper", 0, 0, 500, 580, "#FFFDF5", 30),
-            .. SideBySide(2, 250).SelectMany(y => SideBySide(5, 34).Select(line => Scenic.Box(0, y + line, 430, 7, 3, "#8FA0BC"))),
+            .. SideBySide(2, 250).SelectMany(y => SideBySide(5, 34).Select(line => Box(0, y + line, 430, 7, 3, "#8FA0BC"))),
             Pic("🎵", -110, 135, 170), Pic("🎶", 90, 125, 190), Pic("🎶", -90, -120, 190), Pic("🎵", 110, -115, 170),
         ]);
         Sprite.Paint(HalfCrown, () =>
         [
-            Scenic.Cut("M -230 110 L -130 110 L -40 -150 L 50 110 L 230 110 L 230 230 Q 0 300 -230 230 Z", 22, "#FFD65C", "#E0A030"),
-            Scenic.Oval(-40, 150, 70, 70, "#FF6B78", "#D93A48"),
+            Cut("M -230 110 L -130 110 L -40 -150 L 50 110 L 230 110 L 230 230 Q 0 300 -230 230 Z", 22, "#FFD65C", "#E0A030"),
+            Oval(-40, 150, 70, 70, "#FF6B78", "#D93A48"),
             Pic("✂️", 160, 10, 230).Floating(),
         ]);
         Sprite.Paint(HalfHat, () =>
         [
-            Scenic.Oval(-80, 0, 310, 270, "#FFFFFF", "#DDE4F2"),
-            Scenic.Cut("M -220 60 L 220 60 L 210 240 Q 0 300 -210 240 Z", 22, "#FFFFFF", "#DDE4F2"),
-            Scenic.Stroke("M 130 80 Q 330 -60 250 120 Q 210 230 290 260", 12, Color.Red),
-            Scenic.Oval(-80, -130, 40, 40, Color.Red), Scenic.Oval(60, -150, 40, 40, Color.Blue),
+            Oval(-80, 0, 310, 270, "#FFFFFF", "#DDE4F2"),
+            Cut("M -220 60 L 220 60 L 210 240 Q 0 300 -210 240 Z", 22, "#FFFFFF", "#DDE4F2"),
+            Stroke("M 130 80 Q 330 -60 250 120 Q 210 230 290 260", 12, Color.Red),
+            Oval(-80, -130, 40, 40, Color.Red), Oval(60, -150, 40, 40, Color.Blue),
         ]);
         Sprite.Paint(HalfHood, () =>
         [
             Pic(Hood, 0, 0, 600).Floating(),
-            Scenic.Oval(104, 48, 124, 134, "#5FC675", "#4FB868"),
-            Scenic.Stroke("M 104 -48 Q 190 -40 220 60", 10, Color.Red),
-            Scenic.Oval(220, -100, 120, 130, "#FFFFFF", "#E4ECF5"), Scenic.Oval(214, -112, 60, 70, "#2B2140"),
+            Oval(104, 48, 124, 134, "#5FC675", "#4FB868"),
+            Stroke("M 104 -48 Q 190 -40 220 60", 10, Color.Red),
+            Oval(220, -100, 120, 130, "#FFFFFF", "#E4ECF5"), Oval(214, -112, 60, 70, "#2B2140"),
         ]);
     }
 
@@ -94,7 +94,7 @@ public sealed partial class C10_L09
     /// <summary>A lamp whose light falls so far to the right or, with less than 0, to the left.</summary>
     static Node Lamp(float x, float y, float size, float far)
     {
-        var (lamp, beam) = (Pic(LampOn, x, y, size), Scenic.Stretched(Beam, x + far / 2 - MathF.CopySign(size * .03f, far), y + size * .15f, MathF.Abs(far), size * .95f).Shining());
+        var (lamp, beam) = (Pic(LampOn, x, y, size), Stretched(Beam, x + far / 2 - MathF.CopySign(size * .03f, far), y + size * .15f, MathF.Abs(far), size * .95f).Shining());
         return far < 0 ? AsOne(beam.Mirrored(), lamp.Mirrored()) : AsOne(beam, lamp);
     }
 }

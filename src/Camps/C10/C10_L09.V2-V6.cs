@@ -8,8 +8,8 @@ public sealed partial class C10_L09
     /// <summary>What the play is played before: a painted cloth on a rod.</summary>
     static Node Cloth(Backdrop painted) => AsOne(
         Group("cloth", 0, 140, 1240, 640, new Mask(), Landscape(painted).Sized(.66f)),
-        Scenic.Box(0, 466, 1320, 34, 17, "#D9A56E", "#B07A48"),
-        Scenic.Box(0, -184, 1280, 26, 13, "#D9A56E", "#B07A48"));
+        Box(0, 466, 1320, 34, 17, "#D9A56E", "#B07A48"),
+        Box(0, -184, 1280, 26, 13, "#D9A56E", "#B07A48"));
 
     /// <summary>The stage from near, with little more than its cloth.</summary>
     static Node Staged(Backdrop? painted, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.2f, 0, 60, [painted is null ? null : Cloth(painted).Sized(1.25f).At(0, -20), .. with]);
@@ -62,7 +62,7 @@ public sealed partial class C10_L09
         // What each of them left behind is still there. A right answer needs no words.
         return AskOnPages(part, Place.Theatre, "owl",
             new("Who started one day early?", "snail", Page(Place.Street, Mood.Evening,
-                Scenic.Cord("#DDF4FFC0", 50, new(-960, -350), new(-500, -330), new(0, -370), new(360, -345)),
+                Cord("#DDF4FFC0", 50, new(-960, -350), new(-500, -330), new(0, -370), new(360, -345)),
                 Waits("rabbit", -560),
                 Waits("panda", -60),
                 Spot("snail", 560, -170, 520, 440, Friend("snail", 560, size: 1.4f), Friend("snail", 560, Pose.Cheer, 1.4f), Pic("⭐", 560, 190, 170).Comes(.1f))),
@@ -81,7 +81,7 @@ public sealed partial class C10_L09
                 Waits("panda", 700)),
                 "No, somebody very small did it."),
             new("Who found the bucket with his foot?", "jun", Staged(new(Place.Castle, Mood.Evening),
-                Scenic.Oval(-130, -352, 330, 60, Blue), bucket,
+                Oval(-130, -352, 330, 60, Blue), bucket,
                 Spot("jun", -480, -60, 400, 600, Friend("jun", -480, Pose.Stand, 1.1f).Dressed(shoes: Blue), Friend("jun", -480, Pose.Shrug, 1.1f).Dressed(shoes: Blue), new Instead { of = bucket }, Pic("🪣", -415, -295, 240)),
                 Waits("fox", 230, 1.1f),
                 Waits("bear", 720, 1.1f)),
@@ -107,9 +107,9 @@ public sealed partial class C10_L09
             Friend("pip", -120, Pose.Point, .9f),
             Big(Timetable, 200, -90, 420)),
         Page(Place.Street,
-            Scenic.Box(190, 50, 560, 780, 10, "#F7C4A0", "#E8A37C"),
+            Box(190, 50, 560, 780, 10, "#F7C4A0", "#E8A37C"),
             Pic("🎭", 270, 100, 130),
-            Scenic.Stretched("scenery/door", 270, -160, 230, 370),
+            Stretched("scenery/door", 270, -160, 230, 370),
             Pic("shape arrow #57C568", 40, -30, 190),
             Friend("bear", -420, Pose.Walk, .75f).Moves(-170, Ground, .1f, 1.5f)),
         Staged(new(Place.Castle, Mood.Evening),
@@ -131,7 +131,7 @@ public sealed partial class C10_L09
     ]);
 
     /// <summary>Another place from here on to the right.</summary>
-    static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(new(Place.Forest), 1.2f, 0, 60)), Scenic.Box(x - 480, 0, 14, 1080, 0, Color.White));
+    static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(new(Place.Forest), 1.2f, 0, 60)), Box(x - 480, 0, 14, 1080, 0, Color.White));
 
     public Node V4()
     {
@@ -150,14 +150,14 @@ public sealed partial class C10_L09
                 "It's four o'clock. Whose hands are full of dough?", "is going to bake.", "is going to run.",
                 Page(Place.Kitchen),
                 ("Bear", Friend("bear", 0, Pose.Hold, .84f, Feet, "dough", "cooks-hat")), ("Snail", Friend("snail", 0, size: 1.2f, y: Feet)),
-                Page(Place.Kitchen, Pic("oven", 420, -60, 660), Scenic.Box(425, -95, 335, 205, 26, "#FFB45C", "#F0862E"), Pic("🍞", 420, 20, 800).Floating().Comes(2.5f), Friend("bear", -400, Pose.Hold, 1.25f, Low, "dough", "cooks-hat").Moves(-230, Low, .1f, 1.2f).Feels(Feeling.Surprised, 2.6f))),
+                Page(Place.Kitchen, Pic("oven", 420, -60, 660), Box(425, -95, 335, 205, 26, "#FFB45C", "#F0862E"), Pic("🍞", 420, 20, 800).Floating().Comes(2.5f), Friend("bear", -400, Pose.Hold, 1.25f, Low, "dough", "cooks-hat").Moves(-230, Low, .1f, 1.2f).Feels(Feeling.Surprised, 2.6f))),
             new("When is Fox going to try on his crown? At quarter past four.",
                 Staged(new(Place.Castle), Friend("fox", -180, Pose.Hold, 1.2f, holds: Crown), Plan(310, 200, 1.2f, Friend("fox", 0, Pose.Stand, .42f, -150, wears: Crown).Meant())), 4, 15,
                 "Quarter past four! Who has gold in his hands?", "is going to wear a crown.", "is going to bake.",
                 Page(Place.Castle),
                 ("Fox", Friend("fox", 0, Pose.Hold, 1, Feet, Crown)), ("Bear", Friend("bear", 0, Pose.Wave, .95f, Feet)),
                 // It comes down on a rope.
-                View(Place.Castle, 1.4f, Mood.Day, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Scenic.Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330)).Moves(0, -170, 2.4f, .6f))),
+                View(Place.Castle, 1.4f, Mood.Day, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330)).Moves(0, -170, 2.4f, .6f))),
             new("When is Snail going to run? At five. Bring a book!",
                 Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Plan(220, 250, 1, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110)),
                     AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())), Friend("owl", 640, Pose.Read, 1.05f)), 5, 0,
@@ -272,7 +272,7 @@ public sealed partial class C10_L09
                         Friend("fox", -330, Pose.Point, 1.35f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
                 ([("jun", "I'll shut the entrance.")],
-                    Page(Place.Street, Mood.Night, Front(360, 1060), Scenic.Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Scenic.Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
+                    Page(Place.Street, Mood.Night, Front(360, 1060), Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
                     Staged(new(Place.Castle, Mood.Night), Friend("bear", -120, Pose.Eat, 1.35f, holds: Crisp), Pic("crisps", 560, -200, 420), Pic("💥", 360, 230, 360).Comes(1.8f))),
                 ([("pip angry", "Who's eating in my castle?")],
@@ -295,8 +295,8 @@ public sealed partial class C10_L09
                 Friend("rabbit", -860, Pose.Wave, .95f),
                 snail,
                 arrow,
-                Spot("chimney", -130, 455, 190, 170, AsOne(Scenic.Box(-130, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Scenic.Box(-130, 505, 170, 34, 8, "#8F4434"))),
-                Spot("entrance", 340, -60, 420, 580, Scenic.Stretched("scenery/door", 340, -65, 420, 580), Scenic.Stretched("scenery/open door", 340, -65, 420, 580), new Instead { of = snail }, new Instead { of = arrow }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(0, Ground, .1f, 3)),
+                Spot("chimney", -130, 455, 190, 170, AsOne(Box(-130, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Box(-130, 505, 170, 34, 8, "#8F4434"))),
+                Spot("entrance", 340, -60, 420, 580, Stretched("scenery/door", 340, -65, 420, 580), Stretched("scenery/open door", 340, -65, 420, 580), new Instead { of = snail }, new Instead { of = arrow }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(0, Ground, .1f, 3)),
                 Spot("window", 770, 60, 300, 330, Pic("🪟", 770, 60, 320))),
                 "After you, Snail! We can wait."),
             new("When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
@@ -318,7 +318,7 @@ public sealed partial class C10_L09
                 "Shh! He's asleep on page two."),
             new("This lamp thinks that it's the sun.", "bright", Staged(new(Place.Sea),
                 bear,
-                Spot("door", 440, -110, 300, 460, Scenic.Stretched("scenery/door", 440, -110, 300, 460)),
+                Spot("door", 440, -110, 300, 460, Stretched("scenery/door", 440, -110, 300, 460)),
                 Spot("bright", -90, -40, 620, 620, Lamp(-60, -40, 640, -460), Lamp(-60, -40, 640, -520),
                     new Instead { of = bear }, Pic("⛱️", -370, -110, 420), Friend("bear", -640, Pose.SitOnTheGround, 1.15f).Behind(Pic("🕶️", 0, 0, 0), .02f, .8f), Pic("🍹", -390, -300, 190)),
                 Spot("drum", 800, -210, 280, 280, Pic("🥁", 800, -220, 280))),

@@ -65,16 +65,16 @@ public sealed partial class C10_L09 : Lesson
         Sprite.Paint(Blinded, () => [Pic(Bright, -110, 20, 380), Friend("bear", 150, Pose.Eyes, .85f, -270)]);
         Sprite.Paint(HorseHood, () =>
         [
-            .. new[] { -165f, 165 }.SelectMany(x => new[] { Scenic.Oval(x, 190, 120, 220, "#B9794A", "#8A5430"), Scenic.Oval(x, 180, 56, 140, "#F4C9A8") }),
-            Scenic.Cut("M -270 250 Q -290 -140 0 -150 Q 290 -140 270 250 Q 150 130 0 130 Q -150 130 -270 250 Z", 34, "#C98552", "#96602F"),
-            Scenic.Cut("M -90 -130 Q -60 -270 30 -250 Q 130 -230 90 -110 Q 60 40 0 70 Q -70 30 -90 -130 Z", 26, "#5B3A2A", "#3E2519"),
-            .. new[] { -135f, 135 }.SelectMany(x => new[] { Scenic.Oval(x, 30, 80, 96, "#FFFFFF", "#E4ECF5"), Scenic.Oval(x * .95f, 24, 46, 60, "#2B2140") }),
+            .. new[] { -165f, 165 }.SelectMany(x => new[] { Oval(x, 190, 120, 220, "#B9794A", "#8A5430"), Oval(x, 180, 56, 140, "#F4C9A8") }),
+            Cut("M -270 250 Q -290 -140 0 -150 Q 290 -140 270 250 Q 150 130 0 130 Q -150 130 -270 250 Z", 34, "#C98552", "#96602F"),
+            Cut("M -90 -130 Q -60 -270 30 -250 Q 130 -230 90 -110 Q 60 40 0 70 Q -70 30 -90 -130 Z", 26, "#5B3A2A", "#3E2519"),
+            .. new[] { -135f, 135 }.SelectMany(x => new[] { Oval(x, 30, 80, 96, "#FFFFFF", "#E4ECF5"), Oval(x * .95f, 24, 46, 60, "#2B2140") }),
         ]);
         Sprite.Paint(PrincessHat, () =>
         [
-            Scenic.Cut("M 20 -270 Q 260 -240 250 40 Q 250 190 290 280 Q 150 260 130 60 Z", 20, "#FFFFFFD0", "#E9D6FFD0"),
-            Scenic.Cut("M -170 230 L 10 -290 L 190 230 Q 10 290 -170 230 Z", 30, "#F58AC0", "#C9569A"),
-            Scenic.Cut("M -176 190 Q 10 260 196 190 L 204 240 Q 10 310 -184 240 Z", 14, "#FFD65C", "#E0A030"),
+            Cut("M 20 -270 Q 260 -240 250 40 Q 250 190 290 280 Q 150 260 130 60 Z", 20, "#FFFFFFD0", "#E9D6FFD0"),
+            Cut("M -170 230 L 10 -290 L 190 230 Q 10 290 -170 230 Z", 30, "#F58AC0", "#C9569A"),
+            Cut("M -176 190 Q 10 260 196 190 L 204 240 Q 10 310 -184 240 Z", 14, "#FFD65C", "#E0A030"),
             Pic("⭐", 10, 20, 120),
         ]);
         Sprite.Paint(Starry, () => [Pic("⭐", -150, 0, 290), Pic("⭐", 150, 0, 290)]);
@@ -101,7 +101,7 @@ public sealed partial class C10_L09 : Lesson
         });
         Sprite.Paint(Leaves, () =>
         [
-            .. Enumerable.Range(0, 11).Select(i => MathF.SinCos(i * MathF.Tau / 11)).Select(at => Scenic.Oval(at.Sin * 222, at.Cos * 222, 150, 150, "#6CCB5F", "#3C9A45")),
+            .. Enumerable.Range(0, 11).Select(i => MathF.SinCos(i * MathF.Tau / 11)).Select(at => Oval(at.Sin * 222, at.Cos * 222, 150, 150, "#6CCB5F", "#3C9A45")),
             .. new[] { (-225, 60), (-100, 210), (130, 200), (225, -20) }.Select(at => Pic("🍎", at.Item1, at.Item2, 90).Floating()),
         ]);
         Sprite.Paint(Silent, () => [Friend("mouse", 0, Pose.Mouth, 1.75f, -290)]);
@@ -115,8 +115,8 @@ public sealed partial class C10_L09 : Lesson
     /// <summary>The theatre from the street, around a door that comes after it.</summary>
     static Node Front(float x, float width = 760) => AsOne(
     [
-        Scenic.Box(x, 50, width, 780, 10, "#F7C4A0", "#E8A37C"),
-        Scenic.Box(x, 440, width + 80, 90, 16, "#D0485A", "#9E2C3E"),
+        Box(x, 50, width, 780, 10, "#F7C4A0", "#E8A37C"),
+        Box(x, 440, width + 80, 90, 16, "#D0485A", "#9E2C3E"),
         .. Lamps(x, 440, width),
         Pic("🎭", x, 310, 150),
         .. width < 700 ? [] : new[] { Poster(x - width * .37f, 80, Actor), Poster(x + width * .37f, 80, "🐉") },
@@ -124,7 +124,7 @@ public sealed partial class C10_L09 : Lesson
 
     static IEnumerable<Node> Lamps(float x, float y, float width) => SideBySide((int)(width / 90), 90).Select(lamp => Pill("lamp", x + lamp, y, 46, 46, "#FFE68A"));
 
-    static Node Poster(float x, float y, Sprite star) => AsOne(Scenic.Box(x, y, 180, 250, 12, "#FFFDF5", "#F3DFA8"), Pic(star, x, y + 10, 160));
+    static Node Poster(float x, float y, Sprite star) => AsOne(Box(x, y, 180, 250, 12, "#FFFDF5", "#F3DFA8"), Pic(star, x, y + 10, 160));
 
     /// <summary>A board on its own feet.</summary>
     static Node Board(Sprite times, float x, float size) => AsOne(
@@ -192,18 +192,18 @@ public sealed partial class C10_L09 : Lesson
     /// <summary>A window high up in the castle, and whoever looks out.</summary>
     static Node Tower(Node who) => Page(Place.Castle, Mood.Evening,
     [
-        Scenic.Box(0, 0, 2000, 1100, 0, "#C9B6EA", "#9F8BCB"),
-        .. InRows(21, 7, 330, 340).Select((at, i) => Scenic.Box(at.X + i / 7 % 2 * 160, at.Y, 290, 110, 26, "#D8C8F4", "#B7A3DD")),
-        Scenic.Box(0, 70, 880, 920, 80, "#8A75B8", "#6F5C9C"),
-        Group("room", 0, 70, 800, 840, new Mask { Radius = 60 }, Scenic.Box(0, 0, 800, 840, 0, "#FFE3B0", "#F5B98A"), AsOne(who).At(0, -70)),
-        .. new[] { -360, 360 }.Select(x => Scenic.Stretched("scenery/curtain", x, 110, 240, 800)),
-        Scenic.Box(0, -345, 1040, 90, 24, "#E6DAFA", "#B7A3DD"),
+        Box(0, 0, 2000, 1100, 0, "#C9B6EA", "#9F8BCB"),
+        .. InRows(21, 7, 330, 340).Select((at, i) => Box(at.X + i / 7 % 2 * 160, at.Y, 290, 110, 26, "#D8C8F4", "#B7A3DD")),
+        Box(0, 70, 880, 920, 80, "#8A75B8", "#6F5C9C"),
+        Group("room", 0, 70, 800, 840, new Mask { Radius = 60 }, Box(0, 0, 800, 840, 0, "#FFE3B0", "#F5B98A"), AsOne(who).At(0, -70)),
+        .. new[] { -360, 360 }.Select(x => Stretched("scenery/curtain", x, 110, 240, 800)),
+        Box(0, -345, 1040, 90, 24, "#E6DAFA", "#B7A3DD"),
         .. new[] { -420, 420 }.Select(x => Pic("🌷", x, -220, 210)),
     ]);
 
-    static Node Seat(float x, float y) => Scenic.Box(x, y, 222, 230, 60, "#C2303B", "#8F1F2A");
+    static Node Seat(float x, float y) => Box(x, y, 222, 230, 60, "#C2303B", "#8F1F2A");
 
-    static Node Day(string day, float x) => AsOne(Scenic.Box(x, -325, 250, 70, 30, Color.Red), Text(day, 52, x, -325, 240, 70, Color.White, weight: 800));
+    static Node Day(string day, float x) => AsOne(Box(x, -325, 250, 70, 30, Color.Red), Text(day, 52, x, -325, 240, 70, Color.White, weight: 800));
 
     public Node V7()
     {
@@ -221,7 +221,7 @@ public sealed partial class C10_L09 : Lesson
             .Happens(
                 ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
                 ("actor", Tower(Friend("fox", 0, Pose.Promise, 1.45f, -560, wears: PrincessHat))),
-                ("bright", Page(Place.Sea, Mood.Night, Scenic.Stretched(Beam, -80, 190, 820, 420).Turned(-12).Shining(), Pic(Lighthouse, -500, -20, 1000).Floating(), Friend("fox", 250, Pose.Stand, 1.2f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("owl", 620, Pose.Eyes, 1.2f))),
+                ("bright", Page(Place.Sea, Mood.Night, Stretched(Beam, -80, 190, 820, 420).Turned(-12).Shining(), Pic(Lighthouse, -500, -20, 1000).Floating(), Friend("fox", 250, Pose.Stand, 1.2f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("owl", 620, Pose.Eyes, 1.2f))),
                 ("silent", Page(Place.Castle, Mood.Night, Glowing("🌕", 380, 240, 420), Friend("🦉", -700, Pose.Fly, .95f, -40).Moves(380, -40, .1f, 1.8f), Tailed(-300, Pose.Sleep, 1.2f))));
         // The actors look over the rail. When that is under water, they swim.
         foreach (var (hits, ship) in part.m_ship!["images"].Children.Index().SkipLast(1))
@@ -233,7 +233,7 @@ public sealed partial class C10_L09 : Lesson
         part.shipStartPos!.LocalPosition = Vector2.Zero;
         // With each word they are nearer to their home.
         foreach (var (i, word) in new[] { "song", "actor", "bright", "silent" }.Index())
-            words[word].Add(AsOne(Scenic.Oval(-900, -560, 700 + i * 130, 420 + i * 70, "#FFE7AE", "#F2C877"), Pic("🏡", -790, -320 + i * 20, 230 + i * 30))).Index = 0;
+            words[word].Add(AsOne(Oval(-900, -560, 700 + i * 130, 420 + i * 70, "#FFE7AE", "#F2C877"), Pic("🏡", -790, -320 + i * 20, 230 + i * 30))).Index = 0;
         return words;
     }
 
@@ -253,13 +253,13 @@ public sealed partial class C10_L09 : Lesson
             ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
                 Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.05f), Pic("💨", -330, -200, 260)), Half(new(Place.Meadow), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
             ("first", "You're first,", "last", "and I'm last.",
-                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.05f), Pic("🥇", 0, -165, 200)), Half(new(Place.Playground, Mood.Evening), Scenic.Plank(270, -90, 24, 510), Pic("🏁", 380, 100, 220), Friend("panda", -170, Pose.Crawl, .85f).Feels(Feeling.Tired))),
+                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.05f), Pic("🥇", 0, -165, 200)), Half(new(Place.Playground, Mood.Evening), Plank(270, -90, 24, 510), Pic("🏁", 380, 100, 220), Friend("panda", -170, Pose.Crawl, .85f).Feels(Feeling.Tired))),
             ("full", "The basket was full. Then Bear sat next to it,", "empty", "and now it's empty.",
                 Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Hungry), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden, Mood.Evening), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
                 Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Desert), AsOne(new Sprite[] { "🐭", "🐸", "🐰" }.Zip(SideBySide(3, 285), (guest, x) => Pic(guest, x - 100, -15, 210))), Scenic.Stretched("long snake", 0, -110, 1010, 920)), Half(new(Place.Garden), Pic("🐛", 0, -260, 220))),
+                Half(new(Place.Desert), AsOne(new Sprite[] { "🐭", "🐸", "🐰" }.Zip(SideBySide(3, 285), (guest, x) => Pic(guest, x - 100, -15, 210))), Stretched("long snake", 0, -110, 1010, 920)), Half(new(Place.Garden), Pic("🐛", 0, -260, 220))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
                 Half(new(Place.Room), Friend("bear", 0, Pose.Promise, 1.1f).Feels(Feeling.Proud).Dressed(Color.Yellow)), Half(new(Place.Room, Mood.Evening), Friend("bear", -40, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Dressed(Color.Yellow, front: Splashes), Pic("🪣", 330, -230, 260), Pic("🖌️", 330, -80, 230))),
         ];
@@ -313,7 +313,7 @@ public sealed partial class C10_L09 : Lesson
         // The play begins at three. Who is there by then?
         static Node Hall(int hour, int minute, params string[] guests) => AsOne(
         [
-            .. SideBySide(3, 300).Select(x => AsOne(Scenic.Box(x, -110, 270, 400, 60, "#D93A48", "#9C2230"), Scenic.Box(x, -265, 290, 110, 40, "#F0606C", "#B93040"))),
+            .. SideBySide(3, 300).Select(x => AsOne(Box(x, -110, 270, 400, 60, "#D93A48", "#9C2230"), Box(x, -265, 290, 110, 40, "#F0606C", "#B93040"))),
             .. guests.Zip(SideBySide(3, 300), (guest, x) => Friend(guest, x, Pose.Sit, .95f)),
             Clock(hour, minute, 0, 250, 270),
             Flat("paper", 320, 260, 280, 180, "#FFFDF5", 24),
@@ -323,7 +323,7 @@ public sealed partial class C10_L09 : Lesson
 
         static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.94f).At(0, 130));
 
-        static Node Beside(Node half) => AsOne(half, Scenic.Box(-480, 0, 14, World.Height, 0, Color.White));
+        static Node Beside(Node half) => AsOne(half, Box(-480, 0, 14, World.Height, 0, Color.White));
 
         static Node Signed(string name, Node half, string word, float x) => Group(name, x, 0, 962, World.Height,
             half,
@@ -351,8 +351,8 @@ public sealed partial class C10_L09 : Lesson
                 SentenceStages.AboveWords(new(Place.Street), Pic(Jammy, 60, 50, 600), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Eat, 1.05f, holds: JamSandwich)),
                 SentenceStages.AboveWords(new(Place.Street), Pic(Timetable, 60, 50, 600), Friend("pip", -420, Pose.Cheer, 1.2f), Jammed(Friend("fox", 560, Pose.Shrug, 1.05f).Feels(Feeling.Yummy)))),
             ("The queue starts at the [entrance].", "actor, timetable, rehearsal",
-                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Scenic.Stretched("scenery/door", -580, -145, 340, 460), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
-                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Scenic.Stretched("scenery/open door", -580, -145, 340, 460), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 90, Pose.Head), Friend("panda", 430, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", 560, 250, 170).Comes(.4f), Friend("rabbit", 780, Pose.Head, .9f))),
+                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Stretched("scenery/door", -580, -145, 340, 460), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
+                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Stretched("scenery/open door", -580, -145, 340, 460), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 90, Pose.Head), Friend("panda", 430, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", 560, 250, 170).Comes(.4f), Friend("rabbit", 780, Pose.Head, .9f))),
             ("I can't hear you. [Louder], please!", "Later, Brighter, Colder",
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 380, Pose.Listen, 1.1f), Friend("mouse", -330, Pose.Sing, 1.3f)),
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 420, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.PlayTheTrumpet, 1.5f), Pic("💥", 60, 200, 330).Comes(.2f))),

@@ -8,7 +8,7 @@ public sealed partial class C10_L10
     static Node LongBoard() => AsOne(
         Flat("leg", -640, -320, 50, 140, "#A9704A", 10),
         Flat("leg", 640, -320, 50, 140, "#A9704A", 10),
-        Scenic.Plank(0, -250, 1720, 80, "#D9A56E"));
+        Plank(0, -250, 1720, 80, "#D9A56E"));
 
     /// <summary>Two friends carry it by its ends, and it bends under whoever is on it.</summary>
     static Node Carried(string left, string right, float apart, float size, params IEnumerable<IPiece?> onIt)
@@ -17,7 +17,7 @@ public sealed partial class C10_L10
         var (from, to) = (Hands(left), Hands(right));
         var middle = (from + to) / 2 - 50;
         return AsOne(
-            Scenic.Cut($"{Along(-apart, -from - thick, apart, -to - thick, -middle - thick, "M")} {Along(apart, thick - to, -apart, thick - from, thick - middle, "L")} Z", 6, "#C98A4B"),
+            Cut($"{Along(-apart, -from - thick, apart, -to - thick, -middle - thick, "M")} {Along(apart, thick - to, -apart, thick - from, thick - middle, "L")} Z", 6, "#C98A4B"),
             Friend(left, -apart, Pose.Carry, size, holds: BoardEnd).FacingRight(),
             Friend(right, apart, Pose.Carry, size, holds: BoardEnd),
             Group("on it", 0, middle + thick, 0, 0, onIt));
@@ -61,33 +61,33 @@ public sealed partial class C10_L10
             // Bear's note.
             View(new(Place.CampSite), 1.3f, 0, 60,
                 Friend("bear", -560, Pose.Write, 1.3f, -430).FacingRight(),
-                Scenic.Box(360, 60, 1000, 640, 30, "#FFFDF5").Edged(14, "#C98E5C"),
+                Box(360, 60, 1000, 640, 30, "#FFFDF5").Edged(14, "#C98E5C"),
                 AsOne(SideBySide(3, 290).Select(x => AsOne(Flat("ruler", 360 + x, 210, 270, 130, x == 0 ? "#FFD35C" : "#8ADBC0", 16), Text("1 m", 90, 360 + x, 210, 260, weight: 800)))),
                 Text("+", 200, 100, -70, 200, weight: 800),
                 Friend("mouse", 430, Pose.Lie, 1.15f, -190).Meant())),
         ("mouse tired", "No problem …",
-            View(new(Place.CampSite), 1.7f, 0, 60, Scenic.Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
+            View(new(Place.CampSite), 1.7f, 0, 60, Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
 
     /// <summary>Bear's building site, where every tool does something that he hasn't planned.</summary>
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
         new("Zzzt! Mouse, sit somewhere else! What's that in Bear's hand?", "hand saw", "toolbox, nail", "It has teeth like a shark and eats wood.", new(Place.Garden), sawn =>
         [
             Friend("bear", -620, Pose.Hold, 1.15f, holds: Saw),
-            .. sawn ? new IPiece[] { Scenic.Plank(-240, -300, 400, 80, "#D9A56E").Turned(18), Scenic.Plank(260, -300, 400, 80, "#D9A56E").Turned(-18), Friend("mouse", 20, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised) }
-                : [Scenic.Plank(20, -160, 900, 80, "#D9A56E"), Scenic.Plank(-330, -270, 60, 170), Scenic.Plank(370, -270, 60, 170), Friend("mouse", 150, Pose.Sit, 1.2f, -155).Meant()],
+            .. sawn ? new IPiece[] { Plank(-240, -300, 400, 80, "#D9A56E").Turned(18), Plank(260, -300, 400, 80, "#D9A56E").Turned(-18), Friend("mouse", 20, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised) }
+                : [Plank(20, -160, 900, 80, "#D9A56E"), Plank(-330, -270, 60, 170), Plank(370, -270, 60, 170), Friend("mouse", 150, Pose.Sit, 1.2f, -155).Meant()],
         ]),
         new("Jun can't carry it. What is it?", "toolbox", "board, nail", "No wonder! The snail lives in it.", new(Place.Farm), open =>
             [Friend("jun", -420, open ? Pose.Head : Pose.Pull, 1.15f), Pic(Toolbox, 160, -130, 560), open ? Friend("snail", 160, size: .9f, y: 45).Meant().Comes(.1f) : null]),
         new("Bear wants to hit it. What's in the wood?", "nail", "screwdriver, board", "Ouch! That was his thumb.", new(Place.Theatre), hit =>
-            [Scenic.Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -90, 60, 300).Comes(.1f) : null, hit ? Pic(Lies("🔨"), 420, -195, 300) : null]),
+            [Plank(200, -290, 760, 110, "#D9A56E"), Pic(Nail, 240, -30, 430).Turned(45), Friend("bear", -330, hit ? Pose.Cry : Pose.Hold, 1.15f, holds: hit ? null : "🔨"), hit ? Pic("💥", -90, 60, 300).Comes(.1f) : null, hit ? Pic(Lies("🔨"), 420, -195, 300) : null]),
         new("It's long, flat and made of wood. What's Mouse standing on?", "board", "hand saw, toolbox", "Bear jumps on, and Mouse can fly!", new(Place.Meadow), jumped =>
         [
-            Pic("🪨", 0, -190, 260), Scenic.Plank(0, -85, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
+            Pic("🪨", 0, -190, 260), Plank(0, -85, 1060, 70, "#D9A56E").Turned(jumped ? 12 : -12),
             jumped ? Friend("bear", -380, Pose.Cheer, .95f, -150).Meant() : Friend("bear", -640, Pose.Run, 1.1f),
             jumped ? Friend("mouse", 400, Pose.Fly, 1.1f, 50).Meant().Comes(.1f) : Friend("mouse", 380, Pose.Stand, 1.2f, -130).Meant(),
         ]),
         new("Panda turns it, and the screw goes in. What is it?", "screwdriver", "hand saw, measure", "Round and round, and Panda turns, too!", new(Place.Room), turned =>
-            [Scenic.Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135),
+            [Plank(20, -290, 980, 110, "#D9A56E"), Screw(220, turned ? -215 : -182), Pic(Screwdriver, 220, turned ? 30 : 64, 400).Turned(135),
                 Friend("panda", -46, turned ? Pose.Dance : Pose.Point, .95f, -235).FacingRight().Meant(), turned ? Pic("💫", -280, 230, 240).Comes(.1f) : null]),
         new("How long is the snake? What must Mei do?", "measure", "nail, toolbox", "Lie still, please! It likes Mei too much.", new(Place.Jungle), hugs =>
         [
@@ -97,20 +97,20 @@ public sealed partial class C10_L10
 
     static Node Screw(float x, float y) => AsOne(
     [
-        Scenic.Box(x, y - 60, 60, 170, 14, "#D5DCE8", "#8793AE"),
-        .. Enumerable.Range(0, 4).Select(i => Scenic.Box(x, y - 10 - i * 36, 96, 18, 9, "#F4F8FF", "#8793AE").Turned(5)),
-        Scenic.Box(x, y + 40, 190, 64, 30, "#F4F8FF", "#9AA8BD"),
+        Box(x, y - 60, 60, 170, 14, "#D5DCE8", "#8793AE"),
+        .. Enumerable.Range(0, 4).Select(i => Box(x, y - 10 - i * 36, 96, 18, 9, "#F4F8FF", "#8793AE").Turned(5)),
+        Box(x, y + 40, 190, 64, 30, "#F4F8FF", "#9AA8BD"),
     ]);
 
     static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => Spot(name, x, -75, 290, 330, Pic(look, x, -85, 340), found);
 
     // The tools hang on a board, so that each can be seen well.
     static Node ToolBoard(float x) => AsOne(
-        Scenic.Plank(x - 360, -270, 50, 280), Scenic.Plank(x + 360, -270, 50, 280),
-        Scenic.Box(x, -75, 920, 380, 24, "#FFF3DC", "#E7BD8C").Edged(16, "#C98E5C"),
+        Plank(x - 360, -270, 50, 280), Plank(x + 360, -270, 50, 280),
+        Box(x, -75, 920, 380, 24, "#FFF3DC", "#E7BD8C").Edged(16, "#C98E5C"),
         AsOne(SideBySide(3, 295).Select(at => Pill("hook", x + at, 85, 26, 26, "#8A5A3C"))));
 
-    static Node Bench() => AsOne(Scenic.Plank(0, -400, 60, 180), Scenic.Plank(790, -400, 60, 180), Scenic.Box(395, -335, 1060, 70, 12, "#E7BD8C", "#C98E5C"));
+    static Node Bench() => AsOne(Plank(0, -400, 60, 180), Plank(790, -400, 60, 180), Box(395, -335, 1060, 70, 12, "#E7BD8C", "#C98E5C"));
 
     static Node Lying(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => Spot(name, x, -150, 350, 350, Pic(look, x, -150, 350), found);
 
@@ -118,7 +118,7 @@ public sealed partial class C10_L10
     public Node V6()
     {
         Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(600, .72f, 130), Friend("bear", 160, Pose.Shrug, 1.05f), Pic(Flag, 420, -310, 260).Turned(80)),
-            screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", 330, Pose.Think, 1.15f),
+            screw = AsOne(Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -100).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", 330, Pose.Think, 1.15f),
             waiting = AsOne(Friend("jun", -260, Pose.Shrug, 1.15f, -310), Friend("mei", 260, Pose.Think, 1.15f, -310));
         return AskOnPages(Place.Garden, "mouse",
             new("Bear wants to cut this branch.", "hand saw", Page(Place.Forest,
@@ -140,7 +140,7 @@ public sealed partial class C10_L10
                 screw,
                 ToolBoard(470),
                 Tool("hand saw", Saw, 175),
-                Tool("screwdriver", Screwdriver, 470, new Instead { of = screw }, Screw(-560, -225), Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Friend("mouse", -560, Pose.Dance, 1, -180).Meant().Feels(Feeling.Laughs), Pic("💫", -560, 330, 200).Comes(.2f)),
+                Tool("screwdriver", Screwdriver, 470, new Instead { of = screw }, Screw(-560, -225), Plank(-560, -290, 620, 110, "#D9A56E"), Friend("mouse", -560, Pose.Dance, 1, -180).Meant().Feels(Feeling.Laughs), Pic("💫", -560, 330, 200).Comes(.2f)),
                 Tool("brush", "🖌️", 765)),
                 "Whee! Round and round I go!"),
             new("Tired Bear wants to sit on the box with the tools.", "toolbox", Page(Place.Farm,
@@ -153,7 +153,7 @@ public sealed partial class C10_L10
             new("Two friends carry it, one at each end.", "board", Page(Place.River, Mood.Evening,
                 waiting,
                 Spot("ball", -640, -230, 300, 300, Pic("⚽", -640, -230, 280)),
-                Spot("board", 0, -300, 860, 200, Scenic.Plank(0, -330, 860, 100, "#D9A56E"), new Instead { of = waiting },
+                Spot("board", 0, -300, 860, 200, Plank(0, -330, 860, 100, "#D9A56E"), new Instead { of = waiting },
                     Carried("jun", "mei", 440, 1.15f, Friend("mouse", 0, Pose.Dance, 1, 0).Meant())),
                 Spot("nail", 700, -220, 280, 300, Pic(Nail, 700, -220, 270))),
                 "And one friend dances on it."),
@@ -216,7 +216,7 @@ public sealed partial class C10_L10
 
         static Node OnList(Sprite thing) => Panel("list", 790, 270, 260, 260, "#FFFDF5", Pic(thing, 0, 0, 200));
 
-        static Node Wall(float x) => Group("wall", x + 130, 0, 0, 0, [.. SideBySide(4, 120).Select((at, i) => Scenic.Box(at, 0, 118, 720, 8, i % 2 == 0 ? "#E7BD8C" : "#D9A56E", "#B97C48"))]).Turned(7);
+        static Node Wall(float x) => Group("wall", x + 130, 0, 0, 0, [.. SideBySide(4, 120).Select((at, i) => Box(at, 0, 118, 720, 8, i % 2 == 0 ? "#E7BD8C" : "#D9A56E", "#B97C48"))]).Turned(7);
 
         static Node Bed(bool feet) => AsOne(
             Near("wooden bed", 30, -190, 920), Friend("🐉", 10, Pose.Sleep, 1.4f, -215).Meant(),
@@ -224,8 +224,8 @@ public sealed partial class C10_L10
             Near("blanket", 140, -145, 540));
 
         static Node Foot(float x, float y) => AsOne(
-            Scenic.Box(x - 90, y - 40, 200, 70, 35, "#4CC77A", "#2B9C58"), Scenic.Oval(x, y, 100, 160, "#5DD68A", "#2B9C58"),
-            AsOne(SideBySide(3, 36).Select(at => Scenic.Oval(x + at, y + 74 - MathF.Abs(at) * .4f, 30, 42, "#FFE08A", "#F0A93C"))));
+            Box(x - 90, y - 40, 200, 70, 35, "#4CC77A", "#2B9C58"), Oval(x, y, 100, 160, "#5DD68A", "#2B9C58"),
+            AsOne(SideBySide(3, 36).Select(at => Oval(x + at, y + 74 - MathF.Abs(at) * .4f, 30, 42, "#FFE08A", "#F0A93C"))));
     }
 
     public Node V8() => SpellThem(
@@ -234,10 +234,10 @@ public sealed partial class C10_L10
             (WithLetters(Place.Forest, Friend("panda", -520, Pose.Hold, 1.1f, BehindLetters, Saw), Friend("owl", 720, Pose.Ears, 1.1f, BehindLetters)), Spelled(120, Pic("🪵", 0, 100, 400), Pic(Saw, 60, 300, 460)),
             // Somebody lived in it.
             View(new(Place.Forest), 1.4f, 0, 60, Friend("🐿️", 330, Pose.Wave, 1.7f, -330).Meant(),
-                Scenic.Plank(90, -330, 420, 170, "#C98E5C").Turned(8), Scenic.Plank(590, -330, 420, 170, "#C98E5C").Turned(-8),
+                Plank(90, -330, 420, 170, "#C98E5C").Turned(8), Plank(590, -330, 420, 170, "#C98E5C").Turned(-8),
                 Friend("panda", -420, Pose.Hold, 1.5f, -430, Saw).FacingRight().Feels(Feeling.Surprised))),
-            (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Scenic.Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
-            View(new(Place.Beach), 1.4f, 0, 60, Scenic.Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
+            (WithLetters(Place.Beach, Friend("jun", -520, Pose.Hold, 1.1f, BehindLetters, "🔨"), Friend("🦀", 690, Pose.Stand, .85f, BehindLetters)), Spelled(120, Box(0, 40, 700, 84, 12, "#E7BD8C", "#C98E5C"), Pic(Nail, 0, 250, 360).Turned(45)),
+            View(new(Place.Beach), 1.4f, 0, 60, Plank(250, -330, 1000, 110, "#D9A56E"), Pic(Nail, 60, -90, 400).Turned(45).Moves(60, -130, .4f, .2f),
                 Friend("🦀", 540, Pose.Jump, 1.2f, -275).Meant().Moves(540, -160, .5f, .3f), Friend("jun", -460, Pose.Hold, 1.4f, -430, "🔨").FacingRight(),
                 Pic("💥", 60, 190, 230).Comes(.4f).Sounds("fx:bounce", .5f))));
 
@@ -247,8 +247,8 @@ public sealed partial class C10_L10
         [
             [
                 ("Bear cuts the boards.", View(new(Place.CampSite), 1.3f, 0, 60,
-                    Scenic.Plank(-80, -330, 70, 190), Scenic.Plank(640, -330, 70, 190),
-                    Scenic.Plank(20, -190, 520, 90, "#D9A56E").Turned(8), Scenic.Plank(560, -190, 520, 90, "#D9A56E").Turned(-8),
+                    Plank(-80, -330, 70, 190), Plank(640, -330, 70, 190),
+                    Plank(20, -190, 520, 90, "#D9A56E").Turned(8), Plank(560, -190, 520, 90, "#D9A56E").Turned(-8),
                     Friend("mouse", 690, Pose.Ears, 1.1f, -150).Meant(),
                     Friend("bear", -480, Pose.Hold, 1.5f, -430, Saw).FacingRight())),
                 ("Jun brings the nails.", View(new(Place.Street), 1.3f, 0, 60,
@@ -267,7 +267,7 @@ public sealed partial class C10_L10
                     Boards(420, 20, 960, 740),
                     Flat("frame", 330, -60, 440, 580, "#8A5A3C", 24), Flat("door", 330, -65, 390, 560, "#E5484D", 20), Pill("handle", 470, -90, 44, 44, "#FFC93C"),
                     Friend("fox", -250, Pose.Hold, 1.4f, -400, "🖌️").FacingRight(),
-                    RedTip(-565, -7, 1.42f), Scenic.Oval(-600, -400, 190, 40, "#E5484D"))),
+                    RedTip(-565, -7, 1.42f), Oval(-600, -400, 190, 40, "#E5484D"))),
                 ("Mouse paints the smallest window.", Page(Place.Theatre, Mood.Evening,
                     Boards(0, 60, 1920, 1080),
                     Window(-660, 60, 460), Window(-250, 20, 300), Window(50, 10, 170),
@@ -280,7 +280,7 @@ public sealed partial class C10_L10
             [
                 ("Pip sings, so the work goes faster.", View(new(Place.River, Mood.Evening), 1.3f, 0, 60,
                     Friend("pip", -420, Pose.Sing, 1.6f, -430),
-                    Scenic.Plank(430, -370, 760, 90, "#D9A56E"), Pic(Nail, 640, -190, 270).Turned(45),
+                    Plank(430, -370, 760, 90, "#D9A56E"), Pic(Nail, 640, -190, 270).Turned(45),
                     Friend("bear", 250, Pose.Dance, 1.2f, -325).Meant())),
                 ("Snail carries one screw. She's going to arrive on Friday.", Page(Place.Hills, Mood.Evening,
                     Castle(-700, .22f, 200).At(-700, -130),
@@ -326,7 +326,7 @@ public sealed partial class C10_L10
             Built([.. SideBySide(4, 150).Select(at => Flat("top", at, 505, 80, 80, "#D9A56E", 10))]),
             Built([.. new[] { -400f, -280, 280, 400 }.Select(at => Flat("top", at, 640, 70, 90, "#C98E5C", 10))]),
             Built(Flat("door", 0, 90, 130, 180, "#5A3B22", 60)),
-            Built([.. new[] { -220f, 220 }.Select(at => Scenic.Box(at, 330, 120, 130, 14, "#8FD4FF", "#BDE8FF").Edged(14, "#8A5A3C"))]),
+            Built([.. new[] { -220f, 220 }.Select(at => Box(at, 330, 120, 130, 14, "#8FD4FF", "#BDE8FF").Edged(14, "#8A5A3C"))]),
             Built(Pic(Flag, 20, 330, 250)),
             Built(Friend("mouse", 0, Pose.Wave, .3f, 0)),
         ];
@@ -338,7 +338,7 @@ public sealed partial class C10_L10
             ("fox surprised", "Oh no! Now the sheep is red, too!",
                 AsOne(Friend("fox", -560, Pose.Hold, 1.05f, holds: "🖌️").FacingRight(), RedTip(-782, -44, 1.05f), Friend(Dyed("🐑", "#F0787E"), 380, Pose.Jump, 1.2f))),
             ("bear happy", "Zzzt! Two pieces out of one.",
-                AsOne(Scenic.Plank(220, -320, 420, 80, "#D9A56E").Turned(9), Scenic.Plank(630, -320, 420, 80, "#D9A56E").Turned(-9), Friend("bear", -560, Pose.Hold, 1.1f, holds: Saw).FacingRight(), Friend("mouse", 430, Pose.Jump, 1, -290))),
+                AsOne(Plank(220, -320, 420, 80, "#D9A56E").Turned(9), Plank(630, -320, 420, 80, "#D9A56E").Turned(-9), Friend("bear", -560, Pose.Hold, 1.1f, holds: Saw).FacingRight(), Friend("mouse", 430, Pose.Jump, 1, -290))),
             ("panda", "It's heavy! Quickly, Snail!",
                 AsOne(Friend("panda", -640, Pose.Push, 1.05f).FacingRight().AtIt(), Friend("snail", 470, size: 1.3f))),
             ("jun shy", "Oops! The box was open.",
@@ -352,7 +352,7 @@ public sealed partial class C10_L10
             ("mei proud", "Twice the same. Now I'm sure!",
                 AsOne(Tall(-600, .8f, 0), Tall(250, .8f, 0).Comes(.6f), Friend("mei", 520, Pose.Shrug, 1.15f))),
             ("pip happy", "Short boards make good stairs!",
-                AsOne(Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw).FacingRight(), AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Plank(430, -320 + i * 56, 300 - i * 40, 54, "#D9A56E"))), Friend("pip", 430, Pose.Cheer, .85f, -68))),
+                AsOne(Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw).FacingRight(), AsOne(Enumerable.Range(0, 5).Select(i => Plank(430, -320 + i * 56, 300 - i * 40, 54, "#D9A56E"))), Friend("pip", 430, Pose.Cheer, .85f, -68))),
         ];
         (part._workTexts, part._workClips) = ([.. work.Select(w => w.Says)], [.. work.Select(w => Spoken(w.Says, w.Who))]);
         var quiz = On(Place.Theatre, Scene(part,
@@ -388,7 +388,7 @@ public sealed partial class C10_L10
         };
 
         // Of the fox's tail.
-        static Node RedTip(float x, float y, float size) => Scenic.Cut("M -6 -100 C 30 -70 60 -10 44 84 L 20 62 L 2 88 L -18 60 L -40 78 C -60 0 -50 -60 -6 -100 Z", 16, "#F0585E", "#C9333B").Sized(size).At(x, y);
+        static Node RedTip(float x, float y, float size) => Cut("M -6 -100 C 30 -70 60 -10 44 84 L 20 62 L 2 88 L -18 60 L -40 78 C -60 0 -50 -60 -6 -100 Z", 16, "#F0585E", "#C9333B").Sized(size).At(x, y);
 
         static Node Tall(float x, float size = 1, float y = 0) => Group("tall ruler", x, y, 130, 840,
         [
@@ -396,7 +396,7 @@ public sealed partial class C10_L10
             .. Enumerable.Range(0, 9).Select(i => Flat("mark", 30, -380 + i * 95, 70, 10, "#24406B", 4)),
         ]).Sized(size);
 
-        static Node Window(float x, float y, float size) => Scenic.Box(x, y, size, size, size * .08f, "#8FD4FF", "#BDE8FF").Edged(size * .08f, "#C98E5C");
+        static Node Window(float x, float y, float size) => Box(x, y, size, size, size * .08f, "#8FD4FF", "#BDE8FF").Edged(size * .08f, "#C98E5C");
 
         // Whoever has just helped isn't among them, and each time others are.
         IEnumerable<string> ThreeOf(int question)
@@ -416,7 +416,7 @@ public sealed partial class C10_L10
             return Named(name, AsOne(
                 friend,
                 name == "Fox" ? RedTip(x - 211, 0, 1) : name == "Snail" ? Pic("🔩", x + 25, 35, 130) : null,
-                Scenic.Plank(x, -290, 270, 80, "#F3D9B1"),
+                Plank(x, -290, 270, 80, "#F3D9B1"),
                 Text(name, 66, x, -290, 260, weight: 800)));
         }
     }

@@ -58,7 +58,7 @@ public sealed partial class C10_L10 : Lesson
             Flat("pole", -230, 0, 40, 590, "#A9704A", 16),
             .. Enumerable.Range(0, 5).Select(i => Flat("stripe", 50, 230 - i * 66, 500, 68, i % 2 == 0 ? Color.Red : Color.White, 0)),
         ]);
-        Sprite.Paint(BoardEnd, () => [Scenic.Cut("M -300 -59 H 300 V 59 H -300 Z", 18, "#D9A56E", "#C08552")]);
+        Sprite.Paint(BoardEnd, () => [Cut("M -300 -59 H 300 V 59 H -300 Z", 18, "#D9A56E", "#C08552")]);
         Sprite.Paint(Plank, () =>
         [
             Group("", 0, 0, 600, 600,
@@ -99,7 +99,7 @@ public sealed partial class C10_L10 : Lesson
             .. SideBySide(4, 150).Select(at => Flat("top", at, 505, 80, 80, "#D9A56E", 10)),
             // Painted by Fox: what was red stayed red.
             AsOne(SideBySide(9, 68).Select((at, i) => ShapeOf("triangle", at, 432, 74, i % 3 == 0 ? "#E5484D" : i % 3 == 1 ? "#FFC93C" : "#3D9BFF").Turned(180))),
-            AsOne(new[] { -340f, 340 }.SelectMany(at => new[] { Scenic.Box(at, 470, 90, 150, 45, "#8FD4FF", "#5AAEE6").Edged(12, "#8A5A3C"), Flat("stripe", at, 600, 190, 34, "#E5484D", 4) })),
+            AsOne(new[] { -340f, 340 }.SelectMany(at => new[] { Box(at, 470, 90, 150, 45, "#8FD4FF", "#5AAEE6").Edged(12, "#8A5A3C"), Flat("stripe", at, 600, 190, 34, "#E5484D", 4) })),
             Flat("frame", 0, door / 2 + 6, door * .62f + 30, door + 18, "#8A5A3C", door * .3f),
             Flat("door", 0, door / 2, door * .62f, door, "#5A3B22", door * .28f),
         ]);
@@ -143,7 +143,7 @@ public sealed partial class C10_L10 : Lesson
             // So near that the ruler can be read, and the faces are as big as the castle.
             Yard(new(Place.Theatre),
             [
-                Scenic.Box(80, 60, 760, 1080, 0, "#D9A56E", "#C98E5C"),
+                Box(80, 60, 760, 1080, 0, "#D9A56E", "#C98E5C"),
                 .. SideBySide(3, 190).Select(x => Flat("gap", x + 80, 60, 8, 1080, "#B9803A", 0)),
                 Flat("door", -90, -165, 250, 330, "#5A3B22", 100),
                 Friend("mouse", -90, Pose.Wave, .7f),
@@ -169,7 +169,7 @@ public sealed partial class C10_L10 : Lesson
     [
         Page(Place.Shop,
             Table(60, Ground, 820, 110),
-            Scenic.Box(60, -195, 700, 80, 14, "#8ADBC0", "#5DB89D"), AsOne(Enumerable.Range(0, 6).Select(i => Text($"{i}", 56, -240 + i * 120, -195, 90, weight: 800))),
+            Box(60, -195, 700, 80, 14, "#8ADBC0", "#5DB89D"), AsOne(Enumerable.Range(0, 6).Select(i => Text($"{i}", 56, -240 + i * 120, -195, 90, weight: 800))),
             Pic(Lies(Nail), -60, 30, 360),
             Friend("mouse", 270, Pose.Point, .8f, -155).Meant()),
         Page(Place.Garden,
@@ -179,14 +179,14 @@ public sealed partial class C10_L10 : Lesson
             Pic(Saw, 0, 60, 560).Moves(70, 10, .1f, .4f).Moves(-60, 0, .5f, .4f).Moves(70, -30, .9f, .4f).Moves(-30, -40, 1.3f, .4f)),
         Page(Place.Room,
             Screw(60, -160),
-            Scenic.Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
+            Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
             Pic(Screwdriver, 60, 30, 350).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
         Page(Place.Room, Mood.Night,
             Pic(Saw, -60, 40, 310), Pic("🔨", 180, 60, 310), Pic(Screwdriver, 50, 80, 280),
             Big(Toolbox, 60, -140, 500),
             Pic("💤", 330, 190, 180).Comes(.4f)),
         Page(Place.Garden,
-            Scenic.Box(60, -330, 900, 70, 12, "#C98E5C", "#9A6B45"), Scenic.Box(0, -262, 420, 66, 12, "#F2CF9E", "#D9A56E"),
+            Box(60, -330, 900, 70, 12, "#C98E5C", "#9A6B45"), Box(0, -262, 420, 66, 12, "#F2CF9E", "#D9A56E"),
             Pic(Nail, 0, -20, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
             Friend("mouse", 330, Pose.Ears, .62f, -265))
     ],
@@ -197,12 +197,12 @@ public sealed partial class C10_L10 : Lesson
             Friend("mouse", 560, Pose.Hold, 1.1f, -235, Saw).Meant()),
         // There is a penguin in the ice.
         View(Place.Snow, 1.3f, Mood.Day, Friend("🐧", 0, Pose.Wave, 1.1f, -400),
-            Scenic.Box(-140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(-330, -170, .7f, .6f), Scenic.Box(140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(330, -170, .7f, .6f),
+            Box(-140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(-330, -170, .7f, .6f), Box(140, -170, 280, 460, 20, "#BDE8FF", "#6DB9EE").Moves(330, -170, .7f, .6f),
             Pic(Saw, 40, 190, 620).Moves(-60, 170, .1f, .3f).Moves(-390, 230, .7f, .6f)),
-        View(Place.Room, 1.3f, Mood.Evening, Scenic.Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
+        View(Place.Room, 1.3f, Mood.Evening, Plank(0, -360, 760, 110, "#D9A56E"), Screw(0, -205), Pic(Screwdriver, 0, 110, 540).Turned(135).Wobbles(9, .2f).Wobbles(9, .9f),
             Friend("mouse", -270, Pose.Dance, 1, -305).Meant()),
         View(Place.Street, 1.3f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.45f, -430, Toolbox), Pic(Saw, -430, 230, 260).Comes(.4f), Pic("🔨", 430, 0, 260).Comes(.7f)),
-        View(Place.LivingRoom, 1.3f, Mood.Day, Scenic.Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Plank(60, -360, 800, 110, "#D9A56E"), Pic(Nail, 130, -60, 520).Turned(45), Friend("mouse", -240, Pose.Hold, 1.2f, -305, "🔨").Meant(), Pic("💥", 130, 200, 260).Comes(.5f)),
     ]);
 
     // From its 0 on, and as far as it is needed.
@@ -219,7 +219,7 @@ public sealed partial class C10_L10 : Lesson
         thing.At(from + thing.Width / 2, lies));
 
     static Node Boards(float x, float y, float width, float height) => AsOne(
-        Scenic.Box(x, y, width, height, 0, "#D9A56E", "#C98E5C"),
+        Box(x, y, width, height, 0, "#D9A56E", "#C98E5C"),
         AsOne(SideBySide((int)(width / 190), 190).Select(at => Flat("gap", x + at, y, 8, height, "#B9803A", 0))));
 
     /// <summary>What is measured is where it will be used, and a moment later it is.</summary>
@@ -242,11 +242,11 @@ public sealed partial class C10_L10 : Lesson
                     Friend("bear", -600, Pose.Hold, 1.35f, -430, Screwdriver)),
                 "The door is strong now.",
                 Yard(new(Place.Theatre), Castle(330, 1.05f, 400),
-                    Scenic.Box(330, -130, 300, 430, 30, "#C98E5C", "#9A6B45"), AsOne(new[] { (220f, 45f), (440, 45), (220, -305), (440, -305) }.Select(at => Pill("screw", at.Item1, at.Item2, 44, 44, "#E4EAF4"))),
+                    Box(330, -130, 300, 430, 30, "#C98E5C", "#9A6B45"), AsOne(new[] { (220f, 45f), (440, 45), (220, -305), (440, -305) }.Select(at => Pill("screw", at.Item1, at.Item2, 44, 44, "#E4EAF4"))),
                     Friend("🐘", -90, Pose.Push, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Laugh, .7f, 227).Meant())),
             ("And this pencil? How many centimetres?",
                 Page(Place.River,
-                    Scenic.Box(250, 130, 1300, 760, 20, "#E7BD8C", "#D9A56E"), Scenic.Box(250, 130, 1220, 690, 6, "#FFFDF5"),
+                    Box(250, 130, 1300, 760, 20, "#E7BD8C", "#D9A56E"), Box(250, 130, 1220, 690, 6, "#FFFDF5"),
                     Pic(Silhouette("🐉", "#D8E4EE"), 560, 300, 330),
                     Measured(-270, -75, 8, 80, Group("pencil", 0, 0, pencil, 100,
                         Pill("tip", pencil / 2 - 50, 0, 100, 46, "#3B2A33"),
@@ -255,18 +255,18 @@ public sealed partial class C10_L10 : Lesson
                         Flat("rubber", 30 - pencil / 2, 0, 60, 124, "#FF8FB8", 18))),
                     Friend("bear", -680, Pose.Think, 1.2f, -430)),
                 "Now I can draw a dragon.",
-                Yard(new(Place.River), Scenic.Box(200, 30, 860, 720, 20, "#E7BD8C", "#D9A56E"), Scenic.Box(200, 30, 790, 650, 6, "#FFFDF5"), Pic(Silhouette("🐉", "#D8E4EE"), 60, 60, 480),
+                Yard(new(Place.River), Box(200, 30, 860, 720, 20, "#E7BD8C", "#D9A56E"), Box(200, 30, 790, 650, 6, "#FFFDF5"), Pic(Silhouette("🐉", "#D8E4EE"), 60, 60, 480),
                     // It has come out of its picture.
                     Friend("🐉", 480, Pose.Wave, 1.5f, -380), Friend("bear", -520, Pose.Write, 1.2f).FacingRight().Feels(Feeling.Surprised))),
             ("The nail is next. Measure from its head!",
                 // High up on the castle, where the flag has fallen down.
                 Page(Place.Hills, Mood.Evening,
                     Friend("bear", -560, Pose.Shrug, 1.2f, -290).Feels(Feeling.Worried),
-                    Boards(0, -260, 1920, 560), AsOne(new[] { -860f, 860 }.Select(x => Scenic.Box(x, 80, 200, 140, 10, "#D9A56E", "#C98E5C"))),
+                    Boards(0, -260, 1920, 560), AsOne(new[] { -860f, 860 }.Select(x => Box(x, 80, 200, 140, 10, "#D9A56E", "#C98E5C"))),
                     Pic(Flag, 620, 120, 330).Turned(80),
                     Measured(-210, -75, 4, 95, Group("nail", 0, 0, nail, 100,
-                        Scenic.Box(0, 0, nail, 70, 14, "#F4F8FF", "#8793AE"),
-                        Scenic.Box(18 - nail / 2, 0, 36, 190, 10, "#E4EAF4", "#6E7F99"))),
+                        Box(0, 0, nail, 70, 14, "#F4F8FF", "#8793AE"),
+                        Box(18 - nail / 2, 0, 36, 190, 10, "#E4EAF4", "#6E7F99"))),
                     Friend("mouse", 330, Pose.Hold, 1.2f, 20, "🔨")),
                 "Bang! Our flag is up.",
                 Yard(new(Place.Theatre, Mood.Evening), Castle(300, .8f, 330), Pic(Flag, 672, 355, 260).Comes(.3f), Friend("mouse", 240, Pose.Hold, 1, 91, "🔨").Meant(), Friend("bear", -400, Pose.Jump, 1.1f))),
@@ -300,10 +300,10 @@ public sealed partial class C10_L10 : Lesson
                 Page(Place.Farm, Mood.Evening,
                     Castle(590, .8f, 330),
                     Friend("snail", -520, size: 2.3f, y: -430).FacingRight(),
-                    Scenic.Box(180, -250, 640, 220, 20, "#C98E5C", "#9A6B45"),
+                    Box(180, -250, 640, 220, 20, "#C98E5C", "#9A6B45"),
                     Measured(0, -75, 3, 80, Group("hammer", 0, 0, hammer, 130,
-                        Scenic.Box(0, 0, hammer, 56, 14, "#8A4B2C", "#5A2C18"),
-                        Scenic.Box(hammer / 2 - 44, 0, 88, 190, 18, "#F4F8FF", "#6E7F99")))),
+                        Box(0, 0, hammer, 56, 14, "#8A4B2C", "#5A2C18"),
+                        Box(hammer / 2 - 44, 0, 88, 190, 18, "#F4F8FF", "#6E7F99")))),
                 "Slowly, Snail! Oh no, the tower!",
                 Yard(new(Place.Farm, Mood.Evening), Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
         ];
@@ -328,7 +328,7 @@ public sealed partial class C10_L10 : Lesson
 
         static Node Feather() => Group("feather", 0, 0, feather, 120,
         [
-            Scenic.Cut($"M {-feather * .3f} 0 C {-feather * .2f} 120 {feather * .25f} 135 {feather * .5f} 0 C {feather * .3f} -105 {-feather * .1f} -120 {-feather * .3f} 0 Z", 4, "#FF9FC6", "#E0588F"),
+            Cut($"M {-feather * .3f} 0 C {-feather * .2f} 120 {feather * .25f} 135 {feather * .5f} 0 C {feather * .3f} -105 {-feather * .1f} -120 {-feather * .3f} 0 Z", 4, "#FF9FC6", "#E0588F"),
             .. Enumerable.Range(0, 7).SelectMany(i => new[] { 1, -1 }.Select(side => Flat("barb", -feather * .2f + i * feather * .09f, side * 34, 74, 6, "#A8316480", 3).Turned(side * -36))),
             Flat("quill", -20, 0, feather - 40, 14, "#F4F8EE", 6),
         ]);

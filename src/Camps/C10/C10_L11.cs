@@ -52,13 +52,13 @@ public sealed partial class C10_L11 : Lesson
     [
         .. new[] { -600f, 130, 860 }.SelectMany(at => new Node[]
         {
-            Scenic.Box(at, 130, 350, 500, 110, "#E9A95B", "#B9742F").Shaded(10), Scenic.Box(at, 130, 282, 432, 84, "#E6F7FF", "#9FD0E6"), Scenic.Cord("#FFFFFFA0", 20, new(at - 70, 210), new(at + 10, 290)),
-            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -30, 130, 290 }.SelectMany(y => new[] { Pic("soft light", at + side * 160, y, 190), Scenic.Oval(at + side * 160, y, 40, 40, "#FFFBE0", "#FFD66B").Shining() }))),
-            Scenic.Plank(at, -135, 420, 40), Pic("🧴", at - 130, -65, 110), Pic("🪮", at + 130, -65, 100),
+            Box(at, 130, 350, 500, 110, "#E9A95B", "#B9742F").Shaded(10), Box(at, 130, 282, 432, 84, "#E6F7FF", "#9FD0E6"), Cord("#FFFFFFA0", 20, new(at - 70, 210), new(at + 10, 290)),
+            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -30, 130, 290 }.SelectMany(y => new[] { Pic("soft light", at + side * 160, y, 190), Oval(at + side * 160, y, 40, 40, "#FFFBE0", "#FFD66B").Shining() }))),
+            Plank(at, -135, 420, 40), Pic("🧴", at - 130, -65, 110), Pic("🪮", at + 130, -65, 100),
         }),
         .. new[] { -235f, 495 }.SelectMany((at, i) => new Node[]
         {
-            Scenic.Plank(at, 160, 310, 32), Pic(i == 0 ? Wavy : Wig, at - 75, 252, 165), Pic(i == 0 ? Straight : Plait, at + 75, 252, 165),
+            Plank(at, 160, 310, 32), Pic(i == 0 ? Wavy : Wig, at - 75, 252, 165), Pic(i == 0 ? Straight : Plait, at + 75, 252, 165),
         }),
     ]).Sized(zoom).At(x, 0);
 
@@ -67,14 +67,14 @@ public sealed partial class C10_L11 : Lesson
 
     /// <summary>Customers sit in it, and their feet hang 90 above the floor.</summary>
     static Node Chair(float x, float y = Ground, float size = 1) => Group("chair", x, y, 0, 0,
-        Scenic.Oval(0, 8, 300, 46, "#E3E8F0", "#8D97A8"), Scenic.Box(0, 110, 46, 210, 10, "#F1F4F9", "#8D97A8"),
-        Scenic.Box(0, 460, 330, 400, 90, "#E8505B", "#A82440"), Scenic.Box(0, 465, 250, 320, 70, "#F0707A", "#C73A50"),
-        Scenic.Box(0, 240, 380, 90, 44, "#F0707A", "#B02C45"),
-        Scenic.Box(-195, 315, 60, 150, 28, "#F1F4F9", "#A0A9B8"), Scenic.Box(195, 315, 60, 150, 28, "#F1F4F9", "#A0A9B8")).Sized(size);
+        Oval(0, 8, 300, 46, "#E3E8F0", "#8D97A8"), Box(0, 110, 46, 210, 10, "#F1F4F9", "#8D97A8"),
+        Box(0, 460, 330, 400, 90, "#E8505B", "#A82440"), Box(0, 465, 250, 320, 70, "#F0707A", "#C73A50"),
+        Box(0, 240, 380, 90, 44, "#F0707A", "#B02C45"),
+        Box(-195, 315, 60, 150, 28, "#F1F4F9", "#A0A9B8"), Box(195, 315, 60, 150, 28, "#F1F4F9", "#A0A9B8")).Sized(size);
 
     // Whatever was cut off today.
     static Node Curls(float x, float y, params Color[] colours) => AsOne(colours.SelectMany((c, i) => new[] { 0, 1, 2 }.Select(n =>
-        Scenic.Stroke($"M {Scenic.Point(x + i * 150 + n * 46, -y + n * 13 % 30)} c 12 -34 52 -24 42 2 c -8 20 -34 10 -24 -6", 11, c))));
+        Stroke($"M {Point(x + i * 150 + n * 46, -y + n * 13 % 30)} c 12 -34 52 -24 42 2 c -8 20 -34 10 -24 -6", 11, c))));
 
     public Node V1()
     {
@@ -86,8 +86,8 @@ public sealed partial class C10_L11 : Lesson
                     View(new(Place.Shop), 1.5f, 300, 60),
                     .. new[] { Wig, Straight, Wavy, Ponytail, Plait }.Select((wig, i) => Pic(wig, -190 + i * 190, 285, 215)),
                     .. new[] { Plait, Wavy, Wig, Straight, Ponytail }.Select((wig, i) => Pic(wig, -190 + i * 190, 15, 215)),
-                    Scenic.Plank(190, 165, 1020, 36),
-                    Scenic.Plank(190, -105, 1020, 36),
+                    Plank(190, 165, 1020, 36),
+                    Plank(190, -105, 1020, 36),
                     Friend("pip", -640, Pose.Cheer, 1.8f, -660),
                 ]),
             (("", "Straight hair! Now you look like a broom."), [Friend("pip", 220, Pose.Sweep, 1.4f).Wearing("long #2B2F45"), Curls(-260, -350, "#E5344B", "#FFC93C")]),
@@ -97,7 +97,7 @@ public sealed partial class C10_L11 : Lesson
                 [Outside(1.5f, 400), Friend("🐎", -430, Pose.Wave, 1.3f, -530), Friend("pip", 420, Pose.Wave, 1.7f, -480).Wearing("ponytail #8A4B2A")]),
             (("worried", "Two long plaits! Please don't skip in here!"),
                 [
-                    Scenic.Stroke("M -43 199 C -260 -620 670 -620 451 199", 20, "#3D9BFF"),
+                    Stroke("M -43 199 C -260 -620 670 -620 451 199", 20, "#3D9BFF"),
                     Friend("pip", 220, Pose.Jump, 1.3f).Wearing("plaits #8A4B2A"),
                     Pic("🧴", 640, 60, 190).Turns(50, .2f, .4f),
                     Friend("mouse", 720, Pose.Ears, 1.1f).Feels(Feeling.Surprised),
@@ -109,8 +109,8 @@ public sealed partial class C10_L11 : Lesson
                 ]),
             (("laughs", "He says he'll take it. He's dancing!"),
                 [
-                    Room(1.6f, 200, Mood.Evening), Scenic.Box(470, 20, 640, 900, 150, "#E9A95B", "#B9742F"), Scenic.Box(470, 20, 560, 820, 120, "#E6F7FF", "#9FD0E6"),
-                    Friend(Bell, 470, Pose.Dance, 1, -340).Wearing("curly #FF8FB8").Mirrored().Meant(), Scenic.Cord("#FFFFFF90", 26, new(270, 250), new(390, 370)),
+                    Room(1.6f, 200, Mood.Evening), Box(470, 20, 640, 900, 150, "#E9A95B", "#B9742F"), Box(470, 20, 560, 820, 120, "#E6F7FF", "#9FD0E6"),
+                    Friend(Bell, 470, Pose.Dance, 1, -340).Wearing("curly #FF8FB8").Mirrored().Meant(), Cord("#FFFFFF90", 26, new(270, 250), new(390, 370)),
                     Friend(Bell, -330, Pose.Dance, 1.15f, -440).Wearing("curly #FF8FB8"),
                 ]),
             (("", "The big red wig and these glasses. What a disguise!"),
@@ -251,14 +251,14 @@ public sealed partial class C10_L11 : Lesson
                 ([($"{Hairdresser} laughs", "One tummy wig, please!")],
                     Page(Place.Shop, Salon(), Friend("bear", 160, Pose.Dance, 1.4f), TummyWig(160, -80, 330), Friend(Hairdresser, -540, Pose.Laugh, 1.15f))));
 
-        static Node Poster(float x, Color color, params IEnumerable<Node> who) => AsOne([Scenic.Box(x, 30, 520, 760, 40, Color.White, "#F2E6D2"), Scenic.Box(x, 30, 470, 710, 28, color.Lighter(.3f), color), .. who]);
+        static Node Poster(float x, Color color, params IEnumerable<Node> who) => AsOne([Box(x, 30, 520, 760, 40, Color.White, "#F2E6D2"), Box(x, 30, 470, 710, 28, color.Lighter(.3f), color), .. who]);
 
         // Thick waves on a belt with a bow.
         static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200,
         [
             .. SideBySide(9, width / 10).Index().OrderBy(s => s.Index % 2).SelectMany(s => new (float Wide, Color Colour)[] { (width / 7, s.Index % 2 == 0 ? "#B03C28" : "#BE4832"), (6, s.Index % 2 == 0 ? "#C85A42" : "#D26A50") }
-                .Select(strand => Scenic.Stroke($"M {Scenic.Point(s.Item, -60)} C {Scenic.Point(s.Item + 34, -20)} {Scenic.Point(s.Item - 34, 20)} {Scenic.Point(s.Item, 55)} S {Scenic.Point(s.Item + 26, 100)} {Scenic.Point(s.Item, 120 + s.Index * 5 % 3 * 14)}", strand.Wide, strand.Colour))),
-            Scenic.Box(0, 68, width * 1.06f, 34, 17, "#FFD75A", "#F2B32E"),
+                .Select(strand => Stroke($"M {Point(s.Item, -60)} C {Point(s.Item + 34, -20)} {Point(s.Item - 34, 20)} {Point(s.Item, 55)} S {Point(s.Item + 26, 100)} {Point(s.Item, 120 + s.Index * 5 % 3 * 14)}", strand.Wide, strand.Colour))),
+            Box(0, 68, width * 1.06f, 34, 17, "#FFD75A", "#F2B32E"),
             Pic("🎀", 0, 66, width * .4f),
         ]);
     }
@@ -302,21 +302,21 @@ public sealed partial class C10_L11 : Lesson
                 [
                     Salon(),
                     Friend(Hairdresser, -640, Pose.Point, 1.15f),
-                    Scenic.Plank(230, -80, 1420, 40), .. hairs.Zip(SideBySide(5, 270), (h, x) => Pic(h.Picture, 230 + x, 60, 290)),
+                    Plank(230, -80, 1420, 40), .. hairs.Zip(SideBySide(5, 270), (h, x) => Pic(h.Picture, 230 + x, 60, 290)),
                 ])),
             ("Then choose its colour.",
                 Page(Place.Shop,
                 [
                     Salon(),
                     Friend(Hairdresser, -640, Pose.Point, 1.15f),
-                    Scenic.Plank(230, -80, 1420, 40), .. colours.Zip(SideBySide(5, 250), (c, x) => Bottle(230 + x, 70, c.Colour)),
+                    Plank(230, -80, 1420, 40), .. colours.Zip(SideBySide(5, 250), (c, x) => Bottle(230 + x, 70, c.Colour)),
                 ])),
         ];
         // Dye for hair.
         static Node Bottle(float x, float y, Color dye) => Group("bottle", x, y, 0, 0,
             Flat("cap", 0, 130, 76, 56, "#5B4A6B", 12),
-            Scenic.Box(0, 85, 96, 60, 20, dye.Lighter(.25f), dye),
-            Scenic.Box(0, -25, 190, 220, 44, dye.Lighter(.25f), dye).Edged(6, Color.White),
+            Box(0, 85, 96, 60, 20, dye.Lighter(.25f), dye),
+            Box(0, -25, 190, 220, 44, dye.Lighter(.25f), dye).Edged(6, Color.White),
             Flat("label", 0, -35, 130, 90, "#FFFDF5", 20),
             Pic(Wig, 0, -35, 80));
         var part = new C10_L11_V5

@@ -21,7 +21,7 @@ public sealed partial class C10_L12
                 View(Place.Library, 1.25f, Mood.Evening, Friend("fox", -640, Pose.Eat, 1.2f, -420, "🥧"), Friend("jun", 0, Pose.PointUp, 1.4f, -420, Gavel).OnFace(Pic("wig curly #F4F1EA", 0, 0, 0), .3f, 1.5f), Desk(0), Friend("zarir", 640, Pose.Shout, 1.2f, -420))),
             Buys(Place.Beach, Mood.Evening, "Jun wants to drive above the clouds.", "pilot", "Why is the sea above us?", ["programmer", "chef", "pilot"],
                 View(new(Place.Hills), 1.9f, 0, -480,
-                    Scenic.Cut("M -1000 -560 L -1000 -240 Q -880 -180 -750 -240 Q -620 -300 -500 -240 Q -370 -180 -250 -240 Q -120 -300 0 -240 Q 130 -180 250 -240 Q 380 -300 500 -240 Q 630 -180 750 -240 Q 880 -300 1000 -240 L 1000 -560 Z", 0, "#1F6FD0", "#4FB4F2"),
+                    Cut("M -1000 -560 L -1000 -240 Q -880 -180 -750 -240 Q -620 -300 -500 -240 Q -370 -180 -250 -240 Q -120 -300 0 -240 Q 130 -180 250 -240 Q 380 -300 500 -240 Q 630 -180 750 -240 Q 880 -300 1000 -240 L 1000 -560 Z", 0, "#1F6FD0", "#4FB4F2"),
                     Pic("🐠", 480, 350, 320).Turned(180).Bobs(0, -60, .2f), Pic("🐙", -330, 370, 280).Turned(180),
                     Plane("jun", "peaked-cap", .9f).Turned(-172).At(20, -130).Bobs(0, 40, .2f, .7f), Near("cloud", -800, -420, 620)))));
 
@@ -31,8 +31,8 @@ public sealed partial class C10_L12
             var side = answer is "chef" or "programmer" or "pilot" ? -1 : 1;
             return new QuestionPage(line, answer, View(place, 1.25f, hour,
             [
-                Scenic.Box(side * 250, -330, 1180, 330, 20, "#C98A55", "#94572B"), Scenic.Box(side * 250, -160, 1240, 50, 14, "#E3A76C", "#B9774A"),
-                .. new[] { -310, 810 }.Select(x => Scenic.Box(side * x, 100, 34, 620, 8, "#B9774A")), .. Scenic.Awning(side * 250, 400, 1260, 9, Scenic.Strong[NextQuestion() % 5]),
+                Box(side * 250, -330, 1180, 330, 20, "#C98A55", "#94572B"), Box(side * 250, -160, 1240, 50, 14, "#E3A76C", "#B9774A"),
+                .. new[] { -310, 810 }.Select(x => Box(side * x, 100, 34, 620, 8, "#B9774A")), .. Awning(side * 250, 400, 1260, 9, Strong[NextQuestion() % 5]),
                 Friend("jun", side * -650, answer is "judge" or "pilot" ? Pose.Beckon : Pose.Think, 1.4f, -430),
                 .. three.Zip([-120f, 250, 620], (job, x) => Spot(job, side * x, 25, 350, 350, Tool(job, side * x), Tool(job, side * x))),
             ]), reply).Then(then);
@@ -52,19 +52,19 @@ public sealed partial class C10_L12
     /// <summary>A riddle whose answer is read, and what comes of it.</summary>
     static QuestionPage Becomes(string line, string answer, string reply, IReadOnlyList<string> words, Node before, Node then) => ToRead(answer, words, line, reply, before).Then(then);
 
-    static Node Desk(float x) => AsOne(Scenic.Box(x, -340, 520, 260, 18, "#B9774A", "#8A5330"), Scenic.Box(x, -205, 580, 50, 14, "#C98A55", "#94572B"), Pic("⚖️", x, -345, 180));
+    static Node Desk(float x) => AsOne(Box(x, -340, 520, 260, 18, "#B9774A", "#8A5330"), Box(x, -205, 580, 50, 14, "#C98A55", "#94572B"), Pic("⚖️", x, -345, 180));
 
     /// <summary>One sees who flies it.</summary>
     static Node Plane(string pilot, Sprite hat, float size, params IReadOnlyList<Node> food) => Group("plane", 0, 0, 0, 0,
     [
-        Scenic.Cut("M 330 -120 L 560 -360 L 680 -360 L 640 -60 Z", 30, "#5AA9F5", "#2B6FC2"),
-        Scenic.Cut("M -640 60 Q -620 -210 -330 -230 L 380 -190 Q 640 -150 690 -60 Q 640 190 260 220 L -300 230 Q -600 220 -640 60 Z", 30, "#FFFFFF", "#C9D6EA"),
-        Scenic.Oval(-330, 20, 400, 380, "#8FA6C8"),
-        Group("cockpit", -330, 20, 370, 350, new Mask { Radius = 175 }, Scenic.Box(0, 0, 380, 360, 0, "#CFEBFF", "#9CCBF2"), Friend(pilot, 0, Pose.Cheer, .92f, -405, wears: hat).Meant()),
-        .. new[] { 20, 190, 360 }.Select(x => Scenic.Oval(x, 60, 100, 110, "#A9D8FA", "#7FB9EA").Edged(10, "#8FA6C8")),
-        Scenic.Cut("M -40 60 L 330 60 L 160 330 L -60 330 Z", 24, "#5AA9F5", "#2B6FC2"),
+        Cut("M 330 -120 L 560 -360 L 680 -360 L 640 -60 Z", 30, "#5AA9F5", "#2B6FC2"),
+        Cut("M -640 60 Q -620 -210 -330 -230 L 380 -190 Q 640 -150 690 -60 Q 640 190 260 220 L -300 230 Q -600 220 -640 60 Z", 30, "#FFFFFF", "#C9D6EA"),
+        Oval(-330, 20, 400, 380, "#8FA6C8"),
+        Group("cockpit", -330, 20, 370, 350, new Mask { Radius = 175 }, Box(0, 0, 380, 360, 0, "#CFEBFF", "#9CCBF2"), Friend(pilot, 0, Pose.Cheer, .92f, -405, wears: hat).Meant()),
+        .. new[] { 20, 190, 360 }.Select(x => Oval(x, 60, 100, 110, "#A9D8FA", "#7FB9EA").Edged(10, "#8FA6C8")),
+        Cut("M -40 60 L 330 60 L 160 330 L -60 330 Z", 24, "#5AA9F5", "#2B6FC2"),
         // They lie on a tray before the window.
-        .. food.Take(1).Select(_ => Scenic.Box(-330, -245, 480, 30, 12, "#E8B04A", "#B97F2A")),
+        .. food.Take(1).Select(_ => Box(-330, -245, 480, 30, 12, "#E8B04A", "#B97F2A")),
         .. food.Select((dish, i) => dish.At(-330 + (i - (food.Count - 1) / 2f) * 230, -180)),
     ]).Sized(size);
 
@@ -85,7 +85,7 @@ public sealed partial class C10_L12
                 View(Place.Beach, 1.4f, Mood.Day, Friend("fox", -430, Pose.SitOnTheGround, 1.35f, -420), Pic("🪣", -20, -270, 330), Pic("spade", 240, -260, 300)),
                 View(Place.Beach, 1.3f, Mood.Night, Friend("fox", -160, Pose.Cook, 1.4f, -420, wears: "cooks-hat"), Friend("bear", 620, Pose.Eat, 1.3f, -420, "🥄"))),
             Becomes("Little Bear jumps into every puddle. He's going to be a …", "dancer", "And his feet are dry!", ["dancer", "famous", "astronaut", "travel"],
-                View(Place.Street, 1.4f, Mood.Rain, Scenic.Oval(-230, -345, 860, 130, "#8FC4F0", "#5E97D6"), Friend("bear", -230, Pose.Jump, 1.2f, -330).Wears(Clothes.Boots).Meant(), Pic("💦", -620, -190, 230), Pic("💦", 160, -190, 230).Mirrored()),
+                View(Place.Street, 1.4f, Mood.Rain, Oval(-230, -345, 860, 130, "#8FC4F0", "#5E97D6"), Friend("bear", -230, Pose.Jump, 1.2f, -330).Wears(Clothes.Boots).Meant(), Pic("💦", -620, -190, 230), Pic("💦", 160, -190, 230).Mirrored()),
                 View(Place.Theatre, 1.2f, Mood.Evening, Spotlight(0), Friend("bear", 0, Pose.Dance, 1.3f, -410).Wears("🎀", 0).Bobs(0, 50, .2f).Bobs(0, 50, 1), Friend("mouse", -650, Pose.Clap, 1.6f, -430), Pic("💐", 620, -280, 330))),
             Becomes("Last year's trousers are too short again! What does Jun do every night?", "grow up", "Stop, Jun! The bed is too small.", ["famous", "judge", "grow up", "travel"],
                 View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", -330, Pose.Shrug, 1.5f, -420).Dressed(trousers: "#FFD9C0").Wears(Clothes.Shorts).Feels(Feeling.Surprised)).Bare(Furnishing.Bed),

@@ -35,7 +35,7 @@ public sealed partial class C10_L12
                 Sky(Mood.Day, Plane("jun", "peaked-cap", 1.25f).At(0, 0).Bobs(0, 50, .1f, .7f))),
             Becomes("Everybody wants my photo in the street. What am I?", "famous", "No, Pip! They want my photo.", ["travel", "because", "famous", "yet"],
                 View(Place.Street, 1.3f, Mood.Day, Friend("jun", -500, Pose.Eyes, 1.4f, -420), Friend("mouse", 60, Pose.TakeAPhoto, 1.9f, -430)),
-                View(Place.Street, 1.3f, Mood.Night, Spotlight(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"), Friend("jun", 0, Pose.Wave, 1.45f, -400).Wears("👑", 0), Friend("mouse", -600, Pose.TakeAPhoto, 1.6f, -430), Friend("pip", 560, Pose.Cheer, 1.4f, -430).Wears("👑", 0))),
+                View(Place.Street, 1.3f, Mood.Night, Spotlight(0), Oval(0, -400, 900, 130, "#E5484D", "#B8323A"), Friend("jun", 0, Pose.Wave, 1.45f, -400).Wears("👑", 0), Friend("mouse", -600, Pose.TakeAPhoto, 1.6f, -430), Friend("pip", 560, Pose.Cheer, 1.4f, -430).Wears("👑", 0))),
             Becomes("Seven jobs, and I don't know … Which word is missing?", "yet", "Wait! Now I know!", ["yet", "famous", "because", "dancer"],
                 View(Place.Park, 1.3f, Mood.Rain, Friend("jun", -480, Pose.Shelter, 1.35f, -420), Pic("cooks-hat", -60, -290, 280), Pic("space-helmet", 240, -290, 280)),
                 View(Place.Park, 1.5f, Mood.Evening, Friend("jun", 0, Pose.Jump, 1.4f, -420).Bobs(0, 80, .1f).Bobs(0, 80, .9f))))), part,

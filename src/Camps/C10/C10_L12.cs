@@ -68,12 +68,12 @@ public sealed partial class C10_L12 : Lesson
         Sprite.Paint(Travel, () => [Pic("🌏", 0, -40, 470), Pic("✈️", 150, 190, 270), Pic("🧳", -210, -200, 170)]);
         Sprite.Paint(Gavel, () =>
         [
-            Scenic.Box(-40, -235, 400, 90, 36, "#A9643A", "#7A4326"),
+            Box(-40, -235, 400, 90, 36, "#A9643A", "#7A4326"),
             Group("hammer", 30, 40, 0, 0,
-                Scenic.Box(110, 0, 400, 50, 24, "#C98A55", "#94572B"),
-                Scenic.Box(-120, 0, 170, 330, 34, "#B9774A", "#8A5330"),
-                Scenic.Box(-120, 120, 190, 40, 14, "#FFD35C", "#D9A02F"),
-                Scenic.Box(-120, -120, 190, 40, 14, "#FFD35C", "#D9A02F")).Turned(-24),
+                Box(110, 0, 400, 50, 24, "#C98A55", "#94572B"),
+                Box(-120, 0, 170, 330, 34, "#B9774A", "#8A5330"),
+                Box(-120, 120, 190, 40, 14, "#FFD35C", "#D9A02F"),
+                Box(-120, -120, 190, 40, 14, "#FFD35C", "#D9A02F")).Turned(-24),
         ]);
         Sprite.Paint("flying-bread", () => [.. Thought(), Pic("🪽", 135, 110, 210), Pic("🪽", -135, 110, 210).Mirrored(), Pic("🍞", 0, 40, 250)]);
 
@@ -116,7 +116,7 @@ public sealed partial class C10_L12 : Lesson
                 Friend("fox", -560, Pose.Shout, 1.15f, -420), Friend("zarir", 610, Pose.Shout, 1.15f, -420)),
                 AsOne(Friend("owl", 20, Pose.PointUp, 1.25f, -400, Gavel).Wearing("curly #F4F1EA"), Desk(20), Pic("🥧", 20, -130, 190))),
             (Dream(60, 1.1f, Place.Street, Mood.Night, [("pip proud", "I'm going to be famous!"), ("jun", "What for?"), ("pip shy", "I don't know yet.")],
-                Spotlight(0), Scenic.Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
+                Spotlight(0), Oval(0, -400, 900, 130, "#E5484D", "#B8323A"),
                 Friend("mouse", -420, Pose.TakeAPhoto, 1.5f, -430), Friend("jun", 560, Pose.Think, 1.25f, -430)),
                 Friend("pip", 0, Pose.Wave, 1.5f, -400).Wears("👑", 0)),
             (new([("panda happy", "I'm going to travel round the world. In my bed!")], 0, 1, Sky(Mood.Evening)),
@@ -245,7 +245,7 @@ public sealed partial class C10_L12 : Lesson
         return On(Place.Circus, Scene(part,
         [
             WithEachQuestion(tour.Zip(show, (town, act) => act.Select(step =>
-                Page(town.At, town.Hour, Ring(), Spotlight(215, foot: -330), Scenic.Plank(0, -462, 1640, 100), Text(step.Line, 50, 0, -462, 1560, weight: 700)))).SelectMany(pages => pages)).Fill(),
+                Page(town.At, town.Hour, Ring(), Spotlight(215, foot: -330), Plank(0, -462, 1640, 100), Text(step.Line, 50, 0, -462, 1560, weight: 700)))).SelectMany(pages => pages)).Fill(),
             // Three of them at a time, so near that one sees what they are.
             AsOne(new AFewAtATime { things = part.cardTransList, now = ["4,3,0", "7,1,0", "7,1,0", "6,2,4", "6,2,4", "2,5,1", "2,5,1", "2,5,1"], from = -220, step = 430 }),
             Friend("zarir", -740, Pose.Point, 1.1f, -350, wears: "🎩"),

@@ -99,7 +99,7 @@ public sealed partial class C10_L13
             // From Saturn on he wears a ring.
             Node Owl(float x, float y, Pose pose, float size = 1.1f, Feeling feels = Feeling.None, Sprite? wears = null)
             {
-                Node Half(int side) => AsOne(Scenic.Stroke($"M -190 0 A 190 50 0 0 {(side > 0 ? 0 : 1)} 190 0", 34, "#F7C64B", "#D99A2B").At(x, y + 175 * size).Sized(size));
+                Node Half(int side) => AsOne(Stroke($"M -190 0 A 190 50 0 0 {(side > 0 ? 0 : 1)} 190 0", 34, "#F7C64B", "#D99A2B").At(x, y + 175 * size).Sized(size));
                 // His boots can fly.
                 var boots = y == Ground || y == -390 ? null : AsOne(new[] { -55, 45 }.Select(foot => In("🔥", x + foot * size, y - 45, 130).Turned(180).Wobbles(5, .1f, .3f)));
                 var owl = Friend("owl", x, pose, size, y, wears: wears).FacingRight().Feels(feels).Meant();
@@ -149,7 +149,7 @@ public sealed partial class C10_L13
         ]);
 
         static Node Eye(params IEnumerable<IPiece?> seen) => Group("eye", 300, 75, 0, 0,
-            Scenic.Oval(0, 0, 950, 950, "#F3C14B", "#B97B2B"),
+            Oval(0, 0, 950, 950, "#F3C14B", "#B97B2B"),
             Group("seen", 0, 0, 880, 880, [new Shape { Color = "#1B1F55", Radius = 440 }, new Mask { Radius = 440 }, Stars(), .. seen]));
     }
 }

@@ -218,19 +218,19 @@ public sealed partial class C10_L13
         }
 
         static Node Chair(float x, float guest) => AsOne(
-            Scenic.Box(x, -200 + guest * .42f, guest * .8f + 90, guest * .84f, 60, "#D99A62", "#A9704A"), Scenic.Oval(x - guest * .4f - 20, -190 + guest * .84f, 60, 60, "#FFC93C"), Scenic.Oval(x + guest * .4f + 20, -190 + guest * .84f, 60, 60, "#FFC93C"));
+            Scenic.Box(x, -200 + guest * .42f, guest * .8f + 90, guest * .84f, 60, "#D99A62", "#A9704A"), Oval(x - guest * .4f - 20, -190 + guest * .84f, 60, 60, "#FFC93C"), Oval(x + guest * .4f + 20, -190 + guest * .84f, 60, 60, "#FFC93C"));
 
         // A plate and a cup for everybody.
         static Node Laid(IReadOnlyList<float> seats, int pancakes) => AsOne(
         [
-            Scenic.Cut("M -930 195 L 930 195 L 1060 420 L -1060 420 Z", 10, "#FFF3DC", "#F8DDB8"), Scenic.Box(0, -490, 2000, 140, 0, "#F2647A", "#C9405A"),
-            .. SideBySide(14, 146).Select(x => Scenic.Oval(x, -424, 150, 70, "#F2647A")),
+            Cut("M -930 195 L 930 195 L 1060 420 L -1060 420 Z", 10, "#FFF3DC", "#F8DDB8"), Scenic.Box(0, -490, 2000, 140, 0, "#F2647A", "#C9405A"),
+            .. SideBySide(14, 146).Select(x => Oval(x, -424, 150, 70, "#F2647A")),
             .. seats.SelectMany((x, i) => new[]
             {
-                Scenic.Oval(x, -300, 250, 84, Color.White, "#D5DDEB"), Scenic.Oval(x, -296, 170, 50, "#EEF2F9"), In(i % 2 == 0 ? "🥛" : "☕", x + 180, -250, 120),
+                Oval(x, -300, 250, 84, Color.White, "#D5DDEB"), Oval(x, -296, 170, 50, "#EEF2F9"), In(i % 2 == 0 ? "🥛" : "☕", x + 180, -250, 120),
             }),
-            Scenic.Oval(-800, -320, 290, 90, "#8FD3F5", "#4E9AD6"),
-            .. Enumerable.Range(0, pancakes).Select(i => Scenic.Oval(-800 + i % 3 * 8 - 8, -305 + i * 30, 220, 66, "#F7C36B", "#C97F35")), Scenic.Box(-800, -290 + pancakes * 30, 56, 30, 8, "#FFE98A"),
+            Oval(-800, -320, 290, 90, "#8FD3F5", "#4E9AD6"),
+            .. Enumerable.Range(0, pancakes).Select(i => Oval(-800 + i % 3 * 8 - 8, -305 + i * 30, 220, 66, "#F7C36B", "#C97F35")), Scenic.Box(-800, -290 + pancakes * 30, 56, 30, 8, "#FFE98A"),
         ]);
         static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#080A2AC0", 0);
         Node night = Dark(), late = Dark(), last = Number(8, 390, 180);

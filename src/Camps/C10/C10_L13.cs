@@ -91,7 +91,7 @@ public sealed partial class C10_L13 : Lesson
     // A ring of chalk goes round the sun.
     static Node Round(params IEnumerable<Node> who) => Page(Place.Playground,
     [
-        Scenic.Oval(0, -330, 1860, 250, Color.Clear).Edged(16, "#FFFFFFD0"),
+        Oval(0, -330, 1860, 250, Color.Clear).Edged(16, "#FFFFFFD0"),
         Pic("☀️", 640, 20, 760).Turns(30, .2f, 4),
         Friend("grandpa", 640, Pose.Cheer, 1.05f).Feels(Feeling.Proud),
         .. who,
@@ -142,13 +142,13 @@ public sealed partial class C10_L13 : Lesson
     static Node OnMars(Mood hour, params IEnumerable<IPiece?> with)
     {
         var dark = hour == Mood.Night ? .45f : 0;
-        Node Land(string edge, Color color) => Scenic.Cut($"M -980 {edge} L 980 560 L -980 560 Z", 10, color.Darker(dark), color.Darker(dark + .12f));
+        Node Land(string edge, Color color) => Cut($"M -980 {edge} L 980 560 L -980 560 Z", 10, color.Darker(dark), color.Darker(dark + .12f));
         return Sky(
         [
             hour == Mood.Night ? null : Scenic.Box(0, 0, 1980, 1120, 0, "#E9A583", "#FFE3C4"),
             Land("60 Q -760 -60 -560 70 Q -330 -150 -90 40 Q 190 -90 420 50 Q 700 -170 980 40", "#E58B66"),
             Land("190 Q -600 90 -200 190 Q 260 100 980 200", "#D66A45"),
-            .. new[] { (-760f, -250f, 230f), (330, -240, 300), (800, -330, 200), (-330, -480, 300) }.Select(hole => Scenic.Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .2f, ((Color)"#A8452A").Darker(dark), ((Color)"#E07B55").Darker(dark))),
+            .. new[] { (-760f, -250f, 230f), (330, -240, 300), (800, -330, 200), (-330, -480, 300) }.Select(hole => Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .2f, ((Color)"#A8452A").Darker(dark), ((Color)"#E07B55").Darker(dark))),
             .. with,
         ]);
     }

@@ -12,13 +12,13 @@ public sealed partial class C10_L14
     {
         if (plays == Piccolo)
             return AsOne(
-                Scenic.Oval(x - 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
-                Scenic.Oval(x + 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
-                Scenic.Box(x, foot + 60 * size, 390 * size, 120 * size, 50 * size, "#8A55C8", "#47287F"),
+                Oval(x - 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
+                Oval(x + 200 * size, foot + 60 * size, 44 * size, 44 * size, "#FFDC6E", "#D9A02F"),
+                Box(x, foot + 60 * size, 390 * size, 120 * size, 50 * size, "#8A55C8", "#47287F"),
                 Pic("tiny flute", x, foot + 66 * size, 270 * size));
         if (plays == Flute)
             return AsOne(
-                SideBySide(2, 240 * size).Select(side => Scenic.Box(x + side, foot + 45 * size, 40 * size, 90 * size, 12 * size, "#B8743F", "#7E4722"))
+                SideBySide(2, 240 * size).Select(side => Box(x + side, foot + 45 * size, 40 * size, 90 * size, 12 * size, "#B8743F", "#7E4722"))
                     .Append(Pic(Flute, x, foot + 110 * size, 400 * size).Turned(-42)));
         if (plays == Violin)
             return AsOne(
@@ -85,7 +85,7 @@ public sealed partial class C10_L14
             Pic("💥", 0, 270, 760),
             Friend(who, 0, Pose.Shrug, size, holds: "empty hands").Feels(Feeling.Proud),
             AsOne(new[] { -215, 215 }.SelectMany(x => new[] { 220, 196, 150, 70 }.Select((wide, ring) =>
-                Scenic.Oval(x * size, Ground + 410 * size, wide * .8f * size, wide * size, ring % 2 == 0 ? "#FFD04F" : "#FFEBA0", ring % 2 == 0 ? "#C98A22" : "#EDB23C")))));
+                Oval(x * size, Ground + 410 * size, wide * .8f * size, wide * size, ring % 2 == 0 ? "#FFD04F" : "#FFEBA0", ring % 2 == 0 ? "#C98A22" : "#EDB23C")))));
     }
 
     public Node V6()
@@ -179,8 +179,8 @@ public sealed partial class C10_L14
             ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
             ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, 
                 // The lid is open, and there's a clarinet in it.
-                Scenic.Box(0, 130, 1260, 420, 60, "#5B3A52", "#3F2739"), Scenic.Box(0, 130, 1160, 330, 40, "#D9445A", "#A92A42"), Pic(Clarinet, 250, 150, 400).Turned(-45),
-                Friend("mouse", 0, Pose.Sleep, 1.5f, -230).Meant(), Scenic.Box(0, -330, 1260, 240, 60, "#5B3A52", "#3F2739"), Scenic.Box(-330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"), Scenic.Box(330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"))),
+                Box(0, 130, 1260, 420, 60, "#5B3A52", "#3F2739"), Box(0, 130, 1160, 330, 40, "#D9445A", "#A92A42"), Pic(Clarinet, 250, 150, 400).Turned(-45),
+                Friend("mouse", 0, Pose.Sleep, 1.5f, -230).Meant(), Box(0, -330, 1260, 240, 60, "#5B3A52", "#3F2739"), Box(-330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"), Box(330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"))),
             ("pip", Trumpet, "I'm Pip, and I'm the trumpet's alarm clock.", Page(Place.Bedroom, Player("pip", -420, Trumpet, 1.4f), Friend("panda", 420, Pose.SleepInBed, 1.1f)).Bare(Furnishing.Bed)),
             ("bear", Drums, "I'm Bear. Boom!", View(new(Place.Kitchen), 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
             ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Dozes(-60, 1.3f, -430), Pic(Cymbals, -60, -190, 300), Pic("💤", 330, 280, 230))),
@@ -272,12 +272,12 @@ public sealed partial class C10_L14
         Vector2[] places = [.. SideBySide(4, 245).Select(x => new Vector2(x + 470, -215))];
         return WithCounter(On(place, Scene(part, [new Approach { Enough = 0 }, .. seen, Group("few", 0, 0, 0, 0, new FewAtOnce { cards = things, places = places }), Group("txt", 0, 0, 0, 0, lines), .. things])).ReadAlone(), part, end);
 
-        static Node Plate(string word) => AsOne(Scenic.Box(0, -335, 306, 96, 26, "#FFF6DC", "#F3D898"), Text(word, 54, 0, -335, 290, weight: 800));
+        static Node Plate(string word) => AsOne(Box(0, -335, 306, 96, 26, "#FFF6DC", "#F3D898"), Text(word, 54, 0, -335, 290, weight: 800));
     }
 
     /// <summary>As long as the stage, for all that would lie on the ground.</summary>
     static Node Bench(Color color) => AsOne(
-        SideBySide(4, 465).Select(x => Scenic.Box(x, Ground + 50, 60, 130, 12, color.Darker(.35f), color.Darker(.5f))).Append(Scenic.Plank(0, Ground + 118, 1980, 66, color)));
+        SideBySide(4, 465).Select(x => Box(x, Ground + 50, 60, 130, 12, color.Darker(.35f), color.Darker(.5f))).Append(Plank(0, Ground + 118, 1980, 66, color)));
 }
 
 /// <summary>A boat that goes further out with everyone who blows, once four sit in it.</summary>

@@ -126,7 +126,7 @@ public sealed partial class C10_L14 : Lesson
     static Node Dozes(float x, float size, float y = Ground) => AsOne(Pic("armchair", x, y + 235 * size, 620 * size), Friend("panda", x, Pose.Sit, size, y).Feels(Feeling.Asleep));
 
     /// <summary>The second row stands there.</summary>
-    static Node Riser(float top) => Scenic.Box(0, (top - 230) / 2, 1940, top + 230, 24, "#B8743F", "#7E4722");
+    static Node Riser(float top) => Box(0, (top - 230) / 2, 1940, top + 230, 24, "#B8743F", "#7E4722");
 
     static Node Bowl(float x) => Pic("💐", x, -220, 330);
 
@@ -209,7 +209,7 @@ public sealed partial class C10_L14 : Lesson
             Page(Place.Kitchen, Player("bear", -400, Drums, 1.3f).Trembles(), Pic("broken-plate", 0, -290, 260).Comes(.5f), Dozes(480, 1.1f), Pic(Cymbals, 480, -140, 240), Pic("💤", 740, 260, 210))),
         ([("owl", "Together we're an orchestra. Alone we're just a noise.")],
             Page(Place.Theatre,
-                Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
+                Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
                 Player("pip", -700, Trumpet, .85f, -90),
                 Player("fox", -240, Saxophone, .82f, -90),
                 Player("rabbit", 250, Flute, .82f, -90),
@@ -270,7 +270,7 @@ public sealed partial class C10_L14 : Lesson
                 Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280))),
                 Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460), Pic("💥", 460, -190, 560), Pic(Cymbals, 460, -190, 420)),
                 During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, Feet)),
-                Scenic.Box(105, 486, 1330, 100, 36, "#FFF6DC"), SideBySide(5, 17).Select(y => Flat("line", 105, 486 + y, 1270, 4, "#D9CBB0", 0)),
+                Box(105, 486, 1330, 100, 36, "#FFF6DC"), SideBySide(5, 17).Select(y => Flat("line", 105, 486 + y, 1270, 4, "#D9CBB0", 0)),
                 came.Values,
             },
         }.Fill());
@@ -333,7 +333,7 @@ public sealed partial class C10_L14 : Lesson
                 Friend("owl", 330, Pose.SitOnTheGround, .5f, 190).Meant(),
                 AsOne(crew),
                 Pic("scenery/red dragon boat front", 0, 0, 1240).Mirrored(),
-                Scenic.Stretched("scenery/swell", -20, -252, 1420, 250)),
+                Stretched("scenery/swell", -20, -252, 1420, 250)),
             Grounds.Stretched("boards", 0, -460, 1960, 190, "#D99A62"),
             part._selectGroup,
             Group("picture", -230, 486, 0, 0,

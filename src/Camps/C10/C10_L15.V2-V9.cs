@@ -9,7 +9,7 @@ public sealed partial class C10_L15
     static Node Giggling(string who, float x, float size, float y) => Friend(who, x, Pose.Mouth, size, y).Feels(Feeling.Content);
 
     static Node Books(float x, float y) => AsOne(new[] { "#6FB1FF", "#FF8A7A", "#7ED68A", "#FFC93C", "#B48CF2" }.Select((colour, i) =>
-        AsOne(Scenic.Box(x + i * 37 % 50, y + i * 88, 400, 86, 18, colour), Scenic.Box(x + 24 + i * 37 % 50, y + i * 88, 364, 54, 8, "#FFFAEC", "#E9DCC0"))));
+        AsOne(Box(x + i * 37 % 50, y + i * 88, 400, 86, 18, colour), Box(x + 24 + i * 37 % 50, y + i * 88, 364, 54, 8, "#FFFAEC", "#E9DCC0"))));
 
     /// <summary>Whatever has such eyes is somebody.</summary>
     static Node Looks(float x, float y, float size, int eyes = 2) => AsOne(SideBySide(eyes, size * 1.15f).Select(side => AsOne(
@@ -22,7 +22,7 @@ public sealed partial class C10_L15
     /// <summary>A crumb breaks off and falls.</summary>
     static Node Crumbling(float x, float size, float after) => Pic(Crumb, x, 230, size).Moves(x - 40, -60, after, .7f);
 
-    static Node Arm(float fromX, float toX, float y) => Scenic.Box((fromX + toX) / 2, y, MathF.Abs(toX - fromX), 34, 17, "#7FB2FF", "#4C86E8");
+    static Node Arm(float fromX, float toX, float y) => Box((fromX + toX) / 2, y, MathF.Abs(toX - fromX), 34, 17, "#7FB2FF", "#4C86E8");
 
     public Node V2() => PhotoWall("pip", Place.LivingRoom,
         [
@@ -63,8 +63,8 @@ public sealed partial class C10_L15
 
     /// <summary>It comes from the hills and opens into the sea, and ships sail out of it.</summary>
     static Node RiverMouth() => AsOne(
-        Scenic.Box(0, -268, 1980, 44, 0, "#F7DFA0", "#E3BC74"), Flat("water", 0, -430, 1980, 290, "#3D9BE0", 0),
-        Scenic.Cut("M 330 -330 C 480 -250 -60 -230 -130 -90 C -170 0 -210 100 -300 290 H 300 C 210 100 190 0 170 -80 C 210 -170 560 -230 370 -330 Z", 0, "#9BDBFA", "#3D9BE0"),
+        Box(0, -268, 1980, 44, 0, "#F7DFA0", "#E3BC74"), Flat("water", 0, -430, 1980, 290, "#3D9BE0", 0),
+        Cut("M 330 -330 C 480 -250 -60 -230 -130 -90 C -170 0 -210 100 -300 290 H 300 C 210 100 190 0 170 -80 C 210 -170 560 -230 370 -330 Z", 0, "#9BDBFA", "#3D9BE0"),
         Looks(10, 90, 120),
         Scenic.Stroke("M -280 0 C -190 -160 -60 -160 0 -100 C 60 -160 190 -160 280 0 C 150 160 -150 160 -280 0 Z", 74, "#FF6F86", "#D92F55").At(0, -180),
         Pic("⛵", 0, -150, 170).Moves(150, -290, .4f, 1.4f).Grows(1.7f, .4f, 1.4f));
@@ -79,7 +79,7 @@ public sealed partial class C10_L15
             View(Place.SchoolYard, 1.9f, Mood.Day, Friend("owl", 60, Pose.Shoulders, 1.75f, -620).Feels(Feeling.Bored))),
         ("jun laughs", "Because Bear took a bite!",
             View(Place.Hospital, 1.3f, Mood.Day,
-                Scenic.Box(330, 40, 900, 700, 70, "#E0AE76", "#A9704A"), Pic("pillow", 330, 60, 860), AsOne(Pic(Biscuit, 330, 90, 560), Looks(330, 60, 100)).Trembles(),
+                Box(330, 40, 900, 700, 70, "#E0AE76", "#A9704A"), Pic("pillow", 330, 60, 860), AsOne(Pic(Biscuit, 330, 90, 560), Looks(330, 60, 100)).Trembles(),
                 Crumbling(180, 190, .1f), Crumbling(90, 130, .5f), Crumbling(250, 110, .9f), Duvet(330, -270, 960, 360, Color.Blue), Friend("bear", -500, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Shy))),
         ("bear laughs", "Ha, ha! It was only a little bite!",
             View(Place.SchoolYard, 1.6f, Mood.Day, Friend("bear", -60, Pose.Lie, 1.6f, -400).Feels(Feeling.Laughs), Friend("mouse", 680, Pose.Laugh, 1.2f, -420))),
@@ -131,7 +131,7 @@ public sealed partial class C10_L15
     static Node Pieces() => AsOne(new Vector2[] { new(0, -250), new(180, -230), new(350, -240), new(510, -260), new(-110, -350), new(70, -360), new(250, -350), new(430, -360), new(610, -350) }
         .Select((at, i) => Pic(Dyed("🧩", new[] { "#FF8A7A", "#FFC93C", "#6FB1FF", "#7ED68A" }[i % 4]), at.X, at.Y, 260).Turned(i * 77)));
 
-    static Node Sum(string written) => AsOne(Scenic.Box(-140, 170, 760, 430, 24, "#B9824F"), Scenic.Box(-140, 170, 710, 380, 14, "#3F7A5C", "#2F5F48"), Text(written, 120, -100, 190, 640, 200, Color.White, weight: 800));
+    static Node Sum(string written) => AsOne(Box(-140, 170, 760, 430, 24, "#B9824F"), Box(-140, 170, 710, 380, 14, "#3F7A5C", "#2F5F48"), Text(written, 120, -100, 190, 640, 200, Color.White, weight: 800));
 
     // All of them wait, and go on as soon as their word is read.
     public Node V5()
@@ -165,13 +165,13 @@ public sealed partial class C10_L15
     /// <summary>A giggle runs along it from book to book, and some fall down laughing.</summary>
     static Node Shelf(bool giggles) => AsOne(
     [
-        Scenic.Plank(-240, 270, 1440, 36),
+        Plank(-240, 270, 1440, 36),
         .. new[] { "#6FB1FF", "#FF8A7A", "#7ED68A", "#FFC93C", "#B48CF2", "#FF9EB8", "#5CC8C0", "#FF8A7A" }.Select((colour, i) =>
         {
             var (x, high) = (-545 + i * 134, 170f + i * 37 % 50);
             var book = Group("book", x, 288 + high / 2, 0, 0,
-                Scenic.Box(0, 0, 118, high, 14, colour, ((Color)colour).Darker(.2f)), Scenic.Box(0, -high / 2 + 26, 118, 14, 0, "#FFF3D0"),
-                giggles ? AsOne(Stroke("M -40 0 Q -26 -24 -12 0 M 12 0 Q 26 -24 40 0", 9, Color.Ink), Scenic.Cut("M -20 22 Q 0 34 20 22 Q 14 50 0 50 Q -14 50 -20 22 Z", 4, "#7A1F3D")) : Looks(0, 10, 42));
+                Box(0, 0, 118, high, 14, colour, ((Color)colour).Darker(.2f)), Box(0, -high / 2 + 26, 118, 14, 0, "#FFF3D0"),
+                giggles ? AsOne(Stroke("M -40 0 Q -26 -24 -12 0 M 12 0 Q 26 -24 40 0", 9, Color.Ink), Cut("M -20 22 Q 0 34 20 22 Q 14 50 0 50 Q -14 50 -20 22 Z", 4, "#7A1F3D")) : Looks(0, 10, 42));
             var at = .2f + i * .15f;
             return !giggles ? book : i % 4 == 2 ? book.Moves(x + 40, -375, at, .5f).Turns(90, at, .5f) : book.Wobbles(12, at).Wobbles(12, at + .7f).Wobbles(12, at + 1.4f);
         }),
@@ -196,8 +196,8 @@ public sealed partial class C10_L15
             (WithLetters(new(Place.Theatre), Friend("owl", -420, Pose.Hush, 1.45f, Behind).Meant()), Spelled(260, Giggling("mouse", 0, 1.5f, -200).Meant()),
                 View(Place.Theatre, 1.6f, Mood.Day, Friend("mouse", -360, Pose.Laugh, 1.8f, -460), Friend("owl", 400, Pose.Laugh, 1.5f, -460)))),
             AsOne(Near("bush", -640, -400, 900), Near("bush", 640, -400, 900), Near("bush", 0, -420, 900)),
-            AsOne(SideBySide(10, 196).Select((x, i) => Scenic.Box(x, -400, 186, 480 - i % 2 * 40, 60, i % 3 == 0 ? "#FF9F8A" : i % 3 == 1 ? "#FFD166" : "#7CC5F5"))),
-            AsOne(SideBySide(5, 400).Select(x => Scenic.Box(x, -410, 404, 480, 90, "#E2545C", "#8E2430"))));
+            AsOne(SideBySide(10, 196).Select((x, i) => Box(x, -400, 186, 480 - i % 2 * 40, 60, i % 3 == 0 ? "#FF9F8A" : i % 3 == 1 ? "#FFD166" : "#7CC5F5"))),
+            AsOne(SideBySide(5, 400).Select(x => Box(x, -410, 404, 480, 90, "#E2545C", "#8E2430"))));
 
     /// <summary>They jump out of laughing eyes to both sides.</summary>
     static Node InTears(float x, float y, float size) => AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 0, 1, 2 }.Select(i =>
@@ -284,7 +284,7 @@ public sealed partial class C10_L15
     static Node WetTowel(float x, float y) => Group("wet towel", x, y, 0, 0,
     [
         Oval(0, -366, 560, 76, "#8FD0F5", "#5DB4E8"),
-        Scenic.Cut("M -230 0 Q 0 70 230 0 L 214 262 Q 120 300 60 274 Q 0 310 -70 280 Q -140 300 -214 262 Z", 18, "#5DB4F0", "#2872B8"),
+        Cut("M -230 0 Q 0 70 230 0 L 214 262 Q 120 300 60 274 Q 0 310 -70 280 Q -140 300 -214 262 Z", 18, "#5DB4F0", "#2872B8"),
         Stroke("M -218 190 Q 0 240 218 190", 22, "#FFFFFFD0"), Stroke("M -222 140 Q 0 192 222 140", 12, "#FFFFFFB0"),
         .. new[] { -150f, -50, 60, 160 }.Select((at, i) => Pic("💧", at, -300 + i % 2 * 20, 70).Bobs(0, -50, .2f * i).Bobs(0, -50, .8f + .2f * i)),
     ]);
@@ -294,7 +294,7 @@ public sealed partial class C10_L15
     public Node V9()
     {
         const float feet = -270;
-        static Node Tongue() => AsOne(Scenic.Box(290, 110, 130, 300, 64, "#FF8FA6", "#E8476B").Turned(14), Pic("👟", 215, -90, 680), Looks(50, -30, 100));
+        static Node Tongue() => AsOne(Box(290, 110, 130, 300, 64, "#FF8FA6", "#E8476B").Turned(14), Pic("👟", 215, -90, 680), Looks(50, -30, 100));
         static Node Potato() => AsOne(Pic("🥔", 215, 20, 640), Looks(130, 120, 110), Looks(330, 20, 80), Looks(180, -70, 70));
         Node There(Place place, params IEnumerable<IPiece?> with) => AboveWords(new(place), with);
         var scene = new C10_L15_V9().OnPages(Place.Garden,

@@ -6,7 +6,7 @@ public sealed partial class C10_L16
     // The thief comes through town, and somebody is always in his way.
     public Node V4()
     {
-        Node house = Pic("🏠", -560, -90, 560), sky = AsOne(Scenic.Oval(360, 150, 760, 760, "#FFF3C4", "#FFE08A").Floating(), Scenic.Oval(200, 290, 110, 100, "#F3DC9A"));
+        Node house = Pic("🏠", -560, -90, 560), sky = AsOne(Oval(360, 150, 760, 760, "#FFF3C4", "#FFE08A").Floating(), Oval(200, 290, 110, 100, "#F3DC9A"));
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("Pip can't come down. Who's a superhero?", Hero, Page(Place.Street, Mood.Night,
                 house, Friend("pip", -560, Pose.Beg, .9f, 130),
@@ -14,7 +14,7 @@ public sealed partial class C10_L16
                 Spot(Hero, 670, Super("bear", 670, Pose.Stand, 1.15f), Super("bear", 670, Pose.Fly, 1, -190).Moves(-230, 60, .1f, 1).Sounds("fx:whoosh", .1f))),
                 "Don't worry, I'll help you!").Or(Doing("panda", Pose.Sleep), Doing("mouse", Pose.Eat)),
             new QuestionPage("He laughs on the roof, and his cape is dark. Who's the villain?", Villain, Page(Place.Castle, Mood.Night,
-                sky, Scenic.Box(0, -470, 2000, 260, 0, "#C9605A", "#8E3B45"), AsOne(SideBySide(13, 156).Select(x => Scenic.Box(x, -360, 146, 130, 60, "#E0776C", "#A84A50"))),
+                sky, Box(0, -470, 2000, 260, 0, "#C9605A", "#8E3B45"), AsOne(SideBySide(13, 156).Select(x => Box(x, -360, 146, 130, 60, "#E0776C", "#A84A50"))),
                 Spot(Hero, -520, Super("owl", -520, Pose.Listen, 1.2f, -310)),
                 Spot(Villain, 360, AsOne(Pic("dark cape", 360, -40, 560), Zarir(360, Pose.Laugh, 1.25f, -310)),
                     Pic("dark cape", 360, -90, 520), Zarir(360, Pose.Kneel, 1.25f, -310), Pic("🐈", 860, -200, 330).Moves(640, -170, .2f, .6f), Pic("❤️", 620, 130, 200).Comes(.8f))),
@@ -25,7 +25,7 @@ public sealed partial class C10_L16
                 Spot(Invisible, 120, Walking(120), Walking(120).Moves(330, 0, .1f, .9f), Pic("💥", 590, 60, 360).Appears(1))),
                 "Bonk! He can't see the lamp.").Or("🐈", Doing("fox", Pose.Run)),
             new("A shark! Who's in danger?", Danger, View(Place.Beach, 1.5f, Mood.Evening,
-                Flat("water", 0, -330, 2000, 560, "#3D9BE0", 0), Pic("🌴", -640, 60, 620), Scenic.Oval(-520, -260, 760, 200, "#FFE2A6", "#E9BC74"),
+                Flat("water", 0, -330, 2000, 560, "#3D9BE0", 0), Pic("🌴", -640, 60, 620), Oval(-520, -260, 760, 200, "#FFE2A6", "#E9BC74"),
                 Spot("pip", -420, Friend("pip", -380, Pose.SitOnTheGround, 1.2f, -250)),
                 Spot(Danger, 380, AsOne(Friend("panda", 230, Pose.Wave, 1.15f, -420), Pic("🛟", 230, -150, 430), Pic("shark's fin", 660, -50, 300)),
                     Friend("panda", 230, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Pic("🛟", 230, -150, 430), Friend("🦈", 660, Pose.Laugh, 1.2f, -420), Pic("rubber-duck", 660, 195, 230)),
@@ -60,11 +60,11 @@ public sealed partial class C10_L16
             ("My socks are gone!", "Did somebody [steal] my socks?", "Look on your feet, Grandpa!",
                 Page(Place.Meadow,
                 [
-                    Scenic.Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
+                    Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
                     Flat("line", 160, 190, 1200, 12, Color.White, 6),
                     Friend("grandpa", -480, Pose.Head, 1.3f).Feels(Feeling.Surprised).Dressed(shoes: "#FF5FA2"),
-                    .. new[] { -545, -415 }.SelectMany(x => new[] { Scenic.Box(x, -232, 84, 104, 22, "#FF8FC0", "#F0559A"), Scenic.Box(x, -205, 88, 20, 8, Color.White), Scenic.Box(x, -245, 88, 20, 8, Color.White) }),
-                    .. new[] { 60f, 290, 520 }.Select(x => Scenic.Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
+                    .. new[] { -545, -415 }.SelectMany(x => new[] { Box(x, -232, 84, 104, 22, "#FF8FC0", "#F0559A"), Box(x, -205, 88, 20, 8, Color.White), Box(x, -245, 88, 20, 8, Color.White) }),
+                    .. new[] { 60f, 290, 520 }.Select(x => Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
             ("A sandwich is flying!",
                 "An [invisible] fox is eating it.",
                 "Leave a bite for the baker!",
@@ -86,12 +86,12 @@ public sealed partial class C10_L16
     {
         static Node Stands(string who, float x) => Spot(who, x, -60, 310, 620, Super(who, x, Pose.Stand, 1));
         static Node Helps(string who, float x, params IEnumerable<IPiece?> helps) => Spot(who, x, -60, 310, 620, Super(who, x, Pose.Stand, 1), helps);
-        Node bus = AsOne(Pic("🚌", -440, -60, 700), Scenic.Stretched("🎩", -250, -368, 330, 110)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
+        Node bus = AsOne(Pic("🚌", -440, -60, 700), Stretched("🎩", -250, -368, 330, 110)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
             leaves = AsOne(Pic("🐈", -400, -230, 240), Pic("🍂", -560, -210, 480)), room = Pic("🎂", -560, -180, 360);
         return By(new C10_L16_V6(), () => AskOnPages(Place.Street, "mei",
             new("A bus is standing on Grandpa's hat.", "bear", Page(Place.Street,
                 bus, Friend("grandpa", -820, Pose.Head, .85f, -400),
-                Helps("bear", 110, new Instead { of = bus }, Lifts("🚌", -330, .72f, 560), Scenic.Stretched("🎩", -590, -330, 260, 110)), Stands("owl", 440), Stands("rabbit", 770)),
+                Helps("bear", 110, new Instead { of = bus }, Lifts("🚌", -330, .72f, 560), Stretched("🎩", -590, -330, 260, 110)), Stands("owl", 440), Stands("rabbit", 770)),
                 "Super Bear lifts it with one hand."),
             new("The pizza will be cold in ten seconds!", "rabbit", Page(Place.Restaurant,
                 late, Friend("pip", -400, Pose.Beg, 1.2f),
@@ -138,7 +138,7 @@ public sealed partial class C10_L16
 
         static Node Sky(int colours, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Beach, 1.4f, hour,
         [
-            Group("bow", 0, 250, 1800, 560, [new Mask(), .. new Color[] { "#F2605A", "#4A8DF0", "#4CC070", "#FFD24A" }.Take(colours).Select((colour, i) => Scenic.Oval(0, -280, 1700 - i * 110, 1060 - i * 110, Color.Clear).Edged(55, colour))]),
+            Group("bow", 0, 250, 1800, 560, [new Mask(), .. new Color[] { "#F2605A", "#4A8DF0", "#4CC070", "#FFD24A" }.Take(colours).Select((colour, i) => Oval(0, -280, 1700 - i * 110, 1060 - i * 110, Color.Clear).Edged(55, colour))]),
             .. there,
         ]);
     }
@@ -162,8 +162,8 @@ public sealed partial class C10_L16
                         .. new Sprite[] { "🧦", "⚽", "🍰" }.SelectMany((inside, i) => new[] { Pic("🎁", -170 + i * 440, -110, 430), Pill("seen", -170 + i * 440, -145, 270, 220, "#FFF3CF"), Pic(inside, -170 + i * 440, -145, 190) })])),
             ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "👂", Page(Place.Kitchen, Mood.Night, Super("owl", -360, Pose.Listen, 1.25f), Pic("🦋", 200, 200, 260).Moves(560, 300, .2f, 2), Friend("mouse", 520, Pose.Hush, 1.1f)),
                 Page(Place.Kitchen, Mood.Night, Opened(Fridge(330, -400, "🧀", "🥛", "🍎", "🥕", "🍰", "🍇")), Friend("bear", -40, Pose.Hush, 1.05f), Super("owl", -640, Pose.Listen, 1.25f))),
-            ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "🙃", Page(Place.Bedroom, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.1f, y: -190)).Turned(180).Moves(120, 210, .2f, 2)),
-                Page(Place.Library, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Flat("cable", 300, 260, 14, 300, "#5A4A3A", 0), Pic("💡", 300, 10, 360).Turned(180),
+            ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "🙃", Page(Place.Bedroom, Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.1f, y: -190)).Turned(180).Moves(120, 210, .2f, 2)),
+                Page(Place.Library, Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Flat("cable", 300, 260, 14, 300, "#5A4A3A", 0), Pic("💡", 300, 10, 360).Turned(180),
                     Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.2f, y: -190)).Turned(180), Pic("🪶", 120, 120, 260).Wobbles(20, .2f, 2))),
             ("pip", "I can fly without a plane.", "She picks the top apples.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40)),
                 Page(Place.Farm, Pic("🌳", 200, 40, 900), Pic("🍎", 100, 330, 190), Super("pip", -160, Pose.Fly, 1.1f, 60), Friend("panda", -680, Pose.Hold, 1.15f, holds: "🧺"), Pic("🍎", -500, 60, 170).Moves(-680, -90, .2f, .6f))),
@@ -177,8 +177,8 @@ public sealed partial class C10_L16
         }
 
         static Node Tower(float x, float high, string who, Pose pose) => AsOne(
-            Friend(who, x, pose, .8f, high - 560), Scenic.Box(x, high / 2 - 400, 300, high, 16, "#D9C7B4", "#A58F80"), AsOne(SideBySide(3, 120).Select(side => Scenic.Box(x + side, high - 390, 84, 70, 10, "#D9C7B4", "#B7A292"))),
-            Scenic.Box(x, high / 2 - 400, 90, 140, 45, "#5B4A5E", "#3E3246"));
+            Friend(who, x, pose, .8f, high - 560), Box(x, high / 2 - 400, 300, high, 16, "#D9C7B4", "#A58F80"), AsOne(SideBySide(3, 120).Select(side => Box(x + side, high - 390, 84, 70, 10, "#D9C7B4", "#B7A292"))),
+            Box(x, high / 2 - 400, 90, 140, 45, "#5B4A5E", "#3E3246"));
 
         static QuestionPage Told(string line, Node? page = null) => new(line, "", page ?? AsOne());
         static Node Team(Place place, Pose pose) => Page(place,
@@ -214,9 +214,9 @@ public sealed partial class C10_L16
                 Pic("snowdrift", 60, -360, 900), Pic("snowdrift", 650, -360, 900)),
                 "Here's some hot tea, Mouse!"),
             new("The balloon is lost up there. Where must Super Snail walk?", "ceiling", Page(Place.Party,
-                Spot("ceiling", 0, 450, 1900, 180, Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"),
+                Spot("ceiling", 0, 450, 1900, 180, Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"),
                     new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(0, 200, .2f, 2)),
-                Pic("🎈", 330, 190, 380), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Spot("carpet", 330, -290, 620, 220, AsOne(Scenic.Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Scenic.Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A")))),
+                Pic("🎈", 330, 190, 380), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Spot("carpet", 330, -290, 620, 220, AsOne(Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A")))),
                 "Don't worry! She'll be there tomorrow."),
             new("Help, up here! Where must Super Pip fly?", "high", Page(Place.Hills, Mood.Evening, pip,
                 Spot("high", 130, 0, 380, 900, Tower(130, 530, "rabbit", Pose.Shout), Tower(130, 530, "rabbit", Pose.Cheer), new Instead { of = pip }, Super("pip", -230, Pose.Fly, 1.1f, -90)),
@@ -265,10 +265,10 @@ public sealed partial class C10_L16
             Grey("All the colours together, after the rain!", "rainbow", "It's a slide, too. Whee!", "🪁", Page(Place.Hills,
                 Spot("umbrella", -640, -50, 400, 600, Friend("mouse", -640, Pose.Shelter, 1.3f)),
                 Spot("rainbow", 0, -60, 760, 500, Pic(Rainbow, 0, -70, 860), Pic(Rainbow, 0, -70, 860), Friend("pip", 0, Pose.Sit, .6f, 80).Meant()),
-                Spot("duck", 640, -180, 420, 420, AsOne(Scenic.Oval(640, -335, 520, 110, "#CBEBFA", "#8FCBEA"), Friend("🦆", 640, Pose.Stand, 1.1f))))),
+                Spot("duck", 640, -180, 420, 420, AsOne(Oval(640, -335, 520, 110, "#CBEBFA", "#8FCBEA"), Friend("🦆", 640, Pose.Stand, 1.1f))))),
             Grey("The ice is thin! Who's in danger?", Danger, "Super Bear was faster than the ice.", null, Page(Place.Snow,
                 Spot("mouse", -620, AsOne(Pic("⛄", -760, -150, 400), Friend("mouse", -500, Pose.Clap, 1.2f))),
-                Scenic.Oval(0, -325, 700, 180, "#EAF7FF", "#A9D6EE"), Scenic.Stroke("M -260 0 L -150 20 L -90 -20 L 0 15 L 80 -25 L 150 20 L 270 -10 M -90 -20 L -130 -60 M 80 -25 L 130 50", 9, "#3F7FA5").At(0, -335),
+                Oval(0, -325, 700, 180, "#EAF7FF", "#A9D6EE"), Stroke("M -260 0 L -150 20 L -90 -20 L 0 15 L 80 -25 L 150 20 L 270 -10 M -90 -20 L -130 -60 M 80 -25 L 130 50", 9, "#3F7FA5").At(0, -335),
                 Spot(Danger, 0, lake, Pic(Cape, 110, -180, 380), Together("bear", Pose.Hug, "rabbit", 0, .95f)),
                 Other("penguin", "🐧", 330, -250, 260),
                 Spot("panda", 700, Friend("panda", 700, Pose.Drink, 1.15f)))),

@@ -60,7 +60,7 @@ public sealed partial class C10_L16 : Lesson
         // From one cloud to the other.
         Sprite.Paint(Rainbow, () =>
         [
-            .. new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }.Select((colour, i) => Scenic.Stroke($"M {i * 34 - 245} 0 A {245 - i * 34} {245 - i * 34} 0 0 1 {245 - i * 34} 0", 36, colour).At(0, -110)),
+            .. new Color[] { "#F2545B", "#FF9A3D", "#FFD84F", "#62C462", "#4A9FF5", "#8E6BE0" }.Select((colour, i) => Stroke($"M {i * 34 - 245} 0 A {245 - i * 34} {245 - i * 34} 0 0 1 {245 - i * 34} 0", 36, colour).At(0, -110)),
             Pic("☁️", -165, -150, 250), Pic("☁️", 165, -150, 250),
         ]);
         Sprite.Paint("sleeping-cat", () => [Pic("🌷", -190, 0, 330), Pic("🌷", 200, 20, 330), Pic("cat sleeps", 0, -100, 520)]);
@@ -215,9 +215,9 @@ public sealed partial class C10_L16 : Lesson
         Page(Place.Park,
             Pic(Invisible, -330, -110, 460).Moves(70, -110, .1f, 1.7f)),
         Page(Place.Hills,
-            Scenic.Oval(70, -330, 760, 150, "#7CCBFF", "#4BA6EA"),
+            Oval(70, -330, 760, 150, "#7CCBFF", "#4BA6EA"),
             Pic("bridge", 70, -170, 560).Turned(-11).Trembles(),
-            Scenic.Stroke("M 0 0 L 30 40 L 4 70 L 40 120", 10, "#5A3420").At(20, -90), Scenic.Stroke("M 0 0 L -26 36 L 6 66", 10, "#5A3420").At(190, -130),
+            Stroke("M 0 0 L 30 40 L 4 70 L 40 120", 10, "#5A3420").At(20, -90), Stroke("M 0 0 L -26 36 L 6 66", 10, "#5A3420").At(190, -130),
             Friend("rabbit", -60, Pose.Fall, .55f, -70).Feels(Feeling.Scared).Trembles().Meant(),
             Big(Siren, 250, 40, 190)),
         Page(Place.Bedroom, Mood.Night,
@@ -230,7 +230,7 @@ public sealed partial class C10_L16 : Lesson
         // Heroes at home.
         View(Place.Kitchen, 1.3f, Mood.Day, Super("bear", 0, Pose.Kneel, 1.1f, -400), Friend("mouse", -330, Pose.Clap, 1, -400), Pic("🍯", 300, -260, 260).Wobbles(10, .4f)),
         View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
-        View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -220, 440), Scenic.Oval(0, -395, 320, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, -20).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
+        View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -220, 440), Oval(0, -395, 320, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, -20).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
         View(Place.Street, 1.3f, Mood.Night, Pic(Siren, 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
         View(Place.Street, 1.3f, Mood.Night, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),

@@ -15,8 +15,8 @@ public sealed partial class C10_L17
     /// <summary>A broad road that comes from far away.</summary>
     static Node Road(float size) => AsOne(
     [
-        Scenic.Cut("M -250 0 L 250 0 L 760 470 L -760 470 Z", 0, "#A4A9BC", "#7F8499").At(0, 30),
-        .. new[] { -1, 0, 1 }.SelectMany(lane => Enumerable.Range(0, 4).Select(i => Scenic.Cut(FormattableString.Invariant($"M {lane * (125 + i * 68) - 5} {i * 112 + 14} L {lane * (125 + i * 68) + 5} {i * 112 + 14} L {lane * (165 + i * 68) + 9} {i * 112 + 78} L {lane * (165 + i * 68) - 9} {i * 112 + 78} Z"), 0, Color.White).At(0, 30))),
+        Cut("M -250 0 L 250 0 L 760 470 L -760 470 Z", 0, "#A4A9BC", "#7F8499").At(0, 30),
+        .. new[] { -1, 0, 1 }.SelectMany(lane => Enumerable.Range(0, 4).Select(i => Cut(FormattableString.Invariant($"M {lane * (125 + i * 68) - 5} {i * 112 + 14} L {lane * (125 + i * 68) + 5} {i * 112 + 14} L {lane * (165 + i * 68) + 9} {i * 112 + 78} L {lane * (165 + i * 68) - 9} {i * 112 + 78} Z"), 0, Color.White).At(0, 30))),
     ]).Sized(size);
 
     /// <summary>Bear pushes and pushes, and the tomato giggles.</summary>
@@ -65,8 +65,8 @@ public sealed partial class C10_L17
                 Narrow, "Here one cow breathes in.", Told(1, Place.Street, NarrowStreet(860), Pic("🐄", 0, -240, 230))),
             (Deep, "I can dive here.", Told(-1, Place.UnderSea, Friend("fox", 40, Pose.Dive, .95f, -130)),
                 Shallow, "There I only wet my toes.",
-                Told(1, Place.Beach, Scenic.Oval(0, -330, 1500, 400, "#F7E0AE", "#EDCB8B"), Scenic.Oval(0, -255, 760, 130, "#8FD8F7", "#57BFF5"),
-                    Friend("fox", 0, Pose.Stand, 1, -265), Scenic.Oval(0, -270, 420, 56, "#57BFF5D0", "#57BFF5"))),
+                Told(1, Place.Beach, Oval(0, -330, 1500, 400, "#F7E0AE", "#EDCB8B"), Oval(0, -255, 760, 130, "#8FD8F7", "#57BFF5"),
+                    Friend("fox", 0, Pose.Stand, 1, -265), Oval(0, -270, 420, 56, "#57BFF5D0", "#57BFF5"))),
             (Sharp, "This knife cuts a tomato.", Told(-1, Place.Kitchen, Pic(Sharp, 0, -20, 680)), Blunt, "That one pushes it.", Told(1, Place.Kitchen, Tickled(0, 1.05f))),
             (Lazy, "One ant snores.", Told(-1, Place.Meadow, Pic(Lazy, 0, -20, 680)),
                 Busy, "One ant carries her.", Told(1, Place.Meadow, Pic(Ant, 0, -110, 520), Pic(Ant, 20, 190, 320).Turned(-160), Pic("💤", 270, 330, 180))),
@@ -105,7 +105,7 @@ public sealed partial class C10_L17
             Later("pairs", AsOne([Friend("fox", -560, Pose.Cheer, 1.25f), Pic("🚀", 0, -60, 640).Turned(45), Friend("pip", 560, Pose.Wave, 1.4f), .. words, .. opposites])),
         ]));
 
-        static Node Curtain() => AsOne([.. SideBySide(9, 112).Select((x, i) => Scenic.Box(960 + x, -200, 114, 760, 30, i % 2 == 0 ? "#E2505A" : "#C93A48", i % 2 == 0 ? "#B42E3F" : "#9C2335")), Scenic.Box(960, 175, 1000, 40, 18, "#FFD27A", "#E0A02C")]);
+        static Node Curtain() => AsOne([.. SideBySide(9, 112).Select((x, i) => Box(960 + x, -200, 114, 760, 30, i % 2 == 0 ? "#E2505A" : "#C93A48", i % 2 == 0 ? "#B42E3F" : "#9C2335")), Box(960, 175, 1000, 40, 18, "#FFD27A", "#E0A02C")]);
 
         static Node Told(float side, Place place, params IEnumerable<IPiece?> with) => Half(side, Landscape(new(place)), .95f, -215, with);
 
@@ -143,7 +143,7 @@ public sealed partial class C10_L17
                 () => AsOne(Pirate("bear", -430, Pose.Shoulders), Pirate("mouse", 90, Pose.Shrug), Pic(Poor, 500, -160, 340))),
             ("The octopus dives down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
                 Home(new(Place.UnderSea), Pic("🐙", 0, 0, 760)), Place.Beach,
-                () => AsOne(Scenic.Oval(0, -320, 1100, 170, "#8FD8F7", "#57BFF5"), Pic("🐙", 0, -40, 620), Scenic.Oval(0, -345, 700, 60, "#57BFF5C0", "#57BFF5"))),
+                () => AsOne(Oval(0, -320, 1100, 170, "#8FD8F7", "#57BFF5"), Pic("🐙", 0, -40, 620), Oval(0, -345, 700, 60, "#57BFF5C0", "#57BFF5"))),
             ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
                 Home(new(Place.Meadow), [Road(1.7f), .. SideBySide(4, 290).Select(Lorry)]), Place.Street,
                 () => AsOne(NarrowStreet(), Lorry(0, 2).Sized(.85f).At(0, -30))),
@@ -160,7 +160,7 @@ public sealed partial class C10_L17
                 Home(new(Place.Hills), Friend("pip", -280, Pose.Shout, 1.35f), Pic("🪶", 280, 160, 400).Bobs(0, 60, .1f)), Place.Mountains,
                 () => Friend("bear", 60, Pose.Push, 1.3f, holds: "🪶")),
             ("Pip jumps in the rain.", "At home it's [wet], but here it's [dry].",
-                Home(new(Place.Street, Mood.Rain), Scenic.Oval(0, -330, 860, 130, "#8FD8F7", "#57BFF5"), Friend("pip", 0, Pose.Jump, 1.3f, -320).Meant(), Pic("💦", -390, -210, 230), Pic("💦", 390, -210, 230)), Place.Desert,
+                Home(new(Place.Street, Mood.Rain), Oval(0, -330, 860, 130, "#8FD8F7", "#57BFF5"), Friend("pip", 0, Pose.Jump, 1.3f, -320).Meant(), Pic("💦", -390, -210, 230), Pic("💦", 390, -210, 230)), Place.Desert,
                 () => AsOne(Friend("pip", -230, Pose.Shrug, 1.3f), Pic("🌵", 350, -60, 560))),
         ];
         string[][] found = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
@@ -212,11 +212,11 @@ public sealed partial class C10_L17
         {
             Color colour = new Color[] { "#F2647A", "#4F8FE8", "#FFC93C", "#57B04A" }[i];
             return AsOne(
-                Scenic.Oval(x, -275, 300, 70, "#00000045", "#00000020"),
+                Oval(x, -275, 300, 70, "#00000045", "#00000020"),
                 Flat("wheel", x - 80, -235, 50, 90, "#3B3550", 14), Flat("wheel", x + 80, -235, 50, 90, "#3B3550", 14),
-                Scenic.Box(x, 60, 236, 400, 18, "#FFFFFF", "#DCE3EE"),
-                Scenic.Box(x, -60, 220, 310, 30, colour, colour.Darker(.15f)),
-                Scenic.Box(x, 10, 180, 110, 18, "#CDEBFA", "#8CC8EA"),
+                Box(x, 60, 236, 400, 18, "#FFFFFF", "#DCE3EE"),
+                Box(x, -60, 220, 310, 30, colour, colour.Darker(.15f)),
+                Box(x, 10, 180, 110, 18, "#CDEBFA", "#8CC8EA"),
                 Pill("lamp", x - 70, -150, 48, 48, "#FFF3C4"), Pill("lamp", x + 70, -150, 48, 48, "#FFF3C4"));
         }
     }

@@ -63,7 +63,7 @@ public sealed partial class C10_L17 : Lesson
         Picture(Shallow, Pic(Doing("mouse", Pose.Cheer), 0, 60, 470), Flat("water", 0, -200, 600, 120, "#57BFF5D0", 40));
         Picture(Deep, Flat("water", 0, -30, 600, 540, "#2F7FD6", 50), Flat("light", 0, 190, 600, 110, "#7CCBFA", 40), Pic("🐋", 0, -90, 400));
         // It bends, and the tomato giggles.
-        Picture("bent knife", Scenic.Stroke("M 0 40 Q 0 -90 -50 -140 T 30 -270", 84, "#B7C4D6"), Scenic.Stroke("M -12 36 Q -12 -90 -62 -138 T 14 -262", 34, "#E3EAF3"), Scenic.Cord("#8A5A3C", 84, new(0, -250), new(0, -60)));
+        Picture("bent knife", Stroke("M 0 40 Q 0 -90 -50 -140 T 30 -270", 84, "#B7C4D6"), Stroke("M -12 36 Q -12 -90 -62 -138 T 14 -262", 34, "#E3EAF3"), Cord("#8A5A3C", 84, new(0, -250), new(0, -60)));
         Picture("glad tomato", [Pic("🍅", 0, 0, 590), .. Smile(0, -40)]);
         Picture("glad bread", [Pic("🍞", 0, 0, 590), .. Smile(-50, 10)]);
         Picture(Blunt, Pic("glad tomato", -60, -100, 400), Pic("bent knife", 130, 130, 420).Turned(-130));
@@ -71,7 +71,7 @@ public sealed partial class C10_L17 : Lesson
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
         Picture(Lazy, InAHammock(Ant));
         Picture("lazy bee", InAHammock("🐝"));
-        Picture("glad paper", [Scenic.Box(0, 0, 440, 560, 16, "#FFFFFF", "#E3ECF8").Edged(8, "#B9C8DD"), .. Smile(0, 40)]);
+        Picture("glad paper", [Box(0, 0, 440, 560, 16, "#FFFFFF", "#E3ECF8").Edged(8, "#B9C8DD"), .. Smile(0, 40)]);
 
         Picture("kitchen-table",
             Flat("top", 0, 110, 600, 50, "#D9A06B", 20),
@@ -88,8 +88,8 @@ public sealed partial class C10_L17 : Lesson
 
         static Node[] Smile(float x, float y) =>
         [
-            Scenic.Cord("#4A1F1F", 22, new(x - 120, y), new(x - 85, y + 36), new(x - 50, y)), Scenic.Cord("#4A1F1F", 22, new(x + 50, y), new(x + 85, y + 36), new(x + 120, y)),
-            Scenic.Cut(FormattableString.Invariant($"M {x - 80} {50 - y} Q {x} {70 - y} {x + 80} {50 - y} Q {x} {190 - y} {x - 80} {50 - y} Z"), 8, "#8A1F2E"),
+            Cord("#4A1F1F", 22, new(x - 120, y), new(x - 85, y + 36), new(x - 50, y)), Cord("#4A1F1F", 22, new(x + 50, y), new(x + 85, y + 36), new(x + 120, y)),
+            Cut(FormattableString.Invariant($"M {x - 80} {50 - y} Q {x} {70 - y} {x + 80} {50 - y} Q {x} {190 - y} {x - 80} {50 - y} Z"), 8, "#8A1F2E"),
         ];
 
         static void Picture(string name, params Node[] with) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, with));
@@ -101,7 +101,7 @@ public sealed partial class C10_L17 : Lesson
         // A landscape has a bank of its own.
         river > 600 ? Flat("bank", 0, -42, river, 30, "#6FB552", 0) : Flat("bank", 0, 75, river, 60, "#8BD46A", 20),
         river > 600 ? Flat("river", 0, -175, river, 240, "#57BFF5", 0) : Flat("river", 0, -120, river, 350, "#57BFF5", 20),
-        Scenic.Cut(FormattableString.Invariant($"M {width * -.36f} 0 L {width * .36f} 0 L {width / 2} 360 L {width / -2} 360 Z"), 6, "#C98B57", "#B97B4B").At(0, 70),
+        Cut(FormattableString.Invariant($"M {width * -.36f} 0 L {width * .36f} 0 L {width / 2} 360 L {width / -2} 360 Z"), 6, "#C98B57", "#B97B4B").At(0, 70),
         .. Enumerable.Range(1, 6).Select(i => Flat("gap", 0, 70 - i * i * 9.5f, width * (.72f + i * i * .0074f), 7, "#8A5A3C", 0)),
         on,
     ];
@@ -114,9 +114,9 @@ public sealed partial class C10_L17 : Lesson
             Group("place", 0, 0, World.Width, World.Height,
             [
                 Landscape(new(place), 1, 0, 130).Turned(180),
-                Scenic.Box(0, -390, 1960, 340, 0, "#FFF6E4", "#E2C9A2"),
-                .. Enumerable.Range(-7, 15).Select(i => Scenic.Cord("#D2B68C", 7, new(i * 140, -225), new(i * 235, -545))),
-                Scenic.Box(0, -222, 1960, 34, 0, "#FFFFFF", "#D9C3A0"),
+                Box(0, -390, 1960, 340, 0, "#FFF6E4", "#E2C9A2"),
+                .. Enumerable.Range(-7, 15).Select(i => Cord("#D2B68C", 7, new(i * 140, -225), new(i * 235, -545))),
+                Box(0, -222, 1960, 34, 0, "#FFFFFF", "#D9C3A0"),
                 Lamp(-850), Lamp(850),
             ]),
             with,
@@ -125,10 +125,10 @@ public sealed partial class C10_L17 : Lesson
 
     static Node Lamp(float x) => AsOne(
         Glow(x, 90, 620),
-        Scenic.Oval(x, -268, 120, 34, "#B98A4E", "#8A5A3C"),
-        Scenic.Cord("#8A5A3C", 13, new(x, -268), new(x, 10)),
+        Oval(x, -268, 120, 34, "#B98A4E", "#8A5A3C"),
+        Cord("#8A5A3C", 13, new(x, -268), new(x, 10)),
         Pill("bulb", x, 92, 84, 84, "#FFF7C9"),
-        Scenic.Cut("M -105 -75 L 105 -75 L 44 50 L -44 50 Z", 10, "#FF9D7A", "#E8604F").At(x, 20));
+        Cut("M -105 -75 L 105 -75 L 44 50 L -44 50 Z", 10, "#FF9D7A", "#E8604F").At(x, 20));
 
     static Node OnHands(string who, float x) => Friend(who, x, Pose.WakeUp, 1, 230).Feels(Feeling.Happy).Turned(-180).Meant();
 
@@ -136,7 +136,7 @@ public sealed partial class C10_L17 : Lesson
 
     static Node RootsUp(float x, float y, float size) => Group("roots up", x, y, 0, 0,
     [
-        .. new[] { -190, -100, 0, 100, 190 }.Select(root => Scenic.Cord("#8A5A3C", 34 - Math.Abs(root) * .06f, new(0, 150), new(root * .5f, 280), new(root, 440 - Math.Abs(root) * .5f))),
+        .. new[] { -190, -100, 0, 100, 190 }.Select(root => Cord("#8A5A3C", 34 - Math.Abs(root) * .06f, new(0, 150), new(root * .5f, 280), new(root, 440 - Math.Abs(root) * .5f))),
         Pic("🌳", 0, -100, 640).Turned(-180),
     ]).Sized(size);
 
@@ -199,10 +199,10 @@ public sealed partial class C10_L17 : Lesson
 
     /// <summary>A whale that stands in a puddle, because there is no more water.</summary>
     static Node Standing(float x) => AsOne(
-        Scenic.Oval(x, -350, 1100, 150, "#8FD8F7", "#57BFF5"),
+        Oval(x, -350, 1100, 150, "#8FD8F7", "#57BFF5"),
         Pic("🐋", x, -70, 640).Turned(-118),
         Pic("💦", x + 260, -250, 200),
-        Scenic.Oval(x, -385, 620, 70, "#57BFF5C0", "#57BFF5"));
+        Oval(x, -385, 620, 70, "#57BFF5C0", "#57BFF5"));
 
     /// <summary>The mouse bathes in gold.</summary>
     static Node GoldenBath(float x, float size) => AsOne(
@@ -304,7 +304,7 @@ public sealed partial class C10_L17 : Lesson
             Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
         ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, AsOne(SideBySide(3, 430).Select((x, i) => AsOne(Pic(Ant, x, -190, 360), Pic("🍂", x + 40, 10, 400)).Bobs(0, 30, .1f + i * .2f)))),
             Page(Place.Meadow, Pic(Busy, 260, 0, 760), Friend("fox", -480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep))),
-        ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Scenic.Box(240, -350, 1000, 180, 20, "#D9A06B", "#B97F4A"), Friend("jun", -560, Pose.Hold, 1.25f, holds: "🩹").Feels(Feeling.Sad), Pic("🍞", 240, -30, 580).Floating()),
+        ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Box(240, -350, 1000, 180, 20, "#D9A06B", "#B97F4A"), Friend("jun", -560, Pose.Hold, 1.25f, holds: "🩹").Feels(Feeling.Sad), Pic("🍞", 240, -30, 580).Floating()),
             Page(Place.Kitchen, Pic(Sharp, 220, 0, 740), Friend("jun", -500, Pose.Head, 1.2f).Feels(Feeling.Surprised))),
         ("She smiles at everybody.", "Mei", "is", "friendly.", Page(Place.Street, Friend("owl", -260, Pose.Wave, 1.3f), Friend("mouse", 330, Pose.Wave, 1.5f)),
             Page(Place.Park, Friend("mei", -300, Pose.Wave, 1.3f).Feels(Feeling.Friendly), Friend("owl", 160, Pose.Wave, 1), Friend("mouse", 560, Pose.Wave, 1.1f))));
@@ -315,12 +315,12 @@ public sealed partial class C10_L17 : Lesson
         ("mum surprised", "Pip, why are you eating under the table?",
             Page(Place.Kitchen, Friend("mum", -560, Pose.Kneel, 1.2f), Friend("pip", 270, Pose.Eat, .95f, holds: "🍝"), Table(270, Ground, 900, 470), Pic("🍽️", 270, 150, 200))),
         ("pip happy", "On the planet, tables are upside down. This is the roof.",
-            View(new(Place.Kitchen), 1.8f, 0, 60, Scenic.Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Scenic.Plank(-790, -40, 70, 760), Scenic.Plank(790, -40, 70, 760),
+            View(new(Place.Kitchen), 1.8f, 0, 60, Box(0, 370, 1700, 90, 20, "#D9A06B", "#B97F4A"), Plank(-790, -40, 70, 760), Plank(790, -40, 70, 760),
                 Friend("pip", 0, Pose.PointUp, 1.45f, -430), Pic("🪴", -480, -230, 330), Pic("🛋️", 500, -240, 420))),
         ("dad worried", "And why is Fox washing his hands after dinner?",
             Page(Place.Bathroom, Friend("fox", 260, Pose.Wash, 1.25f), Friend("dad", -520, Pose.Head, 1.1f))),
         ("fox proud", "There it's polite to eat with dirty paws.",
-            View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Scenic.Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"),
+            View(new(Place.Restaurant), 1.5f, 0, 60, Friend("fox", 0, Pose.Eat, 1.35f, -430, holds: "🍰"), Box(0, -400, 2000, 330, 0, "#FFFFFF", "#DFE8F5"),
                 Pic("🐾", -560, -250, 260), Pic("🐾", 380, -270, 260), Pic("🐾", 720, -230, 220))),
         ("mum friendly", "And bedtime? Is it the same as at home?",
             Page(Place.Bedroom, Mood.Evening, Friend("mum", -480, Pose.Ask, 1.2f), Friend("pip", 120, Pose.Stand, 1.2f).Wears(Clothes.Pyjamas | Clothes.Slippers), Friend("fox", 560, Pose.Stand, 1.1f).Wears(Clothes.Pyjamas | Clothes.Slippers))),
@@ -352,12 +352,12 @@ public sealed partial class C10_L17 : Lesson
         part.problems = [.. part.problems, Ask("Five, four, three, two, one … Hello, planet! I mean: goodbye!")];
         part.cardTransList = [.. part.cards.Select(c => WordCard(c._identifier, 460, 150))];
         var words = Group("words", 0, 0, 0, 0, part.cardTransList);
-        static Node Tank(float water) => AsOne(Scenic.Box(-220, 60, 300, 340, 30, "#EAF6FFC0", "#CFE6F7C0").Edged(14, "#8FA3BC"), Scenic.Box(-220, -105 + water / 2, 270, water, 10, "#57BFF5"));
+        static Node Tank(float water) => AsOne(Box(-220, 60, 300, 340, 30, "#EAF6FFC0", "#CFE6F7C0").Edged(14, "#8FA3BC"), Box(-220, -105 + water / 2, 270, water, 10, "#57BFF5"));
         // What is wrong, until its word is found and somebody can work at the rocket.
         (Node Wrong, Node Right)[] faults =
         [
-            (AsOne(Scenic.Stretched("🚪", -170, 75, 110, 390), Friend("bear", -370, Pose.Head, .8f, -117).Feels(Feeling.Worried)),
-                AsOne(Scenic.Stretched("🚪", -215, 75, 310, 400), Friend("bear", -420, Pose.Run, .6f, -117).FacingRight().Moves(-215, -117, .2f, .8f))),
+            (AsOne(Stretched("🚪", -170, 75, 110, 390), Friend("bear", -370, Pose.Head, .8f, -117).Feels(Feeling.Worried)),
+                AsOne(Stretched("🚪", -215, 75, 310, 400), Friend("bear", -420, Pose.Run, .6f, -117).FacingRight().Moves(-215, -117, .2f, .8f))),
             (AsOne(Friend("pip", -390, Pose.Shrug, .85f, -117).Feels(Feeling.Sad), Pic("🪚", -190, -20, 260).Turned(20)), AsOne(Friend("pip", -340, Pose.Hold, .95f, -117, holds: "🪚").Trembles(), Pic("✨", -140, 60, 200))),
             (AsOne(Tank(40), Friend("mouse", -460, Pose.Shoulders, .9f, -117).Feels(Feeling.Sad)), AsOne(Tank(290), Friend("mouse", -460, Pose.Drink, .9f, -117))),
             (Pic(Lazy, -310, 70, 430), AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, -400 + i * 100, Pose.Stand, .5f, -117).Moves(-390 + i * 130, -117, .1f, 1.5f)))),
@@ -392,9 +392,9 @@ public sealed partial class C10_L17 : Lesson
             float[] tops = [-105, 30, 165, 165, whole, whole, whole];
             Node[][] pieces =
             [
-                [Scenic.Box(0, -70, 104, 130, 46, "#FFD97A", "#E9A42C"), Scenic.Box(0, -70, 84, 110, 38, "#7A4A2C", "#4A2C1C"), Pic("🐻", 0, -76, 92)],
+                [Box(0, -70, 104, 130, 46, "#FFD97A", "#E9A42C"), Box(0, -70, 84, 110, 38, "#7A4A2C", "#4A2C1C"), Pic("🐻", 0, -76, 92)],
                 [Pic("🐥", 0, 105, 74)],
-                [Scenic.Box(104, -20, 44, 150, 22, "#8FD8F7", "#2B7CD6"), Scenic.Box(104, 58, 26, 16, 6, "#FFD97A", "#E9A42C")],
+                [Box(104, -20, 44, 150, 22, "#8FD8F7", "#2B7CD6"), Box(104, 58, 26, 16, 6, "#FFD97A", "#E9A42C")],
                 [],
                 [Pic("🪙", -104, -50, 62), Pic("🪙", -104, 10, 62)],
                 [Pic("❤️", 0, 205, 62)],

@@ -25,10 +25,10 @@ public sealed partial class C10_L18
         float[] along = [.. SideBySide(ties, 40)];
         return AsOne(
         [
-            .. SideBySide(posts, 260).Select(x => Scenic.Box(x, (height(x) - 40 + foot) / 2, 30, Math.Max(40, height(x) - 40 - foot), 12, "#E4EAF5", "#B4C0D8")),
-            .. along.Select(x => Scenic.Cord("#7A5BB5", 16, new(x, height(x) - 8), new(x, height(x) - 52))),
-            Scenic.Cord("#C23B45", 20, along.Select(x => new Vector2(x, height(x) - 56))),
-            Scenic.Cord(Color.Red, 28, along.Select(x => new Vector2(x, height(x)))),
+            .. SideBySide(posts, 260).Select(x => Box(x, (height(x) - 40 + foot) / 2, 30, Math.Max(40, height(x) - 40 - foot), 12, "#E4EAF5", "#B4C0D8")),
+            .. along.Select(x => Cord("#7A5BB5", 16, new(x, height(x) - 8), new(x, height(x) - 52))),
+            Cord("#C23B45", 20, along.Select(x => new Vector2(x, height(x) - 56))),
+            Cord(Color.Red, 28, along.Select(x => new Vector2(x, height(x)))),
         ]);
     }
 
@@ -39,9 +39,9 @@ public sealed partial class C10_L18
         return Group("car", x, rails(x), 0, 0,
         [
             .. riders,
-            Scenic.Box(0, 115, width, 210, 90, "#FFDC62", "#E0912A"), Scenic.Box(0, 196, width - 120, 20, 10, "#FFF3C2"),
-            Scenic.Box(0, 110, width, 44, 18, "#FF6B78", TrueRed),
-            .. SideBySide(2, width - 190).SelectMany(wheel => new[] { Scenic.Oval(wheel, 42, 110, 110, "#5F5A78", "#2B2740"), Scenic.Oval(wheel, 42, 52, 52, "#F4F7FF", "#A9B4CC") }),
+            Box(0, 115, width, 210, 90, "#FFDC62", "#E0912A"), Box(0, 196, width - 120, 20, 10, "#FFF3C2"),
+            Box(0, 110, width, 44, 18, "#FF6B78", TrueRed),
+            .. SideBySide(2, width - 190).SelectMany(wheel => new[] { Oval(wheel, 42, 110, 110, "#5F5A78", "#2B2740"), Oval(wheel, 42, 52, 52, "#F4F7FF", "#A9B4CC") }),
         ]).Turned(MathF.Atan((rails(x + 5) - rails(x - 5)) / 10) * 180 / MathF.PI);
     }
 
@@ -54,12 +54,12 @@ public sealed partial class C10_L18
     /// <summary>A car that rushes at whoever looks, with its way down behind it.</summary>
     static Node FromTheFront(string shouts, string cheers) => AsOne(
     [
-        .. Enumerable.Range(0, 14).Select(i => 1 + i * .5f).Reverse().Select(far => Scenic.Box(0, 370 - 860 / far, 1160 / far, 64 / far, 12 / far, "#7A5BB5")),
-        Scenic.Cut("M -540 560 L -430 560 L -12 -350 L -30 -350 Z", 0, TrueRed), Scenic.Cut("M 540 560 L 430 560 L 12 -350 L 30 -350 Z", 0, TrueRed),
+        .. Enumerable.Range(0, 14).Select(i => 1 + i * .5f).Reverse().Select(far => Box(0, 370 - 860 / far, 1160 / far, 64 / far, 12 / far, "#7A5BB5")),
+        Cut("M -540 560 L -430 560 L -12 -350 L -30 -350 Z", 0, TrueRed), Cut("M 540 560 L 430 560 L 12 -350 L 30 -350 Z", 0, TrueRed),
         Friend(shouts, -225, Pose.Shout, 1, -330), Friend(cheers, 235, Pose.Cheer, 1, -330),
-        Scenic.Box(0, -235, 960, 290, 130, "#FFDC62", "#E0912A"), Scenic.Box(0, -122, 760, 24, 12, "#FFF3C2"),
-        Scenic.Box(0, -225, 950, 54, 20, "#FF6B78", TrueRed),
-        .. new[] { -350f, 350 }.SelectMany(x => new[] { Scenic.Oval(x, -220, 130, 130, "#FFF6C9", "#FFE27A").Edged(10, "#D98B1F") }),
+        Box(0, -235, 960, 290, 130, "#FFDC62", "#E0912A"), Box(0, -122, 760, 24, 12, "#FFF3C2"),
+        Box(0, -225, 950, 54, 20, "#FF6B78", TrueRed),
+        .. new[] { -350f, 350 }.SelectMany(x => new[] { Oval(x, -220, 130, 130, "#FFF6C9", "#FFE27A").Edged(10, "#D98B1F") }),
         Pic("⭐", 0, -225, 150),
     ]);
 
@@ -69,32 +69,32 @@ public sealed partial class C10_L18
     /// <summary>The rocks that the steep rails run down.</summary>
     static Node Cliff => AsOne(
     [
-        Scenic.Cut("M -1000 -190 L -560 -190 L 420 640 L -1000 640 Z", 0, "#9A94A6", "#5F5A70"),
+        Cut("M -1000 -190 L -560 -190 L 420 640 L -1000 640 Z", 0, "#9A94A6", "#5F5A70"),
         .. new[] { (-860f, 20f, 620f), (-480, -60, 620), (-250, -240, 560), (-740, -300, 700), (0, -430, 520), (-330, -480, 620) }.Select(rock => Pic("🪨", rock.Item1, rock.Item2, rock.Item3)),
-        .. new[] { (-900f, 250f, 210f), (-770, 262, 190), (-640, 250, 180) }.Select(snow => Scenic.Oval(snow.Item1, snow.Item2, snow.Item3, 90, Color.White, "#D9E4FF")),
+        .. new[] { (-900f, 250f, 210f), (-770, 262, 190), (-640, 250, 180) }.Select(snow => Oval(snow.Item1, snow.Item2, snow.Item3, 90, Color.White, "#D9E4FF")),
     ]);
 
     /// <summary>A bright hall with a dark pit for each rack of pins, and polished lanes that lead there.</summary>
     static Node Alley(IReadOnlyList<float> lanes, float size = 1) => AsOne(
     [
         Flat("wall", 0, 140, 3400, 860, "#6B5BB0", 0),
-        .. SideBySide(9, 380).Select(x => Scenic.Box(x, 0, 300, 500, 40, "#8877CE", "#7464BC")),
+        .. SideBySide(9, 380).Select(x => Box(x, 0, 300, 500, 40, "#8877CE", "#7464BC")),
         Flat("floor", 0, -500, 3400, 460, "#C98F5A", 0),
-        Scenic.Box(0, -272, 3400, 34, 0, "#FFC93C"),
-        Scenic.Box(0, 300, 3400, 96, 0, "#FF7FA8", "#E8557F"),
-        .. SideBySide(17, 130).Select(x => Scenic.Oval(x, 300, 56, 56, "#FFF6C9", "#FFD54A")),
+        Box(0, -272, 3400, 34, 0, "#FFC93C"),
+        Box(0, 300, 3400, 96, 0, "#FF7FA8", "#E8557F"),
+        .. SideBySide(17, 130).Select(x => Oval(x, 300, 56, 56, "#FFF6C9", "#FFD54A")),
         .. lanes.Select(x => Bowl(x, size)),
     ]);
 
     static Node Bowl(float x, float size) => AsOne(
-        Scenic.Box(x, 235 * size - 285, 420 * size, 470 * size, 40, "#FFC93C"),
-        Scenic.Box(x, 220 * size - 280, 384 * size, 440 * size, 26, "#2B2548", "#453B70"),
-        Scenic.Box(x, 72 * size - 422, 384 * size, 144 * size + 276, 0, "#F3C78F", "#E8AF6C"));
+        Box(x, 235 * size - 285, 420 * size, 470 * size, 40, "#FFC93C"),
+        Box(x, 220 * size - 280, 384 * size, 440 * size, 26, "#2B2548", "#453B70"),
+        Box(x, 72 * size - 422, 384 * size, 144 * size + 276, 0, "#F3C78F", "#E8AF6C"));
 
     public Node V3()
     {
         Node climbs = AsOne(Rails(Peak, -300), Drives(Peak, -560, -500, 5, Rider("rabbit", Pose.Mouth))), bearded = Friend("fox", -300, Pose.Stand, 1.3f).Behind(Pic(Fluff, 0, 0, 0), .4f, .8f), rolls = AsOne(Pic("🐘", -540, -20, 820).Mirrored(), Pic("🎱", -170, -270, 260)), mei = Friend("mei", -700, Pose.Hold, 1.2f, holds: "🥎"),
-            dry = AsOne(Friend("bear", 230, Pose.Listen, .8f), Scenic.Cord("#F7E3B5", 12, new(-250, 190), new(-250, 425), new(230, 425), new(230, 390)), Pic("🪣", 230, 325, 180), Scenic.Oval(230, 385, 117, 30, "#9BDDF8", "#57BFF5")),
+            dry = AsOne(Friend("bear", 230, Pose.Listen, .8f), Cord("#F7E3B5", 12, new(-250, 190), new(-250, 425), new(230, 425), new(230, 390)), Pic("🪣", 230, 325, 180), Oval(230, 385, 117, 30, "#9BDDF8", "#57BFF5")),
             snail = Friend("snail", -600, size: 1.5f), teddy = Pic(Prize, 20, 0, 780), counted = Friend("rabbit", -600, Pose.Cheer, 1.15f), written = Text("12", 190, 170, -40, 300, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [
@@ -109,7 +109,7 @@ public sealed partial class C10_L18
                 new Instead { of = rolls }, Lane(200, 620), Pic("🐘", -540, -20, 820).Mirrored().Moves(-500, -20, .1f, .6f), Pic("🎱", -170, -270, 260).Moves(-100, -270, .2f, 2).Turns(-90, .2f, 2),
                 Group("pins", 230, -110, 0, 0, Standing(10, Scared)).Wobbles(4, .1f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["candy floss", "target", "roller coaster", "prize"],
-                View(Place.Meadow, 1.3f, Mood.Day, Scenic.Plank(20, 20, 40, 800), Scenic.Plank(0, 425, 560, 36), mei, Stands(-250, 0), Pic(Target, -250, 0, 430), dry),
+                View(Place.Meadow, 1.3f, Mood.Day, Plank(20, 20, 40, 800), Plank(0, 425, 560, 36), mei, Stands(-250, 0), Pic(Target, -250, 0, 430), dry),
                 new Instead { of = mei }, new Instead { of = dry }, Friend("mei", -700, Pose.Cheer, 1.2f), Pic("💥", -250, 0, 400), Pic("🥎", -250, 0, 240),
                 Friend("bear", 230, Pose.Shrug, .8f).Feels(Feeling.Surprised), Pic("💧", 90, 20, 80), Pic("💧", 375, 50, 80), Pic("🪣", 230, 150, 230).Turned(180)) with { Reply = "Right in the middle! Sorry, Bear." },
             Reads("Rabbit has 12. Twelve what?", "points", ["points", "bowling", "funfair", "roller coaster"],
@@ -125,10 +125,10 @@ public sealed partial class C10_L18
             ("There are three stalls.", Page(Place.Market, Booth(-620, Color.Red, Target, .98f, Seller("mei")), Booth(0, Color.Blue, "🦆", .98f, Seller("jun")), Booth(620, Color.Purple, Floss, .98f, Seller("panda")))),
             ("At the first one, you throw at a target.", Page(Place.Market, Booth(300, Color.Red, Target, 1.25f), Friend("mei", -520, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Pic("🥎", -160, 220, 150).Moves(60, 240, .5f, 1.5f))),
             ("At the second one, you fish for ducks.", View(Place.Market, 1.3f, Mood.Day,
-                AsOne(Scenic.Awning(0, 562, 1980, 15, Color.Blue)),
-                Scenic.Oval(230, -285, 1560, 380, "#E8B98A", "#C98E5C"), Scenic.Oval(230, -275, 1480, 330, "#9BDDF8", "#57BFF5"),
+                AsOne(Awning(0, 562, 1980, 15, Color.Blue)),
+                Oval(230, -285, 1560, 380, "#E8B98A", "#C98E5C"), Oval(230, -275, 1480, 330, "#9BDDF8", "#57BFF5"),
                 Pic("🦆", 360, -120, 330), Pic("🦆", 700, -120, 330), Ripple(360, -262), Ripple(700, -262), Friend("pip", -610, Pose.Fish, 1.45f, holds: "🦆").FacingRight(),
-                Pic("🦆", -166, -70, 290), Scenic.Stroke("M -26 0 A 26 26 0 1 1 26 0 A 26 26 0 1 1 -26 0", 14, "#FFC93C").At(-180, 72))),
+                Pic("🦆", -166, -70, 290), Stroke("M -26 0 A 26 26 0 1 1 26 0 A 26 26 0 1 1 -26 0", 14, "#FFC93C").At(-180, 72))),
             ("At the last one, Bear eats.", AtTheCounter(Mood.Day, Color.Purple, [Friend("bear", -330, Pose.Eat, 1.9f, -830, Floss).Floating()], Pic(Floss, 640, -10, 560), AsOne(SideBySide(4, 90).Select((x, i) => Pic(BareStick, 270 + x, -180, 250).Turned(i * 14 - 20))))),
         ];
         var quiz = new C10_L18_V31 { sprite = [.. asked.Select(a => a.Page)] };
@@ -147,7 +147,7 @@ public sealed partial class C10_L18
         View(Place.Hills, 1.3f, Mood.Night, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Stand, -205).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 205).Feels(Feeling.Asleep), Along(0)), Pic("💤", 560, 330, 230)),
         ("panda scared", "Is the roller coaster very fast?", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, 610), Friend("panda", -430, Pose.Mouth, 1.5f), Friend("jun", 110, Pose.Stand, 1.4f))),
         ("jun happy", "No! It's like a bus.", View(Place.Street, 1.3f, Mood.Day, Rails(Level), Car(Level, -130, Rider("panda", Pose.Stand, 160, wears: "🧢"), Rider("jun", Pose.Explain, -160)).Sized(1.2f),
-            Scenic.Plank(620, -120, 34, 500), Scenic.Box(620, 160, 290, 190, 50, "#62B6FF", "#2467BD"), Text("BUS", 110, 620, 160, 270, color: Color.White, weight: 800))),
+            Plank(620, -120, 34, 500), Box(620, 160, 290, 190, 50, "#62B6FF", "#2467BD"), Text("BUS", 110, 620, 160, 270, color: Color.White, weight: 800))),
         ("panda", "A slow bus?", View(Place.Hills, 1.3f, Mood.Day, Rails(Up), Drives(Up, -330, -230, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)).Sized(1.15f),
             Friend("snail", 420, size: 1.15f, y: Up(420) + 10).Floating().Turned(17).Moves(560, Up(560) + 10, .2f, 3))),
         ("jun surprised", "A bus that falls off a mountain.", View(Place.Mountains, 1.3f, Mood.Day, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Head, -160).Feels(Feeling.Scared), Rider("jun", Pose.Point, 160)))),

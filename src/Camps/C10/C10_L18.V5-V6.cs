@@ -8,13 +8,13 @@ public sealed partial class C10_L18
     /// <summary>A counter below a striped roof. It stands on the ground, and further away where it is small.</summary>
     static Node Booth(float x, Color colour, Sprite? sells, float size = 1, Node? seller = null) => AsOne(
     [
-        .. new[] { -245, 245 }.Select(side => Scenic.Box(side, 45, 36, 640, 6, "#C98E5C", "#A9704A")),
+        .. new[] { -245, 245 }.Select(side => Box(side, 45, 36, 640, 6, "#C98E5C", "#A9704A")),
         seller,
         .. seller is null
-            ? new[] { Scenic.Oval(0, -165, 600, 44, "#3A274055"), Scenic.Box(0, -60, 570, 220, 24, "#E8B98A", "#B97B4E"), Scenic.Box(0, 50, 610, 46, 20, "#F7D3A0", "#D9A56B") }
-            : [Scenic.Box(0, -170, 590, 220, 40, colour.Lighter(.1f), colour.Darker(.2f)), Scenic.Box(0, -62, 620, 46, 20, "#F7D3A0", "#D9A56B")],
+            ? new[] { Oval(0, -165, 600, 44, "#3A274055"), Box(0, -60, 570, 220, 24, "#E8B98A", "#B97B4E"), Box(0, 50, 610, 46, 20, "#F7D3A0", "#D9A56B") }
+            : [Box(0, -170, 590, 220, 40, colour.Lighter(.1f), colour.Darker(.2f)), Box(0, -62, 620, 46, 20, "#F7D3A0", "#D9A56B")],
         sells is null ? null : Pic(sells, seller is null ? 0 : 145, seller is null ? 205 : 115, seller is null ? 320 : 310),
-        .. Scenic.Awning(0, 430, 640, 6, colour),
+        .. Awning(0, 430, 640, 6, colour),
     ]).Sized(size).At(x, -370 + 165 * size + Math.Max(0, 1 - size) * 300);
 
     public Node V5()
@@ -109,7 +109,7 @@ public sealed partial class C10_L18
 
         static Node OnAPost(string target, float x) => AsOne(Stands(x, 60), Pic(target, x, 60, 390));
 
-        static Node OnABalloon(string target, float x) => AsOne(Scenic.Cord("#4A4560", 9, new(x, 60), new(x, 190)), Pic("🎈", x, 235, 260), Pic(target, x, -110, 380));
+        static Node OnABalloon(string target, float x) => AsOne(Cord("#4A4560", 9, new(x, 60), new(x, 190)), Pic("🎈", x, 235, 260), Pic(target, x, -110, 380));
 
         // Those that have fallen lie before the others.
         static Node StillStanding(int standing, int of, float x) => AsOne(
@@ -133,12 +133,12 @@ public sealed partial class C10_L18
         {
             Node ball = Pic("🥎", -560, 110, 190), ready = AsOne(Friend("snail", -770, size: 1.05f, y: 15).Floating(), ball);
             static Node Home(Sprite who, float x) => AsOne(
-                Scenic.Oval(x, -165, 440, 470, "#C98F5E", "#7F5233"), Scenic.Oval(x, -160, 350, 370, "#3A2740", "#1E1426"), Pic(who, x, -150, 330),
-                Scenic.Oval(x, -375, 450, 110, "#8FCB5C", "#5E9E3E"));
+                Oval(x, -165, 440, 470, "#C98F5E", "#7F5233"), Oval(x, -160, 350, 370, "#3A2740", "#1E1426"), Pic(who, x, -150, 330),
+                Oval(x, -375, 450, 110, "#8FCB5C", "#5E9E3E"));
             return Snails(Place.Hills, Mood.Evening, line, "🐰", reply, ready, ["🐰", "🐭", "🐻"], (who, x) => Home(who, x),
                 x => [new Instead { of = ball }, Home("🐰", x), Pic("💤", x + 150, 130, 170).Comes(.9f), Pic("⏰", x - 120, 110, 200).Comes(.7f), Pic("🥎", -560, 110, 190).Moves(-430, -280, .1f, .4f).Moves(x - 170, -290, .5f, .3f)],
-                AsOne(Scenic.Plank(-900, -185, 36, 380), Scenic.Plank(-670, -185, 36, 380), Scenic.Plank(-785, -90, 230, 30), Scenic.Plank(-785, -200, 230, 30), Scenic.Plank(-780, 0, 300, 36),
-                    Scenic.Stroke("M -650 -2 C -520 0 -570 300 -400 348", 72, "#2F7DD1", "#1F5FA8"), Scenic.Stroke("M -650 -10 C -520 -8 -570 288 -400 336", 44, "#A5DBFF", "#62B6F5")));
+                AsOne(Plank(-900, -185, 36, 380), Plank(-670, -185, 36, 380), Plank(-785, -90, 230, 30), Plank(-785, -200, 230, 30), Plank(-780, 0, 300, 36),
+                    Stroke("M -650 -2 C -520 0 -570 300 -400 348", 72, "#2F7DD1", "#1F5FA8"), Stroke("M -650 -10 C -520 -8 -570 288 -400 336", 44, "#A5DBFF", "#62B6F5")));
         }
 
         QuestionPage RunAway(string line, string reply)
@@ -151,7 +151,7 @@ public sealed partial class C10_L18
             };
             return Snails(Place.Street, Mood.Night, line, "3", reply, AsOne(Friend("snail", -740, size: 1.25f), Pic("🎱", -455, -230, 260).Moves(-435, -230, 0, 5)), ["1", "6", "3"], Crowd,
                 x => [AsOne(SideBySide(3, 140).Select(side => side - 40).Select((side, i) => AsOne(
-                    Scenic.Cord("#4A4560", 20, new(x + side - 25, -200), new(x + side - 70, -290), new(x + side - 110, -270)), Scenic.Cord("#4A4560", 20, new(x + side + 25, -200), new(x + side + 60, -300), new(x + side + 100, -300)),
+                    Cord("#4A4560", 20, new(x + side - 25, -200), new(x + side - 70, -290), new(x + side - 110, -270)), Cord("#4A4560", 20, new(x + side + 25, -200), new(x + side + 60, -300), new(x + side + 100, -300)),
                     Scared(x + side, -40, .66f)).Bobs(0, 50, .15f * i))), Pic("💨", x - 240, -290, 150)],
                 Lamplight(300, -60, 1700));
         }
@@ -162,7 +162,7 @@ public sealed partial class C10_L18
             var ring = Pic("⭕", -420, -250, 200);
             // They look over the castle's wall.
             return Snails(Place.Castle, Mood.Evening, line, "👨🏻‍🍳", reply, null, ["🤴", "👨🏻‍🍳", "owl"], Wearer,
-                x => [new Instead { of = ring }, Round(x, 89, 161, 42, Wearer("👨🏻‍🍳", x))], null, AsOne(Wall(-190), Scenic.Box(0, -450, 2000, 260, 0, "#9BD66B", "#6FAE46"), AsOne(new[] { -300f, 70, 440, 810 }.Select((x, i) => Near(i % 2 == 0 ? "bush" : "wildflowers", x, -345, 250))), Friend("snail", -700, size: 1.4f, y: -375), ring));
+                x => [new Instead { of = ring }, Round(x, 89, 161, 42, Wearer("👨🏻‍🍳", x))], null, AsOne(Wall(-190), Box(0, -450, 2000, 260, 0, "#9BD66B", "#6FAE46"), AsOne(new[] { -300f, 70, 440, 810 }.Select((x, i) => Near(i % 2 == 0 ? "bush" : "wildflowers", x, -345, 250))), Friend("snail", -700, size: 1.4f, y: -375), ring));
         }
 
         QuestionPage Mouths(string line, string reply)
@@ -172,7 +172,7 @@ public sealed partial class C10_L18
                 var (head, wide, high) = name switch { "small mouth" => ("🐭", 56f, 46f), "big mouth" => ("🐻", 260, 140), _ => ("🐯", 120, 80) };
                 return AsOne(
                     Pic(head, x, -20, 590).Floating(),
-                    AsOne(Scenic.Oval(0, 0, wide + 26, high + 24, "#FFE3D0", "#E8A98F"), Scenic.Oval(0, 0, wide, high, "#8C2A40", "#4A1020"), Scenic.Oval(0, -high * .3f, wide * .6f, high * .34f, "#FF8FA3", "#E8637A")).At(x - 130 + wide * .25f, -195));
+                    AsOne(Oval(0, 0, wide + 26, high + 24, "#FFE3D0", "#E8A98F"), Oval(0, 0, wide, high, "#8C2A40", "#4A1020"), Oval(0, -high * .3f, wide * .6f, high * .34f, "#FF8FA3", "#E8637A")).At(x - 130 + wide * .25f, -195));
             }
             var ready = AsOne(Friend("snail", -740, size: 1.4f, y: -290).Floating(), Pic("🏀", -465, -160, 200));
             return Snails(Place.Circus, Mood.Evening, line, "big mouth", reply, ready, ["small mouth", "big mouth", "middle mouth"], Face,
@@ -191,24 +191,24 @@ public sealed partial class C10_L18
         static Node Gondola(string who) => AsOne(
         [
             .. new[] { (Y: -95f, Size: 90f, Many: 22), (-165, 130, 16), (-265, 190, 11), (-400, 270, 8) }.SelectMany(row => SideBySide(row.Many, row.Size * .98f).Select((x, i) => Pic((i + row.Many) % 3 == 1 ? "🏡" : i % 5 == 3 ? "⛪" : "🏠", x, row.Y, row.Size))),
-            .. new[] { -290f, 290 }.Select(x => Scenic.Box(x - 440, 180, 34, 560, 17, "#FFE27A", "#E0912A")),
+            .. new[] { -290f, 290 }.Select(x => Box(x - 440, 180, 34, 560, 17, "#FFE27A", "#E0912A")),
             Friend(who, -440, Pose.Point, 1.2f, -235).FacingRight(),
-            Scenic.Box(-440, -130, 660, 270, 110, "#B79BF2", "#6B4DA8"), Scenic.Box(-440, -10, 710, 60, 30, "#FFE27A", "#E0912A"),
+            Box(-440, -130, 660, 270, 110, "#B79BF2", "#6B4DA8"), Box(-440, -10, 710, 60, 30, "#FFE27A", "#E0912A"),
             .. SideBySide(3, 190).Select(x => Pic("⭐", x - 440, -140, 130)),
-            Scenic.Oval(470, 110, 700, 640, "#FFF6E2", "#E8C58F"), Scenic.Oval(470, 110, 640, 580, "#FFE9A8", "#FFC05C").Edged(26, "#B97B4E"),
+            Oval(470, 110, 700, 640, "#FFF6E2", "#E8C58F"), Oval(470, 110, 640, 580, "#FFE9A8", "#FFC05C").Edged(26, "#B97B4E"),
             Near("wooden bed", 470, 20, 520), Pic("🧸", 480, 125, 260),
-            .. new[] { (150f, -265f, 60f), (70, -320, 36) }.Select(dot => Scenic.Oval(dot.Item1, dot.Item2, dot.Item3, dot.Item3, "#FFF6E2", "#F2D9A8")),
+            .. new[] { (150f, -265f, 60f), (70, -320, 36) }.Select(dot => Oval(dot.Item1, dot.Item2, dot.Item3, dot.Item3, "#FFF6E2", "#F2D9A8")),
         ]);
         // Upside down in a loop.
         static Node Loop(string shouts, string cheers) => AsOne(
-            Scenic.Oval(0, -110, 1240, 1060, "#FFFFFF00").Edged(56, "#7A5BB5"), Scenic.Oval(0, -110, 1220, 1040, "#FFFFFF00").Edged(30, Color.Red),
+            Oval(0, -110, 1240, 1060, "#FFFFFF00").Edged(56, "#7A5BB5"), Oval(0, -110, 1220, 1040, "#FFFFFF00").Edged(30, Color.Red),
             Car(_ => 0, 0, Rider(shouts, Pose.Shout, -175), Rider(cheers, Pose.Cheer, 175)).Sized(1.05f).Turned(180).At(0, 385),
             AsOne(new[] { (-330f, -250f, 30f), (20, -310, -20), (310, -230, 55) }.Select(at => Pic(Ticket, at.Item1, at.Item2, 130).Turned(at.Item3).Bobs(0, -40, .1f))));
         static Node Roundabout(float x) => AsOne(
         [
-            Scenic.Oval(x, -335, 560, 110, "#FF8F98", "#C23B45"), Scenic.Oval(x, -322, 520, 80, "#FFE9C9", "#F2C795"),
-            .. new[] { -235f, 235 }.Select(side => Scenic.Box(x + side, -90, 26, 470, 13, "#FFE27A", "#E0912A")),
-            Pic("🎠", x, -110, 400), .. Scenic.Awning(x, 190, 560, 7, Color.Purple), Scenic.Oval(x, 215, 90, 90, "#FFE27A", "#E0912A"),
+            Oval(x, -335, 560, 110, "#FF8F98", "#C23B45"), Oval(x, -322, 520, 80, "#FFE9C9", "#F2C795"),
+            .. new[] { -235f, 235 }.Select(side => Box(x + side, -90, 26, 470, 13, "#FFE27A", "#E0912A")),
+            Pic("🎠", x, -110, 400), .. Awning(x, 190, 560, 7, Color.Purple), Oval(x, 215, 90, 90, "#FFE27A", "#E0912A"),
         ]);
         // Each ride takes one ticket.
         static QuestionPage Wish(string line, Place place, Mood hour, int tickets, Pose pose, (string Name, float X, float Y, float Size, Node Waits) best, Node other, string reply, Node? set, params IPiece?[] then)
@@ -228,7 +228,7 @@ public sealed partial class C10_L18
             Wish("I'd like somebody to say boo.", Place.Meadow, Mood.Night, 2, Pose.Listen, (Ghost, 600, -40, 680, Pic(Ghost, 600, -50, 700)), Ride("train", 0, -120, 500, Pic("🚂", -10, -130, 500)), "The ghost was more scared than me.", Lamplight(600, -60, 1300),
                 Pic(ScaredGhost, 430, -30, 760).Wobbles(4, .1f), Friend("fox", -330, Pose.Laugh, 1.25f)),
             Wish("I want to make a lot of noise.", Place.Meadow, Mood.Night, 1, Pose.Clap, ("drums", 20, -130, 480, Pic("scenery/drum", 20, -150, 480)), Ride("book", 630, -160, 480, Pic("📖", 630, -170, 480)), "Boom! Goodnight, funfair!", Lamplight(20, -60, 1500),
-                Pic("🎪", -620, 50, 600).Floating().Wobbles(6, .2f), Pic("🎡", 630, 160, 860).Floating().Wobbles(4, .2f), AsOne(new[] { 520f, 760, 1000 }.Select(wide => Scenic.Oval(0, -40, wide, wide * .8f, "#FFFFFF00").Edged(16, "#FFE27A99"))),
+                Pic("🎪", -620, 50, 600).Floating().Wobbles(6, .2f), Pic("🎡", 630, 160, 860).Floating().Wobbles(4, .2f), AsOne(new[] { 520f, 760, 1000 }.Select(wide => Oval(0, -40, wide, wide * .8f, "#FFFFFF00").Edged(16, "#FFE27A99"))),
                 Friend("fox", 0, Pose.Drum, 1.4f, -370), Pic("scenery/drum", 0, -190, 560))));
     }
 }

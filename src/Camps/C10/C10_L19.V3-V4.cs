@@ -43,7 +43,7 @@ public sealed partial class C10_L19
                 "Lick it before the sun does.").Or(Banknote),
             new("The lady opens it and gives you money back.", "till", View(station, 1.3f, Mood.Night,
                 // Her kiosk.
-                Scenic.Box(0, 60, 1860, 900, 0, "#FFE3B0", "#F2C27E"), AsOne(SideBySide(9, 220).Select((x, i) => Scenic.Box(x, 440, 222, 220, 60, i % 2 == 0 ? blue : Color.White))),
+                Box(0, 60, 1860, 900, 0, "#FFE3B0", "#F2C27E"), AsOne(SideBySide(9, 220).Select((x, i) => Box(x, 440, 222, 220, 60, i % 2 == 0 ? blue : Color.White))),
                 Friend("mum", 0, Pose.Beckon, 1.25f, Worktops.Behind), Worktops.Worktop(blue), Lies("till", PlainTill, 570, 0, 440), Lies("chewing gum", Gum, -700, -20, 380), Lies("lollipop", Lollipop, -330, -12, 360)), "Count it first!"),
         ];
         Node[] then =
@@ -80,17 +80,17 @@ public sealed partial class C10_L19
         // A train, six buttons, a slot for coins, and where the ticket comes out.
         static Node TicketMachine(float x) => AsOne(
         [
-            Scenic.Box(x, -80, 460, 660, 50, "#5B9BEA", "#3A6FC0"),
-            Scenic.Box(x, 125, 380, 190, 24, "#E9F7FF", "#BFE6FA"), Pic("🚆", x, 125, 190),
-            .. InRows(6, 3, 74, 64, x - 75, -65).Select(at => Scenic.Box(at.X, at.Y, 56, 48, 14, "#FFD66B", "#F2B33D")),
-            Scenic.Box(x + 130, -65, 110, 120, 22, "#E4E8F0", "#AEB6C6"), Scenic.Box(x + 130, -65, 18, 84, 8, "#22335C"),
-            Scenic.Box(x, -250, 330, 110, 24, "#22335C"),
+            Box(x, -80, 460, 660, 50, "#5B9BEA", "#3A6FC0"),
+            Box(x, 125, 380, 190, 24, "#E9F7FF", "#BFE6FA"), Pic("🚆", x, 125, 190),
+            .. InRows(6, 3, 74, 64, x - 75, -65).Select(at => Box(at.X, at.Y, 56, 48, 14, "#FFD66B", "#F2B33D")),
+            Box(x + 130, -65, 110, 120, 22, "#E4E8F0", "#AEB6C6"), Box(x + 130, -65, 18, 84, 8, "#22335C"),
+            Box(x, -250, 330, 110, 24, "#22335C"),
         ]);
 
         // So near that one looks under it.
         static Node Seat() => AsOne(
-            Scenic.Box(-250, -260, 70, 400, 16, "#7A8798", "#5A6676"), Scenic.Box(720, -260, 70, 400, 16, "#7A8798", "#5A6676"),
-            Scenic.Box(240, -20, 1260, 110, 40, "#F2A65A", "#C9763A"));
+            Box(-250, -260, 70, 400, 16, "#7A8798", "#5A6676"), Box(720, -260, 70, 400, 16, "#7A8798", "#5A6676"),
+            Box(240, -20, 1260, 110, 40, "#F2A65A", "#C9763A"));
     }
 
     // On the beach words are read, and what they name washes up.

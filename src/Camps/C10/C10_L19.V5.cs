@@ -10,16 +10,16 @@ public sealed partial class C10_L19
     static IEnumerable<Node> RubberBoat(bool isFront) => isFront
         ?
         [
-            Scenic.Stroke("M -235 -10 C -235 130 235 130 235 -10", 120, "#FFE45C", "#F5B21A"),
-            Scenic.Cord("#FFFFFFB0", 16, new(-215, -20), new(-150, -62), new(-60, -78)),
-            Scenic.Box(0, -86, 130, 60, 24, "#F2647A", "#C9405A"),
+            Stroke("M -235 -10 C -235 130 235 130 235 -10", 120, "#FFE45C", "#F5B21A"),
+            Cord("#FFFFFFB0", 16, new(-215, -20), new(-150, -62), new(-60, -78)),
+            Box(0, -86, 130, 60, 24, "#F2647A", "#C9405A"),
         ]
-        : [Scenic.Oval(0, 10, 590, 200, "#F7C52E", "#E59A12"), Scenic.Oval(0, 0, 400, 110, "#C46A2A", "#E08A3C")];
+        : [Oval(0, 10, 590, 200, "#F7C52E", "#E59A12"), Oval(0, 0, 400, 110, "#C46A2A", "#E08A3C")];
 
     /// <summary>Out on the waves.</summary>
     static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, 0, -60,
     [
-        Scenic.Stretched("scenery/sea", 0, -270, 1960, 540), .. with, AsOne(SideBySide(3, 660).Select(x => Near("swell", x, -420, 760))),
+        Stretched("scenery/sea", 0, -270, 1960, 540), .. with, AsOne(SideBySide(3, 660).Select(x => Near("swell", x, -420, 760))),
     ]);
 
     static Node InTheBoat(float x, Pose pose, Feeling feels, Sprite? holds, Sprite? wears, params IEnumerable<IPiece?> with) => Group("boat", x, -180, 0, 0,

@@ -52,22 +52,22 @@ public sealed partial class C10_L19 : Lesson
         [
             Group("potato", 0, -40, 0, 0,
             [
-                Scenic.Oval(-225, -20, 150, 90, "#9A3F66", "#6F2548"),
-                Scenic.Oval(-110, -6, 330, 210, "#A8466F", "#74284C"),
-                Scenic.Oval(20, 0, 400, 290, "#B04C76", "#7A2A50"),
+                Oval(-225, -20, 150, 90, "#9A3F66", "#6F2548"),
+                Oval(-110, -6, 330, 210, "#A8466F", "#74284C"),
+                Oval(20, 0, 400, 290, "#B04C76", "#7A2A50"),
                 .. new Vector2[] { new(-150, 20), new(-60, -60), new(-40, 80) }.Select(at => Pill("spot", at.X, at.Y, 34, 14, "#5E1F3D")),
-                Scenic.Oval(150, 0, 200, 276, "#8E365C", "#6F2548"),
-                Scenic.Oval(156, 0, 166, 240, "#FFB24D", "#F08325"),
-                Scenic.Oval(160, 8, 96, 150, "#FFD07A", "#FFB24D"),
+                Oval(150, 0, 200, 276, "#8E365C", "#6F2548"),
+                Oval(156, 0, 166, 240, "#FFB24D", "#F08325"),
+                Oval(160, 8, 96, 150, "#FFD07A", "#FFB24D"),
             ]).Turned(8),
-            .. SideBySide(3, 110).Select(x => Scenic.Cord("#FFFFFFC0", 16, new(x, 120), new(x + 24, 165), new(x - 14, 210), new(x + 12, 255))),
+            .. SideBySide(3, 110).Select(x => Cord("#FFFFFFC0", 16, new(x, 120), new(x + 24, 165), new(x - 14, 210), new(x + 12, 255))),
         ]);
         Sprite.Paint(Raw, () =>
         [
-            Pic("🌿", 170, 190, 260), Scenic.Oval(-190, -50, 210, 110, "#A8466F", "#74284C"), Scenic.Oval(20, 0, 440, 320, "#B04C76", "#7A2A50"),
-            .. new Vector2[] { new(-90, 30), new(40, -70), new(120, 50) }.Select(at => Pill("spot", at.X, at.Y, 44, 16, "#5E1F3D")), Scenic.Oval(-60, -120, 160, 60, "#7A5133"),
+            Pic("🌿", 170, 190, 260), Oval(-190, -50, 210, 110, "#A8466F", "#74284C"), Oval(20, 0, 440, 320, "#B04C76", "#7A2A50"),
+            .. new Vector2[] { new(-90, 30), new(40, -70), new(120, 50) }.Select(at => Pill("spot", at.X, at.Y, 44, 16, "#5E1F3D")), Oval(-60, -120, 160, 60, "#7A5133"),
         ]);
-        Sprite.Paint(Chewed, () => [Scenic.Oval(0, 0, 540, 380, "#FFB3D0", "#F27DAA"), Scenic.Oval(-150, -130, 200, 240, "#FF9EC4", "#EE6F9F"), Scenic.Oval(120, -150, 150, 300, "#FF9EC4", "#EE6F9F"), Pill("shine", -90, 80, 150, 70, "#FFE0EC")]);
+        Sprite.Paint(Chewed, () => [Oval(0, 0, 540, 380, "#FFB3D0", "#F27DAA"), Oval(-150, -130, 200, 240, "#FF9EC4", "#EE6F9F"), Oval(120, -150, 150, 300, "#FF9EC4", "#EE6F9F"), Pill("shine", -90, 80, 150, 70, "#FFE0EC")]);
         Sprite.Paint(Bubble, () =>
         [
             Pill("bubble", 0, 0, 560, 560, "#FF9EC4"),
@@ -82,13 +82,13 @@ public sealed partial class C10_L19 : Lesson
         ]);
         Sprite.Paint(Engine, () =>
         [
-            Scenic.Box(0, -70, 64, 360, 16, "#B5C2D6", "#7A8AA3"),
-            Scenic.Box(0, 170, 330, 230, 90, "#F2646A", "#C9343A"),
-            Scenic.Box(0, 140, 330, 34, 0, Color.White),
-            Scenic.Box(-225, 130, 200, 48, 22, "#3B4660"),
+            Box(0, -70, 64, 360, 16, "#B5C2D6", "#7A8AA3"),
+            Box(0, 170, 330, 230, 90, "#F2646A", "#C9343A"),
+            Box(0, 140, 330, 34, 0, Color.White),
+            Box(-225, 130, 200, 48, 22, "#3B4660"),
             // Its screw.
-            .. new[] { 30f, 90, 150 }.Select(turn => Group("blade", 0, -200, 0, 0, Scenic.Oval(0, 0, 300, 80, "#FFD466", "#E0A02C")).Turned(turn)),
-            Scenic.Oval(0, -200, 84, 84, "#8A98AE", "#5D6C86"),
+            .. new[] { 30f, 90, 150 }.Select(turn => Group("blade", 0, -200, 0, 0, Oval(0, 0, 300, 80, "#FFD466", "#E0A02C")).Turned(turn)),
+            Oval(0, -200, 84, 84, "#8A98AE", "#5D6C86"),
         ]);
         Sprite.Paint(Pay, () =>
         [
@@ -116,11 +116,11 @@ public sealed partial class C10_L19 : Lesson
         // The bump has the potato's own skin.
         Sprite.Paint(Bump, () =>
         [
-            Scenic.Oval(0, 110, 230, 380, "#C9668F", "#B65580"),
-            Scenic.Oval(0, -110, 470, 340, "#DB80A6", "#A8466F"),
-            Scenic.Oval(-110, -170, 90, 60, "#5E1F3D"),
-            Scenic.Oval(110, -170, 90, 60, "#5E1F3D"),
-            Scenic.Oval(-70, -10, 130, 80, "#E08AB0"),
+            Oval(0, 110, 230, 380, "#C9668F", "#B65580"),
+            Oval(0, -110, 470, 340, "#DB80A6", "#A8466F"),
+            Oval(-110, -170, 90, 60, "#5E1F3D"),
+            Oval(110, -170, 90, 60, "#5E1F3D"),
+            Oval(-70, -10, 130, 80, "#E08AB0"),
         ]);
         Sprite.Paint(Nosy, () => [Pic(Potato, 0, 0, 590), Pic(Bump, -30, 10, 250)]);
         Sprite.Paint(Coins, () =>
@@ -228,7 +228,7 @@ public sealed partial class C10_L19 : Lesson
             Friend("fox", -40, Pose.Hold, 1.1f, holds: Banknote).Feels(Feeling.Proud)),
         Page(Place.Shop,
             // It throws her up.
-            Big(Till, 70, -170, 330), Scenic.Box(70, -340, 330, 100, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -44 + i * 76, -306, 72))),
+            Big(Till, 70, -170, 330), Box(70, -340, 330, 100, 16, "#E3EAF4", "#A9B7CC"), AsOne(new[] { 25, 10, 5, 1 }.Select((cents, i) => Coin(cents, -44 + i * 76, -306, 72))),
             Friend("mouse", 70, Pose.Eyes, .66f, -22).Feels(Feeling.Surprised).Bobs(0, 30, .3f)),
         Page(Place.Market,
             Friend("pip", 60, Pose.Hold, 1.15f, holds: Lollipop)),
@@ -297,7 +297,7 @@ public sealed partial class C10_L19 : Lesson
         static Node Jun(float x, float bubble) => Friend("jun", x, Pose.Stand, 1.55f, Feet).OnFace(Pic(Bubble, 0, 0, 0), .2f + bubble * .4f, bubble);
         // It carries him like a balloon.
         static Node Up(float x, float y) => Group("jun up", x, y, 0, 0,
-            Friend("jun", 0, Pose.Jump, .9f, 0).Feels(Feeling.Surprised).Floating(), Scenic.Cord("#FF9EC4", 18, new(-8, 306), new(-110, 330), new(-170, 420)), Pic(Bubble, -210, 530, 300));
+            Friend("jun", 0, Pose.Jump, .9f, 0).Feels(Feeling.Surprised).Floating(), Cord("#FF9EC4", 18, new(-8, 306), new(-110, 330), new(-170, 420)), Pic(Bubble, -210, 530, 300));
         static Node OnTheRoof(Pose pose) => AsOne(SweetShop(0).Sized(.55f).At(520, -205), Friend("mouse", 520, pose, .95f, 60));
         return TalkInPictures(
             View(Place.Street, 1.5f, Mood.Evening, Friend("jun", -260, Pose.SitOnTheGround, 1.5f, Feet).OnFace(Pic(Chewed, 0, 0, 0), -.34f, .8f), Friend("pip", 330, Pose.Laugh, 1.6f, Feet)),
@@ -409,20 +409,20 @@ public sealed partial class C10_L19 : Lesson
                 Page(Place.Garden,
                     Until(Note(1, 0, 40, 1100),
                         [Friend("bear", -640, Pose.Head, 1.15f),
-                            .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
+                            .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
                 Page(Place.Shop, Pic(Till, 0, -220, 500), Friend("mouse", 0, Pose.Jump, .8f, 10), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
                 Page(Place.Shop, Until(Pic(Pay, 0, -40, 880), Friend("bear", -260, Pose.Eat, 1.15f, holds: Lollipop), Friend("mouse", 330, Pose.Bow, 1.6f)))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
-                Page(Place.Market, new[] { Scenic.Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Scenic.Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
+                Page(Place.Market, new[] { Box(0, -250, 1840, 430, 20, "#D9A06B", "#A9704A"), Box(0, -40, 1900, 44, 14, "#F3D3A4", "#D9A06B") }.Concat(SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 90, 520), PriceTag("$2", x, -190, 180) })).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 225, 20, 130)), PriceTag("$6", 0, 262, 180)])))),
             (Q("grandma", "Fox pays for a book and gets this back. How many dollars?", "4", "Four, my dear. Now read!", "Count the green notes."),
                 View(Place.Library, 1.3f, Mood.Evening, Until(AsOne([Friend("fox", -560, Pose.Hold, 1.25f, -400, "📕"), .. InRows(4, 2, 460, 270, 230, -10).Select(at => Note(1, at.X, at.Y, 430))]), Friend("fox", -60, Pose.Read, 1.3f, -400)))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
                 Page(Place.Street, Mood.Evening, Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
-                Page(Place.Beach, Scenic.Box(170, -150, 1460, 430, 40, "#FF9DAE", "#F2748C"),
-                    AsOne(SideBySide(4, 360).Select(x => Scenic.Box(170 + x, -150, 70, 430, 0, "#FFFFFFC0"))),
+                Page(Place.Beach, Box(170, -150, 1460, 430, 40, "#FF9DAE", "#F2748C"),
+                    AsOne(SideBySide(4, 360).Select(x => Box(170 + x, -150, 70, 430, 0, "#FFFFFFC0"))),
                     Until(AsOne([Friend("mouse", -720, Pose.Count, 1.4f), .. SideBySide(4, 350).Select(x => Coin(25, 170 + x, -130, 310))]),
                         Friend("mouse", -720, Pose.Cheer, 1.4f), Note(1, 170, -60, 900)))),
             (Q("grandma", "Sweet, orange and from the earth: a sweet … what?", "potato", "With butter, please.", "Grandpa ate it down to the nose."),

@@ -10,8 +10,8 @@ public sealed partial class C10_L20
     /// <summary>A shelf as high as the people before it, with one thing on each of its three boards.</summary>
     static Node Full(float x, Color colour, int columns, params IReadOnlyList<Sprite> goods) => AsOne(
     [
-        Scenic.Box(x, 40, columns * 220 + 40, 760, 20, "#B97B4B", "#94572B"),
-        .. Enumerable.Range(0, 3).Select(row => Scenic.Box(x, 275 - row * 235, columns * 220, 215, 10, colour, colour.Darker(.08f))),
+        Box(x, 40, columns * 220 + 40, 760, 20, "#B97B4B", "#94572B"),
+        .. Enumerable.Range(0, 3).Select(row => Box(x, 275 - row * 235, columns * 220, 215, 10, colour, colour.Darker(.08f))),
         .. InRows(columns * 3, columns, 215, 235, x, 35).Select((at, i) => Pic(goods[i / columns % goods.Count], at.X, at.Y, 195)),
     ]);
 
@@ -21,21 +21,21 @@ public sealed partial class C10_L20
         (string Place, string Card, string Then, Node[] Sells)[] places =
         [
             ("fish", "fish", "It's fresh from the sea.",
-                [Pic("🐟", -40, 90, 300), Pic("🐟", 45, -35, 320), Scenic.Cut("M -205 100 L 205 100 Q 180 300 100 330 L -100 330 Q -180 300 -205 100 Z", 20, "#F2647A", "#B93E55"), Scenic.Box(0, -110, 425, 36, 16, Color.White, "#DDE6F3"), Near("swell", 0, -345, 440)]),
+                [Pic("🐟", -40, 90, 300), Pic("🐟", 45, -35, 320), Cut("M -205 100 L 205 100 Q 180 300 100 330 L -100 330 Q -180 300 -205 100 Z", 20, "#F2647A", "#B93E55"), Box(0, -110, 425, 36, 16, Color.White, "#DDE6F3"), Near("swell", 0, -345, 440)]),
             ("meat", "meat", "Woof! That means thank you.",
-                [AsOne(new[] { -1, 1 }.Select(side => Scenic.Cord("#5B6B8C", 22, new(side * 90, -250), new(side * 140, -365)))), Pic("🥩", -95, 10, 240), Pic("🍗", 85, 20, 280),
-                    Scenic.Cut("M -195 115 L 195 115 Q 180 290 0 300 Q -180 290 -195 115 Z", 20, "#4A5470", "#2A3042"), Scenic.Box(0, -112, 420, 26, 12, "#C3CEDF", "#97A6BF")]),
+                [AsOne(new[] { -1, 1 }.Select(side => Cord("#5B6B8C", 22, new(side * 90, -250), new(side * 140, -365)))), Pic("🥩", -95, 10, 240), Pic("🍗", 85, 20, 280),
+                    Cut("M -195 115 L 195 115 Q 180 290 0 300 Q -180 290 -195 115 Z", 20, "#4A5470", "#2A3042"), Box(0, -112, 420, 26, 12, "#C3CEDF", "#97A6BF")]),
             ("vegetable", "vegetables", "Crunch! These vegetables are fresh.",
-                [Pic("🥦", 90, 20, 290), Pic("🥕", -90, 30, 290), Scenic.Box(110, -310, 26, 120, 8, "#A9704A"),
-                    Scenic.Cut("M -205 95 L 205 95 L 140 280 L -140 280 Z", 20, "#7CC653", "#4C9A34"), Scenic.Oval(-105, -310, 130, 130, "#3A4662", "#252F47"), Scenic.Oval(-105, -310, 56, 56, "#DDE6F3", "#AEBBD0")]),
+                [Pic("🥦", 90, 20, 290), Pic("🥕", -90, 30, 290), Box(110, -310, 26, 120, 8, "#A9704A"),
+                    Cut("M -205 95 L 205 95 L 140 280 L -140 280 Z", 20, "#7CC653", "#4C9A34"), Oval(-105, -310, 130, 130, "#3A4662", "#252F47"), Oval(-105, -310, 56, 56, "#DDE6F3", "#AEBBD0")]),
             ("dairy", "dairy", "It's with the dairy food, next to the milk.",
-                [Pic("🥛", -125, 0, 240), Pic("🧀", 65, 25, 230), Pic("🧈", 20, -68, 190), Pic(Yoghurt, 145, -48, 150), Scenic.Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
-                    Scenic.Oval(-110, -200, 130, 100, "#3A4662"), Scenic.Oval(70, -290, 150, 90, "#3A4662"), Scenic.Oval(140, -180, 70, 60, "#3A4662")]),
+                [Pic("🥛", -125, 0, 240), Pic("🧀", 65, 25, 230), Pic("🧈", 20, -68, 190), Pic(Yoghurt, 145, -48, 150), Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
+                    Oval(-110, -200, 130, 100, "#3A4662"), Oval(70, -290, 150, 90, "#3A4662"), Oval(140, -180, 70, 60, "#3A4662")]),
             ("ice", "frozen food", "It's frozen food, so put on your gloves!",
                 [Pic(Frozen, 100, 5, 250), Enumerable.Range(0, 12).Aggregate(Pic("frozen peas", -85, 20, 290), (peas, i) => peas.Wobbles(8, .3f + i * .9f)),
-                    Scenic.Box(0, -235, 390, 270, 30, "#BFE6FF", "#5DB8F2"), AsOne(SideBySide(4, 112).Select((x, i) => Scenic.Oval(x, -108 - i % 2 * 12, 150, 80, Color.White, "#DCEFFC"))), Pic("❄️", 0, -250, 150)]),
+                    Box(0, -235, 390, 270, 30, "#BFE6FF", "#5DB8F2"), AsOne(SideBySide(4, 112).Select((x, i) => Oval(x, -108 - i % 2 * 12, 150, 80, Color.White, "#DCEFFC"))), Pic("❄️", 0, -250, 150)]),
             ("free", "free to taste", "Try some, it's free! But one each, Fox!",
-                [Scenic.Cut("M -190 120 L 190 120 L 205 360 L -205 360 Z", 16, "#FFD966", "#F0A92C"), Scenic.Box(0, -115, 420, 36, 16, Color.White, "#DDE6F3"), Pic(Cubes, 0, 0, 380), PriceTag("$0", 0, -240, 190)]),
+                [Cut("M -190 120 L 190 120 L 205 360 L -205 360 Z", 16, "#FFD966", "#F0A92C"), Box(0, -115, 420, 36, 16, Color.White, "#DDE6F3"), Pic(Cubes, 0, 0, 380), PriceTag("$0", 0, -240, 190)]),
         ];
         // Who asks, and what the answer makes of them.
         static Node Customer(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, -690, pose, size, -400, holds);
@@ -64,7 +64,7 @@ public sealed partial class C10_L20
         {
             problems = [.. customers.Select(c => c.Asked)],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
-            cardTransList = [.. places.Select((p, i) => Stand(p.Card, Scenic.Strong[i % Scenic.Strong.Length], p.Sells))],
+            cardTransList = [.. places.Select((p, i) => Stand(p.Card, Strong[i % Strong.Length], p.Sells))],
         };
         var stands = Group("stands", 0, 0, 0, 0, [new MovesWithQuestions { At = [.. customers.Select((_, i) => new Vector2(i % 2 * -540, 0))] }, .. part.cardTransList]);
         // Who has found the right one stands there alone with it, and one sees it from near by.
@@ -83,7 +83,7 @@ public sealed partial class C10_L20
                 [new(Place.Beach), new(Place.Shop), new(Place.Garden), new(Place.Farm), new(Place.Snow, Mood.Snow), new(Place.Party), new(Place.Farm, Mood.Evening), new(Place.Snow, Mood.Night)],
                 (c, world) => View(world, world.Place is Place.Farm or Place.Snow ? 1.6f : 1.2f, 0, 60, c.Customer.Before, c.Then))),
             AsOne(SideBySide(16, 122).Select((x, i) => Flat("stripe", x, 485, 123, 160, i % 2 == 0 ? "#EF7C80" : "#FFF6EE", 0))),
-            Scenic.Box(0, 396, 1960, 26, 0, "#C98E5C"),
+            Box(0, 396, 1960, 26, 0, "#C98E5C"),
             // Up there nobody drives them away.
             Pic("🐈", 400, 455, 130).Strolls(-100, new C10_L20_V2_Move(), 6),
             Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
@@ -95,14 +95,14 @@ public sealed partial class C10_L20
     /// <summary>A sign on a post, and before it whatever sells what it says.</summary>
     static Node Stand(string word, Color colour, Node[] sells) => Group(word, 0, -45, 410, 760,
         new Shape { Color = Color.Clear },
-        Group("look", 0, 0, 0, 0, Scenic.Box(0, 20, 30, 640, 8, "#E0A86C", "#A9704A"),
-        Scenic.Box(0, 325, 410, 130, 26, "#FFF8E8", "#F3DFBC").Edged(8, colour), Text(word, 60, 0, 325, 385, weight: 800), AsOne(sells)),
+        Group("look", 0, 0, 0, 0, Box(0, 20, 30, 640, 8, "#E0A86C", "#A9704A"),
+        Box(0, 325, 410, 130, 26, "#FFF8E8", "#F3DFBC").Edged(8, colour), Text(word, 60, 0, 325, 385, weight: 800), AsOne(sells)),
         RightMark(410, 760), WrongSign(220));
 
-    static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
+    static Node Counter(Color color) => AsOne(Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
 
     // A small picture at the edge of a word.
-    static Node Badge(Sprite picture, float x) => AsOne(Scenic.Oval(x, 0, 180, 180, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 150));
+    static Node Badge(Sprite picture, float x) => AsOne(Oval(x, 0, 180, 180, "#FFFFFF", "#F3E6D0"), Pic(picture, x, 0, 150));
 
     public Node V3()
     {

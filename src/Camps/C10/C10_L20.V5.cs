@@ -16,14 +16,14 @@ public sealed partial class C10_L20
         return number switch
         {
             0 => AsOne(Disc(wide, 120, "#FBE6BF", "#C98945")),
-            1 => AsOne([.. SideBySide(7, 98).Select((at, i) => Scenic.Oval(x + at, y - 18 + i % 2 * 14, 150, 96, "#A5E070", "#57A83A")), Scenic.Oval(x, y + 16, wide, 110, "#B4E884", "#7CC653")]),
-            2 => AsOne([.. Disc(wide - 20, 84, "#FFE27A", "#F0AE2C"), .. SideBySide(4, 140).Select(at => Scenic.Oval(x + at, y - 16, 66, 46, "#E09A1C", "#F3BC44"))]),
-            3 => AsOne([.. Disc(wide, 60, Color.White, "#DDE2EE"), .. SideBySide(3, 185).Select(at => Scenic.Oval(x + at, y + 34, 160, 100, "#FFC94A", "#F39A1E"))]),
-            _ => AsOne([Scenic.Cut($"M {x - 330} {-y + 60} Q {x - 330} {-y - 130} {x} {-y - 135} Q {x + 330} {-y - 130} {x + 330} {-y + 60} Z", 40, "#F4C583", "#C98945"),
-                .. SideBySide(5, 105).Select((at, i) => Scenic.Oval(x + at, y + 45 + i % 2 * 34, 34, 22, "#FFF3D6")), Pic("🍦", x, y + 235, 290)]),
+            1 => AsOne([.. SideBySide(7, 98).Select((at, i) => Oval(x + at, y - 18 + i % 2 * 14, 150, 96, "#A5E070", "#57A83A")), Oval(x, y + 16, wide, 110, "#B4E884", "#7CC653")]),
+            2 => AsOne([.. Disc(wide - 20, 84, "#FFE27A", "#F0AE2C"), .. SideBySide(4, 140).Select(at => Oval(x + at, y - 16, 66, 46, "#E09A1C", "#F3BC44"))]),
+            3 => AsOne([.. Disc(wide, 60, Color.White, "#DDE2EE"), .. SideBySide(3, 185).Select(at => Oval(x + at, y + 34, 160, 100, "#FFC94A", "#F39A1E"))]),
+            _ => AsOne([Cut($"M {x - 330} {-y + 60} Q {x - 330} {-y - 130} {x} {-y - 135} Q {x + 330} {-y - 130} {x + 330} {-y + 60} Z", 40, "#F4C583", "#C98945"),
+                .. SideBySide(5, 105).Select((at, i) => Oval(x + at, y + 45 + i % 2 * 34, 34, 22, "#FFF3D6")), Pic("🍦", x, y + 235, 290)]),
         };
 
-        Node[] Disc(float wide, float high, Color top, Color side) => [Scenic.Box(x, y, wide, high, high * .5f, side.Lighter(.15f), side), Scenic.Oval(x, y + high * .36f, wide * .985f, 90, top, top.Darker(.06f))];
+        Node[] Disc(float wide, float high, Color top, Color side) => [Box(x, y, wide, high, high * .5f, side.Lighter(.15f), side), Oval(x, y + high * .36f, wide * .985f, 90, top, top.Darker(.06f))];
     }
 
     static Node Beside(params IEnumerable<IPiece?> sandwich) => AsOne(sandwich).Sized(.85f).At(79, -79);
@@ -43,10 +43,10 @@ public sealed partial class C10_L20
     /// <summary>A slice of cheese that stands on the sandwich, and who looks through its largest hole.</summary>
     static Node Peeps() => AsOne(
     [
-        Scenic.Oval(Lunch + 40, 205, 560, 520, "#FFE27A", "#F5B532").Edged(14, "#E09A1C"),
-        Scenic.Oval(Lunch + 40, 195, 350, 330, "#7A4A1E", "#A86A24"),
+        Oval(Lunch + 40, 205, 560, 520, "#FFE27A", "#F5B532").Edged(14, "#E09A1C"),
+        Oval(Lunch + 40, 195, 350, 330, "#7A4A1E", "#A86A24"),
         Pic(Role.Of("mouse").Head, Lunch + 40, 195, 350),
-        .. new[] { (-215, 90, 60), (-150, 215, 76), (165, 210, 64), (225, 100, 50), (190, -130, 80), (-180, -140, 66) }.Select(hole => Scenic.Oval(Lunch + 40 + hole.Item1, 205 + hole.Item2 * .8f, hole.Item3, hole.Item3 * .9f, "#E09A1C", "#F3BC44")),
+        .. new[] { (-215, 90, 60), (-150, 215, 76), (165, 210, 64), (225, 100, 50), (190, -130, 80), (-180, -140, 66) }.Select(hole => Oval(Lunch + 40 + hole.Item1, 205 + hole.Item2 * .8f, hole.Item3, hole.Item3 * .9f, "#E09A1C", "#F3BC44")),
     ]);
 
     public Node V5()
@@ -66,7 +66,7 @@ public sealed partial class C10_L20
             [
                 Friend("fox", -700, Pose.Shout, 1.25f, Behind + 50).Feels(Feeling.Surprised),
                 Worktop("#D9A06B").At(0, -50),
-                Beside([Scenic.Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55"))]),
+                Beside([Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55"))]),
             ])),
         ];
         var part = new C10_L20_V5 { obj = [.. pages.Select(page => page.Page)] };
@@ -95,7 +95,7 @@ public sealed partial class C10_L20
                 number % 3 > 0 ? null : Group("steam", 760, 240, 0, 0, new C10_L20_V51(), Pic("smoke", 0, 0, 180)),
                 fox,
                 Worktop("#D9A06B").At(0, -50),
-                Beside([Scenic.Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. Enumerable.Range(0, number).Select(Layer)]),
+                Beside([Oval(Lunch, -208, 840, 90, Color.White, "#D3DCEA"), .. Enumerable.Range(0, number).Select(Layer)]),
                 .. three.Zip([185f, 485, 785], (thing, x) => thing.Name == answer
                     ? Lie(thing.Name, thing.Look, x, number < 5
                         ? [Group("falls", 0, 300, 0, 0, Beside(number == 2 ? Peeps() : Layer(number))).Moves(0, 0, .1f, .4f), number == 2 ? AsOne(new Instead { of = listens }) : null]

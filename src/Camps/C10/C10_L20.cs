@@ -50,44 +50,44 @@ public sealed partial class C10_L20 : Lesson
     {
         Sprite.Paint(EmptyAisle, () =>
         [
-            Scenic.Cut("M -70 75 L 70 75 L 250 290 L -250 290 Z", 6, "#FFE9C2", "#F2D09A"),
-            Scenic.Box(0, 20, 150, 190, 6, "#BFE3FF", "#8CC8EA"),
+            Cut("M -70 75 L 70 75 L 250 290 L -250 290 Z", 6, "#FFE9C2", "#F2D09A"),
+            Box(0, 20, 150, 190, 6, "#BFE3FF", "#8CC8EA"),
             // Two long shelves run back, and everything on them gets smaller.
             .. new[] { -1, 1 }.SelectMany(side => (Node[])
             [
-                Scenic.Cut($"M {side * 300} -295 L {side * 70} -110 L {side * 70} 80 L {side * 300} 295 Z", 6, "#E8B98A", "#C98E5C"),
+                Cut($"M {side * 300} -295 L {side * 70} -110 L {side * 70} 80 L {side * 300} 295 Z", 6, "#E8B98A", "#C98E5C"),
                 .. new[] { -1, 0, 1 }.SelectMany(row => (Node[])
                 [
-                    Scenic.Cord("#8A5A3C", 12, new(side * 298, row * 180 - 82), new(side * 72, row * 60 - 26)),
+                    Cord("#8A5A3C", 12, new(side * 298, row * 180 - 82), new(side * 72, row * 60 - 26)),
                     .. new[] { 1, .68f, .46f }.Select(near => Pic(new Sprite[] { "🥫", "🍎", "🧃", "🍯", "🍪", "🥛" }[row + 1 + (side > 0 ? 3 : 0)], side * 250 * near, row * 165 * near, 150 * near)),
                 ]),
             ]),
         ]);
         Sprite.Paint(Aisle, () => [Pic(EmptyAisle, 0, 0, 600), Pic("🛒", 0, -175, 230)]);
-        Sprite.Paint(ShortList, () => [Scenic.Box(0, 0, 430, 540, 20, "#FFF9DA", "#FFE99A"), Text("milk", 170, 0, 90, 400, weight: 800), Pic("✏️", 60, -130, 230)]);
+        Sprite.Paint(ShortList, () => [Box(0, 0, 430, 540, 20, "#FFF9DA", "#FFE99A"), Text("milk", 170, 0, 90, 400, weight: 800), Pic("✏️", 60, -130, 230)]);
         Sprite.Paint(TwelveEggs, () =>
         [
-            Scenic.Box(0, -10, 590, 570, 60, "#FFD35C", "#F0A92C"),
-            .. InRows(12, 4, 136, 174, 0, -10).Select(at => Scenic.Oval(at.X, at.Y, 118, 152, "#FFF6E8", "#F0CFA4")),
+            Box(0, -10, 590, 570, 60, "#FFD35C", "#F0A92C"),
+            .. InRows(12, 4, 136, 174, 0, -10).Select(at => Oval(at.X, at.Y, 118, 152, "#FFF6E8", "#F0CFA4")),
         ]);
-        Sprite.Paint(Dairy, () => [Scenic.Box(0, -255, 590, 60, 20, "#7FB4E6", "#4F8FCB"), Pic("🥛", -90, 35, 540), Pic("🧀", 150, -85, 300)]);
+        Sprite.Paint(Dairy, () => [Box(0, -255, 590, 60, 20, "#7FB4E6", "#4F8FCB"), Pic("🥛", -90, 35, 540), Pic("🧀", 150, -85, 300)]);
         // The same red roof as in the street.
         Sprite.Paint(Market, () =>
         [
-            Scenic.Box(0, -60, 560, 460, 12, "#FFF3D6", "#F0DAB0"),
-            Scenic.Box(-135, -95, 220, 370, 10, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"), Pic("🛒", -135, -170, 190),
-            Scenic.Box(135, -30, 220, 240, 10, "#BFE6FF", "#E6F6FF").Edged(14, "#7A8CA8"), Pic("🍎", 135, -30, 170),
-            Scenic.Box(0, 200, 595, 150, 20, "#E5484D", "#C13238"), Text("SUPERMARKET", 74, 0, 200, 560, color: Color.White, weight: 800),
+            Box(0, -60, 560, 460, 12, "#FFF3D6", "#F0DAB0"),
+            Box(-135, -95, 220, 370, 10, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"), Pic("🛒", -135, -170, 190),
+            Box(135, -30, 220, 240, 10, "#BFE6FF", "#E6F6FF").Edged(14, "#7A8CA8"), Pic("🍎", 135, -30, 170),
+            Box(0, 200, 595, 150, 20, "#E5484D", "#C13238"), Text("SUPERMARKET", 74, 0, 200, 560, color: Color.White, weight: 800),
         ]);
         // It runs after Pip all day, and waves.
         Sprite.Paint(Follower, () =>
         [
-            Scenic.Cord("#5DB8F2", 34, new(-70, -190), new(-70, -260)), Scenic.Cord("#5DB8F2", 34, new(70, -190), new(70, -260)),
-            Scenic.Oval(-85, -270, 130, 60, "#F2504B", "#C13238"), Scenic.Oval(85, -270, 130, 60, "#F2504B", "#C13238"),
-            Scenic.Cord("#5DB8F2", 34, new(130, 30), new(220, 60), new(245, 170)), Scenic.Oval(246, 185, 76, 76, "#8FD0FF", "#5DB8F2"),
+            Cord("#5DB8F2", 34, new(-70, -190), new(-70, -260)), Cord("#5DB8F2", 34, new(70, -190), new(70, -260)),
+            Oval(-85, -270, 130, 60, "#F2504B", "#C13238"), Oval(85, -270, 130, 60, "#F2504B", "#C13238"),
+            Cord("#5DB8F2", 34, new(130, 30), new(220, 60), new(245, 170)), Oval(246, 185, 76, 76, "#8FD0FF", "#5DB8F2"),
             Pic("🥛", 0, 30, 510),
-            .. new[] { -62, 62 }.SelectMany(x => new[] { Scenic.Oval(x, 40, 96, 116, Color.White, "#E9F4FF").Edged(6, "#3A4662"), Scenic.Oval(x + 10, 32, 52, 66, "#252F47"), Scenic.Oval(x + 20, 50, 18, 22, Color.White) }),
-            Scenic.Cord("#3A4662", 12, new(-40, -62), new(0, -88), new(40, -62)),
+            .. new[] { -62, 62 }.SelectMany(x => new[] { Oval(x, 40, 96, 116, Color.White, "#E9F4FF").Edged(6, "#3A4662"), Oval(x + 10, 32, 52, 66, "#252F47"), Oval(x + 20, 50, 18, 22, Color.White) }),
+            Cord("#3A4662", 12, new(-40, -62), new(0, -88), new(40, -62)),
         ]);
         Sprite.Paint(Yoghurt, () =>
         [
@@ -105,18 +105,18 @@ public sealed partial class C10_L20 : Lesson
         ]);
         Sprite.Paint("frozen soup", () =>
         [
-            Scenic.Box(0, 0, 560, 500, 60, "#D9F1FF", "#8FCBF5"), Pic("soup", 0, 0, 460),
-            Scenic.Box(0, 0, 560, 500, 60, "#E6F6FF48", "#9ED4F748"), Pic("❄️", 200, 170, 130), Pic("❄️", -210, -170, 100),
+            Box(0, 0, 560, 500, 60, "#D9F1FF", "#8FCBF5"), Pic("soup", 0, 0, 460),
+            Box(0, 0, 560, 500, 60, "#E6F6FF48", "#9ED4F748"), Pic("❄️", 200, 170, 130), Pic("❄️", -210, -170, 100),
         ]);
         // There is frost on the bag.
         Sprite.Paint("frozen peas", () =>
         [
-            Scenic.Cut("M -220 -250 L 220 -250 Q 270 0 230 270 L -230 270 Q -270 0 -220 -250 Z", 30, "#5DB8F2", "#2C7FCB"),
-            AsOne(SideBySide(11, 42).Select(x => Scenic.Box(x, 255, 22, 56, 8, "#CFEBFF", "#9CD0F5"))),
-            Scenic.Oval(0, -50, 390, 370, "#F2FAFF", "#D5ECFB"),
+            Cut("M -220 -250 L 220 -250 Q 270 0 230 270 L -230 270 Q -270 0 -220 -250 Z", 30, "#5DB8F2", "#2C7FCB"),
+            AsOne(SideBySide(11, 42).Select(x => Box(x, 255, 22, 56, 8, "#CFEBFF", "#9CD0F5"))),
+            Oval(0, -50, 390, 370, "#F2FAFF", "#D5ECFB"),
             Pic("🫛", 0, 0, 300),
-            .. new[] { (-110, -150), (-40, -170), (35, -172), (110, -150), (-5, -118) }.Select(pea => Scenic.Oval(pea.Item1, pea.Item2, 74, 74, "#8FDB64", "#4FA533")),
-            Scenic.Cut("M -225 -240 L -60 -240 Q -130 -60 -210 20 Z M 225 250 L 60 262 Q 150 130 232 60 Z", 20, "#FFFFFFA0", "#FFFFFF60"),
+            .. new[] { (-110, -150), (-40, -170), (35, -172), (110, -150), (-5, -118) }.Select(pea => Oval(pea.Item1, pea.Item2, 74, 74, "#8FDB64", "#4FA533")),
+            Cut("M -225 -240 L -60 -240 Q -130 -60 -210 20 Z M 225 250 L 60 262 Q 150 130 232 60 Z", 20, "#FFFFFFA0", "#FFFFFF60"),
             Pic("❄️", 165, 170, 120), Pic("❄️", -175, 175, 90),
         ]);
         Sprite.Paint(Fresh, () =>
@@ -128,9 +128,9 @@ public sealed partial class C10_L20 : Lesson
         ]);
         Sprite.Paint(Cubes, () =>
         [
-            Scenic.Oval(0, -185, 595, 150, Color.White, "#C9D5E6"),
-            Scenic.Oval(0, -172, 450, 86, "#DDE6F3", "#EEF3FA"),
-            .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 136).Select(x => Scenic.Box(x, -112 + row * 118, 130, 116, 18, "#FFE07A", "#F5B02A"))),
+            Oval(0, -185, 595, 150, Color.White, "#C9D5E6"),
+            Oval(0, -172, 450, 86, "#DDE6F3", "#EEF3FA"),
+            .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 136).Select(x => Box(x, -112 + row * 118, 130, 116, 18, "#FFE07A", "#F5B02A"))),
         ]);
         Sprite.Paint(Free, () => [Pic(Cubes, 0, -90, 470), PriceTag("$0", 0, 200, 170)]);
         Sprite.Paint(Checkout, () =>
@@ -174,16 +174,16 @@ public sealed partial class C10_L20 : Lesson
     /// <summary>The supermarket from the street: it's longer than the picture.</summary>
     static Node Front(float left) => Group("front", left, 0, 0, 0,
     [
-        Scenic.Box(700, 40, 1400, 760, 10, "#FFF3D6", "#F0DAB0"),
-        Scenic.Box(700, 400, 1440, 170, 16, "#E5484D", "#C13238"),
+        Box(700, 40, 1400, 760, 10, "#FFF3D6", "#F0DAB0"),
+        Box(700, 400, 1440, 170, 16, "#E5484D", "#C13238"),
         Text("SUPERMARKET", 120, 480, 400, 900, color: Color.White, weight: 800),
         // The door is open, and one sees a long way in.
-        Scenic.Box(190, -90, 300, 500, 8, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"),
+        Box(190, -90, 300, 500, 8, "#FFE9C2", "#F2C98A").Edged(14, "#7A8CA8"),
         Pic(Aisle, 190, -70, 290),
-        Scenic.Box(62, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"), Scenic.Box(318, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"),
+        Box(62, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"), Box(318, -90, 46, 490, 6, "#BFE6FFC0", "#E6F6FFC0"),
         .. new Sprite[] { "🥖", "🍎", "🥛", "🧀" }.Select((goods, i) => AsOne(
-            Scenic.Box(500 + i * 260, 20, 230, 280, 8, "#BFE6FF", "#E6F6FF").Edged(12, "#7A8CA8"), Pic(goods, 500 + i * 260, 0, 190))),
-        Scenic.Box(890, -240, 1000, 190, 10, "#F2B05E", "#D9923D"),
+            Box(500 + i * 260, 20, 230, 280, 8, "#BFE6FF", "#E6F6FF").Edged(12, "#7A8CA8"), Pic(goods, 500 + i * 260, 0, 190))),
+        Box(890, -240, 1000, 190, 10, "#F2B05E", "#D9923D"),
     ]);
 
     /// <summary>The supermarket is so large that each shelf has a world of its own.</summary>
@@ -191,7 +191,7 @@ public sealed partial class C10_L20 : Lesson
 
     static Node ShelfWall(float x, params IReadOnlyList<Sprite> goods) => Group("shelves", x, 90, 0, 0,
     [
-        Scenic.Box(0, 20, 720, 620, 24, "#C98E5C", "#A87043"),
+        Box(0, 20, 720, 620, 24, "#C98E5C", "#A87043"),
         .. Enumerable.Range(0, 2).Select(row => Flat("board", 0, 160 - row * 290, 670, 270, "#E8BE8E", 12)),
         // So near that one could take them.
         .. InRows(6, 3, 218, 290, 0, 15).Select((at, i) => Pic(goods[i % goods.Count], at.X, at.Y - 10, 216)),
@@ -199,16 +199,16 @@ public sealed partial class C10_L20 : Lesson
 
     /// <summary>Who sells something in a room of the supermarket stands behind this, and everything in it is as large as a head.</summary>
     static Node Counter(string sign, Color colour, Sprite left, Sprite right) => Group("counter", 440, 0, 0, 0,
-        Scenic.Box(0, -260, 860, 300, 24, colour.Lighter(.12f), colour), Scenic.Box(0, -115, 920, 44, 16, Color.White, "#DDE6F3"),
+        Box(0, -260, 860, 300, 24, colour.Lighter(.12f), colour), Box(0, -115, 920, 44, 16, Color.White, "#DDE6F3"),
         Text(sign, 92, 0, -235, 780, color: Color.White, weight: 800),
         Pic(left, -320, 5, 205), Pic(right, 325, 5, 205));
 
     /// <summary>Mum's house in the evening: there's light behind the open door.</summary>
     static Node Home() => AsOne(
-        Scenic.Box(-545, 120, 830, 1000, 10, "#F6D9B0", "#E3B583"),
-        Scenic.Box(-510, -10, 580, 750, 16, "#FFF1B8", "#FFC96B").Edged(22, "#8A5A36"),
-        Scenic.Cut("M -220 -385 L -50 -440 L -50 420 L -220 365 Z", 8, "#D9534A", "#A8342F"), Scenic.Oval(-85, -60, 34, 34, "#FFE27A", "#E9A92A"),
-        Scenic.Box(-510, -395, 680, 44, 10, "#C9B49A", "#A08A70"));
+        Box(-545, 120, 830, 1000, 10, "#F6D9B0", "#E3B583"),
+        Box(-510, -10, 580, 750, 16, "#FFF1B8", "#FFC96B").Edged(22, "#8A5A36"),
+        Cut("M -220 -385 L -50 -440 L -50 420 L -220 365 Z", 8, "#D9534A", "#A8342F"), Oval(-85, -60, 34, 34, "#FFE27A", "#E9A92A"),
+        Box(-510, -395, 680, 44, 10, "#C9B49A", "#A08A70"));
 
     public Node V1() => Panned.Of(new C10_L20_V1(),
         [
@@ -235,7 +235,7 @@ public sealed partial class C10_L20 : Lesson
         new(1, [("pip", "Milk, milk, milk … What a big supermarket!")], Trolley(-60)),
         new(2, [(Baker, "Good morning! Try some, it's free!")], Trolley(-430, Pose.Stand, Feeling.Happy)),
         new(2, [("pip yummy", "Mmm! Milk, milk … mmmilk.")], Friend("pip", -480, Pose.Eat, 1.7f, holds: "🧁").FacingRight()),
-        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], [.. Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110)), Scenic.Oval(440, -78, 170, 46, Color.White, "#C9D5E6"), Pic("whole-pizza", 440, -40, 84)]),
+        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], [.. Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110)), Oval(440, -78, 170, 46, Color.White, "#C9D5E6"), Pic("whole-pizza", 440, -40, 84)]),
         new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
             Friend("pip", -480, Pose.Cheer, 1.6f), Pic("whole-pizza", -745, 235, 84), Pic("whole-pizza", -215, 235, 84)),
         new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-430, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 0, 80, 84), Pic("whole-pizza", 70, 80, 84), Pic("🎂", 100, 240, 150))),
@@ -277,7 +277,7 @@ public sealed partial class C10_L20 : Lesson
             ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!", Pic("💤", 90, 140, 190)),
             ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things.",
                 // From near by: it isn't alone any more.
-                AsOne(Scenic.Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240), Pic("🍓", 60, -35, 220).Turned(14), Pic("💕", 10, 115, 130)).Sized(.84f).At(655, 60)),
+                AsOne(Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240), Pic("🍓", 60, -35, 220).Turned(14), Pic("💕", 10, 115, 130)).Sized(.84f).At(655, 60)),
         ];
         var part = new C10_L20_V4
         {
@@ -312,12 +312,12 @@ public sealed partial class C10_L20 : Lesson
             WithEachQuestion(
                 Left(new(Place.Shop), Pic("👟", 335, -290, 230)),
                 Left(new(Place.Beach), Pic("☀️", 300, 330, 230), Pic("💧", 70, -120, 90).Moves(60, -330, .4f, .8f), Pic("💧", 320, -90, 90).Moves(335, -330, .9f, .8f)),
-                Left(new(Place.Shop, Mood.Evening), Scenic.Box(190, -330, 400, 130, 14, "#8FA3BC", "#6F84A3"), Lessons.Kit.Till("", 190, -130, 350), Pic("💤", 350, 260, 150)),
+                Left(new(Place.Shop, Mood.Evening), Box(190, -330, 400, 130, 14, "#8FA3BC", "#6F84A3"), Lessons.Kit.Till("", 190, -130, 350), Pic("💤", 350, 260, 150)),
                 Left(new(Place.Kitchen), Pic("🎩", 200, 10, 380).Turned(12)),
                 Left(new(Place.Forest, Mood.Evening), Pic("🐦", 200, 40, 160)),
                 Left(new(Place.Farm, Mood.Evening)),
                 Left(new(Place.Snow, Mood.Night | Mood.Snow), Pic("snowdrift", 190, -350, 560)),
-                Left(new(Place.Shop, Mood.Night), Scenic.Oval(190, -350, 380, 70, Color.White, "#C3CEDF"))),
+                Left(new(Place.Shop, Mood.Night), Oval(190, -350, 380, 70, Color.White, "#C3CEDF"))),
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
                 Keeper(Pose.Clap),
                 Later(Keeper(Pose.Eat, "🧀")),
@@ -443,7 +443,7 @@ public sealed partial class C10_L20 : Lesson
             Friend("fox", -260, Pose.Eat, 1.25f, holds: "🥄").Feels(Feeling.Surprised), Pic("soup", 240, -130, 520), Pic("smoke", 240, 170, 320)))),
         new("bean", "🫘", "Jack planted one, and it grew up to the sky.", Page(Place.Garden, UntilSpelled(
             AsOne(Friend("jun", -250, Pose.Plant, 1.25f), Pic("🫘", 240, -210, 300)),
-            Friend("jun", -280, Pose.Head, 1.25f).Feels(Feeling.Surprised), AsOne(Scenic.Stroke("M 0 0 C 90 -220 -90 -420 0 -900", 46, "#7CC95A", "#4E9B3C"), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", i % 2 == 0 ? 90 : -90, 110 + i * 130, 210)))).At(200, -1200).Moves(200, Ground, .1f, 1.6f)))),
+            Friend("jun", -280, Pose.Head, 1.25f).Feels(Feeling.Surprised), AsOne(Stroke("M 0 0 C 90 -220 -90 -420 0 -900", 46, "#7CC95A", "#4E9B3C"), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🍃", i % 2 == 0 ? 90 : -90, 110 + i * 130, 210)))).At(200, -1200).Moves(200, Ground, .1f, 1.6f)))),
         new("cake", "🎂", "It has candles once a year.", Page(Place.Party, Mood.Night, UntilSpelled(
             AsOne(Friend("bear", -260, Pose.Beg, 1.2f).FacingRight(), Pic("🎂", 240, -110, 520)),
             Friend("bear", 0, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy), Pic("🎂", -370, -200, 340), Pic("🎂", 370, -200, 340)))),
@@ -473,22 +473,22 @@ public sealed partial class C10_L20 : Lesson
         }
         // Behind it lies the whole place.
         static Node Door(string name, float x, Color frame) => AsOne(
-            Scenic.Box(0, -60, 396, 690, 40, frame.Lighter(.15f), frame.Darker(.1f)),
+            Box(0, -60, 396, 690, 40, frame.Lighter(.15f), frame.Darker(.1f)),
             Group("behind", 0, -60, 340, 630, [new Mask { Radius = 20 }, .. Behind(name)]),
-            Scenic.Box(0, -395, 420, 34, 10, "#DDE6F3", "#AEBBD0")).Sized(.8f).At(x, -70);
+            Box(0, -395, 420, 34, 10, "#DDE6F3", "#AEBBD0")).Sized(.8f).At(x, -70);
         static Node[] Behind(string name) => name switch
         {
             "supermarket" =>
             [
-                Scenic.Box(0, 0, 340, 630, 0, "#FFF3D6", "#F0DAB0"), Scenic.Box(0, 245, 340, 110, 0, "#E5484D", "#C13238"), Text("SUPERMARKET", 46, 0, 245, 320, color: Color.White, weight: 800),
-                .. new Sprite[] { "🍞", "👟", "🐟", "lamp" }.Zip(InRows(4, 2, 164, 240, 0, -60), (goods, at) => AsOne(Scenic.Box(at.X, at.Y, 152, 220, 10, "#BFE6FF", "#E6F6FF").Edged(8, "#7A8CA8"), Pic(goods, at.X, at.Y, 140))),
+                Box(0, 0, 340, 630, 0, "#FFF3D6", "#F0DAB0"), Box(0, 245, 340, 110, 0, "#E5484D", "#C13238"), Text("SUPERMARKET", 46, 0, 245, 320, color: Color.White, weight: 800),
+                .. new Sprite[] { "🍞", "👟", "🐟", "lamp" }.Zip(InRows(4, 2, 164, 240, 0, -60), (goods, at) => AsOne(Box(at.X, at.Y, 152, 220, 10, "#BFE6FF", "#E6F6FF").Edged(8, "#7A8CA8"), Pic(goods, at.X, at.Y, 140))),
             ],
-            "aisle" => [Scenic.Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(EmptyAisle, 0, 0, 640), Friend("snail", 0, Pose.Sleep, .8f, -280), Pic("💤", 80, 20, 110)],
-            "dairy" => [Scenic.Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190), Scenic.Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
+            "aisle" => [Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(EmptyAisle, 0, 0, 640), Friend("snail", 0, Pose.Sleep, .8f, -280), Pic("💤", 80, 20, 110)],
+            "dairy" => [Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190), Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
             "frozen food" => [Landscape(new(Place.Snow, Mood.Night), .7f), Pic(Frozen, 0, -60, 310), Pic("❄️", 0, 200, 150)],
             "checkout" => [Landscape(new(Place.Shop), .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330)],
             "fresh" => [Landscape(new(Place.Garden), .7f), Pic(Fresh, 0, -100, 320)],
-            _ => [Landscape(new(Place.Party), .7f), Scenic.Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310), PriceTag("$0", 0, -230, 170)],
+            _ => [Landscape(new(Place.Party), .7f), Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310), PriceTag("$0", 0, -230, 170)],
         };
         static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640) => Friend(who, x, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
         QuestionPage[] pages =
@@ -508,8 +508,8 @@ public sealed partial class C10_L20 : Lesson
             Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [frozen, fresh, dairy, checkout],
                 Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Turns(180, 0, 3)), "#9CD0F5"),
             Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [fresh, aisle, dairy, checkout],
-                View(Place.Shop, 1.3f, Mood.Day, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
-                    Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
+                View(Place.Shop, 1.3f, Mood.Day, Friend(Hen, 560, Pose.Wave, 1.4f, -330), Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
+                    Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Moves(130, -135, .2f, 1.6f),
                     Says("Beep!", -200, 380)), "#FFC93C"),
             Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, fresh, frozen, market],
                 View(Place.Garden, 1.3f, Mood.Day, Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),

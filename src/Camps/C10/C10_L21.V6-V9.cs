@@ -23,7 +23,7 @@ public sealed partial class C10_L21
         static Node Watched(Node page)
         {
             page.Add(AsOne(
-                Scenic.Box(795, -234, 410, 64, 0, Counter.Lighter(.25f), Counter),
+                Box(795, -234, 410, 64, 0, Counter.Lighter(.25f), Counter),
                 Friend("mouse", 645, Pose.Stand, .95f, -215),
                 Tim(860, Pose.Stand, .95f, -215)));
             return page;
@@ -38,7 +38,7 @@ public sealed partial class C10_L21
                 InShop(3,
                     [AsOne(BearsLegs(190), Paw(-285, -165, 150), Paw(285, -165, -150), Pic(LeatherCoat, 0, 0, 740),
                         // His jumper looks out.
-                        Scenic.Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#F59A94", "#E8766F").At(-95, -110),
+                        Cut("M 0 -170 L 34 -110 L 8 -60 L 44 0 L 10 60 L 36 120 L 0 170 L -40 110 L -62 50 L -40 0 L -66 -60 L -36 -110 Z", 6, "#F59A94", "#E8766F").At(-95, -110),
                         BearsHead()).At(-60, 0),
                         .. SideBySide(3, 90).Select((y, i) => Pic("yellow button", -60, y - 120, 120).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)),
                         Tim(640, Pose.Fall, 1.2f)]),
@@ -47,7 +47,7 @@ public sealed partial class C10_L21
             (InShop(1, Friend("mouse", -560, Pose.Mouth, 1.6f).FacingRight().Feels(Feeling.Hungry), Pic("👢", -60, -110, 560), Tim(440, Pose.Refuse, 1.5f)), Say("Can we eat leather?", "No! It's for shoes and sofas.")),
             (
                 Watched(AtCounter(AsOne(Customer("bear", Pose.Hold, "note 20"), Friend(Seller, 130, Pose.Shoulders, 1.2f, Behind).Feels(Feeling.Surprised)), Pic("🍯", -150, -40, 340),
-                    AsOne(new[] { (60f, 60f), (180, 90), (330, 50) }.Select(drop => Scenic.Oval(drop.Item1, -215, drop.Item2 * 1.8f, drop.Item2 * .6f, "#FFC93C", "#E9A02A"))))),
+                    AsOne(new[] { (60f, 60f), (180, 90), (330, 50) }.Select(drop => Oval(drop.Item1, -215, drop.Item2 * 1.8f, drop.Item2 * .6f, "#FFC93C", "#E9A02A"))))),
                 Say("Is he paying with honey?", "No, with a very sticky banknote.")),
             (InShop(2, Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes.", "For his ears, of course.")),
             (Watched(AtCounter(AsOne(Customer("bear", Pose.Think), Sells(Pose.Stand)), Pic(Dress, 300, 60, 560))), Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
@@ -64,7 +64,7 @@ public sealed partial class C10_L21
             (Page(Place.Meadow, Pic(Cotton, 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Is the material cotton?", "Yes, it smells of summer.")),
             (InShop(3, Friend("bear", -60, Pose.Shoulders, 1.3f).PutsOn(Blouse).Feels(Feeling.Effort), Friend("mouse", 600, Pose.Laugh, 1.4f), Tim(-660, Pose.Laugh, 1.4f)), Say("The first one is too narrow.", "He's asking for another size.")),
             (
-                View(new(Place.Shop), 1.6f, 0, 60, Wall(2), Pic(Buttoned, 60, 60, 900).Floating(), Friend("mouse", -640, Pose.Count, 1.4f, -450).FacingRight(), Tim(660, Pose.Kneel, 1.4f, -450), Scenic.Oval(430, -330, 110, 60, "#E9EEF9", "#7E8CB0")),
+                View(new(Place.Shop), 1.6f, 0, 60, Wall(2), Pic(Buttoned, 60, 60, 900).Floating(), Friend("mouse", -640, Pose.Count, 1.4f, -450).FacingRight(), Tim(660, Pose.Kneel, 1.4f, -450), Oval(430, -330, 110, 60, "#E9EEF9", "#7E8CB0")),
                 Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
             (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …")),
             (View(new(Place.Shop), 1.4f, 0, 60, Wall(0), Pic("🚪", 100, -20, 820).Wobbles(2, .2f).Wobbles(2, .9f), Friend("mouse", -560, Pose.Listen, 1.5f, -430).FacingRight(), Tim(640, Pose.Point, 1.5f, -430)), Say("For somebody very nice.", "Look at the door!")),
@@ -96,10 +96,10 @@ public sealed partial class C10_L21
         static Node Pocket(float x, float y, float size, Pose pose) => AsOne(
         [
             Group("in it", 0, 400, 1000, 1000, new Mask(), Tim(0, pose, 1, -520).Meant()),
-            Named("coat", Scenic.Cut("M -170 -100 H 170 L 158 90 Q 150 130 100 132 H -100 Q -150 130 -158 90 Z", 16, "#EDC088", "#CF9450")),
-            Named("coat", Scenic.Cut("M -178 -112 H 178 V -70 H -178 Z", 12, "#F0CB98", "#DDAE70")),
-            .. Enumerable.Range(0, 7).Select(i => Scenic.Stroke("M 0 0 H 22", 7, "#8A5A30").At(-112 + i * 34, -108)),
-            .. new[] { -138f, 138 }.SelectMany(side => Enumerable.Range(0, 4).Select(i => Scenic.Stroke("M 0 0 V 22", 7, "#8A5A30").At(side, 50 - i * 38))),
+            Named("coat", Cut("M -170 -100 H 170 L 158 90 Q 150 130 100 132 H -100 Q -150 130 -158 90 Z", 16, "#EDC088", "#CF9450")),
+            Named("coat", Cut("M -178 -112 H 178 V -70 H -178 Z", 12, "#F0CB98", "#DDAE70")),
+            .. Enumerable.Range(0, 7).Select(i => Stroke("M 0 0 H 22", 7, "#8A5A30").At(-112 + i * 34, -108)),
+            .. new[] { -138f, 138 }.SelectMany(side => Enumerable.Range(0, 4).Select(i => Stroke("M 0 0 V 22", 7, "#8A5A30").At(side, 50 - i * 38))),
         ]).At(x, y).Sized(size);
         static Node Pocketed(Pose pose) => AsOne(Pic(Coat, 0, 60, 900), Pocket(130, -150, .85f, pose));
         // Paws and feet are there, but it is buttoned up over his head, and his ears make two bumps.
@@ -108,22 +108,22 @@ public sealed partial class C10_L21
             var neck = Ground + 330 * size;
             return AsOne(Friend("bear", 0, pose, size).PutsOn(Coat), AsOne(
             [
-                Named("coat", Scenic.Cut("M -150 50 C -205 -10 -205 -140 -172 -205 C -235 -275 -150 -355 -78 -280 Q 0 -305 78 -280 C 150 -355 235 -275 172 -205 C 205 -140 205 -10 150 50 Q 0 90 -150 50 Z", 12, "#F0CD96", "#DFB073")),
-                Scenic.Stroke("M 0 -285 Q 14 -120 0 68", 8, "#C08A52"), Scenic.Stroke("M -120 -190 Q -150 -100 -120 10", 6, "#D2A066"), Scenic.Stroke("M 120 -190 Q 150 -100 120 10", 6, "#D2A066"),
-                .. new[] { -20f, 90, 200 }.Select(y => Scenic.Oval(32, y, 34, 34, "#A06A3C", "#6E4424")),
+                Named("coat", Cut("M -150 50 C -205 -10 -205 -140 -172 -205 C -235 -275 -150 -355 -78 -280 Q 0 -305 78 -280 C 150 -355 235 -275 172 -205 C 205 -140 205 -10 150 50 Q 0 90 -150 50 Z", 12, "#F0CD96", "#DFB073")),
+                Stroke("M 0 -285 Q 14 -120 0 68", 8, "#C08A52"), Stroke("M -120 -190 Q -150 -100 -120 10", 6, "#D2A066"), Stroke("M 120 -190 Q 150 -100 120 10", 6, "#D2A066"),
+                .. new[] { -20f, 90, 200 }.Select(y => Oval(32, y, 34, 34, "#A06A3C", "#6E4424")),
             ]).At(0, neck).Sized(size).Meant());
         }
         // It has the colour of the coat, somebody has been at it, and its corner is in his mouth.
         static Node Cloth() => AsOne([Flat("rail", 420, 430, 1100, 24, "#8FA3BC", 12),
-            Named("coat", Scenic.Cut("M 20 -430 H 900 V 380 Q 800 250 720 350 Q 640 210 560 310 Q 480 170 400 260 Q 320 110 240 210 Q 130 90 40 160 Q -60 40 -140 90 Q -240 10 -330 10 Q -370 -20 -330 -80 Q -60 -140 20 -430 Z", 12, "#F3D19A", "#D9A05B")),
-            .. SideBySide(5, 150).Select(at => Scenic.Cord("#C98E4C60", 9, new(450 + at, 400), new(464 + at, 130), new(440 + at, -50))),
-            .. new[] { (-60f, 330f), (-130, -250), (30, -330), (200, -250), (330, -360) }.Select((to, i) => Scenic.Stroke("M -40 0 Q -14 -34 8 0 T 56 0", 12, i % 2 == 0 ? "#D9A05B" : "#B9773A").At(-300, 30).Turned(i * 40).Moves(to.Item1, to.Item2, i * .12f, .6f))]);
+            Named("coat", Cut("M 20 -430 H 900 V 380 Q 800 250 720 350 Q 640 210 560 310 Q 480 170 400 260 Q 320 110 240 210 Q 130 90 40 160 Q -60 40 -140 90 Q -240 10 -330 10 Q -370 -20 -330 -80 Q -60 -140 20 -430 Z", 12, "#F3D19A", "#D9A05B")),
+            .. SideBySide(5, 150).Select(at => Cord("#C98E4C60", 9, new(450 + at, 400), new(464 + at, 130), new(440 + at, -50))),
+            .. new[] { (-60f, 330f), (-130, -250), (30, -330), (200, -250), (330, -360) }.Select((to, i) => Stroke("M -40 0 Q -14 -34 8 0 T 56 0", 12, i % 2 == 0 ? "#D9A05B" : "#B9773A").At(-300, 30).Turned(i * 40).Moves(to.Item1, to.Item2, i * .12f, .6f))]);
         // The coat from close by.
-        static Node Tweed() => AsOne([Named("coat", Scenic.Box(0, 0, 2000, 1120, 0, "#F3D19A", "#DDA868")),
+        static Node Tweed() => AsOne([Named("coat", Box(0, 0, 2000, 1120, 0, "#F3D19A", "#DDA868")),
             .. SideBySide(17, 120).SelectMany(at => new[] { Flat("thread", at, 0, 26, 1120, "#B9773A38", 0), Flat("thread", 0, at, 2000, 26, "#FFF3D848", 0) })]);
         // So often the tape goes round him.
         static Node Measured(int times, Node bear) => AsOne([bear, .. Enumerable.Range(0, times).Select(i => AsOne(
-            [Scenic.Box(0, -150 + i * 74, 350 - i * 12, 44, 18, "#FFD75A", "#F0B429"), .. SideBySide(11, 28).Select(x => Flat("mark", x, -140 + i * 74, 5, 20, "#7A4A12", 2))]))]);
+            [Box(0, -150 + i * 74, 350 - i * 12, 44, 18, "#FFD75A", "#F0B429"), .. SideBySide(11, 28).Select(x => Flat("mark", x, -140 + i * 74, 5, 20, "#7A4A12", 2))]))]);
         (string Line, Node Page)[][] told =
         [
             [
@@ -156,7 +156,7 @@ public sealed partial class C10_L21
             [("Mouse gets me out.", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
             [("She brings the buttons.", View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
             [
-                ("One is a coin.", Page(Place.Paper, Tweed(), Scenic.Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260),
+                ("One is a coin.", Page(Place.Paper, Tweed(), Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260),
                     Tim(-480, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised).FacingRight().Meant())),
                 ("Never mind!", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
             ],
@@ -213,10 +213,10 @@ public sealed partial class C10_L21
         // Like the one on the counter, but it goes all the way to the door.
         static Node LongSock() => AsOne(
         [
-            Named("coat", Scenic.Cut("M -560 -100 H 560 V -290 Q 560 -380 660 -380 Q 760 -380 760 -290 V 0 Q 760 100 660 100 H -560 Z", 24, "#3DE08A", "#22B866")),
-            Named("coat", Scenic.Cut("M 560 -230 V -290 Q 560 -380 660 -380 Q 760 -380 760 -290 V -230 Z", 20, "#4D8BF5", "#2A5BC4")),
-            Named("coat", Scenic.Cut("M 620 100 Q 610 0 760 -20 Q 760 100 660 100 Z", 16, "#4D8BF5", "#2A5BC4")),
-            .. SideBySide(3, 80).Select((x, i) => Scenic.Box(-500 + x, 0, 84, 224, 26, i % 2 == 0 ? "#3DE08A" : "#F0F26A", i % 2 == 0 ? "#22B866" : "#D3D93F")),
+            Named("coat", Cut("M -560 -100 H 560 V -290 Q 560 -380 660 -380 Q 760 -380 760 -290 V 0 Q 760 100 660 100 H -560 Z", 24, "#3DE08A", "#22B866")),
+            Named("coat", Cut("M 560 -230 V -290 Q 560 -380 660 -380 Q 760 -380 760 -290 V -230 Z", 20, "#4D8BF5", "#2A5BC4")),
+            Named("coat", Cut("M 620 100 Q 610 0 760 -20 Q 760 100 660 100 Z", 16, "#4D8BF5", "#2A5BC4")),
+            .. SideBySide(3, 80).Select((x, i) => Box(-500 + x, 0, 84, 224, 26, i % 2 == 0 ? "#3DE08A" : "#F0F26A", i % 2 == 0 ? "#22B866" : "#D3D93F")),
         ]).At(150, -300);
         (string Who, QuestionPage Page)[] pages =
         [
@@ -242,7 +242,7 @@ public sealed partial class C10_L21
             Says("rabbit happy", "One, two, three!", Near(3, InWellies(0, Pose.Jump, 1.25f, -400))),
             (TimsVoice, Chosen("What does she jump in?", "boots", "Splash! Wonderful!",
                 View(new(Place.Forest, Mood.Rain), 1.4f, 0, 60, Friend("rabbit", -600, Pose.Shoulders, 1.2f)),
-                View(new(Place.Forest, Mood.Rain), 1.7f, 0, 60, Scenic.Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Scenic.Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
+                View(new(Place.Forest, Mood.Rain), 1.7f, 0, 60, Oval(0, -400, 1300, 190, "#C4E9FF", "#6FB4EC"), Oval(0, -400, 1000, 120, "#E2F5FF", "#8CC8F4"),
                     Pic("💦", -470, -130, 480), Pic("💦", 470, -130, 480).Mirrored(), InWellies(0, Pose.Jump, 1.35f, -400)), OnGround, sock, woolly, boots)),
             Says("mei", "Grandma's hands are always cold.", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60, Friend("grandma", 160, Pose.Clap, 1.25f, -420), Friend("mei", -420, Pose.Point, 1.15f, -420), Pic("❄️", 560, 200, 230))),
             Says(Seller, "What size?", InShop(2, Friend("mei", -420, Pose.Think, 1.2f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "tape-measure"))),

@@ -92,15 +92,15 @@ public sealed partial class C10_L21 : Lesson
         // Smooth and shiny, with seams.
         Sprite.Paint(Glove, () =>
         [
-            Scenic.Box(-205, -40, 100, 290, 50, "#C25E1C", "#8E400E").Turned(28),
-            .. new[] { (-112, 130, 260), (-22, 165, 300), (68, 145, 280), (152, 95, 230) }.Select(finger => Named("coat", Scenic.Box(finger.Item1, finger.Item2, 92, finger.Item3, 46, "#CE661E", "#9C480F"))),
-            Named("coat", Scenic.Box(20, -60, 372, 300, 90, "#C25E1C", "#8E400E")),
+            Box(-205, -40, 100, 290, 50, "#C25E1C", "#8E400E").Turned(28),
+            .. new[] { (-112, 130, 260), (-22, 165, 300), (68, 145, 280), (152, 95, 230) }.Select(finger => Named("coat", Box(finger.Item1, finger.Item2, 92, finger.Item3, 46, "#CE661E", "#9C480F"))),
+            Named("coat", Box(20, -60, 372, 300, 90, "#C25E1C", "#8E400E")),
             // Its fleece looks out at the wrist.
-            .. SideBySide(6, 70).Select((x, i) => Scenic.Oval(10 + x, i % 2 * 14 - 216, 104, 112, "#FFF9EC", "#E6D3B4")),
-            .. new[] { -66, 24, 112 }.Select(seam => Scenic.Stroke("M 0 0 V 96", 6, "#F0B684").At(seam, 96)),
+            .. SideBySide(6, 70).Select((x, i) => Oval(10 + x, i % 2 * 14 - 216, 104, 112, "#FFF9EC", "#E6D3B4")),
+            .. new[] { -66, 24, 112 }.Select(seam => Stroke("M 0 0 V 96", 6, "#F0B684").At(seam, 96)),
             .. new[] { (-126, 165, 130), (-38, 205, 150), (52, 180, 140), (138, 125, 110) }.Select(gleam => Flat("gleam", gleam.Item1, gleam.Item2, 16, gleam.Item3, "#FFFFFF90", 8)), Flat("gleam", -110, -50, 22, 150, "#FFFFFF60", 11).Turned(-8),
         ]);
-        Sprite.Paint(LeatherCoat, () => [Brown(Coat), Scenic.Stroke("M 26 -70 Q -4 -10 -26 70", 12, "#FFD9B058").At(-153, 70), Scenic.Stroke("M -26 -70 Q 4 -10 26 70", 12, "#FFD9B058").At(153, 70)]);
+        Sprite.Paint(LeatherCoat, () => [Brown(Coat), Stroke("M 26 -70 Q -4 -10 -26 70", 12, "#FFD9B058").At(-153, 70), Stroke("M -26 -70 Q 4 -10 26 70", 12, "#FFD9B058").At(153, 70)]);
         foreach (var (colour, edge, face, hole) in new[] { ("red", "#E5484D", "#F0747A", "#8E2530"), ("yellow", "#EFA52C", "#FFD75A", "#8A5A14") })
             Sprite.Paint($"{colour} button", () => [Pill("button", 0, 0, 560, 560, edge), Pill("rim", 0, 0, 440, 440, face), .. new[] { -70, 70 }.SelectMany(x => new[] { -70, 70 }.Select(y => Pill("hole", x, y, 70, 70, hole)))]);
         Sprite.Paint(Ball, () => [Fluff(0, 0, 1.5f, Face(0, 10, .85f))]);
@@ -108,8 +108,8 @@ public sealed partial class C10_L21 : Lesson
         [
             Pic(Blouse, 0, 0, 600),
             // A collar, and five buttons below it.
-            Scenic.Box(0, -62, 84, 300, 14, "#FF8ADA", "#EC4DB6"),
-            .. new[] { -1, 1 }.Select(side => Scenic.Cut(string.Create(CultureInfo.InvariantCulture, $"M {side * 128} -150 Q {side * 60} -120 0 -112 L {side * 44} -26 L {side * 160} -84 Z"), 10, "#FFFFFF", "#F6D3E6")),
+            Box(0, -62, 84, 300, 14, "#FF8ADA", "#EC4DB6"),
+            .. new[] { -1, 1 }.Select(side => Cut(string.Create(CultureInfo.InvariantCulture, $"M {side * 128} -150 Q {side * 60} -120 0 -112 L {side * 44} -26 L {side * 160} -84 Z"), 10, "#FFFFFF", "#F6D3E6")),
             .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, 56 - i * 58, 42, 42, "#7E8CB0", Pill("shine", 0, 0, 30, 30, "#E9EEF9"))),
         ]);
     }
@@ -145,29 +145,29 @@ public sealed partial class C10_L21 : Lesson
     /// <summary>A deep cupboard without doors.</summary>
     static IEnumerable<Node> Niche(float x, float y, float width, float height, params Sprite[][] rows) =>
     [
-        Scenic.Box(x, y, width + 50, height + 50, 70, "#F0C79C", "#BC8353"),
-        Scenic.Box(x, y, width, height, 50, "#8A5A42", "#C99A74"),
+        Box(x, y, width + 50, height + 50, 70, "#F0C79C", "#BC8353"),
+        Box(x, y, width, height, 50, "#8A5A42", "#C99A74"),
         .. rows.SelectMany((row, i) =>
         {
             var board = y + height / 2 - (i + 1) * height / rows.Length + 12;
-            return row.Zip(SideBySide(row.Length, width / row.Length), (thing, at) => Pic(thing, x + at, board + 108, 200)).Append(Scenic.Box(x, board, width, 28, 0, "#F0C79C", "#BC8353"));
+            return row.Zip(SideBySide(row.Length, width / row.Length), (thing, at) => Pic(thing, x + at, board + 108, 200)).Append(Box(x, board, width, 28, 0, "#F0C79C", "#BC8353"));
         }),
     ];
 
     // As it is on its card.
     static Node Cabin(float x) => AsOne(
-        Scenic.Box(x, 40, 500, 760, 40, "#7CCBC4", "#4FA7A3"), Scenic.Box(x, 0, 440, 640, 10, "#3E6C78", "#2F5460"),
+        Box(x, 40, 500, 760, 40, "#7CCBC4", "#4FA7A3"), Box(x, 0, 440, 640, 10, "#3E6C78", "#2F5460"),
         Curtain(x),
         Flat("rail", x, 345, 470, 22, "#FFD75A", 11));
 
-    static Node Curtain(float x) => AsOne(SideBySide(6, 73).Select((at, i) => Scenic.Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFD9A8" : "#FFCB8C", i % 2 == 0 ? "#F5B978" : "#EBA961")));
+    static Node Curtain(float x) => AsOne(SideBySide(6, 73).Select((at, i) => Box(x + at, 80, 76, 520, 30, i % 2 == 0 ? "#FFD9A8" : "#FFCB8C", i % 2 == 0 ? "#F5B978" : "#EBA961")));
 
     static Node InShop(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, [Wall(corner), .. with]);
 
     // The moon shines in.
     static Node AtNight(int corner, params IEnumerable<IPiece?> with) => Page(Place.Shop, Mood.Night,
-        [Wall(corner, Mood.Night), Scenic.Box(0, 0, 2000, 1120, 0, "#20308A98", "#2B46A870"),
-            Scenic.Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0),
+        [Wall(corner, Mood.Night), Box(0, 0, 2000, 1120, 0, "#20308A98", "#2B46A870"),
+            Cut("M -130 -600 L 230 -600 L 720 600 L -480 600 Z", 10, "#D6E6FF40").At(100, 0),
             .. new[] { (-700f, 300f), (-330, 120), (520, 330), (800, 60) }.Select(gleam => Pic("✨", gleam.Item1, gleam.Item2, 90)), .. with]);
 
     static Node InWellies(float x, Pose pose = Pose.Cheer, float size = 1, float y = Ground, Sprite? holds = null) => Friend("rabbit", x, pose, size, y, holds).Wears(Clothes.Boots);
@@ -175,7 +175,7 @@ public sealed partial class C10_L21 : Lesson
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
             InShop(2,
-                Scenic.Plank(0, -145, 2000, 64), Pic("🎩", -620, 30, 330), Pic("👒", -260, -20, 300), Pic("🧢", 840, -40, 230),
+                Plank(0, -145, 2000, 64), Pic("🎩", -620, 30, 330), Pic("👒", -260, -20, 300), Pic("🧢", 840, -40, 230),
                 Friend("mouse", 130, Pose.Mouth, 1.25f, -112),
                 Tim(540, Pose.Wave, 1.15f, -112))),
         ([("bear effort", "It's too small!")],
@@ -217,38 +217,38 @@ public sealed partial class C10_L21 : Lesson
             InShop(2,
                 Friend(Seller, -420, Pose.Head, 1.25f),
                 // It lies on its shelf, and they hang down.
-                Scenic.Plank(330, -118, 760, 50),
+                Plank(330, -118, 760, 50),
                 MouseTail(135, -1), MouseTail(175, 1),
                 Pic(Glove, 360, 110, 600).Turned(-90).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
     /// <summary>Mei has it on: only her eyes look out of the collar, and its sleeves lie on the floor.</summary>
     static Node Lost(float x)
     {
-        static Node Sewn(string path) => Named("coat", Scenic.Cut(path, 16, "#FF7FD2", "#E23FA8"));
+        static Node Sewn(string path) => Named("coat", Cut(path, 16, "#FF7FD2", "#E23FA8"));
         static Node Sleeve() => AsOne(
             Sewn("M 0 -60 Q 130 -60 190 60 Q 250 220 262 400 Q 330 440 390 444 V 500 H 200 Q 120 470 110 330 Q 90 190 0 130 Z"),
-            Scenic.Box(385, -472, 54, 84, 18, "#FFFFFF", "#F6D3E6"),
-            Scenic.Stroke("M 150 90 Q 190 120 214 110", 9, "#B92A8850"), Scenic.Stroke("M 150 220 Q 200 250 236 236", 9, "#B92A8850"), Scenic.Stroke("M 160 350 Q 210 380 250 362", 9, "#B92A8850"));
+            Box(385, -472, 54, 84, 18, "#FFFFFF", "#F6D3E6"),
+            Stroke("M 150 90 Q 190 120 214 110", 9, "#B92A8850"), Stroke("M 150 220 Q 200 250 236 236", 9, "#B92A8850"), Stroke("M 160 350 Q 210 380 250 362", 9, "#B92A8850"));
         return AsOne(Friend("mei", 0, Pose.Mouth, 1.3f, Ground + 48), AsOne(
         [
             Sleeve().At(110, 0), AsOne(Sleeve()).Mirrored().At(-110, 0),
             Sewn("M -150 -90 H 150 Q 200 -60 200 60 Q 200 300 224 490 Q 110 516 0 500 Q -110 516 -224 490 Q -200 300 -200 60 Q -200 -60 -150 -90 Z"),
-            .. new[] { -150f, -80, 90, 160 }.Select(fold => Scenic.Stroke("M 0 -150 Q 20 0 0 170", 10, "#B92A8845").At(fold, -290)),
-            Scenic.Cut("M -230 -130 Q -110 -90 0 -90 L -50 50 Q -190 30 -250 -40 Z", 10, "#FFFFFF", "#F6D3E6"), Scenic.Cut("M 230 -130 Q 110 -90 0 -90 L 50 50 Q 190 30 250 -40 Z", 10, "#FFFFFF", "#F6D3E6"),
+            .. new[] { -150f, -80, 90, 160 }.Select(fold => Stroke("M 0 -150 Q 20 0 0 170", 10, "#B92A8845").At(fold, -290)),
+            Cut("M -230 -130 Q -110 -90 0 -90 L -50 50 Q -190 30 -250 -40 Z", 10, "#FFFFFF", "#F6D3E6"), Cut("M 230 -130 Q 110 -90 0 -90 L 50 50 Q 190 30 250 -40 Z", 10, "#FFFFFF", "#F6D3E6"),
             .. Enumerable.Range(0, 5).Select(i => Pill("button", 0, -80 - i * 88, 54, 54, "#7E8CB0", Pill("shine", 0, 0, 38, 38, "#E9EEF9"))),
         ]).At(0, 60).Sized(.86f).Meant()).At(x, 0);
     }
 
     // The moon looks down on their bed: only their heads are out of it.
     static Node InGlove() => Page(new Backdrop(Place.Paper),
-        Scenic.Box(0, 0, 2000, 1120, 0, "#4A4A86", "#34346C"), AsOne(SideBySide(6, 340).Select(x => Flat("gap", x, 0, 10, 1120, "#2A2A5C", 0))),
-        Scenic.Cut("M -330 -600 L 330 -600 L 640 600 L -640 600 Z", 10, "#D6E6FF38"),
-        Scenic.Box(0, 270, 1060, 500, 170, "#FFFFFF", "#C9D4F2"),
+        Box(0, 0, 2000, 1120, 0, "#4A4A86", "#34346C"), AsOne(SideBySide(6, 340).Select(x => Flat("gap", x, 0, 10, 1120, "#2A2A5C", 0))),
+        Cut("M -330 -600 L 330 -600 L 640 600 L -640 600 Z", 10, "#D6E6FF38"),
+        Box(0, 270, 1060, 500, 170, "#FFFFFF", "#C9D4F2"),
         AsOne(Friend("mouse", 0, Pose.Stand, 1.25f, 0).Feels(Feeling.Asleep)).At(-150, -100).Turned(5).Meant(), Tim(160, Pose.Stand, 1.25f, -100).FacingRight().Feels(Feeling.Asleep).Turned(-5).Meant(),
         Pic(Glove, 0, -260, 940).Turned(180).Grows(1.03f, .4f, 1.2f).Grows(1, 1.7f, 1.2f), Pic("💤", 620, 330, 230));
 
     // Out of the cuff, over the edge of the shelf, and its end curls up.
-    static Node MouseTail(float x, float side) => Group("tail", x, 10, 0, 0, Scenic.Cord("#F2A9C0", 18,
+    static Node MouseTail(float x, float side) => Group("tail", x, 10, 0, 0, Cord("#F2A9C0", 18,
         Enumerable.Range(0, 30).Select(i => i < 18 ? new Vector2(side * (i * 9 + MathF.Sin(i * .5f) * 16), i * -9)
             : new Vector2(side * (153 + MathF.Sin((i - 17) * .42f) * 46), -153 - (1 - MathF.Cos((i - 17) * .42f)) * 46 + (i - 17) * 3)))).Wobbles(8, .3f).Wobbles(8, 1.1f);
 
@@ -261,18 +261,18 @@ public sealed partial class C10_L21 : Lesson
 
     static Node BearsHead() => Pic("🐻", 0, 330, 430).Wobbles(5, .2f).Wobbles(5, 1.1f);
 
-    static Node Paw(float x, float y, float angle) => AsOne(Scenic.Box(0, -70, 74, 200, 37, "#9A6138", "#7C4A28"), Scenic.Oval(0, 44, 110, 104, "#9A6138", "#7C4A28"),
-        AsOne(new[] { -34f, 0, 34 }.Select(toe => Scenic.Oval(toe, 92 - Math.Abs(toe) * .4f, 38, 56, "#9A6138", "#7C4A28")))).At(x, y).Turned(angle).Wobbles(9, .4f).Wobbles(9, 1.3f);
+    static Node Paw(float x, float y, float angle) => AsOne(Box(0, -70, 74, 200, 37, "#9A6138", "#7C4A28"), Oval(0, 44, 110, 104, "#9A6138", "#7C4A28"),
+        AsOne(new[] { -34f, 0, 34 }.Select(toe => Oval(toe, 92 - Math.Abs(toe) * .4f, 38, 56, "#9A6138", "#7C4A28")))).At(x, y).Turned(angle).Wobbles(9, .4f).Wobbles(9, 1.3f);
 
     /// <summary>Bear's head has found the collar, and both his arms the same sleeve.</summary>
     static Node OneSleeve(float x) => AsOne(BearsLegs(180), Paw(330, 70, -45), Paw(350, -20, -80), Pic(Shirt("XL"), 0, -20, 760), BearsHead()).At(x, 0);
 
-    static Node Peg(float x) => Scenic.Box(x, 378, 22, 70, 8, "#E9B97C", "#B97B4B");
+    static Node Peg(float x) => Box(x, 378, 22, 70, 8, "#E9B97C", "#B97B4B");
 
     // They hang on a line.
     static Node Hung(params IReadOnlyList<(string Size, float X, float Large)> shirts) => AsOne(
     [
-        Scenic.Cord("#FFFFFF", 12, new(-1000, 400), new(0, 372), new(1000, 400)),
+        Cord("#FFFFFF", 12, new(-1000, 400), new(0, 372), new(1000, 400)),
         .. shirts.Select(shirt => AsOne(Pic(Shirt(shirt.Size), shirt.X, 390 - shirt.Large * .42f, shirt.Large), Peg(shirt.X - shirt.Large * .14f), Peg(shirt.X + shirt.Large * .14f))),
     ]);
 
@@ -303,7 +303,7 @@ public sealed partial class C10_L21 : Lesson
                 Seen(Seller, "He breathes out. Pop!", Place.Street, 1.8f, InShirt("L", "dad", -200, Pose.Laugh, 1.6f, -500), Pic("red button", -200, -100, 60).Moves(620, 130, .3f).Grows(6, .3f, 1)),
                 Seen(Seller, "One button is gone, but it fits.", Place.Street, 1.4f, InShirt("L", "dad", -330, Pose.Cheer, 1.35f), Friend("mouse", 400, Pose.Carry, 1.4f, -430, "red button")),
             ]),
-            (Page(Place.Theatre, Scenic.Cord("#FFE9A8", 14, new(-1000, 400), new(1000, 400))),
+            (Page(Place.Theatre, Cord("#FFE9A8", 14, new(-1000, 400), new(1000, 400))),
             [
                 new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -560, Pose.Eyes, 1.25f), Tent(300)),
                 new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -560, Pose.Laugh, 1.25f), Tent(300)),
@@ -322,16 +322,16 @@ public sealed partial class C10_L21 : Lesson
         // He has put his legs into the sleeves, and his tail looks out where his head should.
         static Node Wrong(float x, Pose pose, float size = 1.3f, float y = Ground)
         {
-            static Node Wool(string path, Color color) => Named("coat", Scenic.Cut(path, 16, color, color.Darker(.12f)));
+            static Node Wool(string path, Color color) => Named("coat", Cut(path, 16, color, color.Darker(.12f)));
             static IEnumerable<Node> Ribbed(float x, float y, float width) =>
-                [Scenic.Box(x, y, width, 30, 12, "#2E8A4B", "#236E3B"), .. SideBySide((int)(width / 16), 16).Select(rib => Flat("rib", x + rib, y, 4, 22, "#1C5A30", 2))];
+                [Box(x, y, width, 30, 12, "#2E8A4B", "#236E3B"), .. SideBySide((int)(width / 16), 16).Select(rib => Flat("rib", x + rib, y, 4, 22, "#1C5A30", 2))];
             return AsOne(Friend("fox", 0, pose, size, 0).FacingRight(), AsOne(
             [
                 Wool("M -108 -226 Q 0 -240 108 -226 L 138 -150 Q 142 -100 106 -62 H 14 L 8 -112 H -8 L -14 -62 H -106 Q -142 -100 -138 -150 Z", Green),
                 .. Ribbed(0, 228, 236), .. Ribbed(60, 58, 100), .. Ribbed(-60, 58, 100),
-                Scenic.Stroke("M -122 -176 L -84 -148 L -46 -176 L -8 -148 L 30 -176 L 68 -148 L 106 -176 L 126 -160", 16, Color.White),
+                Stroke("M -122 -176 L -84 -148 L -46 -176 L -8 -148 L 30 -176 L 68 -148 L 106 -176 L 126 -160", 16, Color.White),
                 // The hole for his head.
-                Scenic.Oval(-142, 96, 62, 104, "#2E8A4B", "#236E3B"), Scenic.Oval(-146, 100, 40, 76, "#1C5A30"), Scenic.Stroke("M -150 -92 Q -182 -104 -194 -146", 52, "#F07A30", "#D8601F"),
+                Oval(-142, 96, 62, 104, "#2E8A4B", "#236E3B"), Oval(-146, 100, 40, 76, "#1C5A30"), Stroke("M -150 -92 Q -182 -104 -194 -146", 52, "#F07A30", "#D8601F"),
             ]).Sized(size)).At(x, y);
         }
         static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.25f).Dressed(shirt: Green);
@@ -391,12 +391,12 @@ public sealed partial class C10_L21 : Lesson
         [
             View(new(Place.Hills), 1.3f, 0, 60, Pic(Cotton, 0, -340, 1250), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
             View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("mei", -560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("bear", 0, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("pip", 560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C")),
-            View(new(Place.Garden), 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Scenic.Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640)),
+            View(new(Place.Garden), 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640)),
             View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60, Pic("silk-scarf", 260, 160, 720).Moves(420, 260, .2f, 1.5f), Friend("mei", -420, Pose.Run, 1.5f, -430).FacingRight()),
             View(new(Place.Meadow), 1.5f, 0, 60, Friend("🐑", 360, Pose.Cheer, 1.6f, -430), Friend("bear", -360, Pose.Dance, 1.4f, -430).PutsOn("jumper")),
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 60, Friend("grandma", -420, Pose.Hold, 1.3f, -430, Dyed("🧶", "#3FAE5A")), Pic("jumper", 380, -60, 200).Floating().Grows(4.4f, .1f, 1)).Bare(),
             View(new(Place.Street), 1.5f, 0, 60, Friend("dad", -330, Pose.Dance, 1.35f, -430), Friend("mum", 400, Pose.Hold, 1.4f, -430, Leather)),
-            View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Friend("grandpa", 0, Pose.Cheer, 1.5f, -430), Scenic.Box(0, -235, 300, 50, 20, "#8A5230", "#6A3A1E"), Scenic.Box(0, -235, 80, 70, 14, "#FFD75A", "#D99A1E")).Bare(),
+            View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Friend("grandpa", 0, Pose.Cheer, 1.5f, -430), Box(0, -235, 300, 50, 20, "#8A5230", "#6A3A1E"), Box(0, -235, 80, 70, 14, "#FFD75A", "#D99A1E")).Bare(),
             View(new(Place.Park, Mood.Rain), 1.5f, 0, 60, Pic("💦", -330, -230, 430), Pic("💦", 330, -230, 430).Mirrored(), InWellies(0, Pose.Jump, 1.25f, -430)),
             View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60, InWellies(-420, Pose.Cheer, 1.4f, -430), Friend("🐕", 520, Pose.Jump, 1.3f, -430), Pic("🏀", 60, -230, 360).Bobs(0, 420, .1f, .7f).Bobs(0, 420, .9f, .7f)),
         ];
@@ -416,7 +416,7 @@ public sealed partial class C10_L21 : Lesson
             Board("quizmat", [AsOne(new AFewAtATime { things = materials, now = ["3,0,1", "1,4,2", "2,3,0", "4,0,2", "4,1,3", "2,0,4", "1,3,2", "3,1,0", "2,4,1", "0,2,3"], from = -580, step = 580 })], materials),
             Later(Board("quizsize",
             [
-                Scenic.Box(0, 405, 1900, 22, 11, "#D9A06B", "#B97C48"),
+                Box(0, 405, 1900, 22, 11, "#D9A06B", "#B97C48"),
             ],
             [
                 Size("extra small", "XS", -790, 210, "mouse", .9f),
@@ -448,41 +448,41 @@ public sealed partial class C10_L21 : Lesson
     [
         .. new[] { -84f, 84 }.SelectMany(side => new[]
         {
-            shut ? Scenic.Stroke("M -34 -8 Q 0 24 34 -8", 12, Color.Ink).At(side, 0) : AsOne(Scenic.Oval(side, 4, 56, 74, "#3A2A4A", "#20162C"), Scenic.Oval(side - 10, 20, 20, 24, Color.White)),
-            Scenic.Oval(side * 1.6f, -56, 62, 38, "#FF5C8A80"),
+            shut ? Stroke("M -34 -8 Q 0 24 34 -8", 12, Color.Ink).At(side, 0) : AsOne(Oval(side, 4, 56, 74, "#3A2A4A", "#20162C"), Oval(side - 10, 20, 20, 24, Color.White)),
+            Oval(side * 1.6f, -56, 62, 38, "#FF5C8A80"),
         }),
-        Scenic.Stroke(mouth, 12, Color.Ink).At(0, -62),
+        Stroke(mouth, 12, Color.Ink).At(0, -62),
     ]).At(x, y).Sized(size);
 
     static Node Fluff(float x, float y, float size, params IEnumerable<IPiece?> on) => AsOne(
     [
-        .. Enumerable.Range(0, 8).Select(i => Scenic.Oval(MathF.Cos(i * MathF.Tau / 8) * 105, MathF.Sin(i * MathF.Tau / 8) * 90, 170, 160, "#FFFFFF", "#D5DEF0")),
-        Scenic.Oval(0, 0, 290, 260, "#FFFFFF", "#F3F6FC"), .. on,
+        .. Enumerable.Range(0, 8).Select(i => Oval(MathF.Cos(i * MathF.Tau / 8) * 105, MathF.Sin(i * MathF.Tau / 8) * 90, 170, 160, "#FFFFFF", "#D5DEF0")),
+        Oval(0, 0, 290, 260, "#FFFFFF", "#F3F6FC"), .. on,
     ]).At(x, y).Sized(size);
 
     // White, and seen before anything.
-    static Node Thread(params IReadOnlyList<Vector2> points) => AsOne(Scenic.Cord("#7F8FB8", 24, points), Scenic.Cord(Color.White, 14, points));
+    static Node Thread(params IReadOnlyList<Vector2> points) => AsOne(Cord("#7F8FB8", 24, points), Cord(Color.White, 14, points));
 
     /// <summary>White fluff falls in at the top, and a thread runs out at the side.</summary>
     static Node Spinner() => AsOne(
         Fluff(-420, 430, .8f, Face(0, 30, .8f, "M -20 0 Q 0 -40 20 0 Q 0 40 -20 0")).Moves(-420, 380, .3f, 1.6f),
-        Scenic.Cut("M -230 -90 H 230 L 100 90 H -100 Z", 16, "#FFD75A", "#EFA52C").At(-420, 200),
-        Scenic.Box(-620, -350, 110, 80, 24, "#3A4A66", "#28344C"), Scenic.Box(-220, -350, 110, 80, 24, "#3A4A66", "#28344C"),
-        Scenic.Box(-420, -110, 640, 450, 70, "#5CC3C9", "#2C8795"), Scenic.Box(-420, -105, 530, 330, 50, "#2F6F82", "#255A6C"),
+        Cut("M -230 -90 H 230 L 100 90 H -100 Z", 16, "#FFD75A", "#EFA52C").At(-420, 200),
+        Box(-620, -350, 110, 80, 24, "#3A4A66", "#28344C"), Box(-220, -350, 110, 80, 24, "#3A4A66", "#28344C"),
+        Box(-420, -110, 640, 450, 70, "#5CC3C9", "#2C8795"), Box(-420, -105, 530, 330, 50, "#2F6F82", "#255A6C"),
         Pic("⚙️", -530, -90, 250).Turns(360, .2f, 3), Pic("⚙️", -320, -130, 210).Turns(-360, .2f, 3),
         Thread([.. Enumerable.Range(0, 121).Select(i => new Vector2(-90 + i * 5.6f - MathF.Sin(i * MathF.Tau / 40) * 110, -60 - (1 - MathF.Cos(i * MathF.Tau / 40)) * (150 - i * .4f)))]),
-        Scenic.Oval(-90, 0, 110, 110, "#FFD75A", "#EFA52C"), Scenic.Oval(-90, -120, 110, 110, "#FFD75A", "#EFA52C"),
+        Oval(-90, 0, 110, 110, "#FFD75A", "#EFA52C"), Oval(-90, -120, 110, 110, "#FFD75A", "#EFA52C"),
         Pic(Dyed("🧵", "#F4F6FC"), 660, -80, 580));
 
     /// <summary>Between white threads a shuttle runs to and fro, and the cloth below it grows.</summary>
     static Node Loom() => AsOne(
     [
-        .. SideBySide(24, 38).Select(x => Scenic.Box(x, 170, 12, 480, 4, "#FFFFFF", "#DCE4F4")),
-        Named("coat", Scenic.Box(0, -190, 930, 380, 16, "#FF9ADB", "#E23FA8")),
+        .. SideBySide(24, 38).Select(x => Box(x, 170, 12, 480, 4, "#FFFFFF", "#DCE4F4")),
+        Named("coat", Box(0, -190, 930, 380, 16, "#FF9ADB", "#E23FA8")),
         .. SideBySide(11, 32).Select(y => Flat("thread", 0, y - 190, 920, 7, "#C92E9040", 3)),
         Face(0, -170, 1.5f),
-        Scenic.Plank(-520, 0, 90, 860), Scenic.Plank(520, 0, 90, 860), Scenic.Plank(0, 400, 1180, 90), Scenic.Plank(0, -385, 1180, 70),
-        AsOne(Scenic.Cut("M -190 0 Q 0 -80 190 0 Q 0 80 -190 0 Z", 12, "#FFD75A", "#EFA52C"), Scenic.Box(0, 0, 150, 38, 19, "#FF86D6", "#E23FA8")).At(-330, 60).Moves(330, 60, .2f, .7f).Moves(-330, 60, 1.1f, .7f).Moves(330, 60, 2, .7f),
+        Plank(-520, 0, 90, 860), Plank(520, 0, 90, 860), Plank(0, 400, 1180, 90), Plank(0, -385, 1180, 70),
+        AsOne(Cut("M -190 0 Q 0 -80 190 0 Q 0 80 -190 0 Z", 12, "#FFD75A", "#EFA52C"), Box(0, 0, 150, 38, 19, "#FF86D6", "#E23FA8")).At(-330, 60).Moves(330, 60, .2f, .7f).Moves(-330, 60, 1.1f, .7f).Moves(330, 60, 2, .7f),
     ]);
 
     public Node V5()
@@ -501,14 +501,14 @@ public sealed partial class C10_L21 : Lesson
             (View(new(Place.Laboratory, Mood.Evening), 1.4f, 0, 60), [new("mei", "Another one made pink cloth. Click-clack!", Loom())]),
             (View(new(Place.Room), 1.4f, 0, 60,
             [
-                Named("coat", Scenic.Cut("M -380 -320 Q -190 -280 0 -320 T 380 -320 Q 350 -160 385 0 T 380 300 Q 290 350 190 300 T 0 300 T -190 300 T -380 300 Q -350 150 -385 0 T -380 -320 Z", 20, "#FF86D6", "#E23FA8")).At(260, -10),
-                .. SideBySide(5, 150).Select(fold => Scenic.Stroke("M 0 -270 Q 24 -100 0 60 T 0 280", 14, "#C92E9038").At(260 + fold, -10)),
+                Named("coat", Cut("M -380 -320 Q -190 -280 0 -320 T 380 -320 Q 350 -160 385 0 T 380 300 Q 290 350 190 300 T 0 300 T -190 300 T -380 300 Q -350 150 -385 0 T -380 -320 Z", 20, "#FF86D6", "#E23FA8")).At(260, -10),
+                .. SideBySide(5, 150).Select(fold => Stroke("M 0 -270 Q 24 -100 0 60 T 0 280", 14, "#C92E9038").At(260 + fold, -10)),
                 Face(260, 40, 1.7f, "M -50 6 Q -25 -18 0 6 T 50 6", true),
             ]),
                 [new("mei scared", "Then came the scissors. I closed my eyes.", Friend("grandma", -560, Pose.Hold, 1.25f, -400, "✂️"))]),
             (View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Alive(200, -10, 920)),
                 [new("mei proud", "Five buttons, one collar, and I was beautiful!", Friend("grandma", -580, Pose.Clap, 1.25f, -400))]),
-            (View(new(Place.Shop), 1.4f, 0, 60, Flat("rail", 60, 440, 1100, 22, "#8FA3BC", 11), Scenic.Stroke("M 0 0 V 150 M -90 230 Q 0 120 90 230", 14, "#8FA3BC").At(60, 440), Alive(60, 40, 780).Floating()),
+            (View(new(Place.Shop), 1.4f, 0, 60, Flat("rail", 60, 440, 1100, 22, "#8FA3BC", 11), Stroke("M 0 0 V 150 M -90 230 Q 0 120 90 230", 14, "#8FA3BC").At(60, 440), Alive(60, 40, 780).Floating()),
                 [new("mei happy",
                     "Now I'm waiting for you. Do you like cotton?",
                     Friend("pip", -620, Pose.Clap, 1.25f),

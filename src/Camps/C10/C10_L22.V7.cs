@@ -7,7 +7,7 @@ public sealed partial class C10_L22
 
     /// <summary>The word for what has just been found.</summary>
     static Node Written(string word) => Group("sign", -70, 452, 90 + word.Length * 44, 116,
-        new Shape { Color = Scenic.Pastels[word.Length % 3], Radius = 34, Shadow = 10 }, Text(word, 80, 0, 0, 60 + word.Length * 44, 116, weight: 800)).Comes(.3f);
+        new Shape { Color = Pastels[word.Length % 3], Radius = 34, Shadow = 10 }, Text(word, 80, 0, 0, 60 + word.Length * 44, 116, weight: 800)).Comes(.3f);
 
     public Node V7()
     {
@@ -18,13 +18,13 @@ public sealed partial class C10_L22
                 Home(Pic(Sofa, -60, -60, 950), Friend("dad", -220, Pose.Sit, .92f, -330).Feels(Feeling.Happy), Friend("mum", 110, Pose.Sit, .9f, -330).Feels(Feeling.Happy), Pic("🪑", 660, -170, 420))),
             Wants("curtains", "curtains", ("dad worried", "The neighbours can see me! I need curtains."), ("dad", "Now I can dance in my pyjamas!"), ["armchair", "painting"],
                 // She looks in through the bare window.
-                new(Place.Bathroom), Sky, AsOne(AsOne(Pane(700, 380, "#8CCBFA", "#A5E086"), Pic("🌳", -200, -30, 260), Pic("👵🏻", 60, -42, 310), Scenic.Box(0, -195, 780, 40, 12, "#FFFDF5", "#E2CDB0")).At(270, 340),
+                new(Place.Bathroom), Sky, AsOne(AsOne(Pane(700, 380, "#8CCBFA", "#A5E086"), Pic("🌳", -200, -30, 260), Pic("👵🏻", 60, -42, 310), Box(0, -195, 780, 40, 12, "#FFFDF5", "#E2CDB0")).At(270, 340),
                     Friend("dad", Hero, Pose.Head, .98f).Wears(Clothes.Pyjamas)),
                 View(Place.Bathroom, 1.1f, Mood.Day, AtWindow(230, 20, 800, 690, 30, "#8CCBFA", "#E3F6FF"), Friend("dad", -520, Pose.Dance, 1.05f).Wears(Clothes.Pyjamas))),
             Wants("painting", "painting", ("pip", "There's a nail, but no picture. Where's the painting?"), ("pip surprised", "Help! The painting is wet!"), ["cushion", "curtains"],
                 new(Place.Kitchen), Green,
                 // The wall is lighter where one has hung.
-                AsOne(Scenic.Box(170, 330, 460, 330, 8, "#FFFFFFB0", "#FFFFFFB0").Edged(5, "#A58B6A50"), Pic("nail", 170, 400, 180), Friend("pip", Hero, Pose.PointUp, 1.35f)),
+                AsOne(Box(170, 330, 460, 330, 8, "#FFFFFFB0", "#FFFFFFB0").Edged(5, "#A58B6A50"), Pic("nail", 170, 400, 180), Friend("pip", Hero, Pose.PointUp, 1.35f)),
                 View(Place.Kitchen, 1.2f, Mood.Day, Pic(Painting, 130, 20, 720), Friend("pip", -620, Pose.Jump, 1.3f, -400).Feels(Feeling.Surprised), Pic("💦", 130, -160, 360), Friend("🐟", 240, Pose.Jump, .9f, -330)).Bare()),
             Wants("armchair", "armchair", ("grandpa tired", "My legs are tired. Where's my armchair?"), ("grandpa", "One grandpa, two arms, four legs!"), ["cactus", "old sofa"],
                 new(Place.LivingRoom, Mood.Evening), Peach, Friend("grandpa", Hero, Pose.Hold, 1.05f, holds: "📰").Feels(Feeling.Tired),
@@ -80,6 +80,6 @@ public sealed partial class C10_L22
             _ => (thing, 440),
         };
         return Spot(thing, x, -130, 430, 540, AsOne(Pic(picture, x, size / 2 - 310, size),
-            Group("word", x, -350, 390, 100, new Shape { Color = Scenic.Pastels[place], Radius = 34, Shadow = 10 }, Text(thing, 66, 0, 0, 370, 100, weight: 800))));
+            Group("word", x, -350, 390, 100, new Shape { Color = Pastels[place], Radius = 34, Shadow = 10 }, Text(thing, 66, 0, 0, 370, 100, weight: 800))));
     }
 }

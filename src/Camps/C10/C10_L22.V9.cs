@@ -46,9 +46,9 @@ public sealed partial class C10_L22
         part.wrongMaxCount = 2;
         return quiz.Farewell(([("dad laughs", "So much new furniture, and everybody is in the box!")],
                 View(Place.LivingRoom, 1.2f, Mood.Night, Glow(0, 130, 1500), Pic(Sofa, 720, 10, 560), Friend("dad", -740, Pose.Laugh, 1, -400),
-                    Scenic.Box(20, -110, 900, 70, 8, "#8A5A32", "#6E4526"),
+                    Box(20, -110, 900, 70, 8, "#8A5A32", "#6E4526"),
                     Friend("bear", -330, Pose.Cheer, .9f, -270).Meant(), Friend("mum", 340, Pose.Laugh, .85f, -290).Meant(), Friend("mei", -80, Pose.Laugh, .82f, -330).Meant(), Friend("jun", 120, Pose.Laugh, .82f, -330).Meant(),
-                    Scenic.Box(20, -265, 920, 300, 10, "#DCA468", "#B97C48"), Scenic.Cut("M -440 115 L 480 115 L 530 200 L -490 200 Z", 12, "#EFC08A", "#DCA468"), Text("NEW SOFA", 84, 20, -275, 700, weight: 800, color: "#5E3A1E"),
+                    Box(20, -265, 920, 300, 10, "#DCA468", "#B97C48"), Cut("M -440 115 L 480 115 L 530 200 L -490 200 Z", 12, "#EFC08A", "#DCA468"), Text("NEW SOFA", 84, 20, -275, 700, weight: 800, color: "#5E3A1E"),
                     Friend("🐈", 730, Pose.Sleep, 1, -400)).Bare(Furnishing.Sofa)));
 
         // Who has three tries has five things to choose from.

@@ -111,12 +111,12 @@ public sealed partial class C10_L22 : Lesson
         // Closed, and full of round holes: through the upper ones one sees the sky, through the others the lawn.
         Sprite.Paint(HoledCurtains, () =>
         [
-            Scenic.Box(0, -10, 596, 570, 20, "#FFFDF5", "#D9C6A8"),
+            Box(0, -10, 596, 570, 20, "#FFFDF5", "#D9C6A8"),
             ClosedCurtains(0, -10, 500, 540),
             .. new[] { (-180, 150, 90), (-60, 60, 130), (110, 170, 100), (190, 40, 110), (-190, -30, 80), (60, -80, 150), (-110, -150, 110), (200, -170, 90), (-10, 200, 60), (70, -210, 60) }.SelectMany(at => new[]
             {
-                Scenic.Oval(at.Item1, at.Item2 + 4, at.Item3 + 18, at.Item3 + 18, "#8E1630", "#F2607A"),
-                Scenic.Oval(at.Item1, at.Item2, at.Item3, at.Item3, at.Item2 > 0 ? "#8CCBFA" : "#A5E086", at.Item2 > 0 ? "#E3F6FF" : "#5FB04C"),
+                Oval(at.Item1, at.Item2 + 4, at.Item3 + 18, at.Item3 + 18, "#8E1630", "#F2607A"),
+                Oval(at.Item1, at.Item2, at.Item3, at.Item3, at.Item2 > 0 ? "#8CCBFA" : "#A5E086", at.Item2 > 0 ? "#E3F6FF" : "#5FB04C"),
             }),
         ]);
         // One thick wire, wound round and round.
@@ -124,15 +124,15 @@ public sealed partial class C10_L22 : Lesson
         [
             .. Enumerable.Range(0, 6).SelectMany(i => new[]
             {
-                Scenic.Oval(0, -225 + i * 88, 330 - i * 14, 130, Color.Clear).Edged(42, "#65758F"),
-                Scenic.Oval(0, -219 + i * 88, 318 - i * 14, 112, Color.Clear).Edged(16, "#D5DEEC"),
+                Oval(0, -225 + i * 88, 330 - i * 14, 130, Color.Clear).Edged(42, "#65758F"),
+                Oval(0, -219 + i * 88, 318 - i * 14, 112, Color.Clear).Edged(16, "#D5DEEC"),
             }),
         ]);
         Sprite.Paint(OddTable, () =>
         [
             Flat("leg", -165, -20, 40, 300, "#8C5A3C", 10),
             Flat("leg", 165, -20, 40, 300, "#8C5A3C", 10),
-            Scenic.Cut("M -285 -130 L 285 -130 L 225 -250 L -225 -250 Z", 12, "#E0A874", "#D0935E"),
+            Cut("M -285 -130 L 285 -130 L 225 -250 L -225 -250 Z", 12, "#E0A874", "#D0935E"),
             Flat("edge", 0, 115, 594, 46, "#B97C4B", 14),
             Flat("leg", -255, -90, 52, 380, "#A9744D", 12),
             Flat("half", 255, 20, 52, 170, "#A9744D", 12),
@@ -144,15 +144,15 @@ public sealed partial class C10_L22 : Lesson
     [
         .. new[] { -90, 90 }.Select(x => Flat("leg", x, -135, 40, 180, "#B83E6D", 12)),
         .. new[] { -130, 130 }.Select(x => Flat("post", x, 110, 44, 330, "#E65C8F", 20)),
-        Scenic.Box(0, 215, 300, 80, 34, "#FF9CC0", "#E65C8F"), Scenic.Box(0, 100, 260, 46, 20, "#FF9CC0", "#E65C8F"), Pic("❤️", 0, 216, 70),
+        Box(0, 215, 300, 80, 34, "#FF9CC0", "#E65C8F"), Box(0, 100, 260, 46, 20, "#FF9CC0", "#E65C8F"), Pic("❤️", 0, 216, 70),
         Flat("leg", -165, -175, 50, 220, "#E65C8F", 14), .. lastLeg,
-        Scenic.Cut("M -150 -10 L 150 -10 L 205 70 L -205 70 Z", 14, "#FFC2D8", "#FF9CC0"), Scenic.Box(0, -72, 420, 40, 18, "#FF8AB4", "#E65C8F"),
+        Cut("M -150 -10 L 150 -10 L 205 70 L -205 70 Z", 14, "#FFC2D8", "#FF9CC0"), Box(0, -72, 420, 40, 18, "#FF8AB4", "#E65C8F"),
     ];
 
     /// <summary>A room with nothing in it, so that what is looked for is there once.</summary>
     static Node Walls(Color paper) => AsOne(
-        Group("paper", 0, 300, 3400, 1000, new Shape { Color = paper.Lighter(.12f), Bottom = paper, Touchable = false }), Scenic.Stretched(Stripes, 0, 300, 3400, 1000),
-        Flat("floor", 0, -430, 3400, 480, "#D9A878", 0), Scenic.Box(0, -192, 3400, 40, 0, "#FFFFFF", "#E6D8C2"));
+        Group("paper", 0, 300, 3400, 1000, new Shape { Color = paper.Lighter(.12f), Bottom = paper, Touchable = false }), Stretched(Stripes, 0, 300, 3400, 1000),
+        Flat("floor", 0, -430, 3400, 480, "#D9A878", 0), Box(0, -192, 3400, 40, 0, "#FFFFFF", "#E6D8C2"));
 
     static Node EmptyRoom(Color paper, params IEnumerable<IPiece?> with) => EmptyRoom(Mood.Day, paper, with);
 
@@ -161,10 +161,10 @@ public sealed partial class C10_L22 : Lesson
     /// <summary>Long enough for three.</summary>
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
     [
-        Scenic.Box(0, -20, 540, 190, 40, colour.Lighter(.06f), colour.Darker(.06f)),
-        .. SideBySide(3, 162).Select(x => Scenic.Box(x, -110, 158, 70, 26, colour.Lighter(.22f), colour.Lighter(.06f))),
-        Scenic.Box(0, -170, 500, 64, 12, colour.Darker(.04f), colour.Darker(.2f)),
-        .. new[] { -262, 262 }.Select(x => Scenic.Box(x, -120, 72, 170, 34, colour.Lighter(.04f), colour.Darker(.16f))),
+        Box(0, -20, 540, 190, 40, colour.Lighter(.06f), colour.Darker(.06f)),
+        .. SideBySide(3, 162).Select(x => Box(x, -110, 158, 70, 26, colour.Lighter(.22f), colour.Lighter(.06f))),
+        Box(0, -170, 500, 64, 12, colour.Darker(.04f), colour.Darker(.2f)),
+        .. new[] { -262, 262 }.Select(x => Box(x, -120, 72, 170, 34, colour.Lighter(.04f), colour.Darker(.16f))),
         .. new[] { -240, 240 }.Select(x => Flat("foot", x, -220, 36, 40, "#6B4632", 8)),
         .. on,
     ]);
@@ -172,41 +172,41 @@ public sealed partial class C10_L22 : Lesson
     static readonly Color Lilac = "#C9B3EC", Rose = "#FFC4D2", Green = "#B7DFB0", Sky = "#A9D4F2", Peach = "#FFD2A8", Night = "#7C7CC4";
 
     /// <summary>Curtains that are closed.</summary>
-    static Node ClosedCurtains(float x, float y, float width, float height) => Group("drawn curtains", x, y, width, height, Cloth(0, width, height), Scenic.Box(0, height / 2, width + 90, 34, 17, "#C98E5C"));
+    static Node ClosedCurtains(float x, float y, float width, float height) => Group("drawn curtains", x, y, width, height, Cloth(0, width, height), Box(0, height / 2, width + 90, 34, 17, "#C98E5C"));
 
     static Node Cloth(float x, float width, float height) =>
-        AsOne(SideBySide((int)MathF.Ceiling(width / 100), width / MathF.Ceiling(width / 100)).Select((side, i) => Scenic.Box(x + side, 0, width / MathF.Ceiling(width / 100) + 6, height, 14, i % 2 == 0 ? "#EE3F5E" : "#D62C4C", i % 2 == 0 ? "#C92746" : "#B51F3C")));
+        AsOne(SideBySide((int)MathF.Ceiling(width / 100), width / MathF.Ceiling(width / 100)).Select((side, i) => Box(x + side, 0, width / MathF.Ceiling(width / 100) + 6, height, 14, i % 2 == 0 ? "#EE3F5E" : "#D62C4C", i % 2 == 0 ? "#C92746" : "#B51F3C")));
 
     /// <summary>A tall window and its curtains, which leave so much of it open. Whoever is there stands behind them.</summary>
     static Node AtWindow(float x, float y, float width, float height, float open, Color sky, Color below, params IEnumerable<IPiece?> there) => Group("at the window", x, y, 0, 0,
         Pane(width, height - 40, sky, below).At(0, 10),
         AsOne(there),
         Cloth(-(width + 60 + open) / 4, (width + 60 - open) / 2, height), Cloth((width + 60 + open) / 4, (width + 60 - open) / 2, height),
-        Scenic.Box(0, height / 2, width + 150, 36, 18, "#C98E5C"));
+        Box(0, height / 2, width + 150, 36, 18, "#C98E5C"));
 
     static Node Pane(float width, float height, Color sky, Color below) => AsOne(
-        Scenic.Box(0, 0, width, height, 14, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 0, width - 50, height - 50, 6, sky, below),
-        Scenic.Box(0, 0, 22, height - 50, 4, "#FFFDF5", "#E9DCC6"), Scenic.Box(0, 50, width - 50, 22, 4, "#FFFDF5", "#E9DCC6"));
+        Box(0, 0, width, height, 14, "#FFFDF5", "#E9DCC6"), Box(0, 0, width - 50, height - 50, 6, sky, below),
+        Box(0, 0, 22, height - 50, 4, "#FFFDF5", "#E9DCC6"), Box(0, 50, width - 50, 22, 4, "#FFFDF5", "#E9DCC6"));
 
     /// <summary>The living room as one sees it when one looks up: its wall ends at the ceiling, from which a lamp hangs.</summary>
     static Node UnderTheCeiling(params IEnumerable<IPiece?> with) => View(Place.LivingRoom, 1.3f, 288, -430,
     [
         Walls(Green).At(0, -500),
         Group("ceiling", 0, 405, 2000, 310, new Shape { Color = "#FFFBF0", Bottom = "#EFDFC2", Touchable = false }),
-        AsOne(SideBySide(7, 300).Select(x => Scenic.Stroke($"M {x} -262 L {x * 1.5f} -560", 7, "#E2CDA8"))),
-        Scenic.Box(0, 250, 2000, 34, 0, "#FFFFFF", "#D9C6A8"),
-        Glow(-330, 120, 900), Scenic.Stroke("M -330 -430 L -330 -230", 12, "#8C6A4F"), Scenic.Oval(-330, 430, 110, 34, "#D9A56E", "#A9744D"),
-        Scenic.Oval(-330, 92, 110, 110, "#FFFDF0", "#FFE38A"), Scenic.Cut("M -380 -240 L -280 -240 L -200 -100 L -460 -100 Z", 14, "#F58296", "#D94A66"),
+        AsOne(SideBySide(7, 300).Select(x => Stroke($"M {x} -262 L {x * 1.5f} -560", 7, "#E2CDA8"))),
+        Box(0, 250, 2000, 34, 0, "#FFFFFF", "#D9C6A8"),
+        Glow(-330, 120, 900), Stroke("M -330 -430 L -330 -230", 12, "#8C6A4F"), Oval(-330, 430, 110, 34, "#D9A56E", "#A9744D"),
+        Oval(-330, 92, 110, 110, "#FFFDF0", "#FFE38A"), Cut("M -380 -240 L -280 -240 L -200 -100 L -460 -100 Z", 14, "#F58296", "#D94A66"),
         .. with,
     ]);
 
     /// <summary>The painting flat on the ceiling.</summary>
     static Node OnTheCeiling() => AsOne(
-        Scenic.Cut("M 30 -280 L 420 -280 L 520 -500 L 40 -500 Z", 16, "#D9A04E", "#B97C34"), Scenic.Cut("M 62 -302 L 404 -302 L 480 -478 L 72 -478 Z", 4, "#BFE8FF", "#D8F1FF"),
-        Scenic.Cut("M 62 -302 L 404 -302 L 426 -352 L 65 -352 Z", 4, "#3F9FE6", "#2F86CC"), Scenic.Oval(410, 440, 60, 40, "#FFD95C", "#FFC93C"), Scenic.Stretched("⛵", 230, 385, 190, 140));
+        Cut("M 30 -280 L 420 -280 L 520 -500 L 40 -500 Z", 16, "#D9A04E", "#B97C34"), Cut("M 62 -302 L 404 -302 L 480 -478 L 72 -478 Z", 4, "#BFE8FF", "#D8F1FF"),
+        Cut("M 62 -302 L 404 -302 L 426 -352 L 65 -352 Z", 4, "#3F9FE6", "#2F86CC"), Oval(410, 440, 60, 40, "#FFD95C", "#FFC93C"), Stretched("⛵", 230, 385, 190, 140));
 
     static Node OnTheLadder(Pose pose) => AsOne(
-        Scenic.Stroke("M 130 340 L 60 620 M 370 340 L 440 620", 40, "#D9A56E", "#A9744D"), Scenic.Box(250, -470, 330, 34, 12, "#E7BD8C", "#B97C48"), Scenic.Box(250, -345, 320, 40, 14, "#E7BD8C", "#B97C48"),
+        Stroke("M 130 340 L 60 620 M 370 340 L 440 620", 40, "#D9A56E", "#A9744D"), Box(250, -470, 330, 34, 12, "#E7BD8C", "#B97C48"), Box(250, -345, 320, 40, 14, "#E7BD8C", "#B97C48"),
         Friend("dad", 250, pose, .86f, -330).Meant());
 
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with).Bare(Furnishing.Sofa);
@@ -269,11 +269,11 @@ public sealed partial class C10_L22 : Lesson
             EmptyRoom(Rose, Friend("bear", -480, Pose.Catch, 1.25f, holds: "empty hands").FacingRight(), Friend("mei", 650, Pose.Throw, 1.05f, holds: "empty hands"), Pic(Cushion, 560, 300, 560).Moves(0, 60, .1f, .9f)),
             EmptyRoom(Mood.Night, Night,
                 AtWindow(330, 80, 860, 760, 240, "#1E2A66", "#5C6FC4", Pic("🌙", 30, 190, 170)),
-                Scenic.Cord("#FFD56A", 18, new(-150, 460), new(-160, 60), new(-156, -190)), Scenic.Box(-156, -220, 48, 100, 20, "#FFD56A", "#E5A52F"),
+                Cord("#FFD56A", 18, new(-150, 460), new(-160, 60), new(-156, -190)), Box(-156, -220, 48, 100, 20, "#FFD56A", "#E5A52F"),
                 Friend("bear", -505, Pose.Point, 1.25f).FacingRight()),
             EmptyRoom(Green, Pic(Painting, 220, 60, 820), Friend("bear", -620, Pose.Wave, 1.15f)),
             EmptyRoom(Mood.Night, Night, Glow(260, 110, 1500), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
-            Page(Place.Kitchen, Scenic.Stretched("carpet", 0, -270, 1300, 360), Friend("bear", 0, Pose.Sleep, 1.4f, -300), Pic("💤", 480, 160, 260)),
+            Page(Place.Kitchen, Stretched("carpet", 0, -270, 1300, 360), Friend("bear", 0, Pose.Sleep, 1.4f, -300), Pic("💤", 480, 160, 260)),
         ];
         var catalogue = new Node("tried") { With = { things.Zip(tried, (t, page) => new Node(t.Name) { With = { new Node("light") { With = { page }, Active = t == things[0] }.Fill() } }.Fill()) } }.Fill();
         var below = Group("below", 0, -1100, 0, 0);
@@ -302,7 +302,7 @@ public sealed partial class C10_L22 : Lesson
         ]);
         return On(Place.LivingRoom, Scene(part, catalogue, Later(taps), below, quiz));
 
-        static Node Rug(float x, float y) => Scenic.Stretched("carpet", x, y, 560, 190);
+        static Node Rug(float x, float y) => Stretched("carpet", x, y, 560, 190);
     }
 
     public Node V4()
@@ -317,20 +317,20 @@ public sealed partial class C10_L22 : Lesson
                 [
                     .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -830 + i * 184,
                         i % 3 == 0 ? Pose.Cheer : Pose.Hold, .84f, i % 2 == 0 ? -330 : -400, holds: i % 3 == 0 ? null : "🍴")).OrderByDescending(friend => friend.Position.Y),
-                    Scenic.Box(0, -330, 1940, 330, 20, "#E5B07A", "#B97C48"),
+                    Box(0, -330, 1940, 330, 20, "#E5B07A", "#B97C48"),
                     .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150)),
                 ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
-                AsOne(Ceiling("#FFF9EC", "#F3E6CC"), Scenic.Cut("M -990 -560 L 0 -560 C 70 -480 -70 -430 -20 -336 L -990 -336 Z", 0, "#F2405C", "#D62C4C"), Friend("jun", -300, Pose.PointUp, 1.2f, holds: "🖌️")),
-                AsOne(Ceiling("#F2405C", "#D62C4C"), Scenic.Box(0, -110, 2000, 880, 0, "#FF6A4A50", "#FFB05A10"), Friend("jun", -300, Pose.Cheer, 1.2f).PutsOn("🕶️")),
+                AsOne(Ceiling("#FFF9EC", "#F3E6CC"), Cut("M -990 -560 L 0 -560 C 70 -480 -70 -430 -20 -336 L -990 -336 Z", 0, "#F2405C", "#D62C4C"), Friend("jun", -300, Pose.PointUp, 1.2f, holds: "🖌️")),
+                AsOne(Ceiling("#F2405C", "#D62C4C"), Box(0, -110, 2000, 880, 0, "#FF6A4A50", "#FFB05A10"), Friend("jun", -300, Pose.Cheer, 1.2f).PutsOn("🕶️")),
                 Group("why", 0, 0, 0, 0,
                     // The whole room glows.
-                    Scenic.Box(0, 0, 2000, 1120, 0, "#FF5A4A90", "#FFB05A50"), Scenic.Box(0, 420, 2000, 290, 0, "#E83F5B", "#FF9F4A"), Pic("soft light", 200, 260, 1300), Scenic.Oval(200, 285, 330, 110, "#FFF3B8", "#FFD65C"),
-                    Scenic.Stretched("carpet", 0, -290, 1200, 250),
+                    Box(0, 0, 2000, 1120, 0, "#FF5A4A90", "#FFB05A50"), Box(0, 420, 2000, 290, 0, "#E83F5B", "#FF9F4A"), Pic("soft light", 200, 260, 1300), Oval(200, 285, 330, 110, "#FFF3B8", "#FFD65C"),
+                    Stretched("carpet", 0, -290, 1200, 250),
                     Friend("jun", 0, Pose.Sleep, 1.3f, -310).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
-                AsOne(Scenic.Stretched("carpet", -80, -300, 800, 260), Friend("grandma", 420, Pose.Refuse, 1.1f)),
-                AsOne(Scenic.Stretched("carpet", -80, -300, 800, 260), Friend("grandma", 420, Pose.Hold, 1.1f, holds: "🛼")),
+                AsOne(Stretched("carpet", -80, -300, 800, 260), Friend("grandma", 420, Pose.Refuse, 1.1f)),
+                AsOne(Stretched("carpet", -80, -300, 800, 260), Friend("grandma", 420, Pose.Hold, 1.1f, holds: "🛼")),
                 Group("why", 0, 0, 0, 0,
                     Group("on wheels", -900, 0, 0, 0, Friend("grandma", 0, Pose.Cheer, 1.1f, -330), Pic("🛼", -75, -300, 170), Pic("🛼", 75, -300, 170)).Moves(100, 0, .2f, 1.6f), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
@@ -371,7 +371,7 @@ public sealed partial class C10_L22 : Lesson
 
         static Node Mum(int plan, Pose pose) => Friend("mum", plan is 2 or 4 ? -640 : 700, pose, 1.15f);
         static Node SmallTable() => Pic("table", 230, -170, 400);
-        static Node Ceiling(Color near, Color far) => AsOne(Scenic.Box(0, 445, 2000, 220, 0, near, far), Scenic.Box(0, 328, 2000, 18, 0, "#FFFFFF", "#D9C6A8"));
+        static Node Ceiling(Color near, Color far) => AsOne(Box(0, 445, 2000, 220, 0, near, far), Box(0, 328, 2000, 18, 0, "#FFFFFF", "#D9C6A8"));
     }
 
     public Node V5()
@@ -401,7 +401,7 @@ public sealed partial class C10_L22 : Lesson
             ("Dad put it on the ceiling.", "painting", UnderTheCeiling(Until(
                 AsOne(OnTheCeiling(), OnTheLadder(Pose.Cheer)),
                 // It has fallen down, and he looks through it.
-                OnTheLadder(Pose.Stand), Pic(Painting, 240, 140, 520).Turned(-8), Scenic.Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(250, 140),
+                OnTheLadder(Pose.Stand), Pic(Painting, 240, 140, 520).Turned(-8), Cut("M -170 0 L -120 -60 L -130 -130 L -50 -120 L 0 -175 L 50 -125 L 130 -135 L 120 -60 L 175 0 L 120 50 L 125 130 L 45 120 L 0 170 L -55 120 L -130 125 L -118 50 Z", 6, "#FFFDF5").At(250, 140),
                 Pic(Role.Of("dad").Head, 250, 140, 330), Pic("💥", -60, 330, 220).Comes(.1f)), Friend("mum", -680, Pose.Head, 1.5f, -830).Meant())),
             ("Jun caught four. What's one called?", "cushion", EmptyRoom(Rose, Until(
                 AsOne([Friend("jun", 0, Pose.Cheer, 1.25f), .. new[] { -440, 440 }.SelectMany(x => new[] { -290, -170 }.Select(y => Pic(LyingCushion, x, y, 400)))]),
@@ -475,8 +475,8 @@ public sealed partial class C10_L22 : Lesson
             ("Can I open the door?", "There's a bookcase in front of it! Is that good?",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Page(Place.Library,
-                    Scenic.Box(-40, 40, 660, 900, 16, "#FFFDF5", "#E2CDB0"), Scenic.Box(-40, 20, 560, 860, 8, "#B97C48", "#93592F"),
-                    AsOne(new[] { -130f, 130 }.Select(side => Scenic.Box(side - 40, 250, 200, 300, 12, "#CF935C", "#A96B3B"))), Scenic.Oval(-280, -20, 50, 50, "#FFE08A", "#E5A52F"),
+                    Box(-40, 40, 660, 900, 16, "#FFFDF5", "#E2CDB0"), Box(-40, 20, 560, 860, 8, "#B97C48", "#93592F"),
+                    AsOne(new[] { -130f, 130 }.Select(side => Box(side - 40, 250, 200, 300, 12, "#CF935C", "#A96B3B"))), Oval(-280, -20, 50, 50, "#FFE08A", "#E5A52F"),
                     Friend("dad", -40, Pose.Shout, 1.06f, -325).Meant(),
                     Until(
                         AsOne(Bookcase(), Books(-190, -85), Books(110, -85), Books(-40, -288)),
@@ -527,12 +527,12 @@ public sealed partial class C10_L22 : Lesson
             Page(Place.Kitchen, Pic(Armchair, -200, -90, 720),
                 Until(Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),
                     Pic("💤", 120, 380, 230), Friend("mouse", -740, Pose.Shout, 1.1f)),
-                Table(450, -390, 500, 260), Scenic.Stretched("crumbs", 450, -118, 360, 150))));
+                Table(450, -390, 500, 260), Stretched("crumbs", 450, -118, 360, 150))));
 
     static Node OpenFridge(float x)
     {
         var fridge = Fridge(x, -400, "🧀", "🥛", "🍎", "🥕", "🍰", "🍇");
         fridge["door"].Hide();
-        return AsOne(fridge, Scenic.Stretched("scenery/fridge door", x + 270, -50, 150, 740));
+        return AsOne(fridge, Stretched("scenery/fridge door", x + 270, -50, 150, 740));
     }
 }

@@ -119,11 +119,11 @@ public sealed partial class C10_L23
     }
 
     /// <summary>Over the side of the ship one looks out to sea.</summary>
-    static Node Rail() => AsOne([Scenic.Box(0, -440, 1980, 260, 0, "#B97F4A", "#8F5E33"), .. SideBySide(9, 230).Select(x => Flat("joint", x, -440, 6, 260, "#7A4E33", 0)), Scenic.Plank(0, -300, 1980, 40)]);
+    static Node Rail() => AsOne([Scenic.Box(0, -440, 1980, 260, 0, "#B97F4A", "#8F5E33"), .. SideBySide(9, 230).Select(x => Flat("joint", x, -440, 6, 260, "#7A4E33", 0)), Plank(0, -300, 1980, 40)]);
 
     static Node Shelf(float x) => AsOne(
         Scenic.Box(x, 30, 580, 880, 24, "#C98E5C", "#A9704A"), Scenic.Box(x, 30, 520, 820, 12, "#8A5A3C", "#7A4E33"),
-        Scenic.Plank(x, 190, 520, 30), Scenic.Plank(x, -80, 520, 30), Scenic.Plank(x, -370, 520, 30));
+        Plank(x, 190, 520, 30), Plank(x, -80, 520, 30), Plank(x, -370, 520, 30));
 
     /// <summary>The ship comes home through the night, and whatever it needs surprises those who use it.</summary>
     public Node V8()
@@ -143,11 +143,11 @@ public sealed partial class C10_L23
                 Other("feather", "🪶", 810, -210, 300),
                 Spot("rope", 540, -180, 320, 420, Pic("🪢", 540, -180, 420), new Instead { of = sailor }, new Instead { of = leaves },
                     // The ship pulls her along until her feet find something to stand against.
-                    AsOne(Moored(180), Friend("mouse", 640, Pose.Pull, 1.3f, -400).AtIt(), Scenic.Cord("#4F9BFF", 26, new(35, 100), new(520, -220))).Moves(-330, 0, .1f, 1.4f), Bollard()),
+                    AsOne(Moored(180), Friend("mouse", 640, Pose.Pull, 1.3f, -400).AtIt(), Cord("#4F9BFF", 26, new(35, 100), new(520, -220))).Moves(-330, 0, .1f, 1.4f), Bollard()),
             ]), "Hold tight, Mouse!"),
             new("Here's the wheel. Who turns it?", "captain", Page(Place.Sea, Mood.Night, Water(), Cabin(),
                 wheel,
-                Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, new Instead { of = wheel }, Scenic.Plank(0, -290, 80, 270),
+                Spot("captain", -560, -60, 420, 700, aboard, new Instead { of = aboard }, new Instead { of = wheel }, Plank(0, -290, 80, 270),
                     Group("spins", 0, -60, 0, 0, Friend(Captain, 0, Pose.Cheer, .85f, -210).Feels(Feeling.Surprised).Meant(), Pic("ship-wheel #C08552", 0, -60, 440)).Turns(-740, .2f, 2)),
                 Spot("cook", 680, -60, 420, 700, Friend("👨🏻‍🍳", 700, Pose.Cook, .92f))), "It turns him!"),
             new("One more container on top! Where is it?", "container", Page(Place.Sea, Mood.Night,
@@ -197,7 +197,7 @@ public sealed partial class C10_L23
         return quiz.In(Mood.Night);
 
         // It hangs on a long rope.
-        static Node Hook(float x, float y) => AsOne(Scenic.Cord("#AEB9CB", 10, new(x, y + 900), new(x, y + 40)), Scenic.Box(x, y + 40, 90, 60, 16, "#FFC93C", "#D99A1E"), Scenic.Stroke("M 0 0 V 34 Q 0 74 -34 66 Q -56 56 -44 30", 16, "#E9EEF6").At(x, y + 14));
+        static Node Hook(float x, float y) => AsOne(Cord("#AEB9CB", 10, new(x, y + 900), new(x, y + 40)), Scenic.Box(x, y + 40, 90, 60, 16, "#FFC93C", "#D99A1E"), Scenic.Stroke("M 0 0 V 34 Q 0 74 -34 66 Q -56 56 -44 30", 16, "#E9EEF6").At(x, y + 14));
 
         static Node Banner() => Scenic.Cut("M 20 -420 Q 130 -480 240 -420 T 430 -420 V -130 Q 330 -80 240 -130 T 20 -130 Z", 10, "#F2647A", "#C93A52");
 

@@ -23,7 +23,7 @@ public sealed partial class C10_L23
                 Friend("bear", -480, Pose.Beg, 1.4f, Feet).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Comes(.4f)]),
         ];
         // The crane holds them over the quay.
-        Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400));
+        Node hung = AsOne(Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330), Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400));
         (string Name, Sprite Picture, float Size)[] things =
             [("TV", "📺", 390), ("apple", "🍎", 210), ("book", "📖", 280), ("chair", "🪑", 430), ("clothes", "👕", 320), ("computer", "💻", 340), ("grape juice", Juice, 300)];
         Node asleep = Friend("bear", 290, Pose.SleepInBed, .62f, -400);
@@ -80,7 +80,7 @@ public sealed partial class C10_L23
             Page(Place.Sea, Mood.Evening, Water(),
                 Rides("owl", -390, 130, 400), Rides("🐵", 200, 140, 400), Rides("🦁", 760, 130, 400),
                 Rides("bear", -110, -245, 540), Rides(Frog, 540, -245, 540),
-                Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Scenic.Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))
+                Flat("wave", 0, -500, 1920, 200, "#4FB1EC", 0), Plank(-790, -400, 460, 60), Friend("pip", -720, Pose.Cheer, 1.1f, -380).Meant()))
             .Ends("pip", "You've all come to say thank you! Quack, quack!");
 
         static Node Ferry(Node driver) => Moored(160, ShipDoor(-450, 760, Pic("🚗", -680, -180, 290), driver));

@@ -60,7 +60,7 @@ public sealed partial class C10_L23 : Lesson
             ]);
         Sprite.Paint(Juice, () =>
         [
-            Scenic.Cord("#F7F9FC", 26, new(60, 170), new(90, 290), new(170, 290)),
+            Cord("#F7F9FC", 26, new(60, 170), new(90, 290), new(170, 290)),
             Scenic.Box(0, -60, 350, 470, 24, "#A57BE8", "#7A4FC4"),
             Scenic.Cut("M -175 175 L 175 175 L 120 235 L -120 235 Z", 10, "#C9A9F5", "#A57BE8"),
             Scenic.Oval(0, -70, 310, 310, "#FFFDF5", "#F2E9FF"),
@@ -120,7 +120,7 @@ public sealed partial class C10_L23 : Lesson
     /// <summary>Things stand on a pallet until they are loaded.</summary>
     static Node Pallet(Node thing, float x, float y) => Group($"home of {thing.Name}", x, y, thing.Width, thing.Height,
         Scenic.Box(0, -thing.Height * .5f - 26, thing.Width * 1.1f, 22, 6, "#B97F4A", "#8F5E33"),
-        Scenic.Plank(0, -thing.Height * .5f - 6, thing.Width * 1.16f, 28),
+        Plank(0, -thing.Height * .5f - 6, thing.Width * 1.16f, 28),
         thing);
 
     /// <summary>Containers stand on it; what will travel in them waits below. It's of what the place is made of: wood, sand, snow, bricks or stone.</summary>
@@ -174,7 +174,7 @@ public sealed partial class C10_L23 : Lesson
             Friend("pip", 300, Pose.Sit, 1.25f, -190).Meant(), Friend("snail", -560, size: 1.4f, y: -390).Walks(-400, .2f))),
         new(0, [("pip surprised", "There it is! It's as long as our street!")], Page(Place.Sea,
             // The whole street is behind it, from bow to stern.
-            Water(), Scenic.Oval(250, 40, 1500, 130, "#8BD46A", "#5FAE48"), Scenic.Stretched("scenery/town", 250, 190, 1340, 300),
+            Water(), Scenic.Oval(250, 40, 1500, 130, "#8BD46A", "#5FAE48"), Stretched("scenery/town", 250, 190, 1340, 300),
             Group("ship", 300, -80, 0, 0, Pic("☁️", 330, 760, 330), Pic("☁️", 130, 850, 440), Freight(-1070, 1070, 210)).Sized(.61f).Moves(245, -80, .1f, 4), Home(),
             Friend("pip", -660, Pose.Head, 1.35f, -400).FacingRight().Feels(Feeling.Surprised))),
         new(1, [(Captain, "It's full of goods from all over the world.")], Page(Place.Sea, Hold("#BDEBFF"), Container("#57B04A", -860, -190, 480), Container("#F2647A", -880, 32, 480), Container("#FFC93C", 880, -190, 480), Container("#4F8FE8", 900, 32, 480),
@@ -217,7 +217,7 @@ public sealed partial class C10_L23 : Lesson
     static Node Rolling() => AsOne(Enumerable.Range(0, 4).Select(i => Pic(Duck, 330, -210, 170).Moves(130 + i * 210, -240 - i % 2 * 40, .1f + i * .2f, 1.2f).Grows(1.3f, .1f + i * .2f, 1.2f)));
 
     // What the quay's crane has on its hook.
-    static Node OnHook(Node load, float x, float y) => Group("hook", x, y, 0, 0, Scenic.Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
+    static Node OnHook(Node load, float x, float y) => Group("hook", x, y, 0, 0, Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
 
     public Node V2()
     {
@@ -257,7 +257,7 @@ public sealed partial class C10_L23 : Lesson
         var container = Named("container", Group("container", 0, 215, 900, 640,
             Room(), AsOne(dusk.Where((_, i) => things[i].Cable is not null)), bored, night,
             Loaded("lamp", Pic("soft light", 250, 60, 760).Shining(), Scenic.Box(335, -215, 150, 130, 10, "#C98E5C", "#8F5E33"), Pic("lamp", 335, -5, 300).Shining(),
-                Scenic.Plank(0, 175, 830, 20), AsOne(new[] { -335, -205, 205, 335 }.Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
+                Plank(0, 175, 830, 20), AsOne(new[] { -335, -205, 205, 335 }.Select((x, i) => Pic(Duck, x, 235, 130).Bobs(0, 24, .2f + i * .15f)))),
             Loaded("fridge", Pic("scenery/open fridge", -300, -60, 430), Friend("🐧", -300, Pose.Cheer, .56f, floor + 30).Meant()),
             Loaded("computer", new Instead { of = bored }, Friend(Captain, 0, Pose.Type, .7f, floor).Meant()),
             Loaded("hair dryer", Friend("mouse", 270, Pose.Point, .6f, floor - 10).Meant(), Pic("hair-dryer", 165, -130, 180).Mirrored().Wobbles(10, .2f).Wobbles(10, .8f)))).Sized(.85f);
@@ -352,7 +352,7 @@ public sealed partial class C10_L23 : Lesson
             ("Owl sells pencils.",
                 true, "Yes! And rubbers, too. It's stationery!", "Oops! A pencil can draw!",
                 Page(new Backdrop(Place.Market) { Without = Furnishing.Stall }, Changing(Friend("owl", 0, Pose.Explain, 1.35f, -330), Friend("owl", 0, Pose.Hold, 1.35f, -330, "📏"), AsOne(Friend("owl", 0, Pose.Stand, 1.35f, -330).Feels(Feeling.Surprised), Scenic.Stroke("M -110 -60 Q -60 -120 0 -85 Q 60 -120 110 -60", 26, "#2B2233"))), Scenic.Box(0, -370, 1560, 380, 20, "#D9A06B", "#B97F4A"),
-                    AsOne(new[] { -740, 740 }.Select(x => Scenic.Box(x, 80, 40, 700, 12, "#C98E5C", "#96653A"))), AsOne(Scenic.Awning(0, 440, 1640, 11, "#F2647A")),
+                    AsOne(new[] { -740, 740 }.Select(x => Scenic.Box(x, 80, 40, 700, 12, "#C98E5C", "#96653A"))), AsOne(Awning(0, 440, 1640, 11, "#F2647A")),
                     Pic("✏️", -470, 20, 480), Until(Pic("✏️", 440, 20, 480), Pic("rubber", 440, -30, 400).Wobbles(12, .2f).Wobbles(12, .8f)))),
             ("This container is empty.",
                 false, "Achoo! Who was that?", "No! There's an elephant in it.",
@@ -387,7 +387,7 @@ public sealed partial class C10_L23 : Lesson
         ("These cows are new here. Moo means hello.", AtHome(Mood.Rain, null, Moored(945, ShipDoor(470, 760, Friend("🐄", 640, Pose.Wave, .85f, -310))),
             Friend("🐄", 190, Pose.Cheer, 1.25f, -400), Friend("rabbit", -560, Pose.Shelter, 1.35f, -400).FacingRight())),
         ("Shirts and trousers are leaving. Have a nice trip!", Page(Place.Sea, Water(), FromDeck(),
-            Scenic.Cord("#FFFFFF", 10, new(-980, 400), new(0, 345), new(980, 400)), Pic("👕", -660, 250, 430).Wobbles(5, .3f).Wobbles(5, 1.3f), Pic("👖", 20, 150, 430).Wobbles(5, .6f).Wobbles(5, 1.6f),
+            Cord("#FFFFFF", 10, new(-980, 400), new(0, 345), new(980, 400)), Pic("👕", -660, 250, 430).Wobbles(5, .3f).Wobbles(5, 1.3f), Pic("👖", 20, 150, 430).Wobbles(5, .6f).Wobbles(5, 1.6f),
             Friend("mouse", 330, Pose.Wave, 1.12f, -400), Pic("🧺", -250, -270, 300))),
         ("A ship full of toys! Can you hear the ducks?", Page(Place.Sea, Hold("#BDEBFF"),
             AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 225).Select((x, i) => Pic(Duck, 340 + x, 290 - (3 - row) * 165, 270).Bobs(0, 24, .2f + (row + i) * .13f))).Reverse()),
@@ -433,12 +433,12 @@ public sealed partial class C10_L23 : Lesson
                 [Inside("#BFEBFF", "#7CCB5C"), Tree(-350), Tree(370), Guest("rabbit", Pose.Eat, "🍎")]),
             // A hut in the snow.
             ("clothes", "👕", "#FF8FB8", "Brrr! Panda needs some clothes in the pink one.", "panda", new(Place.Snow), "⛄", 370,
-                [Inside("#D9A06B", "#A9704A"), AsOne(SideBySide(8, 140).Select((x, i) => Scenic.Oval(x, 262, 200, 90 + i % 3 * 24, "#FFFFFF", "#DCEBFA"))), Scenic.Cord("#FFFFFF", 8, new(-500, 190), new(-300, 150), new(-110, 185)), Pic("👖", -390, 70, 170), Pic("🧥", -220, 70, 180),
+                [Inside("#D9A06B", "#A9704A"), AsOne(SideBySide(8, 140).Select((x, i) => Scenic.Oval(x, 262, 200, 90 + i % 3 * 24, "#FFFFFF", "#DCEBFA"))), Cord("#FFFFFF", 8, new(-500, 190), new(-300, 150), new(-110, 185)), Pic("👖", -390, 70, 170), Pic("🧥", -220, 70, 180),
                     Pic("soft light", 380, -120, 420).Shining(), Pic("🔥", 380, -120, 210).Shining(), Guest("panda", Pose.Dance).PutsOn("👕", "🧣")]),
             // A juice bar.
             ("grape juice", Juice, "#8C6BE0", "It's hot! Some grape juice for the captain, in the purple one.", Captain, new(Place.Desert), "🐪", 300,
-                [Inside("#FFE0A3", "#E8B98A"), Scenic.Plank(-330, -20, 300, 22), Scenic.Plank(370, -20, 240, 22), AsOne(new[] { -430, -330, -230, 320, 420 }.Select(x => Pic(Juice, x, 50, 130))), Pic("🍉", -330, -130, 180), Pic("🍇", 370, -130, 180),
-                    AsOne(Scenic.Awning(0, 290, 1120, 9, "#8C6BE0")), Guest(Captain, Pose.Drink, Juice)]),
+                [Inside("#FFE0A3", "#E8B98A"), Plank(-330, -20, 300, 22), Plank(370, -20, 240, 22), AsOne(new[] { -430, -330, -230, 320, 420 }.Select(x => Pic(Juice, x, 50, 130))), Pic("🍉", -330, -130, 180), Pic("🍇", 370, -130, 180),
+                    AsOne(Awning(0, 290, 1120, 9, "#8C6BE0")), Guest(Captain, Pose.Drink, Juice)]),
             // A cinema.
             ("TV", "📺", "#454A60", "It's a long night. The TV travels in the black one.", "zarir", new(Place.ShipDeck, Mood.Night), "ship-wheel #C08552", 310,
                 [Inside("#4A2340", "#7A2F45"), Curtain(-420), Curtain(420), AsOne(SideBySide(12, 92).Select((x, i) => Scenic.Oval(x, 272, 46, 46, i % 2 == 0 ? "#FFE27A" : "#FF8FB8"))), Pic("soft light", -150, -20, 620).Shining(), Pic("📺", -150, -40, 360).Shining(), Pic(Duck, -165, -55, 150).Wobbles(20, .6f).Wobbles(20, 1.3f),

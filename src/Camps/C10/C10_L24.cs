@@ -107,13 +107,13 @@ public sealed partial class C10_L24 : Lesson
         Sprite.Paint(PartyHat, () =>
         [
             Scenic.Cut("M 0 -250 L 190 200 Q 0 270 -190 200 Z", 24, "#FF8FB8", "#F0558F"),
-            Scenic.Oval(-30, 60, 74, 74, "#FFE46B"), Scenic.Oval(60, -70, 74, 74, "#FFE46B"), Scenic.Oval(-60, -170, 74, 74, "#FFE46B"),
-            Scenic.Oval(0, 250, 120, 120, "#8ADCF7", "#3FA2E6"),
+            Oval(-30, 60, 74, 74, "#FFE46B"), Oval(60, -70, 74, 74, "#FFE46B"), Oval(-60, -170, 74, 74, "#FFE46B"),
+            Oval(0, 250, 120, 120, "#8ADCF7", "#3FA2E6"),
         ]);
         Sprite.Paint(CupOfSugar, () =>
         [
             Scenic.Stroke("M 150 -40 C 300 -60 290 150 120 150", 46, "#F2647A"),
-            Scenic.Oval(0, 120, 360, 250, "#FFFFFF", "#DDE4F2"),
+            Oval(0, 120, 360, 250, "#FFFFFF", "#DDE4F2"),
             Scenic.Cut("M -200 -110 L 200 -110 L 160 230 Q 0 270 -160 230 Z", 26, "#FF8FA0", "#E8566E"),
             Text("sugar", 110, 0, -60, 340, color: Color.White, weight: 800),
         ]);
@@ -126,7 +126,7 @@ public sealed partial class C10_L24 : Lesson
     }
 
     static Node Baked(int quarters) => AsOne(
-        Scenic.Box(-60, 190, 990, 660, 30, "#D9A06B", "#B97B4B"), Scenic.Oval(-60, 190, 640, 640, "#FFFFFF", "#D5E2F4"), PriceTag("$4", 320, 420, 130),
+        Scenic.Box(-60, 190, 990, 660, 30, "#D9A06B", "#B97B4B"), Oval(-60, 190, 640, 640, "#FFFFFF", "#D5E2F4"), PriceTag("$4", 320, 420, 130),
         AsOne(Enumerable.Range(0, quarters).Select(i => i < quarters - 1 ? Piece(i) : Piece(i).Comes(.6f))));
 
     static Node Piece(int quarter) => Pic(Quarter + quarter, -60, 190, 590);

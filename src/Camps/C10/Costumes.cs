@@ -108,7 +108,7 @@ static class Costumes
             using var stripe = SKPath.ParseSvgPathData("M " + string.Join(" L ", Enumerable.Range(0, 81).Select(i =>
             {
                 var x = i * 8 - 20;
-                return Scenic.Point(x, y + 26 - 44 * MathF.Pow((x - 300) / 300f, 2) + 10 * MathF.Cos((x - 300) * MathF.Tau / (56 + y * .09f)));
+                return Point(x, y + 26 - 44 * MathF.Pow((x - 300) / 300f, 2) + 10 * MathF.Cos((x - 300) * MathF.Tau / (56 + y * .09f)));
             })));
             canvas.DrawPath(stripe, dye);
         }
@@ -159,7 +159,7 @@ static class Costumes
             var turn = i * MathF.Tau / teeth;
             var (sin, cos) = MathF.SinCos(turn);
             var far = Size * Hole / 2 * (.96f + .05f * MathF.Sin(3 * turn) + .04f * MathF.Sin(7 * turn + 1) + (i % 2 == 0 ? .03f : 0));
-            return Scenic.Point(300 + cos * far, 300 + sin * far);
+            return Point(300 + cos * far, 300 + sin * far);
         })) + " Z");
         using SKPaint nothing = new() { BlendMode = SKBlendMode.Clear, IsAntialias = true }, thread = new() { Color = ink.WithAlpha(120), IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round };
         canvas.DrawPath(edge, nothing);

@@ -34,10 +34,10 @@ static class SailingWords
 
         // A raft carries it on its sail, and the letters float before that.
         Node Word(string word, char[] letters, Sprite picture) => Group(word, 0, 0, World.Width, World.Height,
-            Scenic.Plank(middle, 140, 44, 760),
-            Scenic.Cut("M -560 0 L 560 0 Q 530 90 440 110 L -440 110 Q -530 90 -560 0 Z", 16, "#C98A54", "#9A6236").At(middle, -130),
-            Scenic.Cut($"M -470 -300 L 470 -300 Q 540 0 {Math.Max(470, word.Length * step / 2 + 60)} 280 L {-Math.Max(470, word.Length * step / 2 + 60)} 280 Q -540 0 -470 -300 Z", 20, "#FFFDF5", "#EFE0C4").At(middle, 185),
-            Scenic.Plank(middle, 490, 1020, 36),
+            Plank(middle, 140, 44, 760),
+            Cut("M -560 0 L 560 0 Q 530 90 440 110 L -440 110 Q -530 90 -560 0 Z", 16, "#C98A54", "#9A6236").At(middle, -130),
+            Cut($"M -470 -300 L 470 -300 Q 540 0 {Math.Max(470, word.Length * step / 2 + 60)} 280 L {-Math.Max(470, word.Length * step / 2 + 60)} 280 Q -540 0 -470 -300 Z", 20, "#FFFDF5", "#EFE0C4").At(middle, 185),
+            Plank(middle, 490, 1020, 36),
             Group("picture", middle, 270, 400, 400, new Springy(), Pic(picture, 0, 0, 400)),
             Group("answer", middle, -30, 0, 0, word.Zip(SideBySide(word.Length, step), (letter, x) => Group($"{letter}", x, 0, size, size,
                 new Shape { Color = Color.White.Fade(.75f), Radius = 40 },

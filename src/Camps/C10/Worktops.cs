@@ -9,10 +9,10 @@ static class Worktops
     const float Top = -210, Size = 400;
 
     public static Node Worktop(Color color) => AsOne(
-        Scenic.Box(0, -420, 2040, 420, 0, "#E0AD78", "#B97F4C"),
+        Box(0, -420, 2040, 420, 0, "#E0AD78", "#B97F4C"),
         // A striped cloth hangs over its edge.
-        AsOne(SideBySide(14, 146).Select((x, i) => Scenic.Box(x, Top - 62, 148, 150, 64, i % 2 == 0 ? color.Lighter(.1f) : "#FFFDF6", i % 2 == 0 ? color.Darker(.08f) : "#E9E4DA"))),
-        Scenic.Box(0, Top - 24, 2040, 64, 0, color.Lighter(.25f), color));
+        AsOne(SideBySide(14, 146).Select((x, i) => Box(x, Top - 62, 148, 150, 64, i % 2 == 0 ? color.Lighter(.1f) : "#FFFDF6", i % 2 == 0 ? color.Darker(.08f) : "#E9E4DA"))),
+        Box(0, Top - 24, 2040, 64, 0, color.Lighter(.25f), color));
 
     /// <summary>An answer that lies there, and what happens when it is found.</summary>
     public static Node Lies(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)

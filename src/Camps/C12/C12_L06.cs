@@ -194,7 +194,7 @@ public sealed partial class C12_L06 : Lesson
     static Node Shelves(float x, float y, float width, float height, int boards) => AsOne(
     [
         Scenic.Box(x, y, width, height, 20, "#C98E5C", "#A9704A"), Scenic.Box(x, y, width - 50, height - 50, 10, "#F3DDBE", "#DDBE93"),
-        .. Enumerable.Range(0, boards).Select(i => Scenic.Plank(x, y - height / 2 + 22 + i * (height - 20) / boards, width, 30)),
+        .. Enumerable.Range(0, boards).Select(i => Plank(x, y - height / 2 + 22 + i * (height - 20) / boards, width, 30)),
     ]);
 
     // It isn't made of boards.

@@ -136,7 +136,7 @@ public sealed partial class C12_L13
         PhotoPage[] pages =
         [
             (View(Place.Garden, 1.2f, Mood.Day, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
-                "The ninth wonder: Zarir is swimming in it!", View(Place.Garden, 1.4f, Mood.Evening, Scenic.Oval(0, -330, 1400, 300, stone, dark), Scenic.Oval(0, -310, 1280, 240, "#6CC0F0", "#3F9FE6"),
+                "The ninth wonder: Zarir is swimming in it!", View(Place.Garden, 1.4f, Mood.Evening, Oval(0, -330, 1400, 300, stone, dark), Oval(0, -310, 1280, 240, "#6CC0F0", "#3F9FE6"),
                     Friend("zarir", 0, Pose.Cheer, 1.5f).Wears(Clothes.Bathing).InAHole(180), Friend("🦆", 330, Pose.Stand, .9f, -340), Frog(-440, -190, 280))),
             (View(Place.Garden, 1.7f, Mood.Day, Pic(Pots, 230, 0, 820).Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
                 "It isn't falling. It's only saying hello to the tomatoes.", View(Place.Garden, 1.6f, Mood.Evening,

@@ -44,8 +44,8 @@ public sealed partial class C2_L03 : Lesson
         // Two of them are written in another way than they are printed.
         Node Layer(float x, float y, Color color) => letter switch
         {
-            "a" => Scenic.Stroke("M -12 -70 A 78 78 0 1 0 -11 -70 Z M 72 -68 V 84", 78, color).At(x, y),
-            "f" => Scenic.Stroke("M 78 -142 C 60 -200 -38 -196 -38 -96 V 84 M -96 -50 H 56", 72, color).At(x, y),
+            "a" => Stroke("M -12 -70 A 78 78 0 1 0 -11 -70 Z M 72 -68 V 84", 78, color).At(x, y),
+            "f" => Stroke("M 78 -142 C 60 -200 -38 -196 -38 -96 V 84 M -96 -50 H 56", 72, color).At(x, y),
             _ => Text(letter, 440, x, y + 34, 700, 760, color, weight: 800),
         };
     });

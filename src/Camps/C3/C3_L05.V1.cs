@@ -59,7 +59,7 @@ public sealed partial class C3_L05
 
     static Node FarFromHome() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60,
         Pic("🏠", 620, 10, 150),
-        Scenic.Oval(-180, -370, 1150, 90, Color.Ink.Fade(.16f)),
+        Oval(-180, -370, 1150, 90, Color.Ink.Fade(.16f)),
         Friend("rabbit", -160, Pose.Crawl, 1.4f, -350).AtIt().FacingRight().Feels(Feeling.Tired).Moves(-60, -350, .3f, 3));
 
     static Node BehindTheBush() => View(new(Place.Hills, Mood.Evening), 1.4f, -300, 0,

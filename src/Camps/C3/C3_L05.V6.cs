@@ -37,7 +37,7 @@ public sealed partial class C3_L05
         AsOne(Carrying("mouse", .65f, -340, x).Dressed(shirt: dress), Panel("sign", x, 65, 335, 160, Color.White, Text(word, 86, 0, 0, 320, 160, weight: 800))));
 
     static Node OverTheHippo() => View(new(Place.River), 1.4f, 0, 60,
-        Scenic.Stretched("scenery/sea", 0, -400, 1960, 470),
+        Stretched("scenery/sea", 0, -400, 1960, 470),
         Friend("🦛", 430, Pose.Stand, 1.1f, -560).Looks(-8, 8).Feels(Feeling.Surprised),
         Near("reeds", -840, -300, 640),
         Friend("fox", -420, Pose.Jump, 1, -230).AtIt().FacingRight().Feels(Feeling.Laughs).Turned(-14).Moves(-40, -190, 0, 1.6f));

@@ -14,7 +14,7 @@ public sealed partial class C3_L05
         return new((number - first - (3 - row) / 2f) * 96, row * 84);
     }
 
-    static Node Carried() => Scenic.Plank(0, 0, 400, 26);
+    static Node Carried() => Plank(0, 0, 400, 26);
 
     public Node V8()
     {
@@ -74,7 +74,7 @@ public sealed partial class C3_L05
             riders = [.. competitors.Select(who => Later(Pic(who, 0, 0, 125)))],
         };
         var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Landscape(q.Place, 1.25f, 0, 60),
-            Large(Named("asked", AsOne(Scenic.Oval(Asked, Floor + 6, 460, 50, Color.Ink.Fade(.14f)), q.Asked))), Later("acts", Large(AsOne(q.Acts))))).ToArray();
+            Large(Named("asked", AsOne(Oval(Asked, Floor + 6, 460, 50, Color.Ink.Fade(.14f)), q.Asked))), Later("acts", Large(AsOne(q.Acts))))).ToArray();
         pictures.ShowOnly(0);
         return WithCounter(Scene(part,
             Group("pictures", 0, 0, 0, 0, pictures),
@@ -104,7 +104,7 @@ public sealed partial class C3_L05
         Carrying("mouse", 1.3f, -535),
         AsOne(
         [
-            Scenic.Plank(0, 60, 1800, 40),
+            Plank(0, 60, 1800, 40),
             Friend("fox", 0, Pose.SitOnTheGround, .6f, 75).Floating().Feels(Feeling.Surprised),
             .. competitors.Skip(1).Zip(SideBySide(12, 158).Where(x => Math.Abs(x) > 100), (who, x) => Pic(who, x, 160, 180)),
         ]).Wobbles(5, .3f).Wobbles(5, 1.5f));

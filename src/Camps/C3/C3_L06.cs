@@ -92,7 +92,7 @@ public sealed partial class C3_L06 : Lesson
     {
         Node Leaves(float x, float y, float size) => Named("leaves", Pic("scenery/bough", x, y, size).Lit(Light(hour)));
         return Group("branch", x, y, 0, 0,
-            Scenic.Stroke($"M {-length / 2:0} 46 C {-length / 4:0} -30 {-length / 8:0} 16 0 4 S {length / 4:0} 30 {length / 2:0} -30", 46, "#9A6A4C", "#6E4434"),
+            Stroke($"M {-length / 2:0} 46 C {-length / 4:0} -30 {-length / 8:0} 16 0 4 S {length / 4:0} 30 {length / 2:0} -30", 46, "#9A6A4C", "#6E4434"),
             Leaves(-length * .3f, -30, 460).Mirrored(),
             Leaves(length * .34f, 10, 520));
     }
@@ -340,7 +340,7 @@ public sealed partial class C3_L06 : Lesson
         static Node AtTheLake(params IEnumerable<Node> there) => View(new(Place.Hills, Mood.Night), 1, 0, 250,
         [
             Pic("🌕", -620, 300, 210),
-            Scenic.Stretched("lake at night", 0, -310, 1920, 500),
+            Stretched("lake at night", 0, -310, 1920, 500),
             InTheLake("🌕", -620, -350, 210),
             .. there,
             Reeds(-880, -330, 420),
@@ -369,15 +369,15 @@ public sealed partial class C3_L06 : Lesson
                 Monkey(-480, Pose.Wave, 2.1f, -640).FacingRight())),
             ("🐘 worried", "I can't see it! It turns around, too!", Page(Place.Hills, Mood.Night,
                 Turning(60, 1.7f),
-                Scenic.Stroke("M -560 -60 C -420 140 420 150 520 -10", 22, "#FFFFFF90").At(60, -160),
-                Scenic.Stroke("M -440 -20 C -300 120 460 130 600 -60", 14, "#FFFFFF70").At(40, 60),
+                Stroke("M -560 -60 C -420 140 420 150 520 -10", 22, "#FFFFFF90").At(60, -160),
+                Stroke("M -440 -20 C -300 120 460 130 600 -60", 14, "#FFFFFF70").At(40, 60),
                 Monkey(-700, Pose.Laugh, 1),
                 Pic("💫", 0, 400, 260).Turns(720, 0, 4))),
             ($"{TheMonkey} laughs", "Ha, ha! Look into the water.", AtTheLake(
                 OnTheBank("elephant drinks", 380, 860),
                 OnTheBank("monkey waves", -230, 520))),
             ("🐘 happy", "There it is! Hello, tail!", View(new(Place.Hills, Mood.Night), 1, 0, 900,
-                Scenic.Stretched("lake at night", 0, -60, 1920, 1200),
+                Stretched("lake at night", 0, -60, 1920, 1200),
                 InTheLake("🌕", -640, 200, 300),
                 // As she sees herself.
                 InTheLake("elephant looks back", 60, 60, 1250).Turned(180),
@@ -528,11 +528,11 @@ public sealed partial class C3_L06 : Lesson
             [
                 Bath(60, -230, 1850,
                     [Friend("🐘", -60, Pose.Laugh, 1.5f, -270),
-                    Scenic.Box(430, 470, 1100, 28, 14, "#F3C969", "#C98F3C"),
+                    Box(430, 470, 1100, 28, 14, "#F3C969", "#C98F3C"),
                     Hanging("waves", 400, 470, 660),
                     .. guests,
                     Pic("splash", 740, -60, 420)]),
-                Scenic.Plank(60, -285, 1060, 30),
+                Plank(60, -285, 1060, 30),
                 Pic("🪣", -800, -310, 300),
                 Pic(Mud, -800, -210, 260),
             ]));

@@ -4,7 +4,7 @@ public sealed partial class C3_L07
 {
     /// <summary>A vine from above to somebody's paws, or to whatever hangs on it.</summary>
     static Node Vine(float from, float x, float y) => AsOne(
-        Scenic.Stroke($"M {from:0} -760 Q {(from + x) / 2 + 40:0} {-y / 2 - 330:0} {x:0} {90 - y:0}", 24, "#8BB94F", "#5E8B34"),
+        Stroke($"M {from:0} -760 Q {(from + x) / 2 + 40:0} {-y / 2 - 330:0} {x:0} {90 - y:0}", 24, "#8BB94F", "#5E8B34"),
         Pic("🍃", x - 8, y - 120, 90));
 
     /// <summary>He swings to the left.</summary>
@@ -85,7 +85,7 @@ public sealed partial class C3_L07
         part.angelTransform = Group("guide", right, high, 0, 0, Looks("stand", i => way[i].Monkey), Later(Looks("anim", i => way[i].Then)));
         return Scene(part, [.. way.Select((w, i) => i == 0 ? w.Page : Later(w.Page)), part.angelTransform]);
 
-        static Node Thought() => AsOne(new[] { (-370f, 190f, 640f), (30, 330, 100), (130, 290, 60) }.Select(o => Scenic.Oval(o.Item1, o.Item2, o.Item3, o.Item3, Color.White, "#DDF1FF").Edged(12, "#8CC8F5")));
+        static Node Thought() => AsOne(new[] { (-370f, 190f, 640f), (30, 330, 100), (130, 290, 60) }.Select(o => Oval(o.Item1, o.Item2, o.Item3, o.Item3, Color.White, "#DDF1FF").Edged(12, "#8CC8F5")));
         static Node Hanging(string does, float x, float size) => Pic($"hanging monkey/{does}", x, 130, size);
         static Node Bough() => Near("bough", -560, -180, 1300);
         static Node Leafy(string monkey) => AsOne(Bough(), Pic(monkey, -560, 100, 560), Pic("🌿", -430, 100, 260));
@@ -93,9 +93,9 @@ public sealed partial class C3_L07
 
     static Node Raft(float x, float y, float width) => AsOne(new[] { y, y - 65 }.SelectMany(at => new[]
     {
-        Scenic.Box(x, at, width, 72, 36, "#B9824F", "#8A5A38"),
-        Scenic.Oval(x + 32 - width / 2, at, 58, 62, "#F0CD9A", "#D9A86C"),
-        Scenic.Oval(x + 32 - width / 2, at, 30, 32, "#D9A86C", "#C08A50"),
+        Box(x, at, width, 72, 36, "#B9824F", "#8A5A38"),
+        Oval(x + 32 - width / 2, at, 58, 62, "#F0CD9A", "#D9A86C"),
+        Oval(x + 32 - width / 2, at, 30, 32, "#D9A86C", "#C08A50"),
     }));
 
     // One after the other comes aboard, and is seen from near. Then they all travel together, and whoever is named shows what it can do.
@@ -173,9 +173,9 @@ public sealed partial class C3_L07
             OnTheRiver(Mood.Evening, 0,
                 Raft(-700, -250, 800),
                 Pic("hippo sits", -690, 40, 620),
-                Scenic.Cord("#E8743B", 14, new(-380, -215), new(300, 20)),
+                Cord("#E8743B", 14, new(-380, -215), new(300, 20)),
                 Pic("monkey laughs", 370, 90, 800).Floating(),
-                Scenic.Oval(370, -262, 640, 76, "#FFD65C", "#F2A93B"),
+                Oval(370, -262, 640, 76, "#FFD65C", "#F2A93B"),
                 Pic("💦", 760, -130, 330)),
         ];
     }

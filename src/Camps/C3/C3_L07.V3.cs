@@ -44,7 +44,7 @@ public sealed partial class C3_L07
                 Near("reeds", -800, 60, 460),
                 Owl(480, Pose.Laugh, 1.1f, bank))),
             ("🐾🦁", "Where is she? I can't find her.", View(new(Place.Jungle, Mood.Evening), 1.7f, 300, -60,
-                Scenic.Oval(-20, -400, 1500, 210, "#58BFFF", "#3FA6EE"),
+                Oval(-20, -400, 1500, 210, "#58BFFF", "#3FA6EE"),
                 Lion(0, Pose.Lie, 1.45f, -420),
                 Parrot("gasps", -142, 275, 330),
                 Pic("☂️", -50, 410, 270),

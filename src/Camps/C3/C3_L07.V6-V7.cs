@@ -47,7 +47,7 @@ public sealed partial class C3_L07
     // The walls of a cave, without its door, in the light of the fire.
     static IEnumerable<Node> Rocks()
     {
-        Node Wall(float x) => Scenic.Stretched("scenery/cave", x, 230, 2976, 1674).Lit("#FFE8CC");
+        Node Wall(float x) => Stretched("scenery/cave", x, 230, 2976, 1674).Lit("#FFE8CC");
         return
         [
             Wall(-1488),

@@ -25,7 +25,7 @@ public sealed partial class C3_L07 : Lesson
 
     public override Phrase[] Tale => ["Monkey swings from tree to tree to visit Parrot.", "There is only the river now, and a bridge.", "The bridge has teeth!"];
 
-    static Node Pond(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#58BFFF", "#3FA6EE");
+    static Node Pond(float x, float y, float width, float height) => Oval(x, y, width, height, "#58BFFF", "#3FA6EE");
 
     [ModuleInitializer]
     internal static void Paint()

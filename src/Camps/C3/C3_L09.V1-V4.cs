@@ -38,19 +38,19 @@ public sealed partial class C3_L09
         ],
         [
             ("fox", "Oh! A tunnel! It's dark!", View(new(Place.Mountains), 1.3f, 0, 60,
-                Scenic.Cut("M -660 540 Q -560 40 -290 -90 Q 0 -230 290 -90 Q 560 40 660 540 Z", 20, "#9BDC6E", "#5FAE48").At(430, 0),
+                Cut("M -660 540 Q -560 40 -290 -90 Q 0 -230 290 -90 Q 560 40 660 540 Z", 20, "#9BDC6E", "#5FAE48").At(430, 0),
                 Near("fir", 300, 260, 330), Near("bush", 660, 170, 300),
-                Scenic.Box(430, -130, 860, 450, 120, "#262B52", "#10142E").Edged(30, "#D9C3A5"),
-                Scenic.Box(0, -346, 1960, 26, 8, "#8A93A6"),
+                Box(430, -130, 860, 450, 120, "#262B52", "#10142E").Edged(30, "#D9C3A5"),
+                Box(0, -346, 1960, 26, 8, "#8A93A6"),
                 Pic("🚂", -1200, -95, 600).Floating().Mirrored().Moves(-40, -95, .1f, 1.6f).Sounds("fx:roll", .1f),
                 // What is in it already is dark.
-                Scenic.Box(445, -130, 830, 420, 100, "#10162BB0"),
+                Box(445, -130, 830, 420, 100, "#10162BB0"),
                 Pic("🦇", 560, 0, 190).Moves(330, 30, .6f, 2))),
             ("pip", "Hee, hee, hee!", new Node("page")
             {
                 With =
                 {
-                    Scenic.Box(0, 0, 1920, 1080, 0, "#10162B"),
+                    Box(0, 0, 1920, 1080, 0, "#10162B"),
                     Wall(inside, 1.2f, 0, 30).Lit("#3A3F78"),
                     Seat(-420, -160, 760).Lit("#3A3F78"),
                     Seat(420, -160, 760).Lit("#3A3F78"),
@@ -72,7 +72,7 @@ public sealed partial class C3_L09
         ],
         [
             ("pip", "Come here, Fox! It's a big window.", Inside(new(Place.Mountains), 1.15f, 0, 0,
-                [Scenic.Cord("#4A5068", 9, new(-980, 392), new(980, 392)), Pic("🚡", -60, 290, 260).Moves(-230, 290, 0, 8)],
+                [Cord("#4A5068", 9, new(-980, 392), new(980, 392)), Pic("🚡", -60, 290, 260).Moves(-230, 290, 0, 8)],
                 Seat(260, -200, 860),
                 Friend("pip", 160, Pose.Beckon, 1.3f, -470),
                 Friend("fox", -640, Pose.Stand, 1.2f, -560).Feels(Feeling.Shy).Walks(-500, .6f))),
@@ -129,37 +129,37 @@ public sealed partial class C3_L09
         }) scene.Add(who);
         part.roll = scene.Add(Group("train", line[0].Stop, -213, 0, 0,
         [
-            Scenic.Box(0, -78, 80, 14, 5, "#4A5068"),
+            Box(0, -78, 80, 14, 5, "#4A5068"),
             Pic("🚂", 130, 0, 250).Floating().Mirrored(),
-            Scenic.Box(-150, 20, 290, 220, 20, "#FFE9C4", "#E8B98A"),
+            Box(-150, 20, 290, 220, 20, "#FFE9C4", "#E8B98A"),
             Seat(-150, 22, 250),
             // She sits down when she has shown it.
             Friend("pip", -150, Pose.Cheer, .4f, -66).Feels(Feeling.Proud).Leaves(shown),
             Pic(Ticket, -42, 84, 120).Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
             Friend("pip", -150, Pose.Sit, .4f, -66).Feels(Feeling.Happy).Comes(shown),
-            .. new[] { -288, -12 }.Select(x => Scenic.Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
-            Scenic.Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
-            Scenic.Box(-150, 138, 334, 34, 17, "#F4606A", "#C22F45"),
-            .. new[] { -235, -65 }.Select(x => Scenic.Oval(x, -88, 54, 54, "#4A5068", "#2E3445")),
+            .. new[] { -288, -12 }.Select(x => Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
+            Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
+            Box(-150, 138, 334, 34, 17, "#F4606A", "#C22F45"),
+            .. new[] { -235, -65 }.Select(x => Oval(x, -88, 54, 54, "#4A5068", "#2E3445")),
         ]));
         part.roll.Scale = new(.75f);
         // The hill hides the train. Through the arch one sees only her eyes.
         var dark = part.audioList.Take(3).Sum(line => line!.Length + part.pause) + trip;
         scene.Add(Group("hill", 270, -300, 0, 0,
         [
-            .. new[] { -236, 236 }.Select(x => Scenic.Box(x, 118, 52, 250, 10, "#D9C3A5", "#A98F73")),
-            Scenic.Cut("M -240 12 V -190 Q -230 -400 0 -410 Q 230 -400 240 -190 V 12 Z", 20, "#9BDC6E", "#5FAE48"),
-            Scenic.Cut("M -150 8 V -150 Q -150 -300 0 -300 Q 150 -300 150 -150 V 8 Z", 0, "#262B52", "#10142E"),
-            .. new[] { -160, 160 }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Scenic.Box(x, 22 + i * 50, 54, 46, 10, "#E6D3B8", "#B79C7E"))),
-            .. Enumerable.Range(0, 9).Select(i => Scenic.Box(160 * MathF.Cos((i + .5f) * MathF.PI / 9), 148 + 160 * MathF.Sin((i + .5f) * MathF.PI / 9), 54, 52, 10, "#E6D3B8", "#B79C7E").Turned((i + .5f) * 20)),
+            .. new[] { -236, 236 }.Select(x => Box(x, 118, 52, 250, 10, "#D9C3A5", "#A98F73")),
+            Cut("M -240 12 V -190 Q -230 -400 0 -410 Q 230 -400 240 -190 V 12 Z", 20, "#9BDC6E", "#5FAE48"),
+            Cut("M -150 8 V -150 Q -150 -300 0 -300 Q 150 -300 150 -150 V 8 Z", 0, "#262B52", "#10142E"),
+            .. new[] { -160, 160 }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Box(x, 22 + i * 50, 54, 46, 10, "#E6D3B8", "#B79C7E"))),
+            .. Enumerable.Range(0, 9).Select(i => Box(160 * MathF.Cos((i + .5f) * MathF.PI / 9), 148 + 160 * MathF.Sin((i + .5f) * MathF.PI / 9), 54, 52, 10, "#E6D3B8", "#B79C7E").Turned((i + .5f) * 20)),
             Pic("👀", 0, 150, 150).Comes(dark).Leaves(dark + part.audioList[3]!.Length + part.pause - trip),
         ]));
         scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
         return scene.Lying(Group("line", 0, 0, 0, 0,
         [
-            Scenic.Box(-620, -215, 680, 90, 14, "#D8D3E4", "#B9B3CB"),
-            Scenic.Box(0, -292, 1960, 26, 8, "#8A93A6"),
-            .. SideBySide(18, 110).Select(x => Scenic.Box(x, -312, 34, 22, 5, "#A9704A")),
+            Box(-620, -215, 680, 90, 14, "#D8D3E4", "#B9B3CB"),
+            Box(0, -292, 1960, 26, 8, "#8A93A6"),
+            .. SideBySide(18, 110).Select(x => Box(x, -312, 34, 22, 5, "#A9704A")),
         ]));
     }
 
@@ -167,7 +167,7 @@ public sealed partial class C3_L09
     public Node V3()
     {
         // It comes from the hills, bends like the letter, and goes on behind the paper.
-        static Node River(Color water, Color foot) => Scenic.Stroke("M 990 -30 C 560 0 560 90 780 150 C 1040 230 760 420 300 425 C -200 430 -600 420 -1050 440", 150, water, foot);
+        static Node River(Color water, Color foot) => Stroke("M 990 -30 C 560 0 560 90 780 150 C 1040 230 760 420 300 425 C -200 430 -600 420 -1050 440", 150, water, foot);
         var tracing = Tracing(
             ("r", new("river", "river", "r, r, river!", "")),
             ("r", new("road", "🛣️", "r, r, road!", "")),
@@ -175,7 +175,7 @@ public sealed partial class C3_L09
             (View(Place.Hills, 1.3f, -160, 60, River("#C99A63", "#A9704A"), Friend("🦆", 660, Pose.Sit, .8f, -320).Feels(Feeling.Sad)),
                 View(Place.Hills, 1.3f, -160, 60, River("#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Comes(.3f))),
             (View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
-                View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Scenic.Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Scenic.Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
+                View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
             (View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Sleep, .9f, -330)),
                 View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Dance, 1.05f, -400))));
         // The word comes true in the landscape.
@@ -236,11 +236,11 @@ public sealed partial class C3_L09
                 ],
                 // Then the train is in it, and somebody is on Fox's seat.
                 Spot("tunnel", 280, 20, 560, 560, AsOne(),
-                    Scenic.Box(0, 0, 1960, 1120, 0, "#10162BF4"),
+                    Box(0, 0, 1960, 1120, 0, "#10162BF4"),
                     Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330), Pic("👀", 330, -160, 250).Moves(180, -200, .3f, .8f),
                     Pic("🦇", 710, 130, 330).Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
 
-        static Node River() => Scenic.Stretched("scenery/river", 0, -190, 1960, 260);
+        static Node River() => Stretched("scenery/river", 0, -190, 1960, 260);
         static Node FarAway(string name, float x, Sprite picture) => Other(name, picture, x, 90, 440);
     }
 }

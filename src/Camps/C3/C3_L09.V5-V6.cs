@@ -50,7 +50,7 @@ public sealed partial class C3_L09
                 Bear(-560, Pose.Laugh, 1.6f, -620),
                 Pic(Ticket, 260, 30, 1150).Floating(),
                 // She looks through the hole.
-                Group("hole", 110, 30, 330, 330, new Mask { Radius = 165 }, Scenic.Box(0, 0, 400, 400, 0, "#CFEFFF", "#C4EBA6"), Mouse(0, Pose.Stand, 1.5f, -480).Feels(Feeling.Laughs)))));
+                Group("hole", 110, 30, 330, 330, new Mask { Radius = 165 }, Box(0, 0, 400, 400, 0, "#CFEFFF", "#C4EBA6"), Mouse(0, Pose.Stand, 1.5f, -480).Feels(Feeling.Laughs)))));
     }
 
     // The train is dark, and whoever is found sits on something, or in it.
@@ -99,10 +99,10 @@ public sealed partial class C3_L09
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163F55", 0), 0);
         return search.Lying(AsOne(
             Wall(inside, 1, 0, 40),
-            Scenic.Plank(-620, 75, 560, 30),
-            Scenic.Plank(610, -20, 560, 34),
-            Scenic.Plank(255, -235, 300, 26),
-            Scenic.Box(255, -290, 26, 110, 8, "#A9704A"),
-            Scenic.Box(830, -200, 34, 330, 10, "#A9704A")));
+            Plank(-620, 75, 560, 30),
+            Plank(610, -20, 560, 34),
+            Plank(255, -235, 300, 26),
+            Box(255, -290, 26, 110, 8, "#A9704A"),
+            Box(830, -200, 34, 330, 10, "#A9704A")));
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class C3_L09
                 Friend("mouse", -60, Pose.Run, .9f, -400).FacingRight(),
                 Friend("fox", -560, Pose.Run, 1.25f, -400, wears: "nightcap").FacingRight().Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
             View(new(Place.Hills, Mood.Evening), 1.3f, 200, 60,
-                Scenic.Box(0, -178, 1960, 22, 8, "#8A93A6"),
+                Box(0, -178, 1960, 22, 8, "#8A93A6"),
                 Pic("🚂", 330, 60, 620).Floating().Mirrored().Moves(520, 60, 0, 2),
                 Friend("snail", -400, Pose.Cheer, .8f, -50).Floating().FacingRight().Moves(160, -50, 0, 2),
                 Pic("🚗", -430, -160, 640).Mirrored().Moves(130, -160, 0, 2), Pic("💨", -760, -230, 300).Mirrored()));
@@ -35,18 +35,18 @@ public sealed partial class C3_L09
         var mouse = scene.AllBelow<Actor>().First().Node;
         (mouse.Position, mouse.Scale) = (new(-640, 108), new(.58f));
         // Each letter paints a part of it red. Then it stops where Fox oversleeps, and in the evening a car waits on it.
-        static Node Carriage(Color light, Color dark) => Scenic.Box(0, y, 1860, 350, 60, light, dark);
+        static Node Carriage(Color light, Color dark) => Box(0, y, 1860, 350, 60, light, dark);
         static Node Red() => Carriage("#F4606A", "#C22F45");
         var painted = Red();
         painted.Add(new PaintedByLetters { Word = scene["card"]["word"].Get<Label>()! });
         return scene.Lying(AsOne(
         [
             WithEachQuestion(AsOne(), Landscape(new(Place.Station), 1.2f, 0, 60), Landscape(new(Place.Hills, Mood.Evening), 1.3f, 200, 60)),
-            Scenic.Box(0, -300, 1960, 22, 8, "#8A93A6"),
-            .. SideBySide(6, 300).Select(x => Scenic.Oval(x, -250, 120, 120, "#4A5068", "#2E3445")),
+            Box(0, -300, 1960, 22, 8, "#8A93A6"),
+            .. SideBySide(6, 300).Select(x => Oval(x, -250, 120, 120, "#4A5068", "#2E3445")),
             WithEachQuestion(AsOne(Carriage("#E3E7EF", "#B4BCCB"), painted), Red(), Red()),
-            Scenic.Box(0, y - 145, 1860, 30, 0, "#FFE7B8", "#F2BE74"),
-            Scenic.Box(0, y + 180, 1880, 40, 20, "#7C87A3"),
+            Box(0, y - 145, 1860, 30, 0, "#FFE7B8", "#F2BE74"),
+            Box(0, y + 180, 1880, 40, 20, "#7C87A3"),
             WithEachQuestion(AsOne(), Friend("fox", 700, Pose.Sleep, .5f, 120, wears: "nightcap").Floating(), Pic("🚗", 700, 225, 330)),
         ]));
     }

@@ -14,10 +14,10 @@ public sealed partial class C3_L09
     static Node Fox(Pose pose) => Friend("fox", -700, pose, 1.15f, Feet).FacingRight();
 
     static Node River(float x) => AsOne(
-        Scenic.Stroke("M -400 -30 Q -190 -230 0 -40 T 400 -60", 250, "#7CCB6A", "#5FAE48").At(x, -300),
-        Scenic.Stroke("M -400 -30 Q -190 -230 0 -40 T 400 -60", 190, "#6CC9FF", "#3FA6EE").At(x, -300),
+        Stroke("M -400 -30 Q -190 -230 0 -40 T 400 -60", 250, "#7CCB6A", "#5FAE48").At(x, -300),
+        Stroke("M -400 -30 Q -190 -230 0 -40 T 400 -60", 190, "#6CC9FF", "#3FA6EE").At(x, -300),
         // It has little waves.
-        AsOne(new[] { (-330f, -10f), (-190, 110), (-20, 30), (150, -90), (330, 10) }.Select(at => Scenic.Stroke("M -50 0 Q -25 -22 0 0 T 50 0", 12, "#DDF6FF").At(x + at.Item1, -280 + at.Item2))));
+        AsOne(new[] { (-330f, -10f), (-190, 110), (-20, 30), (150, -90), (330, 10) }.Select(at => Stroke("M -50 0 Q -25 -22 0 0 T 50 0", 12, "#DDF6FF").At(x + at.Item1, -280 + at.Item2))));
 
     public Node V8()
     {

@@ -37,10 +37,10 @@ public sealed partial class C3_L09 : Lesson
     /// <summary>From outside one sees who looks out, and who looks in.</summary>
     static Node Outside(IEnumerable<Node> atTheWindow, params IEnumerable<IPiece?> with) => new Node("page")
     {
-        With = { Scenic.Box(0, 0, 1920, 1080, 0, "#FFE9C4", "#E8B98A"), atTheWindow, Wall(outside, 1, 0, 0), with },
+        With = { Box(0, 0, 1920, 1080, 0, "#FFE9C4", "#E8B98A"), atTheWindow, Wall(outside, 1, 0, 0), with },
     }.Fill();
 
-    static Node Wall(string side, float zoom, float x, float y) => Scenic.Stretched(side, x, y, World.Width * zoom, World.Height * zoom);
+    static Node Wall(string side, float zoom, float x, float y) => Stretched(side, x, y, World.Width * zoom, World.Height * zoom);
 
     static Node Seat(float x, float y = -130, float size = 640) => Pic(seat, x, y, size);
 
@@ -66,12 +66,12 @@ public sealed partial class C3_L09 : Lesson
             Drawn.Line(canvas, window, "#FFF0D2", 40);
         });
         Sprite.Paint(seat.Name, 768, () => Group("", 0, 0, 500, 500,
-            AsOne(new[] { -110, 110 }.Select(x => Scenic.Box(x, -205, 36, 90, 10, "#7C87A3", "#4A5068"))),
-            Scenic.Box(0, 50, 280, 370, 70, "#7DBBF7", "#3B7CCB"),
-            AsOne(new[] { -70, 0, 70 }.Select(x => Scenic.Box(x, 20, 12, 250, 6, "#A9D4FF80"))),
-            Scenic.Box(0, 180, 220, 92, 44, "#FFFFFF", "#DCE8F6"),
-            AsOne(new[] { -172, 172 }.Select(x => Scenic.Box(x, -70, 56, 170, 26, "#FFD76A", "#E8A030"))),
-            Scenic.Box(0, -120, 330, 110, 50, "#8FC8FF", "#3F82D6")));
+            AsOne(new[] { -110, 110 }.Select(x => Box(x, -205, 36, 90, 10, "#7C87A3", "#4A5068"))),
+            Box(0, 50, 280, 370, 70, "#7DBBF7", "#3B7CCB"),
+            AsOne(new[] { -70, 0, 70 }.Select(x => Box(x, 20, 12, 250, 6, "#A9D4FF80"))),
+            Box(0, 180, 220, 92, 44, "#FFFFFF", "#DCE8F6"),
+            AsOne(new[] { -172, 172 }.Select(x => Box(x, -70, 56, 170, 26, "#FFD76A", "#E8A030"))),
+            Box(0, -120, 330, 110, 50, "#8FC8FF", "#3F82D6")));
         Sprite.Paint(village.Name, 768, () => Group("", 0, 0, 500, 500,
             Pic("scenery/oak", -190, -30, 250),
             Pic("scenery/cottage", 120, 30, 330),

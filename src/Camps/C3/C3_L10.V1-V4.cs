@@ -39,7 +39,7 @@ public sealed partial class C3_L10
         [
             ("fox", "Sand, sand, and more sand!", View(Place.Park, 1.4f, 200,
                 InSocks(Friend("fox", -560, Pose.Cheer, 1.2f, -420)).FacingRight().Feels(Feeling.Laughs),
-                Scenic.Cord("#F2CD84", 64, new(-180, 150), new(-80, 190), new(20, 180), new(110, 120), new(180, 20), new(230, -120)),
+                Cord("#F2CD84", 64, new(-180, 150), new(-80, 190), new(20, 180), new(110, 120), new(180, 20), new(230, -120)),
                 Pic(Bucket, -225, 150, 330).Turned(-70).Wobbles(6, 0).Wobbles(6, .8f),
                 Friend("pip", 380, Pose.Cheer, 1, -215).Feels(Feeling.Surprised),
                 // Only her head is left.
@@ -62,7 +62,7 @@ public sealed partial class C3_L10
         [
             ("pip", "My castle! Now it's a big hole.", View(Place.Park, Mood.Evening, 1.9f, 0, 420,
                 Sand(0, -200, 1900, 620),
-                Scenic.Oval(130, -190, 1050, 330, "#A9743C", "#7E5228"),
+                Oval(130, -190, 1050, 330, "#A9743C", "#7E5228"),
                 // That is all that is left of its towers.
                 Pic(TheSand, -330, -110, 330),
                 Pic(castle, 480, -20, 400).Turned(-22),
@@ -72,7 +72,7 @@ public sealed partial class C3_L10
                 Friend("pip", -600, Pose.Cry, 1.1f, -330))),
             ("fox", "We have a bucket! Let's make a lake!", View(Place.Park, Mood.Evening, 1.5f, -200, 160,
                 Sand(100, -340, 1800, 420),
-                Scenic.Oval(200, -330, 1050, 240, "#A9743C", "#7E5228"),
+                Oval(200, -330, 1050, 240, "#A9743C", "#7E5228"),
                 Lake(200, -330, 1000, 220).Grows(.1f, 0, .01f).Grows(1, .6f, 2),
                 InSocks(Friend("fox", -540, Pose.Point, 1.3f, -400)).FacingRight().Feels(Feeling.Happy),
                 Pic(Bucket, -190, 130, 330).Turned(100),

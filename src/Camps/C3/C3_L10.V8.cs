@@ -13,18 +13,18 @@ public sealed partial class C3_L10
     static Node OnTheSwing(string who, float x, float size, float tall = 0)
     {
         var (top, seat, aside) = (Floor + size * .93f, -size * .6f, size * .17f);
-        Node Post(int side) => Scenic.Cord("#FF5A5A", 36, new(x + side * size * .37f, top), new(x + side * size * .48f, Floor));
+        Node Post(int side) => Cord("#FF5A5A", 36, new(x + side * size * .37f, top), new(x + side * size * .48f, Floor));
         return AsOne(
-            Post(-1), Post(1), Scenic.Cord("#FFC83D", 40, new(x - size * .4f, top), new(x + size * .4f, top)),
+            Post(-1), Post(1), Cord("#FFC83D", 40, new(x - size * .4f, top), new(x + size * .4f, top)),
             Group("flying", x, top, 0, 0,
-                Scenic.Cord("#8A93A6", 12, new(-aside, 0), new(-aside, seat)),
-                Scenic.Cord("#8A93A6", 12, new(aside, 0), new(aside, seat)),
-                Scenic.Box(0, seat, aside * 2.3f, 32, 14, "#5AA0F2", "#2F6FC4"),
+                Cord("#8A93A6", 12, new(-aside, 0), new(-aside, seat)),
+                Cord("#8A93A6", 12, new(aside, 0), new(aside, seat)),
+                Box(0, seat, aside * 2.3f, 32, 14, "#5AA0F2", "#2F6FC4"),
                 (tall > 0 ? Friend(who, 0, Pose.Cheer, tall, seat + 10) : Friend(who, 0, Pose.Sit, size * .0009f, seat - size * .115f)).Floating().Feels(tall > 0 ? Feeling.Surprised : Feeling.Laughs)).Turns(16, .1f, .5f).Turns(-16, .6f, .8f).Turns(14, 1.4f, .8f));
     }
 
     /// <summary>Snail is at home there, and has a lamp.</summary>
-    static Node InTheWindow(float x, float y, float size) => AsOne(Scenic.Box(x, y, size, size, size * .1f, "#FFE89A", "#FFC861"),
+    static Node InTheWindow(float x, float y, float size) => AsOne(Box(x, y, size, size, size * .1f, "#FFE89A", "#FFC861"),
         Friend("snail", x, Pose.Cheer, size * .0031f, y - size * .45f).Floating().Shining().Does(Pose.Sleep, 2.6f));
 
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found)
@@ -68,9 +68,9 @@ public sealed partial class C3_L10
                 OnTheSand(Mood.Night, 1.4f, 0, Pic("🌕", 700, 300, 260), Thing("bucket", 740, 430), Thing("swing", -330, 900), Thing("stone", 290, 430)), "Hello, Moon! Are you a house?")
                 .Then(View(new(Place.Night), 1.4f, 0, -200,
                     Pic("🌝", 430, 60, 800),
-                    Scenic.Cord("#8A93A6", 16, new(-760, 700), new(-400, -170)),
-                    Scenic.Cord("#8A93A6", 16, new(-500, 700), new(-140, -80)),
-                    Scenic.Box(-270, -130, 420, 46, 20, "#5AA0F2", "#2F6FC4").Turned(-19),
+                    Cord("#8A93A6", 16, new(-760, 700), new(-400, -170)),
+                    Cord("#8A93A6", 16, new(-500, 700), new(-140, -80)),
+                    Box(-270, -130, 420, 46, 20, "#5AA0F2", "#2F6FC4").Turned(-19),
                     Snail(-290, -110, 1.3f).Floating().FacingRight())),
             new QuestionPage("Where is my blue bucket?", "bucket",
                 View(Place.Playground, Mood.Night, 1.5f, 0, 50, Friend("mouse", 690, Pose.Shrug, 1.5f, Floor), Thing("ball", -640, 380), Thing("bucket", -140, 430), Thing("stone", 350, 430)), "Hello? It's too dark in here!")

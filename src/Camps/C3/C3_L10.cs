@@ -30,9 +30,9 @@ public sealed partial class C3_L10 : Lesson
 
     static Node Swing(float x, float y, float size) => Pic("scenery/swing", x, y, size);
 
-    static Node Sand(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#F6D58B", "#DDB264");
+    static Node Sand(float x, float y, float width, float height) => Oval(x, y, width, height, "#F6D58B", "#DDB264");
 
-    static Node Lake(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#58BFFF", "#3FA6EE");
+    static Node Lake(float x, float y, float width, float height) => Oval(x, y, width, height, "#58BFFF", "#3FA6EE");
 
     /// <summary>Has taken his shoes off.</summary>
     static Node InSocks(Node fox)
@@ -40,8 +40,8 @@ public sealed partial class C3_L10 : Lesson
         var tall = fox.Height;
         foreach (var side in new[] { -1, 1 })
         {
-            fox.Add(Scenic.Box(.11f * side * tall, -.457f * tall, .215f * tall, .108f * tall, .05f * tall, "#FF8095", "#D6486A"));
-            fox.Add(Scenic.Oval(.175f * side * tall, -.462f * tall, .085f * tall, .095f * tall, "#FFE08A", "#F2B84A"));
+            fox.Add(Box(.11f * side * tall, -.457f * tall, .215f * tall, .108f * tall, .05f * tall, "#FF8095", "#D6486A"));
+            fox.Add(Oval(.175f * side * tall, -.462f * tall, .085f * tall, .095f * tall, "#FFE08A", "#F2B84A"));
         }
         return fox.Dressed(shoes: "#FF8095");
     }

@@ -89,7 +89,7 @@ public sealed partial class C3_L13
                 Friend("🐅", 200, Pose.Stand, 2.3f, -620),
                 Pic("tufts", 100, -440, 1800))),
             ("🐆", new(Place.Forest), "Spots! Is it a tiger?", false, "You are right. It's a leopard!", "No, a tiger has stripes.", View(Place.Forest, 1.3f, Mood.Evening,
-                Scenic.Stroke("M 0 0 C -260 -70 -600 -10 -1300 -50", 90, "#9A6A4C", "#6E4434").At(960, 20),
+                Stroke("M 0 0 C -260 -70 -600 -10 -1300 -50", 90, "#9A6A4C", "#6E4434").At(960, 20),
                 Friend("🐆", 230, Pose.Lie, 1.7f, 10).Floating(),
                 Friend("fox", -560, Pose.PointUp, 1.1f, -400).FacingRight())),
             ("🦏", new(Place.Desert), "A horn! Is it a rhino?", true, "Yes! It has a horn on its nose.", "Look! It is a rhino.", View(Place.Desert, 1.4f, Mood.Day,

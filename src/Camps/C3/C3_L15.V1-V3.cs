@@ -87,7 +87,7 @@ public sealed partial class C3_L15
     public Node V2()
     {
         Node Sign(Sprite picture, float x) => Pic(picture, x, 60, 310);
-        Node Post(float x) => Scenic.Box(x, -210, 30, 440, 12, "#C3CCDB", "#8191AD");
+        Node Post(float x) => Box(x, -210, 30, 440, 12, "#C3CCDB", "#8191AD");
         return LookFirst.ToldThenTap(Words[..5], TheirPages(),
             [Landscape(new(Place.Street), 1.4f, 0, 60), Post(-410), Post(-70)],
             Playing("traffic light", -750, -60, 260, 740, Light("green", -750, 740, Kerb),
@@ -108,7 +108,7 @@ public sealed partial class C3_L15
             Pic("🚗", 620, -150, 520)),
         // Somebody small has time to cross.
         Told("stop", 1.5f, 200,
-            Scenic.Box(-300, -130, 40, 640, 14, "#C3CCDB", "#8191AD"),
+            Box(-300, -130, 40, 640, 14, "#C3CCDB", "#8191AD"),
             Pic(stopSign, -300, 100, 470),
             Pic("🚕", 1400, -80, 760).Moves(500, -80, .2f, .8f).Sounds("fx:whoosh", .2f),
             Friend("🐌", -60, Pose.Stand, .7f, -380).Moves(-130, -380, 0, 5)),

@@ -9,9 +9,9 @@ public sealed partial class C3_L15
 
     static Node Jumps(float x, float y, float toX, float toY, float size = .7f) => Frog(x, y, size, Pose.Jump).Moves((x + toX) / 2, Math.Max(y, toY) + 200, .2f, .3f).Moves(toX, toY, .5f, .3f);
 
-    static Node StopSign(float x, float size) => AsOne(Scenic.Box(x, Kerb + size * .4f, 34, size * .9f, 12, "#C3CCDB", "#8191AD"), Pic(stopSign, x, Kerb + size * 1.05f, size));
+    static Node StopSign(float x, float size) => AsOne(Box(x, Kerb + size * .4f, 34, size * .9f, 12, "#C3CCDB", "#8191AD"), Pic(stopSign, x, Kerb + size * 1.05f, size));
 
-    static Node Round(Sprite picture, Color colour, float x, float size) => AsOne(Scenic.Box(x, Kerb + size * .4f, 30, size * .9f, 12, "#C3CCDB", "#8191AD"),
+    static Node Round(Sprite picture, Color colour, float x, float size) => AsOne(Box(x, Kerb + size * .4f, 30, size * .9f, 12, "#C3CCDB", "#8191AD"),
         Group("sign", x, Kerb + size * 1.05f, size, size, new Shape { Color = Color.White, Radius = size / 2, Border = size * .07f, BorderColor = colour, Touchable = false }, Pic(picture, 0, 0, size * .62f)));
 
     // It has no other head for it.

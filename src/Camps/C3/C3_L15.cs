@@ -40,7 +40,7 @@ public sealed partial class C3_L15 : Lesson
     static Node Light(string lamp, float x, float height = 560, float y = Ground) => TrafficLight(lamp, x, y, height);
 
     // A round sign is on it.
-    static Node Pole(float x) => Scenic.Box(x, 60, 28, 420, 10, "#C3CCDB", "#8191AD");
+    static Node Pole(float x) => Box(x, 60, 28, 420, 10, "#C3CCDB", "#8191AD");
 
     // All of them wait at Fox, who is red. Whoever is counted has found something to do meanwhile.
     public Node V6()
@@ -85,9 +85,9 @@ public sealed partial class C3_L15 : Lesson
     /// <summary>The road, and the white stripes on which one walks over it.</summary>
     static Node Crossing(float x, Mood hour) => AsOne(
         // There is a pavement on the other side, too.
-        Scenic.Box(0, -135, 1960, 100, 0, hour == Mood.Night ? "#6C74A8" : hour == Mood.Evening ? "#D9B3A0" : "#E6D8C4", hour == Mood.Night ? "#565E92" : hour == Mood.Evening ? "#BF9A8C" : "#CDBDA8"),
-        Scenic.Box(0, -300, 1960, 250, 0, hour == Mood.Night ? "#4A5282" : hour == Mood.Evening ? "#A08FA6" : "#98A1B5", hour == Mood.Night ? "#3A4170" : hour == Mood.Evening ? "#857590" : "#7E889E"),
-        AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(x, -400 + i * (50 - i * 2), 470 - i * 34, 30 - i * 3, 5, Color.White))));
+        Box(0, -135, 1960, 100, 0, hour == Mood.Night ? "#6C74A8" : hour == Mood.Evening ? "#D9B3A0" : "#E6D8C4", hour == Mood.Night ? "#565E92" : hour == Mood.Evening ? "#BF9A8C" : "#CDBDA8"),
+        Box(0, -300, 1960, 250, 0, hour == Mood.Night ? "#4A5282" : hour == Mood.Evening ? "#A08FA6" : "#98A1B5", hour == Mood.Night ? "#3A4170" : hour == Mood.Evening ? "#857590" : "#7E889E"),
+        AsOne(Enumerable.Range(0, 5).Select(i => Box(x, -400 + i * (50 - i * 2), 470 - i * 34, 30 - i * 3, 5, Color.White))));
 
     public Node V7()
     {

@@ -141,8 +141,8 @@ public sealed partial class C3_L16 : Lesson
         Sprite.Paint("three bees", 512, () => Group("", 0, 0, 500, 500, Pic("🐝", -150, 60, 170), Pic("🐝", 20, -90, 170), Pic("🐝", 160, 90, 170)));
         Sprite.Paint("honey on the nose", 256, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, 90, 330, 220, "#FFC93C", "#EB9E2C"),
-            Scenic.Box(-70, -30, 66, 200, 33, "#F5B433", "#EB9E2C"),
-            Scenic.Box(50, -70, 66, 280, 33, "#F5B433", "#EB9E2C"),
+            Box(-70, -30, 66, 200, 33, "#F5B433", "#EB9E2C"),
+            Box(50, -70, 66, 280, 33, "#F5B433", "#EB9E2C"),
             Scenic.Oval(-70, 130, 90, 50, "#FFF1B8AA")));
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class C3_L17
                     Pic("🎶", 640, 230, 260).Comes(.2f), Friend("🐦", -60, Pose.Cheer, .7f, 100).Comes(.3f)),
                 Thing("seat", 745, 360)))));
         return WithCounter(quiz, View(new(Place.Street, Mood.Night), 1.3f, 0, 60,
-                Scenic.Cord("#C9A26B", 14, new(90, -230), new(-210, -250)),
+                Cord("#C9A26B", 14, new(90, -230), new(-210, -250)),
                 Pic("wooden-cart", -410, -230, 560),
                 Friend("mouse", -520, Pose.Cheer, .7f, -150), Friend("panda", -330, Pose.Wave, .75f, -150),
                 Bike.Ridden("fox", 280, -110, 660),

@@ -70,7 +70,7 @@ public sealed partial class C3_L19 : Lesson
                 Dusk(-60, 60, "#2A0C3AB0", 1.5f))),
             ("pip happy", "Is it a bird?", CloseUp(Place.CampSite, Mood.Night, new(0, 160), 1.5f,
                 Pic("🌕", -60, 110, 860),
-                Scenic.Stroke("M 1000 200 Q 500 330 -520 250", 70, "#8A5F58", "#5B3C50"),
+                Stroke("M 1000 200 Q 500 330 -520 250", 70, "#8A5F58", "#5B3C50"),
                 Friend("pip", -200, Pose.Fly, 1.1f, -290).FacingRight(),
                 Pic("parrot flies", 740, 270, 560).Moves(330, 40, 0, 1.5f),
                 Near("crown", 860, 330, 900, Mood.Night), Near("crown", -900, -420, 800, Mood.Night))),
@@ -163,7 +163,7 @@ public sealed partial class C3_L19 : Lesson
             Later(CloseUp(Place.Beach, Mood.Evening, new(160, 0), 1.5f,
                 Friend("fox", 120, Pose.Stand, 1.2f, -215).Feels(Feeling.Surprised),
                 Pic("⚽", 120, -180, 760),
-                Scenic.Oval(120, -520, 1900, 340, "#FFD3A0", "#E9A873"))),
+                Oval(120, -520, 1900, 340, "#FFD3A0", "#E9A873"))),
             Later(CloseUp(Place.Beach, Mood.Evening,
                 Friend("pip", 60, Pose.Eyes, 2.4f, -850).Feels(Feeling.Asleep))).Leaves(1.2f),
         ];
@@ -202,8 +202,8 @@ public sealed partial class C3_L19 : Lesson
             Later(AtSea(Mood.Evening,
                 Pic(Yacht, 560, 60, 360),
                 Swell(Mood.Evening, 560, -40, 480),
-                Scenic.Cord("#FFF3D6", 10, new(440, 20), new(10, 60)),
-                Scenic.Oval(-290, -365, 700, 90, "#FFC93C", "#F08A24"),
+                Cord("#FFF3D6", 10, new(440, 20), new(10, 60)),
+                Oval(-290, -365, 700, 90, "#FFC93C", "#F08A24"),
                 Friend("panda", -290, Pose.Point, 1.3f, -360).Feels(Feeling.Laughs).FacingRight(),
                 Swell(Mood.Evening, -290, -420, 1100))),
             Later(CloseUp(Place.Beach, Mood.Night, new(200, 60), 1.6f,
@@ -259,7 +259,7 @@ public sealed partial class C3_L19 : Lesson
         scene.Lying(morning);
         pages[1].Add(new ComesAlive { Does = morning });
         scene["paper"].Sized(.86f).Add(AsOne(
-            Scenic.Stretched("scenery/swell", 0, -300, 900, 170),
+            Stretched("scenery/swell", 0, -300, 900, 170),
             Pic(Yacht, 290, -215, 210),
             Pic("rubber-duck", -310, -225, 150))).Index = 0;
         return scene.With(pages).In(Mood.Evening);
@@ -316,16 +316,16 @@ public sealed partial class C3_L19 : Lesson
         static Node Snow(Place place, Mood hour, params IEnumerable<Node> with) =>
             Page(place, Mood.Snow | hour, [hour == Mood.Night ? NorthernLights() : null, .. with]);
         static Node NearSnow(Place place, Mood hour, params IEnumerable<Node> with) => CloseUp(place, Mood.Snow | hour, new(0, 60), 1.4f, [hour == Mood.Night ? NorthernLights() : null, .. with]);
-        static Node NorthernLights() => Scenic.Stretched("aurora", 0, 230, 1920, 800);
+        static Node NorthernLights() => Stretched("aurora", 0, 230, 1920, 800);
         static Node Owl(float x, Pose pose, float size, float y) => Friend("owl", x, pose, size, y).Feels(Feeling.Happy).Wears(Clothes.Scarf);
         static Node Bear(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y).Wears(Clothes.Scarf);
 
         // Its handle is on the side of this hand.
         static Node MagnifyingGlass(float x, float y, float size, int hand, params IEnumerable<Node> seen) => Group("glass", x, y, 0, 0,
         [
-            Scenic.Cord("#8A5A3C", 30, new(90 * hand, -95), new(190 * hand, -195)),
-            Scenic.Oval(0, 0, 276, 276, "#FFC93C", "#EBA92C"),
-            Scenic.Oval(0, 0, 236, 236, "#FFFFFF", "#E8F4FF"),
+            Cord("#8A5A3C", 30, new(90 * hand, -95), new(190 * hand, -195)),
+            Oval(0, 0, 276, 276, "#FFC93C", "#EBA92C"),
+            Oval(0, 0, 236, 236, "#FFFFFF", "#E8F4FF"),
             .. seen,
         ]).Sized(size);
         static Node Letter(string letter, float x, float y, float size = 1, int hand = -1) => MagnifyingGlass(x, y, size, hand, Text(letter, 230, 0, 8, 400, 400, Color.Orange, weight: 800));
@@ -343,7 +343,7 @@ public sealed partial class C3_L19 : Lesson
             (Snow(Place.Snow, Mood.Day,
                 Spot("hat", -260, 230, 420, 380, AsOne(Snowman(-260).Sized(1.45f).At(-260, -170), Pic("🎩", -260, 235, 410))), Findable("tent", PictureOf("tent"), 250, -70, 300),
                 Snowy("bough", 700, 240, 900).Mirrored(),
-                Scenic.Stroke("M 980 90 Q 720 10 450 60", 46, "#A8785A", "#7E5340"), Scenic.Stroke("M 980 70 Q 720 -10 470 42", 20, "#FFFFFF", "#DCE8FA"),
+                Stroke("M 980 90 Q 720 10 450 60", 46, "#A8785A", "#7E5340"), Stroke("M 980 70 Q 720 -10 470 42", 20, "#FFFFFF", "#DCE8FA"),
                 Owl(700, Pose.SitOnTheGround, .9f, -40), Letter("H", 430, 150, .9f, 1)),
             // It is a magician's.
             NearSnow(Place.Snow, Mood.Day,
@@ -382,7 +382,7 @@ public sealed partial class C3_L19 : Lesson
         [
             Later(NearSnow(Place.Mountains, Mood.Day,
                 Owl(-160, Pose.Stand, 3.2f, -1240),
-                MagnifyingGlass(-185, 0, 1.45f, -1, Scenic.Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Scenic.Oval(0, 0, 116, 116, "#2B1B14"), Scenic.Oval(24, 26, 32, 32, "#FFFFFF")))),
+                MagnifyingGlass(-185, 0, 1.45f, -1, Oval(0, 0, 216, 216, "#FFD54A", "#F5A623"), Oval(0, 0, 116, 116, "#2B1B14"), Oval(24, 26, 32, 32, "#FFFFFF")))),
             Later(NearSnow(Place.Mountains, Mood.Day,
                 Letter("T", 270, 40, 2.4f),
                 Owl(-350, Pose.Point, 1.7f, -700))),
@@ -409,12 +409,12 @@ public sealed partial class C3_L19 : Lesson
                 ("owl", 90, -3, 437),
                 ("spy", 835, -20, 640))
             .Lying(AsOne(Cave(), Dusk(60, 60, "#140A3E90", 1.2f)))
-            .With(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480));
+            .With(Stretched("scenery/crystals", 0, -330, 2500, 480));
         // Whoever is found is seen from near, and each time the stones have another colour.
         static Node Found(Color light, params IEnumerable<Node> with) => Later(Page(Place.Hills, Mood.Night,
         [
             new UntilNextQuestion(),
-            Dyed(Scenic.Stretched("scenery/cave", 0, 0, 3070, 1730), light),
+            Dyed(Stretched("scenery/cave", 0, 0, 3070, 1730), light),
             .. with,
         ]));
         Dictionary<string, Node> near = new()
@@ -429,7 +429,7 @@ public sealed partial class C3_L19 : Lesson
                 Dusk(-100, 60, "#1A0C4AB0", 1.2f)),
             // Only his shadow was so tall.
             ["spy"] = Found("#FFC07A",
-                Scenic.Box(0, 40, 2100, 1200, 0, "#F2A35E", "#B8603A"), Dyed(Pic(Silhouette(Spy, "#1C1150"), 240, 60, 1250), "#FFFFFFC0"),
+                Box(0, 40, 2100, 1200, 0, "#F2A35E", "#B8603A"), Dyed(Pic(Silhouette(Spy, "#1C1150"), 240, 60, 1250), "#FFFFFFC0"),
                 Disguised(-360, Pose.Laugh, .8f, -400), Pic("🔦", -800, -330, 300).Mirrored(), Dusk(-60, 0, "#3A1408C0", 1.3f)),
         };
         foreach (var dark in scene.AllBelow<InTheDark>().Select(d => d.Node))
@@ -447,7 +447,7 @@ public sealed partial class C3_L19 : Lesson
     public Node V7()
     {
         static Node Morning(params IEnumerable<Node> with) => CloseUp(Place.River, Mood.Day, [Haze(), .. with]);
-        static Node Sea() => Scenic.Stretched("scenery/sea", 0, -340, 1920, 420);
+        static Node Sea() => Stretched("scenery/sea", 0, -340, 1920, 420);
         // What happens takes the whole page.
         return AskOnPages(Place.River, "mei",
             ToRead("Good morning! But Pip is still in her [tent].", "spy, yacht", "Come out of the tent, Pip!",
@@ -473,7 +473,7 @@ public sealed partial class C3_L19 : Lesson
         static Node Afloat(float x, float y, float size, params IEnumerable<Node> with) => new Node("page") { With = { Hours(hour => AtSea(hour)), with, Hours(hour => Swell(hour, x, y, size)) } }.Fill();
         static Node Plant(string plant, float x, float y, float size) => Hours(hour => Lit(hour, Pic($"scenery/{plant}", x, y, size)));
         static Node Blurred(string plant, float x, float y, float size) => Hours(hour => Near(plant, x, y, size, hour));
-        static Node Hill(float x, float y, float width, float height) => Hours(hour => Lit(hour, Scenic.Stretched("round piece/lawn", x, y, width, height)));
+        static Node Hill(float x, float y, float width, float height) => Hours(hour => Lit(hour, Stretched("round piece/lawn", x, y, width, height)));
         static Node Hidden(float x, float y, float size, Color barrel) => Spot("spy", x, y, 480 * size, 560 * size,
             InABarrel(x, y - 100 * size, barrel, Disguised(0, Pose.Think, .8f, -110)).Sized(size));
 
@@ -575,7 +575,7 @@ public sealed partial class C3_L19 : Lesson
         return WithCounter(
             On(Place.Island, Scene(part,
                 WithEachQuestion(pages).Fill(),
-                Scenic.Cord("#8A5A3C", 8, [new(-640, 560), .. lanterns.Select(at => at + new Vector2(0, 40)), new(480, 560)]),
+                Cord("#8A5A3C", 8, [new(-640, 560), .. lanterns.Select(at => at + new Vector2(0, 40)), new(480, 560)]),
                 AsOne(lanterns.Select((at, i) => Named($"lantern {i + 1}", Pic("🏮", at.X, at.Y, 100)).With(answer: i + 1))))),
             part,
             Page(Place.Island, Mood.Night,

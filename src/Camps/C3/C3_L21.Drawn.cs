@@ -49,30 +49,30 @@ static class TravelPictures
         Picture("two shoes", Pic("👟", 80, 85, 330), Pic("👟", -80, -85, 330));
         Sprite.Paint("duck in a hat", 512, () => Group("", 0, 0, 500, 500, Friend("🦆", 0, Pose.Cheer, .62f, -80), Pic("🎩", 0, -110, 330).Turned(180)));
         Picture("desk with a stamp",
-            Scenic.Box(0, -40, 440, 400, 24, "#58A8FF", "#2F7FD6"),
-            Scenic.Box(0, 160, 490, 56, 20, "#FFE0A8", "#D9A66B"),
+            Box(0, -40, 440, 400, 24, "#58A8FF", "#2F7FD6"),
+            Box(0, 160, 490, 56, 20, "#FFE0A8", "#D9A66B"),
             Pic("✈️", 0, -40, 220));
         Picture("blue stamp",
-            Scenic.Oval(0, 0, 490, 490, "#2F7FD6"),
-            Scenic.Oval(0, 0, 420, 420, "#BFE0FF"),
+            Oval(0, 0, 490, 490, "#2F7FD6"),
+            Oval(0, 0, 420, 420, "#BFE0FF"),
             Pic("✈️", 0, 0, 330));
         Picture("snail's room",
-            Scenic.Oval(0, 0, 490, 490, "#6B4026"),
-            Scenic.Oval(0, 0, 430, 430, "#FFE98A", "#FFB85C"),
-            Scenic.Box(0, -118, 360, 20, 10, "#C98E5C"),
+            Oval(0, 0, 490, 490, "#6B4026"),
+            Oval(0, 0, 430, 430, "#FFE98A", "#FFB85C"),
+            Box(0, -118, 360, 20, 10, "#C98E5C"),
             Pic("lamp", -120, -30, 150),
             Pic("🧸", -10, -50, 130),
             Pic(C3_L21.Suitcase, 110, -36, 150),
             Pic(C3_L21.Passport, 30, 100, 130));
         foreach (var (head, name) in new[] { ("🦊", "Fox"), ("🐥", "Pip"), ("🐼", "Panda") })
             Picture($"passport of {head}",
-                Scenic.Box(0, 0, 490, 340, 26, "#3F6FC4", "#27498C"),
-                Scenic.Box(-118, 0, 228, 306, 14, "#FFFDF6", "#EFE6D2"),
-                Scenic.Box(118, 0, 228, 306, 14, "#FFFDF6", "#EFE6D2"),
-                Scenic.Box(-118, 20, 184, 200, 20, "#BFE6FF", "#8CC8F2"),
+                Box(0, 0, 490, 340, 26, "#3F6FC4", "#27498C"),
+                Box(-118, 0, 228, 306, 14, "#FFFDF6", "#EFE6D2"),
+                Box(118, 0, 228, 306, 14, "#FFFDF6", "#EFE6D2"),
+                Box(-118, 20, 184, 200, 20, "#BFE6FF", "#8CC8F2"),
                 Pic(head, -118, 16, 176),
                 Text(name, 66, 118, 70, 200, 80, "#27498C", weight: 800),
-                Scenic.Box(118, 8, 170, 12, 6, "#A9B8CC"),
+                Box(118, 8, 170, 12, 6, "#A9B8CC"),
                 Pic("blue stamp", 150, -80, 120).Turned(-16));
         Sprite.Paint("suitcase from above", 1280, canvas =>
         {

@@ -19,16 +19,16 @@ static class TablePictures
         });
         // Seen from above at a slant, and a piece is gone.
         Sprite.Paint("🥧", 768, () => Group("", 0, 0, 500, 500,
-            Scenic.Oval(0, -85, 490, 250, "#FFFFFF", "#A9C9EE"),
-            Scenic.Oval(0, -40, 440, 220, "#F9CE86", "#D28A38"),
-            AsOne(Enumerable.Range(0, 18).Select(i => MathF.SinCos(i * MathF.Tau / 18)).Select(at => Scenic.Oval(at.Cos * 205, -35 + at.Sin * 98, 84, 56, "#FFDB9C", "#E3A04E"))),
-            Scenic.Oval(0, -28, 350, 150, "#C8372F", "#9E2420"),
-            AsOne(new[] { -110, -37, 37, 110 }.Select(x => Scenic.Box(x, -28, 26, 140 - Math.Abs(x) * .5f, 12, "#FFDB9C", "#E3A04E"))),
-            AsOne(new[] { -45, 0, 45 }.Select(y => Scenic.Box(0, -28 + y, 330 - Math.Abs(y) * 1.6f, 20, 10, "#FFE3B0", "#E8AC5C")))));
+            Oval(0, -85, 490, 250, "#FFFFFF", "#A9C9EE"),
+            Oval(0, -40, 440, 220, "#F9CE86", "#D28A38"),
+            AsOne(Enumerable.Range(0, 18).Select(i => MathF.SinCos(i * MathF.Tau / 18)).Select(at => Oval(at.Cos * 205, -35 + at.Sin * 98, 84, 56, "#FFDB9C", "#E3A04E"))),
+            Oval(0, -28, 350, 150, "#C8372F", "#9E2420"),
+            AsOne(new[] { -110, -37, 37, 110 }.Select(x => Box(x, -28, 26, 140 - Math.Abs(x) * .5f, 12, "#FFDB9C", "#E3A04E"))),
+            AsOne(new[] { -45, 0, 45 }.Select(y => Box(0, -28 + y, 330 - Math.Abs(y) * 1.6f, 20, 10, "#FFE3B0", "#E8AC5C")))));
         Sprite.Paint("napkin", 512, () => Group("", 0, 0, 500, 500,
-            Scenic.Cut("M -230 170 L 230 170 L 0 -190 Z", 26, "#FFC4D6", "#F590B2"),
-            Scenic.Cut("M -120 170 L 230 170 L 60 -90 Z", 20, "#FFD9E5", "#FAA9C4"),
-            Scenic.Stroke("M -170 140 L 190 140", 8, "#FFFFFF")));
+            Cut("M -230 170 L 230 170 L 0 -190 Z", 26, "#FFC4D6", "#F590B2"),
+            Cut("M -120 170 L 230 170 L 60 -90 Z", 20, "#FFD9E5", "#FAA9C4"),
+            Stroke("M -170 140 L 190 140", 8, "#FFFFFF")));
         foreach (var (name, picture) in new (string, Sprite)[] { ("fork", C3_L22.Fork), ("chopsticks", "🥢") })
             Sprite.Paint($"{name} on the cloth", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 0, 0, 500).Turned(name == "fork" ? -64 : -28)));
         // What is eaten hangs on the fork, or between the chopsticks.
@@ -42,9 +42,9 @@ static class TablePictures
         Left("half the pie", C3_L22.Pie, (0, 0, 256, 512));
         Sprite.Paint("napkin with a cherry", 512, () => Group("", 0, 0, 500, 500,
             Pic(C3_L22.Napkin, 0, 0, 500),
-            Scenic.Oval(-70, 70, 150, 110, "#FFC93C", "#F5A623"),
-            Scenic.Oval(80, -50, 140, 120, "#E5394D", "#C22238"),
-            Scenic.Oval(-80, -110, 90, 70, "#FFC93C", "#F5A623"),
+            Oval(-70, 70, 150, 110, "#FFC93C", "#F5A623"),
+            Oval(80, -50, 140, 120, "#E5394D", "#C22238"),
+            Oval(-80, -110, 90, 70, "#FFC93C", "#F5A623"),
             Pic("🍒", 80, 90, 230)));
         // Its top is seen, and its cloth hangs down in front.
         Sprite.Paint("dinner table", 1280, canvas =>

@@ -26,7 +26,7 @@ public sealed partial class C3_L24 : Lesson
     {
         // Its ice cream is gone.
         static Node Cone() => Group("", 0, 0, 500, 500,
-            Scenic.Cut("M -90 60 L 0 -230 L 90 60 Z", 16, "#F3B868", "#D08A3C").Turned(180),
+            Cut("M -90 60 L 0 -230 L 90 60 Z", 16, "#F3B868", "#D08A3C").Turned(180),
             Scenic.Box(0, 75, 220, 60, 20, "#F8CB85", "#E0A050"));
         Sprite.Paint("empty cone", 512, Cone);
         Sprite.Paint("cone upside down", 512, () => Group("", 0, 0, 500, 500, Cone().Turned(180)));

@@ -39,7 +39,7 @@ static class Bites
 
     public static Node Bite(string name, float x, float y, float size) => Group(name, x, y, size, size,
         // Flat and soft, as skin is.
-        Scenic.Oval(0, 0, size * 1.5f, size * 1.4f, "#FF9A9450"), Scenic.Oval(0, 0, size * 1.1f, size * 1.02f, "#FF7F7CA0"), Scenic.Oval(0, 0, size * .62f, size * .56f, "#E8404FD8"));
+        Oval(0, 0, size * 1.5f, size * 1.4f, "#FF9A9450"), Oval(0, 0, size * 1.1f, size * 1.02f, "#FF7F7CA0"), Oval(0, 0, size * .62f, size * .56f, "#E8404FD8"));
 
     [ModuleInitializer]
     internal static void Paint()

@@ -61,7 +61,7 @@ public sealed partial class C4_L01
             }),
             Later(Group("desk", 0, 0, World.Width, World.Height,
             [
-                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, Friend("fox", -740, Pose.Ask, 1.1f, NearFeet), Scenic.Plank(230, 110, 1100, 34), Table(250, NearFeet, 1400, 130)),
+                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, Friend("fox", -740, Pose.Ask, 1.1f, NearFeet), Plank(230, 110, 1100, 34), Table(250, NearFeet, 1400, 130)),
                 .. cards,
                 SeenThen(cards, things.Select(t => t.Used)),
             ])),
@@ -137,7 +137,7 @@ public sealed partial class C4_L01
                         : Spot(name, x, table + 220, 450, 460, Pic(Laid(name), x, table + (name is "ruler" or "paintbrush" ? 215 : 190), 440).Floating(), Does(name, i > 5).Sized(1.35f).At(x, table));
                 }),
                 Friend("owl", isTold ? 0 : -700, a.Owl, isTold ? 1.55f : 1.3f, isTold ? -600 : -520).AtIt(),
-                Scenic.Plank(0, -440, 1740, 230, "#D9A56F"), Scenic.Plank(0, -318, 1840, 40),
+                Plank(0, -440, 1740, 230, "#D9A56F"), Plank(0, -318, 1840, 40),
             ]));
         })];
         var scene = By(part, () => AskOnPages(Place.Shop, "owl", pages));
@@ -169,7 +169,7 @@ public sealed partial class C4_L01
             new("Mouse is flying! But that isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
             [
                 Pic("🌕", -110, 80, 760),
-                found ? Scenic.Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
+                found ? Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
                 Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies(Paintbrush), -110, 170, 760),
             ]),
             new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
@@ -220,14 +220,14 @@ public sealed partial class C4_L01
             Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big(Paintbrush, -60, -80, 640).Turned(180).Wobbles(8, .5f).Wobbles(8, 1.5f)),
             Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Comes(.8f), Big(Sticker, -380, -110, 520)))
         // The lamp throws a round light onto the wall.
-        .In(Mood.Night).Bare().WithoutCards(Scenic.Oval(0, 235, 2300, 640, "#FFF0B840"), Scenic.Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
+        .In(Mood.Night).Bare().WithoutCards(Oval(0, 235, 2300, 640, "#FFF0B840"), Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
 
     // Everything is again where Fox found it on the first day of school.
     public Node V8()
     {
         static Node Thing(string name, float x, float size = 290) => Spot(name, x, -260, size, size, Pic(Look(name), x, -260, size));
         static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
-        static Node Book(float x, float y) => AsOne(Scenic.Box(x, y, 820, 76, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, y + 46, 860, 28, 12, "#6B4AA0"), Scenic.Box(x, y - 46, 860, 28, 12, "#5B3F86"));
+        static Node Book(float x, float y) => AsOne(Box(x, y, 820, 76, 14, "#FFFFFF", "#DDE5F0"), Box(x, y + 46, 860, 28, 12, "#6B4AA0"), Box(x, y - 46, 860, 28, 12, "#5B3F86"));
         Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, NearFeet).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, NearFeet),
             torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, NearFeet), Pic("📄", -250, 60, 260).Turned(-20), Pic("📄", -90, 0, 260).Turned(25)),
                 writer = Friend("owl", -330, Pose.Hold, 1.2f, NearFeet, "✏️");
@@ -249,7 +249,7 @@ public sealed partial class C4_L01
                 Thing("paintbrush", -480), Thing("ruler", 560))),
             new("Mouse, that isn't a broom!", "paintbrush", View(new(Place.Kitchen), 1.4f, 200, 40,
                 Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush),
-                    Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush), Scenic.Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
+                    Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush), Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
                 Thing("scissors", 470), Thing("glue", 810))),
             new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
                 sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380)),
@@ -266,7 +266,7 @@ public sealed partial class C4_L01
                     Friend("🐉", 430, Pose.Cheer, .62f, -80).Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Comes(.5f)), Thing("ruler", 830, 260))),
             new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
                 Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic(Paintbrush, 100, -210, 420),
-                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic(Paintbrush, -420, 120, 420).Moves(700, 190, .1f, 1)),
+                    Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic(Paintbrush, -420, 120, 420).Moves(700, 190, .1f, 1)),
                     Thing("pencil case", 540), Thing("ruler", 840, 270))),
             new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
                 torn, Found("glue", 230, -230, 330, 380, Pic(Glue, 230, -240, 380),

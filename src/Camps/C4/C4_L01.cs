@@ -44,9 +44,9 @@ public sealed partial class C4_L01 : Lesson
         ([("fox", "Your pencil case is in the fridge!"), ("pip", "My pencils like it cold.")],
             Page(Place.Kitchen,
                 // One looks into it.
-                Scenic.Cut("M -500 -470 L -930 -540 L -930 640 L -500 520 Z", 30, "#FFFFFF", "#D5E3F2"), Scenic.Cut("M -530 -430 L -890 -490 L -890 600 L -530 490 Z", 20, "#DCEFFA", "#B4D8EE"),
-                Scenic.Box(60, -50, 1150, 1060, 60, "#FFFFFF", "#D5E3F2"), Scenic.Box(60, -60, 1050, 980, 30, "#E9F6FF", "#A9D3EC"),
-                Scenic.Box(60, -215, 1060, 30, 10, "#A9D0EA"), Scenic.Box(60, 250, 1060, 30, 10, "#A9D0EA"),
+                Cut("M -500 -470 L -930 -540 L -930 640 L -500 520 Z", 30, "#FFFFFF", "#D5E3F2"), Cut("M -530 -430 L -890 -490 L -890 600 L -530 490 Z", 20, "#DCEFFA", "#B4D8EE"),
+                Box(60, -50, 1150, 1060, 60, "#FFFFFF", "#D5E3F2"), Box(60, -60, 1050, 980, 30, "#E9F6FF", "#A9D3EC"),
+                Box(60, -215, 1060, 30, 10, "#A9D0EA"), Box(60, 250, 1060, 30, 10, "#A9D0EA"),
                 Pic("🥛", -290, -30, 330), Pic(PencilCase, 60, -20, 420).Trembles(.4f).Trembles(1.8f),
                 Pic("🧀", 410, -70, 280), Pic("❄️", 180, 360, 170).Comes(.5f), Pic("❄️", -160, 380, 130).Comes(.8f),
                 Friend("fox", -740, Pose.Point, 1.2f, NearFeet), Friend("pip", 790, Pose.Shoulders, 1.15f, NearFeet).Trembles(3))),

@@ -156,7 +156,7 @@ public sealed partial class C4_L02 : Lesson
             canvas.Save();
             canvas.Translate(x - size / 2, y - size / 2);
             canvas.Scale(size / 512f);
-            Heap(canvas, thing is "🎈" ? Dyed("🟢", Scenic.Strong[i]) : thing, 10);
+            Heap(canvas, thing is "🎈" ? Dyed("🟢", Strong[i]) : thing, 10);
             canvas.Restore();
         }
     }

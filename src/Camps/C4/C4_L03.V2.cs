@@ -93,8 +93,8 @@ public sealed partial class C4_L03
             // Nothing shines through, and what lies below needn't be drawn.
             new Backdrop(Place.Paper),
             sky,
-            Lit(wood, Scenic.Stretched("scenery/wood snow", 0, 60, 1960, 480), Scenic.Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
-            Lit(snow, Scenic.Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
+            Lit(wood, Stretched("scenery/wood snow", 0, 60, 1960, 480), Stretched("scenery/countryside snow", 0, -40, 2100, 330)),
+            Lit(snow, Stretched("scenery/lawn snow", 0, -330, 1960, 500)),
             there,
         },
     }.Fill();
@@ -109,7 +109,7 @@ public sealed partial class C4_L03
     static Node Lamp(float x, float y) => AsOne(Pic("lantern light", x, y + 190, 620), Pic("scenery/street lamp snow", x, y, 640), Pic("scenery/street lamp lights", x, y, 640));
 
     static Node Sign(string word, float x, float y) => AsOne(
-        Scenic.Plank(x, y - 130, 34, 240),
+        Plank(x, y - 130, 34, 240),
         Group("sign", x, y, 330, 140, new Shape { Radius = 36 }, Text(word, 84, 0, 0, 310, 130, weight: 800)));
 
     // Where the ambulance goes, and who is there when Bear isn't.
@@ -152,7 +152,7 @@ public sealed partial class C4_L03
                 Pic(Ambulance, 60, 230, 460).Turned(10)),
             AtNoon(
                 Pic("snowy hill", -60, -20, 2600),
-                Scenic.Oval(-780, -660, 1300, 640, "#F4F8FF", "#C3D6F2"),
+                Oval(-780, -660, 1300, 640, "#F4F8FF", "#C3D6F2"),
                 Pic("snowman", -700, -170, 440),
                 Snowdrift(-720, -355, 800),
                 Pic("footprints", 180, -330, 360).Mirrored(),
@@ -181,7 +181,7 @@ public sealed partial class C4_L03
     static Node Found() => View(Place.Hills, Mood.Snow | Mood.Night, 1.8f, 0, -420,
         Pic("🌕", -520, 290, 400),
         Lit("#A3AEEA", Pic("scenery/fir snow", -20, -560, 1000), Pic("scenery/fir snow", 820, -600, 900)),
-        Scenic.Cord("#3E8DF0", 8, new(44, 320), new(60, 372)),
+        Cord("#3E8DF0", 8, new(44, 320), new(60, 372)),
         Pic("🎈", 94, 432, 180),
         Friend("bear", -60, Pose.PointUp, .6f, -30).Feels(Feeling.Laughs).Wears(Clothes.Scarf).Meant(),
         Pic(Ambulance, 520, 170, 380).Turned(-8),

@@ -46,8 +46,8 @@ public sealed partial class C4_L03
             // Its window is above the box.
             Page(Place.Bedroom, Mood.Night).Bare().Mirrored(),
             AsOne(Pic("scenery/fairy lights", 130, 440, 560), Pic("scenery/fairy lights lights", 130, 440, 560)),
-            Scenic.Plank(-205, 252, 270, 24),
-            Scenic.Plank(600, 45, 400, 26),
+            Plank(-205, 252, 270, 24),
+            Plank(600, 45, 400, 26),
             Group("furniture", 0, -150, 0, 0,
                 Pic("high bed", -60, 185, 1000),
                 Pic("box inside", 720, -5, 440),

@@ -36,7 +36,7 @@ public sealed partial class C4_L03
                 Pic("scenery/flowers", -820, -210, 380).Floating(),
                 Friend("jun", 560, Pose.Point, 1.5f, -560)).Calm()),
             ("bear scared", "Whoa! It's rolling down the hill!", Page(Place.Hills,
-                Scenic.Oval(-500, -700, 2900, 1400, "#7CCB52").Turned(-16),
+                Oval(-500, -700, 2900, 1400, "#7CCB52").Turned(-16),
                 Pic("scenery/roses", -560, -60, 300).Turned(-8),
                 Pic("scenery/flowers", -170, -250, 260).Turned(-14),
                 Friend("jun", -690, Pose.Run, .5f, 60).FacingRight().Feels(Feeling.Scared),
@@ -48,7 +48,7 @@ public sealed partial class C4_L03
                 Pic("scenery/bush", 770, -330, 460).Floating(),
                 Pic("scenery/wildflowers", -780, -370, 560).Mirrored().Floating())),
             ("jun scared", "Look out! There's a river!", Page(Place.River,
-                Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
+                Stretched("scenery/sea", 0, -330, 1960, 460),
                 Friend("jun", -700, Pose.Shout, .6f, -95),
                 Grass(-700, -95, 460),
                 Pic(Ambulance, 290, 330, 280).Turned(28),
@@ -91,9 +91,9 @@ public sealed partial class C4_L03
     // Only chest and head look out of the river.
     static Node InTheWater(params Node[] who) => AsOne(
     [
-        Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
+        Stretched("scenery/sea", 0, -330, 1960, 460),
         .. who,
-        Scenic.Stretched("clear water", 0, -380, 1960, 400),
+        Stretched("clear water", 0, -380, 1960, 400),
         .. who.Select(one => Pic("scenery/swell", one.Position.X, -262, one.Height * .7f)),
     ]);
 
@@ -108,7 +108,7 @@ public sealed partial class C4_L03
                 Friend("jun", 470, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Happy).Looks(-7, 4)),
             Foot("sore foot", -110, -150, 300)),
         // The sun lies on the water.
-        Lit("#FFA6B4", Scenic.Stretched("lamplight", 40, -330, 1500, 460), Scenic.Stretched("lamplight", 40, -330, 1100, 300)),
+        Lit("#FFA6B4", Stretched("lamplight", 40, -330, 1500, 460), Stretched("lamplight", 40, -330, 1100, 300)),
         Pic("🐠", 120, -110, 220).Bobs(0, 20, .2f));
 }
 

@@ -6,7 +6,7 @@ public sealed partial class C4_L03
     static readonly Color moonlight = "#A9B2E6";
 
     // The lawn far below.
-    static Node FromAbove(params IEnumerable<IPiece?> there) => new Node("page") { With = { Lit("#8F9EE0", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)), there } }.Fill();
+    static Node FromAbove(params IEnumerable<IPiece?> there) => new Node("page") { With = { Lit("#8F9EE0", Stretched("scenery/lawn from above", 0, 0, 1960, 1120)), there } }.Fill();
 
     static Node Moonlit(string piece, float x, float y, float size) => Lit(moonlight, Pic(piece, x, y, size).Floating());
 

@@ -67,9 +67,9 @@ public sealed partial class C4_L03
             AsOne(
             [
                 .. new (float X, int Wool)[] { (-540, 0), (-290, 1), (290, 2), (540, 4) }.Select(ball => AsOne(
-                    Scenic.Cord(wool[ball.Wool], 10, new(ball.X * .55f, -60), new(ball.X, 400)),
+                    Cord(wool[ball.Wool], 10, new(ball.X * .55f, -60), new(ball.X, 400)),
                     Pic($"wool {ball.Wool}", ball.X, 410 - MathF.Abs(ball.X) * .14f, 250))),
-                Scenic.Cord(wool[3], 10, new(0, -90), new(0, 150)),
+                Cord(wool[3], 10, new(0, -90), new(0, 150)),
                 Basket("red", 0, -190, 840,
                     Sitter("black cat waves", -240, -130, 430),
                     Sitter("white cat waves", 240, -130, 430)),
@@ -83,7 +83,7 @@ public sealed partial class C4_L03
             Clouds(-440, 900, "#FFEDE6"))).In(Mood.Evening);
     }
 
-    static Node EveningSky(float x, float y, float zoom = 1) => Scenic.Stretched("scenery/evening sky", x, y, 2808 * zoom, 1092 * zoom);
+    static Node EveningSky(float x, float y, float zoom = 1) => Stretched("scenery/evening sky", x, y, 2808 * zoom, 1092 * zoom);
 
     // She looks over its head, and its feelers are her reins.
     static Node RidingAButterfly(float x, float y, float size) => AsOne(
@@ -99,7 +99,7 @@ public sealed partial class C4_L03
 
     // The thread goes down to the word from which the wool comes.
     static Node Thread(int colour, string word, Vector2 from, Vector2 to) => AsOne(
-        Scenic.Cord(wool[colour], 14, Enumerable.Range(0, 21).Select(i => i / 20f).Select(t => Vector2.Lerp(from, to, t) - new Vector2(0, 260 * t * (1 - t)))),
+        Cord(wool[colour], 14, Enumerable.Range(0, 21).Select(i => i / 20f).Select(t => Vector2.Lerp(from, to, t) - new Vector2(0, 260 * t * (1 - t)))),
         Group("sign", to.X, to.Y, 300, 130, new Shape { Radius = 36 }, Text(word, 78, 0, 0, 280, 120, weight: 800)));
 
     // In the order of the questions.

@@ -135,7 +135,7 @@ public sealed partial class C4_L03
         Pic("🫧", 260, 0, 130).Bobs(0, 60, at: .1f, seconds: 1)));
 
     static Node SingsOnTheBridge() => Later("cat,bridge top", Page(Place.Mountains, Mood.Evening,
-        Scenic.Oval(-60, 130, 640, 640, "#FFF3B0", "#FFB067"),
+        Oval(-60, 130, 640, 640, "#FFF3B0", "#FFB067"),
         Lit("#FFDCC8", Pic("scenery/stone bridge", 0, -560, 2200)),
         Friend("🐈", -60, Pose.Cheer, 1.7f, -130),
         Friend("🐦", 470, Pose.Cheer, .6f, -150),
@@ -145,7 +145,7 @@ public sealed partial class C4_L03
 
     static Node SeesTheTreeFromAbove() => Later("plane,tree", Page(Place.Mountains,
     [
-        Lit("#FFE3C8", Scenic.Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
+        Lit("#FFE3C8", Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
         Pic("river from above", 0, 0, 1920),
         Lit("#FFE3C8", Pic("scenery/crown", -60, -60, 900).Floating(), Pic("scenery/crown", -840, 120, 420), Pic("scenery/crown", 400, 420, 320)),
         .. new Vector2[] { new(-300, 60), new(-80, -190), new(200, 30), new(-60, 130) }.Select(at => Pic("🍎", at.X, at.Y, 120)),
@@ -157,7 +157,7 @@ public sealed partial class C4_L03
 
     // We are there, too.
     static Node SwimsUnderTheBridge() => Later("duck,bridge", Page(Place.Mountains, Mood.Evening,
-        Lit("#E8C4D0", Scenic.Stretched("scenery/sea", 0, -330, 1960, 480)),
+        Lit("#E8C4D0", Stretched("scenery/sea", 0, -330, 1960, 480)),
         Pic("under the arch", 0, 0, 1920).Floating(),
         Swimming("duck stands", -20, -60, 560),
         Swimming("chick stands", 400, -190, 260),
@@ -183,9 +183,9 @@ public sealed partial class C4_L03
         Lit("#8F9CDE", Pic("scenery/stone bridge", 620, 60, 1700).Floating()),
         Pic("lamplight", 60, -160, 800),
         Pic("🚌", 280, -150, 420),
-        Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330), Pic("scenery/swell", 280, -255, 520)),
+        Lit("#8F9CDE", Stretched("scenery/sea", 0, -420, 1960, 330), Pic("scenery/swell", 280, -255, 520)),
         Lit("#A3AEEA", Pic("scenery/fir", -225, -10, 680).Floating()),
-        Lit("#7C8CD8", Scenic.Stretched(TheHill, -560, -330, 1900, 700)),
+        Lit("#7C8CD8", Stretched(TheHill, -560, -330, 1900, 700)),
         Lit("#A3AEEA", Pic("🌳", -500, -210, 800)),
         Pic("🍎", -560, -190, 120),
         Friend("🦆", -440, Pose.Fly, .62f, 130)));

@@ -73,7 +73,7 @@ public sealed partial class C4_L03 : Lesson
         return Group("flying", x, y, size, size,
             Pic("🎈", size * -.1f, size * .615f, size * .5f),
             Pic("cat jumps", 0, 0, size).Turned(-38),
-            Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(-.23f, .25f), paws, new(-.25f, -.1f) }.Select(at => at * size)));
+            Cord("#3E8DF0", size * .018f, new[] { knot, new(-.23f, .25f), paws, new(-.25f, -.1f) }.Select(at => at * size)));
     }
 
     // Both paws hold the string of a balloon.
@@ -83,7 +83,7 @@ public sealed partial class C4_L03 : Lesson
         return Group("with balloon", x, y, size, size,
             Pic("🎈", size * .3f, size * .565f, size * .5f),
             Pic("cat holds", 0, 0, size),
-            Scenic.Cord("#3E8DF0", size * .018f, new[] { knot, new(.17f, .08f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
+            Cord("#3E8DF0", size * .018f, new[] { knot, new(.17f, .08f), paws, new(-.07f, -.34f) }.Select(at => at * size)));
     }
 
     // Here is room for somebody.
@@ -121,7 +121,7 @@ public sealed partial class C4_L03 : Lesson
         var (rim, size) = (y + basket * .16f, basket * 1.6f);
         return AsOne(
         [
-            .. new[] { -1, 1 }.Select(side => Scenic.Cord("#8A5A3C", 7, new(side * basket * .42f, rim), new(side * size * .1f, y + up + 10))),
+            .. new[] { -1, 1 }.Select(side => Cord("#8A5A3C", 7, new(side * basket * .42f, rim), new(side * size * .1f, y + up + 10))),
             Pic($"{colour} balloon", 0, y + up + size * .48f, size),
         ]);
     }

@@ -11,7 +11,7 @@ public sealed partial class C4_L04
     /// <summary>One house of a long row: its door stands on the pavement, and its number hangs above it.</summary>
     static Node Front(int number, float x, float width)
     {
-        var wall = Scenic.Pastels[number % Scenic.Pastels.Length];
+        var wall = Pastels[number % Pastels.Length];
         return Group("front", x, 0, 0, 0,
             Scenic.Box(0, 105, width, 900, 0, wall.Darker(.04f), wall.Darker(.14f)),
             Scenic.Box(width / 2 - 7, 105, 14, 900, 0, wall.Darker(.22f)),

@@ -86,8 +86,8 @@ public sealed partial class C4_L04 : Lesson
         [
             Friend("fox", -690, Pose.Count, 1.15f, -400, wears: "peaked-cap"),
             // The wind can't have them any more.
-            Scenic.Cord("#A9744D", 10, [new(-430, 300), new(250, 270), new(960, 300)]),
-            Scenic.Cord("#A9744D", 10, [new(-430, 40), new(250, 10), new(960, 40)]),
+            Cord("#A9744D", 10, [new(-430, 300), new(250, 270), new(960, 300)]),
+            Cord("#A9744D", 10, [new(-430, 40), new(250, 10), new(960, 40)]),
             .. InRows(10, 5, 270, 260, 250, 60).Select((at, i) => AsOne(Pic(TheLetter, at.X, at.Y, 250), Plate(i + 1, at.X, at.Y - 100, 62)).Comes(.1f + i * .15f)),
         ])),
         ("snail worried", "Is there a letter for me?", View(new(Place.Meadow), 1.4f, 0, 80,
@@ -185,10 +185,10 @@ public sealed partial class C4_L04 : Lesson
                     Friend("rabbit", 560, Pose.Hold, .95f, Feet),
                     // Down to the ground, and on over the grass to Fox's feet.
                     AsOne(
-                        Scenic.Cord("#C9D6E8", 96, LongLetter(-8)),
-                        Scenic.Cord("#FFFFFF", 88, LongLetter(0)),
-                        Scenic.Cord("#9DB4D6", 6, LongLetter(14)),
-                        Scenic.Cord("#9DB4D6", 6, LongLetter(-14)))))),
+                        Cord("#C9D6E8", 96, LongLetter(-8)),
+                        Cord("#FFFFFF", 88, LongLetter(0)),
+                        Cord("#9DB4D6", 6, LongLetter(14)),
+                        Cord("#9DB4D6", 6, LongLetter(-14)))))),
             (13, "This one smells of cheese. It's for thirteen!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🧀", 50, 20, 150)), Page(Place.Garden,
                 Home(30, "⛺", -80, -60, 480),
                 Home(13, "boot house", 500, 30, 780, Reads("mouse", 330, 1.15f, "🧀")))),
@@ -244,7 +244,7 @@ public sealed partial class C4_L04 : Lesson
             var isFirst = i == 4;
             Node Letter(Color paper) => AsOne(
                 Scenic.Box(0, 0, wide, high, 16, paper, paper.Darker(.1f)),
-                Scenic.Stroke(FormattableString.Invariant($"M {-wide * .45f} {-high * .4f} L 0 {high * .14f} L {wide * .45f} {-high * .4f}"), 6, paper.Darker(.2f)),
+                Stroke(FormattableString.Invariant($"M {-wide * .45f} {-high * .4f} L 0 {high * .14f} L {wide * .45f} {-high * .4f}"), 6, paper.Darker(.2f)),
                 isFirst ? Text($"{n}", 128, 0, -8, wide, 170, Color.Red, weight: 800) : null);
             Node waits = Letter(isFirst ? Color.White : papers[i]), counted = Later(Letter("#FFD65C").Bobs(0, 40, 0, .2f));
             // Of the others only the upper edges look out.
@@ -272,7 +272,7 @@ public sealed partial class C4_L04 : Lesson
             .. lines.Select(l => Group("page", 0, 0, World.Width, World.Height,
                 Friend(l.Who, -760, Pose.Point, 1.15f, -400, wears: l.Who == "fox" ? "peaked-cap" : null))).Select((page, i) => i > 0 ? Later(page) : page),
             AsOne(holders),
-            Scenic.Plank(220, -353, 1520, 40),
+            Plank(220, -353, 1520, 40),
             Group("letters", 0, 0, World.Width, World.Height, letters),
         ]));
     }
@@ -366,9 +366,9 @@ public sealed partial class C4_L04 : Lesson
     internal static void Paint()
     {
         Sprite.Paint("hair of foam", 256, () => Group("", 0, 0, 256, 256,
-            Scenic.Oval(-62, -20, 120, 100, Color.White, "#C9E2F5"),
-            Scenic.Oval(62, -20, 120, 100, Color.White, "#C9E2F5"),
-            Scenic.Oval(0, 14, 150, 130, Color.White, "#C9E2F5")));
+            Oval(-62, -20, 120, 100, Color.White, "#C9E2F5"),
+            Oval(62, -20, 120, 100, Color.White, "#C9E2F5"),
+            Oval(0, 14, 150, 130, Color.White, "#C9E2F5")));
         // It stands flat, and has her picture on it.
         Sprite.Paint("grandma's parcel", 512, canvas =>
         {

@@ -21,12 +21,12 @@ public sealed partial class C4_L05
     static Node Teddy(float x) => Left("teddy", "🧸", x);
 
     // A balcony on the wall of a house.
-    static Node HighUp(float x, float y, Node? who = null) => AsOne([Scenic.Box(x, y + 90, 230, 380, 20, "#A8E0FF", "#58BFFF").Edged(16, Color.White), who, .. Railing(x, y, 560, 150), Scenic.Plank(x, y - 160, 600, 40)]);
+    static Node HighUp(float x, float y, Node? who = null) => AsOne([Box(x, y + 90, 230, 380, 20, "#A8E0FF", "#58BFFF").Edged(16, Color.White), who, .. Railing(x, y, 560, 150), Plank(x, y - 160, 600, 40)]);
 
     static Node Wall(float x, float width, Color color) => AsOne(
     [
         Front(x, width, color),
-        .. new[] { -1, 1 }.SelectMany(side => new[] { 250, -130 }.Select(y => Scenic.Box(x + side * width * .39f, y, 130, 210, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White))),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { 250, -130 }.Select(y => Box(x + side * width * .39f, y, 130, 210, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White))),
     ]);
 
     public Node V8()
@@ -73,7 +73,7 @@ public sealed partial class C4_L05
                 Spot("toilet", 230, -180, 460, 520, Pic(Toilet, 230, -200, 500),
                     new Instead { of = juice },
                     // Somebody was quicker.
-                    Scenic.Stretched("scenery/door", 230, -30, 500, 820).Sounds("fx:knock", .7f),
+                    Stretched("scenery/door", 230, -30, 500, 820).Sounds("fx:knock", .7f),
                     Panda(-330, Pose.Run).Moves(-90, NearFeet, .1f, .5f).Does(Pose.Knees, .7f).Trembles(.8f))).Bare()),
             new("The floor is cold. What do I put on?", "slipper", Page(Place.Kitchen, Mood.Snow,
                 cold,
@@ -120,10 +120,10 @@ public sealed partial class C4_L05
     {
         const float x = -800, y = 10;
         Sprite[] friends = ["🐱", "🦆", "🐭", "🐥", "🐼", "🐻", "🐰", "🦊", "🐸", "🦉"];
-        yield return Scenic.Box(x, y, 270, 660, 24, "#7F9BD6", "#5B74B5").With(0);
-        yield return Scenic.Box(x, y + 345, 300, 46, 20, "#E8685A", "#C94F44").With(0);
+        yield return Box(x, y, 270, 660, 24, "#7F9BD6", "#5B74B5").With(0);
+        yield return Box(x, y + 345, 300, 46, 20, "#E8685A", "#C94F44").With(0);
         Vector2[] windows = [.. InRows(10, 2, 120, 124, x, y)];
-        foreach (var at in windows) yield return Scenic.Box(at.X, at.Y, 100, 104, 16, "#3D4E86", "#2E3B6B").With(0);
+        foreach (var at in windows) yield return Box(at.X, at.Y, 100, 104, 16, "#3D4E86", "#2E3B6B").With(0);
         for (var i = 0; i < 10; i++)
             yield return Group($"window {i}", windows[9 - i].X, windows[9 - i].Y, 100, 104, new Shape { Color = "#FFF1A8", Bottom = "#FFD35C", Radius = 16, Touchable = false }, Pic(friends[i], 0, -4, 88)).With(i + 1);
     }

@@ -53,33 +53,33 @@ public sealed partial class C4_L05 : Lesson
     /// <summary>One stands high over the roofs, beside the flat's open door and behind the flowers.</summary>
     static Node OnTheBalcony(Mood mood, params IEnumerable<IPiece?> with) => Page(Place.Hills, mood,
     [
-        Scenic.Stretched("scenery/town", 260, -110, 1500, 300),
-        Scenic.Box(-760, 0, 440, 1100, 0, "#FFD9B0", "#F2B98A"),
+        Stretched("scenery/town", 260, -110, 1500, 300),
+        Box(-760, 0, 440, 1100, 0, "#FFD9B0", "#F2B98A"),
         Near("open door", -740, -60, 860),
         // Down there is the street.
-        Scenic.Box(0, -450, 1960, 260, 0, "#B9C3D6", "#8F9BB3"),
-        Scenic.Stretched("scenery/town", 200, -390, 1800, 260),
+        Box(0, -450, 1960, 260, 0, "#B9C3D6", "#8F9BB3"),
+        Stretched("scenery/town", 200, -390, 1800, 260),
         .. with,
         .. Railing(0, -290, 1960),
     ]);
 
     static IEnumerable<Node> Railing(float x, float y, float width, float depth = 380) =>
     [
-        .. SideBySide((int)(width / 98), 98).Select(bar => Scenic.Box(x + bar, y - depth / 2, 18, depth, 9, "#6F82A8", "#43557A")),
-        Scenic.Box(x, y, width, 36, 18, "#6F82A8", "#43557A"),
+        .. SideBySide((int)(width / 98), 98).Select(bar => Box(x + bar, y - depth / 2, 18, depth, 9, "#6F82A8", "#43557A")),
+        Box(x, y, width, 36, 18, "#6F82A8", "#43557A"),
         .. SideBySide((int)(width / 140), 140).Select((flower, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x + flower, y + 60, 150)),
-        Scenic.Plank(x, y - 40, width, 90),
+        Plank(x, y - 40, width, 90),
     ];
 
     /// <summary>A house of bricks under a roof. It stands in the street.</summary>
     static Node Front(float x, float width, Color color) => AsOne(
-        Scenic.Stretched("brick wall", x, 20, width, 860).Lit(color),
-        Scenic.Cut(FormattableString.Invariant($"M {-width / 2 - 50} 0 L {-width / 2 + 70} 130 H {width / 2 - 70} L {width / 2 + 50} 0 Z"), 18, "#B9574A", "#8F3E36").At(x, 430),
-        Scenic.Box(x, 424, width + 110, 30, 12, Color.White, "#E3D6CF"),
-        Scenic.Box(x, -402, width + 20, 36, 8, "#B9B0AC", "#958B88"));
+        Stretched("brick wall", x, 20, width, 860).Lit(color),
+        Cut(FormattableString.Invariant($"M {-width / 2 - 50} 0 L {-width / 2 + 70} 130 H {width / 2 - 70} L {width / 2 + 50} 0 Z"), 18, "#B9574A", "#8F3E36").At(x, 430),
+        Box(x, 424, width + 110, 30, 12, Color.White, "#E3D6CF"),
+        Box(x, -402, width + 20, 36, 8, "#B9B0AC", "#958B88"));
 
     static Node FrontDoor(float x, float high) => AsOne(
-        Scenic.Box(x, -392, high * .95f, 40, 10, "#D8D2CF", "#B3ABA8"),
+        Box(x, -392, high * .95f, 40, 10, "#D8D2CF", "#B3ABA8"),
         Near("door", x, -372 + high / 2, high));
 
     // Panda looks out of it.
@@ -159,11 +159,11 @@ public sealed partial class C4_L05 : Lesson
                 Bath(200, -250, 1250, TenDucks(150, -90, 190, 2.3f))).Bare(Furnishing.Bath)),
             (["That's the toilet.", "Please close the door!"], Page(Place.Bathroom,
                 // A little room of its own, with a window and a mat.
-                Scenic.Plank(330, 0, 690, 930), Group("little room", 330, -10, 620, 870, new Mask(), Landscape(new(Place.Bathroom) { Without = Furnishing.All & ~Furnishing.Window }, 1.2f, -20, 80)),
-                Scenic.Oval(300, -385, 520, 90, "#F58FB0", "#D9668C"), Pic("🧻", 560, -60, 130),
+                Plank(330, 0, 690, 930), Group("little room", 330, -10, 620, 870, new Mask(), Landscape(new(Place.Bathroom) { Without = Furnishing.All & ~Furnishing.Window }, 1.2f, -20, 80)),
+                Oval(300, -385, 520, 90, "#F58FB0", "#D9668C"), Pic("🧻", 560, -60, 130),
                 Pic(Toilet, 310, -160, 520),
                 Friend("🐥", 275, Pose.Sit, .95f, -140).Feels(Feeling.Shy),
-                Scenic.Stretched("scenery/door", 330, 0, 690, 930).Appears(3.2f).Sounds("fx:knock", 3.2f),
+                Stretched("scenery/door", 330, 0, 690, 930).Appears(3.2f).Sounds("fx:knock", 3.2f),
                 Friend("panda", -330, Pose.Point, 1.3f, -440).Does(Pose.Eyes, 2.3f)).Bare()),
             (["And this is the balcony.", "I can see your house from here!"], OnTheBalcony(Mood.Evening,
                 Pic("🏡", 660, 60, 330),
@@ -186,7 +186,7 @@ public sealed partial class C4_L05 : Lesson
     ],
     [
         // The kitten is in each of the photos.
-        Page(Place.Street, Front(80, 620, "#F7B98F"), Window(60, 70, 1.1f), Friend("🐈", 280, Pose.Sit, .42f, -80).Floating(), Scenic.Plank(280, -90, 200, 26), Pic("🐦", -600, 100, 130).Moves(-170, 90, .1f, 1.2f), FrontDoor(60, 220)),
+        Page(Place.Street, Front(80, 620, "#F7B98F"), Window(60, 70, 1.1f), Friend("🐈", 280, Pose.Sit, .42f, -80).Floating(), Plank(280, -90, 200, 26), Pic("🐦", -600, 100, 130).Moves(-170, 90, .1f, 1.2f), FrontDoor(60, 220)),
         OnTheBalcony(Mood.Day, Friend("panda", -90, Pose.Hold, .85f, -350, "🪴"), Friend("🐈", 250, Pose.Jump, .6f, -270).Feels(Feeling.Surprised), Pic("💦", 250, 110, 150).Comes(.4f)),
         Page(Place.LivingRoom, Sofa(-120, -250, 1.05f), Pic("red sofa", 240, -240, 330), Friend("panda", -120, Pose.Sit, .62f, -270), Friend("🐈", 240, Pose.Sleep, .5f, -220).Floating()).Bare(),
         Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250))).Bare(Furnishing.Bath),
@@ -195,8 +195,8 @@ public sealed partial class C4_L05 : Lesson
     [
         // The kitten has moved in everywhere.
         View(Place.Street, 1.2f, Mood.Night, Front(0, 1000, "#F7B98F"),
-            AsOne(SideBySide(2, 780).SelectMany(x => new[] { 220, -150 }.Select(y => Scenic.Box(x, y, 130, 190, 16, "#FFE27A", "#FFC24F").Edged(14, Color.White)))),
-            Window(0, 60, 1.7f), Friend("🐈", 250, Pose.Wave, .75f, -150).Floating(), Scenic.Plank(60, -160, 680, 40)),
+            AsOne(SideBySide(2, 780).SelectMany(x => new[] { 220, -150 }.Select(y => Box(x, y, 130, 190, 16, "#FFE27A", "#FFC24F").Edged(14, Color.White)))),
+            Window(0, 60, 1.7f), Friend("🐈", 250, Pose.Wave, .75f, -150).Floating(), Plank(60, -160, 680, 40)),
         OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Moves(0, 300, .3f, 1)),
         View(Place.LivingRoom, 1.3f, Mood.Night, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190), Pic("🫧", 240, 60, 220).Moves(300, 420, .3f, 2))).Bare(),
@@ -208,8 +208,8 @@ public sealed partial class C4_L05 : Lesson
     {
         static Node Outside(params IEnumerable<IPiece?> with) => View(new(Place.Park), 1.2f, 0, 60,
         [
-            Scenic.Cut("M -330 -700 Q -290 200 -430 600 H 430 Q 290 200 330 -700 Z", 30, "#C9966A", "#9A6844").At(420, 0),
-            AsOne(new[] { -250f, -110, 100, 240 }.Select((x, i) => Scenic.Stroke("M 0 -500 q 26 120 0 240 t 0 240 t 0 240 t 0 240", 14 + i % 2 * 8, i % 2 == 0 ? "#7A4F3260" : "#E6BC9060").At(420 + x, 0))),
+            Cut("M -330 -700 Q -290 200 -430 600 H 430 Q 290 200 330 -700 Z", 30, "#C9966A", "#9A6844").At(420, 0),
+            AsOne(new[] { -250f, -110, 100, 240 }.Select((x, i) => Stroke("M 0 -500 q 26 120 0 240 t 0 240 t 0 240 t 0 240", 14 + i % 2 * 8, i % 2 == 0 ? "#7A4F3260" : "#E6BC9060").At(420 + x, 0))),
             Near("bush", 170, 470, 800),
             Near("bush", 700, 470, 800),
             .. with,
@@ -217,16 +217,16 @@ public sealed partial class C4_L05 : Lesson
         // Bark all round, a leaf for a rug, a matchbox for a table.
         static Node AtHome(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
         [
-            Scenic.Box(0, 120, 1980, 900, 0, "#C9915C", "#A8713F"),
-            AsOne(SideBySide(12, 170).Select((x, i) => Scenic.Stroke("M 0 -700 q 34 150 0 300 t 0 300 t 0 300 t 0 300", 13 + i % 3 * 8, i % 2 == 0 ? "#8F5F3550" : "#E2AE7860").At(x, i * 61 % 170))),
-            Scenic.Plank(0, -440, 1980, 270, "#A9744D"),
-            Scenic.Cut("M -620 0 Q 0 -210 620 0 Q 0 210 -620 0 Z", 20, "#8FD66E", "#57A94A").At(60, -415), Scenic.Stroke("M -600 0 H 640", 12, "#C9F0A8").At(60, -415),
-            Scenic.Plank(690, 225, 400, 30), Pic("🌰", 590, 300, 150), Pic("🍄", 760, 310, 180),
+            Box(0, 120, 1980, 900, 0, "#C9915C", "#A8713F"),
+            AsOne(SideBySide(12, 170).Select((x, i) => Stroke("M 0 -700 q 34 150 0 300 t 0 300 t 0 300 t 0 300", 13 + i % 3 * 8, i % 2 == 0 ? "#8F5F3550" : "#E2AE7860").At(x, i * 61 % 170))),
+            Plank(0, -440, 1980, 270, "#A9744D"),
+            Cut("M -620 0 Q 0 -210 620 0 Q 0 210 -620 0 Z", 20, "#8FD66E", "#57A94A").At(60, -415), Stroke("M -600 0 H 640", 12, "#C9F0A8").At(60, -415),
+            Plank(690, 225, 400, 30), Pic("🌰", 590, 300, 150), Pic("🍄", 760, 310, 180),
             Pic("matchbox", 800, -290, 300),
             .. with,
         ]).Bare(Furnishing.All | Furnishing.Window);
         static Node RoundWindow(params IEnumerable<IPiece?> behind) => AsOne(
-            Scenic.Oval(420, 60, 570, 570, "#FFF6DF", "#E3C08E"),
+            Oval(420, 60, 570, 570, "#FFF6DF", "#E3C08E"),
             Group("window", 420, 60, 520, 520, [new Mask { Radius = 260 }, new Shape { Color = "#FFE3A0", Radius = 260, Touchable = false }, .. behind]));
         static Node Mouse(float x, Pose pose, float size) => Friend("mouse", x, pose, size, -430);
 
@@ -256,7 +256,7 @@ public sealed partial class C4_L05 : Lesson
                 Pic("red sock", 60, -180, 800).Turned(90),
                 Friend("mouse", 0, Pose.SitOnTheGround, 1.05f, -50).Feels(Feeling.Happy).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
             ("panda", "Oops! Only my nose fits.", AtHome(
-                Scenic.Box(-560, -60, 700, 900, 340, "#8FD0F5", "#BDE8C0").Edged(30, "#8F5A36"),
+                Box(-560, -60, 700, 900, 340, "#8FD0F5", "#BDE8C0").Edged(30, "#8F5A36"),
                 Pic("panda's nose", -430, -150, 800).Moves(-330, -150, .2f, .4f).Trembles(.8f),
                 Mouse(540, Pose.Laugh, 1.3f))),
             ("mouse", "Wonderful! Now there are two sofas in my flat.", AtHome(
@@ -271,7 +271,7 @@ public sealed partial class C4_L05 : Lesson
         // Things are so wide in their own measure.
         const float wide = 308;
         static Node Half(Place place, float x) => Group("room", x, 0, 956, World.Height, new Mask(), Landscape(new(place, Mood.Night) { Without = Furnishing.All }, 1.15f, x / 3, 60));
-        var waiting = AsOne(Scenic.Cut("M 0 0 L -300 -330 Q -190 -560 60 -480 Z", 0, "#FFF1A848").At(-105, -195), Friend("pip", 60, Pose.Point, .85f, -450, "🔦"));
+        var waiting = AsOne(Cut("M 0 0 L -300 -330 Q -190 -560 60 -480 Z", 0, "#FFF1A848").At(-105, -195), Friend("pip", 60, Pose.Point, .85f, -450, "🔦"));
         Node Pip(Pose does, float foot, float size) => AsOne(new Instead { of = waiting }, Friend("pip", 0, does, size, foot));
         var night = Flat("night", 0, 0, 1920, 1080, "#14184C90", 0);
         var scene = SearchWithTorch(
@@ -290,7 +290,7 @@ public sealed partial class C4_L05 : Lesson
                 ("toilet", AsOne(Pip(Pose.Sit, -100, .6f).Leaves(2.6f), Pic("🧻", -150, 160, 120).Bobs(0, 60, .3f))),
                 ("lamp", AsOne(new Instead { of = night }, Pic("soft light", 0, 0, 1500))));
         scene.Add(waiting);
-        foreach (var piece in new[] { Half(Place.LivingRoom, -480), Half(Place.Bathroom, 480), Scenic.Plank(0, 0, 34, 1100), Scenic.Plank(-760, 68, 330, 34), Scenic.Plank(-250, 0, 400, 34), night })
+        foreach (var piece in new[] { Half(Place.LivingRoom, -480), Half(Place.Bathroom, 480), Plank(0, 0, 34, 1100), Plank(-760, 68, 330, 34), Plank(-250, 0, 400, 34), night })
             scene.Add(piece).Lowered = true;
         return scene;
     }
@@ -306,12 +306,12 @@ public sealed partial class C4_L05 : Lesson
                 AsOne(SideBySide(2, 660).SelectMany(x => new[] { 190, -150 }.Select(y => Near("window", 100 + x, y, 240)))),
                 FrontDoor(100, 300),
                 Window(100, 120, 1.35f),
-                found ? AsOne(Friend("🐈", 290, Pose.Wave, .62f, -60).Floating(), Scenic.Plank(100, -72, 560, 34)) : null,
+                found ? AsOne(Friend("🐈", 290, Pose.Wave, .62f, -60).Floating(), Plank(100, -72, 560, 34)) : null,
                 Who("pip", -620, found ? Pose.Cheer : Pose.PointUp, 1.05f).FacingRight(),
             ]),
             new("Who is eating Panda's flowers? Where are they?", "balcony", "bath, sofa", "There are flowers on the balcony.", new(Place.Hills), found =>
             [
-                Scenic.Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860),
+                Stretched("scenery/town", 260, -110, 1500, 300), Near("open door", -740, -60, 860),
                 Friend("🐈", 60, found ? Pose.Cheer : Pose.Bow, 1.3f, -260),
                 .. Railing(0, -250, 1960, 200),
                 found ? Friend("panda", -430, Pose.Water, 1, -260).FacingRight() : null,
@@ -345,7 +345,7 @@ public sealed partial class C4_L05 : Lesson
         // One floor of the house is bright.
         Node BelowTheFlat() => Page(Place.Street, Mood.Evening,
             Wall(0, 1100, "#F7B98F"),
-            AsOne(SideBySide(2, 858).Select(x => Scenic.Box(x, 250, 130, 210, 20, "#FFF1A8", "#FFC24F").Edged(14, Color.White))),
+            AsOne(SideBySide(2, 858).Select(x => Box(x, 250, 130, 210, 20, "#FFF1A8", "#FFC24F").Edged(14, Color.White))),
             Window(0, 225, 1.35f),
             FrontDoor(0, 330));
         scene.Add(WithEachQuestion([.. new[]

@@ -8,18 +8,18 @@ public sealed partial class C4_L06
     {
         static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("fox", x, pose, size, NearFeet, holds);
         static Node Bear(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("bear", x, pose, size, NearFeet, holds);
-        static Node Counter(float x) => AsOne(Scenic.Box(x, -390, 760, 300, 20, "#E2AE7B", "#B57A49"), Scenic.Box(x, -235, 820, 46, 16, "#F6D3A4", "#D9A06B"));
+        static Node Counter(float x) => AsOne(Box(x, -390, 760, 300, 20, "#E2AE7B", "#B57A49"), Box(x, -235, 820, 46, 16, "#F6D3A4", "#D9A06B"));
         const string whistle = "whistle";
         return TalkInPictures(
             View(Place.Shop, 1.3f, Mood.Night, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
             ("fox happy", "Good morning! I need a present for Panda.", View(Place.Shop, 1.2f, Mood.Day, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
             ("bear happy", "Here is a big drum. Panda likes music!",
-                View(Place.Shop, 1.6f, 300, Bear(-330, Pose.Point, 1.5f), Counter(60), Scenic.Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"),
-                    Scenic.Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
+                View(Place.Shop, 1.6f, 300, Bear(-330, Pose.Point, 1.5f), Counter(60), Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"),
+                    Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
             ("fox happy", "It's too loud!", View(Place.Shop, 1.4f, -200, [Fox(-330, Pose.Drum, 1.5f),
                 .. new Sprite[] { "tea", "🧸", "☕", "🪆" }.Zip(SideBySide(4, 190),
                     (thing, x) => Pic(thing, 440 + x, 170, 190).Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)),
-                Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Comes(.4f)])),
+                Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Comes(.4f)])),
             ("bear happy", "Then take this balloon. It's very quiet.", View(Place.Shop, Mood.Evening, 1.9f, 0, 40, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic(Balloon, 480, 60, 620).Wobbles(5, .5f))),
             ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic(Balloon, 130, 310, 460),
                 Fox(20, Pose.PointUp, 1.15f).FacingRight().Feels(Feeling.Scared).Moves(20, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-640, Pose.Head, 1))),
@@ -35,7 +35,7 @@ public sealed partial class C4_L06
     public Node V6()
     {
         const float x = -230;
-        static Node Dark() => Scenic.Box(0, 0, 1980, 1140, 0, "#0D0838B0", "#140D4AA8");
+        static Node Dark() => Box(0, 0, 1980, 1140, 0, "#0D0838B0", "#140D4AA8");
         return AskOnPages(Place.Garden, "rabbit",
             ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
                 AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, NearFeet, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
@@ -46,7 +46,7 @@ public sealed partial class C4_L06
                 Pic(Balloon, -300, 230, 340).Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
             ToRead("It's so dark! Where's the [candle]?", "card, balloon", "Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
-                AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, NearFeet, 620))),
+                AsOne(Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, NearFeet, 620))),
             ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Surprise! Happy birthday, Panda!", new(Place.LivingRoom), 1.4f,
                 AsOne(Friend("panda", -600, Pose.Think, 1.3f, NearFeet),
                     AsOne(new[] { Balloon, "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330))),
@@ -54,7 +54,7 @@ public sealed partial class C4_L06
                 new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, NearFeet, 2)),
             ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic(Card, 60, -90, 430).Floating()),
-                Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Scenic.Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
+                Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
                 Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Comes(.3f)));
     }
 
@@ -160,7 +160,7 @@ public sealed partial class C4_L06
         Node[] homes = [.. part.dragItemList.Select(g => Group("home", 0, -170, 320, 320, g))], hands = [.. part.slotItemList.Select(slot => AsOne(slot))];
         var quiz = WithCounter(Scene(part,
             WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, Two(i)))),
-            Scenic.Stretched("tablecloth", 0, -410, 1960, 290),
+            Stretched("tablecloth", 0, -410, 1960, 290),
             AsOne(new AFewAtATime { things = hands, from = -side, step = 2 * side, now = there }),
             AsOne(new AFewAtATime { things = homes, from = -300, step = 300, now = ["4,0,5", "1,6,5", "3,2,4", "4,5,2", "6,5,3", "2,6,3", "6,2,1", "0,6,1", "1,0,3", "3,4,0"] }),
             Group("hands", 0, 0, 0, 0, hands),
@@ -176,7 +176,7 @@ public sealed partial class C4_L06
             .Farewell(([("panda happy", "The candle is out! Thank you, Mouse!"), ("pip happy", "And where is the cake? It's on us!")],
                 View(new(Place.Party, Mood.Night), 1.4f, 0, 40,
                 [
-                    Scenic.Box(0, 0, 1980, 1140, 0, "#120B4890", "#1B126080"), new Confetti(),
+                    Box(0, 0, 1980, 1140, 0, "#120B4890", "#1B126080"), new Confetti(),
                     .. new[] { "bear", "panda", "pip", "fox" }.Zip(SideBySide(4, 440), (who, x) => AsOne(Friend(who, x, Pose.Laugh, 1.25f, -460, wears: "🍰").WithMoustache())),
                     Friend("mouse", 0, Pose.Shrug, .9f, -440).Feels(Feeling.Shy),
                 ])));

@@ -26,7 +26,7 @@ public sealed partial class C4_L07
         float[] places = [.. SideBySide(all.Count, apart).Select(at => x + at)];
         return AsOne(
         [
-            Scenic.Box(x, foot + 400, wide + 60, 560, 90, "#C98A55", "#8F5A36"),
+            Box(x, foot + 400, wide + 60, 560, 90, "#C98A55", "#8F5A36"),
             .. places.Select(at => Pic("pillow", at, foot + 410, apart * 1.1f)),
             .. places.Zip(all, (at, one) => (one.Number > 0 ? Friend(one.Who, at, Pose.Sit, 1.35f, foot + 190) : Friend(one.Who, at, size: .95f, y: foot)).Feels(Feeling.Asleep)),
             Duvet(x, foot + 90, wide + 120, 310, "#7A5BD6"),
@@ -38,8 +38,8 @@ public sealed partial class C4_L07
     /// <param name="side">1 if he lies on the left, and -1 on the right.</param>
     static Node WideBed(Feeling feels, int number, int side, params IEnumerable<IPiece?> besideHim) => AsOne(
     [
-        Scenic.Box(0, -80, 1860, 700, 90, "#C98A55", "#8F5A36"),
-        Scenic.Box(0, -80, 1790, 560, 70, "#DCE9FF", "#A9C2EE"),
+        Box(0, -80, 1860, 700, 90, "#C98A55", "#8F5A36"),
+        Box(0, -80, 1790, 560, 70, "#DCE9FF", "#A9C2EE"),
         Pic("pillow", -620 * side, -20, 640),
         AsOne(besideHim).At(320 * side, 0),
         Friend("zarir", -620 * side, size: 1.3f, y: -530).Feels(feels),

@@ -32,7 +32,7 @@ public sealed partial class C4_L07
             Pic("💦", 190, 160, 300).Comes(.3f))),
         ("Five! Oh, a big bubble!", () => new(Place.Bathroom) { Without = Furnishing.Bath }, () => AsOne(
             Stands(5, "gasps", -500, 800),
-            AsOne(Bed(Feeling.Surprised, 0, .75f, -270), Group("bubble", 0, 0, 830, 830, new Shape { Color = "#A9E9FF55", Bottom = "#FFB9F266", Oval = true, Border = 14, BorderColor = "#FFFFFFD0" }), Scenic.Gleam(new(830, 830), .86f, 34)).At(400, 30).Bobs(0, 60, .1f, 1))),
+            AsOne(Bed(Feeling.Surprised, 0, .75f, -270), Group("bubble", 0, 0, 830, 830, new Shape { Color = "#A9E9FF55", Bottom = "#FFB9F266", Oval = true, Border = 14, BorderColor = "#FFFFFFD0" }), Gleam(new(830, 830), .86f, 34)).At(400, 30).Bobs(0, 60, .1f, 1))),
         ("Six! So much water!", () => new(Place.Bathroom), () => AsOne(
             Bed(Feeling.Worried, 430, 1, -430).Turned(8).Wobbles(8, .2f),
             Pic("🛟", -380, -210, 700),
@@ -61,7 +61,7 @@ public sealed partial class C4_L07
             Pic("🎿", -330, -230, 620).Floating(),
             Stands(11, "waves", -330, 800, -270))),
         ("Twelve! Ding, dong!", () => new(Place.Castle, Mood.Night), () => AsOne(
-            Scenic.Box(130, 60, 680, 1300, 30, "#8F96C9", "#5F6699"),
+            Box(130, 60, 680, 1300, 30, "#8F96C9", "#5F6699"),
             Clock(12, 0, 130, 190, 540),
             Stands(12, "gasps", 560, 760),
             Bed(Feeling.Surprised, -480, 1.05f))),
@@ -100,7 +100,7 @@ public sealed partial class C4_L07
         ("And now in tens. Twenty!", Place.Street, Mood.Evening, n => AsOne(Pic("🛹", 0, -120, 460).Turned(-45), Sheep(n, "waves", 0, 130, 580))),
         ("Thirty rides a whale!", Place.Beach, Mood.Evening, n => AsOne(Sheep(n, "laughs", 0, 170, 540), Pic("🐋", 0, -160, 620))),
         ("Forty has two balloons!", Place.Circus, Mood.Evening, n => AsOne(Pic("🎈", 200, 240, 360), Pic("🎈", -230, 200, 330), Sheep(n, "waves", 0, 0, 640))),
-        ("Fifty is on a carpet!", Place.Desert, Mood.Evening, n => AsOne(Scenic.Stretched("carpet", 0, -120, 720, 230), Sheep(n, "sits", 0, 130, 580))),
+        ("Fifty is on a carpet!", Place.Desert, Mood.Evening, n => AsOne(Stretched("carpet", 0, -120, 720, 230), Sheep(n, "sits", 0, 130, 580))),
         ("Sixty is coming down!", Place.Mountains, Mood.Night, n => AsOne(Pic("🪂", 0, 170, 640), Sheep(n, "gasps", 0, -110, 480))),
         ("Seventy rides an elephant!", Place.Castle, Mood.Night, n => AsOne(Sheep(n, "waves", 0, 220, 460), Pic("🐘", 0, -140, 620))),
         ("Eighty is a witch!", Place.Forest, Mood.Night, n => AsOne(Pic("🧹", 0, -110, 560).Turned(-45), Sheep(n, "laughs", 0, 120, 560), Pic("witchs-hat", 0, 360, 240))),

@@ -22,7 +22,7 @@ public sealed partial class C4_L07
     {
         var up = sheep * 18;
         return AsOne(
-            Scenic.Box(620, 50, 690, 640, 90, "#C98A55", "#8F5A36"),
+            Box(620, 50, 690, 640, 90, "#C98A55", "#8F5A36"),
             Pic("pillow", 620, 30 + up, 600),
             Friend("zarir", 620, y: -400 + up).Feels(sheep < 4 ? Feeling.Tired : Feeling.Asleep).Floating(),
             Duvet(620, -290 + up / 2, 740 + sheep * 22, 300 + up, "#7A5BD6"));
@@ -63,10 +63,10 @@ public sealed partial class C4_L07
             // Where the last sheep have waited, somebody else is tired, too.
             WithEachQuestion(jumpers.Select((_, i) => i < 8 ? AsOne() : AsOne(Friend("panda", -500, Pose.SitOnTheGround, 1.1f, -375, wears: "nightcap").Feels(Feeling.Asleep), i < 9 ? null : Friend("owl", -130, Pose.Hush, 1.1f, -375, wears: "nightcap")))),
             Group("waiting", 0, 0, 0, 0, [new NearTheFence(), .. part.cardTransList]),
-            Scenic.Plank(80, -250, 38, 300),
-            Scenic.Plank(180, -250, 38, 300),
-            Scenic.Plank(130, -170, 210, 38),
-            Scenic.Plank(130, -290, 210, 38),
+            Plank(80, -250, 38, 300),
+            Plank(180, -250, 38, 300),
+            Plank(130, -170, 210, 38),
+            Plank(130, -290, 210, 38),
             flock,
         ]), part,
             View(Night(), 1.2f, 0, 60,

@@ -43,8 +43,8 @@ public sealed partial class C4_L07 : Lesson
             Pic("☁️", 500, 190, 760),
             Pic("🃏", 400, 200, 230).Turned(-12).Wobbles(10, .4f),
             Pic("🃏", 600, 190, 230).Turned(14).Wobbles(-10, .7f),
-            Scenic.Oval(210, -60, 70, 56, Color.White),
-            Scenic.Oval(130, -130, 40, 32, Color.White))),
+            Oval(210, -60, 70, 56, Color.White),
+            Oval(130, -130, 40, 32, Color.White))),
         ("owl", "Then count sheep, Zarir.", Page(Night(),
             InBed(Feeling.None, -500, -430, 1),
             Pic("sheep jumps", 130, 130, 620).Moves(-60, 230, .2f, .8f),
@@ -66,10 +66,10 @@ public sealed partial class C4_L07 : Lesson
             Pic("🌝", -560, 300, 260),
             Sheep(98, "laughs", -660, -230, 400),
             Sheep(99, "laughs", -330, -260, 400),
-            Scenic.Plank(150, -290, 44, 400),
-            Scenic.Plank(570, -290, 44, 400),
-            Scenic.Plank(360, -190, 620, 52),
-            Scenic.Plank(360, -330, 620, 52),
+            Plank(150, -290, 44, 400),
+            Plank(570, -290, 44, 400),
+            Plank(360, -190, 620, 52),
+            Plank(360, -330, 620, 52),
             Sheep(100, "jumps", 760, -180, 640).Moves(360, 150, .1f, .8f),
             new Confetti())),
         ("owl", "Shh! He is sleeping.", View(Night(), 1.2f, 0, 60,
@@ -164,15 +164,15 @@ public sealed partial class C4_L07 : Lesson
         const float apart = 730, rail = -345;
         var side = wagons % 2 == 0 ? 1 : -1;
         return AsOne(
-            Scenic.Plank(0, rail - 12, 2000, 30),
+            Plank(0, rail - 12, 2000, 30),
             Group("train", 3.4f * apart * side, 0, 0, 0, Enumerable.Range(0, wagons).Select(ten => Wagon(ten, (ten + 1 - wagons) * apart * side, rail))).Moves(-60 * side, 0, 0, 1.9f),
             AsOne(waits).At(590 * side, rail - 20));
     }
 
     static Node Wagon(int ten, float x, float rail, string does = "sits") => Group("wagon", x, rail, 0, 0,
         Pic($"ten sheep {ten} {does}", 0, 330, 800),
-        Scenic.Box(0, 140, 690, 210, 46, Scenic.Strong[ten % 5].Lighter(.1f), Scenic.Strong[ten % 5].Darker(.1f)),
-        Scenic.Oval(-210, 40, 116, 116, "#5B4A6B", "#33263F"), Scenic.Oval(210, 40, 116, 116, "#5B4A6B", "#33263F"),
+        Box(0, 140, 690, 210, 46, Strong[ten % 5].Lighter(.1f), Strong[ten % 5].Darker(.1f)),
+        Oval(-210, 40, 116, 116, "#5B4A6B", "#33263F"), Oval(210, 40, 116, 116, "#5B4A6B", "#33263F"),
         Count(ten, 145));
 
     // They come by train, ten in each wagon. Then all go home, each flock into its own barn.
@@ -214,7 +214,7 @@ public sealed partial class C4_L07 : Lesson
                 return Spot($"{barn.Number}", barn.X, barn.Y - 10, barn.Size * .78f, barn.Size * .9f,
                     AsOne(Pic("scenery/barn", barn.X, barn.Y, barn.Size), Sign(barn.Y + barn.Size * .2f)),
                     Pic("scenery/barn", barn.X, barn.Y, barn.Size),
-                    Scenic.Box(barn.X, door, barn.Size * .38f, barn.Size * .44f, 10, "#5A2A3C", "#3C1B2E"),
+                    Box(barn.X, door, barn.Size * .38f, barn.Size * .44f, 10, "#5A2A3C", "#3C1B2E"),
                     Sign(barn.Y + barn.Size * .2f),
                     // One looks out for each ten that is behind her.
                     AsOne(Enumerable.Range(0, barn.Number / 10 - 5).Reverse().Select(i => Pic("sheep sits", barn.X + (i % 2 == 0 ? -.1f : .1f) * barn.Size, door + (i / 2 * .15f - .04f) * barn.Size, barn.Size * .34f))),
@@ -225,7 +225,7 @@ public sealed partial class C4_L07 : Lesson
     }
 
     // High enough for all who stand on it.
-    static Node Grass() => Scenic.Oval(0, -330, 2900, 1400, "#B4E58A", "#6FBF62");
+    static Node Grass() => Oval(0, -330, 2900, 1400, "#B4E58A", "#6FBF62");
 
     // Only the rows are near in which the two may be. Who is found does what was said.
     public Node V4()
@@ -244,13 +244,13 @@ public sealed partial class C4_L07 : Lesson
                 Sheep(100, "stands", 0, -130, 800),
                 Sheep(10, "laughs", 250, 62, 360).Bobs(0, 24, .2f, .3f).Bobs(0, 24, .9f, .3f))),
             (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!", Page(Place.Bathroom,
-                Scenic.Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
-                Scenic.Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
+                Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
+                Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
                 Sheep(38, "gasps right", 370, -90, 660),
                 Sheep(83, "gasps", -390, -110, 700)).Bare(Furnishing.Basin | Furnishing.Bath)),
             (54, 45, "Fifty-four and forty-five are changing places.", Page(Place.Circus,
-                Scenic.Oval(-480, -330, 420, 110, "#FF8A6B", "#D9534A"),
-                Scenic.Oval(480, -330, 420, 110, "#5AB4F7", "#2D7FD0"),
+                Oval(-480, -330, 420, 110, "#FF8A6B", "#D9534A"),
+                Oval(480, -330, 420, 110, "#5AB4F7", "#2D7FD0"),
                 Sheep(54, "jumps", 480, -100, 560).Moves(20, 270, .1f, 1).Moves(-480, -60, 2.6f, 1),
                 Sheep(45, "jumps right", -480, -100, 560).Moves(0, -190, .1f, 1).Moves(480, -60, 2.6f, 1))),
             (70, 17, "Seventy is eating Seventeen's hat.", Page(Place.Beach,
@@ -267,8 +267,8 @@ public sealed partial class C4_L07 : Lesson
             (66, 100, "Sixty-six wants to be a hundred.", Page(Place.Castle,
                 Sheep(100, "stands", 480, -140, 700),
                 Pic("👑", 370, 210, 230),
-                Scenic.Plank(-460, -330, 60, 330),
-                Scenic.Plank(-290, -330, 60, 330),
+                Plank(-460, -330, 60, 330),
+                Plank(-290, -330, 60, 330),
                 Sheep(66, "holds", -375, 60, 580),
                 Pic("👑", -375, 330, 200).Turned(-14))),
         ];
@@ -289,7 +289,7 @@ public sealed partial class C4_L07 : Lesson
             Friend("mei", 0, Pose.Jump, .85f, -440),
         ])),
         ("Seventy sheep go bump, bump, bump!", Page(Night(Place.Farm),
-            Scenic.Plank(0, -342, 2000, 30),
+            Plank(0, -342, 2000, 30),
             Wagon(5, 1300, -330, "gasps").Moves(640, -330, 0, .5f),
             Wagon(6, -800, -330, "gasps").Moves(-70, -330, 0, .5f),
             Pic("💥", 285, 60, 380).Comes(.5f),
@@ -311,19 +311,19 @@ public sealed partial class C4_L07 : Lesson
         // It fills the stage beside the words.
         static Node Flock(params IEnumerable<IPiece?> there) => new("flock") { Position = new(-10, 26), Scale = new(1 / 2.3f), With = { AsOne(there).At(-1700, 0).Moves(0, 0, 0, .8f) } };
         static Node Tens(int many, float y, float apart, float size, string does, Sprite hat) => AsOne(SideBySide(many, apart).Select((x, i) => Ten(x, y, size, does, hat).Bobs(0, 40, i * 2 % 5 * .2f)));
-        static Node Boat(float y) => Scenic.Stretched("scenery/rowing boat front", 0, y, 1500, 330);
-        static Node Tier(float wide, float top, Color color) => Scenic.Box(0, (top - 430) / 2, wide, top + 430, 20, color.Lighter(.1f), color.Darker(.1f));
+        static Node Boat(float y) => Stretched("scenery/rowing boat front", 0, y, 1500, 330);
+        static Node Tier(float wide, float top, Color color) => Box(0, (top - 430) / 2, wide, top + 430, 20, color.Lighter(.1f), color.Darker(.1f));
         (Place Where, Mood Hour, string Waits, Node Does)[] all =
         [
             (Place.Meadow, Mood.Evening, "waves", Flock(
             [
                 Tens(6, 60, 245, 440, "waves", "bike-helmet"),
-                Scenic.Box(0, -230, 1480, 200, 50, "#F0647E", "#C93A5C"),
-                .. SideBySide(3, 520).Select(x => Scenic.Oval(x, -340, 130, 130, "#5B4A6B", "#33263F")),
+                Box(0, -230, 1480, 200, 50, "#F0647E", "#C93A5C"),
+                .. SideBySide(3, 520).Select(x => Oval(x, -340, 130, 130, "#5B4A6B", "#33263F")),
                 Count(5, -230),
             ])),
             (Place.Bedroom, Mood.Night, "lies", Flock(
-                Scenic.Box(0, 20, 1540, 640, 90, "#C98A55", "#8F5A36"),
+                Box(0, 20, 1540, 640, 90, "#C98A55", "#8F5A36"),
                 Tens(7, 70, 210, 400, "laughs", "nightcap"),
                 Duvet(0, -250, 1560, 300, "#7A5BD6"),
                 Count(6, -250))),
@@ -332,15 +332,15 @@ public sealed partial class C4_L07 : Lesson
                 Tens(4, -130, 320, 360, "laughs", "peaked-cap"), Boat(-310),
                 Count(7, -310))),
             (Place.Snow, Mood.Day, "gasps", Flock(
-                Scenic.Oval(0, -330, 2100, 760, "#FFFFFF", "#CFE2F5"),
+                Oval(0, -330, 2100, 760, "#FFFFFF", "#CFE2F5"),
                 Tens(4, 150, 300, 350, "gasps", "woolly-hat"),
                 Tens(5, -135, 300, 350, "waves", "woolly-hat"),
-                Scenic.Box(0, -340, 1500, 150, 60, "#5AB4F7", "#2D7FD0"),
+                Box(0, -340, 1500, 150, 60, "#5AB4F7", "#2D7FD0"),
                 Count(8, -340))),
             (Place.Circus, Mood.Evening, "stands", Flock(
-                Tier(660, 50, Scenic.Strong[0]), Tens(2, 175, 300, 270, "waves", "👑"),
-                Tier(1040, -140, Scenic.Strong[1]), Tens(3, -10, 300, 270, "laughs", "🎩"),
-                Tier(1500, -325, Scenic.Strong[0]), Tens(5, -190, 300, 270, "sits", "🎩"),
+                Tier(660, 50, Strong[0]), Tens(2, 175, 300, 270, "waves", "👑"),
+                Tier(1040, -140, Strong[1]), Tens(3, -10, 300, 270, "laughs", "🎩"),
+                Tier(1500, -325, Strong[0]), Tens(5, -190, 300, 270, "sits", "🎩"),
                 Count(9, -370))),
         ];
         return NameThem(

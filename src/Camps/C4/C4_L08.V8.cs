@@ -29,7 +29,7 @@ public sealed partial class C4_L08
                 Other("Jun", 780, Jun(780).Wearing(8)))),
             new("He was a baby seventy-one years ago.", "Grandpa", View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.2f, 100, 40,
                 // He had it even then.
-                Scenic.Box(-300, 150, 430, 430, 20, "#C98A55", "#8F5A36"), Scenic.Box(-300, 150, 370, 370, 10, "#DDF1FF"),
+                Box(-300, 150, 430, 430, 20, "#C98A55", "#8F5A36"), Box(-300, 150, 370, 370, 10, "#DDF1FF"),
                 Friend("👶🏻", -300, Pose.SitOnTheGround, 1, -20).OnFace(Pic("white moustache", 0, 0, 0), .19f, .42f).Floating().Meant(),
                 Other("Dad", 180, Dad(180).Wearing(45)),
                 Guest("Grandpa", 660, Grandpa(660).Wearing(71), Friend("grandpa", 660, Pose.SitOnTheGround, 1.15f, Feet, "🍼").Feels(Feeling.Yummy), Pic("🧸", 420, -330, 170)))),

@@ -91,7 +91,7 @@ public sealed partial class C4_L08 : Lesson
             [
                 Cake(130, blown: 3.2f, size: 820),
                 Granny(-620, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Sings),
-                .. Enumerable.Range(0, 5).Select(i => Scenic.Stroke($"M 0 0 Q 260 {-60 + i * 30} 560 0 T 1100 {i * 20 - 40}", 16, "#FFFFFFB0").At(-400, 330 - i * 90).Appears(.5f + i * .1f).Leaves(3.4f)),
+                .. Enumerable.Range(0, 5).Select(i => Stroke($"M 0 0 Q 260 {-60 + i * 30} 560 0 T 1100 {i * 20 - 40}", 16, "#FFFFFFB0").At(-400, 330 - i * 90).Appears(.5f + i * .1f).Leaves(3.4f)),
                 Pic("💨", -330, 190, 330).Mirrored().Comes(.5f).Leaves(3.4f).Sounds("fx:whoosh", .5f),
                 Friend("jun", 780, Pose.Stand, .95f, -400).Turned(-16).Feels(Feeling.Surprised).Trembles(.6f).Trembles(2).Turns(16, 3.3f, .3f).Does(Pose.Cheer, 3.6f),
             ])),
@@ -111,13 +111,13 @@ public sealed partial class C4_L08 : Lesson
             new("Grandpa", Doing("grandpa", Pose.Run), "Grandpa is seventy-one. He is very fast.", "He is seventy-one, and the bus can't catch him."),
         ],
         (View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
-            Scenic.Box(0, -60, 900, 640, 90, "#C98A55", "#8F5A36"),
+            Box(0, -60, 900, 640, 90, "#C98A55", "#8F5A36"),
             Pic("pillow", -190, 30, 430), Pic("pillow", 190, 30, 430),
             Friend("mum", 0, Pose.Jump, .85f, -200).Wearing(43).Meant(),
             Duvet(0, -340, 980, 330, "#4FA3FF"),
             Pic("🪶", -560, 260, 150).Moves(-640, -100, .3f, 3), Pic("🪶", 560, 330, 130).Moves(620, 0, .5f, 3)),
             "Crack! Forty-three, and now the bed is broken.", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.4f, 0, 60,
-                Scenic.Box(-430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(24), Scenic.Box(430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(-24),
+                Box(-430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(24), Box(430, -180, 620, 330, 60, "#C98A55", "#8F5A36").Turned(-24),
                 Number(43, 560, -110).Sized(.75f).Turned(-24), Friend("mum", -60, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised),
                 AsOne(new[] { -760f, -560, 560, 760 }.Select((x, i) => Pic("🪶", x, 500, 170).Moves(x + 60, 130 - i % 2 * 160, .2f, 2))))),
         (View(new(Place.Bathroom), 1.5f, 200, 60,
@@ -288,7 +288,7 @@ public sealed partial class C4_L08 : Lesson
             Node[] old = [Pic("walking-stick", -206, -100, 230), Pic(Doing("grandpa", Pose.Stand), -118, 10, 440)];
             Node[] young = [Pic(Doing("mei", Pose.Stand), 128, -30, 360)];
             foreach (var other in isOld ? young : old) other.Opacity = .3f;
-            return Group("", 0, 0, 512, 512, [Scenic.Oval(isOld ? -118 : 128, -10, 270, 500, "#FFE27A", "#FFF6D0"), .. old, .. young]);
+            return Group("", 0, 0, 512, 512, [Oval(isOld ? -118 : 128, -10, 270, 500, "#FFE27A", "#FFF6D0"), .. old, .. young]);
         }
         Sprite.Paint("the old one", 512, () => Both(true));
         Sprite.Paint("the young one", 512, () => Both(false));
@@ -297,8 +297,8 @@ public sealed partial class C4_L08 : Lesson
         // A little picture for each of its months.
         Sprite.Paint(wholeYear, 512, () => Group("", 0, 0, 512, 512,
         [
-            Scenic.Box(0, -10, 490, 470, 50, "#FFFFFF", "#E4EAF6"), Scenic.Box(0, 190, 490, 90, 40, "#3D8BFF", "#2A6AD6"),
-            .. new[] { -140, 140 }.Select(x => Scenic.Box(x, 230, 26, 70, 13, "#C3CCDB")),
+            Box(0, -10, 490, 470, 50, "#FFFFFF", "#E4EAF6"), Box(0, 190, 490, 90, 40, "#3D8BFF", "#2A6AD6"),
+            .. new[] { -140, 140 }.Select(x => Box(x, 230, 26, 70, 13, "#C3CCDB")),
             .. months.Select((month, i) => Pic(month, -171 + i % 4 * 114, 80 - i / 4 * 122, 100)),
         ]));
         Sprite.Paint("grey hair", 512, canvas => Drawn.Line(canvas, "M 256 500 Q 130 330 270 210 T 330 20", "#D5DCE8", 44));

@@ -57,10 +57,10 @@ public sealed partial class C4_L09
             Does("In go a book, a ruler and a banana.", "pack my bag", Place.LivingRoom, GetsUp, GoesToSchool, PacksHerBag),
             Does("The pillow goes here, the blanket there.", "make the bed", Place.Bedroom, MakesTheBed, PacksHerBag, GetsDressed),
             Does("Bye-bye, Mum! Open it, and run.", "go to school", Place.Room, GetsUp, MakesTheBed, GoesToSchool),
-            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", -60, Place.Bathroom, [Scenic.Plank(-95, -78, 1040, 36), Bath(690, -250, 820, bear)], bear, Pose.BrushTeeth),
+            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", -60, Place.Bathroom, [Plank(-95, -78, 1040, 36), Bath(690, -250, 820, bear)], bear, Pose.BrushTeeth),
             Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", -150, Place.Bedroom, [Table(-95, -560, 1080, 410), mouse], mouse, Pose.Comb),
             Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", -350, Place.Room, [fox], fox, Pose.Kick),
-            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", -210, Place.Library, [Scenic.Box(-95, -400, 1040, 340, 20, "#B97B4B", "#8F5A36"), Scenic.Plank(-95, -228, 1100, 40), rabbit], rabbit, Pose.Hold, "🎒"),
+            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", -210, Place.Library, [Box(-95, -400, 1040, 340, 20, "#B97B4B", "#8F5A36"), Plank(-95, -228, 1100, 40), rabbit], rabbit, Pose.Hold, "🎒"),
             Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", -170, Place.SchoolYard, [Near("bench", -95, -225, 1300), panda], panda, Pose.Ears)));
         part.obj_1 = quiz.Below<TurnsWithQuestions>()!.Node;
         quiz.Add(part.obj_2 = Later(new Node("things") { With = { new TurnsWithQuestions { First = 5 }, part.obj_1.Children.Skip(5).ToArray() } }.Fill()), part.obj_1.Index + 1);

@@ -54,7 +54,7 @@ public sealed partial class C4_L09 : Lesson
     /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
     static Node WithTheCat(float size) =>
         Carrier(AsOne(Friend("🐈", -165 * size, Pose.Sit, size * .85f, 215 * size).Feels(Feeling.Surprised).Floating(),
-            Scenic.Stroke(FormattableString.Invariant($"M {-250 * size} {-265 * size} Q {-150 * size} {-225 * size} {-30 * size} {-330 * size}"), 24 * size, "#E8356D")), -260, size, -440);
+            Stroke(FormattableString.Invariant($"M {-250 * size} {-265 * size} Q {-150 * size} {-225 * size} {-30 * size} {-330 * size}"), 24 * size, "#E8356D")), -260, size, -440);
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -73,9 +73,9 @@ public sealed partial class C4_L09 : Lesson
             Pic("💧", 330, 200, 130).Moves(330, -330, 1.3f, .7f))),
         ("fox", "Pip! That's your toothbrush!", Page(Place.Bathroom,
             InPyjamas(Friend("pip", -380, Pose.Shrug, 1.3f, -440)),
-            Scenic.Oval(-450, 120, 130, 110, Color.White, "#A9D4F2"),
-            Scenic.Oval(-310, 120, 140, 110, Color.White, "#A9D4F2"),
-            Scenic.Oval(-380, 155, 150, 130, Color.White, "#A9D4F2"),
+            Oval(-450, 120, 130, 110, Color.White, "#A9D4F2"),
+            Oval(-310, 120, 140, 110, Color.White, "#A9D4F2"),
+            Oval(-380, 155, 150, 130, Color.White, "#A9D4F2"),
             Friend("fox", 440, Pose.Hold, 1.4f, -440, "🪥").Feels(Feeling.Surprised))),
     ],
     [
@@ -162,8 +162,8 @@ public sealed partial class C4_L09 : Lesson
     // What is left of his breakfast leans a little.
     static Node Plates(float x, float leans) => AsOne(
     [
-        .. Enumerable.Range(0, 11).Select(i => Scenic.Oval(x + leans * i + i % 3 * 9, -390 + i * 52, 330, 92, Color.White, "#AFC0DA").Edged(5, "#D5E0F0")),
-        .. new[] { -70, 10, 80 }.Select((aside, i) => Scenic.Oval(x + leans * 10 + aside, 142 + i % 2 * 16, 26, 17, "#C98A4B")),
+        .. Enumerable.Range(0, 11).Select(i => Oval(x + leans * i + i % 3 * 9, -390 + i * 52, 330, 92, Color.White, "#AFC0DA").Edged(5, "#D5E0F0")),
+        .. new[] { -70, 10, 80 }.Select((aside, i) => Oval(x + leans * 10 + aside, 142 + i % 2 * 16, 26, 17, "#C98A4B")),
     ]);
 
     public Node V3() => TalkInPictures(
@@ -182,7 +182,7 @@ public sealed partial class C4_L09 : Lesson
             Pic("🍯", 560, -230, 400))),
         ("pip happy", "Then I brush my teeth and get dressed.", View(new(Place.Bathroom), 1.3f, 200, 60,
             InPyjamas(Friend("pip", -200, Pose.BrushTeeth, 1.6f, -560)),
-            Scenic.Cord("#FFF3D6", 10, new(100, 230), new(1000, 190)), Pic(redShirt, 520, 0, 460).Floating())),
+            Cord("#FFF3D6", 10, new(100, 230), new(1000, 190)), Pic(redShirt, 520, 0, 460).Floating())),
         ("fox yummy", "Then I eat again!", Page(Place.Kitchen,
             Plates(-560, -6),
             SleepyFox(-20, Pose.Eat, 1.3f, holds: "🥞"),
@@ -215,7 +215,7 @@ public sealed partial class C4_L09 : Lesson
             clean = Pip(Pose.BrushTeeth),
             ready = Pip(Pose.Dance, Clothes.Shoes);
         var scene = new CardQuizPart().LooksFor(Place.Bedroom,
-            [Scenic.Plank(-700, 330, 330, 30), Scenic.Plank(-330, 10, 300, 30)],
+            [Plank(-700, 330, 330, 30), Plank(-330, 10, 300, 30)],
             [
                 Spot("bed", bed, -120, 620, 560, made, new Instead { of = left }, In(), Friend("🐈", bed, Pose.Sleep, 1.1f, -200).Comes(.3f), Pic("💤", 800, 120, 170).Comes(.8f)),
                 Spot("clock", bed, 298, 240, 240, AsOne(Bell(), In(Sleeps("pip", .86f))), Bell().Wobbles(20, .1f).Wobbles(20, .6f), new Instead { of = made }, left, up, Pic("🎵", 800, 370, 150).Comes(.3f)),
@@ -299,10 +299,10 @@ public sealed partial class C4_L09 : Lesson
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. part.slotobjs,
-                Scenic.Box(215, -95, 36, 480, 12, "#A9704A"),
-                Scenic.Box(905, -95, 36, 480, 12, "#A9704A"),
-                Scenic.Plank(560, 80, 760, 36),
-                Scenic.Plank(560, -240, 760, 36),
+                Box(215, -95, 36, 480, 12, "#A9704A"),
+                Box(905, -95, 36, 480, 12, "#A9704A"),
+                Plank(560, 80, 760, 36),
+                Plank(560, -240, 760, 36),
                 .. part.itemTranforms,
             ]))));
 

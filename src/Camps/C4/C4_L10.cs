@@ -70,7 +70,7 @@ public sealed partial class C4_L10 : Lesson
     {
         var friend = Friend(who, x, Pose.Cheer, size, -400);
         var top = friend.Height - 400;
-        return AsOne(AsOne(Scenic.Plank(x, top - 100, 28, 300), Leaf(day, x, top + 118, 420)).Comes(at), friend);
+        return AsOne(AsOne(Plank(x, top - 100, 28, 300), Leaf(day, x, top + 118, 420)).Comes(at), friend);
     }
 
     public Node V1() => Song("mei", "ring",
@@ -137,7 +137,7 @@ public sealed partial class C4_L10 : Lesson
         ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")),
     InColours(
         Page(Place.Classroom,
-            Scenic.Box(220, -80, 300, 440, 10, Color.White).Edged(14, "#C98E5C"),
+            Box(220, -80, 300, 440, 10, Color.White).Edged(14, "#C98E5C"),
             Pic(Dyed("🖐️", "#E8404F"), 190, 20, 180),
             Pic(Dyed("🖐️", "#4F7BFF"), 250, -180, 180),
             Friend("pip", -70, Pose.Cheer, .85f).Dressed(hands: "#4F7BFF")),
@@ -151,14 +151,14 @@ public sealed partial class C4_L10 : Lesson
             Friend("pip", -110, Pose.Stand, .8f).Does(Pose.Cheer, .8f),
             
             // So high!
-            AsOne(new[] { (10, -130, 16), (50, -50, 20), (100, 15, 24), (155, 60, 28) }.Select(puff => Scenic.Oval(puff.Item1, puff.Item2, puff.Item3, puff.Item3, Color.White))).Appears(.8f),
+            AsOne(new[] { (10, -130, 16), (50, -50, 20), (100, 15, 24), (155, 60, 28) }.Select(puff => Oval(puff.Item1, puff.Item2, puff.Item3, puff.Item3, Color.White))).Appears(.8f),
             Pic("⚽", -60, -330, 120).Moves(230, 90, .1f, .8f)),
         Page(Place.Library,
             Friend("pip", -60, Pose.Read, .85f),
             Friend("owl", 230, Pose.Hush, .8f)),
         PageOf(Place.Sea,
             // Panda stands on an island.
-            Scenic.Oval(-620, -285, 330, 100, "#F8E3B0", "#E0BC7A"),
+            Oval(-620, -285, 330, 100, "#F8E3B0", "#E0BC7A"),
             Swimmer(-30, .95f, -230),
             Friend("🐠", 130, Pose.Swim, .45f, -350)),
         Page(Place.Playground,
@@ -228,7 +228,7 @@ public sealed partial class C4_L10 : Lesson
     // In the morning she comes out of her door, and somebody waits there; later one sees what she does all day.
     Node Leaving(int day, Mood weather, params IEnumerable<IPiece?> with) => Page(Place.Street, weather,
     [
-        Scenic.Box(-560, 60, 800, 1120, 0, "#FFD9B0", "#F2B98A"),
+        Box(-560, 60, 800, 1120, 0, "#FFD9B0", "#F2B98A"),
         Near("open door", -480, -40, 860),
         .. with,
         Leaf(day, 600, 330, 480),
@@ -271,8 +271,8 @@ public sealed partial class C4_L10 : Lesson
         (int Day, string Line, Node Seen)[] later =
         [
             (0, "Look, a blue sun! What day is it?", Page(Place.Classroom,
-                Scenic.Plank(-420, 40, 680, 660),
-                Scenic.Box(-420, 40, 620, 600, 10, Color.White),
+                Plank(-420, 40, 680, 660),
+                Box(-420, 40, 620, 600, 10, Color.White),
                 Pic("blue sun", -420, 40, 500),
                 Pip(Pose.Cheer, 150),
                 Then(Pic("🕶️", -420, 80, 300).Comes(.1f)))),
@@ -365,7 +365,7 @@ public sealed partial class C4_L10 : Lesson
         part.train = Group("train", 0, 0, 0, 0, [.. Train(), .. wagons]);
         part.photos = Later(Group("photos", 0, 0, 0, 0,
         [
-            Scenic.Box(0, Rail, 3000, 18, 9, "#8A93A6"),
+            Box(0, Rail, 3000, 18, 9, "#8A93A6"),
             // In the evening lamps are lit, and nobody sees what colours they have.
             .. photos.SelectMany((day, i) => Wagons(i - 1, "#56639B").Append(Looks(day).At((i - 1) * Step, AtWindow))),
             .. names,
@@ -382,7 +382,7 @@ public sealed partial class C4_L10 : Lesson
         ]), part,
             Page(Place.Hills,
                 // All of it, for once: it comes round the hill.
-                Scenic.Oval(0, -130, 2800, 720, "#A9E284", "#6FC25E"),
+                Oval(0, -130, 2800, 720, "#A9E284", "#6FC25E"),
                 Rolls(3, 4, -1825, 136),
                 Rolls(0, 3, -446, -234),
                 Friend("grandma", 750, Pose.Hold, 1.1f, -430, "🎂")))
@@ -398,7 +398,7 @@ public sealed partial class C4_L10 : Lesson
 
     static Node Window(int day, Node inside) => Group("window", 0, 0, Wagon - 70, 340,
         new Mask { Radius = 40 },
-        Scenic.Box(0, 0, Wagon - 70, 340, 40, "#FFF7DC", days[day].Color.Lighter(.55f)),
+        Box(0, 0, Wagon - 70, 340, 40, "#FFF7DC", days[day].Color.Lighter(.55f)),
         inside);
 
     Node Rolls(int first, int count, float x, float y)
@@ -423,18 +423,18 @@ public sealed partial class C4_L10 : Lesson
 
     IEnumerable<Node> Train(int first = 0, int count = 7) =>
     [
-        Scenic.Box(3 * Step, Rail, 7 * Step + 3000, 18, 9, "#8A93A6"),
+        Box(3 * Step, Rail, 7 * Step + 3000, 18, 9, "#8A93A6"),
         .. first > 0 ? [] : new[] { Pic("🚂", -Step + 10, Rail + 300, 620) },
         .. Week.Index().Skip(first).Take(count).SelectMany(day => Wagons(day.Index, day.Item.Color).Append(Window(day.Index, Waits(guests[day.Index])).At(day.Index * Step, AtWindow))),
     ];
 
     static Node[] Wagons(int i, Color color) =>
     [
-        Scenic.Box(i * Step - Step / 2, Rail + 90, 90, 22, 10, "#5C6A85"),
-        Scenic.Box(i * Step, 135, Wagon, 560, 50, color, color.Darker(.1f)),
-        Scenic.Box(i * Step, 420, Wagon + 30, 44, 22, color.Darker(.25f)),
-        Scenic.Oval(i * Step - 180, Rail + 44, 84, 84, "#3B4663"),
-        Scenic.Oval(i * Step + 180, Rail + 44, 84, 84, "#3B4663"),
+        Box(i * Step - Step / 2, Rail + 90, 90, 22, 10, "#5C6A85"),
+        Box(i * Step, 135, Wagon, 560, 50, color, color.Darker(.1f)),
+        Box(i * Step, 420, Wagon + 30, 44, 22, color.Darker(.25f)),
+        Oval(i * Step - 180, Rail + 44, 84, 84, "#3B4663"),
+        Oval(i * Step + 180, Rail + 44, 84, 84, "#3B4663"),
     ];
 
     [ModuleInitializer]
@@ -446,7 +446,7 @@ public sealed partial class C4_L10 : Lesson
         Day(1, Friend("pip", 0, Pose.Sing, .9f, -240));
         Day(2, Friend("pip", 40, Pose.Kick, .85f, -230));
         Day(3, Friend("pip", 0, Pose.Read, .9f, -240));
-        Day(4, Scenic.Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160));
+        Day(4, Oval(0, -110, 480, 120, "#7CCBF7", "#4FA3E8"), Swimmer(0, .9f, -160));
         Day(5, Pic("🛝", 0, -50, 410), Friend("pip", -40, Pose.Sit, .54f, 0));
         Day(6, Together("pip", Pose.Hug, "grandma", 0, .8f, -240));
         Coats.Dye("blue sun", "☀️", new(.3f, .6f, 2.2f), .15f);

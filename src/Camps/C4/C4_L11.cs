@@ -60,8 +60,8 @@ public sealed partial class C4_L11 : Lesson
                 Friend("bear", -600, Pose.Shrug, 1.3f, -500).Feels(Feeling.Shy),
                 Friend("fox", 640, Pose.Point, 1.25f, -500).Feels(Feeling.Surprised),
                 // One looks into it.
-                Scenic.Oval(20, -40, 740, 330, "#FFC98A", "#D9703A"), Scenic.Oval(20, -50, 660, 260, "#C85F2C", "#A94A20"), Big("one cherry", 20, -20, 230),
-                Scenic.Cut("M -370 0 Q -340 300 -130 340 H 130 Q 340 300 370 0 Q 300 130 0 130 Q -300 130 -370 0 Z", 16, "#FFB75E", "#E8743B").At(20, -30))),
+                Oval(20, -40, 740, 330, "#FFC98A", "#D9703A"), Oval(20, -50, 660, 260, "#C85F2C", "#A94A20"), Big("one cherry", 20, -20, 230),
+                Cut("M -370 0 Q -340 300 -130 340 H 130 Q 340 300 370 0 Q 300 130 0 130 Q -300 130 -370 0 Z", 16, "#FFB75E", "#E8743B").At(20, -30))),
         ([("rabbit", "We have a watermelon and a coconut!"), ("bear", "Hooray! But this time, you taste it!")],
             View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
                 new Confetti(),
@@ -203,7 +203,7 @@ public sealed partial class C4_L11 : Lesson
         var scene = On(Place.Garden, Scene(part,
             WithEachQuestion(
                 View(new(Place.Garden), 1.3f, 0, 40, Pic("scenery/oak", 520, 40, 1120), others[0], cooks[0]),
-                View(new(Place.Market), 1.5f, -200, 40, others[1], Scenic.Plank(480, -270, 900, 330), Scenic.Plank(480, -110, 960, 44), cooks[1]),
+                View(new(Place.Market), 1.5f, -200, 40, others[1], Plank(480, -270, 900, 330), Plank(480, -110, 960, 44), cooks[1]),
                 View(new(Place.Farm), 1.4f, 200, 40, others[2], Near("bush", 440, -190, 900), cooks[2]),
                 View(new(Place.Island, Mood.Evening), 1.3f, 300, 40, Pic("scenery/palm", 420, 60, 1150), others[3], cooks[3])).Fill(),
             bowl,
@@ -233,7 +233,7 @@ public sealed partial class C4_L11 : Lesson
             View(Place.Shop, 1.4f, Mood.Day, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
             ("fox hungry", "Good morning! Do you have cherries?", View(Place.Shop, 1.2f, Mood.Day, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
             ("🐷 proud", "Yes, I do. How many do you want?", View(Place.Shop, 1.7f, -300, 40,
-                [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34),
+                [Pig(-420, Pose.Count, 1.5f), Plank(360, -10, 1060, 34), Plank(360, -340, 1060, 34),
                     .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300), Pic(Cherry, at.X, at.Y + 50, 190).Wobbles(6, i * .1f)))])),
             ("fox happy", "A hundred, please!", View(Place.Shop, 1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
             ("🐷 effort", "A hundred! Where is your bag?", View(Place.Shop, 1.3f, Mood.Day, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
@@ -307,7 +307,7 @@ public sealed partial class C4_L11 : Lesson
                     Pic("❤️", 420, -20, 640).Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, NearFeet).Feels(Feeling.Happy)))
             .WithoutCards(
                 Landscape(new(Place.Garden, Mood.Night), 1.3f, 0, 60), Glow(0, 235, 2600),
-                Scenic.Box(0, 235, 1800, 400, 30, "#FFF4CF", "#FFD27A"), Scenic.Plank(0, 448, 1880, 34), Scenic.Plank(0, 26, 1880, 30),
+                Box(0, 235, 1800, 400, 30, "#FFF4CF", "#FFD27A"), Plank(0, 448, 1880, 34), Plank(0, 26, 1880, 30),
                 AsOne(SideBySide(4, 470).Select(x => Near("fairy lights", x, 400, 480))));
         // In the end each friend bites into one.
         var guests = scene["excercise"]["guests"];

@@ -85,8 +85,8 @@ public sealed partial class C4_L12
                 Friend("pip", -330, Pose.Dance, 1.5f, NearFeet).Turned(-8), Pic(Broom, 20, -110, 600).Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Comes(.3f)),
             ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
                 AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, NearFeet, "👕"), Pic("🧦", 110, 80, 300).Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120)),
-                Friend("rabbit", -640, Pose.Hush, 1.2f, NearFeet), Scenic.Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
-                AsOne(Cat(0, 190, 520), Scenic.Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),
+                Friend("rabbit", -640, Pose.Hush, 1.2f, NearFeet), Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
+                AsOne(Cat(0, 190, 520), Cut("M -340 -230 C -280 300 280 300 340 -230 C 240 110 -240 110 -340 -230 Z", 16, "#FFB8D2", "#F58FB5")).Floating().At(-60, 100).Wobbles(4, .3f).Wobbles(4, 1.1f),
                 Pic("🧦", 370, 210, 270).Wobbles(6, .5f)));
     }
 
@@ -147,7 +147,7 @@ public sealed partial class C4_L12
                 Friend("fox", 100, Pose.Juggle, 1.3f, -460, "clean plate"), Foam(-490), Pic("🫧", -420, 160, 330).Comes(.2f), Pic("🫧", 640, 200, 360).Comes(.5f)),
             Asked("Trousers, shirts and socks on one long line!", "washing", "plant, basket", new(Place.Hills),
                 // She has found her size.
-                Scenic.Cord("#5C6A85", 12, new(-1000, 290), new(0, 240), new(1000, 290)), Pic("👕", -330, 130, 480).Wobbles(6, .2f),
+                Cord("#5C6A85", 12, new(-1000, 290), new(0, 240), new(1000, 290)), Pic("👕", -330, 130, 480).Wobbles(6, .2f),
                 AsOne(Friend("mouse", 190, Pose.Cheer, 1.25f, -110).Floating().Meant(), Pic("🧦", 230, -50, 620).Floating()).Wobbles(3, .2f).Wobbles(3, 1), Pic("👖", 720, 20, 560).Floating().Wobbles(6, .5f)),
             Asked("It falls from the clouds, and the flowers drink it.", "water", "soap, broom", new(Place.Garden, Mood.Rain),
                 Pic("🌷", 330, -40, 900), Friend("🐸", -160, Pose.Cheer, 1.2f, NearFeet), AsOne(SideBySide(6, 260).Select((x, i) => Pic("💧", x, 560, 170).Moves(x, -60 - i % 3 * 120, .1f + i * .08f, .9f)))),

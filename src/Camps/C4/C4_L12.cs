@@ -48,8 +48,8 @@ public sealed partial class C4_L12 : Lesson
             ("pip", "I'm sweeping the floor with the broom. Swish, swish!", View(new(Place.LivingRoom), 1.6f, -200, 40,
                 Friend("pip", -330, Pose.Sweep, 1.7f, NearFeet).FacingRight(), Friend("fox", 520, Pose.Sneeze, 1.35f, NearFeet), Dust(330, -260, 900), Dust(720, -60, 700))),
             ("fox happy", "I'm washing the dishes. So many bubbles!", Kitchen(1.4f, 0, Friend("fox", -300, Pose.Cheer, 1.7f, -520),
-                Pic("clean plate", 330, -20, 360).Floating().Turned(14), Foam(-430), Scenic.Oval(400, -230, 640, 170, "#FFFFFF", "#BFD0EA"),
-                Scenic.Oval(400, -215, 460, 100, "#DCE8FA", "#FFFFFF"), Cat(400, -70, 440), Pic("🫧", -720, 200, 330).Comes(.3f),
+                Pic("clean plate", 330, -20, 360).Floating().Turned(14), Foam(-430), Oval(400, -230, 640, 170, "#FFFFFF", "#BFD0EA"),
+                Oval(400, -215, 460, 100, "#DCE8FA", "#FFFFFF"), Cat(400, -70, 440), Pic("🫧", -720, 200, 330).Comes(.3f),
                 Pic("🫧", 700, 300, 300).Comes(.6f))),
             ("bear surprised", "I'm watering the plant. Oh! It's growing and growing!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
                 Friend("bear", -560, Pose.Hold, 1.3f, NearFeet, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -20, .2f, 1.2f).Grows(2, .2f, 1.2f), Cat(470, 345, 270).Comes(1.3f))),
@@ -125,7 +125,7 @@ public sealed partial class C4_L12 : Lesson
         return bubble.Comes(.05f).Sounds(Spoken(words, who), .9f);
     }
 
-    static Node Bubble(float x, float y, float size) => AsOne(Scenic.Oval(0, 0, size, size, "#D6F0FF60", "#C9B8FF70").Edged(5, "#FFFFFFB0"), Scenic.Gleam(new(size, size), .84f, size * .035f)).At(x, y);
+    static Node Bubble(float x, float y, float size) => AsOne(Oval(0, 0, size, size, "#D6F0FF60", "#C9B8FF70").Edged(5, "#FFFFFFB0"), Gleam(new(size, size), .84f, size * .035f)).At(x, y);
 
     [ModuleInitializer]
     internal static void Paint()

@@ -128,8 +128,8 @@ static class MouseThings
         Group("room", 0, 0, 1924, 1084,
         [
             new Still(),
-            Scenic.Box(0, 342, 1924, 400, 0, paper),
-            .. SideBySide(10, 200).Select(x => Scenic.Box(x, 342, 100, 400, 0, paper.Lighter(.16f))),
+            Box(0, 342, 1924, 400, 0, paper),
+            .. SideBySide(10, 200).Select(x => Box(x, 342, 100, 400, 0, paper.Lighter(.16f))),
             Flat("skirting", 0, 10, 1924, 460, board, 0),
             Flat("moulding", 0, 236, 1924, 40, board.Lighter(.3f), 18),
             Flat("groove", 0, 186, 1924, 10, board.Darker(.12f), 0),
@@ -140,8 +140,8 @@ static class MouseThings
 
     /// <summary>The way into the wall.</summary>
     public static Node Hole(float x, float foot, float wide) => Group("hole", x, foot, 0, 100,
-        Scenic.Cut(FormattableString.Invariant($"M {-wide / 2} 0 V {-wide * .7f} A {wide / 2} {wide / 2} 0 0 1 {wide / 2} {-wide * .7f} V 0 Z"), 34, "#F5C66E", "#DE9F45"),
-        Scenic.Cut(FormattableString.Invariant($"M {-wide / 2} 0 V {-wide * .7f} A {wide / 2} {wide / 2} 0 0 1 {wide / 2} {-wide * .7f} V 0 Z"), 0, "#6A3E5C", "#B0605A"));
+        Cut(FormattableString.Invariant($"M {-wide / 2} 0 V {-wide * .7f} A {wide / 2} {wide / 2} 0 0 1 {wide / 2} {-wide * .7f} V 0 Z"), 34, "#F5C66E", "#DE9F45"),
+        Cut(FormattableString.Invariant($"M {-wide / 2} 0 V {-wide * .7f} A {wide / 2} {wide / 2} 0 0 1 {wide / 2} {-wide * .7f} V 0 Z"), 0, "#6A3E5C", "#B0605A"));
 
     /// <summary>Sleeps in a matchbox.</summary>
     public static Node Asleep(Node who, float x, float foot, float size) => AsOne(

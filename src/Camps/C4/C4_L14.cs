@@ -66,12 +66,12 @@ public sealed partial class C4_L14 : Lesson
                 Pic("thimble", 455, -190, 140).Turned(180),
                 Little(Baby, 700, Pose.Stand, 1.25f, -90).Comes(1.2f),
                 Pic("🧶", 720, -230, 560),
-                Scenic.Plank(-900, 100, 190, 1000, "#A9704A"),
+                Plank(-900, 100, 190, 1000, "#A9704A"),
                 Friend("mouse", -430, Pose.Wave, 2.2f, -690),
             ])),
         ([("🐱 surprised", "Music? In my living room?"), ("mouse scared", "The cat! Quick, behind the sofa!")],
             Page(Place.LivingRoom,
-                Scenic.Box(600, 110, 470, 640, 24, "#FFF6E6", "#F0D9B5"),
+                Box(600, 110, 470, 640, 24, "#FFF6E6", "#F0D9B5"),
                 Group("doorway", 600, 100, 410, 600,
                     new Mask { Radius = 12 },
                     new Shape { Color = "#8A79C9", Bottom = "#5B4A93", Radius = 12, Touchable = false },
@@ -91,7 +91,7 @@ public sealed partial class C4_L14 : Lesson
             Page(Place.LivingRoom,
             [
                 .. MouseHigh("#8E5B86", "#7A4C78"),
-                Scenic.Box(350, 90, 900, 820, 410, "#F5C66E", "#DE9F45"),
+                Box(350, 90, 900, 820, 410, "#F5C66E", "#DE9F45"),
                 Group("hole", 350, 90, 820, 740,
                     new Mask { Radius = 370 },
                     new Shape { Color = "#FFE3B8", Bottom = "#FFC98F", Radius = 370, Touchable = false },
@@ -105,11 +105,11 @@ public sealed partial class C4_L14 : Lesson
         ([("mouse", "One, two, three, and turn around!"), ("🐱 happy", "This is the best day of my life!")],
             Page(Place.Hills, Mood.Night,
             [
-                Scenic.Oval(0, 110, 980, 980, "#FFF6CF", "#FFD98A"),
-                .. new[] { (-230f, 330f, 130f), (260, 400, 90), (330, 60, 150), (-330, 20, 80) }.Select(spot => Scenic.Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .9f, "#F7CF84", "#FBDD9C")),
+                Oval(0, 110, 980, 980, "#FFF6CF", "#FFD98A"),
+                .. new[] { (-230f, 330f, 130f), (260, 400, 90), (330, 60, 150), (-330, 20, 80) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .9f, "#F7CF84", "#FBDD9C")),
                 Little(Grandpa, 740, Pose.PlayTheViolin, .85f, -50),
-                Scenic.Box(740, -190, 210, 330, 12, "#E88A70", "#B9524F"),
-                Scenic.Box(740, -40, 260, 60, 16, "#FFE3C4", "#E5B58C"),
+                Box(740, -190, 210, 330, 12, "#E88A70", "#B9524F"),
+                Box(740, -40, 260, 60, 16, "#FFE3C4", "#E5B58C"),
                 .. Roof(-330),
                 Cat(190, Pose.Dance, 1.15f, -360),
                 Friend("mouse", -230, Pose.Dance, 1.35f, -360),
@@ -135,17 +135,17 @@ public sealed partial class C4_L14 : Lesson
         var glass = new Vector2(wide - high * .09f, high * .79f);
         return Group("mirror", x, foot + high / 2, wide, high,
         [
-            .. new[] { -1, 1 }.Select(side => Scenic.Box(side * wide * .36f, high * -.44f, high * .05f, high * .13f, 10, "#B97B4B").Turned(side * 24)),
-            Scenic.Box(0, high * .05f, wide, high * .88f, wide / 2 * frame.Round, frame.Light, frame.Dark),
+            .. new[] { -1, 1 }.Select(side => Box(side * wide * .36f, high * -.44f, high * .05f, high * .13f, 10, "#B97B4B").Turned(side * 24)),
+            Box(0, high * .05f, wide, high * .88f, wide / 2 * frame.Round, frame.Light, frame.Dark),
             Group("glass", 0, high * .05f, glass.X, glass.Y,
             [
                 new Mask { Radius = glass.X / 2 * frame.Round },
                 new Shape { Color = "#E9F8FF", Bottom = "#9BD3F2", Radius = glass.X / 2 * frame.Round, Touchable = false },
                 .. seen,
-                .. new[] { (-.2f, .07f), (-.04f, .03f) }.Select(at => Scenic.Box(glass.X * at.Item1, glass.Y * .2f, glass.X * at.Item2, glass.Y * 1.4f, 0, "#FFFFFF50").Turned(-28)),
+                .. new[] { (-.2f, .07f), (-.04f, .03f) }.Select(at => Box(glass.X * at.Item1, glass.Y * .2f, glass.X * at.Item2, glass.Y * 1.4f, 0, "#FFFFFF50").Turned(-28)),
             ]),
             .. frame.Shines
-                ? new[] { -1, 1 }.SelectMany(side => SideBySide(6, high * .14f).Select(y => Scenic.Oval(side * wide * .46f, high * .05f + y, high * .05f, high * .05f, "#FFFBE0", "#FFD75E")))
+                ? new[] { -1, 1 }.SelectMany(side => SideBySide(6, high * .14f).Select(y => Oval(side * wide * .46f, high * .05f + y, high * .05f, high * .05f, "#FFFBE0", "#FFD75E")))
                 : [],
             Pic(frame.Top, 0, high * .48f, high * .16f),
         ]);
@@ -153,7 +153,7 @@ public sealed partial class C4_L14 : Lesson
 
     /// <summary>Rows of tiles, from its ridge down.</summary>
     static IEnumerable<Node> Roof(float ridge) => Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140)
-        .Select(x => Scenic.Box(x + row % 2 * 70, ridge - 60 - row * 74, 136, 150, 60, "#F0796B", "#B8424F")));
+        .Select(x => Box(x + row % 2 * 70, ridge - 60 - row * 74, 136, 150, 60, "#F0796B", "#B8424F")));
 
     static Node Chair(float x, float size, float foot, string color = "red") => Pic($"{color} chair", x, foot + size * .49f, size);
 
@@ -167,7 +167,7 @@ public sealed partial class C4_L14 : Lesson
                 Chair(380, 800, -240),
                 Mouse(370, Pose.SitOnTheGround, 1.5f, -365),
                 Cat(-560, Pose.Stand, 1.15f, -560).Feels(Feeling.Asleep),
-                Scenic.Oval(-560, -430, 820, 370, "#FFE7B4", "#E8BE7C")),
+                Oval(-560, -430, 820, 370, "#FFE7B4", "#E8BE7C")),
             Page(Place.Mountains, Mood.Snow,
                 Cat(-900, Pose.Ski, .5f, 60).Moves(-640, -110, .2f, 1.5f),
                 Chair(-190, 760, -400),
@@ -175,7 +175,7 @@ public sealed partial class C4_L14 : Lesson
             Page(Place.Circus,
                 Chair(-700, 620, -250),
                 Chair(700, 620, -250),
-                Scenic.Cord("#FFE3A0", 12, new(-640, 120), new(0, 70), new(640, 120)),
+                Cord("#FFE3A0", 12, new(-640, 120), new(0, 70), new(640, 120)),
                 Mouse(-330, Pose.Hold, 1.05f, 85, holds: "☂️").Moves(0, 68, .2f, 1.6f),
                 Cat(60, Pose.Stand, 1.5f, -860).Looks(0, -8)),
             Page(Place.Jungle,
@@ -199,7 +199,7 @@ public sealed partial class C4_L14 : Lesson
 
     /// <summary>Cloth between two chairs: who lies in it is cosy.</summary>
     static Node Hammock(float x, float y, float wide) =>
-        Scenic.Cut(FormattableString.Invariant($"M {-wide / 2} 0 Q 0 {wide * .3f} {wide / 2} 0 Q {wide * .3f} {wide * .6f} 0 {wide * .6f} Q {-wide * .3f} {wide * .6f} {-wide / 2} 0 Z"), 12, "#FF8FB1", "#D9557F").At(x, y);
+        Cut(FormattableString.Invariant($"M {-wide / 2} 0 Q 0 {wide * .3f} {wide / 2} 0 Q {wide * .3f} {wide * .6f} 0 {wide * .6f} Q {-wide * .3f} {wide * .6f} {-wide / 2} 0 Z"), 12, "#FF8FB1", "#D9557F").At(x, y);
 
     // The mice live in a boot, and today their furniture stands in the sun. Whoever is found goes home, and looks out there.
     public Node V3()
@@ -325,7 +325,7 @@ public sealed partial class C4_L14 : Lesson
         ];
         var asleep = Later(Page(Place.Bedroom, Mood.Night,
         [
-            Scenic.Box(0, -60, 1640, 560, 120, "#C98A55", "#8F5A36"),
+            Box(0, -60, 1640, 560, 120, "#C98A55", "#8F5A36"),
             .. SideBySide(5, 310).Select(x => Pic("pillow", x, 10, 390)),
             .. new[] { (Baby, -620, -220), (Skier, -345, -290), (Grandpa, 345, -290), (Runner, 620, -250) }.Select(who => Little(who.Item1, who.Item2, Pose.Stand, 1, who.Item3).Feels(Feeling.Asleep)),
             Friend("🐱", 0, size: 1.15f, y: -470, wears: "nightcap").Feels(Feeling.Asleep),
@@ -392,7 +392,7 @@ public sealed partial class C4_L14 : Lesson
         // Pip looks over the table's edge, and the cheese hides behind Mouse.
         Node[] behindMouse =
         [
-            Group("table", 0, 0, 0, 0, Scenic.Stretched("tablecloth", 0, -345, 1924, 420), Scenic.Box(0, -138, 1924, 20, 10, "#FFFFFF", "#F3B9BF")),
+            Group("table", 0, 0, 0, 0, Stretched("tablecloth", 0, -345, 1924, 420), Box(0, -138, 1924, 20, 10, "#FFFFFF", "#F3B9BF")),
             talk["empty plate"],
             talk["🧀"],
         ];
@@ -414,8 +414,8 @@ public sealed partial class C4_L14 : Lesson
         [
             DollsRoom(place, 0, -50, 1890, 980),
             .. with,
-            .. new[] { -940, 940 }.Select(x => Scenic.Plank(x, -50, 34, 1000)),
-            Scenic.Plank(0, 440, 1910, 34),
+            .. new[] { -940, 940 }.Select(x => Plank(x, -50, 34, 1000)),
+            Plank(0, 440, 1910, 34),
             .. Roof(710),
         ]);
         static Node There(string name, float x, float y, float size, Node thing) => Spot(name, x, y, size, size, thing);
@@ -456,7 +456,7 @@ public sealed partial class C4_L14 : Lesson
                 Furniture("stove", -660, -150),
                 Cat(480, Pose.Hold, 1.2f, -340, "🍽️"),
                 Table(580, floor, 660, 190, "#FFF8F2"),
-                Scenic.Stretched("tablecloth", 580, -248, 640, 150),
+                Stretched("tablecloth", 580, -248, 640, 150),
                 There("cheese", 780, -60, 230, Pic("great cheese", 780, -60, 240)),
                 Spot("chair", -110, -20, 400, 640, chair, chair.Copy(), Friend("mouse", -110, Pose.Dance, 1.05f, -95).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Word("on", 130))), "I can dance on the chair!"),
             new("Run, Cat, run! How do you get out?", "door", Room(Place.Classroom,
@@ -508,15 +508,15 @@ public sealed partial class C4_L14 : Lesson
     // A cake for mice: cheese upon cheese. Each of its pieces comes with an answer.
     static IEnumerable<(Node Piece, int Answer)> CheeseCake(float x, float foot)
     {
-        yield return (Named("stand", AsOne(Scenic.Box(x, foot + 20, 70, 50, 10, "#CFE3F2", "#9DBBD3"), Scenic.Oval(x, foot + 46, 330, 44, "#FFFFFF", "#C5D9E8"))), 0);
+        yield return (Named("stand", AsOne(Box(x, foot + 20, 70, 50, 10, "#CFE3F2", "#9DBBD3"), Oval(x, foot + 46, 330, 44, "#FFFFFF", "#C5D9E8"))), 0);
         for (var tier = 0; tier < 3; tier++)
         {
             var (wide, y) = (270 - tier * 70, foot + 100 + tier * 106);
             yield return (Group($"tier {tier}", x, y, wide, 112,
             [
-                Scenic.Box(0, 0, wide, 112, 24, "#FFDD55", "#F5AE2E"),
-                .. SideBySide(4 - tier, 66).Select((hole, i) => Scenic.Oval(hole, i % 2 * 34 - 30, 36 - i * 4, 32 - i * 4, "#DE8E1F")),
-                Scenic.Box(0, 46, wide + 12, 30, 15, "#FFF6D6"),
+                Box(0, 0, wide, 112, 24, "#FFDD55", "#F5AE2E"),
+                .. SideBySide(4 - tier, 66).Select((hole, i) => Oval(hole, i % 2 * 34 - 30, 36 - i * 4, 32 - i * 4, "#DE8E1F")),
+                Box(0, 46, wide + 12, 30, 15, "#FFF6D6"),
             ]), tier * 3 + 1);
             yield return (Named($"berries {tier}", AsOne(SideBySide(4 - tier, 64).Select(berry => Pic("🍓", x + berry, y + 74, 58)))), tier * 3 + 2);
         }

@@ -10,11 +10,11 @@ public sealed partial class C4_L15
 
     static Node Pane(Backdrop outside, float x, bool open) => AsOne(
     [
-        Scenic.Box(x, 150, 600, 560, 24, Color.White, "#D5DEEC"),
+        Box(x, 150, 600, 560, 24, Color.White, "#D5DEEC"),
         Group("view", x, 150, 530, 490, new Mask { Radius = 12 }, Landscape(outside, .6f, 0, 60)),
         .. open
-            ? new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 190} -50 V 550 L 0 500 Z", 10, "#E4F5FDA0", "#A9D8F2C0").At(x + side * 275, 400))
-            : [Scenic.Box(x, 150, 34, 500, 8, Color.White), Scenic.Box(x, 150, 540, 30, 8, Color.White)],
+            ? new[] { -1, 1 }.Select(side => Cut($"M 0 0 L {side * 190} -50 V 550 L 0 500 Z", 10, "#E4F5FDA0", "#A9D8F2C0").At(x + side * 275, 400))
+            : [Box(x, 150, 34, 500, 8, Color.White), Box(x, 150, 540, 30, 8, Color.White)],
     ]);
 
     // Whoever is found leaves through the window, and each in its own way.
@@ -60,9 +60,9 @@ public sealed partial class C4_L15
 
     static Node Button(float x, float y) => AsOne(
     [
-        Scenic.Oval(x, y, 150, 150, "#6FD08A", "#2F9E62"),
-        Scenic.Oval(x, y, 110, 110, "#57BE77", "#3FAE69"),
-        .. new[] { -16, 16 }.SelectMany(a => new[] { -16, 16 }.Select(b => Scenic.Oval(x + a, y + b, 18, 18, "#1F6E42"))),
+        Oval(x, y, 150, 150, "#6FD08A", "#2F9E62"),
+        Oval(x, y, 110, 110, "#57BE77", "#3FAE69"),
+        .. new[] { -16, 16 }.SelectMany(a => new[] { -16, 16 }.Select(b => Oval(x + a, y + b, 18, 18, "#1F6E42"))),
     ]);
 
     // Whoever is heard does there what it likes best.
@@ -76,11 +76,11 @@ public sealed partial class C4_L15
         [
             Flat("wall", 330, -110, 900, 620, "#B97B4B", 14),
             .. Enumerable.Range(0, 7).Select(i => Flat("gap", 330, -360 + i * 84, 900, 10, "#8F5C33", 4)),
-            Scenic.Cut("M -560 0 L 560 0 L 0 -250 Z", 20, "#E8685A", "#B8483D").At(330, 190),
-            Scenic.Box(200, -60, 400, 380, 18, "#FFF3DC"),
-            Scenic.Box(200, -60, 340, 320, 10, "#3B4C86"),
+            Cut("M -560 0 L 560 0 L 0 -250 Z", 20, "#E8685A", "#B8483D").At(330, 190),
+            Box(200, -60, 400, 380, 18, "#FFF3DC"),
+            Box(200, -60, 340, 320, 10, "#3B4C86"),
         ]);
-        static Node Door() => Scenic.Stretched("scenery/door", 620, -180, 270, 480);
+        static Node Door() => Stretched("scenery/door", 620, -180, 270, 480);
         static Node Tree(float x) => Spot("tree", x, 0, 300, 700, Near("fir", x, 60, 900));
 
         Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, NearFeet, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, NearFeet, "🥄"),
@@ -116,7 +116,7 @@ public sealed partial class C4_L15
                 smells,
                 Spot("nose", 50, -100, 320, 240, AsOne(),
                     new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Comes(.1f),
-                    Scenic.Stroke("M 0 0 C 50 -150 130 -120 180 -10 S 290 130 375 75", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
+                    Stroke("M 0 0 C 50 -150 130 -120 180 -10 S 290 130 375 75", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
                 Spot("ear", -65, 270, 250, 230, AsOne()),
                 Spot("ear", 445, 270, 250, 230, AsOne()))),
             new("It's bright, and all the insects fly to it.", "lamp", View(Place.Forest, Mood.Night, 1.2f, -200, 60,
@@ -132,7 +132,7 @@ public sealed partial class C4_L15
                 Cabin(),
                 Spot("door", 620, -180, 280, 480, Door()),
                 Spot("window", 200, -60, 400, 380, AsOne(),
-                    Scenic.Box(200, -60, 340, 320, 10, "#FFE08A"), Group("fox", 200, -60, 340, 320, new Mask { Radius = 10 }, Friend("fox", 0, Pose.Stand, .85f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired).Meant())))),
+                    Box(200, -60, 340, 320, 10, "#FFE08A"), Group("fox", 200, -60, 340, 320, new Mask { Radius = 10 }, Friend("fox", 0, Pose.Stand, .85f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired).Meant())))),
             new("Chirp, chirp! Who plays for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
                 Moon(110, 820),
                 Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),

@@ -131,10 +131,10 @@ public sealed partial class C4_L15 : Lesson
             View(new(Place.Garden, Mood.Night), 1.4f, 0, 40,
                 Flat("wall", -330, 60, 1300, 1200, "#8A6FA8", 0),
                 AsOne(Enumerable.Range(0, 10).Select(i => Flat("gap", -330, -470 + i * 112, 1300, 8, "#6E568C", 4))),
-                Scenic.Box(-330, 60, 960, 760, 24, Color.White, "#D5DEEC"),
+                Box(-330, 60, 960, 760, 24, Color.White, "#D5DEEC"),
                 Group("room", -330, 60, 890, 690, new Mask { Radius = 12 }, Flat("light", 0, 0, 900, 700, "#FFDF94", 0),
                     Friend("bear", -220, Pose.Stand, 1.2f, -560).Wears(Clothes.Pyjamas), Friend("fox", 220, Pose.Wave, 1.2f, -560)),
-                AsOne(new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 150} -50 V 770 L 0 720 Z", 10, "#E4F5FDB0", "#A9D8F2B0").At(-330 + side * 455, 420))),
+                AsOne(new[] { -1, 1 }.Select(side => Cut($"M 0 0 L {side * 150} -50 V 770 L 0 720 Z", 10, "#E4F5FDB0", "#A9D8F2B0").At(-330 + side * 455, 420))),
                 Pic(Mosquito, -330, 300, 190).Moves(560, 130, .5f, 1.4f).Grows(2.6f, .5f, 1.4f))),
         ([("bear", "Now I can sleep. It's so quiet!"), ("cricket", "Hello, Bear! Do you like my violin?")],
             View(Night(), 1.4f, -100, 40,
@@ -158,7 +158,7 @@ public sealed partial class C4_L15 : Lesson
     public Node V2()
     {
         static Node Kitchen(params IEnumerable<IPiece?> there) => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, there);
-        static Node Light() => AsOne(Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330));
+        static Node Light() => AsOne(Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330));
 
         Node[] told =
         [
@@ -166,8 +166,8 @@ public sealed partial class C4_L15 : Lesson
             Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430), Pic(Fly, 260, 40, 560).Trembles(.5f)),
             View(new(Place.Garden), 1.6f, 0, 40, Pic(Beetle, 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Comes(.5f), Pic("✨", 520, 260, 300).Comes(.9f)),
             // One sees how far it jumps.
-            View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Comes(.4f)),
-            View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
+            View(new(Place.Meadow), 1.4f, 200, 0, Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Comes(.4f)),
+            View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
                 Pic(Cockroach, 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Comes(.5f)),
         ];
         PhotoPage[] photos =
@@ -327,12 +327,12 @@ public sealed partial class C4_L15 : Lesson
             Sees("cricket", new(Place.Garden), Friend("mouse", 0, Pose.Eyes, .9f, Low), Pic(Cricket, -700, -250, 480).Floating().Moves(0, 240, .5f, .8f).Moves(640, -230, 2.9f, .8f)),
             Sees("fly", new(Place.Kitchen), Friend("mouse", -640, Pose.Mouth, 1.25f, Low).FacingRight(), Pic(Fly, 230, -60, 820).Wobbles(5, .4f).Wobbles(5, 1.4f)))
         .In(Mood.Night).WithoutCards(
-            Scenic.Cord("#FFE9B0", 9, new(-1000, 440), new(0, 420), new(1000, 440)),
+            Cord("#FFE9B0", 9, new(-1000, 440), new(0, 420), new(1000, 440)),
             AsOne([new Lanterns(), .. Words.Select(_ => AsOne(
-                Scenic.Oval(0, 0, 400, 400, "#FFF0A038"),
-                Scenic.Oval(0, 0, 336, 346, "#FFFBE0", "#FFD873"),
-                Scenic.Box(0, 176, 130, 28, 10, "#E0A36B", "#B5754A"),
-                Scenic.Box(0, -176, 110, 24, 10, "#E0A36B", "#B5754A")))]));
+                Oval(0, 0, 400, 400, "#FFF0A038"),
+                Oval(0, 0, 336, 346, "#FFFBE0", "#FFD873"),
+                Box(0, 176, 130, 28, 10, "#E0A36B", "#B5754A"),
+                Box(0, -176, 110, 24, 10, "#E0A36B", "#B5754A")))]));
 
     const float Low = -420;
 

@@ -98,8 +98,8 @@ public sealed partial class C4_L16
     static IEnumerable<Node> Caught()
     {
         Vector2[] places = [.. InRows(10, 2, 118, 78, Glass.X, Glass.Y + 130)];
-        yield return Scenic.Box(Glass.X, Glass.Y + 130, 270, 470, 70, "#F4FDFFA0", "#9FD6F5B0").Edged(8, "#FFFFFFC0").With(0);
+        yield return Box(Glass.X, Glass.Y + 130, 270, 470, 70, "#F4FDFFA0", "#9FD6F5B0").Edged(8, "#FFFFFFC0").With(0);
         for (var i = 0; i < 10; i++) yield return Named($"caught {i}", Mosquito(places[9 - i].X, places[9 - i].Y - 40, .27f, Pose.Cheer)).With(i + 1);
-        yield return Scenic.Box(Glass.X, Glass.Y + 386, 220, 56, 22, "#FF8A6B", "#D9534A").With(0);
+        yield return Box(Glass.X, Glass.Y + 386, 220, 56, 22, "#FF8A6B", "#D9534A").With(0);
     }
 }

@@ -52,12 +52,12 @@ public sealed partial class C4_L16 : Lesson
         var friend = Friend(who, x, kneels ? Pose.Kneel : Pose.Point, size, foot, tool).Feels(Feeling.Effort);
         friend.Get<Actor>()!.FacesRight = fromLeft;
         for (var i = 0; i < 6; i++) friend.Bobs(0, 26, .1f + i * .4f, .2f);
-        return foot < ground + 50 ? friend : AsOne(Scenic.Box(x, (foot + ground) / 2, 250 * tall, foot - ground + 12, 18, "#D9A06B", "#A9744D"), friend);
+        return foot < ground + 50 ? friend : AsOne(Box(x, (foot + ground) / 2, 250 * tall, foot - ground + 12, 18, "#D9A06B", "#A9744D"), friend);
     }
 
     // It tickles there.
     static Node Tickles(float y) => AsOne(new[] { -1, 1 }.Select(side =>
-        Scenic.Cord("#F2647A", 9, Enumerable.Range(0, 13).Select(i => new Vector2(side * (92 + 12 * MathF.Sin(i * 1.5f)), y - 54 + i * 9))).Trembles(.3f)));
+        Cord("#F2647A", 9, Enumerable.Range(0, 13).Select(i => new Vector2(side * (92 + 12 * MathF.Sin(i * 1.5f)), y - 54 + i * 9))).Trembles(.3f)));
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -173,7 +173,7 @@ public sealed partial class C4_L16 : Lesson
         // The mirror shows what he can't see.
         var back = new Vector2(440, 60);
         var mirror = Group("mirror", 440, 30, 640, 860,
-            Scenic.Box(0, 0, 640, 860, 320, "#FFD56A", "#D9912B"),
+            Box(0, 0, 640, 860, 320, "#FFD56A", "#D9912B"),
             Group("glass", 0, 0, 570, 790, new Mask { Radius = 285 }, new Shape { Color = "#E9F8FF", Bottom = "#9BD3F2", Radius = 285, Touchable = false }, Pic("bare bear behind", 0, -60, 900)));
         Node Itch(string name, Node found)
         {
@@ -203,7 +203,7 @@ public sealed partial class C4_L16 : Lesson
     }
 
     static Node Foam(float x, float y) => AsOne(new (float X, float Y, float Size)[] { (-52, -14, 90), (50, -18, 96), (0, 34, 100), (0, -30, 110), (-30, 26, 70) }
-        .Select(ball => Scenic.Oval(x + ball.X, y + ball.Y, ball.Size, ball.Size, Color.White, "#D6EAF8")));
+        .Select(ball => Oval(x + ball.X, y + ball.Y, ball.Size, ball.Size, Color.White, "#D6EAF8")));
 
     // The mosquito flies round the zoo. Whoever it bites knows its name.
     public Node V3()

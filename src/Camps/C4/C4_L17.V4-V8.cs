@@ -5,16 +5,16 @@ public sealed partial class C4_L17
 {
     // On a key, or in a bubble.
     static Node Letter(string text, float x, float y, float at) => AsOne(
-        Scenic.Box(x, y, Math.Max(190, text.Length * 62 + 120), 184, text.Length > 1 ? 92 : 40, Color.White, "#DCE6F5"),
+        Box(x, y, Math.Max(190, text.Length * 62 + 120), 184, text.Length > 1 ? 92 : 40, Color.White, "#DCE6F5"),
         Text(text, 140, x, y + 4, 800, color: Color.Orange, weight: 800)).Comes(at);
 
     // The corridor that all doors lead to.
     static Node Hall(bool isDecorated = true) => AsOne(
     [
-        Scenic.Box(0, 180, 2300, 1030, 0, "#FFE7BF", "#F6CE9A"),
-        .. SideBySide(12, 180).Select(x => Scenic.Box(x, 180, 70, 1030, 0, "#FFF3DA90")),
-        Scenic.Box(0, -236, 2300, 198, 0, "#FFFAF0", "#EADBC6"),
-        Scenic.Box(0, -136, 2300, 26, 10, "#D9A878", "#B97F52"),
+        Box(0, 180, 2300, 1030, 0, "#FFE7BF", "#F6CE9A"),
+        .. SideBySide(12, 180).Select(x => Box(x, 180, 70, 1030, 0, "#FFF3DA90")),
+        Box(0, -236, 2300, 198, 0, "#FFFAF0", "#EADBC6"),
+        Box(0, -136, 2300, 26, 10, "#D9A878", "#B97F52"),
         .. isDecorated ? new[] { Pic("🖼️", 720, 190, 260), Pic("🪴", 760, -200, 300) } : [],
     ]);
 
@@ -23,8 +23,8 @@ public sealed partial class C4_L17
     {
         "typing" => Text("Tap!", 130, x * 1.2f, 130 - turn * 190, 400, color: Color.Blue, weight: 800).Turned(turn * 20 - 10),
         "cooking" => Pic("💨", x, -230 - turn * 40, 250),
-        "having a bath" => AsOne(Scenic.Oval(x, -375, 420, 90, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -260 - turn * 30, 230)),
-        "crying" => AsOne(Scenic.Oval(x, -375, 360, 80, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -290, 170)),
+        "having a bath" => AsOne(Oval(x, -375, 420, 90, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -260 - turn * 30, 230)),
+        "crying" => AsOne(Oval(x, -375, 360, 80, "#9ADCFFC0", "#5DB8F0C0"), Pic(sign, x, -290, 170)),
         _ => Pic(sign, x, 90 - turn * 170, 250),
     };
 
@@ -39,7 +39,7 @@ public sealed partial class C4_L17
     static Node Desk(float x, string screen, float size = 1, float foot = NearFeet) => AsOne(
         Table(x, foot, 900 * size, 225 * size),
         Pic($"{screen} on the screen", x + 110 * size, foot + 435 * size, 430 * size),
-        Scenic.Box(x - 250 * size, foot + 237 * size, 330 * size, 34 * size, 12, "#DDE5F0", "#9AA8C0"));
+        Box(x - 250 * size, foot + 237 * size, 330 * size, 34 * size, 12, "#DDE5F0", "#9AA8C0"));
 
     static Node Typist(float x, float size = 1.1f, float foot = NearFeet) => Friend("fox", x, Pose.Bow, size, foot).FacingRight().Feels(Feeling.Happy);
 
@@ -120,7 +120,7 @@ public sealed partial class C4_L17
             ToRead("Careful, Rabbit! Soon you'll be [crying].", "having a bath, laughing", "Rabbit is crying, but the onion isn't.", new(Place.Kitchen), 1.4f, AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, NearFeet), Onion(60, 1.2f)),
                 Friend("rabbit", -560, Pose.Cry, 1.2f, NearFeet), Onion(60, 1.2f),
                 // It smiles.
-                Scenic.Oval(-60, -100, 26, 36, "#5B3A29"), Scenic.Oval(20, -100, 26, 36, "#5B3A29"), Scenic.Stroke("M 0 0 Q 45 50 90 0", 12, "#5B3A29").At(-65, -140)));
+                Oval(-60, -100, 26, 36, "#5B3A29"), Oval(20, -100, 26, 36, "#5B3A29"), Stroke("M 0 0 Q 45 50 90 0", 12, "#5B3A29").At(-65, -140)));
     }
 
     // What comes out under the door tells who is behind it.
@@ -158,7 +158,7 @@ public sealed partial class C4_L17
         static Node Other(string what, float x) => Spot(what, x, -160, 360, 560, Does(what, x), Does(what, x));
         static Node Found(string what, float x, Node? waits, params IEnumerable<IPiece?> then) => Spot(what, x, -120, 420, 640, waits ?? Does(what, x), then);
         static Node Paper(float x, float length) =>
-            AsOne([Scenic.Box(x, -330, length, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, (int)(length / 150)).Select(i => Text("abc", 70, x - length / 2 + 90 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
+            AsOne([Box(x, -330, length, 160, 10, "#FFFBF0", "#EFE6D2"), .. Enumerable.Range(0, (int)(length / 150)).Select(i => Text("abc", 70, x - length / 2 + 90 + i * 150, -330, 140, color: Color.Blue, weight: 800))]);
         static Node OnTheBus() => AsOne(Pic("🚌", 280, -190, 620), Bathing(270, 150, .9f));
 
         (string Line, string Answer, string Reply, Node Page)[] questions =

@@ -14,12 +14,12 @@ public sealed partial class C4_L18
         static Node Found(string name, float x, float y, float size, Node who, params IEnumerable<IPiece?> then) => Spot(name, x, y, size, size, Pic(Look(name), x, y, size), [new Instead { of = who }, .. then]);
         // They think of it.
         static Node Shape(string shape, float x, float y) =>
-            AsOne(Scenic.Oval(x, y, 360, 300, "#FFFFFF"), Scenic.Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Scenic.Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220)).Appears(.5f).Sounds("fx:pop", .5f);
+            AsOne(Oval(x, y, 360, 300, "#FFFFFF"), Oval(x - 190, y - 130, 70, 56, "#FFFFFF"), Oval(x - 240, y - 190, 40, 32, "#FFFFFF"), Pic(Cut(shape), x, y, 220)).Appears(.5f).Sounds("fx:pop", .5f);
         static Node Desk(Color cloth) => Table(330, NearFeet, 1180, 190, cloth);
 
         Node reaches = Friend("fox", -430, Pose.PointUp, 1.3f, NearFeet).FacingRight(), draws = Friend("owl", -600, Pose.Shrug, 1.4f, NearFeet), hungry = Friend("panda", -600, Pose.Beg, 1.4f, NearFeet),
             bear = Friend("bear", -620, Pose.Beg, 1.4f, NearFeet), kicks = Friend("fox", -600, Pose.Stand, 1.3f, NearFeet), hot = Friend("🐪", -560, Pose.Lie, 1.3f, NearFeet),
-            crooked = Scenic.Stroke("M 0 0 Q 90 -90 180 20 T 360 -30 T 560 30", 16, Color.White).At(-70, 270);
+            crooked = Stroke("M 0 0 Q 90 -90 180 20 T 360 -30 T 560 30", 16, Color.White).At(-70, 270);
         return AskOnPages(Place.Park, "fox",
             // It hangs in a tree.
             new("Find a diamond! It can fly.", "kite", View(new(Place.Hills), 1.5f, 200, -40,
@@ -27,9 +27,9 @@ public sealed partial class C4_L18
                     Pic("🪁", 100, 290, 460).Wobbles(8, .2f).Wobbles(8, 1),
                     Friend("fox", -60, Pose.PointUp, 1, NearFeet).FacingRight().Moves(-60, -330, .1f, .7f).Feels(Feeling.Surprised).Meant(), Shape("diamond", 520, 250)), Other("ball", 460), Other("egg", 790))),
             new("What do we need for a long line?", "ruler", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.2f, 0, 60,
-                Scenic.Box(230, 250, 1180, 430, 24, "#B97B4B"), Scenic.Box(230, 250, 1120, 370, 14, "#2F7A5A"), crooked, draws, Desk("#8FD3F5"),
+                Box(230, 250, 1180, 430, 24, "#B97B4B"), Box(230, 250, 1120, 370, 14, "#2F7A5A"), crooked, draws, Desk("#8FD3F5"),
                 Found("ruler", -30, -90, 330, draws,
-                    new Instead { of = crooked }, Scenic.Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("egg", 350), OnDesk("pizza", 730))),
+                    new Instead { of = crooked }, Box(230, 270, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", -30, -90, 330), Friend("owl", -600, Pose.Cheer, 1.4f, NearFeet)), OnDesk("egg", 350), OnDesk("pizza", 730))),
             new("Find an oval! We can eat it.", "egg", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table }, 1.4f, -200, 40,
                 hungry, Desk("#FFC2DA"), Found("egg", -30, -90, 354, hungry,
                     Friend("panda", -600, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("🐣", -30, -110, 330).Floating(), Shape("oval", -10, 270)), OnDesk("ice", 350), OnDesk("ball", 730))),
@@ -51,7 +51,7 @@ public sealed partial class C4_L18
         static Node Jun(float x, Pose pose, float size = 1.25f) => Friend("jun", x, pose, size, NearFeet);
         static Node Mei(float x, Pose pose, float size = 1.25f) => Friend("mei", x, pose, size, NearFeet);
         static Node Count(int number, float x, float y) => Group("count", x, y, 96, 96, new Shape { Color = Color.Red, Oval = true }, Text($"{number}", 64, 0, 0, 96, color: Color.White, weight: 800)).Comes(number * .2f);
-        static Node Pool(float x, float width) => Scenic.Oval(x, -410, width, 90, "#A8E0FF", "#7CCBF8");
+        static Node Pool(float x, float width) => Oval(x, -410, width, 90, "#A8E0FF", "#7CCBF8");
         (float X, float Y)[] corners = [(0, .39f), (.38f, .2f), (0, .04f), (-.38f, .2f), (-.36f, -.24f), (0, -.42f), (.36f, -.24f), (.02f, -.12f)];
         return TalkInPictures(
             Kitchen(Mood.Night, 1.4f, 0, Jun(-330, Pose.Eat), Mei(330, Pose.Eat), Pic("🍧", -330, 380, 200), Pic("🍧", 330, 380, 200)),
@@ -66,7 +66,7 @@ public sealed partial class C4_L18
             ("mei laughs", "On the floor!", Kitchen(Mood.Evening, 1.5f, -200, Pool(-160, 1000), Mei(480, Pose.Laugh, 1.35f), Jun(-200, Pose.Toes, 1.2f).Feels(Feeling.Surprised))),
             ("jun surprised", "Oh! Now it's an oval.", Kitchen(Mood.Night, 2, 0, Jun(-480, Pose.Point, 1.3f).FacingRight(), Table(330, NearFeet, 800, 190, "#FFC2DA"), Pic("oval of ice", 330, 0, 760).Floating())),
             // He slides along on what is left.
-            ("mei happy", "And you are drawing a long line!", Kitchen(Mood.Night, 1.2f, 100, Scenic.Box(-120, -400, 1500, 34, 17, "#7CCBF8"),
+            ("mei happy", "And you are drawing a long line!", Kitchen(Mood.Night, 1.2f, 100, Box(-120, -400, 1500, 34, 17, "#7CCBF8"),
                 Friend("jun", 330, Pose.Skate, 1.15f, -390).FacingRight().Feels(Feeling.Surprised), Mei(-640, Pose.Clap, 1.1f), Pic("💨", 30, -260, 260))));
     }
 
@@ -75,9 +75,9 @@ public sealed partial class C4_L18
     {
         static Node Turning(Place place, Mood hour, float zoom, float x, Node said, params IEnumerable<IPiece?> truth) =>
             new Node("page") { With = { View(new(place, hour), zoom, x, 40, said), Later(View(new(place, hour), zoom, x, 40, truth)) } }.Fill();
-        static Node Cat(Pose pose) => AsOne(Scenic.Box(-60, 40, 460, 460, 16, "#FFE9A8", "#FFC46B"), Friend("🐈", -60, pose, 1.15f, -180).Floating().Meant());
-        static Node Rope(float deep) => AsOne(Scenic.Box(-800, -200, 60, 620, 20, "#F0524B"), Scenic.Box(640, -200, 60, 620, 20, "#F0524B"),
-            Scenic.Stroke(FormattableString.Invariant($"M -800 0 Q -80 {deep * 2} 640 0"), 26, "#2F7FD6").At(0, 80));
+        static Node Cat(Pose pose) => AsOne(Box(-60, 40, 460, 460, 16, "#FFE9A8", "#FFC46B"), Friend("🐈", -60, pose, 1.15f, -180).Floating().Meant());
+        static Node Rope(float deep) => AsOne(Box(-800, -200, 60, 620, 20, "#F0524B"), Box(640, -200, 60, 620, 20, "#F0524B"),
+            Stroke(FormattableString.Invariant($"M -800 0 Q -80 {deep * 2} 640 0"), 26, "#2F7FD6").At(0, 80));
         var part = new C4_L18_V4();
         Tell(part,
             "A triangle has three corners. One, two, three!", "A diamond has four corners. Count them!",
@@ -123,11 +123,11 @@ public sealed partial class C4_L18
             ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic(PaperOval, 0, 170, 460).Floating(), Pic("👀", 0, 200, 190))),
             ("triangle", "It has three corners. It's a hat!", ["diamond", "oval"], () => Pic("paper triangle", 0, 380, 300)),
             ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic(PaperCube, 0, -160, 440)),
-            ("line", "It can be long or short, and I draw it with a pencil.", ["cube", "oval"], () => AsOne(Scenic.Box(-265, -40, 260, 36, 18, "#2F7FD6").Turned(-35), Scenic.Box(265, -40, 260, 36, 18, "#2F7FD6").Turned(35))),
+            ("line", "It can be long or short, and I draw it with a pencil.", ["cube", "oval"], () => AsOne(Box(-265, -40, 260, 36, 18, "#2F7FD6").Turned(-35), Box(265, -40, 260, 36, 18, "#2F7FD6").Turned(35))),
             ("corner", "Ouch! It's sharp. Let's use it for the nose.", ["oval", "cube"], () => Scenic.Cut("M -55 -50 L 55 0 L -55 50 Z", 10, "#FFB02E").At(10, 100)),
             ("diamond", "It has four corners, like a kite. Is it a button?", ["line", "triangle"], () => Pic(PaperDiamond, 0, -200, 190)),
         ];
-        Node Man(int has) => AsOne([Scenic.Plank(0, -170, 44, 620), .. pieces.Take(has).Select(p => p.There())]);
+        Node Man(int has) => AsOne([Plank(0, -170, 44, 620), .. pieces.Take(has).Select(p => p.There())]);
         return By(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Farm, "bear", [.. pieces.Select((piece, i) =>
         {
             // He stands on one side or the other, and it gets late.

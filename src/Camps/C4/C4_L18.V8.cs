@@ -8,7 +8,7 @@ public sealed partial class C4_L18
     /// <summary>The bath with all that it has got by then: a sail, a window, a box for lunch, a flag, and lamps at the sail's corners.</summary>
     static Node BathBoat(int has, Node captain) => AsOne(
         Kit.Bath(0, 0, 1100,
-            has > 0 ? AsOne(Scenic.Box(220, 300, 28, 620, 14, "#A9704A"), Pic("paper triangle", 230, 350, 440)) : null,
+            has > 0 ? AsOne(Box(220, 300, 28, 620, 14, "#A9704A"), Pic("paper triangle", 230, 350, 440)) : null,
             has > 3 ? Pic(PaperDiamond, 220, 640, 170) : null,
             has > 4 ? AsOne([.. PaperBoat.Corners("triangle", 440).Select(c => Pic("soft light", 230 + c.X, 350 + c.Y, 420)), PaperBoat.Counted("triangle", 230, 350, 440, .2f)]) : null,
             // Nothing of him is seen below the bath.

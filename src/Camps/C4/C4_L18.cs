@@ -51,7 +51,7 @@ public sealed partial class C4_L18 : Lesson
                     Big("paper triangle", -90, -135, 310).Comes(2.4f),
                     Big(PaperDiamond, 130, -130, 320).Comes(4.6f),
                     Big(PaperOval, 370, -190, 300).Comes(5.4f),
-                    Scenic.Box(0, -330, 1150, 26, 13, "#F0524B").Comes(6.2f))),
+                    Box(0, -330, 1150, 26, 13, "#F0524B").Comes(6.2f))),
             ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
                 View(new(Place.Room, Mood.Evening), 1.9f, -300, 0,
                     Friend("pip", -770, Pose.Count, 1.5f, -560), Friend("fox", 770, Pose.Point, 1.3f, -560).Does(Pose.Shoulders, 7).Feels(Feeling.Surprised, 7),
@@ -94,14 +94,14 @@ public sealed partial class C4_L18 : Lesson
             View(new(Place.Hills, Mood.Evening), 1.5f, -200, -40,
                 Pic("🪁", -700, 200, 330).Wobbles(8, .4f).Wobbles(8, 1.4f), Friend("mouse", -560, Pose.PointUp, .9f, NearFeet),
                 AsOne([
-                    Scenic.Stroke("M 0 0 Q 90 40 30 110 T 60 220", 12, "#F0524B").At(260, -270),
+                    Stroke("M 0 0 Q 90 40 30 110 T 60 220", 12, "#F0524B").At(260, -270),
                     Pic("🎀", 300, -330, 130),
                     Pic(PaperDiamond, 260, 110, 860).Floating(), Friend("bear", 260, Pose.Cheer, .9f, -170).Feels(Feeling.Laughs).Floating().Meant(),
                 ]).Wobbles(6, .4f, .6f)),
             View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
                 AsOne([
                     Pic(PaperOval, 150, 190, 960),
-                    .. new[] { -40, 340 }.Select(x => Scenic.Box(x, -170, 14, 260, 7, "#A9704A")),
+                    .. new[] { -40, 340 }.Select(x => Box(x, -170, 14, 260, 7, "#A9704A")),
                     Pic("🧺", 150, -330, 560), Friend("bear", 150, Pose.Wave, 1, -560).Floating().Meant(), Group("front", 150, -475, 560, 400, new Mask(), Pic("🧺", 0, 145, 560)),
                 ]).Bobs(0, 30, .4f, 1),
                 Near("cloud", -640, -330, 900), Near("cloud", 780, -430, 1000)),
@@ -111,7 +111,7 @@ public sealed partial class C4_L18 : Lesson
                 AsOne(Friend("mouse", -420, Pose.Wave, 1, -270).Meant(), Pic("📦", -420, -230, 460).Floating()).Wobbles(5, .8f, .6f),
                 Waves(-340, "#274FA8")),
             View(new(Place.Snow), 1.3f, 100, 40,
-                Scenic.Stroke("M 0 0 C -300 -30 -900 -40 -700 -160 C -560 -240 60 -160 20 -270 C 0 -330 -330 -330 -420 -340", 26, "#2F7FD6").At(10, -390),
+                Stroke("M 0 0 C -300 -30 -900 -40 -700 -160 C -560 -240 60 -160 20 -270 C 0 -330 -330 -330 -420 -340", 26, "#2F7FD6").At(10, -390),
                 Friend("mouse", -560, Pose.Skate, .85f, -350),
                 Pic("✏️", 220, -220, 480).Floating(), Friend("bear", 560, Pose.Hug, 1.5f, NearFeet).Wears(Clothes.Scarf).Feels(Feeling.Proud)),
         ];
@@ -143,7 +143,7 @@ public sealed partial class C4_L18 : Lesson
         part.dragItems = [.. letters.SelectMany(l => l).Select(l => new Card { _identifier = l.Name })];
         part.dragItemList = [.. letters.SelectMany(l => l)];
         part.slot_objs = [.. spelled.Select((word, i) => Group(word, middle, 0, 0, 0,
-            AsOne(Scenic.Plank(0, 345, 380, 330), Scenic.Box(0, 345, 336, 286, 14, "#FFFBEF"), Pic(PictureOf(word), 0, 345, 270)),
+            AsOne(Plank(0, 345, 380, 330), Box(0, 345, 336, 286, 14, "#FFFBEF"), Pic(PictureOf(word), 0, 345, 270)),
             Group("places", 0, 90, 0, 0, places[i].Zip(SideBySide(word.Length, wide), (place, x) => place.At(x, 0)))))];
         part.letter_objs = [.. letters.Select((row, i) => Group($"letters of {spelled[i]}", middle, -265, 0, 0, row.Zip(SideBySide(row.Length, wide), (card, x) => Home(card, x))))];
         foreach (var later in part.slot_objs.Skip(1).Concat(part.letter_objs.Skip(1))) later.Hide();
@@ -162,7 +162,7 @@ public sealed partial class C4_L18 : Lesson
         return Scene(part,
         [
             Room(Mood.Day, -270), WithEachQuestion(AsOne(), Room(Mood.Evening, -90), Room(Mood.Rain, 90), Room(Mood.Night, 270)),
-            Scenic.Plank(middle, -5, 1000, 30),
+            Plank(middle, -5, 1000, 30),
             Near("long bath", 0, -190, 1850), .. part.ships,
             // A duck more with each word.
             WithEachQuestion(Enumerable.Range(1, 4).Select(ducks => AsOne(Enumerable.Range(0, ducks).Select(i => Pic("rubber-duck", -800 + i * 225, -78, 150))))),

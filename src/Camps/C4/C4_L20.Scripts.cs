@@ -75,8 +75,8 @@ static class Timetable
         Sprite.Paint("paint pots", () =>
         [
             .. new Color[] { "#F2384A", "#FFCB1F", "#3D8BFF" }.Select((colour, i) => Group("pot", (i - 1) * 168, -60, 0, 0,
-                Scenic.Box(0, -20, 150, 200, 24, Color.White, "#C9D3E4"), Scenic.Box(0, -30, 150, 90, 0, colour, colour.Darker(.12f)),
-                Scenic.Oval(0, 80, 156, 64, colour.Lighter(.15f), colour))),
+                Box(0, -20, 150, 200, 24, Color.White, "#C9D3E4"), Box(0, -30, 150, 90, 0, colour, colour.Darker(.12f)),
+                Oval(0, 80, 156, 64, colour.Lighter(.15f), colour))),
         ]);
         // "Home" has a roof.
         Sprite.Paint("Chinese house", 512, canvas =>

@@ -33,7 +33,7 @@ public sealed partial class C4_L21
             Color[] paper = ["#8FD9FF", "#FFB3C7", "#FFE27A", "#B9F0A8", "#FFC08A"];
             return Group(w.Text, i * 300 - 600, 0, 570, 660,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
-                Scenic.Box(0, 60, 530, 500, 16, paper[i], paper[i].Lighter(.4f)),
+                Box(0, 60, 530, 500, 16, paper[i], paper[i].Lighter(.4f)),
                 Pic(w.Picture, 0, 60, 480),
                 Text(w.Text, 92, 0, -258, 540, 110, weight: 800),
                 // Whoever is on it steps out.
@@ -58,7 +58,7 @@ public sealed partial class C4_L21
             Later(Group("posters", 0, 0, World.Width, World.Height,
             [
                 // They hang on the tent.
-                .. SideBySide(10, 200).Select((x, i) => Scenic.Box(x, 0, 202, 1100, 0, i % 2 == 0 ? "#F2647A" : "#FFF3DC", i % 2 == 0 ? "#B8325C" : "#E5B9B0")),
+                .. SideBySide(10, 200).Select((x, i) => Box(x, 0, 202, 1100, 0, i % 2 == 0 ? "#F2647A" : "#FFF3DC", i % 2 == 0 ? "#B8325C" : "#E5B9B0")),
                 Near("fairy lights", -480, 420, 960), Near("fairy lights", 480, 420, 960),
                 AsOne(new ThreeStars { Y = 10 }), .. posters,
             ])),

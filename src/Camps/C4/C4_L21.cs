@@ -95,7 +95,7 @@ public sealed partial class C4_L21 : Lesson
         part.caught = Group("caught", 0, 0, 0, 0,
             hold.Select((h, i) => Later(things[i].Name, i == 1
                 // It spins round his tummy.
-                ? Scenic.Stretched("⭕", 0, -175, 560, 210).Wobbles(7, .1f).Wobbles(7, .9f)
+                ? Stretched("⭕", 0, -175, 560, 210).Wobbles(7, .1f).Wobbles(7, .9f)
                 : Pic(things[i].Picture, h.X * near, nose + (h.Y - nose) * near, h.Size * near, new Springy()))));
         return Scene(part,
             View(Place.Circus, 1.3f, Mood.Evening,
@@ -172,7 +172,7 @@ public sealed partial class C4_L21 : Lesson
             Later(Group("artists", 0, 0, World.Width, World.Height,
             [
                 AsOne(seen),
-                .. SideBySide(3, 610).SelectMany((x, i) => new[] { Scenic.Box(x, -390, 520, 190, 40, Scenic.Strong[i], Scenic.Strong[i].Darker(.15f)), Scenic.Oval(x, -300, 520, 84, "#FFF1C9", "#F2C35C") }),
+                .. SideBySide(3, 610).SelectMany((x, i) => new[] { Box(x, -390, 520, 190, 40, Scenic.Strong[i], Scenic.Strong[i].Darker(.15f)), Scenic.Oval(x, -300, 520, 84, "#FFF1C9", "#F2C35C") }),
                 AsOne(new ThreeStars { Places = seen }),
                 .. artists.Select(Stand),
             ])),
@@ -198,7 +198,7 @@ public sealed partial class C4_L21 : Lesson
             ("🤡 laughs", "Listen! Everybody is laughing!", View(Place.Circus, 2, Mood.Evening,
                 [
                     .. new[] { "owl", "panda", "mum", "rabbit" }.Zip([-760, -400, 400, 760], (who, x) => Friend(who, x, Pose.Laugh, 1.3f, -440)), Hat(0, -330, .75f).Wobbles(6, .2f).Wobbles(6, 1),
-                    Scenic.Box(0, -450, 1980, 360, 0, "#D92F45", "#A81E34"), Scenic.Box(0, -275, 1980, 36, 0, "#FFD257"),
+                    Box(0, -450, 1980, 360, 0, "#D92F45", "#A81E34"), Box(0, -275, 1980, 36, 0, "#FFD257"),
                 ])),
             ("fox proud", "Then I'm a clown, too!", View(Place.Circus, Mood.Night, 1.8f, 200, Spotlight(0, 1500), RedNose(Fox(0, Pose.Wave, 2, -760)))))
             .Speaks("🤡", with: "zarir");
@@ -314,7 +314,7 @@ public sealed partial class C4_L21 : Lesson
             Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));
         foreach (var i in Enumerable.Range(0, 11))
         {
-            if (i > 0) scene.Add(Named($"box {i}", Scenic.Box(-820, Feet + i * 44 - 30, 170, 42, 12, Scenic.Strong[i % 5], Scenic.Strong[i % 5].Darker(.15f))).With(answer: i));
+            if (i > 0) scene.Add(Named($"box {i}", Box(-820, Feet + i * 44 - 30, 170, 42, 12, Scenic.Strong[i % 5], Scenic.Strong[i % 5].Darker(.15f))).With(answer: i));
             scene.Add(Hat(-820, Feet + i * 44 - 8, .3f).With(answer: i));
         }
         return scene.Ends("mouse", "Surprise! It's me! I want to be in the show, too.")

@@ -48,8 +48,8 @@ public sealed partial class C4_L22 : Lesson
 
     /// <summary>The front of a house with two floors, on which doors stand; a lamp is between every two of them.</summary>
     static Node Front(float x, float width, float upper, float lower, params float[] between) => AsOne(
-        Scenic.Stretched(Bricks, x, 60, width, 1100),
-        AsOne(new[] { upper, lower }.Select(floor => AsOne(Scenic.Plank(x, floor, width, 40), AsOne(between.Select(at => AsOne(
+        Stretched(Bricks, x, 60, width, 1100),
+        AsOne(new[] { upper, lower }.Select(floor => AsOne(Plank(x, floor, width, 40), AsOne(between.Select(at => AsOne(
             Pic("soft light", at, floor + 300, 330), Pic("🏮", at, floor + 330, 110), Pic("🪴", at, floor + 85, 150))))))));
 
     // Behind one of the doors is her own home.

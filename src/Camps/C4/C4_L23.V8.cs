@@ -6,7 +6,7 @@ public sealed partial class C4_L23
     /// <summary>A bed for three, of whom only the heads are seen. They lie in it at -560, 0 and 560.</summary>
     static Node[] BigBed(Color blanket, params IEnumerable<Node> who) =>
     [
-        Scenic.Box(0, -20, 1760, 640, 120, "#C98A55", "#8F5A36"), .. SideBySide(3, 560).Select(x => Pic("pillow", x, 60, 560)), .. who, Duvet(0, -350, 1880, 480, blanket),
+        Box(0, -20, 1760, 640, 120, "#C98A55", "#8F5A36"), .. SideBySide(3, 560).Select(x => Pic("pillow", x, 60, 560)), .. who, Duvet(0, -350, 1880, 480, blanket),
     ];
 
     public Node V8()

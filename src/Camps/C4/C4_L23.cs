@@ -236,7 +236,7 @@ public sealed partial class C4_L23 : Lesson
                 // From the loud drum to the library, into the snow, the desert and the bananas.
                 AsOne(new TurnsWithStatements(), Friend("mouse", 720, Pose.Drum, .9f, -190).Feels(Feeling.Laughs),
                     Elsewhere(Place.Library, Mood.Day), Elsewhere(Place.Garden, Mood.Snow), Elsewhere(Place.Desert, Mood.Evening), Elsewhere(Place.Jungle, Mood.Day)),
-                Scenic.Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250), robot, waits,
+                Box(-470, -400, 500, 420, 100, "#E3EAF4", "#A9BAD6"), Pic("🩺", -470, -310, 250), robot, waits,
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
                 mouth,
                 part.sick_lastObj, part.fine_lastObj));
@@ -258,7 +258,7 @@ public sealed partial class C4_L23 : Lesson
                 View(Place.SchoolYard, Mood.Snow, 1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Wobbles(6, .4f).Wobbles(6, 1.2f),
                     Friend("mouse", 560, Pose.Beg, 1.2f, NearFeet).Feels(Feeling.Hungry))),
             ("owl", "Hm. And do you have green ears?", View(Place.SchoolYard, Mood.Snow, 1.7f, -200, 40, Owl(-360, Pose.Think, 1.7f),
-                AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540)).Comes(.6f))),
+                AsOne(Oval(420, 130, 700, 620, "#FFFFFF"), Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540)).Comes(.6f))),
             // Everybody can see what colour they have.
             ("fox cries", "Yes, I do. They are very, very green!", View(Place.SchoolYard, Mood.Snow, 2, 0, 40, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
             ("owl happy", "Fox, you are fine. Run, the bell is ringing!", View(Place.SchoolYard, Mood.Snow, 1.3f, 200, Owl(-600, Pose.Laugh),
@@ -318,7 +318,7 @@ public sealed partial class C4_L23 : Lesson
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. part.target_objs,
-                Table(620, NearFeet, 640, 200, "#FFC2DA"), Scenic.Plank(620, 110, 640, 34),
+                Table(620, NearFeet, 640, 200, "#FFC2DA"), Plank(620, 110, 640, 34),
                 .. part.itemTranforms,
             ]))));
     }

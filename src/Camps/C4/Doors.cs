@@ -113,8 +113,8 @@ static class Doors
     public static Node[] Hall(Color wall) =>
     [
         // Striped paper above white boards.
-        Scenic.Box(0, 160, 1924, 800, 0, wall, wall.Darker(.05f)), .. SideBySide(13, 150).Select(x => Scenic.Box(x, 160, 74, 800, 0, wall.Lighter(.4f), wall.Lighter(.25f))),
-        Scenic.Box(0, -128, 1924, 190, 0, "#FFFFFF", "#F1E9DD"), .. SideBySide(9, 216).Select(x => Scenic.Box(x, -132, 176, 130, 14, "#F3ECE1", "#FFFFFF")), Scenic.Box(0, -34, 1924, 20, 8, "#FFFFFF", "#E3D9CB"),
+        Box(0, 160, 1924, 800, 0, wall, wall.Darker(.05f)), .. SideBySide(13, 150).Select(x => Box(x, 160, 74, 800, 0, wall.Lighter(.4f), wall.Lighter(.25f))),
+        Box(0, -128, 1924, 190, 0, "#FFFFFF", "#F1E9DD"), .. SideBySide(9, 216).Select(x => Box(x, -132, 176, 130, 14, "#F3ECE1", "#FFFFFF")), Box(0, -34, 1924, 20, 8, "#FFFFFF", "#E3D9CB"),
         Flat("floor", 0, -385, 1924, 314, "#D9A878", 0), Flat("skirting", 0, -222, 1924, 22, Color.White, 0),
         Flat("carpet", 0, -362, 1924, 150, "#D96B7A", 0), Flat("edge", 0, -292, 1924, 10, "#FFD9A0", 0),
     ];

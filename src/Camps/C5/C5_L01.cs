@@ -100,7 +100,7 @@ public sealed partial class C5_L01 : Lesson
             isTime ? Friend("bear", -600, Pose.Eat, .95f, -370, food).Feels(Feeling.Yummy) : Friend("bear", -600, Pose.Stand, .95f, -370).Feels(Feeling.Hungry),
             Table(-510, -450, 760, 230, "#FF9F7A"),
             .. isTime ? Array.Empty<Node>() : [Pic(food, -560, -120, 250)],
-            .. Enumerable.Range(0, n * 2 - 1).Select(i => Scenic.Oval(-270 + i % 2 * 8, -205 + i * 26, 230, 56, Color.White, "#CFD8E8")),
+            .. Enumerable.Range(0, n * 2 - 1).Select(i => Oval(-270 + i % 2 * 8, -205 + i * 26, 230, 56, Color.White, "#CFD8E8")),
         ];
     }
 }

@@ -60,8 +60,8 @@ public sealed partial class C5_L05 : Lesson
         foreach (var (i, colour) in new Color[] { "#E8705F", "#3DA58F", "#5B8FD8", "#E9A63A" }.Index())
             Sprite.Paint($"shutters {i}", () => new[] { -1, 1 }.SelectMany(side => new[]
             {
-                Scenic.Box(side * 150, 0, 292, 540, 16, colour.Lighter(.15f), colour.Darker(.12f)),
-                AsOne(Enumerable.Range(0, 4).Select(slat => Scenic.Box(side * 150, -40 - slat * 60, 210, 26, 10, colour.Darker(.2f), colour))),
+                Box(side * 150, 0, 292, 540, 16, colour.Lighter(.15f), colour.Darker(.12f)),
+                AsOne(Enumerable.Range(0, 4).Select(slat => Box(side * 150, -40 - slat * 60, 210, 26, 10, colour.Darker(.2f), colour))),
                 Pic("💛", side * 150, 130, 150),
             }));
 
@@ -110,8 +110,8 @@ public sealed partial class C5_L05 : Lesson
     // Behind eight windows are four pairs. Where one has been found, somebody makes music.
     public Node V7()
     {
-        static Node Room(Color wall, Color below, params IEnumerable<IPiece?> there) => Group("room", 0, 0, 400, 350, [new Mask { Radius = 20 }, Scenic.Box(0, 0, 420, 370, 0, wall, below), .. there]);
-        static Node Outside(Color sky, Color horizon, params IEnumerable<IPiece?> there) => Room(sky, horizon, [Scenic.Box(0, -150, 420, 110, 0, Views.Grass), .. there]);
+        static Node Room(Color wall, Color below, params IEnumerable<IPiece?> there) => Group("room", 0, 0, 400, 350, [new Mask { Radius = 20 }, Box(0, 0, 420, 370, 0, wall, below), .. there]);
+        static Node Outside(Color sky, Color horizon, params IEnumerable<IPiece?> there) => Room(sky, horizon, [Box(0, -150, 420, 110, 0, Views.Grass), .. there]);
         static Node Fox(Feeling feels, float x) => Friend("fox", x, Pose.Stand, .67f, -250).Feels(feels);
         Node[] behind =
         [
@@ -127,7 +127,7 @@ public sealed partial class C5_L05 : Lesson
         var part = new C5_L05_V7 { wrongSign_1 = WrongSign(150), wrongSign_2 = WrongSign(150) };
         part.itemsList = [.. behind.Select((room, i) => Group($"card {i}", -672 + i % 4 * 448, i < 4 ? 215 : -180, 400, 350,
             new Shape { Color = Color.Clear },
-            Later("front", Group("", 0, 0, 400, 350, new PopUp(), Scenic.Stretched($"shutters {i % 4}", 0, 0, 420, 392))),
+            Later("front", Group("", 0, 0, 400, 350, new PopUp(), Stretched($"shutters {i % 4}", 0, 0, 420, 392))),
             Named("back", Group("", 0, 0, 400, 350, new PopUp(), room))).Calls(part.ClickItem, i))];
         (string Who, Pose Does, float Size)[] band = [("🐸", Pose.Drum, .68f), ("rabbit", Pose.Sing, .68f), ("panda", Pose.PlayTheTrumpet, .68f), ("pip", Pose.Clap, .9f), ("bear", Pose.PlayTheGuitar, .68f), ("mouse", Pose.PlayTheFlute, 1), ("owl", Pose.Sing, .75f), ("🐱", Pose.PlayTheViolin, .7f)];
         Node[] players = [.. part.itemsList.Zip(band, (card, b) => Room("#FFF0B8", "#FFC36B", Friend(b.Who, 0, b.Does, b.Size, -260)).At(card.Position.X, card.Position.Y))];
@@ -149,8 +149,8 @@ public sealed partial class C5_L05 : Lesson
         return Scene(part,
         [
             new Backdrop(Place.Hills, Mood.Evening),
-            Scenic.Box(0, 60, 1840, 920, 0, "#E9A99B", "#D98E92"),
-            .. Scenic.Awning(0, 530, 1860, 20, "#C9505A"),
+            Box(0, 60, 1840, 920, 0, "#E9A99B", "#D98E92"),
+            .. Awning(0, 530, 1860, 20, "#C9505A"),
             .. players,
             .. part.itemsList,
             .. part.itemsList.Select(card => Frame(card.Position.X, card.Position.Y)),
@@ -163,7 +163,7 @@ public sealed partial class C5_L05 : Lesson
         Node Plays(int question, Node plays) => AsOne(new PairPlays { question = question, pair = [part.itemsList[pairs[question].One], part.itemsList[pairs[question].Other]], all = part.itemsList, plays = plays });
         static Node Frame(float x, float y) => AsOne(
             Group("frame", x, y, 430, 380, new Shape { Color = Color.Clear, Border = 20, BorderColor = "#FFFFFF", Radius = 30, Touchable = false }),
-            Scenic.Box(x, y - 186, 450, 26, 10, "#FFFFFF", "#DCCDB4"));
+            Box(x, y - 186, 450, 26, 10, "#FFFFFF", "#DCCDB4"));
         static Node Half(float x, Backdrop place, params IEnumerable<IPiece?> there) => Group("half", x, 0, 950, 1080, [new Mask(), Landscape(place, 1.3f, 0, 60), .. there]);
     }
 

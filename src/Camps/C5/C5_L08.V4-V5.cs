@@ -29,7 +29,7 @@ public sealed partial class C5_L08
     {
         var umbrella = Group("umbrella", x, y, 0, 0,
             Scenic.Stroke("M 0 -150 V 130 Q 0 172 40 172 Q 76 172 76 134", 18, "#B5794A"),
-            Scenic.Cut("M -190 0 C -180 -220 180 -220 190 0 Q 142 -44 95 0 Q 47 -44 0 0 Q -47 -44 -95 0 Q -142 -44 -190 0 Z", 10, "#FFA3CC", "#E85A9A"));
+            Cut("M -190 0 C -180 -220 180 -220 190 0 Q 142 -44 95 0 Q 47 -44 0 0 Q -47 -44 -95 0 Q -142 -44 -190 0 Z", 10, "#FFA3CC", "#E85A9A"));
         umbrella.Zoom = size / 400;
         return umbrella;
     }

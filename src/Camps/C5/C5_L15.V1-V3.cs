@@ -73,7 +73,7 @@ public sealed partial class C5_L15
                 View(Place.Park, 1.6f, 0, 60, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic(Biscuit, -30, 130, 190), Pic(Biscuit, 140, 120, 190), Pic(Biscuit, 50, 250, 190)))],
         [("panda", "On your back? I can't see them.", View(Place.Park, Mood.Evening, 1.6f, -100, 60, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
             Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("flying bird", 130, 270, 430), Pic(Biscuit, 130, 200, 170)).Moves(160, 20, .3f, 2.6f), Pic("biscuit crumbs", -180, 150, 170).Moves(-180, -60, .2f, 2))),
-            ("snail", "Look up! That bird is very happy.", View(Place.Park, Mood.Evening, 1.7f, 200, 60, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
+            ("snail", "Look up! That bird is very happy.", View(Place.Park, Mood.Evening, 1.7f, 200, 60, Near("bough", 0, 380, 1900), Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
                 Pic("full bird", 0, 120, 600).Wobbles(5, .4f), Pic(Biscuit, 0, 90, 190), Pic("biscuit crumbs", 0, -330, 200).Moves(0, -430, .2f, .5f)))],
         [(Ant, "And where is your lemonade, Panda?", View(Place.Park, Mood.Evening, 1.4f, -200, 60, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load(Lemonade, 230, -420, 3, 520, 360)))])
         .Speaks(Ant, with: "mouse");

@@ -10,7 +10,7 @@ static class SnowyPlaces
 
     static readonly SKRect all = new(-960, -540, 960, 540);
 
-    public static Node Whole(string name) => Scenic.Stretched(name, 0, 0, World.Width, World.Height);
+    public static Node Whole(string name) => Stretched(name, 0, 0, World.Width, World.Height);
 
     [ModuleInitializer]
     internal static void Paint()

@@ -8,7 +8,7 @@ public sealed partial class C5_L20
         const float x = 130;
         static Node Hill() => SnowyPlaces.Whole("hill at the blue hour");
         static Node Night() =>
-            AsOne(Hill(), Scenic.Box(0, 0, World.Width, World.Height, 0, "#0A1470B0", "#2A3FA080"), SnowyPlaces.Whole("northern lights"));
+            AsOne(Hill(), Box(0, 0, World.Width, World.Height, 0, "#0A1470B0", "#2A3FA080"), SnowyPlaces.Whole("northern lights"));
         static Node Igloo() => AsOne(Pic("igloo", -825, 50, 340), Pic("warm light", -825, -10, 310));
         static Node Worn(string piece, float y) => Piece(piece).At(800, y);
         Pose[] plays =
@@ -32,7 +32,7 @@ public sealed partial class C5_L20
                     Group("slides", 520, 165, 0, 0, FullSledge()).Moves(440, -90, .3f, 1.2f).Grows(1.5f, .3f, 1.2f).Sounds("fx:whoosh", .3f)),
                 Spot("skis",
                     490, -205, 200, 240,
-                    AsOne(Pic(TheSkis, 490, -195, 230), Scenic.Oval(490, -305, 210, 56, "#E6F3FC", "#A9CDE8")),
+                    AsOne(Pic(TheSkis, 490, -195, 230), Oval(490, -305, 210, 56, "#E6F3FC", "#A9CDE8")),
                     Skier("penguin", .6f).At(480, -230).Moves(740, -325, .2f, .8f).Sounds("fx:whoosh", .2f)),
                 Spot("ice",
                     Ice, -640, -235, 256,
@@ -40,7 +40,7 @@ public sealed partial class C5_L20
                     Friend("panda", -640, Pose.Drink, .52f, -355, holds: "🥤").Feels(Feeling.Yummy)),
                 Spot("carrot",
                     770, -255, 210, 210,
-                    AsOne(Pic("🥕", 770, -240, 236), Scenic.Oval(745, -325, 230, 74, "#E6F3FC", "#A9CDE8")),
+                    AsOne(Pic("🥕", 770, -240, 236), Oval(745, -325, 230, 74, "#E6F3FC", "#A9CDE8")),
                     Pic("🥕", 770, -240, 236).Moves(x + 60, 100, .1f, .8f).Leaves(.9f)),
                 Spot("scarf", 800, 40, 170, 130, Worn("scarf", 60), Worn("scarf", 60).Moves(x, 35, .1f, .8f).Leaves(.9f)),
                 Spot("hat", 800, 190, 180, 130, Worn("hat", 180), Worn("hat", 180).Moves(x, 205, .1f, .8f).Leaves(.9f)),

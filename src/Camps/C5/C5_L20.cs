@@ -42,8 +42,8 @@ public sealed partial class C5_L20 : Lesson
         // What sticks to somebody who drives into a snowman.
         Sprite.Paint("snow on a tummy", () =>
         [
-            Scenic.Oval(0, -90, 590, 420, Color.White, "#AFCBEA"),
-            Scenic.Oval(0, 130, 450, 250, Color.White, "#BCD4EE"),
+            Oval(0, -90, 590, 420, Color.White, "#AFCBEA"),
+            Oval(0, 130, 450, 250, Color.White, "#BCD4EE"),
             Pill("stone", 0, 150, 34, 34, "#39435C"),
             Pill("stone", 0, 60, 34, 34, "#39435C"),
             Pill("stone", 0, -30, 34, 34, "#39435C"),
@@ -52,13 +52,13 @@ public sealed partial class C5_L20 : Lesson
         Sprite.Paint("full mouth", 512, () => Group("", 0, 0, 400, 400,
             Cheek(-100, 136),
             Cheek(80, 160),
-            Scenic.Oval(-10, 12, 62, 42, "#7A2E44"),
+            Oval(-10, 12, 62, 42, "#7A2E44"),
             Pic("🥕", -50, -60, 205).Turned(188)));
         Sprite.Paint("tall snowman", 512, () => Group("", 0, 0, 580, 580,
             Group("snowman", 0, -280, 0, 0, All())));
     }
 
-    static Node Cheek(float x, float size) => AsOne(Scenic.Oval(x, 0, size, size * .9f, "#FAF7FF", "#CFC2E8"), Pic("blush", x, 2, size * .85f));
+    static Node Cheek(float x, float size) => AsOne(Oval(x, 0, size, size * .9f, "#FAF7FF", "#CFC2E8"), Pic("blush", x, 2, size * .85f));
 
     static Node Ball(string name, float x, float y, float size) => Group(name,
         x, y, size, size, new Shape { Oval = true, Bottom = "#95B5E0", Touchable = false });
@@ -118,11 +118,11 @@ public sealed partial class C5_L20 : Lesson
 
     /// <summary>Walls of a hut, log upon log.</summary>
     static IEnumerable<Node> Logs(float x, float width) =>
-        Enumerable.Range(0, 10).Select(row => Scenic.Box(x, 490 - row * 110, width, 116, 50, row % 2 == 0 ? "#D08B55" : "#C47F4B", "#96572F"));
+        Enumerable.Range(0, 10).Select(row => Box(x, 490 - row * 110, width, 116, 50, row % 2 == 0 ? "#D08B55" : "#C47F4B", "#96572F"));
 
     /// <summary>Somebody is seen through it, or looks out. What is inside counts from its middle.</summary>
     static Node FrostyWindow(float x, float y, float width, float height, params IEnumerable<IPiece?> seen) =>
-        Window(x, y, width, height, "#FFF3DF", [.. seen, Scenic.Stretched("frost", 0, 0, width, height)]);
+        Window(x, y, width, height, "#FFF3DF", [.. seen, Stretched("frost", 0, 0, width, height)]);
 
     static Node Barn(Color light) => Grounds.Stretched("barn snow", 700, 50, 520, 544, light);
 
@@ -135,7 +135,7 @@ public sealed partial class C5_L20 : Lesson
                 FrostyWindow(260, 75, 1060, 690,
                     new Backdrop(Place.Farm),
                     Friend("rabbit", 620, Pose.Wave, .92f, -300, wears: "woolly-hat").Walks(120, 2).Does(Pose.Cheer, 4.2f),
-                    Scenic.Box(-190, 0, 26, 700, 6, "#FFF3DF", "#E3BE94")),
+                    Box(-190, 0, 26, 700, 6, "#FFF3DF", "#E3BE94")),
                 Pic("scenery/candles", -560, 300, 290),
                 Friend("fox", -560, Pose.Point, 1.5f, -700).Feels(Feeling.Happy),
             ])),
@@ -231,14 +231,14 @@ public sealed partial class C5_L20 : Lesson
         var sledge = Pic(Sledge, 0, 0, 260).Mirrored();
         // He lands hard.
         var cracks = Group("cracks", 0, 0, 0, 0, new[] { "-170 -16 L -250 14", "-90 26 L -150 52", "120 24 L 190 58", "160 -10 L 262 -2", "30 34 L 44 66" }
-            .Select(way => Scenic.Stroke($"M 0 6 L {way}", 6, "#FFFFFFD9")));
+            .Select(way => Stroke($"M 0 6 L {way}", 6, "#FFFFFFD9")));
         const string den = "M -870 318 V 210 C -860 50 -400 50 -385 215 C -300 246 -160 232 -30 196 L 30 236 C -80 290 -240 318 -380 318 Z";
         static Node Hollow(float edge, Color top, Color bottom) => new() { Pivot = new(0, 1), With = { new Form(den, top) { Bottom = bottom, Edge = edge, Touchable = false } } };
         return Snowing(scene.Lying(Group("hill", 0, 0, 0, 0,
         [
             SnowyPlaces.Whole("lake at sunset"),
             With(cracks, (279, 350, -296, 0, 0), (280, 350, -296, 0, 1)),
-            Scenic.Cut(
+            Cut(
                 "M -1100 -40 L -480 -40 Q -430 -40 -370 -18 L 90 252 Q 190 312 330 352 Q 520 400 1100 420 L 1100 700 L -1100 700 Z", 4, "#FFEDEA",
                 "#C9A6DC"),
             snowman,
@@ -254,7 +254,7 @@ public sealed partial class C5_L20 : Lesson
     /// <summary>Two skis that point to the right. Feet stand on 0.</summary>
     static Node Skis(float size) => AsOne(Ski(22, 14), Ski(-8, -8)).Sized(size);
 
-    static Node Ski(float x, float y) => Scenic.Stroke("M -160 0 H 125 Q 158 0 172 -30", 17, "#FF6B4A", "#E23D3D").At(x, y);
+    static Node Ski(float x, float y) => Stroke("M -160 0 H 125 Q 158 0 172 -30", 17, "#FF6B4A", "#E23D3D").At(x, y);
 
     static Node Skier(string who, float size, Sprite? wears = null) => AsOne(Skis(size * 1.5f), Friend(who, 0, Pose.Knees, size, 0, wears: wears));
 
@@ -315,14 +315,14 @@ public sealed partial class C5_L20 : Lesson
             SnowyPlaces.Whole("northern lights"),
             .. new[] { (-900f, 420f), (-640, 300), (610, 290), (890, 430) }.Select(fir => Grounds.Stretched("fir snow", fir.Item1, fir.Item2 / 2 - 60, fir.Item2 * .64f, fir.Item2, "#8C9AE0")),
             Pic("🌙", 330, 385, 250),
-            Scenic.Cut("M -1000 70 C -640 0 -420 40 -60 20 C 300 0 560 10 1000 80 L 1000 700 L -1000 700 Z", 4, "#CBD4FF", "#7D8CDD"),
-            Scenic.Oval(0, -305, 1330, 250, "#E2F3FF", "#B9D4FF"),
-            Scenic.Oval(0, -309, 1300, 228, "#D3E6FF", "#8FB0EE"),
+            Cut("M -1000 70 C -640 0 -420 40 -60 20 C 300 0 560 10 1000 80 L 1000 700 L -1000 700 Z", 4, "#CBD4FF", "#7D8CDD"),
+            Oval(0, -305, 1330, 250, "#E2F3FF", "#B9D4FF"),
+            Oval(0, -309, 1300, 228, "#D3E6FF", "#8FB0EE"),
             .. things,
         ]), hour: Mood.Night));
     }
 
-    static Node Shade(float x, float y, float width) => Scenic.Oval(x, y, width, 46, "#8FB2DA80", "#8FB2DA80");
+    static Node Shade(float x, float y, float width) => Oval(x, y, width, 46, "#8FB2DA80", "#8FB2DA80");
 
     // It lands on somebody's head, and the sky stays full of small ones.
     static Node Falling(float x, float y, float toX, float toY) => Spot("snowflake",
@@ -351,9 +351,9 @@ public sealed partial class C5_L20 : Lesson
         Heap(x, y).Comes(1.4f));
 
     static Node Heap(float x, float y) => AsOne(
-        Scenic.Oval(x - 75, y - 12, 150, 120, "#F4F7FF", "#AEBBF0"),
-        Scenic.Oval(x + 75, y - 12, 150, 120, "#F4F7FF", "#AEBBF0"),
-        Scenic.Oval(x, y + 10, 190, 180, Color.White, "#AEBBF0"));
+        Oval(x - 75, y - 12, 150, 120, "#F4F7FF", "#AEBBF0"),
+        Oval(x + 75, y - 12, 150, 120, "#F4F7FF", "#AEBBF0"),
+        Oval(x, y + 10, 190, 180, Color.White, "#AEBBF0"));
 
     /// <summary>Comes back as a ball with a head and feet.</summary>
     static Node InASnowball(string who, float x, float y) =>
@@ -384,7 +384,7 @@ public sealed partial class C5_L20 : Lesson
         x, y, 250, 250,
         Group("fish in ice", x, y, 0, 0, Shade(0, -104, 250), Pic(Ice, 0, 0, 250), Frozen(fish)),
         Group("melts", x, y, 0, 0,
-            Scenic.Oval(0, -75, 290, 84, "#BDEBFF", "#6CC4EE").Comes(.3f),
+            Oval(0, -75, 290, 84, "#BDEBFF", "#6CC4EE").Comes(.3f),
             Pic(Ice, 0, 0, 250).Grows(.05f, 0, .7f).Leaves(.7f),
             Pic(fish, 0, 0, 140).Moves(0, 190, .5f, .4f).Moves(0, 10, .9f, .4f).Grows(grows, 1, .7f).Wobbles(12, 1.7f).Wobbles(12, 2.6f)));
 
@@ -421,15 +421,15 @@ public sealed partial class C5_L20 : Lesson
         ]),
         Page(Place.Mountains,
             SnowyPlaces.Whole("lake at sunset"),
-            Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
+            Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
             Group("pulling", -160, -110, 0, 0,
                 Pic(Sledge, -190, -75, 250).Turned(13),
                 Pic("🐭", -200, 10, 130).Turned(13),
                 Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
         Page(Snowing(Place.Meadow, Mood.Night),
             SnowyPlaces.Whole("northern lights"),
-            Scenic.Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
-            Scenic.Oval(70, -302, 740, 106, "#D3E6FF", "#8FB0EE"),
+            Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
+            Oval(70, -302, 740, 106, "#D3E6FF", "#8FB0EE"),
             Friend("bear", 70, Pose.Dance, .72f, -310)),
         Page(Place.Mountains,
             SnowyPlaces.Whole("steep slope"),
@@ -455,7 +455,7 @@ public sealed partial class C5_L20 : Lesson
         ]).Calm();
         yield return Page(Place.Mountains,
             SnowyPlaces.Whole("slope at dusk"),
-            Scenic.Cut("M -1000 420 L 1000 -180 L 1000 600 L -1000 600 Z", 4, "#DCDFFF", "#8F97E0"),
+            Cut("M -1000 420 L 1000 -180 L 1000 600 L -1000 600 Z", 4, "#DCDFFF", "#8F97E0"),
             Group("too heavy", -60, -90, 0, 0,
                 Pic(Sledge, 0, -40, 560),
                 Friend("🦛", 0, Pose.Sit, 1.1f, -30).Feels(Feeling.Happy),
@@ -490,8 +490,8 @@ public sealed partial class C5_L20 : Lesson
                 AsOne(Pic(Sledge, -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Feels(Feeling.Happy),
                     Friend("mouse", -480, Pose.SitOnTheGround, .8f, -210), Friend("rabbit", 80, Pose.SitOnTheGround, .75f, -210)).Sized(.82f).At(-60, 50).Moves(30, 50, .2f, 1.2f)),
             ToRead("The ducks want to swim, but the lake is hard. It's [ice]!", "skis, sledge", "Two ducks dance on the ice.", new(Place.Park, Mood.Snow), 1.3f,
-                AsOne(Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, Feet), Friend("duck", 60, Pose.Shrug, 1.1f, Feet)),
-                Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs), Friend("duck", 60, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs).FacingRight()),
+                AsOne(Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, Feet), Friend("duck", 60, Pose.Shrug, 1.1f, Feet)),
+                Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs), Friend("duck", 60, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs).FacingRight()),
             ToRead("Everybody is too fast for Snail! Give her some [skis]!", "snowman, snowflake", "Two skis? Snail has only one foot!", new(Place.Mountains, Mood.Snow), 1.2f,
                 Friend("snail", -230, Pose.Stand, 1.7f, Feet).Feels(Feeling.Sad),
                 AsOne(Ski(0, 0).Sized(3).At(-200, -385), Friend("snail", -200, Pose.Cheer, 1.6f, -370).Floating().FacingRight()).Moves(170, 0, .2f, 1.2f))), hour: Mood.Day);
@@ -531,7 +531,7 @@ public sealed partial class C5_L20 : Lesson
         Node Pulled(string who, float from, float size, float to, float at) =>
             Races(AsOne(Friend(who, 0, Pose.Cheer, size, 0).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Does(Pose.Fall, at)).At(from, Ground), to, at);
         goes.AllBelow<Actor>().First().Node.Wears(Clothes.Boots | Clothes.Gloves | Clothes.Scarf).Feels(Feeling.Happy);
-        var track = AsOne(new[] { 0, 26 }.Select(x => Scenic.Stroke($"M {x - 20} 350 C {x + 60} 300 {x + 30} 230 {218 + x / 2} 172", 7, "#7C86D4")));
+        var track = AsOne(new[] { 0, 26 }.Select(x => Stroke($"M {x - 20} 350 C {x + 60} 300 {x + 30} 230 {218 + x / 2} 172", 7, "#7C86D4")));
         var panda = Group("panda", 60, 0, 520, 700,
         [
             new Shape { Color = Color.Clear },
@@ -568,9 +568,9 @@ public sealed partial class C5_L20 : Lesson
             outside,
             WithEachQuestion(Near(1.15f, -135, 80), Near(1.15f, -135, -5), Near(1.15f, -130, 30), Near(1.25f, 100, -130), Near(1, 0, 0)),
             .. Logs(-690, 560),
-            Scenic.Oval(-700, -500, 760, 200, "#DADCFF", "#9AA2EA"),
+            Oval(-700, -500, 760, 200, "#DADCFF", "#9AA2EA"),
             FrostyWindow(-610, 20, 340, 600,
-                Scenic.Box(0, 0, 340, 600, 0, "#FFE39A", "#FFB45E"),
+                Box(0, 0, 340, 600, 0, "#FFE39A", "#FFB45E"),
                 Friend("bear", 0, Pose.Wave, .8f, -310).Feels(Feeling.Happy)),
             .. part.dragItemList.Select((card, i) => Group("nailed on", -610, 312 - i * 147, card.Width, card.Height, card)),
         ]), isWarm: false));
@@ -578,7 +578,7 @@ public sealed partial class C5_L20 : Lesson
 
     /// <summary>From Panda's neck round those of Rabbit and Mouse.</summary>
     static Node LongScarf() => AsOne(
-        Scenic.Stroke("M 45 5 Q 260 190 485 84 Q 620 190 749 128 L 785 250", 54, "#E5263F", "#B8142F"),
-        Scenic.Oval(485, -76, 170, 62, "#F0384F", "#C21A35"),
-        Scenic.Oval(749, -120, 170, 62, "#F0384F", "#C21A35"));
+        Stroke("M 45 5 Q 260 190 485 84 Q 620 190 749 128 L 785 250", 54, "#E5263F", "#B8142F"),
+        Oval(485, -76, 170, 62, "#F0384F", "#C21A35"),
+        Oval(749, -120, 170, 62, "#F0384F", "#C21A35"));
 }

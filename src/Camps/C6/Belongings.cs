@@ -16,8 +16,8 @@ static class Belongings
         // Brows, a nose and a moustache belong to them.
         Sprite.Paint("nose glasses", 512, () => Group("", 0, 0, 500, 500,
         [
-            .. new[] { -105, 105 }.SelectMany(x => new[] { Scenic.Oval(x, 40, 190, 170, "#2E3445"), Scenic.Oval(x, 40, 146, 126, "#DDF1FF", "#B5DCF5"), Scenic.Box(x, 160, 170, 46, 23, "#4A3122") }),
-            Scenic.Oval(0, -40, 110, 150, "#F7B08A", "#E58F66"), Scenic.Oval(-75, -140, 170, 74, "#4A3122"), Scenic.Oval(75, -140, 170, 74, "#4A3122"),
+            .. new[] { -105, 105 }.SelectMany(x => new[] { Oval(x, 40, 190, 170, "#2E3445"), Oval(x, 40, 146, 126, "#DDF1FF", "#B5DCF5"), Box(x, 160, 170, 46, 23, "#4A3122") }),
+            Oval(0, -40, 110, 150, "#F7B08A", "#E58F66"), Oval(-75, -140, 170, 74, "#4A3122"), Oval(75, -140, 170, 74, "#4A3122"),
         ]));
         // More than one, so that they are "these" and "those".
         Sprite.Paint(Keys, 512, canvas =>

@@ -43,7 +43,7 @@ public sealed partial class C6_L01 : Lesson
     internal static void PaintHouses()
     {
         Sprite.Paint(Shop, 768, () => Group("", 0, 0, 640, 640,
-            Scenic.Stretched("scenery/shop front", 0, -8, 620, 580),
+            Stretched("scenery/shop front", 0, -8, 620, 580),
             Pic("🧀", -170, -110, 170), Pic("🍞", -10, -105, 170),
             Panel("board", 0, 164, 300, 74, "#E8505B", Text("SHOP", 56, 0, 0, 320, color: Color.White, weight: 800))));
         Sprite.Paint(Bank, 768, () => Group("", 0, 0, 640, 640,
@@ -82,7 +82,7 @@ public sealed partial class C6_L01 : Lesson
     // Here are parcels, and nothing that a shop has.
     static Node PostRoom(Mood hour, float x, params IEnumerable<IPiece?> with) => Inside(Place.Shop, hour, x,
     [
-        .. new[] { -100f, 230 }.SelectMany(y => SideBySide(7, 270).Select((at, i) => Pic((i + y) % 3 == 0 ? "✉️" : "📦", at, y + 118, 200)).Prepend(Scenic.Plank(0, y, 1900, 36))),
+        .. new[] { -100f, 230 }.SelectMany(y => SideBySide(7, 270).Select((at, i) => Pic((i + y) % 3 == 0 ? "✉️" : "📦", at, y + 118, 200)).Prepend(Plank(0, y, 1900, 36))),
         .. with,
     ]).Bare(Furnishing.All | Furnishing.Window);
 
@@ -238,7 +238,7 @@ public sealed partial class C6_L01 : Lesson
             [
                 .. Roofs(60, .8f), Scenic.Box(0, -190, 1960, 150, 50, "#6DBB50", "#3F8F45"),
                 House(Hospital, -170, 540, Plot), House(Bank, 300, 480, Plot),
-                Scenic.Oval(-820, -560, 900, 640, "#8FD068", "#5FAE4A"),
+                Oval(-820, -560, 900, 640, "#8FD068", "#5FAE4A"),
                 Friend("owl", -700, Pose.Point, 1.3f, -300),
             ]),
             View("station", Mood.Night, [-60], House(Station, -60, 860, Plot), Pic("🚂", -60, -80, 400), Pic("💤", 210, 130, 200).Comes(1.2f), Friend("owl", -660, Pose.Hush, 1.15f, -420)),

@@ -18,7 +18,7 @@ public sealed partial class C6_L02
         {
             Mood.Night => ("#3F6B62", "#343E66"), Mood.Snow => ("#EEF4FC", "#A9B4C8"), Mood.Evening => ("#A8B45C", "#8D8CA0"), _ => ("#8FCB62", "#8D97AB"),
         };
-        return AsOne(Landscape(new(Place.Hills, hour), 1.1f, 0, 270), hour == Mood.Snow ? Scenic.Box(0, -190, 2000, 690, 0, lawn) : Flat("lawn", 0, -190, 2000, 690, lawn),
+        return AsOne(Landscape(new(Place.Hills, hour), 1.1f, 0, 270), hour == Mood.Snow ? Box(0, -190, 2000, 690, 0, lawn) : Flat("lawn", 0, -190, 2000, 690, lawn),
             AsOne(new (float X, float Y)[] { (-800, 140), (-180, 140), (390, 140), (-400, -370), (170, -370), (790, -370) }.Select(at => hour == Mood.Snow ? Pic("winter tree", at.X, at.Y + 20, 250) : Near("bush", at.X, at.Y, 230))),
             Flat("road", 0, 35, 1960, 130, tar, 0), AsOne(SideBySide(9, 230).Select(x => Flat("line", x, 35, 110, 10, Color.White.Fade(.7f), 5))));
     }

@@ -185,14 +185,14 @@ public sealed partial class C6_L02 : Lesson
             (Close(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), Close(Place.Farm, Mood.Evening, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250), Pic("🐣", 560, -300, 260))),
             (
                 Close(Place.Market, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"),
-                    AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300))), AsOne(Scenic.Awning(400, 330, 920, 8, "#FFC93C")),
-                    Scenic.Plank(-30, -20, 30, 640), Scenic.Plank(830, -20, 30, 640)),
+                    AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300))), AsOne(Awning(400, 330, 920, 8, "#FFC93C")),
+                    Plank(-30, -20, 30, 640), Plank(830, -20, 30, 640)),
                 Close(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
             (
-                Close(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110),
+                Close(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Plank(-560, -440, 820, 110),
                     Who("👨🏻‍✈️", -480, Pose.Wave, 1.15f).At(-480, -390)),
                 Close(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0),
-                    Scenic.Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
+                    Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
         ];
         int[] order = [2, 0, 3, 1, 4];
         // The bell is told last, and then it's the child's turn.
@@ -258,12 +258,12 @@ public sealed partial class C6_L02 : Lesson
         new("Here comes whale number five! What do we do?", "get on", "then, get off", "Hop! This bus can swim.", new(Place.Beach, Mood.Evening), found =>
         [
             found ? OnTheWhale(-60, "fox", "🐧") : OnTheWhale(60), Waves(),
-            found ? null : AsOne(Scenic.Plank(-640, -330, 700, 90), Friend("fox", -800, Pose.Carry, 1, -285, "🎂").Asleep(), Friend("🐧", -470, Pose.Wave, 1.1f, -285).FacingRight()),
+            found ? null : AsOne(Plank(-640, -330, 700, 90), Friend("fox", -800, Pose.Carry, 1, -285, "🎂").Asleep(), Friend("🐧", -470, Pose.Wave, 1.1f, -285).FacingRight()),
         ]),
         new("This is Penguin's house! Now he has to …", "get off", "then, last", "Goodbye, Fox! Sleep well.", new(Place.Beach, Mood.Snow), found =>
         [
             found ? OnTheWhale(-380, "fox") : OnTheWhale(-380, "fox", "🐧"), Waves(),
-            Scenic.Box(330, -330, 620, 130, 60, "#F4FBFF", "#BFE3F7"), Pic("igloo", 400, -60, 460).Floating(),
+            Box(330, -330, 620, 130, 60, "#F4FBFF", "#BFE3F7"), Pic("igloo", 400, -60, 460).Floating(),
             found ? Friend("🐧", -230, Pose.Jump, 1, 0).Floating().Moves(130, -280, .1f, .6f).Does(Pose.Wave, .8f) : null,
         ]),
         new("First Fox eats, … he sleeps.", "then", "get off, bus stop", "First breakfast, then a little sleep!", new(Place.Bedroom), found => found

@@ -57,7 +57,7 @@ public sealed partial class C6_L03 : Lesson
             [
                 // They stand on one long tray over his head.
                 Friend(Waiter, 0, Pose.Head, 1.25f, -560),
-                Scenic.Plank(0, 190, 1640, 40, "#C9D3E6"),
+                Plank(0, 190, 1640, 40, "#C9D3E6"),
                 .. SideBySide(10, 160).Select((x, i) => Pic("soup", x, 275, 180).Bobs(0, 14, .3f + i * .1f)),
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",

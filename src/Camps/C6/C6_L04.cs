@@ -74,7 +74,7 @@ public sealed partial class C6_L04 : Lesson
     // A green hill far away, whose top is at this height. Bushes grow at its foot.
     static Node FarHill(float x, float top, float width = 1000) => AsOne(
     [
-        Group("hill", x, top - width * .15f, width, width * .3f, new Mask(), Scenic.Oval(0, -width * .15f, width, width * .6f, "#7CCB5E")),
+        Group("hill", x, top - width * .15f, width, width * .3f, new Mask(), Oval(0, -width * .15f, width, width * .6f, "#7CCB5E")),
         .. SideBySide(6, width * .18f).Select((at, i) => Near("bush", x + at, top - width * .3f + 20 + i % 2 * 16, width * .24f)),
     ]);
 
@@ -257,7 +257,7 @@ public sealed partial class C6_L04 : Lesson
         [
             .. new[] { (-110, -110), (110, -110), (0, 20) }.Select(at => Pic("🧀", x + at.Item1, at.Item2, 230)),
             Scenic.Box(x + 215, -330, 90, 24, 8, "#4A5470"), Scenic.Box(x, -260, 400, 170, 24, "#5FA8F0", "#3676C8"), Scenic.Box(x, -185, 424, 30, 12, "#FFD65C"),
-            .. new[] { -120, 120 }.Select(at => AsOne(Scenic.Oval(x + at, -355, 110, 110, "#3A4260"), Scenic.Oval(x + at, -355, 56, 56, "#E9EEF8"))),
+            .. new[] { -120, 120 }.Select(at => AsOne(Oval(x + at, -355, 110, 110, "#3A4260"), Oval(x + at, -355, 56, 56, "#E9EEF8"))),
         ]);
 
         static Node Sounds(string letters, Place place, params IEnumerable<IPiece?> with) =>

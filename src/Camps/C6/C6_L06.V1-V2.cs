@@ -55,7 +55,7 @@ public sealed partial class C6_L06
         ([("pip", "Panda, there's snow on your trousers!")], View(new(Place.Street, Mood.Evening), 2, 0, 40,
         [
             Friend("panda", -130, Pose.Stand, 1.7f, -420).Feels(Feeling.Surprised),
-            .. new[] { -230f, -130, -30 }.Select((x, i) => Scenic.Cut("M 0 0 L 44 0 L 22 110 Z", 6, "#F2FBFF", "#8FCBF0").At(x - 22, -200 - i % 2 * 20)), Pic("snowdrift", -130, -170, 360),
+            .. new[] { -230f, -130, -30 }.Select((x, i) => Cut("M 0 0 L 44 0 L 22 110 Z", 6, "#F2FBFF", "#8FCBF0").At(x - 22, -200 - i % 2 * 20)), Pic("snowdrift", -130, -170, 360),
             Friend("pip", 580, Pose.Point, 1.25f, -430).Feels(Feeling.Surprised),
         ])),
         ([("panda", "Brr! My bottom is cold!")], View(new(Place.Street, Mood.Evening), 1.5f, -250, 40,

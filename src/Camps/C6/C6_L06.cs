@@ -34,16 +34,16 @@ public sealed partial class C6_L06 : Lesson
         .. isOpen
             ?
             [
-                Scenic.Box(-72, -106, 368, 190, 8, "#FFF1C9", "#FFDD9A"), Scenic.Plank(-72, -110, 368, 12),
+                Box(-72, -106, 368, 190, 8, "#FFF1C9", "#FFDD9A"), Plank(-72, -110, 368, 12),
                 .. new Sprite[] { "🍦", "🍰", "🧁", "🍦", "🍩", "🍪", "🍰", "🧁" }.Select((good, i) => Pic(good, -202 + i % 4 * 87, i < 4 ? -57 : -155, 84)),
                 // Its door stands open to the street.
-                Scenic.Box(196, -165, 114, 260, 6, "#FFF3CF", "#FFD98A"),
-                Scenic.Cut("M 0 0 L 70 -22 L 70 286 L 0 260 Z", 4, "#C98552", "#9A6238").At(254, -35), Pic("✅", 290, -115, 58),
+                Box(196, -165, 114, 260, 6, "#FFF3CF", "#FFD98A"),
+                Cut("M 0 0 L 70 -22 L 70 286 L 0 260 Z", 4, "#C98552", "#9A6238").At(254, -35), Pic("✅", 290, -115, 58),
             ]
             : new Node[]
             {
-                Scenic.Box(-72, -106, 372, 194, 8, "#DCE3EE", "#AEBACD"), AsOne(Enumerable.Range(0, 8).Select(i => Scenic.Box(-72, -24 - i * 23, 360, 8, 4, "#94A3BC"))),
-                Scenic.Box(196, -110, 92, 96, 10, "#FFFFFF", "#E4E9F2"), Pic("❌", 196, -110, 76),
+                Box(-72, -106, 372, 194, 8, "#DCE3EE", "#AEBACD"), AsOne(Enumerable.Range(0, 8).Select(i => Box(-72, -24 - i * 23, 360, 8, 4, "#94A3BC"))),
+                Box(196, -110, 92, 96, 10, "#FFFFFF", "#E4E9F2"), Pic("❌", 196, -110, 76),
             },
     ];
 
@@ -95,8 +95,8 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Mountains,
                     Pill("hill", -560, -330, 1500, 1400, "#6FB25A"),
                     Pill("arch", -400, -290, 860, 1120, "#B9A58C"), Pill("tunnel", -400, -320, 720, 1000, "#39435C"),
-                    Scenic.Box(560, -330, 900, 190, 16, "#D9C7A8", "#A98F6E"), Scenic.Box(560, -245, 920, 30, 10, "#FFE27A"),
-                    Scenic.Box(0, -385, 2000, 26, 8, "#5C6580"),
+                    Box(560, -330, 900, 190, 16, "#D9C7A8", "#A98F6E"), Box(560, -245, 920, 30, 10, "#FFE27A"),
+                    Box(0, -385, 2000, 26, 8, "#5C6580"),
                     Friend("rabbit", 320, Pose.Ears, .82f, -240).Feels(Feeling.Scared),
                     AsOne(Pic("💨", -30, 230, 260), Pic("🚂", -190, -110, 620).Floating().Mirrored()).Moves(30, 0, .1f, 1.4f))),
             ("closed", "The ticket window is closed. The man is drinking tea.", "No tickets now, only tea!", 25,
@@ -140,8 +140,8 @@ public sealed partial class C6_L06 : Lesson
         static Node[] Plates(Sprite? food) => [.. SideBySide(3, 300).Select(x => AsOne(Pic("crumbs", x, -150, 280), food is null ? null : Pic(food, x, -120, 220)))];
         static Node[] Class(Pose pose) =>
         [
-            Scenic.Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, pose, .55f, -60)),
-            Scenic.Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, pose, .85f, -400)),
+            Box(-260, -190, 1240, 320, 12, "#C98E5C", "#A8713F"), .. SideBySide(5, 235).Select((x, i) => Friend(i % 2 == 0 ? "👦🏻" : "👧🏻", x - 260, pose, .55f, -60)),
+            Box(-260, -300, 1360, 180, 12, "#E0A870", "#BF8550"), .. SideBySide(4, 320).Select((x, i) => Friend(i % 2 == 0 ? "👧🏻" : "👦🏻", x - 260, pose, .85f, -400)),
         ];
         (string Line, string Word, string Place, string Reply, Vector2 Sign, Backdrop Where, float From, Node[] Stays, Node[] Before, Node[] After)[] signs =
         [
@@ -149,12 +149,12 @@ public sealed partial class C6_L06 : Lesson
                 [],
                 [Pic(Closed, 120, 20, 800), Panda(-480, Pose.Beg, Feeling.Hungry)],
                 [
-                    Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -68, -104, 200), Pic("🥐", 36, -110, 150), Pic("🍞", 140, -104, 200),
+                    Pic(Open, 120, 20, 800), Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), Pic("🍞", -68, -104, 200), Pic("🥐", 36, -110, 150), Pic("🍞", 140, -104, 200),
                     Panda(-480, Pose.Cheer, Feeling.Yummy), Pic("🥖", 340, -60, 300).Moves(-240, 10, .1f, .7f), Friend("fox", 640, Pose.Nose, .95f),
                 ]),
             ("The teddies are tired. They want the toy shop to be closed.", "closed", "toy shop", "It's closed. Good night, teddies!", new(120, 207), new(Place.Street, Mood.Night), -200,
                 [],
-                [Pic(Open, 120, 20, 800), Scenic.Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), .. new[] { -100f, 36, 172 }.Select(x => Pic("🧸", x, -104, 190).Shining()), Panda(-480, Pose.Think)],
+                [Pic(Open, 120, 20, 800), Box(36, -104, 430, 226, 12, "#FFF3CF", "#FFE0A0"), .. new[] { -100f, 36, 172 }.Select(x => Pic("🧸", x, -104, 190).Shining()), Panda(-480, Pose.Think)],
                 [Pic(Closed, 120, 20, 800), Pic("💤", 60, -60, 260).Comes(.3f), Panda(-480, Pose.Hush, Feeling.Content)]),
             ("One bird is alone. She wants the tree to be full.", "full", "tree", "It's full! There's a bird on Fox, too.", new(-120, -160), new(Place.Hills), 0,
                 [Pic("🌳", -120, 60, 860), Friend("fox", 480, Pose.Shrug, 1)],
@@ -204,16 +204,16 @@ public sealed partial class C6_L06 : Lesson
     }
 
     // A sign may stand on its own.
-    static Node Post(float x) => Scenic.Plank(x, -220, 34, 300);
+    static Node Post(float x) => Plank(x, -220, 34, 300);
 
     // A fountain, who is in it, and who can drink it up.
     static Node Fountain(bool isWet, Node bather) => AsOne(
         Pill("rim", 0, -85, 440, 90, "#8E9BB3"), Pill("ground", 0, -85, 390, 60, isWet ? "#6FCBF5" : "#6F7B93"),
-        Scenic.Box(-90, 20, 44, 220, 10, "#D3DBE8", "#A9B6CC"), Pill("bowl rim", -90, 135, 230, 44, isWet ? "#6FCBF5" : "#8E9BB3"),
-        Scenic.Cut("M 0 0 C 50 26 180 26 230 0 C 210 60 150 70 115 70 C 80 70 20 60 0 0 Z", 4, "#D3DBE8", "#A9B6CC").At(-205, 135),
+        Box(-90, 20, 44, 220, 10, "#D3DBE8", "#A9B6CC"), Pill("bowl rim", -90, 135, 230, 44, isWet ? "#6FCBF5" : "#8E9BB3"),
+        Cut("M 0 0 C 50 26 180 26 230 0 C 210 60 150 70 115 70 C 80 70 20 60 0 0 Z", 4, "#D3DBE8", "#A9B6CC").At(-205, 135),
         isWet ? AsOne(Pic("💦", -165, 185, 110).Mirrored(), Pic("💦", -20, 185, 110)) : null,
         bather,
-        Scenic.Cut("M 0 0 C 90 50 350 50 440 0 L 400 120 L 40 120 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85),
+        Cut("M 0 0 C 90 50 350 50 440 0 L 400 120 L 40 120 Z", 8, "#D3DBE8", "#A9B6CC").At(-220, -85),
         Pic("🐘", 235, 10, 360).Floating());
 
     // They sit in the whole tree, some nearer than others.
@@ -239,9 +239,9 @@ public sealed partial class C6_L06 : Lesson
                 [.. Cups(Pose.Cheer, Feeling.Surprised)]),
             ("windows", "open", "The windows are open, and it's snowing on the soup.", "We need gloves for our dinner.", new(600, 60), new(560, 720), new(600, 370),
                 [
-                    Scenic.Box(600, 100, 400, 520, 16, "#2B3F78", "#5A79B8").Edged(16, "#FFFFFF"),
-                    Scenic.Cut("M 0 0 L 100 -30 L 100 550 L 0 520 Z", 8, "#FFFFFF", "#CFE9FB").At(300, 360), Scenic.Cut("M 0 -30 L 100 0 L 100 520 L 0 550 Z", 8, "#FFFFFF", "#CFE9FB").At(800, 360),
-                    Scenic.Plank(600, -175, 620, 44), Pic("soup", 600, -50, 330).Floating(), .. new[] { (500f, 270f), (690, 290), (560, 150), (700, 140) }.Select(at => Pic("❄️", at.Item1, at.Item2, 110)),
+                    Box(600, 100, 400, 520, 16, "#2B3F78", "#5A79B8").Edged(16, "#FFFFFF"),
+                    Cut("M 0 0 L 100 -30 L 100 550 L 0 520 Z", 8, "#FFFFFF", "#CFE9FB").At(300, 360), Cut("M 0 -30 L 100 0 L 100 520 L 0 550 Z", 8, "#FFFFFF", "#CFE9FB").At(800, 360),
+                    Plank(600, -175, 620, 44), Pic("soup", 600, -50, 330).Floating(), .. new[] { (500f, 270f), (690, 290), (560, 150), (700, 140) }.Select(at => Pic("❄️", at.Item1, at.Item2, 110)),
                 ], [],
                 [Pic("⛄", 600, 60, 400).Comes(.1f), Pic("🧤", 780, -90, 230).Comes(.4f)]),
             ("pots", "noisy", "The pots are noisy tonight. They're playing a song!", "Clang, bang, and one, two, three!", new(-560, 0), new(620, 700), new(-560, -290),
@@ -281,13 +281,13 @@ public sealed partial class C6_L06 : Lesson
         static IEnumerable<Node> Cups(Pose pose, Feeling feels) => new[] { -150f, 150 }.SelectMany(x => new[]
         {
             Friend("mouse", x, pose, .85f, -90).Feels(feels),
-            Scenic.Stroke("M 0 0 C 90 -10 90 130 0 120", 26, "#7FB6EE").At(x + 100, 70),
-            Scenic.Box(x, 10, 230, 230, 50, "#DDF1FF", "#8FC4F2"),
+            Stroke("M 0 0 C 90 -10 90 130 0 120", 26, "#7FB6EE").At(x + 100, 70),
+            Box(x, 10, 230, 230, 50, "#DDF1FF", "#8FC4F2"),
         });
         static IEnumerable<Node> Band(Feeling feels) =>
         [
             Friend("panda", -560, Pose.Drum, 1.25f, -230).Feels(feels),
-            Scenic.Box(-560, -300, 660, 220, 20, "#9CCBE6", "#6FA9CC"), Scenic.Plank(-560, -190, 700, 40),
+            Box(-560, -300, 660, 220, 20, "#9CCBE6", "#6FA9CC"), Plank(-560, -190, 700, 40),
             .. new[] { -740f, -380, -560 }.Select((x, i) => Near("open pot", x, -95, 300).Wobbles(i % 2 * 16 - 8, i * .2f).Wobbles(i % 2 * 16 - 8, .9f + i * .2f)),
         ];
     }
@@ -332,7 +332,7 @@ public sealed partial class C6_L06 : Lesson
             ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400)).Bare()),
             ("The van is full, and so is Bear.", View(Place.Street, 1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
             ("The new door is closed. Where is the key?", View(new(Place.Garden), 1.4f, 200, 40,
-                Scenic.Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
+                Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
                 Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),
         ];
         var climbing = Friend("mouse", -480, Pose.Climb, .9f, -300);
@@ -348,17 +348,17 @@ public sealed partial class C6_L06 : Lesson
             ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
                 Beside(new(Place.Street), -250,
                 [
-                    Scenic.Box(0, 20, 2100, 1700, 0, "#F2BC7C"), .. Enumerable.Range(0, 13).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
-                    Scenic.Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
-                    Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-390, 190), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(320, 190),
+                    Box(0, 20, 2100, 1700, 0, "#F2BC7C"), .. Enumerable.Range(0, 13).SelectMany(row => SideBySide(9, 240).Select(x => Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
+                    Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
+                    Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-390, 190), Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(320, 190),
                     Pic("🪜", -480, -130, 560), climbing,
                 ]),
                 [AsOne(new Instead { of = climbing }, Group("in the window", 60, -45, 480, 450, new Mask { Radius = 12 }, Friend("mouse", 0, Pose.Wave, 1.2f, -390)))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
                 Beside(new(Place.Room), 0,
                 [
-                    Scenic.Box(200, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + 200 + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
-                    Scenic.Box(200, -500, 1960, 530, 0, "#77708A", "#5C566E"),
+                    Box(200, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Box(x + 200 + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
+                    Box(200, -500, 1960, 530, 0, "#77708A", "#5C566E"),
                     Pic("💡", 130, 260, 170).Turned(180), Pic("stairs", -440, -110, 640), Friend("fox", 260, Pose.Ears, .95f).Feels(Feeling.Scared), Friend("mouse", 470, Pose.Ears, .8f).Feels(Feeling.Scared),
                 ]).Bare(),
                 [Friend("bear", -80, Pose.Drum, .72f, -270), Pic("🛁", -80, -240, 500)]),
@@ -411,8 +411,8 @@ public sealed partial class C6_L06 : Lesson
             // A lamp shines behind the cloth. Whoever is there has a shadow.
             Group("curtain", 0, 0, width, height,
             [
-                new Mask { Radius = 24 }, new Shape { Color = "#FFC873" }, Scenic.Oval(110, 0, 1100, 900, "#FFE9B0"), WithEachQuestion(heard.Select(word => Shadow(word).At(120, 0))),
-                Scenic.Stretched("scenery/velvet", -500, 0, 560, height + 90), Scenic.Stretched("scenery/velvet", 620, 0, 300, height + 90).Mirrored(), Friend("rabbit", -420, Pose.Listen, 1.05f, -365).FacingRight(),
+                new Mask { Radius = 24 }, new Shape { Color = "#FFC873" }, Oval(110, 0, 1100, 900, "#FFE9B0"), WithEachQuestion(heard.Select(word => Shadow(word).At(120, 0))),
+                Stretched("scenery/velvet", -500, 0, 560, height + 90), Stretched("scenery/velvet", 620, 0, 300, height + 90).Mirrored(), Friend("rabbit", -420, Pose.Listen, 1.05f, -365).FacingRight(),
             ]),
             new Node("views") { With = { shown.Select((s, i) => Waits(i, Photo(s.Page, 0, 0, width, height))) } }.Fill());
 
@@ -455,17 +455,17 @@ public sealed partial class C6_L06 : Lesson
 
     // A glass jar with the last drop of honey.
     static Node EmptyJar() => AsOne(
-        Scenic.Box(-280, -200, 400, 460, 80, Color.White.Fade(.75f), "#D5E8F5"), Pill("honey", -280, -395, 150, 40, "#F5B324"),
+        Box(-280, -200, 400, 460, 80, Color.White.Fade(.75f), "#D5E8F5"), Pill("honey", -280, -395, 150, 40, "#F5B324"),
         Flat("neck", -280, 40, 330, 60, "#BFD6E6", 24), Flat("paper", -280, -170, 300, 130, "#FFE9A8", 24), Text("Honey", 80, -280, -170, 280, weight: 800));
 
     // Its bars are higher than any lion. When it's open they stand at the sides.
     static Node Gate(string of, bool isClosed) => AsOne(
     [
         .. isClosed
-            ? [.. SideBySide(7, 82).Select(x => Scenic.Box(x, -60, 26, 540, 12, "#7C8AA8", "#4E5B78")), Scenic.Box(0, 110, 560, 34, 12, "#8FA0C2", "#5A6888"), Scenic.Box(0, -240, 560, 34, 12, "#8FA0C2", "#5A6888")]
-            : SideBySide(6, 30).Select((x, i) => Scenic.Box(x + (i < 3 ? -170 : 170), -70 - Math.Abs(x) * .3f, 16, 540, 8, "#7C8AA8", "#4E5B78")),
-        .. new[] { -320f, 320 }.Select(x => Scenic.Box(x, -50, 84, 570, 16, "#E8B27A", "#B87C48")),
-        Scenic.Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text(of, 92, 0, 240, 500, color: Color.White, weight: 800), isClosed ? Pic("🔒", 0, -70, 250) : null,
+            ? [.. SideBySide(7, 82).Select(x => Box(x, -60, 26, 540, 12, "#7C8AA8", "#4E5B78")), Box(0, 110, 560, 34, 12, "#8FA0C2", "#5A6888"), Box(0, -240, 560, 34, 12, "#8FA0C2", "#5A6888")]
+            : SideBySide(6, 30).Select((x, i) => Box(x + (i < 3 ? -170 : 170), -70 - Math.Abs(x) * .3f, 16, 540, 8, "#7C8AA8", "#4E5B78")),
+        .. new[] { -320f, 320 }.Select(x => Box(x, -50, 84, 570, 16, "#E8B27A", "#B87C48")),
+        Box(0, 240, 760, 120, 30, "#F2A93B", "#D98A22"), Text(of, 92, 0, 240, 500, color: Color.White, weight: 800), isClosed ? Pic("🔒", 0, -70, 250) : null,
     ]);
 
     public Node V8()
@@ -493,13 +493,13 @@ public sealed partial class C6_L06 : Lesson
                 Beside(new(Place.Street), -250, Pic(Open, 150, -60, 760), Pic("🔔", -230, 110, 170), Friend("rabbit", -400, Pose.Stand, 1)),
                 [Friend("👨🏻‍🍳", 380, Pose.Wave, .85f)]),
             ("Shh! Nobody shouts, and you can hear them eat.", "The race is …", "quiet", "noisy, full", "It's quiet. Come back on Friday for the end.",
-                Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Scenic.Plank(290, -60, 34, 540), Scenic.Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250)),
+                Beside(new(Place.Meadow), 0, Pic("🐌", -330, -70, 270), Pic("🐌", 60, -120, 300), Pic("🐌", -260, -260, 360), Plank(290, -60, 34, 540), Plank(530, -60, 34, 540), Pic("🏁", 410, 130, 250)),
                 [Pic("calendar Friday 12", 410, -230, 220)]),
             ("She pushes and pushes.", "The suitcase is …", "full", "empty, open", "It's full. Twenty carrots for two days!",
                 Beside(new(Place.Bedroom), 250, Pic("🧳", 0, -210, 460), Friend("rabbit", 0, Pose.SitOnTheGround, .72f, -40).Feels(Feeling.Effort)),
                 [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 75 + i / 8 * 30), -330 + i / 8 * 100, 170).Comes(i * .06f))]),
             ("The young birds can fly now.", "The nest is …", "empty", "full, closed", "It's empty. See you in spring!",
-                Beside(new(Place.Forest), -250, Scenic.Box(-430, 0, 230, 1200, 0, "#A87448", "#7E5232"), Scenic.Box(-90, -278, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -90, 560).Floating(), Pic("🐦", 200, 180, 190), Pic("🐦", 440, 90, 230)),
+                Beside(new(Place.Forest), -250, Box(-430, 0, 230, 1200, 0, "#A87448", "#7E5232"), Box(-90, -278, 860, 74, 37, "#A87448", "#7E5232"), Pic("🪹", -60, -90, 560).Floating(), Pic("🐦", 200, 180, 190), Pic("🐦", 440, 90, 230)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 0, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "open, empty", "It's closed. We can hear him laugh.",
                 Beside(new(Place.Beach), 0, Pic("🐚", 60, -50, 700), Pic("🦀", 250, 10, 330), Pic("🚪", 250, -180, 360), Friend("mouse", -400, Pose.Listen, 1.05f)),
@@ -538,9 +538,9 @@ public sealed partial class C6_L06 : Lesson
     {
         var (row, place) = i < 4 ? (0, i) : i < 7 ? (1, i - 4) : i < 9 ? (2, i - 7) : (3, 0);
         var (light, dark) = (i % 3) switch { 0 => ("#FFC3D6", "#F0809F"), 1 => ("#FFF3CF", "#F2CE84"), _ => ("#B98A66", "#7E5232") };
-        return Named($"scoop {i}", AsOne(Scenic.Box(0, 0, 82 * size, 82 * size, 41 * size, light, dark)).At(x + (place - (3 - row) / 2f) * 66 * size, y + row * 52 * size));
+        return Named($"scoop {i}", AsOne(Box(0, 0, 82 * size, 82 * size, 41 * size, light, dark)).At(x + (place - (3 - row) / 2f) * 66 * size, y + row * 52 * size));
     }
 
     static Node Bowl(float x, float y, float size) => AsOne(
-        Scenic.Cut("M 0 0 L 290 0 C 280 100 210 110 145 110 C 80 110 10 100 0 0 Z", 6, "#E9F8FF", "#9CD0F0").Sized(size).At(x - 145 * size, y + 55 * size));
+        Cut("M 0 0 L 290 0 C 280 100 210 110 145 110 C 80 110 10 100 0 0 Z", 6, "#E9F8FF", "#9CD0F0").Sized(size).At(x - 145 * size, y + 55 * size));
 }

@@ -96,7 +96,7 @@ public sealed partial class C6_L08
         (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic(Butter, 400, -70, 620).Floating()),
             "It's too warm! The butter is running away.", View(new(Place.Farm), 1.5f, 200, 40,
                 Pic("☀️", 640, 300, 330), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised),
-                Scenic.Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic(Butter, 330, -190, 560).Grows(.8f, .2f, 1.8f))));
+                Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic(Butter, 330, -190, 560).Grows(.8f, .2f, 1.8f))));
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 

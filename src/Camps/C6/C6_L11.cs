@@ -148,7 +148,7 @@ public sealed class C6_L11 : Lesson
             Later(Look(new(Place.Mountains), Pic(Fur, x, 130, 840).Floating(), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
             Later(Look(new(Place.Classroom), Friend("fox", x, Pose.Shoulders, size).OnFace(Pic("fringe/#C9602A", 0, 0, 0), -.05f, 1.2f)))),
             // He stands behind a table on which all lies ready.
-            Scenic.Box(0, -390, 1980, 330, 0, "#F3B9CC", "#E093AE"), Scenic.Box(0, -235, 1980, 40, 0, "#FFDCE6"),
+            Box(0, -390, 1980, 330, 0, "#F3B9CC", "#E093AE"), Box(0, -235, 1980, 40, 0, "#FFDCE6"),
             FewAtOnce.Of(tools, atOnce: 3), .. tools,
             SeenThen(tools,
             [
@@ -312,7 +312,7 @@ public sealed class C6_L11 : Lesson
         static Node Waits(string mane, Pose pose, Feeling feels) => LionWith(mane, -610, pose, 1.2f, feels: feels);
 
         static Node Stand(float x, float top, float height) =>
-            AsOne(Scenic.Box(x, top - height / 2, 350, height, 22, "#F2647A", "#C93F5C"), Scenic.Box(x, top, 366, 26, 13, "#FFD98A", "#F2B34C"));
+            AsOne(Box(x, top - height / 2, 350, height, 22, "#F2647A", "#C93F5C"), Box(x, top, 366, 26, 13, "#FFD98A", "#F2B34C"));
     }
 
     // What is wrong with their hair is seen on their heads, and so is what becomes of it.
@@ -453,7 +453,7 @@ public sealed class C6_L11 : Lesson
         {
             var bubble = card.Get<Shape>()!;
             (bubble.Color, bubble.Bottom, bubble.Oval, bubble.Border, bubble.BorderColor) = ("#FFFFFFE6", "#C9EEFFE6", true, 8, "#FFFFFF");
-            card.Add(Scenic.Gleam(new(250, 250), .8f, 12));
+            card.Add(Gleam(new(250, 250), .8f, 12));
         }
         part.problems = [.. words.Select(w => Ask(w.Line, string.Join(',', w.Word.ToCharArray())))];
         // What is found is written above him.
@@ -535,7 +535,7 @@ public sealed class C6_L11 : Lesson
 
         // The washing line is there, too.
         static Node Outside(Mood hour) => AsOne(Landscape(new(Place.Garden, hour), 1.2f, 100, 60),
-            Scenic.Plank(-478, 0, 24, 720), Scenic.Plank(918, 0, 24, 720), Scenic.Box(220, 344, 1400, 8, 4, Color.White));
+            Plank(-478, 0, 24, 720), Plank(918, 0, 24, 720), Box(220, 344, 1400, 8, 4, Color.White));
 
         static Node Today(string mane, Sprite? with) => LionWith(mane, x, Pose.Stand, size).With(with is null ? null : Pic(with, 20, Head(size) + 130, 150));
 

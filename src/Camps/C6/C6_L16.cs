@@ -172,7 +172,7 @@ public sealed class C6_L16 : Lesson
         return PhotoWall("owl", Place.Library, words,
             (Now(Place.LivingRoom, Mood.Night, 0, Table(60, -430, 900, 240), Pic("🕯️", 100, 70, 560).Wobbles(3, .3f).Wobbles(3, 1.2f), Pic("📄", -330, 260, 230).Moves(90, 270, .3f, 1).Grows(.1f, 1.2f, .4f), Who("owl", -660, Pose.Mouth)),
                 "Pff! Owl blows it out. That's better.",
-                Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Scenic.Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"),
+                Now(Place.LivingRoom, Mood.Night, 200, Table(260, -430, 800, 240), Box(260, -30, 120, 330, 20, "#FFF3DC", "#E8CFA8"),
                     Pic(Smoke, 260, 260, 230).Comes(.2f), Who("owl", -330, Pose.Stand).Feels(Feeling.Proud))),
             (Now(Place.Kitchen, Mood.Day, -200, Pic(Smoke, 100, 230, 900).Grows(1.15f, .1f, 1.6f), Who("jun", 0, Pose.Crawl, 1.25f).Moves(-260, -430, .2f, 2)),
                 "Cough, cough! It's only Dad's toast.", Now(Place.Kitchen, Mood.Day, 200, Table(300, -430, 700, 240), Pic("toast", 300, -60, 330), Pic(Smoke, 300, 260, 460), Who("dad", -360, Pose.Shrug).Feels(Feeling.Shy))),
@@ -184,7 +184,7 @@ public sealed class C6_L16 : Lesson
                 "Psssh! Is that a snowman? No, it's Dad.",
                 Now(Place.Kitchen, Mood.Day, -200, Who("dad", 150, Pose.Shrug, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.2f), Pic("☁️", 150, -120, 560),
                     Who("mouse", -480, Pose.Hold, 1.1f, Extinguisher).Feels(Feeling.Laughs))),
-            (Now(Place.LivingRoom, Mood.Day, 0, Scenic.Box(160, -60, 540, 760, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(160, -70, 460, 700, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 340, -70, 130, 700, "#3DA66B", 10), Pic(Exit, 160, 410, 260), Who("panda", -600, Pose.Run, 1).FacingRight().Moves(-160, -430, .1f, 1.4f)),
+            (Now(Place.LivingRoom, Mood.Day, 0, Box(160, -60, 540, 760, 14, "#FFF6E8", "#E3CFB0"), Box(160, -70, 460, 700, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 340, -70, 130, 700, "#3DA66B", 10), Pic(Exit, 160, 410, 260), Who("panda", -600, Pose.Run, 1).FacingRight().Moves(-160, -430, .1f, 1.4f)),
                 "Everybody is out. And who was first? Snail!", Now(Place.Garden, Mood.Day, 200, Who("snail", -160, Pose.Cheer, 1.9f).Feels(Feeling.Proud), Who("panda", 480, Pose.Mouth, 1.1f))));
     }
 
@@ -230,7 +230,7 @@ public sealed class C6_L16 : Lesson
             example["right"].With(Photo(page, 0, 0, World.Width), PicturesAndWords.SignOf(example.Name));
         }
         station.Add(HappensNow(station.Get<C6_L16_V3>()!.cardTransList,
-            Now(Place.Street, Mood.Evening, 0, Scenic.Stretched("🚒", -900, -60, 1250, 720).Moves(0, -60, 0, 1.6f), Pic("🎶", 430, 330, 260).Comes(.4f)),
+            Now(Place.Street, Mood.Evening, 0, Stretched("🚒", -900, -60, 1250, 720).Moves(0, -60, 0, 1.6f), Pic("🎶", 430, 330, 260).Comes(.4f)),
             Now(Place.Hills, Mood.Evening, 200, Near("cottage", 240, -30, 860), Friend("🐈", 240, Pose.Sit, .55f, 290), Who(Firefighter, -240, Pose.Climb, .95f)),
             Now(Place.Garden, Mood.Night, -200, Who(Firefighter, -260, Pose.Cheer, 1.12f).Wears(Clothes.Boots).Feels(Feeling.Proud), Friend("🐈", 330, Pose.Sit, 1, -240).Floating(), Pic("rubber-boots", 330, -240, 560)),
             Now(Place.Mountains, Mood.Day, 0, Who("mei", 0, Pose.Stand, 1.3f, wears: FireHelmet).Feels(Feeling.Surprised), Pic("🪨", 60, 700, 190).Moves(60, 300, .1f, .4f).Moves(560, -330, .5f, .6f)),
@@ -244,9 +244,9 @@ public sealed class C6_L16 : Lesson
             Now(Place.Classroom, Mood.Day, 0, Near("open door", -330, -40, 900), Pic(Exit, -330, 430, 280), Who("snail", 330, Pose.Stand, 1.9f).Feels(Feeling.Proud)),
             Now(Place.Street, Mood.Day, -200, AsOne(new[] { Firefighter, "snail", "fox" }.Select((who, i) => Who(who, i * 500 - 500, Pose.Cheer, 1.1f, wears: FireHelmet)))),
             Now(Place.Street, Mood.Evening, 0,
-                Flat("wall", 0, 0, 1960, 1100, "#E9B27C", 0), Scenic.Box(200, 130, 760, 760, 30, "#FFFFFF", "#DDE3EE"), Scenic.Box(200, 130, 660, 660, 14, "#FFE9A8", "#F2B95C"),
+                Flat("wall", 0, 0, 1960, 1100, "#E9B27C", 0), Box(200, 130, 760, 760, 30, "#FFFFFF", "#DDE3EE"), Box(200, 130, 660, 660, 14, "#FFE9A8", "#F2B95C"),
                 Near("curtain", -60, 130, 640), Near("curtain", 460, 130, 640).Mirrored(), Pic("🪜", -420, -140, 800),
-                Friend(Firefighter, 200, Pose.Sit, 1, -420).Feels(Feeling.Happy).Meant(), Scenic.Plank(200, -262, 860, 60))));
+                Friend(Firefighter, 200, Pose.Sit, 1, -420).Feels(Feeling.Happy).Meant(), Plank(200, -262, 860, 60))));
         station.Add(Group("station", 0, 0, 0, 0,
             Flat("wall", 0, 0, 1960, 1100, "#D9574F", 0),
             Flat("lockers", 0, 65, 1880, 740, "#B8433D", 40),
@@ -283,8 +283,8 @@ public sealed class C6_L16 : Lesson
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
         static Node Trunk() => AsOne(
-            Scenic.Stroke("M 0 0 L 90 -160 M 260 0 L 380 -130", 46, "#8A5A36").At(120, -160), Pic("🌿", 230, 60, 230), Pic("🌿", 510, 30, 230),
-            Scenic.Box(330, -220, 900, 190, 60, "#A9713F", "#6E4526"), Scenic.Oval(-100, -220, 110, 188, "#F0CF9C", "#D2A566"), Scenic.Oval(-100, -220, 56, 100, "#DDB47A", "#C4955A"));
+            Stroke("M 0 0 L 90 -160 M 260 0 L 380 -130", 46, "#8A5A36").At(120, -160), Pic("🌿", 230, 60, 230), Pic("🌿", 510, 30, 230),
+            Box(330, -220, 900, 190, 60, "#A9713F", "#6E4526"), Oval(-100, -220, 110, 188, "#F0CF9C", "#D2A566"), Oval(-100, -220, 56, 100, "#DDB47A", "#C4955A"));
         static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds).Wears(Clothes.Boots);
         Node[] used =
         [
@@ -295,7 +295,7 @@ public sealed class C6_L16 : Lesson
             Close(Place.Park, Mood.Night, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230)),
             Close(Place.Room, Mood.Night, Pic(Fire, 480, -120, 560), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
             Close(Place.Hills, Mood.Night, 200, Pic("clock-tower", 160, -20, 1050), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Meant(), Pic("🐈", 160, 410, 230).Moves(330, 40, .5f, .5f)),
-            Close(Place.Museum, Mood.Night, Dark(), Scenic.Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
+            Close(Place.Museum, Mood.Night, Dark(), Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
             Close(Place.Kitchen, Mood.Night, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
             Close(Place.Forest, Mood.Night, 200, Uses(-360, Pose.Hold, 1.12f, "🪚").FacingRight(), Pic("🪵", 120, -240, 420), Pic("🪵", 480, -240, 420), Friend("snail", 720, size: 1.1f, y: -430).FacingRight().Moves(820, -430, .2f, 2)),
             Close(Place.Garden, Mood.Night, -200, Pic("📻", 330, -170, 560), Friend("🐈", -330, Pose.Cheer, 1.5f, -430), Says("Meow!", 0, 300, 520)),
@@ -332,7 +332,7 @@ public sealed class C6_L16 : Lesson
             new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(new(c.Where, Mood.Night), 1.4f, 0, 40, AsOne(c.Seen).Sized(1.2f).At(-100, -226)))) } }.Fill(),
             place,
             // Her locker stands open.
-            AsOne([Scenic.Box(780, -15, 320, 880, 20, "#D9574F", "#A63A38"), Scenic.Box(780, -15, 276, 836, 12, "#FFE9D6", "#F2C9AE"), .. Enumerable.Range(0, 2).Select(i => Scenic.Plank(780, 130 - i * 285, 276, 22))]),
+            AsOne([Box(780, -15, 320, 880, 20, "#D9574F", "#A63A38"), Box(780, -15, 276, 836, 12, "#FFE9D6", "#F2C9AE"), .. Enumerable.Range(0, 2).Select(i => Plank(780, 130 - i * 285, 276, 22))]),
             Group("things", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]),
             HappensNow([place], used))).In(Mood.Night);
 
@@ -487,9 +487,9 @@ public sealed class C6_L16 : Lesson
         // It's written on the side of the fire engine, and what its clues tell is seen in the window.
         return On(Place.Street, Scene(part,
         [
-            Scenic.Box(0, 30, 2100, 900, 60, "#F0555A", "#C2343F"), Scenic.Box(0, -395, 2100, 50, 10, "#8D97AD", "#5C667E"), Scenic.Box(0, 455, 2100, 50, 20, "#FFE27A", "#F2B33D"),
-            .. new[] { -840, 840 }.Select(x => AsOne(Scenic.Oval(x, -430, 320, 320, "#4A5168", "#2F3550"), Scenic.Oval(x, -430, 150, 150, "#E3E9F1", "#9DB0CE"))),
-            Scenic.Box(490, 218, 792, 466, 50, "#FFFFFF", "#DDE3EE"),
+            Box(0, 30, 2100, 900, 60, "#F0555A", "#C2343F"), Box(0, -395, 2100, 50, 10, "#8D97AD", "#5C667E"), Box(0, 455, 2100, 50, 20, "#FFE27A", "#F2B33D"),
+            .. new[] { -840, 840 }.Select(x => AsOne(Oval(x, -430, 320, 320, "#4A5168", "#2F3550"), Oval(x, -430, 150, 150, "#E3E9F1", "#9DB0CE"))),
+            Box(490, 218, 792, 466, 50, "#FFFFFF", "#DDE3EE"),
             Photo(View(new(Place.Street), 1.6f, 200, 40, Friend(Firefighter, 0, Pose.Wave, 1.6f, -700)), 490, 218, 744),
             .. part.highlightTrans,
             .. part.slotItemList,
@@ -508,12 +508,12 @@ public sealed class C6_L16 : Lesson
         static Node Door(float x, float size, Node? above = null) => AsOne(Near("door", x, size / 2 - 430, size), above);
         static Node Cake() => AsOne(
         [
-            Table(160, -395, 1000, 200), Scenic.Oval(160, -200, 820, 70, "#FFFFFF", "#D5DCEA"),
-            Scenic.Box(160, -30, 660, 350, 50, "#FFB3CB", "#F27FA3"), Scenic.Box(160, -60, 660, 44, 10, "#FFF3DC", "#F2DDB5"),
-            .. SideBySide(7, 90).Select((x, i) => Scenic.Box(160 + x, 90 - i % 2 * 26, 100, 130, 50, "#FFFFFF", "#F4EEF8")), Scenic.Box(160, 130, 680, 90, 45, "#FFFFFF", "#F4EEF8"),
+            Table(160, -395, 1000, 200), Oval(160, -200, 820, 70, "#FFFFFF", "#D5DCEA"),
+            Box(160, -30, 660, 350, 50, "#FFB3CB", "#F27FA3"), Box(160, -60, 660, 44, 10, "#FFF3DC", "#F2DDB5"),
+            .. SideBySide(7, 90).Select((x, i) => Box(160 + x, 90 - i % 2 * 26, 100, 130, 50, "#FFFFFF", "#F4EEF8")), Box(160, 130, 680, 90, 45, "#FFFFFF", "#F4EEF8"),
         ]);
         static Node Plate(float x, float y, float width, float height) => Flat("empty", x, y, width, height, Color.Ink.Fade(.16f), 20);
-        static Node Garage(params IEnumerable<IPiece?> inside) => AsOne([Scenic.Box(160, -20, 1060, 760, 30, "#F2836F", "#D9574F"), Scenic.Box(160, 345, 1140, 60, 20, "#FFE27A", "#F2B33D"), Scenic.Box(160, -80, 860, 640, 20, "#39456F", "#252E52"), .. inside]);
+        static Node Garage(params IEnumerable<IPiece?> inside) => AsOne([Box(160, -20, 1060, 760, 30, "#F2836F", "#D9574F"), Box(160, 345, 1140, 60, 20, "#FFE27A", "#F2B33D"), Box(160, -80, 860, 640, 20, "#39456F", "#252E52"), .. inside]);
         (string Name, string Place, Sprite Picture, Node Before, Node After, string Line)[] things =
         [
             ("fire extinguisher", "kitchen wall", Extinguisher,
@@ -555,9 +555,9 @@ public sealed class C6_L16 : Lesson
                 Page(Place.Hills, Mood.Evening, [House("🏠", 400, 800, -420), Pic(Smoke, 500, 330, 360), Friend("mei", -330, Pose.Phone, 1.25f, -395)]),
                 "Call 119! What do you need?"),
             ("noodles", "table", "🍜",
-                Page(Place.Garden, [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Hungry))]),
+                Page(Place.Garden, [Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"), .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Hungry))]),
                 Page(Place.Garden,
-                    [Scenic.Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"),
+                    [Oval(0, -370, 1900, 300, "#FF9DB8", "#E8718F"),
                         .. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.SitOnTheGround, 1, -330).Feels(Feeling.Yummy)),
                         .. SideBySide(4, 400).Select(x => Pic("🍜", x, -290, 230))]),
                 "Everybody is safe, and everybody is hungry."),

@@ -23,12 +23,12 @@ static class Post
 
     /// <summary>The counter from the left edge or from there on. Whoever works here stands behind it.</summary>
     public static Node Desk(float left, float top) => AsOne(
-        Scenic.Box(left + 1000, top - 300, 2000, 600, 0, "#57B37C", "#3F9664"),
+        Box(left + 1000, top - 300, 2000, 600, 0, "#57B37C", "#3F9664"),
         AsOne(Enumerable.Range(0, 5).Select(i => left + 210 + i * 395).SelectMany(x => new[]
         {
-            Scenic.Box(x, top - 190, 350, 270, 26, "#3F9664", "#4FAA74"), Scenic.Box(x, top - 194, 330, 250, 20, "#62BF88", "#4AA46F"), Scenic.Oval(x, top - 190, 130, 130, "#FFD55E", "#F5B53A"), Pic("✉️", x, top - 190, 92),
+            Box(x, top - 190, 350, 270, 26, "#3F9664", "#4FAA74"), Box(x, top - 194, 330, 250, 20, "#62BF88", "#4AA46F"), Oval(x, top - 190, 130, 130, "#FFD55E", "#F5B53A"), Pic("✉️", x, top - 190, 92),
         })),
-        Scenic.Plank(left + 990, top, 2030, 50, "#FFE9C2"));
+        Plank(left + 990, top, 2030, 50, "#FFE9C2"));
 
     /// <summary>Scales that stand there, and what lies on them.</summary>
     public static Node OnScales(Sprite? what, string reading, float x, float foot, float size = 420) => AsOne(
@@ -40,8 +40,8 @@ static class Post
         static Node Written(string line, float x, float y, float letters) => Text(line, letters, x, y, 420, color: "#4A5A85", weight: 800);
         // Its stamp is still missing.
         Sprite.Paint(Envelope, 512, () => Group("", 0, 0, 500, 500,
-            Scenic.Box(0, 0, 488, 320, 28, "#FFF6E0", "#FFE3B0"), Written("Auntie Hen", -50, 40, 52), Written("7 Red Street", -50, -22, 44), Written("London", -50, -84, 52),
-            Scenic.Box(164, 74, 92, 102, 6, "#E0B98A"), Scenic.Box(164, 74, 78, 88, 4, "#FFF3DC")));
+            Box(0, 0, 488, 320, 28, "#FFF6E0", "#FFE3B0"), Written("Auntie Hen", -50, 40, 52), Written("7 Red Street", -50, -22, 44), Written("London", -50, -84, 52),
+            Box(164, 74, 92, 102, 6, "#E0B98A"), Box(164, 74, 78, 88, 4, "#FFF3DC")));
         Sprite.Paint("lines to Auntie", 512, () => Group("", 0, 0, 500, 500, Written("Dear Auntie,", 0, 110, 72), Written("this is for you!", 0, 10, 60), Written("Love, Pip", 0, -90, 72)));
         Sprite.Paint(Postcard, 512, canvas =>
         {
@@ -87,15 +87,15 @@ static class Post
             foreach (var piece in new[] { "face", "hat", "glasses", "bag" }) Drawn.Put(canvas, $"aunt's {piece}", 0, 0, 512);
         });
         Sprite.Paint("letter in a bottle", 512, () => Group("", 0, 0, 500, 500,
-            Scenic.Box(-50, 0, 350, 210, 80, "#8FE0B4", "#5CC28C"), Scenic.Box(150, 0, 130, 90, 20, "#8FE0B4", "#5CC28C"), Scenic.Box(222, 0, 50, 76, 14, "#C98E5C"),
-            Scenic.Box(-50, 0, 230, 120, 16, "#FFF6E0", "#F2DDB0"), Scenic.Oval(-50, 0, 62, 62, "#E5484D"), Scenic.Box(-60, 66, 250, 22, 11, "#FFFFFFB0")).Turned(-18));
+            Box(-50, 0, 350, 210, 80, "#8FE0B4", "#5CC28C"), Box(150, 0, 130, 90, 20, "#8FE0B4", "#5CC28C"), Box(222, 0, 50, 76, 14, "#C98E5C"),
+            Box(-50, 0, 230, 120, 16, "#FFF6E0", "#F2DDB0"), Oval(-50, 0, 62, 62, "#E5484D"), Box(-60, 66, 250, 22, 11, "#FFFFFFB0")).Turned(-18));
         // Both have room for a word below.
         Sprite.Paint("wide stamp", 1024, () => Group("", 0, 0, 1000, 1000,
-            AsOne(Kit.SideBySide(16, 62).SelectMany(x => new[] { -300, 300 }.Select(y => Scenic.Oval(x, y, 46, 46, Color.White)))),
-            AsOne(Kit.SideBySide(10, 62).SelectMany(y => new[] { -468, 468 }.Select(x => Scenic.Oval(x, y, 46, 46, Color.White)))),
-            Scenic.Box(0, 0, 936, 600, 10, Color.White), Scenic.Box(0, 75, 860, 400, 10, "#BFE6FF", "#E6F6FF")));
+            AsOne(Kit.SideBySide(16, 62).SelectMany(x => new[] { -300, 300 }.Select(y => Oval(x, y, 46, 46, Color.White)))),
+            AsOne(Kit.SideBySide(10, 62).SelectMany(y => new[] { -468, 468 }.Select(x => Oval(x, y, 46, 46, Color.White)))),
+            Box(0, 0, 936, 600, 10, Color.White), Box(0, 75, 860, 400, 10, "#BFE6FF", "#E6F6FF")));
         Sprite.Paint("birthday card", 1024, () => Group("", 0, 0, 1000, 1000,
-            Flat("back", 26, 14, 940, 690, "#E9A9BC", 30), Flat("front", -10, 0, 940, 690, "#FFF3F6", 30), Scenic.Box(-10, 110, 860, 400, 24, "#FFD9E4", "#FFEFD0")));
+            Flat("back", 26, 14, 940, 690, "#E9A9BC", 30), Flat("front", -10, 0, 940, 690, "#FFF3F6", 30), Box(-10, 110, 860, 400, 24, "#FFD9E4", "#FFEFD0")));
         Sprite.Paint("bitten birthday card", 1024, canvas =>
         {
             Drawn.Put(canvas, "birthday card", 0, 0, 1024);
@@ -104,7 +104,7 @@ static class Post
             using var gone = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
             foreach (var (x, y) in new[] { (1000, 160), (900, 130), (800, 170), (760, 270), (800, 370), (900, 420), (1000, 430), (900, 280), (1000, 290) }) canvas.DrawCircle(x, y, 80, gone);
         });
-        Sprite.Paint("jar lid", 512, () => Group("", 0, 0, 500, 500, Scenic.Box(0, -110, 460, 110, 34, "#F2647A", "#D14560"), Scenic.Oval(0, -60, 440, 110, "#F98A9B", "#F2647A")));
+        Sprite.Paint("jar lid", 512, () => Group("", 0, 0, 500, 500, Box(0, -110, 460, 110, 34, "#F2647A", "#D14560"), Oval(0, -60, 440, 110, "#F98A9B", "#F2647A")));
         for (var mistakes = 0; mistakes < 6; mistakes++)
         {
             var leans = mistakes;

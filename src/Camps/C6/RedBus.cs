@@ -126,7 +126,7 @@ static class RedBus
 
     public static Node OutHere => Arrow("#FF8A3D", 145);
 
-    static Node Arrow(Color color, float angle) => AsOne(Scenic.Box(25, 0, 180, 44, 22, color), Scenic.Stroke("M -20 -70 L -90 0 L -20 70", 44, color)).Turned(angle);
+    static Node Arrow(Color color, float angle) => AsOne(Scenic.Box(25, 0, 180, 44, 22, color), Stroke("M -20 -70 L -90 0 L -20 70", 44, color)).Turned(angle);
 
     static Node Door(float x, Color inside, Color below) => AsOne(Scenic.Box(x, 10, 350, 570, 40, "#F0525A", "#CF3441"), Scenic.Box(x, 15, 280, 500, 26, inside, below), Scenic.Box(x, -262, 400, 44, 20, "#FFC93C", "#F2A93B"));
 

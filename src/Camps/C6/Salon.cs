@@ -39,11 +39,11 @@ static class Salon
     // A long mirror with lamps, bottles on the shelf below it, and hair on the floor.
     static IEnumerable<Node> Furnished() =>
     [
-        Scenic.Box(0, 190, 1500, 520, 50, "#FFE9C2", "#F2C98A"), Scenic.Box(0, 190, 1420, 440, 30, "#EAF6FF", "#BFD9F2"),
-        .. SideBySide(7, 225).Select(x => Scenic.Oval(x, 430, 50, 50, "#FFF8D8", "#FFD65C")),
-        Scenic.Plank(0, -80, 1640, 40),
+        Box(0, 190, 1500, 520, 50, "#FFE9C2", "#F2C98A"), Box(0, 190, 1420, 440, 30, "#EAF6FF", "#BFD9F2"),
+        .. SideBySide(7, 225).Select(x => Oval(x, 430, 50, 50, "#FFF8D8", "#FFD65C")),
+        Plank(0, -80, 1640, 40),
         .. new[] { -700, -600, 610, 710 }.Select((x, i) => Pic(i % 2 == 0 ? Shampoo : Comb, x, 0, 130)),
-        .. new[] { -760, -420, 90, 430, 800 }.SelectMany((x, i) => new[] { -34, 0, 30 }.Select(at => Scenic.Oval(x + at, -350 + i % 2 * 30 - Math.Abs(at) / 3, 74, 34, i % 2 == 0 ? "#E58A3C" : "#FFFFFF", i % 2 == 0 ? "#C76A22" : "#D8E2EE"))),
+        .. new[] { -760, -420, 90, 430, 800 }.SelectMany((x, i) => new[] { -34, 0, 30 }.Select(at => Oval(x + at, -350 + i % 2 * 30 - Math.Abs(at) / 3, 74, 34, i % 2 == 0 ? "#E58A3C" : "#FFFFFF", i % 2 == 0 ? "#C76A22" : "#D8E2EE"))),
     ];
 
     [ModuleInitializer]

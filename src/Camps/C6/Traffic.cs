@@ -29,7 +29,7 @@ static class Traffic
         // Small animals sit on a cushion.
         var (face, larger) = who is Turtle ? (320, 1.1f) : who is "🦆" or "🐥" or "🦜" or "snail" ? (205, 1.4f) : (365, 1);
         larger *= 1.25f;
-        return AsOne(Scenic.Box(x, y, width, height, width * .12f, "#3F5F96", "#5C82BC"),
+        return AsOne(Box(x, y, width, height, width * .12f, "#3F5F96", "#5C82BC"),
             // Only what is below the window is hidden.
             Group("window", x, y + height * .5f, width * 1.5f, height * 2, new Mask { Radius = width * .12f },
                 Friend(who, 0, feels == Feeling.Asleep ? Pose.Stand : Pose.Wave, size * larger, -face * size * larger - height * .42f).Feels(feels).Meant()));

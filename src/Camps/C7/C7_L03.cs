@@ -122,8 +122,8 @@ public sealed partial class C7_L03 : Lesson
             Drawn.Line(canvas, "M 92 250 V 316 M 420 250 V 316", "#9AA1B5", 92);
         });
         Sprite.Paint(Banana, 512, () => Group("", 0, 0, 512, 512,
-            Scenic.Cut("M -236 -96 Q 0 370 236 -96 L 196 -112 Q 0 70 -196 -112 Z", 0, "#FFE15A", "#F5B921"),
-            Scenic.Oval(-216, 106, 52, 46, "#7A4B2A"), Scenic.Oval(216, 106, 52, 46, "#7A4B2A"),
+            Cut("M -236 -96 Q 0 370 236 -96 L 196 -112 Q 0 70 -196 -112 Z", 0, "#FFE15A", "#F5B921"),
+            Oval(-216, 106, 52, 46, "#7A4B2A"), Oval(216, 106, 52, 46, "#7A4B2A"),
             Text("1+1=2", 84, 0, -62, 360, color: Color.Ink, weight: 800)));
         Sprite.Paint("swimming cap", 512, canvas =>
         {

@@ -8,7 +8,7 @@ public sealed partial class C7_L04
     {
         "flower" => AsOne(Pic("🌻", x, y - size * .13f, size * 1.2f).Floating(), Dial(hour, minute, x, y + size * .03f, size * .56f, "#8A5430")),
         "alarm" => AsOne(Pic("⏰", x, y, size).Floating(), Dial(hour, minute, x, y - size * .06f, size * .66f, "#E5484D")),
-        "post" => AsOne(Scenic.Box(x, y - size * .7f, size * .08f, size, 10, "#4E6E8E", "#2F4A66"), Pic("soft light", x, y, size * 1.2f), Dial(hour, minute, x, y, size * .66f, "#2FA39A")),
+        "post" => AsOne(Box(x, y - size * .7f, size * .08f, size, 10, "#4E6E8E", "#2F4A66"), Pic("soft light", x, y, size * 1.2f), Dial(hour, minute, x, y, size * .66f, "#2FA39A")),
         _ => AsOne(Pic("🍽️", x, y, size * 1.04f), Dial(hour, minute, x, y, size * .66f, "#57B96A")),
     };
 
@@ -77,8 +77,8 @@ public sealed partial class C7_L04
         var clock = Dial(hour, 0, x, 170, 560, "#B9733F").SetTime(hour, minute);
         clock["hour"].Turns(-(hour * 30 + (minute + by) / 2f), at, seconds);
         clock["minute"].Turns(-(minute + by) * 6, at, seconds);
-        return AsOne(Scenic.Box(x, -60, 640, 1120, 120, "#C98E5C", "#8F5A35"), Scenic.Box(x, -330, 380, 330, 30, "#5B3620", "#3E2414"),
-            Scenic.Box(x, -250, 18, 190, 8, "#FFD76A"), Scenic.Oval(x, -345, 130, 130, "#FFE08A", "#E0A02E"), clock);
+        return AsOne(Box(x, -60, 640, 1120, 120, "#C98E5C", "#8F5A35"), Box(x, -330, 380, 330, 30, "#5B3620", "#3E2414"),
+            Box(x, -250, 18, 190, 8, "#FFD76A"), Oval(x, -345, 130, 130, "#FFE08A", "#E0A02E"), clock);
     }
 
     static Node Jun(float x, Pose pose, Feeling feels, float size = 1.5f) => Friend("jun", x, pose, size, -480).Wears(Clothes.Pyjamas).Feels(feels);
@@ -131,7 +131,7 @@ public sealed partial class C7_L04
             turns["minute"].Turns(-minute * 6, .2f, 1);
             var (from, to) = (Rider(0, x, y, size).Position, Rider(minute, x, y, size).Position);
             return new QuestionPage(line, $"{right}", Close(place, Mood.Evening, [waits, Friend("mouse", x > 0 ? -600 : 600, Pose.Think, 1.7f, -420),
-                .. cheese.Select(number => Spot($"{number}", At(number).X, At(number).Y, 210, 210, AsOne(Scenic.Oval(At(number).X, At(number).Y, 200, 200, "#FFD65A", "#F2A93B"), Text($"{number}", 120, At(number).X, At(number).Y, 200, weight: 800))))]), reply)
+                .. cheese.Select(number => Spot($"{number}", At(number).X, At(number).Y, 210, 210, AsOne(Oval(At(number).X, At(number).Y, 200, 200, "#FFD65A", "#F2A93B"), Text($"{number}", 120, At(number).X, At(number).Y, 200, weight: 800))))]), reply)
                 .Then(Close(place, Mood.Evening, turns, Friend("mouse", from.X, Pose.Cheer, .9f, from.Y).Floating().Moves(to.X, to.Y, .2f, 1).Meant()));
         }
         return AskOnPages(Place.Playground, "bear",
@@ -177,11 +177,11 @@ public sealed partial class C7_L04
         Mood[] hours = [Mood.Night, Mood.Night, Mood.Evening, Mood.Evening, Mood.Day];
         Node[] singers = [.. clocks.Zip(SideBySide(clocks.Length, 185), (clock, x) => Later(Pic(clock.Bird, x + 190, 425, 190).Bobs(0, 24, .2f, .4f)))];
         Node[] houses = [.. clocks.Select(clock => Spot(clock.Time, 0, 0, 400, 400, AsOne(House(clock.Wall), Face(clock.Time, 340)),
-            House(clock.Wall), Scenic.Oval(0, 0, 320, 320, "#7A4A2E", "#4A2B1B"), Pic(clock.Bird, 0, 20, 400).Floating().Comes(.1f).Wobbles(12, .4f)))];
+            House(clock.Wall), Oval(0, 0, 320, 320, "#7A4A2E", "#4A2B1B"), Pic(clock.Bird, 0, 20, 400).Floating().Comes(.1f).Wobbles(12, .4f)))];
         var scene = LookFirst.ThenTap(new C7_L04_V7(), Place.Forest, [],
             [
                 WithEachQuestion(hours.Select(hour => Landscape(new(Place.Forest, hour), 1.3f, 0, 60))),
-                Scenic.Stroke("M -1000 -352 Q 0 -318 1000 -352", 34, "#A9714B", "#7A4A2E"), Near("bough", -900, 400, 500), .. singers,
+                Stroke("M -1000 -352 Q 0 -318 1000 -352", 34, "#A9714B", "#7A4A2E"), Near("bough", -900, 400, 500), .. singers,
                 WithEachQuestion(bear.Select(now => Friend("bear", 0, now.Pose, 1.05f, -430).Wears(Clothes.Pyjamas).Feels(now.Feels))),
                 AsOne(new TwoAwake { Singers = singers }),
             ],
@@ -193,7 +193,7 @@ public sealed partial class C7_L04
             Ask("The last clock says ten past.", "3:10", wrong).Reply("Bear is awake, and he sings, too!"));
         var choir = Later(Photo(Close(Place.Forest,
             [
-                Scenic.Stroke("M -1000 -20 Q -700 10 -430 -40", 40, "#A9714B", "#7A4A2E"), Scenic.Stroke("M 1000 -20 Q 700 10 430 -40", 40, "#A9714B", "#7A4A2E"),
+                Stroke("M -1000 -20 Q -700 10 -430 -40", 40, "#A9714B", "#7A4A2E"), Stroke("M 1000 -20 Q 700 10 430 -40", 40, "#A9714B", "#7A4A2E"),
                 .. clocks.Select((clock, i) => Pic(clock.Bird, (i % 2 * 2 - 1) * (i % 4 < 2 ? 560 : 830), i < 4 ? 170 : -250, 310).Bobs(0, 40, .1f * i, .4f)),
                 Friend("bear", 0, Pose.Sing, 1.5f, -460).Wears(Clothes.Pyjamas),
             ]), 0, 0, World.Width));
@@ -202,8 +202,8 @@ public sealed partial class C7_L04
         scene.Add(choir);
         return scene;
 
-        static Node House(Color wall) => AsOne(Scenic.Box(0, 300, 12, 260, 4, "#8A5A3C"), Scenic.Box(0, -8, 372, 362, 60, wall.Lighter(.25f), wall),
-            Scenic.Cut("M -196 -135 L 0 -226 L 196 -135 Z", 22, "#B9733F", "#8A4F2A"), Scenic.Box(0, -200, 300, 34, 17, "#B9733F", "#8A4F2A"));
+        static Node House(Color wall) => AsOne(Box(0, 300, 12, 260, 4, "#8A5A3C"), Box(0, -8, 372, 362, 60, wall.Lighter(.25f), wall),
+            Cut("M -196 -135 L 0 -226 L 196 -135 Z", 22, "#B9733F", "#8A4F2A"), Box(0, -200, 300, 34, 17, "#B9733F", "#8A4F2A"));
     }
 
     /// <summary>The clock that says "4:40".</summary>

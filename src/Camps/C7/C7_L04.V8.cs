@@ -46,13 +46,13 @@ public sealed partial class C7_L04
                 Close(Place.Hills, Mood.Rain, Train(-700, 620), Wagon(240, 1160, Friend("pip", -220, Pose.Wave, 1.1f, -380), Friend("jun", 220, Pose.Cheer, 1, -380)))),
         ];
         // Whoever has got on is seen through its large window.
-        static Node Wagon(float x, float width, params IEnumerable<IPiece?> guests) => AsOne(Scenic.Box(x, 0, width, 660, 60, "#5C7FD6", "#3B57A8"),
+        static Node Wagon(float x, float width, params IEnumerable<IPiece?> guests) => AsOne(Box(x, 0, width, 660, 60, "#5C7FD6", "#3B57A8"),
             Group("window", x, 40, width - 130, 470, new Mask { Radius = 40 }, Flat("glass", 0, 0, width - 130, 470, "#FFF1D6", 0), AsOne(guests)),
-            AsOne(new[] { -.32f, .32f }.Select(side => Scenic.Oval(x + side * width, -340, 180, 180, "#5D6A8F", "#3B4A66"))));
-        static Node Engine(Color paint) => AsOne(Scenic.Box(0, 225, 120, 110, 16, "#4B5578", "#2E3552"), Scenic.Box(0, 275, 180, 44, 20, paint.Lighter(.2f), paint),
-            AsOne(new[] { -150f, 150 }.Select(x => Scenic.Box(x, -390, 70, 150, 30, "#5D6A8F", "#3B4A66"))), Scenic.Box(0, -130, 330, 260, 40, "#4B5578", "#2E3552"),
-            Scenic.Cut("M -150 320 L 150 320 L 205 430 L -205 430 Z", 16, paint.Lighter(.2f), paint), Scenic.Box(0, -275, 430, 100, 30, paint.Lighter(.2f), paint),
-            AsOne(new[] { -140f, 140 }.Select(x => Scenic.Oval(x, -275, 84, 84, "#FFF1B8", "#FFD05A"))));
+            AsOne(new[] { -.32f, .32f }.Select(side => Oval(x + side * width, -340, 180, 180, "#5D6A8F", "#3B4A66"))));
+        static Node Engine(Color paint) => AsOne(Box(0, 225, 120, 110, 16, "#4B5578", "#2E3552"), Box(0, 275, 180, 44, 20, paint.Lighter(.2f), paint),
+            AsOne(new[] { -150f, 150 }.Select(x => Box(x, -390, 70, 150, 30, "#5D6A8F", "#3B4A66"))), Box(0, -130, 330, 260, 40, "#4B5578", "#2E3552"),
+            Cut("M -150 320 L 150 320 L 205 430 L -205 430 Z", 16, paint.Lighter(.2f), paint), Box(0, -275, 430, 100, 30, paint.Lighter(.2f), paint),
+            AsOne(new[] { -140f, 140 }.Select(x => Oval(x, -275, 84, 84, "#FFF1B8", "#FFD05A"))));
         string[] platforms = ["one", "two", "three", "four"];
         // The right train stands elsewhere each time, and the one beside it has just left.
         static int Platform(int question) => question * 3 % 4;

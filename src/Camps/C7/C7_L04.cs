@@ -66,7 +66,7 @@ public sealed partial class C7_L04 : Lesson
     }
 
     static Node Bell(float x, float y, float size) =>
-        AsOne(Scenic.Box(x, y + size * .45f + 150, 18, 300, 6, "#8A5A3C"), Pic("🔔", x, y, size).Wobbles(20, .2f).Wobbles(20, .9f));
+        AsOne(Box(x, y + size * .45f + 150, 18, 300, 6, "#8A5A3C"), Pic("🔔", x, y, size).Wobbles(20, .2f).Wobbles(20, .9f));
 
     static Node Hungry(float x, float size, float y) => Friend("bear", x, Pose.Hold, size, y, "🥄").Feels(Feeling.Hungry);
 

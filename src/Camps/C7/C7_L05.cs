@@ -189,7 +189,7 @@ public sealed partial class C7_L05 : Lesson
             Page(Place.Park, Mood.Rain,
                 Friend("mei", -680, Pose.Stand, 1.05f),
                 Pic("puddle", 380, -330, 460),
-                Scenic.Stroke("M 0 0 Q 260 40 560 -110", 13, "#E5484D").At(-310, -130),
+                Stroke("M 0 0 Q 260 40 560 -110", 13, "#E5484D").At(-310, -130),
                 Pic("🐕", -270, -190, 400),
                 Friend("jun", 360, Pose.Run, 1.15f),
                 Pic("💦", 560, -260, 220),

@@ -86,8 +86,8 @@ public sealed partial class C7_L06 : Lesson
         Sprite.Paint(Sandwich,
             512,
             () => Group("", 0, 0, 512, 512,
-                Scenic.Box(0, 62, 470, 92, 40, "#F6D29A", "#D99A4E"), Scenic.Oval(-150, -30, 70, 90, "#FFA63C", "#E0701F"), Scenic.Oval(90, -40, 60, 110, "#FFA63C", "#E0701F"),
-                Scenic.Box(0, 8, 490, 44, 22, "#FFB84A", "#EE8A25"), Scenic.Box(0, -42, 470, 74, 34, "#F1C588", "#C9853A")));
+                Box(0, 62, 470, 92, 40, "#F6D29A", "#D99A4E"), Scenic.Oval(-150, -30, 70, 90, "#FFA63C", "#E0701F"), Scenic.Oval(90, -40, 60, 110, "#FFA63C", "#E0701F"),
+                Box(0, 8, 490, 44, 22, "#FFB84A", "#EE8A25"), Box(0, -42, 470, 74, 34, "#F1C588", "#C9853A")));
     }
 
     static Node[] Stage(params IEnumerable<Node> with) =>
@@ -166,14 +166,14 @@ public sealed partial class C7_L06 : Lesson
     // So many shells are heaped in a wooden box.
     static Node Crate(float x, float foot, float size, int shells, string says = "") => AsOne(
     [
-        Scenic.Box(x, foot + size * .42f, size * .94f, size * .2f, 8, "#8A5C34", "#6E4626"),
+        Box(x, foot + size * .42f, size * .94f, size * .2f, 8, "#8A5C34", "#6E4626"),
         .. Enumerable.Range(0, shells).Select(i =>
         {
             var (row, column, all) = i < 4 ? (0, i, 4) : i < 7 ? (1, i - 4, 3) : i < 9 ? (2, i - 7, 2) : (3, 0, 1);
             return Pic("🐚", x + (column - (all - 1) / 2f) * size * .23f, foot + size * (.56f + row * .17f), size * .34f);
         }),
-        Scenic.Box(x, foot + size * .25f, size, size * .5f, 16, "#DBA368", "#B97F48"),
-        Scenic.Box(x, foot + size * .25f, size * .96f, size * .02f, 4, "#8A5C34"),
+        Box(x, foot + size * .25f, size, size * .5f, 16, "#DBA368", "#B97F48"),
+        Box(x, foot + size * .25f, size * .96f, size * .02f, 4, "#8A5C34"),
         says == "" ? null : Panel("label", x, foot + size * .25f, size * .46f, size * .3f, Color.White, Text(says, size * .2f, 0, 0, size * .44f, weight: 800)),
     ]);
 
@@ -238,7 +238,7 @@ public sealed partial class C7_L06 : Lesson
                 new(Place.Hills, Mood.Evening), "1 0 3", -30, Pic("scenery/bench", -420, -190, 1050),
                 () => AsOne(Pic("☀️", 720, 90, 430), Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.Explain, 1.25f, Feet).FacingRight()),
                 () => AsOne(Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.TakeAPhoto, 1.25f, Feet).FacingRight(),
-                    Scenic.Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Scenic.Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270))),
+                    Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270))),
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
                 new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
                 () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 7, "99")),
@@ -247,7 +247,7 @@ public sealed partial class C7_L06 : Lesson
                 new(Place.Garden), "2 0 4", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),
                 () => AsOne(Friend("mouse", 740, Pose.Shoulders, 1.7f, Feet).Feels(Feeling.Worried), Pic("🥀", 300, -110, 560)),
                 () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, Feet), Pic("🌹", 300, 20, 820),
-                    AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Scenic.Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
+                    AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise in front of Owl.", "Owl blew so hard! Now I'm wearing my cake.", "Owl can't eat that!",
                 new(Place.Kitchen), "0 3 2", -12, Table(-420, Feet, 1000, 240, "#9AD8F5"),
                 () => AsOne(Friend("bear", 270, Pose.Cheer, 1.1f, Feet), Friend("owl", 740, Pose.Clap, 1.15f, -300), Table(740, Feet, 440, 190, "#FF9F9F")),

@@ -78,7 +78,7 @@ public sealed partial class C7_L09
                 Spot("tree", "🌳", -740, -20, 720)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
             new("How does he travel with Zarir?", "bike", View(Place.River, 1.5f, 0, 60,
                 // Each waits on its own way.
-                Scenic.Stroke("M -1000 250 C -760 230 -560 300 -420 560", 330, "#8E97AB", "#737C92"), Scenic.Stroke("M -60 200 C -120 320 100 400 0 560", 240, "#E3BC8C", "#C99A68"),
+                Stroke("M -1000 250 C -760 230 -560 300 -420 560", 330, "#8E97AB", "#737C92"), Stroke("M -60 200 C -120 320 100 400 0 560", 240, "#E3BC8C", "#C99A68"),
                 Spot("car", "🚗", -640, -120, 440), Spot("bike", "🚲", -60, -130, 500, Friend("fox", -250, Pose.Cheer, .85f, -170).Meant(), Friend("zarir", -60, Pose.RideABike, 1.2f, Feet)),
                 Oval(720, -330, 900, 420, "#8AD8F5", "#3F9BD8"), Spot("boat", "⛵", 640, -120, 440)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
             new("Where do they arrive at eight?", "school", View(Place.Park, 1.4f, 0, 60,

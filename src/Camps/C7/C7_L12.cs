@@ -215,8 +215,8 @@ public sealed partial class C7_L12 : Lesson
 
     // Whoever comes in passes between its posts.
     static Node Finish(float x, bool behind) => behind
-        ? AsOne(Scenic.Plank(x, 120, 40, 720, "#FF6B80"))
-        : AsOne(Scenic.Plank(x + 420, 60, 52, 840, "#FF6B80"), Box(x + 210, 440, 500, 130, 24, Color.White, "#E9EEF7").Edged(12, "#FF6B80"),
+        ? AsOne(Plank(x, 120, 40, 720, "#FF6B80"))
+        : AsOne(Plank(x + 420, 60, 52, 840, "#FF6B80"), Box(x + 210, 440, 500, 130, 24, Color.White, "#E9EEF7").Edged(12, "#FF6B80"),
             Text("FINISH", 92, x + 210, 440, 470, 110, Color.Red, weight: 800));
 
     static Node Track() => AsOne([Box(0, -240, 2000, 650, 0, "#F2C48D", "#DDA468"), .. new[] { 80, -50, -205 }.Select((y, i) => Box(0, y, 2000, 8 + i * 4, 0, "#FFF6E0"))]);

@@ -35,14 +35,14 @@ public sealed partial class C7_L15 : Lesson
         const string ink = "#3A4A7A", red = "#C2405A", tear = "#58BFFF";
         static Node Mood(params IEnumerable<IPiece?> face) => Group("", 0, 0, 500, 500, [Pic("☁️", 0, 0, 500), Pill("cheek", -128, -62, 70, 44, "#FFB3CF"), Pill("cheek", 128, -62, 70, 44, "#FFB3CF"), .. face]);
         // Wide open, and looking that way.
-        static Node Eyes(float x, float y) => AsOne(new[] { -66f, 66 }.Select(at => AsOne(Scenic.Oval(at, 6, 74, 92, ink), Scenic.Oval(at + x, 6 + y, 28, 32, "#FFFFFF"))));
+        static Node Eyes(float x, float y) => AsOne(new[] { -66f, 66 }.Select(at => AsOne(Oval(at, 6, 74, 92, ink), Oval(at + x, 6 + y, 28, 32, "#FFFFFF"))));
         // Above or in place of the eyes, and as in a mirror.
-        static Node Lines(float y, string left, string right) => AsOne(Scenic.Stroke(left, 13, ink).At(-66, y), Scenic.Stroke(right, 13, ink).At(66, y));
+        static Node Lines(float y, string left, string right) => AsOne(Stroke(left, 13, ink).At(-66, y), Stroke(right, 13, ink).At(66, y));
         const string arch = "M -34 0 Q 0 -54 34 0", bowl = "M -34 0 Q 0 44 34 0";
-        Sprite.Paint(Cloud, 512, () => Mood(Lines(-4, arch, arch), Scenic.Cut("M -50 0 Q 0 -14 50 0 Q 46 66 0 68 Q -46 66 -50 0 Z", 0, red).At(0, -62)));
-        Sprite.Paint(Lonely, 512, () => Mood(Eyes(-10, -20), Lines(76, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Scenic.Stroke("M -32 0 Q 0 -34 32 0", 13, ink).At(0, -104)));
-        Sprite.Paint(Sorry, 512, () => Mood(Eyes(12, 20), Lines(80, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Scenic.Oval(0, -88, 46, 58, red)));
-        Sprite.Paint(Crying, 512, () => Mood(Lines(0, bowl, bowl), Lines(64, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Scenic.Oval(-72, -78, 40, 120, tear), Scenic.Oval(72, -78, 40, 120, tear), Scenic.Cut("M -44 0 Q 0 -76 44 0 Q 0 -20 -44 0 Z", 0, red).At(0, -96)));
+        Sprite.Paint(Cloud, 512, () => Mood(Lines(-4, arch, arch), Cut("M -50 0 Q 0 -14 50 0 Q 46 66 0 68 Q -46 66 -50 0 Z", 0, red).At(0, -62)));
+        Sprite.Paint(Lonely, 512, () => Mood(Eyes(-10, -20), Lines(76, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Stroke("M -32 0 Q 0 -34 32 0", 13, ink).At(0, -104)));
+        Sprite.Paint(Sorry, 512, () => Mood(Eyes(12, 20), Lines(80, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Oval(0, -88, 46, 58, red)));
+        Sprite.Paint(Crying, 512, () => Mood(Lines(0, bowl, bowl), Lines(64, "M -30 12 Q 0 4 26 -14", "M 30 12 Q 0 4 -26 -14"), Oval(-72, -78, 40, 120, tear), Oval(72, -78, 40, 120, tear), Cut("M -44 0 Q 0 -76 44 0 Q 0 -20 -44 0 Z", 0, red).At(0, -96)));
         Sprite.Paint(Half, 256, () => Group("", 0, 0, 250, 250,
             Group("half", -62, 0, 124, 250, new Mask(), Pic(Mooncake, 62, 0, 250)).At(0, 0)));
         Sprite.Paint("pomelo hat", 256, canvas =>
@@ -52,7 +52,7 @@ public sealed partial class C7_L15 : Lesson
                 "#9CB93A");
             Drawn.Line(canvas, "M 128 36 Q 132 16 150 10", "#6B8F2E", 12);
         });
-        Sprite.Paint("far star", 512, () => Group("", 0, 0, 500, 500, Pic("soft light", 0, 0, 500), Scenic.Cut("M 0 -245 Q 12 -12 245 0 Q 12 12 0 245 Q -12 12 -245 0 Q -12 -12 0 -245 Z", 0, "#FFF6C8"), Pic("⭐", 0, 0, 150)));
+        Sprite.Paint("far star", 512, () => Group("", 0, 0, 500, 500, Pic("soft light", 0, 0, 500), Cut("M 0 -245 Q 12 -12 245 0 Q 12 12 0 245 Q -12 12 -245 0 Q -12 -12 0 -245 Z", 0, "#FFF6C8"), Pic("⭐", 0, 0, 150)));
         Sprite.Paint(Riddle, 512, () => Group("", 0, 0, 500, 500,
             Pic("🏮", 0, 0, 500),
             Pill("paper", 0, 0, 210, 210, "#FFF1C9", Text("?", 210, 0, 6, 210, color: "#C0392B", weight: 800))));
@@ -61,22 +61,22 @@ public sealed partial class C7_L15 : Lesson
             Pic(Doing("mei", Pose.Stand), -165, -20, 660),
             Pic(Doing("jun", Pose.Stand), 165, -20, 660),
             Broken(0, -130, 420),
-            AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(3, 34).Select(y => Scenic.Oval(side * 225, -140 + y, 62, 36, "#FFD2B4", "#F0B08E"))))));
+            AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(3, 34).Select(y => Oval(side * 225, -140 + y, 62, 36, "#FFD2B4", "#F0B08E"))))));
     }
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(place, Mood.Night, [place == Place.Garden ? Lanterns() : null, .. with]);
 
-    static Node Lanterns() => AsOne([Scenic.Cord("#8A5A3C", 6, new(-1000, 520), new(-450, 455), new(0, 440), new(450, 455), new(1000, 520)), .. new[] { -450f, -150, 150, 450 }.Select(x => Lit(x, 370))]);
+    static Node Lanterns() => AsOne([Cord("#8A5A3C", 6, new(-1000, 520), new(-450, 455), new(0, 440), new(450, 455), new(1000, 520)), .. new[] { -450f, -150, 150, 450 }.Select(x => Lit(x, 370))]);
 
     /// <summary>Both halves, and the crumbs between them.</summary>
     static Node Broken(float x, float y, float size) => AsOne(
     [
         Pic(Half, x - size * .3f, y, size).Turned(7), Pic(Half, x + size * .3f, y, size).Mirrored().Turned(-7),
-        .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(x + (i % 3 - 1) * size * .1f, y - size * (.42f + i * .09f), size * .07f, size * .055f, "#E8A25A", "#B97B4B")),
+        .. Enumerable.Range(0, 5).Select(i => Oval(x + (i % 3 - 1) * size * .1f, y - size * (.42f + i * .09f), size * .07f, size * .055f, "#E8A25A", "#B97B4B")),
     ]);
 
     /// <summary>A lantern that gives light.</summary>
-    static Node Lit(float x, float y, float size = 190) => AsOne(Warm(x, y, size * 2.4f), Scenic.Cord("#8A5A3C", 7, new(x, y + size * .4f), new(x, 560)), Pic("🏮", x, y, size));
+    static Node Lit(float x, float y, float size = 190) => AsOne(Warm(x, y, size * 2.4f), Cord("#8A5A3C", 7, new(x, y + size * .4f), new(x, 560)), Pic("🏮", x, y, size));
 
     static Node Warm(float x, float y, float size) => Glow(x, y, size).Lit("#FF9E5C");
 
@@ -84,7 +84,7 @@ public sealed partial class C7_L15 : Lesson
     static Node OnTheRoof(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, 0, -160,
     [
         .. with,
-        .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(13, 165).Select(x => Scenic.Box(x + row % 2 * 82, -370 - row * 86, 160, 170, 70, "#F7936A", "#C2563F"))),
+        .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(13, 165).Select(x => Box(x + row % 2 * 82, -370 - row * 86, 160, 170, 70, "#F7936A", "#C2563F"))),
     ]);
 
     static Node Seated(string who, float x, float size = 1.1f, Pose pose = Pose.Sit) => Friend(who, x, pose, size, who == "snail" ? -150 : -155 - 130 * size).Meant();
@@ -189,7 +189,7 @@ public sealed partial class C7_L15 : Lesson
                 Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Leaves(1.2f), Pic("❓", 330, 260, 360).Comes(1.2f))),
         (Page(Place.Hills, Mood.Evening, Friend("mei", -430, Pose.Point, 1.35f).FacingRight(), Friend("jun", 430, Pose.Point, 1.3f), Broken(0, 40, 430)),
             "Half for her, half for him, and the crumbs for Mouse!", Page(Place.Hills, Mood.Evening,
-                Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Scenic.Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
+                Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
 
     static Node FullMoon(float x, float y, float size) => Glowing(Moon, x, y, size, 1.4f);
 
@@ -199,7 +199,7 @@ public sealed partial class C7_L15 : Lesson
         var water = hour == Mood.Night ? "#3558B8" : "#4FA0F0";
         return View(new(Place.River, hour), 1.5f, 0, 130,
         [
-            Flat("water", 0, -330, 2000, 500, water, 0), moon == 0 ? null : AsOne(Enumerable.Range(0, 7).Select(i => Scenic.Oval(moon + i % 2 * 30, -110 - i * 42, 200 + i * 46, 20, "#FFF0B8C8"))),
+            Flat("water", 0, -330, 2000, 500, water, 0), moon == 0 ? null : AsOne(Enumerable.Range(0, 7).Select(i => Oval(moon + i % 2 * 30, -110 - i * 42, 200 + i * 46, 20, "#FFF0B8C8"))),
             .. with, Flat("wave", 0, -450, 2000, 290, water, 60),
         ]);
     }
@@ -261,7 +261,7 @@ public sealed partial class C7_L15 : Lesson
         ("Grandma is far, but she looks up, too:",
             Night(Place.Street,
                 FullMoon(-330, 230, 420),
-                Scenic.Box(560, 60, 940, 1100, 0, "#9C7BB8", "#6B4F86"), AsOne(Enumerable.Range(0, 8).Select(i => Scenic.Box(560, 480 - i * 120, 940, 8, 4, "#7F60A0"))),
+                Box(560, 60, 940, 1100, 0, "#9C7BB8", "#6B4F86"), AsOne(Enumerable.Range(0, 8).Select(i => Box(560, 480 - i * 120, 940, 8, 4, "#7F60A0"))),
                 Panel("window", 470, 0, 680, 640, "#FFE9A8", Flat("sill", 0, -310, 740, 44, "#C98E5C", 16)),
                 Friend("grandma", 470, Pose.PointUp, 1.25f, -340).InAHole(130))),
         ("One big moon for me and you!",

@@ -49,8 +49,8 @@ public sealed partial class C7_L19 : Lesson
         Sprite.Paint(Pinned, 512, () => Group("", 0, 0, 500, 500,
         [
             Pic(Needle, 20, 40, 400),
-            Scenic.Oval(-60, -150, 380, 190, "#F2738C", "#C43A5C"),
-            .. new[] { -190f, -90, 10, 90 }.Select((x, i) => Scenic.Oval(x, -110 - i % 2 * 40, 34, 34, i % 2 == 0 ? "#FFD257" : "#7FC79A")),
+            Oval(-60, -150, 380, 190, "#F2738C", "#C43A5C"),
+            .. new[] { -190f, -90, 10, 90 }.Select((x, i) => Oval(x, -110 - i % 2 * 40, 34, 34, i % 2 == 0 ? "#FFD257" : "#7FC79A")),
             Pic("✨", 190, 180, 110),
         ]));
         Sprite.Paint(NewNose, 512, () => Group("", 0, 0, 500, 500, Pic("🧸", 0, 0, 500), Sewn(2, 96, 84, "#3D9BFF")));

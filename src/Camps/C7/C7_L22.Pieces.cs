@@ -15,7 +15,7 @@ public sealed partial class C7_L22
             .. aboard,
             Pic($"scenery/{color} dragon boat front", 0, 0, long1).Floating(),
             .. aboard.OfType<Node>().Where(one => one.Name.StartsWith(Rower)).Select(one => Stroke(one.Name[Rower.Length..], one.Position.X)),
-            Scenic.Stretched("scenery/swell", middle - 20, -252, long1 + 180, 250),
+            Stretched("scenery/swell", middle - 20, -252, long1 + 180, 250),
         ]).Sized(size / long1);
     }
 
@@ -35,7 +35,7 @@ public sealed partial class C7_L22
         {
             "bear" => ("#A9683F", "#7E4A2B"), "panda" => ("#4B4A5C", "#2B2A38"), "fox" => ("#FF9A4A", "#E0702A"), "mouse" => ("#CDB5DC", "#A58DB8"), _ => ("#FBD3B2", "#E9A984"),
         };
-        return AsOne(Pic(Paddle, 0, -100, 330).Floating(), Scenic.Oval(0, 20, 50, 44, light, dark), Scenic.Oval(2, -26, 50, 44, light, dark));
+        return AsOne(Pic(Paddle, 0, -100, 330).Floating(), Oval(0, 20, 50, 44, light, dark), Oval(2, -26, 50, 44, light, dark));
     }
 
     /// <summary>Legs are behind the boat's side, and small friends stand on its benches.</summary>
@@ -65,14 +65,14 @@ public sealed partial class C7_L22
         Pic(Ladybird, x + size * .2f, y + size * .3f, size * .22f).Bobs(0, size * .25f, .4f, .15f).Bobs(0, size * .25f, 1.1f, .15f));
 
     static Node Sticks(float x, float y) => AsOne(new[] { -1, 1 }.Select(side =>
-        AsOne(Scenic.Box(0, 0, 20, 170, 10, "#F0C48C", "#C99558"), Scenic.Oval(0, 90, 48, 48, "#FFE3B0", "#D9A862")).At(x + side * 130, y).Turned(-side * 18).Wobbles(16, .3f).Wobbles(16, 1)));
+        AsOne(Box(0, 0, 20, 170, 10, "#F0C48C", "#C99558"), Oval(0, 90, 48, 48, "#FFE3B0", "#D9A862")).At(x + side * 130, y).Turned(-side * 18).Wobbles(16, .3f).Wobbles(16, 1)));
 
     /// <summary>A gate over the water as a boat sees it that comes from the side, and whoever is between its posts.</summary>
     static Node Gateway(string word, float x, params IEnumerable<IPiece?> between)
     {
         // Its sign is lower at the far post.
-        string At(float along, float down) => Scenic.Point(x - 25 + along * 350, -(475 - along * 125 - down * (200 - along * 85)));
-        Node Piece(float from, float to, float top, float low, Color color) => Scenic.Cut($"M {At(from, top)} L {At(to, top)} L {At(to, low)} L {At(from, low)} Z", 0, color);
+        string At(float along, float down) => Point(x - 25 + along * 350, -(475 - along * 125 - down * (200 - along * 85)));
+        Node Piece(float from, float to, float top, float low, Color color) => Cut($"M {At(from, top)} L {At(to, top)} L {At(to, low)} L {At(from, low)} Z", 0, color);
         return AsOne(
         [
             Post(0).At(x + 300, 95).Sized(.6f),
@@ -90,12 +90,12 @@ public sealed partial class C7_L22
         Scenic.Stroke("M 0 0 C 30 60 -20 90 30 150", 26, "#FF4F6A").At(x, y));
 
     static Node Lens(float x, float y, params IEnumerable<IPiece?> seen) => AsOne(
-        Scenic.Oval(x, y, 900, 900, "#FFC93C", "#C9822F"),
+        Oval(x, y, 900, 900, "#FFC93C", "#C9822F"),
         Group("telescope", x, y, 830, 830, [new Mask { Radius = 415 }, .. seen]));
 
     static Node Coconut(float x, float y, float size) => AsOne(
-        Scenic.Oval(0, 0, 200, 190, "#A87348", "#6B4326"),
-        Scenic.Oval(-34, 30, 26, 30, "#3E2716"), Scenic.Oval(22, 34, 26, 30, "#3E2716"), Scenic.Oval(-6, -8, 28, 32, "#3E2716")).At(x, y).Sized(size / 200);
+        Oval(0, 0, 200, 190, "#A87348", "#6B4326"),
+        Oval(-34, 30, 26, 30, "#3E2716"), Oval(22, 34, 26, 30, "#3E2716"), Oval(-6, -8, 28, 32, "#3E2716")).At(x, y).Sized(size / 200);
 
     /// <summary>The place from so much nearer, with its horizon a little higher.</summary>
     static Node Water(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Sea, hour), zoom, x, 120 * zoom, [Wave(-150, hour), .. there]);
@@ -107,11 +107,11 @@ public sealed partial class C7_L22
     static Node Inside(Color paint, Mood hour, params IEnumerable<IPiece?> there) => Water(1.5f, 0, hour,
     [
         Wave(-20, hour),
-        Scenic.Cut("M -60 40 C -40 -60 -90 -130 -50 -230 L 40 -230 C 20 -130 70 -60 60 40 Z", 40, "#3DBB6B", "#1F8A4C"),
-        AsOne(new[] { -48f, 48, 0 }.Select(lean => Scenic.Cut("M -34 0 C -58 -70 -24 -120 0 -180 C 24 -120 58 -70 34 0 Z", 40, "#FF9A3D", "#EE6A1F").At(-5, 205).Turned(lean))),
-        Scenic.Cut("M -1180 620 C -900 230 -640 20 -300 -30 C -110 -60 110 -60 300 -30 C 640 20 900 230 1180 620 Z", 60, "#FFE07A", "#F5B93A"),
-        Scenic.Cut("M -1090 620 C -830 260 -590 60 -270 10 C -100 -18 100 -18 270 10 C 590 60 830 260 1090 620 Z", 30, paint, paint.Darker(.15f)),
-        Scenic.Cut("M -900 620 C -690 330 -480 160 -220 110 C -90 90 90 90 220 110 C 480 160 690 330 900 620 Z", 30, "#B97B4C", "#8E5936"),
+        Cut("M -60 40 C -40 -60 -90 -130 -50 -230 L 40 -230 C 20 -130 70 -60 60 40 Z", 40, "#3DBB6B", "#1F8A4C"),
+        AsOne(new[] { -48f, 48, 0 }.Select(lean => Cut("M -34 0 C -58 -70 -24 -120 0 -180 C 24 -120 58 -70 34 0 Z", 40, "#FF9A3D", "#EE6A1F").At(-5, 205).Turned(lean))),
+        Cut("M -1180 620 C -900 230 -640 20 -300 -30 C -110 -60 110 -60 300 -30 C 640 20 900 230 1180 620 Z", 60, "#FFE07A", "#F5B93A"),
+        Cut("M -1090 620 C -830 260 -590 60 -270 10 C -100 -18 100 -18 270 10 C 590 60 830 260 1090 620 Z", 30, paint, paint.Darker(.15f)),
+        Cut("M -900 620 C -690 330 -480 160 -220 110 C -90 90 90 90 220 110 C 480 160 690 330 900 620 Z", 30, "#B97B4C", "#8E5936"),
         .. there,
     ]);
 
@@ -120,7 +120,7 @@ public sealed partial class C7_L22
     [
         Landscape(new(Place.UnderSea), 1.5f, 0, 60),
         .. SideBySide(paddles, 860f / paddles).Select(paddle => Pic(Paddle, x + paddle, 60, 470).Turned(14).Wobbles(16, .2f).Wobbles(16, 1.2f)),
-        Scenic.Cut("M -640 0 C -560 190 -420 240 0 240 C 420 240 560 190 640 0 Z", 30, paint, paint.Darker(.3f)).At(x, 440),
+        Cut("M -640 0 C -560 190 -420 240 0 240 C 420 240 560 190 640 0 Z", 30, paint, paint.Darker(.3f)).At(x, 440),
     ]);
 
     /// <summary>On a bench that hides its legs.</summary>
@@ -134,29 +134,29 @@ public sealed partial class C7_L22
     static Node Wave(float y, Mood hour = Mood.Day) => Grounds.Stretched("surf", 0, y - 275, 2500, 650, hour switch { Mood.Night => "#7F8FE0", Mood.Evening => "#FFD3DE", _ => Color.White });
 
     static Node Jetty(float x, float width, float y = Ground - 30) => AsOne(
-        SideBySide((int)(width / 230), 230).Select(post => Scenic.Box(x + post, y - 110, 46, 240, 12, "#9A6A4C", "#5E3A2C")).Append(Scenic.Plank(x, y, width, 74)));
+        SideBySide((int)(width / 230), 230).Select(post => Box(x + post, y - 110, 46, 240, 12, "#9A6A4C", "#5E3A2C")).Append(Plank(x, y, width, 74)));
 
     static Node Steam(float x, float y, float size = 1) => AsOne(new[] { (-30f, 0f, .6f), (25, 45, .9f), (-15, 105, 1.1f) }.Select((puff, i) =>
-        Scenic.Oval(x + puff.Item1 * size, y + puff.Item2 * size, 110 * puff.Item3 * size, 90 * puff.Item3 * size, "#FFFFFFD8").Comes(i * .25f).Moves(x + puff.Item1 * size + 20, y + puff.Item2 * size + 80, i * .25f, 3)));
+        Oval(x + puff.Item1 * size, y + puff.Item2 * size, 110 * puff.Item3 * size, 90 * puff.Item3 * size, "#FFFFFFD8").Comes(i * .25f).Moves(x + puff.Item1 * size + 20, y + puff.Item2 * size + 80, i * .25f, 3)));
 
     static Node Opened(float x, float y, float size) => Group("open rice dumpling", x, y, 0, 0,
-        Scenic.Oval(-160, -70, 330, 130, "#63BE62", "#2F7F46").Turned(-28),
-        Scenic.Oval(160, -70, 330, 130, "#63BE62", "#2F7F46").Turned(28),
+        Oval(-160, -70, 330, 130, "#63BE62", "#2F7F46").Turned(-28),
+        Oval(160, -70, 330, 130, "#63BE62", "#2F7F46").Turned(28),
         Rice(0, 0, 220),
         Steam(0, 190)).Sized(size / 600);
 
     /// <summary>With grains, and a bite out of its corner.</summary>
     static Node Rice(float x, float y, float size) => AsOne(
     [
-        Scenic.Cut("M -95 80 L -30 -60 C -10 -40 30 -50 30 -75 L 95 80 Z", 70, "#FFF9E8", "#EBD6AC"),
+        Cut("M -95 80 L -30 -60 C -10 -40 30 -50 30 -75 L 95 80 Z", 70, "#FFF9E8", "#EBD6AC"),
         .. Enumerable.Range(0, 19).Select(i => (Row: i < 3 ? 0 : i < 7 ? 1 : i < 12 ? 2 : 3, i)).Select(grain =>
-            Scenic.Oval((grain.i - new[] { 1, 4.5f, 9, 15 }[grain.Row]) * 40 + 5, 40 - grain.Row * 40, 34, 17, "#FFFFFF", "#D9C190").Turned(grain.i * 67 % 90 - 45)),
+            Oval((grain.i - new[] { 1, 4.5f, 9, 15 }[grain.Row]) * 40 + 5, 40 - grain.Row * 40, 34, 17, "#FFFFFF", "#D9C190").Turned(grain.i * 67 % 90 - 45)),
     ]).At(x, y).Sized(size / 220);
 
     /// <summary>A palm on its own bit of sand.</summary>
     static Node Palm(float x, float y, float size) => AsOne(
-        Scenic.Oval(x, y - size * .38f, size * .72f, size * .2f, "#E2BE82", "#C2934F"),
-        Scenic.Oval(x, y - size * .365f, size * .67f, size * .17f, "#FBE9BC", "#EBC884"),
+        Oval(x, y - size * .38f, size * .72f, size * .2f, "#E2BE82", "#C2934F"),
+        Oval(x, y - size * .365f, size * .67f, size * .17f, "#FBE9BC", "#EBC884"),
         Pic("scenery/palm", x, y + size * .08f, size * .86f).Floating(),
-        Scenic.Stretched("scenery/swell", x, y - size * .49f, size * .86f, size * .16f));
+        Stretched("scenery/swell", x, y - size * .49f, size * .86f, size * .16f));
 }

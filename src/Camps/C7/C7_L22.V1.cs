@@ -35,8 +35,8 @@ public sealed partial class C7_L22
                 Pic("🎶", -60, 420, 190).Comes(.9f).Moves(100, 430, 1, 1))),
         ],
         [("grandma", "Ready, steady, go!", High(Mood.Day,
-            AsOne(Enumerable.Range(0, 26).Select(i => Scenic.Box(-440 + i % 2 * 34, 350 - i / 2 * 58, 34, 58, 0, (i + i / 2) % 2 == 0 ? "#2B2350" : "#FFFFFF"))),
-            Scenic.Plank(-423, 430, 360, 120, "#FFFFFF"), Text("START", 92, -423, 430, 360, 110, "#E5484D", weight: 800),
+            AsOne(Enumerable.Range(0, 26).Select(i => Box(-440 + i % 2 * 34, 350 - i / 2 * 58, 34, 58, 0, (i + i / 2) % 2 == 0 ? "#2B2350" : "#FFFFFF"))),
+            Plank(-423, 430, 360, 120, "#FFFFFF"), Text("START", 92, -423, 430, 360, 110, "#E5484D", weight: 800),
             Blue(-110, 300, 560).Moves(-210, 300, 2.4f, 2.5f),
             Red(10, 100, 800).Moves(-90, 100, 2.4f, 2),
             Yellow(-20, -200, 760).Moves(-60, -200, 2.4f, 2),
@@ -46,8 +46,8 @@ public sealed partial class C7_L22
         [
             ("pip worried", "Left! Right! Snail, why aren't you rowing?", Inside("#F29F2E", Mood.Day,
                 Friend("snail", 30, size: 1.35f, y: -110).Feels(Feeling.Surprised).Meant(),
-                Scenic.Plank(0, -95, 760, 56),
-                Scenic.Plank(0, -250, 1180, 64),
+                Plank(0, -95, 760, 56),
+                Plank(0, -250, 1180, 64),
                 OnABench("mouse", 430, -220, Pose.Knees, 1.5f),
                 Held("mouse").At(440, -140).Sized(1.6f).Turned(72).Wobbles(14, .2f).Wobbles(14, 1.2f),
                 OnABench("pip", -460, -220, Pose.Shout, 1.45f).FacingRight())),
@@ -111,8 +111,8 @@ public sealed partial class C7_L22
             Friend("snail", -450, size: 1.15f, y: Ground + 25).FacingRight().Feels(Feeling.Hungry),
             Friend("pip", -140, Pose.Clap, 1.25f).Feels(Feeling.Surprised).FacingRight(),
             Friend("grandma", 670, Pose.Point, 1.3f),
-            AsOne(new[] { -110, 110 }.Select(leg => Scenic.Box(230 + leg, -290, 34, 180, 10, "#B97B4C", "#8E5936"))),
-            Scenic.Plank(230, -195, 330, 46),
+            AsOne(new[] { -110, 110 }.Select(leg => Box(230 + leg, -290, 34, 180, 10, "#B97B4C", "#8E5936"))),
+            Plank(230, -195, 330, 46),
             Pic(Served, 230, -25, 400),
             Steam(230, 100, .8f)))],
         [("pip happy", "Our drum is a table now!", Water(1.5f, 150, Mood.Night,
@@ -122,7 +122,7 @@ public sealed partial class C7_L22
             Friend("mouse", -740, Pose.Eat, 1.35f, holds: Piece),
             Friend("pip", -390, Pose.Eat, 1.35f, holds: Piece),
             Pic("scenery/drum", 70, -150, 560).Floating(),
-            Scenic.Oval(0, 60, 340, 100, "#63BE62", "#2F7F46").Turned(-6),
+            Oval(0, 60, 340, 100, "#63BE62", "#2F7F46").Turned(-6),
             Rice(90, 110, 260),
             Friend("snail", 560, size: 1.9f, y: Ground + 25).Feels(Feeling.Yummy)))])
         .Speaks(Ladybird, with: "mouse");
@@ -136,6 +136,6 @@ public sealed partial class C7_L22
         BigDrum(30, -20, 400));
 
     static Node Lanterns(float y) => AsOne(
-        Scenic.Cord("#3A2F5A", 7, [.. Enumerable.Range(0, 9).Select(i => new Vector2(-1000 + i * 250, y + 100 - (i % 2 == 0 ? 0 : 30)))]),
+        Cord("#3A2F5A", 7, [.. Enumerable.Range(0, 9).Select(i => new Vector2(-1000 + i * 250, y + 100 - (i % 2 == 0 ? 0 : 30)))]),
         AsOne(new[] { -500, -250, 0, 250, 500, 750 }.Select((x, i) => Pic("🏮", x, y + (i % 2 == 0 ? 10 : 30), 150))));
 }

@@ -29,13 +29,13 @@ public sealed partial class C7_L22
                     Spot("other team", -500, -60, 840, 560, AsOne(new[] { "mouse", "owl", "pip" }.Zip(SideBySide(3, 270), (who, x) => Friend(who, x - 500, Pose.Stand, 1, wears: "🧢"))))),
                 "One for all, and one scarf for all!"),
             new("It has rice inside and green leaves outside.", "rice dumpling", Page(Place.Kitchen,
-                    Scenic.Plank(0, Ground - 50, 1940, 110),
-                    AsOne(new[] { -560, 0, 560 }.Select(x => Scenic.Oval(x, -325, 460, 80, "#FFFFFF", "#C9D6E8"))),
+                    Plank(0, Ground - 50, 1940, 110),
+                    AsOne(new[] { -560, 0, 560 }.Select(x => Oval(x, -325, 460, 80, "#FFFFFF", "#C9D6E8"))),
                     Spot("cake", -560, -150, 400, 400, Pic("🧁", -560, -150, 360)),
                     Spot("apple", 0, -150, 400, 400, Pic("🍎", 0, -150, 350).Floating()),
                     Spot("rice dumpling", 560, -150, 400, 400, Pic(Dumpling, 560, -150, 360).Floating(),
                         AsOne(Rice(560, -190, 330), Steam(560, 10)),
-                        AsOne(Scenic.Oval(0, 0, 420, 130, "#63BE62", "#2F7F46"), Scenic.Oval(0, 18, 350, 70, "#3F9A50"),
+                        AsOne(Oval(0, 0, 420, 130, "#63BE62", "#2F7F46"), Oval(0, 18, 350, 70, "#3F9A50"),
                             Friend(Ladybird, -110, Pose.Stand, .42f, 10).Meant(), Friend(Ladybird, 110, Pose.Stand, .42f, 10).Meant()).At(420, -350).Moves(270, -350, .2f, 2.6f))),
                 "It's still warm, and the leaf is a boat!"),
             new("The crab and the duck run. Where does the race end?", "finish line", Water(1.4f, -300, Mood.Day,
@@ -84,17 +84,17 @@ public sealed partial class C7_L22
         ("Can you see him? There's his toe!", View(new(Place.Beach), 1.4f, 0, 40,
             Friend("jun", -330, Pose.Stand, 1.6f, -150).Feels(Feeling.Laughs).Meant().At(-330, -150).InAHole(225).Comes(2.6f),
             Toes(200, -188).Wobbles(10, .4f).Wobbles(10, 1.4f),
-            Scenic.Cut("M -720 0 C -660 -60 -640 -300 -450 -315 C -400 -325 -260 -325 -210 -315 C -80 -300 -60 -200 60 -200 C 130 -200 130 -250 200 -255 C 240 -262 300 -262 340 -255 C 470 -240 500 -60 620 0 Z", 40, "#FFF0C8", "#EAC890").At(0, -420),
-            AsOne(Enumerable.Range(0, 12).Select(i => Scenic.Oval(-520 + i * 82, -230 - i * 67 % 150, 20, 14, "#D2A25C"))),
+            Cut("M -720 0 C -660 -60 -640 -300 -450 -315 C -400 -325 -260 -325 -210 -315 C -80 -300 -60 -200 60 -200 C 130 -200 130 -250 200 -255 C 240 -262 300 -262 340 -255 C 470 -240 500 -60 620 0 Z", 40, "#FFF0C8", "#EAC890").At(0, -420),
+            AsOne(Enumerable.Range(0, 12).Select(i => Oval(-520 + i * 82, -230 - i * 67 % 150, 20, 14, "#D2A25C"))),
             Friend("🦀", 830, Pose.Cheer, 1.1f).Moves(720, Ground, .4f, 1.5f))),
         ("Can you see her? Boom, boom, boom!", Water(1.7f, 0, Mood.Day,
             Wave(-220),
             Jetty(0, 1900),
             Pic("scenery/drum", 170, -110, 880).Floating().Wobbles(3, .3f).Wobbles(3, 1.5f),
             // She has drummed herself through the skin.
-            Scenic.Oval(170, 60, 470, 150, "#5A2A3A", "#3A1826"),
+            Oval(170, 60, 470, 150, "#5A2A3A", "#3A1826"),
             Friend("pip", 170, Pose.Cheer, 1.3f, -150).At(170, 40).InAHole(150).Meant(),
-            AsOne(new[] { -190, -95, 0, 95, 190 }.Select(x => Scenic.Cut("M -60 0 L 0 -62 L 60 0 Z", 14, "#FFFFFF", "#DCE0F0").At(170 + x, -20 + MathF.Abs(x) * .16f))),
+            AsOne(new[] { -190, -95, 0, 95, 190 }.Select(x => Cut("M -60 0 L 0 -62 L 60 0 Z", 14, "#FFFFFF", "#DCE0F0").At(170 + x, -20 + MathF.Abs(x) * .16f))),
             Friend(Ladybird, 500, Pose.Stand, .5f, 30).Feels(Feeling.Surprised).Meant(),
             Friend("jun", -620, Pose.Ears, 1.2f).FacingRight())),
         ("She needs a drum and a bit of room!", Water(1.6f, 100, Mood.Day,
@@ -121,7 +121,7 @@ public sealed partial class C7_L22
 
     /// <summary>The largest has a nail to pinch.</summary>
     static Node Toes(float x, float y) => AsOne(new[] { (-190f, 84f), (-112, 96), (-28, 104), (66, 112), (190, 176) }.Select(toe => AsOne(
-        Scenic.Oval(0, 0, toe.Item2, 250, "#FBCFAB", "#E59F78"), Scenic.Oval(0, 78, toe.Item2 * .6f, toe.Item2 * .5f, "#FFF3EC", "#F3A9A0")).At(x + toe.Item1, y + toe.Item2 * .5f)));
+        Oval(0, 0, toe.Item2, 250, "#FBCFAB", "#E59F78"), Oval(0, 78, toe.Item2 * .6f, toe.Item2 * .5f, "#FFF3EC", "#F3A9A0")).At(x + toe.Item1, y + toe.Item2 * .5f)));
 
     /// <summary>Thrown high into the air.</summary>
     static Node Hat(Sprite hat, float x, float y, float turned) => Pic(hat, x, y, 210).Turned(turned).Bobs(0, 50, .2f, .5f).Bobs(0, 50, 1.4f, .5f);
@@ -147,14 +147,14 @@ public sealed partial class C7_L22
                 Page(Place.Beach, Mood.Evening,
                     Asleep("she Owl", "owl", -600),
                     Somebody("him Bear", "bear", 40, Pose.Stand, 1.1f),
-                    Asleep("him Zarir", "zarir", 590, Scenic.Oval(560, 20, 50, 40, "#FFFFFFE0").Comes(.2f), Scenic.Oval(600, 80, 80, 64, "#FFFFFFE0").Comes(.4f), AsOne(Scenic.Oval(640, 250, 430, 250, "#FFFFFFE8"), Pic("🏆", 640, 250, 200)).Comes(.6f)))),
+                    Asleep("him Zarir", "zarir", 590, Oval(560, 20, 50, 40, "#FFFFFFE0").Comes(.2f), Oval(600, 80, 80, 64, "#FFFFFFE0").Comes(.4f), AsOne(Oval(640, 250, 430, 250, "#FFFFFFE8"), Pic("🏆", 640, 250, 200)).Comes(.6f)))),
             ("she Mei", "Smile at her, and she says \"Click!\"", "Oh! Her thumb is in the picture.", "Does she have a camera? No.",
                 OnTheJetty(Mood.Day, 1.7f,
                     Somebody("she Grandma", "grandma", -620, Pose.Wave, 1.1f),
                     Somebody("him Jun", "jun", 620, Pose.TakeAPhoto, 1.1f, then: Pose.TakeAPhoto),
                     Somebody("she Mei", 0, Friend("mei", 0, Pose.TakeAPhoto, 1.1f),
                         AsOne(Framed(Page(Place.Sea, Jetty(0, 1900), Friend("grandma", -300, Pose.Wave, 1.2f), Friend("jun", 200, Pose.Cheer, 1.1f),
-                            Scenic.Oval(620, -160, 420, 900, "#FBD3B2", "#E9A984").Turned(28), Scenic.Oval(470, 120, 230, 250, "#FFE9DC", "#F6C8B4").Turned(28)), 0, 50, 1640, 900)).Comes(.4f)))),
+                            Oval(620, -160, 420, 900, "#FBD3B2", "#E9A984").Turned(28), Oval(470, 120, 230, 250, "#FFE9DC", "#F6C8B4").Turned(28)), 0, 50, 1640, 900)).Comes(.4f)))),
             ("him Bear", "The boat goes down on his side. Help him!", "Here's the elephant. Up goes Bear!", "This boy isn't in a boat.", Tipping()),
             ("she Rabbit", "She's in the air. Catch her!", "Good catch, Panda!", "Her feet are on the ground.",
                 Page(Place.Playground,
@@ -180,7 +180,7 @@ public sealed partial class C7_L22
         {
             // Everybody lies with the head to the middle.
             var feet = MathF.Sign(x);
-            Node Sleeper(Node? blanket) => AsOne(Scenic.Box(x, -335, 680, 70, 34, "#FFE07A", "#E5B13C"), Scenic.Box(x - feet * 200, -275, 230, 90, 40, "#FFFFFF", "#D6E2F2"), Friend(who, x, Pose.Sleep, .85f, -300).Meant(), blanket);
+            Node Sleeper(Node? blanket) => AsOne(Box(x, -335, 680, 70, 34, "#FFE07A", "#E5B13C"), Box(x - feet * 200, -275, 230, 90, 40, "#FFFFFF", "#D6E2F2"), Friend(who, x, Pose.Sleep, .85f, -300).Meant(), blanket);
             return Spot(name, x, -200, 620, 380, Sleeper(null), [Sleeper(Duvet(x + feet * 130, -225, 390, 200, Color.Blue)), .. dream]);
         }
         static Node InTheAir(string name, string who, float x, Node then) => Spot(name, x, 0, 480, 700, AsOne(BigDrum(x, -260, 400), Friend(who, x, Pose.Fly, .85f, -150).Bobs(0, 40, .2f, .4f).Meant()), then);
@@ -223,7 +223,7 @@ public sealed partial class C7_L22
                 Crew(40, -60, 1500, Pose.Promise, Pose.Sweep, Feeling.Proud),
                 Wave(-370))),
             ("panda", "And what do you do, Captain?", Inside("#E5484D", Mood.Day,
-                Scenic.Plank(0, -250, 1180, 64),
+                Plank(0, -250, 1180, 64),
                 OnABench("zarir", -330, -220, Pose.Promise, 1.35f).Feels(Feeling.Proud),
                 Pic("🧺", -20, -130, 240),
                 OnABench("panda", 360, -220, Pose.Ask, 1.35f))),
@@ -267,11 +267,11 @@ public sealed partial class C7_L22
             Pill("dial", 0, 0, dial, dial, Color.White),
             Group("marks", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i =>
                 Pill("mark", MathF.Sin(i * MathF.Tau / 10) * dial * .42f, MathF.Cos(i * MathF.Tau / 10) * dial * .42f, 15, 15, i == 0 ? Color.Red : "#8CA0C4"))),
-            .. new[] { -34, 34 }.SelectMany(x => new[] { Scenic.Oval(x, 22, 34, 42, Color.Ink), Scenic.Oval(x - 6, 32, 12, 14, Color.White) }),
-            Scenic.Oval(0, -34, 44, 36, "#C43A52"),
+            .. new[] { -34, 34 }.SelectMany(x => new[] { Oval(x, 22, 34, 42, Color.Ink), Oval(x - 6, 32, 12, 14, Color.White) }),
+            Oval(0, -34, 44, 36, "#C43A52"),
             .. hands,
         ]);
-        static Node Leg(float x, float turned) => AsOne(Scenic.Box(0, -50, 22, 120, 10, "#5B6E91"), Scenic.Oval(14, -112, 76, 42, "#E5484D", "#B02F3C")).At(x, -92).Turned(turned);
+        static Node Leg(float x, float turned) => AsOne(Box(0, -50, 22, 120, 10, "#5B6E91"), Oval(14, -112, 76, 42, "#E5484D", "#B02F3C")).At(x, -92).Turned(turned);
 
         var part = new C7_L22_V7 { initStr = opening, initClip = Spoken(opening), secondRead = "fx:ticking", ring = "fx:alarm" };
         part.needle = Group("needle", 0, 0, 0, 0, Flat("hand", 0, 36, 13, 80, Color.Red, 6), Pill("axle", 0, 0, 26, 26, Color.Ink));
@@ -281,7 +281,7 @@ public sealed partial class C7_L22
         Node Ready(int come, float x = 370, float y = -20, float size = 1020)
         {
             Node? From(int question, Node who) => question < come ? who : null;
-            Node Swimmer(float seat) => AsOne(Friend("🐧", seat, Pose.Cheer, .72f, -420).Meant(), Scenic.Stretched("scenery/swell", seat, -390, 280, 130));
+            Node Swimmer(float seat) => AsOne(Friend("🐧", seat, Pose.Cheer, .72f, -420).Meant(), Stretched("scenery/swell", seat, -390, 280, 130));
             return Boat("blue", x, y, size,
                 From(1, Aboard("pip", -185, Pose.Drum, .9f)),
                 From(4, Rows("jun", 70, .84f)),
@@ -329,7 +329,7 @@ public sealed partial class C7_L22
             At(Mood.Evening, Pic("sailing-ship", -420, 250, 430), 5,
                 Somebody("him", "zarir", -300, Pose.Wave, .8f),
                 FriendComes("her", "mei", -560, Inside("#3D86F0", Mood.Evening,
-                    Scenic.Plank(0, -250, 1240, 64),
+                    Plank(0, -250, 1240, 64),
                     OnABench("jun", -300, -220, Pose.Knees, 1.25f).Feels(Feeling.Effort), OnABench("mei", 300, -220, Pose.Knees, 1.25f).Feels(Feeling.Laughs),
                     Held("jun").At(-330, -150).Sized(1.6f).Turned(-72).Wobbles(14, .8f).Wobbles(14, 1.6f), Held("mei").At(330, -150).Sized(1.6f).Turned(72).Wobbles(14, .8f).Wobbles(14, 1.6f)))),
             At(Mood.Evening, Pic("scenery/lighthouse", -420, 240, 560), 6,
@@ -347,7 +347,7 @@ public sealed partial class C7_L22
                 Spot("finish line", -180, 60, 460, 900, Gateway("FINISH", -330),
                     new Instead { of = waiting }, new Instead { of = watch }, Gateway("FINISH", -330, Ready(7, 560, 10, 960).Moves(300, 10, .1f, 1.2f)), Torn(-90, 10).Appears(1.2f), Firework(500, 400, 230, "#FF7FA5", 1),
                     // The stopwatch can't stop.
-                    Watch().Moves(-480, 100, .1f, .4f).Moves(-150, -265, .5f, .5f).Turns(-30, .3f, .7f), Scenic.Stretched("scenery/swell", -150, -360, 480, 230).Appears(.9f), Pic("💦", -20, -190, 150).Comes(1))),
+                    Watch().Moves(-480, 100, .1f, .4f).Moves(-150, -265, .5f, .5f).Turns(-30, .3f, .7f), Stretched("scenery/swell", -150, -360, 480, 230).Appears(.9f), Pic("💦", -20, -190, 150).Comes(1))),
         ];
         string[] answers = ["dragon boat", "drum", "rice dumpling", "him", "her", "them", "team", "finish line"];
         string[] lines =
@@ -381,24 +381,24 @@ public sealed partial class C7_L22
         // Whoever is in it has left something outside.
         Node InACannon(string who, float x, Func<Node> tail) => Spot(who, x, -80, 540, 560, AsOne(tail(), Cannon(x)), AsOne(tail().Wobbles(14, .1f).Wobbles(14, .7f), Cannon(x).Wobbles(5, .1f).Wobbles(5, .7f)));
         static Node Cannon(float x) => AsOne(
-            Scenic.Cut("M -230 -90 C -80 -130 80 -130 200 -120 C 270 -100 270 100 200 120 C 80 130 -80 130 -230 90 Z", 40, "#5C6383", "#2E3350"),
-            Scenic.Box(-215, 0, 60, 226, 26, "#7A82A6", "#454B6B"), Scenic.Box(90, 0, 40, 250, 16, "#7A82A6", "#454B6B"),
-            Scenic.Oval(40, -150, 230, 230, "#C98B55", "#8E5936"), Scenic.Oval(40, -150, 150, 150, "#E8B98A", "#B97B4C"), Scenic.Oval(40, -150, 56, 56, "#5B6E91", "#3C4A66")).At(x, -90).Sized(.92f);
+            Cut("M -230 -90 C -80 -130 80 -130 200 -120 C 270 -100 270 100 200 120 C 80 130 -80 130 -230 90 Z", 40, "#5C6383", "#2E3350"),
+            Box(-215, 0, 60, 226, 26, "#7A82A6", "#454B6B"), Box(90, 0, 40, 250, 16, "#7A82A6", "#454B6B"),
+            Oval(40, -150, 230, 230, "#C98B55", "#8E5936"), Oval(40, -150, 150, 150, "#E8B98A", "#B97B4C"), Oval(40, -150, 56, 56, "#5B6E91", "#3C4A66")).At(x, -90).Sized(.92f);
         static Node Tail(float x, float thick, Color color, Color dark, Color tip, int rings) => AsOne(
         [
             Scenic.Stroke("M 0 0 C -60 -10 -110 60 -90 150 C -80 200 -40 220 0 210", thick, color, dark),
             Scenic.Stroke("M -48 207 C -30 214 -15 213 0 210", thick, tip),
-            .. new[] { (-62f, -30f, 50f), (-93, -100, 85), (-82, -170, 115) }.Take(rings).Select(ring => Scenic.Box(ring.Item1, ring.Item2, 26, thick * 1.02f, 12, tip).Turned(ring.Item3)),
+            .. new[] { (-62f, -30f, 50f), (-93, -100, 85), (-82, -170, 115) }.Take(rings).Select(ring => Box(ring.Item1, ring.Item2, 26, thick * 1.02f, 12, tip).Turned(ring.Item3)),
         ]).At(x - 200, -80);
         Node InTheWashing(string who, float x, float size, float y) => Spot(who, x, -60, 540, 640,
             AsOne(Sunk(Friend(who, x, Pose.Stand, size, y), x, y), Basket(x)),
             Sunk(Friend(who, x, Pose.Cheer, size, y + 200), x, y + 200), Basket(x));
         static Node Basket(float x) => AsOne(
         [
-            .. new[] { ("#FF8FB3", -150f), ("#8FD0FF", 0), ("#FFD25A", 150) }.Select(cloth => Scenic.Oval(x + cloth.Item2, -100, 220, 130, cloth.Item1)),
-            Scenic.Cut("M -240 -130 L 240 -130 L 195 130 L -195 130 Z", 40, "#E9BC7E", "#B98246").At(x, -240),
-            .. Enumerable.Range(0, 18).Select(i => Scenic.Box(x - 170 + i % 6 * 68, -175 - i / 6 * 68, 50, 30, 12, "#D39E5C")),
-            Scenic.Box(x, -115, 520, 46, 22, "#F3CF98", "#C9945A"),
+            .. new[] { ("#FF8FB3", -150f), ("#8FD0FF", 0), ("#FFD25A", 150) }.Select(cloth => Oval(x + cloth.Item2, -100, 220, 130, cloth.Item1)),
+            Cut("M -240 -130 L 240 -130 L 195 130 L -195 130 Z", 40, "#E9BC7E", "#B98246").At(x, -240),
+            .. Enumerable.Range(0, 18).Select(i => Box(x - 170 + i % 6 * 68, -175 - i / 6 * 68, 50, 30, 12, "#D39E5C")),
+            Box(x, -115, 520, 46, 22, "#F3CF98", "#C9945A"),
             Pic("🧦", x + 190, -170, 150),
         ]);
         static Node Sunk(Node friend, float x, float y) => friend.Meant().At(x, -200).InAHole((-200 - y) / friend.Height * 500);
@@ -439,7 +439,7 @@ public sealed partial class C7_L22
                 Pic("scenery/yellow dragon boat front", 60, -90, 1200).Floating(),
                 Wave(-355, Mood.Night))),
         ];
-        static Node Flag(Color team, float x) => AsOne(Scenic.Box(x, 90, 12, 220, 6, "#B97B4C"), Scenic.Cut("M 0 0 L 110 40 L 0 80 Z", 12, team).At(x + 4, 200));
+        static Node Flag(Color team, float x) => AsOne(Box(x, 90, 12, 220, 6, "#B97B4C"), Cut("M 0 0 L 110 40 L 0 80 Z", 12, team).At(x + 4, 200));
         const string ask = "Who is it?";
         var part = new C7_L22_V8
         {
@@ -457,7 +457,7 @@ public sealed partial class C7_L22
         // Every other friend stands on a step.
         static float At(int i) => i == 0 ? -680 : -640 + i * 150;
         static float Feet(int i) => i % 2 == 0 ? -395 : -215;
-        static Node Pole(float x, float low, float top) => Scenic.Box(x, (low + top) / 2, 18, top - low, 8, "#E8B98A", "#B97B4C");
+        static Node Pole(float x, float low, float top) => Box(x, (low + top) / 2, 18, top - low, 8, "#E8B98A", "#B97B4C");
         // Snail has the head on her shell.
         Node Carries(int i) => AsOne(
             i == 0 ? Pole(-738, -230, 150) : Pole(At(i) - MathF.Sign(At(i)) * 86, Feet(i) + 200, 280),
@@ -465,13 +465,13 @@ public sealed partial class C7_L22
         return WithCounter(scene, part, Water(1.4f, 0, Mood.Night,
         [
             Wave(-230, Mood.Night),
-            Scenic.Plank(0, -265, 1700, 100),
+            Plank(0, -265, 1700, 100),
             .. new[] { 1, 3, 5, 7, 9 }.Select(Carries),
             Jetty(0, 1900, -440),
             .. new[] { 0, 2, 4, 6, 8 }.Select(Carries),
-            .. new[] { -32f, 32, 0 }.Select(lean => Scenic.Cut("M 0 -35 C 70 -50 130 -25 170 0 C 130 25 70 50 0 35 Z", 30, "#FF9A3D", "#EE6A1F").At(780, 265).Turned(lean)),
+            .. new[] { -32f, 32, 0 }.Select(lean => Cut("M 0 -35 C 70 -50 130 -25 170 0 C 130 25 70 50 0 35 Z", 30, "#FF9A3D", "#EE6A1F").At(780, 265).Turned(lean)),
             .. carry.Select((_, i) => i).Reverse().Select(i => Ring(i, -610 + i * 147, 265 + MathF.Sin(i * 1.1f) * 14, 240).Bobs(0, 30, i * .12f, .35f).Bobs(0, 30, 1 + i * .12f, .35f).Bobs(0, 30, 2 + i * .12f, .35f)),
-            AsOne(Pic("scenery/cloth dragon's head", -760, 260, 310), Scenic.Oval(-740, 124, 120, 44, "#FFD25A", "#E59A2C")).Bobs(0, 30, 0, .4f).Bobs(0, 30, 1, .4f),
+            AsOne(Pic("scenery/cloth dragon's head", -760, 260, 310), Oval(-740, 124, 120, 44, "#FFD25A", "#E59A2C")).Bobs(0, 30, 0, .4f).Bobs(0, 30, 1, .4f),
         ])).Ends("grandma", "Ten friends, and one long dragon!");
     }
 
@@ -480,8 +480,8 @@ public sealed partial class C7_L22
     {
         // A wave goes over its head.
         static Node Wet(string who, float x) => AsOne(Friend(who, x, Pose.Row, who == "mouse" ? 1 : .8f, -330).Feels(Feeling.Surprised).Meant(),
-            Scenic.Cut("M -170 130 C -240 -40 -130 -190 30 -170 C 130 -160 190 -90 170 -10 C 130 -70 60 -80 20 -40 C -40 10 -60 70 -50 130 Z", 40, "#8FDBFF", "#3E9BE0").At(x, 60),
-            AsOne(new[] { (168f, 8f, 60f), (130, 48, 54), (80, 66, 50), (34, 50, 44) }.Select(foam => Scenic.Oval(x + foam.Item1, 60 + foam.Item2, foam.Item3, foam.Item3 * .8f, "#FFFFFF", "#CFEAFB"))), Pic("💦", x + 170, 200, 130));
+            Cut("M -170 130 C -240 -40 -130 -190 30 -170 C 130 -160 190 -90 170 -10 C 130 -70 60 -80 20 -40 C -40 10 -60 70 -50 130 Z", 40, "#8FDBFF", "#3E9BE0").At(x, 60),
+            AsOne(new[] { (168f, 8f, 60f), (130, 48, 54), (80, 66, 50), (34, 50, 44) }.Select(foam => Oval(x + foam.Item1, 60 + foam.Item2, foam.Item3, foam.Item3 * .8f, "#FFFFFF", "#CFEAFB"))), Pic("💦", x + 170, 200, 130));
         return who switch
         {
             "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -80, 1200, Aboard("snail", 90, size: 1.35f), Pic(Paddle, -95, -10, 640).Turned(-12).Wobbles(10, .2f).Wobbles(10, 1.2f)).Moves(-60, -80, .1f, 2), Wave(-400, hour)),

@@ -38,27 +38,27 @@ public sealed partial class C7_L22 : Lesson
             new[] { ("panda", -225f, -250f), ("bear", 225, -250), ("zarir", -225, -490), ("fox", 225, -490) }.Select(one => Friend(one.Item1, one.Item2, Pose.Cheer, 1.15f, one.Item3).Wears(Clothes.Scarf))));
         Sprite.Paint(Piece, 256, () => Group("", 0, 0, 260, 260, Rice(0, 0, 240)));
         Sprite.Paint(CoconutDrink, 512, () => Group("", 0, 0, 500, 500,
-            Scenic.Cut("M -200 20 C -200 -260 200 -260 200 20 Z", 20, "#A87348", "#6B4326").Mirrored().Turned(180).At(0, -20),
-            Scenic.Oval(0, -20, 410, 120, "#7A4C2B"), Scenic.Oval(0, -16, 370, 92, "#FFFFFF", "#E6EBF5"),
-            Scenic.Box(60, 100, 30, 260, 10, "#FF4F6A").Turned(-18)));
+            Cut("M -200 20 C -200 -260 200 -260 200 20 Z", 20, "#A87348", "#6B4326").Mirrored().Turned(180).At(0, -20),
+            Oval(0, -20, 410, 120, "#7A4C2B"), Oval(0, -16, 370, 92, "#FFFFFF", "#E6EBF5"),
+            Box(60, 100, 30, 260, 10, "#FF4F6A").Turned(-18)));
         Sprite.Paint(Him, 512, () => Meant("#A9DBFF", "jun"));
         Sprite.Paint(Her, 512, () => Meant("#FFC2DA", "mei"));
         Sprite.Paint(Them, 512, () => Meant("#FFE58A", "mei", "jun"));
         Sprite.Paint(FinishLine, 1024, () => Gate("FINISH"));
         Sprite.Paint(StartLine, 1024, () => Gate("START"));
         Sprite.Paint(Served, 512, () => Group("", 0, 0, 1000, 1000,
-            Scenic.Oval(0, -250, 980, 260, "#FFFFFF", "#9CC4EE"),
-            Scenic.Oval(0, -225, 760, 160, "#DCEBFA", "#C3DBF3"),
+            Oval(0, -250, 980, 260, "#FFFFFF", "#9CC4EE"),
+            Oval(0, -225, 760, 160, "#DCEBFA", "#C3DBF3"),
             Pic(Dumpling, 0, 10, 560)));
     }
 
     static Node Gate(string word) => Group("", 0, 0, 1000, 1000,
         Post(-440), Post(440),
-        Scenic.Box(0, 270, 1000, 210, 20, "#FFFFFF", "#DCE6F2"),
-        AsOne(Enumerable.Range(0, 40).Select(i => Scenic.Box(-475 + i % 20 * 50, 315 - i / 20 * 45, 50, 45, 0, (i + i / 20) % 2 == 0 ? "#2B2350" : "#FFFFFF"))),
+        Box(0, 270, 1000, 210, 20, "#FFFFFF", "#DCE6F2"),
+        AsOne(Enumerable.Range(0, 40).Select(i => Box(-475 + i % 20 * 50, 315 - i / 20 * 45, 50, 45, 0, (i + i / 20) % 2 == 0 ? "#2B2350" : "#FFFFFF"))),
         Text(word, 120, 0, 216, 900, 110, "#E5484D", weight: 800));
 
-    static Node Post(float x) => AsOne(Enumerable.Range(0, 9).Select(i => Scenic.Box(x, 330 - i * 90, 44, 92, 6, i % 2 == 0 ? "#E5484D" : "#FFFFFF")));
+    static Node Post(float x) => AsOne(Enumerable.Range(0, 9).Select(i => Box(x, 330 - i * 90, 44, 92, 6, i % 2 == 0 ? "#E5484D" : "#FFFFFF")));
 
     // A boy on blue, a girl on pink.
     static Node Meant(Color ground, params IReadOnlyList<string> who) => Group("", 0, 0, 580, 580,
@@ -78,11 +78,11 @@ public sealed partial class C7_L22 : Lesson
                 : [Boat("yellow", -260, 10, 1150), Wave(-280), Fog(-180, -150, 900), Fog(-330, -30, 640), Fog(-40, -20, 620), Fog(-200, 90, 560)]),
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
                 ? [Wave(-220), Jetty(0, 2100), .. new[] { "fox", "bear", "panda", "zarir" }.Zip(SideBySide(4, 340), (who, x) => Friend(who, x, Pose.Carry, 1.1f, holds: "empty hands").Feels(Feeling.Hungry)),
-                    Scenic.Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Scenic.Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240)]
+                    Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240)]
                 : [FromBelow(-230, 4, "#EE4A4F"), Friend("🐠", -560, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Meant()]),
             new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found => found
-                ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Scenic.Plank(0, Ground - 50, 2200, 130), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Opened(0, -150, 620)]
-                : [Friend("grandma", -620, Pose.Point, 1.3f, -400).FacingRight(), Scenic.Plank(0, Ground - 50, 2200, 130), .. Steamer(-60, -230)]),
+                ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Plank(0, Ground - 50, 2200, 130), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Opened(0, -150, 620)]
+                : [Friend("grandma", -620, Pose.Point, 1.3f, -400).FacingRight(), Plank(0, Ground - 50, 2200, 130), .. Steamer(-60, -230)]),
             new("The race ends here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
                     Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Comes(.6f)]
@@ -95,7 +95,7 @@ public sealed partial class C7_L22 : Lesson
                 : [Friend("mei", 60, Pose.Dig, 1.2f), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🌻").FacingRight()]),
             new("They are late. We wait for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
                 ? [Friend("mei", -360, Pose.Cheer, 1.3f, -385), Friend("jun", 360, Pose.Cheer, 1.3f, -385)]
-                : [Scenic.Box(-330, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -330, 200, 280), Friend("pip", -680, Pose.Think, 1.35f).FacingRight(),
+                : [Box(-330, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -330, 200, 280), Friend("pip", -680, Pose.Think, 1.35f).FacingRight(),
                     Friend("mei", 0, Pose.Run, .42f, -235).Meant(), Friend("jun", 250, Pose.Run, .42f, -235).Meant()]));
         foreach (var card in part.dragItemList) Pictured(card);
         return scene;
@@ -105,10 +105,10 @@ public sealed partial class C7_L22 : Lesson
     static Node[] Steamer(float x, float y) =>
     [
         Pic(Dumpling, x, y + 110, 300),
-        Scenic.Box(x, y, 460, 200, 30, "#E9BC7E", "#B98246"),
-        AsOne(SideBySide(9, 50).Select(stick => Scenic.Box(x + stick, y, 8, 170, 4, "#C9945A"))),
-        Scenic.Box(x, y + 85, 490, 40, 18, "#F3CF98", "#C9945A"),
-        AsOne(Scenic.Oval(0, 0, 500, 150, "#F3CF98", "#C9945A"), Scenic.Oval(0, 84, 70, 50, "#C9945A", "#8E5936")).At(x + 20, y + 240).Turned(-10).Bobs(0, 26, .4f, .3f).Bobs(0, 26, 1.3f, .3f),
+        Box(x, y, 460, 200, 30, "#E9BC7E", "#B98246"),
+        AsOne(SideBySide(9, 50).Select(stick => Box(x + stick, y, 8, 170, 4, "#C9945A"))),
+        Box(x, y + 85, 490, 40, 18, "#F3CF98", "#C9945A"),
+        AsOne(Oval(0, 0, 500, 150, "#F3CF98", "#C9945A"), Oval(0, 84, 70, 50, "#C9945A", "#8E5936")).At(x + 20, y + 240).Turned(-10).Bobs(0, 26, .4f, .3f).Bobs(0, 26, 1.3f, .3f),
         Steam(x - 220, y + 300),
     ];
 

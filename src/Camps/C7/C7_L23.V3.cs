@@ -64,7 +64,7 @@ public sealed partial class C7_L23
     {
         static Node Room(IEnumerable<IPiece?> there) => Group("room", 0, 0, Broad - 30, High - 30, [new Mask { Radius = 18 }, Flat("wall", 0, 0, Broad, High, "#FFEFC2", 0), .. there]);
         var spot = Spot(name, 0, 0, Broad, High, Room([waits]), Room(found));
-        spot.Add(Scenic.Box(0, 0, Broad, High, 26, "#A9704A", "#8F5B3A"), 0);
+        spot.Add(Box(0, 0, Broad, High, 26, "#A9704A", "#8F5B3A"), 0);
         return spot.At(at.X, at.Y);
     }
 }

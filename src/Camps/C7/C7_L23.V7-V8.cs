@@ -125,10 +125,10 @@ public sealed partial class C7_L23
     static IEnumerable<Node> Ants(Pose pose) => new[] { -500f, -330, 170, 340 }.Select((x, i) => Friend("🐜", x, pose, i % 3 == 0 ? .75f : .62f, i % 3 == 0 ? -350 : -240));
 
     static Node PhoneBox(float x) => AsOne([
-        Scenic.Box(x, 0, 560, 760, 20, "#E5484D", "#B4262F"), Scenic.Box(x, 405, 620, 70, 24, "#E5484D", "#B4262F"), Scenic.Box(x, 330, 400, 70, 10, "#FFF6E4", "#E8D2AE"), Pic("📞", x, 330, 80),
-        Scenic.Box(x, -30, 420, 600, 10, "#DDF4FF", "#A9D8F2"),
-        .. new[] { -140f, 140 }.Select(bar => Scenic.Box(x + bar, -30, 12, 600, 0, "#D63A42")), .. new[] { 190f, 80 }.Select(bar => Scenic.Box(x, bar, 420, 12, 0, "#D63A42")),
-        Scenic.Box(x + 248, -40, 22, 130, 10, "#FFD257", "#D99A2B")]);
+        Box(x, 0, 560, 760, 20, "#E5484D", "#B4262F"), Box(x, 405, 620, 70, 24, "#E5484D", "#B4262F"), Box(x, 330, 400, 70, 10, "#FFF6E4", "#E8D2AE"), Pic("📞", x, 330, 80),
+        Box(x, -30, 420, 600, 10, "#DDF4FF", "#A9D8F2"),
+        .. new[] { -140f, 140 }.Select(bar => Box(x + bar, -30, 12, 600, 0, "#D63A42")), .. new[] { 190f, 80 }.Select(bar => Box(x, bar, 420, 12, 0, "#D63A42")),
+        Box(x + 248, -40, 22, 130, 10, "#FFD257", "#D99A2B")]);
 
     // With each right answer one more kite is in the air.
     public Node V8()
@@ -145,7 +145,7 @@ public sealed partial class C7_L23
             new("\"Hello? Hello?\" Where is she?", "on the phone", "in a meeting, asleep", "She's on the phone with Aunt Lily.", new(Place.LivingRoom), done =>
             [
                 Friend("mum", -400, Pose.Phone, 1.05f),
-                done ? AsOne(Scenic.Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
+                done ? AsOne(Oval(190, 130, 560, 560, "#FFF1B8"), Group("aunt", 190, 130, 520, 520, new Mask { Radius = 260 }, Friend("👩🏻‍🦰", 0, Pose.Phone, .95f, -400))).Comes(.1f) : null,
             ]),
             new("She has nothing to do but drink. Can she come at six?", "free", "busy, asleep", "Yes, she's free. And she's leaving now!", new(Place.Beach), done =>
             [
@@ -182,7 +182,7 @@ public sealed partial class C7_L23
             ]),
             new("No lessons from morning to evening! The teacher is …", "free", "busy, in a meeting", "She's free. Let's swing!", new(Place.Playground), done =>
             [
-                done ? AsOne(Scenic.Stretched("scenery/swing", -190, -20, 620, 680), Friend("owl", -190, Pose.Sit, .8f, -150).Floating().Feels(Feeling.Laughs)) : Friend("owl", -190, Pose.Drink, 1.1f, holds: "🥤"),
+                done ? AsOne(Stretched("scenery/swing", -190, -20, 620, 680), Friend("owl", -190, Pose.Sit, .8f, -150).Floating().Feels(Feeling.Laughs)) : Friend("owl", -190, Pose.Drink, 1.1f, holds: "🥤"),
                 Friend("🐈", 330, done ? Pose.Cheer : Pose.Sleep, .8f),
             ]),
             new("Bear is waiting. Where is Fox?", "on the phone", "free, asleep", "He's on the phone with the pizza shop.", new(Place.Street), done =>

@@ -223,7 +223,7 @@ public sealed partial class C7_L23 : Lesson
             Pic("🎶", 60, 60, 190).Moves(-240, 130, .2f, 1.5f))),
         ([("jun sad", "The wind is free, and nobody else is.")], Page(Place.Hills,
             Wind(-760, 300), Wind(-640, 40),
-            AsOne(Scenic.Stroke("M 0 0 Q 220 -20 520 -190", 8, "#FFFFFF").At(-10, 110), Pic(Kite, 560, 300, 330), Friend("jun", -130, Pose.PointUp, 1.1f).FacingRight().Feels(Feeling.Sad)).Bobs(0, 70, .3f, 1))),
+            AsOne(Stroke("M 0 0 Q 220 -20 520 -190", 8, "#FFFFFF").At(-10, 110), Pic(Kite, 560, 300, 330), Friend("jun", -130, Pose.PointUp, 1.1f).FacingRight().Feels(Feeling.Sad)).Bobs(0, 70, .3f, 1))),
         ([("mum happy", "Six o'clock! We're free!")], View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
             Clock(6, 0, -60, 330, 250),
             Friend("mei", 300, Pose.Run, .9f).Walks(-660, .2f),

@@ -281,7 +281,7 @@ public sealed partial class C7_L24 : Lesson
                     "Hats don't like it.",
                 ],
                 Needs(new(Place.Street, Mood.Evening),
-                    Scenic.Box(150, 130, 560, 620, 24, "#B97B4B", "#8A5A3C"), Scenic.Box(150, 110, 480, 520, 14, "#FFF3C9", "#FFDF9A"), AsOne(Scenic.Awning(150, 430, 600, 6, Color.Red)),
+                    Scenic.Box(150, 130, 560, 620, 24, "#B97B4B", "#8A5A3C"), Scenic.Box(150, 110, 480, 520, 14, "#FFF3C9", "#FFDF9A"), AsOne(Awning(150, 430, 600, 6, Color.Red)),
                     Pic("🎩", 190, 130, 360), Panel("price", 190, -90, 200, 90, Color.White, Text("$90", 66, 0, 0, 190, weight: 800)),
                     Friend("zarir", -250, Pose.Point, 1.25f).FacingRight()),
                 Page(Place.Street, Friend("zarir", 0, Pose.Cheer, 1.15f), Pic("🎩", 0, 230, 520))),

@@ -14,7 +14,7 @@ static class Habits
     /// <summary>Whoever has a bath wears only foam, up to the neck.</summary>
     public static Node InTheBath(string who, float x, float y, float size, Feeling feeling = Feeling.Happy, float lift = 0)
     {
-        Node Foam(float aside, float up, float wide) => Scenic.Oval(x + aside * size, y + up * size, wide * size, wide * .8f * size, "#FFFFFF", "#D3ECFB");
+        Node Foam(float aside, float up, float wide) => Oval(x + aside * size, y + up * size, wide * size, wide * .8f * size, "#FFFFFF", "#D3ECFB");
         return AsOne(
             Friend(who, x, Pose.Stand, size, y + lift * size).Feels(feeling).Floating(),
             Foam(-170, 215, 190), Foam(170, 215, 190), Foam(-90, 240, 200), Foam(90, 240, 200), Foam(0, 225, 220),

@@ -90,7 +90,7 @@ public sealed partial class C8_L03 : Lesson
         ]);
         Sprite.Paint(OldRoof, () => [Tiles(3, 5, 0, -70), Scenic.Plank(0, -130, 560, 50).Turned(6)]);
         Sprite.Paint(Holey, () => House(
-            Scenic.Cut("M -188 -33 L -138 -74 L -174 -125 L -102 -142 L -87 -200 L -14 -171 L 44 -212 L 87 -160 L 167 -160 L 145 -96 L 196 -56 L 116 -45 L 72 -5 L 7 -33 L -72 1 L -102 -39 Z", 0, "#3A2C48", "#5A4560"),
+            Cut("M -188 -33 L -138 -74 L -174 -125 L -102 -142 L -87 -200 L -14 -171 L 44 -212 L 87 -160 L 167 -160 L 145 -96 L 196 -56 L 116 -45 L 72 -5 L 7 -33 L -72 1 L -102 -39 Z", 0, "#3A2C48", "#5A4560"),
             Scenic.Plank(-70, 110, 30, 150, "#8A5A3C").Turned(14), Scenic.Plank(60, 100, 30, 130, "#8A5A3C").Turned(-10)));
         Sprite.Paint(Mended, () => House(new[] { "#FFD25A", "#5CB8F0", "#8BD06A", "#FF8DBB" }.Select((colour, i) => Scenic.Plank(0, 40 + i * 44, 290, 42, colour).Turned(i % 2 * 8 - 4))));
         Sprite.Paint(Visited, () =>
@@ -122,7 +122,7 @@ public sealed partial class C8_L03 : Lesson
     // A front door with its bell and its mat.
     static Node FrontDoor(float x, float foot = Ground) => Group("front door", x, foot, 0, 0,
         Scenic.Box(380, 560, 1440, 1160, 0, "#F6CFA0", "#E8B47C"), Scenic.Box(-335, 560, 50, 1160, 0, "#FFF6E4", "#EBD9B8"), Window(700, 470, 330),
-        Scenic.Stretched("scenery/open door", 0, 345, 600, 780), Pic("🔔", -255, 430, 110), Scenic.Box(-30, -25, 480, 64, 16, "#F0666B", "#C9454F"));
+        Stretched("scenery/open door", 0, 345, 600, 780), Pic("🔔", -255, 430, 110), Scenic.Box(-30, -25, 480, 64, 16, "#F0666B", "#C9454F"));
 
     // The handle goes through the fist.
     static Node Under(Node who, Sprite? umbrella = null)
@@ -145,7 +145,7 @@ public sealed partial class C8_L03 : Lesson
         static Node Plank(float at, float from, float to, int i)
         {
             var (left, right, tip) = (at - wide / 2 + 2, at + wide / 2 - 2, to + MathF.Sign(to - from) * (24 + i % 3 * 14));
-            return Scenic.Cut($"M {left} {-from} L {right} {-from} L {right} {-to} L {at + 34} {-tip} L {at + 12} {-to} L {at - 16} {-tip} L {at - 38} {-to} L {left} {-tip} Z", 0, i % 2 == 0 ? "#D9A873" : "#C99662", i % 2 == 0 ? "#B98350" : "#AB7645");
+            return Cut($"M {left} {-from} L {right} {-from} L {right} {-to} L {at + 34} {-tip} L {at + 12} {-to} L {at - 16} {-tip} L {at - 38} {-to} L {left} {-tip} Z", 0, i % 2 == 0 ? "#D9A873" : "#C99662", i % 2 == 0 ? "#B98350" : "#AB7645");
         }
         return Page(Place.LivingRoom,
         [
@@ -253,7 +253,7 @@ public sealed partial class C8_L03 : Lesson
         View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), .. new[] { (-350, 250), (-190, 430), (190, 440) }.Select((at, i) => Pic("☁️", at.Item1, at.Item2, 330).Comes(.2f + i * .3f))]),
         View(Place.Farm, 1.3f, Mood.Evening, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
         View(Place.Street, 1.3f, Mood.Day, Friend("mum", -150, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy),
-            Scenic.Cut("M -170 0 Q -150 -90 -70 -110 Q 0 -190 80 -110 Q 160 -90 170 0 Z", 20, "#B9AB9F", "#8F8176").At(270, -130), Pic("🪣", 270, -240, 380), Pic("✨", -370, -140, 230).Comes(.3f)),
+            Cut("M -170 0 Q -150 -90 -70 -110 Q 0 -190 80 -110 Q 160 -90 170 0 Z", 20, "#B9AB9F", "#8F8176").At(270, -130), Pic("🪣", 270, -240, 380), Pic("✨", -370, -140, 230).Comes(.3f)),
         View(Place.Garden, 1.3f, Mood.Night, Pic("🧹", 90, -90, 660).Turned(25), Friend("fox", -110, Pose.Dance, 1.2f, -400), Pic("❤️", 300, 330, 200).Comes(.7f)),
         View(Place.Hills, 1.3f, Mood.Evening, Pic("🧳", 150, -125, 560), Friend("grandma", 150, Pose.Sit, .66f, -75).Floating().Feels(Feeling.Laughs), Friend("bear", -240, Pose.Push, 1.05f, -400, "empty hands").FacingRight().Feels(Feeling.Effort)),
     ]);
@@ -304,8 +304,8 @@ public sealed partial class C8_L03 : Lesson
 
     // Under a carpet there's room for a lot.
     static Node Rug(bool isFull) => AsOne(
-        Scenic.Cut(isFull ? "M -330 40 L -130 40 Q -80 -50 10 -50 Q 100 -50 150 40 L 330 40 L 390 130 L -390 130 Z" : "M -330 40 L 330 40 L 390 130 L -390 130 Z", 0, "#F0666B", "#B93743").At(20, -280),
-        Scenic.Stroke(isFull ? "M -340 85 L -140 85 Q -80 0 10 0 Q 100 0 160 85 L 340 85" : "M -340 85 L 340 85", 16, "#FFD166").At(20, -280),
+        Cut(isFull ? "M -330 40 L -130 40 Q -80 -50 10 -50 Q 100 -50 150 40 L 330 40 L 390 130 L -390 130 Z" : "M -330 40 L 330 40 L 390 130 L -390 130 Z", 0, "#F0666B", "#B93743").At(20, -280),
+        Stroke(isFull ? "M -340 85 L -140 85 Q -80 0 10 0 Q 100 0 160 85 L 340 85" : "M -340 85 L 340 85", 16, "#FFD166").At(20, -280),
         AsOne(SideBySide(20, 39).Select(x => Pill("fringe", 20 + x, -418, 14, 34, "#FFF1D0"))),
         isFull ? Pic("💨", 440, -350, 170) : null);
 

@@ -184,7 +184,7 @@ public sealed partial class C8_L04 : Lesson
             ToRead("Bear's glass was too small. So he [drank] from a bucket.", "took photos, came home", "It was the flowers' water. Sorry, flowers!", new(Place.Garden), 1.3f,
                 Friend("bear", -230, Pose.Hold, 1.3f, Feet, "🥛").Feels(Feeling.Tired), Friend("bear", -330, Pose.Drink, 1.3f, Feet, "🪣"), Pic("🥀", 200, -230, 400).Comes(.3f)),
             ToRead("In the evening we were tired. We [came home] with muddy shoes.", "went, had a picnic", "And Mum had just washed the floor!", new(Place.LivingRoom, Mood.Evening), 1.2f,
-                Friend("mum", -230, Pose.Sweep, 1.2f, Feet), Friend("mum", 220, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Scenic.Oval(-430, -390, 560, 90, "#9A6845", "#6E4630"), Friend("pip", -430, Pose.Run, 1.25f, Feet).FacingRight()));
+                Friend("mum", -230, Pose.Sweep, 1.2f, Feet), Friend("mum", 220, Pose.Head, 1.1f, Feet).Feels(Feeling.Surprised), Oval(-430, -390, 560, 90, "#9A6845", "#6E4630"), Friend("pip", -430, Pose.Run, 1.25f, Feet).FacingRight()));
     }
 
     public Node V3() => TellAndAsk(
@@ -197,8 +197,8 @@ public sealed partial class C8_L04 : Lesson
         Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
     ],
     [
-        Page(Place.Hills, Scenic.Oval(200, -400, 1200, 560, "#9BDB72", "#5FAE4A"), Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 84, "#9AA6B8").At(100, -200),
-            Scenic.Stroke("M 560 260 C 330 60 190 -40 -20 -60", 8, "#FFFFFF").At(100, -200), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
+        Page(Place.Hills, Oval(200, -400, 1200, 560, "#9BDB72", "#5FAE4A"), Stroke("M 560 260 C 330 60 190 -40 -20 -60", 84, "#9AA6B8").At(100, -200),
+            Stroke("M 560 260 C 330 60 190 -40 -20 -60", 8, "#FFFFFF").At(100, -200), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
         Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),
         Page(Place.Park,
             [Friend("bear", 150, Pose.Eat, .8f), .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -130, -270 + i * 90, 130).Leaves(2.4f - i * .7f))]),
@@ -267,8 +267,8 @@ public sealed partial class C8_L04 : Lesson
         ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));
 
     static Node Shower() => AsOne(
-        Scenic.Box(560, 60, 30, 900, 10, "#B9C4D8", "#8796B5"), Scenic.Box(330, 490, 490, 30, 10, "#B9C4D8", "#8796B5"), Scenic.Oval(100, 455, 330, 90, "#DCE5F2", "#8796B5"),
-        AsOne(Enumerable.Range(0, 9).Select(i => Scenic.Box(-30 + i * 33, 290 - i * 37 % 90, 12, 130, 6, "#8CCBF4C0"))).Bobs(0, -60, .1f, .3f));
+        Box(560, 60, 30, 900, 10, "#B9C4D8", "#8796B5"), Box(330, 490, 490, 30, 10, "#B9C4D8", "#8796B5"), Oval(100, 455, 330, 90, "#DCE5F2", "#8796B5"),
+        AsOne(Enumerable.Range(0, 9).Select(i => Box(-30 + i * 33, 290 - i * 37 % 90, 12, 130, 6, "#8CCBF4C0"))).Bobs(0, -60, .1f, .3f));
 
     public Node V5() => Song("panda",
         ("We went to the zoo on a yellow bus!",

@@ -59,18 +59,18 @@ public sealed class C8_L05 : Lesson
         Sprite.Paint(Prints, () => [.. Enumerable.Range(0, 5).SelectMany(i =>
         {
             var (x, y) = (-230 + i * 115, i % 2 * 70 - 35);
-            return new[] { (0, 0, 74, 40), (-36, 32, 24, 18), (-12, 42, 24, 18), (14, 42, 24, 18), (38, 32, 24, 18) }.Select(toe => Scenic.Oval(x + toe.Item1, y + toe.Item2, toe.Item3, toe.Item4, "#8A5A3C", "#6B4329"));
+            return new[] { (0, 0, 74, 40), (-36, 32, 24, 18), (-12, 42, 24, 18), (14, 42, 24, 18), (38, 32, 24, 18) }.Select(toe => Oval(x + toe.Item1, y + toe.Item2, toe.Item3, toe.Item4, "#8A5A3C", "#6B4329"));
         })]);
         Sprite.Paint(Pumpkin, () =>
         [
             Flat("stalk", 20, 190, 56, 150, "#57A84B", 24).Turned(-12),
-            .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Scenic.Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C")),
+            .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C")),
         ]);
         Sprite.Paint(Cob, () =>
         [
-            Scenic.Oval(0, 40, 250, 520, "#FFE27A", "#E8A92C"),
-            .. InRows(45, 5, 40, 50, 0, 50).Where(at => MathF.Abs(at.X) < 100 - MathF.Abs(at.Y - 40) * .22f).Select(at => Scenic.Oval(at.X, at.Y, 40, 48, "#FFD84D", "#F0A81E").Edged(3, "#D98F1B")),
-            Scenic.Oval(-95, -120, 130, 380, "#8BCB5A", "#4E9A3C").Turned(14), Scenic.Oval(95, -120, 130, 380, "#8BCB5A", "#4E9A3C").Turned(-14), Scenic.Oval(0, -200, 150, 230, "#A4DA6E", "#5CA846"),
+            Oval(0, 40, 250, 520, "#FFE27A", "#E8A92C"),
+            .. InRows(45, 5, 40, 50, 0, 50).Where(at => MathF.Abs(at.X) < 100 - MathF.Abs(at.Y - 40) * .22f).Select(at => Oval(at.X, at.Y, 40, 48, "#FFD84D", "#F0A81E").Edged(3, "#D98F1B")),
+            Oval(-95, -120, 130, 380, "#8BCB5A", "#4E9A3C").Turned(14), Oval(95, -120, 130, 380, "#8BCB5A", "#4E9A3C").Turned(-14), Oval(0, -200, 150, 230, "#A4DA6E", "#5CA846"),
         ]);
         Sprite.Paint(Guest, () =>
         [
@@ -194,7 +194,7 @@ public sealed class C8_L05 : Lesson
             Spot("rabbit", 40, -60, 620, 640, Round(Friend("rabbit", 40, Pose.Stand, 1.1f).Feels(Feeling.Shy)), Round(Friend("rabbit", 40, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content)), Says("Hic!", 330, 380, 330)),
             Suspect("bear", 620, Friend("bear", 620, Pose.Stand, 1.05f), Pose.Shrug)), "Rabbit! There's no pie without fruit."));
 
-    static Node Mud(float x, float size, float y = -300) => Scenic.Oval(x, y, size, size * .6f, "#8A5A3C", "#5E3A24");
+    static Node Mud(float x, float size, float y = -300) => Oval(x, y, size, size * .6f, "#8A5A3C", "#5E3A24");
 
     static Node Suspect(string who, float x, Node waits, Pose says) => Spot(who, x, -60, 480, 640, waits, Friend(who, x, says, 1.1f));
 
@@ -222,14 +222,14 @@ public sealed class C8_L05 : Lesson
         View(Place.Garden, 1.3f, Mood.Day, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 1.9f, -400, "brown-mushroom"), Pic("🍂", -420, -290, 330).Turns(60, .3f, .4f), Pic("🐌", 460, -320, 190).Moves(380, -320, .2f, 2)),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Comes(.7f)),
-        View(Place.Garden, 1.3f, Mood.Evening, Scenic.Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Garlic, -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
         View(Place.Forest, 1.3f, Mood.Day, Cheeks(0, -60, 760), Pic(Chestnut, 480, 300, 170).Moves(480, -300, .3f, .6f)),
     ]);
 
     // Two round cheeks, and something brown looks out of each.
     static Node Cheeks(float x, float y, float size) => AsOne([Pic("🐿️", 0, 0, 600),
-        .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic(Chestnut, at * .55f - 58, -92, 56) })]).Sized(size / 600).At(x, y);
+        .. new[] { -208, -46 }.SelectMany(at => new[] { Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic(Chestnut, at * .55f - 58, -92, 56) })]).Sized(size / 600).At(x, y);
 
     static Node She(string who, float x, Pose pose, Sprite? holds = null, float size = 1.15f) => Friend(who, x, pose, size, -430, holds);
 
@@ -242,7 +242,7 @@ public sealed class C8_L05 : Lesson
                 // Each is as soft as a cheek.
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("panda", -330, Pose.Hug, 1.3f, -470).Feels(Feeling.Content), Friend("pip", 360, Pose.Hug, 1.45f, -470).Feels(Feeling.Content), Pic("🍑", -330, -150, 330), Pic("🍑", 360, -190, 330))),
             ("pears", "Zarir picked three pears with a long stick.", Page(Place.Meadow,
-                [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Scenic.Box(30, 235, 500, 24, 12, "#C08A55", "#8C5A3C").Turned(24),
+                [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Box(30, 235, 500, 24, 12, "#C08A55", "#8C5A3C").Turned(24),
                     .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
             ("apples", "An apple dropped on Dad.", Page(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
                 Page(Place.Garden,
@@ -264,7 +264,7 @@ public sealed class C8_L05 : Lesson
                 Page(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, Onions, 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260)])),
             ("pumpkin", "Five friends carried the pumpkin.", Page(Place.Hills, [Pic(Pumpkin, 0, 25, 600), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
                 Page(Place.Hills, Mood.Evening,
-                    [Pic(Pumpkin, 0, 125, 640), Scenic.Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(),
+                    [Pic(Pumpkin, 0, 125, 640), Oval(0, 105, 230, 260, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, .6f, -5).Floating().Meant(),
                         .. new[] { "pip", "rabbit", "fox", "mei", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .66f, -430).Feels(Feeling.Effort))])),
             ("corn", "A crow picked the corn first.", Page(Place.Farm, Pic(Cob, 0, -40, 800), Pic("🐦‍⬛", 900, 330, 380).Moves(240, 260, .1f, .9f)), null),
             ("tomatoes", "Mum picked the tomatoes for soup.", Page(Place.Garden, She("mum", -330, Pose.Pick, "🍅"), Pic("🍅", 260, -160, 380), Pic("🍅", 560, -200, 290), Pic("🍅", 430, 60, 300)), null),
@@ -300,7 +300,7 @@ public sealed class C8_L05 : Lesson
                 "dug", "Yes, it was deep.", "He had a spade, too.", Page(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
             ("Peaches hang on a tree. What did we do?", Page(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
                 "picked", "Yes, we picked the peaches.", "Put up your hands!", Page(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
-            ("Who dug the potatoes?", Page(Place.Kitchen, [Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620), Pic(Potatoes, x - 330, -190, 330)]),
+            ("Who dug the potatoes?", Page(Place.Kitchen, [Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620), Pic(Potatoes, x - 330, -190, 330)]),
                 "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", Page(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", Page(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", Page(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
@@ -353,7 +353,7 @@ public sealed class C8_L05 : Lesson
                 Pic("🍒", 560, 330, 110).Moves(600, -290, 1.4f, 1))),
         ("Who dug the potatoes? I did, I did!",
             Page(Place.Hills,
-                Scenic.Oval(330, -330, 640, 170, "#7A4F32", "#4E2F1C"), Scenic.Oval(330, -325, 540, 120, "#3B2214", "#2A170D"), Scenic.Oval(700, -300, 260, 150, "#9A6A45", "#6B4429"),
+                Oval(330, -330, 640, 170, "#7A4F32", "#4E2F1C"), Oval(330, -325, 540, 120, "#3B2214", "#2A170D"), Oval(700, -300, 260, 150, "#9A6A45", "#6B4429"),
                 Friend("bear", 330, Pose.Cheer, 1.15f).InAHole(),
                 Friend("grandpa", -560, Pose.PlayTheViolin, 1.15f),
                 Pic("🥔", 640, -260, 130),
@@ -432,7 +432,7 @@ public sealed class C8_L05 : Lesson
             ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
                 Page(Place.Forest, Until(Friend("mouse", -400, Pose.Kneel, 1.75f), Friend("mouse", -400, Pose.Hold, 1.75f, holds: Chestnut)), Pic("🐿️", 180, -150, 460))),
             ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
-                Page(Place.Hills, Scenic.Oval(330, -760, 1900, 1050, "#9BDB74", "#5FB04C"), Until(Friend("bear", -480, Pose.Think, 1.1f, -370), Friend("bear", 60, Pose.Carry, .95f, -270, "🧺").Feels(Feeling.Effort), Pic("💦", 290, 160, 170)))),
+                Page(Place.Hills, Oval(330, -760, 1900, 1050, "#9BDB74", "#5FB04C"), Until(Friend("bear", -480, Pose.Think, 1.1f, -370), Friend("bear", 60, Pose.Carry, .95f, -270, "🧺").Feels(Feeling.Effort), Pic("💦", 290, 160, 170)))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
                 Page(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic(Potatoes, 60, -230, 300), Thief("🍟", 330)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
@@ -447,7 +447,7 @@ public sealed class C8_L05 : Lesson
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
                 Page(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200), Pic("❤️", 270, 200, 260)))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
-                Page(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic(Potatoes, 100, -230, 300), Thief("🥔", 350)))),
+                Page(Place.Farm, Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic(Potatoes, 100, -230, 300), Thief("🥔", 350)))),
         ];
         (string Name, Sprite Picture)[] things =
             [("the potatoes", Potatoes), ("a chestnut", Chestnut), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", Garlic), ("the peaches", "🍑")];

@@ -28,7 +28,7 @@ public sealed partial class C8_L06
                 Small("ant", a), Small("bee", b), Small("worm", c)))
                 // And the pot flies with it.
                 .Then(View(new(Place.Garden), 1.1f, 0, 20, FoxInOneShoe(-480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised),
-                    AsOne(Scenic.Cord("#A86A3A", 14, new(-100, 60), new(-120, -150)), Scenic.Cord("#A86A3A", 14, new(90, 60), new(130, -150)), Pic("🍯", 10, -250, 340), Pic("🐝", 0, 170, 480)).At(200, -130).Moves(380, 90, .2f, 1.5f))),
+                    AsOne(Cord("#A86A3A", 14, new(-100, 60), new(-120, -150)), Cord("#A86A3A", 14, new(90, 60), new(130, -150)), Pic("🍯", 10, -250, 340), Pic("🐝", 0, 170, 480)).At(200, -130).Moves(380, 90, .2f, 1.5f))),
             new QuestionPage("It came out after the rain. It had no legs at all, and no house.", "worm", Page(Place.Garden, Mood.Rain, FoxInOneShoe(-645, Pose.Hold, 1.15f, holds: "☂️"),
                 Small("worm", a), Small("snail", b), Small("spider", c)))
                 .Then(View(new(Place.Garden, Mood.Rain), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Laugh, 1.25f), Pic(Worm, 260, -90, 640).Wobbles(6, .2f), Pic("☂️", 130, 260, 420).Wobbles(6, .2f), Pic("👢", 460, -310, 200))),
@@ -38,7 +38,7 @@ public sealed partial class C8_L06
             new QuestionPage("There were nine in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Teller(Pose.Count),
                 Small("butterfly", a), Small("ant", b), Small("beetle", c)))
                 .Then(View(new(Place.Kitchen), 1.1f, 0, 20, [FoxInOneShoe(0, Pose.Shrug, 1.1f, -225).Feels(Feeling.Surprised),
-                    .. SideBySide(9, 203).Select((x, i) => AsOne(Pic("🐜", x, -285, 180), Scenic.Oval(x + 14, -203, 46, 34, "#F6CF8B", "#C98A3F")).Bobs(0, 8, i * .12f, .2f))])),
+                    .. SideBySide(9, 203).Select((x, i) => AsOne(Pic("🐜", x, -285, 180), Oval(x + 14, -203, 46, 34, "#F6CF8B", "#C98A3F")).Bobs(0, 8, i * .12f, .2f))])),
             new QuestionPage("It was green and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, FoxInOneShoe(-645, Pose.Shrug, 1.15f),
                 Small("beetle", a), Small("bee", b), Small("ant", c)))
                 // A home on wheels.

@@ -144,7 +144,7 @@ public sealed partial class C8_L06 : Lesson
 
     // Somebody small lies in a bed of this size, below a blanket that is round.
     static Node InBed(float x, float y, float size, Node who) => AsOne(Pic("🛏️", x, y, size), who,
-        Scenic.Cut($"M {x - .1f * size} {-y + .2f * size} C {x - .12f * size} {-y - .1f * size} {x - .02f * size} {-y - .17f * size} {x + .12f * size} {-y - .16f * size} C {x + .3f * size} {-y - .15f * size} {x + .42f * size} {-y - .06f * size} {x + .45f * size} {-y + .2f * size} Z", 0, "#6FB6F5", "#3A7CCB"));
+        Cut($"M {x - .1f * size} {-y + .2f * size} C {x - .12f * size} {-y - .1f * size} {x - .02f * size} {-y - .17f * size} {x + .12f * size} {-y - .16f * size} C {x + .3f * size} {-y - .15f * size} {x + .42f * size} {-y - .06f * size} {x + .45f * size} {-y + .2f * size} Z", 0, "#6FB6F5", "#3A7CCB"));
 
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
@@ -152,11 +152,11 @@ public sealed partial class C8_L06 : Lesson
     static Node Below(Feeling feeling, params IEnumerable<IPiece?> guests) => Page(Place.Forest,
     [
         Scenic.Box(0, 0, 2000, 1140, 0, "#7A4C33", "#4A2C1E"),
-        Scenic.Oval(-60, -60, 1980, 1060, "#B9794E", "#8A5436"),
+        Oval(-60, -60, 1980, 1060, "#B9794E", "#8A5436"),
         Pic("soft light", -620, 120, 1300),
-        Scenic.Oval(-60, -470, 1900, 420, "#6E9B4E", "#4B7238"),
-        AsOne(new[] { -860f, -330, 60, 250 }.Select((x, i) => Scenic.Stroke($"M {x} -560 C {x + 60} -470 {x - 50} -400 {x + 30} {-330 + i % 2 * 60}", 30 - i % 2 * 8, "#6B4028", "#8F5C3C"))),
-        Scenic.Cord("#5E3D29", 8, new(-620, 560), new(-620, 330)), Pic("🏮", -620, 270, 230),
+        Oval(-60, -470, 1900, 420, "#6E9B4E", "#4B7238"),
+        AsOne(new[] { -860f, -330, 60, 250 }.Select((x, i) => Stroke($"M {x} -560 C {x + 60} -470 {x - 50} -400 {x + 30} {-330 + i % 2 * 60}", 30 - i % 2 * 8, "#6B4028", "#8F5C3C"))),
+        Cord("#5E3D29", 8, new(-620, 560), new(-620, 330)), Pic("🏮", -620, 270, 230),
         Pic("🍄", -850, -190, 330), Pic("pillow", 820, -300, 300),
         AsOne(Fox(0, Pose.Shoulders, 1.35f, -400).Feels(feeling)).At(560, 330).Turned(180).Floating().Meant(),
         .. guests,
@@ -184,7 +184,7 @@ public sealed partial class C8_L06 : Lesson
             Page(Place.Hills,
                 Fox(-380, Pose.Head, 1.2f).Feels(Feeling.Scared),
                 // Their room has no ceiling now.
-                Scenic.Oval(340, -250, 1000, 300, "#C08A5C", "#9A6845"), Scenic.Oval(340, -258, 920, 250, "#2E1B12", "#4A2E1F"), Scenic.Oval(340, -290, 820, 170, "#8A5E42", "#A87450"),
+                Oval(340, -250, 1000, 300, "#C08A5C", "#9A6845"), Oval(340, -258, 920, 250, "#2E1B12", "#4A2E1F"), Oval(340, -290, 820, 170, "#8A5E42", "#A87450"),
                 Pic("🛁", 130, -190, 270), Pic("pillow", 380, -270, 200), Pic("🎻", 560, -230, 220),
                 Pic("💨", 540, 80, 200).Comes(.8f), Stone(340, -80, 360).Moves(790, 60, .1f, 1.2f).Turns(-360, .1f, 1.2f))),
         ([(Ladybird, "Our roof! And look at those clouds.")],
@@ -264,7 +264,7 @@ public sealed partial class C8_L06 : Lesson
             ([("fox surprised", "Come out, please! I want to go home.")],
                 View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
             ([(Ladybird, "What time is it? We danced until three!")],
-                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Scenic.Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
+                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
                 Page(Place.CampSite, Mood.Night, InTheShoe(-520, -250, 420, Pic(Ladybird, -620, -130, 190)), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
@@ -289,15 +289,15 @@ public sealed partial class C8_L06 : Lesson
                     Until(AsOne(Pic("🎶", -360, -60, 420).Bobs(0, 40, .2f), Pic("🎵", 20, 60, 380).Bobs(0, 40, .5f), Pic("🎶", 400, -110, 420).Bobs(0, 40, .8f)),
                         Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("His back was shiny. Quick, under the leaf!", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 480, -90, 560), Scenic.Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
+                Page(Place.Garden, Pic("🐦", 480, -90, 560), Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
                     Until(Pic("✨", -330, -240, 260), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
                 Page(Place.River, Pic("🌬️", -400, 110, 500), Until(Way(new(-100, -20), new(160, -420), new(530, 200)), Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         // Where somebody flew.
-        static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Scenic.Oval(at.X, at.Y, 38, 38, "#FFFFFF")));
+        static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Oval(at.X, at.Y, 38, 38, "#FFFFFF")));
         // Six feet went from here to the pyramids.
-        static Node Steps() => AsOne(Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Scenic.Oval(-60 + i * 82, -330 + i * 26 + side * (30 - i * 2), 44 - i * 3, 24 - i * 2, "#B98648", "#9A6C36"))));
+        static Node Steps() => AsOne(Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Oval(-60 + i * 82, -330 + i * 26 + side * (30 - i * 2), 44 - i * 3, 24 - i * 2, "#B98648", "#9A6C36"))));
         static Node ShoeHouse(float x, float y, float size) => AsOne(Pic(Shoe, x, y, size), Pic("🚪", x + .07f * size, y - .13f * size, .26f * size));
         (string Word, Sprite Picture)[] deeds = [("played", "🎻"), ("flew away", FlewAway), ("crawled", Crawled)];
         // Who it was lies on one side of the picture, and what they did on the other.

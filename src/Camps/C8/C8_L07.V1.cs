@@ -85,9 +85,9 @@ public sealed partial class C8_L07
         [("owl", "So he sang, and they danced, and the whole house jumped.",
             Page(Place.Snow, Mood.Night | Mood.Snow,
                 AsOne(
-                    Scenic.Box(60, -10, 1300, 600, 20, "#FFE9C2", "#F3C98F"),
-                    Scenic.Cut("M -690 -280 L 60 -500 L 810 -280 Z", 40, "#D94A4A", "#A92F3D"),
-                    Scenic.Cut("M -560 -318 L 60 -505 L 680 -318 Q 480 -340 330 -395 Q 60 -440 -200 -395 Q -380 -340 -560 -318 Z", 24, "#FFFFFF", "#DCEBFA"),
+                    Box(60, -10, 1300, 600, 20, "#FFE9C2", "#F3C98F"),
+                    Cut("M -690 -280 L 60 -500 L 810 -280 Z", 40, "#D94A4A", "#A92F3D"),
+                    Cut("M -560 -318 L 60 -505 L 680 -318 Q 480 -340 330 -395 Q 60 -440 -200 -395 Q -380 -340 -560 -318 Z", 24, "#FFFFFF", "#DCEBFA"),
                     Pic("scenery/window", 200, 90, 190),
                     Pic("scenery/small stove", 610, -210, 170),
                     Cricket(-300, Pose.Sing, .88f, y: -290),

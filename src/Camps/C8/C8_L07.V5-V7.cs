@@ -45,7 +45,7 @@ public sealed partial class C8_L07
     static Node Cracks(float x, float y) => AsOne(Enumerable.Range(0, 7).Select(i => (Turn: i * 51 + i % 2 * 14, Long: 130 + i % 3 * 45)).SelectMany(crack =>
     {
         var (down, across) = MathF.SinCos(crack.Turn * MathF.PI / 180);
-        return new[] { Scenic.Box(x + across * crack.Long / 2, y + down * crack.Long / 2, crack.Long, 11, 5, "#2F5878").Turned(crack.Turn) };
+        return new[] { Box(x + across * crack.Long / 2, y + down * crack.Long / 2, crack.Long, 11, 5, "#2F5878").Turned(crack.Turn) };
     }));
 
     static IEnumerable<Node> Planted(int count) => Enumerable.Range(0, count).Select(i => Pic("🌷", 20 + i * 170, -220, 240).Comes(i * .15f));
@@ -108,15 +108,15 @@ public sealed partial class C8_L07
     // Everybody sings in a costume, and the ant's house has a warm window for each.
     public Node V7()
     {
-        static Node Wing(float x) => Scenic.Oval(x, 50, 130, 200, "#E6F6FFD0", "#B9DDF5D0").Turned(x * -.4f);
-        static Node Shell(int side) => AsOne(Scenic.Oval(side * 82, -60, 170, 270, "#35B37A", "#0F5E48").Turned(side * 12), Scenic.Oval(side * 118, -10, 26, 90, "#FFFFFFB0").Turned(side * 12));
+        static Node Wing(float x) => Oval(x, 50, 130, 200, "#E6F6FFD0", "#B9DDF5D0").Turned(x * -.4f);
+        static Node Shell(int side) => AsOne(Oval(side * 82, -60, 170, 270, "#35B37A", "#0F5E48").Turned(side * 12), Oval(side * 118, -10, 26, 90, "#FFFFFFB0").Turned(side * 12));
         static Node Singer(string who, float x, float y, Pose pose = Pose.Stand, float size = .72f) => Friend(who, x, pose, size, y).OnFace(Pic(Feelers, 0, 0, 0), -.6f, .55f);
         (string Line, string Name, string Who, Node? Waits)[] asked =
         [
             ("It's cold, and the singers are still outside. Bring them in!", "nobody", "", null),
             ("The cricket sang here a minute ago. Where is he?", "cricket", "fox", Cricket(0, Pose.Sing, .62f, y: -195)),
             ("The ladybird gave away her scarf.", "ladybird", "mouse", Singer("mouse", 0, -195, Pose.Point, .95f).Dressed("#E5383B", front: Spots).Feels(Feeling.Worried)),
-            ("The bee slept on a snowball.", "bee", "jun", AsOne(Scenic.Oval(0, -125, 300, 170, "#FFFFFF", "#DCEBFA"), Wing(-80), Wing(80), Friend("jun", 0, Pose.SitOnTheGround, .7f, -120).OnFace(Pic(Feelers, 0, 0, 0), -.42f, .55f).Dressed("#FFC93C", front: Stripes).Feels(Feeling.Asleep))),
+            ("The bee slept on a snowball.", "bee", "jun", AsOne(Oval(0, -125, 300, 170, "#FFFFFF", "#DCEBFA"), Wing(-80), Wing(80), Friend("jun", 0, Pose.SitOnTheGround, .7f, -120).OnFace(Pic(Feelers, 0, 0, 0), -.42f, .55f).Dressed("#FFC93C", front: Stripes).Feels(Feeling.Asleep))),
             ("\"I'm not lazy, I'm frozen,\" said the beetle.", "beetle", "panda",
                 AsOne(Shell(-1), Shell(1), Singer("panda", 0, -190, Pose.Wave, .6f).Dressed("#3B2A33").Wears(Clothes.Scarf).Feels(Feeling.Scared), Flat("ice", 0, -5, 310, 390, "#9AD6F53C", 40), Flat("gleam", -105, 40, 24, 180, "#FFFFFFC0", 12))),
             ("The ant worked even in the snow.", "ant", "pip", Ant(0, Pose.Dig, .78f, y: -195)),
@@ -130,14 +130,14 @@ public sealed partial class C8_L07
             _item = a.Waits is null ? null : Group(a.Name, 0, 0, 300, 370, new Shape { Color = Color.Clear }, Group("image", 0, 0, 300, 370, a.Waits), Later("net", Pic("net", 0, 20, 420)), WrongSign(160)).Calls(part.OnTappedItem),
         })];
         Vector2[] windows = [default, .. InRows(6, 2, 190, 190, 0, 0)];
-        part.shelter = Group("windows", 730, 40, 0, 0, asked.Zip(windows, (a, at) => Later(a.Waits is null ? AsOne() : AsOne(Scenic.Box(at.X, at.Y, 144, 144, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(a.Who).Head, at.X, at.Y, 132)))));
+        part.shelter = Group("windows", 730, 40, 0, 0, asked.Zip(windows, (a, at) => Later(a.Waits is null ? AsOne() : AsOne(Box(at.X, at.Y, 144, 144, 12, "#FFF1A8", "#FFCF5A"), Pic(Role.Of(a.Who).Head, at.X, at.Y, 132)))));
         return On(Place.Snow, Scene(part,
         [
             View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.3f, 0, 60),
-            Scenic.Box(730, 20, 460, 760, 20, "#D99E68", "#A56C49"),
-            Scenic.Cut("M 440 -380 L 730 -530 L 1020 -380 Z", 30, "#D94A4A", "#A92F3D"),
-            Scenic.Cut("M 520 -410 L 730 -535 L 940 -410 Q 870 -418 820 -440 Q 770 -456 720 -440 Q 620 -418 520 -410 Z", 20, "#FFFFFF", "#DCEBFA"),
-            .. windows.Skip(1).SelectMany(at => new[] { Scenic.Box(730 + at.X, 40 + at.Y, 168, 168, 18, "#FFF6E4", "#E8D2AE"), Scenic.Box(730 + at.X, 40 + at.Y, 144, 144, 12, "#43508F", "#2E3768") }),
+            Box(730, 20, 460, 760, 20, "#D99E68", "#A56C49"),
+            Cut("M 440 -380 L 730 -530 L 1020 -380 Z", 30, "#D94A4A", "#A92F3D"),
+            Cut("M 520 -410 L 730 -535 L 940 -410 Q 870 -418 820 -440 Q 770 -456 720 -440 Q 620 -418 520 -410 Z", 20, "#FFFFFF", "#DCEBFA"),
+            .. windows.Skip(1).SelectMany(at => new[] { Box(730 + at.X, 40 + at.Y, 168, 168, 18, "#FFF6E4", "#E8D2AE"), Box(730 + at.X, 40 + at.Y, 144, 144, 12, "#43508F", "#2E3768") }),
             Pic("snowdrift", 730, -390, 760),
             part.shelter,
             Group("singers", 0, 0, 0, 0, [new ThreeWait(), .. part.items.Select(i => i._item)]),

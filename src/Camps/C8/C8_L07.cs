@@ -65,7 +65,7 @@ public sealed partial class C8_L07 : Lesson
         Sprite.Paint(Grains, 768, () => Group("", 0, 0, 600, 600, Enumerable.Range(1, 19).SelectMany(row => SideBySide(row, 29).Select((x, i) => Scenic.Oval(x, 262 - row * 27, 38, 36, (row + i) % 3 == 0 ? "#FFE27A" : "#FFD04A", "#E8A21E")))
             .Concat(Enumerable.Range(0, 10).Select(i => Scenic.Oval(-270 + i * 60, -276, 38, 34, "#FFE27A", "#E8A21E")))));
         Sprite.Paint(Grain, 512, () => Group("", 0, 0, 600, 600,
-            Scenic.Cut("M 0 260 C -90 200 -250 -10 -240 -130 C -220 -270 -90 -285 0 -262 C 90 -285 220 -270 240 -130 C 250 -10 90 200 0 260 Z", 60, "#FFD84A", "#F2A51E"),
+            Cut("M 0 260 C -90 200 -250 -10 -240 -130 C -220 -270 -90 -285 0 -262 C 90 -285 220 -270 240 -130 C 250 -10 90 200 0 260 Z", 60, "#FFD84A", "#F2A51E"),
             Scenic.Oval(0, -205, 110, 90, "#FFF6D2", "#FFE7A0"),
             Scenic.Oval(-110, 120, 90, 130, "#FFF0A8").Turned(-24)));
         // Yellow to the brim, with grains on top.
@@ -97,7 +97,7 @@ public sealed partial class C8_L07 : Lesson
     }
 
     static Node Speaks(string words, float x, float y, float width) => AsOne(
-        Scenic.Cut(FormattableString.Invariant($"M {x - width * .3f} {-y + 40} L {x - width * .42f} {-y + 150} L {x - width * .08f} {-y + 50} Z"), 8, Color.White, Color.White),
+        Cut(FormattableString.Invariant($"M {x - width * .3f} {-y + 40} L {x - width * .42f} {-y + 150} L {x - width * .08f} {-y + 50} Z"), 8, Color.White, Color.White),
         Scenic.Oval(x, y, width, width * .5f, Color.White, "#E6EEF8"),
         Text(words, width * .155f, x, y, width, weight: 800));
 
@@ -114,7 +114,7 @@ public sealed partial class C8_L07 : Lesson
     /// <summary>His head lies deep in a thick pillow.</summary>
     static Node InBed(float x, float size, float y = Ground) => AsOne(
         Cricket(x, Pose.SleepInBed, size, y: y).Feels(Feeling.Asleep),
-        Scenic.Box(x + (x < 0 ? 152 : -152) * size, y + 56 * size, 290 * size, 76 * size, 38 * size, "#FFFFFF", "#D5E2F4"));
+        Box(x + (x < 0 ? 152 : -152) * size, y + 56 * size, 290 * size, 76 * size, 38 * size, "#FFFFFF", "#D5E2F4"));
 
     /// <summary>He sits on the ground, and a leaf is his roof.</summary>
     static Node Leaf(float x, float size, float y = Ground) => Pic("🍁", x, y + 535 * size, 410 * size).Turned(180);
@@ -122,7 +122,7 @@ public sealed partial class C8_L07 : Lesson
     /// <summary>Bear lies in its cloth up to his tummy.</summary>
     static Node Hammock(float x, float y, float size, Feeling feels)
     {
-        static Node Cloth(int rim, Color color) => Scenic.Cut(FormattableString.Invariant($"M -235 -50 Q 0 {rim} 235 -50 Q 0 450 -235 -50 Z"), 6, color, color.Darker(.08f));
+        static Node Cloth(int rim, Color color) => Cut(FormattableString.Invariant($"M -235 -50 Q 0 {rim} 235 -50 Q 0 450 -235 -50 Z"), 6, color, color.Darker(.08f));
         return Group("hammock", x, y, 0, 0,
             Pic("hammock", 0, 0, 600).Floating(),
             Friend("bear", 12, Pose.Lie, .5f, 20).AtIt().Feels(feels).Meant(),
@@ -144,12 +144,12 @@ public sealed partial class C8_L07 : Lesson
 
     // The ant's house, from its left corner on: snow lies on its roof. What is wider would be taken for a floor.
     static Node House(float left) => AsOne([
-        Scenic.Box(left + 740, 0, 1480, 1100, 0, "#F7D3C6", "#DDA9A6"), Scenic.Box(left + 22, 0, 60, 1100, 0, "#FFF6E4", "#E8D2AE"),
-        Scenic.Box(left + 700, 440, 1480, 150, 30, "#D94A4A", "#A92F3D"), Scenic.Box(left + 690, 520, 1490, 110, 50, "#FFFFFF", "#DCEBFA"),
+        Box(left + 740, 0, 1480, 1100, 0, "#F7D3C6", "#DDA9A6"), Box(left + 22, 0, 60, 1100, 0, "#FFF6E4", "#E8D2AE"),
+        Box(left + 700, 440, 1480, 150, 30, "#D94A4A", "#A92F3D"), Box(left + 690, 520, 1490, 110, 50, "#FFFFFF", "#DCEBFA"),
         .. Enumerable.Range(0, 7).Select(i => Scenic.Oval(left + i * 230, 468, 210, 70 + i % 2 * 30, "#FFFFFF", "#E6F0FB"))]);
 
     // It lies as high as this before everybody, down to the stage's edge.
-    static Node DeepSnow(float y) => Scenic.Cut(FormattableString.Invariant($"M -1100 {-y + 40} Q -800 {-y - 50} -420 {-y - 10} Q -60 {-y + 40} 300 {-y + 10} Q 700 {-y - 30} 1100 {-y + 50} L 1100 700 L -1100 700 Z"), 40, "#FFFFFF", "#CFE0F5");
+    static Node DeepSnow(float y) => Cut(FormattableString.Invariant($"M -1100 {-y + 40} Q -800 {-y - 50} -420 {-y - 10} Q -60 {-y + 40} 300 {-y + 10} Q 700 {-y - 30} 1100 {-y + 50} L 1100 700 L -1100 700 Z"), 40, "#FFFFFF", "#CFE0F5");
 
     static Node Reader => Friend("owl", -800, Pose.Read, .95f, -420);
 
@@ -278,13 +278,13 @@ public sealed partial class C8_L07 : Lesson
             ("blanket", "The ants gave him a warm blanket.",
                 Close(Place.Bedroom, Mood.Night, InBed(0, 1.2f, Feet), Ant(-720, Pose.Wave, .9f, y: Feet), Ant(720, Pose.Hush, .9f, y: Feet)).Bare(), null),
             ("stove", "The fire sang, too.",
-                Close(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), AsOne(Pic("🔥", 0, -110, 460), Scenic.Oval(-55, -140, 40, 56, "#3B2A33"), Scenic.Oval(55, -140, 40, 56, "#3B2A33"), Scenic.Oval(0, -235, 86, 100, "#8E2B22", "#5E1A1A")).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Comes(.3f),
+                Close(Place.LivingRoom, Mood.Night, Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Box(0, -90, 560, 500, 40, "#2B2338"), AsOne(Pic("🔥", 0, -110, 460), Scenic.Oval(-55, -140, 40, 56, "#3B2A33"), Scenic.Oval(55, -140, 40, 56, "#3B2A33"), Scenic.Oval(0, -235, 86, 100, "#8E2B22", "#5E1A1A")).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Comes(.3f),
                     Ant(-640, Pose.Dance, 1.1f, y: Feet), Cricket(560, Pose.Dance, .95f, y: Feet)), null),
             ("moon", "The moon looked in and clapped.",
-                Close(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560),
-                    Scenic.Stroke("M -230 -90 Q -330 40 -120 190", 54, "#F9C846"), Scenic.Stroke("M 230 -90 Q 330 40 120 190", 54, "#F9C846"),
+                Close(Place.Bedroom, Mood.Night, Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560),
+                    Stroke("M -230 -90 Q -330 40 -120 190", 54, "#F9C846"), Stroke("M 230 -90 Q 330 40 120 190", 54, "#F9C846"),
                     AsOne(Scenic.Oval(-62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(14), Scenic.Oval(62, -200, 130, 150, "#FFDF70", "#F5B53A").Turned(-14)).Bobs(0, 26, .2f, .2f).Bobs(0, 26, .8f, .2f),
-                    Scenic.Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242"), Cricket(-700, Pose.PlayTheGuitar, 1.2f, y: Feet), Ant(700, Pose.Dance, 1.3f, y: Feet)).Bare(),
+                    Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242"), Cricket(-700, Pose.PlayTheGuitar, 1.2f, y: Feet), Ant(700, Pose.Dance, 1.3f, y: Feet)).Bare(),
                 null),
         ],
         ("It was red, and he slept under it.", "leaf", "It fell from a tree."),

@@ -89,7 +89,7 @@ public sealed partial class C8_L08 : Lesson
     static Node Smoke(float x, float y, float toX, float toY) => AsOne(Enumerable.Range(0, 7).Select(i =>
     {
         var (share, size) = (i / 6f, 50 + i * 24f);
-        return Scenic.Oval(x + (toX - x) * share + MathF.Sin(share * 6) * 34, y + (toY - y) * share, size * 1.3f, size, "#C9ECFF", "#8FD0FF");
+        return Oval(x + (toX - x) * share + MathF.Sin(share * 6) * 34, y + (toY - y) * share, size * 1.3f, size, "#C9ECFF", "#8FD0FF");
     }));
 
     public Node V1() => Story(
@@ -110,7 +110,7 @@ public sealed partial class C8_L08 : Lesson
             Page(Place.Kitchen,
                 Friend("fox", -330, Pose.Mouth, 1.35f).FacingRight().Feels(Feeling.Yummy),
                 Table(200, Ground - 60, 1100, 250),
-                Scenic.Oval(260, -135, 640, 90, "#FFFFFF", "#D8E4F2"),
+                Oval(260, -135, 640, 90, "#FFFFFF", "#D8E4F2"),
                 Pic(Sausage, 260, 700, 520).Moves(260, -20, .3f, .5f),
                 Pic("💨", 330, 260, 230).Comes(.9f))),
         ([("bear surprised", "You can wish for a castle, Fox!")],
@@ -273,8 +273,8 @@ public sealed partial class C8_L08 : Lesson
         return AskOnPages(Place.Night, "mouse",
             ToRead("Close your eyes, Mouse, and make a [wish]!", "genie, prince", "My wish is a secret. Well, it's a trampoline.",
                 Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f).Feels(Feeling.Asleep)),
-                AsOne(new[] { -260f, -90, 90, 260 }.Select(at => Scenic.Box(x + 170 + at, -310, 26, 170, 10, "#5B6E91"))),
-                Scenic.Oval(x + 170, -230, 700, 170, "#F0555A", "#C2303C"), Scenic.Oval(x + 170, -222, 610, 124, "#3B4A7A", "#24305E"),
+                AsOne(new[] { -260f, -90, 90, 260 }.Select(at => Box(x + 170 + at, -310, 26, 170, 10, "#5B6E91"))),
+                Oval(x + 170, -230, 700, 170, "#F0555A", "#C2303C"), Oval(x + 170, -222, 610, 124, "#3B4A7A", "#24305E"),
                 Friend("bear", x + 170, Pose.Cheer, .8f, -60).Floating().Hops(.2f, high: 120)),
             ToRead("Nobody does the washing in this castle. Poor [prince]!", "magic lamp, wish", "The prince washed his own socks.",
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
@@ -348,7 +348,7 @@ public sealed partial class C8_L08 : Lesson
             int[] three = [right, (right + 1) % 5, (right + 3) % 5];
             return new(line, all[right].Name, Page(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night,
             [
-                Scenic.Oval(-620, 40, 640, 800, "#FFF3C4", "#F7DF96"),
+                Oval(-620, 40, 640, 800, "#FFF3C4", "#F7DF96"),
                 .. three.Select((one, i) =>
                 {
                     var (name, pictured) = all[one];

@@ -71,7 +71,7 @@ public sealed partial class C8_L17 : Lesson
                 .Select(ice => Cut(FormattableString.Invariant($"M -17 0 L 17 0 L 0 {ice.Long} Z"), 16, "#D9F2FF", "#66B4EA").At(ice.X, -50 - 97 * MathF.Sqrt(1 - ice.X * ice.X / 42000))),
             Stroke("M -202 46 A 202 97 0 0 0 202 46", 34, "#FFFFFF", "#E3F4FF"),
         ]);
-        Show(Right, () => [Pic(Porridge, 0, -100, 470), Oval(0, -36, 360, 150, "#FFC22E", "#F0A012"), Scenic.Stretched("❤️", 0, -30, 190, 130), Pic("🍯", 190, -210, 230)]);
+        Show(Right, () => [Pic(Porridge, 0, -100, 470), Oval(0, -36, 360, 150, "#FFC22E", "#F0A012"), Stretched("❤️", 0, -30, 190, 130), Pic("🍯", 190, -210, 230)]);
         Show(Shoes, () => [Pic("white shoe", 130, 120, 540), Pic("white shoe", -90, -10, 540)]);
         Sprite.Paint(HalfASnowman, 512, canvas => Drawn.Bitten(canvas, "⛄", (430, 250, 70), (400, 350, 80), (370, 450, 84)));
         Sprite.Paint(BittenPepper, 512, canvas => Drawn.Bitten(canvas, "🌶️", (70, 400, 74), (130, 470, 74), (60, 480, 80)));
@@ -152,7 +152,7 @@ public sealed partial class C8_L17 : Lesson
                 OpenWindow(520, 170, 620, 460, new(Place.Forest), Barefoot(-60, Pose.Run, .75f, -220).Feels(Feeling.Scared).FacingRight().Moves(120, -220, .4f, 3)),
                 Daddy(-720, Pose.Shrug, 1.3f, -400), Mummy(-340, Pose.Head, 1.3f, -400), Baby(-40, Pose.Wave, 1.3f, -400).FacingRight()).Bare(Furnishing.All | Furnishing.Window)),
         ([("mei", "Home at last! But … somebody sat on my chair.")],
-            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Scenic.Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190))),
+            View(new(Place.Room, Mood.Evening), 1.4f, 0, 60, Goldilocks(-420, Pose.Head, 1.45f, -440).Feels(Feeling.Surprised), Stretched(Chair, 330, -210, 760, 430), Pic("🐾", 330, -190, 190))),
         ([("mei", "And somebody ate up all my noodles!")],
             View(Place.Kitchen, 1.6f, 0, 60, Goldilocks(-300, Pose.Head, 1.5f, -500).Feels(Feeling.Worried), TableEdge(-200, "#8FD3F5"), Pic("plain-bowl", 360, -80, 500), Pic("🥢", 380, 90, 260))),
         ([("jun happy", "Good evening! It was just right.")],

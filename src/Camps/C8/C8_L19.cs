@@ -66,34 +66,34 @@ public sealed partial class C8_L19 : Lesson
         // As bright as day, and very awake.
         Sprite.Paint(Flash, () =>
         [
-            .. new[] { (50, "#FFC21F"), (16, "#FFF27A") }.Select(edge => Scenic.Cut("M 60 -250 L -150 30 L -30 40 L -90 250 L 150 -50 L 30 -60 L 120 -250 Z", edge.Item1, edge.Item2, edge.Item1 == 16 ? "#FFE04A" : "#FF9D1F")),
-            Scenic.Cut("M 50 -220 L -90 0 L -70 10 L 80 -220 Z", 8, "#FFFFFF"), .. Face(10, 24, 130),
+            .. new[] { (50, "#FFC21F"), (16, "#FFF27A") }.Select(edge => Cut("M 60 -250 L -150 30 L -30 40 L -90 250 L 150 -50 L 30 -60 L 120 -250 Z", edge.Item1, edge.Item2, edge.Item1 == 16 ? "#FFE04A" : "#FF9D1F")),
+            Cut("M 50 -220 L -90 0 L -70 10 L 80 -220 Z", 8, "#FFFFFF"), .. Face(10, 24, 130),
         ]);
         Sprite.Paint(Bolt, () =>
         [
             .. new[] { (64, "#FFE35A80"), (36, "#FFE35A"), (16, "#FFFFFF") }.SelectMany(line => new[]
             {
-                Scenic.Stroke("M 40 -290 L -60 -120 L 40 -90 L -50 80 L 30 100 L -30 280", line.Item1, line.Item2), Scenic.Stroke("M 40 -90 L 150 20 L 120 60 L 200 150", line.Item1 * .6f, line.Item2),
+                Stroke("M 40 -290 L -60 -120 L 40 -90 L -50 80 L 30 100 L -30 280", line.Item1, line.Item2), Stroke("M 40 -90 L 150 20 L 120 60 L 200 150", line.Item1 * .6f, line.Item2),
             }),
         ]);
         // A long white blanket, and half asleep.
         Sprite.Paint(FogHimself, () =>
         [
-            .. Enumerable.Range(0, 5).Select(i => Scenic.Oval(i * 110 - 220, 30 + i % 2 * 30, 190, 170, "#E4EBF4", "#A9B9CE")), Scenic.Oval(0, -30, 590, 170, "#E4EBF4", "#9FB0C8"),
-            .. new[] { -1, 1 }.SelectMany(side => new[] { Pill("cheek", side * 100, -50, 56, 34, "#FF9DB0B0"), Scenic.Stroke($"M {side * 60 - 26} 0 Q {side * 60} 26 {side * 60 + 26} 0", 10, "#55647A") }),
+            .. Enumerable.Range(0, 5).Select(i => Oval(i * 110 - 220, 30 + i % 2 * 30, 190, 170, "#E4EBF4", "#A9B9CE")), Oval(0, -30, 590, 170, "#E4EBF4", "#9FB0C8"),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { Pill("cheek", side * 100, -50, 56, 34, "#FF9DB0B0"), Stroke($"M {side * 60 - 26} 0 Q {side * 60} 26 {side * 60 + 26} 0", 10, "#55647A") }),
             Pill("yawn", 0, -62, 34, 40, "#8B5266"),
         ]);
         // Soft rings of wind, and what they have picked up.
         Sprite.Paint(Tornado, () =>
         [
-            .. Enumerable.Range(0, 12).Select(i => Scenic.Oval(MathF.Sin(i * .9f) * 22, -255 + i * 44, 80 + i * 40, 66 + i * 5, i % 2 == 0 ? "#F2F7FCE8" : "#C9D8E8E8", i % 2 == 0 ? "#B5C6DAE8" : "#92A8C2E8")),
+            .. Enumerable.Range(0, 12).Select(i => Oval(MathF.Sin(i * .9f) * 22, -255 + i * 44, 80 + i * 40, 66 + i * 5, i % 2 == 0 ? "#F2F7FCE8" : "#C9D8E8E8", i % 2 == 0 ? "#B5C6DAE8" : "#92A8C2E8")),
             Pic("🍃", -190, 60, 110), Pic("🍂", 150, -60, 100), Pic("👒", 60, 150, 150).Turned(-18), Pic("🍃", 210, 200, 100), Pic("🧦", -90, -110, 90),
             .. Face(0, 60, 210),
         ]);
         // Dark, with a mouth as wide as a drum.
         Sprite.Paint(Thunder, () =>
         [
-            Pic("☁️", 0, 70, 590).Lit("#6D789E"), .. Eyes(0, 140, 250), Scenic.Oval(0, 20, 200, 150, "#7A2540", "#B03A55"), Scenic.Oval(0, -20, 120, 56, "#FF8C9E"),
+            Pic("☁️", 0, 70, 590).Lit("#6D789E"), .. Eyes(0, 140, 250), Oval(0, 20, 200, 150, "#7A2540", "#B03A55"), Oval(0, -20, 120, 56, "#FF8C9E"),
             Flat("brow", -66, 196, 84, 18, "#2B2F45", 9).Turned(-20), Flat("brow", 66, 196, 84, 18, "#2B2F45", 9).Turned(20), Pic("🥁", -40, -190, 250), Pic("💥", 190, -120, 190),
         ]);
         Sprite.Paint(Wicker, 512, canvas =>
@@ -105,16 +105,16 @@ public sealed partial class C8_L19 : Lesson
         });
         Sprite.Paint(Cart, () =>
         [
-            Scenic.Box(0, 10, 540, 280, 40, "#FF9CC2", "#EE5F9B"), .. SideBySide(4, 130).Select(x => Flat("stripe", x, 0, 50, 250, "#FFF4F8", 0)),
-            Scenic.Box(0, 150, 590, 50, 25, "#FFFFFF", "#F3D3E0"), Pill("sign", 0, 10, 210, 210, "#FFF9E8"), Pic("🍨", 0, 10, 160),
-            .. new[] { -170, 170 }.SelectMany(x => new[] { Scenic.Oval(x, -170, 190, 190, "#7A4A6E", "#55304F"), Scenic.Oval(x, -170, 130, 130, "#FFE6B8", "#F3BE6B"), Scenic.Oval(x, -170, 46, 46, "#7A4A6E") }),
+            Box(0, 10, 540, 280, 40, "#FF9CC2", "#EE5F9B"), .. SideBySide(4, 130).Select(x => Flat("stripe", x, 0, 50, 250, "#FFF4F8", 0)),
+            Box(0, 150, 590, 50, 25, "#FFFFFF", "#F3D3E0"), Pill("sign", 0, 10, 210, 210, "#FFF9E8"), Pic("🍨", 0, 10, 160),
+            .. new[] { -170, 170 }.SelectMany(x => new[] { Oval(x, -170, 190, 190, "#7A4A6E", "#55304F"), Oval(x, -170, 130, 130, "#FFE6B8", "#F3BE6B"), Oval(x, -170, 46, 46, "#7A4A6E") }),
         ]);
         // More lake than ice cream.
         Sprite.Paint(Pool, () =>
         [
-            Scenic.Cut("M -190 -150 L 190 -150 L 18 270 Q 0 295 -18 270 Z", 0, "#F7CB87", "#D28F45"),
-            .. new[] { -1, 1 }.SelectMany(side => new[] { 0, 1, 2 }.Select(i => Scenic.Stroke($"M {side * (-165 + i * 105)} -140 L {side * (70 + i * 36)} {130 - i * 95}", 9, "#C98640"))),
-            Scenic.Oval(0, 160, 420, 130, "#F7D49A", "#DDA055"), Scenic.Oval(0, 168, 370, 96, "#A8E6FF", "#3F9FE2"),
+            Cut("M -190 -150 L 190 -150 L 18 270 Q 0 295 -18 270 Z", 0, "#F7CB87", "#D28F45"),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { 0, 1, 2 }.Select(i => Stroke($"M {side * (-165 + i * 105)} -140 L {side * (70 + i * 36)} {130 - i * 95}", 9, "#C98640"))),
+            Oval(0, 160, 420, 130, "#F7D49A", "#DDA055"), Oval(0, 168, 370, 96, "#A8E6FF", "#3F9FE2"),
         ]);
         Show(Landed,
             () =>
@@ -245,7 +245,7 @@ public sealed partial class C8_L19 : Lesson
     static Node UnderHisUmbrella() => AsOne(Pic("☂️", 180, 170, 460), Friend("👨🏻‍🍳", 40, Pose.Jump, .75f, -400));
 
     // The paving that a tower stands on.
-    static Node Square(float x, float y) => Scenic.Oval(x, y, 640, 130, "#EBDDB8", "#CDB98C");
+    static Node Square(float x, float y) => Oval(x, y, 640, 130, "#EBDDB8", "#CDB98C");
 
     // So high up that the town is tiny.
     static Node OverTown(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -130, [Near("cloud bank", 0, -420, 1900), .. with]);

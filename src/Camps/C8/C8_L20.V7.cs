@@ -13,7 +13,7 @@ public sealed partial class C8_L20
         // One can still tell them apart.
         static Node Dim(float x) => Pic(Tower, x, 40, 820).Lit("#4A3F6B");
         static Node Circle(float size, Color light) => AsOne(Pic("soft light", -480, 60, size * 1.9f), Pill("light", -480, 60, size, size, light.Fade(.82f)));
-        static Node[] Barn() => [Scenic.Plank(-480, 40, 900, 820, "#C9574B"), Flat("trim", -480, 0, 790, 740, Color.White, 12), Flat("door", -480, -10, 740, 690, "#FFE9A8", 8)];
+        static Node[] Barn() => [Plank(-480, 40, 900, 820, "#C9574B"), Flat("trim", -480, 0, 790, 740, Color.White, 12), Flat("door", -480, -10, 740, 690, "#FFE9A8", 8)];
         // A sheet on a line, with a lamp behind it.
         Node[] sheet = [Pic("soft light", x, 60, 1300), Flat("line", x, 420, 1100, 10, "#B98A5E", 4), Flat("sheet", x, 50, 800, 740, "#FFF3D0", 16)];
         (string Line, string Answer, string Three, Place Place, Mood Hour, Node[] Light, Node Shadow, Node[] Found)[] riddles =
@@ -36,8 +36,8 @@ public sealed partial class C8_L20
                 [.. Barn(), Animal("🐄", x, 1.2f, foot, pose: Pose.Hold), Pic("🥛", x, -190, 250),
                     Pic("🥛", x + 300, -230, 220), Pic("🥛", x - 300, -230, 220)]),
             ("He lived in the mud next door / and danced in it.", "pig", "pig, cockerel, cow", Place.River, Mood.Evening, [Circle(840, "#FFD98A")],
-                AsOne(Scenic.Oval(x, -290, 640, 110, "#2A1C23"), Dark("pig jumps", x, 60, 780)),
-                [Circle(840, "#FFD98A"), Scenic.Oval(x, -300, 820, 150, "#8A5A3C", "#6B4632"), Animal("🐖", x, 1.35f, -250, pose: Pose.Jump).Bobs(0, 90, .1f).Bobs(0, 90, .7f),
+                AsOne(Oval(x, -290, 640, 110, "#2A1C23"), Dark("pig jumps", x, 60, 780)),
+                [Circle(840, "#FFD98A"), Oval(x, -300, 820, 150, "#8A5A3C", "#6B4632"), Animal("🐖", x, 1.35f, -250, pose: Pose.Jump).Bobs(0, 90, .1f).Bobs(0, 90, .7f),
                     Pic("💦", x + 320, -120, 260).Comes(.2f)]),
             ("He carried the piano. / Nobody could play it!", "donkey", "cat, donkey, pig", Place.Street, Mood.Night,
                 [Pic("soft light", x, 60, 1300), Flat("blind", x, 40, 860, 800, "#FFE9A8", 24)],

@@ -62,8 +62,8 @@ public sealed partial class C8_L20 : Lesson
             .. with,
         ]);
         return Group("home", x, y, 0, 0,
-            Scenic.Cut("M -580 0 L 0 -300 L 580 0 Z", 20, "#C9574B", "#9E3F3A").At(0, 250),
-            Scenic.Plank(0, -44, 1020, 600),
+            Cut("M -580 0 L 0 -300 L 580 0 Z", 20, "#C9574B", "#9E3F3A").At(0, 250),
+            Plank(0, -44, 1020, 600),
             Room(0, "#8FA6E8", Pic("🛏️", 30, -20, 330), Animal(Donkey, 30, .45f, floor + 50, pose: Pose.Sleep), Pic("💤", -150, 70, 90)),
             Room(1, "#A8E0E6", Animal(Dog, -40, .5f, floor, pose: Pose.Cheer), Pic("🛁", 0, -50, 330)),
             Room(2, "#FFD98A", Animal(Cat, 90, .5f, floor, pose: Pose.Eat), Pic("🎂", -70, -55, 120), Pic("🪟", -150, 60, 100)),
@@ -197,7 +197,7 @@ public sealed partial class C8_L20 : Lesson
 
         // The hut stands on a knoll, so its window is high. One sees what they came for, and who doesn't know it yet.
         Node House(float x = -620, float size = 1, Node? man = null) => Group("house", x, 130, 0, 0,
-            Scenic.Oval(0, -480, 1000, 620, "#3F7A58", "#2F6248"),
+            Oval(0, -480, 1000, 620, "#3F7A58", "#2F6248"),
             Pic(Hut, 0, 0, 760).Floating(),
             Flat("frame", -10, -66, 420, 290, "#5B3A28", 20),
             Group("inside", -10, -66, 380, 250, [new Mask { Radius = 12 }, Flat("light", 0, 0, 380, 250, "#FFE07A", 0), man ?? Man(Pose.Eat, "🍰"), Pic("🎂", 100, -32, 150),

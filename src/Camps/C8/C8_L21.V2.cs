@@ -39,7 +39,7 @@ public sealed partial class C8_L21
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
                 View(Place.Park, 1.5f, Mood.Evening, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
             InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They know only one song."), 0,
-                [AsOne(Lit("grandpa", Pose.Listen), Scenic.Oval(-330, -405, 330, 90, "#5FB4E8", "#3C86C4"), Friend("🐾🐸", -400, Pose.Sit, .5f, -400), Friend("🐾🐸", -265, Pose.Sit, .42f, -415)), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
+                [AsOne(Lit("grandpa", Pose.Listen), Oval(-330, -405, 330, 90, "#5FB4E8", "#3C86C4"), Friend("🐾🐸", -400, Pose.Sit, .5f, -400), Friend("🐾🐸", -265, Pose.Sit, .42f, -415)), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
                 View(Place.Garden, 1.5f, Mood.Evening, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
             InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,
                 [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
@@ -60,9 +60,9 @@ public sealed partial class C8_L21
             AtHome("knitting", Place.LivingRoom, "Grandma was knitting. What does she need?", ("grandma", "I was knitting. The third arm is for Fox's tail!"), "cooking, looking",
                 AsOne(Friend("grandma", -420, Pose.Shrug, 1.3f, -420)),
                 Friend("grandma", -480, Pose.Hold, 1.35f, -450, Dyed("🧶", "#FF7FB5")), Friend("fox", 380, Pose.Cheer, 1.55f, -450).Dressed("#FF7FB5"),
-                Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Scenic.Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
+                Scenic.Stroke("M 0 0 C 60 10 130 0 165 -50 C 180 -75 185 -90 183 -105", 112, "#F58CBB", "#DD6BA0").At(535, -228), Box(712, -112, 132, 44, 20, "#FFFFFF", "#F3DCE8")),
             AtHome("climbing", Place.Room, "Snail was climbing. Now she's tired! What does she need?", ("snail", "I was climbing to bed. Good night!"), "knitting, reading",
-                AsOne(Scenic.Plank(200, 84, 460, 44), Scenic.Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
+                AsOne(Plank(200, 84, 460, 44), Plank(400, -170, 44, 500), Pic("stairs", -420, -20, 900), Friend("snail", -118, Pose.Stand, 1, 102).Feels(Feeling.Tired)),
                 Pic("scenery/wooden bed", 0, -190, 1500), Friend("snail", -170, Pose.Sleep, 1.5f, -275).Floating(), Duvet(330, -215, 560, 170, Color.Blue), Pic("💤", 480, 280, 260).Comes(.3f)),
         ];
         var scene = LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
@@ -96,7 +96,7 @@ public sealed partial class C8_L21
                     // The bed is the largest.
                     _ => i == 0 ? (new(690, 348), new(1.6f)) : (new(690, 268 - i * 265), new(.85f)),
                 });
-            if (round >= 11) cards.Add(AsOne(Enumerable.Range(0, 3).Select(i => Scenic.Plank(690, 160 - i * 265, 440, 36))), 0);
+            if (round >= 11) cards.Add(AsOne(Enumerable.Range(0, 3).Select(i => Plank(690, 160 - i * 265, 440, 36))), 0);
         }
 
         static Lacking Round(string doing, string asked, (string, string) reply, string others, Node look, float x, float y, float width, float height, Node gap, Node then) => new(look, gap)
@@ -143,7 +143,7 @@ public sealed partial class C8_L21
 
         static Node Tent(float x, float size, Color cloth) => AsOne(
             Pic("soft light", 0, 300, 1700),
-            Scenic.Cut("M -580 0 C -570 -520 -330 -860 0 -880 C 330 -860 570 -520 580 0 Z", 40, cloth.Lighter(.4f), cloth),
+            Cut("M -580 0 C -570 -520 -330 -860 0 -880 C 330 -860 570 -520 580 0 Z", 40, cloth.Lighter(.4f), cloth),
             Scenic.Stroke("M -40 -870 C -260 -700 -330 -330 -340 -10 M 40 -870 C 260 -700 330 -330 340 -10", 10, cloth.Darker(.14f))).Sized(size).At(x, -420);
 
         static Lacking AtHome(string doing, Place place, string asked, (string, string) reply, string others, Node look, params Node[] then)
@@ -157,7 +157,7 @@ public sealed partial class C8_L21
 
         static Node Tower(float x, float size = 1, bool falls = false, Color? shade = null) => AsOne(new[] { "#F2647A", "#FFC93C", "#57B8E8", "#57C568", "#A183E0" }.Select((color, i) =>
         {
-            var block = Scenic.Box(x, -330 + i * 165 * size, 230 * size, 160 * size, 24, shade ?? color, shade ?? ((Color)color).Darker(.15f));
+            var block = Box(x, -330 + i * 165 * size, 230 * size, 160 * size, 24, shade ?? color, shade ?? ((Color)color).Darker(.15f));
             return falls ? block.Moves(x - 330 + i * 190, -330 + i % 2 * 20, .2f + i * .05f, .5f).Turns(i * 40 - 80, .2f, .5f) : block;
         }));
     }

@@ -12,14 +12,14 @@ public sealed partial class C8_L21
                     Friend("dad", 0, Pose.SitOnTheGround, 1.02f, -395).Feels(Feeling.Surprised), Pic("pancake", 10, 225, 380), Friend("mouse", 10, Pose.Eat, .66f, 215, "🥞"), Pic("frying-pan", 500, -330, 330))),
             ("owl", "reading", "📖", "Who has a book in her hands?", "What was she doing?", "I was reading. My eyes are lamps!", Place.Library,
                 View(new(Place.Library, Mood.Night), 1.5f, 0, 60,
-                    Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0), Friend("owl", 0, Pose.Read, 1.65f, -400), AsOne(new[] { -125f, 80 }.Select(x => AsOne(Scenic.Stretched("light from above", x, 40, 360, 480).Lit("#FFE98F"), Glow(x, 270, 260)))))),
+                    Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0), Friend("owl", 0, Pose.Read, 1.65f, -400), AsOne(new[] { -125f, 80 }.Select(x => AsOne(Stretched("light from above", x, 40, 360, 480).Lit("#FFE98F"), Glow(x, 270, 260)))))),
             ("rabbit", "brushing her teeth", "🪥", "Who has white foam on her mouth?", "What was she doing?", "I was brushing my teeth. Oh! That's my ear!", Place.Bathroom,
                 View(Place.Bathroom, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270), Pic("🫧", 420, 200, 330).Comes(.3f))),
             ("jun", "sleeping", "🛏️", "Who has his pyjamas on?", "What was he doing?", "I was sleeping. Bear, that's my bed!", Place.Bedroom,
                 View(Place.Bedroom, 1.3f, Mood.Evening, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight()).Bare(Furnishing.Bed)),
             ("pip", "drinking", "☕", "Who has a brown spot on her tummy?", "What was she doing?", "I was drinking. My dress was drinking, too!", Place.LivingRoom,
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Scenic.Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
-                    Scenic.Oval(-55, -140, 250, 170, "#8A5638"), Scenic.Oval(50, -225, 80, 60, "#8A5638"), Pic("☕", 330, -300, 260).Turned(-70))),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
+                    Oval(-55, -140, 250, 170, "#8A5638"), Oval(50, -225, 80, 60, "#8A5638"), Pic("☕", 330, -300, 260).Turned(-70))),
         ];
         var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
         part.cards =
@@ -73,7 +73,7 @@ public sealed partial class C8_L21
         : DarkStreet(Pic("scenery/street lamp", 0, 50, 960).Lit("#8C96C8"));
 
     static Node DogOnTheWall(float x, float size) => AsOne(
-        Scenic.Box(0, 0, 1960, 1120, 0, "#FFE6AE", "#F7C97C"),
+        Box(0, 0, 1960, 1120, 0, "#FFE6AE", "#F7C97C"),
         Candlelight(x, 60, 1150),
         Pic($"{HandAsDog}/shadow", x, 40, size).Wobbles(5, .6f, .4f).Wobbles(5, 1.4f, .4f));
 
@@ -93,7 +93,7 @@ public sealed partial class C8_L21
                     WithSoup(0, 1.1f), Pic("🕯️", -730, -280, 260), Pic("🕯️", 730, -280, 260), Friend("mei", -420, Pose.Clap, 1, -395).Feels(Feeling.Hungry), Friend("bear", 420, Pose.Clap, 1, -395).Feels(Feeling.Hungry)),
                 "Knock, knock! Who didn't want to be alone?", "Good evening! I have hot soup for everybody.", "grandma"),
             ("hand",
-                Wall(0, Pic("🤚🏻", 0, 60, 760), Scenic.Box(20, -450, 330, 380, 30, "#F5B93C", "#E29A25"), Scenic.Box(20, -285, 370, 90, 40, "#FFD778", "#F5B93C")),
+                Wall(0, Pic("🤚🏻", 0, 60, 760), Box(20, -450, 330, 380, 30, "#F5B93C", "#E29A25"), Box(20, -285, 370, 90, 40, "#FFD778", "#F5B93C")),
                 AsOne(DogOnTheWall(300, 900), Friend("🐕", -620, Pose.Sit, 1.3f).Feels(Feeling.Surprised)),
                 "It has five fingers and can't bark. Or can it?", "Woof! Now fold your thumb.", "fox")),
         ("jun", "At eight the whole street was dark.",
@@ -113,7 +113,7 @@ public sealed partial class C8_L21
             AsOne(DogOnTheWall(380, 960), Pic("🕯️", -320, -230, 330), Friend("jun", -640, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs), Pic($"{HandAsDog}/hand", -330, 40, 250))),
         ("jun", "When the light came back, everybody said \"Oh no!\"",
             View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 40,
-                Scenic.Cord(Color.Ink, 8, new(0, 560), new(0, 430)), Glowing("💡", 0, 350, 230).Turned(180),
+                Cord(Color.Ink, 8, new(0, 560), new(0, 430)), Glowing("💡", 0, 350, 230).Turned(180),
                 Friend("mei", -640, Pose.Head, 1.15f, -395).Feels(Feeling.Sad), Friend("jun", -230, Pose.Shrug, 1.15f, -395).Feels(Feeling.Sad), Friend("dad", 210, Pose.Shrug, 1, -395).Feels(Feeling.Sad), Friend("owl", 640, Pose.Hold, 1.15f, -395, Taper).Feels(Feeling.Sad))));
 
     // The neighbour has a bowl between her hands.

@@ -39,21 +39,21 @@ public sealed partial class C8_L21
             [
                 // Under a bed, out of a book, on a swing, behind a table, in the air, and before a rabbit.
                 AsOne(
-                    Scenic.Box(-20, -280, 800, 400, 20, "#0B0F24B0"), Pic(TheMonster, -20, -265, 470).Turned(80).Floating(),
-                    Scenic.Plank(-400, -190, 50, 560), Scenic.Plank(360, -240, 50, 460), Scenic.Plank(-20, -50, 800, 60), Duvet(40, 20, 660, 150, Color.Blue), Pic("pillow", -310, 60, 200)),
+                    Box(-20, -280, 800, 400, 20, "#0B0F24B0"), Pic(TheMonster, -20, -265, 470).Turned(80).Floating(),
+                    Plank(-400, -190, 50, 560), Plank(360, -240, 50, 460), Plank(-20, -50, 800, 60), Duvet(40, 20, 660, 150, Color.Blue), Pic("pillow", -310, 60, 200)),
                 AsOne(Pic("📖", 0, -30, 940).Floating(), Pic(TheMonster, 0, -110, 640), Pic(Sock, -95, -345, 190), Pic(Sock, 115, -345, 190)),
-                AsOne(Scenic.Cord(Color.White, 8, new(-140, 240), new(-140, 640)), Scenic.Cord(Color.White, 8, new(350, 240), new(350, 640)), Scenic.Plank(105, 240, 530, 36), Pic(TheMonster, 110, -10, 600).Turned(180)),
-                AsOne(Pic(TheMonster, -30, 20, 640), Scenic.Box(-30, -305, 740, 240, 20, "#F5A9C4", "#D9779D"), Scenic.Plank(-30, -190, 840, 60), Scenic.Plank(-380, -340, 50, 270), Scenic.Plank(320, -340, 50, 270), Pic("📚", -270, -80, 250), Pic("📕", 250, -80, 200)),
-                AsOne(Scenic.Oval(-30, -440, 400, 60, "#0B0F2470"),
-                    AsOne(new[] { -350f, 290 }.Select(x => AsOne(Scenic.Cord(Color.White, 6, new(x, 40), new(x * .6f, -150)), Pic("🎈", x, 100, 300)))), Pic(TheMonster, -30, -130, 560).Floating()),
+                AsOne(Cord(Color.White, 8, new(-140, 240), new(-140, 640)), Cord(Color.White, 8, new(350, 240), new(350, 640)), Plank(105, 240, 530, 36), Pic(TheMonster, 110, -10, 600).Turned(180)),
+                AsOne(Pic(TheMonster, -30, 20, 640), Box(-30, -305, 740, 240, 20, "#F5A9C4", "#D9779D"), Plank(-30, -190, 840, 60), Plank(-380, -340, 50, 270), Plank(320, -340, 50, 270), Pic("📚", -270, -80, 250), Pic("📕", 250, -80, 200)),
+                AsOne(Oval(-30, -440, 400, 60, "#0B0F2470"),
+                    AsOne(new[] { -350f, 290 }.Select(x => AsOne(Cord(Color.White, 6, new(x, 40), new(x * .6f, -150)), Pic("🎈", x, 100, 300)))), Pic(TheMonster, -30, -130, 560).Floating()),
                 AsOne(Pic(TheMonster, -170, -150, 620).Floating(),
-                    Scenic.Box(-176, -300, 280, 205, 90, "#4A1238"), Scenic.Oval(-176, -355, 170, 80, "#F2607A"), Friend("rabbit", 260, Pose.Shout, 1, -475)),
+                    Box(-176, -300, 280, 205, 90, "#4A1238"), Oval(-176, -355, 170, 80, "#F2607A"), Friend("rabbit", 260, Pose.Shout, 1, -475)),
             ],
             [
                 Half(DarkStreet(Glow(-60, 60, 900), Friend("fox", 0, Pose.Hold, 1.15f, Floor, Taper))),
                 InTheDark(Place.LivingRoom, Friend("panda", 0, Pose.Hold, 1.15f, Floor, Taper)),
                 InTheDark(Place.Kitchen,
-                    Pic("scenery/open fridge", -250, 110, 720).Lit("#8D97C4"), Scenic.Oval(-230, Floor - 20, 420, 70, "#FFD9E6", "#F2A8C4"), Melted(228, "#FFA9CB"), Melted(34, "#FFF0C9"),
+                    Pic("scenery/open fridge", -250, 110, 720).Lit("#8D97C4"), Oval(-230, Floor - 20, 420, 70, "#FFD9E6", "#F2A8C4"), Melted(228, "#FFA9CB"), Melted(34, "#FFF0C9"),
                     Friend("bear", 220, Pose.Hold, 1, Floor, Taper).Feels(Feeling.Sad)),
                 InTheDark(Place.Room, Friend("owl", 0, Pose.Hold, 1.15f, Floor, Taper)),
             ],
@@ -92,7 +92,7 @@ public sealed partial class C8_L21
 
         // It runs over the edge of its shelf.
         static Node Melted(float y, Color color) => AsOne(
-            [Pic("plain-bowl", -255, y + 60, 170), Scenic.Oval(-255, y + 6, 290, 46, color), .. new[] { (-360f, 90f), (-300, 150), (-225, 70), (-160, 120) }.Select(run => Scenic.Box(run.Item1, y - run.Item2 / 2, 36, run.Item2, 18, color))]);
+            [Pic("plain-bowl", -255, y + 60, 170), Oval(-255, y + 6, 290, 46, color), .. new[] { (-360f, 90f), (-300, 150), (-225, 70), (-160, 120) }.Select(run => Box(run.Item1, y - run.Item2 / 2, 36, run.Item2, 18, color))]);
 
         static Node Half(Node page) => Group("half", 0, -85, World.Width / 2, World.Height, new Mask(), Group("view", 0, 0, World.Width, World.Height, page));
 

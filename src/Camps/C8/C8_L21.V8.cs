@@ -25,7 +25,7 @@ public sealed partial class C8_L21
                 Page(Evening(Place.LivingRoom), Family(Pose.Stand)),
                 Page(Evening(Place.LivingRoom), Family(Pose.Laugh))),
             ("Rabbit", "screaming", "was", "Rabbit was screaming. The spider only said hello.",
-                Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: -260), Scenic.Cord(Color.White, 6, new(260, 600), new(260, 260)), Friend("🕷️", 260, Pose.Stand, .8f, 60)),
+                Page(Evening(Place.Garden), Someone("rabbit", Pose.Stand, x: -260), Cord(Color.White, 6, new(260, 600), new(260, 260)), Friend("🕷️", 260, Pose.Stand, .8f, 60)),
                 Page(Evening(Place.Garden), Someone("rabbit", Pose.Shout, x: -300).FacingRight(), Friend("🕷️", 270, Pose.Wave, 1.5f, Behind), Pic("❗", -10, 330, 220).Comes(.2f), Pic("❗", 480, 330, 220).Comes(.4f))),
             ("two cats", "dancing", "were", "Two cats were dancing on the table.",
                 Page(Evening(Place.Kitchen), Table(), Friend("🐈", -260, Pose.Sit, 1.25f, 20), Friend("black cat", 260, Pose.Sit, 1.25f, 20)),
@@ -117,18 +117,18 @@ public sealed partial class C8_L21
         // Her blanket, with a torch in it.
         static Node Tent() => AsOne(
         [
-            Scenic.Cut("M -430 0 C -440 -330 -300 -640 0 -690 C 300 -640 440 -330 430 0 Z", 40, "#F08DB8", "#B8457F").At(0, Behind - 20),
+            Cut("M -430 0 C -440 -330 -300 -640 0 -690 C 300 -640 440 -330 430 0 Z", 40, "#F08DB8", "#B8457F").At(0, Behind - 20),
             .. new[] { (-350, 60), (-320, 250), (-200, 400), (200, 400), (320, 250), (350, 60) }.Select(at => Pic("⭐", at.Item1, at.Item2, 70)),
-            Scenic.Cut("M -280 0 C -280 -280 -170 -520 0 -540 C 170 -520 280 -280 280 0 Z", 30, "#FFF3C4", "#F7B65A").At(0, Behind - 20),
+            Cut("M -280 0 C -280 -280 -170 -520 0 -540 C 170 -520 280 -280 280 0 Z", 30, "#FFF3C4", "#F7B65A").At(0, Behind - 20),
             Pic("soft light", 0, 120, 900),
         ]);
 
         // Where socks dry.
-        static Node Line() => AsOne(Scenic.Plank(-560, 120, 40, 620), Scenic.Plank(560, 120, 40, 620), Flat("rope", 0, 400, 1120, 14, Color.White, 6), Flat("peg", -95, 405, 30, 80, "#C98E5C", 8), Flat("peg", 125, 345, 30, 80, "#C98E5C", 8));
+        static Node Line() => AsOne(Plank(-560, 120, 40, 620), Plank(560, 120, 40, 620), Flat("rope", 0, 400, 1120, 14, Color.White, 6), Flat("peg", -95, 405, 30, 80, "#C98E5C", 8), Flat("peg", 125, 345, 30, 80, "#C98E5C", 8));
 
         static Node Table() => AsOne(Flat("leg", -460, -80, 50, 190, "#A9683F", 12), Flat("leg", 460, -80, 50, 190, "#A9683F", 12), Flat("top", 0, 0, 1080, 56, "#C98E5C", 24));
 
-        static Node Window(Node moon) => Kit.Window(0, 170, 840, 580, Scenic.Stretched("scenery/night sky", 0, 0, 840, 580), moon, Flat("bar", 0, 0, 22, 600, Color.White, 0));
+        static Node Window(Node moon) => Kit.Window(0, 170, 840, 580, Stretched("scenery/night sky", 0, 0, 840, 580), moon, Flat("bar", 0, 0, 22, 600, Color.White, 0));
 
         static IEnumerable<Node> Stars(float size) => Enumerable.Range(0, 12).Select(i => Pic("⭐", i * 311 % 1640 - 820, i * 97 % 400 + 70, size + i % 3 * size * .3f));
     }

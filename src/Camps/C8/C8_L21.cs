@@ -78,9 +78,9 @@ public sealed partial class C8_L21 : Lesson
         // Slim enough for a hand.
         Sprite.Paint(Taper, () =>
         [
-            Scenic.Box(0, -90, 76, 400, 20, "#FFF6DC", "#F3D3A0"),
+            Box(0, -90, 76, 400, 20, "#FFF6DC", "#F3D3A0"),
             Flat("wick", 0, 120, 10, 40, Color.Ink, 4),
-            Scenic.Oval(0, 200, 88, 170, "#FFD24A", "#FF9433"), Scenic.Oval(0, 175, 42, 90, "#FFF9E0"),
+            Oval(0, 200, 88, 170, "#FFD24A", "#FF9433"), Oval(0, 175, 42, 90, "#FFF9E0"),
         ]);
         Sprite.Paint(Gloom, 512, canvas =>
         {
@@ -133,7 +133,7 @@ public sealed partial class C8_L21 : Lesson
     }
 
     // Paint on the floor.
-    static Node Splash(float x, Color color) => AsOne(new[] { (0f, 0f, 210f), (-130, 16, 60), (125, 22, 74), (90, -28, 50), (-95, -26, 44) }.Select(blot => Scenic.Oval(x + blot.Item1,
+    static Node Splash(float x, Color color) => AsOne(new[] { (0f, 0f, 210f), (-130, 16, 60), (125, 22, 74), (90, -28, 50), (-95, -26, 44) }.Select(blot => Oval(x + blot.Item1,
         -345 + blot.Item2, blot.Item3, blot.Item3 * .36f, color, color.Darker(.15f))));
 
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, size * 2, size,
@@ -158,15 +158,15 @@ public sealed partial class C8_L21 : Lesson
             Place.Library => (0, 70, 420, 320),
             _ => default,
         };
-        return wide == 0 ? AsOne() : AsOne(Scenic.Box(middle, foot + high / 2 - 5, wide - 28, high - 38, 10, "#060919C8")).Sized(zoom).At(x, y);
+        return wide == 0 ? AsOne() : AsOne(Box(middle, foot + high / 2 - 5, wide - 28, high - 38, 10, "#060919C8")).Sized(zoom).At(x, y);
     }
 
     // No lamp burns in town: the windows are black, and only the sky is bright. It is that of the hills.
     static Node DarkStreet(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Night), 1.25f, 0, 60,
     [
         AsOne(
-            Scenic.Stretched("scenery/town", 0, 100, 1924, 620).Lit("#4A5590"), Scenic.Stretched("scenery/town lights", 0, 100, 1924, 620).Lit("#05081A"),
-            Scenic.Stretched("scenery/road", 0, -368, 1924, 344).Lit("#4E5A96")).Sized(1.25f).At(0, 60),
+            Stretched("scenery/town", 0, 100, 1924, 620).Lit("#4A5590"), Stretched("scenery/town lights", 0, 100, 1924, 620).Lit("#05081A"),
+            Stretched("scenery/road", 0, -368, 1924, 344).Lit("#4E5A96")).Sized(1.25f).At(0, 60),
         .. with,
     ]);
 

@@ -88,7 +88,7 @@ public sealed class C8_L22 : Lesson
             Pic("🍪", -70, 110, 250), Pic("🍪", 90, 130, 250),
             Flat("tin", 0, -80, 440, 290, "#5FA8E8", 40), Flat("lid", 0, 70, 470, 50, "#3F7FC0", 20), Pic("🔒", 0, -60, 220)));
         Sprite.Paint(Idea, () => [Pic("💭", 0, 0, 600), Pic("💡", 40, 70, 270)]);
-        Sprite.Paint(Thumb, () => [Pic("👍🏻", 0, -30, 540), Scenic.Oval(-40, 170, 210, 260, "#FF6B6B", "#D93A4A"), Scenic.Oval(-70, 230, 60, 80, "#FFB3B3")]);
+        Sprite.Paint(Thumb, () => [Pic("👍🏻", 0, -30, 540), Oval(-40, 170, 210, 260, "#FF6B6B", "#D93A4A"), Oval(-70, 230, 60, 80, "#FFB3B3")]);
         Sprite.Paint(Hats, 512, () => Group("", 0, 0, 512, 512,
             Pill("glue", 0, -200, 500, 110, "#FFF6DC"), Pic("🎩", -130, -90, 260), Pic("👒", 140, -110, 260), Pic("🎩", 10, 100, 260).Turned(14)));
     }
@@ -97,7 +97,7 @@ public sealed class C8_L22 : Lesson
         Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat).Dressed(robots[number].Paint, robots[number].Paint);
 
     // Over the edge of the bath.
-    static Node Foam() => AsOne(SideBySide(6, 150).Select((x, i) => Scenic.Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA")));
+    static Node Foam() => AsOne(SideBySide(6, 150).Select((x, i) => Oval(60 + x, -160 + i % 2 * 24, 190, 120, "#FFFFFF", "#DDEBFA")));
 
     static Node InTheBath(Node who) => Bath(60, -270, 1150, who);
 
@@ -217,7 +217,7 @@ public sealed class C8_L22 : Lesson
         static Node Window(float x, float y, params IEnumerable<IPiece?> paint) => AsOne(Scenic.Box(x, y, 560, 600, 10, "#9AD8FF", "#D8F3FF"), Group("paint", x, y, 560, 600, [new Mask(), .. paint]), Near("window", x, y, 700));
         Sprite Red = Dyed("🖍️", "#F04A4A");
         static Node Ring(float x, float y, float size) => Group("circle", x, y, size, size, new Shape { Color = Color.Clear, Radius = size / 2, Border = 26, BorderColor = Color.Red });
-        static IEnumerable<Node> Tower(float x, float foot, int plates) => Enumerable.Range(0, plates).Select(i => Scenic.Oval(x + i % 2 * 30, foot + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"));
+        static IEnumerable<Node> Tower(float x, float foot, int plates) => Enumerable.Range(0, plates).Select(i => Oval(x + i % 2 * 30, foot + i * 62, 380, 84, "#FFFFFF", "#B9C9E4"));
         static Node Sofa(float x, float y, float size) => Group("ride", x, y, 0, 0, Pic("🛋️", 0, 0, 560), Friend("grandpa", 0, Pose.SitOnTheGround, .62f, -80, "📕").Meant()).Sized(size);
         (string Did, Sprite Sign, string Others, string Asks, string Told, Place Where, Node Does, Node Then)[] day =
         [
@@ -244,7 +244,7 @@ public sealed class C8_L22 : Lesson
                     // The letters run away.
                     AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
                         Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1)))),
-                View(Place.Garden, 1.3f, Mood.Day, Scenic.Cord("#8A5A3C", 12, new(-960, 330), new(0, 280), new(960, 330)), Panel("sheet", -60, 90, 330, 420, Color.White), Panel("sheet", 330, 90, 330, 420, Color.White), Fox(-560, Pose.Head), R(730, Pose.Wave))),
+                View(Place.Garden, 1.3f, Mood.Day, Cord("#8A5A3C", 12, new(-960, 330), new(0, 280), new(960, 330)), Panel("sheet", -60, 90, 330, 420, Color.White), Panel("sheet", 330, 90, 330, 420, Color.White), Fox(-560, Pose.Head), R(730, Pose.Wave))),
             ("carried", "💪", "cooked, drew, slept", "What did it do with the sofa?", "It [carried] the sofa, with Grandpa.", Place.Garden,
                 AsOne(Sofa(0, 130, 1), Robot(0, 0, Pose.Cheer, .7f, -440)),
                 View(Place.Mountains, 1.2f, Mood.Evening, Sofa(60, 150, 1.25f), Robot(0, 60, Pose.Cheer, .8f, -440), Friend("🐐", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised))),
@@ -504,7 +504,7 @@ public sealed class C8_L22 : Lesson
                 "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
             (Page(Place.Bedroom, Mood.Night, Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230)), Pic("🪫", 470, -300, 240)),
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
-            (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Scenic.Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Meant().Comes(1.5f))]),
+            (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Meant().Comes(1.5f))]),
                 "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
             (Page(Place.Kitchen, Then(Friend("👩🏻‍🚒", -690, Pose.Cheer, .95f, -370), Friend("👨🏻‍🚒", 570, Pose.Point, .95f, -370)), Sir("dad", -80, Pose.Cook), Pic("💨", 190, 190, 280), Then(Pic("💦", 190, 60, 330).Comes(.2f))),
                 "He [cooked] dinner, and two firefighters came.", "He cooked for them, too."),

@@ -97,7 +97,7 @@ public sealed partial class C8_L24
             AsOne(new FacesThenWords { Faces = faces, Words = words, Who = who, What = what }),
         ])), part, Page(Place.Garden, [new Confetti(), .. Row(Feeling.Happy, Feeling.Happy, Pose.Cheer)]));
 
-        static Node Lamp(float x, float y) => AsOne(Scenic.Box(x, y + 420, 12, 600, 6, "#8A5E3C"), Furniture("hanging lamp", x, y, 2, "#FFB04A"));
+        static Node Lamp(float x, float y) => AsOne(Box(x, y + 420, 12, 600, 6, "#8A5E3C"), Furniture("hanging lamp", x, y, 2, "#FFB04A"));
 
         static Node Gapped(string name, float x, float y, float width, float height, string[] answers, Func<string, Node> look) => Group(name, x, y, width, height,
         [

@@ -60,14 +60,14 @@ public sealed partial class C8_L24 : Lesson
             Sprite.Paint(FaceOf(who), () => [who switch { "mouse" => Friend(who, 0, Pose.Stand, 2.2f, -720), "rabbit" => Friend(who, 0, Pose.Stand, 1.5f, -650), _ => Friend(who, 0, Pose.Stand, 1.9f, -690) }]);
         Sprite.Paint(Wheel, () =>
         [
-            Scenic.Oval(0, 0, 600, 600, "#E5705A", "#B9443A"), Scenic.Oval(0, 0, 540, 540, "#FFF3D6"),
+            Oval(0, 0, 600, 600, "#E5705A", "#B9443A"), Oval(0, 0, 540, 540, "#FFF3D6"),
             .. Enumerable.Range(0, 8).Select(i => MathF.SinCos(i * MathF.PI / 4)).SelectMany((to, i) => new[]
             {
-                Scenic.Oval(to.Sin * 184, to.Cos * 184, 126, 126, Scenic.Strong[i % Scenic.Strong.Length]), Text($"{i + 1}", 82, to.Sin * 184, to.Cos * 184, 120, color: Color.White, weight: 800),
+                Oval(to.Sin * 184, to.Cos * 184, 126, 126, Strong[i % Strong.Length]), Text($"{i + 1}", 82, to.Sin * 184, to.Cos * 184, 120, color: Color.White, weight: 800),
             }),
-            Scenic.Oval(0, 0, 90, 90, "#FFD76A", "#E7A93A"),
+            Oval(0, 0, 90, 90, "#FFD76A", "#E7A93A"),
         ]);
-        Sprite.Paint(Awake, () => [Scenic.Box(0, 0, 600, 600, 40, "#C98E5C", "#9A6A3E"), Group("", 0, 0, 500, 500, new Mask { Radius = 20 }, Flat("sky", 0, 0, 500, 500, "#BFE6FF", 0), Friend("fox", 0, Pose.Stand, 1.9f, -720).Feels(Feeling.Surprised))]);
+        Sprite.Paint(Awake, () => [Box(0, 0, 600, 600, 40, "#C98E5C", "#9A6A3E"), Group("", 0, 0, 500, 500, new Mask { Radius = 20 }, Flat("sky", 0, 0, 500, 500, "#BFE6FF", 0), Friend("fox", 0, Pose.Stand, 1.9f, -720).Feels(Feeling.Surprised))]);
         foreach (var who in new[] { "zarir", "grandma" }) Sprite.Paint(Fallen(who), () => [Friend(who, 0, Pose.SitOnTheGround, 1.25f, -270).Feels(Feeling.Laughs), Pic("💧", -235, 150, 80), Pic("💧", 235, 170, 80)]);
         PaintPhoto(PhotoOf("mei"), Place.River, Pic(Doing("mei", Pose.Swim), 0, -70, 640));
         PaintPhoto(PhotoOf("mei", false), Place.Room, Pic(Doing("mei", Pose.PlayThePiano), 0, -20, 520));
@@ -84,7 +84,7 @@ public sealed partial class C8_L24 : Lesson
         Sprite.Paint(Practised, () => [Friend("fox", -90, Pose.Stand, 1.15f, -290).Feels(Feeling.Surprised), Pic("⏰", 190, -130, 270)]);
         Sprite.Paint(Seed, () =>
         [
-            Scenic.Cut("M 0 -280 C 150 -100 200 100 116 216 Q 0 316 -116 216 C -200 100 -150 -100 0 -280 Z", 12, "#5A5044", "#2A231C"), .. new[] { -60, 0, 60 }.Select(x => Scenic.Stroke($"M {x / 3} -200 Q {x * 3 / 2} 30 {x} 200", 20, "#F2E8D2")),
+            Cut("M 0 -280 C 150 -100 200 100 116 216 Q 0 316 -116 216 C -200 100 -150 -100 0 -280 Z", 12, "#5A5044", "#2A231C"), .. new[] { -60, 0, 60 }.Select(x => Stroke($"M {x / 3} -200 Q {x * 3 / 2} 30 {x} 200", 20, "#F2E8D2")),
         ]);
         Sprite.Paint(Grew, () =>
         [
@@ -99,7 +99,7 @@ public sealed partial class C8_L24 : Lesson
 
     static void PaintPhoto(string name, Place place, params Node[] with) => Sprite.Paint(name, () =>
     [
-        Scenic.Box(0, 0, 600, 600, 30, Color.White, "#E9EEF5"),
+        Box(0, 0, 600, 600, 30, Color.White, "#E9EEF5"),
         Group("", 0, 0, 548, 548, [new Mask { Radius = 16 }, Pic($"place {place}", 0, 0, 980), .. with]),
     ]);
 
@@ -137,7 +137,7 @@ public sealed partial class C8_L24 : Lesson
     }
 
     static Node Screen(Node page, float x, float y, float width) => AsOne(
-        Scenic.Box(x, y, width + 36, width * .5625f + 36, 22, Color.White), Photo(page, x, y, width).Shining());
+        Box(x, y, width + 36, width * .5625f + 36, 22, Color.White), Photo(page, x, y, width).Shining());
 
     static Node AllFive(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
         [.. photos.Zip(InRows(photos.Length, 3, 510, 330, -150, 110), (photo, at) => Framed(photo(), at.X, at.Y, 450)), .. with]);
@@ -188,7 +188,7 @@ public sealed partial class C8_L24 : Lesson
         (Place Where, Mood Hour, string Who, string Hint, string Hello, string What, string Then, Node Before, Node Does)[] album =
         [
             (Place.River, Mood.Evening, "mei", "Who is hiding in the lake?", "Hello! The water's cold.", "Mei learned to swim. Find her photo!", "Mei learned to swim like a dog.",
-                AsOne(SideBySide(5, 120).Select(x => Scenic.Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))),
+                AsOne(SideBySide(5, 120).Select(x => Oval(x, -170, 170, 40, "#FFFFFF", "#CFEBFA"))),
                 AsOne(Pic(Doing("mei", Pose.Swim), -20, -40, 620), Blinks(450, "🛟"), Friend("🐕", -490, Pose.Cheer, .9f, -230))),
             (Place.Park, Mood.Day, "rabbit", "Two long ears! Who is it?", "I'm number seven.", "Rabbit won the race. Find her photo!", "Rabbit won by one ear.",
                 AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)),
@@ -209,8 +209,8 @@ public sealed partial class C8_L24 : Lesson
         // What they did before it happened.
         static Node Begins(string who) => who switch
         {
-            "mei" => AsOne(Scenic.Oval(0, -250, 560, 110, "#8AD4F8", "#5CB4EC"), Friend(who, 0, Pose.Shoulders, .95f, -265).Wears(Clothes.Bathing)),
-            "rabbit" => AsOne(Scenic.Box(0, -262, 520, 20, 8, "#FFFFFF"), Friend(who, 0, Pose.Run, .95f, -265).FacingRight(), Panel("number", 10, -60, 120, 110, Color.White, Text("7", 90, 0, 0, 110, weight: 800))),
+            "mei" => AsOne(Oval(0, -250, 560, 110, "#8AD4F8", "#5CB4EC"), Friend(who, 0, Pose.Shoulders, .95f, -265).Wears(Clothes.Bathing)),
+            "rabbit" => AsOne(Box(0, -262, 520, 20, 8, "#FFFFFF"), Friend(who, 0, Pose.Run, .95f, -265).FacingRight(), Panel("number", 10, -60, 120, 110, Color.White, Text("7", 90, 0, 0, 110, weight: 800))),
             "mouse" => Friend(who, 0, Pose.Carry, 1.4f, -265, "🎹"),
             "bear" => AsOne(Friend(who, -40, Pose.Hush, .95f, -265), Pic("🌱", 210, -190, 170)),
             "pip" => Friend(who, 0, Pose.UseATelescope, 1, -265).FacingRight(),
@@ -234,8 +234,8 @@ public sealed partial class C8_L24 : Lesson
                     Page(Place.Beach,
                         Friend("mei", -560, Pose.Head, 1.15f, -380).Feels(Feeling.Surprised),
                         // Everything swims, half of it under water, and the cloth drifts away.
-                        Scenic.Cut("M -260 0 Q -130 -40 0 0 Q 130 40 260 0 L 300 90 Q 140 130 0 90 Q -140 50 -300 90 Z", 8, "#F0566A", "#C4323F").At(620, -60).Bobs(60, 20, .2f),
-                        AsOne(new[] { -150, -20, 110 }.Select(x => Scenic.Stroke("M 0 0 L 14 84", 20, "#FFFFFF").At(620 + x, -50))).Bobs(60, 20, .2f),
+                        Cut("M -260 0 Q -130 -40 0 0 Q 130 40 260 0 L 300 90 Q 140 130 0 90 Q -140 50 -300 90 Z", 8, "#F0566A", "#C4323F").At(620, -60).Bobs(60, 20, .2f),
+                        AsOne(new[] { -150, -20, 110 }.Select(x => Stroke("M 0 0 L 14 84", 20, "#FFFFFF").At(620 + x, -50))).Bobs(60, 20, .2f),
                         Pic("🧺", 20, -130, 520).Floating().Turned(9).Bobs(0, 26, .3f),
                         Pic("🥪", 360, -190, 280).Turned(-14).Bobs(30, 24, .5f),
                         Pic("🍉", -270, -200, 280).Turned(12).Bobs(-30, 24, .1f),
@@ -302,13 +302,13 @@ public sealed partial class C8_L24 : Lesson
         const float x = -230;
         return AskOnPages(Place.Library, "panda",
             ToRead("Fox put something into the ground [a year ago].", "won, met", "A year ago this tree was a nut.",
-                new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f, Pose.Dig), Scenic.Oval(x + 130, -320, 460, 130, "#7A5438", "#5A3C26"), Pic("🌰", x + 130, -255, 230), Scenic.Oval(x + 130, -375, 500, 90, "#A3724A", "#8A5E3C")),
+                new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f, Pose.Dig), Oval(x + 130, -320, 460, 130, "#7A5438", "#5A3C26"), Pic("🌰", x + 130, -255, 230), Oval(x + 130, -375, 500, 90, "#A3724A", "#8A5E3C")),
                 Fox(x - 430, 1.05f),
                 Pic("🌳", x + 130, 60, 940).Comes(.2f)),
             ToRead("They called my number! Guess what I [won]!", "learned, grew", "I won a goldfish. His name is Prize.",
-                Page(Place.Park, [.. Scenic.Awning(x + 150, 440, 760, 7, Color.Red), Scenic.Box(x - 210, 0, 30, 860, 8, "#C98558"), Scenic.Box(x + 510, 0, 30, 860, 8, "#C98558"),
+                Page(Place.Park, [.. Awning(x + 150, 440, 760, 7, Color.Red), Box(x - 210, 0, 30, 860, 8, "#C98558"), Box(x + 510, 0, 30, 860, 8, "#C98558"),
                     // Whoever has the number below the arrow wins.
-                    Pic(Wheel, x + 150, 10, 620), Scenic.Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
+                    Pic(Wheel, x + 150, 10, 620), Cut("M -40 0 H 40 L 0 80 Z", 10, Color.Red).At(x + 150, 350), Friend("panda", x - 420, Pose.Cheer, 1.15f)]),
                 Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
             ToRead("Grandpa coughs, and the parrot listens. What has she [learned]?", "met, a year ago", "The parrot learned to cough. More tea, Grandpa!",
                 new(Place.LivingRoom, Mood.Evening), 1.2f,
@@ -326,7 +326,7 @@ public sealed partial class C8_L24 : Lesson
             ToRead("First I had one friend. Then my list [grew].", "a year ago, moved house", "My list of friends grew and grew.",
                 Page(Place.Room, Mood.Night, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x, 40, 330, 220, Color.White, 16), Pic("🦊", x, 40, 170)),
                 // It rolls down from his hand and over the floor.
-                AsOne([Scenic.Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Scenic.Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
+                AsOne([Cut("M -165 0 L 165 0 L 560 110 L 240 110 Z", 10, "#FFFFFF", "#DDE5F0").At(x, -330), Flat("list", x, -90, 330, 480, Color.White, 16), Oval(x + 440, -420, 330, 100, "#F4F7FC", "#C9D4E4"),
                     .. new[] { "🦊", "🐻", "🐰" }.Select((who, i) => Pic(who, x, 60 - i * 150, 150).Comes(.1f + i * .3f)), Pic("🐌", x + 190, -380, 130).Comes(1)])));
     }
 
@@ -341,9 +341,9 @@ public sealed partial class C8_L24 : Lesson
             Pic("🧣", 0, -size * .06f, size * .6f));
         static Node Slipper(params IEnumerable<IPiece?> sleeper) => AsOne(
         [
-            Scenic.Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Scenic.Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
+            Cut("M -560 0 L 560 0 Q 600 70 520 90 L -520 90 Q -600 70 -560 0 Z", 10, "#8A5A3C", "#63402A").At(0, -330), Cut("M -540 10 Q -600 -200 -470 -230 L 0 -150 L 0 10 Z", 14, "#D8465C", "#A92F47").At(0, -330),
             .. sleeper,
-            Scenic.Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Scenic.Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"),
+            Cut("M 40 10 C 30 -190 140 -330 330 -290 C 520 -250 590 -120 560 10 Z", 16, "#F0566A", "#B92F4A").At(0, -330), Oval(330, -70, 150, 120, "#FFF3C4", "#F2D58A"),
         ]);
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
                 ("seed", Page(Place.Snow, Mood.Evening, Pic("🫴🏻", 0, -190, 900), Pic(Seed, 20, 60, 250)), Page(Place.Garden, Pic("🌻", -170, 20, 1000), Fox(400, 1.2f)),
@@ -393,8 +393,8 @@ public sealed partial class C8_L24 : Lesson
         [
             Table(60, Ground, 1040, 170),
             // Two layers on a plate.
-            Scenic.Oval(60, -170, 900, 70, "#FFFFFF", "#D5DFEC"), Scenic.Box(60, -70, 760, 190, 50, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 26, 790, 74, 36, "#FFFDF6", "#F2E3D0"),
-            Scenic.Box(60, 100, 600, 130, 46, "#FFB3C7", "#EE86A4"), Scenic.Box(60, 168, 630, 66, 32, "#FFFDF6", "#F2E3D0"),
+            Oval(60, -170, 900, 70, "#FFFFFF", "#D5DFEC"), Box(60, -70, 760, 190, 50, "#FFB3C7", "#EE86A4"), Box(60, 26, 790, 74, 36, "#FFFDF6", "#F2E3D0"),
+            Box(60, 100, 600, 130, 46, "#FFB3C7", "#EE86A4"), Box(60, 168, 630, 66, 32, "#FFFDF6", "#F2E3D0"),
             AsOne(SideBySide(6, 120).Select(x => Pic("🍓", 60 + x, 46, 84))),
             .. SideBySide(years, 74).Select(x => Pic("🕯️", 60 + x, 275, 190)),
             .. who,
@@ -407,10 +407,10 @@ public sealed partial class C8_L24 : Lesson
         static Node Me(float x, float size = 560, float y = -40) => Pic("📷", x, y, size, new Springy());
         // Large, soft and pink, from the corner.
         static Node Thumb(float x, float y, float size) => AsOne(
-            Scenic.Cut("M -190 -2400 L -190 20 C -190 170 -110 250 0 250 C 110 250 190 170 190 20 L 190 -2400 Z", 60, "#FFC3A8", "#EE9478"),
-            Scenic.Cut("M -112 60 C -112 170 -70 214 0 214 C 70 214 112 170 112 60 C 112 -10 60 -34 0 -34 C -60 -34 -112 -10 -112 60 Z", 24, "#FFE9E0", "#FBCDBB")).Sized(size).At(x, y);
+            Cut("M -190 -2400 L -190 20 C -190 170 -110 250 0 250 C 110 250 190 170 190 20 L 190 -2400 Z", 60, "#FFC3A8", "#EE9478"),
+            Cut("M -112 60 C -112 170 -70 214 0 214 C 70 214 112 170 112 60 C 112 -10 60 -34 0 -34 C -60 -34 -112 -10 -112 60 Z", 24, "#FFE9E0", "#FBCDBB")).Sized(size).At(x, y);
         static Node Pile(float x, int high) => AsOne(Enumerable.Range(0, high)
-            .Select(i => AsOne(Scenic.Box(0, 0, 380, 38, 8, Color.White, "#D5DEEA"), Scenic.Box(0, 4, 350, 12, 4, Scenic.Strong[i % Scenic.Strong.Length])).At(x + i * 37 % 50 - 25, Ground + 20 + i * 38)));
+            .Select(i => AsOne(Box(0, 0, 380, 38, 8, Color.White, "#D5DEEA"), Box(0, 4, 350, 12, 4, Strong[i % Strong.Length])).At(x + i * 37 % 50 - 25, Ground + 20 + i * 38)));
         static Node Thumbs() => Page(Place.Paper, Framed(Page(Place.Garden), 0, 60, 1380),
             Group("photo", 0, 60, 1380, 776, new Mask { Radius = 10 },
                 Friend("rabbit", -390, Pose.Mouth, 1.35f, -480).Feels(Feeling.Surprised).Meant(), Friend("fox", 20, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised).Meant(),

@@ -12,7 +12,7 @@ static class CardsAside
             foreach (var (i, home) in cards.Children.Index()) (home.Position, home.Scale) = (new(x, top - i * step), new(size));
             // Things lie on a tray, and words have boards of their own.
             if (cards[0].Get<Shape>()!.Color.A > 0) continue;
-            cards.Add(Scenic.Box(x, top - (cards.Children.Count - 1) * step / 2, 238 * size + margin, cards.Children.Count * step + 24, 36, "#FFF6E2", "#F3DDB4").Edged(8, "#E0A868"), 0);
+            cards.Add(Box(x, top - (cards.Children.Count - 1) * step / 2, 238 * size + margin, cards.Children.Count * step + 24, 36, "#FFF6E2", "#F3DDB4").Edged(8, "#E0A868"), 0);
         }
         return scene;
     }

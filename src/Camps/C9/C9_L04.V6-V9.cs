@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L04
 {
     // Longer than other pictures of whales.
-    static Node Whale(float x, float y, float length) => Scenic.Stretched("🐋", x, y, length, length * .6f);
+    static Node Whale(float x, float y, float length) => Stretched("🐋", x, y, length, length * .6f);
 
     static Node Closer(Place place, float zoom, IEnumerable<IPiece?> with) => View(new(place), zoom, 0, Math.Min(60, (zoom - 1) * 500), with);
 

@@ -220,7 +220,7 @@ public sealed partial class C9_L04 : Lesson
                     OnALadder(-420, -38, 760, Friend("jun", 0, Pose.Wave, .56f, 0).FacingRight()))),
             ("This crocodile is five metres long. I measured it very quickly.",
                 View(Place.River, 1.2f, Mood.Day,
-                    Scenic.Stretched("🐊", 190, 60, 1350, 860),
+                    Stretched("🐊", 190, 60, 1350, 860),
                     Tape(190, -330, 1250),
                     Friend("jun", -560, Pose.Run, .56f, -400).FacingRight().Feels(Feeling.Scared).Moves(-740, -400, .4f, 1.2f))),
             ("And I'm one metre twenty. Today!",
@@ -247,8 +247,8 @@ public sealed partial class C9_L04 : Lesson
                     Pic("elephant sprays", 370, 50, 1050), Friend("mei", -230, Pose.Cheer, .5f, -400).Wears(Clothes.Bathing), Pic("💦", -200, 60, 330).Comes(.2f))),
                 "Right! It's the best shower in the zoo.") { Wrong = "No. Look for a long nose!" }.Or("🦒", "🐊"),
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, 1.3f, Mood.Evening,
-                Spot("crocodile", 40, -120, 1400, 560, Scenic.Stretched("🐊", 40, -10, 1450, 900),
-                    Scenic.Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f),
+                Spot("crocodile", 40, -120, 1400, 560, Stretched("🐊", 40, -10, 1450, 900),
+                    Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f),
                     new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .6f, 50).Feels(Feeling.Surprised)),
                 onTheLog),
                 "Oh! I was sitting on it!") { Wrong = "Me? I'm not that long!" },
@@ -314,7 +314,7 @@ public sealed partial class C9_L04 : Lesson
         static Node There(float x, float y, float size) => Friend("snail", x, Pose.Wave, size, y).Floating().Meant();
         static Node Sole(float x, float y) => Group("foot", x, y, 210, 300,
             [Oval(0, 0, 210, 300, "#A9714F", "#7F523A"), Oval(0, -50, 130, 130, "#E8C6A6", "#CFA07F"), .. SideBySide(3, 58).Select(toe => Oval(toe, 70 - MathF.Abs(toe) * .3f, 50, 60, "#E8C6A6", "#CFA07F"))]);
-        static Node Worktop() => Scenic.Plank(0, -440, 2000, 330);
+        static Node Worktop() => Plank(0, -440, 2000, 330);
         (string[] Lines, Node[] Pictures)[] pages =
         [
             ([

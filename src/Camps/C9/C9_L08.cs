@@ -58,19 +58,19 @@ public sealed partial class C9_L08 : Lesson
         // A bear's foot is round, with soft pads.
         Sprite.Paint(BearSole, () =>
         [
-            .. new[] { (-208, 66), (-120, 168), (0, 210), (120, 168), (208, 66) }.SelectMany(toe => new[] { Scenic.Oval(toe.Item1, toe.Item2, 136, 136, "#A86F52", "#8A5A42"), Scenic.Oval(toe.Item1, toe.Item2 + 4, 76, 76, "#F0BE9C", "#DDA07C") }),
-            Scenic.Oval(0, -40, 460, 430, "#A86F52", "#8A5A42"), Scenic.Oval(0, -70, 270, 230, "#F0BE9C", "#DDA07C"),
+            .. new[] { (-208, 66), (-120, 168), (0, 210), (120, 168), (208, 66) }.SelectMany(toe => new[] { Oval(toe.Item1, toe.Item2, 136, 136, "#A86F52", "#8A5A42"), Oval(toe.Item1, toe.Item2 + 4, 76, 76, "#F0BE9C", "#DDA07C") }),
+            Oval(0, -40, 460, 430, "#A86F52", "#8A5A42"), Oval(0, -70, 270, 230, "#F0BE9C", "#DDA07C"),
         ]);
         // They look out of his bed.
         Sprite.Paint(Goose, () =>
         [
-            .. new[] { -50f, 60 }.SelectMany(x => new[] { Scenic.Box(x, -205, 26, 130, 12, "#F79A3C", "#DE7420"), Scenic.Cut($"M {x - 8} 250 L {x - 62} 284 Q {x - 10} 300 {x + 40} 284 Z", 16, "#FFA94D", "#E8792B") }),
+            .. new[] { -50f, 60 }.SelectMany(x => new[] { Scenic.Box(x, -205, 26, 130, 12, "#F79A3C", "#DE7420"), Cut($"M {x - 8} 250 L {x - 62} 284 Q {x - 10} 300 {x + 40} 284 Z", 16, "#FFA94D", "#E8792B") }),
             Pic("🪿", 0, 40, 500),
         ]);
         Sprite.Paint(Feet, () => [
             // They look out where the blanket ends: the end of a bed, with its posts and its board.
             Scenic.Box(0, 0, 470, 160, 50, "#FFFFFF", "#DCE6F5"), Pic(BearSole, -122, 110, 270), Pic(BearSole, 122, 110, 270),
-            Scenic.Cut("M -240 60 Q -120 -10 0 40 Q 120 -10 240 60 L 240 200 L -240 200 Z", 20, "#6FB6FF", "#3B78D8"), .. SideBySide(3, 150).Select((x, i) => Pic("⭐", x, -95 - i % 2 * 30, 64)),
+            Cut("M -240 60 Q -120 -10 0 40 Q 120 -10 240 60 L 240 200 L -240 200 Z", 20, "#6FB6FF", "#3B78D8"), .. SideBySide(3, 150).Select((x, i) => Pic("⭐", x, -95 - i % 2 * 30, 64)),
             Scenic.Box(0, -190, 520, 110, 24, "#D9A06B", "#A9704A"), .. new[] { -265, 265 }.Select(x => Scenic.Box(x, -130, 64, 320, 30, "#E0AC72", "#9A6238")),
         ]);
         Sprite.Paint(Children, () =>
@@ -86,7 +86,7 @@ public sealed partial class C9_L08 : Lesson
     // An open mouth, and what has come through in it.
     static IEnumerable<Node> Smile(params IReadOnlyList<float> teeth) =>
     [
-        Scenic.Cut("M -290 -130 Q 0 -40 290 -130 Q 290 190 0 210 Q -290 190 -290 -130 Z", 10, "#A32A45", "#6E1B30"), Scenic.Oval(0, -130, 270, 110, "#F28FA4", "#E0708A"),
+        Cut("M -290 -130 Q 0 -40 290 -130 Q 290 190 0 210 Q -290 190 -290 -130 Z", 10, "#A32A45", "#6E1B30"), Oval(0, -130, 270, 110, "#F28FA4", "#E0708A"),
         .. teeth.Select(x => Scenic.Box(x, 40, 112, 130, 36, "#FFFFFF", "#E3EAF4")),
     ];
 
@@ -96,8 +96,8 @@ public sealed partial class C9_L08 : Lesson
     // A foot from below, with all its toes.
     static IEnumerable<Node> Toes(Color skin, Color shade) =>
     [
-        Scenic.Oval(10, -110, 230, 340, skin, shade), Scenic.Oval(0, 40, 300, 270, skin, shade),
-        .. new[] { (-98, 208, 112f), (-8, 232, 88), (66, 216, 80), (124, 178, 72), (164, 128, 64) }.Select(toe => Scenic.Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * 1.2f, skin, shade)),
+        Oval(10, -110, 230, 340, skin, shade), Oval(0, 40, 300, 270, skin, shade),
+        .. new[] { (-98, 208, 112f), (-8, 232, 88), (66, 216, 80), (124, 178, 72), (164, 128, 64) }.Select(toe => Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * 1.2f, skin, shade)),
     ];
 
     static readonly Word
@@ -204,7 +204,7 @@ public sealed partial class C9_L08 : Lesson
         ]),
         Page(Place.Street,
             // Up to the door, step by step.
-            Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Scenic.Stretched("scenery/door", 420, 75, 230, 400), Near("window", 740, 190, 330), Near("roses", 700, -120, 420),
+            Scenic.Box(620, 130, 700, 960, 10, "#F9E0C0", "#E9BF95"), Scenic.Box(620, -250, 720, 300, 6, "#D9CFC4", "#A99C90"), Stretched("scenery/door", 420, 75, 230, 400), Near("window", 740, 190, 330), Near("roses", 700, -120, 420),
             AsOne(Enumerable.Range(0, 4).Select(i => Scenic.Box(130 + i * 95, -400 + (i + 1) * 32, 130 + i * 20, (i + 1) * 64, 8, "#D9CFC4", "#A99C90"))),
             Friend("dad", -230, Pose.Cheer, .62f), Friend("👨🏻‍🦱", 90, Pose.Cheer, .62f, -330), Pic("🎹", -70, -90, 300).Turned(10).Wobbles(4, .4f)),
         Page(Place.River,
@@ -275,7 +275,7 @@ public sealed partial class C9_L08 : Lesson
                 Seen(Place.Street, Carried(-420).StridesTo(330, 0)),
                 Seen(Place.Street, AsOne(Friend("mouse", -60, Pose.Dance, .36f, 470).Meant(), Carried(-60)).Moves(160, 0, .1f, 1.4f), Pic("🎶", -430, 330, 230).Comes(.3f))),
             ("The women / build / a bridge.",
-                Seen(Place.River, Pic("broken-bridge", -110, -90, 760), Friend("mum", -680, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 470, Pose.Hold, 1, holds: "🪚"), Scenic.Plank(-110, 700, 600, 70).StridesTo(-110, 0)),
+                Seen(Place.River, Pic("broken-bridge", -110, -90, 760), Friend("mum", -680, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 470, Pose.Hold, 1, holds: "🪚"), Plank(-110, 700, 600, 70).StridesTo(-110, 0)),
                 Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70), Friend("grandma", 330, Pose.Cheer, .95f, -70))),
             ("Wolves / sing / at / night.",
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),

@@ -47,7 +47,7 @@ public sealed partial class C9_L10 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Fang, () => [Scenic.Cut("M -170 200 C -60 270 130 270 190 190 C 190 -20 70 -200 -90 -290 C -30 -120 -110 60 -170 200 Z", 16, "#FFFBF0", "#E0CDA4")]);
+        Sprite.Paint(Fang, () => [Cut("M -170 200 C -60 270 130 270 190 190 C 190 -20 70 -200 -90 -290 C -30 -120 -110 60 -170 200 Z", 16, "#FFFBF0", "#E0CDA4")]);
         static void Foot(SKCanvas canvas, Color ground)
         {
             Pressed(canvas, "M 166 300 L 112 210 M 256 268 L 256 150 M 346 300 L 400 210 M 240 392 L 272 392", 92, ground, .3f);
@@ -135,12 +135,12 @@ public sealed partial class C9_L10 : Lesson
                 Round(70, 50, 400, 340), Round(-110, -40, 370, 210),
                 Scenic.Oval(60, 80, 140, 150, "#6B5040", "#3E2C22"), Scenic.Oval(40, 105, 40, 44, Color.White), Scenic.Oval(-235, 5, 36, 40, "#6B5040"),
                 // It grins.
-                Scenic.Stroke("M -250 78 Q -120 150 60 84", 16, "#8A6B4E"), .. Enumerable.Range(0, 5).Select(i => Round(-205 + i * 55, -112 - (i is 0 or 4 ? -12 : 0), 38, 52)),
+                Stroke("M -250 78 Q -120 150 60 84", 16, "#8A6B4E"), .. Enumerable.Range(0, 5).Select(i => Round(-205 + i * 55, -112 - (i is 0 or 4 ? -12 : 0), 38, 52)),
             ],
             "neck" => [.. Enumerable.Range(0, 5).Select(i => Round(-215 + i * 108, 215 - i * 108, 170, 130, -45))],
             "ribs" =>
             [
-                .. Enumerable.Range(0, 5).Select(i => Scenic.Stroke($"M {-200 + i * 100} -160 C {-270 + i * 100} -40 {-250 + i * 100} 130 {-170 + i * 92} {190 - Math.Abs(i - 2) * 30}", 46, "#FFF8E8", "#DCC59C")),
+                .. Enumerable.Range(0, 5).Select(i => Stroke($"M {-200 + i * 100} -160 C {-270 + i * 100} -40 {-250 + i * 100} 130 {-170 + i * 92} {190 - Math.Abs(i - 2) * 30}", 46, "#FFF8E8", "#DCC59C")),
                 .. Enumerable.Range(0, 5).Select(i => Round(-220 + i * 110, 180, 150, 130)),
             ],
             "legs" => [Leg(-190), Leg(190)],

@@ -42,5 +42,5 @@ public sealed partial class C9_L11
     }
 
     static void Fill(SKCanvas canvas, Color top, Color bottom, params IEnumerable<Vector2> corners) =>
-        Drawn.Fill(canvas, $"M {string.Join(" L ", corners.Select(corner => Scenic.Point(corner.X, corner.Y)))} Z", top, bottom);
+        Drawn.Fill(canvas, $"M {string.Join(" L ", corners.Select(corner => Point(corner.X, corner.Y)))} Z", top, bottom);
 }

@@ -97,10 +97,10 @@ public sealed partial class C9_L11 : Lesson
         Sprite.Paint(Asleep, () =>
         [
             Pic("☁️", 20, 210, 200),
-            Scenic.Cut("M -290 250 C -190 130 -130 -60 -92 -110 Q 0 -140 92 -110 C 130 -60 190 130 290 250 Q 0 290 -290 250 Z", 14, "#8A7BA6", "#4E4470"),
+            Cut("M -290 250 C -190 130 -130 -60 -92 -110 Q 0 -140 92 -110 C 130 -60 190 130 290 250 Q 0 290 -290 250 Z", 14, "#8A7BA6", "#4E4470"),
             // Rock, snow round its top, and a little glow.
             AsOne(new[] { (-150, -150, -30f), (130, -170, 24), (-60, -60, -12), (170, -60, 30), (-200, -230, -36) }.Select(rock => Scenic.Oval(rock.Item1, rock.Item2, 74, 30, "#7A6B98", "#5B4F80").Turned(rock.Item3))),
-            Scenic.Cut("M -92 -112 Q 0 -142 92 -112 Q 112 -74 136 -26 Q 108 -44 88 -8 Q 62 -50 34 4 Q 4 -44 -26 8 Q -58 -46 -84 -6 Q -108 -44 -138 -20 Q -112 -74 -92 -112 Z", 8, "#FFFFFF", "#DCE6F5"),
+            Cut("M -92 -112 Q 0 -142 92 -112 Q 112 -74 136 -26 Q 108 -44 88 -8 Q 62 -50 34 4 Q 4 -44 -26 8 Q -58 -46 -84 -6 Q -108 -44 -138 -20 Q -112 -74 -92 -112 Z", 8, "#FFFFFF", "#DCE6F5"),
             Scenic.Oval(0, 114, 170, 52, "#2E2747"), Scenic.Oval(0, 106, 120, 26, "#FF9A3C", "#D9482E"),
             .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M {side * 30 - 26} 60 Q {side * 30 + side * 20} 86 {side * 30 + 26 + side * 20} 60", 9, "#2E2747")),
         ]);

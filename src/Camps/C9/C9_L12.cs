@@ -97,7 +97,7 @@ public sealed partial class C9_L12 : Lesson
         ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).Dressed(trousers: "#FFC93C", shoes: "#FFC93C"),
-            AsOne(new[] { -62f, 44 }.Select(x => AsOne(Scenic.Box(x, 56, 72, 80, 14, "#FFD95C", "#F2B322"), Scenic.Box(x - 20, 24, 114, 54, 26, "#FFD95C", "#F2B322"), Scenic.Box(x, 92, 80, 18, 9, "#F2B322", "#D9971A"))))),
+            AsOne(new[] { -62f, 44 }.Select(x => AsOne(Box(x, 56, 72, 80, 14, "#FFD95C", "#F2B322"), Box(x - 20, 24, 114, 54, 26, "#FFD95C", "#F2B322"), Box(x, 92, 80, 18, 9, "#F2B322", "#D9971A"))))),
         ["beard man"] = () => Bearded(Pose.Stand),
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),

@@ -59,9 +59,9 @@ public sealed partial class C9_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(clip, () => [Scenic.Stroke("M -90 190 V -150 A 90 90 0 0 1 90 -150 V 170 A 62 62 0 0 1 -34 170 V -110 A 34 34 0 0 1 34 -110 V 130", 36, "#F2506E")]);
+        Sprite.Paint(clip, () => [Stroke("M -90 190 V -150 A 90 90 0 0 1 90 -150 V 170 A 62 62 0 0 1 -34 170 V -110 A 34 34 0 0 1 34 -110 V 130", 36, "#F2506E")]);
         // Ten cents, one on the other.
-        Sprite.Paint(Ten, () => Enumerable.Range(0, 10).SelectMany(i => new[] { Scenic.Oval(0, i * 46 - 236, 244, 104, "#B5683A"), Scenic.Oval(0, i * 46 - 222, 244, 104, "#F3B888", "#E0925C") }));
+        Sprite.Paint(Ten, () => Enumerable.Range(0, 10).SelectMany(i => new[] { Oval(0, i * 46 - 236, 244, 104, "#B5683A"), Oval(0, i * 46 - 222, 244, 104, "#F3B888", "#E0925C") }));
         Sprite.Paint(Weigh, () =>
         [
             .. new[] { -150, 0, 150 }.Select(x => Pic("🍎", x, 110, 200)),
@@ -95,8 +95,8 @@ public sealed partial class C9_L14 : Lesson
     static Node[] Stall(float x, Pose pose, Feeling feeling, params (Sprite Thing, float X, float Size)[] goods) =>
     [
         Friend(Seller, x, pose, 1.1f, Ground - 30).Feels(feeling),
-        Scenic.Box(x, Ground + 95, 900, 250, 16, "#E5705A", "#C9574A"), .. SideBySide(5, 180).Select(at => Scenic.Box(x + at, Ground + 95, 90, 250, 0, "#FFF1DC", "#EBCFAE")),
-        Scenic.Box(x, Ground + 226, 980, 44, 18, "#F0CFA0", "#DDB37C"),
+        Box(x, Ground + 95, 900, 250, 16, "#E5705A", "#C9574A"), .. SideBySide(5, 180).Select(at => Box(x + at, Ground + 95, 90, 250, 0, "#FFF1DC", "#EBCFAE")),
+        Box(x, Ground + 226, 980, 44, 18, "#F0CFA0", "#DDB37C"),
         .. goods.Select(g => Pic(g.Thing, x + g.X, Ground + 240 + g.Size * .45f, g.Size)),
     ];
 
@@ -290,7 +290,7 @@ public sealed partial class C9_L14 : Lesson
                     OnTable(),
                     .. SideBySide(7, 150).Select((x, i) => Pic("🧊", x + 200, i % 2 * 30 - 130, 200)),
                     Group("fish", 200, 90, 0, 0,
-                        Pic("🐟", 0, 0, 620), Scenic.Oval(-110, 165, 330, 120, "#F4D58D", "#DDB469"), Pic("🐚", -40, 190, 130), Pic("🦀", -170, 245, 230))
+                        Pic("🐟", 0, 0, 620), Oval(-110, 165, 330, 120, "#F4D58D", "#DDB469"), Pic("🐚", -40, 190, 130), Pic("🦀", -170, 245, 230))
                         .Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f),
                     .. SideBySide(8, 135).Select((x, i) => Pic("🧊", x + 200, -190 + i % 2 * 20, 150)),
                     Flat("tray", 200, -270, 1240, 130, "#8CA0C4", 40),
@@ -309,9 +309,9 @@ public sealed partial class C9_L14 : Lesson
     // A table from near, with room for what is sold, under the same cloth as the stall.
     static Node OnTable() => AsOne(
     [
-        .. SideBySide(13, 150).Select((x, i) => Scenic.Box(x, -470, 151, 200, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
-        .. new[] { -153, -240, -327 }.Select(y => Scenic.Plank(0, y, 1990, 86)),
-        Scenic.Plank(0, -386, 1990, 40, "#D99E6A"),
+        .. SideBySide(13, 150).Select((x, i) => Box(x, -470, 151, 200, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
+        .. new[] { -153, -240, -327 }.Select(y => Plank(0, y, 1990, 86)),
+        Plank(0, -386, 1990, 40, "#D99E6A"),
     ]);
 
     // Five eggs in their hollows. The seventh of all is hatched.
@@ -412,10 +412,10 @@ public sealed partial class C9_L14 : Lesson
                 Mei(Pose.PointUp),
                 Mei(Pose.Shoulders, wears: "woolly-hat")),
             .. new[] { -530, 940 }.Select(x => Flat("post", x, 150, 30, 700, "#C98E5C", 10)),
-            .. Scenic.Awning(205, 515, 1520, 12, "#E5705A"),
-            .. SideBySide(16, 95).Select((x, i) => Scenic.Box(205 + x, -330, 96, 420, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
-            Scenic.Box(205, -125, 1540, 60, 16, "#F0CFA0", "#DDB37C"),
-            Scenic.Plank(70, -366, 1260, 44),
+            .. Awning(205, 515, 1520, 12, "#E5705A"),
+            .. SideBySide(16, 95).Select((x, i) => Box(205 + x, -330, 96, 420, 0, i % 2 == 0 ? "#E5705A" : "#FFF1DC", i % 2 == 0 ? "#C9574A" : "#EBCFAE")),
+            Box(205, -125, 1540, 60, 16, "#F0CFA0", "#DDB37C"),
+            Plank(70, -366, 1260, 44),
             .. places,
             .. part.Lays(goods, 225, [new(70, -238), new(-175, -238), new(315, -238), new(-420, -238), new(560, -238)], places),
             Later(Named("customer", View(new(Place.Market), 1.4f, 0, 60,

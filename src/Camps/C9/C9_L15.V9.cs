@@ -32,7 +32,7 @@ public sealed partial class C9_L15
             (Above(Place.Meadow, Valley().At(0, 160)), found => AsOne(Enumerable.Range(0, found).Select(i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 150), 230 - i / 2 * 80, 170 + i / 2 * 70)))),
             (Above(Place.Beach, Sailing(-560, 265, 150)), Goes("🦀", 5, t => new(740 - 130 * t, 50, 500 + 130 * t))),
             (Above(Place.Desert, Dune(330, -130), Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), Goes("🐪", 4, t => new(620 - 290 * t, 250 - 40 * t, 460 - 240 * t))),
-            (Above(Place.Snow, Snowy(0, 190, 800)), i => i == 4 ? Pic("⛄", 620, 130, 480) : Scenic.Oval(-700 + i * 330, -20 + i * 35, 110 + i * 70, 110 + i * 70, "#FFFFFF", "#BFDDF2")),
+            (Above(Place.Snow, Snowy(0, 190, 800)), i => i == 4 ? Pic("⛄", 620, 130, 480) : Oval(-700 + i * 330, -20 + i * 35, 110 + i * 70, 110 + i * 70, "#FFFFFF", "#BFDDF2")),
             (Above(Place.Mountains, Cascade(160, 190, 600)), Goes(Doing("panda", Pose.Walk), 5, t => new(-760 + 560 * t, 120, 480))),
         ];
         var panels = scene.Children.Where(piece => piece.Name == "panel").ToArray();
@@ -49,7 +49,7 @@ public sealed partial class C9_L15
             panel[1].Hide();
             var asked = panel.Children.Count(IsLetter);
             riddle.Add(AsOne([new GoesWithLetters { part = part }, .. Enumerable.Range(0, asked + 1).Select(found)]));
-            panel.Add(Group("riddle", 205 + aside, -up / large, 0, 0, riddle, Flat("strip", 0, up, ((asked + end.Length) * 170 + 50) * large, 166, "#FFF6E2", 50), Scenic.Plank(0, -312, 1560, 150)).Sized(1 / large), 0);
+            panel.Add(Group("riddle", 205 + aside, -up / large, 0, 0, riddle, Flat("strip", 0, up, ((asked + end.Length) * 170 + 50) * large, 166, "#FFF6E2", 50), Plank(0, -312, 1560, 150)).Sized(1 / large), 0);
         }
         var keys = scene["letters"];
         (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -312), new(1.2f), 8);
@@ -77,7 +77,7 @@ public sealed partial class C9_L15
             View(new(Place.Beach), 1.2f, 0, 20, Sailing(560, -5, 150), Pic("🦀", -230, -30, 900)),
             View(new(Place.Desert), 1.2f, 0, 20, Friend("mouse", -620, Pose.UseATelescope, 1.3f, -420).FacingRight(),
                 // What it sees.
-                Scenic.Oval(210, 10, 820, 820, "#C98E5C", "#8C5A2B"), Group("seen", 210, 10, 760, 760, new Mask { Radius = 380 }, Landscape(new(Place.Desert), 1.6f, 0, 100), Dune(0, -410), Pic("🐪", 0, 10, 600), Pic("🕶️", -126, 165, 194))),
+                Oval(210, 10, 820, 820, "#C98E5C", "#8C5A2B"), Group("seen", 210, 10, 760, 760, new Mask { Radius = 380 }, Landscape(new(Place.Desert), 1.6f, 0, 100), Dune(0, -410), Pic("🐪", 0, 10, 600), Pic("🕶️", -126, 165, 194))),
             View(new(Place.Snow), 1.1f, 0, 20, Snowy(200, 60, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300)),
             View(new(Place.Mountains), 1.2f, 0, 20, Cascade(0, 40, 980), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
@@ -104,10 +104,10 @@ public sealed partial class C9_L15
         {
             var (high, low) = (-far, -near);
             string Band(float wide) => FormattableString.Invariant($"M {-wide * .4f} {high} L {wide * .4f} {high} L {wide} {low} L {-wide} {low} Z");
-            return AsOne([Scenic.Cut(Band(290), 0, "#E9EBF0"), Scenic.Cut(Band(265), 0, "#9AA3B5", "#6F788C"), Scenic.Cut(Band(12), 0, Color.White)]).At(x, 0);
+            return AsOne([Cut(Band(290), 0, "#E9EBF0"), Cut(Band(265), 0, "#9AA3B5", "#6F788C"), Cut(Band(12), 0, Color.White)]).At(x, 0);
         }
 
-        static Node Dune(float x, float y) => Scenic.Oval(x, y, 2700, 500, "#F6D9A6", "#DDB178");
+        static Node Dune(float x, float y) => Oval(x, y, 2700, 500, "#F6D9A6", "#DDB178");
 
         static Node Above(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Museum ? Landscape(new(place), 2, 0, 540) : Landscape(new(place), 1.7f, 0, 330), .. there]);
     }

@@ -91,8 +91,8 @@ public sealed partial class C9_L15 : Lesson
     static Node Trees(bool isFront) => Group("", 0, 0, 600, 600,
         Flat("frame", 0, 0, 600, 540, "#B9804E", 30),
         Smooth(0, 0, 540, 480, "#7FC6FA", "#DDF4FF"),
-        Scenic.Stretched("scenery/countryside", 0, 10, 540, 100),
-        Scenic.Stretched("scenery/lawn", 0, -130, 540, 220),
+        Stretched("scenery/countryside", 0, 10, 540, 100),
+        Stretched("scenery/lawn", 0, -130, 540, 220),
         isFront ? null : Pill("glow", 150, 70, 190, 190, "#FFE27ACC"),
         Pic("🌲", 150, 60, 130),
         Pic("🌲", 10, -10, 210),
@@ -101,7 +101,7 @@ public sealed partial class C9_L15 : Lesson
 
     // What Pip has painted so far, in the measures of her canvas.
 
-    static Node[] Sky() => [Smooth(0, 100, 1000, 460, "#7FC6FA", "#DDF4FF"), Scenic.Stretched("scenery/countryside", 0, -50, 1000, 190), Scenic.Stretched("scenery/lawn", 0, -210, 1000, 260)];
+    static Node[] Sky() => [Smooth(0, 100, 1000, 460, "#7FC6FA", "#DDF4FF"), Stretched("scenery/countryside", 0, -50, 1000, 190), Stretched("scenery/lawn", 0, -210, 1000, 260)];
 
     static Node[] Mountain() => [Peak(-250, 60, 440)];
 
@@ -138,8 +138,8 @@ public sealed partial class C9_L15 : Lesson
         string Edge(float side) => string.Join(" L ", Enumerable.Range(0, 41).Select(i => At((side < 0 ? i : 40 - i) / 40f, side)).Select(at => FormattableString.Invariant($"{at.X:0.#} {at.Y:0.#}")));
         return AsOne(
         [
-            Scenic.Cut($"M {Edge(-1.12f)} L {Edge(1.12f)} Z", 0, colours[0], colours[1]),
-            Scenic.Cut($"M {Edge(-1)} L {Edge(1)} Z", 0, colours[2], colours[3]),
+            Cut($"M {Edge(-1.12f)} L {Edge(1.12f)} Z", 0, colours[0], colours[1]),
+            Cut($"M {Edge(-1)} L {Edge(1)} Z", 0, colours[2], colours[3]),
             .. Enumerable.Range(1, 36).Select(i =>
             {
                 var (near, at) = (i / 37f, At(i / 37f, (i * 7 % 13 - 6) / 7.5f));
@@ -179,11 +179,11 @@ public sealed partial class C9_L15 : Lesson
     static Node Wide(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.4f, 0, 210, there);
 
     /// <summary>A lake with bays, which lies flat in the land.</summary>
-    static Node Water(float x, float y, float width, float height) => Scenic.Stretched(Shores, x, y, width, height);
+    static Node Water(float x, float y, float width, float height) => Stretched(Shores, x, y, width, height);
 
     static Node Sailing(float x, float y, float size) => AsOne(Pic(Sail, 0, 0, 1000), Pic("scenery/swell", 0, -345, 760)).Sized(size / 1000).At(x, y);
 
-    static Node Green(float x, float y, float width, float height) => Scenic.Stretched(Rise, x, y, width, height);
+    static Node Green(float x, float y, float width, float height) => Stretched(Rise, x, y, width, height);
 
     static Node Studio(params IEnumerable<IPiece?> there) => Page(Place.LivingRoom, there).Bare();
 
@@ -191,7 +191,7 @@ public sealed partial class C9_L15 : Lesson
     static Node Valley(params IEnumerable<Node> there) => AsOne(
     [
         River(0, -240, 1000, 600),
-        .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Oval(side * 1700, -540, 2900, 2000, "#79BF5C", "#4E9644") }
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 1700, -540, 2900, 2000, "#79BF5C", "#4E9644") }
             .Concat(new Vector3[] { new(830, 330, 260), new(640, 190, 240), new(890, 120, 300), new(720, 10, 300), new(520, -20, 220) }.Select(at => Pic("🌲", side * at.X, at.Y, at.Z)))),
         .. there,
     ]);
@@ -211,7 +211,7 @@ public sealed partial class C9_L15 : Lesson
 
     // High at the side, and low where houses stand.
     static Node Slope(int side) => AsOne(
-        Scenic.Stretched("round piece/lawn", side * 640, -440, 1060, 1400),
+        Stretched("round piece/lawn", side * 640, -440, 1060, 1400),
         Pic("🌲", side * 510, 290, 260), Pic("🌲", side * 410, 30, 260));
 
     public Node V1() => Story(
@@ -290,7 +290,7 @@ public sealed partial class C9_L15 : Lesson
                 Friend("pip", 720, Pose.Cheer, 1.1f, -430).Feels(Feeling.Proud))));
 
     // The right half is eaten, bite by bite.
-    static IEnumerable<Node> Gone() => [Smooth(290, 0, 420, 580, Color.White, Color.White), .. SideBySide(6, 100).Select((y, i) => Scenic.Oval(70 - i % 2 * 22, y, 130, 124, Color.White))];
+    static IEnumerable<Node> Gone() => [Smooth(290, 0, 420, 580, Color.White, Color.White), .. SideBySide(6, 100).Select((y, i) => Oval(70 - i % 2 * 22, y, 130, 124, Color.White))];
 
     // On a nail in the frame.
     static Node Medal(float x) => AsOne(Pic("🥇", x, 212, 210), Pill("nail", x, 302, 22, 22, "#5E3D29"));
@@ -397,7 +397,7 @@ public sealed partial class C9_L15 : Lesson
     static IEnumerable<Node> Clearing() => Blossoms().Where(flower => flower.Position.Y > -30 || MathF.Abs(flower.Position.X + 200) > 480);
 
     /// <summary>An island with one palm tree.</summary>
-    static Node Isle(float x, float y, float size) => AsOne(Scenic.Oval(0, -430, 1000, 240, "#FFE9B8", "#E8C27E"), Pic("🌴", 60, 60, 900)).Sized(size / 1000).At(x, y);
+    static Node Isle(float x, float y, float size) => AsOne(Oval(0, -430, 1000, 240, "#FFE9B8", "#E8C27E"), Pic("🌴", 60, 60, 900)).Sized(size / 1000).At(x, y);
 
     /// <summary>Upside down below its feet.</summary>
     static Node InTheWater(Node friend)
@@ -410,7 +410,7 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>The goat shows its teeth.</summary>
     static Node Grin(float x, float y, float size) => AsOne(
         Pic(Goat, 0, 0, 1000),
-        AsOne([Scenic.Cut("M -70 -24 Q 0 4 70 -24 Q 64 60 0 64 Q -64 60 -70 -24 Z", 10, "#8C2F45", "#6E2338"), .. SideBySide(4, 27).Select(at => Flat("tooth", at, 4 + MathF.Abs(at) * .2f, 25, 34, Color.White, 7))]).At(-200, -90)).Sized(size / 1000).At(x, y);
+        AsOne([Cut("M -70 -24 Q 0 4 70 -24 Q 64 60 0 64 Q -64 60 -70 -24 Z", 10, "#8C2F45", "#6E2338"), .. SideBySide(4, 27).Select(at => Flat("tooth", at, 4 + MathF.Abs(at) * .2f, 25, 34, Color.White, 7))]).At(-200, -90)).Sized(size / 1000).At(x, y);
 
     /// <summary>The path ends at the open door, where the soup stands.</summary>
     static Node SoupHouse(float x, float y, float size) => AsOne(
@@ -472,7 +472,7 @@ public sealed partial class C9_L15 : Lesson
             [
                 .. asked.Select((a, i) => new C9_L15_V4_Data
                 {
-                    s_obj = Sentences.OnStage(AsOne(Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. a.Waits]), Later(Named("post", Scenic.Plank(614, -315, 44, 490)))), a.Then),
+                    s_obj = Sentences.OnStage(AsOne(Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. a.Waits]), Later(Named("post", Plank(614, -315, 44, 490)))), a.Then),
                     question = a.Question,
                     // The right one lies in another place each time.
                     text = Turned(a.First, i + 1),
@@ -497,7 +497,7 @@ public sealed partial class C9_L15 : Lesson
         // One mountain, and a round hill that is a third as high.
         static Node HillAndMountain(params IEnumerable<Node> there) => Page(Place.Meadow,
         [
-            Smooth(0, 170, 1960, 900, "#6DBBF5", "#E4F6FF"), Pic("☁️", 640, 330, 260), Scenic.Stretched("scenery/countryside", 0, -200, 1960, 200), Scenic.Stretched("scenery/lawn", 0, -390, 1960, 380),
+            Smooth(0, 170, 1960, 900, "#6DBBF5", "#E4F6FF"), Pic("☁️", 640, 330, 260), Stretched("scenery/countryside", 0, -200, 1960, 200), Stretched("scenery/lawn", 0, -390, 1960, 380),
             Peak(-450, 90, 960),
             Green(0, -330, 1100, 520),
             .. there,
@@ -537,7 +537,7 @@ public sealed partial class C9_L15 : Lesson
         List<Node> seen = [];
         Node Missing(string name, float x, float y, float size, string thing, Node near, params IEnumerable<Node> comes)
         {
-            var hole = AsOne(Scenic.Oval(0, 0, 232, 222, "#FFF6E2"), Scenic.Oval(0, 0, 206, 196, "#4E3B78", "#8C72B8"));
+            var hole = AsOne(Oval(0, 0, 232, 222, "#FFF6E2"), Oval(0, 0, 206, 196, "#4E3B78", "#8C72B8"));
             near.Touchable = false;
             seen.Add(near);
             return Group(name, x, y, size, size,
@@ -581,7 +581,7 @@ public sealed partial class C9_L15 : Lesson
                 Later(Named("mark", Group("", 0, 0, 1500, 860,
                     new Shape { Color = Color.Clear, Radius = 40, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", InFrame(places)),
-            Scenic.Plank(800, 10, 270, 880),
+            Plank(800, 10, 270, 880),
             // Whoever misses something stands before the picture.
             WithEachQuestion(
                 Waits("pip", Pose.Shrug, Feeling.Sad),
@@ -600,7 +600,7 @@ public sealed partial class C9_L15 : Lesson
         // Low between two slopes, with a waterfall at the right.
         static Node Land() => AsOne(
             Landscape(new(Place.Hills), 1.1f, 0, 40),
-            Scenic.Oval(-1440, -440, 2280, 1540, "#79BF5C", "#4E9644"),
+            Oval(-1440, -440, 2280, 1540, "#79BF5C", "#4E9644"),
             Pic("🌲", -800, 330, 280), Pic("🌲", -640, 250, 300), Pic("🌲", -480, 120, 280), Pic("🌲", 880, 330, 300),
             Cascade(690, 110, 520),
             Water(760, -320, 1000, 240),
@@ -640,12 +640,12 @@ public sealed partial class C9_L15 : Lesson
         };
         part.audioList = Spoken(part.textList);
         var sketch = AsOne(new[] { "M -500 130 C -380 0 -230 -300 -130 -330 C -50 -300 60 -80 190 -40 C 250 -60 290 -160 350 -170 C 430 -150 560 70 780 190", "M -430 330 C -330 230 0 230 120 310 C 60 390 -330 420 -430 330 Z", "M 330 130 C 540 200 310 280 430 410", "M 380 130 C 680 210 480 290 660 410" }
-            .Select(line => Scenic.Stroke(line, 9, "#FFF3C8C0")));
+            .Select(line => Stroke(line, 9, "#FFF3C8C0")));
         var snores = AsOne(Pic("💤", 190, 400, 190).Comes(1));
         // His lamp shines on him until the sun does.
         var cows = AsOne(Pic("🐄", 1100, -290, 300).Shining().Moves(70, -290, .2f, 2), Pic("🐄", 1400, -300, 300).Shining().Moves(350, -300, .2f, 2));
         List<Node> painters = [Friend("jun", -740, Pose.Hold, 1.25f, -430, "🖌️").Shining()];
-        var lamp = AsOne(Pic("soft light", -600, 40, 1200), Scenic.Cord("#5E3D29", 8, new(-330, 560), new(-330, 410)), Pic("🏮", -330, 350, 200));
+        var lamp = AsOne(Pic("soft light", -600, 40, 1200), Cord("#5E3D29", 8, new(-330, 560), new(-330, 410)), Pic("🏮", -330, 350, 200));
         var day = Later(Group("day", 0, 0, World.Width, World.Height,
             new FadesIn(),
             new Instead { of = lamp },
@@ -667,20 +667,20 @@ public sealed partial class C9_L15 : Lesson
                 Layer(
                 [
                     AsOne(new Instead { of = snores }, new Instead { of = cows }),
-                    Scenic.Cut("M -210 -50 Q 0 0 210 -50 Q 180 130 0 140 Q -180 130 -210 -50 Z", 20, "#8C2F45", "#6E2338").At(0, -105),
+                    Cut("M -210 -50 Q 0 0 210 -50 Q 180 130 0 140 Q -180 130 -210 -50 Z", 20, "#8C2F45", "#6E2338").At(0, -105),
                     .. SideBySide(4, 88).Select(x => Flat("tooth", x, -135 + MathF.Abs(x) * .1f, 80, 96, Color.White, 22)),
                     // It runs from the snow over all the teeth.
-                    .. SideBySide(9, 40).Select((x, i) => Scenic.Stroke(FormattableString.Invariant($"M {x * .1f - 112} -325 Q {x * .1f - 100} -170 {x * .3f} -60 C {x * .4f} 0 {x} 0 {x} 90 L {x * 1.1f} 290"), 24, i % 3 == 0 ? "#FFFFFFB0" : i % 3 == 1 ? "#9BDCF8B0" : "#62BDF0B0")),
+                    .. SideBySide(9, 40).Select((x, i) => Stroke(FormattableString.Invariant($"M {x * .1f - 112} -325 Q {x * .1f - 100} -170 {x * .3f} -60 C {x * .4f} 0 {x} 0 {x} 90 L {x * 1.1f} 290"), 24, i % 3 == 0 ? "#FFFFFFB0" : i % 3 == 1 ? "#9BDCF8B0" : "#62BDF0B0")),
                     Nose().At(0, 40),
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     .. SideBySide(14, 34).Select((x, i) => (X: x, Y: -300 + i * 5 % 4 * 14, Size: 64 + i * 7 % 5 * 12, At: i * .05f)).Select(ball =>
-                        Scenic.Oval(ball.X, ball.Y, ball.Size, ball.Size, "#FFFFFF", "#BFE3F8").Moves(ball.X + 20, ball.Y + 10, .3f + ball.At, .5f).Moves(ball.X - 20, ball.Y, .8f + ball.At, .7f)),
+                        Oval(ball.X, ball.Y, ball.Size, ball.Size, "#FFFFFF", "#BFE3F8").Moves(ball.X + 20, ball.Y + 10, .3f + ball.At, .5f).Moves(ball.X - 20, ball.Y, .8f + ball.At, .7f)),
                 ]),
                 Layer(
                 [
                     AsOne(new Instead { of = painters[^1] }),
                     Friend("jun", -770, Pose.Cheer, 1.5f, -740).Shining().Meant(),
-                    .. new (float X, float Y, float Wide, float High)[] { (0, 0, 96, 88), (-74, 34, 26, 26), (70, 44, 22, 22), (58, -56, 32, 30), (-56, -52, 20, 20) }.Select(drop => Scenic.Oval(drop.X * .8f - 697, drop.Y * .8f - 172, drop.Wide * .8f, drop.High * .8f, "#5CB4FF", "#2A78E0")),
+                    .. new (float X, float Y, float Wide, float High)[] { (0, 0, 96, 88), (-74, 34, 26, 26), (70, 44, 22, 22), (58, -56, 32, 30), (-56, -52, 20, 20) }.Select(drop => Oval(drop.X * .8f - 697, drop.Y * .8f - 172, drop.Wide * .8f, drop.High * .8f, "#5CB4FF", "#2A78E0")),
                 ]),
             }.Select(Later),
         ]);
@@ -695,15 +695,15 @@ public sealed partial class C9_L15 : Lesson
         static Node Sleeper() => Group("mountain", 0, 40, 1640, 560,
         [
             new PopUp(),
-            Scenic.Stretched("🏔️", 0, 60, 1700, 820),
-            .. SideBySide(2, 210).Select(x => Scenic.Stroke("M -60 0 Q 0 46 60 0", 22, "#35415E").At(x, 60)),
-            .. SideBySide(2, 460).Select(x => Scenic.Oval(x, -50, 120, 70, "#F5B3C680")),
+            Stretched("🏔️", 0, 60, 1700, 820),
+            .. SideBySide(2, 210).Select(x => Stroke("M -60 0 Q 0 46 60 0", 22, "#35415E").At(x, 60)),
+            .. SideBySide(2, 460).Select(x => Oval(x, -50, 120, 70, "#F5B3C680")),
             Nose(),
-            Scenic.Cut("M -190 -60 Q 0 -10 190 -60 Q 140 75 0 80 Q -140 75 -190 -60 Z", 20, "#8796C6", "#6675A6").At(0, -120),
+            Cut("M -190 -60 Q 0 -10 190 -60 Q 140 75 0 80 Q -140 75 -190 -60 Z", 20, "#8796C6", "#6675A6").At(0, -120),
             .. SideBySide(2, 66).Select(x => Flat("tooth", x, -112, 60, 46, Color.White, 18)),
         ]);
 
-        static Node Nose() => Scenic.Oval(0, 0, 100, 120, "#C4CEEA", "#8C9BC8");
+        static Node Nose() => Oval(0, 0, 100, 120, "#C4CEEA", "#8C9BC8");
 
         // He stands where he paints.
         Node Paints(int before, float x, float y, float size, params IEnumerable<Node> on)
@@ -738,12 +738,12 @@ public sealed partial class C9_L15 : Lesson
         ("He ate my picture, he ate my cake!",
             Page(Place.Meadow,
                 Friend("pip", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised),
-                Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330), Scenic.Oval(150, -190, 380, 64, "#FFFFFF", "#C9D6EA"), AsOne(SideBySide(6, 44).Select((x, i) => Scenic.Oval(150 + x, -180 - i % 3 * 8, 30 + i % 2 * 14, 24, "#E9A36B", "#B97742"))),
+                Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330), Oval(150, -190, 380, 64, "#FFFFFF", "#C9D6EA"), AsOne(SideBySide(6, 44).Select((x, i) => Oval(150 + x, -180 - i % 3 * 8, 30 + i % 2 * 14, 24, "#E9A36B", "#B97742"))),
                 Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy).Behind(AsOne(Cream()), .6f, .5f))));
 
     // A moustache of it, a dab on the nose, and a candle in the beard.
     static IEnumerable<Node> Cream() => new Vector3[] { new(-70, 6, 66), new(70, 6, 66), new(-36, -14, 78), new(36, -14, 78), new(0, -24, 70), new(0, 46, 54) }
-        .Select(at => Scenic.Oval(at.X - 82, at.Y, at.Z, at.Z * .85f, "#FFFFFF", "#F6DCE4")).Append(AsOne(Flat("candle", 0, 0, 26, 120, "#5CB4FF", 10), Scenic.Oval(0, 84, 30, 48, "#FFE27A", "#FF9E3E")).At(-40, -100).Turned(-20));
+        .Select(at => Oval(at.X - 82, at.Y, at.Z, at.Z * .85f, "#FFFFFF", "#F6DCE4")).Append(AsOne(Flat("candle", 0, 0, 26, 120, "#5CB4FF", 10), Oval(0, 84, 30, 48, "#FFE27A", "#FF9E3E")).At(-40, -100).Turned(-20));
 
     /// <summary>A small world, seen from another side with each question.</summary>
     public Node V8()
@@ -777,7 +777,7 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>Its foot stands in snow, and a thick cap of it lies on the top.</summary>
     static Node Snowy(float x, float y, float size) => AsOne(
         Pic(Bare, 0, 0, 1000),
-        Scenic.Cut("M 0 -50 C 50 -46 70 10 110 90 C 150 160 170 190 160 220 C 140 260 100 250 84 214 C 70 290 10 290 0 226 C -14 280 -70 280 -80 214 C -100 256 -160 250 -166 214 C -170 180 -140 150 -106 90 C -70 10 -50 -46 0 -50 Z", 24, "#FFFFFF", "#D3E6F8").At(-74, 335),
+        Cut("M 0 -50 C 50 -46 70 10 110 90 C 150 160 170 190 160 220 C 140 260 100 250 84 214 C 70 290 10 290 0 226 C -14 280 -70 280 -80 214 C -100 256 -160 250 -166 214 C -170 180 -140 150 -106 90 C -70 10 -50 -46 0 -50 Z", 24, "#FFFFFF", "#D3E6F8").At(-74, 335),
         Pic("snowdrift", 0, -370, 1500)).Sized(size / 1000).At(x, y);
 
     /// <summary>A mountain with a woolly hat.</summary>

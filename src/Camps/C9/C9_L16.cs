@@ -146,22 +146,22 @@ public sealed partial class C9_L16 : Lesson
         // The other three have come off.
         Sprite.Paint(ThreeStrings, () =>
         [
-            Scenic.Oval(0, -160, 330, 270, "#FFB45C", "#E07F2E"), Scenic.Oval(0, -20, 250, 220, "#FFB45C", "#F0984A"),
-            Scenic.Box(0, 130, 74, 270, 10, "#8A5A3C", "#6E4429"), Scenic.Box(0, 255, 104, 90, 22, "#5D3A24"),
-            Scenic.Oval(0, -50, 100, 100, "#4A2C1B"), Scenic.Box(0, -190, 150, 26, 10, "#5D3A24"),
-            .. new[] { -22f, 0, 22 }.Select(x => Scenic.Cord("#FFF6DC", 7, new(x, -190), new(x, 250))),
-            .. new[] { "M -48 -270 C -120 -330 -170 -250 -130 -210 S -60 -190 -110 -150", "M 48 -270 C 120 -330 170 -250 130 -210 S 60 -190 110 -150", "M 60 -240 C 190 -250 220 -160 180 -120" }.Select(end => Scenic.Stroke(end, 7, "#FFF6DC")),
-            .. new[] { -1, 1 }.SelectMany(side => new[] { 232f, 278 }.Select(y => Scenic.Oval(side * 62, y, 30, 24, "#FFE36B", "#E5A52F"))),
+            Oval(0, -160, 330, 270, "#FFB45C", "#E07F2E"), Oval(0, -20, 250, 220, "#FFB45C", "#F0984A"),
+            Box(0, 130, 74, 270, 10, "#8A5A3C", "#6E4429"), Box(0, 255, 104, 90, 22, "#5D3A24"),
+            Oval(0, -50, 100, 100, "#4A2C1B"), Box(0, -190, 150, 26, 10, "#5D3A24"),
+            .. new[] { -22f, 0, 22 }.Select(x => Cord("#FFF6DC", 7, new(x, -190), new(x, 250))),
+            .. new[] { "M -48 -270 C -120 -330 -170 -250 -130 -210 S -60 -190 -110 -150", "M 48 -270 C 120 -330 170 -250 130 -210 S 60 -190 110 -150", "M 60 -240 C 190 -250 220 -160 180 -120" }.Select(end => Stroke(end, 7, "#FFF6DC")),
+            .. new[] { -1, 1 }.SelectMany(side => new[] { 232f, 278 }.Select(y => Oval(side * 62, y, 30, 24, "#FFE36B", "#E5A52F"))),
         ]);
         Sprite.Paint(Sock, () =>
         [
-            Scenic.Cut("M -40 -270 H 160 V 40 Q 160 110 100 160 L -20 250 Q -130 310 -200 236 Q -250 160 -170 100 L -76 30 Q -40 0 -40 -60 Z", 20, "#5EE39A", "#2FB873"),
-            Scenic.Box(60, 210, 230, 56, 24, "#FFE36B", "#F2B93A"), Scenic.Box(60, 120, 206, 34, 10, "#FFE36B", "#F2B93A"),
-            Scenic.Oval(-140, -190, 150, 130, "#4F8DF5", "#2F62D0"), Scenic.Oval(104, -64, 110, 130, "#4F8DF5", "#2F62D0"),
+            Cut("M -40 -270 H 160 V 40 Q 160 110 100 160 L -20 250 Q -130 310 -200 236 Q -250 160 -170 100 L -76 30 Q -40 0 -40 -60 Z", 20, "#5EE39A", "#2FB873"),
+            Box(60, 210, 230, 56, 24, "#FFE36B", "#F2B93A"), Box(60, 120, 206, 34, 10, "#FFE36B", "#F2B93A"),
+            Oval(-140, -190, 150, 130, "#4F8DF5", "#2F62D0"), Oval(104, -64, 110, 130, "#4F8DF5", "#2F62D0"),
         ]);
         Sprite.Paint(NoodleNecklace, () =>
         [
-            Scenic.Cord("#8A5A3C", 12, Enumerable.Range(0, 61).Select(i => new Vector2(230 * MathF.Sin(i * MathF.Tau / 60), 20 - 230 * MathF.Cos(i * MathF.Tau / 60)))),
+            Cord("#8A5A3C", 12, Enumerable.Range(0, 61).Select(i => new Vector2(230 * MathF.Sin(i * MathF.Tau / 60), 20 - 230 * MathF.Cos(i * MathF.Tau / 60)))),
             .. Enumerable.Range(0, 15).Select(i => i * 24 - 168f).Select(angle =>
                 Flat("noodle",
                     230 * MathF.Sin(angle * MathF.PI / 180),
@@ -170,7 +170,7 @@ public sealed partial class C9_L16 : Lesson
         ]);
         Sprite.Paint(FiveNoodles, () =>
         [
-            Scenic.Cord("#8A5A3C", 14, Enumerable.Range(0, 61).Select(i => new Vector2(220 * MathF.Sin(i * MathF.Tau / 60), 220 * MathF.Cos(i * MathF.Tau / 60)))),
+            Cord("#8A5A3C", 14, Enumerable.Range(0, 61).Select(i => new Vector2(220 * MathF.Sin(i * MathF.Tau / 60), 220 * MathF.Cos(i * MathF.Tau / 60)))),
             .. new Color[] { "#F0453A", "#FFB81F", "#35AE58", "#3D7BFF", "#B04FE0" }.Select((color, i) => (color, Turn: (i - 2) * 52f))
                 .Select(n => Flat("noodle", 220 * MathF.Sin(n.Turn * MathF.PI / 180), -220 * MathF.Cos(n.Turn * MathF.PI / 180), 156, 96, n.color, 40).Turned(n.Turn)),
         ]);
@@ -342,7 +342,7 @@ public sealed partial class C9_L16 : Lesson
                 View(Place.Farm, 1.5f, 0, 60,
                     Friend("mei", -620, Pose.Think, 1.4f, -430),
                     Table(-110, -430, 620, 210, "#7D55E0"), Pic(BittenHat, -100, 30, 600).Mirrored(),
-                    Friend("🐐", 640, Pose.Eat, 1.4f, -420), Scenic.Oval(360, -345, 110, 50, "#FFD9A0", "#E0A060").Turned(20))),
+                    Friend("🐐", 640, Pose.Eat, 1.4f, -420), Oval(360, -345, 110, 50, "#FFD9A0", "#E0A060").Turned(20))),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
                 View(Place.Street, Mood.Evening, 1.3f, 0, 60,
                     Friend("mei", -620, Pose.Ears, 1.2f, -420),
@@ -356,7 +356,7 @@ public sealed partial class C9_L16 : Lesson
             ("A second-hand sock for ten cents!", "The other foot costs more.",
                 View(Place.SchoolYard, 1.4f, 0, 60,
                     Friend("mei", -600, Pose.Clap, 1.3f, -430),
-                    Scenic.Cord("#8A5A3C", 8, new(-100, 540), new(-100, 200)), Pic(Sock, -130, -20, 480).Floating(), PriceTag("10¢", -130, -300, 130),
+                    Cord("#8A5A3C", 8, new(-100, 540), new(-100, 200)), Pic(Sock, -130, -20, 480).Floating(), PriceTag("10¢", -130, -300, 130),
                     Friend("fox", 480, Pose.Hold, 1.4f, -430, holds: Sock).Feels(Feeling.Proud), PriceTag("$99", 480, -300, 150).Comes(2.8f))),
             ("A box, and nobody knows what's in it.", "That's a bargain, or a frog.",
                 View(Place.Market, Mood.Night, 1.5f, 0, 60,
@@ -383,7 +383,7 @@ public sealed partial class C9_L16 : Lesson
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
     ],
-        AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Scenic.Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
+        AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
         AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Comes(.3f), PriceTag("$2", -150, -92, 60), PriceTag("$2", 150, -92, 60).Comes(.3f)),
         AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
@@ -515,8 +515,8 @@ public sealed partial class C9_L16 : Lesson
         // Round the neck of a giraffe that stands there.
         static Node Pearls(float x, float y, float size) => AsOne(
         [
-            Scenic.Oval(x - size * .078f, y - size * .135f, size * .05f, size * .08f, "#FF5A6E", "#D92F4A"),
-            .. Enumerable.Range(-3, 7).Select(i => Scenic.Oval(x + size * (i * .024f - .078f), y + size * (i * i * .006f - .09f), size * .044f, size * .044f, "#FFD0A0", "#E8935A").Edged(4, "#C9703A")),
+            Oval(x - size * .078f, y - size * .135f, size * .05f, size * .08f, "#FF5A6E", "#D92F4A"),
+            .. Enumerable.Range(-3, 7).Select(i => Oval(x + size * (i * .024f - .078f), y + size * (i * i * .006f - .09f), size * .044f, size * .044f, "#FFD0A0", "#E8935A").Edged(4, "#C9703A")),
         ]);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class C9_L18
     ];
 
     // From hill to hill.
-    static Node Bow(float radius, Color colour) => Scenic.Stroke($"M {-radius} 0 A {radius} {radius * .8f:0} 0 0 1 {radius} 0", 64, colour).At(0, -260);
+    static Node Bow(float radius, Color colour) => Stroke($"M {-radius} 0 A {radius} {radius * .8f:0} 0 0 1 {radius} 0", 64, colour).At(0, -260);
 
     // And for the last lines.
     static Node[] Finished() =>

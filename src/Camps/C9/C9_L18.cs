@@ -63,7 +63,7 @@ public sealed partial class C9_L18 : Lesson
         ]);
         Sprite.Paint(Gold, 512, () =>
         {
-            static Node Bar(float x, float y) => AsOne(Scenic.Cut("M -130 70 L -90 -70 L 90 -70 L 130 70 Z", 16, "#FFE07A", "#F2A81D").At(x, y), Scenic.Box(x, y + 44, 130, 18, 9, "#FFF6C9"));
+            static Node Bar(float x, float y) => AsOne(Cut("M -130 70 L -90 -70 L 90 -70 L 130 70 Z", 16, "#FFE07A", "#F2A81D").At(x, y), Box(x, y + 44, 130, 18, 9, "#FFF6C9"));
             return Group("", 0, 0, 600, 600, Bar(-140, -110), Bar(140, -110), Bar(0, 50));
         });
         Sprite.Paint("starfish", () =>
@@ -208,13 +208,13 @@ public sealed partial class C9_L18 : Lesson
         Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Bobs(0, 40, .4f), Pic(Handbag, 330, -130, 480)),
         Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
         Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
-        Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Wobbles(14, .3f).Wobbles(14, 1.1f),
+        Told("doorbell", new(Place.Street, Mood.Rain), Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Wobbles(14, .3f).Wobbles(14, 1.1f),
             Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430)))
         // A lamp shines on the wall, and Fox and Mouse run through its light.
         .WithoutCards(
         [
-            Scenic.Box(0, 200, 4000, 1100, 0, "#17163CC8"),
-            .. Enumerable.Range(0, 40).Select(i => Scenic.Oval(0, 190, 2240 - i * 27, 870 - i * 10, "#FFE4A618")),
+            Box(0, 200, 4000, 1100, 0, "#17163CC8"),
+            .. Enumerable.Range(0, 40).Select(i => Oval(0, 190, 2240 - i * 27, 870 - i * 10, "#FFE4A618")),
             .. new[] { ("mouse", 480f, 1f), ("fox", 760, 2) }.Select(runs => AsOne(ShadowOf(Doing(runs.Item1, Pose.Run), runs.Item2)).At(-1500, 190)
                 .Moves(1500, 190, runs.Item3, 4).Moves(-1500, 190, runs.Item3 + 9, 4).Moves(1500, 190, runs.Item3 + 18, 4)),
         ]);

@@ -40,7 +40,7 @@ public sealed partial class C9_L21
 
     /// <summary>Who has walked out of this one can't be seen any more.</summary>
     static Node Gone(float x) => AsOne(
-        Scenic.Cut("M -230 -300 C -290 -120 -220 40 -260 230 C -150 330 -40 270 60 320 C 170 300 290 330 250 190 C 210 60 290 -60 240 -210 C 190 -330 60 -270 -40 -320 C -130 -290 -200 -340 -230 -300 Z", 12, Color.White),
+        Cut("M -230 -300 C -290 -120 -220 40 -260 230 C -150 330 -40 270 60 320 C 170 300 290 330 250 190 C 210 60 290 -60 240 -210 C 190 -330 60 -270 -40 -320 C -130 -290 -200 -340 -230 -300 Z", 12, Color.White),
         Text("?", 330, 0, 0, 300, color: "#B9C6DC", weight: 800)).At(x, -60);
 
     public Node V4()
@@ -54,7 +54,7 @@ public sealed partial class C9_L21
                 Panel("photo", 330, 60, 960, 740, Color.White, Photo(Savanna(Hole("🦒", -230, 760), Hole("🦓", 330)), 0, 40, 900)).Turned(4)),
             ("Somebody very tall has left Africa.",
                 Savanna(Gone(left)),
-                Savanna(Scenic.Box(200, -130, 900, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
+                Savanna(Box(200, -130, 900, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
                 [("koala", koala), ("llama", Llama), ("penguin", "🐧"), ("giraffe", "🦒"), ("lion", "🐾🦁")]),
             ("Somebody black and white has left Asia.",
                 Bamboo(Gone(right)),
@@ -69,7 +69,7 @@ public sealed partial class C9_L21
                 Andes(Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
                 [("elephant", "🐘"), ("giraffe", "🦒"), ("tiger", "🐅"), ("zebra", "🦓"), ("llama", Llama)]),
             ("Somebody with a yellow beak has left Antarctica.",
-                Icy(Mood.Snow, Scenic.Box(left, -60, 590, 730, 60, "#5FA8DC", "#3F84C4"), Gone(left)),
+                Icy(Mood.Snow, Box(left, -60, 590, 730, 60, "#5FA8DC", "#3F84C4"), Gone(left)),
                 Icy(Mood.Snow, Friend("panda", -520, Pose.TakeAPhoto, 1.25f, -430), Friend("🐧", 330, Pose.Hold, 1.6f, -430, "🐟")), "penguin", "Cheese! No, fish!",
                 [("koala", koala), ("zebra", "🦓"), ("penguin", "🐧"), ("llama", Llama), ("tiger", "🐅")]));
     }
@@ -80,7 +80,7 @@ public sealed partial class C9_L21
         return Large(new C9_L21_V5(), Place.LivingRoom, null,
             ("What did Panda bring from the hot desert in Africa?",
                 View(Place.Desert, 1.3f, Mood.Evening, Panda(left, Pose.Toes, .2f, 1.4f, y: -430).Feels(Feeling.Surprised)),
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Panda(-430, Pose.Shrug, .2f, 1.45f, y: -430), Pic("sand", 230, -230, 560).Grows(1.4f, .3f, 1.2f), Scenic.Box(215, 0, 60, 420, 30, "#F3CE86", "#E0AE58"), Pic("🥾", 250, 270, 440).Turned(120)),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Panda(-430, Pose.Shrug, .2f, 1.45f, y: -430), Pic("sand", 230, -230, 560).Grows(1.4f, .3f, 1.2f), Box(215, 0, 60, 420, 30, "#F3CE86", "#E0AE58"), Pic("🥾", 250, 270, 440).Turned(120)),
                 "sand", "Sand in his shoes! And it's still warm.",
                 [("snow", "❄️"), ("pancakes", "🥞"), ("ice", "🧊"), ("sand", "sand"), ("cheese", "🧀")]),
             ("Europe has a lot of old castles. What did he find in one?",
@@ -101,7 +101,7 @@ public sealed partial class C9_L21
                 [("boots", "🥾"), ("camera", "📷"), ("pancakes", "🥞"), ("flower", "🌻"), ("suitcase", "🧳")]),
             ("The beach in Australia was long. What did he learn?",
                 View(Place.Beach, 1.3f, Mood.Evening, Panda(right, Pose.Stand, .45f, 1.45f, y: -430)),
-                Page(Place.Sea, Mood.Evening, Flat("water", 0, -280, 2000, 640, "#3F9FE0", 0), Pic("🌊", 230, 0, 1150), Scenic.Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
+                Page(Place.Sea, Mood.Evening, Flat("water", 0, -280, 2000, 640, "#3F9FE0", 0), Pic("🌊", 230, 0, 1150), Box(-130, -220, 860, 70, 35, "#FFB04A", "#F2734A").Turned(-8).Moves(-130, -150, .2f, .6f),
                     Panda(-130, Pose.Dance, .45f, 1.15f, y: -240).Moves(-130, -170, .2f, .6f)),
                 "surfing", "Surfing! He fell forty times.",
                 [("surfing", Surfboard), ("skiing", "🎿"), ("cooking", "🍳"), ("knitting", "🧶"), ("skating", "⛸️")]),
@@ -121,7 +121,7 @@ public sealed partial class C9_L21
                 Bamboo(Friend("🐅", -610, Pose.Stand, 1.4f, -400), Friend("🐾🐼", -60, Pose.Sit, 1.3f, -420)),
                 Bamboo(Friend("🐅", -160, Pose.Stand, 1.6f, -430), Friend("panda", -330, Pose.Sit, .85f, -60).Meant())),
             ("Lions drink from its rivers.", "Giraffes look over its trees.",
-                Savanna(Pic("🦒", -60, 60, 860), Pic("🌳", -110, -60, 540), Pic("🌳", 130, -60, 500), Scenic.Stretched("scenery/river", 0, -350, 1960, 300), Friend("🐾🦁", -640, Pose.Bow, .95f, -310).Floating(), Pic("💦", -400, -240, 150)),
+                Savanna(Pic("🦒", -60, 60, 860), Pic("🌳", -110, -60, 540), Pic("🌳", 130, -60, 500), Stretched("scenery/river", 0, -350, 1960, 300), Friend("🐾🦁", -640, Pose.Bow, .95f, -310).Floating(), Pic("💦", -400, -240, 150)),
                 Savanna(Friend("🐾🦁", -400, Pose.Cheer, 1.3f, -420), Panda(330, Pose.Run, .24f, 1.2f, y: -430).Feels(Feeling.Surprised))),
             ("Paris and London are there.", "It's next to Asia, but much smaller.",
                 Page(Place.Street, EiffelTower(-660, 60, 900), BigBen(20, 60, 900), Friend("🦔", -330, Pose.Wave, .75f, -430)),
@@ -131,7 +131,7 @@ public sealed partial class C9_L21
                     Flat("lawn", 0, -420, 2000, 480, "#7CC65B", 0), Friend(Grazing(Bison), -620, Pose.Stand, 1.25f, -400), Friend(Bison, -60, Pose.Stand, 1.1f, -430)),
                 Prairie(Friend(Lying(Bison), -430, Pose.Stand, 1.6f, -420), Panda(250, Pose.Dance, .48f, 1.2f, y: -430))),
             ("The Amazon flows through it.", "Llamas carry bags there.",
-                Page(Place.Jungle, Scenic.Stretched("scenery/river", 0, -60, 1960, 560), Flat("lawn", 0, -440, 2000, 300, "#7CC65B", 0),
+                Page(Place.Jungle, Stretched("scenery/river", 0, -60, 1960, 560), Flat("lawn", 0, -440, 2000, 300, "#7CC65B", 0),
                     Friend(Llama, -400, Pose.Stand, 1.65f, -400), Pic("🎒", -500, -80, 270), Pic("🦜", -510, 130, 200)),
                 Andes(Friend(Lying(Llama), -430, Pose.Stand, 1.7f, -420), Panda(250, Pose.Carry, .6f, 1.2f, "🎒", -430).Feels(Feeling.Effort))),
             ("It's the smallest one.", "Kangaroos hop from side to side.",

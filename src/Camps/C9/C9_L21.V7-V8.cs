@@ -13,7 +13,7 @@ public sealed partial class C9_L21
         foreach (var (name, _, colour) in continents) map[name].Get<Form>()!.Color = colour;
         // The south pole is a thin line on such maps.
         var south = map["Antarctica"];
-        south.Add(Scenic.Cut("M -520 14 L -400 -18 L -300 -4 L -190 -30 L -40 -14 L 90 -40 L 230 -16 L 330 -34 L 430 -6 L 520 10 L 470 44 L 300 36 L 120 50 L -90 38 L -300 50 L -470 40 Z", 10, "#FFFFFF", "#DCEEFB").Sized(south.Width / 1000), 0);
+        south.Add(Cut("M -520 14 L -400 -18 L -300 -4 L -190 -30 L -40 -14 L 90 -40 L 230 -16 L 330 -34 L 430 -6 L 520 10 L 470 44 L 300 36 L 120 50 L -90 38 L -300 50 L -470 40 Z", 10, "#FFFFFF", "#DCEEFB").Sized(south.Width / 1000), 0);
         return map;
     }
 
@@ -100,13 +100,13 @@ public sealed partial class C9_L21
     /// <summary>Its doors are open, and whoever is in it may choose a floor.</summary>
     static Node Lift(float x) => AsOne(
     [
-        Scenic.Box(x, 10, 760, 980, 20, "#A9B6C9", "#7D8CA6"),
-        Scenic.Box(x, -40, 640, 820, 10, "#F6E7CF", "#DDBE95"),
-        Scenic.Box(x, -405, 640, 90, 10, "#B98A62", "#99694A"),
-        .. new[] { -1, 1 }.Select(side => Scenic.Box(x + side * 285, -40, 90, 820, 6, "#DCE5F0", "#9FB0C8").Edged(5, "#7D8CA6")),
-        Scenic.Box(x + 100, 430, 230, 80, 20, "#26354F"),
+        Box(x, 10, 760, 980, 20, "#A9B6C9", "#7D8CA6"),
+        Box(x, -40, 640, 820, 10, "#F6E7CF", "#DDBE95"),
+        Box(x, -405, 640, 90, 10, "#B98A62", "#99694A"),
+        .. new[] { -1, 1 }.Select(side => Box(x + side * 285, -40, 90, 820, 6, "#DCE5F0", "#9FB0C8").Edged(5, "#7D8CA6")),
+        Box(x + 100, 430, 230, 80, 20, "#26354F"),
         Text("▲ 3", 60, x + 100, 430, 220, color: "#FFC93C", weight: 800),
-        Scenic.Box(x + 180, 60, 100, 380, 24, "#C9D4E3", "#9FB0C8"),
+        Box(x + 180, 60, 100, 380, 24, "#C9D4E3", "#9FB0C8"),
         .. Enumerable.Range(0, 4).SelectMany(i => new[] { Scenic.Oval(x + 180, 195 - i * 90, 74, 74, "#FFE59A", "#F2B33C"), Text($"{4 - i}", 46, x + 180, 195 - i * 90, 70, weight: 800) }),
     ]);
 
@@ -116,7 +116,7 @@ public sealed partial class C9_L21
         const float width = 300, height = 660;
         return Group(continent, 0, 70, width, height,
             new Shape { Color = Color.Clear },
-            Scenic.Box(0, 0, width + 26, height + 26, 30, "#FFE3B0", "#E0A45C"),
+            Box(0, 0, width + 26, height + 26, 30, "#FFE3B0", "#E0A45C"),
             Photo(Empty(continent), 0, 0, width, height),
             Panel("name", 0, height / 2 - 44, width + 20, 84, Color.White, Text(continent, 41, 0, 0, width + 10, weight: 800)),
             Later("right", AsOne(new Follows { then = then })),

@@ -19,8 +19,8 @@ public sealed partial class C9_L21
         return Group("ice", x, 0, 0, 0,
         [
             .. all.Where(at => at.Y > 0).Select(Swimmer),
-            Scenic.Cut("M -400 0 C -390 -70 -290 -100 -200 -104 C -80 -140 90 -130 190 -106 C 310 -100 390 -50 400 0 L 396 46 C 330 116 210 130 110 128 C -20 156 -180 150 -260 122 C -350 110 -396 80 -400 46 Z", 10, "#BFE0F6", "#7FB6DE"),
-            Scenic.Cut("M -400 0 C -390 -70 -290 -100 -200 -104 C -80 -140 90 -130 190 -106 C 310 -100 390 -50 400 0 C 350 70 210 84 110 82 C -20 110 -180 104 -260 76 C -350 64 -396 40 -400 0 Z", 10, "#FFFFFF", "#E4F1FC"),
+            Cut("M -400 0 C -390 -70 -290 -100 -200 -104 C -80 -140 90 -130 190 -106 C 310 -100 390 -50 400 0 L 396 46 C 330 116 210 130 110 128 C -20 156 -180 150 -260 122 C -350 110 -396 80 -400 46 Z", 10, "#BFE0F6", "#7FB6DE"),
+            Cut("M -400 0 C -390 -70 -290 -100 -200 -104 C -80 -140 90 -130 190 -106 C 310 -100 390 -50 400 0 C 350 70 210 84 110 82 C -20 110 -180 104 -260 76 C -350 64 -396 40 -400 0 Z", 10, "#FFFFFF", "#E4F1FC"),
             .. onIt,
             .. all.Where(at => at.Y <= 0).Select(Swimmer),
         ]);
@@ -31,8 +31,8 @@ public sealed partial class C9_L21
             var way = at.Y > 0 ? -1 : 1;
             return AsOne(
                 Group("above water", 0, 45, 330, 170, new Mask(), Pic("🐧", 0, -60, 250).Turned(way * 40)),
-                Scenic.Stroke("M -150 0 Q -115 -26 -75 0 T 0 0 T 75 0 T 150 0", 15, Color.White).At(0, -38),
-                Scenic.Stroke("M -100 0 Q -70 -18 -40 0 T 20 0 T 80 0", 9, "#FFFFFFA0").At(10, -66)).At(at.X, at.Y).Moves(at.X + way * 50, at.Y, .1f, 3);
+                Stroke("M -150 0 Q -115 -26 -75 0 T 0 0 T 75 0 T 150 0", 15, Color.White).At(0, -38),
+                Stroke("M -100 0 Q -70 -18 -40 0 T 20 0 T 80 0", 9, "#FFFFFFA0").At(10, -66)).At(at.X, at.Y).Moves(at.X + way * 50, at.Y, .1f, 3);
         }
     }
 

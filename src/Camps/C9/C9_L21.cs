@@ -98,7 +98,7 @@ public sealed partial class C9_L21 : Lesson
                     Here("Europe", 30))),
             ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!",
                 View(new(Place.Castle, Mood.Evening), 1.5f, 200, 60,
-                    Scenic.Box(-230, 175, 1000, 480, 50, "#7CCDFB", "#2F86DB").Edged(14, Color.White),
+                    Box(-230, 175, 1000, 480, 50, "#7CCDFB", "#2F86DB").Edged(14, Color.White),
                     EuropeAndAsia(690).At(-230, 175),
                     Pic("🧀", -560, -230, 430),
                     Panda(510, Pose.Eat, .22f, 1.5f, "🧀", -430),
@@ -176,7 +176,7 @@ public sealed partial class C9_L21 : Lesson
             Icy(Mood.Day,
             [
                 // Down the ice they slide, one behind the other.
-                Scenic.Cut("M -1000 -190 C -600 -170 -420 90 -60 200 C 160 262 420 262 1000 262 L 1000 580 L -1000 580 Z", 24, "#FFFFFF", "#B5DCF5"),
+                Cut("M -1000 -190 C -600 -170 -420 90 -60 200 C 160 262 420 262 1000 262 L 1000 580 L -1000 580 Z", 24, "#FFFFFF", "#B5DCF5"),
                 // The first one is on its head already.
                 .. new[] { (-610f, 320f, -24f), (-300, 150, -34), (110, -200, 180) }.Select((at, i) => Pic("penguin laughs", at.Item1 - 90, at.Item2 + 50, 520).Floating().Turned(at.Item3).Moves(at.Item1, at.Item2, .1f + i * .1f, .8f)),
                 Friend("panda", 610, Pose.Cheer, 1.2f, -380),
@@ -225,8 +225,8 @@ public sealed partial class C9_L21 : Lesson
         Node[] cards = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
         return On(Place.Classroom, Scene(part,
         [
-            Scenic.Cut("M -34 400 L 34 400 L 50 480 L 210 550 L -210 550 L -50 480 Z", 16, "#F2B33C", "#B9772A").At(middle.X, middle.Y),
-            Scenic.Stroke("M 110 -427 A 441 441 0 0 1 110 427 L 0 450", 30, "#FFC95A", "#C98A35").At(middle.X, middle.Y),
+            Cut("M -34 400 L 34 400 L 50 480 L 210 550 L -210 550 L -50 480 Z", 16, "#F2B33C", "#B9772A").At(middle.X, middle.Y),
+            Stroke("M 110 -427 A 441 441 0 0 1 110 427 L 0 450", 30, "#FFC95A", "#C98A35").At(middle.X, middle.Y),
             WithEachQuestion(names.Select(n => Pic(Globe(n.Seen), middle.X, middle.Y, size).Floating())),
             Friend("mei", -650, Pose.Hold, 1.35f, -430, "empty hands"),
             Pic("🌬️", 790, 250, 300).Mirrored(),
@@ -252,7 +252,7 @@ public sealed partial class C9_L21 : Lesson
     {
         With =
         {
-            Scenic.Stretched("scenery/night sky", 0, 0, 1924, 1084),
+            Stretched("scenery/night sky", 0, 0, 1924, 1084),
             Pic(Globe(middle), 0, 95, 840),
             Scenic.Oval(0, -820, 2700, 1160, "#DCD8EE", "#9D97BE"),
             new[] { (-330f, -420f, 190f), (390, -330, 130), (60, -330, 90) }.Select(hole => Scenic.Oval(hole.Item1, hole.Item2, hole.Item3, hole.Item3 * .3f, "#A9A3C8", "#BDB8D8")),
@@ -273,7 +273,7 @@ public sealed partial class C9_L21 : Lesson
 
     static Node Mist(float x, float y)
     {
-        var cloud = Scenic.Stretched("scenery/long cloud", x, y, 1300, 250).Moves(x + 90, y, 0, 6);
+        var cloud = Stretched("scenery/long cloud", x, y, 1300, 250).Moves(x + 90, y, 0, 6);
         cloud.Opacity = .6f;
         return cloud;
     }
@@ -282,7 +282,7 @@ public sealed partial class C9_L21 : Lesson
     static Node Prairie(params IEnumerable<IPiece?> there) => Page(Place.Hills,
     [
         Sky(Mood.Day),
-        Scenic.Stretched("scenery/lawn", 0, -270, 1960, 560),
+        Stretched("scenery/lawn", 0, -270, 1960, 560),
         .. new[] { (-860f, 560f), (-640, 380), (650, 380), (870, 560) }.Select(tree => Pic("autumn tree", tree.Item1, tree.Item2 * .4f - 50, tree.Item2)),
         .. there,
     ]);
@@ -292,8 +292,8 @@ public sealed partial class C9_L21 : Lesson
     [
         Sky(Mood.Day),
         .. new[] { (-260f, 90f, 760f), (330, 110, 820), (-720, 60, 940), (790, 40, 940) }.Select(peak => Pic("🏔️", peak.Item1, peak.Item2, peak.Item3).Floating()),
-        Scenic.Stretched("scenery/cloud bank", 0, -150, 2000, 330),
-        Scenic.Stretched("scenery/lawn", 0, -400, 1960, 340),
+        Stretched("scenery/cloud bank", 0, -150, 2000, 330),
+        Stretched("scenery/lawn", 0, -400, 1960, 340),
         .. there,
     ]);
 
@@ -301,9 +301,9 @@ public sealed partial class C9_L21 : Lesson
     static Node Outback(params IEnumerable<IPiece?> there) => Page(Place.Hills,
     [
         Sky(Mood.Day),
-        Scenic.Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#F08A58", "#B34E31").At(60, -60),
+        Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#F08A58", "#B34E31").At(60, -60),
         // Only the sand in front of the dunes.
-        Group("earth", 0, -300, 1960, 480, new Mask(), Scenic.Stretched("scenery/red dunes", 0, 175, 1960, 830).Lit("#FF9468")),
+        Group("earth", 0, -300, 1960, 480, new Mask(), Stretched("scenery/red dunes", 0, 175, 1960, 830).Lit("#FF9468")),
         GumTree(-800, -290, 1),
         GumTree(810, -270, 1.1f),
         .. there,
@@ -312,7 +312,7 @@ public sealed partial class C9_L21 : Lesson
     /// <summary>Tall, with a pale bare trunk and a few tufts of leaves far above.</summary>
     static Node GumTree(float x, float y, float size) => Group("gum tree", x, y, 0, 0,
     [
-        Scenic.Stroke("M 0 0 C -14 -160 26 -300 0 -470 M 8 -270 C 50 -340 110 -370 130 -440 M 6 -200 C -60 -270 -100 -320 -120 -390", 34, "#FFF4EA", "#D9BFB4"),
+        Stroke("M 0 0 C -14 -160 26 -300 0 -470 M 8 -270 C 50 -340 110 -370 130 -440 M 6 -200 C -60 -270 -100 -320 -120 -390", 34, "#FFF4EA", "#D9BFB4"),
         .. new[] { (-130f, 430f, 230f), (140, 490, 250), (-10, 560, 300) }.Select(tuft => Scenic.Oval(tuft.Item1, tuft.Item2, tuft.Item3, tuft.Item3 * .52f, "#9CC49A", "#5E9470")),
     ]).Sized(size);
 
@@ -320,7 +320,7 @@ public sealed partial class C9_L21 : Lesson
     static Node Savanna(params IEnumerable<IPiece?> there) => Page(Place.Hills, Mood.Evening,
     [
         Sky(Mood.Evening),
-        Scenic.Stretched(Dyed("scenery/lawn", "#F6CB4E"), 0, -270, 1960, 560),
+        Stretched(Dyed("scenery/lawn", "#F6CB4E"), 0, -270, 1960, 560),
         FlatTree(-700, -40, .9f),
         FlatTree(760, -20, 1.1f),
         .. SideBySide(5, 430).Select((x, i) => Pic(Dyed("tufts", "#FFD75A"), x, -150 - i % 2 * 40, 520).Floating()),
@@ -328,7 +328,7 @@ public sealed partial class C9_L21 : Lesson
     ]);
 
     static Node FlatTree(float x, float y, float size) => Group("acacia", x, y, 0, 0,
-        Scenic.Stroke("M 0 0 C 10 -90 -10 -130 0 -180 M 0 -130 L -110 -260 M 0 -150 L 120 -260", 26, "#9A6B4C", "#6E4936"),
+        Stroke("M 0 0 C 10 -90 -10 -130 0 -180 M 0 -130 L -110 -260 M 0 -150 L 120 -260", 26, "#9A6B4C", "#6E4936"),
         Scenic.Oval(0, 270, 460, 110, "#9DBB55", "#6B8F3A"),
         Scenic.Oval(60, 320, 300, 80, "#ABC862", "#7BA044")).Sized(size);
 
@@ -342,9 +342,9 @@ public sealed partial class C9_L21 : Lesson
 
     /// <summary>The edge of the great ice, from side to side.</summary>
     static Node IceCliff(Mood mood) => mood == Mood.Evening
-        ? Scenic.Cut(iceCliff, 16, "#F1E6F6", "#A99CCB")
-        : mood == Mood.Night ? Scenic.Cut(iceCliff, 16, "#7F93D6", "#4A5CA8")
-        : Scenic.Cut(iceCliff, 16, "#F5FBFF", "#A9D2EE");
+        ? Cut(iceCliff, 16, "#F1E6F6", "#A99CCB")
+        : mood == Mood.Night ? Cut(iceCliff, 16, "#7F93D6", "#4A5CA8")
+        : Cut(iceCliff, 16, "#F5FBFF", "#A9D2EE");
 
     const string iceCliff = "M -1020 170 L -1020 -170 L -830 -190 L -640 -120 L -430 -150 L -250 -95 L -40 -130 L 150 -90 L 360 -140 L 560 -110 L 760 -185 L 1020 -160 L 1020 170 Z";
 
@@ -353,11 +353,11 @@ public sealed partial class C9_L21 : Lesson
     {
         const string grey = "#8E8C92", dark = "#6B6971";
         return Group("tower", x, y, 0, 0,
-            Scenic.Cut("M -190 500 C -110 330 -46 60 -14 -440 L -5 -520 L 5 -520 L 14 -440 C 46 60 110 330 190 500 L 112 500 C 90 350 -90 350 -112 500 Z", 12, "#B3B0B6", grey),
-            Scenic.Stroke("M -128 345 L 96 215 M 128 345 L -96 215 M -72 130 L 54 20 M 72 130 L -54 20 M -46 -40 L 36 -150 M 46 -40 L -36 -150 M -30 -190 L 22 -290 M 30 -190 L -22 -290", 9, dark),
-            Scenic.Box(0, -180, 240, 34, 8, "#C6C3C9", grey),
-            Scenic.Box(0, 0, 140, 28, 8, "#C6C3C9", grey),
-            Scenic.Box(0, 430, 50, 22, 6, "#C6C3C9", grey)).Sized(height / 1020);
+            Cut("M -190 500 C -110 330 -46 60 -14 -440 L -5 -520 L 5 -520 L 14 -440 C 46 60 110 330 190 500 L 112 500 C 90 350 -90 350 -112 500 Z", 12, "#B3B0B6", grey),
+            Stroke("M -128 345 L 96 215 M 128 345 L -96 215 M -72 130 L 54 20 M 72 130 L -54 20 M -46 -40 L 36 -150 M 46 -40 L -36 -150 M -30 -190 L 22 -290 M 30 -190 L -22 -290", 9, dark),
+            Box(0, -180, 240, 34, 8, "#C6C3C9", grey),
+            Box(0, 0, 140, 28, 8, "#C6C3C9", grey),
+            Box(0, 430, 50, 22, 6, "#C6C3C9", grey)).Sized(height / 1020);
     }
 
     /// <summary>Golden brown, with a clock on each side.</summary>
@@ -366,13 +366,13 @@ public sealed partial class C9_L21 : Lesson
         const string stone = "#E9C58C", dark = "#B98A50";
         return Group("tower", x, y, 0, 0,
         [
-            Scenic.Cut("M -120 -250 L -30 -440 L 0 -520 L 30 -440 L 120 -250 Z", 10, "#6F7FA6", "#4D5B80"),
-            Scenic.Box(0, -160, 230, 680, 8, stone, dark),
-            .. new[] { -70, 0, 70 }.Select(stripe => Scenic.Box(stripe, -220, 22, 540, 10, dark)),
-            Scenic.Box(0, 150, 280, 260, 12, "#F3D7A4", dark),
+            Cut("M -120 -250 L -30 -440 L 0 -520 L 30 -440 L 120 -250 Z", 10, "#6F7FA6", "#4D5B80"),
+            Box(0, -160, 230, 680, 8, stone, dark),
+            .. new[] { -70, 0, 70 }.Select(stripe => Box(stripe, -220, 22, 540, 10, dark)),
+            Box(0, 150, 280, 260, 12, "#F3D7A4", dark),
             Clock(3, 0, 0, 150, 220),
         ]).Sized(height / 1020);
     }
 
-    static Node Islands(params IEnumerable<Node> lands) => Page(Place.Sea, [Scenic.Stretched("scenery/sea", 0, 0, 1960, 1120), .. lands]);
+    static Node Islands(params IEnumerable<Node> lands) => Page(Place.Sea, [Stretched("scenery/sea", 0, 0, 1960, 1120), .. lands]);
 }

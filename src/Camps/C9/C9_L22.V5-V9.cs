@@ -100,7 +100,7 @@ public sealed partial class C9_L22
 
     public Node V7() => TalkInPictures(
         View(Place.Kitchen, 1.2f, Mood.Day, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Cheer), Friend("mouse", 740, Pose.Hug, .9f), Pic("🏅", 420, 300, 190)),
-        ("rabbit proud", "My carrot is the longest!", View(Place.Kitchen, 1.5f, Mood.Day, Friend("rabbit", -600, Pose.Explain, 1.15f), Scenic.Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
+        ("rabbit proud", "My carrot is the longest!", View(Place.Kitchen, 1.5f, Mood.Day, Friend("rabbit", -600, Pose.Explain, 1.15f), Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
         ("fox happy", "And my sandwich is the tallest!", View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330))))),
         ("panda sick", "My feet are the coldest.", View(Place.Kitchen, 1.7f, Mood.Day, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200), Pic("❄️", 460, 60, 160))),
         ("bear surprised", "My cup is the deepest. I can't see the tea!",
@@ -185,11 +185,11 @@ public sealed partial class C9_L22
 
         static Node Well(float rope) => Group("well", 0, 0, 0, 0,
         [
-            Scenic.Box(0, 95 - rope / 2, 178, rope + 110, 26, "#A5B0C4", "#6F7B95"), Scenic.Box(0, 105 - rope / 2, 128, rope + 80, 16, "#2B3350", "#171D33"),
-            Scenic.Box(0, 92 - rope, 128, 64, 16, "#7CC8F7", "#2F7FC4"),
+            Box(0, 95 - rope / 2, 178, rope + 110, 26, "#A5B0C4", "#6F7B95"), Box(0, 105 - rope / 2, 128, rope + 80, 16, "#2B3350", "#171D33"),
+            Box(0, 92 - rope, 128, 64, 16, "#7CC8F7", "#2F7FC4"),
             Flat("rope", 0, 130 - rope / 2, 14, rope, "#E3B27F", 6),
             Pic("🪣", 0, 128 - rope, 92),
-            .. SideBySide(3, 82).Select(x => Scenic.Box(x, 168, 78, 84, 24, "#DCE3EE", "#9AA6BD")),
+            .. SideBySide(3, 82).Select(x => Box(x, 168, 78, 84, 24, "#DCE3EE", "#9AA6BD")),
         ]);
 
         // Nobody else wants the icy one.
@@ -221,7 +221,7 @@ public sealed partial class C9_L22
             ("The longest river is in Africa.",
                 View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x - 330, Pose.Stand, .7f, -250).StridesTo(x + 60, -400, 2.4f), Coming()),
                 View(new(Place.Hills), 1.5f, 0, 60,
-                    Scenic.Stroke(Nile, 34, "#F6E0AE"), Scenic.Cut(Nile, 30, "#8FD6FA", "#2F86D0"), Scenic.Stroke("M -640 420 Q -300 430 60 370 M 420 250 Q 500 180 330 130 M -20 60 Q 60 30 170 24", 9, "#FFFFFFA0"),
+                    Stroke(Nile, 34, "#F6E0AE"), Scenic.Cut(Nile, 30, "#8FD6FA", "#2F86D0"), Stroke("M -640 420 Q -300 430 60 370 M 420 250 Q 500 180 330 130 M -20 60 Q 60 30 170 24", 9, "#FFFFFFA0"),
                     Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Moves(500, 90, .1f, 3))),
             ("Antarctica is the coldest continent.",
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),

@@ -100,13 +100,13 @@ public sealed partial class C9_L22 : Lesson
     static Node River(float y, float length)
     {
         Vector2[] bends = [.. Enumerable.Range(0, (int)(length / 12) + 1).Select(i => new Vector2(-length / 2 + i * 12, MathF.Sin(i * .42f) * 26))];
-        return Group("river", -270 + length / 2, y, length, 70, Scenic.Cord("#F3E2AE", 60, bends), Scenic.Cord("#3F9FE8", 40, bends), Scenic.Cord("#7CC8F7", 12, bends));
+        return Group("river", -270 + length / 2, y, length, 70, Cord("#F3E2AE", 60, bends), Cord("#3F9FE8", 40, bends), Cord("#7CC8F7", 12, bends));
     }
 
     // The top of the Earth, and the clouds are far below it.
     static Node Summit(float x, float y, float size = 1700) => AsOne(
     [
-        Scenic.Box(0, 0, 2100, 1200, 0, "#6DB9F2", "#E4F5FF"),
+        Box(0, 0, 2100, 1200, 0, "#6DB9F2", "#E4F5FF"),
         Pic("🏔️", -760, -330, 420), Pic("🏔️", 800, -350, 360),
         Pic("🏔️", x + size * .3f, y - size * .25f, size * .5f), Pic("🏔️", x + size * .075f, y - size * .333f, size),
         .. SideBySide(6, 400).Select((at, i) => Pic("☁️", at, -470 - i % 2 * 40, 620)),
@@ -123,8 +123,8 @@ public sealed partial class C9_L22 : Lesson
     });
 
     /// <summary>A tap with a long icicle.</summary>
-    static Node Frozen(float x, float y, float size) => AsOne(Scenic.Box(x - size * .36f, (y - 400) / 2 - 20, size * .13f, y + 400, 16, "#B4C2D6", "#7D8DA8"),
-        Pic("tap", x, y, size), Scenic.Box(x - size * .06f, y + size * .33f, size * .46f, size * .15f, size * .07f, "#D3DCE9", "#93A3BE"),
+    static Node Frozen(float x, float y, float size) => AsOne(Box(x - size * .36f, (y - 400) / 2 - 20, size * .13f, y + 400, 16, "#B4C2D6", "#7D8DA8"),
+        Pic("tap", x, y, size), Box(x - size * .06f, y + size * .33f, size * .46f, size * .15f, size * .07f, "#D3DCE9", "#93A3BE"),
         ShapeOf("triangle", x + size * .29f, y - size * .33f, size * .34f, "#BFE9FF").Turned(180));
 
     static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
@@ -178,9 +178,9 @@ public sealed partial class C9_L22 : Lesson
             View(new(Place.Hills), 1.35f, 0, 110,
             [
                 Scenic.Oval(150, -150, 1900, 760, "#B5E39A", "#74C05E"),
-                Scenic.Cord("#5CC4F0", 70, new(-1000, -150), new(-300, -175), new(300, -150), new(1000, -185)),
-                Scenic.Cord("#F6E0AE", 64, new(-620, -320), new(300, -325), new(620, -290), new(700, -160), new(560, -40), new(-420, 0), new(-520, 80), new(-380, 140), new(230, 170)),
-                Scenic.Box(695, -160, 130, 130, 16, "#D9A26C", "#A9704A"),
+                Cord("#5CC4F0", 70, new(-1000, -150), new(-300, -175), new(300, -150), new(1000, -185)),
+                Cord("#F6E0AE", 64, new(-620, -320), new(300, -325), new(620, -290), new(700, -160), new(560, -40), new(-420, 0), new(-520, 80), new(-380, 140), new(230, 170)),
+                Box(695, -160, 130, 130, 16, "#D9A26C", "#A9704A"),
                 .. Line(new(230, 170), new(-380, 140), .13f, 12), .. Line(new(-520, 80), new(-420, 0), .17f, 2), .. Line(new(-300, -5), new(560, -40), .21f, 10), .. Line(new(690, -180), new(620, -290), .3f, 2), .. Line(new(480, -318), new(-260, -330), .4f, 6),
                 Friend("bear", -720, Pose.Run, .85f, -400).Walks(-560, .2f),
             ])),
@@ -202,7 +202,7 @@ public sealed partial class C9_L22 : Lesson
 
     static Node Cone(float x, float y, float wide) => AsOne(
         Scenic.Cut($"M {-wide / 2} {-wide * .55f} L {wide / 2} {-wide * .55f} L {wide * .07f} {wide * .75f} Q 0 {wide * .85f} {-wide * .07f} {wide * .75f} Z", 14, "#F2BE78", "#D18F4B").At(x, y),
-        Scenic.Stroke($"M {-wide * .3f} {-wide * .5f} L {wide * .16f} {wide * .35f} M {wide * .05f} {-wide * .5f} L {wide * .24f} {-wide * .1f} M {wide * .3f} {-wide * .5f} L {-wide * .16f} {wide * .35f} M {-wide * .05f} {-wide * .5f} L {-wide * .24f} {-wide * .1f}", 7, "#B9793A").At(x, y));
+        Stroke($"M {-wide * .3f} {-wide * .5f} L {wide * .16f} {wide * .35f} M {wide * .05f} {-wide * .5f} L {wide * .24f} {-wide * .1f} M {wide * .3f} {-wide * .5f} L {-wide * .16f} {wide * .35f} M {-wide * .05f} {-wide * .5f} L {-wide * .24f} {-wide * .1f}", 7, "#B9793A").At(x, y));
 
     /// <summary>Round and soft: each one melts a little over the one below.</summary>
     static Node Scoops(float x, float y, int count, float size) => AsOne(Enumerable.Range(0, count).Select(i =>
@@ -359,7 +359,7 @@ public sealed partial class C9_L22 : Lesson
                 // All come from the mountains, and find the sea.
                 Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),
                 Pic("🐳", 640, 320, 260), .. threes[2], Pic("🏔️", -440, 330, 260), Pic("🏔️", -470, 110, 300), Pic("🏔️", -440, -140, 280), Pic("🌳", 130, -350, 170), Pic("🏡", -160, -350, 170)]),
-            Page(Place.UnderSea, [Scenic.Box(0, -130, 2000, 900, 0, "#0B2A5500", "#061634F0"), .. threes[3]]),
+            Page(Place.UnderSea, [Box(0, -130, 2000, 900, 0, "#0B2A5500", "#061634F0"), .. threes[3]]),
             Page(Place.Snow, Mood.Snow, threes[4]),
             View(new(Place.Hills), 1.3f, 0, 90, threes[5]),
         ];
@@ -398,7 +398,7 @@ public sealed partial class C9_L22 : Lesson
             Node Ground() => AsOne(
             [
                 Scenic.Cut($"M {x - 222} 415 L {x + 222} 415 L {Far(x + 222)} -40 L {Far(x - 222)} -40 Z", 16, colour, colour.Darker(.18f)),
-                plant is null ? null : AsOne(new[] { -110, 0, 110 }.Select(row => Scenic.Stroke($"M {x + row} 405 L {Far(x + row)} -30", 14, colour.Darker(.28f)))),
+                plant is null ? null : AsOne(new[] { -110, 0, 110 }.Select(row => Stroke($"M {x + row} 405 L {Far(x + row)} -30", 14, colour.Darker(.28f)))),
                 .. plant is null
                     ? new[] { (-90f, -330f, 1.3f), (100, -300, 1.2f), (0, -210, 1), (-60, -120, .8f), (30, -50, .6f) }.Select(at => Crack(0).At(Far(x) + (x - Far(x)) * (-at.Item2 / 400) + at.Item1, at.Item2).Sized(at.Item3))
                     : Enumerable.Range(0, 9).Select(i => Pic(i % 4 == 3 ? other : plant, Far(x) + (x - Far(x)) * (i / 3 * .36f + .12f) + (i % 3 - 1) * (60 + i / 3 * 34), 20 - i / 3 * 150, 80 + i / 3 * 45)),

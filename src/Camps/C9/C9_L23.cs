@@ -195,10 +195,10 @@ public sealed partial class C9_L23 : Lesson
     ];
 
     // The sea reaches to the grass on which the others stand.
-    static Node Lagoon() => AsOne(Landscape(new(Place.Sea), 1.2f, 0, 60), Pic("scenery/bough", 720, 260, 760), Scenic.Oval(0, -520, 2600, 640, "#A6DE6C", "#5FB84A"));
+    static Node Lagoon() => AsOne(Landscape(new(Place.Sea), 1.2f, 0, 60), Pic("scenery/bough", 720, 260, 760), Oval(0, -520, 2600, 640, "#A6DE6C", "#5FB84A"));
 
     // The whale, who comes first, lies in the water, and all others stand on its shore.
-    static IEnumerable<Node> Waves(IEnumerable<Node> all) => [all.First(), Near("swell", 120, -190, 1250), Scenic.Oval(0, -560, 2600, 640, "#A6DE6C", "#5FB84A"), .. all.Skip(1)];
+    static IEnumerable<Node> Waves(IEnumerable<Node> all) => [all.First(), Near("swell", 120, -190, 1250), Oval(0, -560, 2600, 640, "#A6DE6C", "#5FB84A"), .. all.Skip(1)];
 
     static Node Winners(params IEnumerable<IPiece?> with) => Page(Place.Sea, [Lagoon(), .. with]);
 
@@ -341,7 +341,7 @@ public sealed partial class C9_L23 : Lesson
             ([(Sloth, "Breakfast is one leaf."), (Sloth, "It's ready at supper time.")],
                 View(new(Place.Forest, Mood.Evening), 1.3f, 0, 50,
                     Branch(1.8f, 60, -400), Friend(Sloth, -260, size: 1.8f, y: -400),
-                    Table(520, -420, 640, 250), Scenic.Oval(520, -165, 400, 80, Color.White, "#D5DDEE"), Pic("🍃", 520, -100, 260))),
+                    Table(520, -420, 640, 250), Oval(520, -165, 400, 80, Color.White, "#D5DDEE"), Pic("🍃", 520, -100, 260))),
             // The tree is seen from near, and seven days pass. Mouse knows why.
             ([(Sloth, "I come down once a week."), (Sloth, "Then I forget why.")],
                 View(new(Place.Forest), 1.2f, 0, 40,
@@ -443,7 +443,7 @@ public sealed partial class C9_L23 : Lesson
                 View(Place.Snow, 1.3f, Mood.Day, Friend("zarir", -460, Pose.Hold, 1.3f, -410, holds: "🐟"), Pic("🐧", 330, -60, 760).Wobbles(8, .1f)),
                 View(Place.Museum, 1.3f, Mood.Day, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
                 View(Place.Sea, 1.3f, Mood.Day, Friend("zarir", 60, Pose.Cheer, .85f, 130).Floating(), Pic(Whale, 60, -130, 1000),
-                    Scenic.Oval(60, -640, 2600, 420, "#5CC4F0", "#3F9FE0"), Pic("scenery/swell", 0, -430, 1900), Pic("💦", -560, 130, 420).Comes(.1f)),
+                    Oval(60, -640, 2600, 420, "#5CC4F0", "#3F9FE0"), Pic("scenery/swell", 0, -430, 1900), Pic("💦", -560, 130, 420).Comes(.1f)),
                 View(Place.Meadow, 1.3f, Mood.Day, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
                 View(Place.Jungle, 1.3f, Mood.Day, Branch(1.8f, 760, -360), Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
                 View(Place.Beach, 1.3f, Mood.Day, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),

@@ -55,7 +55,7 @@ static class CardSets
         foreach (var cards in words.Concat(pictures)) part.textPanel.Add(new Dealt { Cards = cards });
         part.textPanel.Add(new PairsInTurn { Groups = [.. words.Zip(pictures, (w, p) => (Node[])[.. w, .. p])] });
         // Light lies on the ground where somebody can be looked for.
-        return [part.imagePanel = Set("pictures", -50, high, Scenic.Oval(0, -high / 2, 1750, 130, Color.Yellow.Fade(.45f)), part.cardImageItems), part.textPanel];
+        return [part.imagePanel = Set("pictures", -50, high, Oval(0, -high / 2, 1750, 130, Color.Yellow.Fade(.45f)), part.cardImageItems), part.textPanel];
 
         Node[] Cards(string name, float height, int count, Func<int, Node[]> sides) => [.. SideBySide(count, width + gap).Select((x, i) =>
             Group($"{name} {i}", x, 0, width, height, [new Shape { Color = Color.Clear }, .. sides(i)]).Calls(part.OnCardClick))];
