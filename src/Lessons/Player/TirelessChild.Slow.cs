@@ -18,8 +18,9 @@ public sealed partial class TirelessChild
         for (var plays = 0; plays < Lessons; plays++)
         {
             var stage = open();
-            lines.Clear();
             if (new TirelessChild(stage) { Knows = true, IsAttentive = false, Mistakes = mistakes, Onlooker = () => lines.Add(stage.Subtitle) }.Finish(key) is { IsGood: false } or { Slips: 0 }) break;
+            // Where nobody knows all answers, as in games with pairs, it may have been a reply.
+            lines.Clear();
         }
         return new TirelessChild(open()) { Temper = temper, Knows = true, IsAttentive = temper == Temper.Thoughtful, Mistakes = mistakes, Questions = lines, Album = album, Lines = board }.Finish(key);
     }
