@@ -127,7 +127,7 @@ public class SceneTests
     }
 
     [Theory]
-    [InlineData("/Lamp\"", "/Sofa\"", "scene room: \"/room\": there is no component Tests/Sofa")]
+    [InlineData("\"type\":\"Lamp\"", "\"type\":\"Sofa\"", "scene room: \"/room\": there is no component Sofa")]
     [InlineData("\"Side\"", "\"Sides\"", "scene room: \"/room, Lamp\" has no field Sides")]
     [InlineData("\"call\":\"Light\"", "\"call\":\"Dim\"", "scene room: \"/room/door, Button\": Lamp has no method Dim to call")]
     [InlineData("\"call\":\"Light\"", "\"call\":\"ToString\"", "scene room: \"/room/door, Button\": Lamp has no method ToString to call")]

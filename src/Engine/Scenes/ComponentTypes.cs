@@ -2,11 +2,10 @@ using System.Reflection;
 
 namespace Kestova.Engine;
 
-/// <summary>The components that a scene may name, each with its library, since camps give their scripts the same names: "C7/Parade". A scene from outside reaches no other types.</summary>
+/// <summary>The components that a scene may name, each with its library, since camps give their scripts the same names. A scene from outside reaches no other types.</summary>
 public static class ComponentTypes
 {
-    static readonly Dictionary<string, Type> byName = [];
-    static readonly Dictionary<Type, string> names = [];
+    static readonly Dictionary<string, Dictionary<string, Type>> byName = [];
     static readonly HashSet<Assembly> read = [];
 
     static ComponentTypes() => Register(typeof(ComponentTypes).Assembly);
@@ -17,23 +16,21 @@ public static class ComponentTypes
         lock (byName)
         {
             if (!read.Add(assembly)) return;
-            var library = assembly.GetName().Name!.Split('.')[^1];
             foreach (var type in assembly.GetTypes().Where(t => typeof(Component).IsAssignableFrom(t) && t.IsVisible && !t.IsAbstract && t.GetConstructor(Type.EmptyTypes) is not null))
             {
-                var name = names[type] = $"{library}/{type.Name}";
-                if (!byName.TryAdd(name, type)) throw new SceneException($"Two scripts are called {name}: {byName[name]} and {type}. Each needs a name of its own.");
+                if (!byName.TryGetValue(type.Name, out var same)) byName[type.Name] = same = [];
+                if (!same.TryAdd(LibraryOf(type), type)) throw new SceneException($"Two scripts of {LibraryOf(type)} are called {type.Name}: {same[LibraryOf(type)]} and {type}. Each needs a name of its own.");
             }
         }
     }
 
-    public static Type? Find(string name)
-    {
-        lock (byName) return byName.GetValueOrDefault(name);
-    }
+    /// <summary>Such as "C7".</summary>
+    public static string LibraryOf(Type type) => type.Assembly.GetName().Name!.Split('.')[^1];
 
-    public static string? NameOf(Type type)
+    /// <summary>A component of that name. Scenes that name no library mean any.</summary>
+    public static Type? Find(string name, string? library = null)
     {
-        lock (byName) return names.GetValueOrDefault(type);
+        lock (byName) return !byName.TryGetValue(name, out var same) ? null : library is null ? same.Values.First() : same.GetValueOrDefault(library);
     }
 }
 

@@ -54,7 +54,7 @@ public static partial class SceneFile
                 foreach (var component in components.EnumerateArray())
                 {
                     var name = component.GetProperty("type").GetString()!;
-                    var type = ComponentTypes.Find(name) ?? throw new SceneException($"{PlaceOf(node)}: there is no component {name}");
+                    var type = ComponentTypes.Find(name, component.TryGetProperty("library", out var library) ? library.GetString() : null) ?? throw new SceneException($"{PlaceOf(node)}: there is no component {name}");
                     Know(node.Add((Component)Activator.CreateInstance(type)!), component);
                 }
             if (data.TryGetProperty("children", out var children))
@@ -100,7 +100,7 @@ public static partial class SceneFile
         }
 
         static bool IsStructure(ReadOnlySpan<byte> name) =>
-            name.SequenceEqual("name"u8) || name.SequenceEqual("id"u8) || name.SequenceEqual("type"u8) || name.SequenceEqual("components"u8) || name.SequenceEqual("children"u8);
+            name.SequenceEqual("name"u8) || name.SequenceEqual("id"u8) || name.SequenceEqual("type"u8) || name.SequenceEqual("library"u8) || name.SequenceEqual("components"u8) || name.SequenceEqual("children"u8);
 
         object? Value(JsonElement data, Type type, object owner)
         {

@@ -52,10 +52,12 @@ public static partial class SceneFile
         void Write(Component component)
         {
             var type = component.GetType();
-            var name = ComponentTypes.NameOf(type) ?? throw new SceneException($"\"{place.Path}\": a scene can only name public components that are made without parameters, and {type.Name} is none");
+            var library = ComponentTypes.LibraryOf(type);
+            if (ComponentTypes.Find(type.Name, library) != type) throw new SceneException($"\"{place.Path}\": a scene can only name public components that are made without parameters, and {type.Name} is none");
             if (Member.Lost(type) is { } lost) throw new SceneException($"\"{place.Path}\", {type.Name}.{lost.Name}: no scene can hold that; make it of numbers, texts, pictures, sounds, nodes, lists and plain classes, or mark it [NotStored]");
             json.WriteStartObject();
-            json.WriteString("type", name);
+            json.WriteString("type", type.Name);
+            json.WriteString("library", library);
             json.WriteNumber("id", numbers[component]);
             foreach (var member in Member.Of(type)) WriteMember(member, component);
             json.WriteEndObject();
