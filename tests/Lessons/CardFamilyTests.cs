@@ -1,4 +1,5 @@
 using Kestova.Lessons;
+using static Kestova.Engine.Make;
 using static Kestova.Lessons.Kit;
 
 namespace Kestova.Tests.Lessons;
@@ -114,6 +115,26 @@ public class CardFamilyTests
         var answer = quiz.problems[quiz.questionNum]._answer;
         if (stage.World.Root.Tree().FirstOrDefault(n => n.Shown && (n.Get<CardIdentifier>()?._identifier ?? n.Get<TapItemIdentifier>()?._identifier) is { } card && n.Get<Button>() is not null && card == answer == isRight) is { } node)
             stage.Tap(node);
+    }
+
+    /// <summary>What comes of the right answer is where its page has it, wherever the card waited.</summary>
+    [Theory, InlineData(Then.Vanishes), InlineData(Then.TurnsOver)]
+    public void A_page_lies_behind_the_right_card(Then then)
+    {
+        QuestionPage Asks(string line, string answer, string other) => new(line, answer,
+            Page(Place.Farm, Spot(answer, -400, 0, 300, 300, Pic("🐶", -400, 0, 300), Named($"bone of {answer}", Pic("🦴", 500, 100, 200))), Other(other, "🐱", 300)), "Woof!");
+        var stage = Open(() => TapAndSee(then, () => AskOnPages(Place.Farm, "pip", Asks("Who barks?", "dog", "cat"), Asks("Who barks now?", "puppy", "cow"))));
+        foreach (var (answer, other) in new[] { ("dog", "cat"), ("puppy", "cow") })
+        {
+            Assert.True(stage.Until(() => stage.Find(other) is not null && ((QuizPart)stage.Player.CurrentPart!).canClick, 9));
+            stage.Tap(other);
+            stage.Run(2);
+            Assert.Null(stage.Find($"bone of {answer}"));
+            stage.Tap(answer);
+            Assert.Equal("Woof!", stage.Subtitle);
+            stage.Run(1);
+            Assert.Equal(new Vector2(World.Width / 2 + 500, World.Height / 2 + 100), stage[$"bone of {answer}"].Middle);
+        }
     }
 
     [Fact]

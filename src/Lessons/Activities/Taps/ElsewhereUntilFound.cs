@@ -41,7 +41,7 @@ public sealed class ElsewhereUntilFound : Component
         }
     }
 
-    bool IsFound => (right!.Child("right") ?? right.Child("found")) is { Active: true };
+    bool IsFound => right!.Child("right") is { Active: true } || right.Child("found") is { Active: true };
 }
 
 /// <summary>Is only there to choose from, wherever there is room.</summary>
