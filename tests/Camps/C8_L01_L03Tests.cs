@@ -177,7 +177,7 @@ public class C8_L01_L03Tests : ScriptTests
     }
 
     [Fact]
-    public void L03_V8_offers_three_words_with_each_question()
+    public void L03_V8_offers_four_words_with_each_question()
     {
         var part = Open<C8_L03_V8>("C8_L03_V8");
         for (var question = 0; question < 6; question++)
@@ -185,7 +185,7 @@ public class C8_L01_L03Tests : ScriptTests
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20));
             Assert.Equal(question, part.Node["image_panel"].Children.ToList().FindIndex(picture => picture.Active));
             stage.Run(.1f);
-            Assert.Equal(3, part.cardTransList.Count(card => card.Active));
+            Assert.Equal(4, part.cardTransList.Count(card => card.Active));
             stage.Tap(Array.Find(part.cardTransList, card => card.Get<CardIdentifier>()!._identifier == part.problems[question]._answer)!);
             Assert.Equal(part.problems[question]._extraQuestion, stage.Subtitle);
         }

@@ -90,7 +90,7 @@ public class C8_L14_L19Tests : ScriptTests
         stage.Tap("bell");
         Assert.True(stage.Until(() => part.canClick, 10));
         Assert.Equal((0, 0), (part.questionNum, part._score));
-        // Three of the buttons are there.
+        // Some of the buttons are there.
         var wrong = Root["ButtonPanel"].Children.First(b => b.Shown && b.Name != "bell");
         stage.Tap(wrong);
         stage.Run(.5f);

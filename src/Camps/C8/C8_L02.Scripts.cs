@@ -57,11 +57,11 @@ public class C8_L02_V3 : GapQuizPart
 /// </summary>
 public class C8_L02_V8 : SelectQuizPart
 {
-    const int FirstAnswer = 10, Half = 5, Offers = 3;
+    const int FirstAnswer = 10, Half = 5, Offers = 4;
 
     public const float AnswersAt = 772;
 
-    /// <summary>The numbers of three answers for each question, from above to below.</summary>
+    /// <summary>The numbers of four answers for each question, from above to below.</summary>
     public int[] offered = [];
 
     /// <summary>How many questions are done.</summary>
@@ -80,7 +80,7 @@ public class C8_L02_V8 : SelectQuizPart
             var number = int.Parse(button.Name);
             var place = questionNum < 0 ? -1 : offered.AsSpan(questionNum * Offers, Offers).IndexOf(number);
             button.Active = number >= FirstAnswer ? place >= 0 : questionNum < 0 && !passedProblems.Contains(number);
-            if (place >= 0) button.Position = new(AnswersAt, 254 - place * 314);
+            if (place >= 0) button.Position = new(AnswersAt, 300 - place * 225);
         }
     }
 

@@ -56,7 +56,7 @@ public sealed partial class C8_L02
         {
             commonAnswer = true,
             // Nobody could take one of them for another.
-            offered = [12, 10, 14, 14, 12, 11, 12, 13, 11, 14, 13, 12, 10, 14, 12, 16, 19, 15, 16, 18, 19, 18, 17, 19, 18, 17, 16, 17, 19, 18],
+            offered = [12, 10, 14, 13, 14, 12, 13, 11, 12, 13, 11, 10, 13, 14, 11, 12, 10, 14, 12, 13, 16, 19, 18, 15, 16, 17, 18, 19, 16, 18, 17, 19, 15, 18, 17, 16, 17, 16, 18, 19],
             bigProblems = [.. asked.Select((a, i) => AskAndReply(a.Line, $"{10 + i}", a.Reply, "Hmm. Listen once more!"))],
         };
         return WithCounter(On(Place.Park, Scene(part,
@@ -105,6 +105,6 @@ public sealed partial class C8_L02
             new Shape { Color = Color.Clear }, Oval(0, 20, 266, 266, Balloons.Colours[number % 6]),
             Group("face", 0, 20, 242, 242, new Mask { Radius = 121 }, Pic(FaceOf(asked[number].Answer), 0, 0, 246)),
             Box(0, -114, 300, 74, 37, Color.White, "#E6EEFA"), Text(asked[number].Answer, 54, 0, -112, 280, weight: 800),
-            RightMark(CardWidth - 40, CardHeight - 20), WrongSign(170)).Calls(part.OnButtonClick);
+            RightMark(CardWidth - 40, CardHeight - 20), WrongSign(170)).Calls(part.OnButtonClick).Sized(.72f);
     }
 }

@@ -40,20 +40,20 @@ public sealed partial class C8_L03
                 Page(Place.Bathroom, Friend("dad", x - 160, Pose.Hold, 1.05f, holds: "👕").Feels(Feeling.Surprised)).Bare(Furnishing.Bath),
                 Page(Place.Bathroom, Friend("dad", x - 260, Pose.Wash, 1.05f), Friend("mouse", x + 400, Pose.Cheer, 1.1f).PutsOn("👕"))),
         ];
-        // The two that follow a word are offered with it, and are surely wrong there.
+        // The three that follow a word are offered with it, and are surely wrong there.
         (string Name, Sprite Picture)[] words =
         [
             ("cooked", PictureOf("cooked")), ("painted", Doing("rabbit", Pose.Paint)), ("danced", PictureOf("danced")), ("rained", PictureOf("rained")), ("climbed", Doing("panda", Pose.Climb)),
             ("cleaned", PictureOf("cleaned")), ("visited", PictureOf("visited")), ("listened", Doing("grandpa", Pose.Listen)), ("helped", PictureOf("helped")), ("washed", Doing("zarir", Pose.Wash)),
         ];
-        const float wide = 420, high = 246;
+        const float wide = 420, high = 190;
         var then = asked.ToDictionary(a => a.Answer, a => Later(a.Then));
         var part = new C8_L03_V8
         {
             cards = [.. words.Select(w => new Card { _identifier = w.Name })],
             cardTransList = [.. words.Select((w, i) => Later(Panel(w.Name, 730, 0, wide, high, Pastels[i % 5],
                 RightMark(wide, high).With(new ComesAlive { Does = then[w.Name], Stays = false }),
-                Group("card", 0, 0, wide, high, Pic(w.Picture, -100, 0, 210), Text(w.Name, 46, 92, 0, 200, weight: 800)),
+                Group("card", 0, 0, wide, high, Pic(w.Picture, -110, 0, 170), Text(w.Name, 46, 92, 0, 200, weight: 800)),
                 WrongSign(170))))],
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))],
         };
@@ -62,7 +62,7 @@ public sealed partial class C8_L03
             new Node("then") { With = { then.Values } }.Fill(),
             Group("words", 0, 0, 0, 0,
             [
-                new AFewAtATime { things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, asked.Select(a => a.Answer)), places = [new(730, 262), new(730, 2), new(730, -258)] },
+                new AFewAtATime { things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, asked.Select(a => a.Answer), atOnce: 4), places = [.. SideBySide(4, 200).Select(y => new Vector2(730, -y))] },
                 .. part.cardTransList,
             ]))), part,
             Page(Place.Garden, Pic(Mended, 420, -20, 820), Friend("bear", -560, Pose.Cheer, 1.1f), Friend("zarir", -120, Pose.Clap, 1.05f), Pic("✨", 420, 330, 300).Comes(.4f)))

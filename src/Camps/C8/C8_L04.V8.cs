@@ -47,8 +47,10 @@ public sealed partial class C8_L04
             ("It was cold and sweet, and it was on her nose. / What did Pip eat?", "ice cream", "Her nose ate the rest.", Page(Place.Park, Friend("pip", host, Pose.Beg, 1.1f),
                 Standing("sandwich", "🥪", a, 420), Standing("noodles", "🍜", c, 420), Standing("ice cream", "🍦", b, 460, Now(Place.Park, 1.5f, Friend("pip", 0, Pose.Shrug, 1.8f, -560).Feels(Feeling.Yummy).OnFace(Pic("🍦", 0, 0, 0), .15f, .5f))))),
         ];
+        // One more to choose from, for each question.
+        Sprite[] others = ["🐊", "🧃", "🍦", "🍌", "🦓", "⛵", "🔦", "🦒", "🐧", "🍌"];
         var part = new C8_L04_V8();
-        var quiz = By(part, () => AskOnPages(Place.Street, "fox", [.. asked.Select(q => new QuestionPage(q.Line, q.Answer, q.Page))]));
+        var quiz = By(part, () => AskOnPages(Place.Street, "fox", [.. asked.Zip(others, (q, other) => new QuestionPage(q.Line, q.Answer, q.Page).Or(other))]));
         part.questions =
         [
             .. asked.Select(q => new C8_L04_V8_Question

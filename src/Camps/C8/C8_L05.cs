@@ -458,7 +458,7 @@ public sealed class C8_L05 : Lesson
             right_desc = [.. asked.Select(a => a.Reply)],
             right_clip = Spoken(asked.Select(a => a.Reply)),
         };
-        var cards = CardsToDrag(part, things, 250, i => new(0, (1 - i) * 270), atOnce: 3);
+        var cards = CardsToDrag(part, things, 200, i => new(0, 318 - i * 212), atOnce: 4);
         var gap = Gap("gap", 190, 108).At(220, 452).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 100).Hops(high: 20).With(new TellsOn { pictures = pictures }))));
         PlacesFor(part, gap);
         return WithCounter(On(Place.Park, Scene(part,

@@ -10,7 +10,7 @@ public sealed partial class C8_L07
     static Node[] Written(ThreeWords part, bool asThings, params IReadOnlyList<(string Line, string Others, Node Before, Node After)> asked)
     {
         var book = SentenceBook.Whole;
-        var (at, height) = asThings ? ([new(180, -185), new(485, -185), new(790, -185)], 380) : book.Words(3);
+        var (at, height) = asThings ? ([.. SideBySide(4, 250).Select(x => new Vector2(445 + x, -185))], 380) : book.Words(3);
         var found = asked.Select(a => SentenceScenes.Found(a.Line)).ToArray();
         part.places = at;
         part.offers = [.. asked.Select((a, i) => string.Join(' ', Among(found[i], i, a.Others.Split(' '))))];
@@ -18,7 +18,7 @@ public sealed partial class C8_L07
         // Sentences with a gap are written there already, and a subtitle would hide the words.
         foreach (var problem in part.problems) problem._questionText = asThings ? problem._questionText?.Replace("….", "…", StringComparison.Ordinal) : "";
         part.dragItems = [.. words.Select(w => new Card { _identifier = w, _sprite = asThings ? Needed(w) : null, _rightaudio = Spoken(w) })];
-        part.dragItemList = [.. words.Select(w => asThings ? DragCard(w, 295, height, Needed(w)) : DragCard(w, SentenceBook.WordWidth, height, longest: 6))];
+        part.dragItemList = [.. words.Select(w => asThings ? DragCard(w, 240, height, Needed(w)) : DragCard(w, SentenceBook.WordWidth, height, longest: 6))];
         var (seen, lines) = book.Written([.. asked.Select(a => (a.Line, a.Before))]);
         if (asThings) seen = [.. asked.Select(a => book.Picture(a.Before, beside: false))];
         // Whoever has a thing in the hands reads the sentence with what comes of it.
@@ -30,9 +30,9 @@ public sealed partial class C8_L07
             .. words.Zip(after, (word, then) => Later(word, AsOne(new Brings { what = then }, Text(word, SentenceBook.Letters, 0, 0, width + 40, color: Color.Green.Darker(.3f), weight: 800))))]);
         var who = Group("gap", -420, 30, 860, 740, new Shape { Color = Color.Clear });
         PlacesFor(part, asThings ? [gap, who] : [gap]);
-        var cards = Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, at[i % 3].X, at[i % 3].Y)).Select(home =>
+        var cards = Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, at[i % at.Length].X, at[i % at.Length].Y)).Select(home =>
         {
-            if (asThings) home.AsThing()[0]["face"]["Image"].Zoom = 1.75f;
+            if (asThings) home.AsThing()[0]["face"]["Image"].Zoom = 1.7f;
             return home;
         }));
         return asThings ? [Turning(seen), who, cards, .. after, gap] : [Turning(seen), .. after, Turning(lines), gap, cards];

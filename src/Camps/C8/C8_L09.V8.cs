@@ -54,6 +54,12 @@ public sealed partial class C8_L09
                 Page(Place.Garden, Friend("mei", -760, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", Souvenir, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
                 Page(Place.Garden, Friend("grandma", -600, Pose.Wave, 1.05f), AsOne(Pic("🐌", 60, 210, 330), Pic(Souvenir, 60, -110, 560)).Moves(260, 0, .4f, 2.5f))),
         ];
+        // One more to choose from, for each question.
+        Node[] others =
+        [
+            Thing("bike", "🚲", 0), Seen(0, "kitchen", Page(Place.Kitchen, Friend("mum", 0, Pose.Cook, 1.15f))), Thing("key", "🔑", 0), Thing("bike", "🚲", 0), Thing("scooter", "🛴", 0),
+            Thing("chair", "🪑", 0), Thing("camera", "📷", 0), Thing("suitcase", "🧳", 0), Thing("train", "🚆", 0), Thing("bike", "🚲", 0),
+        ];
         foreach (var (photo, answer) in asked.Select(a => (a.Photo, a.Where[a.Answer])))
         {
             // It lies over everything else.
@@ -61,7 +67,7 @@ public sealed partial class C8_L09
             answer.ToFront();
         }
         var part = new C8_L09_V8();
-        var scene = By(part, () => AskOnPages(Place.Street, "grandma", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where))]));
+        var scene = By(part, () => AskOnPages(Place.Street, "grandma", [.. asked.Zip(others, (a, other) => new QuestionPage(a.Line, a.Answer, a.Where).Or(other))]));
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer, "Hm, look again.").Reply(a.Reply))];
         return WithCounter(scene, part, Page(Place.LivingRoom, Mood.Evening,
         [

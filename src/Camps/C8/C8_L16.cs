@@ -467,7 +467,7 @@ public sealed partial class C8_L16 : Lesson
         (string Name, Sprite Picture)[] buttons =
         [
             ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
-            ("prince", Crowned), ("mouse", "🐁"), ("stairs", Staircase), ("dress", Dress), ("pumpkin", Pumpkin),
+            ("prince", Crowned), ("mouse", "🐁"), ("stairs", Staircase), ("pumpkin", Pumpkin), ("dress", Dress),
         ];
         Node[] places =
         [
@@ -498,10 +498,10 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380)),
             ],
             [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");
-        // The questions are asked where it happened, with three cards at the side.
+        // The questions are asked where it happened, with four cards at the side.
         scene["QuizPanel"].Opacity = 0;
-        foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .6f;
-        scene.Below<AFewAtATime>()!.places = [new(790, 250), new(790, -40), new(790, -330)];
+        foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .46f;
+        scene.Below<AFewAtATime>()!.places = [.. SideBySide(4, 222).Select(y => new Vector2(800, -30 - y))];
         scene["growing"].Position = new(-868, -440);
         scene.Add(WithEachQuestion(places).Fill(), 0);
         return scene;

@@ -5,7 +5,7 @@ public sealed partial class C8_L18
 {
     public Node V8()
     {
-        (string First, string Second)[] words = [("could", "cried"), ("couldn't", "crawled"), ("was", "drank")];
+        (string First, string Second)[] words = [("could", "cried"), ("couldn't", "crawled"), ("was", "drank"), ("were", "sang")];
         (Node Page, Node Then, string Line, string Reply)[] asked =
         [
             (Page(Place.Beach, Jun(-160, Pose.SitOnTheGround, 2.3f), Pic("🌊", 400, -130, 520)), Page(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230), Pic("🛟", 0, -130, 560), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),

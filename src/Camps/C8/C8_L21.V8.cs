@@ -61,7 +61,7 @@ public sealed partial class C8_L21
                     Table(), .. new[] { -340f, 0, 340 }.Select(x => Pic("🍽️", x, 50, 200)),
                 ])),
         ];
-        string[] words = ["was", "were"];
+        string[] words = ["was", "did", "were", "had"];
         const float width = SentenceBook.WordWidth, letters = 74;
         var book = SentenceBook.Whole;
         var (line, (at, height)) = (book.Line, book.Words(words.Length));

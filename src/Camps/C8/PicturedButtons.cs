@@ -27,7 +27,7 @@ static class PicturedButtons
                 _replayAudio = a.Reply == "" ? [] : [Spoken(a.Reply)],
             }),
         ];
-        var few = new AFewAtATime { things = answers, now = AFewAtATime.WithOthers(answers, asked.Select(a => a.Answer), apart: 3), from = -575, step = 500 };
+        var few = new AFewAtATime { things = answers, now = AFewAtATime.WithOthers(answers, asked.Select(a => a.Answer), apart: 3, atOnce: 4), from = -720, step = 480 };
         // Above them hangs what the lines are about.
         var seen = Group("QuizPanel", 0, 365, 0, 0, asked.Select(a => Later(Panel("picture", 0, 0, 290, 270, Color.White,
             new Springy(),

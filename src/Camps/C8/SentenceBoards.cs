@@ -10,13 +10,13 @@ static class SentenceBoards
         WithCounter(OnPages(part, place, words, [.. asked.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]), part, end);
 
     // Of more words only some lie there, which are larger.
-    const int Most = 4, AtOnce = 3;
+    const int AtOnce = 4;
 
     /// <summary>The same without points. Another page may come when the word is found.</summary>
     public static Node OnPages(PicturedDrags part, Place place, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, Node? Then, string Line, string Reply)> asked)
     {
         var book = SentenceBook.Whole;
-        var few = words.Count > Most;
+        var few = words.Count > AtOnce;
         var (at, height) = book.Words(few ? AtOnce : words.Count);
         part.problems = [.. asked.Select(a => Ask(SentenceScenes.Heard(a.Line), $"{SentenceScenes.Found(a.Line)},gap"))];
         // They are written there already, and a subtitle would hide the words.

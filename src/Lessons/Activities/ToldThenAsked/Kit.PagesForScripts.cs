@@ -16,6 +16,7 @@ public static partial class Kit
     /// <summary>The same for a script with answers of its own, which it calls by their numbers. <see cref="Spots"/> finds them on the pages.</summary>
     public static Node AskOnPages(TwoHalves part, Node[] answers, Place place, string replies, IReadOnlyList<QuestionPage> pages)
     {
+        Deal(pages.Where(page => page.Spots.Any(spot => spot.Get<Joins>() is not null)));
         Node[] all = [.. pages.Select(page => Later(page.Page))];
         part.quizItemsList = part.isQuizItemsContinue ? all : answers;
         var scene = LookFirst.InHalves(part, place, [], [.. pages.Select(Numbered)], part.isQuizItemsContinue ? all : [WithEachQuestion(all).Fill()]);
@@ -87,6 +88,8 @@ public static partial class Kit
     static Node Quiz(IReadOnlyList<QuestionPage> pages, Action<Node> found)
     {
         foreach (var spot in pages.SelectMany(page => page.Spots)) spot.Calls(found);
+        // What was added to choose from has no place yet.
+        Deal(pages.Where(page => page.Spots.Any(spot => spot.Get<Joins>() is not null)));
         return Later("QuizPanel", AsOne(pages.Select(page => Later(page.Page))).Fill());
     }
 
