@@ -290,6 +290,7 @@ public class C1_L03_V6 : IntroPart
         firstTutorialTarget.Need<DraggableItem>().isRightDropped = true;
         Drags.canDrag = true;
         arrowTrans.Hide();
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
         GoToNext();
     }
 

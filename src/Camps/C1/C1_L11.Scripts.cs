@@ -51,7 +51,7 @@ public class C1_L11_V2 : IntroPart
     void Judge()
     {
         var good = isGood[sectionNo];
-        Narrate(good ? "GOOD!" : "BAD!", good ? clipGood : clipBad, cut: false);
+        Narrate(good ? "GOOD!" : "BAD!", good ? clipGood : clipBad);
     }
 
     protected override void BeginSection()
@@ -251,6 +251,7 @@ public class C1_L11_V7 : IntroPart
         picture.Hide();
         (picture.Raised, picture.LocalPosition) = (false, home);
         slotList[0][0].Show();
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
         SayTime(0);
         yield return 2.3f;
         arrow.Hide();

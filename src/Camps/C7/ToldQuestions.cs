@@ -29,9 +29,7 @@ public abstract class ToldQuestions<TLines> : CardQuizPart where TLines : RSData
     {
         var lines = data[questionNum];
         canClick = IsQuick;
-        for (var i = 0; i < lines.strs.Length; i++) yield return Narrate(lines.strs[i], lines.clips[i]);
-        Narrate(who_str, who_clip);
-        canClick = true;
+        return Narrate([.. lines.strs, who_str], [.. lines.clips, who_clip], each: line => canClick |= line == lines.strs.Length);
     }
 
     // A question that is missed now isn't told on over what follows.

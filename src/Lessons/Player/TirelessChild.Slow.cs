@@ -29,7 +29,7 @@ public sealed partial class TirelessChild
     readonly HashSet<string> erred = [];
 
     // Does it look for something wrong?
-    bool errs;
+    bool errs, hasErred;
 
     void Think()
     {
@@ -41,9 +41,10 @@ public sealed partial class TirelessChild
         if (stage.Player.nextButtonObj is { Shown: true } next) stage.Tap(next);
         else
         {
-            errs = erred.Add(Question());
+            // Where a mistake leads on, it doesn't err all the time.
+            errs = !hasErred && erred.Add(Question());
             Try();
-            errs = false;
+            (hasErred, errs) = (errs, false);
         }
         stage.World.PointerMove(new(World.Width / 2, -200));
     }
