@@ -193,29 +193,31 @@ public sealed class ComesWithTheHands : Component
 /// <summary>A wrong door keeps the luggage for a moment and sends it back.</summary>
 public class C12_L12_V5 : TimedReturns;
 
-/// <summary>Of all doors the right one and a neighbour are seen, one on each side. Between them lie the right luggage and another piece.</summary>
+/// <summary>Of all doors the right one and a neighbour are seen, one on each side. Between them lie the right luggage and two other pieces.</summary>
 public sealed class TwoDoors : OnEachQuestion<QuizPart>
 {
     public Node[] doors = [], luggage = [];
 
-    /// <summary>The other piece of each question.</summary>
+    /// <summary>The other pieces of each question, two by two.</summary>
     public int[] others = [];
 
     protected override void SetOut(QuizPart quiz, int asked)
     {
+        const float aside = 735, between = 335;
         var answer = quiz.problems[asked]._answer;
         var right = Array.FindIndex(doors, door => answer.EndsWith("," + door.Name, StringComparison.Ordinal));
-        Show(doors, right, (right + 1 + asked % 2) % doors.Length, asked is 0 or 3 ? 735 : -735, 10);
-        Show(luggage, Array.FindIndex(luggage, piece => answer.StartsWith(piece[0].Name + ",", StringComparison.Ordinal)), others[asked], asked is 1 or 4 ? -270 : 270, -190);
+        Show(doors, [right, (right + 1 + asked % 2) % doors.Length], 10, asked is 0 or 3 ? [aside, -aside] : [-aside, aside]);
+        Show(luggage, [Array.FindIndex(luggage, piece => answer.StartsWith(piece[0].Name + ",", StringComparison.Ordinal)), .. others[(2 * asked)..(2 * asked + 2)]], -220,
+            (asked % 3) switch { 0 => [between, 0, -between], 1 => [-between, 0, between], _ => [0, -between, between] });
     }
 
-    // The right one stands that far aside, and the other one across from it.
-    static void Show(Node[] all, int one, int other, float aside, float y)
+    static void Show(Node[] all, int[] seen, float y, float[] places)
     {
-        foreach (var (i, node) in all.Index())
+        foreach (var node in all) node.Hide();
+        foreach (var (i, x) in seen.Zip(places))
         {
-            node.Active = i == one || i == other;
-            node.Position = new(i == one ? aside : -aside, y);
+            all[i].Position = new(x, y);
+            all[i].Show();
         }
     }
 }

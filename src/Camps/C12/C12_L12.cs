@@ -629,7 +629,9 @@ public sealed class C12_L12 : Lesson
             ("suitcase with binoculars", Nets),
             ("suitcase with a map", Museums),
             ("box with a dog", "🐕"),
+            // Nobody asks for these.
             ("suitcase with cheese", "🧀"),
+            ("suitcase with books", "📚"),
         ];
         // A submarine, a lift, a tree house and a bus lead into other parts of the world.
         (string Name, Backdrop There, Node Waits, Color Frame, float Round, Node Before)[] doors =
@@ -645,13 +647,13 @@ public sealed class C12_L12 : Lesson
                 size * (inside.Name == "🐕" ? .3f : .2f),
                 size * .78f));
         // Everybody packs at home.
-        (string Who, string Line, string Answer, string Other, string Right, string Wrong, Node Home)[] asked =
+        (string Who, string Line, string Answer, string Others, string Right, string Wrong, Node Home)[] asked =
         [
-            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves", "Arrival at the beach!", "There's no sand there.", View(new(Place.Bathroom), 1.2f, 0, 40)),
-            ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(new(Place.Bedroom), 1.2f, 0, 40)),
-            ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese", "The monkey looks for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(new(Place.Garden), 1.2f, 0, 40)),
-            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum on a tree?", View(new(Place.Library), 1.2f, 0, 40)),
-            ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese", "The dog has a better seat than I have.", "Waves, remember?", View(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 40)),
+            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves, suitcase with cheese", "Arrival at the beach!", "There's no sand there.", View(new(Place.Bathroom), 1.2f, 0, 40)),
+            ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map, suitcase with books", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(new(Place.Bedroom), 1.2f, 0, 40)),
+            ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese, suitcase with a map", "The monkey looks for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(new(Place.Garden), 1.2f, 0, 40)),
+            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog, suitcase with books", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum on a tree?", View(new(Place.Library), 1.2f, 0, 40)),
+            ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese, suitcase with books", "The dog has a better seat than I have.", "Waves, remember?", View(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 40)),
         ];
         var part = new C12_L12_V5
         {
@@ -675,7 +677,7 @@ public sealed class C12_L12 : Lesson
                 Group("outside", 0, 20, 340, 590, new Mask { Radius = Math.Min(door.Round, 168) }, Group("there", 0, 60, 1420, 799, door.There), door.Waits), door.Before,
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -120, 260).Grows(.7f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
-        Node[] lying = [.. part.dragItemList.Select(thing => Group("lying", 0, -190, 0, 0, thing))];
+        Node[] lying = [.. part.dragItemList.Select(thing => Group("lying", 0, 0, 0, 0, thing).Sized(.74f))];
         // What has been packed is used where it arrives.
         Node[] there =
         [
@@ -695,7 +697,7 @@ public sealed class C12_L12 : Lesson
         return On(Place.Airport, Scene(part,
         [
             WithEachQuestion(asked.Select(a => a.Home.Bare(Furnishing.Window).With(Friend(a.Who, 0, Pose.Explain, a.Who is "mum" or "dad" ? 1.15f : a.Who == "pip" ? 1.7f : 1.3f, -390)))),
-            Group("doors", 0, 0, 0, 0, new TwoDoors { doors = part.slotItemList, luggage = lying, others = [.. asked.Select(a => Array.FindIndex(luggage, l => l.Name == a.Other))] }),
+            Group("doors", 0, 0, 0, 0, new TwoDoors { doors = part.slotItemList, luggage = lying, others = [.. asked.SelectMany(a => a.Others.Split(", ")).Select(other => Array.FindIndex(luggage, l => l.Name == other))] }),
             .. part.slotItemList,
             // Everybody who flies gets a label on the belt.
             Group("belt", 0, 0, 0, 0, Box(425, 300, 16, 520, 8, "#F2545E", "#C9323F")),

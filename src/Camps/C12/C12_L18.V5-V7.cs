@@ -143,11 +143,11 @@ public sealed partial class C12_L18
             return AsOne(looks > 0 ? fish.FacingRight() : fish, AsOne(Oval(0, 0, 84, 108, "#8C2347", "#5E1230"), Oval(0, -28, 54, 40, "#FF8FA3")).At(x + looks * 99 * size, y + 150 * size).Sized(size));
         }
         return By(new C12_L18_V6_Quiz(), () => AskOnPages(Place.LivingRoom, "owl",
-            new("Who needs a ladder and a biscuit?", "Mei", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite, ladder, biscuit,
+            new QuestionPage("Who needs a ladder and a biscuit?", "Mei", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite, ladder, biscuit,
                 Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = ladder }, new Instead { of = biscuit }, View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), Pic("🪁", 440, 300, 250),
                     Friend("jun", 720, Pose.Climb, .9f, -390), Friend("mei", 250, Pose.Cheer, 1.1f, -390),
                     Friend("bear", -540, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Yummy), Stretched("crumbs", -110, -345, 300, 100)))),
-                "Jun's on the ladder, and Bear has eaten the biscuit."),
+                "Jun's on the ladder, and Bear has eaten the biscuit.").Or(Doing("fox", Pose.Wave)),
             new("Who's embarrassed behind a cushion?", "Jun", View(Place.LivingRoom, 1.5f, Mood.Evening,
                 Stands("Mum", "mum", -620, Pose.Stand),
                 Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(40, -1), Ear(40, 1)),

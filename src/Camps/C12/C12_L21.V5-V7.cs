@@ -77,10 +77,10 @@ public sealed partial class C12_L21
                     AsOne(Pic("puddle", -60, -370, 560), Friend("bear", -60, Pose.Walk, 1.15f, Feet), Pic("💦", -330, -270, 200), Pic("💦", 230, -270, 200).Mirrored()),
                     Friend("bear", -60, Pose.Laugh, 1.15f, Feet), Pic("🐟", 300, -290, 250).Turned(60).Moves(300, -60, .1f, .6f), Pic("👞", 300, -230, 330)),
                 Stands("Owl", 680, Owl(680))))),
-            ("mei", new("Who shouts \"Cut!\" in her sleep?", "Owl", View(Place.Jungle, 2.1f, Mood.Night,
+            ("mei", new QuestionPage("Who shouts \"Cut!\" in her sleep?", "Owl", View(Place.Jungle, 2.1f, Mood.Night,
                 Spot("Jun", -560, -230, 620, 360, Friend("jun", -560, Pose.Sleep, 1, Feet)),
                 Spot("Owl", 460, -200, 700, 420, AsOne(Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Pic("📣", 60, -270, 270)), Friend("owl", 460, Pose.Sleep, 1.15f, Feet),
-                    Pic("📣", 60, -270, 270).Wobbles(14, .1f, .2f), Pic("🎬", 200, 200, 480).Comes(.1f).Wobbles(14, .4f, .2f))))),
+                    Pic("📣", 60, -270, 270).Wobbles(14, .1f, .2f), Pic("🎬", 200, 200, 480).Comes(.1f).Wobbles(14, .4f, .2f)))).Or(Spot("Mei", 0, -230, 620, 360, Friend("mei", 0, Pose.Sleep, 1, Feet)))),
             ("mei", new("Who's still looking for the cat through a lens?", "Jun", View(Place.Jungle, 1.6f, Mood.Night,
                 Stands("Mei", -760, Mei(-760)), Stands("Rabbit", -340, Rabbit(-340)), Stands("Jun", 80, Films("jun", 80, 1.2f), Films("jun", 80, 1.2f), Tiger(640, Pose.Sleep, 1, Feet).Comes(.2f))))),
         ];
