@@ -28,7 +28,7 @@ public sealed class FourOnTheShelf : Component
         {
             thing.Active = Array.FindIndex(part.problems, p => p._answer.Split(',').Contains(thing.Name)) <= Math.Max(0, part.questionNum) + 1;
             // Its place belongs to the next thing.
-            if (thing["found"].Active) thing.Touchable = false;
+            if (thing["found"].Active) thing.Touchable = thing.Get<Button>()!.Interactable = false;
         }
     }
 }

@@ -50,6 +50,9 @@ public sealed class Asking : Component
         Begin(null);
     }
 
+    /// <summary>Does what is said belong to cards that are turned over? After a mistake one reads again what to do with them.</summary>
+    internal bool IsSettled => isSettled;
+
     /// <summary>When something new was asked last.</summary>
     internal double Changed { get; private set; } = -1;
 
