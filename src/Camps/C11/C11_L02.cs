@@ -520,12 +520,12 @@ public sealed partial class C11_L02 : Lesson
             Pic("🦔", 420, -250, 230).Moves(1150, -250, .4f, 3)));
 
     public Node V6() => AskOnPages(Place.Forest, "rabbit",
-        new("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, 1.5f, Mood.Evening,
+        new QuestionPage("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, 1.5f, Mood.Evening,
             Pic("autumn tree", -640, 60, 1000).Floating(), Stroke("M -220 60 Q 0 20 330 60", 44, "#A9704A", "#7A4B30").At(-420, -20), AsOne(Nest(0, 0)).Sized(.75f).At(-300, 60),
             Other("igloo", "igloo", 80, -240, 380),
             Spot("fly south", 600, -100, 560, 560, Pic("🏝️", 600, -130, 580),
                 Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
-            "Swallows fly south in autumn. Foxes don't!"),
+            "Swallows fly south in autumn. Foxes don't!").Or("⛺", "🏫"),
         new("He had a big supper in November. His next meal is in April.", "sleep all winter", View(Place.Mountains, 1.4f, Mood.Snow,
             Spot("squirrel", -580, -220, 360, 380, Friend("🐿️", -580, Pose.Eat, 1, Feet), Friend("🐿️", -580, Pose.Eat, 1, Feet)),
             Spot("sleep all winter", 60, -60, 740, 700, Pic(Sleeps, 60, -60, 780),
@@ -544,11 +544,11 @@ public sealed partial class C11_L02 : Lesson
                 Pic("hen laughs", 60, 10, 900), AsOne(new[] { -180f, -60, 230 }.Select(x => Pic("🐤", 60 + x, -310, 190))), Friend("fox", 165, Pose.SitOnTheGround, .5f, Feet).Comes(.4f)),
             Other("duck", "🦆", 690, -230, 380)),
             "Mum is the best umbrella. Who is the fourth chick?"),
-        new("His tail hits the flowers, left and right.", "wag", View(Place.Garden, 1.4f, Mood.Day,
+        new QuestionPage("His tail hits the flowers, left and right.", "wag", View(Place.Garden, 1.4f, Mood.Day,
             Other("snail", "🐌", -640, -270, 330),
             Spot("wag", 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic("🐕", -40, -150, 560)),
                 Tulips(300, 35), Wagging(-40, -150, 560), Fox(690, Pose.Dance, 1.1f).Comes(.3f))),
-            "He can see his friend. And Fox is wagging, too!"));
+            "He can see his friend. And Fox is wagging, too!").Or("🐢", "🐸"));
 
     public Node V7()
     {

@@ -90,10 +90,10 @@ public sealed partial class C11_L03
     {
         Node swims = Friend("fox", -560, Pose.Shoulders, 1.1f, Feet).Feels(Feeling.Worried), looks = Friend("owl", -580, Pose.Eyes, 1.15f, Feet).Feels(Feeling.Scared);
         var quiz = AskOnPages(Place.Hills, "fox",
-            new("Will it be sunny tomorrow? What can tell Fox?", "weather forecast", View(Place.LivingRoom, 1.3f, Mood.Evening,
+            new QuestionPage("Will it be sunny tomorrow? What can tell Fox?", "weather forecast", View(Place.LivingRoom, 1.3f, Mood.Evening,
                 Friend("fox", -640, Pose.Ask, 1.15f, Feet),
                 Other("teddy", "🧸", -200, -230, 340),
-                Spot("weather forecast", 330, -40, 640, 640, Pic(Forecast, 330, -40, 680), Pic(Forecast, 330, -40, 680), Cloud(330, -70, 520).Comes(.2f)))),
+                Spot("weather forecast", 330, -40, 640, 640, Pic(Forecast, 330, -40, 680), Pic(Forecast, 330, -40, 680), Cloud(330, -70, 520).Comes(.2f)))).Or("☂️", "📖"),
             new("It's a small wind. It dries our shirts.", "breeze", View(Place.Garden, 1.3f, Mood.Day,
                 Cord("#C98E5C", 10, new(-900, 300), new(-60, 300)), AsOne(new[] { -720, -440, -180 }.Select((x, i) => Pic("👕", x, 190, 280).Wobbles(10, .2f + i * .1f))),
                 Spot("breeze", 330, -40, 520, 480, Pic(Breeze, 330, -40, 540).Mirrored(), Pic(Breeze, 230, 0, 640).Mirrored(), Pic("👕", 0, 190, 300).Moves(-800, -200, .2f, 1.2f).Turns(-300, .2f, 1.2f)),
@@ -123,17 +123,17 @@ public sealed partial class C11_L03
                 Spot("soaked", 60, -60, 560, 700, AsOne(Water(60, -390, 680), Friend("fox", 60, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Drops(60, 0, 240)),
                     Water(60, -390, 680), Friend("fox", 60, Pose.Run, 1.3f, Feet), Cloud(-260, 320, 380, "rains").Moves(60, 380, .1f, 1)),
                 Spot("owl", 690, -110, 360, 560, Friend("owl", 690, Pose.Shelter, 1, Feet), Friend("owl", 690, Pose.Shelter, 1, Feet)))),
-            new("It's a bridge, but nobody can walk on it.", "rainbow", View(Place.River, 1.1f, Mood.Day,
+            new QuestionPage("It's a bridge, but nobody can walk on it.", "rainbow", View(Place.River, 1.1f, Mood.Day,
                 Other("plank", "scenery/stone bridge", -520, -230, 560),
-                Spot("rainbow", 330, -130, 900, 560, Rainbow(330, -400, 450), Rainbow(330, -400, 450), Cloud(330, 130, 300).Comes(.1f), Friend("fox", 330, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Surprised).Comes(.5f)))),
-            new("You're on a hill and hear thunder. What do you look for?", "shelter", View(Place.Hills, 1.2f, Mood.Rain,
+                Spot("rainbow", 330, -130, 900, 560, Rainbow(330, -400, 450), Rainbow(330, -400, 450), Cloud(330, 130, 300).Comes(.1f), Friend("fox", 330, Pose.SitOnTheGround, .9f, Feet).Feels(Feeling.Surprised).Comes(.5f)))).Or("⛵", Puddle),
+            new QuestionPage("You're on a hill and hear thunder. What do you look for?", "shelter", View(Place.Hills, 1.2f, Mood.Rain,
                 looks, Cloud(-130, 300, 360, "storms"),
                 Spot("shelter", 250, -90, 640, 600, Pic("mountain-hut", 250, -80, 680), new Instead { of = looks }, Pic("mountain-hut", 250, -80, 680), Friend("owl", -200, Pose.Wave, 1, Feet).Moves(120, Feet, .1f, .8f), Cloud(250, 330, 320).Comes(.6f)),
-                Other("tree", "🌳", 760, -60, 560))),
-            new("The rain has gone, but it left something behind in the street.", "puddle", View(Place.Street, 1.5f, Mood.Evening,
+                Other("tree", "🌳", 760, -60, 560))).Or(Puddle, "🪁"),
+            new QuestionPage("The rain has gone, but it left something behind in the street.", "puddle", View(Place.Street, 1.5f, Mood.Evening,
                 Other("banana", "🍌", -560, -230, 340),
                 Spot("puddle", 80, -270, 780, 320, Water(80, -290, 800), Water(80, -290, 820), Cloud(80, 130, 560), Cloud(80, -300, 300).Turned(180)),
-                swims)));
+                swims)).Or("🧦", "📦"));
         return WithCounter(quiz, View(Place.Hills, 1.3f, Mood.Day,
             Rainbow(0, -420, 860),
             Friend("owl", -780, Pose.Wave, 1.05f, Feet), Friend("fox", -430, Pose.Cheer, 1.15f, Feet), Cloud(60, -130, 560), Friend("bear", 480, Pose.Wave, 1.15f, Feet), Friend("pip", 780, Pose.TakeAPhoto, .95f, Feet)))

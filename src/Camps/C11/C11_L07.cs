@@ -219,17 +219,17 @@ public sealed partial class C11_L07 : Lesson
                 Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -120, 520).Floating(), Carried(130, Bean, 500)), Other("apple", "🍏", 720))),
             new("First the beans are dried, and after that they are … Mmm!", "roast", View(Place.Farm, 1.3f, Mood.Evening,
                 Other("wrap", "🎁", -440), Spot("roast", 150, -60, 620, 640, Pic(Roast, 150, -70, 620), Pic(Roast, 150, -70, 620).Bobs(0, 50, .1f), Friend("bear", 640, Pose.Dance, 1.1f, -400).Feels(Feeling.Yummy).Comes(.2f)), Other("plant", "🪴", 790))),
-            new("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
+            new QuestionPage("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
                 Spot("sleep", -420, -270, 400, 300, Friend("fox", -420, Pose.Sleep, .75f, -400), Friend("fox", -420, Pose.Sleep, .75f, -400)),
                 Spot("grind", 270, -80, 900, 620, AsOne(Stones(90, -250), Friend("panda", 520, Pose.Stand, 1.15f, -400)),
-                    Melted(130, -380, 660).Comes(.2f), Stones(90, -250).Wobbles(3, .1f), Friend("panda", 520, Pose.Push, 1.15f, -400).AtIt(), Pic("🐜", -60, -330, 200).Moves(300, -340, .6f, 1)))),
+                    Melted(130, -380, 660).Comes(.2f), Stones(90, -250).Wobbles(3, .1f), Friend("panda", 520, Pose.Push, 1.15f, -400).AtIt(), Pic("🐜", -60, -330, 200).Moves(300, -340, .6f, 1)))).Or(Roast, Wrap),
             new("You can blow it away, but it's good in milk.", "powder", View(Place.Kitchen, 1.9f, Mood.Evening, TableEdge(),
                 Other("cocoa bean", ThreeBeans, -430, -90),
                 Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600), Pic("💨", -60, 60, 640).Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)),
                 Other("chocolate bar", ChocolateBar, 740, -90))),
-            new("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
-                Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("egg", "🥚", 720))),
+                Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("egg", "🥚", 720))).Or("🧦", "🥄"),
             new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, 1.3f, Mood.Day,
                 Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
                 Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, ChocolateBar), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
@@ -244,8 +244,8 @@ public sealed partial class C11_L07 : Lesson
             new("It has twelve pieces, and you can share it.", "chocolate bar", View(Place.Party, 1.4f, Mood.Day,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))),
-            new("Is it a present already? No, first we must …", "wrap", View(Place.Shop, 1.7f, Mood.Evening, TableEdge(),
-                Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))));
+            new QuestionPage("Is it a present already? No, first we must …", "wrap", View(Place.Shop, 1.7f, Mood.Evening, TableEdge(),
+                Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))).Or(Grind));
         // With each answer one more ant stands on the others, until they reach the chocolate.
         const float x = -800;
         quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));

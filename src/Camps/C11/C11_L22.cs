@@ -198,27 +198,26 @@ public sealed partial class C11_L22 : Lesson
     // It rains today, but the picture shows thirty years.
     static Node InTheRain(params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Rain), 1.5f, 0, 40, [Plank(210, -300, 44, 300), Plank(650, -300, 44, 300), .. with]);
 
-    public Node V2() =>
-        AskOnPages(Place.Hills, "owl",
-            new("The wind turns its three arms. Who is it?", "windmill",
-                Reading(
-                    Spot("windmill", 400, 110, 560, 860,
-                        AsOne(Pic("windmill", 400, 100, 900), Pic(LampWithoutLight, -110, -110, 420), Friend("owl", -520, Pose.Shoulders, 1.6f, -460).Feels(Feeling.Scared)),
+    public Node V2()
+    {
+        Node dark = AsOne(Pic(LampWithoutLight, -110, -110, 420), Friend("owl", -520, Pose.Shoulders, 1.6f, -460).Feels(Feeling.Scared)),
+            cold = AsOne(Grandpa(-330, Pose.Shoulders, Feeling.Worried), Pic("🧊", -650, -70, 190), Pic("🧊", -20, -70, 190)),
+            wet = Friend("owl", -520, Pose.Shelter, 1.38f, -420);
+        return AskOnPages(Place.Hills, "owl",
+            new QuestionPage("The wind turns its three arms. Who is it?", "windmill",
+                Reading(dark,
+                    Spot("windmill", 400, 110, 560, 860, Pic("windmill", 400, 100, 900), new Instead { of = dark },
                         Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Light().Comes(.1f), Friend("owl", -520, Pose.Read, 1.6f, -460)),
-                    Other("hedgehog", "🦔", 790, -330, 220)), "Light! Now Owl can read."),
-            new("It lies on the roof and works when the sun shines.", "solar panel",
-                OnTheRoof(
-                    Spot("solar panel", 430, -60, 560, 500,
-                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders, Feeling.Worried), Pic("🧊", -650, -70, 190), Pic("🧊", -20, -70, 190)),
-                        Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Comes(.3f)),
-                    // She doesn't work.
-                    Other("cat", "cat sleeps", 810, -220, 280)), "The solar panel drinks sunshine. Ahh!"),
-            new("Today it's raining, but how is it year after year?", "climate",
-                InTheRain(
+                    Other("hedgehog", "🦔", 790, -330, 220)), "Light! Now Owl can read.").Or(SolarPanel),
+            new QuestionPage("It lies on the roof and works when the sun shines.", "solar panel",
+                OnTheRoof(cold,
+                    Spot("solar panel", 430, -60, 560, 500, Pic(SolarPanel, 430, -90, 580), new Instead { of = cold },
+                        Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Comes(.3f), Pic("cat sleeps", 810, -220, 280))), "The solar panel drinks sunshine. Ahh!").Or("☂️", "🧺"),
+            new QuestionPage("Today it's raining, but how is it year after year?", "climate",
+                InTheRain(wet,
                     Other("snail", "🐌", -60, -300, 260),
-                    Spot("climate", 430, 60, 760, 760,
-                        AsOne(Pic(Climate, 430, 60, 790), Friend("owl", -520, Pose.Shelter, 1.38f, -420)),
-                        Pic(Climate, 430, 60, 790).Wobbles(4, .1f), Friend("owl", -520, Pose.Cry, 1.38f, -420))), "That's our climate. Poor snowman!"),
+                    Spot("climate", 430, 60, 760, 760, Pic(Climate, 430, 60, 790), new Instead { of = wet },
+                        Pic(Climate, 430, 60, 790).Wobbles(4, .1f), Friend("owl", -520, Pose.Cry, 1.38f, -420))), "That's our climate. Poor snowman!").Or(Windmill),
             new("It was fifteen degrees, and now it's sixteen. What went up?", "temperature",
                 InBed(Doctor(),
                     Spot("temperature", 700, 20, 440, 740,
@@ -230,4 +229,5 @@ public sealed partial class C11_L22 : Lesson
                 ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190))),
                 ([("owl", "Weather is today. The climate is many, many years.")], InTheRain(Pic(Climate, 430, 60, 790), Friend("owl", -500, Pose.Shelter, 1.38f, -420))),
                 ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Degrees(16, 700, 20, 740))));
+    }
 }

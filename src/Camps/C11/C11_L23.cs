@@ -361,24 +361,24 @@ public sealed partial class C11_L23 : Lesson
         Node phones = AsOne(Pic("🚒", 300, -130, 760), Oval(103, 195, 230, 210, "#8FD0FF88"), Oval(103, 190, 92, 100, "#4FB4FF", "#1E6FE0"), Friend("pip", -330, Pose.Phone, 1.35f, -400)),
             bear = AsOne(Friend("bear", -230, Pose.Hold, 1.3f, -400, "🪣"), Campfire(260, -190, 460));
         return AskOnPages(Place.River, "owl",
-            new("The trees are orange, but it isn't autumn.", "forest fire", View(Place.Forest, 1.3f, Mood.Night,
+            new QuestionPage("The trees are orange, but it isn't autumn.", "forest fire", View(Place.Forest, 1.3f, Mood.Night,
                 Spot("forest fire", -130, 0, 900, 800, Fire(-130, 540), Firs(-130, 540), Pic("🌧️", -130, 330, 620).Comes(.1f), Fireman(430, Pose.Laugh, 1.2f, -400)),
-                Other("pumpkin", "🎃", 790, -250, 290)), "A forest fire! Phone first, and stay away."),
-            new("Water on it, sand on it. What's Bear doing?", "put out", View(Place.CampSite, 1.4f, Mood.Night,
+                Other("pumpkin", "🎃", 790, -250, 290)), "A forest fire! Phone first, and stay away.").Or("autumn tree", "🍊"),
+            new QuestionPage("Water on it, sand on it. What's Bear doing?", "put out", View(Place.CampSite, 1.4f, Mood.Night,
                 Spot("put out", 0, -90, 900, 660, bear, Friend("bear", -230, Pose.Cheer, 1.3f, -400), Pic("🪵", 260, -290, 330), Pic("💦", 260, 20, 420).Leaves(.8f), Pic("smoke", 260, 0, 480).Comes(.6f)),
-                Spot("sleep", 730, -240, 420, 320, Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep), Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep))), "Pfff! All dark."),
-            new("A blue light, a phone, a quick voice.", "emergency", View(Place.Street, 1.3f, Mood.Evening,
+                Spot("sleep", 730, -240, 420, 320, Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep), Friend("fox", 730, Pose.SitOnTheGround, 1, -390).Feels(Feeling.Asleep))), "Pfff! All dark.").Or(Doing("bear", Pose.Drink), Doing("bear", Pose.SleepInBed)),
+            new QuestionPage("A blue light, a phone, a quick voice.", "emergency", View(Place.Street, 1.3f, Mood.Evening,
                 Other("bicycle", "🚲", -760, -220, 330),
-                Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way."),
-            new("Firefighters roll it up after work.", "hose", View(Place.Street, 1.6f, Mood.Night,
+                Spot("emergency", 0, -50, 1100, 720, phones, Pic("🚒", 300, -130, 760).Moves(700, -130, .1f, 1), Friend("pip", -330, Pose.Cheer, 1.35f, -400), Pic("🚁", 1200, 330, 480).Moves(130, 290, .1f, 1.1f))), "Help is on its way.").Or("🚜"),
+            new QuestionPage("Firefighters roll it up after work.", "hose", View(Place.Street, 1.6f, Mood.Night,
                 Friend("👨🏻‍🚒", -500, Pose.SitOnTheGround, 1.2f, -390).Feels(Feeling.Tired),
                 Spot("hose", 130, -150, 600, 520, AsOne(Stroke("M -440 40 Q -260 60 -120 -80", 44, "#E8424F").At(130, -270), Pic(Hose, 130, -170, 560)), Pic(Hose, 130, -170, 560),
                     Pic("nightcap", 110, 110, 330).Comes(.2f), Pic("💤", 400, 230, 260).Comes(.6f)),
-                Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are."),
-            new("They drink at the river when nobody is looking.", "wildlife", View(Place.River, 1.4f, Mood.Evening,
+                Other("umbrella", "☂️", 730, -160, 400)), "It's as tired as they are.").Or("🪜", "🪣"),
+            new QuestionPage("They drink at the river when nobody is looking.", "wildlife", View(Place.River, 1.4f, Mood.Evening,
                 Other("car", "🚗", -680, -230, 420),
                 Spot("wildlife", 130, -60, 900, 700, AsOne(Friend("🦌", 430, Pose.Drink, 1.35f, -390), Friend("🦔", -210, Pose.Drink, .95f, -400)),
-                    Friend("🦌", 430, Pose.Cheer, 1.35f, -390), Friend("🦔", -210, Pose.Wave, 1.1f, -400))), "Look, but don't touch."));
+                    Friend("🦌", 430, Pose.Cheer, 1.35f, -390), Friend("🦔", -210, Pose.Wave, 1.1f, -400))), "Look, but don't touch.").Or("🚲"));
     }
 
     // Lies about, and can be dragged.

@@ -14,8 +14,8 @@ static class Dealing
     /// <summary>Half as large as a small finger wants it.</summary>
     const float Enough = 150;
 
-    /// <summary>How far a row of answers may reach, how wide each of them is at most, and up to where somebody stands in their way.</summary>
-    const float Edge = 930, Wide = 420, Low = -100;
+    /// <summary>How far a row of answers may reach, how wide each of them is at most, up to where somebody stands in their way, what is tall enough not to be hidden (wider things are landscape), and how high above the ground it still stands there.</summary>
+    const float Edge = 930, Wide = 420, Low = -100, Tall = 150, Stands = Kit.Feet + 100;
 
     /// <summary>Something grows at the left of a closing quiz.</summary>
     const float Grown = -540;
@@ -74,7 +74,7 @@ static class Dealing
 
     static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around, float from)
     {
-        if (Array.Exists(spots, spot => spot.Answer.Get<Joins>() is not null)) return InOneRow(spots, around, from);
+        if (Array.Exists(spots, spot => spot.Answer.Get<Joins>() is not null)) return BesideEachOther(spots, around, from);
         Spot[] free = [.. spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !around.Any(piece => piece.Carries(spot) || piece.Blocks(spot) && Hides(spot.Seen, piece.Seen) > Belongs))];
         if (free.Length == 0) return [];
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
@@ -103,18 +103,25 @@ static class Dealing
         });
     }
 
-    // Where the widest gap is between those who stand there.
-    static IEnumerable<Spot[]> InOneRow(Spot[] spots, Piece[] around, float first)
+    // Where nobody else stands, and as large as there is room for all.
+    static IEnumerable<Spot[]> BesideEachOther(Spot[] spots, Piece[] around, float first)
     {
-        var (left, right, free) = (first, first, first);
-        foreach (var (from, to) in around.Where(piece => !piece.IsBehind && Foot(piece.Seen) < Low && piece.Seen.Middle.Y + piece.Seen.Half.Y > Kit.Feet + 60)
-            .Select(piece => (piece.Seen.Middle.X - piece.Seen.Half.X, piece.Seen.Middle.X + piece.Seen.Half.X)).Append((Edge, Edge)).OrderBy(gap => gap.Item1))
+        List<(float Left, float Right)> gaps = [];
+        var free = first;
+        foreach (var (from, to) in around.Where(piece => (!piece.IsBehind || piece.Seen.Half is { X: < Tall * 2, Y: > Tall } && Foot(piece.Seen) < Stands) && Foot(piece.Seen) < Low && piece.Seen.Middle.Y + piece.Seen.Half.Y > Kit.Feet + 120)
+            .Select(piece => (piece.Seen.Middle.X - piece.Seen.Half.X, piece.Seen.Middle.X + piece.Seen.Half.X)).Append((Edge, Edge)).OrderBy(piece => piece.Item1))
         {
-            if (from - free > right - left) (left, right) = (free, from);
+            if (from > free) gaps.Add((free, from));
             free = Math.Max(free, to + 20);
         }
-        var step = (right - left) / spots.Length;
-        return Orders([.. spots.Select(spot => spot.Within(Math.Min(Wide, step * 1.06f)))]).Select(order => order.Select((spot, i) => spot.At(left + step * (i + .5f))).ToArray());
+        if (gaps.Count == 0) gaps.Add((first, Edge));
+        var counts = new int[gaps.Count];
+        float Step(int gap) => (gaps[gap].Right - gaps[gap].Left) / counts[gap];
+        for (var i = 0; i < spots.Length; i++) counts[Enumerable.Range(0, gaps.Count).MaxBy(gap => (gaps[gap].Right - gaps[gap].Left) / (counts[gap] + 1))]++;
+        int[] used = [.. Enumerable.Range(0, gaps.Count).Where(gap => counts[gap] > 0)];
+        var size = Math.Min(Wide, used.Min(Step) * 1.06f);
+        float[] places = [.. used.SelectMany(gap => Enumerable.Range(0, counts[gap]).Select(i => gaps[gap].Left + Step(gap) * (i + .5f)))];
+        return Orders([.. spots.Select(spot => spot.Within(size).OnTheGround())]).Select(order => order.Select((spot, i) => spot.At(places[i])).ToArray());
     }
 
     static IEnumerable<Spot[]> Orders(Spot[] spots) =>
@@ -168,6 +175,9 @@ static class Dealing
 
         public Area Whole => Area.Around(Place, Seen);
 
+        // The light of a fire falls far below it.
+        float Standing => Math.Max(Foot(Seen), Foot(Place));
+
         public Spot At(float x)
         {
             var by = new Vector2(x - Place.Middle.X, 0);
@@ -181,12 +191,16 @@ static class Dealing
             return Sized(MathF.Pow(Math.Clamp(MathF.Sqrt(size / SizeOf(Place)), smallest, Largest), share));
         }
 
-        public Spot Within(float size) => Sized(size / 2 / Math.Max(Place.Half.X, Place.Half.Y));
+        public Spot Within(float size) => Sized(Math.Min(size / MathF.Sqrt(SizeOf(Place)), size * 1.1f / (2 * Place.Half.X)));
+
+        public Spot OnTheGround() => Standing is > Stands and < Low && Answer.Child("waits") is not null ? Up(Kit.Feet + 10 - Standing) : this;
+
+        Spot Up(float by) => this with { Place = Place with { Middle = Place.Middle + new Vector2(0, by) }, Seen = Seen with { Middle = Seen.Middle + new Vector2(0, by) } };
 
         // Its feet stay where they are.
         Spot Sized(float larger)
         {
-            var foot = new Vector2(Place.Middle.X, Foot(Seen));
+            var foot = new Vector2(Place.Middle.X, Standing);
             Area Around(Area area) => new(foot + (area.Middle - foot) * larger, area.Half * larger);
             return new(Answer, Around(Place), Around(Seen), larger);
         }
