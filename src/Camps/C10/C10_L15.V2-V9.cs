@@ -271,7 +271,7 @@ public sealed partial class C10_L15
                 Spot("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!").Or("✈️", "🎈"),
         new QuestionPage("It does all that you do, and it never says a word.", "shadow",
             View(Place.Bedroom, 1.4f, Mood.Evening, Spot("parrot", -640, Friend("🦜", -640, Pose.Stand, 1.1f, -400)),
-                Spot("shadow", 420, 20, 760, 860, AsOne(Shadow(Pose.Dance), Friend("fox", -80, Pose.Dance, 1.25f, -430)),
+                Spot("shadow", 240, 20, 1120, 860, AsOne(Shadow(Pose.Dance), Friend("fox", -80, Pose.Dance, 1.25f, -430)),
                     Shadow(Pose.Wave).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -80, Pose.Stand, 1.25f, -430).Feels(Feeling.Scared))),
             "Hey! I didn't wave!").Or("🕰️", "🧸"),
         new("The more you take out, the bigger it gets.", "hole",
