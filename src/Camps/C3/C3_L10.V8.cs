@@ -45,12 +45,12 @@ public sealed partial class C3_L10
                 View(Place.Park, Mood.Day, 1.4f, 0, 50, Looking(-690), Thing("stone", -290, 430), Thing("swing", 230, 900), Thing("bucket", 770, 430)), "Whoa! It's too high!")
                 .Then(View(Place.Park, Mood.Day, 1.7f, 300, 50, OnTheSwing("snail", 60, 960, 1.3f))),
             new QuestionPage("First climb up. Then whee, down!", "slide",
-                View(Place.Playground, Mood.Day, 1.3f, 200, 50, Thing("slide", -380, 800), Thing("sand", 260, 500), Looking(740)), "Help! It's too fast!")
+                View(Place.Playground, Mood.Day, 1.3f, 200, 50, Thing("slide", -380, 800), Thing("sand", 260, 500), Looking(740)), "Help! It's too fast!").Or("bucket")
                 .Then(View(Place.Playground, Mood.Day, 1.9f, -200, 50, Slide(-160, 130, 1500),
                     Friend("snail", -60, Pose.Cheer, 1.3f, 60).FacingRight().Floating().Feels(Feeling.Scared).Moves(330, -250, .1f, .7f),
                     Pic("💨", -230, 330, 330).Mirrored())),
             new QuestionPage("It's yellow, and Fox has it in his shoes.", "sand",
-                OnTheSand(Mood.Day, 1.5f, 0, Friend("fox", 680, Pose.Knees, 1.2f, Floor), Thing("sand", 130, 500), Thing("bucket", -330, 430), Looking(-730)), "Ouch, ouch! It's too hot!")
+                OnTheSand(Mood.Day, 1.5f, 0, Friend("fox", 680, Pose.Knees, 1.2f, Floor), Thing("sand", 130, 500), Thing("bucket", -330, 430), Looking(-730)), "Ouch, ouch! It's too hot!").Or("stone")
                 .Then(OnTheSand(Mood.Day, 1.9f, 300, Pic("🌞", 640, 150, 460), Pic(TheSand, -100, -190, 1150),
                     Snail(-100, 70, 1.3f).Floating().Feels(Feeling.Scared).Bobs(0, 60, .1f, .4f).Bobs(0, 60, .6f, .4f))),
             new QuestionPage("It's blue. You can carry water in it.", "bucket",
@@ -80,7 +80,7 @@ public sealed partial class C3_L10
                 .Then(View(new(Place.UnderSea), 1.4f, 0, 0, Pic(Stone, -60, 20, 560).Floating().Moves(-60, -150, .1f, 2), Snail(-60, 160, 1.3f).Feels(Feeling.Surprised).Moves(-60, 10, .1f, 2),
                     Pic("🫧", 160, 330, 300), Friend("🐳", 600, Pose.Stand, 1.5f, -200), Pic("🐠", -600, 130, 300))),
             new QuestionPage("Up the ladder, and down again!", "slide",
-                OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 900), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!")
+                OnTheSand(Mood.Evening, 1.3f, -200, Thing("swing", -600, 900), Looking(-150), Thing("slide", 420, 800)), "Whee! Look, a castle!").Or("stone")
                 .Then(OnTheSand(Mood.Evening, 1.5f, 0, Slide(-480, 60, 1000), Pic(finished, 560, -20, 820),
                     Snail(-330, 60, 1).FacingRight().Moves(-30, 260, .1f, .4f).Moves(120, Floor, .5f, .4f))));
         return WithCounter(quiz, View(Place.Beach, Mood.Night, 1.4f, 0, 50, Pic(finished, 0, 30, 960), Friend("pip", -680, Pose.PointUp, 1.1f, Floor).Feels(Feeling.Surprised),

@@ -41,7 +41,7 @@ public sealed partial class C4_L23
             shivers = Friend("fox", -600, Pose.Shoulders, 1.4f, NearFeet).Trembles(.3f), hippo = Friend("🦛", -520, Pose.Stand, 1.5f, NearFeet);
         return WithCounter(By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Bedroom, "panda",
             new QuestionPage("It comes from my mouth, and it's very loud.", "cough", Night(BigBed("#8FD88A",
-                Other("cold", "rabbit", -560, true), Spot("cough", 0, InBigBed("cough", "fox", 0), InBigBed("cough", "fox", 0)), Other("headache", "owl", 560, true))))
+                Other("cold", "rabbit", -560, true), Spot("cough", 0, InBigBed("cough", "fox", 0), InBigBed("cough", "fox", 0)), Other("headache", "owl", 560, true))).Stays())
                 .Then(Night(Cough("fox", -430, 1.5f), Friend("panda", 430, Pose.Fall, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("pillow", 130, 330, 360).Turned(30), Pic("📄", 760, 330, 230).Turned(-20))),
             new("Boom, boom! Is there a drum in my head?", "headache", View(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.6f, -200, 40,
                 Pic("soft light", 0, 100, 1900), Furniture("sofa", 0, -230, 3),
@@ -71,7 +71,7 @@ public sealed partial class C4_L23
                 Person("police officer", "👮🏻", -600), Spot("doctor", 0, Friend(Doctor, 0, Pose.Ask, 1.2f, NearFeet),
                     Friend(Doctor, 60, Pose.Ask, 1.25f, NearFeet), Headache("mouse", -270, .9f)), Person("cook", "👨🏻‍🍳", 620))),
             new QuestionPage("The thermometer says forty!", "fever", Night(BigBed("#F58FB0",
-                Other("headache", "rabbit", -560, true), Spot("fever", 0, InBigBed("fever", "bear", 0), InBigBed("fever", "bear", 0), Pic("💥", 330, 330, 230).Comes(.3f)), Other("cough", "owl", 560, true)))))),
+                Other("headache", "rabbit", -560, true), Spot("fever", 0, InBigBed("fever", "bear", 0), InBigBed("fever", "bear", 0), Pic("💥", 330, 330, 230).Comes(.3f)), Other("cough", "owl", 560, true))).Stays()))),
             View(new(Place.Bedroom, Mood.Snow) { Without = Furnishing.Bed }, 1.5f, 0, 40,
             [
                 new Confetti(),

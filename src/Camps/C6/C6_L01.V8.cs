@@ -24,42 +24,43 @@ public sealed partial class C6_L01
             _ => [Cousin(x + 60, Pose.Shrug, 1.25f).At(x + 60, -430).Feels(Feeling.Surprised), Pic("open-box", x - 190, -310, 300)],
         };
         static Node[] Thinks(float x, params IEnumerable<IPiece?> of) => [Pic("💭", x, 215, 500), AsOne(of).At(x, 240)];
-        // Two places at a time, now on this side of whoever looks for them, now on that.
-        static QuestionPage Street(string line, string reply, Mood hour, string answer, string other, bool isFirst, Node then)
+        // Some places at a time, now on this side of whoever looks for them, now on that.
+        static QuestionPage Street(string line, string reply, Mood hour, string answer, string others, bool isFirst, Node then)
         {
             Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.35f).At(x, Plot) : House(place == "station" ? place : PictureOf(place), x, place == "town" ? 760 : 680, Plot);
             Node Found(string place, float x) => Spot(place, x, Plot + 300, 600, 600, At(place, x), place == answer ? [At(place, x)] : []);
-            var (one, two) = isFirst ? (answer, other) : (other, answer);
+            var wrong = others.Split(", ");
+            var (one, two) = isFirst ? (answer, wrong[0]) : (wrong[0], answer);
             return new QuestionPage(line, answer, Plots(hour, isFirst ? [-60, 620] : [-620, 60],
             [
-                Found(one, isFirst ? -60 : -620), Found(two, isFirst ? 620 : 60), .. Comes(answer, isFirst ? -640 : 640, hour),
+                Found(one, isFirst ? -60 : -620), Found(two, isFirst ? 620 : 60), .. wrong[1..].Select(place => Found(place, 0).Anywhere()), .. Comes(answer, isFirst ? -640 : 640, hour),
             ]), reply).Then(then);
         }
         static Node Visits(float x, Pose pose = Pose.Cheer) => Cousin(x, pose, 1.35f).At(x, -430);
         static Node Film(Sprite film, params IEnumerable<IPiece?> with) => Page(Place.Theatre, Mood.Night, [Screen(film), Seats(), .. with]);
         var scene = AskOnPages(Place.Hills, "mouse",
-            Street(Asks("cinema"), "Two seats and a big cheese, please!", Mood.Day, "cinema", "bank", true, Film("🦁", Who("rabbit", -330, Pose.Clap), Visits(300))),
-            Street(Asks("bank"), "A hundred coins, and one cheese!", Mood.Day, "bank", "shop", false,
+            Street(Asks("cinema"), "Two seats and a big cheese, please!", Mood.Day, "cinema", "bank, hospital", true, Film("🦁", Who("rabbit", -330, Pose.Clap), Visits(300))),
+            Street(Asks("bank"), "A hundred coins, and one cheese!", Mood.Day, "bank", "shop, hospital", false,
                 Inside(Place.Museum, Mood.Day, 0, Who("zarir", -430, Pose.Hold, 1.3f, "🪙").Feels(Feeling.Proud),
                     AsOne(from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 160) select Pic("🪙", 380 + x, -340 + row * 110, 180)),
                     Wheel(380, 100, 260))),
-            Street(Asks("hospital"), "Bear feels better. He can smell cheese!", Mood.Day, "hospital", "post office", true,
+            Street(Asks("hospital"), "Bear feels better. He can smell cheese!", Mood.Day, "hospital", "post office, cinema", true,
                 Inside(Place.Hospital, Mood.Day, 0, Friend(Doctor, -560, Pose.Hold, 1, -430, "🩹"), Who("bear", -60, Pose.Nose, 1.3f), Wheel(520, -250, 360))),
-            Street(Asks("shop"), "Eggs, bread, jam … and who ate the cheese?", Mood.Day, "shop", "hospital", false,
+            Street(Asks("shop"), "Eggs, bread, jam … and who ate the cheese?", Mood.Day, "shop", "hospital, bank", false,
                 Inside(Place.Shop, Mood.Day, 200, Visits(-560, Pose.Think), Table(240, -430, 1150, 220), Pic("🥚", -160, -90, 230), Pic("🍞", 140, -50, 320),
                     Pic("jam", 430, -70, 280), Pic("crumbs", 690, -150, 240))),
-            Street(Asks("post office"), "This parcel is round. What can it be?", Mood.Evening, "post office", "cinema", true,
+            Street(Asks("post office"), "This parcel is round. What can it be?", Mood.Evening, "post office", "cinema, hospital", true,
                 PostRoom(Mood.Evening, 0, Friend(Postman, -480, Pose.Think, 1.1f, -430, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80"), Wheel(260, -110, 640),
                     Pic("🎀", 260, -110, 300))),
-            Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop", false, Lessons.Kit.View(new(Place.Station, Mood.Evening), 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
-            Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "hospital", true,
+            Street(Asks("station"), "All aboard! The cheese has a ticket, too.", Mood.Evening, "station", "shop, hospital", false, Lessons.Kit.View(new(Place.Station, Mood.Evening), 1.3f, 0, 40, Pic("🚂", 160, -80, 760), Visits(-620, Pose.Wave), Wheel(700, -300, 260))),
+            Street(Asks("town"), "Hello, town! Everybody is here.", Mood.Evening, "town", "hospital, cinema", true,
                 Page(Place.Hills,
                     [.. Road(), .. Roofs(-200, 1.5f), Friend("grandpa", -620, Pose.Wave, 1.1f, -430), Friend("mei", -220, Pose.Cheer, 1.15f, -430), Visits(200),
                         Friend("mum", 640, Pose.Wave, 1.1f, -430)])),
-            Street("There are a hundred beds in it, but it isn't a hotel.", "Don't jump on the beds, Cousin!", Mood.Evening, "hospital", "post office", false,
+            Street("There are a hundred beds in it, but it isn't a hotel.", "Don't jump on the beds, Cousin!", Mood.Evening, "hospital", "post office, cinema", false,
                 Inside(Place.Hospital, Mood.Evening, -200, Pic("🛏️", -480, -200, 700), Pic("🛏️", 420, -200, 700), Cousin(-480, Pose.Jump, 1.1f).At(-480, 0).Floating(),
                     Friend(Doctor, 0, Pose.Refuse, .95f, -430))),
-            Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "It's only a film, Rabbit.", Mood.Night, "cinema", "station", true, Film("🦁", Who("rabbit", -430, Pose.Mouth, 1.3f).Feels(Feeling.Scared), Visits(480, Pose.Laugh))),
+            Street("Rabbit says, \"The lion is as big as a wall!\" Where is she?", "It's only a film, Rabbit.", Mood.Night, "cinema", "station, bank", true, Film("🦁", Who("rabbit", -430, Pose.Mouth, 1.3f).Feels(Feeling.Scared), Visits(480, Pose.Laugh))),
             Street("And who has Grandma's cheese in her tummy?", "Oops! It was only a little bite.", Mood.Night, "Mouse", "shop", false,
                 Plots(Mood.Night, Shop, -100, 840, Mouse(150, Pose.Stand, 14, 1.9f).At(150, -470).Feels(Feeling.Shy), Visits(-560, Pose.Mouth).Feels(Feeling.Surprised))));
         return WithCounter(scene, Page(Place.Garden,

@@ -60,7 +60,8 @@ public sealed partial class C7_L09
         AsOne(SideBySide(2, size * .46f).Select(at => Oval(x + at, y - size * .25f, size * .17f, size * .17f, "#4A4E63", "#2B2E40"))));
 
     static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, string[] three, Node then) =>
-        new QuestionPage(line, answer, View(place, zoom, 0, 60, three.Zip(SideBySide(3, 641), Card)), reply).Then(then);
+        // At the right the counter would hang before its clock.
+        new QuestionPage(line, answer, View(place, zoom, 0, 60, three.Zip(SideBySide(3, 641), Card).Select(card => card.Name == "come at twelve" ? card.Stays() : card)), reply).Then(then);
 
     /// <summary>A third of the stage, where somebody does what the word says.</summary>
     static Node Card(string name, float x) => Spot(name, x, 97, 620, 840, name switch

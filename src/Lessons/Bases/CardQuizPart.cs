@@ -23,7 +23,9 @@ public class CardQuizPart : QuizPart
 
     protected internal override IEnumerable<Node> Choices => cardTransList;
 
-    protected internal override bool IsAnswer(Node choice) => choice.Get<CardIdentifier>() is { } card && Current?._answer.Split(',', StringSplitOptions.TrimEntries).Contains(card._identifier) == true;
+    // Before the part begins its cards don't know who they are.
+    protected internal override bool IsAnswer(Node choice) => (choice.Get<CardIdentifier>()?._identifier ?? cards.ElementAtOrDefault(Array.IndexOf(cardTransList, choice))?._identifier) is { } name
+        && Current?._answer.Split(',', StringSplitOptions.TrimEntries).Contains(name) == true;
 
     public override IEnumerable<string> Lacks()
     {

@@ -44,6 +44,9 @@ public abstract class Lesson
     internal static string Host => building is var (lesson, part) ? lesson.Hosts[part % lesson.Hosts.Length] : "";
     internal static string Guest => building is var (lesson, part) && lesson.Hosts.Length > 1 ? lesson.Hosts[(part + 1) % lesson.Hosts.Length] : "pip";
 
+    /// <summary>What the lesson's word looks like, if it is one.</summary>
+    internal static Sprite? PictureOf(string word) => building?.Lesson.Words.FirstOrDefault(w => w.Text == word)?.Picture;
+
     /// <summary>The numbers of camp, lesson and part; a scene that belongs to no lesson has none.</summary>
     internal static (int Camp, int Lesson, int Part) Number => building is var (lesson, part) ? (lesson.Numbers.Camp, lesson.Numbers.Lesson, part + 1) : default;
 
@@ -62,10 +65,13 @@ public abstract class Lesson
     /// <summary>How many questions the kit has counted in the part that is being built.</summary>
     [ThreadStatic] internal static int Questions;
 
+    /// <summary>How many signposts stand in it.</summary>
+    [ThreadStatic] internal static int Signposts;
+
     Node Build(MethodInfo scene)
     {
-        var (outer, viewer, newWords, questions) = (building, Sprite.Viewer, NewWords, Questions);
-        Questions = 0;
+        var (outer, viewer, newWords, questions, signposts) = (building, Sprite.Viewer, NewWords, Questions, Signposts);
+        Questions = Signposts = 0;
         NewWords = scene.Name == "V1" ? new(Words.Select(w => w.Text)) : null;
         Sprite.Viewer = Prefix;
         building = (this, scene.Name is ['V', .. var number] && int.TryParse(number, out var part) ? Math.Max(0, part - 1) : 0);
@@ -75,7 +81,7 @@ public abstract class Lesson
         }
         finally
         {
-            (building, Sprite.Viewer, NewWords, Questions) = (outer, viewer, newWords, questions);
+            (building, Sprite.Viewer, NewWords, Questions, Signposts) = (outer, viewer, newWords, questions, signposts);
         }
     }
 

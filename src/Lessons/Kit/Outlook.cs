@@ -3,6 +3,9 @@ namespace Kestova.Lessons;
 /// <summary>A box in a scene, counted from the middle of its stage.</summary>
 readonly record struct Area(Vector2 Middle, Vector2 Half)
 {
+    public float Left => Middle.X - Half.X;
+    public float Right => Middle.X + Half.X;
+
     public static Area Of(Node stage, Node thing) => Of(stage, thing, thing.Corner, thing.Extent);
 
     public static Area Of(Node stage, Node thing, Vector2 corner, Vector2 extent)
@@ -80,7 +83,8 @@ readonly record struct Outlook(float Zoom, Vector2 Middle)
     /// <summary>Does somebody stand there without a head?</summary>
     public bool IsHeadless(Area head, Area whole) => Shown(whole) > .1f && Shown(head) < .5f;
 
-    Area Seen(Area area) => new((area.Middle - Middle) * Zoom, area.Half * Zoom);
+    /// <summary>Where it is seen, and how large.</summary>
+    public Area Seen(Area area) => new((area.Middle - Middle) * Zoom, area.Half * Zoom);
 
     /// <summary>0 for what is seen whole or not at all.</summary>
     public float Cut(Area area) => 1 - MathF.Abs(2 * Shown(area) - 1);

@@ -47,6 +47,6 @@ public sealed partial class TirelessChild
             Habit.Right => -node.Middle.X,
             // Nobody sees a small difference.
             _ => -MathF.Round(MathF.Log((node.FromHere(node.Extent) - node.FromHere(default)).Length()) * 8),
-        }).ThenBy(node => node.Middle.X).ThenByDescending(node => node.Middle.Y);
+        }).ThenBy(node => MathF.Round(node.Middle.X)).ThenBy(node => -node.Middle.Y);
     }
 }

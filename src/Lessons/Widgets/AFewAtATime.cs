@@ -20,8 +20,11 @@ public sealed class AFewAtATime : Component
     /// <param name="apart">Every so manieth of them follows.</param>
     public static string[] WithOthers(IReadOnlyList<Node> things, IEnumerable<string> answers, int apart = 1, int atOnce = 3) =>
     [
-        .. answers.Select((answer, question) => string.Join(',', Enumerable.Range(0, atOnce).Select(place =>
-            (things.Index().First(thing => thing.Item.Name == answer).Index + (place + question * (atOnce - 1)) % atOnce * apart) % things.Count))),
+        .. answers.Select((answer, question) =>
+        {
+            var right = things.Index().First(thing => thing.Item.Name == answer).Index;
+            return string.Join(',', Kit.Among(right, question, [.. Enumerable.Range(1, atOnce - 1).Select(next => (right + next * apart) % things.Count)]));
+        }),
     ];
 
     protected override void OnFrame()

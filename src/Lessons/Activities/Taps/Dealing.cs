@@ -3,6 +3,8 @@ namespace Kestova.Lessons;
 /// <summary>Deals the places of answers anew for each question, so that nobody finds the right one by its place or its size.</summary>
 static class Dealing
 {
+    static readonly Area Stage = new(default, new(930, 540));
+
     /// <summary>So much of one thing may hide of another.</summary>
     const float Some = .05f;
 
@@ -11,117 +13,179 @@ static class Dealing
 
     const float Smallest = .65f, Largest = 1.4f;
 
-    /// <summary>Half as large as a small finger wants it.</summary>
-    const float Enough = 150;
+    /// <summary>Half as large as a child wants it.</summary>
+    const float Enough = 112;
 
-    /// <summary>How far a row of answers may reach, how wide each of them is at most, up to where somebody stands in their way, what is tall enough not to be hidden (wider things are landscape), and how high above the ground it still stands there.</summary>
-    const float Edge = 930, Wide = 420, Low = -100, Tall = 150, Stands = Kit.Feet + 100;
+    /// <summary>How wide each answer in a row is at most and at least.</summary>
+    const float Wide = 420, Narrow = 230;
 
-    /// <summary>Something grows at the left of a closing quiz.</summary>
-    const float Grown = -540;
+    /// <summary>Up to where somebody stands in their way, what is tall enough not to be hidden (wider things are landscape), and how high above the ground it still stands there.</summary>
+    const float Low = -100, Tall = 150, Stands = Kit.Feet + 100;
 
-    /// <summary>After so many questions each side has had its turn.</summary>
-    const int Rarest = 4;
+    /// <summary>Of ten answers a habit may find so many: they bring no prize.</summary>
+    const float Bearable = 6;
 
-    /// <summary>One mistake is forgiven, so who doesn't listen begins somewhere and takes the next one then.</summary>
-    const int Tries = 2;
+    /// <summary>So far apart are the places that are tried.</summary>
+    const float Step = 10;
 
-    /// <summary>From the middle, from the left, from the right.</summary>
-    static readonly Func<Spot, float>[] Habits = [spot => MathF.Abs(spot.Place.Middle.X), spot => spot.Place.Middle.X, spot => -spot.Place.Middle.X];
+    /// <summary>So often a part is dealt anew, and each time so often page by page in view of the others.</summary>
+    const int Deals = 12, Rounds = 4;
 
     internal static Node Arrange(Node scene)
     {
-        var (dealt, found) = (new List<int>(), Habits.ToDictionary(habit => habit, _ => 0));
-        var from = scene.Get<QuizPart>()?.partType == Part.Type.quiz ? Grown : -Edge;
-        foreach (var page in scene.AllBelow<ElsewhereUntilFound>().ToArray()) Deal(page, from, dealt, found);
+        if (Lesson.IsClosing) FindPages(scene);
+        if (scene.Below<ElsewhereUntilFound>() is null) return scene;
+        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, Grown(scene)).ToArray())];
+        // Always the same for a part.
+        var (camp, lesson, part) = Lesson.Number;
+        var dice = new Random((camp * 100 + lesson) * 10 + part);
+        foreach (var hand in Enumerable.Range(0, Deals).Select(_ => Deal(hands, dice)).MinBy(Ease)!) hand.Deal();
         return scene;
     }
 
-    static void Deal(ElsewhereUntilFound page, float from, List<int> dealt, Dictionary<Func<Spot, float>, int> found)
+    // Scripts of a lesson's own have pages with answers, too.
+    static void FindPages(Node scene)
     {
-        var stage = page.Node;
-        Spot[] spots = [.. page.answers.Select(answer => new Spot(answer, stage))];
-        var chosen = Layouts(spots, Around(stage, spots), from).MinBy(Cost) ?? spots;
-        dealt.Add(SideOf(chosen));
-        foreach (var habit in Habits.Where(habit => IsFoundBy(habit, chosen))) found[habit]++;
-        page.homes = [.. spots.Select(s => s.Answer.Position)];
-        foreach (var spot in chosen) spot.Wait();
-
-        float Cost(Spot[] layout)
-        {
-            var side = SideOf(layout);
-            // Three times the same is a habit, and so is a side where it never is.
-            var isDue = dealt.Count >= Rarest && !dealt.TakeLast(Rarest).Contains(side);
-            return (dealt is [.., var last, var latest] && last == side && latest == side ? 1000 : 0) - (isDue ? 500 : 0)
-                + Habits.Sum(habit => IsFoundBy(habit, layout) ? MathF.Pow(2, found[habit]) : 0) + Chance(dealt.Count, layout);
-        }
-
-        int SideOf(Spot[] layout)
-        {
-            Spot[] row = [.. layout.OrderBy(s => s.Place.Middle.X)];
-            return row[0].Answer == page.right ? -1 : row[^1].Answer == page.right ? 1 : 0;
-        }
-
-        bool IsFoundBy(Func<Spot, float> habit, Spot[] layout) => layout.OrderBy(habit).Take(Math.Min(Tries, layout.Length - 1)).Any(s => s.Answer == page.right);
+        if (scene.Get<QuizPart>() is not { } quiz || scene.Below<ElsewhereUntilFound>() is not null) return;
+        var begins = quiz.questionNum;
+        foreach (var turning in scene.AllBelow<TurnsWithQuestions>().Where(t => t.Each == 1).ToArray())
+            foreach (var (i, page) in turning.Node.Children.Index())
+            {
+                quiz.questionNum = turning.First + i;
+                Node[] answers = [.. quiz.Choices.Where(choice => choice.Parent == page)];
+                var compares = quiz.problems.ElementAtOrDefault(quiz.questionNum) is { _questionText: { } line } && Kit.ComparesThem().IsMatch(line);
+                if (answers.Length > 0 && !compares && answers.Where(quiz.IsAnswer).ToArray() is [var right]) page.Add(new ElsewhereUntilFound { right = right, answers = answers });
+            }
+        quiz.questionNum = begins;
     }
 
-    // Always the same for a part.
-    static float Chance(int question, Spot[] layout)
+    static Hand[] Deal(Hand[][] hands, Random dice)
     {
-        var (camp, lesson, part) = Lesson.Number;
-        return new[] { camp, lesson, part, question }.Concat(layout.Select(s => (int)s.Place.Middle.X)).Aggregate(17, (mixed, number) => (mixed * 31 + number + 2000) * 97 % 1_000_003) % 997 / 2000f;
+        Hand[] dealt = [.. hands.Select(choice => choice[dice.Next(choice.Length)])];
+        for (var round = 0; round < Rounds; round++)
+            foreach (var (question, choice) in hands.Index()) dealt[question] = choice.MinBy(hand => Ease([.. dealt[..question], hand, .. dealt[(question + 1)..]]))!;
+        return dealt;
     }
 
-    static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around, float from)
+    // All ways to deal a page that differ for those who don't listen.
+    static IEnumerable<Hand> Hands(ElsewhereUntilFound page, IEnumerable<Piece> grown)
     {
-        if (Array.Exists(spots, spot => spot.Answer.Get<Joins>() is not null)) return BesideEachOther(spots, around, from);
-        Spot[] free = [.. spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !around.Any(piece => piece.Carries(spot) || piece.Blocks(spot) && Hides(spot.Seen, piece.Seen) > Belongs))];
-        if (free.Length == 0) return [];
+        List<Spot> spots = [.. page.answers.Select(answer => new Spot(answer, page.Node))];
+        Piece[] around = [.. Around(page.Node, spots), .. grown];
+        Spot[][] layouts;
+        // Who finds no room stays away.
+        while ((layouts = [.. Layouts([.. spots], around)]).Length == 0 && spots.FindLast(spot => spot.Joins) is { } last)
+        {
+            last.Answer.Hide();
+            spots.Remove(last);
+        }
+        return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout)).DistinctBy(hand => (hand.Side, hand.Found));
+    }
+
+    // How well does one fare without listening?
+    static float Ease(Hand[] dealt)
+    {
+        var found = Guessing.Habits.Sum(habit => MathF.Pow(Math.Max(0, 10f * dealt.Count(hand => (hand.Found & habit) != 0) / dealt.Length - Bearable), 2));
+        // Three times the same is a habit, and so is a side where it hardly ever is.
+        var runs = Enumerable.Range(0, Math.Max(0, dealt.Length - 2)).Count(i => dealt[i].Side == dealt[i + 1].Side && dealt[i].Side == dealt[i + 2].Side);
+        return 10 * found + 3 * runs + new[] { -1, 0, 1 }.Sum(side => Math.Max(0, 2 - dealt.Count(hand => hand.Side == side)));
+    }
+
+    /// <summary>One way to deal a page.</summary>
+    sealed class Hand(ElsewhereUntilFound page, Spot[] layout)
+    {
+        /// <summary>Is the right one the first from the left, between others, or the last?</summary>
+        public int Side { get; } = layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count() is var before && before == 0 ? -1 : before < layout.Length - 1 ? 0 : 1;
+
+        /// <summary>A bit for each habit that finds it.</summary>
+        public int Found { get; } = Guessing.Find(layout.Select(s => (s.Place, s.Answer == page.right)));
+
+        public void Deal()
+        {
+            (page.answers, page.homes) = ([.. layout.Select(s => s.Answer)], [.. layout.Select(s => s.Joins || s.IsCard ? s.Place.Middle : s.Answer.Position)]);
+            foreach (var spot in layout) spot.Wait();
+        }
+    }
+
+    static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] pieces)
+    {
+        if (spots.Any(spot => spot.Joins)) return BesideEachOther(spots, pieces);
+        if (spots.Any(spot => spot.IsClear)) return [];
+        Piece[] around = [.. pieces.Where(piece => !piece.IsGround(spots))];
+        // Whoever stands on a table can change places with others on tables.
+        var (belongings, free) = spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !spots.Any(spot.IsPartOf) && !spots.Any(other => other.IsPartOf(spot)))
+            .Select(spot => (Spot: spot, Has: around.Where(piece => piece.BelongsTo(spot, spots)).ToArray()))
+            .GroupBy(s => string.Join(' ', s.Has.Select(piece => piece.SeenFrom(s.Spot)).Order(StringComparer.Ordinal)))
+            .Select(alike => (alike.SelectMany(s => s.Has).ToHashSet(), alike.Select(s => s.Spot).ToArray())).OrderByDescending(alike => alike.Item2.Length).FirstOrDefault(([], []));
+        if (free.Length < 2) return [];
+        Spot[] staying = [.. spots.Where(spot => !free.Any(f => f.Answer == spot.Answer))];
+        Piece[] strange = [.. around.Where(piece => !belongings.Contains(piece))];
         var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
-        // Where there is no room for answers of one size, they differ a little.
-        return new[] { 1, .5f, 0 }.Select(share => Orders([.. free.Select(s => s.Towards(size, share))])
-            .Select(order => new[] { InTheirPlaces(order), SideBySide(order) }.Select(Whole).FirstOrDefault(Fits)).OfType<Spot[]>().ToArray()).MaxBy(layouts => Math.Min(free.Length, layouts.Length))!;
+        // Where there is no room for answers of one size, they are smaller, or differ a little.
+        return new[] { (1, 1), (.7f, 1), (.5f, 1), (1, .5f), (1f, 0f) }.Select(to => Orders([.. free.Select(s => s.Towards(size * to.Item1, to.Item2))])
+            .Select(order => Whole(InTheirPlaces(order)) is var inPlace && Fits(inPlace) ? inPlace : SideBySide(order) is { } row && Whole(row) is var inRow && Fits(inRow) ? inRow : null)
+            .OfType<Spot[]>().ToArray()).MaxBy(layouts => Math.Min(free.Length, layouts.Length))!;
 
         Spot[] Whole(Spot[] moved) => [.. spots.Select(spot => Array.Find(moved, m => m.Answer == spot.Answer) ?? spot)];
 
-        Spot[] InTheirPlaces(Spot[] order) => [.. order.Zip(free.Select(s => s.Place.Middle.X).Order(), (spot, x) => spot.At(x))];
+        // Cards that lie one below the other change places, too.
+        Spot[] InTheirPlaces(Spot[] order) => free.All(s => s.IsCard && MathF.Abs(s.Place.Middle.X - free[0].Place.Middle.X) < Step)
+            ? [.. order.Zip(free.Select(s => Foot(s.Seen)).OrderDescending(), (spot, foot) => spot.On(foot))]
+            : [.. order.Zip(free.Select(s => s.Place.Middle.X).Order(), (spot, x) => spot.At(x))];
 
-        // As far apart as there is room.
-        Spot[] SideBySide(Spot[] order)
+        // Each as near to its place as there is room.
+        Spot[]? SideBySide(Spot[] order)
         {
-            var (left, right) = (free.Min(s => s.Seen.Middle.X - s.Seen.Half.X), free.Max(s => s.Seen.Middle.X + s.Seen.Half.X));
-            var gap = (right - left - order.Sum(s => 2 * s.Seen.Half.X)) / Math.Max(1, order.Length - 1);
-            return [.. order.Select((spot, i) => spot.At(left + order[..i].Sum(s => 2 * s.Seen.Half.X + gap) + spot.Seen.Half.X + spot.Place.Middle.X - spot.Seen.Middle.X))];
+            if (belongings.Count > 0) return null;
+            var (left, right) = (free.Min(s => s.Whole.Left), free.Max(s => s.Whole.Right));
+            // Further to the right they leave no room for the next ones.
+            var last = new float[order.Length];
+            for (var i = order.Length - 1; i >= 0; i--)
+            {
+                if (Free(order[i], left, right).Cast<float?>().LastOrDefault() is not { } x) return null;
+                (last[i], right) = (x, order[i].At(x).Whole.Left);
+            }
+            foreach (var (i, wish) in free.Select(s => s.Place.Middle.X).Order().Index())
+            {
+                order[i] = order[i].At(Free(order[i], left, float.MaxValue).TakeWhile(x => x <= last[i]).MinBy(x => MathF.Abs(x - wish)));
+                left = order[i].Whole.Right;
+            }
+            return order;
         }
 
-        bool Fits(Spot[] layout) => layout.Index().All(now =>
+        IEnumerable<float> Free(Spot spot, float left, float right)
         {
-            var (i, spot) = now;
-            return Outside(spot.Seen) <= Outside(spots[i].Seen) + Some
-                && around.All(piece => !piece.Blocks(spot) || Hides(spot.Seen, piece.Seen) <= Math.Max(Some, Hides(spots[i].Seen, piece.Seen)))
-                && layout[..i].Index().All(other => Hides(spot.Whole, other.Item.Whole) <= Math.Max(Some, Hides(spots[i].Whole, spots[other.Index].Whole)));
-        });
+            for (var x = MathF.Ceiling((left + spot.Place.Middle.X - spot.Whole.Left) / Step) * Step; spot.At(x).Whole.Right <= Math.Min(right, World.Width); x += Step)
+                if (HasRoom(spot.At(x))) yield return x;
+        }
+
+        bool HasRoom(Spot spot) => Outside(spot.Seen) <= Math.Max(Some, spots.Max(s => Outside(s.Seen))) && staying.All(s => s.Answer == spot.Answer || Hides(spot.Whole, s.Whole) <= Some)
+            && strange.All(piece => !piece.Blocks(spot) || Hides(spot.Seen, piece.Seen) <= Math.Max(Some, spots.Max(s => Hides(s.Seen, piece.Seen))));
+
+        // Nothing is worse than it was.
+        bool Fits(Spot[] layout) => layout.Index().All(now => HasRoom(now.Item)
+            && layout[..now.Index].Index().All(other => Hides(now.Item.Whole, other.Item.Whole) <= Math.Max(Some, Hides(spots[now.Index].Whole, spots[other.Index].Whole))));
     }
 
     // Where nobody else stands, and as large as there is room for all.
-    static IEnumerable<Spot[]> BesideEachOther(Spot[] spots, Piece[] around, float first)
+    static IEnumerable<Spot[]> BesideEachOther(Spot[] spots, Piece[] around)
     {
         List<(float Left, float Right)> gaps = [];
-        var free = first;
-        foreach (var (from, to) in around.Where(piece => (!piece.IsBehind || piece.Seen.Half is { X: < Tall * 2, Y: > Tall } && Foot(piece.Seen) < Stands) && Foot(piece.Seen) < Low && piece.Seen.Middle.Y + piece.Seen.Half.Y > Kit.Feet + 120)
-            .Select(piece => (piece.Seen.Middle.X - piece.Seen.Half.X, piece.Seen.Middle.X + piece.Seen.Half.X)).Append((Edge, Edge)).OrderBy(piece => piece.Item1))
+        var free = Stage.Left;
+        foreach (var (from, to) in around.Where(piece => (!piece.IsBehind || piece.Seen.Half is { X: < Tall * 2, Y: > Tall } && Foot(piece.Seen) < Stands) && !piece.IsGround(spots) && Foot(piece.Seen) < Low && piece.Seen.Middle.Y + piece.Seen.Half.Y > Kit.Feet + 120)
+            .Select(piece => (piece.Seen.Left, piece.Seen.Right)).Append((Stage.Right, Stage.Right)).OrderBy(piece => piece.Item1))
         {
             if (from > free) gaps.Add((free, from));
             free = Math.Max(free, to + 20);
         }
-        if (gaps.Count == 0) gaps.Add((first, Edge));
+        if (gaps.Count == 0) return [];
         var counts = new int[gaps.Count];
         float Step(int gap) => (gaps[gap].Right - gaps[gap].Left) / counts[gap];
         for (var i = 0; i < spots.Length; i++) counts[Enumerable.Range(0, gaps.Count).MaxBy(gap => (gaps[gap].Right - gaps[gap].Left) / (counts[gap] + 1))]++;
         int[] used = [.. Enumerable.Range(0, gaps.Count).Where(gap => counts[gap] > 0)];
-        var size = Math.Min(Wide, used.Min(Step) * 1.06f);
+        var room = used.Min(Step);
         float[] places = [.. used.SelectMany(gap => Enumerable.Range(0, counts[gap]).Select(i => gaps[gap].Left + Step(gap) * (i + .5f)))];
-        return Orders([.. spots.Select(spot => spot.Within(size).OnTheGround())]).Select(order => order.Select((spot, i) => spot.At(places[i])).ToArray());
+        return room < Narrow ? [] : Orders([.. spots.Select(spot => spot.Within(Math.Min(Wide, room * 1.06f)).OnTheGround())]).Select(order => order.Select((spot, i) => spot.At(places[i])).ToArray());
     }
 
     static IEnumerable<Spot[]> Orders(Spot[] spots) =>
@@ -131,19 +195,20 @@ static class Dealing
 
     static float Hides(Area one, Area other) => one.Common(other) / Math.Min(SizeOf(one), SizeOf(other));
 
-    static float Outside(Area area) => 1 - area.Common(new(default, new(930, 540))) / SizeOf(area);
+    static float Outside(Area area) => 1 - area.Common(Stage) / SizeOf(area);
 
     // All that stands on a page beside its answers, and what the player lays over it.
-    static Piece[] Around(Node stage, Spot[] spots)
+    static Piece[] Around(Node stage, IReadOnlyList<Spot> spots)
     {
         var first = spots.Min(s => s.Answer.Index);
-        Piece[] all = [.. stage.Children.Where(c => !Array.Exists(spots, s => s.Answer == c))
+        Piece[] all = [.. stage.Children.Where(c => spots.All(s => s.Answer != c))
             .SelectMany(piece => Seen(stage, piece).Select(area => new Piece(area, piece.Index < first && piece.Below<Actor>() is null)))];
-        return [.. all.Where(piece => !IsGround(piece.Seen)), .. Outlook.Labels[..2].Select(label => new Piece(label, false))];
-
-        // A table, a river or a street under all of them is everybody's.
-        bool IsGround(Area area) => area.Half.X > 700 || spots.All(s => MathF.Abs(s.Place.Middle.X - area.Middle.X) < area.Half.X);
+        return [.. all, .. Outlook.Labels[..2].Select(label => new Piece(label, false, IsLabel: true))];
     }
+
+    // What grows beside the friend who leads needs room until the end.
+    static IEnumerable<Piece> Grown(Node scene) => scene.AllBelow<Growing>().Where(growing => growing is { IsInWindow: false, What: not Grows.Train })
+        .Select(growing => growing.Node).Select(thing => new Piece(new(thing.Position + new Vector2(0, 300) * thing.Scale, new Vector2(120, 300) * thing.Scale), false, IsLabel: true));
 
     static IEnumerable<Area> Seen(Node stage, Node piece)
     {
@@ -156,11 +221,27 @@ static class Dealing
     }
 
     /// <param name="IsBehind">Others may stand before it.</param>
-    readonly record struct Piece(Area Seen, bool IsBehind)
+    /// <param name="IsLabel">The player lays it over the page.</param>
+    sealed record Piece(Area Seen, bool IsBehind, bool IsLabel = false)
     {
-        const float Nearly = 25, OnTop = 45;
+        const float Nearly = 25, OnTop = 45, Alike = 60, Mostly = .5f;
 
-        public bool Carries(Spot spot) => MathF.Abs(Seen.Middle.Y + Seen.Half.Y - Foot(spot.Seen)) < OnTop && MathF.Abs(spot.Seen.Middle.X - Seen.Middle.X) < Seen.Half.X;
+        /// <summary>A table, a river or a street under all of them is everybody's.</summary>
+        public bool IsGround(Spot[] spots)
+        {
+            var (middle, half) = (Seen.Middle.X, Seen.Half.X);
+            return !IsLabel && (half > 700 || half > Seen.Half.Y && spots.All(s => MathF.Abs(s.Place.Middle.X - middle) < half));
+        }
+
+        /// <summary>A table, or somebody on whom it sits. What is a little behind several of them belongs to nobody.</summary>
+        public bool BelongsTo(Spot spot, Spot[] spots) => Carries(spot) || HiddenBy(spot) is var hidden && hidden > Belongs && (hidden > Mostly || spots.Count(other => HiddenBy(other) > Belongs) == 1);
+
+        float HiddenBy(Spot spot) => !IsLabel && Blocks(spot) ? Hides(spot.Seen, Seen) : 0;
+
+        public bool Carries(Spot spot) => !IsLabel && MathF.Abs(Seen.Middle.Y + Seen.Half.Y - Foot(spot.Seen)) < OnTop && MathF.Abs(spot.Seen.Middle.X - Seen.Middle.X) < Seen.Half.X && Seen.Half.X > spot.Seen.Half.X / 2;
+
+        /// <summary>How large it is, and where beside the answer.</summary>
+        public string SeenFrom(Spot spot) => $"{(Seen.Middle - spot.Place.Middle) / Alike:0} {Seen.Half / Alike:0}";
 
         // What stands before it has its feet further down; what stands on it hasn't, and a door belongs to its house.
         public bool Blocks(Spot spot) => !IsBehind || Foot(spot.Seen) > Foot(Seen) + Nearly || spot.Seen.Common(Seen) > .9f * SizeOf(spot.Seen);
@@ -177,6 +258,22 @@ static class Dealing
 
         // The light of a fire falls far below it.
         float Standing => Math.Max(Foot(Seen), Foot(Place));
+
+        /// <summary>Nothing happens with it that needs a place of its own.</summary>
+        public bool IsCard => Answer.Child("found") is null;
+
+        /// <summary>It lies over something that belongs to the page.</summary>
+        public bool IsClear => Answer.Child("waits") is { } waits && waits.Below<Visual>() is null;
+
+        public bool IsPartOf(Spot other) => other != this && Place.Common(other.Seen) > SizeOf(Place) / 2;
+
+        public bool Joins => Answer.Get<Joins>() is not null;
+
+        public Spot On(float foot)
+        {
+            var by = new Vector2(0, foot - Foot(Seen));
+            return this with { Place = Place with { Middle = Place.Middle + by }, Seen = Seen with { Middle = Seen.Middle + by } };
+        }
 
         public Spot At(float x)
         {

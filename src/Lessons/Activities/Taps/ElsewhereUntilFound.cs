@@ -21,6 +21,7 @@ public sealed class ElsewhereUntilFound : Component
         areHome = false;
         foreach (var (answer, (place, waits, size)) in answers.Zip(before))
         {
+            answer.Show();
             answer.Position = place;
             if (answer.Child("waits") is { } picture) (picture.Position, picture.Scale) = (waits, size);
         }
@@ -34,6 +35,7 @@ public sealed class ElsewhereUntilFound : Component
         var seconds = right!.Child("found") is { } found && found.AllBelow<Visual>().Any(v => v.Node.Width >= World.Width) ? 0 : Quick;
         foreach (var (answer, home, (_, waits, size)) in answers.Zip(homes, before))
         {
+            if (answer.Get<Joins>() is not null) answer.Hide();
             answer.MoveTo(home, seconds);
             if (answer.Child("waits") is not { } picture) continue;
             picture.MoveTo(waits / size, seconds);
@@ -56,4 +58,7 @@ public static partial class Kit
     /// The kit deals the places of answers anew for each question. This one keeps its own, or all of them on a page: <c>Spot("fish", …).Stays()</c>, <c>new QuestionPage("Who is first?", "snail", Page(…).Stays())</c>.
     /// </summary>
     public static Node Stays(this Node answer) => answer.With(new HasItsPlace());
+
+    /// <summary>A wrong answer that finds room beside the others by itself, and is gone when the right one is found: <c>Spot("bear", 0, Friend("bear", 0)).Anywhere()</c>.</summary>
+    public static Node Anywhere(this Node answer) => answer.With(new Joins());
 }

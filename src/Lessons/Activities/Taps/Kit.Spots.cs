@@ -63,7 +63,7 @@ public static partial class Kit
     public static IReadOnlyList<T> Among<T>(T right, int question, params IReadOnlyCollection<T> others)
     {
         List<T> all = [.. others];
-        all.Insert(question * all.Count % (all.Count + 1), right);
+        all.Insert(FewAtOnce.PlaceFor(question, all.Count + 1), right);
         return all;
     }
 

@@ -12,8 +12,8 @@ public sealed record QuestionPage(string Line, string Answer, Node Page, string?
     /// <summary>Its answers, right and wrong.</summary>
     public IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
 
-    /// <summary>More to choose from: until the answer is found, all stand beside each other and are equally large. <c>new QuestionPage(…).Or("🍞", "🥗")</c></summary>
-    public QuestionPage Or(params IReadOnlyList<Sprite> others) => Or([.. others.Select(picture => Kit.Thing(picture.Name, picture, 0))]);
+    /// <summary>More to choose from: until the answer is found, all stand beside each other and are equally large. Words of the lesson look as they always do. <c>new QuestionPage(…).Or("train", "🥗")</c></summary>
+    public QuestionPage Or(params IReadOnlyList<Sprite> others) => Or([.. others.Select(picture => Kit.Thing(picture.Name, Lesson.PictureOf(picture.Name) ?? picture, 0))]);
 
     /// <summary>The same for what is more than a picture.</summary>
     public QuestionPage Or(params IReadOnlyList<Node> others)
@@ -34,7 +34,7 @@ public sealed record QuestionPage(string Line, string Answer, Node Page, string?
         var answer = Spots.First(spot => spot.Name == Answer);
         var found = answer["found"];
         found.DestroyChildren();
-        foreach (var other in Page.Children.Where(piece => piece != answer)) found.Add(new Instead { of = other });
+        foreach (var other in Page.Children.Where(piece => piece != answer && piece.Get<Joins>() is null)) found.Add(new Instead { of = other });
         found.Add(Group("then", 0, 0, World.Width, World.Height, page));
         return this;
     }
@@ -61,13 +61,19 @@ public static partial class Kit
 
     static void Deal(IEnumerable<QuestionPage> pages)
     {
-        foreach (var page in pages.Where(page => page.Page.Get<HasItsPlace>() is null && (page.Spots.Any(spot => spot.Get<Joins>() is not null) || !ComparesThem().IsMatch(page.Line))))
-            if (page.Spots.FirstOrDefault(spot => spot.Name == page.Answer) is { } right) page.Page.Add(new ElsewhereUntilFound { right = right, answers = [.. page.Spots] });
+        foreach (var page in pages)
+        {
+            if (page.Spots.FirstOrDefault(spot => spot.Name == page.Answer) is not { } right) continue;
+            Node[] answers = [.. page.Spots];
+            if (page.Page.Get<HasItsPlace>() is not null || answers.All(answer => answer.Get<Joins>() is null) && ComparesThem().IsMatch(page.Line))
+                foreach (var answer in answers) answer.Stays();
+            page.Page.Add(new ElsewhereUntilFound { right = right, answers = answers });
+        }
     }
 
     // Which is larger, who sits between them, and who comes first? That stays as it is.
     [GeneratedRegex(@"\b(left|right|between|next to|beside|middle|opposite|across|straight|in front|(the|is|are|comes?) (first|second|third|last)|(bigg|small|tall|long|short|larg|high|low|near|fast|thick|thin|wid)(er|est))\b|\b(first|second|third|last)[?.!]", RegexOptions.IgnoreCase)]
-    private static partial Regex ComparesThem();
+    internal static partial Regex ComparesThem();
 
     /// <summary>
     /// Written words on a signpost at the right edge of a question's page, where the right one lets something happen:
@@ -75,6 +81,9 @@ public static partial class Kit
     /// </summary>
     public static IEnumerable<Node> Boards(string right, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens)
     {
+        List<string> mixed = [.. words.Where(word => word != right)];
+        mixed.Insert(FewAtOnce.PlaceFor(Lesson.Signposts++, words.Count), right);
+        words = mixed;
         const float x = 720, width = 430;
         var (first, step, height) = words.Count > 3 ? (280, 170, 140) : (220, 215, 170);
         var letters = OneSize(words, width - 50, words.Count > 3 ? 60 : 66);
@@ -98,9 +107,7 @@ public static partial class Kit
     public static QuestionPage ToRead(string line, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
     {
         var word = SentenceScenes.Found(line);
-        List<string> words = [.. others.Split(", ")];
-        words.Insert(word.Length % (words.Count + 1), word);
-        return ToRead(word, words, line, told, page, happens);
+        return ToRead(word, [word, .. others.Split(", ")], line, told, page, happens);
     }
 
     /// <summary>The same where something, or somebody, only waits until the word is read: then this is there instead.</summary>
@@ -108,7 +115,7 @@ public static partial class Kit
         // Each word is seen on another side of its place.
         ToRead(line, others, told, View(place, zoom, (NextQuestion() * 2 % 5 - 2) * 280 * (zoom - 1), AtFeet(zoom), waits), [new Instead { of = waits }, .. then]);
 
-    /// <summary>A riddle whose answer is read, with the boards in this order.</summary>
+    /// <summary>A riddle whose answer is read.</summary>
     public static QuestionPage ToRead(string word, IReadOnlyList<string> words, string line, string? told, Node page, params IReadOnlyList<IPiece?> happens)
     {
         foreach (var board in Boards(word, words, happens)) page.Add(board);

@@ -16,7 +16,7 @@ public static partial class Kit
     /// <summary>The same for a script with answers of its own, which it calls by their numbers. <see cref="Spots"/> finds them on the pages.</summary>
     public static Node AskOnPages(TwoHalves part, Node[] answers, Place place, string replies, IReadOnlyList<QuestionPage> pages)
     {
-        Deal(pages.Where(page => page.Spots.Any(spot => spot.Get<Joins>() is not null)));
+        Deal(pages);
         Node[] all = [.. pages.Select(page => Later(page.Page))];
         part.quizItemsList = part.isQuizItemsContinue ? all : answers;
         var scene = LookFirst.InHalves(part, place, [], [.. pages.Select(Numbered)], part.isQuizItemsContinue ? all : [WithEachQuestion(all).Fill()]);
@@ -77,6 +77,7 @@ public static partial class Kit
         part.introSectionCount = told.Count;
         part.problems = [.. pages.Select(page => Ask(page.Line, page.Answer, page.Wrong))];
         foreach (var spot in pages.SelectMany(page => page.Spots)) spot.Calls(part.buttonCallBack);
+        Deal(pages);
         // The answers stand on the pages.
         part.testPanel = Later(AsOne());
         return On(place, Scene(part, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), .. pages.Select(page => Later(page.Page)), part.testPanel]));
@@ -87,9 +88,8 @@ public static partial class Kit
 
     static Node Quiz(IReadOnlyList<QuestionPage> pages, Action<Node> found)
     {
+        Deal(pages);
         foreach (var spot in pages.SelectMany(page => page.Spots)) spot.Calls(found);
-        // What was added to choose from has no place yet.
-        Deal(pages.Where(page => page.Spots.Any(spot => spot.Get<Joins>() is not null)));
         return Later("QuizPanel", AsOne(pages.Select(page => Later(page.Page))).Fill());
     }
 

@@ -23,15 +23,15 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
         // Each time others, and nobody finds the right one where the last one was.
         // What has been brought somewhere is gone.
         var others = cards.Except(right).Where(card => homes is null || card.Active).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
-        List<Node> now = [.. right.Concat(others).Take(places.Length).OrderBy(card => Mix(Array.IndexOf(cards, card) + 5 * asked))];
-        if (right is [var only] && now.Remove(only)) now.Insert(PlaceFor(asked, now.Count + 1), only);
+        List<Node> now = [.. others.Take(places.Length - right.Length)];
+        foreach (var (i, card) in right.Index()) now.Insert(Math.Min(now.Count, PlaceFor(asked + i, places.Length)), card);
         foreach (var card in cards)
         {
             Moved(card).Hide();
             // What comes back hasn't just been found.
             if (homes is null) card.Child("right")?.Hide();
         }
-        foreach (var (card, place) in now.Zip(places))
+        foreach (var (card, place) in now.Zip(places.OrderBy(place => place.X).ThenByDescending(place => place.Y)))
         {
             Moved(card).Position = place;
             Moved(card).Show();
@@ -41,8 +41,11 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
 
     Node Moved(Node card) => homes is null ? card : homes[Array.IndexOf(cards, card)];
 
-    /// <summary>Where among so many things the right one lies: nowhere more often than elsewhere, and never three times running.</summary>
-    public static int PlaceFor(int question, int of) => (int)((question + 1) * .618f % 1 * of);
+    // Of three places the middle one is found most easily. Each line is for ten questions.
+    static readonly int[][] turns = [[0, 2, 0, 2, 1, 2, 0, 2, 1, 0], [0, 3, 1, 2, 3, 0, 2, 1, 0, 3]];
+
+    /// <summary>Where among so many things the right one lies, so that nobody finds it who always looks first in the middle, at the left or at the right.</summary>
+    public static int PlaceFor(int question, int of) => of is 3 or 4 ? turns[of - 3][question % turns[0].Length] : (int)((question + 1) * .618f % 1 * of);
 
     static int Mix(int number) => (number + 3) * 7919 % 101;
 }
