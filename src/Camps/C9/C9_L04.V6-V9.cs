@@ -323,7 +323,7 @@ public sealed partial class C9_L04
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Stand, 2.4f, -900).Meant(), Pic("🐜", 0, -260, 100).StridesTo(-137, 190)),
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 20, 262, 100))),
             ("Please/show me/your/animal card.",
-                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Card("🐧", "Percy", -330, -100, 340).StridesTo(-60, 60), Pic("🐧", -420, -60, 760), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
+                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -420, -60, 760), Card("🐧", "Percy", -330, -100, 340).StridesTo(-60, 60), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -60, 760), Card("🐧", "Percy", 130, 20, 540), Friend("mei", 720, Pose.Clap, 1.45f, -390))));
     }
 }

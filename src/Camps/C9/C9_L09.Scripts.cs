@@ -164,6 +164,9 @@ public class C9_L09_V5 : AnsweringCards
 
     protected override bool Repeats => true;
 
+    // While the story is told nobody is asked for.
+    protected override bool? IsRight(Node choice) => isStart ? base.IsRight(choice) : null;
+
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(cardTransList.Without("signal"));
 
     public override Steps EndTutorial()

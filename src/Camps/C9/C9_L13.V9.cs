@@ -21,7 +21,7 @@ public sealed partial class C9_L13
                     View(new(Place.Snow, Mood.Night), 1.3f, 0, 40, Pic(TheGlobe, 0, -130, 780), Friend("robot", 0, Pose.Skate, .62f, 165).Bobs(90, 0, .1f).Bobs(-90, 0, .8f),
                         Friend("🐧", -640, Pose.Clap, 1.3f, -400), Friend("🐧", 640, Pose.Cheer, 1.3f, -400), Snowflakes())))),
             ("Who is having a picnic?", "The doll is,underneath,the train.", "1,2",
-                [Choice("The doll is", -510, -180, 420, 420, 350, 90), Choice("The dinosaur is", 330, 160, 420, 380, 0, 250)],
+                [Choice("The doll is", -510, -180, 420, 420, 350, 90), Choice("The dinosaur is", 330, 160, 420, 380, -160, 250)],
                 [Choice("the train.", -400, 280, 760, 300, 130, -10), Choice("the box.", 330, -200, 400, 380, 0, 20)],
                 ByTheLamp(Pic("📦", 330, -200, 400), Friend(Rex, 330, Pose.Stand, .75f, -30), Goes(-400,
                     AsOne(Bridge(-400, 110, 800), Pic("🚂", -570, 305, 330), Pic("🚃", -220, 290, 300), Pic("🥪", -210, -300, 220)),

@@ -223,7 +223,11 @@ public class C9_L18_V7_card : CardQuizPart
         base.OnShown();
         if (!hasBegun) return;
         // Nothing has been found just now.
-        foreach (var card in cardTransList) card["right"].Hide();
+        foreach (var mark in cardTransList.Select(card => card["right"]))
+        {
+            mark.Hide();
+            mark.Get<OpensPage>()?.Page!.Hide();
+        }
         if (!isStart) Run(EndTutorial());
         else if (questionNum < QuestionCount) Ask(questionNum);
     }

@@ -553,7 +553,8 @@ public sealed partial class C9_L23 : Lesson
                     // Here the words will come.
                     AsOne(Enumerable.Range(0, 6).Select(i => Flat("place", (.095f + .8f * (i + .5f) / 6 - .5f) * 1700, -280, 212, 100, "#FFFDF5", 34).With(Text(choice[i], 42, 0, 0, 210, 90, "#4A5268", weight: 800)))),
                     Box(-190, -430, 1500, 112, 40, "#FFFDF5", "#FFF0D2"),
-                    Text(a.Line, 62, -190, -430, 1460, weight: 800).With(new WaitsForWord()))),
+                    // It ends before the player's buttons.
+                    Text(a.Line, OneSize([a.Line], 1280, 62), -280, -430, 1290, weight: 800).With(new WaitsForWord()))),
                 // The sentence is written there already.
                 txt = [""],
                 sound = [Spoken(a.Line)],

@@ -43,6 +43,8 @@ public sealed class Referee(Action<string> tell) : Component
     {
         if (Player is not { CurrentPart: { HasEnded: false } part, mainPanelTrans: { } stage } || asked == Player.Asking.Changed || World.Time - Player.Asking.Changed < Heard || part is QuizPart { canClick: false }) return;
         asked = Player.Asking.Changed;
+        // Who was quick has found it already.
+        if (part is QuizPart { IsAnswered: true }) return;
         if (part.Node.Tree().Where(n => n.Shown && n.IsTouched() && part.IsRight(n) == true).ToArray() is { Length: > 0 } right && right.All(n => OneTouch.IsCovered(n, stage, n.Middle)))
             Tell($"this is asked while {right[0].Path} is still covered");
     }
@@ -69,7 +71,7 @@ public sealed class Referee(Action<string> tell) : Component
         line = now;
         if (now == stood) isOwed &= Player.Asking.Returned == World.Time;
         // A sentence that is being built begins anew, too: that is up to its part.
-        if (World.Time - Player.Asking.Returned > World.Tick * 1.5) return;
+        if (World.Time - Player.Asking.Returned > World.Tick * 1.5 || now == "") return;
         if (!isOwed) Tell($"this line stands there again after \"{before}\", and no mistake was made");
         else if (now != stood && !Player.Asking.IsSettled) Tell($"this line stands there again, and not \"{stood}\"");
         else if (before != now && before != tried && Questions.Contains(before)) Tell($"this line stands there again, though \"{before}\" was asked since");
