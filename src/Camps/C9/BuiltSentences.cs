@@ -215,10 +215,10 @@ static class BuiltSentenceScenes
         part.data =
         [
             .. Enumerable.Range(0, first).Select(_ => new TScreen()),
-            .. sentences.Select(s =>
+            .. sentences.Select((s, number) =>
             {
                 var words = WordsOf(s.Sentence);
-                string[] mixed = [.. words.OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
+                var mixed = Sentences.Mixed(words, number, (words.Length - 1) / 2);
                 return new TScreen
                 {
                     s_obj = Later(Sentences.OnStage(s.Page, s.Then, 200, 45)),

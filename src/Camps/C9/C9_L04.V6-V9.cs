@@ -280,7 +280,7 @@ public sealed partial class C9_L04
             ],
         };
         return SentenceGrids.OnPages(part, Place.Garden, Grows.House,
-            ("How long/is/a whale?",
+            ("How long/is/a/whale?",
                 // Snail takes the tape from its nose to its tail.
                 Sentences.BesideWords(new(Place.Sea), Whale(240, 90, 1080), Flat("water", 0, -340, 2800, 560, "#2F9BE8E8"),
                     Group("tape", 330, -252, 1600, 40, new Mask(), Box(-1330, 0, 1600, 34, 8, "#FFD54A", "#F2B632").StridesTo(-270, 0)),
@@ -293,7 +293,7 @@ public sealed partial class C9_L04
                 Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190), Friend("mei", 0, Pose.Cheer, .5f, -110)).At(-460, -250).StridesTo(-460, 100)),
                 // Up there she has landed.
                 View(new(Place.Zoo), 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10), Pic("🎈", 330, 320, 260))),
-            ("One metre/has/a hundred/centimetres.",
+            ("One/metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear, and a ladybird climbs it.
                     Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -90, -310, 120).StridesTo(-90, 70)),
@@ -308,17 +308,17 @@ public sealed partial class C9_L04
                         .. Enumerable.Range(0, 100).Select(i => Ladybird(-1720 + i * 230, -60, 215)),
                     ]).Moves(-20800, 0, .1f, 1.1f)),
                     Panel("sign", -580, 300, 580, 140, Color.Blue, Text("1 m = 100 cm", 80, 0, 0, 560, 120, Color.White, weight: 800)))),
-            ("My school/is/one kilometre/away.",
+            ("My/school/is/one kilometre/away.",
                 Sentences.BesideWords(new(Place.Hills, Mood.Evening), Pic("🏫", 440, 20, 200).StridesTo(440, 80, 1.8f), Sign("School 1 km", 70, -380, width: 500), Friend("jun", -565, Pose.Run, 1.1f, -380).FacingRight().StridesTo(-490, -380)),
                 Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("School 1 km", 200, -380, width: 520), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
-            ("What is/your/top speed?",
+            ("What/is/your/top speed?",
                 Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -500, Pose.Bow, 1.4f, -380), Pic("🐌", 340, -235, 330).StridesTo(40, -235)),
                 Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -450, Pose.Shrug, 1.4f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -235, 330).Moves(100, -235, .1f, .3f), Pic("💨", 520, -220, 400).Comes(.3f))),
-            ("Snail/has/a secret.",
+            ("Snail/has/a/secret.",
                 // The strawberry is behind her house, and comes out with each word.
                 InTheGrass(Mood.Evening, Pic("🍓", 60, -80, 330).StridesTo(60, 250), Pic("🐌", -60, -130, 700)),
                 InTheGrass(Mood.Evening, Friend("fox", -200, Pose.Head, 2, -800).Feels(Feeling.Surprised).Meant(), Pic("🍓", 470, -110, 330).Moves(470, 120, .1f, .4f), Pic("🐌", 400, -190, 560))),
-            ("This ant/is/tiny.",
+            ("This/ant/is/tiny.",
                 // She climbs from his tummy to his nose.
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Stand, 2.4f, -900).Meant(), Pic("🐜", 0, -260, 100).StridesTo(-137, 190)),
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 20, 262, 100))),

@@ -403,13 +403,13 @@ public sealed partial class C9_L07 : Lesson
         var part = new C9_L07_V9();
         var quiz = Sentences.WordByWord(part, Place.Hills, Grows.Tree, 0, 0,
             // They come nearer and nearer.
-            ("There are / a lot of / antelopes.",
+            ("There / are / a lot of / antelopes.",
                 Close(Mood.Day, 1.5f, 0, ByWord(
                     AsOne(Comes(12, 170, 0), Friend("fox", -130, Pose.Eat, 1.2f, -430, "🥪")),
                     AsOne(Comes(12, 400, -190), Friend("fox", -130, Pose.Think, 1.2f, -430)),
                     Comes(14, 600, -420))),
                 Close(Mood.Day, 1.5f, 0, Kit.Herd(Antelope, 12, -100, -130, 1700, 330), AsOne(new[] { (-480, 230, 480), (-60, 290, 480), (400, 200, 480), (-330, -130, 560) }.Select((at, i) => Pic(Leaping, at.Item1, at.Item2, at.Item3).Bobs(0, 60, i * .1f))), Friend("fox", 230, Pose.Head, 1, -430).Feels(Feeling.Scared))),
-            ("Only / a few birds / are / asleep.",
+            ("Only / a few / birds / are / asleep.",
                 ByWord(
                     View(Place.Forest, 1.5f, Mood.Evening, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
                     View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
@@ -417,13 +417,13 @@ public sealed partial class C9_L07 : Lesson
                     View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
                 View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230), Pic("🎶", 230, 350, 230))),
             // All day, and all night.
-            ("The herd / is / waiting.",
+            ("The / herd / is / waiting.",
                 ByWord(
                     Close(Mood.Day, 1.6f, 0, Drinking(WaterHole), Buffaloes(Pose.Stand)),
                     Close(Mood.Evening, 1.6f, 0, Drinking(WaterHole), Buffaloes(Pose.Sit)),
                     Close(Mood.Night, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sleep))),
                 Close(Mood.Day, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sit), Pic("🐌", 130, -330, 230))),
-            ("Rhinos / love / mud.",
+            ("Most / rhinos / love / mud.",
                 View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1250), ByWord(
                     Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(),
                     AsOne(Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend(Rhino, 260, Pose.Stand, 1.4f, -330)),
@@ -437,21 +437,21 @@ public sealed partial class C9_L07 : Lesson
                     Over(Friend("pip", -130, Pose.Head, .75f, -420), 200),
                     Over(Friend(Rhino, -130, Pose.Stand, 1.05f, -410), 270))),
                 Close(Mood.Evening, 1.2f, 200, Friend("🦒", -130, Pose.Stand, .95f, -430), Pic(Leaping, -130, 300, 460), Friend("pip", -480, Pose.Clap, .8f, -430), Friend(Rhino, 300, Pose.Cheer, .9f, -430))),
-            ("Who / is / at / the waterhole?",
+            ("Who / is / at / the / waterhole?",
                 Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400), ByWord(
                     Pic("🫧", -130, -60, 300),
                     Rises(-130),
                     Rises(-10),
                     Rises(90))),
                 Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400), Bathes(Ring, -130, -190, 480, Pic("crocodile laughs", -130, 110, 1150)), Pic("rubber-duck", 300, -140, 240))),
-            ("The elephant / has / a long / trunk.",
+            ("The / elephant / has / a long / trunk.",
                 View(Place.Zoo, 1.5f, Mood.Day, ByWord(
                     Pic("elephant faces us", -60, 30, 1100),
                     AsOne(Pic("elephant stands", 320, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant smiles", 270, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant points", 220, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
                 View(Place.Zoo, 1.5f, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
-            ("Everybody / gets / a shower.",
+            ("Everybody / gets / a / shower.",
                 Close(Mood.Day, 1.5f, 0, ByWord(
                     Dirty(),
                     Dirty(Friend("🐘", 400, Pose.Stand, 1.9f, -390)),

@@ -108,7 +108,7 @@ public sealed partial class C9_L12
             Who("The man with the newspaper can't see the cow.", "newspaper man", "beard man, headphones man, wheelchair man", Place.Farm, Mood.Evening, null,
                 View(Place.Farm, 1.4f, Mood.Night, Friend("👨🏿", -260, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised), Friend("🐄", 430, Pose.Eat, 1.25f, -270, "📰"))),
             new QuestionPage("And who's the one with the red umbrella?", "rooster", View(Place.Station, 1.3f, Mood.Rain,
-                Somebody("balloon boy", 420, 1.2f), Spot("rooster", -380, -90, 560, 640, Rooster(-380))), null).Or(Somebody("kite girl", 0), Somebody("boots girl", 0)).Then(
+                Somebody("balloon boy", 420, 1.2f), Spot("rooster", -380, -110, 420, 580, Rooster(-380))), null).Or(Somebody("kite girl", 0), Somebody("boots girl", 0)).Then(
                 View(Place.Station, 1.4f, Mood.Rain, Pic("🐓", -330, -190, 520), Ruby(130, Pose.Cheer, 1.25f, -420), Pic(RedUmbrella, -130, 260, 620), Pic("💛", 560, 190, 220).Comes(.5f))))),
             Grows.Cake).Ends("fox", "Everybody is here. The cake is ready!")
             .Farewell(([("fox laughs", "Who's the girl with cake on her nose? That's my cousin!")], View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,

@@ -7,7 +7,7 @@ public sealed partial class C9_L13
     {
         // These change their minds when the light is on again.
         Node sulks = Friend("teddy", 290, Pose.Shrug, 1.4f, -400), naps = Friend("🐈", 230, Pose.Sleep, 1, -330), hides = Friend("🐈", 270, Pose.Sleep, .65f, -400);
-        // "above" is 0, "underneath" 1, "on top of" 2, "in the middle of" 3.
+        // "above" is 0, "underneath" 1, "on top of" 2, "in the middle of" 3. Some pictures are turned round, so that who is asked for isn't always on the left.
         (string Line, string Answer, string Ways, Node[] Who, Node[] Where, Node Page)[] asked =
         [
             ("Who is skating?", "The robot is,on top of,the globe.", "1,2",
@@ -88,13 +88,20 @@ public sealed partial class C9_L13
                     [Friend("🕷️", 200, Pose.Wave, .7f, 230).Floating(), Friend("🕷️", 690, Pose.Wave, .9f, 60).Floating()],
                     View(new(Place.Room, Mood.Night), 1.6f, 0, 60, Friend("jun", 0, Pose.Dance, 1.15f, -480), Cord(Color.White, 8, new(0, 560), new(0, 400)), Friend("🕷️", 0, Pose.Dance, .8f, 270).Floating())))),
         ];
+        int[] turned = [1, 5, 6, 7];
+        foreach (var picture in turned.Select(question => asked[question]))
+        {
+            picture.Page.Mirrored();
+            foreach (var choice in picture.Who.Concat(picture.Where))
+                foreach (var piece in choice.Children.Append(choice)) piece.Position *= new Vector2(-1, 1);
+        }
         var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         Node[] ways = [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(way => Panel(way, 0, 0, 350, 320, Color.White,
             new Button(), new C9_L13_V9_Btn(), new PopUp(), Pic(PictureOf(way), 0, 62, 190), Text(way, 50, 0, -88, 290, 116, weight: 800), WrongSign(130)))];
         part.gridList =
         [
             Later(Group("who", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Who)])),
-            Later(Group("ways", 0, 0, 0, 0, [new AFewAtATime { things = ways, now = [.. asked.Select(a => a.Ways)], places = [new(755, 170), new(755, -175)] }, .. ways])),
+            Later(Group("ways", 0, 0, 0, 0, [new OnTheFreeSide { turned = turned }, new AFewAtATime { things = ways, now = [.. asked.Select(a => a.Ways)], places = [new(755, 170), new(755, -175)] }, .. ways])),
             Later(Group("where", 0, 0, 0, 0, [new TwoOfThePicture(), .. asked.SelectMany(a => a.Where)])),
         ];
         return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Moonlit(
@@ -124,6 +131,14 @@ public sealed class WhileWordsAreFound : Component
     public int from, to;
 
     protected override void OnFrame() => Node.Children[0].Active = Node.Above<C9_L13_V9>()!.gridIndex is var found && found >= from && found <= to;
+}
+
+/// <summary>Stands on the right, and in pictures that are turned round on the left.</summary>
+public sealed class OnTheFreeSide() : OnEachQuestion<C9_L13_V9>(early: true)
+{
+    public int[] turned = [];
+
+    protected override void SetOut(C9_L13_V9 quiz, int asked) => Node.Position = new(turned.Contains(asked) ? -1510 : 0, 0);
 }
 
 /// <summary>Of all choices only the two that are in the present picture can be touched.</summary>

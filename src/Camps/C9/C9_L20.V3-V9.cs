@@ -381,7 +381,7 @@ public sealed partial class C9_L20
             ("strong", Ox, "As strong as an ox!", In(Place.Mountains, AsOne(Stroke("M 0 0 L 640 0", 18, "#B98B34").At(-330, -150), Pic("🏠", 480, 0, 820), Pic(Ox, -400, -120, 620)).Moves(-110, 0, .2f, 2))),
             ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Mirrored())),
         ];
-        var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
+        var part = new C9_L20_V9 { wrongcount = 4, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
         var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],
             [.. new (int[] Words, int[] Pictures)[] { ([3, 0, 1], [1, 3, 0]), ([5, 2, 4], [4, 5, 2]), ([8, 6], [6, 8]), ([9, 7], [7, 9]) }
                 .Select(g => ((Sprite[])[.. g.Pictures.Select(i => (Sprite)Peeps(pairs[i].Picture))], g.Words, g.Pictures))]);

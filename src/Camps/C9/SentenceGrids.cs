@@ -80,7 +80,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
     protected virtual void Ask() => Player.ShowDescText("?");
 
     // Each number takes the next free place from a chosen one on.
-    static int[] GenerateRandomNum(int range)
+    int[] GenerateRandomNum(int range)
     {
         var places = new int[range];
         Array.Fill(places, -1);
@@ -90,8 +90,9 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
             while (places[place] >= 0) place = (place + 1) % range;
             places[place] = i;
         }
-        // In their right order they would need no reading.
-        if (range > 2 && places.SequenceEqual(Enumerable.Range(0, range))) (places[0], places[^2]) = (places[^2], places[0]);
+        // Who always begins at the top, or in the middle, comes to the last word first.
+        var (last, begins) = (Array.IndexOf(places, range - 1), sectionNo % 2 * (range - 1) / 2);
+        (places[last], places[begins]) = (places[begins], places[last]);
         return places;
     }
 

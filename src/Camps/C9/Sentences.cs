@@ -247,11 +247,22 @@ static class Sentences
             new C_Btn_Sel { x_Obj = sign });
     }
 
-    /// <summary>"Rhinos / love / mud." with its words in the order of the alphabet, which doesn't tell the sentence.</summary>
-    public static T Row<T>(string sentence, Node picture) where T : WordRow, new()
+    /// <summary>
+    /// Words for a column, the lowest first, in the order of the alphabet, which doesn't tell the sentence. But the last one lies at the top, or now and then in the middle:
+    /// who always begins there finds no sentence.
+    /// </summary>
+    public static string[] Mixed(IReadOnlyList<string> words, int sentence, int middle)
+    {
+        List<string> mixed = [.. words.SkipLast(1).Order(StringComparer.OrdinalIgnoreCase)];
+        mixed.Insert(sentence % 2 == 0 ? mixed.Count : middle, words[^1]);
+        return [.. mixed];
+    }
+
+    /// <summary>"Rhinos / really / love / mud."</summary>
+    public static T Row<T>(string sentence, int number, Node picture) where T : WordRow, new()
     {
         var words = sentence.Split(" / ");
-        string[] text = [.. words.Order(StringComparer.OrdinalIgnoreCase)];
+        var text = Mixed(words, number, (words.Length + 1) / 2);
         return new() { s_obj = picture, text = text, answer = [.. words.Select(word => Array.IndexOf(text, word))] };
     }
 
@@ -260,7 +271,7 @@ static class Sentences
         float wider, float higher,
         params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences) where T : WordRow, new()
     {
-        part.data = [.. sentences.Select(s => Row<T>(s.Sentence, OnStage(s.Page, s.Then, 150, 28))), new()];
+        part.data = [.. sentences.Select((s, i) => Row<T>(s.Sentence, i, OnStage(s.Page, s.Then, 150, 28))), new()];
         part.m_btn = WordModel(58, wider, higher);
         part.s_parent = Group("sentence", 150, 28, 1920, 1400);
         return WithCounter(On(place, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))), part, grows).AtTheEdge();
