@@ -20,6 +20,14 @@ public class DealingTests
         public Node V2() => AskOnPages(Place.Farm, "pip", Asked("Who stands between them?"), Asked("Who says moo?", page => page.Stays()), Asked("Who is on the table?", on: Group("table", 0, -390, 400, 120, new Shape())));
 
         public Node V3() => AskOnPages(Place.Farm, "pip", [.. Enumerable.Range(0, 9).Select(i => Asked($"Who says moo {i}?", on: Friend("pip", -700)).Or("🐕", "🐈"))]);
+
+        // Only the third mistake leads on.
+        public Node V4()
+        {
+            var quiz = V3();
+            quiz.Get<QuizPart>()!.wrongMaxCount = 2;
+            return quiz;
+        }
     }
 
     static Node[][] PagesOf(string part) => [.. new Farm().BuildPart(part).Get<CardQuizPart>()!.cardTransList.GroupBy(answer => answer.Parent).Select(page => page.OrderBy(answer => answer.Position.X).ToArray())];
@@ -51,6 +59,16 @@ public class DealingTests
             Assert.True(page[0].Position.X > -550);
         });
         Assert.True(pages.Select(page => Array.FindIndex(page, answer => answer.Name == "cow")).Distinct().Count() > 2);
+    }
+
+    [Theory]
+    [InlineData("V3", 2)]
+    [InlineData("V4", 3)]
+    public void Who_always_begins_at_the_same_place_misses_many_answers(string part, int tries)
+    {
+        Func<Node, float>[] habits = [answer => answer.Position.X, answer => -answer.Position.X, answer => MathF.Abs(answer.Position.X)];
+        var pages = PagesOf(part);
+        Assert.All(habits, habit => Assert.InRange(pages.Count(page => page.OrderBy(habit).Take(tries).Any(answer => answer.Name == "cow")), 0, pages.Length / 2 + 1));
     }
 
     [Fact]

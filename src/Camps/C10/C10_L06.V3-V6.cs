@@ -110,15 +110,15 @@ public sealed partial class C10_L06
     // What is right flies into a large hat, and something comes out of it that nobody has ordered.
     public Node V6()
     {
-        const float a = -660, b = 460, c = 800, middle = -60;
-        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -170, 400);
+        const float a = -680, b = 430, c = 775, middle = -60;
+        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -200, 340);
         static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
         static Node Brim() => Upturned(middle, -320, 540);
         static Node Holds(Sprite thing, float size = 330) => AsOne(Friend("fox", middle, Pose.Cheer, 1.4f, -390), Pic(thing, middle, -60, size), Brim());
         static Node Show(Backdrop place, float zoom, Node fox, params IEnumerable<IPiece?> with) => View(place, zoom, 0, 40, [Spotlight(middle, 900), fox, .. with]);
         // It jumps into the hat first.
-        static Node Found(string name, float x, Node fox, params IEnumerable<IPiece?> does) => Spot(name, x, -170, 400, 420, Pic(Look(name), x, -170, 400),
-            [new Instead { of = fox }, .. does, Pic(Look(name), x, -170, 400).Floating().Moves(middle, 330, .1f, .35f).Moves(middle, -60, .45f, .2f).Leaves(.6f).Sounds("fx:whoosh", .1f), Pic("✨", middle + 350, 170, 240).Comes(.6f), Pic("✨", middle + 480, 400, 200).Comes(.7f)]);
+        static Node Found(string name, float x, Node fox, params IEnumerable<IPiece?> does) => Spot(name, x, -200, 340, 360, Pic(Look(name), x, -200, 340),
+            [new Instead { of = fox }, .. does, Pic(Look(name), x, -200, 340).Floating().Moves(middle, 330, .1f, .35f).Moves(middle, -60, .45f, .2f).Leaves(.6f).Sounds("fx:whoosh", .1f), Pic("✨", middle + 350, 170, 240).Comes(.6f), Pic("✨", middle + 480, 400, 200).Comes(.7f)]);
         static Node Aside(Pose pose, Feeling feels = Feeling.Surprised) => Friend("fox", -640, pose, 1.3f, Feet).Feels(feels);
 
         Node scarf = Holds(Scarf), umbrella = Holds("☂️"), hat = AsOne(Friend("fox", middle, Pose.Ask, 1.4f, -390), Brim()), ball = Holds("🔴", 260), plate = Holds("🍽️"),

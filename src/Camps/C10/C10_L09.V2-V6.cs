@@ -285,19 +285,19 @@ public sealed partial class C10_L09
     // One evening from the street to the stage.
     public Node V6()
     {
-        Node arrow = Pic("shape arrow #FFC93C", -20, -160, 230), fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
+        Node arrow = Pic("shape arrow #FFC93C", -180, -160, 230), fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: JamSandwich), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -560, size: 1.2f).FacingRight();
         return AskOnPages(Place.Street, "panda",
             new("Which way in?", "entrance", Page(Place.Street, Mood.Evening,
                 Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
                 Flat("roof", 330, 345, 1400, 80, "#B93A48", 20),
                 AsOne(Lamps(330, 345, 1300)),
-                Poster(-190, 120, Actor), Poster(60, 120, "🐉"),
+                Poster(-190, 120, Actor),
                 Friend("rabbit", -860, Pose.Wave, .95f),
                 snail,
                 arrow,
-                Spot("chimney", -130, 455, 190, 170, AsOne(Box(-130, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Box(-130, 505, 170, 34, 8, "#8F4434"))),
-                Spot("entrance", 340, -60, 420, 580, Stretched("scenery/door", 340, -65, 420, 580), Stretched("scenery/open door", 340, -65, 420, 580), new Instead { of = snail }, new Instead { of = arrow }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(0, Ground, .1f, 3)),
-                Spot("window", 770, 60, 300, 330, Pic("🪟", 770, 60, 320))),
+                Spot("chimney", 110, 455, 190, 170, AsOne(Box(110, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Box(110, 505, 170, 34, 8, "#8F4434"))),
+                Spot("entrance", 440, -60, 420, 580, Stretched("scenery/door", 440, -65, 420, 580), Stretched("scenery/open door", 440, -65, 420, 580), new Instead { of = snail }, new Instead { of = arrow }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(100, Ground, .1f, 3)),
+                Spot("window", 800, 60, 280, 310, Pic("🪟", 800, 60, 300))),
                 "After you, Snail! We can wait."),
             new("When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
                 fox,

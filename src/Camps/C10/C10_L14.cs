@@ -250,8 +250,8 @@ public sealed partial class C10_L14 : Lesson
             {
                 View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Player("jun", 760, Cello, .95f, -330), Player("mei", 360, Violin, .95f, -330), Friend("owl", -330, Pose.Cheer, 1.5f, Feet)),
 
-                Comes("violin", 1, 3, View(new(Place.Hills, Mood.Evening), 1.4f, 200, 60, Friend("🐦", -160, Pose.Fly, .7f, 190).Meant()),
-                    During(1, 1, Player("mei", 240, Violin, 1.6f, Feet)), During(2, 3, Player("mei", -560, Violin, 1.4f, Feet))),
+                Comes("violin", 1, 3, View(new(Place.Hills, Mood.Evening), 1.4f, 200, 60, Friend("🐦", -190, Pose.Fly, .6f, 60).Meant()),
+                    During(1, 1, Player("mei", 240, Violin, 1.5f, Feet)), During(2, 3, Player("mei", -560, Violin, 1.4f, Feet))),
                 Comes("cello", 2, 3, Player("jun", 180, Cello, 1.4f, Feet)),
                 During(3, 3, Friend("owl", 700, Pose.Promise, 1.15f, Feet)),
 

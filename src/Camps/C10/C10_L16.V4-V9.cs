@@ -254,14 +254,14 @@ public sealed partial class C10_L16
 
         static Node Seat(string who, float x) => AsOne(Pic("scenery/stool", x, -235, 290), Friend(who, x, Pose.Sit, 1.1f));
 
-        Node thief = Zarir(0, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
+        Node thief = Zarir(-600, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
         var part = new CardQuizPart();
         return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
             Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", null, View(Place.Street, 1.4f, Mood.Night,
                 thief,
-                Spot("umbrella", "☂️", -740, -180, 400), Other("ladder", "🪜", -390, -180, 400),
-                Spot("mask", 0, -20, 440, 220, AsOne(), new Instead { of = thief }, Friend("zarir", 0, Pose.Hold, 1.5f, -650, Mask).Feels(Feeling.Shy)),
-                Spot("sack", "sack", 620, -190, 480))),
+                Spot("umbrella", "☂️", -60, -180, 370), Other("ladder", "🪜", 330, -180, 370),
+                Spot("mask", -600, -20, 440, 220, AsOne(), new Instead { of = thief }, Friend("zarir", -600, Pose.Hold, 1.5f, -650, Mask).Feels(Feeling.Shy)),
+                Spot("sack", "sack", 740, -190, 400))),
             Grey("All the colours together, after the rain!", "rainbow", "It's a slide, too. Whee!", "🪁", Page(Place.Hills,
                 Spot("umbrella", -640, -50, 400, 600, Friend("mouse", -640, Pose.Shelter, 1.3f)),
                 Spot("rainbow", 0, -60, 760, 500, Pic(Rainbow, 0, -70, 860), Pic(Rainbow, 0, -70, 860), Friend("pip", 0, Pose.Sit, .6f, 80).Meant()),
