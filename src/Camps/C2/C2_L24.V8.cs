@@ -32,7 +32,7 @@ public sealed partial class C2_L24
             new("Where do I put all my photos?", "album", At(Place.LivingRoom, Mood.Day, 0, Thing("hat", "🎩", -350, 320),
                 Spot("album", 200, Pic(RedAlbum, 200, -170, 620), [Pic(RedAlbum, 200, -170, 620).Wobbles(5, .9f), Pic(Snapshot("panda"), -200, 280, 280).Moves(90, -160, .2f, .6f),
                     Pic(Snapshot("train"), 620, 280, 280).Moves(330, -170, .4f, .6f), .. Taken(2)]), Thing("pot", "pot", 780, 310))),
-            new("It's me, Mei! Take a photo of me!", "me", At(Place.Beach, Mood.Day, 0, Spot("jun", -330, Who("jun", -330, size: .95f)),
+            new("<by=mei>It's me, Mei! Take a photo of me!", "me", At(Place.Beach, Mood.Day, 0, Spot("jun", -330, Who("jun", -330, size: .95f)),
                 Spot("me", 200, Who("mei", 200, Pose.Wave, 1.25f), [Who("mei", 200, Pose.Jump, 1.25f).Feels(Feeling.Laughs), Friend("🦀", 470, Pose.Cheer, .6f, NearFeet), .. Taken(3)]), Spot("grandma", 740, Who("grandma", 740, size: .9f)))),
             new("A big red nose! Is it Fox?", "clown", At(Place.Circus, Mood.Day, 0, Spot("panda", -330, Who("panda", -330, size: .95f)),
                 Spot("clown", 200, AsAClown(Who("fox", 200, Pose.Stand, 1.25f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Spot("seal", 740, Friend("🦭", 740, Pose.Stand, 1, NearFeet)))),

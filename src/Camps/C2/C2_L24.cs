@@ -148,9 +148,9 @@ public sealed partial class C2_L24 : Lesson
             new("Who's playing the piano? Find his photo.", "panda", Wall(Mood.Evening, -100,
                 Hangs("panda", -1, Framed("panda", -590, 130, 420, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Comes(.2f)),
                 Hangs("me", 0), Hangs("dance", 1))),
-            new("This is me, Mei! Where am I?", "me", Wall(Mood.Day, 0, Hangs("soup", -1), Hangs("snail", 0),
+            new("<by=mei>This is me, Mei! Where am I?", "me", Wall(Mood.Day, 0, Hangs("soup", -1), Hangs("snail", 0),
                 Hangs("me", 1, Gone("me", 1), Friend("mei", 530, Pose.Jump, 1.25f, -480).Feels(Feeling.Laughs)))),
-            new("My cat is in my album, too. Find her!", "cat", Wall(Mood.Evening, 200, Hangs("boat", -1),
+            new("<by=mei>My cat is in my album, too. Find her!", "cat", Wall(Mood.Evening, 200, Hangs("boat", -1),
                 Hangs("cat", 0, Gone("cat", 0), Friend("🐈", 0, Pose.Jump, 1.5f, -200).Moves(-120, -420, .1f, .5f).Does(Pose.Cheer, .6f)), Hangs("clown", 1))),
             new("Ha, ha! Where is Fox's thumb?", "thumb", Wall(Mood.Night, 0, Hangs("train", -1),
                 // The frame can't hold it.

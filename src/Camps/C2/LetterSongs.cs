@@ -164,7 +164,7 @@ public abstract class LetterSong : Part
                 Later(new Node("sel") { With = { new Shape { Color = colours[i].Lighter(.3f), Bottom = colours[i], Radius = 60, Shadow = 12 }, new PopUp(),
                     new HoldsUp { Who = dancers.ElementAtOrDefault(i), Thing = thing.Picture }, Text(letter, 170, 0, 75, size, 170, Color.White, weight: 800), Pic(thing.Picture, 0, -70, 165) } }.Fill())).Get<Button>()!;
         })];
-        a_audios = Spoken(things.Select(t => t.Line), singer);
+        a_audios = Kit.Spoken(things.Select(t => t.Line), singer);
         return Scene(this, [place, .. a_btns.Select(b => b.Node), song]);
     }
 

@@ -44,11 +44,11 @@ public abstract class PictureQuestions : IntroPart
     protected static Question Asking(string who, string line, string reply, string wrong) => new()
     {
         _questionText = line,
-        _questionAudio = Spoken(line, who),
+        _questionAudio = Kit.Spoken(line, who),
         _answer = reply,
-        _extraAudio = Spoken(reply, $"{who} happy"),
+        _extraAudio = Kit.Spoken(reply, $"{who} happy"),
         _wrongDescription = wrong,
-        _wrongAudio = Spoken(wrong, $"{who} angry"),
+        _wrongAudio = Kit.Spoken(wrong, $"{who} angry"),
     };
 
     public override IEnumerable<string> Lacks()

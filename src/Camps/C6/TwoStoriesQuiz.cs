@@ -31,7 +31,7 @@ public abstract class TwoStoriesQuiz : QuizPart
     {
         problems = [.. asked.Select(a => a.Question)];
         correctAnswerList = [.. Enumerable.Range(0, asked.Count)];
-        frames = [.. new[] { first, second }.Select(s => new FrameModel { contentList = [.. s.Select(p => p.Line)], clipList = Spoken(s.Select(p => p.Line)) })];
+        frames = [.. new[] { first, second }.Select(s => new FrameModel { contentList = [.. s.Select(p => p.Line)], clipList = Kit.Spoken(s.Select(p => p.Line)) })];
         (introPanel1, introPanel2) = (Told(first), Later(Told(second)));
         (quizPanel1, quizPanel2) = (Pages(0), Pages(Each));
         var scene = WithCounter(On(place, Scene(this, quizPanel1, quizPanel2, introPanel1, introPanel2)), this, end);

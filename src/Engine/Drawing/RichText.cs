@@ -1,13 +1,14 @@
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 using Topten.RichTextKit;
 
 namespace Kestova.Engine;
 
-/// <summary>Text with the tags b, i, u, size, color (or a bare colour) and link. What looks like no tag stays as it is.</summary>
-public static class RichText
+/// <summary>Text with the tags b, i, u, size, color (or a bare colour) and link; by names who says it, and isn't seen. What looks like no tag stays as it is.</summary>
+public static partial class RichText
 {
-    static readonly string[] tags = ["b", "i", "u", "size", "color", "link"];
+    static readonly string[] tags = ["b", "i", "u", "size", "color", "link", "by"];
 
     internal sealed record Run(string Text, Style Style, string? Link);
 
@@ -16,6 +17,12 @@ public static class RichText
 
     /// <summary>The text without its tags.</summary>
     public static string Plain(string text) => string.Concat(Parse(text, new Style()).Select(r => r.Text));
+
+    /// <summary>Who says a text that begins with it: "mei" for "&lt;by=mei&gt;It's me!"</summary>
+    public static string? Speaker(string text) => By().Match(text) is { Success: true } by ? by.Groups[1].Value : null;
+
+    [GeneratedRegex("^<by=([^>]+)>")]
+    private static partial Regex By();
 
     internal static List<Run> Parse(string text, Style style)
     {
@@ -78,6 +85,7 @@ public static class RichText
             "size" when float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var size) && size > 0 => (name, style.Modify(fontSize: size), link),
             "color" when Named(value) is { } color => (name, style.Modify(textColor: color), link),
             "link" => (name, style, value),
+            "by" => (name, style, link),
             _ when name.StartsWith('#') && Color.TryParse(name, out var color) => ("color", style.Modify(textColor: color), link),
             _ => null,
         };

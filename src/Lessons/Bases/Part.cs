@@ -9,7 +9,7 @@ public class Part : Component, IChecked
     public bool isUseCustomAspect;
     public float tabletAspectRatio = 1.33f, phoneAspectRatio = 1.7777f;
 
-    /// <summary>The friend who leads through the part and speaks the lines that name nobody else.</summary>
+    /// <summary>The friend who leads through the part and speaks the lines that name nobody else: the lesson's host, where the scene names no other before it tells anything.</summary>
     public string voice = "";
 
     /// <summary>Speaks the part's lines.</summary>
@@ -173,7 +173,10 @@ public class Part : Component, IChecked
     // What scripts say most often.
 
     /// <summary>The part's friend says a line, or whoever is named; waiting for the result waits until it is spoken.</summary>
-    protected Wait Say(string text, string? who = null) => Narrate(text, Kit.Spoken(text, who ?? voice));
+    protected Wait Say(string text, string? who = null) => Narrate(text, Spoken(text, who));
+
+    /// <summary>A line as the part's friend says it, or whoever is named.</summary>
+    protected Clip Spoken(string line, string? who = null) => Kit.Spoken(line, who ?? voice);
 
     internal Wait Tells(string line, string who) => Say(line, who);
     internal Wait Tells(string line, Clip? clip) => Narrate(line, clip);

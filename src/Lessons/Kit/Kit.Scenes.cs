@@ -117,7 +117,7 @@ public static partial class Kit
     public static Node Pin() => Later(Pic("📌", 0, 0, 130));
 
     /// <summary>The narrator's lines, one for each section.</summary>
-    public static void Tell(IntroPart part, params string[] lines) => (part.contentList, part.clipList) = (lines, Spoken(lines));
+    public static void Tell(IntroPart part, params string[] lines) => (part.contentList, part.clipList) = (lines, Spoken(lines, part.voice));
 
     /// <summary>The same for several voices, and for what their friends on the stage feel: <c>("pip", "Look!"), ("fox surprised", "What is that?")</c>.</summary>
     public static void Tell(IntroPart part, params (string Voice, string Line)[] lines) =>

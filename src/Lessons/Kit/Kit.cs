@@ -22,9 +22,11 @@ public static partial class Kit
 
     /// <summary>
     /// A line as it is spoken, without its tags: by the friend who leads through the part, or by another one: "bear", "mum" … Whoever is on the stage may feel it meanwhile: "bear happy".
+    /// A line that says who speaks is spoken by them wherever it stands: <c>"&lt;by=mei&gt;It's me! Take a photo of me!"</c>
     /// </summary>
     public static Clip Spoken(string line, string? voice = null)
     {
+        voice = RichText.Speaker(line) ?? voice;
         if (string.IsNullOrEmpty(voice)) voice = Lesson.Host;
         var words = RichText.Plain(line);
         if (voice == "") return $"say:{words}";
