@@ -220,9 +220,12 @@ public class C4_L01_L15Tests : ScriptTests
         stage.Until(() => part.questionNum == 0 && part.canClick);
         Node Card(string name) => Of(part.dragItemList, name);
         Node Place(string name) => Of(part.slotItemList, name);
-        Drag(Card("ambulance"), Place("hill"));
+        foreach (var (card, place, points) in new[] { ("ambulance", "hill", 50), ("ball", "basket", 100) })
+        {
+            Drag(Card(card), Place(place));
+            Assert.True(stage.Until(() => part._score == points));
+        }
         stage.Until(() => part.questionNum == 1);
-        Assert.Equal(100, part._score);
         Assert.Single(part.Node["fallen"].Children, apple => apple.Active);
         foreach (var (question, later) in new[] { (4, false), (5, true) })
         {
@@ -597,7 +600,7 @@ public class C4_L01_L15Tests : ScriptTests
     {
         Alone<C4_L15_V4>(() => Scene(new C4_L15_V4 { contentList = [" "], clipList = [null] }, Page(Place.Bedroom)));
         Here.Run(.25f);
-        foreach (var (line, seconds) in new[] { ("Shoo it away.", 1), ("Okay. Don't move!", 3), ("Is it gone?", 2), ("Yes, it is gone.", 1) })
+        foreach (var (line, seconds) in new[] { ("Kill it.", 1), ("Okay. Don't Move", 3), ("Is it dead?", 2), ("Yes, it is dead.", 1) })
         {
             Assert.Equal(line, Here.Subtitle);
             Here.Run(seconds);

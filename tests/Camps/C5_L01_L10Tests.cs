@@ -265,8 +265,9 @@ public class C5_L01_L10Tests : ScriptTests
     {
         Play("C5_L01_V3");
         stage.Run(2.2f);
-        Skip(4);
         var part = The<C5_L01_V3>();
+        Assert.Equal([(true, true), (true, false), (true, false), (true, false)], part.introItemsList.Select(routine => (routine.Shown, routine["clock"].Shown)));
+        Skip(4);
         foreach (var (wrong, reply, right) in new[]
         {
             ("at 8", part.clipEatList[1], "at 12"), ("at 8", part.clipGetList[1], "at 7"), ("at 12", part.clipComeList[2], "at 3"), ("at 3", part.clipGoList[3], "at 8"),

@@ -31,10 +31,8 @@ static class BalloonGame
         right.Get<Button>()!.Released.Add(part.OnRightBtnUp);
         part.controls = Group("controls", 0, 0, 0, 0, left, right, PicButton("throw", ball, 672, -429, 150, part.fireBullet));
 
-        // It keeps what is announced, and the child reads the number alone.
-        part.aimValtxt = new Label("", 62) { Color = Color.Clear, Touchable = false };
-        var aim = Later(new Node("aim") { Position = new(178, 462), Size = new(880, 92), Touchable = false,
-            With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 46 }, part.aimValtxt, (part.aimed = Text("", 62, 0, 0, 860, color: Color.White, weight: 800)) } });
+        part.aimValtxt = new Label("", 62) { Color = Color.White, Weight = 800, Touchable = false };
+        var aim = Later(new Node("aim") { Position = new(178, 462), Size = new(880, 92), Touchable = false, With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 46 }, part.aimValtxt } });
         part.gameOver = Later(Panel("game over", 0, 60, 820, 560, Color.White, new Springy(), Pic("💦", 0, 110, 260),
             Text("Try again!", 92, 0, -70, 760, weight: 800), RoundButton("again", "refresh", 0, -235, 180, Color.Green, part.Retry)));
         part.Congrat = Later(Panel("hooray", 0, 60, 820, 560, Color.White, new Springy(), new Confetti(), Pic("🏆", 0, 60, 330), Text("Hooray!", 100, 0, -180, 760, color: Color.Orange, weight: 800)));

@@ -152,13 +152,6 @@ public class C4_L03_V3 : PairDrags
 
     protected override ToldFirst ToldFirst => field ??= new(this, () => dragNum, ShowIntroObjs, NextQuestion) { Leaves = _ => Unmark() };
 
-    // They note their home before anybody can touch them.
-    protected override void OnStart()
-    {
-        dragItemList.BringBack();
-        base.OnStart();
-    }
-
     public override void StartQuiz()
     {
         _score = _clickWrongCount = 0;
@@ -321,7 +314,7 @@ public class C4_L03_V7 : CardDragPart
     }
 }
 
-/// <summary>One card brings all points of its question, and each of two cards half of them. After too many misses the first one is brought for the child, and after one more the next question comes.</summary>
+/// <summary>Each of two cards brings half of its question's points. After too many misses the first one is brought for the child, and after one more the next question comes.</summary>
 public class C4_L03_V8 : PairDrags
 {
     /// <summary>The cards of the first five questions, and those of the others.</summary>
@@ -339,7 +332,7 @@ public class C4_L03_V8 : PairDrags
     /// <summary>The question is over, or will be after the next miss.</summary>
     [NotStored] public bool isgoNext;
 
-    protected override int Points => HasOneCard ? 100 : 50;
+    protected override int Points => 50;
 
     protected override void TellQuestion()
     {
@@ -372,14 +365,14 @@ public class C4_L03_V8 : PairDrags
         yield return .5f;
         AddPoints();
         if (partType == Type.quiz) yield return 1.5f;
-        foreach (var page in pages?.Children ?? []) page.Hide();
+        if (isLast) pages?.Children.ShowOnly(-1);
         yield return 1;
         if (isLast && mine == Round) NextQuestion();
     }
 
     protected override void GiveUp()
     {
-        if (isgoNext || HasOneCard)
+        if (isgoNext)
         {
             base.GiveUp();
             return;

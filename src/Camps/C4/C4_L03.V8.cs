@@ -12,14 +12,14 @@ public sealed partial class C4_L03
         var part = new C4_L03_V8();
         part.problems =
         [
-            Ask("Apples for Bear! Put the ambulance on the hill.", "ambulance,hill"),
-            Ask("Shh! The cat wants to sleep in the basket.", "cat,basket"),
-            Ask("Throw the ball over the tree!", "ball,tree"),
-            Ask("Splash! The fish lives under the bridge.", "fish,bridge"),
-            Ask("Meow! The cat wants to sing on the bridge.", "cat,bridge top"),
-            Ask("Look up! Fly the plane over the tree.", "plane,tree"),
-            Ask("Quack! The duck wants to swim under the bridge.", "duck,bridge"),
-            Ask("Beep, beep! Put the bus on the bridge.", "bus,bridge top"),
+            Ask("Apples for Bear! Put the ambulance on the hill, and the ball in the basket.", "ambulance,hill,ball,basket"),
+            Ask("Shh! The cat wants to sleep in the basket. Put the ambulance on the bridge.", "cat,basket,ambulance,bridge top"),
+            Ask("Throw the ball over the tree! The cat wants to sit on the hill.", "ball,tree,cat,hill"),
+            Ask("Splash! The fish lives under the bridge. Put the ball on the hill.", "fish,bridge,ball,hill"),
+            Ask("Meow! The cat wants to sing on the bridge. Put the ambulance in the basket.", "cat,bridge top,ambulance,basket"),
+            Ask("Look up! Fly the plane over the tree. The mouse wants to sleep on the bridge.", "plane,tree,mouse,bridge top"),
+            Ask("Quack! The duck wants to swim under the bridge. Put the bus on the hill.", "duck,bridge,bus,hill"),
+            Ask("Beep, beep! Put the bus on the bridge. The duck wants to sit in the basket.", "bus,bridge top,duck,basket"),
             Ask("The duck wants to fly over the tree. Put the bus under the bridge.", "duck,tree,bus,bridge"),
             Ask("Put the mouse in the basket, and the plane on the hill.", "mouse,basket,plane,hill"),
         ];
@@ -94,7 +94,7 @@ public sealed partial class C4_L03
     }
 
     // A snail is on its way, too.
-    static Node DrivesUpTheHill() => Later("ambulance,hill", Page(Place.Mountains,
+    static Node DrivesUpTheHill() => Later("ambulance,hill,ball,basket", Page(Place.Mountains,
     [
         Hill(160, -780, 1800),
         .. SideBySide(3, 100).Select(x => Pic("🍎", x + 225, 290, 115)),
@@ -102,10 +102,13 @@ public sealed partial class C4_L03
         Friend("🐌", -650, Pose.Stand, 1, -345).FacingRight(),
         Pic("🍎", -690, 16, 115),
         Grass(-650, -345, 700),
+        .. InBasket(650, -300, 360, Pic("⚽", 650, -170, 190)),
         Pic("scenery/wildflowers", 830, -430, 560),
     ]).Calm());
 
-    static Node SleepsInTheBasket() => Later("cat,basket", Page(Place.Mountains,
+    static Node SleepsInTheBasket() => Later("cat,basket,ambulance,bridge top", Page(Place.Mountains,
+        Pic("scenery/stone bridge", 560, 130, 760).Floating(),
+        Pic(Ambulance, 560, 320, 250).Floating(),
         Pic("red basket inside", 0, -420, 1500).Floating(),
         Pic("🍎", -480, -110, 210),
         Pic("🍎", 480, -110, 210),
@@ -115,8 +118,10 @@ public sealed partial class C4_L03
         Pic("scenery/bough", -560, 400, 1000),
         Pic("💤", 330, 330, 170).Bobs(20, 40, at: .2f, seconds: 1)).Calm());
 
-    static Node FliesOverTheTree() => Later("ball,tree", Page(Place.Mountains,
+    static Node FliesOverTheTree() => Later("ball,tree,cat,hill", Page(Place.Mountains,
         Friend("🐿️", -270, Pose.Cheer, .9f, 0),
+        Hill(650, -420, 900),
+        Friend("🐈", 650, Pose.Sit, .9f, -90),
         Pic("🌳", 0, -140, 980),
         Pic("🍎", -190, -40, 130),
         Pic("🍎", 240, 20, 130),
@@ -126,7 +131,9 @@ public sealed partial class C4_L03
         Pic("⚽", -600, 150, 230).Moves(40, 420, 0, .8f).Turns(-360, 0, .8f)).Calm());
 
     // Its door is in the water.
-    static Node LivesUnderTheBridge() => Later("fish,bridge", Page(Place.Mountains,
+    static Node LivesUnderTheBridge() => Later("fish,bridge,ball,hill", Page(Place.Mountains,
+        Hill(-60, -60, 760),
+        Pic("⚽", -60, 300, 170),
         Pic("scenery/stone bridge", 788, 242, 3600),
         Pic("river water", 0, 0, 1920),
         Lit("#BFE3F0", Pic("🚪", 750, -130, 360)),
@@ -134,19 +141,25 @@ public sealed partial class C4_L03
         Pic("🍎", -330, 75, 150),
         Pic("🫧", 260, 0, 130).Bobs(0, 60, at: .1f, seconds: 1)));
 
-    static Node SingsOnTheBridge() => Later("cat,bridge top", Page(Place.Mountains, Mood.Evening,
+    static Node SingsOnTheBridge() => Later("cat,bridge top,ambulance,basket", Page(Place.Mountains, Mood.Evening,
+    [
         Oval(-60, 130, 640, 640, "#FFF3B0", "#FFB067"),
         Lit("#FFDCC8", Pic("scenery/stone bridge", 0, -560, 2200)),
         Friend("🐈", -60, Pose.Cheer, 1.7f, -130),
         Friend("🐦", 470, Pose.Cheer, .6f, -150),
         Friend("red bird", 680, Pose.Cheer, .6f, -170),
-        Pic("🍎", -470, -90, 150),
-        Pic("🎶", 330, 260, 200).Bobs(30, 50, at: .1f)));
+        Pic("🍎", -370, -70, 150),
+        .. InBasket(-660, -90, 330, Pic(Ambulance, -660, 70, 260)),
+        Pic("🎶", 330, 260, 200).Bobs(30, 50, at: .1f),
+    ]));
 
-    static Node SeesTheTreeFromAbove() => Later("plane,tree", Page(Place.Mountains,
+    static Node[] InBasket(float x, float y, float size, Node thing) => [Pic("red basket inside", x, y, size), thing, Pic("red basket", x, y, size)];
+
+    static Node SeesTheTreeFromAbove() => Later("plane,tree,mouse,bridge top", Page(Place.Mountains,
     [
         Lit("#FFE3C8", Stretched("scenery/lawn from above", 0, 0, 1960, 1120)),
         Pic("river from above", 0, 0, 1920),
+        Pic("mouse sleeps", 590, 0, 230).Floating(),
         Lit("#FFE3C8", Pic("scenery/crown", -60, -60, 900).Floating(), Pic("scenery/crown", -840, 120, 420), Pic("scenery/crown", 400, 420, 320)),
         .. new Vector2[] { new(-300, 60), new(-80, -190), new(200, 30), new(-60, 130) }.Select(at => Pic("🍎", at.X, at.Y, 120)),
         Lit("#10301A60", Pic("✈️", 60, -130, 480)),
@@ -156,7 +169,9 @@ public sealed partial class C4_L03
     ]));
 
     // We are there, too.
-    static Node SwimsUnderTheBridge() => Later("duck,bridge", Page(Place.Mountains, Mood.Evening,
+    static Node SwimsUnderTheBridge() => Later("duck,bridge,bus,hill", Page(Place.Mountains, Mood.Evening,
+        Lit("#E3C0D8", Hill(330, -320, 900)),
+        Pic("🚌", 330, 110, 240),
         Lit("#E8C4D0", Stretched("scenery/sea", 0, -330, 1960, 480)),
         Pic("under the arch", 0, 0, 1920).Floating(),
         Swimming("duck stands", -20, -60, 560),
@@ -168,7 +183,7 @@ public sealed partial class C4_L03
     static Node Swimming(Sprite bird, float x, float y, float size) =>
         AsOne(Pic(bird, x, y, size).Floating(), Lit("#E8C4D0", Pic("scenery/swell", x, y - size * .36f, size * .8f))).Bobs(0, 14, at: .1f, seconds: .8f);
 
-    static Node DrivesOverTheBridge() => Later("bus,bridge top", Page(Place.Mountains, Mood.Evening,
+    static Node DrivesOverTheBridge() => Later("bus,bridge top,duck,basket", Page(Place.Mountains, Mood.Evening,
     [
         .. SideBySide(2, 1240).SelectMany(x => new[] { "", " lights" }.Select(part => Pic($"scenery/street lamp{part}", x - 60, 20, 480))),
         Group("bus", -700, 150, 0, 0,
@@ -176,6 +191,7 @@ public sealed partial class C4_L03
             Pic("🚌", 0, 0, 620)).Moves(-60, 170, 0, .8f),
         // Its wall is nearer than the wheels.
         Lit("#E3C0D8", Pic("scenery/stone bridge", 0, -560, 2200)),
+        .. InBasket(430, -70, 360, Friend("🦆", 430, Pose.Cheer, .7f, 0)),
     ]));
 
     static Node MeetTheMoon() => Later("duck,tree,bus,bridge", Page(Place.Mountains, Mood.Night,

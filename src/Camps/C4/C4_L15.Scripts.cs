@@ -26,10 +26,10 @@ public class C4_L15_V4 : IntroPart
 {
     static readonly (string Line, float Seconds)[] lines =
     [
-        ("Shoo it away.", 1),
-        ("Okay. Don't move!", 3),
-        ("Is it gone?", 2),
-        ("Yes, it is gone.", 0),
+        ("Kill it.", 1),
+        ("Okay. Don't Move", 3),
+        ("Is it dead?", 2),
+        ("Yes, it is dead.", 0),
     ];
 
     public override void PlayContent(int order)

@@ -237,7 +237,7 @@ public sealed partial class C4_L15 : Lesson
             contentList =
             [
                 "Shh! There is a fly on the melon.",
-                "It flies. Now it's on your nose, Bear!",
+                "It's flying! Now it's on your nose, Bear!",
                 " ",
                 "Thank you! Now we can eat. … Fox! Don't move!",
             ],
@@ -263,10 +263,11 @@ public sealed partial class C4_L15 : Lesson
                 OnTheNose(Fly, Friend("bear", 230, Pose.Eat, 1.75f, -780, "🍉").Feels(Feeling.Yummy), 1.3f),
                 Pic(Fly, -200, 400, 260).Moves(230, 150, .4f, .9f).Leaves(1.3f)),
             View(new(Place.Beach), 1.4f, -200, 40,
-                Bear(-450).Sounds(Spoken("Shoo it away.", "bear"), .05f).Does(Pose.Cheer, 6).Sounds(Spoken("Is it gone?", "bear"), 4),
-                Friend("fox", 560, Pose.Stand, 1.2f, -430).Does(Pose.Point, 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is gone.", "fox"), 6),
+                Bear(-450).Sounds(Spoken("Kill it.", "bear"), .05f).Sounds(Spoken("Is it dead?", "bear"), 4).Does(Pose.Cheer, 6.6f),
+                Friend("fox", 560, Pose.Stand, 1.2f, -430).Does(Pose.Point, 1.6f).Sounds(Spoken("Okay. Don't move!", "fox"), 1.25f).Sounds(Spoken("Yes, it is dead.", "fox"), 6),
                 Pic("🪭", 205, 110, 330).Comes(1.6f).Wobbles(18, 2.2f).Wobbles(18, 2.9f),
-                Pic("💨", -60, 110, 230).Comes(2.4f).Leaves(5), Pic(Fly, -382, 100, 170).Moves(-740, 380, 2.5f, .5f).Turns(-900, 2.5f, 2.4f).Moves(-1300, 430, 3.6f, 1).Sounds("fx:whoosh", 2.6f)),
+                // It only sleeps, as one sees on the next page.
+                Pic("💨", -60, 110, 230).Comes(2.4f).Leaves(3.6f), Pic(Fly, -382, 100, 170).Moves(60, -330, 2.6f, .7f).Turns(-540, 2.6f, .7f).Sounds("fx:whoosh", 2.6f)),
             View(new(Place.Beach, Mood.Evening), 1.6f, 0, 40,
                 Friend("bear", -520, Pose.Eat, 1.45f, -560, "🍉").Does(Pose.Point, 2.4f).Feels(Feeling.Surprised, 2.4f),
                 OnTheNose(Fly, Friend("fox", 380, Pose.Hold, 1.5f, -600, "🍉").Feels(Feeling.Surprised, 2.4f), 1.6f),

@@ -143,15 +143,13 @@ public class C4_L23_V7 : OpenedByClip
 
 public class C4_L23_V8 : OpenedByClip;
 
-/// <summary>Whoever is shown how to tap needs no instruction.</summary>
-public class C4_L23_V2 : InstructedTaps
+/// <summary>After the pages somebody says what is to be done.</summary>
+public class C4_L23_V2 : OpenedQuiz
 {
     public string quizStr = "";
     public Clip? quizClip;
 
-    protected override (string, Clip?) Guide => (quizStr, quizClip);
-    protected override bool Cuts => false;
-    protected override bool IsForAll => false;
+    protected override (string, Clip?) Opening => (quizStr, quizClip);
 }
 
 /// <summary>How a mouth moves while it asks, and in the end how it rests.</summary>

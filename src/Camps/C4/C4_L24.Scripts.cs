@@ -1,7 +1,13 @@
 namespace Kestova.Camps;
 
-public class C4_L24_V2 : C4_L23_V2
+public class C4_L24_V2 : InstructedTaps
 {
+    public string quizStr = "";
+    public Clip? quizClip;
+
+    protected override (string, Clip?) Guide => (quizStr, quizClip);
+    protected override bool Cuts => false;
+    protected override bool IsForAll => false;
     protected override bool IsOpenBefore => true;
 
     // Each question has a bus of its own.

@@ -14,6 +14,13 @@ public abstract class PairDrags : TwoDragPart
 
     protected PairDrags() => dragMode = ITemDragDropMode.ReturnDragDropTrans;
 
+    // They note their home before anybody can touch them.
+    protected override void OnStart()
+    {
+        dragItemList.BringBack();
+        base.OnStart();
+    }
+
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PairSlot>(cardList, cards, dtype);
 
     protected override void SplitAnswer()

@@ -25,7 +25,6 @@ public abstract class NumberGame : Part
     public Node? controls;
 
     public Label? aimValtxt, scoreval;
-    public Node? aimed;
 
     /// <summary>Three lives; there is one more after them.</summary>
     public Node[] healthObjs = [];
@@ -125,8 +124,8 @@ public abstract class NumberGame : Part
             flight.sinV = World.Random.Next(1, 3);
             balloon.Below<Label>()!.Text = number;
             balloon.Show();
-            // Once it has gone by, it is called out just before it comes again.
-            if (t + 1 - first >= txts.Length && txts[(t + 1) % txts.Length] == aimnum) Run(ShowAimTxt());
+            // Once it has gone by, it is called out before it comes again, so early that one can think about it.
+            if (t + 2 - first >= txts.Length && txts[(t + 2) % txts.Length] == aimnum) Run(ShowAimTxt());
             yield return 2;
         }
     }
@@ -137,7 +136,6 @@ public abstract class NumberGame : Part
         var mine = aimidx;
         aimnum = txts[aimidx];
         aimValtxt!.Text = "SHOOT #" + aimtxt[aimidx];
-        if (aimed?.Get<Label>() is { } word) word.Text = aimtxt[aimidx].ToLowerInvariant();
         aimValtxt.Node.Show();
         Say($"Pop number {aimtxt[aimidx].ToLowerInvariant()}!");
         yield return 2;

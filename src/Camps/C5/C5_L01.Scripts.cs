@@ -137,7 +137,7 @@ public class C5_L01_V3 : TwoHalves
 
     public C5_L01_V3() => introAnimationType = Entrance.FromAbove;
 
-    public override IEnumerable<string> Lacks() => base.Lacks().Concat(btnItemsList.Without("right"));
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(btnItemsList.Without("right")).Concat(introItemsList.Without("hover", "cover", "clock"));
 
     protected override void OnStart() => Run(EndTutorial());
 
@@ -146,6 +146,16 @@ public class C5_L01_V3 : TwoHalves
         yield return introPanel!.ComeIn(introAnimationType, .5f);
         yield return 1.5f;
         StartQuiz();
+    }
+
+    // The whole day is there, and what is told comes to light with its clock.
+    protected override void ShowIntroItem()
+    {
+        foreach (var (i, routine) in introItemsList.Index())
+        {
+            routine["hover"].Active = routine["cover"].Active = i != questionNum;
+            routine["clock"].Active = i == questionNum;
+        }
     }
 
     protected override void ShowQuizItem()

@@ -81,24 +81,30 @@ public sealed partial class C5_L01
             Wrong("I don't get up"),
             Wrong("I don't come home"),
             Wrong("I don't go to school"));
+        // Her day in four strips. When its time comes, the clock joins in.
+        static Node Strip(int i, Backdrop where, Node waits, params IEnumerable<IPiece?> now)
+        {
+            var x = -720 + i * 480;
+            return Group(day[i].Text, x, 0, 472, World.Height, new Mask { Radius = 1 },
+                Group("land", 0, 60, World.Width * 1.3f, World.Height * 1.3f, where),
+                waits,
+                Later("clock", AsOne([new Instead { of = waits }, .. now])),
+                Named("cover", Box(0, 0, 480, World.Height, 0, "#1B2A5C70", "#1B2A5CA0")),
+                Named("hover", Text("?", 300, 0, 250, 300, 320, Color.White.Fade(.25f), weight: 800)));
+        }
         part.introItemsList =
         [
             // It pulls her out of her bed.
-            View(new(Place.Bedroom), 1.4f, -200, 40,
-                Pic("scenery/wooden bed", 430, -190, 900).Floating(),
-                Friend("pip", 120, Pose.Fall, 1.2f, -330).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised),
-                Clocks.Big(7, -480, 60, 640).Turned(10).Wobbles(6, .2f)).Bare(Furnishing.Bed),
+            Strip(0, new(Place.Bedroom) { Without = Furnishing.Bed }, Friend("pip", 0, Pose.SleepInBed, .66f, -350),
+                Friend("pip", -15, Pose.Fall, .85f, -340).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Clocks.Big(7, 0, 230, 300).Turned(10).Wobbles(6, .2f)),
             // It carries her.
-            View(new(Place.SchoolYard), 1.3f, 200, 40,
-                Group("both", -900, 0, 0, 0, Pic("🎒", -95, 340, 210), Friend("pip", 0, Pose.Cheer, .75f, 190), Clocks.Big(8, 0, -70, 520)).Moves(60, 0, .1f, 1.6f)),
+            Strip(1, new(Place.SchoolYard), AsOne(Pic("🎒", 130, -270, 200), Friend("pip", -50, Pose.Think, .8f, -350)),
+                Group("both", -480, 0, 0, 0, Pic("🎒", -90, 260, 190), Friend("pip", 0, Pose.Cheer, .7f, 110), Clocks.Big(8, 0, -90, 350)).Moves(0, 0, .1f, 1.2f)),
             // It gets some, too.
-            View(new(Place.Restaurant), 1.5f, -100, 40,
-                Friend("pip", 560, Pose.Eat, 1.3f, -430, "🍜").Feels(Feeling.Yummy),
-                Clocks.Big(12, -300, 60, 640), Pic("🍜", -300, -370, 250)),
-            View(new(Place.Garden, Mood.Evening), 1.3f, 100, 40,
-                Near("open cottage", 260, 400, 1900),
-                Together("mum", Pose.Hug, "pip", 260, 1.05f, -430),
-                Clocks.Big(3, -520, 40, 600).Wobbles(8, .3f)),
+            Strip(2, new(Place.Restaurant), Friend("pip", 0, Pose.Hold, .85f, -350, "🍽️").Feels(Feeling.Hungry),
+                Friend("pip", 0, Pose.Eat, .85f, -350, "🍜").Feels(Feeling.Yummy), Clocks.Big(12, 0, 250, 280), Pic("🍜", 0, 430, 170).Turned(180)),
+            Strip(3, new(Place.Garden), AsOne(Near("open cottage", 0, 460, 1300), Friend("mum", 0, Pose.Listen, .8f, -345)),
+                Near("open cottage", 0, 460, 1300), Together("mum", Pose.Hug, "pip", -40, .72f, -345), Clocks.Big(3, 0, 290, 280).Wobbles(8, .3f)),
         ];
         part.introPanel = Group("day", 0, 1100, World.Width, World.Height, part.introItemsList);
         // Three o'clock stands beside seven: nobody taps by the order of the day.

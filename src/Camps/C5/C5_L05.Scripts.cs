@@ -19,6 +19,10 @@ public class C5_L05_V7 : QuizPart
 
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(itemsList.Without("front", "back"));
 
+    protected override IEnumerable<Node> Choices => itemsList;
+
+    protected override bool IsAnswer(Node choice) => Current?._answer.Split(',').Contains($"{Array.IndexOf(itemsList, choice)}") == true && Array.IndexOf(itemsList, choice) != selectedIdx;
+
     protected override void OnStart() => Run(partType == Type.quiz ? Init() : InitGame());
 
     protected Steps InitGame()

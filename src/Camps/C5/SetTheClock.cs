@@ -61,8 +61,8 @@ public abstract class SetTheClock : TwoHalves, ILetterTaps
 
     void Display()
     {
-        // What is still missing can be tapped.
-        (hourPanel!.Active, minutePanel!.Active) = (selectedHour < 0, selectedHour >= 0 && selectedMinute < 0);
+        hourPanel!.Hide();
+        minutePanel!.Hide();
         hourText!.Text = selectedHour < 0 ? "00" : Written(selectedHour);
         minuteText!.Text = $"{Math.Max(0, selectedMinute):00}";
         hands?.SetTime(Math.Max(0, selectedHour), Math.Max(0, selectedMinute));
