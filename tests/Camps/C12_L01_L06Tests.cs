@@ -20,7 +20,7 @@ public class C12_L01_L06Tests : ScriptTests
     }
 
     [Fact]
-    public void L01_V2_counts_each_country_once_and_wants_its_capital_letter()
+    public void L01_V2_takes_countries_in_any_order_counts_each_once_and_wants_its_capital_letter()
     {
         var part = Open<C12_L01_V2>("C12_L01_V2");
         void Write(int cell, string word)
@@ -36,7 +36,7 @@ public class C12_L01_L06Tests : ScriptTests
         Write(0, "Brazil");
         Write(0, "Brazil");
         Assert.Equal(1, part.cnt);
-        for (var cell = 1; cell < 6; cell++) Write(cell, part.problems[cell]);
+        foreach (var cell in new[] { 4, 2, 5, 1, 3 }) Write(cell, part.problems[cell]);
         // Whoever hides in the last one is heard out.
         Assert.Equal(0, Ends);
         Assert.True(stage.Until(() => Ends == 1, 10));

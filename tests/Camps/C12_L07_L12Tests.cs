@@ -72,7 +72,7 @@ public class C12_L07_L12Tests : ScriptTests
     public void L11_V2_takes_the_time_before_the_channel_and_counts_neither_twice()
     {
         var part = Begin<C12_L11_V2>("C12_L11_V2");
-        Pages(7);
+        Pages(6);
         Node Answer(string name) => part.btnsList.First(b => b.Name == name);
         Until(() => part.questionNum == part.intersectionNo && part.canClick);
         stage.Tap(Answer("6 o'clock"));

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>A grid of postcards, each with a line to write its word on and a button to hand it in. Nothing is said.</summary>
+/// <summary>A grid of pictures, each with a line to write its word on and a button to hand it in. Nothing is asked aloud.</summary>
 public class C12_L01_V2 : InputFieldPart
 {
     const float Left = .1f, Width = .8f, Top = .8f, Height = .6f;
@@ -10,6 +10,10 @@ public class C12_L01_V2 : InputFieldPart
     /// <summary>The pictures, row by row, and the word that each wants.</summary>
     public Node[] obj = [];
     public string[] problems = [];
+
+    /// <summary>What is left of each word, and what is heard when it is whole.</summary>
+    public string[] gaps = [];
+    public Question[] replies = [];
 
     /// <summary>Copied for each picture, and where the copies go.</summary>
     public Node? m_btn, m_inputField, s_parent;
@@ -22,7 +26,7 @@ public class C12_L01_V2 : InputFieldPart
     public override IEnumerable<string> Lacks()
     {
         if (m_btn?.Get<C_Btn_Submit>() is null || m_inputField?.Below<InputField>() is null || s_parent is null) yield return "a button and a line to copy, and a place for them";
-        if (Math.Min(obj.Length, problems.Length) < row * column) yield return "a picture and its word for each place of the grid";
+        if (new[] { obj.Length, problems.Length, gaps.Length, replies.Length }.Min() < row * column) yield return "a picture, its word, what is left of it and a reply for each place of the grid";
     }
 
     public override void Init_Screen()
@@ -38,8 +42,7 @@ public class C12_L01_V2 : InputFieldPart
             Put(lineEdit[k] = m_inputField!.Copy(s_parent!), j, top - .48f / row, top - .3f / row);
             Put(submit[k] = m_btn!.Copy(s_parent!), j, top - .6f / row, top - .48f / row);
             var field = lineEdit[k].Below<InputField>()!;
-            // The first letter helps, and is written as well.
-            field.Hint = problems[k][..1];
+            field.Hint = gaps[k];
             var button = submit[k].Get<C_Btn_Submit>()!;
             (button.idx, button.lineEdit) = (k, [field.Node]);
             foreach (var piece in new[] { obj[k], lineEdit[k], submit[k] }) piece.Show();
@@ -51,6 +54,8 @@ public class C12_L01_V2 : InputFieldPart
         (piece.AnchorMin, piece.AnchorMax) = (new(Left + Width * j / column, bottom), new(Left + Width * (j + 1) / column, top));
         (piece.Position, piece.Size) = (Vector2.Zero, Vector2.Zero);
     }
+
+    protected override string? Expects(InputField field) => problems.ElementAtOrDefault(Array.FindIndex(lineEdit, line => line.Below<InputField>() == field));
 
     public override void OnClick_Submit_Btn()
     {
@@ -65,27 +70,33 @@ public class C12_L01_V2 : InputFieldPart
         open.Interactable = false;
         lineEdit[idx].Below<InputField>()!.Interactable = false;
         button.Opacity = .4f;
-        Admire(obj[idx]["picture"]);
-        if (++cnt == problems.Length) EndPart();
+        cnt++;
+        Run(Admire(obj[idx], replies[idx]));
     }
 
-    /// <summary>It fills the stage for a while, and somebody in it is glad.</summary>
-    void Admire(Node picture)
+    /// <summary>It fills the stage, and somebody in it is glad.</summary>
+    Steps Admire(Node cell, Question reply)
     {
-        const float seconds = 2.5f;
-        var (home, large) = (picture.Position, World.Width / picture.Width);
-        picture.Parent!.ToFront();
-        picture["then"].Show();
-        picture.ScaleTo(large, .35f).Ease(Ease.InOut);
-        picture.MoveWorldTo(new Vector2(World.Width, World.Height) / 2, .35f).Ease(Ease.InOut);
+        const float seconds = .35f;
+        var picture = cell["picture"];
+        var (home, size) = (picture.Position, picture.Scale.X);
+        cell.ToFront();
         // The lines lie above all pictures.
-        s_parent!.Opacity = 0;
-        After(seconds, () =>
+        s_parent!.Hide();
+        picture["page"]["then"].Show();
+        picture.ScaleTo(1.04f, seconds).Ease(Ease.InOut);
+        picture.MoveWorldTo(new Vector2(World.Width, World.Height) / 2, seconds).Ease(Ease.InOut);
+        Narrate(reply._questionText, reply._questionAudio);
+        yield return HeardOut(2.5f);
+        if (cnt == problems.Length)
         {
-            s_parent.Opacity = 1;
-            picture.ScaleTo(1, .3f).Ease(Ease.InOut);
-            picture.MoveTo(home, .3f).Ease(Ease.InOut);
-        });
+            EndPart();
+            yield break;
+        }
+        Player.ShowDescText("");
+        picture.ScaleTo(size, seconds).Ease(Ease.InOut);
+        yield return picture.MoveTo(home, seconds).Ease(Ease.InOut);
+        s_parent.Show();
     }
 }
 

@@ -282,6 +282,7 @@ public sealed partial class C12_L03
     {
         static QuestionPage Asked(string line, string answer, Node page) => new QuestionPage(line, answer, page).CoveredByItsAnswer();
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
+        static Node[] Others() => [Line("steady", Steady, 0), Line("wavy", Wavy, 0)];
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
         static Node Cheaper(float x) => Stand(x, 1.05f, Color.Red, Repriced("$9", "$1"), Behind("fox", Pose.Cheer), -400);
         static Node AppleTree() => AsOne([Pic("🌳", -560, 60, 900), .. new[] { (-700, 190), (-560, 330), (-420, 170), (-580, 110) }.Select(at => Pic("🍎", at.Item1, at.Item2, 100))]);
@@ -289,26 +290,26 @@ public sealed partial class C12_L03
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
-                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", Upwards, 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-120, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Builds(0, -800))), Line("decrease", Downwards, 650))),
+                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", Upwards, 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-120, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Builds(0, -800))), Line("decrease", Downwards, 650))).Or(Others()),
             Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
                 View(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", Upwards, 170),
                     Line("decrease", Downwards, 640,
-                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -650, Pose.Knees, 1.25f, -400).Round(.8f).Feels(Feeling.Content), Table(170, -410, 420, 200), Pic("🍽️", 170, -190, 360).Floating(), Board(Downwards, 660).Sized(1.1f), Builds(1, -370))))),
+                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -650, Pose.Knees, 1.25f, -400).Round(.8f).Feels(Feeling.Content), Table(170, -410, 420, 200), Pic("🍽️", 170, -190, 360).Floating(), Board(Downwards, 660).Sized(1.1f), Builds(1, -370))))).Or(Others()),
             Asked("What falls from the apple tree?", "fall",
                 View(Place.Park, 1.3f, Mood.Day, AppleTree(),
                     Spot("fall", "🍎", -20, -60, 300,
                         _ => View(Place.Park, 1.8f, Mood.Day, AppleTree(), Friend("bear", 20, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 190).Moves(20, 330, .1f, .3f), Builds(2, 400))),
-                    Other("balloon", "🎈", 380, -130, 380), Other("cake", "🍰", 760, -190, 330))),
+                    Other("balloon", "🎈", 380, -130, 380), Other("cake", "🍰", 760, -190, 330))).Or("🧸"),
             Asked("Three, two, one! What rises higher than the house?", "rise",
                 View(Place.Street, 1.2f, Mood.Day, Friend("pip", -600, Pose.Count, 1.15f, -400), Other("brick", "🧱", -60, -190, 340),
                     Spot("rise", "🚀", 330, -100, 460,
                         _ => View(Place.Hills, 1.2f, Mood.Day, Pic("🏠", -560, -130, 620), Pic("🚀", -20, -100, 460).Floating().Moves(-20, 240, .1f, .8f), Pic("💨", -130, -110, 330).Turned(60), Builds(3, 330))),
-                    Other("boot", "👢", 740, -190, 340))),
+                    Other("boot", "👢", 740, -190, 340))).Or("🪑"),
             Asked("Dad's dough is warm. What does it do in its tin?", "rise",
-                View(Place.Kitchen, 1.4f, Mood.Day, Baking(-560, 130).Leaves(.6f), Baking(-560, 220).Comes(.6f).Leaves(1.2f), Baking(-560, 300).Comes(1.2f),
+                View(Place.Kitchen, 1.4f, Mood.Day, Baking(-560, 130), Baking(-560, 220).Comes(.6f), Baking(-560, 300).Comes(1.2f),
                     Spot("rise", Rise, 130, -120, 460,
                         _ => View(Place.Kitchen, 1.7f, Mood.Day, Baking(-140, 330), Friend("dad", 640, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("mouse", -140, Pose.Cheer, .5f, 228), Builds(4, -820))),
-                    Other("fall", Fall, 640, -140, 430))),
+                    Other("fall", Fall, 640, -140, 430))).Or(Spot("sleep", 0, Friend("bear", 0, Pose.Sleep, 1, -400)), Spot("dance", 0, Friend("fox", 0, Pose.Dance, 1, -400))),
             Asked("It has tall bars and short bars. What is it?", "chart",
                 View(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => View(Place.Market, 1.6f, Mood.Day,
                     // So many each of them has sold.
@@ -317,24 +318,24 @@ public sealed partial class C12_L03
                         Box(bar.Second, bar.First.Sold * 55 - 350, 300, bar.First.Sold * 110, 18, bar.First.Color, bar.First.Color.Darker(.15f)),
                         Text($"{bar.First.Sold}", 150, bar.Second, bar.First.Sold * 110 - 440, 280, color: Color.White, weight: 800),
                         Pic(bar.First.Who switch { "fox" => "🦊", "bear" => "🐻", _ => "🐼" }, bar.Second, bar.First.Sold * 110 - 270, 160),
-                    })), Box(0, -355, 1500, 22, 10, Color.Ink), Builds(5, -270))), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
+                    })), Box(0, -355, 1500, 22, 10, Color.Ink), Builds(5, -270))), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))).Or("📕"),
             Asked("Fox must give ten dollars back to Owl. What is that?", "debt",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360),
                     Spot("debt", Debt, 730, -140, 430,
                         _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", 0, Pose.Hold, 1.35f, -400, "💵").Feels(Feeling.Sad).At(-360, -400),
-                            Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt), Builds(6, -60))))),
+                            Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt), Builds(6, -60))))).Or("chart"),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                View(Place.Beach, 1.5f, Mood.Day, Cheaper(-560), Line("decrease", Downwards, 90, View(Place.Beach, 1.8f, Mood.Day, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))),
-            Asked("Fox owed fifteen dollars, and he borrows more. Which note is right now?", "debt",
+                View(Place.Beach, 1.5f, Mood.Day, Cheaper(-560), Line("decrease", Downwards, 90, View(Place.Beach, 1.8f, Mood.Day, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))).Or(Others()),
+            Asked("Fox owed fifteen dollars, and he borrows more. Which note is correct now?", "debt",
                 View(Place.Theatre, 1.3f, Mood.Day, borrower, Other("five", "debt $5", -100, -160, 370),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $20", 330, -140, 430),
                         View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 480, -90, 580), Friend("fox", -330, Pose.Head, 1.35f, -400).Feels(Feeling.Scared), Builds(8, -60))),
-                    Other("two", "debt $2", 750, -160, 370))),
+                    Other("two", "debt $2", 750, -160, 370))).Or("debt $10"),
             Asked("It shows thirty degrees. What is it?", "degree",
                 View(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370),
                     Spot("degree", 340, -50, 330, 700, Thermometer(30, 340, -50, 740),
                         View(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 660, -30, 860), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Builds(9, 60))),
-                    Other("scales", "⚖️", 750, -180, 350)))), Grows.Sandcastle)
+                    Other("scales", "⚖️", 750, -180, 350))).Or("📏")), Grows.Sandcastle)
             .Ends("bear", "Our castle has grown, and the crab is its king!");
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Upwards = "line goes up", Downwards = "line goes down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
+    const string Upwards = "line goes up", Downwards = "line goes down", Steady = "line stays", Wavy = "line goes up and down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -47,6 +47,8 @@ public sealed partial class C12_L03 : Lesson
         Sprite.Paint(Rise, () => [Pic("🎈", -80, 20, 500), Pic("⬆️", 200, 60, 210)]);
         Sprite.Paint(Fall, () => [Pic("🍂", -80, -60, 440), Pic("⬇️", 200, 60, 210)]);
         Sprite.Paint(Upwards, 512, () => Graph(Color.Red, new(-180, -170), new(170, 170), new(40, 170), new(170, 170), new(170, 40)));
+        Sprite.Paint(Steady, 512, () => Graph("#57C568", new(-200, 0), new(190, 0), new(100, 80), new(190, 0), new(100, -80)));
+        Sprite.Paint(Wavy, 512, () => Graph(Color.Orange, new(-200, -120), new(-100, 120), new(0, -120), new(100, 120), new(200, -120)));
         Sprite.Paint(Downwards, 512, () => Graph(Color.Blue, new(-180, 170), new(170, -170), new(40, -170), new(170, -170), new(170, -40)));
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));

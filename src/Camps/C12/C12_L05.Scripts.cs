@@ -263,19 +263,19 @@ public class C12_L05_V9 : ReadGaps;
 
 public class C12_L05_V8 : ShipDrags;
 
-/// <summary>Three large words lie below each other with each question: the right one, each time elsewhere, and two that don't fit its sentence.</summary>
-public sealed class ThreeForAGap : OnEachQuestion<CardQuizPart>
+/// <summary>Four words lie below each other with each question: the right one, each time elsewhere, and three that don't fit its sentence.</summary>
+public sealed class FourForAGap : OnEachQuestion<CardQuizPart>
 {
     public string[][] others = [];
 
     protected override void SetOut(CardQuizPart quiz, int asked)
     {
         List<string> names = [.. others[asked]];
-        names.Insert((asked * 2 + 1) % 3, quiz.problems[asked]._answer);
+        names.Insert(FewAtOnce.PlaceFor(asked, 4), quiz.problems[asked]._answer);
         foreach (var card in quiz.cardTransList)
         {
             card.Active = names.Contains(card.Name);
-            card.Position = new(745, 290 - names.IndexOf(card.Name) * 277);
+            card.Position = new(745, 324 - names.IndexOf(card.Name) * 207);
         }
     }
 }

@@ -207,32 +207,32 @@ public sealed partial class C12_L05
         // What is seen leads to the word, and is never the picture on its card.
         (string Sentence, string Others, Node Page)[] asked =
         [
-            ("I heard a secret. Please pass it [on]!", "sun, hungry", There(Place.Garden, Mood.Day, 1.3f,
+            ("I heard a secret. Please pass it [on]!", "sun, hungry, snake", There(Place.Garden, Mood.Day, 1.3f,
                 [At("rabbit", -420, Pose.Hush, 1.05f), At("bear", 180, Pose.Listen, 1.15f)],
                 Together("rabbit", Pose.Whisper, "bear", -260, 1.1f, feet))),
-            ("She said that she was [hungry], and I was, too.", "party, on", There(Place.Kitchen, Mood.Evening, 1.5f,
+            ("She said that she was [hungry], and I was, too.", "party, on, repeat", There(Place.Kitchen, Mood.Evening, 1.5f,
                 [At("mouse", -380, Pose.Shoulders, 1.6f).Feels(Feeling.Sad), At("fox", 180, Pose.Hold, 1.15f, "🍽️").Feels(Feeling.Sad)],
                 At("mouse", -380, Pose.Eat, 1.6f, Bun), At("fox", 180, Pose.Eat, 1.15f, Bun))),
-            ("Fox told me to bring sticks and a [snake].", "wrong, hungry", There(Place.Party, Mood.Day, 1.2f,
+            ("Fox told me to bring sticks and a [snake].", "wrong, hungry, asked", There(Place.Party, Mood.Day, 1.2f,
                 [At("panda", -440, Pose.Hold, 1.15f), Sticks(-440, 0, 10), Pic("🎁", 180, -60, 480).Wobbles(6, .3f), Says("Ssss!", 190, 300, 420)],
                 At("panda", -440, Pose.Cheer, 1.15f), Snake(200, Pose.Cheer, 1.5f, feet, "👒"))),
-            ("It's too loud! Can you [repeat] that?", "party, sun", There(Place.Room, Mood.Day, 1.3f,
+            ("It's too loud! Can you [repeat] that?", "party, sun, hungry", There(Place.Room, Mood.Day, 1.3f,
                 [At("mouse", -420, Pose.Drum, 1.7f), At("fox", 230, Pose.Whisper, 1.15f)], At("mouse", -420, Pose.Listen, 1.7f), At("fox", 230, Pose.Shout, 1.15f))),
-            ("I'm sorry, I heard it [wrong].", "snake, party", There(Place.Market, Mood.Day, 1.3f,
+            ("I'm sorry, I heard it [wrong].", "snake, party, hungry", There(Place.Market, Mood.Day, 1.3f,
                 [At("pip", -460, Pose.Head, 1.1f), At("bear", 200, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -360, 350, 560)],
                 At("pip", -460, Pose.Cheer, 1.1f), Pic("cat sits", -460, 330, 280), At("bear", 200, Pose.Shrug, 1.15f))),
-            ("Bear [asked] for more soup.", "reply, stick", There(Place.Kitchen, Mood.Day, 1.7f,
+            ("Bear [asked] for more soup.", "reply, stick, sun", There(Place.Kitchen, Mood.Day, 1.7f,
                 [At("bear", -400, Pose.Beg, 1.25f), At("mum", 220, Pose.Cook, 1.1f)], At("bear", -400, Pose.Hold, 1.25f, "🍲").Feels(Feeling.Yummy), AsOne(SideBySide(3, 190).Select(y => Pic("🍲", 160 + y * .1f, y + 40, 330).Floating())))),
-            ("I wrote on Monday. Her [reply] came on Friday.", "hungry, on", There(Place.Street, Mood.Evening, 1.3f,
+            ("I wrote on Monday. Her [reply] came on Friday.", "hungry, on, asked", There(Place.Street, Mood.Evening, 1.3f,
                 [At("pip", -420, Pose.Think, 1.3f), Pic("📮", 130, -20, 480)],
                 At("pip", -420, Pose.Cheer, 1.3f), Pic("🐌", 620, -130, 400).Moves(150, -80, .1f, 1.5f), Pic("💌", 620, 130, 300).Moves(170, 190, .1f, 1.5f))),
-            ("She said that the [sun] was out.", "repeat, wrong", There(Place.Meadow, Mood.Rain, 1.3f,
+            ("She said that the [sun] was out.", "repeat, wrong, asked", There(Place.Meadow, Mood.Rain, 1.3f,
                 [At("rabbit", -360, Pose.Shrug, 1.1f, wears: "👒").Feels(Feeling.Angry), Pic("⛱️", 170, 0, 560)],
                 At("rabbit", -360, Pose.Cheer, 1.1f, wears: "👒"), Pic("🌞", -40, 330, 270).Comes(.3f), Friend("🦆", 200, Pose.Cheer, 1.1f, feet))),
-            ("Throw the [stick], and he'll bring it back.", "asked, wrong", There(Place.Park, Mood.Evening, 1.3f,
+            ("Throw the [stick], and he'll bring it back.", "asked, wrong, hungry", There(Place.Park, Mood.Evening, 1.3f,
                 [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 200, Pose.Beg, 1.3f, feet)],
                 At("mei", -460, Pose.Laugh, 1.15f), Pic(Stick, -180, 60, 300).Moves(430, 330, .1f, .7f).Leaves(.8f), Friend("🐕", 560, Pose.Hold, 1.3f, feet, Stick).Comes(.8f).Moves(160, feet, .9f, 1))),
-            ("Pip said that it was her best [party].", "repeat, wrong", There(Place.Party, Mood.Evening, 1.4f,
+            ("Pip said that it was her best [party].", "repeat, wrong, hungry", There(Place.Party, Mood.Evening, 1.4f,
                 [Pic(SnakeCake, 150, 60, 680), At("pip", -420, Pose.Explain, 1.25f)],
                 Pic(SnakeCake, 150, 60, 680), Together("pip", Pose.Hug, "panda", -470, 1.05f, feet))),
         ];
@@ -240,15 +240,15 @@ public sealed partial class C12_L05
         var scene = SentenceScenes.Gaps(part, Place.Park, [.. asked.Select(a => (a.Sentence, a.Page))]);
         foreach (var card in part.cardTransList)
         {
-            card.Size = card["face"].Size = new(390, 264);
-            card["right"].Size = new(414, 288);
+            card.Size = card["face"].Size = new(390, 194);
+            card["right"].Size = new(414, 218);
             var word = card["face"]["text"];
-            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(0, -70), new(360, 100));
-            word.Get<Label>()!.FontSize = 80;
-            card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, 0, 44, 146));
+            (word.AnchorMin, word.AnchorMax, word.Position, word.Size) = (new(.5f), new(.5f), new(66, 0), new(240, 100));
+            word.Get<Label>()!.FontSize = 66;
+            card["face"].Add(Pic(Seen.First(w => w.Item1 == card.Name).Item2, -118, 0, 140));
         }
         scene["few"].Destroy();
-        scene.Add(Group("three", 0, 0, 0, 0, new ThreeForAGap { others = [.. asked.Select(a => a.Others.Split(", "))] }));
+        scene.Add(Group("four", 0, 0, 0, 0, new FourForAGap { others = [.. asked.Select(a => a.Others.Split(", "))] }));
         return WithCounter(scene, part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
     }
 }

@@ -96,7 +96,7 @@ public class C12_L06_V2_CardQuiz : CardQuizPart
     {
         Close();
         var reply = replies[questionNum];
-        yield return Narrate(reply, Spoken(reply));
+        yield return Say(reply);
         NextQuestion();
     }
 
@@ -315,11 +315,8 @@ public class C12_L06_V7_Quiz : CardQuizPart
     }
 }
 
-/// <summary>The last five letters of each word. Longer ones have been begun: un-known, dis-cover.</summary>
 public class C12_L06_V8 : ShipSpellPart
 {
-    public const int Missing = 5;
-
     /// <summary>With the last letter somebody helps the ship on.</summary>
     public override Steps ClickRight(Node t, string s)
     {
@@ -335,20 +332,6 @@ public class C12_L06_V8 : ShipSpellPart
         }
         yield return Run(base.ClickRight(t, s));
     }
-
-    public override void UpdateButtons(int index)
-    {
-        base.UpdateButtons(index);
-        if (index >= problems.Length) return;
-        var word = problems[index]._answer;
-        for (curIdx = 0; curIdx < word.Length - Missing; curIdx++)
-        {
-            var letter = $"{word[curIdx]}";
-            ansbtns![curIdx][0].Child("mark")?.Hide();
-            ansbtns[curIdx].Below<Label>()!.Text = letter;
-            probtns!.Children.First(button => button.Active && button.Below<Label>()!.Text == letter).Active = false;
-        }
-    }
 }
 
 /// <summary>Lies on the ship: with each letter it comes nearer to what the word means.</summary>
@@ -361,7 +344,7 @@ public sealed class SailsOn : Component
     protected override void OnFrame()
     {
         var part = Node.Above<ShipSpellPart>()!;
-        var wanted = part.questionNum < part.problems.Length ? Far * Math.Max(0, part.curIdx + C12_L06_V8.Missing - part.problems[part.questionNum]._answer.Length) / C12_L06_V8.Missing : Far;
+        var wanted = part.questionNum < part.problems.Length ? Far * part.curIdx / part.problems[part.questionNum]._answer.Length : Far;
         var step = (wanted - way) * Math.Min(1, 4 * (float)World.Tick);
         way += step;
         foreach (var piece in Node.Children.Where(piece => piece.Name != "buttons")) piece.Position += new Vector2(step, 0);
@@ -381,17 +364,18 @@ public class C12_L06_V9 : SelectQuizPart
         base.OnStart();
     }
 
-    // The right word and two others lie there, large enough to be read.
+    // The right word and three others lie there, large enough to be read.
     protected override void TellQuestion()
     {
-        const float step = 460;
+        const float step = 345;
         if (Node["QuizPanel"].Child(questionNum) is not null)
         {
             Node[] all = [.. Node["ButtonPanel"].Children];
             var right = Array.FindIndex(all, button => IsRight(button) == true);
-            Node[] now = [.. new[] { right, (right + 3) % all.Length, (right + 7) % all.Length }.OrderBy(i => (i * 7 + questionNum * 3) % 10).Select(i => all[i])];
+            List<Node> now = [.. new[] { 3, 5, 7 }.Select(far => all[(right + far) % all.Length])];
+            now.Insert(FewAtOnce.PlaceFor(questionNum, 4), all[right]);
             foreach (var button in all) button.Active = now.Contains(button);
-            foreach (var (i, button) in now.Index()) button.Position = new((i - 1) * step, 0);
+            foreach (var (i, button) in now.Index()) button.Position = new((i - 1.5f) * step, 0);
         }
         base.TellQuestion();
     }

@@ -613,7 +613,7 @@ public sealed partial class C12_L06 : Lesson
                 Later("right", Group("", 0, 0, 0, 0, new ComesAlive { Waits = a.Page, Does = a.Then }, Named("text", Text(SentenceScenes.Found(a.Sentence), 40, 0, 2000, 400)))),
             } }.Fill())) } }.Fill()),
             Named("ButtonPanel", Group("", 215, -281, 0, 0, words.Select(word =>
-                Panel(word, 0, 0, 436, 140, "#FFF6E0", RightMark(436, 140), Named("text", Text(word, 66, 0, 0, 410, weight: 800)), WrongSign(100)))))));
+                Panel(word, 0, 0, 334, 140, "#FFF6E0", RightMark(334, 140), Named("text", Text(word, 56, 0, 0, 320, weight: 800)), WrongSign(100)))))));
         // With each answer a plant grows on a shelf beside the words.
         scene.Add(AsOne([Plank(-765, -350, 330, 60), .. Enumerable.Range(0, 11).Select(answer => Named("plant", Plant(answer)).With(answer))]));
         WithCounter(scene, part, View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 60,

@@ -163,7 +163,7 @@ public class XTwoTapPart : CardQuizPart
 
     Steps Open()
     {
-        yield return Narrate(opening, Kit.Spoken(opening));
+        yield return Say(opening);
     }
 
     // The child asks, not the part.

@@ -26,15 +26,15 @@ public sealed partial class C12_L09
         string[] homes = ["I live in China.", "I live in Britain, under an umbrella.", "I live in New York.", "I live in Paris and in Rome."];
         string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
         return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
-            Pays("We're at the Great Wall. The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
+            Pays("We're at the Great Wall. / The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
                 At(Place.Mountains, 1.5f, Mood.Evening, Pic("great-wall", 0, 200, 900)), "👧🏼", "grandma", "tea", Color.Red,
                 At(Place.Mountains, 1.3f, Mood.Evening, Friend("👧🏼", -320, Pose.Drink, 1.45f, -240, "tea"), Pic("great-wall", 160, -330, 1600))),
-            Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
+            Pays("It's raining in London! / An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
                 View(Place.Street, 1.2f, Mood.Night | Mood.Rain, Pic("clock-tower", 0, 210, 760)), "fox", "rabbit", "☂️", Color.Blue,
                 View(Place.Street, Mood.Night | Mood.Rain, 1.7f, 300, Pic("clock-tower", 600, 20, 1100).Floating(), Umbrella(-300, 190, 1000), Friend("fox", -500, Pose.Cheer, 1.25f, -450), Friend("rabbit", -60, Pose.Clap, 1.15f, -430))),
-            Pays("I want an ice cream in Rome. It costs two …", "euros", "Two euros, and it's lemon.",
+            Pays("I want an ice cream in Rome. / It costs two …", "euros", "Two euros, and it's lemon.",
                 At(Place.Hills, 1.2f, Mood.Evening, Pic(Colosseum, 0, 210, 860)), "pip", "panda", "🍦", Color.Green, At(Place.Hills, 1.7f, Mood.Evening, Pic(Colosseum, 430, 60, 1250).Floating(), Friend("pip", -400, Pose.Eat, 1.9f, -560, "🍦"))),
-            Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
+            Pays("We're in New York. / What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
                 At(Place.FutureCity, 1.3f, Mood.Night, Pic("🗽", 0, 190, 860)), "bear", "👦🏽", "🍔", Color.Orange,
                 At(Place.FutureCity, 1.5f, Mood.Night, [Pic("🗽", 640, 0, 1050).Floating(), Friend("bear", -480, Pose.Eat, 1.7f, -490, "🍔"), .. Enumerable.Range(0, 5).Select(i => Pic("🍔", 90, -290 + i * 165, 360).Wobbles(4, .2f + i * .1f))])))
             .LooksFirst(
@@ -45,7 +45,7 @@ public sealed partial class C12_L09
                 ([("mei", "In Paris and Rome people pay in euros.")],
                     At(Place.Restaurant, 1.4f, Mood.Evening, Friend("mei", -540, Pose.Point, 1.65f, -500).FacingRight(), Pic(Euro, 330, 270, 640), NearTable(-273), Pic("🥐", 130, -120, 380), Pic("🍕", 620, -120, 380))),
                 ([("jun", "Before a journey we exchange our money.")],
-                    At(Place.Airport, 1.6f, Mood.Night, Friend("jun", -420, Pose.Hold, 1.6f, -480, Yuan), Friend("mouse", 440, Pose.Hold, 1.85f, -480, Euro), Pic("🔄", 0, 290, 280).Turns(180, .3f, 1.5f))));
+                    At(Place.Airport, 1.6f, Mood.Night, Friend("jun", -420, Pose.Hold, 1.6f, -480, Yuan), Friend("mouse", 440, Pose.Hold, 1.85f, -480, Euro), Pic("🔄", 0, 290, 280).Turns(180, .3f, 1.5f)))).InTurn();
     }
 
     // Dad's stall at the market, by day and by lantern light.
@@ -122,7 +122,7 @@ public sealed partial class C12_L09
                 Spot("Panda", -640, Friend("panda", -640, Pose.Eat, 1.45f, -460, "🥣")),
                 Spot("Mouse", 280, -40, 900, 700, AsOne(Friend("mouse", -20, Pose.Hold, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680)),
                     Friend("mouse", -20, Pose.Eat, 1.65f, -440, "fork"), Pic(Coin, 520, -90, 680), Pic("🧀", 520, -90, 420).Comes(.1f))), "The richest cheese in town."))
-        .LooksFirst(
+        .After(
             ([("owl", "Panda wanted a drum.")],
                 View(new(Place.Street, Mood.Night), 1.5f, -480, 30, Pic("🥁", 380, -90, 720), PriceTag("¥104", 620, -290, 150), Friend("panda", -460, Pose.PointUp, 1.65f, -510).FacingRight())),
             ([("owl", "Every week he put two yuan into a sock.")],
@@ -142,7 +142,7 @@ public sealed partial class C12_L09
                 At(Place.Market, 1.5f, Mood.Day, Friend("jun", -420, Pose.Hold, 1.6f, -480, "🍅"), Counter(440, -250, 1000), Pic(Tomatoes, 230, -50, 500),
                     Pic(Coin, 580, -165, 190), Pic(Coin, 780, -165, 190), Pic(Coin, 680, 0, 190).Comes(1))),
             ([("owl", "Mouse found a coin as big as a plate."), ("owl", "She didn't spend it. She eats from it every day.")],
-                At(Place.Kitchen, 2, Mood.Night, Pic("soft light", 380, -30, 1300), Friend("mouse", -420, Pose.Eat, 1.9f, -500, "fork"), Pic(Coin, 400, -50, 860), Pic("🧀", 400, -50, 480))));
+                At(Place.Kitchen, 2, Mood.Night, Pic("soft light", 380, -30, 1300), Friend("mouse", -420, Pose.Eat, 1.9f, -500, "fork"), Pic(Coin, 400, -50, 860), Pic("🧀", 400, -50, 480)))).InFrames(3, 2, 2, 1).InOneBreath("owl");
 
     static Node Plant(float x, float y, float size) => Group("plant", x, y, size, size,
         [Pic("🪴", 0, 0, size), .. InRows(5, 3, size * .27f, size * .2f, 0, size * .2f).Select(at => Pic("🍅", at.X, at.Y, size * .24f))]);

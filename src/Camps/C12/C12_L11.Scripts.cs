@@ -1,27 +1,24 @@
 namespace Kestova.Camps;
 
-/// <summary>Pictures, some with several lines.</summary>
-public class C12_L11_V1 : IntroModel;
+/// <summary>Sections of several lines, each with its picture.</summary>
+public class C12_L11_V1 : PictureForEachLine;
 
-/// <summary>A channel and a time answer each question, in any order, and then what is on there fills the screen.</summary>
+/// <summary>A channel and a time answer each question, in any order, and then what is on there fills the stage.</summary>
 public class C12_L11_V2 : TwoRightCards
 {
+    const int Channels = 4;
+
     /// <summary>For each question what is on.</summary>
     public Node[] cells = [];
 
     /// <summary>For each question what is asked when only its time is still wanted, or only its channel.</summary>
     public Question[] whens = [], wheres = [];
 
-    /// <summary>Where each answer stands while it is asked for, and where it waits.</summary>
-    public Vector2[] inFront = [], onShelf = [];
-
-    public const float Waiting = .5f;
-
-    protected override float Rest => 1.6f;
+    protected override float Rest => 2.4f;
 
     public override IEnumerable<string> Lacks()
     {
-        if (cells.Length < problems.Length - intersectionNo) yield return "a field for each question";
+        if (new[] { cells.Length, whens.Length, wheres.Length }.Min() < problems.Length - intersectionNo) yield return "a picture for each question, and two further questions";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -46,20 +43,13 @@ public class C12_L11_V2 : TwoRightCards
 
     protected override void AskNow()
     {
-        var isChannelFound = _clickedItemIdx is 0 or 1;
-        foreach (var (i, answer) in btnsList.Index())
-        {
-            var isAsked = i > 1 == isChannelFound;
-            answer.MoveTo(isAsked ? inFront[i] : onShelf[i], .5f).Ease(Ease.InOut);
-            answer.ScaleTo(isAsked ? 1 : Waiting, .5f).Ease(Ease.InOut);
-        }
         if (_clickedItemIdx < 0)
         {
             base.AskNow();
             return;
         }
-        var rest = (isChannelFound ? whens : wheres)[QuizNum];
-        Narrate(rest._questionText!, rest._questionAudio);
+        var rest = (_clickedItemIdx < Channels ? whens : wheres)[QuizNum];
+        Narrate(rest._questionText, rest._questionAudio);
     }
 }
 

@@ -159,161 +159,173 @@ public sealed partial class C12_L11 : Lesson
         Oval(x + side * size * .5f, y - size * .05f, size * .5f, size * .6f, "#10142E"),
     }));
 
-    public Node V1()
-    {
-        static Node Dark() => Flat("dark", 0, 0, 1920, 1080, "#10142E", 0);
-        return By(new C12_L11_V1(), () => Story(
-            ([("owl happy", "There's sport on TV tonight, on four channels!")],
-                View(Place.LivingRoom, 1.25f, Mood.Evening,
-                    Friend("bear", -270, Pose.Wave, 1.15f, -210),
-                    Friend("panda", 290, Pose.Cheer, 1.1f, -210),
-                    Sofa(),
-                    Friend("rabbit", -330, Pose.Sit, 1.05f, -400),
-                    Friend("fox", 350, Pose.Sit, 1.05f, -400),
-                    Friend("owl", 0, Pose.Hold, 1.2f, -400, holds: "📰"),
-                    Friend("mouse", 690, Pose.Jump, .75f, -370))),
-            ([("rabbit happy", "Gymnastics on channel one! Please!")],
-                View(Place.LivingRoom, 1.6f, Mood.Evening,
-                    Television(430, 20, 1.25f, "#CFE8FF", Pic(Gymnast, 0, 0, 360)),
-                    Pic(Handstand, -440, 20, 860).Wobbles(6, .3f))),
-            ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
-                View(Place.LivingRoom, 1.4f, Mood.Evening,
-                    Television(470, 60, 1.45f, "#BFE8A8", Net(0), Pic(Ball, -190, -60, 150).Moves(0, 120, .2f, .5f).Moves(190, -60, .7f, .5f).Moves(0, 120, 1.4f, .5f).Moves(-190, -60, 1.9f, .5f)),
-                    Friend("fox", -360, Pose.Hold, 1.9f, -800, holds: "remote-control"))),
-            ([("panda effort", "Badminton, on three!")],
-                View(Place.LivingRoom, 1.2f, Mood.Evening,
-                    Television(0, 300, .95f, "#CFE8FF", Pic(Shuttle, 0, 0, 330).Wobbles(20, .2f).Wobbles(20, .9f)),
-                    Friend("panda", -310, Pose.Pull, 1.35f, -420).AtIt().FacingRight(),
-                    Friend("fox", 310, Pose.Pull, 1.35f, -420).AtIt(),
-                    Pic("remote-control", 0, -90, 340).Turned(45).Wobbles(14, .2f))),
-            ([("bear", "Basketball!"), ("mouse", "I can't breathe!")],
+    public Node V1() => PictureForEachLine.Story(new C12_L11_V1(),
+    [
+        [("owl happy", "There's sport on TV tonight, on four channels!",
+            View(Place.LivingRoom, 1.25f, Mood.Evening,
+                Friend("bear", -270, Pose.Wave, 1.15f, -210),
+                Friend("panda", 290, Pose.Cheer, 1.1f, -210),
+                Sofa(),
+                Friend("rabbit", -330, Pose.Sit, 1.05f, -400),
+                Friend("fox", 350, Pose.Sit, 1.05f, -400),
+                Friend("owl", 0, Pose.Hold, 1.2f, -400, holds: "📰"),
+                Friend("mouse", 690, Pose.Jump, .75f, -370)))],
+        [("rabbit happy", "Gymnastics on channel one! Please!",
+            View(Place.LivingRoom, 1.6f, Mood.Evening,
+                Television(430, 20, 1.25f, "#CFE8FF", Pic(Gymnast, 0, 0, 360)),
+                Pic(Handstand, -440, 20, 860).Wobbles(6, .3f)))],
+        [("fox", "No, tennis on two! In my opinion, it's the best sport.",
+            View(Place.LivingRoom, 1.4f, Mood.Evening,
+                Television(470, 60, 1.45f, "#BFE8A8", Net(0), Pic(Ball, -190, -60, 150).Moves(0, 120, .2f, .5f).Moves(190, -60, .7f, .5f).Moves(0, 120, 1.4f, .5f).Moves(-190, -60, 1.9f, .5f)),
+                Friend("fox", -360, Pose.Hold, 1.9f, -800, holds: "remote-control")))],
+        [("panda effort", "Badminton, on three!",
+            View(Place.LivingRoom, 1.2f, Mood.Evening,
+                Television(0, 300, .95f, "#CFE8FF", Pic(Shuttle, 0, 0, 330).Wobbles(20, .2f).Wobbles(20, .9f)),
+                Friend("panda", -310, Pose.Pull, 1.35f, -420).AtIt().FacingRight(),
+                Friend("fox", 310, Pose.Pull, 1.35f, -420).AtIt(),
+                Pic("remote-control", 0, -90, 340).Turned(45).Wobbles(14, .2f)))],
+        [
+            ("bear", "Basketball!",
                 View(Place.LivingRoom, 1.5f, Mood.Evening,
                     Pic("scenery/sofa", -380, -90, 1500),
-                    Friend("mouse", -610, Pose.Sleep, 1.15f, -215).Feels(Feeling.Scared),
-                    Friend("bear", -190, Pose.Sit, 1.3f, -420),
+                    Friend("mouse", -610, Pose.Sit, 1.15f, -400).Feels(Feeling.Surprised),
+                    Friend("bear", -190, Pose.Jump, 1.3f, -330),
                     Table(560, -320, 700, 200), OnScreen(3, 560, 20, 1.5f))),
-            ([("zarir", "In my opinion, we need six televisions.")],
+            ("mouse", "I can't breathe!",
+                View(Place.LivingRoom, 2, Mood.Evening,
+                    Pic("scenery/sofa", -130, -60, 2000),
+                    Friend("mouse", -300, Pose.Sleep, 1.55f, -215).Feels(Feeling.Scared).Meant(),
+                    Friend("bear", 60, Pose.Sit, 1.6f, -450))),
+            ("zarir", "In my opinion, we need six televisions.",
                 View(Place.LivingRoom, 1.2f, Mood.Evening,
                     [
                         .. InRows(6, 3, 470, 330, 240, 130).Select((at, i) => OnScreen(i, at.X, at.Y, .9f).Comes(.3f + i * .3f)),
                         Friend("zarir", -680, Pose.Explain, 1.6f, -620),
                     ])),
-            ([("fox", "Who sat on the button?")],
+            ("fox", "Who sat on the button?",
                 View(Place.LivingRoom, 1.7f, Mood.Evening,
                     Pic("scenery/sofa", 260, -90, 1750),
                     Pic("remote-control", 130, -190, 400).Turned(-70),
                     Friend("bear", 360, Pose.Sit, 1.4f, -420).Feels(Feeling.Surprised),
                     Friend("fox", -560, Pose.Shout, 1.7f, -620))),
-            ([("mouse scared", "Who has turned off the world?"), ("owl", "The power is off in the whole street.")],
+        ],
+        [
+            ("mouse scared", "Who has turned off the world?",
+                View(Place.LivingRoom, 1.4f, Mood.Night,
+                    Flat("dark", 0, 0, 1920, 1080, "#10142E", 0), Eyes(-420, 110, 150), Eyes(260, 190, 120), Eyes(640, -60, 70), Eyes(-20, -150, 50), Eyes(800, 260, 80))),
+            ("owl", "The power is off in the whole street.",
                 View(Place.LivingRoom, 1.4f, Mood.Night,
                     AsOne(new[] { 1300, 1000, 700, 450 }.Select(wide => Oval(260, -60, wide, wide, "#FFE48A1C"))),
                     Friend("mouse", -420, Pose.Mouth, 1.6f, -560),
-                    Friend("owl", 260, Pose.Hold, 1.6f, -600, holds: "🕯️"),
-                    AsOne(Dark(), Eyes(-420, 110, 150), Eyes(260, 190, 120), Eyes(640, -60, 70), Eyes(-20, -150, 50), Eyes(800, 260, 80)).Leaves(2.6f))),
-            ([("jun", "The moon is very bright tonight …"), ("pip happy", "Bring the rackets!"), ("mum", "Good evening! … Hello? Is anybody there?")],
+                    Friend("owl", 260, Pose.Hold, 1.6f, -600, holds: "🕯️"))),
+        ],
+        [
+            ("jun", "The moon is very bright tonight …",
                 View(Place.Garden, 1.25f, Mood.Night,
+                    Pic("🌕", 300, 260, 460),
+                    Friend("jun", -420, Pose.Hold, 1.55f, -520, holds: "🎾"))),
+            ("pip happy", "Bring the rackets!",
+                View(Place.Garden, 1.6f, Mood.Night,
                     Pic("🌕", -230, 380, 230),
-                    Friend("pip", -90, Pose.Run, 1.2f, -400),
-                    Friend("jun", -520, Pose.Hold, 1.55f, -520, holds: "🎾"),
-                    Pic("scenery/open cottage", 520, 60, 1150),
-                    // Nobody watches when the power is back.
-                    Television(500, -120, .62f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)).Appears(4.5f)))));
-    }
+                    Friend("jun", -560, Pose.Run, 1.15f, -400).FacingRight(),
+                    Friend("pip", 160, Pose.Hold, 1.5f, -400, holds: "🏸"))),
+            // Nobody watches when the power is back.
+            ("mum", "Good evening! … Hello? Is anybody there?",
+                View(Place.Garden, 1.25f, Mood.Night,
+                    Friend("pip", -330, Pose.Jump, .75f, -330), Friend("jun", -720, Pose.Cheer, .8f, -330),
+                    Pic("scenery/open cottage", 420, 60, 1250),
+                    Television(400, -120, .75f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)))),
+        ],
+    ]);
+
+    static readonly string[] sports = ["gymnastics", "tennis", "badminton", "basketball"];
+
+    /// <summary>Somebody plays it all over a screen.</summary>
+    static Node Match(string who, int sport) => sport switch
+    {
+        0 => View(new(Place.Circus), 1.3f, 0, 60, Plank(0, -370, 1500, 80), Friend(who, 0, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180).Wobbles(6, .1f)),
+        1 => View(Place.Park, 1.3f, Mood.Day, Net(0), Friend(who, -560, Pose.Hold, 1.35f, -400, "🎾"), Pic(Ball, -330, 60, 230).Moves(0, 300, .1f, .4f).Moves(460, 60, .5f, .5f)),
+        2 => View(Place.Meadow, 1.6f, Mood.Day, Friend(who, -500, Pose.Hold, 1.35f, -400, "🏸"), Pic(Shuttle, -100, 60, 380).Moves(160, 260, .1f, .4f).Moves(430, 40, .5f, .5f)),
+        _ => View(new(Place.SchoolYard), 1.4f, 0, 60, Friend(who, -260, Pose.Jump, 1.3f, -370), Plank(560, -100, 40, 640), Pic("🧺", 560, 260, 430), Pic("🏀", -20, 330, 280).Moves(560, 430, .1f, .4f).Moves(560, 0, .5f, .4f)),
+    };
 
     public Node V2()
     {
-        // What begins at six, and what at eight.
-        int[][] shows = [[0, 2], [1, 3]];
-        string[] rows = ["channel one", "channel two"], hours = ["6 o'clock", "8 o'clock"];
-        var part = new C12_L11_V2();
-        // Its star is seen from the shelf, too.
-        static Node Found(float width, float height) => RightMark(width, height).With(Pic("⭐", width / 2 - 50, 60 - height / 2, 170));
-        static Node Sideboard(float x, float width) => AsOne(Box(x, -430, width - 50, 150, 20, "#B97A42", "#94622F"), Box(x, -372, width, 54, 20, "#E0A365", "#B97A42"));
-        // Its foot says which channel it is.
-        Node Channel(int row, float x, float y, params IEnumerable<IPiece?> screen) => Group(rows[row], x, y, 750, 540,
+        // A line is a channel, and every hour has its sport there.
+        static int On(int row, int hour) => (row + hour) % 4;
+        string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
+        Sprite[] things = [Handstand, Ball, Shuttle, "🏀"];
+        static float Across(int hour) => -205 + hour * 290;
+        static float Down(int row) => 160 - row * 142;
+        Node Field(int row, int hour, float x, float y) => AsOne(Box(x, y, 278, 134, 24, row % 2 == 0 ? "#DDF1FF" : "#FFF1C9", row % 2 == 0 ? "#C3E2F7" : "#F7E2A8"), Pic(things[On(row, hour)], x, y, On(row, hour) % 2 == 0 ? 150 : 118));
+        static Node Light(float x, float y) => Group("light", x, y, 290, 146, new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = Color.Orange, Touchable = false });
+        static Node Head(string name, float x, float y, float width, Node look) => Group(name, x, y, width, 134, new Shape { Color = Color.Clear }, RightMark(width, 134), look, WrongSign(110));
+        static Node Sign(int row) => AsOne(Box(0, 0, 240, 122, 30, Color.Blue, Color.Blue.Darker(.2f)), Text($"TV {row + 1}", 80, 0, 0, 230, color: Color.White, weight: 800));
+        Node Guide() => AsOne([Flat("paper", 85, 20, 1500, 760, "#FFFDF5", 40), .. Enumerable.Range(0, 16).Select(i => Field(i / 4, i % 4, Across(i % 4), Down(i / 4)))]);
+        Node[] Heads() =>
         [
-            new Shape { Color = Color.Clear }, Found(750, 540),
-            Box(0, -215, 330, 110, 30, Color.Blue, Color.Blue.Darker(.2f)), Text($"TV {row + 1}", 92, 0, -217, 320, color: Color.White, weight: 800),
-            .. screen, WrongSign(260),
-        ]);
-        Node Time(int i, float x, float y) => Group(hours[i], x, y, 540, 540,
-            new Shape { Color = Color.Clear }, Found(540, 540),
-            Box(-130, -225, 50, 90, 20, Color.Blue.Darker(.2f)).Turned(-25), Box(130, -225, 50, 90, 20, Color.Blue.Darker(.2f)).Turned(25),
-            Clock(6 + 2 * i, 0, 0, 8, 520), WrongSign(260));
-        Node OnChannel(int row, int hour, float from = 0) => OnScreen(shows[row][hour], 0, 52, 1.4f, from);
-        part.inFront = [new(-215, -75), new(555, -75), new(-120, -75), new(460, -75)];
-        part.onShelf = [new(-90, 384), new(430, 384), new(-20, 384), new(360, 384)];
-        // The televisions stand in front, and the clocks wait above them.
-        Node[] Answers(Func<int, Node> screen) =>
-        [
-            .. rows.Select((_, i) => Channel(i, part.inFront[i].X, part.inFront[i].Y, screen(i))),
-            .. hours.Select((_, i) => Time(i, part.onShelf[i + 2].X, part.onShelf[i + 2].Y).Sized(C12_L11_V2.Waiting)),
+            .. rows.Select((name, row) => Head(name, -500, Down(row), 240, Sign(row))),
+            .. hours.Select((name, hour) => Head(name, Across(hour), 312, 240, Clock(6 + hour, 0, 0, 0, 146))),
         ];
-        static Node Shelves() => AsOne(Box(170, 234, 1060, 30, 12, "#E0A365", "#B97A42"), Sideboard(190, 1500));
-        // One hour, and the televisions go on when they are named.
-        Node At(int hour, Place place) => View(new(place, Mood.Evening), 1.5f, 0, 60,
-            Sideboard(0, 1840),
-            Channel(0, -440, -48, OnChannel(0, hour, .6f)).Sized(1.1f), Channel(1, 440, -48, OnChannel(1, hour, 3)).Sized(1.1f),
-            Clock(6 + 2 * hour, 0, 0, 395, 270));
-        (string Line, string Sport, int Row, int Column)[] asked =
+        Node All(Node who) => Page(Place.Kitchen, [Guide(), .. Heads(), who]);
+        // While a line is read, a light goes along it, and the television shows what it says.
+        Node Read(int row, string star, Place place, float from)
+        {
+            float At(int hour) => from + hour * .85f;
+            return View(new(place, Mood.Evening), 1.4f, 0, 60,
+            [
+                Friend("owl", -790, Pose.Point, 1, -400).FacingRight(),
+                Box(80, 158, 1240, 720, 70, "#7583D8", "#4A57A8"),
+                Group("screen", 80, 158, 1160, 640, [new Mask { Radius = 44 }, .. Enumerable.Range(0, 4).Select(hour => Timed(Match(star, On(row, hour)).Sized(.61f), hour == 0 ? 0 : At(hour), At(hour + 1)))]),
+                Sign(row).At(-505, -288),
+                .. Enumerable.Range(0, 4).SelectMany(hour => new[] { Field(row, hour, Across(hour), -288), Timed(Light(Across(hour), -288), At(hour), At(hour + 1)) }),
+            ]);
+
+            Node Timed(Node piece, float begins, float ends)
+            {
+                if (begins > 0) piece.Appears(begins);
+                return ends < At(4) ? piece.Leaves(ends) : piece;
+            }
+        }
+        (string Line, int Row, int Hour, string Reply, Node Viewer, Node Then)[] asked =
         [
-            ("Rabbit wants gymnastics at six. Which channel?", "gymnastics", 0, 0),
-            ("Bear wants basketball at eight. Which channel?", "basketball", 1, 1),
-            ("Fox wants tennis at six. Which channel?", "tennis", 1, 0),
+            ("Rabbit wants gymnastics at six. Which channel?", 0, 0, "Hands down, feet up!", Friend("rabbit", -800, Pose.Jump, 1, -380), Match("rabbit", 0)),
+            ("Panda wants badminton with his soup at seven. Which channel?", 1, 1, "One ball fell into his soup.", Friend("panda", -800, Pose.Eat, 1, -400, "🍜"),
+                View(new(Place.Kitchen, Mood.Evening), 1.7f, 0, 60, Friend("panda", -480, Pose.Mouth, 1.5f, -400), NearTable(-213), Pic("soup", 330, -90, 620), Pic(Shuttle, 330, 640, 360).Moves(330, 60, .2f, .5f), Pic("💦", 330, 330, 300).Comes(.7f))),
+            ("Mouse wants basketball at six, before she goes to bed. Which channel?", 3, 0, "Good night, Mouse!", Friend("mouse", -800, Pose.Wave, 1.15f, -400, wears: "nightcap"),
+                View(Place.Bedroom, 1.6f, Mood.Night, Friend("mouse", -260, Pose.Carry, 1.6f, -400, "🏀", "nightcap"), Pic("🧺", 480, -180, 560))),
+            ("Bear wants basketball at eight. Which channel?", 1, 2, "He's awake! It's a miracle.", Friend("bear", -800, Pose.Carry, 1, -400, holds: "cushion"), Match("bear", 3)),
+            ("Fox wants tennis at nine. Which channel?", 2, 3, "Run, Fox, run!", Friend("fox", -800, Pose.Beg, 1, -400),
+                View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
+                    Pic(Ball, -130, 60, 200).Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan"))),
+            ("Zarir wants gymnastics at seven. Which channel?", 3, 1, "The lamp does it, too.", Friend("zarir", -800, Pose.Laugh, 1, -400),
+                View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("zarir", -330, Pose.WakeUp, 1.4f, 380).Feels(Feeling.Happy).Turned(-180), Pic("lamp", 430, -60, 720).Turns(180, .2f, .8f))),
         ];
-        part.whens = [.. asked.Select(a => "owl".Asks($"Yes! And which clock says {(a.Column == 0 ? "six" : "eight")}?", ""))];
-        part.wheres = [.. asked.Select(a => "owl".Asks($"Yes! And which channel shows {a.Sport}?", ""))];
-        string[] replies = ["Hands down, feet up!", "He's awake! It's a miracle.", "Run, Fox, run!"];
-        Node[] viewers =
-        [
-            Friend("rabbit", -780, Pose.Jump, 1, -380),
-            Friend("bear", -780, Pose.Carry, 1, -400, holds: "cushion"),
-            Friend("fox", -780, Pose.Beg, 1, -400),
-        ];
-        static Node Gymnastics() => View(new(Place.Circus), 1.3f, 0, 60, Plank(0, -370, 1500, 80), Pic(Handstand, 0, 70, 820).Wobbles(7, .2f).Wobbles(7, .9f),
-            Pic("⭐", -520, 260, 230).Comes(.2f), Pic("⭐", 520, 260, 230).Comes(.5f));
-        static Node Basketball() => View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.2f, -370), Plank(560, -100, 40, 640),
-            Pic("🧺", 560, 260, 430), Pic("🏀", 0, 330, 260).Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f));
-        static Node OnAir(Node match) => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
-            Box(0, 55, 1780, 940, 80, "#7583D8", "#4A57A8"), Group("screen", 0, 55, 1660, 830, new Mask { Radius = 50 }, match.Sized(.88f)));
-        // What is found fills the screen, and whoever wanted it plays along.
-        Node[] shown =
-        [
-            Gymnastics(),
-            Basketball(),
-            View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1),
-                Pic(Ball, -130, 60, 200).Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
-        ];
-        part.cells = [.. shown.Select(seen => Later(seen))];
-        static Node Around(Place place, Mood hour) => Landscape(new(place, hour), 1.3f, 0, 60);
-        static Node Turning(params IEnumerable<Node> pieces) => AsOne([new TurnsWithQuestions { First = 7 }, .. pieces.Select(Later)]);
-        var answers = Answers(row => Turning(asked.Select(a => OnChannel(row, a.Column))));
+        string[] numbers = ["six", "seven", "eight", "nine"];
+        var part = new C12_L11_V2
+        {
+            whens = [.. asked.Select(a => "owl".Asks($"Yes! And which clock says {numbers[a.Hour]}?", ""))],
+            wheres = [.. asked.Select(a => "owl".Asks($"Yes! And which channel shows {sports[On(a.Row, a.Hour)]}?", ""))],
+            // Its field lights up, and then it fills the stage.
+            cells = [.. asked.Select(a => Later(AsOne(Light(Across(a.Hour), Down(a.Row)), a.Then.Appears(.8f))))],
+        };
         var scene = LookFirst.ThenTap(part, Place.Kitchen,
             [
-                ("owl", "Look at our television! / It is going to show gymnastics,", OnAir(Gymnastics())),
-                ("owl", "tennis,", OnAir(View(Place.Park, 1.3f, Mood.Day, Net(0), Friend("fox", -560, Pose.Hold, 1.25f, -400, "🎾"), Friend("jun", 560, Pose.Hold, 1.25f, -400, "🎾"),
-                    Pic(Ball, -330, 60, 200).Moves(0, 300, .1f, .5f).Moves(330, 60, .6f, .5f).Moves(0, 300, 1.2f, .5f)))),
-                ("owl", "badminton,", OnAir(View(Place.Meadow, 1.6f, Mood.Day, Friend("panda", -520, Pose.Hold, 1.3f, -400, "🏸"), Friend("mouse", 600, Pose.Hold, 1.2f, -400, "🏸"),
-                    Pic(Shuttle, -160, 60, 330).Moves(60, 260, .1f, .6f).Moves(280, 100, .7f, .6f).Moves(60, 260, 1.4f, .6f)))),
-                ("owl", "and basketball tonight.", OnAir(Basketball())),
-                ("owl", "At six, channel one shows gymnastics. / Channel two shows tennis.", At(0, Place.LivingRoom)),
-                ("owl", "At eight, channel one shows badminton. / Channel two shows basketball.", At(1, Place.Kitchen)),
-                ("owl", "Find the channel and the clock!",
-                    Page(Place.Kitchen, [Shelves(), Friend("owl", -780, Pose.Point, 1, -400).FacingRight(), .. Answers(row => OnChannel(row, 0))])),
+                ("owl", "Here's the TV guide. Every line is a channel.", All(Friend("owl", -800, Pose.Point, 1, -400).FacingRight())),
+                ("owl", "Channel one is for people who never sit still. / It is going to show gymnastics, tennis, badminton, and basketball tonight.", Read(0, "rabbit", Place.LivingRoom, 4.6f)),
+                ("owl", "Channel two is going to show tennis, badminton, basketball, and gymnastics.", Read(1, "fox", Place.Bedroom, 1.8f)),
+                ("owl", "And channel three? It's going to show badminton first and tennis last.", Read(2, "panda", Place.Kitchen, 2.2f)),
+                ("owl", "Channel four begins with basketball. The same four sports again!", Read(3, "bear", Place.LivingRoom, 1.4f)),
+                ("owl", "Find the channel and the clock!", All(Friend("owl", -800, Pose.Cheer, 1, -400))),
             ],
-            [
-                Turning(Around(Place.LivingRoom, Mood.Evening), Around(Place.Bedroom, Mood.Night), Around(Place.Kitchen, Mood.Evening)),
-                Shelves(),
-                Turning(viewers),
-            ],
-            answers,
-            [.. asked.Select((a, i) => Ask(a.Line,
-                $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
-        // It lies on top of the televisions.
+            [Guide(), AsOne([new TurnsWithQuestions { First = 6 }, .. asked.Select(a => Later(a.Viewer))])],
+            Heads(),
+            [.. asked.Select(a => Ask(a.Line, $"{rows[a.Row]},{hours[a.Hour]}").Reply(a.Reply))]).InTurn();
+        // It lies on top of everything.
         foreach (var cell in part.cells)
         {
             cell.Touchable = false;
-            answers[0].Parent!.Add(cell);
+            part.quizPanel!.Add(cell);
         }
         return scene;
     }

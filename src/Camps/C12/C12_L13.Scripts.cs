@@ -207,7 +207,7 @@ public class C12_L13_V8 : CardsOnAShip
     public override void WrongAnswer()
     {
         if (Ship.hits < wrongMaxCount) Ship.Hit();
-        else Sink(Ships.Sunk, Spoken(Ships.Sunk));
+        else Sink(Ships.Sunk, Spoken(Ships.Sunk, voice));
     }
 }
 

@@ -148,7 +148,7 @@ public abstract class ShipDrags : LinedDrags
         Ship.MoveLocalTo(Vector2.Zero, 1).Then(() =>
         {
             Ship["buttons"].Show();
-            Narrate(Lost, Spoken(Lost));
+            Say(Lost);
         });
     }
 

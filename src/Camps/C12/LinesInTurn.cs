@@ -19,6 +19,13 @@ static class LinesInTurn
         part.phrases = [.. phrases];
         return scene;
     }
+
+    /// <summary>What is told before an activity has one clip for all lines of a frame.</summary>
+    public static Node InOneBreath(this Node activity, string who)
+    {
+        foreach (var frame in activity.Get<TellsFirst>()!.data) frame.sound = [Spoken(string.Join(' ', frame.txt), who)];
+        return activity;
+    }
 }
 
 /// <summary>Each question has two right cards, in any order, and is answered when both are found.</summary>
