@@ -36,7 +36,7 @@ public sealed partial class C12_L02 : Lesson
 
     public override Phrase[] Phrases => [("Have you ever ridden a camel?", "🐪"), ("Yes, I have.", "👍"), ("No, never!", "👎"), ("I've seen a whale twice.", "🐋")];
 
-    public override Phrase[] Tale => ["Everyone has done something exciting.",  "Quiet Mouse has done it all, but nobody has ever asked her."];
+    public override Phrase[] Tale => ["Everyone has done something exciting.", "Quiet Mouse has done it all, but nobody has ever asked her."];
 
     const string
         Ride = "mouse on a camel",

@@ -312,7 +312,7 @@ public sealed partial class C12_L03 : Lesson
 
     public Node V2()
     {
-                // Whoever stands on a pile of books rises with every new one.
+        // Whoever stands on a pile of books rises with every new one.
         static IEnumerable<Node> Books(float x, int count, float at = 0) => Enumerable.Range(0, count).Select(i =>
             AsOne(Box(x + i % 3 * 14 - 14, -375 + i * 50, 400, 48, 14, Strong[i % 5], Strong[i % 5].Darker(.14f)), Box(x + i % 3 * 14 + 160, -375 + i * 50, 52, 34, 6, "#FFFDF5", "#E6DCC8")).Comes(i * at));
         static Node Climbs(float seconds) => View(new(Place.Classroom), 1.25f, 0, 20,

@@ -136,7 +136,7 @@ public sealed partial class C12_L04
         {
             With = { windows.Zip(thoughts).Select((w, i) => Later(Group("thought", 0, 0, 0, 0,
                 Bricks(walls[i]),
-                Box(-500, 30, 840, 840, 30, "#FFF6E0", "#E6D3AE"), 
+                Box(-500, 30, 840, 840, 30, "#FFF6E0", "#E6D3AE"),
                 Group("inside", -500, 30, 760, 760, new Mask { Radius = 16 }, Landscape(new(rooms[i], Mood.Evening), 1, i % 2 * 160 - 80, 60), Friend(w.First.Who, 0, w.First.Pose, 1.3f, w.First.Who == "🦆" ? -330 : -480)),
                 Box(-500, -400, 900, 70, 14, "#FFF6E0", "#D9C08F"),
                 Oval(-20, -190, 90, 76, Color.White, "#DCE6F2"), Oval(60, -110, 130, 110, Color.White, "#DCE6F2"), Oval(470, 60, 940, 840, Color.White, "#E3ECF7"),

@@ -605,13 +605,16 @@ public sealed partial class C12_L06 : Lesson
             })],
         };
         var scene = On(Place.Jungle, Scene(part,
-            Named("QuizPanel", new Node { With = { asked.Select(a => Later(new Node("question") { With =
+            Named("QuizPanel", new Node
+            {
+                With = { asked.Select(a => Later(new Node("question") { With =
             {
                 a.Page,
                 Later(a.Then),
                 // What the sentence says stays until the next one comes. The word itself stands on its button.
                 Later("right", Group("", 0, 0, 0, 0, new ComesAlive { Waits = a.Page, Does = a.Then }, Named("text", Text(SentenceScenes.Found(a.Sentence), 40, 0, 2000, 400)))),
-            } }.Fill())) } }.Fill()),
+            } }.Fill())) }
+            }.Fill()),
             Named("ButtonPanel", Group("", 215, -281, 0, 0, words.Select(word =>
                 Panel(word, 0, 0, 334, 140, "#FFF6E0", RightMark(334, 140), Named("text", Text(word, 56, 0, 0, 320, weight: 800)), WrongSign(100)))))));
         // With each answer a plant grows on a shelf beside the words.

@@ -104,17 +104,22 @@ public sealed partial class C12_L08
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
                 View(Place.Restaurant, 1.5f, Mood.Night, Pic("🏮", -700, 330, 260), Pic("🏮", 330, 380, 260), Friend("👨🏻‍🍳", -640, Pose.Clap, 1.1f, -430), begs, Cloth(), Dish("🍜", 30, 330)),
-                new Instead { of = begs }, Slurping("panda", 30, 1.6f, -480), Cloth(), Dish("🍜", 30, 330), Pic("💛", -330, 230, 230).Comes(.4f)) with { Wrong = "Think of Yuki and the smiling cook." },
+                new Instead { of = begs }, Slurping("panda", 30, 1.6f, -480), Cloth(), Dish("🍜", 30, 330), Pic("💛", -330, 230, 230).Comes(.4f)) with
+            { Wrong = "Think of Yuki and the smiling cook." },
             ToRead("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
-                View(Place.Desert, 1.6f, Mood.Evening, Trail(-120), Friend("bear", -560, Pose.Hold, 1.6f, -480, "fork")), Friend(Luis, 130, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)) with { Wrong = "He said that tacos are shy." },
+                View(Place.Desert, 1.6f, Mood.Evening, Trail(-120), Friend("bear", -560, Pose.Hold, 1.6f, -480, "fork")), Friend(Luis, 130, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)) with
+            { Wrong = "He said that tacos are shy." },
             ToRead("yes", both, "May Yuki eat sushi with his fingers?", "One bite, and it's gone.",
-                View(Place.ShipDeck, 1.4f, Mood.Day, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with { Wrong = "Many people in Japan do it." },
+                View(Place.ShipDeck, 1.4f, Mood.Day, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with
+            { Wrong = "Many people in Japan do it." },
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
-                View(Place.LivingRoom, Mood.Evening, 1.7f, 400, 62, Friend("grandma", -560, Pose.Refuse, 1.45f, -500), Cloth()), Slurping("bear", 90, 1.5f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
+                View(Place.LivingRoom, Mood.Evening, 1.7f, 400, 62, Friend("grandma", -560, Pose.Refuse, 1.45f, -500), Cloth()), Slurping("bear", 90, 1.5f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)) with
+            { Wrong = "Grandma and Yuki don't agree about noodles!" },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
                 View(Place.Garden, 1.4f, Mood.Day, whole, kicker), new Instead { of = kicker }, new Instead { of = whole },
                 Friend("fox", 60, Pose.Stand, 1.55f, -480).Feels(Feeling.Surprised),
-                Pic("broken-plate", -470, -270, 560).Floating().Wobbles(8, .1f)) with { Wrong = "Not if you like the plate." })
+                Pic("broken-plate", -470, -270, 560).Floating().Wobbles(8, .1f)) with
+            { Wrong = "Not if you like the plate." })
             .LooksFirst(
                 ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
                     View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 44, Friend("panda", -360, Pose.Stand, 1.6f, -480), Friend(Yuki, 480, Pose.Think, 1.5f, -470), Cloth(), Dish("soup", -360, 380), Dish("soup", 480, 300))),
@@ -191,7 +196,9 @@ public sealed partial class C12_L08
         var places = InRows(6, 6, 302, 0, 0, -195).ToArray();
         Node[] homes = [.. part.cardTransList.Select((thing, i) => Group("place", places[i % places.Length].X, places[i % places.Length].Y, 0, 0, thing))];
         // Each pair is seen together, and in the end all sit round the candle.
-        var together = new Node("together") { With = { new[]
+        var together = new Node("together")
+        {
+            With = { new[]
         {
             View(Place.Kitchen, 1.8f, Mood.Night, Friend("mouse", 380, Pose.Hold, 1.9f, -480, "☕"), Cloth(), Pic("🫖", -330, 130, 700).Floating().Turns(28, .1f, .5f)),
             Feast(Mood.Night, 1.6f, 300, Friend(Yuki, -200, Pose.Eat, 1.7f, -540, Sushi), Cloth(), Dish("🥢", 430, 460)),
@@ -201,7 +208,8 @@ public sealed partial class C12_L08
             Feast(Mood.Night, 1.2f, 0, Pic("soft light", -130, 100, 900), Friend("panda", -620, Pose.Eat, 1.3f, -450, Taco),
                 Friend(Yuki, 330, Pose.Eat, 1.3f, -450, Sushi), Friend("bear", 740, Pose.Eat, 1.2f, -450, "🍞"), Cloth(), Dish(Candlestick, -130, 400),
                 Pic("🕯️", -130, 70, 300)),
-        }.Select(Later) } }.Fill();
+        }.Select(Later) }
+        }.Fill();
         together.Touchable = false;
         return Scene(part,
         [

@@ -35,7 +35,7 @@ public sealed partial class C12_L08 : Lesson
 
     public override Phrase[] Phrases => ["Have you ever eaten a taco?", "Could you pass me the chopsticks, please?", "In Japan you may slurp your noodles."];
 
-    public override Phrase[] Tale => ["Every guest brings a dish from home, and nobody knows how to eat the others'.",  ("So they teach each other.", "curry")];
+    public override Phrase[] Tale => ["Every guest brings a dish from home, and nobody knows how to eat the others'.", ("So they teach each other.", "curry")];
 
     const string Priya = "👧🏾", Luis = "👦🏽", Yuki = "🧒🏻", King = "🤴🏻";
 

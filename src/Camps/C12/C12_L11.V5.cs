@@ -118,23 +118,27 @@ public sealed partial class C12_L11
                     Spot("Bear", -560, -40, 440, 700, Friend("bear", -560, Pose.Hold, 1.1f, -400, "🎾")),
                     Spot("Grandma", 20, -40, 460, 720, Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan"), Friend("grandma", 20, Pose.Hold, 1.1f, -400, "frying-pan").Feels(Feeling.Proud), Pic(Ball, -130, 60, 190).Moves(760, 420, .1f, .9f)),
                     Spot("Fox", 600, -40, 440, 700, Friend("fox", 600, Pose.Hold, 1.1f, -400, "🎾"))),
-                "Yes! She's in the kitchen team.") { Wrong = "The ball flew over the house. Who lives there?" },
+                "Yes! She's in the kitchen team.")
+            { Wrong = "The ball flew over the house. Who lives there?" },
             new("Where did the ball have a bath?", "soup",
                 Lit(1.7f, cook, Other("bucket", "🪣", -130, -180, 380),
                     Spot("soup", "soup", 320, -150, 460, soup => soup, new Instead { of = cook }, Friend("panda", -640, Pose.Hold, 1.1f, -400, "🥄"), Pic(Ball, 320, 20, 210).Bobs(0, 190, .1f, .4f), Pic("💦", 320, 260, 260).Comes(.2f)),
                     Other("watering can", "watering-can", 760, -170, 370)),
-                "Panda found it with his spoon.") { Wrong = "It was warm there, with noodles." },
+                "Panda found it with his spoon.")
+            { Wrong = "It was warm there, with noodles." },
             new("Who came when everything was over?", "Snail",
                 Lit(1.4f, flag,
                     Spot("hedgehog", -190, -160, 360, 400, Friend("🦔", -190, Pose.Sit, .95f, -400)),
                     Spot("Snail", 270, -130, 480, 520, Friend("snail", 270, Pose.Stand, 1.5f, -400), Pic("🚩", 540, 40, 500).Wobbles(6, .1f), Friend("snail", 270, Pose.Cheer, 1.5f, -400)),
                     Spot("mouse", 760, -130, 340, 480, Friend("mouse", 760, Pose.Clap, 1.2f, -400))),
-                "She had left on Sunday.") { Wrong = "The slowest referee in the world!" },
+                "She had left on Sunday.")
+            { Wrong = "The slowest referee in the world!" },
             new("Nobody hit it twice, but it won.", "dumpling",
                 View(Place.Garden, 1.2f, Mood.Evening, Other("ball", Ball, -560, -190, 360),
                     Spot("dumpling", "🥟", 20, -150, 460, dumpling => dumpling.Moves(20, 150, .1f, .5f), Pic("podium", 20, -210, 640).Comes(.1f), Pic("🥟", 20, 120, 330).Comes(.6f), Pic("👑", 20, 290, 200).Comes(.8f)),
                     Other("racket", Racket, 620, -160, 420)),
-                "Fox says that it was delicious.") { Wrong = "It never landed on the grass." })
+                "Fox says that it was delicious.")
+            { Wrong = "It never landed on the grass." })
             .LooksFirst([.. told.Select(t => (t.Line.Split(" / ").Select(line => (t.Who, line)).ToArray(), t.Page))]);
     }
 }

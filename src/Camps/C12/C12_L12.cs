@@ -415,8 +415,14 @@ public sealed class C12_L12 : Lesson
         // How large each picture is so that all things are equally wide, and how far up its middle lies.
         Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
         {
-            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = (Spoon, 430, .12f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 340, .42f), ["cake"] = ("🍰", 380, .42f),
-            ["suitcase"] = ("🧳", 490, .43f), ["boarding pass"] = (Ticket, 320, .27f),
+            ["sunglasses"] = ("🕶️", 320, .2f),
+            ["spoon"] = (Spoon, 430, .12f),
+            ["bear"] = ("🧸", 380, .45f),
+            ["newspaper"] = ("📰", 360, .42f),
+            ["scarf"] = ("🧣", 340, .42f),
+            ["cake"] = ("🍰", 380, .42f),
+            ["suitcase"] = ("🧳", 490, .43f),
+            ["boarding pass"] = (Ticket, 320, .27f),
         };
         // Whatever is lost waits where people wait.
         static Node Carousel() => AsOne(Oval(0, -340, 1060, 230, "#6B7488", "#454D60"), Oval(0, -318, 1030, 200, "#AEB9CF", "#8D97AD"), Oval(0, -300, 560, 70, "#5C667E"), Oval(0, -292, 520, 56, "#D3C9EC"));

@@ -11,13 +11,16 @@ public sealed partial class C12_L15
         return AskOnPages(new C12_L15_V2(), Place.Classroom, "owl",
             ToRead("2,000 years", ["20 years", "200 years", "2,000 years"], "It's paper's birthday! How old is it?", "Yes, about two thousand years.",
                 View(Place.Library, 1.5f, Mood.Evening, old, Pic(Paper, 90, 130, 560), Pic("🎂", 90, -190, 560), Text("2,000", 110, 90, -270, 420, 130, "#B23A6A", weight: 800)),
-                new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("paper-hat", 90, 430, 330).Comes(.1f), new Confetti()) with { Wrong = "Older than Grandpa's grandpa!" },
+                new Instead { of = old }, Friend("grandpa", -520, Pose.Head, 1.4f, -470).Feels(Feeling.Surprised), Pic("paper-hat", 90, 430, 330).Comes(.1f), new Confetti()) with
+            { Wrong = "Older than Grandpa's grandpa!" },
             ToRead("bark and cloth", ["milk and eggs", "bark and cloth", "sand"], "What was in the pot?", "And a net that had caught its last fish.",
                 Yard(Mood.Evening, 1.6f, Friend("bear", -560, Pose.Hold, 1.5f, -470, "pancake"), Pic("🪵", 40, 140, 300), Pic("👕", 330, 140, 320)),
-                Pic("🪵", 60, 430, 300).Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Moves(-130, 330, .6f, .7f)) with { Wrong = "That's Bear's pancake." },
+                Pic("🪵", 60, 430, 300).Moves(60, 210, .1f, .5f), Pic("👕", 330, 480, 300).Moves(300, 220, .3f, .5f), Pic("🐟", 190, 330, 260).Moves(-130, 330, .6f, .7f)) with
+            { Wrong = "That's Bear's pancake." },
             ToRead("writing", ["writing", "swimming", "frying"], "What was it used for?", "And for wrapping medicine and presents.",
                 View(Place.Bedroom, 1.7f, Mood.Night, mei),
-                new Instead { of = mei }, Friend("mei", -360, Pose.Hold, 1.6f, -480, "💌"), Pic("🎁", 260, -190, 520).Comes(.4f)) with { Wrong = "Wet paper isn't much good." })
+                new Instead { of = mei }, Friend("mei", -360, Pose.Hold, 1.6f, -480, "💌"), Pic("🎁", 260, -190, 520).Comes(.4f)) with
+            { Wrong = "Wet paper isn't much good." })
             .LooksFirst(
                 ([("mei", "When was paper invented, Owl?")], View(Place.River, 1.5f, Mood.Day, Friend("mei", -420, Pose.Hold, 1.6f, -480, PaperBoat), Friend("owl", 480, Pose.Listen, 1.5f, -470))),
                 ([("owl", "It was invented about two thousand years ago.")], Yard(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.6f, -470), Friend("👨🏻", 760, Pose.Cook, .95f, -420))),
@@ -67,8 +70,14 @@ public sealed partial class C12_L15
         ];
         var quiz = new C12_L15_V4_quiz
         {
-            txt1 = [.. asked.Select(a => a.What)], txt2 = [.. asked.Select(a => a.When)], txt3 = [.. asked.Select(a => a.Where)], txt4 = [.. asked.Select(a => a.For)],
-            static_txt_1 = lines[0].Get<Label>(), static_txt_2 = lines[1].Get<Label>(), static_txt_3 = lines[2].Get<Label>(), static_txt_4 = lines[3].Get<Label>(),
+            txt1 = [.. asked.Select(a => a.What)],
+            txt2 = [.. asked.Select(a => a.When)],
+            txt3 = [.. asked.Select(a => a.Where)],
+            txt4 = [.. asked.Select(a => a.For)],
+            static_txt_1 = lines[0].Get<Label>(),
+            static_txt_2 = lines[1].Get<Label>(),
+            static_txt_3 = lines[2].Get<Label>(),
+            static_txt_4 = lines[3].Get<Label>(),
         };
         var sheet = By(quiz, () => AskOnPages(Place.Museum, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
         quiz.Node.Add(AsOne(Box(-230, 520, 12, 60, 4, "#A9704A"), Box(690, 520, 12, 60, 4, "#A9704A")));

@@ -230,12 +230,12 @@ public sealed class C12_L16 : Lesson
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
-            View(Place.Beach, Mood.Night, 1.35f, 0, 180,Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Heap(330, -270, 1150),
+            View(Place.Beach, Mood.Night, 1.35f, 0, 180, Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Heap(330, -270, 1150),
                 AsOne(SideBySide(3, 330).Select((x, i) => AsOne(Pic("🐢", x + 350, -300, 340).Moves(x + 350, i == 1 ? -120 : -170, .1f + i * .3f, .6f).Wobbles(8, .9f + i * .3f), Heap(x + 390, i == 1 ? -250 : -300, 400)))))),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
-            View(Place.Beach, Mood.Night, 1.35f, 0, 180,Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), AsOne(SideBySide(3, 400).Select((x, i) => AsOne(Pic(Shell, x + 465, -225, 160), Pic("🐢", x + 290, -235, 420).Wobbles(6, .3f + i * .3f)))))),
+            View(Place.Beach, Mood.Night, 1.35f, 0, 180, Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), AsOne(SideBySide(3, 400).Select((x, i) => AsOne(Pic(Shell, x + 465, -225, 160), Pic("🐢", x + 290, -235, 420).Wobbles(6, .3f + i * .3f)))))),
         ([("pip happy", "Good luck, little ones! The sea is under the moon!")],
-            View(Place.Beach, Mood.Night, 1.35f, 0, 180,[MoonOnWater(-330, 360), Friend("pip", 650, Pose.Point, 1.35f, -400), .. Turtles(-130, 540, -70)])),
+            View(Place.Beach, Mood.Night, 1.35f, 0, 180, [MoonOnWater(-330, 360), Friend("pip", 650, Pose.Point, 1.35f, -400), .. Turtles(-130, 540, -70)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
             Page(Place.Street, Mood.Night,
             [
@@ -250,10 +250,10 @@ public sealed class C12_L16 : Lesson
                 Friend("jun", -710, Pose.Head, 1.1f).FacingRight(),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
-            View(Place.Beach, Mood.Night, 1.35f, 0, 180,MoonOnWater(-170, 240), Friend("owl", -640, Pose.Explain, 1.35f, -400).FacingRight(), Pic("soft light", 640, 40, 1300), Near("café", 640, 0, 760), Near("café lights", 640, 0, 760), Pic("🍦", 480, 290, 300),
+            View(Place.Beach, Mood.Night, 1.35f, 0, 180, MoonOnWater(-170, 240), Friend("owl", -640, Pose.Explain, 1.35f, -400).FacingRight(), Pic("soft light", 640, 40, 1300), Near("café", 640, 0, 760), Near("café lights", 640, 0, 760), Pic("🍦", 480, 290, 300),
                 Pic("🐢", -110, -210, 540).Mirrored().Moves(30, -210, .1f, 2))),
         ([("fox shouts", "Turn round! That's a lamp, not the moon!")],
-            View(Place.Beach, Mood.Night, 1.35f, 0, 180,[MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-330, 520, 70)])),
+            View(Place.Beach, Mood.Night, 1.35f, 0, 180, [MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-330, 520, 70)])),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
             View(Place.Island, Mood.Night, 1.4f, 0, 100, Pic("🌙", -330, 250, 380).Wobbles(4, .3f).Wobbles(4, 1.1f), Stroke("M -262 -190 Q -230 160 -10 178", 14, "#A8998F"), Friend("pip", 480, Pose.Pull, 1.5f, -400).AtIt(), Pic("🐢", -330, -200, 560))),
         ([("mei happy", "But we can turn off the lamps!")],
@@ -275,9 +275,9 @@ public sealed class C12_L16 : Lesson
                 Friend("bear", 0, Pose.Read, 1.4f, -400),
                 Friend("pip", -620, Pose.Beg, 1.1f, -400))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
-            View(Place.Beach, Mood.Night, 1.35f, 0, 180,[MoonOnWater(430, 360), Friend("jun", -640, Pose.PointUp, 1.35f, -400).FacingRight(), .. Turtles(40, 600, 130)])),
+            View(Place.Beach, Mood.Night, 1.35f, 0, 180, [MoonOnWater(430, 360), Friend("jun", -640, Pose.PointUp, 1.35f, -400).FacingRight(), .. Turtles(40, 600, 130)])),
         ([("pip friendly", "Come back in thirty years!")],
-            View(Place.Beach, Mood.Night, 1.35f, 0, 180,MoonOnWater(330, 360), Friend("pip", -660, Pose.Wave, 1.35f, -400).FacingRight(),
+            View(Place.Beach, Mood.Night, 1.35f, 0, 180, MoonOnWater(330, 360), Friend("pip", -660, Pose.Wave, 1.35f, -400).FacingRight(),
                 AsOne(new[] { (700f, 20f, 300f), (330, 50, 250), (-120, -10, 360) }.Select((at, i) => AsOne(Pic("🐢", at.Item1, at.Item2, at.Item3).Mirrored().Turns(8, .3f + i * .2f, .4f).Turns(-6, .8f + i * .2f, .4f),
                     Near("swell", at.Item1, at.Item2 - at.Item3 * .27f, at.Item3 * 1.3f)))))));
 

@@ -52,7 +52,9 @@ public sealed partial class C12_L18
         // All that hangs down runs together there, the smaller the deeper it is.
         Vector2 pool = new(610, 250);
         Vector2 Down(float x, float deep) => pool + (new Vector2(x, -420) - pool) / deep;
-        return new Node("page") { With =
+        return new Node("page")
+        {
+            With =
         {
             Stretched(Fields, 0, 0, 1980, 1130),
             Far("#E4F2FF", ("village", 60, 360, 170), ("village", 840, -110, 170), ("oak", 330, 330, 60), ("linden", 380, 350, 54), ("cherry", 800, 340, 60), ("oak", 850, 320, 66), ("cherry", 330, 120, 64), ("linden", 270, 100, 66), ("oak", -20, 180, 70), ("linden", 910, 60, 66)),
@@ -64,7 +66,8 @@ public sealed partial class C12_L18
             Cut("M -1000 290 H 470 Q 530 290 550 330 L 580 400 Q 590 440 530 440 H -1000 Z", 6, "#6DB8FF", blue), Cut("M -1000 436 H 540 Q 590 436 584 410 V 440 Q 584 480 530 480 H -1000 Z", 4, "#2B78D6"),
             Flat("rail", -900, -110, 40, 420, iron, 12), Flat("rail", -780, 90, 280, 36, iron, 12),
             with,
-        } }.Fill();
+        }
+        }.Fill();
 
         static string Path(params IEnumerable<Vector2> corners) => "M " + string.Join(" L ", corners.Select(at => FormattableString.Invariant($"{at.X} {-at.Y}"))) + " Z";
     }
@@ -73,7 +76,9 @@ public sealed partial class C12_L18
     static Node Up(Mood hour, params IEnumerable<IPiece?> with)
     {
         Color light = hour == Mood.Night ? "#6478C0" : hour == Mood.Evening ? "#FFD9C4" : Color.White;
-        return new Node("page") { With =
+        return new Node("page")
+        {
+            With =
         {
             Box(0, 0, 1960, 1120, 0, hour == Mood.Night ? "#18204F" : "#7CC8F7", hour == Mood.Night ? "#4A5BA8" : hour == Mood.Evening ? "#FFC9B0" : "#E2F5FF"),
             Pic("☁️", 760, -150, 420), Pic("☁️", -760, 330, 330), hour == Mood.Night ? AsOne(new[] { (-300f, 440f), (100, 380), (860, 430), (330, 130) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80))) : null,
@@ -81,7 +86,8 @@ public sealed partial class C12_L18
             Far(light, ("village", -250, -350, 240), ("oak", 60, -420, 120), ("cherry", 830, -330, 110), ("linden", 700, -310, 100), ("oak", 880, -450, 150), ("linden", -560, -440, 130), ("pond", 430, -395, 640)),
             Flat("pole", -840, -360, 70, 460, iron, 10), Flat("rail", -900, 20, 36, 300, iron, 12), Flat("board", -480, OnTop - 28, 1060, 56, blue, 14),
             with,
-        } }.Fill();
+        }
+        }.Fill();
     }
 
     const float OnTop = -130;
@@ -269,12 +275,12 @@ public sealed partial class C12_L18
         }
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
-                View(Place.Bedroom, 1.4f, Mood.Night,Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
+                View(Place.Bedroom, 1.4f, Mood.Night, Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
                     Bathes("fox", 130, Pose.Fly, .62f, -20).Meant().Bobs(0, 40, .2f), Pic("🐦", 350, 300, 150), Bathes("fox", 610, Pose.Swim, .75f, -90).Meant(), Pic("🐟", 300, -80, 160))),
             ([("fox", "First I was so small, and the board was so high.")],
-                View(Place.Bedroom, 1.4f, Mood.Night,Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
+                View(Place.Bedroom, 1.4f, Mood.Night, Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
-                View(Place.Bedroom, 1.4f, Mood.Night,Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
+                View(Place.Bedroom, 1.4f, Mood.Night, Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
                     Box(60, 30, 1080, 760, 40, "#C98E5C", "#8A5A3C"), Box(60, 40, 1030, 710, 26, "#FFFDF3", "#F6EBD2"), AsOne(new[] { 180f, 20, -140 }.Select(y => Box(60, y, 960, 5, 2, "#A9CDEB"))), AsOne(SideBySide(7, 100).Select(y => Box(-470, y + 40, 84, 24, 12, "#E6ECF8", "#8C9AB8"))),
                     Wet(320, 85, 290), Wet(170, -75, 270), Wet(-270, -235, 190),
                     Text("Dear diary,", 92, -130, 245, 560, weight: 800), Text("today I was a", 92, -75, 85, 620, weight: 800), Text("and then a", 92, -145, -75, 520, weight: 800),

@@ -32,7 +32,7 @@ public sealed partial class C12_L19 : Lesson
 
     public override Phrase[] Phrases => [("How long have you lived there?", "🏠"), ("For five years.", "📅"), "I've known her since last summer."];
 
-    public override Phrase[] Tale => ["Pip's letter to Kenya takes three weeks.",  "The answer is faster: her pen friend is standing at the door."];
+    public override Phrase[] Tale => ["Pip's letter to Kenya takes three weeks.", "The answer is faster: her pen friend is standing at the door."];
 
     const string PenFriend = "two friends and a letter",
     Dear = "letter begins",

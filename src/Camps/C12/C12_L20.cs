@@ -259,8 +259,11 @@ public sealed partial class C12_L20 : Lesson
     static Node HighDeck(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Deck(zoom, 60 * zoom + 70, hour, with);
 
     static Node Deck(float zoom, float y, Mood hour, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, Aside(zoom), y), Group("sails", Aside(zoom), y, 0, 0,
-            Pic(RedSail, 640, 320, 760).Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
+        new Node("page")
+        {
+            With = { Landscape(new(Place.ShipDeck, hour), zoom, Aside(zoom), y), Group("sails", Aside(zoom), y, 0, 0,
+            Pic(RedSail, 640, 320, 760).Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with }
+        }.Fill();
 
     // From near one looks to the left, past the sail.
     static float Aside(float zoom) => 960 * (zoom - 1);
@@ -273,14 +276,17 @@ public sealed partial class C12_L20 : Lesson
         Pic("🌴", -345, y - 70, 520), Pic("🌴", 345, y - 70, 520).Mirrored());
 
     // By the light of a lantern, under a low ceiling.
-    static Node BelowDeck(params IEnumerable<IPiece?> with) => new Node("page") { With =
+    static Node BelowDeck(params IEnumerable<IPiece?> with) => new Node("page")
+    {
+        With =
     {
         Box(0, 100, 2000, 960, 0, "#B07A4E", "#855433"), AsOne(Enumerable.Range(0, 6).Select(i => Box(0, -110 + i * 105, 2000, 8, 0, "#6F4429"))),
         AsOne(SideBySide(4, 580).Select(x => Box(x, 130, 64, 900, 10, "#95623C", "#6B4128"))), Box(0, 490, 2000, 110, 0, "#CE9A66", "#96633A"), Box(0, 430, 2000, 14, 0, "#5E3B26"),
         Box(0, -370, 2000, 380, 0, "#D3A06C", "#A8744A"), AsOne(new[] { -255, -345, -450 }.Select(y => Box(0, y, 2000, 7, 0, "#8A5A38"))),
         Cord("#4F2D22", 8, new(-840, 440), new(-840, 360)), Pic("soft light", -840, 280, 800), Pic("🏮", -840, 280, 190),
         with,
-    } }.Fill();
+    }
+    }.Fill();
 
     // A rope or a scarf, along any way.
     static Node Woven(float thick, Color cloth, Color stripe, int stripes, Func<float, Vector2> way) => AsOne(
@@ -364,7 +370,9 @@ public sealed partial class C12_L20 : Lesson
         View(Place.Sea, 1.3f, hour, [Stretched("scenery/sea", 0, -170, 2000, 760), .. with]);
 
     // Out at sea by night. The whole ship leans over, and only a lantern lights the waves.
-    static Node InStorm(params IEnumerable<IPiece?> aboard) => new Node("page") { With =
+    static Node InStorm(params IEnumerable<IPiece?> aboard) => new Node("page")
+    {
+        With =
     {
         Box(0, 0, 1980, 1120, 0, "#141A44", "#3D4A8C"),
         AsOne(new[] { (-720f, 400f, 760f), (-60, 480, 700), (680, 390, 820) }.Select(at => Near("long cloud", at.Item1, at.Item2, at.Item3).Lit("#7076A8"))), Pic("⚡", 790, 200, 300).Comes(.6f),
@@ -375,7 +383,8 @@ public sealed partial class C12_L20 : Lesson
         // There is just room between the rocks.
         Pic("🪨", -830, -130, 560).Lit("#9DA4D8"), Pic("🪨", 850, -130, 560).Lit("#9DA4D8"),
         Pic("🌊", -780, -270, 480).Bobs(0, 40, .2f), Pic("🌊", 800, -290, 520).Mirrored().Bobs(0, 40, .5f),
-    } }.Fill();
+    }
+    }.Fill();
 
     // A sea chart on two legs, with the way there and back.
     static Node Chart(float x, float y, params IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
@@ -413,7 +422,7 @@ public sealed partial class C12_L20 : Lesson
 
     static Node Arrow() => AsOne(Stroke("M -80 20 Q -10 -40 50 0", 26, Color.Yellow, Color.Orange), Cut("M 30 -46 L 104 24 L 6 40 Z", 10, Color.Yellow, Color.Orange));
 
-    public Node V5() => WithLargeThings( LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
+    public Node V5() => WithLargeThings(LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
         [
             ("mei",
                 "Our first ship carries treasure.",
@@ -534,7 +543,9 @@ public sealed partial class C12_L20 : Lesson
         corners.Touchable = false;
         few.Node.Parent!.Add(corners).Index = few.Node.Index + 1;
         // What two of them tell together is seen at once.
-        var answered = new Node("answered") { With = { new[]
+        var answered = new Node("answered")
+        {
+            With = { new[]
         {
             Bazaar(1.4f, Mood.Day, InStripes("bear", -640, Pose.Hold, 1.1f, -400, "porcelain-bowl"), InStripes("mei", -240, Pose.Hold, 1.15f, -400, Silk), Arrow().Sized(1.5f).At(90, 60), Arrow().Sized(1.5f).Turned(180).At(90, -90), Trader(480, Spices)),
             AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800), Pic(Spices, -330, -130, 330))),
@@ -543,7 +554,8 @@ public sealed partial class C12_L20 : Lesson
             // Half of it is night, half of it day.
             AsOne(Aboard(1.5f, Mood.Night, InStripes("mouse", -560, Pose.UseATelescope, 1.35f, -400).Looks(0, -8), Pic("🌟", -460, 400, 190).Comes(.2f), Pic("⭐", -260, 290, 150).Comes(.4f), Pic("🌟", -110, 410, 170).Comes(.6f)),
                 Group("day", 480, 0, 960, 1080, new Mask(), AsOne(AtSea(Mood.Day, Pic("☀️", 760, 380, 260), Box(480, -430, 1100, 240, 0, "#D3A06C", "#A8744A"), InStripes("bear", 480, Pose.Hold, 1.35f, -400, "🧭"))).At(-480, 0)), Box(0, 0, 22, 1100, 0, Color.White)),
-        }.Select(Later) } }.Fill();
+        }.Select(Later) }
+        }.Fill();
         answered.Touchable = false;
         scene.Add(answered);
         return scene;

@@ -39,7 +39,7 @@ public sealed partial class C12_L21
 
     // Three pictures of a film: it gets louder and louder, and the tiger sleeps.
     static Node Strip(float x, float y, float size) => Group("strip", x, y, 0, 0, Box(0, 0, size * 2.75f, size * 1.25f, 20, "#2B3147"),
-        AsOne(SideBySide(3, size * .88f).Select((at, i) => Group("picture", at, 0, size * .8f, size * .94f, new Shape { Color = Pastels[i], Radius = 16, Touchable = false }, new Mask { Radius = 16 }, 
+        AsOne(SideBySide(3, size * .88f).Select((at, i) => Group("picture", at, 0, size * .8f, size * .94f, new Shape { Color = Pastels[i], Radius = 16, Touchable = false }, new Mask { Radius = 16 },
             Pic(new[] { "🥁", "🎂", "🎺" }[i], -size * .12f, size * .2f, size * .38f),
             Pic("💤", size * .24f, size * .04f, size * .2f),
             Tiger(0, Pose.Sleep, size / 820, -size * .42f).Meant()))),
@@ -53,21 +53,25 @@ public sealed partial class C12_L21
                 Pic("🌵", -850, -60, 560), Thing("snail", "🐌", -560), Near("reeds", 840, -120, 560), Thing("frog", "🐸", 600),
                 Thing("biscuit", Biscuit, 20,
                     View(Place.Kitchen, 1.8f, 0, 60, Friend("bear", -160, Pose.Eat, 1.45f, Feet, "🍪"),
-                        Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
+                        Pic("cape", 440, -130, 560)))), "Yes! It was over in one bite.")
+            { Wrong = "Look for the smallest hero." },
             new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300),
                 Thing("train", "🚂", -600), Thing("horse", "🐎", 0),
                 Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f),
                     View(Place.Desert, 1.6f, Mood.Day, Pic("🌞", 560, 260, 360), Cowgirl(-160, 2.1f),
-                        Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
+                        Pic("🏁", 640, -160, 460)))), "Good morning, cowgirl!")
+            { Wrong = "It took her all night." },
             new QuestionPage("What made the ghost white?", "flour", View(Place.Kitchen, 1.4f, 0, 60, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
                 Thing("snow", "❄️", -620),
                 Thing("flour", "flour", 620,
                     View(Place.Kitchen, 1.7f, 0, 60, Friend("panda", -360, Pose.Cook, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
-                        Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." }.Or("🍫"),
+                        Pic("🎂", 420, -150, 600)))), "And now he's baking a cake.")
+            { Wrong = "It's in every kitchen." }.Or("🍫"),
             new("Who went home without a kiss?", "frog", View(Place.River, 1.3f, 0, 60,
                 Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60),
                 Spot("frog", 620, -110, 460, 520, AsOne(Friend("🐾🐸", 580, Pose.Sit, 1.5f, Feet).Feels(Feeling.Sad), Pic("🧳", 830, -280, 240)),
-                    View(Place.River, 1.7f, 0, 60, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic(TheScript, 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
+                    View(Place.River, 1.7f, 0, 60, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic(TheScript, 440, 40, 760).Floating()))), "Poor frog! He's writing part two.")
+            { Wrong = "Look, who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],

@@ -36,7 +36,7 @@ public sealed partial class C12_L21 : Lesson
 
     public override Phrase[] Phrases => ["Have you seen this film yet?", "Not yet.", ("It's the best film I've ever seen.", "director")];
 
-    public override Phrase[] Tale => ["The friends make a film about a dangerous tiger.",  "The cat who plays it falls asleep in every scene."];
+    public override Phrase[] Tale => ["The friends make a film about a dangerous tiger.", "The cat who plays it falls asleep in every scene."];
 
     const string Cat = "🐱";
 

@@ -196,7 +196,8 @@ public sealed partial class C12_L22 : Lesson
                 View(Place.Kitchen, 1.5f, Mood.Day, Grandma(0, Pose.Dance),
                     Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460)),
                     Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380))),
-                "It was dancing, too. Over the floor!") { Wrong = "Nobody cooks ice cream!" }
+                "It was dancing, too. Over the floor!")
+            { Wrong = "Nobody cooks ice cream!" }
                 .Then(View(Place.Kitchen, 1.5f, Mood.Day, Cooker(-520), Pic(Soup, -520, 60, 560),
                     Cut("M -640 -90 Q -520 -50 -420 -100 Q -370 60 -400 190 Q -380 290 -100 300 Q 200 300 420 350 Q 560 400 380 450 H -760 Q -860 400 -760 330 Q -640 290 -620 170 Q -650 60 -640 -90 Z", 40, "#FFC56B", "#E98F35"),
                     AsOne(new[] { (-515f, -130f, 30f), (-380, -310, -20), (-90, -340, 15), (130, -350, -25) }.Select(dumpling => Pic("🥟", dumpling.Item1, dumpling.Item2, 190).Turned(dumpling.Item3).Wobbles(14, .2f).Wobbles(14, .9f))),
@@ -206,21 +207,24 @@ public sealed partial class C12_L22 : Lesson
                     Half("while she was working", -485, View(Place.Meadow, 1.5f, Mood.Day, WashingLine(0).Sized(.6f).At(190, 60), Grandma(-250, Pose.Head, 1).FacingRight(), Pic("🧺", 190, -300, 220))),
                     Half("while she was sleeping", 485, View(Place.Meadow, 1.5f, Mood.Day, Friend("grandma", 0, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 210))),
                     Box(0, 0, 26, 1100, 0, Color.White)),
-                "My trousers froze, and they walked away!") { Wrong = "I was wide awake!" }
+                "My trousers froze, and they walked away!")
+            { Wrong = "I was wide awake!" }
                 .Then(View(Place.Meadow, 1.5f, Mood.Snow, Grandma(-480, Pose.Run, 1.2f).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Oval(-160 + i * 70, -390 + i % 2 * 40, 60, 28, "#8FAACD"))), Group("trousers", 360, -80, 0, 0, Pic("👖", 0, 0, 640), Box(-80, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Box(90, -300, 90, 60, 20, "#E6F6FF", "#BFE3FA"), Pic("❄️", 0, 330, 190)).Wobbles(9, .2f).Wobbles(9, .8f).Moves(480, -80, .1f, 3))),
             new QuestionPage("Look at that tail! Who was under my bed?", "the dog",
                 View(Place.Bedroom, 1.5f, Mood.Night, Haunted(-420, .92f),
                     Portrait("the rabbit", 100, Friend("rabbit", 0, Pose.Stand, .75f, -290)),
                     Portrait("the dog", 430, Rescuer(0, Pose.Stand, .75f).At(0, -250)),
                     Portrait("the snail", 760, Friend("snail", 0, Pose.Stand, .75f, -130))),
-                "He came to rescue me from my bed!") { Wrong = "That tail is much too short." }
+                "He came to rescue me from my bed!")
+            { Wrong = "That tail is much too short." }
                 // And she goes on knitting.
                 .Then(View(Place.Bedroom, 1.5f, Mood.Night, Rescuer(0, Pose.Head, .95f).At(0, -400), Duvet(0, 130, 900, 110, Color.Red), Pic("pillow", 340, 220, 230), Friend("grandma", -40, Pose.SitOnTheGround, .75f, 155, "🧶")).Wobbles(2, .3f)),
             new QuestionPage("His bag was warm, and it smelled of tea. What was in it?", "a flask",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Rescuer(-560, Pose.Hold, 1.35f, "🎒").At(-560, -400), Stroke("M -40 0 q -40 -50 0 -100 t 0 -100 M 60 0 q -40 -50 0 -100 t 0 -100", 26, "#FFFFFFC0").At(-300, -30),
                     Box(-90, -330, 50, 260, 12, "#8A5A3C"), Box(850, -330, 50, 260, 12, "#8A5A3C"), Plank(380, -220, 1120, 70),
                     Spot("a flask", 20, -10, 330, 400, Pic(Flask, 20, -10, 380)), Spot("a lantern", 380, -10, 330, 400, Pic("🏮", 380, -10, 370)), Spot("a boot", 740, -10, 330, 400, Pic("🥾", 740, -30, 350))),
-                "We danced with our cups on our heads!") { Wrong = "Can you drink that?" }
+                "We danced with our cups on our heads!")
+            { Wrong = "Can you drink that?" }
                 .Then(View(Place.Kitchen, 1.5f, Mood.Night, Dancing(Grandma(-380, Pose.Dance, 1.15f), -.74f), Dancing(Rescuer(380, Pose.Dance, 1.25f).At(380, -400), -.68f), Pic("🎶", 0, 300, 260).Wobbles(9, .2f))))
         .After(
             ([("mei", "We were lost, Grandma! And what were you doing?")],

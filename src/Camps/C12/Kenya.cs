@@ -59,9 +59,14 @@ static class Kenya
         // Dust, with grass on both sides.
         static void Road(SKCanvas canvas, bool isEvening)
         {
-            using var dust = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 290), new(0, 460),
+            using var dust = new SKPaint
+            {
+                IsAntialias = true,
+                Shader = SKShader.CreateLinearGradient(new(0, 290), new(0, 460),
                 [(Color)(isEvening ? "#E58A62" : "#F3C08A"), (Color)(isEvening ? "#C8674E" : "#DE9A66")],
-                SKShaderTileMode.Clamp), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12) };
+                SKShaderTileMode.Clamp),
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12)
+            };
             using var way = SKPath.ParseSvgPathData("M -1000 316 Q -760 292 -520 312 T -40 304 T 440 312 T 1000 298 V 440 Q 720 462 480 444 T 0 452 T -480 442 T -1000 454 Z");
             canvas.DrawPath(way, dust);
             using var pebble = new SKPaint { IsAntialias = true, Color = ((SKColor)(Color)"#9A5A38").WithAlpha(60) };
