@@ -18,7 +18,7 @@ static class AppOpening
         service = config.Host == "" ? StartService(world, folder, config, speech, lessons) : null;
         if (service is not null) config = config with { Host = service.Url, Speech = speech with { Host = new Uri(service.Url).Authority } };
         world.Root.Add(AppShell.Build(AppServices.Make(folder, config)));
-        if (service?.PutAside is not null) AppManager.Instance.TellOfDamage();
+        if (service?.Damage is { } damage) AppManager.Instance.TellOfDamage(damage.IsTotal);
         AppManager.Instance.TellOfSilence();
         AppScenes.Instance.Load(scene);
     }

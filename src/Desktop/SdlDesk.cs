@@ -148,8 +148,20 @@ sealed unsafe partial class SdlDesk(SDL_Window* window, World world, string fold
 
     public override void Quit() => Close();
 
-    // Where people keep their pictures; empty when the system doesn't say.
-    static readonly string album = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder ? folder + Path.DirectorySeparatorChar : "";
+    // Where people keep their pictures. A new computer may have no such folder yet.
+    static readonly string album = Album();
+
+    static string Album()
+    {
+        try
+        {
+            return Path.Join(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create), "/");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return "";
+        }
+    }
 
     // A dialog answers on a thread of its own, perhaps minutes later.
 

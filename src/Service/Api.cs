@@ -39,8 +39,8 @@ sealed class Api
             ["uploadStoreInfo"] = ForChild(Accounts.UploadStoreInfo),
             ["getToken"] = fields => store.Do(db => Accounts.GetToken(db, fields)),
             ["removeUser"] = accounts.RemoveUser,
-            ["picUpload"] = fields => Pictures.UploadAvatar(store, fields),
-            ["sendReport"] = fields => Pictures.SendReport(store, fields),
+            ["picUpload"] = ForChild(Pictures.UploadAvatar),
+            ["sendReport"] = ForChild(Pictures.SendReport),
 
             ["getLevelList"] = ForChild(Learning.GetLevelList),
             ["getLessonList"] = ForChild(GetLessonList),
@@ -122,21 +122,9 @@ sealed class Api
 
     public async Task<Fields> ReadFields(HttpContext context)
     {
-        var form = context.Request.HasFormContentType ? await ReadForm(context.Request) : FormCollection.Empty;
-        return new(form, $"http://{context.Request.Host}", options.Clock.GetLocalNow());
-    }
-
-    static async Task<IFormCollection> ReadForm(HttpRequest request)
-    {
-        try
-        {
-            return await request.ReadFormAsync();
-        }
-        // It breaks off, or is written in letters that nobody uses. What the system itself complains of, such as a full disk, has a number of its own.
-        catch (Exception e) when (e is NotSupportedException || (e is IOException && e.HResult == new IOException().HResult))
-        {
-            throw Refusal.BadField("");
-        }
+        Fields Of(IFormCollection texts, List<SentFile> files) => new(texts, files, $"http://{context.Request.Host}", options.Clock.GetLocalNow());
+        var (texts, files) = await Forms.Read(context.Request, texts => store.Do(db => Accounts.Identify(db, Of(texts, []))));
+        return Of(texts, files);
     }
 
     WResponse GetLessonList(Db db, Child child, Fields fields)

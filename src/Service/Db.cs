@@ -7,9 +7,18 @@ namespace Kestova.Service;
 /// SQL as interpolated text in which every hole becomes a parameter: what a user typed never becomes part of a statement.
 /// Each statement is prepared once.
 /// </summary>
-sealed class Db(SqliteConnection connection) : IDisposable
+sealed class Db : IDisposable
 {
+    const int SecondsToWait = 2;
+
+    readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> prepared = [];
+
+    public Db(string path)
+    {
+        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
+        connection.Open();
+    }
 
     public bool IsInTransaction => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
@@ -59,5 +68,6 @@ sealed class Db(SqliteConnection connection) : IDisposable
     public void Dispose()
     {
         foreach (var command in prepared.Values) command.Dispose();
+        connection.Dispose();
     }
 }

@@ -24,7 +24,7 @@ sealed class Refusal(string code, string message, string about = "") : Exception
 }
 
 /// <summary>The fields of one request, checked as they are read.</summary>
-sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
+sealed class Fields(IFormCollection form, List<SentFile> files, string host, DateTimeOffset now)
 {
     /// <summary>The address under which the caller reached this service, without a slash at the end.</summary>
     public string Host => host;
@@ -41,7 +41,7 @@ sealed class Fields(IFormCollection form, string host, DateTimeOffset now)
     public string TimeText => now.ToString(Wire.TimeFormat, CultureInfo.InvariantCulture);
     public string DayText => now.ToString(Wire.DayFormat, CultureInfo.InvariantCulture);
 
-    public IFormFileCollection Files => form.Files;
+    public List<SentFile> Files => files;
 
     public bool Has(string name) => form.ContainsKey(name);
 

@@ -21,7 +21,19 @@ public sealed class FolderContent : IContentSource, IMediaSource
         // Any change to a file gives a new version.
         var state = string.Join('\n', files.OrderBy(f => f.Key, StringComparer.Ordinal).Select(f => $"{f.Key} {new FileInfo(f.Value).Length} {File.GetLastWriteTimeUtc(f.Value).Ticks}"));
         Version = Secrets.HashToken(state)[..16];
-        if (files.Remove(Lessons, out var known)) lessons = JsonSerializer.Deserialize<Known[]>(File.ReadAllBytes(known))!.ToDictionary(k => (k.Lesson.Camp, k.Lesson.Lesson));
+        if (files.Remove(Lessons, out var known)) lessons = Read(known).ToDictionary(k => (k.Lesson.Camp, k.Lesson.Lesson));
+    }
+
+    static Known[] Read(string path)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Known[]>(File.ReadAllBytes(path)) ?? [];
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"{path} is damaged: export the lessons once more.", e);
+        }
     }
 
     /// <summary>Fills a folder with what other sources have. Without media it holds the lessons, but nothing of what is heard and seen in speaking practice and stories.</summary>

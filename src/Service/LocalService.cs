@@ -15,8 +15,8 @@ public sealed class LocalService
     /// <summary>The address of the service, without a slash at the end.</summary>
     public string Url => app.Urls.First();
 
-    /// <summary>Where the old database lies, when it was damaged and only a part of it could be brought into this one.</summary>
-    public string? PutAside => store.PutAside;
+    /// <summary>What became of the old database, when it was damaged.</summary>
+    public Damage? Damage => store.Damage;
 
     public static async Task<LocalService> Start(ServiceOptions options)
     {

@@ -6,7 +6,11 @@ namespace Kestova.Service;
 /// <summary>Pictures that come with the app, named by emoji, and those that people send.</summary>
 static class Pictures
 {
-    const int LargestAvatar = 10 << 20, LargestReportPicture = 24 << 20, MostReportPictures = 5;
+    public const int Largest = 24 << 20, MostAtOnce = 5;
+
+    const int LargestAvatar = 10 << 20;
+
+    public static Refusal TooLarge(string field) => new("1001", "图片太大，请换一张。", field);
 
     /// <summary>An emoji's picture is named by its code points in hex.</summary>
     public static string Name(string emoji) => string.Join('-', emoji.EnumerateRunes().Select(r => r.Value.ToString("x4", CultureInfo.InvariantCulture)));
@@ -30,44 +34,29 @@ static class Pictures
         _ => null,
     };
 
-    /// <summary>A sent picture under a new name of ours.</summary>
-    static async Task<(string Name, byte[] Data)> Read(IFormFile file, int largest)
-    {
-        if (file.Length > largest) throw new Refusal("1001", "图片太大，请换一张。", file.Name);
-        using var data = new MemoryStream((int)file.Length);
-        await file.CopyToAsync(data);
-        var kind = Kind(data.ToArray()) ?? throw new Refusal("1001", "无法识别这张图片，请换一张。", file.Name);
-        return ($"{Secrets.NewToken()}.{kind}", data.ToArray());
-    }
+    /// <summary>A name of ours for a sent picture.</summary>
+    static string NewName(SentFile file) => $"{Secrets.NewToken()}.{Kind(file.Data) ?? throw new Refusal("1001", "无法识别这张图片，请换一张。", file.Field)}";
 
-    public static async Task<WResponse> UploadAvatar(Store store, Fields fields)
+    public static WResponse UploadAvatar(Db db, Child child, Fields fields)
     {
-        var (name, data) = await Read(fields.Files.GetFile("profile_pic") ?? throw Refusal.BadField("profile_pic"), LargestAvatar);
-        return await store.Do(db =>
-        {
-            var child = Accounts.Identify(db, fields);
-            db.Execute($"DELETE FROM picture WHERE child = {child.id} AND report IS NULL");
-            db.Execute($"INSERT INTO picture (name, child, data) VALUES ({name}, {child.id}, {data})");
-            db.Execute($"UPDATE child SET pic = {name} WHERE id = {child.id}");
-            return new UploadAvatarResponse { pic = name };
-        });
+        var file = fields.Files.Find(f => f.Field == "profile_pic") ?? throw Refusal.BadField("profile_pic");
+        if (file.Data.Length > LargestAvatar) throw TooLarge(file.Field);
+        var name = NewName(file);
+        db.Execute($"DELETE FROM picture WHERE child = {child.id} AND report IS NULL");
+        db.Execute($"INSERT INTO picture (name, child, data) VALUES ({name}, {child.id}, {file.Data})");
+        db.Execute($"UPDATE child SET pic = {name} WHERE id = {child.id}");
+        return new UploadAvatarResponse { pic = name };
     }
 
     public static Task<byte[]?> Avatar(Store store, string name) =>
         store.Do(db => db.Value<byte[]>($"SELECT data FROM picture WHERE name = {name} AND report IS NULL"));
 
-    public static async Task<WResponse> SendReport(Store store, Fields fields)
+    public static WResponse SendReport(Db db, Child child, Fields fields)
     {
-        var files = fields.Files.GetFiles("report_file[]");
-        if (files.Count > MostReportPictures) throw Refusal.BadField("report_file[]");
-        var pictures = await Task.WhenAll(files.Select(f => Read(f, LargestReportPicture)));
-        return await store.Do(db =>
-        {
-            var child = Accounts.Identify(db, fields);
-            db.Execute($"INSERT INTO report (child, content, isnew, time) VALUES ({child.id}, {fields.Text("content", 10_000)}, {fields.Number("isnew", 0, 1)}, {fields.TimeText})");
-            var report = db.Value<long>($"SELECT last_insert_rowid()");
-            foreach (var (name, data) in pictures) db.Execute($"INSERT INTO picture (name, child, report, data) VALUES ({name}, {child.id}, {report}, {data})");
-            return new WResponse();
-        });
+        db.Execute($"INSERT INTO report (child, content, isnew, time) VALUES ({child.id}, {fields.Text("content", 10_000)}, {fields.Number("isnew", 0, 1)}, {fields.TimeText})");
+        var report = db.Value<long>($"SELECT last_insert_rowid()");
+        foreach (var file in fields.Files.Where(f => f.Field == "report_file[]"))
+            db.Execute($"INSERT INTO picture (name, child, report, data) VALUES ({NewName(file)}, {child.id}, {report}, {file.Data})");
+        return new();
     }
 }

@@ -3,17 +3,20 @@ using System.Runtime.InteropServices;
 using Kestova.Service;
 
 // The service alone: --port 5080 --data FOLDER --content FOLDER --pictures FOLDER --font FILE --speech KEY:SECRET
-string Option(string name, string otherwise) => Array.IndexOf(args, "--" + name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : otherwise;
+string Option(string name, string otherwise) =>
+    Array.IndexOf(args, "--" + name) is not (>= 0 and var i) ? otherwise : i + 1 < args.Length && args[i + 1] != "" ? args[i + 1] : throw new FormatException($"Nothing is said after --{name}.");
 
-var data = Option("data", Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kestova"));
+int Port(string typed) => ushort.TryParse(typed, out var port) ? port : throw new FormatException($"--port is a number up to {ushort.MaxValue}, which \"{typed}\" isn't.");
+
 LocalService service;
 try
 {
+    var data = Option("data", Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Kestova"));
     var content = new FolderContent(Option("content", Path.Combine(data, "content")));
     service = await LocalService.Start(new()
     {
         DataFolder = data,
-        Port = int.Parse(Option("port", "5080")),
+        Port = Port(Option("port", "5080")),
         TextMessages = new ConsoleMessages(),
         Content = content,
         Media = content,

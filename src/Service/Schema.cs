@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Microsoft.Data.Sqlite;
 
 namespace Kestova.Service;
 
@@ -71,15 +72,49 @@ static class Schema
         """,
     ];
 
-    public static void Update(Db db)
+    public static int Newest => steps.Length;
+
+    /// <summary>Makes the file when there is none, and brings the tables of an older one up to date. Nothing is written into one that is damaged.</summary>
+    public static void Update(string path, int? version = null)
     {
+        // It tells of children, so other users of the machine can't read it.
+        if (!OperatingSystem.IsWindows()) new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
+        using var db = new Db(path);
         db.Execute($"BEGIN EXCLUSIVE");
-        var version = db.Value<int>($"PRAGMA user_version");
-        if (version > steps.Length) throw new InvalidDataException("The data was written by a newer version of Kestova.");
-        foreach (var step in steps[version..]) db.Execute(FormattableStringFactory.Create(step));
-        if (version < steps.Length) db.Execute(FormattableStringFactory.Create($"PRAGMA user_version = {steps.Length}"));
+        Check(db);
+        Grow(db, version ?? Newest);
         db.Execute($"COMMIT");
-        // Written anew, any file has its tables in the same places.
-        if (version < steps.Length) db.Execute($"VACUUM");
+        // Written anew, all files have their tables in the same places.
+        if (!Tables(db).SequenceEqual(TablesOfNew(version ?? Newest))) db.Execute($"VACUUM");
+    }
+
+    static void Check(Db db)
+    {
+        var version = Version(db);
+        var known = Math.Clamp(version, 0, Newest);
+        var isKnown = Tables(db).Select(t => t.Sql).SequenceEqual(TablesOfNew(known).Select(t => t.Sql));
+        if (version > known && !isKnown) throw new InvalidDataException("The data was written by a newer version of Kestova.");
+        // A wrong letter in a column's name is damage, too.
+        if (version != known || !isKnown || db.Value<string>($"PRAGMA integrity_check(1)") != "ok") throw new SqliteException("The file is damaged.", Store.Corrupt);
+    }
+
+    static int Version(Db db) => db.Value<int>($"PRAGMA user_version");
+
+    static void Grow(Db db, int version)
+    {
+        var now = Version(db);
+        if (now == version) return;
+        foreach (var step in steps[now..version]) db.Execute(FormattableStringFactory.Create(step));
+        db.Execute(FormattableStringFactory.Create($"PRAGMA user_version = {version}"));
+    }
+
+    static List<(string Sql, long Page)> Tables(Db db) => db.Rows($"SELECT printf('%s %s', name, sql), rootpage FROM sqlite_schema ORDER BY rowid", r => (r.GetString(0), r.GetInt64(1)));
+
+    static List<(string Sql, long Page)> TablesOfNew(int version)
+    {
+        using var db = new Db(":memory:");
+        Grow(db, version);
+        db.Execute($"VACUUM");
+        return Tables(db);
     }
 }

@@ -69,11 +69,12 @@ sealed class Store : IDisposable
         }
     }
 
-    const int LargestBatch = 500, SecondsToWait = 2, Busy = 5, Corrupt = 11, NoDatabase = 26;
+    public const int Corrupt = 11;
+
+    const int LargestBatch = 500, Unreadable = 1, Busy = 5, ReadOnly = 8, NoDatabase = 26;
 
     readonly BlockingCollection<IJob> waiting = [];
     readonly string path;
-    readonly SqliteConnection connection;
     readonly Db db;
     readonly Thread worker;
 
@@ -85,44 +86,44 @@ sealed class Store : IDisposable
         if (!File.Exists(path) && File.Exists(rescued)) File.Move(rescued, path);
         try
         {
+            Schema.Update(path);
+            Rescue.Keep(path);
             return new(path);
         }
         catch (SqliteException e) when (e.SqliteErrorCode == Busy)
         {
             throw new IOException($"Another service keeps its records in {Path.GetDirectoryName(path)}. This one needs a folder of its own: --data FOLDER.", e);
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
+        // A wrong bit in the header may also say that the file has another format, or that nobody may write it.
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase or Unreadable or ReadOnly)
         {
-            var aside = Rescue.Replace(path);
-            log?.Invoke($"{path} was damaged. What could be read goes on; the old file is kept as {aside}.");
-            return new(path) { PutAside = aside };
+            var damage = Rescue.Replace(path);
+            log?.Invoke($"{path} was damaged. {(damage.IsTotal ? "Nothing could be read" : "What could be read goes on")}; the old file is kept as {damage.PutAside}.");
+            return new(path) { Damage = damage };
         }
     }
 
-    /// <summary>Where the old file lies, when it was damaged.</summary>
-    public string? PutAside { get; private init; }
+    /// <summary>What became of the old file, when it was damaged.</summary>
+    public Damage? Damage { get; private init; }
 
-    public Store(string path)
+    Store(string path)
     {
         this.path = path;
-        // It tells of children, so other users of the machine can't read it.
-        if (!OperatingSystem.IsWindows()) new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();
-        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
-        db = new(connection);
+        db = new(path);
         try
         {
-            connection.Open();
             db.Execute($"PRAGMA locking_mode = EXCLUSIVE");
             // All is in the one file after each change. A write-ahead log would keep the newest records apart, where one wrong bit loses them.
             db.Execute($"PRAGMA journal_mode = TRUNCATE");
             db.Execute($"PRAGMA synchronous = FULL");
             db.Execute($"PRAGMA foreign_keys = ON");
-            Schema.Update(db);
-            if (db.Value<string>($"PRAGMA integrity_check(1)") != "ok") throw new SqliteException("The file is damaged.", Corrupt);
+            // From here on it is ours alone.
+            db.Execute($"BEGIN EXCLUSIVE");
+            db.Execute($"COMMIT");
         }
         catch
         {
-            Close();
+            db.Dispose();
             throw;
         }
         worker = new(Work) { IsBackground = true, Name = "Kestova store" };
@@ -185,12 +186,7 @@ sealed class Store : IDisposable
     {
         waiting.CompleteAdding();
         worker.Join();
-        Close();
-    }
-
-    void Close()
-    {
         db.Dispose();
-        connection.Dispose();
+        Rescue.Keep(path);
     }
 }

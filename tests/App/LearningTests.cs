@@ -52,6 +52,16 @@ public class LearningTests
     }
 
     [Fact]
+    public void On_a_full_disk_the_child_plays_on_and_the_parent_is_told()
+    {
+        using var stage = Open(3, 5);
+        stage.Gate.Spoiled["getLessonURL"] = _ => new("""{"errcode":"1098","errmsg":"磁盘已满"}""");
+        User.SelectCampNextPart();
+        stage.Wait(() => Part == "C3_L05_V2", "the next part");
+        Assert.Equal("磁盘已满", Assert.Single(stage.Toasts));
+    }
+
+    [Fact]
     public void Later_parts_are_locked_until_the_quiz_of_this_camps_lesson_is_passed()
     {
         using var stage = Open(2, 5);

@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
 using Kestova.App;
 using SkiaSharp;
 
@@ -56,4 +58,29 @@ public class PhotoTests
 
     [Fact]
     public void What_is_no_picture_is_none() => Assert.Null(Photo.Read(File([1, 2, 3]), 512, square: true));
+
+    [Fact]
+    public void A_small_file_that_claims_to_be_huge_is_refused_at_once()
+    {
+        using var dot = new SKBitmap(1, 1);
+        var png = dot.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        // Its width, height and their checksum.
+        BinaryPrimitives.WriteInt32BigEndian(png.AsSpan(16), 900_000);
+        BinaryPrimitives.WriteInt32BigEndian(png.AsSpan(20), 900_000);
+        BinaryPrimitives.WriteUInt32BigEndian(png.AsSpan(29), Crc(png.AsSpan(12, 17)));
+        var watch = Stopwatch.StartNew();
+        Assert.Null(Photo.Read(File(png), 512, square: false));
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 5);
+
+        static uint Crc(ReadOnlySpan<byte> data)
+        {
+            var crc = ~0u;
+            foreach (var b in data)
+            {
+                crc ^= b;
+                for (var bit = 0; bit < 8; bit++) crc = crc >> 1 ^ (crc & 1) * 0xEDB88320;
+            }
+            return ~crc;
+        }
+    }
 }

@@ -79,6 +79,15 @@ public sealed class ContentTests : IAsyncLifetime, IMediaSource
     }
 
     [Fact]
+    public void A_service_alone_says_what_is_wrong_and_ends()
+    {
+        var folder = scenes.FullName;
+        File.WriteAllText(Path.Combine(folder, "lessons.json"), """[{"Lesson":""");
+        string[][] lines = [["--data", folder, "--port", "99999"], ["--data", ""], ["--data", folder, "--content", folder]];
+        foreach (var line in lines) Assert.Equal(1, typeof(LocalService).Assembly.EntryPoint!.Invoke(null, [line]));
+    }
+
+    [Fact]
     public async Task A_service_alone_has_every_sound_and_picture_that_its_lists_name()
     {
         var (folder, all) = (Path.Combine(scenes.FullName, "export"), new Everything());

@@ -12,6 +12,7 @@ public sealed class RescueTests : IDisposable
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("kestova-rescue");
 
     string Database => Path.Combine(folder.FullName, "kestova.db");
+    string Spare => Database + ".spare";
 
     public void Dispose() => folder.Delete(true);
 
@@ -46,16 +47,21 @@ public sealed class RescueTests : IDisposable
             case "cut": return file[..(file.Length / 2)];
             case "header": file.AsSpan(0, 100).Fill(0x55); break;
             case "first page": file.AsSpan(0, 4096).Clear(); break;
+            // A wrong bit in the name of a column, and in what is left of older pages.
+            case "tables":
+                for (int at; (at = file.AsSpan().IndexOf("nickname TEXT"u8)) >= 0;) file[at] ^= 1;
+                break;
             case "middle": file.AsSpan(file.Length / 8192 * 4096, 4096).Fill(0x55); break;
         }
         return file;
     }
 
-    [Theory, InlineData("cut", 10), InlineData("header", 99), InlineData("first page", 99), InlineData("middle", 90)]
+    [Theory, InlineData("cut", 10), InlineData("header", 99), InlineData("first page", 99), InlineData("tables", 100), InlineData("middle", 90)]
     public async Task Whatever_can_be_read_of_a_damaged_file_goes_on(string how, int percent)
     {
         await Fill();
         File.WriteAllBytes(Database, Damage(File.ReadAllBytes(Database), how));
+        File.Delete(Spare);
         // The second time the rescue was cut off in its last moment.
         for (var start = 0; start < 2; start++)
         {
@@ -87,12 +93,12 @@ public sealed class RescueTests : IDisposable
         {
             using var store = Store.Open(path);
             Assert.Equal(2 * 60 * Families, await Records(store));
-            Assert.Null(store.PutAside);
+            Assert.Null(store.Damage);
         }
     }
 
     [Fact]
-    public async Task One_wrong_bit_loses_nothing_without_a_word()
+    public async Task One_wrong_bit_loses_nothing()
     {
         await Fill();
         var file = File.ReadAllBytes(Database);
@@ -100,14 +106,30 @@ public sealed class RescueTests : IDisposable
         for (var (at, bit) = (0, 0); at < file.Length; at += 3 * 4096 + 61, bit++)
         {
             var path = Path.Combine(folder.FullName, $"{at}.db");
+            File.Copy(Spare, path + ".spare");
             file[at] ^= (byte)(1 << bit % 8);
             File.WriteAllBytes(path, file);
             file[at] ^= (byte)(1 << bit % 8);
             using var store = Store.Open(path);
-            if (store.PutAside is null) Assert.Equal(2 * 60 * Families, await Records(store));
-            else noticed++;
+            Assert.Equal(2 * 60 * Families, await Records(store));
+            if (store.Damage is not null) noticed++;
         }
         Assert.NotEqual(0, noticed);
+    }
+
+    [Fact]
+    public async Task What_an_older_copy_has_joins_what_can_be_read()
+    {
+        await Fill();
+        var older = File.ReadAllBytes(Spare);
+        using (var store = Store.Open(Database)) await store.Do(db => db.Execute($"INSERT INTO study (child, day, minutes) VALUES (1, 'the last day', 10)"));
+        File.WriteAllBytes(Spare, older);
+        var file = File.ReadAllBytes(Database);
+        using (var db = new Db(Database)) file[(db.Value<int>($"SELECT rootpage FROM sqlite_schema WHERE name = 'child'") - 1) * 4096] = 0;
+        File.WriteAllBytes(Database, file);
+        using var rescued = Store.Open(Database);
+        Assert.Equal(2 * 60 * Families + 1, await Records(rescued));
+        Assert.False(rescued.Damage!.IsTotal);
     }
 
     [Fact]
@@ -144,7 +166,11 @@ public sealed class RescueTests : IDisposable
     public async Task A_file_of_nonsense_is_kept_and_the_service_starts()
     {
         File.WriteAllText(Database, new string('?', 10_000));
-        using (var store = Store.Open(Database)) Assert.Equal(0, await store.Do(db => db.Value<int>($"SELECT count(*) FROM login")));
+        using (var store = Store.Open(Database))
+        {
+            Assert.Equal(0, await store.Do(db => db.Value<int>($"SELECT count(*) FROM login")));
+            Assert.True(store.Damage!.IsTotal);
+        }
         Assert.Single(folder.GetFiles("*.damaged-*"));
     }
 }

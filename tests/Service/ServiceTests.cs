@@ -256,6 +256,8 @@ public sealed class ServiceTests(TestService service) : IClassFixture<TestServic
         Assert.Equal(second, (await child.Post<LoginResponse>("loginWithUserID")).profile.pic);
         Assert.Equal(HttpStatusCode.NotFound, (await child.Get("/uploads/images/change/" + first)).StatusCode);
         Assert.Equal("1001", (await child.Upload<UploadAvatarResponse>("picUpload", "profile_pic", ["<script>"u8.ToArray()])).errcode);
+        // Nobody looks at what a stranger sends.
+        Assert.Equal("1002", (await (child with { Session = "" }).Upload<UploadAvatarResponse>("picUpload", "profile_pic", [new byte[25 << 20]])).errcode);
 
         (string, object)[] report = [("content", "按钮没有反应 ' OR 1=1"), ("isnew", 1)];
         Assert.Equal("0", (await child.Upload<WResponse>("sendReport", "report_file[]", [.. Enumerable.Repeat<byte[]>([.. picture, .. new byte[8 << 20]], 5)], report)).errcode);

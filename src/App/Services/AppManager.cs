@@ -90,18 +90,18 @@ public sealed class AppManager : SingletonComponent<AppManager>
     /// <summary>Nobody is reminded today any more.</summary>
     public void PostponeStudyAlarm() => NotificationManager.Instance.SendNotification();
 
-    public void TellOfDamage() => Tell(EPOPUP.Damaged_Records_Alert, () => true);
+    public void TellOfDamage(bool isTotal = false) => Tell(EPOPUP.Damaged_Records_Alert, () => true, isTotal ? MESSAGES.nothingRestored : "");
 
     /// <summary>Without a loudspeaker nobody hears what a lesson says.</summary>
     public void TellOfSilence() => Tell(EPOPUP.No_Sound_Alert, () => World.Desk.IsMute);
 
     // Wherever the app comes to rest, until somebody has read it.
-    void Tell(EPOPUP news, Func<bool> isTrue)
+    void Tell(EPOPUP news, Func<bool> isTrue, string message = "")
     {
         var isRead = false;
         AppScenes.Instance.Loaded += _ => After(2, () =>
         {
-            if (!isRead && isTrue()) PopupManager.Instance.AddAlertPopup(news, "", null, () => isRead = true);
+            if (!isRead && isTrue()) PopupManager.Instance.AddAlertPopup(news, message, null, () => isRead = true);
         });
     }
 

@@ -80,4 +80,5 @@ public static class MESSAGES
     public const string reopenApp = "请退出应用程序并重新启动。";
     public const string voiceEvaluationFailed = "语音评测失败，请重试。";
     public const string recordingExitConfirm = "录音中，是否退出？\n退出后将无法保存录音结果。";
+    public const string nothingRestored = "保存学习记录的文件损坏了，没能恢复。\n旧文件还在，请用手机号重新登录。";
 }

@@ -7,6 +7,9 @@ public class Toggle : Component, IClick
 
     public bool Interactable { get; set; } = true;
 
+    /// <summary>Stands inside a field. Tab goes to the next fields first.</summary>
+    public bool IsAside;
+
     /// <summary>At most one toggle of the same group is on; all may be off when code says so.</summary>
     public Node? Group;
 

@@ -7,7 +7,7 @@ public sealed partial class World
 {
     void GoOn(bool back)
     {
-        var controls = Root.Tree().Where(IsInReach).ToList();
+        var controls = InOrder(Root.Tree().Where(IsInReach));
         if (controls.Count == 0) return;
         var here = controls.IndexOf((Focus as Component)?.Node!);
         var next = controls[(back ? Math.Max(here, 0) + controls.Count - 1 : here + 1) % controls.Count];
@@ -17,6 +17,29 @@ public sealed partial class World
             field.Select(0, field.Text.Length);
         }
         else Focus = next.Need<KeyRing>();
+    }
+
+    static List<Node> InOrder(IEnumerable<Node> controls)
+    {
+        var (order, aside) = (new List<Node>(), new List<Node>());
+        foreach (var control in controls)
+        {
+            if (control.Get<Toggle>() is { IsAside: true })
+            {
+                aside.Add(control);
+                continue;
+            }
+            if (control.Get<InputField>() is null) Flush();
+            order.Add(control);
+        }
+        Flush();
+        return order;
+
+        void Flush()
+        {
+            order.AddRange(aside);
+            aside.Clear();
+        }
     }
 
     // What a finger can't touch now the keys can't reach either.

@@ -80,6 +80,7 @@ public class FirstStartTests
     [Theory]
     [InlineData("phone_login", "phone_InputField sms_InputField sendSMS_Button login_Button privacyToggle idPanel_Button")]
     [InlineData("id_login", "phone_InputField password_InputField eye login_Button privacyToggle smsPanel_Button forgetPanel_Button back_Button")]
+    [InlineData("new_password", "password_InputField confirm_InputField eye eye complete_Button back_Button")]
     [InlineData("add_child_info", "name_InputField male_Toggle female_Toggle year_Snap month_Snap start_Button")]
     public void The_keyboard_alone_reaches_every_control_of_a_form(string screen, string controls)
     {

@@ -333,11 +333,11 @@ public class HomeTests
         Tap(stage, "lesson 2");
         stage.Wait(() => stage.Find("lost") is not null, "a second chance");
         Assert.Equal(2, stage.Toasts.Count);
-        stage.Gate.Spoiled["getLessonURL"] = _ => new("""{"errcode":"1098","errmsg":"磁盘已满"}""");
+        stage.Gate.Spoiled["getLessonURL"] = _ => new("""{"errcode":"1099","errmsg":"服务很忙"}""");
         Tap(stage, "lost/again");
         stage.Wait(() => stage.Find("lost") is not null, "a third one");
         stage.Run(5);
-        Assert.Equal("磁盘已满", stage["lost/reason"].Get<Label>()!.Text);
+        Assert.Equal("服务很忙", stage["lost/reason"].Get<Label>()!.Text);
         stage.Gate.Spoiled.Clear();
         Tap(stage, "MenuBtn");
         Tap(stage, "refreshButton");

@@ -93,6 +93,11 @@ public class MediaTests
         var film = stage["scene"].Get<ScenePlayer>()!;
         stage.Tap("playButton");
         stage.Wait(() => film.Time > 14, "the film ten seconds later");
+        stage.Run(4);
+        Assert.Null(stage.Find("pauseButton"));
+        stage.World.PointerMove(new(700, 500));
+        stage.Run(.1f);
+        Assert.NotNull(stage.Find("pauseButton"));
         stage.Wait(() => !film.IsPlaying, "its end");
         // Its buttons are back.
         Assert.Equal($"{length} / {length}", Text(stage, "timeLabel"));

@@ -23,6 +23,8 @@ public sealed partial class DataManager
     int currentLessonPartMode = -1, currentLessonPartModeLevelId = -1, currentLessonPartModeLessonId = -1;
     int lessonPartModeRequestVersion;
 
+    const string FullDisk = "1098";
+
     // Requests to save a place, by number: the last one sent, and the one that holds.
     int asked, saved;
 
@@ -74,7 +76,10 @@ public sealed partial class DataManager
     /// <summary>Saves where the child stands.</summary>
     public void SaveLearnData(Action<bool, string>? callback) => SaveLearnData(lData.Copy(), callback);
 
-    /// <summary>Saves a place, and only then makes it the child's. The camp test has none to save.</summary>
+    /// <summary>
+    /// Saves a place, and only then makes it the child's. The camp test has none to save. On a full disk the child goes on without,
+    /// which is a success with a message.
+    /// </summary>
     public void SaveLearnData(LearnData place, Action<bool, string>? callback)
     {
         // Whoever pulls the plug loses the minutes of one part at most.
@@ -87,11 +92,17 @@ public sealed partial class DataManager
             return;
         }
         CurrentLessonInfo = new();
-        Server.GetLessonURL(Child, Binding, place.level_id, place.cur_lesson_id, place.cur_part_id, 0, 0, Keep<GetLessonURLResponse>(answer =>
+        var child = Child;
+        Server.GetLessonURL(Child, Binding, place.level_id, place.cur_lesson_id, place.cur_part_id, 0, 0, (success, message, answer) =>
         {
-            CurrentLessonInfo = new() { shared = answer.shared };
-            Stand(place, mine);
-        }, callback));
+            var isHeld = success || answer is { errcode: FullDisk };
+            if (isHeld && child == Child)
+            {
+                if (success) CurrentLessonInfo = new() { shared = answer!.shared };
+                Stand(place, mine);
+            }
+            callback?.Invoke(isHeld, message);
+        });
     }
 
     // Answers may overtake each other: the latest request decides.

@@ -8,11 +8,14 @@ public static class Photo
     /// <summary>So many are unpacked at once, which takes 128 MB.</summary>
     const int MostPixels = 32_000_000;
 
+    /// <summary>More than any camera makes. A tiny file may claim a million times as many, and would take as long.</summary>
+    const long LargestPicture = 400_000_000;
+
     /// <summary>A copy with no side longer than that; a square one keeps the middle. Null when the file holds no picture.</summary>
     public static Sprite? Read(string path, int longest, bool square)
     {
         using var codec = SKCodec.Create(path);
-        if (codec is null) return null;
+        if (codec is null || (long)codec.Info.Width * codec.Info.Height > LargestPicture) return null;
         var side = square ? Math.Min(codec.Info.Width, codec.Info.Height) : Math.Max(codec.Info.Width, codec.Info.Height);
         // It looks smooth when it has twice the pixels, and is halved then.
         var share = Math.Min(1, 2f * longest / side);

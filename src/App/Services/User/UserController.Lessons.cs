@@ -85,6 +85,7 @@ public sealed partial class UserController
             if (found && mine == move) Data.SaveLearnData(place, (saved, message) =>
             {
                 reason = message;
+                if (saved && message != "") Toast(message);
                 done(saved, message);
             });
             else done(true, "");

@@ -24,7 +24,7 @@ public static class Ui
         (input.Password, input.Limit) = (true, 16);
         var open = SignNode("eye", 46, Color.Blue);
         var shut = SignNode("eye off", 46, Color.SoftInk);
-        var toggle = new Toggle { OnMark = open, OffMark = shut };
+        var toggle = new Toggle { OnMark = open, OffMark = shut, IsAside = true };
         var eye = Group("eye", width / 2 - 62, 0, 100, 100, new Shape { Color = Color.Clear }, toggle, new PasswordEye { password_InputField = input, eyeToggle = toggle }, open, shut);
         var field = Field(input, name, hint, x, y, width, eye);
         (field["text"].Position, field["text"].Size) = (new(-34, 0), new(-152, 0));

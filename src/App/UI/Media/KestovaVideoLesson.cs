@@ -2,11 +2,11 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.App;
 
-/// <summary>Shows a film in the whole window. Its buttons go after a while and come back with a touch.</summary>
+/// <summary>Shows a film in the whole window. Its buttons go after a while, and come back with a touch or when the mouse moves.</summary>
 public class KestovaVideoLesson : Component
 {
     const string Scenes = "/content/scene/";
-    const float Jump = 5, Restful = 4;
+    const float Jump = 5, Restful = 4, Nudge = 10;
 
     readonly VideoPlayer film = new() { Touchable = false };
     readonly ScenePlayer scene = new() { Touchable = false };
@@ -16,6 +16,7 @@ public class KestovaVideoLesson : Component
     Node ControlObj = null!, closeButton = null!, playButton = null!, pauseButton = null!, loadingBar = null!, failed = null!;
     IFilmPlayer vPlayer;
     string url = "";
+    Vector2 mouse;
     float tmpTime;
     int request;
 
@@ -134,8 +135,12 @@ public class KestovaVideoLesson : Component
     protected override void OnFrame()
     {
         if (vPlayer.IsPrepared) ShowTime();
+        var isTouched = World.Pointers.Any(p => p.IsDown);
+        var isNudged = (World.Pointer.Position - mouse).Length() > Nudge;
+        if (isNudged) mouse = World.Pointer.Position;
+        if (isNudged && !isTouched) ShowControls(true);
         if (!vPlayer.IsPlaying) return;
-        if (World.Pointers.Any(p => p.IsDown)) tmpTime = Restful;
+        if (isTouched) tmpTime = Restful;
         else if ((tmpTime -= (float)World.Tick) < 0 && ControlObj.Active) ShowControls(false);
     }
 
