@@ -313,7 +313,7 @@ public class C1_L09_L15Tests : ScriptTests
     public void L11_V7_takes_each_picture_anywhere_in_its_time_of_day()
     {
         string[] times = ["In the morning.", "In the afternoon.", "In the evening.", "At night."];
-        Play("C1_L11_V7", new Moment(3.6f, "", "In the morning."), new Moment(2.5f, "", ""));
+        Play("C1_L11_V7", new Moment(4.8f, "", "In the morning."), new Moment(2, "", ""));
         // Four come at a time, one for each time of the day.
         foreach (var item in Enumerable.Range(0, 12).Select(i => i % 4 * 3 + i / 4))
         {

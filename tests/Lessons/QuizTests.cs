@@ -196,12 +196,14 @@ public class QuizTests
     }
 
     [Fact]
-    public void The_right_answer_stands_in_every_place_however_many_there_are()
+    public void The_right_answer_stands_in_every_place_however_many_there_are_and_never_three_times_running()
     {
         for (var others = 1; others < 6; others++)
         {
             char[] wrong = [.. Enumerable.Repeat('-', others)];
-            Assert.Equal(Enumerable.Range(0, others + 1), Enumerable.Range(0, others + 1).Select(question => Among('+', question, wrong).ToList().IndexOf('+')).Order());
+            int[] places = [.. Enumerable.Range(0, 10).Select(question => Among('+', question, wrong).ToList().IndexOf('+'))];
+            Assert.Equal(Enumerable.Range(0, others + 1), places.Distinct().Order());
+            Assert.DoesNotContain(places.Zip(places[1..], places[2..]), run => run.First == run.Second && run.Second == run.Third);
         }
     }
 }

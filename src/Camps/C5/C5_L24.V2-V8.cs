@@ -30,7 +30,7 @@ public sealed partial class C5_L24
                 Pic(Page, 0, 0, 1000), Friend("pip", 0, Pose.Knock, .9f, -330).Meant().Feels(Feeling.Surprised))),
         (View(Place.Classroom, Mood.Day, 1.5f, 0, 50, Letters(0, -130, 400, word: "CAT"), Friend("🐈", 0, Pose.Cheer, 1, 70).Meant()),
             "Oh no! The letters don't hold hands now.", View(Place.Classroom, Mood.Day, 1.5f, 0, 50,
-                Letters(0, -130, 400, true, "CAT"), Friend("🐈", 720, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised))),
+                Letters(0, -130, 300, true, "CAT"), Friend("🐈", 620, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised))),
         (View(Place.LivingRoom, Mood.Day, 1.5f, 100, 50, Pic(Sentence, 0, 255, 620), Friend("fox", -130, Pose.Drive, .62f, -430).FacingRight().Feels(Feeling.Laughs).Moves(130, -430, .1f, 1.4f)),
             "Run, Fox! The full stop is coming!", View(Place.Street, Mood.Day, 1.5f, 0, 50,
                 Oval(-700, -210, 430, 430, "#4A4F63", "#23273A").Moves(-330, -210, .3f, 1.6f), Friend("fox", 300, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(480, -430, .3f, 1.6f))),

@@ -117,10 +117,10 @@ public sealed partial class World
         (pointer.Drag, pointer.Pressed) = (null, null);
     }
 
-    /// <summary>Takes everything out of the fingers that are down, but not what they take up just now. Until they come down anew they touch nothing.</summary>
+    /// <summary>Takes everything out of the fingers that are down, but not what they take up just now to drag it. Until they come down anew they touch nothing.</summary>
     public void FreeHands()
     {
-        foreach (var pointer in pointers.Values.Where(p => p.IsDown && Math.Max(p.DownFrame, p.DragFrame) < FrameNumber - 1).ToArray())
+        foreach (var pointer in pointers.Values.Where(p => p.IsDown && (Math.Max(p.DownFrame, p.DragFrame) < FrameNumber - 1 || Handler<IDrag>(p.Pressed) is null)).ToArray())
         {
             Tell<IRelease>(pointer.Pressed, h => h.OnRelease(pointer));
             TellDrag(pointer, d => d.OnDragLost(pointer));

@@ -22,6 +22,9 @@ static class Dealing
     /// <summary>Up to where somebody stands in their way, what is tall enough not to be hidden (wider things are landscape), and how high above the ground it still stands there.</summary>
     const float Low = -100, Tall = 150, Stands = Kit.Feet + 100;
 
+    /// <summary>What is half as broad as this is landscape.</summary>
+    const float Broad = 700;
+
     /// <summary>Of ten answers a habit may find so many: they bring no prize.</summary>
     const float Bearable = 6;
 
@@ -35,7 +38,7 @@ static class Dealing
     {
         if (Lesson.IsClosing) FindPages(scene);
         if (scene.Below<ElsewhereUntilFound>() is null) return scene;
-        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, Grown(scene)).ToArray())];
+        Hand[][] hands = [.. scene.AllBelow<ElsewhereUntilFound>().Select(page => Hands(page, Grown(scene), Math.Max(1, scene.Get<QuizPart>()?.wrongMaxCount ?? 1)).ToArray())];
         // Always the same for a part.
         var (camp, lesson, part) = Lesson.Number;
         var dice = new Random((camp * 100 + lesson) * 10 + part);
@@ -68,7 +71,7 @@ static class Dealing
     }
 
     // All ways to deal a page that differ for those who don't listen.
-    static IEnumerable<Hand> Hands(ElsewhereUntilFound page, IEnumerable<Piece> grown)
+    static IEnumerable<Hand> Hands(ElsewhereUntilFound page, IEnumerable<Piece> grown, int forgiven)
     {
         List<Spot> spots = [.. page.answers.Select(answer => new Spot(answer, page.Node))];
         Piece[] around = [.. Around(page.Node, spots), .. grown];
@@ -79,7 +82,7 @@ static class Dealing
             last.Answer.Hide();
             spots.Remove(last);
         }
-        return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout)).DistinctBy(hand => (hand.Side, hand.Found));
+        return layouts.DefaultIfEmpty([.. spots]).Select(layout => new Hand(page, layout, forgiven)).DistinctBy(hand => (hand.Side, hand.Found));
     }
 
     // How well does one fare without listening?
@@ -92,13 +95,13 @@ static class Dealing
     }
 
     /// <summary>One way to deal a page.</summary>
-    sealed class Hand(ElsewhereUntilFound page, Spot[] layout)
+    sealed class Hand(ElsewhereUntilFound page, Spot[] layout, int forgiven)
     {
         /// <summary>Is the right one the first from the left, between others, or the last?</summary>
         public int Side { get; } = layout.OrderBy(s => MathF.Round(s.Place.Middle.X)).ThenBy(s => -s.Place.Middle.Y).TakeWhile(s => s.Answer != page.right).Count() is var before && before == 0 ? -1 : before < layout.Length - 1 ? 0 : 1;
 
         /// <summary>A bit for each habit that finds it.</summary>
-        public int Found { get; } = Guessing.Find(layout.Select(s => (s.Place, s.Answer == page.right)));
+        public int Found { get; } = Guessing.Find(layout.Select(s => (s.Place, s.Answer == page.right)), forgiven);
 
         public void Deal()
         {
@@ -206,13 +209,18 @@ static class Dealing
         return [.. all, .. Outlook.Labels[..2].Select(label => new Piece(label, false, IsLabel: true))];
     }
 
-    // What grows beside the friend who leads needs room until the end.
-    static IEnumerable<Piece> Grown(Node scene) => scene.AllBelow<Growing>().Where(growing => growing is { IsInWindow: false, What: not Grows.Train })
-        .Select(growing => growing.Node).Select(thing => new Piece(new(thing.Position + new Vector2(0, 300) * thing.Scale, new Vector2(120, 300) * thing.Scale), false, IsLabel: true));
+    // What grows needs room until the end, and so does what a lesson lays over all its pages.
+    static IEnumerable<Piece> Grown(Node scene)
+    {
+        var pages = scene.Children.First(child => child.AllBelow<ElsewhereUntilFound>().Any()).Index;
+        return scene.AllBelow<Growing>().Where(growing => growing is not OwnGrowing and { What: not Grows.Train }).Select(growing => growing.Room)
+            .Concat(scene.Children.Skip(pages + 1).Where(child => child.Get<Growing>() is null).SelectMany(child => Seen(scene, child)).Where(area => area.Half.X < Broad))
+            .Select(area => new Piece(area, false, IsLabel: true));
+    }
 
     static IEnumerable<Area> Seen(Node stage, Node piece)
     {
-        if (!piece.Active) return [];
+        if (!piece.Active && piece.Get<GrownPiece>() is null) return [];
         var area = Area.Of(stage, piece);
         if (piece.Get<Mask>() is not null) return [area];
         // Pictures have clear margins, and friends are slimmer than their boxes.
@@ -230,7 +238,7 @@ static class Dealing
         public bool IsGround(Spot[] spots)
         {
             var (middle, half) = (Seen.Middle.X, Seen.Half.X);
-            return !IsLabel && (half > 700 || half > Seen.Half.Y && spots.All(s => MathF.Abs(s.Place.Middle.X - middle) < half));
+            return !IsLabel && (half > Broad || half > Seen.Half.Y && spots.All(s => MathF.Abs(s.Place.Middle.X - middle) < half));
         }
 
         /// <summary>A table, or somebody on whom it sits. What is a little behind several of them belongs to nobody.</summary>

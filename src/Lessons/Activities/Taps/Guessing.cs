@@ -1,10 +1,8 @@
 namespace Kestova.Lessons;
 
-/// <summary>How those choose who don't listen: always from the middle, from the left, from the right, or the largest first. One mistake is forgiven.</summary>
+/// <summary>How those choose who don't listen: always from the middle, from the left, from the right, or the largest first.</summary>
 static class Guessing
 {
-    const int Forgiven = 1;
-
     static readonly Func<Area, float>[] habits =
     [
         area => MathF.Round(area.Middle.Length()),
@@ -16,10 +14,10 @@ static class Guessing
 
     public static readonly int[] Habits = [.. habits.Index().Select(habit => 1 << habit.Index)];
 
-    /// <summary>The habits that find all that is right, each a bit.</summary>
-    public static int Find(IEnumerable<(Area Area, bool IsRight)> answers) => Habits.Zip(habits).Where(habit =>
+    /// <summary>The habits that find all that is right, each a bit, where so many mistakes are forgiven.</summary>
+    public static int Find(IEnumerable<(Area Area, bool IsRight)> answers, int forgiven) => Habits.Zip(habits).Where(habit =>
     {
         var order = answers.OrderBy(a => habit.Second(a.Area)).ThenBy(a => MathF.Round(a.Area.Middle.X)).ThenBy(a => -a.Area.Middle.Y).ToList();
-        return order.Take(order.FindLastIndex(a => a.IsRight)).Count(a => !a.IsRight) <= Forgiven;
+        return order.Take(order.FindLastIndex(a => a.IsRight)).Count(a => !a.IsRight) <= forgiven;
     }).Sum(habit => habit.First);
 }

@@ -25,6 +25,8 @@ public static partial class Kit
     /// <summary>Its questions alone, for a script and a story of your own.</summary>
     public static QuestionPage[] AskedOnPhotos(Place wall, IReadOnlyList<(string Line, string Answer)> questions, IReadOnlyList<PhotoPage> pages)
     {
+        // So large that heads and words are whole on all of them.
+        var large = new[] { .478f, .45f, .42f, .39f }.MaxBy(size => (-pages.Sum(page => CutBy(page.Told, PhotoWidth / size) + CutBy(page.Next, PhotoWidth / size)), size));
         // The first question isn't about the first word.
         int[] asked = [.. Enumerable.Range(0, pages.Count).Select(i => (i * 2 + 1) % (pages.Count + 1 - pages.Count % 2)).Where(i => i < pages.Count).Distinct()];
         return [.. asked.Select((right, n) => new QuestionPage(questions[right].Line, questions[right].Answer, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))];
@@ -34,15 +36,17 @@ public static partial class Kit
         {
             const float step = 626;
             int[] others = [.. Enumerable.Range(0, pages.Count - 1).Select(i => (right + 1 + (question + i) % (pages.Count - 1)) % pages.Count).Take(2)];
-            return [.. others.Select((other, i) => PhotoOnWall(questions[other].Answer, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, (i * 2 - 1) * step)), PhotoOnWall(questions[right].Answer, pages[right].Told, 0, pages[right].Next)];
+            return [.. others.Select((other, i) => PhotoOnWall(questions[other].Answer, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, (i * 2 - 1) * step, large)), PhotoOnWall(questions[right].Answer, pages[right].Told, 0, large, pages[right].Next)];
         }
     }
 
-    static Node PhotoOnWall(string name, Node page, float x, Node? next = null)
+    const float PhotoWidth = 582;
+
+    static Node PhotoOnWall(string name, Node page, float x, float large, Node? next = null)
     {
-        const float y = 40, width = 606, height = 540, rim = 12, large = (height - 2 * rim) / World.Height;
-        var middle = MiddleOf(page, (width - 2 * rim) / large);
-        Node Hung() => AsOne(Scenic.Box(x, y, width, height, 34, Color.White).Shaded(8), Group("photo", x, y, width - 2 * rim, height - 2 * rim, new Mask { Radius = 24 }, Photo(page, -middle * large, 0, World.Width * large)));
-        return Spot(name, x, y, width, height, Hung(), next is null ? Hung() : Photo(next, x, y, World.Width * large).Moves(0, 0, 0, .5f).Grows(1.04f / large, 0, .5f));
+        const float y = 40, rim = 12;
+        var (middle, high) = (MiddleOf(page, PhotoWidth / large), World.Height * large);
+        Node Hung() => AsOne(Scenic.Box(x, y, PhotoWidth + 2 * rim, high + 2 * rim, 34, Color.White).Shaded(8), Group("photo", x, y, PhotoWidth, high, new Mask { Radius = 24 }, Photo(page, -middle * large, 0, World.Width * large)));
+        return Spot(name, x, y, PhotoWidth + 2 * rim, high + 2 * rim, Hung(), next is null ? Hung() : Photo(next, x, y, World.Width * large).Moves(0, 0, 0, .5f).Grows(1.04f / large, 0, .5f));
     }
 }

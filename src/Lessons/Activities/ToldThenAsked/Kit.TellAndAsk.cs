@@ -48,11 +48,19 @@ public static partial class Kit
     }
 
     // A photo as wide as this shows the middle of a page, or what is beside it where faces or words would be cut.
-    static float MiddleOf(Node page, float width)
+    static float MiddleOf(Node page, float width) => Crop(page, width).Middle;
+
+    /// <summary>How many faces and words no photo as wide as this shows whole.</summary>
+    static int CutBy(Node page, float width) => Crop(page, width).Cut;
+
+    static (float Middle, int Cut) Crop(Node page, float width)
     {
-        Area[] whole = [.. page.AllBelow<Actor>().Select(friend => Area.OfHead(page, friend)), .. page.AllBelow<Label>().SelectMany(text => Area.OfText(page, text))];
-        float Cut(float x) => whole.Count(area => MathF.Abs(MathF.Abs(area.Middle.X - x) - width / 2) < area.Half.X) + MathF.Abs(x) / 1000;
-        return Enumerable.Range(-12, 25).Select(step => step * 30f).MinBy(Cut);
+        // Whoever comes or goes is seen where that ends.
+        Area Soon(Node thing, Area area) => thing == page || thing.Parent is not { } parent ? area
+            : Soon(parent, area with { Middle = area.Middle + page.FromWorld(parent.FromHere(thing.LastPlace())) - page.FromWorld(parent.FromHere(thing.Position)) });
+        Area[] whole = [.. page.AllBelow<Actor>().Select(friend => Soon(friend.Node, Area.OfHead(page, friend))), .. page.AllBelow<Label>().SelectMany(text => Area.OfText(page, text).Select(line => Soon(text.Node, line)))];
+        return Enumerable.Range(-12, 25).Select(step => step * 30f).Where(x => MathF.Abs(x) + width / 2 <= World.Width / 2 + 15)
+            .Select(x => (x, whole.Count(area => MathF.Abs(MathF.Abs(area.Middle.X - x) - width / 2) < area.Half.X))).MinBy(crop => crop.Item2 + MathF.Abs(crop.x) / 1000);
     }
 
     // Taken before anything happens there.

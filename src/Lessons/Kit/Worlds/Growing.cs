@@ -50,7 +50,10 @@ public partial class Growing : Component
     /// <summary>Where its window is.</summary>
     public Vector2 Window = new(347, 330);
 
-    const float InWindow = .33f, Nearer = 1.2f;
+    const float InWindow = .33f, Nearer = 1.2f, Middle = 290, Wide = 640;
+
+    /// <summary>The room that it takes until the quiz is over.</summary>
+    internal Area Room => IsInWindow ? new(Window + new Vector2(0, Middle * InWindow), new(Wide / 2 * InWindow)) : new(Node.Position + new Vector2(0, 300) * Node.Scale, new Vector2(120, 300) * Node.Scale);
 
     Vector2 home;
     float size;
@@ -72,8 +75,8 @@ public partial class Growing : Component
     {
         if (!IsInWindow) return;
         (Node.Position, Node.Zoom) = (Window, InWindow);
-        const float middle = 290, wide = 640, pane = 590;
-        Node.Add(Group("window", 0, middle, wide, wide,
+        const float pane = 590;
+        Node.Add(Group("window", 0, Middle, Wide, Wide,
             new Shape { Color = Color.White, Oval = true, Shadow = 20 },
             Group("pane", 0, 0, pane, pane, new Mask { Radius = pane / 2 }, Scenic.Oval(0, 0, pane, pane, "#BFE9FF", "#7CCBF5"), Scenic.Oval(0, -290, 900, 160, "#8ED081"))), 0);
     }
