@@ -125,12 +125,16 @@ static class Openings
 
     static int played;
 
-    /// <summary>Prints the lines that are said in parts, as "C3_L19_V2", the friend and the words with tabs between them.</summary>
+    /// <summary>
+    /// Prints the lines that are said in parts, as "C3_L19_V2", the friend and the words with tabs between them: first what a patient child hears, one line after the other,
+    /// and then what waits for another one.
+    /// </summary>
     public static int Read(string which)
     {
+        Sprite.Sketch();
         var (content, flaws) = (Lessons(), 0);
-        foreach (var key in Keys(content, which))
-            foreach (var (voice, words) in Wording.Lines(content[key]()))
+        foreach (var (key, lines) in Keys(content, which).AsParallel().AsOrdered().Select(key => (key, LinesOf(key))))
+            foreach (var (voice, words) in lines)
             {
                 Console.WriteLine($"{key}\t{voice}\t{words}");
                 if (Wording.Flaw(words) is not { } flaw) continue;
@@ -138,6 +142,15 @@ static class Openings
                 flaws++;
             }
         return flaws == 0 ? 0 : 1;
+
+        (string, string)[] LinesOf(string key)
+        {
+            var (stage, heard) = (new LessonStage(new BuiltInContent(content)), new List<Clip>());
+            stage.World.SoundStarted += (_, clip) => heard.Add(clip);
+            new TirelessChild(stage) { IsAttentive = false }.Finish(key);
+            Tidy();
+            return [.. Wording.Lines(heard).Union(Wording.Lines(content[key]()))];
+        }
     }
 
     // A storyboard shows how a part goes for a child who knows the answers: it plays until it learns nothing more.

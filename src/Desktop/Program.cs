@@ -27,7 +27,7 @@ static int Run(Options options, string[] args)
     }
     // Without a voice, nothing else takes time.
     if (options is { Bench: true, Part: { } measured }) return SlowParts.Print(measured);
-    var isHeard = options.Finish is null || options.InWindow;
+    var isHeard = options is { Finish: null, Reading: null } || options.InWindow;
     Sounds.Current = new Sounds(isHeard ? new() { Voices = voices, Cache = options.Data, Log = Log.Warning } : new() { IsSilent = true });
     if (options.Finish is { } parts) return Openings.Finish(parts, options);
     if (options.Reading is { } read) return Openings.Read(read);

@@ -36,6 +36,7 @@ public static partial class Wording
         .FirstOrDefault();
 
     /// <summary>All that is said in a scene: who says it, and the words.</summary>
-    public static IEnumerable<(string Voice, string Words)> Lines(Node scene) =>
-        scene.Values<Clip>().Where(c => c.HasWords).Select(c => (c.Voice ?? "", WordsOf(c)!)).Distinct();
+    public static IEnumerable<(string Voice, string Words)> Lines(Node scene) => Lines(scene.Values<Clip>());
+
+    public static IEnumerable<(string Voice, string Words)> Lines(IEnumerable<Clip> clips) => clips.Where(c => c.HasWords).Select(c => (c.Voice ?? "", WordsOf(c)!)).Distinct();
 }
