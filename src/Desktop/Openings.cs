@@ -126,8 +126,8 @@ static class Openings
     static int played;
 
     /// <summary>
-    /// Prints the lines that are said in parts, as "C3_L19_V2", the friend and the words with tabs between them: first what a patient child hears, one line after the other,
-    /// and then what waits for another one.
+    /// Prints the lines that are said in parts, as "C3_L19_V2", the friend and the words with tabs between them: what a child hears who plays the part for the second time,
+    /// one line after the other, then what was said to its first mistakes, what waits for other ones, and what is only "written".
     /// </summary>
     public static int Read(string which)
     {
@@ -143,13 +143,22 @@ static class Openings
             }
         return flaws == 0 ? 0 : 1;
 
-        (string, string)[] LinesOf(string key)
+        (string Voice, string Words)[] LinesOf(string key)
         {
-            var (stage, heard) = (new LessonStage(new BuiltInContent(content)), new List<Clip>());
-            stage.World.SoundStarted += (_, clip) => heard.Add(clip);
-            new TirelessChild(stage) { IsAttentive = false }.Finish(key);
+            var mistakes = new Dictionary<string, int>();
+            var first = Heard(knows: false);
+            var (second, scene) = (Heard(knows: true), content[key]());
             Tidy();
-            return [.. Wording.Lines(heard).Union(Wording.Lines(content[key]()))];
+            (string Voice, string Words)[] said = [.. Wording.Lines([.. second, .. first, .. scene.Values<Clip>()])];
+            return [.. said, .. Wording.Written(scene).Except(said.Select(l => l.Words)).Select(text => ("written", text))];
+
+            List<Clip> Heard(bool knows)
+            {
+                var (stage, heard) = (new LessonStage(new BuiltInContent(content)), new List<Clip>());
+                stage.World.SoundStarted += (_, clip) => heard.Add(clip);
+                new TirelessChild(stage) { Knows = knows, Mistakes = mistakes, IsAttentive = false }.Finish(key);
+                return heard;
+            }
         }
     }
 

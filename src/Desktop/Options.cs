@@ -22,7 +22,7 @@ sealed class Options
                         --picture FOLDER              draws the moments that it complains about
                         --lines FOLDER                draws every line that is said, as KEY 01.png, KEY 02.png ...; with --thoughtful also each question before it is answered
                         --window                      lets you look on, in quick motion
-        ./play --read KEY|all                         prints every line that is said in these parts, with who says it, and names those that no British child hears
+        ./play --read KEY|all                         prints every line that is said or written in these parts, with who says it, and names those that no British child hears
         ./play --films                                draws the app's own films, which takes a minute and the ffmpeg program
         ./play --export FOLDER                        writes the lessons as data
                         --media                       and all that is heard and seen, for a service that runs alone (1 GB)

@@ -33,6 +33,6 @@ public class NewWordsTests
         string[] Heard(string part) => [.. new Ladders().BuildPart(part).Get<IntroPart>()!.clipList.Select(clip => clip!.Name.Split(':')[1])];
         Assert.Equal(lines.Select(line => line.Heard), Heard("V1"));
         Assert.Equal(lines.Select(line => line.Line), Heard("V2"));
-        Assert.Equal(lines.Select(line => line.Line), Wording.Lines(new Ladders().BuildPart("V1")).Select(line => line.Words));
+        Assert.Equal(lines.Select(line => line.Line), Wording.Lines(new Ladders().BuildPart("V1").Values<Clip>()).Select(line => line.Words));
     }
 }

@@ -35,8 +35,13 @@ public static partial class Wording
         .Select(h => $"\"{line}\" has \"{h.Habit.Match(line)}\", which no British child hears; better: {h.Better}")
         .FirstOrDefault();
 
-    /// <summary>All that is said in a scene: who says it, and the words.</summary>
-    public static IEnumerable<(string Voice, string Words)> Lines(Node scene) => Lines(scene.Values<Clip>());
+    /// <summary>Who says it, and the words.</summary>
+    public static IEnumerable<(string Voice, string Words)> Lines(IEnumerable<Clip> clips) =>
+        clips.Where(c => c.HasWords).Select(c => (Voice: c.Voice ?? "", Words: WordsOf(c)!)).Where(l => l.Words != "").Distinct();
 
-    public static IEnumerable<(string Voice, string Words)> Lines(IEnumerable<Clip> clips) => clips.Where(c => c.HasWords).Select(c => (c.Voice ?? "", WordsOf(c)!)).Distinct();
+    /// <summary>What is written in a scene, if it is more than a word.</summary>
+    public static IEnumerable<string> Written(Node scene) => scene.AllBelow<Label>().Select(l => RichText.Plain(l.Text).Replace('\n', ' ')).Where(text => TwoWords().IsMatch(text)).Distinct();
+
+    [GeneratedRegex("[a-z]+[,.!?]* [A-Za-z]")]
+    private static partial Regex TwoWords();
 }
