@@ -472,12 +472,12 @@ public class C1_L09_L15Tests : ScriptTests
     public void Closing_quizzes_with_a_page_for_each_question(string key)
     {
         stage.Play(key);
-        var quiz = (QuizPart)stage.Player.CurrentPart!;
+        var quiz = (ItemQuiz)stage.Player.CurrentPart!;
         for (var i = 0; i < 10; i++)
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i, 12));
             stage.Run(.1f);
-            stage.Tap(quiz is ItemQuiz items ? items.itemsList[i] : quiz.Node[i]);
+            stage.Tap(quiz.itemsList[i]);
         }
         stage.Run(3.2f);
         Assert.Equal([1000], stage.Services.QuizScores);

@@ -366,7 +366,7 @@ public class C3_L09_L16Tests : ScriptTests
     }
 
     [Fact]
-    public void L16_V3_shows_pairs_and_then_only_helps()
+    public void L16_V3_shows_pairs_and_then_helps()
     {
         var quiz = Open<C3_L16_V3>("C3_L16_V3");
         int[] Marked() => [.. quiz.itemsList.Index().Where(i => i.Item["right"].Shown).Select(i => i.Index)];
@@ -384,11 +384,11 @@ public class C3_L09_L16Tests : ScriptTests
             stage.Player.Next();
         }
         stage.Run(3);
-        var (animal, food) = (int.Parse(quiz.problems[5]._answer.Split(',')[0]), int.Parse(quiz.problems[5]._answer.Split(',')[1]));
-        Assert.Equal([animal], Marked());
-        quiz.ClickItem(animal);
-        Assert.True(quiz.canClick);
-        quiz.ClickItem(food);
+        int[] pair = [.. quiz.problems[5]._answer.Split(',').Select(int.Parse)];
+        Assert.Equal(pair[..1], Marked());
+        // Who is marked counts, too, and gets the meal.
+        quiz.ClickItem(pair[0]);
+        Assert.Equal(pair, Marked());
         Assert.Equal(quiz.problems[5]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => quiz.questionNum == 6));
     }

@@ -137,10 +137,10 @@ public class C3_L17_L25Tests : ScriptTests
         // The right card needn't wait.
         stage.Tap("tent");
         Assert.Equal(quiz.problems[0]._extraQuestion, stage.Subtitle);
-        // Somebody waves from the tent. What follows is asked in one line.
+        // Somebody waves from the tent. Each question has both lines around it.
         Assert.True(stage["tent"]["found"].Shown);
         Assert.True(stage.Until(() => quiz.questionNum == 1, 8));
-        Assert.Equal(quiz.problems[1]._questionText, stage.Subtitle);
+        Assert.Equal(quiz.firstText, stage.Subtitle);
     }
 
     [Fact]

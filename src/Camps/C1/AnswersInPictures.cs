@@ -23,40 +23,11 @@ static class AnswersInPictures
         return On(place, Scene(quiz, [new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill(), quiz.wrongSign = WrongSign(180)]));
     }
 
-    /// <summary>The same for a script whose pictures are its own first children.</summary>
-    public static Node OnPages(this PictureQuiz quiz, Action<int> touched, Place place, params IReadOnlyList<QuestionPage> pages)
-    {
-        quiz.problems = [.. pages.Select(page => Ask(page.Line))];
-        Node[][] spots = [.. pages.Select(page => page.Spots.ToArray())];
-        Node[] right = [.. pages.Select(page => page.Spots.First(spot => spot.Name == page.Answer))], all = [.. right, .. spots.SelectMany(s => s).Except(right)];
-        foreach (var (i, spot) in all.Index()) spot.Calls(touched, i);
-        var behind = WithEachQuestion(pages.Select(page => page.Page)).Fill();
-        behind.Lowered = true;
-        return On(place, Scene(quiz, [new Approach { Enough = 0 }, new SpotsOfPages { Pages = spots }, .. all, behind]));
-    }
-
     /// <summary>Scenery for scripts that want their things to come first.</summary>
     public static Node Behind(params IReadOnlyList<Node> scenery)
     {
         var all = Named("scenery", AsOne(scenery));
         all.Lowered = true;
         return all;
-    }
-}
-
-/// <summary>Of all answers those of the present question show.</summary>
-public sealed class SpotsOfPages : Component
-{
-    public Node[][] Pages = [];
-
-    int shown = -1;
-
-    protected override void OnFrame()
-    {
-        var question = Node.Get<QuizPart>()!.questionNum;
-        if (question == shown || question >= Pages.Length) return;
-        foreach (var (i, page) in Pages.Index())
-            foreach (var spot in page) spot.Active = i == question;
-        shown = question;
     }
 }

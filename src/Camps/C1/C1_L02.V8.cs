@@ -1,10 +1,10 @@
 namespace Kestova.Camps;
 
-// The bus goes round the world. Who looks out of its three windows changes from place to place, and the mouse counts them.
+// The bus goes round the world. Who looks out of its four windows changes from place to place, and the mouse counts them.
 public sealed partial class C1_L02
 {
     // How large a window is, where the first one is, and how far it is to the next.
-    const float Window = 480, FirstWindow = -350, ToTheNext = 500;
+    const float Window = 372, FirstWindow = -432, ToTheNext = 388;
 
     public Node V8()
     {
@@ -15,16 +15,16 @@ public sealed partial class C1_L02
         // What is asked, who looks out, and the number on the mouse.
         (string Line, Backdrop Where, string Out, int Number)[] stops =
         [
-            ("Quack, quack! Where are the four ducks?", new(Place.River), "2,4,5", 4),
-            ("Woof, woof! Where are the two dogs?", new(Place.Farm), "0,3,5", 2),
-            ("One, two, three! Three girls!", new(Place.Beach), "2,1,4", 3),
-            ("One more girl! Now there are four.", new(Place.Jungle), "5,2,3", 4),
-            ("Two boys say hello. Find them!", new(Place.Desert), "0,1,2", 2),
-            ("Only one boy! Where is he?", new(Place.Mountains), "0,4,1", 1),
-            ("How many? Four! Find two windows.", new(Place.Snow), "3,0,4", 4),
-            ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), "5,3,2", 0),
-            ("Two and two! Which windows?", new(Place.Hills, Mood.Evening), "1,4,5", 2),
-            ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,1", 0),
+            ("Quack, quack! Where are the four ducks?", new(Place.River), "4,2,0,5", 4),
+            ("Woof, woof! Where are the two dogs?", new(Place.Farm), "0,3,1,5", 2),
+            ("One, two, three! Three girls!", new(Place.Beach), "1,2,3,4", 3),
+            ("One more girl! Now there are four.", new(Place.Jungle), "5,2,4,3", 4),
+            ("Two boys say hello. Find them!", new(Place.Desert), "1,5,2,0", 2),
+            ("Only one boy! Where is he?", new(Place.Mountains), "4,3,0,1", 1),
+            ("How many? Four! Find two windows.", new(Place.Snow), "3,0,5,4", 4),
+            ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), "5,3,1,2", 0),
+            ("Two and two! Which windows?", new(Place.Hills, Mood.Evening), "5,0,1,2", 2),
+            ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,4,1", 0),
         ];
         part.problems = [.. stops.Select(stop => Ask(stop.Line))];
         return On(Place.Street, WithCounter(Scene(part,
@@ -58,7 +58,7 @@ public sealed partial class C1_L02
     [
         Box(150, 20, 1570, 660, 90, "#FFB04A", "#F08A1E"),
         Box(150, -265, 1570, 46, 0, "#FFE9C4", "#F2C98A"),
-        .. Enumerable.Range(0, 3).Select(i => Box(FirstWindow + i * ToTheNext, 50, Window + 16, Window + 16, 60, "#DDF3FF", "#A9DCF7").Edged(14, Color.White)),
+        .. Enumerable.Range(0, 4).Select(i => Box(FirstWindow + i * ToTheNext, 50, Window + 16, Window + 16, 60, "#DDF3FF", "#A9DCF7").Edged(14, Color.White)),
         .. new[] { -350, 650 }.SelectMany(x => new[] { Oval(x, -320, 190, 190, "#3A425C", "#23293D"), Oval(x, -320, 86, 86, "#F4F7FB", "#C4CEDD") }),
         Pill("light", 925, -200, 60, 80, Color.Yellow),
     ]);

@@ -6,30 +6,30 @@ public sealed partial class C1_L07
     public Node V8()
     {
         static Node Who(string who, float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, NearFeet, holds);
-        Node tired = Who("fox", -200).Feels(Feeling.Tired), dancer = Who("mei", -200, Pose.Wave), kicker = Who("pip", -200);
+        Node tired = Who("fox", -400).Feels(Feeling.Tired), dancer = Who("mei", -400, Pose.Wave), kicker = Who("pip", -400);
 
         var part = new C1_L07_V8();
         var quiz = part.OnPages(Place.LivingRoom,
             new("I see a robot. Do you?", "robot", Close(Place.LivingRoom, Thing("kite", Kite, -260),
                 Spot("robot", 210, -90, 440, 680, Who("robot", 210, size: 1.35f), Who("robot", 210, Pose.Dance, 1.35f), Friend("🐈", 210, Pose.Sit, .6f, 320)), Thing("ball", "⚽", 750, 320))),
-            new("Fox sleeps with it. It's soft.", "teddy", Close(Place.Bedroom, Mood.Night, 100, tired,
-                Thing("teddy", Teddy, 260, 430, new Instead { of = tired }, Who("fox", 100, Pose.Hold, 1.35f, Teddy).Feels(Feeling.Asleep), Pic("💤", 460, 250, 230).Comes(.3f)), Thing("car", "🚗", 750, 340))),
+            new QuestionPage("Fox sleeps with it. It's soft.", "teddy", Close(Place.Bedroom, Mood.Night, 100, tired,
+                Thing("teddy", Teddy, 260, 430, new Instead { of = tired }, Who("fox", 100, Pose.Hold, 1.35f, Teddy).Feels(Feeling.Asleep), Pic("💤", 460, 250, 230).Comes(.3f)), Thing("car", "🚗", 750, 340))).Or("puzzle"),
             new("It flies, and it has a tail.", "kite", Close(Place.Hills, Thing("train", Train, -260),
                 Thing("kite", Kite, 220, 480, Pic(Kite, 220, -184, 480).Floating().Moves(260, 190, .1f, .8f), Friend("🐁", 420, Pose.Fly, .9f, -330).Moves(500, -110, .1f, .8f)), Thing("robot", Doing("robot", Pose.Stand), 760, 400))),
             new("Choo, choo! What is it?", "train", Close(Place.Kitchen, Mood.Day, 200, Thing("yo-yo", TheYoYo, -260, 310),
                 Thing("train", Train, 230, 520, Pic(Train, 230, -176, 560).Moves(130, -190, .1f, 1), Pic(Teddy, 330, 130, 260).Moves(230, 130, .1f, 1), Pic("☁️", 20, 250, 260).Comes(.3f)), Thing("doll", Doll, 770))),
-            new("She has a little sister inside.", "doll", Close(Place.Garden, dancer,
+            new QuestionPage("She has a little sister inside.", "doll", Close(Place.Garden, dancer,
                 Thing("doll", Doll, 280, 430, new Instead { of = dancer }, Who("mei", -220, Pose.Dance, 1.3f).Feels(Feeling.Laughs),
-                    Dolls.Doll(230, -170, 540, Pic(Doll, 0, Dolls.Within(540), 320)).Opens(.2f), Pic("🎶", 60, 330, 190).Comes(.3f)), Thing("ball", "⚽", 780, 290))),
+                    Dolls.Doll(230, -170, 540, Pic(Doll, 0, Dolls.Within(540), 320)).Opens(.2f), Pic("🎶", 60, 330, 190).Comes(.3f)), Thing("ball", "⚽", 780, 290))).Or("yo-yo"),
             new("One piece, two pieces! It's green.", "puzzle", Close(Place.LivingRoom, Mood.Evening, Thing("teddy", Teddy, -260, 320),
                 // It was his nose.
                 Thing("puzzle", Puzzle, 220, 430, Pic(FoxPuzzle, 220, -80, 680).Floating(), Pic(Puzzle, 560, 260, 270).Moves(218, -192, .2f, .5f).Sounds("fx:pop", .7f)), Thing("car", "🚗", 780, 310))),
             new("It goes up and down.", "yo-yo", Close(Place.Forest, Mood.Evening, 200, Thing("puzzle", Puzzle, -260, 310),
                 Thing("yo-yo", TheYoYo, 220, 430, Cord("#E8475B", 9, new(220, 600), new(220, 60)),
                     AsOne(Friend("🐾🐸", 220, Pose.Sit, .7f, 20), Pic(TheYoYo, 220, -110, 430).Floating()).Bobs(0, 170, .1f, .3f).Bobs(0, 170, .8f, .3f)), Thing("train", Train, 760))),
-            new("Kick it!", "ball", Close(Place.Park, Mood.Evening, kicker,
+            new QuestionPage("Kick it!", "ball", Close(Place.Park, Mood.Evening, kicker,
                 Thing("ball", "⚽", 220, 380, new Instead { of = kicker }, Who("pip", -160, Pose.Kick, 1.3f).AtIt().FacingRight(), Who("fox", 470, Pose.Head, .95f).Feels(Feeling.Surprised),
-                    Pic("⚽", 220, -221, 330).Floating().Moves(230, 190, .1f, 1.4f).Moves(470, 240, 1.9f, .3f).Sounds("fx:bounce", 2.2f), Pic("💨", 40, -120, 230).Comes(.2f)), Thing("doll", Doll, 780, 320))),
+                    Pic("⚽", 220, -221, 330).Floating().Moves(230, 190, .1f, 1.4f).Moves(470, 240, 1.9f, .3f).Sounds("fx:bounce", 2.2f), Pic("💨", 40, -120, 230).Comes(.2f)), Thing("doll", Doll, 780, 320))).Or("puzzle"),
             new("It's red. Beep, beep!", "car", Close(Place.Street, Mood.Night, 100, Thing("robot", Doing("robot", Pose.Stand), -270, 400),
                 Thing("car", "🚗", 220, 520, Friend("mouse", 220, Pose.Cheer, .9f, -110).Floating(), Pic("🚗", 220, -200, 600).Bobs(0, 50, .05f, .15f).Bobs(0, 50, .45f, .15f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
                 Thing("yo-yo", TheYoYo, 770, 310))),

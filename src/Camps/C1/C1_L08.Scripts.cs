@@ -418,6 +418,8 @@ public class C1_L08_V8 : QuizPart
         base.NextQuestion();
         _isStarted = questionNum < problems.Length;
         Drags.canDrag = _isStarted && answers[questionNum].Item >= 0;
+        // The machine is full, also of what was missed.
+        if (Answer.Button == 4) powderArea?.Hide();
     }
 
     void Switch(int button)

@@ -19,6 +19,8 @@ public sealed partial class C1_L08
             Ask("Hang up the clean socks."),
             Ask("Good night! Turn off the light."),
         ];
+        // It has nothing to do with washing.
+        Node[] Radio(float x, float y, float buttons) => [Pic("📻", x, y, 250), Press(8, "on", x - 95, buttons), Press(9, "off", x + 95, buttons)];
         Node Press(int button, string word, float x, float y) => Group($"{word} {button}",
             x, y, 170, 146, new Shape { Color = word == "on" ? Color.Green : Color.Red, Radius = 50, Lip = 14, Shadow = 8 },
             Text(word, 70, 0, 7, 160, 130, Color.White, weight: 800)).Calls(part.ClickOnOffBtn, button);
@@ -30,8 +32,8 @@ public sealed partial class C1_L08
 
         part.lightList =
         [
-            Group("light off", 0, 0, 0, 0, Darkness("#0E143AE8"), Eyes(345, 190, .8f), Furniture("hanging lamp", -420, 200, 2.2f, dark)),
-            Later(Group("light on", 0, 0, 0, 0, GlowAt(-420, 150, 1700), Furniture("hanging lamp", -420, 200, 2.2f))),
+            Group("light off", 0, 0, 0, 0, Darkness("#0E143AE8"), Eyes(345, 190, .8f), Furniture("hanging lamp", -690, 200, 1.9f, dark)),
+            Later(Group("light on", 0, 0, 0, 0, GlowAt(-690, 150, 1700), Furniture("hanging lamp", -690, 200, 1.9f))),
         ];
         part.waterList = [AsOne(), Later(AsOne(Box(-190, 0, 44, 190, 20, "#BFE9FF", "#5DB6F2"), Pic("💦", -190, -60, 170)))];
         // What is in the machine can't be seen while it runs; then the clean clothes are hung up outside.
@@ -40,13 +42,13 @@ public sealed partial class C1_L08
             Group("machine off", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740), Friend("🐧", 130, Pose.Sleep, .5f, 305), Slot(0, 0, -34, 430)),
             Later(Group("machine on", 60, -10, 0, 0, Pic("washing-machine", 0, 0, 740).Trembles(), Friend("🐧", 130, Pose.Dance, .5f, 305).AtIt(), FoamAt(0, -330, 900))),
         ];
-        part.powderArea = AsOne(Item(0, Dirty("👕"), -620, -190), Item(1, Dirty("🧦"), 680, -190));
+        part.powderArea = AsOne(Item(0, Dirty("👕"), -780, -190), Item(5, "🧸", -480, -190), Item(1, Dirty("🧦"), 680, -190));
         return WithCounter(Scene(part,
         [
             new DragDropPart(),
             Group("rooms", 0, 0, World.Width, World.Height,
                 new AsksInRooms { Rooms = [0, 1, 1, 2, 2, 2, 1, 3, 3, 0] },
-                Room("bath", new(Place.Bathroom, Mood.Night) { Without = Furnishing.All }, [.. InTheTub(), .. part.lightList, Press(0, "on", -520, -180), Press(1, "off", -320, -180)]),
+                Room("bath", new(Place.Bathroom, Mood.Night) { Without = Furnishing.All }, [.. InTheTub(), .. part.lightList, Press(0, "on", -785, -130), Press(1, "off", -595, -130), .. Radio(-325, 60, -130)]),
                 Room("laundry", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove | Furnishing.Fridge }, 
                 [
                     .. part.washingList, part.powderArea, Press(4, "on", -110, 330),
@@ -63,9 +65,8 @@ public sealed partial class C1_L08
                     .. part.waterList,
                     Pic("scenery/washbasin front", -130, -150, 900),
                     Slot(1, 10, 85, 300),
-                    Item(2, "🧼", -700, -200, 220),
-                    Friend("🦆", 700, Pose.Laugh, 1.2f, -400),
-                    Press(2, "on", -720, 150), Press(3, "off", -520, 150),
+                    Item(2, "🧼", -760, -230, 220), Item(6, "🪥", 440, -260, 220), Item(7, "🧸", 760, -230, 240),
+                    Press(2, "on", -720, 150), Press(3, "off", -520, 150), .. Radio(680, 260, 70),
                 ]),
                 Room("garden", new(Place.Garden, Mood.Night),
                     Pic("🌕", 690, 130, 260),

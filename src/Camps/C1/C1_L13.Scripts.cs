@@ -229,9 +229,4 @@ public class C1_L13_V7 : IntroPart
 }
 
 /// <summary>Question q is answered by picture q.</summary>
-public class C1_L13_V8 : PictureQuiz
-{
-    protected override int[][] Answers => [.. problems.Select((_, i) => new[] { i })];
-
-    public void ClickItem(int itemIdx) => Judge(itemIdx);
-}
+public class C1_L13_V8 : ItemQuiz;

@@ -23,97 +23,88 @@ public sealed partial class C1_L13
 
     static Node OnTheGround(string picture, float x, float size, float up = 0) => Pic(picture, x, Feet + up + size * .42f, size);
 
-    /// <summary>When the answer is found, another picture is there instead of all that it stood among.</summary>
-    static QuestionPage Asks(string line, string answer, Node page, Node then)
-    {
-        var found = page[answer]["found"];
-        found.Add(new TakesThePlace { From = [.. page.Children.Where(piece => piece.Name != answer)] });
-        found.Add(Group("then", 0, 0, World.Width, World.Height, then));
-        return new(line, answer, page);
-    }
-
     public Node V8()
     {
         var part = new C1_L13_V8();
-        var quiz = part.OnPages(part.ClickItem, Place.Farm,
-            Asks("Cluck, cluck! Please sit on my egg!", "hen", View(Place.Farm, 1.3f, Mood.Day,
+        var quiz = part.OnPages(Place.Farm,
+            new QuestionPage("Cluck, cluck! Please sit on my egg!", "hen", View(Place.Farm, 1.3f, Mood.Day,
                     Cow(-600, Pose.Ask, 1.25f, -480),
                     Pic("egg 0", 10, -330, 190),
                     Animal("hen", "stands", 260, 560),
-                    Animal("cat", "sits", 720, 520)),
-                View(Place.Farm, 1.9f, Mood.Day,
+                    Animal("cat", "sits", 720, 520))).Or("dog stands")
+                .Then(View(Place.Farm, 1.9f, Mood.Day,
                     Pic("hen flies", 560, 60, 520).Moves(640, 170, .1f, 2), Pic("🧳", 540, -150, 200).Moves(620, -40, .1f, 2),
                     Pic("egg 0", -200, -300, 360),
                     Cow(-200, Pose.SitOnTheGround, 1.4f, -230).Feels(Feeling.Surprised).Wobbles(7, .3f).Wobbles(7, 1.2f))),
-            Asks("Meow! The egg is my bed.", "cat", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("Meow! The egg is my bed.", "cat", View(Place.Garden, 1.5f, Mood.Day,
                     Animal("horse", "stands", -620, 700),
                     Animal("cat", "stands", -60, 560),
-                    Cow(580, Pose.Hold, 1.35f, -520, "egg 0")),
-                View(Place.Garden, 2.2f, Mood.Day,
+                    Cow(580, Pose.Hold, 1.35f, -520, "egg 0"))).Or("pig stands")
+                .Then(View(Place.Garden, 2.2f, Mood.Day,
                     Pic("egg 0", -120, -190, 560), Pic("cat sleeps", -130, 190, 640), Pic("💤", 160, 370, 170).Comes(.5f),
                     Cow(650, Pose.Hush, 1.5f, -640))),
-            Asks("Woof! Is it a ball?", "dog", View(Place.Park, 1.3f, Mood.Day,
+            new QuestionPage("Woof! Is it a ball?", "dog", View(Place.Park, 1.3f, Mood.Day,
                     Cow(-600, Pose.Hold, 1.3f, -500, "egg 0").Feels(Feeling.Worried),
                     Animal("pig", "stands", 60, 560),
-                    Animal("dog", "bows", 610, 640)),
-                View(Place.Park, 1.7f, Mood.Day,
+                    Animal("dog", "bows", 610, 640))).Or("cat sits")
+                .Then(View(Place.Park, 1.7f, Mood.Day,
                     Pic("egg 0", 180, 60, 230).Moves(40, 330, .1f, .5f).Turns(200, .1f, 1.6f),
                     Pic("dog jumps", 400, -40, 760).Floating(),
                     Cow(-520, Pose.Head, 1.7f, -720).Feels(Feeling.Scared).Looks(8, -8))),
-            Asks("Quack! Can it swim?", "duck", View(Place.River, 1.3f, Mood.Day,
+            new QuestionPage("Quack! Can it swim?", "duck", View(Place.River, 1.3f, Mood.Day,
                     Animal("sheep", "stands", -620, 580),
                     Cow(0, Pose.Hold, 1.2f, -460, "egg 1"),
-                    Animal("duck", "stands", 560, 600)),
-                View(new(Place.River), 1.3f, 0, 110,
+                    Animal("duck", "stands", 560, 600))).Or("hen stands")
+                .Then(View(new(Place.River), 1.3f, 0, 110,
                     Cow(-480, Pose.Swim, 1.4f, -360).Feels(Feeling.Worried).FacingRight(),
                     Pic("egg 1", 260, -200, 260).Bobs(0, 24, .3f).Bobs(0, 24, 1.2f),
                     Pic("🦆", 640, -130, 460).Floating(),
                     Flat("water", 0, -420, 1960, 340, "#4FB8DC", 0),
                     Pic("🐥", 60, -330, 150))),
-            Asks("Baa! It's cold. Here is my hat!", "sheep", View(Place.Snow, 1.3f, Mood.Snow,
+            new QuestionPage("Baa! It's cold. Here is my hat!", "sheep", View(Place.Snow, 1.3f, Mood.Snow,
                     Cow(-610, Pose.Hold, 1.25f, -480, "egg 1"),
                     Animal("sheep", "stands", 20, 620),
-                    Animal("frog", "sits", 600, 480)),
-                View(Place.Snow, 1.8f, Mood.Snow,
+                    Animal("frog", "sits", 600, 480))).Or("horse stands")
+                .Then(View(Place.Snow, 1.8f, Mood.Snow,
                     Pic("sheep laughs", 520, -30, 860),
                     Pic("egg 1", -230, -150, 600), Pic("woolly-hat", -230, 120, 460).Comes(.2f),
                     Cow(-700, Pose.Clap, 1.1f, -480).FacingRight())),
-            Asks("Neigh! I can run so fast!", "horse", View(Place.Meadow, 1.2f, Mood.Evening,
+            new QuestionPage("Neigh! I can run so fast!", "horse", View(Place.Meadow, 1.2f, Mood.Evening,
                     Animal("pig", "sits", -640, 540),
                     Animal("horse", "stands", -90, 760),
-                    Cow(600, Pose.Hold, 1.25f, -480, "egg 1")),
-                View(Place.Meadow, 1.6f, Mood.Evening,
+                    Cow(600, Pose.Hold, 1.25f, -480, "egg 1"))).Or("sheep stands")
+                .Then(View(Place.Meadow, 1.6f, Mood.Evening,
                     AsOne(Cow(0, Pose.RideAHorse, 1.5f, -430).Feels(Feeling.Surprised), Pic("egg 1", 150, 330, 200).Turned(20)).Moves(-60, 0, .1f, 1.4f),
                     Pic("💨", 640, -230, 330).Comes(.3f), Pic("💨", 830, -60, 200).Comes(.5f))),
-            Asks("Oink! Mud is good for an egg!", "pig", View(Place.Farm, 1.6f, Mood.Evening,
+            new QuestionPage("Oink! Mud is good for an egg!", "pig", View(Place.Farm, 1.6f, Mood.Evening,
                     Cow(-580, Pose.Hold, 1.35f, -520, "egg 2"),
                     Animal("duck", "stands", 20, 480),
-                    Animal("pig", "waves", 560, 660)),
-                View(Place.Farm, 2, Mood.Evening,
+                    Animal("pig", "waves", 560, 660))).Or("dog sits")
+                .Then(View(Place.Farm, 2, Mood.Evening,
                     Pic("mud", 0, -330, 1700).Floating(),
                     Pic("pig laughs", 560, -60, 700), Pic("mud that drips", 600, -140, 200),
                     Pic("egg 2", 80, -200, 330), Pic("mud that drips", 80, -130, 230),
                     Cow(-470, Pose.SitOnTheGround, 1.7f, -440).Feels(Feeling.Laughs), Pic("mud that drips", -560, 170, 230))),
-            Asks("Ribbit! Jump, little egg!", "frog", View(Place.River, 1.6f, Mood.Evening,
+            new QuestionPage("Ribbit! Jump, little egg!", "frog", View(Place.River, 1.6f, Mood.Evening,
                     Animal("dog", "sits", -660, 560),
                     Animal("frog", "sits", -80, 600),
-                    Cow(570, Pose.Hold, 1.3f, -500, "egg 2")),
-                View(Place.River, 1.9f, Mood.Evening,
+                    Cow(570, Pose.Hold, 1.3f, -500, "egg 2"))).Or("duck stands")
+                .Then(View(Place.River, 1.9f, Mood.Evening,
                     Pic("frog jumps", -470, 130, 620),
                     Pic("egg 2", 60, -190, 300).Bobs(0, 270, .2f, .4f).Bobs(0, 270, 1.1f, .4f).Sounds("fx:bounce", .6f),
                     Cow(610, Pose.Eyes, 1.5f, -620).Feels(Feeling.Surprised))),
-            Asks("Buzz! Here is a flower for the egg.", "bee", View(Place.Garden, 1.7f, Mood.Evening,
+            new QuestionPage("Buzz! Here is a flower for the egg.", "bee", View(Place.Garden, 1.7f, Mood.Evening,
                     Cow(-590, Pose.Hold, 1.3f, -500, "egg 3"),
                     Kit.Spot("bee", 70, 60, 420, 400, AsOne(Pic("bee stands", 70, 60, 560), Pic("🌻", 70, -240, 330))),
-                    Animal("dog", "stands", 640, 600)),
-                View(Place.Garden, 2.2f, Mood.Evening,
+                    Animal("dog", "stands", 640, 600))).Or("cat sits")
+                .Then(View(Place.Garden, 2.2f, Mood.Evening,
                     Cow(-330, Pose.Stand, 2.1f, -960).Feels(Feeling.Surprised).Looks(8, 4),
                     Pic("egg 3", 430, -170, 500), Pic("🌻", 430, 150, 330), Pic("bee laughs", 730, 200, 330))),
-            Asks("Moo! Good night, my little egg.", "cow", View(Place.Farm, 1.2f, Mood.Night,
+            new QuestionPage("Moo! Good night, my little egg.", "cow", View(Place.Farm, 1.2f, Mood.Night,
                     Animal("cat", "sits", -690, 460),
                     Kit.Spot("cow", -60, -70, 520, 660, Cow(-60, Pose.Hold, 1.5f, -470, "egg 3")),
-                    Animal("horse", "stands", 600, 720)),
-                View(Place.Farm, 2, Mood.Night,
+                    Animal("horse", "stands", 600, 720))).Or("pig sits")
+                .Then(View(Place.Farm, 2, Mood.Night,
                     Pic("soft light", 260, -60, 1200),
                     Pic("🐣", 260, -90, 620).Wobbles(8, .3f).Wobbles(8, 1),
                     Cow(-430, Pose.Eyes, 1.7f, -720).Feels(Feeling.Surprised))));
@@ -123,16 +114,5 @@ public sealed partial class C1_L13
                 Friend("🐥", 60, Pose.Shout, 1.2f, -430),
                 Pic("hen gasps", 600, -80, 700), Pic("🧳", 860, -330, 200)))
             .Ends("snail", "Moo! Moo! I'm a little cow!");
-    }
-}
-
-/// <summary>When it shows, all this goes, and doesn't come back.</summary>
-public sealed class TakesThePlace : Component
-{
-    public Node[] From = [];
-
-    protected override void OnShown()
-    {
-        foreach (var piece in From) piece.Hide();
     }
 }

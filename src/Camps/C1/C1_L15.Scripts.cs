@@ -43,7 +43,7 @@ public class C1_L15_V3 : C1_L13_V8
     {
         var place = PlaceOf(Math.Max(0, questionNum));
         places.ShowOnly(place);
-        foreach (var (i, picture) in Pictures.Index()) picture.Active = PlaceOf(i) == place;
+        foreach (var (i, picture) in itemsList.Index()) picture.Active = PlaceOf(i) == place;
     }
 
     protected override void OnStart()
@@ -54,7 +54,7 @@ public class C1_L15_V3 : C1_L13_V8
             base.OnStart();
             return;
         }
-        foreach (var picture in Pictures)
+        foreach (var picture in itemsList)
         {
             var home = picture.LocalPosition;
             picture.LocalPosition += new Vector2(World.Width, 0);

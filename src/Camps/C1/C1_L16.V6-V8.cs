@@ -356,8 +356,6 @@ public sealed partial class C1_L16
             var (x, y, width, height) = places[i % C1_L16_V8.Awake];
             var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
             if (i < sleeps.Length) spot["right"].Add(new ComesAlive { Does = sleeps[i], Stays = false });
-            // Who is asked for is the loudest.
-            spot.Add(new MovesWithQuestions { At = [.. questions.Select((_, q) => (Vector2?)new Vector2(x, q == i && x == 0 ? y + 60 : y))], Sizes = [.. questions.Select((_, q) => q == i ? 1.4f : .8f)] });
             spot.Active = i < C1_L16_V8.Awake;
             return spot;
         })];

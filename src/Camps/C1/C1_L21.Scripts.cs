@@ -119,8 +119,14 @@ public class C1_L21_V8 : QuizPart
 {
     public Node? wrongSign;
 
+    public Node[] itemsList = [];
+
     /// <summary>What was found last.</summary>
     [NotStored] public Node? clickedItem;
+
+    protected override IEnumerable<Node> Choices => itemsList;
+
+    protected override bool IsAnswer(Node choice) => choice.Name == Current?._answer;
 
     public override void NextQuestion()
     {
@@ -131,7 +137,7 @@ public class C1_L21_V8 : QuizPart
     public void ClickItem(Node trans)
     {
         if (!canClick) return;
-        if (trans.Name == Current!._answer)
+        if (IsAnswer(trans))
         {
             clickedItem = trans;
             trans["right"].Show();

@@ -12,18 +12,18 @@ public sealed partial class C1_L21
     static QuestionPage[] Games() =>
     [
         new QuestionPage("I see an M. Do you?", "M", View(new(Place.Farm), 1.3f, 0, 60,
-            Cow(620, -470, 1.35f, Pose.Hold).Gets("glass of milk", 0), Letter('K', -700, -190), Letter('M', -270, -60), Letter('O', 130, -210)))
+            Cow(620, -470, 1.35f, Pose.Hold).Gets("glass of milk", 0), Letter('K', -700, -190), Letter('M', -270, -60), Letter('O', 130, -210))).Or(Letter('N', 0, 0))
             .Then(View(new(Place.Farm), 1.8f, 200, 120,
                 Cow(560, -620, 1.6f, Pose.Clap).Feels(Feeling.Laughs),
                 Pic(Walking('M'), -180, 120, 620).Bobs(0, 70, .1f),
                 Pic("glass of milk", -180, -190, 720).Floating())),
         new QuestionPage("It's round, and it grows on trees.", "orange", View(new(Place.Garden), 1.5f, 0, 60,
             Near("bough", -420, 400, 1100), Near("bough", 420, 400, 1100).Mirrored(),
-            Cow(-80, -740, 1.2f).Feels(Feeling.Hungry).Looks(0, -8), Thing("kite", -560, 170), Thing("orange", -60, 220, 320), Thing("light", 480, 170)))
+            Cow(-80, -740, 1.2f).Feels(Feeling.Hungry).Looks(0, -8), Thing("kite", -60, 210, 340), Thing("orange", -560, 180, 340), Thing("light", 480, 170)))
             .Then(View(new(Place.Garden), 2, 300, 160, Cow(0, -620, 1.7f, Pose.Eat).Gets(Orange, 0).Round(.9f).Feels(Feeling.Chews), Near("bough", -760, 330, 900))),
         new QuestionPage("k, k, kite! Where is the K?", "K", View(new(Place.Sea), 1.2f, 0, 40,
             Pic("scenery/rowing boat", 0, -270, 1300).Floating(),
-            Letter('L', -380, 100, 400), Letter('N', 0, 100, 400), Letter('K', 380, 100, 400),
+            Letter('L', -480, 75, 340), Letter('N', -160, 75, 340), Letter('M', 160, 75, 340), Letter('K', 480, 75, 340),
             Pic("scenery/rowing boat front", 0, -270, 1300).Floating()))
             .Then(View(new(Place.Sea), 1.4f, 0, 0,
                 Pic("scenery/rowing boat", -420, -250, 900).Floating(),
@@ -31,25 +31,25 @@ public sealed partial class C1_L21
                 Pic("scenery/rowing boat front", -420, -250, 900).Floating(),
                 AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic(Kite, 230, 270, 420), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
         new QuestionPage("It's wet, and it sniffs. Touch it!", "nose", View(new(Place.Hills), 1.8f, 100, 80,
-            Cow(250, -900, 2.1f).Looks(-8, 6), Spot("nose", 140, -80, 460, 300, Pic("💧", 110, -130, 100)), Thing("kite", -640, -130, 420)))
+            Cow(250, -900, 2.1f).Looks(-8, 6), Spot("nose", 140, -80, 460, 300, Pic("💧", 110, -130, 100)), Thing("kite", -640, -130, 420), Thing("orange", 780, -230, 300)))
             .Then(View(new(Place.Hills), 1.8f, 100, 80,
                 Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
         new QuestionPage("What letter is round?", "O", View(new(Place.Snow), 1.3f, 0, 60,
-            Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -60), Letter('L', 170, -210)))
+            Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -60), Letter('L', 170, -210))).Or(Letter('K', 0, 0))
             .Then(View(new(Place.Snow), 1.6f, 300, 100,
                 AsOne(Cow(180, -290, 1.25f).Feels(Feeling.Surprised), Oval(180, -180, 640, 560, "#FFFFFF", "#CFE2F6")).Wobbles(5, .1f, .3f).Wobbles(5, .8f, .3f),
                 Pic(Walking('O'), -480, -170, 440).Bobs(0, 80, .2f))),
         new QuestionPage("It's dark! Turn it on!", "light", InTheBarn("#4A4488",
-            Eyes(-390, 190, .8f), Eyes(300, 240, .7f), Thing("orange", -560, -150), Spot("light", -20, -110, 420, 420, Unlit(Light, -20, -110, 420)), Thing("milk", 520, -150), Straw("#8A80D0")))
+            Eyes(-390, 190, .8f), Eyes(300, 240, .7f), Thing("orange", 520, -150), Spot("light", -560, -110, 420, 420, Unlit(Light, -560, -110, 420)), Thing("milk", -20, -150), Straw("#8A80D0")))
             .Then(InTheBarn("#F6BE78",
                 Pic("soft light", 0, 240, 1900), Cow(-500, -560, 1.3f, Pose.Eat).Gets(Orange, 0).Feels(Feeling.Surprised).Looks(8, 0),
                 Pic(Light, 0, -60, 460), Friend("🐈", 470, Pose.Hold, 1.6f, -330, "glass of milk").Feels(Feeling.Surprised), Straw())),
         new QuestionPage("I see an N. Touch it!", "N", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f, 0, 40,
-            Friend("🐮", 460, Pose.SleepInBed, 1.25f, -330), Letter('K', -760, -170, 360), Letter('N', -420, -170, 360), Letter('M', -80, -170, 360)))
+            Friend("🐮", 460, Pose.SleepInBed, 1.25f, -330), Letter('K', -800, -190, 280), Letter('N', -555, -190, 280), Letter('M', -310, -190, 280), Letter('O', -65, -190, 280)))
             .Then(View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, -200, 60,
                 Friend("🐮", 60, Pose.SleepInBed, 1.7f, -380).Feels(Feeling.Surprised), Pic(Walking('N'), 280, 130, 380).Bobs(0, 130, 0, .3f).Bobs(0, 130, .7f, .3f).Bobs(0, 130, 1.4f, .3f))),
         new QuestionPage("It has a tail, and it flies.", "kite", View(new(Place.Mountains), 1.3f, 0, 60,
-            Cow(-640, -440, 1.25f, Pose.PointUp).Looks(6, -6), Thing("milk", -180, -180), Thing("kite", 240, 130, 460), Thing("light", 620, -180)))
+            Cow(-640, -440, 1.25f, Pose.PointUp).Looks(6, -6), Thing("milk", -180, -180), Thing("kite", 240, 130, 460), Thing("light", 620, -180))).Or(Thing("orange", 0, 0))
             // It has hers, too.
             .Then(View(new(Place.Mountains), 1.6f, 200, 100,
                 Cord(Color.White, 7, new(-190, -250), new(90, -90), new(350, 60)), Cow(-360, -500, 1.5f, Pose.Run).Feels(Feeling.Surprised), Pic(Kite, 480, 130, 560).Wobbles(8, .2f).Wobbles(8, .9f))),
@@ -66,14 +66,13 @@ public sealed partial class C1_L21
                 Cow(0, -620, 1.6f, Pose.Hold).Gets("glass of milk", 0).WithMoustache())),
     ];
 
-
-
     public Node V8()
     {
         var part = new C1_L21_V8();
         var pages = Games();
         part.problems = [.. pages.Select(page => Ask(page.Line, page.Answer))];
-        foreach (var spot in pages.SelectMany(page => page.Spots)) spot.Calls(part.ClickItem);
+        part.itemsList = [.. pages.SelectMany(page => page.Spots)];
+        foreach (var item in part.itemsList) item.Calls(part.ClickItem);
         // Fox holds on to her feet.
         var flight = Group("flight", 0, -420, 0, 0,
             Friend("fox", 0, Pose.Cheer, .75f, -390).Feels(Feeling.Surprised),

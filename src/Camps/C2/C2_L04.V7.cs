@@ -82,6 +82,7 @@ public sealed partial class C2_L04
                 // He shows his crown, and then the first hat takes its place.
                 King(-40, Pose.Shoulders, 1, -390).Feels(Feeling.Proud).Leaves(2.6f),
                 HatStand(-40, -390, 1, Feeling.Surprised).Appears(2.6f), Pic("👑", -40, 280, 260).Appears(2.6f).Moves(-300, 900, 2.6f, .8f).Turns(200, 2.6f, .8f)),
+            Spot("little insect", LittleInsect, 260, -290, 210),
             Spot("jam", -600, -190, 390, 400, Pic(Jam, -600, -190, 400),
                 Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic(Jam, -600, -190, 400).Moves(-500, -230, .1f, .2f)),
             Spot("key", 610, -100, 460, 560, AsOne(Pic("chest", 610, -220, 480), Key()),
@@ -123,6 +124,8 @@ public sealed partial class C2_L04
             AsOne(Hour(Place.Bathroom, Mood.Night, Pic("scenery/long bath", 0, -230, 1320))).Bare(Furnishing.Bath),
             Spot("six legs", -420, 140, 240, 230, AsOne(Duck(), Pic(LittleInsect, -420, 140, 200)),
                 AsOne(Duck(), Pic(LittleInsect, -420, 140, 200), Pic("tall hat 3", -420, 250, 120).Comes(.2f)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
+            Spot("towel", "towel", -800, -220, 290),
+            Spot("crown", "👑", 400, 30, 330),
             Spot("king", 30, 0, 400, 420, AsOne(Bath(Feeling.Content, Pose.Stand)), Bath(Feeling.None, Pose.Sing)),
             Spot("red and sweet", 640, -230, 340, 360, Pic(Jam, 640, -240, 360),
                 Friend("pip", 740, Pose.Mouth, 1.1f, -330).Dressed(hands: jam).Feels(Feeling.Shy).Comes(.1f), Pic(Jam, 640, -240, 360).Moves(560, -270, .1f, .2f)));

@@ -569,7 +569,7 @@ public sealed partial class C2_L04 : Lesson
     {
         var part = new CardQuizPart();
         Node[] all = [.. OnTheHill(), .. InTheWind(), .. InTheBath()];
-        return WithCounter(part.LooksFor(Place.Hills, [.. all.Where(n => n.Child("wrong") is null)], [.. all.Where(n => n.Child("wrong") is not null)],
+        var quiz = part.LooksFor(Place.Hills, [.. all.Where(n => n.Child("wrong") is null)], [.. all.Where(n => n.Child("wrong") is not null)],
             ("k, k … He wears a crown.", "king"),
             ("j, j … Put it on your bread.", "jam"),
             ("k, k … It opens the big box.", "key"),
@@ -579,7 +579,9 @@ public sealed partial class C2_L04 : Lesson
             ("It's tall and black. Put it on!", "hat on the roof"),
             ("It's red and sweet. Wash it off your hands!", "red and sweet"),
             ("It has six legs, and it can fly.", "six legs"),
-            ("Look, so many hats! Who wears them?", "king")), part,
+            ("Look, so many hats! Who wears them?", "king"));
+        quiz.Get<Approach>()!.Enough = 0;
+        return WithCounter(quiz, part,
             Page(Place.Hills, Mood.Night,
             [
                 .. SideBySide(5, 360).Select((x, i) => Pic("🏮", x, i % 3 * 90 - 260, 150).Moves(x + 30, i % 3 * 90 + 270, .2f, 3)),

@@ -57,7 +57,7 @@ public sealed partial class C2_L22
             "river" => River, "up" => Up, "down" => Down, _ => Boat,
         }, x, size, then);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
-        Node pip = Who("pip", -250, Pose.PointUp).Feels(Feeling.Sad), wet = King(-220, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-230, Pose.Think, 1.1f, NearFeet);
+        Node pip = Who("pip", -480, Pose.PointUp).Feels(Feeling.Sad), wet = King(-480, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-480, Pose.Think, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Hills, "mouse",
             new("Who runs and says: Stop, stop?", "king", View(Place.Hills, 1.4f, Mood.Day, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),
@@ -66,8 +66,8 @@ public sealed partial class C2_L22
             new("Whoosh! I can't see it. Blow, blow!", "wind", View(Place.Hills, 1.4f, 200, There("boat", -290, 330),
                 There("wind", 190, 480, Pic("blowing-cloud", 60, -30, 560).Floating().Bobs(40, 0, .1f).Bobs(40, 0, .8f),
                     Friend("fox", 560, Pose.Fly, .8f, -190).Turned(-24).Feels(Feeling.Surprised).Floating(), Hat(850, 260, 200).Turned(30)), There("house", 760, 330))),
-            new("My balloon! It's flying …", "up", View(Place.Hills, 1.4f, -100, pip, There("down", 740, 340),
-                There("up", 270, 400, new Instead { of = pip }, Pic("🎈", 250, 310, 430).Moves(250, 380, .1f, 1), Friend("pip", 200, Pose.PointUp, 1, -350).Moves(200, -250, .1f, 1).Feels(Feeling.Laughs)))),
+            new QuestionPage("My balloon! It's flying …", "up", View(Place.Hills, 1.4f, -100, pip, There("down", 740, 340),
+                There("up", 270, 400, new Instead { of = pip }, Pic("🎈", 250, 310, 430).Moves(250, 380, .1f, 1), Friend("pip", 200, Pose.PointUp, 1, -350).Moves(200, -250, .1f, 1).Feels(Feeling.Laughs)))).Or(There("wind", 0, 330)),
             new("It has a door and a red roof.", "house", View(Place.Hills, 1.4f, 100, There("hat", -290, 320),
                 // It has a hat, too.
                 There("house", 220, 620, Near("cottage", 220, -120, 720).Wobbles(3, .1f).Wobbles(3, .8f), Hat(310, 300, 300).Comes(.2f)), There("boat", 760, 320))),
@@ -75,16 +75,16 @@ public sealed partial class C2_L22
                 Spot("bridge", 240, -190, 760, 420, Near("stone bridge", 240, -210, 820),
                     King(300, Pose.Run, .56f, -70).FacingRight(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)),
                     Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, NearFeet)))),
-            new("Splash! The rain comes …", "down", View(Place.Hills, 1.4f, Mood.Rain, wet, There("up", 750, 340),
+            new QuestionPage("Splash! The rain comes …", "down", View(Place.Hills, 1.4f, Mood.Rain, wet, There("up", 750, 340),
                 There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, NearFeet).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480),
-                    AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))),
+                    AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))).Or(There("wind", 0, 330)),
             new("Fish and frogs live in it.", "river", View(Place.Hills, Mood.Evening, 1.4f, 200, There("house", -300, 340),
                 Spot("river", 220, -290, 620, 300, Near("pond", 220, -310, 820), Near("pond", 220, -310, 820), Friend("🐸", 80, Pose.Cheer, .95f, -320),
                     Pic("🐟", 400, -230, 260).Turned(-30).Bobs(0, 170, .4f, .5f).Bobs(0, 170, 1.5f, .5f), Near("swell", 90, -330, 340)), There("hat", 760, 320))),
-            new("Blow, wind, blow! Where are you, wind?", "wind", View(Place.Hills, Mood.Evening, 1.4f, -200, cold, There("boat", 790, 300),
+            new QuestionPage("Blow, wind, blow! Where are you, wind?", "wind", View(Place.Hills, Mood.Evening, 1.4f, -200, cold, There("boat", 790, 300),
                 // He has a crown, but not for long.
                 There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f),
-                    King(-170, Pose.Head, 1.1f, NearFeet, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Turned(-30)))),
+                    King(-170, Pose.Head, 1.1f, NearFeet, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Turned(-30)))).Or(There("house", 0, 330)),
             new("It's tall and black. Is it for my head?", "hat", View(Place.Hills, 1.4f, Mood.Night, There("house", -300, 340),
                 There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, NearFeet).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
             new("It has a big sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),

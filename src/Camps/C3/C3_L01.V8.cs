@@ -38,11 +38,13 @@ public sealed partial class C3_L01
         return Spot(name, x, y, size, size, Look(), found);
     }
 
-    // A five and a one.
-    static Node SixDollars(float x)
+    // Beside each other, each at its height.
+    static Node[] Four(params IEnumerable<string> names) => [.. names.Select((name, i) => Flies(name, i * 365 - 370, i % 2 * 120 - 60, 380))];
+
+    static Node Pay(string name, float x, int above, int below)
     {
-        Node Notes() => AsOne(Note(5, x, 20, 480).Turned(4), Note(1, x, -235, 480));
-        return Spot("dollars", x, -80, 500, 520, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
+        Node Notes() => AsOne(Note(above, x, 0, 350).Turned(4), Note(below, x, -190, 350));
+        return Spot(name, x, -95, 360, 380, Notes(), Notes().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
     }
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
@@ -52,17 +54,18 @@ public sealed partial class C3_L01
     public Node V8()
     {
         var quiz = FindTwo(new C3_L01_V8(), Place.Mountains,
-            new("Find the sun and the moon.", "sun,moon", Sky(Place.Hills, Mood.Evening, 1.4f, 0, Flies("sun", -220, -60), Flies("plane", 270, -190, 380), Flies("moon", 700, 130))),
-            new("Find the plane. And what flies to the moon?", "plane,rocket", Sky(Place.Beach, Mood.Day, 1.3f, 0, Flies("kite", 230, 30), Flies("plane", -240, 90, 450), Flies("rocket", 700, -60, 520))),
-            new("Find the helicopter. And what needs the wind?", "helicopter,kite", Sky(Place.Meadow, Mood.Day, 1.6f, 200, Flies("sun", 720, 190, 330), Flies("helicopter", -220, 130, 460), Flies("kite", 300, 60, 460))),
-            new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Flies("bird", 250, -170, 380), Flies("moon", -230, 90, 520), Flies("star", 670, 60, 460))),
-            new("Where is the moon, and what can land on it?", "rocket,moon", View(new(Place.Space), 1.3f, 0, 60, Flies("balloon", 240, -60), Flies("moon", 700, 90, 460), Flies("rocket", -220, 0, 560))),
-            new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Flies("plane", 270, 190, 400), Flies("kite", -220, 100, 460), Flies("dollars", 700, -150, 460))),
-            new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Flies("balloon", -240, 60), Flies("bird", 250, -60, 480), Flies("plane", 680, 40, 420))),
-            new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Flies("star", 240, 160, 380), Flies("balloon", 690, 60, 500), Flies("helicopter", -220, 100, 470))),
-            new("Pay six dollars, and take the rocket!", "dollars,rocket", View(new(Place.Shop) { Without = Furnishing.All }, 1.4f, 0, 60, Plank(220, -440, 1500, 180), SixDollars(-260), Flies("rocket", 340, -40, 600), PriceTag("$6", 690, -240, 200))),
-            new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Flies("kite", 270, 100, 400), Flies("sun", -220, 130, 480), Flies("bird", 700, -110, 480))),
-            new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 670, 60, 460), Flies("balloon", -230, 60, 500))));
+            new("Find the sun and the moon.", "sun,moon", Sky(Place.Hills, Mood.Evening, 1.4f, 0, Four("sun", "plane", "kite", "moon"))),
+            new("Find the plane. And what flies to the moon?", "plane,rocket", Sky(Place.Beach, Mood.Day, 1.3f, 0, Four("rocket", "kite", "balloon", "plane"))),
+            new("Find the helicopter. And what needs the wind?", "helicopter,kite", Sky(Place.Meadow, Mood.Day, 1.6f, 200, Four("sun", "kite", "rocket", "helicopter"))),
+            new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Four("star", "bird", "moon", "kite"))),
+            new("Where is the moon, and what can land on it?", "rocket,moon", View(new(Place.Space), 1.3f, 0, 60, Four("moon", "balloon", "kite", "rocket"))),
+            new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Four("plane", "balloon", "dollars", "kite"))),
+            new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Four("bird", "plane", "balloon", "star"))),
+            new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Four("star", "balloon", "plane", "helicopter"))),
+            new("Pay six dollars, and take the rocket!", "dollars,rocket", View(new(Place.Shop) { Without = Furnishing.All }, 1.4f, 0, 60,
+                Plank(220, -440, 1500, 180), Pay("dollars", -370, 5, 1), Flies("plane", 30, -60, 330), Flies("rocket", 400, -60, 480), PriceTag("$6", 600, 170, 150), Pay("two dollars", 780, 1, 1))),
+            new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Four("bird", "kite", "balloon", "sun"))),
+            new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Four("rocket", "star", "balloon", "kite"))));
         var lifted = quiz.Add(Group("lifted", 0, 0, 0, 0, new LiftedByBalloons(), Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight()));
         for (var i = 0; i < 10; i++) lifted.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-650, -20), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
         return WithCounter(quiz, TenBalloons()).Ends("mouse", "Hello, Fox! Welcome to the moon!");

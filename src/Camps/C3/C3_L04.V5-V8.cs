@@ -205,7 +205,7 @@ public sealed partial class C3_L04
         ]);
         static Node Sea() => Stretched("scenery/sea", 0, -370, 1980, 460);
         // All are near, and each may be the wrong one.
-        static Node[] Traffic(params IEnumerable<string> names) => [.. names.Select((name, i) => Vehicle(name, i * 625 - 625, 600, y: -370))];
+        static Node[] Traffic(params IEnumerable<string> names) => [.. names.Select((name, i) => Vehicle(name, i * 475 - 712, 460, y: -370))];
         // When both are found, the one carries the other.
         static QuestionPage Both(string line, string right, Node page, Node then)
         {
@@ -214,29 +214,29 @@ public sealed partial class C3_L04
             return asked;
         }
         var quiz = FindTwo(new C3_L04_V8(), Place.Hills,
-            Both("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "motorbike")),
+            Both("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "taxi", "motorbike")),
                 Road(new(Place.Hills), 1.6f, 200, 140, Pulled("Zarir's motorbike", -420, 760, Friend("jun", 480, Pose.RideABike, .9f, -370)))),
-            Both("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "bike", "taxi")),
+            Both("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "bike", "motorbike", "taxi")),
                 Road(new(Place.Street), 1.6f, -100, 140, Car(Taxi, -560, -370, 640), Car("Bear's truck", 200, -370, 640), Pic("🛏️", 260, 225, 340), Friend("panda", 260, Pose.Cheer, .5f, 215).Floating())),
-            Both("Look up! Which two are in the sky?", "plane,helicopter", View(new(Place.Mountains), 1.3f, 0, 60, Vehicle("plane", -600, 530, y: -170), Vehicle("helicopter", 30, 580, y: -60), Vehicle("taxi", 620, 600, y: -390)),
+            Both("Look up! Which two are in the sky?", "plane,helicopter", View(new(Place.Mountains), 1.3f, 0, 60, Vehicle("plane", -700, 430, y: -130), Vehicle("taxi", -230, 460, y: -390), Vehicle("helicopter", 240, 440, y: -60), Vehicle("bike", 710, 460, y: -390)),
                 View(new(Place.Night), 1.3f, 0, 0, Box(0, 40, 10, 300, 4, "#FFF3D6"), Pic("✈️", 0, -170, 520).Wobbles(8, .3f).Wobbles(8, 1.1f), Pic("🚁", 0, 280, 500), Driver("🐵", -80, 270, 100))),
-            Both("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Traffic("motorbike", "train", "bus")),
+            Both("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Traffic("motorbike", "train", "truck", "bus")),
                 View(new(Place.Station), 1.5f, 100, 60, Pic("our bus", -160, 330, 480), Car("🚂", 0, -400, 800), Driver("mum", 168, 56, 136))),
-            Both("Find the fast motorbike and the long ladder.", "motorbike,fire engine", View(new(Place.Desert), 1.3f, 0, 60, Traffic("motorbike", "fire engine", "taxi")),
+            Both("Find the fast motorbike and the long ladder.", "motorbike,fire engine", View(new(Place.Desert), 1.3f, 0, 60, Traffic("fire engine", "taxi", "truck", "motorbike")),
                 View(new(Place.Desert, Mood.Evening), 1.5f, 0, 60, Car("Panda's fire engine", 300, -400, 760), Pic("Zarir's motorbike", 760, 330, 440).Turned(-20).Moves(-330, 300, .1f, 1), Pic("💨", 700, 240, 230).Comes(.4f))),
-            Both("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Sea(), Vehicle("boat", 0, 640, y: -300), Bank(-650), Bank(650), Vehicle("truck", -640, 560, y: -310), Vehicle("bike", 640, 560, y: -310)),
+            Both("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Sea(), Vehicle("boat", -140, 480, y: -280), Bank(-740), Bank(430), Bank(760), Vehicle("truck", -700, 430, y: -310), Vehicle("bike", 330, 430, y: -310), Vehicle("taxi", 760, 430, y: -310)),
                 AtSea(Friend("jun", 480, Pose.RideABike, .9f, -130))),
-            Both("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, [Pouring(), .. Traffic("taxi", "motorbike", "bus")]),
+            Both("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, [Pouring(), .. Traffic("taxi", "motorbike", "bus", "truck")]),
                 Road(new(Place.Street, Mood.Rain), 1.4f, 100, 140, Pouring(), Car("our bus", 330, -370, 720), Car("Bear's taxi", -400, -370, 620), Pic("☂️", 0, 300, 900))),
-            Both("The truck is big. The motorbike is loud.", "truck,motorbike", View(new(Place.Farm, Mood.Evening), 1.4f, 200, 60, Traffic("bike", "motorbike", "truck")),
+            Both("The truck is big. The motorbike is loud.", "truck,motorbike", View(new(Place.Farm, Mood.Evening), 1.4f, 200, 60, Traffic("bike", "taxi", "motorbike", "truck")),
                 View(new(Place.Farm, Mood.Evening), 1.6f, 0, 60, Pulled("Zarir's motorbike", -480, 700, Car("Bear's truck", 420, -370, 800)))),
             Both("Fire on the mountain! Find two who can help.", "fire engine,helicopter", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, 60,
-                    AsOne(SideBySide(4, 480).Select(x => AsOne(Pic("🌲", x, 60, 430), Pic("🔥", x, 140, 260)))), Vehicle("helicopter", -600, 600, y: -300), Vehicle("bike", 20, 520, y: -390), Vehicle("fire engine", 620, 600, y: -370)),
+                    AsOne(SideBySide(4, 480).Select(x => AsOne(Pic("🌲", x, 60, 430), Pic("🔥", x, 140, 260)))), Vehicle("helicopter", -700, 450, y: -300), Vehicle("bike", -230, 430, y: -390), Vehicle("taxi", 240, 450, y: -390), Vehicle("fire engine", 710, 460, y: -370)),
                 View(new(Place.Mountains), 1.4f, 0, 60, AsOne(SideBySide(3, 330).Select(x => Pic("🌲", x - 200, 0, 560).Floating())), Friend("owl", -200, Pose.Cheer, .9f, -390),
                     Pic("💦", -430, 0, 260), Car("Panda's fire engine", 430, -390, 760), Pic("🚁", -520, 260, 480))),
-            Both("I'm on my bike. Mum is on the train.", "train,bike", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Traffic("taxi", "bike", "train")),
+            Both("I'm on my bike. Mum is on the train.", "train,bike", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, Traffic("taxi", "bike", "bus", "train")),
                 View(new(Place.Hills, Mood.Night), 1.6f, 0, 60, Pulled("🚂", -460, 760, AsOne(Driver("mum", -300, 63, 130), Friend("jun", 500, Pose.RideABike, .9f, -370))))),
-            Both("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("helicopter", -600, 520, y: -60), Vehicle("boat", 20, 640, y: -330), Vehicle("plane", 640, 530, y: -130)),
+            Both("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Evening), 1.3f, 0, 160, Sea(), Vehicle("plane", -690, 430, y: -110), Vehicle("helicopter", -220, 430, y: 0), Vehicle("boat", 230, 480, y: -330), Bank(760), Vehicle("truck", 740, 430, y: -330)),
                 AtSea(Friend("🐒", 640, Pose.Cheer, .8f, -130), Pic("✈️", 420, 30, 500))));
 
         // A raft with somebody on it.

@@ -110,11 +110,10 @@ public class C3_L16_V3 : QuizPart
 
     public void ClickItem(int itemIdx)
     {
-        // The first one is only a help: it never answers for the other.
-        if (!canClick || itemIdx == Pair[0] && Pair.Length > 1) return;
+        if (!canClick) return;
         if (Pair.Contains(itemIdx))
         {
-            itemsList[itemIdx]["right"].Show();
+            foreach (var item in Pair) itemsList[item]["right"].Show();
             Run(ClickRightItem());
             return;
         }

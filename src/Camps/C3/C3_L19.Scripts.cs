@@ -119,9 +119,6 @@ public class C3_L19_V5 : CardQuizPart
     public string firstText = "", lastText = "";
     public Clip? firstClip, lastClip;
 
-    /// <summary>Are those lines only heard with the first question? Six times over they are long.</summary>
-    public bool framesOnce;
-
     /// <summary>One sees these pages while the lines of the first question are heard for the first time.</summary>
     public Node[] opening = [];
 
@@ -139,7 +136,7 @@ public class C3_L19_V5 : CardQuizPart
     {
         var mine = Round;
         (string?, Clip?)[] lines = [(firstText, firstClip), (Current!._questionText, Current._questionAudio), (lastText, lastClip)];
-        foreach (var (i, (line, clip)) in (framesOnce && questionNum > 0 ? lines[1..2] : lines).Index())
+        foreach (var (i, (line, clip)) in lines.Index())
         {
             opening.ShowOnly(isFirst && questionNum == 0 ? i : -1);
             yield return Narrate(line, clip);

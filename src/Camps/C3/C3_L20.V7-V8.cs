@@ -110,10 +110,10 @@ public sealed partial class C3_L20
     static QuestionPage[] Journey() =>
     [
         new("The captain wants his ship and its anchor.", "captain,ship,anchor", Coast(new(Place.Sea), 130,
-            Thing("ship", -330, 160, 840, true), Pier(600, -290, 860), Thing("anchor", 400, -145, 330), Thing("captain", 760, -90, 500),
-            Thing("canoe", -560, -270, 420, true), Thing("fish", -60, -290, 220, true))),
+            Thing("ship", -330, 160, 840, true), Pier(600, -290, 860), Thing("anchor", 400, -160, 290), Thing("captain", 760, -90, 500),
+            Thing("canoe", -560, -270, 420, true), Thing("fish", -40, -260, 380, true))),
         new("They all live in the ocean. Find three friends.", "octopus,fish,whale", View(new(Place.OpenSea), 1.2f, 0, 60,
-            Thing("whale", -380, 110, 760), Thing("octopus", 510, 80, 620), Thing("fish", 30, -210, 260), Thing("anchor", -600, -280, 260), Thing("box", 420, -320, 220))),
+            Thing("whale", -380, 110, 760), Thing("octopus", 510, 80, 620), Thing("fish", 60, -170, 250), Thing("anchor", -640, -240, 340), Thing("box", 400, -290, 330))),
         new("It's cold! I can see a ship, a whale and the captain.", "ship,whale,captain", Coast(new(Place.Snow), 130,
             Thing("ship", -560, 260, 520, true), Thing("whale", -380, -130, 720, true), Oval(580, -270, 640, 150, "#FFFFFF", "#A9D8F5"), Thing("captain", 580, -20, 580),
             Thing("canoe", 100, 130, 260, true), Thing("fish", 130, -300, 220, true))),
@@ -121,17 +121,17 @@ public sealed partial class C3_L20
             Pic("soft light", 0, -100, 1500), Thing("box", -620, -140, 480), Thing("guitar", 20, -90, 560), Thing("anchor", 600, -90, 560),
             Thing("crab", 300, -330, 210), Thing("shell", -290, -330, 180))),
         new("I can see an island, a canoe and a fish.", "island,canoe,fish", View(new(Place.Beach, Mood.Evening), 1.4f, 0, 120,
-            Thing("ship", -640, 220, 330, true), Thing("island", 420, 210, 600, true), Thing("fish", 20, 0, 250, true), Thing("canoe", -380, -165, 800), Thing("crab", 560, -290, 260))),
+            Thing("ship", -640, 220, 330, true), Thing("island", 420, 210, 600, true), Thing("fish", 20, 0, 230, true), Thing("canoe", -380, -165, 800), Thing("crab", 560, -260, 330))),
         new("Eight arms, a big hat, and something heavy!", "octopus,captain,anchor", Deck(Mood.Day, 1.3f, 200, 60,
             Thing("octopus", -520, -20, 640), Thing("captain", 110, -30, 760), Thing("anchor", 690, -160, 440), Thing("shell", -170, -340, 150), Thing("guitar", 400, -270, 260))),
         new("Which three boats can carry us?", "ship,canoe,yacht", Coast(new(Place.Mountains), 130,
             Thing("ship", -270, 170, 820, true), Thing("yacht", 520, 130, 470, true), Thing("canoe", 140, -220, 480, true), Thing("whale", -600, -240, 500, true), Thing("fish", 660, -270, 230, true))),
         new("A ship, an island, and eight arms that wave!", "ship,island,octopus", Coast(new(Place.Sea, Mood.Night), 130,
-            Pic("🌕", 250, 430, 150), Thing("ship", 170, 230, 400, true), Thing("island", 680, 200, 500, true), Thing("octopus", -500, -20, 780, true), Thing("canoe", 250, -230, 430, true), Thing("fish", 700, -270, 220, true))),
+            Pic("🌕", 250, 430, 150), Thing("ship", 170, 230, 340, true), Thing("island", 680, 200, 500, true), Thing("octopus", -500, -20, 780, true), Thing("canoe", 200, -230, 430, true), Thing("fish", 700, -200, 420, true))),
         new("Where is the captain? On an island, with a whale!", "captain,island,whale", Coast(new(Place.Island), 130,
             Thing("ship", 720, 230, 300, true), Thing("island", -330, 110, 1080, true), Thing("captain", -530, -10, 380), Thing("whale", 560, -80, 680, true), Thing("fish", 130, -300, 210, true))),
         new("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe", Coast(new(Place.Sea, Mood.Rain), 130,
-            Thing("whale", -660, 190, 420, true), Thing("captain", -190, 0, 560), Thing("canoe", -190, -150, 900, true), Pier(720, -240, 620), Thing("anchor", 690, -50, 420), Thing("octopus", 350, 150, 280, true))),
+            Thing("whale", -660, 190, 460, true), Thing("captain", -190, 0, 560), Thing("canoe", -190, -150, 900, true), Pier(720, -240, 620), Thing("anchor", 700, -75, 350), Thing("octopus", 340, 170, 440, true))),
     ];
 
     public Node V8()
