@@ -143,7 +143,7 @@ public class C11_L19_L25Tests : ScriptTests
         {
             Wait(() => part.isCanClick && part.answerNum == question, $"question {question} doesn't come");
             stage.Run(.1f);
-            stage.Tap(part.testPanel!.Children.First(thing => thing.Shown && thing.Get<Button>() is not null && thing.Name != part.problems[question]._answer));
+            stage.Tap(part.testPanel!.Tree().First(thing => thing.Shown && thing.Get<Button>() is not null && thing.Name != part.problems[question]._answer));
         }
         stage.Run(8);
         Assert.Equal(6, part.answerNum);

@@ -154,7 +154,7 @@ public sealed partial class C10_L02
         var part = new C10_L02_V6 { m_rightAnswer = "There's one more picture. Bear is holding something!" };
         part.m_rightAudio = Spoken(part.m_rightAnswer);
         return part.OnPages(Place.Park,
-            ("Fox turns the sausages at the [barbecue].", "sleepover, cousin, plan",
+            ("Fox is turning the sausages at the [barbecue].", "sleepover, cousin, plan",
                 SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic(Barbecue, 0, -130, 480), Pic("sausage", 0, 80, 230), Friend("fox", 430, Pose.Point, 1.45f), Bears(-450, Pose.Stand, 1.4f, Ground)),
                 SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic(Barbecue, 0, -130, 480), Friend("fox", 430, Pose.Cheer, 1.45f),
                     Bears(-450, Pose.Head, 1.4f, Ground).Feels(Feeling.Surprised), Pic("sausage", 0, 80, 230).Moves(-200, 330, .1f, .4f).Moves(-440, 265, .5f, .4f))),

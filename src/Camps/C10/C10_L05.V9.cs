@@ -34,7 +34,7 @@ public sealed partial class C10_L05
                 In(Place.Kitchen, Fridge("scenery/fridge", [.. Chain(), Pic(NoCode, 130, -50, 400)]), Friend("mei", -430, Pose.Think, 1.15f)).Bare(),
                 In(Place.Kitchen, Fridge("scenery/open fridge", Pic("🎂", 130, 190, 190), Pic("🍉", 130, 10, 190),
                     Friend("mouse", 130, Pose.Cheer, .45f, -290), Pic(Solved, 420, -200, 330)), Friend("mei", -430, Pose.Eat, 1.15f, holds: "🍰")).Bare()),
-            ("Fox looks at the [ceiling].", "floor, button, code",
+            ("Fox is looking at the [ceiling].", "floor, button, code",
                 Bedroom(Fly(90, 300, 220)),
                 Bedroom([.. new[] { -170, 310 }.Select(x => Fly(x, 300, 200)), Pic("🎂", 80, 270, 270).Turned(180)])),
             ("Who put teddies into the [cupboard]?", "countdown, lock, hint",

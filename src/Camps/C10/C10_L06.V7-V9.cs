@@ -129,7 +129,7 @@ public sealed partial class C10_L06
                 Tour(Place.Station, Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic("🧳", 480, -130, 400)),
                 Tour(Place.Station, Friend("mouse", -300, Pose.Hold, 1.6f, holds: Hat), Friend("fox", 400, Pose.Sleep, 1.1f), Pic("💤", 620, 200, 200))),
             ("Two hundred hands! That's a big [audience].", "magician, wand, dove", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Comes(.1f))),
-            ("Coo! A [dove] sits on Bear's head.", "sock, wand, scarf",
+            ("Coo! A [dove] is sitting on Bear's head.", "sock, wand, scarf",
                 Tour(Place.Park, Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280)),
                 Tour(Place.Park, Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300), Pic(Dove, 420, 90, 380))),
             ("I sat on my [wand]. Crack!", "scarf, flower, sock",
@@ -142,7 +142,7 @@ public sealed partial class C10_L06
                 Tour(Place.Snow, Fox(-100, Pose.Jump, 1), Pic("snowdrift", 330, -230, 560)),
                 // He has jumped into it.
                 Tour(Place.Snow, Pic("snowdrift", 130, -190, 960), Pic(Hat, 100, -70, 330), Friend("mouse", -560, Pose.Ask, 1.4f).Feels(Feeling.Surprised))),
-            ("The cloud flies away. Now the moon will [appear].", "disappear, clap, happen",
+            ("The cloud is flying away. Now the moon will [appear].", "disappear, clap, happen",
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.PointUp, 1, Wand), Pic("scenery/cloud", 330, 230, 760)),
                 AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.Cheer, 1), Pic("🌕", 300, 130, 560), Pic("scenery/cloud", 330, 230, 760).Moves(1500, 230, .1f, 1.4f))),
             ("Bear holds it tight. It [won't] disappear!", "isn't, don't, hasn't",
@@ -157,6 +157,6 @@ public sealed partial class C10_L06
                 Friend("mouse", -620, Pose.Bow, 1.5f, Feet, wears: Hat),
                 Pic("🍿", 130, -90, 760),
                 Friend("fox", 640, Pose.Eat, 1.3f, Feet, "🍿").Feels(Feeling.Yummy)))
-            .Ends("mouse", "Thank you, dear audience! And where's our magician? At lunch!");
+            .Ends("mouse", "Thank you, ladies and gentlemen! And where's our magician? At lunch!");
     }
 }

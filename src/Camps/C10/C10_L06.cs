@@ -97,7 +97,7 @@ public sealed partial class C10_L06 : Lesson
     ];
 
     public Node V1() => By(new C10_L06_V1(), () => Story(
-        ([("fox proud", "Good evening, dear audience! I'm the magician.")],
+        ([("fox proud", "Good evening, ladies and gentlemen! I'm the magician.")],
             Stage(1.1f, Friend("fox", 0, Pose.Bow, 1.4f, Feet).Does(Pose.Shoulders, 2).OnFace(Pic(Hat, 0, 0, 0), -.24f, .95f))),
         ([("mouse friendly", "And I'm his assistant. He's over here, everybody.")],
             Stage(1.3f, Friend("mouse", -400, Pose.Point, 1.8f, Feet), Friend("fox", 360, Pose.Stand, 1.4f, Feet).OnFace(Pic(Hat, 0, 0, 0), -.2f, .95f))),
@@ -166,7 +166,7 @@ public sealed partial class C10_L06 : Lesson
             ("zarir surprised", "You've got good eyes! So it's an egg's turn now.",
                 View(Place.Circus, 1.6f, Mood.Day, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
             ("zarir", "The egg isn't under red, and it isn't under green.", View(Place.Circus, 1.2f, Mood.Evening, Hats(""), Zarir(Pose.Refuse))),
-            ("zarir shy", "I forgot where it is. Can you tap the hat?", View(Place.Circus, 1.5f, Mood.Evening, Hats("blue"), Zarir(Pose.Head))),
+            ("zarir shy", "I've forgotten where it is. Can you tap the hat?", View(Place.Circus, 1.5f, Mood.Evening, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
                 Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),

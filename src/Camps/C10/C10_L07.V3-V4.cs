@@ -67,7 +67,7 @@ public sealed partial class C10_L07
         Panel("paper", -60, 452, 1000, 116, "#FFFDF5", Named("answer", Text("", 66, 0, 0, 1000, weight: 800))),
         (word, letters, i, count) => Written(CardNode(word, 410, 196, 735, ((count - 1) / 2f - i) * 206 - 35), letters * .8f, new(88, 0), new(-190, -20), new(-108, 0), 176),
         [["Robots", "Cars", "People", "Houses"], ["will", "won't"], ["cook.", "fly.", "swim.", "float."]],
-        ("Mum is asleep, and the pot boils over! Who will cook?", "Robots,will,cook.",
+        ("Mum is asleep, and the pot is boiling over! Who will cook?", "Robots,will,cook.",
             Wide(new(Place.Kitchen),
                 Pic("cooks-hat", -150, 300, 230), Pic("frying-pan", 110, 300, 230),
                 Furniture("small stove", -20, -290, 1.3f), Pic("boiling-pot", -20, 20, 330).Wobbles(5, .2f).Wobbles(5, 1),

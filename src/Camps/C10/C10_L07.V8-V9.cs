@@ -148,7 +148,7 @@ public sealed partial class C10_L07
             ("Look, cars without [drivers]!", "doors, windows, colours",
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860)),
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860).Moves(330, 110, .1f, 1.3f), Friend("🐕", -220, Pose.Jump, .8f).FacingRight().Moves(-60, Ground, .1f, 1.3f))),
-            ("My cousin lives [underwater]. Blub!", "upstairs, in a tree, in a car",
+            ("My cousin lives [underwater]. Glug!", "upstairs, in a tree, in a car",
                 AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Wave, 1.15f, -310)), Friend("🐙", -300, Pose.Sit, .8f, -200)),
                 AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Hold, 1.15f, -310, "🍰")), Friend("🐙", -280, Pose.Cheer, .9f, -200))),
             ("No red lights for a [flying] car!", "sleeping, hungry, wooden",
@@ -194,7 +194,7 @@ public sealed partial class C10_L07
                         Grown(Grows.Robot, "pip", 330, -500, 1.45f),
                         Duvet(0, -350, 1500, 420, "#4F7FE0"),
                         Pic("📖", 0, -100, 270)).Bare(Furnishing.Bed)),
-                ([("robot happy", "… and he lived happily in the future. Goodnight, Pip!")],
+                ([("robot happy", "… and he lived happily in the future. Good night, Pip!")],
                     View(new(Place.Bedroom, Mood.Night), 1.6f, -300, 60,
                         Friend("pip", -330, Pose.SleepInBed, 1.9f, -260),
                         Robot(560, Pose.Read, 1.7f, y: -520)).Bare(Furnishing.Bed)));

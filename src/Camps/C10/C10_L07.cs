@@ -163,7 +163,7 @@ public sealed partial class C10_L07 : Lesson
         [Pic("scenery/wooden bed", 0, 0, 680 * size), .. sleepers, Pic("scenery/blanket", 146 * size, -8 * size, 350 * size)]);
 
     public Node V1() => Story(
-        ([("pip tired", "Goodnight, world …")],
+        ([("pip tired", "Good night, world …")],
             View(new(Place.Street, Mood.Night), 1.5f, 0, -260,
                 Glowing("🌕", 60, 90, 860),
                 Friend("pip", -1300, Pose.SleepInBed, 1.45f, -340).Shining().Moves(-30, -250, 0, 1.6f).Moves(60, -220, 1.6f, 3).Meant(),
@@ -214,7 +214,7 @@ public sealed partial class C10_L07 : Lesson
                 Friend("pip", 690, Pose.Think, 1.4f, -640).Feels(Feeling.Bored))),
         ([("pip friendly", "You can't tell stories? Then sit down. I can!")],
             Page(City(Mood.Evening), [.. Robots(), Friend("pip", 0, Pose.Explain, 1.25f, -300)])),
-        ([("pip", "… and they all lived happily. Goodnight, robots.")],
+        ([("pip", "… and they all lived happily ever after. Good night, robots.")],
             View(FarCity(Mood.Night), 1.3f, 0, 60,
                 Glow(0, 40, 1500),
                 AsOne(new[] { -450f, -760, 450, 760 }.Select((x, i) => Robot(x, Pose.Stand, i % 2 == 0 ? 1.1f : 1.25f, y: -490).Feels(Feeling.Asleep).Turned(x > 0 ? -6 : 6))),

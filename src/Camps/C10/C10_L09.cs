@@ -215,7 +215,7 @@ public sealed partial class C10_L09 : Lesson
                 Friend("bear", 480, Pose.Cheer, 1.05f, wears: "cooks-hat"),
             ],
             ("song", "et", SongSheet, "Pip sings it, and the dragon sleeps."),
-            ("actor", "ei", Actor, "Today a king, tomorrow a tree! What's he?"),
+            ("actor", "ei", Actor, "Today a king, tomorrow a tree! What is he?"),
             ("bright", "a", Blinded, "Bear needs sunglasses. What's the lamp like?"),
             ("silent", "o", Silent, "Not one squeak! What's Mouse like?"))
             .Happens(

@@ -290,7 +290,7 @@ public sealed partial class C10_L11 : Lesson
         ];
         (string Line, Node Page)[] pages =
         [
-            ("Dear actors, what are you going to look like in the play?",
+            ("Actors, what are you going to look like in the play?",
                 Page(Place.Shop,
                 [
                     Salon(),

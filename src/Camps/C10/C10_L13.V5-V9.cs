@@ -127,7 +127,7 @@ public sealed partial class C10_L13
                 View(new(Place.Cave), 1.3f, 0, 60, Pic("🚪", 560, -60, 640), Friend("mouse", 170, Pose.Bow, 1.7f, -390), Astronaut(-500, Pose.Wave, 1.4f).Dressed(shoes: Color.Red), Pic("boot-prints #E0552F", -230, -330, 170))),
             ([("pip", "We grow tomatoes. Are they red, or is it the dust?")],
                 OnMars(Mood.Day, Pic("🪴", 0, -190, 480), Pic("🍅", -110, 30, 180), Pic("🍅", 90, 90, 180), Astronaut(-520, Pose.Think, 1.35f), Friend("mouse", 520, Pose.Water, 1.6f, -390))),
-            ([("pip content", "That little star is the Earth. Goodnight, Mum!")],
+            ([("pip content", "That little star is the Earth. Good night, Mum!")],
                 OnMars(Mood.Night, In(Earth, 480, 260, 230), In("✨", 640, 380, 150).Comes(.8f), Astronaut(-220, Pose.Wave, 1.5f).FacingRight()))));
     }
 
@@ -258,7 +258,7 @@ public sealed partial class C10_L13
             At("It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second.", Stays(Earth, -440, -180, 360),
                 Acts(Venus, 150, -80, 520, In(Venus, 150, -80, 520), In("whole-pizza", 150, 260, 330).Comes(.1f), In("🔥", 430, 130, 230).Comes(.4f)).At(690, -190).Sized(.6f),
                 Stays(Neptune, 130, -130, 450)),
-            At("It rolls on its side, pale and cold.", Uranus, "Goodnight!", Stays(Jupiter, 620, -40, 620), Stays(Neptune, 80, -130, 450),
+            At("It rolls on its side, pale and cold.", Uranus, "Good night!", Stays(Jupiter, 620, -40, 620), Stays(Neptune, 80, -130, 450),
                 Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f)).At(-440, -120).Sized(.8f)),
             At("It's the last stop. Everybody out!", Neptune, "Brr! Thank you for the hat!", Number(1, -500, 130), Stays(Mercury, -500, -200, 270),
                 Number(3, 40, 180), Stays(Earth, 40, -150, 360), last,

@@ -193,7 +193,7 @@ public sealed partial class C10_L14 : Lesson
     public Node V2() => By(new C10_L14_V2(), () => Story(
         ([("mei", "The violin and the cello have strings. We pull a bow across them.")],
             Page(Place.Bedroom, Player("mei", -620, Violin, 1.25f), Player("jun", -60, Cello, 1.15f), Friend("panda", 560, Pose.SleepInBed, 1).Feels(Feeling.Angry)).Bare(Furnishing.Bed)),
-        ([("rabbit happy", "Piccolo, flute and clarinet love air. We blow them.")],
+        ([("rabbit happy", "The piccolo, the flute and the clarinet love air. We blow them.")],
             Page(Place.Meadow,
                 Player("rabbit", -600, Piccolo, 1.15f),
                 Player("grandma", -20, Flute, 1.1f),
@@ -203,7 +203,7 @@ public sealed partial class C10_L14 : Lesson
                 Pic("🍃", 700, 260, 130).Moves(-700, 60, .6f, 2))),
         ([("fox proud", "The saxophone is gold, but it's a cousin of the clarinet.")],
             Page(Place.Street, Mood.Night, Player("fox", -330, Saxophone, 1.25f), Player("mouse", 420, Clarinet, 1.7f), Pic("🌙", 0, 330, 230))),
-        ([("zarir happy", "Trumpet and trombone are loud. Sorry, neighbours!")],
+        ([("zarir happy", "The trumpet and the trombone are loud. Sorry, neighbours!")],
             Page(Place.Library, Player("zarir", -620, Trombone, 1.15f), Player("pip", 140, Trumpet, 1.25f), Friend("owl", 660, Pose.Ears, 1.15f), Pic("📚", 420, 380, 230).Moves(420, -260, .5f, .6f).Turns(70, .5f, .6f))),
         ([("bear effort", "Drums and cymbals need strong arms and good sleep.")],
             Page(Place.Kitchen, Player("bear", -400, Drums, 1.3f).Trembles(), Pic("broken-plate", 0, -290, 260).Comes(.5f), Dozes(480, 1.1f), Pic(Cymbals, 480, -140, 240), Pic("💤", 740, 260, 210))),

@@ -54,10 +54,10 @@ public sealed partial class C10_L16
         string[] openings = ["My phone never stops! Everybody needs us.", "I always say: Don't worry, I'll help you!"];
         var part = new C10_L16_V5 { openings = openings, openingClips = Spoken(openings, "bear") };
         return SentenceScenes.Told(part, Place.LivingRoom,
-            ("My cat can't come down!", "My cat is in [danger]!",
+            ("A cat can't come down!", "The cat is in [danger]!",
                 "I'll bring a ladder and some fish.",
                 Page(Place.Street, Pic("🏠", 200, -130, 760), Pic("🐈", 200, 280, 280), Super("bear", -560, Pose.Phone, 1.15f))),
-            ("My socks are gone!", "Did somebody [steal] my socks?", "Look on your feet, Grandpa!",
+            ("Grandpa's socks are gone!", "Did somebody [steal] his socks?", "They're on your feet, Grandpa!",
                 Page(Place.Meadow,
                 [
                     Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
@@ -69,7 +69,7 @@ public sealed partial class C10_L16
                 "An [invisible] fox is eating it.",
                 "Leave a bite for the baker!",
                 Page(Place.Shop, Pic("🥪", 60, 80, 560), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
-            ("The bus waits for me every day!", "Being slow is my [superpower].",
+            ("The bus waits for Snail every day!", "Being slow is her [superpower].",
                 "And the driver can read the newspaper.",
                 Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f))),
             ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "He even cleans the wheels.",

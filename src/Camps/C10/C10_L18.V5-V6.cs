@@ -31,7 +31,7 @@ public sealed partial class C10_L18
                 View(Place.Market, 1.6f, Mood.Day, Friend("pip", 0, Pose.Stand, 1.6f, -400), Pic("❤️", 0, -185, 310))),
             Throws("pip", "She aims at the red target.", "red target", "Hit! Five points!", Place.Castle, "🥎", Pose.Cheer, ["blue target", "red target", "yellow target"], (shield, x) => Knight(shield, x, Feeling.None),
                 x => [Knight("red target", x, Feeling.Surprised).Wobbles(4, .6f), Pic("💥", x, -205, 400).Appears(.6f), Pic("🥎", -440, 0, 240).Moves(x, -205, .1f, .5f)]),
-            Bowls("She rolls at the lane with three pins.", "Clack, clack, clack!"),
+            Bowls("She rolls her ball at the three pins.", "Clack, clack, clack!"),
             Throws("pip", "The ring lands on something that quacks.", "🦆", "Now it has a necklace.", Place.Bathroom, "⭕", Pose.Laugh, ["🐳", Dyed("🐟", "#FF9B3D"), "🦆"], (who, x) => Pic(who, x, -10, 400),
                 x => [Pic("⭕", -440, 200, 190).Moves(x - 60, 210, .1f, .5f).Leaves(.6f), Round(x - 73, 10, 93, 32, Pic("🦆", x, -10, 400).Floating()).Appears(.6f)],
                 Near("long bath", 300, -250, 1300), Near("long bath front", 300, -250, 1300)),
@@ -57,7 +57,7 @@ public sealed partial class C10_L18
                 x => [Pic("⭕", -440, 200, 190).Moves(x, 60, .1f, .4f).Leaves(.5f), Round(x, -230, 150, 44, Pic("🐸", x, -160, 400)).Appears(.5f).Bobs(0, 150, .6f)]),
             Throws("rabbit", "It smells of feet in there.", "🥾", "Phew! But she has fourteen points.", Place.Mountains, "🏀", Pose.Nose, ["👜", "🥾", "🧺"], (thing, x) => Pic(thing, x, -160, 410),
                 x => [Pic("🏀", -440, 0, 240).Moves(x + 60, 120, .1f, .5f).Moves(x + 60, -60, .6f, .2f).Leaves(.8f), Friend("mouse", x + 60, Pose.Nose, .9f, -185).Comes(.8f), Pic("🥾", x, -160, 410)]),
-            Hello("Pip has fifteen points. Now it's Snail!", AtTheTent(Mood.Evening, PipsPoints(), Pic(Prize, 480, -30, 680), Friend("snail", -280, size: 1.9f))),
+            Hello("Pip has fifteen points. Now it's Snail's turn!", AtTheTent(Mood.Evening, PipsPoints(), Pic(Prize, 480, -30, 680), Friend("snail", -280, size: 1.9f))),
             Burrows("Her ball rolls down to somebody with long ears.", "Bonk! It only took an hour."),
             RunAway("Three pins see her ball, and run away.", "Three points for running!"),
             Hats("Her ring lands on somebody who cooks.", "Now his hat has a belt."),
@@ -227,7 +227,7 @@ public sealed partial class C10_L18
                 Alley([520], 1.5f), Friend("fox", -330, Pose.Shrug, 1.3f, -330).Feels(Feeling.Surprised), Pic("👟", -560, -270, 470), Pic("👟", -130, -270, 470), Fallen(5, 520, -330, .6f), Pic("🎱", 520, -60, 240)),
             Wish("I'd like somebody to say boo.", Place.Meadow, Mood.Night, 2, Pose.Listen, (Ghost, 600, -40, 680, Pic(Ghost, 600, -50, 700)), Ride("train", 0, -120, 500, Pic("🚂", -10, -130, 500)), "The ghost was more scared than me.", Lamplight(600, -60, 1300),
                 Pic(ScaredGhost, 430, -30, 760).Wobbles(4, .1f), Friend("fox", -330, Pose.Laugh, 1.25f)),
-            Wish("I want to make a lot of noise.", Place.Meadow, Mood.Night, 1, Pose.Clap, ("drums", 20, -130, 480, Pic("scenery/drum", 20, -150, 480)), Ride("book", 630, -160, 480, Pic("📖", 630, -170, 480)), "Boom! Goodnight, funfair!", Lamplight(20, -60, 1500),
+            Wish("I want to make a lot of noise.", Place.Meadow, Mood.Night, 1, Pose.Clap, ("drums", 20, -130, 480, Pic("scenery/drum", 20, -150, 480)), Ride("book", 630, -160, 480, Pic("📖", 630, -170, 480)), "Boom! Good night, funfair!", Lamplight(20, -60, 1500),
                 Pic("🎪", -620, 50, 600).Floating().Wobbles(6, .2f), Pic("🎡", 630, 160, 860).Floating().Wobbles(4, .2f), AsOne(new[] { 520f, 760, 1000 }.Select(wide => Oval(0, -40, wide, wide * .8f, "#FFFFFF00").Edged(16, "#FFE27A99"))),
                 Friend("fox", 0, Pose.Drum, 1.4f, -370), Pic("scenery/drum", 0, -190, 560))));
     }

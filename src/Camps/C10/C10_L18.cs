@@ -322,7 +322,7 @@ public sealed partial class C10_L18 : Lesson
         [
             new(Gate, Gate, "The funfair comes to town once a year.", "It's loud, it's bright, and it leaves on Sunday."),
             Taught("roller coaster", "The roller coaster goes up slowly and down … aaah!", "Hold on to your hat! What are we on?"),
-            Taught("bowling", "At bowling you roll a ball at ten pins.", "One heavy ball, ten pins, and a very fast mouse!"),
+            Taught("bowling", "In bowling you roll a ball at ten pins.", "One heavy ball, ten pins, and a very fast mouse!"),
             Taught("target", "The middle of the target is red.", "Throw here! It's round and has rings."),
             new(Prize, Prize, "The best player takes the prize home.", "You can't buy it. You must win it."),
             Taught("candy floss", "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
@@ -556,7 +556,7 @@ public sealed partial class C10_L18 : Lesson
             Choose("It comes once a year with lights and music.", Gate, "Oh no! The big wheel is too heavy!", null, [balloon, lolly, gate, apple]),
             Choose("Bear's nose is pink and sticky. What did he eat?", "candy floss", "Sit at the front, Bear! Much better.", stuck, [floss, apple, lolly, lemon]),
             Choose("Which one has rings and a red middle?", "target", "Pop! Now the target is a wheel.", thrower, [prize, ticket, balloon, target]),
-            Choose("Ten pins and a heavy ball. What does Snail play?", "bowling", "Shh! The pins are still asleep.", player, [lolly, bowling, ticket, apple]),
+            Choose("Ten pins and a heavy ball. What's Snail's game?", "bowling", "Shh! The pins are still asleep.", player, [lolly, bowling, ticket, apple]),
             Choose("It's soft and brown. What did Snail win?", Prize, "Teddy wants to drive. Help, says Mouse!", winner, [ticket, lolly, prize, balloon]),
             Choose("It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still in it!", null, [coaster, horse, floss, target]),
             Choose("Which board shows the points?", Points, "Ten points for pushing, Bear!", null, [("calendar", "calendar"), ticket, ("clock", "clock 7:30"), points]),
@@ -569,7 +569,7 @@ public sealed partial class C10_L18 : Lesson
                 new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -600, Pose.Cheer, 1.4f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "Ten out of ten!" }))), part,
             View(Place.Meadow, 1.5f, Mood.Night, Lamplight(-380, 0, 1500), Lorry(Pic("🎡", -300, 430, 600), Car(_ => 165, 70, Rider("panda", Pose.Wave)).Sized(.6f), Pic("soft light", 700, 130, 500)).Sized(.8f).At(400, -250).Moves(440, -250, 0, 5),
                 Friend("snail", -380, size: 2.1f), Oval(-445, 0, 230, 230, "#FFE27A", "#FFC93C").Edged(16, "#7A4B2E"), Pic(Prize, -445, -8, 200)))
-            .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
+            .Ends("snail", "Good night, funfair! Teddy, this is my house.");
 
         static Node Gong(float x) => AsOne(
             Plank(x - 300, -20, 44, 700), Plank(x + 300, -20, 44, 700), Plank(x, 320, 690, 50),

@@ -37,7 +37,7 @@ public sealed partial class C10_L20 : Lesson
         new("checkout", Checkout),
     ];
 
-    public override Phrase[] Phrases => [("Where can I find the cheese?", "🧀"), ("It's with the dairy food.", Dairy), ("Try some, it's free!", "free of charge")];
+    public override Phrase[] Phrases => [("Where can I find the cheese?", "🧀"), ("It's with the dairy products.", Dairy), ("Try some, it's free!", "free of charge")];
 
     public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 
@@ -238,7 +238,7 @@ public sealed partial class C10_L20 : Lesson
         new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], [.. Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110)), Oval(440, -78, 170, 46, Color.White, "#C9D5E6"), Pic("whole-pizza", 440, -40, 84)]),
         new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
             Friend("pip", -480, Pose.Cheer, 1.6f), Pic("whole-pizza", -745, 235, 84), Pic("whole-pizza", -215, 235, 84)),
-        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-430, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 0, 80, 84), Pic("whole-pizza", 70, 80, 84), Pic("🎂", 100, 240, 150))),
+        new(4, [(Cow, "Milk? It's with the dairy products. But first, try some fresh cheese!")], Trolley(-430, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 0, 80, 84), Pic("whole-pizza", 70, 80, 84), Pic("🎂", 100, 240, 150))),
         new(5, [("pip tired", "I can't see my feet.")],
             Friend("pip", -560, Pose.Stand, 1.7f).Round(1.3f).Feels(Feeling.Tired)),
         new(5, [(Hen, "Welcome to the checkout! Your shopping, please!")],
@@ -353,7 +353,7 @@ public sealed partial class C10_L20 : Lesson
                 () => Department(new(Place.Kitchen, Mood.Evening), Friend(Baker, -480, Pose.Carry, .9f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
                 () => Department(new(Place.Snow, Mood.Snow), Friend(Penguin, -460, Pose.Hold, 1.5f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
-            ("A man plays the guitar in the aisle.",
+            ("A man is playing the guitar in the aisle.",
                 () => Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.15f))),
             ("The cheese cubes cost nothing.",
                 () => Department(new(Place.Farm), Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
@@ -421,7 +421,7 @@ public sealed partial class C10_L20 : Lesson
             Replies =
             [
                 "Jam! Now Fox can't see the list.", "Milk! And Pip forgot it.", "Rice! Mouse is still counting.", "Fish! This one doesn't like chips.", "Soup! It's hot.",
-                "Bean! Careful, it's still growing!", "Cake! Bear bought two.", "Egg! Hello, little one!", "Pear! It has a big tummy, like Pip.",
+                "Bean! Careful, it's still growing!", "Cake! Bear bought two.", "Egg! Hello, little one!", "Pear! It has a big tummy and a small head.",
             ],
         },
         Place.Kitchen, "Touch a picture, and bring its letters!",

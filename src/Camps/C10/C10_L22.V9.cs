@@ -7,7 +7,7 @@ public sealed partial class C10_L22
     {
         QuestionPage[] asked =
         [
-            Touch("Our new house is empty. Which car brings furniture?", "furniture", "Furniture! Mind the door!",
+            Touch("Our new house is empty. Which truck is bringing the furniture?", "furniture", "Furniture! Mind the door!",
                 Page(Place.Street, Car("fruit", -640, Pic("🍎", -60, 10, 190), Pic("🍌", 70, 20, 190)), Car("furniture", -30, Pic("🪑", 60, 150, 200), Pic(Sofa, 0, 50, 300)), Car("fish", 580, Pic("🐟", -60, 10, 200), Pic("🐠", 80, 10, 180))),
                 View(Place.Street, 1.3f, Mood.Day, Friend("dad", -560, Pose.Push, 1.05f, -400), Pic(Sofa, 130, -150, 820), Friend("mum", 130, Pose.Sit, .92f, -370).Feels(Feeling.Happy)), "🚌", "🚲"),
             Touch("Grandpa wants an armchair. Which one is it?", "armchair", "A newspaper, an armchair, and good night!",
@@ -16,7 +16,7 @@ public sealed partial class C10_L22
             Touch("Stop, Jun! Only throw something soft!", "cushion", "Puff! A cushion is soft.",
                 EmptyRoom(Sky, Friend("jun", -660, Pose.Throw, 1.15f), Other("clock", "🕰️", -210, -160, 460), Other("cushion", Cushion, 270, -160, 460), Other("plant", "🪴", 680, -160, 440)),
                 View(Place.Bedroom, 1.3f, Mood.Day, Friend("jun", -560, Pose.Laugh, 1.15f, -400), Friend("mei", 240, Pose.Fall, 1.2f, -400).Feels(Feeling.Laughs), Pic(Cushion, -300, 100, 400).Moves(200, 160, 0, .4f), Pic("🪶", -80, 300, 170), Pic("🪶", 640, 330, 170)), "🏺", "🪑"),
-            Touch("The sun is in Mum's eyes. What should she close?", "curtains", "The curtains! And the cat says goodnight.",
+            Touch("The sun is in Mum's eyes. What should she close?", "curtains", "The curtains! And the cat says good night.",
                 EmptyRoom(Rose, Friend("mum", -680, Pose.Eyes, 1.05f),
                     Spot("curtains", -200, 60, 560, 640, AtWindow(-200, 60, 460, 600, 300, "#FFD95C", "#FFF6D0", Pic("☀️", 0, 60, 300))), Other("door", "🚪", 290, -50, 680), Other("box", "open-box", 700, -170, 440)),
                 View(Place.Kitchen, 1.2f, Mood.Night, AtWindow(-40, 20, 760, 690, 30, "#FFE27A", "#FFF6D0"), Friend("mum", -640, Pose.Cheer, 1.1f, -400), Friend("🐈", 560, Pose.Sleep, 1.3f, -400)), "🪑", "🪴"),

@@ -15,7 +15,7 @@ public sealed partial class C10_L23
                 [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Wobbles(20, .3f).Wobbles(20, .9f)]),
             ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "chair, clothes, computer, apple", new(Place.Forest, Mood.Evening),
                 AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Comes(.5f)]),
-            ("grape juice", Juice, "Lion is so thirsty! He wants something from grapes.", "book, clothes, chair, grape juice", new(Place.Desert),
+            ("grape juice", Juice, "Lion is so thirsty! He wants a purple drink.", "book, clothes, chair, grape juice", new(Place.Desert),
                 AsOne(Friend("🦁", -480, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
             ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, book, chair", new(Place.Snow),
                 Friend("🐵", -480, Pose.Shoulders, 1.4f, Feet).Wears(Clothes.Bathing).Feels(Feeling.Sad), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),

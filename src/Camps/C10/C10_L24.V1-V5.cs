@@ -117,7 +117,7 @@ public sealed partial class C10_L24
                     Table(470, Ground, 960, 240, "#E9A36B"), AsOne(SideBySide(3, 300).Select(x => Pic(Spaghetti, 470 + x, -10, 310))))),
             ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
                 View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", -700, Pose.Think, 1.25f), Friend("🐕", 260, Pose.Sit, 1.5f, -260).Meant(), Flashes((-90, 480), (610, 480)), Plated(HotDog, -90, 480), Plated(CornDog, 610, 480))),
-            ([("pip laughs", "No! It's a sausage in a bread bed.")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -560, Pose.Laugh, 1.5f), Flashes((300, 640)), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
+            ([("pip laughs", "No! They're sausages in bread beds.")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -560, Pose.Laugh, 1.5f), Flashes((300, 640)), Plated(HotDog, 300, 640), Pic("nightcap", 590, 110, 230), Pic("💤", 740, 300, 190))),
             ([("dad", "And how much sugar are we going to need?")], View(Place.Kitchen, 1.4f, Mood.Day,Friend("dad", 520, Pose.Write, 1.25f), Friend("bear", -330, Pose.Hold, 1.5f, holds: Sugar).Feels(Feeling.Yummy))),
             ([("pip", "Two cups. Bear needs one more for his tea.")],
                 View(Place.Kitchen, 1.4f, Mood.Day,Friend("pip", -790, Pose.Point, 1.15f).FacingRight(), Friend("bear", 680, Pose.Point, 1.5f).Feels(Feeling.Yummy), Flashes((-220, 700)), Table(130, Ground, 1440, 230, "#E9A36B"),

@@ -42,7 +42,7 @@ public sealed partial class C10_L24
             ("A hot dog is three dollars, and a corn dog is one.", "How much must Fox pay?", 4, "Four, and he's eaten both already.",
                 AsOne(Things((HotDog, "$3"), (CornDog, "$1")), Sells(Pose.Wave)),
                 AsOne(Buys("fox", Pose.Hold, Stick, -400).Feels(Feeling.Chews), Stands("crumbs", 100, 330), Sells(Pose.Shout)),
-                "fox", "He gives the seller a ten-dollar note.", Ten, "What does he get back?", 6, "Six! That's two more hot dogs.",
+                "fox", "He pays with a ten-dollar note.", Ten, "What does he get back?", 6, "Six! That's two more hot dogs.",
                 AsOne(Buys("fox", x: -620), Sells(Pose.Cheer), AsOne(new[] { -190, 160 }.Select(x => AsOne(Dollars(3, 3, x, shelf + 60, 105), Pic(Laid(HotDog), x, shelf + 270, 330).Comes(.6f)))))),
             ("Twelve guests, twelve balloons, one dollar each!", "What will it cost?", 12, "Twelve! Hold on to the shop!",
                 AsOne(Balloons(Pose.PointUp), PriceTag("$1", 200, shelf + 75, 120), Sells(Pose.Wave)),

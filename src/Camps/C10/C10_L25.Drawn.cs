@@ -289,7 +289,7 @@ public sealed partial class C10_L25
         static Node Home(params IEnumerable<IPiece?> with) => View(Night(Place.Cave), 1.7f, 0, 90, with);
         (string Line, (string Name, Sprite Picture)[] Right, (string Name, Sprite Picture)[] Others, string Told, Node Then)[] asked =
         [
-            ("Which three are dairy food?",
+            ("Which three are dairy products?",
                 [("milk", Milk), ("cheese", "🧀"), ("butter", "🧈")],
                 [("apple", "🍎"), ("fish", "🐟"), ("bread", "🍞")],
                 "The thief has breakfast here.",

@@ -58,7 +58,7 @@ public sealed partial class C11_L01
         var part = new C11_L01_V6 { introSectionCount = -1, rightAudio = "fx:right", answerList = [.. asked.Select(a => a.Answer)] };
         Tell(part, [.. asked.Select(a => a.Line)]);
         foreach (var spot in asked.SelectMany(a => a.Spots)) spot.Calls(part.buttonCallBack);
-        return On(Place.Forest, Scene(part, new Node("scenes") { With = { new SceneForEachAnswer { pages = [.. Enumerable.Range(0, asked.Length)] }, asked.Select(a => a.Page) } }.Fill()));
+        return On(Place.Forest, Scene(part, new Node("scenes") { With = { new SceneForEachAnswer(), asked.Select(a => a.Page) } }.Fill()));
     }
 
     public Node V7()
@@ -79,7 +79,7 @@ public sealed partial class C11_L01
                 Stage(View(Place.Laboratory, 1.3f, Mood.Evening, InWhite(Friend("owl", -560, Pose.Cheer, 1.6f)), Pic("foaming-glass", 130, 0, 760), Pic("🫧", -160, 330, 260)))),
             ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandpa", -560, Pose.Ears, 1.55f, -430), Friend("pip", 140, Pose.Ask, 1.7f, -430)), Pic("❓", -200, 330, 230).Comes(.1f), Pic("❓", 380, 390, 200).Comes(.4f), Pic("❓", 60, 430, 170).Comes(.7f)),
-            ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
+            ToRead("look closely", ["microscope", "look closely", "laboratory"], "The spider has so many eyes! What must you do to count them?", "Look closely! The spider has eight eyes.",
                 View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -660, Pose.Refuse, 1.7f, -420).Feels(Feeling.Scared), OldTree(), Pic("👀", -60, 60, 190),
                     Pic("👀", 120, 130, 150), Pic("👀", 90, -30, 150), Pic("👀", -230, 130, 130)),
                 Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Comes(.2f), Pic("👀", -46, 200, 110).Comes(.3f), Pic("👀", 68, 160, 110).Comes(.4f)));

@@ -98,7 +98,7 @@ public sealed partial class C11_L02
             ToRead("protect", ["bite", "protect", "wag"], "A helmet does this for your head.", "Bump! My head is fine.",
                 View(Place.Street, 1.6f, Mood.Day, bare),
                 new Instead { of = bare }, Friend("fox", -230, Pose.SitOnTheGround, 1.2f, Feet, wears: "bike-helmet").Feels(Feeling.Laughs), Pic("🚲", 240, -260, 400).Turned(-60), Pic("💫", -230, 400, 200).Comes(.3f)),
-            ToRead("roll up", ["purr", "roll up", "fly south"], "Fox did it down the hill, like a ball.", "And I'm doing it again!",
+            ToRead("roll up", ["purr", "roll up", "fly south"], "Fox did it, and then he was a ball.", "And I'm doing it again!",
                 View(Place.Hills, 1.2f, Mood.Evening, Cut("M -1000 0 Q -500 20 0 240 Q 300 350 1000 360 L 1000 700 L -1000 700 Z", 4, "#9CDD74", "#5FB64F").At(0, -60), hilltop),
                 new Instead { of = hilltop }, Ball(-560, 120, .95f).Turns(-1080, .1f, 2).Moves(200, -150, .1f, 2)),
             ToRead("spikes", ["hats", "feathers", "spikes"], "They kept the wolf away from the hedgehog.", "I have some, too. They're pencils!",

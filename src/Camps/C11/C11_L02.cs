@@ -206,7 +206,7 @@ public sealed partial class C11_L02 : Lesson
         {
             Lines =
             [
-                ("jun", "Why does the hen open her wings?",
+                ("jun", "Why is the hen opening her wings?",
                     [
                         Friend("jun", -530, Pose.Kneel, 1.3f),
                         Pic("hen laughs", 220, 0, 900),
@@ -275,7 +275,7 @@ public sealed partial class C11_L02 : Lesson
         },
         new Shot(Place.Mountains)
         {
-            Lines = [("jun", "Hello? Why doesn't the bear open the door?",
+            Lines = [("jun", "Hello? Why isn't the bear opening the door?",
             [
                 Pic("cave", 330, -50, 820),
                 Friend("jun", -150, Pose.Shout, 1.3f),

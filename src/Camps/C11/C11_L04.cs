@@ -184,7 +184,7 @@ public sealed partial class C11_L04 : Lesson
             ("comic", "comic", false),
             ("can", "🥫", true),
         ];
-        const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It may stay.";
+        const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It can stay.";
         const string question = "How many mistakes are there? The tens make the score!";
         const string tens = "Ten, twenty, thirty … Go on!";
         const float size = 280, rim = 150;
@@ -269,7 +269,7 @@ public sealed partial class C11_L04 : Lesson
         ]);
         static Node Socks(params (float X, float Y, float Turn, bool Red)[] all) => AsOne(all.Select(s => Pic(Dyed("🧦", s.Red ? "#E8303A" : "#3E8BEA"), s.X, s.Y, 280).Turned(s.Turn)));
         return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-            new("What lies under the sofa? Find the word [rubbish].", "rubbish", "sort, score", "Whose rubbish is it? Good morning, Bear!", new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, found => found
+            new("What's under the sofa? Find the word [rubbish].", "rubbish", "sort, score", "Whose rubbish is it? Good morning, Bear!", new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, found => found
                 ? [Sofa(In("🍕", -460, -280, 190)), Friend("bear", 60, Pose.Crawl, 1.5f, -400).Feels(Feeling.Shy), Pic("🥤", 470, -310, 210)]
                 : [Sofa(In("🍕", -440, -270, 230, 12), In("banana-skin", -230, -290, 240), In("🥤", -10, -270, 230, -14), In(Core, 190, -280, 230, 20))]),
             new("An old bottle goes in, and a new jar comes out! Now find [recycle].", "recycle", "sort, mistake", "We can recycle glass again and again.", new(Place.Laboratory), found =>
@@ -312,7 +312,7 @@ public sealed partial class C11_L04 : Lesson
                 Thing("bed", -1, "🛏️"), Thing("rubbish", 0, Rubbish), Thing("guitar", 1, "🎸")), "Rubbish! Hold on to your tail, Fox!")
                 .Then(View(Place.Party, 1.7f, Mood.Evening, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
-            new QuestionPage("Glass here, paper there! Which Owl sorts?", "sort", Close(Place.Street, Mood.Evening,
+            new QuestionPage("Glass here, paper there! Which Owl is sorting?", "sort", Close(Place.Street, Mood.Evening,
                 Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),

@@ -248,16 +248,16 @@ public sealed partial class C11_L05 : Lesson
                 Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
         ],
         new QuestionPage("Rabbit can't sit still today! What has she got?", "energy", View(Place.Classroom, 1.4f, Mood.Day, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
-            Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.")
+            Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.").Or("crisps", "lunch box")
             .Then(View(Place.Street, 1.4f, Mood.Day, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
         new QuestionPage("It's fast and fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
-            Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!")
+            Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!").Or("vitamins", "lunch box")
             .Then(View(Place.LivingRoom, 1.8f, Mood.Evening, Pic("broken-chair", 560, -190, 620), Friend("bear", -240, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Surprised))),
         new QuestionPage("We can't see them, but they're in fruit.", "vitamins", View(Place.Market, 1.5f, Mood.Day, Friend("mum", -560, Pose.Shrug, 1.6f, -440),
-            Spot("vitamins", Vitamins, 100, -90, 660), Other("crisps", Chips, 700, -180, 440)), "Right! Oranges have lots.")
+            Spot("vitamins", Vitamins, 100, -90, 660), Other("crisps", Chips, 700, -180, 440)), "Right! Oranges have lots.").Or("junk food", "lunch box")
             .Then(View(Place.Market, 1.7f, Mood.Evening, Pic("vitamin A", -560, -80, 660).Wobbles(10, .2f), Friend("mum", 0, Pose.Dance, 1.6f, -440).Feels(Feeling.Happy), Pic("vitamin C", 560, -60, 700).Wobbles(10, .4f))),
         new QuestionPage("What does Panda carry his lunch to school in?", "lunch box", View(Place.Street, 1.5f, Mood.Day, Friend("panda", -540, Pose.Beckon, 1.6f, -430),
-            Spot("lunch box", LunchBox, 100, -140, 560), Other("sugar bowl", "sugar-bowl", 690, -170, 420)), "Yes. A suitcase would be a better lunch box!")
+            Spot("lunch box", LunchBox, 100, -140, 560), Other("sugar bowl", "sugar-bowl", 690, -170, 420)), "Yes. A suitcase would be a better lunch box!").Or("crisps", "vitamins")
             .Then(View(Place.SchoolYard, 1.5f, Mood.Day, Cane(0, 0).Sized(2.1f).At(0, 0), Friend("panda", -60, Pose.Carry, 1.75f, -470, LunchBox), Friend("mouse", 640, Pose.Sit, .95f, 20).Feels(Feeling.Happy), Friend("🐦", -700, Pose.Cheer, .7f, 60))));
 
     public Node V3()
@@ -500,7 +500,7 @@ public sealed partial class C11_L05 : Lesson
                     Pic("🥤", 0, 0, 560).Shining(),
                 ])),
             One(Place.Shop, "fox surprised",
-                "Nine sugar cubes! I couldn't see even one!",
+                "Nine sugar cubes! I couldn't even see one!",
                 AsOne(Cubes(60, -240, 230)).Shining(),
                 Friend("fox", 640, Pose.Head, 1.2f).Shining()),
             Two(Place.Kitchen, "owl", "And how many are in water?", Pic(ClearWater, 390, -60, 700),

@@ -19,7 +19,7 @@ public sealed partial class C11_L06
             (Table(Place.Kitchen, 1.3f), "grandma", "My dumplings need steam.", "heat",
                 AsOne(Pic("pot", 160, 60, 520), Pic("🥟", -240, -90, 250), Pic("🥟", -170, 0, 250), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
                 AsOne(Vapour(60, 250, .9f), Pic("boiling-pot", 60, 80, 580), Friend("grandma", 640, Pose.Clap, 1.25f, Feet)),
-                ("grandma", "Mmm, lunch is ready in ten minutes.")),
+                ("grandma", "Mmm, lunch will be ready in ten minutes.")),
             (Table(Place.Garden, 1.3f), "panda", "The ice cube wants to be a drink.", "heat",
                 AsOne(Pic("🧊", 100, 110, 560), Oval(40, 90, 36, 48, Color.Ink), Oval(170, 90, 36, 48, Color.Ink), Friend("pip", 660, Pose.Think, 1.15f, Feet)),
                 AsOne(Pic("glass", 100, 110, 580), Pic("🧊", 100, 50, 200).Bobs(0, 30, .3f), Oval(80, 42, 14, 20, Color.Ink), Oval(124, 42, 14, 20, Color.Ink), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It melted! Now I can drink it.")),

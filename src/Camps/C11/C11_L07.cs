@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Pip plants a chocolate bar, and the ants have a party. So she learns how chocolate is really made.</summary>
 public sealed partial class C11_L07 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("From the bean to the chocolate", "🍫");
+    public override (string Title, string Emoji) Cover => ("From bean to chocolate", "🍫");
 
     public override Place[] Places =>
     [

@@ -100,7 +100,7 @@ public sealed partial class C11_L08
                 View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -420, Pose.Carry, .98f, Feet, "water balloon").Feels(Feeling.Effort), Friend("bear", 330, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)),
                 View(Place.Garden, 1.3f, Mood.Evening, Friend("rabbit", -480, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Surprised), Pic("blue splash", 300, 0, 980).Floating(),
                     Friend("bear", 300, Pose.SitOnTheGround, 1.6f, Feet).Feels(Feeling.Surprised))),
-            ("a glass falls over", "the milk spills", "The cat walks across the breakfast table.", "She wanted that!",
+            ("a glass falls over", "the milk spills", "The cat walks across the breakfast table.", "She did that on purpose!",
                 View(Place.Restaurant, 1.5f, Mood.Day, Table(0, Feet, 1200, 230), Friend("🐈", -330, Pose.Walk, 1.1f, -170).FacingRight(), Pic("🥛", 230, 10, 360)),
                 View(Place.Restaurant, 1.5f, Mood.Day, Table(-100, Feet, 1200, 300), Oval(60, -100, 720, 90, milk, "#DCE6F2"), Pic("🥛", 240, -10, 360).Turned(85),
                     Friend("🐈", -390, Pose.Bow, 1.4f, -100).FacingRight().Feels(Feeling.Yummy), Bear(Pose.Beg, 720, 1.2f))),

@@ -65,7 +65,7 @@ public sealed partial class C11_L08
             new QuestionPage("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, 1.3f, Mood.Day, two,
                 Spot("stick together", 160, -60, 520, 560, AsOne(Pic("🧲", 320, -30, 420).Floating().Turned(-90), Pic("frying-pan", 40, -50, 420).Floating().Mirrored()),
                     new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 400, 0, 420).Turned(-90), Pic("frying-pan", 120, -20, 420).Mirrored()),
-                Other("balloons", "🎈", 770, -60, 420)), "One, two, three … oops! They still stick.").Or("🏀", "🥚"),
+                Other("balloons", "🎈", 770, -60, 420)), "One, two, three … oops! They're still stuck.").Or("🏀", "🥚"),
             new QuestionPage("It fell from the table and came back to my hand.", "bounce", View(Place.Playground, 1.5f, Mood.Evening, waits,
                 Other("plate", "plate", 700, -200, 380),
                 Spot("bounce", 160, -160, 420, 440, Pic("🏀", 160, -190, 420), new Instead { of = waits },

@@ -227,7 +227,7 @@ public sealed partial class C11_L08 : Lesson
             ("First we need a tall glass.", Oval(190, -95, 300, 50, "#00000020"), 85, 350, Fox(Pose.Think)),
             ("Now pour in some water.", Glass(0), 370, 280, Fox(Pose.Point)),
             ("Put it in gently. It mustn't break!", Glass(300), 200, 220, Fox(Pose.Ears, Feeling.Scared)),
-            ("Plop! The sea is salty, says Fox, so let's add six spoons.", Glass(300, -110), 380, 260, Fox(Pose.Cheer, Feeling.Proud)),
+            ("Plop! The sea is salty, says Fox, so let's add six spoonfuls of salt.", Glass(300, -110), 380, 260, Fox(Pose.Cheer, Feeling.Proud)),
             ("Mix it, but don't spill it.", Glass(300, -110, salty: true), 300, 300, Fox(Pose.Mouth, Feeling.Worried)),
             ("Look, it's floating! Write down the result.",
                 AsOne(Glass(300, 90, salty: true), Panel("notebook", -190, 130, 360, 480, "#FFFDF2", Pic("glass", 0, 115, 230), Pic("🥚", 0, 155, 90))),
@@ -305,7 +305,7 @@ public sealed partial class C11_L08 : Lesson
 
     public Node V8()
     {
-        string[] answers = ["it flies", "it sinks", "it rings", "it floats", "it grows", "it gets black"];
+        string[] answers = ["it flies", "it sinks", "it rings", "it floats", "it grows", "it burns"];
         (string Line, string Answer, Node Before, Node After)[] asked =
         [
             ("What happens if you throw a stone into the sea?", "it sinks",
@@ -322,7 +322,7 @@ public sealed partial class C11_L08 : Lesson
             ("What happens if you let go of your party balloon?", "it flies",
                 OnAnIsland(Friend("mei", -20, Pose.PointUp, .72f, 20), Pic("🎈", 120, 290, 230)),
                 OnAnIsland(Friend("mei", -20, Pose.Jump, .72f, 20).Feels(Feeling.Surprised), Pic("🎈", 120, 290, 230).Moves(260, 430, 0, 1.4f))),
-            ("What happens if you forget the toast on the fire?", "it gets black",
+            ("What happens if you leave the toast on the fire?", "it burns",
                 OnAnIsland(Friend("panda", -150, Pose.SitOnTheGround, .8f, 20).Feels(Feeling.Asleep), Pic("campfire", 170, 110, 260), Pic("toast", 170, 250, 200)),
                 OnAnIsland(Friend("panda", -150, Pose.Head, .8f, 20).Feels(Feeling.Surprised), Pic("campfire", 170, 110, 260),
                     Pic("black toast", 170, 250, 200),

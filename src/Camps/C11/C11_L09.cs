@@ -348,7 +348,7 @@ public sealed class C11_L09 : Lesson
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
                 Empty(View(Place.Room, 1.7f, Mood.Evening, Pic(OffSwitch, -300, 370, 300), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, 1.05f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
-            Reads("light bulb", "light blue, lightning", "Ouch! Panda has touched it. What's so hot?", "You can fry an egg on this light bulb!",
+            Reads("light bulb", "light blue, lightning", "Ouch! Panda has touched it. What's so hot?", "Don't touch this light bulb! It's as hot as a pan.",
                 View(Place.Kitchen, 1.4f, Mood.Evening, Standing(60, -170), burnt), new Instead { of = burnt },
                 // Breakfast is cooked on it.
                 AsOne(Stroke("M 0 0 L -230 -10", 30, cord).At(-80, 84), Oval(60, 112, 250, 60, "#FFFFFF", "#E6EAF2"), Oval(70, 140, 110, 76, "#FFC93C", "#F29A1E"),
@@ -444,7 +444,7 @@ public sealed class C11_L09 : Lesson
             ("fish", "🐟", "She washed her clothes in the river. Who helped her?", "Thank you, fish!", "Now they wear her socks."),
             ("cow", "🐄", "What was on in her window?", "Here is the news: Moo!", "And now the weather: Moo!"),
             ("fire", "campfire", "Where did they tell their stories?", "It's warm by the fire.", "And supper is ready!"),
-            ("lamp", "lamp", "And what do we read with today?", "Good evening, book!", "Now we can read."),
+            ("lamp", "lamp", "And what do we read by today?", "Good evening, book!", "Now we can read."),
         ];
         // What each of its letters changes, and what the whole word brings, from one side of the stage to the other.
         (Backdrop Here, Node Clue, Node[] Letters, Node Then)[] rooms =
@@ -535,8 +535,8 @@ public sealed class C11_L09 : Lesson
                 thirsty, Plugged(60, 190, 300, "M 60 -110 C 60 200 120 300 230 330"),
                 Spot("kettle", 250, -180, 480, 460, Pic(Cold, 250, -180, 480), new Instead { of = thirsty }, Pic("kettle", 250, -180, 480).Wobbles(6, .1f), Pic("🎵", 520, 170, 150).Comes(.3f),
                     Friend("pip", -560, Pose.Hold, 1.25f, -400, "tea").Feels(Feeling.Yummy)),
-                Other("radio", "📻", 730, -220, 400))), "The kettle sings, and Pip has a cup of tea."),
-            new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
+                Other("radio", "📻", 730, -220, 400))), "The kettle is singing, and Pip has a cup of tea."),
+            new("It went \"ping\", and now it's dark. Dad is changing it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
                 changes,
                 Spot("light bulb", 60, 150, 400, 480, AsOne(Bulb(60, 130, 340, false), Stroke("M 0 -60 L 30 -14 L -10 16 L 34 64", 12, "#2A3042").At(50, 90)),
                     new Instead { of = changes }, Bulb(60, 130, 340), Pic("🪜", -330, -170, 560),

@@ -306,7 +306,7 @@ public sealed class C11_L11 : Lesson
             .LooksFirst(
                 ([("jun scared", "I had a nightmare! A broccoli ate me!")],
                     Page(Place.Bedroom, Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
-                ([("mum friendly", "Tell me about it, and it gets smaller.")],
+                ([("mum friendly", "Tell me about it, and it'll get smaller.")],
                     Page(Place.Bedroom, Mood.Night, Pic(Monster, 480, 60, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.35f, -420))),
                 ([("zarir shy", "I took Rabbit's carrot. I must apologise.")],
                     Page(Place.Bedroom, Mood.Evening, Friend("rabbit", 460, Pose.Shrug, 1.2f, -390).Feels(Feeling.Sad), Friend("zarir", -260, Pose.Hold, 1.4f, -410, holds: "🥕").Feels(Feeling.Shy))),

@@ -37,10 +37,14 @@ public class C11_L12_V4 : IntroTestPart
 {
     const int Taps = 9;
 
-    // Nobody answers before something was touched.
+    // They are touched in any order.
+    protected override bool? IsRight(Node choice) => null;
+
+    // Nobody answers before something was touched, and whatever is said then is no question.
     public override void PlayContent(int order)
     {
         if (order < introSectionCount) base.PlayContent(order);
+        else Player.Asking.Settle(this);
     }
 
     public override void buttonCallBack(Node t)

@@ -74,7 +74,7 @@ public sealed partial class C11_L12
             View(Place.Restaurant, 1.3f, Mood.Day, Friend("rabbit", 330, Pose.Hold, 1.3f, Feet, "🥛"), Friend("fox", -400, Pose.Mouth, 1.4f, Feet).Feels(Feeling.Sad))),
         ("fox", "Ah! Without my tongue I can't tell jokes.",
             View(Place.Restaurant, 1.9f, Mood.Day, Friend("fox", -60, Pose.Drink, 1.55f, Feet, "🥛"), Seen(Tongue, 560, 130, 430))),
-        ("rabbit shy", "Then … could you wait a little with the milk?",
+        ("rabbit shy", "Then … could you wait a little before you drink it?",
             View(Place.Restaurant, 1.4f, Mood.Evening, Friend("rabbit", -60, Pose.Beg, 1.35f, Feet).Feels(Feeling.Shy), Friend("fox", 560, Pose.Hold, 1.2f, Feet, "🥛"))),
         ("fox laughs", "Too late! What does a skeleton never have?",
             View(Place.Restaurant, 1.2f, Mood.Evening, Friend("fox", -540, Pose.Explain, 1.35f, Feet), Bones(80, "shoulders", 780, Feet), Friend("rabbit", 650, Pose.Ears, 1.1f, Feet))),

@@ -35,7 +35,7 @@ public sealed partial class C11_L13
         var quiz = AskOnPages(Place.Sea, "mouse",
             new QuestionPage("It gets smaller every day, but nobody eats it.", "soap", View(Place.Bathroom, 1.3f, Mood.Day, dirty,
                 Spot("soap", 130, -130, 520, 500, Pic(Soap, 130, -130, 540), Pic(Soap, 130, -130, 540).Grows(.6f, .1f, 1), new Instead { of = dirty }, Fox(Pose.Cheer), Flees(130, 130)), Other("cheese", "🧀", 740, -220, 360)), "Soap! Goodbye, dear diary!").Or("🍎", "🥕"),
-            new QuestionPage("Turn me off, or the bath will run over!", "tap", View(Place.Bathroom, 1.6f, Mood.Day, bath,
+            new QuestionPage("Turn me off, or the bath will overflow!", "tap", View(Place.Bathroom, 1.6f, Mood.Day, bath,
                 Other("lamp", "🔦", 740, -210, 340),
                 Spot("tap", 130, 40, 560, 560, AsOne(Pic(Tap, 130, 40, 580).Floating(), Water(332, -110, -420)), Pic(Tap, 130, 40, 580).Floating().Wobbles(8, .1f),
                     new Instead { of = bath }, Fox(Pose.Clap), Friend("🦆", 332, Pose.Stand, .8f, Feet))), "Squeak! Not one drop more.").Or("📻", Soap),

@@ -684,7 +684,7 @@ public sealed class C11_L15 : Lesson
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.TransList = [.. part.Asks(
-            new("It's autumn. Mum picks something round and red, an …", "apple",
+            new("It's autumn. Mum is picking something round and red, an …", "apple",
                 Page(Place.Farm,
                     Pic("autumn tree", 330, 0, 1000),
                     AsOne(new[] { (150, 120), (330, 260), (510, 130), (330, 40) }.Select(at => Pic("🍎", at.Item1, at.Item2, 130))),
@@ -697,7 +697,7 @@ public sealed class C11_L15 : Lesson
             new("And Fox won't get this for his bread.", "honey",
                 Page(Place.Kitchen, Friend("fox", -480, Pose.Hold, 1.15f, -430, "🍞").Feels(Feeling.Sad),
                     Thinks("🍯", 40, 20, 600), Brings("ney", 455, 190), Brings("ho", 790, 190))),
-            new("Before the fruit there's always a white or pink …", "flower",
+            new("Before the apple there's always a white or pink …", "flower",
                 Page(Place.Garden, Twig(-230), Pic("🌸", 0, -20, 660).Floating(), Brings("wer", -620, 190), Brings("flo", 620, 190)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
         part.inputpane = Larger(part.Pane());
         return On(Place.Garden, Scene(part,

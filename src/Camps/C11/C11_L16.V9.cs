@@ -18,15 +18,28 @@ public sealed partial class C11_L16
     ]);
 
     /// <summary>Two lanes behind a barrier, and a bridge of signs: nobody walks here.</summary>
-    static Node Motorway(Backdrop there, params IEnumerable<IPiece?> with) => View(there, 1.2f, 0, 130,
+    static Node Motorway(Backdrop there, params IEnumerable<IPiece?> with) => Lanes(there,
     [
-        Flat("path", 0, 90, 1980, 170, "#E9C58F", 0),
-        Flat("road", 0, -290, 1980, 560, "#5B6375", 0), Box(0, -22, 1980, 14, 0, "#FFFFFF"),
-        .. SideBySide(8, 270).Select(x => Flat("dash", x, -205, 150, 16, "#FFFFFF", 7)),
         Box(270, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(930, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(600, 350, 700, 30, 8, "#A9B8D4", "#7486A8"),
         Box(600, 270, 560, 170, 26, "#3D8BF0", "#2467D0").Edged(10, Color.White), Text("Sea", 96, 540, 270, 260, color: Color.White, weight: 800), Pic("🏖️", 750, 272, 130),
         .. with,
     ]);
+
+    static Node Lanes(Backdrop there, params IEnumerable<IPiece?> with) => View(there, 1.2f, 0, 130,
+    [
+        Flat("path", 0, 90, 1980, 170, "#E9C58F", 0),
+        Flat("road", 0, -290, 1980, 560, "#5B6375", 0), Box(0, -22, 1980, 14, 0, "#FFFFFF"),
+        .. SideBySide(8, 270).Select(x => Flat("dash", x, -205, 150, 16, "#FFFFFF", 7)),
+        .. with,
+    ]);
+
+    /// <summary>Roads hang side by side as photos, and the motorway is the right one.</summary>
+    static QuestionPage WhichRoad(string line, string? reply, Place place, Node found, params IReadOnlyList<(string Name, Node Seen)> roads)
+    {
+        const float y = 100, width = 425, height = 480;
+        return new QuestionPage(line, "motorway", Page(new Backdrop(place) { IsCalm = true }, roads.Zip(SideBySide(roads.Count, width + 40), (road, x) =>
+            Spot(road.Name, x, y, width, height, Framed(road.Seen, x, y, width - 25, height - 25), Framed(road.Seen, x, y, width - 25, height - 25)))), reply).Then(found);
+    }
 
     /// <summary>A round sign on its post, with a red line through what mustn't be there.</summary>
     static Node NotHere(Sprite what, float x) => AsOne(
@@ -120,7 +133,7 @@ public sealed partial class C11_L16
         .. with,
     ]);
 
-    static Node Asked(string name, float x, Node waits, params IReadOnlyList<Node> found) => Spot(name, x, -20, 520, 700, waits, found);
+    static Node Asked(string name, float x, Node waits, params IReadOnlyList<Node> found) => Spot(name, x, -20, 340, 700, waits, found);
 
     static Node Hole(float x) => Oval(x, -330, 420, 120, "#2B2433", "#4A4058");
 
@@ -128,7 +141,7 @@ public sealed partial class C11_L16
 
     static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size);
 
-    static Node Signpost(Sprite arrow, float x, float foot) => AsOne(Box(x, foot + 170, 26, 340, 10, "#8CA0C4"), Pic(arrow, x, foot + 430, 300));
+    static Node Signpost(Sprite arrow, float x, float foot) => AsOne(Box(x, foot + 170, 26, 340, 10, "#8CA0C4"), Pic(arrow, x, foot + 430, 275));
 
     /// <summary>The pavement lies right before us, and the road behind it.</summary>
     static Node Pavement(Backdrop there, float zoom, params IEnumerable<IPiece?> with) => View(there, zoom, 0, 60 * zoom + 90,
@@ -143,24 +156,24 @@ public sealed partial class C11_L16
     // They play their journey once more.
     public Node V9()
     {
-        static Node Bubble(string name, string says, float y, params IReadOnlyList<IPiece?> found) => Spot(name, 560, y, 640, 190, Says(says, 560, y, 600), found.Count == 0 ? [Says(says, 560, y, 600)] : found);
-        static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 80, 290, 560,
+        static Node Bubble(string name, string says, float y, params IReadOnlyList<IPiece?> found) => Spot(name, 560, y, 640, 170, Says(says, 560, y, 600), found.Count == 0 ? [Says(says, 560, y, 600)] : found);
+        static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 80, 275, 560,
             Signpost(arrow, x, -150), [Signpost(arrow, x, -150).Wobbles(4, .1f), .. found]);
         static Node Arrows(float x) => AsOne(Pic("⬅️", x - 250, 180, 170), Pic("➡️", x + 250, 180, 170));
         var empty = WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Shoulders))).At(-130, -110);
         var panda = AsOne(Friend("panda", -200, Pose.Stand, 1.25f, -420), Pic("⚽", 150, 190, 230));
         static Node Family(Pose pose) => Car(110, .85f, Passenger(Mother, -190, pose, 1.4f), Passenger(Duckling, 90, pose, 1.15f), Passenger(Duckling, 320, pose, 1.15f)).At(110, -40);
-        var queue = Family(Pose.Stand);
+        var queue = AsOne(Family(Pose.Stand)).Sized(.7f).At(-500, -80);
         var walker = Friend("mouse", -330, Pose.Think, 1.2f, -155);
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it in the car, even for five minutes.", "seat belt",
                 Inside(new(Place.Forest, Mood.Evening), ThreeSeats("#FF9A3D"), Friend("bear", 0, Pose.Sit, 1.35f, -430),
-                    Spot("guitar", "🎸", 620, -100, 520), Spot("balloon", "🎈", -600, 20, 420),
+                    Spot("guitar", "🎸", 640, -100, 480), Spot("balloon", "🎈", -740, 30, 360), Spot("cap", "🧢", -440, -210, 330),
                     Spot("seat belt", 310, 0, 300, 760, HangingBelt(310), Belt(0, -60, 430, 330).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
                 Road(Place.Street, 1.2f, Mood.Day, Stripes(-330, -170, -490, 640), walker,
-                    Sign("up", "⬆️", 80), Sign("both ways", BothWays, 410, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("down", "⬇️", 740))),
-            new QuestionPage("If it's red, the cars must wait. If it's green, they may go.", "traffic light",
+                    Sign("up", "⬆️", -45), Sign("to the right", "➡️", 240), Sign("both ways", BothWays, 525, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("down", "⬇️", 810))),
+            new QuestionPage("If it's red, the cars must wait. If it's green, they can go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
                     Spot("bus stop", BusStop, 760, 90, 500),
                     Spot("traffic light", -500, 60, 330, 700, TrafficLight("red", -500, -160, 640), TrafficLight("green", -500, -160, 640), AsOne(new Instead { of = queue }),
@@ -170,38 +183,40 @@ public sealed partial class C11_L16
                 Road(Place.Street, 1.5f, Mood.Day,
                     Spot("roadworks", -60, -60, 860, 640, AsOne(Hole(-160), Friend("👷🏻", 60, Pose.Dig, 1, -350), Pic(Cone, -440, -250, 260), Pic(Cone, 330, -250, 260)),
                         Hole(-160), Friend("mouse", -160, Pose.Cheer, 1.05f, -350).InAHole(), Friend("👷🏻", 130, Pose.Drink, 1, -350, "lemonade"), Pic(Cone, -440, -250, 260), Pic(Cone, 360, -250, 260)),
-                    Spot("bus stop", BusStop, 740, 90, 500))).Or(PetrolStation),
+                    Spot("bus stop", BusStop, 740, 90, 500))).Or(PetrolStation, "🏫"),
             new QuestionPage("The car is thirsty again. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
                     Spot("school", "🏫", -640, 100, 440),
                     Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), new Instead { of = empty },
                         WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Cheer))).At(-130, -110).Wobbles(2, .5f), Hose("M 365 -50 C 280 -320 40 -200 -89 234")),
                     empty)).Or(BusStop),
-            new("It was round this morning. Call Bear!", "flat tyre",
+            new QuestionPage("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
                     Spot("ball", "⚽", -260, -240, 300),
                     Spot("flat tyre", 180, -220, 380, 360, Pic(FlatTyre, 180, -220, 400), Friend("bear", 180, Pose.Cheer, 1.15f, -400), Pic(Tyre, 180, 380, 260).Comes(.2f).Turns(360, .3f, 1)),
-                    Spot("balloon", "🎈", 640, 20, 380))),
+                    Spot("balloon", "🎈", 640, 20, 380))).Or("🎩"),
             new("A ball is flying at Panda's head! What do you shout?", "look out",
                 View(new(Place.Beach), 1.3f, 0, 40,
                     panda,
-                    Bubble("happy birthday", "Happy birthday!", 230),
-                    Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -200, Pose.Kneel, 1.25f, -420).Feels(Feeling.Scared),
+                    Bubble("happy birthday", "Happy birthday!", 300),
+                    Bubble("thank you", "Thank you!", -80),
+                    Bubble("look out", "Look out!", 110, Says("Look out!", 560, 110, 640), new Instead { of = panda }, Friend("panda", -200, Pose.Kneel, 1.25f, -420).Feels(Feeling.Scared),
                         Friend("🐬", -640, Pose.Cheer, .85f, -170).Meant(), Oval(-640, -172, 330, 56, "#E4F7FB"), Oval(-640, -172, 230, 30, "#7CCBDD"), Pic("💦", -790, -60, 170), Pic("💦", -480, -60, 170).Mirrored(), Pic("⚽", 150, 190, 230).Moves(-640, 260, .1f, .8f)),
-                    Bubble("good night", "Good night!", -230))),
-            new("It's wide and fast, and you mustn't walk on it.", "motorway",
-                Motorway(new(Place.Hills),
-                    NotHere("🚶", -460),
-                    Spot("path", 10, 200, 560, 340, AsOne(Friend("snail", -150, Pose.Stand, .75f, 50), Friend("🐑", 140, Pose.Stand, .85f, 50))),
-                    Barrier(), Spot("motorway", 130, -220, 1500, 380, Cars(false, "jun", "owl"), Cars(true, "jun", "owl", "mei")))),
+                    Bubble("good night", "Good night!", -270))),
+            WhichRoad("It's wide and fast, and you mustn't walk on it.", null, Place.Hills, Motorway(new(Place.Hills), NotHere("🚶", -460), Barrier(), Cars(true, "jun", "owl", "mei")),
+                ("path", View(Place.Meadow, 1.6f, Mood.Day, Friend("🐑", 0, Pose.Walk, 1.7f, Feet))),
+                ("crossing", Road(Place.Street, 1.6f, Mood.Day, Stripes(0, -170, -490, 900), Friend("mouse", 0, Pose.Walk, 1.6f, -380))),
+                ("motorway", Lanes(new(Place.Hills), Barrier(), Cars(false, "jun", "owl").At(460, 0))),
+                ("beach", View(Place.Beach, 1.4f, Mood.Day, Friend("panda", 0, Pose.Run, 1.5f, Feet)))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
-                Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -540f, -120, 300, 720 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 575, 1250))),
-                    Friend("pip", -540, Pose.Sit, 1.3f, -400), Pic("🧸", -120, -110, 430), Pic("🥪", 300, -120, 360),
-                    Spot("umbrella", "☂️", 725, -130, 310),
-                    Spot("seat belt", 510, 40, 200, 700, HangingBelt(510), AsOne(new[] { -540f, -120, 300 }.Select((x, i) => Belt(x, -130, 340, 270).Comes(.1f + i * .2f)))))),
+                Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -615f, -325, -35 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 425, 1100))),
+                    Friend("pip", -615, Pose.Sit, 1, -380), Pic("🧸", -325, -130, 300), Pic("🥪", -35, -150, 260),
+                    Other("umbrella", "☂️", 410, -160, 260), Other("ticket", "🎫", 625, -190, 220), Other("balloon", "🎈", 835, -60, 250),
+                    Spot("seat belt", 225, 40, 160, 700, HangingBelt(225), AsOne(new[] { -615f, -325, -35 }.Select((x, i) => Belt(x, -150, 270, 230).Comes(.1f + i * .2f)))))),
             new("Before you cross, turn your head. How?", "both ways",
                 Road(Place.Garden, 1.3f, Mood.Day,
-                    Asked("not at all", -500, Friend("panda", -500, Pose.Eyes, .98f, -150)),
+                    Asked("not at all", -690, Friend("panda", -690, Pose.Eyes, .98f, -150)),
+                    Asked("down", -330, Friend("bear", -330, Pose.Toes, .98f, -150)),
                     Asked("both ways", 140, AsOne(LooksBothWays("fox", 140, .98f, -150), Arrows(140)),
                         LooksBothWays("fox", 140, .98f, -150), Arrows(140).Wobbles(5, .1f), Friend(Duckling, 560, Pose.Walk, .7f, -420).Moves(-200, -420, .1f, 2.4f)),
                     Asked("up", 740, Friend("rabbit", 740, Pose.PointUp, .92f, -150).Looks(0, -8))))), Grows.Sandcastle);

@@ -262,7 +262,7 @@ public sealed partial class C11_L16 : Lesson
         ]);
         // So near it is looked at that the road just stays above the lines.
         // Behind each stop there is something else, until it gets dark.
-        Node there = Group("landscapes", 0, 0, 0, 0, [new SceneForEachAnswer { pages = [.. Enumerable.Range(0, stops.Length)] }, .. new Backdrop[] { new(Place.Street), new(Place.River), new(Place.Garden), new(Place.Forest), new(Place.Farm, Mood.Evening), new(Place.Mountains, Mood.Evening), new(Place.Beach, Mood.Evening) }
+        Node there = Group("landscapes", 0, 0, 0, 0, [new SceneForEachAnswer(), .. new Backdrop[] { new(Place.Street), new(Place.River), new(Place.Garden), new(Place.Forest), new(Place.Farm, Mood.Evening), new(Place.Mountains, Mood.Evening), new(Place.Beach, Mood.Evening) }
             .Select((place, i) => i == 0 ? Landscape(place, .67f, 0, 70) : Later(Landscape(place, .67f, 0, 70)))]);
         there.Lowered = true;
         return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos, there]));
@@ -283,7 +283,7 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] street =
         [
             ("traffic light", "traffic light red", -835, 95, 590, "It's red, yellow and green. Put up the traffic light!"),
-            ("crossing", Zebra, -510, -280, 680, "The ducks want to walk over the road. Where are their stripes?"),
+            ("crossing", Zebra, -510, -280, 680, "The ducks want to cross the road. Where are their stripes?"),
             ("bus stop", BusStop, 15, 100, 500, "Rabbit is waiting for a bus. She needs a bus stop."),
             ("bicycle", "🚲", 260, -200, 390, "Two wheels, and no petrol! That's Fox's bicycle."),
         ];
@@ -292,7 +292,7 @@ public sealed partial class C11_L16 : Lesson
             ("steering wheel", "scenery/steering wheel", -336, 145, 220, "Dad wants to turn left. What does he turn with his hands?"),
             ("child seat", ChildSeat, 115, 147, 372, "Pip is small. She needs a little seat."),
             ("seat belt", BeltedSeat, -140, 147, 372, "Click! You should always wear a seat belt."),
-            ("wheel", Tyre, -533, -190, 290, "One wheel is missing! The car can't drive without it."),
+            ("wheel", Tyre, -533, -190, 290, "One wheel is missing! The car can't go without it."),
         ];
         Node[] inCar = [.. Lay(car, 4)];
         const string start = "Oh dear! The wind took everything. Can you help?";
@@ -422,7 +422,7 @@ public sealed partial class C11_L16 : Lesson
                 Packs("dad", Pose.Head, Feeling.Worried),
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-550, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-550, -90), Pic(Triangle, 0, -240, 300), Says("Look out!", 100, 180, 520),
                     Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(550, -90, .1f, 1))),
-            ("If somebody cuts a finger, we'll need the red cross.", "first-aid box", "One finger, and six plasters!",
+            ("If somebody cuts a finger, we'll need the box with the red cross.", "first-aid box", "One finger, and six plasters!",
                 Packs("pip", Pose.PointUp, Feeling.Sad),
                 View(Place.Park, 1.6f, Mood.Day, Friend("pip", -690, Pose.PointUp, 1.15f, -410).Feels(Feeling.Surprised), Friend("bear", 670, Pose.Hold, 1.15f, -410, "first-aid-box").Feels(Feeling.Proud),
                     Oval(0, 50, 860, 860, Color.White, "#D5DDEB"), Oval(0, 50, 800, 800, "#BFE6FA", "#8FC6E8"), Pic("👆", 0, 40, 700),
@@ -498,11 +498,12 @@ public sealed partial class C11_L16 : Lesson
     {
         var thirsty = WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders))).At(-200, -100);
         return AskOnPages(Place.Mountains, "dad",
-        new("Fast cars, and no bicycles. Which road is it?", "motorway",
-            Motorway(new(Place.Mountains),
-                NotHere("🚲", -460),
-                Spot("path", 30, 240, 600, 400, AsOne(Pic("🚲", 170, 160, 290), Friend("fox", -90, Pose.Shrug, .74f, 50).Feels(Feeling.Sad))),
-                Barrier(), Spot("motorway", 0, -220, 1800, 380, Cars(false, "panda", "rabbit"), Cars(true, "panda", "rabbit", "bear"))), "Brrrm! You stay on the path, Fox."),
+        WhichRoad("Fast cars, and no bicycles. Which road is it?", "Brrrm! You stay on the path, Fox.", Place.Mountains,
+            Motorway(new(Place.Mountains), NotHere("🚲", -460), AsOne(Pic("🚲", 200, 160, 290), Friend("fox", -60, Pose.Shrug, .74f, 50).Feels(Feeling.Sad)), Barrier(), Cars(true, "panda", "rabbit", "bear")),
+            ("street", Road(Place.Street, 1.6f, Mood.Day, Friend("owl", 0, Pose.RideABike, 1.15f, -300))),
+            ("motorway", Lanes(new(Place.Mountains), Barrier(), Cars(false, "panda", "rabbit").At(460, 0))),
+            ("railway", View(Place.Hills, 1.5f, Mood.Day, Pic("🚂", 0, -90, 700))),
+            ("path", View(Place.Meadow, 1.6f, Mood.Day, Friend("snail", 0, size: 2, y: Feet)))),
         new QuestionPage("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -700, Pose.Stand, 1, -150)),
@@ -574,13 +575,13 @@ public sealed partial class C11_L16 : Lesson
                 ("mouse", "Yellow says: get ready! He's never here for long.",
                     Road(Place.Park, 1.4f, Mood.Evening, House(x, NearFeet, .78f, 1), Friend("mouse", -330, Pose.Wave, 1.15f, -150), Line(-160),
                         Car(Strong[2], 420, .9f, Passenger("fox", -60, Pose.Carry, 1.25f, "scenery/steering wheel")).Wobbles(2, .2f).Wobbles(2, .9f))),
-                ("rabbit happy", "Green says: off you go! Now the cars may drive.",
+                ("rabbit happy", "Green says: off you go! Now the cars can go.",
                     Road(Place.River, 1.3f, Mood.Day, House(x, NearFeet, .78f, 2), Friend("rabbit", -330, Pose.Cheer, 1, -150), Pic("💨", 835, -260, 220).Comes(.5f),
                         Car(Strong[2], 620, .85f, Passenger("fox", -60, Pose.Cheer, 1.25f)).Moves(270, -59, .2f, 1.6f))),
             ],
             [
                 // Each light stands where it was told of.
-                AsOne(new SceneForEachAnswer { pages = [0, 1, 2, 3] },
+                AsOne(new SceneForEachAnswer(),
                     Road(Place.Street, 1.2f, Mood.Day, Line(), waiting[0]), Later(Road(Place.Park, 1.4f, Mood.Evening, Line(), waiting[1])), Later(Road(Place.River, 1.3f, Mood.Day, Line(), waiting[2])), Later(Road(Place.Street, 1.4f, Mood.Night, Line(), waiting[3]))),
                 House(x, NearFeet, size),
             ],
@@ -594,7 +595,7 @@ public sealed partial class C11_L16 : Lesson
             ],
             ("Which brother says: all cars must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
             ("Who has packed, and never stays long?", "yellow", "Hello and goodbye!", ""),
-            ("Which brother says: the cars may go?", "green", "Off you go, Fox!", ""),
+            ("Which brother says: the cars can go?", "green", "Off you go, Fox!", ""),
             ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
     }
 

@@ -104,7 +104,7 @@ public sealed partial class C11_L18
 
     public Node V3() => TalkInPictures(
         View(Place.Playground, 1.2f, Mood.Day, Friend("bear", 0, Pose.Wave, 1.4f, -420), Friend("mouse", 430, Pose.Laugh, 1.1f, -420)),
-        ("bear surprised", "Why don't I go up?",
+        ("bear surprised", "Why aren't I going up?",
             View(Place.Playground, 1.2f, Mood.Day, Seesaw(13, at => Friend("bear", -440, Pose.Sit, 1.15f, at(-440) - 132), at => Friend("mouse", 440, Pose.Sit, .95f, at(440) - 109)))),
         ("mouse laughs", "Because you're heavier than I am!",
             View(Place.Playground, 2, -300, -260, Board(-560, -330, 1300, 13), Friend("mouse", 0, Pose.Sit, 1.6f, -370))),

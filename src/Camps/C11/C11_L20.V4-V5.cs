@@ -78,7 +78,7 @@ public sealed partial class C11_L20
             ToRead("link", ["search", "link", "private"], "Touch the blue word, and whoosh! What is it?", "Touch the link, and you're with the penguins.",
                 View(Place.Night, 1.4f, Mood.Night, mouse),
                 new Instead { of = mouse }, View(Place.Snow, 1.5f, Mood.Day), Friend("🐧", -620, Pose.Cheer, 1.2f, -400), Friend("mouse", -210, Pose.Jump, 1.4f, -400), Friend("🐧", 220, Pose.Wave, 1.3f, -400)),
-            ToRead("internet", ["link", "stranger", "internet"], "Fox's computer talks to all the others. Through what?", "Not everything on the internet is true.",
+            ToRead("internet", ["link", "stranger", "internet"], "Fox's computer talks to all the others. What joins them?", "Not everything on the internet is true.",
                 View(Place.Room, 1.5f, Mood.Evening, OnWall(30, 900, Pic(Computers, 30, 130, 640)), Friend("fox", -760, Pose.Type, .95f, -400)),
                 OnWall(30, 900, Pic(WingedCat, 30, 130, 600).Bobs(0, 60, .1f))),
             ToRead("search", ["private", "search", "website"], "Can penguins fly? Mei doesn't know. What does she do?", "I'll search and check … No, they can't!",

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Rabbit has won a million carrots in a game that she never played. Pip writes back and asks one small question.</summary>
 public sealed partial class C11_L20 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("Clever on the internet", "🌐");
+    public override (string Title, string Emoji) Cover => ("Be clever online", "🌐");
 
     public override Place[] Places =>
     [

@@ -197,7 +197,7 @@ public sealed partial class C11_L21 : Lesson
         var under = Later(Friend("mouse", 0, Pose.WakeUp, .5f, -345).Feels(Feeling.Happy));
         var tired = Friend("grandpa", -745, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
-            new("Breakfast is still covered. Who stretches first?", "stretch",
+            new("Breakfast is still covered. Who's stretching?", "stretch",
                 View(Place.Kitchen, 1.4f, Mood.Day,
                     Spot("sleep", -600, 0, 480, 640, Friend("bear", -600, Pose.Stand, 1.25f, -560).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).AtIt()),
                     Spot("stretch", 0, 40, 500, 760, Friend("panda", 0, Pose.WakeUp, 1.3f, -590).Wears(Clothes.Pyjamas).Feels(Feeling.Happy), new Instead { of = closed }, new Brings { what = under },
@@ -217,7 +217,7 @@ public sealed partial class C11_L21 : Lesson
                     Other("apple", "🍎", -160, -70, 260),
                     Spot("screen time", ScreenTime, 240, 25, 540),
                     Other("teapot", "🫖", 640, -70, 280)),
-                "The sand is down. Now the ball is waiting!")
+                "The sand has run out. Now the ball is waiting!")
                 .Then(View(Place.Garden, 1.4f, Mood.Day,Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day! Look at Grandma!")],
@@ -244,7 +244,7 @@ public sealed partial class C11_L21 : Lesson
         static Node Gaming(Node who, params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Room) { Without = Furnishing.Sofa }, 1.3f, 0, 40, [Pic("armchair", -330, -150, 900), who, Table(300, -400, 420, 230), .. with]);
         (string Word, Sprite Picture, string Others, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", Stretch, "go jogging, diet, relax", "My jumper hangs up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
+            ("stretch", Stretch, "go jogging, diet, relax", "My jumper is hanging up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
                 View(Place.Bedroom, 1.2f, Mood.Day, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
                 View(Place.Bedroom, 1.2f, Mood.Day, Pic(Dyed("jumper", Red), -180, 345, 270), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
             ("diet", Diet, "relax, screen time, stretch", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!", new(220, -130),
@@ -257,7 +257,7 @@ public sealed partial class C11_L21 : Lesson
                     Pic("🦆", -470, -320, 260),
                     Pic("🦆", -210, -330, 290),
                     Friend("panda", 240, Pose.Run, 1.5f, -460).Dressed(shoes: "#B79BE8").FacingRight())),
-            ("screen time", ScreenTime, "stretch, relax, go jogging", "Half an hour of games, please!", "Screen time! When the sand is down, I stop.", new(300, -20),
+            ("screen time", ScreenTime, "stretch, relax, go jogging", "Half an hour of games, please!", "Screen time! When the sand has run out, I'll stop.", new(300, -20),
                 Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260)),
                 Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260, Game), Pic("⏳", 300, 0, 360).Turns(180, .2f, .8f))),
             ("relax", bath, "go jogging, screen time, diet", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.", new(260, -190),

@@ -3,10 +3,10 @@ namespace Kestova.Camps;
 // What everybody in the town can do.
 public sealed partial class C11_L22
 {
-    static Node Washing(float x, float y, float size) => AsOne(
+    static Node Washing(float x, float y, float size, float line = 1160) => AsOne(
         Pic("👕", x - size * .3f, y, size * .72f),
         Pic("👚", x + size * .3f, y, size * .72f),
-        Cord("#B97B4B", 12, new(-1100, y + size * .34f), new(x, y + size * .28f), new(1100, y + size * .34f)),
+        Cord("#B97B4B", 12, new(x - line, y + size * .34f), new(x, y + size * .28f), new(x + line, y + size * .34f)),
         AsOne(new[] { -.44f, -.16f, .16f, .44f }.Select(side => Box(x + side * size, y + size * .235f, size * .035f, size * .15f, 5, "#E5A662", "#C98E5C"))));
 
     /// <summary>Six friends look out of it.</summary>
@@ -34,73 +34,53 @@ public sealed partial class C11_L22
 
     public Node V3()
     {
-        // A scene for each question, and what can be tapped in it.
-        (string Line, string Answer, string Right, string Wrong, Node Scene, Node[] Spots)[] asked =
+        Node cold = Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Worried), calls = Friend("pip", -480, Pose.Beckon, 1.3f, -400);
+        QuestionPage[] asked =
         [
-            ("Six friends ride in it together.", "bus", "And Zarir does magic tricks for them.", "Count the heads in the bus: six!",
-                View(Place.Street, 1.4f, Mood.Evening),
-                [
-                    Other("car", "🚗", -730, -240, 380),
-                    Other("bicycle", "🚲", 790, -260, 320),
-                    Spot("bus", -30, -60, 860, 600, FullBus(-30, -60, 920),
-                        Covering(View(Place.Street, 1.4f, Mood.Evening, FullBus(440, -30, 960), Friend("zarir", -680, Pose.Hold, 1.4f, -440, holds: "🪄"),
-                            Friend("🐇", -230, Pose.Cheer, 1.2f, -250).InAHole().Comes(.2f), Pic("🎩", -230, -240, 430).Turned(180)))),
-                ]),
-            ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!",
-                View(new(Place.Restaurant), 1.3f, 0, 40, Friend("fox", 560, Pose.Shrug, 1.3f, -400), Table(560, -450, 700, 260)),
-                [
-                    Spot("empty plate", -330, -40, 520, 760, Friend("bear", -330, Pose.Hold, 1.6f, -500, holds: EmptyPlate), Friend("bear", -330, Pose.Eat, 1.6f, -500, holds: EmptyPlate).Feels(Feeling.Yummy), Pic("✨", 40, 160, 230).Comes(.3f)),
-                    Other("half a sandwich", HalfSandwich, 430, -90, 280),
-                    Other("soup", "soup", 730, -95, 260),
-                ]),
-            ("The wind and the sun do the work.", "shirts on a line", "And they smell of summer.", "The shirts hang on the line until they're dry.",
-                View(new(Place.Meadow), 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460)),
-                [
-                    Spot("shirts on a line", 60, 110, 820, 520, Washing(60, 110, 640), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -660, 330, 260).Comes(.3f)),
-                    Other("washing machine", "washing-machine", 700, -230, 440),
-                ]),
-            ("It's a bit cold, but we don't turn up the heating. What helps?", "jumper", "Grandma made it. It has one long arm.", "A warm jumper helps, and it looks nice.",
-                View(new(Place.LivingRoom, Mood.Snow), 1.4f, 0, 40),
-                [
-                    Spot("jumper", 120, -20, 460, 460,
-                        AsOne(Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Worried), Friend("grandma", 120, Pose.Stand, 1.35f, -440), Pic("jumper", 120, -130, 400)),
-                        Friend("grandma", 430, Pose.Laugh, 1.35f, -440), Friend("jun", -480, Pose.Point, 1.6f, -500).FacingRight().Dressed(shirt: "#2F9E5A"), Stroke("M -390 85 Q -230 50 -70 32 Q 100 15 80 170 Q 70 330 250 335", 116, "#2F9E5A", "#23804A")),
-                    Other("ice", "🧊", 780, -290, 280),
-                ]),
-            ("He's repaired, not thrown away.", "old robot", "Bip! Thank you, Mei!", "The robot is old, but he's as good as new.",
-                View(new(Place.Room), 1.3f, 0, 40, Friend("mei", -560, Pose.Hold, 1.5f, -470, holds: "🔧")),
-                [
-                    Spot("old robot", 60, -40, 460, 800,
-                        AsOne(Friend("robot", 60, Pose.Wave, 1.35f, -430), Pic("patch", 60, -205, 120)),
-                        Friend("robot", 60, Pose.Dance, 1.35f, -430).Feels(Feeling.Happy), Pic("🎶", 330, 380, 180).Comes(.2f)),
-                    Other("bin", Bin, 640, -180, 440),
-                ]),
-            ("It drinks rain, cleans the air and gets taller.", "small tree", "Ten years later: hello up there!", "It's the small tree. Wait ten years!",
-                View(new(Place.Park), 1.3f, 0, 40),
-                [
-                    Spot("small tree", 60, -220, 400, 340,
-                        AsOne(Pic("🌱", 60, -200, 340), Friend("pip", -330, Pose.Beckon, 1.3f, -400)),
-                        Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", -480, Pose.Cheer, 1.3f, -400)),
-                    Other("ball", "⚽", 660, -270, 320),
-                ]),
-            ("It needs only your legs.", "bicycle", "Ring, ring!", "It has two wheels and a bell.",
-                View(Place.Street, 1.5f, Mood.Evening),
-                [
-                    Other("scooter", "🛵", -560, -110, 560),
-                    Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.15f, -330).Moves(120, -330, .1f, 1.5f)),
-                    Other("car", "🚗", 700, -140, 500),
-                ]),
-            ("Turn it off while you brush your teeth.", "tap", "A whole bucket saved!", "Drip, drip! What did you forget?",
-                View(new(Place.Bathroom) { Without = Furnishing.Basin }, 1.5f, 0, 40, Friend("panda", -520, Pose.BrushTeeth, 1.6f, -500)),
-                [
-                    Spot("tap", 130, 0, 640, 800,
-                        AsOne(Pic("scenery/washbasin", 130, -20, 860), Oval(140, 85, 190, 46, "#7CCBF5"), Stroke("M 140 -245 V -90", 44, "#7CCBF5", "#3D9BE8")),
-                        Pic("scenery/washbasin", 130, -20, 860), Pic("🐠", 560, -60, 230).Turned(-50).Bobs(0, 40, .3f), Pic("🪣", 560, -240, 430)),
-                    Other("duck", "rubber-duck", 800, -270, 250),
-                ]),
+            new QuestionPage("Six friends ride in it together.", "bus", View(Place.Street, 1.4f, Mood.Evening,
+                Other("car", "🚗", -730, -240, 380),
+                Other("bicycle", "🚲", 790, -260, 320),
+                Spot("bus", -30, -60, 860, 600, FullBus(-30, -60, 920),
+                    Covering(View(Place.Street, 1.4f, Mood.Evening, FullBus(440, -30, 960), Friend("zarir", -680, Pose.Hold, 1.4f, -440, holds: "🪄"),
+                        Friend("🐇", -230, Pose.Cheer, 1.2f, -250).InAHole().Comes(.2f), Pic("🎩", -230, -240, 430).Turned(180))))),
+                "And Zarir does magic tricks for them.") { Wrong = "Count the heads in the bus: six!" }.Or("🛴"),
+            new("Bear left nothing for the bin. What does he show us?", "empty plate", View(new(Place.Restaurant), 1.3f, 0, 40, Friend("fox", 560, Pose.Shrug, 1.3f, -400), Table(560, -450, 700, 260),
+                Spot("empty plate", -330, -40, 520, 760, Friend("bear", -330, Pose.Hold, 1.6f, -500, holds: EmptyPlate), Friend("bear", -330, Pose.Eat, 1.6f, -500, holds: EmptyPlate).Feels(Feeling.Yummy), Pic("✨", 40, 160, 230).Comes(.3f)),
+                Other("half a sandwich", HalfSandwich, 430, -90, 280),
+                Other("soup", "soup", 730, -95, 260)),
+                "He even licked it.") { Wrong = "His plate is empty. Not one crumb!" },
+            new QuestionPage("The wind and the sun do the work.", "shirts on a line", View(new(Place.Meadow), 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460),
+                Spot("shirts on a line", 60, 0, 900, 700, AsOne(Washing(60, 110, 640, 430), AsOne(new[] { -370f, 490 }.Select(x => Box(x, -5, 30, 690, 10, "#C98E5C", "#A9704A")))), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -660, 330, 260).Comes(.3f)),
+                Other("washing machine", "washing-machine", 700, -230, 440)),
+                "And they smell of summer.") { Wrong = "The shirts hang on the line until they're dry." }.Or("🧺", "🛁"),
+            new QuestionPage("It's a bit cold, but we don't turn up the heating. What helps?", "jumper", View(new(Place.LivingRoom, Mood.Snow), 1.4f, 0, 40, cold,
+                Spot("jumper", 120, -20, 460, 460, AsOne(Friend("grandma", 120, Pose.Stand, 1.35f, -440), Pic("jumper", 120, -130, 400)),
+                    Friend("grandma", 430, Pose.Laugh, 1.35f, -440), new Instead { of = cold }, Friend("jun", -480, Pose.Point, 1.6f, -500).FacingRight().Dressed(shirt: "#2F9E5A"), Stroke("M -390 85 Q -230 50 -70 32 Q 100 15 80 170 Q 70 330 250 335", 116, "#2F9E5A", "#23804A")),
+                Other("ice", "🧊", 780, -290, 280)),
+                "Grandma made it. It has one long arm.") { Wrong = "A warm jumper helps, and it looks nice." }.Or("🕶️", "🍦"),
+            new QuestionPage("He's repaired, not thrown away.", "old robot", View(new(Place.Room), 1.3f, 0, 40, Friend("mei", -560, Pose.Hold, 1.5f, -470, holds: "🔧"),
+                Spot("old robot", 60, -40, 460, 800,
+                    AsOne(Friend("robot", 60, Pose.Wave, 1.35f, -430), Pic("patch", 60, -205, 120)),
+                    Friend("robot", 60, Pose.Dance, 1.35f, -430).Feels(Feeling.Happy), Pic("🎶", 330, 380, 180).Comes(.2f)),
+                Other("bin", Bin, 640, -180, 440)),
+                "Beep! Thank you, Mei!") { Wrong = "The robot is old, but he's as good as new." }.Or("🐈", "broken-chair"),
+            new QuestionPage("It drinks rain, cleans the air and gets taller.", "small tree", View(new(Place.Park), 1.3f, 0, 40, calls,
+                Spot("small tree", 60, -220, 400, 340, Pic("🌱", 60, -200, 340), new Instead { of = calls }, Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", -480, Pose.Cheer, 1.3f, -400)),
+                Other("ball", "⚽", 660, -270, 320)),
+                "Ten years later: hello up there!") { Wrong = "It's the small tree. Wait ten years!" }.Or("☂️", "🪁"),
+            new QuestionPage("It needs only your legs.", "bicycle", View(Place.Street, 1.5f, Mood.Evening,
+                Other("scooter", "🛵", -560, -110, 560),
+                Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.15f, -330).Moves(120, -330, .1f, 1.5f)),
+                Other("car", "🚗", 700, -140, 500)),
+                "Ring, ring!") { Wrong = "It has two wheels and a bell." }.Or("🚌"),
+            new QuestionPage("Turn it off while you brush your teeth.", "tap", View(new(Place.Bathroom) { Without = Furnishing.Basin }, 1.5f, 0, 40, Friend("panda", -520, Pose.BrushTeeth, 1.6f, -500),
+                Spot("tap", 130, 0, 640, 800,
+                    AsOne(Pic("scenery/washbasin", 130, -20, 860), Oval(140, 85, 190, 46, "#7CCBF5"), Stroke("M 140 -245 V -90", 44, "#7CCBF5", "#3D9BE8")),
+                    Pic("scenery/washbasin", 130, -20, 860), Pic("🐠", 560, -60, 230).Turned(-50).Bobs(0, 40, .3f), Pic("🪣", 560, -240, 430)),
+                Other("duck", "rubber-duck", 800, -270, 250)),
+                "A whole bucket saved!") { Wrong = "Drip, drip! What did you forget?" }.Or("🧼", "towel"),
         ];
-        var part = new C11_L22_V3 { isContinue = true };
-        var scene = part.Asks(
+        return new C11_L22_V3 { isContinue = true }.AsksOnPages(
             [
                 ("mum", "Public transport! One bus, and six cars stay at home.",
                     View(Place.Street, 1.3f, Mood.Evening, CarPark(460, 70), AsOne(FullBus(0, -190, 560)).At(-1300, 0).Moves(-290, 0, .1f, 1.2f), Friend("mum", -780, Pose.Wave, .9f, -420))),
@@ -108,18 +88,14 @@ public sealed partial class C11_L22
                     View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", 0, Pose.Hold, 1.75f, -560, EmptyPlate).Feels(Feeling.Proud))),
                 ("rabbit", "The sun dries my shirts for nothing.",
                     View(new(Place.Meadow), 1.4f, 0, 20, Pic("☀️", 640, 390, 260), Washing(300, 20, 760), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
-                ("jun", "I wear a jumper, and we heat a little less.",
+                ("jun", "I wear a jumper, and we turn the heating down a little.",
                     View(new(Place.LivingRoom, Mood.Snow | Mood.Evening), 1.5f, 0, 40, Friend("jun", -240, Pose.Shoulders, 1.75f, -560).Dressed(shirt: "#2F9E5A"), Friend("mouse", 420, Pose.Dance, 1.2f, -440).Dressed(shirt: "#2F9E5A"))),
                 ("mei", "I mended him! We needn't buy another robot.",
                     View(new(Place.Room), 1.4f, 0, 40, Friend("mei", -420, Pose.Hold, 1.7f, -560, holds: "🔧"), Friend("robot", 360, Pose.Wave, 1.55f, -520), Pic("patch", 360, -260, 140))),
                 ("pip", "And what can I do? I can plant a tree!",
                     View(new(Place.Park, Mood.Evening), 1.6f, 0, 40, Pic("🐦", 560, -260, 260), Friend("pip", -160, Pose.Plant, 2, -400))),
             ],
-            [.. asked.Select(a => a.Scene)],
-            [.. asked.SelectMany(a => a.Spots)],
-            [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
-        part.testPanel!.Add(new SceneForEachAnswer { pages = [.. Enumerable.Range(0, asked.Length), .. asked.SelectMany((a, i) => a.Spots.Select(_ => i))] });
-        return scene;
+            asked);
     }
 
     // Twenty minutes are long in the rain.

@@ -15,7 +15,7 @@ public sealed partial class C11_L22
                 Floe(60, -330, 700), Floe(660, -360, 480), Other("seal", "🦭", 660, -200, 400),
                 Spot("polar bear", 60, 20, 460, 760, Bear(60, Pose.Stand, 1.45f, -330), Bear(60, Pose.Hold, 1.45f, -330, "✉️").Feels(Feeling.Happy), Pic("❤️", 330, 330, 170).Comes(.3f)),
                 Friend("pip", -580, Pose.Row, 1.15f, -400)), "He got our letter."),
-        new QuestionPage("Half a sandwich lies in the bin. What a pity! What is it?", "waste",
+        new QuestionPage("There's half a sandwich in the bin. What a pity! What is it?", "waste",
             OnTheIce(1.5f, Mood.Evening, points, Other("igloo", "igloo", 560, -110, 560),
                 Spot("waste", -460, -40, 520, 660, AsOne(Pic(HalfSandwich, -390, 150, 360), Pic(Bin, -460, -130, 540)), new Instead { of = points },
                     Pic(Bin, -460, -130, 540), Bear(60, Pose.Eat, 1.5f, -380, HalfSandwich))), "Next time make a smaller one, Fox!").Or(SolarPanel),
@@ -56,7 +56,7 @@ public sealed partial class C11_L22
         var lamp = Pic("lamp", 480, -60, 700);
         (string Sentence, string Line, string Reply, (string, string)[] Wrong, Node Seen, Node[] Then)[] letter =
         [
-            ("Dear polar [bear],", "Mei writes to somebody big and white. How does her letter begin?", "Dear polar bear! He'll be so happy.", [],
+            ("Dear polar [bear],", "Mei is writing to somebody big and white. How does her letter begin?", "Dear polar bear! He'll be so happy.", [],
                 View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -480, Pose.Write, 1.35f, -430), Box(330, 60, 480, 480, 20, "#FFFDF2", "#E8F4FC"), portrait),
                 [AsOne(new Instead { of = portrait }), Bear(430, Pose.Wave, 1.3f, -420).Comes(.1f)]),
             ("We should plant more [trees].", "They begin small, get tall, and birds live in them.", "Trees! And Panda can't stop.", [("tree", "Only one? We want a whole forest!")],
@@ -110,7 +110,7 @@ public sealed partial class C11_L22
             Lacks("solar panel", "polar bear, climate", "His bath is full of ice. What makes it warm when the sun shines?", "The solar panel drinks sunshine. Ahh!",
                 OnTheIce(1.4f, Mood.Evening, Pic("☀️", 200, 360, 260)), AsOne(Bath(-420, -200, 900, Bear(-420, Pose.Shoulders, 1.35f, -290).InAHole().Feels(Feeling.Worried)), Pic("🧊", -700, -60, 200), Pic("🧊", -140, -60, 190)),
                 Pic(SolarPanel, 250, -140, 440), Bath(-420, -200, 900, Bear(-420, Pose.Cheer, 1.35f, -290).InAHole()), Pic("🫧", -720, 200, 230).Comes(.2f), Pic("rubber-duck", -110, -50, 180)),
-            Lacks("temperature", "windmill, waste", "His ice is melting! What must go down?", "The temperature is under ten degrees again.",
+            Lacks("temperature", "windmill, waste", "His ice is melting! What does the thermometer show?", "The temperature is under ten degrees again.",
                 Arctic(1.2f, Mood.Day), AsOne(Floe(-420, -340, 330), Bear(-420, Pose.Shoulders, 1.3f, -330).Feels(Feeling.Scared), Floe(180, -330, 460), Thermometer(26, 180, 40, 760)),
                 Floe(-200, -340, 1400), Bear(-420, Pose.Cheer, 1.3f, -330), Thermometer(8, 180, 40, 760)),
             Lacks("waste", "public transport, solar panel", "Half a sandwich in the bin! What does he call that?", "What a waste! It's delicious.",

@@ -281,7 +281,7 @@ public sealed partial class C11_L24 : Lesson
             Page(Place.SchoolYard, Fed(6, -130, 130, 720), Pic("🪣", -780, -290, 230), Bee(-330, Pose.Hold, 1.3f, -410, FullBucket))),
         ([("panda shy", "Me, too!")],
             Page(Place.SchoolYard, Fed(9, -190, 120, 800), Froth(-190, -70, 330), Pic("wooden-cart", -190, -240, 430), Friend("panda", -630, Pose.Push, 1.4f, -430).FacingRight().AtIt())),
-        ([("🌋", "Blub … whoosh!")],
+        ([("🌋", "Glug … whoosh!")],
             Page(Place.SchoolYard,
             [
                 Friend("grandpa", 640, Pose.PointUp, 1.2f, -420).Feels(Feeling.Surprised),
@@ -324,7 +324,7 @@ public sealed partial class C11_L24 : Lesson
                     Spot("model", Model, -170, -250, 290, rocket => rocket.Leaves(0), new Instead { of = bag }, new Instead { of = jun },
                         Froth(-560, -360, 300), Froth(-700, -400, 230), Froth(-420, -400, 230), Friend("jun", -540, Pose.Hold, 1.3f, -290, PackedBag).Feels(Feeling.Surprised).Meant())),
                 "Three, two, one … Let go, Jun!"),
-            new("Why is the table wet? Who explains it to Grandpa?", "explain",
+            new("Why is the table wet? Who's explaining it to Grandpa?", "explain",
                 View(Place.Museum, 1.6f, Mood.Day, grandpa,
                     Spot("explain", -120, 10, 760, 800, AsOne(Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 230), Melts(-190, 320, 1).Sized(.85f), Friend("mei", 60, Pose.Point, 1.15f, -400)), new Instead { of = grandpa },
                         Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 90), Melts(-190, 320, 1).Sized(.85f), Oval(60, -400, 700, 100, "#BFE9FF", "#7CC7F0"), Friend("mei", 60, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired),
@@ -395,7 +395,7 @@ public sealed partial class C11_L24 : Lesson
                         new Instead { of = sign }, Friend("bear", -700, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised), Pic(RedButton, -540, 240, 260).Turned(180)),
                     Photo("lick", 710, Does("bear", Pose.Eat, RedButton))),
                 "Click! And now it's stuck to his finger."),
-            new("Who explains how a frog jumps?", "explain",
+            new("Who's explaining how a frog jumps?", "explain",
                 View(Place.Garden, 1.4f, Mood.Day, grandpa, panda,
                     Spot("explain", -80, 0, 560, 800, AsOne(Says(-235, 350, 1, Pic("🐸", -160, -30, 190), Stroke("M-110 -70 Q0 -170 100 -70", 14, "#4F86E8"), Pic("🐸", 160, -30, 190)).Sized(.95f), Friend("mei", -40, Pose.Explain, 1.1f, -400)),
                         Friend("mei", 70, Pose.Jump, 1.1f, -330).Meant(), new Instead { of = grandpa }, Friend("grandpa", -760, Pose.Jump, .95f, -300).Meant().Feels(Feeling.Happy), new Instead { of = panda }, Friend("panda", -460, Pose.Jump, .9f, -330).Meant(),
@@ -412,7 +412,7 @@ public sealed partial class C11_L24 : Lesson
                     Spot("model", CakeSchool, 260, -130, 560, school => school.Leaves(0), Pic(BittenSchool, 260, -130, 560), new Instead { of = eater }, Friend("panda", -700, Pose.Eat, 1.2f, -400, "🍰").Feels(Feeling.Yummy)),
                     Other("football", "⚽", 740, -240, 300)),
                 "Panda has eaten two classrooms!"),
-            new("She isn't working here. She's got a ticket and a hundred questions.", "visitor",
+            new("She doesn't work here. She's got a ticket and a hundred questions.", "visitor",
                 View(Place.Laboratory, 1.7f, Mood.Evening, robot,
                     Spot("visitor", -290, -30, 440, 740, Friend("grandma", -290, Pose.Hold, 1.1f, -400, Entrance), Friend("grandma", -290, Pose.Ask, 1.1f, -400),
                         new Instead { of = robot }, Pic("smoke", -740, 280, 290), Friend("robot", -740, Pose.Head, 1.05f, -400).Wobbles(4, .2f).Wobbles(4, .8f),
@@ -470,7 +470,7 @@ public sealed partial class C11_L24 : Lesson
                         Stroke("M40 120 L200 80 L40 40 L200 0 L40 -40 L120 -80", 24, "#C9D3E6", "#8FA3C8"), Friend("panda", 120, Pose.Cheer, .7f, 70).Meant(), Chest(), Dust(430, -30), Friend("bear", -480, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)))),
         ];
         var scene = FillTheGaps(
-            ("Grandma has lost six words between the flowers.",
+            ("Grandma has lost six words among the flowers.",
                 Page(Place.Garden,
                 [
                     Flat("lawn", 0, -300, 2060, 700, "#86CF6E", 0),

@@ -68,7 +68,7 @@ public sealed partial class C11_L25
                         Friend("jun", -80, Pose.WakeUp, 1.15f).Feels(Feeling.Proud), AsOne(new[] { -300f, 140 }.Select(x => Pic("✨", x, 130, 170).Comes(.2f))),
                         Friend("bear", 800, Pose.Run, 1.05f).Walks(430).Does(Pose.Cheer, 1.4f),
                         Friend("mouse", 1100, Pose.Run, .9f).Walks(780).Does(Pose.Cheer, 1.5f))),
-                Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Snow, Mood.Snow), "#6C6FC0", -1,
+                Steps("The sun is shining on the snowman. Where does he go?", "Did you miss me?", new(Place.Snow, Mood.Snow), "#6C6FC0", -1,
                     (x, pose) => AsOne(Pic("☀️", x, 280, 270), Friend("rabbit", x, pose, .88f, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
                     [("snowman", Dripping, 560), ("puddle", Melted, 520), ("cloud", Rising, 560), ("snowflake", "❄️", 430)],
                     Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
@@ -125,7 +125,7 @@ public sealed partial class C11_L25
         }
         static Node Ground(Backdrop place) => Landscape(place, 1.7f, 0, 320);
         return Ordered(new C11_L25_V11_5(), "robot",
-                Said("The sun shines on the lake.", "And the duck can swim again.", "If ice melts, it's water.", _ => -322, 168, (_, wide) => Box(0, 0, wide, 154, 40, "#FFFFFF", "#A9DBF5"),
+                Said("The sun is shining on the lake.", "And the duck can swim again.", "If ice melts, it's water.", _ => -322, 168, (_, wide) => Box(0, 0, wide, 154, 40, "#FFFFFF", "#A9DBF5"),
                     [
                         Ground(new(Place.Park, Mood.Snow)), Oval(0, -230, 2300, 560, "#E3F6FF", "#8CCBEC"),
                         Pic("☀️", 540, 240, 470),
@@ -137,7 +137,7 @@ public sealed partial class C11_L25
                         Pic("🦆", 1250, -50, 620).Floating().Moves(160, -50, .1f, 1.1f),
                         Robot(-740, Pose.Clap, 1.05f, -380),
                         Pic("☀️", 640, 300, 320)))),
-                Said("Mouse runs with a basket. Careful!", "Fried egg, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
+                Said("Mouse is running with a basket. Careful!", "Fried egg, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
                     [
                         Ground(new(Place.Farm)), Box(0, -385, 2100, 110, 30, "#F0C457", "#C98F2E"),
                         Friend("🐔", 620, Pose.Cheer, 1.1f, -50).Feels(Feeling.Surprised),

@@ -181,7 +181,7 @@ public sealed partial class C11_L25 : Lesson
     {
         (string Line, Node About, (string Text, Sprite Picture)[] Why, (string Text, Sprite Picture)[] Because, string Then, Node Scene)[] asked =
         [
-            ("A cat lies on Grandma's knees and sings.", Page(Place.LivingRoom, Mood.Evening,
+            ("A cat is lying on Grandma's knees and singing.", Page(Place.LivingRoom, Mood.Evening,
                     Pic("armchair", -400, -115, 738),
                     Friend("grandma", -400, Pose.Sit, 1.02f, -381),
                     Pic("cat sleeps", -391, -88, 423),

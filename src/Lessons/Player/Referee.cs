@@ -74,7 +74,7 @@ public sealed class Referee(Action<string> tell) : Component
         if (World.Time - Player.Asking.Returned > World.Tick * 1.5 || now == "") return;
         if (!isOwed) Tell($"this line stands there again after \"{before}\", and no mistake was made");
         else if (now != stood && !Player.Asking.IsSettled) Tell($"this line stands there again, and not \"{stood}\"");
-        else if (before != now && before != tried && Questions.Contains(before)) Tell($"this line stands there again, though \"{before}\" was asked since");
+        else if (before != "" && before != now && before != tried && Questions.Contains(before)) Tell($"this line stands there again, though \"{before}\" was asked since");
         isOwed = false;
     }
 

@@ -59,7 +59,8 @@ public static partial class Kit
         return Whole(On(place, Scene(part, WithEachQuestion(pages.Select(page => page.Page)).Fill())));
     }
 
-    static void Deal(IEnumerable<QuestionPage> pages)
+    /// <summary>Until the right ones are found, answers wait in other places than their pages were made for. Scripts with scenes of their own ask for it.</summary>
+    public static void Deal(IEnumerable<QuestionPage> pages)
     {
         foreach (var page in pages)
         {

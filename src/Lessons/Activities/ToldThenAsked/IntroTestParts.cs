@@ -16,7 +16,7 @@ public class IntroTestPart : IntroPart
     public Clip?[] rightAudioList = [];
     public string[] rightStringList = [];
 
-    /// <summary>Holds the buttons, each called by its answer.</summary>
+    /// <summary>Holds the buttons, each called by its answer, or pages on which they stand.</summary>
     public Node? testPanel;
 
     public int answerNum;
@@ -36,7 +36,7 @@ public class IntroTestPart : IntroPart
     /// <summary>Going back to it begins the part anew.</summary>
     protected virtual int FirstSection => 0;
 
-    protected internal override bool? IsRight(Node choice) => choice.Parent is { } panel && (panel == testPanel || IsAsking && panel == Section) ? choice.Name == Asked?._answer : null;
+    protected internal override bool? IsRight(Node choice) => choice.Parent is { } panel && (panel == testPanel || panel.Parent == testPanel || IsAsking && panel == Section) ? choice.Name == Asked?._answer : null;
 
     public override IEnumerable<string> Lacks()
     {
