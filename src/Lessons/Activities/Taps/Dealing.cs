@@ -209,12 +209,12 @@ static class Dealing
         return [.. all, .. Outlook.Labels[..2].Select(label => new Piece(label, false, IsLabel: true))];
     }
 
-    // What grows needs room until the end, and so does what a lesson lays over all its pages.
+    // What grows needs room until the end, and so does what a lesson lays over all its pages, if it is no page itself.
     static IEnumerable<Piece> Grown(Node scene)
     {
         var pages = scene.Children.First(child => child.AllBelow<ElsewhereUntilFound>().Any()).Index;
         return scene.AllBelow<Growing>().Where(growing => growing is not OwnGrowing and { What: not Grows.Train }).Select(growing => growing.Room)
-            .Concat(scene.Children.Skip(pages + 1).Where(child => child.Get<Growing>() is null).SelectMany(child => Seen(scene, child)).Where(area => area.Half.X < Broad))
+            .Concat(scene.Children.Skip(pages + 1).Where(child => child.Get<Growing>() is null && child.Below<Backdrop>() is null).SelectMany(child => Seen(scene, child)).Where(area => area.Half.X < Broad))
             .Select(area => new Piece(area, false, IsLabel: true));
     }
 
