@@ -126,7 +126,7 @@ public class C9_L07_L12Tests : ScriptTests
             stage.Tap($"{guess}");
             if (stage.Subtitle == "Higher!") low = guess + 1;
             else if (stage.Subtitle == "Lower!") high = guess - 1;
-            else Assert.Equal("You got it!", stage.Subtitle);
+            else Assert.Equal("You've got it!", stage.Subtitle);
         }
         Assert.Equal($"{part.answer}", part.m_painter2["AnswerNum"].Get<Label>()!.Text);
         Until(() => part.m_yes_Btn!.Shown);
@@ -221,17 +221,19 @@ public class C9_L07_L12Tests : ScriptTests
     public void L11_V9_takes_a_question_away_with_the_third_mistake_in_all_its_steps()
     {
         var part = Open<C9_L11_V9>("C9_L11_V9");
-        foreach (var (taps, score) in new[]
+        foreach (var (taps, pause, score) in new[]
         {
-            ("The snow,The rainforest,are,is,colder than the snow", 0),
-            ("The duck,The crocodile,is,smaller than the duck,more dangerous than the duck", 100),
+            ("The snow,The rainforest,are,is,colder than the snow", .9f, 0),
+            ("The duck,The crocodile,is,smaller than the duck,more dangerous than the duck", .9f, 100),
+            // Who drums on all words wins nothing.
+            ("The sofa,The roller coaster,is,more exciting than the sofa", .3f, 100),
         })
         {
             var now = part.L_idx;
             foreach (var word in taps.Split(','))
             {
                 Until(() => part.btnText.Any(b => b.Name == word));
-                stage.Run(.6f);
+                stage.Run(pause);
                 stage.Tap(word);
             }
             Until(() => part.L_idx == now + 1);

@@ -195,7 +195,7 @@ public class C9_L13_L18Tests : ScriptTests
         var prices = Root["Buttons"];
         Wait(() => part.canClick && part.questionNum == 0, "nothing is asked");
         Assert.Equal((100, "$0.10", "$1.05", "$5.00"), (prices.Children.Count, prices[1].Name, prices[20].Name, prices[99].Name));
-        foreach (var (price, reply) in new[] { ("$1.00", "Higher!"), ("$5.00", "Lower!"), ("$3.00", "You got it!") })
+        foreach (var (price, reply) in new[] { ("$1.00", "Higher!"), ("$5.00", "Lower!"), ("$3.00", "You've got it!") })
         {
             Wait(() => part.canClick, "no price can be tapped");
             stage.Tap(prices[price]);

@@ -13,7 +13,7 @@ public sealed partial class C8_L01
         ToRead("Not here! Were they in the [countryside]?", "yesterday, aquarium", "They were in the countryside. And where's my cake?",
             View(new(Place.Farm, Mood.Evening), 1.2f, 200, 30, Friend("fox", -250, Pose.Shout, 1.4f, -540).FacingRight()))
             .Then(View(new(Place.Farm, Mood.Evening), 1.5f, -200, 60, Friend("fox", -600, Pose.Shrug, 1.3f, -540).FacingRight().Feels(Feeling.Surprised), Friend("🐄", 280, Pose.Laugh, 2.1f, -640, wears: Cherry))),
-        ToRead("Poor Fox! He has looked for them since [yesterday].", "countryside, stadium", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
+        ToRead("Poor Fox! He's been looking for them since [yesterday].", "countryside, stadium", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 0, 40, Friend("fox", -250, Pose.Run, 1.4f, -520).FacingRight().Feels(Feeling.Tired)))
             .Then(Page(Place.Garden, Mood.Night,
                 Pic("🏠", 360, 120, 1250), Pic("soft light", 300, -150, 1100),

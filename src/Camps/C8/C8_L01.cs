@@ -17,14 +17,14 @@ public sealed partial class C8_L01 : Lesson
         Place.Station,
     ];
 
-    public override string[] Hosts => ["bear", "mei", "jun", "mei", "owl", "pip", "pip", "jun"];
+    public override string[] Hosts => ["bear", "mei", "jun", "mei", "owl", "pip", "owl", "jun"];
 
     public override Word[] Words =>
     [
         new("yesterday", Yesterday),
         new("was", Was),
-        new("were", Were),
         new("stadium", "🏟️"),
+        new("were", Were),
         new("aquarium", Aquarium),
         new("countryside", Countryside),
     ];

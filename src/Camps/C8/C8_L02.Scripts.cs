@@ -118,6 +118,12 @@ public class C8_L02_V8 : SelectQuizPart
 
     public override void NextQuestion() => PrepairQuestion();
 
+    protected override void GiveUp()
+    {
+        base.GiveUp();
+        if (problemCount < bigProblems.Length) Say("Tap another balloon.");
+    }
+
     /// <summary>Waits for the child to choose the next question.</summary>
     public virtual void PrepairQuestion()
     {

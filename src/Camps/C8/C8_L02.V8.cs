@@ -9,13 +9,13 @@ public sealed partial class C8_L02
         const float x = -200, seat = 230;
         (string Line, string Answer, string Reply, Node Page, Node Then)[] asked =
         [
-            ("My first day at school. My hands were wet!", "nervous", "Yes. But my teacher was nice.",
+            ("<by=mei>My first day at school. My hands were wet!", "nervous", "<by=mei>Yes. But my teacher was nice.",
                 View(new(Place.Classroom), 1.3f, 0, 60, [Friend("mei", x, Pose.Shrug, 1.6f, -520).Feels(Feeling.Scared).Trembles(), .. new[] { -340f, 340 }.SelectMany(at => new[] { Pic("💧", x + at, -160, 150), Pic("💧", x + at * 1.15f, -290, 110) })]),
                 View(new(Place.Classroom), 1.3f, 0, 60, Friend("owl", x - 330, Pose.Beckon, 1.35f, -420), Friend("mei", x + 260, Pose.Hold, 1.35f, -420, "🍎"))),
             ("There were five chairs at the table, and four were empty.", "lonely", "Yes. But then we all came!",
                 Page(Place.LivingRoom, [.. Chairs(), Friend("pip", x, Pose.Stand, 1.25f, -290).Feels(Feeling.Sad).Meant(), TableEdge(-220), Pic(Soup, x, -270, 200)]).Bare(),
                 Page(Place.LivingRoom, [.. Chairs(), .. new[] { "fox", "bear", "pip", "mouse", "panda" }.Select((who, i) => Friend(who, x + (i - 2) * seat, Pose.Stand, who is "mouse" or "pip" ? 1.15f : .9f, who is "mouse" or "pip" ? -270 : -350).Feels(Feeling.Laughs).Meant()), TableEdge(-220), .. SideBySide(5, seat).Select(at => Pic(Soup, x + at, -270, 200))]).Bare()),
-            ("\"I was first! Look at my medal!\"", "proud", "Yes. And it was chocolate!",
+            ("<by=grandma>I was first! Look at my medal!", "proud", "<by=grandma>Yes. And it was chocolate!",
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Proud), Pic("🥇", x, 10, 230)),
                 Page(Place.Park, Pic("podium", x, -260, 500), Friend("grandma", x, Pose.Stand, .95f, -164).Feels(Feeling.Yummy), Pic(BittenMedal, x, 0, 300), Pic("🎉", x - 480, 0, 300), Pic("🎉", x + 480, 0, 300))),
             ("The map was upside down. How was he?", "confused", "Yes. So he stood on his head!",
@@ -44,7 +44,7 @@ public sealed partial class C8_L02
             ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
                 Page(Place.Bedroom, Mood.Night, HighBed(), Friend("mum", x - 420, Pose.Ears, 1.2f).Feels(Feeling.Scared).Trembles()),
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("mum", x, Pose.Hold, 1.3f, -460, Sock).Feels(Feeling.Laughs))),
-            ("My little cat came home again.", "happy", "Yes! And now there are six cats.",
+            ("<by=dad>My little cat came home again.", "happy", "<by=dad>Yes! And now there are six cats.",
                 View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("dad", x - 260, Pose.Cheer, 1.15f, -400).Feels(Feeling.Happy), Friend("🐈", x + 700, Pose.Stand, 1.3f, -420).Moves(x + 280, -420, .1f, .8f)),
                 // They sit wherever there is room.
                 View(new(Place.LivingRoom), 1.3f, 0, 60, [Friend("dad", x - 330, Pose.Laugh, 1.1f), Friend("🐈", x + 280, Pose.Sit, 1.3f, -330),

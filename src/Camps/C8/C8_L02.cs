@@ -17,7 +17,7 @@ public sealed partial class C8_L02 : Lesson
         Place.Park,
     ];
 
-    public override string[] Hosts => ["mei", "panda", "panda", "zarir", "mei", "owl", "mouse", "panda"];
+    public override string[] Hosts => ["mei", "panda", "owl", "zarir", "mei", "owl", "mouse", "panda"];
 
     public override Word[] Words =>
     [
@@ -183,7 +183,7 @@ public sealed partial class C8_L02 : Lesson
             new QuestionPage("Bear couldn't sleep last night. Find last night!", LastNight,
                 Page(Place.Room,
                     When("morning", -620, View(new(Place.Bathroom), 1.2f, 0, 60, Friend("bear", 0, Pose.BrushTeeth, 1.15f, -400))),
-                    When("lunchtime", 0, View(new(Place.Kitchen), 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -170, 360, 210))),
+                    When("lunchtime", 0, View(new(Place.Kitchen), 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -160, 350, 250, fromFar: true))),
                     When(LastNight, 620, View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "The moon was round and bright. And was I hungry!")
                 .Then(View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic(BittenMoon, 280, 60, 800).Floating(), Friend("bear", -440, Pose.Laugh, 1.3f, -410).Feels(Feeling.Yummy), Pic("crumbs", 60, -330, 290).Comes(.3f))));
     }
@@ -251,7 +251,7 @@ public sealed partial class C8_L02 : Lesson
         return YesOrNo(
             ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),
             ("⛺", "Fox was confused.", true, "The tent was on his head."),
-            ("⛺", "Mouse was lonely in her tent.", true, "Then we all came in!"),
+            ("⛺", "I was lonely in my tent.", true, "Then you all came in!"),
             ("⛺", "Owl was nervous in the rain.", false, "She was calm. She had hot tea."),
             ("⛺", "Snail was proud.", true, "Her house was dry!")).OnPages(
             Camp(Page(Place.Night, Friend("🦇", x - 20, Pose.Fly, .7f, 210), Friend("rabbit", x - 350, Pose.Mouth, 1.3f).Feels(Feeling.Scared).Trembles(), shadow),

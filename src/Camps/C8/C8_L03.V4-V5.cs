@@ -22,7 +22,7 @@ public sealed partial class C8_L03
                     View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115))),
                 ("painted", "Rabbit painted her door.",
                     Page(Place.Garden, Near("cottage", 330, 120, 980), Friend("rabbit", -160, Pose.Wave, 1.2f, holds: "🖌️").FacingRight(), Pic("🪣", -560, -230, 230)), null),
-                ("played", "Jun played the guitar.",
+                ("played", "I played the guitar.",
                     View(Place.LivingRoom, Mood.Evening, 1.35f, 0, 70, Friend("jun", -260, Pose.PlayTheGuitar, 1.35f, -430), Friend("🐕", 420, Pose.Sing, 1.1f, -430), Pic("🎶", 130, 330, 230)), null),
                 ("washed", "Zarir washed his cards.",
                     View(Place.Bathroom, 1.35f, 0, 70, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),

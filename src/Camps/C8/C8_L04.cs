@@ -190,10 +190,10 @@ public sealed partial class C8_L04 : Lesson
     public Node V3() => TellAndAsk(
     [
         Taught("went", "The bus went up the hill.", "Brrrm! Bye-bye, school!"),
-        Taught("saw", "Jun saw a bird in a very high tree.", "What did Jun see? It was far away."),
+        Taught("saw", "Jun saw a bird in a very tall tree.", "What did Jun see? It was far away."),
         Taught("ate", "Bear ate two sandwiches.", "Oh no, the lunch box is empty!"),
         Taught("drank", "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
-        Taught("had a picnic", "Mei and Panda had a picnic.", "There are ants on the blanket."),
+        Taught("had a picnic", "Panda and I had a picnic.", "There are ants on the blanket."),
         Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
     ],
     [
@@ -261,7 +261,7 @@ public sealed partial class C8_L04 : Lesson
         ("We wanted to say hello, but it snored.", "lion", "It's a very big cat."),
         ("Only her beak was still yellow. What did Pip eat?", "ice cream", "It was cold and white."),
         ("They were all in black and white, like waiters.", "penguin", "They can swim."),
-        ("There was only yellow skin on the path. What was it?", "banana", "Monkeys love it."),
+        ("It was yellow and empty, and it lay on the path. What was it?", "banana", "Monkeys love it."),
         ("The bus went over a stone, and her dress was hot. / What did she drink?", "tea", "It was in a cup."),
         ("Hey, that hat is mine! Who took it?", "monkey", "It likes to climb."),
         ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));

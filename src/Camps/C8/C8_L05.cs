@@ -235,10 +235,10 @@ public sealed class C8_L05 : Lesson
 
     // Who picked, dug, carried and found it all.
     public Node V4() => AskedPages.Of(new C8_L05_V4(), Place.Kitchen,
-        ("So much fruit! Who picked it, and who dug it out?", Page(Place.Market, She("grandpa", -480, Pose.Cheer), Near("fruit stall", 260, -40, 1000))),
+        ("Everything is ripe! Who picked it, and who dug it up?", Page(Place.Market, She("grandpa", -480, Pose.Cheer), Near("fruit stall", 260, -40, 1000))),
         [
             ("cherries", "Mei picked the cherries.", Page(Place.Garden, Near("cherry", 420, 110, 1000), Earrings(She("mei", -260, Pose.Cheer, size: 1.25f)), Pic("🍒", 430, 60, 260), Pic("🍒", 250, 240, 200), Pic("🍒", 620, 230, 200)), null),
-            ("peaches", "Panda and Pip picked the peaches.", Page(Place.Garden, Near("oak", 0, 130, 1200), She("panda", -330, Pose.Hold, "🍑"), She("pip", 330, Pose.PointUp), Pic("🍑", -60, 360, 200), Pic("🍑", 150, 270, 190)),
+            ("peaches", "Pip and I picked the peaches.", Page(Place.Garden, Near("oak", 0, 130, 1200), She("panda", -330, Pose.Hold, "🍑"), She("pip", 330, Pose.PointUp), Pic("🍑", -60, 360, 200), Pic("🍑", 150, 270, 190)),
                 // Each is as soft as a cheek.
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("panda", -330, Pose.Hug, 1.3f, -470).Feels(Feeling.Content), Friend("pip", 360, Pose.Hug, 1.45f, -470).Feels(Feeling.Content), Pic("🍑", -330, -150, 330), Pic("🍑", 360, -190, 330))),
             ("pears", "Zarir picked three pears with a long stick.", Page(Place.Meadow,
@@ -294,8 +294,8 @@ public sealed class C8_L05 : Lesson
                 "picked", "Right, one by one.", "She had long arms.", Page(Place.Garden, She("mei", x - 60, Pose.Pick, "🍒", 1.25f), Thief("🍒", 130))),
             ("They were outside, and now they're in the kitchen. What did Bear do?", Page(Place.Kitchen, Pic("sack", x, -150, 560), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
                 "carried", "Yes, all of them at once.", "They can't walk!", Page(Place.Kitchen, She("bear", x - 60, Pose.Carry, "sack", 1.25f), Thief("🥔", 130))),
-            ("The lost hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
-                "found", "She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
+            ("<by=grandpa>My hat was in the pie! What did Mum do?", Page(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
+                "found", "<by=grandpa>She found it, and it was still warm.", "It isn't lost now.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
             ("Grandpa wanted garlic from the ground. What did he do?", Page(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic("🌱", x + 230, -210, 330)),
                 "dug", "Yes, it was deep.", "He had a spade, too.", Page(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
             ("Peaches hang on a tree. What did we do?", Page(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
@@ -304,8 +304,8 @@ public sealed class C8_L05 : Lesson
                 "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", Page(Place.Kitchen, She("bear", x - 60, Pose.Sweep, size: 1.25f), Thief("🥕", 130))),
             ("Who picked the fruit for the red tea?", Page(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
                 "Mei", "It was quite nice.", "She has cherry earrings.", Page(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
-            ("Who found the hat?", Page(Place.Kitchen, Pic("👒", x, 70, 470), Pic("🥧", x, -160, 620)),
-                "Mum", "She found it with a spoon.", "She was the cook.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "🥄", 1.2f))),
+            ("<by=grandpa>Who found my hat?", Page(Place.Kitchen, Pic("👒", x, 70, 470), Pic("🥧", x, -160, 620)),
+                "Mum", "<by=grandpa>She found it with a spoon.", "<by=grandpa>She was the cook.", Page(Place.Kitchen, She("mum", x, Pose.Hold, "🥄", 1.2f))),
             ("Whose hair smells of apple pie?", Page(Place.LivingRoom, Pic("👒", x, -130, 560), Pic("💨", x + 310, 80, 260), Pic("🪰", x - 230, 230, 150).Moves(x + 150, 260, .2f, 2)),
                 "Grandpa", "Mmm!", "It was his hat.", Page(Place.LivingRoom, Friend("grandpa", x, Pose.Cheer, 1.2f, -430, wears: "👒"))),
         ];
@@ -435,7 +435,7 @@ public sealed class C8_L05 : Lesson
                 Page(Place.Hills, Oval(330, -760, 1900, 1050, "#9BDB74", "#5FB04C"), Until(Friend("bear", -480, Pose.Think, 1.1f, -370), Friend("bear", 60, Pose.Carry, .95f, -270, "🧺").Feels(Feeling.Effort), Pic("💦", 290, 160, 170)))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
                 Page(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic(Potatoes, 60, -230, 300), Thief("🍟", 330)))),
-            ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
+            ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and I ate one.",
                 Page(Place.Garden,
                     Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170), Pic("🍑", 190, 210, 170)),
                         Big("panda", -160, Pose.Pick, "🍑")),

@@ -51,7 +51,7 @@ public sealed partial class C8_L06
         ],
         ("She needed eight shoes for the party.", "spider", "Count the legs!"),
         ("My sandwich was gone. They carried it away.", "ant", "They are small and strong."),
-        ("My arm tickled. One day it can fly!", "caterpillar", "It eats leaves."),
+        ("It tickled my arm. One day it will fly!", "caterpillar", "It eats leaves."),
         ("She went for a walk, and she was still at home!", "snail", "She carries her house."),
         ("It carried its tail over its head. We said hello from far away.", "scorpion", "It lives in hot places."),
         ("It was long and pink, and it had no face.", "worm", "It makes good earth."),
@@ -111,7 +111,7 @@ public sealed partial class C8_L06
             ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!",
                 Page(Place.Hospital, Friend("🕷️", 0, Pose.Stand, 1.4f).Feels(Feeling.Sick), Pic("tissue", 460, -270, 240)),
                 Page(Place.Hospital, Shod("🧦", 0, -60, 960))),
-            ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
+            ("And at the end", "a big blue roof.", was, "It was my shoe!",
                 Page(Place.Forest, Mood.Rain, UnderTheShoe(0, 1.1f)),
                 Page(Place.Forest, Mood.Rain, UnderTheShoe(200, .95f), FoxInOneShoe(-440, Pose.Kneel, 1).Feels(Feeling.Surprised))),
         ];

@@ -18,7 +18,7 @@ public sealed partial class C8_L06
                 Page(Place.Kitchen, Friend("🐝", -330, Pose.Stand, 1.5f).Feels(Feeling.Yummy), Table(380, Ground, 760, 180), Stretched("plate", 380, -140, 440, 190), Stretched("crumbs", 380, -134, 250, 130))),
             ("There was one red rose. Who has it now?", Butterfly, "🌹", new(0, -.04f), 2, "The rose was for the beetle!",
                 Page(Place.Bedroom, Mood.Evening, Pic(Butterfly, -440, 0, 680).Floating().Bobs(0, 40, .3f), Pic(Beetle, 470, -120, 620), Pic("🌹", 60, -150, 440), Pic("💕", 300, 260, 250).Comes(.5f))),
-            ("Take the scorpion, but softly.", Scorpion, null, new(-.03f, -.21f), 2.6f, "There were three balloons. Bang!",
+            ("Take the scorpion, but gently.", Scorpion, null, new(-.03f, -.21f), 2.6f, "There were three balloons. Bang!",
                 Page(Place.Party, Pic(Scorpion, -60, -100, 760), Pic("🎈", -640, 60, 420), Pic("🎈", 620, 40, 420), Pic("burst-balloon", 110, 250, 360).Comes(.6f))),
             ("Help the slow caterpillar!", "🐛", null, new(-.28f, -.16f), 2, "It crawled into a sleeping bag.",
                 Page(Place.LivingRoom, Mood.Night, Pic("sleeping-bag", -80, -140, 1050).Floating().Turned(-50), Pic(CaterpillarsHead, 400, -75, 620).Wobbles(6, .3f)).Bare()),

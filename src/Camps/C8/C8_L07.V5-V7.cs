@@ -57,7 +57,7 @@ public sealed partial class C8_L07
         ("The cricket [sang] so high that the mirror cracked.", "gave lazy",
             Page(Place.Bathroom, Cricket(-260, Pose.Hold, 1.2f, "🧼"), Pic("🪞", 330, 20, 600)),
             Page(Place.Bathroom, Cricket(-260, Pose.Sing, 1.2f), Pic("🪞", 330, 20, 600), Cracks(330, 40))),
-        ("It was a long book, and he [slept] on page two.", "gave said",
+        ("He read two pages, and then he [slept].", "gave said",
             Page(Place.Room, Cricket(-100, Pose.Read, 1.25f).Feels(Feeling.Tired)),
             Page(Place.Room, InBed(-140, 1.3f), Pic("📖", -420, 130, 360).Turns(-14, .1f))),
         ("The ant [gave] Mouse a cake.", "slept lazy",

@@ -289,7 +289,7 @@ public sealed partial class C8_L07 : Lesson
         ],
         ("It was red, and he slept under it.", "leaf", "It fell from a tree."),
         ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
-        ("It was white on the roof and on Owl.", "snow", "It's cold."),
+        ("It was white on the roof and on me.", "snow", "It's cold."),
         ("It was hot and yellow, and it was in a bowl.", "soup", "You need a spoon."),
         ("It has strings. He called it Susan.", "guitar", "You play it."),
         ("It took his hat, his leaf and his song.", "wind", "You can't see it."),

@@ -228,7 +228,7 @@ public sealed partial class C8_L09 : Lesson
             ("Who is it for?", "Grandma", "Yes. Grandma has a new card for her wall."),
             ("How did they go to London?", "by train", "Yes, and Jun slept on Dad."),
             ("Who liked the rain?", "the ducks", "Quack!"),
-            ("What is in Mei's bag?", "a souvenir", "Shh! It's a secret."),
+            ("What is in my bag?", "a souvenir", "Shh! It's a secret."),
         ];
         // Three of a kind lie there with each question.
         static Node Stands(Sprite thing, float size = 330) => Pic(thing, 0, size * .46f, size);

@@ -41,7 +41,7 @@ public sealed partial class C8_L10
                 AsOne(Pic("🚗", 84, -8, 210), Who("dad", Pose.Hold, -108, "🔑")), "Dad drove past his own house.",
                 Page(Place.Street, Friend("dad", near, Pose.Drive, 1)),
                 Page(Place.Hills, Pic("🏡", x - 480, -10, 620), Friend("mum", x - 85, Pose.Wave, .64f, -330), Friend("mei", x + 120, Pose.Shout, .6f, -330), Friend("dad", x + 330, Pose.Drive, .74f).FacingRight().Walks(x + 520, .2f))),
-            ("With a spoon!", "eat", "ate", Who("fox", Pose.Eat, 0, "🥄"), AsOne(Who("fox", Pose.Hold, 0, "🍽️"), Pic(Crumbs, 0, 40, 70)), "Fox ate it all. Only the plate was left.",
+            ("With a spoon!", "eat", "ate", Who("fox", Pose.Eat, 0, "🥄"), AsOne(Who("fox", Pose.Hold, 0, "🍽️"), Pic(Crumbs, 0, 40, 70)), "I ate it all. Only the plate was left.",
                 Page(Place.Kitchen, Friend("fox", near - 190, Pose.Eat, 1.12f, holds: "🥄"), Table(near + 250, Ground, 400, 230), Pic("🍰", near + 250, 50, 300)),
                 Page(Place.Kitchen, Friend("fox", x - 240, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Table(x + 330, Ground, 560, 230), Pic("🍽️", x + 330, 0, 470), Pic("crumbs", x + 330, 0, 170))),
             ("A letter!", "write", "wrote", Who("grandma", Pose.Write), Who("grandma", Pose.Hold, 0, "✉️"), "Grandma wrote back at once.",

@@ -252,7 +252,7 @@ public sealed partial class C8_L10 : Lesson
             ("swam", "Fox swam after his hat.", View(new(Place.Sea), 1.6f, -300, 20, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2), Near("swell", 600, -190, 560), Friend("fox", -160, Pose.Swim, 1.3f, -230), Near("swell", -520, -175, 500)),
                 Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
             ("rode", "Jun rode a snail to school.", Page(Place.Street, AsOne(Friend("snail", 0, Pose.Walk, 1.6f), Friend("jun", 60, Pose.Sit, .85f, -60).Meant()).Moves(-200, 0, .1f, 3), Pic("🏫", 640, 60, 620)), null),
-            ("flew", "Owl flew with the ducks.", HighUp(Mood.Day, Friend("owl", 0, Pose.Fly, 1.1f, -250), Friend("🦆", -560, Pose.Fly, .8f, -60), Friend("🦆", 560, Pose.Fly, .8f, 0)),
+            ("flew", "I flew with the ducks.", HighUp(Mood.Day, Friend("owl", 0, Pose.Fly, 1.1f, -250), Friend("🦆", -560, Pose.Fly, .8f, -60), Friend("🦆", 560, Pose.Fly, .8f, 0)),
                 HighUp(Mood.Day, Friend("owl", -330, Pose.Fly, 1.15f, -240), Friend("🦆", 150, Pose.Fly, .95f, -230), Friend("🦆", 520, Pose.Fly, .95f, -230), Near("cloud", -330, -340, 900), Near("cloud", 360, -340, 900))),
             ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f),
                     // Lumps of earth fly.

@@ -13,7 +13,7 @@ public sealed partial class C8_L11
             ("Did Fox tell the truth?", "yes", "Yes, he did, and his ears were red.", "Yes, he did! He said sorry.",
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -500, Pose.Think, 1.3f, -420), House(130, true)),
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -480, Pose.Bow, 1.3f, -420), Noodly(160, Pose.Laugh, 1.3f, -420))),
-            ("Did Grandma kick the second ball?", "no", "No, she didn't. It was Grandpa!", "No! She was at her cake.",
+            ("Did I kick the second ball?", "no", "No, I didn't. It was Grandpa!", "No! I was busy with my cake.",
                 Kitchen(Friend("grandma", -480, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), [Pic("🎂", 130, -60, 480), Pic(Ball, 130, 130, 180)]),
                 View(new(Place.Garden), 1.3f, 0, 60, Kicks("grandpa", -330, 1.4f), Pic(Ball, -30, -260, 210).Moves(420, 330, .4f, .7f))),
             ("Did the new glass break?", "no", "No, it didn't. Ten hands caught it!", "No! The friends were quick.",

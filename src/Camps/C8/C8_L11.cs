@@ -339,7 +339,7 @@ public sealed partial class C8_L11 : Lesson
         var game = Shadows(
         [
             new("Rabbit", InSuitcase, "She hid, but her ears didn't.", ""),
-            new("Bear", BehindBroom, "He's sure that nobody sees him.", ""),
+            new("Bear", BehindBroom, "He's sure that nobody can see him.", ""),
             new("Snail", InTeapot, "It was warm, so she stayed.", ""),
             new("Panda", InTree, "The branch said sorry and broke.", ""),
             new("Grandpa", BehindTulip, "He told nobody.", ""),

@@ -38,7 +38,7 @@ public sealed partial class C8_L14
                 Savanna(Lake, Mood.Day, Owl(-640, Pose.Head, 1.55f, -410).Feels(Feeling.Worried), Post("west", one), Post("north", two), Post("south", three), Post("east", four)),
                 "Sand, stones and a pyramid. No suitcase!")
                 .Then(Page(Place.Desert, Pic("pyramid", 480, -40, 940), Pic(Camel, -690, -130, 620).Mirrored(), Owl(-170, Pose.Hold, 1.5f, -410, "🧦").Feels(Feeling.Surprised), AsOne(new[] { (150f, 200f), (290, 170), (420, 220) }.Select(at => Pic("🪨", at.Item1, -310, at.Item2))))),
-            new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert",
+            new QuestionPage("It's hot and dry there, and a camel is drinking my tea.", "desert",
                 Savanna(Rocks, Mood.Day, Land("waterfall", -340, 222, Falls()),
                     Land("rainforest", 340, 222, Page(Place.Jungle, Mood.Rain, Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))),
                     Land("mountain", -340, -170, Page(Place.Snow, Pic("🏔️", 0, -60, 900))),

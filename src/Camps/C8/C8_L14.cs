@@ -240,7 +240,7 @@ public sealed partial class C8_L14 : Lesson
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
                 Savanna(Grassland, Mood.Day, Dozing(270, 1.3f, -440), Pic("💤", 690, 270, 250), Pic("🦓", -560, -150, 600).Mirrored()),
                 Page(Place.Beach, WholeStage.Of(Grassland), Friend("🦓", 0, Pose.Eat, 1.7f, -400, "🌾")),
-                "There's dry grass everywhere, and a zebra eats it."),
+                "There's dry grass everywhere, and a zebra is eating it."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
         const float wide = 410;
@@ -453,7 +453,7 @@ public sealed partial class C8_L14 : Lesson
             ("pool", Savanna(Rocks, Mood.Day, Dry(), AsOne(new[] { (-420f, 1.1f), (-150, .75f), (190, .8f), (430, 1.2f) }.Select(at => Friend("🐘", at.Item1, Pose.Stand, at.Item2, -270).Feels(Feeling.Sad)))), Savanna(Green, Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-380, Pose.Cheer), Flat("wave", 0, -420, 2400, 300, "#4FA9EA", 0)),
                 "Their bath was dry. Then it rained!", "Now all four are in the bath.", "owl"),
             ("lion", Savanna(Lake, Mood.Day, Dozing(30, 1.4f, -440), Pic("💤", 430, 330, 260)), Savanna(Lake, Mood.Evening, Friend(Lion, 290, Pose.Laugh, 1.4f, -420), Owl(-470, Pose.Sing, 1.5f, -410)),
-                "He slept next to the lake. Then somebody sang!", "Twenty hours are over. Good evening!", "dad"),
+                "He slept next to the lake. Then somebody sang!", "My twenty hours are up. Good evening!", "dad"),
             ("egg", Page(Place.Desert, Pic(Egg, 0, -60, 920), Stroke("M -170 -40 L -90 36 L -20 -56 L 56 44 L 120 -34 L 180 20", 16, "#8A5B3E").At(0, 30), Oval(-150, -410, 560, 150, "#F6CB86", "#E2AC62"), Oval(170, -425, 620, 170, "#F6CB86", "#E2AC62")),
                 Page(Place.Desert, Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#FFF0DA", "#E9C8A0").At(-640, -320),
                     AsOne(Pic("💨", -330, -270, 300).Mirrored(), Pic(Runner, 60, -10, 820), Cut("M -120 0 L -70 40 L -20 -16 L 34 40 L 76 -8 L 120 24 Q 112 -96 0 -104 Q -112 -96 -120 0 Z", 12, "#FFF0DA", "#E9C8A0").At(62, 345)).Moves(150, 0, .1f, .9f)),

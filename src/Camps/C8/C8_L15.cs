@@ -185,7 +185,7 @@ public sealed partial class C8_L15 : Lesson
                 [Text("X", 120, -220, -105, 150, color: Color.Red, weight: 800), Friend("mouse", -560, Pose.Point, 1.25f, -130)],
                 [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
                 new Backdrop(Place.Island)),
-            Needs("sword", "Mouse had a birthday cake. How can they cut it?", "A big piece for the captain!", 330, 110, 240, "telescope,rope,spade",
+            Needs("sword", "Mouse had a birthday cake. What did they cut it with?", "A big piece for the captain!", 330, 110, 240, "telescope,rope,spade",
                 [
                     Pic("🎂", 60, 10, 330),
                     Friend("mouse", -420, Pose.Think, 1.3f, -130),
@@ -201,7 +201,7 @@ public sealed partial class C8_L15 : Lesson
                     Captain(460, Pose.Bow, .8f, -130),
                 ],
                 new Backdrop(Place.ShipDeck, Mood.Night)),
-            Needs("hook", "Everybody was wet. Where can the coats go?", "Drip, drop, drip!", 330, 230, 200, "telescope,spade,lamp",
+            Needs("hook", "Everybody was wet. Where did they hang the coats?", "Drip, drop, drip!", 330, 230, 200, "telescope,spade,lamp",
                 [
                     Pic("raincoat", 330, -20, 260),
                     Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),

@@ -259,8 +259,8 @@ public sealed partial class C8_L16 : Lesson
 
     // Other days have their balls, bells and shoes, too.
     public Node V3() => TellAndAsk(Told(
-        "Bear ate nine cakes at the ball.", "Music, lights, and a hundred people who turn round.",
-        "Mouse drank lemonade from a glass shoe.", "It's a cup for one night. Don't walk in it!",
+        "Bear ate nine cakes at the ball.", "Music, lights, and a hundred people dancing.",
+        "I drank lemonade from a glass shoe.", "It's a cup for one night. Don't walk in it!",
         "The stepsisters had one mirror between them.", "They pushed, and they both wanted to look.",
         "Snail pulled the coach. They came on Friday.", "It has wheels, and it was late.",
         "My phone rang in the cinema.", "Everybody said \"Shh!\"",

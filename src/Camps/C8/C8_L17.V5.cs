@@ -89,7 +89,7 @@ public sealed partial class C8_L17
                             // The whole forest hears them.
                             OpenWindow(370, 290, 420, 260, new(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Ears, .42f, -125).Feels(Feeling.Tired).Meant()),
                             InBed(370, Baby(0, Pose.Stand, size).Feels(Feeling.Asleep)), Pic("🧸", 450, -190, 150))),
-                        ("jun", "Teddy snores, too."), ("owl", "And now I woke up!")),
+                        ("jun", "Teddy snores, too."), ("owl", "And now I'm awake, too!")),
                 ],
                 Others = ["fire", "cake"],
             };
@@ -105,7 +105,7 @@ public sealed partial class C8_L17
                 eyes = Pic("👀", 400, -60, 170).Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, Feet).Feels(Feeling.Scared).Trembles(.3f);
             return new(Landscape(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, 0, 60), scared, eyes)
             {
-                Asks = ("jun", "Somebody is there in the dark! I need a light."),
+                Asks = ("jun", "There's somebody there in the dark! I need a light."),
                 Answers =
                 [
                     new("torch", LookFirst.PlaceFor("torch for Baby", 20, -210, 170, eyes, AsOne(Torchlight(-30, -170, 560), Pic("🔦", -30, -175, 150).Turned(-135), girl)),

@@ -21,7 +21,7 @@ public sealed partial class C8_L18
             (Page(Place.Kitchen, Jun(-430, Pose.Crawl, 2), Pic("🍪", 230, -200, 330), Pic("🍪", 500, -200, 330)), Page(Place.Kitchen, Jun(-60, Pose.Cheer, 1.7f, wears: Nappy), Pic("🍪", -60, 390, 210), Pic("🍪", 430, -200, 330)),
                 "On hands and knees he [crawled] to the biscuits.", "He crawled home with two in his nappy."),
             (Page(Place.Bedroom, Friend(Baby, -60, Pose.Drink, 1.8f, holds: "🍼").Dressed("#FF8FB8")).Bare(), Page(Place.Bedroom, Girl(-360, Pose.Beg, 1.9f), Jun(300, Pose.Drink, 1.9f, holds: "🍼")).Bare(),
-                "It was full a minute ago. She [drank] it all.", "She drank it and looked at Jun's."),
+                "It was full a minute ago. She [drank] it all.", "She drank it and looked at mine."),
             (Page(Place.Bedroom, Friend("bear", -160, Pose.Cry, 1.3f), Pic("💧", 330, -230, 230), Pic("💧", 530, -260, 170)).Bare(), Page(Place.Bedroom, Pic("🧸", 0, -230, 360), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -130).Feels(Feeling.Surprised)).Bare(),
                 "Big drops fell on the floor. He [cried] all day.", "He cried, and then he sat on Teddy."),
             (Page(Place.Meadow, Friend(Baby, -430, Pose.Crawl, 1.9f).Dressed("#A9ADB8"), Pic("🕳️", 330, -250, 660)), Page(Place.Cave, Friend("rabbit", 330, Pose.Drink, 1.15f, holds: "☕"), Friend(Baby, -330, Pose.SitOnTheGround, 1.6f).Dressed("#A9ADB8")),

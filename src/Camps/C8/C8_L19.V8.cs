@@ -33,7 +33,7 @@ public sealed partial class C8_L19
                 [right == "lamp post" ? Veil("#E9EEF490") : null, .. names.Select((name, i) => Spot(name, -540 + i * 540, 0, 480, 740, Stands(name, -540 + i * 540)))]), reply).Then(then);
         }
         return ChangingPlace.OnPages(new C8_L19_V4_quiz(), Place.Street, "pip",
-            Day(1, new(Place.Street, Mood.Evening), "On Tuesday it was foggy. Who got Owl's money?", "lamp post", "letter box, cat", "One moment, madam. I have only light.",
+            Day(1, new(Place.Street, Mood.Evening), "On Tuesday it was foggy. Who got my money?", "lamp post", "letter box, cat", "One moment, madam. I have only light.",
                 View(new(Place.Street, Mood.Evening), 1.4f, 0, 80, LampPost(260, 940), Pic("bow-tie", 260, 150, 240), Friend("owl", -300, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised))),
             Day(0, new(Place.River, Mood.Rain), "On Wednesday it rained. Who liked that best?", "duck", "cat, camel", "One scoop of me, please!",
                 View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Pic("🍦", 0, -160, 760).Floating(), Pic("🦆", 0, 170, 520).Bobs(0, 60, .2f).Bobs(0, 60, .8f))),
@@ -58,7 +58,7 @@ public sealed partial class C8_L19
         static Node Goat8(float x, Sprite eats) => AsOne(Pic(Goat, x, -150, 560), Pic(eats, x - 230, -20, 230).Grows(.5f, .6f, 2));
 
         return QuizzesOnPages.ClosingOnPages(new C8_L19_V8(), Place.Garden, Grows.Cake, "mei",
-            new QuestionPage("I couldn't see my own beak.\nWhat was the weather like?", "foggy", View(new(Place.Hills), 1.3f, 0, 60,
+            new QuestionPage("<by=owl>I couldn't see my own beak.\nWhat was the weather like?", "foggy", View(new(Place.Hills), 1.3f, 0, 60,
                 Somebody("sunny", -530, Friend("bear", -530, Pose.Drink, 1.1f, -410, "🧃").PutsOn("🕶️"), Pic("🌞", -340, 250, 250)),
                 Somebody("foggy", 10, Friend("owl", 10, Pose.Eyes, 1.1f, -410), Pic(Mist, 10, -230, 760), Pic(Mist, 10, 0, 700)),
                 Somebody("rainy", 550, Pic("🌧️", 550, 290, 300), Friend("panda", 550, Pose.Hold, 1.05f, -410, "☂️"))), "Was that you, Owl?").Or(Somebody("snowy", 0, Friend("rabbit", 0, Pose.Shoulders, 1.1f, -410).PutsOn("🧣"), Pic("🌨️", 0, 290, 300)))

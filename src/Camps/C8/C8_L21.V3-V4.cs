@@ -109,7 +109,7 @@ public sealed partial class C8_L21
                 .. new[] { ("👩🏻‍🦰", -580f), ("dad", 0f), ("👨🏻‍🦱", 580f) }.SelectMany(n => new[] { Pic("🪑", n.Item2, -190, 600), Friend(n.Item1, n.Item2, Pose.Sit, 1.02f, -360) }),
                 Pic("🕯️", -290, -330, 220), Pic("🕯️", 290, -330, 220),
             ])),
-        ("jun", "We played shadows on the wall. My hand was a dog.",
+        ("jun", "We made shadows on the wall. My hand was a dog.",
             AsOne(DogOnTheWall(380, 960), Pic("🕯️", -320, -230, 330), Friend("jun", -640, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs), Pic($"{HandAsDog}/hand", -330, 40, 250))),
         ("jun", "When the light came back, everybody said \"Oh no!\"",
             View(new(Place.LivingRoom, Mood.Night), 1.2f, 0, 40,

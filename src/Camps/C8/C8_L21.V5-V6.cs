@@ -16,7 +16,7 @@ public sealed partial class C8_L21
                 View(Place.Bedroom, 1.3f, Mood.Evening, Pic(TheMonster, 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460))),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
                 Page(Place.Hills, Mood.Evening, LongShadow("panda", -420, -330), Friend("panda", -420, Pose.Cheer, 1.2f))),
-            ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
+            ("It has three eyes, so its glasses have three windows.", "monster", "The monster reads well now.", "Count the eyes!",
                 View(Place.Library, 1.3f, Mood.Evening, [Pic(TheMonster, -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190)), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
                 Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130))),

@@ -12,7 +12,7 @@ public sealed partial class C8_L21
                 Page(Evening(Place.Bedroom),
                     Tent(),
                     Someone("mei", Pose.Read, x: 0))),
-            ("Bear and Panda", "hiding", "were", "Bear and Panda were hiding behind the sofa.",
+            ("Panda and I", "hiding", "were", "Panda and I were hiding behind the sofa.",
                 Page(Evening(Place.Room), Friend("bear", -270, Pose.Hush, 1.3f, Behind), Friend("panda", 270, Pose.Hush, 1.3f, Behind)),
                 Page(Evening(Place.Room), Friend("bear", -200, Pose.Stand, .82f, Behind), Friend("panda", 200, Pose.Stand, .82f, Behind), Near("sofa", 0, 10, 1000))),
             ("the clock", "singing", "was", "The clock was singing all night long.",

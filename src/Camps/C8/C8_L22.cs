@@ -245,7 +245,7 @@ public sealed class C8_L22 : Lesson
                     AsOne(new[] { ("a", -300, -130), ("7", -190, -230), ("B", -80, -150), ("3", -360, -270) }.Select((run, i) =>
                         Text(run.Item1, 110, run.Item2, 60, 120, color: "#3D5AA8", weight: 800).Meant().Moves(run.Item2, run.Item3, .1f + i * .2f, 1).Turns(30 - i * 20, .1f, 1)))),
                 View(Place.Garden, 1.3f, Mood.Day, Cord("#8A5A3C", 12, new(-960, 330), new(0, 280), new(960, 330)), Panel("sheet", -60, 90, 330, 420, Color.White), Panel("sheet", 330, 90, 330, 420, Color.White), Fox(-560, Pose.Head), R(730, Pose.Wave))),
-            ("carried", "💪", "cooked, drew, slept", "What did it do with the sofa?", "It [carried] the sofa, with Grandpa.", Place.Garden,
+            ("carried", "💪", "cooked, drew, slept", "What did it do with the sofa?", "It [carried] the sofa, with Grandpa on it.", Place.Garden,
                 AsOne(Sofa(0, 130, 1), Robot(0, 0, Pose.Cheer, .7f, -440)),
                 View(Place.Mountains, 1.2f, Mood.Evening, Sofa(60, 150, 1.25f), Robot(0, 60, Pose.Cheer, .8f, -440), Friend("🐐", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised))),
             ("phoned", "📞", "danced, slept, cooked", "What did it do with the toaster?", "It [phoned] the toaster.", Place.Kitchen,
@@ -505,7 +505,7 @@ public sealed class C8_L22 : Lesson
             (Page(Place.Bedroom, Mood.Night, Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230)), Pic("🪫", 470, -300, 240)),
                 "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
             (Page(Place.Room, [Scenic.Box(310, 500, 10, 120, 4, "#4A5675"), Cut("M -60 -50 L 60 -50 L 150 50 L -150 50 Z", 10, "#FFC93C", "#F2A24B").At(310, 410), Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250), Pic("🧱", 300 + i % 2 * 20, -330 + i * 140, 250).Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f))), Then(Friend("🐈", 170, Pose.Sit, .8f, -190).Meant().Comes(1.5f))]),
-                "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
+                "The tower touched the lamp. I [built] it alone.", "I built it. The cat finished it."),
             (Page(Place.Kitchen, Then(Friend("👩🏻‍🚒", -690, Pose.Cheer, .95f, -370), Friend("👨🏻‍🚒", 570, Pose.Point, .95f, -370)), Sir("dad", -80, Pose.Cook), Pic("💨", 190, 190, 280), Then(Pic("💦", 190, 60, 330).Comes(.2f))),
                 "He [cooked] dinner, and two firefighters came.", "He cooked for them, too."),
             (Page(Place.Meadow, Mood.Rain, Until(Friend("bear", 0, Pose.Lie, 1.3f, -385), Friend("bear", 0, Pose.Sleep, 1.3f, -385), Pic("💤", 420, 100, 240))),

@@ -40,7 +40,7 @@ public sealed partial class C8_L23
     public Node V4() => Voiced(SteppedTale.Then(new Intro_C8_L23_V4(), Owners(),
         ("rabbit", "I'm Gull, and I look after lost things.",
             Office(Clerk(0), Counter(), Lost("🧤", -640, 360), Lost("☂️", 640, 460))),
-        ("rabbit", "Wet socks came with the post.",
+        ("rabbit", "Wet socks came in the post.",
             Office(Clerk(-300, toTheRight: true), Counter(), Lost("open-box", 500, 470), Pic("🧦", 500, 170, 430).Bobs(0, 40, .2f), Pic("💧", 360, 0, 110), Pic("💧", 660, 20, 110))),
         ("rabbit", "I opened a box, and a tooth bit me!",
             View(new(Place.Shop, Mood.Evening), 1.7f, 0, 60, Clerk(300, stares: true), Counter(), Lost("open-box", -620, 470), Pic(Spike, -130, 120, 260).Turned(70).Wobbles(10, .2f))),

@@ -32,7 +32,7 @@ public sealed partial class C8_L23
                 "Rabbit [got] the [message].", "bus, waited", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with { Asks = ("snail", "And who lives … up there?") },
             Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -100, Pose.Hold, 1.3f, -400, Posted).Feels(Feeling.Effort).OnFace(Pic(Cork, 0, 0, 0), .3f, .34f)),
                     AsOne(Friend("rabbit", -160, Pose.Hold, 1.3f, -400, "📜").Feels(Feeling.Happy), Pic(Glass, 300, -130, 540), Pic("cork", 300, 190, 170).Moves(330, 330, .1f, 1.5f).Turns(700, .1f, 2)))),
-                "She [opened] it with one [tooth].", "bus, waited", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with { Asks = ("snail", "The cork sat … so tight! But rabbits … have good teeth.") },
+                "She [opened] it with one [tooth].", "bus, waited", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with { Asks = ("snail", "The cork was … so tight! But rabbits … have good teeth.") },
             Gaps(View(new(Place.Space), 1.3f, 0, 60, Dreamer(), Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic(Gold, 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic(Gold, 130, -280, 260)))),
                 "She [answered] with golden [ink].", "bus, spoon", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with { Asks = ("snail", "She took … her best brush.") },
             Gaps(View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Dreamer(), Until(AsOne(Glowing("🌕", 430, 230, 380), Frog(-200, Pose.SitOnTheGround, 1.35f, -400), Pic("🌱", 230, -300, 200)),

@@ -17,7 +17,7 @@ public sealed partial class C8_L24 : Lesson
         Place.Hills,
     ];
 
-    public override string[] Hosts => ["mei", "panda", "owl", "grandpa", "jun", "mouse", "mum", "jun"];
+    public override string[] Hosts => ["mei", "panda", "owl", "grandpa", "jun", "mouse", "mum", "panda"];
 
     public override Word[] Words =>
     [

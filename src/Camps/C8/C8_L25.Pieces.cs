@@ -120,7 +120,7 @@ public sealed partial class C8_L25
                 Own(part, asked.Select(a => a.Page.With(Named("then", Later(a.Then))))),
                 AnswerButton("yes", 745, -60, 330, 150, Color.Green).Calls(part.ButtonClick),
                 AnswerButton("no", 745, -245, 330, 150, Color.Orange).Calls(part.ButtonClick))
-            .Opens(("zarir happy", "On Thursday we were in the theatre. Was it like this? Yes or no?", Page(Place.Theatre, [Friend("zarir", -700, Pose.Explain, 1.35f, -430), .. Week(3, "🐈", Pose.Wave)])));
+            .Opens(("zarir happy", "On Thursday we were at the theatre. Was it like this? Yes or no?", Page(Place.Theatre, [Friend("zarir", -700, Pose.Explain, 1.35f, -430), .. Week(3, "🐈", Pose.Wave)])));
 
         static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF").Wears(Clothes.OneShoe);
     }

@@ -200,7 +200,7 @@ public sealed partial class C8_L25 : Lesson
                     Group("thief", 230, 0, 0, 0, Pic("🐟", 0, -90, 620), Pic("👒", -130, 170, 330).Turned(12)).Bobs(0, 50, .3f, .6f).Moves(1500, 0, 3, 1.6f),
                     Flat("wave", 0, -430, 2060, 420, "#4FA9EA", 0),
                     Friend("fox", -540, Pose.Swim, 1.25f))),
-            ("There's a hole in the garden, and a potato flies out of it.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
+            ("There's a hole in the garden, and a potato is flying out of it.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
                 Page(Place.Garden,
                     Friend("grandpa", -560, Pose.Dig, 1.2f, -430),
                     Pic("🕳️", 0, -210, 600),

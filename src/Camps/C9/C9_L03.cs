@@ -134,7 +134,7 @@ public sealed partial class C9_L03 : Lesson
                 Pic("🐓", 400, -210, 280),
                 Pic("🐾🦚", 620, -200, 290),
                 Pic("🦆", 840, -230, 240))),
-        ([("🦇 happy", "Everybody is different! Hang up your coats … and yourselves!")],
+        ([("🦇 happy", "Everybody is different! Hang up your coats … and turn upside down!")],
             View(new(Place.Forest, Mood.Night), 1.6f, 0, 60,
                 Pic("🌕", 40, 60, 900),
                 Bough(490),

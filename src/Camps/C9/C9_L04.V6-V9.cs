@@ -296,7 +296,7 @@ public sealed partial class C9_L04
             ("One/metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear, and a ladybird climbs it.
-                    Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -90, -310, 120).StridesTo(-90, 70)),
+                    Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -50, -310, 120).StridesTo(-50, 70)),
                 // One for each centimetre. Bear counts them.
                 View(new(Place.Garden), 1.6f, 0, 60,
                     Friend("bear", 200, Pose.Count, 1.7f, -640).Feels(Feeling.Surprised).Meant(),

@@ -410,7 +410,7 @@ public sealed partial class C9_L05 : Lesson
             ("under the ground", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
             ("full of eggs", "Her eggs are getting cold.", "bird,nest", "Now they're warm again."),
             ("sweet and loud", "She comes home with yellow feet.", "bee,hive", "Her sisters are dancing."),
-            ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives upstairs: Mouse!"),
+            ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives upstairs: me!"),
         ];
         (string Line, Node Page)[] told =
         [
@@ -546,7 +546,7 @@ public sealed partial class C9_L05 : Lesson
                 Ask("It's brown, it's hot, and it looks like a hand.", "ginger"),
                 Ask("The tree drinks with it.", "root"),
                 Ask("Not one apple, but …", "both"),
-                Ask("Chips are made of it.", "potato"),
+                Ask("Chips are made from it.", "potato"),
                 Ask("He still doesn't know which end is his head.", "worm"),
             ],
         };

@@ -247,7 +247,7 @@ public sealed partial class C9_L06 : Lesson
                     .. new[] { "pip", "mouse", "zarir" }.Select((who, i) => Friend(who, -190 + i * 170, Pose.Cheer, who == "zarir" ? .62f : .8f, -30).InAHole(100).Feels(Feeling.Scared)),
                 ]).Sized(1.25f).Turns(-9, 0, .8f).Turns(9, .8f, .8f).Turns(-9, 1.6f, .8f),
                 Friend("owl", -720, Pose.Fly, .8f, 60))),
-        ([("rabbit happy", "The ground! We're safe!")],
+        ([("rabbit happy", "Dry land! We're safe!")],
             View(Place.Forest, 1.2f, Mood.Day,
             [
                 Oval(0, -330, 2300, 560, "#9A6A42", "#7A5438"),
@@ -327,7 +327,7 @@ public sealed partial class C9_L06 : Lesson
 
     public Node V3() => TellAndAsk(
     [
-        Taught("trouble", "Fox's ball broke the window. He's in trouble!", "What are you in when everything goes wrong?"),
+        Taught("trouble", "My ball broke the window. I'm in trouble!", "What are you in when everything goes wrong?"),
         Taught("flood", "After ten days of rain there was a flood.", "The fish are swimming through the kitchen. What is it?"),
         Taught("stuck", "Bear is stuck. He can't go forward or back.", "You can't get out of your pullover. What are you?"),
         Taught("lifebelt", "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),

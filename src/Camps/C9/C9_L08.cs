@@ -105,7 +105,7 @@ public sealed partial class C9_L08 : Lesson
         geese = Taught("geese", "One goose, two geese! They think the road is theirs.", "Who says \"honk\" in the farmer's yard, all day?"),
         feet = Taught("feet", "Bear's feet are cold, so he wears two hats on them.", "What do you put into your socks?"),
         children = Taught("children", "One child is singing, and five children are shouting.", "Who plays in the playground at break?"),
-        men = Taught("men", "Two men are carrying a piano up the stairs.", "Dad, Grandpa and the postman are …"),
+        men = Taught("men", "Two men are carrying a piano up the stairs.", "Dad, the postman and I are …"),
         women = Taught("women", "These women are building a bridge.", "Mum, Grandma and the pilot are …"),
         wolves = Taught("wolves", "The wolves are singing to the moon.", "They look like big grey dogs, and they hunt together.");
 
@@ -219,7 +219,7 @@ public sealed partial class C9_L08 : Lesson
         View(Place.Farm, 1.3f, Mood.Day, Pic(Goose, -190, -110, 560).Bobs(0, 80, .3f), Pic(Goose, 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)).Bare(Furnishing.Bed),
         View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
-        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -240, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 240, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -130, 300, 200).Comes(.4f)),
+        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -330, Pose.Cheer, .85f, -400), Friend("grandpa", 0, Pose.Clap, .85f, -400), Friend("👨🏻‍🦱", 330, Pose.Hold, .85f, -400, "💌"), Pic("🎵", -165, 300, 200).Comes(.4f)),
         View(Place.River, 1.3f, Mood.Evening, Friend("mum", -240, Pose.Stand, .85f, -400), Friend("👩🏾", 240, Pose.Hold, .85f, -400, "✈️"), Friend("grandma", 0, Pose.Clap, .85f, -400)),
         View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);

@@ -385,7 +385,7 @@ public class C9_L09_V8 : C2_Level
         m_painter2!["AnswerNum"].Get<Label>()!.Text = $"{answer}";
         button.Right_Disappear();
         var length = repeatClip?.Length ?? 0;
-        Narrate("You got it!", repeatClip);
+        Narrate("You've got it!", repeatClip);
         yield return .3f * length;
         Player.ShowDescText("Do you want to play one more time?");
         yield return .7f * length + .1f;

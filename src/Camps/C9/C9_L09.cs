@@ -461,7 +461,7 @@ public sealed partial class C9_L09 : Lesson
 
     public Node V8()
     {
-        const string found = "You got it! Do you want to play one more time?";
+        const string found = "You've got it! Do you want to play again?";
         var (yes, no) = (Choice("Yes", 1000, 30, Color.Green), Choice("No", 1001, 430, Color.Orange));
         var number = Later("wrong", Pic("💥", 0, 0, 150));
         var right = RightMark(120, 140);

@@ -17,7 +17,7 @@ public sealed partial class C9_L10
             ("claws", "These claws were good for digging.", "A cat hides them in her soft feet.", "Yes. Only the mouse knows.", "They're at the end of a foot."),
             ("volcano", "This volcano is asleep now.", "The mountain is hot inside. What is it?", "Right, and don't cook on it!", "It smokes, and it isn't a chimney."),
             ("fossil", "A fossil was an animal once, and now it's stone.", "Pip's beak hit one.", "Tock! That's it.", "Think of a stone with a bone."),
-            ("sharp", "T. rex had sharp teeth.", "Pencil, cheese knife and shark's tooth are all …", "Ouch! Right.", "Your finger says: careful!"),
+            ("sharp", "T. rex had sharp teeth.", "A pencil, a cheese knife and a shark's tooth are all …", "Ouch! Right.", "Your finger says: careful!"),
             ("enormous", "An enormous foot stood here.", "Bigger than big, bigger than huge!", "Yes! A word with a big tummy.", "Bear fits into that footprint."),
             ("millions of years", "For millions of years nobody saw this.", "How long ago did T. rex have breakfast?", "And he was hungry again at ten.", "Longer ago than yesterday!"),
         ];
@@ -224,7 +224,7 @@ public sealed partial class C9_L10
             new QuestionPage("It takes longer than a hundred grandmothers' lives!", "millions of years", View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40,
                 Friend("grandma", -20, Pose.Stand, .85f).Feels(Feeling.Surprised),
                 Spot("one hour", -430, 130, 380, 380, Clock(1, 0, -430, 130, 360)), Spot("a week", "📅", -400, -250, 300),
-                Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))))),
+                Spot("millions of years", 380, -40, 620, 760, Pic("⏳", 380, -40, 760).Floating(), Pic("⏳", 380, -40, 760).Floating().Turns(180, .1f, .9f), Friend("pip", 760, Pose.Sleep, .6f, -380).Comes(.9f)))).Or("🌙"))),
             View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
                 Oval(330, -330, 760, 200, "#B9854F", "#8A5A3C"), Pic(Feathered, 330, -70, 560).Floating().Bobs(0, 60, .3f),
                 Cut("M -190 -60 L -120 0 L -60 -60 L 0 0 L 60 -60 L 120 0 L 190 -60 Q 190 130 0 140 Q -190 130 -190 -60 Z", 12, "#F0B98A", "#D08A58").At(330, -260),

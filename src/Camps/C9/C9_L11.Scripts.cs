@@ -223,6 +223,8 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
     [NotStored] public string str = "";
     [NotStored] public int wcount;
 
+    double mistake;
+
     protected override void OnStart()
     {
         PlaceCounter();
@@ -242,13 +244,13 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 
     public override Steps Sec_Screen()
     {
-        Offer(new(.745f, .955f, .36f, .227f), m_btn!, Page.text1);
+        Offer(new(.745f, .955f, .36f, .34f), m_btn!, Page.text1);
         return Say(0);
     }
 
     public override Steps Third_Screen()
     {
-        Offer(new(.745f, .955f, .28f, .31f), m_btn!, Page.text2);
+        Offer(new(.745f, .955f, .28f, .46f), m_btn!, Page.text2);
         // These are long, and have two lines.
         foreach (var word in btnText) (word.Get<NotHigher>()!.high, word["Txt"].Get<Label>()!.Wrap) = (190, true);
         return Say(1);
@@ -265,7 +267,8 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
         TakeWords();
         str += $" {Word(2)}.";
         mData!.Child("right")?.Show();
-        Add(100);
+        // Who drums on all words wins nothing.
+        if (wcount == 0 || World.HasRestedSince(mistake)) Add(100);
         yield return Narrate(str, Page.audio);
         yield return .5f;
         Next();
@@ -273,6 +276,7 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 
     protected override void Missed()
     {
+        mistake = World.LastTouch;
         if (++wcount < Mistakes) return;
         TakeWords();
         Next();

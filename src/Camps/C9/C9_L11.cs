@@ -247,7 +247,7 @@ public sealed partial class C9_L11 : Lesson
             OverTheWall(Place.Desert, Friend(Penguin, 260, Pose.Wave, 1.6f, -215), Friend(Camel, -560, size: 1.5f, y: -440).FacingRight())),
         ([(CamelSays, "Nothing. And you?")],
             OverTheWall(Place.Snow, Friend(Camel, -330, size: 1.6f, y: -290).FacingRight(), Friend(Penguin, 520, Pose.Sit, 1.4f, -440))),
-        ([(PenguinSays, "Nothing, too.")],
+        ([(PenguinSays, "Me? Nothing!")],
             Walled(Mood.Night, 13, Pic("🌙", 430, 330, 230), Friend(Camel, -650, size: 1.15f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
         ([(CamelSays, "This wall is more boring than ice!")],
             Both(Mood.Night, 1, 1,

@@ -193,7 +193,7 @@ public class C9_L12_V8 : CardQuizPart;
 /// <summary>Find the person who is asked for. Taps count while the question is asked, and not while somebody answers.</summary>
 public class C9_L12_V4 : QuizPart
 {
-    const string Found = "You got it!", Missed = "Nope, you've got the wrong person!";
+    const string Found = "You've got it!", Missed = "Nope, you've got the wrong person!";
 
     public TapItem[] items = [];
     public Node[] itemObjs = [];

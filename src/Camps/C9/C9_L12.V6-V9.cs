@@ -102,7 +102,7 @@ public sealed partial class C9_L12
                 View(Place.Desert, 1.3f, Mood.Day, Pic("☀️", -650, 260, 330), Friend("👧🏽", 60, Pose.SleepInBed, 1.3f, -410), Pic(Sunglasses, -10, -215, 250).Turned(-65), Pic("🐪", 700, -170, 460))),
             Who("What's under the boy's red cap?", "cap boy", "headphones boy, skateboard boy, balloon boy", Place.Forest, Mood.Day, null,
                 View(new(Place.Forest, Mood.Evening), 1.6f, 0, 60, Friend("👦🏽", -80, Pose.Eyes, 1.35f, -450).Feels(Feeling.Surprised), Pic("🐥", -80, 215, 230), Pic(RedCap, -80, 210, 360).Moves(-400, 330, .1f, .5f))),
-            Who("The girl in the rain boots is coming. Watch out, Fox!", "boots girl", "kite girl, ice cream girl, sunglasses girl", Place.River, Mood.Rain, null,
+            Who("The girl in the wellies is coming. Watch out, Fox!", "boots girl", "kite girl, ice cream girl, sunglasses girl", Place.River, Mood.Rain, null,
                 View(Place.Street, 1.3f, Mood.Rain, Oval(-230, -345, 820, 130, "#8FC4F0", "#5E97D6"), Stands("boots girl", -230, 1.2f, -345).Bobs(0, 130, .1f),
                     Pic("💦", 60, -100, 420).Mirrored().Comes(.4f), Friend("fox", 480, Pose.Shelter, 1.25f, -420).Feels(Feeling.Surprised))),
             Who("The man with the newspaper can't see the cow.", "newspaper man", "beard man, headphones man, wheelchair man", Place.Farm, Mood.Evening, null,

@@ -14,7 +14,7 @@ public sealed partial class C9_L13
             ("train", "Choo-choo! I'm underneath the window!", "robot", "🚂", PlaceOf("rails", -180, -20, 290, Pic("🚂", 0, 0, 290)), Sunrise([
                 .. SunnyWindow(0, 330, 1000, 400), Rails(200, -335, 1520), Pic("🚂", 420, -80, 540).Moves(-60, -80, 0, .8f),
                 Pic("💨", -230, 260, 260).Comes(.7f), Pic("🎶", 60, 320, 230).Comes(.9f), Friend("mouse", -770, Pose.Ears, 1.1f, -400)])),
-            ("puppet", "Look! I dance on top of the box!", "jun", puppet, PlaceOf("box", 240, 30, 400, Pic(puppet, 0, 0, 400)), Sunrise(
+            ("puppet", "Look! I'm dancing on top of the box!", "jun", puppet, PlaceOf("box", 240, 30, 400, Pic(puppet, 0, 0, 400)), Sunrise(
                 Pic("📦", 0, -290, 560), Friend("🤡", 0, Pose.Dance, .95f, -105).Meant(), Pic("🎶", 400, 260, 260).Comes(.3f), Friend("mouse", -620, Pose.Clap, 1.1f, -400))),
             ("drum", "Boom! We're in the middle of the carpet!", Lady, "🥁", PlaceOf("carpet", -250, -230, 260, Pic("🥁", 0, 0, 260)), Sunrise([
                 .. Carpet(0, -350, 1800), Friend("robot", -680, Pose.Dance, 1.1f, -390), Friend("🤡", 640, Pose.Dance, 1.1f, -390), Dolly(0, Pose.Drum, 1.35f, -400), Friend("mouse", -350, Pose.Dance, .8f, -390), Pic("🎶", 330, 330, 230).Comes(.3f)])),

@@ -177,8 +177,8 @@ public sealed partial class C9_L13 : Lesson
             View(Place.LivingRoom, Mood.Night, 1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"),
                 Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
         (Rex, "A cat. She's new.", View(Place.LivingRoom, Mood.Night, 1.7f, 200, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230), Friend(Rex, -560, Pose.Hold, 1.1f))),
-        (Duck, "Does she work with batteries?", View(Place.LivingRoom, Mood.Night, 1.7f, -200, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Moves(120, -30, .4f, .8f))),
-        (Rex, "No. She works with mice.", View(Place.LivingRoom, 1.2f, Mood.Night, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
+        (Duck, "Does she run on batteries?", View(Place.LivingRoom, Mood.Night, 1.7f, -200, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Moves(120, -30, .4f, .8f))),
+        (Rex, "No. She runs on mice.", View(Place.LivingRoom, 1.2f, Mood.Night, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
         (Duck, "What's above my head?", View(Place.LivingRoom, Mood.Night, 1.8f, 100, Furniture("sofa", 430, -190, 2.5f), Friend("🐈", 260, Pose.Wave, 1.7f, -170).Floating().Meant(), Ducky(-70, -210, 440))),
         (Rex, "Her paw.", View(Place.LivingRoom, Mood.Night, 1.3f, 0, 60, Furniture("sofa", 330, -210, 2.2f), Ducky(-240, -200, 440), Friend("🐈", 130, Pose.Bow, 1.5f, -60).Floating().Meant().Moves(60, -60, .2f, .6f), Friend(Rex, -760, Pose.Eyes, .9f))),
         (Duck, "SQUEAK!", View(Place.LivingRoom, 1.4f, Mood.Night, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
@@ -193,7 +193,7 @@ public sealed partial class C9_L13 : Lesson
             "Underneath the birds, we keep the drums. That was a mistake.",
             "On top of this tower sits a king. Don't touch …",
             "In the middle of the shop children forget the time.",
-            "I love my toys. I only don't know who moves them!");
+            "I love my toys. I just don't know who moves them!");
         var tower = Group("tower", 0, 0, 0, 0, Tower(590, 1, falls: false));
         var heap = Later(Group("heap", 0, 0, 0, 0,
             [

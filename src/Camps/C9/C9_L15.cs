@@ -373,7 +373,7 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(Valley(Pic("🏠", 40, 20, 130), Pic("🏠", -150, -110, 190), Pic("🏠", 190, -160, 210), Pic("🏠", -10, -330, 260)).At(170, 0),
                     Green(-640, -430, 1200, 760), Friend("pip", -490, Pose.Shoulders, 1.2f, -105), Pic("🍃", -860, 330, 170).Moves(-200, 250, 0, 1.6f), Pic("💨", -850, 180, 190).Mirrored()),
                 Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
-            ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
+            ToRead("I want to see my face, so I'm looking into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
                 AsOne(Water(60, -300, 1500, 300), Friend("panda", -600, Pose.Bow, 1.3f, -350).Feels(Feeling.Surprised)),
                 Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -225, 2300, 560), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0)).At(-200, 15)),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Mountains), 1.2f,
@@ -384,11 +384,11 @@ public sealed partial class C9_L15 : Lesson
                 Pic("🐝", -230, 20, 230).Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Feels(Feeling.Tired)),
-            ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is Panda's umbrella.", new(Place.Beach), 1.2f,
+            ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is my umbrella.", new(Place.Beach), 1.2f,
                 AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
                 Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
                 Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(new(Place.Sea), 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320))),
-            ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
+            ToRead("One tree is right in front of my nose. It's [at the front].", "at the back, meadow", "The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
                 AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
                 Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980), Pic("snowdrift", -340, 130, 360)));
     }
@@ -519,7 +519,7 @@ public sealed partial class C9_L15 : Lesson
                 Ask("Somebody with horns belongs at the front. He says sorry.", "goat,grass"),
                 Ask("People need a roof in the valley.", "house,valley"),
                 Ask("Two friends want to row.", "boat,lake"),
-                Ask("Close the hole in the sky with something white!", "cloud,sky"),
+                Ask("Fill the hole in the sky with something white!", "cloud,sky"),
                 Ask("Who wants to walk to the waterfall?", "jun,path"),
             ],
         };

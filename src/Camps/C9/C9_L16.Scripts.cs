@@ -219,7 +219,7 @@ public class C9_L16_V6 : QuizPart
         Close();
         t.Child("right")?.Show();
         t.Shine();
-        yield return Narrate("You got it!", rightClip);
+        yield return Narrate("You've got it!", rightClip);
         t.Child("right")?.Hide();
         NextQuestion();
     }

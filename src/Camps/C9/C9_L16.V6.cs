@@ -41,7 +41,7 @@ public sealed partial class C9_L16
         {
             introList = opening,
             introClip = Spoken(opening, "fox shy"),
-            rightClip = Spoken("You got it!"),
+            rightClip = Spoken("You've got it!"),
             higherClip = Spoken("Higher!"),
             lowerClip = Spoken("Lower!"),
             problems = [.. asked.Select(a => Ask(a.Line, $"${a.Price}.00"))],

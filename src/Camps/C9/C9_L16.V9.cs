@@ -30,7 +30,7 @@ public sealed partial class C9_L16
                 Waits(new(Place.Hills), Friend("pip", -560, Pose.Cheer, 1.1f), Pic("🪁", -210, 60, 420), Friend("rabbit", 210, Pose.Stand, .95f).Feels(Feeling.Sad), Pic(TornKite, 570, -130, 400).Turned(100)),
                 View(new(Place.Hills, Mood.Evening), 1.1f, 0, 0,
                     AsOne(Pic("🪁", -330, 210, 600), Friend("pip", -260, Pose.Fly, 1.1f, -230).Meant()).Wobbles(6, .4f), Friend("rabbit", 330, Pose.Wave, .9f, -400), Pic(TornKite, 700, -220, 360).Turned(100))),
-            ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
+            ("<by=mei>Jun's coins live in a pink pig.", "<by=mei>It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
                 Waits(new(Place.Bedroom), Friend("jun", -330, Pose.Hold, 1.05f, holds: "🪙"), Pic(Piggy, 330, -105, 560)),
                 View(new(Place.Street), 1.5f, 0, 50, AsOne(Pic(EmptyPig, 0, -90, 660), Friend("jun", -40, Pose.Sit, .88f, -110).Floating()).Moves(160, 0, .2f, 1.4f))),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],

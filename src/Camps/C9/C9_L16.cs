@@ -296,10 +296,10 @@ public sealed partial class C9_L16 : Lesson
                 Pic("🐪", -520, -60, 760), Pic("🏺", 60, -170, 500), Friend("grandma", 600, Pose.Wave, 1.4f, -430).Comes(1.2f))),
             ("🪁", "It's better than the one in that tree.", View(new(Place.Park), 1.4f, 0, 60,
                 Pic("🌳", -520, 20, 900), Pic(TornKite, -500, 160, 380).Turned(100), Pic("🪁", 280, 130, 520).Wobbles(8, .2f).Wobbles(8, 1.2f), Friend("rabbit", 660, Pose.Cheer, 1.2f, -430))),
-            ("🧸", "Shh! He isn't for sale. He only fell asleep here.", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
+            ("🧸", "Shh! He isn't for sale. He just fell asleep here.", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60,
                 Pic(Asleep, 240, -90, 700), Pic("💤", 600, 290, 230).Bobs(0, 40, .3f, .8f), Friend("zarir", -420, Pose.Hush, 1.4f, -430))),
         ];
-        const string closer = "Come closer, dear customers!", works = "I have everything, and some of it works.";
+        const string closer = "Come closer, everybody!", works = "I have everything, and some of it works.";
         var part = new C9_L16_V2
         {
             introList = [closer, works],
@@ -338,7 +338,7 @@ public sealed partial class C9_L16 : Lesson
                     Pic(NoodleNecklace, 0, 40, 460), PriceTag("$1", 0, -250, 140),
                     Pic(Necklace, 530, 20, 420), PriceTag("$9", 530, -250, 140),
                     Friend("mouse", 0, Pose.Eat, .72f, -170, "🍜").Floating().Comes(4.4f))),
-            ("Have you got a better one?", "This hat has a bite in it.",
+            ("Have you got a better one?", "Somebody took a bite out of this hat.",
                 View(Place.Farm, 1.5f, 0, 60,
                     Friend("mei", -620, Pose.Think, 1.4f, -430),
                     Table(-110, -430, 620, 210, "#7D55E0"), Pic(BittenHat, -100, 30, 600).Mirrored(),
@@ -469,7 +469,7 @@ public sealed partial class C9_L16 : Lesson
             ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
                 View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50,
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
-            ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.", "It fits! And there's room for nine more.",
+            ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace is looking for a long neck.", "It fits! And there's room for nine more.",
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
                     Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300), Pic("✨", 520, 260, 240))),
             ("book", "📕", new(Place.Park, Mood.Evening), -200, [("giraffe", -655), ("mei", 310), ("mouse", 760)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",

@@ -126,7 +126,7 @@ public sealed partial class C9_L17
             ("The frog waited for twenty years.", View(new(Place.River, Mood.Snow), 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260), Brown()), []),
             ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Moves(-180, -130, .2f, .8f)]),
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
-            ("And he's living with Dad to this day.", View(Place.LivingRoom, 1.4f, Mood.Day, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
+            ("And he lives with Dad to this day.", View(Place.LivingRoom, 1.4f, Mood.Day, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
         string[] words = ["pond", "wet", "fewer", "boat", "hand", "window", "frog"];
         var part = new C9_L17_V6

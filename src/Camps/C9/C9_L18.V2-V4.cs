@@ -29,15 +29,15 @@ public sealed partial class C9_L18
         [
             ("Push two words into the machine!", "Snow and man make …", Place.Snow, Mood.Day, [("man", "🧍🏻‍♂️"), ("fish", "🐟"), ("snow", "❄️")],
                 Waiting("fox", Pose.Shoulders).Trembles(), AsOne(Pic("⛄", 130, -60, 780), Friend("fox", -560, Pose.Hug, 1.2f, Feet).FacingRight().Feels(Feeling.Happy))),
-            ("Now line two.", "It's a coat, but not for the sun.", Place.Street, Mood.Rain, [("cheese", "🧀"), ("rain", "🌧️"), ("coat", "🧥")],
+            ("Brr, rain!", "It's a coat, but not for the sun.", Place.Street, Mood.Rain, [("cheese", "🧀"), ("rain", "🌧️"), ("coat", "🧥")],
                 Waiting("fox", Pose.Head).Feels(Feeling.Sad), AsOne(Pic("puddle", 60, -360, 900), Friend("fox", 60, Pose.Dance, 1.25f, Feet).Dressed("#FFC93C", "#FFC93C"))),
-            ("Line three is sweet.", "It's a cake in a cup.", Place.Kitchen, Mood.Day, [("cup", "☕"), ("cake", "🍰"), ("sock", "🧦")],
+            ("Bear is hungry.", "It's a cake in a cup.", Place.Kitchen, Mood.Day, [("cup", "☕"), ("cake", "🍰"), ("sock", "🧦")],
                 Waiting("bear", Pose.Mouth).Feels(Feeling.Hungry), AsOne(Pic(Cupcake, 330, -60, 720), Friend("bear", -430, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy))),
-            ("Line four can swim.", "Gold and fish make …", Place.LivingRoom, Mood.Day, [("fish", "🐟"), ("gold", Gold), ("bear", "🧸")],
+            ("The cat wants a friend.", "Gold and fish make …", Place.LivingRoom, Mood.Day, [("fish", "🐟"), ("gold", Gold), ("bear", "🧸")],
                 Waiting("🐈", Pose.Sit), AsOne(Pic(Goldfish, 260, -60, 720), Friend("🐈", -460, Pose.Cheer, 1.3f, Feet))),
-            ("Line five has a zip.", "A bag for your hand is a …", Place.Market, Mood.Day, [("snail", "🐌"), ("bag", "🛍️"), ("hand", "✋🏻")],
+            ("Mum has too much to carry.", "A bag for your hand is a …", Place.Market, Mood.Day, [("snail", "🐌"), ("bag", "🛍️"), ("hand", "✋🏻")],
                 Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic(Handbag, 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, Feet))),
-            ("The last line is for the night.", "The moon gives us …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
+            ("Owl wants to read, but it's dark.", "The moon gives us …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
                 Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500), Pic("🌕", 330, 60, 620), Friend("owl", -430, Pose.Read, 1.35f, Feet))),
         ];
         string[] made = ["snowman", "raincoat", "cupcake", "goldfish", "handbag", "moonlight"];

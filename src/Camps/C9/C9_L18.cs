@@ -198,7 +198,7 @@ public sealed partial class C9_L18 : Lesson
     public Node V6() => Shadows(
     [
         new("football", "⚽", "The owls play football by moonlight.", ""),
-        new("toothbrush", "🪥", "Mum's toothbrush travels in her handbag.", ""),
+        new("toothbrush", "🪥", "My toothbrush travels in my handbag.", ""),
         new("sunflower", "🌻", "The sunflower turns to the sun.", ""),
         new("teapot", "🫖", "Who put the goldfish into the teapot?", ""),
         new("doorbell", "🔔", "Ding-dong! There's a wet raincoat at the door.", ""),
@@ -297,13 +297,13 @@ public sealed partial class C9_L18 : Lesson
         (string First, string Second, Sprite One, Sprite Other, Sprite Whole, string Reply)[] pairs =
         [
             ("snow", "man", "❄️", "🧍🏻‍♂️", "⛄", "He's cold, and he likes it."),
-            ("sand", "castle", "🏖️", "🏰", Sandcastle, "Don't sit on it, Bear!"),
+            ("sand", "castle", "🏖️", "🏰", Sandcastle, "I mustn't sit on it!"),
             ("butter", "fly", "🧈", "🪰", "🦋", "There goes the breakfast."),
             ("foot", "ball", "🦶🏻", "🏐", "⚽", "What is a football? A ball for your foot. Goal!"),
             ("sun", "flower", "☀️", "🌷", "🌻", "It's taller than Jun."),
             ("tooth", "brush", "🦷", "🖌️", "🪥", "Up and down, please."),
             ("rain", "coat", "🌧️", "🧥", "raincoat", "Pip's raincoat has a hood for her feather."),
-            ("cup", "cake", "☕", "🍰", Cupcake, "One cupcake for you, nine for Bear."),
+            ("cup", "cake", "☕", "🍰", Cupcake, "One cupcake for you, nine for me."),
         ];
         const float width = 410, height = 236;
         var part = new C9_L18_V8

@@ -41,7 +41,7 @@ public sealed partial class C9_L19
         var part = new C9_L19_V3
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
-            problems = [.. words.Select((w, i) => i == 0 ? Ask("Which word belongs to the picture?", $"{w.Word},of {w.Word}") : new Question { _answer = $"{w.Word},of {w.Word}" })],
+            problems = [.. words.Select((w, i) => i == 0 ? Ask("Which word goes with the picture?", $"{w.Word},of {w.Word}") : new Question { _answer = $"{w.Word},of {w.Word}" })],
             dragItems = [.. words.Select(w => new Card { _identifier = w.Word })],
             dragItemList = [.. words.Select(w => DragCard(w.Word, width, height, longest: 7))],
             slotItems = [.. words.Select((w, i) => new Card { _identifier = $"of {w.Word}", _description = $"{i}", _rightdescription = w.Line, _rightaudio = Spoken(w.Line) })],
@@ -194,7 +194,7 @@ public sealed partial class C9_L19
                     Pic("💦", 130, 420, 280).Wobbles(14, .3f)),
                 AsOne(Friend("🐘", -460, Pose.Stand, 1.3f, High), Friend("fox", 160, Pose.Shelter, .8f, High), Pic("🌈", 640, 190, 460))),
         ];
-        string[] lead = ["The un is asleep.", "Quick, let's make everything good again!"];
+        string[] lead = ["The un is asleep.", "Quick, let's put everything right!"];
         var part = new BasketHoldingPart
         {
             dragMode = ITemDragDropMode.SlotItemShow,

@@ -30,7 +30,7 @@ public sealed partial class C9_L20
             ("Grandma has an answer for everything. What is she?", "Grandma", "wise", "And who sits on the books?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
                 Up(Place.Library, Friend("grandma", -330, Pose.PointUp, 1.08f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190)),
                 Up(Place.Library, Friend("grandma", -330, Pose.Read, 1.08f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Comes(.5f))),
-            ("Everybody pulls, and Jun stays in bed. What is he?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "Jun is as stubborn as a donkey today.",
+            ("<by=mum>Everybody is pulling, but Jun stays in bed. What is he?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "<by=mum>Jun is as stubborn as a donkey today.",
                 Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("bear", -440, Pose.Pull, .9f, High).AtIt().FacingRight()).Bare(),
                 Up(Place.Bedroom, Friend("jun", -360, Pose.SitOnTheGround, 1, High).Feels(Feeling.Angry), Pic(Standing, 360, 170, 560).Wobbles(6, .5f).Wobbles(6, 1.2f)).Bare()),
             ("The nurse has soft hands. What is she?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
@@ -39,7 +39,7 @@ public sealed partial class C9_L20
             ("Zarir winks, and Bear's cake is gone. What is he?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
                 Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, 1.08f, High), Friend("bear", 330, Pose.Shrug, 1.08f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
                 Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, 1.08f, High, "🍰"), Friend("fox", 360, Pose.Eat, 1.08f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
-            ("Pip walks into the dark cellar. What is she?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
+            ("Pip is walking into the dark cellar. What is she?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
                 Cellar(-100, Pic("👀", 640, 240, 190)),
                 Cellar(-260, Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
         ];
@@ -210,7 +210,7 @@ public sealed partial class C9_L20
                     Pic("🐦", 38, 290, 150).Comes(2.2f).Bobs(new Vector2(38, 290), 0, 30, 2.8f), Pic("🎵", 400, 370, 190).Comes(2.4f),
                 ],
                 -380, 110, Ox, ["snail", Ox, "owl"], ["No problem.", "Shall I play something, too?"]),
-            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
+            ("A kitten is sitting on a branch. Who is as gentle as a lamb?", Place.Garden,
                 [Pic("🌳", 460, 110, 640), Plank(280, 60, 360, 34, "#9A6238"), Pic("🐈", 190, 190, 280)],
                 [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
                 -240, 130, "bear", ["🦔", "🦀", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
@@ -292,7 +292,7 @@ public sealed partial class C9_L20
             ("Is this hippo as", "as Dad's car?", ["heavy", "heaviest", "heavier"], 0, true, "Yes, it is, and it needs no petrol.", "It is! Don't let it sit on you.",
                 Up(Place.Street, HippoAndCar(0)),
                 Up(Place.Street, HippoAndCar(90), Friend("dad", 335, Pose.Head, .8f, High))),
-            ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
+            ("Is Bear as", "as a mouse at night?", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Zzzz!",
                 Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .9f),
                     Pic("🖼️", -640, 300, 260).Turned(14).Wobbles(12, .1f).Wobbles(12, .9f), Pic("💥", 230, 400, 230),
                     Friend("mouse", 460, Pose.Ears, 1.1f, High)).Bare(),
@@ -381,14 +381,14 @@ public sealed partial class C9_L20
             ("strong", Ox, "As strong as an ox!", In(Place.Mountains, AsOne(Stroke("M 0 0 L 640 0", 18, "#B98B34").At(-330, -150), Pic("🏠", 480, 0, 820), Pic(Ox, -400, -120, 620)).Moves(-110, 0, .2f, 2))),
             ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Mirrored())),
         ];
-        var part = new C9_L20_V9 { wrongcount = 4, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
+        var part = new C9_L20_V9 { wrongcount = 3, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
         var sets = CardSets.Lay(part, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))],
-            [.. new (int[] Words, int[] Pictures)[] { ([3, 0, 1], [1, 3, 0]), ([5, 2, 4], [4, 5, 2]), ([8, 6], [6, 8]), ([9, 7], [7, 9]) }
+            [.. new (int[] Words, int[] Pictures)[] { ([3, 0, 1, 6], [1, 6, 0, 3]), ([5, 2, 4, 9], [4, 9, 5, 2]), ([8, 7], [7, 8]) }
                 .Select(g => ((Sprite[])[.. g.Pictures.Select(i => (Sprite)Peeps(pairs[i].Picture))], g.Words, g.Pictures))]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTextItems[1], part.cardImageItems[2], Later(Finger()));
         var pages = new Node("pages") { With = { new PagesOfPairs { Pictures = part.cardImageItems }, pairs.Select(p => Later(Named(p.Line, p.Does))) } }.Fill();
         pages.Touchable = false;
-        Node[] there = [.. new[] { Place.Library, Place.Garden, Place.Hospital, Place.Beach }.Select(place => In(place))];
+        Node[] there = [.. new[] { Place.Library, Place.Garden, Place.Beach }.Select(place => In(place))];
         var turns = part.textPanel!.Get<PairsInTurn>()!;
         turns.Groups = [.. turns.Groups.Zip(there, (cards, place) => (Node[])[.. cards, place])];
         return On(Place.Library, Scene(part, [.. there, .. sets, part.counterTargetPos, pages, part.cursorObj]));

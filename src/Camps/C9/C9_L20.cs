@@ -65,7 +65,7 @@ public sealed partial class C9_L20 : Lesson
         {
             ("📕", Doing("owl", Pose.Read), 0, 90), ("📗", Lamb, -125, -30), ("📘", "🐝", 105, 75),
             ("🌲", Doing("fox", Pose.Hush), 110, -60), ("🌳", Standing, -90, -70), ("🌻", Doing(Lion, Pose.Eyes), 0, -60),
-            ("scenery/door", Doing("mouse", Pose.Hush), 130, -130), ("scenery/door", Ox, -90, -60), ("⛺", "🐾🦚", 0, 80), ("⛱️", "🐌", 60, -130),
+            ("scenery/door", Doing("mouse", Pose.Hush), 130, -130), ("🪨", Ox, -90, 60), ("⛺", "🐾🦚", 0, 80), ("⛱️", "🐌", 60, -130),
         })
             Sprite.Paint(Peeps(who), () => [Pic(who, x, y, 420), Pic(thing, 0, -50, 495)]);
     }

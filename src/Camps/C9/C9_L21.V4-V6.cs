@@ -126,7 +126,7 @@ public sealed partial class C9_L21
             ("Paris and London are there.", "It's next to Asia, but much smaller.",
                 Page(Place.Street, EiffelTower(-660, 60, 900), BigBen(20, 60, 900), Friend("🦔", -330, Pose.Wave, .75f, -430)),
                 Page(Place.Street, EiffelTower(-330, -50, 700), Panda(330, Pose.TakeAPhoto, .36f, 1.2f, y: -430), Friend("🦔", -330, Pose.Wave, .5f, 290).Meant())),
-            ("Bison walk over its wide grass.", "Its north is full of bears and snow.",
+            ("Bison walk across its wide grasslands.", "Its north is full of bears and snow.",
                 Page(Place.Snow, Mood.Snow, Scenic.Oval(0, -110, 1700, 520, "#FFFFFF", "#CFE3F5"), Friend("🐾🐻‍❄️", 40, Pose.Wave, .9f, 40), Friend("🐾🐻‍❄️", -330, Pose.Sleep, .8f, 60),
                     Flat("lawn", 0, -420, 2000, 480, "#7CC65B", 0), Friend(Grazing(Bison), -620, Pose.Stand, 1.25f, -400), Friend(Bison, -60, Pose.Stand, 1.1f, -430)),
                 Prairie(Friend(Lying(Bison), -430, Pose.Stand, 1.6f, -420), Panda(250, Pose.Dance, .48f, 1.2f, y: -430))),

@@ -35,8 +35,8 @@ public sealed partial class C9_L21
         [
             .. others.Select(o => (o.Continent, (Sprite)$"{o.Continent} with another", o.Line)),
             ("world", Globe(new(20, 20)), "There are seven continents in the world."),
-            ("jacket", Dyed("🧥", "#E5705A"), "Panda's jacket is red."),
-            ("suitcase", "🧳", "Panda's suitcase is full of cheese."),
+            ("jacket", Dyed("🧥", "#E5705A"), "My jacket is red."),
+            ("suitcase", "🧳", "My suitcase is full of cheese."),
         ];
         int[] rounds = [4, 3, 3];
         var part = new C9_L21_V7 { rounds = rounds, cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Word, match2 = p.Line })] };
@@ -154,7 +154,7 @@ public sealed partial class C9_L21
             ("This penguin is sitting in Fox's fridge. Where is it even colder?", "penguin", "🐧", 350, 55, "Antarctica", "Antarctica! Close the fridge, it's cold!",
                 Page(Place.Kitchen, Mood.Night, Pic("scenery/open fridge", x, -10, 980), Friend("fox", -200, Pose.Head, .8f, -410).Feels(Feeling.Surprised)),
                 Icy(Mood.Day, Pic("scenery/open fridge", -430, 0, 980), Pic("🐟", -430, 270, 190), Pic("🐧", -430, 40, 280), Pic("🧊", -430, -310, 190), Friend("🐧", 130, Pose.Wave, 1.6f, -430), Friend("🐧", 640, Pose.Cheer, 1.3f, -430))),
-            ("This bison doesn't fit into the bus. Where is the grass green and wide?", "bison", Bison, 700, -130, "North America", "North America! Now I can roll over!",
+            ("This bison doesn't fit into the bus. Where are the wide green grasslands?", "bison", Bison, 700, -130, "North America", "North America! Now I can roll over!",
                 Page(Place.Street, Mood.Evening, Pic("🚌", -330, 0, 460)),
                 Prairie(Pic(Bison, -60, -110, 860).Turned(180).Wobbles(12, .3f).Wobbles(12, 1.1f))),
         ];

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>Bear visits all records of the Earth. Wherever he arrives, Snail is there already.</summary>
 public sealed partial class C9_L22 : Lesson
 {
-    public override (string Title, string Emoji) Cover => ("Records of the Earth", "🏔️");
+    public override (string Title, string Emoji) Cover => ("The Earth's records", "🏔️");
 
     public override Place[] Places =>
     [

@@ -69,7 +69,7 @@ public sealed partial class C9_L24
                     Friend("rabbit", -520, Pose.Run, 1.1f, Feet, "🍦").FacingRight().Moves(420, Feet, .1f, .9f)))),
             (["slow", "ly"], "Snail is slow. How does she walk?", "Slowly! Snail gets the puddle.", View(Place.Park, 1.5f, 200, Pic("☀️", -380, 350, 280), cone, crawler,
                 TypedScenes.Then(new Instead { of = cone }, new Instead { of = crawler }, Trail(-980, -300), Oval(300, -380, 860, 130, Color.White, "#FFE3EE").Edged(8, "#F7C9DA"), Pic("🍦", 420, -270, 330).Turned(115), Bows(-260, 960)))),
-            (["quiet", "ly"], "Shh! Mouse is quiet. How does he walk?", "Quietly! Mouse only needs his hat.", View(Place.ShipDeck, 1.3f, Mood.Day, Friend(Lion, -200, Pose.Sleep, 1.3f, Feet), hat, thief,
+            (["quiet", "ly"], "Shh! Mouse is quiet. How does she walk?", "Quietly! Mouse only wants Lion's hat.", View(Place.ShipDeck, 1.3f, Mood.Day, Friend(Lion, -200, Pose.Sleep, 1.3f, Feet), hat, thief,
                 TypedScenes.Then(new Instead { of = thief }, new Instead { of = hat }, Friend("mouse", 240, Pose.Walk, 1.4f, Feet, wears: "👒").FacingRight().Moves(560, Feet, .1f, 2)))),
             (["loud", "ly"], "Lion is loud. How does he shout?", "Loudly! Now Lion has his hat again.", Close(Place.ShipDeck, Mood.Evening, -200, shouts,
                 TypedScenes.Then(new Instead { of = shouts }, Friend(Lion, -80, Pose.Shout, 1.2f, Feet, wears: "👒"), Friend("mouse", -700, Pose.Ears, 1.2f, Feet), Friend("owl", 600, Pose.Ears, 1.15f, Feet)))),

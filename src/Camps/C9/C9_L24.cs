@@ -29,7 +29,7 @@ public sealed partial class C9_L24 : Lesson
         new("carefully", Carefully, "Grandpa cuts the rose carefully.", "How do you hold a very thin glass?"),
         new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody smiles. How do they go home after the party?"),
         new("beautifully", Beautifully, "Mei writes her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),
-        new("badly", Badly, "Zarir cooks badly, so he phones the pizza man.", "The cake is black. How did he bake it?"),
+        new("badly", Badly, "I cook badly, so I phone the pizza man.", "The cake is black. How did I bake it?"),
     ];
 
     public override Phrase[] Phrases => ["The snail moves slowly.", "Who sings beautifully?"];

@@ -38,7 +38,7 @@ static class CardSets
     /// <param name="groups">What hides them, which words lie there, and whose pictures.</param>
     public static Node[] Lay(CardPartA part, IReadOnlyList<(string Word, Sprite Picture, string Line)> pairs, params (Sprite[] Hides, int[] Words, int[] Pictures)[] groups)
     {
-        const float width = 445, low = 150, high = 480, gap = 90;
+        const float low = 150, high = 480;
         part.textCardList = [.. groups.SelectMany(g => g.Words).Select(i => new Card { _identifier = pairs[i].Word, _audio = Spoken(pairs[i].Word) })];
         part.imageCardList = [.. groups.SelectMany(g => g.Pictures).Select(i => new Card
         {
@@ -47,7 +47,7 @@ static class CardSets
             _sprite = pairs[i].Picture,
         })];
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Word, match2 = p.Line })];
-        var (words, pictures) = (groups.Select(g => Cards("word", low, g.Words.Length, _ => Sides(width, low))).ToArray(), groups.Select(g => Cards("picture", high, g.Pictures.Length, i => Hidden(g.Hides[i]))).ToArray());
+        var (words, pictures) = (groups.Select(g => Cards("word", low, g.Words.Length, _ => Sides(Room(g.Words.Length).Width, low))).ToArray(), groups.Select(g => Cards("picture", high, g.Pictures.Length, i => Hidden(g.Hides[i]))).ToArray());
         part.cardTextItems = [.. words.SelectMany(w => w)];
         foreach (var card in part.cardTextItems) card["face"]["text"].Get<Label>()!.FontSize = low * .46f;
         part.cardImageItems = [.. pictures.SelectMany(p => p)];
@@ -57,8 +57,10 @@ static class CardSets
         // Light lies on the ground where somebody can be looked for.
         return [part.imagePanel = Set("pictures", -50, high, Oval(0, -high / 2, 1750, 130, Color.Yellow.Fade(.45f)), part.cardImageItems), part.textPanel];
 
-        Node[] Cards(string name, float height, int count, Func<int, Node[]> sides) => [.. SideBySide(count, width + gap).Select((x, i) =>
-            Group($"{name} {i}", x, 0, width, height, [new Shape { Color = Color.Clear }, .. sides(i)]).Calls(part.OnCardClick))];
+        static (float Step, float Width) Room(int count) => count > 3 ? (452, 420) : (535, 445);
+
+        Node[] Cards(string name, float height, int count, Func<int, Node[]> sides) => [.. SideBySide(count, Room(count).Step).Select((x, i) =>
+            Group($"{name} {i}", x, 0, Room(count).Width, height, [new Shape { Color = Color.Clear }, .. sides(i)]).Calls(part.OnCardClick))];
 
         // No card: one looks behind the thing itself.
         static Node[] Hidden(Sprite thing) => [Named("back", AsOne(Pic(thing, 0, 0, high))), Later(Named("face", AsOne(Group("Image", 0, 0, high, high, new Picture(thing)))))];
