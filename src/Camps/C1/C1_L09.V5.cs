@@ -7,7 +7,7 @@ public sealed partial class C1_L09
     {
         var part = new C1_L09_V5();
         Tell(part,
-            "Look! This is my hair.", "Touch my nose.", "Touch my mouth.", "Touch my eyes.", "Where are the socks?",
+            "<by=jun>Look! This is my hair.", "<by=jun>Touch my nose.", "<by=jun>Touch my mouth.", "<by=jun>Touch my eyes.", "Where are the socks?",
             "Where is the T-shirt?", "Where are the trousers?", "Where is the dress?");
         var jun = Friend("jun", -500, Pose.Shoulders, 2.3f / FacesFromNear.Measure("jun", 1), -740);
         Node[] face =

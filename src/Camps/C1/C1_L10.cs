@@ -129,15 +129,18 @@ public sealed partial class C1_L10 : Lesson
         var part = new C1_L10_V2 { animationTargetPos = new(170, 65), dishes = foods };
         // The words in the order in which they are named, each with its place in the fridge.
         int[] places = [1, 3, 4, 5, 7, 8, 6, 2, 9, 0];
+        // Who tastes with him likes it, too.
         Tell(part,
-        [
-            .. names.Select(name => name switch
-            {
-                "cheese" or "chicken" or "cake" or "rice" or "noodles" or "milk" => $"I like {name}.",
-                "tomato" => "I like tomatoes.",
-                _ => $"I like {name}s.",
-            }),
-        ]);
+            ("fox", "I like cheese."),
+            ("🐌", "I like tomatoes."),
+            ("rabbit", "I like cucumbers."),
+            ("fox", "I like chicken."),
+            ("bear", "I like cake."),
+            ("panda", "I like rice."),
+            ("zarir", "I like noodles."),
+            ("grandpa", "I like eggs."),
+            ("🐱", "I like milk."),
+            ("🐛", "I like apples."));
         Node[] shelf = new Node[10];
         for (var word = 0; word < 10; word++)
         {

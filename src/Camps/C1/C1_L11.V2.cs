@@ -20,12 +20,12 @@ public sealed partial class C1_L11
             ("At night I sleep.", SleepsWithASheep()),
             ("I don't brush my teeth at night. I eat sweets!", HeapOfSweets()),
             ("I help Grandma.", TowerOfBaskets()),
-            ("At night I shout: Hello! Hello!", PandaCantSleep()),
-            ("I sleep in class.", AsleepAtSchool()),
+            ("<by=zarir>At night I shout: Hello! Hello!", PandaCantSleep()),
+            ("<by=owl>I sleep in class.", AsleepAtSchool()),
             ("I go to bed with dirty shoes.", ShoesInBed()),
             ("I say thank you.", HugForAPresent()),
             ("In the morning I comb my hair.", NestInHisHair()),
-            ("I say good night to Mum.", HugForMum()),
+            ("<by=jun>I say good night to Mum.", HugForMum()),
         ];
         part.itemsList = [.. habits.Select((h, i) => new Node("page")
         {

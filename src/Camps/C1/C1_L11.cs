@@ -114,9 +114,9 @@ public sealed partial class C1_L11 : Lesson
         var part = new C1_L11_V7();
         (string Line, Sprite Picture)[] habits =
         [
-            ("I put on a clean T-shirt.", "👕"), ("I get up.", "⏰"), ("Cock-a-doodle-doo! Wake up!", "🐓"),
-            ("I play ball in the sun.", "⚽"), ("After school I fly my kite.", "🪁"), ("I come home from school.", "🎒"),
-            ("The sun goes down. I eat noodles.", "🍜"), ("I have a bath.", "🛁"), ("The sun goes down. One more book, Grandma!", "📖"),
+            ("<by=fox>I put on a clean T-shirt.", "👕"), ("<by=fox>I get up.", "⏰"), ("Cock-a-doodle-doo! Wake up!", "🐓"),
+            ("I play ball in the sun.", "⚽"), ("<by=fox>After school I fly my kite.", "🪁"), ("<by=fox>I come home from school.", "🎒"),
+            ("<by=fox>The sun goes down. I eat noodles.", "🍜"), ("<by=fox>I have a bath.", "🛁"), ("The sun goes down. One more book, Grandma!", "📖"),
             ("I sleep.", Doing("fox", Pose.SleepInBed)), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
         ];
         Tell(part, [.. habits.Select(h => h.Line)]);

@@ -34,7 +34,7 @@ public sealed partial class C1_L15
                 rolls,
                 Thing("bin", Bin, -700, 380),
                 Thing("wheel", Wheel, -120, 460, new Instead { of = rolls }, AsOne(Pic(Wheel, -120, -193, 460).Turns(-600, 0, 3), Friend("robot", -120, Pose.Run, .75f, -30).AtIt()).Moves(260, 0, .2f, 2)))).Or("📘"),
-            new QuestionPage("He's brown. He sits in my bed.", "teddy", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f, 0, 40,
+            new QuestionPage("<by=robot>He's brown. He sits in my bed.", "teddy", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f, 0, 40,
                 brown,
                 Thing("teddy", "🧸", 40, 430, new Instead { of = brown }, Pic("scenery/wooden bed", 40, -190, 700), Friend("bear", 40, Pose.SitOnTheGround, .8f, -215).Feels(Feeling.Surprised), Tidies(-640, Pose.Hold), Pic("🧸", -640, -130, 260)),
                 Thing("book", "📘", 700, 330))).Or("🚗"),

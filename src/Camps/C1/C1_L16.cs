@@ -8,7 +8,7 @@ public sealed partial class C1_L16 : Lesson
     public override Place[] Places =>
         [Place.Bedroom, Place.LivingRoom, Place.River, Place.Farm, Place.Kitchen, Place.Park, Place.Theatre, Place.Bedroom];
 
-    public override string[] Hosts => ["pip", "fox"];
+    public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "owl", "pip", "fox"];
 
     const string Bird = "🐦", TheBell = "🔔", Phone = "☎️", Clock = "⏰";
 

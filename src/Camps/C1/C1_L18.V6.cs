@@ -8,7 +8,7 @@ public sealed partial class C1_L18
         var part = new C1_L18_V6 { isTutorial = true };
         QuestionPage[] pages =
         [
-            new("This is my desk. Where are my things?", "", InClass(Mood.Day, 1.3f, 200, 60,
+            new("<by=fox>This is my desk. Where are my things?", "", InClass(Mood.Day, 1.3f, 200, 60,
                 Friend("fox", 60, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised).Looks(0, 8),
                 Desk(-190, 200),
                 Friend("🐁", -560, Pose.Shrug, 1.2f, -300))),
@@ -16,7 +16,7 @@ public sealed partial class C1_L18
             new("I cut with them. Where are the scissors?", "scissors", TheHedge(), "Snip, snip! My scissors!"),
             new("Touch the pencil.", "pencil", TheSnowman(), "That's my pencil!"),
             new("It's blue. Where is the pen?", "pen", TheStraw(), "That's my pen, Bear!"),
-            new("I draw with it. Where is the crayon?", "crayon", TheCandle(), "Wow! My crayon!"),
+            new("<by=bear>I draw with it. Where is the crayon?", "crayon", TheCandle(), "Wow! My crayon!"),
             new("Touch the book.", "book", TheRoof(), "Wow! A dinosaur in my book!"),
         ];
         Node[] answers = [.. pages[1..].Select(page => page.Spots.First(spot => spot.Name == page.Answer))];

@@ -51,7 +51,7 @@ public sealed partial class C1_L20 : Lesson
         ("F, f, fish! Bear likes fish.", "It swims in the river."),
         ("G, g, grapes! Small and purple.", "They are round and purple."),
         ("H, h, horse! He carries my bag.", "He has four legs."),
-        ("I like ice cream. Brr!", "Brr! It's so cold!"),
+        ("<by=rabbit>I like ice cream. Brr!", "Brr! It's so cold!"),
         ("J, j, juice! One for you.", "You drink it.")),
     [
         // It is as long as he is.
@@ -89,7 +89,7 @@ public sealed partial class C1_L20 : Lesson
     public Node V5()
     {
         var part = new C1_L20_V5 { colours = colours };
-        string[] after = ["Yum! I like fish!", "Oh! Now my dress is purple!", "Look! Pip rides the horse!", "Brr! I like ice cream!", "Slurp! All the juice is for me!"];
+        string[] after = ["<by=🦈>Yum! I like fish!", "<by=mouse>Oh! Now my dress is purple!", "Look! Pip rides the horse!", "<by=bear>Brr! I like ice cream!", "<by=panda>Slurp! All the juice is for me!"];
         string[][] lines = [.. Words.Select(w => new[]
         {
             "What letter is it?",

@@ -42,7 +42,7 @@ public sealed partial class C1_L24
                 Thing("station", Station, -420, 800, There(-420, Pic(Station, 0, -34, 800), Plays('S', 240, 181, 190), Dozes(-190, 181, 160))),
                 Somebody("pig", "🐷", 290),
                 Thing("tree", "🌳", 740, 520))),
-            new("La, la, la! Sing with me!", "song", View(new(Place.Theatre), 1.3f, 0, 40,
+            new("<by=🐷>La, la, la! Sing with me!", "song", View(new(Place.Theatre), 1.3f, 0, 40,
                 Somebody("fox", "fox", -640),
                 Somebody("pig", "🐷", -130),
                 Somebody("song", "mei", 480, Friend("mei", 480, Pose.Sing, 1.1f, Feet), Pic("🎵", 230, 260, 170).Comes(.2f), Pic("🎶", 730, 300, 170).Comes(.5f), Plays('S', 810, Feet, 230), Dozes(180, Feet, 190)))),

@@ -148,7 +148,7 @@ public sealed partial class C10_L07
             ("Look, cars without [drivers]!", "doors, windows, colours",
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860)),
                 AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860).Moves(330, 110, .1f, 1.3f), Friend("🐕", -220, Pose.Jump, .8f).FacingRight().Moves(-60, Ground, .1f, 1.3f))),
-            ("My cousin lives [underwater]. Glug!", "upstairs, in a tree, in a car",
+            ("<by=🐙>My cousin lives [underwater]. Glug!", "upstairs, in a tree, in a car",
                 AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Wave, 1.15f, -310)), Friend("🐙", -300, Pose.Sit, .8f, -200)),
                 AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Hold, 1.15f, -310, "🍰")), Friend("🐙", -280, Pose.Cheer, .9f, -200))),
             ("No red lights for a [flying] car!", "sleeping, hungry, wooden",

@@ -326,7 +326,7 @@ public sealed partial class C10_L08 : Lesson
             ],
             (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)],
             AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Moves(x, -90, 2.4f, 1.2f)),
-            ("Panda plays the rain. He wants thin lines.", "thin lines", "Drip, drop! I'm so wet.",
+            ("Panda plays the rain. He wants thin lines.", "thin lines", "<by=panda>Drip, drop! I'm so wet.",
                 Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, Feet + 60)),
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Bobs(0, -90, .6f))),
             ("Pip plays the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",

@@ -353,7 +353,7 @@ public sealed partial class C10_L09 : Lesson
             ("The queue starts at the [entrance].", "actor, timetable, rehearsal",
                 SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Stretched("scenery/door", -580, -145, 340, 460), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
                 SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Stretched("scenery/open door", -580, -145, 340, 460), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 90, Pose.Head), Friend("panda", 430, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", 560, 250, 170).Comes(.4f), Friend("rabbit", 780, Pose.Head, .9f))),
-            ("I can't hear you. [Louder], please!", "Later, Brighter, Colder",
+            ("<by=grandpa>I can't hear you. [Louder], please!", "Later, Brighter, Colder",
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 380, Pose.Listen, 1.1f), Friend("mouse", -330, Pose.Sing, 1.3f)),
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 420, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.PlayTheTrumpet, 1.5f), Pic("💥", 60, 200, 330).Comes(.2f))),
             ("It's [half] past three.", "late, three, silent",

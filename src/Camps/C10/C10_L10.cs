@@ -26,7 +26,7 @@ public sealed partial class C10_L10 : Lesson
 
     public override Word[] Words =>
     [
-        new("measure", Measure, "I'm measuring this nail. It's three centimetres long.", "What do we do before we cut?"),
+        new("measure", Measure, "<by=mouse>I'm measuring this nail. It's three centimetres long.", "What do we do before we cut?"),
         new("board", Plank),
         new("hand saw", Saw, "The hand saw has sharp teeth. Mind your fingers!", "It sings zzzt and makes two pieces out of one."),
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),

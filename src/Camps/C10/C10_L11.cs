@@ -185,13 +185,13 @@ public sealed partial class C10_L11 : Lesson
     {
         var activity = TellAndAsk(
         [
-            Taught("wig", "My wig is as warm as a hat.", "The wind took it, and Pip has no hair again. What was it?"),
+            Taught("wig", "<by=pip>My wig is as warm as a hat.", "The wind took it, and Pip has no hair again. What was it?"),
             Taught("bald", "Mr Bell is bald, and he washes his hair with a towel.", "His head shines like the moon."),
             Taught("straight hair", "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
-            Taught("wavy", "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
-            Taught("ponytail", "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Pip runs."),
+            Taught("wavy", "<by=pip>My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
+            Taught("ponytail", "<by=pip>I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Pip runs."),
             Taught("plait", "Grandma makes a plait with three parts.", "It looks like a rope, but it's hair."),
-            Taught("disguise", "In this disguise I'm Mr Banana.", "Nobody knows it's the detective. What is he wearing?"),
+            Taught("disguise", "<by=fox>In this disguise I'm Mr Banana.", "Nobody knows it's the detective. What is he wearing?"),
         ],
         [
             Page(Place.Snow, Friend("pip", -90, Pose.Cheer, .95f).Wearing("curly #8A4B2A"), Big(Wig, 250, -170, 300)),

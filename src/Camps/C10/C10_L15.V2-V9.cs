@@ -313,7 +313,7 @@ public sealed partial class C10_L15
             ("Owl has read them all. She's [clever].", "hungry, wet, cold",
                 There(Place.Library, Friend("owl", -120, Pose.Read, 1.15f, feet), Books(390, feet + 40)),
                 There(Place.Library, Friend("owl", -120, Pose.PointUp, 1.15f, feet), Books(390, feet + 40), Pic("💡", -120, 380, 190).Comes(.1f))),
-            ("It's too hard. I [give up]!", "get up, grow up, wake up",
+            ("<by=fox>It's too hard. I [give up]!", "get up, grow up, wake up",
                 There(Place.SchoolYard, Friend("fox", 60, Pose.Head, 1.15f, feet), Pic("🧩", 500, -60, 380)),
                 There(Place.SchoolYard, Friend("fox", 60, Pose.SitOnTheGround, 1.25f, feet).Feels(Feeling.Tired), Pic(Flag, 460, 130, 400).Wobbles(14, .2f))),
             ("I can wear it, and it has a tongue. It's a [shoe].", "frog, dog, cat",

@@ -252,7 +252,7 @@ public sealed partial class C10_L17 : Lesson
                 Page(Place.UnderSea, Until(Pic("🐋", -160, 0, 800),
                     Pic("🐋", -160, 0, 800).Moves(200, 60, .1f, 1.5f), Pic("🐋", -420, -260, 330).Moves(-300, -230, .1f, 1.5f)))),
             ("A blunt knife cuts very well.",
-                false, "My butter is laughing at it.", "Right, it only tickles the bread.",
+                false, "<by=bear>My butter is laughing at it.", "Right, it only tickles the bread.",
                 Page(Place.Kitchen, Table(330, Ground, 700, 190), Until(
                     AsOne(Friend("bear", -330, Pose.Hold, 1.35f, holds: "bent knife").FacingRight(), Pic("🍞", 330, 60, 520)),
                     Friend("bear", -330, Pose.Hold, 1.35f, holds: "bent knife").FacingRight().Feels(Feeling.Surprised), Pic("glad bread", 330, 60, 520).Wobbles(8, .1f, 1.5f)))),

@@ -41,14 +41,14 @@ public sealed partial class C10_L20
         static Node Customer(string who, Pose pose, float size, Sprite? holds = null) => Friend(who, -690, pose, size, -400, holds);
         (Question Asked, string Card, Node Before, Node After)[] customers =
         [
-            (Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
+            (Ask("<by=🐧>Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
                 Customer("🐧", Pose.Wave, 1.5f), AsOne(Customer("🐧", Pose.Cheer, 1.5f), Pic("🐟", -300, 100, 260).Moves(-400, 230, .1f, .6f))),
             (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat", Customer("🐕", Pose.Beg, 1.7f).FacingRight(), Customer("🐕", Pose.Hold, 1.7f, "🍗")),
             (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables", Customer("rabbit", Pose.Beg, 1.15f), Customer("rabbit", Pose.Eat, 1.15f, "🥬").Round(1).FacingRight()),
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
-            (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
+            (Ask("<by=mouse>I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
                 Customer("panda", Pose.Listen, 1.15f), AsOne(Customer("panda", Pose.Hold, 1.15f, "frozen peas").Trembles(), Pic("❄️", -900, 220, 170).Comes(.1f), Pic("❄️", -470, 220, 150).Comes(.3f))),
-            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230)), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
+            (Ask("<by=panda>I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230)), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.1f), AsOne(Customer("mum", Pose.Hold, 1.1f, "empty hands"), Pic(Yoghurt, -690, -170, 230))),
             (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", Customer("bear", Pose.Hold, 1.15f, "frozen soup"),
                 AsOne(Customer("bear", Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Pic("frozen soup", -440, -260, 330), Pic("💥", -440, -80, 220).Comes(.2f))),

@@ -514,7 +514,7 @@ public sealed partial class C10_L22 : Lesson
         ("We're buying a new sofa because the old one is broken.",
             true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
             Page(Place.Room, Until(AsOne(Pic(OldSofa, -200, 0, 950).Turned(-12), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, 40, 1150), Friend("dad", 0, Pose.Sit, 1.05f, -350).Feels(Feeling.Happy)))),
-        ("I painted the dog because it's Tuesday.",
+        ("<by=jun>I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
             Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
                     Friend("jun", -240, Pose.Head, 1.2f).Feels(Feeling.Shy), Pic("🛁", -760, -200, 520), Pic("🫧", -740, 130, 300)),

@@ -204,11 +204,11 @@ public sealed partial class C10_L25
 
     // The moon's doors open on rooms at home. What the thing in there can't do, it can now.
     static Node Riddles() => Typed(
-            ("I hang on the wall. I have hands but can't clap. What am I?", "clock", Behind(Place.LivingRoom, Pose.Refuse, Pose.Clap, "clock 3:00", Pic("👏", 650, 190, 300).Comes(.1f))),
-            ("I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Behind(Place.Bathroom, Pose.Ask, Pose.BrushTeeth, "🪮", Pic("🪥", 480, 70, 430).Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
-            ("I can sew. I have an eye but can't see. What am I?", "needle", Behind(Place.Room, Pose.Think, Pose.Eyes, "🪡", Pic("👓", 400, 230, 330).Comes(.1f))),
-            ("I carry plates. I have four legs but can't walk. What am I?", "table", Behind(Place.Kitchen, Pose.Explain, Pose.Run, "table", Pic("👟", 190, -110, 200).Comes(.1f), Pic("👟", 530, -110, 200).Comes(.3f))),
-            ("I'm tall when I'm young and short when I'm old. What am I?", "candle", Behind(Place.Party, Pose.Shrug, Pose.Dance, "🕯️", Pic("false-beard", 360, 20, 300).Comes(.1f))))
+            ("<by=robot>I hang on the wall. I have hands but can't clap. What am I?", "clock", Behind(Place.LivingRoom, Pose.Refuse, Pose.Clap, "clock 3:00", Pic("👏", 650, 190, 300).Comes(.1f))),
+            ("<by=robot>I'm in the bathroom. I have teeth but can't bite. What am I?", "comb", Behind(Place.Bathroom, Pose.Ask, Pose.BrushTeeth, "🪮", Pic("🪥", 480, 70, 430).Bobs(-90, 0, .1f).Bobs(-90, 0, .8f))),
+            ("<by=robot>I can sew. I have an eye but can't see. What am I?", "needle", Behind(Place.Room, Pose.Think, Pose.Eyes, "🪡", Pic("👓", 400, 230, 330).Comes(.1f))),
+            ("<by=robot>I carry plates. I have four legs but can't walk. What am I?", "table", Behind(Place.Kitchen, Pose.Explain, Pose.Run, "table", Pic("👟", 190, -110, 200).Comes(.1f), Pic("👟", 530, -110, 200).Comes(.3f))),
+            ("<by=robot>I'm tall when I'm young and short when I'm old. What am I?", "candle", Behind(Place.Party, Pose.Shrug, Pose.Dance, "🕯️", Pic("false-beard", 360, 20, 300).Comes(.1f))))
         .Opens(("robot happy", "Stop! Nobody comes in without an answer. What am I?", Page(Place.Space,
             Gate(),
             Cut("M -270 390 L -270 -150 Q -270 -410 0 -410 Q 270 -410 270 -150 L 270 390 Z", 10, "#5FB3BB", "#357A86").At(330, 0),

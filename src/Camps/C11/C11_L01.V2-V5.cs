@@ -150,15 +150,15 @@ public sealed partial class C11_L01
         (string Line, string Answer)[] wishes =
         [
             ("Two of them make an ant big. Which two?", "magnifying glass,microscope"),
-            ("What do I put on? I need three things.", "goggles,gloves,white coat"),
+            ("<by=owl>What do I put on? I need three things.", "goggles,gloves,white coat"),
             ("Tonight we'll look at the moon. What do we need?", "telescope"),
             ("Glass, but no window! Liquid goes in at the top.", "test tube"),
-            ("My hands and my eyes must be safe. Find two.", "gloves,goggles"),
+            ("<by=owl>My hands and my eyes must be safe. Find two.", "gloves,goggles"),
         ];
         var part = new C11_L01_V5
         {
             introContentCount = 1,
-            problems = [Ask("Welcome to my laboratory! Take what you need."), .. wishes.Select(w => Ask(w.Line, w.Answer))],
+            problems = [Ask("<by=owl>Welcome to my laboratory! Take what you need."), .. wishes.Select(w => Ask(w.Line, w.Answer))],
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
             cardTransList = [.. things.Select((thing, i) => Findable(thing.Name, thing.Picture, -170 + i % 4 * 320, -210, 310))],
         };

@@ -584,7 +584,7 @@ public sealed class C11_L11 : Lesson
             Friend(who, 0, pose, who == "dad" ? .72f : .82f, 0, holds, wears).Feels(feeling);
         (string Word, string Line, Node Needs, Node Then)[] asked =
         [
-            ("water", "I've got hiccups. I should drink some …",
+            ("water", "<by=fox>I've got hiccups. I should drink some …",
                 AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(135, 490, 70), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
                 AsOne(Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Wants("👒")), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),

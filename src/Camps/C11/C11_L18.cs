@@ -208,7 +208,7 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
     {
         return SpellThem(
             (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
-            (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
+            (Taught("ramp", "<by=snail>Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
             (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).AndThere(
             (WithLetters(new(Place.Laboratory)), Spelled(-40, Friend("bear", -170, Pose.Push, .78f, 0).AtIt().FacingRight(), Pic("📦", 150, 125, 270), Friend("mouse", 150, Pose.Sleep, .32f, 240).Floating()),
                 View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f),

@@ -233,7 +233,7 @@ public sealed partial class C11_L19
             ("A [spoonful] of honey, please!", View(Place.Forest, 1.3f, Mood.Day, Pic("🍯", 360, -110, 580), Until(AsOne(Friend("bear", -360, Pose.Eat, 1.4f, Feet, "🥄"), Friend("🐝", 360, Pose.Stand, .8f, 190)),
                 Friend("bear", -360, Pose.Beg, 1.4f, Feet).Feels(Feeling.Surprised), Friend("🐝", 330, Pose.Stand, 1, 170), Pic("🥄", 160, 230, 300).Wobbles(14, .2f)))),
             ("The [baking soda] is next to the flour.", View(Place.Kitchen, 1.6f, Mood.Day, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Until(Friend("mouse", 720, Pose.Point, 1, Feet), Friend("mouse", 720, Pose.Sneeze, 1, Feet), Rises(-330, 130, 460)))),
-            ("[Vinegar] makes my eyes water.", View(Place.Laboratory, 1.4f, Mood.Evening, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
+            ("<by=mouse>[Vinegar] makes my eyes water.", View(Place.Laboratory, 1.4f, Mood.Evening, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
             ("[Stir] until it's smooth.", View(Place.Kitchen, 1.2f, Mood.Day, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -720, Pose.Run, 1, Feet), Rises(-400, 40, 320)))),
             ("Fox has a beard of [foam].",
                 View(Place.Bathroom, 1.5f, Mood.Day, WithBeard("fox", -60, Pose.Shrug, 1.5f),

@@ -405,7 +405,7 @@ public sealed partial class C11_L21 : Lesson
                     Flat("post", 300, -90, 26, 620, "#A9704A", 10), Pic("🏁", 450, 90, 330),
                     Until(AsOne(Rabbit(130, Pose.Run, 1.1f, -330).FacingRight(), Skates(-330)),
                         Rabbit(-560, Pose.Head, 1.2f).Feels(Feeling.Surprised), Skates(-100).Moves(240, 0, .1f, 1.2f)))),
-            ("After a bath I [feel better].",
+            ("<by=fox>After a bath I [feel better].",
                 Page(Place.Bathroom, Pic("🫧", -480, 230, 260), Bath(0, -230, 1300, Friend("fox", 0, Pose.Wave, 1.35f, -330).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("rubber-duck", 400, -40, 210)), Pic("🫧", 520, 260, 200)),
                 Page(Place.Bathroom,
                     Until(AsOne(Muddy(-560), Bath(160, -230, 1050), Pic("rubber-duck", 160, -40, 210)),

@@ -153,7 +153,7 @@ public sealed partial class C12_L01
                 Stop(new(Place.Desert, Mood.Evening), 1.4f,
                     [Pic("pyramid", 120, 80, 900), Fox(-520, Pose.RideAHorse, 1.2f, feet, "🐪")],
                     Pic("pyramid", 120, -40, 680), Fox(120, Pose.Sit, .66f, 90), Friend("🐪", -520, Pose.Cheer, 1.4f, feet))),
-            ("I'm [from] Kenya, and you?",
+            ("<by=👧🏿>I'm [from] Kenya, and you?",
                 Stop(Camps.Kenya.Land(1.7f, 0, 200, isEvening: true),
                     [Fox(-500, Pose.Think, 1.3f), Amina.Friend(60, Pose.Ask, 1.4f, feet)],
                     CheekToCheek(-240), Friend("🦒", 340, Pose.Cheer, 1.2f, feet))),

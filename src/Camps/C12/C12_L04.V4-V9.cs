@@ -307,7 +307,7 @@ public sealed partial class C12_L04
                 Stop(new(Place.Library), 1.3f,
                     [Friend("zarir", -460, Pose.Push, 1.3f, feet).AtIt(), Pic("🖨️", 160, 20, 620)],
                     [Friend("zarir", -460, Pose.Cheer, 1.3f, feet), Pic("🖨️", 160, 20, 620), .. Enumerable.Range(0, 8).Select(i => Pic(Headline, 160, 240, 230).Moves(-60 + i * 68, 330 - i % 3 * 110, .1f + i * .08f, .6f))])),
-            ("My [article] fills one whole column, and I've signed it.",
+            ("<by=fox>My [article] fills one whole column, and I've signed it.",
                 Stop(new(Place.LivingRoom), 1.5f,
                     [Friend("fox", -320, Pose.Write, 1.35f, feet)],
                     Friend("fox", -420, Pose.Cheer, 1.3f, feet), Pic(Article, 200, 140, 780), Panel("signature", 452, -120, 150, 110, "#FFE27A", Text("Fox", 68, 0, 0, 150, color: Color.Red, weight: 800)).Turned(7))),

@@ -86,16 +86,16 @@ public sealed partial class C12_L09
             "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
-            Buys("I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
+            Buys("<by=jun>I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!", Mood.Day, Friend("jun", -620, Pose.Hold, 1.55f, -470, "👛"),
                 At(Place.Hills, 1.4f, Mood.Day, AsOne(Cord(Color.White, 10, new Vector2(-160, 60), new Vector2(230, 230)), Friend("jun", -260, Pose.PointUp, 1.3f, -290).FacingRight(), Pic("🪁", 430, 230, 700)).Bobs(30, 50, .2f, .9f))),
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.", Mood.Evening, Friend("mouse", -620, Pose.Think, 1.75f, -470),
                 At(Place.Bedroom, 1.8f, Mood.Night, Pic(Pig, 300, -40, 920), Friend("mouse", -480, Pose.Shrug, 1.9f, -470), Pic("👛", -830, -320, 240))),
             Buys("It's the cheapest, but it doesn't bounce.", "ball", ["pig", "torch"], "Pfff! You can sit on it.", Mood.Day, Friend("panda", -620, Pose.Ask, 1.55f, -470),
                 At(Place.Park, 1.7f, Mood.Evening, Pic(FlatBall, 0, 50, 900), Friend("panda", 0, Pose.SitOnTheGround, 1.25f, -90).Floating().Feels(Feeling.Content))),
-            Buys("I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
+            Buys("<by=rabbit>I'll spend thirty and read all night.", "book", ["torch", "ball"], "Two hundred pages about carrots.", Mood.Evening, Friend("rabbit", -620, Pose.Beg, 1.4f, -470).FacingRight(),
                 At(Place.Library, 1.6f, Mood.Night, Pic("soft light", -200, 60, 1300), Friend("rabbit", -400, Pose.Beg, 1.5f, -450).FacingRight().Feels(Feeling.Happy),
                     Pic("🥕", 400, 130, 620).Bobs(0, 60, .2f, .8f), Pic("📖", 400, -230, 720))),
-            Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
+            Buys("<by=rabbit>My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!", Mood.Night, Friend("rabbit", -620, Pose.Read, 1.35f, -440).Feels(Feeling.Worried),
                 At(Place.Bedroom, 1.9f, Mood.Night, Pic("soft light", -160, 60, 1700), Friend("rabbit", -300, Pose.Hold, 1.6f, -460, "🔦").Feels(Feeling.Happy), Pic("📖", 450, -190, 760))))
             .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", lines[i]) },
                 Stall(i switch { 0 or 3 => Mood.Day, 1 => Mood.Night, _ => Mood.Evening }, 1.3f + i % 3 * .2f, i * 200 - 400, Friend("dad", -460, poses[i], 1.5f, -510), Counter(400, -180, 1060), told[i], PriceTag($"¥{g.Price}", 660, -290, 170))))]);
@@ -249,10 +249,10 @@ public sealed partial class C12_L09
         static Node In(Place place, Mood hour, params IEnumerable<IPiece?> with) => AboveWords(new(place, hour), with);
         static Node Counting(Place place, Pose pose, params IEnumerable<IPiece?> with) => In(place, Mood.Evening, [Friend("pip", -200, pose, 1.4f, feet), Pic(Pig, 330, -30, 620), .. with]);
         var scene = new C12_L09_V9().OnPages(Place.Street,
-            ("My pig is full! How much have you [saved]?", "eaten, washed",
+            ("<by=pip>My pig is full! How much have you [saved]?", "eaten, washed",
                 Counting(Place.Bedroom, Pose.Ask),
                 Counting(Place.Bedroom, Pose.Cheer, Coins(9, 300, -250, 700))),
-            ("I haven't [spent] my pocket money yet.", "drunk, painted",
+            ("<by=rabbit>I haven't [spent] my pocket money yet.", "drunk, painted",
                 In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Hold, 1.12f, feet, "👛"), Pic("🍭", 380, 10, 560)),
                 In(Place.Shop, Mood.Day, Friend("rabbit", -160, Pose.Refuse, 1.12f, feet), Pic("🍭", 380, 10, 560).Moves(420, 10), Pic(Purse, 160, -190, 330).Comes(.2f))),
             ("Every Friday Jun gets his [pocket] money.", "kitchen, umbrella",
@@ -266,7 +266,7 @@ public sealed partial class C12_L09
                 In(Place.Street, Mood.Night | Mood.Rain,
                     [Pic("clock-tower", 60, 150, 900).Floating(), Friend("fox", -330, Pose.Drink, 1.2f, feet, "tea"), Friend("rabbit", 410, Pose.Drink, 1.15f, feet, "tea"),
                         .. SideBySide(6, 160).Select((x, i) => Pic(Pence, x + 40, -250, 150).Comes(.1f + i * .1f))])),
-            ("In Rome my ice cream was one [euro].", "yuan, pound",
+            ("<by=panda>In Rome my ice cream was one [euro].", "yuan, pound",
                 In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Hold, 1.35f, feet, "🍦")),
                 In(Place.Hills, Mood.Evening, Pic(Colosseum, 330, 60, 820).Floating(), Friend("panda", -190, Pose.Eat, 1.35f, feet, "🍦"), Pic(Cents, 330, 60, 300).Comes(.2f))),
             ("We [exchange] our yuan for euros first.", "eat, wash",

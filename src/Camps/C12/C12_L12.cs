@@ -995,11 +995,11 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
             ("Our plane is at [gate] seven.", "luggage, departures, security, gate",
                 Here(Mood.Evening, 1.3f, 200, Friend("snail", 790, Pose.Ask, 1.2f, Feet)),
                 Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860), Friend("mei", 250, Pose.Push, 1.1f, Feet, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, Feet).Moves(660, Feet, .1f, 4))),
-            ("My [luggage] is the green suitcase with the sticker.", "luggage, arrivals, gate, delayed",
+            ("<by=mouse>My [luggage] is the green suitcase with the sticker.", "luggage, arrivals, gate, delayed",
                 Here(Mood.Evening, 1.5f, -200, Friend("mouse", 800, Pose.Think, 1.4f, Feet)),
                 // It swims as well.
                 AsOne(Sea(Mood.Evening, AsOne(Pic(Dyed("🧳", "#3DA66B"), 160, -110, 820).Turned(90).Floating(), Pic("⭐", 160, -20, 190), Friend("mouse", 160, Pose.Sit, 1.15f, 20).Feels(Feeling.Proud).Meant()).Bobs(0, 26, .1f, .8f)), Oval(-860, -440, 760, 330, "#F6D79A", "#D9A866"))),
-            ("At [security] they looked into my lunch box.", "luggage, pass, security, delayed",
+            ("<by=jun>At [security] they looked into my lunch box.", "luggage, pass, security, delayed",
                 Here(Mood.Evening, 1.3f, 0, Friend("jun", 800, Pose.Shoulders, 1.05f, Feet).Feels(Feeling.Worried)),
                 Here(Mood.Evening, 1.6f, 0, Pic("lunch-box", 130, -180, 560), Friend("🦀", 130, Pose.Wave, 1, -50).Meant(), Friend("👮🏻", 640, Pose.Head, 1, Feet).Feels(Feeling.Surprised), Friend("jun", -390, Pose.Laugh, 1.15f, Feet))),
             ("Show your boarding [pass], please!", "security, quarter, departures, pass",

@@ -403,7 +403,7 @@ public sealed class C12_L16 : Lesson
             new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Other("hippo", "🦛", -640, -170, 520), Other("snake", "🐍", 680, -210, 420),
                 Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "I need my own bed, or I can't sleep."),
-            new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
+            new("<by=🐆>I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
                 Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Oval(190, -175, 230, 56, "#FFFFFF", "#DCE8F4")), Pic("🚌", 60, -130, 700).Floating(),
                     SnowLeopard(-330, Pose.Jump, 1.1f, -300, inShade).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "I can jump over a bus."),

@@ -130,12 +130,12 @@ public sealed partial class C12_L20
             Spot("crew", 170, -110, 900, 620, Sailors(Pose.Sing, 1, "mei", "fox", "rabbit").At(60, 0),
                 Sailors(Pose.Ears, 1, "mei", "fox", "rabbit").At(60, 0), Giraffe("waves", 760, 1150), AsOne(new[] { (500, 330, 300), (200, 380, 260), (-110, 340, 220) }.Select((at, i) => Pic("🎶", at.Item1, at.Item2, at.Item3).Comes(.1f + i * .2f))))),
             "Shh! The giraffe knows that song, too!"),
-        new("My soup is boring. It needs something red and yellow and hot!", "spices", BelowDeck(
+        new("<by=panda>My soup is boring. It needs something red and yellow and hot!", "spices", BelowDeck(
             Friend("panda", -620, Pose.Cook, 1.08f, -400, wears: "cook's cap"),
             Other("pillow", "pillow", 30, -230, 330), Other("milk", "🥛", 790, -230, 300),
             Spot("spices", 410, -180, 440, 460, Pic(Spices, 410, -180, 460), Pic(Spices, 410, -180, 460), Pic("🎶", -200, 150, 260).Comes(.1f), Pic("🌶️", -370, 100, 230).Moves(-60, 330, .2f, .6f),
                 Pic("🥕", -330, 120, 200).Moves(-260, 390, .2f, .6f))), "Now the soup can dance!"),
-        new("I've drawn our voyage. Find my dotted line!", "voyage", View(Place.Library, 1.5f, Mood.Night,
+        new("<by=owl>I've drawn our voyage. Find my dotted line!", "voyage", View(Place.Library, 1.5f, Mood.Night,
             Friend("owl", -305, Pose.Write, .66f, -400),
             Spot("straight", -610, 150, 560, 450, Sheet(-610, 150, Stroke("M 85 -35 L -60 20", 14, "#E5484D"))),
             Spot("voyage", 0, 150, 560, 450, Sheet(0, 150, Dots()), Sheet(0, 150, Dots()), Pic("🪶", 190, 310, 300).Moves(130, 250, .1f, .25f).Moves(90, 290, .4f, .25f).Moves(30, 220, .7f, .25f)),

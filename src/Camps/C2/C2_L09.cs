@@ -21,12 +21,12 @@ public sealed partial class C2_L09 : Lesson
 
     public override Word[] Words =>
     [
-        new("run", Doing("🐶", Pose.Run), "I run in the park."),
+        new("run", Doing("🐶", Pose.Run), "<by=🐶>I run in the park."),
         new("hop", Doing("rabbit", Pose.Jump), "Rabbits hop."),
-        new("swim", Doing("jun", Pose.Swim), "I swim in the sea."),
+        new("swim", Doing("jun", Pose.Swim), "<by=jun>I swim in the sea."),
         new("fly", Doing("🦉", Pose.Jump), "Birds fly."),
         new("climb", "on a ladder/panda", "I climb up and up."),
-        new("walk", Doing("mei", Pose.Walk), "I walk to school."),
+        new("walk", Doing("mei", Pose.Walk), "<by=mei>I walk to school."),
     ];
 
     public override Phrase[] Phrases => ["Run, dog, run!", "Rabbits hop.", "Do fish walk?", ("No!", "👎")];

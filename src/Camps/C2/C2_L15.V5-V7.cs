@@ -100,10 +100,10 @@ public sealed partial class C2_L15
         (string Clothes, Sprite Picture, string Weather, string Line, string Reply)[] days =
         [
             ("coat", "🧥", "snowy", "It's cold. Put on your coat!", "A warm coat!"),
-            ("boots", "👢", "rainy", "It's rainy, and my feet are wet!", "Yes, my boots!"),
-            ("shorts", "🩳", "sunny", "It's hot! My coat is too warm!", "Ahh, my shorts!"),
-            ("cap", "🧢", "windy", "It's windy, and my head is cold!", "Yes, my cap!"),
-            ("gloves", "🧤", "snowy", "Brrr! I have snow in my hands!", "My warm gloves!"),
+            ("boots", "👢", "rainy", "<by=fox>It's rainy, and my feet are wet!", "Yes, my boots!"),
+            ("shorts", "🩳", "sunny", "<by=fox>It's hot! My coat is too warm!", "Ahh, my shorts!"),
+            ("cap", "🧢", "windy", "<by=fox>It's windy, and my head is cold!", "Yes, my cap!"),
+            ("gloves", "🧤", "snowy", "<by=fox>Brrr! I have snow in my hands!", "My warm gloves!"),
             ("umbrella", "☂️", "rainy", "It's rainy again. Open it, quick!", "My big umbrella!"),
         ];
         var weather = new Picture(Outside(days[0].Weather)) { Touchable = false, KeepAspect = false };

@@ -25,7 +25,7 @@ public sealed partial class C2_L20
                 Thing(second, Look(second), 755, 360)));
         }
         return AskOnPages(Place.Forest, "fox",
-            Asks(0, "Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 350, Pose.Cry, 1.4f, NearFeet), Pic("🌰", 560, -350, 170)),
+            Asks(0, "<by=fox>Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 350, Pose.Cry, 1.4f, NearFeet), Pic("🌰", 560, -350, 170)),
             Asks(1, "Can you see the wood?", Place.River, Mood.Day, "door", "wall", Friend("🦫", 350, Pose.Cheer, 1.4f, NearFeet)),
             Asks(2, "Find the ladder.", Place.Jungle, Mood.Day, "wood", "window", Friend("🐒", 350, Pose.Fall, 1.4f, NearFeet)),
             Asks(3, "Where is the wall? It's heavy!", Place.Farm, Mood.Evening, "hammer", "door", Friend("🐘", 350, Pose.Sit, 1.3f, NearFeet).Feels(Feeling.Surprised)),

@@ -9,7 +9,7 @@ public sealed partial class C2_L22
         ("Down, down, down. Hello, Fox!", DownToFox()),
         ("This is a river. The frog lives in the river.", AtHomeInTheRiver()),
         ("This is a bridge. Fox walks over the bridge.", OverTheStoneBridge()),
-        ("And I have a little boat!", OnAWhale()));
+        ("<by=mouse>And I have a little boat!", OnAWhale()));
 
     /// <param name="way">Where a letter stands, and how large it is, on its way from 0 to 1.</param>
     static Node Written(string word, Func<float, Vector3> way) => AsOne(word.Select((letter, i) =>

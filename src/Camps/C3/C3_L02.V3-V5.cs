@@ -6,10 +6,10 @@ public sealed partial class C3_L02
     // Whoever says something wakes Mouse up. Only Sheep is soft.
     public Node V3() => TellAndAsk(
     [
-        new("cow", "🐄", "I can say moo.", "Who gives us milk, and says moo?"),
-        Taught("donkey", "I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
-        Taught("goose", "I can say honk.", "Honk! Who can swim and fly?"),
-        new("sheep", "🐑", "I can say baa.", "Baa! Whose coat is soft and white?"),
+        new("cow", "🐄", "<by=🐄>I can say moo.", "Who gives us milk, and says moo?"),
+        Taught("donkey", "<by=🫏>I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
+        Taught("goose", "<by=🪿>I can say honk.", "Honk! Who can swim and fly?"),
+        new("sheep", "🐑", "<by=🐑>I can say baa.", "Baa! Whose coat is soft and white?"),
     ],
     [
         View(new(Place.Meadow), 1.3f, 0, 60,

@@ -21,11 +21,11 @@ public sealed partial class C3_L05 : Lesson
 
     public override Word[] Words =>
     [
-        new("jump", Doing("rabbit", Pose.Jump), "I can jump.", "Look at Rabbit! What can she do?"),
-        new("kick", Doing("fox", Pose.Kick), "I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
+        new("jump", Doing("rabbit", Pose.Jump), "<by=rabbit>I can jump.", "Look at Rabbit! What can she do?"),
+        new("kick", Doing("fox", Pose.Kick), "<by=fox>I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
         new("clap", Doing("panda", Pose.Clap), "Clap your hands!", "Panda likes the song. What can he do?"),
         new("race", "race to the flag", "Let's have a race!"),
-        new("strong", "strong Mouse", "I'm strong.", "What a big stone! What is Mouse like?"),
+        new("strong", "strong Mouse", "<by=mouse>I'm strong.", "What a big stone! What is Mouse like?"),
     ];
 
     public override Phrase[] Phrases => ["I can jump. Can you?", ("Can a fish fly?", "🐟"), ("No, it can't.", "👎"), ("Yes, I can!", "👍")];

@@ -108,7 +108,7 @@ public sealed partial class C3_L07
             "This is the hippo.",
             "This is the crocodile.",
             "This is the parrot.",
-            "And I'm Monkey! Can you say our names?");
+            "<by=rabbit>And I'm Monkey! Can you say our names?");
         (string Who, string Does, float X, float Y, float Size)[] crew =
         [
             (SittingLion, "lion laughs", -350, 40, 580),

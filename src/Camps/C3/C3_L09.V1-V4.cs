@@ -205,7 +205,7 @@ public sealed partial class C3_L09
                 [
                     Outdoors("horse", -280, 480, "🐎"), Outdoors("mountain", 810, 600, mountain),
                     Outdoors("village", 280, 780, village, Friend("grandma", 150, Pose.Wave, .9f, -260).Moves(150, -165, .1f, .4f), Pic(village, 280, HeightOutside(780), 780)),
-                ]), "Hello, Fox! Do you want some cake?"),
+                ]), "<by=grandma>Hello, Fox! Do you want some cake?"),
             new("Look! A horse! It can run fast.", "horse", Seen(Place.Farm, Mood.Day,
                 [
                     Outdoors("village", -270, 500, village), Outdoors("cow", 780, 520, "🐄"),

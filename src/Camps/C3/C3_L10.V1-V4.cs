@@ -99,15 +99,15 @@ public sealed partial class C3_L10
     {
         var part = new C3_L10_V2 { introSectionCount = 4, answerList = ["bucket", "swing", "stone", "slide", "sand"], rightAudio = "fx:right" };
         Tell(part,
-            "This is a slide. I can slide down!",
-            "This is a swing. I can swing up high!",
+            "<by=fox>This is a slide. I can slide down!",
+            "<by=fox>This is a swing. I can swing up high!",
             "Here is the sand.",
-            "My bucket is blue.",
+            "<by=fox>My bucket is blue.",
             "And this is a big stone.",
-            "I want to carry water. Where is my bucket?",
-            "I want to go up and down. Where is the swing?",
+            "<by=fox>I want to carry water. Where is my bucket?",
+            "<by=mouse>I want to go up and down. Where is the swing?",
             "What is grey and hard? Tap it!",
-            "I want to go down fast. Whee! Where is the slide?",
+            "<by=fox>I want to go down fast. Whee! Where is the slide?",
             "I want to build a castle. Where is the sand?");
         Node thirsty = Friend("mouse", -640, Pose.Ask, 1.1f, Floor).FacingRight(), bored = Friend("pip", -640, Pose.Beg, 1.1f, Floor).FacingRight(), quick = Friend("fox", -700, Pose.Jump, 1, Floor).FacingRight();
         Node[] pages =

@@ -79,7 +79,7 @@ public sealed partial class C3_L16 : Lesson
             ("grass", "A green salad for Horse!", "Here is some grass for the horse.", -370),
             ("meat", "This is too big for a cat.", "Roar! Where is the lion's meat?", 0),
             ("honey", "It's sweet and very sticky.", "The bear likes honey. Bring it to him!", 370),
-            ("bone", "Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 740),
+            ("bone", "<by=🐶>Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 740),
         ];
         int Who(string food) => Array.FindIndex(pairs, p => p.Food == food);
         Node[] wait = [.. guests.Select(g => Guest(Who(g.Food), g.X, Pose.Stand, 1.05f, -300).Feels(Feeling.Hungry))];

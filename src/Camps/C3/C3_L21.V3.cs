@@ -7,7 +7,7 @@ public sealed partial class C3_L21
     {
         (string Name, string Told, Node Page, string What)[] things =
         [
-            ("pilot", "I'm the pilot. I can fly a plane!",
+            ("pilot", "<by=👩🏻‍✈️>I'm the pilot. I can fly a plane!",
                 View(new(Place.Mountains), 1.7f, 0, -340,
                     Group("flight", -60, 0, 0, 0,
                         Pic("open plane", 0, -60, 1600).Floating(),

@@ -25,7 +25,7 @@ public sealed partial class C3_L22
             Ask("We eat rice with chopsticks."),
             Ask("And we eat dumplings with chopsticks."),
             Ask("Now you! Mmm, noodles! What do we need?"),
-            Ask("I want to eat the ham."),
+            Ask("<by=jun>I want to eat the ham."),
             Ask("Can we eat the rice now?"),
             Ask("Yum! Cake! What do we need?"),
             Ask("Oh! Here is some sushi. Can you eat it with chopsticks?"),

@@ -5,7 +5,7 @@ public sealed partial class C3_L23
 {
     public Node V5()
     {
-        var part = new C3_L23_V5 { clipYes = Spoken("Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
+        var part = new C3_L23_V5 { clipYes = Spoken("<by=fox>Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
         var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
         var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).FacingRight());
         // What doesn't help only trembles.

@@ -20,7 +20,7 @@ public sealed partial class C4_L01
                     AsOne(Pic("clean notebook", 240, -20, 860), Text("Fox", 150, 50, -20, 330, 200, "#4C3378"), Pic("🦊", 430, -20, 240)).Comes(1.7f)),
                 View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, NearFeet), Pic("clean notebook", 230, -130, 860),
                     Pic("👽", 60, -130, 260).Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Moves(560, 270, .4f, 1))),
-            ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
+            ("pencil case", "<by=mouse>This is my pencil case. It's blue.", "Where are all my pencils?",
                 View(new(Place.Room), 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820), Friend("mouse", -560, Pose.Cheer, 1.3f, NearFeet)),
                 View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700)])),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
@@ -149,7 +149,7 @@ public sealed partial class C4_L01
     public Node V5()
     {
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
-            new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.Street, Mood.Rain), found => found
+            new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "<by=owl>I write in my notebook.", new(Place.Street, Mood.Rain), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Comes(.3f), Pic("☂️", 260, -60, 220).Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
                 : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Turned(90)]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
@@ -195,7 +195,7 @@ public sealed partial class C4_L01
     }
 
     public Node V7() => Shadows(Words.Saying(
-        ("notebook", "My notebook is empty. Let's fill it!"),
+        ("notebook", "<by=pip>My notebook is empty. Let's fill it!"),
         ("pencil case", "The pencil case is fat. It ate ten pencils!"),
         ("glue", "The glue bottle is wearing an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like Fox."),
@@ -236,11 +236,11 @@ public sealed partial class C4_L01
                 Found("notebook", -60, -180, 900, 480, AsOne(Book(-60, -350), Friend("panda", -60, Pose.Sleep, 1.2f, -270)),
                     Friend("panda", -420, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Comes(.3f)),
                 Thing("glue", 560), Thing("sticker", 830, 260))),
-            new("My fingers are stuck! What is in the bath?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
+            new("<by=panda>My fingers are stuck! What is in the bath?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
                 stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic(Glue, 110, 110, 360), Pic("🛁", 150, -160, 620)),
                     new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Meant(), Pic(Glue, -75, 60, 270), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Comes(.3f)),
                 Thing("ruler", 590, 270), Thing("scissors", 840, 260))),
-            new("Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
+            new("<by=fox>Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
                 Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic(PencilCase, 130, -160, 560).Trembles(.4f).Trembles(1.6f),
                     Pic(PencilCase, 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Comes(.1f), Pic("❤️", 430, 160, 190).Comes(.4f)), Thing("scissors", 660))),
             new("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
@@ -251,7 +251,7 @@ public sealed partial class C4_L01
                 Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush),
                     Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush), Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
                 Thing("scissors", 470), Thing("glue", 810))),
-            new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
+            new("<by=mouse>It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
                 sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380)),
                     new Instead { of = sits }, Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, NearFeet)),
                 Thing("notebook", 780))),

@@ -244,7 +244,7 @@ public sealed partial class C4_L09 : Lesson
             ("shoe", "👟", -310, -230, "Here is my foot. What do I put on it?", Page(Place.Room,
                 InRed(Friend("pip", -420, Pose.SitOnTheGround, 2, -330), Clothes.Barefoot),
                 Then(Pic("💨", -20, -250, 220).Comes(.1f))).Bare()),
-            ("toothbrush", "🪥", -130, -140, "These teeth are not clean. What do I need?", Page(Place.Bathroom,
+            ("toothbrush", "🪥", -130, -140, "<by=bear>These teeth are not clean. What do I need?", Page(Place.Bathroom,
                 dirty,
                 Then(new Instead { of = dirty }, Friend("bear", -430, Pose.Stand, 2.7f, -960).Feels(Feeling.Laughs), Pic("✨", -700, -60, 210).Comes(.2f), Pic("✨", -170, 190, 170).Comes(.5f))).Bare()),
             ("comb", "🪮", -215, 270, "What a lot of hair! What do I need now?", Page(Place.Bedroom,

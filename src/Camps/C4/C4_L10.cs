@@ -29,7 +29,7 @@ public sealed partial class C4_L10 : Lesson
         new("Wednesday", "pip on Wednesday", "On Wednesday I play football."),
         new("Thursday", "pip on Thursday", "On Thursday I read a book."),
         new("Friday", "pip on Friday", "On Friday I swim."),
-        new("Saturday", Saturday, "On Saturday I go to the playground."),
+        new("Saturday", Saturday, "<by=bear>On Saturday I go to the playground."),
         new("Sunday", "pip on Sunday"),
     ];
 

@@ -286,7 +286,7 @@ public sealed partial class C4_L11 : Lesson
     {
         var scene = Shadows([.. Words.Saying(
             ("pineapple", "The pineapple looks like a little palm tree."),
-            ("watermelon", "This piece of watermelon is smiling at me."),
+            ("watermelon", "<by=fox>This piece of watermelon is smiling at me."),
             ("cherry", "Two cherries go hand in hand."),
             ("kiwi", "I can see a little sun in the kiwi."),
             ("strawberry", "A strawberry looks like a red heart.")).Select(word => word with { Picture = Face(word.Text, false) })], riddles:

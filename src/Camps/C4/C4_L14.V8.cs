@@ -44,7 +44,7 @@ public sealed partial class C4_L14
                     // Her reflection has an idea of its own.
                     Mirror(golden, 400, 800, Feet, Little(Princess, 0, Pose.PlayTheGuitar, 1.1f, -310).Mirrored()).Sounds("fx:whoosh", .2f),
                     Little(Princess, 0, Pose.Dance, 1.5f, Feet)))),
-            new("Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
+            new("<by=🐱>Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
                 Spot("cat", -400, -170, 320, 440, waiting),
                 Other("behind", Skier, 780, "golden"),
                 Spot("in front of", 220, -90, 480, 680, AsOne(Chair(220, 760, Feet, "blue"), Little(Cook, 220, Pose.Eat, 1.45f, -440)),

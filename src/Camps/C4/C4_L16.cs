@@ -19,7 +19,7 @@ public sealed partial class C4_L16 : Lesson
         Place.Hills,
     ];
 
-    public override string[] Hosts => ["bear", "fox", "bear", "fox", "mei", "owl", "fox", "fox"];
+    public override string[] Hosts => ["bear", "fox", "bear", "fox", "mei", "bear", "fox", "fox"];
 
     public override Word[] Words =>
     [

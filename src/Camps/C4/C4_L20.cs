@@ -127,13 +127,13 @@ public sealed partial class C4_L20 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Classroom, "fox",
-            ToRead("I've got all my colours. It's time for [art]!", "maths, music", "In art, a blue sun is all right.",
+            ToRead("<by=fox>I've got all my colours. It's time for [art]!", "maths, music", "In art, a blue sun is all right.",
                 View(Place.Hills, 1.2f, 0, 50, Fox(x - 380, 1.2f, Pose.Paint)),
                 Pic("blue sun", x + 270, 170, 640)),
             ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.", new(Place.Playground), 1.2f,
                 AsOne(Friend("mouse", x - 500, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
                 Friend("fox", x - 380, Pose.SitOnTheGround, 1.25f, NearFeet).Feels(Feeling.Spicy), Pic("⚽", x, -340, 220), Friend("bear", x + 330, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Spicy)),
-            ToRead("One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
+            ToRead("<by=fox>One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
                 Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
                 Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
             ToRead("Mei can read this. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",

@@ -17,7 +17,7 @@ public sealed partial class C4_L23 : Lesson
         Place.Bedroom,
     ];
 
-    public override string[] Hosts => ["pip", "owl", "panda", "robot", "owl", "panda", "owl", "panda"];
+    public override string[] Hosts => ["pip", "panda", "panda", "robot", "owl", "panda", "owl", "panda"];
 
     const string HasAHeadache = "panda has a headache", HasACough = "panda has a cough", HasACold = "panda has a cold", HasAFever = "panda has a fever", Medicine = "💊",
         Doctor = "👩🏻‍⚕️";
@@ -89,7 +89,7 @@ public sealed partial class C4_L23 : Lesson
     public Node V2()
     {
         const string guide = "Now you are the doctor! Touch the right picture.";
-        return By(new C4_L23_V2 { quizStr = guide, quizClip = Spoken(guide) }, () => PhotoWall("panda", Place.Hospital, Words,
+        return By(new C4_L23_V2 { quizStr = guide, quizClip = Spoken(guide, "owl") }, () => PhotoWall("panda", Place.Hospital, Words,
             // Her drum is much too loud.
             (View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs)),
                 "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,

@@ -23,12 +23,12 @@ public sealed partial class C4_L24 : Lesson
 
     public override Word[] Words =>
     [
-        new("surprised", "surprised owl", "There is a frog in my hat! I'm surprised.", "Oh! There is a frog in my hat! How do I feel?"),
-        new("bored", "bored bear", "It's raining again. I'm bored.", "It's raining, and I have nothing to do. How do I feel?"),
-        new("thirsty", "thirsty fox", "I want some water. I'm thirsty.", "I want some water, please! How do I feel?"),
-        new("excited", "excited pip", "Tomorrow is my birthday! I'm excited.", "Tomorrow is my birthday! How do I feel?"),
-        new("shy", "shy mouse", "I don't know these people. I'm shy.", "I'm behind a flower. I don't know these people. How do I feel?"),
-        new("worried", "worried rabbit", "Where is my cat? I'm worried.", "It's dark, and my cat isn't at home. How do I feel?"),
+        new("surprised", "surprised owl", "<by=owl>There is a frog in my hat! I'm surprised.", "<by=owl>Oh! There is a frog in my hat! How do I feel?"),
+        new("bored", "bored bear", "<by=bear>It's raining again. I'm bored.", "<by=bear>It's raining, and I have nothing to do. How do I feel?"),
+        new("thirsty", "thirsty fox", "<by=fox>I want some water. I'm thirsty.", "<by=fox>I want some water, please! How do I feel?"),
+        new("excited", "excited pip", "<by=pip>Tomorrow is my birthday! I'm excited.", "<by=pip>Tomorrow is my birthday! How do I feel?"),
+        new("shy", "shy mouse", "<by=mouse>I don't know these people. I'm shy.", "<by=mouse>I'm behind a flower. I don't know these people. How do I feel?"),
+        new("worried", "worried rabbit", "<by=rabbit>Where is my cat? I'm worried.", "<by=rabbit>It's dark, and my cat isn't at home. How do I feel?"),
     ];
 
     public override Phrase[] Phrases => ["What's the matter?", ("Are you sad?", "😢"), "No, I'm bored."];
@@ -131,12 +131,12 @@ public sealed partial class C4_L24 : Lesson
 
     // With its name each feeling gets what it needs.
     public Node V7() => NameThem([Place.Park, new(Place.Bedroom, Mood.Rain), Place.Desert, Place.Party, Place.Meadow, new(Place.Bedroom, Mood.Night)], [
-        Words[0] with { Sentence = "I'm surprised, and the frog is surprised, too!" },
-        Words[1] with { Sentence = "Boom, boom! I'm not bored now." },
-        Words[2] with { Sentence = "Slurp! I'm not thirsty now." },
+        Words[0] with { Sentence = "<by=owl>I'm surprised, and the frog is surprised, too!" },
+        Words[1] with { Sentence = "<by=bear>Boom, boom! I'm not bored now." },
+        Words[2] with { Sentence = "<by=fox>Slurp! I'm not thirsty now." },
         Words[3] with { Sentence = "I'm so excited! I'm on my cake!" },
-        Words[4] with { Sentence = "Hello! I'm not shy now." },
-        Words[5] with { Sentence = "There you are, cat! I'm not worried now." },
+        Words[4] with { Sentence = "<by=mouse>Hello! I'm not shy now." },
+        Words[5] with { Sentence = "<by=rabbit>There you are, cat! I'm not worried now." },
     ],
         Up("owl", Pose.Hold, holds: "🐸").Feels(Feeling.Laughs),
         Up("bear", Pose.Drum, size: .5f).Feels(Feeling.Happy),

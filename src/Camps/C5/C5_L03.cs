@@ -144,8 +144,8 @@ public sealed partial class C5_L03 : Lesson
     // A good breakfast is also good to play with.
     public Node V6() => Shadows(Words.Retold(
         "One, two, three pancakes make a tower.",
-        "My toast is a sledge. Whee!",
-        "My croissant is a boat.",
+        "<by=mouse>My toast is a sledge. Whee!",
+        "<by=mouse>My croissant is a boat.",
         "The waffle catches all the honey.",
         "Blow! The porridge is still hot."), quick: true, riddles: ["It's round. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It has four corners, and honey on it.", "It's hot, and it's in a bowl."])
         .WithoutCards(

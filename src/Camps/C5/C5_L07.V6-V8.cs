@@ -60,7 +60,7 @@ public sealed partial class C5_L07
                 [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), a.First == right ? [Begins(right, comes)] : []))]);
         }
         var quiz = AskOnPages(Place.Party, "panda",
-            new("Grandma gives me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
+            new("<by=mei>Grandma gives me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
                 Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.2f, -170).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -200, 700).Floating())),
             new("The year is one day old, and it's snowing.", "January", Leaves(Place.Hills, "January", "March, May", null,
                 Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))),

@@ -296,7 +296,7 @@ public sealed class C5_L14 : Lesson
             Ask("Bees make it, and Bear puts it on bread.", "honey").Reply("Thank you, bees! Ouch!", "zarir"),
             Ask("Careful! It's small and red, and it burns.", "chilli").Reply("Look, I'm a dragon!", "zarir"),
             Ask("A little is good. A lot is too salty!", "salt").Reply("Oops! That was all the salt.", "zarir"),
-            Ask("My mouth is on fire! What do I need?", "water").Reply("Ahh! Water!", "zarir"),
+            Ask("<by=zarir>My mouth is on fire! What do I need?", "water").Reply("Ahh! Water!", "zarir"),
             Ask("Who wants one more piece?", "yummy").Reply("One piece? This piece, please!", "zarir"),
             Ask("Whose lemon was too sour?", "sour").Reply("Don't look at the lemon, Fox!", "zarir"),
             Ask("Who has a green face? Yucky!", "yucky").Reply("One sock, and ten minutes of brushing!", "zarir"),

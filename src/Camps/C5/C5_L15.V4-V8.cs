@@ -55,7 +55,7 @@ public sealed partial class C5_L15
         const float feet = -215;
         static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
         return Wanted.OnPages(
-            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, Lemonade,
+            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "<by=panda>Mmm, it's cold! And who is in my glass?", "panda", 1.15f, Lemonade,
                 Has("panda", 1.15f, Lemonade, Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic(Lemonade, 330, 0, 480).Floating()),
             Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, Sandwich, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
             Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Biscuit, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),

@@ -24,9 +24,9 @@ public sealed partial class C5_L18 : Lesson
     public override Word[] Words =>
     [
         new("dice", TheDice, "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
-        new("cards", Cards, "I hide my cards from you.", "Don't look! What do I hold in my hand?"),
+        new("cards", Cards, "<by=fox>I hide my cards from you.", "Don't look! What do I hold in my hand?"),
         new("win", Wins, "I'm first. Hooray, I win!", "I'm first! Do I win or lose?"),
-        new("lose", Loses, "I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
+        new("lose", Loses, "<by=snail>I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
         new("chess", Chess, "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
     ];
 
@@ -121,8 +121,8 @@ public sealed partial class C5_L18 : Lesson
         [
             Taught("dice", "It's my turn. Give me the dice!"),
             new("card", "playing card", "It's your turn. Take a card!", ""),
-            new("cup", "🏆", "I win, and I get a cup!", ""),
-            new("chess piece", "♟️", "I lose. That was my last chess piece!", ""),
+            new("cup", "🏆", "<by=mouse>I win, and I get a cup!", ""),
+            new("chess piece", "♟️", "<by=bear>I lose. That was my last chess piece!", ""),
         ], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
             Told(Place.Zoo, "dice",
                 Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
@@ -166,15 +166,15 @@ public sealed partial class C5_L18 : Lesson
             (new(Place.Playground, Mood.Evening), "dice", "Mei wants to throw something.", "Six! It's your turn.",
                 Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), TheDice),
                 AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, TheDice).FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
-            (new(Place.Library, Mood.Night), "cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards.",
+            (new(Place.Library, Mood.Night), "cards", "Fox wants to hide something in his hands.", "<by=mouse>Don't look! They are my cards.",
                 Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), Cards),
                 AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, Cards).Feels(Feeling.Surprised))),
-            (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "Hooray, I win!",
+            (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "<by=rabbit>Hooray, I win!",
                 AsOne(Goal(), Friend("rabbit", 160, Pose.Run, 1, feet).FacingRight(), Friend("mouse", -480, Pose.Run, 1.1f, feet).FacingRight().Feels(Feeling.Worried)),
                 AsOne(Goal(), Friend("rabbit", 160, Pose.Cheer, 1, feet).Feels(Feeling.Proud),
                     // She has a place in it already.
                     Friend("mouse", -430, Pose.Cheer, .9f, 20).Floating().Meant(), Cup(-430, 430, feet))),
-            (new(Place.Hills, Mood.Evening), "lose", "Panda is last. What does he do?", "I lose, but I can laugh.",
+            (new(Place.Hills, Mood.Evening), "lose", "Panda is last. What does he do?", "<by=panda>I lose, but I can laugh.",
                 AsOne(Friend("panda", -330, Pose.Hold, 1.1f, feet, "playing card").Feels(Feeling.Sad), Friend("mouse", 330, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Cup(660, 430, feet)),
                 AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Pic("playing card", 560, -60, 300).Turns(70, .1f, .4f))),
             (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",

@@ -38,7 +38,7 @@ public sealed partial class C5_L19
     public Node V5() => TapAndSee(Then.Vanishes, () => AskOnPages(Place.Street, "fox",
         new("Fox smells bread! Where do we turn?", "right",
             Signpost("right", 1, Place.Farm, Mood.Day, "🐦", "🎪", "🏫", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.2f, -430, "🥖"))), "Right! And that's right."),
-        new("I hold the wheel. What do I do?", "drive",
+        new("<by=fox>I hold the wheel. What do I do?", "drive",
             new Node("page") { With =
             {
                 Landscape(new(Place.Hills), 1.4f, 0, 50),
@@ -54,7 +54,7 @@ public sealed partial class C5_L19
             Arrives(Place.Party, Mood.Day, false, Pic("🎂", 560, -170, 520), Friend("panda", 130, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised))), "Straight ahead, like a train! Is this the zoo?"),
         new("Quack! Duck is waiting at her pond. Where do we turn?", "left",
             Signpost("left", 1, Place.Forest, Mood.Day, "🐿️", "🏰", "🦆", "🎡", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -480, -120, 460))), "Left! Splash!"),
-        new("Oops! My lunch is at home. It's behind us.", "turn round", Signpost("turn round", -1, Place.Snow, Mood.Evening, "🐧", "🦁", "⛄", "🏰",
+        new("<by=fox>Oops! My lunch is at home. It's behind us.", "turn round", Signpost("turn round", -1, Place.Snow, Mood.Evening, "🐧", "🦁", "⛄", "🏰",
             Arrives(Place.Kitchen, Mood.Day, true, Friend("mum", -500, Pose.Hold, 1.35f, -430, "🍜").FacingRight().Feels(Feeling.Surprised))), "Turn round! My noodles are waiting.")));
 
     // The right word lets the car drive there.

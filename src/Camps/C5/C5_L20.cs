@@ -24,10 +24,10 @@ public sealed partial class C5_L20 : Lesson
     public override Word[] Words =>
     [
         new("snowman", "⛄", "Let's make a snowman!"),
-        new("snowflake", "❄️", "A snowflake falls on my nose."),
+        new("snowflake", "❄️", "<by=penguin>A snowflake falls on my nose."),
         new("sledge", Sledge, "We go down the hill on a sledge."),
         new("ice", Ice, "The ice is cold and hard."),
-        new("skis", TheSkis, "I have two skis on my feet."),
+        new("skis", TheSkis, "<by=penguin>I have two skis on my feet."),
     ];
 
     public override Phrase[] Phrases => ["Let's make a snowman!", ("He has a carrot for a nose.", "🥕")];

@@ -327,7 +327,7 @@ public sealed partial class C6_L01 : Lesson
             ("hospital",
                 Hospital,
                 AtTheWindow("panda"),
-                "Panda's knee hurts. He is at the hospital.", "Ouch, my knee! Where does that come from?"),
+                "Panda's knee hurts. He is at the hospital.", "<by=bear>Ouch, my knee! Where does that come from?"),
             ("cinema",
                 Cinema,
                 AtTheWindow("rabbit").Feels(Feeling.Laughs),

@@ -95,7 +95,7 @@ public sealed partial class C6_L20
             ("mammoth", new(Place.Museum), 1.3f,
                 [Who("fox", -660, Pose.Cry), Pic(Shade(Mammoth), 60, -30, 900), Cone(-270, -80, 300)],
                 [Who("fox", -660, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Surprised), Pic(Mammoth, 60, -30, 900), Cone(-270, -80, 300)],
-                "Who has Fox's ice cream? Look at his shadow!", "Stop, Mammoth! That's my ice cream!"),
+                "Who has Fox's ice cream? Look at his shadow!", "<by=fox>Stop, Mammoth! That's my ice cream!"),
             ("statue", new(Place.Museum, Mood.Evening), 1.5f,
                 [Who("fox", -620, Pose.Run).FacingRight(), Pic(Shade(Lion), 200, -50, 820)],
                 [Who("fox", -470, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💫", -250, 250, 260), Pic(Lion, 200, -50, 820)],
@@ -115,7 +115,7 @@ public sealed partial class C6_L20
             ("mammoth", new(Place.Museum, Mood.Night), 1.4f,
                 [Pic(Shade(Mammoth), 60, -40, 900), Pic("vase", 0, -170, 540), Who("fox", -680, Pose.Eyes, 1.1f)],
                 [Pic(Mammoth, 60, -40, 900), Pic("vase", 0, -170, 540), Who("fox", -680, Pose.Laugh, 1.1f)],
-                "Somebody very big hides behind a thin vase.", "I can see your ears, and your bottom!"),
+                "Somebody very big hides behind a thin vase.", "<by=fox>I can see your ears, and your bottom!"),
             ("shield", new(Place.Snow), 1.2f,
                 [Thinks("🛷", 330, 190, 520), Who("fox", -200, Pose.Shrug, 1.4f).Feels(Feeling.Worried)],
                 [Small(400), Lying(AsOne(Pic(Shield, 0, 0, 960).Turned(90))).At(-160, -270), Friend("fox", -160, Pose.SitOnTheGround, 1.35f, -250).Feels(Feeling.Happy), Pic("💨", 330, 60, 330).Comes(.1f)],
@@ -131,7 +131,7 @@ public sealed partial class C6_L20
             ("statue", new(Place.Museum, Mood.Evening), 1.3f,
                 [Block(-60, -400, 520, 200), Pic("✨", -60, 60, 380), Who("fox", -640, Pose.Think, 1.1f)],
                 [Block(-60, -400, 520, 200), Pic("stone/fox/Hold/🍦", -60, 90, 640), Who("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Pic("🎉", 330, 240, 230).Comes(.3f)],
-                "It's made of stone, and it never sneezes.", "That's me! In stone!"),
+                "It's made of stone, and it never sneezes.", "<by=fox>That's me! In stone!"),
         ];
         var part = new C6_L20_V8 { problems = [.. chase.Select((c, i) => Told(c.Line, $"{c.Word},{Room(i)}", c.Reply))] };
         Node[] rooms = [.. chase.Select((c, i) => Snapshots.Waits(i, AsOne(There(c.Place, c.Zoom, i * 110 % 500 - 250, Until(AsOne(c.Before), c.After)))))];

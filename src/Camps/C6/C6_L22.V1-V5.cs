@@ -110,17 +110,17 @@ public sealed partial class C6_L22
         static Node Cats(Sprite cat, float size) => AsOne(new[] { (-145, 118), (145, 118), (-145, -88), (145, -88) }.Select(at => Pic(cat, at.Item1 - 170, at.Item2 - 100, size)));
         (string Sentence, int Side, Node Seen, Node[] Then, string Reply)[] asked =
         [
-            ("Can I [borrow] this dragon book?", Left,
+            ("<by=jun>Can I [borrow] this dragon book?", Left,
                 View(Place.Library, 1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), dragon, cake),
                 // Its cover is empty now.
                 [Gone(cake), Gone(dragon), Box(12, 190, 372, 478, 24, "#E5484D"), Pic("🐉", 40, 200, 200).Moves(370, 90, .1f, .8f).Grows(1.7f, .1f, .8f), Says("Yum!", 430, 385, 270)], "Yes, but don't feed it."),
             ("No talking in [the library]!", Left,
                 View(Place.Library, 1.9f, -200, 40, Bookshelf(-110, 900, -330), Bookshelf(150, 900, -330), Owl(-540, Pose.Hush, 1.45f, -330), Bookshelf(440, 460, -330), Clock(3, 0, 440, 280, 290)),
                 [Says("Tick!", 190, 20, 260)], "Only the clock may talk."),
-            ("There's a silly cat in my [comic].", Right,
+            ("<by=fox>There's a silly cat in my [comic].", Right,
                 View(new(Place.LivingRoom, Mood.Evening), 1.8f, 0, 40, Friend("fox", -170, Pose.Stand, 1.37f, -330).Feels(Feeling.Laughs), Pic(Comic, -170, -100, 640).Floating(), Cats("🐱", 150)),
-                [Cats("😹", 180)], "Look, now the cats laugh at me!"),
-            ("That's me on my [library card].", Left,
+                [Cats("😹", 180)], "<by=fox>Look, now the cats laugh at me!"),
+            ("<by=jun>That's me on my [library card].", Left,
                 View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 40, nameless, JunsCard(150, 90, 860)),
                 [AsOne(new Instead { of = nameless }, Friend("jun", -640, Pose.Laugh, 1.2f, -330))], "Is that you? You look like a potato!"),
             ("On Friday you [bring back] the book.", Right,
@@ -135,7 +135,7 @@ public sealed partial class C6_L22
             ("This [comic] has no words.", Right,
                 View(new(Place.Bedroom), 1.6f, 200, 40, Friend("mei", -200, Pose.Hold, 1.4f, -330), Pic(Comic, -200, -90, 440), Pic("🚀", 280, 130, 280), Pic("🌙", -620, 300, 230)),
                 [Pic("🚀", 280, 130, 280).Moves(-430, 300, .1f, .5f).Leaves(.6f), Pic("💥", -560, 290, 420).Comes(.6f)], "It says it with a big \"Boom!\""),
-            ("I [bring back] Bear's book, too.", Left,
+            ("<by=mouse>I [bring back] Bear's book, too.", Left,
                 View(new(Place.Forest), 1.6f, -200, 40, Mouse(-560, Pose.Carry, 1.4f, -330, "📚").FacingRight(), Table(160, -330, 900, 290), Pic("📗", 0, 130, 400), AsOne(Honey(0, 0)).Sized(.4f).At(60, -40), Pic("🍯", 410, 90, 320)),
                 [Pic("🐝", 620, 430, 190).Moves(330, 180, .1f, .8f), Pic("🐝", -620, 430, 190).Moves(0, 260, .3f, 1)], "There's honey on page nine!"),
             ("On Sunday [the library] is closed.", Right,

@@ -166,7 +166,7 @@ public sealed partial class C6_L23
             "The road sign is broken. Put the words back!",
             ("The [underground] hums below our feet.",
                 Page(Place.Street, Named("told", AsOne([Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), .. Below(), Pic("scenery/train", -170, -240, 1620).Floating()])), Later(Named("asked", AtTheCafe())))),
-            ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", -30, Pose.Walk, 1.25f).FacingRight(), Friend("🐕", 420, Pose.Walk, 1.25f).FacingRight(), Friend(Traffic.Turtle, -560, Pose.Stand, 1.2f).FacingRight())),
+            ("<by=mei>I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", -30, Pose.Walk, 1.25f).FacingRight(), Friend("🐕", 420, Pose.Walk, 1.25f).FacingRight(), Friend(Traffic.Turtle, -560, Pose.Stand, 1.2f).FacingRight())),
             ("A [tram] has rails, and it waits for ducks.", Page(Place.Street, [Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 400, 760, Ground), .. Ducks(-690, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
             ("Gulls ride on the [ferry] for free.",
                 Page(Place.Sea, AtSea(-200, Pic(Ferry, -60, 90, 1150)),

@@ -135,7 +135,7 @@ public sealed partial class C7_L03
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
                 [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
                     done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
-            new("Do, re, mi! Sing with me.", "music", "art, football", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
+            new("<by=fox>Do, re, mi! Sing with me.", "music", "art, football", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
                 [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", -40, Pose.Sing, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Comes(.2f)) : null]));
         return WithCounter(WithSigns(quiz), Close(Place.Bedroom, Mood.Evening,
                 InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Turned(-14).Bobs(0, 40, .2f),

@@ -100,7 +100,7 @@ public sealed partial class C7_L07
                 At(Place.Garden, 1.3f, Friend("bear", -130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks)),
                 "Now three dogs are at the door!",
                 [At(Place.Street, 1.3f, SideBySide(3, 430).Select((x, i) => Friend("🐕", x, Pose.Cheer, .95f, y).Bobs(0, 60, .2f + i * .2f)))],
-                "Fffff … me neither!",
+                "<by=bear>Fffff … me neither!",
                 [At(Place.Garden, 1.5f, Friend("bear", 130, Pose.Stand, 1.45f, y - 60).Feels(Feeling.Drinks), Pic("💨", -260, 190, 330).Moves(-480, 200, .3f, 1.4f))]));
     }
 

@@ -176,7 +176,7 @@ public sealed partial class C7_L15 : Lesson
             Taught("riddle",
                 "Read the riddle, think, and then shout the answer.",
                 "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
-            Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
+            Taught("share", "There are two of us and one cake: half for you!", "<by=mouse>I have six sweets, and you have none. What can I do?"),
         ],
         (Night(Place.Hills, FullMoon(230, 60, 860), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight()),
             "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, FullMoon(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Meant())),

@@ -16,7 +16,7 @@ public sealed partial class C7_L17
         Taught("pumpkin", "The farmer's biggest orange ball."),
         Taught("ghost", "Two eyes in a white sheet."),
         Taught("witch", "She parks her broom at the door."),
-        Taught("costume", "Today I'm somebody else."),
+        Taught("costume", "<by=panda>Today I'm somebody else."),
         Taught("cobweb", "A cobweb is a spider's washing line."),
         Taught("scary", "Look at the lamp. It's only a mouse!"),
     ],

@@ -128,7 +128,7 @@ public sealed partial class C7_L25
                         Glowing("🌕", 0, 230, 460), Friend("mei", -500, Pose.PointUp, 1.2f, feet), Friend(Dragon, 490, Pose.Wave, 1.35f, feet)),
                     Close(Place.Garden, Mood.Night,
                         Glowing("🌕", 0, 250, 460), Friend("mei", -430, Pose.Hold, 1.4f, Feet, UpperHalf).Feels(Feeling.Happy), Draco(EatsMooncake, 450, 1.5f)),
-                    "The moon is full. Let's share a mooncake!", "Half for me, half for the dragon."),
+                    "The moon is full. Let's share a mooncake!", "<by=mei>Half for me, half for the dragon."),
                 ("Pancake Day",
                     // The street lies higher, so that they run behind the table.
                     View(new(Place.Street), 1, 0, 250,

@@ -363,7 +363,7 @@ public sealed partial class C7_L25 : Lesson
         (string Line, int One, string Next, int Other, string Reply)[] asked =
         [
             ("Chess is on Monday.", 0, "Swimming is on Wednesday.", 2, "A pawn can't swim, dragon!"),
-            ("Art is on Tuesday.", 1, "Football is on Thursday.", 3, "No football on art day! Look at my giraffe."),
+            ("Art is on Tuesday.", 1, "Football is on Thursday.", 3, "<by=fox>No football on art day! Look at my giraffe."),
             ("Music is on Friday.", 4, "On Saturday he rides his bike.", 5, "And on Sunday everything sleeps."),
         ];
         const float page = 555, high = 500, size = 280, first = -590, step = 590;

@@ -91,7 +91,7 @@ public sealed partial class C8_L09
                         .. new[] { -520, 520 }.SelectMany(x => new[] { Oval(x, -205, 130, 130, "#3B4560", "#232B42"), Oval(x, -205, 56, 56, "#F4F6FA", "#B9C4D8") }),
                         Box(0, -60, 1560, 300, 50, "#FF5A5F", "#C9252F"), Box(0, 40, 1560, 30, 0, "#FFF3D6", "#F0D9A0"), Flat("sign", 0, 60, 400, 100, "#24406B", 20).Says("LONDON"), Pic("🎀", 0, 200, 260),
                     ]),
-                    "For me? Oh, thank you!",
+                    "<by=grandma>For me? Oh, thank you!",
                     Page(Place.LivingRoom, Mood.Evening, Friend("grandma", -260, Pose.Hold, 1.25f, -400, Souvenir).Feels(Feeling.Happy), Friend("mei", 380, Pose.Clap, 1.25f, -400), Pic("💛", 90, 330, 200).Comes(.3f))),
                 new("tie", tie, "Tie. Dad has it round his neck.", 190, -25, 179,
                     // The wind has it.

@@ -364,10 +364,10 @@ public sealed partial class C8_L09 : Lesson
     // First what one finds on a journey, then what somebody did there.
     public Node V5() => NameThem([Place.Street, Place.Station, new(Place.Street, Mood.Evening), Place.Beach, Place.Street, Place.Kitchen],
         [
-            Taught("souvenir", "My souvenir is a bus for one mouse."),
+            Taught("souvenir", "<by=jun>My souvenir is a bus for one mouse."),
             Taught("platform", "The train left from platform nine.") with { Picture = Waiting },
             Taught("hotel", "Our hotel had a cat in the lift."),
-            Taught("took", "A gull took my sandwich.") with { Picture = Thief },
+            Taught("took", "<by=jun>A gull took my sandwich.") with { Picture = Thief },
             Taught("sent", "I sent a kiss in an envelope."),
             Taught("wrote", "Dad wrote one word: Hungry!"),
         ],

@@ -37,7 +37,7 @@ public sealed partial class C8_L17
                 View(Place.Forest, 1.3f, 0, 60, Pic("scenery/open cottage", -150, 10, 880), Pic("💥", -150, -60, 190)),
                 View(Place.Forest, 1.3f, 0, 60, Pic("scenery/open cottage", 0, 175, 1500), Daddy(0, Pose.Head, 1.02f, -370), Pic("💫", 0, 310, 200).Comes(.3f)),
                 (-730, Daddy(0, Pose.Head).Feels(Feeling.Surprised)), (430, Mummy(0, Pose.Laugh)), (760, Baby(0, Pose.Clap))),
-            new("She woke up in the smallest bed. Whose was it?", BabyBear, "Good morning! Do you like my ducks?", 600,
+            new("She woke up in the smallest bed. Whose was it?", BabyBear, "<by=👧🏼>Good morning! Do you like my ducks?", 600,
                 View(Place.Bedroom, 1.3f, 0, 60, InBed(610, Goldilocks(0, Pose.WakeUp, .85f).Feels(Feeling.Surprised), .6f)).Bare(),
                 View(Place.Bedroom, 1.3f, 0, 60, InBed(360, Goldilocks(0, Pose.WakeUp, 1.35f).Feels(Feeling.Surprised), 1), Baby(-560, Pose.Cheer, 1.25f, -385), Pic("🦆", -130, -180, 440).Comes(.3f), Pic("🦆", 360, 370, 150).Comes(.8f)).Bare(),
                 (60, InBed(0, Daddy(0, Pose.Wave))), (-370, InBed(0, Mummy(0, Pose.Wave))), (-760, Baby(0, Pose.Shrug).Feels(Feeling.Tired))),

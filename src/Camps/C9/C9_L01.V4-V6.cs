@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C9_L01
 {
     public Node V4() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
-        new MissingWord($"{FindTheWord("fluffy")}. Put it on the picture.", "fluffy", "pointed, huge", "Good night! My pillow is fluffy.", new(Place.Bedroom, Mood.Night), found =>
+        new MissingWord($"{FindTheWord("fluffy")}. Put it on the picture.", "fluffy", "pointed, huge", "<by=pip>Good night! My pillow is fluffy.", new(Place.Bedroom, Mood.Night), found =>
         [
             Cloud("cloud", -60, found ? -210 : -40, 760, found ? "asleep" : "proud"),
             found ? Friend("pip", -60, Pose.Lie, 1.3f, -130).Meant() : Friend("pip", -640, Pose.Clap, 1.3f),

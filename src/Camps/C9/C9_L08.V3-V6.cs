@@ -7,7 +7,7 @@ public sealed partial class C9_L08
 
     /// <summary>Fox had said yes to some mice. Now there are more and more of everybody.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("Fox's cake has got legs! Who is carrying it?", "mice", "geese, feet", "The mice took my cake!", new(Place.LivingRoom), gone => gone
+        new("Fox's cake has got legs! Who is carrying it?", "mice", "geese, feet", "<by=fox>The mice took my cake!", new(Place.LivingRoom), gone => gone
             ? [Friend("fox", -560, Pose.Run, 1.1f).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🎂", 260, 60, 480), Kit.Herd("🐁", 12, 260, -380, 620, 300, 110)).Moves(100, 0, .1f, 1.5f)]
             : [Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🎂", 160, 60, 560).Floating(), Kit.Herd("🐁", 12, 160, -380, 620, 300, 110)]),
         new("Fox wants to sit down, but the bench is full. Who is on it?", "geese", "men, children", "The geese want the whole bench.", new(Place.Park), more =>

@@ -376,12 +376,12 @@ public sealed partial class C9_L16 : Lesson
 
     public Node V4() => NameThem([Place.LivingRoom, Place.Room, Place.Market, Place.Bedroom, Place.Hills, Place.Street],
     [
-        new("necklace", Necklace, "I counted the pearls twice. One is a pea.", ""),
+        new("necklace", Necklace, "<by=grandma>I counted the pearls twice. One is a pea.", ""),
         new("piggy bank", Piggy, "He eats coins, and he never says thank you.", ""),
-        new("cheaper", Cheaper, "This hat is cheaper, so I can buy two.", ""),
-        new("second-hand", Patched, "He was loved by somebody before me.", ""),
+        new("cheaper", Cheaper, "<by=mouse>This hat is cheaper, so I can buy two.", ""),
+        new("second-hand", Patched, "<by=mei>He was loved by somebody before me.", ""),
         new("better", Better, "My kite is better when there is some wind.", ""),
-        new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
+        new("bargain", Bargain, "<by=bear>All this for a dollar? And I get the box, too?", ""),
     ],
         AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
         AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),

@@ -243,7 +243,7 @@ public sealed partial class C9_L19
         (string Line, string Word, string Other, Place Where, Mood Hour, string Then)[] shows =
         [
             ("One cloud, and it's always over him!", "lucky", "well", Place.Garden, Mood.Day, "Unlucky Fox! But his flowers grow."),
-            ("Where's the floor?", "tidy", "lucky", Place.Bedroom, Mood.Evening, "An untidy room! I found a sandwich."),
+            ("Where's the floor?", "tidy", "lucky", Place.Bedroom, Mood.Evening, "<by=fox>An untidy room! I found a sandwich."),
             ("He sneezes, and he's hot.", "well", "safe", Place.Hospital, Mood.Day, "Poor unwell Panda! A … a … achoo!"),
             ("Don't go up there!", "safe", "tidy", Place.Playground, Mood.Evening, "An unsafe ladder! Grandpa mends it."),
         ];

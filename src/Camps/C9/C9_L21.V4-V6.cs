@@ -108,7 +108,7 @@ public sealed partial class C9_L21
             ("It grows on trees in South America, and it melts in his pocket.",
                 View(Place.Jungle, 1.3f, Mood.Day, Panda(left, Pose.Knees, .5f, 1.4f, y: -430).Feels(Feeling.Worried)),
                 View(Place.Jungle, 1.6f, Mood.Day, Panda(0, Pose.Eat, .5f, 1.6f, "🍫", -460), Scenic.Oval(-50, -260, 110, 90, "#7B4528", "#5A2F1A").Comes(.6f), Scenic.Oval(90, -290, 80, 110, "#7B4528", "#5A2F1A").Comes(1)),
-                "chocolate", "Chocolate! Oh. My poor jacket!",
+                "chocolate", "<by=panda>Chocolate! Oh. My poor jacket!",
                 [("mango", "🥭"), ("ice", "🧊"), ("coconut", "🥥"), ("snowman", "⛄"), ("chocolate", "🍫")]));
     }
 
