@@ -180,6 +180,10 @@ public sealed partial class C10_L16
             Friend(who, x, pose, .8f, high - 560), Box(x, high / 2 - 400, 300, high, 16, "#D9C7B4", "#A58F80"), AsOne(SideBySide(3, 120).Select(side => Box(x + side, high - 390, 84, 70, 10, "#D9C7B4", "#B7A292"))),
             Box(x, high / 2 - 400, 90, 140, 45, "#5B4A5E", "#3E3246"));
 
+        static Node Parcel(string name, float x, float width, float height, params IReadOnlyList<IPiece?> found) =>
+            Spot(name, x, height / 2 - 370, width, height, Stretched("📦", x, height / 2 - 370, width, height), found.Count == 0 ? [] : [Stretched("📦", x, height / 2 - 370, width, height), .. found]);
+        static Node Under(string name, Sprite what, Sprite who, params IReadOnlyList<IPiece?> found) => Spot(name, 0, -160, 500, 500, AsOne(Pic(what, 0, -110, 500), Pic(who, 60, -310, 210)), found);
+
         static QuestionPage Told(string line, Node? page = null) => new(line, "", page ?? AsOne());
         static Node Team(Place place, Pose pose) => Page(place,
         [
@@ -194,39 +198,39 @@ public sealed partial class C10_L16
             Told("Once more! Look how they use it at home.", Team(Place.LivingRoom, Pose.Wave)),
             .. heroes.Select(hero => Told(hero.AtHome, hero.Home)),
             // And now everybody needs them at once.
-            new("Help! A kitten is under the car. What must Super Bear lift?", "car", Page(Place.Street, Mood.Evening, bear,
-                Pic("🐈", 300, -310, 250),
-                Spot("car", "🚗", 70, -160, 560, new Instead { of = bear }, Lifts("🚗", -480, .82f, 480), Pic("❤️", 330, -40, 200).Comes(.3f)), Spot("tree", "scenery/linden", 690, -60, 640)),
-                "Meow! That means thank you."),
-            new("Dad forgot his suitcase! What must Super Rabbit bring?", "suitcase", Page(Place.Station, Friend("dad", -790, Pose.Shout, 1), rabbit,
+            new QuestionPage("Help! A kitten is under the car. What must Super Bear lift?", "car", Page(Place.Street, Mood.Evening, bear,
+                Under("car", "🚗", "🐈", new Instead { of = bear }, Lifts("🚗", -480, .82f, 480), Pic("🐈", 300, -310, 250), Pic("❤️", 330, -40, 200).Comes(.3f)), Under("bus", "🚌", "🐕")),
+                "Meow! That means thank you.").Or(Under("lorry", "🚚", "🐇")),
+            new QuestionPage("Dad forgot his suitcase! What must Super Rabbit bring?", "suitcase", Page(Place.Station, Friend("dad", -790, Pose.Shout, 1), rabbit,
                 Thing("umbrella", "☂️", 100, 400), Spot("suitcase", "🧳", 600, -170, 420, new Instead { of = rabbit }, Super("rabbit", -330, Pose.Run, 1.1f), Pic("🧳", -560, -230, 280), Pic("💨", 40, -240, 300).Comes(.1f))),
-                "She was faster than the train."),
-            new("Shh! A monster is sleeping on our ball. What will Super Fox take?", "ball", View(Place.Cave, 1.3f, Mood.Night,
-                Friend("🐉", 60, Pose.Sleep, 1.5f, -400),
+                "She was faster than the train.").Or("🎒", "🎩"),
+            new QuestionPage("Shh! A monster is sleeping on our ball. What will Super Fox take?", "ball", View(Place.Cave, 1.3f, Mood.Night,
+                Friend("🐉", 130, Pose.Sleep, 1.5f, -400),
                 Spot("ball", "⚽", -420, -260, 300, Pic("⚽", -420, -80, 300).Bobs(0, 40, .3f), Pic("🥾", -500, -330, 150), Pic("🥾", -350, -330, 150)), Spot("crown", "👑", 650, -270, 300)),
-                "Invisible! The monster sees only boots."),
+                "Invisible! The monster sees only boots.").Or("🎩"),
             new("The kitten is in a box. Super Mouse sees it in the tall one!", "tall", Page(Place.Shop, mouse,
-                Spot("tall", "📦", 90, -50, 640, Pic("📦", 90, -50, 640), Pill("hole", 90, -90, 400, 330, "#FFF3CF"), Pic("🐈", 90, -90, 300)), Spot("small", "📦", 660, -230, 280)),
+                Parcel("wide", -190, 520, 300), Parcel("tall", 270, 330, 640, Pill("hole", 270, -90, 250, 330, "#FFF3CF"), Pic("🐈", 270, -90, 230)), Parcel("small", 680, 260, 260)).Stays(),
                 "Come out! It's time for dinner."),
             new("Squeak! Super Owl hears somebody in the snow. Who is it?", "mouse", View(Place.Snow, 1.4f, Mood.Night, Super("owl", -620, Pose.Listen, 1.2f, -400),
-                Spot("bear", 60, -120, 440, 480, Friend("bear", 60, Pose.Stand, 1.1f, -570)),
-                Spot("mouse", 620, -120, 440, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -540), Friend("mouse", 620, Pose.Cheer, 1.4f, -400)),
-                Pic("snowdrift", 60, -360, 900), Pic("snowdrift", 650, -360, 900)),
+                Spot("bear", -130, -120, 340, 480, Friend("bear", -130, Pose.Stand, 1.1f, -570)), Spot("snail", 250, -120, 340, 480, Friend("snail", 250, size: 1.3f, y: -480)),
+                Spot("mouse", 620, -120, 340, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -450), Friend("mouse", 620, Pose.Cheer, 1.4f, -400)),
+                Pic("snowdrift", 0, -390, 900), Pic("snowdrift", 650, -410, 900)).Stays(),
                 "Here's some hot tea, Mouse!"),
             new("The balloon is lost up there. Where must Super Snail walk?", "ceiling", Page(Place.Party,
                 Spot("ceiling", 0, 450, 1900, 180, Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"),
                     new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(0, 200, .2f, 2)),
-                Pic("🎈", 330, 190, 380), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Spot("carpet", 330, -290, 620, 220, AsOne(Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A")))),
+                Pic("🎈", 330, 190, 380), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Other("chair", "🪑", 800, -170, 320), Spot("carpet", 330, -290, 620, 220, AsOne(Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A"))).Stays()),
                 "Don't worry! She'll be there tomorrow."),
             new("Help, up here! Where must Super Pip fly?", "high", Page(Place.Hills, Mood.Evening, pip,
-                Spot("high", 130, 0, 380, 900, Tower(130, 530, "rabbit", Pose.Shout), Tower(130, 530, "rabbit", Pose.Cheer), new Instead { of = pip }, Super("pip", -230, Pose.Fly, 1.1f, -90)),
-                Spot("low", 660, -180, 380, 520, Tower(660, 260, "mouse", Pose.Read))),
+                Spot("high", 0, 0, 360, 900, Tower(0, 530, "rabbit", Pose.Shout), Tower(0, 530, "rabbit", Pose.Cheer), new Instead { of = pip }, Super("pip", -350, Pose.Fly, 1.1f, -90)),
+                Spot("middle", 375, -90, 360, 700, Tower(375, 390, "owl", Pose.Stand)),
+                Spot("low", 750, -180, 360, 520, Tower(750, 260, "mouse", Pose.Read))),
                 "She doesn't need a ladder."),
-            new("What a storm! What do Baby and Super Panda need?", "bed", Page(Place.Bedroom, Mood.Night | Mood.Rain, panda, baby,
+            new QuestionPage("What a storm! What do Baby and Super Panda need?", "bed", Page(Place.Bedroom, Mood.Night | Mood.Rain, panda, baby,
                 Spot("drum", "🥁", 190, -210, 330),
                 Spot("bed", "🛏️", 620, -150, 520, new Instead { of = panda }, new Instead { of = baby }, Friend("panda", 420, Pose.SleepInBed, 1.25f),
                     Friend("👶🏻", -260, Pose.SleepInBed, .9f), Pic("💤", 300, 260, 260).Comes(.3f))).Bare(Furnishing.Bed),
-                "He sleeps, and everybody sleeps with him."),
+                "He sleeps, and everybody sleeps with him.").Or("⚽", "🎺"),
             Told("Eight heroes, eight superpowers! What's yours?"),
         ]));
         foreach (var (i, hero) in heroes.Index())

@@ -211,23 +211,23 @@ public sealed partial class C10_L18
             Pic("🎠", x, -110, 400), .. Awning(x, 190, 560, 7, Color.Purple), Oval(x, 215, 90, 90, "#FFE27A", "#E0912A"),
         ]);
         // Each ride takes one ticket.
-        static QuestionPage Wish(string line, Place place, Mood hour, int tickets, Pose pose, (string Name, float X, float Y, float Size, Node Waits) best, Node other, string reply, Node? set, params IPiece?[] then)
+        static QuestionPage Wish(string line, Place place, Mood hour, int tickets, Pose pose, (string Name, float X, float Y, float Size, Node Waits) best, Node other, IReadOnlyList<Node> more, string reply, Node? set, params IPiece?[] then)
         {
             Node fox = Fox(pose), last = Pic(Ticket, -400 + (tickets - 1) * 135, 465, 118);
-            return new(line, best.Name, View(place, 1.3f, hour, set, Left(tickets - 1), last, fox, other,
-                Ride(best.Name, best.X, best.Y, best.Size, best.Waits, [new Instead { of = fox }, new Instead { of = other }, new Instead { of = last }, .. then])), reply);
+            return new QuestionPage(line, best.Name, View(place, 1.3f, hour, set, Left(tickets - 1), last, fox, other,
+                Ride(best.Name, best.X, best.Y, best.Size, best.Waits, [new Instead { of = fox }, new Instead { of = other }, new Instead { of = last }, .. then])), reply).Or(more);
         }
         return By(new C10_L18_V6(), () => AskOnPages(Place.Meadow, "fox",
             new("I've got six tickets!", "", AtTheTent(Mood.Evening, Friend("fox", -230, Pose.Hold, 1.45f, -400, holds: "empty hands"), Pic(Fan, -230, -90, 450))),
             new("And I've got one tummy. Help me to choose!", "", View(Place.Market, 1.5f, Mood.Evening, Friend("fox", 0, Pose.Hold, 1.45f, -400, holds: "empty hands").Feels(Feeling.Hungry), Pic("🍿", -600, -70, 640), Pic(Floss, 610, -20, 740))),
-            Wish("I want to see the whole town from above.", Place.Meadow, Mood.Evening, 6, Pose.PointUp, ("big wheel", 460, 40, 840, Pic("🎡", 460, 50, 900)), Ride("tent", -150, -170, 400, Pic("🎪", -160, -160, 420)), "I can see my window!", AsOne(SideBySide(6, 190).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 470 + x, -190, 200))), Gondola("fox")),
-            Wish("I want something sweet on a stick.", Place.Market, Mood.Evening, 5, Pose.Mouth, ("candy floss", -30, 0, 600, Booth(-30, Color.Purple, Floss, .98f)), Ride("popcorn", 605, 0, 600, Booth(605, Color.Red, "🍿", .98f)), "Now I'm a pink fox.", null, Pic(Dyed(Doing("fox", Pose.Eat, Floss).Name, "#FF8FC4"), 0, 0, 900)),
-            Wish("I want to rush down a hill and scream!", Place.Meadow, Mood.Evening, 4, Pose.Cheer, ("roller coaster", 570, -50, 680, Pic(Coaster, 560, -50, 720)), Ride("roundabout", -40, -80, 560, Roundabout(-40)), "Again! … Oh. I've only got three tickets.", null, Loop("fox", "panda")),
-            Wish("I want to roll a heavy ball.", Place.Room, Mood.Day, 3, Pose.Beg, ("bowling", 130, -70, 560, Pic(Bowling, 130, -80, 600)), Ride("target", 690, 20, 500, AsOne(Stands(690, 20), Pic(Target, 690, 20, 470))), "These shoes are much too big.", Alley([]),
+            Wish("I want to see the whole town from above.", Place.Meadow, Mood.Evening, 6, Pose.PointUp, ("big wheel", 460, 40, 840, Pic("🎡", 460, 50, 900)), Ride("tent", -150, -170, 400, Pic("🎪", -160, -160, 420)), [Thing("horse", "🎠", 0), Thing("shop", "🏪", 0)], "I can see my window!", AsOne(SideBySide(6, 190).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 470 + x, -190, 200))), Gondola("fox")),
+            Wish("I want something sweet on a stick.", Place.Market, Mood.Evening, 5, Pose.Mouth, ("candy floss", -30, 0, 600, Booth(-30, Color.Purple, Floss, .98f)), Ride("popcorn", 605, 0, 600, Booth(605, Color.Red, "🍿", .98f)), [Ride("pizza", 0, 0, 600, Booth(0, Color.Blue, "🍕", .98f)), Ride("bread", 0, 0, 600, Booth(0, Color.Green, "🥖", .98f))], "Now I'm a pink fox.", null, Pic(Dyed(Doing("fox", Pose.Eat, Floss).Name, "#FF8FC4"), 0, 0, 900)),
+            Wish("I want to rush down a hill and scream!", Place.Meadow, Mood.Evening, 4, Pose.Cheer, ("roller coaster", 570, -50, 680, Pic(Coaster, 560, -50, 720)), Ride("roundabout", -40, -80, 560, Roundabout(-40)), [Thing("tent", "🎪", 0), Thing("train", "🚂", 0)], "Again! … Oh. I've only got three tickets.", null, Loop("fox", "panda")),
+            Wish("I want to roll a heavy ball.", Place.Room, Mood.Day, 3, Pose.Beg, ("bowling", 130, -70, 560, Pic(Bowling, 130, -80, 600)), Ride("target", 690, 20, 500, AsOne(Stands(690, 20), Pic(Target, 690, 20, 470))), [Thing("floss", Floss, 0), Thing("drum", "🥁", 0)], "These shoes are much too big.", Alley([]),
                 Alley([520], 1.5f), Friend("fox", -330, Pose.Shrug, 1.3f, -330).Feels(Feeling.Surprised), Pic("👟", -560, -270, 470), Pic("👟", -130, -270, 470), Fallen(5, 520, -330, .6f), Pic("🎱", 520, -60, 240)),
-            Wish("I'd like somebody to say boo.", Place.Meadow, Mood.Night, 2, Pose.Listen, (Ghost, 600, -40, 680, Pic(Ghost, 600, -50, 700)), Ride("train", 0, -120, 500, Pic("🚂", -10, -130, 500)), "The ghost was more scared than me.", Lamplight(600, -60, 1300),
+            Wish("I'd like somebody to say boo.", Place.Meadow, Mood.Night, 2, Pose.Listen, (Ghost, 600, -40, 680, Pic(Ghost, 600, -50, 700)), Ride("train", 0, -120, 500, Pic("🚂", -10, -130, 500)), [Thing("horse", "🎠", 0), Thing("wheel", "🎡", 0)], "The ghost was more scared than me.", Lamplight(600, -60, 1300),
                 Pic(ScaredGhost, 430, -30, 760).Wobbles(4, .1f), Friend("fox", -330, Pose.Laugh, 1.25f)),
-            Wish("I want to make a lot of noise.", Place.Meadow, Mood.Night, 1, Pose.Clap, ("drums", 20, -130, 480, Pic("scenery/drum", 20, -150, 480)), Ride("book", 630, -160, 480, Pic("📖", 630, -170, 480)), "Boom! Good night, funfair!", Lamplight(20, -60, 1500),
+            Wish("I want to make a lot of noise.", Place.Meadow, Mood.Night, 1, Pose.Clap, ("drums", 20, -130, 480, Pic("scenery/drum", 20, -150, 480)), Ride("book", 630, -160, 480, Pic("📖", 630, -170, 480)), [Thing("teddy", "🧸", 0), Thing("kite", "🪁", 0)], "Boom! Good night, funfair!", Lamplight(20, -60, 1500),
                 Pic("🎪", -620, 50, 600).Floating().Wobbles(6, .2f), Pic("🎡", 630, 160, 860).Floating().Wobbles(4, .2f), AsOne(new[] { 520f, 760, 1000 }.Select(wide => Oval(0, -40, wide, wide * .8f, "#FFFFFF00").Edged(16, "#FFE27A99"))),
                 Friend("fox", 0, Pose.Drum, 1.4f, -370), Pic("scenery/drum", 0, -190, 560))));
     }

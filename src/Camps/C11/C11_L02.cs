@@ -465,28 +465,28 @@ public sealed partial class C11_L02 : Lesson
                 Friend("🐺", 560, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries),
                 Fox(-540, Pose.Think, 1.2f))),
         ],
-        new("Who isn't the hedgehog's friend?", "enemy", View(Place.Forest, 1.3f, Mood.Evening,
-            Pic("🦔", -620, -260, 340),
+        new QuestionPage("Who isn't the hedgehog's friend?", "enemy", View(Place.Forest, 1.3f, Mood.Evening,
+            Pic("🦔", -620, -250, 380),
             Spot("mouse", -200, -180, 330, 480, Friend("mouse", -200, Pose.Wave, 1, Feet), Friend("mouse", -200, Pose.Cheer, 1, Feet)),
             Spot("enemy", 270, -60, 440, 700, Friend("🐺", 270, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry),
                 Friend("🐺", 270, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries)),
-            Spot("rabbit", 730, -120, 340, 560, Friend("rabbit", 730, Pose.Wave, .95f, Feet), Friend("rabbit", 730, Pose.Cheer, .95f, Feet)))),
-        new("They look like needles, but they're hairs.", "spikes", View(Place.Desert, 1.5f, Mood.Day,
+            Spot("rabbit", 730, -120, 340, 560, Friend("rabbit", 730, Pose.Wave, .95f, Feet), Friend("rabbit", 730, Pose.Cheer, .95f, Feet)))).Or(Spot("pip", 0, Friend("pip", 0, Pose.Wave, 1, Feet))),
+        new QuestionPage("They look like needles, but they're hairs.", "spikes", View(Place.Desert, 1.5f, Mood.Day,
             Other("cactus", "🌵", -560, -120, 560),
             Spot("spikes", 70, -180, 620, 480, Pic("hedgehog stands", 70, -170, 640),
                 // One doesn't sit down there.
                 Pic("hedgehog stands", 70, -170, 640), Fox(110, Pose.SitOnTheGround, .6f, 40).Floating().Moves(110, 110, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
-            Other("rose", "🌹", 680, -150, 480))),
-        new("It's windy and wet. What must Owl protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
+            Other("rose", "🌹", 680, -150, 480))).Or("🌲"),
+        new QuestionPage("It's windy and wet. What must Owl protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
             Other("duck", "rubber-duck", -640, -270, 320),
             Spot("protect", 160, -90, 600, 560, Nest(160, -230, Eggs(160, -80)),
                 Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
-            Other("snail", "🐌", -280, -290, 260))),
-        new("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
+            Other("snail", "🐌", -280, -290, 260))).Or("🐸"),
+        new QuestionPage("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
             Other("cow", "🐄", -640, -160, 480),
             Spot("roll up", 60, -230, 420, 360, Pic("🦔", 60, -220, 420),
                 Pic(RollUp, 60, -220, 400).Turns(-720, .1f, 2).Moves(430, -230, .1f, 2), Ball(-330, -210, .85f).Turns(-720, .1f, 2).Moves(60, -210, .1f, 2)),
-            Other("giraffe", "🦒", 790, -10, 720))));
+            Other("giraffe", "🦒", 790, -10, 720))).Or("🐕"));
 
     public Node V5() => Shadows(
     [

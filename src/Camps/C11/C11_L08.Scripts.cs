@@ -125,21 +125,24 @@ public class C11_L08_V5 : TwoTapPart
     }
 }
 
-/// <summary>Two beginnings hang there. When the right one is found, it goes up, and below it hang two endings.</summary>
-public sealed class TwoAtATime : OnEachQuestion<C11_L08_V5>
+/// <summary>Three beginnings hang there. When the right one is found, it goes up, and below it hang three endings.</summary>
+public sealed class ThreeAtATime : OnEachQuestion<C11_L08_V5>
 {
-    const float Middle = 120, Step = 730, High = 452, Low = 322;
+    const float Step = 625, High = 452, Low = 334;
 
     public Node[][] halves = [];
 
-    Node[][] now = [];
+    IReadOnlyList<Node>[] now = [];
     Node[] right = [];
 
     protected override void SetOut(C11_L08_V5 quiz, int asked)
     {
-        var question = quiz.problems[asked];
-        right = [.. halves.Select(cards => Array.Find(cards, card => question._answer.Names(card.Name))!)];
-        now = [.. halves.Zip(right, (cards, card) => cards.Where((other, i) => other == card || i == (Array.IndexOf(cards, card) + 1) % cards.Length).ToArray())];
+        right = [.. halves.Select(cards => Array.Find(cards, card => quiz.problems[asked]._answer.Names(card.Name))!)];
+        now = [.. halves.Zip(right, (cards, card) =>
+        {
+            Node After(int by) => cards[(Array.IndexOf(cards, card) + by) % cards.Length];
+            return Among(card, asked + Array.IndexOf(halves, cards), After(1), After(2));
+        })];
         foreach (var card in halves.SelectMany(cards => cards)) card.Hide();
     }
 
@@ -152,12 +155,12 @@ public sealed class TwoAtATime : OnEachQuestion<C11_L08_V5>
         {
             card.Active = !isFound || card == right[0];
             card.Opacity = 1;
-            card.Position = isFound ? new(Middle, High) : new(Middle + (i - .5f) * Step, High - 40);
+            card.Position = isFound ? new(0, High) : new((i - 1) * Step, Low + 40);
         }
         foreach (var (i, card) in now[1].Index())
         {
             card.Active = isFound;
-            card.Position = new(Middle + (i - .5f) * Step, Low);
+            card.Position = new((i - 1) * Step, Low);
         }
     }
 }

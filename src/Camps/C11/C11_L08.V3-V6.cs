@@ -123,7 +123,7 @@ public sealed partial class C11_L08
         [
             WithEachQuestion(trials.Select(t => t.Before)),
             .. part.cardTransList,
-            AsOne(new TwoAtATime { halves = [causes, effects] }),
+            AsOne(new ThreeAtATime { halves = [causes, effects] }),
             .. trials.Select((t, i) => AsOne(new BothFound
             {
                 marks = [causes[i]["right"], effects[Array.IndexOf(results, t.Then)]["right"]], before = trials[i].Before, after = after[i],
@@ -132,10 +132,10 @@ public sealed partial class C11_L08
             WithEachQuestion(after.Select(page => AsOne(page))),
         ]));
 
-        static Node Sign(string text, Color colour) => Group(text, 0, 0, 690, 112,
+        static Node Sign(string text, Color colour) => Group(text, 0, 0, 600, 112,
             new Shape { Color = Color.White, Bottom = colour, Radius = 30, Shadow = 8 },
-            RightMark(690, 112),
-            Group("face", 0, 0, 680, 112, Text(text, 58, 0, 0, 670, 112, weight: 800)),
+            RightMark(600, 112),
+            Group("face", 0, 0, 590, 112, Text(text, 50, 0, 0, 580, 112, weight: 800)),
             WrongSign(90));
     }
 

@@ -250,10 +250,13 @@ public sealed class Uncovered : Component
 {
     public int Answer;
 
+    bool isAsked;
+
     protected override void OnFrame()
     {
         var part = Node.Above<IntroTestPart>()!;
-        var isFound = part.answerNum > Answer || part.answerNum == Answer && !part.isCanClick;
+        isAsked |= part.answerNum == Answer && part.isCanClick;
+        var isFound = isAsked && (part.answerNum > Answer || !part.isCanClick);
         (Node["waits"].Active, Node["found"].Active) = (!isFound, isFound);
     }
 }

@@ -18,21 +18,21 @@ public sealed partial class C11_L14
     {
         QuestionPage[] pages =
         [
-            new("Who can't hide her ears?", "rabbit", View(Place.Forest, 1.4f, Mood.Day,
+            new QuestionPage("Who can't hide her ears?", "rabbit", View(Place.Forest, 1.4f, Mood.Day,
                 // He sees nobody, so he thinks that nobody sees him.
                 Spot("pip", -560, -130, 380, 560, Friend("pip", -560, Pose.Eyes, 1.1f, -400).AtIt()),
                 Found(0, "rabbit", 40, -60, 520, 640, AsOne(Friend("rabbit", 40, Pose.Stand, 1.1f, -620), Near("bush", 40, -230, 760)), AsOne(Friend("rabbit", 40, Pose.Cheer, 1.1f, -270), Near("bush", 40, -270, 760))),
-                Spot("snail", 640, -200, 420, 420, AsOne(Friend("🐌", 560, Pose.Stand, .7f, -400), Pic("🍄", 720, -220, 400)))), "Right! They're longer than her arms."),
+                Spot("snail", 640, -200, 420, 420, AsOne(Friend("🐌", 560, Pose.Stand, .7f, -400), Pic("🍄", 720, -220, 400)))), "Right! They're longer than her arms.").Or(Spot("bear", 0, Friend("bear", 0, Pose.Eyes, 1.1f, -400).AtIt())),
             // So near that a snail is as large as a toadstool.
-            new("Who carries a smooth house?", "snail", View(Place.Forest, 2.6f, Mood.Day,
+            new QuestionPage("Who carries a smooth house?", "snail", View(Place.Forest, 2.6f, Mood.Day,
                 Found(1, "snail", -60, -120, 560, 520, Friend("🐌", -60, Pose.Stand, 1.3f, -400), AsOne(Guesser("panda", 470, Pose.Stand, 2.4f, -1050), Friend("🐌", -60, Pose.Cheer, 1.3f, -400))),
-                Other("ladybird", "🐞", -640, -250, 300), Other("toadstool", "🍄", 790, -190, 420)), "Knock, knock!"),
-            new("Whose fingers are sticky?", "bear", View(Place.Forest, 1.3f, Mood.Day,
+                Other("ladybird", "🐞", -640, -250, 300), Other("toadstool", "🍄", 790, -190, 420)), "Knock, knock!").Or("🐸"),
+            new QuestionPage("Whose fingers are sticky?", "bear", View(Place.Forest, 1.3f, Mood.Day,
                 Guesser("panda", -640, Pose.Hold, 1.1f, -400),
                 Spot("rabbit", -230, -130, 360, 560, Friend("rabbit", -230, Pose.Stand, 1, -400)),
                 Found(2, "bear", 240, -80, 460, 640, AsOne(Friend("bear", 240, Pose.Hold, 1.25f, -400, "🍯").Dressed(hands: "#F5A623"), Pic("🐝", 500, 200, 140)),
                     AsOne(Friend("bear", 240, Pose.Cheer, 1.25f, -400).Dressed(hands: "#F5A623").Feels(Feeling.Yummy), Pic(EmptyPot, 20, -330, 190).Turned(80), Pic(EmptyPot, 480, -330, 190).Turned(-80), Pic("🐝", -120, 350, 140), Pic("🐝", 590, 330, 140))),
-                Spot("pip", 760, -130, 360, 560, Friend("pip", 760, Pose.Stand, .9f, -400))), "Honey for breakfast, lunch and dinner!"),
+                Spot("pip", 760, -130, 360, 560, Friend("pip", 760, Pose.Stand, .9f, -400))), "Honey for breakfast, lunch and dinner!").Or(Spot("fox", 0, Friend("fox", 0, Pose.Stand, 1, -400))),
             new("Who is rough and didn't say a word?", "tree", View(Place.Forest, 1.2f, Mood.Evening,
                 Spot("dad", -560, -130, 380, 560, Friend("dad", -560, Pose.Sing, .95f, -400)),
                 Found(3, "tree", 200, 40, 460, 900, TallTree(200), AsOne(TallTree(200), Guesser("panda", -30, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 260, 200, 190))),

@@ -609,15 +609,15 @@ public sealed class C11_L15 : Lesson
             new QuestionPage("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(Mood.Evening, Near("red banner", -330, 290, 420).Meant(), Near("red banner", 330, 290, 420).Meant(),
                 Spot("sister", -660, -60, 460, 560, Sister(-660, 0, 1.1f, Pose.Wave)),
                 Spot("queen bee", 0, -20, 620, 780, Throned(0, -10, 800)),
-                Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend.")
+                Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend.").Or("🦋")
                 .Then(Inside(Cells(10, 4, 0, 110, 1.1f, i => i % 10 is 4 or 5 && i > 9 ? null : Oval(0, 0, 62, 100, "#FFFFFF", "#E6EAF4").Turned(i * 37 % 50 - 25).Comes(.1f + i * 17 % 40 * .03f)),
                     Throned(0, -50, 900))),
-            new("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, 1.4f, Mood.Day,
+            new QuestionPage("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, 1.4f, Mood.Day,
                 Spot("nectar", -240, 0, 700, 700,
                     AsOne(Blossom(-240, 90, 740), Drop(-240, 90, 2.2f)),
                     Blossom(-240, 90, 740), Sister(420, 190, 1.6f, Pose.Cheer), Tongue("M 350 -75 Q 200 120 -200 -80"), Drop(-240, 90, 2.2f).Bobs(0, 20, .4f, .5f)),
                 Other("ladybird", "🐞", 340, -290, 230),
-                Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw."),
+                Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw.").Or("🐛"),
             new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, 1.5f, Mood.Day,
                 Pic(Bee, 0, 70, 880),
                 Spot("wings", 220, 330, 440, 260, AsOne()),

@@ -171,7 +171,7 @@ public sealed partial class C11_L18
     public Node V5()
     {
         string[] four = ["rabbit", "panda", "fox", "mei"];
-        var thirsty = Friend("mouse", -640, Pose.Think, 1.3f, -420);
+        Node thirsty = Friend("mouse", -640, Pose.Think, 1.3f, -420), barrel = Pic("🛢️", -780, -220, 380);
         return AskOnPages(Place.Beach, "bear",
             new QuestionPage("Twenty bricks, a sofa and a fridge! What's on the cart?", "load",
                 View(Place.Beach, 1.3f, Mood.Day,
@@ -184,24 +184,22 @@ public sealed partial class C11_L18
                     Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330)), Wheel(0, 300, 190, -60),
                         Pic("🚩", 190, -200, 330).Moves(190, 100, .1f, 1.3f), Rope(95, 300, 100),
                         Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
-            new("The car won't start. What can four friends do?", "push",
+            new QuestionPage("The car won't start. What can four friends do?", "push",
                 View(Place.Beach, 1.2f, Mood.Day,
                     Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),
-                    Spot("push", 130, -90, 860, 560, AsOne(four.Select((who, i) => Friend(who, -230 + i * 290, Pose.Push, .6f, -370).AtIt())),
+                    Spot("push", 130, -130, 480, 480, Pic(Push, 130, -130, 500),
                         AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Comes(.1f)),
-                    Spot("sleep", 840, -270, 300, 300, AsOne(Friend("🐢", 840, Pose.Sleep, .8f, -400), Pic("💤", 870, -160, 130)))), "One, two, three … vroom!"),
+                    Spot("sleep", 840, -270, 300, 300, AsOne(Friend("🐢", 840, Pose.Sleep, .8f, -400), Pic("💤", 870, -160, 130)))), "One, two, three … vroom!").Or(Spot("sing", 0, Friend("pip", 0, Pose.Sing, 1, Feet)), Spot("read", 0, Friend("owl", 0, Pose.Read, 1, Feet))),
             new("Your cup is hot. Where do you hold it?", "handle",
                 View(Place.Beach, 2, Mood.Day, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), thirsty, Pic("tea", 60, 20, 880).Floating(),
                     Spot("cup", -60, -40, 560, 460, AsOne()), Spot("saucer", 60, -330, 800, 110, AsOne()),
                     Spot("handle", 370, 20, 280, 360, AsOne(), new Instead { of = thirsty }, Friend("mouse", 640, Pose.Point, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
-            new("How do the barrels get onto the ship? They roll!", "ramp",
-                View(Place.Beach, 1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
+            new QuestionPage("How do the barrels get onto the ship? They roll!", "ramp",
+                View(Place.Beach, 1.1f, Mood.Day, barrel, Pic("sailing-ship", 560, 150, 900), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
-                    Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
+                    Spot("ramp", -330, -170, 460, 420, Pic("ramp", -330, -170, 480), [new Instead { of = barrel }, Board(-130, -100, 960, 22), .. Rolling()])), "Up they go!").Or("🚲", "🪢"));
 
         static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560), Furniture("sofa", -80, 95, .8f).Turned(-5), Pic("scenery/fridge", -70, 270, 330).Turned(-9)).Moves(x, 0, .1f, 1.2f);
-        static IEnumerable<Node> Rolling(bool up) => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190) is var barrel && up
-            ? barrel.Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f)
-            : barrel);
+        static IEnumerable<Node> Rolling() => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190).Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f));
     }
 }

@@ -10,11 +10,11 @@ public sealed partial class C11_L22
     {
         Node points = Bear(60, Pose.Point, 1.5f, -380), dark = AsOne(Pic("igloo", 190, -130, 460), Friend("mouse", 600, Pose.Shrug, 1.5f, -360));
         return AskOnPages(Place.Snow, "pip",
-        new("He's white, and his garden is made of ice.", "polar bear",
+        new QuestionPage("He's white, and his garden is made of ice.", "polar bear",
             Arctic(1.2f, Mood.Night,
                 Floe(60, -330, 700), Floe(660, -360, 480), Other("seal", "🦭", 660, -200, 400),
                 Spot("polar bear", 60, 20, 460, 760, Bear(60, Pose.Stand, 1.45f, -330), Bear(60, Pose.Hold, 1.45f, -330, "✉️").Feels(Feeling.Happy), Pic("❤️", 330, 330, 170).Comes(.3f)),
-                Friend("pip", -580, Pose.Row, 1.15f, -400)), "He got our letter."),
+                Friend("pip", -580, Pose.Row, 1.15f, -400)), "He got our letter.").Or("🐳"),
         new QuestionPage("There's half a sandwich in the bin. What a pity! What is it?", "waste",
             OnTheIce(1.5f, Mood.Evening, points, Other("igloo", "igloo", 560, -110, 560),
                 Spot("waste", -460, -40, 520, 660, AsOne(Pic(HalfSandwich, -390, 150, 360), Pic(Bin, -460, -130, 540)), new Instead { of = points },
@@ -27,7 +27,7 @@ public sealed partial class C11_L22
                 Spot("windmill", -340, 100, 560, 860, Pic(SnowMill, -340, 100, 880), new Instead { of = dark },
                     Pic(SnowMill, -340, 100, 880).Wobbles(3, .1f, .4f), Pic(Lamplight, 130, -100, 1000), Pic("igloo", 190, -130, 460).Lit("#FFE27A"), BearHugs("mouse", 600, 1.3f, -380)),
                 Other("whale", "🐳", -800, -60, 280)), "It's too busy. But Polar Bear isn't!").Or(SolarPanel),
-        new("It isn't one sunny day. It's thirty years of weather.", "climate",
+        new QuestionPage("It isn't one sunny day. It's thirty years of weather.", "climate",
             View(new(Place.Meadow), 1.5f, 0, 60,
                 Other("sun", "☀️", -230, 300, 300),
                 Spot("climate", 400, -60, 1040, 640,
