@@ -5,11 +5,11 @@ public sealed partial class C1_L13
 {
     static readonly Word[] talkers =
     [
-        new("dog", "🐶", "The dog says woof.", "Woof, woof! Where am I?"),
-        new("duck", "🦆", "The duck says quack.", "Quack, quack! I'm in the water!"),
-        Taught("sheep", "The sheep says baa.", "Baa, baa! Can you see me?"),
-        Taught("hen", "The hen says cluck.", "Cluck, cluck! I'm on Cow's head!"),
-        new("pig", "🐷", "The pig says oink.", "Oink, oink! I'm in the mud!"),
+        new("dog", "🐶", "The dog says woof.", "<by=🐶>Woof, woof! Where am I?"),
+        new("duck", "🦆", "The duck says quack.", "<by=🦆>Quack, quack! I'm in the water!"),
+        Taught("sheep", "The sheep says baa.", "<by=🐑>Baa, baa! Can you see me?"),
+        Taught("hen", "The hen says cluck.", "<by=🐔>Cluck, cluck! I'm on Cow's head!"),
+        new("pig", "🐷", "The pig says oink.", "<by=🐷>Oink, oink! I'm in the mud!"),
     ];
 
     public Node V4()

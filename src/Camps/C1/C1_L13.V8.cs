@@ -27,7 +27,7 @@ public sealed partial class C1_L13
     {
         var part = new C1_L13_V8();
         var quiz = part.OnPages(Place.Farm,
-            new QuestionPage("Cluck, cluck! Please sit on my egg!", "hen", View(Place.Farm, 1.3f, Mood.Day,
+            new QuestionPage("<by=🐔>Cluck, cluck! Please sit on my egg!", "hen", View(Place.Farm, 1.3f, Mood.Day,
                     Cow(-600, Pose.Ask, 1.25f, -480),
                     Pic("egg 0", 10, -330, 190),
                     Animal("hen", "stands", 260, 560),
@@ -36,7 +36,7 @@ public sealed partial class C1_L13
                     Pic("hen flies", 560, 60, 520).Moves(640, 170, .1f, 2), Pic("🧳", 540, -150, 200).Moves(620, -40, .1f, 2),
                     Pic("egg 0", -200, -300, 360),
                     Cow(-200, Pose.SitOnTheGround, 1.4f, -230).Feels(Feeling.Surprised).Wobbles(7, .3f).Wobbles(7, 1.2f))),
-            new QuestionPage("Meow! The egg is my bed.", "cat", View(Place.Garden, 1.5f, Mood.Day,
+            new QuestionPage("<by=🐱>Meow! The egg is my bed.", "cat", View(Place.Garden, 1.5f, Mood.Day,
                     Animal("horse", "stands", -620, 700),
                     Animal("cat", "stands", -60, 560),
                     Cow(580, Pose.Hold, 1.35f, -520, "egg 0"))).Or("pig stands")
@@ -61,7 +61,7 @@ public sealed partial class C1_L13
                     Pic("🦆", 640, -130, 460).Floating(),
                     Flat("water", 0, -420, 1960, 340, "#4FB8DC", 0),
                     Pic("🐥", 60, -330, 150))),
-            new QuestionPage("Baa! It's cold. Here is my hat!", "sheep", View(Place.Snow, 1.3f, Mood.Snow,
+            new QuestionPage("<by=🐑>Baa! It's cold. Here is my hat!", "sheep", View(Place.Snow, 1.3f, Mood.Snow,
                     Cow(-610, Pose.Hold, 1.25f, -480, "egg 1"),
                     Animal("sheep", "stands", 20, 620),
                     Animal("frog", "sits", 600, 480))).Or("horse stands")
@@ -69,7 +69,7 @@ public sealed partial class C1_L13
                     Pic("sheep laughs", 520, -30, 860),
                     Pic("egg 1", -230, -150, 600), Pic("woolly-hat", -230, 120, 460).Comes(.2f),
                     Cow(-700, Pose.Clap, 1.1f, -480).FacingRight())),
-            new QuestionPage("Neigh! I can run so fast!", "horse", View(Place.Meadow, 1.2f, Mood.Evening,
+            new QuestionPage("<by=🐴>Neigh! I can run so fast!", "horse", View(Place.Meadow, 1.2f, Mood.Evening,
                     Animal("pig", "sits", -640, 540),
                     Animal("horse", "stands", -90, 760),
                     Cow(600, Pose.Hold, 1.25f, -480, "egg 1"))).Or("sheep stands")
@@ -100,7 +100,7 @@ public sealed partial class C1_L13
                 .Then(View(Place.Garden, 2.2f, Mood.Evening,
                     Cow(-330, Pose.Stand, 2.1f, -960).Feels(Feeling.Surprised).Looks(8, 4),
                     Pic("egg 3", 430, -170, 500), Pic("🌻", 430, 150, 330), Pic("bee laughs", 730, 200, 330))),
-            new QuestionPage("Moo! Good night, my little egg.", "cow", View(Place.Farm, 1.2f, Mood.Night,
+            new QuestionPage("<by=bear>Moo! Good night, my little egg.", "cow", View(Place.Farm, 1.2f, Mood.Night,
                     Animal("cat", "sits", -690, 460),
                     Kit.Spot("cow", -60, -70, 520, 660, Cow(-60, Pose.Hold, 1.5f, -470, "egg 3")),
                     Animal("horse", "stands", 600, 720))).Or("pig sits")

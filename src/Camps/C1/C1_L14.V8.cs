@@ -34,7 +34,7 @@ public sealed partial class C1_L14
                     Pic(thing.Picture, 0, -110, 230))));
         })];
         part.problems = [Ask("Look! The apple goes in box eight."),
-            .. things.Select((thing, i) => Ask(i % 3 == 2 ? $"Who is in box {thing.Number}? Give him the {thing.Name}!" : i % 3 == 1 ? $"Open box {thing.Number}! Put in the {thing.Name}." : $"Put the {thing.Name} in box {thing.Number}."))];
+            .. things.Select((thing, i) => Ask(i % 3 == 2 ? $"Who is in box {thing.Number}? Give him the {thing.Name}!" : i % 3 == 1 ? $"Open box {thing.Number}! Put the {thing.Name} in." : $"Put the {thing.Name} in box {thing.Number}."))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[7], part.slotsList[7]);
         int[] order = [7, .. Enumerable.Range(0, things.Length)];
         return On(Place.ShipDeck, WithCounter(Scene(part,

@@ -61,7 +61,7 @@ public sealed partial class C1_L15
             Ask("Give the robot an arm."),
             Ask("And the other arm!"),
             Ask("Now the legs. The robot can stand!"),
-            Ask("Put the wheels on the car."), Ask("Bring the car to the robot."), Ask("Beep, beep! Goodbye, robot!"),
+            Ask("Put the wheels on the car."), Ask("Take the car to the robot."), Ask("Beep, beep! Goodbye, robot!"),
         ];
         return Scene(part,
         [

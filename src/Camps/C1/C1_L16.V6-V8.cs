@@ -84,8 +84,8 @@ public sealed partial class C1_L16
                 Pic("sleeping-cat", 30, 115, 400),
                 Pic("💤", 650, 330, 170).Comes(.4f).Grows(1.6f, .8f, 2))),
         ];
-        // Pip tells it all, so that Fox can listen.
-        part.problems = [.. things.Select(t => new Question { _questionText = t.Line, _questionAudio = Spoken(t.Line, "pip") })];
+        // Mei tells it all, so that Fox can listen and Pip can talk.
+        part.problems = [.. things.Select(t => new Question { _questionText = t.Line, _questionAudio = Spoken(t.Line, "mei") })];
         part.itemsList = [.. things.Select((t, i) =>
         {
             var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
@@ -171,7 +171,7 @@ public sealed partial class C1_L16
     // They sit in their boxes, as in an opera house, and whoever is called comes on the stage.
     public Node V7()
     {
-        const string opening = "We want to make music. Who plays with us?", end = "One, two, three! What a band!";
+        const string opening = "We want to make music. Who wants to play?", end = "One, two, three! What a band!";
         var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
         (string Line, Clip Sound, Sprite One, Sprite Other, Node[] Play)[] pairs =
         [

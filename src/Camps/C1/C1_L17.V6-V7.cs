@@ -116,7 +116,7 @@ public sealed partial class C1_L17
             new QuestionPage("Nobody can find Mei. She's so [sad]!", "sad", View(Place.Meadow, 1.5f, Mood.Evening,
                     Friend("mei", -600, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Cries),
                     Near("bush", -560, -400, 700),
-                    Reads("happy", "🎈", -110, 140, 400, -170), Reads("map", "🎈", 310, 60, 400, -170), Reads("sad", "🎈", 730, 140, 400, -170)), "Rabbit has found her!")
+                    Reads("happy", "🎈", -110, 140, 400, -170), Reads("map", "🎈", 310, 60, 400, -170), Reads("sad", "🎈", 730, 140, 400, -170)), "Look! Here is Rabbit!")
                 .Then(View(Place.Meadow, 2, Mood.Evening,
                     Together("rabbit", Pose.Hug, "mei", 0, 1.8f, -720), Pic("❤️", 560, 260, 260).Comes(.4f), Near("wildflowers", -780, -380, 800))),
             new QuestionPage("Pip is all alone. She wants a [friend].", "friend", View(Place.Snow, 1.3f, Mood.Snow,
@@ -131,7 +131,7 @@ public sealed partial class C1_L17
                 .Then(View(Place.Beach, 1.8f, Mood.Day,
                     Friend("fox", -60, Pose.Hold, 1.4f, -450).Feels(Feeling.Surprised), Pic(Map, -60, -250, 1000),
                     Friend("🦀", 760, Pose.Stand, .8f, -400))),
-            new QuestionPage("Fox has found everybody! He's so [happy]!", "happy", View(Place.Hills, 1.4f, Mood.Day,
+            new QuestionPage("Everybody is here! Fox is so [happy]!", "happy", View(Place.Hills, 1.4f, Mood.Day,
                     Friend("fox", -640, Pose.PointUp, 1.35f, -520).Looks(8, -8),
                     Reads("map", "🪁", -150, 130, 400, -170), Reads("happy", "🪁", 290, 60, 400, -170), Reads("sad", "🪁", 730, 130, 400, -170)), "Dance, Fox, dance!")
                 .Then(View(Place.Party, 1.3f, Mood.Evening,

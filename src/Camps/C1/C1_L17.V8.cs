@@ -43,7 +43,7 @@ public sealed partial class C1_L17
         [
             Ask("Who is hungry? Here's some bread!", "hungry,bread"),
             Ask("Who is hungry? Here is some cake!", "hungry,cake"),
-            Ask("Who is so tired? Here is a bed!", "tired,bed"),
+            Ask("Who is very tired? Here is a bed!", "tired,bed"),
             Ask("Who is scared? Turn on the light!", "scared,light"),
             Ask("Who is sad? Here is a friend.", "sad,friend"),
             Ask("Who is happy? Here is a balloon!", "happy,balloon"),

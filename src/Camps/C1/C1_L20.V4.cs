@@ -25,7 +25,7 @@ public sealed partial class C1_L20
                 Friend("fox", -480, Pose.Eyes, 1.5f, -640).Feels(Feeling.Surprised), Pic("💦", -330, 240, 380).Comes(.2f),
                 Pic(Fish, 330, -160, 760).Moves(330, 150, .1f, .5f).Turns(-25, .1f, .5f),
                 Flat("water", 0, -420, 1960, 340, "#4FB8DC", 0))),
-        new QuestionPage("Small balls! There goes my G!", "grapes", View(Place.Hills, 1.4f, Mood.Day,
+        new QuestionPage("Oh no! There goes my G!", "grapes", View(Place.Hills, 1.4f, Mood.Day,
                 Friend("fox", -640, Pose.Run, 1.2f, -450).FacingRight().Feels(Feeling.Worried),
                 Thing("juice", -120, 420), Thing("fish", 320, 420), Thing("grapes", 770, 440)))
             .Then(View(Place.Hills, 1.9f, Mood.Day,

@@ -89,7 +89,7 @@ public sealed partial class C1_L20 : Lesson
     public Node V5()
     {
         var part = new C1_L20_V5 { colours = colours };
-        string[] after = ["<by=🦈>Yum! I like fish!", "<by=mouse>Oh! Now my dress is purple!", "Look! Pip rides the horse!", "<by=bear>Brr! I like ice cream!", "<by=panda>Slurp! All the juice is for me!"];
+        string[] after = ["<by=🦈>Yum! I like fish!", "<by=mouse>Oh! Now my dress is purple!", "Look! Pip is riding the horse!", "<by=bear>Brr! I like ice cream!", "<by=panda>Slurp! All the juice is for me!"];
         string[][] lines = [.. Words.Select(w => new[]
         {
             "What letter is it?",

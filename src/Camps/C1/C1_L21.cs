@@ -26,7 +26,7 @@ public sealed partial class C1_L21 : Lesson
         new("kite", Kite, "<by=pip>There is my kite!", "It has a tail, and it flies. K, k!"),
         new("light", Light, "Click! Now we can see.", "It's so dark! L, l, l!"),
         new("milk", Milk, "Slurp! Thank you, Cow!", "Cow gives it to us. M, m!"),
-        new("nose", ShowsHerNose, "Moo! That's my nose!", "It's wet, and it sniffs. N, n!"),
+        new("nose", ShowsHerNose, "<by=bear>Moo! That's my nose!", "It's wet, and it sniffs. N, n!"),
         new("orange", Orange, "<by=pip>Fox, don't eat it now!", "It's round. O, o, o!"),
     ];
 

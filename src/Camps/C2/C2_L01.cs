@@ -90,7 +90,7 @@ public sealed partial class C2_L01 : Lesson
             Taught("scarf", "It's a long scarf.", "What goes round your neck?"),
             Taught("gloves", "I have two gloves.", "What do you put on your hands?"),
             Taught("boots", "I have boots for the snow.", "Where are my boots?"),
-            Taught("shorts", "Oh! I have my shorts, too!", "Fox, where are your shorts?"),
+            Taught("shorts", "Oh! I have my shorts, too!", "And where are my shorts?"),
         ], Place.Snow).Living(
             // Somebody has borrowed it.
             Playing("cap", -740, 290, 260, 230, Cap(), Friend("🐦", -740, Pose.Fly, .8f, 80).Moves(-420, 80, .1f, .7f), Cap().Moves(-420, 290, .1f, .7f)).Nearer(1.6f),

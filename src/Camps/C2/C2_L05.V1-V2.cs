@@ -88,7 +88,7 @@ public sealed partial class C2_L05
     [
         Taught("lemon", "The lemon is sour.", "Fox, don't eat it! It's so sour!"),
         Taught("mango", "The mango is sweet.", "m, m … It's sweet. What is it?"),
-        Taught("nut", "The nut is hard.", "Crack, crack! What is so hard?"),
+        Taught("nut", "The nut is hard.", "Crack, crack! What is very hard?"),
         Taught("pear", "The pear is green.", "It's green, like a frog. What is it?"),
         Taught("peach", "The peach is soft.", "It's pink and soft. What is it?"),
     ],
@@ -100,7 +100,7 @@ public sealed partial class C2_L05
         (FromNear(View(new(Place.Jungle), 1.5f, 200, 40,
             Friend("bear", 60, Pose.Eat, .85f, -390, Mango).Feels(Feeling.Yummy),
             Pic(Mango, 290, -270, 200))),
-            "Three mangos, and they are all for Bear!", View(Place.Jungle, 1.5f, Mood.Evening,
+            "Three mangoes, and they are all for Bear!", View(Place.Jungle, 1.5f, Mood.Evening,
                 Friend("bear", 0, Pose.Head, 1.15f, -430).Feels(Feeling.Happy), AsOne(SideBySide(3, 230).Select((x, i) => Pic(Mango, x, 560, 270).Moves(x, 260 + (i == 1 ? 60 : 0), .3f + i * .25f, .4f))))),
         (FromNear(View(new(Place.Forest), 1.6f, -200, 40,
             Pic(Nut, -60, -180, 420),

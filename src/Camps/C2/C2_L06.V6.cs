@@ -14,7 +14,7 @@ public sealed partial class C2_L06
                 ("mei", "I have a turtle. Shh!"),
             ],
             [("snail", PictureOf("snail")), ("turtle", PictureOf("turtle")), ("snake", PictureOf("snake"))],
-            ("Whoosh! Who comes down so fast?", "snail", "Yes! It's Bear's quick snail."),
+            ("Whoosh! Who's coming down so fast?", "snail", "Yes! It's Bear's quick snail."),
             ("Somebody is in Mei's shoe. Who is it?", "turtle", "Yes! It's so nice and warm in there."),
             ("Mei has a pet. What is it?", "turtle", "Yes! Mei has a turtle. Good night!"));
         foreach (var player in scene.Children.Where(c => c.Name is "mei" or "bear").ToArray()) player.Destroy();

@@ -33,7 +33,7 @@ public sealed partial class C2_L06
                 Main("rabbit", Pet("rabbit", 210, Pose.Jump, 1.3f).Moves(210, -210, .8f, .3f).Moves(210, NearFeet, 1.7f, .3f), Who("jun", -110, Pose.Clap, .85f)), Other("snake", 770))),
             new("Shh! Open Mei's shoe. Who is in it?", "turtle", Close(Place.Playground, Mood.Evening, shoe,
                 Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Friend(Turtle, 10, Pose.Wave, .9f, -140).Floating(), Pic("👟", 60, -230, 680)), Other("snake", 760))),
-            new("Jun's ball is in its tummy!", "snake", Close(Place.Hospital, Mood.Night, Other("rabbit", -290),
+            new("My ball is in its tummy!", "snake", Close(Place.Hospital, Mood.Night, Other("rabbit", -290),
                 Spot("snake", 210, -130, 560, 600, AsOne(Pet("snake", 210, size: 1.3f), InTheSnake(Pic("⚽", 240, -310, 170))),
                     Pet("snake", 210, Pose.Cheer, 1.3f), Pic("⚽", 160, 100, 210).Moves(560, 230, .1f, .5f).Sounds("fx:pop", .1f)), Other("turtle", 780))),
             new("Bear has a pet. Go, go, go!", "snail", Close(Place.Park, Mood.Night, 200, bear,

@@ -102,7 +102,7 @@ public sealed partial class C2_L07
                 Pic(found ? "blown out cake" : "🎂", -430, -40, 430),
                 found ? AsOne(Pic("💨", -130, 60, 280).Mirrored(), Friend("🐖", -820, Pose.Cheer, 1, Feet)) : Friend("🐖", -820, Pose.Stand, 1, Feet).Feels(Feeling.Surprised),
             ]),
-            new($"Now find {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
+            new($"Now find the word {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
             [
                 Friend("bear", -600, found ? Pose.Head : Pose.Hold, 1.35f, Feet, found ? null : "🥢").Feels(found ? Feeling.Surprised : Feeling.Hungry).FacingRight(),
                 Friend(Worm, 90, found ? Pose.Cheer : Pose.Stand, found ? 1.5f : 1.2f, -150).Floating(),
@@ -114,7 +114,7 @@ public sealed partial class C2_L07
                 found ? Pic("owl's watch/awake", 200, -50, 700).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f) : Pic("owl's watch/7", 250, -90, 620),
                 found ? Pic("🔔", 520, 240, 230).Wobbles(20, .3f) : null,
             ]),
-            new($"Now find {Marked("yawn")}.", "yawn", "zoo, wolf", "Yawn! Good night, Mei.", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, found =>
+            new($"Now find the word {Marked("yawn")}.", "yawn", "zoo, wolf", "Yawn! Good night, Mei.", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
                     Friend("mei", -110, Pose.Think, 1.5f, -400).Feels(found ? Feeling.Asleep : Feeling.Tired),

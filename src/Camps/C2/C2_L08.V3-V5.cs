@@ -8,9 +8,9 @@ public sealed partial class C2_L08
     {
         var scene = By(new C2_L08_V3(), () => TurnThem(
         [
-            Taught("bedroom", "This is my bedroom.", "Elephant is tired. Where can she sleep?"),
-            Taught("kitchen", "This is my kitchen.", "Elephant is hungry. Where does she go?"),
-            Taught("bathroom", "This is my bathroom.", "Elephant wants a bath. Where does she go?"),
+            Taught("bedroom", "This is my bedroom.", "Elephant is tired. Where can he sleep?"),
+            Taught("kitchen", "This is my kitchen.", "Elephant is hungry. Where does he go?"),
+            Taught("bathroom", "This is my bathroom.", "Elephant wants a bath. Where does he go?"),
             Taught("garden", "I have a garden, too.", "Elephant wants to smell a flower."),
         ]));
         // They fill their frames.

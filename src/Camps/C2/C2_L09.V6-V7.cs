@@ -21,7 +21,7 @@ public sealed partial class C2_L09
             ToRead("Shh! On the rope, Mei has to [walk].", "hop, climb", "Who is walking behind her?", new(Place.Circus, Mood.Night), 1.2f, AsOne(Spotlight(), Rope(), Friend("mei", -700, Pose.Stand, .95f, -150).Floating()),
                 // Somebody walks behind her.
                 Spotlight(), Rope(), Friend("mei", -560, Pose.Walk, .95f, -150).AtIt().FacingRight().Floating().Moves(-60, -150, .1f, 1.8f), Friend("🐌", -800, Pose.Stand, .5f, -150).FacingRight().Floating()),
-            ToRead("There's the ball! Now the dog can [run].", "swim, walk", "He has got it! Good dog!", new(Place.Circus), 1.4f, Friend("🐶", -330, Pose.Stand, 1.35f, NearFeet),
+            ToRead("There's the ball! Now the dog can [run].", "swim, walk", "He's got it! Good dog!", new(Place.Circus), 1.4f, Friend("🐶", -330, Pose.Stand, 1.35f, NearFeet),
                 Friend("🐶", -640, Pose.Run, 1.3f, NearFeet).AtIt().FacingRight().Moves(60, NearFeet, .1f, .7f).Moves(-330, NearFeet, .9f, .6f), Pic("⚽", 130, -350, 190).Turns(-600, .1f, 1.2f)));
 
         static Node Rope() => AsOne(Box(-890, -290, 40, 320, 14, "#E0705E", "#B8504A"), Box(430, -290, 40, 320, 14, "#E0705E", "#B8504A"), Cord("#FFF1C9", 16, new(-890, -140), new(-230, -155), new(430, -140)));
@@ -30,19 +30,19 @@ public sealed partial class C2_L09
     public Node V7()
     {
         // Three of them go their ways, each time somewhere else. What belongs there comes along with the right one.
-        (string Word, string Ask, string Line, Node Where, Node Along)[] acts =
+        (string Word, string Does, string Ask, string Line, Node Where, Node Along)[] acts =
         [
-            ("run", "The dog sees a ball!", "Run, dog, run!", View(new(Place.Park), 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
+            ("run", "running", "The dog sees a ball!", "Run, dog, run!", View(new(Place.Park), 1.3f, 0, 60, Pic("⚽", 820, -330, 230).Bobs(0, 130, .2f).Bobs(0, 130, 1)),
                 AsOne(Pic("💨", -520, -230, 300).Mirrored(), Friend("🐌", 560, Pose.Cheer, .8f, -370))),
-            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic("tufts", 600, -400, 900)),
+            ("hop", "hopping", "The rabbit is happy!", "Hop, rabbit, hop!", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic("tufts", 600, -400, 900)),
                 AsOne(Hops(Friend("🐾🐸", -540, Pose.Sit, .65f, -370), 3), Hops(Friend("🐾🐸", 580, Pose.Sit, .65f, -370), 3, 230))),
-            ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", View(new(Place.Beach), 1.9f, -200, 160).Bare(),
+            ("swim", "swimming", "Splash! We are in the sea!", "Swim, swim, swim!", View(new(Place.Beach), 1.9f, -200, 160).Bare(),
                 AsOne(Pic("🐟", -600, -130, 230).Mirrored().Bobs(0, 200, .6f), Pic("🐠", 600, -60, 260).Bobs(0, 200, .2f).Bobs(0, 200, 1.1f))),
-            ("fly", "It has wings!", "Fly, owl, fly!", View(new(Place.Mountains), 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
+            ("fly", "flying", "It has wings!", "Fly, owl, fly!", View(new(Place.Mountains), 1.4f, 0, -60, Near("cloud", 830, -330, 620)),
                 AsOne(Friend("🐦", -620, Pose.Fly, .8f, -100).FacingRight().Bobs(0, 90, .2f, .5f), Friend("red bird", 640, Pose.Fly, .8f, 60).Bobs(0, 90, .5f, .5f))),
-            ("climb", "Up, up, up we go!", "Climb, climb, climb!", View(new(Place.Jungle), 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
+            ("climb", "climbing", "Up, up, up we go!", "Climb, climb, climb!", View(new(Place.Jungle), 1.3f, 0, 60, Near("palm leaves", -800, 400, 700)),
                 AsOne(Pic("🍌", 330, 330, 260).Moves(330, -330, .5f, .5f), Friend("🐒", 640, Pose.Cheer, 1, -370))),
-            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235)).Bare(),
+            ("walk", "walking", "Don't run! The baby is asleep.", "We walk, and we are quiet.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 715, Pose.SleepInBed, .75f, -400), Friend("mouse", 870, Pose.Hush, .42f, -235)).Bare(),
                 Friend("🐌", -560, Pose.Stand, .9f, -370).FacingRight().Moves(-480, -370, .2f, 2)),
         ];
         static Node Lake(Node who) => AsOne(Oval(20, -210, 640, 240, "#A6E27F", "#6DBB4C"), Oval(20, -205, 590, 195, "#8FD6FF", "#3D9BE0"), who);
@@ -71,7 +71,7 @@ public sealed partial class C2_L09
             walk_sprites = Frames("mei walks"),
             cards = [.. Words.Zip(acts,
                 (w, a) => new Card { _identifier = w.Text, _sprite = w.Picture, _rightdescription = a.Line, _rightaudio = Spoken(a.Line) })],
-            problems = [.. order.Select(i => Ask($"{acts[i].Ask} Touch {Marked(acts[i].Word)}.", acts[i].Word))],
+            problems = [.. order.Select(i => Ask($"{acts[i].Ask} Who's {Marked(acts[i].Does)}?", acts[i].Word))],
         };
         part.cardTransList = [.. Words.Select((w, i) => Group(w.Text, i % 3 * 510 - 660, -60, 490, 620, new Shape { Color = Color.Clear },
             Later("right", AsOne()), Named("outline", WithEachQuestion(places.Select(place => Goes(w.Text, place)))), WrongSign(200)))];

@@ -8,10 +8,10 @@ public sealed partial class C2_L10
     {
         static Node Sum(Node? mark = null) => Panel("board", 80, 60, 720, 420, "#2F7D5C", Text("2+2=10", 150, 0, 90, 700, 200, Color.White, weight: 800), mark);
         return AskOnPages(Place.CampSite, "mei",
-            ToRead("How many cakes are left for Fox? Oh no! [zero]!", "ring, call", "No cake! Sorry, Fox.", new(Place.Kitchen), 1.3f,
+            ToRead("How many cakes are left for Fox? Oh no, [zero]!", "ring, call", "No cake! Sorry, Fox.", new(Place.Kitchen), 1.3f,
                 Friend("fox", -230, Pose.Hold, 1.35f, Feet, "plate").Feels(Feeling.Hungry),
                 Friend("fox", -560, Pose.Hold, 1.2f, Feet, "plate").Feels(Feeling.Cries), Text("0", 640, 150, 40, 600, 700, Color.Orange, weight: 800).Comes(.1f)),
-            ToRead("I want to phone Frog. What's her [number]?", "wrong, ring", "It's one, two, three, four. Call me!", new(Place.River), 1.2f,
+            ToRead("I want to phone Frog. What's her [number]?", "wrong, ring", "<by=🐸>It's one, two, three, four. Call me!", new(Place.River), 1.2f,
                 Friend("mei", -230, Pose.Ask, 1.3f, Feet),
                 Flat("water", 0, -400, 1960, 460, "#7CC4F0", 0),
                 AsOne(SideBySide(4, 340).Select((x, i) => AsOne(Oval(x - 280, -260, 325, 190, "#7FCB6B", "#4C9A4E"), Text($"{i + 1}", 170, x - 280, -265, 200, 180, Color.White, weight: 800)))),

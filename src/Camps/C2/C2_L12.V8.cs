@@ -39,7 +39,7 @@ public sealed partial class C2_L12
                 Right("triangle", 340, Happy("triangle", 340, 20, 860), Friend("bear", 340, Pose.Sleep, .6f, -420), Pic("💤", 640, 60, 170).Comes(.3f)))),
             new("Four lines, and they're all the same!", "square", View(Place.Party, 1.3f, 0, 60, Other("heart", -640),
                 Right("square", -130, Friend("panda", -130, Pose.Cheer, 1.1f, -120).Floating(), Happy("square", -130, -200, 460), Pic("🎉", 180, 250, 240).Comes(.2f)), Other("rectangle", 430))),
-            new("Yum! Hot pizza! It's a …", "triangle", View(Place.Space, 1.2f, 0, 60, hungry, Other("square", -120), Other("circle", 310),
+            new("Yum! One piece of pizza! It's a …", "triangle", View(Place.Space, 1.2f, 0, 60, hungry, Other("square", -120), Other("circle", 310),
                 Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, NearFeet, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 690, -130, 480)))));
         return WithCounter(quiz, View(new(Place.Space), 1.2f, 0, 60,
                 Friend("panda", -760, Pose.Wave, 1, NearFeet).FacingRight(), Friend("mouse", 790, Pose.Wave, 1, NearFeet),

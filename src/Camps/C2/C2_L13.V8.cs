@@ -24,25 +24,25 @@ public sealed partial class C2_L13
         static Node Chair(params IEnumerable<IPiece?> then) => Thing("chair", SoftChair, 200, 540, then);
 
         var quiz = AskOnPages(Place.LivingRoom, "mei",
-            Who("Here's a pot and a big spoon. Who cooks?", Place.Kitchen, Mood.Day, "cook", "jun read, dad cook, grandma dance",
+            Who("Here's a pot and a big spoon. Who's cooking?", Place.Kitchen, Mood.Day, "cook", "jun read, dad cook, grandma dance",
                 Pic("🥕", -330, 330, 260).Moves(0, 30, .2f, .6f), Friend("🐇", 700, Pose.Jump, 1.1f, NearFeet)),
             new QuestionPage("It's purple and soft, and Grandpa loves it.", "chair", View(new(Place.LivingRoom), 1.4f, 200, 60, Spot("drum", "scenery/drum", -330, -230, 400), Chair(Pic(SoftChair, 200, -170, 540)), Thing("bath", "🛁", 730, 460)).Bare())
                 .Then(View(new(Place.LivingRoom), 1.7f, 0, 80, Larger(Snoring(0).At(200, -500), 1.5f), Friend("🐈", 750, Pose.Sleep, .9f, NearFeet)).Bare()),
-            Who("Open your book! Who reads?", Place.Library, Mood.Day, "read", "jun read, mum sweep, 👶🏻 dance",
+            Who("Open your book! Who's reading?", Place.Library, Mood.Day, "read", "jun read, mum sweep, 👶🏻 dance",
                 Friend("🐉", 680, Pose.Cheer, 1.15f, NearFeet), Friend("🐁", -330, Pose.Jump, 1, NearFeet)),
-            Who("La, la, la! Who sings?", Place.Park, Mood.Rain, "sing", "dad read, grandma sweep, mei sing",
+            Who("La, la, la! Who's singing?", Place.Park, Mood.Rain, "sing", "dad read, grandma sweep, mei sing",
                 Friend("🐸", -330, Pose.Cheer, 1, NearFeet), Friend("🦆", 660, Pose.Cheer, 1.1f, NearFeet)),
-            Who("Oh no! There is sand on the floor! Who sweeps?", Place.Kitchen, Mood.Evening, "sweep", "jun sing, grandma cook, mum sweep",
+            Who("Oh no! There is sand on the floor! Who's sweeping?", Place.Kitchen, Mood.Evening, "sweep", "jun sing, grandma cook, mum sweep",
                 Oval(-300, -400, 460, 260, "#FFE3A0", "#E8BC62"), Friend("🦀", -300, Pose.Cheer, 1, -300).Floating()),
-            Who("Move your feet, and turn round! Who dances?", Place.Party, Mood.Evening, "dance", "dad dance, mei read, jun sweep",
+            Who("Move your feet, and turn round! Who's dancing?", Place.Party, Mood.Evening, "dance", "dad dance, mei read, jun sweep",
                 Friend("🦆", -330, Pose.Jump, 1.1f, NearFeet), Friend("🐈", 700, Pose.Jump, 1.1f, NearFeet)),
             new QuestionPage("Sit down, Grandpa, and sleep well!", "chair", View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Friend("grandpa", -330, Pose.Stand, 1.1f, NearFeet).Feels(Feeling.Tired), Chair(Pic(SoftChair, 200, -170, 540)), Thing("broom", "🧹", 720, 460)))
                 .Then(View(new(Place.Garden, Mood.Night), 1.7f, 0, 80, Glowing("🌕", -330, 250, 300), Larger(Snoring(0).At(200, -500), 1.5f), Friend("🦔", 760, Pose.Sleep, .7f, NearFeet))),
-            Who("Dinner is ready! Who cooks?", Place.CampSite, Mood.Night, "cook", "mum dance, mei cook, dad sing",
+            Who("Dinner is nearly ready! Who's cooking?", Place.CampSite, Mood.Night, "cook", "mum dance, mei cook, dad sing",
                 Friend("🐻", -360, Pose.Beg, 1.1f, NearFeet).FacingRight(), Pic("❤️", 640, 250, 220).Comes(.3f)),
-            Who("Shh! Grandpa is asleep! Who sings?", Place.Bedroom, Mood.Night, "sing", "grandma read, 👶🏻 sing, jun dance",
+            Who("Shh! Grandpa is asleep! Who's singing?", Place.Bedroom, Mood.Night, "sing", "grandma read, 👶🏻 sing, jun dance",
                 Friend("🐕", -330, Pose.Cheer, 1, NearFeet), Friend("mei", 680, Pose.Hush, 1.3f, NearFeet)),
-            Who("We want a good story. Who reads?", Place.LivingRoom, Mood.Night, "read", "mei dance, dad cook, grandma read",
+            Who("We want a good story. Who's reading?", Place.LivingRoom, Mood.Night, "read", "mei dance, dad cook, grandma read",
                 Friend("🐕", -330, Pose.Sleep, 1.1f, NearFeet), Friend("🐈", 680, Pose.Sleep, 1, NearFeet), Pic("💤", 560, 200, 250).Comes(.4f)));
         quiz.Add(Box(-780, -392, 350, 96, 46, "#FF9DBB", "#D9628C"));
         foreach (var (i, (who, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -785 + i % 2 * 16, Pose.Sleep, size, -330 + y).Floating().Wobbles(9, .1f).Wobbles(6, .8f)).With(answer: i + 1));

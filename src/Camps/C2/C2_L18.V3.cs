@@ -26,7 +26,7 @@ public sealed partial class C2_L18
                 Thing("swan", TheSwan, -200, 560, Pic(TheSwan, -200, -170, 560).Turned(-8), Pic("💤", 60, 250, 230).Comes(.1f), Friend("🐦", -130, Pose.Sleep, .5f, -110).Floating().Meant()),
                 Thing("tea", Tea, 330, 340),
                 Thing("chess", Chess, 750, 390)), "Shh! The swan is asleep."),
-            new("Where is Grandpa's chess?", "chess", Evening(Mood.Night, -100, Low(270, 1400),
+            new("Where is Grandpa's chess set?", "chess", Evening(Mood.Night, -100, Low(270, 1400),
                 Thing("fan", TheFan, -240, 380),
                 Thing("chess", Chess, 270, 560, Friend("grandpa", 570, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised),
                     Pic(Chess, 150, -172 + table, 560), Friend("🐦", 130, Pose.Cheer, .6f, 20 + table).Floating(), Pic("👑", 130, 225 + table, 120)),

@@ -14,9 +14,9 @@ public sealed partial class C2_L18
                 ("grandpa surprised", "Panda! Do swans like cake?"),
             ],
             [("tea", PictureOf("tea")), ("swan", PictureOf("swan")), ("chess", PictureOf("chess"))],
-            ("Panda's cup is empty. What does he drink?", "tea", "Yes! Five cups of tea!"),
-            ("Ow! It's hard, and it isn't sweet.", "chess", "You are right! Don't eat it, Panda!"),
-            ("Who has Panda's cake now?", "swan", "Yes! Bye-bye, cake!"));
+            ("My cup is empty. What do I drink?", "tea", "Yes! Five cups of tea!"),
+            ("Ow! It's hard, and it isn't sweet.", "chess", "You're right! I can't eat it!"),
+            ("Who has my cake now?", "swan", "Yes! Bye-bye, cake!"));
         foreach (var friend in scene.Children.Where(c => c.Name is "grandpa" or "panda").ToArray()) friend.Destroy();
         scene.ToldOn(OverTheCup(), ATowerOfCake(), IsItSweet(), ItIsNot(), ALongNeck());
         var answers = scene["ButtonPanel"];

@@ -40,7 +40,7 @@ public sealed partial class C2_L25 : Lesson
             ("scarf", "I have a red scarf. Which one is it?", Place.Farm, Clothes.Scarf, "🧣", [Dyed("🧣", "#3D9BFF"), Dyed("🧣", "#FFC93C")]),
             ("gloves", "My hands are cold! Find my gloves.", Place.River, Clothes.Gloves, "🧤", ["🧦", "👒"]),
             ("cap", "I have a blue cap. Which one is it?", Place.Snow, 0, "🧢", [Dyed("🧢", "#FFC93C"), Dyed("🧢", "#F2504B")]),
-            ("boots", "Put on my boots. Where are they?", Place.Park, Clothes.Boots, "👢", ["👟", "slippers"]),
+            ("boots", "I want my boots. Where are they?", Place.Park, Clothes.Boots, "👢", ["👟", "slippers"]),
             ("coat", "It's cold! Find my coat.", Place.Street, Clothes.Coat, "🧥", ["👗", "🩳"]),
         ];
         return new TestOneTapPart2().LooksOn([.. asked.Select((ask, number) =>

@@ -169,7 +169,7 @@ public sealed partial class C3_L01 : Lesson
                 priceDesc = $"It's {toys[i].Says}.",
                 priceAudio = Spoken($"It's {toys[i].Says}.", "bear"),
             })],
-            thankyou = Spoken("Thank you!!", "bear"),
+            thankyou = Spoken("Thank you!", "bear"),
             bought = [.. bought.Zip(tried, (toy, tries) => Group("bought", 0, 0, 0, 0, toy, new PopUp(), new ComesAlive { Does = tries }))],
         };
         var sum = Text("0", 110, 45, 0, 170, 140, weight: 800);

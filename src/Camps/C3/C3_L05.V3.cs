@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // The winners get their names.
 public sealed partial class C3_L05
 {
-    public Node V3() => NameThem([Place.Playground, Place.SchoolYard, Place.Theatre, Place.Park, Place.Mountains], [.. Words[..3], Words[3] with { Question = "Fox and the snail run. What is it?" }, Words[4]],
+    public Node V3() => NameThem([Place.Playground, Place.SchoolYard, Place.Theatre, Place.Park, Place.Mountains], [.. Words[..3], Words[3] with { Question = "Fox and the snail are running. What is it?" }, Words[4]],
         Friend("rabbit", 0, Pose.Jump, .38f, -95).AtIt().Feels(Feeling.Happy),
         AsOne(Friend("fox", 40, Pose.Kick, .5f, -120).AtIt(), Pic("⚽", -90, -60, 80).Moves(-400, 500, .3f, .9f)),
         Clapping("panda", 0, .1f, .5f, y: -120),

@@ -308,7 +308,7 @@ public sealed partial class C3_L06 : Lesson
                 Muddy("snail", "🐌", -40, -150, 480, -trunk, Pic("🐌", -40, -150, 480).Moves(-80, -150, 1.3f, 4)),
                 Muddy("turtle", "🐢", 650, -180, 560, -trunk, Pic("🐢", 650, -180, 560).Moves(610, -180, 1.3f, 4)),
             ]),
-            ("Oh no! Who goes back into the mud?", "hippo,pig",
+            ("Oh no! Who's going back into the mud?", "hippo,pig",
             Page(Place.Desert, Mood.Evening, Friend("🐘", -50, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1150)),
             [
                 LikesMud("hippo", "🦛", -740, -400),

@@ -102,7 +102,7 @@ public sealed partial class C3_L07
 
     // Everybody plays hide-and-seek, and nobody is good at it.
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.Jungle,
-        new("This bush has a tail! Who is it?", "lion", "hippo, parrot", "The lion! Roar! You can see me!", new(Place.Jungle), found => found
+        new("This bush has a tail! Who is it?", "lion", "hippo, parrot", "<by=🦁>Roar! You can see me!", new(Place.Jungle), found => found
             ? [Pic("lion laughs", -60, 0, 950).Floating(), Seeker("laughs"), Pic("🍃", -190, 330, 130), Pic("🍃", 60, 300, 110)]
             : [Pic(SittingLion, 130, -50, 950).Floating(), Near("bush", 0, -130, 920), Seeker("gasps")]),
         new("This tree has a very long neck! Who is it?", "giraffe", "crocodile, hippo", "The giraffe! She's eating the tree.", new(Place.Jungle, Mood.Rain), found =>

@@ -216,7 +216,7 @@ public sealed partial class C3_L11 : Lesson
                 Pic("doing/pip/Cheer", -395, -100, 330)),
             ("Hang it on the wall!", "picture", "pencil,scissors", new(Place.Street), Fox(740, Pose.Point, .9f, -375), new(140, -80),
                 Pic(PictureOf("picture"), 140, -80, 190)),
-            ("A cat with a crown is in it.", "picture", "paper,brush", new(Place.Castle, Mood.Night), Friend("🤴🏻", -800, Pose.Shrug, .9f, -375), new(-40, 200),
+            ("There's a cat with a crown in it.", "picture", "paper,brush", new(Place.Castle, Mood.Night), Friend("🤴🏻", -800, Pose.Shrug, .9f, -375), new(-40, 200),
                 Pic("👑", -40, 200, 130)),
         ];
         Vector2 middle = new(-80, 165);

@@ -154,7 +154,7 @@ public sealed partial class C3_L15
                 Friend("fox", -560, Pose.Kneel, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, 6),
                 SnailInHelmet(330, 1.7f, Pose.Wave, -460),
                 Pic("tufts", 330, -440, 1300))),
-            ("fox surprised", "Snail! Are you so fast?", View(Place.Park, Mood.Evening, 1.9f, 0, 40,
+            ("fox surprised", "Snail! Are you really that fast?", View(Place.Park, Mood.Evening, 1.9f, 0, 40,
                 Friend("fox", 60, Pose.Shrug, 1.7f, -740).Feels(Feeling.Surprised).Looks(-8, 8).Behind(Pic(helmet, 0, 0, 0), -.46f, .34f),
                 Friend("🐌", -640, Pose.Stand, .7f, -370).FacingRight())),
             // As far as a finger is wide.

@@ -147,7 +147,7 @@ public sealed partial class C3_L15 : Lesson
         static Node Zarir(Pose pose = Pose.Point, Feeling feels = Feeling.None) => Friend("zarir", -700, pose, 1.05f, Kerb, wears: "police cap").FacingRight().Feels(feels);
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Zarir is our policeman today. Listen to him, and touch the right sign!", "",
+            ("I'm the policeman today. Listen, and touch the right sign!", "",
                 View(Place.Street, Mood.Day, 1.4f, 0, 50, Friend("zarir", -160, Pose.PointUp, 1.3f, Kerb, wears: "police cap").Feels(Feeling.Proud), Pic("🚗", 620, -170, 480), Frog(-700, Kerb, .9f))),
             ("It can say stop, wait and go.", "light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Zarir(), Thing("helmet", -220, 380), Thing("bike", 720, 440),
                 Thing("light", 250, 500, FoxIsTheLight("🍎", 250, 1), Pic("🍌", 530, 270, 230).Comes(.4f), Frog(710, -120, .6f, Pose.Cheer)))),
@@ -167,7 +167,7 @@ public sealed partial class C3_L15 : Lesson
             ("Whoosh! It's first again.", "fast",
                 View(Place.Street, Mood.Night, 1.4f, 0, 50, Zarir(Pose.Clap), Thing("bike", -200, 420), Thing("snail", 750, 380), Thing("fast", 270, 500,
                     Pic(fast, 200, -130, 720).Moves(-1500, -130, 0, .5f).Moves(1500, -130, .5f, .02f).Moves(200, -130, .55f, .4f).Sounds("fx:whoosh", 0), Pic("🏆", 640, 230, 300).Comes(.9f)))),
-            ("Red, yellow, green, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("helmet", 740, 380),
+            ("Red, green, yellow, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("helmet", 740, 380),
                 Thing("light", 250, 500, Light("red", 250, 840, Kerb).Leaves(.5f), Light("yellow", 250, 840, Kerb).Appears(.5f).Leaves(1), Light("green", 250, 840, Kerb).Appears(1), Jumps(560, Kerb, 700, 100)))),
             ("Don't go! Find the hand.", "wait", View(Place.Hills, Mood.Evening, 1.5f, 100, 50, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
                 Thing("light", -220, 420), Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Meant()))),

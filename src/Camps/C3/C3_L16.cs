@@ -64,7 +64,7 @@ public sealed partial class C3_L16 : Lesson
             new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, 1.3f, Mood.Day, [hive, .. Boards("honey", ["bone", "honey", "grass"],
                 Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Moves(-400, 230, .1f, .6f),
                 Pic("🐝", -100, 130, 200).Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Moves(-480, 360, .5f, .6f))]), "The bees make the honey."),
-            new("Psst! Nobody may find this [bone].", "bone", View(Place.Park, 1.3f, Mood.Evening, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
+            new("Psst! Nobody must find this [bone].", "bone", View(Place.Park, 1.3f, Mood.Evening, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
                 new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic(Bone, -60, -330, 250))]), "The dog hides his bone under a tree."),
             new("Good night, little [panda]!", "panda", View(Place.Forest, 1.3f, Mood.Night, [awake, .. Boards("panda", ["panda", "bamboo", "honey"],
                 new Instead { of = awake }, Friend("panda", -400, Pose.SleepInBed, 1.15f, -380).AtIt(), Pic(bamboo, 210, -170, 420))]), "Panda eats, sleeps, and eats again."));
@@ -78,7 +78,7 @@ public sealed partial class C3_L16 : Lesson
             ("bamboo", "Crunch! That's Panda's breakfast.", "Panda wants his bamboo. Crunch!", -740),
             ("grass", "A green salad for Horse!", "Here is some grass for the horse.", -370),
             ("meat", "This is too big for a cat.", "Roar! Where is the lion's meat?", 0),
-            ("honey", "It's sweet and very sticky.", "The bear likes honey. Bring it to him!", 370),
+            ("honey", "It's sweet and very sticky.", "The bear likes honey. Take it to him!", 370),
             ("bone", "<by=🐶>Woof! Don't touch my bone!", "Woof! The dog wants his bone.", 740),
         ];
         int Who(string food) => Array.FindIndex(pairs, p => p.Food == food);

@@ -26,7 +26,7 @@ public sealed partial class C3_L20
             Ocean(Mood.Evening, 60, Octopus.Swims(160, -110, 1.25f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Swell(160, -310, 1350), Friend("pip", -620, Pose.Cheer, 1.2f, -330), Pic("🛟", -620, -280, 460), Swell(-620, -400, 700)),
         ];
         foreach (var page in part.savedPages) Later(page).Touchable = false;
-        part.savedLines = ["It's a roof! Now we stay dry.", "Look! A fish was in his jacket.", "Bear is very strong!", "Thank you! It's the crab's suitcase.", "Eight arms say hello!"];
+        part.savedLines = ["It's a roof! Now we're dry.", "Look! There's a fish in his jacket.", "Bear is very strong!", "Thank you! It's the crab's suitcase.", "Eight arms say hello!"];
         part.itemsList = [.. things.Select((t, i) => Group(t.Name, 0, 0, 440, 380,
             new Shape { Color = Color.Clear },
             Named("normal",
@@ -139,7 +139,7 @@ public sealed partial class C3_L20
         var part = new C3_L20_V8 { rightMaxCountPerQuestion = 3 };
         var scene = By(part, () => AskOnPages(Place.Sea, "fox", Journey()));
         scene.Add(part.wrongSign = WrongSign(150));
-        return WithCounter(scene, part, IntoTheSun()).Ends("fox", "Octopus carries us home. Goodbye!");
+        return WithCounter(scene, part, IntoTheSun()).Ends("fox", "Octopus is carrying us home. Goodbye!");
     }
 
     static Node IntoTheSun() => Ocean(Mood.Evening, 0,

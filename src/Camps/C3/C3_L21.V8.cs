@@ -52,7 +52,7 @@ public sealed partial class C3_L21
             ("Open it! There is your face.", new(Place.Airport), Fox(Pose.Explain),
                 Choice("passport", Passport, here, 560, Duck(330, Pose.Cheer, 1, 150), Pic("passport of 🦊", here, -40, 820)),
                 [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
-            ("Who sits in front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
+            ("Who sits at the front and flies us home?", new(Place.Airport), FoxAtTheRight(Pose.Think),
                 Playing("pilot", -near, -100, 380, 620, Friend(Pilot, -near, Pose.Stand, 1.05f, -400), Friend(Pilot, -near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(-near, Pose.Wave, .7f, 165).Comes(.2f)),
                 [Choice("suitcase", Suitcase, -300, 420), Choice("seat", "💺", -far, 440)]),
             ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Push).AtIt(),

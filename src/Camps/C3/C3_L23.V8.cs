@@ -57,7 +57,7 @@ public sealed partial class C3_L23
                 InTheSand("feet", -230, 400),
                 InTheSand("X", 190, 560, Lies("❌", 190, -60, 600).Turns(360, 0, .8f), OldLunch(190, -190, 300).Comes(.5f)),
                 InTheSand("coin", 640, 330))),
-            new QuestionPage("One ice cream, please! What do I give?", "coin", View(Place.Beach, Mood.Evening, 1.4f, 100,
+            new QuestionPage("One ice cream, please! What do I pay with?", "coin", View(Place.Beach, Mood.Evening, 1.4f, 100,
                 Friend("🦀", 740, Pose.Hold, 1.3f, -400, "🍦"),
                 Pip(Pose.Beg),
                 InTheSand("coin", -220, 420, Lies(Coin, -220, -210, 420).Moves(330, 0, .1f, .6f).Turns(360, .1f, .6f).Leaves(.9f), Lies("🍦", 560, 0, 330).Moves(-480, 30, .8f, .6f)),

@@ -12,7 +12,7 @@ public sealed partial class C3_L24
                 Friend("🐥", -330, Pose.Run, .7f, -390).FacingRight(),
                 Friend("🐥", -560, Pose.Run, .6f, -380).FacingRight(),
                 Friend("🐥", -760, Pose.Run, .5f, -370).FacingRight())),
-            ("swim", "fox", "I can swim!", "Splash! Fox is in it. What can he do?", View(new(Place.River), 1.5f, 0, -60,
+            ("swim", "fox", "I can swim!", "Splash! Fox is in the water. What can he do?", View(new(Place.River), 1.5f, 0, -60,
                 Stretched("scenery/sea", 0, -330, 1960, 560),
                 Friend("fox", 180, Pose.Swim, 1.45f, -260).Moves(-60, -260, .1f, 2.4f),
                 Friend("🦆", 330, Pose.Sit, .55f, 130).Floating().Moves(90, 130, .1f, 2.4f))),
