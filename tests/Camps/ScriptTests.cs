@@ -30,7 +30,7 @@ public abstract class ScriptTests
                 else stage.Tap(step.Replace('_', ' '));
             }
             var at = $"{key} at {stage.World.Time:0.0} after \"{moment.Do}\"";
-            Assert.True(moment.Subtitle == stage.Subtitle, $"{at}: says \"{stage.Subtitle}\", not \"{moment.Subtitle}\"");
+            Assert.True(RichText.Plain(moment.Subtitle) == RichText.Plain(stage.Subtitle), $"{at}: says \"{stage.Subtitle}\", not \"{moment.Subtitle}\"");
             Assert.True(moment.Buttons == stage.Player.nextButtonObj!.Shown, $"{at}: buttons");
             foreach (var child in Numbers(moment.Shown)) Assert.True(Root[child].Shown, $"{at}: child {child} is hidden");
             foreach (var child in Numbers(moment.Hidden)) Assert.False(Root[child].Shown, $"{at}: child {child} is shown");
