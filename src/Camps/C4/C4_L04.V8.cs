@@ -43,6 +43,21 @@ public sealed partial class C4_L04
 
     static Node Rocket(int number, float x, params IEnumerable<IPiece?> opens) => Stop(number, x, 225, 20, Pic("🚀", 0, -60, 700).Turned(45), [Pic("🚀", 0, -60, 700).Turned(45), .. opens]);
 
+    // Where the two letters go, counted from the left: nobody finds them by their places.
+    static readonly (int, int)[] places = [(0, 2), (1, 3), (0, 3), (1, 2), (0, 1), (2, 3), (1, 3), (0, 2), (1, 2), (0, 3)];
+
+    // Four homes stand side by side on the ground.
+    static void Settle(Node page, (int, int) right, params string[] wanted)
+    {
+        const float size = .76f;
+        var free = new Queue<int>(Enumerable.Range(0, 4).Except([right.Item1, right.Item2]));
+        foreach (var home in page.Children.Where(home => home.Child("right") is not null))
+        {
+            var place = home.Name == wanted[0] ? right.Item1 : home.Name == wanted[1] ? right.Item2 : free.Dequeue();
+            home.Sized(size).Position = new(-340 + place * 360, Feet + (home.Position.Y - Feet) * size);
+        }
+    }
+
     public Node V8()
     {
         static Node Fox(Pose pose, float size = .95f, float y = Feet) => Friend("fox", -740, pose, size, y, wears: "peaked-cap").FacingRight();
@@ -52,47 +67,48 @@ public sealed partial class C4_L04
                 Flat("water", 0, -440, 1924, 260, "#5FB4EE", 0),
                 Fox(Pose.Row),
                 Boat(12, -270, Friend("panda", 0, Pose.Hold, .95f, -300)),
-                Boat(20, 220),
+                Boat(20, 220), Boat(13, 0),
                 Boat(30, 710, Friend("rabbit", 0, Pose.Hold, .95f, -300)))),
             (21, 50, "Twenty-one and fifty are singing. Listen!", Page(Place.Forest,
                 Near("bough", 100, -260, 1900),
                 Fox(Pose.Climb),
-                Nest(50, -270), Nest(12, 220), Nest(21, 710))),
+                Nest(50, -270), Nest(12, 220), Nest(15, 0), Nest(21, 710))),
             (13, 31, "Thirteen and thirty-one! Look twice.", Page(Place.Snow,
                 Fox(Pose.Ski),
                 Igloo(31, -270, Friend("🐧", 0, Pose.WakeUp, 1.1f, 150).Turned(-180)),
-                Igloo(30, 220),
+                Igloo(30, 220), Igloo(33, 0),
                 Igloo(13, 710, Friend("🐧", 0, Pose.Hold, 1.1f, Feet)))),
             (20, 45, "Twenty and forty-five are in the bath. Knock, knock!", Page(Place.Street, Mood.Evening,
                 Fox(Pose.RideABike),
-                Bathroom(20, -270, "mum", Pose.Shout), Bathroom(50, 200, "dad", Pose.Shout), Bathroom(45, 670, "jun", Pose.Cheer))),
+                Bathroom(20, -270, "mum", Pose.Shout), Bathroom(50, 200, "dad", Pose.Shout), Bathroom(40, 0, "mei", Pose.Shout), Bathroom(45, 670, "jun", Pose.Cheer))),
             (30, 13, "Thirty and thirteen live under the sea!", Page(Place.UnderSea,
                 Fox(Pose.Swim),
-                Shell(30, -270, 210, "🐙"), Shell(31, 220, 0, null), Shell(13, 710, 70, "🦀"))),
+                Shell(30, -270, 210, "🐙"), Shell(31, 220, 0, null), Shell(33, 0, 60, null), Shell(13, 710, 70, "🦀"))),
             (14, 41, "Good evening, tents fourteen and forty-one!", Page(Place.Desert, Mood.Evening,
                 Friend("fox", -740, Pose.RideAHorse, .85f, Feet, "🐪", "peaked-cap").FacingRight(),
                 Tent(41, -270, "orange", Friend("🐪", 0, Pose.Stand, 1, Feet), Near("orange tent", 70, 30, 240)),
-                Tent(40, 220, "blue"),
+                Tent(40, 220, "blue"), Tent(44, 0, "orange"),
                 Tent(14, 710, "orange", Near("orange tent", 0, -170, 520), Friend("🐍", 0, Pose.Stand, 1, Feet)))),
             (40, 15, "Forty and fifteen are up in the air. Throw!", Page(Place.Hills, Mood.Evening,
                 Fox(Pose.Throw),
-                Balloon(40, -290, 180, "bear"), Balloon(50, 190, 50, "owl"), Balloon(15, 680, 20, "pip"))),
+                Balloon(40, -290, 180, "bear"), Balloon(50, 190, 50, "owl"), Balloon(14, 0, 120, "mouse"), Balloon(15, 680, 20, "pip"))),
             (22, 33, "Twenty-two and thirty-three are twins.", Page(Place.Market, Mood.Night,
                 Fox(Pose.Hush),
                 Box(33, -270, Friend("🐱", 0, Pose.Cheer, 1.1f, -250)),
-                Box(23, 220),
+                Box(23, 220), Box(32, 0),
                 Box(22, 710, Friend("🐱", 0, Pose.Cheer, 1.1f, -250)))),
             (24, 42, "Twenty-four and forty-two are in bed. I'm tired, too.", Page(Place.CampSite, Mood.Night,
                 Fox(Pose.WakeUp),
                 Tent(24, -270, "blue", Near("blue tent", 0, -170, 520), Friend("🐷", 0, Pose.WakeUp, .82f, Feet, wears: "nightcap")),
-                Tent(44, 220, "orange"),
+                Tent(44, 220, "orange"), Tent(22, 0, "blue"),
                 Tent(42, 710, "blue", Near("blue tent", 0, -170, 520), Friend("🐸", 0, Pose.WakeUp, .82f, Feet, wears: "nightcap")))),
             (14, 40, "The last two letters go to the moon: fourteen and forty!", Page(Place.Space,
                 Friend("fox", -740, Pose.Jump, .95f, Feet).FacingRight().OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f),
                 Rocket(14, -270, Pic("👽", 0, -230, 320)),
-                Rocket(41, 220),
+                Rocket(41, 220), Rocket(44, 0),
                 Rocket(40, 710, Pic("🤖", 0, -230, 320)))),
         ];
+        foreach (var (i, p) in post.Index()) Settle(p.Page, places[i], $"{p.One}", $"{p.Other}");
         var part = new C4_L04_V8 { rightClip = "fx:right", postman = Group("postman", -700, -80, 0, 0) };
         part.cardTransList = [.. post.SelectMany(p => p.Page.Children.Where(home => home.Child("right") is not null))];
         part.cards = [.. part.cardTransList.Select(home => new Card { _identifier = home.Name })];

@@ -32,18 +32,20 @@ public sealed partial class C4_L07
     {
         // Four are near, and the next one comes for each that goes.
         float[] places = [-290, -800, -35, -545];
+        // These only wait, so that the last one isn't alone.
+        int[] numbers = [.. jumpers.Select(one => one.Number), 76, 61, 86];
         var part = new C4_L07_V8
         {
-            cardTransList = [.. jumpers.Select((one, i) =>
+            cardTransList = [.. numbers.Select((number, i) =>
             {
-                var face = Named("face", Sheep(one.Number, i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
-                return Group($"{one.Number}", places[i % 4], -175, 240, 270,
+                var face = Named("face", Sheep(number, i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
+                return Group($"{number}", places[i % 4], -175, 240, 270,
                     new Shape { Color = Color.Clear },
                     Later(Group("right", 0, 0, 240, 270, new Sparkling(), new ComesAlive { Waits = face })),
                     face,
                     WrongSign(170)).Sized(1.25f);
             })],
-            cards = [.. jumpers.Select(one => new Card { _identifier = $"{one.Number}" })],
+            cards = [.. numbers.Select(number => new Card { _identifier = $"{number}" })],
             problems = [.. jumpers.Select(one => Ask(one.Line, $"{one.Number}"))],
             b_anim = new Animator { First = "-", Motions = [.. jumpers.Select((_, i) => Jump(i, places[i % 4]))] },
         };
@@ -60,8 +62,6 @@ public sealed partial class C4_L07
             // It gets dark while they jump.
             WithEachQuestion(jumpers.Select((_, i) => Landscape(new(there[i / 3].Where, there[i / 3].Hour), 1.3f, -120, 60))),
             WithEachQuestion(jumpers.Select((_, i) => FatBed(i))),
-            // Where the last sheep have waited, somebody else is tired, too.
-            WithEachQuestion(jumpers.Select((_, i) => i < 8 ? AsOne() : AsOne(Friend("panda", -500, Pose.SitOnTheGround, 1.1f, -375, wears: "nightcap").Feels(Feeling.Asleep), i < 9 ? null : Friend("owl", -130, Pose.Hush, 1.1f, -375, wears: "nightcap")))),
             Group("waiting", 0, 0, 0, 0, [new NearTheFence(), .. part.cardTransList]),
             Plank(80, -250, 38, 300),
             Plank(180, -250, 38, 300),

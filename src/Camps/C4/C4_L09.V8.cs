@@ -29,18 +29,19 @@ public sealed partial class C4_L09
         Near("open door", x, -80, 700),
         Friend("mei", x - 60, Pose.Run, .9f, NearFeet).FacingRight().Moves(x + 30, NearFeet, .2f, 1));
 
-    /// <summary>Three friends get ready, each in another way.</summary>
-    static QuestionPage Does(string line, string answer, Place place, params IReadOnlyList<Func<float, Node>> three) => new(line, answer, Page(place, three.Zip([-370f, 140, 650], (does, x) => does(x))).Bare());
+    /// <summary>Four friends get ready, each in another way.</summary>
+    static QuestionPage Does(string line, string answer, Place place, params IReadOnlyList<Func<float, Node>> four) =>
+        new QuestionPage(line, answer, Page(place, four.Take(3).Zip([-370f, 140, 650], (does, x) => does(x))).Bare()).Or([four[3](0)]);
 
     static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", Alarm)];
 
-    /// <summary>Somebody needs one of three things, and does something with it. They stand on that height.</summary>
+    /// <summary>Somebody needs one of four things, and does something with it. They stand on that height.</summary>
     static QuestionPage Needs(string line, string answer, string others, float y, Place place, IEnumerable<IPiece?> there, Node who, Pose does, Sprite? holds = null) => new(line, answer, Page(place,
     [
         .. there,
-        .. others.Split(',').Zip(SideBySide(3, 345), (name, x) =>
+        .. others.Split(',').Zip(SideBySide(4, 265), (name, x) =>
         {
-            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 95, y + (name == "shoe" ? 95 : 170), 350, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
+            var thing = Spot(name, lost.First(l => l.Name == name).Picture, x - 95, y + (name == "shoe" ? 72 : 130), 265, found => found.Moves(who.Position.X, who.Position.Y + 300, .1f, .4f).Leaves(.5f));
             return name == answer ? thing.GoesTo(who, does, holds) : thing;
         }),
     ]));
@@ -52,16 +53,16 @@ public sealed partial class C4_L09
             Friend("rabbit", 730, Pose.Carry, 1.3f, NearFeet, "📚"), Owner("panda", Pose.Clap));
         var part = new C4_L09_V8();
         var quiz = By(part, () => AskOnPages(Place.SchoolYard, "pip",
-            Does("The clock rings, and Panda opens one eye.", "get up", Place.Bedroom, GetsDressed, GetsUp, PacksHerBag),
-            Does("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Place.Room, GetsDressed, GoesToSchool, MakesTheBed),
-            Does("In go a book, a ruler and a banana.", "pack my bag", Place.LivingRoom, GetsUp, GoesToSchool, PacksHerBag),
-            Does("The pillow goes here, the blanket there.", "make the bed", Place.Bedroom, MakesTheBed, PacksHerBag, GetsDressed),
-            Does("Bye-bye, Mum! Open it, and run.", "go to school", Place.Room, GetsUp, MakesTheBed, GoesToSchool),
-            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", -60, Place.Bathroom, [Plank(-95, -78, 1040, 36), Bath(690, -250, 820, bear)], bear, Pose.BrushTeeth),
-            Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", -150, Place.Bedroom, [Table(-95, -560, 1080, 410), mouse], mouse, Pose.Comb),
-            Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", -350, Place.Room, [fox], fox, Pose.Kick),
-            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", -210, Place.Library, [Box(-95, -400, 1040, 340, 20, "#B97B4B", "#8F5A36"), Plank(-95, -228, 1100, 40), rabbit], rabbit, Pose.Hold, "🎒"),
-            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", -170, Place.SchoolYard, [Near("bench", -95, -225, 1300), panda], panda, Pose.Ears)));
+            Does("The clock rings, and Panda opens one eye.", "get up", Place.Bedroom, GetsDressed, GetsUp, PacksHerBag, MakesTheBed),
+            Does("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Place.Room, GetsDressed, GoesToSchool, MakesTheBed, PacksHerBag),
+            Does("In go a book, a ruler and a banana.", "pack my bag", Place.LivingRoom, GetsUp, GoesToSchool, PacksHerBag, GetsDressed),
+            Does("The pillow goes here, the blanket there.", "make the bed", Place.Bedroom, MakesTheBed, PacksHerBag, GetsDressed, GoesToSchool),
+            Does("Bye-bye, Mum! Open it, and run.", "go to school", Place.Room, GetsUp, MakesTheBed, GoesToSchool, PacksHerBag),
+            Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe,clock", -60, Place.Bathroom, [Plank(-95, -78, 1040, 36), Bath(690, -250, 820, bear)], bear, Pose.BrushTeeth),
+            Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb,shoe", -150, Place.Bedroom, [Table(-95, -560, 1080, 410), mouse], mouse, Pose.Comb),
+            Needs("Fox has a left one. Where is the right one?", "shoe", "clock,toothbrush,shoe,bag", -350, Place.Room, [fox], fox, Pose.Kick),
+            Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,toothbrush,comb,bag", -210, Place.Library, [Box(-95, -400, 1040, 340, 20, "#B97B4B", "#8F5A36"), Plank(-95, -228, 1100, 40), rabbit], rabbit, Pose.Hold, "🎒"),
+            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,clock,shoe,comb", -170, Place.SchoolYard, [Near("bench", -95, -225, 1300), panda], panda, Pose.Ears)));
         part.obj_1 = quiz.Below<TurnsWithQuestions>()!.Node;
         quiz.Add(part.obj_2 = Later(new Node("things") { With = { new TurnsWithQuestions { First = 5 }, part.obj_1.Children.Skip(5).ToArray() } }.Fill()), part.obj_1.Index + 1);
         return Closing(quiz, Grows.Rocket)

@@ -9,7 +9,7 @@ public sealed partial class C4_L11
         const string line = "My friends want fruit salad. Can you help me?";
         const float x = -270, right = 640;
         static Sprite Look(string name) => name switch { "melon" => "🍈", "blueberries" => "🫐", "bowl" => "salad/0", "hat" => "🎩", "boot" => "🥾", "kiwi" => "whole kiwi", _ => PictureOf(name) };
-        static Node Fruit(string name, float at) => Pic(Look(name), at, -82, name == "kiwi" ? 320 : 308).Floating();
+        static Node Fruit(string name, float at) => Pic(Look(name), at, -116, name == "kiwi" ? 245 : 236).Floating();
         var turn = 0;
         QuestionPage Asked(string asked, string answer, string[] others, Backdrop place, float aside, Node waits, params IReadOnlyList<IPiece?> then)
         {
@@ -21,8 +21,8 @@ public sealed partial class C4_L11
                 waits, Table(table, NearFeet, 940, 200, turn % 2 == 0 ? "#8FD3F5" : "#FFC2DA"),
                 .. all.Select((name, n) =>
                 {
-                    var at = table - 300 + n * 300;
-                    return Spot(name, at, -90, 290, 290, Fruit(name, at), name == answer ? [new Instead { of = waits }, .. then] : []);
+                    var at = table - 342 + n * 228;
+                    return Spot(name, at, -122, 222, 222, Fruit(name, at), name == answer ? [new Instead { of = waits }, .. then] : []);
                 }),
             ]));
         }
@@ -30,30 +30,30 @@ public sealed partial class C4_L11
         static Node Person(string who, float at) => Friend(who, at, Pose.Stand, 1.1f, NearFeet);
 
         var quiz = By(new C4_L11_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Market, "bear",
-            Asked("Fox wants to shake it. Glug, glug, glug!", "coconut", ["cherry", "pineapple"], new(Place.Beach), 0, Wants("fox"),
+            Asked("Fox wants to shake it. Glug, glug, glug!", "coconut", ["cherry", "pineapple", "kiwi"], new(Place.Beach), 0, Wants("fox"),
                 Friend("fox", x, Pose.Drink, 1.2f, NearFeet, Coconut).Feels(Feeling.Yummy), Pic("💦", x + 130, 330, 230).Comes(.3f)),
-            Asked("Mouse wears them on her head. Two, please!", "cherry", ["watermelon", "strawberry"], new(Place.Market), 200, Wants("mouse", size: 1.6f, at: right),
+            Asked("Mouse wears them on her head. Two, please!", "cherry", ["watermelon", "strawberry", "coconut"], new(Place.Market), 200, Wants("mouse", size: 1.6f, at: right),
                 Friend("mouse", right, Pose.Dance, 1.6f, NearFeet, wears: Cherry), Pic("🎶", right - 330, 300, 190).Comes(.3f)),
             // Bear helps, and a little less is carried.
-            Asked("Panda can't carry it alone.", "watermelon", ["strawberry", "pineapple"], new(Place.Street), -200, Wants("panda"),
+            Asked("Panda can't carry it alone.", "watermelon", ["strawberry", "pineapple", "cherry"], new(Place.Street), -200, Wants("panda"),
                 Friend("panda", x - 190, Pose.PointUp, .85f, NearFeet).FacingRight(), Friend("bear", x + 190, Pose.PointUp, .85f, NearFeet), Pic(Watermelon, x, 260, 560).Wobbles(5, .3f).Wobbles(5, 1)),
-            Asked("Rabbit wants the brown ball. It's green inside!", "kiwi", ["strawberry", "cherry"], new(Place.Garden), 100, Wants("rabbit", at: right),
+            Asked("Rabbit wants the brown ball. It's green inside!", "kiwi", ["strawberry", "cherry", "blueberries"], new(Place.Garden), 100, Wants("rabbit", at: right),
                 Friend("rabbit", right, Pose.Eat, 1.2f, NearFeet, Kiwi).Feels(Feeling.Yummy)),
-            Asked("Pip wants the fruit with long green hair.", "pineapple", ["melon", "coconut"], new(Place.Island), -100, Wants("pip", size: 1.35f),
+            Asked("Pip wants the fruit with long green hair.", "pineapple", ["melon", "coconut", "cherry"], new(Place.Island), -100, Wants("pip", size: 1.35f),
                 Friend("pip", x, Pose.Cheer, 1.35f, NearFeet, wears: "pineapple hat").Feels(Feeling.Proud), Pic("✨", x + 260, 330, 200).Comes(.3f)),
-            Asked("Owl loves red hearts with a green hat.", "strawberry", ["blueberries", "pineapple"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f, at: right),
+            Asked("Owl loves red hearts with a green hat.", "strawberry", ["blueberries", "pineapple", "cherry"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f, at: right),
                 Friend("owl", right, Pose.Eat, 1.3f, NearFeet, Strawberry).Feels(Feeling.Yummy), Pic("❤️", right - 230, 330, 170).Comes(.2f), Pic("❤️", right + 200, 260, 200).Comes(.5f)),
-            Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
+            Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry", "coconut"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
                 // It rolls away with him.
                 AsOne(Pic("🍈", 0, -230, 420).Floating().Turns(-90, .3f, 2), Friend("bear", 0, Pose.Cheer, .85f, -80).Meant().Feels(Feeling.Surprised)).At(x - 60, 0).Moves(x + 60, 0, .3f, 2)),
-            Asked("They are blue and very small. Bear takes ten!", "blueberries", ["strawberry", "coconut"], new(Place.Market), -200, Wants("bear"),
+            Asked("They are blue and very small. Bear takes ten!", "blueberries", ["strawberry", "coconut", "cherry"], new(Place.Market), -200, Wants("bear"),
                 Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🫐").Feels(Feeling.Yummy), Text("10", 230, x - 330, 300, 400, color: "#3E4BB5", weight: 800).Comes(.4f)),
-            Asked("Everything goes in here, and then we eat.", "bowl", ["boot", "hat"], new(Place.Market), 100, Wants("panda", Pose.Hold),
+            Asked("Everything goes in here, and then we eat.", "bowl", ["boot", "hat", "watermelon"], new(Place.Market), 100, Wants("panda", Pose.Hold),
                 Friend("mouse", x + 20, Pose.Cheer, 1, -60).Floating().Meant(), Pic("salad/9", x + 20, -130, 560)),
-            new("Who says: I have to taste everything first?", "bear", View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
+            new QuestionPage("Who says: I have to taste everything first?", "bear", View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
                 Spot("owl", x - 20, -130, 340, 580, Person("owl", x - 20)),
                 Spot("bear", 250, -90, 460, 680, Friend("bear", 250, Pose.Hold, 1.2f, NearFeet, "salad/9"), Friend("bear", 250, Pose.Stand, 1.2f, NearFeet).Round(1).Feels(Feeling.Yummy), Pic("salad/0", 640, -330, 260)),
-                Spot("rabbit", 790, -130, 320, 580, Person("rabbit", 790))))));
+                Spot("rabbit", 790, -130, 320, 580, Person("rabbit", 790)))).Or([Spot("panda", 0, -130, 320, 580, Person("panda", 0))])));
         return Closing(quiz, Grows.Cake).Ends("bear", "A fruit cake for everyone! I only have to taste it first.");
     }
 }

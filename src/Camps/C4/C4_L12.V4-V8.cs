@@ -125,7 +125,7 @@ public sealed partial class C4_L12
         QuestionPage Asked(string asked, string right, string others, Backdrop place, params IEnumerable<IPiece?> then) =>
             new QuestionPage(asked, right,
                 View(place, 1.2f, 0, 30,
-                    Among(right, turn++, others.Split(", ")).Select((name, n) => Thing(name, n * 520 - 310)))).Then(View(new(place.Place, place.Mood) { Without = place.Without },
+                    Among(right, turn++, others.Split(", ")).Select((name, n) => Thing(name, n * 390 - 440)))).Then(View(new(place.Place, place.Mood) { Without = place.Without },
                         1.5f, turn % 3 * 200 - 200, 50, then));
 
         static Node Thing(string name, float x)
@@ -139,31 +139,31 @@ public sealed partial class C4_L12
         }
 
         var quiz = By(new C4_L12_V8 { init_str = line, init_audio = Spoken(line) }, () => AskOnPages(Place.Garden, "mum",
-            Asked("It has one long leg and a lot of hair.", "broom", "plant, soap", new(Place.LivingRoom),
+            Asked("It has one long leg and a lot of hair.", "broom", "plant, soap, dishes", new(Place.LivingRoom),
                 Friend("pip", -280, Pose.Sweep, 1.7f, NearFeet).FacingRight(), Friend("mouse", 420, Pose.Skate, 1.1f, -90).Floating().Meant().Bobs(0, 60, .2f).Bobs(0, 60, 1), Dust(430, -260, 900)),
-            Asked("It lives in a pot, and it's so thirsty!", "plant", "dishes, sponge", new(Place.Garden, Mood.Evening),
+            Asked("It lives in a pot, and it's so thirsty!", "plant", "dishes, sponge, cheese", new(Place.Garden, Mood.Evening),
                 Friend("fox", -400, Pose.Hold, 1.3f, NearFeet, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -10, .1f, .7f).Grows(2.1f, .1f, .7f), Friend("🐒", 620, Pose.Laugh, .75f, -110).Floating().Meant().Comes(.8f)),
-            Asked("Plates, plates, plates! They are waiting for Fox.", "dishes", "broom, water", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table },
+            Asked("Plates, plates, plates! They are waiting for Fox.", "dishes", "broom, water, soap", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table },
                 Friend("fox", 100, Pose.Juggle, 1.3f, -460, "clean plate"), Foam(-490), Pic("🫧", -420, 160, 330).Comes(.2f), Pic("🫧", 640, 200, 360).Comes(.5f)),
-            Asked("Trousers, shirts and socks on one long line!", "washing", "plant, basket", new(Place.Hills),
+            Asked("Trousers, shirts and socks on one long line!", "washing", "plant, basket, broom", new(Place.Hills),
                 // She has found her size.
                 Cord("#5C6A85", 12, new(-1000, 290), new(0, 240), new(1000, 290)), Pic("👕", -330, 130, 480).Wobbles(6, .2f),
                 AsOne(Friend("mouse", 190, Pose.Cheer, 1.25f, -110).Floating().Meant(), Pic("🧦", 230, -50, 620).Floating()).Wobbles(3, .2f).Wobbles(3, 1), Pic("👖", 720, 20, 560).Floating().Wobbles(6, .5f)),
-            Asked("It falls from the clouds, and the flowers drink it.", "water", "soap, broom", new(Place.Garden, Mood.Rain),
+            Asked("It falls from the clouds, and the flowers drink it.", "water", "soap, broom, cheese", new(Place.Garden, Mood.Rain),
                 Pic("🌷", 330, -40, 900), Friend("🐸", -160, Pose.Cheer, 1.2f, NearFeet), AsOne(SideBySide(6, 260).Select((x, i) => Pic("💧", x, 560, 170).Moves(x, -60 - i % 3 * 120, .1f + i * .08f, .9f)))),
-            Asked("It's yellow, and it has holes. But it isn't cheese!", "sponge", "cheese, water", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table },
+            Asked("It's yellow, and it has holes. But it isn't cheese!", "sponge", "cheese, water, soap", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table },
                 Friend("mouse", 60, Pose.Eat, 2.3f, -640, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", 560, 230, 420).Comes(.2f), Pic("🫧", -420, 250, 360).Comes(.5f)),
-            new("I'm busy. I'm keeping the towels warm!", "cat", View(new(Place.Bathroom), 1.4f, 0, 40,
+            new QuestionPage("I'm busy. I'm keeping the towels warm!", "cat", View(new(Place.Bathroom), 1.4f, 0, 40,
                 Spot("dog", -330, -190, 380, 480, Friend("🐕", -330, Pose.Sit, 1.2f, NearFeet)),
                 Spot("cat", 200, -180, 540, 480, AsOne(Towels(200, 3, 560), Cat(200, -100, 470)), Towels(200, 3, 560), Friend("🐈", 200, Pose.Cheer, 1.4f, -270).Floating().Meant(), Pic("❤️", 450, 190, 190).Comes(.3f)),
-                Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, NearFeet)))),
-            Asked("It's pink, and it makes bubbles.", "soap", "sponge, dishes", new(Place.Bathroom, Mood.Night),
+                Spot("fox", 720, -110, 340, 620, Friend("fox", 720, Pose.Stand, 1.05f, NearFeet)))).Or([Spot("rabbit", 0, -110, 340, 620, Friend("rabbit", 0, Pose.Stand, 1.05f, NearFeet))]),
+            Asked("It's pink, and it makes bubbles.", "soap", "sponge, dishes, plant", new(Place.Bathroom, Mood.Night),
                 AsOne(Friend("panda", 0, Pose.Fly, .95f, -400).Meant(), Bubble(0, 0, 760)).At(130, -40).Moves(170, 70, .1f, 1.5f),
                 Friend("mouse", -440, Pose.PointUp, 1.1f, NearFeet)),
-            Asked("The leaves are everywhere. What does Pip need?", "broom", "cheese, water", new(Place.Park, Mood.Evening),
+            Asked("The leaves are everywhere. What does Pip need?", "broom", "cheese, water, sponge", new(Place.Park, Mood.Evening),
                 [Friend("pip", -280, Pose.Sweep, 1.6f, NearFeet).FacingRight(), Friend("🦔", 400, Pose.Cheer, 1.5f, NearFeet),
                     .. SideBySide(6, 230).Select((x, i) => Pic("🍂", x + 130, -330, 230).Moves(x * 1.2f + 130, 160 + i * 97 % 250, .1f + i * .06f, .9f).Turns(200 - i * 70, .1f, 1))]),
-            Asked("Give me some water, and you'll get a flower.", "plant", "washing, soap", new(Place.Garden, Mood.Night),
+            Asked("Give me some water, and you'll get a flower.", "plant", "washing, soap, broom", new(Place.Garden, Mood.Night),
                 Pic("🌕", -260, 280, 330), Friend("bear", -380, Pose.Hold, 1.25f, NearFeet, "watering-can").Feels(Feeling.Happy),
                 Pic("🌻", 330, -230, 420).Moves(330, 10, .1f, .8f).Grows(2.3f, .1f, .8f), Pic("🐝", 900, 330, 230).Moves(640, 260, .5f, .9f))));
         // With each answer the cat sleeps on one more towel.

@@ -6,7 +6,7 @@ public sealed partial class C4_L13
     public Node V8()
     {
         const string line = "Grandma is here! She wants to know everything.";
-        (string Line, string Answer, Node Where, Node[] Spots)[] asked =
+        (string Line, string Answer, Node Where, Node[] Spots, Sprite[] Others)[] asked =
         [
             ("Pip is inside. Where is Grandma?", "outside", View(new(Place.LivingRoom), 1.3f, 100, 20),
             [
@@ -16,7 +16,7 @@ public sealed partial class C4_L13
                     Friend("grandma", 330, Pose.Cheer, 1.3f, -480).Feels(Feeling.Happy),
                     Pic("☂️", 640, 210, 330)),
                 Spot("inside", -230, -130, 420, 460, Friend("pip", -230, Pose.Stand, 1.1f, -400), Friend("pip", -230, Pose.Wave, 1.1f, -400)),
-            ]),
+            ], [Doing("fox", Pose.Stand), Doing("bear", Pose.Stand)]),
             ("I pull it, and there are my socks.", "drawer", View(Place.Bedroom, 1.4f, 100, 20),
             [
                 Spot("drawer", 330, -20, 640, 700, Pic("shut chest", 330, -20, 760),
@@ -27,8 +27,8 @@ public sealed partial class C4_L13
                     Pic(DrawerFront, 330, -20, 760)),
                 Other("bin", "🗑️", -230, -200, 400),
                 Other("basket", "🧺", 810, -220, 370),
-            ]),
-            ("There is honey on the table. What does Mouse do?", "wipe", View(new(Place.Kitchen), 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
+            ], ["🪑"]),
+            ("There is honey on the table. What is Mouse doing?", "wipe", View(new(Place.Kitchen), 1.4f, 0, 160, Table(260, -400, 1220, 250, "#8FD3F5"), Pic(Honey, 330, -130, 330).Floating()),
             [
                 Spot("wipe", 0, 10, 330, 400,
                     AsOne(Stretched("🧽", 0, -110, 330, 150), Friend("mouse", 0, Pose.Stand, .85f, -70)),
@@ -36,7 +36,7 @@ public sealed partial class C4_L13
                     Pic("✨", 60, -60, 210).Comes(.7f), Pic("🫧", 130, 200, 190).Comes(.5f)),
                 Spot("eat", -330, -60, 260, 420, Friend("bear", -370, Pose.Eat, 1, -420, "🍯"), Friend("bear", -370, Pose.Eat, 1, -420, "🍯")),
                 Spot("sleep", 680, 0, 330, 330, Friend("🐈", 680, Pose.Sleep, .9f, -140), Friend("🐈", 680, Pose.Sleep, .9f, -140)),
-            ]),
+            ], []),
             ("Red ones and yellow ones! They were on the tree.", "leaves", Page(Place.Garden, Pic("autumn tree", 800, 200, 1000).Floating(), Friend("fox", 60, Pose.Stand, 1.05f, -400)),
             [
                 Spot("leaves", 480, -220, 640, 440, Heap(480, -200, 760),
@@ -45,7 +45,7 @@ public sealed partial class C4_L13
                     Heap(480, -420, 760),
                     AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 480, -150, 150).Moves(90 + i * 100, 200 + i * 83 % 240, .05f, .6f).Turns(i * 60, .05f, 1)))),
                 Other("ball", "⚽", -230, -270, 230),
-            ]),
+            ], ["🧦", "🎒"]),
             ("Goodbye, old banana! Where does it go?", "bin", View(new(Place.Kitchen), 1.4f, 0, 60),
             [
                 Spot("bin", 230, -110, 420, 500, AsOne(Friend("pip", -260, Pose.Hold, 1.2f, -460, "banana-skin").Feels(Feeling.Yucky), Pic("🗑️", 230, -110, 540)),
@@ -54,20 +54,20 @@ public sealed partial class C4_L13
                     Pic("🗑️", 230, -110, 540).Wobbles(8, .7f),
                     Pic("🪰", 330, 260, 120).Comes(.8f).Moves(430, 330, .9f, .6f), Pic("🪰", 120, 290, 110).Comes(.8f).Moves(60, 390, .9f, .6f)),
                 Other("schoolbag", "🎒", 740, -170, 380),
-            ]),
+            ], ["drawer", "🧢"]),
             ("Where can the kite fly?", "outside", View(new(Place.LivingRoom), 1.3f, 0, 20),
             [
                 Spot("outside", 440, 40, 640, 860, AsOne(Doorway(440, 40, 640, 860, Mood.Day), Friend("jun", -290, Pose.Hold, 1.2f, -440, "🪁")),
                     Friend("jun", -290, Pose.Clap, 1.2f, -440),
                     Doorway(440, 40, 640, 860, Mood.Day, Friend("grandma", -90, Pose.Run, .8f, -390).FacingRight().Feels(Feeling.Laughs), Pic("🪁", 120, 230, 330).Wobbles(10, .2f).Wobbles(10, 1))),
                 Spot("drawer", 20, -210, 250, 300, Pic("shut chest", 20, -210, 310), Pic(Drawer, 20, -210, 310)),
-            ]),
-            ("He's black and white, and he sleeps in the leaves.", "panda", Page(Place.Garden, Mood.Evening, Heap(470, -330, 900)),
+            ], ["🗑️", "🛁"]),
+            ("He's black and white, and he's sleeping in the leaves.", "panda", Page(Place.Garden, Mood.Evening, Heap(470, -330, 900)),
             [
                 Spot("panda", 470, -40, 520, 420, AsOne(Friend("panda", 430, Pose.Sleep, 1.25f, -220), Pic("💤", 700, 250, 200)),
                     Friend("grandma", 820, Pose.Clap, 1.05f, -430), Friend("panda", 400, Pose.Cheer, 1.25f, -330).Feels(Feeling.Happy), Pic("💛", 620, 300, 180).Comes(.4f)),
                 Spot("fox", -150, -180, 330, 420, Friend("fox", -150, Pose.Sleep, .85f, -330), Friend("fox", -150, Pose.WakeUp, .85f, -400)),
-            ]),
+            ], [Doing("bear", Pose.Sleep), Doing("rabbit", Pose.Sleep)]),
             ("There are two of us, and we live in shoes.", "socks", View(new(Place.Room), 1.4f, 0, 40, Pic("👟", 140, -270, 330).Mirrored(), Pic("👟", 470, -270, 330).Mirrored()).Bare(),
             [
                 Spot("socks", 330, 170, 480, 420, AsOne(Cord("#FFFFFF", 10, new(-500, 400), new(330, 350), new(1000, 400)), Pic("🧦", 330, 150, 460)),
@@ -76,13 +76,13 @@ public sealed partial class C4_L13
                     Pic("🎵", 640, 160, 190).Comes(.8f), Pic("🎶", 20, 170, 190).Comes(1)),
                 Other("hat", "🧢", -210, 250, 270),
                 Other("scarf", "🧣", 800, 200, 290),
-            ]),
+            ], ["🧤"]),
             ("Swish, swish! Fox sweeps with it.", "broom", Page(Place.Garden, Mood.Night, Pic("🌕", 380, 180, 620), Friend("fox", -200, Pose.Shrug, 1.1f, -410)),
             [
                 Spot("broom", 350, -120, 360, 500, Pic("🧹", 350, -120, 560),
                     Group("flies", 350, -120, 0, 0, Pic("🧹", 60, -10, 600).Turned(-40).Floating(), Friend("grandma", 0, Pose.RideAHorse, .85f, -90, "🧹").Feels(Feeling.Laughs)).Moves(380, 60, .1f, .7f).Wobbles(5, .9f)),
                 Other("sponge", "🧽", 780, -240, 260),
-            ]),
+            ], ["🪣", "🧺"]),
             ("It's raining! Where can we eat the cake?", "inside", View(new(Place.LivingRoom), 1.15f, -60, 0),
             [
                 Spot("inside", 60, -130, 700, 460,
@@ -91,20 +91,11 @@ public sealed partial class C4_L13
                     Table(60, -420, 700, 230, "#FF9DB5"), Pic("🫖", 60, -90, 230), Pic("💛", 80, 290, 170).Comes(.4f)),
                 Spot("outside", 690, 60, 440, 800, Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330)),
                     Doorway(690, 60, 440, 820, Mood.Rain, Pic("🌧️", 0, 190, 300), Pic("scenery/bench", 0, -220, 330))),
-            ]),
+            ], ["drawer", "🗑️"]),
         ];
 
-        Node[] spots = [.. asked.SelectMany(a => a.Spots)];
-        var part = new C4_L13_V8
-        {
-            initStr = line, initClip = Spoken(line),
-            cards = [.. spots.Select(s => new Card { _identifier = s.Name })],
-            cardTransList = spots,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-        };
-        var rooms = WithEachQuestion(asked.Select(a => a.Where.With(a.Spots))).Fill();
-        rooms.Name = "scenery";
-        var scene = Closing(On(Place.LivingRoom, Scene(part, rooms)), Grows.Cake);
+        var scene = Closing(By(new C4_L13_V8 { initStr = line, initClip = Spoken(line) },
+            () => AskOnPages(Place.LivingRoom, "grandma", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where.With(a.Spots)).Or(a.Others))])), Grows.Cake);
         scene["growing"].Sized(1.2f).Position = new(-750, -400);
         scene["growing"].Add(Pic("walking sandwich", 205, 60, 130).With(answer: GrownPiece.End));
         return scene.Ends("grandma", "What a clean house! … And whose sandwich is that?");

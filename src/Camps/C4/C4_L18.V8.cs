@@ -38,38 +38,38 @@ public sealed partial class C4_L18
                 isAtSea ? Waves(-60) : null, boat,
                 .. shapes.Select((shape, n) =>
                 {
-                    var x = -side * (170 + n * 300);
+                    var x = -side * (90 + n * 232);
                     Node Brings(Pose pose, bool has)
                     {
-                        if (!isAtSea) return Friend(friends[(asked.Length + n) % friends.Length], x, pose, 1, NearFeet, has ? Cut(shape) : null);
+                        if (!isAtSea) return Friend(friends[(asked.Length + n) % friends.Length], x, pose, .82f, NearFeet, has ? Cut(shape) : null);
                         var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * 280;
                         return AsOne(Friend(swimmer.Who, x, pose, .8f, -420), has ? Pic(Cut(shape), x, swimmer.Top + half, 280) : null);
                     }
-                    return Spot(shape, x, -130, 280, 560, Brings(isAtSea ? Pose.Sit : Pose.Hold, true), shape == right ? [new Instead { of = boat }, Brings(Pose.Cheer, false), Boat(then(side))] : []);
+                    return Spot(shape, x, -130, 230, 560, Brings(isAtSea ? Pose.Sit : Pose.Hold, true), shape == right ? [new Instead { of = boat }, Brings(Pose.Cheer, false), Boat(then(side))] : []);
                 }),
                 isAtSea ? Waves(-340) : null,
             ]));
         }
         return WithCounter(By(new C4_L18_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Bathroom, "bear",
-            Asked("My boat needs a sail. It has three corners.", "triangle", ["oval", "cube"], Place.Bathroom, Mood.Day, 0, Captain(Pose.Stand), _ =>
+            Asked("My boat needs a sail. It has three corners.", "triangle", ["oval", "cube", "line"], Place.Bathroom, Mood.Day, 0, Captain(Pose.Stand), _ =>
                 [BathBoat(1, Captain(Pose.Cheer)).Wobbles(4, .2f)]),
-            Asked("I want a window. It's long and round, like an egg.", "oval", ["triangle", "cube"], Place.Street, Mood.Day, 1, Captain(Pose.Stand), _ =>
+            Asked("I want a window. It's long and round, like an egg.", "oval", ["triangle", "cube", "diamond"], Place.Street, Mood.Day, 1, Captain(Pose.Stand), _ =>
                 [BathBoat(2, Captain(Pose.Wave)).Bobs(0, 60, .2f)]),
-            Asked("My lunch is in it. It looks like a box.", "cube", ["oval", "diamond"], Place.Park, Mood.Day, 2, Captain(Pose.Stand, Feeling.Hungry), _ =>
+            Asked("My lunch is in it. It looks like a box.", "cube", ["oval", "diamond", "triangle"], Place.Park, Mood.Day, 2, Captain(Pose.Stand, Feeling.Hungry), _ =>
                 [BathBoat(3, Captain(Pose.Cheer, Feeling.Yummy)), Pic("🥪", 440, 200, 210).Moves(-180, 190, .3f, .6f)]),
-            Asked("Now a flag! It looks like a kite.", "diamond", ["cube", "triangle"], Place.Beach, Mood.Evening, 3, Captain(Pose.Stand), _ =>
+            Asked("Now a flag! It looks like a kite.", "diamond", ["cube", "triangle", "oval"], Place.Beach, Mood.Evening, 3, Captain(Pose.Stand), _ =>
                 [BathBoat(4, Captain(Pose.Cheer)).Bobs(0, 70, .2f)]),
-            Asked("I want to fish. It's long and thin!", "line", ["oval", "cube"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
+            Asked("I want to fish. It's long and thin!", "line", ["oval", "cube", "triangle"], Place.Sea, Mood.Day, 4, Captain(Pose.Stand, Feeling.Hungry), side =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised)), Pic("🐟", -side * 600, -200, 330).Moves(-180, 470, .2f, .6f).Turns(-200, .2f, .6f)]),
-            Asked("Ouch! I sit on it, and it's sharp!", "corner", ["oval", "ball"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
+            Asked("Ouch! I sit on it, and it's sharp!", "corner", ["oval", "ball", "line"], Place.Sea, Mood.Snow, 4, Captain(Pose.Shout, Feeling.Cries), _ =>
                 [BathBoat(4, Captain(Pose.Cheer, Feeling.Surprised, 130)), Pic("💥", -180, 60, 260).Leaves(1.6f)]),
-            Asked("It isn't an oval. It's round, and it jumps!", "ball", ["oval", "corner"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
+            Asked("It isn't an oval. It's round, and it jumps!", "ball", ["oval", "corner", "cube"], Place.Sea, Mood.Evening, 4, Captain(Pose.Stand), side =>
                 [BathBoat(4, Captain(Pose.Cheer)), Pic("🏀", -side * 600, 200, 260).Moves(-180, 420, .1f, .5f).Moves(-side * 500, 300, .7f, .5f).Moves(-180, 420, 1.2f, .5f)]),
-            Asked("A triangle has three of them. Light them up!", "corner", ["line", "ball"], Place.Sea, Mood.Night, 4, Captain(Pose.Stand, Feeling.Scared), _ =>
+            Asked("A triangle has three of them. Light them up!", "corner", ["oval", "ball", "cube"], Place.Sea, Mood.Night, 4, Captain(Pose.Stand, Feeling.Scared), _ =>
                 [BathBoat(5, Captain(Pose.Cheer))]),
-            Asked("It has six sides. It's a lamp for my boat!", "cube", ["diamond", "triangle"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), _ =>
+            Asked("It has six sides. It's a lamp for my boat!", "cube", ["diamond", "triangle", "ball"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), _ =>
                 [Pic("soft light", 440, 100, 1500), BathBoat(5, Captain(Pose.Cheer)), Pic("soft light", 440, 100, 700)]),
-            Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["cube", "diamond"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
+            Asked("Look! It has two sails, and Mouse is the captain.", "boat", ["cube", "diamond", "oval"], Place.Sea, Mood.Night, 5, Captain(Pose.Stand), side =>
                 [BathBoat(5, Captain(Pose.Wave)), AsOne(Pic("paper boat", 0, 0, 480), Friend("mouse", 130, Pose.Wave, .5f, -95).Meant()).At(-side * 700, 60).Wobbles(8, .3f)]))),
             View(new(Place.Sea, Mood.Evening), 1.3f, 0, 100,
                 Waves(-60),

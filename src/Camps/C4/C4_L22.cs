@@ -124,37 +124,38 @@ public sealed partial class C4_L22 : Lesson
         static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, NearFeet).AtIt().FacingRight());
         static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
+        static Node SmallLift(float x) => Spot("lift", x, -180, 280, 370, Pic("lift", x, -180, 370).Floating()).Stays();
         static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
         Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
-            new("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Lift(160),
+            new QuestionPage("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Lift(160),
                 Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
-                    Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))),
-            new("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
-                Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
-            new("He lives next door, and he waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Thing("carrot", "🥕", -680, 420),
+                    Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))).Or([Snail(0), Thing("carrot", "🥕", 0, 360)]),
+            new QuestionPage("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
+                Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))).Or("🥕"),
+            new QuestionPage("He lives next door, and he waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Thing("carrot", "🥕", -680, 420),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)),
-                    Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(680))),
-            new("Bear is wet up to his ears. Where is he?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
+                    Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(680))).Or("🎂"),
+            new QuestionPage("Bear is wet up to his ears. Where is he?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
-                Thing("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
+                Thing("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)).Or([Lift(0)]),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
-                Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160))),
+                Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160), SmallLift(780))),
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250),
-                Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
+                Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)), SmallLift(-780))),
             new QuestionPage("Who needs a whole day for ten stairs?", "snail", Hall(Yellow, 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, NearFeet)),
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, NearFeet)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, NearFeet))))
-                .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())),
-            new("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Thing("flower", "🌷", -160, 420),
-                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))),
-            new("Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Thing("carrot", "🥕", -700, 420), Snail(-260),
+                .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())).Or([Spot("mouse", 0, -160, 300, 460, Friend("mouse", 0, Pose.Stand, 1.1f, NearFeet))]),
+            new QuestionPage("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Thing("flower", "🌷", -160, 420),
+                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))).Or("☂️"),
+            new QuestionPage("Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Thing("carrot", "🥕", -700, 420), Snail(-260),
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
-                    AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
-            new("He has a lot of eggs for our cake. Thank you!", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Thing("carrot", "🥕", -640, 420),
+                    AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))).Or([Lift(0)]),
+            new QuestionPage("He has a lot of eggs for our cake. Thank you!", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Thing("carrot", "🥕", -640, 420),
                 Spot("neighbour", 0, -100, 560, 700, Friend("grandpa", 0, Pose.Hold, 1.35f, NearFeet, "🥚"),
-                    Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Snail(660)))));
+                    Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Snail(660))).Or("🎩")));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))
