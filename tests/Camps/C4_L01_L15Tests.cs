@@ -273,7 +273,7 @@ public class C4_L01_L15Tests : ScriptTests
     public void L14_V6_asks_in_another_room_each_time()
     {
         var part = The<CardQuizPart>("C4_L14_V6");
-        foreach (var (question, room) in new[] { "chair sofa window", "chair mirror window", "chair cheese window" }.Index())
+        foreach (var (question, room) in new[] { "chair mirror sofa window", "chair door mirror window", "chair cheese window" }.Index())
         {
             stage.Until(() => part.canClick && part.questionNum == question);
             stage.Frame();

@@ -23,7 +23,7 @@ public class C5_L17_L20Tests : ScriptTests
         {
             stage.Until(() => part.canClick && part.problems[part.questionNum] == question, 20);
             int[] pair = [.. question._answer.Split(',').Select(int.Parse)];
-            Assert.Equal(3, part.dragItemsList.Count(item => item.Parent!.Shown));
+            Assert.Equal(4, part.dragItemsList.Count(item => item.Parent!.Shown));
             stage.Drag(part.dragItemsList[pair[0]].Middle, part.slotItemsList[part.questionNum - part.intersectionNo]!.Middle);
         }
         stage.Run(9);

@@ -25,71 +25,78 @@ public sealed partial class C4_L09
             Box(420, 40, 660, 900, 22, "#FFF6E6", "#E9CFA8"),
             Group("doorway", 420, 40, 580, 840, new Mask { Radius = 10 }, Landscape(new(Place.SchoolYard), .62f, 0, 60), AsOne(with)));
 
-        (string Line, string Answer, Node Where, Node[] Spots)[] asked =
+        // Pip, who does it when it is found.
+        Node asleep = Bed(-440, -640, 1.25f, Sleeps("pip", 1.3f)), tired = InPyjamas(Friend("pip", -520, Pose.Shrug, 1.6f, -480)), looks = InRed(Friend("pip", -560, Pose.Head, 1.4f, -440), Clothes.Barefoot).FacingRight(),
+            cold = InRed(Friend("pip", -500, Pose.Shoulders, 1.5f, -450), Clothes.Barefoot).Feels(Feeling.Worried).Trembles(.2f), points = InRed(Friend("pip", -560, Pose.PointUp, 1.45f, -440), Clothes.Shoes),
+            ready = Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440);
+        (string Line, string Answer, Node Where, Node[] Spots, string Others)[] asked =
         [
-            ("Ring, ring! It's seven o'clock. What do you do?", "get up", View(new(Place.Bedroom), 1.3f, 100, 40),
+            ("Ring, ring! It's seven o'clock. What do you do?", "get up", View(new(Place.Bedroom), 1.3f, 100, 40, asleep),
             [
                 Spot("get up", 360, -60, 560, 620,
-                    AsOne(Bed(-440, -640, 1.25f, Sleeps("pip", 1.3f)), Pic(Alarm, 360, -60, 640).Wobbles(8, .1f).Wobbles(8, .7f)),
+                    Pic(Alarm, 360, -60, 640).Wobbles(8, .1f).Wobbles(8, .7f),
+                    new Instead { of = asleep },
                     Bed(-440, -640, 1.25f, InPyjamas(Friend("pip", 0, Pose.WakeUp, 1.35f))),
                     Pic("pillow", -440, 200, 420).Moves(360, 120, .05f, .35f).Turns(200, .05f, .35f),
                     Pic(Alarm, 360, -60, 640).Bobs(0, 40, .4f), Pic("💫", 400, 330, 260).Comes(.7f)),
                 Other("put on my shoes", "👟", 830, -290, 230),
-            ]),
-            ("You are still in your pyjamas! What do you do now?", "get dressed", View(new(Place.Bedroom), 1.7f, 260, 120),
+            ], "pack my bag, get dressed"),
+            ("You are still in your pyjamas! What do you do now?", "get dressed", View(new(Place.Bedroom), 1.7f, 260, 120, tired),
             [
                 Spot("get dressed", 260, 60, 560, 640,
-                    AsOne(InPyjamas(Friend("pip", -520, Pose.Shrug, 1.6f, -480)), Cord("#FFF3D6", 10, new(-1000, 390), new(260, 330), new(1000, 400)), Pic(redShirt, 260, 60, 640).Floating()),
+                    Pic(redShirt, 260, 60, 640).Floating(),
+                    new Instead { of = tired },
                     InRed(Friend("pip", -520, Pose.Dance, 1.6f, -480), Clothes.Barefoot),
                     Cord("#FFF3D6", 10, new(-1000, 390), new(260, 330), new(1000, 400)),
                     Pic("pyjamas", -520, 60, 420).Floating().Moves(260, -230, .05f, .5f)),
                 Other("pack my bag", "🎒", 780, -210, 330),
-            ]),
-            ("Your blanket is on the floor. What do you do?", "make the bed", View(new(Place.Room), 1.4f, -200, 60).Bare(),
+            ], "put on my shoes, make the bed"),
+            ("Your blanket is on the floor. What do you do?", "make the bed", View(new(Place.Room), 1.4f, -200, 60, looks).Bare(),
             [
                 Spot("make the bed", 300, -130, 800, 640,
-                    AsOne(Bed(300, -640, 1.2f, hangs: -28), InRed(Friend("pip", -560, Pose.Head, 1.4f, -440), Clothes.Barefoot).FacingRight()),
+                    Bed(300, -640, 1.2f, hangs: -28),
+                    new Instead { of = looks },
                     Bed(300, -640, 1.2f), InRed(Friend("pip", 300, Pose.SitOnTheGround, 1.15f, -330), Clothes.Barefoot).Feels(Feeling.Laughs).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Pic("🧸", -560, -200, 400)),
                 Other("put on my shoes", "👟", -170, -290, 230),
-            ]),
-            ("Your feet are cold, and you want to go out!", "put on my shoes", View(new(Place.Garden, Mood.Snow), 1.4f, 0, 60),
+            ], "pack my bag, get up"),
+            ("Your feet are cold, and you want to go out!", "put on my shoes", View(new(Place.Garden, Mood.Snow), 1.4f, 0, 60, cold),
             [
                 Spot("put on my shoes", 330, -150, 800, 460,
-                    AsOne(InRed(Friend("pip", -500, Pose.Shoulders, 1.5f, -450), Clothes.Barefoot).Feels(Feeling.Worried).Trembles(.2f), Pic("👟", 330, -150, 700)),
+                    Pic("👟", 330, -150, 700),
+                    new Instead { of = cold },
                     // They are for somebody larger.
                     InRed(Friend("pip", 230, Pose.Cheer, 1.15f, -170), Clothes.Barefoot).Feels(Feeling.Laughs), Pic("👟", 330, -180, 760).Wobbles(5, .2f).Wobbles(5, .9f), Pic("💛", 560, 300, 190).Comes(.4f)),
                 Other("get up", Alarm, -130, -250, 280),
-            ]),
-            ("Your book is still on the shelf! What do you do?", "pack my bag", View(new(Place.LivingRoom), 1.4f, -200, 60),
+            ], "make the bed, get dressed"),
+            ("Your book is still on the shelf! What do you do?", "pack my bag", View(new(Place.LivingRoom), 1.4f, -200, 60, points),
             [
                 Spot("pack my bag", 330, -70, 560, 660,
-                    AsOne(InRed(Friend("pip", -560, Pose.PointUp, 1.45f, -440), Clothes.Shoes), Plank(-250, 210, 420, 36), Pic("📕", -250, 320, 230), Pic("🎒", 330, -90, 680)),
+                    Pic("🎒", 330, -90, 680),
+                    new Instead { of = points },
                     InRed(Friend("pip", -560, Pose.Mouth, 1.45f, -440), Clothes.Shoes).FacingRight().Feels(Feeling.Surprised), Plank(-250, 210, 420, 36),
                     Friend("🐈", 330, Pose.Cheer, 1, 90).Floating().Comes(.5f), Pic("📕", -250, 320, 230).Moves(330, 420, .05f, .3f).Moves(330, 60, .35f, .2f).Leaves(.55f), Pic("🎒", 330, -90, 680)),
                 Other("get dressed", redShirt, 830, -230, 280),
-            ]),
-            ("You are ready! Where do you go now?", "go to school", View(new(Place.Room), 1.3f, 200, 40).Bare(),
+            ], "put on my shoes, get up"),
+            ("You are ready! Where do you go now?", "go to school", View(new(Place.Room), 1.3f, 200, 40, ready).Bare(),
             [
                 Spot("go to school", 420, 40, 600, 860,
-                    AsOne(ToSchool(), Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440)),
+                    ToSchool(),
+                    new Instead { of = ready },
                     ToSchool(Friend("fox", 130, Pose.Wave, .75f, -380), Friend("🐈", -170, Pose.Run, .6f, -390)),
                     Carrier(Pic("🎒", -130, 250, 260), -560, 1.4f, -440).Moves(260, -420, .05f, .6f)),
                 Other("make the bed", "pillow", -170, -270, 300),
-            ]),
+            ], "get up, get dressed"),
         ];
 
-        Node[] spots = [.. asked.SelectMany(a => a.Spots)];
-        var part = new C4_L09_V7
-        {
-            cards = [.. spots.Select(s => new Card { _identifier = s.Name })],
-            cardTransList = spots,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-        };
+        // What belongs to each.
+        static Node Thing(string name) => Other(name, name switch { "get up" => Alarm, "get dressed" => redShirt, "make the bed" => "pillow", "put on my shoes" => "👟", _ => "🎒" }, 0);
+        var part = new C4_L09_V7();
+        var scene = By(part, () => AskOnPages(Place.Bedroom, "pip", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Where.With(a.Spots)).Or([.. a.Others.Split(", ").Select(Thing)]))]));
         foreach (var card in part.cards)
         {
             var line = whatItSays.First(s => s.Name == card._identifier).Line;
             (card._wrongdescription, card._wrongaudio) = (line, Spoken(line));
         }
-        return Scene(part, WithEachQuestion(asked.Select(a => a.Where.With(a.Spots))).Fill());
+        return scene;
     }
 }

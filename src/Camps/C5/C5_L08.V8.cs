@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // Octopus meets everybody once more, and has a hand for each of them.
 public sealed partial class C5_L08
 {
-    /// <summary>Three of them, from close by. Who is found shakes hands with Octopus.</summary>
+    /// <summary>Four of them, from close by. Who is found shakes hands with Octopus.</summary>
     static QuestionPage Meets(string line, string who, string others, Place place, int at, Func<float, IEnumerable<IPiece?>> found)
     {
         List<string> names = [.. others.Split(", ")];
@@ -12,10 +12,10 @@ public sealed partial class C5_L08
         static Sprite Look(string name) => name switch { "shark" => "shark swims", "seal" => "seal sleeps", "dolphin" => "dolphin leaps", "octopus" => "wide jar", "crab" => "crab", _ => $"{name} faces us" };
         return new(line, who, View(place, 1.3f + at * .1f, at * 200 - 200, 0, names.Select((name, i) =>
         {
-            var x = i * 600 - 600;
+            var x = i * 470 - 705;
             var high = High(i);
-            return Spot(name, x, 30 + high, 560, 600, Pic(Look(name), x, 30 + high, 600).Floating(), name == who ? [AsOne(found(x)).At(0, high)] : []);
-        }).Prepend<IPiece>(AsOne(SideBySide(3, 600).Select((x, i) => Pic((turn + i) % 3 == 0 ? "scenery/sea cave" : "scenery/coral garden", x, High(i) - 330, 560).Floating())))));
+            return Spot(name, x, 30 + high, 450, 500, Pic(Look(name), x, 30 + high, 500).Floating(), name == who ? [AsOne(found(x)).At(0, high)] : []);
+        }).Prepend<IPiece>(AsOne(SideBySide(4, 470).Select((x, i) => Pic((turn + i) % 3 == 0 ? "scenery/sea cave" : "scenery/coral garden", x, High(i) - 330, 470).Floating())))));
 
         // Everybody has a rock or a coral, high or low.
         float High(int i) => (turn + i) % 3 * 50 - 60;
@@ -27,17 +27,17 @@ public sealed partial class C5_L08
     {
         var part = new C5_L08_V8();
         var quiz = AskOnPages(part, Place.Kelp, "jun",
-            Meets("Who hides eight arms in a jar?", "octopus", "crab, seal", Place.Kelp, 1,
+            Meets("Who hides eight arms in a jar?", "octopus", "crab, seal, dolphin", Place.Kelp, 1,
                 x => [Pic("wide jar", x, -40, 540).Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
-            Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760), Pic("✨", x + 260, 200, 230).Comes(.3f)]),
-            Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600), Umbrella(x - 290, 130, 420).Appears(.2f)]),
-            Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("scenery/bed", x, -160, 700), Pic("seal sleeps", x - 20, -5, 540), Pic("nightcap", x - 220, 125, 260).Appears(.2f), Pic("💤", x + 130, 300, 260).Comes(.4f)]),
-            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("🎯", x + 330, 330, 330), Pic("squid swims", x - 130, -130, 560).Mirrored().Moves(x + 30, 30, .1f, .4f), Pic("✨", x + 230, 230, 230).Comes(.5f)]),
-            Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp faces us", x, 0, 800), Pic("🧦", x - 240, 130, 230).Appears(.2f), Pic("🧦", x + 240, 130, 230).Mirrored().Appears(.4f)]),
-            Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [.. AboveTheSea(140), Leaps("dolphin leaps", x, 130, 560), Pic("💦", x - 330, 60, 300).Comes(.2f)]),
-            Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, -40, 700), Pic("🐢", x, 250, 400).Bobs(0, 60, .1f, .4f), Pic("💤", x + 250, 370, 230).Comes(.4f)]),
-            Meets("Who has ten arms?", "squid", "shrimp, octopus", Place.Wreck, 2, x => [Pic("ink", x + 130, 100, 560).Comes(.2f), Pic("squid swims", x, -20, 620).Moves(x - 130, 40, .1f, .6f)]),
-            Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620), Hand(x - 260)]));
+            Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp, seal", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760), Pic("✨", x + 260, 200, 230).Comes(.3f)]),
+            Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin, crab", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600), Umbrella(x - 290, 130, 420).Appears(.2f)]),
+            Meets("Who is asleep? Shh!", "seal", "shark, crab, shrimp", Place.OpenSea, 1, x => [Pic("scenery/bed", x, -160, 700), Pic("seal sleeps", x - 20, -5, 540), Pic("nightcap", x - 220, 125, 260).Appears(.2f), Pic("💤", x + 130, 300, 260).Comes(.4f)]),
+            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish, shrimp", Place.DeepSea, 0, x => [Pic("🎯", x + 330, 330, 330), Pic("squid swims", x - 130, -130, 560).Mirrored().Moves(x + 30, 30, .1f, .4f), Pic("✨", x + 230, 230, 230).Comes(.5f)]),
+            Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin, crab", Place.UnderSea, 2, x => [Pic("shrimp faces us", x, 0, 800), Pic("🧦", x - 240, 130, 230).Appears(.2f), Pic("🧦", x + 240, 130, 230).Mirrored().Appears(.4f)]),
+            Meets("Who can jump out of the sea?", "dolphin", "squid, crab, shrimp", Place.OpenSea, 1, x => [.. AboveTheSea(140), Leaps("dolphin leaps", x, 130, 560), Pic("💦", x - 330, 60, 300).Comes(.2f)]),
+            Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal, crab", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, -40, 700), Pic("🐢", x, 250, 400).Bobs(0, 60, .1f, .4f), Pic("💤", x + 250, 370, 230).Comes(.4f)]),
+            Meets("Who has ten arms?", "squid", "shrimp, octopus, crab", Place.Wreck, 2, x => [Pic("ink", x + 130, 100, 560).Comes(.2f), Pic("squid swims", x, -20, 620).Moves(x - 130, 40, .1f, .6f)]),
+            Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark, seal", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620), Hand(x - 260)]));
         part.wrongSign = quiz.Add(WrongSign(200));
         return WithCounter(quiz, Page(Place.Kelp,
             [

@@ -83,12 +83,13 @@ public sealed partial class C5_L11
         [("mei", "And who is this man? He has a moustache.", Photo(Place.Street, WithMoustache(Friend("jun", 0, Pose.Stand, 1.6f, -480)))),
             ("jun", "It's me, your brother! Fox, stop drawing!", Changed(Place.Street, Fox(-560, Pose.Run, 1.2f), WithMoustache(Friend("jun", 230, Pose.Refuse, 1.4f, -430)).Feels(Feeling.Angry)))]);
 
-    // Hair beside hair: two people stand close before us. What comes of the right one fills the stage.
+    // Hair beside hair: three people stand close before us. What comes of the right one fills the stage.
     QuestionPage Beside(string hair, string other, Backdrop where, int side, Node? between, string said, Node next, Clothes wears = Clothes.None)
     {
-        static Node Close(string hair, float x) => Person(hair, x, Pose.Stand, 1.85f, -820).Meant();
+        Node Close(string hair, float x, Clothes wears = Clothes.None) => Spot(hair, x, -40, 600, 860, Person(hair, x, Pose.Stand, 1.5f, -640).Wears(wears).Meant());
+        var third = Words.Select(word => word.Text).First(text => text != hair && text != other);
         return new QuestionPage(Words.First(word => word.Text == hair).Question, hair, View(where, 1.7f, 0, 62, between,
-            Spot(hair, side * 430, 0, 800, 900, Close(hair, side * 430)), Spot(other, side * -430, 0, 800, 900, Close(other, side * -430).Wears(wears))), said).Then(next);
+            Close(hair, side * 610), Close(other, 0, wears), Close(third, side * -610, wears)), said).Then(next);
     }
 
     public Node V3() => AskOnPages(Place.Park, "fox",

@@ -146,9 +146,9 @@ public sealed partial class C5_L15
         };
         return new(line, load, View(where, 1.4f, at * 200 - 200, 60, [where.Place == Place.Beach ? Flat("water", 0, -390, 1960, 340, "#5CC4F0", 0) : null, .. loads.Select((name, i) =>
         {
-            var x = i * 590 - 590;
-            Node Near(params IEnumerable<IPiece?> what) => AsOne(what).Sized(1.15f).At(-.15f * x, -.15f * NearFeet);
-            return Spot(name, x, -130, 560, 640, Near(Comes(name, x)), name == load ? [Near(happens(x))] : []);
+            var x = i * 450 - 675;
+            Node Near(params IEnumerable<IPiece?> what) => AsOne(what).Sized(.9f).At(.1f * x, .1f * NearFeet);
+            return Spot(name, x, -130, 440, 560, Near(Comes(name, x)), name == load ? [Near(happens(x))] : []);
         })]), reply);
     }
 
@@ -156,24 +156,24 @@ public sealed partial class C5_L15
     public Node V8()
     {
         return WithCounter(AskOnPages(Place.Hills, "bear",
-                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!",
+                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit, peanuts", "There's a mouse in the cheese!",
                     new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load(Sandwich, x, NearFeet, 2, 430)]),
-                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade), Pic("🛶", x, NearFeet + 90, 540)]),
-                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2,
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake, biscuit", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade), Pic("🛶", x, NearFeet + 90, 540)]),
+                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich, biscuit", "Crack! Squirrel can do it.", new(Place.Forest), 2,
                     x => [Friend("🐿️", x, Pose.Hold, 1.2f, NearFeet), Pic(Peanuts, x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
-                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1,
+                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade, peanuts", "Good morning, Queen Ant!", new(Place.Garden), 1,
                     x => [Friend(Ant, x, Pose.Cheer, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200).Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
-                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.",
+                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice, peanuts", "Stop! The biscuit is running away.",
                     new(Place.Street), 2, x => [Pic(Biscuit, x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, NearFeet, 2, way: -330)]),
-                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0,
+                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts, biscuit", "Plop, plop! Two apples.", new(Place.Hills), 0,
                     x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Moves(x + 130, -350, .6f, .4f)]),
-                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground),
+                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich, peanuts", "Pssh! Now the ant is wet.", new(Place.Playground),
                     1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, NearFeet), Pic("🧃", x, 130, 330), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
-                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.",
+                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts, juice", "Sorry, ants. Bear was hungry.",
                     new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, NearFeet)]),
-                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.",
+                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice, cake", "Come and sit with Mei.",
                     new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, NearFeet), Pic(Picnic, x + 190, -230, 400)]),
-                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
+                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake, biscuit", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
                     1, x => [Pic("open peanut", x, NearFeet + 330, 500), Friend(Ant, x, Pose.Sleep, .9f, NearFeet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
             View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330),
                 Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130)))

@@ -61,38 +61,38 @@ public sealed partial class C5_L16
         Node cries = Baby(-600, Pose.Mouth, Feeling.Cries), waits = Baby(-600, Pose.Point, Feeling.Happy), bored = Baby(-600, Pose.Beg, Feeling.Cries),
             empty = Baby(-600, Pose.Eyes, Feeling.Tired), dad = On("dad", -600, Pose.Shrug, 1.25f, Feeling.Tired), singer = Who("baby", baby, -560, Pose.Stand, Feeling.Tired, null);
         var quiz = AskOnPages(Place.Bedroom, "mei",
-            new("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -560, Pose.Stand, Feeling.Friendly, null), Who("lullaby", "grandma", 560, Pose.Stand, Feeling.Friendly, null),
-                Who("baby", baby, 0, Pose.Stand, Feeling.Friendly, null, Friend(baby, 0, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))),
-            new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Kitchen, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330)))
+            new QuestionPage("She has tiny hands and no teeth.", "baby", View(Place.Bedroom, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", -560, Pose.Stand, Feeling.Friendly, null), Who("lullaby", "grandma", 560, Pose.Stand, Feeling.Friendly, null),
+                Who("baby", baby, 0, Pose.Stand, Feeling.Friendly, null, Friend(baby, 0, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))).Or("rattle"),
+            new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Kitchen, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330))).Or("🧸")
                 // It was a good dinner.
                 .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
             new("Who sings a lullaby for her?", "lullaby",
                 View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Pic("🎵", 60, 430, 190), Who("dad", "dad", -560, Pose.Stand, Feeling.Asleep, null), Who("flowers", "fox", 620, Pose.Ears, Feeling.Surprised, null),
                 Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Comes(.1f), Pic("🎵", -260, 380, 230).Comes(.3f)))),
-            new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330)))
+            new QuestionPage("It goes to the park on four wheels.", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, waits, Bath(-100), Song(770), HerPram(330))).Or("rattle")
                 // It is faster than Dad.
                 .Then(View(Place.Park, Mood.Day, 1.4f, 0, 50, On("dad", -680, Pose.Run, 1.1f, Feeling.Surprised).FacingRight(),
                     AsOne(InPram(baby, -30, 1.4f, Feeling.Laughs), Friend("🐕", 540, Pose.Run, 1.2f, -430).FacingRight()).Moves(70, 0, .1f, 1.4f))),
-            new("Shake it! It's a toy for tiny hands.", "rattle", View(Place.LivingRoom, Mood.Day, 1.6f, 200, 50, bored, Bottle(-110), Song(770),
-                Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Comes(.2f)))),
+            new QuestionPage("Shake it! It's a toy for tiny hands.", "rattle", View(Place.LivingRoom, Mood.Day, 1.6f, 200, 50, bored, Bottle(-110), Song(770),
+                Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Comes(.2f)))).Or("🛁"),
             new QuestionPage("A … a … achoo! Who brings flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, BabyBottle),
                 Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐")))
                 // They are for everybody.
                 .Then(View(Place.Garden, Mood.Day, 1.6f, 200, 50, On("fox", -610, Pose.Sneeze, 1.3f, Feeling.Sneezes).FacingRight(), Friend("mum", -110, Pose.Stand, 1.1f, -430, wears: "🌸").Feels(Feeling.Surprised),
                     Friend("dad", 330, Pose.Stand, 1.1f, -430, wears: "🌼").Feels(Feeling.Surprised), Baby(760, Pose.Cheer, Feeling.Laughs, .95f))),
             new QuestionPage("It's soft, and it sleeps in her arms.", "teddy", View(Place.Bedroom, Mood.Evening, 1.6f, 0, 50, empty, Rattle(-110), Bath(760),
-                Thing("teddy", "🧸", 330, 400)))
+                Thing("teddy", "🧸", 330, 400))).Or("baby bottle")
                 // Bear would like that, too.
                 .Then(View(Place.Bedroom, Mood.Evening, 1.8f, 100, 50, Baby(-260, Pose.Hold, Feeling.Asleep, 1.8f, "🧸"), Pic("💤", 130, 330, 220), On("bear", 500, Pose.Beg, 1.4f, Feeling.Sad))),
-            new("Who is looking in at the window?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, Box(150, 110, 700, 560, 30, Color.White),
+            new QuestionPage("Who is looking in at the window?", "moon", View(Place.Bedroom, Mood.Night, 1.3f, 0, 50, Box(150, 110, 700, 560, 30, Color.White),
                 Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f), Bottle(330), Rattle(760),
                 Spot("moon", 150, 140, 420, 400, Pic("🌙", 150, 140, 380), Pic("🌝", 150, 120, 440).Grows(1.1f, .1f, .4f),
-                    Pic("⭐", -90, 290, 100).Comes(.2f), Pic("⭐", 390, 290, 100).Comes(.4f)))),
+                    Pic("⭐", -90, 290, 100).Comes(.2f), Pic("⭐", 390, 290, 100).Comes(.4f)))).Or("🧸"),
             new("One more song! Who is singing it?", "lullaby", View(Place.LivingRoom, Mood.Night, 1.5f, 0, 50, singer, Who("dad", "dad", 0, Pose.Stand, Feeling.Asleep, null),
                 Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230),
                     new Instead { of = singer }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Comes(.3f)))),
-            new("Dad fills it with warm milk.", "baby bottle", View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760),
-                Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, BabyBottle)))));
+            new QuestionPage("Dad fills it with warm milk.", "baby bottle", View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760),
+                Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, BabyBottle)))).Or("pram"));
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.4f, 0, 50, On("grandma", -700, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), On("dad", 700, Pose.SitOnTheGround, 1.1f, Feeling.Asleep),
             On("mei", -270, Pose.Hush, 1.15f), Baby(230, Pose.Cheer, Feeling.Laughs, 1.2f), Pic("💤", -500, 260, 190), Pic("💤", 480, 260, 190)))
             .Ends("mei", "Shh! Everybody is asleep. But not my sister!");

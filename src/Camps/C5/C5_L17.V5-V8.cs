@@ -79,17 +79,17 @@ public sealed partial class C5_L17
         // Duck is beside each of them, and has something of it, too.
         (Backdrop Where, string Animal, string Line, string Others, string Thanks, Node Then)[] animals =
         [
-            (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300))),
-            (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀", "Two humps! Duck has the best seat.", Pic("🦆", 165, 285, 250)),
-            (new(Place.Sea), "🦈", "The shark needs its fin.", "beak of 🦆,ears of 🐇", "There's my fin! Swim, Duck, swim!", Waits().Moves(-560, 0, .2f, 1.6f)),
-            (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘", "Snip, snap! Oh, Duck's feathers!",
+            (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒,beak of 🦆", "Toot! Now Duck is wet.", AsOne(Waits(), Pic("💦", -600, -40, 300))),
+            (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀,ears of 🐇", "Two humps! Duck has the best seat.", Pic("🦆", 165, 285, 250)),
+            (new(Place.Sea), "🦈", "The shark needs its fin.", "beak of 🦆,ears of 🐇,tail of 🐒", "There's my fin! Swim, Duck, swim!", Waits().Moves(-560, 0, .2f, 1.6f)),
+            (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘,fin of 🦈", "Snip, snap! Oh, Duck's feathers!",
                 AsOne([Waits(), .. new[] { 0, 1, 2 }.Select(i => Pic(Feather, -560, -200, 170).Moves(-660 + i * 130, 130 - i * 70, .2f, .7f))])),
-            (new(Place.River), "🦆", "The duck is hungry. Where is its beak?", "tail of 🐒,hump of 🐫", "Quack! At last I can eat.", Pic("🍞", -560, -210, 300)),
-            (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚", "Whee! Duck likes bananas, too.", AsOne(Waits(), Pic("🍌", -560, 60, 230).Moves(-560, -90, .2f, .5f))),
-            (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆", "Bzzz! Fly away, Duck!", Waits().Moves(-420, 300, .2f, 1.2f)),
-            (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝", "Not so loud, Duck! I can hear you.", AsOne(Waits(), Pic("🎵", -520, 80, 200))),
-            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐", "Now it's warm. And Duck has a scarf.", AsOne(Waits(), Pic("🧣", -605, -215, 120))),
-            (new(Place.Mountains), "🐐", "Give the goat its horns.", "tail of 🐒,fin of 🦈", "Boing! Goodbye, Duck!", Waits().Moves(-430, 270, .3f, .8f).Turns(360, .3f, .8f)),
+            (new(Place.River), "🦆", "The duck is hungry. Where is its beak?", "tail of 🐒,hump of 🐫,horn of 🐐", "Quack! At last I can eat.", Pic("🍞", -560, -210, 300)),
+            (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚,trunk of 🐘", "Whee! Duck likes bananas, too.", AsOne(Waits(), Pic("🍌", -560, 60, 230).Moves(-560, -90, .2f, .5f))),
+            (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆,claws of 🦀", "Bzzz! Fly away, Duck!", Waits().Moves(-420, 300, .2f, 1.2f)),
+            (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝,feathers of 🦚", "Not so loud, Duck! I can hear you.", AsOne(Waits(), Pic("🎵", -520, 80, 200))),
+            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐,ears of 🐇", "Now it's warm. And Duck has a scarf.", AsOne(Waits(), Pic("🧣", -605, -215, 120))),
+            (new(Place.Mountains), "🐐", "Give the goat its horns.", "tail of 🐒,fin of 🦈,beak of 🦆", "Boing! Goodbye, Duck!", Waits().Moves(-430, 270, .3f, .8f).Turns(360, .3f, .8f)),
         ];
         static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";
         static Node Waits() => Pic("🦆", -560, -210, 300);

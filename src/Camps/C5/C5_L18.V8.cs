@@ -34,20 +34,20 @@ public sealed partial class C5_L18
     {
         var quiz = AskOnPages(Place.Party, "mouse",
             new QuestionPage("It's your turn. Roll it!", "dice", ForOne(Place.Playground, Mood.Day, ("cards", "panda", Pose.Hold), ("cup", "rabbit", Pose.Wave), ("dice", "mei", Pose.SitOnTheGround)), "Roll it, Bear! Don't ride it!")
-                .Then(View(Place.Street, 1.3f, Mood.Evening, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))),
+                .Then(View(Place.Street, 1.3f, Mood.Evening, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))).Or("chess"),
             ToRead("win", ["lose", "win", "dice"], "<by=bear>I'm first, and everybody claps. I …", "Your cup is full of carrots, Rabbit!",
                 View(Place.Meadow, 1.2f, Mood.Day, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Feet).FacingRight().Feels(Feeling.Happy)))
                 .Then(View(Place.Party, 1.3f, Mood.Evening, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud),
                     AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260))), Pic("🏆", 330, -110, 640))),
             new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "jun", Pose.Head), ("dice", "mei", Pose.Push), ("cards", "panda", Pose.Cheer)), "Run, Queen! Your horse is in the garden!")
-                .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))),
+                .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))).Or("🏆"),
             new QuestionPage("Whose paw is small and very quick?", "mouse",
                 OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Feet)),
                     ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Feet)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Feet))),
                 "I'm only cleaning the dice!")
                 .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
             new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("dice", Pic(TheDice, 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic(Chess, 0, 0, 370))), "It's so nice and warm in here!")
-                .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
+                .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))).Or("cards"),
             ToRead("lose", ["chess", "lose", "win"], "<by=mouse>Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Feet).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Feet).FacingRight()))
                 .Then(View(Place.Hills, 1.3f, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Moves(640, 190, .2f, 1.8f))),
@@ -56,7 +56,7 @@ public sealed partial class C5_L18
                     Friend("mouse", -790, Pose.Jump, 1.6f, -200).Moves(-480, -200, .1f, .25f).Moves(-170, -200, .4f, .25f).Moves(140, -200, .7f, .25f).Moves(450, -200, 1, .25f).Moves(760, -200, 1.3f, .25f).Meant()])),
             new QuestionPage("It's hot! Hold them like a fan.", "cards", ForOne(Place.Beach, Mood.Day, ("chess", "owl", Pose.Wave), ("cards", "rabbit", Pose.Hold), ("dice", "mei", Pose.Cheer)), "More wind, please, Bear!")
                 .Then(View(Place.Beach, 1.4f, Mood.Evening, Friend("bear", -330, Pose.Hold, 1.35f, -430, "ten hearts").Feels(Feeling.Content),
-                    Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())),
+                    Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored())).Or("teapot"),
             new QuestionPage("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),
                 Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic(TheDice, -60, -345, 150)), Furniture("sofa", 50, -200, 1.8f)),

@@ -122,11 +122,10 @@ public sealed partial class C5_L19 : Lesson
     /// <summary>Whoever waits at a road holds the arrow that leads there. The right one takes the car along.</summary>
     static Node Signs(string right, Place place, Mood mood, Node[] arrives, params (string Way, string Who)[] waiting)
     {
-        var (roads, near) = (string.Concat(waiting.Select(w => place == Place.River ? "" : w.Way[0] switch { 's' => "a", 't' => "", var side => $"{side}" })), waiting.Length == 2);
-        return Ahead(place, mood, roads, [FromBehind(near ? 0 : -60, -330, 1.05f), .. waiting.OrderBy(w => w.Way == right).Select(w =>
+        var roads = string.Concat(waiting.Select(w => place == Place.River ? "" : w.Way[0] switch { 's' => "a", 't' => "", var side => $"{side}" }));
+        return Ahead(place, mood, roads, [FromBehind(-60, -330, 1.05f), .. waiting.OrderBy(w => w.Way == right).Select(w =>
         {
             var (x, feet, size) = w.Way switch { "left" => (-690f, -70f, .95f), "right" => (690, -70, .95f), "turn round" => (470, -400, .95f), _ => (0, 60, .78f) };
-            if (near) (feet, size) = (-330, 1.3f);
             Node Both() => AsOne(place == Place.River ? Oval(x, feet, 420, 110, "#7FD068", "#4FA346") : null, Friend(w.Who, x, Pose.Stand, size, feet),
                 Pic(w.Way switch { "left" => Left, "right" => Right, "turn round" => TurnRound, _ => StraightAhead }, x, feet + 150 * size, 285 * size));
             return Spot(w.Way, x, feet + 230 * size, 360 * size, 470 * size, Both(), w.Way == right ? arrives : [Both()]);
@@ -138,24 +137,24 @@ public sealed partial class C5_L19 : Lesson
         static Node Thing(string name, Sprite look, float x, float size = 430, params IEnumerable<IPiece?> found) => found.Any()
             ? Spot(name, x, -60, size, size, Pic(look, x, -60, size).Floating(), found) : Spot(name, look, x, -60, size);
         var quiz = AskOnPages(Place.Street, "pip",
-            new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430)), ("left", "🦁"), ("straight ahead", "🤡"), ("right", "🐵")), "Left! But this is the circus."),
-            new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)), ("left", "🐷"), ("straight ahead", "🐮"), ("right", "rabbit")), "Straight ahead! Moo, this is a farm."),
-            new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330)), ("left", "🐵"), ("straight ahead", "🐯"), ("right", "panda")), "Right! Splash! Hello, Elephant!"),
-            new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("turn round", "owl")), "Turn round! The river is wet."),
-            new("It has four wheels, and Fox loves it.", "car", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("boat", "⛵", -700), Thing("bike", "🚲", 700),
+            new("Turn left. Which arrow is it?", "left", Signs("left", Place.Circus, Mood.Day, Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430)), ("left", "🦁"), ("straight ahead", "🤡"), ("right", "🐵"), ("turn round", "mouse")), "Left! But this is the circus."),
+            new("Go straight ahead. Which arrow is it?", "straight ahead", Signs("straight ahead", Place.Farm, Mood.Day, Arrives(Place.Farm, Mood.Day, false, Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)), ("left", "🐷"), ("straight ahead", "🐮"), ("right", "rabbit"), ("turn round", "🐱")), "Straight ahead! Moo, this is a farm."),
+            new("The zoo is on the right. Turn …", "right", Signs("right", Place.Zoo, Mood.Day, Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330)), ("left", "🐵"), ("straight ahead", "🐯"), ("right", "panda"), ("turn round", "🦁")), "Right! Splash! Hello, Elephant!"),
+            new("The road ends in the river. What now?", "turn round", Signs("turn round", Place.River, Mood.Day, Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)), ("left", "🐸"), ("straight ahead", "duck"), ("right", "mouse"), ("turn round", "owl")), "Turn round! The river is wet."),
+            new QuestionPage("It has four wheels, and Fox loves it.", "car", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("boat", "⛵", -700), Thing("bike", "🚲", 700),
                 Spot("car", 0, -110, 760, 560, AsOne(Car(0, -360, 1.2f, false), Glow(410, -170, 300).Comes(.5f).Leaves(1).Comes(1.4f)), Landscape(new(Place.Street), 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false),
-                    Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230))), "Fox loves his little car."),
-            new("No, Fox, not left! The other way!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("right", "panda")), "Right! Hello, Panda! Hello, cake!"),
-            new("Pip, don't hold it upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("ball", "⚽", -620, 400), Thing("balloon", "🎈", 700, 400),
-                Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it."),
-            new("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
+                    Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230))), "Fox loves his little car.").Or("🚤"),
+            new("No, Fox, not left! Turn right!", "right", Signs("right", Place.Street, Mood.Evening, Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)), ("left", "bear"), ("straight ahead", "mouse"), ("right", "panda"), ("turn round", "rabbit")), "Right! Hello, Panda! Hello, cake!"),
+            new QuestionPage("Pip, don't hold it upside down!", "map", View(Place.Park, Mood.Day, 1.5f, 0, 50, Thing("ball", "⚽", -620, 400), Thing("balloon", "🎈", 700, 400),
+                Spot("map", 60, -140, 620, 560, PipReads(60, 1.45f, Feeling.Shy), PipReads(60, 1.45f, Feeling.Happy, map => map.Turns(0, .1f, .8f)))), "Oh! Now I can read it.").Or("🍎"),
+            new QuestionPage("It's red. Wait until it's green!", "traffic light", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Thing("house", "🏡", -600), Thing("tree", "🌳", 640),
                 Spot("traffic light", 0, 30, 400, 700, Pic("traffic light red", 0, 30, 620), Landscape(new(Place.Street), 1.4f, 0, 50), Street(),
                     Pic("traffic light red", -600, 60, 760).Leaves(1.3f), Pic("traffic light green", -600, 60, 760).Appears(1.3f),
-                    Car(-60, -430, 1, false, "fox", "pip").Moves(260, -430 - Kit.Ground, 1.5f, 1.2f))), "It's green. Off we go!"),
-            new("No, Fox, not right! The other way!", "left", Signs("left", Place.Snow, Mood.Snow, Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640)), ("left", "🐧"), ("right", "owl")), "Left! Brrr! It's cold here."),
-            new("Mum is waving at the door. Where are we?", "house", View(Place.Garden, Mood.Evening, 1.4f, 0, 50, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
+                    Car(-60, -430, 1, false, "fox", "pip").Moves(260, -430 - Kit.Ground, 1.5f, 1.2f))), "It's green. Off we go!").Or("🚲"),
+            new("No, Fox, not right! Turn left!", "left", Signs("left", Place.Snow, Mood.Snow, Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640)), ("left", "🐧"), ("straight ahead", "bear"), ("right", "owl"), ("turn round", "mouse")), "Left! Brrr! It's cold here."),
+            new QuestionPage("Mum is waving at the door. Where are we?", "house", View(Place.Garden, Mood.Evening, 1.4f, 0, 50, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
                 Spot("house", 0, 0, 620, 760, AsOne(Pic("🏠", 0, 60, 720), Friend("mum", 30, Pose.Wave, .7f, -400)), Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 50),
-                    Pic("🏠", 460, 60, 820), Car(-480, -430, 1, false, "fox", "pip"), Friend("mum", 130, Pose.Laugh, 1.2f, -430))), "We're at home again!"));
+                    Pic("🏠", 460, 60, 820), Car(-480, -430, 1, false, "fox", "pip"), Friend("mum", 130, Pose.Laugh, 1.2f, -430))), "We're at home again!").Or("⛺"));
         return WithCounter(quiz, View(Place.Garden, Mood.Night, 1.5f, 0, 50, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), Car(-480, -430, 1.05f, false, "fox", "pip"), Pic("💤", -700, 330, 200)))
             .Ends("mum", "You drove all day. Come in!");
     }

@@ -6,14 +6,14 @@ static class DragsOnPages
     /// <param name="asked">The first of the things is the right one. They lie at the right edge.</param>
     public static Node Of(LookThenDrag part, Place place, IReadOnlyList<(string Who, string Line, Node Page)> told, params IReadOnlyList<(Question Asked, Backdrop Where, Node Gets, Sprite[] Things)> asked)
     {
-        const float size = 250;
         List<Node> items = [];
         part.quizItemsList = [.. asked.Select((a, page) =>
         {
             var first = items.Count;
             a.Asked._answer = $"{first},{page}";
             a.Gets.Add(new InventorySlot { slotIdx = page });
-            Node[] homes = [.. a.Things.Select((thing, i) => DropQuiz.Dragged(thing, first + i, 790, 230 - (i + page) % a.Things.Length * 275, size))];
+            var (top, step, size) = a.Things.Length > 3 ? (305, 205, 200) : (230, 275, 250);
+            Node[] homes = [.. a.Things.Select((thing, i) => DropQuiz.Dragged(thing, first + i, 790, top - (i + page) % a.Things.Length * step, size))];
             items.AddRange(homes.Select((home, i) => home[$"item {first + i}"]));
             return Later(View(a.Where, 1.3f, 0, 50, [a.Gets, .. homes]));
         })];
