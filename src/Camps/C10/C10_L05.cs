@@ -399,12 +399,12 @@ public sealed partial class C10_L05 : Lesson
                 Box(0, 0, 560, 840, 20, "#7C8AA8", "#4F5D7E"), Box(0, -16, 470, 780, 6, "#3D3560", "#6A5A90"),
                 Cut("M 235 -400 L 380 -440 L 380 440 L 235 376 Z", 10, "#B4C0D6", "#7F8DAB"),
                 Friend("fox", 0, Pose.Run, 1.2f, -400).Feels(Feeling.Laughs).Moves(-230, -400, .3f, .9f), Friend("robot", 0, Pose.Run, 1, -400).Appears(1).Moves(200, -400, 1, .8f)),
-            Behind("#D9C2F0", Pic(Code, 60, 30, 720), Friend("mouse", -640, Pose.Whisper, 1.3f).FacingRight().Moves(-450, Ground, .2f, .6f)),
+            Behind("#D9C2F0", Pic(Code, 60, 30, 720), Friend("mouse", -1000, Pose.Whisper, 1.3f).FacingRight().Moves(-650, Ground, .2f, .6f)),
             View(Place.Theatre, 1.3f, Mood.Day, Pic(Button, 0, -170, 600), Friend("mouse", 0, Pose.Jump, .9f, 110).Floating().Moves(0, 20, .3f, .3f),
                 Pic("🎉", -330, 260, 330).Comes(.6f), Pic("🎉", 330, 260, 330).Comes(.8f)),
             Behind("#BFE3F5", Pic(HalfAWord, 0, 80, 640), Friend("owl", 700, Pose.Hush, 1.1f).Moves(500, Ground, .2f, .6f)),
             View(Place.Space, 1.3f, Mood.Day, Pic("🚀", 220, 20, 760).Floating().Turned(45).Moves(220, 1100, 3.2f, .8f), Legs(-200, -150, -400, 120), Display(-200, -120, 210, "3", "2", "1")),
-            View(Place.Bedroom, 1.2f, Mood.Night, Boards(70, 480, 960), Fly(-520, 170, 330).Moves(-300, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
+            View(Place.Bedroom, 1.2f, Mood.Night, Boards(70, 480, 960), Fly(-760, 170, 330).Moves(-150, 170, .2f, 1.6f), Friend("pip", 0, Pose.SleepInBed, 1.1f, -420)).Bare(),
         ]);
 
     public Node V3()
@@ -433,21 +433,27 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V4()
     {
-        // Somebody moves in with each thing.
-        Loose[] clothes =
-        [
-            new("sock", "🧦", "Octopus will need four pairs!", -165, 85, 195, "Sock soup? No, thank you!"),
-            new("shirt", "👕", "It'll be a nightshirt for Mouse.", 165, 75, 195, "The spoons don't wear that."),
-            new("trousers", "👖", "Two legs, two chicks!", 0, -160, 185, "Does the table need trousers?"),
-        ];
-        Loose[] kitchen =
-        [
-            new("pan", FlatPan, "Frog, that isn't a pond!", -130, 54, 270, "Please don't wear that on your head!"),
-            new("cup", "☕", "Snail is having a bath in it.", 165, 80, 200, "Tea in my shoes? Oh no!"),
-            new("bowl", "plain-bowl", "Good night, Cat!", 0, -165, 260, "Only Bear puts that on his head."),
-        ];
-        // Clothes and dishes lie mixed.
-        Vector2[] homes = [.. new[] { 0, 2, 5, 1, 4, 3 }.Select(i => new Vector2(i * 262 - 500, -232))];
+        // Somebody moves in with each thing: four upstairs, and three below.
+        static Loose[] Inside(params IReadOnlyList<(string Name, Sprite Picture, string Line, string Wrong)> things) => [.. things.Select((t, i) =>
+            new Loose(t.Name, t.Picture, t.Line, i < 4 ? i * 137 - 205 : i * 180 - 900, i < 4 ? 74 : -182, i < 4 ? 130 : 150, t.Wrong))];
+        var clothes = Inside(
+            ("sock", "🧦", "Octopus will need four pairs!", "Sock soup? No, thank you!"),
+            ("shirt", "👕", "It'll be a nightshirt for Mouse.", "The spoons don't wear that."),
+            ("gloves", "🧤", "Crab has two hands, too.", "You can't drink from a glove."),
+            ("cap", "🧢", "Now Turtle's roof has a roof.", "That isn't a bowl, Fox."),
+            ("trousers", "👖", "Two legs, two chicks!", "Does the table need trousers?"),
+            ("scarf", "🧣", "It's long enough for Giraffe.", "It isn't spaghetti."),
+            ("dress", "👗", "Flamingo wants to dance in it.", "The plates don't want to dance."));
+        var kitchen = Inside(
+            ("pan", FlatPan, "Frog, that isn't a pond!", "Please don't wear that on your head!"),
+            ("cup", "☕", "Snail is having a bath in it.", "Tea in my shoes? Oh no!"),
+            ("spoon", "🥄", "It's a boat for an ant!", "There's no soup in my coat."),
+            ("salt", "🧂", "Penguin thinks it's snow.", "My socks are salty enough."),
+            ("bowl", "plain-bowl", "Good night, Cat!", "Only Bear puts that on his head."),
+            ("plate", "🍽️", "Ladybird can skate on it.", "That's a very hard hat."),
+            ("fork", "🍴", "Hedgehog has found a friend.", "Ouch! It'll make holes in my shirt."));
+        Loose[] all = [.. clothes, .. kitchen];
+        Vector2[] floor = [.. SideBySide(6, 262).Select(x => new Vector2(x + 155, -232))], heap = [.. InRows(all.Length, 7, 226, 110, 155, -262)];
         Node Empty() => Behind(Peach, Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
         Node wardrobe = Cabinet("clothes", -140, "👕"), dresser = Cabinet("kitchen", 570, "🥄");
         const string clean = "The door is open! Only Fox is still on the floor.";
@@ -469,19 +475,23 @@ public sealed partial class C10_L05 : Lesson
             ],
             [Flat("wall", 0, 165, 1920, 790, Peach, 0), Friend("robot", -735, Pose.Hold, .95f, holds: "📋")],
             [(wardrobe, clothes), (dresser, kitchen)],
-            homes, 270);
-        wardrobe["the sock"].Add(Pic("🐙", 15, 75, 150));
-        wardrobe["the shirt"].Add(Pic("🐭", 0, 90, 150));
-        wardrobe["the trousers"].Add(AsOne(new[] { -36, 36 }.Select(x => Pic("🐥", x, 95, 100))));
-        dresser["the pan"].Add(Pic("🐸", -42, 72, 150));
-        dresser["the cup"].Add(Pic("🐌", -5, 60, 150));
-        dresser["the bowl"].Add(Pic("cat sleeps", 0, 55, 210));
-        part.found = [.. clothes.Select(t => wardrobe[$"the {t.Name}"]), .. kitchen.Select(t => dresser[$"the {t.Name}"])];
+            heap, 250);
+        foreach (var (cupboard, thing, guest) in new[]
+        {
+            (wardrobe, "sock", Pic("🐙", 10, 50, 100)), (wardrobe, "shirt", Pic("🐭", 0, 60, 100)), (wardrobe, "gloves", Pic("🦀", 0, 55, 100)), (wardrobe, "cap", Pic("🐢", -5, -25, 100)),
+            (wardrobe, "trousers", AsOne(new[] { -29, 29 }.Select(x => Pic("🐥", x, 76, 80)))), (wardrobe, "scarf", Pic("🦒", 0, 60, 130)), (wardrobe, "dress", Pic("🦩", 0, 66, 120)),
+            (dresser, "pan", Pic("🐸", -20, 36, 80)), (dresser, "cup", Pic("🐌", -3, 40, 100)), (dresser, "spoon", Pic("🐜", 25, 40, 80)), (dresser, "salt", Pic("🐧", 40, 10, 90)),
+            (dresser, "bowl", Pic("cat sleeps", 0, 32, 130)), (dresser, "plate", Pic("🐞", 0, 20, 90)), (dresser, "fork", Pic("🦔", 20, -25, 100)),
+        }) cupboard[$"the {thing}"].Add(guest);
+        // Clothes and dishes lie mixed.
+        var loose = scene["to put away"];
+        loose.Add(new AFewLieThere { places = [.. new[] { 0, 2, 5, 1, 4, 3 }.Select(i => floor[i])], things = [.. clothes.Zip(kitchen).SelectMany(both => new[] { both.First, both.Second }).Select(t => loose[$"home of {t.Name}"][t.Name])] });
+        part.found = [.. all.Select(t => (clothes.Contains(t) ? wardrobe : dresser)[$"the {t.Name}"])];
         part.lens = scene.Add(Lens.Of(1.6f));
         scene.Add(part.opens);
         return scene;
 
-        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 270)));
+        Node Heap() => Group("heap", 0, 0, 0, 0, all.Zip(heap, (t, at) => Pic(t.Picture, at.X, at.Y, 200)));
 
         static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 150, 600, 560,
             // Its doors stand open.

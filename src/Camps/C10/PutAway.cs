@@ -40,3 +40,32 @@ static class PutAway
         ]));
     }
 }
+
+/// <summary>There are more things than places: when one is put away, the next one lies there.</summary>
+public sealed class AFewLieThere : Component
+{
+    public Node[] things = [];
+    public Vector2[] places = [];
+
+    Node[] homes = [];
+    Node?[] there = [];
+    int next;
+
+    protected override void OnCreated()
+    {
+        homes = [.. things.Select(thing => thing.Parent!)];
+        there = new Node?[places.Length];
+        homes.ShowOnly(-1);
+    }
+
+    protected override void OnFrame()
+    {
+        for (var i = 0; i < places.Length && next < things.Length; i++)
+        {
+            if (there[i] is { Active: true }) continue;
+            homes[next].Position = places[i];
+            homes[next].Show();
+            there[i] = things[next++];
+        }
+    }
+}

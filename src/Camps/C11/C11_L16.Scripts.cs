@@ -163,10 +163,15 @@ public class C11_L16_V7 : QuietTest
 {
     protected override Wait Rest => 1;
 
+    // The next one waits at the line.
+    public override void NextQuestion()
+    {
+        foreach (var answer in testPanel!.Children) answer.Child("right")?.Hide();
+        base.NextQuestion();
+    }
+
     public override Steps ClickRight(Node t)
     {
-        // Only one light shines.
-        foreach (var other in t.Parent!.Children.Where(other => other != t)) other.Child("right")?.Hide();
         t["right"].Show();
         return base.ClickRight(t);
     }
