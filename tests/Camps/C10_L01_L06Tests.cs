@@ -163,9 +163,11 @@ public class C10_L01_L06Tests : ScriptTests
         stage.Drag(items["sock"].Middle, kitchen.Middle);
         Assert.Equal(part.wrongText[0], stage.Subtitle);
         Assert.True(items["sock"].Shown);
-        foreach (var (name, item) in items.Reverse())
+        // Only a few lie there at once.
+        for (var left = items.Count; left > 0; left--)
         {
             Assert.True(stage.Until(() => part.isCanClick, 10));
+            var (name, item) = items.Last(i => i.Value.Shown);
             var place = clothes.Child($"the {name}") is null ? kitchen : clothes;
             stage.Drag(item.Middle, place.Middle);
             Assert.True(place[$"the {name}"].Shown && !item.Shown, $"the {name} isn't put away");
