@@ -86,7 +86,7 @@ public sealed partial class C11_L18
                 View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170)),
                 Wheel(-160, 300, 240, -1000), Rope(-40, 300, 40),
                 Hauls("bear", -620, 1.15f, -280, 300), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Moves(-40, -40, .3f, 1.2f)),
-            Solves("handle", ["lever", "handle", "gear"], "Pip holds her bag by it. What's this part called?", "The handle of my bag is broken.",
+            Solves("handle", ["lever", "handle", "gear"], "Pip holds her bag by it. What's this part called?", "<by=pip>The handle of my bag is broken.",
                 View(Place.Airport, 1.4f, Mood.Day), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
             Solves("lever", ["push", "load", "lever"], "Bear is too heavy to push. What helps Mouse to lift him?", "Give me a lever, and I'll lift Bear!",

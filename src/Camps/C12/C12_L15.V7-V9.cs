@@ -124,7 +124,7 @@ public sealed partial class C12_L15
                 Other("compass", Compass, 360, -190, 370), Other("pot", "boiling-pot", 770, -160, 420),
                 Spot("paper", Paper, -30, -160, 430, _ => Pic(PaperBoat, -20, -190, 460), new Instead { of = pip }, Friend("pip", -470, Pose.Cheer, 1.7f, -490, wears: "paper-hat"))),
                 "Without paper we couldn't send Grandma a letter.").Or(Bowl),
-            Riddle("It was used for finding north, or south.", "compass", "printing, fireworks, century", "My compass still knows the way home.",
+            Riddle("It was used for finding north, or south.", "compass", "printing, fireworks, century", "<by=fox>My compass still knows the way home.",
                 View(Place.Forest, 1.5f, Mood.Night, fox, Pic(Compass, 190, -130, 560).Floating()), new Instead { of = fox }, Friend("fox", -430, Pose.Run, 1.55f, -480).FacingRight(), Pic(Compass, 190, -130, 560).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper, silk", "Fireworks are best with a hand to hold.",
                 Lane(Mood.Night, 1.3f, Pic("🚀", 60, -190, 430), Friend("zarir", -560, Pose.Hush, 1.4f, -470)), Firework(-260, 290, 620, "#FF7A9C", .1f), Firework(260, 290, 560, "#7FD8FF", .5f), Together("mei", Pose.Hug, "grandma", 130, 1.15f, -440).Comes(.2f)),

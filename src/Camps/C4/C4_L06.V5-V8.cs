@@ -44,7 +44,7 @@ public sealed partial class C4_L06
                 AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340)),
                 Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Comes(.2f).Leaves(.9f),
                 Pic(Balloon, -300, 230, 340).Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
-            ToRead("It's so dark! Where's the [candle]?", "card, balloon", "Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
+            ToRead("It's so dark! Where's the [candle]?", "card, balloon", "<by=panda>Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
                 AsOne(Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, NearFeet, 620))),
             ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Surprise! Happy birthday, Panda!", new(Place.LivingRoom), 1.4f,

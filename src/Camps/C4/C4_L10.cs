@@ -133,7 +133,7 @@ public sealed partial class C4_L10 : Lesson
         ("On Wednesday my ball flies over the tree.", "One more goal! Which day is it?"),
         ("On Thursday I'm as quiet as a book.", "Shh! I'm on page fifty."),
         ("On Friday I'm as wet as a fish.", "I'm wet up to my ears. What day is it?"),
-        ("On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
+        ("<by=bear>On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
         ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")),
     InColours(
         Page(Place.Classroom,

@@ -30,7 +30,7 @@ public sealed partial class C7_L04
             Two("The bee comes at ten past three.", "ten past", "Honey! But it isn't lunchtime, Bear.", new(Place.Garden), "flower", [-440, 440], [("ten past", 3, 10), ("ten to", 2, 50)],
                 Close(Place.Garden, Alive("flower", 3, 10, -330, 130, 1000), Pic("🐝", 150, 380, 280).Wobbles(8, .2f), Hungry(480, 1.6f, -480)),
                 Pic("🐝", 0, 130, 300).Bobs(0, 60, .2f)),
-            Two("Jun's bus leaves at twenty to five.", "twenty to", "Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-620, -20], [("twenty past", 5, 20), ("twenty to", 4, 40)],
+            Two("Jun's bus leaves at twenty to five.", "twenty to", "<by=jun>Twenty to five. Wait for me, bus!", new(Place.Street, Mood.Evening), "post", [-620, -20], [("twenty past", 5, 20), ("twenty to", 4, 40)],
                 Close(Place.Street, Mood.Evening, Alive("post", 4, 40, 60, 210, 680), Pic("🚌", -480, -60, 900).Moves(-560, -60, .1f, 1.2f), Friend("jun", 860, Pose.Run, 1.5f, -420).Walks(560, .1f).Feels(Feeling.Worried)),
                 Friend("jun", 620, Pose.Think, 1.5f, -420)),
             Two("The cockerel sings at twenty past nine.", "twenty past", "Cock-a-doodle-doo! Everybody is up, at last.", new(Place.Farm), "alarm", [0, 620], [("twenty past", 9, 20), ("twenty to", 8, 40)],

@@ -184,7 +184,7 @@ public sealed partial class C8_L02 : Lesson
                 Page(Place.Room,
                     When("morning", -620, View(new(Place.Bathroom), 1.2f, 0, 60, Friend("bear", 0, Pose.BrushTeeth, 1.15f, -400))),
                     When("lunchtime", 0, View(new(Place.Kitchen), 1.2f, 0, 60, Friend("bear", 0, Pose.Eat, 1.15f, -400, "🥪"), Clock(12, 0, -160, 350, 250, fromFar: true))),
-                    When(LastNight, 620, View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "The moon was round and bright. And was I hungry!")
+                    When(LastNight, 620, View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic("🌕", -190, 330, 330), Friend("bear", 60, Pose.PointUp, 1.05f, -400).Feels(Feeling.Hungry)))).Bare(), "<by=bear>The moon was round and bright. And was I hungry!")
                 .Then(View(new(Place.Hills, Mood.Night), 1.2f, 0, 60, Pic(BittenMoon, 280, 60, 800).Floating(), Friend("bear", -440, Pose.Laugh, 1.3f, -410).Feels(Feeling.Yummy), Pic("crumbs", 60, -330, 290).Comes(.3f))));
     }
 

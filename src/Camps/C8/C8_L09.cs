@@ -399,7 +399,7 @@ public sealed partial class C8_L09 : Lesson
                 Friend("jun", -720, Pose.Beckon, 1.05f).FacingRight())),
         ("I wrote a card in a big hotel.",
             Hall(440, Friend("mei", -300, Pose.Write, 1.35f))),
-        ("I sent it home with a souvenir bell.",
+        ("<by=mei>I sent it home with a souvenir bell.",
             Page(Place.Street,
                 Pic("📮", -120, -110, 500),
                 Friend("mei", -560, Pose.Hold, 1.15f, holds: Card),

@@ -93,7 +93,7 @@ public sealed partial class C8_L13
                 {
                 ("", "Our flag has a duck on it.",
                     View(Place.ShipDeck, 1.2f, Mood.Evening, Pic(DuckFlag, 300, 60, 900).Wobbles(3, .3f), Friend("pip", -470, Pose.PointUp, 1.6f, -560).Feels(Feeling.Proud))),
-                ("", "Bear and I sailed without a map.",
+                ("", "<by=mouse>Bear and I sailed without a map.",
                     OnSea(new(Place.Sea), -60, Pic(Sailed, 100, 20, 820).Moves(380, 20, .2f, 3), Waves(Mood.Day),
                         Friend("mouse", -600, Pose.Hold, 1.7f, -540, "🗺️").Does(Pose.Shout, 2.6f))),
                 ("", "There were three boats in the harbour.",

@@ -252,7 +252,7 @@ public sealed partial class C8_L16 : Lesson
             ToRead("Owl can't read her book. What has she [lost]?", "coach, ran", "Owl lost her glasses on her own head.",
                 Page(Place.Library, Friend("owl", x, Pose.Shrug, 1.35f).OnFace(Pic("round glasses", 0, 0, 0), -.5f, .8f)),
                 Pic("❓", x - 400, 200, 300).Wobbles(12, .2f), Pic("❓", x + 400, 200, 300).Wobbles(-12, .4f)),
-            ToRead("<by=owl>The bus was leaving! So I [ran].", "rang, lost", "I ran to the bus. My shoes stayed at home.",
+            ToRead("<by=mei>The bus was leaving! So I [ran].", "rang, lost", "<by=mei>I ran to the bus. My shoes stayed at home.",
                 new(Place.Street), 1, AsOne(Pic("🚌", x + 360, -70, 620), Friend("mei", x - 330, Pose.Head, 1.15f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
                 Pic("🚌", x + 360, -70, 620), Friend("mei", x - 330, Pose.Run, 1.15f).Wears(Clothes.Barefoot).FacingRight().Walks(x - 160, .1f)));
     }
@@ -265,7 +265,7 @@ public sealed partial class C8_L16 : Lesson
         "Snail pulled the coach. They came on Friday.", "It has wheels, and it was late.",
         "<by=zarir>My phone rang in the cinema.", "Everybody said \"Shh!\"",
         "Fox lost his left glove.", "It was here a minute ago, and now one hand is cold.",
-        "The dog ran away with my sausage.", "He had four legs, and he was faster than I was."),
+        "<by=mei>The dog ran away with my sausage.", "<by=mei>He had four legs, and he was faster than I was."),
     [
         Ballroom(Friend("bear", -70, Pose.Eat, .95f, holds: "🍰"), Pic("🎂", 250, -180, 340)),
         Page(Place.Garden, Pic(Shoe, 200, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: "🥤")),
