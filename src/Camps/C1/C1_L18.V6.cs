@@ -16,7 +16,7 @@ public sealed partial class C1_L18
             new("I cut with them. Where are the scissors?", "scissors", TheHedge(), "Snip, snip! My scissors!"),
             new("Touch the pencil.", "pencil", TheSnowman(), "That's my pencil!"),
             new("It's blue. Where is the pen?", "pen", TheStraw(), "That's my pen, Bear!"),
-            new("<by=bear>I draw with it. Where is the crayon?", "crayon", TheCandle(), "Wow! My crayon!"),
+            new("I draw with it. Where is the crayon?", "crayon", TheCandle(), "Wow! My crayon!"),
             new("Touch the book.", "book", TheRoof(), "Wow! A dinosaur in my book!"),
         ];
         Node[] answers = [.. pages[1..].Select(page => page.Spots.First(spot => spot.Name == page.Answer))];

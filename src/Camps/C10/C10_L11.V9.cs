@@ -27,7 +27,7 @@ public sealed partial class C10_L11
         return Closing(AskOnPages(Place.Shop, Hairdresser,
             new QuestionPage("It's hair, and Pip can take it off again.", "wig",
                 Shop(1.2f, Spot("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))).Or("🪮", "🎀"),
-            new QuestionPage("<by=pip>I'd like hair like the sea, please!", "wavy",
+            new QuestionPage("I'd like hair like the sea, please!", "wavy",
                 View(Place.Beach, 1.4f, Mood.Day,
                     Customer("wavy", -140, pose => Friend("owl", -140, pose, 1.3f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Comes(.2f)),
                     Spot("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))).Or(Plait, Ponytail),

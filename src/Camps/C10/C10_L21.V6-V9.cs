@@ -227,7 +227,7 @@ public sealed partial class C10_L21
             Says("snail", "Yes, and make it warm and woolly, please.", View(new(Place.Meadow), 1.4f, 0, 60, Friend("🐑", 0, Pose.Stand, 1.7f, -420), Friend("snail", 40, size: .9f, y: 60).Meant())),
             (TimsVoice, Chosen("It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
                 CalmCounter(Mood.Day, Friend("snail", -620, size: 1.6f, y: -235).Meant()), View(new(Place.Shop), 1.9f, 0, 74, AsOne(Friend("snail", 0, size: 1.9f, y: 0)).At(-480, -390).Meant(), LongSock()), Lies, shoe, sock, hat)),
-            Says("panda", "<by=snail>My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
+            Says("panda", "My ears are cold.", View(new(Place.Snow), 1.4f, 0, 60, Friend("panda", 0, Pose.Ears, 1.4f, -430), Pic("❄️", -560, 200, 260), Pic("❄️", 560, 60, 200))),
             Says(Seller, "Something for your head?", InShop(2, Friend("panda", -330, Pose.Listen, 1.15f), Friend(Seller, 330, Pose.Hold, 1.25f, holds: "🎩"))),
             Says("panda", "No, I want to see out.", Near(2, Friend("panda", 0, Pose.Shrug, 1.35f, -430), Pic("🎩", 0, 330, 460)).Meant()),
             Says(Seller, "This one is long. You wind it round and round.", InShop(3, Friend("panda", -420, Pose.Stand, 1.2f), Pic("🧣", 60, -60, 520), Friend(Seller, 560, Pose.Pull, 1.15f).AtIt())),

@@ -373,7 +373,7 @@ public sealed partial class C10_L21 : Lesson
                 Ask("A tiny worm makes the thread.", "silk"),
                 Ask("Dad's shoes and Mum's bag are made of it.", "leather"),
                 Ask("A sheep wore it first.", "wool"),
-                Ask("<by=👨🏻‍🌾>My wellies are made of it, and the rain can't get in.", "rubber"),
+                Ask("My wellies are made of it, and the rain can't get in.", "rubber"),
                 Ask("What are most T-shirts made of?", "cotton"),
                 Ask("Grandma's needles go click, click, click.", "wool"),
                 Ask("It's so thin and smooth that it runs away from my hand.", "silk"),

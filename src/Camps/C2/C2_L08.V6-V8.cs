@@ -40,7 +40,7 @@ public sealed partial class C2_L08
                 // That one isn't a flower.
                 AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250),
                     Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, NearFeet).FacingRight())),
-            ("bathroom", "<by=panda>My ears are dirty! Come in here.", "It's the bathroom.", "#4FA9B8",
+            ("bathroom", "<by=🦒>My ears are dirty! Come in here.", "It's the bathroom.", "#4FA9B8",
                 View(new(Place.Bathroom), 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300), Near("long bath", -230, -250, 800)).Bare(),
                 AsOne(Friend("bear", -800, Pose.Hold, 1.1f, NearFeet, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, NearFeet, "towel"), Foam(-190, 330, 170))),
         ];
@@ -232,7 +232,7 @@ public sealed partial class C2_L08
             In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom",
                 // This guest has brought her own.
                 Near("open cottage", -500, 50, 1050), Friend("panda", -500, Pose.Wave, .8f, -420), Pic("🐌", 430, -160, 740), Near("cottage", 510, 60, 460)),
-            In(Mood.Day, "<by=panda>I want to bake a cake. Where do I go?", "kitchen", "bedroom", "bathroom",
+            In(Mood.Day, "I want to bake a cake. Where do I go?", "kitchen", "bedroom", "bathroom",
                 Near("small stove", 160, -200, 760), Friend("bear", -520, Pose.Cheer, 1.25f, NearFeet, wears: "cooks-hat").Feels(Feeling.Surprised),
                 Pic("🎂", 160, -200, 250).Moves(160, 0, .1f, .8f).Grows(2.6f, .1f, .8f)),
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom",

@@ -39,7 +39,7 @@ public sealed partial class C2_L14
                 // It's a spoon for a giant.
                 .Then(View(Place.Restaurant, Mood.Evening, 1.6f, 200, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic(TheSoup, 420, -220, 760),
                     Pic("🥄", 400, 130, 800).Wobbles(6, .2f))),
-            new QuestionPage("<by=mei>I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
+            new QuestionPage("I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
                 // Somebody else wants some, too.
                 .Then(View(Place.Beach, Mood.Evening, 1.6f, 200, Friend("rabbit", -230, Pose.Shout, 1.35f, -500).FacingRight(), Pic("🍟", 360, -170, 680),
                     Pic("flying-gull", 300, 230, 430).Moves(700, 190, .3f, 2))),

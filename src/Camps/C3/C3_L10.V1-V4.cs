@@ -100,12 +100,12 @@ public sealed partial class C3_L10
         var part = new C3_L10_V2 { introSectionCount = 4, answerList = ["bucket", "swing", "stone", "slide", "sand"], rightAudio = "fx:right" };
         Tell(part,
             "<by=fox>This is a slide. I can slide down!",
-            "<by=fox>This is a swing. I can swing up high!",
+            "<by=pip>This is a swing. I can swing up high!",
             "Here is the sand.",
-            "<by=fox>My bucket is blue.",
+            "<by=mouse>My bucket is blue.",
             "And this is a big stone.",
-            "<by=fox>I want to carry water. Where is my bucket?",
-            "<by=mouse>I want to go up and down. Where is the swing?",
+            "<by=mouse>I want to carry water. Where is my bucket?",
+            "<by=pip>I want to go up and down. Where is the swing?",
             "What is grey and hard? Tap it!",
             "<by=fox>I want to go down fast. Whee! Where is the slide?",
             "I want to build a castle. Where is the sand?");

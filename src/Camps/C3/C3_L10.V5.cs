@@ -19,7 +19,7 @@ public sealed partial class C3_L10
                     x => View(Place.Park, Mood.Evening, 1.5f, 400, 60,Friend("fox", x - 160, Pose.Run, 1.2f, -380).FacingRight(), Pic(Stone, x + 200, -190, 460)),
                     () => View(Place.Park, Mood.Evening, 1.5f, 400, 60,Pic(Stone, -360, -190, 460), Friend("fox", -670, Pose.SitOnTheGround, 1.15f, -400).FacingRight().Feels(Feeling.Surprised),
                         Pic("💫", -640, 200, 240).Comes(.1f), Friend("snail", -360, Pose.Cheer, .9f, 10).Floating())),
-                ("bucket", Bucket, "bu_ket", "c", "<by=fox>Bucket. My bucket is blue.",
+                ("bucket", Bucket, "bu_ket", "c", "<by=mouse>Bucket. My bucket is blue.",
                     x => View(Place.Beach, Mood.Evening, 1.6f, 300, 220, Friend("mouse", x, Pose.Cheer, 1.5f, -160).Floating().Feels(Feeling.Happy), Pic(Bucket, x, -150, 640)),
                     () => View(Place.Beach, Mood.Evening, 1.6f, 300, 220, Pic("splash", -330, -230, 500), Pic(Bucket, -660, -220, 460).Turned(80), Friend("mouse", -350, Pose.Cheer, 1.2f, -250).Feels(Feeling.Laughs))),
             ];

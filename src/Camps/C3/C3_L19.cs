@@ -395,7 +395,7 @@ public sealed partial class C3_L19 : Lesson
     {
         var scene = SearchWithTorch(
             [
-                Taught("telescope", "Here is my telescope!", "<by=bear>It's dark. My telescope! Where is it?"),
+                Taught("telescope", "Here is my telescope!", "It's dark. My telescope! Where is it?"),
                 new("sandwich", "🥪", "<by=mouse>Yum! My sandwich!", "I'm hungry! Where is my sandwich?"),
                 Taught("tent", "There is our tent. Good night!", "I'm tired. Where is our tent?"),
                 new("owl", "owl sits", "Hoo, hoo! Hello, Owl!", "Hoo, hoo! Who is that?"),

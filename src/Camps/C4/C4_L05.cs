@@ -333,7 +333,7 @@ public sealed partial class C4_L05 : Lesson
         var scene = ChooseTheWord([.. Words.Asking(
             ("flat", "Ding-dong! Come in, and take off your shoes."),
             ("balcony", "It's outside, but it's still at home."),
-            ("sofa", "<by=panda>It's soft, and it eats all my pencils."),
+            ("sofa", "It's soft, and it eats all my pencils."),
             ("bath", "Don't get in with your socks on!"),
             ("toilet", "Please close the lid, or the ducks will fall in."))]);
         scene["card"].Hide();

@@ -25,7 +25,7 @@ public sealed partial class C5_L06
     public Node V5() => TapAndSee(Then.Vanishes, () => AskOnPages(Place.Meadow, "rabbit",
         new("Let's go swimming! When is the water warm?", "summer", Album(new(Place.River, Mood.Rain), Friend("fox", -700, Pose.Hold, 1.2f, -430, "🛟").FacingRight().Feels(Feeling.Worried).Trembles(), "summer", "winter, autumn",
             Turns(Place.River), Tree("summer", 560, 130, 900, Glad, Pic("🕶️", 560, 290, 330)), Water, Friend("fox", -260, Pose.Swim, 1.5f, -330), Pic("🦆", 330, -200, 260)), "In summer. Come in, everybody!"),
-        new("<by=fox>I want to smell flowers. When can I?", "spring", Album(new(Place.Snow, Mood.Snow), Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight().Wears(Clothes.Scarf), "spring", "winter, autumn",
+        new("I want to smell flowers. When can I?", "spring", Album(new(Place.Snow, Mood.Snow), Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight().Wears(Clothes.Scarf), "spring", "winter, autumn",
             Turns(Place.Meadow), Tree("spring", 430, 80, 1000, Sneezes).Wobbles(3, .2f), Friend("rabbit", -430, Pose.Sneeze, 1.2f, -430).FacingRight(), Pic("🌷", -90, -270, 330), Falls("🌸", 12, 350, -300, 130, 900)), "In spring. Achoo!"),
         new("Panda wants to throw snowballs. When?", "winter", Album(Place.Beach, Friend("panda", -700, Pose.Shrug, 1.15f, -430).FacingRight().Wears(Clothes.Scarf), "winter", "summer, spring",
             Turns(Place.Snow, Mood.Snow), Tree("winter", 430, 30, 940, Sneezes), Friend("panda", -500, Pose.Throw, 1.3f, -430, "⚪").FacingRight().Wears(Clothes.Scarf),

@@ -50,7 +50,7 @@ public sealed partial class C5_L17
                 View(Place.Desert, Mood.Day, 1.4f, 0, 50,
                     [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]),
                     "Mouse slides down the hump. Whee!"),
-            new("<by=mouse>Nice to meet you, Crab! Give me your [claw].", "claw",
+            new("<by=rabbit>Nice to meet you, Crab! Give me your [claw].", "claw",
                 View(Place.Island, Mood.Day, 1.5f, 0, 50,
                     [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite },
                         Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Comes(.1f))]), "Don't shake hands with a claw!"));

@@ -13,7 +13,7 @@ public sealed partial class C6_L09
         (string Drink, Sprite Picture, string Who, string Line, Node Waits, IPiece?[] Has)[] asked =
         [
             ("lemonade", Soda, "zarir", "We're having a picnic, and everybody is thirsty! Bring a drink.", Friend("zarir", x, Pose.Beg, 1.35f, NearFeet).FacingRight(), [Drinks("zarir", Soda)]),
-            ("juice", Juice, "pip", "<by=zarir>Thank you! One for me, too, please.", Friend("pip", x, Pose.Beg, 1.5f, NearFeet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
+            ("juice", Juice, "pip", "<by=pip>Thank you! One for me, too, please.", Friend("pip", x, Pose.Beg, 1.5f, NearFeet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
             ("water", Water, "fox", "Fox drinks too fast. He needs another one.", Friend("fox", x, Pose.Hold, 1.35f, NearFeet, Empty).FacingRight().Feels(Feeling.Hungry),
                 [Friend("fox", x, Pose.SitOnTheGround, 1.35f, NearFeet).Round(1).FacingRight().Feels(Feeling.Content)]),
             ("bubble tea", "🧋", "mouse", "Something for Mouse's straw!", Friend("mouse", x, Pose.Hold, 1.6f, NearFeet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),

@@ -112,7 +112,7 @@ public sealed partial class C6_L12
         ("pip", "Bear lives opposite Panda. They wave every night.", View(new(Place.Hills, Mood.Night), 1.2f, 0, 30,
             Ahead(), House("🏠", -600, 680, -380), House("🏡", 600, 680, -380),
             Friend("bear", -300, Pose.Wave, .85f, -430).FacingRight(), Friend("panda", 300, Pose.Wave, .85f, -430))),
-        ("pip", "<by=bear>The bench is near the pond. My feet are wet!", View(new(Place.Hills, Mood.Evening), 1.4f, 100, 40,
+        ("pip", "The bench is near the pond. My feet are wet!", View(new(Place.Hills, Mood.Evening), 1.4f, 100, 40,
             Bench(0, 0, 1),
             Oval(0, -510, 2300, 480, "#6FC0F7", "#3D93DE"), Oval(60, -305, 400, 80, "#FFFFFF90"),
             Friend("pip", 60, Pose.Sit, 1.4f, -350).Feels(Feeling.Surprised), Oval(60, -315, 340, 60, "#5AAEE8C0"),

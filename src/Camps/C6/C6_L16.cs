@@ -209,7 +209,7 @@ public sealed class C6_L16 : Lesson
             (3, "helmet", FireHelmet, "It saves your head from falling stones."),
         ],
         ("fire extinguisher", "Foam, please!"),
-        ("smoke", "<by=bear>I can't see my own hand!"),
+        ("smoke", "I can't see my own hand!"),
         ("exit", "You must go out now. Where?"),
         ("helmet", "It's on every firefighter's head."),
         ("firefighter", "She climbs through the window."))

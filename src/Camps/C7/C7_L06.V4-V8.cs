@@ -229,12 +229,12 @@ public sealed partial class C7_L06
         (string Line, string Answer, Place Place, string[] Three)[] asked =
         [
             ("Smile, please!", "take photos", Place.Park, ["read", "take photos", "gardening"]),
-            ("<by=panda>Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "read", "bake"]),
+            ("Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "read", "bake"]),
             ("We need a brush and a lot of blue.", "paint", Place.Classroom, ["sing", "collect shells", "paint"]),
             ("Take a spade and plant a rose.", "gardening", Place.Garden, ["take photos", "gardening", "read"]),
             ("La, la, la! Again, and louder!", "sing", Place.SchoolYard, ["sing", "bake", "magic trick"]),
             ("Flour on the nose, a cake in the oven.", "bake", Place.Kitchen, ["paint", "gardening", "bake"]),
-            ("<by=bear>One more page, and then I must sleep.", "read", Place.Library, ["sing", "read", "take photos"]),
+            ("<by=pip>One more page, and then I must sleep.", "read", Place.Library, ["sing", "read", "take photos"]),
             ("After the wave there are new ones in the sand.", "collect shells", Place.Sea, ["collect shells", "sing", "paint"]),
             ("Up and down in the water, like a frog.", "swim", Place.Beach, ["magic trick", "gardening", "swim"]),
             ("What is the word for things that we do for fun?", "hobby", Place.Playground, ["hobby", "bake", "sing"]),

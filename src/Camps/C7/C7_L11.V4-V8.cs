@@ -151,7 +151,7 @@ public sealed partial class C7_L11
         var quiz = AskOnPages(Place.CampSite, "panda",
             Asked(0, "Owl flies through the night for this sweet thing.", "marshmallow", "Who? Who has another one?", ["campfire", "marshmallow", "rope"],
                 Close(Place.Hills, Mood.Night, Pic("🌕", 330, 130, 620), Friend("owl", 600, Pose.Fly, 1.4f, -260).Moves(60, -230, .1f, 1).OnFace(Pic(Marshmallow, 0, 0, 0), .02f, .5f).Meant())),
-            Asked(1, "<by=owl>Click! I can see the path again.", "torch", "<by=jun>And I can see Fox with our biscuits!", ["torch", "wood", "noise"],
+            Asked(1, "<by=jun>Click! I can see the path again.", "torch", "<by=jun>And I can see Fox with our biscuits!", ["torch", "wood", "noise"],
                 Close(Place.Forest, Mood.Night, Friend("jun", -600, Pose.Hold, 1.2f, holds: "🔦").FacingRight(), Oval(330, 0, 900, 860, "#FFF0A870"), Friend("fox", 330, Pose.Eat, 1.3f, holds: "🍪").Feels(Feeling.Surprised))),
             Asked(2, "Fox's is black on all sides.", "sausage", "Even the dog says no.", ["tent", "spark", "burnt"],
                 Close(Place.CampSite, Mood.Evening, Friend("fox", -460, Pose.Shrug, 1.3f).Feels(Feeling.Shy), Pic("🍽️", 20, -290, 460), InTheDark("sausage", 20, -230, 400),

@@ -151,7 +151,7 @@ public sealed partial class C8_L15 : Lesson
             ToRead("What's shining in the sand? It's [gold]!", "storm, pirate", "Gold is heavy. Chocolate is light.",
                 Page(Place.Beach, Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400)),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Bobs(0, 60, .2f)),
-            ToRead("<by=mouse>My coat is wet. I want to hang it on the [hook].", "sword, storm", "A hook is good for wet coats.",
+            ToRead("<by=bear>My coat is wet. I want to hang it on the [hook].", "sword, storm", "A hook is good for wet coats.",
                 Page(Place.ShipDeck, Mood.Rain, Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
             ToRead("<by=bear>The cake is too big for a knife. Bring me my [sword]!", "gold, sank", "With this sword we cut cake.",

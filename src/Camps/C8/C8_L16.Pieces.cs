@@ -12,7 +12,7 @@ public sealed partial class C8_L16
                 Spot("teapot", "🫖", 200, -240, 360), Spot("cake", "🎂", 660, -230, 360)), "It has pockets, too.")
                 .Then(View(Place.Garden, Mood.Evening, 1.25f, 0, 60, Gown("mei", 0, Blue, 1.75f, -440, Pose.Cheer, Feeling.Happy), Pic("✨", -560, 200, 360), Pic("✨", 580, 60, 300).Comes(.3f),
                     Pic("🐁", 120, -160, 260).Comes(.5f), Box(120, -270, 250, 160, 44, "#3F83E8", "#2E6BCB"))),
-            new QuestionPage("<by=mei>I need a coach! What's big, round and orange?", "pumpkin", View(Place.Garden, Mood.Evening, 1.25f, 0, 60,
+            new QuestionPage("I need a coach! What's big, round and orange?", "pumpkin", View(Place.Garden, Mood.Evening, 1.25f, 0, 60,
                 Spot("frog", -600, Friend("🐾🐸", -600, Pose.Sit, 1.2f, Feet)), Spot("pumpkin", Pumpkin, 20, -170, 560), Spot("can", "scenery/watering can", 620, -230, 360)), "All aboard! It's soft inside.")
                 .Then(View(Place.Garden, Mood.Evening, 1.25f, 0, 60, Pic(Coach, 90, -30, 1000).Hops(.1f), Fairy(-720, Pose.Cheer, 1.3f), Pic("✨", 640, 330, 300))),
             new QuestionPage("Squeak! Who wants to pull it?", "mouse", View(Place.Farm, Mood.Evening, 1.25f, 0, 60,

@@ -12,7 +12,7 @@ public sealed partial class C8_L21
         [
             ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.",
                 Wall(Place.Room, 250, OnTheWall("mouse", 360, 1.15f), Friend("mouse", -420, Pose.Cheer, 1.8f, -420).FacingRight())),
-            ("<by=mouse>It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
+            ("<by=rabbit>It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
                 View(Place.Bedroom, 1.3f, Mood.Evening, Pic(TheMonster, 60, -10, 800), Pic(Sock, -60, -310, 190), Pic(Sock, 200, -310, 190), Pic("📖", 60, 10, 460))),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
                 Page(Place.Hills, Mood.Evening, LongShadow("panda", -420, -330), Friend("panda", -420, Pose.Cheer, 1.2f))),
@@ -20,15 +20,15 @@ public sealed partial class C8_L21
                 View(Place.Library, 1.3f, Mood.Evening, [Pic(TheMonster, -60, 0, 860), .. SideBySide(3, 150).Select((x, i) => Pic("👓", x - 60, i == 1 ? 130 : 90, 190)), Pic("📕", 560, -200, 330)])),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
                 Page(Place.Room, Flat("dark", 0, 0, 1960, 1120, "#10152E", 0), Eyes(-160, 40, 130))),
-            ("<by=fox>It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
+            ("<by=mei>It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
                 Page(Place.Garden, Mood.Night, Glowing("🌕", -720, 240, 260), Friend("rabbit", -330, Pose.Dance, 1.25f, -395), Pic(TheMonster, 360, -40, 760).Hops(), Pic("❤️", -20, 330, 230).Comes(.3f))),
-            ("<by=rabbit>My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
+            ("<by=fox>My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
                 DarkStreet(new[] { "fox", "owl", "bear" }.SelectMany((who, i) => new[] { Glow((i - 1) * 560 - 150, 0, 700), Friend(who, (i - 1) * 560, Pose.Hold, 1.25f, -395, Taper) }))),
             ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
                 Page(Place.Bedroom, Mood.Night, Friend("mei", 260, Pose.SleepInBed, 1.3f), Friend("mum", -500, Pose.Hush, 1.1f))),
             ("The fridge is warm, and the ice cream is soup.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
                 View(Place.Kitchen, 1.3f, Mood.Evening, Friend("jun", -520, Pose.Eat, 1.2f, holds: "🍦"), Friend("bear", 0, Pose.Eat, 1.2f, holds: "🍧"), Friend("mouse", 500, Pose.Eat, 1.5f, holds: "🍨"))),
-            ("<by=bear>My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
+            ("<by=mei>My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
                 Page(Place.Bedroom, Mood.Night, Friend("mei", -300, Pose.Cheer, 1.25f).Wears(Clothes.Pyjamas), Friend("mum", 380, Pose.Read, 1.15f))),
         ];
         // Each question has its own two: whoever stands before a lamp and the monster at home, and later a dark house beside a bedroom.
