@@ -47,9 +47,9 @@ sealed partial class Lexicon
     /// <summary>Each word of a text with all the ways to say it.</summary>
     public IReadOnlyList<IReadOnlyList<int[]>> Read(string text) => [.. Words(text).Select(WaysOf)];
 
-    /// <summary>"It's 21." has the words "it's", "twenty" and "one".</summary>
+    /// <summary>"It's 21." has the words "it's", "twenty" and "one"; a café is a "cafe".</summary>
     public static IEnumerable<string> Words(string text) =>
-        Word().Matches(text.ToLowerInvariant().Replace('’', '\'')).SelectMany(match => int.TryParse(match.Value, out var number) ? Count(number) : [match.Value]);
+        Word().Matches(text.ToLowerInvariant().Replace('’', '\'').Replace('é', 'e')).SelectMany(match => int.TryParse(match.Value, out var number) ? Count(number) : [match.Value]);
 
     static IEnumerable<string> Count(int number) => number switch
     {

@@ -87,7 +87,7 @@ sealed partial class Speech(ServiceOptions options)
         }
         catch (Exception e) when (e is JsonException or KeyNotFoundException or FormatException or InvalidOperationException)
         {
-            answer = Failure(1, "没听清，请再读一遍。");
+            answer = Failure(1, "这次没能打分，请再试一次。");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -153,6 +153,6 @@ public sealed class SpeechTests : IAsyncLifetime
 
     [Theory]
     [InlineData("7:声音太小", "声音太小")]
-    [InlineData("Unable to connect to the remote server", "没听清，请再读一遍。")]
+    [InlineData("Unable to connect to the remote server", "这次没能打分，请再试一次。")]
     public void Parents_read_their_own_language(string error, string shown) => Assert.Equal(shown, SpeechManager.Explain(error));
 }

@@ -30,7 +30,7 @@ public sealed partial class C1_L01 : Lesson
         new("purple", "🍇"),
     ];
 
-    public override Phrase[] Phrases => ["Hello! My name is Pip.", "The apple is red.", "I like colours."];
+    public override Phrase[] Phrases => ["Hello! My name is Mei.", "The apple is red.", "I like colours."];
 
     public Node V4()
     {

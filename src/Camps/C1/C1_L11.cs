@@ -115,9 +115,9 @@ public sealed partial class C1_L11 : Lesson
         (string Line, Sprite Picture)[] habits =
         [
             ("<by=fox>I put on a clean T-shirt.", "👕"), ("<by=fox>I get up.", "⏰"), ("Cock-a-doodle-doo! Wake up!", "🐓"),
-            ("I play ball in the sun.", "⚽"), ("<by=fox>After school I fly my kite.", "🪁"), ("<by=fox>I come home from school.", "🎒"),
+            ("<by=fox>I play ball in the sun.", "⚽"), ("<by=fox>After school I fly my kite.", "🪁"), ("<by=fox>I come home from school.", "🎒"),
             ("<by=fox>The sun goes down. I eat noodles.", "🍜"), ("<by=fox>I have a bath.", "🛁"), ("The sun goes down. One more book, Grandma!", "📖"),
-            ("I sleep.", Doing("fox", Pose.SleepInBed)), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
+            ("<by=fox>I sleep.", Doing("fox", Pose.SleepInBed)), ("The stars are in the sky.", "⭐"), ("The owl is awake.", "🦉"),
         ];
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);

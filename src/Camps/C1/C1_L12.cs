@@ -16,7 +16,7 @@ public sealed partial class C1_L12 : Lesson
         new("black", "🖤"),
         new("white", "🤍"),
         new("pink", "🩷"),
-        new("gray", "🩶"),
+        new("grey", "🩶"),
         new("brown", "🤎"),
         new("pig", ThePig),
         new("horse", "🐴"),

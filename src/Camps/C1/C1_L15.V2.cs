@@ -29,7 +29,7 @@ public sealed partial class C1_L15
                 Friend("🐁", 60, Pose.Sleep, 1.1f, -290))),
             ("I see a T-shirt.", "👕", -400, 250, 270, InTheLight(2, 760, -330,
                 Friend("owl", 0, Pose.Hold, 1.6f, -510, "👕").Feels(Feeling.Happy))),
-            ("And my ball is back!", "⚽", 850, -290, 180, InTheLight(1.2f, 190, 90,
+            ("<by=pip>And my ball is back!", "⚽", 850, -290, 180, InTheLight(1.2f, 190, 90,
                 Friend("🐕", 520, Pose.Sit, 1.4f, -390).Looks(-8),
                 Friend("pip", -190, Pose.Hold, 1.7f, -560, "⚽").Feels(Feeling.Happy))),
         ];

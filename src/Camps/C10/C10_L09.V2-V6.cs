@@ -299,7 +299,7 @@ public sealed partial class C10_L09
                 Spot("entrance", 440, -60, 420, 580, Stretched("scenery/door", 440, -65, 420, 580), Stretched("scenery/open door", 440, -65, 420, 580), new Instead { of = snail }, new Instead { of = arrow }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(100, Ground, .1f, 3)),
                 Spot("window", 800, 60, 280, 310, Pic("🪟", 800, 60, 300))),
                 "After you, Snail! We can wait."),
-            new("When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
+            new("<by=fox>When do we begin? Where can I read it?", "timetable", Staged(new(Place.Meadow),
                 fox,
                 Spot("tree", -140, -130, 350, 430, Pic("🌳", -140, -120, 440)),
                 Spot("timetable", 360, -10, 460, 600, Pic(Jammy, 360, -10, 600), Pic(Timetable, 360, -10, 600), new Instead { of = fox }, Jammed(Friend("fox", -640, Pose.Shrug, 1.1f).Feels(Feeling.Yummy))),

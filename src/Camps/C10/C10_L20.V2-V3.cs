@@ -28,7 +28,7 @@ public sealed partial class C10_L20
             ("vegetable", "vegetables", "Crunch! These vegetables are fresh.",
                 [Pic("🥦", 90, 20, 290), Pic("🥕", -90, 30, 290), Box(110, -310, 26, 120, 8, "#A9704A"),
                     Cut("M -205 95 L 205 95 L 140 280 L -140 280 Z", 20, "#7CC653", "#4C9A34"), Oval(-105, -310, 130, 130, "#3A4662", "#252F47"), Oval(-105, -310, 56, 56, "#DDE6F3", "#AEBBD0")]),
-            ("dairy", "dairy", "It's with the dairy food, next to the milk.",
+            ("dairy", "dairy", "It's with the dairy products, next to the milk.",
                 [Pic("🥛", -125, 0, 240), Pic("🧀", 65, 25, 230), Pic("🧈", 20, -68, 190), Pic(Yoghurt, 145, -48, 150), Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
                     Oval(-110, -200, 130, 100, "#3A4662"), Oval(70, -290, 150, 90, "#3A4662"), Oval(140, -180, 70, 60, "#3A4662")]),
             ("ice", "frozen food", "It's frozen food, so put on your gloves!",

@@ -56,7 +56,7 @@ public sealed partial class C11_L10
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
                 View(Place.Castle, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230)),
                 new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic(Folder, -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
-            ToRead("Oh no, my eyes are shut! Please [delete] it.", "save, type", "<by=mei>Delete the photo with my eyes shut!",
+            ToRead("<by=mei>Oh no, my eyes are shut! Please [delete] it.", "save, type", "<by=mei>Delete the photo with my eyes shut!",
                 View(Place.Beach, 1.3f, Mood.Day, Bin(-230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
                 new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Comes(.8f)));
     }

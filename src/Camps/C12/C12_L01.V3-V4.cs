@@ -76,7 +76,7 @@ public sealed partial class C12_L01
                     Landscape(new(Place.Sea), 1.3f, 0, 118), Friend("🐳", 360, Pose.Cheer, 1.4f, -400), Fox(-340, Pose.Cheer, 1.6f, -680).Feels(Feeling.Scared),
                     Flat("water", 0, -480, 1960, 260, "#4FB2F2", 0), Near("swell", -340, -360, 1300), Near("swell", 460, -380, 1100))),
             ("owl", "And what do you know about languages?", "", "",
-                View(new(Place.Classroom), 1.6f, 0, 20, Friend("owl", -420, Pose.Ask, 1.75f, -600), Says("Hello!", 260, 370, 420), Says("你好!", 600, 130, 400), Says("¡Hola!", 240, -90, 420))),
+                View(new(Place.Classroom), 1.6f, 0, 20, Friend("owl", -420, Pose.Ask, 1.75f, -600), Says("Hello!", 260, 370, 420), Says("你好！", 600, 130, 400), Says("¡Hola!", 240, -90, 420))),
             ("fox", "What language do they speak in Brazil? They speak Portuguese.", "yes", "Bom dia, Fox! That means \"good morning\".",
                 Led(View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 20),
                     [Fox(-600, Pose.Listen, 1.4f).FacingRight(), AtHome(0, 0, Friend("🦜", 0, Pose.Stand, 1.15f, -400), "Bom dia!")],

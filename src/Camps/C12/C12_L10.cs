@@ -330,7 +330,7 @@ public sealed partial class C12_L10 : Lesson
                 Asked(Place.Sea, 1.3f, Mood.Evening, Shoeboat(-200, Pose.UseATelescope), Shoeboat(-200, Pose.Cheer).Moves(-60, 0, .1f, 1.5f), Pic("🐳", -740, -210, 430).Comes(.4f))),
             ("<by=jun>I've just [finished] it, and I want to start again.",
                 Asked(Place.CampSite, 1.6f, Mood.Night, Friend("jun", 0, Pose.Read, 1.6f, -385), Friend("jun", 0, Pose.Hold, 1.7f, -385, Chapter).Feels(Feeling.Happy))),
-            ("The [author] has signed my book with a tiny drawing.",
+            ("<by=owl>The [author] has signed my book with a tiny drawing.",
                 Asked(Place.Market, 1.6f, Mood.Day, AsOne(Friend("owl", 60, Pose.Write, 1.5f, -385), Friend("mouse", -520, Pose.Beg, 1.5f, -385).FacingRight()),
                     Friend("mouse", -560, Pose.Cheer, 1.5f, -385), Pic("📖", 130, 0, 1000).Floating(), Pic("🐭", 310, 60, 210).Comes(.2f), Text("Owl", 130, -60, 40, 340, color: Color.Blue, weight: 800).Comes(.5f))),
             ("<by=mei>One more [chapter], Dad! I must know what happens next.",

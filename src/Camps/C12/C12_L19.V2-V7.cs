@@ -161,7 +161,7 @@ public sealed partial class C12_L19
 
     public Node V5() => WrittenSheets.Of(new TwoInputFieldPart(), new HandsInTwo(), Place.Airport, hints: false,
         // He lives in his bus, and somebody in his hat.
-        ("", ["I've lived here [for] five years.", "I've had this hat [since] Monday."],
+        ("", ["<by=grandpa>I've lived here [for] five years.", "I've had this hat [since] Monday."],
             Led(View(new(Place.Street), 1.2f, 0, 60,
                 Pic("🚌", 230, 140, 940),
                 Pic("🪴", 20, 440, 170),
@@ -179,7 +179,7 @@ public sealed partial class C12_L19
             Led(View(new(Place.Airport), 1.5f, 0, 60, Pic("🧳", -620, -60, 460)),
                 [Friend("👩🏻‍🦰", -220, Pose.Run, 1.35f, -400), Friend("jun", 380, Pose.Cheer, 1.35f, -400)],
                 Together("jun", Pose.Hug, "👩🏻‍🦰", 40, 1.4f, -420), Pic("❤️", 420, 260, 180).Bobs(0, 40, .3f)), ""),
-        ("", ["Snail has had this letter [for] three weeks.", "I've been waiting [since] May."],
+        ("", ["<by=pip>Snail has had this letter [for] three weeks.", "I've been waiting [since] May."],
             Led(View(new(Place.Garden), 1.3f, 0, 60, Pic("🕸️", 620, 60, 330)),
                 [Postwoman(-380, -230, 1.9f), Friend("pip", 400, Pose.Think, 1.4f, -300).Feels(Feeling.Bored)],
                 Friend("snail", -380, size: 1.9f, y: -230).Feels(Feeling.Proud), Friend("pip", 400, Pose.Cheer, 1.4f, -300), Pic("💌", -430, 80, 170).Moves(60, 330, .1f, .8f)), ""));
@@ -264,7 +264,7 @@ public sealed partial class C12_L19
                 Posted(0, "best wishes", Pic(BestWishes, -60, 70, 760)),
                 Posted(1, "miss someone"),
                 Posted(2, "dear"))),
-        new("She lives far away, and I know her cat's birthday.", "pen friend",
+        new("<by=mei>She lives far away, and I know her cat's birthday.", "pen friend",
             View(new(Place.Bedroom), 1.4f, 0, 60,
                 Friend("mei", -560, Pose.Read, 1.6f, -500),
                 Pic("🎂", 80, -170, 400),

@@ -119,7 +119,7 @@ public sealed partial class C12_L20
         Cut("M -270 -70 Q 0 0 270 -70 Q 250 90 160 120 H -160 Q -250 90 -270 -70 Z", 16, paint, paint.Darker(.2f)).At(x, -270));
 
     public Node V4() => AskOnPages(new LookThenTap(), Place.ShipDeck, "owl",
-        new("I'm a sailor, and I'm fast asleep. Shh!", "sailor", BelowDeck(
+        new("<by=jun>I'm a sailor, and I'm fast asleep. Shh!", "sailor", BelowDeck(
             Spot("owl", -640, -110, 360, 580, Friend("owl", -640, Pose.Write, 1, -400)),
             Spot("sailor", 120, -160, 820, 520, Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Thinks("🪢", 330, 290),
                 // Out of the dream, round the bed and round Owl.

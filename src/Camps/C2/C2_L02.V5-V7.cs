@@ -89,11 +89,11 @@ public sealed partial class C2_L02
                 Home("tiger", "🐯", 500, .8f, 200, 440, Pose.Sit, -90),
                 Home("ant", "🐜", -490, .75f, 180, 200),
             ],
-            ("My branch is so full! G, go home!", "goat"),
+            ("<by=zarir>My branch is so full! G, go home!", "goat"),
             ("You are so heavy! B, go home!", "bear"),
-            ("My feet are wet! W, swim home!", "whale"),
-            ("Who's sitting on my foot? A, go home!", "ant"),
-            ("Roar! Oh, my ears! T, go home!", "tiger"),
+            ("<by=zarir>My feet are wet! W, swim home!", "whale"),
+            ("<by=zarir>Who's sitting on my foot? A, go home!", "ant"),
+            ("<by=zarir>Roar! Oh, my ears! T, go home!", "tiger"),
             ("Thank you for coming! E, go home!", "elephant"))
             .Answering("zarir", [.. asleep.Select(a => (a.Name, $"Good night, {char.ToUpperInvariant(a.Name[0])}{a.Name[1..]}!"))]);
         scene.Add(WithEachQuestion(asleep.Select(a => AsOne(a.Home))));

@@ -18,7 +18,7 @@ public sealed partial class C2_L11
             Friend(TheCrab, -60, Pose.Cheer, 1.8f, -150),
             Friend("🐠", 700, Pose.Fall, .9f, -60))),
         (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.Kelp), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
-        (Taught("heavy", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
+        (Taught("heavy", "", "<by=bear>I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
             Friend("bear", 0, Pose.Crawl, 1, -120).Feels(Feeling.Effort).Trembles(),
             Pic("🪨", 70, 320, 400).Wobbles(4, .3f).Wobbles(4, 1.1f),
             Friend("mouse", -650, Pose.Head, 1, -120).FacingRight())),

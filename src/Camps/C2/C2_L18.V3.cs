@@ -18,7 +18,7 @@ public sealed partial class C2_L18
                 Thing("fan", TheFan, 240, 500, Friend("grandma", 280, Pose.Hold, 1.3f, NearFeet).Feels(Feeling.Content),
                     Pic(TheFan, 250, -100, 430).Wobbles(16, .1f).Wobbles(16, .8f), Friend("🐦", 560, Pose.Fly, .7f, 60).Moves(700, 200, .1f, .8f)),
                 Thing("chess", Chess, 740, 400)), "Grandma's fan! Thank you."),
-            new("I'm thirsty. Where is my tea?", "tea", Evening(Mood.Evening, -200, Low(480, 900),
+            new("<by=fox>I'm thirsty. Where is my tea?", "tea", Evening(Mood.Evening, -200, Low(480, 900),
                 Thing("swan", TheSwan, -230, 430),
                 Thing("fan", TheFan, 250, 380),
                 Thing("tea", Tea, 710, 470, InTheTea(Friend("mouse", 686, Pose.Cheer, .7f, -220 + table).Floating(), 710, -214 + table, 470), Pic("💦", 420, 60, 220).Comes(.1f))), "Mouse is in the tea. Good evening!"),

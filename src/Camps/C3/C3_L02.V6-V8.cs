@@ -69,17 +69,17 @@ public sealed partial class C3_L02
     // Letters lie in the hens' nests. Whoever is spelled looks out of the barn.
     public Node V7()
     {
-        static (Word, string[]) Riddle(string name, params string[] lines) =>
-            (new(name, name is "hen" or "duck" ? $"{name} holds" : $"{name} laughs", $"I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."),
-                [.. lines, "Knock, knock! Open the window!"]);
+        static (Word, string[]) Riddle(string name, string who, params string[] lines) =>
+            (new(name, name is "hen" or "duck" ? $"{name} holds" : $"{name} laughs", $"<by={who}>I'm a {name}!", $"Spell {name}: {string.Join(", ", name.ToCharArray())}."),
+                [.. lines.Select(line => $"<by={who}>{line}"), "Knock, knock! Open the window!"]);
 
         var part = new C3_L02_V7();
         var scene = SpellAndTurn(part,
-            Riddle("cow", "I eat grass.", "You drink my milk."),
-            Riddle("pig", "I'm pink. I like mud!"),
-            Riddle("hen", "I have two legs.", "I give you eggs."),
-            Riddle("goat", "I can climb on the barn.", "I eat flowers, socks and hats!"),
-            Riddle("duck", "I can swim and I can fly.", "I say quack."));
+            Riddle("cow", "🐄", "I eat grass.", "You drink my milk."),
+            Riddle("pig", "🐖", "I'm pink. I like mud!"),
+            Riddle("hen", "🐔", "I have two legs.", "I give you eggs."),
+            Riddle("goat", "🐐", "I can climb on the barn.", "I eat flowers, socks and hats!"),
+            Riddle("duck", "🦆", "I can swim and I can fly.", "I say quack."));
         var (card, letters) = (scene["card"], scene["letters"]);
         foreach (var other in scene.Children.Where(c => c != card && c != letters).ToArray()) other.Destroy();
         var shutters = WholeStage.Of("barn's shutters");

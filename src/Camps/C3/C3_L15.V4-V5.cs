@@ -91,7 +91,7 @@ public sealed partial class C3_L15
         Node sad = Friend("fox", -660, Pose.Shrug, 1.1f, Kerb).FacingRight();
         (string Line, string Answer, string Why, string Hint, Node Page)[] questions =
         [
-            ("I want to ride my bike. What do I need?", "helmet", "Yes! The helmet is good for your head.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("bell", -160, 340),
+            ("<by=fox>I want to ride my bike. What do I need?", "helmet", "Yes! The helmet is good for your head.", "No. It's for your head.", View(Place.Hills, Mood.Day, 1.4f, 0, 50, sad, Thing("bell", -160, 340),
                 Thing("helmet", 290, 420, new Instead { of = sad }, Friend("fox", 270, Pose.RideABike, 1.1f, Kerb, wears: helmet).Feels(Feeling.Laughs), Frog(-600, Kerb, .8f)), Thing("snail", 740, 360))),
             ("Can we go, or must we wait? What tells us?", "light", "Yes! Red says stop, and green says go.", "No. It's red, yellow and green.", View(Place.Street, Mood.Day, 1.4f, 100, 50, Thing("bike", -560, 480), Thing("bell", 620, 400),
                 Thing("light", 20, 560, Light("red", 20, 840, Kerb).Leaves(.8f), Light("green", 20, 840, Kerb).Appears(.8f), Jumps(330, Kerb, 640, 130)))),

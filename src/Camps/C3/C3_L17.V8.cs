@@ -19,7 +19,7 @@ public sealed partial class C3_L17
             rides = AsOne(Bike.Ridden("fox", -300, -110, 640, onOneWheel)), tired = Friend("mouse", -390, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired),
             sits = AsOne(Pic("bike seat", -330, -230, 330), Friend("fox", -330, Pose.Sit, 1, -260));
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Street, "fox",
-            new("Oh no! My wheel isn't round now.", "broken wheel", View(Place.Street, 1.4f, 200,
+            new("<by=pip>Oh no! My wheel isn't round now.", "broken wheel", View(Place.Street, 1.4f, 200,
                 Pip(Pose.Hold, "🔧"),
                 Thing("broken wheel", -120, 640, Pic("broken wheel", -120, -130, 640).Leaves(.9f),
                     Pic("🔨", 130, 170, 330).Turns(60, 0, .25f).Turns(0, .3f, .2f).Turns(60, .55f, .25f), Pic("bike wheel", -120, -130, 640).Comes(.9f).Sounds("fx:pop", .9f)),
@@ -30,7 +30,7 @@ public sealed partial class C3_L17
                 Thing("broken wheel", -290, 420),
                 Thing("wheel", 260, 680, Pic("bike wheel", 260, -115, 680).Floating().Turns(-720, 0, 2), Friend("🐁", 260, Pose.Run, 1, -340)),
                 Thing("seat", 735, 380))),
-            new("My head is loose! Turn it, and turn it again.", "screw", View(new(Place.Laboratory), 1.4f, 0, 60,
+            new("<by=robot>My head is loose! Turn it, and turn it again.", "screw", View(new(Place.Laboratory), 1.4f, 0, 60,
                 Pip(Pose.Think), robot,
                 Thing("tools", -330, 400),
                 Thing("screw", 500, 400, new Instead { of = robot }, Friend("robot", 130, Pose.Dance, 1.3f, -400).Feels(Feeling.Happy),

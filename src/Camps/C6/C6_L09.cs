@@ -17,7 +17,7 @@ public sealed partial class C6_L09 : Lesson
 
     public override Word[] Words =>
     [
-        new("cafe", TheCafe),
+        new("café", TheCafe),
         new("menu", Menu),
         new("coffee", Coffee),
         new("lemonade", Soda),

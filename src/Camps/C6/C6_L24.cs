@@ -22,7 +22,7 @@ public sealed class C6_L24 : Lesson
         new("hang up", HangUp),
     ];
 
-    public override Phrase[] Phrases => ["Hello? This is Pip.", "Can I speak to Fox, please?"];
+    public override Phrase[] Phrases => ["Hello? This is Mei.", "Can I speak to Fox, please?"];
 
     public override Phrase[] Tale => ["Pip wants to call Grandma.", "She calls the fire station, the zoo and a noodle restaurant, and all are very friendly."];
 

@@ -31,7 +31,7 @@ public sealed partial class C8_L09 : Lesson
         new("sent", Sent),
     ];
 
-    public override Phrase[] Phrases => ["Dear Grandma, we took the train.", "Love from Mei."];
+    public override Phrase[] Phrases => ["Dear Grandma, we took the train.", "We have a souvenir for you!", "Love from Mei."];
 
     public override Phrase[] Tale => ["Mei wrote a postcard in London and sent it home.", "She was there first, and opened the door for the postman."];
 

@@ -388,7 +388,7 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
                 Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
                 Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(new(Place.Sea), 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320))),
-            ToRead("One tree is right in front of my nose. It's [at the front].", "at the back, meadow", "<by=mouse>The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
+            ToRead("<by=mouse>One tree is right in front of my nose. It's [at the front].", "at the back, meadow", "<by=mouse>The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
                 AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
                 Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980), Pic("snowdrift", -340, 130, 360)));
     }

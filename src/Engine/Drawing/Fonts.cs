@@ -23,7 +23,10 @@ sealed class Fonts : FontMapper, ICharacterMatcher
         return SKTypeface.Default;
     });
 
-    public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) =>
+    /// <summary>The family of texts that the Chinese font draws alone: both fonts have dots, but only its own stand at half height.</summary>
+    internal const string Chinese = "Chinese";
+
+    public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => style.FontFamily == Chinese ? chinese.Value :
         english[Array.FindLastIndex(baloo, f => f.Weight <= Math.Max(400, style.FontWeight))].Value;
 
     public SKTypeface MatchCharacter(string familyName, int weight, int width, SKFontStyleSlant slant, string[] languages, int character)
@@ -68,16 +71,19 @@ sealed class Fonts : FontMapper, ICharacterMatcher
     {
         var start = 0;
         for (var i = 1; i <= text.Length; i++)
-            if (i == text.Length || KindOf(text[i]) != KindOf(text[start]))
+            if (i == text.Length || KindOf(text, i) != KindOf(text, start))
             {
                 yield return text[start..i];
                 start = i;
             }
     }
 
-    static int KindOf(char c) => !IsChinese(c) ? 0 : Has(chinese.Value, c) ? 1 : 2;
+    static int KindOf(string text, int at) => IsDots(text, at) ? 1 : !IsChinese(text[at]) ? 0 : Has(chinese.Value, text[at]) ? 1 : 2;
+
+    // English has three of them, Chinese six.
+    static bool IsDots(string text, int at) => text[at] == '…' && (at > 0 && text[at - 1] == '…' || at + 1 < text.Length && text[at + 1] == '…');
 
     static bool IsChinese(char c) => c is >= '\u2e80' and <= '\ua4cf' or >= '\uf900' and <= '\ufaff' or >= '\uff00' and <= '\uffef';
 
-    internal static bool IsChinese(string text) => text.Any(IsChinese);
+    internal static bool IsChinese(string text) => text.Any(IsChinese) || text.Contains("……", StringComparison.Ordinal);
 }

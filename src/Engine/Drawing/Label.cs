@@ -138,8 +138,8 @@ public class Label : Visual
         foreach (var run in runs)
             foreach (var piece in low ? Fonts.Pieces(run.Text) : Fonts.Apart(run.Text))
             {
-                var height = low && !Fonts.IsChinese(piece) ? LineHeight * Fonts.EnglishBesideChinese : LineHeight;
-                built.AddText(piece, Scaled(run.Style, size).Modify(lineHeight: height));
+                var isChinese = Fonts.IsChinese(piece);
+                built.AddText(piece, Scaled(run.Style, size).Modify(fontFamily: isChinese ? Fonts.Chinese : null, lineHeight: low && !isChinese ? LineHeight * Fonts.EnglishBesideChinese : LineHeight));
             }
         built.Layout();
         return built;

@@ -110,7 +110,7 @@ static class HomeGames
                 Friend("mei", -420, Pose.Think, .62f).Walks(places[^1], at[0] + .4f).Does(Pose.Cheer, at[1]).Walks(places[0], at[2] + .4f),
             ]),
             new("dad", $"Where is it? {Call(cards[^1].Text)}", "在哪里？"), new("mei", $"Here! {Call(cards[^1].Text)}", "在这里！"),
-            new("dad", $"And now: {Call(cards[0].Text)}", "现在找："), new("mei", $"Here it is! {Call(cards[0].Text)}", "在这里！"));
+            new("dad", $"And now: {Call(cards[0].Text)}", "再找这个！"), new("mei", $"Here it is! {Call(cards[0].Text)}", "在这里！"));
     }
 
     static HomePage WholeFamily(LessonWords lesson)

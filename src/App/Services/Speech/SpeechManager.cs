@@ -106,7 +106,7 @@ public sealed partial class SpeechManager : Component, ISpeech
     public static string Explain(string error)
     {
         var words = error[(error.IndexOf(':') + 1)..];
-        return words.Any(c => c >= '\u4e00') ? words : "没听清，请再读一遍。";
+        return words.Any(c => c >= '\u4e00') ? words : "这次没能打分，请再试一次。";
     }
 
     // The last recording.

@@ -25,7 +25,7 @@ public sealed class ReportView : Component
                 ? Text("反馈只保存在这台电脑上，我们暂时收不到", 34, -250, -10, 640, color: "#C2571A", align: Align.Left)
                 : Text("附上几张图片，我们更容易明白", 34, -250, -10, 640, color: Color.SoftInk, align: Align.Left),
             _parent = Group("_parent", 0, -150, 1140, 200, new Row { Spacing = new(24, 0), Align = Align.Left }),
-            TextButton("sendBtn", "发送", 0, -370, 480, 124, Color.Orange, OnSendButton_Clicked, "💌"),
+            TextButton("sendBtn", AppConfig.Current.StaysHere ? "保存" : "发送", 0, -370, 480, 124, Color.Orange, OnSendButton_Clicked, "💌"),
             RoundButton("closeButton", "close", 580, 410, 90, Color.SoftInk, OnClose)));
         panel.Hide();
         return panel;

@@ -16,7 +16,7 @@ public sealed class PointHistoryScreen : IScreen
             Pic("🎁", 0, 250, 210),
             Group("currentPoints", 0, 80, 480, 150, currentPoints),
             Text("现有积分", 38, 0, -20, 480, color: Color.SoftInk),
-            Hint("🏅", "通过一课的测验", LearnData.QuizPoints, -150),
+            Hint("🏅", "通过一课的小测验", LearnData.QuizPoints, -150),
             Hint("📸", "每天打卡一次", User.GetConfigData().point_for_share, -280)));
         Node.Add(Ui.Card("积分记录", 320, -40, 1100, 960, list.Build("points", 0, -60, 1020, 790, "🌟", "还没有积分，快去学习吧！")));
     }

@@ -59,7 +59,7 @@ public sealed class RemoveAccountConfirmView : Component
 
     protected override void OnShown()
     {
-        descLabel.Text = string.Format(MESSAGES.removeAccountLabelFormat, Phone);
+        descLabel.Text = string.Format(MESSAGES.removeAccountLabelFormat, Phone) + (AppConfig.Current.StaysHere ? "\n验证码会显示在屏幕左下角" : "");
         SendSMS();
     }
 
