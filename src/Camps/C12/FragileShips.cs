@@ -22,6 +22,7 @@ public sealed class FragileShip : Component
         Node.Children.ShowOnly(++hits);
         if (!IsLost) return;
         foreach (var other in Node.Parent!.Children.Where(c => c != Node && c.Get<Backdrop>() is null)) other.Hide();
+        GameManager.instance.Asking.GoOn();
         GameManager.instance.ShowDescText(FragileShips.Sunk);
         lost?.Show();
     }

@@ -142,6 +142,7 @@ public abstract class ShipDrags : LinedDrags
     void Sink()
     {
         Close();
+        Player.Asking.GoOn();
         Node["QuizPanel"].Hide();
         Node.Child("ButtonPanel")?.Hide();
         Ship.ScaleTo(1.5f, 1);

@@ -112,6 +112,8 @@ public class C6_L01_V5 : NewIntroTapPart
         var (text, clip) = problems.Length > 0 ? (line?._questionText, line?._questionAudio) : (contentList[sectionNo], clipList[sectionNo]);
         yield return Narrate(text, clip, cut: false);
         yield return 1;
+        // It may have been asked for once more.
+        yield return Wait.Until(() => !_audioSource.IsPlaying);
         NextQuestion();
     }
 }

@@ -68,9 +68,9 @@ public sealed partial class TirelessChild
         if (missed is not var (lost, at)) return;
         missed = null;
         var ends = Ends;
-        // The next question will do, too.
+        // The next question will do, too, and so will the news that all is over.
         bool IsThere() => Ends > ends || lost.Lines.Contains(stage.Subtitle) || IsAsked
-            || stage.Player.Asking.Asker != lost.By || Question() != lost.Question && Matter >= 0;
+            || stage.Player.Asking.Asker != lost.By || Question() != lost.Question && Matter >= 0 || stage.Player.Asking.Changed >= stage.World.LastTouch;
         Listen();
         Wait(Math.Max((float)(at + Back - stage.World.Time), Reading), IsThere);
         if (!IsThere()) watch?.Tell($"\"{lost.Lines[^1]}\" isn't asked any more after a mistake");
