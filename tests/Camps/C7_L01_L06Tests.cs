@@ -94,14 +94,18 @@ public class C7_L01_L06Tests : ScriptTests
     }
 
     [Fact]
-    public void L03_V5_asks_for_the_next_thing_with_each_drop_anywhere_in_the_bag()
+    public void L03_V5_asks_for_the_next_thing_with_each_drop_into_its_own_place()
     {
         var part = Ready<C7_L03_V5>("C7_L03_V5");
-        Bring(part.dragItemsList[1], part.slotItemsList[1]!);
-        Assert.Equal((0, false), (part.questionSubIdx, part.slotItemsList[1]!["right"].Shown));
+        // Neither what is due later, nor another's place.
+        foreach (var (thing, place) in new[] { (1, 1), (0, 2) })
+        {
+            Bring(part.dragItemsList[thing], part.slotItemsList[place]!);
+            Assert.Equal((0, false), (part.questionSubIdx, part.slotItemsList[place]!["right"].Shown));
+        }
         foreach (var (i, line) in new[] { part.problems[4]._extraQuestion, part.problems[4]._wrongDescription, part.uses[0] }.Index())
         {
-            Bring(part.dragItemsList[i], part.slotItemsList[2 - i]!);
+            Bring(part.dragItemsList[i], part.slotItemsList[i]!);
             Assert.Equal(line, stage.Subtitle);
             Assert.Equal(line, Assert.Single(stage.Player.Asking.Lines).Line);
         }

@@ -118,6 +118,15 @@ public class C6_L01_V5 : NewIntroTapPart
     }
 }
 
-public class C6_L01_V6 : GapQuizPart;
+public class C6_L01_V6 : GapQuizPart
+{
+    public override Steps Init()
+    {
+        // Larger letters on a tablet, smaller ones on a low screen. Those that find no room shrink by themselves.
+        var size = IsTablet ? 36 : World.Screen.Height > 992 ? 28 : 22;
+        foreach (var label in quizPanel!.AllBelow<Label>()) label.FontSize *= size / 28f;
+        return base.Init();
+    }
+}
 
 public class C6_L01_V7 : CardPartB;

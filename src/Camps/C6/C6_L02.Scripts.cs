@@ -80,6 +80,9 @@ public class C6_L02_V3 : ThreeTapPart
         Ask(questionNum + 1);
     }
 
+    // The instruction has said it for all of them.
+    protected override void TellQuestion() => Player.ShowDescText("");
+
     public override Steps CorrectAnswer()
     {
         var mine = Round;

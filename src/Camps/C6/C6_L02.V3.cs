@@ -35,13 +35,13 @@ public sealed partial class C6_L02
 
     public Node V3()
     {
-        (string[] Stops, string Who, string Line, string Reply)[] ways =
+        (string[] Stops, string Who, string Reply)[] ways =
         [
-            (["school", "shop", "park"], "rabbit", "Rabbit gets on. Tap her stops: first, then, last!", "First we learn, then we shop, and then we play."),
-            (["zoo", "shop", "station"], "🦁", "Now it's Lion. Where does he stop first, then and last?", "First the zoo, then a suitcase, and last the train!"),
-            (["hospital", "park", "zoo"], "bear", "Ouch! Where does Bear stop first, and then?", "First a plaster, then an ice cream, and last an elephant!"),
-            (["station", "shop", "school"], "panda", "It's snowing. Find Panda's first stop, then the others!", "First the train, then a cake. The lesson is last."),
-            (["park", "station", "hospital"], "", "It's late. Where does the bus go first, then and last?", "The bus is tired now. It sleeps at the last stop."),
+            (["school", "shop", "park"], "rabbit", "First we learn, then we shop, and then we play."),
+            (["zoo", "shop", "station"], "🦁", "First the zoo, then a suitcase, and last the train!"),
+            (["hospital", "park", "zoo"], "bear", "First a plaster, then an ice cream, and last an elephant!"),
+            (["station", "shop", "school"], "panda", "First the train, then a cake. The lesson is last."),
+            (["park", "station", "hospital"], "", "The bus is tired now. It sleeps at the last stop."),
         ];
         Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Snow, Mood.Night];
         (string Line, Node Page)[] told =
@@ -58,7 +58,7 @@ public sealed partial class C6_L02
         part.problems =
         [
             .. told.Select(t => new Question { _wrongDescription = t.Line, _questionAudio = Spoken(t.Line) }), Ask(task),
-            .. ways.Select(w => Ask(w.Line, string.Join(',', w.Stops), w.Reply)),
+            .. ways.Select(w => Ask("", string.Join(',', w.Stops), w.Reply)),
         ];
         part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
         part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 380))];

@@ -101,12 +101,7 @@ public class C6_L06_V6 : CardDragPart
     /// <summary>A section that is told also shows its picture.</summary>
     public bool isAutoLoad;
 
-    // The first one is only the greeting.
-    protected override ToldFirst ToldFirst => field ??= new(this, () => contentList.Length, Tell, Ask)
-    {
-        Leaves = section => Node["sections"][section].Hide(),
-        LeadsOn = section => section == 0,
-    };
+    protected override ToldFirst ToldFirst => field ??= new(this, () => contentList.Length, Tell, Ask) { Leaves = section => Node["sections"][section].Hide(), Greets = true };
 
     Node Panel(string name) => Node["Question"]["whitepanel"][name];
 
@@ -170,7 +165,7 @@ public class C6_L06_V7 : ToldCards
     public Node? nextquiz;
 
     // Who sees a word needn't hear it.
-    const string Unseen = "Listen! …";
+    const string Unseen = "***";
 
     protected override float Opening => 1;
 

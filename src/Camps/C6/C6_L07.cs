@@ -142,7 +142,7 @@ public sealed partial class C6_L07 : Lesson
             ("notebook", "📓", 3, "Here you are. It smells of new paper."),
             ("cake", "🎂", 15, ""),
             ("balloon", "🎈", 1, "Thank you! Hold tight! Don't fly away."),
-            ("ice cream", "🍦", 4, "Lick it fast! It runs down your arm."),
+            ("ice cream", "🍦", 4, "Lick it fast! It's running down your arm."),
             ("ball", "⚽", 6, ""),
         ];
         (int Left, string[] Lines)[] pages =

@@ -287,43 +287,26 @@ public class C6_L20_V06 : SentenceDrags
     public Clip?[] clipList = [];
 
     /// <summary>The present section, a child of "sections".</summary>
-    public int sectionNo;
+    public int sectionNo { get => ToldFirst.Page; set => ToldFirst.Page = value; }
 
-    bool IsAsking => sectionNo >= contentList.Length;
-
-    Node? Section => Node["sections"].Child(sectionNo);
+    protected override ToldFirst ToldFirst => field ??= new(this, () => contentList.Length, Play, QuestionStart) { Leaves = section => Node["sections"][section].Hide(), Greets = true };
 
     protected override void OnStart() => Run(InitStart());
 
     public Steps InitStart()
     {
         yield return 1.5f;
-        Begin(Play(sectionNo));
+        ToldFirst.Tell();
     }
 
     public Steps Play(int order)
     {
-        Section?.Show();
+        Node["sections"][order].Show();
         yield return Narrate(contentList[order], clipList[order]);
-        if (order == 0) Next();
-        else Buttons(true);
     }
 
-    public override void Next() => Turn(1);
-
-    public override void Previous() => Turn(sectionNo > 0 ? -1 : 0);
-
-    public override void Refresh() => Turn(0);
-
-    void Turn(int by)
-    {
-        if (IsAsking) return;
-        Buttons(false);
-        Section?.Hide();
-        sectionNo += by;
-        if (IsAsking) QuestionStart();
-        else Begin(Play(sectionNo));
-    }
+    // A question stays until it is answered.
+    public override void Leaf(int by) { }
 
     public void QuestionStart()
     {

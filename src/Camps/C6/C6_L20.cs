@@ -379,8 +379,12 @@ public sealed partial class C6_L20 : Lesson
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
         Place[] places = [Place.Park, Place.Snow, Place.Garden, Place.Castle, Place.Street, Place.Museum];
-        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], false,
-            [.. gaps.Select((g, i) => (g.Word, g.Word, View(new(places[i], i % 2 == 0 ? Mood.Evening : Mood.Day), 1.2f, i * 90 - 220, 20, g.Seen), g.Line, g.Before, g.After))]);
+        var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1, 6, 7], true,
+        [
+            .. gaps.Select((g, i) => (g.Word, g.Word, View(new(places[i], i % 2 == 0 ? Mood.Evening : Mood.Day), 1.2f, i * 90 - 220, 20, g.Seen), g.Line, g.Before, g.After)),
+            // So there is something to choose to the end.
+            .. new[] { "stairs", "trousers" }.Select(word => (word, word, AsOne(), "", "", ".")),
+        ]);
         // Three large words at a time.
         var homes = scene["words"].Children.ToArray();
         foreach (var (i, home) in homes.Index()) (home.Position, home.Scale) = (new(745, 270 - i % 3 * 160), new(1.15f));

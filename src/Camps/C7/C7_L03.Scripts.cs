@@ -1,16 +1,12 @@
 namespace Kestova.Camps;
 
-/// <summary>Three things fill a bag, wherever in it they are dropped. The line that answers a drop asks for the next thing, and the last one tells what they are used for.</summary>
+/// <summary>Three things fill a bag, and each has its own place, which shines when it is due. The line that answers a drop asks for the next thing, and the last one tells what they are used for.</summary>
 public class C7_L03_V5 : C7_L01_V5
 {
     public string[] uses = [];
     public Clip?[] usesClips = [];
 
     protected override int Drops => 3;
-
-    protected override bool CheckAnswer(int itemIdx, int slotIdx) => itemIdx == Wanted.Item;
-
-    protected override Steps DroppedRightItem(int itemIdx, int slotIdx) => base.DroppedRightItem(itemIdx, Wanted.Slot);
 
     // From now on the next thing is asked for.
     protected override void ChangePicture(string state) => Player.Asking.GoOn();
@@ -21,6 +17,19 @@ public class C7_L03_V5 : C7_L01_V5
         1 => (Current!._wrongDescription ?? "", Current._wrongAudio),
         _ => (uses[QuizNum], usesClips[QuizNum]),
     };
+}
+
+/// <summary>The light in a place that is due: it is empty, and the place before it isn't any more.</summary>
+public sealed class ShinesWhenDue : Component
+{
+    public string? after;
+
+    protected override void OnFrame()
+    {
+        var place = Node.Parent!;
+        var isDue = !place["right"].Active && (after is null || place.Parent![after]["right"].Active);
+        Node.Opacity = isDue ? 1 : 0;
+    }
 }
 
 /// <summary>A word to touch, and the places that belong to it.</summary>

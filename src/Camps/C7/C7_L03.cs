@@ -182,7 +182,7 @@ public sealed partial class C7_L03 : Lesson
                 .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
                     X(s),
                     -120, 185, 560,
-                    AsOne(),
+                    LookFirst.Light(170).At(0, 70).With(new ShinesWhenDue { after = s == 0 ? null : day.Things[s - 1].Name }),
                     AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Worn(t.Name)?.At(-665 - X(s), 120) ?? Pic(t.Picture, 0, 230, 215).Moves(0, 100, 0, .3f)))),
                 Bag(day.Where).At(X(1), -180).Sized(.55f),
                 .. Among((Picture: day.Other, Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]).Select((thing, i) => DropQuiz.Lying(thing.Picture, thing.Number, 420 + i % 2 * 340, i < 2 ? 135 : -228, 310)),

@@ -109,12 +109,14 @@ public class C7_L22_V7 : CardQuizPart
             if (MathF.Abs(val) > Turn)
             {
                 val = 0;
-                // Whoever has tapped something else hears about that first.
-                while (!canClick) yield return Wait.Frame;
-                _audioSource.Stop();
-                _audioSource.PlayOnce(ring);
-                yield return Narrate(Current?._questionText, Current?._questionAudio, cut: false);
-                _audioSource.PlayOnce(secondRead);
+                // Whoever has tapped something else hears about that, and the needle goes on.
+                if (canClick)
+                {
+                    _audioSource.Stop();
+                    _audioSource.PlayOnce(ring);
+                    yield return Narrate(Current?._questionText, Current?._questionAudio, cut: false);
+                    _audioSource.PlayOnce(secondRead);
+                }
             }
             yield return 1;
         }

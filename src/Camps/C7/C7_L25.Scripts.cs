@@ -109,13 +109,9 @@ public class C7_L25_L10 : C7_L25_V5
     public override void ClickWrong(Node t) => Run(++wrongCnt < wrongMaxCount ? ClickedWrong2(t) : ClickedWrong(t));
 }
 
-/// <summary>Each question has two pairs, one after the other, and a line when both are found. Before the next one every card is back.</summary>
+/// <summary>Each question has two pairs, in any order, and a line when both are found. Before the next one every card is back.</summary>
 public class C7_L25_V6 : TestTwoTriesDragPart
 {
-    /// <summary>What is said when the first pair is found.</summary>
-    public string[] nextList = [];
-    public Clip?[] nextClips = [];
-
     public string[] contentList2 = [];
     public Clip?[] clipList2 = [];
 
@@ -131,26 +127,6 @@ public class C7_L25_V6 : TestTwoTriesDragPart
             card.Get<DragItem>()?.GotoInitPos();
         }
         base.LoadQuestion(index);
-    }
-
-    public override void DisplayContent(int index)
-    {
-        base.DisplayContent(index);
-        Want(0);
-    }
-
-    // What hasn't been said yet isn't right yet.
-    void Want(int pair)
-    {
-        var answer = problems[trueMaxCount * sectionNo + pair]._answer;
-        (dragname, dropname) = (answer[..1], answer[^1..]);
-    }
-
-    public override Steps ClickedRight(Node dragt, Node dropt)
-    {
-        if (dragCnt == 0) Want(1);
-        yield return Run(base.ClickedRight(dragt, dropt));
-        if (IsOpen && dragCnt == 1) Narrate(nextList.ElementAtOrDefault(sectionNo) ?? "", nextClips.ElementAtOrDefault(sectionNo));
     }
 
     protected override Steps Solved()

@@ -360,11 +360,11 @@ public sealed partial class C7_L25 : Lesson
             ("Saturday", "🚲", Doing("fox", Pose.RideABike)),
             ("Sunday", "", Doing("fox", Pose.SleepInBed)),
         ];
-        (string Line, int One, string Next, int Other, string Reply)[] asked =
+        (string Line, int One, int Other, string Reply)[] asked =
         [
-            ("Chess is on Monday.", 0, "Swimming is on Wednesday.", 2, "A pawn can't swim, dragon!"),
-            ("Art is on Tuesday.", 1, "Football is on Thursday.", 3, "<by=fox>No football on art day! Look at my giraffe."),
-            ("Music is on Friday.", 4, "On Saturday he rides his bike.", 5, "And on Sunday everything sleeps."),
+            ("Chess is on Monday, and swimming is on Wednesday.", 0, 2, "A pawn can't swim, dragon!"),
+            ("Art is on Tuesday, and football is on Thursday.", 1, 3, "<by=fox>No football on art day! Look at my giraffe."),
+            ("Music is on Friday, and on Saturday he rides his bike.", 4, 5, "And on Sunday everything sleeps."),
         ];
         const float page = 555, high = 500, size = 280, first = -590, step = 590;
         // Only what he does fills the day.
@@ -383,8 +383,6 @@ public sealed partial class C7_L25 : Lesson
             slotItemList = [.. week[..6].Select((_, i) => Leaf(i))],
             contentList2 = [.. asked.Select(a => a.Reply)],
             clipList2 = Spoken(asked.Select(a => a.Reply)),
-            nextList = [.. asked.Select(a => a.Next)],
-            nextClips = Spoken(asked.Select(a => a.Next)),
             after =
             [
                 Later(Close(Place.Bathroom,

@@ -15,6 +15,11 @@ public sealed class ToldFirst(Part part, Func<int> pages, Func<int, Steps> tell,
     /// <summary>Does the next page follow this one without a button?</summary>
     public Func<int, bool> LeadsOn { get; init; } = _ => false;
 
+    /// <summary>The first page is a greeting: the next one follows by itself, but not when one comes back to it.</summary>
+    public bool Greets { get; init; }
+
+    bool isGreeted;
+
     public bool IsOver => Page >= pages();
 
     /// <summary>Tells the present page, or begins what follows.</summary>
@@ -34,6 +39,7 @@ public sealed class ToldFirst(Part part, Func<int> pages, Func<int, Steps> tell,
     public bool Leaf(int by)
     {
         if (IsOver) return false;
+        isGreeted = true;
         Leaves?.Invoke(Page);
         Page = Turn(Page, by, LeadsOn);
         Tell();
@@ -52,7 +58,7 @@ public sealed class ToldFirst(Part part, Func<int> pages, Func<int, Steps> tell,
     {
         yield return part.Run(tell(Page));
         yield return Wait.Until(() => !part._audioSource.IsPlaying);
-        if (LeadsOn(Page)) Leaf(1);
+        if (LeadsOn(Page) || Greets && !isGreeted) Leaf(1);
         else Part.Buttons(true);
     }
 }
